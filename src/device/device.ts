@@ -1,0 +1,107 @@
+// What the phone gives: one small interface for files, network, push, system bars and dialogs. Nothing else asks the browser for these.
+
+export type Stop = () => void;
+
+export interface Files {
+  /** Paths are relative to the external storage root, parts joined by "/". */
+  read(path: string): Promise<Blob | undefined>;
+  write(path: string, content: Blob | string): Promise<void>;
+  /** Removes a file, or a folder with all that is in it; nothing there is fine. */
+  remove(path: string): Promise<void>;
+  exists(path: string): Promise<boolean>;
+  list(folder: string): Promise<string[]>;
+  /** An address that pictures, sounds and videos can be played from; undefined when the file is missing. */
+  address(path: string): Promise<string | undefined>;
+}
+
+/** Done and total amounts, in bytes. */
+export type Progress = (loaded: number, total: number) => void;
+
+export interface Downloads {
+  /** Fetches an address into a file. Rejects when it cannot be had whole; `abort` ends it early. */
+  download(address: string, path: string, progress?: Progress, abort?: AbortSignal): Promise<void>;
+  /** Unpacks a zip file into a folder. Rejects when the zip is damaged; nothing half-written keeps its final name. */
+  unzip(path: string, folder: string, progress?: Progress): Promise<void>;
+}
+
+/** Text by key; survives restarts. Never throws: when storage is refused or full, the values live for the run. */
+export interface KeyValues {
+  get(key: string): string | null;
+  set(key: string, value: string): void;
+  remove(key: string): void;
+}
+
+export interface Network {
+  /** "wifi", "cellular" ...; "none" without a connection. */
+  readonly type: string | undefined;
+  onOnline(listener: () => void): Stop;
+  /** All requests go through here, so that a test can cut the line. */
+  fetch(address: string, request?: RequestInit): Promise<Response>;
+}
+
+export interface PushMessage {
+  tap?: unknown;
+  wasTapped?: unknown;
+  notification_type?: string;
+  data?: { notification_type?: string };
+}
+
+export interface Push {
+  installationId(): Promise<string>;
+  hasPermission(): Promise<boolean>;
+  requestPermission(): Promise<boolean>;
+  token(): Promise<string | null>;
+  onTokenRefresh(listener: (token: string | null) => void): Stop;
+  onMessage(listener: (message: PushMessage) => void): Stop;
+  /** A named analytics event with flat text parameters. */
+  logEvent(name: string, parameters: Record<string, string>): void;
+}
+
+export interface Screen {
+  lockOrientation(orientation: 'portrait' | 'landscape'): void;
+  systemBars(look: 'lowProfile' | 'fullScreen'): void;
+  immersive(): Promise<void>;
+}
+
+export interface Dialogs {
+  toast(text: string, milliseconds: number): void;
+  alert(text: string): Promise<void>;
+  confirm(text: string): Promise<boolean>;
+  /** Shows the spinner with a text; null takes it away. */
+  spinner(text: string | null): void;
+}
+
+/** The host app's own services. Their results are not used. */
+export interface NativeApp {
+  readonly passStringToWebView: unknown;
+  startPracticeActivity(activity: unknown): void;
+  finishPracticeActivity(activity: unknown): void;
+  screenViewStringPass(screen: string, name: string): void;
+  RateApp(): void;
+  playHelp(returnTo: string): void;
+}
+
+export interface Device {
+  /** Resolves when the device layer can be used. */
+  readonly ready: Promise<void>;
+  /** Missing on devices without the version service. */
+  readonly versionName?: () => Promise<string>;
+  readonly files: Files;
+  readonly downloads: Downloads;
+  readonly store: KeyValues;
+  readonly network: Network;
+  readonly push?: Push;
+  readonly screen: Screen;
+  readonly dialogs: Dialogs;
+  readonly nativeApp: NativeApp;
+  readonly info: { serial: string; uuid: string };
+  readonly permissions: { has(name: 'phoneState'): Promise<boolean>; request(name: 'phoneState'): Promise<boolean> };
+  /** The hardware back button. The listener added last answers alone. */
+  onBack(listener: () => void): Stop;
+  /** The app comes back to the foreground. */
+  onResume(listener: () => void): Stop;
+  /** Opens an address outside the app, as the store's page. */
+  open(address: string): void;
+  /** Starts the whole application anew. */
+  reload(): void;
+}
