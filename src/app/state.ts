@@ -1,0 +1,65 @@
+// The base of every screen and level: a sharp picture, a steady clock, one way out.
+import * as Phaser from 'phaser';
+
+export const LANDSCAPE = { width: 960, height: 540 };
+export const PORTRAIT = { width: 540, height: 960 };
+export type World = typeof LANDSCAPE;
+
+/** What a state is started with. */
+export type Given = object;
+
+export abstract class State<Start extends Given = Given> extends Phaser.Scene {
+  private left = false;
+  private given = {} as Start;
+
+  constructor(
+    name: string,
+    readonly world: World = LANDSCAPE,
+  ) {
+    super(name);
+  }
+
+  /** Builds the screen. */
+  protected abstract open(given: Start): void | Promise<void>;
+
+  init(given: Start) {
+    this.given = given;
+    this.left = false;
+  }
+
+  create() {
+    steadyTweens(this);
+    const sharpen = () => sharp(this, this.world);
+    sharpen();
+    this.scale.on('resize', sharpen);
+    this.events.once('shutdown', () => this.scale.off('resize', sharpen));
+    void this.open(this.given);
+  }
+
+  get isLeft() {
+    return this.left;
+  }
+
+  /** The only way to another state: two starts in one frame would leave two running. */
+  go(state: string, given: Given = {}) {
+    if (this.left) return;
+    this.left = true;
+    this.scene.start(state, given);
+  }
+}
+
+/** The canvas may be denser than the world; only the camera knows. */
+function sharp(scene: Phaser.Scene, { width, height }: World) {
+  const density = Math.min(scene.scale.width / width, scene.scale.height / height);
+  scene.cameras.main.setZoom(density).centerOn(width / 2, height / 2);
+}
+
+/** The framework's tweens follow the wall clock; these follow the game's, so they pause with it and tests can step them. */
+function steadyTweens(scene: Phaser.Scene) {
+  let delta = 0;
+  const tick = (_: number, ms: number) => {
+    delta = ms;
+  };
+  scene.events.on('preupdate', tick).once('shutdown', () => scene.events.off('preupdate', tick));
+  (scene.tweens as unknown as { getDelta(): number }).getDelta = () => delta;
+}

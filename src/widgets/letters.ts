@@ -1,0 +1,35 @@
+// Text on the canvas: sharp, and with room for the marks above and below Indian and Urdu letters.
+import type * as Phaser from 'phaser';
+
+export const INK = '#1F3F66';
+
+export interface Hand {
+  size?: number;
+  color?: string;
+  /** Where longer text breaks, in pixels. */
+  wrap?: number;
+  /** The page's font by its name there. */
+  font?: string;
+}
+
+export function letters(
+  scene: Phaser.Scene,
+  x: number,
+  y: number,
+  words: string | number,
+  { size = 32, color = INK, wrap, font = 'myfont' }: Hand = {},
+) {
+  return scene.add
+    .text(x, y, String(words), {
+      fontFamily: `${font}, sans-serif`,
+      fontSize: size,
+      fontStyle: 'bold',
+      color,
+      align: 'center',
+      // The framework cuts off what stands above or below the plain letters.
+      padding: { x: size * 0.1, y: size * 0.45 },
+      resolution: scene.cameras.main.zoom,
+      wordWrap: wrap ? { width: wrap } : undefined,
+    })
+    .setOrigin(0.5);
+}
