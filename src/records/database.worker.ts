@@ -1,0 +1,127 @@
+// Keeps the SQLite databases in the phone's private files, off the page's thread.
+import init, { type Database as Connection, type Sqlite3Static } from '@sqlite.org/sqlite-wasm';
+
+export type Value = string | number | null | undefined;
+
+export interface Statement {
+  sql: string;
+  values?: readonly Value[];
+}
+
+export interface Outcome {
+  rows: unknown[];
+  lastId: number;
+  changes: number;
+}
+
+/** All statements of a request run in one transaction; null deletes the database. */
+export interface Request {
+  id: number;
+  database: string;
+  statements: readonly Statement[] | null;
+}
+
+export type Message =
+  | { type: 'done'; id: number; outcomes: Outcome[] }
+  | { type: 'failed'; id: number; message: string }
+  | { type: 'taken' }
+  | { type: 'refused'; message: string };
+
+interface Place {
+  connect(file: string): Connection;
+  remove(file: string): void;
+}
+
+// Six databases, each with its journal, and some room.
+const FILES = 16;
+const LOCKED_RETRIES = 50;
+
+const tell = (message: Message) => self.postMessage(message);
+const pause = (milliseconds: number) => new Promise(resume => setTimeout(resume, milliseconds));
+const messageOf = (error: unknown) => (error instanceof Error ? error.message : String(error));
+
+/** The files can be open in one window only: the one opened last takes them, and the other is told. */
+function takeFromOtherWindows(): Promise<void> {
+  return new Promise((taken, refused) => {
+    const holdForever = () => {
+      taken();
+      return new Promise<never>(() => {});
+    };
+    if (!navigator.locks) return refused(new Error('no locks'));
+    navigator.locks.request('records', { steal: true }, holdForever).catch(() => {
+      tell({ type: 'taken' });
+      self.close();
+    });
+  });
+}
+
+async function openFiles(sqlite: Sqlite3Static): Promise<Place> {
+  await takeFromOtherWindows();
+  const options = {
+    directory: '/records',
+    initialCapacity: FILES,
+    // Without this a failed start deletes every database.
+    preserveOnInitFailure: true,
+    forceReinitIfPreviouslyFailed: true,
+  };
+  for (let tries = 0; ; tries++) {
+    try {
+      const pool = await sqlite.installOpfsSAHPoolVfs(options);
+      return { connect: file => new pool.OpfsSAHPoolDb(file), remove: file => void pool.unlink(file) };
+    } catch (error) {
+      // The window that had them, or this page before its reload, is still closing its files.
+      const locked = error instanceof DOMException && error.name === 'NoModificationAllowedError';
+      if (!locked || tries === LOCKED_RETRIES) throw error;
+      await pause(100);
+    }
+  }
+}
+
+async function start() {
+  const sqlite = await init();
+  const place = await openFiles(sqlite).catch((error): Place => {
+    tell({ type: 'refused', message: messageOf(error) });
+    return { connect: () => new sqlite.oo1.DB(':memory:'), remove: () => {} };
+  });
+  const connections = new Map<string, Connection>();
+
+  function connection(database: string) {
+    const open = connections.get(database) ?? place.connect(`/${database}`);
+    connections.set(database, open);
+    return open;
+  }
+
+  function remove(database: string) {
+    connections.get(database)?.close();
+    connections.delete(database);
+    place.remove(`/${database}`);
+  }
+
+  function run(on: Connection, { sql, values = [] }: Statement): Outcome {
+    const bind = values.length ? values.map(value => value ?? null) : undefined;
+    const rows = on.exec({ sql, bind, rowMode: 'object', returnValue: 'resultRows' });
+    return { rows, lastId: Number(sqlite.capi.sqlite3_last_insert_rowid(on)), changes: Number(on.changes()) };
+  }
+
+  return ({ database, statements }: Request): Outcome[] => {
+    if (!statements) {
+      remove(database);
+      return [];
+    }
+    const on = connection(database);
+    const runAll = () => statements.map(statement => run(on, statement));
+    return statements.length > 1 ? on.transaction(runAll) : runAll();
+  };
+}
+
+const started = start();
+
+// Requests wait for the start in their order, and each then runs to its end.
+self.onmessage = async ({ data: request }: MessageEvent<Request>) => {
+  try {
+    const answer = await started;
+    tell({ type: 'done', id: request.id, outcomes: answer(request) });
+  } catch (error) {
+    tell({ type: 'failed', id: request.id, message: messageOf(error) });
+  }
+};

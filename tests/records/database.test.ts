@@ -1,0 +1,90 @@
+import { beforeEach, expect, test, vi } from 'vitest';
+import { openWindow } from './window';
+
+let page: Awaited<ReturnType<typeof openWindow>>;
+
+beforeEach(async () => {
+  page = await openWindow();
+  await page.deleteDatabase('marks');
+  await page.openDatabase('marks').run('CREATE TABLE mark (id INTEGER PRIMARY KEY, child TEXT, points INTEGER)');
+});
+
+const count = async (window = page) => (await window.openDatabase('marks').all('SELECT * FROM mark')).length;
+
+test('values come back as they went in', async () => {
+  const marks = page.openDatabase('marks');
+  const names = [
+    `O'Neil "); DROP TABLE mark; --`,
+    'मछली ಮೀನು માછલી मासा ମାଛ மீன் చేప مچھلی fish',
+    '🐟👩‍👩‍👧',
+    '',
+    null,
+    undefined,
+  ];
+  for (const name of names) await marks.run('INSERT INTO mark (child, points) VALUES (?, ?)', [name, 0]);
+  const rows = await marks.all<{ child: string | null; points: number }>('SELECT child, points FROM mark ORDER BY id');
+  expect(rows).toEqual(names.map(name => ({ child: name ?? null, points: 0 })));
+});
+
+test('statements run in the order in which they are issued', async () => {
+  const marks = page.openDatabase('marks');
+  const first = marks.run('INSERT INTO mark (points) VALUES (1)');
+  const seen = marks.all<{ points: number }>('SELECT points FROM mark');
+  const second = marks.run('UPDATE mark SET points = 2');
+  expect(await first).toEqual({ lastId: 1, changes: 1 });
+  expect(await seen).toEqual([{ points: 1 }]);
+  expect((await second).changes).toBe(1);
+});
+
+test('a batch happens as a whole or not at all', async () => {
+  const marks = page.openDatabase('marks');
+  const add = { sql: 'INSERT INTO mark (points) VALUES (?)', values: [5] };
+  await expect(marks.batch([add, { sql: 'INSERT INTO nowhere VALUES (1)' }])).rejects.toThrow('nowhere');
+  expect(await count()).toBe(0);
+  expect(await marks.batch([add, add])).toBe(2);
+  expect(await count()).toBe(2);
+});
+
+test('a crash in the middle of a batch leaves the rows of before', async () => {
+  const marks = page.openDatabase('marks');
+  await marks.run('INSERT INTO mark (child) VALUES (?)', ['before']);
+  const slow = 'WITH RECURSIVE n(i) AS (SELECT 1 UNION ALL SELECT i + 1 FROM n WHERE i < 3000000) ';
+  void marks.batch([
+    { sql: `DELETE FROM mark` },
+    { sql: `${slow} INSERT INTO mark (points) SELECT i FROM n` },
+  ]);
+  await new Promise(resume => setTimeout(resume, 300));
+  page.crash();
+  const reloaded = await openWindow();
+  const rows = await reloaded.openDatabase('marks').all('SELECT child FROM mark');
+  expect(rows).toEqual([{ child: 'before' }]);
+});
+
+test('the window opened last has the records, and the other one is told', async () => {
+  const told = vi.fn();
+  page.onOpenedElsewhere(told);
+  await page.openDatabase('marks').run('INSERT INTO mark (points) VALUES (1)');
+  const other = await openWindow();
+  expect(await count(other)).toBe(1);
+  expect(told).toHaveBeenCalledOnce();
+  await expect(count(page)).rejects.toThrow('another window');
+});
+
+test('where storage is refused, records live for the run', async () => {
+  const warned = vi.spyOn(console, 'warn').mockReturnValue();
+  const RealWorker = window.Worker;
+  // A worker of a page without private files: they are taken away before its script runs.
+  window.Worker = class extends RealWorker {
+    constructor(address: string | URL, options?: WorkerOptions) {
+      const script = `navigator.storage.getDirectory = () => Promise.reject(new Error('refused')); await import('${new URL(address, location.href)}');`;
+      super(URL.createObjectURL(new Blob([script], { type: 'text/javascript' })), options);
+    }
+  };
+  const refused = await openWindow();
+  window.Worker = RealWorker;
+  const marks = refused.openDatabase('marks');
+  await marks.run('CREATE TABLE mark (points)');
+  await marks.run('INSERT INTO mark VALUES (7)');
+  expect(await marks.all('SELECT * FROM mark')).toEqual([{ points: 7 }]);
+  expect(warned).toHaveBeenCalledOnce();
+});
