@@ -7,7 +7,7 @@ export interface Drawing {
   width: number;
   height: number;
   svg: string;
-  /** Further keys under which the same picture is known. */
+  /** Further keys under which the same picture is known; "key/0" is the first frame of a strip of pictures. */
   also?: readonly string[];
 }
 
@@ -98,6 +98,20 @@ export const stroke = (d: string, color: string, width: number, extra = '') =>
 export const cloud = (x: number, y: number, w: number, fill = '#fff', alpha = 0.85) =>
   `<g transform="translate(${x} ${y}) scale(${w / 100})" fill="${fill}" opacity="${alpha}"><rect x="-50" y="-4" width="100" height="30" rx="15"/><circle cx="-18" cy="-4" r="20"/><circle cx="14" cy="-10" r="26"/></g>`;
 
+/** The looks of a question's star: fill and rim. */
+const starLooks = {
+  won: [C.sun, C.sunDark],
+  now: ['#fff', C.sun],
+  open: [C.barDark, '#5E93C8'],
+  missed: ['#9DB9D6', '#7A9CC0'],
+};
+
+export function star(x: number, y: number, size: number, look: keyof typeof starLooks) {
+  const [fill, rim] = starLooks[look];
+  const path = 'M0-12l3.6 7.5 8.2 1-6 5.7 1.5 8.2L0 6.4l-7.3 4 1.5-8.2-6-5.7 8.2-1z';
+  return `<path transform="translate(${x} ${y + size * 0.03}) scale(${size / 25})" d="${path}" fill="${fill}" stroke="${rim}" stroke-width="2.2" stroke-linejoin="round"/>`;
+}
+
 /** A fish that shows on blue water. */
 export const goldfish = { '#00a6ed': '#FF8A2B', '#0074ba': '#D3541D' };
 
@@ -106,7 +120,8 @@ export const sign = {
   tick: (s: number, c: string) =>
     stroke(`M${-0.46 * s} ${0.04 * s}L${-0.12 * s} ${0.38 * s}L${0.5 * s} ${-0.34 * s}`, c, 0.24 * s),
   back: (s: number, c: string) => stroke(`M${0.2 * s} ${-0.42 * s}L${-0.26 * s} 0L${0.2 * s} ${0.42 * s}`, c, 0.22 * s),
-  next: (s: number, c: string) => stroke(`M${-0.2 * s} ${-0.42 * s}L${0.26 * s} 0L${-0.2 * s} ${0.42 * s}`, c, 0.22 * s),
+  next: (s: number, c: string) =>
+    stroke(`M${-0.2 * s} ${-0.42 * s}L${0.26 * s} 0L${-0.2 * s} ${0.42 * s}`, c, 0.22 * s),
   play: (s: number, c: string) =>
     `<path d="M${-0.26 * s} ${-0.4 * s}L${0.44 * s} 0L${-0.26 * s} ${0.4 * s}Z" fill="${c}" stroke="${c}" stroke-width="${0.16 * s}" stroke-linejoin="round"/>`,
   again: (s: number, c: string) =>
@@ -121,14 +136,32 @@ export const sign = {
     ),
   erase: (s: number, c: string) =>
     stroke(`M${-0.3 * s} ${-0.34 * s}H${0.56 * s}V${0.34 * s}H${-0.3 * s}L${-0.62 * s} 0Z`, c, 0.12 * s) +
-    stroke(`M${-0.08 * s} ${-0.13 * s}l${0.3 * s} ${0.26 * s}M${0.22 * s} ${-0.13 * s}l${-0.3 * s} ${0.26 * s}`, c, 0.12 * s),
+    stroke(
+      `M${-0.08 * s} ${-0.13 * s}l${0.3 * s} ${0.26 * s}M${0.22 * s} ${-0.13 * s}l${-0.3 * s} ${0.26 * s}`,
+      c,
+      0.12 * s,
+    ),
   lock: (s: number, c: string) =>
-    stroke(`M${-0.22 * s} ${-0.1 * s}v${-0.16 * s}a${0.22 * s} ${0.22 * s} 0 0 1 ${0.44 * s} 0v${0.16 * s}`, c, 0.13 * s) +
+    stroke(
+      `M${-0.22 * s} ${-0.1 * s}v${-0.16 * s}a${0.22 * s} ${0.22 * s} 0 0 1 ${0.44 * s} 0v${0.16 * s}`,
+      c,
+      0.13 * s,
+    ) +
     `<rect x="${-0.38 * s}" y="${-0.12 * s}" width="${0.76 * s}" height="${0.58 * s}" rx="${0.12 * s}" fill="${c}"/>`,
+  skip: (s: number, c: string) =>
+    stroke(
+      `M${-0.42 * s} ${-0.38 * s}L${-0.04 * s} 0L${-0.42 * s} ${0.38 * s}M${0.06 * s} ${-0.38 * s}L${0.44 * s} 0L${0.06 * s} ${0.38 * s}`,
+      c,
+      0.2 * s,
+    ),
   home: (s: number, c: string) =>
     `<path d="M0 ${-0.5 * s}L${0.54 * s} ${-0.04 * s}H${0.38 * s}V${0.44 * s}H${0.12 * s}V${0.12 * s}H${-0.12 * s}V${0.44 * s}H${-0.38 * s}V${-0.04 * s}H${-0.54 * s}Z" fill="${c}" stroke="${c}" stroke-width="${0.1 * s}" stroke-linejoin="round"/>`,
   close: (s: number, c: string) =>
-    stroke(`M${-0.34 * s} ${-0.34 * s}L${0.34 * s} ${0.34 * s}M${0.34 * s} ${-0.34 * s}L${-0.34 * s} ${0.34 * s}`, c, 0.22 * s),
+    stroke(
+      `M${-0.34 * s} ${-0.34 * s}L${0.34 * s} ${0.34 * s}M${0.34 * s} ${-0.34 * s}L${-0.34 * s} ${0.34 * s}`,
+      c,
+      0.22 * s,
+    ),
 };
 
 const coats = {
@@ -142,5 +175,7 @@ const coats = {
 /** A round button: what has a rim in its own darker colour can be touched. */
 export function button(kind: keyof typeof sign, x: number, y: number, r: number, coat: keyof typeof coats = 'go') {
   const [fill, rim, ink] = coats[coat];
-  return disc(x, y, r, fill, rim, r > 30 ? 5 : 3) + `<g transform="translate(${x} ${y})">${sign[kind](r * 0.86, ink)}</g>`;
+  return (
+    disc(x, y, r, fill, rim, r > 30 ? 5 : 3) + `<g transform="translate(${x} ${y})">${sign[kind](r * 0.86, ink)}</g>`
+  );
 }

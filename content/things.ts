@@ -2,14 +2,25 @@
 // two or three flat tones a part, round ends, no outline, a black dot for an eye.
 const ring = (n: number, f: (i: number) => string) => Array.from({ length: n }, (_, i) => f(i)).join('');
 
-const notes: Record<number, [string, string]> = { // face value: [paper, dark]
-  1: ['#C9B48A', '#8A7347'], 2: ['#E8A48C', '#A85B43'], 5: ['#9CCB8B', '#4F8A43'], 10: ['#D9A27A', '#93592F'],
-  20: ['#E4DC7A', '#9A8F1E'], 50: ['#7FD0E3', '#22809A'], 100: ['#BDAEE0', '#6450A0'], 200: ['#FFC46B', '#B9660B'],
+const notes: Record<number, [string, string]> = {
+  // face value: [paper, dark]
+  1: ['#C9B48A', '#8A7347'],
+  2: ['#E8A48C', '#A85B43'],
+  5: ['#9CCB8B', '#4F8A43'],
+  10: ['#D9A27A', '#93592F'],
+  20: ['#E4DC7A', '#9A8F1E'],
+  50: ['#7FD0E3', '#22809A'],
+  100: ['#BDAEE0', '#6450A0'],
+  200: ['#FFC46B', '#B9660B'],
 };
 /** A rupee note, 100 x 50. The number is written by the game, so one picture serves every script. */
-const note = (value: number) => { const [paper, dark] = notes[value]!; return `<rect y="25" width="100" height="50" rx="6" fill="${dark}"/><rect x="2.5" y="27.5" width="95" height="45" rx="4" fill="${paper}"/>
-  <circle cx="76" cy="50" r="15" fill="#fff" opacity=".55"/><circle cx="76" cy="46" r="5" fill="${dark}" opacity=".7"/><path d="M66 60a10 9 0 0 1 20 0z" fill="${dark}" opacity=".7"/>`; };
-const coin = (face: string, rim: string) => `<circle cx="50" cy="50" r="48" fill="${rim}"/><circle cx="50" cy="50" r="39" fill="${face}"/>`;
+const note = (value: number) => {
+  const [paper, dark] = notes[value]!;
+  return `<rect y="25" width="100" height="50" rx="6" fill="${dark}"/><rect x="2.5" y="27.5" width="95" height="45" rx="4" fill="${paper}"/>
+  <circle cx="76" cy="50" r="15" fill="#fff" opacity=".55"/><circle cx="76" cy="46" r="5" fill="${dark}" opacity=".7"/><path d="M66 60a10 9 0 0 1 20 0z" fill="${dark}" opacity=".7"/>`;
+};
+const coin = (face: string, rim: string) =>
+  `<circle cx="50" cy="50" r="48" fill="${rim}"/><circle cx="50" cy="50" r="39" fill="${face}"/>`;
 
 const bowlPath = 'M22 16 C0 34 0 92 34 96 H66 C100 92 100 34 78 16 Z';
 
@@ -36,7 +47,9 @@ export const things: Record<string, string> = {
   jug: `<path d="M74 34h10q12 0 12 14v10q0 16-16 16h-6" fill="none" stroke="#8CCBEA" stroke-width="8"/><path d="M14 12h66l-4 76q0 8-8 8H28q-8 0-8-8z" fill="#CFEBF9"/><path d="M17.600 52h60.300l-1.900 36q0 8-8 8H28q-8 0-8-8z" fill="#4FB7E8"/><ellipse cx="47.700" cy="52" rx="30" ry="4" fill="#A9E1FA"/>
     <path d="M58 34h10M62 46h6M56 58h11M60 70h6" stroke="#2F6FB0" stroke-width="3.500" stroke-linecap="round"/><path d="M8 10h74" stroke="#8CCBEA" stroke-width="7" stroke-linecap="round"/>`,
   'egg-tray': `<rect y="44" width="100" height="34" rx="10" fill="#B98A5E"/>${ring(5, i => `<ellipse cx="${14 + i * 18}" cy="46" rx="8" ry="6" fill="#8C6239"/>`)}<rect y="52" width="100" height="26" rx="9" fill="#D3A578"/>`,
-  'coin-1': coin('#FFC83D', '#E39A12'), 'coin-10': coin('#6FB6F2', '#2F6FB0'), 'coin-100': coin('#7FD27C', '#2C8A3B'),
+  'coin-1': coin('#FFC83D', '#E39A12'),
+  'coin-10': coin('#6FB6F2', '#2F6FB0'),
+  'coin-100': coin('#7FD27C', '#2C8A3B'),
   ...Object.fromEntries(Object.keys(notes).map(value => [`note-${value}`, note(Number(value))])),
   wallet: `<rect x="2" y="18" width="96" height="70" rx="12" fill="#7A4B2B"/><rect x="2" y="28" width="96" height="60" rx="12" fill="#A56E46"/><rect x="66" y="46" width="34" height="24" rx="12" fill="#7A4B2B"/><circle cx="78" cy="58" r="6" fill="#FFC83D"/>`,
   // The games tilt the beam: there post, beam and pans are three pictures.

@@ -1,6 +1,85 @@
-// Pictures that every family of games uses.
-import { drawing, pic, pictures } from '../kit';
+// Pictures that every family of games uses: the bar, buttons, stars, cards, money, and what praises or points.
+import { box, button, C, disc, drawing, pic, pictures, star } from '../kit';
+import { grounds } from './grounds';
+
+/** A round button of the given radius. */
+const press = (
+  ...[kind, r, coat, also]: [Parameters<typeof button>[0], number, Parameters<typeof button>[4], string[]?]
+) => drawing(2 * r, 2 * r, button(kind, 0, 0, r, coat), also);
+
+const lamp = (fill: string, alpha: number) => disc(0, 0, 28, fill) + pic('light-bulb', 0, 0, 44, { alpha });
+const wand = (fill: string, rim: string, alpha: number) =>
+  disc(0, 0, 32, fill, rim) + pic('magic-wand', 0, 0, 42, { alpha });
+const starOf = (look: Parameters<typeof star>[3], frame: number) =>
+  drawing(48, 48, star(0, 0, 46, look), [`starAnim1/${frame}`, `cstarAnim/${frame}`, `CommonStarAnim/${frame}`]);
+
+const card = (width: number, height: number, fill: string, rim: string, width_ = 5) =>
+  drawing(width, height, box(0, 0, width, height, Math.min(20, height * 0.26), fill, rim, width_));
 
 export const shared = pictures({
+  ...grounds,
+
+  // The bar and what lies on it.
+  bar: drawing(960, 50, box(0, 0, 960, 50, 0, C.bar) + box(0, 23, 960, 4, 0, C.barDark), ['navBar', 'gameModeNavBar']),
+  'clock-plate': drawing(76, 34, box(0, 0, 76, 34, 17, C.barDark), ['timerBg']),
+  'wallet-plate': drawing(116, 34, box(0, 0, 116, 34, 17, C.barDark) + pic('coin-1', -40, 0, 28), ['scoreBg']),
+  /** Points on their way to or from the wallet. */
+  charge: drawing(108, 42, box(0, 0, 108, 42, 21, C.barDark) + pic('coin-1', 32, 0, 28), ['endscreendeductBg']),
+  shelf: drawing(960, 84, box(0, 0, 960, 84, 0, C.shelf), ['bottomBar']),
+  back: press('back', 28, 'sun', [
+    'CommonBackBtn',
+    'newCommonBackBtnForAll',
+    'gameModeBackBtn',
+    'gradeSceneBackBtn',
+    'regBackArrow',
+  ]),
+  speaker: press('speaker', 28, 'sun', ['CommonSpeakerBtn', 'speakerBtn']),
+  bulb: drawing(56, 56, lamp(C.barDark, 1)),
+  'bulb-used': drawing(56, 56, lamp(C.barDark, 0.35)),
+  wand: drawing(64, 64, wand(C.sunPale, C.sunDark, 1)),
+  'wand-used': drawing(64, 64, wand(C.locked, C.lockedDark, 0.35)),
+
+  'star-open': starOf('open', 0),
+  'star-missed': starOf('missed', 1),
+  'star-now': starOf('now', 2),
+  'star-won': starOf('won', 3),
+
+  // Buttons. The main one of a screen is the tick.
+  tick: press('tick', 46, 'go'),
+  'tick-off': press('tick', 46, 'locked'),
+  play: press('play', 46, 'go'),
+  erase: press('erase', 34, 'sun'),
+  close: press('close', 34, 'sun', ['closebtn']),
+  home: press('home', 60, 'bar', ['CommonHomeBtn']),
+  next: press('next', 60, 'go', ['CommonNextBtn']),
+  again: press('again', 60, 'sun', ['CommonReplayBtn']),
+  skip: press('skip', 40, 'bar', ['skipDemoVideos']),
+  lock: press('lock', 28, 'locked'),
+
+  // Cards without their number.
+  card: card(124, 100, C.paper, C.bar),
+  'card-keys': card(124, 100, C.sunPale, C.sunDark),
+  'card-right': card(124, 100, C.goPale, C.go),
+  'card-small': card(84, 84, C.paper, C.bar),
+  'card-small-keys': card(84, 84, C.sunPale, C.sunDark),
+  'card-small-right': card(84, 84, C.goPale, C.go),
+  key: drawing(58, 62, box(0, 0, 58, 62, 14, C.paper, C.bar, 3)),
+
+  // What praises, comforts and points.
+  smile: drawing(120, 120, pic('smiling-face-with-smiling-eyes', 0, 0, 120)),
+  sad: drawing(120, 120, pic('disappointed-face', 0, 0, 120)),
+  party: drawing(120, 120, pic('party-popper', 0, 0, 120)),
+  'score-board': drawing(
+    520,
+    320,
+    box(0, 24, 520, 272, 28, C.paper, C.sunDark, 6) +
+      star(-78, -96, 84, 'won') +
+      star(78, -96, 84, 'won') +
+      star(0, -102, 106, 'won'),
+  ),
   hand: drawing(90, 90, pic('backhand-index-pointing-up-medium', 0, 0, 84, { halo: true })),
+
+  'coin-1': drawing(64, 64, pic('coin-1', 0, 0, 64)),
+  'coin-10': drawing(64, 64, pic('coin-10', 0, 0, 64)),
+  'coin-100': drawing(64, 64, pic('coin-100', 0, 0, 64)),
 });

@@ -1,0 +1,155 @@
+// The places where games play, as functions, so that a family can draw its own in the same hand. A place fills the picture
+// from its upper left corner; `ground` turns it into a drawing.
+import { C, cloud, type Drawing, disc, drawing, pic, stroke } from '../kit';
+
+const WIDTH = 960;
+const HEIGHT = 540;
+
+export const ground = (svg: string, also: readonly string[] = [], width = WIDTH, height = HEIGHT): Drawing =>
+  drawing(width, height, `<g transform="translate(${-width / 2} ${-height / 2})">${svg}</g>`, also);
+
+const rect = (x: number, y: number, width: number, height: number, fill: string, extra = '') =>
+  `<rect x="${x}" y="${y}" width="${width}" height="${height}" fill="${fill}" ${extra}/>`;
+
+/** A colour that changes from top to bottom. */
+export const fade = (top: string, low: string, width = WIDTH, height = HEIGHT) =>
+  `<defs><linearGradient id="fade" x1="0" y1="0" x2="0" y2="1"><stop offset="0" stop-color="${top}"/><stop offset="1" stop-color="${low}"/></linearGradient></defs>` +
+  rect(0, 0, width, height, 'url(#fade)');
+
+/** Two hills; `low` is where the meadow begins on the left. */
+export const hills = (low: number, far = C.hill, near = C.meadow, w = WIDTH, h = HEIGHT) =>
+  `<path d="M0 ${low + 14}Q${w * 0.26} ${low - 30} ${w * 0.66} ${low + 48}L${w} ${low + 90}V${h}H0Z" fill="${far}"/>` +
+  `<path d="M${w * 0.3} ${h}Q${w * 0.42} ${low + 44} ${w * 0.78} ${low + 18}Q${w * 0.92} ${low + 10} ${w} ${low + 26}V${h}Z" fill="${near}"/>`;
+
+export const meadow = (low = 380, w = WIDTH, h = HEIGHT) =>
+  fade(C.skyTop, C.skyLow, w, h) +
+  cloud(w * 0.1, 104, 90) +
+  cloud(w * 0.9, 120, 120) +
+  hills(low, C.hill, C.meadow, w, h);
+
+/** Water with a sandy bank and a shaded far edge. */
+export const pool = (x: number, y: number, w: number, h: number) =>
+  `<ellipse cx="${x}" cy="${y}" rx="${w}" ry="${h}" fill="${C.sand}"/>` +
+  `<ellipse cx="${x}" cy="${y - h * 0.02}" rx="${w * 0.95}" ry="${h * 0.9}" fill="${C.waterDark}"/>` +
+  `<ellipse cx="${x}" cy="${y + h * 0.05}" rx="${w * 0.95}" ry="${h * 0.83}" fill="${C.water}"/>`;
+
+export const ripple = (x: number, y: number, w: number) =>
+  stroke(`M${x - w} ${y}q${w / 2}-9 ${w} 0t${w} 0`, '#fff', 4, 'opacity=".5"');
+
+const lilyPad = (x: number, y: number, size: number) =>
+  `<path transform="translate(${x} ${y}) scale(${size})" d="M0 0L36-7A38 19 0 1 0 31 11Z" fill="#3DAA5B"/>`;
+
+export const reeds = (x: number, y: number) =>
+  [
+    [-14, -46, -6],
+    [0, -62, 2],
+    [14, -40, 8],
+  ]
+    .map(
+      ([dx, dy, lean]) =>
+        stroke(`M${x + dx} ${y}q${lean} ${dy / 2} ${lean} ${dy}`, C.goDark, 5) +
+        rect(x + dx + lean - 5, y + dy - 20, 10, 26, C.woodDark, 'rx="5"'),
+    )
+    .join('');
+
+const pond =
+  meadow(120) +
+  reeds(60, 176) +
+  pool(480, 300, 440, 170) +
+  lilyPad(160, 330, 1) +
+  pic('lotus', 158, 316, 36) +
+  lilyPad(790, 226, 0.85) +
+  ripple(420, 220, 34) +
+  ripple(640, 390, 30) +
+  ripple(300, 400, 26);
+
+const awning = Array.from(
+  { length: 16 },
+  (_, i) => `<path d="M${i * 60} 50h60v44a30 24 0 0 1-60 0z" fill="${i % 2 ? '#fff' : '#F4575B'}"/>`,
+).join('');
+const market =
+  meadow(330) +
+  rect(24, 80, 14, 330, C.woodDark) +
+  rect(922, 80, 14, 330, C.woodDark) +
+  rect(38, 90, 884, 220, '#FBE3BE') +
+  rect(12, 310, 936, 96, '#C08552', 'rx="14"') +
+  rect(12, 310, 936, 14, C.wood, 'rx="7"') +
+  awning;
+
+/** A wall with a board to write on, a floor, and things that stand at the sides. */
+const classroom =
+  rect(0, 0, WIDTH, HEIGHT, '#FFF1D6') +
+  rect(0, 420, WIDTH, 120, '#E3BE91') +
+  rect(0, 412, WIDTH, 10, C.wood) +
+  rect(150, 74, 660, 300, C.woodDark, 'rx="18"') +
+  rect(164, 88, 632, 272, '#2F7D5B', 'rx="8"') +
+  rect(380, 366, 200, 12, C.wood, 'rx="6"') +
+  rect(420, 360, 34, 7, '#fff', 'rx="3"') +
+  rect(462, 360, 22, 7, C.sun, 'rx="3"') +
+  pic('globe-showing-asia-australia', 74, 376, 78) +
+  pic('potted-plant', 886, 368, 96) +
+  pic('books', 74, 446, 72);
+
+const stars = [
+  [80, 96, 3],
+  [170, 190, 2],
+  [250, 90, 2.5],
+  [340, 220, 2],
+  [430, 120, 3],
+  [540, 80, 2],
+  [610, 200, 2.5],
+  [690, 110, 2],
+  [905, 240, 2.5],
+  [60, 270, 2],
+  [500, 270, 2],
+  [770, 250, 2],
+];
+const night =
+  fade('#1F2F66', '#5A6FB5') +
+  stars.map(([x, y, r]) => disc(x, y, r, '#fff')).join('') +
+  disc(830, 130, 46, '#FFF0B8') +
+  disc(850, 118, 40, '#2C3E78') +
+  hills(400, '#2F6B4E', '#245741');
+
+const weed = (x: number, floor: number, height: number, color: string) =>
+  stroke(`M${x} ${floor}q-26-${height * 0.25} 0-${height * 0.5}t0-${height * 0.5}`, color, 16);
+const bubble = (x: number, y: number, r: number) =>
+  disc(x, y, r, '#ffffff77') + disc(x - r * 0.3, y - r * 0.3, r * 0.28, '#fff');
+
+const sea =
+  fade(C.waterLight, C.waterDark) +
+  weed(44, 520, 190, '#3DAA5B') +
+  weed(84, 520, 120, C.leafLight) +
+  weed(916, 520, 210, '#3DAA5B') +
+  weed(878, 520, 130, C.leafLight) +
+  `<path d="M0 498Q260 462 500 490T960 480V540H0Z" fill="${C.sand}"/>` +
+  bubble(130, 130, 14) +
+  bubble(104, 180, 8) +
+  bubble(850, 150, 16) +
+  bubble(880, 206, 9) +
+  bubble(160, 300, 9);
+
+const seaUpright =
+  fade(C.skyLow, C.water, 540, 960) +
+  weed(42, 950, 170, '#3DAA5B') +
+  weed(78, 950, 110, C.leafLight) +
+  weed(486, 950, 200, '#3DAA5B') +
+  weed(452, 950, 120, C.leafLight) +
+  `<path d="M0 926Q140 890 280 918T540 908V960H0Z" fill="${C.sand}"/>` +
+  bubble(96, 150, 16) +
+  bubble(70, 210, 9) +
+  bubble(452, 168, 20) +
+  bubble(480, 232, 10) +
+  bubble(112, 350, 11) +
+  bubble(440, 372, 13);
+
+export const grounds = {
+  meadow: ground(meadow(400), ['commonBg1']),
+  pond: ground(pond),
+  market: ground(market),
+  classroom: ground(classroom),
+  night: ground(night),
+  sea: ground(sea),
+  'sea-upright': ground(seaUpright, ['registrationbg'], 540, 960),
+  plain: ground(rect(0, 0, WIDTH, HEIGHT, C.ground), ['commonBg2', 'CommonBackground']),
+};

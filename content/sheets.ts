@@ -1,0 +1,115 @@
+// Renders the pictures of a family: small ones side by side on sheets, large ones each by itself, and for every file
+// the frame list that says where on it a key's picture lies.
+import { Resvg } from '@resvg/resvg-js';
+import type { Drawing } from './kit';
+
+interface Box {
+  x: number;
+  y: number;
+  w: number;
+  h: number;
+}
+
+interface Frame {
+  filename: string;
+  frame: Box;
+  rotated: false;
+  trimmed: false;
+  spriteSourceSize: Box;
+  sourceSize: { w: number; h: number };
+}
+
+/** The frame list of a sheet, as the framework reads it. */
+export interface Atlas {
+  frames: Frame[];
+  meta: { image: string; size: { w: number; h: number }; scale: string };
+}
+
+export interface Sheet {
+  /** Its name within the family's folder, without an ending. */
+  name: string;
+  png: Uint8Array;
+  atlas: Atlas;
+}
+
+interface Placed extends Drawing {
+  key: string;
+  x: number;
+  y: number;
+}
+
+/** Pixels for each unit of the world: screens are denser than it. Large grounds are soft and can do with less. */
+const DENSITY = { sheet: 2, large: 1.5 };
+const GAP = 2;
+const WIDEST = 1000;
+const HIGHEST = 1000;
+
+const isLarge = ({ width, height }: Drawing) => Math.max(width, height) > 400;
+
+export function sheetsOf(pictures: Record<string, Drawing>): Sheet[] {
+  const drawings = Object.entries(pictures).map(([key, drawing]) => ({ ...drawing, key, x: 0, y: 0 }));
+  return [
+    ...arrange(drawings.filter(drawing => !isLarge(drawing))).map((placed, i) =>
+      render(`sheet${i + 1}`, placed, DENSITY.sheet),
+    ),
+    ...drawings.filter(isLarge).map(drawing => render(drawing.key, [drawing], DENSITY.large)),
+  ];
+}
+
+/** Lays drawings in rows, the highest first, on as many sheets as they need. */
+function arrange(drawings: Placed[]): Placed[][] {
+  const sheets: Placed[][] = [];
+  let x = 0;
+  let y = HIGHEST;
+  let row = 0;
+  for (const drawing of drawings.toSorted((a, b) => b.height - a.height || b.width - a.width)) {
+    if (x + drawing.width > WIDEST) {
+      x = 0;
+      y += row + GAP;
+      row = 0;
+    }
+    if (y + drawing.height > HIGHEST) {
+      sheets.push([]);
+      x = y = row = 0;
+    }
+    sheets.at(-1)!.push({ ...drawing, x, y });
+    x += drawing.width + GAP;
+    row = Math.max(row, drawing.height);
+  }
+  return sheets;
+}
+
+function render(name: string, drawings: Placed[], density: number): Sheet {
+  const w = Math.ceil(Math.max(...drawings.map(({ x, width }) => x + width)));
+  const h = Math.ceil(Math.max(...drawings.map(({ y, height }) => y + height)));
+  const body = drawings.map(inPlace).join('');
+  const svg = `<svg xmlns="http://www.w3.org/2000/svg" width="${w}" height="${h}" viewBox="0 0 ${w} ${h}">${body}</svg>`;
+  const image = new Resvg(svg, { fitTo: { mode: 'zoom', value: density }, font: { loadSystemFonts: false } }).render();
+  return {
+    name,
+    png: image.asPng(),
+    atlas: {
+      frames: drawings.flatMap(drawing => framesOf(drawing, density)),
+      meta: { image: `${name}.png`, size: { w: image.width, h: image.height }, scale: String(density) },
+    },
+  };
+}
+
+/** A drawing in its own window on the sheet, cut off at its size. */
+function inPlace({ key, x, y, width, height, svg }: Placed) {
+  // Names inside a drawing, as of a colour run, hold for the whole sheet: each drawing gets its own.
+  const own = svg.replace(/(id="|url\(#|href="#)/g, `$1${key}-`);
+  return `<svg x="${x}" y="${y}" width="${width}" height="${height}" viewBox="${-width / 2} ${-height / 2} ${width} ${height}">${own}</svg>`;
+}
+
+function framesOf({ key, also = [], x, y, width, height }: Placed, density: number): Frame[] {
+  const [w, h] = [Math.round(width * density), Math.round(height * density)];
+  return [key, ...also].map(filename => ({
+    filename,
+    frame: { x: Math.round(x * density), y: Math.round(y * density), w, h },
+    rotated: false,
+    trimmed: false,
+    spriteSourceSize: { x: 0, y: 0, w, h },
+    sourceSize: { w, h },
+  }));
+}
