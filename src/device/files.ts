@@ -1,0 +1,117 @@
+// Files in the browser: one database of whole files by their path. What is written together appears together or not at all.
+import type { Files } from './device';
+
+/** Paths have one form, whatever slashes they were put together with. */
+const clean = (path: string) => path.split('/').filter(Boolean).join('/');
+
+/** The file of that path and all files below it. "0" is the character after "/". */
+const within = (path: string) => (path ? IDBKeyRange.bound(path, `${path}0`, false, true) : undefined);
+const isWithin = (path: string) => (key: string) => !path || key === path || key.startsWith(`${path}/`);
+
+export class BrowserFiles implements Files {
+  private database?: Promise<IDBDatabase>;
+  private addresses = new Map<string, string>();
+  /** What storage had no room for; it lives for the run. */
+  private kept = new Map<string, Blob>();
+
+  constructor(private onRefused: () => void) {}
+
+  async read(path: string) {
+    const key = clean(path);
+    return this.kept.get(key) ?? (await this.ask<Blob | undefined>(files => files.get(key)));
+  }
+
+  write(path: string, content: Blob | string) {
+    return this.writeAll(new Map([[path, new Blob([content])]]));
+  }
+
+  async writeAll(contents: ReadonlyMap<string, Blob>) {
+    const files = [...contents].map(([path, content]) => [clean(path), content] as const);
+    for (const [key] of files) this.forget(key);
+    try {
+      await this.change(store => {
+        for (const [key, content] of files) store.put(content, key);
+      });
+    } catch (error) {
+      console.warn('The device has no room for files:', error);
+      for (const [key, content] of files) this.kept.set(key, content);
+      this.onRefused();
+    }
+  }
+
+  async remove(path: string) {
+    const keys = await this.keys(path);
+    for (const key of keys) this.forget(key);
+    await this.change(store => {
+      for (const key of keys) store.delete(key);
+    }).catch(error => console.warn('Files could not be removed:', error));
+  }
+
+  async exists(path: string) {
+    return (await this.keys(path)).length > 0;
+  }
+
+  async list(folder: string) {
+    const start = clean(folder) ? `${clean(folder)}/` : '';
+    const below = (await this.keys(folder)).filter(key => key.startsWith(start));
+    return [...new Set(below.map(key => key.slice(start.length).split('/')[0]))];
+  }
+
+  async address(path: string) {
+    const key = clean(path);
+    const known = this.addresses.get(key);
+    if (known) return known;
+    const file = await this.read(key);
+    if (!file) return;
+    const address = this.addresses.get(key) ?? URL.createObjectURL(file);
+    this.addresses.set(key, address);
+    return address;
+  }
+
+  private async keys(path: string) {
+    const folder = clean(path);
+    const stored = (await this.ask<IDBValidKey[]>(files => files.getAllKeys(within(folder)))) ?? [];
+    return [...new Set([...this.kept.keys(), ...(stored as string[])])].filter(isWithin(folder));
+  }
+
+  private forget(key: string) {
+    this.kept.delete(key);
+    const address = this.addresses.get(key);
+    if (address) URL.revokeObjectURL(address);
+    this.addresses.delete(key);
+  }
+
+  private open() {
+    this.database ??= new Promise((opened, refused) => {
+      const request = indexedDB.open('files');
+      request.onupgradeneeded = () => request.result.createObjectStore('files');
+      request.onsuccess = () => opened(request.result);
+      request.onerror = () => refused(request.error);
+    });
+    return this.database;
+  }
+
+  /** Storage that cannot be read holds nothing. */
+  private async ask<Answer>(question: (files: IDBObjectStore) => IDBRequest<Answer>) {
+    try {
+      const database = await this.open();
+      return await new Promise<Answer>((answered, refused) => {
+        const request = question(database.transaction('files').objectStore('files'));
+        request.onsuccess = () => answered(request.result);
+        request.onerror = () => refused(request.error);
+      });
+    } catch (error) {
+      console.warn('Files cannot be read:', error);
+    }
+  }
+
+  private async change(work: (files: IDBObjectStore) => void) {
+    const database = await this.open();
+    await new Promise<void>((done, refused) => {
+      const transaction = database.transaction('files', 'readwrite');
+      transaction.oncomplete = () => done();
+      transaction.onabort = () => refused(transaction.error);
+      work(transaction.objectStore('files'));
+    });
+  }
+}
