@@ -72,12 +72,13 @@ test('the window opened last has the records, and the other one is told', async 
 
 test('where storage is refused, records live for the run', async () => {
   const warned = vi.spyOn(console, 'warn').mockReturnValue();
+  const file = (script: string) => URL.createObjectURL(new Blob([script], { type: 'text/javascript' }));
   const RealWorker = window.Worker;
   // A worker of a page without private files: they are taken away before its script runs.
   window.Worker = class extends RealWorker {
     constructor(address: string | URL, options?: WorkerOptions) {
-      const script = `navigator.storage.getDirectory = () => Promise.reject(new Error('refused')); await import('${new URL(address, location.href)}');`;
-      super(URL.createObjectURL(new Blob([script], { type: 'text/javascript' })), options);
+      const refuse = file(`navigator.storage.getDirectory = () => Promise.reject(new Error('refused'));`);
+      super(file(`import '${refuse}'; import '${new URL(address, location.href)}';`), options);
     }
   };
   const refused = await openWindow();
