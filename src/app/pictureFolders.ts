@@ -1,0 +1,8 @@
+// Where the pictures of a family and their frame lists lie below the content root. The pack builder uses the same answer.
+const COMMON: Record<string, { pictures: string; frames: string }> = {
+  shared: { pictures: 'assets/commonAssets', frames: 'json/commonJson' },
+  menus: { pictures: 'assets/gradeSelectionScreenAssets', frames: 'json/gradeSelectionScreenJson' },
+};
+
+export const pictureFolders = (family: string) =>
+  COMMON[family] ?? { pictures: `assets/gradeAssets/${family}`, frames: `json/gradeJson/${family}` };
