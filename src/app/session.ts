@@ -33,6 +33,8 @@ export const session = {
   userProgress: false,
   /** Practice sets finished since the last rate prompt. */
   rateCount: 0,
+  /** The menu of games that was opened last; games return to it. */
+  menu: '',
   mode: null as 'practice' | 'challenge' | null,
   /** While set, challenge levels are single questions of a quiz. */
   quizQuest: false,

@@ -29,6 +29,8 @@ export abstract class State<Start extends Given = Given> extends Phaser.Scene {
 
   create() {
     steadyTweens(this);
+    // A child's finger is never quite still.
+    this.input.dragDistanceThreshold = 6;
     const sharpen = () => sharp(this, this.world);
     sharpen();
     this.scale.on('resize', sharpen);

@@ -1,8 +1,8 @@
 // What a game is: a row of data that names its activities, its frame, its end and its places in the menus.
-import type { Activity } from '../levels/activity';
-
-// biome-ignore lint/suspicious/noExplicitAny: rows hold activities of every kind of question
-export type AnyActivity = Activity<any, any>;
+import type { AnyActivity } from '../levels/activity';
+import type { Pauses } from '../levels/level';
+import type { TilePicture } from '../menus/tiles';
+import type { Topic } from './topics';
 
 /** One state of a game. */
 export interface Level {
@@ -15,17 +15,25 @@ export interface Level {
   hint?: { code: string; scene: string };
 }
 
-/** Where a game's tile stands, and what its demonstration does there. */
+/** The practice menus: a column of topics for each domain of a grade. */
+export type DomainScreen =
+  | `grade${1 | 2 | 3 | 4 | 5}${'NumberSense' | 'Measurement' | 'Shapes' | 'NumberOperation'}`
+  | `grade${4 | 5}DataHandling`
+  | `grade${6 | 7 | 8}${'NumberSystems' | 'Algebra' | 'Geometry'}`;
+
+/** The challenge menus: a path of games for each concept. */
+export type ConceptScreen =
+  | `numbersense${1 | 2 | 3 | 4 | 5 | 6 | 7}`
+  | `numberoperation${1 | 2 | 3 | 4}`
+  | `measurement${1 | 2 | 3 | 4}`;
+
+/** Where a game's tile stands in the practice menus, and the demonstration that it shows there. */
 export interface Place {
-  /** The menu's state, such as "grade1NumberSense". */
-  screen: string;
-  /** The topic box on that screen: the key of its title in the menu texts. */
-  topic: string;
+  screen: DomainScreen;
+  topic: Topic;
   /** The key of the tile's number in the menu texts, or the number itself. */
   number: string;
-  /** The key of the tile's picture. */
-  picture: string;
-  demo?: Partial<Demo>;
+  demo?: Demo;
 }
 
 /** A demonstration before a game: a video and voices at their times. */
@@ -43,9 +51,11 @@ interface Row {
   /** What the game reports to telemetry. */
   id: string;
   levels: readonly Level[];
+  /** What tells the game in the menus, wherever it stands. */
+  picture: TilePicture;
   places?: readonly Place[];
-  /** Milliseconds between the verdict and what follows. */
-  pause?: { right?: number; wrong?: number };
+  /** Milliseconds after a right and a wrong answer, then before the next question and before the end. */
+  pause?: Partial<Pauses>;
   /** Which tries a report counts: all of them, the wrong ones, or just the right one. */
   tries?: 'all' | 'wrong' | 'right';
   /** After a wrong answer the scene stays as the child left it, or is built anew. */
@@ -66,12 +76,14 @@ export interface PracticeGame extends Row {
 export interface ChallengeGame extends Row {
   frame: 'challenge';
   /** The concept screen that the game returns to. */
-  concept: string;
+  concept: ConceptScreen;
   /** Its name in the progress keys. */
   key: string;
   /** The keys of the games that a clean play opens. */
   opens: readonly string[];
   domain: 'numbersense' | 'numberoperation' | 'measurement';
+  /** Milliseconds from the tap on replay to the first level. */
+  replayAfter?: number;
 }
 
 export interface SeniorGame extends Row {

@@ -1,0 +1,118 @@
+// The bar at the top of a level: the way back, the clock, the stars, the speaker, the hints and the wallet.
+import type * as Phaser from 'phaser';
+import { letters } from '../widgets/letters';
+import { type Spot, Surface, type Thing } from '../widgets/surface';
+import { play } from './sounds';
+import { reachable } from './touch';
+
+/** What a star of the row shows: a question to come, a missed one, the current one, an earned one. */
+export const STAR = { open: 0, missed: 1, now: 2, won: 3 } as const;
+export type StarFrame = (typeof STAR)[keyof typeof STAR];
+const STAR_PICTURES = ['star-open', 'star-missed', 'star-now', 'star-won'] as const;
+
+const MIDDLE = 23;
+const BAR_TEXT = '#ADFF2F';
+
+export class Bar extends Surface {
+  private readonly buttons: Thing[] = [];
+  private stars: Phaser.GameObjects.Image[] = [];
+  private clock?: Phaser.GameObjects.Text;
+  private wallet?: Phaser.GameObjects.Text;
+
+  constructor(scene: Phaser.Scene) {
+    super(scene);
+    this.picture('bar', 480, 25);
+  }
+
+  /** A round button on the bar. A tap sounds and may act only while the bar is switched on. */
+  button(picture: 'back' | 'speaker' | 'bulb', x: number, tapped: () => void) {
+    const button = this.picture(picture, x, MIDDLE, 40);
+    reachable(button).on('pointerdown', () => {
+      play('click');
+      tapped();
+    });
+    this.buttons.push(button);
+    return button;
+  }
+
+  /** Buttons stop answering, or answer again. */
+  enable(on: boolean, buttons: readonly Thing[] = this.buttons) {
+    for (const button of buttons) {
+      if (button.input) button.input.enabled = on;
+    }
+  }
+
+  showTime(time: string, x = 330) {
+    if (!this.clock) {
+      this.picture('clock-plate', x, MIDDLE);
+      this.clock = this.plain(x, time);
+    }
+    this.clock.setText(time);
+  }
+
+  showWallet(points: number) {
+    if (!this.wallet) {
+      this.picture('wallet-plate', 810, MIDDLE);
+      this.wallet = this.plain(824, points);
+    }
+    this.wallet.setText(String(points));
+  }
+
+  /** A row of stars in the middle of the bar. */
+  generateStarsForTheScene(count: number, pitch: number) {
+    this.stars = Array.from({ length: count }, (_, i) =>
+      this.picture('star-open', 480 + pitch * (i - (count - 1) / 2), MIDDLE, Math.min(28, pitch + 2)),
+    );
+  }
+
+  star(index: number, frame: StarFrame) {
+    const star = this.stars[index];
+    if (!star) return;
+    const { displayWidth } = star;
+    const fresh = this.picture(STAR_PICTURES[frame], star.x, star.y, displayWidth);
+    this.stars[index] = fresh;
+    star.destroy();
+  }
+
+  /** An earned star flies from the answer to its place in the row. */
+  winStar(index: number, from: Spot = { x: 480, y: 270 }) {
+    const place = this.stars[index];
+    if (!place) return;
+    const flying = this.picture('star-won', from.x, from.y, 96);
+    const { scale } = flying;
+    this.scene.tweens.chain({
+      targets: flying,
+      tweens: [
+        { scale: scale * 1.25, angle: 20, duration: 200, ease: 'Back.easeOut' },
+        { x: place.x, y: place.y, scale: (scale * place.displayWidth) / 96, angle: 360, duration: 600, ease: 'Sine.easeInOut' },
+      ],
+      onComplete: () => {
+        flying.destroy();
+        this.star(index, STAR.won);
+      },
+    });
+  }
+
+  /** Points fly into the wallet, which then shows what it holds. */
+  deductScore(points: number, total: number, done: () => void = () => {}) {
+    const badge = this.part(650, 150);
+    badge.picture('charge', 0, 0);
+    badge.text(-16, 0, points > 0 ? `+${points}` : points, { size: 26, color: BAR_TEXT });
+    this.scene.tweens.add({
+      targets: badge.box,
+      x: 820,
+      y: 22,
+      scale: 0.4,
+      duration: 1500,
+      onComplete: () => {
+        badge.box.destroy();
+        this.showWallet(total);
+        done();
+      },
+    });
+  }
+
+  private plain(x: number, words: string | number) {
+    return this.add(letters(this.scene, x, MIDDLE, words, { size: 22, color: BAR_TEXT }));
+  }
+}

@@ -1,0 +1,149 @@
+// Challenge games of grades 1 to 5: one try a question, hints that cost points, and a score scene that fills the wallet.
+import { session } from '../app/session';
+import type { ChallengeGame } from '../catalogue/game';
+import { device } from '../device';
+import { telInitializer2 } from '../records';
+import { Surface } from '../widgets/surface';
+import { STAR } from './bar';
+import { Hints } from './hints';
+import { type Handover, Level } from './level';
+import { play } from './sounds';
+import { reachable } from './touch';
+
+/** Points for an earned star, and for playing a game again. */
+const STAR_POINTS = 5;
+const REPLAY_COST = 5;
+/** Below this share of the points the face is sad. */
+const HAPPY = 0.4;
+
+interface ChallengeHandover extends Handover {
+  score?: number;
+  /** The wands that this game has used up. */
+  usedHints?: readonly number[];
+}
+
+export class ChallengeLevel extends Level<ChallengeGame> {
+  protected readonly starPitch = 20;
+  protected readonly pauses = { right: 2000, wrong: 500, next: 1000, end: 0, ...this.game_.pause };
+  /** The wallet as this game has changed it. */
+  private score = 0;
+  private hints!: Hints;
+
+  protected override open(given: ChallengeHandover) {
+    const { score, usedHints = [] } = given;
+    // A game's first level plays with the wallet; in a quiz the score goes from question to question.
+    this.score = score ?? session.score;
+    this.hints = new Hints(this, usedHints, this.row.hint !== undefined);
+    if (this.index === 0) telInitializer2.gameIdInit2(this.game_.id);
+    return super.open(given);
+  }
+
+  protected override layBar() {
+    super.layBar();
+    this.bar.showWallet(this.score);
+    this.hints.layOn(this.bar);
+  }
+
+  protected override getQuestion() {
+    super.getQuestion();
+    telInitializer2.gameQuestionStart(this, 1);
+    this.hints.enable(true);
+  }
+
+  protected isOver() {
+    return true;
+  }
+
+  protected report(right: boolean) {
+    this.hints.enable(false);
+    if (right) telInitializer2.gameCorrectAns();
+    else telInitializer2.gameWrongAns();
+    if (session.quizQuest) this.change(right ? 5 : -5);
+  }
+
+  /** Takes points from the wallet or adds them; the badge shows how many. */
+  charge(points: number, done?: () => void) {
+    this.score += points;
+    this.bar.deductScore(points, this.score, done);
+  }
+
+  private change(points: number) {
+    this.score += points;
+    this.bar.showWallet(this.score);
+  }
+
+  protected finish() {
+    const next = this.game_.levels[this.index + 1];
+    if (!next) {
+      this.createScoreScene();
+      return;
+    }
+    const { Stararr, timer, score } = this;
+    this.go(next.state, { Stararr, timer, score, usedHints: this.hints.used } satisfies ChallengeHandover);
+  }
+
+  /** A game left early is reported as far as it went; hints of its last level stay paid. */
+  protected back() {
+    if (this.isLeft) return;
+    if (this.index === this.game_.levels.length - 1) this.store(this.score);
+    telInitializer2.syncToServer();
+    this.go(this.game_.concept);
+  }
+
+  private store(wallet: number) {
+    session.score = wallet;
+    device.store.set(`${session.avatarName}Score`, String(wallet));
+  }
+
+  /** The game's progress, for the concept screens: stored when it is won, so that closing the app loses nothing. */
+  private keep(clean: boolean) {
+    const { avatarName } = session;
+    const { key, opens, domain } = this.game_;
+    device.store.set(`${avatarName}${key}state`, clean ? 'fullycomplete' : 'playedwithhint');
+    if (clean) for (const next of opens) device.store.set(`${avatarName}${next}state`, 'canplay');
+    device.store.set(`${avatarName}${domain}Played`, 'played');
+  }
+
+  private createScoreScene() {
+    const kept = this.Stararr.filter(star => star === STAR.won).length;
+    const clean = kept === this.Stararr.length;
+    const points = kept * STAR_POINTS;
+    this.bar.enable(false);
+    this.voice.stopVoice();
+    this.store(this.score + points);
+    this.keep(clean);
+    telInitializer2.syncToServer();
+
+    const scene = new Surface(this);
+    scene.rect(480, 295, 960, 490, 0x1f3f66).setAlpha(0.6);
+    scene.picture('score-board', 480, 280);
+    this.Stararr.forEach((star, i) => {
+      const x = 480 + 40 * (i - (this.Stararr.length - 1) / 2);
+      scene.picture(star === STAR.won ? 'star-won' : 'star-missed', x, 262, star === STAR.won ? 40 : 24);
+    });
+    scene.picture(points / (this.Stararr.length * STAR_POINTS) < HAPPY ? 'sad' : 'smile', 480, 350, 84);
+    play('right');
+    this.charge(points);
+
+    const home = () => this.go(this.game_.concept);
+    const leave = device.onBack(home);
+    this.events.once('shutdown', leave);
+    const buttons = new Surface(this);
+    const press = (picture: 'home' | 'again', x: number, pressed: () => void) =>
+      reachable(buttons.picture(picture, x, 350, 92)).once('pointerdown', () => {
+        play('click');
+        // One way on: neither button answers a second time.
+        for (const button of buttons.box.list) button.disableInteractive();
+        leave();
+        pressed();
+      });
+    press('home', 620, home);
+    if (!clean) press('again', 340, () => this.replay());
+  }
+
+  private replay() {
+    this.charge(-REPLAY_COST);
+    this.store(this.score);
+    this.time.delayedCall(this.game_.replayAfter ?? 3200, () => this.go(this.game_.levels[0].state));
+  }
+}

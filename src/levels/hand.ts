@@ -1,0 +1,80 @@
+// The pointing hand: shows how a question is solved, by the touches that a child who knows the answer would make.
+import type * as Phaser from 'phaser';
+import { Surface } from '../widgets/surface';
+import type { Move, Spot, Stage, Thing } from './stage';
+
+const GLIDE = 600;
+const REST = 300;
+/** After a few touches the hand has shown how it goes and hurries. */
+const SLOW_TOUCHES = 3;
+
+export class Hand {
+  private readonly picture: Phaser.GameObjects.Image;
+  private touches = 0;
+
+  constructor(
+    private readonly scene: Phaser.Scene,
+    private readonly stage: Stage,
+    start: Spot = { x: 480, y: 500 },
+  ) {
+    // Above the stage; the tip of the finger is the hand's place.
+    this.picture = new Surface(scene).picture('hand', start.x, start.y).setOrigin(0.45, 0.08);
+  }
+
+  /** Plays on until the question is over. */
+  async solve(isOver: () => boolean) {
+    while (!isOver()) {
+      const move = this.stage.next();
+      if (move) await this.touch(move);
+      else await this.wait(50);
+    }
+    this.picture.destroy();
+  }
+
+  private async touch({ thing, to }: Move) {
+    this.touches++;
+    const from = middle(thing);
+    await this.glide(from);
+    this.picture.setAngle(-8);
+    await this.wait(REST / this.haste);
+    const hears = this.stage.hears;
+    if (!hears) return;
+    if (to) {
+      hears.grab(thing, from);
+      for (const spot of path(to)) await this.glide(spot, () => hears.carry({ x: this.picture.x, y: this.picture.y }));
+      hears.drop(path(to).at(-1)!);
+    } else hears.tap(thing);
+    this.picture.setAngle(0);
+    await this.wait(REST / this.haste);
+  }
+
+  private get haste() {
+    return this.touches > SLOW_TOUCHES ? 2 : 1;
+  }
+
+  private glide({ x, y }: Spot, onUpdate?: () => void) {
+    return new Promise<void>(done =>
+      this.scene.tweens.add({
+        targets: this.picture,
+        x,
+        y,
+        duration: GLIDE / this.haste,
+        ease: 'Sine.easeInOut',
+        onUpdate,
+        onComplete: () => done(),
+      }),
+    );
+  }
+
+  private wait(ms: number) {
+    return new Promise<void>(done => this.scene.time.delayedCall(ms, () => done()));
+  }
+}
+
+const middle = (thing: Thing): Spot => {
+  const { centerX: x, centerY: y } = thing.getBounds();
+  return { x, y };
+};
+
+const path = (to: NonNullable<Move['to']>): readonly Spot[] =>
+  Array.isArray(to) ? to : ['getBounds' in to ? middle(to as Thing) : (to as Spot)];

@@ -1,0 +1,66 @@
+// Three wands that show how a question is solved, for one, two and three points, each once a game.
+import type { Thing } from '../widgets/surface';
+import type { Bar } from './bar';
+import type { ChallengeLevel } from './challenge';
+import { play } from './sounds';
+import { reachable } from './touch';
+
+const WANDS = [1, 2, 3];
+
+export class Hints {
+  private icon?: Thing;
+  private bar!: Bar;
+  private open = false;
+  private closeWands?: () => void;
+  used: readonly number[];
+
+  constructor(
+    private readonly level: ChallengeLevel,
+    used: readonly number[],
+    private readonly offered: boolean,
+  ) {
+    this.used = used;
+  }
+
+  layOn(bar: Bar) {
+    this.bar = bar;
+    if (this.offered) this.icon = bar.button('bulb', 690, () => this.toggle());
+    this.enable(false);
+  }
+
+  /** Hints are for an open question, while a wand is left. */
+  enable(on: boolean) {
+    this.open = on;
+    if (!on) this.closeWands?.();
+    if (!this.icon) return;
+    const left = this.used.length < WANDS.length;
+    this.bar.enable(on && left, [this.icon]);
+    (this.icon as unknown as { setAlpha(alpha: number): void }).setAlpha(left ? 1 : 0.35);
+  }
+
+  private toggle() {
+    if (this.closeWands) {
+      this.closeWands();
+      return;
+    }
+    const wands = this.bar.part(690, 62);
+    this.closeWands = () => {
+      this.closeWands = undefined;
+      wands.box.destroy();
+    };
+    wands.rect(0, 44, 246, 104, 0xffffff, 20).setStrokeStyle(3, 0xc9dcef);
+    for (const wand of WANDS) {
+      const gone = this.used.includes(wand);
+      const picture = wands.picture(gone ? 'wand-used' : 'wand', (wand - 2) * 76, 36);
+      wands.text((wand - 2) * 76, 80, `-${wand}`, { size: 20 });
+      if (!gone) reachable(picture).on('pointerdown', () => this.use(wand));
+    }
+  }
+
+  private use(wand: number) {
+    play('click');
+    this.used = [...this.used, wand];
+    this.enable(false);
+    this.level.charge(-wand, () => this.level.showExample(wand, () => this.enable(true)));
+  }
+}

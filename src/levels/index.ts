@@ -1,0 +1,32 @@
+// Gives the framework a state for every level and every end screen of the games.
+import type * as Phaser from 'phaser';
+import type { Game } from '../catalogue/game';
+import { ChallengeLevel } from './challenge';
+import { PracticeEnd, Score } from './end';
+import { EXAMPLE, Example } from './example';
+import { PracticeLevel } from './practice';
+import { SeniorLevel } from './senior';
+
+/** Registers the built games, and what they share, without starting any. */
+export function registerLevels(game: Phaser.Game, rows: readonly Game[]) {
+  const add = (name: string, state: Phaser.Scene) => {
+    if (!game.scene.getScene(name)) game.scene.add(name, state);
+  };
+  for (const row of rows) {
+    for (const [index, { state, activity }] of row.levels.entries()) if (activity) add(state, levelOf(row, index));
+    if (row.frame === 'practice') add(row.end, new PracticeEnd(row));
+  }
+  add('score', new Score());
+  add(EXAMPLE, new Example());
+}
+
+function levelOf(row: Game, index: number) {
+  switch (row.frame) {
+    case 'practice':
+      return new PracticeLevel(row, index);
+    case 'challenge':
+      return new ChallengeLevel(row, index);
+    case 'senior':
+      return new SeniorLevel(row, index);
+  }
+}

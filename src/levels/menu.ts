@@ -1,0 +1,9 @@
+// Where a game's way back leads.
+import { session } from '../app/session';
+import type { Game } from '../catalogue/game';
+
+/** The menu that the child came from, if the game stands there; else the first that shows it. */
+export function menuOf(game: Game): string {
+  const screens = (game.places ?? []).map(place => place.screen);
+  return screens.find(screen => screen === session.menu) ?? screens[0] ?? 'mainScreen';
+}

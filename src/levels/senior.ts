@@ -1,0 +1,59 @@
+// Games of grades 6 to 8: as practice games, with a hint bulb, and the shared score screen at their end.
+import type { SeniorGame } from '../catalogue/game';
+import { telInitializerzqx } from '../records';
+import type { Finished } from './end';
+import { type Handover, Level } from './level';
+import { menuOf } from './menu';
+
+/** After this time the speaker answers again. */
+const SPEAKER_PAUSE = 3000;
+
+export class SeniorLevel extends Level<SeniorGame> {
+  protected readonly starPitch = 30;
+  protected readonly pauses = { right: 2000, wrong: 500, next: 1000, end: 500, ...this.game_.pause };
+  private speaking = false;
+
+  protected override open(given: Handover) {
+    if (this.index === 0) telInitializerzqx.gameIdInit(this.game_.id, this.grade);
+    return super.open(given);
+  }
+
+  protected override layBar() {
+    super.layBar();
+    this.bar.button('bulb', 690, () => this.showExample(1));
+  }
+
+  protected isOver(right: boolean) {
+    return right;
+  }
+
+  protected report(right: boolean) {
+    if (!right) return;
+    telInitializerzqx.tele_saveAssessment(1, 'yes', this.AnsTimerCount, this.noofAttempts, this.sceneCount);
+  }
+
+  protected finish() {
+    const next = this.game_.levels[this.index + 1];
+    if (next) this.go(next.state, { Stararr: this.Stararr, timer: this.timer });
+    else this.go('score', { gameID: this.game_.id, microConcepts: this.game_.strand } satisfies Finished);
+  }
+
+  protected back() {
+    this.go(menuOf(this.game_));
+  }
+
+  /** The prompts sound by themselves in the first round; later the child asks for them. */
+  protected override speaksByItself() {
+    return this.sceneCount === 1;
+  }
+
+  protected override speak() {
+    telInitializerzqx.tele_interactEvent('TOUCH', 'speaker');
+    if (this.speaking) return;
+    this.speaking = true;
+    this.time.delayedCall(SPEAKER_PAUSE, () => {
+      this.speaking = false;
+    });
+    super.speak();
+  }
+}
