@@ -1,0 +1,30 @@
+// Talking to the backend: JSON posts, and whether the connection can carry them.
+import { device } from '../device';
+import { ApiConfig } from './apiConfig';
+
+/** What the backend answers; its fields are checked where they are used. */
+export type Reply = Readonly<Record<string, unknown>>;
+
+/** A child does not wait longer than this for an answer. */
+const PATIENCE = 20_000;
+
+export const isConnectionUsable = (type = device.network.type) =>
+  type !== undefined && !['none', 'unknown', 'undefined'].includes(type);
+
+/** Rejects when the backend cannot be reached, refuses, or answers with anything but a JSON object. */
+export async function post(
+  endpoint: string,
+  body: Record<string, string>,
+  type = 'application/json; charset=UTF-8',
+): Promise<Reply> {
+  const reply = await device.network.fetch(ApiConfig.url(endpoint), {
+    method: 'POST',
+    headers: { 'Content-Type': type, Accept: 'application/json' },
+    body: JSON.stringify(body),
+    signal: AbortSignal.timeout(PATIENCE),
+  });
+  if (!reply.ok) throw new Error(`HTTP ${reply.status}`);
+  const answer: unknown = await reply.json();
+  if (typeof answer !== 'object' || answer === null) throw new Error('The backend answered without a JSON object');
+  return answer as Reply;
+}

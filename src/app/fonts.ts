@@ -1,0 +1,41 @@
+// The page's letters: one round hand in all nine languages. A script's file is fetched when its first text needs it.
+
+import devanagari from '@fontsource/baloo-2/files/baloo-2-devanagari-700-normal.woff2';
+import latin from '@fontsource/baloo-2/files/baloo-2-latin-700-normal.woff2';
+import latinMore from '@fontsource/baloo-2/files/baloo-2-latin-ext-700-normal.woff2';
+import gujarati from '@fontsource/baloo-bhai-2/files/baloo-bhai-2-gujarati-700-normal.woff2';
+import urdu from '@fontsource/baloo-bhaijaan-2/files/baloo-bhaijaan-2-arabic-700-normal.woff2';
+import odiya from '@fontsource/baloo-bhaina-2/files/baloo-bhaina-2-oriya-700-normal.woff2';
+import kannada from '@fontsource/baloo-tamma-2/files/baloo-tamma-2-kannada-700-normal.woff2';
+import tamil from '@fontsource/baloo-thambi-2/files/baloo-thambi-2-tamil-700-normal.woff2';
+import telugu from '@fontsource/noto-sans-telugu/files/noto-sans-telugu-telugu-700-normal.woff2';
+
+/** The names that texts ask for. */
+const NAMES = ['myfont', 'regfont1', 'regfont2', 'regfont3', 'regfont4', 'gradefont', 'Akzidenz-Grotesk BQ'];
+
+const FILES = [
+  [latin, 'U+0-2AF,U+2000-209F,U+20AC,U+2122,U+2190-22FF'],
+  [latinMore, 'U+20B9'],
+  [devanagari, 'U+900-97F'],
+  [gujarati, 'U+A80-AFF'],
+  [odiya, 'U+B00-B7F'],
+  [tamil, 'U+B80-BFF'],
+  [telugu, 'U+C00-C7F'],
+  [kannada, 'U+C80-CFF'],
+  [urdu, 'U+600-6FF'],
+];
+
+for (const name of NAMES) {
+  for (const [file, unicodeRange] of FILES) {
+    document.fonts.add(new FontFace(name, `url("${file}")`, { unicodeRange, weight: '400 700' }));
+  }
+}
+
+/** Resolves when all letters of the text can be drawn. The canvas never draws a text again by itself. */
+export async function lettersReady(text = 'A', font = 'myfont') {
+  try {
+    await document.fonts.load(`bold 32px "${font}"`, text);
+  } catch (error) {
+    console.warn('Letters are missing:', error);
+  }
+}

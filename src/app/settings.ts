@@ -1,0 +1,22 @@
+// What differs between installations. Given when the app is built, as in VITE_BACKEND=https://... npm run build;
+// the defaults are for local play, where one server gives everything.
+const { env } = import.meta;
+
+/** The folder that the page lies in. */
+const here = new URL('.', document.baseURI).href;
+const packages = {
+  zq: env.VITE_PACKAGE_ZQ ?? 'com.velmora.quorix',
+  zqx: env.VITE_PACKAGE_ZQX ?? 'com.velmora.quorix68',
+};
+
+export const settings = {
+  /** Host of the backend, without a path. */
+  backend: env.VITE_BACKEND ?? location.origin,
+  /** The folder that the content packs are fetched from; ends in "/". */
+  packs: env.VITE_PACKS ?? `${here}packs/`,
+  /** Tells which versions may still run. */
+  updateDocument: env.VITE_UPDATE_DOCUMENT ?? `${here}update.json`,
+  storePage: env.VITE_STORE_PAGE ?? `https://play.google.com/store/apps/details?id=${packages.zq}`,
+  /** The names under which the phone keeps the files of grades 1-5 and 6-8. */
+  packages,
+};

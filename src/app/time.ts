@@ -1,0 +1,8 @@
+// The time as the backend reads it: year:month:day:hour:minute:second on the phone's own clock.
+
+/** Only month and day have a leading zero. */
+export function timeSaveFunc(now = new Date()): string {
+  const two = (number: number) => String(number).padStart(2, '0');
+  const day = [now.getFullYear(), two(now.getMonth() + 1), two(now.getDate())];
+  return [...day, now.getHours(), now.getMinutes(), now.getSeconds()].join(':');
+}
