@@ -1,0 +1,80 @@
+// The content packs on the device: which ones a child needs, whether they are there, and how they come and go.
+import { device } from '../device';
+import type { Progress } from '../device/device';
+import type { Language } from './session';
+
+/** Where the packs lie on the network: "index.json" with the version of each, and the zip files by name. */
+const PACKS = import.meta.env.VITE_PACKS ?? 'packs/';
+
+export type PackName = 'pictures' | `voices-${Language}` | `videos-${string}`;
+
+let versions: Record<string, string> = {};
+
+/**
+ * What a child needs to play, as the place whose presence shows that a pack is unpacked, and the pack's name.
+ * `root` is the content root, ending in "/". Without a connection any version that is there will do: after a fetch
+ * has failed, ask for the list anew.
+ */
+export async function packList(root: string, language: Language): Promise<[location: string, name: PackName][]> {
+  versions = await newestVersions();
+  const names: PackName[] = ['pictures', `voices-${language}`];
+  return Promise.all(names.map(async name => [await locationOf(root, name), name] as [string, PackName]));
+}
+
+/** A pack's mark, the last of its files: its name is the pack's version, its text lists the others. */
+export async function locationOf(root: string, name: PackName): Promise<string> {
+  const version = versions[name] ?? (await device.files.list(marks(root, name)))[0] ?? 'missing';
+  return `${marks(root, name)}/${version}`;
+}
+
+/** Fetches and unpacks a pack. Rejects when it cannot be had whole; the pack then counts as missing. */
+export async function fetchPack(root: string, name: PackName, progress?: Progress, abort?: AbortSignal) {
+  const { downloads, files } = device;
+  if (!versions[name]) versions = await newestVersions();
+  const zip = `${root}${name}.zip`;
+  try {
+    await downloads.download(`${PACKS}${name}.zip?version=${versions[name]}`, zip, progress, abort);
+    const before = await filesOf(root, name);
+    await files.remove(marks(root, name));
+    await downloads.unzip(zip, root);
+    if (!(await files.exists(await locationOf(root, name)))) throw new Error(`What came as "${name}" is another pack`);
+    const now = new Set(await filesOf(root, name));
+    for (const file of before) if (!now.has(file)) await files.remove(root + file);
+  } finally {
+    await files.remove(zip);
+  }
+}
+
+/** Drops the voices of languages that no child on this device speaks any more. */
+export async function keepVoices(root: string, languages: readonly string[]) {
+  for (const name of await device.files.list(`${root}packs`)) {
+    const [kind, language] = name.split('-');
+    if (kind === 'voices' && !languages.includes(language)) await dropVoices(root, name as PackName);
+  }
+}
+
+/** Voices have folders of their own, which go as a whole. */
+async function dropVoices(root: string, name: PackName) {
+  const folders = new Set((await filesOf(root, name)).map(file => file.slice(0, file.lastIndexOf('/'))));
+  await device.files.remove(marks(root, name));
+  for (const folder of folders) await device.files.remove(root + folder);
+}
+
+const marks = (root: string, name: PackName) => `${root}packs/${name}`;
+
+async function filesOf(root: string, name: PackName): Promise<string[]> {
+  const [version] = await device.files.list(marks(root, name));
+  const mark = version && (await device.files.read(`${marks(root, name)}/${version}`));
+  return mark ? (await mark.text()).split('\n') : [];
+}
+
+async function newestVersions(): Promise<Record<string, string>> {
+  try {
+    const reply = await device.network.fetch(`${PACKS}index.json`);
+    if (!reply.ok) throw new Error(`HTTP ${reply.status}`);
+    return await reply.json();
+  } catch (error) {
+    console.warn('The list of content packs cannot be had:', error);
+    return {};
+  }
+}
