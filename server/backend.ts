@@ -1,0 +1,36 @@
+// The backend for local play: JSON posts below one path. Everything it learns stays in its folder.
+import type { IncomingMessage, ServerResponse } from 'node:http';
+import { accountEndpoints, type Endpoint, type Reply } from './accounts';
+import { Refusal, readJson } from './requests';
+
+const ROOT = '/vzqchmprmlatest/';
+
+/** Answers what is below its path and passes the rest on. */
+export async function createBackend(folder: string) {
+  const endpoints = new Map<string, Endpoint>(Object.entries(await accountEndpoints(folder)));
+
+  async function answer({ url, method }: IncomingMessage, body: () => Promise<unknown>): Promise<Reply> {
+    const endpoint = endpoints.get(url!.slice(ROOT.length).split('?')[0]);
+    if (!endpoint) throw new Refusal(404, 'There is nothing here');
+    if (method !== 'POST') throw new Refusal(405, 'Only posts are answered');
+    return endpoint(await body());
+  }
+
+  return async (request: IncomingMessage, response: ServerResponse, next: () => void) => {
+    if (!request.url?.startsWith(ROOT)) return next();
+    try {
+      send(response, 200, await answer(request, () => readJson(request)));
+    } catch (error) {
+      if (!(error instanceof Refusal)) console.error(`${request.method} ${request.url} failed:`, error);
+      const { status, message } = error instanceof Refusal ? error : new Refusal(500, 'Something went wrong here');
+      // What is left of a refused body is not read.
+      response.setHeader('Connection', 'close');
+      send(response, status, { status: 'failed', description: message });
+    }
+  };
+}
+
+function send(response: ServerResponse, status: number, body: Reply) {
+  response.writeHead(status, { 'Content-Type': 'application/json; charset=UTF-8' });
+  response.end(JSON.stringify(body));
+}

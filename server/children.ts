@@ -1,0 +1,65 @@
+// The children that the backend knows, in one file. A child is its name, its device and its grade.
+import { randomBytes } from 'node:crypto';
+import { mkdir, readFile, rename, writeFile } from 'node:fs/promises';
+import { dirname } from 'node:path';
+
+export interface Child {
+  access_token: string;
+  name: string;
+  deviceid: string;
+  grade: string;
+  language: string;
+  fcm_token?: string;
+}
+
+export class Children {
+  private constructor(
+    private readonly file: string,
+    private readonly all: Child[],
+  ) {}
+
+  static async from(file: string) {
+    await mkdir(dirname(file), { recursive: true });
+    const text = await readFile(file, 'utf8').catch((error: NodeJS.ErrnoException) => {
+      if (error.code !== 'ENOENT') throw error;
+      return '[]';
+    });
+    return new Children(file, JSON.parse(text));
+  }
+
+  /** Without a grade, any child of that name on the device. */
+  find({ name, deviceid, grade }: { name: string; deviceid: string; grade?: string }) {
+    return this.all.find(
+      child => child.name === name && child.deviceid === deviceid && (!grade || child.grade === grade),
+    );
+  }
+
+  withToken(token: string) {
+    return this.all.find(child => child.access_token === token);
+  }
+
+  async add(child: Omit<Child, 'access_token'>) {
+    const added = { access_token: randomBytes(16).toString('hex'), ...child };
+    this.all.push(added);
+    await this.save();
+    return added;
+  }
+
+  async change(child: Child, values: Partial<Child>) {
+    Object.assign(child, values);
+    await this.save();
+  }
+
+  private saved = Promise.resolve();
+
+  /** One after another, and each whole: a crash leaves the file before it. */
+  private save() {
+    this.saved = this.saved
+      .catch(() => {})
+      .then(async () => {
+        await writeFile(`${this.file}.new`, JSON.stringify(this.all, null, 1));
+        await rename(`${this.file}.new`, this.file);
+      });
+    return this.saved;
+  }
+}

@@ -1,0 +1,8 @@
+// npm start: builds the app and serves it with a backend of its own, on this machine only.
+import { build, preview } from 'vite';
+
+const port = Number(process.env.PORT ?? 5173);
+
+await build({ logLevel: 'warn' });
+await preview({ preview: { host: '127.0.0.1', port, strictPort: true } });
+console.log(`\nThe games are at http://localhost:${port}\n`);

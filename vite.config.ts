@@ -1,0 +1,10 @@
+import { defineConfig } from 'vite';
+import { drawnAhead } from './content/drawnAhead.ts';
+import { localServer } from './server/local.ts';
+
+export default defineConfig({
+  // Any folder of any host, and a web view's own files.
+  base: './',
+  plugins: [drawnAhead('accounts/pictures.ts'), localServer('.data')],
+  build: { target: 'es2022', chunkSizeWarningLimit: 2000 },
+});
