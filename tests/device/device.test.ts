@@ -1,0 +1,123 @@
+import { strToU8, zipSync } from 'fflate';
+import { beforeEach, expect, test, vi } from 'vitest';
+import { page } from 'vitest/browser';
+import { browserDevice } from '../../src/device/browser';
+import { steerDevice } from './steered';
+
+let phone: ReturnType<typeof steerDevice>;
+beforeEach(async () => {
+  phone = steerDevice();
+  for (const file of await phone.device.files.list('')) await phone.device.files.remove(file);
+});
+
+const text = async (path: string) => (await phone.device.files.read(path))?.text();
+
+test('files lie in folders and survive a restart', async () => {
+  const { files } = phone.device;
+  await files.write('packs/a.txt', 'first');
+  await files.write('packs//menu/b.txt', 'second');
+  await files.write('packs.txt', 'beside');
+  const later = browserDevice().files;
+  expect(await later.list('packs/')).toEqual(['a.txt', 'menu']);
+  expect(await (await later.read('/packs/menu/b.txt'))?.text()).toBe('second');
+  await files.remove('packs');
+  expect(await Promise.all(['packs', 'packs/a.txt', 'pack', 'packs.txt'].map(path => later.exists(path)))).toEqual([
+    false,
+    false,
+    false,
+    true,
+  ]);
+});
+
+test('an address gives what the file holds now', async () => {
+  const { files } = phone.device;
+  const fetched = async () => (await fetch((await files.address('a.txt'))!)).text();
+  expect(await files.address('a.txt')).toBeUndefined();
+  await files.write('a.txt', 'old');
+  expect(await fetched()).toBe('old');
+  await files.write('a.txt', 'new');
+  expect(await fetched()).toBe('new');
+});
+
+const pack = zipSync({
+  'json/menu.json': strToU8('{"count": 1}'),
+  'sounds/long.txt': strToU8('la '.repeat(50_000)),
+  'assets/picture.png': [Uint8Array.from({ length: 999 }, (_, i) => i), { level: 0 }],
+});
+
+test('a pack is fetched and unpacked', async () => {
+  const { downloads, files } = phone.device;
+  phone.answers(() => new Response(pack, { headers: { 'Content-Length': `${pack.length}` } }));
+  const progress = vi.fn();
+  await downloads.download('packs/menu.zip', 'menu.zip', progress);
+  expect(progress).toHaveBeenLastCalledWith(pack.length, pack.length);
+  await downloads.unzip('menu.zip', 'www/');
+  expect(await text('www/json/menu.json')).toBe('{"count": 1}');
+  expect((await text('www/sounds/long.txt'))?.length).toBe(150_000);
+  expect((await files.read('www/assets/picture.png'))?.size).toBe(999);
+});
+
+const flipped = pack.slice();
+flipped[pack.length >> 1] ^= 1;
+
+test.each([
+  ['a changed byte', flipped],
+  ['a missing end', pack.slice(0, -30)],
+  ['a missing middle', new Uint8Array([...pack.slice(0, 500), ...pack.slice(900)])],
+  ['a web page', strToU8('<h1>Welcome to our hotel</h1>')],
+  ['nothing', new Uint8Array()],
+])('a zip with %s leaves nothing behind', async (_, damaged) => {
+  const { downloads, files } = phone.device;
+  await files.write('menu.zip', new Blob([damaged]));
+  await expect(downloads.unzip('menu.zip', 'www')).rejects.toThrow();
+  expect(await files.exists('www')).toBe(false);
+});
+
+test('a download that fails or is given up leaves no file', async () => {
+  const { downloads, files } = phone.device;
+  const download = (abort?: AbortSignal) => downloads.download(location.href, 'file', undefined, abort);
+  phone.line('off');
+  await expect(download()).rejects.toThrow();
+  phone.answers(() => new Response('', { status: 404 }));
+  await expect(download()).rejects.toThrow('HTTP 404');
+  phone.line('good');
+  await expect(download(AbortSignal.abort())).rejects.toThrow();
+  expect(await files.exists('file')).toBe(false);
+});
+
+test('full storage: all works for the run, and the child is told', async () => {
+  const { downloads, files, store } = phone.device;
+  await files.write('menu.zip', new Blob([pack]));
+  phone.storageFull();
+  await downloads.unzip('menu.zip', 'www');
+  store.set('AshaScore', '55');
+  expect([await text('www/json/menu.json'), (await files.list('www')).sort(), store.get('AshaScore')]).toEqual([
+    '{"count": 1}',
+    ['assets', 'json', 'sounds'],
+    '55',
+  ]);
+  await expect.element(page.getByText('no room left')).toBeVisible();
+  expect(await browserDevice().files.exists('www')).toBe(false);
+});
+
+test('the back button answers the last who listens, a question first', async () => {
+  const { onBack, dialogs } = phone.device;
+  const heard: string[] = [];
+  const stops = ['menu', 'game'].map(name => onBack(() => heard.push(name)));
+  phone.back();
+  const answer = dialogs.confirm('Leave the game?');
+  phone.back();
+  expect(await answer).toBe(false);
+  stops[1]();
+  phone.back();
+  history.back();
+  await vi.waitFor(() => expect(heard).toEqual(['game', 'menu', 'menu']));
+  stops[0]();
+});
+
+test('a question is answered by its buttons', async () => {
+  const { dialogs } = phone.device;
+  const answer = dialogs.confirm('Download again?');
+  await page.getByRole('button', { name: 'OK' }).click();
+  expect(await answer).toBe(true);
+});

@@ -1,0 +1,98 @@
+// The browser's device with its network, push messages and storage in the hands of a test.
+import { onTestFinished, vi } from 'vitest';
+import { useDevice } from '../../src/device';
+import { browserDevice } from '../../src/device/browser';
+import type { Network, Push, PushMessage } from '../../src/device/device';
+import { browserNetwork } from '../../src/device/network';
+
+/** How the line is: good, without a connection, or with a server that is down, takes its time or answers nonsense. */
+export type Line = 'good' | 'off' | 'down' | 'slow' | 'nonsense';
+
+export type Answer = (address: string, request?: RequestInit) => Response | Promise<Response>;
+
+const wait = (milliseconds: number) => new Promise(done => setTimeout(done, milliseconds));
+const unreachable: Answer = () => Promise.reject(new TypeError('Failed to fetch'));
+
+/** Becomes the app's device. By default the backend of the test server answers. */
+export function steerDevice() {
+  const real = browserNetwork();
+  const lines: Record<Line, Answer> = {
+    good: real.fetch,
+    off: unreachable,
+    down: unreachable,
+    slow: async (address, request) => {
+      await wait(1500);
+      return real.fetch(address, request);
+    },
+    nonsense: () => new Response('<h1>Welcome to our hotel</h1>'),
+  };
+  let type = 'wifi';
+  let answer = lines.good;
+
+  const network: Network = {
+    get type() {
+      return type;
+    },
+    onOnline: real.onOnline,
+    fetch: async (address, request) => answer(address, request),
+  };
+  const push = steeredPush();
+  const device = { ...browserDevice(network), push };
+  useDevice(device);
+
+  return {
+    device,
+    push,
+    /** A line that becomes good again tells so, as a phone does. */
+    line(next: Line) {
+      const wasOff = type === 'none';
+      type = next === 'off' ? 'none' : 'wifi';
+      answer = lines[next];
+      if (wasOff && type !== 'none') window.dispatchEvent(new Event('online'));
+    },
+    /** Answers requests in place of the server. */
+    answers(own: Answer) {
+      answer = own;
+    },
+    back: () => void window.dispatchEvent(new KeyboardEvent('keydown', { key: 'Escape' })),
+    storageFull() {
+      const full = () => {
+        throw new DOMException('No room', 'QuotaExceededError');
+      };
+      const refusals = [
+        vi.spyOn(Storage.prototype, 'setItem').mockImplementation(full),
+        vi.spyOn(IDBObjectStore.prototype, 'put').mockImplementation(function (this: IDBObjectStore) {
+          this.transaction.abort();
+          return full();
+        }),
+      ];
+      onTestFinished(() => refusals.forEach(refusal => void refusal.mockRestore()));
+    },
+  };
+}
+
+function steeredPush() {
+  const onToken = new Set<(token: string | null) => void>();
+  const onMessage = new Set<(message: PushMessage) => void>();
+  const installation = crypto.randomUUID();
+  const push: Push & { first: string | null; refresh(token: string): void; arrive(message: PushMessage): void } = {
+    /** The token that the phone has from the start. */
+    first: null,
+    refresh: token => onToken.forEach(listener => void listener(token)),
+    arrive: message => onMessage.forEach(listener => void listener(message)),
+    installationId: async () => installation,
+    hasPermission: async () => true,
+    requestPermission: async () => true,
+    token: async () => push.first,
+    onTokenRefresh(listener) {
+      onToken.add(listener);
+      return () => onToken.delete(listener);
+    },
+    onMessage(listener) {
+      onMessage.add(listener);
+      return () => onMessage.delete(listener);
+    },
+    logEvent: vi.fn(),
+  };
+  return push;
+}
