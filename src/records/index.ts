@@ -1,0 +1,16 @@
+// What the rest of the system uses of the records.
+import { ZQXdbDetails } from './learningTime';
+import { vzqchmprmdsjsapi, vzqprmdsjsapi } from './stores';
+
+export { telInitializer2 } from './challenge';
+export { onOpenedElsewhere } from './database';
+export { addLearningTime, ZQXdbDetails } from './learningTime';
+export { practice, telInitializer, telInitializerzqx } from './practice';
+export { RESTAPImgr, RESTAPImgr_1, vzqchmprmdsjsapi, vzqprmdsjsapi } from './stores';
+
+/** Opens all stores: once, before the first game. */
+export function openRecords() {
+  vzqchmprmdsjsapi.initializeDS();
+  vzqprmdsjsapi.initializeDS();
+  ZQXdbDetails.initializeDB();
+}

@@ -1,0 +1,53 @@
+// Posts telemetry rows to the backend, and clears those that it has taken.
+import { ApiConfig } from '../app/apiConfig';
+import { device } from '../device';
+
+export interface Address {
+  /** Who posts, as the log names it: object and operation. */
+  sender: readonly [object: string, operation: string];
+  /** Rows with access tokens are not logged. */
+  secret?: boolean;
+  base?: string;
+}
+
+export class Sender {
+  vzqrestapi_baseurl;
+
+  constructor(
+    private readonly label: string,
+    private readonly address: Address,
+    private readonly clear: (api: string, ids: readonly number[]) => void,
+  ) {
+    this.vzqrestapi_baseurl = address.base ?? ApiConfig.url('jspoint');
+  }
+
+  /** Returns at once. Rows whose post fails wait for the next sync. */
+  invokeRESTAPI(api: string, records: readonly object[]): true {
+    const [object, operation] = this.address.sender;
+    const url = this.vzqrestapi_baseurl + api;
+    const body = JSON.stringify(records);
+    const start = `${object}.${operation}: apiname:${url}`;
+    console.log(this.address.secret ? start : `${start}jsondata${body}`);
+    this.post(url, body).then(
+      reply => this.deleteSyncedRecords(api, reply),
+      error => console.log(`${this.label}: ${operation} failed: api: ${url} error: ${error}`),
+    );
+    return true;
+  }
+
+  private async post(url: string, body: string): Promise<unknown> {
+    const headers = { 'Content-Type': 'application/json; charset=UTF-8', Accept: 'application/json' };
+    const reply = await device.network.fetch(url, { method: 'POST', headers, body });
+    if (!reply.ok) throw new Error(`HTTP ${reply.status}`);
+    const answer = await reply.json();
+    console.log(`REST API success${JSON.stringify(answer)}`);
+    return answer;
+  }
+
+  /** The reply names the rows taken by the ids that they were sent with, as {"saved":[1,2]}. Any other clears nothing. */
+  deleteSyncedRecords(api: string, reply: unknown) {
+    const saved = (reply as { saved?: unknown } | null)?.saved;
+    if (Array.isArray(saved) && saved.every(Number.isSafeInteger)) this.clear(api, saved);
+    else console.log(`${this.label}: the reply to ${api} names no rows; they are sent again`);
+  }
+}

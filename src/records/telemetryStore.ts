@@ -1,0 +1,76 @@
+// A telemetry store: its rows wait on the phone until the backend has taken them.
+import { type Operations, RecordTable } from './recordTable';
+import { type Address, Sender } from './sender';
+import { Store } from './store';
+import type { Table } from './tables';
+
+const LETTERS = 'abcdefghijklmnopqrstuvwxyz0123456789';
+const COLUMN_TYPES: Record<string, string> = {
+  score: 'INTEGER',
+  time2answer: 'INTEGER',
+  attempts: 'INTEGER',
+  hints: '',
+};
+
+/** Ids are never used again, so that the backend can tell a repeated row from a new one. */
+function columnsOf({ sent }: Table) {
+  const columns = sent.split(' ').map(column => `${column} ${COLUMN_TYPES[column] ?? 'TEXT'}`);
+  return `id INTEGER PRIMARY KEY AUTOINCREMENT, ${columns.join(', ')}, synced INTEGER NOT NULL DEFAULT 0`;
+}
+
+interface Description extends Address {
+  label: string;
+  databasename: string;
+  /** Opens the id of every game play. */
+  providercode: string;
+  edition: 'ZQ' | 'ZQX';
+  /** Logged when a sync starts. */
+  syncLine?: string;
+  /** Further tables, with their columns. */
+  others?: Record<string, string>;
+}
+
+export class TelemetryStore extends Store {
+  readonly sender: Sender;
+  private readonly records: readonly RecordTable[];
+
+  constructor(
+    private readonly description: Description,
+    tables: readonly Table[],
+  ) {
+    const columns = Object.fromEntries(tables.map(table => [table.name, columnsOf(table)]));
+    super(description.label, description.databasename, { ...columns, ...description.others });
+    this.records = tables.map(table => new RecordTable(this, table));
+    this.sender = new Sender(description.label, description, (api, ids) => {
+      this.records.find(({ table }) => table.api === api)?.deleteByIds(ids);
+    });
+    for (const table of this.records) Object.assign(this, table.named());
+  }
+
+  /** Each edition has a store of its own. */
+  getCurrentGrade(): string {
+    return this.description.edition;
+  }
+
+  /** Rows name their edition by its first grade, whichever grade the child plays. */
+  editionMarker() {
+    const edition = this.getCurrentGrade();
+    console.log('grade', edition);
+    return edition === 'ZQX' ? '6th Grade' : '1st Grade';
+  }
+
+  createGameplayId(): string {
+    const letters = Array.from({ length: 12 }, () => LETTERS[Math.floor(Math.random() * LETTERS.length)]);
+    return this.description.providercode + letters.join('');
+  }
+
+  /** Posts all rows that wait, table by table. */
+  syncTelemetryData() {
+    if (this.description.syncLine) console.log(this.description.syncLine);
+    for (const table of this.records) table.fetch(rows => table.post(rows));
+  }
+}
+
+/** A store with the operations of its tables under their own names. */
+export const telemetryStore = <const T extends Table>(description: Description, tables: readonly T[]) =>
+  new TelemetryStore(description, tables) as TelemetryStore & Operations<T>;
