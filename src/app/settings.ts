@@ -1,6 +1,6 @@
 // What differs between installations. Given when the app is built, as in VITE_BACKEND=https://... npm run build;
 // the defaults are for local play, where one server gives everything.
-const { env } = import.meta;
+const env = import.meta.env;
 
 /** The folder that the page lies in. */
 const here = new URL('.', document.baseURI).href;
