@@ -1,13 +1,17 @@
 // The backend for local play: JSON posts below one path. Everything it learns stays in its folder.
 import type { IncomingMessage, ServerResponse } from 'node:http';
+import { join } from 'node:path';
 import { accountEndpoints, type Endpoint, type Reply } from './accounts';
 import { Refusal, readJson } from './requests';
+import { receiveRows, rowsIn, TELEMETRY_NAMES } from './telemetry';
 
 const ROOT = '/vzqchmprmlatest/';
 
 /** Answers what is below its path and passes the rest on. */
 export async function createBackend(folder: string) {
   const endpoints = new Map<string, Endpoint>(Object.entries(await accountEndpoints(folder)));
+  const rows = await rowsIn(join(folder, 'telemetry.jsonl'));
+  for (const api of TELEMETRY_NAMES) endpoints.set(api, body => receiveRows(api, body, rows));
 
   async function answer({ url, method }: IncomingMessage, body: () => Promise<unknown>): Promise<Reply> {
     const endpoint = endpoints.get(url!.slice(ROOT.length).split('?')[0]);
