@@ -24,7 +24,8 @@ export async function post(
     signal: AbortSignal.timeout(PATIENCE),
   });
   if (!reply.ok) throw new Error(`HTTP ${reply.status}`);
-  const answer: unknown = await reply.json();
+  // The browser's own error would quote the reply, and with it perhaps an access token.
+  const answer: unknown = await reply.json().catch(() => null);
   if (typeof answer !== 'object' || answer === null) throw new Error('The backend answered without a JSON object');
   return answer as Reply;
 }

@@ -1,13 +1,23 @@
 // Who plays, in which language and grade, and what the menus and games keep for the run.
 
-export const LANGUAGES = ['English', 'Hindi', 'Kannada', 'Gujarati', 'Marathi', 'Odiya', 'Tamil', 'Telugu', 'Urdu'] as const;
+export const LANGUAGES = [
+  'English',
+  'Hindi',
+  'Kannada',
+  'Gujarati',
+  'Marathi',
+  'Odiya',
+  'Tamil',
+  'Telugu',
+  'Urdu',
+] as const;
 export type Language = (typeof LANGUAGES)[number];
 
 /** A child as its local row or the backend knows it. `uid` is the access token: never log a user. */
 export interface User {
   uid: string;
   name: string;
-  language: string;
+  language: Language;
   deviceId?: string;
   deviceid?: string;
   grade?: string;
