@@ -2,9 +2,7 @@
 import { device } from '../device';
 import type { Progress } from '../device/device';
 import type { Language } from './session';
-
-/** Where the packs lie on the network: "index.json" with the version of each, and the zip files by name. */
-const PACKS = import.meta.env.VITE_PACKS ?? 'packs/';
+import { settings } from './settings';
 
 export type PackName = 'pictures' | `voices-${Language}` | `videos-${string}`;
 
@@ -33,7 +31,7 @@ export async function fetchPack(root: string, name: PackName, progress?: Progres
   if (!versions[name]) versions = await newestVersions();
   const zip = `${root}${name}.zip`;
   try {
-    await downloads.download(`${PACKS}${name}.zip?version=${versions[name]}`, zip, progress, abort);
+    await downloads.download(`${settings.packs}${name}.zip?version=${versions[name]}`, zip, progress, abort);
     const before = await filesOf(root, name);
     await files.remove(marks(root, name));
     await downloads.unzip(zip, root);
@@ -70,7 +68,7 @@ async function filesOf(root: string, name: PackName): Promise<string[]> {
 
 async function newestVersions(): Promise<Record<string, string>> {
   try {
-    const reply = await device.network.fetch(`${PACKS}index.json`);
+    const reply = await device.network.fetch(`${settings.packs}index.json`);
     if (!reply.ok) throw new Error(`HTTP ${reply.status}`);
     return await reply.json();
   } catch (error) {

@@ -12,7 +12,7 @@ const packages = {
 export const settings = {
   /** Host of the backend, without a path. */
   backend: env.VITE_BACKEND ?? location.origin,
-  /** The folder that the content packs are fetched from; ends in "/". */
+  /** Where the content packs lie: "index.json" with the version of each, and the zip files by name. Ends in "/". */
   packs: env.VITE_PACKS ?? `${here}packs/`,
   /** Tells which versions may still run. */
   updateDocument: env.VITE_UPDATE_DOCUMENT ?? `${here}update.json`,
