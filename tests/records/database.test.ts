@@ -49,10 +49,7 @@ test('a crash in the middle of a batch leaves the rows of before', async () => {
   const marks = page.openDatabase('marks');
   await marks.run('INSERT INTO mark (child) VALUES (?)', ['before']);
   const slow = 'WITH RECURSIVE n(i) AS (SELECT 1 UNION ALL SELECT i + 1 FROM n WHERE i < 3000000) ';
-  void marks.batch([
-    { sql: `DELETE FROM mark` },
-    { sql: `${slow} INSERT INTO mark (points) SELECT i FROM n` },
-  ]);
+  void marks.batch([{ sql: `DELETE FROM mark` }, { sql: `${slow} INSERT INTO mark (points) SELECT i FROM n` }]);
   await new Promise(resume => setTimeout(resume, 300));
   page.crash();
   const reloaded = await openWindow();

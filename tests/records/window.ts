@@ -14,7 +14,10 @@ export async function openWindow() {
   };
   const path = `/src/records/database.ts?window=${++opened}`;
   const records: Records = await import(/* @vite-ignore */ path);
-  records.openDatabase('first').all('SELECT 1').catch(() => {});
+  records
+    .openDatabase('first')
+    .all('SELECT 1')
+    .catch(() => {});
   window.Worker = RealWorker;
   return { ...records, crash: () => workers[0].terminate() };
 }

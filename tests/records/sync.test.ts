@@ -1,0 +1,110 @@
+// Rows stay on the phone until the backend has named them, whatever happens on the way.
+import { beforeEach, expect, test, vi } from 'vitest';
+import { vzqchmprmdsjsapi as store } from '../../src/records';
+import { openDatabase } from '../../src/records/database';
+import { type Answer, steerDevice } from '../device/steered';
+import { freshStores, rowsOf } from './stored';
+import { openWindow } from './window';
+
+let phone: ReturnType<typeof steerDevice>;
+let posted: number[][];
+
+/** Answers posts, and notes which rows came. */
+const answers = (answer: (ids: number[]) => ReturnType<Answer>) =>
+  phone.answers((_, request) => {
+    const ids = JSON.parse(String(request?.body)).map((row: { objid: number }) => row.objid);
+    posted.push(ids);
+    return answer(ids);
+  });
+const takeAll = (ids: number[]) => Response.json({ saved: ids });
+
+const save = (id_question: string) =>
+  store.prm_saveAssessment({
+    id_game_play: 'zq0',
+    id_question,
+    pass: 'yes',
+    time2answer: 0,
+    attempts: 1,
+    date_time_submission: '2027:01:01:9:0:0',
+    avatarname: 'Fish',
+    deviceid: 'phone',
+  });
+const waiting = async () => (await rowsOf('prmgameplaydetailtbl')).map(row => row.id);
+const posts = (count: number) => vi.waitFor(() => expect(posted).toHaveLength(count));
+
+beforeEach(async () => {
+  phone = steerDevice();
+  posted = [];
+  await freshStores();
+  for (const question of ['a', 'b', 'c', 'd']) save(question);
+});
+
+test.each<[string, (ids: number[]) => ReturnType<Answer>, number[]]>([
+  ['cannot be reached', () => Promise.reject(new TypeError('Failed to fetch')), [1, 2, 3, 4]],
+  ['fails', () => Response.json({ saved: [1, 2, 3, 4] }, { status: 500 }), [1, 2, 3, 4]],
+  ['answers with a web page', () => new Response('<h1>Welcome</h1>'), [1, 2, 3, 4]],
+  ['answers null', () => Response.json(null), [1, 2, 3, 4]],
+  ['answers in another form', () => Response.json({ saved: [1, '2'] }), [1, 2, 3, 4]],
+  ['takes half', () => Response.json({ saved: [1, 3] }), [2, 4]],
+  ['takes all', takeAll, []],
+])('a backend that %s', async (_, answer, left) => {
+  answers(answer);
+  store.syncTelemetryData();
+  await posts(1);
+  await vi.waitFor(async () => expect(await waiting()).toEqual(left));
+  answers(takeAll);
+  store.syncTelemetryData();
+  await vi.waitFor(async () => expect(await waiting()).toEqual([]));
+  expect(posted).toEqual(left.length ? [[1, 2, 3, 4], left] : [[1, 2, 3, 4]]);
+});
+
+test('a late answer clears only what it was about', async () => {
+  let arrive!: (answer: Response) => void;
+  const late = new Promise<Response>(resolve => {
+    arrive = resolve;
+  });
+  answers(() => late);
+  store.syncTelemetryData();
+  await posts(1);
+  save('e');
+  store.syncTelemetryData();
+  await posts(2);
+  arrive(Response.json({ saved: [1, 2, 3, 4] }));
+  await vi.waitFor(async () => expect(await waiting()).toEqual([5]));
+});
+
+test('the backend for local play takes the rows, scripts, quotes and all', async () => {
+  for (const question of [`"'; DROP TABLE prmgameplaydetailtbl`, 'मछली ಮೀನು মাছ மீன் చేప مچھلی 🐟']) save(question);
+  const sent: unknown[] = [];
+  const real = phone.device.network.fetch;
+  vi.spyOn(phone.device.network, 'fetch').mockImplementation((address, request) => {
+    sent.push(...JSON.parse(String(request?.body)));
+    return real(address, request);
+  });
+  store.syncTelemetryData();
+  store.syncTelemetryData();
+  await vi.waitFor(async () => expect(await waiting()).toEqual([]));
+  expect(sent).toHaveLength(12);
+  expect(sent[5]).toMatchObject({ id_question: 'मछली ಮೀನು মাছ மீன் చేప مچھلی 🐟' });
+});
+
+test('months offline: 10,000 rows go in one post and are cleared', async () => {
+  const copy = `INSERT INTO prmgameplaydetailtbl (id_game_play, id_question, deviceid)
+    WITH RECURSIVE n(i) AS (SELECT 5 UNION ALL SELECT i + 1 FROM n WHERE i < 12000) SELECT 'zq0', 'q' || i, 'phone' FROM n`;
+  await openDatabase(store.databasename).run(copy);
+  answers(takeAll);
+  store.syncTelemetryData();
+  await vi.waitFor(async () => expect(await waiting()).toEqual([]), 5000);
+  expect(posted.map(ids => ids.length)).toEqual([12_000]);
+});
+
+test('the page is closed in the middle of a post: the next start still has the rows', async () => {
+  answers(() => new Promise(() => {}));
+  store.syncTelemetryData();
+  await posts(1);
+  const restarted = await openWindow();
+  const rows = await restarted
+    .openDatabase(store.databasename)
+    .all('SELECT id FROM prmgameplaydetailtbl WHERE synced = 0');
+  expect(rows).toEqual([1, 2, 3, 4].map(id => ({ id })));
+});
