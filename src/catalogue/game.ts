@@ -1,7 +1,7 @@
 // What a game is: a row of data that names its activities, its frame, its end and its places in the menus.
 import type { AnyActivity } from '../levels/activity';
 import type { Pauses } from '../levels/level';
-import type { TilePicture } from '../menus/tiles';
+import type { TilePicture } from './tiles';
 import type { Topic } from './topics';
 
 /** One state of a game. */
@@ -23,9 +23,7 @@ export type DomainScreen =
 
 /** The challenge menus: a path of games for each concept. */
 export type ConceptScreen =
-  | `numbersense${1 | 2 | 3 | 4 | 5 | 6 | 7}`
-  | `numberoperation${1 | 2 | 3 | 4}`
-  | `measurement${1 | 2 | 3 | 4}`;
+  `numbersense${1 | 2 | 3 | 4 | 5 | 6 | 7}` | `numberoperation${1 | 2 | 3 | 4}` | `measurement${1 | 2 | 3 | 4}`;
 
 /** Where a game's tile stands in the practice menus, and the demonstration that it shows there. */
 export interface Place {
@@ -62,10 +60,7 @@ interface Row {
   afterWrong?: 'keep' | 'rebuild';
 }
 
-export type Strand =
-  | `Number Systems${'' | 'G7' | 'G8'}`
-  | `Algebra${'' | 'G7' | 'G8'}`
-  | `Geometry${'' | 'G7' | 'G8'}`;
+export type Strand = `Number Systems${'' | 'G7' | 'G8'}` | `Algebra${'' | 'G7' | 'G8'}` | `Geometry${'' | 'G7' | 'G8'}`;
 
 export interface PracticeGame extends Row {
   frame: 'practice';

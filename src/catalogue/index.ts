@@ -1,0 +1,53 @@
+// Which games there are, where they stand in the menus, and what follows each.
+import { rows as algebra } from '../games/algebra/rows';
+import { rows as counting } from '../games/counting/rows';
+import type { ChallengeGame, ConceptScreen, DomainScreen, Game, Place } from './game';
+import { challengeGames } from './open/challenge';
+import { grade6 } from './open/grade6';
+import { grade7 } from './open/grade7';
+import { grade8 } from './open/grade8';
+import { measurement } from './open/measurement';
+import { numberOperations } from './open/numberOperations';
+import { numberSense } from './open/numberSense';
+import { shapes } from './open/shapes';
+
+/** Each family keeps its own rows; those of games to come stand together in "open". */
+export const games: readonly Game[] = [
+  ...counting,
+  ...algebra,
+  ...numberSense,
+  ...numberOperations,
+  ...measurement,
+  ...shapes,
+  ...challengeGames,
+  ...grade6,
+  ...grade7,
+  ...grade8,
+];
+
+/** A game can be played when all its levels are there. */
+export const isBuilt = ({ levels }: Game) => levels.every(({ activity }) => activity);
+
+export const gameOf = (state: string) => games.find(({ levels }) => levels.some(level => level.state === state));
+
+/** A game as it stands in one menu. */
+export interface Tile {
+  game: Game;
+  place: Place;
+}
+
+/** The tiles of a practice menu that can be played, in the order of their numbers. */
+export const tilesOf = (screen: DomainScreen, numberOf = (place: Place) => place.number): Tile[] =>
+  games
+    .filter(isBuilt)
+    .flatMap(game => (game.places ?? []).filter(place => place.screen === screen).map(place => ({ game, place })))
+    .sort((a, b) => Number(numberOf(a.place)) - Number(numberOf(b.place)));
+
+/** The games of a concept in the order in which they open one another. */
+export function gamesOf(concept: ConceptScreen): ChallengeGame[] {
+  const all = games.filter((game): game is ChallengeGame => game.frame === 'challenge' && game.concept === concept);
+  const opened = new Set(all.flatMap(({ opens }) => opens));
+  const row = all.filter(({ key }) => !opened.has(key));
+  for (const { opens } of row) row.push(...all.filter(game => opens.includes(game.key) && !row.includes(game)));
+  return row;
+}

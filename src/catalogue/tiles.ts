@@ -1,0 +1,653 @@
+// The picture that tells each game in the menus, drawn in a box of 100 x 100. Games that play alike in several grades share one.
+import { box, C, type Drawing, disc, drawing, goldfish, pic, stroke } from '../../content/kit';
+import {
+  algebraTile,
+  axis,
+  badge,
+  balance,
+  ball,
+  card,
+  caterpillar,
+  clock,
+  coats,
+  coin,
+  cone,
+  counter,
+  cube,
+  cylinder,
+  fraction,
+  grid,
+  pie,
+  polygon,
+  protractor,
+  strip,
+  vessel,
+  write,
+} from './figures';
+
+const three = (thing: string, size = 42) =>
+  pic(thing, -24, -16, size) + pic(thing, 24, -16, size) + pic(thing, 0, 24, size);
+const cake = (x: number, y: number, size: number) => pic('birthday-cake', x, y, size);
+const arrow = (d: string, color: string = C.bar) => stroke(d, color, 5);
+const dots = (columns: number, rows: number, step: number) =>
+  Array.from({ length: columns * rows }, (_, i) =>
+    disc(((i % columns) - (columns - 1) / 2) * step, (Math.floor(i / columns) - (rows - 1) / 2) * step, 2.8, C.inkSoft),
+  ).join('');
+const fish = (x: number, y: number, size: number, flip = false) => pic('tropical-fish', x, y, size, { flip });
+const bowl = (x: number, y: number, size: number, swimmers = '') =>
+  pic('bowl-back', x, y, size) + swimmers + pic('bowl-front', x, y, size);
+const kilo = (x: number, y: number, size: number, words: string | number) =>
+  pic('weight', x, y, size) + write(words, x, y + size * 0.14, size * 0.34, '#fff');
+const rods = (...lengths: [length: number, color: string][]) =>
+  lengths
+    .map(([length, color], i) =>
+      box(-44 + length / 2, (i - (lengths.length - 1) / 2) * 24, length, 19, 5, color, C.ink, 2),
+    )
+    .join('');
+const sea = `<path d="M-48 6Q-24 -2 0 6T48 6V48H-48Z" fill="${C.water}"/>`;
+const locker = box(0, 0, 84, 92, 10, '#8FA9C4', C.bar, 4);
+const bars = (...heights: number[]) =>
+  heights.map((h, i) => box(-30 + i * 20, 38 - h / 2, 15, h, 3, [C.go, '#F4575B', C.sun, '#6FB6F2'][i % 4])).join('') +
+  stroke('M-44 -40V39H44', C.ink, 4);
+const triangle = polygon('0,-40 42,34 -42,34', coats.sun);
+const lines = (color = C.bar) => stroke('M-42 -20H42M-42 20H42M-20 44L22 -44', color, 5);
+
+const svg = {
+  // Counting
+  'ice-cream': pic('soft-ice-cream', 0, 0, 92),
+  mango: pic('mango', 0, 0, 88),
+  fish: bowl(0, 0, 96, fish(-4, 10, 44)),
+  flower: pic('tulip', 0, 0, 92),
+  'mango-tree':
+    pic('mango-tree', -8, -4, 92) + pic('mango', -24, -24, 22) + pic('mango', 2, -14, 22) + pic('basket', 28, 26, 44),
+  bubble:
+    pic('bubble', -18, 12, 58) +
+    pic('bubble', 22, -18, 50) +
+    write(7, -18, 12, 26, C.bar) +
+    write(4, 22, -18, 22, C.bar),
+  pencil: write(8, -14, 4, 66, '#FFB0CB') + pic('pencil', 22, 8, 58),
+  'fish-count': sea + fish(-20, 18, 40) + fish(20, 32, 32, true) + card(3, 22, -22, 36, 42),
+
+  // Sequences
+  'caterpillar-choice': caterpillar('12 4', false),
+  'caterpillar-gap': caterpillar('2 45', false),
+  'caterpillar-gaps': caterpillar('5   ', false),
+  'caterpillar-pair': caterpillar('3  6', false),
+  'caterpillar-last': caterpillar('678 ', false),
+  'caterpillar-order':
+    caterpillar('    ', false, -18) + card(3, -26, 32, 28, 30) + card(1, 6, 32, 28, 30) + card(2, 36, 32, 28, 30),
+  'caterpillar-choice-pink': caterpillar('12 4', true),
+  'caterpillar-gap-pink': caterpillar('2 45', true),
+  'caterpillar-gaps-pink': caterpillar('5   ', true),
+  'caterpillar-pair-pink': caterpillar('3  6', true),
+  'caterpillar-last-pink': caterpillar('678 ', true),
+  'caterpillar-order-pink':
+    caterpillar('    ', true, -18) + card(3, -26, 32, 28, 30) + card(1, 6, 32, 28, 30) + card(2, 36, 32, 28, 30),
+  parcel: pic('puzzle-piece', 0, -6, 84) + card(4, -22, 30, 34, 34) + card(5, 22, 30, 34, 34),
+
+  // Comparing and ordering
+  'crocodile-fish': pic('crocodile-mouth', 10, -8, 76) + pic('fish', -28, 28, 40, { paint: goldfish }),
+  'crocodile-equal': pic('crocodile-mouth', 4, -6, 80) + badge('='),
+  'crocodile-numbers': pic('crocodile-mouth', 0, -4, 52) + card(8, -34, 18, 30, 38) + card(3, 34, 18, 30, 38),
+  'crocodile-coins': pic('crocodile-mouth', 10, -12, 72) + coin(100, -26, 26, 40) + coin(10, 18, 32, 32),
+  'climb-up':
+    pic('deciduous-tree', -8, 0, 96) + card(1, 30, 32, 26, 28) + card(2, 30, 2, 26, 28) + card(3, 30, -28, 26, 28),
+  'climb-down':
+    pic('palm-tree', -8, 0, 96) + card(3, 30, 32, 26, 28) + card(2, 30, 2, 26, 28) + card(1, 30, -28, 26, 28),
+  trays: balance(three('red-apple', 16), pic('red-apple', 0, 0, 22)),
+  rods: rods([84, '#6FB6F2'], [60, C.sun], [36, C.plus]),
+  'small-big': pic('elephant', -12, -8, 78) + pic('mouse', 28, 28, 38),
+  'small-big-hundreds': pic('mouse', -24, -14, 48) + pic('elephant', 18, -14, 52) + card('348', 0, 32, 64, 32),
+
+  // Place value, and sums on the coin machine
+  'coins-tens-ones': coin(10, -18, -8, 58) + coin(1, 24, 16, 46),
+  'coins-hundreds': coin(100, -14, -14, 64) + coin(10, 26, 12, 42) + coin(1, -4, 34, 30),
+  'coin-boxes': coin(10, -20, -22, 42) + coin(1, 20, -22, 42) + card(3, -20, 24) + card(5, 20, 24),
+  'coin-boxes-empty': coin(10, -20, -22, 42) + coin(1, 20, -22, 42) + card('?', -20, 24) + card('?', 20, 24),
+  lever: pic('lever', -8, 0, 84) + coin(1, 30, 26, 36),
+  'lever-hundreds': pic('lever', -8, 0, 84) + coin(100, 28, 24, 44),
+  'coins-plus': coin(1, -20, -14, 48) + coin(1, 18, -14, 48) + badge('+'),
+  'coins-plus-tens': coin(10, -20, -10, 54) + coin(1, 20, -20, 40) + badge('+'),
+  'coins-plus-hundreds': coin(100, -16, -10, 64) + coin(10, 26, -24, 36) + badge('+'),
+  'coins-carry': three('coin-1', 34) + arrow('M-40 34H-6') + coin(10, 28, 30, 40),
+  'coins-minus': coin(1, -20, -14, 48) + coin(1, 18, -14, 48) + badge('-'),
+  'coins-minus-tens': coin(10, -20, -10, 54) + coin(1, 20, -20, 40) + badge('-'),
+  'coins-minus-hundreds': coin(100, -16, -10, 64) + coin(10, 26, -24, 36) + badge('-'),
+  'coins-change': coin(10, -26, -18, 48) + arrow('M2 -18H18') + coin(1, 34, -28, 26) + coin(1, 34, -4, 26) + badge('-'),
+  'coins-share':
+    pic('coin-10', -22, -20, 40) +
+    pic('coin-10', 22, -20, 40) +
+    box(-22, 26, 38, 16, 6, C.wood, C.woodDark, 3) +
+    box(22, 26, 38, 16, 6, C.wood, C.woodDark, 3),
+  'coins-share-rest': coin(10, -24, -18, 40) + coin(1, 14, -18, 32) + badge('÷'),
+
+  // Sums with rabbits, apples, eggs, fish
+  'rabbit-plus': pic('rabbit-face', -12, -6, 74) + pic('carrot', 26, -24, 36) + badge('+'),
+  'rabbit-minus': pic('rabbit-face', -12, -6, 74) + pic('carrot', 26, -24, 36) + badge('-'),
+  'carrots-plus':
+    pic('thought-balloon', 0, -8, 92) + pic('carrot', -14, -14, 36) + pic('carrot', 16, -14, 36) + badge('+'),
+  'apple-groups': [-24, 24]
+    .map(
+      x => box(x, 0, 42, 76, 14, C.sunPale, C.sunDark, 3) + pic('red-apple', x, -18, 28) + pic('red-apple', x, 16, 28),
+    )
+    .join(''),
+  'apple-boxes':
+    pic('red-apple', -24, -24, 36) +
+    pic('red-apple', 24, -24, 36) +
+    card(2, -28, 24, 30, 36) +
+    write('×', 0, 24, 22) +
+    card(3, 28, 24, 30, 36),
+  'egg-groups': [-20, 20].map(y => pic('egg-tray', 0, y, 84)).join(''),
+  'egg-nests': pic('nest-with-eggs', -20, -16, 58) + pic('nest-with-eggs', 20, 22, 58),
+  'egg-basket': pic('basket', 0, 10, 84) + pic('egg', -14, -22, 32) + pic('egg', 14, -22, 32),
+  'egg-times': pic('egg', -24, -16, 46) + pic('egg', 14, -16, 46) + badge('×'),
+  'egg-slide': pic('egg-tray', -4, -16, 84) + arrow('M-34 24H18M6 12L18 24L6 36'),
+  'grid-array': grid(0, 0, 22, 4, 3, 12, coats.go),
+  'cube-sets': cube(-22, 12, 40) + cube(22, 12, 40) + cube(0, -20, 40),
+  'cube-strips': grid(-20, 0, 20, 1, 4, 4, coats.go) + grid(20, 0, 20, 1, 4, 4, coats.go) + write('×', 0, 0, 22),
+  'fish-tanks':
+    pic('tank', 0, 0, 92) + pic('fish', -18, 2, 32, { paint: goldfish }) + pic('fish', 20, 12, 32, { paint: goldfish }),
+  'rabbits-share':
+    pic('rabbit-face', -24, -20, 46) +
+    pic('rabbit-face', 24, -20, 46) +
+    pic('carrot', -24, 28, 34) +
+    pic('carrot', 24, 28, 34),
+  'rabbits-share-rest':
+    pic('rabbit-face', -8, -14, 62) + pic('carrot', -28, 30, 34) + pic('carrot', 2, 32, 34) + badge('÷'),
+  'rabbit-keys': pic('rabbit-face', -14, -16, 64) + card(6, 26, 20, 38, 44),
+  'long-division':
+    stroke('M-14 -18V34M-14 -18H44', C.ink, 6) +
+    write(4, -34, 8, 34) +
+    write(92, 16, 8, 34) +
+    write(23, 16, -36, 22, C.plus),
+  'long-multiplication': write(34, 12, -28, 30) + write('×12', 4, 8, 30) + stroke('M-40 30H42', C.ink, 5),
+
+  // Fractions
+  'equal-parts': pie(-22, -16, 25, 4, 0) + pie(24, 18, 25, 2, 1),
+  'equal-shapes':
+    strip(0, -24, 76, 30, 4, 0) + polygon('-26,4 18,4 -26,44', coats.go) + polygon('24,10 24,44 -14,44', coats.go),
+  'missing-piece': pie(-8, -4, 40, 4, 3) + `<path d="M18 14h30a30 30 0 0 1-30 30z" fill="${C.plus}"/>`,
+  'missing-half':
+    polygon('-40,-36 0,-36 0,36 -40,36', coats.go) +
+    `<rect x="8" y="-36" width="36" height="72" fill="none" stroke="${C.lockedDark}" stroke-width="4" stroke-dasharray="7 8"/>`,
+  'missing-slice': pic('pizza', -10, -8, 70) + pic('pizza', 28, 26, 38),
+  'missing-tile': grid(-6, -6, 34, 2, 2, 3, coats.blue) + polygon('22,18 48,18 48,44 22,44', coats.plus),
+  'pinwheel-crayon': pic('pinwheel', -10, 0, 88) + pic('crayon', 28, 22, 46),
+  pinwheel: pic('pinwheel', 0, 0, 96),
+  'pinwheel-half': pic('pinwheel', -12, 0, 84) + fraction(1, 2, 32, 0, 44),
+  'cake-plates': cake(-10, -10, 70) + disc(28, 28, 19, '#fff', C.bar, 3) + pic('shortcake', 28, 24, 28),
+  'cake-pieces': cake(-20, -14, 54) + pic('shortcake', 24, -10, 38) + fraction(3, 4, 16, 28, 34),
+  'apple-set': [0, 1, 2, 3, 4, 5]
+    .map(i => pic(i < 2 ? 'red-apple' : 'green-apple', -28 + (i % 3) * 28, i < 3 ? -20 : 14, 28))
+    .join(''),
+  'fraction-signs': pie(-28, 0, 21, 2, 1) + write('>', 0, 0, 26) + pie(28, 0, 21, 4, 1),
+  'fraction-things':
+    pic('strawberry', -26, -20, 34) +
+    pic('strawberry', 4, -20, 34) +
+    pic('lemon', -12, 18, 34) +
+    fraction(2, 3, 32, 4, 48),
+  'fraction-strip': strip(0, -20, 88, 30, 5, 3) + fraction(3, 5, 0, 26, 38),
+  'fraction-choice': pie(-24, 0, 22, 3, 2) + pie(24, 0, 22, 3, 1, coats.blue),
+  'fraction-equal': strip(0, -20, 88, 28, 10, 6, coats.blue) + strip(0, 20, 88, 28, 5, 3),
+
+  // Decimals and larger numbers
+  'decimal-cards': card('0.5', -16, -16, 62, 42) + card('0.05', 10, 22, 74, 42, coats.sun),
+  hundredths: grid(0, 0, 9, 10, 10, 40, coats.go),
+  'decimal-board': grid(-12, -10, 7.2, 10, 10, 25) + card('0.25', 12, 30, 70, 34),
+  'rupee-point': pic('note-10', -4, -22, 80) + coin(1, -26, 22, 34) + card('1.5', 20, 24, 50, 36),
+  'notes-chart': grid(0, 0, 28, 3, 3, 3, coats.blue) + coin(1, 28, 28, 22) + coin(10, 0, 28, 22) + coin(10, 0, 2, 22),
+  'locker-wheels': locker + [-22, 0, 22].map((x, i) => card([4, 7, 2][i], x, 0, 20, 44)).join(''),
+  'locker-strips':
+    locker +
+    strip(0, -18, 60, 18, 1, 1, coats.go) +
+    strip(-8, 4, 44, 18, 1, 1, coats.blue) +
+    strip(-16, 26, 28, 18, 1, 1),
+  'locker-grid': locker + grid(0, 0, 16, 4, 4, 0, coats.blue) + pic('key', 22, 22, 40),
+  'number-puzzle': grid(0, 0, 28, 3, 3, 4, coats.blue) + pic('puzzle-piece', 20, 20, 46),
+  'number-boxes': card(1, -26, -20) + card(2, 10, -20) + card('?', -8, 26) + pic('pencil', 32, 22, 40),
+
+  // Length and weight
+  'high-low': pic('bird', 18, -24, 46) + pic('tulip', -20, 22, 50) + arrow('M36 40V6M26 16L36 6L46 16'),
+  'big-small': pic('soccer-ball', -14, -4, 68) + pic('soccer-ball', 32, 30, 30),
+  'length-order': pic('pencil', -28, 6, 84) + pic('pencil', 8, 16, 58) + pic('pencil', 34, 24, 36),
+  feet: pic('snake', 0, -18, 70) + pic('foot', -26, 26, 38) + pic('foot', 4, 26, 38) + pic('foot', 34, 26, 38),
+  tape: pic('carrot', 0, -18, 60) + pic('straight-ruler', 0, 18, 60, { turn: 45 }),
+  'tape-pieces': strip(0, 24, 88, 20, 4, 4) + pic('crayon', 0, -14, 62, { turn: 45 }),
+  'heavy-light': pic('elephant', -16, -4, 64) + pic('feather', 28, 22, 46),
+  balance: balance(pic('watermelon', 0, 0, 28), pic('lemon', 0, 0, 20)),
+  'balance-things': balance(pic('pineapple', 0, -6, 34), three('red-apple', 15)),
+  'balance-weights': balance(pic('pineapple', 0, -6, 34), kilo(0, -4, 28, 2)),
+  'balance-read': balance(pic('melon', 0, -4, 30), kilo(0, -4, 28, 5)) + badge('?'),
+  kilograms: kilo(-20, 6, 60, 5) + kilo(28, 18, 40, 1),
+  'kilograms-tap': balance(pic('books', 0, -4, 30), kilo(0, -4, 26, 1)) + kilo(28, 30, 36, 2),
+  grams: kilo(-22, 2, 56, 10) + kilo(18, 16, 36, 5) + kilo(40, 26, 20, ''),
+  market: pic('shopping-cart', -10, -8, 72) + pic('note-10', 18, 30, 58),
+
+  // Capacity
+  'half-full': vessel(-30, 6, 24, 60, 0.9) + vessel(0, 6, 24, 60, 0.5) + vessel(30, 6, 24, 60, 0.25),
+  'jug-order': vessel(-30, 20, 22, 34, 0.8) + vessel(0, 10, 24, 54, 0.8) + vessel(32, 0, 26, 74, 0.8),
+  'jug-signs': vessel(-28, 4, 30, 62, 0.8) + write('>', 0, 0, 26) + vessel(28, 14, 24, 42, 0.8),
+  'fill-tank': pic('tank', -10, 12, 76) + pic('jug', 26, -22, 46, { turn: -40 }),
+  'fill-compare': pic('bucket', -22, 6, 56) + pic('bucket', 24, 18, 40) + badge('?'),
+  'fill-two': vessel(0, -8, 44, 56, 0.6) + pic('glass-of-milk', -34, 26, 34) + pic('teapot', 32, 26, 36),
+  'jar-small': pic('jug', -18, 0, 64) + vessel(28, 10, 32, 60, 0.4),
+  'jar-bottle': pic('jug', -20, 8, 56) + pic('baby-bottle', 26, 0, 70),
+  'jar-sum': pic('jug', -26, -14, 46) + write('+', 2, -14, 22) + pic('jug', 28, -14, 46) + write('=', 0, 30, 24),
+
+  // Time
+  'day-events':
+    pic('sunrise', -22, -20, 46) +
+    pic('school', 22, -20, 46) +
+    pic('fork-and-knife-with-plate', -22, 24, 44) +
+    pic('bed', 22, 24, 46),
+  week:
+    box(0, 0, 88, 60, 10, '#fff', C.bar, 4) +
+    [0, 1, 2, 3, 4, 5, 6].map(i => disc(-33 + i * 11, 8, 4.5, i < 5 ? C.go : C.sun)).join('') +
+    box(0, -20, 88, 20, 8, C.bar),
+  months: pic('spiral-calendar', -8, -4, 80) + write(12, 26, 26, 30, C.plus),
+  calendar: pic('calendar', 0, 0, 88),
+  'calendar-days': pic('tear-off-calendar', 0, 0, 88),
+  'clock-read': clock(0, 0, 44, 3, 0),
+  'clock-set': clock(-6, -6, 38, 10, 10) + pic('backhand-index-pointing-up-medium', 28, 28, 42, { halo: true }),
+  'clock-digital': clock(0, -20, 27, 4, 30) + card('4:30', 0, 28, 82, 40),
+  'clock-world': pic('globe-showing-asia-australia', -12, -10, 66) + clock(26, 24, 22, 9, 0),
+
+  // Data
+  'bar-graph': bars(40, 66, 26, 52),
+  tally:
+    stroke('M-34 -34V2M-22 -34V2M-10 -34V2M2 -34V2M-42 -8L12 -26M26 -34V2M38 -34V2', C.ink, 5) +
+    bars(0, 0, 0, 0).replace(/.*/s, '') +
+    box(-12, 28, 60, 16, 5, C.go) +
+    box(32, 28, 16, 16, 5, C.sun),
+
+  // Shapes
+  'picture-tiles':
+    pic('soccer-ball', -24, -24, 38) +
+    pic('wrapped-gift', 24, -24, 40) +
+    pic('pizza', -24, 24, 40) +
+    pic('party-popper', 24, 24, 38),
+  'roll-slide':
+    pic('soccer-ball', -16, 8, 42) +
+    stroke('M-46 42L46 16', C.woodDark, 6) +
+    arrow('M-2 -30a26 22 0 0 1 36 18M36 -28L34 -12L20 -14'),
+  'box-round': pic('package', -22, 4, 54) + pic('drum', 26, 4, 48),
+  'shape-eraser': triangle + pic('eraser', 24, 22, 48),
+  'shape-things':
+    polygon('-44,-40 -4,-40 -4,0 -44,0') +
+    disc(26, -20, 21, C.plus, C.plusDark, 4) +
+    pic('door', -22, 28, 42) +
+    pic('cookie', 26, 26, 40),
+  solids: cube(-24, -14, 42) + ball(26, -16, 20) + cone(-22, 30, 32, 32) + cylinder(26, 28, 32, 28),
+  'solid-things': cone(-20, -14, 42, 46) + pic('soft-ice-cream', 24, 14, 60),
+  'shape-right':
+    polygon('-42,-12 -2,-12 -2,28 -42,28') +
+    polygon('26,-34 46,4 6,4', coats.sun) +
+    stroke('M10 28L22 40L44 14', C.go, 9),
+  corners:
+    polygon('-36,-30 36,-30 36,30 -36,30') +
+    [
+      [-36, -30],
+      [36, -30],
+      [36, 30],
+      [-36, 30],
+    ]
+      .map(([x, y]) => disc(x, y, 9, C.plus, '#fff', 2))
+      .join(''),
+  'square-rectangle':
+    polygon('-44,-30 -8,-30 -8,6 -44,6') + polygon('4,-10 46,-10 46,34 4,34', coats.sun) + disc(-24, 30, 14, C.plus),
+  'shape-mix':
+    polygon('-24,-44 -4,-8 -44,-8', coats.sun) +
+    disc(24, -24, 20, C.go, C.goDark, 4) +
+    polygon('-44,6 -6,6 -6,42 -44,42') +
+    polygon('24,4 44,20 36,44 12,44 4,20', coats.plus),
+  'lines-curves':
+    stroke('M-40 -28L36 -38', C.bar, 8) +
+    stroke('M-40 4Q-16 -24 2 4T42 4', C.plus, 8) +
+    stroke('M-38 38L38 26', C.go, 8),
+  'angle-piece': polygon('-38,32 38,32 -38,-36') + `<path d="M-38 32v-30a30 30 0 0 1 30 30z" fill="${C.plus}"/>`,
+  sides:
+    stroke('M-36 30L0 -36', C.plus, 9) +
+    stroke('M0 -36L38 30', C.go, 9) +
+    stroke('M38 30H-36', C.bar, 9) +
+    disc(0, -36, 9, C.sun, '#fff', 2) +
+    disc(38, 30, 9, C.sun, '#fff', 2) +
+    disc(-36, 30, 9, C.sun, '#fff', 2),
+  'shape-slide':
+    polygon('-44,0 -12,0 -12,32 -44,32') +
+    `<rect x="10" y="-32" width="32" height="32" fill="none" stroke="${C.lockedDark}" stroke-width="4" stroke-dasharray="6 7"/>` +
+    arrow('M-4 10L10 0'),
+  tangram:
+    polygon('-42,-42 42,-42 0,0', coats.plus, 3) +
+    polygon('-42,-42 0,0 -42,42') +
+    polygon('42,-42 42,0 21,21 21,-21', coats.sun, 3) +
+    polygon('0,0 21,-21 21,21', coats.go, 3) +
+    polygon('0,0 21,21 0,42 -21,21', coats.wood, 3),
+  'tangram-cat':
+    polygon('-24,-44 -4,-24 -24,-4 -44,-24', coats.sun, 3) +
+    polygon('-24,-4 16,36 -24,36', coats.plus, 3) +
+    polygon('-4,16 36,36 16,-4', coats.blue, 3) +
+    polygon('16,36 46,36 46,6', coats.go, 3),
+  cells: grid(0, 0, 17, 5, 5, 0, coats.blue) + polygon('-25.5,-25.5 8.5,-25.5 8.5,8.5 -25.5,8.5', coats.plus, 3),
+  'snakes-ladders': grid(0, 0, 22, 4, 4, 0, coats.sun) + pic('ladder', -18, 6, 62) + pic('snake', 24, -2, 50),
+  directions:
+    arrow('M0 -44V44M-12 -32L0 -44L12 -32M-12 32L0 44L12 32') +
+    arrow('M-44 0H44M-32 -12L-44 0L-32 12M32 -12L44 0L32 12', C.plus),
+  circle: disc(0, 0, 42, C.sunPale, C.sunDark, 5) + stroke('M0 0L36 -20', C.plus, 6) + disc(0, 0, 6, C.ink),
+  wheel: pic('wheel', -8, -8, 78) + card(8, 30, 26, 32, 38),
+  mirror:
+    pic('swan', -4, -18, 56) +
+    `<g opacity=".45" transform="matrix(1 0 0 -1 0 26)">${pic('swan', -4, -8, 56)}</g>` +
+    stroke('M-46 10H46', C.waterDark, 5),
+  symmetry:
+    pic('butterfly', 0, 0, 88) + `<path d="M0 -46V46" stroke="${C.plus}" stroke-width="5" stroke-dasharray="9 8"/>`,
+  'dot-symmetry':
+    dots(5, 5, 20) +
+    stroke('M0 -40L-40 0L0 40', C.bar, 6) +
+    `<path d="M0 -40L40 0L0 40" fill="none" stroke="${C.plus}" stroke-width="5" stroke-dasharray="7 8"/>`,
+  'symmetry-lines':
+    polygon('-36,-36 36,-36 36,36 -36,36') +
+    `<path d="M0 -48V48M-48 0H48M-44 -44L44 44M-44 44L44 -44" stroke="${C.plus}" stroke-width="4" stroke-dasharray="8 6"/>`,
+  'symmetry-kinds':
+    pic('maple-leaf', -20, -18, 50) +
+    pic('lady-beetle', 24, 18, 48) +
+    `<path d="M-20 -46V10M24 -10V46" stroke="${C.bar}" stroke-width="4" stroke-dasharray="7 6"/>`,
+  perimeter: grid(0, 0, 19, 4, 3, 0, coats.blue) + stroke('M-38 -28.5H38V28.5H-38Z', C.plus, 7),
+  area: grid(0, 0, 19, 4, 4, 12, coats.go),
+  'perimeter-area': stroke('M-38 -30H38V30H-38Z', C.plus, 8) + grid(0, 0, 16, 4, 3, 12, coats.go),
+  protractor: protractor(0, 24, 46, 0, 60),
+  'angle-make': protractor(0, 24, 46, 0, 120) + pic('backhand-index-pointing-up-medium', -16, 4, 38, { halo: true }),
+  'angle-draw': protractor(0, 24, 46, 0, 40) + pic('pencil', 28, -16, 44),
+  'angle-kinds':
+    stroke('M-40 -6L-10 -6L-10 -38', C.bar, 7) +
+    stroke('M4 -6H44M4 -6L30 -36', C.go, 7) +
+    stroke('M-8 40H34M-8 40L-38 16', C.plus, 7),
+  'shape-tap':
+    polygon('0,-42 40,-12 25,36 -25,36 -40,-12', coats.sun) +
+    pic('backhand-index-pointing-up-medium', 18, 22, 44, { halo: true }),
+  turns:
+    polygon('-40,-26 -8,-26 -8,6 -24,30 -40,6') +
+    `<g transform="translate(26 4) rotate(90)">${polygon('-16,-22 16,-22 16,10 0,30 -16,10', coats.sun)}</g>` +
+    arrow('M-8 -40a26 20 0 0 1 34 8'),
+  'turns-half':
+    polygon('0,-40 20,-10 8,-10 8,36 -8,36 -8,-10 -20,-10', coats.plus) +
+    arrow('M-34 -18a38 38 0 0 0 16 50M-34 26L-18 32L-16 16'),
+
+  // Algebra
+  'tiles-add':
+    algebraTile('x²', -22, -20, 46, 46) +
+    algebraTile('x', 18, -20, 18, 46) +
+    algebraTile('1', 20, 24, 22, 22) +
+    write('+', -22, 24, 30),
+  'tiles-subtract':
+    algebraTile('x²', -22, -20, 46, 46) +
+    algebraTile('x', 18, -20, 18, 46, false) +
+    algebraTile('1', 20, 24, 22, 22, false) +
+    write('-', -22, 24, 30),
+  'tiles-simplify':
+    algebraTile('x', -34, 0, 18, 56) +
+    algebraTile('x', -12, 0, 18, 56) +
+    algebraTile('x', 12, 0, 18, 56, false) +
+    badge('='),
+  'tiles-multiply-1': algebraTile('x', -26, 0, 24, 60) + write('×', 0, 0, 24) + algebraTile('x', 26, 0, 24, 60),
+  'tiles-multiply-2':
+    algebraTile('', -14, 8, 44, 44) +
+    algebraTile('', 24, 8, 16, 44) +
+    algebraTile('x', -44, 8, 12, 44, false) +
+    algebraTile('', -14, -34, 44, 12, false) +
+    algebraTile('', 24, -34, 12, 12, false),
+  'tiles-multiply-3':
+    algebraTile('', -18, -14, 42, 42) +
+    algebraTile('', 18, -14, 18, 42) +
+    algebraTile('', -18, 24, 42, 18) +
+    algebraTile('', 18, 24, 18, 18),
+  'tiles-divide': algebraTile('x²', -18, -14, 42, 42) + algebraTile('', 18, -14, 18, 42) + badge('÷'),
+  'tiles-factors':
+    algebraTile('', -6, 10, 40, 40) + algebraTile('', 28, 10, 16, 40) + stroke('M-44 -12V32M-28 -36H40', C.bar, 7),
+  identities:
+    algebraTile('a²', -16, -16, 46, 46) +
+    algebraTile('', 22, -16, 20, 46, false) +
+    algebraTile('', -16, 22, 46, 20, false) +
+    algebraTile('', 22, 22, 20, 20),
+  'balance-tiles': balance(
+    algebraTile('', -6, -8, 10, 26) + algebraTile('', 8, -2, 12, 12),
+    algebraTile('', -8, -2, 12, 12) + algebraTile('', 8, -2, 12, 12),
+  ),
+  'balance-both': balance(
+    algebraTile('', -7, -8, 10, 26) + algebraTile('', 7, -8, 10, 26),
+    algebraTile('', -7, -8, 10, 26) + algebraTile('', 8, -2, 12, 12),
+  ),
+  'balance-cars': balance(
+    pic('automobile', 0, -2, 34),
+    pic('automobile', -4, -2, 24) + write('?', 14, -12, 18, C.plus),
+  ),
+  'fish-plus': bowl(-22, 6, 50, fish(-24, 12, 24)) + bowl(26, 6, 50, fish(24, 12, 24)) + write('+', 2, -34, 24),
+  'fish-minus': bowl(-22, 6, 50, fish(-24, 12, 24)) + bowl(26, 6, 50) + write('-', 2, -34, 24),
+  'fish-minus-blank': bowl(-22, -4, 48, fish(-24, 0, 24)) + bowl(26, -4, 48) + card('-?', 2, 34, 54, 30),
+  'fish-times': three('bowl-back', 44) + fish(-26, -12, 20) + fish(22, -12, 20) + fish(-2, 28, 20) + badge('×'),
+  'fish-times-blank': pic('amphora', -22, -8, 56) + pic('amphora', 22, -8, 56) + card('×?', 0, 34, 54, 30),
+  'fish-divide': pic('tank', -8, -12, 72) + fish(-12, -10, 30) + bowl(-22, 32, 30) + bowl(14, 32, 30) + badge('÷'),
+  maze: stroke('M-42 -42H42V42H-42V-20H20V20H-18V2', C.bar, 7) + disc(2, 2, 7, C.plus),
+  memory:
+    card('n', -24, -20, 38, 44) +
+    card(5, 20, -20, 38, 44, coats.sun) +
+    box(-24, 28, 38, 44, 8, C.bar, C.barDark, 3) +
+    box(20, 28, 38, 44, 8, C.bar, C.barDark, 3),
+  matchsticks:
+    pic('matchstick', -26, 4, 46, { turn: 60 }) +
+    pic('matchstick', -4, 4, 46, { turn: -60 }) +
+    pic('matchstick', -15, 26, 46) +
+    pic('matchstick', 18, 4, 46, { turn: 60 }) +
+    pic('matchstick', 8, -18, 46),
+  'input-output': card('n', -30, 0, 30, 40) + arrow('M-10 0H8M0 -8L8 0L0 8') + card('2n', 30, 0, 38, 40, coats.sun),
+  cannons:
+    pic('cannon', -20, 20, 50) + pic('cannon', 24, 20, 50, { flip: true }) + disc(0, -26, 18, C.plus, C.plusDark, 4),
+  'term-baskets':
+    pic('basket', -26, 24, 42) +
+    pic('basket', 26, 24, 42) +
+    pic('red-apple', 0, -20, 46) +
+    write('2x', 0, -16, 16, '#fff'),
+  'triangle-puzzle':
+    polygon('-22,-36 -44,2 0,2', coats.sun) +
+    polygon('22,-36 0,2 44,2', coats.blue) +
+    polygon('-22,-36 22,-36 0,2', coats.plus) +
+    polygon('-22,42 -44,4 0,4', coats.go),
+
+  // Whole numbers below and above zero
+  'counters-times':
+    counter('+', -28, -20) + counter('+', 4, -20) + counter('+', -28, 12) + counter('+', 4, 12) + badge('×'),
+  'counters-times-minus':
+    counter('-', -28, -20) + counter('-', 4, -20) + counter('+', -28, 12) + counter('+', 4, 12) + badge('×'),
+  'counters-times-both':
+    counter('-', -28, -20) + counter('-', 4, -20) + counter('-', -28, 12) + counter('-', 4, 12) + badge('×'),
+  'counters-times-first':
+    counter('-', -28, -20) + counter('+', 4, -20) + counter('-', -28, 12) + counter('+', 4, 12) + badge('×'),
+  'counters-divide':
+    counter('+', -28, -20) + counter('+', 4, -20) + counter('+', -28, 12) + counter('+', 4, 12) + badge('÷'),
+  'counters-divide-minus':
+    counter('-', -28, -20) + counter('-', 4, -20) + counter('+', -28, 12) + counter('+', 4, 12) + badge('÷'),
+  'counters-divide-both':
+    counter('-', -28, -20) + counter('-', 4, -20) + counter('-', -28, 12) + counter('-', 4, 12) + badge('÷'),
+  'counters-divide-first':
+    counter('-', -28, -20) + counter('+', 4, -20) + counter('-', -28, 12) + counter('+', 4, 12) + badge('÷'),
+  'counters-add-same':
+    [-28, 0, 28].map(x => counter('+', x, -22)).join('') + [-28, 0].map(x => counter('+', x, 12)).join('') + badge('+'),
+  'counters-add-plus':
+    [-28, 0, 28].map(x => counter('+', x, -22)).join('') + [-28, 0].map(x => counter('-', x, 12)).join('') + badge('+'),
+  'counters-add-minus':
+    [-28, 0, 28].map(x => counter('-', x, -22)).join('') + [-28, 0].map(x => counter('+', x, 12)).join('') + badge('+'),
+  'counters-take-plus':
+    [-28, 0, 28].map(x => counter('+', x, -22)).join('') + [-28, 0].map(x => counter('+', x, 12)).join('') + badge('-'),
+  'counters-take-minus':
+    [-28, 0, 28].map(x => counter('-', x, -22)).join('') + [-28, 0].map(x => counter('-', x, 12)).join('') + badge('-'),
+  'counters-take-mixed':
+    [-28, 0, 28].map(x => counter('+', x, -22)).join('') + [-28, 0].map(x => counter('-', x, 12)).join('') + badge('-'),
+  levels:
+    stroke('M-10 -40H40M-10 -20H40M-10 20H40M-10 40H40', C.lockedDark, 4) +
+    stroke('M-16 0H44', C.ink, 6) +
+    write(0, -34, 0, 22) +
+    pic('cat', 20, -20, 36),
+  kingfisher: sea + pic('kingfisher', 4, -20, 58) + pic('fish', -18, 28, 32, { paint: goldfish }),
+  'kingfisher-perch':
+    stroke('M-46 -4H10', C.woodDark, 7) +
+    pic('kingfisher', -20, -28, 46) +
+    sea.replace('M-48 6', 'M-48 12') +
+    pic('fish', 20, 28, 32, { paint: goldfish }),
+  'apple-seller':
+    pic('red-apple', -22, -16, 48) +
+    pic('green-apple', 22, 14, 48) +
+    write('+', -22, -12, 20, '#fff') +
+    write('-', 22, 18, 20, '#fff'),
+  'frog-dice': grid(0, 0, 22, 4, 4, 8, coats.go) + pic('frog-sitting', -10, -6, 56) + card('+3', 26, 28, 40, 34),
+  'frog-compare':
+    pic('frog-sitting', 0, -18, 56) + card('-4', -26, 28, 40, 36) + write('<', 2, 28, 20) + card(2, 30, 28, 32, 36),
+  'frog-sums':
+    pic('frog-sitting', -4, -18, 56) +
+    pic('sign-die', -24, 28, 36) +
+    pic('sign-die', 20, 28, 36) +
+    write('+', -24, 26, 18) +
+    write(5, 20, 26, 18),
+  'frog-jumps':
+    grid(0, 28, 22, 4, 1, 4, coats.go) +
+    pic('frog-sitting', -22, -6, 44) +
+    arrow('M-4 -24q24 -22 38 24M20 -10L34 0L42 -14'),
+
+  // Factors and multiples
+  'egg-rows':
+    box(0, 0, 90, 74, 12, C.wood, C.woodDark, 4) +
+    [0, 1, 2, 3, 4, 5].map(i => pic('egg', -28 + (i % 3) * 28, i < 3 ? -17 : 17, 28)).join(''),
+  'factor-puzzle':
+    card(12, 0, -24, 48, 42, coats.sun) +
+    stroke('M-8 0L-20 12M8 0L20 12', C.ink, 5) +
+    card(3, -24, 30, 32, 34) +
+    card(4, 24, 30, 32, 34),
+  multiples: [3, 6, 9].map((n, i) => card(n, -30 + i * 30, 22 - i * 22, 28, 34)).join('') + arrow('M-36 -10L0 -40'),
+  'common-factor':
+    grid(0, -22, 18, 4, 1, 4, coats.go) + grid(0, 8, 18, 4, 1, 2, coats.blue) + card(2, 0, 36, 36, 26, coats.sun),
+  'common-multiple':
+    stroke('M-42 6q14 -28 28 0t28 0t28 0', C.plus, 5) +
+    stroke('M-42 6q21 34 42 0t42 0', C.bar, 5) +
+    stroke('M-44 6H44', C.ink, 4) +
+    disc(42, 6, 7, C.go),
+  'odd-even': [0, 1, 2, 3, 4].map(i => pic('egg', i % 2 ? 16 : -16, -30 + Math.floor(i / 2) * 30, 30)).join(''),
+  prime: card(7, 0, 0, 56, 66, coats.sun) + pic('sparkles', 30, -26, 34),
+
+  // Fractions, grades 6 and 7
+  'shaded-cubes': grid(0, -18, 22, 4, 1, 3, coats.go) + fraction(3, 4, 0, 24, 42),
+  'equal-pairs': strip(0, -24, 88, 24, 2, 1, coats.blue) + strip(0, 6, 88, 24, 4, 2) + write('=', 0, 36, 22),
+  'bars-compare':
+    strip(0, -22, 88, 26, 3, 2, coats.blue) +
+    strip(0, 22, 88, 26, 5, 2) +
+    disc(0, 0, 12, '#fff') +
+    write('>', 0, 0, 18),
+  'mixed-number': pie(-24, -14, 22, 3, 3) + pie(24, -14, 22, 3, 2) + write(1, -10, 28, 26) + fraction(2, 3, 10, 28, 32),
+  'fraction-line': axis(20, 7, 4),
+  'pieces-add': pie(-24, -10, 22, 4, 1) + pie(24, -10, 22, 4, 2, coats.blue) + badge('+'),
+  'stacks-add': grid(-24, -4, 16, 1, 5, 2, coats.blue) + grid(6, -4, 16, 1, 5, 1) + badge('+'),
+  'stacks-join':
+    grid(-30, 0, 16, 1, 5, 3, coats.blue) + arrow('M-12 0H8M0 -8L8 0L0 8') + grid(28, 0, 16, 1, 5, 5, coats.go),
+  'pieces-take': pie(-10, -6, 34, 5, 3) + badge('-'),
+  'stacks-take': grid(-24, -4, 16, 1, 5, 4, coats.blue) + grid(6, -4, 16, 1, 5, 2) + badge('-'),
+  'stacks-match': grid(-26, 0, 16, 1, 5, 3, coats.blue) + write('=', 0, 0, 22) + grid(26, 0, 16, 1, 5, 3),
+  'rods-like': rods([84, C.sun], [56, C.go]) + badge('+'),
+  'rods-whole': write(5, -18, 0, 50) + write('=', 6, 0, 20) + fraction(5, 1, 34, 0, 48),
+  'rods-divide': rods([84, C.sun], [28, C.plus]) + badge('÷'),
+  'rods-divide-whole': rods([84, C.sun], [42, '#6FB6F2']) + card(2, 30, 28, 32, 34),
+  'whole-divide-rods':
+    card(2, -28, -22, 32, 36) + rods([84, C.go]).replace('y="', 'data-y="').replace('data-y="', 'y="') + badge('÷'),
+  'rods-times-1': rods([56, C.go], [56, C.go], [56, C.go]) + badge('×'),
+  'rods-times-2': rods([84, C.sun], [42, C.sun]) + badge('×'),
+  'rods-times-3': rods([70, C.plus], [70, C.plus], [35, '#6FB6F2']) + badge('×'),
+  'rods-unlike-add': rods([84, '#6FB6F2'], [63, C.plus]) + badge('+'),
+  'rods-unlike-take': rods([84, '#6FB6F2'], [63, C.plus]) + badge('-'),
+
+  // Decimals, grades 6 and 7
+  'grid-decimal': grid(-14, -12, 6.4, 10, 10, 30, coats.go) + card('0.3', 18, 30, 56, 34),
+  'tens-ones-decimal': grid(-26, 0, 8, 1, 10, 10, coats.go) + grid(6, -12, 12, 2, 3, 5) + card('0.15', 14, 32, 66, 30),
+  'bar-decimal':
+    grid(0, -20, 9, 10, 1, 4, coats.go) +
+    fraction(4, 10, -26, 20, 36) +
+    write('=', 0, 20, 18) +
+    write('0.4', 28, 20, 22),
+  'place-table': grid(0, 0, 22, 4, 3, 4, coats.blue) + disc(0, 22, 5, C.plus),
+  'place-table-drag': grid(0, 12, 22, 4, 2, 4, coats.blue) + pic('coin-10', -22, -30, 30) + arrow('M-4 -30H18'),
+  rounding: axis(18, 5, 3) + arrow('M20 42H40M32 34L40 42L32 50'),
+  'decimal-line': axis(14, 11, 7) + write('0.7', 4, 40, 18),
+  'grids-compare': grid(-26, 0, 4.2, 10, 10, 60, coats.go) + write('>', 0, 0, 20) + grid(26, 0, 4.2, 10, 10, 30),
+  'decimal-signs':
+    card('1.2', -24, 0, 42, 40) + card('2.1', 24, 0, 42, 40, coats.sun) + disc(0, 0, 11, '#fff') + write('<', 0, 0, 16),
+  'bucket-meter':
+    pic('bucket', -20, 0, 60) + stroke('M28 -40V40M20 -20H36M20 0H36M20 20H36', C.ink, 4) + disc(28, 10, 8, C.plus),
+  'decimal-add': coin(1, -24, -18, 42) + write('.', -2, -20, 30) + coin(10, 22, -18, 42) + badge('+'),
+  'decimal-take': pic('wallet', -8, -8, 74) + badge('-'),
+  'fraction-decimal': fraction(5, 2, -26, 0, 56) + write('=', 0, 0, 18) + write('2.5', 30, 0, 26),
+  'mixed-decimal': write(1, -40, 0, 30) + fraction(1, 2, -22, 0, 46) + write('=', 2, 0, 18) + write('1.5', 32, 0, 26),
+  'decimal-times-whole': grid(-14, -8, 7, 10, 10, 35, coats.go) + badge('×'),
+  'decimal-copies': grid(-24, -10, 4, 10, 10, 30) + grid(20, -10, 4, 10, 10, 30) + badge('×'),
+  'decimal-area':
+    grid(-8, -8, 7, 10, 10, 0, coats.blue) +
+    `<rect x="-43" y="-43" width="42" height="35" fill="${C.plus}" opacity=".7"/>` +
+    badge('×'),
+  'decimal-share': grid(0, -20, 5, 10, 10, 40, coats.go) + box(-24, 34, 34, 18, 5, '#fff', C.bar, 3) + badge('÷'),
+  'whole-by-decimal': box(-20, -10, 46, 46, 5, C.sun, C.sunDark, 3) + grid(24, -10, 9, 1, 5, 5, coats.go) + badge('÷'),
+  'decimal-by-decimal': grid(-26, -8, 8, 3, 8, 24, coats.go) + grid(16, -8, 8, 1, 8, 8) + badge('÷'),
+
+  // Ratio, squares and cubes
+  'ratio-pictures':
+    pic('cupcake', -28, -16, 34) + pic('cupcake', -28, 18, 34) + write(':', 0, 0, 34) + pic('cookie', 28, 0, 38),
+  'ratio-table':
+    grid(0, 0, 28, 3, 2, 3, coats.blue) + write(2, -28, 14, 16) + write(4, 0, 14, 16) + write(6, 28, 14, 16),
+  'ratio-cake': pic('pancakes', -16, -8, 62) + card('3:1', 18, 28, 56, 36),
+  'rational-line': axis(18, 7, 2) + write('-1', -14, 42, 16) + write(0, 1, 42, 16),
+  'squares-cubes': grid(-22, -12, 14, 3, 3, 9, coats.blue) + cube(26, 10, 40) + write('√', -20, 32, 22),
+  proportion: pic('balance', -8, -8, 74) + pic('tomato', 26, 24, 34) + pic('note-20', -20, 34, 44),
+
+  // Lines and angles, grade 7
+  'protractor-turned': `<g transform="rotate(-24)">${protractor(0, 20, 46, 0, 70)}</g>`,
+  'angle-pairs':
+    stroke('M-42 30H42M0 30V-38M0 30L34 -18', C.bar, 6) + `<path d="M0 30V6a24 24 0 0 1 14 4z" fill="${C.plus}"/>`,
+  'angle-crossing':
+    stroke('M-40 -26L40 26M-40 26L40 -26', C.bar, 7) +
+    `<path d="M0 0L-20 13a24 24 0 0 1 0 -26z" fill="${C.plus}"/><path d="M0 0L20 13a24 24 0 0 0 0 -26z" fill="${C.plus}"/>`,
+  parallels: lines(),
+  'triangle-angles': pic('watermelon', 0, 0, 92),
+  congruence:
+    polygon('-26,-30 -6,14 -46,14', coats.sun) + polygon('26,-8 46,36 6,36', coats.sun) + write('=', 4, -18, 20),
+  'triangle-sticks':
+    stroke('M-40 30H40', C.plus, 9) + stroke('M-40 30L-4 -32', C.go, 9) + stroke('M40 30L10 -28', C.sunDark, 9),
+  pythagoras:
+    polygon('-16,12 14,12 -16,-18', coats.sun, 3) +
+    polygon('-16,12 14,12 14,42 -16,42', coats.blue, 3) +
+    polygon('-16,12 -16,-18 -46,-18 -46,12', coats.go, 3) +
+    polygon('14,12 -16,-18 14,-48 44,-18', coats.plus, 3),
+
+  // Solids and measures, grades 7 and 8
+  'shape-twins': polygon('-44,-20 -8,-20 -8,16 -44,16') + pic('framed-picture', 24, 4, 52),
+  'solid-pictures': cylinder(-24, 0, 40, 54) + pic('canned-food', 24, 4, 50),
+  'cross-section': pic('kiwi-fruit', -8, -6, 72) + pic('kitchen-knife', 24, 16, 56),
+  'shape-kinds':
+    pic('stop-sign', -24, -20, 42) + pic('pizza', 24, -20, 42) + pic('window', -24, 24, 44) + pic('cookie', 24, 24, 42),
+  'cube-views': cube(-16, 16, 40) + cube(-16, -18, 40) + cube(22, 22, 40) + pic('eye', 28, -24, 38),
+  map: pic('world-map', 0, 0, 92) + pic('round-pushpin', 14, -12, 46),
+  'faces-edges': cube(0, 0, 78) + disc(0, -43.7, 7, C.plus) + stroke('M39 -22V22', C.sun, 6),
+  'inner-shape': polygon('-44,-32 44,-32 44,32 -44,32') + polygon('0,-20 24,18 -24,18', coats.sun),
+  nets: [
+    [-11, -33],
+    [-11, -11],
+    [-33, -11],
+    [11, -11],
+    [-11, 11],
+    [-11, 33],
+  ]
+    .map(([x, y]) => box(x + 6, y, 22, 22, 2, C.sun, C.sunDark, 3))
+    .join(''),
+  'unit-cubes': cube(-18, 12, 36) + cube(18, 12, 36) + cube(0, 24, 36) + cube(0, -16, 36),
+  'inner-circle': disc(0, 0, 43, C.sunPale, C.sunDark, 5) + polygon('-26,-26 26,-26 26,26 -26,26'),
+  'cylinder-volume': cylinder(0, 4, 56, 60, C.water, C.waterLight) + stroke('M0 -26H28', C.plus, 5),
+};
+
+export type TilePicture = keyof typeof svg;
+
+/** The tiles as pictures of the menus' pack: "tile-mango" is the picture of "mango". */
+export const tiles = Object.fromEntries(
+  Object.entries(svg).map(([name, body]) => [`tile-${name}`, drawing(100, 100, body)]),
+) as { [name in TilePicture as `tile-${name}`]: Drawing };

@@ -1,0 +1,32 @@
+// The topics of the practice menus, by the keys of their titles, in the order in which a menu shows them.
+export const TOPICS = [
+  'numberTitle',
+  'numbersTitle',
+  'ComparisionTitle',
+  'sequenceTitle',
+  'placeValueTitle',
+  'factorsTitle',
+  'integersTitle',
+  'additionTitle',
+  'subtractionTitle',
+  'multiplicationTitle',
+  'divisionTitle',
+  'fractionTitle',
+  'decimalsTitle',
+  'ratioTitle',
+  'lengthTitle',
+  'weightTitle',
+  'volumeTitle',
+  'moneyTitle',
+  'timeTitle',
+  'spatialRelationshipTitle',
+  'McTopicText4',
+  'operationsTitle',
+  'equationsTitle',
+  'patternsTitle',
+  'linesTitle',
+  'shapesTitle',
+  'mensurationTitle',
+] as const;
+
+export type Topic = (typeof TOPICS)[number];
