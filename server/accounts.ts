@@ -1,8 +1,9 @@
 // What the backend answers about children: login, registration, profile and push reports.
 import { appendFile } from 'node:fs/promises';
 import { join } from 'node:path';
-import { Children } from './children';
+import { type Child, Children } from './children';
 import { Fields } from './requests';
+import { gamesPlayed } from './telemetry';
 
 export type Reply = Record<string, unknown>;
 export type Endpoint = (body: unknown) => Promise<Reply>;
@@ -10,7 +11,7 @@ export type Endpoint = (body: unknown) => Promise<Reply>;
 const UNKNOWN = { status: 'failed', description: 'This child is not known here' };
 const accepted = (values: Reply = {}) => ({ status: 'success', ...values });
 
-export async function accountEndpoints(folder: string): Promise<Record<string, Endpoint>> {
+export async function accountEndpoints(folder: string, telemetry: string): Promise<Record<string, Endpoint>> {
   const children = await Children.from(join(folder, 'children.json'));
 
   const identity = (fields: Fields) => ({
@@ -36,21 +37,19 @@ export async function accountEndpoints(folder: string): Promise<Record<string, E
   }
 
   /** For what only a child that has logged in may do. */
-  const asChild =
-    (act: (child: NonNullable<ReturnType<Children['find']>>, fields: Fields) => Promise<unknown>) =>
-    async (body: unknown) => {
-      const fields = new Fields(body);
-      const child = children.withToken(fields.text('access_token'));
-      if (!child) return UNKNOWN;
-      await act(child, fields);
-      return accepted();
-    };
+  const asChild = (act: (child: Child, fields: Fields) => Promise<unknown>) => async (body: unknown) => {
+    const fields = new Fields(body);
+    const child = children.withToken(fields.text('access_token'));
+    if (!child) return UNKNOWN;
+    return Object.assign(accepted(), await act(child, fields));
+  };
 
   return {
     login,
     register: login,
     getchild,
     updateprofile: asChild((child, fields) => children.change(child, { language: fields.text('language') })),
+    'assets/userprogress/userprogress': asChild(async child => ({ played: await gamesPlayed(telemetry, child) })),
     savefcmtoken: asChild((child, fields) => children.change(child, { fcm_token: fields.text('fcm_token') })),
     tracknotificationopen: asChild(async ({ name, deviceid }, fields) => {
       const opened = { name, deviceid, notification_type: fields.text('notification_type'), at: new Date() };

@@ -9,8 +9,9 @@ const ROOT = '/vzqchmprmlatest/';
 
 /** Answers what is below its path and passes the rest on. */
 export async function createBackend(folder: string) {
-  const endpoints = new Map<string, Endpoint>(Object.entries(await accountEndpoints(folder)));
-  const rows = await rowsIn(join(folder, 'telemetry.jsonl'));
+  const telemetry = join(folder, 'telemetry.jsonl');
+  const endpoints = new Map<string, Endpoint>(Object.entries(await accountEndpoints(folder, telemetry)));
+  const rows = await rowsIn(telemetry);
   for (const api of TELEMETRY_NAMES) endpoints.set(api, body => receiveRows(api, body, rows));
 
   async function answer({ url, method }: IncomingMessage, body: () => Promise<unknown>): Promise<Reply> {
@@ -27,9 +28,9 @@ export async function createBackend(folder: string) {
     } catch (error) {
       if (!(error instanceof Refusal)) console.error(`${request.method} ${request.url} failed:`, error);
       const { status, message } = error instanceof Refusal ? error : new Refusal(500, 'Something went wrong here');
-      // What is left of a refused body is not read.
-      response.setHeader('Connection', 'close');
       send(response, status, { status: 'failed', description: message });
+      // Who is still talking gets a moment to hear the answer, but not for ever.
+      if (!request.complete) setTimeout(() => request.destroy(), 1000);
     }
   };
 }

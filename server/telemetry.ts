@@ -39,19 +39,39 @@ export async function receiveRows(api: string, body: unknown, rows: Rows): Promi
   return { saved: received.map(({ objid }) => objid) };
 }
 
-/** Keeps rows in a file, one a line with its key. */
-export async function rowsIn(file: string): Promise<Rows> {
-  const known = new Set<string>();
+interface Line {
+  key: string;
+  row: Record<string, unknown>;
+}
+
+async function linesOf(file: string): Promise<Line[]> {
   const text = await readFile(file, 'utf8').catch((error: NodeJS.ErrnoException) => {
     if (error.code !== 'ENOENT') throw error;
     return '';
   });
-  for (const line of text.split('\n')) {
+  return text.split('\n').flatMap(line => {
     // A crash may have cut a line short; its rows were not acknowledged and come again.
     try {
-      known.add(JSON.parse(line).key);
-    } catch {}
+      return [JSON.parse(line)];
+    } catch {
+      return [];
+    }
+  });
+}
+
+/** How often a child has played each game, by what its phone has sent. */
+export async function gamesPlayed(file: string, child: { name: string; deviceid: string }) {
+  const played: Record<string, number> = {};
+  for (const { row } of await linesOf(file)) {
+    const game = row.avatarname === child.name && row.deviceid === child.deviceid && row.id_game;
+    if (typeof game === 'string') played[game] = (played[game] ?? 0) + 1;
   }
+  return played;
+}
+
+/** Keeps rows in a file, one a line with its key. */
+export async function rowsIn(file: string): Promise<Rows> {
+  const known = new Set((await linesOf(file)).map(({ key }) => key));
 
   const add = async (rows: ReadonlyMap<string, object>) => {
     const fresh = [...rows].filter(([key]) => !known.has(key));

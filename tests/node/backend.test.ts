@@ -1,0 +1,116 @@
+import { mkdtemp, readFile } from 'node:fs/promises';
+import { createServer, request, type Server } from 'node:http';
+import { type AddressInfo, connect } from 'node:net';
+import { tmpdir } from 'node:os';
+import { join } from 'node:path';
+import { afterEach, beforeEach, expect, test, vi } from 'vitest';
+import { createBackend } from '../../server/backend';
+
+let folder: string;
+let server: Server;
+let port: number;
+
+async function start() {
+  const backend = await createBackend(folder);
+  server = createServer((request, response) => void backend(request, response, () => response.end('the page')));
+  await new Promise<void>(done => server.listen(0, '127.0.0.1', done));
+  port = (server.address() as AddressInfo).port;
+}
+const stop = () => {
+  server.closeAllConnections();
+  return new Promise(done => server.close(done));
+};
+beforeEach(async () => {
+  folder = await mkdtemp(join(tmpdir(), 'backend-'));
+  await start();
+});
+afterEach(stop);
+
+async function post(endpoint: string, body: unknown) {
+  const text = typeof body === 'string' ? body : JSON.stringify(body);
+  const reply = await fetch(`http://127.0.0.1:${port}/vzqchmprmlatest/${endpoint}`, { method: 'POST', body: text });
+  const answer: Record<string, unknown> = { code: reply.status, ...(await reply.json()) };
+  return answer;
+}
+
+const fish = { name: 'Fish', deviceid: 'phone-1' };
+const junior = { ...fish, grade: '1st Grade' };
+
+test('a child is registered once and known after a restart', async () => {
+  expect(await post('login', fish)).toMatchObject({ status: 'failed' });
+  const first = await post('login', { ...junior, app_version_name: '5.0.5' });
+  expect(first).toEqual({ code: 200, status: 'success', description: expect.stringMatching(/^\w{32}$/) });
+  await stop();
+  await start();
+  expect(await post('login', junior)).toEqual(first);
+  expect(await post('login', fish)).toEqual(first);
+  expect(await post('login', { ...fish, grade: '6th Grade' })).not.toEqual(first);
+  expect(await post('getchild', junior)).toEqual({ code: 200, status: 'success', ...junior, language: 'English' });
+});
+
+test('a child may change its language and send push reports, a stranger may not', async () => {
+  const { description: access_token } = await post('register', junior);
+  const posts = {
+    updateprofile: { language: 'Tamil' },
+    savefcmtoken: { fcm_token: 'token-1' },
+    tracknotificationopen: { notification_type: 'quiz' },
+  };
+  for (const [endpoint, body] of Object.entries(posts)) {
+    expect(await post(endpoint, { access_token: 'stranger', ...body })).toMatchObject({ code: 200, status: 'failed' });
+    expect(await post(endpoint, { access_token, ...body })).toEqual({ code: 200, status: 'success' });
+  }
+  expect(await post('getchild', junior)).toMatchObject({ language: 'Tamil' });
+  expect((await readFile(join(folder, 'notifications.jsonl'), 'utf8')).match(/quiz/g)).toHaveLength(1);
+});
+
+test.each([
+  ['login', '{"name":"Fish"', 400],
+  ['login', '', 400],
+  ['login', [], 400],
+  ['login', 'null', 400],
+  ['login', { name: 'Fish' }, 400],
+  ['login', { ...junior, name: { $ne: '' } }, 400],
+  ['txvzqprmgameplay', junior, 400],
+  ['nothing', junior, 404],
+  ['toString', junior, 404],
+])('%s with %j is answered with %i', async (endpoint, body, code) => {
+  expect(await post(endpoint, body)).toMatchObject({ code, status: 'failed' });
+  expect(await post('login', junior)).toMatchObject({ code: 200 });
+});
+
+test('a body without an end is refused, a caller who hangs up is forgotten', async () => {
+  vi.spyOn(console, 'error').mockReturnValue();
+  const heard: unknown[] = [];
+  const endless = request({ port, method: 'POST', path: '/vzqchmprmlatest/login' });
+  endless.on('response', ({ statusCode }) => heard.push(statusCode));
+  const more = () => void (endless.destroyed || endless.write(Buffer.alloc(1 << 20, ' '), more));
+  more();
+  await new Promise(done => endless.on('error', done));
+  expect(heard).toEqual([413]);
+
+  const caller = connect(port, '127.0.0.1');
+  caller.write('POST /vzqchmprmlatest/login HTTP/1.1\r\nHost: x\r\nContent-Length: 999\r\n\r\n{"name"');
+  await new Promise(done => setTimeout(done, 50));
+  caller.destroy();
+  await new Promise(done => setTimeout(done, 50));
+  expect(await post('login', junior)).toMatchObject({ code: 200 });
+});
+
+test('all that a phone kept in a month offline comes in one post', async () => {
+  const rows = Array.from({ length: 10_000 }, (_, i) => ({
+    objid: i + 1,
+    id_game_play: `play-${i >> 3}`,
+    id_question: `unity1_2-Q1#SCR-${i % 6}`,
+    date_time_submission: '2026:12:31:9:7:3',
+    avatarname: 'Fish',
+    deviceid: 'phone-1',
+  }));
+  const { saved } = await post('txvzqprmgameplaydetail', rows);
+  expect(saved).toEqual(rows.map(({ objid }) => objid));
+  await post(
+    'txvzqprmgameplay',
+    [1, 2].map(objid => ({ ...rows[0], objid, id_game: 'unity1_2' })),
+  );
+  const { description: access_token } = await post('login', junior);
+  expect(await post('assets/userprogress/userprogress', { access_token })).toMatchObject({ played: { unity1_2: 2 } });
+});
