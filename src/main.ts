@@ -1,4 +1,6 @@
 // The page's script: gives the states their names and starts the app.
-import { app } from './app/app';
+import { accountScreens } from './accounts';
+import { app, Game } from './app/app';
 
+Object.assign(Game, accountScreens);
 app.initialize();

@@ -1,0 +1,30 @@
+// The children registered on this phone: one table of each edition, one row a child.
+import type { User } from '../app/session';
+import { openDatabase } from '../records/database';
+
+const TABLE =
+  'create table if not exists user (uid text, name text primary key, language text, deviceId text, grade text)';
+const KEEP = 'insert or replace into user(uid, name, language, deviceId, grade) values (?,?,?,?,?) returning *';
+
+class Children {
+  readonly zqdbhandler;
+
+  constructor(database: string) {
+    this.zqdbhandler = openDatabase(database);
+  }
+
+  async all() {
+    await this.zqdbhandler.run(TABLE);
+    return this.zqdbhandler.all<User>('select * from user');
+  }
+
+  /** Stores a child, in the row that it may have already, and reads the row back. */
+  async keep({ uid, name, language, deviceid, deviceId = deviceid, grade }: User) {
+    await this.zqdbhandler.run(TABLE);
+    const [row] = await this.zqdbhandler.all<User>(KEEP, [uid, name, language, deviceId, grade]);
+    return row;
+  }
+}
+
+export const zqreglogin = new Children('zqreglogin');
+export const zqregloginzqx = new Children('zqregloginzqx');

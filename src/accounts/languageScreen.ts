@@ -1,0 +1,76 @@
+// The child chooses its language: nine big buttons, each in its own letters, and the fish greets in the chosen one.
+import type * as Phaser from 'phaser';
+import { LANGUAGES, type Language, type User } from '../app/session';
+import { letters } from '../widgets/letters';
+import type { Edition } from './editions';
+import { Fish } from './fish';
+import { OWN_WORDS } from './languages';
+import { picture } from './paint';
+import { AccountScreen, type Visit } from './screen';
+import { tell } from './trouble';
+
+const placeOf = (language: Language) => {
+  const i = LANGUAGES.indexOf(language);
+  return { x: 98 + (i % 3) * 172, y: 480 + Math.floor(i / 3) * 92 };
+};
+
+export abstract class LanguageScreen extends AccountScreen {
+  private language?: Language;
+  private fish!: Fish;
+  private choices!: Phaser.GameObjects.Container;
+  /** Lies over the chosen button. */
+  private mark!: Phaser.GameObjects.Container;
+  private chosenName!: Phaser.GameObjects.Text;
+
+  constructor(
+    name: string,
+    protected readonly edition: Edition,
+  ) {
+    super(name, edition.title);
+  }
+
+  protected abstract leave(visit: Visit): void;
+  /** Resolves to the child as it goes on from here. */
+  protected abstract confirm(language: Language, visit: Visit): Promise<User>;
+
+  protected build(visit: Visit) {
+    this.wayBack(() => this.leave(visit));
+    this.fish = new Fish(this);
+    this.choices = this.add.container();
+    for (const language of LANGUAGES) {
+      const { x, y } = placeOf(language);
+      const button = picture(this, x, y, 'language').setInteractive();
+      button.on('pointerdown', () => this.choose(language, visit));
+      this.choices.add([button, letters(this, x, y, OWN_WORDS[language].name, { size: 32, color: '#2F6FB0' })]);
+    }
+    this.chosenName = letters(this, 0, 0, '', { size: 32, color: '#FFFFFF' });
+    this.mark = this.add.container(0, 0, [picture(this, 0, 0, 'language-chosen'), this.chosenName]).setVisible(false);
+    this.choices.add(this.mark);
+    if (visit.user) this.choose(visit.user.language, visit);
+    else this.way.button('start-off', OWN_WORDS.English.start);
+  }
+
+  private choose(language: Language, visit: Visit) {
+    this.language = language;
+    const { name, hello, start } = OWN_WORDS[language];
+    const { x, y } = placeOf(language);
+    this.chosenName.setText(name);
+    this.mark.setPosition(x, y).setVisible(true);
+    this.fish.say(hello);
+    this.way.button('start', start, () => this.finish(visit));
+  }
+
+  protected async finish(visit: Visit) {
+    this.choices.setVisible(false);
+    this.way.wait();
+    try {
+      const user = await this.confirm(this.language!, visit);
+      this.go(this.edition.splash, { user, app_Mode: visit.app_Mode });
+    } catch (error) {
+      if (this.isLeft) return;
+      tell(error);
+      this.choices.setVisible(true);
+      this.choose(this.language!, visit);
+    }
+  }
+}

@@ -1,0 +1,30 @@
+// The entry screen: the child finds its class and with it the edition.
+import { letters } from '../widgets/letters';
+import { type Edition, ZQ, ZQX } from './editions';
+import { picture } from './paint';
+import type { PictureName } from './pictures';
+import { AccountScreen, type Visit } from './screen';
+
+/** The classes' colours are those of the menus. */
+const COLORS = ['#E5508F', '#E97408', '#2C9A3F', '#2F6FB0', '#8B4FBF'];
+
+export class MainScreen extends AccountScreen {
+  constructor() {
+    super('mainScreen', 'Quorix by Velmora');
+  }
+
+  protected build({ app_Mode }: Visit) {
+    const offer = (y: number, friends: PictureName, classes: readonly number[], edition: Edition) => {
+      picture(this, 270, y, friends)
+        .setInteractive()
+        .on('pointerdown', () => this.go(edition.login, { app_Mode }));
+      classes.forEach((number, i) => {
+        const x = 270 + ((i - (classes.length - 1) / 2) * 440) / classes.length;
+        letters(this, x, y + 24, number, { size: 88, color: COLORS.at(i - classes.length) });
+      });
+      letters(this, 270, y + 124, 'Class', { size: 30, color: '#5B7694' });
+    };
+    offer(300, 'classes-1-5', [1, 2, 3, 4, 5], ZQ);
+    offer(690, 'classes-6-8', [6, 7, 8], ZQX);
+  }
+}

@@ -1,0 +1,24 @@
+// Puts the pictures of the account screens on a screen, drawn as sharp as it is.
+import type * as Phaser from 'phaser';
+import { type PictureName, pictures } from './pictures';
+
+/** Draws all pictures once for the run. Their own lines are in the app, so nothing is fetched. */
+export async function paintPictures({ textures, cameras }: Phaser.Scene) {
+  const density = cameras.main.zoom;
+  await Promise.all(
+    Object.entries(pictures).map(async ([key, { width, height, svg }]) => {
+      const [w, h] = [Math.ceil(width * density), Math.ceil(height * density)];
+      const image = new Image();
+      image.src = `data:image/svg+xml,${encodeURIComponent(
+        `<svg xmlns="http://www.w3.org/2000/svg" width="${w}" height="${h}" viewBox="${-width / 2} ${-height / 2} ${width} ${height}">${svg}</svg>`,
+      )}`;
+      await image.decode();
+      if (!textures.exists(key)) textures.createCanvas(key, w, h)!.draw(0, 0, image);
+    }),
+  );
+}
+
+export function picture(scene: Phaser.Scene, x: number, y: number, key: PictureName, size = 1) {
+  const { width, height } = pictures[key];
+  return scene.add.image(x, y, key).setDisplaySize(width * size, height * size);
+}

@@ -1,0 +1,58 @@
+// The last screen before the games: fetches what the child still needs to play, and then lets it start.
+import { isConnectionUsable } from '../app/backend';
+import { fetchPack, keepVoices, packList } from '../app/packs';
+import { sendWhatWaited } from '../app/push';
+import type { Language } from '../app/session';
+import { device } from '../device';
+import { letters } from '../widgets/letters';
+import type { Edition } from './editions';
+import { Fish } from './fish';
+import { OWN_WORDS } from './languages';
+import { picture } from './paint';
+import { AccountScreen, type Visit } from './screen';
+import { welcome } from './session';
+import { MESSAGES, Trouble } from './trouble';
+
+export class Profile extends AccountScreen {
+  constructor(private readonly edition: Edition) {
+    super(edition.profile, edition.title);
+  }
+
+  protected async build({ user, ...visit }: Visit) {
+    const app_Mode = this.edition.app_Mode ?? visit.app_Mode;
+    welcome(user!);
+    if (user!.uid) void sendWhatWaited();
+    const { name, hello, start } = OWN_WORDS[user!.language];
+    new Fish(this).say(hello);
+    const language = picture(this, 270, 540, 'speaks');
+    letters(this, 300, 540, name, { size: 36, color: '#2F6FB0' });
+    try {
+      await this.fetchPacks(user!.language);
+    } finally {
+      this.wayBack(() => this.go('mainScreen', { app_Mode }));
+      language.setInteractive().on('pointerdown', () => this.go(this.edition.languages, { user, app_Mode }));
+    }
+    this.way.button('start', start, () => {
+      device.push?.logEvent('Button_click_start', { Button_click_start: '', item_id: '' });
+      this.go(this.edition.session, { user, app_Mode });
+    });
+  }
+
+  /** All that is missing, one after another; the fish swims along with what has come. */
+  private async fetchPacks(language: Language) {
+    const { contentRoot } = this.edition;
+    const tell = this.way.wait();
+    const packs = await packList(contentRoot, language);
+    try {
+      for (const [i, [location, name]] of packs.entries()) {
+        if (await device.files.exists(location)) continue;
+        await fetchPack(contentRoot, name, (loaded, total) => tell((i + loaded / total) / packs.length));
+      }
+    } catch (error) {
+      console.warn('A content pack cannot be had:', error);
+      throw new Trouble(isConnectionUsable() ? MESSAGES.packs : MESSAGES.offline);
+    }
+    device.store.set('downloadComplete', 'true');
+    await keepVoices(contentRoot, [language]);
+  }
+}

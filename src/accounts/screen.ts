@@ -1,0 +1,59 @@
+// The base of the account screens: upright, in the sea, with a title and one way on.
+import { portraitScreen } from '../app/canvas';
+import { lettersReady } from '../app/fonts';
+import type { User } from '../app/session';
+import { PORTRAIT, State } from '../app/state';
+import { device } from '../device';
+import { reachable } from '../levels/touch';
+import { letters } from '../widgets/letters';
+import { EVERY_WORD } from './languages';
+import { paintPictures, picture } from './paint';
+import { tell } from './trouble';
+import { WayOn } from './wayOn';
+
+/** What the account screens hand on to one another. */
+export interface Visit {
+  user?: User;
+  app_Mode?: string;
+  /** The child comes back from a later screen. */
+  back?: boolean;
+}
+
+/** On a slow line the phone's own letters must do. */
+const PATIENCE = 3000;
+
+export abstract class AccountScreen extends State<Visit> {
+  protected way!: WayOn;
+
+  constructor(
+    name: string,
+    private readonly title: string,
+  ) {
+    super(name, PORTRAIT);
+  }
+
+  protected async open(visit: Visit) {
+    portraitScreen();
+    await Promise.all([paintPictures(this), lettersReady('A', 'regfont4')]);
+    picture(this, 270, 480, 'registrationbg');
+    picture(this, 270, 40, 'bar');
+    letters(this, 270, 38, this.title, { size: 30, color: '#FFFFFF', font: 'regfont4' });
+    this.way = new WayOn(this);
+    await Promise.race([lettersReady(EVERY_WORD), new Promise(done => setTimeout(done, PATIENCE))]);
+    try {
+      await this.build(visit);
+    } catch (error) {
+      tell(error);
+      this.way.button('again', 'Again', () => this.go(this.scene.key, visit));
+    }
+  }
+
+  /** What fails here is told to the child, who can then try again. */
+  protected abstract build(visit: Visit): void | Promise<void>;
+
+  /** The arrow in the title and the phone's own back button do the same. */
+  protected wayBack(leave: () => void) {
+    reachable(picture(this, 44, 38, 'regBackArrow')).on('pointerdown', leave);
+    this.events.once('shutdown', device.onBack(leave));
+  }
+}

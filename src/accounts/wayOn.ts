@@ -1,0 +1,54 @@
+// The one way on from a screen: a big button that shines while it can be pressed. While the child waits, a fish swims there.
+import * as Phaser from 'phaser';
+import { letters } from '../widgets/letters';
+import { picture } from './paint';
+
+const INKS = { start: '#FFFFFF', 'start-off': '#93A6BA', again: '#7A4B00' };
+
+/** How far the fish swims. */
+const LANE = 360;
+
+export class WayOn extends Phaser.GameObjects.Container {
+  constructor(scene: Phaser.Scene, y = 792) {
+    super(scene, 270, y);
+    scene.add.existing(this);
+  }
+
+  button(look: keyof typeof INKS, word: string, press?: () => void) {
+    const face = picture(this.scene, 0, 0, look);
+    this.show(face, letters(this.scene, 34, 0, word, { size: 46, color: INKS[look] }));
+    if (!press) return;
+    face.setInteractive().once('pointerdown', press);
+    this.scene.tweens.add({ targets: this, scale: 1.06, duration: 500, yoyo: true, repeat: -1, ease: 'sine.inout' });
+  }
+
+  /** Returns how to tell the share that is done, from 0 to 1. Until it is told, the fish swims to and fro. */
+  wait() {
+    const lane = this.scene.add.rectangle(0, 0, LANE + 12, 40, 0xffffff).setRounded(20);
+    const done = this.scene.add.rectangle(-LANE / 2, 0, 0, 28, 0x3fb34f).setOrigin(0, 0.5);
+    const fish = picture(this.scene, -LANE / 2, 0, 'fish', 0.4).setFlipX(true);
+    this.show(lane, done, fish);
+    const turn = () => fish.toggleFlipX();
+    const swimming = this.scene.tweens.add({
+      targets: fish,
+      x: LANE / 2,
+      duration: 1500,
+      yoyo: true,
+      repeat: -1,
+      ease: 'sine.inout',
+      onYoyo: turn,
+      onRepeat: turn,
+    });
+    return (share: number) => {
+      swimming.stop();
+      done.width = LANE * share;
+      fish.setFlipX(true).setX(LANE * (share - 0.5));
+    };
+  }
+
+  private show(...things: Phaser.GameObjects.GameObject[]) {
+    this.scene.tweens.killTweensOf(this);
+    this.setScale(1).removeAll(true);
+    this.add(things);
+  }
+}
