@@ -50,6 +50,14 @@ export class Bar extends Surface {
     this.clock.setText(time);
   }
 
+  /** A quiz shows its caption in place of the clock and the stars. */
+  showQuiz(caption: string) {
+    for (const star of this.stars) star.destroy();
+    this.stars = [];
+    this.clock?.setVisible(false);
+    this.add(letters(this.scene, 200, MIDDLE, caption, { size: 20, color: BAR_TEXT, font: 'gradefont' }));
+  }
+
   showWallet(points: number) {
     if (!this.wallet) {
       this.picture('wallet-plate', 810, MIDDLE);
@@ -84,7 +92,14 @@ export class Bar extends Surface {
       targets: flying,
       tweens: [
         { scale: scale * 1.25, angle: 20, duration: 200, ease: 'Back.easeOut' },
-        { x: place.x, y: place.y, scale: (scale * place.displayWidth) / 96, angle: 360, duration: 600, ease: 'Sine.easeInOut' },
+        {
+          x: place.x,
+          y: place.y,
+          scale: (scale * place.displayWidth) / 96,
+          angle: 360,
+          duration: 600,
+          ease: 'Sine.easeInOut',
+        },
       ],
       onComplete: () => {
         flying.destroy();

@@ -7,6 +7,7 @@ import { Surface } from '../widgets/surface';
 import { STAR } from './bar';
 import { Hints } from './hints';
 import { type Handover, Level } from './level';
+import { quizCommonFile } from './quiz';
 import { play } from './sounds';
 import { reachable } from './touch';
 
@@ -42,6 +43,14 @@ export class ChallengeLevel extends Level<ChallengeGame> {
     super.layBar();
     this.bar.showWallet(this.score);
     this.hints.layOn(this.bar);
+    if (session.quizQuest) this.bar.showQuiz(session.quizText);
+  }
+
+  /** In a quiz every question comes from another game. */
+  protected override isEnough() {
+    if (!session.quizQuest) return false;
+    quizCommonFile.changeQuestions(this, this.Stararr, this.score);
+    return true;
   }
 
   protected override getQuestion() {

@@ -17,3 +17,5 @@ export function updateTimer({ min, counter }: TimerState): TimerState {
 }
 
 export const shown = ({ min, sec }: TimerState) => `${min}:${sec}`;
+
+export const inSeconds = ({ min, counter }: TimerState) => min * 60 + counter;

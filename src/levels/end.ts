@@ -16,7 +16,14 @@ abstract class End<Start extends Given = Given> extends State<Start> {
     surface.ground('meadow');
     surface.picture('score-board', 480, 210);
     const smile = surface.picture('party', 480, 230, 130);
-    this.tweens.add({ targets: smile, scale: smile.scale * 1.12, duration: 500, yoyo: true, repeat: 3, ease: 'Sine.easeInOut' });
+    this.tweens.add({
+      targets: smile,
+      scale: smile.scale * 1.12,
+      duration: 500,
+      yoyo: true,
+      repeat: 3,
+      ease: 'Sine.easeInOut',
+    });
     const first = game && startOf(game);
     const next = game && nextOf(game);
     const ways: [PictureName, string | undefined][] = [

@@ -10,7 +10,6 @@ const WANDS = [1, 2, 3];
 export class Hints {
   private icon?: Thing;
   private bar!: Bar;
-  private open = false;
   private closeWands?: () => void;
   used: readonly number[];
 
@@ -30,7 +29,6 @@ export class Hints {
 
   /** Hints are for an open question, while a wand is left. */
   enable(on: boolean) {
-    this.open = on;
     if (!on) this.closeWands?.();
     if (!this.icon) return;
     const left = this.used.length < WANDS.length;

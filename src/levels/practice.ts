@@ -1,8 +1,9 @@
 // Practice games of grades 1 to 5: each question stays open until it is answered right; only right answers are reported.
-import { menuOf } from './menu';
+
 import type { PracticeGame } from '../catalogue/game';
 import { telInitializer } from '../records';
 import { type Handover, Level } from './level';
+import { menuOf } from './menu';
 
 export class PracticeLevel extends Level<PracticeGame> {
   protected readonly starPitch = 30;

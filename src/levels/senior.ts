@@ -1,6 +1,7 @@
 // Games of grades 6 to 8: as practice games, with a hint bulb, and the shared score screen at their end.
 import type { SeniorGame } from '../catalogue/game';
-import { telInitializerzqx } from '../records';
+import { addLearningTime, telInitializerzqx } from '../records';
+import { inSeconds, START } from './clock';
 import type { Finished } from './end';
 import { type Handover, Level } from './level';
 import { menuOf } from './menu';
@@ -15,12 +16,21 @@ export class SeniorLevel extends Level<SeniorGame> {
 
   protected override open(given: Handover) {
     if (this.index === 0) telInitializerzqx.gameIdInit(this.game_.id, this.grade);
+    const before = given.timer ?? START;
+    this.events.once('shutdown', () => this.saveTime(inSeconds(this.timer) - inSeconds(before)));
     return super.open(given);
   }
 
   protected override layBar() {
     super.layBar();
     this.bar.button('bulb', 690, () => this.showExample(1));
+  }
+
+  /** Also a game that was left early has taught something. */
+  private saveTime(seconds: number) {
+    const { id: gameId, strand: microConcept, places } = this.game_;
+    if (seconds > 0)
+      addLearningTime({ gameId, microConcept, grade: this.grade, gradeTopics: places?.[0].topic ?? '' }, seconds);
   }
 
   protected isOver(right: boolean) {

@@ -9,8 +9,7 @@ export type { PictureName, Spot, Thing };
 
 /** One touch: a tap, or with `to` a drag to a thing, to a spot or along a path. */
 export type Move<Tapped = Thing, Dragged = Thing, To = Thing | Spot | readonly Spot[]> =
-  | { thing: Tapped; to?: undefined }
-  | { thing: Dragged; to: To };
+  { thing: Tapped; to?: undefined } | { thing: Dragged; to: To };
 
 /** The touch that a child who knows the answer would make now. The hand, the demonstrations and the tests live from it. */
 export type Next = () => Thing | Move;
@@ -32,7 +31,11 @@ type Prompts = { [Family in keyof Families]: Families[Family]['words'] }[keyof F
 type Union<T> = T extends unknown ? keyof T : never;
 /** Every prompt that some family has words for. */
 export type PromptName = Union<Prompts> & string;
-type PromptOf<Name> = Prompts extends infer Words ? (Words extends { [key in Name & string]: infer P } ? P : never) : never;
+type PromptOf<Name> = Prompts extends infer Words
+  ? Words extends { [key in Name & string]: infer P }
+    ? P
+    : never
+  : never;
 type ValuesOf<Name> = PromptOf<Name> extends { values: infer Values } ? { [value in keyof Values]: number } : never;
 /** The values that a prompt's words leave open. */
 export type Said<Name extends PromptName> = keyof ValuesOf<Name> extends never ? [] : [values: ValuesOf<Name>];
@@ -64,6 +67,8 @@ export class Stage extends Surface {
   constructor(
     scene: Phaser.Scene,
     private readonly judge: Judge,
+    /** Wrong answers to this question so far. */
+    readonly tries = 0,
   ) {
     super(scene);
   }

@@ -1,5 +1,6 @@
 // Counting: put the asked number of mangoes into the basket. It is said, or a card shows it.
 import type { Activity } from '../../levels/activity';
+import type { Spot } from '../../levels/stage';
 import { fill } from '../../widgets/fill';
 
 /** Where mangoes hang in the tree. */
@@ -18,6 +19,16 @@ const BRANCHES = [
 /** For each asked number how many hang there: nearly always more than are asked for. */
 const HANGING = [3, 4, 4, 6, 6, 7, 8, 9, 9];
 
+/** Mangoes in the basket lie in three rows, the fullest below. */
+const HEAP = [4, 3, 2];
+
+function inBasket({ x, y }: Spot, index: number): Spot {
+  let row = 0;
+  let place = index;
+  while (place >= HEAP[row]) place -= HEAP[row++];
+  return { x: x + 38 * (place - (HEAP[row] - 1) / 2), y: y - 34 - 30 * row };
+}
+
 export const mangoes = (shown: 'voice' | 'card'): Activity<{ asked: number; hanging: number }> => ({
   family: 'counting',
   questions: HANGING.map((hanging, i) => ({ asked: i + 1, hanging })),
@@ -27,10 +38,12 @@ export const mangoes = (shown: 'voice' | 'card'): Activity<{ asked: number; hang
     const tree = stage.picture('mango-tree', 238, 268);
     const basket = stage.picture('basket', 640, 390);
     const pieces = BRANCHES.slice(0, hanging).map(({ x, y }) => stage.picture('mango', x, y));
-    if (shown === 'card') {
-      stage.card(640, 210, asked, { width: 124, height: 100 });
-      stage.ask('mangoesAsShown');
-    } else stage.ask('mangoes', { asked });
-    stage.answer(await fill(stage, { pieces, home: tree, places: new Map([[basket, asked]]), tick: stage.tick() }), basket);
+    // Whoever heard it wrong may also read it.
+    if (shown === 'card' || stage.tries > 0) stage.card(640, 180, asked, { width: 124, height: 100 });
+    if (shown === 'card') stage.ask('mangoesAsShown');
+    else stage.ask('mangoes', { asked });
+    const places = new Map([[basket, asked]]);
+    const right = await fill(stage, { pieces, home: tree, places, tick: stage.tick(), spot: inBasket });
+    stage.answer(right, basket);
   },
 });

@@ -1,0 +1,23 @@
+// The quiz: single questions of challenge games, one after another. Nothing in the menus turns it on yet.
+import { session } from '../app/session';
+import { games } from '../catalogue';
+import type { StarFrame } from './bar';
+import type { ChallengeLevel } from './challenge';
+
+const QUESTIONS = 9;
+
+export const quizCommonFile = {
+  /** After each question: another game asks the next one; after the last the quiz is over. */
+  changeQuestions(level: ChallengeLevel, Stararr: readonly StarFrame[], score: number) {
+    const others = games.filter(
+      ({ frame, levels }) => frame === 'challenge' && levels[0].activity && levels[0].state !== level.scene.key,
+    );
+    if (Stararr.length < QUESTIONS && others.length) {
+      const next = others[Math.floor(Math.random() * others.length)];
+      level.go(next.levels[0].state, { Stararr, score });
+      return;
+    }
+    session.quizQuest = false;
+    level.go('gameModeSelectionScreen');
+  },
+};

@@ -1,0 +1,189 @@
+// Plays in the tests as a child does: real pointer events on the canvas, the clock stepped by hand.
+import * as Phaser from 'phaser';
+import { session } from '../src/app/session';
+import { LANDSCAPE, type State } from '../src/app/state';
+import type { Game } from '../src/catalogue/game';
+import { registerLevels } from '../src/levels';
+import type { Level } from '../src/levels/level';
+import type { Move, Spot, Thing } from '../src/levels/stage';
+
+const FRAME = 16;
+
+/** Lets all that waits for nothing but promises go on. */
+const settle = () => new Promise<void>(done => setTimeout(done));
+
+export class Child {
+  private now = performance.now();
+  private finger = false;
+  private left = false;
+  touches = 0;
+
+  constructor(
+    readonly game: Phaser.Game,
+    private readonly byTouch = false,
+  ) {
+    game.loop.stop();
+  }
+
+  /** Opens the first state of a game, as its menu does; menus are empty screens here. */
+  static async opens(row: Game, { sharp = 1, byTouch = false, seed = '7' } = {}) {
+    Object.assign(session, {
+      avatarName: 'Asha',
+      deviceId: 'phone',
+      gradeSelected: 1,
+      score: 50,
+      menu: '',
+      languageSelected: 'English',
+    });
+    const game = new Phaser.Game({
+      type: Phaser.CANVAS,
+      width: LANDSCAPE.width * sharp,
+      height: LANDSCAPE.height * sharp,
+      parent: document.body,
+      banner: false,
+      audio: { noAudio: true },
+      scene: [{ key: 'menu' }],
+    });
+    game.canvas.style.cssText = 'width:960px;height:540px';
+    await new Promise<void>(done => game.events.once('ready', () => done()));
+    game.registry.set('seed', seed);
+    registerLevels(game, [row]);
+    const menus = [
+      ...(row.places ?? []).map(({ screen }) => screen),
+      ...(row.frame === 'challenge' ? [row.concept] : []),
+    ];
+    for (const menu of new Set([...menus, 'mainScreen'])) if (!game.scene.getScene(menu)) game.scene.add(menu, {});
+    const child = new Child(game, byTouch);
+    game.scene.getScene('menu').scene.start(row.levels[0].state, {});
+    await child.until(() => child.level?.stage !== undefined);
+    return child;
+  }
+
+  get scene() {
+    return this.game.scene.getScenes(true).at(-1) as State;
+  }
+  get at(): string {
+    return this.scene.scene.key;
+  }
+  get level(): Level | undefined {
+    return this.scene && 'answer' in this.scene ? (this.scene as unknown as Level) : undefined;
+  }
+
+  /** Lets the game run for some of its own milliseconds. */
+  async wait(ms: number) {
+    for (let done = 0; done < ms; done += FRAME) {
+      this.now += FRAME;
+      this.game.step(this.now, FRAME);
+      for (let i = 0; i < 6; i++) await null;
+    }
+  }
+
+  /** Runs on until something is so; real waiting, as for a database, gets its time too. */
+  async until(so: () => unknown, limit = 20_000) {
+    for (let waited = 0; !so(); waited += 100) {
+      if (waited > limit) throw new Error(`Waited in vain at "${this.at}"`);
+      await this.wait(100);
+      await settle();
+    }
+  }
+
+  private point(kind: 'down' | 'move' | 'up', { x, y }: Spot) {
+    const { canvas } = this.game;
+    const { worldView: view } = this.scene.cameras.main;
+    const rect = canvas.getBoundingClientRect();
+    const clientX = rect.left + ((x - view.x) / view.width) * rect.width;
+    const clientY = rect.top + ((y - view.y) / view.height) * rect.height;
+    if (!this.byTouch) {
+      const buttons = kind === 'up' ? 0 : 1;
+      canvas.dispatchEvent(new MouseEvent(`mouse${kind}`, { clientX, clientY, button: 0, buttons, bubbles: true }));
+      return;
+    }
+    if (kind === 'move' && !this.finger) return;
+    this.finger = kind !== 'up';
+    const touch = new Touch({ identifier: 1, target: canvas, clientX, clientY, pageX: clientX, pageY: clientY });
+    const type = { down: 'touchstart', move: 'touchmove', up: 'touchend' }[kind];
+    canvas.dispatchEvent(
+      new TouchEvent(type, {
+        changedTouches: [touch],
+        touches: this.finger ? [touch] : [],
+        bubbles: true,
+        cancelable: true,
+      }),
+    );
+  }
+
+  async tap(spot: Spot) {
+    this.touches++;
+    this.point('move', spot);
+    this.point('down', spot);
+    await this.wait(FRAME);
+    this.point('up', spot);
+    await this.wait(FRAME);
+  }
+
+  async drag(from: Spot, path: readonly Spot[]) {
+    this.touches++;
+    this.point('move', from);
+    this.point('down', from);
+    await this.wait(FRAME);
+    this.point('move', { x: (from.x + path[0].x) / 2, y: (from.y + path[0].y) / 2 });
+    await this.wait(FRAME);
+    for (const spot of path) {
+      this.point('move', spot);
+      await this.wait(FRAME);
+    }
+    this.point('up', path.at(-1)!);
+    await this.wait(FRAME);
+  }
+
+  /** Holds a thing without letting go. */
+  async hold(thing: Thing, at: Spot) {
+    this.point('move', middle(thing));
+    this.point('down', middle(thing));
+    await this.wait(FRAME);
+    this.point('move', at);
+    await this.wait(FRAME);
+  }
+
+  do({ thing, to }: Move) {
+    if (!to) return this.tap(middle(thing));
+    const path = Array.isArray(to) ? to : ['getBounds' in to ? middle(to as Thing) : (to as Spot)];
+    return this.drag(middle(thing), path);
+  }
+
+  /** Makes the next right touch of the open question, if it waits for one. */
+  async step() {
+    const move = this.level?.stage?.next();
+    if (move) await this.do(move);
+    else {
+      await this.wait(100);
+      await settle();
+    }
+  }
+
+  /** A picture or text on the running screen that can be touched at this place. */
+  touchable(): Thing[] {
+    const { stage } = this.level ?? {};
+    return stage ? within(stage.box) : [];
+  }
+
+  /** Closes the app; a second time is fine. */
+  leave() {
+    if (this.left) return;
+    this.left = true;
+    this.game.destroy(true);
+    this.game.step(this.now, FRAME);
+  }
+}
+
+export const middle = (thing: Thing): Spot => {
+  const { centerX: x, centerY: y } = thing.getBounds();
+  return { x, y };
+};
+
+/** All that takes touches in a container. */
+export const within = (box: Phaser.GameObjects.Container): Thing[] =>
+  box.list.flatMap(thing => [
+    ...(thing.input?.enabled ? [thing as Thing] : []),
+    ...(thing instanceof Phaser.GameObjects.Container ? within(thing) : []),
+  ]);
