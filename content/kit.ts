@@ -175,7 +175,6 @@ const coats = {
 /** A round button: what has a rim in its own darker colour can be touched. */
 export function button(kind: keyof typeof sign, x: number, y: number, r: number, coat: keyof typeof coats = 'go') {
   const [fill, rim, ink] = coats[coat];
-  return (
-    disc(x, y, r, fill, rim, r > 30 ? 5 : 3) + `<g transform="translate(${x} ${y})">${sign[kind](r * 0.86, ink)}</g>`
-  );
+  const face = disc(x, y, r, fill, rim, r > 30 ? 5 : 3);
+  return `${face}<g transform="translate(${x} ${y})">${sign[kind](r * 0.86, ink)}</g>`;
 }

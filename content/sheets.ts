@@ -1,6 +1,7 @@
 // Renders the pictures of a family: small ones side by side on sheets, large ones each by itself, and for every file
 // the frame list that says where on it a key's picture lies.
 import { Resvg } from '@resvg/resvg-js';
+import { cached, cachePath } from './cache';
 import type { Drawing } from './kit';
 
 interface Box {
@@ -46,14 +47,13 @@ const HIGHEST = 1000;
 
 const isLarge = ({ width, height }: Drawing) => Math.max(width, height) > 400;
 
-export function sheetsOf(pictures: Record<string, Drawing>): Sheet[] {
+export function sheetsOf(pictures: Record<string, Drawing>): Promise<Sheet[]> {
   const drawings = Object.entries(pictures).map(([key, drawing]) => ({ ...drawing, key, x: 0, y: 0 }));
-  return [
-    ...arrange(drawings.filter(drawing => !isLarge(drawing))).map((placed, i) =>
-      render(`sheet${i + 1}`, placed, DENSITY.sheet),
-    ),
+  const small = arrange(drawings.filter(drawing => !isLarge(drawing)));
+  return Promise.all([
+    ...small.map((placed, i) => render(`sheet${i + 1}`, placed, DENSITY.sheet)),
     ...drawings.filter(isLarge).map(drawing => render(drawing.key, [drawing], DENSITY.large)),
-  ];
+  ]);
 }
 
 /** Lays drawings in rows, the highest first, on as many sheets as they need. */
@@ -79,20 +79,28 @@ function arrange(drawings: Placed[]): Placed[][] {
   return sheets;
 }
 
-function render(name: string, drawings: Placed[], density: number): Sheet {
+async function render(name: string, drawings: Placed[], density: number): Promise<Sheet> {
   const w = Math.ceil(Math.max(...drawings.map(({ x, width }) => x + width)));
   const h = Math.ceil(Math.max(...drawings.map(({ y, height }) => y + height)));
   const body = drawings.map(inPlace).join('');
   const svg = `<svg xmlns="http://www.w3.org/2000/svg" width="${w}" height="${h}" viewBox="0 0 ${w} ${h}">${body}</svg>`;
-  const image = new Resvg(svg, { fitTo: { mode: 'zoom', value: density }, font: { loadSystemFonts: false } }).render();
+  const png = await cached(cachePath('pictures/$.png', svg, density), () =>
+    new Resvg(svg, { fitTo: { mode: 'zoom', value: density }, font: { loadSystemFonts: false } }).render().asPng(),
+  );
   return {
     name,
-    png: image.asPng(),
+    png,
     atlas: {
       frames: drawings.flatMap(drawing => framesOf(drawing, density)),
-      meta: { image: `${name}.png`, size: { w: image.width, h: image.height }, scale: String(density) },
+      meta: { image: `${name}.png`, size: sizeOf(png), scale: String(density) },
     },
   };
+}
+
+/** As the picture's own head tells it. */
+function sizeOf(png: Uint8Array) {
+  const head = new DataView(png.buffer, png.byteOffset);
+  return { w: head.getUint32(16), h: head.getUint32(20) };
 }
 
 /** A drawing in its own window on the sheet, cut off at its size. */

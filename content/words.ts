@@ -19,3 +19,43 @@ export function prompt(text: Record<Language, string>, values: Record<string, re
 
 /** The whole numbers from `first` to `last`. */
 export const range = (first: number, last: number) => Array.from({ length: last - first + 1 }, (_, i) => first + i);
+
+/** How a sign before or within a number is said. */
+const MINUS: Record<Language, string> = {
+  English: 'minus',
+  Hindi: 'ऋण',
+  Kannada: 'ಋಣ',
+  Gujarati: 'ઋણ',
+  Marathi: 'उणे',
+  Odiya: 'ଋଣ',
+  Tamil: 'மைனஸ்',
+  Telugu: 'మైనస్',
+  Urdu: 'منفی',
+};
+const POINT: Record<Language, string> = {
+  English: 'point',
+  Hindi: 'दशमलव',
+  Kannada: 'ದಶಮಾಂಶ',
+  Gujarati: 'દશાંશ',
+  Marathi: 'दशांश',
+  Odiya: 'ଦଶମିକ',
+  Tamil: 'புள்ளி',
+  Telugu: 'పాయింట్',
+  Urdu: 'اعشاریہ',
+};
+
+/** Whole numbers are read as they stand; the digits after a point one by one. */
+function number(language: Language, value: number): string {
+  const [whole, part] = String(Math.abs(value)).split('.');
+  return [value < 0 && MINUS[language], whole, part && `${POINT[language]} ${[...part].join(' ')}`]
+    .filter(Boolean)
+    .join(' ');
+}
+
+/** The prompt's words for these values. */
+export function spoken({ text }: Prompt<string>, language: Language, values: Record<string, number> = {}): string {
+  return text[language].replace(/{(\w+)(?::([^|}]*)\|([^}]*))?}/g, (_, name: string, one?: string, many?: string) => {
+    if (!(name in values)) throw new Error(`it speaks of "${name}", which has no values`);
+    return one === undefined ? number(language, values[name]) : (values[name] === 1 ? one : many)!;
+  });
+}

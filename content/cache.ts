@@ -1,0 +1,35 @@
+// Keeps what took long to make, by all that it was made from: only what changed is made again.
+import { createHash } from 'node:crypto';
+import { readFileSync } from 'node:fs';
+import { mkdir, readFile, rename, writeFile } from 'node:fs/promises';
+import { dirname } from 'node:path';
+import { fileURLToPath } from 'node:url';
+
+const FOLDER = fileURLToPath(new URL('../.cache/content/', import.meta.url));
+
+export const digest = (...input: unknown[]) =>
+  createHash('sha256').update(JSON.stringify(input)).digest('hex').slice(0, 24);
+
+/** Changes with the text of a module, given by its address: what a changed tool made is made anew. */
+export const toolVersion = (module: string) => digest(readFileSync(fileURLToPath(module), 'utf8'));
+
+/** The file for this input; `name` is the kind of thing and its ending, as "voices/$.mp3". */
+export const cachePath = (name: string, ...input: unknown[]) => FOLDER + name.replace('$', digest(...input));
+
+/** Writes a file whole: another process never sees a part of it. */
+export async function writeWhole(path: string, content: Uint8Array) {
+  await mkdir(dirname(path), { recursive: true });
+  const part = `${path}.${process.pid}`;
+  await writeFile(part, content);
+  await rename(part, path);
+}
+
+export async function cached(path: string, make: () => Uint8Array | Promise<Uint8Array>): Promise<Uint8Array> {
+  try {
+    return await readFile(path);
+  } catch {
+    const made = await make();
+    await writeWhole(path, made);
+    return made;
+  }
+}

@@ -1,0 +1,101 @@
+// The content packs: zip files with all pictures, and with the voices of each language. Made when asked for, kept for the next time.
+import { readdir, rm } from 'node:fs/promises';
+import { basename, dirname, join } from 'node:path';
+import { strToU8, type Zippable, zipSync } from 'fflate';
+import type { PackName } from '../src/app/packs';
+import { pictureFolders } from '../src/app/pictureFolders';
+import { LANGUAGES } from '../src/app/session';
+import { cached, cachePath, digest, toolVersion } from './cache';
+import { families } from './families';
+import type { Drawing } from './kit';
+import { languageTable } from './menus/lang';
+import { sheetsOf } from './sheets';
+import { voices, voicesSource } from './voices';
+
+interface Recipe {
+  /** All that goes into the pack: its version changes with it. */
+  source(): unknown;
+  /** The files by their path below the content root. */
+  make(): Promise<Map<string, Uint8Array>>;
+}
+
+const recipes = new Map<string, Recipe>([
+  [
+    'pictures',
+    {
+      source: () => [toolVersion(new URL('sheets.ts', import.meta.url).href), drawings(), languageTable()],
+      make: pictures,
+    },
+  ],
+  ...LANGUAGES.map((language): [PackName, Recipe] => [
+    `voices-${language}`,
+    { source: () => voicesSource(language), make: () => voices(language) },
+  ]),
+]);
+
+export const packNames = () => [...recipes.keys()];
+
+/** The newest version of each pack, without making any. */
+export const packVersions = () =>
+  Object.fromEntries([...recipes].map(([name, recipe]) => [name, digest(recipe.source())]));
+
+const making = new Map<string, Promise<string>>();
+
+/** The path of a pack's zip file, which is made first if need be. Rejects with a line for each fault in what goes into it. */
+export async function pack(name: string): Promise<string> {
+  const recipe = recipes.get(name);
+  if (!recipe) throw new Error(`There is no content pack "${name}"`);
+  const version = digest(recipe.source());
+  const path = cachePath(`packs/${name}/${version}.zip`);
+  const made = making.get(path) ?? make(path, name, version, recipe).finally(() => making.delete(path));
+  making.set(path, made);
+  return made;
+}
+
+async function make(path: string, name: string, version: string, recipe: Recipe) {
+  await cached(path, async () => zip(await recipe.make(), `packs/${name}/${version}`));
+  const folder = dirname(path);
+  const old = (await readdir(folder)).filter(file => file !== basename(path) && file.endsWith('.zip'));
+  await Promise.all(old.map(file => rm(join(folder, file))));
+  return path;
+}
+
+/** The mark comes last: where it lies, the whole pack was unpacked. It lists the other files. */
+function zip(files: Map<string, Uint8Array>, mark: string): Uint8Array {
+  const entries: Zippable = {};
+  for (const [path, content] of files) entries[path] = [content, { level: /\.(png|mp3|mp4)$/.test(path) ? 0 : 9 }];
+  entries[mark] = strToU8([...files.keys()].join('\n'));
+  return zipSync(entries, { mtime: '2000-01-01' });
+}
+
+/** The drawings of all families. Two families may share a key only for the same picture. */
+export function drawings(): Record<string, Record<string, Drawing>> {
+  const owners = new Map<string, [family: string, svg: string]>();
+  const trouble: string[] = [];
+  const all = Object.entries(families).map(([family, { pictures }]) => {
+    for (const [name, drawing] of Object.entries<Drawing>(pictures)) {
+      for (const key of [name, ...(drawing.also ?? [])]) {
+        const look = JSON.stringify([drawing.width, drawing.height, drawing.svg]);
+        const [owner, known] = owners.get(key) ?? [family, look];
+        if (known !== look) trouble.push(`Picture "${key}" is drawn in two ways, by "${owner}" and "${family}"`);
+        owners.set(key, [owner, known]);
+      }
+    }
+    return [family, pictures] as const;
+  });
+  if (trouble.length) throw new Error(trouble.join('\n'));
+  return Object.fromEntries(all);
+}
+
+async function pictures() {
+  const files = new Map<string, Uint8Array>();
+  for (const [family, drawn] of Object.entries(drawings())) {
+    const folders = pictureFolders(family);
+    for (const { name, png, atlas } of await sheetsOf(drawn)) {
+      files.set(`${folders.pictures}/${name}.png`, png);
+      files.set(`${folders.frames}/${name}.json`, strToU8(JSON.stringify(atlas)));
+    }
+  }
+  files.set('json/commonJson/lang.json', strToU8(JSON.stringify(languageTable())));
+  return files;
+}

@@ -1,0 +1,51 @@
+// Gives every Vite server the content packs, made when a phone asks for them, and the app its sounds.
+import { createReadStream } from 'node:fs';
+import { stat } from 'node:fs/promises';
+import { type Connect, type Plugin, runnerImport } from 'vite';
+
+/** Imported when needed: reading the configuration stays quick, and a new list shows what was drawn or written since. */
+const packs = async () =>
+  (await runnerImport<typeof import('./packs')>('./content/packs.ts', { configFile: false })).module;
+const sounds = async () =>
+  (await runnerImport<typeof import('./sounds')>('./content/sounds.ts', { configFile: false })).module;
+
+export function content(): Plugin {
+  let known = packs;
+  /** The answer to a request below "packs/" or "sounds/". */
+  const serve: Connect.NextHandleFunction = async ({ url = '' }, response, next) => {
+    const [, folder, name, ending] = /^\/(packs|sounds)\/([\w-]+)\.(\w+)/.exec(url) ?? [];
+    if (!folder) return next();
+    try {
+      if (folder === 'sounds') {
+        response.setHeader('Content-Type', 'audio/mpeg');
+        response.end(await (await sounds()).sound(name));
+      } else if (ending === 'json') {
+        const fresh = packs();
+        known = () => fresh;
+        response.setHeader('Content-Type', 'application/json');
+        response.end(JSON.stringify((await fresh).packVersions()));
+      } else {
+        const path = await (await known()).pack(name);
+        response.setHeader('Content-Type', 'application/zip');
+        response.setHeader('Content-Length', (await stat(path)).size);
+        createReadStream(path).pipe(response);
+      }
+    } catch (error) {
+      console.error(`${url} cannot be had:\n${(error as Error).message}`);
+      response.statusCode = 404;
+      response.end();
+    }
+  };
+
+  return {
+    name: 'content',
+    configureServer: ({ middlewares }) => void middlewares.use(serve),
+    configurePreviewServer: ({ middlewares }) => void middlewares.use(serve),
+    async generateBundle() {
+      const { sound, soundFiles } = await sounds();
+      for (const name of soundFiles) {
+        this.emitFile({ type: 'asset', fileName: `sounds/${name}.mp3`, source: await sound(name) });
+      }
+    },
+  };
+}

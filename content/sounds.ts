@@ -1,0 +1,113 @@
+// The short sounds of the games, made from tones and soft noise. A right answer rings upwards; a wrong one is low and gentle.
+import { cached, cachePath, toolVersion } from './cache';
+import { mp3 } from './speech';
+
+const RATE = 22050;
+
+/** Another way of making sounds makes them anew. */
+const TOOL = toolVersion(import.meta.url);
+
+/** One part of a sound. Times are milliseconds. */
+interface Part {
+  at?: number;
+  for: number;
+  /** Pitch in hertz; with `to` it glides. Noise passes a filter at that pitch. */
+  pitch: number;
+  to?: number;
+  level?: number;
+  kind?: 'bell' | 'soft' | 'noise';
+}
+
+/** Notes of a chord or tune, one after another. */
+const tune = (pitches: number[], step: number, part: Omit<Part, 'pitch'>): Part[] =>
+  pitches.map((pitch, i) => ({ ...part, pitch, at: (part.at ?? 0) + i * step }));
+
+const [C5, E5, G5, C6, E6, G6] = [523, 659, 784, 1047, 1319, 1568];
+
+const SOUNDS: Record<string, Part[]> = {
+  ClickSound: [{ for: 70, pitch: 900, to: 620, kind: 'soft', level: 0.5 }],
+  tapSound: [{ for: 60, pitch: 700, to: 760, kind: 'soft', level: 0.45 }],
+  snapSound: [
+    { for: 25, pitch: 2400, kind: 'noise', level: 0.4 },
+    { for: 80, pitch: 420, to: 300, kind: 'soft', level: 0.5 },
+  ],
+  celebration: [
+    ...tune([C5, E5, G5, C6], 90, { for: 500, level: 0.3 }),
+    ...tune([E6, G6], 0, { at: 360, for: 900, level: 0.16 }),
+  ],
+  WrongCelebrationSound: tune([330, 277], 170, { for: 260, kind: 'soft', level: 0.35 }),
+  coinFall: tune([2093, 2637, 2349], 70, { for: 260, level: 0.2 }),
+  cashOut: [
+    ...tune([2093, 2637, 2093, 2637, 3136], 60, { for: 220, level: 0.16 }),
+    { at: 320, for: 500, pitch: C6, level: 0.25 },
+  ],
+  eggCrack: [0, 45, 110].map(at => ({ at, for: 40, pitch: 1900 - at * 5, kind: 'noise' as const, level: 0.6 })),
+  waterSplash: [
+    { for: 700, pitch: 900, to: 350, kind: 'noise', level: 0.5 },
+    ...tune([420, 560, 480], 130, { at: 120, for: 110, kind: 'soft', level: 0.2 }).map(drop => ({
+      ...drop,
+      to: drop.pitch * 1.6,
+    })),
+  ],
+  spin: tune([440, 494, 554, 622, 698, 784, 880], 80, { for: 120, kind: 'soft', level: 0.25 }),
+  PuffSound: [
+    { for: 90, pitch: 500, to: 1100, kind: 'soft', level: 0.4 },
+    { for: 60, pitch: 1600, kind: 'noise', level: 0.25 },
+  ],
+  /** Plays round and round while pictures load. */
+  loading: tune([C5, G5, E5, G5, C6, G5, E5, G5], 250, { for: 600, level: 0.1 }),
+};
+
+export const soundFiles = Object.keys(SOUNDS);
+
+/** A sound as an mp3 file. */
+export async function sound(name: string): Promise<Uint8Array> {
+  const parts = SOUNDS[name];
+  if (!parts) throw new Error(`There is no sound "${name}"`);
+  return cached(cachePath('sounds/$.mp3', TOOL, parts), () => mp3(render(parts), RATE, 64));
+}
+
+function render(parts: readonly Part[]): Float32Array {
+  const end = Math.max(...parts.map(({ at = 0, for: length }) => at + length));
+  const samples = new Float32Array(Math.ceil((end / 1000) * RATE));
+  for (const { at = 0, for: length, pitch, to = pitch, level = 0.4, kind = 'bell' } of parts) {
+    const start = Math.floor((at / 1000) * RATE);
+    const count = Math.floor((length / 1000) * RATE);
+    const wave = WAVES[kind]();
+    for (let i = 0; i < count; i++) {
+      const done = i / count;
+      // Fades in within 4 ms and dies away like something struck.
+      const loud = level * Math.min(1, i / (0.004 * RATE)) * (1 - done) ** 2;
+      samples[start + i] += loud * wave((2 * Math.PI * (pitch + (to - pitch) * done)) / RATE);
+    }
+  }
+  return samples;
+}
+
+/** Waves from -1 to 1, moved on by an angle for each sample. */
+const WAVES = {
+  bell() {
+    let turn = 0;
+    return (step: number) => {
+      turn += step;
+      return 0.7 * Math.sin(turn) + 0.2 * Math.sin(2 * turn) + 0.1 * Math.sin(4.2 * turn);
+    };
+  },
+  soft() {
+    let turn = 0;
+    return (step: number) => {
+      turn += step;
+      return 0.9 * Math.sin(turn) + 0.1 * Math.sin(3 * turn);
+    };
+  },
+  /** Noise through a filter that lets one pitch pass best; the same noise every time. */
+  noise() {
+    let [seed, low, band] = [1, 0, 0];
+    return (step: number) => {
+      seed = (seed * 48271) % 2147483647;
+      low += step * band;
+      band += step * ((2 * seed) / 2147483647 - 1 - low - 0.5 * band);
+      return band;
+    };
+  },
+};

@@ -1,0 +1,7 @@
+// A thread that speaks what it is sent and answers with the voice, or with the reason why there is none.
+import { parentPort } from 'node:worker_threads';
+import { speak } from './speech';
+
+parentPort!.on('message', async ([language, text]: Parameters<typeof speak>) => {
+  parentPort!.postMessage(await speak(language, text).catch((error: Error) => error.message));
+});

@@ -1,0 +1,119 @@
+// All that the games say in one language, and the voices for it: spoken by as many threads as the machine has.
+import { availableParallelism } from 'node:os';
+import { Worker } from 'node:worker_threads';
+import type { Language } from '../src/app/session';
+import { voicePath } from '../src/app/voicePath';
+import { cached, cachePath, toolVersion } from './cache';
+import { families } from './families';
+import { type Prompt, spoken } from './words';
+
+export interface Saying {
+  prompt: string;
+  /** Below the content root. */
+  path: string;
+  text: string;
+}
+
+/** Another way of speaking makes all voices anew. */
+const SPEAKER = toolVersion(new URL('speech.ts', import.meta.url).href);
+
+export function sayings(language: Language): Saying[] {
+  const all = new Map<string, Saying>();
+  for (const { words } of Object.values(families)) {
+    for (const [name, prompt] of Object.entries<Prompt<string>>(words)) {
+      for (const values of combinations(prompt.values)) {
+        const text = about(name, language, () => spoken(prompt, language, values));
+        const path = voicePath(language, name, values);
+        if (!text.trim()) throw new Error(`Prompt "${name}" has no words in ${language}`);
+        if ((all.get(path)?.text ?? text) !== text)
+          throw new Error(`Two families have a prompt "${name}" with different words`);
+        all.set(path, { prompt: name, path, text });
+      }
+    }
+  }
+  return [...all.values()];
+}
+
+/** Every choice of one number for each value. */
+function combinations(values: Readonly<Record<string, readonly number[]>>): Record<string, number>[] {
+  return Object.entries(values).reduce<Record<string, number>[]>(
+    (all, [name, numbers]) => all.flatMap(some => numbers.map(number => ({ ...some, [name]: number }))),
+    [{}],
+  );
+}
+
+/** A failure names the prompt and the language. */
+function about<Result>(prompt: string, language: Language, act: () => Result): Result {
+  try {
+    return act();
+  } catch (error) {
+    throw new Error(`Prompt "${prompt}" in ${language}: ${(error as Error).message}`);
+  }
+}
+
+/** All that the voices of a language are made from. */
+export const voicesSource = (language: Language) => [SPEAKER, sayings(language)];
+
+/** The voice files of a language by their path. What cannot be spoken is told all at once. */
+export async function voices(language: Language): Promise<Map<string, Uint8Array>> {
+  const speakers = new Speakers();
+  const files = new Map<string, Uint8Array>();
+  const trouble: string[] = [];
+  await Promise.all(
+    sayings(language).map(async ({ prompt, path, text }) => {
+      const file = cachePath('voices/$.mp3', SPEAKER, language, text);
+      try {
+        files.set(path, await cached(file, () => speakers.speak(language, text)));
+      } catch (error) {
+        trouble.push(`Prompt "${prompt}" in ${language}, "${text}": ${(error as Error).message}`);
+      }
+    }),
+  );
+  speakers.end();
+  if (trouble.length) throw new Error(trouble.join('\n'));
+  return files;
+}
+
+interface Order {
+  language: Language;
+  text: string;
+  done(voice: Uint8Array): void;
+  failed(error: Error): void;
+}
+
+/** Threads that speak one text after another. They start with the first order. */
+class Speakers {
+  private readonly orders: Order[] = [];
+  private readonly threads: Worker[] = [];
+
+  speak(language: Language, text: string) {
+    return new Promise<Uint8Array>((done, failed) => {
+      this.orders.push({ language, text, done, failed });
+      if (this.threads.length < availableParallelism()) this.start();
+    });
+  }
+
+  end() {
+    for (const thread of this.threads) void thread.terminate();
+  }
+
+  private start() {
+    const file = JSON.stringify(new URL('speaker.ts', import.meta.url).href);
+    const thread = new Worker(`import('tsx/esm/api').then(({ tsImport }) => tsImport(${file}, ${file}))`, {
+      eval: true,
+    });
+    let order: Order | undefined;
+    const next = () => {
+      order = this.orders.shift();
+      if (order) thread.postMessage([order.language, order.text]);
+    };
+    thread.on('message', (answer: Uint8Array | string) => {
+      if (typeof answer === 'string') order?.failed(new Error(answer));
+      else order?.done(answer);
+      next();
+    });
+    thread.on('error', error => order?.failed(error));
+    this.threads.push(thread);
+    next();
+  }
+}
