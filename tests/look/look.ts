@@ -27,7 +27,14 @@ for (const [family, { pictures }] of Object.entries(families)) {
 }
 
 await mkdir(FOLDER, { recursive: true });
-const server = await createServer({ configFile: false, logLevel: 'error', server: { port: 0, host: '127.0.0.1' } });
+const server = await createServer({
+  configFile: false,
+  logLevel: 'error',
+  cacheDir: '.cache/vite-look',
+  optimizeDeps: { include: ['phaser', '@sqlite.org/sqlite-wasm'] },
+  // A file saved meanwhile must not start the page anew.
+  server: { port: 0, host: '127.0.0.1', hmr: false, watch: null },
+});
 await server.listen();
 const browser = await chromium.launch({ executablePath: await browserPath() });
 try {
