@@ -231,20 +231,25 @@ export const vessel = (x: number, y: number, w: number, h: number, full: number)
 
 /** A caterpillar whose parts carry numbers; a blank is a part to be found. */
 export function caterpillar(parts: string, pink: boolean, y = 4) {
-  const coat: Record<string, string> = pink
+  const paint: Record<string, string> = pink
     ? { '#00D26A': '#F2609A', '#00B85C': '#E5508F', '#008463': '#B93470', '#E4FFD9': '#FCE4EE' }
     : {};
-  const size = 92 / (parts.length + 1.3);
-  const at = (i: number) => -44 + size * (i + 0.5);
+  const step = 96 / (parts.length + 1.6);
+  const at = (i: number) => -48 + step * (i + 0.7);
   const body = [...parts].map((part, i) => {
-    const lift = i % 2 ? -5 : 5;
+    const middle = y + (i % 2 ? -5 : 5);
     return part === ' '
-      ? `<circle cx="${at(i)}" cy="${y + lift}" r="${size * 0.42}" fill="#fff" stroke="${C.lockedDark}" stroke-width="3" stroke-dasharray="4 5"/>`
-      : pic('caterpillar-part', at(i), y + lift, size * 1.1, { paint: coat }) +
-          write(part, at(i), y + lift, size * 0.42, C.ink);
+      ? `<circle cx="${at(i)}" cy="${middle}" r="${step * 0.54}" fill="#fff" stroke="${C.lockedDark}" stroke-width="3" stroke-dasharray="5 5"/>`
+      : pic('caterpillar-part', at(i), middle, step * 1.4, { paint }) + write(part, at(i), middle, step * 0.6, C.ink);
   });
-  return body.join('') + pic('caterpillar-head', at(parts.length) + size * 0.15, y - 8, size * 1.4, { paint: coat });
+  return body.join('') + pic('caterpillar-head', at(parts.length) + step * 0.1, y - 6, step * 1.7, { paint });
 }
 
-/** Shapes cut from paper lie on each other in the order of the list. */
-export const pile = (...layers: string[]) => layers.join('');
+/** A straight arrow. */
+export function arrow(x1: number, y1: number, x2: number, y2: number, color: string = C.bar, width = 5) {
+  const turn = (Math.atan2(y2 - y1, x2 - x1) * 180) / Math.PI;
+  return (
+    stroke(`M${x1} ${y1}L${x2} ${y2}`, color, width) +
+    `<g transform="translate(${x2} ${y2}) rotate(${turn})">${stroke('M-10 -9L0 0L-10 9', color, width)}</g>`
+  );
+}

@@ -2,6 +2,7 @@
 import { box, C, type Drawing, disc, drawing, goldfish, pic, stroke } from '../../content/kit';
 import {
   algebraTile,
+  arrow,
   axis,
   badge,
   balance,
@@ -28,7 +29,10 @@ import {
 const three = (thing: string, size = 42) =>
   pic(thing, -24, -16, size) + pic(thing, 24, -16, size) + pic(thing, 0, 24, size);
 const cake = (x: number, y: number, size: number) => pic('birthday-cake', x, y, size);
-const arrow = (d: string, color: string = C.bar) => stroke(d, color, 5);
+const bend = (d: string, color: string = C.bar) => stroke(d, color, 5);
+/** A small heap for a pan of the balance. */
+const heap = (thing: string, size: number) =>
+  pic(thing, -size / 2, 0, size) + pic(thing, size / 2, 0, size) + pic(thing, 0, -size * 0.7, size);
 const dots = (columns: number, rows: number, step: number) =>
   Array.from({ length: columns * rows }, (_, i) =>
     disc(((i % columns) - (columns - 1) / 2) * step, (Math.floor(i / columns) - (rows - 1) / 2) * step, 2.8, C.inkSoft),
@@ -69,20 +73,20 @@ const svg = {
   'fish-count': sea + fish(-20, 18, 40) + fish(20, 32, 32, true) + card(3, 22, -22, 36, 42),
 
   // Sequences
-  'caterpillar-choice': caterpillar('12 4', false),
-  'caterpillar-gap': caterpillar('2 45', false),
-  'caterpillar-gaps': caterpillar('5   ', false),
-  'caterpillar-pair': caterpillar('3  6', false),
-  'caterpillar-last': caterpillar('678 ', false),
+  'caterpillar-choice': caterpillar('12 ', false, -14) + card(3, -18, 32, 28, 30) + card(5, 18, 32, 28, 30),
+  'caterpillar-gap': caterpillar('1 3', false),
+  'caterpillar-gaps': caterpillar('5   ', false, -8) + card(7, 0, 34, 28, 28),
+  'caterpillar-pair': caterpillar('4  ', false),
+  'caterpillar-last': caterpillar('89 ', false),
   'caterpillar-order':
-    caterpillar('    ', false, -18) + card(3, -26, 32, 28, 30) + card(1, 6, 32, 28, 30) + card(2, 36, 32, 28, 30),
-  'caterpillar-choice-pink': caterpillar('12 4', true),
-  'caterpillar-gap-pink': caterpillar('2 45', true),
-  'caterpillar-gaps-pink': caterpillar('5   ', true),
-  'caterpillar-pair-pink': caterpillar('3  6', true),
-  'caterpillar-last-pink': caterpillar('678 ', true),
+    caterpillar('   ', false, -14) + card(1, -30, 34, 26, 28) + card(3, 2, 34, 26, 28) + card(2, 34, 34, 26, 28),
+  'caterpillar-choice-pink': caterpillar('12 ', true, -14) + card(3, -18, 32, 28, 30) + card(5, 18, 32, 28, 30),
+  'caterpillar-gap-pink': caterpillar('1 3', true),
+  'caterpillar-gaps-pink': caterpillar('5   ', true, -8) + card(7, 0, 34, 28, 28),
+  'caterpillar-pair-pink': caterpillar('4  ', true),
+  'caterpillar-last-pink': caterpillar('89 ', true),
   'caterpillar-order-pink':
-    caterpillar('    ', true, -18) + card(3, -26, 32, 28, 30) + card(1, 6, 32, 28, 30) + card(2, 36, 32, 28, 30),
+    caterpillar('   ', true, -14) + card(1, -30, 34, 26, 28) + card(3, 2, 34, 26, 28) + card(2, 34, 34, 26, 28),
   parcel: pic('puzzle-piece', 0, -6, 84) + card(4, -22, 30, 34, 34) + card(5, 22, 30, 34, 34),
 
   // Comparing and ordering
@@ -94,7 +98,7 @@ const svg = {
     pic('deciduous-tree', -8, 0, 96) + card(1, 30, 32, 26, 28) + card(2, 30, 2, 26, 28) + card(3, 30, -28, 26, 28),
   'climb-down':
     pic('palm-tree', -8, 0, 96) + card(3, 30, 32, 26, 28) + card(2, 30, 2, 26, 28) + card(1, 30, -28, 26, 28),
-  trays: balance(three('red-apple', 16), pic('red-apple', 0, 0, 22)),
+  trays: balance(heap('red-apple', 16), pic('red-apple', 0, 0, 20)),
   rods: rods([84, '#6FB6F2'], [60, C.sun], [36, C.plus]),
   'small-big': pic('elephant', -12, -8, 78) + pic('mouse', 28, 28, 38),
   'small-big-hundreds': pic('mouse', -24, -14, 48) + pic('elephant', 18, -14, 52) + card('348', 0, 32, 64, 32),
@@ -109,14 +113,21 @@ const svg = {
   'coins-plus': coin(1, -20, -14, 48) + coin(1, 18, -14, 48) + badge('+'),
   'coins-plus-tens': coin(10, -20, -10, 54) + coin(1, 20, -20, 40) + badge('+'),
   'coins-plus-hundreds': coin(100, -16, -10, 64) + coin(10, 26, -24, 36) + badge('+'),
-  'coins-carry': three('coin-1', 34) + arrow('M-40 34H-6') + coin(10, 28, 30, 40),
+  'coins-carry':
+    coin(1, -30, -26, 28) +
+    coin(1, 0, -26, 28) +
+    coin(1, 30, -26, 28) +
+    arrow(-16, -6, -16, 4) +
+    coin(10, -16, 28, 38) +
+    badge('+'),
   'coins-minus': coin(1, -20, -14, 48) + coin(1, 18, -14, 48) + badge('-'),
   'coins-minus-tens': coin(10, -20, -10, 54) + coin(1, 20, -20, 40) + badge('-'),
   'coins-minus-hundreds': coin(100, -16, -10, 64) + coin(10, 26, -24, 36) + badge('-'),
-  'coins-change': coin(10, -26, -18, 48) + arrow('M2 -18H18') + coin(1, 34, -28, 26) + coin(1, 34, -4, 26) + badge('-'),
+  'coins-change':
+    coin(10, -28, -16, 44) + arrow(-2, -16, 14, -16) + coin(1, 34, -30, 26) + coin(1, 34, -2, 26) + badge('-'),
   'coins-share':
-    pic('coin-10', -22, -20, 40) +
-    pic('coin-10', 22, -20, 40) +
+    coin(10, -22, -18, 40) +
+    coin(10, 22, -18, 40) +
     box(-22, 26, 38, 16, 6, C.wood, C.woodDark, 3) +
     box(22, 26, 38, 16, 6, C.wood, C.woodDark, 3),
   'coins-share-rest': coin(10, -24, -18, 40) + coin(1, 14, -18, 32) + badge('÷'),
@@ -139,9 +150,9 @@ const svg = {
     card(3, 28, 24, 30, 36),
   'egg-groups': [-20, 20].map(y => pic('egg-tray', 0, y, 84)).join(''),
   'egg-nests': pic('nest-with-eggs', -20, -16, 58) + pic('nest-with-eggs', 20, 22, 58),
-  'egg-basket': pic('basket', 0, 10, 84) + pic('egg', -14, -22, 32) + pic('egg', 14, -22, 32),
+  'egg-basket': pic('egg', -16, -20, 40) + pic('egg', 16, -20, 40) + pic('basket', 0, 12, 84),
   'egg-times': pic('egg', -24, -16, 46) + pic('egg', 14, -16, 46) + badge('×'),
-  'egg-slide': pic('egg-tray', -4, -16, 84) + arrow('M-34 24H18M6 12L18 24L6 36'),
+  'egg-slide': pic('egg-tray', -4, -16, 84) + arrow(-30, 26, 24, 26),
   'grid-array': grid(0, 0, 22, 4, 3, 12, coats.go),
   'cube-sets': cube(-22, 12, 40) + cube(22, 12, 40) + cube(0, -20, 40),
   'cube-strips': grid(-20, 0, 20, 1, 4, 4, coats.go) + grid(20, 0, 20, 1, 4, 4, coats.go) + write('×', 0, 0, 22),
@@ -196,7 +207,7 @@ const svg = {
   'decimal-board': grid(-12, -10, 7.2, 10, 10, 25) + card('0.25', 12, 30, 70, 34),
   'rupee-point': pic('note-10', -4, -22, 80) + coin(1, -26, 22, 34) + card('1.5', 20, 24, 50, 36),
   'notes-chart': grid(0, 0, 28, 3, 3, 3, coats.blue) + coin(1, 28, 28, 22) + coin(10, 0, 28, 22) + coin(10, 0, 2, 22),
-  'locker-wheels': locker + [-22, 0, 22].map((x, i) => card([4, 7, 2][i], x, 0, 20, 44)).join(''),
+  'locker-wheels': locker + [-25, 0, 25].map((x, i) => card([4, 7, 2][i], x, 0, 23, 36)).join(''),
   'locker-strips':
     locker +
     strip(0, -18, 60, 18, 1, 1, coats.go) +
@@ -207,15 +218,18 @@ const svg = {
   'number-boxes': card(1, -26, -20) + card(2, 10, -20) + card('?', -8, 26) + pic('pencil', 32, 22, 40),
 
   // Length and weight
-  'high-low': pic('bird', 18, -24, 46) + pic('tulip', -20, 22, 50) + arrow('M36 40V6M26 16L36 6L46 16'),
+  'high-low': pic('bird', 18, -24, 46) + pic('tulip', -20, 22, 50) + arrow(34, 40, 34, 8),
   'big-small': pic('soccer-ball', -14, -4, 68) + pic('soccer-ball', 32, 30, 30),
-  'length-order': pic('pencil', -28, 6, 84) + pic('pencil', 8, 16, 58) + pic('pencil', 34, 24, 36),
-  feet: pic('snake', 0, -18, 70) + pic('foot', -26, 26, 38) + pic('foot', 4, 26, 38) + pic('foot', 34, 26, 38),
-  tape: pic('carrot', 0, -18, 60) + pic('straight-ruler', 0, 18, 60, { turn: 45 }),
+  'length-order':
+    pic('pencil', 0, -28, 76, { turn: 45 }) +
+    pic('pencil', -12, 2, 54, { turn: 45 }) +
+    pic('pencil', -22, 28, 34, { turn: 45 }),
+  feet: pic('snake', 0, -18, 70) + [-30, 0, 30].map(x => pic('running-shoe', x, 28, 32)).join(''),
+  tape: pic('carrot', 0, -18, 66, { turn: 45 }) + pic('straight-ruler', 0, 18, 72, { turn: -45 }),
   'tape-pieces': strip(0, 24, 88, 20, 4, 4) + pic('crayon', 0, -14, 62, { turn: 45 }),
   'heavy-light': pic('elephant', -16, -4, 64) + pic('feather', 28, 22, 46),
   balance: balance(pic('watermelon', 0, 0, 28), pic('lemon', 0, 0, 20)),
-  'balance-things': balance(pic('pineapple', 0, -6, 34), three('red-apple', 15)),
+  'balance-things': balance(pic('pineapple', 0, -6, 34), heap('red-apple', 16)),
   'balance-weights': balance(pic('pineapple', 0, -6, 34), kilo(0, -4, 28, 2)),
   'balance-read': balance(pic('melon', 0, -4, 30), kilo(0, -4, 28, 5)) + badge('?'),
   kilograms: kilo(-20, 6, 60, 5) + kilo(28, 18, 40, 1),
@@ -255,10 +269,9 @@ const svg = {
   // Data
   'bar-graph': bars(40, 66, 26, 52),
   tally:
-    stroke('M-34 -34V2M-22 -34V2M-10 -34V2M2 -34V2M-42 -8L12 -26M26 -34V2M38 -34V2', C.ink, 5) +
-    bars(0, 0, 0, 0).replace(/.*/s, '') +
-    box(-12, 28, 60, 16, 5, C.go) +
-    box(32, 28, 16, 16, 5, C.sun),
+    stroke('M-34 -36V0M-22 -36V0M-10 -36V0M2 -36V0M-42 -10L12 -28M26 -36V0M38 -36V0', C.ink, 5) +
+    box(-12, 26, 60, 18, 5, C.go) +
+    box(32, 26, 18, 18, 5, C.sun),
 
   // Shapes
   'picture-tiles':
@@ -269,7 +282,7 @@ const svg = {
   'roll-slide':
     pic('soccer-ball', -16, 8, 42) +
     stroke('M-46 42L46 16', C.woodDark, 6) +
-    arrow('M-2 -30a26 22 0 0 1 36 18M36 -28L34 -12L20 -14'),
+    bend('M-2 -30a26 22 0 0 1 36 18M36 -28L34 -12L20 -14'),
   'box-round': pic('package', -22, 4, 54) + pic('drum', 26, 4, 48),
   'shape-eraser': triangle + pic('eraser', 24, 22, 48),
   'shape-things':
@@ -313,9 +326,9 @@ const svg = {
     disc(38, 30, 9, C.sun, '#fff', 2) +
     disc(-36, 30, 9, C.sun, '#fff', 2),
   'shape-slide':
-    polygon('-44,0 -12,0 -12,32 -44,32') +
-    `<rect x="10" y="-32" width="32" height="32" fill="none" stroke="${C.lockedDark}" stroke-width="4" stroke-dasharray="6 7"/>` +
-    arrow('M-4 10L10 0'),
+    polygon('-44,4 -12,4 -12,36 -44,36') +
+    `<rect x="12" y="-36" width="32" height="32" fill="none" stroke="${C.lockedDark}" stroke-width="4" stroke-dasharray="6 7"/>` +
+    arrow(-10, -2, 6, -14),
   tangram:
     polygon('-42,-42 42,-42 0,0', coats.plus, 3) +
     polygon('-42,-42 0,0 -42,42') +
@@ -329,9 +342,7 @@ const svg = {
     polygon('16,36 46,36 46,6', coats.go, 3),
   cells: grid(0, 0, 17, 5, 5, 0, coats.blue) + polygon('-25.5,-25.5 8.5,-25.5 8.5,8.5 -25.5,8.5', coats.plus, 3),
   'snakes-ladders': grid(0, 0, 22, 4, 4, 0, coats.sun) + pic('ladder', -18, 6, 62) + pic('snake', 24, -2, 50),
-  directions:
-    arrow('M0 -44V44M-12 -32L0 -44L12 -32M-12 32L0 44L12 32') +
-    arrow('M-44 0H44M-32 -12L-44 0L-32 12M32 -12L44 0L32 12', C.plus),
+  directions: arrow(0, 0, 0, -42) + arrow(0, 0, 0, 42) + arrow(0, 0, -42, 0, C.plus) + arrow(0, 0, 42, 0, C.plus),
   circle: disc(0, 0, 42, C.sunPale, C.sunDark, 5) + stroke('M0 0L36 -20', C.plus, 6) + disc(0, 0, 6, C.ink),
   wheel: pic('wheel', -8, -8, 78) + card(8, 30, 26, 32, 38),
   mirror:
@@ -355,7 +366,7 @@ const svg = {
   area: grid(0, 0, 19, 4, 4, 12, coats.go),
   'perimeter-area': stroke('M-38 -30H38V30H-38Z', C.plus, 8) + grid(0, 0, 16, 4, 3, 12, coats.go),
   protractor: protractor(0, 24, 46, 0, 60),
-  'angle-make': protractor(0, 24, 46, 0, 120) + pic('backhand-index-pointing-up-medium', -16, 4, 38, { halo: true }),
+  'angle-make': protractor(0, 24, 46, 0, 45) + pic('backhand-index-pointing-up-medium', 36, 8, 38, { halo: true }),
   'angle-draw': protractor(0, 24, 46, 0, 40) + pic('pencil', 28, -16, 44),
   'angle-kinds':
     stroke('M-40 -6L-10 -6L-10 -38', C.bar, 7) +
@@ -367,10 +378,10 @@ const svg = {
   turns:
     polygon('-40,-26 -8,-26 -8,6 -24,30 -40,6') +
     `<g transform="translate(26 4) rotate(90)">${polygon('-16,-22 16,-22 16,10 0,30 -16,10', coats.sun)}</g>` +
-    arrow('M-8 -40a26 20 0 0 1 34 8'),
+    bend('M-8 -40a26 20 0 0 1 34 8'),
   'turns-half':
     polygon('0,-40 20,-10 8,-10 8,36 -8,36 -8,-10 -20,-10', coats.plus) +
-    arrow('M-34 -18a38 38 0 0 0 16 50M-34 26L-18 32L-16 16'),
+    bend('M-34 -18a38 38 0 0 0 16 50M-34 26L-18 32L-16 16'),
 
   // Algebra
   'tiles-add':
@@ -416,10 +427,7 @@ const svg = {
     algebraTile('', -7, -8, 10, 26) + algebraTile('', 7, -8, 10, 26),
     algebraTile('', -7, -8, 10, 26) + algebraTile('', 8, -2, 12, 12),
   ),
-  'balance-cars': balance(
-    pic('automobile', 0, -2, 34),
-    pic('automobile', -4, -2, 24) + write('?', 14, -12, 18, C.plus),
-  ),
+  'balance-cars': balance(pic('automobile', 0, -2, 34), pic('automobile', 0, -2, 24)) + badge('?'),
   'fish-plus': bowl(-22, 6, 50, fish(-24, 12, 24)) + bowl(26, 6, 50, fish(24, 12, 24)) + write('+', 2, -34, 24),
   'fish-minus': bowl(-22, 6, 50, fish(-24, 12, 24)) + bowl(26, 6, 50) + write('-', 2, -34, 24),
   'fish-minus-blank': bowl(-22, -4, 48, fish(-24, 0, 24)) + bowl(26, -4, 48) + card('-?', 2, 34, 54, 30),
@@ -433,12 +441,12 @@ const svg = {
     box(-24, 28, 38, 44, 8, C.bar, C.barDark, 3) +
     box(20, 28, 38, 44, 8, C.bar, C.barDark, 3),
   matchsticks:
-    pic('matchstick', -26, 4, 46, { turn: 60 }) +
-    pic('matchstick', -4, 4, 46, { turn: -60 }) +
-    pic('matchstick', -15, 26, 46) +
-    pic('matchstick', 18, 4, 46, { turn: 60 }) +
-    pic('matchstick', 8, -18, 46),
-  'input-output': card('n', -30, 0, 30, 40) + arrow('M-10 0H8M0 -8L8 0L0 8') + card('2n', 30, 0, 38, 40, coats.sun),
+    pic('matchstick', -14, 24, 46) +
+    pic('matchstick', -25, 4, 46, { turn: -60 }) +
+    pic('matchstick', -3, 4, 46, { turn: 60 }) +
+    pic('matchstick', 8, -16, 46) +
+    pic('matchstick', 19, 4, 46, { turn: -60 }),
+  'input-output': card('n', -32, 0, 28, 40) + arrow(-12, 0, 6, 0) + card('2n', 30, 0, 40, 40, coats.sun),
   cannons:
     pic('cannon', -20, 20, 50) + pic('cannon', 24, 20, 50, { flip: true }) + disc(0, -26, 18, C.plus, C.plusDark, 4),
   'term-baskets':
@@ -509,51 +517,42 @@ const svg = {
   'frog-jumps':
     grid(0, 28, 22, 4, 1, 4, coats.go) +
     pic('frog-sitting', -22, -6, 44) +
-    arrow('M-4 -24q24 -22 38 24M20 -10L34 0L42 -14'),
+    bend('M-4 -24q24 -22 38 24M20 -10L34 0L42 -14'),
 
   // Factors and multiples
   'egg-rows':
-    box(0, 0, 90, 74, 12, C.wood, C.woodDark, 4) +
+    box(0, 0, 90, 74, 12, C.sunPale, C.sunDark, 4) +
     [0, 1, 2, 3, 4, 5].map(i => pic('egg', -28 + (i % 3) * 28, i < 3 ? -17 : 17, 28)).join(''),
   'factor-puzzle':
     card(12, 0, -24, 48, 42, coats.sun) +
     stroke('M-8 0L-20 12M8 0L20 12', C.ink, 5) +
     card(3, -24, 30, 32, 34) +
     card(4, 24, 30, 32, 34),
-  multiples: [3, 6, 9].map((n, i) => card(n, -30 + i * 30, 22 - i * 22, 28, 34)).join('') + arrow('M-36 -10L0 -40'),
+  multiples: [3, 6, 9].map((n, i) => card(n, -30 + i * 30, 24 - i * 22, 28, 34)).join('') + arrow(-40, -4, -8, -32),
   'common-factor':
     grid(0, -22, 18, 4, 1, 4, coats.go) + grid(0, 8, 18, 4, 1, 2, coats.blue) + card(2, 0, 36, 36, 26, coats.sun),
   'common-multiple':
-    stroke('M-42 6q14 -28 28 0t28 0t28 0', C.plus, 5) +
-    stroke('M-42 6q21 34 42 0t42 0', C.bar, 5) +
-    stroke('M-44 6H44', C.ink, 4) +
-    disc(42, 6, 7, C.go),
+    strip(0, -22, 84, 28, 3, 3, coats.blue) + strip(0, 14, 84, 28, 2, 2, coats.go) + arrow(42, 46, 42, 34, C.plus),
   'odd-even': [0, 1, 2, 3, 4].map(i => pic('egg', i % 2 ? 16 : -16, -30 + Math.floor(i / 2) * 30, 30)).join(''),
   prime: card(7, 0, 0, 56, 66, coats.sun) + pic('sparkles', 30, -26, 34),
 
   // Fractions, grades 6 and 7
   'shaded-cubes': grid(0, -18, 22, 4, 1, 3, coats.go) + fraction(3, 4, 0, 24, 42),
-  'equal-pairs': strip(0, -24, 88, 24, 2, 1, coats.blue) + strip(0, 6, 88, 24, 4, 2) + write('=', 0, 36, 22),
-  'bars-compare':
-    strip(0, -22, 88, 26, 3, 2, coats.blue) +
-    strip(0, 22, 88, 26, 5, 2) +
-    disc(0, 0, 12, '#fff') +
-    write('>', 0, 0, 18),
+  'equal-pairs': strip(0, -28, 88, 26, 2, 1, coats.blue) + write('=', 0, 0, 20) + strip(0, 28, 88, 26, 4, 2),
+  'bars-compare': strip(0, -24, 88, 26, 3, 2, coats.blue) + strip(-14, 14, 60, 26, 5, 2) + badge('>'),
   'mixed-number': pie(-24, -14, 22, 3, 3) + pie(24, -14, 22, 3, 2) + write(1, -10, 28, 26) + fraction(2, 3, 10, 28, 32),
   'fraction-line': axis(20, 7, 4),
   'pieces-add': pie(-24, -10, 22, 4, 1) + pie(24, -10, 22, 4, 2, coats.blue) + badge('+'),
   'stacks-add': grid(-24, -4, 16, 1, 5, 2, coats.blue) + grid(6, -4, 16, 1, 5, 1) + badge('+'),
-  'stacks-join':
-    grid(-30, 0, 16, 1, 5, 3, coats.blue) + arrow('M-12 0H8M0 -8L8 0L0 8') + grid(28, 0, 16, 1, 5, 5, coats.go),
+  'stacks-join': grid(-30, 0, 16, 1, 5, 3, coats.blue) + arrow(-12, 0, 8, 0) + grid(28, 0, 16, 1, 5, 5, coats.go),
   'pieces-take': pie(-10, -6, 34, 5, 3) + badge('-'),
   'stacks-take': grid(-24, -4, 16, 1, 5, 4, coats.blue) + grid(6, -4, 16, 1, 5, 2) + badge('-'),
   'stacks-match': grid(-26, 0, 16, 1, 5, 3, coats.blue) + write('=', 0, 0, 22) + grid(26, 0, 16, 1, 5, 3),
   'rods-like': rods([84, C.sun], [56, C.go]) + badge('+'),
-  'rods-whole': write(5, -18, 0, 50) + write('=', 6, 0, 20) + fraction(5, 1, 34, 0, 48),
+  'rods-whole': write(5, -30, 0, 38) + write('=', -4, 0, 18) + fraction(5, 1, 28, 0, 56),
   'rods-divide': rods([84, C.sun], [28, C.plus]) + badge('÷'),
   'rods-divide-whole': rods([84, C.sun], [42, '#6FB6F2']) + card(2, 30, 28, 32, 34),
-  'whole-divide-rods':
-    card(2, -28, -22, 32, 36) + rods([84, C.go]).replace('y="', 'data-y="').replace('data-y="', 'y="') + badge('÷'),
+  'whole-divide-rods': card(2, -26, -22, 34, 38) + rods([84, C.go]) + badge('÷'),
   'rods-times-1': rods([56, C.go], [56, C.go], [56, C.go]) + badge('×'),
   'rods-times-2': rods([84, C.sun], [42, C.sun]) + badge('×'),
   'rods-times-3': rods([70, C.plus], [70, C.plus], [35, '#6FB6F2']) + badge('×'),
@@ -564,23 +563,22 @@ const svg = {
   'grid-decimal': grid(-14, -12, 6.4, 10, 10, 30, coats.go) + card('0.3', 18, 30, 56, 34),
   'tens-ones-decimal': grid(-26, 0, 8, 1, 10, 10, coats.go) + grid(6, -12, 12, 2, 3, 5) + card('0.15', 14, 32, 66, 30),
   'bar-decimal':
-    grid(0, -20, 9, 10, 1, 4, coats.go) +
-    fraction(4, 10, -26, 20, 36) +
-    write('=', 0, 20, 18) +
-    write('0.4', 28, 20, 22),
+    grid(0, -28, 9, 10, 1, 4, coats.go) +
+    fraction(4, 10, -28, 16, 42) +
+    write('=', -4, 16, 14) +
+    write('0.4', 26, 16, 20),
   'place-table': grid(0, 0, 22, 4, 3, 4, coats.blue) + disc(0, 22, 5, C.plus),
-  'place-table-drag': grid(0, 12, 22, 4, 2, 4, coats.blue) + pic('coin-10', -22, -30, 30) + arrow('M-4 -30H18'),
-  rounding: axis(18, 5, 3) + arrow('M20 42H40M32 34L40 42L32 50'),
+  'place-table-drag': pic('coin-10', -22, -32, 28) + arrow(-22, -14, -22, 6) + grid(0, 18, 22, 4, 2, 4, coats.blue),
+  rounding: axis(14, 5, 3) + arrow(20, 40, 42, 40),
   'decimal-line': axis(14, 11, 7) + write('0.7', 4, 40, 18),
   'grids-compare': grid(-26, 0, 4.2, 10, 10, 60, coats.go) + write('>', 0, 0, 20) + grid(26, 0, 4.2, 10, 10, 30),
-  'decimal-signs':
-    card('1.2', -24, 0, 42, 40) + card('2.1', 24, 0, 42, 40, coats.sun) + disc(0, 0, 11, '#fff') + write('<', 0, 0, 16),
+  'decimal-signs': card('1.2', -6, -24, 66, 38) + card('2.1', -16, 20, 58, 38, coats.sun) + badge('<'),
   'bucket-meter':
     pic('bucket', -20, 0, 60) + stroke('M28 -40V40M20 -20H36M20 0H36M20 20H36', C.ink, 4) + disc(28, 10, 8, C.plus),
   'decimal-add': coin(1, -24, -18, 42) + write('.', -2, -20, 30) + coin(10, 22, -18, 42) + badge('+'),
   'decimal-take': pic('wallet', -8, -8, 74) + badge('-'),
-  'fraction-decimal': fraction(5, 2, -26, 0, 56) + write('=', 0, 0, 18) + write('2.5', 30, 0, 26),
-  'mixed-decimal': write(1, -40, 0, 30) + fraction(1, 2, -22, 0, 46) + write('=', 2, 0, 18) + write('1.5', 32, 0, 26),
+  'fraction-decimal': fraction(5, 2, -30, 0, 56) + write('=', -8, 0, 14) + write('2.5', 24, 0, 22),
+  'mixed-decimal': write(1, -40, 0, 26) + fraction(1, 2, -24, 0, 42) + write('=', -4, 0, 14) + write('1.5', 26, 0, 20),
   'decimal-times-whole': grid(-14, -8, 7, 10, 10, 35, coats.go) + badge('×'),
   'decimal-copies': grid(-24, -10, 4, 10, 10, 30) + grid(20, -10, 4, 10, 10, 30) + badge('×'),
   'decimal-area':
@@ -597,7 +595,7 @@ const svg = {
   'ratio-table':
     grid(0, 0, 28, 3, 2, 3, coats.blue) + write(2, -28, 14, 16) + write(4, 0, 14, 16) + write(6, 28, 14, 16),
   'ratio-cake': pic('pancakes', -16, -8, 62) + card('3:1', 18, 28, 56, 36),
-  'rational-line': axis(18, 7, 2) + write('-1', -14, 42, 16) + write(0, 1, 42, 16),
+  'rational-line': axis(10, 7, 2) + write('-1', -30, 36, 18) + write(0, 0, 36, 18) + write(1, 28, 36, 18),
   'squares-cubes': grid(-22, -12, 14, 3, 3, 9, coats.blue) + cube(26, 10, 40) + write('√', -20, 32, 22),
   proportion: pic('balance', -8, -8, 74) + pic('tomato', 26, 24, 34) + pic('note-20', -20, 34, 44),
 
@@ -640,7 +638,15 @@ const svg = {
   ]
     .map(([x, y]) => box(x + 6, y, 22, 22, 2, C.sun, C.sunDark, 3))
     .join(''),
-  'unit-cubes': cube(-18, 12, 36) + cube(18, 12, 36) + cube(0, 24, 36) + cube(0, -16, 36),
+  'unit-cubes': [
+    [0, 6],
+    [-20, 17],
+    [20, 17],
+    [0, 28],
+    [0, -16],
+  ]
+    .map(([x, y]) => cube(x, y, 40))
+    .join(''),
   'inner-circle': disc(0, 0, 43, C.sunPale, C.sunDark, 5) + polygon('-26,-26 26,-26 26,26 -26,26'),
   'cylinder-volume': cylinder(0, 4, 56, 60, C.water, C.waterLight) + stroke('M0 -26H28', C.plus, 5),
 };
