@@ -1,15 +1,5 @@
 // The pictures of the counting and sequence games.
-import {
-  pictures as all,
-  box,
-  C,
-  cloud,
-  type Drawing,
-  disc,
-  drawing,
-  pic,
-  stroke,
-} from '../../../content/kit';
+import { pictures as all, box, C, cloud, type Drawing, disc, drawing, pic, stroke } from '../../../content/kit';
 import { fade, ground, hills } from '../../../content/shared/grounds';
 
 /** The caterpillars' coats: skin, shade, lines, and the light middle that carries a number. */
@@ -110,7 +100,10 @@ const house = drawing(
 const houseLight = drawing(
   168,
   232,
-  disc(-48, 56, 34, '#FFE37A66') + disc(48, 56, 34, '#FFE37A66') + pane(-48, '#FFE37A', C.sunDark) + pane(48, '#FFE37A', C.sunDark),
+  disc(-48, 56, 34, '#FFE37A66') +
+    disc(48, 56, 34, '#FFE37A66') +
+    pane(-48, '#FFE37A', C.sunDark) +
+    pane(48, '#FFE37A', C.sunDark),
 );
 
 const parcel = drawing(
@@ -122,11 +115,7 @@ const parcel = drawing(
 );
 
 /** The pen of a numeral, looking to the right, and where its way ends. */
-const arrow = drawing(
-  76,
-  76,
-  disc(0, 0, 37, C.sun, C.sunDark) + stroke('M-17 0H15M3-13L16 0L3 13', C.sunInk, 8),
-);
+const arrow = drawing(76, 76, disc(0, 0, 37, C.sun, C.sunDark) + stroke('M-17 0H15M3-13L16 0L3 13', C.sunInk, 8));
 const goal = drawing(44, 44, disc(0, 0, 21, '#fff', C.go, 5) + disc(0, 0, 9, C.go));
 
 /** The crown is wide enough for nine mangoes. */

@@ -1,0 +1,57 @@
+// Numerals: burst the bubble that shows the asked number.
+import { type Activity, shuffle } from '../../levels/activity';
+import { play as sound } from '../../levels/sounds';
+import type { Spot, Stage, Thing } from '../../levels/stage';
+import { numbered } from './numbered';
+
+interface Bubbles {
+  asked: number;
+  /** What the bubbles show, the asked number among them. */
+  numbers: readonly number[];
+}
+
+const SPOTS = [
+  { x: 180, y: 190 },
+  { x: 480, y: 150 },
+  { x: 780, y: 200 },
+  { x: 290, y: 390 },
+  { x: 560, y: 350 },
+  { x: 810, y: 420 },
+];
+
+export const bubbles: Activity<Bubbles> = {
+  family: 'counting',
+  questions: (random, rounds) =>
+    shuffle([1, 2, 3, 4, 5, 6, 7, 8, 9], random)
+      .map((asked, i, all) => ({
+        asked,
+        numbers: shuffle([...all.slice(i), ...all.slice(0, i)].slice(0, SPOTS.length), random),
+      }))
+      .slice(0, rounds),
+
+  async play(stage, { asked, numbers }) {
+    stage.ground('sea');
+    const all = numbers.map((number, i) => numbered(stage, 'bubble', SPOTS[i], number, 124));
+    for (const [i, bubble] of all.entries()) void float(stage, bubble, SPOTS[i], 900 + 170 * i);
+    const right = all[numbers.indexOf(asked)];
+    stage.ask('burst', { asked });
+    for (;;) {
+      const touched = await stage.touch(all, () => right);
+      if (touched === right) void burst(stage, right);
+      if (stage.answer(touched === right, touched)) return;
+    }
+  },
+};
+
+async function float(stage: Stage, bubble: Thing, { y }: Spot, ms: number) {
+  for (let up = true; ; up = !up) await stage.tween(bubble, { y: up ? y - 12 : y + 12 }, ms);
+}
+
+/** The skin is gone at once, and the number falls out of the picture. */
+async function burst(stage: Stage, bubble: Phaser.GameObjects.Container) {
+  const [skin, number] = bubble.list as Phaser.GameObjects.Image[];
+  sound('pop');
+  await stage.tween(skin, { scale: skin.scale * 1.4, alpha: 0 }, 180);
+  await stage.pause(320);
+  await stage.tween(number, { y: 600, angle: 40 }, 900, 'Quad.easeIn');
+}

@@ -1,0 +1,63 @@
+// Counting: fish swim through the sea; press the number that says how many.
+import { type Activity, shuffle } from '../../levels/activity';
+import { shoal } from './shoal';
+
+interface Fish {
+  /** One for each fish. */
+  speeds: readonly number[];
+  /** The keys stand in another order each time. */
+  keys: readonly number[];
+}
+
+/** For one to nine fish: their speed, and how much faster some may be. */
+const SPEEDS = [
+  [60, 0],
+  [15, 50],
+  [15, 50],
+  [15, 40],
+  [15, 40],
+  [10, 30],
+  [15, 50],
+  [15, 40],
+  [15, 40],
+];
+const DIGITS = SPEEDS.map((_, i) => i + 1);
+const COATS = ['fish', 'fish-pink', 'fish-yellow'] as const;
+
+export const fish: Activity<Fish> = {
+  family: 'counting',
+  questions: (random, rounds) =>
+    shuffle([...DIGITS], random)
+      .slice(0, rounds)
+      .map(count => {
+        const [slow, more] = SPEEDS[count - 1];
+        return {
+          speeds: Array.from({ length: count }, () => slow + Math.round(more * random.frac())),
+          keys: shuffle([...DIGITS], random),
+        };
+      }),
+
+  async play(stage, { speeds, keys }) {
+    stage.ground('sea');
+    const count = speeds.length;
+    const swarm = shoal(stage, COATS[Math.floor((count - 1) / 3)], speeds, {
+      left: 20,
+      right: 940,
+      top: 60,
+      bottom: 448,
+    });
+    stage.picture('shelf', 480, 498);
+    const cards = keys.map((key, i) => stage.card(200 + i * 70, 498, key, { width: 62, height: 66, size: 38 }));
+    const right = cards[keys.indexOf(count)];
+    stage.ask('howManyFish');
+
+    // A wrong key is spent: what was tried once need not be tried again.
+    const left = new Set(cards);
+    for (;;) {
+      const pressed = await stage.touch([...left], () => right);
+      left.delete(pressed);
+      pressed.mood = pressed === right ? 'right' : 'locked';
+      if (stage.answer(pressed === right, pressed === right ? pressed : swarm)) return;
+    }
+  },
+};

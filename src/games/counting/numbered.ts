@@ -1,0 +1,14 @@
+// A picture that carries a number, as one thing to be touched and moved.
+import type { PictureName, Spot } from '../../levels/stage';
+import type { Surface } from '../../widgets/surface';
+
+/** Letters get smaller with the number of digits, so that each fits the same round place. */
+const SHARE = [0, 0.52, 0.5, 0.38, 0.3];
+
+export function numbered(surface: Surface, picture: PictureName, { x, y }: Spot, number: number, size: number) {
+  const part = surface.part(x, y);
+  part.picture(picture, 0, 0, size);
+  part.text(0, 0, number, { size: size * SHARE[String(number).length] });
+  part.box.setSize(size, size);
+  return part.box;
+}

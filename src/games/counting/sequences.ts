@@ -1,0 +1,78 @@
+// Number sequences with gaps: grade 1 counts to 20, grade 2 to 100, grade 3 to 1000 and in steps.
+import { type Random, shuffle } from '../../levels/activity';
+
+export type Grade = 1 | 2 | 3;
+
+export interface Sequence {
+  /** What stands on the caterpillar when all is right, from its tail to its head. */
+  numbers: readonly number[];
+  /** The empty places, counted from 0. */
+  gaps: readonly number[];
+  /** The missing numbers and some that a child would mistake for them, mixed. */
+  cards: readonly number[];
+}
+
+const COURSE = {
+  1: { last: 20, steps: [1] },
+  2: { last: 100, steps: [1, 10] },
+  3: { last: 1000, steps: [1, 2, 5, 10, 50, 100] },
+} satisfies Record<Grade, { last: number; steps: number[] }>;
+
+/** How long a sequence is, which places may be empty together, and how many cards are too many. */
+export interface Pattern {
+  length: number;
+  gaps: readonly (readonly number[])[];
+  extra: number;
+}
+
+/** One sequence for each pattern: no numbers twice in a play, every third counts down. */
+export function sequences(random: Random, grade: Grade, patterns: readonly Pattern[]): Sequence[] {
+  const asked = new Map<string, Sequence>();
+  while (asked.size < patterns.length) {
+    const { length, gaps, extra } = patterns[asked.size];
+    const { last, steps } = COURSE[grade];
+    const step = random.pick(steps);
+    const first = random.between(1, last / step - length + 1);
+    const up = Array.from({ length }, (_, place) => (first + place) * step);
+    const numbers = asked.size % 3 === 2 ? up.toReversed() : up;
+    const empty = random.pick([...gaps]);
+    const missing = empty.map(place => numbers[place]);
+    const wrong = shuffle(mistaken(missing, numbers, last), random).slice(0, extra);
+    asked.set(String(up), { numbers, gaps: empty, cards: shuffle([...missing, ...wrong], random) });
+  }
+  return [...asked.values()];
+}
+
+/** Numbers that a child might put in a gap: digits turned round, a ten too far or too few, the run carried on. */
+function mistaken(missing: readonly number[], numbers: readonly number[], last: number): number[] {
+  const step = numbers[1] - numbers[0];
+  const slips = missing.flatMap(number => [turned(number), number + 10, number - 10, number + 1, number - 1]);
+  const beyond = [1, 2].flatMap(steps => [numbers[0] - steps * step, numbers.at(-1)! + steps * step]);
+  return [...new Set([...slips, ...beyond])].filter(
+    number => number >= 1 && number <= last && !numbers.includes(number),
+  );
+}
+
+/** 12 becomes 21, 305 becomes 350. */
+const turned = (number: number) => Number(String(number).replace(/(\d)(\d)$/, '$2$1'));
+
+/** Six numbers of the same three digits, to be put in order: only the place of a digit tells them apart. */
+export function ordering(random: Random, rounds: number): Sequence[] {
+  const digits = shuffle([1, 2, 3, 4, 5, 6, 7, 8, 9], random);
+  return Array.from({ length: rounds }, (_, i) => {
+    const [a, b, c] = [0, 1, 3].map(place => digits[(i + place) % digits.length]);
+    const numbers = [
+      [a, b, c],
+      [a, c, b],
+      [b, a, c],
+      [b, c, a],
+      [c, a, b],
+      [c, b, a],
+    ].map(([hundreds, tens, ones]) => 100 * hundreds + 10 * tens + ones);
+    return {
+      numbers: numbers.toSorted((one, other) => one - other),
+      gaps: numbers.map((_, place) => place),
+      cards: shuffle(numbers, random),
+    };
+  });
+}

@@ -1,0 +1,51 @@
+// Number sequences: a street with two parcels for it.
+//
+// Five houses stand in a row. Their numbers run on by one step, up or down, but only two houses have kept their plates.
+// Each parcel bears the number of a house without one: the child counts on from a plate that is there, or back, carries
+// both parcels to their doors and ticks. One house gets nothing, so that the last parcel has to be thought about, too.
+// In practice the two houses that wait have light in their windows. In a challenge all are dark, and the light goes on
+// only after a wrong answer, to show where the parcels belonged.
+import type { Activity } from '../../levels/activity';
+import { Slots } from '../../widgets/slots';
+import { numbered } from './numbered';
+import { type Grade, type Pattern, type Sequence, sequences } from './sequences';
+
+// biome-ignore format: places side by side
+const STREET: Pattern = {
+  length: 5,
+  gaps: [[0, 2, 3], [0, 3, 4], [1, 2, 4], [1, 3, 4], [2, 3, 4], [0, 1, 4], [0, 2, 4], [1, 2, 3]],
+  extra: 0,
+};
+const ROW = 190;
+const houseAt = (i: number) => ({ x: 112 + 184 * i, y: ROW });
+
+export const street = (grade: Grade, light: 'on' | 'off'): Activity<Sequence> => ({
+  family: 'counting',
+  questions: (random, rounds) => sequences(random, grade, Array(rounds).fill(STREET)),
+
+  async play(stage, { numbers, gaps, cards }) {
+    stage.ground('street');
+    const houses = numbers.map((_, i) => stage.picture('house', houseAt(i).x, ROW));
+    const lights = houses.map(({ x }) => stage.picture('house-light', x, ROW).setVisible(false));
+    for (const [i, number] of numbers.entries()) {
+      if (!gaps.includes(i)) stage.text(houseAt(i).x, ROW - 8, number, 40);
+    }
+    const sent = cards.slice(0, 2);
+    const parcels = sent.map((number, i) => numbered(stage, 'parcel', { x: 350 + 200 * i, y: 428 }, number, 112));
+    const show = (on: boolean) => {
+      for (const number of sent) lights[numbers.indexOf(number)].setVisible(on);
+    };
+    show(light === 'on');
+    stage.ask('parcels');
+
+    const doors = new Map(gaps.map(i => [houses[i], parcels[sent.indexOf(numbers[i])]]));
+    const slots = new Slots(stage, parcels, doors, ({ x }) => ({ x, y: ROW + 84 }));
+    for (;;) {
+      const right = await slots.filled();
+      show(true);
+      if (stage.answer(right, right ? parcels[0] : houses[gaps[0]])) return;
+      await stage.pause(900);
+      await slots.giveBack('all');
+    }
+  },
+});

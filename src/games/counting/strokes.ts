@@ -1,0 +1,86 @@
+// How the numerals 1 to 9 are written, and how much of one a child has traced.
+import type { Spot } from '../../levels/stage';
+
+/** Each numeral as its strokes in the order of writing, in a box of 100 by 160. */
+const STROKES: Record<number, readonly string[]> = {
+  1: ['M26 38L56 10V152'],
+  2: ['M12 46C14 22 30 8 52 8C76 8 90 24 90 46C90 84 44 112 12 150H94'],
+  3: [
+    'M12 30C20 14 34 8 50 8C72 8 86 22 86 42C86 62 70 76 44 76C74 76 92 90 92 112C92 136 74 152 48 152C28 152 14 144 8 126',
+  ],
+  4: ['M44 8L8 104H96', 'M70 56V152'],
+  5: ['M88 10H26L20 70C28 62 40 58 52 58C76 58 92 76 92 104C92 134 74 152 48 152C28 152 14 144 8 128'],
+  6: ['M80 12C44 26 10 62 10 106C10 136 28 152 52 152C76 152 92 134 92 110C92 86 76 70 54 70C36 70 22 80 14 94'],
+  7: ['M10 10H92L42 152'],
+  8: [
+    'M82 30C76 16 64 8 50 8C30 8 16 20 16 40C16 76 90 78 90 114C90 138 74 152 50 152C26 152 10 138 10 114C10 82 72 76 82 44',
+  ],
+  9: ['M86 34C80 18 66 8 48 8C26 8 10 24 10 46C10 70 26 84 48 84C72 84 88 68 88 44V152'],
+};
+const BOX = { width: 100, height: 160 };
+const STEP = 8;
+
+/** The numeral's strokes as rows of close spots round a middle. */
+export const strokesOf = (numeral: number, { x, y }: Spot, height: number): Spot[][] =>
+  STROKES[numeral].map(line => {
+    const path = document.createElementNS('http://www.w3.org/2000/svg', 'path');
+    path.setAttribute('d', line);
+    const scale = height / BOX.height;
+    const steps = Math.round((path.getTotalLength() * scale) / STEP);
+    return Array.from({ length: steps + 1 }, (_, i) => {
+      const spot = path.getPointAtLength((i * STEP) / scale);
+      return { x: x + (spot.x - BOX.width / 2) * scale, y: y + (spot.y - BOX.height / 2) * scale };
+    });
+  });
+
+/** A finger is never exact: it traces all that is so near. */
+const REACH = 40;
+/** A traced stroke may have small holes. */
+const ENOUGH = 0.85;
+
+/** One stroke while it is traced. */
+export class Stroke {
+  private readonly traced = new Set<Spot>();
+
+  constructor(readonly spots: readonly Spot[]) {}
+
+  /** The finger passes here. */
+  pass(at: Spot) {
+    for (const spot of this.spots) if (Math.hypot(spot.x - at.x, spot.y - at.y) <= REACH) this.traced.add(spot);
+  }
+
+  /** Whether the finger is still at the numeral. */
+  holds({ x, y }: Spot) {
+    const within = (at: number, all: number[]) =>
+      at > Math.min(...all) - 1.5 * REACH && at < Math.max(...all) + 1.5 * REACH;
+    return (
+      within(
+        x,
+        this.spots.map(spot => spot.x),
+      ) &&
+      within(
+        y,
+        this.spots.map(spot => spot.y),
+      )
+    );
+  }
+
+  clear() {
+    this.traced.clear();
+  }
+
+  isTraced(spot: Spot) {
+    return this.traced.has(spot);
+  }
+
+  /** What is left to trace, from its first hole on. */
+  get left(): readonly Spot[] {
+    const hole = this.spots.findIndex(spot => !this.traced.has(spot));
+    return hole < 0 ? [] : this.spots.slice(hole);
+  }
+
+  /** Traced to its end, and not by a short cut. */
+  get done() {
+    return this.traced.size >= ENOUGH * this.spots.length && this.traced.has(this.spots.at(-1)!);
+  }
+}

@@ -1,0 +1,55 @@
+import { Math as PhaserMath } from 'phaser';
+import { describe, expect, test } from 'vitest';
+import { type Grade, ordering, type Pattern, type Sequence, sequences } from '../../../src/games/counting/sequences';
+
+const LAST = { 1: 20, 2: 100, 3: 1000 };
+const patterns: Pattern[] = [
+  { length: 5, gaps: [[0], [2], [4]], extra: 1 },
+  { length: 7, gaps: [[3], [6]], extra: 3 },
+  {
+    length: 9,
+    gaps: [
+      [0, 2, 4, 6, 8],
+      [4, 5, 6, 7, 8],
+    ],
+    extra: 2,
+  },
+];
+
+const plays = (draw: (random: PhaserMath.RandomDataGenerator) => Sequence[]) =>
+  Array.from({ length: 300 }, (_, seed) => draw(new PhaserMath.RandomDataGenerator([String(seed)])));
+
+const fits = ({ numbers, gaps, cards }: Sequence, last: number) => {
+  expect(Math.min(...numbers, ...cards)).toBeGreaterThanOrEqual(1);
+  expect(Math.max(...numbers, ...cards)).toBeLessThanOrEqual(last);
+  expect(new Set(cards).size, 'no card twice').toBe(cards.length);
+  const missing = gaps.map(place => numbers[place]);
+  expect(cards).toEqual(expect.arrayContaining(missing));
+  // A card that fits no gap must not stand on the caterpillar either, or it would look right.
+  expect(cards.filter(card => numbers.includes(card)).sort()).toEqual(missing.sort());
+};
+
+describe.each([1, 2, 3] as Grade[])('sequences of grade %i', grade => {
+  test.each(patterns)('with $length numbers and $extra cards too many', pattern => {
+    for (const play of plays(random => sequences(random, grade, Array(6).fill(pattern)))) {
+      expect(new Set(play.map(({ numbers }) => Math.min(...numbers) * 1e4 + Math.max(...numbers))).size).toBe(6);
+      for (const question of play) {
+        fits(question, LAST[grade]);
+        const [first, second] = question.numbers;
+        expect(question.numbers).toEqual(question.numbers.map((_, place) => first + place * (second - first)));
+        expect(question.cards).toHaveLength(question.gaps.length + pattern.extra);
+      }
+    }
+  });
+});
+
+test('numbers to put in order stand from small to big, and no three digits come twice', () => {
+  for (const play of plays(random => ordering(random, 6))) {
+    expect(new Set(play.map(({ numbers }) => numbers[0])).size).toBe(6);
+    for (const question of play) {
+      fits(question, 1000);
+      expect(question.gaps).toHaveLength(6);
+      expect([...question.numbers].sort((one, other) => one - other)).toEqual(question.numbers);
+    }
+  }
+});
