@@ -1,9 +1,14 @@
 // The families of games: what the pack builder draws and speaks, and what the games may name.
+import { pictures as algebraPictures } from '../src/games/algebra/pictures';
+import { words as algebraWords } from '../src/games/algebra/words';
 import { pictures as countingPictures } from '../src/games/counting/pictures';
 import { words as countingWords } from '../src/games/counting/words';
+import { menus } from './menus/pictures';
 import { shared } from './shared/pictures';
 
 export const families = {
   shared: { pictures: shared, words: {} },
+  menus: { pictures: menus, words: {} },
+  algebra: { pictures: algebraPictures, words: algebraWords },
   counting: { pictures: countingPictures, words: countingWords },
 };

@@ -56,10 +56,10 @@ export function product(one: Term, other: Term): Term {
   return { kind, times: one.times * other.times };
 }
 
-/** As it stands in a book: 2x² − x + 1. */
-export const write = (sum: Polynomial) =>
-  sum.map(({ kind, times }, i) => sign(times, i === 0) + size(kind, Math.abs(times))).join('') || '0';
-const sign = (times: number, first: boolean) => (first ? (times < 0 ? '−' : '') : times < 0 ? ' − ' : ' + ');
+/** As it stands in a book: 2x² − x + 1. After other terms it begins with its sign: + 2x² − x + 1. */
+export const write = (sum: Polynomial, after = false) =>
+  sum.map(({ kind, times }, i) => sign(times, after || i > 0) + size(kind, Math.abs(times))).join(' ') || '0';
+const sign = (times: number, apart: boolean) => (apart ? (times < 0 ? '− ' : '+ ') : times < 0 ? '−' : '');
 const size = (kind: Kind, times: number) => (times === 1 && kind !== '1' ? '' : times) + NAMES[kind];
 
 /** The tiles that show a sum, term by term. */

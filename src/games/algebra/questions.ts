@@ -1,0 +1,119 @@
+// The questions on algebra tiles: small numbers that fit the board, a little more from round to round.
+import { type Random, shuffle } from '../../levels/activity';
+import { anyPolynomial, type Kind, type Polynomial, tilesOf, zeroPairs } from './polynomial';
+
+/** The largest coefficient of each kind. */
+type Most = Partial<Record<Kind, number>>;
+
+/** Two polynomials to add, to subtract or to multiply. */
+export interface Pair {
+  first: Polynomial;
+  second: Polynomial;
+}
+
+/** Makes a question for each round, none twice. More rounds than levels stay at the last level. */
+function rising<Level, Question>(
+  levels: readonly Level[],
+  rounds: number,
+  make: (level: Level, first: boolean) => Question | undefined,
+): Question[] {
+  const made = new Map<string, Question>();
+  while (made.size < rounds) {
+    const question = make(levels[Math.min(made.size, levels.length - 1)], made.size === 0);
+    if (question) made.set(JSON.stringify(question), question);
+  }
+  return [...made.values()];
+}
+
+const hasPairs = (...sum: Polynomial) => zeroPairs(tilesOf(sum)).length > 0;
+
+const SUMS: readonly Most[] = [
+  { x2: 1, x: 2, 1: 1 },
+  { x2: 1, x: 2, 1: 3 },
+  { x2: 2, x: 2, 1: 3 },
+  { x2: 2, x: 3, 1: 3 },
+  { x2: 2, x: 3, 1: 4 },
+  { x2: 3, x: 3, 1: 4 },
+];
+
+/** Two polynomials whose sum or difference holds a zero pair. */
+export const sums = (sign: 1 | -1) => (random: Random, rounds: number) =>
+  rising(SUMS, rounds, most => {
+    const [first, second] = [anyPolynomial(random, most), anyPolynomial(random, most)];
+    const signed = second.map(term => ({ ...term, times: sign * term.times }));
+    return first[0].times > 0 && hasPairs(...first, ...signed) ? { first, second } : undefined;
+  });
+
+/** The kinds of the terms that stand in one line. */
+const LINES: readonly Kind[][] = [
+  ['x2', 'x', 'x', '1'],
+  ['x2', 'x', 'x', '1', '1'],
+  ['x2', 'x2', 'x', 'x', '1'],
+  ['x2', 'x2', 'x', 'x', '1', '1'],
+  ['x2', 'x2', 'x', 'x', 'x', '1', '1'],
+  ['x2', 'x2', 'x', 'x', 'x', '1', '1', '1'],
+];
+
+/** Sums whose like terms stand apart. */
+export const lines = (random: Random, rounds: number) =>
+  rising(LINES, rounds, kinds => {
+    const sum = shuffle([...kinds], random).flatMap(kind => anyPolynomial(random, { [kind]: kind === 'x2' ? 2 : 3 }));
+    const apart = sum.every(({ kind }, i) => kind !== sum[i + 1]?.kind);
+    return apart && sum[0].times > 0 && hasPairs(...sum) ? sum : undefined;
+  });
+
+/** The two factors of each round. */
+export type Factors = readonly [left: Most, top: Most];
+
+export const MONOMIALS: readonly Factors[] = [
+  [{ 1: 2 }, { x: 2 }],
+  [{ 1: 3 }, { x: 3 }],
+  [{ x: 2 }, { x: 3 }],
+  [{ 1: 3 }, { y: 3 }],
+  [{ x: 2 }, { y: 3 }],
+  [{ y: 3 }, { y: 3 }],
+];
+export const MONOMIAL_BINOMIAL: readonly Factors[] = [
+  [{ 1: 2 }, { x: 1, 1: 2 }],
+  [{ x: 1 }, { x: 2, 1: 3 }],
+  [{ x: 2 }, { x: 2, 1: 3 }],
+  [{ 1: 3 }, { x: 2, y: 2 }],
+  [{ x: 2 }, { x: 1, y: 3 }],
+  [{ y: 2 }, { x: 2, y: 3 }],
+];
+export const BINOMIALS: readonly Factors[] = [
+  [
+    { x: 1, 1: 1 },
+    { x: 1, 1: 2 },
+  ],
+  [
+    { x: 1, 1: 2 },
+    { x: 1, 1: 3 },
+  ],
+  [
+    { x: 2, 1: 1 },
+    { x: 1, 1: 3 },
+  ],
+  [
+    { x: 1, 1: 2 },
+    { y: 1, 1: 2 },
+  ],
+  [
+    { x: 1, y: 1 },
+    { x: 1, y: 2 },
+  ],
+  [
+    { x: 1, 1: 2 },
+    { x: 1, y: 2 },
+  ],
+];
+
+/** Two factors. The first question has a single minus, to show what it does. */
+export const products = (levels: readonly Factors[]) => (random: Random, rounds: number) =>
+  rising(levels, rounds, ([left, top], isFirst) => {
+    const [first, second] = [anyPolynomial(random, left), anyPolynomial(random, top)];
+    const minuses = [...first, ...second].filter(({ times }) => times < 0).length;
+    const plain = [first, second].every(factor => factor.length === 1 || factor[0].times > 0);
+    const one = first[0].kind === '1' && first[0].times === 1;
+    return plain && !one && (!isFirst || minuses === 1) ? { first, second } : undefined;
+  });

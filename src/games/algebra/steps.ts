@@ -1,0 +1,127 @@
+// The steps that the games on algebra tiles share: lay tiles, let zero pairs vanish, write down what is left.
+import type * as Phaser from 'phaser';
+import { play } from '../../levels/sounds';
+import type { Stage, Thing } from '../../levels/stage';
+import type { Card } from '../../widgets/card';
+import { NumberPad } from '../../widgets/pad';
+import { alike, coefficient, KINDS, NAMES, type Polynomial, shows, tilesOf, without, zeroPairs } from './polynomial';
+import { panel, type Space, type TilePicture } from './tiles';
+
+/** One sum that the child shows with tiles. */
+export interface Task {
+  space: Space;
+  asked: Polynomial;
+  /** The tiles to choose from. */
+  choices: readonly TilePicture[];
+  /** Trembles when the tiles show something else. */
+  words: Thing;
+}
+
+/** The eraser on its plate. */
+export function eraser(stage: Stage) {
+  const plate = stage.card(876, 176, '', { width: 92, height: 92, radius: 46 });
+  const rubber = stage.picture('eraser', 876, 176);
+  return {
+    rubber,
+    goHome: () => rubber.setPosition(876, 176),
+    destroy() {
+      plate.destroy();
+      rubber.destroy();
+    },
+  };
+}
+
+/** A tap on a choice lays a tile, the eraser takes it away. Ends when all tasks are right at the tick. */
+export async function layTiles(stage: Stage, tasks: readonly Task[]) {
+  const tools = eraser(stage);
+  const tick = stage.tick();
+  const next = () => {
+    for (const { space, asked, choices } of tasks) {
+      const [extra] = without(space.tiles, tilesOf(asked));
+      if (extra) return { thing: tools.rubber, to: extra };
+      const [missing] = without(tilesOf(asked), space.tiles);
+      if (missing) return choices.find(choice => alike(choice, missing))!;
+    }
+    return tick;
+  };
+  for (;;) {
+    const choices = tasks.flatMap(task => task.choices);
+    const { thing, to } = await stage.move({ tap: [...choices, tick], drag: [tools.rubber] }, next);
+    if (to) {
+      for (const { space } of tasks) space.wipe(to);
+      tools.goHome();
+    } else if (thing === tick) {
+      play('click');
+      const wrong = tasks.find(({ space, asked }) => !shows(space.tiles, asked));
+      if (stage.check(!wrong, wrong?.words)) break;
+    } else {
+      const tile = thing as TilePicture;
+      const room = tasks.find(task => task.choices.includes(tile))!.space.lay(tile);
+      if (room) play('snap');
+      else stage.check(false, tile);
+    }
+  }
+  tools.destroy();
+  tick.destroy();
+}
+
+/** The child finds the zero pairs and lets them vanish, one of each kind at a time. */
+export async function cancel(stage: Stage, tiles: readonly TilePicture[], arrange = async () => {}) {
+  stage.ask('zeroPairs');
+  const find = stage.picture('zero-pairs', 876, 458);
+  await stage.touch(find);
+  play('click');
+  find.destroy();
+  await arrange();
+
+  const pairs = zeroPairs(tiles);
+  for (const tile of pairs.flat(2)) tile.mark();
+  stage.ask('mergePairs');
+  const merge = stage.picture('merge-pairs', 876, 458);
+  await stage.touch(merge);
+  play('click');
+  merge.destroy();
+  for (const together of pairs) {
+    await Promise.all(together.map(([mover, partner]) => stage.glide(mover, partner, 500)));
+    play('pop');
+    await Promise.all(together.flat().map(tile => stage.tween(tile, { alpha: 0, scale: 0.3 }, 300)));
+    for (const tile of together.flat()) tile.destroy();
+    await stage.pause(200);
+  }
+}
+
+/** Stands in a line for a box to write in. */
+const BOX = '▢';
+
+/** A line on its panel at the top of the board: words and boxes side by side. */
+export function line(stage: Stage, ...words: readonly string[]) {
+  const on = stage.part(480, 86);
+  const boxes: Card[] = [];
+  const texts: Phaser.GameObjects.Text[] = [];
+  const parts = words.map(word => {
+    if (word !== BOX) return texts[texts.push(on.text(0, 0, word, 30)) - 1];
+    return boxes[boxes.push(on.card(0, 0, '', { width: 62, height: 46, size: 32 })) - 1];
+  });
+  const width = parts.reduce((sum, part) => sum + part.width + 6, -6);
+  let left = -width / 2;
+  for (const part of parts) {
+    part.x = left + part.width / 2;
+    left += part.width + 6;
+  }
+  on.box.sendToBack(panel(on, 0, 0, width + 36, 56));
+  on.box.setScale(Math.min(1, 930 / (width + 36)));
+  return { on, texts, boxes };
+}
+
+export type Line = ReturnType<typeof line>;
+
+/** The child writes down the coefficients of what is left: the game's answer. */
+export async function writeDown(stage: Stage, question: string, sum: Polynomial) {
+  const kinds = KINDS.filter(kind => sum.some(term => term.kind === kind));
+  const terms = kinds.flatMap((kind, i) => [...(i ? ['+'] : []), BOX, ...(NAMES[kind] ? [NAMES[kind]] : [])]);
+  const { on, boxes } = line(stage, question, '=', ...terms);
+  stage.ask('countTiles');
+  const pad = new NumberPad(stage, boxes, { signs: '+-' });
+  while (!stage.answer(await pad.typed(...kinds.map(kind => String(coefficient(sum, kind)))), on.box));
+  for (const part of boxes) part.mood = 'right';
+}

@@ -1,0 +1,125 @@
+// Algebra tiles on the screen: pink is plus, green is minus, the sign is always written on.
+import * as Phaser from 'phaser';
+import type { Spot, Stage } from '../../levels/stage';
+import { letters } from '../../widgets/letters';
+import type { Surface } from '../../widgets/surface';
+import type { Box, Rule } from './board';
+import { type Kind, NAMES, SIDES, type Tile } from './polynomial';
+
+const PINK = { fill: 0xe5508f, rim: 0xb93470, pale: 0xfce4ee };
+const GREEN = { fill: 0x2e9e68, rim: 0x1f7a4d, pale: 0xddf3e7 };
+const MARK = 0xffc83d;
+const coat = ({ times }: Tile) => (times > 0 ? PINK : GREEN);
+
+export class TilePicture extends Phaser.GameObjects.Container implements Tile {
+  readonly kind: Kind;
+  times: 1 | -1;
+  private readonly face: Phaser.GameObjects.Rectangle;
+  private readonly label: Phaser.GameObjects.Text;
+
+  constructor(scene: Phaser.Scene, tile: Tile, { x, y, width, height }: Box) {
+    super(scene, x, y);
+    this.kind = tile.kind;
+    this.times = tile.times;
+    const [length, breadth] = [Math.max(width, height), Math.min(width, height)];
+    const size = Math.min(36, breadth * 0.64, (length * 1.3) / this.words.length);
+    this.face = scene.add.rectangle(0, 0, width - 3, height - 3).setRounded(6);
+    this.label = letters(scene, 0, 0, this.words, { size, color: '#FFFFFF' }).setAngle(height > width ? -90 : 0);
+    this.add([this.face, this.label]).setSize(width, height);
+    this.paint();
+  }
+
+  private get words() {
+    return (this.times > 0 ? '+' : '−') + (NAMES[this.kind] || '1');
+  }
+
+  /** A golden rim shows that the tile belongs to a pair. */
+  mark() {
+    this.face.setStrokeStyle(6, MARK);
+  }
+
+  /** The other side of a tile shows the other sign. */
+  turn() {
+    this.times = this.times > 0 ? -1 : 1;
+    this.paint();
+  }
+
+  private paint() {
+    const { fill, rim } = coat(this);
+    this.face.setFillStyle(fill).setStrokeStyle(3, rim);
+    this.label.setText(this.words);
+  }
+}
+
+/** A white panel on the plain ground. */
+export const panel = (on: Surface, x: number, y: number, width: number, height: number) =>
+  on.rect(x, y, width - 3, height - 3, 0xffffff, 20).setStrokeStyle(3, 0xc9dcef);
+
+/** A tile to choose, on a pale field of its colour that is as large as a finger. */
+export function choice(on: Surface, tile: Tile, { x, y, width, height }: Box) {
+  on.rect(x, y, width, height, coat(tile).pale, 14);
+  const lengths = { x: 54, y: 42, 1: 28 };
+  const [long, short] = SIDES[tile.kind];
+  const shrink = Math.min(1, (height - 8) / lengths[long]);
+  return on.add(
+    new TilePicture(on.scene, tile, { x, y, width: lengths[short] * shrink, height: lengths[long] * shrink }),
+  );
+}
+
+/** How far from its middle the eraser still wipes. */
+const REACH = 6;
+export const wiped = ({ x, y, width, height }: Box, spot: Spot) =>
+  Math.abs(x - spot.x) <= width / 2 + REACH && Math.abs(y - spot.y) <= height / 2 + REACH;
+
+/** A space on the board: tiles that lie by a rule. */
+export class Space {
+  tiles: TilePicture[] = [];
+
+  /** (x, y) is its upper left corner. */
+  constructor(
+    private readonly stage: Stage,
+    private readonly x: number,
+    private readonly y: number,
+    private readonly rule: Rule,
+  ) {}
+
+  /** Lays one more tile if there is room. */
+  lay(tile: Tile): boolean {
+    if (!this.rule.takes(this.tiles, tile)) return false;
+    const box = this.boxes([...this.tiles, tile]).at(-1)!;
+    this.tiles.push(this.stage.add(new TilePicture(this.stage.scene, tile, box)));
+    this.stand();
+    return true;
+  }
+
+  /** Takes away every tile under the eraser; the others close up. */
+  wipe(spot: Spot) {
+    for (const tile of this.tiles) if (wiped(tile, spot)) tile.destroy();
+    this.tiles = this.tiles.filter(tile => tile.active);
+    this.stand();
+  }
+
+  /** Tiles from elsewhere, or its own in a new order, move to their places. */
+  async gather(tiles: readonly TilePicture[], ms: number) {
+    this.tiles = [...tiles];
+    await Promise.all(this.boxes(tiles).map((box, i) => this.stage.glide(tiles[i], box, ms)));
+  }
+
+  /** All its tiles turn over. */
+  async turn(ms: number) {
+    const turnOver = async (tile: TilePicture) => {
+      await this.stage.tween(tile, { scaleX: 0 }, ms / 2);
+      tile.turn();
+      await this.stage.tween(tile, { scaleX: 1 }, ms / 2);
+    };
+    await Promise.all(this.tiles.map(turnOver));
+  }
+
+  private stand() {
+    for (const [i, { x, y }] of this.boxes(this.tiles).entries()) this.tiles[i].setPosition(x, y);
+  }
+
+  private boxes(tiles: readonly Tile[]): Box[] {
+    return this.rule.boxes(tiles).map(box => ({ ...box, x: box.x + this.x, y: box.y + this.y }));
+  }
+}
