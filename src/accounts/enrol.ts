@@ -1,33 +1,62 @@
-// Makes a child known to the backend.
+// Makes a child known to the backend and keeps it on the phone.
 import { app } from '../app/app';
 import { isConnectionUsable, post } from '../app/backend';
-import type { Language, User } from '../app/session';
+import { LANGUAGES, type Language, type User } from '../app/session';
 import { device } from '../device';
 import type { Edition } from './editions';
-import { MESSAGES, Trouble } from './trouble';
+import { MESSAGES, Refusal, Trouble, tellNoRoom } from './trouble';
 
 /** Every child is this one; a phone holds one child of each edition. */
 const AVATAR = 'Fish';
 
 /** The chosen language counts, whatever the backend remembers. */
 export async function enrol(edition: Edition, language: Language): Promise<User> {
-  const mark = { grade: edition.grade };
-  const login = await ask('login', 'description', { ...mark, app_version_name: app.APP_VERSION_NAME! });
-  const { name, deviceid, grade } = await ask('getchild', 'name', mark);
-  return { uid: login.description, name, language, deviceid, grade: grade || edition.grade };
+  const version = { app_version_name: app.APP_VERSION_NAME! };
+  const login = await ask('login', { deviceid: await installation(), grade: edition.grade, ...version });
+  const child = await ask('getchild', { deviceid: await installation(), grade: edition.grade });
+  return keep(edition, login, { ...child, language });
 }
 
-/** Resolves to the texts of a successful answer, which must have the one that is needed. */
-async function ask(endpoint: 'login' | 'getchild', needed: string, values: Record<string, string>) {
-  const deviceid = (await device.push?.installationId()) ?? device.info.uuid;
+/** Finds a child again who was registered from this very phone. */
+export async function restore(edition: Edition): Promise<User> {
+  const deviceid = `${device.info.serial}_${device.info.uuid}`;
+  const login = await ask('login', { deviceid });
+  return keep(edition, login, await ask('getchild', { deviceid, grade: edition.grade }));
+}
+
+const installation = async () => (await device.push?.installationId()) ?? device.info.uuid;
+
+type Texts = Partial<Record<string, string>>;
+
+async function keep({ children, grade: mark }: Edition, login: Texts, { name, language, deviceid, grade }: Texts) {
+  const user: User = {
+    uid: login.description!,
+    name: name!,
+    language: LANGUAGES.find(known => known === language) ?? 'English',
+    deviceid,
+    grade: grade || mark,
+  };
+  // The child plays all the same.
+  await children.keep(user).catch(error => {
+    console.warn('The child cannot be kept:', error);
+    tellNoRoom();
+  });
+  return user;
+}
+
+/** What a successful answer must hold. */
+const NEEDED = { login: 'description', getchild: 'name' };
+
+async function ask(endpoint: 'login' | 'getchild', body: Record<string, string>): Promise<Texts> {
   if (!isConnectionUsable()) throw new Trouble(MESSAGES.offline);
-  const reply = await post(endpoint, { name: AVATAR, deviceid, ...values }).catch(error => {
+  const reply = await post(endpoint, { name: AVATAR, ...body }).catch(error => {
     console.warn(`${endpoint} failed:`, error);
     throw new Trouble(MESSAGES[endpoint]);
   });
   const isText = (field: [string, unknown]): field is [string, string] => typeof field[1] === 'string';
-  const texts = Object.fromEntries(Object.entries(reply).filter(isText));
+  const texts: Texts = Object.fromEntries(Object.entries(reply).filter(isText));
   const { status, description } = texts;
-  if (status === 'success' && texts[needed]) return texts;
-  throw new Trouble(status !== 'success' && status && description ? `${status}\n${description}` : MESSAGES[endpoint]);
+  if (status === 'success' && texts[NEEDED[endpoint]]) return texts;
+  if (status && status !== 'success') throw new Refusal([status, description].filter(Boolean).join('\n'));
+  throw new Trouble(MESSAGES[endpoint]);
 }

@@ -1,29 +1,36 @@
 // Shows the child that this phone knows. Without one it leads to the registration.
+import type { User } from '../app/session';
 import type { Edition } from './editions';
 import { Fish } from './fish';
 import { OWN_WORDS } from './languages';
 import { AccountScreen, type Visit } from './screen';
 
 export class Login extends AccountScreen {
-  constructor(private readonly edition: Edition) {
-    super(edition.login, edition.title);
+  constructor(
+    protected readonly edition: Edition,
+    name = edition.login,
+  ) {
+    super(name, edition.title);
   }
 
-  protected async build({ app_Mode, back }: Visit) {
+  protected async build(visit: Visit) {
     this.way.wait();
     const [user] = await this.edition.children.all();
-    const toEntry = () => this.go('mainScreen', { app_Mode });
-    if (!user) {
-      // Who comes back from the registration wants another class.
-      if (back) toEntry();
-      else this.go(this.edition.registration, { app_Mode });
-      return;
-    }
+    if (user) this.welcome(user, visit);
+    else await this.findNobody(visit);
+  }
+
+  private welcome(user: User, { app_Mode }: Visit) {
     const toProfile = () => this.go(this.edition.profile, { user, app_Mode });
     const fish = new Fish(this);
     fish.say(OWN_WORDS[user.language].hello);
     fish.window.setInteractive().on('pointerdown', toProfile);
     this.way.button('start', user.name, toProfile);
-    this.wayBack(toEntry);
+    this.wayBack(() => this.go('mainScreen', { app_Mode }));
+  }
+
+  protected findNobody({ app_Mode, back }: Visit): void | Promise<void> {
+    // Who comes back from the registration wants another class.
+    this.go(back ? 'mainScreen' : this.edition.registration, { app_Mode });
   }
 }

@@ -21,6 +21,11 @@ export const pictures = all({
   registrationbg: grounds['sea-upright'],
   bar: drawing(540, 80, box(0, 0, 540, 80, 0, C.bar) + box(0, 38, 540, 4, 0, C.barDark)),
   regBackArrow: drawing(56, 56, button('back', 0, 0, 28, 'sun')),
+  helpIcon: drawing(
+    56,
+    56,
+    disc(0, 0, 28, C.sun, C.sunDark, 3) + pic('red-question-mark', 0, 0, 34, { paint: { '#f8312f': C.sunInk } }),
+  ),
   'classes-1-5': friends(['front-facing-baby-chick', 'rabbit-face', 'frog', 'panda', 'tiger-face'], 84),
   'classes-6-8': friends(['fox', 'owl', 'lion'], 110),
   porthole: drawing(

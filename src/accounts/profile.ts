@@ -1,6 +1,6 @@
 // The last screen before the games: fetches what the child still needs to play, and then lets it start.
 import { isConnectionUsable } from '../app/backend';
-import { fetchPack, keepVoices, packList } from '../app/packs';
+import { fetchPack, isThere, keepVoices, packList } from '../app/packs';
 import { sendWhatWaited } from '../app/push';
 import type { Language } from '../app/session';
 import { device } from '../device';
@@ -41,16 +41,17 @@ export class Profile extends AccountScreen {
   /** All that is missing, one after another; the fish swims along with what has come. */
   private async fetchPacks(language: Language) {
     const { contentRoot } = this.edition;
-    const tell = this.way.wait();
+    const swimTo = this.way.wait();
     const packs = await packList(contentRoot, language);
-    try {
-      for (const [i, [location, name]] of packs.entries()) {
-        if (await device.files.exists(location)) continue;
-        await fetchPack(contentRoot, name, (loaded, total) => tell((i + loaded / total) / packs.length));
+    for (const [i, [location, name]] of packs.entries()) {
+      if (await device.files.exists(location)) continue;
+      try {
+        await fetchPack(contentRoot, name, (loaded, total) => swimTo((i + loaded / total) / packs.length));
+      } catch (error) {
+        console.warn(`The content pack "${name}" cannot be had:`, error);
+        if (!(await isThere(contentRoot, name)))
+          throw new Trouble(isConnectionUsable() ? MESSAGES.packs : MESSAGES.offline);
       }
-    } catch (error) {
-      console.warn('A content pack cannot be had:', error);
-      throw new Trouble(isConnectionUsable() ? MESSAGES.packs : MESSAGES.offline);
     }
     device.store.set('downloadComplete', 'true');
     await keepVoices(contentRoot, [language]);

@@ -1,9 +1,11 @@
 // The base of the account screens: upright, in the sea, with a title and one way on.
+import { isConnectionUsable } from '../app/backend';
 import { portraitScreen } from '../app/canvas';
 import { lettersReady } from '../app/fonts';
 import type { User } from '../app/session';
 import { PORTRAIT, State } from '../app/state';
 import { device } from '../device';
+import type { Stop } from '../device/device';
 import { reachable } from '../levels/touch';
 import { letters } from '../widgets/letters';
 import { EVERY_WORD } from './languages';
@@ -24,6 +26,7 @@ const PATIENCE = 3000;
 
 export abstract class AccountScreen extends State<Visit> {
   protected way!: WayOn;
+  protected stopWaiting: Stop = () => {};
 
   constructor(
     name: string,
@@ -40,11 +43,13 @@ export abstract class AccountScreen extends State<Visit> {
     letters(this, 270, 38, this.title, { size: 30, color: '#FFFFFF', font: 'regfont4' });
     this.way = new WayOn(this);
     await Promise.race([lettersReady(EVERY_WORD), new Promise(done => setTimeout(done, PATIENCE))]);
+    const again = () => this.go(this.scene.key, visit);
     try {
       await this.build(visit);
     } catch (error) {
       tell(error);
-      this.way.button('again', 'Again', () => this.go(this.scene.key, visit));
+      this.way.button('again', 'Again', again);
+      if (!isConnectionUsable()) this.onceOnline(again);
     }
   }
 
@@ -55,5 +60,14 @@ export abstract class AccountScreen extends State<Visit> {
   protected wayBack(leave: () => void) {
     reachable(picture(this, 44, 38, 'regBackArrow')).on('pointerdown', leave);
     this.events.once('shutdown', device.onBack(leave));
+  }
+
+  /** Goes on by itself as soon as there is a connection, unless the child has left or gone on before. */
+  protected onceOnline(goOn: () => void) {
+    this.stopWaiting = device.network.onOnline(() => {
+      this.stopWaiting();
+      goOn();
+    });
+    this.events.once('shutdown', this.stopWaiting);
   }
 }

@@ -6,6 +6,9 @@ import { settings } from './settings';
 
 export type PackName = 'pictures' | `voices-${Language}` | `videos-${string}`;
 
+/** What is on the phone will do when the list takes longer. */
+const PATIENCE = 10_000;
+
 let versions: Record<string, string> = {};
 
 /**
@@ -24,6 +27,9 @@ export async function locationOf(root: string, name: PackName): Promise<string> 
   const version = versions[name] ?? (await device.files.list(marks(root, name)))[0] ?? 'missing';
   return `${marks(root, name)}/${version}`;
 }
+
+/** Whether a pack is there in some version: an old one is better than none. */
+export const isThere = (root: string, name: PackName) => device.files.exists(marks(root, name));
 
 /** Fetches and unpacks a pack. Rejects when it cannot be had whole; the pack then counts as missing. */
 export async function fetchPack(root: string, name: PackName, progress?: Progress, abort?: AbortSignal) {
@@ -68,7 +74,7 @@ async function filesOf(root: string, name: PackName): Promise<string[]> {
 
 async function newestVersions(): Promise<Record<string, string>> {
   try {
-    const reply = await device.network.fetch(`${settings.packs}index.json`);
+    const reply = await device.network.fetch(`${settings.packs}index.json`, { signal: AbortSignal.timeout(PATIENCE) });
     if (!reply.ok) throw new Error(`HTTP ${reply.status}`);
     return await reply.json();
   } catch (error) {

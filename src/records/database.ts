@@ -20,6 +20,7 @@ let worker: Worker | undefined;
 let lastRequest = 0;
 let whenTaken: (() => void) | undefined;
 let taken: Error | undefined;
+let whenRefused: (() => void) | undefined;
 
 /**
  * The databases belong to the window that was opened last. The listener hears when another one takes them; from then
@@ -27,6 +28,11 @@ let taken: Error | undefined;
  */
 export function onOpenedElsewhere(listener: () => void) {
   whenTaken = listener;
+}
+
+/** The listener hears when the phone keeps no files: the databases then live for this run only. */
+export function onRefused(listener: () => void) {
+  whenRefused = listener;
 }
 
 function failAll(error: Error) {
@@ -51,6 +57,7 @@ function hear(message: Message) {
       break;
     case 'refused':
       console.warn('Records are kept for this run only:', message.message);
+      whenRefused?.();
   }
 }
 

@@ -1,0 +1,44 @@
+// A login screen for grades 6-8 that finds a child again whom only the backend remembers. Nothing starts it yet.
+import { landscapeScreen } from '../app/canvas';
+import { device } from '../device';
+import { reachable } from '../levels/touch';
+import { ZQX } from './editions';
+import { restore } from './enrol';
+import { Login } from './login';
+import { picture } from './paint';
+import type { Visit } from './screen';
+import { Refusal } from './trouble';
+
+export class RestoringLogin extends Login {
+  constructor() {
+    super(ZQX, 'gameModeSelectionScreenzqx');
+  }
+
+  protected async build(visit: Visit) {
+    // A first refusal may be a slip. Who refuses again goes on without.
+    const { permissions } = device;
+    for (let asked = 0; asked < 2 && !(await permissions.has('phoneState')); asked++)
+      await permissions.request('phoneState');
+    await super.build(visit);
+  }
+
+  /** In place of the arrow there is help. */
+  protected wayBack() {
+    reachable(picture(this, 500, 38, 'helpIcon')).on('pointerdown', () => {
+      landscapeScreen();
+      device.nativeApp.playHelp(this.edition.login);
+    });
+  }
+
+  protected async findNobody() {
+    device.dialogs.spinner(`${this.edition.title} is loading..`);
+    try {
+      this.go(this.edition.splash, { user: await restore(this.edition) });
+    } catch (error) {
+      if (!(error instanceof Refusal)) throw error;
+      this.go(this.edition.registration);
+    } finally {
+      device.dialogs.spinner(null);
+    }
+  }
+}
