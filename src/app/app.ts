@@ -1,6 +1,7 @@
 // The application: from a ready device to the first screen.
 import type * as Phaser from 'phaser';
 import { device } from '../device';
+import { keepForOffline } from '../device/offline';
 import { askFullScreen, createGame } from './canvas';
 import { lettersReady } from './fonts';
 import { ForceUpdate } from './forceUpdate';
@@ -83,6 +84,7 @@ export const app = {
     await app.checkForceUpdate(game, () => game.scene.stop('start').start('mainScreen'));
     clearTimeout(long);
     device.dialogs.spinner(null);
+    void keepForOffline();
   },
 
   /** Ends in `proceed` or in the update screen. A check that fails never keeps a child from playing. */

@@ -15,7 +15,9 @@ function canvasSize() {
   return { width: Math.round(world.width * density), height: Math.round(world.height * density) };
 }
 
-export function createGame(first: Phaser.Types.Scenes.CreateSceneFromObjectConfig): Phaser.Game {
+export function createGame(
+  first: Phaser.Types.Scenes.SettingsConfig & Phaser.Types.Scenes.CreateSceneFromObjectConfig,
+): Phaser.Game {
   const game = new Phaser.Game({
     type: Phaser.CANVAS,
     parent: 'game',
