@@ -59,11 +59,11 @@ export class Child {
     return child;
   }
 
-  get scene() {
+  get scene(): State | undefined {
     return this.game.scene.getScenes(true).at(-1) as State;
   }
   get at(): string {
-    return this.scene.scene.key;
+    return this.scene?.scene.key ?? '';
   }
   get level(): Level | undefined {
     return this.scene && 'answer' in this.scene ? (this.scene as unknown as Level) : undefined;
@@ -89,7 +89,8 @@ export class Child {
 
   private point(kind: 'down' | 'move' | 'up', { x, y }: Spot) {
     const { canvas } = this.game;
-    const { worldView: view } = this.scene.cameras.main;
+    // Between two states no camera runs.
+    const view = this.scene?.cameras.main.worldView ?? { x: 0, y: 0, ...LANDSCAPE };
     const rect = canvas.getBoundingClientRect();
     const clientX = rect.left + ((x - view.x) / view.width) * rect.width;
     const clientY = rect.top + ((y - view.y) / view.height) * rect.height;
@@ -114,6 +115,8 @@ export class Child {
 
   async tap(spot: Spot) {
     this.touches++;
+    // What appeared just now takes touches from the next frame on.
+    await this.wait(FRAME);
     this.point('move', spot);
     this.point('down', spot);
     await this.wait(FRAME);
@@ -123,6 +126,7 @@ export class Child {
 
   async drag(from: Spot, path: readonly Spot[]) {
     this.touches++;
+    await this.wait(FRAME);
     this.point('move', from);
     this.point('down', from);
     await this.wait(FRAME);

@@ -10,6 +10,7 @@ export type Given = object;
 
 export abstract class State<Start extends Given = Given> extends Phaser.Scene {
   private left = false;
+  private visit = 0;
   private given = {} as Start;
 
   constructor(
@@ -34,12 +35,26 @@ export abstract class State<Start extends Given = Given> extends Phaser.Scene {
     const sharpen = () => sharp(this, this.world);
     sharpen();
     this.scale.on('resize', sharpen);
-    this.events.once('shutdown', () => this.scale.off('resize', sharpen));
+    const end = () => {
+      this.left = true;
+      this.visit++;
+      this.scale.off('resize', sharpen);
+      this.events.off('shutdown', end).off('destroy', end);
+    };
+    this.events.on('shutdown', end).on('destroy', end);
     void this.open(this.given);
   }
 
+  /** Whether another state follows or the app closes. */
   get isLeft() {
     return this.left;
+  }
+
+  /** Waits for something from outside. What comes after the child has left is forgotten. */
+  protected async here<T>(awaited: Promise<T>): Promise<T> {
+    const { visit } = this;
+    const value = await awaited;
+    return visit === this.visit ? value : new Promise<T>(() => {});
   }
 
   /** The only way to another state: two starts in one frame would leave two running. */

@@ -79,7 +79,6 @@ export abstract class Level<G extends Game = Game> extends State<Handover> imple
     });
     const activity = await this.fetch();
     this.activity = activity;
-    if (this.isLeft || !this.scene.isActive()) return;
     this.bar = new Bar(this);
     this.layBar();
     this.time.addEvent({ delay: 1000, loop: true, callback: () => this.tick() });
@@ -96,8 +95,8 @@ export abstract class Level<G extends Game = Game> extends State<Handover> imple
       fill.setVisible(true);
       this.tweens.add({ targets: fill, width: 380, duration: 4000, ease: 'Quad.easeOut' });
     });
-    const activity = await this.row.activity();
-    await Promise.all([loadPictures(this.game, 'shared'), loadPictures(this.game, activity.family)]);
+    const activity = await this.here(this.row.activity());
+    await this.here(Promise.all([loadPictures(this.game, 'shared'), loadPictures(this.game, activity.family)]));
     soon.remove();
     plate.destroy();
     fill.destroy();

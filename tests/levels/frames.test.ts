@@ -1,0 +1,173 @@
+// The three frames with the smallest of games: tap the card with the asked number.
+import { afterEach, beforeEach, describe, expect, test, vi } from 'vitest';
+import { session } from '../../src/app/session';
+import type { ChallengeGame, PracticeGame, SeniorGame } from '../../src/catalogue/game';
+import { device } from '../../src/device';
+import type { Activity } from '../../src/levels/activity';
+import { telInitializer, telInitializer2, telInitializerzqx } from '../../src/records';
+import { Child, middle } from '../child';
+
+const WRONG = { x: 300, y: 300 };
+const RIGHT = { x: 660, y: 300 };
+
+const pick: Activity<number> = {
+  family: 'shared',
+  questions: Array.from({ length: 9 }, (_, i) => i + 1),
+  async play(stage, asked) {
+    const wrong = stage.card(WRONG.x, WRONG.y, 0, { width: 120, height: 120 });
+    const right = stage.card(RIGHT.x, RIGHT.y, asked, { width: 120, height: 120 });
+    stage.answer((await stage.touch([wrong, right], () => right)) === right, right);
+  },
+};
+const activity = async () => pick;
+
+const challenge: ChallengeGame = {
+  frame: 'challenge',
+  id: 'NSNG1.1',
+  concept: 'numbersense1',
+  key: 'number_NSNG_1_1',
+  opens: ['number_NSNG_2_1'],
+  domain: 'numbersense',
+  picture: 'mango',
+  levels: [
+    { state: 'firstLevel', activity, rounds: 2, hint: { code: 'NSNG1.1', scene: 'level1' } },
+    { state: 'lastLevel', activity, rounds: 3, hint: { code: 'NSNG1.1', scene: 'level2' } },
+  ],
+};
+const practice: PracticeGame = {
+  frame: 'practice',
+  id: 'unity1_1',
+  end: 'pickScore',
+  picture: 'mango',
+  levels: [{ state: 'pick', activity }],
+};
+const senior: SeniorGame = {
+  frame: 'senior',
+  id: 'AL_ADD_G7',
+  strand: 'AlgebraG7',
+  levels: [{ state: 'pick', activity }],
+  picture: 'mango',
+  places: [{ screen: 'grade7Algebra', topic: 'additionTitle', number: '1' }],
+};
+
+let child: Child;
+const stored = (key: string) => device.store.get(`Asha${key}`);
+const HOME = { x: 620, y: 350 };
+const AGAIN = { x: 340, y: 350 };
+
+/** Answers the open question and waits for what follows. */
+async function answer(right: boolean) {
+  await child.until(() => child.level?.stage?.next());
+  await child.tap(right ? RIGHT : WRONG);
+}
+
+beforeEach(() => {
+  for (const front of [telInitializer, telInitializerzqx]) {
+    vi.spyOn(front, 'gameIdInit').mockImplementation(() => {});
+    vi.spyOn(front, 'tele_saveAssessment').mockImplementation(() => {});
+  }
+  vi.spyOn(telInitializer2, 'syncToServer').mockImplementation(() => {});
+});
+
+afterEach(() => {
+  child.leave();
+  for (const key of Object.keys(localStorage)) if (key.startsWith('Asha')) localStorage.removeItem(key);
+  vi.restoreAllMocks();
+});
+
+describe('a challenge game', () => {
+  test('with one miss ends open for another try, and opens nothing', async () => {
+    child = await Child.opens(challenge);
+    for (const right of [true, false, true, true, true]) await answer(right);
+    await child.wait(6000);
+    expect(session.score).toBe(70);
+    expect(stored('Score')).toBe('70');
+    expect(stored('number_NSNG_1_1state')).toBe('playedwithhint');
+    expect(stored('number_NSNG_2_1state')).toBeNull();
+    expect(stored('numbersensePlayed')).toBe('played');
+    expect(telInitializer2.syncToServer).toHaveBeenCalledOnce();
+  });
+
+  test('charges a replay once, and home answers no more meanwhile', async () => {
+    child = await Child.opens(challenge);
+    for (const right of [false, true, true, true, true]) await answer(right);
+    await child.wait(4000);
+    for (const spot of [AGAIN, AGAIN, HOME]) await child.tap(spot);
+    expect(stored('Score')).toBe('65');
+    await child.until(() => child.at === 'firstLevel');
+    await child.until(() => child.level?.stage?.next());
+    expect(session.score).toBe(65);
+  });
+
+  test('takes one answer a question, however fast the child taps', async () => {
+    child = await Child.opens(challenge);
+    await answer(true);
+    for (let i = 0; i < 10; i++) await child.tap(WRONG);
+    for (let i = 0; i < 4; i++) await answer(true);
+    await child.wait(4000);
+    expect(stored('number_NSNG_1_1state')).toBe('fullycomplete');
+  });
+
+  test('left in its first level keeps the wallet, left in its last one pays the hints', async () => {
+    child = await Child.opens(challenge);
+    const useWand = async (wand: number) => {
+      await child.tap({ x: 690, y: 23 });
+      await child.tap({ x: 690 + 76 * (wand - 2), y: 98 });
+      await child.until(() => child.at === 'example');
+      await child.tap({ x: 918, y: 40 });
+      await child.until(() => child.at !== 'example');
+    };
+    await child.until(() => child.level?.stage?.next());
+    await useWand(2);
+    for (let i = 0; i < 2; i++) await answer(true);
+    await child.until(() => child.at === 'lastLevel' && child.level?.stage?.next());
+    expect(stored('Score')).toBeNull();
+    // The second wand is used up; the third one still works.
+    await useWand(3);
+    await child.tap({ x: 28, y: 23 });
+    await child.until(() => child.at === 'numbersense1');
+    expect(stored('Score')).toBe('45');
+    expect(stored('number_NSNG_1_1state')).toBeNull();
+  });
+});
+
+test('a practice game counts tries and seconds of each question anew', async () => {
+  child = await Child.opens(practice);
+  await answer(false);
+  await child.wait(12_000);
+  await answer(false);
+  await answer(true);
+  await answer(true);
+  await child.wait(500);
+  const reports = vi.mocked(telInitializer.tele_saveAssessment).mock.calls;
+  expect(reports.map(([, , seconds]) => seconds)).toEqual([12, 0]);
+  expect(reports.map(([, , , tries]) => tries)).toEqual([3, 1]);
+});
+
+test('both kinds of end lead on', async () => {
+  for (const [game, end, x, to] of [
+    [practice, 'pickScore', 480, 'pick'],
+    [senior, 'score', 320, 'grade7Algebra'],
+  ] as const) {
+    child = await Child.opens(game);
+    for (let i = 0; i < 6; i++) await answer(true);
+    await child.until(() => child.at === end);
+    await child.tap({ x, y: 440 });
+    await child.until(() => child.at === to);
+    child.leave();
+  }
+});
+
+test('the bulb shows an example, not the open question, and the clocks wait', async () => {
+  child = await Child.opens(senior);
+  await child.until(() => child.level?.stage?.next());
+  const level = child.level!;
+  const open = middle(level.stage!.next()!.thing);
+  await child.tap({ x: 690, y: 23 });
+  await child.until(() => child.at === 'example');
+  await child.until(() => child.at !== 'example');
+  expect(middle(level.stage!.next()!.thing)).toEqual(open);
+  await answer(true);
+  await child.wait(100);
+  expect(vi.mocked(telInitializerzqx.tele_saveAssessment).mock.lastCall?.slice(2, 5)).toEqual([0, 1, 1]);
+});
