@@ -164,6 +164,6 @@ async function fool(random: Phaser.Math.RandomDataGenerator) {
   const thing = random.pick(things);
   if (!thing.input!.draggable || random.frac() < 0.3) return child.tap(middle(thing));
   const anywhere = { x: random.between(0, 960), y: random.between(60, 540) };
-  const others = (child.level!.stage!.box.list as Thing[]).filter(other => other.visible);
+  const others = (child.level!.stage!.box.list as Thing[]).filter(other => 'getBounds' in other && other.visible);
   return child.drag(middle(thing), [random.frac() < 0.2 ? anywhere : middle(random.pick(others))]);
 }
