@@ -1,6 +1,8 @@
 // The entry screen: the child finds its class and with it the edition.
+import { lettersReady } from '../app/fonts';
 import { letters } from '../widgets/letters';
 import { type Edition, ZQ, ZQX } from './editions';
+import { EVERY_WORD } from './languages';
 import { picture } from './paint';
 import type { PictureName } from './pictures';
 import { AccountScreen, type Visit } from './screen';
@@ -9,6 +11,8 @@ import { AccountScreen, type Visit } from './screen';
 const COLORS = ['#E5508F', '#E97408', '#2C9A3F', '#2F6FB0', '#8B4FBF'];
 
 export class MainScreen extends AccountScreen {
+  protected override readonly words = 'Class';
+
   constructor() {
     super('mainScreen', 'Quorix by Velmora');
   }
@@ -26,5 +30,7 @@ export class MainScreen extends AccountScreen {
     };
     offer(300, 'classes-1-5', [1, 2, 3, 4, 5], ZQ);
     offer(690, 'classes-6-8', [6, 7, 8], ZQX);
+    // The next screen greets in all languages.
+    void lettersReady(EVERY_WORD);
   }
 }

@@ -25,6 +25,8 @@ export interface Visit {
 const PATIENCE = 3000;
 
 export abstract class AccountScreen extends State<Visit> {
+  /** All that the screen may write: its letters are fetched first. */
+  protected readonly words: string = EVERY_WORD;
   protected way!: WayOn;
   protected stopWaiting: Stop = () => {};
 
@@ -42,7 +44,7 @@ export abstract class AccountScreen extends State<Visit> {
     picture(this, 270, 40, 'bar');
     letters(this, 270, 38, this.title, { size: 30, color: '#FFFFFF', font: 'regfont4' });
     this.way = new WayOn(this);
-    await Promise.race([lettersReady(EVERY_WORD), new Promise(done => setTimeout(done, PATIENCE))]);
+    await Promise.race([lettersReady(this.words), new Promise(done => setTimeout(done, PATIENCE))]);
     const again = () => this.go(this.scene.key, visit);
     try {
       await this.build(visit);

@@ -1,0 +1,16 @@
+// The least that a page with the framework can be: one thing to touch.
+import * as Phaser from 'phaser';
+
+Object.assign(globalThis, {
+  game: new Phaser.Game({
+    type: Phaser.CANVAS,
+    width: 540,
+    height: 960,
+    banner: false,
+    scene: {
+      create(this: Phaser.Scene) {
+        this.add.rectangle(270, 480, 330, 108, 0x3fb34f).setInteractive();
+      },
+    },
+  }),
+});

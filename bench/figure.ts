@@ -1,0 +1,6 @@
+/** Something measured, and the most that it should be. */
+export interface Figure {
+  name: string;
+  figure: number;
+  most: number;
+}
