@@ -1,4 +1,4 @@
-// npm run sheet -- <family>: all pictures of a family with their keys, on one picture to look at.
+// npm run sheet -- <family> [part of their keys]: pictures of a family with their keys, on one picture to look at.
 import { mkdir, writeFile } from 'node:fs/promises';
 import { fileURLToPath } from 'node:url';
 import { Resvg } from '@resvg/resvg-js';
@@ -6,25 +6,25 @@ import { families } from './families';
 import { C, type Drawing } from './kit';
 
 const CELL = 150;
-const PER_ROW = 8;
 const LABEL = 22;
 
-const family = process.argv[2] as keyof typeof families;
+const [family, part = ''] = process.argv.slice(2) as [keyof typeof families, string?];
 if (!families[family]) {
   console.error(`Which family? One of: ${Object.keys(families).join(', ')}`);
   process.exit(1);
 }
 
-const drawings = Object.entries<Drawing>(families[family].pictures);
+const drawings = Object.entries<Drawing>(families[family].pictures).filter(([key]) => key.includes(part));
+const perRow = Math.max(8, Math.ceil(Math.sqrt(drawings.length)));
 const cells = drawings.map(([key, { width, height, svg }], i) => {
-  const x = (i % PER_ROW) * CELL;
-  const y = Math.floor(i / PER_ROW) * (CELL + LABEL);
+  const x = (i % perRow) * CELL;
+  const y = Math.floor(i / perRow) * (CELL + LABEL);
   const own = svg.replace(/(id="|url\(#|href="#)/g, `$1${key}-`);
   return `<rect x="${x + 4}" y="${y + 4}" width="${CELL - 8}" height="${CELL - 8}" rx="10" fill="#BFD9EE"/>
     <svg x="${x + 10}" y="${y + 10}" width="${CELL - 20}" height="${CELL - 20}" viewBox="${-width / 2} ${-height / 2} ${width} ${height}">${own}</svg>
     <text x="${x + CELL / 2}" y="${y + CELL + 12}" font-size="13" text-anchor="middle" fill="${C.ink}">${key} ${width}x${height}</text>`;
 });
-const [w, h] = [PER_ROW * CELL, Math.ceil(drawings.length / PER_ROW) * (CELL + LABEL)];
+const [w, h] = [perRow * CELL, Math.ceil(drawings.length / perRow) * (CELL + LABEL)];
 const svg = `<svg xmlns="http://www.w3.org/2000/svg" width="${w}" height="${h}" font-family="sans-serif"><rect width="${w}" height="${h}" fill="#fff"/>${cells.join('')}</svg>`;
 
 const folder = fileURLToPath(new URL('../.cache/sheets/', import.meta.url));

@@ -60,7 +60,7 @@ const tiles: Record<keyof typeof titles, string> = {
 };
 const COUNTING_ON: readonly Language[] = ['Hindi', 'Kannada', 'Odiya'];
 
-/** What the menus of grades 6 to 8 and the choice of the mode say besides. */
+/** Topics that the table's first part lacks, the domains of grades 6 to 8, and the two modes. */
 // biome-ignore format: a table is read by its columns
 const more = {
   grade6: grade(6),
@@ -73,9 +73,14 @@ const more = {
   geometryTitle: ['GEOMETRY', 'ज्यामिति', 'ರೇಖಾಗಣಿತ', 'ભૂમિતિ', 'भूमिती', 'ଜ୍ୟାମିତି', 'வடிவியல்', 'జ్యామితి', 'جیومیٹری'],
   numbersTitle: NUMBERS,
   decimalsTitle: ['DECIMALS', 'दशमलव', 'ದಶಮಾಂಶಗಳು', 'દશાંશ', 'दशांश', 'ଦଶମିକ', 'தசமங்கள்', 'దశాంశాలు', 'اعشاریہ'],
-  ratioProportionTitle: ['RATIO AND PROPORTION', 'अनुपात और समानुपात', 'ಅನುಪಾತ ಮತ್ತು ಸಮಾನುಪಾತ', 'ગુણોત્તર અને પ્રમાણ', 'गुणोत्तर आणि प्रमाण', 'ଅନୁପାତ ଓ ସମାନୁପାତ', 'விகிதம், விகிதசமம்', 'నిష్పత్తి, అనుపాతం', 'نسبت اور تناسب'],
+  ratioTitle: ['RATIO AND PROPORTION', 'अनुपात और समानुपात', 'ಅನುಪಾತ ಮತ್ತು ಸಮಾನುಪಾತ', 'ગુણોત્તર અને પ્રમાણ', 'गुणोत्तर आणि प्रमाण', 'ଅନୁପାତ ଓ ସମାନୁପାତ', 'விகிதம், விகிதசமம்', 'నిష్పత్తి, అనుపాతం', 'نسبت اور تناسب'],
   integersTitle: ['INTEGERS', 'पूर्णांक', 'ಪೂರ್ಣಾಂಕಗಳು', 'પૂર્ણાંક સંખ્યાઓ', 'पूर्णांक संख्या', 'ପୂର୍ଣ୍ଣସଂଖ୍ୟା', 'முழுக்கள்', 'పూర్ణసంఖ్యలు', 'صحیح اعداد'],
   operationsTitle: ['OPERATIONS', 'संक्रियाएँ', 'ಕ್ರಿಯೆಗಳು', 'ક્રિયાઓ', 'क्रिया', 'ପ୍ରକ୍ରିୟା', 'செயல்கள்', 'ప్రక్రియలు', 'عمل'],
+  factorsTitle: ['FACTORS AND MULTIPLES', 'गुणनखंड और गुणज', 'ಅಪವರ್ತನ ಮತ್ತು ಅಪವರ್ತ್ಯ', 'અવયવ અને અવયવી', 'विभाजक आणि विभाज्य', 'ଗୁଣନୀୟକ ଓ ଗୁଣିତକ', 'காரணிகள், மடங்குகள்', 'కారణాంకాలు, గుణిజాలు', 'اجزائے ضربی اور اضعاف'],
+  moneyTitle: ['MONEY', 'रुपये-पैसे', 'ಹಣ', 'પૈસા', 'पैसे', 'ଟଙ୍କା ପଇସା', 'பணம்', 'డబ్బు', 'روپے پیسے'],
+  equationsTitle: ['EQUATIONS', 'समीकरण', 'ಸಮೀಕರಣಗಳು', 'સમીકરણ', 'समीकरणे', 'ସମୀକରଣ', 'சமன்பாடுகள்', 'సమీకరణాలు', 'مساوات'],
+  patternsTitle: ['PATTERNS', 'पैटर्न', 'ವಿನ್ಯಾಸಗಳು', 'પેટર્ન', 'आकृतिबंध', 'ସଂରଚନା', 'அமைப்புகள்', 'అమరికలు', 'نمونے'],
+  linesTitle: ['LINES AND ANGLES', 'रेखाएँ और कोण', 'ರೇಖೆಗಳು ಮತ್ತು ಕೋನಗಳು', 'રેખા અને ખૂણા', 'रेषा आणि कोन', 'ରେଖା ଓ କୋଣ', 'கோடுகள், கோணங்கள்', 'రేఖలు, కోణాలు', 'خطوط اور زاویے'],
   shapesTitle: SHAPES,
   mensurationTitle: ['MENSURATION', 'क्षेत्रमिति', 'ಕ್ಷೇತ್ರಗಣಿತ', 'મહત્ત્વમાપન', 'महत्त्वमापन', 'ପରିମିତି', 'அளவியல்', 'క్షేత్రమితి', 'مساحت'],
 } satisfies Record<string, Row>;
