@@ -30,7 +30,7 @@ export class MainScreen extends AccountScreen {
     };
     offer(300, 'classes-1-5', [1, 2, 3, 4, 5], ZQ);
     offer(690, 'classes-6-8', [6, 7, 8], ZQX);
-    // The next screen greets in all languages.
-    void lettersReady(EVERY_WORD);
+    // The next screen greets in all languages; this one comes first.
+    this.time.delayedCall(200, () => void lettersReady(EVERY_WORD));
   }
 }
