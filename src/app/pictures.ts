@@ -20,6 +20,9 @@ interface Atlas {
   meta: { scale: string };
 }
 
+/** Files done and in all. */
+type Progress = (done: number, all: number) => void;
+
 interface Family {
   pictures: Map<string, Found>;
   ready: Promise<void>;
@@ -32,11 +35,11 @@ const KEPT = 5;
 const inUse = new Map<FamilyName, Family>();
 let owner: Phaser.Game | undefined;
 
-/** Puts the pictures of a family into the game. What is missing or damaged is left out. */
-export async function loadPictures(game: Phaser.Game, name: FamilyName): Promise<void> {
+/** Puts the pictures of a family into the game. What is missing or damaged is left out, but counts for the progress. */
+export async function loadPictures(game: Phaser.Game, name: FamilyName, progress: Progress = () => {}): Promise<void> {
   if (game !== owner) inUse.clear();
   owner = game;
-  const family = inUse.get(name) ?? load(game, name);
+  const family = inUse.get(name) ?? load(game, name, progress);
   inUse.delete(name);
   inUse.set(name, family);
   const others = [...inUse.keys()].filter(other => other !== 'shared');
@@ -60,7 +63,7 @@ export function textureOf(key: string): Found | undefined {
   }
 }
 
-function load(game: Phaser.Game, name: FamilyName): Family {
+function load(game: Phaser.Game, name: FamilyName, progress: Progress): Family {
   const pictures = new Map<string, Found>();
   const folders = pictureFolders(name);
   const loadSheet = async (file: string) => {
@@ -79,10 +82,11 @@ function load(game: Phaser.Game, name: FamilyName): Family {
       console.warn(`The pictures "${texture}" cannot be shown:`, error);
     }
   };
-  const ready = device.files
-    .list(session.baseUrl + folders.pictures)
-    .then(files => Promise.all(files.filter(file => file.endsWith('.png')).map(loadSheet)))
-    .then(() => {});
+  const ready = device.files.list(session.baseUrl + folders.pictures).then(async files => {
+    const sheets = files.filter(file => file.endsWith('.png'));
+    let done = 0;
+    await Promise.all(sheets.map(sheet => loadSheet(sheet).then(() => progress(++done, sheets.length))));
+  });
   return { pictures, ready };
 }
 
