@@ -32,18 +32,29 @@ export async function locationOf(root: string, name: PackName): Promise<string> 
 export const isThere = (root: string, name: PackName) => device.files.exists(marks(root, name));
 
 /** Fetches and unpacks a pack. Rejects when it cannot be had whole; the pack then counts as missing. */
-export async function fetchPack(root: string, name: PackName, progress?: Progress, abort?: AbortSignal) {
+export async function fetchPack(
+  root: string,
+  name: PackName,
+  progress?: Progress,
+  abort?: AbortSignal,
+  unpacking?: Progress,
+) {
   const { downloads, files } = device;
   if (!versions[name]) versions = await newestVersions();
   const zip = `${root}${name}.zip`;
   try {
     await downloads.download(`${settings.packs}${name}.zip?version=${versions[name]}`, zip, progress, abort);
-    const before = await filesOf(root, name);
-    await files.remove(marks(root, name));
-    await downloads.unzip(zip, root);
-    if (!(await files.exists(await locationOf(root, name)))) throw new Error(`What came as "${name}" is another pack`);
-    const now = new Set(await filesOf(root, name));
-    for (const file of before) if (!now.has(file)) await files.remove(root + file);
+    const before = (await files.list(marks(root, name))).map(version => `${marks(root, name)}/${version}`);
+    await downloads.unzip(zip, root, unpacking);
+    const now = await locationOf(root, name);
+    const wanted = new Set(await filesOf(now));
+    if (!wanted.size) throw new Error(`What came as "${name}" is another pack`);
+    // The old version counts until the new one is whole.
+    for (const mark of before.filter(old => old !== now)) {
+      const left = (await filesOf(mark)).filter(file => !wanted.has(file));
+      await files.remove(mark);
+      for (const file of left) await files.remove(root + file);
+    }
   } finally {
     await files.remove(zip);
   }
@@ -59,17 +70,22 @@ export async function keepVoices(root: string, languages: readonly string[]) {
 
 /** Voices have folders of their own, which go as a whole. */
 async function dropVoices(root: string, name: PackName) {
-  const folders = new Set((await filesOf(root, name)).map(file => file.slice(0, file.lastIndexOf('/'))));
-  await device.files.remove(marks(root, name));
-  for (const folder of folders) await device.files.remove(root + folder);
+  const { files } = device;
+  for (const version of await files.list(marks(root, name))) {
+    const voices = await filesOf(`${marks(root, name)}/${version}`);
+    await files.remove(`${marks(root, name)}/${version}`);
+    for (const folder of new Set(voices.map(file => file.slice(0, file.lastIndexOf('/'))))) {
+      await files.remove(root + folder);
+    }
+  }
 }
 
 const marks = (root: string, name: PackName) => `${root}packs/${name}`;
 
-async function filesOf(root: string, name: PackName): Promise<string[]> {
-  const [version] = await device.files.list(marks(root, name));
-  const mark = version && (await device.files.read(`${marks(root, name)}/${version}`));
-  return mark ? (await mark.text()).split('\n') : [];
+/** The files that a mark lists, below the content root. */
+async function filesOf(mark: string): Promise<string[]> {
+  const list = await device.files.read(mark);
+  return list ? (await list.text()).split('\n') : [];
 }
 
 async function newestVersions(): Promise<Record<string, string>> {
