@@ -25,9 +25,11 @@ export interface Term {
 /** A sum as it is written: like terms may stand apart. */
 export type Polynomial = readonly Term[];
 
-/** A tile is a single term: pink is plus, green is minus. */
+/** Green tiles are minus, pink tiles plus. */
+export const SIGNS = [-1, 1] as const;
+/** A tile is a single term. */
 export interface Tile extends Term {
-  times: 1 | -1;
+  times: (typeof SIGNS)[number];
 }
 
 export const polynomial = (times: Partial<Record<Kind, number>>): Polynomial =>

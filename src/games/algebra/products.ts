@@ -4,41 +4,40 @@ import { play } from '../../levels/sounds';
 import type { Spot, Stage } from '../../levels/stage';
 import type { Surface } from '../../widgets/surface';
 import { BREADTH, type Cell, grid, side } from './board';
-import { alike, KINDS, type Polynomial, write, zeroPairs } from './polynomial';
+import { alike, KINDS, type Polynomial, SIGNS, write, zeroPairs } from './polynomial';
 import { BINOMIALS, type Factors, MONOMIAL_BINOMIAL, MONOMIALS, type Pair, products } from './questions';
-import { cancel, eraser, type Line, layTiles, line, writeDown } from './steps';
+import { cancel, eraser, layTiles, line, type Task, writeDown } from './steps';
 import { choice, panel, Space, TilePicture, wiped } from './tiles';
 
 /** The upper left corner of the grid; the factors lie before it. */
-const CORNER = { x: 260, y: 176 };
+const CORNER = { x: 320, y: 176 };
 const EDGE = { right: 816, bottom: 452 };
 const AWAY = BREADTH + 14;
 const [QUIET, ACTIVE] = ['#93A6BA', '#1F3F66'];
 
 /** The tiles to choose from: a line for each kind that the question needs, green and pink. */
-function palette(table: Surface, factors: Polynomial): TilePicture[] {
+function buildPalette(on: Surface, factors: Polynomial): TilePicture[] {
   const kinds = KINDS.filter(kind => !kind.includes('y') || factors.some(term => term.kind === 'y'));
-  const height = kinds.length > 3 ? 64 : 94;
-  panel(table, 84, 126 + (kinds.length * (height + 4) + 12) / 2, 152, kinds.length * (height + 4) + 12);
+  const pitch = kinds.length > 3 ? 68 : 98;
+  const height = kinds.length * pitch + 12;
+  const top = 272 - height / 2;
+  panel(on, { x: 84, y: 272, width: 152, height });
   return kinds.flatMap((kind, k) =>
-    ([-1, 1] as const).map((times, i) =>
-      choice(table, { kind, times }, { x: 50 + i * 68, y: 134 + height / 2 + k * (height + 4), width: 64, height }),
+    SIGNS.map((times, i) =>
+      choice(on, { kind, times }, { x: 50 + i * 68, y: top + 6 + (k + 0.5) * pitch, width: 64, height: pitch - 4 }),
     ),
   );
 }
 
-/** The child lays one factor; then its tiles stand sorted, the letters first. */
-async function layFactor(
-  stage: Stage,
-  where: 'left' | 'top',
-  asked: Polynomial,
-  choices: TilePicture[],
-  words: Line['texts'][0],
-) {
+/** The child lays one factor where the light is; then its tiles stand sorted, the letters first. */
+async function layFactor(stage: Stage, board: Surface, where: 'left' | 'top', task: Omit<Task, 'space'>) {
   const room = where === 'left' ? EDGE.bottom - CORNER.y : EDGE.right - CORNER.x;
   const [x, y] = where === 'left' ? [CORNER.x - AWAY, CORNER.y] : [CORNER.x, CORNER.y - AWAY];
+  const [width, height] = where === 'left' ? [BREADTH, room] : [room, BREADTH];
+  const light = board.rect(x + width / 2, y + height / 2, width + 8, height + 8, 0xfff6d8, 8);
   const space = new Space(stage, x, y, side(where, room));
-  await layTiles(stage, [{ space, asked, choices, words }]);
+  await layTiles(stage, [{ ...task, space }]);
+  light.destroy();
   const sorted = KINDS.flatMap(kind => space.tiles.filter(tile => tile.kind === kind));
   if (sorted.some((tile, i) => tile !== space.tiles[i])) await space.gather(sorted, 800);
   return space.tiles;
@@ -112,15 +111,15 @@ const multiplying = (levels: readonly Factors[]): Activity<Pair> => ({
     board.line({ x: CORNER.x - AWAY, y: CORNER.y - 9 }, { x: EDGE.right, y: CORNER.y - 9 }, 0x2f6fb0, 4);
     board.text(CORNER.x - AWAY + BREADTH / 2, CORNER.y - AWAY + BREADTH / 2, '×', { size: 26, color: '#2F6FB0' });
     const choices = stage.part();
-    const supply = palette(choices, [...first, ...second]);
+    const supply = buildPalette(choices, [...first, ...second]);
 
     top.setColor(QUIET);
     stage.ask('layLeft');
-    const down = await layFactor(stage, 'left', first, supply, left);
+    const down = await layFactor(stage, board, 'left', { asked: first, choices: supply, words: left });
     left.setColor(QUIET);
     top.setColor(ACTIVE);
     stage.ask('layTop');
-    const along = await layFactor(stage, 'top', second, supply, top);
+    const along = await layFactor(stage, board, 'top', { asked: second, choices: supply, words: top });
     left.setColor(ACTIVE);
 
     stage.ask('fillGrid');

@@ -82,7 +82,9 @@ export async function cancel(stage: Stage, tiles: readonly TilePicture[], arrang
   play('click');
   merge.destroy();
   for (const together of pairs) {
-    await Promise.all(together.map(([mover, partner]) => stage.glide(mover, partner, 500)));
+    const meet = ([mover, { x, y, width }]: (typeof together)[0]) =>
+      stage.tween(mover, { x, y, angle: mover.width === width ? 0 : 90 }, 500);
+    await Promise.all(together.map(meet));
     play('pop');
     await Promise.all(together.flat().map(tile => stage.tween(tile, { alpha: 0, scale: 0.3 }, 300)));
     for (const tile of together.flat()) tile.destroy();
@@ -108,7 +110,7 @@ export function line(stage: Stage, ...words: readonly string[]) {
     part.x = left + part.width / 2;
     left += part.width + 6;
   }
-  on.box.sendToBack(panel(on, 0, 0, width + 36, 56));
+  on.box.sendToBack(panel(on, { x: 0, y: 0, width: width + 36, height: 56 }));
   on.box.setScale(Math.min(1, 930 / (width + 36)));
   return { on, texts, boxes };
 }

@@ -51,9 +51,9 @@ export class TilePicture extends Phaser.GameObjects.Container implements Tile {
   }
 }
 
-/** A white panel on the plain ground. */
-export const panel = (on: Surface, x: number, y: number, width: number, height: number) =>
-  on.rect(x, y, width - 3, height - 3, 0xffffff, 20).setStrokeStyle(3, 0xc9dcef);
+/** A panel on the plain ground: white, or in the pale colour of the tiles that belong there. */
+export const panel = (on: Surface, { x, y, width, height }: Box, tile?: Tile) =>
+  on.rect(x, y, width - 3, height - 3, tile ? coat(tile).pale : 0xffffff, 20).setStrokeStyle(3, 0xc9dcef);
 
 /** A tile to choose, on a pale field of its colour that is as large as a finger. */
 export function choice(on: Surface, tile: Tile, { x, y, width, height }: Box) {
