@@ -2,7 +2,8 @@
 import { accountScreens } from './accounts';
 import { watchRecords } from './accounts/trouble';
 import { app, Game } from './app/app';
+import { preloaders } from './menus/preloader';
 
-Object.assign(Game, accountScreens);
+Object.assign(Game, accountScreens, preloaders);
 watchRecords();
 app.initialize();

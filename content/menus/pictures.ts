@@ -135,6 +135,16 @@ const looks = {
   'badge-locked': drawing(56, 56, button('lock', 0, 0, 28, 'locked')),
 };
 
+/** The children's own pictures, for those who are named after one. */
+const avatars = {
+  'avatar-fish': drawing(92, 92, pic('tropical-fish', 0, 0, 92)),
+  'avatar-butterfly': drawing(92, 92, pic('butterfly', 0, 0, 92)),
+  'avatar-flower': drawing(92, 92, pic('blossom', 0, 0, 92)),
+  'avatar-parrot': drawing(92, 92, pic('parrot', 0, 0, 92)),
+  'avatar-sun': drawing(92, 92, pic('sun', 0, 0, 92)),
+  'avatar-tree': drawing(92, 92, pic('mango-tree', 0, 0, 92)),
+};
+
 const modeCard = (color: string, dark: string, pale: string, svg: string) =>
   drawing(
     340,
@@ -177,6 +187,7 @@ export const menus = pictures({
   ...concepts,
   ...topics,
   ...looks,
+  ...avatars,
   garden: ground(garden),
 
   'mode-practice': modeCard(C.go, C.goDark, C.goPale, pic('rabbit-face', -58, -40, 130) + pic('pencil', 72, -34, 120)),

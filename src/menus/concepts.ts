@@ -1,0 +1,149 @@
+// The challenges: boards with the concepts of each domain, and for every concept a way with its games.
+import { session } from '../app/session';
+import type { ChallengeGame, ConceptScreen } from '../catalogue/game';
+import { device } from '../device';
+import type { PictureName, Surface } from '../widgets/surface';
+import { builtGames, type Progress, progressOf } from './chain';
+import { Menu, shrink, side } from './menu';
+import { CHALLENGE } from './modes';
+import { wayAt } from './way';
+
+export const BOARDS = [
+  {
+    board: 'board-numbers',
+    tree: 'tree-numbers',
+    title: 'McTopicText1',
+    concepts: [
+      ['numbersense1', 'numbers', 'numberTitle'],
+      ['numbersense2', 'sequence', 'sequenceTitle'],
+      ['numbersense3', 'comparison', 'ComparisionTitle'],
+      ['numbersense4', 'placevalue', 'placeValueTitle'],
+      ['numbersense5', 'fraction', 'fractionTitle'],
+      ['numbersense6', 'numbers', 'numberTitle'],
+      ['numbersense7', 'numbers', 'numberTitle'],
+    ],
+  },
+  {
+    board: 'board-operations',
+    tree: 'tree-operations',
+    title: 'McTopicText5',
+    concepts: [
+      ['numberoperation1', 'addition', 'additionTitle'],
+      ['numberoperation2', 'subtraction', 'subtractionTitle'],
+      ['numberoperation3', 'multiplication', 'multiplicationTitle'],
+      ['numberoperation4', 'division', 'divisionTitle'],
+    ],
+  },
+  {
+    board: 'board-measurement',
+    tree: 'tree-measurement',
+    title: 'McTopicText2',
+    concepts: [
+      ['measurement1', 'length', 'lengthTitle'],
+      ['measurement2', 'weight', 'weightTitle'],
+      ['measurement3', 'time', 'timeTitle'],
+      ['measurement4', 'volume', 'volumeTitle'],
+    ],
+  },
+] as const satisfies readonly {
+  board: PictureName;
+  /** What tells the domain on the progress screens. */
+  tree: PictureName;
+  title: string;
+  /** The concept's screen, the name of its icon, the key of its title. */
+  concepts: readonly (readonly [ConceptScreen, string, string])[];
+}[];
+
+export const CONCEPTS = BOARDS.flatMap(({ concepts }) => [...concepts]);
+type Concept = (typeof CONCEPTS)[number];
+
+export class ConceptBoards extends Menu {
+  constructor() {
+    super(CHALLENGE);
+  }
+
+  protected build() {
+    this.surface.ground('meadow');
+    const boards = BOARDS.map(board => ({
+      ...board,
+      open: board.concepts.filter(([screen]) => builtGames(screen).length),
+    })).filter(({ open }) => open.length);
+    for (const [i, x] of side(boards.length, 314).entries()) {
+      const { board, title, open } = boards[i];
+      this.surface.picture(board, x, 294);
+      const name = this.words(title).replace(/\s+/g, ' ');
+      shrink(this.surface.text(x, 103, name, { size: 24, color: '#FFFFFF' }), 270);
+      const rows = Math.ceil(open.length / 2);
+      for (const [k, concept] of open.entries()) {
+        const alone = k === open.length - 1 && k % 2 === 0;
+        this.concept(concept, alone ? x : x + (k % 2 ? 70 : -70), 318 + 122 * (Math.floor(k / 2) - (rows - 1) / 2));
+      }
+    }
+    this.title(this.words('challenge'), 'gameModeSelectionScreen');
+  }
+
+  private concept([screen, icon, title]: Concept, x: number, y: number) {
+    this.way(`concept-${icon}`, x, y - 12, screen);
+    shrink(this.surface.text(x, y + 48, this.words(title), { size: 18 }), 134);
+  }
+}
+
+/** What a game's icon looks like. */
+const LOOKS: Record<Progress, 'play' | 'replay' | 'done' | 'locked'> = {
+  canplay: 'play',
+  playedwithhint: 'replay',
+  fullycomplete: 'done',
+  cannotplay: 'locked',
+};
+const REPLAY_COST = 5;
+
+export class ConceptWay extends Menu {
+  private chosen = false;
+
+  constructor(private readonly concept: Concept) {
+    super(concept[0]);
+  }
+
+  protected build() {
+    const [screen, icon, title] = this.concept;
+    session.mcIcon = icon;
+    session.menu = screen;
+    this.chosen = false;
+    this.surface.ground('garden');
+    const games = builtGames(screen);
+    const step = Math.min(228, 740 / Math.max(games.length - 1, 1));
+    for (const [i, x] of side(games.length, step).entries()) {
+      const icon = this.surface.part(x, wayAt(x));
+      icon.box.setScale(Math.min(1, step / 180));
+      this.icon(icon, games[i]);
+    }
+    this.bar.showWallet(session.score);
+    this.title(this.words(title), CHALLENGE);
+  }
+
+  private icon(icon: Surface, game: ChallengeGame) {
+    const progress = progressOf(game);
+    const look = LOOKS[progress];
+    const spot = icon.picture(`spot-${look}`, 0, 0);
+    icon.picture(`tile-${game.picture}`, -5, -8, 92).setAlpha(look === 'locked' ? 0.35 : 1);
+    if (look === 'replay') {
+      icon.picture('badge-replay', 8, 76);
+      icon.text(12, 76, `−${REPLAY_COST}`, { size: 26, color: '#ADFF2F' });
+    } else icon.picture(`badge-${look}`, look === 'play' ? 63 : 53, look === 'play' ? 63 : 53);
+    if (progress === 'canplay') this.press(spot, () => this.start(game));
+    if (progress === 'playedwithhint') this.press(spot, () => this.replay(game));
+  }
+
+  private start(game: ChallengeGame) {
+    if (!this.chosen) this.go(game.levels[0].state);
+  }
+
+  /** Costs points, once, however often the icon is tapped while the badge flies. */
+  private replay(game: ChallengeGame) {
+    if (this.chosen || this.isLeft) return;
+    this.chosen = true;
+    session.score -= REPLAY_COST;
+    device.store.set(`${session.avatarName}Score`, String(session.score));
+    this.bar.deductScore(-REPLAY_COST, session.score, () => this.go(game.levels[0].state));
+  }
+}

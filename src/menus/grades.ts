@@ -1,0 +1,50 @@
+// Practice begins with a grade: a row of clouds, each with its own animal.
+import { session } from '../app/session';
+import { keepSending, vzqprmdsjsapi } from '../records';
+import { domainScreenOf, type Grade, openDomains } from './domains';
+import { Menu, shrink, side } from './menu';
+import { PRACTICE } from './modes';
+
+const COLORS = ['#E5508F', '#E97408', '#2C9A3F', '#2F6FB0', '#8B4FBF'];
+
+abstract class GradeScreen extends Menu {
+  protected clouds(grades: readonly Grade[]) {
+    this.surface.ground('meadow');
+    const open = grades.filter(grade => openDomains(grade).length);
+    for (const [i, x] of side(open.length, open.length > 4 ? 187 : 230).entries()) {
+      const grade = open[i];
+      const y = i % 2 ? 270 : 340;
+      this.way(`class-${grade}`, x, y, domainScreenOf(grade), () => {
+        session.gradeSelected = grade;
+      });
+      const color = COLORS[(grade - 1) % 5];
+      this.surface.text(x, y + 32, grade, { size: 84, color });
+      shrink(this.surface.text(x, y + 84, this.words(`grade${grade}`), { size: 24, color: '#5B7694' }), 130);
+    }
+  }
+}
+
+export class LowerGrades extends GradeScreen {
+  constructor() {
+    super(PRACTICE);
+  }
+
+  protected build() {
+    this.clouds([1, 2, 3, 4, 5]);
+    this.title(this.words('practice'), 'gameModeSelectionScreen');
+  }
+}
+
+/** The first menu of grades 6 to 8. */
+export class UpperGrades extends GradeScreen {
+  constructor() {
+    super(`${PRACTICE}zqx`);
+  }
+
+  protected build() {
+    this.events.once('shutdown', keepSending(vzqprmdsjsapi));
+    this.clouds([6, 7, 8]);
+    this.title(session.avatarName, 'appLoginEditScreenzqx', { user: session.user });
+    this.progress('userprogresszqx');
+  }
+}

@@ -1,0 +1,85 @@
+// The base of all menus: a picture behind, a title with the way back, and all texts in the child's language.
+import { askFullScreen, landscapeScreen } from '../app/canvas';
+import { lettersReady } from '../app/fonts';
+import { menuTexts } from '../app/menuTexts';
+import { loadPictures } from '../app/pictures';
+import { session } from '../app/session';
+import { type Given, State } from '../app/state';
+import { device } from '../device';
+import { Bar } from '../levels/bar';
+import { play } from '../levels/sounds';
+import { reachable } from '../levels/touch';
+import { withBar } from '../widgets/patience';
+import { type PictureName, Surface, type Thing } from '../widgets/surface';
+
+export abstract class Menu<Start extends Given = Given> extends State<Start> {
+  protected surface!: Surface;
+  protected bar!: Bar;
+
+  protected async open(given: Start) {
+    landscapeScreen();
+    void askFullScreen();
+    await withBar(this, this.fetch());
+    if (this.isLeft || !this.scene.isActive()) return;
+    this.surface = new Surface(this);
+    this.bar = new Bar(this);
+    this.build(given);
+  }
+
+  /** Lays out the screen: what stands on it goes on the surface, which lies below the bar. */
+  protected abstract build(given: Start): void;
+
+  private async fetch() {
+    session.selctedLang ??= await menuTexts(session.languageSelected || 'English');
+    await Promise.all([
+      loadPictures(this.game, 'shared'),
+      loadPictures(this.game, 'menus'),
+      lettersReady(Object.values(session.selctedLang).join('')),
+    ]);
+  }
+
+  /** A text of the menus by its key. */
+  protected words(key: string): string {
+    return session.selctedLang?.[key] ?? '';
+  }
+
+  /** The title, and the ways back: the arrow beside it and the phone's own button. */
+  protected title(words: string, back: string, given: Given = {}) {
+    const leave = () => this.go(back, given);
+    shrink(this.bar.text(480, 23, words.replace(/\s+/g, ' '), { size: 26, color: '#FFFFFF' }), 560);
+    this.bar.button('back', 28, leave);
+    this.events.once('shutdown', device.onBack(leave));
+  }
+
+  /** The way to the child's progress, at the right end of the bar. */
+  protected progress(state: string) {
+    this.bar.disc(932, 23, 20, 0xffffff);
+    this.press(this.bar.picture('tile-bar-graph', 932, 23, 28), () => this.go(state, { user: session.user }));
+  }
+
+  /** Lets a thing be tapped. */
+  protected press<T extends Thing>(thing: T, tapped: () => void): T {
+    return reachable(thing).on('pointerdown', () => {
+      play('click');
+      tapped();
+    });
+  }
+
+  /** A picture that leads to another screen. */
+  protected way(picture: PictureName, x: number, y: number, state: string, before: () => void = () => {}) {
+    return this.press(this.surface.picture(picture, x, y), () => {
+      if (this.isLeft) return;
+      before();
+      this.go(state);
+    });
+  }
+}
+
+/** Long words shrink to the width that they have. */
+export function shrink<T extends Thing>(text: T, width: number): T {
+  return text.width > width ? text.setScale(width / text.width) : text;
+}
+
+/** The middles of so many things side by side. */
+export const side = (count: number, step: number, middle = 480) =>
+  Array.from({ length: count }, (_, i) => middle + step * (i - (count - 1) / 2));

@@ -1,0 +1,45 @@
+// The first menu of grades 1 to 5: practice or challenge.
+import { session } from '../app/session';
+import { State } from '../app/state';
+import type { Stop } from '../device/device';
+import { keepSending, vzqchmprmdsjsapi } from '../records';
+import { Menu, shrink } from './menu';
+
+export const PRACTICE = 'practiceModegradeSelectionScreen';
+export const CHALLENGE = 'challengeModeGgradeSelectionScreen';
+
+export class ModeScreen extends Menu {
+  private stopSending?: Stop;
+
+  constructor() {
+    super('gameModeSelectionScreen');
+  }
+
+  protected build() {
+    // Goes on while games are played; each visit sends at once and replaces the last one's watch.
+    this.stopSending?.();
+    this.stopSending = keepSending(vzqchmprmdsjsapi);
+
+    this.surface.ground('meadow');
+    this.mode('practice', 280, PRACTICE);
+    this.mode('challenge', 680, CHALLENGE);
+    this.title(session.avatarName, 'appLoginEditScreen', { user: session.user });
+    this.progress('userprogress');
+  }
+
+  private mode(mode: 'practice' | 'challenge', x: number, state: string) {
+    this.way(`mode-${mode}`, x, 300, state);
+    shrink(this.surface.text(x, 416, this.words(mode), { size: 38, color: '#FFFFFF' }), 300);
+  }
+}
+
+/** Has no screen of its own: leads to the grades of practice, or to the challenges. */
+export class GradeRouter extends State {
+  constructor() {
+    super('gradeSelectionScreen');
+  }
+
+  protected open() {
+    this.go(session.mode === 'practice' ? PRACTICE : CHALLENGE);
+  }
+}

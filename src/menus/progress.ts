@@ -1,0 +1,149 @@
+// What the child has done, from what stays on the phone: games opened and finished, and in grades 6 to 8 the time they took.
+import { session } from '../app/session';
+import type { Given } from '../app/state';
+import { games, isBuilt } from '../catalogue';
+import type { DomainScreen } from '../catalogue/game';
+import { TOPICS, type Topic } from '../catalogue/topics';
+import { ZQXdbDetails } from '../records';
+import type { PictureName, Surface } from '../widgets/surface';
+import { builtGames, type Progress, progressOf } from './chain';
+import { BOARDS } from './concepts';
+import { domainsOf } from './domains';
+import { Menu, shrink, side } from './menu';
+import { PRACTICE } from './modes';
+
+/** The games of one topic or concept. */
+interface Line {
+  /** The key of its title in the menu texts. */
+  title: string;
+  games: readonly Progress[];
+  /** How long they were played, where that is kept. */
+  seconds?: number;
+}
+
+interface Strand {
+  title: string;
+  tree: PictureName;
+  lines: readonly Line[];
+}
+
+interface Chosen extends Given {
+  /** The key of the strand's title. */
+  selectMC?: string;
+  responseData?: readonly Line[];
+}
+
+const AVATARS = ['fish', 'butterfly', 'flower', 'parrot', 'sun', 'tree'] as const;
+
+/** The time as the child reads it. */
+export function secondsToHms(seconds: number | string): string {
+  const minutes = Math.max(0, Math.floor(Number(seconds) / 60) || 0);
+  const count = (number: number, one: string, more: string) => `${number} ${number > 1 ? more : one}`;
+  return `${count(Math.floor(minutes / 60), 'hr', 'hrs')}, ${count(minutes % 60, 'min', 'mins')} `;
+}
+
+const isFinished = (game: Progress) => game === 'fullycomplete' || game === 'playedwithhint';
+
+export class ProgressOverview extends Menu {
+  constructor(private readonly edition: '' | 'zqx') {
+    super(`userprogress${edition}`);
+  }
+
+  protected build() {
+    this.surface.ground('meadow');
+    const avatar = AVATARS.find(name => name === session.avatarName.toLowerCase());
+    this.title(session.avatarName, this.edition ? `${PRACTICE}zqx` : 'gameModeSelectionScreen');
+    if (avatar) this.bar.picture(`avatar-${avatar}`, 932, 23, 40);
+    void (this.edition ? seniorStrands() : Promise.resolve(challengeStrands())).then(strands => {
+      if (!this.isLeft && this.scene.isActive()) this.show(strands.filter(({ lines }) => lines.length));
+    });
+  }
+
+  private show(strands: readonly Strand[]) {
+    for (const [i, x] of side(strands.length, 300).entries()) {
+      const { title, tree, lines } = strands[i];
+      this.press(this.surface.picture(tree, x, 230), () =>
+        this.go(`userprogress2${this.edition}`, { selectMC: title, responseData: lines } satisfies Chosen),
+      );
+      shrink(this.surface.text(x, 190, this.words(title), { size: 22, color: '#FFFFFF', wrap: 170 }), 164);
+      tell(this.surface.part(x, 430), lines);
+    }
+  }
+}
+
+export class ProgressTopics extends Menu<Chosen> {
+  constructor(private readonly edition: '' | 'zqx') {
+    super(`userprogress2${edition}`);
+  }
+
+  protected build({ selectMC = '', responseData = [] }: Chosen) {
+    this.surface.rect(480, 270, 960, 540, 0xeef5fc);
+    const height = Math.min(84, 470 / responseData.length);
+    for (const [i, line] of responseData.entries()) {
+      const y = 64 + height * (i + 0.5);
+      this.surface.rect(480, y, 920, height - 10, 0xffffff, 20);
+      shrink(this.surface.text(48, y, this.words(line.title), { size: 26 }).setOrigin(0, 0.5), 400);
+      tell(this.surface.part(700, y), [line]);
+    }
+    this.title(this.words(selectMC), `userprogress${this.edition}`);
+  }
+}
+
+/** Finished games of all that are there, and the time. */
+function tell(place: Surface, lines: readonly Line[]) {
+  const all = lines.flatMap(line => line.games);
+  const seconds = lines.reduce((sum, line) => sum + (line.seconds ?? 0), 0);
+  const timed = lines.some(line => line.seconds !== undefined);
+  const y = timed ? -18 : 0;
+  place.rect(0, 0, 250, timed ? 84 : 50, 0xffffff, 20);
+  place.picture('play', -96, y, 34);
+  place.text(-50, y, all.filter(game => game !== 'cannotplay').length, 26);
+  place.picture('tick', 16, y, 34);
+  place.text(66, y, `${all.filter(isFinished).length} / ${all.length}`, 26);
+  if (timed) place.text(0, 20, secondsToHms(seconds), { size: 22, color: '#5B7694' });
+}
+
+const challengeStrands = (): Strand[] =>
+  BOARDS.map(({ title, tree, concepts }) => ({
+    title,
+    tree,
+    lines: concepts
+      .map(([screen, , title]) => ({ title, games: builtGames(screen).map(progressOf) }))
+      .filter(({ games }) => games.length),
+  }));
+
+/** All three grades together. */
+async function seniorStrands(): Promise<Strand[]> {
+  const domains = ([6, 7, 8] as const).flatMap(grade => domainsOf(grade));
+  return Promise.all(
+    domainsOf(6).map(async ({ title, tree }) => {
+      const screens = domains.filter(domain => domain.title === title).map(({ screen }) => screen);
+      const lines = await Promise.all(TOPICS.map(topic => lineOf(topic, screens)));
+      return { title, tree, lines: lines.filter(({ games }) => games.length) };
+    }),
+  );
+}
+
+async function lineOf(topic: Topic, screens: readonly DomainScreen[]): Promise<Line> {
+  const there = games.filter(
+    game => isBuilt(game) && game.places?.some(place => place.topic === topic && screens.includes(place.screen)),
+  );
+  if (!there.length) return { title: topic, games: [] };
+  const played = await new Promise<{ seconds: number; games: number }>(done => {
+    ZQXdbDetails.getTotalLearingTimeofEachGradeTopics({ gradeTopics: topic }, times =>
+      done({
+        games: times.length,
+        seconds: times.reduce(
+          (sum, { totalLearingTimeinHrs: hours, totalLearingTimeinMins: minutes, totalLearingTimeinSecs: seconds }) =>
+            sum + Number(hours) * 3600 + Number(minutes) * 60 + Number(seconds),
+          0,
+        ),
+      }),
+    );
+  });
+  return {
+    title: topic,
+    seconds: played.seconds,
+    games: there.map((_, i) => (i < played.games ? 'fullycomplete' : 'canplay')),
+  };
+}

@@ -1,0 +1,29 @@
+// A grade's domains: a tree for each, which tells by the sign at its foot what grows there.
+import { domainScreenOf, type Grade, openDomains } from './domains';
+import { Menu, shrink, side } from './menu';
+import { PRACTICE } from './modes';
+import { VideoDownload } from './videos';
+
+export class DomainTrees extends Menu {
+  constructor(private readonly grade: Grade) {
+    super(domainScreenOf(grade));
+  }
+
+  protected build() {
+    this.surface.ground('meadow');
+    const domains = openDomains(this.grade);
+    const videos = new VideoDownload(this);
+    for (const [i, x] of side(domains.length, domains.length > 4 ? 186 : 222).entries()) {
+      const { screen, title, tree } = domains[i];
+      this.way(tree, x, 330, screen);
+      const name = this.surface.text(x, 290, this.words(title).replace(/ *\n */, '\n'), {
+        size: 22,
+        color: '#FFFFFF',
+        wrap: 170,
+      });
+      shrink(name, 164);
+      void videos.offer(screen, { x: x + 66, y: 448 });
+    }
+    this.title(this.words(`grade${this.grade}`), this.grade > 5 ? `${PRACTICE}zqx` : PRACTICE);
+  }
+}

@@ -1,0 +1,64 @@
+// Demonstration videos come by the domain, when someone asks for them: games play without them.
+import { fetchPack, locationOf, type PackName } from '../app/packs';
+import { session } from '../app/session';
+import type { State } from '../app/state';
+import type { DomainScreen } from '../catalogue/game';
+import { device } from '../device';
+import type { Progress } from '../device/device';
+import { play } from '../levels/sounds';
+import { reachable } from '../levels/touch';
+import { type Spot, Surface } from '../widgets/surface';
+
+export class VideoDownload {
+  private downloading?: AbortController;
+
+  constructor(private readonly menu: State) {
+    menu.events.once('shutdown', () => this.downloading?.abort());
+  }
+
+  /** Lays a button for the videos of a domain, if there are some that the phone lacks. */
+  async offer(screen: DomainScreen, { x, y }: Spot) {
+    const pack: PackName = `videos-${screen}`;
+    const location = await locationOf(session.baseUrl, pack);
+    if (location.endsWith('/missing') || (await device.files.exists(location)) || this.menu.isLeft) return;
+    const button = new Surface(this.menu).picture('skip', x, y, 48).setAngle(90);
+    reachable(button).on('pointerdown', () => {
+      play('click');
+      void this.confirmation(pack);
+    });
+  }
+
+  /** One download at a time: another one only ends it when the child agrees. */
+  private async confirmation(pack: PackName) {
+    if (this.downloading) {
+      if (!(await device.dialogs.confirm('Abort previous download and Download this files?'))) return;
+      this.downloading?.abort();
+    }
+    await this.downloadTheFile(pack);
+  }
+
+  private async downloadTheFile(pack: PackName) {
+    const downloading = new AbortController();
+    this.downloading = downloading;
+    const popup = new Surface(this.menu);
+    popup.rect(480, 270, 420, 150, 0xffffff, 28);
+    const text = popup.text(480, 270, 'Downloading.... \n 0%', 30);
+    let unpacking = false;
+    const tell =
+      (words: string): Progress =>
+      (done, total) => {
+        unpacking = words === 'Unzipping....';
+        if (text.active) text.setText(`${words} \n ${Math.round((100 * done) / total)}%`);
+      };
+    try {
+      await fetchPack(session.baseUrl, pack, tell('Downloading....'), downloading.signal, tell('Unzipping....'));
+      if (!downloading.signal.aborted) device.reload();
+    } catch (error) {
+      console.warn(`"${pack}" cannot be had:`, error);
+      if (!downloading.signal.aborted && !unpacking) void device.dialogs.alert('Download Failed please try again');
+    } finally {
+      if (popup.box.scene) popup.box.destroy();
+      if (this.downloading === downloading) this.downloading = undefined;
+    }
+  }
+}
