@@ -2,8 +2,12 @@
 import { accountScreens } from './accounts';
 import { watchRecords } from './accounts/trouble';
 import { app, Game } from './app/app';
-import { preloaders } from './menus/preloader';
+import { preloaders } from './app/preloader';
 
-Object.assign(Game, accountScreens, preloaders);
+Object.assign(
+  Game,
+  accountScreens,
+  preloaders(async game => (await import('./menus')).prepare(game)),
+);
 watchRecords();
 app.initialize();

@@ -1,5 +1,8 @@
-// Gives the framework all menus by the names of their states.
+// Gives the framework all menus by the names of their states, and the games that they lead to.
 import type * as Phaser from 'phaser';
+import { games } from '../catalogue';
+import { registerLevels } from '../levels';
+import { openRecords } from '../records';
 import { CONCEPTS, ConceptBoards, ConceptWay } from './concepts';
 import { domainsOf, GRADES } from './domains';
 import { LowerGrades, UpperGrades } from './grades';
@@ -7,6 +10,14 @@ import { GradeRouter, ModeScreen } from './modes';
 import { ProgressOverview, ProgressTopics } from './progress';
 import { TopicColumn } from './topics';
 import { DomainTrees } from './trees';
+
+/** Makes everything ready for the first menu. A second session of the same run finds it there. */
+export async function prepare(game: Phaser.Game) {
+  if (game.scene.getScene('gameModeSelectionScreen')) return;
+  openRecords();
+  registerLevels(game, games);
+  registerMenus(game);
+}
 
 export function registerMenus(game: Phaser.Game) {
   const menus = [
