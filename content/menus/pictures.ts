@@ -154,17 +154,17 @@ const modeCard = (color: string, dark: string, pale: string, svg: string) =>
       svg,
   );
 
-const way = Array.from(
+const winding = Array.from(
   { length: 52 },
   (_, i) => `${i ? 'L' : 'M'}${i * 20 - 30} ${wayAt(i * 20 - 30).toFixed(1)}`,
 ).join('');
-const garden =
+const way =
   meadow(170) +
   pic('mango-tree', 300, 178, 84) +
   pic('mango-tree', 66, 186, 70) +
   pic('mango-tree', 880, 210, 76) +
-  stroke(way, C.sand, 40) +
-  stroke(way, '#fff', 5, 'stroke-dasharray="1 22"') +
+  stroke(winding, C.sand, 40) +
+  stroke(winding, '#fff', 5, 'stroke-dasharray="1 22"') +
   pic('tulip', 236, 486, 42) +
   pic('sunflower', 470, 492, 56) +
   pic('tulip', 720, 500, 42) +
@@ -188,7 +188,7 @@ export const menus = pictures({
   ...topics,
   ...looks,
   ...avatars,
-  garden: ground(garden),
+  way: ground(way),
 
   'mode-practice': modeCard(C.go, C.goDark, C.goPale, pic('rabbit-face', -58, -40, 130) + pic('pencil', 72, -34, 120)),
   'mode-challenge': modeCard(

@@ -109,7 +109,7 @@ export class ConceptWay extends Menu {
     session.mcIcon = icon;
     session.menu = screen;
     this.chosen = false;
-    this.surface.ground('garden');
+    this.surface.ground('way');
     const games = builtGames(screen);
     const step = Math.min(228, 740 / Math.max(games.length - 1, 1));
     for (const [i, x] of side(games.length, step).entries()) {
