@@ -74,7 +74,7 @@ function load(game: Phaser.Game, name: FamilyName, progress: Progress): Family {
         atlasAt(`${folders.frames}/${file.replace('.png', '.json')}`),
       ]);
       if (game !== owner) return;
-      game.textures.remove(texture);
+      if (game.textures.exists(texture)) game.textures.remove(texture);
       game.textures.addAtlas(texture, image, atlas);
       const density = Number(atlas.meta.scale);
       for (const { filename } of atlas.frames) pictures.set(filename, { texture, frame: filename, density });

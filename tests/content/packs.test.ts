@@ -1,0 +1,105 @@
+// Content packs come whole or not at all, and what plays offline stays.
+import { strToU8, zipSync } from 'fflate';
+import { beforeEach, expect, test } from 'vitest';
+import { fetchPack, keepVoices, locationOf, type PackName, packList } from '../../src/app/packs';
+import type { Language } from '../../src/app/session';
+import { steerDevice } from '../device/steered';
+
+let phone: ReturnType<typeof steerDevice>;
+let root: string;
+/** What the content server holds: each pack's version and files. */
+let server: Record<string, { version: string; files: string[] }>;
+
+const zipOf = (name: string, { version, files } = server[name]) =>
+  zipSync({
+    ...Object.fromEntries(files.map(file => [file, strToU8(`${file} ${version}`)])),
+    [`packs/${name}/${version}`]: strToU8(files.join('\n')),
+  });
+
+const served = (address: string) => {
+  const name = address.match(/([\w-]+)\.zip/)?.[1];
+  if (name) return new Response(zipOf(name));
+  return Response.json(Object.fromEntries(Object.entries(server).map(([pack, { version }]) => [pack, version])));
+};
+
+beforeEach(() => {
+  phone = steerDevice();
+  phone.answers(served);
+  root = `test-${crypto.randomUUID()}/www/`;
+  server = {
+    pictures: { version: 'p1', files: ['assets/a.png', 'assets/b.png'] },
+    'voices-Hindi': { version: 'h1', files: ['questionSounds/mangoes/Hindi/1.mp3'] },
+    'voices-Gujarati': { version: 'g1', files: ['questionSounds/Gujarati/mangoes/1.mp3'] },
+  };
+});
+
+const { exists, read } = {
+  exists: (file: string) => phone.device.files.exists(root + file),
+  read: (file: string) => phone.device.files.read(root + file),
+};
+const missing = async (language: Language = 'Hindi') => {
+  const names: PackName[] = [];
+  for (const [location, name] of await packList(root, language)) {
+    if (!(await phone.device.files.exists(location))) names.push(name);
+  }
+  return names;
+};
+const fetchMissing = async (language?: Language) => {
+  for (const name of await missing(language)) await fetchPack(root, name);
+};
+
+test('a child needs all pictures and its own voices, once', async () => {
+  expect(await missing()).toEqual(['pictures', 'voices-Hindi']);
+  await fetchMissing();
+  expect(await missing()).toEqual([]);
+  expect(await exists('pictures.zip')).toBe(false);
+  phone.line('off');
+  expect(await missing()).toEqual([]);
+  expect(await missing('Gujarati')).toEqual(['voices-Gujarati']);
+});
+
+test('a new version is fetched again and leaves nothing of the old one', async () => {
+  await fetchMissing();
+  server.pictures = { version: 'p2', files: ['assets/b.png', 'assets/c.png'] };
+  expect(await missing()).toEqual(['pictures']);
+  await fetchMissing();
+  expect(await missing()).toEqual([]);
+  expect(await exists('assets/a.png')).toBe(false);
+  expect(await (await read('assets/b.png'))?.text()).toBe('assets/b.png p2');
+  // The server goes back to the first version: the old mark must not count for it.
+  server.pictures = { version: 'p1', files: ['assets/a.png'] };
+  expect(await missing()).toEqual(['pictures']);
+});
+
+test.each<[string, () => Response]>([
+  ['damaged', () => new Response(zipOf('pictures').fill(7, 40, 44))],
+  ['cut off', () => new Response(zipOf('pictures').slice(0, -30))],
+  ['another one', () => new Response(zipSync({ 'assets/strange.png': strToU8('?') }))],
+  ['not there', () => new Response('', { status: 404 })],
+])('a pack that is %s does not count, and the version before it still plays', async (_, reply) => {
+  const answer = (address: string) => (address.includes('pictures.zip') ? reply() : served(address));
+  phone.answers(answer);
+  await expect(fetchMissing()).rejects.toThrow();
+  expect(await missing()).toEqual(['pictures', 'voices-Hindi']);
+  expect(await exists('pictures.zip')).toBe(false);
+
+  phone.answers(served);
+  await fetchMissing();
+  server.pictures = { version: 'p2', files: ['assets/a.png'] };
+  phone.answers(answer);
+  await expect(fetchMissing()).rejects.toThrow();
+  phone.line('off');
+  expect(await missing()).toEqual([]);
+  expect(await (await read('assets/a.png'))?.text()).toBe('assets/a.png p1');
+});
+
+test('voices that nobody speaks any more go, the others stay', async () => {
+  await fetchMissing('Hindi');
+  await fetchMissing('Gujarati');
+  await keepVoices(root, ['Gujarati']);
+  expect(await exists('questionSounds/mangoes')).toBe(false);
+  expect(await exists('questionSounds/Gujarati/mangoes/1.mp3')).toBe(true);
+  expect(await exists('assets/a.png')).toBe(true);
+  expect(await missing('Hindi')).toEqual(['voices-Hindi']);
+  expect(await phone.device.files.exists(await locationOf(root, 'voices-Gujarati'))).toBe(true);
+});
