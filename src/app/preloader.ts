@@ -54,12 +54,20 @@ export class Preloader extends State {
       this.preloadBar = undefined;
       restoreWallet();
     });
-    const prepared = this.prepare(this.game);
+    try {
+      await Promise.all([this.prepare(this.game), this.loadMenuPictures()]);
+      this.go(this.next);
+    } catch (error) {
+      console.warn('The menus cannot be opened:', error);
+      device.dialogs.toast('something went wrong Try Again', 3000);
+      this.go('mainScreen');
+    }
+  }
+
+  private async loadMenuPictures() {
     for (const [i, name] of PICTURES.entries()) {
       await loadPictures(this.game, name, (done, all) => this.progress((100 * (i + done / all)) / PICTURES.length));
     }
-    await prepared;
-    this.go(this.next);
   }
 
   private layBar() {

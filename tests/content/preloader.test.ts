@@ -1,0 +1,56 @@
+// The loading screen moves its bar, opens the first menu and leaves the child's wallet in the session.
+import * as Phaser from 'phaser';
+import { afterEach, beforeEach, expect, test, vi } from 'vitest';
+import { preloaders } from '../../src/app/preloader';
+import { session } from '../../src/app/session';
+import { steerDevice } from '../device/steered';
+
+let phone: ReturnType<typeof steerDevice>;
+
+beforeEach(() => {
+  phone = steerDevice();
+  session.avatarName = 'Fish';
+  session.baseUrl = `test-${crypto.randomUUID()}/www/`;
+});
+afterEach(() => globalThis.game.destroy(true));
+
+/** Runs a loading screen until the menu after it is open. */
+async function load(edition: keyof ReturnType<typeof preloaders>, menu: string, prepare = async () => {}) {
+  const screen = preloaders(prepare)[edition]();
+  globalThis.game = new Phaser.Game({ type: Phaser.CANVAS, banner: false, audio: { noAudio: true }, scene: screen });
+  game.events.once('ready', () => game.scene.add(menu, {}));
+  await vi.waitFor(() => expect(game.scene.isActive(menu)).toBe(true));
+}
+
+test.each([
+  ['35', 35, '35'],
+  ['-5', -5, '-5'],
+  ['12 points', 12, '12 points'],
+  ['0', 50, '50'],
+  ['many', 50, '50'],
+  [null, 50, '50'],
+])('a wallet stored as %s holds %i', async (stored, wallet, kept) => {
+  if (stored === null) phone.device.store.remove('FishScore');
+  else phone.device.store.set('FishScore', stored);
+  session.score = 7;
+  await load('preloader', 'gameModeSelectionScreen');
+  expect(session.score).toBe(wallet);
+  expect(phone.device.store.get('FishScore')).toBe(kept);
+});
+
+test('the menus are ready before the first one opens', async () => {
+  let ready = false;
+  const prepare = async () => {
+    await new Promise(done => setTimeout(done, 300));
+    ready = true;
+  };
+  await load('preloaderzqx', 'practiceModegradeSelectionScreenzqx', prepare);
+  expect(ready).toBe(true);
+});
+
+test('menus that cannot be had leave no child waiting', async () => {
+  const toast = vi.spyOn(phone.device.dialogs, 'toast').mockImplementation(() => {});
+  vi.spyOn(console, 'warn').mockImplementation(() => {});
+  await load('preloader', 'mainScreen', () => Promise.reject(new Error('no network')));
+  expect(toast).toHaveBeenCalledWith('something went wrong Try Again', 3000);
+});
