@@ -16,7 +16,7 @@ export interface Rule {
   boxes(laid: readonly Tile[]): Box[];
 }
 
-export const GAP = 4;
+const GAP = 4;
 type Lengths = Record<Side, number>;
 /** Three unit tiles are as long as x, so that columns end on one line. */
 const SMALL: Lengths = { x: 92, y: 60, 1: 28 };
@@ -77,18 +77,22 @@ export function columns(kind: KindInX): Rule & { width: number; height: number }
   };
 }
 
-/** How much of a factor's side a tile takes. A square is no side: laid there by mistake, it stands small. */
-const along = (kind: Kind) => (SIDES[kind][1] === '1' ? LARGE[SIDES[kind][0]] : 54);
+/** The sides of the area grid, and how long they may become. */
+export const SIDE_ROOM = { left: 276, top: 496 };
 export const BREADTH = LARGE[1];
 
+/** How much of a side a tile takes. A square is no side: laid there by mistake, it stands small. */
+const along = (kind: Kind) => (SIDES[kind][1] === '1' ? LARGE[SIDES[kind][0]] : 54);
+
 /** A factor along the top of the area grid, or down its left side. */
-export function side(where: 'top' | 'left', room: number): Rule {
+export function side(where: keyof typeof SIDE_ROOM): Rule {
   const length = (laid: readonly Tile[]) => laid.reduce((sum, { kind }) => sum + along(kind) + GAP, -GAP);
   return {
-    takes: (laid, tile) => length([...laid, tile]) <= room,
+    takes: (laid, tile) => length([...laid, tile]) <= SIDE_ROOM[where],
     boxes: laid =>
       laid.map(({ kind }, i) => {
-        const [long, middle] = [along(kind), length(laid.slice(0, i + 1)) - along(kind) / 2];
+        const long = along(kind);
+        const middle = length(laid.slice(0, i + 1)) - long / 2;
         return where === 'top'
           ? { x: middle, y: BREADTH / 2, width: long, height: BREADTH }
           : { x: BREADTH / 2, y: middle, width: BREADTH, height: long };
@@ -101,9 +105,10 @@ export interface Cell extends Tile, Box {}
 
 /** The grid between two factors: a cell for each tile on the left with each at the top. */
 export function grid(left: readonly Tile[], top: readonly Tile[]): Cell[] {
-  const rows = side('left', Number.POSITIVE_INFINITY).boxes(left);
-  const tops = side('top', Number.POSITIVE_INFINITY).boxes(top);
-  return rows.flatMap(({ y, height }, r) =>
-    tops.map(({ x, width }, t) => ({ ...(product(left[r], top[t]) as Tile), x, y, width, height })),
-  );
+  const columns = side('top').boxes(top);
+  return side('left')
+    .boxes(left)
+    .flatMap(({ y, height }, r) =>
+      columns.map(({ x, width }, c) => ({ ...(product(left[r], top[c]) as Tile), x, y, width, height })),
+    );
 }

@@ -3,7 +3,7 @@ import type { Activity } from '../../levels/activity';
 import { play } from '../../levels/sounds';
 import type { Spot, Stage } from '../../levels/stage';
 import type { Surface } from '../../widgets/surface';
-import { BREADTH, type Cell, grid, side } from './board';
+import { BREADTH, type Cell, grid, SIDE_ROOM, side } from './board';
 import { alike, KINDS, type Polynomial, SIGNS, write, zeroPairs } from './polynomial';
 import { BINOMIALS, type Factors, MONOMIAL_BINOMIAL, MONOMIALS, type Pair, products } from './questions';
 import { cancel, eraser, layTiles, line, type Task, writeDown } from './steps';
@@ -11,7 +11,6 @@ import { choice, panel, Space, TilePicture, wiped } from './tiles';
 
 /** The upper left corner of the grid; the factors lie before it. */
 const CORNER = { x: 320, y: 176 };
-const EDGE = { right: 816, bottom: 452 };
 const AWAY = BREADTH + 14;
 const [QUIET, ACTIVE] = ['#93A6BA', '#1F3F66'];
 
@@ -31,11 +30,10 @@ function buildPalette(on: Surface, factors: Polynomial): TilePicture[] {
 
 /** The child lays one factor where the light is; then its tiles stand sorted, the letters first. */
 async function layFactor(stage: Stage, board: Surface, where: 'left' | 'top', task: Omit<Task, 'space'>) {
-  const room = where === 'left' ? EDGE.bottom - CORNER.y : EDGE.right - CORNER.x;
   const [x, y] = where === 'left' ? [CORNER.x - AWAY, CORNER.y] : [CORNER.x, CORNER.y - AWAY];
-  const [width, height] = where === 'left' ? [BREADTH, room] : [room, BREADTH];
+  const [width, height] = where === 'left' ? [BREADTH, SIDE_ROOM.left] : [SIDE_ROOM.top, BREADTH];
   const light = board.rect(x + width / 2, y + height / 2, width + 8, height + 8, 0xfff6d8, 8);
-  const space = new Space(stage, x, y, side(where, room));
+  const space = new Space(stage, x, y, side(where));
   await layTiles(stage, [{ ...task, space }]);
   light.destroy();
   const sorted = KINDS.flatMap(kind => space.tiles.filter(tile => tile.kind === kind));
@@ -107,8 +105,8 @@ const multiplying = (levels: readonly Factors[]): Activity<Pair> => ({
     const question = line(stage, inBrackets(first), '×', inBrackets(second));
     const [left, , top] = question.texts;
     const board = stage.part();
-    board.line({ x: CORNER.x - 9, y: CORNER.y - AWAY }, { x: CORNER.x - 9, y: EDGE.bottom }, 0x2f6fb0, 4);
-    board.line({ x: CORNER.x - AWAY, y: CORNER.y - 9 }, { x: EDGE.right, y: CORNER.y - 9 }, 0x2f6fb0, 4);
+    board.line({ x: CORNER.x - 9, y: CORNER.y - AWAY }, { x: CORNER.x - 9, y: CORNER.y + SIDE_ROOM.left }, 0x2f6fb0, 4);
+    board.line({ x: CORNER.x - AWAY, y: CORNER.y - 9 }, { x: CORNER.x + SIDE_ROOM.top, y: CORNER.y - 9 }, 0x2f6fb0, 4);
     board.text(CORNER.x - AWAY + BREADTH / 2, CORNER.y - AWAY + BREADTH / 2, '×', { size: 26, color: '#2F6FB0' });
     const choices = stage.part();
     const supply = buildPalette(choices, [...first, ...second]);

@@ -28,13 +28,15 @@ function buildColumns(stage: Stage, table: Surface, byColour = false) {
   return KINDS_IN_X.map(kind => {
     const rule = columns(kind);
     const width = rule.width + 16;
+    const whole = { x: left + width + 2, y: 302, width: 2 * width + 4, height: 300 };
+    if (!byColour) panel(table, whole);
     const spaces = SIGNS.map((times, i) => {
-      const box = { x: left + i * (width + 4) + width / 2, y: 302, width, height: 300 };
-      panel(table, box, byColour ? { kind, times } : undefined);
+      const box = { ...whole, x: left + i * (width + 4) + width / 2, width };
+      if (byColour) panel(table, box, { kind, times });
       return { times, box, space: new Space(stage, box.x - rule.width / 2, 160, rule) };
     });
-    table.text(left + width + 2, 132, NAMES[kind] || 1, 28);
-    left += 2 * width + 18;
+    table.text(whole.x, 132, NAMES[kind] || 1, 28);
+    left += whole.width + 14;
     return { kind, spaces };
   });
 }

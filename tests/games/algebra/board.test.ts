@@ -1,0 +1,77 @@
+import { describe, expect, it, test } from 'vitest';
+import { columns, grid, type Rule, row, side } from '../../../src/games/algebra/board';
+import { type Kind, type Tile, write } from '../../../src/games/algebra/polynomial';
+
+const tiles = (words: string): Tile[] => words.split(' ').map(kind => ({ kind: kind as Kind, times: 1 }));
+const many = (count: number, kind: Kind) => Array.from({ length: count }, (): Tile => ({ kind, times: -1 }));
+const corners = (rule: Rule, laid: Tile[]) =>
+  rule.boxes(laid).map(({ x, y, width, height }) => [x - width / 2, y - height / 2]);
+
+describe('a row', () => {
+  const cases: [string, Tile[], Kind, boolean][] = [
+    ['six squares fill it', many(6, 'x2'), '1', false],
+    ['34 units leave room for a unit tile', [...many(5, 'x2'), ...many(4, '1')], '1', true],
+    ['34 units leave no room for a strip', [...many(5, 'x2'), ...many(4, '1')], 'x', false],
+  ];
+  test.each(cases)('%s', (_, laid, kind, room) => expect(row.takes(laid, { kind, times: 1 })).toBe(room));
+
+  it('stacks unit tiles in columns of three', () => {
+    expect(corners(row, tiles('x2 x2 1 1 1 1'))).toEqual([
+      [0, 0],
+      [96, 0],
+      [192, 0],
+      [192, 32],
+      [192, 64],
+      [224, 0],
+    ]);
+  });
+
+  it('puts a unit tile on the unfinished column, whatever came after it', () => {
+    expect(corners(row, tiles('1 x2 1 1 1'))).toEqual([
+      [0, 0],
+      [32, 0],
+      [0, 32],
+      [0, 64],
+      [128, 0],
+    ]);
+  });
+});
+
+test.each([
+  ['x2', 6, 3],
+  ['x', 9, 3],
+  ['1', 18, 9],
+] as const)('the columns of %s take %i tiles, %i in each', (kind, most, high) => {
+  const rule = columns(kind);
+  const all = many(most, kind);
+  expect(rule.takes(all.slice(1), all[0])).toBe(true);
+  expect(rule.takes(all, all[0])).toBe(false);
+  const places = corners(rule, all);
+  expect(places.filter(([x]) => x === 0)).toHaveLength(high);
+  expect(new Set(places.map(String)).size).toBe(most);
+});
+
+describe('the area grid', () => {
+  it('has a cell for each tile of one factor with each of the other, as wide and as high as they are', () => {
+    const left: Tile[] = [
+      { kind: 'x', times: 1 },
+      { kind: '1', times: -1 },
+    ];
+    const top: Tile[] = [
+      { kind: 'y', times: -1 },
+      { kind: '1', times: 1 },
+    ];
+    const cells = grid(left, top);
+    expect(cells.map(cell => write([cell]))).toEqual(['−xy', 'x', 'y', '−1']);
+    const tops = side('top').boxes(top);
+    const lefts = side('left').boxes(left);
+    expect(cells.map(({ x, y }) => [x, y])).toEqual(lefts.flatMap(({ y }) => tops.map(({ x }) => [x, y])));
+    expect(cells.map(({ width }) => width)).toEqual([76, 34, 76, 34]);
+  });
+
+  it('refuses a tile that would stand out of its side', () => {
+    const rule = side('left');
+    expect(rule.takes(many(1, 'x'), { kind: 'x', times: 1 })).toBe(true);
+    expect(rule.takes(many(2, 'x'), { kind: 'y', times: 1 })).toBe(false);
+  });
+});

@@ -1,0 +1,97 @@
+import { Math as PhaserMath } from 'phaser';
+import { describe, expect, it, test } from 'vitest';
+import { columns, KINDS_IN_X, type Rule, row, side } from '../../../src/games/algebra/board';
+import {
+  negate,
+  type Polynomial,
+  product,
+  SIGNS,
+  type Tile,
+  tilesOf,
+  zeroPairs,
+} from '../../../src/games/algebra/polynomial';
+import { binomials, monomialAndBinomial, monomials } from '../../../src/games/algebra/products';
+import type { Pair } from '../../../src/games/algebra/questions';
+import { addition, simplifying, subtraction } from '../../../src/games/algebra/sums';
+import { type Activity, draw } from '../../../src/levels/activity';
+
+const ROUNDS = 6;
+
+/** The questions of many plays, each list for one round. */
+function byRound<Question>(activity: Activity<Question>): Question[][] {
+  const plays = Array.from({ length: 300 }, (_, seed) =>
+    draw(activity, new PhaserMath.RandomDataGenerator([String(seed)]), ROUNDS),
+  );
+  return Array.from({ length: ROUNDS }, (_, round) => plays.map(questions => questions[round]));
+}
+
+const fits = (rule: Rule, tiles: readonly Tile[]) => tiles.every((tile, i) => rule.takes(tiles.slice(0, i), tile));
+const average = (sums: readonly Polynomial[]) =>
+  sums.reduce((total, sum) => total + tilesOf(sum).length, 0) / sums.length;
+
+describe.for([
+  ['adding', addition, (second: Polynomial) => second],
+  ['subtracting', subtraction, negate],
+] as const)('%s', ([, activity, signed]) => {
+  const rounds = byRound<Pair>(activity);
+
+  it('has polynomials that fit their rows and the columns where pairs meet', () => {
+    for (const { first, second } of rounds.flat()) {
+      for (const tiles of [first, second].map(tilesOf)) {
+        expect(fits(row, tiles)).toBe(true);
+        for (const kind of KINDS_IN_X)
+          expect(
+            fits(
+              columns(kind),
+              tiles.filter(tile => tile.kind === kind),
+            ),
+          ).toBe(true);
+      }
+    }
+  });
+
+  it('always has a zero pair to find', () => {
+    for (const { first, second } of rounds.flat())
+      expect(zeroPairs(tilesOf([...first, ...signed(second)]))).not.toEqual([]);
+  });
+
+  it('begins with few tiles and ends with more', () => {
+    const [first, , , , , last] = rounds.map(questions => average(questions.map(question => question.first)));
+    expect(first).toBeLessThan(4.5);
+    expect(last).toBeGreaterThan(first + 2);
+  });
+});
+
+test('a line to simplify fits its six spaces, and its like terms stand apart', () => {
+  for (const sum of byRound(simplifying).flat()) {
+    const tiles = tilesOf(sum);
+    for (const kind of KINDS_IN_X) {
+      for (const times of SIGNS) {
+        expect(
+          fits(
+            columns(kind),
+            tiles.filter(tile => tile.kind === kind && tile.times === times),
+          ),
+        ).toBe(true);
+      }
+    }
+    expect(zeroPairs(tiles)).not.toEqual([]);
+    for (const [i, { kind }] of sum.entries()) expect(sum[i + 1]?.kind).not.toBe(kind);
+  }
+});
+
+test('factors fit the sides of the grid, and nobody has to drag more than a dozen tiles', () => {
+  for (const activity of [monomials, monomialAndBinomial, binomials]) {
+    for (const { first, second } of byRound<Pair>(activity).flat()) {
+      const [left, top] = [first, second].map(tilesOf);
+      expect(fits(side('left'), left) && fits(side('top'), top)).toBe(true);
+      expect(left.length * top.length).toBeLessThanOrEqual(12);
+    }
+  }
+});
+
+test('the first two binomials show a zero pair', () => {
+  for (const { first, second } of byRound<Pair>(binomials)[0]) {
+    expect(zeroPairs(tilesOf(first.flatMap(one => second.map(other => product(one, other)))))).not.toEqual([]);
+  }
+});
