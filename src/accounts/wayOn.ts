@@ -25,9 +25,13 @@ export class WayOn extends Phaser.GameObjects.Container {
   /** Returns how to tell the share that is done, from 0 to 1. Until it is told, the fish swims to and fro. */
   wait() {
     const lane = this.scene.add.rectangle(0, 0, LANE + 12, 40, 0xffffff).setRounded(20);
-    const done = this.scene.add.rectangle(-LANE / 2, 0, 0, 28, 0x3fb34f).setOrigin(0, 0.5);
+    const done = this.scene.add
+      .rectangle(-LANE / 2, 0, 28, 28, 0x3fb34f)
+      .setRounded(14)
+      .setOrigin(0, 0.5);
     const fish = picture(this.scene, -LANE / 2, 0, 'fish', 0.4).setFlipX(true);
-    this.show(lane, done, fish);
+    this.show(lane, done.setVisible(false), fish);
+    this.scene.tweens.add({ targets: fish, angle: { from: -7, to: 7 }, duration: 400, yoyo: true, repeat: -1 });
     const turn = () => fish.toggleFlipX();
     const swimming = this.scene.tweens.add({
       targets: fish,
@@ -41,7 +45,7 @@ export class WayOn extends Phaser.GameObjects.Container {
     });
     return (share: number) => {
       swimming.stop();
-      done.width = LANE * share;
+      done.setVisible(true).setSize(Math.max(28, LANE * share), 28);
       fish.setFlipX(true).setX(LANE * (share - 0.5));
     };
   }

@@ -1,0 +1,93 @@
+// A new child at the account screens: it finds what to touch by its words or picture, as a child does.
+import { strToU8, zipSync } from 'fflate';
+import * as Phaser from 'phaser';
+import { expect, onTestFinished, vi } from 'vitest';
+import { accountScreens } from '../../src/accounts';
+import { ZQ, ZQX } from '../../src/accounts/editions';
+import { app, Game } from '../../src/app/app';
+import { LANGUAGES, session } from '../../src/app/session';
+import { device } from '../../src/device';
+import type { Thing } from '../../src/widgets/surface';
+import { Child, middle } from '../child';
+import type { Answer } from '../device/steered';
+
+const { Container, Image, Text } = Phaser.GameObjects;
+
+const emptyPack: Answer = address =>
+  new Response(zipSync({ [`packs/${address.match(/([\w-]+)\.zip/)![1]}/v1`]: strToU8('') }));
+
+/** Content packs as small as they can be, in place of the server's. */
+export const withPacks =
+  (server: Answer, pack = emptyPack): Answer =>
+  (address, request) => {
+    if (address.includes('.zip')) return pack(address);
+    if (!address.endsWith('packs/index.json')) return server(address, request);
+    const names = ['pictures', ...LANGUAGES.map(language => `voices-${language}`)];
+    return Response.json(Object.fromEntries(names.map(name => [name, 'v1'])));
+  };
+
+/** A phone as it comes from the shop. */
+export async function forgetAll() {
+  localStorage.clear();
+  session.acctkn = '';
+  await device.files.remove('Android');
+  for (const { children } of [ZQ, ZQX]) await children.zqdbhandler.run('drop table if exists user');
+}
+
+export class NewChild extends Child {
+  /** Starts the app and waits for its entry screen. */
+  static async starts() {
+    const games = [ZQ, ZQX].map(({ preloader }) => [preloader, () => new Phaser.Scene(preloader)]);
+    Object.assign(Game, accountScreens, Object.fromEntries(games));
+    app.initialize();
+    await vi.waitFor(() => expect(globalThis.game?.scene?.isActive('mainScreen')).toBe(true));
+    const child = new NewChild(game);
+    onTestFinished(() => child.leave());
+    return child;
+  }
+
+  /** Answers from outside take real time. */
+  override async until(so: () => unknown, limit = 8000) {
+    const end = performance.now() + limit;
+    while (!so()) {
+      if (performance.now() > end) throw new Error(`Waited in vain at "${this.at}"`);
+      await this.wait(50);
+      await new Promise(done => setTimeout(done, 5));
+    }
+  }
+
+  /** A text by its words, or a picture by its key. */
+  private find(look: string): Thing | undefined {
+    const within = (things: readonly Phaser.GameObjects.GameObject[]): Phaser.GameObjects.GameObject[] =>
+      things.flatMap(thing => (thing instanceof Container ? (thing.visible ? within(thing.list) : []) : thing));
+    return within(this.scene?.children.list ?? []).find(
+      thing => (thing instanceof Text && thing.text === look) || (thing instanceof Image && thing.texture.key === look),
+    ) as Thing | undefined;
+  }
+
+  /** Waits for a text or a picture. */
+  async sees(look: string) {
+    await this.until(() => this.find(look));
+    return this.find(look)!;
+  }
+
+  /** Waits for a message. */
+  isTold(words: string) {
+    return this.until(() => document.body.textContent.includes(words));
+  }
+
+  async touch(look: string) {
+    await this.tap(middle(await this.sees(look)));
+  }
+
+  /** Goes from the entry screen to the profile, as far as nothing stands in the way. */
+  async registers(classes: string, language: string, start: string) {
+    await this.touch(classes);
+    await this.touch(language);
+    await this.touch(start);
+  }
+
+  arrives(state: string) {
+    return this.until(() => this.at === state);
+  }
+}

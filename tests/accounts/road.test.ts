@@ -1,0 +1,94 @@
+import { beforeEach, expect, test } from 'vitest';
+import { ZQ, ZQX } from '../../src/accounts/editions';
+import { session } from '../../src/app/session';
+import { steerDevice } from '../device/steered';
+import { forgetAll, NewChild, withPacks } from './newChild';
+
+let phone: ReturnType<typeof steerDevice>;
+beforeEach(async () => {
+  phone = steerDevice();
+  phone.answers(withPacks(fetch));
+  await forgetAll();
+});
+
+test.each([
+  ['1 to 5', 'classes-1-5', ZQ],
+  ['6 to 8', 'classes-6-8', ZQX],
+])('a child of classes %s registers and plays, and is known the next day', async (_, classes, edition) => {
+  const today = await NewChild.starts();
+  await today.touch(classes);
+  await today.arrives(edition.registration);
+  await today.touch('ಕನ್ನಡ');
+  await today.touch('தமிழ்');
+  await today.touch('தொடங்கு');
+  await today.arrives(edition.splash);
+  await today.sees('வணக்கம்!');
+  await today.arrives(edition.profile);
+  await today.touch('தொடங்கு');
+  await today.arrives(edition.preloader);
+  const [{ uid }] = await edition.children.all();
+  const deviceId = await phone.push.installationId();
+  expect(session).toMatchObject({
+    user: { uid, name: 'Fish', language: 'Tamil', deviceid: deviceId, grade: edition.grade },
+    acctkn: uid,
+    avatarName: 'Fish',
+    deviceId,
+    languageSelected: 'Tamil',
+    gradeSelected: edition.grade,
+    baseUrl: edition.contentRoot,
+    score: 50,
+  });
+  today.leave();
+
+  phone.line('off');
+  const tomorrow = await NewChild.starts();
+  await tomorrow.touch(classes);
+  await tomorrow.touch('Fish');
+  await tomorrow.arrives(edition.profile);
+  await tomorrow.touch('தொடங்கு');
+  await tomorrow.arrives(edition.preloader);
+  expect(session).toMatchObject({ acctkn: uid, deviceId, languageSelected: 'Tamil' });
+});
+
+test('a child changes its language, or thinks better of it, and keeps its one row', async () => {
+  const child = await NewChild.starts();
+  await child.registers('classes-1-5', 'اردو', 'شروع');
+  await child.sees('شروع');
+  await child.touch('speaks');
+  await child.arrives(ZQ.languages);
+  await child.touch('English');
+  phone.back();
+  await child.arrives(ZQ.profile);
+  await child.sees('شروع');
+  await child.touch('speaks');
+  await child.touch('English');
+  await child.touch('Start');
+  await child.arrives(ZQ.splash);
+  await child.sees('Hello!');
+  await child.touch('Start');
+  await child.arrives(ZQ.preloader);
+  expect(session.languageSelected).toBe('English');
+  expect(await ZQ.children.all()).toMatchObject([{ uid: session.acctkn, language: 'English', grade: '1st Grade' }]);
+});
+
+test('a child in the wrong class finds the way back', async () => {
+  const child = await NewChild.starts();
+  for (const back of [() => child.touch('regBackArrow'), phone.back]) {
+    await child.touch('classes-6-8');
+    await child.arrives(ZQX.registration);
+    await child.sees('English');
+    await back();
+    await child.arrives('mainScreen');
+  }
+});
+
+test('what waited for a login goes out with it', async () => {
+  phone.push.first = 'token-1';
+  const child = await NewChild.starts();
+  phone.push.arrive({ tap: true, notification_type: 'new' });
+  expect(localStorage.getItem('pending_notification')).not.toBeNull();
+  await child.registers('classes-1-5', 'English', 'Start');
+  await child.until(() => localStorage.getItem('last_sent_fcm_token') === 'token-1');
+  await child.sees('regBackArrow');
+  expect(localStorage.getItem('pending_notification')).toBeNull();
+});

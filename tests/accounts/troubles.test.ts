@@ -1,0 +1,121 @@
+import { beforeEach, expect, test, vi } from 'vitest';
+import { ZQ, ZQX } from '../../src/accounts/editions';
+import { watchRecords } from '../../src/accounts/trouble';
+import { useDevice } from '../../src/device';
+import { type Answer, steerDevice } from '../device/steered';
+import { openWindow } from '../records/window';
+import { forgetAll, NewChild, withPacks } from './newChild';
+
+const OFFLINE = 'please check your internet connection and try again';
+
+let phone: ReturnType<typeof steerDevice>;
+beforeEach(async () => {
+  phone = steerDevice();
+  document.querySelectorAll('.toast').forEach(toast => void toast.remove());
+  await forgetAll();
+});
+
+/** All is well again. */
+const mended = () => {
+  phone.line('good');
+  phone.answers(withPacks(fetch));
+};
+
+test('a first start without a network goes on by itself once there is one', async () => {
+  phone.line('off');
+  const child = await NewChild.starts();
+  await child.registers('classes-1-5', 'తెలుగు', 'మొదలు');
+  await child.isTold(OFFLINE);
+  await child.touch('हिन्दी');
+  mended();
+  await child.arrives(ZQ.profile);
+  await child.sees('शुरू');
+  expect(await ZQ.children.all()).toMatchObject([{ language: 'Hindi' }]);
+});
+
+const answering =
+  (endpoint: string, reply: unknown): Answer =>
+  (address, request) =>
+    address.endsWith(endpoint) ? Response.json(reply) : fetch(address, request);
+
+test.each<[string, string, () => void]>([
+  ['is down', 'Login failed, please try again', () => phone.line('down')],
+  ['answers nonsense', 'Login failed, please try again', () => phone.line('nonsense')],
+  ['gives no token', 'Login failed, please try again', () => phone.answers(answering('/login', { status: 'success' }))],
+  [
+    'refuses',
+    'failed\nThe class is full',
+    () => phone.answers(answering('/login', { status: 'failed', description: 'The class is full' })),
+  ],
+  ['has no profile', 'Fetching profile failed, please try again', () => phone.answers(answering('/getchild', [7]))],
+])('when the backend %s the child is told and tries again', async (_, words, trouble) => {
+  const child = await NewChild.starts();
+  trouble();
+  await child.registers('classes-6-8', 'English', 'Start');
+  await child.isTold(words);
+  expect(await ZQX.children.all()).toEqual([]);
+  mended();
+  await child.touch('Start');
+  await child.arrives(ZQX.profile);
+  await child.sees('Start');
+});
+
+test('a slow backend is waited for', async () => {
+  const child = await NewChild.starts();
+  phone.line('slow');
+  await child.registers('classes-1-5', 'English', 'Start');
+  await child.arrives(ZQ.splash);
+});
+
+test.each<[string, string, Answer]>([
+  ['cannot be fetched', 'Download Failed', () => new Response('', { status: 500 })],
+  ['is damaged', 'Download Failed', () => new Response('PK')],
+  ['breaks off with the network', OFFLINE, () => Promise.reject(phone.line('off'))],
+])('when a content pack %s the child is told and tries again', async (_, words, broken) => {
+  const child = await NewChild.starts();
+  phone.answers(withPacks(fetch, broken));
+  await child.registers('classes-1-5', 'English', 'Start');
+  await child.isTold(words);
+  await child.sees('Again');
+  phone.answers(withPacks(fetch));
+  await child.touch('Again');
+  await child.touch('Start');
+  await child.arrives(ZQ.preloader);
+});
+
+test('where nothing can be stored the child plays all the same', async () => {
+  const child = await NewChild.starts();
+  vi.spyOn(ZQ.children.zqdbhandler, 'all').mockImplementation(async sql => {
+    if (sql.startsWith('insert')) throw new Error('database or disk is full');
+    return [];
+  });
+  phone.storageFull();
+  phone.answers(withPacks(fetch));
+  await child.registers('classes-1-5', 'English', 'Start');
+  await child.isTold('no room to remember you');
+  await child.arrives(ZQ.profile);
+  await child.touch('Start');
+  await child.arrives(ZQ.preloader);
+  vi.restoreAllMocks();
+});
+
+test('records that cannot be read are asked for again', async () => {
+  const child = await NewChild.starts();
+  vi.spyOn(ZQ.children.zqdbhandler, 'run').mockRejectedValueOnce(new Error('busy'));
+  await child.touch('classes-1-5');
+  await child.isTold('something went wrong Try Again');
+  await child.touch('Again');
+  await child.arrives(ZQ.registration);
+});
+
+// The last one: this window does not get its records back before it is loaded anew.
+test('a child who opened the games twice plays on in the window that it chooses', async () => {
+  const reload = vi.fn();
+  useDevice({ ...phone.device, reload });
+  watchRecords();
+  const child = await NewChild.starts();
+  await openWindow();
+  await child.isTold('open in another window');
+  phone.back();
+  await vi.waitFor(() => expect(reload).toHaveBeenCalled());
+});
