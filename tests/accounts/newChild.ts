@@ -5,6 +5,7 @@ import { expect, onTestFinished, vi } from 'vitest';
 import { accountScreens } from '../../src/accounts';
 import { ZQ, ZQX } from '../../src/accounts/editions';
 import { app, Game } from '../../src/app/app';
+import { preloaders } from '../../src/app/preloader';
 import { LANGUAGES, session } from '../../src/app/session';
 import { device } from '../../src/device';
 import type { Thing } from '../../src/widgets/surface';
@@ -37,12 +38,13 @@ export async function forgetAll() {
 export class NewChild extends Child {
   /** Starts the app and waits for its entry screen. */
   static async starts() {
-    const games = [ZQ, ZQX].map(({ preloader }) => [preloader, () => new Phaser.Scene(preloader)]);
-    Object.assign(Game, accountScreens, Object.fromEntries(games));
+    const menus = preloaders(async game => (await import('../../src/menus')).prepare(game));
+    Object.assign(Game, accountScreens, menus);
     app.initialize();
     await vi.waitFor(() => expect(globalThis.game?.scene?.isActive('mainScreen')).toBe(true));
     const child = new NewChild(game);
     onTestFinished(() => child.leave());
+    await child.sees('Class');
     return child;
   }
 

@@ -12,9 +12,9 @@ beforeEach(async () => {
 });
 
 test.each([
-  ['1 to 5', 'classes-1-5', ZQ],
-  ['6 to 8', 'classes-6-8', ZQX],
-])('a child of classes %s registers and plays, and is known the next day', async (_, classes, edition) => {
+  ['1 to 5', 'classes-1-5', ZQ, 'gameModeSelectionScreen'],
+  ['6 to 8', 'classes-6-8', ZQX, 'practiceModegradeSelectionScreenzqx'],
+])('a child of classes %s registers and plays, and is known the next day', async (_, classes, edition, menu) => {
   const today = await NewChild.starts();
   await today.touch(classes);
   await today.arrives(edition.registration);
@@ -25,7 +25,7 @@ test.each([
   await today.sees('வணக்கம்!');
   await today.arrives(edition.profile);
   await today.touch('தொடங்கு');
-  await today.arrives(edition.preloader);
+  await today.arrives(menu);
   const [{ uid }] = await edition.children.all();
   const deviceId = await phone.push.installationId();
   expect(session).toMatchObject({
@@ -46,7 +46,7 @@ test.each([
   await tomorrow.touch('Fish');
   await tomorrow.arrives(edition.profile);
   await tomorrow.touch('தொடங்கு');
-  await tomorrow.arrives(edition.preloader);
+  await tomorrow.arrives(menu);
   expect(session).toMatchObject({ acctkn: uid, deviceId, languageSelected: 'Tamil' });
 });
 

@@ -1,0 +1,68 @@
+import { beforeEach, expect, test, vi } from 'vitest';
+import { ZQX } from '../../src/accounts/editions';
+import { RestoringLogin } from '../../src/accounts/restoringLogin';
+import { device, useDevice } from '../../src/device';
+import { type Answer, steerDevice } from '../device/steered';
+import { forgetAll, NewChild } from './newChild';
+
+const ASHA = { status: 'success', description: 'token', name: 'Fish', language: 'Odiya', deviceid: 'phone' };
+
+let phone: ReturnType<typeof steerDevice>;
+let posted: unknown[];
+/** What the backend answers to every post. */
+let reply: object;
+
+beforeEach(async () => {
+  phone = steerDevice();
+  useDevice({ ...phone.device, info: { serial: 'S1', uuid: 'U2' } });
+  await forgetAll();
+  posted = [];
+  reply = ASHA;
+  phone.answers(backend);
+});
+
+const backend: Answer = (_, request) => {
+  if (request?.method === 'POST') posted.push(JSON.parse(String(request.body)));
+  return Response.json(reply);
+};
+
+async function opens() {
+  const child = await NewChild.starts();
+  game.scene.add('gameModeSelectionScreenzqx', new RestoringLogin());
+  child.scene!.scene.start('gameModeSelectionScreenzqx', {});
+  return child;
+}
+
+test('a child whom the phone has forgotten is found again, once there is a network', async () => {
+  phone.line('off');
+  const child = await opens();
+  await child.isTold('please check your internet connection and try again');
+  expect(posted).toEqual([]);
+  phone.line('good');
+  phone.answers(backend);
+  await child.arrives(ZQX.splash);
+  expect(posted).toEqual([
+    { name: 'Fish', deviceid: 'S1_U2' },
+    { name: 'Fish', deviceid: 'S1_U2', grade: '6th Grade' },
+  ]);
+  expect(await ZQX.children.all()).toMatchObject([{ uid: 'token', language: 'Odiya', grade: '6th Grade' }]);
+});
+
+test('a child whom nobody knows registers', async () => {
+  reply = { status: 'failed', description: 'unknown' };
+  const child = await opens();
+  await child.arrives(ZQX.registration);
+  expect(posted).toHaveLength(1);
+});
+
+test('a child whom the phone knows needs neither the backend nor a permission, and can ask for help', async () => {
+  const request = vi.fn(async () => false);
+  const nativeApp = { ...phone.device.nativeApp, playHelp: vi.fn() };
+  useDevice({ ...device, nativeApp, permissions: { has: async () => false, request } });
+  await ZQX.children.keep({ uid: 'token', name: 'Fish', language: 'Odiya' });
+  const child = await opens();
+  await child.sees('Fish');
+  expect([posted, request.mock.calls.length]).toEqual([[], 2]);
+  await child.touch('helpIcon');
+  expect(nativeApp.playHelp).toHaveBeenCalledWith('appLoginScreenzqx');
+});
