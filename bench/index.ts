@@ -1,6 +1,6 @@
 // npm run bench: measures the app, a line a figure. Ends with an error when an aim is missed.
 import { chromium } from 'playwright-core';
-import { browserPath } from '../tests/browser';
+import { browserPath } from '../content/browser';
 import { startFigures } from './start';
 
 const browser = await chromium.launch({ executablePath: await browserPath() });

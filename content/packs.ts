@@ -3,13 +3,10 @@ import { readdir, rm } from 'node:fs/promises';
 import { basename, dirname, join } from 'node:path';
 import { strToU8, type Zippable, zipSync } from 'fflate';
 import type { PackName } from '../src/app/packs';
-import { pictureFolders } from '../src/app/pictureFolders';
 import { LANGUAGES } from '../src/app/session';
 import { cached, cachePath, digest, toolVersion } from './cache';
-import { families } from './families';
-import type { Drawing } from './kit';
+import { drawings, pictureFiles } from './drawings';
 import { languageTable } from './menus/lang';
-import { sheetsOf } from './sheets';
 import { voices, voicesSource } from './voices';
 
 interface Recipe {
@@ -68,34 +65,8 @@ function zip(files: Map<string, Uint8Array>, mark: string): Uint8Array {
   return zipSync(entries, { mtime: '2000-01-01' });
 }
 
-/** The drawings of all families. Two families may share a key only for the same picture. */
-export function drawings(): Record<string, Record<string, Drawing>> {
-  const owners = new Map<string, [family: string, svg: string]>();
-  const trouble: string[] = [];
-  const all = Object.entries(families).map(([family, { pictures }]) => {
-    for (const [name, drawing] of Object.entries<Drawing>(pictures)) {
-      for (const key of [name, ...(drawing.also ?? [])]) {
-        const look = JSON.stringify([drawing.width, drawing.height, drawing.svg]);
-        const [owner, known] = owners.get(key) ?? [family, look];
-        if (known !== look) trouble.push(`Picture "${key}" is drawn in two ways, by "${owner}" and "${family}"`);
-        owners.set(key, [owner, known]);
-      }
-    }
-    return [family, pictures] as const;
-  });
-  if (trouble.length) throw new Error(trouble.join('\n'));
-  return Object.fromEntries(all);
-}
-
 async function pictures() {
-  const files = new Map<string, Uint8Array>();
-  for (const [family, drawn] of Object.entries(drawings())) {
-    const folders = pictureFolders(family);
-    for (const { name, png, atlas } of await sheetsOf(drawn)) {
-      files.set(`${folders.pictures}/${name}.png`, png);
-      files.set(`${folders.frames}/${name}.json`, strToU8(JSON.stringify(atlas)));
-    }
-  }
+  const files = await pictureFiles();
   files.set('json/commonJson/lang.json', strToU8(JSON.stringify(languageTable())));
   return files;
 }

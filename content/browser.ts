@@ -1,4 +1,4 @@
-// The browser for tests, benchmarks and pictures: on Linux it comes with npm, elsewhere the installed one serves.
+// The browser for tests, benchmarks and videos: on Linux it comes with npm, elsewhere the installed one serves.
 import packed from '@sparticuz/chromium';
 
 const INSTALLED: Partial<Record<NodeJS.Platform, string>> = {

@@ -1,0 +1,55 @@
+// A browser with pages in which games play by themselves, with their real pictures: for the videos and for `npm run look`.
+import { fileURLToPath } from 'node:url';
+import { chromium, type Page } from 'playwright-core';
+import { createServer, type Plugin } from 'vite';
+import { browserPath } from './browser';
+import { pictureFiles } from './drawings';
+
+export interface Playground {
+  /** Opens a page that runs a module, given by its path in the repo, and waits for the global object that it makes. */
+  open(module: string, made: string): Promise<Page>;
+  close(): Promise<void>;
+}
+
+export async function openPlayground(): Promise<Playground> {
+  const server = await createServer({
+    root: fileURLToPath(new URL('..', import.meta.url)),
+    configFile: false,
+    logLevel: 'error',
+    cacheDir: '.cache/vite-playground',
+    plugins: [drawn(await pictureFiles())],
+    optimizeDeps: { include: ['phaser', 'mediabunny', '@sqlite.org/sqlite-wasm'] },
+    // A file saved meanwhile must not start the pages anew.
+    server: { port: 0, host: '127.0.0.1', hmr: false, watch: null },
+  });
+  await server.listen();
+  const browser = await chromium.launch({ executablePath: await browserPath() });
+  return {
+    async open(module, made) {
+      const page = await browser.newPage({ viewport: { width: 960, height: 540 } });
+      page.on('pageerror', error => console.error(error.stack));
+      await page.goto(`${server.resolvedUrls!.local[0]}playground?${module}`);
+      await page.waitForFunction(name => name in window, made);
+      return page;
+    },
+    async close() {
+      await browser.close();
+      await server.close();
+    },
+  };
+}
+
+/** Serves the page, and the pictures below "drawn/"; their paths stand in "drawn/index.json". */
+const drawn = (files: Map<string, Uint8Array>): Plugin => ({
+  name: 'drawn',
+  configureServer({ middlewares }) {
+    middlewares.use('/playground', ({ url = '' }, response) => {
+      response.setHeader('Content-Type', 'text/html');
+      response.end(`<!doctype html><style>body{margin:0}</style><script type="module" src="${url.slice(2)}"></script>`);
+    });
+    middlewares.use('/drawn/', ({ url = '' }, response) => {
+      const path = url.slice(1);
+      response.end(path === 'index.json' ? JSON.stringify([...files.keys()]) : files.get(path));
+    });
+  },
+});
