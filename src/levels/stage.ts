@@ -42,6 +42,8 @@ export type Said<Name extends PromptName> = keyof ValuesOf<Name> extends never ?
 
 /** Who hears the child's answers and the game's prompts: the frame. */
 export interface Judge {
+  /** True while a game's first question is open: a hand points at what is new. */
+  readonly isFirst?: boolean;
   /** True when this laying of the question is over. */
   answer(right: boolean, thing?: Thing): boolean;
   ask(prompt: string, values: Record<string, number>): void;
@@ -182,6 +184,14 @@ export class Stage extends Surface {
   /** Moves a thing to a spot, or onto another thing beside it. */
   glide(thing: Thing, { x, y }: Spot, ms = 300) {
     return this.tween(thing, { x, y }, ms);
+  }
+
+  /** In a game's first question a hand goes to what is to be touched next; `done` takes it away. */
+  point(thing: Thing): { done(): void } {
+    if (!this.judge.isFirst) return { done: () => {} };
+    const hand = this.picture('hand', 480, 400).setOrigin(0.45, 0.08);
+    void this.glide(hand, thing, 2000);
+    return { done: () => hand.destroy() };
   }
 
   /** Changes a thing bit by bit: its place, size, angle or alpha. */

@@ -104,7 +104,7 @@ export function side(where: keyof typeof SIDE_ROOM): Rule {
 export interface Cell extends Tile, Box {}
 
 /** The grid between two factors: a cell for each tile on the left with each at the top. */
-export function grid(left: readonly Tile[], top: readonly Tile[]): Cell[] {
+export function gridOf(left: readonly Tile[], top: readonly Tile[]): Cell[] {
   const columns = side('top').boxes(top);
   return side('left')
     .boxes(left)

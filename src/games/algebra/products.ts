@@ -1,18 +1,29 @@
 // Multiplying: one factor of tiles down the side, one along the top, and the grid between them filled with the product.
 import type { Activity } from '../../levels/activity';
 import { play } from '../../levels/sounds';
-import type { Spot, Stage } from '../../levels/stage';
+import type { Spot, Stage, Thing } from '../../levels/stage';
+import { INK } from '../../widgets/letters';
 import type { Surface } from '../../widgets/surface';
-import { BREADTH, type Cell, grid, SIDE_ROOM, side } from './board';
-import { alike, KINDS, type Polynomial, SIGNS, write, zeroPairs } from './polynomial';
+import { BREADTH, type Cell, gridOf, SIDE_ROOM, side } from './board';
+import { alike, KINDS, type Polynomial, SIGNS, type Tile, write, zeroPairs } from './polynomial';
 import { BINOMIALS, type Factors, MONOMIAL_BINOMIAL, MONOMIALS, type Pair, products } from './questions';
-import { cancel, eraser, layTiles, line, type Task, writeDown } from './steps';
-import { choice, panel, Space, TilePicture, wiped } from './tiles';
+import { eraser, layTiles, line, removeZeroPairs, type Task, writeDown } from './steps';
+import { choice, ERASER, isNear, panel, Space, TilePicture } from './tiles';
 
 /** The upper left corner of the grid; the factors lie before it. */
 const CORNER = { x: 320, y: 176 };
 const AWAY = BREADTH + 14;
-const [QUIET, ACTIVE] = ['#93A6BA', '#1F3F66'];
+/** The factor whose turn it is not. */
+const QUIET = '#93A6BA';
+
+/** The lines between the factors and the grid. */
+function drawRules(board: Surface) {
+  const [x, y] = [CORNER.x - 9, CORNER.y - 9];
+  const [left, top] = [CORNER.x - AWAY, CORNER.y - AWAY];
+  board.line({ x, y: top }, { x, y: CORNER.y + SIDE_ROOM.left }, 0x2f6fb0, 4);
+  board.line({ x: left, y }, { x: CORNER.x + SIDE_ROOM.top, y }, 0x2f6fb0, 4);
+  board.text(left + BREADTH / 2, top + BREADTH / 2, '×', { size: 26, color: '#2F6FB0' });
+}
 
 /** The tiles to choose from: a line for each kind that the question needs, green and pink. */
 function buildPalette(on: Surface, factors: Polynomial): TilePicture[] {
@@ -41,56 +52,87 @@ async function layFactor(stage: Stage, board: Surface, where: 'left' | 'top', ta
   return space.tiles;
 }
 
-/** A drop lands in the nearest free cell of the tile's shape; its colour is the child's choice. */
-async function fillGrid(stage: Stage, board: Surface, cells: readonly Cell[], choices: Surface, supply: TilePicture[]) {
-  const places = cells.map(cell => ({
-    ...cell,
-    ground: board.rect(cell.x, cell.y, cell.width, cell.height, 0xd6e4f2, 6),
-    laid: undefined as TilePicture | undefined,
-  }));
-  const home = new Map(supply.map(tile => [tile, { x: tile.x, y: tile.y }]));
+interface Place extends Cell {
+  ground: Thing;
+  laid?: TilePicture;
+}
+
+/** The area grid on the board: its cells, empty at first, and the tiles that lie in them. */
+class Grid {
+  private readonly places: Place[];
+
+  constructor(
+    private readonly board: Surface,
+    cells: readonly Cell[],
+  ) {
+    this.places = cells.map(cell => ({
+      ...cell,
+      ground: board.rect(cell.x, cell.y, cell.width, cell.height, 0xd6e4f2, 6),
+    }));
+  }
+
+  get tiles() {
+    return this.places.flatMap(({ laid }) => laid ?? []);
+  }
+
+  /** A cell whose tile has the wrong sign, else one without a tile. */
+  get open() {
+    return this.places.find(place => place.laid && !alike(place.laid, place)) ?? this.places.find(({ laid }) => !laid);
+  }
+
+  isNear(spot: Spot) {
+    return this.places.some(place => isNear(place, spot, 20));
+  }
+
+  /** A tile lands in the nearest free cell of its shape; false when there is none. */
+  lay(tile: Tile, spot: Spot): boolean {
+    const far = (place: Spot) => Math.hypot(place.x - spot.x, place.y - spot.y);
+    const free = this.places.filter(({ kind, laid }) => kind === tile.kind && !laid);
+    const [place] = free.sort((one, other) => far(one) - far(other));
+    if (place) place.laid = this.board.add(new TilePicture(this.board.scene, tile, place));
+    return place !== undefined;
+  }
+
+  wipe(spot: Spot) {
+    for (const place of this.places) {
+      if (!isNear(place, spot, ERASER)) continue;
+      place.laid?.destroy();
+      place.laid = undefined;
+    }
+  }
+}
+
+/** The child drags tiles to the grid until each cell has the right one. */
+async function fillGrid(stage: Stage, grid: Grid, choices: readonly TilePicture[]) {
+  const home = new Map(choices.map(tile => [tile, { x: tile.x, y: tile.y }]));
   const tools = eraser(stage);
   const tick = stage.tick();
   const next = () => {
-    const wrong = places.find(place => place.laid && !alike(place.laid, place));
-    if (wrong) return { thing: tools.rubber, to: wrong.laid! };
-    const open = places.find(place => !place.laid);
-    return open ? { thing: supply.find(tile => alike(tile, open))!, to: open.ground } : tick;
+    const { open } = grid;
+    if (!open) return tick;
+    if (open.laid) return { thing: tools.rubber, to: open.laid };
+    return { thing: choices.find(tile => alike(tile, open))!, to: open.ground };
   };
-  const isOnBoard = ({ x, y }: Spot) =>
-    places.some(place => Math.abs(place.x - x) < place.width && Math.abs(place.y - y) < place.height);
-
   for (;;) {
-    // What the child drags passes over the tiles that lie.
-    stage.box.bringToTop(choices.box);
-    const { thing, to } = await stage.move({ tap: [tick], drag: [...supply, tools.rubber] }, next);
+    const { thing, to } = await stage.move({ tap: [tick], drag: [...choices, tools.rubber] }, next);
     if (!to) {
       play('click');
-      const wrong = places.find(place => !place.laid || !alike(place.laid, place));
-      if (stage.check(!wrong, wrong?.laid ?? wrong?.ground)) break;
+      const { open } = grid;
+      if (stage.check(!open, open?.laid ?? open?.ground)) break;
     } else if (thing === tools.rubber) {
-      for (const place of places) {
-        if (!place.laid || !wiped(place, to)) continue;
-        place.laid.destroy();
-        place.laid = undefined;
-      }
+      grid.wipe(to);
       tools.goHome();
     } else {
       const tile = thing as TilePicture;
       const { x, y } = home.get(tile)!;
       tile.setPosition(x, y);
-      if (!isOnBoard(to)) continue;
-      const far = (place: Spot) => Math.hypot(place.x - to.x, place.y - to.y);
-      const [place] = places.filter(({ kind, laid }) => kind === tile.kind && !laid).sort((a, b) => far(a) - far(b));
-      if (place) {
-        place.laid = board.add(new TilePicture(stage.scene, tile, place));
-        play('snap');
-      } else stage.check(false, tile);
+      if (!grid.isNear(to)) continue;
+      if (grid.lay(tile, to)) play('snap');
+      else stage.check(false, tile);
     }
   }
   tools.destroy();
   tick.destroy();
-  return places.map(({ laid }) => laid!);
 }
 
 const inBrackets = (factor: Polynomial) =>
@@ -104,27 +146,27 @@ const multiplying = (levels: readonly Factors[]): Activity<Pair> => ({
     stage.ground('plain');
     const question = line(stage, inBrackets(first), '×', inBrackets(second));
     const [left, , top] = question.texts;
-    const board = stage.part();
-    board.line({ x: CORNER.x - 9, y: CORNER.y - AWAY }, { x: CORNER.x - 9, y: CORNER.y + SIDE_ROOM.left }, 0x2f6fb0, 4);
-    board.line({ x: CORNER.x - AWAY, y: CORNER.y - 9 }, { x: CORNER.x + SIDE_ROOM.top, y: CORNER.y - 9 }, 0x2f6fb0, 4);
-    board.text(CORNER.x - AWAY + BREADTH / 2, CORNER.y - AWAY + BREADTH / 2, '×', { size: 26, color: '#2F6FB0' });
-    const choices = stage.part();
-    const supply = buildPalette(choices, [...first, ...second]);
+    const [board, palette] = [stage.part(), stage.part()];
+    drawRules(board);
+    const choices = buildPalette(palette, [...first, ...second]);
 
     top.setColor(QUIET);
     stage.ask('layLeft');
-    const down = await layFactor(stage, board, 'left', { asked: first, choices: supply, words: left });
+    const down = await layFactor(stage, board, 'left', { asked: first, choices, words: left });
     left.setColor(QUIET);
-    top.setColor(ACTIVE);
+    top.setColor(INK);
     stage.ask('layTop');
-    const along = await layFactor(stage, board, 'top', { asked: second, choices: supply, words: top });
-    left.setColor(ACTIVE);
+    const along = await layFactor(stage, board, 'top', { asked: second, choices, words: top });
+    left.setColor(INK);
 
     stage.ask('fillGrid');
-    const cells = grid(down, along).map(cell => ({ ...cell, x: cell.x + CORNER.x, y: cell.y + CORNER.y }));
-    const tiles = await fillGrid(stage, board, cells, choices, supply);
-    choices.box.destroy();
-    if (zeroPairs(tiles).length) await cancel(stage, tiles);
+    const cells = gridOf(down, along).map(cell => ({ ...cell, x: cell.x + CORNER.x, y: cell.y + CORNER.y }));
+    const grid = new Grid(board, cells);
+    // What the child drags passes over the factors.
+    stage.box.bringToTop(palette.box);
+    await fillGrid(stage, grid, choices);
+    palette.box.destroy();
+    if (zeroPairs(grid.tiles).length) await removeZeroPairs(stage, grid.tiles);
     question.on.box.destroy();
     await writeDown(stage, `${inBrackets(first)} × ${inBrackets(second)}`, cells);
   },

@@ -6,7 +6,7 @@ import type { Surface } from '../../widgets/surface';
 import { columns, KINDS_IN_X, row } from './board';
 import { NAMES, negate, type Polynomial, SIGNS, write } from './polynomial';
 import { lines, type Pair, sums } from './questions';
-import { cancel, type Line, layTiles, line, type Task, writeDown } from './steps';
+import { type Line, layTiles, line, press, removeZeroPairs, type Task, writeDown } from './steps';
 import { choice, panel, Space } from './tiles';
 
 /** A panel for one polynomial: its six tiles to choose from, its words, and the row to lay them in. */
@@ -44,10 +44,7 @@ function buildColumns(stage: Stage, table: Surface, byColour = false) {
 /** To subtract is to add with every sign changed: the words change, and the tiles turn over. */
 async function changeSigns(stage: Stage, question: Line, { asked, space, words }: Task) {
   stage.ask('changeSigns');
-  const turn = stage.picture('turn-tiles', 876, 458);
-  await stage.touch(turn);
-  play('click');
-  turn.destroy();
+  await press(stage, 'turn-tiles');
   const old = question.texts[1];
   await stage.tween(old, { alpha: 0 }, 1000);
   const changed = question.on.text(0, old.y, write(negate(asked), true), 30).setAlpha(0);
@@ -72,7 +69,7 @@ const twoRows = (sign: '+' | '−'): Activity<Pair> => ({
     if (sign === '−') await changeSigns(stage, question, rows[1]);
 
     const laid = rows.map(({ space }) => space.tiles);
-    await cancel(stage, laid.flat(), async () => {
+    await removeZeroPairs(stage, laid.flat(), async () => {
       table.clear();
       const moves = buildColumns(stage, table).flatMap(({ kind, spaces }) =>
         spaces.map(({ space }, i) =>
@@ -112,7 +109,7 @@ export const simplifying: Activity<Polynomial> = {
     stage.ask('layTiles');
     await layTiles(stage, tasks);
     palette.clear();
-    await cancel(
+    await removeZeroPairs(
       stage,
       tasks.flatMap(({ space }) => space.tiles),
     );

@@ -66,10 +66,11 @@ export function choice(on: Surface, tile: Tile, { x, y, width, height }: Box) {
   );
 }
 
-/** How far from its middle the eraser still wipes. */
-const REACH = 6;
-export const wiped = ({ x, y, width, height }: Box, spot: Spot) =>
-  Math.abs(x - spot.x) <= width / 2 + REACH && Math.abs(y - spot.y) <= height / 2 + REACH;
+/** Is the spot on the box, or at most this far from its edge? */
+export const isNear = ({ x, y, width, height }: Box, spot: Spot, reach: number) =>
+  Math.abs(x - spot.x) <= width / 2 + reach && Math.abs(y - spot.y) <= height / 2 + reach;
+/** The eraser wipes what is so near to its middle: two neighbours, when it is between them. */
+export const ERASER = 6;
 
 /** A space on the board: tiles that lie by a rule. */
 export class Space {
@@ -94,7 +95,7 @@ export class Space {
 
   /** Takes away every tile under the eraser; the others close up. */
   wipe(spot: Spot) {
-    for (const tile of this.tiles) if (wiped(tile, spot)) tile.destroy();
+    for (const tile of this.tiles) if (isNear(tile, spot, ERASER)) tile.destroy();
     this.tiles = this.tiles.filter(tile => tile.active);
     this.stand();
   }

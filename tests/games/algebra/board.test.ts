@@ -1,5 +1,5 @@
 import { describe, expect, it, test } from 'vitest';
-import { columns, grid, type Rule, row, side } from '../../../src/games/algebra/board';
+import { columns, gridOf, type Rule, row, side } from '../../../src/games/algebra/board';
 import { type Kind, type Tile, write } from '../../../src/games/algebra/polynomial';
 
 const tiles = (words: string): Tile[] => words.split(' ').map(kind => ({ kind: kind as Kind, times: 1 }));
@@ -61,7 +61,7 @@ describe('the area grid', () => {
       { kind: 'y', times: -1 },
       { kind: '1', times: 1 },
     ];
-    const cells = grid(left, top);
+    const cells = gridOf(left, top);
     expect(cells.map(cell => write([cell]))).toEqual(['−xy', 'x', 'y', '−1']);
     const tops = side('top').boxes(top);
     const lefts = side('left').boxes(left);
