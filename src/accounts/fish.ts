@@ -1,6 +1,6 @@
 // The child's fish at its window. It says what it is given.
 import type * as Phaser from 'phaser';
-import { letters } from '../widgets/letters';
+import { letters, shrink } from '../widgets/letters';
 import { picture } from './paint';
 
 export class Fish {
@@ -17,7 +17,7 @@ export class Fish {
   }
 
   say(words: string) {
-    this.words.setText(words);
+    shrink(this.words.setText(words), 170);
     this.bubble.setVisible(true).setScale(0.6);
     this.bubble.scene.tweens.add({ targets: this.bubble, scale: 1, duration: 250, ease: 'back.out' });
   }

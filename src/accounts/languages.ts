@@ -10,7 +10,7 @@ export const OWN_WORDS: Record<Language, { name: string; hello: string; start: s
   Odiya: { name: 'ଓଡ଼ିଆ', hello: 'ନମସ୍କାର!', start: 'ଆରମ୍ଭ' },
   Tamil: { name: 'தமிழ்', hello: 'வணக்கம்!', start: 'தொடங்கு' },
   Telugu: { name: 'తెలుగు', hello: 'నమస్కారం!', start: 'మొదలు' },
-  Urdu: { name: 'اردو', hello: 'سلام!', start: 'شروع' },
+  Urdu: { name: 'اردو', hello: 'سلام', start: 'شروع' },
 };
 
 export const EVERY_WORD = Object.values(OWN_WORDS).flatMap(Object.values).join('');

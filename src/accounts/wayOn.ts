@@ -1,6 +1,6 @@
 // The one way on from a screen: a big button that shines while it can be pressed. While the child waits, a fish swims there.
 import * as Phaser from 'phaser';
-import { letters } from '../widgets/letters';
+import { letters, shrink } from '../widgets/letters';
 import { picture } from './paint';
 
 const INKS = { start: '#FFFFFF', 'start-off': '#93A6BA', again: '#7A4B00' };
@@ -16,7 +16,7 @@ export class WayOn extends Phaser.GameObjects.Container {
 
   button(look: keyof typeof INKS, word: string, press?: () => void) {
     const face = picture(this.scene, 0, 0, look);
-    this.show(face, letters(this.scene, 34, 0, word, { size: 46, color: INKS[look] }));
+    this.show(face, shrink(letters(this.scene, 38, 0, word, { size: 46, color: INKS[look] }), 210));
     if (!press) return;
     face.setInteractive().once('pointerdown', press);
     this.scene.tweens.add({ targets: this, scale: 1.06, duration: 500, yoyo: true, repeat: -1, ease: 'sine.inout' });

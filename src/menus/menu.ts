@@ -9,8 +9,11 @@ import { device } from '../device';
 import { Bar } from '../levels/bar';
 import { play } from '../levels/sounds';
 import { reachable } from '../levels/touch';
+import { shrink } from '../widgets/letters';
 import { withBar } from '../widgets/patience';
 import { type PictureName, Surface, type Thing } from '../widgets/surface';
+
+export { shrink };
 
 export abstract class Menu<Start extends Given = Given> extends State<Start> {
   protected surface!: Surface;
@@ -73,11 +76,6 @@ export abstract class Menu<Start extends Given = Given> extends State<Start> {
       this.go(state);
     });
   }
-}
-
-/** Long words shrink to the width that they have. */
-export function shrink<T extends Thing>(text: T, width: number): T {
-  return text.width > width ? text.setScale(width / text.width) : text;
 }
 
 /** The middles of so many things side by side. */

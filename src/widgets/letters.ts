@@ -33,3 +33,9 @@ export function letters(
     })
     .setOrigin(0.5);
 }
+
+/** Long words shrink to the width that they have. */
+export function shrink<T extends { width: number; setScale(scale: number): unknown }>(text: T, width: number): T {
+  text.setScale(Math.min(1, width / text.width));
+  return text;
+}
