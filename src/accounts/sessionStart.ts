@@ -1,5 +1,4 @@
 // Begins the child's session and hands over to the games.
-
 import { device } from '../device';
 import type { Stop } from '../device/device';
 import type { Edition } from './editions';

@@ -51,7 +51,7 @@ export class WayOn extends Phaser.GameObjects.Container {
   }
 
   private show(...things: Phaser.GameObjects.GameObject[]) {
-    this.scene.tweens.killTweensOf(this);
+    this.scene.tweens.killTweensOf([this, ...this.list]);
     this.setScale(1).removeAll(true);
     this.add(things);
   }
