@@ -186,12 +186,13 @@ export class Stage extends Surface {
     return this.tween(thing, { x, y }, ms);
   }
 
-  /** In a game's first question a hand goes to what is to be touched next; `done` takes it away. */
+  /** In a game's first question a hand goes to what is to be touched next. It is gone when it arrives or is `done`. */
   point(thing: Thing): { done(): void } {
     if (!this.judge.isFirst) return { done: () => {} };
     const hand = this.picture('hand', 480, 400).setOrigin(0.45, 0.08);
-    void this.glide(hand, thing, 2000);
-    return { done: () => hand.destroy() };
+    const done = () => hand.destroy();
+    void this.glide(hand, thing, 2000).then(done);
+    return { done };
   }
 
   /** Changes a thing bit by bit: its place, size, angle or alpha. */

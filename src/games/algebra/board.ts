@@ -55,18 +55,18 @@ export const row: Rule = {
 };
 
 /** The kinds of a polynomial in x, each with its columns: how many, and how many tiles stand in one. */
-const COLUMNS = { x2: { columns: 2, high: 3 }, x: { columns: 3, high: 3 }, 1: { columns: 2, high: 9 } };
+const COLUMNS = { x2: { count: 2, high: 3 }, x: { count: 3, high: 3 }, 1: { count: 2, high: 9 } };
 export const KINDS_IN_X = ['x2', 'x', '1'] as const;
-export type KindInX = (typeof KINDS_IN_X)[number];
+type KindInX = (typeof KINDS_IN_X)[number];
 
 /** A space for like tiles, which fill one column after the other. */
 export function columns(kind: KindInX): Rule & { width: number; height: number } {
-  const { columns, high } = COLUMNS[kind];
+  const { count, high } = COLUMNS[kind];
   const { width, height } = upright(kind);
   return {
-    width: columns * (width + GAP) - GAP,
+    width: count * (width + GAP) - GAP,
     height: high * (height + GAP) - GAP,
-    takes: laid => laid.length < columns * high,
+    takes: laid => laid.length < count * high,
     boxes: laid =>
       laid.map((_, i) => ({
         x: Math.floor(i / high) * (width + GAP) + width / 2,
@@ -105,10 +105,10 @@ export interface Cell extends Tile, Box {}
 
 /** The grid between two factors: a cell for each tile on the left with each at the top. */
 export function gridOf(left: readonly Tile[], top: readonly Tile[]): Cell[] {
-  const columns = side('top').boxes(top);
+  const tops = side('top').boxes(top);
   return side('left')
     .boxes(left)
     .flatMap(({ y, height }, r) =>
-      columns.map(({ x, width }, c) => ({ ...(product(left[r], top[c]) as Tile), x, y, width, height })),
+      tops.map(({ x, width }, t) => ({ ...(product(left[r], top[t]) as Tile), x, y, width, height })),
     );
 }

@@ -12,5 +12,5 @@ export const pictures = all({
   eraser: drawing(60, 60, pic('eraser', 0, 0, 56)),
   'turn-tiles': button(`<g transform="translate(0 -16)">${sign.again(18, C.sunInk)}</g>${pair(16, 30)}`),
   'zero-pairs': button(pair(-12, 30) + write('= 0', 0, 18, 18, C.sunInk)),
-  'merge-pairs': button(pair(0, 18) + stroke('M-36 -8l8 8l-8 8M36 -8l-8 8l8 8', C.sunInk, 5)),
+  'merge-pairs': button(pair(0, 16) + stroke('M-35 -7l7 7l-7 7M35 -7l-7 7l7 7', C.sunInk, 5)),
 });

@@ -43,12 +43,13 @@ export const coefficient = (sum: Polynomial, kind: Kind) =>
 export const simplify = (sum: Polynomial) =>
   polynomial(Object.fromEntries(KINDS.map(kind => [kind, coefficient(sum, kind)])));
 
-export const add = (first: Polynomial, second: Polynomial) => simplify([...first, ...second]);
+export const add = (first: Polynomial, second: Polynomial): Polynomial => [...first, ...second];
 
 export const negate = (sum: Polynomial): Polynomial => sum.map(({ kind, times }) => ({ kind, times: -times }));
 
-export const multiply = (first: Polynomial, second: Polynomial) =>
-  simplify(first.flatMap(one => second.map(other => product(one, other))));
+/** Each term with each: the sum as the area grid shows it. */
+export const multiply = (first: Polynomial, second: Polynomial): Polynomial =>
+  first.flatMap(one => second.map(other => product(one, other)));
 
 /** The term whose tile fills the place between two others: x times y is xy. */
 export function product(one: Term, other: Term): Term {

@@ -5,7 +5,7 @@ import type { Spot, Stage, Thing } from '../../levels/stage';
 import { INK } from '../../widgets/letters';
 import type { Surface } from '../../widgets/surface';
 import { BREADTH, type Cell, gridOf, SIDE_ROOM, side } from './board';
-import { alike, KINDS, type Polynomial, SIGNS, type Tile, write, zeroPairs } from './polynomial';
+import { alike, KINDS, multiply, type Polynomial, SIGNS, type Tile, write, zeroPairs } from './polynomial';
 import { BINOMIALS, type Factors, MONOMIAL_BINOMIAL, MONOMIALS, type Pair, products } from './questions';
 import { eraser, layTiles, line, removeZeroPairs, type Task, writeDown } from './steps';
 import { choice, ERASER, isNear, panel, Space, TilePicture } from './tiles';
@@ -44,11 +44,12 @@ async function layFactor(stage: Stage, board: Surface, where: 'left' | 'top', ta
   const [x, y] = where === 'left' ? [CORNER.x - AWAY, CORNER.y] : [CORNER.x, CORNER.y - AWAY];
   const [width, height] = where === 'left' ? [BREADTH, SIDE_ROOM.left] : [SIDE_ROOM.top, BREADTH];
   const light = board.rect(x + width / 2, y + height / 2, width + 8, height + 8, 0xfff6d8, 8);
+  board.box.sendToBack(light);
   const space = new Space(stage, x, y, side(where));
   await layTiles(stage, [{ ...task, space }]);
   light.destroy();
   const sorted = KINDS.flatMap(kind => space.tiles.filter(tile => tile.kind === kind));
-  if (sorted.some((tile, i) => tile !== space.tiles[i])) await space.gather(sorted, 800);
+  if (sorted.some((tile, i) => tile !== space.tiles[i])) await space.gather(sorted);
   return space.tiles;
 }
 
@@ -168,7 +169,7 @@ const multiplying = (levels: readonly Factors[]): Activity<Pair> => ({
     palette.box.destroy();
     if (zeroPairs(grid.tiles).length) await removeZeroPairs(stage, grid.tiles);
     question.on.box.destroy();
-    await writeDown(stage, `${inBrackets(first)} × ${inBrackets(second)}`, cells);
+    await writeDown(stage, `${inBrackets(first)} × ${inBrackets(second)}`, multiply(first, second));
   },
 });
 

@@ -1,6 +1,6 @@
 // The questions on algebra tiles: small numbers that fit the board, a little more from round to round.
 import { type Random, shuffle } from '../../levels/activity';
-import { anyPolynomial, type Kind, type Polynomial, tilesOf, zeroPairs } from './polynomial';
+import { add, anyPolynomial, type Kind, negate, type Polynomial, tilesOf, zeroPairs } from './polynomial';
 
 /** The largest coefficient of each kind. */
 type Most = Partial<Record<Kind, number>>;
@@ -25,7 +25,7 @@ function rising<Level, Question>(
   return [...made.values()];
 }
 
-const hasPairs = (...sum: Polynomial) => zeroPairs(tilesOf(sum)).length > 0;
+const hasPairs = (sum: Polynomial) => zeroPairs(tilesOf(sum)).length > 0;
 
 const SUMS: readonly Most[] = [
   { x2: 1, x: 2, 1: 1 },
@@ -40,8 +40,8 @@ const SUMS: readonly Most[] = [
 export const sums = (sign: 1 | -1) => (random: Random, rounds: number) =>
   rising(SUMS, rounds, most => {
     const [first, second] = [anyPolynomial(random, most), anyPolynomial(random, most)];
-    const signed = second.map(term => ({ ...term, times: sign * term.times }));
-    return first[0].times > 0 && hasPairs(...first, ...signed) ? { first, second } : undefined;
+    const sum = add(first, sign > 0 ? second : negate(second));
+    return first[0].times > 0 && hasPairs(sum) ? { first, second } : undefined;
   });
 
 /** The kinds of the terms that stand in one line. */
@@ -59,7 +59,7 @@ export const lines = (random: Random, rounds: number) =>
   rising(LINES, rounds, kinds => {
     const sum = shuffle([...kinds], random).flatMap(kind => anyPolynomial(random, { [kind]: kind === 'x2' ? 2 : 3 }));
     const apart = sum.every(({ kind }, i) => kind !== sum[i + 1]?.kind);
-    return apart && sum[0].times > 0 && hasPairs(...sum) ? sum : undefined;
+    return apart && sum[0].times > 0 && hasPairs(sum) ? sum : undefined;
   });
 
 /** The two factors of each round. */

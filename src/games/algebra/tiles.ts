@@ -101,9 +101,9 @@ export class Space {
   }
 
   /** Tiles from elsewhere, or its own in a new order, move to their places. */
-  async gather(tiles: readonly TilePicture[], ms: number) {
+  async gather(tiles: readonly TilePicture[]) {
     this.tiles = [...tiles];
-    await Promise.all(this.boxes(tiles).map((box, i) => this.stage.glide(tiles[i], box, ms)));
+    await Promise.all(this.boxes(tiles).map((box, i) => this.stage.glide(tiles[i], box, 800)));
   }
 
   /** All its tiles turn over. */

@@ -39,7 +39,7 @@ describe('sums and products', () => {
   const cases: [string, Polynomial, string][] = [
     ['like terms are added', add(a, b), '4x + 3'],
     ['to subtract is to add with changed signs', add(a, negate(b)), '4x² + 2x − 5'],
-    ['like terms that stand apart are brought together', simplify([...x(2), ...x(-3), ...negate(x(1))]), 'x − 2'],
+    ['like terms that stand apart are brought together', [...x(2), ...x(-3), ...negate(x(1))], 'x − 2'],
     ['a polynomial less itself is nothing', add(a, negate(a)), '0'],
     ['x times y is xy', multiply(polynomial({ x: -2 }), polynomial({ y: 3 })), '−6xy'],
     ['a coefficient of one counts', multiply(polynomial({ y: -1 }), polynomial({ y: 1 })), '−y²'],
@@ -47,7 +47,7 @@ describe('sums and products', () => {
     ['the middle terms of two binomials cancel out', multiply(x(2), x(-2)), 'x² − 4'],
     ['two letters', multiply(x(2), polynomial({ y: 1, 1: -3 })), 'xy − 3x + 2y − 6'],
   ];
-  test.each(cases)('%s', (_, sum, words) => expect(write(sum)).toBe(words));
+  test.each(cases)('%s', (_, sum, words) => expect(write(simplify(sum))).toBe(words));
 
   it('has no tile beyond the second degree', () => {
     expect(() => product({ kind: 'x2', times: 1 }, { kind: 'x', times: 1 })).toThrow('x² times x');

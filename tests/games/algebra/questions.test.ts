@@ -2,9 +2,10 @@ import { Math as PhaserMath } from 'phaser';
 import { describe, expect, it, test } from 'vitest';
 import { columns, KINDS_IN_X, type Rule, row, side } from '../../../src/games/algebra/board';
 import {
+  add,
+  multiply,
   negate,
   type Polynomial,
-  product,
   SIGNS,
   type Tile,
   tilesOf,
@@ -52,7 +53,7 @@ describe.for([
 
   it('always has a zero pair to find', () => {
     for (const { first, second } of rounds.flat())
-      expect(zeroPairs(tilesOf([...first, ...signed(second)]))).not.toEqual([]);
+      expect(zeroPairs(tilesOf(add(first, signed(second))))).not.toEqual([]);
   });
 
   it('begins with few tiles and ends with more', () => {
@@ -92,6 +93,6 @@ test('factors fit the sides of the grid, and nobody has to drag more than a doze
 
 test('the first two binomials show a zero pair', () => {
   for (const { first, second } of byRound<Pair>(binomials)[0]) {
-    expect(zeroPairs(tilesOf(first.flatMap(one => second.map(other => product(one, other)))))).not.toEqual([]);
+    expect(zeroPairs(tilesOf(multiply(first, second)))).not.toEqual([]);
   }
 });
