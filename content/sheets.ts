@@ -1,8 +1,9 @@
 // Renders the pictures of a family: small ones side by side on sheets, large ones each by itself, and for every file
 // the frame list that says where on it a key's picture lies.
 import { Resvg } from '@resvg/resvg-js';
-import { cached, cachePath } from './cache';
+import { cached, cachePath, toolVersion } from './cache';
 import type { Drawing } from './kit';
+import { png } from './png';
 
 interface Box {
   x: number;
@@ -39,11 +40,14 @@ interface Placed extends Drawing {
   y: number;
 }
 
+/** Another way of drawing makes all pictures anew. */
+const TOOL = toolVersion(import.meta.url);
+
 /** Pixels for each unit of the world: screens are denser than it. Large grounds are soft and can do with less. */
 const DENSITY = { sheet: 2, large: 1.5 };
 const GAP = 2;
-const WIDEST = 1000;
-const HIGHEST = 1000;
+const WIDEST = 640;
+const HIGHEST = 640;
 
 const isLarge = ({ width, height }: Drawing) => Math.max(width, height) > 400;
 
@@ -84,22 +88,27 @@ async function render(name: string, drawings: Placed[], density: number): Promis
   const h = Math.ceil(Math.max(...drawings.map(({ y, height }) => y + height)));
   const body = drawings.map(inPlace).join('');
   const svg = `<svg xmlns="http://www.w3.org/2000/svg" width="${w}" height="${h}" viewBox="0 0 ${w} ${h}">${body}</svg>`;
-  const png = await cached(cachePath('pictures/$.png', svg, density), () =>
-    new Resvg(svg, { fitTo: { mode: 'zoom', value: density }, font: { loadSystemFonts: false } }).render().asPng(),
-  );
+  const file = await cached(cachePath('pictures/$.png', TOOL, svg, density), () => draw(svg, density));
   return {
     name,
-    png,
+    png: file,
     atlas: {
       frames: drawings.flatMap(drawing => framesOf(drawing, density)),
-      meta: { image: `${name}.png`, size: sizeOf(png), scale: String(density) },
+      meta: { image: `${name}.png`, size: sizeOf(file), scale: String(density) },
     },
   };
 }
 
+/** Drawn in flat colours, most pictures shrink best our way; colour runs do better in the renderer's. */
+function draw(svg: string, density: number): Uint8Array {
+  const image = new Resvg(svg, { fitTo: { mode: 'zoom', value: density }, font: { loadSystemFonts: false } }).render();
+  const [flat, other] = [png(image.width, image.height, image.pixels), image.asPng()];
+  return flat.length < other.length ? flat : other;
+}
+
 /** As the picture's own head tells it. */
-function sizeOf(png: Uint8Array) {
-  const head = new DataView(png.buffer, png.byteOffset);
+function sizeOf(file: Uint8Array) {
+  const head = new DataView(file.buffer, file.byteOffset);
   return { w: head.getUint32(16), h: head.getUint32(20) };
 }
 

@@ -17,6 +17,19 @@ const VOICES: Record<Language, [voice: string, speed: number]> = {
   Urdu: ['ur', 146],
 };
 
+/** Letters of another script are skipped or spelled out. */
+const SCRIPTS: Record<Language, RegExp> = {
+  English: /\p{Script=Latin}/u,
+  Hindi: /\p{Script=Devanagari}/u,
+  Kannada: /\p{Script=Kannada}/u,
+  Gujarati: /\p{Script=Gujarati}/u,
+  Marathi: /\p{Script=Devanagari}/u,
+  Odiya: /\p{Script=Oriya}/u,
+  Tamil: /\p{Script=Tamil}/u,
+  Telugu: /\p{Script=Telugu}/u,
+  Urdu: /\p{Script=Arabic}/u,
+};
+
 /** What the speaker misreads, respelled for the ear. */
 const RESPELLED: Partial<Record<Language, [RegExp, string][]>> = {
   Odiya: [
@@ -48,6 +61,8 @@ export async function speak(language: Language, text: string): Promise<Uint8Arra
   if (UNREAD.test(text.replace(/(?<=\p{L})-(?=\p{L})/gu, ' '))) {
     throw new Error('it holds a sign that is not read aloud: write it as a word');
   }
+  const strange = text.match(/\p{L}/gu)?.find(letter => !SCRIPTS[language].test(letter));
+  if (strange) throw new Error(`"${strange}" is no letter of ${language}`);
   const spelled = (RESPELLED[language] ?? []).reduce((t, [from, to]) => t.replace(from, to), text.normalize('NFC'));
   const { sounds, rate, samples } = await synthesise(language, spelled);
   if (!sounds) throw new Error('it would be silent');
@@ -95,7 +110,7 @@ function finish(samples: Float32Array, rate: number, share = 1) {
   return samples.slice(first * step, last * step).map(v => round(v * gain) * share);
 }
 
-export async function mp3(samples: Float32Array, sampleRate: number, bitrate: 32 | 64 = 32): Promise<Uint8Array> {
+export async function mp3(samples: Float32Array, sampleRate: number, bitrate: 24 | 64 = 24): Promise<Uint8Array> {
   const encoder = await createMp3Encoder();
   encoder.configure({ sampleRate: sampleRate as 22050, channels: 1, bitrate });
   // The encoder reuses its memory: each part is copied out.
