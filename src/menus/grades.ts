@@ -5,7 +5,8 @@ import { domainScreenOf, type Grade, openDomains } from './domains';
 import { Menu, shrink, side } from './menu';
 import { PRACTICE } from './modes';
 
-const COLORS = ['#E5508F', '#E97408', '#2C9A3F', '#2F6FB0', '#8B4FBF'];
+/** As the clouds' rims. */
+const COLORS = ['#E5508F', '#E97408', '#2C9A3F', '#2F6FB0', '#8B4FBF', '#E5508F', '#2C9A3F', '#2F6FB0'];
 
 abstract class GradeScreen extends Menu {
   protected clouds(grades: readonly Grade[]) {
@@ -17,8 +18,7 @@ abstract class GradeScreen extends Menu {
       this.way(`class-${grade}`, x, y, domainScreenOf(grade), () => {
         session.gradeSelected = grade;
       });
-      const color = COLORS[(grade - 1) % 5];
-      this.surface.text(x, y + 32, grade, { size: 84, color });
+      this.surface.text(x, y + 32, grade, { size: 84, color: COLORS[grade - 1] });
       shrink(this.surface.text(x, y + 84, this.words(`grade${grade}`), { size: 24, color: '#5B7694' }), 130);
     }
   }

@@ -95,11 +95,11 @@ function tell(place: Surface, lines: readonly Line[]) {
   const seconds = lines.reduce((sum, line) => sum + (line.seconds ?? 0), 0);
   const timed = lines.some(line => line.seconds !== undefined);
   const y = timed ? -18 : 0;
-  place.rect(0, 0, 250, timed ? 84 : 50, 0xffffff, 20);
-  place.picture('play', -96, y, 34);
-  place.text(-50, y, all.filter(game => game !== 'cannotplay').length, 26);
-  place.picture('tick', 16, y, 34);
-  place.text(66, y, `${all.filter(isFinished).length} / ${all.length}`, 26);
+  place.rect(0, 0, 270, timed ? 84 : 50, 0xffffff, 20);
+  place.picture('play', -106, y, 34);
+  place.text(-62, y, all.filter(game => game !== 'cannotplay').length, 26);
+  place.picture('tick', 2, y, 34);
+  place.text(70, y, `${all.filter(isFinished).length} / ${all.length}`, 26);
   if (timed) place.text(0, 20, secondsToHms(seconds), { size: 22, color: '#5B7694' });
 }
 

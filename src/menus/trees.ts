@@ -13,9 +13,10 @@ export class DomainTrees extends Menu {
     this.surface.ground('meadow');
     const domains = openDomains(this.grade);
     const videos = new VideoDownload(this);
-    for (const [i, x] of side(domains.length, domains.length > 4 ? 186 : 222).entries()) {
+    const crowded = domains.length > 4;
+    for (const [i, x] of side(domains.length, crowded ? 188 : 222).entries()) {
       const { screen, title, tree } = domains[i];
-      this.way(tree, x, 330, screen);
+      this.way(tree, x, 330, screen).scale *= crowded ? 0.92 : 1;
       const name = this.surface.text(x, 290, this.words(title).replace(/ *\n */, '\n'), {
         size: 22,
         color: '#FFFFFF',

@@ -1,0 +1,44 @@
+// npm run games: the catalogue, a line for each state of a game. Tells what no child could reach.
+import { games, gamesOf, isBuilt } from '../src/catalogue';
+import type { Game } from '../src/catalogue/game';
+import { domainsOf, GRADES } from '../src/menus/domains';
+import { textsIn } from './menus/lang';
+
+const titles = textsIn('English');
+
+/** Where a game stands: grades, domains and topics, each told once. */
+function placesOf(game: Game): [grades: string, domains: string, topics: string] {
+  if (game.frame === 'challenge') return [game.key.at(-1)!, game.domain, game.concept];
+  const places = game.places ?? [];
+  const once = (words: string[]) => [...new Set(words)].join(', ');
+  return [
+    once(places.map(({ screen }) => screen[5])),
+    once(places.map(({ screen }) => screen.slice(6))),
+    once(places.map(({ topic }) => titles[topic])),
+  ];
+}
+
+for (const game of games) {
+  for (const { state, activity } of game.levels) {
+    console.log([state, ...placesOf(game), game.frame, activity ? 'built' : 'open'].join('\t'));
+  }
+}
+
+const screens = new Set(GRADES.flatMap(domainsOf).map(({ screen }) => screen));
+const faults = games.filter(isBuilt).flatMap(game => {
+  const { state } = game.levels[0];
+  if (game.frame === 'challenge') {
+    return gamesOf(game.concept).includes(game) ? [] : [`${state} is opened by no other game of "${game.concept}"`];
+  }
+  const places = game.places ?? [];
+  const nowhere = places.filter(({ screen, topic }) => !screens.has(screen) || !titles[topic]);
+  return [
+    ...(places.length ? [] : [`${state} stands in no menu`]),
+    ...nowhere.map(({ screen, topic }) => `${state}: there is no menu "${screen}" with a topic "${topic}"`),
+  ];
+});
+for (const game of games.filter(game => !isBuilt(game) && game.levels.some(({ activity }) => activity))) {
+  faults.push(`${game.levels[0].state} leads to a level that is not built`);
+}
+for (const fault of faults) console.error(fault);
+process.exitCode = faults.length ? 1 : 0;

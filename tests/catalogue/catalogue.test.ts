@@ -1,0 +1,49 @@
+// The catalogue holds together: states, numbers, places and the order in which games open one another.
+import { expect, test } from 'vitest';
+import { textsIn } from '../../content/menus/lang';
+import { LANGUAGES } from '../../src/app/session';
+import { games, gamesOf } from '../../src/catalogue';
+import { CONCEPTS } from '../../src/menus/concepts';
+import { domainsOf, GRADES } from '../../src/menus/domains';
+
+const repeated = (list: readonly string[]) => list.filter((entry, i) => list.indexOf(entry) !== i);
+const places = games.flatMap(game => (game.places ?? []).map(place => ({ game, ...place })));
+
+test('every state and end belongs to one game', () => {
+  const states = games.flatMap(({ levels }) => levels.map(({ state }) => state));
+  const ends = games.flatMap(game => (game.frame === 'practice' ? [game.end] : []));
+  expect(repeated([...states, ...ends])).toEqual([]);
+  expect(states).toHaveLength(444);
+});
+
+test.each(LANGUAGES)('the tiles of a topic have different numbers in %s', language => {
+  const texts = textsIn(language);
+  const numbered = places.map(({ screen, topic, number }) => [screen, topic, texts[number] ?? number].join(' '));
+  expect(repeated(numbered)).toEqual([]);
+  expect(numbered.filter(line => !/ \d+$/.test(line))).toEqual([]);
+  expect(places.filter(({ topic }) => !texts[topic]?.trim())).toEqual([]);
+});
+
+test('each game stands where its way home leads, and every menu has games to come', () => {
+  const menus = GRADES.flatMap(grade => domainsOf(grade).map(({ screen }) => screen));
+  expect(menus).toHaveLength(31);
+  expect(menus.filter(menu => !places.some(({ screen }) => screen === menu))).toEqual([]);
+  expect(games.filter(game => game.frame !== 'challenge' && !game.places?.length)).toEqual([]);
+});
+
+test('each concept begins with one game, from which all others open', () => {
+  const found = CONCEPTS.map(([concept]) => gamesOf(concept));
+  expect(found.flat()).toHaveLength(51);
+  expect(games.filter(game => game.frame === 'challenge' && !found.flat().includes(game))).toEqual([]);
+  const first = found.filter(({ length }) => length).map(([{ key }]) => key);
+  const opened = new Set(found.flat().flatMap(({ opens }) => opens));
+  expect(
+    found
+      .flat()
+      .filter(({ key }) => !opened.has(key))
+      .map(({ key }) => key),
+  ).toEqual(first);
+  expect(gamesOf('numbersense4').map(({ id }) => id)).toEqual(
+    ['1.1', '2.1', '4.2', '6.3', '5.2', '7.3'].map(number => `NSPVG${number}`),
+  );
+});

@@ -1,0 +1,193 @@
+// The menus' own rules: what a tap is, what a replay costs, what opens what.
+import { strToU8, zipSync } from 'fflate';
+import { expect, onTestFinished, test, vi } from 'vitest';
+import { packList } from '../../src/app/packs';
+import { session } from '../../src/app/session';
+import { games } from '../../src/catalogue';
+import type { ChallengeGame } from '../../src/catalogue/game';
+import { useDevice } from '../../src/device';
+import type { Progress } from '../../src/device/device';
+import { builtGames, progressOf } from '../../src/menus/chain';
+import { secondsToHms } from '../../src/menus/progress';
+import { middle } from '../child';
+import { steerDevice } from '../device/steered';
+import { Visitor } from './menus';
+
+const COLUMN = 'grade1NumberSense';
+const columnOf = (visitor: Visitor) => visitor.ways()[0].parentContainer.parentContainer;
+
+test('a press that moves the column is no tap; one that rests is', async () => {
+  const visitor = await Visitor.comes('English', false);
+  await visitor.opens(COLUMN);
+  const [tile] = visitor.ways();
+  const { x, y } = middle(tile);
+  await visitor.drag({ x, y }, [{ x, y: y - 40 }]);
+  await visitor.wait(600);
+  expect(visitor.at).toBe(COLUMN);
+  await visitor.hold(tile, { x: x + 3, y: middle(tile).y + 3 });
+  await visitor.until(() => visitor.at === 'unity1_1level1');
+});
+
+test('the column ends at its last topic and comes back to its first', async () => {
+  const visitor = await Visitor.comes('English', false);
+  await visitor.opens(COLUMN);
+  const column = columnOf(visitor);
+  const flick = async (way: number) => {
+    await visitor.drag({ x: 950, y: 300 }, [{ x: 950, y: 300 + way }]);
+    await visitor.wait(600);
+  };
+  for (let i = 0; i < 9; i++) await flick(-200);
+  const last = visitor.ways().at(-2)!.getBounds();
+  expect(last.bottom).toBeGreaterThan(450);
+  expect(last.bottom).toBeLessThan(540);
+  for (let i = 0; i < 9; i++) await flick(200);
+  expect(column.y).toBe(0);
+});
+
+test('the first of two tiles pressed at once wins', async () => {
+  const visitor = await Visitor.comes('English', false);
+  await visitor.opens(COLUMN);
+  const [first, second] = visitor.ways();
+  await visitor.tap(middle(first));
+  await visitor.tap(middle(second));
+  await visitor.until(() => visitor.at !== COLUMN);
+  expect(visitor.at).toBe('unity1_1level1');
+});
+
+test('a second class is not opened by a second tap', async () => {
+  const visitor = await Visitor.comes('English', false);
+  await visitor.opens('practiceModegradeSelectionScreen');
+  const [first, second] = visitor.ways().map(middle);
+  await Promise.all([visitor.tap(first), visitor.tap(second)]);
+  await visitor.wait(50);
+  expect([visitor.at, session.gradeSelected]).toEqual(['selectgrade1MicroConceptScreen', 1]);
+});
+
+test('a replay costs five points once, however often it is tapped', async () => {
+  const visitor = await Visitor.comes('English', false);
+  const { store } = visitor.phone.device;
+  store.set(`${session.avatarName}number_NSNG_1_1state`, 'playedwithhint');
+  await visitor.opens('numbersense1');
+  expect(session.mcIcon).toBe('numbers');
+  const spot = middle(visitor.ways()[0]);
+  for (let i = 0; i < 3; i++) await visitor.tap(spot);
+  expect([session.score, store.get(`${session.avatarName}Score`)]).toEqual([45, '45']);
+  expect(visitor.at).toBe('numbersense1');
+  await visitor.wait(1600);
+  expect(visitor.at).toBe('number_NSNG_1_1level1');
+});
+
+test('a finished game does not answer, and the one that it opened does', async () => {
+  const visitor = await Visitor.comes('English', false);
+  const { store } = visitor.phone.device;
+  store.set(`${session.avatarName}number_NSNG_1_1state`, 'fullycomplete');
+  store.set(`${session.avatarName}number_NSNG_2_1state`, 'canplay');
+  await visitor.opens('numbersense1');
+  const [open, back, ...others] = visitor.ways();
+  expect([others, middle(back).y < 50]).toEqual([[], true]);
+  expect(await visitor.follows(open)).toBe('number_NSNG_2_1level1');
+});
+
+test('games that are still to come do not keep the ones after them locked', () => {
+  const { store } = steerDevice().device;
+  session.avatarName = `Ravi${crypto.randomUUID()}`;
+  const chain = games.filter(
+    (game): game is ChallengeGame => game.frame === 'challenge' && game.concept === 'numbersense2',
+  );
+  const hidden = chain[1].levels.map(level => [level, level.activity] as const);
+  onTestFinished(() => {
+    for (const [level, activity] of hidden) level.activity = activity;
+  });
+  const progress = () => builtGames('numbersense2').map(progressOf);
+  expect(progress()).toEqual(['canplay', ...Array(5).fill('cannotplay')]);
+  for (const [level] of hidden) level.activity = undefined;
+  expect(progress()).toEqual(['canplay', ...Array(4).fill('cannotplay')]);
+  store.set(`${session.avatarName}${chain[0].key}state`, 'fullycomplete');
+  store.set(`${session.avatarName}${chain[1].key}state`, 'canplay');
+  expect(progress()).toEqual(['fullycomplete', 'canplay', 'cannotplay', 'cannotplay', 'cannotplay']);
+});
+
+test('telemetry waits for a usable line and is watched once', async () => {
+  const visitor = await Visitor.comes('English', false);
+  const log = vi.spyOn(console, 'log');
+  const sent = () => log.mock.calls.filter(([words]) => String(words).startsWith('sync telemetry')).length;
+  visitor.phone.line('off');
+  for (let i = 0; i < 3; i++) await visitor.opens('gameModeSelectionScreen');
+  expect(sent()).toBe(0);
+  await visitor.opens('practiceModegradeSelectionScreen');
+  visitor.phone.line('good');
+  expect(sent()).toBe(1);
+});
+
+/** A content server that has the videos of one domain. */
+const videoServer = (address: string) =>
+  address.includes('.zip')
+    ? new Response(
+        zipSync({ 'assets/demoVideos/a.mp4': strToU8('a'), 'packs/videos-grade1NumberSense/v1': strToU8('') }),
+      )
+    : Response.json({ 'videos-grade1NumberSense': 'v1' });
+
+async function asksForVideos(visitor: Visitor) {
+  await packList(session.baseUrl, 'English');
+  await visitor.opens('selectgrade1MicroConceptScreen');
+  const offer = () => visitor.touchable().find(({ name }) => name === 'videos');
+  await visitor.until(offer);
+  await visitor.tap(middle(offer()!));
+}
+
+test('the videos of a domain come on demand, and the app starts anew with them', async () => {
+  const visitor = await Visitor.comes('English', false);
+  const { device } = visitor.phone;
+  visitor.phone.answers(videoServer);
+  const told: string[] = [];
+  const tell = (progress: Progress = () => {}) => {
+    for (const done of [0, 50, 100]) {
+      progress(done, 100);
+      told.push(...visitor.texts().filter(words => words.includes('%')));
+    }
+  };
+  const { download, unzip } = device.downloads;
+  const reload = vi.fn();
+  useDevice({
+    ...device,
+    reload,
+    downloads: {
+      download: (address, path, progress) => download(address, path).then(() => tell(progress)),
+      unzip: (path, folder, progress) => unzip(path, folder).then(() => tell(progress)),
+    },
+  });
+  await asksForVideos(visitor);
+  await visitor.until(() => reload.mock.calls.length);
+  expect(told).toEqual(
+    ['Downloading....', 'Unzipping....'].flatMap(doing => [0, 50, 100].map(done => `${doing} \n ${done}%`)),
+  );
+  expect(visitor.texts().join()).not.toContain('%');
+});
+
+test('videos that cannot be had are told once, and can be asked for again', async () => {
+  const visitor = await Visitor.comes('English', false);
+  const { device } = visitor.phone;
+  visitor.phone.answers(address =>
+    address.includes('.zip') ? new Response('', { status: 500 }) : videoServer(address),
+  );
+  const alert = vi.fn(async () => {});
+  useDevice({ ...device, dialogs: { ...device.dialogs, alert } });
+  for (const times of [1, 2]) {
+    await asksForVideos(visitor);
+    await visitor.until(() => alert.mock.calls.length === times);
+  }
+  expect(alert).toHaveBeenCalledWith('Download Failed please try again');
+  expect(visitor.texts().join()).not.toContain('%');
+});
+
+test.each([
+  [0, '0 hr, 0 min '],
+  [60, '0 hr, 1 min '],
+  [150, '0 hr, 2 mins '],
+  [3599, '0 hr, 59 mins '],
+  [3660, '1 hr, 1 min '],
+  ['7322', '2 hrs, 2 mins '],
+  [90000, '25 hrs, 0 min '],
+  [-5, '0 hr, 0 min '],
+  ['soon', '0 hr, 0 min '],
+])('%s seconds are told as "%s"', (seconds, told) => expect(secondsToHms(seconds)).toBe(told));

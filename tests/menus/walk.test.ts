@@ -1,0 +1,61 @@
+// Walks through every menu by taps, in English and in Urdu, as it will be when all games are built.
+import * as Phaser from 'phaser';
+import { expect, onTestFinished, test } from 'vitest';
+import { games } from '../../src/catalogue';
+import { middle } from '../child';
+import { Visitor } from './menus';
+
+const FIRST = ['gameModeSelectionScreen', 'practiceModegradeSelectionScreenzqx'];
+const MENUS = 60;
+/** Down to here a way is well in view. */
+const LOWEST = 500;
+
+/** What a child would stumble over. */
+function faults(visitor: Visitor): string[] {
+  return visitor.drawn().flatMap(thing => {
+    if (thing instanceof Phaser.GameObjects.Text) {
+      const { left, right } = thing.getBounds();
+      return thing.text.trim() && left >= 0 && right <= 960 ? [] : [`"${thing.text}" is empty or cut off`];
+    }
+    const missing = thing instanceof Phaser.GameObjects.Image && thing.texture.key === '__WHITE';
+    return missing ? [`a picture is missing at ${thing.x}, ${thing.y}`] : [];
+  });
+}
+
+/** Every game can be played until the test is over. */
+function buildAll() {
+  const open = games.flatMap(({ levels }) => levels).filter(({ activity }) => !activity);
+  for (const level of open) level.activity = () => Promise.reject(new Error('Not built yet'));
+  onTestFinished(() => {
+    for (const level of open) level.activity = undefined;
+  });
+}
+
+test.each(['English', 'Urdu'] as const)(
+  'all menus in %s are whole and lead on',
+  { timeout: 300_000 },
+  async language => {
+    buildAll();
+    const visitor = await Visitor.comes(language);
+    const menus = new Map<string, object>(FIRST.map(screen => [screen, {}]));
+    const trouble: string[] = [];
+    for (const [screen, given] of menus) {
+      await visitor.opens(screen, given);
+      trouble.push(...faults(visitor).map(fault => `${screen}: ${fault}`));
+      // Of the tiles further down the last one stands for all.
+      const places = visitor.ways().map(middle);
+      const last = places.findLastIndex(({ y }) => y > LOWEST);
+      for (const i of places.keys()) {
+        if (places[i].y > LOWEST && i !== last) continue;
+        if (i) await visitor.opens(screen, given);
+        const way = visitor.ways()[i];
+        for (let { y } = middle(way); y > LOWEST; { y } = middle(way)) await visitor.pull(Math.min(y - 300, 400));
+        const next = await visitor.follows(way);
+        if (next === screen) trouble.push(`${screen}: way ${i} leads nowhere`);
+        else if (!visitor.isOutside(next) && !menus.has(next)) menus.set(next, visitor.given);
+      }
+    }
+    expect(trouble).toEqual([]);
+    expect(menus.size).toBe(MENUS);
+  },
+);
