@@ -67,7 +67,18 @@ async function openFiles(sqlite: Sqlite3Static): Promise<Place> {
   for (let tries = 0; ; tries++) {
     try {
       const pool = await sqlite.installOpfsSAHPoolVfs(options);
-      return { connect: file => new pool.OpfsSAHPoolDb(file), remove: file => void pool.unlink(file) };
+      return {
+        connect(file) {
+          const connection = new pool.OpfsSAHPoolDb(file);
+          // With its log kept ahead, a save costs a fifth.
+          connection.exec('PRAGMA locking_mode = exclusive; PRAGMA journal_mode = wal');
+          return connection;
+        },
+        remove(file) {
+          pool.unlink(`${file}-wal`);
+          pool.unlink(file);
+        },
+      };
     } catch (error) {
       // The window that had them, or this page before its reload, is still closing its files.
       const locked = error instanceof DOMException && error.name === 'NoModificationAllowedError';

@@ -1,23 +1,29 @@
 // The list of challenge games: what each one opens. It is never sent.
 import type { Row, Store } from './store';
 
-export const GAME_MASTER_COLUMNS =
-  'id, id_game TEXT, game_description TEXT, id_grade TEXT, gametoopen TEXT, prerequisitegame TEXT';
+const FIELDS = ['id', 'id_game', 'game_description', 'id_grade', 'gametoopen', 'prerequisitegame'] as const;
+const REQUIRED = ['id', 'id_game', 'id_grade'];
 
-export const gameMaster = (store: Store) => ({
-  chm_saveGameMasterData(entry: Row): false | undefined {
-    const { id, id_game, game_description, id_grade, gametoopen, prerequisitegame } = entry;
-    if (!store.accepts('chm_saveGameMasterData', entry, ['id', 'id_game', 'id_grade'])) return false;
-    const row = { id, id_game, game_description, id_grade, gametoopen, prerequisitegame };
-    store.insert('chm_saveGameMasterData', 'chmgamemastertbl', row, Object.values(row));
-  },
+export const GAME_MASTER = { chmgamemastertbl: FIELDS.join(', ') };
 
-  chm_fetchGameMasterData(callback: (entries: Row[]) => void) {
-    const columns = 'id, id_game, game_description, id_grade, gametoopen, prerequisitegame';
-    store.select('chm_fetchGameMasterData', `SELECT ${columns} FROM chmgamemastertbl`, callback);
-  },
+export function gameMaster(store: Store) {
+  const heard = () => store.debug('Enter chm_fetchGameMasterData_cbf');
+  return {
+    chm_saveGameMasterData(entry: Record<(typeof FIELDS)[number], Row[string]>): false | undefined {
+      if (!store.accepts('chm_saveGameMasterData', entry, REQUIRED)) return false;
+      const values = FIELDS.map(field => entry[field]);
+      const row = Object.fromEntries(FIELDS.map((field, i) => [field, values[i]]));
+      store.insert('chm_saveGameMasterData', 'chmgamemastertbl', row, values);
+    },
 
-  chm_deleteGameMasterData() {
-    store.remove('chm_deleteGameMasterData', [{ sql: 'DELETE FROM chmgamemastertbl' }]);
-  },
-});
+    chm_fetchGameMasterData(callback: (entries: Row[]) => void = heard) {
+      store.select('chm_fetchGameMasterData', `SELECT ${FIELDS.join(', ')} FROM chmgamemastertbl`, callback);
+    },
+
+    chm_fetchGameMasterData_cbf: heard,
+
+    chm_deleteGameMasterData() {
+      store.remove('chm_deleteGameMasterData', [{ sql: 'DELETE FROM chmgamemastertbl' }]);
+    },
+  };
+}

@@ -7,7 +7,6 @@ export interface Address {
   sender: readonly [object: string, operation: string];
   /** Rows with access tokens are not logged. */
   secret?: boolean;
-  base?: string;
 }
 
 export class Sender {
@@ -18,7 +17,7 @@ export class Sender {
     private readonly address: Address,
     private readonly clear: (api: string, ids: readonly number[]) => void,
   ) {
-    this.vzqrestapi_baseurl = address.base ?? ApiConfig.url('jspoint');
+    this.vzqrestapi_baseurl = ApiConfig.url('jspoint');
   }
 
   /** Returns at once. Rows whose post fails wait for the next sync. */
@@ -40,7 +39,7 @@ export class Sender {
     const reply = await device.network.fetch(url, { method: 'POST', headers, body });
     if (!reply.ok) throw new Error(`HTTP ${reply.status}`);
     const answer = await reply.json();
-    console.log(`REST API success${JSON.stringify(answer)}`);
+    console.log(`${this.address.secret ? '' : 'REST API success'}${JSON.stringify(answer)}`);
     return answer;
   }
 

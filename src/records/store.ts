@@ -82,6 +82,7 @@ export class Store {
       database => database.run(sql, Object.values(row)),
       ({ lastId, changes }) => {
         this.debug(`${operation}: success`);
+        if (operation.endsWith('InteractEvent')) return;
         this.debug(`resultSet.insertId: ${lastId}`);
         this.debug(`resultSet.rowsAffected: ${changes}`);
       },
@@ -96,7 +97,8 @@ export class Store {
       database => database.all<Found>(sql),
       rows => {
         this.debug(`${operation}: success. Number of records:${rows.length}`);
-        if (this.debugalerts) this.debug(`${operation}: arrObjs: ${JSON.stringify(rows, withoutToken)}`);
+        const list = /Gameplay|Walletscore/.test(operation) ? `${operation}: arrObjs` : 'arrObjs';
+        if (this.debugalerts) this.debug(`${list}: ${JSON.stringify(rows, withoutToken)}`);
         callback(rows);
       },
     );

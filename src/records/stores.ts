@@ -1,5 +1,5 @@
 // The telemetry stores: one for grades 1-5, and one for the practice of grades 6-8.
-import { GAME_MASTER_COLUMNS, gameMaster } from './gameMaster';
+import { GAME_MASTER, gameMaster } from './gameMaster';
 import { CHALLENGE, PRACTICE } from './tables';
 import { telemetryStore } from './telemetryStore';
 
@@ -11,7 +11,7 @@ const store = telemetryStore(
     edition: 'ZQ',
     syncLine: `syncTelemetryData inside zq${'&'.repeat(47)}`,
     sender: ['RESTAPImgr', 'invokeRESTAPI'],
-    others: { chmgamemastertbl: GAME_MASTER_COLUMNS },
+    others: GAME_MASTER,
   },
   [...CHALLENGE, ...PRACTICE],
 );
