@@ -1,10 +1,12 @@
 // npm run bench: measures the app, a line a figure. Ends with an error when an aim is missed.
 import { chromium } from 'playwright-core';
 import { browserPath } from '../content/browser';
+import { contentFigures } from './content';
+import { recordFigures } from './records';
 import { startFigures } from './start';
 
 const browser = await chromium.launch({ executablePath: await browserPath() });
-const figures = await startFigures(browser);
+const figures = [...(await startFigures(browser)), ...(await recordFigures(browser)), ...(await contentFigures())];
 await browser.close();
 
 for (const { name, figure, most } of figures) {
