@@ -1,8 +1,8 @@
 // Keeps what took long to make, by all that it was made from: only what changed is made again.
 import { createHash } from 'node:crypto';
-import { readFileSync } from 'node:fs';
-import { mkdir, readFile, rename, writeFile } from 'node:fs/promises';
-import { dirname } from 'node:path';
+import { readdirSync, readFileSync } from 'node:fs';
+import { mkdir, readdir, readFile, rename, rm, writeFile } from 'node:fs/promises';
+import { basename, dirname, extname, join } from 'node:path';
 import { fileURLToPath } from 'node:url';
 
 const FOLDER = fileURLToPath(new URL('../.cache/content/', import.meta.url));
@@ -12,6 +12,13 @@ export const digest = (...input: unknown[]) =>
 
 /** Changes with the text of a module, given by its address: what a changed tool made is made anew. */
 export const toolVersion = (module: string) => digest(readFileSync(fileURLToPath(module), 'utf8'));
+
+/** Changes with any file of a folder, given by its address. */
+export function folderVersion(folder: string) {
+  const path = fileURLToPath(folder);
+  const files = readdirSync(path, { recursive: true, withFileTypes: true }).filter(file => file.isFile());
+  return digest(files.map(({ parentPath, name }) => [name, readFileSync(join(parentPath, name), 'utf8')]));
+}
 
 /** The file for this input; `name` is the kind of thing and its ending, as "voices/$.mp3". */
 export const cachePath = (name: string, ...input: unknown[]) => FOLDER + name.replace('$', digest(...input));
@@ -32,4 +39,11 @@ export async function cached(path: string, make: () => Uint8Array | Promise<Uint
     await writeWhole(path, made);
     return made;
   }
+}
+
+/** Removes what earlier input has left in the folder of this file. */
+export async function dropOlder(path: string) {
+  const files = await readdir(dirname(path));
+  const old = files.filter(file => file !== basename(path) && extname(file) === extname(path));
+  await Promise.all(old.map(file => rm(join(dirname(path), file), { force: true })));
 }

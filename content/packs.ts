@@ -1,12 +1,11 @@
-// The content packs: zip files with all pictures, and with the voices of each language. Made when asked for, kept for the next time.
-import { readdir, rm } from 'node:fs/promises';
-import { basename, dirname, join } from 'node:path';
+// The content packs: zip files with all pictures, with the voices of each language and with the videos of each domain. Made when asked for, kept for the next time.
 import { strToU8, type Zippable, zipSync } from 'fflate';
 import type { PackName } from '../src/app/packs';
 import { LANGUAGES } from '../src/app/session';
-import { cached, cachePath, digest, toolVersion } from './cache';
+import { cached, cachePath, digest, dropOlder, toolVersion } from './cache';
 import { drawings, pictureFiles } from './drawings';
 import { languageTable } from './menus/lang';
+import { videoScreens, videos, videosSource } from './videos';
 import { voices, voicesSource } from './voices';
 
 interface Recipe {
@@ -27,6 +26,10 @@ const recipes = new Map<string, Recipe>([
   ...LANGUAGES.map((language): [PackName, Recipe] => [
     `voices-${language}`,
     { source: () => voicesSource(language), make: () => voices(language) },
+  ]),
+  ...videoScreens.map((screen): [PackName, Recipe] => [
+    `videos-${screen}`,
+    { source: () => videosSource(screen), make: () => videos(screen) },
   ]),
 ]);
 
@@ -51,9 +54,7 @@ export async function pack(name: string): Promise<string> {
 
 async function make(path: string, name: string, version: string, recipe: Recipe) {
   await cached(path, async () => zip(await recipe.make(), `packs/${name}/${version}`));
-  const folder = dirname(path);
-  const old = (await readdir(folder)).filter(file => file !== basename(path) && file.endsWith('.zip'));
-  await Promise.all(old.map(file => rm(join(folder, file))));
+  await dropOlder(path);
   return path;
 }
 

@@ -1,7 +1,7 @@
 // All that the games say in one language, and the voices for it: spoken by as many threads as the machine has.
 import { availableParallelism } from 'node:os';
 import { Worker } from 'node:worker_threads';
-import type { Language } from '../src/app/session';
+import { LANGUAGES, type Language } from '../src/app/session';
 import { voicePath } from '../src/app/voicePath';
 import { cached, cachePath, toolVersion } from './cache';
 import { families } from './families';
@@ -15,7 +15,7 @@ export interface Saying {
 }
 
 /** Another way of speaking makes all voices anew. */
-const SPEAKER = toolVersion(new URL('speech.ts', import.meta.url).href);
+export const SPEAKER = toolVersion(new URL('speech.ts', import.meta.url).href);
 
 export function sayings(language: Language): Saying[] {
   const all = new Map<string, Saying>();
@@ -54,6 +54,9 @@ function about<Result>(prompt: string, language: Language, act: () => Result): R
 /** All that the voices of a language are made from. */
 export const voicesSource = (language: Language) => [SPEAKER, sayings(language)];
 
+const voice = (speakers: Speakers, language: Language, text: string) =>
+  cached(cachePath('voices/$.mp3', SPEAKER, language, text), () => speakers.speak(language, text));
+
 /** The voice files of a language by their path. What cannot be spoken is told all at once. */
 export async function voices(language: Language): Promise<Map<string, Uint8Array>> {
   const speakers = new Speakers();
@@ -61,9 +64,8 @@ export async function voices(language: Language): Promise<Map<string, Uint8Array
   const trouble: string[] = [];
   await Promise.all(
     sayings(language).map(async ({ prompt, path, text }) => {
-      const file = cachePath('voices/$.mp3', SPEAKER, language, text);
       try {
-        files.set(path, await cached(file, () => speakers.speak(language, text)));
+        files.set(path, await voice(speakers, language, text));
       } catch (error) {
         trouble.push(`Prompt "${prompt}" in ${language}, "${text}": ${(error as Error).message}`);
       }
@@ -74,6 +76,18 @@ export async function voices(language: Language): Promise<Map<string, Uint8Array
   return files;
 }
 
+/** How many milliseconds a prompt takes in the slowest language. */
+export async function longestVoice(speakers: Speakers, name: string, values: Record<string, number>): Promise<number> {
+  const prompt = Object.values(families)
+    .map(({ words }) => (words as Record<string, Prompt<string>>)[name])
+    .find(Boolean)!;
+  const all = await Promise.all(LANGUAGES.map(language => voice(speakers, language, spoken(prompt, language, values))));
+  return Math.max(...all.map(milliseconds));
+}
+
+/** The third byte of such an mp3 file begins with how many bytes a millisecond takes. */
+const milliseconds = (mp3: Uint8Array) => mp3.length / (mp3[2] >> 4);
+
 interface Order {
   language: Language;
   text: string;
@@ -82,14 +96,18 @@ interface Order {
 }
 
 /** Threads that speak one text after another. They start with the first order. */
-class Speakers {
+export class Speakers {
   private readonly orders: Order[] = [];
   private readonly threads: Worker[] = [];
+  /** How the threads without an order take the next one. */
+  private readonly idle: (() => void)[] = [];
 
   speak(language: Language, text: string) {
     return new Promise<Uint8Array>((done, failed) => {
       this.orders.push({ language, text, done, failed });
-      if (this.threads.length < availableParallelism()) this.start();
+      const next = this.idle.pop();
+      if (next) next();
+      else if (this.threads.length < availableParallelism()) this.start();
     });
   }
 
@@ -106,13 +124,18 @@ class Speakers {
     const next = () => {
       order = this.orders.shift();
       if (order) thread.postMessage([order.language, order.text]);
+      else this.idle.push(next);
     };
     thread.on('message', (answer: Uint8Array | string) => {
       if (typeof answer === 'string') order?.failed(new Error(answer));
       else order?.done(answer);
       next();
     });
-    thread.on('error', error => order?.failed(error));
+    thread.on('error', error => {
+      order?.failed(error);
+      this.threads.splice(this.threads.indexOf(thread), 1);
+      if (this.orders.length) this.start();
+    });
     this.threads.push(thread);
     next();
   }

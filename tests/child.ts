@@ -25,8 +25,8 @@ export class Child {
     game.loop.stop();
   }
 
-  /** Opens the first state of a game, as its menu does; menus are empty screens here. */
-  static async opens(row: Game, { sharp = 1, byTouch = false, seed = '7' } = {}) {
+  /** Opens a game as its menu does, up to its first question or to another screen; menus are empty screens here. */
+  static async opens(row: Game, { sharp = 1, byTouch = false, seed = '7', to = '' } = {}) {
     Object.assign(session, {
       avatarName: 'Asha',
       deviceId: 'phone',
@@ -55,7 +55,7 @@ export class Child {
     for (const menu of new Set([...menus, 'mainScreen'])) if (!game.scene.getScene(menu)) game.scene.add(menu, {});
     const child = new Child(game, byTouch);
     game.scene.getScene('menu').scene.start(row.levels[0].state, {});
-    await child.until(() => child.level?.stage !== undefined);
+    await child.until(() => (to ? child.at === to : child.level?.stage));
     return child;
   }
 

@@ -34,13 +34,11 @@ export interface Place {
   demo?: Demo;
 }
 
-/** A demonstration before a game: a video and voices at their times. */
+/** A demonstration before a game. Its voices come with the video. */
 export interface Demo {
   /** Below the content root. */
   video: string;
   rate: number;
-  /** Codes of the voices, each with its milliseconds after the first. */
-  voices: readonly (readonly [code: string, after: number])[];
   /** When the skip arrow appears, in milliseconds. */
   skipAfter: number;
 }

@@ -30,6 +30,12 @@ export const isBuilt = ({ levels }: Game) => levels.every(({ activity }) => acti
 
 export const gameOf = (state: string) => games.find(({ levels }) => levels.some(level => level.state === state));
 
+/** Where a game's demonstration lies below the content root: the video, and beside it the list of its voices. */
+export function demoFile({ levels, places }: Game, ending: 'mp4' | 'json'): string {
+  const video = places?.find(({ demo }) => demo)?.demo?.video ?? `assets/demoVideos/${levels[0].state}.mp4`;
+  return video.replace(/mp4$/, ending);
+}
+
 /** A game as it stands in one menu. */
 export interface Tile {
   game: Game;

@@ -78,7 +78,7 @@ export function menuOfStrand(strand = ''): string | undefined {
   return name && `grade${grade}${name.replace(' ', '')}`;
 }
 
-const startOf = (game: Game) => (game.frame === 'senior' && game.demoState) || game.levels[0].state;
+const startOf = (game: Game) => game.levels[0].state;
 
 /** The game that follows in the same menu; after the last one the first. */
 function nextOf(game: Game): Game | undefined {

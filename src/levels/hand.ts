@@ -5,6 +5,10 @@ import type { Move, Spot, Stage, Thing } from './stage';
 
 const GLIDE = 600;
 const REST = 300;
+/** The hand is a little smaller while it presses. */
+const PRESSED = 0.88;
+/** Below this line it reaches down from above: else only its finger would be seen. */
+const LOW = 470;
 /** After a few touches the hand has shown how it goes and hurries. */
 const SLOW_TOUCHES = 3;
 
@@ -15,16 +19,16 @@ export class Hand {
   constructor(
     private readonly scene: Phaser.Scene,
     private readonly stage: Stage,
-    start: Spot = { x: 480, y: 500 },
+    start: Spot = { x: 480, y: 560 },
   ) {
     // Above the stage; the tip of the finger is the hand's place.
     this.picture = new Surface(scene).picture('hand', start.x, start.y).setOrigin(0.45, 0.08);
   }
 
-  /** Plays on until the question is over. */
-  async solve(isOver: () => boolean) {
+  /** Plays on until the question is over. While the hand listens, it rests. */
+  async solve(isOver: () => boolean, listens: () => boolean = () => false) {
     while (!isOver()) {
-      const move = this.stage.next();
+      const move = listens() ? undefined : this.stage.next();
       if (move) await this.touch(move);
       else await this.wait(50);
     }
@@ -35,7 +39,8 @@ export class Hand {
     this.touches++;
     const from = middle(thing);
     await this.glide(from);
-    this.picture.setAngle(-8);
+    const { scale } = this.picture;
+    this.picture.setScale(scale * PRESSED);
     await this.wait(REST / this.haste);
     const hears = this.stage.hears;
     if (!hears) return;
@@ -44,7 +49,7 @@ export class Hand {
       for (const spot of path(to)) await this.glide(spot, () => hears.carry({ x: this.picture.x, y: this.picture.y }));
       hears.drop(path(to).at(-1)!);
     } else hears.tap(thing);
-    this.picture.setAngle(0);
+    this.picture.setScale(scale);
     await this.wait(REST / this.haste);
   }
 
@@ -58,6 +63,7 @@ export class Hand {
         targets: this.picture,
         x,
         y,
+        angle: y < LOW ? 0 : x < 480 ? -150 : 150,
         duration: GLIDE / this.haste,
         ease: 'Sine.easeInOut',
         onUpdate,
@@ -71,7 +77,7 @@ export class Hand {
   }
 }
 
-const middle = (thing: Thing): Spot => {
+export const middle = (thing: Thing): Spot => {
   const { centerX: x, centerY: y } = thing.getBounds();
   return { x, y };
 };

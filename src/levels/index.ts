@@ -2,6 +2,7 @@
 import type * as Phaser from 'phaser';
 import type { Game } from '../catalogue/game';
 import { ChallengeLevel } from './challenge';
+import { DEMO, Demonstration, DemoState } from './demo';
 import { PracticeEnd, Score } from './end';
 import { EXAMPLE, Example } from './example';
 import { PracticeLevel } from './practice';
@@ -15,9 +16,11 @@ export function registerLevels(game: Phaser.Game, rows: readonly Game[]) {
   for (const row of rows) {
     for (const [index, { state, activity }] of row.levels.entries()) if (activity) add(state, levelOf(row, index));
     if (row.frame === 'practice') add(row.end, new PracticeEnd(row));
+    if (row.frame === 'senior' && row.demoState) add(row.demoState, new DemoState(row.demoState));
   }
   add('score', new Score());
   add(EXAMPLE, new Example());
+  add(DEMO, new Demonstration());
 }
 
 function levelOf(row: Game, index: number) {

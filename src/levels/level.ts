@@ -17,6 +17,8 @@ import { Voice } from './voice';
 export interface Handover extends Given {
   Stararr?: StarFrame[];
   timer?: TimerState;
+  /** The game's demonstration was shown. */
+  shown?: boolean;
 }
 
 /** Milliseconds: after a right and a wrong answer, then before the next question and before the end. */

@@ -2,6 +2,7 @@
 import type { SeniorGame } from '../catalogue/game';
 import { addLearningTime, telInitializerzqx } from '../records';
 import { inSeconds, START } from './clock';
+import { demonstrate } from './demo';
 import type { Finished } from './end';
 import { type Handover, Level } from './level';
 import { menuOf } from './menu';
@@ -14,11 +15,14 @@ export class SeniorLevel extends Level<SeniorGame> {
   protected readonly pauses = { right: 2000, wrong: 500, next: 1000, end: 500, ...this.game_.pause };
   private speaking = false;
 
-  protected override open(given: Handover) {
-    if (this.index === 0) telInitializerzqx.gameIdInit(this.game_.id, this.grade);
+  protected override async open(given: Handover) {
+    if (this.index === 0) {
+      if (!given.shown && (await this.here(demonstrate(this, this.game_)))) return;
+      telInitializerzqx.gameIdInit(this.game_.id, this.grade);
+    }
     const before = given.timer ?? START;
     this.events.once('shutdown', () => this.saveTime(inSeconds(this.timer) - inSeconds(before)));
-    return super.open(given);
+    await super.open(given);
   }
 
   protected override layBar() {

@@ -35,13 +35,9 @@ export const practice = (topic: Topic, lines: readonly PracticeLine[]): Practice
     }),
   }));
 
-/**
- * A demonstration: the name of its video, the milliseconds at which its voices start after the first, and when it can be
- * skipped. A single voice has the video's name; several have a letter more.
- */
-export const demo = (name: string, starts: readonly number[], skipAfter: number, rate = 1): Demo => ({
+/** A demonstration: the name of its video, when it can be skipped, and how fast it runs. */
+export const demo = (name: string, skipAfter: number, rate = 1): Demo => ({
   video: `assets/${name.startsWith('longdivision') ? 'newGames' : 'demoVideos'}/${name}.mp4`,
-  voices: starts.map((start, i) => [starts.length > 1 ? name + 'abcd'[i] : name, start]),
   skipAfter,
   rate,
 });

@@ -66,7 +66,7 @@ export const measurement: Game[] = [
       'DH1',
       'bar-graph',
       {
-        grade4DataHandling: ['1', demo('longdivision2', [0, 16000, 24000, 34000], 1000)],
+        grade4DataHandling: ['1', demo('longdivision2', 1000)],
         grade5DataHandling: '1',
       },
       0,
@@ -76,7 +76,7 @@ export const measurement: Game[] = [
       'DH2',
       'tally',
       {
-        grade4DataHandling: ['2', demo('longdivision3', [0, 21000], 3000)],
+        grade4DataHandling: ['2', demo('longdivision3', 3000)],
         grade5DataHandling: '2',
       },
       0,

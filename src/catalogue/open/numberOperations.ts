@@ -2,22 +2,22 @@
 import type { Game } from '../game';
 import { demo, practice } from './line';
 
-/** Demonstrations of the coin machine: each voice with its milliseconds after the first. */
+/** Demonstrations of the coin machine. */
 const coins = {
-  plusOnes: (rate: number) => demo('7_1_1', [0], 500, rate),
-  carry: demo('7_2_1', [0, 11300], 500),
-  minusOnes: demo('10_1_1', [0, 6000, 12500], 1000),
-  change: demo('10_2_1', [0, 12000], 1000),
-  plusTens: demo('7_1_2', [0, 14000], 2000),
-  carryTens: demo('7_2_2', [0, 21000], 500),
-  minusTens: demo('10_1_2', [0, 20000], 500),
-  changeTens: demo('10_2_2', [0, 15000, 25000], 400),
-  plusHundreds: demo('7_1_3', [0, 7000, 17000], 2000),
-  carryHundreds: demo('7_2_3', [0, 7000, 17000, 26000], 3000),
-  minusHundreds: demo('10_1_3', [0, 5000, 27000], 2000),
-  changeHundreds: demo('10_2_3', [0, 5000, 21000, 47000], 2000),
-  share: demo('17_2', [0, 15000, 39000], 2000),
-  shareRest: demo('17_3', [0, 8000, 22000, 29000], 1000, 0.8),
+  plusOnes: (rate: number) => demo('7_1_1', 500, rate),
+  carry: demo('7_2_1', 500),
+  minusOnes: demo('10_1_1', 1000),
+  change: demo('10_2_1', 1000),
+  plusTens: demo('7_1_2', 2000),
+  carryTens: demo('7_2_2', 500),
+  minusTens: demo('10_1_2', 500),
+  changeTens: demo('10_2_2', 400),
+  plusHundreds: demo('7_1_3', 2000),
+  carryHundreds: demo('7_2_3', 3000),
+  minusHundreds: demo('10_1_3', 2000),
+  changeHundreds: demo('10_2_3', 2000),
+  share: demo('17_2', 2000),
+  shareRest: demo('17_3', 1000, 0.8),
 };
 
 /** A game that stands in the menus of grades 1 and 2 under the same number. */

@@ -9,7 +9,7 @@ export const numberSense: Game[] = [
       'NSN1',
       'number-puzzle',
       {
-        grade4NumberSense: ['1', demo('longdivision4', [0, 8500], 1000)],
+        grade4NumberSense: ['1', demo('longdivision4', 1000)],
       },
       0,
     ],
@@ -77,7 +77,7 @@ export const numberSense: Game[] = [
   ...practice('decimalsTitle', [
     ['nsd1_5', 'nsd1_5', 'decimal-cards', { grade5NumberSense: '1' }],
     ['nsd5_5', 'nsd5_5', 'decimal-board', { grade5NumberSense: '2' }],
-    ['nsd2_5', 'nsd2_5', 'hundredths', { grade5NumberSense: ['3', demo('nsd2_5', [0], 500)] }],
+    ['nsd2_5', 'nsd2_5', 'hundredths', { grade5NumberSense: ['3', demo('nsd2_5', 500)] }],
     ['nsd4_5', 'nsd4_5', 'rupee-point', { grade5NumberSense: '4' }],
     ['nsd6_5', 'nsd6_5', 'notes-chart', { grade5NumberSense: '5' }],
   ]),

@@ -1,0 +1,77 @@
+// The demonstrations before the games, a pack for each domain: recorded from the games playing themselves.
+import { existsSync } from 'node:fs';
+import { readFile } from 'node:fs/promises';
+import { availableParallelism } from 'node:os';
+import { strToU8 } from 'fflate';
+import { demoFile, games, isBuilt, tilesOf } from '../src/catalogue';
+import type { DomainScreen, Game } from '../src/catalogue/game';
+import { cachePath, digest, dropOlder, folderVersion, toolVersion, writeWhole } from './cache';
+import { drawings } from './drawings';
+import { openPlayground } from './playground';
+import type { Recorder } from './recorder';
+import { longestVoice, SPEAKER, Speakers } from './voices';
+
+declare const window: { recorder: Recorder };
+
+/** The menus whose games have demonstrations. */
+export const videoScreens = [
+  ...new Set(games.filter(isBuilt).flatMap(({ places = [] }) => places.map(({ screen }) => screen))),
+];
+
+const gamesOn = (screen: DomainScreen) => [...new Set(tilesOf(screen).map(({ game }) => game))];
+
+/** All that shapes a recording. It takes a second or two, so that any change in the games may make all anew. */
+const STAGE = digest(
+  ['games', 'levels', 'widgets'].map(folder => folderVersion(new URL(`../src/${folder}/`, import.meta.url).href)),
+  toolVersion(new URL('recorder.ts', import.meta.url).href),
+  drawings(),
+  SPEAKER,
+);
+
+const ENDINGS = ['mp4', 'json'] as const;
+const recorded = (game: Game, ending: (typeof ENDINGS)[number]) =>
+  cachePath(`videos/${game.levels[0].state}/${STAGE}.${ending}`);
+
+export const videosSource = (screen: DomainScreen) => [STAGE, gamesOn(screen).map(game => demoFile(game, 'mp4'))];
+
+/** The videos of a domain, each with the list of its voices. */
+export async function videos(screen: DomainScreen): Promise<Map<string, Uint8Array>> {
+  const missing = gamesOn(screen).filter(game => !existsSync(recorded(game, 'json')));
+  if (missing.length) await record(missing);
+  const files = gamesOn(screen).flatMap(game => ENDINGS.map(ending => [game, ending] as const));
+  return new Map(
+    await Promise.all(
+      files.map(async ([game, ending]) => [demoFile(game, ending), await readFile(recorded(game, ending))] as const),
+    ),
+  );
+}
+
+/** Records in as many pages as the machine has processors. What cannot be recorded is told all at once. */
+async function record(games: Game[]) {
+  const playground = await openPlayground();
+  const speakers = new Speakers();
+  const trouble: string[] = [];
+  const recordOn = async () => {
+    const page = await playground.open('/content/recorder.ts', 'recorder');
+    await page.exposeFunction('lengthOf', longestVoice.bind(null, speakers));
+    for (let game = games.pop(); game; game = games.pop()) {
+      const { state } = game.levels[0];
+      try {
+        const { video, voices } = await page.evaluate(state => window.recorder.record(state), state);
+        // The list comes last: it shows that the recording is whole.
+        await writeWhole(recorded(game, 'mp4'), Buffer.from(video, 'base64'));
+        await writeWhole(recorded(game, 'json'), strToU8(JSON.stringify(voices)));
+        for (const ending of ENDINGS) await dropOlder(recorded(game, ending));
+      } catch (error) {
+        trouble.push(`The demonstration of "${state}": ${(error as Error).message}`);
+      }
+    }
+  };
+  try {
+    await Promise.all(Array.from({ length: Math.min(availableParallelism(), games.length) }, recordOn));
+  } finally {
+    speakers.end();
+    await playground.close();
+  }
+  if (trouble.length) throw new Error(trouble.join('\n'));
+}

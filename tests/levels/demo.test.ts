@@ -1,0 +1,118 @@
+// The demonstration before a game, with a video recorded from the game itself.
+import { afterEach, beforeAll, beforeEach, describe, expect, test, vi } from 'vitest';
+import { fetchPack } from '../../src/app/packs';
+import { session } from '../../src/app/session';
+import { demoFile, gameOf } from '../../src/catalogue';
+import type { Place, PracticeGame } from '../../src/catalogue/game';
+import { device } from '../../src/device';
+import { DEMO, type Voiced } from '../../src/levels/demo';
+import { Voice } from '../../src/levels/voice';
+import { startGame } from '../../src/menus/start';
+import { telInitializerzqx } from '../../src/records';
+import { Child } from '../child';
+
+const ROOT = 'demonstrations/';
+const SKIP = { x: 900, y: 64 };
+const game = gameOf('AL_MUL1_G8level1')!;
+const LEVEL = game.levels[0].state;
+
+let child: Child;
+const film = () => child.game.textures.get(DEMO).source[0].image as unknown as HTMLVideoElement;
+const until = (so: () => unknown) => child.until(so, 300_000);
+
+beforeAll(() => fetchPack(ROOT, 'videos-grade8Algebra'), 120_000);
+
+beforeEach(() => {
+  session.baseUrl = ROOT;
+  vi.spyOn(telInitializerzqx, 'gameIdInit').mockImplementation(() => {});
+  vi.spyOn(Voice.prototype, 'getVoice').mockResolvedValue();
+});
+
+afterEach(() => {
+  child.leave();
+  session.baseUrl = '';
+  vi.restoreAllMocks();
+});
+
+test('a recorded game speaks its prompts at their times, and ends after the last', async () => {
+  child = await Child.opens(game, { to: DEMO });
+  const voices: Voiced[] = JSON.parse(await (await device.files.read(ROOT + demoFile(game, 'json')))!.text());
+  expect(voices.length).toBeGreaterThan(1);
+  expect(film().duration * 1000).toBeGreaterThan(voices.at(-1)!.at + 3000);
+
+  const said = vi.mocked(Voice.prototype.getVoice).mock.calls;
+  for (const [i, { at, prompt, values }] of voices.entries()) {
+    // Just before its time it is not said yet.
+    if (i > 0) film().currentTime = at / 1000 - 0.3;
+    await until(() => said.length > i);
+    expect(film().currentTime * 1000).toBeGreaterThanOrEqual(at);
+    expect(said).toHaveLength(i + 1);
+    expect(said[i]).toEqual([prompt, values]);
+  }
+});
+
+test('the arrow comes after a moment and starts the game, once; nothing plays on', async () => {
+  child = await Child.opens(game, { to: DEMO });
+  const playing = film();
+  await child.tap(SKIP);
+  expect(child.at).toBe(DEMO);
+  await child.wait(1000);
+  await child.tap(SKIP);
+  await child.tap(SKIP);
+  await until(() => child.level?.stage);
+  expect(child.at).toBe(LEVEL);
+  expect(playing.getAttribute('src')).toBeNull();
+  expect(playing.paused).toBe(true);
+  expect(telInitializerzqx.gameIdInit).toHaveBeenCalledOnce();
+});
+
+test('the game starts when the video is over', async () => {
+  child = await Child.opens(game, { to: DEMO });
+  film().currentTime = film().duration - 0.1;
+  await until(() => child.level?.stage);
+  expect(child.at).toBe(LEVEL);
+});
+
+test('the back button leads to the menu', async () => {
+  child = await Child.opens(game, { to: DEMO });
+  window.dispatchEvent(new KeyboardEvent('keydown', { key: 'Escape' }));
+  await until(() => child.at !== DEMO);
+  expect(child.at).toBe('grade8Algebra');
+});
+
+test('it stands still while the app is away', async () => {
+  child = await Child.opens(game, { to: DEMO });
+  child.game.events.emit('pause');
+  expect(film().paused).toBe(true);
+  child.game.events.emit('resume');
+  expect(film().paused).toBe(false);
+});
+
+describe('without a video that plays', () => {
+  test.for([
+    ['missing', undefined],
+    ['empty', ''],
+    ['broken', 'no video'],
+  ] as const)('%s: the game starts at once', async ([, content]) => {
+    session.baseUrl = 'broken/';
+    if (content !== undefined) await device.files.write(session.baseUrl + demoFile(game, 'mp4'), content);
+    child = await Child.opens(game);
+    expect(child.at).toBe(LEVEL);
+    await device.files.remove('broken');
+  });
+});
+
+test('a tile may have its own speed, and its own moment for the arrow', async () => {
+  child = await Child.opens(game, { to: DEMO });
+  film().currentTime = film().duration - 0.1;
+  await until(() => child.level?.stage);
+  const demo = { video: demoFile(game, 'mp4'), rate: 0.7, skipAfter: 400 };
+  const place: Place = { screen: 'grade1Measurement', topic: 'additionTitle', number: '1', demo };
+  const practice: PracticeGame = { ...game, frame: 'practice', end: 'end', places: [place] };
+  await startGame(child.scene!, { game: practice, place });
+  await until(() => child.at === DEMO);
+  expect(film().playbackRate).toBe(0.7);
+  await child.wait(500);
+  await child.tap(SKIP);
+  await until(() => child.at === LEVEL);
+});
