@@ -2,8 +2,8 @@
 // two or three flat tones a part, round ends, no outline, a black dot for an eye.
 const ring = (n: number, f: (i: number) => string) => Array.from({ length: n }, (_, i) => f(i)).join('');
 
-const notes: Record<number, [string, string]> = {
-  // face value: [paper, dark]
+/** Paper and print of each value. */
+const notes: Record<number, [paper: string, dark: string]> = {
   1: ['#C9B48A', '#8A7347'],
   2: ['#E8A48C', '#A85B43'],
   5: ['#9CCB8B', '#4F8A43'],
@@ -16,54 +16,140 @@ const notes: Record<number, [string, string]> = {
 /** A rupee note, 100 x 50. The number is written by the game, so one picture serves every script. */
 const note = (value: number) => {
   const [paper, dark] = notes[value]!;
-  return `<rect y="25" width="100" height="50" rx="6" fill="${dark}"/><rect x="2.5" y="27.5" width="95" height="45" rx="4" fill="${paper}"/>
-  <circle cx="76" cy="50" r="15" fill="#fff" opacity=".55"/><circle cx="76" cy="46" r="5" fill="${dark}" opacity=".7"/><path d="M66 60a10 9 0 0 1 20 0z" fill="${dark}" opacity=".7"/>`;
+  return `<rect y="25" width="100" height="50" rx="6" fill="${dark}"/>
+    <rect x="2.5" y="27.5" width="95" height="45" rx="4" fill="${paper}"/>
+    <circle cx="76" cy="50" r="15" fill="#fff" opacity=".55"/>
+    <circle cx="76" cy="46" r="5" fill="${dark}" opacity=".7"/>
+    <path d="M66 60a10 9 0 0 1 20 0z" fill="${dark}" opacity=".7"/>`;
 };
 const coin = (face: string, rim: string) =>
-  `<circle cx="50" cy="50" r="48" fill="${rim}"/><circle cx="50" cy="50" r="39" fill="${face}"/>`;
+  `<circle cx="50" cy="50" r="48" fill="${rim}"/>
+    <circle cx="50" cy="50" r="39" fill="${face}"/>`;
 
 const bowlPath = 'M22 16 C0 34 0 92 34 96 H66 C100 92 100 34 78 16 Z';
 
 export const things: Record<string, string> = {
-  kingfisher: `<path d="M62 78l20 18-6 3-26-15z" fill="#0074BA"/><path d="M34 40c-8 22 0 46 22 48 20 0 22-26 12-42z" fill="#FF822D"/>
-    <path d="M52 34c20 4 32 26 28 54-22 0-36-18-36-38z" fill="#0084CE"/><path d="M58 46c12 6 19 20 18 34-14-3-22-16-22-28z" fill="#00A6ED"/>
-    <path d="M2 34l34-10v14z" fill="#433B6B"/><circle cx="46" cy="30" r="19" fill="#0084CE"/><path d="M30 36c8 8 24 8 33-2l-4 12c-8 5-18 4-24-2z" fill="#F4F4F4"/><path d="M30 30c8-5 17-3 20 4-7 5-15 5-21 2z" fill="#FF822D"/><circle cx="40" cy="26" r="3.4" fill="#1C1C1C"/>
+  kingfisher: `<path d="M62 78l20 18-6 3-26-15z" fill="#0074BA"/>
+    <path d="M34 40c-8 22 0 46 22 48 20 0 22-26 12-42z" fill="#FF822D"/>
+    <path d="M52 34c20 4 32 26 28 54-22 0-36-18-36-38z" fill="#0084CE"/>
+    <path d="M58 46c12 6 19 20 18 34-14-3-22-16-22-28z" fill="#00A6ED"/>
+    <path d="M2 34l34-10v14z" fill="#433B6B"/>
+    <circle cx="46" cy="30" r="19" fill="#0084CE"/>
+    <path d="M30 36c8 8 24 8 33-2l-4 12c-8 5-18 4-24-2z" fill="#F4F4F4"/>
+    <path d="M30 30c8-5 17-3 20 4-7 5-15 5-21 2z" fill="#FF822D"/>
+    <circle cx="40" cy="26" r="3.4" fill="#1C1C1C"/>
     <path d="M50 88v8M60 88v8" stroke="#D3421D" stroke-width="4" stroke-linecap="round"/>`,
   // Mouth open to the left, as the sign "<" turned to the larger side; mirror it for the other side.
-  'crocodile-mouth': `<path d="M92 44L16 10c-8-3-14 6-8 12l48 32z" fill="#00D26A"/><path d="M92 56L16 90c-8 3-14-6-8-12l48-32z" fill="#00B85C"/>
-    <path d="M22 29l4 12 8-4zM36 38l4 12 8-4zM22 71l4-12 8 4zM36 62l4-12 8 4z" fill="#fff"/><path d="M60 50L12 24l44 26-44 26z" fill="#F92F60" opacity="0"/>
-    <circle cx="78" cy="50" r="21" fill="#00D26A"/><circle cx="70" cy="28" r="12" fill="#00D26A"/><circle cx="68" cy="27" r="7.5" fill="#fff"/><circle cx="66" cy="27" r="4" fill="#1C1C1C"/><circle cx="13" cy="15" r="2.6" fill="#008463"/>`,
-  'frog-sitting': `<ellipse cx="22" cy="74" rx="18" ry="15" fill="#00B85C"/><ellipse cx="78" cy="74" rx="18" ry="15" fill="#00B85C"/><path d="M8 92q0-10 14-10t16 10zM62 92q2-10 16-10t14 10z" fill="#00D26A"/>
-    <ellipse cx="50" cy="62" rx="32" ry="30" fill="#00D26A"/><ellipse cx="50" cy="72" rx="20" ry="19" fill="#FFE27A"/><circle cx="32" cy="26" r="14" fill="#00D26A"/><circle cx="68" cy="26" r="14" fill="#00D26A"/>
-    <circle cx="32" cy="26" r="9" fill="#fff"/><circle cx="68" cy="26" r="9" fill="#fff"/><circle cx="33" cy="27" r="5" fill="#1C1C1C"/><circle cx="67" cy="27" r="5" fill="#1C1C1C"/><path d="M34 48q16 12 32 0" fill="none" stroke="#008463" stroke-width="4" stroke-linecap="round"/>
+  'crocodile-mouth': `<path d="M92 44L16 10c-8-3-14 6-8 12l48 32z" fill="#00D26A"/>
+    <path d="M92 56L16 90c-8 3-14-6-8-12l48-32z" fill="#00B85C"/>
+    <path d="M22 29l4 12 8-4zM36 38l4 12 8-4zM22 71l4-12 8 4zM36 62l4-12 8 4z" fill="#fff"/>
+    <circle cx="78" cy="50" r="21" fill="#00D26A"/>
+    <circle cx="70" cy="28" r="12" fill="#00D26A"/>
+    <circle cx="68" cy="27" r="7.5" fill="#fff"/>
+    <circle cx="66" cy="27" r="4" fill="#1C1C1C"/>
+    <circle cx="13" cy="15" r="2.6" fill="#008463"/>`,
+  'frog-sitting': `<ellipse cx="22" cy="74" rx="18" ry="15" fill="#00B85C"/>
+    <ellipse cx="78" cy="74" rx="18" ry="15" fill="#00B85C"/>
+    <path d="M8 92q0-10 14-10t16 10zM62 92q2-10 16-10t14 10z" fill="#00D26A"/>
+    <ellipse cx="50" cy="62" rx="32" ry="30" fill="#00D26A"/>
+    <ellipse cx="50" cy="72" rx="20" ry="19" fill="#FFE27A"/>
+    <circle cx="32" cy="26" r="14" fill="#00D26A"/>
+    <circle cx="68" cy="26" r="14" fill="#00D26A"/>
+    <circle cx="32" cy="26" r="9" fill="#fff"/>
+    <circle cx="68" cy="26" r="9" fill="#fff"/>
+    <circle cx="33" cy="27" r="5" fill="#1C1C1C"/>
+    <circle cx="67" cy="27" r="5" fill="#1C1C1C"/>
+    <path d="M34 48q16 12 32 0" fill="none" stroke="#008463" stroke-width="4" stroke-linecap="round"/>
     <path d="M38 92v-12M62 92v-12" stroke="#00B85C" stroke-width="9" stroke-linecap="round"/>`,
-  'caterpillar-head': `<path d="M36 20Q30 6 20 6M64 20Q70 6 80 6" fill="none" stroke="#008463" stroke-width="5" stroke-linecap="round"/><circle cx="20" cy="7" r="6" fill="#F92F60"/><circle cx="80" cy="7" r="6" fill="#F92F60"/>
-    <circle cx="50" cy="56" r="42" fill="#00D26A"/><circle cx="36" cy="48" r="6" fill="#1C1C1C"/><circle cx="64" cy="48" r="6" fill="#1C1C1C"/><path d="M34 66q16 14 32 0" fill="none" stroke="#008463" stroke-width="5" stroke-linecap="round"/><circle cx="24" cy="62" r="6" fill="#FF8687"/><circle cx="76" cy="62" r="6" fill="#FF8687"/>`,
+  'caterpillar-head': `<path d="M36 20Q30 6 20 6M64 20Q70 6 80 6" fill="none" stroke="#008463" stroke-width="5" stroke-linecap="round"/>
+    <circle cx="20" cy="7" r="6" fill="#F92F60"/>
+    <circle cx="80" cy="7" r="6" fill="#F92F60"/>
+    <circle cx="50" cy="56" r="42" fill="#00D26A"/>
+    <circle cx="36" cy="48" r="6" fill="#1C1C1C"/>
+    <circle cx="64" cy="48" r="6" fill="#1C1C1C"/>
+    <path d="M34 66q16 14 32 0" fill="none" stroke="#008463" stroke-width="5" stroke-linecap="round"/>
+    <circle cx="24" cy="62" r="6" fill="#FF8687"/>
+    <circle cx="76" cy="62" r="6" fill="#FF8687"/>`,
   // A body part carries a number, so its middle stays light.
-  'caterpillar-part': `<path d="M34 88v8M66 88v8" stroke="#008463" stroke-width="7" stroke-linecap="round"/><circle cx="50" cy="50" r="42" fill="#00B85C"/><circle cx="50" cy="50" r="32" fill="#E4FFD9"/>`,
+  'caterpillar-part': `<path d="M34 88v8M66 88v8" stroke="#008463" stroke-width="7" stroke-linecap="round"/>
+    <circle cx="50" cy="50" r="42" fill="#00B85C"/>
+    <circle cx="50" cy="50" r="32" fill="#E4FFD9"/>`,
   // Glass in two layers, so that fish can swim between them.
-  'bowl-back': `<path d="${bowlPath}" fill="#CFEBF9"/><path d="M10 40H90C94 70 86 93 66 96H34C14 93 6 70 10 40Z" fill="#7CCBF2"/><ellipse cx="50" cy="40" rx="40" ry="6" fill="#A9E1FA"/>`,
-  'bowl-front': `<path d="M20 46q-6 20 5 34" fill="none" stroke="#fff" stroke-width="5" stroke-linecap="round" opacity=".8"/><rect x="18" y="10" width="64" height="9" rx="4.5" fill="#fff"/><rect x="18" y="10" width="64" height="9" rx="4.5" fill="#8CCBEA" opacity=".55"/>`,
-  jug: `<path d="M74 34h10q12 0 12 14v10q0 16-16 16h-6" fill="none" stroke="#8CCBEA" stroke-width="8"/><path d="M14 12h66l-4 76q0 8-8 8H28q-8 0-8-8z" fill="#CFEBF9"/><path d="M17.600 52h60.300l-1.900 36q0 8-8 8H28q-8 0-8-8z" fill="#4FB7E8"/><ellipse cx="47.700" cy="52" rx="30" ry="4" fill="#A9E1FA"/>
-    <path d="M58 34h10M62 46h6M56 58h11M60 70h6" stroke="#2F6FB0" stroke-width="3.500" stroke-linecap="round"/><path d="M8 10h74" stroke="#8CCBEA" stroke-width="7" stroke-linecap="round"/>`,
+  'bowl-back': `<path d="${bowlPath}" fill="#CFEBF9"/>
+    <path d="M10 40H90C94 70 86 93 66 96H34C14 93 6 70 10 40Z" fill="#7CCBF2"/>
+    <ellipse cx="50" cy="40" rx="40" ry="6" fill="#A9E1FA"/>`,
+  'bowl-front': `<path d="M20 46q-6 20 5 34" fill="none" stroke="#fff" stroke-width="5" stroke-linecap="round" opacity=".8"/>
+    <rect x="18" y="10" width="64" height="9" rx="4.5" fill="#fff"/>
+    <rect x="18" y="10" width="64" height="9" rx="4.5" fill="#8CCBEA" opacity=".55"/>`,
+  jug: `<path d="M74 34h10q12 0 12 14v10q0 16-16 16h-6" fill="none" stroke="#8CCBEA" stroke-width="8"/>
+    <path d="M14 12h66l-4 76q0 8-8 8H28q-8 0-8-8z" fill="#CFEBF9"/>
+    <path d="M17.6 52h60.3l-1.9 36q0 8-8 8H28q-8 0-8-8z" fill="#4FB7E8"/>
+    <ellipse cx="47.7" cy="52" rx="30" ry="4" fill="#A9E1FA"/>
+    <path d="M58 34h10M62 46h6M56 58h11M60 70h6" stroke="#2F6FB0" stroke-width="3.5" stroke-linecap="round"/>
+    <path d="M8 10h74" stroke="#8CCBEA" stroke-width="7" stroke-linecap="round"/>`,
   'egg-tray': `<rect y="44" width="100" height="34" rx="10" fill="#B98A5E"/>${ring(5, i => `<ellipse cx="${14 + i * 18}" cy="46" rx="8" ry="6" fill="#8C6239"/>`)}<rect y="52" width="100" height="26" rx="9" fill="#D3A578"/>`,
   'coin-1': coin('#FFC83D', '#E39A12'),
   'coin-10': coin('#6FB6F2', '#2F6FB0'),
   'coin-100': coin('#7FD27C', '#2C8A3B'),
   ...Object.fromEntries(Object.keys(notes).map(value => [`note-${value}`, note(Number(value))])),
-  wallet: `<rect x="2" y="18" width="96" height="70" rx="12" fill="#7A4B2B"/><rect x="2" y="28" width="96" height="60" rx="12" fill="#A56E46"/><rect x="66" y="46" width="34" height="24" rx="12" fill="#7A4B2B"/><circle cx="78" cy="58" r="6" fill="#FFC83D"/>`,
+  wallet: `<rect x="2" y="18" width="96" height="70" rx="12" fill="#7A4B2B"/>
+    <rect x="2" y="28" width="96" height="60" rx="12" fill="#A56E46"/>
+    <rect x="66" y="46" width="34" height="24" rx="12" fill="#7A4B2B"/>
+    <circle cx="78" cy="58" r="6" fill="#FFC83D"/>`,
   // The games tilt the beam: there post, beam and pans are three pictures.
-  balance: `<path d="M50 18v66" stroke="#D98A1F" stroke-width="8" stroke-linecap="round"/><path d="M28 94q0-14 22-14t22 14z" fill="#D98A1F"/><path d="M16 24h68" stroke="#FFB02E" stroke-width="8" stroke-linecap="round"/><circle cx="50" cy="22" r="8" fill="#FFC83D"/>
-    <path d="M16 24L5 56M16 24l12 32M84 24L72 56M84 24l11 32" stroke="#B98A5E" stroke-width="2.500"/><path d="M0 56h33q-3 15-16.500 15T0 56zM67 56h33q-3 15-16.500 15T67 56z" fill="#FFC83D"/>`,
-  eraser: `<g transform="rotate(-35 50 50)"><rect x="6" y="32" width="88" height="38" rx="9" fill="#F58BB5"/><path d="M38 32h47q9 0 9 9v20q0 9-9 9H38z" fill="#2F6FB0"/><path d="M38 44h56v9H38z" fill="#fff"/></g>`,
-  pinwheel: `<path d="M50 50v46" stroke="#A56E46" stroke-width="6" stroke-linecap="round"/>${ring(4, i => `<g transform="rotate(${i * 90} 50 42)"><path d="M50 42V4q26 4 24 28z" fill="${['#F92F60', '#FFC83D', '#00A6ED', '#00D26A'][i]}"/><path d="M50 42L74 32q-6 10-24 10z" fill="${['#CA0B4A', '#F59F00', '#0074BA', '#00A35A'][i]}"/></g>`)}<circle cx="50" cy="42" r="5" fill="#fff"/>`,
-  bubble: `<circle cx="50" cy="50" r="46" fill="#fff" opacity=".35"/><circle cx="50" cy="50" r="43" fill="#BFE9FF" opacity=".75" stroke="#fff" stroke-width="5"/><path d="M22 42q6-18 24-22" fill="none" stroke="#fff" stroke-width="8" stroke-linecap="round"/>`,
-  tank: `<rect x="2" y="14" width="96" height="74" rx="8" fill="#CFEBF9"/><path d="M2 32h96v48q0 8-8 8H10q-8 0-8-8z" fill="#7CCBF2"/><path d="M2 76q48-10 96 0v4q0 8-8 8H10q-8 0-8-8z" fill="#EBD5A4"/><rect y="8" width="100" height="9" rx="4.500" fill="#2F6FB0"/><rect y="86" width="100" height="8" rx="4" fill="#2F6FB0"/>`,
-  weight: `<path d="M40 30a12 12 0 1 1 20 0" fill="none" stroke="#5B7694" stroke-width="8"/><path d="M26 30h48q7 0 9 8l11 46q2 10-8 10H14q-10 0-8-10l11-46q2-8 9-8z" fill="#7F97B0"/>`,
-  lever: `<rect x="18" y="58" width="64" height="38" rx="12" fill="#5B7694"/><path d="M50 72L66 24" stroke="#B9C7D6" stroke-width="10" stroke-linecap="round"/><circle cx="68" cy="18" r="16" fill="#FFC83D"/><rect x="34" y="66" width="32" height="12" rx="6" fill="#3C5572"/>`,
-  cannon: `<g transform="rotate(-28 40 62)"><rect x="22" y="40" width="72" height="36" rx="12" fill="#5B7694"/><rect x="82" y="35" width="14" height="46" rx="6" fill="#3C5572"/></g><circle cx="38" cy="70" r="25" fill="#A56E46"/><circle cx="38" cy="70" r="15" fill="#D3A578"/><circle cx="38" cy="70" r="6" fill="#7A4B2B"/>`,
-  matchstick: `<rect x="10" y="46" width="78" height="8" rx="3" fill="#E8C48F"/><ellipse cx="88" cy="50" rx="10" ry="8" fill="#E0443E"/>`,
-  'sign-die': `<rect x="6" y="6" width="88" height="88" rx="20" fill="#B4ACBC"/><rect x="6" y="6" width="88" height="80" rx="20" fill="#F3EEF8"/>`,
+  balance: `<path d="M50 18v66" stroke="#D98A1F" stroke-width="8" stroke-linecap="round"/>
+    <path d="M28 94q0-14 22-14t22 14z" fill="#D98A1F"/>
+    <path d="M16 24h68" stroke="#FFB02E" stroke-width="8" stroke-linecap="round"/>
+    <circle cx="50" cy="22" r="8" fill="#FFC83D"/>
+    <path d="M16 24L5 56M16 24l12 32M84 24L72 56M84 24l11 32" stroke="#B98A5E" stroke-width="2.5"/>
+    <path d="M0 56h33q-3 15-16.5 15T0 56zM67 56h33q-3 15-16.5 15T67 56z" fill="#FFC83D"/>`,
+  eraser: `<g transform="rotate(-35 50 50)">
+    <rect x="6" y="32" width="88" height="38" rx="9" fill="#F58BB5"/>
+    <path d="M38 32h47q9 0 9 9v20q0 9-9 9H38z" fill="#2F6FB0"/>
+    <path d="M38 44h56v9H38z" fill="#fff"/>
+    </g>`,
+  pinwheel: `<path d="M50 50v46" stroke="#A56E46" stroke-width="6" stroke-linecap="round"/>${ring(
+    4,
+    i => `<g transform="rotate(${i * 90} 50 42)">
+    <path d="M50 42V4q26 4 24 28z" fill="${['#F92F60', '#FFC83D', '#00A6ED', '#00D26A'][i]}"/>
+    <path d="M50 42L74 32q-6 10-24 10z" fill="${['#CA0B4A', '#F59F00', '#0074BA', '#00A35A'][i]}"/>
+    </g>`,
+  )}<circle cx="50" cy="42" r="5" fill="#fff"/>`,
+  bubble: `<circle cx="50" cy="50" r="46" fill="#fff" opacity=".35"/>
+    <circle cx="50" cy="50" r="43" fill="#BFE9FF" opacity=".75" stroke="#fff" stroke-width="5"/>
+    <path d="M22 42q6-18 24-22" fill="none" stroke="#fff" stroke-width="8" stroke-linecap="round"/>`,
+  tank: `<rect x="2" y="14" width="96" height="74" rx="8" fill="#CFEBF9"/>
+    <path d="M2 32h96v48q0 8-8 8H10q-8 0-8-8z" fill="#7CCBF2"/>
+    <path d="M2 76q48-10 96 0v4q0 8-8 8H10q-8 0-8-8z" fill="#EBD5A4"/>
+    <rect y="8" width="100" height="9" rx="4.5" fill="#2F6FB0"/>
+    <rect y="86" width="100" height="8" rx="4" fill="#2F6FB0"/>`,
+  weight: `<path d="M40 30a12 12 0 1 1 20 0" fill="none" stroke="#5B7694" stroke-width="8"/>
+    <path d="M26 30h48q7 0 9 8l11 46q2 10-8 10H14q-10 0-8-10l11-46q2-8 9-8z" fill="#7F97B0"/>`,
+  lever: `<rect x="18" y="58" width="64" height="38" rx="12" fill="#5B7694"/>
+    <path d="M50 72L66 24" stroke="#B9C7D6" stroke-width="10" stroke-linecap="round"/>
+    <circle cx="68" cy="18" r="16" fill="#FFC83D"/>
+    <rect x="34" y="66" width="32" height="12" rx="6" fill="#3C5572"/>`,
+  cannon: `<g transform="rotate(-28 40 62)">
+    <rect x="22" y="40" width="72" height="36" rx="12" fill="#5B7694"/>
+    <rect x="82" y="35" width="14" height="46" rx="6" fill="#3C5572"/>
+    </g>
+    <circle cx="38" cy="70" r="25" fill="#A56E46"/>
+    <circle cx="38" cy="70" r="15" fill="#D3A578"/>
+    <circle cx="38" cy="70" r="6" fill="#7A4B2B"/>`,
+  matchstick: `<rect x="10" y="46" width="78" height="8" rx="3" fill="#E8C48F"/>
+    <ellipse cx="88" cy="50" rx="10" ry="8" fill="#E0443E"/>`,
+  'sign-die': `<rect x="6" y="6" width="88" height="88" rx="20" fill="#B4ACBC"/>
+    <rect x="6" y="6" width="88" height="80" rx="20" fill="#F3EEF8"/>`,
   'mango-tree': `<rect x="43" y="58" width="14" height="42" rx="5" fill="#A56E46"/>
-    <g fill="#4FAE4A"><circle cx="26" cy="44" r="24"/><circle cx="74" cy="44" r="24"/><circle cx="50" cy="28" r="27"/><rect x="20" y="40" width="60" height="28" rx="14"/></g><g fill="#63C05B"><circle cx="40" cy="26" r="16"/><circle cx="24" cy="40" r="13"/><circle cx="66" cy="34" r="12"/></g>`,
+    <g fill="#4FAE4A">
+    <circle cx="26" cy="44" r="24"/>
+    <circle cx="74" cy="44" r="24"/>
+    <circle cx="50" cy="28" r="27"/>
+    <rect x="20" y="40" width="60" height="28" rx="14"/>
+    </g>
+    <g fill="#63C05B">
+    <circle cx="40" cy="26" r="16"/>
+    <circle cx="24" cy="40" r="13"/>
+    <circle cx="66" cy="34" r="12"/>
+    </g>`,
 };

@@ -69,8 +69,8 @@ const awning = Array.from(
 ).join('');
 const market =
   meadow(330) +
-  rect(24, 80, 14, 330, C.woodDark) +
-  rect(922, 80, 14, 330, C.woodDark) +
+  rect(24, 80, 14, 240, C.woodDark) +
+  rect(922, 80, 14, 240, C.woodDark) +
   rect(38, 90, 884, 220, '#FBE3BE') +
   rect(12, 310, 936, 96, '#C08552', 'rx="14"') +
   rect(12, 310, 936, 14, C.wood, 'rx="7"') +
@@ -107,8 +107,7 @@ const stars = [
 const night =
   fade('#1F2F66', '#5A6FB5') +
   stars.map(([x, y, r]) => disc(x, y, r, '#fff')).join('') +
-  disc(830, 130, 46, '#FFF0B8') +
-  disc(850, 118, 40, '#2C3E78') +
+  `<path d="M829 84A46 46 0 1 0 870 153A40 40 0 1 1 829 84Z" fill="#FFF0B8"/>` +
   hills(400, '#2F6B4E', '#245741');
 
 const weed = (x: number, floor: number, height: number, color: string) =>
