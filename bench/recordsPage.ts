@@ -1,0 +1,57 @@
+// Runs inside the page: stores and sends answers while it watches the page's own thread.
+import { session } from '../src/app/session';
+import { openRecords, vzqchmprmdsjsapi as store, telInitializer } from '../src/records';
+import { openDatabase } from '../src/records/database';
+import type { Figure } from './figure';
+
+/** The longest time, in milliseconds, in which the page could do nothing else while `work` went on. */
+async function longestPause(work: Promise<unknown>) {
+  const { port1, port2 } = new MessageChannel();
+  let longest = 0;
+  let last = performance.now();
+  port1.onmessage = () => {
+    const now = performance.now();
+    longest = Math.max(longest, now - last);
+    last = now;
+    port2.postMessage(null);
+  };
+  port2.postMessage(null);
+  await work;
+  port1.close();
+  return longest;
+}
+
+const count = async () => (await openDatabase(store.databasename).all('SELECT id FROM prmgameplaydetailtbl')).length;
+
+export async function measure(): Promise<Figure[]> {
+  Object.assign(session, { avatarName: 'Fish', deviceId: 'bench' });
+  const { log } = console;
+  console.log = () => {};
+  openRecords();
+  await count();
+
+  const answers = async () => {
+    telInitializer.gameIdInit('bench', 1);
+    for (let scene = 1; scene <= 1000; scene++) {
+      telInitializer.tele_saveAssessment(1, 'yes', 3, 1, scene);
+      if (scene % 10 === 0) await new Promise(requestAnimationFrame);
+    }
+    await count();
+  };
+  const storing = await longestPause(answers());
+
+  await openDatabase(store.databasename).run(`INSERT INTO prmgameplaydetailtbl
+    (id_game_play, id_question, pass, time2answer, attempts, date_time_submission, avatarname, deviceid, grade)
+    WITH RECURSIVE n(i) AS (SELECT 1 UNION ALL SELECT i + 1 FROM n WHERE i < 9000)
+    SELECT 'bench', 'unity1_1-Q1#SCR-' || i, 'yes', 3, 1, '2027:01:01:9:0:0', 'Fish', 'bench', '1st Grade' FROM n`);
+  const start = performance.now();
+  store.syncTelemetryData();
+  while ((await count()) > 0);
+  const sending = performance.now() - start;
+  console.log = log;
+
+  return [
+    { name: 'Longest pause while 1,000 answers are stored, ms', figure: storing, most: 16 },
+    { name: 'Sending 10,000 answers, ms', figure: sending, most: 2000 },
+  ];
+}
