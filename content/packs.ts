@@ -8,11 +8,14 @@ import { languageTable } from './menus/lang';
 import { videoScreens, videos, videosSource } from './videos';
 import { voices, voicesSource } from './voices';
 
+/** Hears how many of a pack's parts are made. */
+export type Tell = (done: number, all: number) => void;
+
 interface Recipe {
   /** All that goes into the pack: its version changes with it. */
   source(): unknown;
   /** The files by their path below the content root. */
-  make(): Promise<Map<string, Uint8Array>>;
+  make(tell: Tell): Promise<Map<string, Uint8Array>>;
 }
 
 const recipes = new Map<string, Recipe>([
@@ -25,11 +28,11 @@ const recipes = new Map<string, Recipe>([
   ],
   ...LANGUAGES.map((language): [PackName, Recipe] => [
     `voices-${language}`,
-    { source: () => voicesSource(language), make: () => voices(language) },
+    { source: () => voicesSource(language), make: tell => voices(language, tell) },
   ]),
   ...videoScreens.map((screen): [PackName, Recipe] => [
     `videos-${screen}`,
-    { source: () => videosSource(screen), make: () => videos(screen) },
+    { source: () => videosSource(screen), make: tell => videos(screen, tell) },
   ]),
 ]);
 
@@ -39,30 +42,51 @@ export const packNames = () => [...recipes.keys()];
 export const packVersions = () =>
   Object.fromEntries([...recipes].map(([name, recipe]) => [name, digest(recipe.source())]));
 
-const making = new Map<string, Promise<string>>();
+interface Work {
+  file: Promise<string>;
+  done: number;
+  all: number;
+}
+const works = new Map<string, Work>();
 
-/** The path of a pack's zip file, which is made first if need be. Rejects with a line for each fault in what goes into it. */
-export async function pack(name: string): Promise<string> {
+/** Begins a pack, or finds it begun or made. */
+function workOn(name: string): Work {
   const recipe = recipes.get(name);
   if (!recipe) throw new Error(`There is no content pack "${name}"`);
   const version = digest(recipe.source());
   const path = cachePath(`packs/${name}/${version}.zip`);
-  const made = making.get(path) ?? make(path, name, version, recipe).finally(() => making.delete(path));
-  making.set(path, made);
-  return made;
+  const known = works.get(path);
+  if (known) return known;
+  const tell: Tell = (done, all) => Object.assign(work, { done, all });
+  const make = async () => zip(await recipe.make(tell), `packs/${name}/${version}`);
+  const file = cached(path, make)
+    .then(() => dropOlder(path))
+    .then(() => path)
+    .finally(() => works.delete(path));
+  // Whoever waits for the file hears of a failure; who only asks how far it is does not.
+  file.catch(() => {});
+  const work: Work = { file, done: 0, all: 1 };
+  works.set(path, work);
+  return work;
 }
 
-async function make(path: string, name: string, version: string, recipe: Recipe) {
-  await cached(path, async () => zip(await recipe.make(), `packs/${name}/${version}`));
-  await dropOlder(path);
-  return path;
+/** The path of a pack's zip file, which is made first if need be. Rejects with a line for each fault in what goes into it. */
+export const pack = async (name: string) => workOn(name).file;
+
+/** How far a pack is: parts made, and all. Asking begins it. */
+export async function packProgress(name: string): Promise<{ done: number; all: number }> {
+  const work = workOn(name);
+  const ready = work.file.then(() => true);
+  const soon = new Promise<false>(done => setTimeout(done, 200, false));
+  return (await Promise.race([ready, soon])) ? { done: 1, all: 1 } : { done: work.done, all: work.all + 1 };
 }
 
 /** The mark comes last: where it lies, the whole pack was unpacked. It lists the other files. */
 function zip(files: Map<string, Uint8Array>, mark: string): Uint8Array {
   const entries: Zippable = {};
-  for (const [path, content] of files) entries[path] = [content, { level: /\.(png|mp3|mp4)$/.test(path) ? 0 : 9 }];
-  entries[mark] = strToU8([...files.keys()].join('\n'));
+  const paths = [...files.keys()].sort();
+  for (const path of paths) entries[path] = [files.get(path)!, { level: /\.(png|mp3|mp4)$/.test(path) ? 0 : 9 }];
+  entries[mark] = strToU8(paths.join('\n'));
   return zipSync(entries, { mtime: '2000-01-01' });
 }
 

@@ -19,11 +19,14 @@ export function content(): Plugin {
       if (folder === 'sounds') {
         response.setHeader('Content-Type', 'audio/mpeg');
         response.end(await (await sounds()).sound(name));
-      } else if (ending === 'json') {
+      } else if (name === 'index') {
         const fresh = packs();
         known = () => fresh;
         response.setHeader('Content-Type', 'application/json');
         response.end(JSON.stringify((await fresh).packVersions()));
+      } else if (ending === 'json') {
+        response.setHeader('Content-Type', 'application/json');
+        response.end(JSON.stringify(await (await known()).packProgress(name)));
       } else {
         const path = await (await known()).pack(name);
         response.setHeader('Content-Type', 'application/zip');

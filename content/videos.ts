@@ -7,6 +7,7 @@ import { demoFile, games, isBuilt, tilesOf } from '../src/catalogue';
 import type { DomainScreen, Game } from '../src/catalogue/game';
 import { cachePath, digest, dropOlder, folderVersion, toolVersion, writeWhole } from './cache';
 import { drawings } from './drawings';
+import type { Tell } from './packs';
 import { openPlayground } from './playground';
 import type { Recorder } from './recorder';
 import { longestVoice, SPEAKER, Speakers } from './voices';
@@ -35,9 +36,9 @@ const recorded = (game: Game, ending: (typeof ENDINGS)[number]) =>
 export const videosSource = (screen: DomainScreen) => [STAGE, gamesOn(screen).map(game => demoFile(game, 'mp4'))];
 
 /** The videos of a domain, each with the list of its voices. */
-export async function videos(screen: DomainScreen): Promise<Map<string, Uint8Array>> {
+export async function videos(screen: DomainScreen, tell: Tell): Promise<Map<string, Uint8Array>> {
   const missing = gamesOn(screen).filter(game => !existsSync(recorded(game, 'json')));
-  if (missing.length) await record(missing);
+  if (missing.length) await record(missing, tell);
   const files = gamesOn(screen).flatMap(game => ENDINGS.map(ending => [game, ending] as const));
   return new Map(
     await Promise.all(
@@ -47,7 +48,9 @@ export async function videos(screen: DomainScreen): Promise<Map<string, Uint8Arr
 }
 
 /** Records in as many pages as the machine has processors. What cannot be recorded is told all at once. */
-async function record(games: Game[]) {
+async function record(games: Game[], tell: Tell) {
+  const all = games.length;
+  let done = 0;
   const playground = await openPlayground();
   const speakers = new Speakers();
   const trouble: string[] = [];
@@ -62,6 +65,7 @@ async function record(games: Game[]) {
         await writeWhole(recorded(game, 'mp4'), Buffer.from(video, 'base64'));
         await writeWhole(recorded(game, 'json'), strToU8(JSON.stringify(voices)));
         for (const ending of ENDINGS) await dropOlder(recorded(game, ending));
+        tell(++done, all);
       } catch (error) {
         trouble.push(`The demonstration of "${state}": ${(error as Error).message}`);
       }

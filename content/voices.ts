@@ -5,6 +5,7 @@ import { LANGUAGES, type Language } from '../src/app/session';
 import { voicePath } from '../src/app/voicePath';
 import { cached, cachePath, toolVersion } from './cache';
 import { families } from './families';
+import type { Tell } from './packs';
 import { type Prompt, spoken } from './words';
 
 export interface Saying {
@@ -58,14 +59,16 @@ const voice = (speakers: Speakers, language: Language, text: string) =>
   cached(cachePath('voices/$.mp3', SPEAKER, language, text), () => speakers.speak(language, text));
 
 /** The voice files of a language by their path. What cannot be spoken is told all at once. */
-export async function voices(language: Language): Promise<Map<string, Uint8Array>> {
+export async function voices(language: Language, tell: Tell): Promise<Map<string, Uint8Array>> {
   const speakers = new Speakers();
   const files = new Map<string, Uint8Array>();
   const trouble: string[] = [];
+  const all = sayings(language);
   await Promise.all(
-    sayings(language).map(async ({ prompt, path, text }) => {
+    all.map(async ({ prompt, path, text }) => {
       try {
         files.set(path, await voice(speakers, language, text));
+        tell(files.size, all.length);
       } catch (error) {
         trouble.push(`Prompt "${prompt}" in ${language}, "${text}": ${(error as Error).message}`);
       }

@@ -9,6 +9,9 @@ export type PackName = 'pictures' | `voices-${Language}` | `videos-${string}`;
 /** What is on the phone will do when the list takes longer. */
 const PATIENCE = 10_000;
 
+/** Between two questions whether a pack is made. */
+const PAUSE = 500;
+
 let versions: Record<string, string> = {};
 
 /**
@@ -43,7 +46,9 @@ export async function fetchPack(
   if (!versions[name]) versions = await newestVersions();
   const zip = `${root}${name}.zip`;
   try {
-    await downloads.download(`${settings.packs}${name}.zip?version=${versions[name]}`, zip, progress, abort);
+    const waited = await untilMade(name, progress, abort);
+    const address = `${settings.packs}${name}.zip?version=${versions[name]}`;
+    await downloads.download(address, zip, waited ? undefined : progress, abort);
     const before = (await files.list(marks(root, name))).map(version => `${marks(root, name)}/${version}`);
     await downloads.unzip(zip, root, unpacking);
     const now = await locationOf(root, name);
@@ -57,6 +62,20 @@ export async function fetchPack(
     }
   } finally {
     await files.remove(zip);
+  }
+}
+
+/**
+ * A server that makes packs when they are asked for tells how far it is; others have nothing to tell. Returns whether
+ * there was something to wait for.
+ */
+async function untilMade(name: PackName, progress?: Progress, abort?: AbortSignal) {
+  for (let waited = false; ; waited = true) {
+    const { done, all } = await ask(`${name}.json`).catch(() => ({ done: 1, all: 1 }));
+    if (!(done < all)) return waited;
+    progress?.(done, all);
+    await new Promise(next => setTimeout(next, PAUSE));
+    abort?.throwIfAborted();
   }
 }
 
@@ -90,11 +109,15 @@ async function filesOf(mark: string): Promise<string[]> {
 
 async function newestVersions(): Promise<Record<string, string>> {
   try {
-    const reply = await device.network.fetch(`${settings.packs}index.json`, { signal: AbortSignal.timeout(PATIENCE) });
-    if (!reply.ok) throw new Error(`HTTP ${reply.status}`);
-    return await reply.json();
+    return await ask('index.json');
   } catch (error) {
     console.warn('The list of content packs cannot be had:', error);
     return {};
   }
+}
+
+async function ask(file: string) {
+  const reply = await device.network.fetch(settings.packs + file, { signal: AbortSignal.timeout(PATIENCE) });
+  if (!reply.ok) throw new Error(`HTTP ${reply.status}`);
+  return reply.json();
 }

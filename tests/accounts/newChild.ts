@@ -22,7 +22,8 @@ export const withPacks =
   (server: Answer, pack = emptyPack): Answer =>
   (address, request) => {
     if (address.includes('.zip')) return pack(address);
-    if (!address.endsWith('packs/index.json')) return server(address, request);
+    if (!address.includes('/packs/')) return server(address, request);
+    if (!address.endsWith('index.json')) return new Response('', { status: 404 });
     const names = ['pictures', ...LANGUAGES.map(language => `voices-${language}`)];
     return Response.json(Object.fromEntries(names.map(name => [name, 'v1'])));
   };

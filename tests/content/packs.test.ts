@@ -19,6 +19,7 @@ const zipOf = (name: string, { version, files } = server[name]) =>
 const served = (address: string) => {
   const name = address.match(/([\w-]+)\.zip/)?.[1];
   if (name) return new Response(zipOf(name));
+  if (!address.endsWith('index.json')) return new Response('', { status: 404 });
   return Response.json(Object.fromEntries(Object.entries(server).map(([pack, { version }]) => [pack, version])));
 };
 
@@ -102,4 +103,16 @@ test('voices that nobody speaks any more go, the others stay', async () => {
   expect(await exists('assets/a.png')).toBe(true);
   expect(await missing('Hindi')).toEqual(['voices-Hindi']);
   expect(await phone.device.files.exists(await locationOf(root, 'voices-Gujarati'))).toBe(true);
+});
+
+test('a child sees how a pack is made that the server did not have yet', async () => {
+  const made = [1, 7, 10];
+  phone.answers(address => {
+    if (!address.endsWith('pictures.json')) return served(address);
+    return Response.json({ done: made.shift(), all: 10 });
+  });
+  const seen: number[] = [];
+  await fetchPack(root, 'pictures', (done, all) => seen.push(done / all));
+  expect(seen).toEqual([0.1, 0.7]);
+  expect(await exists('assets/a.png')).toBe(true);
 });

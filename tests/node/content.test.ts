@@ -1,0 +1,124 @@
+// What the pack builder makes of words and drawings, and what it refuses.
+import { mkdtempSync } from 'node:fs';
+import { readFile } from 'node:fs/promises';
+import { tmpdir } from 'node:os';
+import { join } from 'node:path';
+import { strFromU8, unzipSync } from 'fflate';
+import { describe, expect, test, vi } from 'vitest';
+import { drawing } from '../../content/kit';
+import { languageTable, textsIn } from '../../content/menus/lang';
+import { sheetsOf } from '../../content/sheets';
+import { type Prompt, prompt, spoken } from '../../content/words';
+import { LANGUAGES, type Language } from '../../src/app/session';
+
+const same = (text: string) =>
+  Object.fromEntries(LANGUAGES.map(language => [language, text])) as Record<Language, string>;
+
+test.each<[string, Record<string, number>, Language, string]>([
+  ['Put {n} {n:egg|eggs} here.', { n: 1 }, 'English', 'Put 1 egg here.'],
+  ['Put {n} {n:egg|eggs} here.', { n: 12 }, 'English', 'Put 12 eggs here.'],
+  ['{a} and {b}', { b: 0.25, a: -3 }, 'English', 'minus 3 and 0 point 2 5'],
+  ['{a}', { a: -0.5 }, 'Hindi', 'ऋण 0 दशमलव 5'],
+])('"%s" with %o is said in %s as "%s"', (text, values, language, said) => {
+  expect(spoken(prompt(same(text), {}), language, values)).toBe(said);
+});
+
+describe('the table of menu texts', () => {
+  test('holds all nine languages with the same keys in the same order', () => {
+    const table = languageTable();
+    expect(Object.keys(table)).toEqual(['en', 'ur', 'tm', 'te', 'ma', 'gu', 'hn', 'kan', 'od']);
+    const keys = Object.keys(table.en);
+    expect(keys.indexOf('spatialRelationshipTitle')).toBe(131);
+    for (const texts of Object.values(table)) expect(Object.keys(texts)).toEqual(keys);
+  });
+
+  test('is written in the letters of each language', () => {
+    for (const language of LANGUAGES) {
+      const texts = Object.values(textsIn(language)).join('');
+      expect(/[A-Za-z]/.test(texts)).toBe(language === 'English');
+    }
+  });
+
+  test('numbers the tiles of a topic anew in a higher class, or goes on, as the language does', () => {
+    const tiles = ['fraction1_1ADesc', 'fraction1_1BDesc', 'fraction1_2ADesc', 'length2_4BDesc', 'time7_2Desc'];
+    const numbers = (language: Language) => tiles.map(tile => textsIn(language)[tile]).join(' ');
+    expect(numbers('English')).toBe('1 1 2 2 2');
+    expect(numbers('Urdu')).toBe('1 1 2 2 2');
+    for (const language of ['Hindi', 'Kannada', 'Odiya'] as const) expect(numbers(language)).toBe('1 2 3 6 7');
+  });
+});
+
+test('pictures lie side by side on their sheets, once each, under all their keys', async () => {
+  const sizes = Array.from({ length: 60 }, (_, i) => [20 + ((i * 37) % 180), 20 + ((i * 53) % 140)]);
+  const drawings = Object.fromEntries(sizes.map(([w, h], i) => [`p${i}`, drawing(w, h, '', [`q${i}`])]));
+  const sheets = await sheetsOf({ ...drawings, ground: drawing(960, 540, '') });
+  expect(sheets.at(-1)!.atlas.meta).toMatchObject({ size: { w: 1440, h: 810 }, scale: '1.5' });
+  expect(sheets.flatMap(({ atlas }) => atlas.frames)).toHaveLength(2 * 60 + 1);
+  for (const { atlas } of sheets) {
+    const boxes = atlas.frames.filter(({ filename }) => !filename.startsWith('q')).map(({ frame }) => frame);
+    for (const [i, a] of boxes.entries()) {
+      expect(a.x + a.w <= atlas.meta.size.w && a.y + a.h <= atlas.meta.size.h).toBe(true);
+      const apart = (b: typeof a) => a.x + a.w <= b.x || b.x + b.w <= a.x || a.y + a.h <= b.y || b.y + b.h <= a.y;
+      expect(boxes.slice(i + 1).every(apart)).toBe(true);
+    }
+  }
+});
+
+describe('a pack', () => {
+  const square = (size: number) => drawing(size, size, '<circle r="5"/>');
+  const hello: Record<Language, string> = {
+    English: 'Hello!',
+    Hindi: 'नमस्ते!',
+    Kannada: 'ನಮಸ್ಕಾರ!',
+    Gujarati: 'નમસ્તે!',
+    Marathi: 'नमस्कार!',
+    Odiya: 'ନମସ୍କାର!',
+    Tamil: 'வணக்கம்!',
+    Telugu: 'నమస్కారం!',
+    Urdu: 'سلام!',
+  };
+
+  /** Makes a pack of only these families, in a cache of its own. */
+  async function make(name: string, pictures: object[], words: Record<string, Prompt<string>> = {}) {
+    vi.resetModules();
+    const families = Object.fromEntries(pictures.map((drawn, i) => [`family${i}`, { pictures: drawn, words }]));
+    vi.doMock('../../content/families', () => ({ families }));
+    vi.doMock('../../content/cache', async original => {
+      const cache = await original<typeof import('../../content/cache')>();
+      const folder = mkdtempSync(join(tmpdir(), 'content-'));
+      const cachePath: typeof cache.cachePath = (file, ...input) =>
+        join(folder, file.replace('$', cache.digest(input)));
+      return { ...cache, cachePath };
+    });
+    const { pack } = await import('../../content/packs');
+    return unzipSync(await readFile(await pack(name)));
+  }
+
+  test('holds a voice for every value, where the games look for it, and its mark comes last', async () => {
+    const words = { greet: prompt(hello), count: prompt(same('{n}'), { n: [1, 2, 3] }) };
+    const files = await make('voices-Gujarati', [{}], words);
+    const paths = Object.keys(files);
+    const mark = paths.pop()!;
+    expect(mark).toMatch(/^packs\/voices-Gujarati\/\w+$/);
+    expect(strFromU8(files[mark]).split('\n')).toEqual(paths);
+    const voices = ['count/1', 'count/2', 'count/3', 'greet/say'];
+    expect(paths).toEqual(voices.map(name => `questionSounds/Gujarati/${name}.mp3`));
+    for (const path of paths) expect(files[path].length).toBeGreaterThan(600);
+  });
+
+  test.each([
+    ['no words', { greet: prompt({ ...hello, Tamil: ' ' }) }, 'Prompt "greet" has no words in Tamil'],
+    ['a sign', { greet: prompt({ ...hello, Tamil: '3 + 4' }) }, /"greet" in Tamil, "3 \+ 4": .*sign/],
+    ['English letters', { greet: prompt({ ...hello, Tamil: 'hello' }) }, /"greet" in Tamil.*"h" is no letter/],
+    ['nothing to say', { greet: prompt({ ...hello, Tamil: '...' }) }, /"greet" in Tamil.*silent/],
+    ['an unknown value', { greet: prompt({ ...hello, Tamil: '{n}' }) }, /"greet" in Tamil.*"n", which has no values/],
+  ])('is refused when a prompt has %s', async (_, words, line) => {
+    await expect(make('voices-Tamil', [{}], words)).rejects.toThrow(line);
+  });
+
+  test('is refused when a key has two different pictures', async () => {
+    await make('pictures', [{ egg: square(10) }, { egg: square(10) }]);
+    const two = make('pictures', [{ egg: square(10) }, { egg: square(20) }]);
+    await expect(two).rejects.toThrow('Picture "egg" is drawn in two ways');
+  });
+});
