@@ -135,6 +135,13 @@ const looks = {
   'badge-locked': drawing(56, 56, button('lock', 0, 0, 28, 'locked')),
 };
 
+/** Asks for the demonstration videos of a domain. */
+const film = drawing(
+  64,
+  64,
+  disc(0, 0, 32, C.paper, C.bar, 4) + pic('clapper-board', 0, -7, 32) + stroke('M0 8V22M-7 16L0 23L7 16', C.bar, 5),
+);
+
 /** The children's own pictures, for those who are named after one. */
 const avatars = {
   'avatar-fish': drawing(92, 92, pic('tropical-fish', 0, 0, 92)),
@@ -170,6 +177,42 @@ const way =
   pic('tulip', 720, 500, 42) +
   pic('sunflower', 60, 500, 50);
 
+/** Games whose tile is also known by the name of their screen. */
+const screens: Partial<Record<string, string>> = {
+  'tile-equal-parts': 'fractions1_1Screen',
+  'tile-equal-shapes': 'fractions1_2AScreen',
+  'tile-missing-half': 'fractions1_2BScreen',
+  'tile-pinwheel-crayon': 'fractions1_2CScreen',
+  'tile-tape': 'length2_4AScreen',
+  'tile-tape-pieces': 'length2_4BScreen',
+  'tile-balance': 'game3.2AScreenShot',
+  'tile-balance-things': 'weight3_2BScreen',
+  'tile-balance-weights': 'weight3_2CScreen',
+  'tile-balance-read': 'weight3_2DScreen',
+  'tile-kilograms': 'weight3_3AScreen',
+  'tile-kilograms-tap': 'weight3_3B1Screen',
+  'tile-grams': 'weight3_3B2Screen',
+  'tile-half-full': 'volumes4_1AScreen',
+  'tile-jug-order': 'volumes4_1BScreen',
+  'tile-jug-signs': 'volumes4_1CScreen',
+  'tile-fill-tank': 'volumes4_2AScreen',
+  'tile-fill-compare': 'volumes4_2BScreen',
+  'tile-fill-two': 'volumes4_2CScreen',
+  'tile-jar-small': 'volumes4_3AScreen',
+  'tile-jar-bottle': 'volumes4_3BScreen',
+  'tile-jar-sum': 'volumes4_3CScreen',
+  'tile-calendar': 'time6_1Screen',
+  'tile-calendar-days': 'time6_2Screen',
+  'tile-clock-read': 'time7_1Screen',
+  'tile-clock-set': 'time7_2Screen',
+  'tile-coins-minus-tens': 'unity10.1.2',
+  'tile-coins-minus-hundreds': 'unity10.1.3',
+  'tile-coins-change': 'unity10.2.2',
+};
+const tilesByScreen = Object.fromEntries(
+  Object.entries(tiles).map(([key, tile]) => [key, { ...tile, also: [screens[key] ?? []].flat() }]),
+) as typeof tiles;
+
 export const menus = pictures({
   ...clouds,
 
@@ -188,6 +231,7 @@ export const menus = pictures({
   ...topics,
   ...looks,
   ...avatars,
+  film,
   way: ground(way),
 
   'mode-practice': modeCard(C.go, C.goDark, C.goPale, pic('rabbit-face', -58, -40, 130) + pic('pencil', 72, -34, 120)),
@@ -198,5 +242,5 @@ export const menus = pictures({
     pic('trophy', 0, -30, 150) + star(-108, -76, 64, 'won') + star(108, -76, 64, 'won'),
   ),
 
-  ...tiles,
+  ...tilesByScreen,
 });
