@@ -178,7 +178,7 @@ const way =
   pic('sunflower', 60, 500, 50);
 
 /** Games whose tile is also known by the name of their screen. */
-const screens: Partial<Record<string, string>> = {
+const screens: Record<string, string> = {
   'tile-equal-parts': 'fractions1_1Screen',
   'tile-equal-shapes': 'fractions1_2AScreen',
   'tile-missing-half': 'fractions1_2BScreen',
@@ -210,7 +210,10 @@ const screens: Partial<Record<string, string>> = {
   'tile-coins-change': 'unity10.2.2',
 };
 const tilesByScreen = Object.fromEntries(
-  Object.entries(tiles).map(([key, tile]) => [key, { ...tile, also: [screens[key] ?? []].flat() }]),
+  Object.entries(tiles).map(([key, tile]): [string, Drawing] => [
+    key,
+    key in screens ? { ...tile, also: [screens[key]] } : tile,
+  ]),
 ) as typeof tiles;
 
 export const menus = pictures({
