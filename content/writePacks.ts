@@ -8,6 +8,6 @@ await mkdir(FOLDER, { recursive: true });
 for (const name of packNames()) {
   const path = await pack(name);
   await copyFile(path, `${FOLDER}/${name}.zip`);
-  console.log(`${name.padEnd(18)} ${((await stat(path)).size / 1e6).toFixed(1)} MB`);
+  console.log(`${name.padEnd(30)} ${((await stat(path)).size / 1e6).toFixed(1)} MB`);
 }
 await writeFile(`${FOLDER}/index.json`, JSON.stringify(packVersions()));
