@@ -169,7 +169,7 @@ const way =
   meadow(170) +
   pic('mango-tree', 300, 178, 84) +
   pic('mango-tree', 66, 186, 70) +
-  pic('mango-tree', 880, 210, 76) +
+  pic('mango-tree', 880, 176, 76) +
   stroke(winding, C.sand, 40) +
   stroke(winding, '#fff', 5, 'stroke-dasharray="1 22"') +
   pic('tulip', 236, 486, 42) +
