@@ -4,6 +4,7 @@ import { fileURLToPath } from 'node:url';
 import { Resvg } from '@resvg/resvg-js';
 import { families } from './families';
 import { C, type Drawing } from './kit';
+import { inWindow } from './sheets';
 
 const CELL = 150;
 const LABEL = 22;
@@ -16,13 +17,12 @@ if (!families[family]) {
 
 const drawings = Object.entries<Drawing>(families[family].pictures).filter(([key]) => key.includes(part));
 const perRow = Math.max(8, Math.ceil(Math.sqrt(drawings.length)));
-const cells = drawings.map(([key, { width, height, svg }], i) => {
+const cells = drawings.map(([key, drawing], i) => {
   const x = (i % perRow) * CELL;
   const y = Math.floor(i / perRow) * (CELL + LABEL);
-  const own = svg.replace(/(id="|url\(#|href="#)/g, `$1${key}-`);
   return `<rect x="${x + 4}" y="${y + 4}" width="${CELL - 8}" height="${CELL - 8}" rx="10" fill="#BFD9EE"/>
-    <svg x="${x + 10}" y="${y + 10}" width="${CELL - 20}" height="${CELL - 20}" viewBox="${-width / 2} ${-height / 2} ${width} ${height}">${own}</svg>
-    <text x="${x + CELL / 2}" y="${y + CELL + 12}" font-size="13" text-anchor="middle" fill="${C.ink}">${key} ${width}x${height}</text>`;
+    ${inWindow(key, drawing, x + 10, y + 10, CELL - 20, CELL - 20)}
+    <text x="${x + CELL / 2}" y="${y + CELL + 12}" font-size="13" text-anchor="middle" fill="${C.ink}">${key} ${drawing.width}x${drawing.height}</text>`;
 });
 const [w, h] = [perRow * CELL, Math.ceil(drawings.length / perRow) * (CELL + LABEL)];
 const svg = `<svg xmlns="http://www.w3.org/2000/svg" width="${w}" height="${h}" font-family="sans-serif"><rect width="${w}" height="${h}" fill="#fff"/>${cells.join('')}</svg>`;

@@ -86,7 +86,7 @@ function arrange(drawings: Placed[]): Placed[][] {
 async function render(name: string, drawings: Placed[], density: number): Promise<Sheet> {
   const w = Math.ceil(Math.max(...drawings.map(({ x, width }) => x + width)));
   const h = Math.ceil(Math.max(...drawings.map(({ y, height }) => y + height)));
-  const body = drawings.map(inPlace).join('');
+  const body = drawings.map(drawing => inWindow(drawing.key, drawing, drawing.x, drawing.y)).join('');
   const svg = `<svg xmlns="http://www.w3.org/2000/svg" width="${w}" height="${h}" viewBox="0 0 ${w} ${h}">${body}</svg>`;
   const file = await cached(cachePath('pictures/$.png', TOOL, svg, density), () => draw(svg, density));
   return {
@@ -112,11 +112,11 @@ function sizeOf(file: Uint8Array) {
   return { w: head.getUint32(16), h: head.getUint32(20) };
 }
 
-/** A drawing in its own window on the sheet, cut off at its size. */
-function inPlace({ key, x, y, width, height, svg }: Placed) {
-  // Names inside a drawing, as of a colour run, hold for the whole sheet: each drawing gets its own.
+/** A drawing in a window of its own on a larger picture, cut off at its size. */
+export function inWindow(key: string, { width, height, svg }: Drawing, x: number, y: number, w = width, h = height) {
+  // Names inside a drawing, as of a colour run, hold for the whole picture: each drawing gets its own.
   const own = svg.replace(/(id="|url\(#|href="#)/g, `$1${key}-`);
-  return `<svg x="${x}" y="${y}" width="${width}" height="${height}" viewBox="${-width / 2} ${-height / 2} ${width} ${height}">${own}</svg>`;
+  return `<svg x="${x}" y="${y}" width="${w}" height="${h}" viewBox="${-width / 2} ${-height / 2} ${width} ${height}">${own}</svg>`;
 }
 
 function framesOf({ key, also = [], x, y, width, height }: Placed, density: number): Frame[] {
