@@ -1,4 +1,5 @@
-// The content packs: zip files with all pictures, with the voices of each language and with the videos of each domain. Made when asked for, kept for the next time.
+// The content packs: zip files with all pictures, with the voices of each language and with the videos of each domain.
+// Made when asked for, kept for the next time.
 import { strToU8, type Zippable, zipSync } from 'fflate';
 import type { PackName } from '../src/app/packs';
 import { LANGUAGES } from '../src/app/session';

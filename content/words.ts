@@ -54,6 +54,8 @@ function number(language: Language, value: number): string {
 
 /** The prompt's words for these values. */
 export function spoken({ text }: Prompt<string>, language: Language, values: Record<string, number> = {}): string {
+  const forgotten = Object.keys(values).find(name => !text[language].includes(`{${name}`));
+  if (forgotten) throw new Error(`it does not say "${forgotten}"`);
   return text[language].replace(/{(\w+)(?::([^|}]*)\|([^}]*))?}/g, (_, name: string, one?: string, many?: string) => {
     if (!(name in values)) throw new Error(`it speaks of "${name}", which has no values`);
     return one === undefined ? number(language, values[name]) : (values[name] === 1 ? one : many)!;

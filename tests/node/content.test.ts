@@ -111,6 +111,11 @@ describe('a pack', () => {
     ['a sign', { greet: prompt({ ...hello, Tamil: '3 + 4' }) }, /"greet" in Tamil, "3 \+ 4": .*sign/],
     ['English letters', { greet: prompt({ ...hello, Tamil: 'hello' }) }, /"greet" in Tamil.*"h" is no letter/],
     ['nothing to say', { greet: prompt({ ...hello, Tamil: '...' }) }, /"greet" in Tamil.*silent/],
+    [
+      'no word of a value',
+      { greet: prompt({ ...same('{n}'), Tamil: 'வணக்கம்!' }, { n: [1] }) },
+      '"greet" in Tamil: it does not say "n"',
+    ],
     ['an unknown value', { greet: prompt({ ...hello, Tamil: '{n}' }) }, /"greet" in Tamil.*"n", which has no values/],
   ])('is refused when a prompt has %s', async (_, words, line) => {
     await expect(make('voices-Tamil', [{}], words)).rejects.toThrow(line);
