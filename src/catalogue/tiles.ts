@@ -70,8 +70,6 @@ const svg = {
     write(7, -18, 12, 26, C.bar) +
     write(4, 22, -18, 22, C.bar),
   pencil: write(8, -14, 4, 66, '#FFB0CB') + pic('pencil', 22, 8, 58),
-  'fish-count': sea + fish(-20, 18, 40) + fish(20, 32, 32, true) + card(3, 22, -22, 36, 42),
-
   // Sequences
   'caterpillar-choice': caterpillar('12 ', false, -14) + card(3, -18, 32, 28, 30) + card(5, 18, 32, 28, 30),
   'caterpillar-gap': caterpillar('1 3', false),
@@ -177,7 +175,7 @@ const svg = {
   'equal-parts': pie(-22, -16, 25, 4, 0) + pie(24, 18, 25, 2, 1),
   'equal-shapes':
     strip(0, -24, 76, 30, 4, 0) + polygon('-26,4 18,4 -26,44', coats.go) + polygon('24,10 24,44 -14,44', coats.go),
-  'missing-piece': pie(-8, -4, 40, 4, 3) + `<path d="M18 14h30a30 30 0 0 1-30 30z" fill="${C.plus}"/>`,
+  'missing-piece': `${pie(-8, -4, 40, 4, 3)}<path d="M18 14h30a30 30 0 0 1-30 30z" fill="${C.plus}"/>`,
   'missing-half':
     polygon('-40,-36 0,-36 0,36 -40,36', coats.go) +
     `<rect x="8" y="-36" width="36" height="72" fill="none" stroke="${C.lockedDark}" stroke-width="4" stroke-dasharray="7 8"/>`,
@@ -317,7 +315,7 @@ const svg = {
     stroke('M-40 -28L36 -38', C.bar, 8) +
     stroke('M-40 4Q-16 -24 2 4T42 4', C.plus, 8) +
     stroke('M-38 38L38 26', C.go, 8),
-  'angle-piece': polygon('-38,32 38,32 -38,-36') + `<path d="M-38 32v-30a30 30 0 0 1 30 30z" fill="${C.plus}"/>`,
+  'angle-piece': `${polygon('-38,32 38,32 -38,-36')}<path d="M-38 32v-30a30 30 0 0 1 30 30z" fill="${C.plus}"/>`,
   sides:
     stroke('M-36 30L0 -36', C.plus, 9) +
     stroke('M0 -36L38 30', C.go, 9) +
@@ -349,8 +347,6 @@ const svg = {
     pic('swan', -4, -18, 56) +
     `<g opacity=".45" transform="matrix(1 0 0 -1 0 26)">${pic('swan', -4, -8, 56)}</g>` +
     stroke('M-46 10H46', C.waterDark, 5),
-  symmetry:
-    pic('butterfly', 0, 0, 88) + `<path d="M0 -46V46" stroke="${C.plus}" stroke-width="5" stroke-dasharray="9 8"/>`,
   'dot-symmetry':
     dots(5, 5, 20) +
     stroke('M0 -40L-40 0L0 40', C.bar, 6) +
@@ -601,8 +597,7 @@ const svg = {
 
   // Lines and angles, grade 7
   'protractor-turned': `<g transform="rotate(-24)">${protractor(0, 20, 46, 0, 70)}</g>`,
-  'angle-pairs':
-    stroke('M-42 30H42M0 30V-38M0 30L34 -18', C.bar, 6) + `<path d="M0 30V6a24 24 0 0 1 14 4z" fill="${C.plus}"/>`,
+  'angle-pairs': `${stroke('M-42 30H42M0 30V-38M0 30L34 -18', C.bar, 6)}<path d="M0 30V6a24 24 0 0 1 14 4z" fill="${C.plus}"/>`,
   'angle-crossing':
     stroke('M-40 -26L40 26M-40 26L40 -26', C.bar, 7) +
     `<path d="M0 0L-20 13a24 24 0 0 1 0 -26z" fill="${C.plus}"/><path d="M0 0L20 13a24 24 0 0 0 0 -26z" fill="${C.plus}"/>`,

@@ -5,6 +5,7 @@ import { session } from '../app/session';
 import { type Given, State } from '../app/state';
 import type { Game, Level as Row } from '../catalogue/game';
 import { device } from '../device';
+import { withBar } from '../widgets/patience';
 import { type AnyActivity, draw } from './activity';
 import { Bar, STAR, type StarFrame } from './bar';
 import { START, shown, type TimerState, updateTimer } from './clock';
@@ -79,7 +80,7 @@ export abstract class Level<G extends Game = Game> extends State<Handover> imple
       this.stage?.end();
       this.stage = undefined;
     });
-    const activity = await this.fetch();
+    const activity = await this.here(withBar(this, this.fetch()));
     this.activity = activity;
     this.bar = new Bar(this);
     this.layBar();
@@ -87,21 +88,11 @@ export abstract class Level<G extends Game = Game> extends State<Handover> imple
     await this.play(activity);
   }
 
-  /** The game's code and pictures; a bar grows when they take longer than a moment. */
+  /** The game's code and pictures. */
   private async fetch(): Promise<AnyActivity> {
     if (!this.row.activity) throw new Error(`${this.row.state} is not built yet`);
-    const plate = this.add.rectangle(480, 270, 400, 28, 0x24588e).setRounded(14).setVisible(false);
-    const fill = this.add.rectangle(290, 270, 0, 16, 0xadff2f).setOrigin(0, 0.5).setVisible(false);
-    const soon = this.time.delayedCall(300, () => {
-      plate.setVisible(true);
-      fill.setVisible(true);
-      this.tweens.add({ targets: fill, width: 380, duration: 4000, ease: 'Quad.easeOut' });
-    });
-    const activity = await this.here(this.row.activity());
-    await this.here(Promise.all([loadPictures(this.game, 'shared'), loadPictures(this.game, activity.family)]));
-    soon.remove();
-    plate.destroy();
-    fill.destroy();
+    const activity = await this.row.activity();
+    await Promise.all([loadPictures(this.game, 'shared'), loadPictures(this.game, activity.family)]);
     return activity;
   }
 

@@ -2,9 +2,10 @@
 import { session } from '../app/session';
 import type { ChallengeGame, ConceptScreen } from '../catalogue/game';
 import { device } from '../device';
+import { shrink } from '../widgets/letters';
 import type { PictureName, Surface } from '../widgets/surface';
 import { builtGames, type Progress, progressOf } from './chain';
-import { Menu, shrink, side } from './menu';
+import { Menu, side } from './menu';
 import { CHALLENGE } from './modes';
 import { wayAt } from './way';
 
@@ -88,13 +89,13 @@ export class ConceptBoards extends Menu {
   }
 }
 
-/** What a game's icon looks like. */
-const LOOKS: Record<Progress, 'play' | 'replay' | 'done' | 'locked'> = {
-  canplay: 'play',
-  playedwithhint: 'replay',
-  fullycomplete: 'done',
-  cannotplay: 'locked',
-};
+/** What a game's icon looks like, and where its badge lies. */
+const LOOKS = {
+  canplay: { look: 'play', size: 112, badge: { x: 63, y: 63 } },
+  playedwithhint: { look: 'replay', size: 92, badge: { x: 8, y: 76 } },
+  fullycomplete: { look: 'done', size: 92, badge: { x: 53, y: 53 } },
+  cannotplay: { look: 'locked', size: 92, badge: { x: 53, y: 53 } },
+} as const satisfies Record<Progress, unknown>;
 const REPLAY_COST = 5;
 
 export class ConceptWay extends Menu {
@@ -123,15 +124,15 @@ export class ConceptWay extends Menu {
 
   private icon(icon: Surface, game: ChallengeGame) {
     const progress = progressOf(game);
-    const look = LOOKS[progress];
+    const { look, size, badge } = LOOKS[progress];
     const spot = icon.picture(`spot-${look}`, 0, 0);
-    icon.picture(`tile-${game.picture}`, -5, -8, 92).setAlpha(look === 'locked' ? 0.35 : 1);
-    if (look === 'replay') {
-      icon.picture('badge-replay', 8, 76);
-      icon.text(12, 76, `−${REPLAY_COST}`, { size: 26, color: '#ADFF2F' });
-    } else icon.picture(`badge-${look}`, look === 'play' ? 63 : 53, look === 'play' ? 63 : 53);
-    if (progress === 'canplay') this.press(spot, () => this.start(game));
-    if (progress === 'playedwithhint') this.press(spot, () => this.replay(game));
+    icon.picture(`tile-${game.picture}`, -5, -8, size).setAlpha(progress === 'cannotplay' ? 0.35 : 1);
+    const sign = icon.picture(`badge-${look}`, badge.x, badge.y);
+    if (progress === 'playedwithhint') icon.text(12, 76, `−${REPLAY_COST}`, { size: 26, color: '#ADFF2F' });
+    for (const part of [spot, sign]) {
+      if (progress === 'canplay') this.press(part, () => this.start(game));
+      if (progress === 'playedwithhint') this.press(part, () => this.replay(game));
+    }
   }
 
   private start(game: ChallengeGame) {

@@ -1,8 +1,9 @@
 // Practice begins with a grade: a row of clouds, each with its own animal.
 import { session } from '../app/session';
 import { keepSending, vzqprmdsjsapi } from '../records';
+import { shrink } from '../widgets/letters';
 import { domainScreenOf, type Grade, openDomains } from './domains';
-import { Menu, shrink, side } from './menu';
+import { Menu, side } from './menu';
 import { PRACTICE } from './modes';
 
 /** As the clouds' rims. */

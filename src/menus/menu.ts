@@ -13,8 +13,6 @@ import { shrink } from '../widgets/letters';
 import { withBar } from '../widgets/patience';
 import { type PictureName, Surface, type Thing } from '../widgets/surface';
 
-export { shrink };
-
 export abstract class Menu<Start extends Given = Given> extends State<Start> {
   protected surface!: Surface;
   protected bar!: Bar;
@@ -22,8 +20,7 @@ export abstract class Menu<Start extends Given = Given> extends State<Start> {
   protected async open(given: Start) {
     landscapeScreen();
     void askFullScreen();
-    await withBar(this, this.fetch());
-    if (this.isLeft || !this.scene.isActive()) return;
+    await this.here(withBar(this, this.fetch()));
     this.surface = new Surface(this);
     this.bar = new Bar(this);
     this.build(given);
@@ -49,7 +46,7 @@ export abstract class Menu<Start extends Given = Given> extends State<Start> {
   /** The title, and the ways back: the arrow beside it and the phone's own button. */
   protected title(words: string, back: string, given: Given = {}) {
     const leave = () => this.go(back, given);
-    shrink(this.bar.text(480, 23, words.replace(/\s+/g, ' '), { size: 26, color: '#FFFFFF' }), 560);
+    shrink(this.bar.text(480, 23, words.replace(/\s+/g, ' '), { size: 26, color: '#FFFFFF' }), 530);
     this.bar.button('back', 28, leave);
     this.events.once('shutdown', device.onBack(leave));
   }

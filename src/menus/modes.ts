@@ -3,7 +3,8 @@ import { session } from '../app/session';
 import { State } from '../app/state';
 import type { Stop } from '../device/device';
 import { keepSending, vzqchmprmdsjsapi } from '../records';
-import { Menu, shrink } from './menu';
+import { shrink } from '../widgets/letters';
+import { Menu } from './menu';
 
 export const PRACTICE = 'practiceModegradeSelectionScreen';
 export const CHALLENGE = 'challengeModeGgradeSelectionScreen';

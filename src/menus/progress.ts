@@ -5,11 +5,12 @@ import { games, isBuilt } from '../catalogue';
 import type { DomainScreen } from '../catalogue/game';
 import { TOPICS, type Topic } from '../catalogue/topics';
 import { ZQXdbDetails } from '../records';
+import { shrink } from '../widgets/letters';
 import type { PictureName, Surface } from '../widgets/surface';
 import { builtGames, type Progress, progressOf } from './chain';
 import { BOARDS } from './concepts';
 import { domainsOf } from './domains';
-import { Menu, shrink, side } from './menu';
+import { Menu, side } from './menu';
 import { PRACTICE } from './modes';
 
 /** The games of one topic or concept. */
@@ -54,12 +55,12 @@ export class ProgressOverview extends Menu {
     const avatar = AVATARS.find(name => name === session.avatarName.toLowerCase());
     this.title(session.avatarName, this.edition ? `${PRACTICE}zqx` : 'gameModeSelectionScreen');
     if (avatar) this.bar.picture(`avatar-${avatar}`, 932, 23, 40);
-    void (this.edition ? seniorStrands() : Promise.resolve(challengeStrands())).then(strands => {
-      if (!this.isLeft && this.scene.isActive()) this.show(strands.filter(({ lines }) => lines.length));
-    });
+    void this.show();
   }
 
-  private show(strands: readonly Strand[]) {
+  private async show() {
+    const all = this.edition ? await this.here(seniorStrands()) : challengeStrands();
+    const strands = all.filter(({ lines }) => lines.length);
     for (const [i, x] of side(strands.length, 300).entries()) {
       const { title, tree, lines } = strands[i];
       this.press(this.surface.picture(tree, x, 230), () =>
@@ -89,18 +90,20 @@ export class ProgressTopics extends Menu<Chosen> {
   }
 }
 
-/** Finished games of all that are there, and the time. */
+/** How many games are open, how many of all are finished; where all are open, how long they were played. */
 function tell(place: Surface, lines: readonly Line[]) {
   const all = lines.flatMap(line => line.games);
-  const seconds = lines.reduce((sum, line) => sum + (line.seconds ?? 0), 0);
   const timed = lines.some(line => line.seconds !== undefined);
-  const y = timed ? -18 : 0;
-  place.rect(0, 0, 270, timed ? 84 : 50, 0xffffff, 20);
-  place.picture('play', -106, y, 34);
-  place.text(-62, y, all.filter(game => game !== 'cannotplay').length, 26);
-  place.picture('tick', 2, y, 34);
-  place.text(70, y, `${all.filter(isFinished).length} / ${all.length}`, 26);
-  if (timed) place.text(0, 20, secondsToHms(seconds), { size: 22, color: '#5B7694' });
+  place.rect(0, 0, 290, 50, 0xffffff, 20);
+  place.picture('tick', -116, 0, 34);
+  shrink(place.text(-52, 0, `${all.filter(isFinished).length} / ${all.length}`, 24), 84);
+  if (timed) {
+    const seconds = lines.reduce((sum, line) => sum + (line.seconds ?? 0), 0);
+    shrink(place.text(64, 0, secondsToHms(seconds), { size: 22, color: '#5B7694' }), 140);
+  } else {
+    place.picture('play', 36, 0, 34);
+    place.text(82, 0, all.filter(game => game !== 'cannotplay').length, 24);
+  }
 }
 
 const challengeStrands = (): Strand[] =>

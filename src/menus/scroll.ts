@@ -18,12 +18,13 @@ export class Scroll {
   private tween?: Phaser.Tweens.Tween;
   private chosen = false;
 
-  /** `lowest` is the smallest place of the column: there its end is in view. */
+  /** The smallest place of the column: there its end is in view. */
+  lowest = 0;
+
   constructor(
     private readonly scene: Phaser.Scene,
     private readonly column: Phaser.GameObjects.Container,
-    readonly lowest: number,
-    private readonly moved: (y: number) => void = () => {},
+    private readonly moved: (y: number) => void,
   ) {
     scene.input
       .on('pointerdown', (finger: Phaser.Input.Pointer) => this.press(finger))

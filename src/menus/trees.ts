@@ -1,6 +1,8 @@
 // A grade's domains: a tree for each, which tells by the sign at its foot what grows there.
+
+import { shrink } from '../widgets/letters';
 import { domainScreenOf, type Grade, openDomains } from './domains';
-import { Menu, shrink, side } from './menu';
+import { Menu, side } from './menu';
 import { PRACTICE } from './modes';
 import { VideoDownload } from './videos';
 

@@ -21,7 +21,7 @@ export class VideoDownload {
     const pack: PackName = `videos-${screen}`;
     const location = await locationOf(session.baseUrl, pack);
     if (location.endsWith('/missing') || (await device.files.exists(location)) || this.menu.isLeft) return;
-    const button = new Surface(this.menu).picture('skip', x, y, 48).setAngle(90).setName('videos');
+    const button = new Surface(this.menu).picture('film', x, y).setName('videos');
     reachable(button).on('pointerdown', () => {
       play('click');
       void this.confirmation(pack);

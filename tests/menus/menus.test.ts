@@ -83,9 +83,10 @@ test('a finished game does not answer, and the one that it opened does', async (
   store.set(`${session.avatarName}number_NSNG_1_1state`, 'fullycomplete');
   store.set(`${session.avatarName}number_NSNG_2_1state`, 'canplay');
   await visitor.opens('numbersense1');
-  const [open, back, ...others] = visitor.ways();
+  const [open, badge, back, ...others] = visitor.ways();
   expect([others, middle(back).y < 50]).toEqual([[], true]);
-  expect(await visitor.follows(open)).toBe('number_NSNG_2_1level1');
+  expect(open.parentContainer).toBe(badge.parentContainer);
+  expect(await visitor.follows(badge)).toBe('number_NSNG_2_1level1');
 });
 
 test('games that are still to come do not keep the ones after them locked', () => {
