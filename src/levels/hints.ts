@@ -1,4 +1,5 @@
 // Three wands that show how a question is solved, for one, two and three points, each once a game.
+import { telInitializer2 } from '../records';
 import type { Thing } from '../widgets/surface';
 import type { Bar } from './bar';
 import type { ChallengeLevel } from './challenge';
@@ -58,6 +59,7 @@ export class Hints {
   private use(wand: number) {
     play('click');
     this.used = [...this.used, wand];
+    telInitializer2.hintUsed();
     this.enable(false);
     this.level.charge(-wand, () => this.level.showExample(wand, () => this.enable(true)));
   }

@@ -64,7 +64,7 @@ function hear(message: Message) {
 function startWorker() {
   const started = new Worker(new URL('./database.worker.ts', import.meta.url), { type: 'module', name: 'database' });
   started.onmessage = ({ data }: MessageEvent<Message>) => hear(data);
-  // Its script could not be had: whoever waits is told, and the next statement tries again.
+  // It could not start: whoever waits is told, and the next statement tries again.
   started.onerror = event => {
     started.terminate();
     worker = undefined;

@@ -32,8 +32,8 @@ interface Place {
   remove(file: string): void;
 }
 
-// Six databases, each with its journal, and some room.
-const FILES = 16;
+// Seven databases, each with its log, and some for SQLite's own use.
+const FILES = 18;
 const LOCKED_RETRIES = 50;
 
 const tell = (message: Message) => self.postMessage(message);
@@ -59,7 +59,6 @@ async function openFiles(sqlite: Sqlite3Static): Promise<Place> {
   await takeFromOtherWindows();
   const options = {
     directory: '/records',
-    initialCapacity: FILES,
     // Without this a failed start deletes every database.
     preserveOnInitFailure: true,
     forceReinitIfPreviouslyFailed: true,
@@ -67,6 +66,7 @@ async function openFiles(sqlite: Sqlite3Static): Promise<Place> {
   for (let tries = 0; ; tries++) {
     try {
       const pool = await sqlite.installOpfsSAHPoolVfs(options);
+      await pool.reserveMinimumCapacity(FILES);
       return {
         connect(file) {
           const connection = new pool.OpfsSAHPoolDb(file);
@@ -126,6 +126,8 @@ async function start() {
 }
 
 const started = start();
+// The page hears of a start that failed, and begins another one.
+started.catch(reportError);
 
 // Requests wait for the start in their order, and each then runs to its end.
 self.onmessage = async ({ data: request }: MessageEvent<Request>) => {

@@ -67,22 +67,37 @@ test('the window opened last has the records, and the other one is told', async 
   await expect(count(page)).rejects.toThrow('another window');
 });
 
-test('where storage is refused, records live for the run', async () => {
-  const warned = vi.spyOn(console, 'warn').mockReturnValue();
+/** Workers that start from now on run this line first. */
+function beforeWorkers(line: string) {
   const file = (script: string) => URL.createObjectURL(new Blob([script], { type: 'text/javascript' }));
   const RealWorker = window.Worker;
-  // A worker of a page without private files: they are taken away before its script runs.
   window.Worker = class extends RealWorker {
     constructor(address: string | URL, options?: WorkerOptions) {
-      const refuse = file(`navigator.storage.getDirectory = () => Promise.reject(new Error('refused'));`);
-      super(file(`import '${refuse}'; import '${new URL(address, location.href)}';`), options);
+      super(file(`import '${file(line)}'; import '${new URL(address, location.href)}';`), options);
     }
   };
+  return () => {
+    window.Worker = RealWorker;
+  };
+}
+
+test('where storage is refused, records live for the run', async () => {
+  const warned = vi.spyOn(console, 'warn').mockReturnValue();
+  const restore = beforeWorkers(`navigator.storage.getDirectory = () => Promise.reject(new Error('refused'));`);
   const refused = await openWindow();
-  window.Worker = RealWorker;
+  restore();
   const marks = refused.openDatabase('marks');
   await marks.run('CREATE TABLE mark (points)');
   await marks.run('INSERT INTO mark VALUES (7)');
   expect(await marks.all('SELECT * FROM mark')).toEqual([{ points: 7 }]);
   expect(warned).toHaveBeenCalledOnce();
+});
+
+test('a start that fails is told, and the next statement begins another one', async () => {
+  const fail = `() => Promise.reject(new Error('no memory'))`;
+  const restore = beforeWorkers(`WebAssembly.instantiate = WebAssembly.instantiateStreaming = ${fail};`);
+  const poor = await openWindow();
+  restore();
+  await expect(count(poor)).rejects.toThrow();
+  await vi.waitFor(async () => expect(await count(poor)).toBe(0));
 });

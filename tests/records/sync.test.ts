@@ -1,6 +1,6 @@
 // Rows stay on the phone until the backend has named them, whatever happens on the way.
 import { beforeEach, expect, test, vi } from 'vitest';
-import { vzqchmprmdsjsapi as store } from '../../src/records';
+import { keepSending, vzqchmprmdsjsapi as store } from '../../src/records';
 import { openDatabase } from '../../src/records/database';
 import { type Answer, steerDevice } from '../device/steered';
 import { freshStores, rowsOf } from './stored';
@@ -96,6 +96,21 @@ test('months offline: 10,000 rows go in one post and are cleared', async () => {
   store.syncTelemetryData();
   await vi.waitFor(async () => expect(await waiting()).toEqual([]), 5000);
   expect(posted.map(ids => ids.length)).toEqual([12_000]);
+});
+
+test('a menu sends when it opens and whenever the phone comes online', () => {
+  const sync = vi.fn();
+  phone.line('off');
+  const stop = keepSending({ syncTelemetryData: sync });
+  expect(sync).toHaveBeenCalledTimes(0);
+  phone.line('good');
+  expect(sync).toHaveBeenCalledTimes(1);
+  keepSending({ syncTelemetryData: sync })();
+  expect(sync).toHaveBeenCalledTimes(2);
+  stop();
+  phone.line('off');
+  phone.line('good');
+  expect(sync).toHaveBeenCalledTimes(2);
 });
 
 test('the page is closed in the middle of a post: the next start still has the rows', async () => {
