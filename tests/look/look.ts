@@ -18,9 +18,10 @@ try {
     await page.evaluate(state => window.look.open(state, '7'), state);
 
     let question = 0;
-    for (let shot = 0, last = ''; shot < 60; ) {
+    // A game that waits for nobody any more is over: it shows its score, or has left for another screen.
+    for (let shot = 0, idle = 0; shot < 60 && idle < 60; ) {
       const now = await page.evaluate(() => window.look.play(0));
-      if (last && now.at !== last && !now.question) break;
+      idle = now.waits ? 0 : idle + 1;
       if (now.question !== question) {
         question = now.question;
         await page.evaluate(() => window.look.wait(200));
@@ -28,7 +29,6 @@ try {
         await page.evaluate(() => window.look.play(3));
         await shoot(`${shot}-question${question}-on`);
       }
-      last = now.at;
       await page.evaluate(() => window.look.play(1));
     }
     await page.evaluate(() => window.look.wait(1500));

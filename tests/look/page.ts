@@ -19,10 +19,10 @@ const look = {
     child = await Child.opens(game, { seed });
     return rounds(game);
   },
-  /** Makes the next touches; tells where the game stands then. */
+  /** Makes the next touches; tells which question is open then, and whether it waits for the child. */
   async play(touches: number) {
     for (let i = 0; i < touches; i++) await child.step();
-    return { at: child.at, question: child.level?.sceneCount ?? 0 };
+    return { question: child.level?.sceneCount ?? 0, waits: child.level?.stage?.next() !== undefined };
   },
   wait: (ms: number) => child.wait(ms),
 };
