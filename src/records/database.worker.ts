@@ -70,7 +70,7 @@ async function openFiles(sqlite: Sqlite3Static): Promise<Place> {
       return {
         connect(file) {
           const connection = new pool.OpfsSAHPoolDb(file);
-          // With its log kept ahead, a save costs a fifth.
+          // A write-ahead log makes a save five times as quick, and needs the file for itself here.
           connection.exec('PRAGMA locking_mode = exclusive; PRAGMA journal_mode = wal');
           return connection;
         },

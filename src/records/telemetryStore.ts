@@ -5,6 +5,7 @@ import { Store } from './store';
 import type { Table } from './tables';
 
 const LETTERS = 'abcdefghijklmnopqrstuvwxyz0123456789';
+/** All others are text; hints stay as they come. */
 const COLUMN_TYPES: Record<string, string> = {
   score: 'INTEGER',
   time2answer: 'INTEGER',
