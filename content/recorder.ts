@@ -44,9 +44,9 @@ class Rehearsal extends State<Shown> {
   isOver = false;
   readonly voices: Voiced[] = [];
   /** What has to be known before the next frame. */
-  pending: Promise<unknown> = Promise.resolve();
+  pending: Promise<number> = Promise.resolve(0);
   private speaking = 0;
-  private quietFrom = 0;
+  private said: Promise<void> = Promise.resolve();
 
   constructor() {
     super('rehearsal');
@@ -62,6 +62,7 @@ class Rehearsal extends State<Shown> {
       bar.star(i, STAR.now);
       left = await this.show(activity, question, left, thing => bar.winStar(i, thing && middle(thing)));
     }
+    await this.said;
     this.isOver = true;
   }
 
@@ -78,29 +79,29 @@ class Rehearsal extends State<Shown> {
       wrongStep: () => {},
     });
     this.children.sendToBack(stage.box);
-    const laid = activity.play(stage, question, left);
+    const played = activity.play(stage, question, left);
     const hand = new Hand(this, stage);
     await hand.solve(
       () => solved,
       () => this.speaking > 0,
     );
+    const laid = await played;
     await stage.pause(PRAISE);
     stage.end();
     return laid;
   }
 
   /** One voice after another, each for as long as the slowest language needs. */
-  private async speak(prompt: string, values: Record<string, number>) {
+  private speak(prompt: string, values: Record<string, number>): Promise<void> {
     this.speaking++;
-    const length = this.pending.then(async () => {
-      const from = Math.max(this.now, this.quietFrom);
-      this.voices.push({ at: Math.round(from), prompt, values });
-      this.quietFrom = from + (await window.lengthOf(prompt, values));
+    this.said = this.said.then(async () => {
+      this.voices.push({ at: Math.round(this.now), prompt, values });
+      this.pending = window.lengthOf(prompt, values);
+      const length = await this.pending;
+      await new Promise<void>(done => this.time.delayedCall(length, done));
+      this.speaking--;
     });
-    this.pending = length;
-    await length;
-    await new Promise<void>(done => this.time.delayedCall(this.quietFrom - this.now, done));
-    this.speaking--;
+    return this.said;
   }
 }
 

@@ -16,7 +16,8 @@ export function registerLevels(game: Phaser.Game, rows: readonly Game[]) {
   for (const row of rows) {
     for (const [index, { state, activity }] of row.levels.entries()) if (activity) add(state, levelOf(row, index));
     if (row.frame === 'practice') add(row.end, new PracticeEnd(row));
-    if (row.frame === 'senior' && row.demoState) add(row.demoState, new DemoState(row.demoState));
+    if (row.frame === 'senior' && row.demoState && row.levels[0].activity)
+      add(row.demoState, new DemoState(row.demoState));
   }
   add('score', new Score());
   add(EXAMPLE, new Example());
