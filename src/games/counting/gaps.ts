@@ -28,7 +28,7 @@ const ONE_OF_TWO: Pattern = { length: 5, gaps: [[1], [2], [3], [4]], extra: 1 };
 
 /** Every game has two sets of pictures: one by day, one in the evening. Each question has another caterpillar. */
 const SETS = {
-  day: { ground: 'meadow', coats: ['green', 'blue', 'violet'] },
+  day: { ground: 'garden', coats: ['green', 'blue', 'violet'] },
   evening: { ground: 'evening', coats: ['pink', 'orange', 'violet'] },
 } as const;
 export type Daytime = keyof typeof SETS;

@@ -51,7 +51,7 @@ export const groups = (shown: 'voice' | 'card', ...kinds: Kind[]): Activity<Grou
 /** A white box with things in rows of three and a tick below. */
 function box(stage: Stage, x: number, top: number, kind: Kind, size: number) {
   const part = stage.part(x, top + 130);
-  part.rect(0, 0, 262, 260, 0xffffff, 24).setAlpha(0.85);
+  part.rect(0, 0, 262, 260, 0xffffff, 24);
   const rows = Math.ceil(size / 3);
   const things = Array.from({ length: size }, (_, i) => {
     const row = Math.floor(i / 3);

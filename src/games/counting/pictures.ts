@@ -57,20 +57,26 @@ const caterpillar = <C extends Coat>(coat: C) =>
     ...Object.entries(part(coat)).map(([name, picture]) => [`${coat}-${name}`, picture]),
   ]) as Record<Caterpillar<C>, Drawing>;
 
-/** A warm evening with flowers, where the caterpillars of the second set live. */
-const flowers = [
-  [70, 470, 44],
-  [168, 512, 36],
-  [330, 500, 40],
-  [560, 516, 36],
-  [700, 478, 44],
-];
-const evening =
-  fade('#FFC9A3', '#FFF3DA') +
-  disc(790, 190, 52, '#FFE08A') +
-  cloud(180, 120, 120, '#fff', 0.6) +
-  hills(400, '#B5D36B', '#8FBF55') +
-  flowers.map(([x, y, size], i) => pic(i % 2 ? 'tulip' : 'sunflower', x, y, size)).join('');
+/** Where the caterpillars creep: a grassy bank with flowers, by day and in the evening. */
+const bank = (sky: string, far: string, near: string) =>
+  sky +
+  `<path d="M0 238Q240 222 480 240T960 236V540H0Z" fill="${far}"/><path d="M0 350Q300 318 620 346T960 340V540H0Z" fill="${near}"/>` +
+  [
+    [56, 318, 40],
+    [210, 508, 38],
+    [420, 514, 34],
+    [640, 506, 38],
+    [730, 310, 32],
+    [912, 326, 42],
+  ]
+    .map(([x, y, size], i) => pic(i % 2 ? 'tulip' : 'sunflower', x, y, size))
+    .join('');
+const garden = bank(fade(C.skyTop, C.skyLow) + cloud(110, 96, 90) + cloud(560, 90, 110), C.hill, C.meadow);
+const evening = bank(
+  fade('#FFB890', '#FFF3DA', 960, 300) + disc(620, 150, 46, '#FFE08A') + cloud(180, 100, 110, '#fff', 0.6),
+  '#B5D36B',
+  '#98C35A',
+);
 
 /** A street before the hills: grass, pavement and road. */
 const street =
@@ -91,7 +97,7 @@ const house = drawing(
   box(0, 34, 140, 156, 6, '#FFF4DF') +
     `<path d="M-82-42L0-112L82-42Z" fill="#F4575B" stroke="#F4575B" stroke-width="6" stroke-linejoin="round"/>` +
     box(0, -42, 168, 12, 6, '#C23A3E') +
-    box(0, -6, 112, 54, 12, '#fff', '#C9B48A', 4) +
+    box(0, -4, 120, 60, 12, '#fff', '#C9B48A', 4) +
     pane(-48, '#A9D4EE', '#7FA9C6') +
     pane(48, '#A9D4EE', '#7FA9C6') +
     box(0, 74, 46, 78, 8, C.woodDark) +
@@ -100,8 +106,9 @@ const house = drawing(
 const houseLight = drawing(
   168,
   232,
-  disc(-48, 56, 34, '#FFE37A66') +
-    disc(48, 56, 34, '#FFE37A66') +
+  disc(-48, 56, 38, '#FFE37A77') +
+    disc(48, 56, 38, '#FFE37A77') +
+    box(0, -4, 120, 60, 12, '#FFF0A8', C.sunDark, 5) +
     pane(-48, '#FFE37A', C.sunDark) +
     pane(48, '#FFE37A', C.sunDark),
 );
@@ -154,6 +161,7 @@ export const pictures = all({
   ...caterpillar('blue'),
   ...caterpillar('orange'),
   ...caterpillar('violet'),
+  garden: ground(garden),
   evening: ground(evening),
 
   street: ground(street),

@@ -37,18 +37,18 @@ export function sequences(random: Random, grade: Grade, patterns: readonly Patte
     const numbers = asked.size % 3 === 2 ? up.toReversed() : up;
     const empty = random.pick([...gaps]);
     const missing = empty.map(place => numbers[place]);
-    const wrong = shuffle(mistaken(missing, numbers, last), random).slice(0, extra);
+    const wrong = shuffle(mistaken(missing, numbers, last).slice(0, extra + 2), random).slice(0, extra);
     asked.set(String(up), { numbers, gaps: empty, cards: shuffle([...missing, ...wrong], random) });
   }
   return [...asked.values()];
 }
 
-/** Numbers that a child might put in a gap: digits turned round, a ten too far or too few, the run carried on. */
+/** What a child might put in a gap, the likeliest first: digits turned round, the run carried on, a ten or one too far. */
 function mistaken(missing: readonly number[], numbers: readonly number[], last: number): number[] {
   const step = numbers[1] - numbers[0];
-  const slips = missing.flatMap(number => [turned(number), number + 10, number - 10, number + 1, number - 1]);
-  const beyond = [1, 2].flatMap(steps => [numbers[0] - steps * step, numbers.at(-1)! + steps * step]);
-  return [...new Set([...slips, ...beyond])].filter(
+  const beyond = (steps: number) => [numbers[0] - steps * step, numbers.at(-1)! + steps * step];
+  const slips = [10, -10, 1, -1].flatMap(slip => missing.map(number => number + slip));
+  return [...new Set([...missing.map(turned), ...beyond(1), ...slips, ...beyond(2)])].filter(
     number => number >= 1 && number <= last && !numbers.includes(number),
   );
 }

@@ -28,7 +28,7 @@ export const street = (grade: Grade, light: 'on' | 'off'): Activity<Sequence> =>
     const houses = numbers.map((_, i) => stage.picture('house', houseAt(i).x, ROW));
     const lights = houses.map(({ x }) => stage.picture('house-light', x, ROW).setVisible(false));
     for (const [i, number] of numbers.entries()) {
-      if (!gaps.includes(i)) stage.text(houseAt(i).x, ROW - 8, number, 40);
+      if (!gaps.includes(i)) stage.text(houseAt(i).x, ROW - 4, number, 48);
     }
     const sent = cards.slice(0, 2);
     const parcels = sent.map((number, i) => numbered(stage, 'parcel', { x: 350 + 200 * i, y: 428 }, number, 112));

@@ -31,7 +31,7 @@ export const tracing: Activity<{ numeral: number }> = {
     });
     const show = () => {
       draw(road, strokes);
-      for (const [i, arrow] of arrows.entries()) point(arrow, strokes[i].left[0]);
+      for (const [i, arrow] of arrows.entries()) point(arrow, strokes[i].left[2]);
     };
     show();
     stage.ask('countAndWrite');
