@@ -13,6 +13,8 @@ export interface Level {
   rounds?: number;
   /** The name under which its hints are known: game code and scene. */
   hint?: { code: string; scene: string };
+  /** Where this level takes its time otherwise than the rest of the game. */
+  pause?: Partial<Pauses>;
 }
 
 /** The practice menus: a column of topics for each domain of a grade. */

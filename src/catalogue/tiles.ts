@@ -75,17 +75,17 @@ const svg = {
   'caterpillar-gap': caterpillar('1 3', false),
   'caterpillar-gaps': caterpillar('5   ', false, -8) + card(7, 0, 34, 28, 28),
   'caterpillar-pair': caterpillar('4  ', false),
-  'caterpillar-last': caterpillar('89 ', false),
+  'caterpillar-several': caterpillar(' 6 8', false),
   'caterpillar-order':
     caterpillar('   ', false, -14) + card(1, -30, 34, 26, 28) + card(3, 2, 34, 26, 28) + card(2, 34, 34, 26, 28),
   'caterpillar-choice-pink': caterpillar('12 ', true, -14) + card(3, -18, 32, 28, 30) + card(5, 18, 32, 28, 30),
   'caterpillar-gap-pink': caterpillar('1 3', true),
   'caterpillar-gaps-pink': caterpillar('5   ', true, -8) + card(7, 0, 34, 28, 28),
   'caterpillar-pair-pink': caterpillar('4  ', true),
-  'caterpillar-last-pink': caterpillar('89 ', true),
+  'caterpillar-several-pink': caterpillar(' 6 8', true),
   'caterpillar-order-pink':
     caterpillar('   ', true, -14) + card(1, -30, 34, 26, 28) + card(3, 2, 34, 26, 28) + card(2, 34, 34, 26, 28),
-  parcel: pic('puzzle-piece', 0, -6, 84) + card(4, -22, 30, 34, 34) + card(5, 22, 30, 34, 34),
+  parcel: pic('house', -10, -10, 78) + pic('wrapped-gift', 26, 26, 48),
 
   // Comparing and ordering
   'crocodile-fish': pic('crocodile-mouth', 10, -8, 76) + pic('fish', -28, 28, 40, { paint: goldfish }),

@@ -25,7 +25,7 @@ interface ChallengeHandover extends Handover {
 
 export class ChallengeLevel extends Level<ChallengeGame> {
   protected readonly starPitch = 20;
-  protected readonly pauses = { right: 2000, wrong: 500, next: 1000, end: 0, ...this.game_.pause };
+  protected readonly pauses = { right: 2000, wrong: 500, next: 1000, end: 0, ...this.game_.pause, ...this.row.pause };
   /** The wallet as this game has changed it. */
   private score = 0;
   private hints!: Hints;

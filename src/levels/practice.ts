@@ -7,7 +7,7 @@ import { menuOf } from './menu';
 
 export class PracticeLevel extends Level<PracticeGame> {
   protected readonly starPitch = 30;
-  protected readonly pauses = { right: 2000, wrong: 500, next: 0, end: 0, ...this.game_.pause };
+  protected readonly pauses = { right: 2000, wrong: 500, next: 0, end: 0, ...this.game_.pause, ...this.row.pause };
 
   protected override open(given: Handover) {
     if (this.index === 0) telInitializer.gameIdInit(this.game_.id, this.grade);

@@ -12,7 +12,7 @@ const SPEAKER_PAUSE = 3000;
 
 export class SeniorLevel extends Level<SeniorGame> {
   protected readonly starPitch = 30;
-  protected readonly pauses = { right: 2000, wrong: 500, next: 1000, end: 500, ...this.game_.pause };
+  protected readonly pauses = { right: 2000, wrong: 500, next: 1000, end: 500, ...this.game_.pause, ...this.row.pause };
   private speaking = false;
 
   protected override async open(given: Handover) {
