@@ -75,7 +75,7 @@ export const choice = (grade: Grade, ...sets: Daytime[]): Activity<Question> => 
       const home = { x: chosen.x, y: chosen.y };
       await stage.glide(chosen, gap);
       caterpillar.answers(chosen === right, [chosen]);
-      if (stage.answer(chosen === right, caterpillar.head)) return;
+      if (stage.answer(chosen === right, chosen === right ? chosen : caterpillar.head)) return;
       await stage.pause(1500);
       await stage.glide(chosen, home);
       caterpillar.face = 'neutral';
@@ -92,7 +92,7 @@ async function fillGaps(stage: Stage, question: Question) {
   for (;;) {
     const right = await slots.filled();
     caterpillar.answers(right, missing);
-    if (stage.answer(right, caterpillar.head)) return;
+    if (stage.answer(right, right ? missing[0] : caterpillar.head)) return;
     await stage.pause(900);
     await slots.giveBack('wrong');
     caterpillar.face = 'neutral';

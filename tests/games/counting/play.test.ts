@@ -1,0 +1,68 @@
+// What a child may do in the counting and sequence games beside the right way.
+import { afterEach, beforeEach, expect, test, vi } from 'vitest';
+import { gameOf } from '../../../src/catalogue';
+import type { Thing } from '../../../src/levels/stage';
+import { Voice } from '../../../src/levels/voice';
+import { telInitializer } from '../../../src/records';
+import { Child, middle } from '../../child';
+
+let child: Child;
+
+beforeEach(() => {
+  vi.spyOn(telInitializer, 'gameIdInit').mockImplementation(() => {});
+  vi.spyOn(telInitializer, 'tele_saveAssessment').mockImplementation(() => {});
+  vi.spyOn(Voice.prototype, 'getVoice').mockResolvedValue();
+});
+
+afterEach(() => {
+  child.leave();
+  vi.restoreAllMocks();
+});
+
+const next = () => child.level!.stage!.next()!;
+const open = async (state: string) => {
+  child = await Child.opens(gameOf(state)!);
+};
+
+test('things are counted aloud, and from one again after the last', async () => {
+  await open('unity1_1level1');
+  const right = next().thing;
+  const box = child.touchable().filter(thing => thing !== right && Math.abs(middle(thing).x - middle(right).x) < 130);
+  for (let taps = 0; taps <= box.length; taps++) await child.tap(middle(box[taps % box.length]));
+  const counted = vi
+    .mocked(Voice.prototype.getVoice)
+    .mock.calls.flatMap(([prompt, values]) => (prompt === 'count' ? [values!.number] : []));
+  expect(counted).toEqual([...box.map((_, i) => i + 1), 1]);
+});
+
+test('the tick sleeps whenever a gap is open, also after a number was taken out', async () => {
+  await open('unity2_4_1level1');
+  const first = next();
+  await child.do(first);
+  await child.do(next());
+  const tick = next().thing;
+  expect(child.touchable()).toContain(tick);
+
+  await child.drag(middle(first.thing), [{ x: 300, y: 480 }]);
+  expect(child.touchable()).not.toContain(tick);
+  expect(next().thing).toBe(first.thing);
+});
+
+test('a taken gap stays as it is, and a wrong answer gives back only what is wrong', async () => {
+  await open('unity2_4_1level1');
+  const cards = child.touchable();
+  const home = new Map(cards.map(card => [card, middle(card)]));
+  const first = next();
+  await child.do(first);
+  const second = next();
+  const wrong = cards.find(card => card !== first.thing && card !== second.thing)!;
+  await child.drag(middle(wrong), [middle(first.to as Thing)]);
+  expect(middle(wrong)).toEqual(home.get(wrong));
+
+  await child.drag(middle(wrong), [middle(second.to as Thing)]);
+  await child.tap({ x: 876, y: 458 });
+  await child.until(() => child.level!.stage!.next());
+  expect(middle(wrong)).toEqual(home.get(wrong));
+  expect(middle(first.thing)).not.toEqual(home.get(first.thing));
+  expect(next().thing).toBe(second.thing);
+});

@@ -1,0 +1,45 @@
+// A numeral is traced when the finger went all its way, not when it came to the end somehow.
+import { describe, expect, test } from 'vitest';
+import { Stroke, strokesOf } from '../../../src/games/counting/strokes';
+import type { Spot } from '../../../src/levels/stage';
+
+const NUMERALS = [1, 2, 3, 4, 5, 6, 7, 8, 9];
+const written = (numeral: number) => strokesOf(numeral, { x: 690, y: 292 }, 300);
+
+/** Whether every stroke is done when the finger goes as `way` says. */
+const traced = (numeral: number, way: (spots: Spot[]) => Spot[]) =>
+  written(numeral).every(spots => {
+    const stroke = new Stroke(spots);
+    for (const spot of way(spots)) stroke.pass(spot);
+    return stroke.done;
+  });
+
+describe.each(NUMERALS)('the numeral %i', numeral => {
+  test('may be traced by an unsteady hand', () => {
+    const shaky = (spots: Spot[]) =>
+      spots
+        .filter((_, i) => i % 5 === 4 || i === spots.length - 1)
+        .map(({ x, y }, i) => ({ x: x + (i % 2 ? 22 : -22), y: y + (i % 3 ? 12 : -12) }));
+    expect(traced(numeral, shaky)).toBe(true);
+  });
+
+  test('is not traced by a straight line to its end, nor without its last part', () => {
+    const straight = ([first, ...spots]: Spot[]) => {
+      const last = spots.at(-1)!;
+      const at = (share: number) => ({
+        x: first.x + (last.x - first.x) * share,
+        y: first.y + (last.y - first.y) * share,
+      });
+      return Array.from({ length: 40 }, (_, i) => at(i / 39));
+    };
+    expect(traced(numeral, straight)).toBe(false);
+    expect(traced(numeral, spots => spots.slice(0, spots.length * 0.6))).toBe(false);
+  });
+
+  test('lies on its paper', () => {
+    for (const { x, y } of written(numeral).flat()) {
+      expect(Math.abs(x - 690)).toBeLessThan(110);
+      expect(Math.abs(y - 292)).toBeLessThan(170);
+    }
+  });
+});
