@@ -54,8 +54,11 @@ interface Row {
   places?: readonly Place[];
   /** Milliseconds after a right and a wrong answer, then before the next question and before the end. */
   pause?: Partial<Pauses>;
-  /** Which tries a report counts: all of them, the wrong ones, or just the right one. */
-  tries?: 'all' | 'wrong' | 'right';
+  /**
+   * Which tries a report counts: all of them, the wrong ones, just the right one, or the pieces that were taken up. With
+   * pieces its seconds are the time to think: they end when the first is taken up.
+   */
+  tries?: 'all' | 'wrong' | 'right' | 'pieces';
   /** After a wrong answer the scene stays as the child left it, or is built anew. */
   afterWrong?: 'keep' | 'rebuild';
 }

@@ -46,6 +46,8 @@ export interface Judge {
   readonly isFirst?: boolean;
   /** True when this laying of the question is over. */
   answer(right: boolean, thing?: Thing): boolean;
+  /** The child has taken up a piece. */
+  pickUp?(): void;
   ask(prompt: string, values: Record<string, number>): void;
   say(prompt: string, values: Record<string, number>): Promise<void>;
   wrongStep(): void;
@@ -161,6 +163,7 @@ export class Stage extends Surface {
         const { x, y } = inside(thing, at);
         held = { thing, home: { x: thing.x, y: thing.y }, grip: { x: x - thing.x, y: y - thing.y } };
         thing.parentContainer.bringToTop(thing);
+        this.judge.pickUp?.();
       },
       carry: at => {
         if (!held) return;

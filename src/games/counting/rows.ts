@@ -10,34 +10,34 @@ type Activities = typeof import('./activities');
 /** What a level plays; the code behind it is fetched when the level opens. */
 const play = (choose: (all: Activities) => AnyActivity) => async () => choose(await import('./activities'));
 
-type Play = ReturnType<typeof play>;
+/** What tells a practice game from the others. */
+type Told = Pick<PracticeGame, 'picture' | 'tries' | 'pause'> & { activity: ReturnType<typeof play> };
 type Place = NonNullable<PracticeGame['places']>[number];
 
 /** A practice game has one level, and an end of its own. */
-const practice = (game: string, place: Place, picture: TilePicture, activity: Play): PracticeGame => ({
+const practice = (game: string, place: Place, { activity, ...told }: Told): PracticeGame => ({
   frame: 'practice',
   id: `unity${game}`,
   levels: [{ state: `unity${game}level1`, activity }],
   end: `unity${game}Score`,
-  picture,
   places: [place],
+  ...told,
 });
 
-/** In the order of their tiles: the key of the tile's number, its picture, what is played. */
-const COUNTING: readonly [string, TilePicture, Play, Partial<PracticeGame>?][] = [
-  ['CountingIcecreams', 'ice-cream', play(all => all.groups('voice', 'ice-cream'))],
-  ['PluckingMangoes1', 'mango', play(all => all.mangoes('voice'))],
-  ['CountingFish', 'fish', play(all => all.fish)],
-  ['CountingFlowers', 'flower', play(all => all.groups('card', 'flower'))],
-  ['PluckingMangoes2', 'mango-tree', play(all => all.mangoes('card'))],
-  ['BurstingBubbles', 'bubble', play(all => all.bubbles)],
-  ['TracingNumbers', 'pencil', play(all => all.tracing), { pause: { wrong: 1000 } }],
-];
+/** By the keys of their numbers on the tiles. */
+const COUNTING: Record<string, Told> = {
+  CountingIcecreams: { picture: 'ice-cream', activity: play(all => all.groups('voice', 'ice-cream')) },
+  PluckingMangoes1: { picture: 'mango', activity: play(all => all.mangoes('voice')) },
+  CountingFish: { picture: 'fish', activity: play(all => all.fish) },
+  CountingFlowers: { picture: 'flower', activity: play(all => all.groups('card', 'flower')) },
+  PluckingMangoes2: { picture: 'mango-tree', activity: play(all => all.mangoes('card')) },
+  BurstingBubbles: { picture: 'bubble', activity: play(all => all.bubbles) },
+  TracingNumbers: { picture: 'pencil', activity: play(all => all.tracing), pause: { wrong: 1000 } },
+};
 
-const counting = COUNTING.map(([number, picture, activity, more], i) => ({
-  ...practice(`1_${i + 1}`, { screen: 'grade1NumberSense', topic: 'numberTitle', number }, picture, activity),
-  ...more,
-}));
+const counting = Object.entries(COUNTING).map(([number, told], i) =>
+  practice(`1_${i + 1}`, { screen: 'grade1NumberSense', topic: 'numberTitle', number }, told),
+);
 
 const GRADES = [1, 2, 3] as const;
 const SCREENS = { 1: 'grade1NumberSense', 2: 'grade2NumberSense', 3: 'grade3NumberOperation' } as const;
@@ -49,46 +49,43 @@ const SEVERAL = {
   3: { day: 'five', evening: 'five' },
 } as const;
 
-const caterpillars = (grade: Grade, set: Daytime) =>
-  [
-    ['caterpillar-choice', play(all => all.choice(grade, set))],
-    ['caterpillar-gaps', play(all => all.gaps(grade, 'row', set))],
-    ['caterpillar-several', play(all => all.gaps(grade, SEVERAL[grade][set], set))],
-    ['caterpillar-pair', play(all => all.gaps(grade, 'two', set))],
-    ['caterpillar-gap', play(all => all.gaps(grade, 'one', set))],
-  ] as const;
+/** The caterpillars are green by day and pink in the evening, on their tiles too. */
+const COLOURS = { day: '', evening: '-pink' } as const;
+
+const caterpillars = (grade: Grade, set: Daytime): Told[] => {
+  const colour = COLOURS[set];
+  const tries = 'pieces';
+  return [
+    { picture: `caterpillar-choice${colour}`, activity: play(all => all.choice(grade, set)) },
+    { picture: `caterpillar-gaps${colour}`, activity: play(all => all.gaps(grade, 'row', set)), tries },
+    {
+      picture: `caterpillar-several${colour}`,
+      activity: play(all => all.gaps(grade, SEVERAL[grade][set], set)),
+      tries,
+    },
+    { picture: `caterpillar-pair${colour}`, activity: play(all => all.gaps(grade, 'two', set)), tries },
+    { picture: `caterpillar-gap${colour}`, activity: play(all => all.gaps(grade, 'one', set)), tries },
+  ];
+};
+
+const ordering = (set: Daytime): Told => ({
+  picture: `caterpillar-order${COLOURS[set]}`,
+  activity: play(all => all.inOrder(set)),
+  tries: 'pieces',
+});
 
 /** The sequence games of a grade in the order of their tiles: five by day, the street, the five in the evening. */
 const sequences = GRADES.flatMap(grade => {
   const place = (number: string): Place => ({ screen: SCREENS[grade], topic: 'sequenceTitle', number });
+  const street: Told = { picture: 'parcel', activity: play(all => all.street(grade, 'on')) };
   return [
-    ...caterpillars(grade, 'day').map(([picture, activity], i) =>
-      practice(`2_${i + 1}_${grade}`, place(`MrCaterpillar2_${i + 1}_${grade}`), picture, activity),
+    ...caterpillars(grade, 'day').map((told, i) =>
+      practice(`2_${i + 1}_${grade}`, place(`MrCaterpillar2_${i + 1}_${grade}`), told),
     ),
-    practice(
-      `2_6_${grade}`,
-      place(`NumberPuzzle2_6_${grade}`),
-      'parcel',
-      play(all => all.street(grade, 'on')),
-    ),
-    ...caterpillars(grade, 'evening').map(([picture, activity], i) =>
-      practice(`2_${i + 1}_${grade}a`, place(String(i + 7)), `${picture}-pink`, activity),
-    ),
+    practice(`2_6_${grade}`, place(`NumberPuzzle2_6_${grade}`), street),
+    ...caterpillars(grade, 'evening').map((told, i) => practice(`2_${i + 1}_${grade}a`, place(String(i + 7)), told)),
     ...(grade === 3
-      ? [
-          practice(
-            '2_7_3',
-            place('12'),
-            'caterpillar-order',
-            play(all => all.inOrder('day')),
-          ),
-          practice(
-            '2_7_3a',
-            place('13'),
-            'caterpillar-order-pink',
-            play(all => all.inOrder('evening')),
-          ),
-        ]
+      ? [practice('2_7_3', place('12'), ordering('day')), practice('2_7_3a', place('13'), ordering('evening'))]
       : []),
   ];
 });
