@@ -12,6 +12,36 @@ const FRAME = 16;
 /** Lets all that waits for nothing but promises go on. */
 const settle = () => new Promise<void>(done => setTimeout(done));
 
+/** The canvas with some games on it and nothing else: a child is logged in, the menus are empty screens. */
+export async function withGames(rows: readonly Game[], sharp = 1): Promise<Phaser.Game> {
+  Object.assign(session, {
+    avatarName: 'Asha',
+    deviceId: 'phone',
+    gradeSelected: 1,
+    score: 50,
+    menu: '',
+    languageSelected: 'English',
+  });
+  const game = new Phaser.Game({
+    type: Phaser.CANVAS,
+    width: LANDSCAPE.width * sharp,
+    height: LANDSCAPE.height * sharp,
+    parent: document.body,
+    banner: false,
+    audio: { noAudio: true },
+    scene: [{ key: 'menu' }],
+  });
+  game.canvas.style.cssText = 'width:960px;height:540px';
+  await new Promise<void>(done => game.events.once('ready', () => done()));
+  registerLevels(game, rows);
+  const menus = rows.flatMap(row => [
+    ...(row.places ?? []).map(({ screen }) => screen),
+    ...(row.frame === 'challenge' ? [row.concept] : []),
+  ]);
+  for (const menu of new Set([...menus, 'mainScreen'])) if (!game.scene.getScene(menu)) game.scene.add(menu, {});
+  return game;
+}
+
 export class Child {
   private now = performance.now();
   private finger = false;
@@ -25,34 +55,10 @@ export class Child {
     game.loop.stop();
   }
 
-  /** Opens a game as its menu does, up to its first question or to another screen; menus are empty screens here. */
+  /** Opens a game as its menu does, up to its first question or to another screen. */
   static async opens(row: Game, { sharp = 1, byTouch = false, seed = '7', to = '' } = {}) {
-    Object.assign(session, {
-      avatarName: 'Asha',
-      deviceId: 'phone',
-      gradeSelected: 1,
-      score: 50,
-      menu: '',
-      languageSelected: 'English',
-    });
-    const game = new Phaser.Game({
-      type: Phaser.CANVAS,
-      width: LANDSCAPE.width * sharp,
-      height: LANDSCAPE.height * sharp,
-      parent: document.body,
-      banner: false,
-      audio: { noAudio: true },
-      scene: [{ key: 'menu' }],
-    });
-    game.canvas.style.cssText = 'width:960px;height:540px';
-    await new Promise<void>(done => game.events.once('ready', () => done()));
+    const game = await withGames([row], sharp);
     game.registry.set('seed', seed);
-    registerLevels(game, [row]);
-    const menus = [
-      ...(row.places ?? []).map(({ screen }) => screen),
-      ...(row.frame === 'challenge' ? [row.concept] : []),
-    ];
-    for (const menu of new Set([...menus, 'mainScreen'])) if (!game.scene.getScene(menu)) game.scene.add(menu, {});
     const child = new Child(game, byTouch);
     game.scene.getScene('menu').scene.start(row.levels[0].state, {});
     await child.until(() => (to ? child.at === to : child.level?.stage));

@@ -1,0 +1,44 @@
+// What the games cost a slow phone: the processor runs at a sixth of its speed.
+import { openPlayground } from '../content/playground';
+import type { Figure } from './figure';
+import type { Bench } from './gamesPage';
+
+declare const window: { bench: Bench };
+
+const SLOWED = 6;
+
+export async function gameFigures(): Promise<Figure[]> {
+  const playground = await openPlayground();
+  const page = await playground.open('/bench/gamesPage.ts', 'bench');
+  const tools = await page.context().newCDPSession(page);
+  /** What the page holds once all that nobody needs is gone, pictures included. */
+  const memory = async () => {
+    await tools.send('HeapProfiler.collectGarbage');
+    const { usedSize } = await tools.send('Runtime.getHeapUsage');
+    return usedSize + (await page.evaluate(() => window.bench.pictures()));
+  };
+
+  // Every game once, so that what is measured is the phone's work and not the server's.
+  const states = await page.evaluate(() => window.bench.states());
+  for (const state of states) await page.evaluate(state => window.bench.open(state), state);
+  await tools.send('Emulation.setCPUThrottlingRate', { rate: SLOWED });
+  const openings: number[] = [];
+  const frames: number[] = [];
+  for (const state of states) {
+    openings.push(await page.evaluate(state => window.bench.open(state), state));
+    frames.push(await page.evaluate(() => window.bench.frame()));
+  }
+  await tools.send('Emulation.setCPUThrottlingRate', { rate: 1 });
+
+  const held: number[] = [];
+  for (let i = 0; i < 50; i++) {
+    await page.evaluate(state => window.bench.open(state), states[i % states.length]);
+    held.push(await memory());
+  }
+  await playground.close();
+  return [
+    { name: 'Opening the slowest game, ms', figure: Math.max(...openings), most: 500 },
+    { name: 'A frame of the fullest scene, ms', figure: Math.max(...frames), most: 8 },
+    { name: 'Memory after 50 games, against the fifth', figure: held[49] / held[4], most: 1.1 },
+  ];
+}
