@@ -11,8 +11,6 @@ export interface Level {
   activity?: () => Promise<AnyActivity>;
   /** How many questions it asks; six as a rule. */
   rounds?: number;
-  /** The name under which its hints are known: game code and scene. */
-  hint?: { code: string; scene: string };
   /** Where this level takes its time otherwise than the rest of the game. */
   pause?: Partial<Pauses>;
 }

@@ -34,7 +34,7 @@ export class ChallengeLevel extends Level<ChallengeGame> {
     const { score, usedHints = [] } = given;
     // A game's first level plays with the wallet; in a quiz the score goes from question to question.
     this.score = score ?? session.score;
-    this.hints = new Hints(this, usedHints, this.row.hint !== undefined);
+    this.hints = new Hints(this, usedHints);
     if (this.index === 0) telInitializer2.gameIdInit2(this.game_.id);
     return super.open(given);
   }

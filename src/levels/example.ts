@@ -1,7 +1,7 @@
 // A pop-up in which the hand solves examples of the game, while the open question waits below.
-import * as Phaser from 'phaser';
+import type * as Phaser from 'phaser';
 import { State } from '../app/state';
-import { type AnyActivity, draw } from './activity';
+import type { AnyActivity } from './activity';
 import { Hand } from './hand';
 import { play } from './sounds';
 import { type Judge, Stage, type Thing } from './stage';
@@ -13,12 +13,9 @@ const SCALE = 0.84;
 
 export interface Shown {
   activity: AnyActivity;
-  /** The question that the child is to solve alone. */
-  open: unknown;
-  /** How many examples are shown. */
-  count: number;
-  /** The picture in the corner: the hint that was chosen. */
-  badge?: 'wand' | 'bulb';
+  questions: readonly unknown[];
+  /** The picture in the corner: what the child asked for help. */
+  helper: 'wand' | 'bulb';
   done(): void;
 }
 
@@ -29,7 +26,7 @@ export class Example extends State<Shown> {
     super(EXAMPLE);
   }
 
-  protected async open({ activity, open, count, badge, done }: Shown) {
+  protected async open({ activity, questions, helper, done }: Shown) {
     this.events.once('shutdown', () => {
       this.voice.stopVoice();
       done();
@@ -41,22 +38,13 @@ export class Example extends State<Shown> {
     // The child watches: touches on the example end here.
     frame.zone(480, 270, 960, 540).setInteractive();
     const close = frame.picture('close', 918, 40);
-    if (badge) frame.picture(badge, 44, 40);
+    frame.picture(helper, 44, 40);
     reachable(close as Thing).on('pointerdown', () => {
       play('click');
       this.scene.stop();
     });
-    for (const question of this.others(activity, open, count)) await this.show(activity, question, curtain);
+    for (const question of questions) await this.show(activity, question, curtain);
     this.scene.stop();
-  }
-
-  /** Questions of the same kind, but not the open one. */
-  private others(activity: AnyActivity, open: unknown, count: number) {
-    const random = new Phaser.Math.RandomDataGenerator([String(this.game.loop.frame)]);
-    const own = JSON.stringify(open);
-    return draw(activity, random, 12)
-      .filter(question => JSON.stringify(question) !== own)
-      .slice(0, count);
   }
 
   private async show(activity: AnyActivity, question: unknown, curtain: Phaser.GameObjects.Container) {

@@ -1,6 +1,6 @@
 // Three wands that show how a question is solved, for one, two and three points, each once a game.
+import type * as Phaser from 'phaser';
 import { telInitializer2 } from '../records';
-import type { Thing } from '../widgets/surface';
 import type { Bar } from './bar';
 import type { ChallengeLevel } from './challenge';
 import { play } from './sounds';
@@ -9,7 +9,7 @@ import { reachable } from './touch';
 const WANDS = [1, 2, 3];
 
 export class Hints {
-  private icon?: Thing;
+  private icon!: Phaser.GameObjects.Image;
   private bar!: Bar;
   private closeWands?: () => void;
   used: readonly number[];
@@ -17,24 +17,22 @@ export class Hints {
   constructor(
     private readonly level: ChallengeLevel,
     used: readonly number[],
-    private readonly offered: boolean,
   ) {
     this.used = used;
   }
 
   layOn(bar: Bar) {
     this.bar = bar;
-    if (this.offered) this.icon = bar.button('bulb', 690, () => this.toggle());
+    this.icon = bar.button('bulb', 690, () => this.toggle());
     this.enable(false);
   }
 
   /** Hints are for an open question, while a wand is left. */
   enable(on: boolean) {
     if (!on) this.closeWands?.();
-    if (!this.icon) return;
     const left = this.used.length < WANDS.length;
     this.bar.enable(on && left, [this.icon]);
-    (this.icon as unknown as { setAlpha(alpha: number): void }).setAlpha(left ? 1 : 0.35);
+    this.icon.setAlpha(left ? 1 : 0.35);
   }
 
   private toggle() {
@@ -61,6 +59,6 @@ export class Hints {
     this.used = [...this.used, wand];
     telInitializer2.hintUsed();
     this.enable(false);
-    this.level.charge(-wand, () => this.level.showExample(wand, () => this.enable(true)));
+    this.level.charge(-wand, () => this.level.showExamples(wand, 'wand', () => this.enable(true)));
   }
 }

@@ -6,7 +6,7 @@ import { type Given, State } from '../app/state';
 import type { Game, Level as Row } from '../catalogue/game';
 import { device } from '../device';
 import { withBar } from '../widgets/patience';
-import { type AnyActivity, draw } from './activity';
+import { type AnyActivity, draw, type Random } from './activity';
 import { Bar, STAR, type StarFrame } from './bar';
 import { START, shown, type TimerState, updateTimer } from './clock';
 import { EXAMPLE, type Shown } from './example';
@@ -50,6 +50,7 @@ export abstract class Level<G extends Game = Game> extends State<Handover> imple
   private prompt?: { name: string; values: Record<string, number> };
   private activity?: AnyActivity;
   private question: unknown;
+  private random!: Random;
 
   protected abstract readonly pauses: Pauses;
   protected abstract readonly starPitch: number;
@@ -82,6 +83,7 @@ export abstract class Level<G extends Game = Game> extends State<Handover> imple
     });
     const activity = await this.here(withBar(this, this.fetch()));
     this.activity = activity;
+    this.random = new Phaser.Math.RandomDataGenerator([this.registry.get('seed') ?? `${Date.now()}${Math.random()}`]);
     this.bar = new Bar(this);
     this.layBar();
     this.time.addEvent({ delay: 1000, loop: true, callback: () => this.tick() });
@@ -111,8 +113,7 @@ export abstract class Level<G extends Game = Game> extends State<Handover> imple
   }
 
   private async play(activity: AnyActivity) {
-    const random = new Phaser.Math.RandomDataGenerator([this.registry.get('seed') ?? `${Date.now()}${Math.random()}`]);
-    const questions = draw(activity, random, this.row.rounds ?? 6);
+    const questions = this.draw(activity);
     let left: unknown;
     for (const [i, question] of questions.entries()) {
       this.question = question;
@@ -133,6 +134,11 @@ export abstract class Level<G extends Game = Game> extends State<Handover> imple
       }
     }
     this.finish();
+  }
+
+  /** Questions for one play of this level. */
+  private draw(activity: AnyActivity): unknown[] {
+    return draw(activity, this.random, this.row.rounds ?? 6);
   }
 
   /** A new question begins: its counters, its star. */
@@ -207,17 +213,18 @@ export abstract class Level<G extends Game = Game> extends State<Handover> imple
   }
 
   /** The hand solves some examples while the open question waits. */
-  showExample(count: number, done: () => void = () => {}) {
+  showExamples(count: number, helper: Shown['helper'], done: () => void = () => {}) {
     if (this.over || !this.activity) return;
+    const open = JSON.stringify(this.question);
+    const questions = this.draw(this.activity).filter(question => JSON.stringify(question) !== open);
     // What the child holds goes back: the finger's lift would be missed.
     this.stage?.letGo();
     this.voice.stopVoice();
     this.scene.pause();
     this.scene.launch(EXAMPLE, {
       activity: this.activity,
-      open: this.question,
-      count,
-      badge: 'bulb',
+      questions: questions.slice(0, count),
+      helper,
       done: () => {
         this.scene.resume();
         done();

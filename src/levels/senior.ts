@@ -27,7 +27,7 @@ export class SeniorLevel extends Level<SeniorGame> {
 
   protected override layBar() {
     super.layBar();
-    this.bar.button('bulb', 690, () => this.showExample(1));
+    this.bar.button('bulb', 690, () => this.showExamples(1, 'bulb'));
   }
 
   /** Also a game that was left early has taught something. */

@@ -2,7 +2,7 @@
 import { onTestFinished, vi } from 'vitest';
 import { useDevice } from '../../src/device';
 import { browserDevice } from '../../src/device/browser';
-import type { Network, Push, PushMessage } from '../../src/device/device';
+import type { Network, Push, PushMessage, Screen } from '../../src/device/device';
 import { browserNetwork } from '../../src/device/network';
 
 /** How the line is: good, without a connection, or with a server that is down, takes its time or answers nonsense. */
@@ -37,7 +37,9 @@ export function steerDevice() {
     fetch: async (address, request) => answer(address, request),
   };
   const push = steeredPush();
-  const device = { ...browserDevice(network), push };
+  // A page that fills the screen would disturb the tests beside it.
+  const screen: Screen = { lockOrientation: () => {}, systemBars: () => {}, immersive: async () => {} };
+  const device = { ...browserDevice(network), push, screen };
   useDevice(device);
 
   return {

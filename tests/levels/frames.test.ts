@@ -30,8 +30,8 @@ const challenge: ChallengeGame = {
   domain: 'numbersense',
   picture: 'mango',
   levels: [
-    { state: 'firstLevel', activity, rounds: 2, hint: { code: 'NSNG1.1', scene: 'level1' } },
-    { state: 'lastLevel', activity, rounds: 3, hint: { code: 'NSNG1.1', scene: 'level2' } },
+    { state: 'firstLevel', activity, rounds: 2 },
+    { state: 'lastLevel', activity, rounds: 3 },
   ],
 };
 const practice: PracticeGame = {

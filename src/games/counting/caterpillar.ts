@@ -3,7 +3,7 @@ import type { Spot, Stage, Thing } from '../../levels/stage';
 import { numbered } from './numbered';
 
 export type Coat = 'green' | 'pink' | 'blue' | 'orange' | 'violet';
-export type Face = 'neutral' | 'happy' | 'sad';
+type Face = 'neutral' | 'happy' | 'sad';
 
 const WIDTH = 900;
 const BACK = 200;

@@ -14,8 +14,12 @@ const PATTERNS = {
   two: { length: 7, gaps: [[1, 3], [2, 4], [3, 5], [4, 6]], extra: 2 },
   /** Four neighbours to be put in order. */
   row: { length: 7, gaps: [[1, 2, 3, 4], [2, 3, 4, 5], [3, 4, 5, 6]], extra: 0 },
-  three: { length: 9, gaps: [[1, 4, 7], [3, 4, 5], [2, 4, 6], [6, 7, 8]], extra: 1 },
-  four: { length: 9, gaps: [[5, 6, 7, 8], [1, 3, 5, 7], [3, 4, 5, 6]], extra: 1 },
+  three: { length: 9, gaps: [[1, 4, 7], [3, 4, 5], [2, 4, 6], [6, 7, 8], [0, 3, 6], [2, 3, 4]], extra: 1 },
+  four: {
+    length: 9,
+    gaps: [[5, 6, 7, 8], [1, 3, 5, 7], [3, 4, 5, 6], [0, 2, 4, 6], [2, 3, 4, 5], [0, 1, 2, 3]],
+    extra: 1,
+  },
   five: {
     length: 9,
     gaps: [[4, 5, 6, 7, 8], [0, 1, 2, 3, 4], [0, 2, 4, 6, 8], [3, 4, 5, 6, 7], [2, 3, 4, 5, 6], [1, 2, 3, 4, 5]],
@@ -75,7 +79,7 @@ export const choice = (grade: Grade, ...sets: Daytime[]): Activity<Question> => 
       const home = { x: chosen.x, y: chosen.y };
       await stage.glide(chosen, gap);
       caterpillar.answers(chosen === right, [chosen]);
-      if (stage.answer(chosen === right, chosen === right ? chosen : caterpillar.head)) return;
+      if (stage.answer(chosen === right, chosen === right ? chosen : undefined)) return;
       await stage.pause(1500);
       await stage.glide(chosen, home);
       caterpillar.face = 'neutral';
@@ -92,7 +96,7 @@ async function fillGaps(stage: Stage, question: Question) {
   for (;;) {
     const right = await slots.filled();
     caterpillar.answers(right, missing);
-    if (stage.answer(right, right ? missing[0] : caterpillar.head)) return;
+    if (stage.answer(right, right ? missing[0] : undefined)) return;
     await stage.pause(900);
     await slots.giveBack('wrong');
     caterpillar.face = 'neutral';

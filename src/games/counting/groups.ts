@@ -2,7 +2,7 @@
 import { type Activity, type Random, shuffle } from '../../levels/activity';
 import type { Stage } from '../../levels/stage';
 
-export type Kind = 'ice-cream' | 'flower' | 'ball';
+type Kind = 'ice-cream' | 'flower' | 'ball';
 
 interface Groups {
   kind: Kind;

@@ -96,7 +96,7 @@ interface Chain {
   /** The number of the game that a clean play opens. */
   opens?: string;
   replayAfter: number;
-  levels: readonly Omit<Level, 'state' | 'hint'>[];
+  levels: readonly Omit<Level, 'state'>[];
 }
 
 /** A challenge game is known by its strand and number: "NSSG" and "1.1" make the state sequence_NSSG_1_1level1. */
@@ -108,7 +108,6 @@ function challenge(strand: 'number_NSNG' | 'sequence_NSSG', { number, opens, lev
     id,
     levels: levels.map((level, i) => ({
       state: `${key(number)}level${i + 1}`,
-      hint: { code: id, scene: `level${i + 1}` },
       ...level,
     })),
     concept: strand === 'number_NSNG' ? 'numbersense1' : 'numbersense2',

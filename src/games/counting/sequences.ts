@@ -25,17 +25,19 @@ export interface Pattern {
   extra: number;
 }
 
-/** One sequence for each pattern: no numbers twice in a play, every third counts down. */
+/** One sequence for each pattern: no numbers twice in a play, other places empty each time, every third counts down. */
 export function sequences(random: Random, grade: Grade, patterns: readonly Pattern[]): Sequence[] {
+  const places = new Map(patterns.map(pattern => [pattern, shuffle([...pattern.gaps], random)]));
   const asked = new Map<string, Sequence>();
   while (asked.size < patterns.length) {
-    const { length, gaps, extra } = patterns[asked.size];
+    const pattern = patterns[asked.size];
+    const { length, gaps, extra } = pattern;
     const { last, steps } = COURSE[grade];
     const step = random.pick(steps);
     const first = random.between(1, last / step - length + 1);
     const up = Array.from({ length }, (_, place) => (first + place) * step);
     const numbers = asked.size % 3 === 2 ? up.toReversed() : up;
-    const empty = random.pick([...gaps]);
+    const empty = places.get(pattern)![asked.size % gaps.length];
     const missing = empty.map(place => numbers[place]);
     const wrong = shuffle(mistaken(missing, numbers, last).slice(0, extra + 2), random).slice(0, extra);
     asked.set(String(up), { numbers, gaps: empty, cards: shuffle([...missing, ...wrong], random) });
@@ -60,6 +62,7 @@ const turned = (number: number) => Number(String(number).replace(/(\d)(\d)$/, '$
 export function ordering(random: Random, rounds: number): Sequence[] {
   const digits = shuffle([1, 2, 3, 4, 5, 6, 7, 8, 9], random);
   return Array.from({ length: rounds }, (_, i) => {
+    // Going on by one never brings the same three together again.
     const [a, b, c] = [0, 1, 3].map(place => digits[(i + place) % digits.length]);
     const numbers = [
       [a, b, c],

@@ -43,7 +43,7 @@ export const street = (grade: Grade, light: 'on' | 'off'): Activity<Sequence> =>
     for (;;) {
       const right = await slots.filled();
       show(true);
-      if (stage.answer(right, right ? parcels[0] : houses[gaps[0]])) return;
+      if (stage.answer(right, right ? parcels[0] : undefined)) return;
       await stage.pause(900);
       await slots.giveBack('all');
     }
