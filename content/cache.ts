@@ -1,5 +1,5 @@
 // Keeps what took long to make, by all that it was made from: only what changed is made again.
-import { createHash } from 'node:crypto';
+import { createHash, randomUUID } from 'node:crypto';
 import { readdirSync, readFileSync } from 'node:fs';
 import { mkdir, readdir, readFile, rename, rm, writeFile } from 'node:fs/promises';
 import { basename, dirname, extname, join } from 'node:path';
@@ -23,10 +23,10 @@ export function folderVersion(folder: string) {
 /** The file for this input; `name` is the kind of thing and its ending, as "voices/$.mp3". */
 export const cachePath = (name: string, ...input: unknown[]) => FOLDER + name.replace('$', digest(...input));
 
-/** Writes a file whole: another process never sees a part of it. */
+/** Writes a file whole: who reads or writes it at the same time never sees a part of it. */
 export async function writeWhole(path: string, content: Uint8Array) {
   await mkdir(dirname(path), { recursive: true });
-  const part = `${path}.${process.pid}`;
+  const part = `${path}.${randomUUID()}`;
   await writeFile(part, content);
   await rename(part, path);
 }
