@@ -1,6 +1,7 @@
 // The account screens by the names of their states.
 import type * as Phaser from 'phaser';
 import { type Edition, ZQ, ZQX } from './editions';
+import { ForceUpdate } from './forceUpdate';
 import { LanguageEdit } from './languageEdit';
 import { Login } from './login';
 import { MainScreen } from './mainScreen';
@@ -18,4 +19,9 @@ const screensOf = (edition: Edition): Record<string, () => Phaser.Scene> => ({
   [edition.session]: () => new SessionStart(edition),
 });
 
-export const accountScreens = { mainScreen: () => new MainScreen(), ...screensOf(ZQ), ...screensOf(ZQX) };
+export const accountScreens = {
+  forceUpdate: () => new ForceUpdate(),
+  mainScreen: () => new MainScreen(),
+  ...screensOf(ZQ),
+  ...screensOf(ZQX),
+};

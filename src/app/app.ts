@@ -4,7 +4,6 @@ import { device } from '../device';
 import { keepForOffline } from '../device/offline';
 import { askFullScreen, createGame } from './canvas';
 import { lettersReady } from './fonts';
-import { ForceUpdate } from './forceUpdate';
 import { Passage } from './passage';
 import { initFirebasePush } from './push';
 import { settings } from './settings';
@@ -95,7 +94,7 @@ export const app = {
   },
 
   showForceUpdateScreen(game: Phaser.Game, message: string, storeUrl: string) {
-    game.scene.stop('start').add('forceUpdate', new ForceUpdate(message, storeUrl), true);
+    game.scene.stop('start').add('forceUpdate', Game.forceUpdate(), true, { message, storeUrl });
   },
 };
 

@@ -1,6 +1,7 @@
 import * as Phaser from 'phaser';
 import { afterEach, beforeEach, expect, test, vi } from 'vitest';
 import { page } from 'vitest/browser';
+import { accountScreens } from '../../src/accounts';
 import { ApiConfig } from '../../src/app/apiConfig';
 import { app, Game } from '../../src/app/app';
 import { landscapeScreen } from '../../src/app/canvas';
@@ -13,6 +14,7 @@ let phone: ReturnType<typeof steerDevice>;
 beforeEach(() => {
   phone = steerDevice();
   phone.answers(() => Response.json({ minVersionName: '0.0.0' }));
+  Game.forceUpdate = accountScreens.forceUpdate;
   Game.mainScreen = () => new Phaser.Scene('mainScreen');
 });
 afterEach(() => globalThis.game?.destroy(true));
@@ -83,9 +85,12 @@ test('a version too old to run sends the child to the store', async () => {
   app.initialize();
   await vi.waitFor(() => expect(running()).toEqual(['forceUpdate']));
   const { left, top, width, height } = game.canvas.getBoundingClientRect();
-  const touch = { clientX: left + width / 2, clientY: top + height * (690 / 960), bubbles: true };
-  game.canvas.dispatchEvent(new MouseEvent('mousedown', touch));
-  await vi.waitFor(() => expect(open).toHaveBeenCalledWith('https://store.example/games'));
+  const touch = { clientX: left + width / 2, clientY: top + height * (792 / 960), bubbles: true };
+  await vi.waitFor(() => {
+    game.canvas.dispatchEvent(new MouseEvent('mousedown', touch));
+    expect(open.mock.calls.length).toBeGreaterThan(1);
+  });
+  expect(open).toHaveBeenCalledWith('https://store.example/games');
 });
 
 test('the picture fills the window and keeps its shape', async () => {
