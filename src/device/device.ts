@@ -2,6 +2,7 @@
 
 export type Stop = () => void;
 
+/** What storage has no room for lives for the run, and the child is told. */
 export interface Files {
   /** Paths are relative to the external storage root, parts joined by "/". */
   read(path: string): Promise<Blob | undefined>;
@@ -20,7 +21,7 @@ export type Progress = (loaded: number, total: number) => void;
 export interface Downloads {
   /** Fetches an address into a file. Rejects when it cannot be had whole; `abort` ends it early. */
   download(address: string, path: string, progress?: Progress, abort?: AbortSignal): Promise<void>;
-  /** Unpacks a zip file into a folder. Rejects when the zip is damaged; nothing half-written keeps its final name. */
+  /** Unpacks a zip file into a folder. Rejects when the zip is damaged; its files appear all at once or not at all. */
   unzip(path: string, folder: string, progress?: Progress): Promise<void>;
 }
 

@@ -5,6 +5,7 @@ import './dialogs.css';
 
 export const browserDialogs = (): Dialogs => ({
   toast(text, milliseconds) {
+    document.querySelector('.toast')?.remove();
     const toast = show('output', 'toast', text);
     setTimeout(() => toast.remove(), milliseconds);
   },

@@ -19,12 +19,13 @@ export const browserDownloads = (network: Network, files: BrowserFiles): Downloa
 });
 
 async function fetchWhole(network: Network, address: string, progress?: Progress, abort?: AbortSignal) {
-  const silence = new AbortController();
-  const signal = abort ? AbortSignal.any([abort, silence.signal]) : silence.signal;
-  const giveUp = () => silence.abort(new Error(`Nothing came from ${address} for ${PATIENCE / 1000} s`));
+  abort?.throwIfAborted();
+  const line = new AbortController();
+  abort?.addEventListener('abort', () => line.abort(abort.reason));
+  const giveUp = () => line.abort(new Error(`Nothing came from ${address} for ${PATIENCE / 1000} s`));
   let patience = setTimeout(giveUp, PATIENCE);
   try {
-    const reply = await network.fetch(address, { signal });
+    const reply = await network.fetch(address, { signal: line.signal });
     if (!reply.ok || !reply.body) throw new Error(`HTTP ${reply.status}`);
     const total = Number(reply.headers.get('Content-Length'));
     const parts: Uint8Array<ArrayBuffer>[] = [];
