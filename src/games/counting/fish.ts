@@ -40,12 +40,9 @@ export const fish: Activity<Fish> = {
   async play(stage, { speeds, keys }) {
     stage.ground('sea');
     const count = speeds.length;
-    const swarm = shoal(stage, COATS[Math.floor((count - 1) / 3)], speeds, {
-      left: 20,
-      right: 940,
-      top: 60,
-      bottom: 448,
-    });
+    const coat = COATS[Math.floor((count - 1) / 3)];
+    // They tire: the longer a child counts, the easier it gets.
+    const swarm = shoal(stage, coat, speeds, { left: 20, right: 940, top: 60, bottom: 448 }, speed => speed * 0.8);
     stage.picture('shelf', 480, 498);
     const cards = keys.map((key, i) => stage.card(200 + i * 70, 498, key, { width: 62, height: 66, size: 38 }));
     const right = cards[keys.indexOf(count)];

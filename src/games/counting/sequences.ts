@@ -36,6 +36,7 @@ export function sequences(random: Random, grade: Grade, patterns: readonly Patte
     const step = random.pick(steps);
     const first = random.between(1, last / step - length + 1);
     const up = Array.from({ length }, (_, place) => (first + place) * step);
+    if (asked.has(String(up))) continue;
     const numbers = asked.size % 3 === 2 ? up.toReversed() : up;
     const empty = places.get(pattern)![asked.size % gaps.length];
     const missing = empty.map(place => numbers[place]);

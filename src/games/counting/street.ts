@@ -4,7 +4,7 @@
 // Each parcel bears the number of a house without one: the child counts on from a plate that is there, or back, carries
 // both parcels to their doors and ticks. One house gets nothing, so that the last parcel has to be thought about, too.
 // In practice the two houses that wait have light in their windows. In a challenge all are dark, and the light goes on
-// only after a wrong answer, to show where the parcels belonged.
+// with the answer, right or wrong, to show where the parcels belong.
 import type { Activity } from '../../levels/activity';
 import { Slots } from '../../widgets/slots';
 import { numbered } from './numbered';
