@@ -1,7 +1,7 @@
 // A new child at the account screens: it finds what to touch by its words or picture, as a child does.
 import { strToU8, zipSync } from 'fflate';
 import * as Phaser from 'phaser';
-import { expect, onTestFinished, vi } from 'vitest';
+import { expect, onTestFinished } from 'vitest';
 import { accountScreens } from '../../src/accounts';
 import { ZQ, ZQX } from '../../src/accounts/editions';
 import { app, Game } from '../../src/app/app';
@@ -11,6 +11,7 @@ import { device } from '../../src/device';
 import type { Thing } from '../../src/widgets/surface';
 import { Child, middle } from '../child';
 import type { Answer } from '../device/steered';
+import { soon } from '../soon';
 
 const { Container, Image, Text } = Phaser.GameObjects;
 
@@ -42,7 +43,7 @@ export class NewChild extends Child {
     const menus = preloaders(async game => (await import('../../src/menus')).prepare(game));
     Object.assign(Game, accountScreens, menus);
     app.initialize();
-    await vi.waitFor(() => expect(globalThis.game?.scene?.isActive('mainScreen')).toBe(true));
+    await soon(() => expect(globalThis.game?.scene?.isActive('mainScreen')).toBe(true));
     const child = new NewChild(game);
     onTestFinished(() => child.leave());
     await child.sees('Class');

@@ -4,6 +4,7 @@ import { watchRecords } from '../../src/accounts/trouble';
 import { useDevice } from '../../src/device';
 import { type Answer, steerDevice } from '../device/steered';
 import { openWindow } from '../records/window';
+import { soon } from '../soon';
 import { forgetAll, NewChild, withPacks } from './newChild';
 
 const OFFLINE = 'please check your internet connection and try again';
@@ -117,5 +118,5 @@ test('a child who opened the games twice plays on in the window that it chooses'
   await openWindow();
   await child.isTold('open in another window');
   phone.back();
-  await vi.waitFor(() => expect(reload).toHaveBeenCalled());
+  await soon(() => expect(reload).toHaveBeenCalled());
 });

@@ -8,6 +8,7 @@ import { landscapeScreen } from '../../src/app/canvas';
 import { timeSaveFunc } from '../../src/app/time';
 import { useDevice } from '../../src/device';
 import { steerDevice } from '../device/steered';
+import { soon } from '../soon';
 
 let phone: ReturnType<typeof steerDevice>;
 
@@ -23,7 +24,7 @@ const running = () => game.scene.getScenes(true).map(({ scene }) => scene.key);
 
 test('the app starts with its states in order and opens the entry screen', async () => {
   app.initialize();
-  await vi.waitFor(() => expect(running()).toEqual(['mainScreen']));
+  await soon(() => expect(running()).toEqual(['mainScreen']));
   expect(app.APP_VERSION_NAME).toBe('5.0.5');
   expect(game.scene.scenes.map(({ scene }) => scene.key).slice(1)).toEqual(
     `boot langSelectScreen preloader adSplashScreenzq userprogress userprogress2 appLoginScreen appLoginEditScreen
@@ -43,7 +44,7 @@ test.each([
   const screen = { ...phone.device.screen, immersive: async () => void heard.push('full screen') };
   useDevice({ ...phone.device, versionName, screen });
   app.onDeviceReady();
-  await vi.waitFor(() => expect(heard).toHaveLength(2));
+  await soon(() => expect(heard).toHaveLength(2));
   expect(heard).toEqual(order);
   vi.restoreAllMocks();
 });
@@ -83,10 +84,10 @@ test('a version too old to run sends the child to the store', async () => {
   const open = vi.fn();
   useDevice({ ...phone.device, open });
   app.initialize();
-  await vi.waitFor(() => expect(running()).toEqual(['forceUpdate']));
+  await soon(() => expect(running()).toEqual(['forceUpdate']));
   const { left, top, width, height } = game.canvas.getBoundingClientRect();
   const touch = { clientX: left + width / 2, clientY: top + height * (792 / 960), bubbles: true };
-  await vi.waitFor(() => {
+  await soon(() => {
     game.canvas.dispatchEvent(new MouseEvent('mousedown', touch));
     expect(open.mock.calls.length).toBeGreaterThan(1);
   });
@@ -95,10 +96,10 @@ test('a version too old to run sends the child to the store', async () => {
 
 test('the picture fills the window and keeps its shape', async () => {
   app.initialize();
-  await vi.waitFor(() => expect(running()).toEqual(['mainScreen']));
+  await soon(() => expect(running()).toEqual(['mainScreen']));
   const shown = async (width: number, height: number) => {
     await page.viewport(width, height);
-    await vi.waitFor(() => {
+    await soon(() => {
       const { width: w, height: h } = game.canvas.getBoundingClientRect();
       expect(Math.min(width - w, height - h)).toBeCloseTo(0, 0);
     });

@@ -4,6 +4,7 @@ import { afterEach, beforeEach, expect, test, vi } from 'vitest';
 import { preloaders } from '../../src/app/preloader';
 import { session } from '../../src/app/session';
 import { steerDevice } from '../device/steered';
+import { soon } from '../soon';
 
 let phone: ReturnType<typeof steerDevice>;
 
@@ -19,7 +20,7 @@ async function load(edition: keyof ReturnType<typeof preloaders>, menu: string, 
   const screen = preloaders(prepare)[edition]();
   globalThis.game = new Phaser.Game({ type: Phaser.CANVAS, banner: false, audio: { noAudio: true }, scene: screen });
   game.events.once('ready', () => game.scene.add(menu, {}));
-  await vi.waitFor(() => expect(game.scene.isActive(menu)).toBe(true));
+  await soon(() => expect(game.scene.isActive(menu)).toBe(true));
 }
 
 test.each([

@@ -2,6 +2,7 @@ import { strToU8, zipSync } from 'fflate';
 import { beforeEach, expect, test, vi } from 'vitest';
 import { page } from 'vitest/browser';
 import { browserDevice } from '../../src/device/browser';
+import { soon } from '../soon';
 import { steerDevice } from './steered';
 
 let phone: ReturnType<typeof steerDevice>;
@@ -111,7 +112,7 @@ test('the back button answers the last who listens, a question first', async () 
   stops[1]();
   phone.back();
   history.back();
-  await vi.waitFor(() => expect(heard).toEqual(['game', 'menu', 'menu']));
+  await soon(() => expect(heard).toEqual(['game', 'menu', 'menu']));
   stops[0]();
 });
 

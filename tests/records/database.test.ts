@@ -1,4 +1,5 @@
 import { beforeEach, expect, test, vi } from 'vitest';
+import { soon } from '../soon';
 import { openWindow } from './window';
 
 let page: Awaited<ReturnType<typeof openWindow>>;
@@ -99,5 +100,5 @@ test('a start that fails is told, and the next statement begins another one', as
   const poor = await openWindow();
   restore();
   await expect(count(poor)).rejects.toThrow();
-  await vi.waitFor(async () => expect(await count(poor)).toBe(0));
+  await soon(async () => expect(await count(poor)).toBe(0));
 });

@@ -1,6 +1,7 @@
 import { beforeEach, expect, test, vi } from 'vitest';
 import { addLearningTime, ZQXdbDetails } from '../../src/records';
 import { type Total, timeAfter } from '../../src/records/learningTime';
+import { soon } from '../soon';
 
 const total = (hours: string, minutes: string, seconds: string): Total => ({
   totalLearingTimeinHrs: hours,
@@ -30,21 +31,21 @@ beforeEach(async () => {
 test('a game that has been played is found with its time', async () => {
   addLearningTime(integers, 200);
   addLearningTime({ ...integers, gameId: 'NS_INT_10_G6' }, 5);
-  await vi.waitFor(async () => expect(await times()).toEqual([total('0', '3', '20'), total('0', '0', '5')]));
+  await soon(async () => expect(await times()).toEqual([total('0', '3', '20'), total('0', '0', '5')]));
   addLearningTime(integers, 3600);
-  await vi.waitFor(async () => expect((await times())[0]).toEqual(total('1', '3', '20')));
+  await soon(async () => expect((await times())[0]).toEqual(total('1', '3', '20')));
 
   const strand = vi.fn();
   ZQXdbDetails.getCountofEachMicroConcept(integers, strand);
   ZQXdbDetails.getCountofEachMicroConcept({ microConcept: 'Algebra' }, strand);
-  await vi.waitFor(() => expect(strand.mock.calls).toEqual([[[{ count: 2 }]], [[{ count: 0 }]]]));
+  await soon(() => expect(strand.mock.calls).toEqual([[[{ count: 2 }]], [[{ count: 0 }]]]));
 });
 
 test('an empty value is refused, a zero is not', async () => {
   vi.spyOn(console, 'error').mockReturnValue();
   const zero = { totalLearningTimeinHrs: '0', totalLearningTimeinMins: '0', totalLearningTimeinSecs: '0' };
   addLearningTime(integers, 9);
-  await vi.waitFor(async () => expect(await times()).toEqual([total('0', '0', '9')]));
+  await soon(async () => expect(await times()).toEqual([total('0', '0', '9')]));
   expect(ZQXdbDetails.updateRecordsUsingGameID({ game_id: '', ...zero })).toBe(false);
   expect(ZQXdbDetails.getCountofEachGradeTopics({ gradeTopics: '' }, () => {})).toBe(false);
   expect(await times()).toEqual([total('0', '0', '9')]);

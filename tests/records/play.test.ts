@@ -10,6 +10,7 @@ import {
   vzqprmdsjsapi,
 } from '../../src/records';
 import { steerDevice } from '../device/steered';
+import { soon } from '../soon';
 import { freshStores, rowsOf } from './stored';
 
 let phone: ReturnType<typeof steerDevice>;
@@ -41,7 +42,7 @@ test.each([
     front.tele_saveAssessment(1, 'whatever', scene - 1, scene, scene);
   }
   store.syncTelemetryData();
-  await vi.waitFor(async () => expect(await rowsOf('prmgameplaydetailtbl', store)).toEqual([]));
+  await soon(async () => expect(await rowsOf('prmgameplaydetailtbl', store)).toEqual([]));
   expect(await rowsOf('prmgameplaytbl', store)).toEqual([]);
 
   const child = { avatarname: 'Fish', deviceid: 'phone', grade };
@@ -79,7 +80,7 @@ test('a challenge game', async () => {
   telInitializer2.syncToServer();
   telInitializer2.syncToServer();
   vzqchmprmdsjsapi.syncTelemetryData();
-  await vi.waitFor(async () => expect(await rowsOf('chmwalletscoretbl')).toEqual([]));
+  await soon(async () => expect(await rowsOf('chmwalletscoretbl')).toEqual([]));
 
   const child = { avatarname: 'Fish', deviceid: 'phone' };
   const [play, answers, wallet] = posts;

@@ -5,6 +5,7 @@ import { vzsdsjsapi } from '../../src/records/older';
 import type { Row } from '../../src/records/store';
 import { vzqchmprmdsjsapi as withoutEdition } from '../../src/records/withoutEdition';
 import { steerDevice } from '../device/steered';
+import { soon } from '../soon';
 
 const stores = { vzqchmprmdsjsapi, vzqprmdsjsapi, withoutEdition, vzsdsjsapi };
 type Name = keyof typeof stores;
@@ -87,7 +88,7 @@ test.each<[Name, string, Row, object]>([
 test('interactions are sent in the form of the learning platform', async () => {
   vzqchmprmdsjsapi.prm_saveInteractEvent({ ...EVENT, ...CHILD });
   vzqchmprmdsjsapi.syncTelemetryData();
-  await vi.waitFor(() => expect(posted).toHaveLength(1));
+  await soon(() => expect(posted).toHaveLength(1));
   const { event_type, res_id, ...event } = EVENT;
   const edata = { tavrin: { type: event_type, id: res_id } };
   expect(posted).toEqual([
@@ -101,7 +102,7 @@ test('no log line carries an access token', async () => {
   vzsdsjsapi.saveInteractEvent({ ...EVENT, ...TOKEN });
   expect(vzsdsjsapi.saveInteractEvent({ ...EVENT, event_type: '', res_id: '', ...TOKEN })).toBe(false);
   vzsdsjsapi.syncTelemetryData();
-  await vi.waitFor(() => expect(posted).toHaveLength(1));
+  await soon(() => expect(posted).toHaveLength(1));
   vzsdsjsapi.debugalerts = false;
   expect(posted[0][1][0]).toMatchObject(TOKEN);
   expect(lines.mock.calls.flat().join()).toContain('arrObjs');
@@ -132,7 +133,7 @@ test('a closed store only tells that it is closed; opened again it keeps its row
   expect(await fetched('vzqprmdsjsapi', 'prm_fetchUnsyncedGameplayRecords')).toHaveLength(1);
   vzqprmdsjsapi.dropTables();
   save();
-  await vi.waitFor(() => expect(errors[0]).toMatch(/^vzqprmdsjsapi: prm_saveGameplay: failed.*no such table/));
+  await soon(() => expect(errors[0]).toMatch(/^vzqprmdsjsapi: prm_saveGameplay: failed.*no such table/));
   vzqprmdsjsapi.deleteDS();
   save();
   expect(errors[1]).toBe('vzqprmdsjsapi: prm_saveGameplay: failedThe database is closed.');

@@ -3,6 +3,7 @@ import { beforeEach, expect, test, vi } from 'vitest';
 import { keepSending, vzqchmprmdsjsapi as store } from '../../src/records';
 import { openDatabase } from '../../src/records/database';
 import { type Answer, steerDevice } from '../device/steered';
+import { soon } from '../soon';
 import { freshStores, rowsOf } from './stored';
 import { openWindow } from './window';
 
@@ -30,7 +31,7 @@ const save = (id_question: string) =>
     deviceid: 'phone',
   });
 const waiting = async () => (await rowsOf('prmgameplaydetailtbl')).map(row => row.id);
-const posts = (count: number) => vi.waitFor(() => expect(posted).toHaveLength(count));
+const posts = (count: number) => soon(() => expect(posted).toHaveLength(count));
 
 beforeEach(async () => {
   phone = steerDevice();
@@ -51,10 +52,10 @@ test.each<[string, (ids: number[]) => ReturnType<Answer>, number[]]>([
   answers(answer);
   store.syncTelemetryData();
   await posts(1);
-  await vi.waitFor(async () => expect(await waiting()).toEqual(left));
+  await soon(async () => expect(await waiting()).toEqual(left));
   answers(takeAll);
   store.syncTelemetryData();
-  await vi.waitFor(async () => expect(await waiting()).toEqual([]));
+  await soon(async () => expect(await waiting()).toEqual([]));
   expect(posted).toEqual(left.length ? [[1, 2, 3, 4], left] : [[1, 2, 3, 4]]);
 });
 
@@ -70,7 +71,7 @@ test('a late answer clears only what it was about', async () => {
   store.syncTelemetryData();
   await posts(2);
   arrive(Response.json({ saved: [1, 2, 3, 4] }));
-  await vi.waitFor(async () => expect(await waiting()).toEqual([5]));
+  await soon(async () => expect(await waiting()).toEqual([5]));
 });
 
 test('the backend for local play takes the rows, scripts, quotes and all', async () => {
@@ -83,7 +84,7 @@ test('the backend for local play takes the rows, scripts, quotes and all', async
   });
   store.syncTelemetryData();
   store.syncTelemetryData();
-  await vi.waitFor(async () => expect(await waiting()).toEqual([]));
+  await soon(async () => expect(await waiting()).toEqual([]));
   expect(sent).toHaveLength(12);
   expect(sent[5]).toMatchObject({ id_question: 'मछली ಮೀನು মাছ மீன் చేప مچھلی 🐟' });
 });
@@ -94,7 +95,7 @@ test('months offline: 10,000 rows go in one post and are cleared', async () => {
   await openDatabase(store.databasename).run(copy);
   answers(takeAll);
   store.syncTelemetryData();
-  await vi.waitFor(async () => expect(await waiting()).toEqual([]), 5000);
+  await soon(async () => expect(await waiting()).toEqual([]));
   expect(posted.map(ids => ids.length)).toEqual([12_000]);
 });
 
