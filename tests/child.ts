@@ -80,7 +80,7 @@ export class Child {
     for (let done = 0; done < ms; done += FRAME) {
       this.now += FRAME;
       this.game.step(this.now, FRAME);
-      for (let i = 0; i < 6; i++) await null;
+      for (let i = 0; i < 20; i++) await null;
     }
   }
 
@@ -159,6 +159,11 @@ export class Child {
     if (!to) return this.tap(middle(thing));
     const path = Array.isArray(to) ? to : ['getBounds' in to ? middle(to as Thing) : (to as Spot)];
     return this.drag(middle(thing), path);
+  }
+
+  /** Presses the phone's back button. */
+  goBack() {
+    window.dispatchEvent(new KeyboardEvent('keydown', { key: 'Escape' }));
   }
 
   /** Makes the next right touch of the open question, if it waits for one. */

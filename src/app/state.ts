@@ -50,11 +50,15 @@ export abstract class State<Start extends Given = Given> extends Phaser.Scene {
     return this.left;
   }
 
-  /** Waits for something from outside. What comes after the child has left is forgotten. */
-  protected async here<T>(awaited: Promise<T>): Promise<T> {
+  /** Waits for something from outside. What comes after the child has left is forgotten, also a failure. */
+  protected here<T>(awaited: Promise<T>): Promise<T> {
     const { visit } = this;
-    const value = await awaited;
-    return visit === this.visit ? value : new Promise<T>(() => {});
+    return new Promise((done, fail) => {
+      awaited.then(
+        value => visit === this.visit && done(value),
+        reason => visit === this.visit && fail(reason),
+      );
+    });
   }
 
   /** The only way to another state: two starts in one frame would leave two running. */

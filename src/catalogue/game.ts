@@ -34,7 +34,7 @@ export interface Place {
   demo?: Demo;
 }
 
-/** A demonstration before a game. Its voices come with the video. */
+/** A demonstration before a game. Its voices come with the video; without a video the game starts at once. */
 export interface Demo {
   /** Below the content root. */
   video: string;
@@ -80,6 +80,8 @@ export interface ChallengeGame extends Row {
   domain: 'numbersense' | 'numberoperation' | 'measurement';
   /** Milliseconds from the tap on replay to the first level. */
   replayAfter?: number;
+  /** Plays before the first level. */
+  demo?: Demo;
 }
 
 export interface SeniorGame extends Row {

@@ -1,4 +1,5 @@
 // Which games there are, where they stand in the menus, and what follows each.
+import { session } from '../app/session';
 import { rows as algebra } from '../games/algebra/rows';
 import { rows as counting } from '../games/counting/rows';
 import type { ChallengeGame, ConceptScreen, DomainScreen, Game, Place } from './game';
@@ -10,6 +11,7 @@ import { measurement } from './open/measurement';
 import { numberOperations } from './open/numberOperations';
 import { numberSense } from './open/numberSense';
 import { shapes } from './open/shapes';
+import { TOPICS } from './topics';
 
 /** Each family keeps its own rows; those of games to come stand together in "open". */
 export const games: readonly Game[] = [
@@ -31,8 +33,9 @@ export const isBuilt = ({ levels }: Game) => levels.every(({ activity }) => acti
 export const gameOf = (state: string) => games.find(({ levels }) => levels.some(level => level.state === state));
 
 /** Where a game's demonstration lies below the content root: the video, and beside it the list of its voices. */
-export function demoFile({ levels, places }: Game, ending: 'mp4' | 'json'): string {
-  const video = places?.find(({ demo }) => demo)?.demo?.video ?? `assets/demoVideos/${levels[0].state}.mp4`;
+export function demoFile(game: Game, ending: 'mp4' | 'json'): string {
+  const demo = game.frame === 'challenge' ? game.demo : game.places?.find(({ demo }) => demo)?.demo;
+  const video = demo?.video ?? `assets/demoVideos/${game.levels[0].state}.mp4`;
   return video.replace(/mp4$/, ending);
 }
 
@@ -42,12 +45,18 @@ export interface Tile {
   place: Place;
 }
 
-/** The tiles of a practice menu that can be played, in the order of their numbers. */
-export const tilesOf = (screen: DomainScreen, numberOf = (place: Place) => place.number): Tile[] =>
+/** The number on a tile, in the child's menus. */
+export const numberOf = ({ number }: Place) => session.selctedLang?.[number] || number;
+
+/** The tiles of a practice menu that can be played, as they stand there: by topic and number. */
+export const tilesOf = (screen: DomainScreen): Tile[] =>
   games
     .filter(isBuilt)
     .flatMap(game => (game.places ?? []).filter(place => place.screen === screen).map(place => ({ game, place })))
-    .sort((a, b) => Number(numberOf(a.place)) - Number(numberOf(b.place)));
+    .sort(
+      ({ place: one }, { place: other }) =>
+        TOPICS.indexOf(one.topic) - TOPICS.indexOf(other.topic) || Number(numberOf(one)) - Number(numberOf(other)),
+    );
 
 /** The games of a concept in the order in which they open one another. */
 export function gamesOf(concept: ConceptScreen): ChallengeGame[] {

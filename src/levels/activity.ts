@@ -25,6 +25,27 @@ export const draw = <Question>(
 ): Question[] =>
   typeof questions === 'function' ? questions(random, rounds) : shuffle([...questions], random).slice(0, rounds);
 
+/**
+ * Other questions like one of a play. Where the kinds of question take turns, the same place in another play asks for the
+ * same kind.
+ */
+export function examples<Question>(
+  activity: Pick<Activity<Question>, 'questions'>,
+  random: Random,
+  rounds: number,
+  { question, place }: { question: Question; place: number },
+  count: number,
+): Question[] {
+  const known = new Map([[JSON.stringify(question), question]]);
+  // Some activities have few questions.
+  for (let plays = 0; known.size <= count && plays < 20; plays++) {
+    const play = draw(activity, random, rounds);
+    const other = [...play.slice(place), ...play].find(question => !known.has(JSON.stringify(question)));
+    if (other !== undefined) known.set(JSON.stringify(other), other);
+  }
+  return [...known.values()].slice(1);
+}
+
 /** Puts the entries of a list in random order, in place; every order has the same chance. */
 export function shuffle<Entry>(list: Entry[], random: Random): Entry[] {
   for (let i = list.length - 1; i > 0; i--) {

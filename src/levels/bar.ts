@@ -1,6 +1,5 @@
 // The bar at the top of a level: the way back, the clock, the stars, the speaker, the hints and the wallet.
 import type * as Phaser from 'phaser';
-import { letters } from '../widgets/letters';
 import { type Spot, Surface, type Thing } from '../widgets/surface';
 import { play } from './sounds';
 import { reachable } from './touch';
@@ -42,20 +41,18 @@ export class Bar extends Surface {
     }
   }
 
-  showTime(time: string, x = 330) {
-    if (!this.clock) {
-      this.picture('clock-plate', x, MIDDLE);
-      this.clock = this.plain(x, time);
-    }
-    this.clock.setText(time);
+  addTimerToTheGame(time: string) {
+    this.picture('clock-plate', 330, MIDDLE);
+    this.clock = this.plain(330, time);
   }
 
-  /** A quiz shows its caption in place of the clock and the stars. */
+  showTime(time: string) {
+    this.clock?.setText(time);
+  }
+
+  /** What a quiz shows in place of the clock and the stars. */
   showQuiz(caption: string) {
-    for (const star of this.stars) star.destroy();
-    this.stars = [];
-    this.clock?.setVisible(false);
-    this.add(letters(this.scene, 200, MIDDLE, caption, { size: 20, color: BAR_TEXT, font: 'gradefont' }));
+    this.text(200, MIDDLE, caption, { size: 20, color: BAR_TEXT, font: 'gradefont' });
   }
 
   showWallet(points: number) {
@@ -128,6 +125,6 @@ export class Bar extends Surface {
   }
 
   private plain(x: number, words: string | number) {
-    return this.add(letters(this.scene, x, MIDDLE, words, { size: 22, color: BAR_TEXT }));
+    return this.text(x, MIDDLE, words, { size: 22, color: BAR_TEXT });
   }
 }

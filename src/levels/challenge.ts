@@ -1,10 +1,11 @@
-// Challenge games of grades 1 to 5: one try a question, hints that cost points, and a score scene that fills the wallet.
+// Challenge games of grades 1 to 5: one try a question, wands that cost points, and a score scene that fills the wallet.
 import { session } from '../app/session';
 import type { ChallengeGame } from '../catalogue/game';
 import { device } from '../device';
 import { telInitializer2 } from '../records';
 import { Surface } from '../widgets/surface';
 import { STAR } from './bar';
+import { demonstrate } from './demo';
 import { Hints } from './hints';
 import { type Handover, Level } from './level';
 import { quizCommonFile } from './quiz';
@@ -25,7 +26,7 @@ interface ChallengeHandover extends Handover {
 
 export class ChallengeLevel extends Level<ChallengeGame> {
   protected readonly starPitch = 20;
-  protected readonly pauses = { right: 2000, wrong: 500, next: 1000, end: 0, ...this.game_.pause, ...this.row.pause };
+  protected readonly usual = { right: 2000, wrong: 500, next: 1000, end: 0 };
   /** The wallet as this game has changed it. */
   private score = 0;
   private hints!: Hints;
@@ -35,15 +36,24 @@ export class ChallengeLevel extends Level<ChallengeGame> {
     // A game's first level plays with the wallet; in a quiz the score goes from question to question.
     this.score = score ?? session.score;
     this.hints = new Hints(this, usedHints);
-    if (this.index === 0) telInitializer2.gameIdInit2(this.game_.id);
     return super.open(given);
+  }
+
+  protected async begin({ shown }: Handover) {
+    const { id, demo } = this.game_;
+    if (demo && !shown && !session.quizQuest && (await demonstrate(this, this.game_, demo))) return;
+    telInitializer2.gameIdInit2(id);
   }
 
   protected override layBar() {
     super.layBar();
     this.bar.showWallet(this.score);
     this.hints.layOn(this.bar);
+  }
+
+  protected override layProgress() {
     if (session.quizQuest) this.bar.showQuiz(session.quizText);
+    else super.layProgress();
   }
 
   /** In a quiz every question comes from another game. */
@@ -67,33 +77,42 @@ export class ChallengeLevel extends Level<ChallengeGame> {
     this.hints.enable(false);
     if (right) telInitializer2.gameCorrectAns();
     else telInitializer2.gameWrongAns();
-    if (session.quizQuest) this.change(right ? 5 : -5);
+    if (session.quizQuest) this.updateScore(right ? 5 : -5);
   }
 
-  /** Takes points from the wallet or adds them; the badge shows how many. */
-  charge(points: number, done?: () => void) {
-    this.score += points;
-    this.bar.deductScore(points, this.score, done);
-  }
-
-  private change(points: number) {
+  private updateScore(points: number) {
     this.score += points;
     this.bar.showWallet(this.score);
   }
 
-  protected finish() {
-    const next = this.game_.levels[this.index + 1];
-    if (!next) {
-      this.createScoreScene();
-      return;
-    }
-    const { Stararr, timer, score } = this;
-    this.go(next.state, { Stararr, timer, score, usedHints: this.hints.used } satisfies ChallengeHandover);
+  /** Takes points from the wallet or adds them; the badge shows how many. */
+  private deductScore(points: number, done?: () => void) {
+    this.score += points;
+    this.bar.deductScore(points, this.score, done);
+  }
+
+  /** As many examples as the wand costs points. Nothing can be answered while the points leave the wallet. */
+  useWand(wand: number) {
+    telInitializer2.hintUsed();
+    this.stage?.letGo();
+    this.input.enabled = false;
+    this.deductScore(-wand, () => {
+      this.input.enabled = true;
+      this.showExamples(wand, 'wand', () => this.hints.enable(!this.over));
+    });
+  }
+
+  protected override handover(): ChallengeHandover {
+    return { ...super.handover(), score: this.score, usedHints: this.hints.used };
   }
 
   /** A game left early is reported as far as it went; hints of its last level stay paid. */
   protected back() {
     if (this.isLeft) return;
+    if (session.quizQuest) {
+      quizCommonFile.end(this);
+      return;
+    }
     if (this.index === this.game_.levels.length - 1) this.store(this.score);
     telInitializer2.syncToServer();
     this.go(this.game_.concept);
@@ -113,16 +132,20 @@ export class ChallengeLevel extends Level<ChallengeGame> {
     device.store.set(`${avatarName}${domain}Played`, 'played');
   }
 
-  private createScoreScene() {
+  protected finish() {
     const kept = this.Stararr.filter(star => star === STAR.won).length;
     const clean = kept === this.Stararr.length;
     const points = kept * STAR_POINTS;
-    this.bar.enable(false);
-    this.voice.stopVoice();
     this.store(this.score + points);
     this.keep(clean);
     telInitializer2.syncToServer();
+    this.createScoreScene(clean, points);
+  }
 
+  /** Lies over the last question. */
+  private createScoreScene(clean: boolean, points: number) {
+    this.bar.enable(false);
+    this.voice.stopVoice();
     const scene = new Surface(this);
     scene.rect(480, 295, 960, 490, 0x1f3f66).setAlpha(0.6);
     scene.picture('score-board', 480, 280);
@@ -132,27 +155,28 @@ export class ChallengeLevel extends Level<ChallengeGame> {
     });
     scene.picture(points / (this.Stararr.length * STAR_POINTS) < HAPPY ? 'sad' : 'smile', 480, 350, 84);
     play('right');
-    this.charge(points);
+    this.deductScore(points);
 
     const home = () => this.go(this.game_.concept);
-    const leave = device.onBack(home);
-    this.events.once('shutdown', leave);
+    this.events.once('shutdown', device.onBack(home));
     const buttons = new Surface(this);
     const press = (picture: 'home' | 'again', x: number, pressed: () => void) =>
       reachable(buttons.picture(picture, x, 350, 92)).once('pointerdown', () => {
         play('click');
         // One way on: neither button answers a second time.
         for (const button of buttons.box.list) button.disableInteractive();
-        leave();
         pressed();
       });
     press('home', 620, home);
     if (!clean) press('again', 340, () => this.replay());
   }
 
+  /** Costs points once it begins: whoever still goes home by the phone's button pays nothing. */
   private replay() {
-    this.charge(-REPLAY_COST);
-    this.store(this.score);
-    this.time.delayedCall(this.game_.replayAfter ?? 3200, () => this.go(this.game_.levels[0].state));
+    this.deductScore(-REPLAY_COST);
+    this.time.delayedCall(this.game_.replayAfter ?? 3200, () => {
+      this.store(this.score);
+      this.go(this.game_.levels[0].state);
+    });
   }
 }

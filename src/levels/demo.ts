@@ -2,7 +2,7 @@
 import { loadPictures } from '../app/pictures';
 import { session } from '../app/session';
 import { State } from '../app/state';
-import { demoFile, games, isBuilt } from '../catalogue';
+import { demoFile, games, isBuilt, type Tile } from '../catalogue';
 import type { Demo, Game } from '../catalogue/game';
 import { device } from '../device';
 import { Surface } from '../widgets/surface';
@@ -43,6 +43,12 @@ export async function demonstrate(screen: State, game: Game, { rate, skipAfter }
   if (screen.isLeft) close(film);
   else screen.go(DEMO, { game, film, voices, skipAfter } satisfies Shown);
   return true;
+}
+
+/** From a tile to its game, which begins with its demonstration. Those of grades 6 to 8 show theirs themselves. */
+export async function startGame(screen: State, { game, place }: Tile) {
+  const shown = game.frame !== 'senior' && (await demonstrate(screen, game, place.demo));
+  if (!shown) screen.go(game.levels[0].state);
 }
 
 /** The running video. */
@@ -86,7 +92,7 @@ export class Demonstration extends State<Shown> {
 
   protected open({ game, film, voices, skipAfter }: Shown) {
     const end = () => this.go(game.levels[0].state, { shown: true } satisfies Handover);
-    const voice = new Voice();
+    const voice = new Voice(this);
     const leave = device.onBack(() => this.go(menuOf(game)));
     const hold = () => film.pause();
     const goOn = () => void film.play().catch(end);
@@ -96,7 +102,6 @@ export class Demonstration extends State<Shown> {
       this.game.events.off('pause', hold).off('resume', goOn);
       film.onended = film.onerror = null;
       close(film);
-      voice.stopVoice();
       this.textures.remove(DEMO);
     });
     film.onended = film.onerror = end;

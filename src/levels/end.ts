@@ -1,10 +1,12 @@
 // The end of a game that keeps no score: a praise, and the ways on. Every practice game has it under its own name, grades 6 to 8 share it.
 import { session } from '../app/session';
 import { type Given, State } from '../app/state';
-import type { Game, PracticeGame } from '../catalogue/game';
-import { games } from '../catalogue/index';
+import { games, type Tile, tilesOf } from '../catalogue';
+import type { DomainScreen, Game, PracticeGame } from '../catalogue/game';
 import { device } from '../device';
+import { withBar } from '../widgets/patience';
 import { type PictureName, Surface } from '../widgets/surface';
+import { startGame } from './demo';
 import { menuOf } from './menu';
 import { play } from './sounds';
 import { reachable } from './touch';
@@ -24,23 +26,20 @@ abstract class End<Start extends Given = Given> extends State<Start> {
       repeat: 3,
       ease: 'Sine.easeInOut',
     });
-    const first = game && startOf(game);
+    const goHome = () => this.go(home);
     const next = game && nextOf(game);
-    const ways: [PictureName, string | undefined][] = [
-      ['home', home],
-      ['again', first],
-      ['next', next ? startOf(next) : home],
+    const ways: [PictureName, () => void][] = [
+      ['home', goHome],
+      ['again', () => this.go(game!.levels[0].state)],
+      ['next', next ? () => void withBar(this, startGame(this, next)) : goHome],
     ];
-    for (const [i, [picture, state]] of ways.filter(([, state]) => state).entries()) {
+    for (const [i, [picture, go]] of ways.filter(([picture]) => game || picture !== 'again').entries()) {
       reachable(surface.picture(picture, 320 + 160 * i, 440)).on('pointerdown', () => {
         play('click');
-        this.go(state ?? home);
+        go();
       });
     }
-    this.events.once(
-      'shutdown',
-      device.onBack(() => this.go(home)),
-    );
+    this.events.once('shutdown', device.onBack(goHome));
     play('right');
   }
 }
@@ -78,14 +77,9 @@ export function menuOfStrand(strand = ''): string | undefined {
   return name && `grade${grade}${name.replace(' ', '')}`;
 }
 
-const startOf = (game: Game) => game.levels[0].state;
-
-/** The game that follows in the same menu; after the last one the first. */
-function nextOf(game: Game): Game | undefined {
-  const menu = menuOf(game);
-  const there = games.filter(
-    ({ levels, places }) => levels[0].activity && places?.some(place => place.screen === menu),
-  );
-  const next = there[(there.indexOf(game) + 1) % there.length];
-  return next === game ? undefined : next;
+/** The tile that follows in the same menu; after the last one the first. */
+function nextOf(game: Game): Tile | undefined {
+  const tiles = tilesOf(menuOf(game) as DomainScreen);
+  const next = tiles[(tiles.findIndex(tile => tile.game === game) + 1) % tiles.length];
+  return next?.game === game ? undefined : next;
 }

@@ -1,10 +1,12 @@
 // A pop-up in which the hand solves examples of the game, while the open question waits below.
 import type * as Phaser from 'phaser';
 import { State } from '../app/state';
+import { device } from '../device';
+import { Surface } from '../widgets/surface';
 import type { AnyActivity } from './activity';
 import { Hand } from './hand';
 import { play } from './sounds';
-import { type Judge, Stage, type Thing } from './stage';
+import { type Judge, Stage } from './stage';
 import { reachable } from './touch';
 import { Voice } from './voice';
 
@@ -20,31 +22,35 @@ export interface Shown {
 }
 
 export class Example extends State<Shown> {
-  private readonly voice = new Voice();
+  private voice!: Voice;
+  private stage?: Stage;
 
   constructor() {
     super(EXAMPLE);
   }
 
   protected async open({ activity, questions, helper, done }: Shown) {
+    this.voice = new Voice(this);
+    const close = () => void this.scene.stop();
+    const leave = device.onBack(close);
     this.events.once('shutdown', () => {
-      this.voice.stopVoice();
+      leave();
+      this.stage?.end();
       done();
     });
     this.add.rectangle(480, 270, 960, 540, 0x1f3f66, 0.7);
     this.add.rectangle(480, 286, 960 * SCALE + 12, 540 * SCALE + 12, 0xffffff).setRounded(10);
     const curtain = this.add.container();
-    const frame = new Stage(this, silent);
+    const frame = new Surface(this);
     // The child watches: touches on the example end here.
     frame.zone(480, 270, 960, 540).setInteractive();
-    const close = frame.picture('close', 918, 40);
     frame.picture(helper, 44, 40);
-    reachable(close as Thing).on('pointerdown', () => {
+    reachable(frame.picture('close', 918, 40)).on('pointerdown', () => {
       play('click');
-      this.scene.stop();
+      close();
     });
     for (const question of questions) await this.show(activity, question, curtain);
-    this.scene.stop();
+    close();
   }
 
   private async show(activity: AnyActivity, question: unknown, curtain: Phaser.GameObjects.Container) {
@@ -60,6 +66,7 @@ export class Example extends State<Shown> {
       wrongStep: () => {},
     };
     const stage = new Stage(this, judge);
+    this.stage = stage;
     stage.box.setScale(SCALE).setPosition(480 - 480 * SCALE, 286 - 270 * SCALE);
     curtain.add(stage.box);
     void activity.play(stage, question);
@@ -68,5 +75,3 @@ export class Example extends State<Shown> {
     stage.end();
   }
 }
-
-const silent: Judge = { answer: () => true, ask: () => {}, say: async () => {}, wrongStep: () => {} };

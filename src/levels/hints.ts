@@ -1,6 +1,6 @@
 // Three wands that show how a question is solved, for one, two and three points, each once a game.
 import type * as Phaser from 'phaser';
-import { telInitializer2 } from '../records';
+import { device } from '../device';
 import type { Bar } from './bar';
 import type { ChallengeLevel } from './challenge';
 import { play } from './sounds';
@@ -12,14 +12,11 @@ export class Hints {
   private icon!: Phaser.GameObjects.Image;
   private bar!: Bar;
   private closeWands?: () => void;
-  used: readonly number[];
 
   constructor(
     private readonly level: ChallengeLevel,
-    used: readonly number[],
-  ) {
-    this.used = used;
-  }
+    public used: readonly number[],
+  ) {}
 
   layOn(bar: Bar) {
     this.bar = bar;
@@ -36,16 +33,21 @@ export class Hints {
   }
 
   private toggle() {
-    if (this.closeWands) {
-      this.closeWands();
-      return;
-    }
+    if (this.closeWands) this.closeWands();
+    else this.offer();
+  }
+
+  private offer() {
     const wands = this.bar.part(690, 62);
+    const leave = device.onBack(() => this.closeWands?.());
+    this.level.events.once('shutdown', leave);
     this.closeWands = () => {
       this.closeWands = undefined;
+      leave();
       wands.box.destroy();
     };
-    wands.rect(0, 44, 246, 104, 0xffffff, 20).setStrokeStyle(3, 0xc9dcef);
+    // A touch beside a wand must not reach the game below.
+    wands.rect(0, 44, 246, 104, 0xffffff, 20).setStrokeStyle(3, 0xc9dcef).setInteractive();
     for (const wand of WANDS) {
       const gone = this.used.includes(wand);
       const picture = wands.picture(gone ? 'wand-used' : 'wand', (wand - 2) * 76, 36);
@@ -57,8 +59,7 @@ export class Hints {
   private use(wand: number) {
     play('click');
     this.used = [...this.used, wand];
-    telInitializer2.hintUsed();
     this.enable(false);
-    this.level.charge(-wand, () => this.level.showExamples(wand, 'wand', () => this.enable(true)));
+    this.level.useWand(wand);
   }
 }

@@ -1,6 +1,7 @@
 // The quiz: single questions of challenge games, one after another. Nothing in the menus turns it on yet.
 import { session } from '../app/session';
 import { games } from '../catalogue';
+import { telInitializer2 } from '../records';
 import type { StarFrame } from './bar';
 import type { ChallengeLevel } from './challenge';
 
@@ -12,11 +13,18 @@ export const quizCommonFile = {
     const others = games.filter(
       ({ frame, levels }) => frame === 'challenge' && levels[0].activity && levels[0].state !== level.scene.key,
     );
-    if (Stararr.length < QUESTIONS && others.length) {
-      const next = others[Math.floor(Math.random() * others.length)];
-      level.go(next.levels[0].state, { Stararr, score });
+    if (Stararr.length === QUESTIONS || !others.length) {
+      quizCommonFile.end(level);
       return;
     }
+    telInitializer2.syncToServer();
+    const next = others[Math.floor(Math.random() * others.length)];
+    level.go(next.levels[0].state, { Stararr, score });
+  },
+
+  /** Also for a child who leaves early: the next game is a whole one again. */
+  end(level: ChallengeLevel) {
+    telInitializer2.syncToServer();
     session.quizQuest = false;
     level.go('gameModeSelectionScreen');
   },

@@ -1,10 +1,13 @@
-// The spoken prompt of a level: one at a time, in the child's language.
+// The spoken prompts of a screen: one at a time, in the child's language. They end with the screen, and stand still while the app is away.
+import type * as Phaser from 'phaser';
 import { session } from '../app/session';
 import { voicePath } from '../app/voicePath';
 import { device } from '../device';
 
 /** Files in Odiya are recorded at a third of the level. */
 const ODIYA_GAIN = 3;
+/** A voice that has not moved on for so long is over: no game waits for it. */
+const PATIENCE = 2000;
 
 /** An element played louder than it is. */
 export interface GainStage {
@@ -35,33 +38,62 @@ export function amplifyMedia(media: HTMLMediaElement, factor: number): GainStage
 }
 
 export class Voice {
-  private playing?: { media: HTMLAudioElement; amplify?: GainStage; done(): void };
+  private playing?: { media: HTMLAudioElement; end(): void };
   private wanted = 0;
+
+  constructor(private readonly screen: Phaser.Scene) {
+    const { events } = screen.game;
+    const hold = () => this.playing?.media.pause();
+    const goOn = () => void this.playing?.media.play().catch(() => this.stopVoice());
+    events.on('pause', hold).on('resume', goOn);
+    screen.events.once('shutdown', () => {
+      events.off('pause', hold).off('resume', goOn);
+      this.stopVoice();
+    });
+  }
 
   /** Stops what is being said and says this. Ends with the voice, or at once when there is none. */
   async getVoice(prompt: string, values: Record<string, number> = {}): Promise<void> {
     this.stopVoice();
     const turn = this.wanted;
     const language = session.languageSelected || 'English';
-    const address = await device.files.address(session.baseUrl + voicePath(language, prompt, values));
-    if (!address || turn !== this.wanted) return;
-    const media = new Audio(address);
-    await new Promise<void>(done => {
-      this.playing = { media, done };
-      media.onended = media.onerror = () => done();
-      if (language === 'Odiya') this.playing.amplify = amplifyMedia(media, ODIYA_GAIN);
-      media.play().catch(() => done());
-    });
-    if (turn === this.wanted) this.stopVoice();
+    try {
+      const address = await device.files.address(session.baseUrl + voicePath(language, prompt, values));
+      if (address && turn === this.wanted) await this.play(new Audio(address), language === 'Odiya' ? ODIYA_GAIN : 1);
+    } catch (error) {
+      console.warn(`"${prompt}" cannot be said:`, error);
+    }
   }
 
   stopVoice() {
     this.wanted++;
-    if (!this.playing) return;
-    const { media, amplify, done } = this.playing;
-    this.playing = undefined;
-    media.pause();
-    void amplify?.context.close();
-    done();
+    this.playing?.end();
+  }
+
+  private play(media: HTMLAudioElement, gain: number) {
+    const loud = gain === 1 ? undefined : amplifyMedia(media, gain);
+    return new Promise<void>(done => {
+      let heard = 0;
+      const watch = this.screen.time.addEvent({
+        delay: PATIENCE,
+        loop: true,
+        callback: () => {
+          if (media.currentTime === heard) end();
+          heard = media.currentTime;
+        },
+      });
+      const end = () => {
+        // A voice that was stopped still reports an end of its own.
+        if (this.playing?.media !== media) return;
+        this.playing = undefined;
+        watch.remove();
+        media.pause();
+        void loud?.context.close();
+        done();
+      };
+      this.playing = { media, end };
+      media.onended = media.onerror = end;
+      media.play().catch(end);
+    });
   }
 }

@@ -1,15 +1,15 @@
 // A domain of a grade: a column of topics, each with the numbered tiles of its games.
 import type * as Phaser from 'phaser';
 import { session } from '../app/session';
-import { type Tile, tilesOf } from '../catalogue';
+import { numberOf, type Tile, tilesOf } from '../catalogue';
 import { TOPICS } from '../catalogue/topics';
+import { startGame } from '../levels/demo';
 import { shrink } from '../widgets/letters';
 import { withBar } from '../widgets/patience';
 import type { Surface } from '../widgets/surface';
 import { domainScreenOf, type domainsOf, type Grade } from './domains';
 import { Menu } from './menu';
 import { Scroll } from './scroll';
-import { startGame } from './start';
 
 const COLORS = [
   { rim: 0xe5508f, dark: 0xb93470, pale: 0xfce4ee, ink: '#B93470' },
@@ -50,7 +50,7 @@ export class TopicColumn extends Menu {
     };
     this.scroll = new Scroll(this, column.box, move);
 
-    const tiles = tilesOf(this.domain.screen, ({ number }) => this.words(number) || number);
+    const tiles = tilesOf(this.domain.screen);
     let top = TOP;
     for (const topic of TOPICS) {
       const there = tiles.filter(({ place }) => place.topic === topic);
@@ -79,7 +79,7 @@ export class TopicColumn extends Menu {
       const frame = part.rect(x, y, 106, 106, pale, 22).setStrokeStyle(4, rim);
       part.picture(`tile-${tile.game.picture}`, x, y + 2, 82);
       part.disc(x + 42, y - 42, 18, dark).setStrokeStyle(3, 0xffffff);
-      part.text(x + 42, y - 42, this.words(tile.place.number) || tile.place.number, { size: 21, color: '#FFFFFF' });
+      part.text(x + 42, y - 42, numberOf(tile.place), { size: 21, color: '#FFFFFF' });
       this.scroll.onTap(frame, () => void withBar(this, startGame(this, tile)));
     }
   }

@@ -5,9 +5,8 @@ import { session } from '../../src/app/session';
 import { demoFile, gameOf } from '../../src/catalogue';
 import type { Place, PracticeGame } from '../../src/catalogue/game';
 import { device } from '../../src/device';
-import { DEMO, type Voiced } from '../../src/levels/demo';
+import { DEMO, startGame, type Voiced } from '../../src/levels/demo';
 import { Voice } from '../../src/levels/voice';
-import { startGame } from '../../src/menus/start';
 import { telInitializerzqx } from '../../src/records';
 import { Child } from '../child';
 
@@ -75,7 +74,7 @@ test('the game starts when the video is over', async () => {
 
 test('the back button leads to the menu', async () => {
   child = await Child.opens(game, { to: DEMO });
-  window.dispatchEvent(new KeyboardEvent('keydown', { key: 'Escape' }));
+  child.goBack();
   await until(() => child.at !== DEMO);
   expect(child.at).toBe('grade8Algebra');
 });

@@ -1,6 +1,6 @@
 // The challenge games of grades 1 to 3, by concept: each opens the next one.
 import type { Game } from '../game';
-import { challenge } from './line';
+import { challenge, demo } from './line';
 
 const time = challenge('measurement3', [
   ['time_MTG_1_1', 5, 'day-events'],
@@ -18,8 +18,8 @@ export const challengeGames: Game[] = [
   ...challenge('numbersense4', [
     ['placevalue_NSPVG_1_1', 2, 'bubble'],
     ['placevalue_NSPVG_2_1', 2, 'coin-boxes'],
-    ['placevalue_NSPVG_4_2', 2, 'coins-tens-ones'],
-    ['placevalue_NSPVG_6_3', 2, 'coins-hundreds'],
+    ['placevalue_NSPVG_4_2', 2, 'coins-tens-ones', demo('Hint_3.1.1', 1000, 0.6)],
+    ['placevalue_NSPVG_6_3', 2, 'coins-hundreds', demo('3.1.2', 500, 0.8)],
     ['placevalue_NSPVG_5_2', 1, 'small-big'],
     ['placevalue_NSPVG_7_3', 1, 'small-big-hundreds'],
   ]),
@@ -31,14 +31,14 @@ export const challengeGames: Game[] = [
   ]),
   ...challenge('numberoperation1', [
     ['addition_NOAG_1_1', 2, 'rabbit-plus'],
-    ['addition_NOAG_2_1', 2, 'coins-plus'],
+    ['addition_NOAG_2_1', 2, 'coins-plus', demo('7_1_1', 500, 0.7)],
     ['addition_NOAG_3_2', 2, 'coins-plus-tens'],
     ['addition_NOAG_4_3', 2, 'coins-plus-hundreds'],
   ]),
   ...challenge('numberoperation2', [
     ['subtraction_NOAG_1_1', 1, 'rabbit-minus'],
     ['subtraction_NOAG_2_1', 2, 'coins-minus'],
-    ['subtraction_NOAG_3_2', 2, 'coins-minus-tens'],
+    ['subtraction_NOAG_3_2', 2, 'coins-minus-tens', demo('10_1_2', 500)],
     ['subtraction_NOAG_4_3', 2, 'coins-minus-hundreds'],
   ]),
   ...challenge('numberoperation3', [

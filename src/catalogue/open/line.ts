@@ -42,11 +42,11 @@ export const demo = (name: string, skipAfter: number, rate = 1): Demo => ({
   rate,
 });
 
-type ChallengeLine = readonly [name: string, levels: number, picture: TilePicture];
+type ChallengeLine = readonly [name: string, levels: number, picture: TilePicture, demo?: Demo];
 
 /** The challenge games of a concept: each opens the next one. "length_MLG_1_1" reports itself as "MLG1.1". */
 export const challenge = (concept: ConceptScreen, lines: readonly ChallengeLine[]): ChallengeGame[] =>
-  lines.map(([name, levels, picture], i) => {
+  lines.map(([name, levels, picture, demo], i) => {
     const [, code, game, grade] = name.split('_');
     return {
       frame: 'challenge',
@@ -57,6 +57,7 @@ export const challenge = (concept: ConceptScreen, lines: readonly ChallengeLine[
       key: progressKey(name),
       opens: lines.slice(i + 1, i + 2).map(([next]) => progressKey(next)),
       domain: concept.slice(0, -1) as ChallengeGame['domain'],
+      demo,
     };
   });
 

@@ -38,12 +38,10 @@ export const groups = (shown: 'voice' | 'card', ...kinds: Kind[]): Activity<Grou
     const boxes = sizes.map((size, i) => box(stage, 172 + i * 308, top, kind, size));
     const right = boxes[sizes.indexOf(asked)];
     const ticks = boxes.map(({ tick }) => tick);
-    const things = boxes.flatMap(({ things }) => things);
+    for (const { things, count } of boxes) stage.meanwhile({ tap: things }, ({ thing }) => count(thing));
     for (;;) {
-      const touched = await stage.touch([...ticks, ...things], () => right.tick);
-      const chosen = boxes.find(({ tick }) => tick === touched);
-      if (!chosen) boxes.find(({ things }) => things.includes(touched))!.count(touched);
-      else if (stage.answer(chosen === right, chosen.group)) return;
+      const ticked = await stage.touch(ticks, () => right.tick);
+      if (stage.answer(ticked === right.tick, boxes[ticks.indexOf(ticked)].group)) return;
     }
   },
 });

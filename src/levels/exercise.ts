@@ -1,0 +1,28 @@
+// Practice in all grades: each question stays open until it is answered right; only right answers are reported.
+import { session } from '../app/session';
+import type { PracticeGame, SeniorGame } from '../catalogue/game';
+import type { telInitializer } from '../records';
+import { type Handover, Level } from './level';
+import { menuOf } from './menu';
+
+export abstract class ExerciseLevel<G extends PracticeGame | SeniorGame> extends Level<G> {
+  protected readonly starPitch = 30;
+  /** Each edition keeps its answers in a store of its own. */
+  protected abstract readonly records: typeof telInitializer;
+
+  protected begin(_given: Handover): void | Promise<void> {
+    this.records.gameIdInit(this.game_.id, session.gradeSelected);
+  }
+
+  protected isOver(right: boolean) {
+    return right;
+  }
+
+  protected report(right: boolean) {
+    if (right) this.records.tele_saveAssessment(1, 'yes', this.AnsTimerCount, this.noofAttempts, this.sceneCount);
+  }
+
+  protected back() {
+    this.go(menuOf(this.game_));
+  }
+}

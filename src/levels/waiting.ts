@@ -1,0 +1,143 @@
+// One waiting for the child: what may be tapped and dragged, and what a finger or the pointing hand does with it.
+import * as Phaser from 'phaser';
+import type { Spot, Thing } from '../widgets/surface';
+import { reachable } from './touch';
+
+/** One touch: a tap, or with `to` a drag to a thing, to a spot or along a path. */
+export type Move<Tapped = Thing, Dragged = Thing, To = Thing | Spot | readonly Spot[]> =
+  { thing: Tapped; to?: undefined } | { thing: Dragged; to: To };
+
+/** What the child may do. A thing may be there to be tapped and to be dragged. */
+export interface Choice<Tap = Thing, Drag = Thing, Place = Thing> {
+  tap?: readonly Tap[];
+  drag?: readonly Drag[];
+  /** Where a dragged thing may land; elsewhere it goes back. Without targets every place will do. */
+  to?: readonly Place[];
+  /** What a dragged thing does while the finger moves; as a rule it goes along. */
+  follow?(thing: Drag, finger: Spot): void;
+}
+
+/** A piece in the child's hand: where it lay, and how far from there the finger took hold of it. */
+interface Held {
+  thing: Thing;
+  choice: Choice;
+  home: Spot;
+  grip: Spot;
+}
+
+const HEARD = ['pointerdown', 'pointerup', 'dragstart', 'drag', 'dragend'];
+const goAlong = (thing: Thing, { x, y }: Spot) => void thing.setPosition(x, y);
+
+/** Places of the finger are the world's. */
+export class Waiting {
+  private readonly things: readonly Thing[];
+  private held?: Held;
+
+  constructor(
+    private readonly scene: Phaser.Scene,
+    private readonly choices: readonly Choice[],
+    /** The touch that a child who knows the answer would make now. */
+    readonly next: () => Move,
+    private readonly heard: { pickUp(): void; done(move?: Move): void },
+  ) {
+    const taps = new Set(choices.flatMap(({ tap = [] }) => tap));
+    const drags = new Set(choices.flatMap(({ drag = [] }) => drag));
+    this.things = [...new Set([...taps, ...drags])];
+    for (const thing of this.things) reachable(thing);
+    for (const thing of taps) {
+      if (!drags.has(thing)) thing.on('pointerdown', () => this.tap(thing));
+      // What can be dragged too is tapped when the finger lifts where it came down.
+      else thing.on('pointerdown', () => thing.once('pointerup', () => this.tap(thing)));
+    }
+    for (const thing of drags) {
+      scene.input.setDraggable(thing);
+      const isHeld = () => this.held?.thing === thing;
+      thing.on('dragstart', (finger: Phaser.Input.Pointer) => {
+        thing.off('pointerup');
+        this.grab(thing, world(finger));
+      });
+      thing.on('drag', (finger: Phaser.Input.Pointer) => isHeld() && this.carry(world(finger)));
+      thing.on('dragend', (finger: Phaser.Input.Pointer) => isHeld() && this.drop(world(finger)));
+    }
+  }
+
+  tap(thing: Thing) {
+    this.end({ thing });
+  }
+
+  /** Takes up a piece. While one finger holds a piece, another takes none. */
+  grab(thing: Thing, at: Spot) {
+    if (this.held) return;
+    const choice = this.choices.find(({ drag }) => drag?.includes(thing))!;
+    const { x, y } = inside(thing, at);
+    this.held = { thing, choice, home: { x: thing.x, y: thing.y }, grip: { x: x - thing.x, y: y - thing.y } };
+    thing.parentContainer.bringToTop(thing);
+    this.heard.pickUp();
+  }
+
+  carry(at: Spot) {
+    if (!this.held) return;
+    const { thing, choice, grip } = this.held;
+    const { x, y } = inside(thing, at);
+    follow(choice, thing, { x: x - grip.x, y: y - grip.y });
+  }
+
+  drop(at: Spot) {
+    if (!this.held) return;
+    const { thing, choice } = this.held;
+    const to = choice.to ? under(thing, at, choice.to) : inside(thing, at);
+    if (!to) return this.letGo();
+    this.held = undefined;
+    this.end({ thing, to });
+  }
+
+  /** What the child holds goes back to where it lay. */
+  letGo() {
+    if (!this.held) return;
+    const { thing, choice, home } = this.held;
+    this.held = undefined;
+    if (isGone(thing)) return;
+    follow(choice, thing, home);
+    // Else the framework takes it for held until the next finger is lifted.
+    this.scene.input.setDraggable(reachable(thing));
+    for (const pointer of this.scene.input.manager.pointers) this.scene.input.setDragState(pointer, 0);
+  }
+
+  /** Ends the waiting: nothing takes touches any more. */
+  end(move?: Move) {
+    this.letGo();
+    for (const thing of this.things) {
+      if (isGone(thing)) continue;
+      for (const event of HEARD) thing.off(event);
+      thing.disableInteractive();
+    }
+    this.heard.done(move);
+  }
+}
+
+/** The game may take a thing away while it waits. */
+const isGone = (thing: Thing) => !thing.scene;
+
+const follow = ({ follow = goAlong }: Choice, thing: Thing, finger: Spot) => follow(thing, finger);
+
+const world = ({ worldX, worldY }: Phaser.Input.Pointer): Spot => ({ x: worldX, y: worldY });
+
+/** A place of the world as the thing's own surface counts it. */
+function inside(thing: Thing, { x, y }: Spot): Spot {
+  const spot = thing.parentContainer.getWorldTransformMatrix().applyInverse(x, y);
+  return { x: spot.x, y: spot.y };
+}
+
+/** The target under the finger, else the one that the thing covers most. */
+function under(thing: Thing, { x, y }: Spot, places: readonly Thing[]): Thing | undefined {
+  const bounds = thing.getBounds();
+  const others = places.filter(place => place !== thing);
+  const cover = (place: Thing) => {
+    const shared = Phaser.Geom.Rectangle.Intersection(bounds, place.getBounds());
+    return shared.width * shared.height;
+  };
+  return (
+    others.find(place => place.getBounds().contains(x, y)) ??
+    others.filter(cover).sort((a, b) => cover(b) - cover(a))[0]
+  );
+}
