@@ -20,7 +20,7 @@ const GAP = 4;
 type Lengths = Record<Side, number>;
 /** Three unit tiles are as long as x, so that columns end on one line. */
 const SMALL: Lengths = { x: 92, y: 60, 1: 28 };
-const LARGE: Lengths = { x: 112, y: 76, 1: 34 };
+const LARGE: Lengths = { x: 112, y: 72, 1: 40 };
 
 /** A strip stands upright. */
 const upright = (kind: Kind) => {

@@ -7,8 +7,8 @@ import type { Surface } from '../../widgets/surface';
 import { BREADTH, type Cell, gridOf, SIDE_ROOM, side } from './board';
 import { alike, KINDS, multiply, type Polynomial, SIGNS, type Tile, write, zeroPairs } from './polynomial';
 import { BINOMIALS, type Factors, MONOMIAL_BINOMIAL, MONOMIALS, type Pair, products } from './questions';
-import { eraser, layTiles, line, removeZeroPairs, type Task, writeDown } from './steps';
-import { choice, ERASER, isNear, panel, Space, TilePicture } from './tiles';
+import { layTiles, line, removeZeroPairs, type Task, writeDown } from './steps';
+import { choice, isNear, panel, Space, TilePicture, Tools } from './tiles';
 
 /** The upper left corner of the grid; the factors lie before it. */
 const CORNER = { x: 320, y: 176 };
@@ -76,6 +76,11 @@ class Grid {
     return this.places.flatMap(({ laid }) => laid ?? []);
   }
 
+  /** Forgets the tiles that were wiped off. */
+  tidy() {
+    for (const place of this.places) if (!place.laid?.active) place.laid = undefined;
+  }
+
   /** A cell whose tile has the wrong sign, else one without a tile. */
   get open() {
     return this.places.find(place => place.laid && !alike(place.laid, place)) ?? this.places.find(({ laid }) => !laid);
@@ -85,55 +90,49 @@ class Grid {
     return this.places.some(place => isNear(place, spot, 20));
   }
 
-  /** A tile lands in the nearest free cell of its shape; false when there is none. */
-  lay(tile: Tile, spot: Spot): boolean {
-    const far = (place: Spot) => Math.hypot(place.x - spot.x, place.y - spot.y);
+  /** A tile lands in a free cell of its shape, if there is one: in the nearest, or without a spot in the first. */
+  lay(tile: Tile, spot?: Spot): TilePicture | undefined {
     const free = this.places.filter(({ kind, laid }) => kind === tile.kind && !laid);
+    const far = (place: Spot) => (spot ? Math.hypot(place.x - spot.x, place.y - spot.y) : 0);
     const [place] = free.sort((one, other) => far(one) - far(other));
     if (place) place.laid = this.board.add(new TilePicture(this.board.scene, tile, place));
-    return place !== undefined;
-  }
-
-  wipe(spot: Spot) {
-    for (const place of this.places) {
-      if (!isNear(place, spot, ERASER)) continue;
-      place.laid?.destroy();
-      place.laid = undefined;
-    }
+    return place?.laid;
   }
 }
 
-/** The child drags tiles to the grid until each cell has the right one. */
+/** The child drags tiles to the grid until each cell has the right one. A tap sends a tile to the first free cell. */
 async function fillGrid(stage: Stage, grid: Grid, choices: readonly TilePicture[]) {
   const home = new Map(choices.map(tile => [tile, { x: tile.x, y: tile.y }]));
-  const tools = eraser(stage);
-  const tick = stage.tick();
+  const tools = new Tools(stage);
+  const { tick, eraser } = tools;
   const next = () => {
     const { open } = grid;
     if (!open) return tick;
-    if (open.laid) return { thing: tools.rubber, to: open.laid };
+    if (open.laid) return { thing: eraser, to: open.laid };
     return { thing: choices.find(tile => alike(tile, open))!, to: open.ground };
   };
   for (;;) {
-    const { thing, to } = await stage.move({ tap: [tick], drag: [...choices, tools.rubber] }, next);
-    if (!to) {
+    const { thing, to } = await stage.move({ tap: [...choices, tick, eraser], drag: [...choices, eraser] }, next);
+    if (thing === eraser) {
+      tools.wipe(to);
+      grid.tidy();
+    } else if (thing === tick) {
       play('click');
       const { open } = grid;
       if (stage.check(!open, open?.laid ?? open?.ground)) break;
-    } else if (thing === tools.rubber) {
-      grid.wipe(to);
-      tools.goHome();
     } else {
-      const tile = thing as TilePicture;
-      const { x, y } = home.get(tile)!;
-      tile.setPosition(x, y);
-      if (!grid.isNear(to)) continue;
-      if (grid.lay(tile, to)) play('snap');
-      else stage.check(false, tile);
+      const choice = thing as TilePicture;
+      const { x, y } = home.get(choice)!;
+      choice.setPosition(x, y);
+      if (to && !grid.isNear(to)) continue;
+      const tile = grid.lay(choice, to);
+      if (tile) {
+        play('snap');
+        tools.remember(tile);
+      } else stage.check(false, choice);
     }
   }
-  tools.destroy();
-  tick.destroy();
+  await tools.putAway();
 }
 
 const inBrackets = (factor: Polynomial) =>

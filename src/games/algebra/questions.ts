@@ -1,6 +1,16 @@
 // The questions on algebra tiles: small numbers that fit the board, a little more from round to round.
 import { type Random, shuffle } from '../../levels/activity';
-import { add, anyPolynomial, type Kind, negate, type Polynomial, tilesOf, zeroPairs } from './polynomial';
+import {
+  add,
+  anyPolynomial,
+  type Kind,
+  multiply,
+  negate,
+  type Polynomial,
+  simplify,
+  tilesOf,
+  zeroPairs,
+} from './polynomial';
 
 /** The largest coefficient of each kind. */
 type Most = Partial<Record<Kind, number>>;
@@ -15,7 +25,7 @@ export interface Pair {
 function rising<Level, Question>(
   levels: readonly Level[],
   rounds: number,
-  make: (level: Level, first: boolean) => Question | undefined,
+  make: (level: Level, isFirst: boolean) => Question | undefined,
 ): Question[] {
   const made = new Map<string, Question>();
   while (made.size < rounds) {
@@ -25,11 +35,15 @@ function rising<Level, Question>(
   return [...made.values()];
 }
 
-const hasPairs = (sum: Polynomial) => zeroPairs(tilesOf(sum)).length > 0;
+/** Zero pairs vanish and some tiles are left; in the first question of every kind, so that there is something to count. */
+function hasPairs(sum: Polynomial, isFirst: boolean) {
+  const kinds = new Set(sum.map(({ kind }) => kind)).size;
+  return zeroPairs(tilesOf(sum)).length > 0 && simplify(sum).length >= (isFirst ? kinds : 1);
+}
 
 const SUMS: readonly Most[] = [
-  { x2: 1, x: 2, 1: 1 },
-  { x2: 1, x: 2, 1: 3 },
+  { x: 3, 1: 2 },
+  { x2: 1, x: 2, 1: 2 },
   { x2: 2, x: 2, 1: 3 },
   { x2: 2, x: 3, 1: 3 },
   { x2: 2, x: 3, 1: 4 },
@@ -38,10 +52,11 @@ const SUMS: readonly Most[] = [
 
 /** Two polynomials whose sum or difference holds a zero pair. */
 export const sums = (sign: 1 | -1) => (random: Random, rounds: number) =>
-  rising(SUMS, rounds, most => {
+  rising(SUMS, rounds, (most, isFirst) => {
     const [first, second] = [anyPolynomial(random, most), anyPolynomial(random, most)];
     const sum = add(first, sign > 0 ? second : negate(second));
-    return first[0].times > 0 && hasPairs(sum) ? { first, second } : undefined;
+    const plain = first[0].times > 0 && (!isFirst || second[0].times > 0);
+    return plain && hasPairs(sum, isFirst) ? { first, second } : undefined;
   });
 
 /** The kinds of the terms that stand in one line. */
@@ -56,10 +71,10 @@ const LINES: readonly Kind[][] = [
 
 /** Sums whose like terms stand apart. */
 export const lines = (random: Random, rounds: number) =>
-  rising(LINES, rounds, kinds => {
+  rising(LINES, rounds, (kinds, isFirst) => {
     const sum = shuffle([...kinds], random).flatMap(kind => anyPolynomial(random, { [kind]: kind === 'x2' ? 2 : 3 }));
     const apart = sum.every(({ kind }, i) => kind !== sum[i + 1]?.kind);
-    return apart && sum[0].times > 0 && hasPairs(sum) ? sum : undefined;
+    return apart && sum[0].times > 0 && hasPairs(sum, isFirst) ? sum : undefined;
   });
 
 /** The two factors of each round. */
@@ -114,6 +129,7 @@ export const products = (levels: readonly Factors[]) => (random: Random, rounds:
     const [first, second] = [anyPolynomial(random, left), anyPolynomial(random, top)];
     const minuses = [...first, ...second].filter(({ times }) => times < 0).length;
     const plain = [first, second].every(factor => factor.length === 1 || factor[0].times > 0);
-    const one = first[0].kind === '1' && first[0].times === 1;
-    return plain && !one && (!isFirst || minuses === 1) ? { first, second } : undefined;
+    const isOne = first[0].kind === '1' && first[0].times === 1;
+    const isOneTile = tilesOf(multiply(first, second)).length === 1;
+    return plain && !isOne && !isOneTile && (!isFirst || minuses === 1) ? { first, second } : undefined;
   });

@@ -5,7 +5,7 @@ import type { PictureName, Stage, Thing } from '../../levels/stage';
 import { Card } from '../../widgets/card';
 import { NumberPad } from '../../widgets/pad';
 import { alike, coefficient, KINDS, NAMES, type Polynomial, shows, tilesOf, without, zeroPairs } from './polynomial';
-import { panel, type Space, type TilePicture } from './tiles';
+import { panel, type Space, type TilePicture, Tools } from './tiles';
 
 /** One sum that the child shows with tiles. */
 export interface Task {
@@ -17,57 +17,49 @@ export interface Task {
   words: Thing;
 }
 
-/** The eraser on its plate. */
-export function eraser(stage: Stage) {
-  const plate = stage.card(876, 176, '', { width: 92, height: 92, radius: 46 });
-  const rubber = stage.picture('eraser', 876, 176);
-  return {
-    rubber,
-    goHome: () => rubber.setPosition(876, 176),
-    destroy() {
-      plate.destroy();
-      rubber.destroy();
-    },
-  };
-}
-
 /** A tap on a choice lays a tile, the eraser takes it away. Ends when all tasks are right at the tick. */
 export async function layTiles(stage: Stage, tasks: readonly Task[]) {
-  const tools = eraser(stage);
-  const tick = stage.tick();
+  const tools = new Tools(stage);
+  const { tick, eraser } = tools;
+  const choices = tasks.flatMap(task => task.choices);
   const next = () => {
     for (const { space, asked, choices } of tasks) {
       const [extra] = without(space.tiles, tilesOf(asked));
-      if (extra) return { thing: tools.rubber, to: extra };
+      if (extra) return { thing: eraser, to: extra };
       const [missing] = without(tilesOf(asked), space.tiles);
       if (missing) return choices.find(choice => alike(choice, missing))!;
     }
     return tick;
   };
   for (;;) {
-    const choices = tasks.flatMap(task => task.choices);
-    const { thing, to } = await stage.move({ tap: [...choices, tick], drag: [tools.rubber] }, next);
-    if (to) {
-      for (const { space } of tasks) space.wipe(to);
-      tools.goHome();
+    const { thing, to } = await stage.move({ tap: [...choices, tick, eraser], drag: [eraser] }, next);
+    if (thing === eraser) {
+      tools.wipe(to);
+      for (const { space } of tasks) space.tidy();
     } else if (thing === tick) {
       play('click');
       const wrong = tasks.find(({ space, asked }) => !shows(space.tiles, asked));
       if (stage.check(!wrong, wrong?.words)) break;
     } else {
-      const tile = thing as TilePicture;
-      const room = tasks.find(task => task.choices.includes(tile))!.space.lay(tile);
-      if (room) play('snap');
-      else stage.check(false, tile);
+      const choice = thing as TilePicture;
+      const tile = tasks.find(task => task.choices.includes(choice))!.space.lay(choice);
+      if (tile) {
+        play('snap');
+        tools.remember(tile);
+      } else stage.check(false, choice);
     }
   }
-  tools.destroy();
-  tick.destroy();
+  await tools.putAway();
 }
 
+/** Each button stands clear of the one before, where the hand of a demonstration rests while it is explained. */
+const HEIGHTS = { 'turn-tiles': 176, 'zero-pairs': 317, 'merge-pairs': 458 } satisfies Partial<
+  Record<PictureName, number>
+>;
+
 /** A step that the child starts with a button. */
-export async function press(stage: Stage, picture: PictureName) {
-  const button = stage.picture(picture, 876, 458);
+export async function press(stage: Stage, picture: keyof typeof HEIGHTS) {
+  const button = stage.picture(picture, 876, HEIGHTS[picture]);
   const hand = stage.point(button);
   await stage.touch(button);
   play('click');
@@ -107,11 +99,12 @@ export function line(stage: Stage, ...words: readonly string[]) {
   const parts = words.map(word =>
     word === BOX ? on.card(0, 0, '', { width: 62, height: 46, size: 32 }) : on.text(0, 0, word, 30),
   );
-  const width = parts.reduce((sum, part) => sum + part.width + 6, -6);
+  // Text brings a space of its own at both ends.
+  const width = parts.reduce((sum, part) => sum + part.width, 0);
   let left = -width / 2;
   for (const part of parts) {
     part.x = left + part.width / 2;
-    left += part.width + 6;
+    left += part.width;
   }
   on.box.sendToBack(panel(on, { x: 0, y: 0, width: width + 36, height: 56 }));
   on.box.setScale(Math.min(1, 930 / (width + 36)));
@@ -127,8 +120,8 @@ export type Line = ReturnType<typeof line>;
 /** The child writes down the coefficients of what is left: the game's answer. */
 export async function writeDown(stage: Stage, question: string, sum: Polynomial) {
   const kinds = KINDS.filter(kind => sum.some(term => term.kind === kind));
-  const terms = kinds.flatMap((kind, i) => [...(i ? ['+'] : []), BOX, ...(NAMES[kind] ? [NAMES[kind]] : [])]);
-  const { on, boxes } = line(stage, question, '=', ...terms);
+  const terms = kinds.flatMap((kind, i) => [BOX, i < kinds.length - 1 ? `${NAMES[kind]} + ` : NAMES[kind]]);
+  const { on, boxes } = line(stage, `${question} = `, ...terms);
   stage.ask('countTiles');
   const pad = new NumberPad(stage, boxes, { signs: '+-' });
   while (!stage.answer(await pad.typed(...kinds.map(kind => String(coefficient(sum, kind)))), on.box));

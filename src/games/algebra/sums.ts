@@ -10,15 +10,14 @@ import { type Line, layTiles, line, press, removeZeroPairs, type Task, writeDown
 import { choice, panel, Space } from './tiles';
 
 /** A panel for one polynomial: its six tiles to choose from, its words, and the row to lay them in. */
-function buildRow(stage: Stage, table: Surface, palette: Surface, asked: Polynomial, y: number): Task {
+function buildRow(stage: Stage, table: Surface, palette: Surface, asked: Polynomial, y: number) {
   panel(table, { x: 416, y, width: 816, height: 196 });
   const choices = SIGNS.flatMap((times, i) =>
     KINDS_IN_X.map((kind, k) =>
       choice(palette, { kind, times }, { x: 50 + k * 68, y: y - 45 + i * 90, width: 64, height: 86 }),
     ),
   );
-  const words = table.text(0, y - 64, write(asked), 30);
-  words.x = 236 + words.width / 2;
+  const words = table.text(236, y - 64, write(asked), 30).setOrigin(0, 0.5);
   return { space: new Space(stage, 236, y - 26, row), asked, choices, words };
 }
 
@@ -42,14 +41,17 @@ function buildColumns(stage: Stage, table: Surface, byColour = false) {
 }
 
 /** To subtract is to add with every sign changed: the words change, and the tiles turn over. */
-async function changeSigns(stage: Stage, question: Line, { asked, space, words }: Task) {
+async function changeSigns(stage: Stage, question: Line, { asked, space, words }: ReturnType<typeof buildRow>) {
   stage.ask('changeSigns');
   await press(stage, 'turn-tiles');
   const old = question.texts[1];
   await stage.tween(old, { alpha: 0 }, 1000);
-  const changed = question.on.text(0, old.y, write(negate(asked), true), 30).setAlpha(0);
-  changed.x = old.x + (changed.width - old.width) / 2;
-  words.setVisible(false);
+  const { x, y } = old.getLeftCenter();
+  const changed = question.on
+    .text(x, y, write(negate(asked), true), 30)
+    .setOrigin(0, 0.5)
+    .setAlpha(0);
+  words.setText(write(negate(asked)));
   play('spin');
   await Promise.all([stage.tween(changed, { alpha: 1 }, 2000), space.turn(2000)]);
 }

@@ -1,6 +1,7 @@
 // Algebra tiles on the screen: pink is plus, green is minus, the sign is always written on.
 import * as Phaser from 'phaser';
-import type { Spot, Stage } from '../../levels/stage';
+import { play } from '../../levels/sounds';
+import type { Spot, Stage, Thing } from '../../levels/stage';
 import { letters } from '../../widgets/letters';
 import type { Surface } from '../../widgets/surface';
 import type { Box, Rule } from './board';
@@ -21,10 +22,9 @@ export class TilePicture extends Phaser.GameObjects.Container implements Tile {
     super(scene, x, y);
     this.kind = tile.kind;
     this.times = tile.times;
-    const [length, breadth] = [Math.max(width, height), Math.min(width, height)];
-    const size = Math.min(36, breadth * 0.64, (length * 1.3) / this.words.length);
+    const size = Math.min(36, height * 0.72, (width * 1.35) / this.words.length);
     this.face = scene.add.rectangle(0, 0, width - 3, height - 3).setRounded(6);
-    this.label = letters(scene, 0, 0, this.words, { size, color: '#FFFFFF' }).setAngle(height > width ? -90 : 0);
+    this.label = letters(scene, 0, 0, this.words, { size, color: '#FFFFFF' });
     this.add([this.face, this.label]).setSize(width, height);
     this.paint();
   }
@@ -35,7 +35,7 @@ export class TilePicture extends Phaser.GameObjects.Container implements Tile {
 
   /** A golden rim shows that the tile belongs to a pair. */
   mark() {
-    this.face.setStrokeStyle(6, MARK);
+    this.face.setStrokeStyle(5, MARK);
   }
 
   /** The other side of a tile shows the other sign. */
@@ -55,22 +55,63 @@ export class TilePicture extends Phaser.GameObjects.Container implements Tile {
 export const panel = (on: Surface, { x, y, width, height }: Box, tile?: Tile) =>
   on.rect(x, y, width - 3, height - 3, tile ? coat(tile).pale : 0xffffff, 20).setStrokeStyle(3, 0xc9dcef);
 
-/** A tile to choose, on a pale field of its colour that is as large as a finger. */
+const CHOICE = { x: 56, y: 44, 1: 32 };
+
+/** A tile to choose, on a pale field of its colour that can be touched all over. */
 export function choice(on: Surface, tile: Tile, { x, y, width, height }: Box) {
   on.rect(x, y, width, height, coat(tile).pale, 14);
-  const lengths = { x: 54, y: 42, 1: 28 };
   const [long, short] = SIDES[tile.kind];
-  const shrink = Math.min(1, (height - 8) / lengths[long]);
-  return on.add(
-    new TilePicture(on.scene, tile, { x, y, width: lengths[short] * shrink, height: lengths[long] * shrink }),
-  );
+  const picture = new TilePicture(on.scene, tile, { x, y, width: CHOICE[short], height: CHOICE[long] });
+  return on.add(picture.setSize(width, height));
 }
 
 /** Is the spot on the box, or at most this far from its edge? */
 export const isNear = ({ x, y, width, height }: Box, spot: Spot, reach: number) =>
   Math.abs(x - spot.x) <= width / 2 + reach && Math.abs(y - spot.y) <= height / 2 + reach;
-/** The eraser wipes what is so near to its middle: two neighbours, when it is between them. */
-export const ERASER = 6;
+
+/**
+ * What lies beside the board while the child lays tiles: the tick, and an eraser on its plate. Dragged, it wipes off the
+ * tiles under it; a tap takes back the one that was laid last.
+ */
+export class Tools {
+  readonly tick: Thing;
+  readonly eraser: Thing;
+  private readonly plate: Thing;
+  private laid: TilePicture[] = [];
+
+  constructor(private readonly stage: Stage) {
+    this.tick = stage.tick();
+    this.plate = stage.card(876, 176, '', { width: 92, height: 92, radius: 46 });
+    this.eraser = stage.picture('eraser', 876, 176);
+  }
+
+  /** The eraser has to know every tile, in the order in which they are laid. */
+  remember(tile: TilePicture) {
+    this.laid.push(tile);
+  }
+
+  wipe(at?: Spot) {
+    const { x, y } = this.plate;
+    this.eraser.setPosition(x, y);
+    const gone = at ? this.under(at) : this.laid.slice(-1);
+    if (gone.length) play('pop');
+    for (const tile of gone) tile.destroy();
+    this.laid = this.laid.filter(tile => tile.active);
+  }
+
+  /** Two neighbours when it is between them; when it misses them all by a little, the nearest. */
+  private under(spot: Spot) {
+    const within = (reach: number) => this.laid.filter(tile => isNear(tile, spot, reach));
+    const hit = within(6);
+    return hit.length ? hit : within(20).slice(0, 1);
+  }
+
+  /** The work is done. A second tap on the tick must not reach what comes next. */
+  putAway() {
+    for (const thing of [this.tick, this.plate, this.eraser]) thing.destroy();
+    return this.stage.pause(400);
+  }
+}
 
 /** A space on the board: tiles that lie by a rule. */
 export class Space {
@@ -85,17 +126,17 @@ export class Space {
   ) {}
 
   /** Lays one more tile if there is room. */
-  lay(tile: Tile): boolean {
-    if (!this.rule.takes(this.tiles, tile)) return false;
-    const box = this.boxes([...this.tiles, tile]).at(-1)!;
-    this.tiles.push(this.stage.add(new TilePicture(this.stage.scene, tile, box)));
+  lay(tile: Tile): TilePicture | undefined {
+    if (!this.rule.takes(this.tiles, tile)) return;
+    const laid = [...this.tiles, tile];
+    const picture = this.stage.add(new TilePicture(this.stage.scene, tile, this.boxes(laid).at(-1)!));
+    this.tiles.push(picture);
     this.stand();
-    return true;
+    return picture;
   }
 
-  /** Takes away every tile under the eraser; the others close up. */
-  wipe(spot: Spot) {
-    for (const tile of this.tiles) if (isNear(tile, spot, ERASER)) tile.destroy();
+  /** Forgets the tiles that were wiped off; the others close up. */
+  tidy() {
     this.tiles = this.tiles.filter(tile => tile.active);
     this.stand();
   }

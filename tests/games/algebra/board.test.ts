@@ -65,8 +65,9 @@ describe('the area grid', () => {
     expect(cells.map(cell => write([cell]))).toEqual(['−xy', 'x', 'y', '−1']);
     const tops = side('top').boxes(top);
     const lefts = side('left').boxes(left);
-    expect(cells.map(({ x, y }) => [x, y])).toEqual(lefts.flatMap(({ y }) => tops.map(({ x }) => [x, y])));
-    expect(cells.map(({ width }) => width)).toEqual([76, 34, 76, 34]);
+    expect(cells.map(({ x, y, width, height }) => [x, y, width, height])).toEqual(
+      lefts.flatMap(({ y, height }) => tops.map(({ x, width }) => [x, y, width, height])),
+    );
   });
 
   it('refuses a tile that would stand out of its side', () => {

@@ -2,6 +2,7 @@ import { afterEach, beforeEach, expect, test, vi } from 'vitest';
 import { rows } from '../../../src/games/algebra/rows';
 import { TilePicture } from '../../../src/games/algebra/tiles';
 import { telInitializerzqx } from '../../../src/records';
+import { Card } from '../../../src/widgets/card';
 import { Child, middle } from '../../child';
 
 let child: Child;
@@ -31,6 +32,37 @@ test('a tile laid by mistake is refused at the tick and can be wiped off', async
   expect(next().thing).toBe(right);
 });
 
+test('a tap on the eraser takes back the tile that was laid last', async () => {
+  await opens('AL_ADD_G7');
+  const first = next().thing;
+  await child.step();
+  const second = next().thing;
+  await child.step();
+  await child.tap({ x: 876, y: 176 });
+  expect(next().thing).toBe(second);
+  await child.tap({ x: 876, y: 176 });
+  expect(next().thing).toBe(first);
+});
+
+test('the answer boxes forgive: the tick leads on, a sign may come late, what was right stays', async () => {
+  await opens('AL_ADD_G7');
+  const cards = () => child.touchable().filter(thing => thing instanceof Card);
+  const tap = (words: string) => child.tap(middle(cards().find(card => card.words === words)!));
+  const tick = () => child.tap({ x: 910, y: 498 });
+  while (!cards().some(({ words }) => words === '9')) await child.step();
+  const boxes = cards().filter(({ words }) => !words);
+  while (next().thing !== boxes[1]) await child.step();
+  const right = boxes[0].words;
+  await tick();
+  await tap('9');
+  await tap('−');
+  expect(boxes.map(({ words }) => words)).toEqual([right, '−9']);
+  await tick();
+  expect(boxes.map(({ words }) => words)).toEqual([right, '']);
+  await tap('9');
+  expect(boxes[1].words).toBe('9');
+});
+
 test('a product tile counts only when it is dropped on the grid', async () => {
   await opens('AL_MUL1_G8');
   while (!next()?.to) await child.step();
@@ -40,5 +72,9 @@ test('a product tile counts only when it is dropped on the grid', async () => {
   expect(next().to).toBe(to);
   expect(middle(thing)).toEqual(home);
   await child.do(next());
-  expect(next().to).not.toBe(to);
+  const second = next();
+  expect(second.to).not.toBe(to);
+  // A tap sends a tile to the grid too.
+  await child.tap(middle(second.thing));
+  expect(next().to).not.toBe(second.to);
 });

@@ -7,6 +7,7 @@ import {
   negate,
   type Polynomial,
   SIGNS,
+  simplify,
   type Tile,
   tilesOf,
   zeroPairs,
@@ -51,9 +52,14 @@ describe.for([
     }
   });
 
-  it('always has a zero pair to find', () => {
-    for (const { first, second } of rounds.flat())
-      expect(zeroPairs(tilesOf(add(first, signed(second))))).not.toEqual([]);
+  it('always has a zero pair to find and something left to count, at first of every kind', () => {
+    for (const [round, questions] of rounds.entries()) {
+      for (const { first, second } of questions) {
+        const sum = add(first, signed(second));
+        expect(zeroPairs(tilesOf(sum))).not.toEqual([]);
+        expect(simplify(sum).length).toBeGreaterThanOrEqual(round ? 1 : first.length);
+      }
+    }
   });
 
   it('begins with few tiles and ends with more', () => {
