@@ -1,5 +1,6 @@
 // Plays in the tests as a child does: real pointer events on the canvas, the clock stepped by hand.
 import * as Phaser from 'phaser';
+import { input } from '../src/app/canvas';
 import { session } from '../src/app/session';
 import { LANDSCAPE, type State } from '../src/app/state';
 import type { Game } from '../src/catalogue/game';
@@ -29,6 +30,7 @@ export async function withGames(rows: readonly Game[], sharp = 1): Promise<Phase
     parent: document.body,
     banner: false,
     audio: { noAudio: true },
+    input,
     scene: [{ key: 'menu' }],
   });
   game.canvas.style.cssText = 'width:960px;height:540px';
@@ -93,7 +95,7 @@ export class Child {
     }
   }
 
-  private point(kind: 'down' | 'move' | 'up', { x, y }: Spot) {
+  private point(kind: 'down' | 'move' | 'up', { x, y }: Spot, identifier = 1) {
     const { canvas } = this.game;
     // Between two states no camera runs.
     const view = this.scene?.cameras.main.worldView ?? { x: 0, y: 0, ...LANDSCAPE };
@@ -107,7 +109,7 @@ export class Child {
     }
     if (kind === 'move' && !this.finger) return;
     this.finger = kind !== 'up';
-    const touch = new Touch({ identifier: 1, target: canvas, clientX, clientY, pageX: clientX, pageY: clientY });
+    const touch = new Touch({ identifier, target: canvas, clientX, clientY, pageX: clientX, pageY: clientY });
     const type = { down: 'touchstart', move: 'touchmove', up: 'touchend' }[kind];
     canvas.dispatchEvent(
       new TouchEvent(type, {
@@ -146,12 +148,13 @@ export class Child {
     await this.wait(FRAME);
   }
 
-  /** Holds a thing without letting go. */
+  /** Holds a thing with another finger, without letting go. */
   async hold(thing: Thing, at: Spot) {
-    this.point('move', middle(thing));
-    this.point('down', middle(thing));
     await this.wait(FRAME);
-    this.point('move', at);
+    this.point('move', middle(thing), 2);
+    this.point('down', middle(thing), 2);
+    await this.wait(FRAME);
+    this.point('move', at, 2);
     await this.wait(FRAME);
   }
 

@@ -6,6 +6,9 @@ import { LANDSCAPE, PORTRAIT } from './state';
 /** More dots for one of the picture's would only cost time. */
 const DENSEST = 2;
 
+/** A thumb that rests on the screen must not keep the other fingers from playing. */
+export const input: Phaser.Types.Core.InputConfig = { activePointers: 3 };
+
 let world = PORTRAIT;
 
 function canvasSize() {
@@ -23,6 +26,7 @@ export function createGame(
     parent: 'game',
     scale: { mode: Phaser.Scale.FIT, autoCenter: Phaser.Scale.CENTER_BOTH, ...canvasSize() },
     scene: first,
+    input,
     transparent: false,
     antialias: true,
     banner: false,

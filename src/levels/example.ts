@@ -55,14 +55,20 @@ export class Example extends State<Shown> {
 
   private async show(activity: AnyActivity, question: unknown, curtain: Phaser.GameObjects.Container) {
     let over = false;
+    let voices = 0;
+    const speak = async (prompt: string, values: Record<string, number>) => {
+      voices++;
+      await this.voice.getVoice(prompt, values);
+      voices--;
+    };
     const judge: Judge = {
       answer: () => {
         over = true;
         play('right');
         return true;
       },
-      ask: (prompt, values) => void this.voice.getVoice(prompt, values),
-      say: (prompt, values) => this.voice.getVoice(prompt, values),
+      ask: (prompt, values) => void speak(prompt, values),
+      say: speak,
       wrongStep: () => {},
     };
     const stage = new Stage(this, judge);
@@ -70,7 +76,10 @@ export class Example extends State<Shown> {
     stage.box.setScale(SCALE).setPosition(480 - 480 * SCALE, 286 - 270 * SCALE);
     curtain.add(stage.box);
     void activity.play(stage, question);
-    await new Hand(this, stage).solve(() => over);
+    await new Hand(this, stage).solve(
+      () => over,
+      () => voices > 0,
+    );
     await stage.pause(1200);
     stage.end();
   }

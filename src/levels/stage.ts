@@ -3,18 +3,15 @@ import type * as Phaser from 'phaser';
 import { type PictureName, type Spot, Surface, type Thing } from '../widgets/surface';
 import type { PromptName, Said } from './prompts';
 import { shake } from './shake';
-import { type Choice, type Move, Waiting } from './waiting';
+import { type Choice, type Move, type Next, Waiting } from './waiting';
 
-export type { Choice, Move, PictureName, Spot, Thing };
-
-/** The touch that a child who knows the answer would make now. The hand, the demonstrations and the tests live from it. */
-export type Next = () => Thing | Move;
+export type { Choice, Move, Next, PictureName, Spot, Thing };
 
 /** Something on the table that can be used all along. */
 interface Tool {
   choice: Choice;
   use(move: Move): void | Promise<void>;
-  next(): Thing | Move | undefined;
+  next(): ReturnType<Next> | undefined;
 }
 
 /** Who hears the child's answers and the game's prompts: the frame. */
@@ -59,10 +56,6 @@ export class Stage extends Surface {
 
   /** Waits for one tap or one finished drag. Nothing on the stage takes input but while a game waits here. */
   move<Tap extends Thing = never, Drag extends Thing = never, Place extends Thing = never>(
-    choice: Choice<Tap, Drag, Place> & Until,
-    next: Next,
-  ): Promise<Move<Tap, Drag, Place> | undefined>;
-  move<Tap extends Thing = never, Drag extends Thing = never, Place extends Thing = never>(
     choice: Choice<Tap, Drag, Place> & { to: readonly Place[] },
     next: Next,
   ): Promise<Move<Tap, Drag, Place>>;
@@ -70,14 +63,12 @@ export class Stage extends Surface {
     choice: Choice<Tap, Drag, never>,
     next: Next,
   ): Promise<Move<Tap, Drag, Spot>>;
-  async move(choice: Choice & Partial<Until>, next: Next): Promise<Move | undefined> {
+  async move(choice: Choice, next: Next): Promise<Move> {
     for (;;) {
       const move = await this.hear(choice, next);
-      const tool = this.tools.find(
-        ({ choice: { tap = [], drag = [] } }) => move && [...tap, ...drag].includes(move.thing),
-      );
+      const tool = this.tools.find(({ choice: { tap = [], drag = [] } }) => [...tap, ...drag].includes(move.thing));
       if (!tool) return move;
-      await tool.use(move!);
+      await tool.use(move);
     }
   }
 
@@ -93,23 +84,18 @@ export class Stage extends Surface {
     this.tools.push({ choice, use, next } as unknown as Tool);
   }
 
-  private hear(choice: Choice & Partial<Until>, next: Next): Promise<Move | undefined> {
+  private hear(choice: Choice, next: Next): Promise<Move> {
     if (this.waiting) throw new Error('The stage waits for one touch at a time');
+    const choices = [choice, ...this.tools.map(tool => tool.choice)];
+    const now = () => this.tools.map(tool => tool.next()).find(Boolean) ?? next();
     return this.later(done => {
-      const waiting = new Waiting(
-        this.scene,
-        [choice, ...this.tools.map(tool => tool.choice)],
-        () => asMove(this.tools.map(tool => tool.next()).find(Boolean) ?? next()),
-        {
-          pickUp: () => this.judge.pickUp?.(),
-          done: move => {
-            this.waiting = undefined;
-            done(move);
-          },
+      this.waiting = new Waiting(this.scene, choices, now, {
+        pickUp: () => this.judge.pickUp?.(),
+        done: move => {
+          this.waiting = undefined;
+          done(move);
         },
-      );
-      this.waiting = waiting;
-      void choice.until?.then(() => this.waiting === waiting && waiting.end());
+      });
     });
   }
 
@@ -166,7 +152,8 @@ export class Stage extends Surface {
 
   /** The next right touch, if the game waits for one. */
   next(): Move | undefined {
-    return this.waiting?.next();
+    const next = this.waiting?.next();
+    return next && ('thing' in next ? next : { thing: next });
   }
 
   /** The waiting that the pointing hand plays on. */
@@ -190,10 +177,3 @@ export class Stage extends Surface {
     return new Promise<T>(start).then(value => (this.gone ? new Promise<T>(() => {}) : value));
   }
 }
-
-/** Ends the waiting without a touch, as when a falling thing has landed. */
-interface Until {
-  until: Promise<unknown>;
-}
-
-const asMove = (next: Thing | Move): Move => ('thing' in next ? next : { thing: next });

@@ -7,6 +7,9 @@ import { reachable } from './touch';
 export type Move<Tapped = Thing, Dragged = Thing, To = Thing | Spot | readonly Spot[]> =
   { thing: Tapped; to?: undefined } | { thing: Dragged; to: To };
 
+/** The touch that a child who knows the answer would make now. The hand, the demonstrations and the tests live from it. */
+export type Next = () => Thing | Move;
+
 /** What the child may do. A thing may be there to be tapped and to be dragged. */
 export interface Choice<Tap = Thing, Drag = Thing, Place = Thing> {
   tap?: readonly Tap[];
@@ -36,12 +39,11 @@ export class Waiting {
   constructor(
     private readonly scene: Phaser.Scene,
     private readonly choices: readonly Choice[],
-    /** The touch that a child who knows the answer would make now. */
-    readonly next: () => Move,
-    private readonly heard: { pickUp(): void; done(move?: Move): void },
+    readonly next: Next,
+    private readonly heard: { pickUp(): void; done(move: Move): void },
   ) {
-    const taps = new Set(choices.flatMap(({ tap = [] }) => tap));
-    const drags = new Set(choices.flatMap(({ drag = [] }) => drag));
+    const taps = new Set(choices.flatMap(({ tap = [] }) => tap).filter(isThere));
+    const drags = new Set(choices.flatMap(({ drag = [] }) => drag).filter(isThere));
     this.things = [...new Set([...taps, ...drags])];
     for (const thing of this.things) reachable(thing);
     for (const thing of taps) {
@@ -54,7 +56,9 @@ export class Waiting {
       const isHeld = () => this.held?.thing === thing;
       thing.on('dragstart', (finger: Phaser.Input.Pointer) => {
         thing.off('pointerup');
-        this.grab(thing, world(finger));
+        // A quick finger is far away by now.
+        const { x, y } = scene.cameras.main.getWorldPoint(finger.downX, finger.downY);
+        this.grab(thing, { x, y });
       });
       thing.on('drag', (finger: Phaser.Input.Pointer) => isHeld() && this.carry(world(finger)));
       thing.on('dragend', (finger: Phaser.Input.Pointer) => isHeld() && this.drop(world(finger)));
@@ -96,7 +100,7 @@ export class Waiting {
     if (!this.held) return;
     const { thing, choice, home } = this.held;
     this.held = undefined;
-    if (isGone(thing)) return;
+    if (!isThere(thing)) return;
     follow(choice, thing, home);
     // Else the framework takes it for held until the next finger is lifted.
     this.scene.input.setDraggable(reachable(thing));
@@ -104,10 +108,9 @@ export class Waiting {
   }
 
   /** Ends the waiting: nothing takes touches any more. */
-  end(move?: Move) {
+  private end(move: Move) {
     this.letGo();
-    for (const thing of this.things) {
-      if (isGone(thing)) continue;
+    for (const thing of this.things.filter(isThere)) {
       for (const event of HEARD) thing.off(event);
       thing.disableInteractive();
     }
@@ -115,8 +118,8 @@ export class Waiting {
   }
 }
 
-/** The game may take a thing away while it waits. */
-const isGone = (thing: Thing) => !thing.scene;
+/** A game may take things away, also while it waits. */
+const isThere = (thing: Thing) => thing.scene !== undefined;
 
 const follow = ({ follow = goAlong }: Choice, thing: Thing, finger: Spot) => follow(thing, finger);
 

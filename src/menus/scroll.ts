@@ -12,7 +12,8 @@ const SLACK = 10;
 const FLICK = 0.3;
 
 export class Scroll {
-  private held?: { finger: number; column: number; since: number };
+  /** The finger that came down last leads. */
+  private held?: { id: number; finger: number; column: number; since: number };
   /** Up while a press may still be a tap. */
   private tap = false;
   private tween?: Phaser.Tweens.Tween;
@@ -46,14 +47,14 @@ export class Scroll {
     });
   }
 
-  private press({ worldY }: Phaser.Input.Pointer) {
+  private press({ id, worldY }: Phaser.Input.Pointer) {
     this.tween?.stop();
     this.tween = undefined;
-    this.held = { finger: worldY, column: this.column.y, since: this.scene.time.now };
+    this.held = { id, finger: worldY, column: this.column.y, since: this.scene.time.now };
   }
 
-  private drag({ worldY, isDown }: Phaser.Input.Pointer) {
-    if (!this.held || !isDown) return;
+  private drag({ id, worldY, isDown }: Phaser.Input.Pointer) {
+    if (this.held?.id !== id || !isDown) return;
     const way = worldY - this.held.finger;
     if (this.tap && Math.abs(way) < STILL) return;
     this.tap = false;
@@ -61,8 +62,8 @@ export class Scroll {
     this.place(y >= SLACK ? 0 : Math.max(y, this.lowest));
   }
 
-  private release({ worldY }: Phaser.Input.Pointer) {
-    if (!this.held) return;
+  private release({ id, worldY }: Phaser.Input.Pointer) {
+    if (this.held?.id !== id) return;
     const way = worldY - this.held.finger;
     const speed = way / Math.max(this.scene.time.now - this.held.since, 1);
     this.held = undefined;

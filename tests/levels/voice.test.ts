@@ -1,0 +1,82 @@
+// The prompts of a screen: no two at once, and none that keeps a game waiting.
+import { afterEach, beforeEach, expect, test, vi } from 'vitest';
+import { session } from '../../src/app/session';
+import { device } from '../../src/device';
+import { Voice } from '../../src/levels/voice';
+import { Child, withGames } from '../child';
+
+/** A second of silence. */
+const SILENCE = URL.createObjectURL(
+  new Blob([
+    new Uint32Array([0x46464952, 8036, 0x45564157, 0x20746d66, 16, 0x10001, 8000, 8000, 0x80001, 0x61746164, 8000]),
+    new Uint8Array(8000).fill(128),
+  ]),
+);
+
+let child: Child;
+let voice: Voice;
+const players: HTMLMediaElement[] = [];
+
+beforeEach(async () => {
+  players.length = 0;
+  const { play } = HTMLMediaElement.prototype;
+  vi.spyOn(HTMLMediaElement.prototype, 'play').mockImplementation(function (this: HTMLMediaElement) {
+    if (!players.includes(this)) players.push(this);
+    return play.call(this);
+  });
+  vi.spyOn(device.files, 'address').mockResolvedValue(SILENCE);
+  child = new Child(await withGames([]));
+  voice = new Voice(child.game.scene.getScene('menu'));
+});
+
+afterEach(() => {
+  child.leave();
+  session.languageSelected = 'English';
+  vi.restoreAllMocks();
+});
+
+/** Says something; tells whether it is over. */
+function say() {
+  const said = { over: false };
+  void voice.getVoice('mangoes', { asked: 3 }).then(() => {
+    said.over = true;
+  });
+  return said;
+}
+
+test('a new prompt ends the last one, and only one gain stage is open', async () => {
+  const open = vi.spyOn(AudioContext.prototype, 'createGain');
+  const close = vi.spyOn(AudioContext.prototype, 'close');
+  session.languageSelected = 'Odiya';
+  const first = say();
+  await vi.waitUntil(() => players[0]?.currentTime);
+  const second = say();
+  await vi.waitUntil(() => players[1]?.currentTime);
+  expect(players.map(({ paused }) => paused)).toEqual([true, false]);
+  expect([first.over, second.over]).toEqual([true, false]);
+  expect([open.mock.calls.length, close.mock.calls.length]).toEqual([2, 1]);
+  child.game.scene.stop('menu');
+  await vi.waitUntil(() => second.over);
+  expect(players[1].paused).toBe(true);
+});
+
+test('a voice stands still while the app is away', async () => {
+  const said = say();
+  await vi.waitUntil(() => players[0]?.currentTime);
+  child.game.events.emit('pause');
+  expect(players[0].paused).toBe(true);
+  child.game.events.emit('resume');
+  await vi.waitUntil(() => said.over, 5000);
+  expect(players[0].ended).toBe(true);
+});
+
+test.for([
+  ['never begins', () => new Promise<void>(() => {})],
+  ['is refused', () => Promise.reject(new Error('No touch yet'))],
+] as const)('a voice that %s is over soon', async ([, play]) => {
+  vi.mocked(HTMLMediaElement.prototype.play).mockImplementation(play);
+  const said = say();
+  await vi.waitUntil(() => vi.mocked(HTMLMediaElement.prototype.play).mock.calls.length);
+  await child.wait(3000);
+  await vi.waitUntil(() => said.over);
+});
