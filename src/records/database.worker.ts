@@ -1,5 +1,6 @@
 // Keeps the SQLite databases in the phone's private files, off the page's thread.
-import init, { type Database as Connection, type Sqlite3Static } from '@sqlite.org/sqlite-wasm';
+import init, { type Database as Connection, type SAHPoolUtil, type Sqlite3Static } from '@sqlite.org/sqlite-wasm';
+import { isDamaged, remains } from './repair';
 
 export type Value = string | number | null | undefined;
 
@@ -55,6 +56,41 @@ function takeFromOtherWindows(): Promise<void> {
   });
 }
 
+function filesIn(pool: SAHPoolUtil, sqlite: Sqlite3Static): Place {
+  /** A write-ahead log makes a save five times as quick, and needs the file for itself here. */
+  function open(file: string) {
+    const connection = new pool.OpfsSAHPoolDb(file);
+    connection.exec('PRAGMA locking_mode = exclusive');
+    return connection;
+  }
+
+  function remove(file: string) {
+    pool.unlink(`${file}-wal`);
+    pool.unlink(file);
+  }
+
+  function connect(file: string) {
+    let connection = open(file);
+    try {
+      if (isDamaged(connection, sqlite)) {
+        const statements = remains(connection);
+        connection.close();
+        remove(file);
+        connection = open(file);
+        connection.transaction(() => statements.forEach(statement => void connection.exec(statement)));
+      }
+      // A short log leaves room for more answers on a full phone.
+      connection.exec('PRAGMA journal_mode = wal; PRAGMA wal_autocheckpoint = 50');
+      return connection;
+    } catch (error) {
+      // It would keep the file from the next try.
+      connection.close();
+      throw error;
+    }
+  }
+  return { connect, remove };
+}
+
 async function openFiles(sqlite: Sqlite3Static): Promise<Place> {
   await takeFromOtherWindows();
   const options = {
@@ -67,18 +103,7 @@ async function openFiles(sqlite: Sqlite3Static): Promise<Place> {
     try {
       const pool = await sqlite.installOpfsSAHPoolVfs(options);
       await pool.reserveMinimumCapacity(FILES);
-      return {
-        connect(file) {
-          const connection = new pool.OpfsSAHPoolDb(file);
-          // A write-ahead log makes a save five times as quick, and needs the file for itself here.
-          connection.exec('PRAGMA locking_mode = exclusive; PRAGMA journal_mode = wal');
-          return connection;
-        },
-        remove(file) {
-          pool.unlink(`${file}-wal`);
-          pool.unlink(file);
-        },
-      };
+      return filesIn(pool, sqlite);
     } catch (error) {
       // The window that had them, or this page before its reload, is still closing its files.
       const locked = error instanceof DOMException && error.name === 'NoModificationAllowedError';

@@ -82,6 +82,50 @@ function beforeWorkers(line: string) {
   };
 }
 
+test('a full phone still has room for answers', async () => {
+  // As much as the phone has already given to each file.
+  const restore = beforeWorkers(`
+    const { write } = FileSystemSyncAccessHandle.prototype;
+    FileSystemSyncAccessHandle.prototype.write = function (bytes, options) {
+      if (options.at + bytes.length > 500_000) throw new DOMException('No room', 'QuotaExceededError');
+      return write.call(this, bytes, options);
+    };`);
+  const full = await openWindow();
+  restore();
+  const marks = full.openDatabase('marks');
+  await Promise.all(Array.from({ length: 200 }, (_, i) => marks.run('INSERT INTO mark (points) VALUES (?)', [i])));
+  expect(await count(full)).toBe(200);
+});
+
+/** Turns a page of a database's file into noise, as a bad block of the phone's memory does. */
+async function damage(database: string) {
+  const root = await navigator.storage.getDirectory();
+  const folder = await (await root.getDirectoryHandle('records')).getDirectoryHandle('.opaque');
+  for await (const file of folder.values() as AsyncIterable<FileSystemFileHandle>) {
+    const content = await file.getFile();
+    if (!(await content.slice(0, 99).text()).startsWith(`/${database}\0`)) continue;
+    const writing = await file.createWritable({ keepExistingData: true });
+    const noise = crypto.getRandomValues(new Uint8Array(4096));
+    await writing.write({ type: 'write', position: 4096 * 30, data: noise });
+    await writing.close();
+  }
+}
+
+test('of a damaged database the readable rows are kept, and new ones find their place', async () => {
+  vi.spyOn(console, 'warn').mockReturnValue();
+  const marks = page.openDatabase('marks');
+  const add = { sql: 'INSERT INTO mark (child) VALUES (?)', values: ['Asha'.repeat(30)] };
+  await marks.batch(Array(2000).fill(add));
+  await marks.all('PRAGMA wal_checkpoint(TRUNCATE)');
+  page.crash();
+  await vi.waitFor(() => damage('marks'));
+  const restarted = await openWindow();
+  const left = await count(restarted);
+  expect(left).toBeGreaterThan(1800);
+  expect(left).toBeLessThan(2000);
+  expect(await restarted.openDatabase('marks').run(add.sql, add.values)).toEqual({ lastId: 2001, changes: 1 });
+});
+
 test('where storage is refused, records live for the run', async () => {
   const warned = vi.spyOn(console, 'warn').mockReturnValue();
   const restore = beforeWorkers(`navigator.storage.getDirectory = () => Promise.reject(new Error('refused'));`);

@@ -1,0 +1,34 @@
+// A damaged database would refuse every row for ever: what can still be read of it goes into a new one.
+import type { Database as Connection, Sqlite3Static, SqlValue } from '@sqlite.org/sqlite-wasm';
+
+export function isDamaged(connection: Connection, { capi, SQLite3Error }: Sqlite3Static) {
+  try {
+    return connection.selectValue('PRAGMA quick_check(1)') !== 'ok';
+  } catch (error) {
+    const code = error instanceof SQLite3Error && error.resultCode & 0xff;
+    if (code === capi.SQLITE_CORRUPT || code === capi.SQLITE_NOTADB) return true;
+    throw error;
+  }
+}
+
+/** The statements that make the readable tables and rows anew. */
+export function remains(damaged: Connection): { sql: string; bind?: SqlValue[] }[] {
+  /** The rows before the damage. */
+  const read = (sql: string) => {
+    const resultRows: SqlValue[][] = [];
+    try {
+      damaged.exec({ sql, rowMode: 'array', resultRows });
+    } catch (error) {
+      console.warn('A database is damaged:', error);
+    }
+    return resultRows;
+  };
+  const tables = read(`SELECT name, sql FROM sqlite_schema WHERE type = 'table' AND name NOT LIKE 'sqlite_%'`);
+  return tables.flatMap(([name, create]) => {
+    // From both ends, since the damage may lie in the middle.
+    const rows = ['ASC', 'DESC'].flatMap(order => read(`SELECT rowid, * FROM ${name} ORDER BY rowid ${order}`));
+    const values = new Map(rows.map(([id, ...row]) => [id, row])).values();
+    const insert = (row: SqlValue[]) => `INSERT OR IGNORE INTO ${name} VALUES (${row.map(() => '?').join(',')})`;
+    return [{ sql: String(create) }, ...Array.from(values, row => ({ sql: insert(row), bind: row }))];
+  });
+}
