@@ -1,33 +1,52 @@
 // What challenge games report: every answer of a game, right or wrong, and the wallet at its end.
+// All of it is stored at once, so that closing the app loses nothing, and held back from the sync until the game is over.
 import { session } from '../app/session';
 import { timeSaveFunc } from '../app/time';
-import { vzqchmprmdsjsapi } from './stores';
+import type { Value } from './database';
+import { vzqchmprmdsjsapi as store } from './stores';
+
+/** The `synced` of rows whose game is still being played. */
+const PLAYING = 2;
+
+function update(operation: string, change: string, ...values: Value[]) {
+  const tables = ['chmgameplaytbl', 'chmgameplaydetailtbl'];
+  store.change(
+    operation,
+    tables.map(table => ({ sql: `UPDATE ${table} SET ${change}`, values })),
+  );
+}
+
+const holdGame = (id: string) => update('holdGame', `synced = ${PLAYING} WHERE id_game_play = ?`, id);
+
+/** Leaves all games to the next sync as far as they went, also one that the last run broke off. */
+export const releaseGames = () => update('releaseGames', `synced = 0 WHERE synced = ${PLAYING}`);
 
 const child = () => ({ avatarname: session.avatarName, deviceid: session.deviceId });
 
 /** One game from its first level to its last. */
-const newPlay = (code: string) => ({
-  code,
-  start_time: timeSaveFunc(),
-  hints: 0,
-  ...child(),
-  answers: [] as { id_question: string; pass: 'yes' | 'no'; time2answer: number; date_time_submission: string }[],
-  question: undefined as { id: string; openedAt: number } | undefined,
-});
-
-let play: ReturnType<typeof newPlay> | undefined;
+let play: { id: string; code: string; hints: number; question?: { id: string; openedAt: number } } | undefined;
 
 function answer(pass: 'yes' | 'no') {
   if (!play?.question) return;
   const { id, openedAt } = play.question;
-  const time2answer = Math.floor((performance.now() - openedAt) / 1000);
-  play.answers.push({ id_question: id, pass, time2answer, date_time_submission: timeSaveFunc() });
   play.question = undefined;
+  store.chm_saveAssessment({
+    id_game_play: play.id,
+    id_question: id,
+    pass,
+    time2answer: Math.floor((performance.now() - openedAt) / 1000),
+    date_time_submission: timeSaveFunc(),
+    ...child(),
+  });
+  holdGame(play.id);
 }
 
 export const telInitializer2 = {
   gameIdInit2(code: string) {
-    play = newPlay(code);
+    releaseGames();
+    const id = store.chm_saveGameplay({ id_game: code, ...child(), start_time: timeSaveFunc(), hints: '0' }) || '';
+    holdGame(id);
+    play = { id, code, hints: 0 };
   },
 
   /** `sceneCount` is the question's place in the whole game, so that no two of its answers share an id. */
@@ -39,18 +58,16 @@ export const telInitializer2 = {
   gameWrongAns: () => answer('no'),
 
   hintUsed() {
-    if (play) play.hints++;
+    if (!play) return;
+    const sql = 'UPDATE chmgameplaytbl SET hints = ? WHERE id_game_play = ?';
+    store.change('hintUsed', [{ sql, values: [String(++play.hints), play.id] }]);
   },
 
-  /** Stores the game as far as it went, once; the next sync sends it. */
+  /** Ends the game, however far it went, once; the next sync sends it. */
   syncToServer() {
     if (!play) return;
-    const { code, start_time, hints, answers, avatarname, deviceid } = play;
     play = undefined;
-    const gamePlay = { id_game: code, avatarname, deviceid, start_time, hints: String(hints) };
-    const id_game_play = vzqchmprmdsjsapi.chm_saveGameplay(gamePlay) || '';
-    for (const each of answers) vzqchmprmdsjsapi.chm_saveAssessment({ id_game_play, ...each, avatarname, deviceid });
-    const wallet = { ...child(), score: session.score, datetime_lastupdated: timeSaveFunc() };
-    vzqchmprmdsjsapi.chm_saveWalletscore(wallet);
+    releaseGames();
+    store.chm_saveWalletscore({ ...child(), score: session.score, datetime_lastupdated: timeSaveFunc() });
   },
 };

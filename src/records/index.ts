@@ -1,4 +1,5 @@
 // What the rest of the system uses of the records.
+import { releaseGames } from './challenge';
 import { ZQXdbDetails } from './learningTime';
 import { vzqchmprmdsjsapi, vzqprmdsjsapi } from './stores';
 
@@ -12,6 +13,7 @@ export { RESTAPImgr, RESTAPImgr_1, vzqchmprmdsjsapi, vzqprmdsjsapi } from './sto
 /** Opens all stores: once, before the first game. */
 export function openRecords() {
   vzqchmprmdsjsapi.initializeDS();
+  releaseGames();
   vzqprmdsjsapi.initializeDS();
   ZQXdbDetails.initializeDB();
 }

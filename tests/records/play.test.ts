@@ -2,6 +2,7 @@
 import { beforeEach, expect, test, vi } from 'vitest';
 import { session } from '../../src/app/session';
 import {
+  openRecords,
   practice,
   telInitializer,
   telInitializer2,
@@ -101,6 +102,26 @@ test('a challenge game', async () => {
   });
   const stored = { objid: 1, ...child, score: 75, datetime_lastupdated: '2027:01:02:9:8:6' };
   expect(wallet).toEqual({ api: 'txvzqchmwalletscore', rows: [stored] });
+});
+
+test('a challenge game is sent when it is over, also when the phone broke it off', async () => {
+  telInitializer2.gameIdInit2('NOAG1.1');
+  for (const sceneCount of [1, 2]) {
+    telInitializer2.gameQuestionStart({ sceneCount }, 1);
+    telInitializer2.hintUsed();
+    telInitializer2.gameCorrectAns();
+  }
+  vzqchmprmdsjsapi.syncTelemetryData();
+  expect(await rowsOf('chmgameplaydetailtbl')).toHaveLength(2);
+  expect(posts).toEqual([]);
+
+  openRecords();
+  vzqchmprmdsjsapi.syncTelemetryData();
+  await vi.waitFor(async () => expect(await rowsOf('chmgameplaydetailtbl')).toEqual([]));
+  const [play, answers] = posts;
+  expect(posts).toHaveLength(2);
+  expect(play.rows).toMatchObject([{ id_game: 'NOAG1.1', hints: '2' }]);
+  expect(answers.rows.map(row => row.id_question)).toEqual(['NOAG1.1-Q1#SCR-1', 'NOAG1.1-Q1#SCR-2']);
 });
 
 test('six right answers close a practice set, and every fifth set asks for a rating', () => {
