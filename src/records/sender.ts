@@ -21,14 +21,15 @@ export class Sender {
   }
 
   /** Returns at once. Rows whose post fails wait for the next sync. */
-  invokeRESTAPI(api: string, records: readonly object[]): true {
+  invokeRESTAPI(api: string, records: readonly { objid: number }[]): true {
     const [object, operation] = this.address.sender;
     const url = this.vzqrestapi_baseurl + api;
     const body = JSON.stringify(records);
+    const sent = new Set(records.map(({ objid }) => objid));
     const start = `${object}.${operation}: apiname:${url}`;
     console.log(this.address.secret ? start : `${start}jsondata${body}`);
     this.post(url, body).then(
-      reply => this.deleteSyncedRecords(api, reply),
+      reply => this.deleteSyncedRecords(api, reply, sent),
       error => console.log(`${this.label}: ${operation} failed: api: ${url} error: ${error}`),
     );
     return true;
@@ -43,10 +44,13 @@ export class Sender {
     return answer;
   }
 
-  /** The reply names the rows taken by the ids that they were sent with, as {"saved":[1,2]}. Any other clears nothing. */
-  deleteSyncedRecords(api: string, reply: unknown) {
+  /**
+   * The reply names the rows taken by the ids that they were sent with, as {"saved":[1,2]}. Any other clears nothing, also
+   * one that names rows of another post.
+   */
+  deleteSyncedRecords(api: string, reply: unknown, sent: ReadonlySet<unknown>) {
     const saved = (reply as { saved?: unknown } | null)?.saved;
-    if (Array.isArray(saved) && saved.every(Number.isSafeInteger)) this.clear(api, saved);
-    else console.log(`${this.label}: the reply to ${api} names no rows; they are sent again`);
+    if (Array.isArray(saved) && saved.every(id => sent.has(id))) this.clear(api, saved);
+    else console.log(`${this.label}: the reply to ${api} does not name its rows; they are sent again`);
   }
 }

@@ -46,6 +46,7 @@ test.each<[string, (ids: number[]) => ReturnType<Answer>, number[]]>([
   ['answers with a web page', () => new Response('<h1>Welcome</h1>'), [1, 2, 3, 4]],
   ['answers null', () => Response.json(null), [1, 2, 3, 4]],
   ['answers in another form', () => Response.json({ saved: [1, '2'] }), [1, 2, 3, 4]],
+  ['names rows of another post', () => Response.json({ saved: [1, 2, 3, 4, 5] }), [1, 2, 3, 4]],
   ['takes half', () => Response.json({ saved: [1, 3] }), [2, 4]],
   ['takes all', takeAll, []],
 ])('a backend that %s', async (_, answer, left) => {
