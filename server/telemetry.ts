@@ -39,30 +39,28 @@ export async function receiveRows(api: string, body: unknown, rows: Rows): Promi
   return { saved: received.map(({ objid }) => objid) };
 }
 
-interface Line {
-  key: string;
-  row: Record<string, unknown>;
-}
+type Kept = Map<string, Record<string, unknown>>;
 
-async function linesOf(file: string): Promise<Line[]> {
+async function keptIn(file: string): Promise<Kept> {
   const text = await readFile(file, 'utf8').catch((error: NodeJS.ErrnoException) => {
     if (error.code !== 'ENOENT') throw error;
     return '';
   });
-  return text.split('\n').flatMap(line => {
-    // A crash may have cut a line short; its rows were not acknowledged and come again.
+  const kept: Kept = new Map();
+  for (const line of text.split('\n')) {
+    // A crash or a full disk may have cut a line short. Its post was not acknowledged: all its rows come again.
     try {
-      return [JSON.parse(line)];
-    } catch {
-      return [];
-    }
-  });
+      const { key, row } = JSON.parse(line);
+      kept.set(key, row);
+    } catch {}
+  }
+  return kept;
 }
 
 /** How often a child has played each game, by what its phone has sent. */
 export async function gamesPlayed(file: string, child: { name: string; deviceid: string }) {
   const played: Record<string, number> = {};
-  for (const { row } of await linesOf(file)) {
+  for (const row of (await keptIn(file)).values()) {
     const game = row.avatarname === child.name && row.deviceid === child.deviceid && row.id_game;
     if (typeof game === 'string') played[game] = (played[game] ?? 0) + 1;
   }
@@ -71,11 +69,13 @@ export async function gamesPlayed(file: string, child: { name: string; deviceid:
 
 /** Keeps rows in a file, one a line with its key. */
 export async function rowsIn(file: string): Promise<Rows> {
-  const known = new Set((await linesOf(file)).map(({ key }) => key));
+  const known = new Set((await keptIn(file)).keys());
 
   const add = async (rows: ReadonlyMap<string, object>) => {
     const fresh = [...rows].filter(([key]) => !known.has(key));
-    await appendFile(file, fresh.map(([key, row]) => `\n${JSON.stringify({ key, row })}`).join(''));
+    const lines = fresh.map(([key, row]) => `\n${JSON.stringify({ key, row })}`);
+    // The phone deletes what is acknowledged: it must outlast a power cut.
+    await appendFile(file, lines.join(''), { flush: true });
     for (const [key] of fresh) known.add(key);
   };
   let last = Promise.resolve();

@@ -2,7 +2,7 @@ import { appendFile, mkdtemp, readFile } from 'node:fs/promises';
 import { tmpdir } from 'node:os';
 import { join } from 'node:path';
 import { beforeEach, expect, test } from 'vitest';
-import { type Rows, receiveRows, rowsIn } from '../../server/telemetry';
+import { gamesPlayed, type Rows, receiveRows, rowsIn } from '../../server/telemetry';
 
 let file: string;
 let rows: Rows;
@@ -48,4 +48,11 @@ test('rows with the same id are told apart by device, table, game play and time'
   const wallet = (time: string) => ({ objid: 1, deviceid: 'phone', score: 50, datetime_lastupdated: time });
   await receiveRows('txvzqchmwalletscore', [wallet('2027:01:01:9:0:0'), wallet('2027:01:01:9:0:5')], rows);
   expect(await kept()).toHaveLength(6);
+});
+
+test('a game counts once, also when a full disk made the phone send it again', async () => {
+  const play = { objid: 1, deviceid: 'phone', avatarname: 'Fish', id_game_play: 'zqa', id_game: 'unity1_1' };
+  await receiveRows('txvzqprmgameplay', [play], rows);
+  await appendFile(file, await readFile(file));
+  expect(await gamesPlayed(file, { name: 'Fish', deviceid: 'phone' })).toEqual({ unity1_1: 1 });
 });
