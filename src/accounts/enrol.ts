@@ -12,22 +12,24 @@ const AVATAR = 'Fish';
 /** The chosen language counts, whatever the backend remembers. */
 export async function enrol(edition: Edition, language: Language): Promise<User> {
   const version = { app_version_name: app.APP_VERSION_NAME! };
-  const login = await ask('login', { deviceid: await installation(), grade: edition.grade, ...version });
-  const child = await ask('getchild', { deviceid: await installation(), grade: edition.grade });
-  return keep(edition, login, { ...child, language });
+  const deviceid = await installation();
+  const login = await ask('login', { deviceid, grade: edition.grade, ...version });
+  const child = await ask('getchild', { deviceid, grade: edition.grade });
+  return keep(edition, login, { deviceid, ...child, language });
 }
 
 /** Finds a child again who was registered from this very phone. */
 export async function restore(edition: Edition): Promise<User> {
   const deviceid = `${device.info.serial}_${device.info.uuid}`;
   const login = await ask('login', { deviceid });
-  return keep(edition, login, await ask('getchild', { deviceid, grade: edition.grade }));
+  return keep(edition, login, { deviceid, ...(await ask('getchild', { deviceid, grade: edition.grade })) });
 }
 
 const installation = async () => (await device.push?.installationId()) ?? device.info.uuid;
 
 type Texts = Partial<Record<string, string>>;
 
+/** A child without a device id would leave no records: where the backend names none, it is the one that was asked for. */
 async function keep({ children, grade: mark }: Edition, login: Texts, { name, language, deviceid, grade }: Texts) {
   const user: User = {
     uid: login.description!,
