@@ -5,7 +5,8 @@ import { device, useDevice } from '../../src/device';
 import { type Answer, steerDevice } from '../device/steered';
 import { forgetAll, NewChild } from './newChild';
 
-const ASHA = { status: 'success', description: 'token', name: 'Fish', language: 'Odiya', deviceid: 'phone' };
+/** Without a device id: it is the one that was asked for. */
+const ASHA = { status: 'success', description: 'token', name: 'Fish', language: 'Odiya' };
 
 let phone: ReturnType<typeof steerDevice>;
 let posted: unknown[];
@@ -45,7 +46,9 @@ test('a child whom the phone has forgotten is found again, once there is a netwo
     { name: 'Fish', deviceid: 'S1_U2' },
     { name: 'Fish', deviceid: 'S1_U2', grade: '6th Grade' },
   ]);
-  expect(await ZQX.children.all()).toMatchObject([{ uid: 'token', language: 'Odiya', grade: '6th Grade' }]);
+  expect(await ZQX.children.all()).toMatchObject([
+    { uid: 'token', language: 'Odiya', deviceId: 'S1_U2', grade: '6th Grade' },
+  ]);
 });
 
 test('a child whom nobody knows registers', async () => {
