@@ -109,7 +109,7 @@ export class Bar extends Surface {
   deductScore(points: number, total: number, done: () => void = () => {}) {
     const badge = this.part(650, 150);
     badge.picture('charge', 0, 0);
-    badge.text(-16, 0, points > 0 ? `+${points}` : points, { size: 26, color: BAR_TEXT });
+    badge.text(-16, 0, points < 0 ? `−${-points}` : `+${points}`, { size: 26, color: BAR_TEXT });
     this.scene.tweens.add({
       targets: badge.box,
       x: 820,

@@ -51,7 +51,7 @@ export class Hints {
     for (const wand of WANDS) {
       const gone = this.used.includes(wand);
       const picture = wands.picture(gone ? 'wand-used' : 'wand', (wand - 2) * 76, 36);
-      wands.text((wand - 2) * 76, 80, `-${wand}`, { size: 20 });
+      wands.text((wand - 2) * 76, 80, `−${wand}`, { size: 20 });
       if (!gone) reachable(picture).on('pointerdown', () => this.use(wand));
     }
   }

@@ -89,7 +89,7 @@ export class Waiting {
   drop(at: Spot) {
     if (!this.held) return;
     const { thing, choice } = this.held;
-    const to = choice.to ? under(thing, at, choice.to) : inside(thing, at);
+    const to = choice.to ? under(thing, choice.to) : inside(thing, at);
     if (!to) return this.letGo();
     this.held = undefined;
     this.end({ thing, to });
@@ -131,8 +131,8 @@ function inside(thing: Thing, { x, y }: Spot): Spot {
   return { x: spot.x, y: spot.y };
 }
 
-/** The target under the finger, else the one that the thing covers most. */
-function under(thing: Thing, { x, y }: Spot, places: readonly Thing[]): Thing | undefined {
+/** The target under the thing's middle, wherever the finger holds it; else the one that the thing covers most. */
+function under(thing: Thing, places: readonly Thing[]): Thing | undefined {
   const bounds = thing.getBounds();
   const others = places.filter(place => place !== thing);
   const cover = (place: Thing) => {
@@ -140,7 +140,7 @@ function under(thing: Thing, { x, y }: Spot, places: readonly Thing[]): Thing | 
     return shared.width * shared.height;
   };
   return (
-    others.find(place => place.getBounds().contains(x, y)) ??
+    others.find(place => place.getBounds().contains(bounds.centerX, bounds.centerY)) ??
     others.filter(cover).sort((a, b) => cover(b) - cover(a))[0]
   );
 }

@@ -3,7 +3,7 @@ import { afterEach, beforeAll, beforeEach, describe, expect, test, vi } from 'vi
 import { fetchPack } from '../../src/app/packs';
 import { session } from '../../src/app/session';
 import { demoFile, gameOf } from '../../src/catalogue';
-import type { Place, PracticeGame } from '../../src/catalogue/game';
+import type { ChallengeGame, Place, PracticeGame } from '../../src/catalogue/game';
 import { device } from '../../src/device';
 import { DEMO, startGame, type Voiced } from '../../src/levels/demo';
 import { Voice } from '../../src/levels/voice';
@@ -99,6 +99,24 @@ describe('without a video that plays', () => {
     expect(child.at).toBe(LEVEL);
     await device.files.remove('broken');
   });
+});
+
+test('a challenge that has one shows it before its first level', async () => {
+  const challenge: ChallengeGame = {
+    ...game,
+    frame: 'challenge',
+    concept: 'numberoperation1',
+    key: 'addition_NOAG_2_1',
+    opens: [],
+    domain: 'numberoperation',
+    demo: { video: demoFile(game, 'mp4'), rate: 0.7, skipAfter: 500 },
+  };
+  child = await Child.opens(challenge, { to: DEMO });
+  expect(film().playbackRate).toBe(0.7);
+  await child.wait(600);
+  await child.tap(SKIP);
+  await until(() => child.level?.stage);
+  expect(child.at).toBe(LEVEL);
 });
 
 test('a tile may have its own speed, and its own moment for the arrow', async () => {

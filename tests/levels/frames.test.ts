@@ -9,7 +9,7 @@ import { quizCommonFile } from '../../src/levels/quiz';
 import type { Stage } from '../../src/levels/stage';
 import { telInitializer, telInitializer2, telInitializerzqx } from '../../src/records';
 import type { Card } from '../../src/widgets/card';
-import { Child, middle } from '../child';
+import { Child } from '../child';
 
 const WRONG = { x: 300, y: 300 };
 const RIGHT = { x: 660, y: 300 };
@@ -65,6 +65,20 @@ async function answer(right: boolean) {
   await child.tap(right ? RIGHT : WRONG);
 }
 
+/** The right card that the open question waits for. */
+const asked = () => (child.level!.stage!.next()!.thing as Card).words;
+
+/** The numbers that the hand touches until the examples are over. */
+async function watchExamples() {
+  const shown = new Set<string>();
+  await child.until(() => {
+    const { stage } = child.scene as unknown as { stage?: Stage };
+    if (child.at === 'example' && stage?.next()) shown.add((stage.next()!.thing as Card).words);
+    return child.at !== 'example';
+  });
+  return [...shown];
+}
+
 beforeEach(() => {
   for (const front of [telInitializer, telInitializerzqx]) {
     vi.spyOn(front, 'gameIdInit').mockImplementation(() => {});
@@ -80,6 +94,20 @@ afterEach(() => {
 });
 
 describe('a challenge game', () => {
+  const openWands = () => child.tap({ x: 690, y: 23 });
+  const useWand = async (wand: number) => {
+    await openWands();
+    await child.tap({ x: 690 + 76 * (wand - 2), y: 98 });
+  };
+  /** Uses a wand in the open question and closes its examples. */
+  const hint = async (wand: number) => {
+    await child.until(() => child.level?.stage?.next());
+    await useWand(wand);
+    await child.until(() => child.at === 'example');
+    await child.tap({ x: 918, y: 40 });
+    await child.until(() => child.at !== 'example');
+  };
+
   test('with one miss ends open for another try, and opens nothing', async () => {
     child = await Child.opens(challenge);
     for (const right of [true, false, true, true, true]) await answer(right);
@@ -92,15 +120,20 @@ describe('a challenge game', () => {
     expect(telInitializer2.syncToServer).toHaveBeenCalledOnce();
   });
 
-  test('charges a replay once, and home answers no more meanwhile', async () => {
+  test('charges wands and a replay once each, and home answers no more meanwhile', async () => {
     child = await Child.opens(challenge);
-    for (const right of [false, true, true, true, true]) await answer(right);
+    await hint(1);
+    for (const right of [false, true]) await answer(right);
+    await child.until(() => child.at === 'lastLevel');
+    await hint(3);
+    for (let i = 0; i < 3; i++) await answer(true);
     await child.wait(4000);
+    expect(stored('Score')).toBe('66');
     for (const spot of [AGAIN, AGAIN, HOME]) await child.tap(spot);
     await child.until(() => child.at === 'firstLevel');
-    await child.until(() => child.level?.stage?.next());
-    expect(session.score).toBe(65);
-    expect(stored('Score')).toBe('65');
+    expect(stored('Score')).toBe('61');
+    // All wands are there again.
+    await hint(1);
   });
 
   test('charges nobody who asks for a replay and then goes home', async () => {
@@ -125,21 +158,8 @@ describe('a challenge game', () => {
     expect(stored('number_NSNG_1_1state')).toBe('fullycomplete');
   });
 
-  const openWands = () => child.tap({ x: 690, y: 23 });
-  const useWand = async (wand: number) => {
-    await openWands();
-    await child.tap({ x: 690 + 76 * (wand - 2), y: 98 });
-  };
-
   test('left in its first level keeps the wallet, left in its last one pays the hints', async () => {
     child = await Child.opens(challenge);
-    await child.until(() => child.level?.stage?.next());
-    const hint = async (wand: number) => {
-      await useWand(wand);
-      await child.until(() => child.at === 'example');
-      await child.tap({ x: 918, y: 40 });
-      await child.until(() => child.at !== 'example');
-    };
     await hint(2);
     for (let i = 0; i < 2; i++) await answer(true);
     await child.until(() => child.at === 'lastLevel' && child.level?.stage?.next());
@@ -156,19 +176,14 @@ describe('a challenge game', () => {
     child = await Child.opens(challenge);
     await child.until(() => child.level?.stage?.next());
     const { level } = child;
+    const open = asked();
     await useWand(3);
     for (let i = 0; i < 3; i++) await child.tap(RIGHT);
     await child.until(() => child.at === 'example');
     expect(level!.sceneCount).toBe(1);
-    const open = level!.stage!.next()!.thing as Card;
-    const shown = new Set<string>();
-    await child.until(() => {
-      const { stage } = child.scene as unknown as { stage?: Stage };
-      if (child.at === 'example' && stage?.next()) shown.add((stage.next()!.thing as Card).words);
-      return child.at !== 'example';
-    });
-    expect(shown.size).toBe(3);
-    expect(shown).not.toContain(open.words);
+    const shown = await watchExamples();
+    expect(shown).toHaveLength(3);
+    expect(shown).not.toContain(open);
     await answer(true);
     await child.until(() => level!.sceneCount === 2);
   });
@@ -206,17 +221,46 @@ describe('a challenge game', () => {
   });
 });
 
-test('a practice game counts tries and seconds of each question anew', async () => {
-  child = await Child.opens(practice);
-  await answer(false);
-  await child.wait(12_000);
-  await answer(false);
-  await answer(true);
-  await answer(true);
-  await child.wait(500);
-  const reports = vi.mocked(telInitializer.tele_saveAssessment).mock.calls;
-  expect(reports.map(([, , seconds]) => seconds)).toEqual([12, 0]);
-  expect(reports.map(([, , , tries]) => tries)).toEqual([3, 1]);
+test.for([
+  ['all', [3, 1]],
+  ['wrong', [2, 0]],
+  ['right', [1, 1]],
+] as const)(
+  'a game that counts %s tries reports them, and the seconds, of each question anew',
+  async ([tries, told]) => {
+    child = await Child.opens({ ...practice, tries });
+    await answer(false);
+    await child.wait(12_000);
+    await answer(false);
+    await answer(true);
+    await answer(true);
+    await child.wait(500);
+    const reports = vi.mocked(telInitializer.tele_saveAssessment).mock.calls;
+    expect(reports.map(([, , seconds]) => seconds)).toEqual([12, 0]);
+    expect(reports.map(([, , , attempts]) => attempts)).toEqual(told);
+  },
+);
+
+test('two states are one game: one start, one row of stars, one clock', async () => {
+  const levels = ['first', 'second'].map(state => ({ state, activity, rounds: 3 }));
+  child = await Child.opens({ ...senior, levels });
+  await child.wait(61_000);
+  for (let i = 0; i < 3; i++) await answer(true);
+  await child.until(() => child.at === 'second' && child.level?.stage);
+  const bar = child.scene!.children.list.flatMap(part => ('list' in part ? (part.list as { text?: string }[]) : []));
+  expect(bar.map(({ text }) => text)).toContainEqual(expect.stringMatching(/^1:/));
+  for (let i = 0; i < 3; i++) await answer(true);
+  await child.until(() => child.at === 'score');
+  expect(telInitializerzqx.gameIdInit).toHaveBeenCalledOnce();
+  const reports = vi.mocked(telInitializerzqx.tele_saveAssessment).mock.calls;
+  expect(reports.map(([, , , , scene]) => scene)).toEqual([1, 2, 3, 4, 5, 6]);
+});
+
+test('a game that cannot be fetched says so and leads back', async () => {
+  const toast = vi.spyOn(device.dialogs, 'toast').mockImplementation(() => {});
+  const levels = [{ state: 'pick', activity: () => Promise.reject(new Error('No network')) }];
+  child = await Child.opens({ ...senior, levels }, { to: 'grade7Algebra' });
+  expect(toast).toHaveBeenCalledOnce();
 });
 
 test('both kinds of end lead on', async () => {
@@ -236,12 +280,13 @@ test('both kinds of end lead on', async () => {
 test('the bulb shows an example, not the open question, and the clocks wait', async () => {
   child = await Child.opens(senior);
   await child.until(() => child.level?.stage?.next());
-  const level = child.level!;
-  const open = middle(level.stage!.next()!.thing);
+  const open = asked();
   await child.tap({ x: 690, y: 23 });
   await child.until(() => child.at === 'example');
-  await child.until(() => child.at !== 'example');
-  expect(middle(level.stage!.next()!.thing)).toEqual(open);
+  const shown = await watchExamples();
+  expect(shown).toHaveLength(1);
+  expect(shown).not.toContain(open);
+  expect(asked()).toBe(open);
   await answer(true);
   await child.wait(100);
   expect(vi.mocked(telInitializerzqx.tele_saveAssessment).mock.lastCall?.slice(2, 5)).toEqual([0, 1, 1]);

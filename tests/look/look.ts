@@ -22,7 +22,7 @@ try {
     for (let shot = 0, idle = 0; shot < 60 && idle < 60; ) {
       const now = await page.evaluate(() => window.look.play(0));
       idle = now.waits ? 0 : idle + 1;
-      if (now.question !== question) {
+      if (now.question && now.question !== question) {
         question = now.question;
         await page.evaluate(() => window.look.wait(200));
         await shoot(`${++shot}-question${question}`);
