@@ -11,6 +11,10 @@ interface Bubbles {
   numbers: readonly number[];
 }
 
+/** For each numeral the one that children take it for. */
+const LIKE = [0, 7, 5, 8, 9, 2, 9, 1, 3, 6];
+const NUMERALS = [1, 2, 3, 4, 5, 6, 7, 8, 9];
+
 const SPOTS = [
   { x: 180, y: 190 },
   { x: 480, y: 150 },
@@ -23,12 +27,13 @@ const SPOTS = [
 export const bubbles: Activity<Bubbles> = {
   family: 'counting',
   questions: (random, rounds) =>
-    shuffle([1, 2, 3, 4, 5, 6, 7, 8, 9], random)
-      .map((asked, i, all) => ({
-        asked,
-        numbers: shuffle([...all.slice(i), ...all.slice(0, i)].slice(0, SPOTS.length), random),
-      }))
-      .slice(0, rounds),
+    shuffle([...NUMERALS], random)
+      .slice(0, rounds)
+      .map(asked => {
+        const others = shuffle([...NUMERALS], random);
+        const numbers = [...new Set([asked, LIKE[asked], ...others])].slice(0, SPOTS.length);
+        return { asked, numbers: shuffle(numbers, random) };
+      }),
 
   async play(stage, { asked, numbers }) {
     stage.ground('sea');

@@ -1,5 +1,6 @@
 // The caterpillar: a head whose face answers the child, and a body that carries numbers.
 import type { Spot, Stage, Thing } from '../../levels/stage';
+import { rejoice } from '../../widgets/joy';
 import { numbered } from './numbered';
 
 export type Coat = 'green' | 'pink' | 'blue' | 'orange' | 'violet';
@@ -14,11 +15,11 @@ const OVERLAP = 0.94;
 const HEAD = 1.5;
 
 export class Caterpillar {
-  readonly head: Thing;
   /** The empty places in their order. */
   readonly gaps: Thing[] = [];
   /** The size of one part, and of a number card that fits there. */
   readonly size: number;
+  private readonly head: Thing;
   private readonly faces: Record<Face, Thing>;
   private readonly body: Thing[] = [];
 
@@ -43,24 +44,20 @@ export class Caterpillar {
     this.faces = { neutral: face('neutral'), happy: face('happy'), sad: face('sad') };
     this.head = head.box.setSize(pitch, pitch);
     this.face = 'neutral';
+    void this.sway();
   }
 
   set face(shown: Face) {
     for (const [name, picture] of Object.entries(this.faces)) picture.setVisible(name === shown);
   }
 
-  /** Its face answers the child. When all is right, a wave of joy runs through it and what fills its gaps. */
+  /** Its face answers the child. When all is right, it hops for joy with what fills its gaps. */
   answers(right: boolean, laid: readonly Thing[]) {
     this.face = right ? 'happy' : 'sad';
-    if (!right) return;
-    const parts = [this.head, ...this.body, ...this.gaps, ...laid].sort((one, other) => other.x - one.x);
-    for (const [i, part] of parts.entries()) void this.hop(part, 60 * i);
+    if (right) rejoice(this.stage, [this.head, ...this.body, ...this.gaps, ...laid]);
   }
 
-  private async hop(part: Thing, after: number) {
-    const { y } = part;
-    await this.stage.pause(after);
-    await this.stage.tween(part, { y: y - 26 }, 180, 'Sine.easeOut');
-    await this.stage.tween(part, { y }, 260, 'Bounce.easeOut');
+  private async sway() {
+    for (let angle = 4; ; angle = -angle) await this.stage.tween(this.head, { angle }, 1100);
   }
 }

@@ -1,5 +1,6 @@
 // Counting: fish swim through the sea; press the number that says how many.
 import { type Activity, shuffle } from '../../levels/activity';
+import { rejoice } from '../../widgets/joy';
 import { shoal } from './shoal';
 
 interface Fish {
@@ -53,8 +54,10 @@ export const fish: Activity<Fish> = {
     for (;;) {
       const pressed = await stage.touch([...left], () => right);
       left.delete(pressed);
-      pressed.mood = pressed === right ? 'right' : 'locked';
-      if (stage.answer(pressed === right, pressed === right ? pressed : swarm)) return;
+      const isRight = pressed === right;
+      pressed.mood = isRight ? 'right' : 'locked';
+      if (isRight) rejoice(stage, swarm.fish);
+      if (stage.answer(isRight, isRight ? pressed : swarm.group)) return;
     }
   },
 };

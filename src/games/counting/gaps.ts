@@ -30,10 +30,10 @@ export type Missing = keyof typeof PATTERNS;
 
 const ONE_OF_TWO: Pattern = { length: 5, gaps: [[1], [2], [3], [4]], extra: 1 };
 
-/** Every game has two sets of pictures: one by day, one in the evening. Each question has another caterpillar. */
+/** Every game has two sets of pictures: one by day, one in the evening. The next question has another caterpillar. */
 const SETS = {
   day: { ground: 'garden', coats: ['green', 'blue', 'violet'] },
-  evening: { ground: 'evening', coats: ['pink', 'orange', 'violet'] },
+  evening: { ground: 'evening', coats: ['pink', 'orange'] },
 } as const;
 export type Daytime = keyof typeof SETS;
 
@@ -56,10 +56,10 @@ function enter(stage: Stage, { ground, coat, numbers, gaps }: Question) {
   return new Caterpillar(stage, coat, numbers, gaps);
 }
 
-/** The cards lie below the caterpillar and leave the tick its corner. */
-function lay(stage: Stage, { coat, cards }: Question, size: number, most = size + 30): Thing[] {
+/** The cards lie in a row below the caterpillar. */
+function lay(stage: Stage, { coat, cards }: Question, size: number, middle: number, most: number): Thing[] {
   const pitch = Math.min(most, 780 / cards.length);
-  const left = 430 - (pitch * (cards.length - 1)) / 2;
+  const left = middle - (pitch * (cards.length - 1)) / 2;
   return cards.map((number, i) => numbered(stage, `${coat}-bead`, { x: left + pitch * i, y: 420 }, number, size));
 }
 
@@ -71,7 +71,7 @@ export const choice = (grade: Grade, ...sets: Daytime[]): Activity<Question> => 
   async play(stage, question) {
     const caterpillar = enter(stage, question);
     const [gap] = caterpillar.gaps;
-    const options = lay(stage, question, caterpillar.size, 240);
+    const options = lay(stage, question, caterpillar.size, 480, 240);
     const right = options[question.cards.indexOf(question.numbers[question.gaps[0]])];
     stage.ask('whichNumber');
     for (;;) {
@@ -90,7 +90,8 @@ export const choice = (grade: Grade, ...sets: Daytime[]): Activity<Question> => 
 /** Gaps are filled with number cards. What is wrong comes back, what is right may stay. */
 async function fillGaps(stage: Stage, question: Question) {
   const caterpillar = enter(stage, question);
-  const cards = lay(stage, question, caterpillar.size);
+  // They leave the tick its corner.
+  const cards = lay(stage, question, caterpillar.size, 430, caterpillar.size + 30);
   const missing = question.gaps.map(place => cards[question.cards.indexOf(question.numbers[place])]);
   const slots = new Slots(stage, cards, new Map(caterpillar.gaps.map((gap, i) => [gap, missing[i]])));
   for (;;) {

@@ -1,6 +1,7 @@
 // Counting: three boxes of things, and one holds the asked number. A tap on a thing counts it aloud.
 import { type Activity, type Random, shuffle } from '../../levels/activity';
 import type { Stage } from '../../levels/stage';
+import { rejoice } from '../../widgets/joy';
 
 type Kind = 'ice-cream' | 'flower' | 'ball';
 
@@ -38,10 +39,20 @@ export const groups = (shown: 'voice' | 'card', ...kinds: Kind[]): Activity<Grou
     const boxes = sizes.map((size, i) => box(stage, 172 + i * 308, top, kind, size));
     const right = boxes[sizes.indexOf(asked)];
     const ticks = boxes.map(({ tick }) => tick);
-    for (const { things, count } of boxes) stage.meanwhile({ tap: things }, ({ thing }) => count(thing));
+    for (const box of boxes) {
+      const { things, count, uncounted } = box;
+      // The hand counts first, so that a child sees how it goes.
+      stage.meanwhile(
+        { tap: things },
+        ({ thing }) => count(thing),
+        () => (box === right ? uncounted() : undefined),
+      );
+    }
     for (;;) {
       const ticked = await stage.touch(ticks, () => right.tick);
-      if (stage.answer(ticked === right.tick, boxes[ticks.indexOf(ticked)].group)) return;
+      const isRight = ticked === right.tick;
+      if (isRight) rejoice(stage, right.things);
+      if (stage.answer(isRight, boxes[ticks.indexOf(ticked)].group)) return;
     }
   },
 });
@@ -62,6 +73,7 @@ function box(stage: Stage, x: number, top: number, kind: Kind, size: number) {
     group: part.box,
     things,
     tick: stage.picture('tick', x, top + 316, 84),
+    uncounted: () => (counted < size ? things[counted] : undefined),
     /** The count goes with the taps; after the last thing it begins anew. */
     count(thing: (typeof things)[number]) {
       counted = (counted % size) + 1;

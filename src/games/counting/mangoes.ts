@@ -2,6 +2,7 @@
 import type { Activity } from '../../levels/activity';
 import type { Spot } from '../../levels/stage';
 import { fill } from '../../widgets/fill';
+import { rejoice } from '../../widgets/joy';
 
 /** Where mangoes hang in the tree. */
 const BRANCHES = [
@@ -44,6 +45,7 @@ export const mangoes = (shown: 'voice' | 'card'): Activity<{ asked: number; hang
     else stage.ask('mangoes', { asked });
     const places = new Map([[basket, asked]]);
     const right = await fill(stage, { pieces, home: tree, places, tick: stage.tick(), spot: inBasket });
+    if (right) rejoice(stage, pieces);
     stage.answer(right, basket);
   },
 });

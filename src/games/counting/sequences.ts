@@ -25,7 +25,10 @@ export interface Pattern {
   extra: number;
 }
 
-/** One sequence for each pattern: no numbers twice in a play, other places empty each time, every third counts down. */
+/**
+ * One sequence for each pattern, none twice. A play begins with small numbers and ends with all of the grade; other places
+ * are empty each time, and every third sequence counts down.
+ */
 export function sequences(random: Random, grade: Grade, patterns: readonly Pattern[]): Sequence[] {
   const places = new Map(patterns.map(pattern => [pattern, shuffle([...pattern.gaps], random)]));
   const asked = new Map<string, Sequence>();
@@ -34,7 +37,8 @@ export function sequences(random: Random, grade: Grade, patterns: readonly Patte
     const { length, gaps, extra } = pattern;
     const { last, steps } = COURSE[grade];
     const step = random.pick(steps);
-    const first = random.between(1, last / step - length + 1);
+    const reach = (asked.size + 1) / patterns.length;
+    const first = random.between(1, Math.ceil((last / step - length + 1) * reach));
     const up = Array.from({ length }, (_, place) => (first + place) * step);
     if (asked.has(String(up))) continue;
     const numbers = asked.size % 3 === 2 ? up.toReversed() : up;
@@ -46,18 +50,22 @@ export function sequences(random: Random, grade: Grade, patterns: readonly Patte
   return [...asked.values()];
 }
 
-/** What a child might put in a gap, the likeliest first: digits turned round, the run carried on, a ten or one too far. */
+/**
+ * What a child might put in a gap, the likeliest first: digits turned round, one on where the steps are longer, the run
+ * carried on, a ten or one too far.
+ */
 function mistaken(missing: readonly number[], numbers: readonly number[], last: number): number[] {
   const step = numbers[1] - numbers[0];
   const beyond = (steps: number) => [numbers[0] - steps * step, numbers.at(-1)! + steps * step];
+  const oneOn = missing.map(number => number - step + Math.sign(step));
   const slips = [10, -10, 1, -1].flatMap(slip => missing.map(number => number + slip));
-  return [...new Set([...missing.map(turned), ...beyond(1), ...slips, ...beyond(2)])].filter(
+  return [...new Set([...missing.map(turned), ...oneOn, ...beyond(1), ...slips, ...beyond(2)])].filter(
     number => number >= 1 && number <= last && !numbers.includes(number),
   );
 }
 
-/** 12 becomes 21, 305 becomes 350. */
-const turned = (number: number) => Number(String(number).replace(/(\d)(\d)$/, '$2$1'));
+/** 12 becomes 21, 305 becomes 350; 20 stays: nobody writes 02. */
+const turned = (number: number) => Number(String(number).replace(/(\d)([1-9])$/, '$2$1'));
 
 /** Six numbers of the same three digits, to be put in order: only the place of a digit tells them apart. */
 export function ordering(random: Random, rounds: number): Sequence[] {

@@ -1,5 +1,5 @@
 // Fish that swim to and fro, each in a row of its own: however fast they are, none ever hides another.
-import type { PictureName, Stage, Thing } from '../../levels/stage';
+import type { PictureName, Stage } from '../../levels/stage';
 
 export interface Water {
   left: number;
@@ -15,7 +15,7 @@ export function shoal(
   speeds: readonly number[],
   water: Water,
   turned: (speed: number) => number,
-): Thing {
+) {
   const part = stage.part();
   const row = (water.bottom - water.top) / speeds.length;
   const size = Math.min(96, row * 1.35);
@@ -26,11 +26,12 @@ export function shoal(
       await stage.tween(fish, { x: ends[way] }, (Math.abs(ends[way] - fish.x) / speed) * 1000, 'Linear');
     }
   };
-  speeds.forEach((speed, i) => {
+  const fish = speeds.map((speed, i) => {
     // Neighbours start far from each other: 5 and the number of places have no common divisor.
     const x = water.left + ((water.right - water.left) * (1 + ((i * 5) % 9))) / 10;
-    const fish = part.picture(picture, x, water.top + row * (i + 0.5), size);
-    void swim(fish, speed);
+    const one = part.picture(picture, x, water.top + row * (i + 0.5), size);
+    void swim(one, speed);
+    return one;
   });
-  return part.box;
+  return { group: part.box, fish };
 }

@@ -6,6 +6,7 @@
 // In practice the two houses that wait have light in their windows. In a challenge all are dark, and the light goes on
 // with the answer, right or wrong, to show where the parcels belong.
 import type { Activity } from '../../levels/activity';
+import { rejoice } from '../../widgets/joy';
 import { Slots } from '../../widgets/slots';
 import { numbered } from './numbered';
 import { type Grade, type Pattern, type Sequence, sequences } from './sequences';
@@ -43,6 +44,7 @@ export const street = (grade: Grade, light: 'on' | 'off'): Activity<Sequence> =>
     for (;;) {
       const right = await slots.filled();
       show(true);
+      if (right) rejoice(stage, parcels);
       if (stage.answer(right, right ? parcels[0] : undefined)) return;
       await stage.pause(900);
       await slots.giveBack('all');

@@ -24,11 +24,13 @@ const open = async (state: string) => {
   child = await Child.opens(gameOf(state)!);
 };
 
-test('things are counted aloud, and from one again after the last', async () => {
+test('things are counted aloud, and from one again after the last; the hand counts before it ticks', async () => {
   await open('unity1_1level1');
-  const right = next().thing;
-  const box = child.touchable().filter(thing => thing !== right && Math.abs(middle(thing).x - middle(right).x) < 130);
-  for (let taps = 0; taps <= box.length; taps++) await child.tap(middle(box[taps % box.length]));
+  const { thing } = next();
+  const box = child.touchable().filter(({ parentContainer }) => parentContainer === thing.parentContainer);
+  for (const _ of box) await child.step();
+  expect(box).not.toContain(next().thing);
+  await child.tap(middle(thing));
   const counted = vi
     .mocked(Voice.prototype.getVoice)
     .mock.calls.flatMap(([prompt, values]) => (prompt === 'count' ? [values!.number] : []));
@@ -46,6 +48,14 @@ test('the tick sleeps whenever a gap is open, also after a number was taken out'
   await child.drag(middle(first.thing), [{ x: 300, y: 480 }]);
   expect(child.touchable()).not.toContain(tick);
   expect(next().thing).toBe(first.thing);
+});
+
+test('a number that is held at its edge falls into the gap below it, not into the next one', async () => {
+  await open('unity2_2_1level1');
+  const { thing, to } = next();
+  const [card, gap] = [middle(thing), middle(to as Thing)];
+  await child.drag({ x: card.x + 40, y: card.y }, [{ x: gap.x + 60, y: gap.y }]);
+  expect(middle(thing).x).toBeCloseTo(gap.x, 1);
 });
 
 test('a taken gap stays as it is, and a wrong answer gives back only what is wrong', async () => {

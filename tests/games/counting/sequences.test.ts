@@ -44,6 +44,13 @@ describe.each([1, 2, 3] as Grade[])('sequences of grade %i', grade => {
   });
 });
 
+test('a play begins with small numbers', () => {
+  const all = plays(random => sequences(random, 1, Array(6).fill(patterns[0])));
+  const mean = (place: number) => all.reduce((sum, play) => sum + Math.min(...play[place].numbers), 0) / all.length;
+  expect(mean(0)).toBeLessThan(3);
+  expect(mean(5)).toBeGreaterThan(6);
+});
+
 test('numbers to put in order stand from small to big, and no three digits come twice', () => {
   for (const play of plays(random => ordering(random, 6))) {
     expect(new Set(play.map(({ numbers }) => numbers[0])).size).toBe(6);
