@@ -1,14 +1,14 @@
 // Multiplying: one factor of tiles down the side, one along the top, and the grid between them filled with the product.
 import type { Activity } from '../../levels/activity';
-import { play } from '../../levels/sounds';
-import type { Spot, Stage, Thing } from '../../levels/stage';
+import type { Stage } from '../../levels/stage';
 import { INK } from '../../widgets/letters';
 import type { Surface } from '../../widgets/surface';
-import { BREADTH, type Cell, gridOf, SIDE_ROOM, side } from './board';
-import { alike, KINDS, multiply, type Polynomial, SIGNS, type Tile, write, zeroPairs } from './polynomial';
+import { BREADTH, gridOf, SIDE_ROOM, side } from './board';
+import { fillGrid, Grid } from './grid';
+import { KINDS, multiply, type Polynomial, SIGNS, write, zeroPairs } from './polynomial';
 import { BINOMIALS, type Factors, MONOMIAL_BINOMIAL, MONOMIALS, type Pair, products } from './questions';
 import { layTiles, line, removeZeroPairs, type Task, writeDown } from './steps';
-import { choice, isNear, panel, Space, TilePicture, Tools } from './tiles';
+import { choice, panel, Space, type TilePicture } from './tiles';
 
 /** The upper left corner of the grid; the factors lie before it. */
 const CORNER = { x: 320, y: 176 };
@@ -51,88 +51,6 @@ async function layFactor(stage: Stage, board: Surface, where: 'left' | 'top', ta
   const sorted = KINDS.flatMap(kind => space.tiles.filter(tile => tile.kind === kind));
   if (sorted.some((tile, i) => tile !== space.tiles[i])) await space.gather(sorted);
   return space.tiles;
-}
-
-interface Place extends Cell {
-  ground: Thing;
-  laid?: TilePicture;
-}
-
-/** The area grid on the board: its cells, empty at first, and the tiles that lie in them. */
-class Grid {
-  private readonly places: Place[];
-
-  constructor(
-    private readonly board: Surface,
-    cells: readonly Cell[],
-  ) {
-    this.places = cells.map(cell => ({
-      ...cell,
-      ground: board.rect(cell.x, cell.y, cell.width, cell.height, 0xd6e4f2, 6),
-    }));
-  }
-
-  get tiles() {
-    return this.places.flatMap(({ laid }) => laid ?? []);
-  }
-
-  /** Forgets the tiles that were wiped off. */
-  tidy() {
-    for (const place of this.places) if (!place.laid?.active) place.laid = undefined;
-  }
-
-  /** A cell whose tile has the wrong sign, else one without a tile. */
-  get open() {
-    return this.places.find(place => place.laid && !alike(place.laid, place)) ?? this.places.find(({ laid }) => !laid);
-  }
-
-  isNear(spot: Spot) {
-    return this.places.some(place => isNear(place, spot, 20));
-  }
-
-  /** A tile lands in a free cell of its shape, if there is one: in the nearest, or without a spot in the first. */
-  lay(tile: Tile, spot?: Spot): TilePicture | undefined {
-    const free = this.places.filter(({ kind, laid }) => kind === tile.kind && !laid);
-    const far = (place: Spot) => (spot ? Math.hypot(place.x - spot.x, place.y - spot.y) : 0);
-    const [place] = free.sort((one, other) => far(one) - far(other));
-    if (place) place.laid = this.board.add(new TilePicture(this.board.scene, tile, place));
-    return place?.laid;
-  }
-}
-
-/** The child drags tiles to the grid until each cell has the right one. A tap sends a tile to the first free cell. */
-async function fillGrid(stage: Stage, grid: Grid, choices: readonly TilePicture[]) {
-  const home = new Map(choices.map(tile => [tile, { x: tile.x, y: tile.y }]));
-  const tools = new Tools(stage);
-  const { tick, eraser } = tools;
-  const next = () => {
-    const { open } = grid;
-    if (!open) return tick;
-    if (open.laid) return { thing: eraser, to: open.laid };
-    return { thing: choices.find(tile => alike(tile, open))!, to: open.ground };
-  };
-  for (;;) {
-    const { thing, to } = await stage.move({ tap: [...choices, tick, eraser], drag: [...choices, eraser] }, next);
-    if (thing === eraser) {
-      tools.wipe(to);
-      grid.tidy();
-    } else if (thing === tick) {
-      play('click');
-      const { open } = grid;
-      if (stage.check(!open, open?.laid ?? open?.ground)) break;
-    } else {
-      const choice = thing as TilePicture;
-      const { x, y } = home.get(choice)!;
-      choice.setPosition(x, y);
-      if (to && !grid.isNear(to)) continue;
-      const tile = grid.lay(choice, to);
-      if (tile) {
-        play('snap');
-        tools.remember(tile);
-      } else stage.check(false, choice);
-    }
-  }
-  await tools.putAway();
 }
 
 const inBrackets = (factor: Polynomial) =>

@@ -1,6 +1,8 @@
 import { afterEach, beforeEach, expect, test, vi } from 'vitest';
 import { rows } from '../../../src/games/algebra/rows';
 import { TilePicture } from '../../../src/games/algebra/tiles';
+import type { Stage } from '../../../src/levels/stage';
+import { Voice } from '../../../src/levels/voice';
 import { telInitializerzqx } from '../../../src/records';
 import { Card } from '../../../src/widgets/card';
 import { Child, middle } from '../../child';
@@ -61,6 +63,20 @@ test('the answer boxes forgive: the tick leads on, a sign may come late, what wa
   expect(boxes.map(({ words }) => words)).toEqual([right, '']);
   await tap('9');
   expect(boxes[1].words).toBe('9');
+});
+
+test('in an example the hand waits until the child has heard what is to be done', async () => {
+  await opens('AL_ADD_G7');
+  let heard = () => {};
+  vi.spyOn(Voice.prototype, 'getVoice').mockImplementation(() => new Promise(done => (heard = done)));
+  await child.tap({ x: 690, y: 23 });
+  const example = () => (child.scene as unknown as { stage?: Stage }).stage?.next()?.thing;
+  await child.until(() => child.at === 'example' && example());
+  const first = example();
+  await child.wait(3000);
+  expect(example()).toBe(first);
+  heard();
+  await child.until(() => example() !== first);
 });
 
 test('a product tile counts only when it is dropped on the grid', async () => {
