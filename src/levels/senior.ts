@@ -1,7 +1,7 @@
 // Games of grades 6 to 8: practice with a demonstration, a hint bulb and learning time, and one score screen for all.
 import { session } from '../app/session';
 import type { SeniorGame } from '../catalogue/game';
-import { addLearningTime, telInitializerzqx } from '../records';
+import { telInitializerzqx, ZQXdbDetails } from '../records';
 import { inSeconds, START } from './clock';
 import { demonstrate } from './demo';
 import type { Finished } from './end';
@@ -15,11 +15,13 @@ export class SeniorLevel extends ExerciseLevel<SeniorGame> {
   protected readonly records = telInitializerzqx;
   protected readonly usual = { right: 2000, wrong: 500, next: 1000, end: 500 };
   private speaking = false;
+  /** The seconds on the clock that the records know of. */
+  private saved = 0;
 
   protected override open(given: Handover) {
     this.speaking = false;
-    const before = inSeconds(given.timer ?? START);
-    this.events.once('shutdown', () => this.saveTime(inSeconds(this.timer) - before));
+    this.saved = inSeconds(given.timer ?? START);
+    this.events.once('shutdown', () => this.saveTime());
     return super.open(given);
   }
 
@@ -35,11 +37,19 @@ export class SeniorLevel extends ExerciseLevel<SeniorGame> {
     });
   }
 
-  /** Also a game that was left early has taught something. */
-  private saveTime(seconds: number) {
+  protected override report(right: boolean) {
+    super.report(right);
+    this.saveTime();
+  }
+
+  /** With every answer, since a phone may close the app in the middle; a game left early has taught something too. */
+  private saveTime() {
+    const seconds = inSeconds(this.timer) - this.saved;
+    if (!seconds) return;
+    this.saved += seconds;
     const { id: gameId, strand: microConcept, places } = this.game_;
-    const grade = session.gradeSelected;
-    if (seconds > 0) addLearningTime({ gameId, microConcept, grade, gradeTopics: places?.[0].topic ?? '' }, seconds);
+    const game = { gameId, microConcept, grade: session.gradeSelected, gradeTopics: places?.[0].topic ?? '' };
+    ZQXdbDetails.addTime(game, seconds);
   }
 
   protected finish() {

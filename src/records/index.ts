@@ -5,7 +5,7 @@ import { vzqchmprmdsjsapi, vzqprmdsjsapi } from './stores';
 
 export { telInitializer2 } from './challenge';
 export { onOpenedElsewhere } from './database';
-export { addLearningTime, ZQXdbDetails } from './learningTime';
+export { ZQXdbDetails } from './learningTime';
 export { keepSending } from './online';
 export { practice, telInitializer, telInitializerzqx } from './practice';
 export { RESTAPImgr, RESTAPImgr_1, vzqchmprmdsjsapi, vzqprmdsjsapi } from './stores';

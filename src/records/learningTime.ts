@@ -39,12 +39,16 @@ class LearningTime extends Store {
     return this.open('initialiseDB');
   }
 
-  /** Gives a game that has been played for the first time its row. */
-  addGame({ gameId, grade, microConcept, gradeTopics }: PlayedGame) {
-    const sql = `INSERT INTO UserProgress (deviceId, grade, microConcept, gradeTopics, gameId, ${TIMES})
+  /** Adds whole seconds of play to a game's time, in one step. A game played for the first time gets its row. */
+  addTime({ gameId, grade, microConcept, gradeTopics }: PlayedGame, seconds: number) {
+    const row = `INSERT INTO UserProgress (deviceId, grade, microConcept, gradeTopics, gameId, ${TIMES})
       SELECT ?, ?, ?, ?, ?, '0', '0', '0' WHERE NOT EXISTS (SELECT 1 FROM UserProgress WHERE gameId = ?)`;
-    this.change('addGame', [
-      { sql, values: [session.deviceId, String(grade), microConcept, gradeTopics, gameId, gameId] },
+    const sum = 'totalLearingTimeinHrs * 3600 + totalLearingTimeinMins * 60 + totalLearingTimeinSecs + ?';
+    const time = `UPDATE UserProgress SET (${TIMES}) =
+      (SELECT sum / 3600, sum / 60 % 60, sum % 60 FROM (SELECT ${sum} AS sum)) WHERE gameId = ?`;
+    this.change('addTime', [
+      { sql: row, values: [session.deviceId, String(grade), microConcept, gradeTopics, gameId, gameId] },
+      { sql: time, values: [seconds, gameId] },
     ]);
   }
 
@@ -87,10 +91,6 @@ class LearningTime extends Store {
     return this.read('getTotalLearingTimeofEachMicroConcept', TIMES, { microConcept }, callback);
   }
 
-  getTotalLearingTimeofGame({ gameId }: { gameId: string }, callback: (times: Total[]) => void) {
-    return this.read('getTotalLearingTimeofGame', TIMES, { gameId }, callback);
-  }
-
   private read<Found>(
     operation: string,
     columns: string,
@@ -117,22 +117,3 @@ class LearningTime extends Store {
 }
 
 export const ZQXdbDetails = new LearningTime();
-
-/** Adds the time of one play, in whole seconds, to a game's learning time. */
-export function addLearningTime(game: PlayedGame, seconds: number) {
-  ZQXdbDetails.addGame(game);
-  ZQXdbDetails.getTotalLearingTimeofGame(game, ([stored]) =>
-    ZQXdbDetails.updateRecordsUsingGameID({ game_id: game.gameId, ...timeAfter(stored, seconds) }),
-  );
-}
-
-export function timeAfter(stored: Total, seconds: number) {
-  const { totalLearingTimeinHrs, totalLearingTimeinMins, totalLearingTimeinSecs } = stored;
-  const storedMinutes = Number(totalLearingTimeinHrs) * 60 + Number(totalLearingTimeinMins);
-  const total = storedMinutes * 60 + Number(totalLearingTimeinSecs) + seconds;
-  return {
-    totalLearningTimeinHrs: String(Math.floor(total / 3600)),
-    totalLearningTimeinMins: String(Math.floor(total / 60) % 60),
-    totalLearningTimeinSecs: String(total % 60),
-  };
-}

@@ -7,7 +7,7 @@ import type { Activity } from '../../src/levels/activity';
 import { STAR } from '../../src/levels/bar';
 import { quizCommonFile } from '../../src/levels/quiz';
 import type { Stage } from '../../src/levels/stage';
-import { telInitializer, telInitializer2, telInitializerzqx } from '../../src/records';
+import { telInitializer, telInitializer2, telInitializerzqx, ZQXdbDetails } from '../../src/records';
 import type { Card } from '../../src/widgets/card';
 import { Child } from '../child';
 
@@ -243,9 +243,13 @@ test.for([
 
 test('two states are one game: one start, one row of stars, one clock', async () => {
   const levels = ['first', 'second'].map(state => ({ state, activity, rounds: 3 }));
+  const addTime = vi.spyOn(ZQXdbDetails, 'addTime').mockReturnValue();
   child = await Child.opens({ ...senior, levels });
   await child.wait(61_000);
-  for (let i = 0; i < 3; i++) await answer(true);
+  await answer(true);
+  // The learning time is kept with each answer.
+  expect(addTime).toHaveBeenCalledExactlyOnceWith(expect.objectContaining({ gameId: 'AL_ADD_G7' }), 61);
+  for (let i = 0; i < 2; i++) await answer(true);
   await child.until(() => child.at === 'second' && child.level?.stage);
   const bar = child.scene!.children.list.flatMap(part => ('list' in part ? (part.list as { text?: string }[]) : []));
   expect(bar.map(({ text }) => text)).toContainEqual(expect.stringMatching(/^1:/));
