@@ -24,7 +24,7 @@ export const words = {
     {
       English: 'Put {asked} {asked:mango|mangoes} in the basket.',
       Hindi: 'टोकरी में {asked} आम डालो।',
-      Kannada: 'ಬುಟ್ಟಿಯಲ್ಲಿ {asked} {asked:ಮಾವಿನ ಹಣ್ಣು|ಮಾವಿನ ಹಣ್ಣುಗಳನ್ನು} ಹಾಕಿ.',
+      Kannada: 'ಬುಟ್ಟಿಯಲ್ಲಿ {asked} {asked:ಮಾವಿನ ಹಣ್ಣು|ಮಾವಿನ ಹಣ್ಣುಗಳನ್ನು} ಹಾಕು.',
       Gujarati: 'ટોપલીમાં {asked} કેરી મૂકો.',
       Marathi: 'टोपलीत {asked} {asked:आंबा|आंबे} ठेव.',
       Odiya: 'ଟୋକେଇରେ {asked}ଟି ଆମ୍ବ ରଖ.',
