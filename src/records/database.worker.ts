@@ -51,7 +51,8 @@ function takeFromOtherWindows(): Promise<void> {
     if (!navigator.locks) return refused(new Error('no locks'));
     navigator.locks.request('records', { steal: true }, holdForever).catch(() => {
       tell({ type: 'taken' });
-      self.close();
+      // What the page asks for until it hears this is still done.
+      setTimeout(() => self.close(), 50);
     });
   });
 }
