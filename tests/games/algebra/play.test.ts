@@ -46,7 +46,7 @@ test('a tap on the eraser takes back the tile that was laid last', async () => {
   expect(next().thing).toBe(first);
 });
 
-test('the answer boxes forgive: the tick leads on, a sign may come late, what was right stays', async () => {
+test('in the answer boxes the tick leads on to an empty one, and a sign may come late', async () => {
   await opens('AL_ADD_G7');
   const cards = () => child.touchable().filter(thing => thing instanceof Card);
   const tap = (words: string) => child.tap(middle(cards().find(card => card.words === words)!));
@@ -56,13 +56,12 @@ test('the answer boxes forgive: the tick leads on, a sign may come late, what wa
   while (next().thing !== boxes[1]) await child.step();
   const right = boxes[0].words;
   await tick();
+  await tick();
   await tap('9');
   await tap('−');
   expect(boxes.map(({ words }) => words)).toEqual([right, '−9']);
   await tick();
-  expect(boxes.map(({ words }) => words)).toEqual([right, '']);
-  await tap('9');
-  expect(boxes[1].words).toBe('9');
+  expect(boxes.map(({ words }) => words)).toEqual(['', '']);
 });
 
 test('in an example the hand waits until the child has heard what is to be done', async () => {
