@@ -39,7 +39,8 @@ export class Sender {
     const headers = { 'Content-Type': 'application/json; charset=UTF-8', Accept: 'application/json' };
     const reply = await device.network.fetch(url, { method: 'POST', headers, body });
     if (!reply.ok) throw new Error(`HTTP ${reply.status}`);
-    const answer = await reply.json();
+    // The browser's own error would quote the reply.
+    const answer: unknown = await reply.json().catch(() => Promise.reject(new Error('The reply is not JSON')));
     console.log(`${this.address.secret ? '' : 'REST API success'}${JSON.stringify(answer)}`);
     return answer;
   }
