@@ -8,11 +8,6 @@ import { Passage } from './passage';
 import { initFirebasePush } from './push';
 import { settings } from './settings';
 
-declare global {
-  /** The page's one game. */
-  var game: Phaser.Game;
-}
-
 /** Makes the state of each name; filled by the page before the app starts. A name without one leads to the entry screen. */
 export const Game: Record<string, () => Phaser.Scene> = {};
 

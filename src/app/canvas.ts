@@ -3,6 +3,11 @@ import * as Phaser from 'phaser';
 import { device } from '../device';
 import { LANDSCAPE, PORTRAIT } from './state';
 
+declare global {
+  /** The page's one game. */
+  var game: Phaser.Game;
+}
+
 /** More dots for one of the picture's would only cost time. */
 const DENSEST = 2;
 
