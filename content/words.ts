@@ -1,7 +1,10 @@
 // Spoken prompts: every one in nine languages, or it does not compile.
 import type { Language } from '../src/app/session';
 
-/** One thing to say. `{asked}` stands for a value; `{asked:mango|mangoes}` for a word by one or many. */
+/**
+ * One thing to say. `{asked}` stands for a value; `{asked:mango|mangoes}` for words by one or many, with `#` for the value:
+ * some languages have their own "one" before a thing.
+ */
 export interface Prompt<Value extends string = never> {
   readonly text: Readonly<Record<Language, string>>;
   /** All that may stand for each value: the pack holds a voice file for every combination. */
@@ -23,11 +26,11 @@ export const range = (first: number, last: number) => Array.from({ length: last 
 /** How a sign before or within a number is said. */
 const MINUS: Record<Language, string> = {
   English: 'minus',
-  Hindi: 'ऋण',
-  Kannada: 'ಋಣ',
-  Gujarati: 'ઋણ',
+  Hindi: 'माइनस',
+  Kannada: 'ಮೈನಸ್',
+  Gujarati: 'માઇનસ',
   Marathi: 'उणे',
-  Odiya: 'ଋଣ',
+  Odiya: 'ମାଇନସ',
   Tamil: 'மைனஸ்',
   Telugu: 'మైనస్',
   Urdu: 'منفی',
@@ -58,6 +61,7 @@ export function spoken({ text }: Prompt<string>, language: Language, values: Rec
   if (forgotten) throw new Error(`it does not say "${forgotten}"`);
   return text[language].replace(/{(\w+)(?::([^|}]*)\|([^}]*))?}/g, (_, name: string, one?: string, many?: string) => {
     if (!(name in values)) throw new Error(`it speaks of "${name}", which has no values`);
-    return one === undefined ? number(language, values[name]) : (values[name] === 1 ? one : many)!;
+    const value = number(language, values[name]);
+    return one === undefined ? value : (values[name] === 1 ? one : many)!.replace('#', value);
   });
 }

@@ -18,7 +18,9 @@ test.each<[string, Record<string, number>, Language, string]>([
   ['Put {n} {n:egg|eggs} here.', { n: 1 }, 'English', 'Put 1 egg here.'],
   ['Put {n} {n:egg|eggs} here.', { n: 12 }, 'English', 'Put 12 eggs here.'],
   ['{a} and {b}', { b: 0.25, a: -3 }, 'English', 'minus 3 and 0 point 2 5'],
-  ['{a}', { a: -0.5 }, 'Hindi', 'ऋण 0 दशमलव 5'],
+  ['{a}', { a: -0.5 }, 'Hindi', 'माइनस 0 दशमलव 5'],
+  ['{n:ஒரு பூ|# பூக்கள்}', { n: 1 }, 'Tamil', 'ஒரு பூ'],
+  ['{n:ஒரு பூ|# பூக்கள்}', { n: 12 }, 'Tamil', '12 பூக்கள்'],
 ])('"%s" with %o is said in %s as "%s"', (text, values, language, said) => {
   expect(spoken(prompt(same(text), {}), language, values)).toBe(said);
 });
