@@ -5,21 +5,33 @@ import { families } from './families';
 import type { Drawing } from './kit';
 import { sheetsOf } from './sheets';
 
+interface Family {
+  pictures: Record<string, Drawing>;
+  /** Further keys, each with the picture that it stands for: the family's own or another one's. */
+  keys?: Record<string, string>;
+}
+
 /** Two families may share a key only for the same picture. */
 export function drawings(): Record<string, Record<string, Drawing>> {
+  const further = Object.values<Family>(families).flatMap(({ keys = {} }) => Object.entries(keys));
   const owners = new Map<string, [family: string, svg: string]>();
   const trouble: string[] = [];
-  const all = Object.entries(families).map(([family, { pictures }]) => {
-    for (const [name, drawing] of Object.entries<Drawing>(pictures)) {
-      for (const key of [name, ...(drawing.also ?? [])]) {
-        const look = JSON.stringify([drawing.width, drawing.height, drawing.svg]);
-        const [owner, known] = owners.get(key) ?? [family, look];
-        if (known !== look) trouble.push(`Picture "${key}" is drawn in two ways, by "${owner}" and "${family}"`);
-        owners.set(key, [owner, known]);
+  const all = Object.entries<Family>(families).map(([family, { pictures }]) => {
+    const known = Object.entries(pictures).map(([name, drawing]): [string, Drawing] => {
+      const also = [...(drawing.also ?? []), ...further.filter(([, picture]) => picture === name).map(([key]) => key)];
+      const look = JSON.stringify([drawing.width, drawing.height, drawing.svg]);
+      for (const key of [name, ...also]) {
+        const [owner, first] = owners.get(key) ?? [family, look];
+        if (first !== look) trouble.push(`Picture "${key}" is drawn in two ways, by "${owner}" and "${family}"`);
+        owners.set(key, [owner, first]);
       }
-    }
-    return [family, pictures] as const;
+      return [name, { ...drawing, also }];
+    });
+    return [family, Object.fromEntries(known)] as const;
   });
+  for (const [key, picture] of further) {
+    if (!owners.has(picture)) trouble.push(`Nobody draws "${picture}", which "${key}" stands for`);
+  }
   if (trouble.length) throw new Error(trouble.join('\n'));
   return Object.fromEntries(all);
 }

@@ -123,6 +123,18 @@ describe('a pack', () => {
     await expect(make('voices-Tamil', [{}], words)).rejects.toThrow(line);
   });
 
+  test('knows a picture by further keys, which must stand for one that somebody draws', async () => {
+    const make = async (keys: Record<string, string>) => {
+      vi.resetModules();
+      vi.doMock('../../content/families', () => ({
+        families: { one: { pictures: { egg: square(10) } }, other: { pictures: {}, keys } },
+      }));
+      return (await import('../../content/drawings')).drawings();
+    };
+    expect((await make({ ovum: 'egg' })).one.egg.also).toEqual(['ovum']);
+    await expect(make({ ovum: 'nest' })).rejects.toThrow('Nobody draws "nest", which "ovum" stands for');
+  });
+
   test('is refused when a key has two different pictures', async () => {
     await make('pictures', [{ egg: square(10) }, { egg: square(10) }]);
     const two = make('pictures', [{ egg: square(10) }, { egg: square(20) }]);
