@@ -1,7 +1,7 @@
 // The base of all menus: a picture behind, a title with the way back, and all texts in the child's language.
+import { textsIn } from '../../content/menus/lang';
 import { askFullScreen, landscapeScreen } from '../app/canvas';
 import { lettersReady } from '../app/fonts';
-import { menuTexts } from '../app/menuTexts';
 import { loadPictures } from '../app/pictures';
 import { session } from '../app/session';
 import { type Given, State } from '../app/state';
@@ -20,7 +20,8 @@ export abstract class Menu<Start extends Given = Given> extends State<Start> {
   protected async open(given: Start) {
     landscapeScreen();
     void askFullScreen();
-    await this.here(withBar(this, this.fetch()));
+    session.selctedLang ??= textsIn(session.languageSelected || 'English');
+    await this.here(withBar(this, this.fetch(session.selctedLang)));
     this.surface = new Surface(this);
     this.bar = new Bar(this);
     this.build(given);
@@ -29,12 +30,11 @@ export abstract class Menu<Start extends Given = Given> extends State<Start> {
   /** Lays out the screen: what stands on it goes on the surface, which lies below the bar. */
   protected abstract build(given: Start): void;
 
-  private async fetch() {
-    session.selctedLang ??= await menuTexts(session.languageSelected || 'English');
-    await Promise.all([
+  private fetch(texts: Record<string, string>) {
+    return Promise.all([
       loadPictures(this.game, 'shared'),
       loadPictures(this.game, 'menus'),
-      lettersReady(Object.values(session.selctedLang).join('')),
+      lettersReady(Object.values(texts).join('')),
     ]);
   }
 
@@ -63,6 +63,14 @@ export abstract class Menu<Start extends Given = Given> extends State<Start> {
       play('click');
       tapped();
     });
+  }
+
+  /** A domain's tree, with its name in the crown. */
+  protected tree(picture: PictureName, title: string, x: number, tapped: () => void) {
+    const tree = this.press(this.surface.picture(picture, x, 330), tapped);
+    const name = this.words(title).replace(/ *\n */, '\n');
+    shrink(this.surface.text(x, 290, name, { size: 22, color: '#FFFFFF', wrap: 170 }), 164);
+    return tree;
   }
 
   /** A picture that leads to another screen. */

@@ -5,7 +5,9 @@ import { games, isBuilt } from '../catalogue';
 import type { DomainScreen } from '../catalogue/game';
 import { TOPICS, type Topic } from '../catalogue/topics';
 import { ZQXdbDetails } from '../records';
+import type { Total } from '../records/learningTime';
 import { shrink } from '../widgets/letters';
+import { withBar } from '../widgets/patience';
 import type { PictureName, Surface } from '../widgets/surface';
 import { builtGames, type Progress, progressOf } from './chain';
 import { BOARDS } from './concepts';
@@ -36,6 +38,9 @@ interface Chosen extends Given {
 
 const AVATARS = ['fish', 'butterfly', 'flower', 'parrot', 'sun', 'tree'] as const;
 
+/** The records answer within this time, or not at all. */
+const PATIENCE = 2000;
+
 /** The time as the child reads it. */
 export function secondsToHms(seconds: number | string): string {
   const minutes = Math.max(0, Math.floor(Number(seconds) / 60) || 0);
@@ -59,15 +64,13 @@ export class ProgressOverview extends Menu {
   }
 
   private async show() {
-    const all = this.edition ? await this.here(seniorStrands()) : challengeStrands();
+    const all = this.edition ? await this.here(withBar(this, seniorStrands())) : challengeStrands();
     const strands = all.filter(({ lines }) => lines.length);
     for (const [i, x] of side(strands.length, 300).entries()) {
       const { title, tree, lines } = strands[i];
-      this.press(this.surface.picture(tree, x, 230), () =>
-        this.go(`userprogress2${this.edition}`, { selectMC: title, responseData: lines } satisfies Chosen),
-      );
-      shrink(this.surface.text(x, 190, this.words(title), { size: 22, color: '#FFFFFF', wrap: 170 }), 164);
-      tell(this.surface.part(x, 430), lines);
+      const chosen: Chosen = { selectMC: title, responseData: lines };
+      this.tree(tree, title, x, () => this.go(`userprogress2${this.edition}`, chosen));
+      tell(this.surface.part(x, 496), lines);
     }
   }
 }
@@ -132,21 +135,20 @@ async function lineOf(topic: Topic, screens: readonly DomainScreen[]): Promise<L
     game => isBuilt(game) && game.places?.some(place => place.topic === topic && screens.includes(place.screen)),
   );
   if (!there.length) return { title: topic, games: [] };
-  const played = await new Promise<{ seconds: number; games: number }>(done => {
-    ZQXdbDetails.getTotalLearingTimeofEachGradeTopics({ gradeTopics: topic }, times =>
-      done({
-        games: times.length,
-        seconds: times.reduce(
-          (sum, { totalLearingTimeinHrs: hours, totalLearingTimeinMins: minutes, totalLearingTimeinSecs: seconds }) =>
-            sum + Number(hours) * 3600 + Number(minutes) * 60 + Number(seconds),
-          0,
-        ),
-      }),
-    );
-  });
+  const times = await timesOf(topic);
   return {
     title: topic,
-    seconds: played.seconds,
-    games: there.map((_, i) => (i < played.games ? 'fullycomplete' : 'canplay')),
+    seconds: times.reduce((sum, time) => sum + inSeconds(time), 0),
+    games: there.map((_, i) => (i < times.length ? 'fullycomplete' : 'canplay')),
   };
 }
+
+/** Of each game that was played. Records that cannot be read hold none. */
+const timesOf = (gradeTopics: Topic) =>
+  new Promise<Total[]>(done => {
+    ZQXdbDetails.getTotalLearingTimeofEachGradeTopics({ gradeTopics }, done);
+    setTimeout(done, PATIENCE, []);
+  });
+
+const inSeconds = ({ totalLearingTimeinHrs, totalLearingTimeinMins, totalLearingTimeinSecs }: Total) =>
+  Number(totalLearingTimeinHrs) * 3600 + Number(totalLearingTimeinMins) * 60 + Number(totalLearingTimeinSecs);

@@ -1,6 +1,4 @@
 // A grade's domains: a tree for each, which tells by the sign at its foot what grows there.
-
-import { shrink } from '../widgets/letters';
 import { domainScreenOf, type Grade, openDomains } from './domains';
 import { Menu, side } from './menu';
 import { PRACTICE } from './modes';
@@ -18,13 +16,7 @@ export class DomainTrees extends Menu {
     const crowded = domains.length > 4;
     for (const [i, x] of side(domains.length, crowded ? 188 : 222).entries()) {
       const { screen, title, tree } = domains[i];
-      this.way(tree, x, 330, screen).scale *= crowded ? 0.92 : 1;
-      const name = this.surface.text(x, 290, this.words(title).replace(/ *\n */, '\n'), {
-        size: 22,
-        color: '#FFFFFF',
-        wrap: 170,
-      });
-      shrink(name, 164);
+      this.tree(tree, title, x, () => this.go(screen)).scale *= crowded ? 0.92 : 1;
       void videos.offer(screen, { x: x + 66, y: 448 });
     }
     this.title(this.words(`grade${this.grade}`), this.grade > 5 ? `${PRACTICE}zqx` : PRACTICE);
