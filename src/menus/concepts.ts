@@ -128,7 +128,7 @@ export class ConceptWay extends Menu {
     const spot = icon.picture(`spot-${look}`, 0, 0);
     icon.picture(`tile-${game.picture}`, -5, -8, size).setAlpha(progress === 'cannotplay' ? 0.35 : 1);
     const sign = icon.picture(`badge-${look}`, badge.x, badge.y);
-    if (progress === 'playedwithhint') icon.text(12, 76, `−${REPLAY_COST}`, { size: 26, color: '#ADFF2F' });
+    if (progress === 'playedwithhint') icon.text(20, 76, `−${REPLAY_COST}`, { size: 26, color: '#ADFF2F' });
     for (const part of [spot, sign]) {
       if (progress === 'canplay') this.press(part, () => this.start(game));
       if (progress === 'playedwithhint') this.press(part, () => this.replay(game));
