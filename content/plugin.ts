@@ -45,6 +45,8 @@ export function content(): Plugin {
     configureServer: ({ middlewares }) => void middlewares.use(serve),
     configurePreviewServer: ({ middlewares }) => void middlewares.use(serve),
     async generateBundle() {
+      // What cannot be drawn or spoken stops the build, not a child.
+      (await packs()).packVersions();
       const { sound, soundFiles } = await sounds();
       for (const name of soundFiles) {
         this.emitFile({ type: 'asset', fileName: `sounds/${name}.mp3`, source: await sound(name) });

@@ -17,19 +17,6 @@ const VOICES: Record<Language, [voice: string, speed: number]> = {
   Urdu: ['ur', 146],
 };
 
-/** Letters of another script are skipped or spelled out. */
-const SCRIPTS: Record<Language, RegExp> = {
-  English: /\p{Script=Latin}/u,
-  Hindi: /\p{Script=Devanagari}/u,
-  Kannada: /\p{Script=Kannada}/u,
-  Gujarati: /\p{Script=Gujarati}/u,
-  Marathi: /\p{Script=Devanagari}/u,
-  Odiya: /\p{Script=Oriya}/u,
-  Tamil: /\p{Script=Tamil}/u,
-  Telugu: /\p{Script=Telugu}/u,
-  Urdu: /\p{Script=Arabic}/u,
-};
-
 /** What the speaker misreads, respelled for the ear. */
 const RESPELLED: Partial<Record<Language, [RegExp, string][]>> = {
   Odiya: [
@@ -46,9 +33,6 @@ const RESPELLED: Partial<Record<Language, [RegExp, string][]>> = {
   ],
 };
 
-/** Silent, English or nonsense in most languages: these must be written as words. */
-const UNREAD = /[-−–+×÷*/=<>²³₹%°:&]|\d\.\d/;
-
 /** Players raise Odiya threefold. */
 const LEVEL = { Odiya: 1 / 3 } as Partial<Record<Language, number>>;
 
@@ -58,11 +42,6 @@ const compiled = async () =>
 
 /** The text as an mp3 file. Rejects what would be silent or read in English. */
 export async function speak(language: Language, text: string): Promise<Uint8Array> {
-  if (UNREAD.test(text.replace(/(?<=\p{L})-(?=\p{L})/gu, ' '))) {
-    throw new Error('it holds a sign that is not read aloud: write it as a word');
-  }
-  const strange = text.match(/\p{L}/gu)?.find(letter => !SCRIPTS[language].test(letter));
-  if (strange) throw new Error(`"${strange}" is no letter of ${language}`);
   const spelled = (RESPELLED[language] ?? []).reduce((t, [from, to]) => t.replace(from, to), text.normalize('NFC'));
   const { sounds, rate, samples } = await synthesise(language, spelled);
   if (!sounds) throw new Error('it would be silent');

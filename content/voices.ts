@@ -18,20 +18,29 @@ export interface Saying {
 /** Another way of speaking makes all voices anew. */
 export const SPEAKER = toolVersion(new URL('speech.ts', import.meta.url).href);
 
+/** All that is said in a language. What cannot be said is told all at once. */
 export function sayings(language: Language): Saying[] {
   const all = new Map<string, Saying>();
+  const trouble = new Set<string>();
   for (const { words } of Object.values(families)) {
     for (const [name, prompt] of Object.entries<Prompt<string>>(words)) {
       for (const values of combinations(prompt.values)) {
-        const text = about(name, language, () => spoken(prompt, language, values));
-        const path = voicePath(language, name, values);
-        if (!text.trim()) throw new Error(`Prompt "${name}" has no words in ${language}`);
-        if ((all.get(path)?.text ?? text) !== text)
-          throw new Error(`Two families have a prompt "${name}" with different words`);
-        all.set(path, { prompt: name, path, text });
+        try {
+          const saying = {
+            prompt: name,
+            path: voicePath(language, name, values),
+            text: spoken(prompt, language, values),
+          };
+          const known = all.get(saying.path) ?? saying;
+          if (known.text !== saying.text) throw new Error('two families have different words for it');
+          all.set(saying.path, saying);
+        } catch (error) {
+          trouble.add(`Prompt "${name}" in ${language}: ${(error as Error).message}`);
+        }
       }
     }
   }
+  if (trouble.size) throw new Error([...trouble].join('\n'));
   return [...all.values()];
 }
 
@@ -41,15 +50,6 @@ function combinations(values: Readonly<Record<string, readonly number[]>>): Reco
     (all, [name, numbers]) => all.flatMap(some => numbers.map(number => ({ ...some, [name]: number }))),
     [{}],
   );
-}
-
-/** A failure names the prompt and the language. */
-function about<Result>(prompt: string, language: Language, act: () => Result): Result {
-  try {
-    return act();
-  } catch (error) {
-    throw new Error(`Prompt "${prompt}" in ${language}: ${(error as Error).message}`);
-  }
 }
 
 /** All that the voices of a language are made from. */

@@ -55,8 +55,34 @@ function number(language: Language, value: number): string {
     .join(' ');
 }
 
-/** The prompt's words for these values. */
-export function spoken({ text }: Prompt<string>, language: Language, values: Record<string, number> = {}): string {
+/** Letters of another script are skipped or spelled out. */
+const SCRIPTS: Record<Language, RegExp> = {
+  English: /\p{Script=Latin}/u,
+  Hindi: /\p{Script=Devanagari}/u,
+  Kannada: /\p{Script=Kannada}/u,
+  Gujarati: /\p{Script=Gujarati}/u,
+  Marathi: /\p{Script=Devanagari}/u,
+  Odiya: /\p{Script=Oriya}/u,
+  Tamil: /\p{Script=Tamil}/u,
+  Telugu: /\p{Script=Telugu}/u,
+  Urdu: /\p{Script=Arabic}/u,
+};
+
+/** Silent, English or nonsense in most languages: these must be written as words. */
+const UNREAD = /[-−–+×÷*/=<>²³₹%°:&]|\d\.\d/;
+
+/** The prompt's words for these values. Refuses what the speaker would leave out or misread. */
+export function spoken(prompt: Prompt<string>, language: Language, values: Record<string, number> = {}): string {
+  const words = fill(prompt, language, values);
+  if (!/[\p{L}\p{N}]/u.test(words)) throw new Error('it has no words');
+  const sign = words.replace(/(?<=\p{L})-(?=\p{L})/gu, ' ').match(UNREAD)?.[0];
+  if (sign) throw new Error(`"${sign}" is not read aloud: write it as a word`);
+  const strange = words.match(/\p{L}/gu)?.find(letter => !SCRIPTS[language].test(letter));
+  if (strange) throw new Error(`"${strange}" is no letter of ${language}`);
+  return words;
+}
+
+function fill({ text }: Prompt<string>, language: Language, values: Record<string, number>): string {
   const forgotten = Object.keys(values).find(name => !text[language].includes(`{${name}`));
   if (forgotten) throw new Error(`it does not say "${forgotten}"`);
   return text[language].replace(/{(\w+)(?::([^|}]*)\|([^}]*))?}/g, (_, name: string, one?: string, many?: string) => {

@@ -109,10 +109,9 @@ describe('a pack', () => {
   });
 
   test.each([
-    ['no words', { greet: prompt({ ...hello, Tamil: ' ' }) }, 'Prompt "greet" has no words in Tamil'],
-    ['a sign', { greet: prompt({ ...hello, Tamil: '3 + 4' }) }, /"greet" in Tamil, "3 \+ 4": .*sign/],
-    ['English letters', { greet: prompt({ ...hello, Tamil: 'hello' }) }, /"greet" in Tamil.*"h" is no letter/],
-    ['nothing to say', { greet: prompt({ ...hello, Tamil: '...' }) }, /"greet" in Tamil.*silent/],
+    ['no words', { greet: prompt({ ...hello, Tamil: '...' }) }, 'Prompt "greet" in Tamil: it has no words'],
+    ['a sign', { greet: prompt({ ...hello, Tamil: '3 + 4' }) }, '"greet" in Tamil: "+" is not read aloud'],
+    ['English letters', { greet: prompt({ ...hello, Tamil: 'hello' }) }, '"greet" in Tamil: "h" is no letter of Tamil'],
     [
       'no word of a value',
       { greet: prompt({ ...same('{n}'), Tamil: 'வணக்கம்!' }, { n: [1] }) },
