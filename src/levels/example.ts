@@ -56,7 +56,7 @@ export class Example extends State<Shown> {
   private async show(activity: AnyActivity, question: unknown, curtain: Phaser.GameObjects.Container) {
     let over = false;
     let voices = 0;
-    const speak = async (prompt: string, values: Record<string, number>) => {
+    const say = async (prompt: string, values: Record<string, number>) => {
       voices++;
       await this.voice.getVoice(prompt, values);
       voices--;
@@ -67,8 +67,8 @@ export class Example extends State<Shown> {
         play('right');
         return true;
       },
-      ask: (prompt, values) => void speak(prompt, values),
-      say: speak,
+      ask: (prompt, values) => void say(prompt, values),
+      say,
       wrongStep: () => {},
     };
     const stage = new Stage(this, judge);

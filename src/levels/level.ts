@@ -86,7 +86,7 @@ export abstract class Level<G extends Game = Game> extends State<Handover> imple
     this.sceneCount = Stararr.length;
     this.voice = new Voice(this);
     this.random = new Phaser.Math.RandomDataGenerator([this.registry.get('seed') ?? `${Date.now()}${Math.random()}`]);
-    this.cleanUpAtTheEnd();
+    this.listen();
     try {
       const activity = await this.here(withBar(this, this.fetch(given)));
       if (!activity) return;
@@ -102,7 +102,8 @@ export abstract class Level<G extends Game = Game> extends State<Handover> imple
     }
   }
 
-  private cleanUpAtTheEnd() {
+  /** What may come from outside at any time: the phone's back button, or a call while a piece is in the hand. */
+  private listen() {
     const { events } = this.game;
     const letGo = () => this.stage?.letGo();
     const leave = device.onBack(() => this.back());
@@ -237,8 +238,9 @@ export abstract class Level<G extends Game = Game> extends State<Handover> imple
 
   /** A prompt sounds when its step begins; not again when a wrong answer lays the question anew. */
   ask(name: string, values: Record<string, number>) {
-    const again = this.stage!.tries > 0 && this.prompts.delete(name);
+    const known = this.prompts.delete(name);
     this.prompts.set(name, values);
+    const again = known && this.stage!.tries > 0;
     if (!again && this.speaksByItself()) void this.voice.getVoice(name, values);
   }
 
