@@ -57,6 +57,7 @@ export class ProgressOverview extends Menu {
 
   protected build() {
     this.surface.ground('meadow');
+    if (this.edition) session.avatarName ||= 'Fish';
     const avatar = AVATARS.find(name => name === session.avatarName.toLowerCase());
     this.title(session.avatarName, this.edition ? `${PRACTICE}zqx` : 'gameModeSelectionScreen');
     if (avatar) this.bar.picture(`avatar-${avatar}`, 932, 23, 40);
