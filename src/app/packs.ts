@@ -7,7 +7,7 @@ import { settings } from './settings';
 export type PackName = 'pictures' | `voices-${Language}` | `videos-${string}`;
 
 /** What is on the phone will do when the list takes longer. */
-const PATIENCE = 10_000;
+const PATIENCE = 5000;
 
 /** Between two questions whether a pack is made. */
 const PAUSE = 500;
