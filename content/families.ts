@@ -4,7 +4,8 @@ import { words as algebraWords } from '../src/games/algebra/words';
 import { keys as countingKeys } from '../src/games/counting/keys';
 import { pictures as countingPictures } from '../src/games/counting/pictures';
 import { words as countingWords } from '../src/games/counting/words';
-import { keys as menuKeys, menus } from './menus/pictures';
+import { keys as menuKeys } from './menus/keys';
+import { menus } from './menus/pictures';
 import { shared } from './shared/pictures';
 
 export const families = {
