@@ -28,12 +28,10 @@ abstract class End<Start extends Given = Given> extends State<Start> {
     });
     const goHome = () => this.go(home);
     const next = game && nextOf(game);
-    const ways: [PictureName, () => void][] = [
-      ['home', goHome],
-      ['again', () => this.go(game!.levels[0].state)],
-      ['next', next ? () => void withBar(this, startGame(this, next)) : goHome],
-    ];
-    for (const [i, [picture, go]] of ways.filter(([picture]) => game || picture !== 'again').entries()) {
+    const ways: [PictureName, () => void][] = [['home', goHome]];
+    if (game) ways.push(['again', () => this.go(game.levels[0].state)]);
+    ways.push(['next', next ? () => void withBar(this, startGame(this, next)) : goHome]);
+    for (const [i, [picture, go]] of ways.entries()) {
       reachable(surface.picture(picture, 320 + 160 * i, 440)).on('pointerdown', () => {
         play('click');
         go();

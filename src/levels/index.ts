@@ -1,5 +1,6 @@
 // Gives the framework a state for every level and every end screen of the games.
 import type * as Phaser from 'phaser';
+import { isBuilt } from '../catalogue';
 import type { Game } from '../catalogue/game';
 import { ChallengeLevel } from './challenge';
 import { DEMO, Demonstration, DemoState } from './demo';
@@ -13,11 +14,10 @@ export function registerLevels(game: Phaser.Game, rows: readonly Game[]) {
   const add = (name: string, state: Phaser.Scene) => {
     if (!game.scene.getScene(name)) game.scene.add(name, state);
   };
-  for (const row of rows) {
-    for (const [index, { state, activity }] of row.levels.entries()) if (activity) add(state, levelOf(row, index));
+  for (const row of rows.filter(isBuilt)) {
+    for (const [index, { state }] of row.levels.entries()) add(state, levelOf(row, index));
     if (row.frame === 'practice') add(row.end, new PracticeEnd(row));
-    if (row.frame === 'senior' && row.demoState && row.levels[0].activity)
-      add(row.demoState, new DemoState(row.demoState));
+    if (row.frame === 'senior' && row.demoState) add(row.demoState, new DemoState(row.demoState));
   }
   add('score', new Score());
   add(EXAMPLE, new Example());

@@ -1,6 +1,7 @@
 // The three frames with the smallest of games: tap the card with the asked number.
 import { afterEach, beforeEach, describe, expect, test, vi } from 'vitest';
 import { session } from '../../src/app/session';
+import { gameOf } from '../../src/catalogue';
 import type { ChallengeGame, PracticeGame, SeniorGame } from '../../src/catalogue/game';
 import { device } from '../../src/device';
 import type { Activity } from '../../src/levels/activity';
@@ -9,7 +10,7 @@ import { quizCommonFile } from '../../src/levels/quiz';
 import type { Stage } from '../../src/levels/stage';
 import { telInitializer, telInitializer2, telInitializerzqx, ZQXdbDetails } from '../../src/records';
 import type { Card } from '../../src/widgets/card';
-import { Child } from '../child';
+import { Child, withGames } from '../child';
 
 const WRONG = { x: 300, y: 300 };
 const RIGHT = { x: 660, y: 300 };
@@ -279,6 +280,14 @@ test('both kinds of end lead on', async () => {
     await child.until(() => child.at === to);
     child.leave();
   }
+});
+
+test('next is the game on the tile that follows, also in the next topic', async () => {
+  child = new Child(await withGames(['unity1_7level1', 'unity2_1_1level1'].map(state => gameOf(state)!)));
+  child.game.scene.getScene('menu').scene.start('unity1_7Score');
+  await child.until(() => child.at === 'unity1_7Score');
+  await child.tap({ x: 640, y: 440 });
+  await child.until(() => child.at === 'unity2_1_1level1');
 });
 
 test('the bulb shows an example, not the open question, and the clocks wait', async () => {
