@@ -22,6 +22,8 @@ const look = {
   /** Makes the next touches; tells which question is open then, and whether it waits for the child. */
   async play(touches: number) {
     for (let i = 0; i < touches; i++) await child.step();
+    // What was dropped last is in its place from the next frame on.
+    await child.wait(16);
     return { question: child.level?.sceneCount ?? 0, waits: child.level?.stage?.next() !== undefined };
   },
   wait: (ms: number) => child.wait(ms),
