@@ -64,10 +64,9 @@ export abstract class LanguageScreen extends AccountScreen {
     this.choices.setVisible(false);
     this.way.wait();
     try {
-      const user = await this.confirm(this.language!, visit);
+      const user = await this.here(this.confirm(this.language!, visit));
       this.go(this.edition.splash, { user, app_Mode: visit.app_Mode });
     } catch (error) {
-      if (this.isLeft) return;
       tell(error);
       this.choices.setVisible(true);
       this.choose(this.language!, visit);

@@ -14,8 +14,9 @@ export class Login extends AccountScreen {
   }
 
   protected async build(visit: Visit) {
+    this.wayBack(() => this.go('mainScreen', { app_Mode: visit.app_Mode }));
     this.way.wait();
-    const [user] = await this.edition.children.all();
+    const [user] = await this.here(this.edition.children.all());
     if (user) this.welcome(user, visit);
     else await this.findNobody(visit);
   }
@@ -26,7 +27,6 @@ export class Login extends AccountScreen {
     fish.say(OWN_WORDS[user.language].hello);
     fish.window.setInteractive().on('pointerdown', toProfile);
     this.way.button('start', user.name, toProfile);
-    this.wayBack(() => this.go('mainScreen', { app_Mode }));
   }
 
   protected findNobody({ app_Mode, back }: Visit): void | Promise<void> {

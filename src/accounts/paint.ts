@@ -2,9 +2,11 @@
 import type * as Phaser from 'phaser';
 import { type PictureName, pictures } from './pictures';
 
-/** Draws all pictures once for the run. Their own lines are in the app, so nothing is fetched. */
+/** Draws all pictures, unless they are as sharp as the canvas already. Their lines are in the app: nothing is fetched. */
 export async function paintPictures({ textures, cameras }: Phaser.Scene) {
   const density = cameras.main.zoom;
+  const painted = textures.exists('bar') ? textures.get('bar').source[0].width / pictures.bar.width : 0;
+  if (painted >= density) return;
   await Promise.all(
     Object.entries(pictures).map(async ([key, { width, height, svg }]) => {
       const [w, h] = [Math.ceil(width * density), Math.ceil(height * density)];
@@ -13,7 +15,8 @@ export async function paintPictures({ textures, cameras }: Phaser.Scene) {
         `<svg xmlns="http://www.w3.org/2000/svg" width="${w}" height="${h}" viewBox="${-width / 2} ${-height / 2} ${width} ${height}">${svg}</svg>`,
       )}`;
       await image.decode();
-      if (!textures.exists(key)) textures.createCanvas(key, w, h)!.draw(0, 0, image);
+      if (textures.exists(key)) textures.remove(key);
+      textures.createCanvas(key, w, h)!.draw(0, 0, image);
     }),
   );
 }

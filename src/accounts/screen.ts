@@ -1,6 +1,6 @@
 // The base of the account screens: upright, in the sea, with a title and one way on.
 import { isConnectionUsable } from '../app/backend';
-import { portraitScreen } from '../app/canvas';
+import { pageIsReady, portraitScreen } from '../app/canvas';
 import { lettersReady } from '../app/fonts';
 import type { User } from '../app/session';
 import { PORTRAIT, State } from '../app/state';
@@ -21,8 +21,8 @@ export interface Visit {
   back?: boolean;
 }
 
-/** On a slow line the phone's own letters must do. */
-const PATIENCE = 3000;
+/** So long nothing need move on the screen. */
+const MOMENT = 300;
 
 export abstract class AccountScreen extends State<Visit> {
   /** All that the screen may write: its letters are fetched first. */
@@ -43,8 +43,12 @@ export abstract class AccountScreen extends State<Visit> {
     picture(this, 270, 480, 'registrationbg');
     picture(this, 270, 40, 'bar');
     letters(this, 270, 38, this.title, { size: 30, color: '#FFFFFF', font: 'regfont4' });
+    pageIsReady();
     this.way = new WayOn(this);
-    await Promise.race([lettersReady(this.words), new Promise(done => setTimeout(done, PATIENCE))]);
+    const long = this.time.delayedCall(MOMENT, () => this.way.wait());
+    await this.here(lettersReady(this.words));
+    long.remove();
+    this.way.clear();
     const again = () => this.go(this.scene.key, visit);
     try {
       await this.build(visit);

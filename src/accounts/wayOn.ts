@@ -50,6 +50,10 @@ export class WayOn extends Phaser.GameObjects.Container {
     };
   }
 
+  clear() {
+    this.show();
+  }
+
   private show(...things: Phaser.GameObjects.GameObject[]) {
     this.scene.tweens.killTweensOf([this, ...this.list]);
     this.setScale(1).removeAll(true);

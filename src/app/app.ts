@@ -73,11 +73,7 @@ export const app = {
   },
 
   async create() {
-    const long = setTimeout(() => device.dialogs.spinner('One moment ...'), 600);
-    await lettersReady();
     await app.checkForceUpdate(game, () => game.scene.stop('start').start('mainScreen'));
-    clearTimeout(long);
-    device.dialogs.spinner(null);
     void keepForOffline();
   },
 

@@ -34,6 +34,8 @@ export function createGame(
     input,
     transparent: false,
     antialias: true,
+    // The last screen stays in sight until the next one is laid over it: no change of screens flashes black.
+    render: { clearBeforeRender: false },
     banner: false,
   });
   window.addEventListener('resize', () => resizeGame(world.width, world.height));
@@ -48,6 +50,9 @@ export function resizeGame(width: number, height: number) {
     game.scale.setGameSize(size.width, size.height);
   }
 }
+
+/** The page shows a fish of its own until the first screen stands. */
+export const pageIsReady = () => document.getElementById('waiting')?.remove();
 
 /** What the account screens open with. */
 export function portraitScreen() {

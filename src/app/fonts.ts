@@ -31,10 +31,14 @@ for (const name of NAMES) {
   }
 }
 
+/** On a slow line the phone's own letters must do. */
+const PATIENCE = 3000;
+
 /** Resolves when all letters of the text can be drawn. The canvas never draws a text again by itself. */
 export async function lettersReady(text = 'A', font = 'myfont') {
+  const late = new Promise(done => setTimeout(done, PATIENCE));
   try {
-    await document.fonts.load(`bold 32px "${font}"`, text);
+    await Promise.race([document.fonts.load(`bold 32px "${font}"`, text), late]);
   } catch (error) {
     console.warn('Letters are missing:', error);
   }

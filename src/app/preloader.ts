@@ -1,6 +1,7 @@
 // The loading screens of both editions: the pictures of the menus come into the game, and the child's wallet is back when they end.
 import type * as Phaser from 'phaser';
 import { device } from '../device';
+import { isConnectionUsable } from './backend';
 import { landscapeScreen } from './canvas';
 import { loadPictures } from './pictures';
 import { session } from './session';
@@ -55,10 +56,12 @@ export class Preloader extends State {
       restoreWallet();
     });
     try {
-      await Promise.all([this.prepare(this.game), this.loadMenuPictures()]);
+      await this.here(Promise.all([this.prepare(this.game), this.loadMenuPictures()]));
       this.go(this.next);
     } catch (error) {
       console.warn('The menus cannot be opened:', error);
+      // A browser never asks again for a script that the network has lost; a fresh page does.
+      if (isConnectionUsable()) return device.reload();
       device.dialogs.toast('something went wrong Try Again', 3000);
       this.go('mainScreen');
     }

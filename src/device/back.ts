@@ -3,9 +3,12 @@ import type { Stop } from './device';
 
 const listeners: (() => void)[] = [];
 
+/** Whether a step lies ahead of the page's own, so that going back reports here and does not leave. */
+let ahead = false;
+
 /** The listener added last answers alone. */
 export function backButton(listener: () => void): Stop {
-  if (listeners.length === 0) watch();
+  stepAhead();
   listeners.push(listener);
   return () => {
     const place = listeners.indexOf(listener);
@@ -13,19 +16,17 @@ export function backButton(listener: () => void): Stop {
   };
 }
 
-let watching = false;
-
-function watch() {
-  if (watching) return;
-  watching = true;
-  // One step always lies ahead of the page's own, so that going back reports here and does not leave.
-  history.pushState(null, '');
-  window.addEventListener('popstate', () => {
-    if (listeners.length === 0) return;
-    history.pushState(null, '');
-    listeners.at(-1)!();
-  });
-  window.addEventListener('keydown', ({ key, repeat }) => {
-    if (key === 'Escape' && !repeat) listeners.at(-1)?.();
-  });
+function stepAhead() {
+  if (!ahead) history.pushState(null, '');
+  ahead = true;
 }
+
+window.addEventListener('popstate', () => {
+  ahead = false;
+  if (listeners.length === 0) return;
+  stepAhead();
+  listeners.at(-1)!();
+});
+window.addEventListener('keydown', ({ key, repeat }) => {
+  if (key === 'Escape' && !repeat) listeners.at(-1)?.();
+});

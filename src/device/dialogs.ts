@@ -21,6 +21,9 @@ function show<Tag extends keyof HTMLElementTagNameMap>(tag: Tag, look: string, t
   const element = document.createElement(tag);
   element.className = look;
   element.textContent = text;
+  // The game listens to the whole page: what touches this would also touch the screen behind it.
+  for (const touch of ['mousedown', 'touchstart'])
+    element.addEventListener(touch, event => event.stopPropagation(), { passive: true });
   document.body.append(element);
   return element;
 }

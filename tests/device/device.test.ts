@@ -116,9 +116,25 @@ test('the back button answers the last who listens, a question first', async () 
   stops[0]();
 });
 
-test('a question is answered by its buttons', async () => {
-  const { dialogs } = phone.device;
-  const answer = dialogs.confirm('Download again?');
+test('a step back that nobody answered is not the last one that is heard', async () => {
+  const { onBack } = phone.device;
+  onBack(() => {})();
+  const stepped = new Promise(done => window.addEventListener('popstate', done, { once: true }));
+  history.back();
+  await stepped;
+  const menu = vi.fn();
+  const stop = onBack(menu);
+  history.back();
+  await soon(() => expect(menu).toHaveBeenCalledOnce());
+  stop();
+});
+
+test('a question is answered by its buttons, and the game behind it feels nothing', async () => {
+  const game = vi.fn();
+  for (const touch of ['mousedown', 'touchstart']) window.addEventListener(touch, game);
+  const answer = phone.device.dialogs.confirm('Download again?');
   await page.getByRole('button', { name: 'OK' }).click();
   expect(await answer).toBe(true);
+  expect(game).not.toHaveBeenCalled();
+  for (const touch of ['mousedown', 'touchstart']) window.removeEventListener(touch, game);
 });
