@@ -2,7 +2,7 @@
 import { clock, coats, coin, counter, cube, fraction, pie, polygon, write } from '../../src/catalogue/figures';
 import { tiles } from '../../src/catalogue/tiles';
 import { wayAt } from '../../src/menus/way';
-import { box, button, C, type Drawing, disc, drawing, pic, pictures, star, stroke } from '../kit';
+import { box, button, C, type Drawing, disc, drawing, goldfish, pic, pictures, star, stroke } from '../kit';
 import { ground, meadow } from '../shared/grounds';
 
 /** Each class has its own animal and colour to know it by. */
@@ -144,7 +144,7 @@ const film = drawing(
 
 /** The children's own pictures, for those who are named after one. */
 const avatars = {
-  'avatar-fish': drawing(92, 92, pic('tropical-fish', 0, 0, 92)),
+  'avatar-fish': drawing(92, 92, pic('fish', 0, 0, 92, { paint: goldfish })),
   'avatar-butterfly': drawing(92, 92, pic('butterfly', 0, 0, 92)),
   'avatar-flower': drawing(92, 92, pic('blossom', 0, 0, 92)),
   'avatar-parrot': drawing(92, 92, pic('parrot', 0, 0, 92)),

@@ -30,8 +30,8 @@ export function registerMenus(game: Phaser.Game) {
     new ConceptBoards(),
     ...CONCEPTS.map(concept => new ConceptWay(concept)),
     new ProgressOverview(''),
-    new ProgressOverview('zqx'),
     new ProgressTopics(''),
+    new ProgressOverview('zqx'),
     new ProgressTopics('zqx'),
   ];
   for (const menu of menus) {
