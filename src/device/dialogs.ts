@@ -45,7 +45,9 @@ function ask(text: string, answers: Record<string, boolean>) {
       button.addEventListener('click', () => close(answer));
       return button;
     });
-    dialog.append(...buttons);
+    const row = document.createElement('div');
+    row.append(...buttons);
+    dialog.append(row);
     dialog.showModal();
     buttons.at(-1)!.focus();
   });
