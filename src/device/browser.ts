@@ -47,7 +47,8 @@ const documentReady = () =>
 function installationId(store: KeyValues): string {
   const known = store.get('installation_id');
   if (known) return known;
-  const id = crypto.randomUUID();
+  // Pages without https have no randomUUID.
+  const id = crypto.getRandomValues(new Uint32Array(4)).join('-');
   store.set('installation_id', id);
   return id;
 }

@@ -14,6 +14,8 @@ export async function keepForOffline() {
     // The page comes last: it asks for the files before it.
     await cache.add(page);
     for (const file of kept) if (file !== page && !files.includes(file)) await cache.delete(file);
+    // Else the browser may forget all of it, and the child, when the phone gets full.
+    await navigator.storage.persist();
   } catch (error) {
     console.warn('The app cannot be kept for offline play:', error);
   }
