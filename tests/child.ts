@@ -9,6 +9,8 @@ import type { Level } from '../src/levels/level';
 import type { Move, Spot, Thing } from '../src/levels/stage';
 
 const FRAME = 16;
+/** Real milliseconds. */
+const PATIENCE = 20_000;
 
 /** Lets all that waits for nothing but promises go on. */
 const settle = () => new Promise<void>(done => setTimeout(done));
@@ -86,10 +88,15 @@ export class Child {
     }
   }
 
-  /** Runs on until something is so; real waiting, as for a database, gets its time too. */
-  async until(so: () => unknown, limit = 20_000) {
-    for (let waited = 0; !so(); waited += 100) {
-      if (waited > limit) throw new Error(`Waited in vain at "${this.at}"`);
+  /** Runs on until something is so. Real waiting, as for files and databases, gets real time: a busy machine needs it. */
+  async until(so: () => unknown, patience = PATIENCE) {
+    const start = performance.now();
+    while (!so()) {
+      if (performance.now() - start > patience) {
+        const { at } = this;
+        this.leave();
+        throw new Error(`Waited in vain at "${at}"`);
+      }
       await this.wait(100);
       await settle();
     }

@@ -17,7 +17,7 @@ const LEVEL = game.levels[0].state;
 
 let child: Child;
 const film = () => child.game.textures.get(DEMO).source[0].image as unknown as HTMLVideoElement;
-const until = (so: () => unknown) => child.until(so, 300_000);
+const until = (so: () => unknown) => child.until(so, 60_000);
 
 beforeAll(() => fetchPack(ROOT, 'videos-grade8Algebra'), 120_000);
 
