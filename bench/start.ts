@@ -32,12 +32,12 @@ export async function startFigures(browser: Browser): Promise<Figure[]> {
 
 const median = (numbers: number[]) => numbers.toSorted((a, b) => a - b)[numbers.length >> 1];
 
-async function serve(root: string, configFile?: false) {
+export async function serve(root: string, configFile?: false) {
   const outDir = await mkdtemp(join(tmpdir(), 'bench-'));
   const config = { root, configFile, logLevel: 'error', build: { outDir, emptyOutDir: true } } as const;
   await build(config);
   const server = await preview({ ...config, preview: { port: 0 } });
-  return { address: server.resolvedUrls!.local[0], close: () => server.close() };
+  return { address: server.resolvedUrls!.local[0], folder: outDir, close: () => server.close() };
 }
 
 /** Opens a page as a new phone would, up to the first thing that can be touched. */
