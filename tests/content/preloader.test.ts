@@ -51,7 +51,23 @@ test('the menus are ready before the first one opens', async () => {
 
 test('menus that cannot be had leave no child waiting', async () => {
   const toast = vi.spyOn(phone.device.dialogs, 'toast').mockImplementation(() => {});
+  const reload = vi.spyOn(phone.device, 'reload').mockImplementation(() => {});
   vi.spyOn(console, 'warn').mockImplementation(() => {});
-  await load('preloader', 'mainScreen', () => Promise.reject(new Error('no network')));
+  const lost = () => Promise.reject(new Error('no network'));
+
+  phone.line('off');
+  await load('preloader', 'mainScreen', lost);
   expect(toast).toHaveBeenCalledWith('something went wrong Try Again', 3000);
+  expect(reload).not.toHaveBeenCalled();
+  game.destroy(true);
+
+  // With a network a fresh page asks for them again.
+  phone.line('good');
+  globalThis.game = new Phaser.Game({
+    type: Phaser.CANVAS,
+    banner: false,
+    audio: { noAudio: true },
+    scene: preloaders(lost).preloader(),
+  });
+  await soon(() => expect(reload).toHaveBeenCalledOnce());
 });
