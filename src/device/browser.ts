@@ -15,7 +15,7 @@ export function browserDevice(network: Network = browserNetwork()): Device {
     dialogs.toast('This device has no room left. You can play, but the games must be fetched again next time.', 6000),
   );
   return {
-    ready: documentReady(),
+    ready: Promise.all([documentReady(), store.restore()]).then(() => {}),
     versionName: async () => version,
     files,
     downloads: browserDownloads(network, files),
@@ -25,7 +25,12 @@ export function browserDevice(network: Network = browserNetwork()): Device {
     screen: browserScreen(),
     dialogs,
     nativeApp: noHostApp,
-    info: { serial: 'browser', uuid: installationId(store) },
+    info: {
+      serial: 'browser',
+      get uuid() {
+        return installationId(store);
+      },
+    },
     permissions: { has: async () => true, request: async () => true },
     onBack: backButton,
     onResume: listener => {

@@ -1,8 +1,17 @@
 // Text by key in the browser's own storage; what it refuses lives for the run.
 import type { KeyValues } from './device';
+import { ValuesCopy } from './valuesCopy';
 
-export function browserStore(): KeyValues {
+export interface BrowserStore extends KeyValues {
+  /** Brings back what the browser had not yet written down when the app was closed. */
+  restore(): Promise<void>;
+}
+
+export function browserStore(): BrowserStore {
   const kept = new Map<string, string | null>();
+  const copy = new ValuesCopy();
+  /** Values of this run are newer than any copy. */
+  const changed = new Set<string>();
   /** The browser's storage throws when it is full, and also when it is forbidden altogether. */
   const attempt = <Result>(use: () => Result, key: string): Result | undefined => {
     try {
@@ -11,21 +20,25 @@ export function browserStore(): KeyValues {
       console.warn(`The device's storage refuses "${key}":`, error);
     }
   };
+  const put = (key: string, value: string | null) => {
+    kept.set(key, value);
+    attempt(() => {
+      if (value === null) localStorage.removeItem(key);
+      else localStorage.setItem(key, value);
+      kept.delete(key);
+    }, key);
+  };
+  const change = (key: string, value: string | null) => {
+    changed.add(key);
+    put(key, value);
+    copy.write(key, value);
+  };
   return {
     get: key => (kept.has(key) ? kept.get(key)! : (attempt(() => localStorage.getItem(key), key) ?? null)),
-    set(key, value) {
-      kept.set(key, value);
-      attempt(() => {
-        localStorage.setItem(key, value);
-        kept.delete(key);
-      }, key);
-    },
-    remove(key) {
-      kept.set(key, null);
-      attempt(() => {
-        localStorage.removeItem(key);
-        kept.delete(key);
-      }, key);
+    set: change,
+    remove: key => change(key, null),
+    async restore() {
+      for (const [key, value] of await copy.read()) if (!changed.has(key)) put(key, value);
     },
   };
 }

@@ -11,6 +11,7 @@ import { device } from '../../src/device';
 import type { Thing } from '../../src/widgets/surface';
 import { Child, middle } from '../child';
 import type { Answer } from '../device/steered';
+import { newPhone } from '../device/steered';
 import { soon } from '../soon';
 
 const { Container, Image, Text } = Phaser.GameObjects;
@@ -31,7 +32,7 @@ export const withPacks =
 
 /** A phone as it comes from the shop. */
 export async function forgetAll() {
-  localStorage.clear();
+  await newPhone();
   session.acctkn = '';
   await device.files.remove('Android');
   for (const { children } of [ZQ, ZQX]) await children.zqdbhandler.run('drop table if exists user');

@@ -1,14 +1,14 @@
 import { beforeEach, expect, test, vi } from 'vitest';
 import { flushPendingNotification, initFirebasePush, sendWhatWaited } from '../../src/app/push';
 import { session } from '../../src/app/session';
-import { steerDevice } from '../device/steered';
+import { newPhone, steerDevice } from '../device/steered';
 
 let phone: ReturnType<typeof steerDevice>;
 let posted: string[];
 let status: string;
 
-beforeEach(() => {
-  localStorage.clear();
+beforeEach(async () => {
+  await newPhone();
   phone = steerDevice();
   posted = [];
   status = 'success';

@@ -2,6 +2,7 @@ import { strToU8, zipSync } from 'fflate';
 import { beforeEach, expect, test, vi } from 'vitest';
 import { page } from 'vitest/browser';
 import { browserDevice } from '../../src/device/browser';
+import { browserStore } from '../../src/device/store';
 import { soon } from '../soon';
 import { steerDevice } from './steered';
 
@@ -137,4 +138,20 @@ test('a question is answered by its buttons, and the game behind it feels nothin
   expect(await answer).toBe(true);
   expect(game).not.toHaveBeenCalled();
   for (const touch of ['mousedown', 'touchstart']) window.removeEventListener(touch, game);
+});
+
+test('a value survives an app that is closed before the browser has written its storage down', async () => {
+  const store = browserStore();
+  store.set('AshaScore', '95');
+  store.set('AshaToken', 'old');
+  store.remove('AshaToken');
+  await new Promise(done => setTimeout(done, 200));
+  // What the browser finds at the next start.
+  localStorage.setItem('AshaScore', '50');
+  localStorage.setItem('AshaToken', 'old');
+
+  const next = browserStore();
+  await next.restore();
+  expect([next.get('AshaScore'), next.get('AshaToken')]).toEqual(['95', null]);
+  next.remove('AshaScore');
 });

@@ -4,6 +4,7 @@ import { useDevice } from '../../src/device';
 import { browserDevice } from '../../src/device/browser';
 import type { Network, Push, PushMessage, Screen } from '../../src/device/device';
 import { browserNetwork } from '../../src/device/network';
+import { ValuesCopy } from '../../src/device/valuesCopy';
 
 /** How the line is: good, without a connection, or with a server that is down, takes its time or answers nonsense. */
 export type Line = 'good' | 'off' | 'down' | 'slow' | 'nonsense';
@@ -14,6 +15,13 @@ const wait = (milliseconds: number) => new Promise(done => setTimeout(done, mill
 const unreachable: Answer = () => Promise.reject(new TypeError('Failed to fetch'));
 
 /** Becomes the app's device. By default the backend of the test server answers. */
+/** A phone on which the app was never opened. */
+export async function newPhone() {
+  localStorage.clear();
+  const copy = new ValuesCopy();
+  for (const [key] of await copy.read()) copy.write(key, null);
+}
+
 export function steerDevice() {
   const real = browserNetwork();
   const lines: Record<Line, Answer> = {
