@@ -153,7 +153,9 @@ export class ChallengeLevel extends Level<ChallengeGame> {
       const x = 480 + 40 * (i - (this.Stararr.length - 1) / 2);
       scene.picture(star === STAR.won ? 'star-won' : 'star-missed', x, 262, star === STAR.won ? 40 : 24);
     });
-    scene.picture(points / (this.Stararr.length * STAR_POINTS) < HAPPY ? 'sad' : 'smile', 480, 350, 84);
+    // Without a replay the face and the way home share the middle.
+    const [face, out] = clean ? [410, 550] : [480, 620];
+    scene.picture(points / (this.Stararr.length * STAR_POINTS) < HAPPY ? 'sad' : 'smile', face, 350, 84);
     play('right');
     this.deductScore(points);
 
@@ -167,7 +169,7 @@ export class ChallengeLevel extends Level<ChallengeGame> {
         for (const button of buttons.box.list) button.disableInteractive();
         pressed();
       });
-    press('home', 620, home);
+    press('home', out, home);
     if (!clean) press('again', 340, () => this.replay());
   }
 
