@@ -9,11 +9,21 @@ import type { Level } from '../src/levels/level';
 import type { Move, Spot, Thing } from '../src/levels/stage';
 
 const FRAME = 16;
+const PAINT = ['drawImage', 'fillRect', 'clearRect', 'fill', 'stroke'] as const;
 /** Real milliseconds. */
 const PATIENCE = 20_000;
 
 /** Lets all that waits for nothing but promises go on. */
-const settle = () => new Promise<void>(done => setTimeout(done));
+const settle = () =>
+  new Promise<void>(done => {
+    // A timer of zero would wait four milliseconds.
+    const { port1, port2 } = new MessageChannel();
+    port1.onmessage = () => {
+      port1.close();
+      done();
+    };
+    port2.postMessage(null);
+  });
 
 /** The canvas with some games on it and nothing else: a child is logged in, the menus are empty screens. */
 export async function withGames(rows: readonly Game[], sharp = 1): Promise<Phaser.Game> {
@@ -55,15 +65,19 @@ export class Child {
   constructor(
     readonly game: Phaser.Game,
     private readonly byTouch = false,
+    /** Drawing takes most of the time, and only somebody who looks needs it. */
+    drawn = false,
   ) {
     game.loop.stop();
+    const canvas = game.context as CanvasRenderingContext2D;
+    if (!drawn) for (const paint of PAINT) canvas[paint] = () => {};
   }
 
   /** Opens a game as its menu does, up to its first question or to another screen. */
-  static async opens(row: Game, { sharp = 1, byTouch = false, seed = '7', to = '' } = {}) {
+  static async opens(row: Game, { sharp = 1, byTouch = false, drawn = false, seed = '7', to = '' } = {}) {
     const game = await withGames([row], sharp);
     game.registry.set('seed', seed);
-    const child = new Child(game, byTouch);
+    const child = new Child(game, byTouch, drawn);
     game.scene.getScene('menu').scene.start(row.levels[0].state, {});
     await child.until(() => (to ? child.at === to : child.level?.stage));
     return child;

@@ -16,7 +16,7 @@ const look = {
     const game = games.find(({ levels }) => levels.some(level => level.state === state));
     if (!game?.levels[0].activity) throw new Error(`"${state}" is no built game`);
     await lettersReady('0123');
-    child = await Child.opens(game, { seed });
+    child = await Child.opens(game, { seed, drawn: true });
     return rounds(game);
   },
   /** Makes the next touches; tells which question is open then, and whether it waits for the child. */
