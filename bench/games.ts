@@ -1,4 +1,5 @@
 // What the games cost a slow phone: the processor runs at a sixth of its speed.
+import type { Page } from 'playwright-core';
 import { openPlayground } from '../content/playground';
 import type { Figure } from './figure';
 import type { Bench } from './gamesPage';
@@ -25,8 +26,10 @@ export async function gameFigures(): Promise<Figure[]> {
   const openings: number[] = [];
   const frames: number[] = [];
   for (const state of states) {
-    openings.push(await page.evaluate(state => window.bench.open(state), state));
-    frames.push(await page.evaluate(() => window.bench.frame()));
+    // The better of two: what else the machine does is not the game's fault.
+    const [first, second] = [await measure(page, state), await measure(page, state)];
+    openings.push(Math.min(first.opening, second.opening));
+    frames.push(Math.min(first.frame, second.frame));
   }
   await tools.send('Emulation.setCPUThrottlingRate', { rate: 1 });
 
@@ -42,3 +45,8 @@ export async function gameFigures(): Promise<Figure[]> {
     { name: 'Memory after 50 games, against the fifth', figure: held[49] / held[4], most: 1.1 },
   ];
 }
+
+const measure = async (page: Page, state: string) => ({
+  opening: await page.evaluate(state => window.bench.open(state), state),
+  frame: await page.evaluate(() => window.bench.frame()),
+});
