@@ -1,5 +1,6 @@
 // Files in the browser: one database of whole files by their path. What is written together appears together or not at all.
 import type { Files } from './device';
+import { answer, openTable } from './indexed';
 
 /** Paths have one form, whatever slashes they were put together with. */
 const clean = (path: string) => path.split('/').filter(Boolean).join('/');
@@ -82,12 +83,7 @@ export class BrowserFiles implements Files {
   }
 
   private open() {
-    this.database ??= new Promise((opened, refused) => {
-      const request = indexedDB.open('files');
-      request.onupgradeneeded = () => request.result.createObjectStore('files');
-      request.onsuccess = () => opened(request.result);
-      request.onerror = () => refused(request.error);
-    });
+    this.database ??= openTable('files');
     return this.database;
   }
 
@@ -95,11 +91,7 @@ export class BrowserFiles implements Files {
   private async ask<Answer>(question: (files: IDBObjectStore) => IDBRequest<Answer>) {
     try {
       const database = await this.open();
-      return await new Promise<Answer>((answered, refused) => {
-        const request = question(database.transaction('files').objectStore('files'));
-        request.onsuccess = () => answered(request.result);
-        request.onerror = () => refused(request.error);
-      });
+      return await answer(question(database.transaction('files').objectStore('files')));
     } catch (error) {
       console.warn('Files cannot be read:', error);
     }

@@ -1,5 +1,6 @@
 // A copy of the key-value storage. The browser writes that storage to the disk only seconds later, and a child who has won
 // a game may close the app at once; a database has its rows safe when the app goes.
+import { answer, openTable } from './indexed';
 
 const STORE = 'values';
 
@@ -26,18 +27,7 @@ export class ValuesCopy {
   }
 
   private open() {
-    this.database ??= new Promise((opened, refused) => {
-      const request = indexedDB.open(STORE);
-      request.onupgradeneeded = () => request.result.createObjectStore(STORE);
-      request.onsuccess = () => opened(request.result);
-      request.onerror = () => refused(request.error);
-    });
+    this.database ??= openTable(STORE);
     return this.database;
   }
 }
-
-const answer = <Result>(request: IDBRequest<Result>) =>
-  new Promise<Result>((answered, refused) => {
-    request.onsuccess = () => answered(request.result);
-    request.onerror = () => refused(request.error);
-  });
