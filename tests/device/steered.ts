@@ -14,7 +14,6 @@ export type Answer = (address: string, request?: RequestInit) => Response | Prom
 const wait = (milliseconds: number) => new Promise(done => setTimeout(done, milliseconds));
 const unreachable: Answer = () => Promise.reject(new TypeError('Failed to fetch'));
 
-/** Becomes the app's device. By default the backend of the test server answers. */
 /** A phone on which the app was never opened. */
 export async function newPhone() {
   localStorage.clear();
@@ -22,6 +21,7 @@ export async function newPhone() {
   for (const [key] of await copy.read()) copy.write(key, null);
 }
 
+/** Becomes the app's device. By default the backend of the test server answers. */
 export function steerDevice() {
   const real = browserNetwork();
   const lines: Record<Line, Answer> = {
