@@ -2,7 +2,7 @@
 import { games, gamesOf, isBuilt } from '../src/catalogue';
 import type { Game } from '../src/catalogue/game';
 import { domainsOf, GRADES } from '../src/menus/domains';
-import { textsIn } from './menus/lang';
+import { textsIn } from '../src/menus/lang';
 
 const titles = textsIn('English');
 

@@ -3,9 +3,9 @@
 import { strToU8, type Zippable, zipSync } from 'fflate';
 import type { PackName } from '../src/app/packs';
 import { LANGUAGES } from '../src/app/session';
+import { languageTable } from '../src/menus/lang';
 import { cached, cachePath, digest, dropOlder, toolVersion } from './cache';
 import { drawings, pictureFiles } from './drawings';
-import { languageTable } from './menus/lang';
 import { videoScreens, videos, videosSource } from './videos';
 import { voices, voicesSource } from './voices';
 

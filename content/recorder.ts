@@ -11,7 +11,7 @@ import { type AnyActivity, draw } from '../src/levels/activity';
 import { Bar, STAR } from '../src/levels/bar';
 import type { Voiced } from '../src/levels/demo';
 import { Hand, middle } from '../src/levels/hand';
-import { Stage, type Thing } from '../src/levels/stage';
+import { Stage, type Thing } from '../src/widgets/stage';
 import { drawnFiles } from './drawnFiles';
 
 declare const window: {

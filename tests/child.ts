@@ -6,7 +6,7 @@ import { LANDSCAPE, type State } from '../src/app/state';
 import type { Game } from '../src/catalogue/game';
 import { registerLevels } from '../src/levels';
 import type { Level } from '../src/levels/level';
-import type { Move, Spot, Thing } from '../src/levels/stage';
+import type { Move, Spot, Thing } from '../src/widgets/stage';
 
 const FRAME = 16;
 const PAINT = ['drawImage', 'fillRect', 'clearRect', 'fill', 'stroke'] as const;

@@ -7,13 +7,13 @@ import type { Game } from '../src/catalogue/game';
 import { device } from '../src/device';
 import { draw } from '../src/levels/activity';
 import { rounds } from '../src/levels/level';
-import type { Thing } from '../src/levels/stage';
-import { FINGER } from '../src/levels/touch';
 import { telInitializer, telInitializer2, telInitializerzqx } from '../src/records';
+import type { Thing } from '../src/widgets/stage';
+import { FINGER } from '../src/widgets/touch';
 import { Child, middle } from './child';
 
 const built = games.filter(({ levels }) => levels.every(({ activity }) => activity));
-/** `GAMES=mango,AL_ npx vitest run tests/games.test.ts` plays only these. */
+/** `VITE_GAMES=mango,AL_ npx vitest run tests/games.test.ts` plays only these. */
 const wanted = (import.meta.env.VITE_GAMES ?? '').split(',');
 const chosen = built.filter(({ id, levels }) =>
   wanted.some((part: string) => id.includes(part) || levels[0].state.includes(part)),

@@ -1,7 +1,7 @@
 // A login screen for grades 6-8 that finds a child again whom only the backend remembers. Nothing starts it yet.
 import { landscapeScreen } from '../app/canvas';
 import { device } from '../device';
-import { reachable } from '../levels/touch';
+import { reachable } from '../widgets/touch';
 import { ZQX } from './editions';
 import { restore } from './enrol';
 import { Login } from './login';

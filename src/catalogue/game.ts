@@ -1,8 +1,16 @@
 // What a game is: a row of data that names its activities, its frame, its end and its places in the menus.
+
+import type { TilePicture } from '../../content/menus/tiles';
 import type { AnyActivity } from '../levels/activity';
-import type { Pauses } from '../levels/level';
-import type { TilePicture } from './tiles';
 import type { Topic } from './topics';
+
+/** Milliseconds: after a right and a wrong answer, then before the next question and before the end. */
+export interface Pauses {
+  right: number;
+  wrong: number;
+  next: number;
+  end: number;
+}
 
 /** One state of a game. */
 export interface Level {
@@ -50,7 +58,6 @@ interface Row {
   /** What tells the game in the menus, wherever it stands. */
   picture: TilePicture;
   places?: readonly Place[];
-  /** Milliseconds after a right and a wrong answer, then before the next question and before the end. */
   pause?: Partial<Pauses>;
   /**
    * Which tries a report counts: all of them, the wrong ones, just the right one, or the pieces that were taken up. With

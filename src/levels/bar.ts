@@ -1,8 +1,8 @@
 // The bar at the top of a level: the way back, the clock, the stars, the speaker, the hints and the wallet.
 import type * as Phaser from 'phaser';
+import { play } from '../widgets/sounds';
 import { type Spot, Surface, type Thing } from '../widgets/surface';
-import { play } from './sounds';
-import { reachable } from './touch';
+import { reachable } from '../widgets/touch';
 
 /** What a star of the row shows: a question to come, a missed one, the current one, an earned one. */
 export const STAR = { open: 0, missed: 1, now: 2, won: 3 } as const;

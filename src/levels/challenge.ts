@@ -3,14 +3,14 @@ import { session } from '../app/session';
 import type { ChallengeGame } from '../catalogue/game';
 import { device } from '../device';
 import { telInitializer2 } from '../records';
+import { play } from '../widgets/sounds';
 import { Surface } from '../widgets/surface';
+import { reachable } from '../widgets/touch';
 import { STAR } from './bar';
 import { demonstrate } from './demo';
 import { Hints } from './hints';
 import { type Handover, Level } from './level';
 import { quizCommonFile } from './quiz';
-import { play } from './sounds';
-import { reachable } from './touch';
 
 /** Points for an earned star, and for playing a game again. */
 const STAR_POINTS = 5;

@@ -5,11 +5,11 @@ import { State } from '../app/state';
 import { demoFile, games, isBuilt, type Tile } from '../catalogue';
 import type { Demo, Game } from '../catalogue/game';
 import { device } from '../device';
+import { play } from '../widgets/sounds';
 import { Surface } from '../widgets/surface';
+import { reachable } from '../widgets/touch';
 import type { Handover } from './level';
 import { menuOf } from './menu';
-import { play } from './sounds';
-import { reachable } from './touch';
 import { Voice } from './voice';
 
 export const DEMO = 'demo';

@@ -5,11 +5,11 @@ import { games, type Tile, tilesOf } from '../catalogue';
 import type { DomainScreen, Game, PracticeGame } from '../catalogue/game';
 import { device } from '../device';
 import { withBar } from '../widgets/patience';
+import { play } from '../widgets/sounds';
 import { type PictureName, Surface } from '../widgets/surface';
+import { reachable } from '../widgets/touch';
 import { startGame } from './demo';
 import { menuOf } from './menu';
-import { play } from './sounds';
-import { reachable } from './touch';
 
 /** Home, the next game and the same game again. */
 abstract class End<Start extends Given = Given> extends State<Start> {

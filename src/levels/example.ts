@@ -2,12 +2,12 @@
 import type * as Phaser from 'phaser';
 import { State } from '../app/state';
 import { device } from '../device';
+import { play } from '../widgets/sounds';
+import { type Judge, Stage } from '../widgets/stage';
 import { Surface } from '../widgets/surface';
+import { reachable } from '../widgets/touch';
 import type { AnyActivity } from './activity';
 import { Hand } from './hand';
-import { play } from './sounds';
-import { type Judge, Stage } from './stage';
-import { reachable } from './touch';
 import { Voice } from './voice';
 
 export const EXAMPLE = 'example';

@@ -1,7 +1,7 @@
 // The pointing hand: shows how a question is solved, by the touches that a child who knows the answer would make.
 import type * as Phaser from 'phaser';
+import type { Move, Spot, Stage, Thing } from '../widgets/stage';
 import { Surface } from '../widgets/surface';
-import type { Move, Spot, Stage, Thing } from './stage';
 
 const GLIDE = 600;
 const REST = 300;

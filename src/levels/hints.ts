@@ -1,10 +1,10 @@
 // Three wands that show how a question is solved, for one, two and three points, each once a game.
 import type * as Phaser from 'phaser';
 import { device } from '../device';
+import { play } from '../widgets/sounds';
+import { reachable } from '../widgets/touch';
 import type { Bar } from './bar';
 import type { ChallengeLevel } from './challenge';
-import { play } from './sounds';
-import { reachable } from './touch';
 
 const WANDS = [1, 2, 3];
 

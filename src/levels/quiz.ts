@@ -1,15 +1,15 @@
 // The quiz: single questions of challenge games, one after another. Nothing in the menus turns it on yet.
 import { session } from '../app/session';
+import type { State } from '../app/state';
 import { games } from '../catalogue';
 import { telInitializer2 } from '../records';
 import type { StarFrame } from './bar';
-import type { ChallengeLevel } from './challenge';
 
 const QUESTIONS = 9;
 
 export const quizCommonFile = {
   /** After each question: another game asks the next one; after the last the quiz is over. */
-  changeQuestions(level: ChallengeLevel, Stararr: readonly StarFrame[], score: number) {
+  changeQuestions(level: State, Stararr: readonly StarFrame[], score: number) {
     const others = games.filter(
       ({ frame, levels }) => frame === 'challenge' && levels[0].activity && levels[0].state !== level.scene.key,
     );
@@ -23,7 +23,7 @@ export const quizCommonFile = {
   },
 
   /** Also for a child who leaves early: the next game is a whole one again. */
-  end(level: ChallengeLevel) {
+  end(level: State) {
     telInitializer2.syncToServer();
     session.quizQuest = false;
     level.go('gameModeSelectionScreen');

@@ -1,5 +1,5 @@
 // The base of all menus: a picture behind, a title with the way back, and all texts in the child's language.
-import { textsIn } from '../../content/menus/lang';
+
 import { askFullScreen, landscapeScreen } from '../app/canvas';
 import { lettersReady } from '../app/fonts';
 import { loadPictures } from '../app/pictures';
@@ -7,11 +7,12 @@ import { session } from '../app/session';
 import { type Given, State } from '../app/state';
 import { device } from '../device';
 import { Bar } from '../levels/bar';
-import { play } from '../levels/sounds';
-import { reachable } from '../levels/touch';
 import { shrink } from '../widgets/letters';
 import { withBar } from '../widgets/patience';
+import { play } from '../widgets/sounds';
 import { type PictureName, Surface, type Thing } from '../widgets/surface';
+import { reachable } from '../widgets/touch';
+import { textsIn } from './lang';
 
 export abstract class Menu<Start extends Given = Given> extends State<Start> {
   protected surface!: Surface;

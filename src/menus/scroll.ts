@@ -1,6 +1,6 @@
 // A column taller than the screen: dragged and flicked up and down, and told apart from a tap.
 import type * as Phaser from 'phaser';
-import { play } from '../levels/sounds';
+import { play } from '../widgets/sounds';
 import type { Thing } from '../widgets/surface';
 
 /** A press that has not moved the column after this time is a tap. */

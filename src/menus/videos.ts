@@ -5,9 +5,9 @@ import type { State } from '../app/state';
 import type { DomainScreen } from '../catalogue/game';
 import { device } from '../device';
 import type { Progress } from '../device/device';
-import { play } from '../levels/sounds';
-import { reachable } from '../levels/touch';
+import { play } from '../widgets/sounds';
 import { type Spot, Surface } from '../widgets/surface';
+import { reachable } from '../widgets/touch';
 
 export class VideoDownload {
   private downloading?: AbortController;

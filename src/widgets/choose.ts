@@ -1,6 +1,7 @@
 // A choice board: the child marks an option, may change its mind, and ticks.
-import type { Stage, Thing } from '../levels/stage';
+
 import type { Card } from './card';
+import type { Stage, Thing } from './stage';
 
 /** True when the marked option is the right one. */
 export async function choose(stage: Stage, options: readonly Card[], tick: Thing, right: Card): Promise<boolean> {

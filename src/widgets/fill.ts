@@ -1,6 +1,6 @@
 // Laying things into places: a basket, plates, boxes. The child lays, takes back, and ticks.
-import { play } from '../levels/sounds';
-import type { Spot, Stage, Thing } from '../levels/stage';
+import { play } from './sounds';
+import type { Spot, Stage, Thing } from './stage';
 
 export interface Filling {
   pieces: readonly Thing[];

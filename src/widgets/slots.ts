@@ -1,6 +1,6 @@
 // Slots that take one piece each: numbers on a caterpillar, parcels at doors. The tick wakes when all are filled.
-import { play } from '../levels/sounds';
-import type { Spot, Stage, Thing } from '../levels/stage';
+import { play } from './sounds';
+import type { Spot, Stage, Thing } from './stage';
 
 /** The tick while there is nothing to judge yet; it is made visible when there is. */
 export function paleTick(stage: Stage) {

@@ -1,10 +1,10 @@
 // The catalogue holds together: states, numbers, places and the order in which games open one another.
 import { expect, test } from 'vitest';
-import { textsIn } from '../../content/menus/lang';
 import { LANGUAGES } from '../../src/app/session';
 import { games, gamesOf } from '../../src/catalogue';
 import { CONCEPTS } from '../../src/menus/concepts';
 import { domainsOf, GRADES } from '../../src/menus/domains';
+import { textsIn } from '../../src/menus/lang';
 
 const repeated = (list: readonly string[]) => list.filter((entry, i) => list.indexOf(entry) !== i);
 const places = games.flatMap(game => (game.places ?? []).map(place => ({ game, ...place })));

@@ -7,9 +7,9 @@ import { device } from '../../src/device';
 import type { Activity } from '../../src/levels/activity';
 import { STAR } from '../../src/levels/bar';
 import { quizCommonFile } from '../../src/levels/quiz';
-import type { Stage } from '../../src/levels/stage';
 import { telInitializer, telInitializer2, telInitializerzqx, ZQXdbDetails } from '../../src/records';
 import type { Card } from '../../src/widgets/card';
+import type { Stage } from '../../src/widgets/stage';
 import { Child, withGames } from '../child';
 
 const WRONG = { x: 300, y: 300 };

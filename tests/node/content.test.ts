@@ -6,10 +6,10 @@ import { join } from 'node:path';
 import { strFromU8, unzipSync } from 'fflate';
 import { describe, expect, test, vi } from 'vitest';
 import { drawing } from '../../content/kit';
-import { languageTable, textsIn } from '../../content/menus/lang';
 import { sheetsOf } from '../../content/sheets';
 import { type Prompt, prompt, spoken } from '../../content/words';
 import { LANGUAGES, type Language } from '../../src/app/session';
+import { languageTable, textsIn } from '../../src/menus/lang';
 
 const same = (text: string) =>
   Object.fromEntries(LANGUAGES.map(language => [language, text])) as Record<Language, string>;

@@ -1,6 +1,7 @@
 // Turns the lines of the tables in this folder into rows. A game that gets built moves with its line to its family's rows.
+
+import type { TilePicture } from '../../../content/menus/tiles';
 import type { ChallengeGame, ConceptScreen, Demo, DomainScreen, PracticeGame, SeniorGame, Strand } from '../game';
-import type { TilePicture } from '../tiles';
 import type { Topic } from '../topics';
 
 /** The states of a game: "name" + "level1" and so on; with a count of 0 the name itself. */

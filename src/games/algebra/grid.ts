@@ -1,6 +1,6 @@
 // The area grid on the screen, and the child who fills it with the tiles of a product.
-import { play } from '../../levels/sounds';
-import type { Spot, Stage, Thing } from '../../levels/stage';
+import { play } from '../../widgets/sounds';
+import type { Spot, Stage, Thing } from '../../widgets/stage';
 import type { Surface } from '../../widgets/surface';
 import type { Cell } from './board';
 import { alike, type Tile } from './polynomial';

@@ -1,6 +1,7 @@
 // The pictures of the games on algebra tiles: the eraser and the buttons. The tiles are drawn by the games.
+
+import { algebraTile, write } from '../../../content/figures';
 import { pictures as all, C, disc, drawing, pic, sign, stroke } from '../../../content/kit';
-import { algebraTile, write } from '../../catalogue/figures';
 
 const button = (drawn: string) => drawing(92, 92, disc(0, 0, 46, C.sun, C.sunDark) + drawn);
 

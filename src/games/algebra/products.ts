@@ -1,7 +1,7 @@
 // Multiplying: one factor of tiles down the side, one along the top, and the grid between them filled with the product.
 import type { Activity } from '../../levels/activity';
-import type { Stage } from '../../levels/stage';
 import { INK } from '../../widgets/letters';
+import type { Stage } from '../../widgets/stage';
 import type { Surface } from '../../widgets/surface';
 import { BREADTH, gridOf, SIDE_ROOM, side } from './board';
 import { fillGrid, Grid } from './grid';

@@ -1,7 +1,7 @@
 // Adding, subtracting and simplifying: the child shows polynomials with tiles, lets zero pairs vanish and writes the rest.
 import type { Activity } from '../../levels/activity';
-import { play } from '../../levels/sounds';
-import type { Stage } from '../../levels/stage';
+import { play } from '../../widgets/sounds';
+import type { Stage } from '../../widgets/stage';
 import type { Surface } from '../../widgets/surface';
 import { columns, KINDS_IN_X, row } from './board';
 import { add, NAMES, negate, type Polynomial, SIGNS, write } from './polynomial';

@@ -1,8 +1,8 @@
 // Algebra tiles on the screen: pink is plus, green is minus, the sign is always written on.
 import * as Phaser from 'phaser';
-import { play } from '../../levels/sounds';
-import type { Spot, Stage, Thing } from '../../levels/stage';
 import { letters } from '../../widgets/letters';
+import { play } from '../../widgets/sounds';
+import type { Spot, Stage, Thing } from '../../widgets/stage';
 import type { Surface } from '../../widgets/surface';
 import type { Box, Rule } from './board';
 import { type Kind, NAMES, SIDES, type Tile } from './polynomial';

@@ -1,8 +1,8 @@
 // Numerals: burst the bubble that shows the asked number.
 import type * as Phaser from 'phaser';
 import { type Activity, shuffle } from '../../levels/activity';
-import { play as sound } from '../../levels/sounds';
-import type { Spot, Stage, Thing } from '../../levels/stage';
+import { play as sound } from '../../widgets/sounds';
+import type { Spot, Stage, Thing } from '../../widgets/stage';
 import { numbered } from './numbered';
 
 interface Bubbles {

@@ -1,6 +1,7 @@
 // The caterpillar: a head whose face answers the child, and a body that carries numbers.
-import type { Spot, Stage, Thing } from '../../levels/stage';
+
 import { rejoice } from '../../widgets/joy';
+import type { Spot, Stage, Thing } from '../../widgets/stage';
 import { numbered } from './numbered';
 
 export type Coat = 'green' | 'pink' | 'blue' | 'orange' | 'violet';

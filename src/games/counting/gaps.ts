@@ -1,7 +1,7 @@
 // Number sequences: a caterpillar has lost some of its numbers, and the child finds them.
 import type { Activity } from '../../levels/activity';
-import type { Stage, Thing } from '../../levels/stage';
 import { Slots } from '../../widgets/slots';
+import type { Stage, Thing } from '../../widgets/stage';
 import { Caterpillar, type Coat } from './caterpillar';
 import { numbered } from './numbered';
 import { type Grade, ordering, type Pattern, type Sequence, sequences } from './sequences';

@@ -1,7 +1,7 @@
 // Counting: three boxes of things, and one holds the asked number. A tap on a thing counts it aloud.
 import { type Activity, type Random, shuffle } from '../../levels/activity';
-import type { Stage } from '../../levels/stage';
 import { rejoice } from '../../widgets/joy';
+import type { Stage } from '../../widgets/stage';
 
 type Kind = 'ice-cream' | 'flower' | 'ball';
 

@@ -1,8 +1,8 @@
 // Counting: put the asked number of mangoes into the basket. It is said, or a card shows it.
 import type { Activity } from '../../levels/activity';
-import type { Spot } from '../../levels/stage';
 import { fill } from '../../widgets/fill';
 import { rejoice } from '../../widgets/joy';
+import type { Spot } from '../../widgets/stage';
 
 /** Where mangoes hang in the tree. */
 const BRANCHES = [

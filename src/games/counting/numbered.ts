@@ -1,5 +1,5 @@
 // A picture that carries a number, as one thing to be touched and moved.
-import type { PictureName, Spot } from '../../levels/stage';
+import type { PictureName, Spot } from '../../widgets/stage';
 import type { Surface } from '../../widgets/surface';
 
 /** Letters get smaller with the number of digits, so that each fits the same round place. */

@@ -1,6 +1,7 @@
 // The games on counting and number sequences: what each one plays, where it stands in the menus and where it ends.
+
+import type { TilePicture } from '../../../content/menus/tiles';
 import type { ChallengeGame, Game, Level, PracticeGame } from '../../catalogue/game';
-import type { TilePicture } from '../../catalogue/tiles';
 import type { AnyActivity } from '../../levels/activity';
 import type { Daytime, Missing } from './gaps';
 import type { Grade } from './sequences';

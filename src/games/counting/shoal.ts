@@ -1,5 +1,5 @@
 // Fish that swim to and fro, each in a row of its own: however fast they are, none ever hides another.
-import type { PictureName, Stage } from '../../levels/stage';
+import type { PictureName, Stage } from '../../widgets/stage';
 
 export interface Water {
   left: number;

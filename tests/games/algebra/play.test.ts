@@ -1,10 +1,10 @@
 import { afterEach, beforeEach, expect, test, vi } from 'vitest';
 import { rows } from '../../../src/games/algebra/rows';
 import { TilePicture } from '../../../src/games/algebra/tiles';
-import type { Stage } from '../../../src/levels/stage';
 import { Voice } from '../../../src/levels/voice';
 import { telInitializerzqx } from '../../../src/records';
 import { Card } from '../../../src/widgets/card';
+import type { Stage } from '../../../src/widgets/stage';
 import { Child, middle } from '../../child';
 
 let child: Child;

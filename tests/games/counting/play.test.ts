@@ -1,9 +1,9 @@
 // What a child may do in the counting and sequence games beside the right way.
 import { afterEach, beforeEach, expect, test, vi } from 'vitest';
 import { gameOf } from '../../../src/catalogue';
-import type { Thing } from '../../../src/levels/stage';
 import { Voice } from '../../../src/levels/voice';
 import { telInitializer } from '../../../src/records';
+import type { Thing } from '../../../src/widgets/stage';
 import { Child, middle } from '../../child';
 
 let child: Child;

@@ -1,5 +1,5 @@
 // The picture that tells each game in the menus, drawn in a box of 100 x 100. Games that play alike in several grades share one.
-import { box, C, type Drawing, disc, drawing, goldfish, pic, stroke } from '../../content/kit';
+
 import {
   algebraTile,
   arrow,
@@ -24,7 +24,8 @@ import {
   strip,
   vessel,
   write,
-} from './figures';
+} from '../figures';
+import { box, C, type Drawing, disc, drawing, goldfish, pic, stroke } from '../kit';
 
 const three = (thing: string, size = 42) =>
   pic(thing, -24, -16, size) + pic(thing, 24, -16, size) + pic(thing, 0, 24, size);

@@ -1,5 +1,5 @@
 // Figures of mathematics for small pictures, drawn round a spot: written numbers, parts of a whole, solids, clocks, scales.
-import { box, C, disc, pic, stroke } from '../../content/kit';
+import { box, C, disc, pic, stroke } from './kit';
 
 export type Coat = { fill: string; rim: string };
 export const coats = {

@@ -1,8 +1,8 @@
 // The place where one question is played: what a game draws, moves and waits for. All that it starts dies with the question.
 import type * as Phaser from 'phaser';
-import { type PictureName, type Spot, Surface, type Thing } from '../widgets/surface';
 import type { PromptName, Said } from './prompts';
 import { shake } from './shake';
+import { type PictureName, type Spot, Surface, type Thing } from './surface';
 import { type Choice, type Move, type Next, Waiting } from './waiting';
 
 export type { Choice, Move, Next, PictureName, Spot, Thing };

@@ -1,6 +1,6 @@
 // One waiting for the child: what may be tapped and dragged, and what a finger or the pointing hand does with it.
 import * as Phaser from 'phaser';
-import type { Spot, Thing } from '../widgets/surface';
+import type { Spot, Thing } from './surface';
 import { reachable } from './touch';
 
 /** One touch: a tap, or with `to` a drag to a thing, to a spot or along a path. */

@@ -2,11 +2,11 @@
 import { afterEach, beforeEach, describe, expect, test, vi } from 'vitest';
 import type { PracticeGame } from '../../src/catalogue/game';
 import type { Activity } from '../../src/levels/activity';
-import type { Move, Stage, Thing } from '../../src/levels/stage';
 import { telInitializer } from '../../src/records';
 import type { Card } from '../../src/widgets/card';
 import { choose, chooseAll } from '../../src/widgets/choose';
 import { NumberPad } from '../../src/widgets/pad';
+import type { Move, Stage, Thing } from '../../src/widgets/stage';
 import { Child, middle } from '../child';
 
 let child: Child;

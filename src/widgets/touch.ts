@@ -1,6 +1,6 @@
 // Touch areas: a finger is wider than many a drawing.
 import * as Phaser from 'phaser';
-import type { Thing } from '../widgets/surface';
+import type { Thing } from './surface';
 
 /** The smallest side of a touch area, in the world's pixels. */
 export const FINGER = 64;

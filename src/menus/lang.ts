@@ -1,5 +1,5 @@
 // The texts of the menus in the nine languages, and the table of them that the packs carry.
-import { LANGUAGES, type Language } from '../../src/app/session';
+import { LANGUAGES, type Language } from '../app/session';
 
 /** In the order of LANGUAGES: English, Hindi, Kannada, Gujarati, Marathi, Odiya, Tamil, Telugu, Urdu. */
 type Row = readonly [string, string, string, string, string, string, string, string, string];
