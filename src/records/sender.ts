@@ -5,7 +5,7 @@ import { device } from '../device';
 export interface Address {
   /** Who posts, as the log names it: object and operation. */
   sender: readonly [object: string, operation: string];
-  /** Rows with access tokens are not logged. */
+  /** Rows with access tokens are not logged, nor what is answered to them. */
   secret?: boolean;
 }
 
@@ -41,7 +41,7 @@ export class Sender {
     if (!reply.ok) throw new Error(`HTTP ${reply.status}`);
     // The browser's own error would quote the reply.
     const answer: unknown = await reply.json().catch(() => Promise.reject(new Error('The reply is not JSON')));
-    console.log(`${this.address.secret ? '' : 'REST API success'}${JSON.stringify(answer)}`);
+    if (!this.address.secret) console.log(`REST API success${JSON.stringify(answer)}`);
     return answer;
   }
 
