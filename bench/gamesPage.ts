@@ -2,12 +2,12 @@
 import type * as Phaser from 'phaser';
 import { drawnFiles } from '../content/drawnFiles';
 import { unloadPictures } from '../src/app/pictures';
-import { games } from '../src/catalogue';
+import { games, isBuilt } from '../src/catalogue';
 import { device, useDevice } from '../src/device';
 import type { Level } from '../src/levels/level';
 import { withGames } from '../tests/child';
 
-const built = games.filter(({ levels }) => levels.every(({ activity }) => activity));
+const built = games.filter(isBuilt);
 useDevice({ ...device, files: await drawnFiles() });
 const game = await withGames(built, 2);
 

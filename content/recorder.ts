@@ -10,8 +10,9 @@ import { device, useDevice } from '../src/device';
 import { type AnyActivity, draw } from '../src/levels/activity';
 import { Bar, STAR } from '../src/levels/bar';
 import type { Voiced } from '../src/levels/demo';
-import { Hand, middle } from '../src/levels/hand';
+import { Hand } from '../src/levels/hand';
 import { Stage, type Thing } from '../src/widgets/stage';
+import { middle } from '../src/widgets/waiting';
 import { drawnFiles } from './drawnFiles';
 
 declare const window: {

@@ -19,7 +19,7 @@ export interface Saying {
 export const SPEAKER = toolVersion(new URL('speech.ts', import.meta.url).href);
 
 /** All that is said in a language. What cannot be said is told all at once. */
-export function sayings(language: Language): Saying[] {
+function sayings(language: Language): Saying[] {
   const all = new Map<string, Saying>();
   const trouble = new Set<string>();
   for (const { words } of Object.values(families)) {

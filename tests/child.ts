@@ -7,6 +7,7 @@ import type { Game } from '../src/catalogue/game';
 import { registerLevels } from '../src/levels';
 import type { Level } from '../src/levels/level';
 import type { Move, Spot, Thing } from '../src/widgets/stage';
+import { middle, pathOf } from '../src/widgets/waiting';
 
 const FRAME = 16;
 const PAINT = ['drawImage', 'fillRect', 'clearRect', 'fill', 'stroke'] as const;
@@ -180,9 +181,7 @@ export class Child {
   }
 
   do({ thing, to }: Move) {
-    if (!to) return this.tap(middle(thing));
-    const path = Array.isArray(to) ? to : ['getBounds' in to ? middle(to as Thing) : (to as Spot)];
-    return this.drag(middle(thing), path);
+    return to ? this.drag(middle(thing), pathOf(to)) : this.tap(middle(thing));
   }
 
   /** Presses the phone's back button. */
@@ -214,11 +213,6 @@ export class Child {
     this.game.step(this.now, FRAME);
   }
 }
-
-export const middle = (thing: Thing): Spot => {
-  const { centerX: x, centerY: y } = thing.getBounds();
-  return { x, y };
-};
 
 /** All that takes touches in a container. */
 export const within = (box: Phaser.GameObjects.Container): Thing[] =>

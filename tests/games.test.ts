@@ -2,7 +2,7 @@
 import * as Phaser from 'phaser';
 import { afterEach, beforeEach, describe, expect, test, vi } from 'vitest';
 import { session } from '../src/app/session';
-import { games } from '../src/catalogue';
+import { games, isBuilt } from '../src/catalogue';
 import type { Game } from '../src/catalogue/game';
 import { device } from '../src/device';
 import { draw } from '../src/levels/activity';
@@ -10,9 +10,10 @@ import { rounds } from '../src/levels/level';
 import { telInitializer, telInitializer2, telInitializerzqx } from '../src/records';
 import type { Thing } from '../src/widgets/stage';
 import { FINGER } from '../src/widgets/touch';
-import { Child, middle } from './child';
+import { middle } from '../src/widgets/waiting';
+import { Child } from './child';
 
-const built = games.filter(({ levels }) => levels.every(({ activity }) => activity));
+const built = games.filter(isBuilt);
 /** `VITE_GAMES=mango,AL_ npx vitest run tests/games.test.ts` plays only these. */
 const wanted = (import.meta.env.VITE_GAMES ?? '').split(',');
 const chosen = built.filter(({ id, levels }) =>

@@ -1,10 +1,11 @@
 // Makes a child known to the backend and keeps it on the phone.
 import { app } from '../app/app';
 import { isConnectionUsable, post } from '../app/backend';
+import { MESSAGES } from '../app/messages';
 import { LANGUAGES, type Language, type User } from '../app/session';
 import { device } from '../device';
 import type { Edition } from './editions';
-import { MESSAGES, Refusal, Trouble, tellNoRoom } from './trouble';
+import { Refusal, Trouble, tellNoRoom } from './trouble';
 
 /** Every child is this one; a phone holds one child of each edition. */
 const AVATAR = 'Fish';

@@ -1,5 +1,6 @@
 // The last screen before the games: fetches what the child still needs to play, and then lets it start.
 import { isConnectionUsable } from '../app/backend';
+import { MESSAGES } from '../app/messages';
 import { fetchPack, isThere, keepVoices, packList } from '../app/packs';
 import { sendWhatWaited } from '../app/push';
 import type { Language } from '../app/session';
@@ -11,7 +12,7 @@ import { OWN_WORDS } from './languages';
 import { picture } from './paint';
 import { AccountScreen, type Visit } from './screen';
 import { welcome } from './session';
-import { MESSAGES, Trouble } from './trouble';
+import { Trouble } from './trouble';
 
 export class Profile extends AccountScreen {
   constructor(private readonly edition: Edition) {

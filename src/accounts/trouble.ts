@@ -1,16 +1,7 @@
-// What a child is told when something goes wrong.
+// Troubles of the account screens, and how the child hears of them.
+import { MESSAGES } from '../app/messages';
 import { device } from '../device';
 import { onOpenedElsewhere, onRefused } from '../records/database';
-
-export const MESSAGES = {
-  offline: 'please check your internet connection and try again',
-  login: 'Login failed, please try again',
-  getchild: 'Fetching profile failed, please try again',
-  packs: 'Download Failed please try again',
-  other: 'something went wrong Try Again',
-  noRoom: 'This phone has no room to remember you. You can play, but next time you start anew.',
-  otherWindow: 'The games are open in another window. Press OK to play here.',
-};
 
 /** Its message is for the child. */
 export class Trouble extends Error {}

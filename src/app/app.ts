@@ -104,7 +104,7 @@ async function forcedUpdate() {
 }
 
 /** 1 when version a is the newer one, -1 when b is, else 0. What is no number counts as 0. */
-export function compareVersions(a: string, b: string): 1 | 0 | -1 {
+function compareVersions(a: string, b: string): 1 | 0 | -1 {
   const numbers = (version: string) => version.split('.').map(piece => Number(piece) || 0);
   const [left, right] = [numbers(a), numbers(b)];
   for (let i = 0; i < Math.max(left.length, right.length); i++) {

@@ -43,7 +43,7 @@ export function createGame(
 }
 
 /** Sets the size of the world. The canvas may hold more dots; only the cameras know. */
-export function resizeGame(width: number, height: number) {
+function resizeGame(width: number, height: number) {
   world = { width, height };
   const size = canvasSize();
   if (size.width !== game.scale.width || size.height !== game.scale.height) {

@@ -3,9 +3,10 @@ import type * as Phaser from 'phaser';
 import { device } from '../device';
 import { isConnectionUsable } from './backend';
 import { landscapeScreen } from './canvas';
+import { MESSAGES } from './messages';
 import { loadPictures } from './pictures';
-import { session } from './session';
 import { State } from './state';
+import { restoreWallet } from './wallet';
 
 const PICTURES = ['shared', 'menus'] as const;
 
@@ -28,9 +29,7 @@ const TRACK = 0xc9dcef;
 const SUN = 0xffc83d;
 const SUN_DARK = 0xe39a12;
 
-const WALLET = 50;
-
-export class Preloader extends State {
+class Preloader extends State {
   private preloadBar?: Phaser.GameObjects.Container;
   private percent = 0;
 
@@ -62,7 +61,7 @@ export class Preloader extends State {
       console.warn('The menus cannot be opened:', error);
       // A browser never asks again for a script that the network has lost; a fresh page does.
       if (isConnectionUsable()) return device.reload();
-      device.dialogs.toast('something went wrong Try Again', 3000);
+      device.dialogs.toast(MESSAGES.other, 3000);
       this.go('mainScreen');
     }
   }
@@ -92,14 +91,6 @@ export class Preloader extends State {
   private progress1(percent: number) {
     if (percent in STEPS) this.preloadBar?.setX(STEPS[percent]);
   }
-}
-
-/** An empty wallet is filled again, like a missing one. */
-function restoreWallet() {
-  const key = `${session.avatarName}Score`;
-  const stored = Number.parseInt(device.store.get(key) ?? '', 10);
-  if (!stored) device.store.set(key, String(WALLET));
-  session.score = stored || WALLET;
 }
 
 export const preloaders = (prepare: (game: Phaser.Game) => Promise<void>) => ({

@@ -37,17 +37,16 @@ function tokenArrived(token: string | null) {
   void syncFcmTokenSimple(token);
 }
 
-export const getStoredAccessToken = () =>
-  device.store.get('access_token') || device.store.get('acc_token') || session.acctkn;
+const getStoredAccessToken = () => device.store.get('access_token') || device.store.get('acc_token') || session.acctkn;
 
 /** Offers a token to the backend unless it was accepted before. */
-export async function syncFcmTokenSimple(token: string | null) {
+async function syncFcmTokenSimple(token: string | null) {
   if (!isValid(token)) console.log('Invalid token, skipping sync');
   else if (token === device.store.get('last_sent_fcm_token')) console.log('The push token was already synced');
   else await sendFcmTokenToBackend(token);
 }
 
-export async function sendFcmTokenToBackend(token: string, accessToken = getStoredAccessToken()) {
+async function sendFcmTokenToBackend(token: string, accessToken = getStoredAccessToken()) {
   const { store } = device;
   if (!accessToken) {
     store.set('pending_fcm_token', token);
@@ -67,7 +66,7 @@ export async function sendFcmTokenToBackend(token: string, accessToken = getStor
 }
 
 /** Reports one opened message, or parks it until somebody has logged in. */
-export async function tracknotificationopen(message: PushMessage) {
+async function tracknotificationopen(message: PushMessage) {
   const type = message.notification_type || message.data?.notification_type;
   const accessToken = getStoredAccessToken();
   if (!type) {

@@ -1,8 +1,7 @@
 // The bar at the top of a level: the way back, the clock, the stars, the speaker, the hints and the wallet.
 import type * as Phaser from 'phaser';
-import { play } from '../widgets/sounds';
 import { type Spot, Surface, type Thing } from '../widgets/surface';
-import { reachable } from '../widgets/touch';
+import { pressable } from '../widgets/touch';
 
 /** What a star of the row shows: a question to come, a missed one, the current one, an earned one. */
 export const STAR = { open: 0, missed: 1, now: 2, won: 3 } as const;
@@ -25,11 +24,7 @@ export class Bar extends Surface {
 
   /** A round button on the bar. A tap sounds and may act only while the bar is switched on. */
   button(picture: 'back' | 'speaker' | 'bulb', x: number, tapped: () => void) {
-    const button = this.picture(picture, x, MIDDLE, 40);
-    reachable(button).on('pointerdown', () => {
-      play('click');
-      tapped();
-    });
+    const button = pressable(this.picture(picture, x, MIDDLE, 40), tapped);
     this.buttons.push(button);
     return button;
   }

@@ -1,5 +1,6 @@
 // Challenge games of grades 1 to 5: one try a question, wands that cost points, and a score scene that fills the wallet.
 import { session } from '../app/session';
+import { REPLAY_COST, storeWallet } from '../app/wallet';
 import type { ChallengeGame } from '../catalogue/game';
 import { device } from '../device';
 import { telInitializer2 } from '../records';
@@ -12,9 +13,8 @@ import { Hints } from './hints';
 import { type Handover, Level } from './level';
 import { quizCommonFile } from './quiz';
 
-/** Points for an earned star, and for playing a game again. */
+/** Points for an earned star. */
 const STAR_POINTS = 5;
-const REPLAY_COST = 5;
 /** Below this share of the points the face is sad. */
 const HAPPY = 0.4;
 
@@ -113,14 +113,9 @@ export class ChallengeLevel extends Level<ChallengeGame> {
       quizCommonFile.end(this);
       return;
     }
-    if (this.index === this.game_.levels.length - 1) this.store(this.score);
+    if (this.index === this.game_.levels.length - 1) storeWallet(this.score);
     telInitializer2.syncToServer();
     this.go(this.game_.concept);
-  }
-
-  private store(wallet: number) {
-    session.score = wallet;
-    device.store.set(`${session.avatarName}Score`, String(wallet));
   }
 
   /** The game's progress, for the concept screens: stored when it is won, so that closing the app loses nothing. */
@@ -136,7 +131,7 @@ export class ChallengeLevel extends Level<ChallengeGame> {
     const kept = this.Stararr.filter(star => star === STAR.won).length;
     const clean = kept === this.Stararr.length;
     const points = kept * STAR_POINTS;
-    this.store(this.score + points);
+    storeWallet(this.score + points);
     this.keep(clean);
     telInitializer2.syncToServer();
     this.createScoreScene(clean, points);
@@ -177,7 +172,7 @@ export class ChallengeLevel extends Level<ChallengeGame> {
   private replay() {
     this.deductScore(-REPLAY_COST);
     this.time.delayedCall(this.game_.replayAfter ?? 3200, () => {
-      this.store(this.score);
+      storeWallet(this.score);
       this.go(this.game_.levels[0].state);
     });
   }

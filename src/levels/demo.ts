@@ -5,9 +5,8 @@ import { State } from '../app/state';
 import { demoFile, games, isBuilt, type Tile } from '../catalogue';
 import type { Demo, Game } from '../catalogue/game';
 import { device } from '../device';
-import { play } from '../widgets/sounds';
 import { Surface } from '../widgets/surface';
-import { reachable } from '../widgets/touch';
+import { pressable } from '../widgets/touch';
 import type { Handover } from './level';
 import { menuOf } from './menu';
 import { Voice } from './voice';
@@ -133,11 +132,7 @@ export class Demonstration extends State<Shown> {
   }
 
   private offerSkip(skip: () => void) {
-    const arrow = new Surface(this).picture('skip', 900, 64, 84);
-    reachable(arrow).on('pointerdown', () => {
-      play('click');
-      skip();
-    });
+    pressable(new Surface(this).picture('skip', 900, 64, 84), skip);
   }
 }
 

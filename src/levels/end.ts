@@ -7,7 +7,7 @@ import { device } from '../device';
 import { withBar } from '../widgets/patience';
 import { play } from '../widgets/sounds';
 import { type PictureName, Surface } from '../widgets/surface';
-import { reachable } from '../widgets/touch';
+import { pressable } from '../widgets/touch';
 import { startGame } from './demo';
 import { menuOf } from './menu';
 
@@ -32,10 +32,7 @@ abstract class End<Start extends Given = Given> extends State<Start> {
     if (game) ways.push(['again', () => this.go(game.levels[0].state)]);
     ways.push(['next', next ? () => void withBar(this, startGame(this, next)) : goHome]);
     for (const [i, [picture, go]] of ways.entries()) {
-      reachable(surface.picture(picture, 320 + 160 * i, 440)).on('pointerdown', () => {
-        play('click');
-        go();
-      });
+      pressable(surface.picture(picture, 320 + 160 * i, 440), go);
     }
     this.events.once('shutdown', device.onBack(goHome));
     play('right');
@@ -70,7 +67,7 @@ export class Score extends End<Finished> {
 }
 
 /** "AlgebraG7" belongs to the menu `grade7Algebra`; without a grade it is grade 6. */
-export function menuOfStrand(strand = ''): string | undefined {
+function menuOfStrand(strand = ''): string | undefined {
   const [, name, grade = '6'] = strand.match(/^(Number Systems|Algebra|Geometry)(?:G([78]))?$/) ?? [];
   return name && `grade${grade}${name.replace(' ', '')}`;
 }

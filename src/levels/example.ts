@@ -5,7 +5,7 @@ import { device } from '../device';
 import { play } from '../widgets/sounds';
 import { type Judge, Stage } from '../widgets/stage';
 import { Surface } from '../widgets/surface';
-import { reachable } from '../widgets/touch';
+import { pressable } from '../widgets/touch';
 import type { AnyActivity } from './activity';
 import { Hand } from './hand';
 import { Voice } from './voice';
@@ -45,10 +45,7 @@ export class Example extends State<Shown> {
     // The child watches: touches on the example end here.
     frame.zone(480, 270, 960, 540).setInteractive();
     frame.picture(helper, 44, 40);
-    reachable(frame.picture('close', 918, 40)).on('pointerdown', () => {
-      play('click');
-      close();
-    });
+    pressable(frame.picture('close', 918, 40), close);
     for (const question of questions) await this.show(activity, question, curtain);
     close();
   }

@@ -1,7 +1,8 @@
 // The pointing hand: shows how a question is solved, by the touches that a child who knows the answer would make.
 import type * as Phaser from 'phaser';
-import type { Move, Spot, Stage, Thing } from '../widgets/stage';
+import type { Move, Spot, Stage } from '../widgets/stage';
 import { Surface } from '../widgets/surface';
+import { middle, pathOf } from '../widgets/waiting';
 
 const GLIDE = 600;
 const REST = 300;
@@ -46,8 +47,9 @@ export class Hand {
     if (!hears) return;
     if (to) {
       hears.grab(thing, from);
-      for (const spot of path(to)) await this.glide(spot, () => hears.carry({ x: this.picture.x, y: this.picture.y }));
-      hears.drop(path(to).at(-1)!);
+      for (const spot of pathOf(to))
+        await this.glide(spot, () => hears.carry({ x: this.picture.x, y: this.picture.y }));
+      hears.drop(pathOf(to).at(-1)!);
     } else hears.tap(thing);
     this.picture.setScale(scale);
     await this.wait(REST / this.haste);
@@ -76,11 +78,3 @@ export class Hand {
     return new Promise<void>(done => this.scene.time.delayedCall(ms, () => done()));
   }
 }
-
-export const middle = (thing: Thing): Spot => {
-  const { centerX: x, centerY: y } = thing.getBounds();
-  return { x, y };
-};
-
-const path = (to: NonNullable<Move['to']>): readonly Spot[] =>
-  Array.isArray(to) ? to : ['getBounds' in to ? middle(to as Thing) : (to as Spot)];

@@ -1,9 +1,10 @@
 // The challenges: boards with the concepts of each domain, and for every concept a way with its games.
 import { session } from '../app/session';
+import { REPLAY_COST, storeWallet } from '../app/wallet';
 import type { ChallengeGame, ConceptScreen } from '../catalogue/game';
-import { device } from '../device';
 import { shrink } from '../widgets/letters';
 import type { PictureName, Surface } from '../widgets/surface';
+import { pressable } from '../widgets/touch';
 import { builtGames, type Progress, progressOf } from './chain';
 import { Menu, side } from './menu';
 import { CHALLENGE } from './modes';
@@ -96,7 +97,6 @@ const LOOKS = {
   fullycomplete: { look: 'done', size: 92, badge: { x: 53, y: 53 } },
   cannotplay: { look: 'locked', size: 92, badge: { x: 53, y: 53 } },
 } as const satisfies Record<Progress, unknown>;
-const REPLAY_COST = 5;
 
 export class ConceptWay extends Menu {
   private chosen = false;
@@ -130,8 +130,8 @@ export class ConceptWay extends Menu {
     const sign = icon.picture(`badge-${look}`, badge.x, badge.y);
     if (progress === 'playedwithhint') icon.text(20, 76, `−${REPLAY_COST}`, { size: 26, color: '#ADFF2F' });
     for (const part of [spot, sign]) {
-      if (progress === 'canplay') this.press(part, () => this.start(game));
-      if (progress === 'playedwithhint') this.press(part, () => this.replay(game));
+      if (progress === 'canplay') pressable(part, () => this.start(game));
+      if (progress === 'playedwithhint') pressable(part, () => this.replay(game));
     }
   }
 
@@ -143,8 +143,7 @@ export class ConceptWay extends Menu {
   private replay(game: ChallengeGame) {
     if (this.chosen || this.isLeft) return;
     this.chosen = true;
-    session.score -= REPLAY_COST;
-    device.store.set(`${session.avatarName}Score`, String(session.score));
+    storeWallet(session.score - REPLAY_COST);
     this.bar.deductScore(-REPLAY_COST, session.score, () => this.go(game.levels[0].state));
   }
 }

@@ -9,9 +9,8 @@ import { device } from '../device';
 import { Bar } from '../levels/bar';
 import { shrink } from '../widgets/letters';
 import { withBar } from '../widgets/patience';
-import { play } from '../widgets/sounds';
-import { type PictureName, Surface, type Thing } from '../widgets/surface';
-import { reachable } from '../widgets/touch';
+import { type PictureName, Surface } from '../widgets/surface';
+import { pressable } from '../widgets/touch';
 import { textsIn } from './lang';
 
 export abstract class Menu<Start extends Given = Given> extends State<Start> {
@@ -55,20 +54,12 @@ export abstract class Menu<Start extends Given = Given> extends State<Start> {
   /** The way to the child's progress, at the right end of the bar. */
   protected progress(state: string) {
     this.bar.disc(932, 23, 20, 0xffffff);
-    this.press(this.bar.picture('tile-bar-graph', 932, 23, 28), () => this.go(state, { user: session.user }));
-  }
-
-  /** Lets a thing be tapped. */
-  protected press<T extends Thing>(thing: T, tapped: () => void): T {
-    return reachable(thing).on('pointerdown', () => {
-      play('click');
-      tapped();
-    });
+    pressable(this.bar.picture('tile-bar-graph', 932, 23, 28), () => this.go(state, { user: session.user }));
   }
 
   /** A domain's tree, with its name in the crown. */
   protected tree(picture: PictureName, title: string, x: number, tapped: () => void) {
-    const tree = this.press(this.surface.picture(picture, x, 330), tapped);
+    const tree = pressable(this.surface.picture(picture, x, 330), tapped);
     const name = this.words(title).replace(/ *\n */, '\n');
     shrink(this.surface.text(x, 290, name, { size: 22, color: '#FFFFFF', wrap: 170 }), 164);
     return tree;
@@ -76,7 +67,7 @@ export abstract class Menu<Start extends Given = Given> extends State<Start> {
 
   /** A picture that leads to another screen. */
   protected way(picture: PictureName, x: number, y: number, state: string, before: () => void = () => {}) {
-    return this.press(this.surface.picture(picture, x, y), () => {
+    return pressable(this.surface.picture(picture, x, y), () => {
       if (this.isLeft) return;
       before();
       this.go(state);

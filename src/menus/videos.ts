@@ -1,13 +1,13 @@
 // Demonstration videos come by the domain, when someone asks for them: games play without them.
+import { MESSAGES } from '../app/messages';
 import { fetchPack, locationOf, type PackName } from '../app/packs';
 import { session } from '../app/session';
 import type { State } from '../app/state';
 import type { DomainScreen } from '../catalogue/game';
 import { device } from '../device';
 import type { Progress } from '../device/device';
-import { play } from '../widgets/sounds';
 import { type Spot, Surface } from '../widgets/surface';
-import { reachable } from '../widgets/touch';
+import { pressable } from '../widgets/touch';
 
 export class VideoDownload {
   private downloading?: AbortController;
@@ -22,10 +22,7 @@ export class VideoDownload {
     const location = await locationOf(session.baseUrl, pack);
     if (location.endsWith('/missing') || (await device.files.exists(location)) || this.menu.isLeft) return;
     const button = new Surface(this.menu).picture('film', x, y).setName('videos');
-    reachable(button).on('pointerdown', () => {
-      play('click');
-      void this.confirmation(pack);
-    });
+    pressable(button, () => void this.confirmation(pack));
   }
 
   /** One download at a time: another one only ends it when the child agrees. */
@@ -55,7 +52,7 @@ export class VideoDownload {
       if (!downloading.signal.aborted) device.reload();
     } catch (error) {
       console.warn(`"${pack}" cannot be had:`, error);
-      if (!downloading.signal.aborted && !unpacking) void device.dialogs.alert('Download Failed please try again');
+      if (!downloading.signal.aborted && !unpacking) void device.dialogs.alert(MESSAGES.packs);
     } finally {
       if (popup.box.scene) popup.box.destroy();
       if (this.downloading === downloading) this.downloading = undefined;

@@ -4,7 +4,6 @@ import { ZQXdbDetails } from './learningTime';
 import { vzqchmprmdsjsapi, vzqprmdsjsapi } from './stores';
 
 export { telInitializer2 } from './challenge';
-export { onOpenedElsewhere } from './database';
 export { ZQXdbDetails } from './learningTime';
 export { keepSending } from './online';
 export { practice, telInitializer, telInitializerzqx } from './practice';

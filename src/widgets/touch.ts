@@ -1,5 +1,6 @@
 // Touch areas: a finger is wider than many a drawing.
 import * as Phaser from 'phaser';
+import { play } from './sounds';
 import type { Thing } from './surface';
 
 /** The smallest side of a touch area, in the world's pixels. */
@@ -16,3 +17,10 @@ export function reachable<T extends Thing>(thing: T): T {
   if (thing.input) thing.input.hitArea = area;
   return thing;
 }
+
+/** Makes a thing a button: a tap sounds and acts. */
+export const pressable = <T extends Thing>(thing: T, pressed: () => void): T =>
+  reachable(thing).on('pointerdown', () => {
+    play('click');
+    pressed();
+  });

@@ -7,6 +7,15 @@ import { reachable } from './touch';
 export type Move<Tapped = Thing, Dragged = Thing, To = Thing | Spot | readonly Spot[]> =
   { thing: Tapped; to?: undefined } | { thing: Dragged; to: To };
 
+export const middle = (thing: Thing): Spot => {
+  const { centerX: x, centerY: y } = thing.getBounds();
+  return { x, y };
+};
+
+/** The spots to which a drag leads, one after another. */
+export const pathOf = (to: NonNullable<Move['to']>): readonly Spot[] =>
+  Array.isArray(to) ? to : ['getBounds' in to ? middle(to as Thing) : (to as Spot)];
+
 /** The touch that a child who knows the answer would make now. The hand, the demonstrations and the tests live from it. */
 export type Next = () => Thing | Move;
 

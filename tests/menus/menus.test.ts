@@ -9,7 +9,7 @@ import { useDevice } from '../../src/device';
 import type { Progress } from '../../src/device/device';
 import { builtGames, progressOf } from '../../src/menus/chain';
 import { secondsToHms } from '../../src/menus/progress';
-import { middle } from '../child';
+import { middle } from '../../src/widgets/waiting';
 import { steerDevice } from '../device/steered';
 import { Visitor } from './menus';
 

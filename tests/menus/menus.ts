@@ -7,7 +7,8 @@ import { gameOf, games } from '../../src/catalogue';
 import { registerMenus } from '../../src/menus';
 import { openRecords } from '../../src/records';
 import type { Thing } from '../../src/widgets/surface';
-import { Child, middle, within } from '../child';
+import { middle } from '../../src/widgets/waiting';
+import { Child, within } from '../child';
 import { steerDevice } from '../device/steered';
 
 /** Where the menus lead out to. */

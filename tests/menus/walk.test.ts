@@ -2,7 +2,7 @@
 import * as Phaser from 'phaser';
 import { expect, onTestFinished, test } from 'vitest';
 import { games } from '../../src/catalogue';
-import { middle } from '../child';
+import { middle } from '../../src/widgets/waiting';
 import { Visitor } from './menus';
 
 const FIRST = ['gameModeSelectionScreen', 'practiceModegradeSelectionScreenzqx'];

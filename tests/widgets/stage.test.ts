@@ -7,7 +7,8 @@ import type { Card } from '../../src/widgets/card';
 import { choose, chooseAll } from '../../src/widgets/choose';
 import { NumberPad } from '../../src/widgets/pad';
 import type { Move, Stage, Thing } from '../../src/widgets/stage';
-import { Child, middle } from '../child';
+import { middle } from '../../src/widgets/waiting';
+import { Child } from '../child';
 
 let child: Child;
 const answers: boolean[] = [];

@@ -5,7 +5,8 @@ import { Voice } from '../../../src/levels/voice';
 import { telInitializerzqx } from '../../../src/records';
 import { Card } from '../../../src/widgets/card';
 import type { Stage } from '../../../src/widgets/stage';
-import { Child, middle } from '../../child';
+import { middle } from '../../../src/widgets/waiting';
+import { Child } from '../../child';
 
 let child: Child;
 beforeEach(() => {

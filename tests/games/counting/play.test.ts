@@ -4,7 +4,8 @@ import { gameOf } from '../../../src/catalogue';
 import { Voice } from '../../../src/levels/voice';
 import { telInitializer } from '../../../src/records';
 import type { Thing } from '../../../src/widgets/stage';
-import { Child, middle } from '../../child';
+import { middle } from '../../../src/widgets/waiting';
+import { Child } from '../../child';
 
 let child: Child;
 
