@@ -13,6 +13,8 @@ export function isDamaged(connection: Connection, { capi, SQLite3Error }: Sqlite
 
 /** The statements that make the readable tables and rows anew. */
 export function remains(damaged: Connection): { sql: string; bind?: SqlValue[] }[] {
+  // Else noise that begins like a page is read as rows.
+  damaged.exec('PRAGMA cell_size_check = on');
   /** The rows before the damage. */
   const read = (sql: string) => {
     const resultRows: SqlValue[][] = [];
