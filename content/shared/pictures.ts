@@ -7,14 +7,10 @@ const press = (
   ...[kind, r, coat, also]: [Parameters<typeof button>[0], number, Parameters<typeof button>[4], string[]?]
 ) => drawing(2 * r, 2 * r, button(kind, 0, 0, r, coat), also);
 
-const lamp = (fill: string, alpha: number) => disc(0, 0, 28, fill) + pic('light-bulb', 0, 0, 44, { alpha });
 const wand = (fill: string, rim: string, alpha: number) =>
   disc(0, 0, 32, fill, rim) + pic('magic-wand', 0, 0, 42, { alpha });
 const starOf = (look: Parameters<typeof star>[3], frame: number) =>
   drawing(48, 48, star(0, 0, 46, look), [`starAnim1/${frame}`, `cstarAnim/${frame}`, `CommonStarAnim/${frame}`]);
-
-const card = (width: number, height: number, fill: string, rim: string, width_ = 5) =>
-  drawing(width, height, box(0, 0, width, height, Math.min(20, height * 0.26), fill, rim, width_));
 
 export const shared = pictures({
   ...grounds,
@@ -34,8 +30,7 @@ export const shared = pictures({
     'regBackArrow',
   ]),
   speaker: press('speaker', 28, 'sun', ['CommonSpeakerBtn', 'speakerBtn']),
-  bulb: drawing(56, 56, lamp(C.barDark, 1)),
-  'bulb-used': drawing(56, 56, lamp(C.barDark, 0.35)),
+  bulb: drawing(56, 56, disc(0, 0, 28, C.barDark) + pic('light-bulb', 0, 0, 44)),
   wand: drawing(64, 64, wand(C.sunPale, C.sunDark, 1)),
   'wand-used': drawing(64, 64, wand(C.locked, C.lockedDark, 0.35)),
 
@@ -56,13 +51,8 @@ export const shared = pictures({
   skip: press('skip', 40, 'bar', ['skipDemoVideos']),
   lock: press('lock', 28, 'locked'),
 
-  // Cards without their number.
-  card: card(124, 100, C.paper, C.bar),
-  'card-keys': card(124, 100, C.sunPale, C.sunDark),
-  'card-right': card(124, 100, C.goPale, C.go),
-  'card-small': card(84, 84, C.paper, C.bar),
-  'card-small-keys': card(84, 84, C.sunPale, C.sunDark),
-  'card-small-right': card(84, 84, C.goPale, C.go),
+  // A card and a key without their number.
+  card: drawing(124, 100, box(0, 0, 124, 100, 20, C.paper, C.bar)),
   key: drawing(58, 62, box(0, 0, 58, 62, 14, C.paper, C.bar, 3)),
 
   // What praises, comforts and points.
