@@ -2,6 +2,7 @@
 import { session } from '../app/session';
 import { REPLAY_COST, storeWallet } from '../app/wallet';
 import type { ChallengeGame } from '../catalogue/game';
+import { keepProgress } from '../catalogue/progress';
 import { device } from '../device';
 import { telInitializer2 } from '../records';
 import { play } from '../widgets/sounds';
@@ -118,21 +119,12 @@ export class ChallengeLevel extends Level<ChallengeGame> {
     this.go(this.game_.concept);
   }
 
-  /** The game's progress, for the concept screens: stored when it is won, so that closing the app loses nothing. */
-  private keep(clean: boolean) {
-    const { avatarName } = session;
-    const { key, opens, domain } = this.game_;
-    device.store.set(`${avatarName}${key}state`, clean ? 'fullycomplete' : 'playedwithhint');
-    if (clean) for (const next of opens) device.store.set(`${avatarName}${next}state`, 'canplay');
-    device.store.set(`${avatarName}${domain}Played`, 'played');
-  }
-
   protected finish() {
     const kept = this.Stararr.filter(star => star === STAR.won).length;
     const clean = kept === this.Stararr.length;
     const points = kept * STAR_POINTS;
     storeWallet(this.score + points);
-    this.keep(clean);
+    keepProgress(this.game_, clean);
     telInitializer2.syncToServer();
     this.createScoreScene(clean, points);
   }

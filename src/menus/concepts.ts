@@ -2,10 +2,10 @@
 import { session } from '../app/session';
 import { REPLAY_COST, storeWallet } from '../app/wallet';
 import type { ChallengeGame, ConceptScreen } from '../catalogue/game';
+import { builtGames, type Progress, progressOf } from '../catalogue/progress';
 import { shrink } from '../widgets/letters';
 import type { PictureName, Surface } from '../widgets/surface';
 import { pressable } from '../widgets/touch';
-import { builtGames, type Progress, progressOf } from './chain';
 import { Menu, side } from './menu';
 import { CHALLENGE } from './modes';
 import { wayAt } from './way';
