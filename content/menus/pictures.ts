@@ -1,5 +1,4 @@
 // The pictures of the menus: classes, domains, concepts, the looks of a game's icon, and every game's tile.
-
 import { wayAt } from '../../src/menus/way';
 import { clock, coats, coin, counter, cube, fraction, pie, polygon, write } from '../figures';
 import { box, button, C, type Drawing, disc, drawing, goldfish, pic, pictures, star, stroke } from '../kit';

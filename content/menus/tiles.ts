@@ -1,5 +1,4 @@
 // The picture that tells each game in the menus, drawn in a box of 100 x 100. Games that play alike in several grades share one.
-
 import {
   algebraTile,
   arrow,

@@ -1,5 +1,4 @@
 // The page's letters: one round hand in all nine languages. A script's file is fetched when its first text needs it.
-
 import devanagari from '@fontsource/baloo-2/files/baloo-2-devanagari-700-normal.woff2';
 import latin from '@fontsource/baloo-2/files/baloo-2-latin-700-normal.woff2';
 import latinMore from '@fontsource/baloo-2/files/baloo-2-latin-ext-700-normal.woff2';

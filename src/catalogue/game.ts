@@ -1,5 +1,4 @@
 // What a game is: a row of data that names its activities, its frame, its end and its places in the menus.
-
 import type { TilePicture } from '../../content/menus/tiles';
 import type { AnyActivity } from '../levels/activity';
 import type { Topic } from './topics';

@@ -1,5 +1,4 @@
 // The base of all menus: a picture behind, a title with the way back, and all texts in the child's language.
-
 import { askFullScreen, landscapeScreen } from '../app/canvas';
 import { lettersReady } from '../app/fonts';
 import { loadPictures } from '../app/pictures';

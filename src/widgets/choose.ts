@@ -1,5 +1,4 @@
 // A choice board: the child marks an option, may change its mind, and ticks.
-
 import type { Card } from './card';
 import type { Stage, Thing } from './stage';
 

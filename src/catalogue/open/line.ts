@@ -1,5 +1,4 @@
 // Turns the lines of the tables in this folder into rows. A game that gets built moves with its line to its family's rows.
-
 import type { TilePicture } from '../../../content/menus/tiles';
 import type { ChallengeGame, ConceptScreen, Demo, DomainScreen, PracticeGame, SeniorGame, Strand } from '../game';
 import type { Topic } from '../topics';

@@ -1,5 +1,4 @@
 // The pictures of the games on algebra tiles: the eraser and the buttons. The tiles are drawn by the games.
-
 import { algebraTile, write } from '../../../content/figures';
 import { pictures as all, C, disc, drawing, pic, sign, stroke } from '../../../content/kit';
 

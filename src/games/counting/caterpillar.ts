@@ -1,5 +1,4 @@
 // The caterpillar: a head whose face answers the child, and a body that carries numbers.
-
 import { rejoice } from '../../widgets/joy';
 import type { Spot, Stage, Thing } from '../../widgets/stage';
 import { numbered } from './numbered';

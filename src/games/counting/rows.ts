@@ -1,5 +1,4 @@
 // The games on counting and number sequences: what each one plays, where it stands in the menus and where it ends.
-
 import type { TilePicture } from '../../../content/menus/tiles';
 import type { ChallengeGame, Game, Level, PracticeGame } from '../../catalogue/game';
 import type { AnyActivity } from '../../levels/activity';
