@@ -2,6 +2,9 @@
 import type { KeyValues } from './device';
 import { ValuesCopy } from './valuesCopy';
 
+/** Milliseconds. */
+const PATIENCE = 2000;
+
 export interface BrowserStore extends KeyValues {
   /** Brings back what the browser had not yet written down when the app was closed. */
   restore(): Promise<void>;
@@ -38,7 +41,11 @@ export function browserStore(): BrowserStore {
     set: change,
     remove: key => change(key, null),
     async restore() {
-      for (const [key, value] of await copy.read()) if (!changed.has(key)) put(key, value);
+      const restored = copy.read().then(values => {
+        for (const [key, value] of values) if (!changed.has(key)) put(key, value);
+      });
+      // The app starts all the same when the copy does not answer.
+      await Promise.race([restored, new Promise(late => setTimeout(late, PATIENCE))]);
     },
   };
 }

@@ -155,3 +155,11 @@ test('a value survives an app that is closed before the browser has written its 
   expect([next.get('AshaScore'), next.get('AshaToken')]).toEqual(['95', null]);
   next.remove('AshaScore');
 });
+
+test('the app starts also where the database of the stored values never answers', async () => {
+  const open = vi.spyOn(indexedDB, 'open').mockReturnValue({} as IDBOpenDBRequest);
+  const { ready } = browserDevice();
+  open.mockRestore();
+  const late = new Promise(done => setTimeout(done, 5000, 'never'));
+  expect(await Promise.race([ready, late])).toBeUndefined();
+});
