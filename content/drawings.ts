@@ -11,29 +11,33 @@ interface Family {
   keys?: Record<string, string>;
 }
 
-/** Two families may share a key only for the same picture. */
+/** Names belong to their family; within one, a key stands for one picture. */
 export function drawings(): Record<string, Record<string, Drawing>> {
-  const further = Object.values<Family>(families).flatMap(({ keys = {} }) => Object.entries(keys));
-  const owners = new Map<string, [family: string, svg: string]>();
-  const trouble: string[] = [];
-  const all = Object.entries<Family>(families).map(([family, { pictures }]) => {
+  const all = Object.entries<Family>(families);
+  const drawer = (family: string, picture: string) =>
+    [family, ...Object.keys(families)].find(name => picture in (families as Record<string, Family>)[name].pictures);
+  const further = all.flatMap(([family, { keys = {} }]) =>
+    Object.entries(keys).map(([key, picture]) => ({ key, picture, owner: drawer(family, picture) })),
+  );
+  const trouble = further
+    .filter(({ owner }) => !owner)
+    .map(({ key, picture }) => `Nobody draws "${picture}", which "${key}" stands for`);
+  const drawn = all.map(([family, { pictures }]) => {
+    const looks = new Map<string, string>();
     const known = Object.entries(pictures).map(([name, drawing]): [string, Drawing] => {
-      const also = [...(drawing.also ?? []), ...further.filter(([, picture]) => picture === name).map(([key]) => key)];
+      const own = further.filter(({ picture, owner }) => picture === name && owner === family).map(({ key }) => key);
+      const also = [...new Set([...(drawing.also ?? []), ...own])];
       const look = JSON.stringify([drawing.width, drawing.height, drawing.svg]);
       for (const key of [name, ...also]) {
-        const [owner, first] = owners.get(key) ?? [family, look];
-        if (first !== look) trouble.push(`Picture "${key}" is drawn in two ways, by "${owner}" and "${family}"`);
-        owners.set(key, [owner, first]);
+        if ((looks.get(key) ?? look) !== look) trouble.push(`Picture "${key}" is drawn in two ways by "${family}"`);
+        looks.set(key, look);
       }
       return [name, { ...drawing, also }];
     });
     return [family, Object.fromEntries(known)] as const;
   });
-  for (const [key, picture] of further) {
-    if (!owners.has(picture)) trouble.push(`Nobody draws "${picture}", which "${key}" stands for`);
-  }
   if (trouble.length) throw new Error(trouble.join('\n'));
-  return Object.fromEntries(all);
+  return Object.fromEntries(drawn);
 }
 
 /** Sheets and their frame lists by their path below the content root. */

@@ -2,17 +2,16 @@
 import { BufferTarget, CanvasSource, Mp4OutputFormat, Output } from 'mediabunny';
 import * as Phaser from 'phaser';
 import { lettersReady } from '../src/app/fonts';
-import { loadPictures } from '../src/app/pictures';
+import { type FamilyName, loadPictures } from '../src/app/pictures';
 import { session } from '../src/app/session';
 import { State } from '../src/app/state';
 import { gameOf } from '../src/catalogue';
 import { device, useDevice } from '../src/device';
-import { type AnyActivity, draw } from '../src/levels/activity';
+import { type AnyActivity, draw } from '../src/games/activity';
 import { Bar, STAR } from '../src/levels/bar';
 import type { Voiced } from '../src/levels/demo';
 import { Hand } from '../src/levels/hand';
-import { Stage, type Thing } from '../src/widgets/stage';
-import { middle } from '../src/widgets/waiting';
+import { type Spot, Stage } from '../src/widgets/stage';
 import { drawnFiles } from './drawnFiles';
 
 declare const window: {
@@ -61,19 +60,19 @@ class Rehearsal extends State<Shown> {
     for (const [i, question] of questions.entries()) {
       if (this.now > SHORT) break;
       bar.star(i, STAR.now);
-      left = await this.show(activity, question, left, thing => bar.winStar(i, thing && middle(thing)));
+      left = await this.show(activity, question, left, from => bar.winStar(i, from));
     }
     await this.said;
     this.isOver = true;
   }
 
-  private async show(activity: AnyActivity, question: unknown, left: unknown, praise: (thing?: Thing) => void) {
+  private async show(activity: AnyActivity, question: unknown, left: unknown, praise: (from: Spot) => void) {
     let solved = false;
-    const stage = new Stage(this, {
-      answer: (_, thing) => {
+    const stage = new Stage<FamilyName>(this, activity.family, {
+      answer: () => true,
+      tell(_, from) {
         solved = true;
-        praise(thing);
-        return true;
+        praise(from);
       },
       ask: (prompt, values) => void this.speak(prompt, values),
       say: (prompt, values) => this.speak(prompt, values),

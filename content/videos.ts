@@ -3,7 +3,7 @@ import { existsSync } from 'node:fs';
 import { readFile } from 'node:fs/promises';
 import { availableParallelism } from 'node:os';
 import { strToU8 } from 'fflate';
-import { demoFile, games, isBuilt, tilesOf } from '../src/catalogue';
+import { demoFile, games, gamesIn, isBuilt } from '../src/catalogue';
 import type { DomainScreen, Game } from '../src/catalogue/game';
 import { cachePath, digest, dropOlder, folderVersion, toolVersion, writeWhole } from './cache';
 import { drawings } from './drawings';
@@ -19,7 +19,7 @@ export const videoScreens = [
   ...new Set(games.filter(isBuilt).flatMap(({ places = [] }) => places.map(({ screen }) => screen))),
 ];
 
-const gamesOn = (screen: DomainScreen) => [...new Set(tilesOf(screen).map(({ game }) => game))];
+const gamesOn = (screen: DomainScreen) => [...new Set(gamesIn(screen).map(({ game }) => game))];
 
 /** All that shapes a recording. It takes a second or two, so that any change in the games may make all anew. */
 const STAGE = digest(

@@ -22,8 +22,9 @@ export const SPEAKER = toolVersion(new URL('speech.ts', import.meta.url).href);
 function sayings(language: Language): Saying[] {
   const all = new Map<string, Saying>();
   const trouble = new Set<string>();
-  for (const { words } of Object.values(families)) {
-    for (const [name, prompt] of Object.entries<Prompt<string>>(words)) {
+  for (const [family, { words }] of Object.entries(families)) {
+    for (const [own, prompt] of Object.entries<Prompt<string>>(words)) {
+      const name = `${family}/${own}`;
       for (const values of combinations(prompt.values)) {
         try {
           const saying = {
@@ -31,8 +32,6 @@ function sayings(language: Language): Saying[] {
             path: voicePath(language, name, values),
             text: spoken(prompt, language, values),
           };
-          const known = all.get(saying.path) ?? saying;
-          if (known.text !== saying.text) throw new Error('two families have different words for it');
           all.set(saying.path, saying);
         } catch (error) {
           trouble.add(`Prompt "${name}" in ${language}: ${(error as Error).message}`);
@@ -81,9 +80,8 @@ export async function voices(language: Language, tell: Tell): Promise<Map<string
 
 /** How many milliseconds a prompt takes in the slowest language. */
 export async function longestVoice(speakers: Speakers, name: string, values: Record<string, number>): Promise<number> {
-  const prompt = Object.values(families)
-    .map(({ words }) => (words as Record<string, Prompt<string>>)[name])
-    .find(Boolean)!;
+  const [family, own] = name.split('/');
+  const prompt = (families as Record<string, { words: Record<string, Prompt<string>> }>)[family].words[own];
   const all = await Promise.all(LANGUAGES.map(language => voice(speakers, language, spoken(prompt, language, values))));
   return Math.max(...all.map(milliseconds));
 }

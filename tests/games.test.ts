@@ -5,7 +5,7 @@ import { session } from '../src/app/session';
 import { games, isBuilt } from '../src/catalogue';
 import type { Game } from '../src/catalogue/game';
 import { device } from '../src/device';
-import { draw } from '../src/levels/activity';
+import { draw } from '../src/games/activity';
 import { rounds } from '../src/levels/level';
 import { telInitializer, telInitializer2, telInitializerzqx } from '../src/records';
 import type { Thing } from '../src/widgets/stage';

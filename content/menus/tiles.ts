@@ -646,9 +646,9 @@ const svg = {
   'cylinder-volume': cylinder(0, 4, 56, 60, C.water, C.waterLight) + stroke('M0 -26H28', C.plus, 5),
 };
 
-export type TilePicture = keyof typeof svg;
+export type GamePicture = keyof typeof svg;
 
 /** The tiles as pictures of the menus' pack: "tile-mango" is the picture of "mango". */
 export const tiles = Object.fromEntries(
   Object.entries(svg).map(([name, body]) => [`tile-${name}`, drawing(100, 100, body)]),
-) as { [name in TilePicture as `tile-${name}`]: Drawing };
+) as { [name in GamePicture as `tile-${name}`]: Drawing };

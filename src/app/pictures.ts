@@ -21,7 +21,7 @@ interface Atlas {
 }
 
 /** Files done and in all. */
-type Progress = (done: number, all: number) => void;
+type OnFile = (done: number, all: number) => void;
 
 interface Family {
   pictures: Map<string, Found>;
@@ -36,7 +36,7 @@ const inUse = new Map<FamilyName, Family>();
 let owner: Phaser.Game | undefined;
 
 /** Puts the pictures of a family into the game. What is missing or damaged is left out, but counts for the progress. */
-export async function loadPictures(game: Phaser.Game, name: FamilyName, progress: Progress = () => {}): Promise<void> {
+export async function loadPictures(game: Phaser.Game, name: FamilyName, progress: OnFile = () => {}): Promise<void> {
   if (game !== owner) inUse.clear();
   owner = game;
   const family = inUse.get(name) ?? load(game, name, progress);
@@ -55,15 +55,11 @@ export function unloadPictures(name: FamilyName) {
   inUse.delete(name);
 }
 
-/** A picture by its key, if a family in memory draws it. */
-export function textureOf(key: string): Found | undefined {
-  for (const { pictures } of inUse.values()) {
-    const found = pictures.get(key);
-    if (found) return found;
-  }
-}
+/** A family's picture by its key, or the shared one; nothing while its pack is missing. */
+export const textureOf = (family: FamilyName, key: string): Found | undefined =>
+  inUse.get(family)?.pictures.get(key) ?? inUse.get('shared')?.pictures.get(key);
 
-function load(game: Phaser.Game, name: FamilyName, progress: Progress): Family {
+function load(game: Phaser.Game, name: FamilyName, progress: OnFile): Family {
   const pictures = new Map<string, Found>();
   const folders = pictureFolders(name);
   const loadSheet = async (file: string) => {

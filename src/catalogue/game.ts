@@ -1,6 +1,7 @@
-// What a game is: a row of data that names its activities, its frame, its end and its places in the menus.
-import type { TilePicture } from '../../content/menus/tiles';
-import type { AnyActivity } from '../levels/activity';
+// What a game is: a row of data that names its states, its frame, its end and its places in the menus.
+import type { GamePicture } from '../../content/menus/tiles';
+import type { AnyActivity } from '../games/activity';
+import type { Spot } from '../widgets/surface';
 import type { Topic } from './topics';
 
 /** Milliseconds: after a right and a wrong answer, then before the next question and before the end. */
@@ -11,15 +12,31 @@ export interface Pauses {
   end: number;
 }
 
-/** One state of a game. */
-export interface Level {
-  state: string;
-  /** Fetched when the state opens. A level without an activity is not built yet. */
-  activity?: () => Promise<AnyActivity>;
+/** What a state plays, as its family tells it. */
+export interface Play {
+  /** Fetched when the state opens. */
+  activity: () => Promise<AnyActivity>;
   /** How many questions it asks; six as a rule. */
   rounds?: number;
-  /** Where this level takes its time otherwise than the rest of the game. */
+  /** Where it takes its time otherwise than its frame. */
   pause?: Partial<Pauses>;
+  /**
+   * Which tries a report counts: all answers, the wrong ones, just the right one, or the pieces that were taken up. With
+   * pieces its seconds are the time to think: they end when the first is taken up. With picks it is the pieces and the
+   * answers, and the seconds run on.
+   */
+  tries?: 'all' | 'wrong' | 'right' | 'pieces' | 'picks';
+  /** A wrong answer leaves the question open, also where there is one try a question. */
+  staysOpen?: boolean;
+  /** The whole game is reported as one answer, with the last one. */
+  reports?: 'once';
+  /** Milliseconds from the tap on replay to the first level; told by the last one. */
+  replayAfter?: number;
+}
+
+/** One state of a game. Without an activity it is not built yet. */
+export interface Level<State extends string = string> extends Partial<Play> {
+  state: State;
 }
 
 /** The practice menus: a column of topics for each domain of a grade. */
@@ -33,7 +50,7 @@ export type ConceptScreen =
   `numbersense${1 | 2 | 3 | 4 | 5 | 6 | 7}` | `numberoperation${1 | 2 | 3 | 4}` | `measurement${1 | 2 | 3 | 4}`;
 
 /** Where a game's tile stands in the practice menus, and the demonstration that it shows there. */
-export interface Place {
+export interface MenuPlace {
   screen: DomainScreen;
   topic: Topic;
   /** The key of the tile's number in the menu texts, or the number itself. */
@@ -41,41 +58,35 @@ export interface Place {
   demo?: Demo;
 }
 
-/** A demonstration before a game. Its voices come with the video; without a video the game starts at once. */
+/** A demonstration before a game. Its voices come with the video. */
 export interface Demo {
   /** Below the content root. */
   video: string;
   rate: number;
   /** When the skip arrow appears, in milliseconds. */
   skipAfter: number;
+  /** Where it stands; at the upper right as a rule. */
+  skipAt?: Spot;
 }
 
-interface Row {
-  /** What the game reports to telemetry. */
+interface Row<State extends string> {
+  /** What the game reports to telemetry; a game without an id reports nothing. */
   id: string;
-  levels: readonly Level[];
+  levels: readonly Level<State>[];
   /** What tells the game in the menus, wherever it stands. */
-  picture: TilePicture;
-  places?: readonly Place[];
-  pause?: Partial<Pauses>;
-  /**
-   * Which tries a report counts: all of them, the wrong ones, just the right one, or the pieces that were taken up. With
-   * pieces its seconds are the time to think: they end when the first is taken up.
-   */
-  tries?: 'all' | 'wrong' | 'right' | 'pieces';
-  /** After a wrong answer the scene stays as the child left it, or is built anew. */
-  afterWrong?: 'keep' | 'rebuild';
+  picture: GamePicture;
+  places?: readonly MenuPlace[];
 }
 
 export type Strand = `Number Systems${'' | 'G7' | 'G8'}` | `Algebra${'' | 'G7' | 'G8'}` | `Geometry${'' | 'G7' | 'G8'}`;
 
-export interface PracticeGame extends Row {
+export interface PracticeGame<State extends string = string> extends Row<State> {
   frame: 'practice';
-  /** The game's own end state. */
+  /** The state that follows: the game's own end as a rule. */
   end: string;
 }
 
-export interface ChallengeGame extends Row {
+export interface ChallengeGame<State extends string = string> extends Row<State> {
   frame: 'challenge';
   /** The concept screen that the game returns to. */
   concept: ConceptScreen;
@@ -84,13 +95,11 @@ export interface ChallengeGame extends Row {
   /** The keys of the games that a clean play opens. */
   opens: readonly string[];
   domain: 'numbersense' | 'numberoperation' | 'measurement';
-  /** Milliseconds from the tap on replay to the first level. */
-  replayAfter?: number;
   /** Plays before the first level. */
   demo?: Demo;
 }
 
-export interface SeniorGame extends Row {
+export interface SeniorGame<State extends string = string> extends Row<State> {
   frame: 'senior';
   /** The menu that the score screen's home button opens. */
   strand: Strand;
@@ -98,4 +107,4 @@ export interface SeniorGame extends Row {
   demoState?: string;
 }
 
-export type Game = PracticeGame | ChallengeGame | SeniorGame;
+export type Game<State extends string = string> = PracticeGame<State> | ChallengeGame<State> | SeniorGame<State>;

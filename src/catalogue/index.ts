@@ -1,31 +1,14 @@
 // Which games there are, where they stand in the menus, and what follows each.
 import { session } from '../app/session';
-import { rows as algebra } from '../games/algebra/rows';
-import { rows as counting } from '../games/counting/rows';
-import type { ChallengeGame, ConceptScreen, DomainScreen, Game, Place } from './game';
-import { challengeGames } from './open/challenge';
-import { grade6 } from './open/grade6';
-import { grade7 } from './open/grade7';
-import { grade8 } from './open/grade8';
-import { measurement } from './open/measurement';
-import { numberOperations } from './open/numberOperations';
-import { numberSense } from './open/numberSense';
-import { shapes } from './open/shapes';
+import type { ChallengeGame, ConceptScreen, DomainScreen, Game, MenuPlace } from './game';
+import { plays } from './plays';
+import { rows } from './rows';
 import { TOPICS } from './topics';
 
-/** Each family keeps its own rows; those of games to come stand together in "open". */
-export const games: readonly Game[] = [
-  ...counting,
-  ...algebra,
-  ...numberSense,
-  ...numberOperations,
-  ...measurement,
-  ...shapes,
-  ...challengeGames,
-  ...grade6,
-  ...grade7,
-  ...grade8,
-];
+/** Every game with what its states play. */
+export const games: readonly Game[] = rows.map(
+  (game): Game => ({ ...game, levels: game.levels.map(level => ({ ...level, ...plays[level.state] })) }),
+);
 
 /** A game can be played when all its levels are there. */
 export const isBuilt = ({ levels }: Game) => levels.every(({ activity }) => activity);
@@ -40,16 +23,16 @@ export function demoFile(game: Game, ending: 'mp4' | 'json'): string {
 }
 
 /** A game as it stands in one menu. */
-export interface Tile {
+export interface Listed {
   game: Game;
-  place: Place;
+  place: MenuPlace;
 }
 
 /** The number on a tile, in the child's menus. */
-export const numberOf = ({ number }: Place) => session.selctedLang?.[number] || number;
+export const numberOf = ({ number }: MenuPlace) => session.selctedLang?.[number] || number;
 
 /** The tiles of a practice menu that can be played, as they stand there: by topic and number. */
-export const tilesOf = (screen: DomainScreen): Tile[] =>
+export const gamesIn = (screen: DomainScreen): Listed[] =>
   games
     .filter(isBuilt)
     .flatMap(game => (game.places ?? []).filter(place => place.screen === screen).map(place => ({ game, place })))

@@ -5,7 +5,7 @@ import type { ChallengeGame, ConceptScreen } from './game';
 import { gamesOf, isBuilt } from './index';
 
 const STATES = ['canplay', 'playedwithhint', 'fullycomplete', 'cannotplay'] as const;
-export type Progress = (typeof STATES)[number];
+export type Reached = (typeof STATES)[number];
 
 const keyOf = (game: string) => `${session.avatarName}${game}state`;
 
@@ -19,7 +19,7 @@ export function keepProgress({ key, opens, domain }: ChallengeGame, clean: boole
 }
 
 /** The first game of a concept is open from the start, the others once a game before them has been played without a miss. */
-export function progressOf(game: ChallengeGame): Progress {
+export function progressOf(game: ChallengeGame): Reached {
   const stored = device.store.get(keyOf(game.key));
   const known = STATES.find(state => state === stored);
   if (known) return known;

@@ -70,11 +70,12 @@ export class ChallengeLevel extends Level<ChallengeGame> {
     this.hints.enable(true);
   }
 
-  protected isOver() {
-    return true;
+  protected isOver(right: boolean) {
+    return right || !this.row.staysOpen;
   }
 
   protected report(right: boolean) {
+    if (!this.over) return;
     this.hints.enable(false);
     if (right) telInitializer2.gameCorrectAns();
     else telInitializer2.gameWrongAns();
@@ -163,7 +164,7 @@ export class ChallengeLevel extends Level<ChallengeGame> {
   /** Costs points once it begins: whoever still goes home by the phone's button pays nothing. */
   private replay() {
     this.deductScore(-REPLAY_COST);
-    this.time.delayedCall(this.game_.replayAfter ?? 3200, () => {
+    this.time.delayedCall(this.game_.levels.at(-1)!.replayAfter ?? 3200, () => {
       storeWallet(this.score);
       this.go(this.game_.levels[0].state);
     });

@@ -2,7 +2,7 @@
 import { loadPictures } from '../app/pictures';
 import { session } from '../app/session';
 import { State } from '../app/state';
-import { demoFile, games, isBuilt, type Tile } from '../catalogue';
+import { demoFile, games, isBuilt, type Listed } from '../catalogue';
 import type { Demo, Game } from '../catalogue/game';
 import { device } from '../device';
 import { Surface } from '../widgets/surface';
@@ -45,7 +45,7 @@ export async function demonstrate(screen: State, game: Game, { rate, skipAfter }
 }
 
 /** From a tile to its game, which begins with its demonstration. Those of grades 6 to 8 show theirs themselves. */
-export async function startGame(screen: State, { game, place }: Tile) {
+export async function startGame(screen: State, { game, place }: Listed) {
   const shown = game.frame !== 'senior' && (await demonstrate(screen, game, place.demo));
   if (!shown) screen.go(game.levels[0].state);
 }

@@ -1,7 +1,7 @@
 // The end of a game that keeps no score: a praise, and the ways on. Every practice game has it under its own name, grades 6 to 8 share it.
 import { session } from '../app/session';
 import { type Given, State } from '../app/state';
-import { games, type Tile, tilesOf } from '../catalogue';
+import { games, gamesIn, type Listed } from '../catalogue';
 import type { DomainScreen, Game, PracticeGame } from '../catalogue/game';
 import { device } from '../device';
 import { withBar } from '../widgets/patience';
@@ -73,8 +73,8 @@ function menuOfStrand(strand = ''): string | undefined {
 }
 
 /** The tile that follows in the same menu; after the last one the first. */
-function nextOf(game: Game): Tile | undefined {
-  const tiles = tilesOf(menuOf(game) as DomainScreen);
+function nextOf(game: Game): Listed | undefined {
+  const tiles = gamesIn(menuOf(game) as DomainScreen);
   const next = tiles[(tiles.findIndex(tile => tile.game === game) + 1) % tiles.length];
   return next?.game === game ? undefined : next;
 }

@@ -1,12 +1,13 @@
 // A pop-up in which the hand solves examples of the game, while the open question waits below.
 import type * as Phaser from 'phaser';
+import type { FamilyName } from '../app/pictures';
 import { State } from '../app/state';
 import { device } from '../device';
+import type { AnyActivity } from '../games/activity';
 import { play } from '../widgets/sounds';
 import { type Judge, Stage } from '../widgets/stage';
 import { Surface } from '../widgets/surface';
 import { pressable } from '../widgets/touch';
-import type { AnyActivity } from './activity';
 import { Hand } from './hand';
 import { Voice } from './voice';
 
@@ -23,7 +24,7 @@ export interface Shown {
 
 export class Example extends State<Shown> {
   private voice!: Voice;
-  private stage?: Stage;
+  private stage?: Stage<FamilyName>;
 
   constructor() {
     super(EXAMPLE);
@@ -59,16 +60,16 @@ export class Example extends State<Shown> {
       voices--;
     };
     const judge: Judge = {
-      answer: () => {
+      answer: () => true,
+      tell() {
         over = true;
         play('right');
-        return true;
       },
       ask: (prompt, values) => void say(prompt, values),
       say,
       wrongStep: () => {},
     };
-    const stage = new Stage(this, judge);
+    const stage = new Stage<FamilyName>(this, activity.family, judge);
     this.stage = stage;
     stage.box.setScale(SCALE).setPosition(480 - 480 * SCALE, 286 - 270 * SCALE);
     curtain.add(stage.box);

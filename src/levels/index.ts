@@ -14,12 +14,14 @@ export function registerLevels(game: Phaser.Game, rows: readonly Game[]) {
   const add = (name: string, state: Phaser.Scene) => {
     if (!game.scene.getScene(name)) game.scene.add(name, state);
   };
-  for (const row of rows.filter(isBuilt)) {
+  const built = rows.filter(isBuilt);
+  for (const row of built) {
     for (const [index, { state }] of row.levels.entries()) add(state, levelOf(row, index));
-    if (row.frame === 'practice') add(row.end, new PracticeEnd(row));
     if (row.frame === 'senior' && row.demoState) add(row.demoState, new DemoState(row.demoState));
   }
   add('score', new Score());
+  // A game may also end in a state that is there already.
+  for (const row of built) if (row.frame === 'practice') add(row.end, new PracticeEnd(row));
   add(EXAMPLE, new Example());
   add(DEMO, new Demonstration());
 }

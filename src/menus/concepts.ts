@@ -2,7 +2,7 @@
 import { session } from '../app/session';
 import { REPLAY_COST, storeWallet } from '../app/wallet';
 import type { ChallengeGame, ConceptScreen } from '../catalogue/game';
-import { builtGames, type Progress, progressOf } from '../catalogue/progress';
+import { builtGames, progressOf, type Reached } from '../catalogue/progress';
 import { shrink } from '../widgets/letters';
 import type { PictureName, Surface } from '../widgets/surface';
 import { pressable } from '../widgets/touch';
@@ -48,9 +48,9 @@ export const BOARDS = [
     ],
   },
 ] as const satisfies readonly {
-  board: PictureName;
+  board: PictureName<'menus'>;
   /** What tells the domain on the progress screens. */
-  tree: PictureName;
+  tree: PictureName<'menus'>;
   title: string;
   /** The concept's screen, the name of its icon, the key of its title. */
   concepts: readonly (readonly [ConceptScreen, string, string])[];
@@ -96,7 +96,7 @@ const LOOKS = {
   playedwithhint: { look: 'replay', size: 92, badge: { x: 8, y: 76 } },
   fullycomplete: { look: 'done', size: 92, badge: { x: 53, y: 53 } },
   cannotplay: { look: 'locked', size: 92, badge: { x: 53, y: 53 } },
-} as const satisfies Record<Progress, unknown>;
+} as const satisfies Record<Reached, unknown>;
 
 export class ConceptWay extends Menu {
   private chosen = false;
@@ -122,7 +122,7 @@ export class ConceptWay extends Menu {
     this.title(this.words(title), CHALLENGE);
   }
 
-  private icon(icon: Surface, game: ChallengeGame) {
+  private icon(icon: Surface<'menus'>, game: ChallengeGame) {
     const progress = progressOf(game);
     const { look, size, badge } = LOOKS[progress];
     const spot = icon.picture(`spot-${look}`, 0, 0);

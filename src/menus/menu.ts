@@ -13,7 +13,7 @@ import { pressable } from '../widgets/touch';
 import { textsIn } from './lang';
 
 export abstract class Menu<Start extends Given = Given> extends State<Start> {
-  protected surface!: Surface;
+  protected surface!: Surface<'menus'>;
   protected bar!: Bar;
 
   protected async open(given: Start) {
@@ -21,7 +21,7 @@ export abstract class Menu<Start extends Given = Given> extends State<Start> {
     void askFullScreen();
     session.selctedLang ??= textsIn(session.languageSelected || 'English');
     await this.here(withBar(this, this.fetch(session.selctedLang)));
-    this.surface = new Surface(this);
+    this.surface = new Surface(this, 'menus');
     this.bar = new Bar(this);
     this.build(given);
   }
@@ -53,11 +53,13 @@ export abstract class Menu<Start extends Given = Given> extends State<Start> {
   /** The way to the child's progress, at the right end of the bar. */
   protected progress(state: string) {
     this.bar.disc(932, 23, 20, 0xffffff);
-    pressable(this.bar.picture('tile-bar-graph', 932, 23, 28), () => this.go(state, { user: session.user }));
+    pressable(new Surface(this, 'menus').picture('tile-bar-graph', 932, 23, 28), () =>
+      this.go(state, { user: session.user }),
+    );
   }
 
   /** A domain's tree, with its name in the crown. */
-  protected tree(picture: PictureName, title: string, x: number, tapped: () => void) {
+  protected tree(picture: PictureName<'menus'>, title: string, x: number, tapped: () => void) {
     const tree = pressable(this.surface.picture(picture, x, 330), tapped);
     const name = this.words(title).replace(/ *\n */, '\n');
     shrink(this.surface.text(x, 290, name, { size: 22, color: '#FFFFFF', wrap: 170 }), 164);
@@ -65,7 +67,7 @@ export abstract class Menu<Start extends Given = Given> extends State<Start> {
   }
 
   /** A picture that leads to another screen. */
-  protected way(picture: PictureName, x: number, y: number, state: string, before: () => void = () => {}) {
+  protected way(picture: PictureName<'menus'>, x: number, y: number, state: string, before: () => void = () => {}) {
     return pressable(this.surface.picture(picture, x, y), () => {
       if (this.isLeft) return;
       before();

@@ -3,13 +3,13 @@ import { session } from '../app/session';
 import type { Given } from '../app/state';
 import { games, isBuilt } from '../catalogue';
 import type { DomainScreen } from '../catalogue/game';
-import { builtGames, type Progress, progressOf } from '../catalogue/progress';
+import { builtGames, progressOf, type Reached } from '../catalogue/progress';
 import { TOPICS, type Topic } from '../catalogue/topics';
 import { ZQXdbDetails } from '../records';
 import type { Total } from '../records/learningTime';
 import { shrink } from '../widgets/letters';
 import { withBar } from '../widgets/patience';
-import type { PictureName, Surface } from '../widgets/surface';
+import { type PictureName, Surface } from '../widgets/surface';
 import { BOARDS } from './concepts';
 import { domainsOf } from './domains';
 import { Menu, side } from './menu';
@@ -19,14 +19,14 @@ import { PRACTICE } from './modes';
 interface Line {
   /** The key of its title in the menu texts. */
   title: string;
-  games: readonly Progress[];
+  games: readonly Reached[];
   /** How long they were played, where that is kept. */
   seconds?: number;
 }
 
 interface Strand {
   title: string;
-  tree: PictureName;
+  tree: PictureName<'menus'>;
   lines: readonly Line[];
 }
 
@@ -48,7 +48,7 @@ export function secondsToHms(seconds: number | string): string {
   return `${count(Math.floor(minutes / 60), 'hr', 'hrs')}, ${count(minutes % 60, 'min', 'mins')} `;
 }
 
-const isFinished = (game: Progress) => game === 'fullycomplete' || game === 'playedwithhint';
+const isFinished = (game: Reached) => game === 'fullycomplete' || game === 'playedwithhint';
 
 export class ProgressOverview extends Menu {
   constructor(private readonly edition: '' | 'zqx') {
@@ -60,7 +60,7 @@ export class ProgressOverview extends Menu {
     if (this.edition) session.avatarName ||= 'Fish';
     const avatar = AVATARS.find(name => name === session.avatarName.toLowerCase());
     this.title(session.avatarName, this.edition ? `${PRACTICE}zqx` : 'gameModeSelectionScreen');
-    if (avatar) this.bar.picture(`avatar-${avatar}`, 932, 23, 40);
+    if (avatar) new Surface(this, 'menus').picture(`avatar-${avatar}`, 932, 23, 40);
     void this.show();
   }
 
@@ -95,7 +95,7 @@ export class ProgressTopics extends Menu<Chosen> {
 }
 
 /** How many games are open, how many of all are finished; where all are open, how long they were played. */
-function tell(place: Surface, lines: readonly Line[]) {
+function tell(place: Surface<'menus'>, lines: readonly Line[]) {
   const all = lines.flatMap(line => line.games);
   const timed = lines.some(line => line.seconds !== undefined);
   place.rect(0, 0, 290, 50, 0xffffff, 20);

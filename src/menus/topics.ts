@@ -1,7 +1,7 @@
 // A domain of a grade: a column of topics, each with the numbered tiles of its games.
 import type * as Phaser from 'phaser';
 import { session } from '../app/session';
-import { numberOf, type Tile, tilesOf } from '../catalogue';
+import { gamesIn, type Listed, numberOf } from '../catalogue';
 import { TOPICS } from '../catalogue/topics';
 import { startGame } from '../levels/demo';
 import { shrink } from '../widgets/letters';
@@ -50,7 +50,7 @@ export class TopicColumn extends Menu {
     };
     this.scroll = new Scroll(this, column.box, move);
 
-    const tiles = tilesOf(this.domain.screen);
+    const tiles = gamesIn(this.domain.screen);
     let top = TOP;
     for (const topic of TOPICS) {
       const there = tiles.filter(({ place }) => place.topic === topic);
@@ -70,7 +70,7 @@ export class TopicColumn extends Menu {
   }
 
   /** The title and the tiles of one topic. */
-  private topic(part: Surface, tiles: readonly Tile[], { rim, dark, pale, ink }: (typeof COLORS)[number]) {
+  private topic(part: Surface<'menus'>, tiles: readonly Listed[], { rim, dark, pale, ink }: (typeof COLORS)[number]) {
     const title = part.text(38, 27, this.words(tiles[0].place.topic), { size: 26, color: ink });
     shrink(title.setOrigin(0, 0.5), 840);
     for (const [i, tile] of tiles.entries()) {

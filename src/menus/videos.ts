@@ -21,7 +21,7 @@ export class VideoDownload {
     const pack: PackName = `videos-${screen}`;
     const location = await locationOf(session.baseUrl, pack);
     if (location.endsWith('/missing') || (await device.files.exists(location)) || this.menu.isLeft) return;
-    const button = new Surface(this.menu).picture('film', x, y).setName('videos');
+    const button = new Surface(this.menu, 'menus').picture('film', x, y).setName('videos');
     pressable(button, () => void this.confirmation(pack));
   }
 
@@ -37,7 +37,7 @@ export class VideoDownload {
   private async downloadTheFile(pack: PackName) {
     const downloading = new AbortController();
     this.downloading = downloading;
-    const popup = new Surface(this.menu);
+    const popup = new Surface(this.menu, 'menus');
     popup.rect(480, 270, 420, 150, 0xffffff, 28);
     const text = popup.text(480, 270, 'Downloading.... \n 0%', 30);
     let unpacking = false;

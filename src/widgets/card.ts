@@ -23,6 +23,7 @@ export class Card extends Phaser.GameObjects.Container {
   private readonly face: Phaser.GameObjects.Rectangle;
   private readonly label: Phaser.GameObjects.Text;
   private readonly rim: number;
+  private now: Mood = 'plain';
 
   constructor(scene: Phaser.Scene, x: number, y: number, words: string, look: CardLook = {}) {
     super(scene, x, y);
@@ -44,7 +45,11 @@ export class Card extends Phaser.GameObjects.Container {
     this.label.setText(words);
   }
 
+  get mood() {
+    return this.now;
+  }
   set mood(mood: Mood) {
+    this.now = mood;
     const { fill, rim, ink } = MOODS[mood];
     this.face.setFillStyle(fill).setStrokeStyle(this.rim, rim);
     this.label.setColor(ink);

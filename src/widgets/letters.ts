@@ -3,7 +3,7 @@ import type * as Phaser from 'phaser';
 
 export const INK = '#1F3F66';
 
-export interface Hand {
+export interface Lettering {
   size?: number;
   color?: string;
   /** Where longer text breaks, in pixels. */
@@ -17,7 +17,7 @@ export function letters(
   x: number,
   y: number,
   words: string | number,
-  { size = 32, color = INK, wrap, font = 'myfont' }: Hand = {},
+  { size = 32, color = INK, wrap, font = 'myfont' }: Lettering = {},
 ) {
   return scene.add
     .text(x, y, String(words), {

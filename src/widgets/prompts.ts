@@ -1,19 +1,19 @@
-// The prompts that games can say, typed by the families' tables of words: no name misspelt, no value forgotten.
+// The prompts that a family can say, typed by its table of words: no name misspelt, no value forgotten.
 import type { families } from '../../content/families';
+import type { FamilyName } from '../app/pictures';
 
-type Families = typeof families;
-type Prompts = { [Family in keyof Families]: Families[Family]['words'] }[keyof Families];
-type Union<T> = T extends unknown ? keyof T : never;
+type Words = { [Family in FamilyName]: (typeof families)[Family]['words'] };
 
-/** Every prompt that some family has words for. */
-export type PromptName = Union<Prompts> & string;
+export type PromptName<Family extends FamilyName> = Names[Family];
+type Names = { [Family in FamilyName]: keyof Words[Family] & string };
 
-type PromptOf<Name> = Prompts extends infer Words
-  ? Words extends { [key in Name & string]: infer P }
-    ? P
-    : never
+type ValuesOf<Family extends FamilyName, Name> = Words[Family] extends {
+  [name in Name & string]: { values: infer Values };
+}
+  ? { [value in keyof Values]: number }
   : never;
-type ValuesOf<Name> = PromptOf<Name> extends { values: infer Values } ? { [value in keyof Values]: number } : never;
 
 /** The values that a prompt's words leave open. */
-export type Said<Name extends PromptName> = keyof ValuesOf<Name> extends never ? [] : [values: ValuesOf<Name>];
+export type Said<Family extends FamilyName, Name> = keyof ValuesOf<Family, Name> extends never
+  ? []
+  : [values: ValuesOf<Family, Name>];

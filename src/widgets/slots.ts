@@ -1,59 +1,78 @@
 // Slots that take one piece each: numbers on a caterpillar, parcels at doors. The tick wakes when all are filled.
 import { play } from './sounds';
-import type { Spot, Stage, Thing } from './stage';
+import type { Answer, Spot, Stage, Thing } from './stage';
+import { Tick } from './tick';
 
-/** The tick while there is nothing to judge yet; it is made visible when there is. */
-export function paleTick(stage: Stage) {
-  const tick = stage.tick();
-  stage.picture('tick-off', tick.x, tick.y, 92);
-  stage.box.bringToTop(tick);
-  return tick.setVisible(false);
+interface SlotRules {
+  /** Where a piece stands that lies in a slot. */
+  spot?(slot: Thing, piece: Thing): Spot;
+  /** Where pieces belong that lie in no slot; the lower part of the screen as a rule. */
+  tray?: Thing;
+  /** After a wrong answer only the wrong pieces come back, or all. */
+  returns?: 'wrong' | 'all';
+  /** A piece may push out the one that lies in its slot; as a rule a taken slot stays as it is. */
+  replaces?: boolean;
+  tick?: Tick;
 }
 
 export class Slots {
-  private readonly tick: Thing;
+  readonly tick: Tick;
   private readonly tray: Thing;
   private readonly start: ReadonlyMap<Thing, Spot>;
   private readonly laid = new Map<Thing, Thing>();
 
-  /** Each slot with the piece that it is to hold, if any; other pieces belong in the tray, the lower part of the screen. */
+  /** Each slot with the piece that it is to hold, if any; other pieces belong in the tray. */
   constructor(
     private readonly stage: Stage,
     private readonly pieces: readonly Thing[],
     private readonly slots: ReadonlyMap<Thing, Thing | undefined>,
-    /** Where a piece stands that lies in a slot. */
-    private readonly spot: (slot: Thing) => Spot = slot => slot,
+    private readonly rules: SlotRules = {},
   ) {
-    this.tick = paleTick(stage);
-    this.tray = stage.zone(480, 425, 960, 230);
+    this.tick = rules.tick ?? new Tick(stage);
+    this.tray = rules.tray ?? stage.zone(480, 425, 960, 230);
     this.start = new Map(pieces.map(piece => [piece, { x: piece.x, y: piece.y }]));
   }
 
-  /** True when every slot holds its piece at the tick. */
-  async filled(): Promise<boolean> {
+  /** The child fills the slots. Asked again, what was wrong comes back first. */
+  async filled(): Promise<Answer> {
     const { stage, pieces, slots, tick, tray, laid } = this;
+    if (this.isFull) await this.giveBack(this.rules.returns === 'all' ? [...laid.keys()] : this.misplaced());
     for (;;) {
-      const full = laid.size === Math.min(slots.size, pieces.length);
-      tick.setVisible(full);
+      tick.awake = this.isFull;
       const { thing, to } = await stage.move(
-        { tap: full ? [tick] : [], drag: pieces, to: [...slots.keys(), tray] },
+        { tap: [tick, ...pieces], drag: pieces, to: [...slots.keys(), tray] },
         () => this.next(),
       );
-      if (!to) return !this.misplaced().length;
+      if (thing === tick) {
+        const wrong = this.misplaced();
+        return { right: !wrong.length, things: wrong.length ? wrong : [...laid.keys()] };
+      }
       play('snap');
-      // A slot that is taken stays as it is.
-      if (to === tray) laid.delete(thing);
-      else if (!this.on(to)) laid.set(thing, to);
-      const { x, y } = this.placeOf(thing);
-      thing.setPosition(x, y);
+      this.lay(thing, to ?? (laid.has(thing) ? tray : this.free));
     }
   }
 
-  /** What lies in a wrong slot goes back to the tray, or all that was laid. */
-  async giveBack(which: 'wrong' | 'all') {
-    const back = which === 'all' ? [...this.laid.keys()] : this.misplaced();
-    for (const piece of back) this.laid.delete(piece);
-    await Promise.all(back.map(piece => this.stage.glide(piece, this.placeOf(piece), 400)));
+  private get isFull() {
+    return this.laid.size === Math.min(this.slots.size, this.pieces.length);
+  }
+
+  /** A tap sends a piece to the first free slot. */
+  private get free() {
+    return [...this.slots.keys()].find(slot => !this.on(slot)) ?? this.tray;
+  }
+
+  private lay(piece: Thing, slot: Thing) {
+    const before = this.on(slot);
+    if (slot === this.tray) this.laid.delete(piece);
+    else if (!before || this.rules.replaces) this.laid.set(piece, slot);
+    if (before && this.rules.replaces) this.lay(before, this.tray);
+    const { x, y } = this.placeOf(piece);
+    piece.setPosition(x, y);
+  }
+
+  private async giveBack(pieces: readonly Thing[]) {
+    for (const piece of pieces) this.laid.delete(piece);
+    await Promise.all(pieces.map(piece => this.stage.glide(piece, this.placeOf(piece), 400)));
   }
 
   private on(slot: Thing) {
@@ -62,7 +81,7 @@ export class Slots {
 
   private placeOf(piece: Thing): Spot {
     const slot = this.laid.get(piece);
-    return slot ? this.spot(slot) : this.start.get(piece)!;
+    return slot ? (this.rules.spot?.(slot, piece) ?? slot) : this.start.get(piece)!;
   }
 
   private misplaced() {

@@ -1,9 +1,12 @@
 // The place where one question is played: what a game draws, moves and waits for. All that it starts dies with the question.
 import type * as Phaser from 'phaser';
+import type { FamilyName } from '../app/pictures';
+import { Card } from './card';
+import { grow } from './joy';
 import type { PromptName, Said } from './prompts';
 import { shake } from './shake';
 import { type PictureName, type Spot, Surface, type Thing } from './surface';
-import { type Choice, type Move, type Next, Waiting } from './waiting';
+import { type Choice, type Move, type Next, pathOf, Waiting } from './waiting';
 
 export type { Choice, Move, Next, PictureName, Spot, Thing };
 
@@ -14,12 +17,32 @@ interface Tool {
   next(): ReturnType<Next> | undefined;
 }
 
+/** What the child answered, and the things that show it: wrong ones shake, right ones grow for a moment. */
+export interface Answer {
+  readonly right: boolean;
+  readonly things?: readonly Thing[];
+}
+
+/** What a game does with an answer, besides the verdict. */
+interface Acts<Given extends Answer> {
+  /** Acts it out, right or wrong, so that the child sees why. */
+  act?(given: Given): void | Promise<void>;
+  /** It was wrong and the question stays open: what was wrong comes back. */
+  giveBack?(given: Given): void | Promise<void>;
+  /** It was wrong and there is no other try: shows the right one. */
+  reveal?(given: Given): void | Promise<void>;
+}
+
 /** Who hears the child's answers and the game's prompts: the frame. */
 export interface Judge {
-  /** True while a game's first question is open: a hand points at what is new. */
+  /** True while a state's first question is open: a hand points at what is new. */
   readonly isFirst?: boolean;
-  /** True when this laying of the question is over. */
-  answer(right: boolean, thing?: Thing): boolean;
+  /** How long a wrong answer stays before it is given back, in milliseconds. */
+  readonly rest?: number;
+  /** Takes an answer down, as it is given. True when the question ends with it. */
+  answer(right: boolean): boolean;
+  /** The verdict on it: a sound, and a star that rises from the spot. */
+  tell(right: boolean, from: Spot): void;
   /** The child has taken up a piece. */
   pickUp?(): void;
   ask(prompt: string, values: Record<string, number>): void;
@@ -27,24 +50,19 @@ export interface Judge {
   wrongStep(): void;
 }
 
-export class Stage extends Surface {
+export class Stage<in Family extends FamilyName = never> extends Surface<Family> {
   private readonly tools: Tool[] = [];
   private waiting?: Waiting;
   private gone = false;
-  answered = false;
+  /** Where the star of a right answer rises: at the tick, or at the host who gives it. */
+  star: Spot = { x: 876, y: 458 };
 
   constructor(
     scene: Phaser.Scene,
+    family: Family,
     private readonly judge: Judge,
-    /** Wrong answers to this question so far. */
-    readonly tries = 0,
   ) {
-    super(scene);
-  }
-
-  /** The round green button that says "I am done". */
-  tick(x = 876, y = 458) {
-    return this.picture('tick', x, y, 92);
+    super(scene, family);
   }
 
   /** Waits for a tap on one of the things. With a single thing the next right move is clear. */
@@ -115,7 +133,7 @@ export class Stage extends Surface {
     );
   }
 
-  /** In a game's first question a hand goes to what is to be touched next. It is gone when it arrives or is `done`. */
+  /** In a state's first question a hand goes to what is to be touched next. It is gone when it arrives or is `done`. */
   point(thing: Thing): { done(): void } {
     if (!this.judge.isFirst) return { done: () => {} };
     const hand = this.picture('hand', 480, 400).setOrigin(0.45, 0.08);
@@ -125,13 +143,13 @@ export class Stage extends Surface {
   }
 
   /** Says what is to be done; the speaker repeats it. */
-  ask<Name extends PromptName>(prompt: Name, ...[values]: Said<Name>) {
-    this.judge.ask(prompt, values ?? {});
+  ask<Name extends PromptName<Family>>(prompt: Name, ...[values]: Said<Family, Name>) {
+    this.judge.ask(`${this.family}/${prompt}`, values ?? {});
   }
 
   /** Says something by the way, as a number that is counted. Ends with the voice. */
-  say<Name extends PromptName>(prompt: Name, ...[values]: Said<Name>) {
-    return this.later<void>(done => void this.judge.say(prompt, values ?? {}).then(done));
+  say<Name extends PromptName<Family>>(prompt: Name, ...[values]: Said<Family, Name>) {
+    return this.later<void>(done => void this.judge.say(`${this.family}/${prompt}`, values ?? {}).then(done));
   }
 
   /** A step inside a question. A wrong one shakes and costs nothing. */
@@ -143,17 +161,42 @@ export class Stage extends Surface {
     return right;
   }
 
-  /** The child's answer. True when the question is over; if `play` returns before that, it is built again. */
-  answer(right: boolean, thing?: Thing) {
-    this.answered = true;
-    if (!right && thing) shake(thing);
-    return this.judge.answer(right, thing);
+  /**
+   * Asks until the question is over. An answer is taken down as it is given and acted out; then come sound and star. After
+   * a wrong one the child tries again, or sees the right one where there is only one try.
+   */
+  async solve<Given extends Answer>(hear: () => Promise<Given>, acts: Acts<Given> = {}): Promise<Given> {
+    for (;;) {
+      const given = await hear();
+      const { right, things = [] } = given;
+      const over = this.judge.answer(right);
+      await acts.act?.(given);
+      this.judge.tell(right, this.star);
+      for (const thing of things) this.show(thing, right);
+      if (over) {
+        if (!right) await acts.reveal?.(given);
+        return given;
+      }
+      await this.pause(this.judge.rest ?? 0);
+      await acts.giveBack?.(given);
+    }
   }
 
-  /** The next right touch, if the game waits for one. */
+  /** A tried card is grey from then on. */
+  private show(thing: Thing, right: boolean) {
+    if (right) grow(this, thing);
+    else shake(thing);
+    if (thing instanceof Card) thing.mood = right ? 'right' : 'locked';
+  }
+
+  /** The next right touch, if the game waits for one. A game's spots are the stage's; hands move in the world. */
   next(): Move | undefined {
     const next = this.waiting?.next();
-    return next && ('thing' in next ? next : { thing: next });
+    if (!next || !('thing' in next)) return next && { thing: next };
+    const { thing, to } = next;
+    if (!to || 'getBounds' in to) return next;
+    const matrix = this.box.getWorldTransformMatrix();
+    return { thing, to: pathOf(to).map(({ x, y }): Spot => matrix.transformPoint(x, y)) };
   }
 
   /** The waiting that the pointing hand plays on. */
@@ -174,6 +217,7 @@ export class Stage extends Surface {
 
   /** A promise that never comes true once the question is gone: whatever waits for it is simply forgotten. */
   private later<T>(start: (done: (value: T) => void) => void): Promise<T> {
+    if (this.gone) return new Promise<T>(() => {});
     return new Promise<T>(start).then(value => (this.gone ? new Promise<T>(() => {}) : value));
   }
 }

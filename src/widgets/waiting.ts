@@ -1,6 +1,7 @@
 // One waiting for the child: what may be tapped and dragged, and what a finger or the pointing hand does with it.
 import * as Phaser from 'phaser';
 import type { Spot, Thing } from './surface';
+import { Tick } from './tick';
 import { reachable } from './touch';
 
 /** One touch: a tap, or with `to` a drag to a thing, to a spot or along a path. */
@@ -51,7 +52,7 @@ export class Waiting {
     readonly next: Next,
     private readonly heard: { pickUp(): void; done(move: Move): void },
   ) {
-    const taps = new Set(choices.flatMap(({ tap = [] }) => tap).filter(isThere));
+    const taps = new Set(choices.flatMap(({ tap = [] }) => tap).filter(thing => isThere(thing) && !isAsleep(thing)));
     const drags = new Set(choices.flatMap(({ drag = [] }) => drag).filter(isThere));
     this.things = [...new Set([...taps, ...drags])];
     for (const thing of this.things) reachable(thing);
@@ -92,6 +93,8 @@ export class Waiting {
     if (!this.held) return;
     const { thing, choice, grip } = this.held;
     const { x, y } = inside(thing, at);
+    // A game may lay something in the meantime.
+    thing.parentContainer.bringToTop(thing);
     follow(choice, thing, { x: x - grip.x, y: y - grip.y });
   }
 
@@ -129,6 +132,8 @@ export class Waiting {
 
 /** A game may take things away, also while it waits. */
 const isThere = (thing: Thing) => thing.scene !== undefined;
+
+const isAsleep = (thing: Thing) => thing instanceof Tick && !thing.awake;
 
 const follow = ({ follow = goAlong }: Choice, thing: Thing, finger: Spot) => follow(thing, finger);
 

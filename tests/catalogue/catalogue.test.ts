@@ -11,9 +11,9 @@ const places = games.flatMap(game => (game.places ?? []).map(place => ({ game, .
 
 test('every state and end belongs to one game', () => {
   const states = games.flatMap(({ levels }) => levels.map(({ state }) => state));
-  const ends = games.flatMap(game => (game.frame === 'practice' ? [game.end] : []));
+  const ends = games.flatMap(game => (game.frame === 'practice' && game.id ? [game.end] : []));
   expect(repeated([...states, ...ends])).toEqual([]);
-  expect(states).toHaveLength(444);
+  expect(states).toHaveLength(446);
 });
 
 test.each(LANGUAGES)('the tiles of a topic have different numbers in %s', language => {
@@ -28,7 +28,7 @@ test('each game stands where its way home leads, and every menu has games to com
   const menus = GRADES.flatMap(grade => domainsOf(grade).map(({ screen }) => screen));
   expect(menus).toHaveLength(31);
   expect(menus.filter(menu => !places.some(({ screen }) => screen === menu))).toEqual([]);
-  expect(games.filter(game => game.frame !== 'challenge' && !game.places?.length)).toEqual([]);
+  expect(games.filter(game => game.frame !== 'challenge' && game.id && !game.places?.length)).toEqual([]);
 });
 
 test('each concept begins with one game, from which all others open', () => {

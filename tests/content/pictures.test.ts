@@ -19,14 +19,14 @@ afterEach(() => game.destroy(true));
 
 test('pictures of the pack are found by their keys, twice as dense as the world', async () => {
   await loadPictures(game, 'shared');
-  expect(textureOf('tick')).toBeUndefined();
+  expect(textureOf('shared', 'tick')).toBeUndefined();
   await fetchPack(session.baseUrl, 'pictures');
   await loadPictures(game, 'shared');
-  const { texture, frame, density } = textureOf('tick')!;
+  const { texture, frame, density } = textureOf('shared', 'tick')!;
   expect(density).toBe(2);
   expect(game.textures.getFrame(texture, frame)).toMatchObject({ name: 'tick', width: 184, height: 184 });
-  expect(textureOf('starAnim1/3')?.texture).toBe(textureOf('star-won')?.texture);
-  expect(textureOf('mango')).toBeUndefined();
+  expect(textureOf('shared', 'starAnim1/3')?.texture).toBe(textureOf('shared', 'star-won')?.texture);
+  expect(textureOf('shared', 'mango')).toBeUndefined();
 });
 
 /** A family of one picture of its own. */
@@ -50,12 +50,12 @@ test('fifty games one after another keep only a few pictures in memory', async (
   for (let i = 1; i <= 50; i++) {
     await give(`family${i}`);
     await loadPictures(game, `family${i}` as FamilyName);
-    expect(textureOf(`family${i}`)).toBeDefined();
+    expect(textureOf(`family${i}` as FamilyName, `family${i}`)).toBeDefined();
   }
   expect(game.textures.getTextureKeys().length - before).toBeLessThanOrEqual(5);
-  expect(textureOf('family1')).toBeUndefined();
+  expect(textureOf('family1' as FamilyName, 'family1')).toBeUndefined();
   await loadPictures(game, 'family1' as FamilyName);
-  expect(textureOf('family1')).toBeDefined();
+  expect(textureOf('family1' as FamilyName, 'family1')).toBeDefined();
 });
 
 test('a damaged sheet is left out', async () => {
@@ -63,6 +63,6 @@ test('a damaged sheet is left out', async () => {
   await phone.device.files.write(`${session.baseUrl}assets/gradeAssets/good/sheet2.png`, 'no picture');
   const warn = vi.spyOn(console, 'warn').mockImplementation(() => {});
   await loadPictures(game, 'good' as FamilyName);
-  expect(textureOf('good')).toBeDefined();
+  expect(textureOf('good' as FamilyName, 'good')).toBeDefined();
   expect(warn).toHaveBeenCalledOnce();
 });

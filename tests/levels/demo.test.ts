@@ -3,7 +3,7 @@ import { afterEach, beforeAll, beforeEach, describe, expect, test, vi } from 'vi
 import { fetchPack } from '../../src/app/packs';
 import { session } from '../../src/app/session';
 import { demoFile, gameOf } from '../../src/catalogue';
-import type { ChallengeGame, Place, PracticeGame } from '../../src/catalogue/game';
+import type { ChallengeGame, MenuPlace, PracticeGame } from '../../src/catalogue/game';
 import { device } from '../../src/device';
 import { DEMO, startGame, type Voiced } from '../../src/levels/demo';
 import { Voice } from '../../src/levels/voice';
@@ -124,7 +124,7 @@ test('a tile may have its own speed, and its own moment for the arrow', async ()
   film().currentTime = film().duration - 0.1;
   await until(() => child.level?.stage);
   const demo = { video: demoFile(game, 'mp4'), rate: 0.7, skipAfter: 400 };
-  const place: Place = { screen: 'grade1Measurement', topic: 'additionTitle', number: '1', demo };
+  const place: MenuPlace = { screen: 'grade1Measurement', topic: 'additionTitle', number: '1', demo };
   const practice: PracticeGame = { ...game, frame: 'practice', end: 'end', places: [place] };
   await startGame(child.scene!, { game: practice, place });
   await until(() => child.at === DEMO);

@@ -4,7 +4,7 @@ import { session } from '../../src/app/session';
 import { gameOf } from '../../src/catalogue';
 import type { ChallengeGame, PracticeGame, SeniorGame } from '../../src/catalogue/game';
 import { device } from '../../src/device';
-import type { Activity } from '../../src/levels/activity';
+import type { Activity } from '../../src/games/activity';
 import { STAR } from '../../src/levels/bar';
 import { quizCommonFile } from '../../src/levels/quiz';
 import { telInitializer, telInitializer2, telInitializerzqx, ZQXdbDetails } from '../../src/records';
@@ -15,13 +15,13 @@ import { Child, withGames } from '../child';
 const WRONG = { x: 300, y: 300 };
 const RIGHT = { x: 660, y: 300 };
 
-const pick: Activity<number> = {
+const pick: Activity<'shared', number> = {
   family: 'shared',
   questions: Array.from({ length: 9 }, (_, i) => i + 1),
   async play(stage, asked) {
     const wrong = stage.card(WRONG.x, WRONG.y, 0, { width: 120, height: 120 });
     const right = stage.card(RIGHT.x, RIGHT.y, asked, { width: 120, height: 120 });
-    stage.answer((await stage.touch([wrong, right], () => right)) === right, right);
+    await stage.solve(async () => ({ right: (await stage.touch([wrong, right], () => right)) === right }));
   },
 };
 const activity = async () => pick;
@@ -229,7 +229,7 @@ test.for([
 ] as const)(
   'a game that counts %s tries reports them, and the seconds, of each question anew',
   async ([tries, told]) => {
-    child = await Child.opens({ ...practice, tries });
+    child = await Child.opens({ ...practice, levels: [{ state: 'pick', activity, tries }] });
     await answer(false);
     await child.wait(12_000);
     await answer(false);

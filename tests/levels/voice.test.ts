@@ -38,7 +38,7 @@ afterEach(() => {
 /** Says something; tells whether it is over. */
 function say() {
   const said = { over: false };
-  void voice.getVoice('mangoes', { asked: 3 }).then(() => {
+  void voice.getVoice('counting/mangoes', { asked: 3 }).then(() => {
     said.over = true;
   });
   return said;

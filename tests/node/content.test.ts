@@ -104,20 +104,28 @@ describe('a pack', () => {
     expect(mark).toMatch(/^packs\/voices-Gujarati\/\w+$/);
     expect(strFromU8(files[mark]).split('\n')).toEqual(paths);
     const voices = ['count/1', 'count/2', 'count/3', 'greet/say'];
-    expect(paths).toEqual(voices.map(name => `questionSounds/Gujarati/${name}.mp3`));
+    expect(paths).toEqual(voices.map(name => `questionSounds/Gujarati/family0/${name}.mp3`));
     for (const path of paths) expect(files[path].length).toBeGreaterThan(600);
   });
 
   test.each([
-    ['no words', { greet: prompt({ ...hello, Tamil: '...' }) }, 'Prompt "greet" in Tamil: it has no words'],
-    ['a sign', { greet: prompt({ ...hello, Tamil: '3 + 4' }) }, '"greet" in Tamil: "+" is not read aloud'],
-    ['English letters', { greet: prompt({ ...hello, Tamil: 'hello' }) }, '"greet" in Tamil: "h" is no letter of Tamil'],
+    ['no words', { greet: prompt({ ...hello, Tamil: '...' }) }, 'Prompt "family0/greet" in Tamil: it has no words'],
+    ['a sign', { greet: prompt({ ...hello, Tamil: '3 + 4' }) }, '"family0/greet" in Tamil: "+" is not read aloud'],
+    [
+      'English letters',
+      { greet: prompt({ ...hello, Tamil: 'hello' }) },
+      '"family0/greet" in Tamil: "h" is no letter of Tamil',
+    ],
     [
       'no word of a value',
       { greet: prompt({ ...same('{n}'), Tamil: 'வணக்கம்!' }, { n: [1] }) },
-      '"greet" in Tamil: it does not say "n"',
+      '"family0/greet" in Tamil: it does not say "n"',
     ],
-    ['an unknown value', { greet: prompt({ ...hello, Tamil: '{n}' }) }, /"greet" in Tamil.*"n", which has no values/],
+    [
+      'an unknown value',
+      { greet: prompt({ ...hello, Tamil: '{n}' }) },
+      /"family0\/greet" in Tamil.*"n", which has no values/,
+    ],
   ])('is refused when a prompt has %s', async (_, words, line) => {
     await expect(make('voices-Tamil', [{}], words)).rejects.toThrow(line);
   });
@@ -126,17 +134,16 @@ describe('a pack', () => {
     const make = async (keys: Record<string, string>) => {
       vi.resetModules();
       vi.doMock('../../content/families', () => ({
-        families: { one: { pictures: { egg: square(10) } }, other: { pictures: {}, keys } },
+        families: { shared: { pictures: { egg: square(10) } }, other: { pictures: {}, keys } },
       }));
       return (await import('../../content/drawings')).drawings();
     };
-    expect((await make({ ovum: 'egg' })).one.egg.also).toEqual(['ovum']);
+    expect((await make({ ovum: 'egg' })).shared.egg.also).toEqual(['ovum']);
     await expect(make({ ovum: 'nest' })).rejects.toThrow('Nobody draws "nest", which "ovum" stands for');
   });
 
   test('is refused when a key has two different pictures', async () => {
-    await make('pictures', [{ egg: square(10) }, { egg: square(10) }]);
-    const two = make('pictures', [{ egg: square(10) }, { egg: square(20) }]);
+    const two = make('pictures', [{ egg: square(10), nest: { ...square(20), also: ['egg'] } }]);
     await expect(two).rejects.toThrow('Picture "egg" is drawn in two ways');
   });
 });

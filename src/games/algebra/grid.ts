@@ -4,11 +4,11 @@ import type { Spot, Stage, Thing } from '../../widgets/stage';
 import type { Surface } from '../../widgets/surface';
 import type { Cell } from './board';
 import { alike, type Tile } from './polynomial';
-import { isNear, TilePicture, Tools } from './tiles';
+import { isNear, LaidTile, Tools } from './tiles';
 
 interface Place extends Cell {
   ground: Thing;
-  laid?: TilePicture;
+  laid?: LaidTile;
 }
 
 /** The area grid on the board: its cells, empty at first, and the tiles that lie in them. */
@@ -44,17 +44,17 @@ export class Grid {
   }
 
   /** A tile lands in a free cell of its shape, if there is one: in the nearest, or without a spot in the first. */
-  lay(tile: Tile, spot?: Spot): TilePicture | undefined {
+  lay(tile: Tile, spot?: Spot): LaidTile | undefined {
     const free = this.places.filter(({ kind, laid }) => kind === tile.kind && !laid);
     const far = (place: Spot) => (spot ? Math.hypot(place.x - spot.x, place.y - spot.y) : 0);
     const [place] = free.sort((one, other) => far(one) - far(other));
-    if (place) place.laid = this.board.add(new TilePicture(this.board.scene, tile, place));
+    if (place) place.laid = this.board.add(new LaidTile(this.board.scene, tile, place));
     return place?.laid;
   }
 }
 
 /** The child drags tiles to the grid until each cell has the right one. A tap sends a tile to the first free cell. */
-export async function fillGrid(stage: Stage, grid: Grid, choices: readonly TilePicture[]) {
+export async function fillGrid(stage: Stage<'algebra'>, grid: Grid, choices: readonly LaidTile[]) {
   const home = new Map(choices.map(tile => [tile, { x: tile.x, y: tile.y }]));
   const tools = new Tools(stage);
   const { tick, eraser } = tools;
@@ -74,7 +74,7 @@ export async function fillGrid(stage: Stage, grid: Grid, choices: readonly TileP
       const { open } = grid;
       if (stage.check(!open, open?.laid ?? open?.ground)) break;
     } else {
-      const choice = thing as TilePicture;
+      const choice = thing as LaidTile;
       const { x, y } = home.get(choice)!;
       choice.setPosition(x, y);
       if (to && !grid.isNear(to)) continue;

@@ -1,5 +1,5 @@
 // Polynomials in x and y up to the second degree, and the algebra tiles that show them.
-import type { Random } from '../../levels/activity';
+import type { Random } from '../chance';
 
 /** The kinds of tiles, in the order in which terms are written. */
 export const KINDS = ['x2', 'xy', 'y2', 'x', 'y', '1'] as const;

@@ -1,14 +1,15 @@
 // Multiplying: one factor of tiles down the side, one along the top, and the grid between them filled with the product.
-import type { Activity } from '../../levels/activity';
+
 import { INK } from '../../widgets/letters';
 import type { Stage } from '../../widgets/stage';
 import type { Surface } from '../../widgets/surface';
+import type { Activity } from '../activity';
 import { BREADTH, gridOf, SIDE_ROOM, side } from './board';
 import { fillGrid, Grid } from './grid';
 import { KINDS, multiply, type Polynomial, SIGNS, write, zeroPairs } from './polynomial';
 import { BINOMIALS, type Factors, MONOMIAL_BINOMIAL, MONOMIALS, type Pair, products } from './questions';
 import { layTiles, line, removeZeroPairs, type Task, writeDown } from './steps';
-import { choice, panel, Space, type TilePicture } from './tiles';
+import { choice, type LaidTile, panel, Space } from './tiles';
 
 /** The upper left corner of the grid; the factors lie before it. */
 const CORNER = { x: 320, y: 176 };
@@ -26,7 +27,7 @@ function drawRules(board: Surface) {
 }
 
 /** The tiles to choose from: a line for each kind that the question needs, green and pink. */
-function buildPalette(on: Surface, factors: Polynomial): TilePicture[] {
+function buildPalette(on: Surface, factors: Polynomial): LaidTile[] {
   const kinds = KINDS.filter(kind => !kind.includes('y') || factors.some(term => term.kind === 'y'));
   const pitch = kinds.length > 3 ? 68 : 98;
   const height = kinds.length * pitch + 12;
@@ -40,7 +41,7 @@ function buildPalette(on: Surface, factors: Polynomial): TilePicture[] {
 }
 
 /** The child lays one factor where the light is; then its tiles stand sorted, the letters first. */
-async function layFactor(stage: Stage, board: Surface, where: 'left' | 'top', task: Omit<Task, 'space'>) {
+async function layFactor(stage: Stage<'algebra'>, board: Surface, where: 'left' | 'top', task: Omit<Task, 'space'>) {
   const [x, y] = where === 'left' ? [CORNER.x - AWAY, CORNER.y] : [CORNER.x, CORNER.y - AWAY];
   const [width, height] = where === 'left' ? [BREADTH, SIDE_ROOM.left] : [SIDE_ROOM.top, BREADTH];
   const light = board.rect(x + width / 2, y + height / 2, width + 8, height + 8, 0xfff6d8, 8);
@@ -56,7 +57,7 @@ async function layFactor(stage: Stage, board: Surface, where: 'left' | 'top', ta
 const inBrackets = (factor: Polynomial) =>
   factor.length > 1 || factor[0].times < 0 ? `(${write(factor)})` : write(factor);
 
-const multiplying = (levels: readonly Factors[]): Activity<Pair> => ({
+const multiplying = (levels: readonly Factors[]): Activity<'algebra', Pair> => ({
   family: 'algebra',
   questions: products(levels),
 

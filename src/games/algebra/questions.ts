@@ -1,5 +1,5 @@
 // The questions on algebra tiles: small numbers that fit the board, a little more from round to round.
-import { type Random, shuffle } from '../../levels/activity';
+import { type Random, shuffle } from '../chance';
 import {
   add,
   anyPolynomial,

@@ -5,20 +5,20 @@ import { NumberPad } from '../../widgets/pad';
 import { play } from '../../widgets/sounds';
 import type { Stage, Thing } from '../../widgets/stage';
 import { alike, coefficient, KINDS, NAMES, type Polynomial, shows, tilesOf, without, zeroPairs } from './polynomial';
-import { panel, type Space, type TilePicture, Tools } from './tiles';
+import { type LaidTile, panel, type Space, Tools } from './tiles';
 
 /** One sum that the child shows with tiles. */
 export interface Task {
   space: Space;
   asked: Polynomial;
   /** The tiles to choose from. */
-  choices: readonly TilePicture[];
+  choices: readonly LaidTile[];
   /** Trembles when the tiles show something else. */
   words: Thing;
 }
 
 /** A tap on a choice lays a tile, the eraser takes it away. Ends when all tasks are right at the tick. */
-export async function layTiles(stage: Stage, tasks: readonly Task[]) {
+export async function layTiles(stage: Stage<'algebra'>, tasks: readonly Task[]) {
   const tools = new Tools(stage);
   const { tick, eraser } = tools;
   const choices = tasks.flatMap(task => task.choices);
@@ -41,7 +41,7 @@ export async function layTiles(stage: Stage, tasks: readonly Task[]) {
       const wrong = tasks.find(({ space, asked }) => !shows(space.tiles, asked));
       if (stage.check(!wrong, wrong?.words)) break;
     } else {
-      const choice = thing as TilePicture;
+      const choice = thing as LaidTile;
       const tile = tasks.find(task => task.choices.includes(choice))!.space.lay(choice);
       if (tile) {
         play('snap');
@@ -56,7 +56,7 @@ export async function layTiles(stage: Stage, tasks: readonly Task[]) {
 const HEIGHTS = { 'turn-tiles': 176, 'zero-pairs': 317, 'merge-pairs': 458 };
 
 /** A step that the child starts with a button. */
-export async function press(stage: Stage, picture: keyof typeof HEIGHTS) {
+export async function press(stage: Stage<'algebra'>, picture: keyof typeof HEIGHTS) {
   const button = stage.picture(picture, 876, HEIGHTS[picture]);
   const hand = stage.point(button);
   await stage.touch(button);
@@ -66,7 +66,7 @@ export async function press(stage: Stage, picture: keyof typeof HEIGHTS) {
 }
 
 /** The child finds the zero pairs and lets them vanish, one of each kind at a time. */
-export async function removeZeroPairs(stage: Stage, tiles: readonly TilePicture[], arrange = async () => {}) {
+export async function removeZeroPairs(stage: Stage<'algebra'>, tiles: readonly LaidTile[], arrange = async () => {}) {
   stage.ask('zeroPairs');
   await press(stage, 'zero-pairs');
   await arrange();
@@ -92,7 +92,7 @@ export async function removeZeroPairs(stage: Stage, tiles: readonly TilePicture[
 const BOX = '▢';
 
 /** A line on its panel at the top of the board: words and boxes side by side. */
-export function line(stage: Stage, ...words: readonly string[]) {
+export function line(stage: Stage<'algebra'>, ...words: readonly string[]) {
   const on = stage.part(480, 86);
   const parts = words.map(word =>
     word === BOX ? on.card(0, 0, '', { width: 62, height: 46, size: 32 }) : on.text(0, 0, word, 30),
@@ -116,12 +116,11 @@ export function line(stage: Stage, ...words: readonly string[]) {
 export type Line = ReturnType<typeof line>;
 
 /** The child writes down the coefficients of what is left: the game's answer. */
-export async function writeDown(stage: Stage, question: string, sum: Polynomial) {
+export async function writeDown(stage: Stage<'algebra'>, question: string, sum: Polynomial) {
   const kinds = KINDS.filter(kind => sum.some(term => term.kind === kind));
   const terms = kinds.flatMap((kind, i) => [BOX, i < kinds.length - 1 ? `${NAMES[kind]} + ` : NAMES[kind]]);
-  const { on, boxes } = line(stage, `${question} = `, ...terms);
+  const { boxes } = line(stage, `${question} = `, ...terms);
   stage.ask('countTiles');
   const pad = new NumberPad(stage, boxes, { signs: '+-' });
-  while (!stage.answer(await pad.typed(...kinds.map(kind => String(coefficient(sum, kind)))), on.box));
-  for (const part of boxes) part.mood = 'right';
+  await stage.solve(() => pad.typed(...kinds.map(kind => String(coefficient(sum, kind)))));
 }

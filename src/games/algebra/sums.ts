@@ -1,8 +1,9 @@
 // Adding, subtracting and simplifying: the child shows polynomials with tiles, lets zero pairs vanish and writes the rest.
-import type { Activity } from '../../levels/activity';
+
 import { play } from '../../widgets/sounds';
 import type { Stage } from '../../widgets/stage';
 import type { Surface } from '../../widgets/surface';
+import type { Activity } from '../activity';
 import { columns, KINDS_IN_X, row } from './board';
 import { add, NAMES, negate, type Polynomial, SIGNS, write } from './polynomial';
 import { lines, type Pair, sums } from './questions';
@@ -10,7 +11,7 @@ import { type Line, layTiles, line, press, removeZeroPairs, type Task, writeDown
 import { choice, panel, Space } from './tiles';
 
 /** A panel for one polynomial: its six tiles to choose from, its words, and the row to lay them in. */
-function buildRow(stage: Stage, table: Surface, palette: Surface, asked: Polynomial, y: number) {
+function buildRow(stage: Stage<'algebra'>, table: Surface, palette: Surface, asked: Polynomial, y: number) {
   panel(table, { x: 416, y, width: 816, height: 196 });
   const choices = SIGNS.flatMap((times, i) =>
     KINDS_IN_X.map((kind, k) =>
@@ -22,7 +23,7 @@ function buildRow(stage: Stage, table: Surface, palette: Surface, asked: Polynom
 }
 
 /** Two spaces for each kind, side by side: what may cancel out stands together. */
-function buildColumns(stage: Stage, table: Surface, byColour = false) {
+function buildColumns(stage: Stage<'algebra'>, table: Surface, byColour = false) {
   let left = 8;
   return KINDS_IN_X.map(kind => {
     const rule = columns(kind);
@@ -41,7 +42,11 @@ function buildColumns(stage: Stage, table: Surface, byColour = false) {
 }
 
 /** To subtract is to add with every sign changed: the words change, and the tiles turn over. */
-async function changeSigns(stage: Stage, question: Line, { asked, space, words }: ReturnType<typeof buildRow>) {
+async function changeSigns(
+  stage: Stage<'algebra'>,
+  question: Line,
+  { asked, space, words }: ReturnType<typeof buildRow>,
+) {
   stage.ask('changeSigns');
   await press(stage, 'turn-tiles');
   const old = question.texts[1];
@@ -56,7 +61,7 @@ async function changeSigns(stage: Stage, question: Line, { asked, space, words }
   await Promise.all([stage.tween(changed, { alpha: 1 }, 2000), space.turn(2000)]);
 }
 
-const twoRows = (sign: 1 | -1): Activity<Pair> => ({
+const twoRows = (sign: 1 | -1): Activity<'algebra', Pair> => ({
   family: 'algebra',
   questions: sums(sign),
 
@@ -88,7 +93,7 @@ export const addition = twoRows(1);
 export const subtraction = twoRows(-1);
 
 /** Like terms stand apart in the line; among the tiles each kind has its own place. */
-export const simplifying: Activity<Polynomial> = {
+export const simplifying: Activity<'algebra', Polynomial> = {
   family: 'algebra',
   questions: lines,
 

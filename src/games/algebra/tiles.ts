@@ -4,6 +4,7 @@ import { letters } from '../../widgets/letters';
 import { play } from '../../widgets/sounds';
 import type { Spot, Stage, Thing } from '../../widgets/stage';
 import type { Surface } from '../../widgets/surface';
+import { Tick } from '../../widgets/tick';
 import type { Box, Rule } from './board';
 import { type Kind, NAMES, SIDES, type Tile } from './polynomial';
 
@@ -12,7 +13,7 @@ const GREEN = { fill: 0x2e9e68, rim: 0x1f7a4d, pale: 0xddf3e7 };
 const MARK = 0xffc83d;
 const coat = ({ times }: Tile) => (times > 0 ? PINK : GREEN);
 
-export class TilePicture extends Phaser.GameObjects.Container implements Tile {
+export class LaidTile extends Phaser.GameObjects.Container implements Tile {
   readonly kind: Kind;
   times: 1 | -1;
   private readonly face: Phaser.GameObjects.Rectangle;
@@ -61,7 +62,7 @@ const CHOICE = { x: 56, y: 44, 1: 32 };
 export function choice(on: Surface, tile: Tile, { x, y, width, height }: Box) {
   on.rect(x, y, width, height, coat(tile).pale, 14);
   const [long, short] = SIDES[tile.kind];
-  const picture = new TilePicture(on.scene, tile, { x, y, width: CHOICE[short], height: CHOICE[long] });
+  const picture = new LaidTile(on.scene, tile, { x, y, width: CHOICE[short], height: CHOICE[long] });
   return on.add(picture.setSize(width, height));
 }
 
@@ -74,20 +75,21 @@ export const isNear = ({ x, y, width, height }: Box, spot: Spot, reach: number) 
  * tiles under it; a tap takes back the one that was laid last.
  */
 export class Tools {
-  readonly tick: Thing;
+  readonly tick: Tick;
   readonly eraser: Thing;
   private readonly plate: Thing;
-  private laid: TilePicture[] = [];
+  private laid: LaidTile[] = [];
 
-  constructor(private readonly stage: Stage) {
-    this.tick = stage.tick();
+  constructor(private readonly stage: Stage<'algebra'>) {
+    this.tick = new Tick(stage);
     this.plate = stage.card(876, 176, '', { width: 92, height: 92, radius: 46 });
     this.eraser = stage.picture('eraser', 876, 176);
   }
 
   /** The eraser has to know every tile, in the order in which they are laid. */
-  remember(tile: TilePicture) {
+  remember(tile: LaidTile) {
     this.laid.push(tile);
+    this.tick.awake = true;
   }
 
   wipe(at?: Spot) {
@@ -97,6 +99,7 @@ export class Tools {
     if (gone.length) play('pop');
     for (const tile of gone) tile.destroy();
     this.laid = this.laid.filter(tile => tile.active);
+    this.tick.awake = this.laid.length > 0;
   }
 
   /** Two neighbours when it is between them; when it misses them all by a little, the nearest. */
@@ -115,7 +118,7 @@ export class Tools {
 
 /** A space on the board: tiles that lie by a rule. */
 export class Space {
-  tiles: TilePicture[] = [];
+  tiles: LaidTile[] = [];
 
   /** (x, y) is its upper left corner. */
   constructor(
@@ -126,10 +129,10 @@ export class Space {
   ) {}
 
   /** Lays one more tile if there is room. */
-  lay(tile: Tile): TilePicture | undefined {
+  lay(tile: Tile): LaidTile | undefined {
     if (!this.rule.takes(this.tiles, tile)) return;
     const laid = [...this.tiles, tile];
-    const picture = this.stage.add(new TilePicture(this.stage.scene, tile, this.boxes(laid).at(-1)!));
+    const picture = this.stage.add(new LaidTile(this.stage.scene, tile, this.boxes(laid).at(-1)!));
     this.tiles.push(picture);
     this.stand();
     return picture;
@@ -142,14 +145,14 @@ export class Space {
   }
 
   /** Tiles from elsewhere, or its own in a new order, move to their places. */
-  async gather(tiles: readonly TilePicture[]) {
+  async gather(tiles: readonly LaidTile[]) {
     this.tiles = [...tiles];
     await Promise.all(this.boxes(tiles).map((box, i) => this.stage.glide(tiles[i], box, 800)));
   }
 
   /** All its tiles turn over. */
   async turn(ms: number) {
-    const turnOver = async (tile: TilePicture) => {
+    const turnOver = async (tile: LaidTile) => {
       await this.stage.tween(tile, { scaleX: 0 }, ms / 2);
       tile.turn();
       await this.stage.tween(tile, { scaleX: 1 }, ms / 2);

@@ -1,8 +1,9 @@
 // Numerals: burst the bubble that shows the asked number.
 import type * as Phaser from 'phaser';
-import { type Activity, shuffle } from '../../levels/activity';
 import { play as sound } from '../../widgets/sounds';
 import type { Spot, Stage, Thing } from '../../widgets/stage';
+import type { Activity } from '../activity';
+import { shuffle } from '../chance';
 import { numbered } from './numbered';
 
 interface Bubbles {
@@ -24,7 +25,7 @@ const SPOTS = [
   { x: 810, y: 420 },
 ];
 
-export const bubbles: Activity<Bubbles> = {
+export const bubbles: Activity<'counting', Bubbles> = {
   family: 'counting',
   questions: (random, rounds) =>
     shuffle([...NUMERALS], random)
@@ -41,20 +42,18 @@ export const bubbles: Activity<Bubbles> = {
     for (const [i, bubble] of all.entries()) void float(stage, bubble, SPOTS[i], 900 + 170 * i);
     const right = all[numbers.indexOf(asked)];
     stage.ask('burst', { asked });
-    for (;;) {
-      const touched = await stage.touch(all, () => right);
-      if (touched === right) void burst(stage, right);
-      if (stage.answer(touched === right, touched)) return;
-    }
+    await stage.solve(async () => ({ right: (await stage.touch(all, () => right)) === right }), {
+      act: given => (given.right ? burst(stage, right) : undefined),
+    });
   },
 };
 
-async function float(stage: Stage, bubble: Thing, { y }: Spot, ms: number) {
+async function float(stage: Stage<'counting'>, bubble: Thing, { y }: Spot, ms: number) {
   for (let up = true; ; up = !up) await stage.tween(bubble, { y: up ? y - 12 : y + 12 }, ms);
 }
 
 /** The skin is gone at once, and the number falls out of the picture. */
-async function burst(stage: Stage, bubble: Phaser.GameObjects.Container) {
+async function burst(stage: Stage<'counting'>, bubble: Phaser.GameObjects.Container) {
   const [skin, number] = bubble.list as Phaser.GameObjects.Image[];
   sound('pop');
   await stage.tween(skin, { scale: skin.scale * 1.4, alpha: 0 }, 180);

@@ -25,7 +25,7 @@ export class Caterpillar {
 
   /** It creeps to the right, and its numbers run on to its head. */
   constructor(
-    private readonly stage: Stage,
+    private readonly stage: Stage<'counting'>,
     coat: Coat,
     numbers: readonly number[],
     gaps: readonly number[],

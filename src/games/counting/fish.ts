@@ -1,6 +1,9 @@
 // Counting: fish swim through the sea; press the number that says how many.
-import { type Activity, shuffle } from '../../levels/activity';
+
+import { pick } from '../../widgets/choose';
 import { rejoice } from '../../widgets/joy';
+import type { Activity } from '../activity';
+import { shuffle } from '../chance';
 import { shoal } from './shoal';
 
 interface Fish {
@@ -25,7 +28,7 @@ const SPEEDS = [
 const DIGITS = SPEEDS.map((_, i) => i + 1);
 const COATS = ['fish', 'fish-pink', 'fish-yellow'] as const;
 
-export const fish: Activity<Fish> = {
+export const fish: Activity<'counting', Fish> = {
   family: 'counting',
   questions: (random, rounds) =>
     shuffle([...DIGITS], random)
@@ -49,15 +52,7 @@ export const fish: Activity<Fish> = {
     const right = cards[keys.indexOf(count)];
     stage.ask('howManyFish');
 
-    // A wrong key is spent: what was tried once need not be tried again.
-    const left = new Set(cards);
-    for (;;) {
-      const pressed = await stage.touch([...left], () => right);
-      left.delete(pressed);
-      const isRight = pressed === right;
-      pressed.mood = isRight ? 'right' : 'locked';
-      if (isRight) rejoice(stage, swarm.fish);
-      if (stage.answer(isRight, isRight ? pressed : swarm.group)) return;
-    }
+    const { right: solved } = await stage.solve(() => pick(stage, cards, right));
+    if (solved) rejoice(stage, swarm.fish);
   },
 };

@@ -1,7 +1,9 @@
 // Counting: three boxes of things, and one holds the asked number. A tap on a thing counts it aloud.
-import { type Activity, type Random, shuffle } from '../../levels/activity';
+
 import { rejoice } from '../../widgets/joy';
 import type { Stage } from '../../widgets/stage';
+import type { Activity } from '../activity';
+import { type Random, shuffle } from '../chance';
 
 type Kind = 'ice-cream' | 'flower' | 'ball';
 
@@ -24,7 +26,7 @@ const draw = (random: Random, rounds: number, kinds: readonly Kind[]): Groups[] 
     });
 
 /** The asked number is said, or a card shows it. */
-export const groups = (shown: 'voice' | 'card', ...kinds: Kind[]): Activity<Groups> => ({
+export const groups = (shown: 'voice' | 'card', ...kinds: Kind[]): Activity<'counting', Groups> => ({
   family: 'counting',
   questions: (random, rounds) => draw(random, rounds, kinds),
 
@@ -48,17 +50,16 @@ export const groups = (shown: 'voice' | 'card', ...kinds: Kind[]): Activity<Grou
         () => (box === right ? uncounted() : undefined),
       );
     }
-    for (;;) {
+    const { right: solved } = await stage.solve(async () => {
       const ticked = await stage.touch(ticks, () => right.tick);
-      const isRight = ticked === right.tick;
-      if (isRight) rejoice(stage, right.things);
-      if (stage.answer(isRight, boxes[ticks.indexOf(ticked)].group)) return;
-    }
+      return { right: ticked === right.tick, things: [boxes[ticks.indexOf(ticked)].group] };
+    });
+    if (solved) rejoice(stage, right.things);
   },
 });
 
 /** A white box with things in rows of three and a tick below. */
-function box(stage: Stage, x: number, top: number, kind: Kind, size: number) {
+function box(stage: Stage<'counting'>, x: number, top: number, kind: Kind, size: number) {
   const part = stage.part(x, top + 130);
   part.rect(0, 0, 262, 260, 0xffffff, 24);
   const rows = Math.ceil(size / 3);

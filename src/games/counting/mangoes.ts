@@ -1,8 +1,10 @@
 // Counting: put the asked number of mangoes into the basket. It is said, or a card shows it.
-import type { Activity } from '../../levels/activity';
-import { fill } from '../../widgets/fill';
+
+import { Fill } from '../../widgets/fill';
 import { rejoice } from '../../widgets/joy';
 import type { Spot } from '../../widgets/stage';
+import { Tick } from '../../widgets/tick';
+import type { Activity } from '../activity';
 
 /** Where mangoes hang in the tree. */
 const BRANCHES = [
@@ -30,7 +32,7 @@ function inBasket({ x, y }: Spot, index: number): Spot {
   return { x: x + 38 * (place - (HEAP[row] - 1) / 2), y: y - 34 - 30 * row };
 }
 
-export const mangoes = (shown: 'voice' | 'card'): Activity<{ asked: number; hanging: number }> => ({
+export const mangoes = (shown: 'voice' | 'card'): Activity<'counting', { asked: number; hanging: number }> => ({
   family: 'counting',
   questions: HANGING.map((hanging, i) => ({ asked: i + 1, hanging })),
 
@@ -39,13 +41,18 @@ export const mangoes = (shown: 'voice' | 'card'): Activity<{ asked: number; hang
     const tree = stage.picture('mango-tree', 238, 268);
     const basket = stage.picture('basket', 640, 390);
     const pieces = BRANCHES.slice(0, hanging).map(({ x, y }) => stage.picture('mango', x, y));
-    // Whoever heard it wrong may also read it.
-    if (shown === 'card' || stage.tries > 0) stage.card(640, 180, asked, { width: 124, height: 100 });
+    const card = stage.card(640, 180, asked, { width: 124, height: 100 }).setVisible(shown === 'card');
     if (shown === 'card') stage.ask('mangoesAsShown');
     else stage.ask('mangoes', { asked });
     const places = new Map([[basket, asked]]);
-    const right = await fill(stage, { pieces, home: tree, places, tick: stage.tick(), spot: inBasket });
+    const filling = new Fill(stage, { pieces, home: tree, places, tick: new Tick(stage), spot: inBasket });
+    const { right } = await stage.solve(() => filling.filled(), {
+      giveBack() {
+        // Whoever heard it wrong may also read it.
+        card.setVisible(true);
+        return filling.giveBack();
+      },
+    });
     if (right) rejoice(stage, pieces);
-    stage.answer(right, basket);
   },
 });

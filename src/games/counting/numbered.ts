@@ -5,7 +5,13 @@ import type { Surface } from '../../widgets/surface';
 /** Letters get smaller with the number of digits, so that each fits the same round place. */
 const SHARE = [0, 0.52, 0.5, 0.38, 0.3];
 
-export function numbered(surface: Surface, picture: PictureName, { x, y }: Spot, number: number, size: number) {
+export function numbered(
+  surface: Surface<'counting'>,
+  picture: PictureName<'counting'>,
+  { x, y }: Spot,
+  number: number,
+  size: number,
+) {
   const part = surface.part(x, y);
   part.picture(picture, 0, 0, size);
   part.text(0, 0, number, { size: size * SHARE[String(number).length] });

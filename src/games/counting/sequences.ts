@@ -1,5 +1,5 @@
 // Number sequences with gaps: grade 1 counts to 20, grade 2 to 100, grade 3 to 1000 and in steps.
-import { type Random, shuffle } from '../../levels/activity';
+import { type Random, shuffle } from '../chance';
 
 export type Grade = 1 | 2 | 3;
 

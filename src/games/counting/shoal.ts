@@ -10,8 +10,8 @@ export interface Water {
 
 /** One fish for each speed, in pixels a second; `turned` is its speed after a turn. */
 export function shoal(
-  stage: Stage,
-  picture: PictureName,
+  stage: Stage<'counting'>,
+  picture: PictureName<'counting'>,
   speeds: readonly number[],
   water: Water,
   turned: (speed: number) => number,
@@ -19,7 +19,7 @@ export function shoal(
   const part = stage.part();
   const row = (water.bottom - water.top) / speeds.length;
   const size = Math.min(96, row * 1.35);
-  const swim = async (fish: ReturnType<Stage['picture']>, start: number) => {
+  const swim = async (fish: ReturnType<Stage<'counting'>['picture']>, start: number) => {
     const ends = [water.right - size / 2, water.left + size / 2];
     for (let speed = start, way = 0; ; speed = turned(speed), way = 1 - way) {
       fish.setFlipX(way === 0);

@@ -5,9 +5,10 @@
 // both parcels to their doors and ticks. One house gets nothing, so that the last parcel has to be thought about, too.
 // In practice the two houses that wait have light in their windows. In a challenge all are dark, and the light goes on
 // with the answer, right or wrong, to show where the parcels belong.
-import type { Activity } from '../../levels/activity';
+
 import { rejoice } from '../../widgets/joy';
 import { Slots } from '../../widgets/slots';
+import type { Activity } from '../activity';
 import { numbered } from './numbered';
 import { type Grade, type Pattern, type Sequence, sequences } from './sequences';
 
@@ -20,7 +21,7 @@ const STREET: Pattern = {
 const ROW = 190;
 const houseAt = (i: number) => ({ x: 112 + 184 * i, y: ROW });
 
-export const street = (grade: Grade, light: 'on' | 'off'): Activity<Sequence> => ({
+export const street = (grade: Grade, light: 'on' | 'off'): Activity<'counting', Sequence> => ({
   family: 'counting',
   questions: (random, rounds) => sequences(random, grade, Array(rounds).fill(STREET)),
 
@@ -40,14 +41,8 @@ export const street = (grade: Grade, light: 'on' | 'off'): Activity<Sequence> =>
     stage.ask('parcels');
 
     const doors = new Map(gaps.map(i => [houses[i], parcels[sent.indexOf(numbers[i])]]));
-    const slots = new Slots(stage, parcels, doors, ({ x }) => ({ x, y: ROW + 84 }));
-    for (;;) {
-      const right = await slots.filled();
-      show(true);
-      if (right) rejoice(stage, parcels);
-      if (stage.answer(right, right ? parcels[0] : undefined)) return;
-      await stage.pause(900);
-      await slots.giveBack('all');
-    }
+    const slots = new Slots(stage, parcels, doors, { spot: ({ x }) => ({ x, y: ROW + 84 }), returns: 'all' });
+    const { right } = await stage.solve(() => slots.filled(), { act: () => show(true) });
+    if (right) rejoice(stage, parcels);
   },
 });

@@ -1,6 +1,6 @@
 import { afterEach, beforeEach, expect, test, vi } from 'vitest';
-import { rows } from '../../../src/games/algebra/rows';
-import { TilePicture } from '../../../src/games/algebra/tiles';
+import { games } from '../../../src/catalogue';
+import { LaidTile } from '../../../src/games/algebra/tiles';
 import { Voice } from '../../../src/levels/voice';
 import { telInitializerzqx } from '../../../src/records';
 import { Card } from '../../../src/widgets/card';
@@ -18,20 +18,20 @@ afterEach(() => {
 });
 
 const opens = async (name: string) => {
-  child = await Child.opens(rows.find(({ id }) => id === name)!);
+  child = await Child.opens(games.find(({ id }) => id === name)!);
 };
 const next = () => child.level!.stage!.next()!;
 
 test('a tile laid by mistake is refused at the tick and can be wiped off', async () => {
   await opens('AL_ADD_G7');
   const right = next().thing;
-  const wrong = child.touchable().find(thing => thing instanceof TilePicture && thing !== right)!;
+  const wrong = child.touchable().find(thing => thing instanceof LaidTile && thing !== right)!;
   await child.tap(middle(wrong));
   await child.tap({ x: 876, y: 458 });
   const wipe = next();
-  expect(wipe.to).toBeInstanceOf(TilePicture);
+  expect(wipe.to).toBeInstanceOf(LaidTile);
   await child.do(wipe);
-  expect((wipe.to as TilePicture).active).toBe(false);
+  expect((wipe.to as LaidTile).active).toBe(false);
   expect(next().thing).toBe(right);
 });
 
@@ -47,7 +47,7 @@ test('a tap on the eraser takes back the tile that was laid last', async () => {
   expect(next().thing).toBe(first);
 });
 
-test('in the answer boxes the tick leads on to an empty one, and a sign may come late', async () => {
+test('in the answer boxes the tick sleeps while one is empty, and a sign may come late', async () => {
   await opens('AL_ADD_G7');
   const cards = () => child.touchable().filter(thing => thing instanceof Card);
   const tap = (words: string) => child.tap(middle(cards().find(card => card.words === words)!));
@@ -57,12 +57,14 @@ test('in the answer boxes the tick leads on to an empty one, and a sign may come
   while (next().thing !== boxes[1]) await child.step();
   const right = boxes[0].words;
   await tick();
-  await tick();
+  await child.tap(middle(boxes[1]));
   await tap('9');
   await tap('−');
   expect(boxes.map(({ words }) => words)).toEqual([right, '−9']);
+  while (!boxes.every(({ words }) => words)) await child.step();
   await tick();
-  expect(boxes.map(({ words }) => words)).toEqual(['', '']);
+  await child.until(() => child.level!.stage!.next());
+  expect(boxes.map(({ words }) => words)).toEqual([right, ...boxes.slice(1).map(() => '')]);
 });
 
 test('in an example the hand waits until the child has heard what is to be done', async () => {

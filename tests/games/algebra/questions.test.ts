@@ -1,5 +1,6 @@
 import { Math as PhaserMath } from 'phaser';
 import { describe, expect, it, test } from 'vitest';
+import { type Activity, draw } from '../../../src/games/activity';
 import { columns, KINDS_IN_X, type Rule, row, side } from '../../../src/games/algebra/board';
 import {
   add,
@@ -15,12 +16,11 @@ import {
 import { binomials, monomialAndBinomial, monomials } from '../../../src/games/algebra/products';
 import type { Pair } from '../../../src/games/algebra/questions';
 import { addition, simplifying, subtraction } from '../../../src/games/algebra/sums';
-import { type Activity, draw } from '../../../src/levels/activity';
 
 const ROUNDS = 6;
 
 /** The questions of many plays, each list for one round. */
-function byRound<Question>(activity: Activity<Question>): Question[][] {
+function byRound<Question>(activity: Activity<'algebra', Question>): Question[][] {
   const plays = Array.from({ length: 300 }, (_, seed) =>
     draw(activity, new PhaserMath.RandomDataGenerator([String(seed)]), ROUNDS),
   );

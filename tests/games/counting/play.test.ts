@@ -34,7 +34,7 @@ test('things are counted aloud, and from one again after the last; the hand coun
   await child.tap(middle(thing));
   const counted = vi
     .mocked(Voice.prototype.getVoice)
-    .mock.calls.flatMap(([prompt, values]) => (prompt === 'count' ? [values!.number] : []));
+    .mock.calls.flatMap(([prompt, values]) => (prompt === 'counting/count' ? [values!.number] : []));
   expect(counted).toEqual([...box.map((_, i) => i + 1), 1]);
 });
 

@@ -1,0 +1,22 @@
+// All games, built or not: their order in a table numbers their tiles and opens the next challenge.
+import { challenges } from './challenges';
+import { grade6 } from './grade6';
+import { grade7 } from './grade7';
+import { grade8 } from './grade8';
+import { measurement } from './measurement';
+import { numberOperations } from './numberOperations';
+import { numberSense } from './numberSense';
+import { shapes } from './shapes';
+
+export const rows = [
+  ...numberSense,
+  ...numberOperations,
+  ...measurement,
+  ...shapes,
+  ...challenges,
+  ...grade6,
+  ...grade7,
+  ...grade8,
+];
+
+export type StateName = (typeof rows)[number]['levels'][number]['state'];

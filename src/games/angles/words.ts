@@ -1,0 +1,2 @@
+// What the games on angles and turns say.
+export const words = {};

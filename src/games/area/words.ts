@@ -1,0 +1,2 @@
+// What the games on perimeter and area say.
+export const words = {};

@@ -1,0 +1,2 @@
+// What the games on capacity say.
+export const words = {};

@@ -1,0 +1,2 @@
+// What the games on tallies and bar graphs say.
+export const words = {};

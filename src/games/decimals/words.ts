@@ -1,0 +1,2 @@
+// What the games on decimals say.
+export const words = {};

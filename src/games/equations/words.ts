@@ -1,0 +1,2 @@
+// What the games on first equations: fish and scales say.
+export const words = {};

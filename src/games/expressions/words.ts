@@ -1,0 +1,2 @@
+// What the games on terms and expressions say.
+export const words = {};

@@ -1,0 +1,2 @@
+// What the games on factors, multiples and primes say.
+export const words = {};

@@ -1,0 +1,2 @@
+// What the games on integers with counters say.
+export const words = {};

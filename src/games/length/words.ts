@@ -1,0 +1,2 @@
+// What the games on length say.
+export const words = {};

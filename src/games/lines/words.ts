@@ -1,0 +1,2 @@
+// What the games on angles at crossing lines say.
+export const words = {};

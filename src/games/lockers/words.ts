@@ -1,0 +1,2 @@
+// What the games on place value in lockers say.
+export const words = {};

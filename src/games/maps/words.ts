@@ -1,0 +1,2 @@
+// What the games on maps say.
+export const words = {};

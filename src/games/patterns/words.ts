@@ -1,0 +1,2 @@
+// What the games on patterns and rules say.
+export const words = {};

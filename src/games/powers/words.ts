@@ -1,0 +1,2 @@
+// What the games on squares, cubes and rational numbers say.
+export const words = {};

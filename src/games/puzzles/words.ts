@@ -1,0 +1,2 @@
+// What the games on number puzzles say.
+export const words = {};

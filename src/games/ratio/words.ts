@@ -1,0 +1,2 @@
+// What the games on ratio say.
+export const words = {};

@@ -1,0 +1,2 @@
+// What the games on areas within areas, surfaces and volumes say.
+export const words = {};

@@ -1,0 +1,2 @@
+// What the games on integers as levels: the river and the stall say.
+export const words = {};

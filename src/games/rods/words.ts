@@ -1,0 +1,2 @@
+// What the games on fractions as rods, grade 7 say.
+export const words = {};

@@ -1,0 +1,2 @@
+// What the games on shapes and everyday things say.
+export const words = {};

@@ -1,0 +1,2 @@
+// What the games on solids, their nets and views say.
+export const words = {};

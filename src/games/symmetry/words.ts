@@ -1,0 +1,2 @@
+// What the games on symmetry and reflection say.
+export const words = {};

@@ -1,0 +1,2 @@
+// What the games on clock, calendar, days and months say.
+export const words = {};

@@ -1,0 +1,2 @@
+// What the games on triangles say.
+export const words = {};

@@ -1,0 +1,2 @@
+// What the games on ways on a board say.
+export const words = {};

@@ -1,0 +1,2 @@
+// What the games on weight say.
+export const words = {};

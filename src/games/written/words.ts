@@ -1,0 +1,2 @@
+// What the games on written division and multiplication say.
+export const words = {};
