@@ -140,7 +140,7 @@ const follow = ({ follow = goAlong }: Choice, thing: Thing, finger: Spot) => fol
 const world = ({ worldX, worldY }: Phaser.Input.Pointer): Spot => ({ x: worldX, y: worldY });
 
 /** A place of the world as the thing's own surface counts it. */
-function inside(thing: Thing, { x, y }: Spot): Spot {
+export function inside(thing: Thing, { x, y }: Spot): Spot {
   const spot = thing.parentContainer.getWorldTransformMatrix().applyInverse(x, y);
   return { x: spot.x, y: spot.y };
 }

@@ -1,0 +1,92 @@
+// The task: one white card at the top with a line to read or to fill. When the answer is right, it turns pale green and
+// completes its sentence.
+import * as Phaser from 'phaser';
+import { grow } from './joy';
+import type { Stage } from './stage';
+import { Line, type LineLook, type Part } from './writing';
+
+const TOP = 60;
+/** Where the card stands: over the play, or at its right, over the tick. */
+const PLACES = {
+  over: { least: 0, most: 932, leaves: (bottom: number) => ({ top: bottom + 10 }) },
+  right: { least: 152, most: 190, leaves: () => ({ right: 752 }) },
+};
+const RIGHT = 952;
+const ROUND = { x: 20, y: 10 };
+const COATS = {
+  open: { fill: 0xffffff, rim: 0xc9dcef },
+  right: { fill: 0xdff5e0, rim: 0x3fb34f, ink: '#2C8A3B' },
+};
+
+interface TaskLook extends Pick<LineLook, 'size'> {
+  place?: keyof typeof PLACES;
+}
+
+export class TaskCard extends Phaser.GameObjects.Container {
+  line!: Line;
+  private readonly face: Phaser.GameObjects.Rectangle;
+
+  constructor(
+    private readonly stage: Stage,
+    parts: readonly Part[],
+    private readonly look: TaskLook = {},
+  ) {
+    super(stage.scene);
+    this.face = stage.scene.add.rectangle(0, 0, 1, 1).setRounded(20);
+    this.add(this.face);
+    this.write(parts);
+    this.paint('open');
+    stage.add(this);
+  }
+
+  /** The boxes to fill. */
+  get boxes() {
+    return this.line.boxes;
+  }
+
+  /** The room that it leaves to the play. */
+  get leaves(): { top?: number; right?: number } {
+    return PLACES[this.place].leaves(TOP + this.height);
+  }
+
+  /** Something else in place of a part of its line. */
+  put(place: number, part: Part) {
+    const put = this.line.put(place, part);
+    this.stand();
+    return put;
+  }
+
+  /** The answer was right: the sentence is read once more as a whole. Without another one it stays as it is. */
+  complete(sentence?: readonly Part[]) {
+    const { ink } = COATS.right;
+    if (sentence) this.write(sentence, ink);
+    else for (const text of this.line.texts) text.setColor(ink);
+    this.paint('right');
+    grow(this.stage, this);
+  }
+
+  private get place() {
+    return this.look.place ?? 'over';
+  }
+
+  private write(parts: readonly Part[], color?: string) {
+    this.line?.destroy();
+    const width = PLACES[this.place].most - 2 * ROUND.x;
+    this.line = new Line(this.scene, { x: 0, y: 0 }, parts, { size: this.look.size, color, width });
+    this.add(this.line);
+    this.stand();
+  }
+
+  private stand() {
+    const { displayWidth, displayHeight } = this.line;
+    const width = Math.max(displayWidth + 2 * ROUND.x, PLACES[this.place].least);
+    const height = displayHeight + 2 * ROUND.y;
+    this.face.setSize(width, height);
+    this.setSize(width, height).setPosition(this.place === 'right' ? RIGHT - width / 2 : 480, TOP + height / 2);
+  }
+
+  private paint(coat: keyof typeof COATS) {
+    const { fill, rim } = COATS[coat];
+    this.face.setFillStyle(fill).setStrokeStyle(3, rim);
+  }
+}
