@@ -6,7 +6,8 @@ import { grow } from './joy';
 import type { PromptName, Said } from './prompts';
 import { shake } from './shake';
 import { type PictureName, type Spot, Surface, type Thing } from './surface';
-import { type Choice, type Move, type Next, pathOf, Waiting } from './waiting';
+import { Tick } from './tick';
+import { type Choice, type Move, middle, type Next, pathOf, spotOf, Waiting } from './waiting';
 
 export type { Choice, Move, Next, PictureName, Spot, Thing };
 
@@ -111,6 +112,7 @@ export class Stage<in Family extends FamilyName = never> extends Surface<Family>
         pickUp: () => this.judge.pickUp?.(),
         done: move => {
           this.waiting = undefined;
+          if (move.thing instanceof Tick) this.star = middle(move.thing);
           done(move);
         },
       });
@@ -121,8 +123,9 @@ export class Stage<in Family extends FamilyName = never> extends Surface<Family>
     return this.later<void>(done => this.scene.time.delayedCall(ms, done));
   }
 
-  /** Moves a thing to a spot, or onto another thing beside it. */
-  glide(thing: Thing, { x, y }: Spot, ms = 300) {
+  /** Moves a thing to a spot of its own surface, or onto another thing, wherever that stands. */
+  glide(thing: Thing, to: Spot | Thing, ms = 300) {
+    const { x, y } = 'getBounds' in to ? spotOf(to, thing) : to;
     return this.tween(thing, { x, y }, ms);
   }
 

@@ -1,7 +1,7 @@
 // Touch areas: a finger is wider than many a drawing.
 import * as Phaser from 'phaser';
 import { play } from './sounds';
-import type { Thing } from './surface';
+import type { Spot, Thing } from './surface';
 
 /** The smallest side of a touch area, in the world's pixels. */
 export const FINGER = 64;
@@ -13,15 +13,31 @@ export function reachable<T extends Thing>(thing: T): T {
   if (!thing.width && !thing.getBounds().width) throw new Error('What is touched needs a size: set it on the part');
   const width = Math.max(thing.width, FINGER / Math.abs(scaleX));
   const height = Math.max(thing.height, FINGER / Math.abs(scaleY));
-  // Neighbours in a circle or a pinwheel share their boxes, never their outlines.
-  if (thing instanceof Phaser.GameObjects.Polygon && width === thing.width && height === thing.height) {
-    return thing.setInteractive(thing.geom, Phaser.Geom.Polygon.Contains);
-  }
   const area = new Phaser.Geom.Rectangle((thing.width - width) / 2, (thing.height - height) / 2, width, height);
-  thing.setInteractive(area, Phaser.Geom.Rectangle.Contains);
+  thing.setInteractive(area, hits);
   // A thing that was touched before keeps its first area otherwise.
   if (thing.input) thing.input.hitArea = area;
   return thing;
+}
+
+/** Is a place of the world on the thing? The parts of a circle or a pinwheel share their boxes, never their outlines. */
+export function covers(thing: Thing, { x, y }: Spot): boolean {
+  if (!(thing instanceof Phaser.GameObjects.Polygon)) return thing.getBounds().contains(x, y);
+  const inside = thing.getLocalPoint(x, y);
+  return Phaser.Geom.Polygon.Contains(thing.geom, inside.x, inside.y);
+}
+
+/** A polygon is touched by its outline. A small one also takes what falls beside it, but never on a neighbour. */
+function hits(area: Phaser.Geom.Rectangle, x: number, y: number, thing: Phaser.GameObjects.GameObject) {
+  if (!(thing instanceof Phaser.GameObjects.Polygon)) return area.contains(x, y);
+  if (Phaser.Geom.Polygon.Contains(thing.geom, x, y)) return true;
+  const isSmall = area.width > thing.width || area.height > thing.height;
+  if (!isSmall || !area.contains(x, y)) return false;
+  const { displayOriginX, displayOriginY } = thing;
+  const at = thing.getWorldTransformMatrix().transformPoint(x - displayOriginX, y - displayOriginY);
+  return !thing.parentContainer.list.some(
+    other => other instanceof Phaser.GameObjects.Polygon && other !== thing && covers(other, at),
+  );
 }
 
 /** Makes a thing a button: a tap sounds and acts. */

@@ -2,7 +2,7 @@
 import * as Phaser from 'phaser';
 import type { Spot, Thing } from './surface';
 import { Tick } from './tick';
-import { reachable } from './touch';
+import { covers, reachable } from './touch';
 
 /** One touch: a tap, or with `to` a drag to a thing, to a spot or along a path. */
 export type Move<Tapped = Thing, Dragged = Thing, To = Thing | Spot | readonly Spot[]> =
@@ -38,6 +38,8 @@ interface Held {
   grip: Spot;
 }
 
+/** A piece that was moved less was tapped. */
+const STILL = 12;
 const HEARD = ['pointerdown', 'pointerup', 'dragstart', 'drag', 'dragend'];
 const goAlong = (thing: Thing, { x, y }: Spot) => void thing.setPosition(x, y);
 
@@ -100,7 +102,9 @@ export class Waiting {
 
   drop(at: Spot) {
     if (!this.held) return;
-    const { thing, choice } = this.held;
+    const { thing, choice, home } = this.held;
+    // A small finger is never quite still.
+    if (choice.tap?.includes(thing) && Math.hypot(thing.x - home.x, thing.y - home.y) < STILL) return this.tap(thing);
     const to = choice.to ? under(thing, choice.to) : inside(thing, at);
     if (!to) return this.letGo();
     this.held = undefined;
@@ -139,6 +143,12 @@ const follow = ({ follow = goAlong }: Choice, thing: Thing, finger: Spot) => fol
 
 const world = ({ worldX, worldY }: Phaser.Input.Pointer): Spot => ({ x: worldX, y: worldY });
 
+/** Where a place lies, as the thing's own surface counts it: the two may stand on different ones. */
+export function spotOf(place: Thing, thing: Thing): Spot {
+  const { x, y } = place.parentContainer.getWorldTransformMatrix().transformPoint(place.x, place.y);
+  return inside(thing, { x, y });
+}
+
 /** A place of the world as the thing's own surface counts it. */
 export function inside(thing: Thing, { x, y }: Spot): Spot {
   const spot = thing.parentContainer.getWorldTransformMatrix().applyInverse(x, y);
@@ -148,13 +158,11 @@ export function inside(thing: Thing, { x, y }: Spot): Spot {
 /** The target under the thing's middle, wherever the finger holds it; else the one that the thing covers most. */
 function under(thing: Thing, places: readonly Thing[]): Thing | undefined {
   const bounds = thing.getBounds();
+  const heart = middle(thing);
   const others = places.filter(place => place !== thing);
   const cover = (place: Thing) => {
     const shared = Phaser.Geom.Rectangle.Intersection(bounds, place.getBounds());
     return shared.width * shared.height;
   };
-  return (
-    others.find(place => place.getBounds().contains(bounds.centerX, bounds.centerY)) ??
-    others.filter(cover).sort((a, b) => cover(b) - cover(a))[0]
-  );
+  return others.find(place => covers(place, heart)) ?? others.filter(cover).sort((a, b) => cover(b) - cover(a))[0];
 }
