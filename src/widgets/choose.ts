@@ -1,16 +1,16 @@
 // Choosing: the child taps the answer at once, or marks options, may change its mind, and ticks. What was tried is grey.
-import type { Card } from './card';
+import { type Card, isTried } from './card';
 import { play } from './sounds';
 import type { Answer, Stage, Thing } from './stage';
 import type { Tick } from './tick';
 
+const fresh = <Option extends object>(options: readonly Option[]) => options.filter(option => !isTried(option));
+
 /** One tap is the answer. */
 export async function pick<Option extends Thing>(stage: Stage, options: readonly Option[], right: Option) {
-  const picked = await stage.touch(options, () => right);
+  const picked = await stage.touch(fresh(options), () => right);
   return { picked, right: picked === right, things: [picked] };
 }
-
-const fresh = (options: readonly Card[]) => options.filter(({ mood }) => mood !== 'locked');
 
 /** One option is marked at the tick. */
 export async function choose(stage: Stage, options: readonly Card[], tick: Tick, right: Card) {
@@ -36,11 +36,18 @@ export async function chooseAll(
   const marked = new Set(options.filter(({ mood }) => mood === 'focus'));
   const wrong = () => options.find(option => marked.has(option) !== right.includes(option));
   for (;;) {
-    for (const option of options) option.mood = marked.has(option) ? 'focus' : 'plain';
+    const open = fresh(options);
+    for (const option of open) option.mood = marked.has(option) ? 'focus' : 'plain';
     tick.awake = marked.size > 0 || !right.length;
-    const touched = await stage.touch<Thing>([...options, tick], () => wrong() ?? tick);
+    const touched = await stage.touch<Thing>([...open, tick], () => wrong() ?? tick);
     play('click');
-    if (touched === tick) return { picked: [...marked], right: !wrong(), things: [] };
+    if (touched === tick) {
+      const picked = [...marked];
+      const isRight = !wrong();
+      const shown = isRight ? picked : picked.filter(option => !right.includes(option));
+      // Where an option is missing, or none was to be marked, only the tick can show it.
+      return { picked, right: isRight, things: shown.length ? shown : [tick] };
+    }
     const option = touched as Card;
     if (!marked.delete(option)) marked.add(option);
   }

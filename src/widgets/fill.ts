@@ -1,7 +1,9 @@
 // Laying things into places: a basket, plates, boxes. The child lays, takes back, and ticks.
+import { isTried } from './card';
 import { play } from './sounds';
 import type { Answer, Spot, Stage, Thing } from './stage';
 import type { Tick } from './tick';
+import { spotOf } from './waiting';
 
 export interface Filling {
   pieces: readonly Thing[];
@@ -10,13 +12,13 @@ export interface Filling {
   /** How many pieces each place is to hold. */
   places: ReadonlyMap<Thing, number>;
   tick: Tick;
-  /** Where the pieces of a place stand, so that each can be taken again. */
+  /** Where the pieces of a place stand, so that each can be taken again: in rows of four as a rule. */
   spot?(place: Thing, index: number): Spot;
 }
 
-const rows = (place: Thing, index: number): Spot => ({
-  x: place.x - 66 + (index % 4) * 44,
-  y: place.y - 40 + Math.floor(index / 4) * 40,
+const inRows = ({ x, y }: Spot, index: number): Spot => ({
+  x: x - 66 + (index % 4) * 44,
+  y: y - 40 + Math.floor(index / 4) * 40,
 });
 
 export class Fill {
@@ -36,24 +38,27 @@ export class Fill {
     const { pieces, home, places, tick } = this.filling;
     const find = (wrong: (held: number, wanted: number) => boolean) =>
       [...places].find(([place, wanted]) => wrong(this.on(place).length, wanted))?.[0];
-    const [only] = places.keys();
+    const only = places.size === 1 ? [...places.keys()][0] : undefined;
+    // A place that held too many or too few is open again.
+    for (const place of places.keys()) if (isTried(place)) place.mood = 'plain';
     for (;;) {
       tick.awake = laid.size > 0;
-      // With a single place a tap is enough: out of it or into it.
-      const taps = places.size === 1 ? [tick, ...pieces] : [tick];
-      const { thing, to } = await stage.move({ tap: taps, drag: pieces, to: [home, ...places.keys()] }, () => {
+      // A tap takes a piece back, and with a single place it also lays one.
+      const taps = [tick, ...pieces.filter(piece => only || laid.has(piece))];
+      const { thing, to } = await stage.move({ tap: taps, drag: pieces, to: [...places.keys(), home] }, () => {
         const full = find((held, wanted) => held > wanted);
         const open = find((held, wanted) => held < wanted);
-        if (full) return { thing: this.on(full)[0], to: home };
+        if (full) return this.on(full)[0];
         return open ? { thing: pieces.find(piece => !laid.has(piece))!, to: open } : tick;
       });
       if (thing === tick) {
+        play('click');
         const wrong = find((held, wanted) => held !== wanted);
         return { right: !wrong, things: wrong ? [wrong] : [] };
       }
       play('snap');
       const goal = to ?? (laid.has(thing) ? home : only);
-      if (goal === home) laid.delete(thing);
+      if (!goal || goal === home) laid.delete(thing);
       else laid.set(thing, goal);
       this.stand();
     }
@@ -70,10 +75,11 @@ export class Fill {
   }
 
   private stand() {
-    const { pieces, spot = rows } = this.filling;
-    for (const piece of pieces) {
+    const { spot } = this.filling;
+    for (const [piece, home] of this.start) {
       const place = this.laid.get(piece);
-      const { x, y } = place ? spot(place, this.on(place).indexOf(piece)) : this.start.get(piece)!;
+      const index = place ? this.on(place).indexOf(piece) : 0;
+      const { x, y } = place ? (spot?.(place, index) ?? inRows(spotOf(place, piece), index)) : home;
       piece.setPosition(x, y);
     }
   }

@@ -41,7 +41,6 @@ export class NumberPad {
     this.keys = [...digits, ...signs];
     this.erase = shelf.picture('erase', ERASE, ROW, 64);
     this.tick = new Tick(shelf, TICK, ROW, 76);
-    stage.star = { x: TICK, y: ROW };
   }
 
   /** Clears the lower edge of the screen for another way to answer. The boxes stay with what is in them. */
@@ -50,9 +49,10 @@ export class NumberPad {
   }
 
   /** The child fills the boxes. Asked again, what was right still stands there. */
-  async typed(...right: readonly string[]): Promise<Answer & { typed: readonly string[] }> {
+  async typed(...right: readonly (string | number)[]): Promise<Answer & { typed: readonly string[] }> {
     const { boxes, keys, erase, tick } = this;
-    const wanted = right.map(minus);
+    const wanted = right.map(number => minus(String(number)));
+    this.check(wanted);
     const wrong = () => boxes.filter((box, i) => !isSame(box.words, wanted[i]));
     for (const box of this.rules.empties === 'all' && wrong().length ? boxes : wrong()) box.words = '';
     let focus = wrong()[0] ?? boxes[0];
@@ -72,7 +72,7 @@ export class NumberPad {
       play('key');
       if (touched === erase) focus.words = focus.words.slice(0, -1);
       else if (keys.includes(touched as Card)) {
-        focus.words = this.after(focus.words, (touched as Card).words);
+        focus.words = this.after(focus.words, (touched as Card).words, wanted);
         if (this.rules.most === 1) focus = boxes.find(({ words }) => !words) ?? focus;
       } else focus = touched as Card;
     }
@@ -91,12 +91,21 @@ export class NumberPad {
   }
 
   /** What a box holds after one more key. A sign goes to the front, also when it comes late. */
-  private after(words: string, key: string) {
+  private after(words: string, key: string, wanted: readonly string[]) {
     const { most = 3 } = this.rules;
     if (most === 1) return key;
     if (key === '.' && words.includes('.')) return words;
     const longer = '+−'.includes(key) ? key + words.replace(/^[+−]/, '') : words + key;
-    return longer.length > most ? words : longer;
+    return longer.length > Math.max(most, ...wanted.map(({ length }) => length)) ? words : longer;
+  }
+
+  /** A game that asks for what cannot be typed would never end. */
+  private check(wanted: readonly string[]) {
+    const signs = this.keys.map(({ words }) => words);
+    const canBeTyped = wanted.every(number => [...number].every(sign => signs.includes(sign)));
+    if (wanted.length !== this.boxes.length || !canBeTyped) {
+      throw new Error(`${wanted.join(' and ')} cannot be typed into ${this.boxes.length} boxes with ${signs.join('')}`);
+    }
   }
 }
 

@@ -1,10 +1,12 @@
 // Slots that take one piece each: numbers on a caterpillar, parcels at doors. The tick wakes when all are filled.
+import { Card, isTried } from './card';
 import { play } from './sounds';
 import type { Answer, Spot, Stage, Thing } from './stage';
 import { Tick } from './tick';
+import { spotOf } from './waiting';
 
 interface SlotRules {
-  /** Where a piece stands that lies in a slot. */
+  /** Where a piece stands that lies in a slot: in its middle as a rule. `onFloor` lets pieces of any height stand in one row. */
   spot?(slot: Thing, piece: Thing): Spot;
   /** Where pieces belong that lie in no slot; the lower part of the screen as a rule. */
   tray?: Thing;
@@ -13,6 +15,12 @@ interface SlotRules {
   /** A piece may push out the one that lies in its slot; as a rule a taken slot stays as it is. */
   replaces?: boolean;
   tick?: Tick;
+}
+
+/** With its feet on the lower edge of the slot. */
+export function onFloor(slot: Thing, piece: Thing): Spot {
+  const { x, y } = spotOf(slot, piece);
+  return { x, y: y + (slot.height * slot.scaleY - piece.height * piece.scaleY) / 2 };
 }
 
 export class Slots {
@@ -35,15 +43,18 @@ export class Slots {
 
   /** The child fills the slots. Asked again, what was wrong comes back first. */
   async filled(): Promise<Answer> {
-    const { stage, pieces, slots, tick, tray, laid } = this;
-    if (this.isFull) await this.giveBack(this.rules.returns === 'all' ? [...laid.keys()] : this.misplaced());
+    const { stage, slots, tick, tray, laid } = this;
+    const wrong = this.misplaced();
+    if (wrong.length) await this.giveBack(this.rules.returns === 'all' ? [...laid.keys()] : wrong);
     for (;;) {
       tick.awake = this.isFull;
+      const pieces = this.pieces.filter(piece => !isTried(piece));
       const { thing, to } = await stage.move(
         { tap: [tick, ...pieces], drag: pieces, to: [...slots.keys(), tray] },
         () => this.next(),
       );
       if (thing === tick) {
+        play('click');
         const wrong = this.misplaced();
         return { right: !wrong.length, things: wrong.length ? wrong : [...laid.keys()] };
       }
@@ -52,26 +63,36 @@ export class Slots {
     }
   }
 
+  /** As many pieces lie as there are to be. */
   private get isFull() {
-    return this.laid.size === Math.min(this.slots.size, this.pieces.length);
+    return this.laid.size >= [...this.slots.values()].filter(Boolean).length;
   }
 
-  /** A tap sends a piece to the first free slot. */
+  /** A tap sends a piece to the first free slot, or to the only one. */
   private get free() {
-    return [...this.slots.keys()].find(slot => !this.on(slot)) ?? this.tray;
+    const slots = [...this.slots.keys()];
+    const only = this.rules.replaces && slots.length === 1 ? slots[0] : undefined;
+    return slots.find(slot => !this.on(slot)) ?? only ?? this.tray;
   }
 
   private lay(piece: Thing, slot: Thing) {
     const before = this.on(slot);
     if (slot === this.tray) this.laid.delete(piece);
-    else if (!before || this.rules.replaces) this.laid.set(piece, slot);
-    if (before && this.rules.replaces) this.lay(before, this.tray);
+    else if (!before) this.laid.set(piece, slot);
+    else if (before !== piece && this.rules.replaces) {
+      this.lay(before, this.tray);
+      this.laid.set(piece, slot);
+    }
     const { x, y } = this.placeOf(piece);
     piece.setPosition(x, y);
   }
 
   private async giveBack(pieces: readonly Thing[]) {
-    for (const piece of pieces) this.laid.delete(piece);
+    for (const piece of pieces) {
+      this.laid.delete(piece);
+      // Wrong in this slot, it may be right in another.
+      if (piece instanceof Card && this.slots.size > 1) piece.mood = 'plain';
+    }
     await Promise.all(pieces.map(piece => this.stage.glide(piece, this.placeOf(piece), 400)));
   }
 
@@ -81,7 +102,7 @@ export class Slots {
 
   private placeOf(piece: Thing): Spot {
     const slot = this.laid.get(piece);
-    return slot ? (this.rules.spot?.(slot, piece) ?? slot) : this.start.get(piece)!;
+    return slot ? (this.rules.spot?.(slot, piece) ?? spotOf(slot, piece)) : this.start.get(piece)!;
   }
 
   private misplaced() {
@@ -89,8 +110,9 @@ export class Slots {
   }
 
   private next() {
+    // A tap takes it back.
     const [wrong] = this.misplaced();
-    if (wrong) return { thing: wrong, to: this.tray };
+    if (wrong) return wrong;
     const open = [...this.slots].find(([slot, piece]) => piece && !this.on(slot));
     return open ? { thing: open[1]!, to: open[0] } : this.tick;
   }

@@ -1,0 +1,25 @@
+// Wholes that are cut into shares: the parts are as large as they say, and can be held where they are.
+import * as Phaser from 'phaser';
+import { expect, test } from 'vitest';
+import { areaOf, boxOf, cut, equal, heartOf, slice, type Whole } from '../../src/widgets/cuts';
+
+const WHOLES: Whole[] = ['circle', 'oval', 'triangle', 'hexagon', 'octagon', 'star', 'square', 'rectangle', 'bar'];
+const SHARES = [[1], equal(2), equal(3), equal(4), equal(5), equal(8), equal(12), [1, 2, 3], [3, 1, 1, 3]];
+const sum = (numbers: readonly number[]) => numbers.reduce((all, number) => all + number, 0);
+
+test.for(WHOLES)('%s', whole => {
+  const [all] = cut(whole, 100);
+  const { x, y, width, height } = boxOf(all);
+  expect([x, y, Math.max(width, height)].map(Math.round)).toEqual([0, 0, 100]);
+  for (const shares of SHARES) {
+    const parts = cut(whole, 100, shares);
+    for (const [i, part] of parts.entries()) {
+      expect(areaOf(part) / areaOf(all)).toBeCloseTo(shares[i] / sum(shares), 6);
+      const heart = heartOf(part);
+      expect(Phaser.Geom.Polygon.Contains(new Phaser.Geom.Polygon([...part]), heart.x, heart.y)).toBe(true);
+      // A loose piece lies as it will in its gap.
+      const loose = heartOf(slice(whole, 100, shares[i] / sum(shares), sum(shares.slice(0, i)) / sum(shares)));
+      expect(Math.hypot(loose.x - heart.x, loose.y - heart.y)).toBeLessThan(0.01);
+    }
+  }
+});
