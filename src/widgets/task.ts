@@ -60,7 +60,7 @@ export class TaskCard extends Phaser.GameObjects.Container {
   complete(sentence?: readonly Part[]) {
     const { ink } = COATS.right;
     if (sentence) this.write(sentence, ink);
-    else for (const text of this.line.texts) text.setColor(ink);
+    else this.line.dye(ink);
     this.paint('right');
     grow(this.stage, this);
   }
@@ -80,7 +80,8 @@ export class TaskCard extends Phaser.GameObjects.Container {
   private stand() {
     const { displayWidth, displayHeight } = this.line;
     const width = Math.max(displayWidth + 2 * ROUND.x, PLACES[this.place].least);
-    const height = displayHeight + 2 * ROUND.y;
+    // It never gets lower: the play below stays where it is.
+    const height = Math.max(displayHeight + 2 * ROUND.y, this.height);
     this.face.setSize(width, height);
     this.setSize(width, height).setPosition(this.place === 'right' ? RIGHT - width / 2 : 480, TOP + height / 2);
   }

@@ -62,6 +62,15 @@ export class Line extends Phaser.GameObjects.Container {
     return within(this).filter(part => part instanceof Phaser.GameObjects.Text);
   }
 
+  /** Gives all that is written another colour. */
+  dye(color: string) {
+    this.style.color = color;
+    for (const part of within(this)) {
+      if (part instanceof Phaser.GameObjects.Text) part.setColor(color);
+      if (part instanceof FractionBar) part.dye(color);
+    }
+  }
+
   /** Something else in place of a part, as the number that was found in place of its letter. */
   put(place: number, part: Part): Thing {
     this.parts[place].destroy();
@@ -92,11 +101,16 @@ export class Line extends Phaser.GameObjects.Container {
     const [upper, lower] = [this.build(over), this.build(under)];
     const [high, low] = [upper, lower].map(part => sizeOf(part).height + size * 0.28);
     const width = Math.max(sizeOf(upper).width, sizeOf(lower).width) + size * 0.2;
-    const { color: ink } = Phaser.Display.Color.HexStringToColor(color);
-    const bar = this.scene.add.rectangle(0, 0, width, size * 0.12, ink).setRounded(size * 0.06);
+    const bar = new FractionBar(this.scene, 0, 0, width, size * 0.12).setRounded(size * 0.06).dye(color);
     upper.y = -high / 2;
     lower.y = low / 2;
     return this.scene.add.container(0, 0, [upper, bar, lower]).setSize(width, 2 * Math.max(high, low));
+  }
+}
+
+class FractionBar extends Phaser.GameObjects.Rectangle {
+  dye(color: string) {
+    return this.setFillStyle(Phaser.Display.Color.HexStringToColor(color).color);
   }
 }
 
