@@ -1,9 +1,15 @@
 declare module 'espeak-ng' {
-  interface Run {
+  /** What the program's own code offers. */
+  interface Exports {
+    memory: WebAssembly.Memory;
+    malloc(size: number): number;
+    __main_argc_argv(count: number, words: number): number;
+  }
+  interface Program {
     FS: { readFile(path: string): Uint8Array };
   }
   interface Options {
-    arguments: string[];
+    noInitialRun: true;
     print(line: string): void;
     printErr(line: string): void;
     instantiateWasm(
@@ -11,5 +17,5 @@ declare module 'espeak-ng' {
       done: (instance: WebAssembly.Instance, module: WebAssembly.Module) => void,
     ): object;
   }
-  export default function run(options: Options): Promise<Run>;
+  export default function load(options: Options): Promise<Program>;
 }

@@ -6,6 +6,7 @@ import { voicePath } from '../src/app/voicePath';
 import { cached, cachePath, toolVersion } from './cache';
 import { families } from './families';
 import type { Tell } from './packs';
+import { respelled } from './respelled';
 import { type Prompt, spoken } from './words';
 
 export interface Saying {
@@ -52,10 +53,15 @@ function combinations(values: Readonly<Record<string, readonly number[]>>): Reco
 }
 
 /** All that the voices of a language are made from. */
-export const voicesSource = (language: Language) => [SPEAKER, sayings(language)];
+export const voicesSource = (language: Language) => [
+  SPEAKER,
+  sayings(language).map(({ path, text }) => [path, respelled(language, text)]),
+];
 
-const voice = (speakers: Speakers, language: Language, text: string) =>
-  cached(cachePath('voices/$.mp3', SPEAKER, language, text), () => speakers.speak(language, text));
+function voice(speakers: Speakers, language: Language, text: string) {
+  const heard = respelled(language, text);
+  return cached(cachePath('voices/$.mp3', SPEAKER, language, heard), () => speakers.speak(language, heard));
+}
 
 /** The voice files of a language by their path. What cannot be spoken is told all at once. */
 export async function voices(language: Language, tell: Tell): Promise<Map<string, Uint8Array>> {

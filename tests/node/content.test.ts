@@ -6,7 +6,9 @@ import { join } from 'node:path';
 import { strFromU8, unzipSync } from 'fflate';
 import { describe, expect, test, vi } from 'vitest';
 import { drawing } from '../../content/kit';
+import { respelled } from '../../content/respelled';
 import { sheetsOf } from '../../content/sheets';
+import { synthesise } from '../../content/speech';
 import { type Prompt, prompt, spoken } from '../../content/words';
 import { LANGUAGES, type Language } from '../../src/app/session';
 import { languageTable, textsIn } from '../../src/menus/lang';
@@ -19,10 +21,29 @@ test.each<[string, Record<string, number>, Language, string]>([
   ['Put {n} {n:egg|eggs} here.', { n: 12 }, 'English', 'Put 12 eggs here.'],
   ['{a} and {b}', { b: 0.25, a: -3 }, 'English', 'minus 3 and 0 point 2 5'],
   ['{a}', { a: -0.5 }, 'Hindi', 'माइनस 0 दशमलव 5'],
+  ['{a}', { a: 2.5 }, 'Marathi', '2 दशांश चिन्ह 5'],
   ['{n:ஒரு பூ|# பூக்கள்}', { n: 1 }, 'Tamil', 'ஒரு பூ'],
   ['{n:ஒரு பூ|# பூக்கள்}', { n: 12 }, 'Tamil', '12 பூக்கள்'],
 ])('"%s" with %o is said in %s as "%s"', (text, values, language, said) => {
   expect(spoken(prompt(same(text), {}), language, values)).toBe(said);
+});
+
+/** Each of these was misread as it is written; the sounds are those of the speaker, without stress. */
+test.each<[Language, string, string]>([
+  ['Hindi', 'संख्याएँ, दाईं', 'səŋkʰjaːẽː daːjĩ'],
+  ['Hindi', 'मिलकर', 'mɪlkəɾ'],
+  ['Kannada', '30, 139', 'muːvɐttu nuːɹu muːvɐttombɐttu'],
+  ['Gujarati', 'લાંબો, કિંમત', 'laːmboː kɪmmʌt'],
+  ['Gujarati', 'કેટલા, 18, 127', 'keːʈlaː ʌɖʰaːɾ eːksoː sətːaːʋiːs'],
+  ['Marathi', 'कोणत्या', 'koːɳtːjaː'],
+  ['Odiya', 'ପାର୍ଶ୍ୱ', 'parswɔ'],
+  ['Tamil', '0, 10, 1 மணி', 'puːtʃːijʌm pattʉ oɹʉ mʌɳi'],
+  ['Telugu', '100, 180, 1000', 'ʋanda nuːʈa jenabʰaɪ ʋejji'],
+  ['Telugu', '1005, 1150, 21', 'ʋejji aɪdu ʋejji nuːʈa jaːbʰaɪ iraʋaɪokaʈi'],
+  ['Urdu', 'کون, پیلا, صرف', 'kaʊn piːlaː sɪrf'],
+])('%s "%s" sounds as a teacher says it', async (language, text, said) => {
+  const { sounds } = await synthesise(language, respelled(language, text));
+  expect(sounds.normalize().replace(/[ˈˌ]/g, '')).toBe(said);
 });
 
 describe('the table of menu texts', () => {
