@@ -5,6 +5,7 @@ import { lettersReady } from '../src/app/fonts';
 import { type FamilyName, loadPictures } from '../src/app/pictures';
 import { session } from '../src/app/session';
 import { State } from '../src/app/state';
+import type { Values } from '../src/app/voicePath';
 import { gameOf } from '../src/catalogue';
 import { device, useDevice } from '../src/device';
 import { type AnyActivity, draw } from '../src/games/activity';
@@ -16,7 +17,7 @@ import { drawnFiles } from './drawnFiles';
 
 declare const window: {
   /** The milliseconds that a prompt takes in the slowest language. */
-  lengthOf(prompt: string, values: Record<string, number>): Promise<number>;
+  lengthOf(prompt: string, values: Values): Promise<number>;
 };
 
 export interface Recording {
@@ -92,7 +93,7 @@ class Rehearsal extends State<Shown> {
   }
 
   /** One voice after another, each for as long as the slowest language needs. */
-  private speak(prompt: string, values: Record<string, number>): Promise<void> {
+  private speak(prompt: string, values: Values): Promise<void> {
     this.speaking++;
     this.said = this.said.then(async () => {
       this.voices.push({ at: Math.round(this.now), prompt, values });

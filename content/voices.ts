@@ -2,7 +2,7 @@
 import { availableParallelism } from 'node:os';
 import { Worker } from 'node:worker_threads';
 import { LANGUAGES, type Language } from '../src/app/session';
-import { voicePath } from '../src/app/voicePath';
+import { type Values, voicePath } from '../src/app/voicePath';
 import { cached, cachePath, toolVersion } from './cache';
 import { families } from './families';
 import type { Tell } from './packs';
@@ -24,7 +24,7 @@ function sayings(language: Language): Saying[] {
   const all = new Map<string, Saying>();
   const trouble = new Set<string>();
   for (const [family, { words }] of Object.entries(families)) {
-    for (const [own, prompt] of Object.entries<Prompt<string>>(words)) {
+    for (const [own, prompt] of Object.entries<Prompt>(words)) {
       const name = `${family}/${own}`;
       for (const values of combinations(prompt.values)) {
         try {
@@ -44,13 +44,12 @@ function sayings(language: Language): Saying[] {
   return [...all.values()];
 }
 
-/** Every choice of one number for each value. */
-function combinations(values: Readonly<Record<string, readonly number[]>>): Record<string, number>[] {
-  return Object.entries(values).reduce<Record<string, number>[]>(
-    (all, [name, numbers]) => all.flatMap(some => numbers.map(number => ({ ...some, [name]: number }))),
+/** Every choice of one value from each range. */
+const combinations = (ranges: Prompt['values']) =>
+  Object.entries(ranges).reduce<Values[]>(
+    (all, [name, range]) => all.flatMap(some => range.map(value => ({ ...some, [name]: value }))),
     [{}],
   );
-}
 
 /** All that the voices of a language are made from. */
 export const voicesSource = (language: Language) => [
@@ -85,9 +84,9 @@ export async function voices(language: Language, tell: Tell): Promise<Map<string
 }
 
 /** How many milliseconds a prompt takes in the slowest language. */
-export async function longestVoice(speakers: Speakers, name: string, values: Record<string, number>): Promise<number> {
+export async function longestVoice(speakers: Speakers, name: string, values: Values): Promise<number> {
   const [family, own] = name.split('/');
-  const prompt = (families as Record<string, { words: Record<string, Prompt<string>> }>)[family].words[own];
+  const prompt = (families as Record<string, { words: Record<string, Prompt> }>)[family].words[own];
   const all = await Promise.all(LANGUAGES.map(language => voice(speakers, language, spoken(prompt, language, values))));
   return Math.max(...all.map(milliseconds));
 }

@@ -1,22 +1,30 @@
 // Spoken prompts: every one in nine languages, or it does not compile.
 import type { Language } from '../src/app/session';
+import type { Values } from '../src/app/voicePath';
+
+/** All that may stand for a value: numbers, or names. */
+export type Range = readonly number[] | readonly string[];
 
 /**
- * One thing to say. `{asked}` stands for a value; `{asked:mango|mangoes}` for words by one or many, with `#` for the value:
- * some languages have their own "one" before a thing.
+ * One thing to say. `{asked}` stands for a number; `{asked:mango|mangoes}` for words by one or many, with `#` for the
+ * number: some languages have their own "one" before a thing. `{colour:red|green|blue}` has a word for each value of
+ * "colour", in their order.
  */
-export interface Prompt<Value extends string = never> {
+export interface Prompt<Ranges = Readonly<Record<string, Range>>> {
   readonly text: Readonly<Record<Language, string>>;
-  /** All that may stand for each value: the pack holds a voice file for every combination. */
-  readonly values: Readonly<Record<Value, readonly number[]>>;
+  /** The pack holds a voice file for every combination. */
+  readonly values: Ranges;
 }
 
-export function prompt(text: Record<Language, string>): Prompt;
-export function prompt<Value extends string>(
+/** What a game gives when it says the prompt. */
+export type ValuesOf<P> = P extends Prompt<infer Ranges> ? { [name in keyof Ranges]: ValueOf<Ranges[name]> } : never;
+type ValueOf<R> = R extends readonly number[] ? number : R extends readonly (infer Name)[] ? Name : never;
+
+// biome-ignore lint/complexity/noBannedTypes: a prompt without values
+export function prompt<const Ranges extends Readonly<Record<string, Range>> = {}>(
   text: Record<Language, string>,
-  values: Record<Value, readonly number[]>,
-): Prompt<Value>;
-export function prompt(text: Record<Language, string>, values: Record<string, readonly number[]> = {}): Prompt<string> {
+  values = {} as Ranges,
+): Prompt<Ranges> {
   return { text, values };
 }
 
@@ -72,7 +80,7 @@ const SCRIPTS: Record<Language, RegExp> = {
 const UNREAD = /[-−–+×÷*/=<>²³₹%°:&]|\d\.\d/;
 
 /** The prompt's words for these values. Refuses what the speaker would leave out or misread. */
-export function spoken(prompt: Prompt<string>, language: Language, values: Record<string, number> = {}): string {
+export function spoken(prompt: Prompt, language: Language, values: Values = {}): string {
   const words = fill(prompt, language, values);
   if (!/[\p{L}\p{N}]/u.test(words)) throw new Error('it has no words');
   const sign = words.replace(/(?<=\p{L})-(?=\p{L})/gu, ' ').match(UNREAD)?.[0];
@@ -82,12 +90,22 @@ export function spoken(prompt: Prompt<string>, language: Language, values: Recor
   return words;
 }
 
-function fill({ text }: Prompt<string>, language: Language, values: Record<string, number>): string {
+function fill({ text, values: ranges }: Prompt, language: Language, values: Values): string {
   const forgotten = Object.keys(values).find(name => !text[language].includes(`{${name}`));
   if (forgotten) throw new Error(`it does not say "${forgotten}"`);
-  return text[language].replace(/{(\w+)(?::([^|}]*)\|([^}]*))?}/g, (_, name: string, one?: string, many?: string) => {
+  return text[language].replace(/{(\w+)(?::([^}]*))?}/g, (place, name: string, words?: string) => {
     if (!(name in values)) throw new Error(`it speaks of "${name}", which has no values`);
-    const value = number(language, values[name]);
-    return one === undefined ? value : (values[name] === 1 ? one : many)!.replace('#', value);
+    const value = values[name];
+    const said = typeof value === 'number' ? number(language, value) : '';
+    if (words) return choose(place, words.split('|'), value, ranges[name]).replace('#', said);
+    if (!said) throw new Error(`"${place}" needs a word for each value`);
+    return said;
   });
+}
+
+/** Two words stand for one and many, others for one value each. */
+function choose(place: string, words: string[], value: number | string, range: Range): string {
+  if (typeof value === 'number' && words.length === 2) return words[value === 1 ? 0 : 1];
+  if (words.length !== range.length) throw new Error(`"${place}" needs ${range.length} words, one for each value`);
+  return words[(range as readonly unknown[]).indexOf(value)];
 }

@@ -2,6 +2,7 @@
 import { loadPictures } from '../app/pictures';
 import { session } from '../app/session';
 import { State } from '../app/state';
+import type { Values } from '../app/voicePath';
 import { demoFile, games, isBuilt, type Listed } from '../catalogue';
 import type { Demo, Game } from '../catalogue/game';
 import { device } from '../device';
@@ -21,7 +22,7 @@ const PATIENCE = 3000;
 export interface Voiced {
   at: number;
   prompt: string;
-  values: Record<string, number>;
+  values: Values;
 }
 
 interface Shown {

@@ -2,6 +2,7 @@
 import type * as Phaser from 'phaser';
 import type { FamilyName } from '../app/pictures';
 import { State } from '../app/state';
+import type { Values } from '../app/voicePath';
 import { device } from '../device';
 import type { AnyActivity } from '../games/activity';
 import { play } from '../widgets/sounds';
@@ -54,7 +55,7 @@ export class Example extends State<Shown> {
   private async show(activity: AnyActivity, question: unknown, curtain: Phaser.GameObjects.Container) {
     let over = false;
     let voices = 0;
-    const say = async (prompt: string, values: Record<string, number>) => {
+    const say = async (prompt: string, values: Values) => {
       voices++;
       await this.voice.getVoice(prompt, values);
       voices--;

@@ -3,6 +3,7 @@ import * as Phaser from 'phaser';
 import { MESSAGES } from '../app/messages';
 import { type FamilyName, loadPictures } from '../app/pictures';
 import { type Given, State } from '../app/state';
+import type { Values } from '../app/voicePath';
 import type { Game, Pauses, Level as Row } from '../catalogue/game';
 import { device } from '../device';
 import { type AnyActivity, draw, examples } from '../games/activity';
@@ -47,7 +48,7 @@ export abstract class Level<G extends Game = Game> extends State<Handover> imple
   protected AnsTimerCount = 0;
   private counter?: Phaser.Time.TimerEvent;
   /** What the speaker repeats. */
-  private prompt?: [name: string, values: Record<string, number>];
+  private prompt?: [name: string, values: Values];
   /** The values with which each prompt was heard last; until they change it is not said again by itself. */
   private readonly heard = new Map<string, string>();
   /** It has had its last answer. */
@@ -235,7 +236,7 @@ export abstract class Level<G extends Game = Game> extends State<Handover> imple
   }
 
   /** A prompt sounds when its step begins, unless the child has just heard the same in an earlier question. */
-  ask(name: string, values: Record<string, number>) {
+  ask(name: string, values: Values) {
     this.prompt = [name, values];
     const said = JSON.stringify(values);
     if (this.heard.get(name) === said || !this.speaksByItself()) return;
@@ -243,7 +244,7 @@ export abstract class Level<G extends Game = Game> extends State<Handover> imple
     void this.voice.getVoice(name, values);
   }
 
-  say(name: string, values: Record<string, number>) {
+  say(name: string, values: Values) {
     return this.voice.getVoice(name, values);
   }
 

@@ -1,7 +1,7 @@
 // The spoken prompts of a screen: one at a time, in the child's language. They end with the screen, and stand still while the app is away.
 import type * as Phaser from 'phaser';
 import { session } from '../app/session';
-import { voicePath } from '../app/voicePath';
+import { type Values, voicePath } from '../app/voicePath';
 import { device } from '../device';
 
 /** Files in Odiya are recorded at a third of the level. */
@@ -53,7 +53,7 @@ export class Voice {
   }
 
   /** Stops what is being said and says this. Ends with the voice, or at once when there is none. */
-  async getVoice(prompt: string, values: Record<string, number> = {}): Promise<void> {
+  async getVoice(prompt: string, values: Values = {}): Promise<void> {
     this.stopVoice();
     const turn = this.wanted;
     const language = session.languageSelected || 'English';

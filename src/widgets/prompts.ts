@@ -1,5 +1,6 @@
 // The prompts that a family can say, typed by its table of words: no name misspelt, no value forgotten.
 import type { families } from '../../content/families';
+import type { ValuesOf } from '../../content/words';
 import type { FamilyName } from '../app/pictures';
 
 type Words = { [Family in FamilyName]: (typeof families)[Family]['words'] };
@@ -7,13 +8,11 @@ type Words = { [Family in FamilyName]: (typeof families)[Family]['words'] };
 export type PromptName<Family extends FamilyName> = Names[Family];
 type Names = { [Family in FamilyName]: keyof Words[Family] & string };
 
-type ValuesOf<Family extends FamilyName, Name> = Words[Family] extends {
-  [name in Name & string]: { values: infer Values };
-}
-  ? { [value in keyof Values]: number }
+type Open<Family extends FamilyName, Name> = Words[Family] extends { [name in Name & string]: infer Prompt }
+  ? ValuesOf<Prompt>
   : never;
 
 /** The values that a prompt's words leave open. */
-export type Said<Family extends FamilyName, Name> = keyof ValuesOf<Family, Name> extends never
+export type Said<Family extends FamilyName, Name> = keyof Open<Family, Name> extends never
   ? []
-  : [values: ValuesOf<Family, Name>];
+  : [values: Open<Family, Name>];

@@ -1,6 +1,7 @@
 // The place where one question is played: what a game draws, moves and waits for. All that it starts dies with the question.
 import type * as Phaser from 'phaser';
 import type { FamilyName } from '../app/pictures';
+import type { Values } from '../app/voicePath';
 import { Card } from './card';
 import { grow } from './joy';
 import type { PromptName, Said } from './prompts';
@@ -46,8 +47,8 @@ export interface Judge {
   tell(right: boolean, from: Spot): void;
   /** The child has taken up a piece. */
   pickUp?(): void;
-  ask(prompt: string, values: Record<string, number>): void;
-  say(prompt: string, values: Record<string, number>): Promise<void>;
+  ask(prompt: string, values: Values): void;
+  say(prompt: string, values: Values): Promise<void>;
   wrongStep(): void;
 }
 

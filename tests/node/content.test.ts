@@ -9,8 +9,9 @@ import { drawing } from '../../content/kit';
 import { respelled } from '../../content/respelled';
 import { sheetsOf } from '../../content/sheets';
 import { synthesise } from '../../content/speech';
-import { type Prompt, prompt, spoken } from '../../content/words';
+import { type Prompt, prompt, spoken, type ValuesOf } from '../../content/words';
 import { LANGUAGES, type Language } from '../../src/app/session';
+import { voicePath } from '../../src/app/voicePath';
 import { languageTable, textsIn } from '../../src/menus/lang';
 
 const same = (text: string) =>
@@ -26,6 +27,16 @@ test.each<[string, Record<string, number>, Language, string]>([
   ['{n:ஒரு பூ|# பூக்கள்}', { n: 12 }, 'Tamil', '12 பூக்கள்'],
 ])('"%s" with %o is said in %s as "%s"', (text, values, language, said) => {
   expect(spoken(prompt(same(text), {}), language, values)).toBe(said);
+});
+
+test('a prompt has a word for each of several values', () => {
+  const text = same('Paint {quarters:one quarter|one half|three quarters} {colour:red|green}.');
+  const paint = prompt(text, { colour: ['red', 'green'], quarters: [1, 2, 3] });
+  const values: ValuesOf<typeof paint> = { quarters: 3, colour: 'green' };
+  expect(spoken(paint, 'English', values)).toBe('Paint three quarters green.');
+  // @ts-expect-error: a colour that the prompt has no word for
+  const blue: ValuesOf<typeof paint> = { quarters: 3, colour: 'blue' };
+  expect(voicePath('English', 'paint', blue)).toBe('questionSounds/paint/English/blue-3.mp3');
 });
 
 /** Each of these was misread as it is written; the sounds are those of the speaker, without stress. */
@@ -102,7 +113,7 @@ describe('a pack', () => {
   };
 
   /** Makes a pack of only these families, in a cache of its own. */
-  async function make(name: string, pictures: object[], words: Record<string, Prompt<string>> = {}) {
+  async function make(name: string, pictures: object[], words: Record<string, Prompt> = {}) {
     vi.resetModules();
     const families = Object.fromEntries(pictures.map((drawn, i) => [`family${i}`, { pictures: drawn, words }]));
     vi.doMock('../../content/families', () => ({ families }));
