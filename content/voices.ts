@@ -7,7 +7,7 @@ import { cached, cachePath, toolVersion } from './cache';
 import { families } from './families';
 import type { Tell } from './packs';
 import { respelled } from './respelled';
-import { type Prompt, spoken } from './words';
+import { type Prompt, spoken, valuesIn } from './words';
 
 export interface Saying {
   prompt: string;
@@ -47,7 +47,7 @@ function sayings(language: Language): Saying[] {
 /** Every choice of one value from each range. */
 const combinations = (ranges: Prompt['values']) =>
   Object.entries(ranges).reduce<Values[]>(
-    (all, [name, range]) => all.flatMap(some => range.map(value => ({ ...some, [name]: value }))),
+    (all, [name, range]) => all.flatMap(some => valuesIn(range).map(value => ({ ...some, [name]: value }))),
     [{}],
   );
 

@@ -1,14 +1,15 @@
 // Spoken prompts: every one in nine languages, or it does not compile.
-import type { Language } from '../src/app/session';
+import { LANGUAGES, type Language } from '../src/app/session';
 import type { Values } from '../src/app/voicePath';
+import { type Names, written } from '../src/words/names';
 
-/** All that may stand for a value: numbers, or names. */
-export type Range = readonly number[] | readonly string[];
+/** All that may stand for a value: numbers, names for which the text has words, or a table of src/words. */
+type Range = readonly number[] | readonly string[] | Names;
 
 /**
  * One thing to say. `{asked}` stands for a number; `{asked:mango|mangoes}` for words by one or many, with `#` for the
  * number: some languages have their own "one" before a thing. `{colour:red|green|blue}` has a word for each value of
- * "colour", in their order.
+ * "colour", in their order; `{day}` says a name of a table.
  */
 export interface Prompt<Ranges = Readonly<Record<string, Range>>> {
   readonly text: Readonly<Record<Language, string>>;
@@ -18,7 +19,7 @@ export interface Prompt<Ranges = Readonly<Record<string, Range>>> {
 
 /** What a game gives when it says the prompt. */
 export type ValuesOf<P> = P extends Prompt<infer Ranges> ? { [name in keyof Ranges]: ValueOf<Ranges[name]> } : never;
-type ValueOf<R> = R extends readonly number[] ? number : R extends readonly (infer Name)[] ? Name : never;
+type ValueOf<R> = R extends readonly number[] ? number : R extends readonly (infer Name)[] ? Name : keyof R;
 
 // biome-ignore lint/complexity/noBannedTypes: a prompt without values
 export function prompt<const Ranges extends Readonly<Record<string, Range>> = {}>(
@@ -26,6 +27,13 @@ export function prompt<const Ranges extends Readonly<Record<string, Range>> = {}
   values = {} as Ranges,
 ): Prompt<Ranges> {
   return { text, values };
+}
+
+/** Says its value and nothing else: a number as things are counted, or a name. */
+export function alone<const Ranges extends Readonly<Record<string, Range>>>(values: Ranges): Prompt<Ranges> {
+  const [name] = Object.keys(values);
+  const text = Object.fromEntries(LANGUAGES.map(language => [language, `{${name}}`]));
+  return prompt(text as Record<Language, string>, values);
 }
 
 /** The whole numbers from `first` to `last`. */
@@ -96,8 +104,10 @@ function fill({ text, values: ranges }: Prompt, language: Language, values: Valu
   return text[language].replace(/{(\w+)(?::([^}]*))?}/g, (place, name: string, words?: string) => {
     if (!(name in values)) throw new Error(`it speaks of "${name}", which has no values`);
     const value = values[name];
-    const said = typeof value === 'number' ? number(language, value) : '';
-    if (words) return choose(place, words.split('|'), value, ranges[name]).replace('#', said);
+    const range = ranges[name];
+    const said =
+      typeof value === 'number' ? number(language, value) : !isList(range) && written(range[value], language);
+    if (words) return choose(place, words.split('|'), value, range).replace('#', said || '');
     if (!said) throw new Error(`"${place}" needs a word for each value`);
     return said;
   });
@@ -106,6 +116,10 @@ function fill({ text, values: ranges }: Prompt, language: Language, values: Valu
 /** Two words stand for one and many, others for one value each. */
 function choose(place: string, words: string[], value: number | string, range: Range): string {
   if (typeof value === 'number' && words.length === 2) return words[value === 1 ? 0 : 1];
-  if (words.length !== range.length) throw new Error(`"${place}" needs ${range.length} words, one for each value`);
-  return words[(range as readonly unknown[]).indexOf(value)];
+  const all = valuesIn(range);
+  if (words.length !== all.length) throw new Error(`"${place}" needs ${all.length} words, one for each value`);
+  return words[all.indexOf(value)];
 }
+
+const isList = (range: Range): range is readonly number[] | readonly string[] => Array.isArray(range);
+export const valuesIn = (range: Range): readonly (number | string)[] => (isList(range) ? range : Object.keys(range));

@@ -1,8 +1,6 @@
 // The texts of the menus in the nine languages, and the table of them that the packs carry.
 import { LANGUAGES, type Language } from '../app/session';
-
-/** In the order of LANGUAGES: English, Hindi, Kannada, Gujarati, Marathi, Odiya, Tamil, Telugu, Urdu. */
-type Row = readonly [string, string, string, string, string, string, string, string, string];
+import type { Row } from '../words/names';
 
 const CLASS: Row = ['Class', 'कक्षा', 'ತರಗತಿ', 'ધોરણ', 'इयत्ता', 'ଶ୍ରେଣୀ', 'வகுப்பு', 'తరగతి', 'جماعت'];
 const grade = (number: number) => CLASS.map(word => `${word} ${number}`) as unknown as Row;
