@@ -10,11 +10,12 @@ const numbers = (words: Record<number, string>) =>
     [RegExp(`(?<!\\d)${number}(?!\\d)`, 'g'), word],
   ]);
 
-/** Urdu words with the vowel marks that writers leave out. */
+/** Urdu words with the vowel marks that writers leave out, all or some. */
 const marked = (words: string) =>
-  words
-    .split(/\s+/)
-    .map((word): Rule => [RegExp(`(?<![\\p{L}\\p{M}])${word.replace(/\p{M}/gu, '')}(?![\\p{L}\\p{M}])`, 'gu'), word]);
+  words.split(/\s+/).map((word): Rule => {
+    const letters = word.replace(/\p{M}/gu, '').split('').join('\\p{M}*');
+    return [RegExp(`(?<![\\p{L}\\p{M}])${letters}(?![\\p{L}\\p{M}])`, 'gu'), word];
+  });
 
 const RULES: Partial<Record<Language, Rule[]>> = {
   Hindi: [
@@ -64,6 +65,8 @@ const RULES: Partial<Record<Language, Rule[]>> = {
     [/୍ୟା/g, 'ିଆ'],
     [/୍ୟେ/g, 'ିଏ'],
     [/ୱ/g, 'ଵ'],
+    [/ଁ(?=[ପଫବଭମ])/g, 'ମ୍'],
+    [/(?<=[କ-ହ])ଁ(?=[କ-ହ])/g, ''],
     [/(?<![\p{L}\p{M}])କ୍ଷ/gu, 'ଖ'],
   ],
   Tamil: [
@@ -80,7 +83,7 @@ const RULES: Partial<Record<Language, Rule[]>> = {
   Urdu: [
     ...marked(
       `کَون کَیسا کَیسے کَیسی جَیسا جَیسے جَیسی اَیسا اَیسے اَیسی وَیسا وَیسے وَیسی سَو پَیسے بِیچ چَوتھائی چَوڑا چَوڑی چَوڑائی چَوکور
-      پِیلا پِیلے پِیلی نِیلا نِیلے نِیلی بھُورا تِیر تِیروں اُنْگلی گِنیے چُنیے کھِینچیے گھُومنے بَیٹھتا بَیٹھتی کھِلَونے پَودے چُوہے چُوزے
+      پِیلا پِیلے پِیلی نِیلا نِیلے نِیلی بھُورا دِیجیے کِیجیے اُنْگلی گِنیے چُنیے کھِینچیے گھُومنے بَیٹھتا بَیٹھتی کھِلَونے پَودے چُوہے چُوزے
       جُفْت مُفرَد مُرَبّع قُطر کُرہ بَیضوی ہَرَم مُنفَرِجہ سَیکڑا اِکائیاں اِکائیوں سُتُون مِیٹر بالِشت سُوئی سُوئیوں مَنْگل
       سِکّے سِکّوں حِصّے حِصّوں سُنڈی بُلبُلا ٹَینک ہَینڈل مُڑی مِٹائیے صِرْف نِصْف صُبح کَیلِنڈر پِیر سَنیچر جُولائی نَومبر`,
     ),
