@@ -31,14 +31,21 @@ export async function writeWhole(path: string, content: Uint8Array) {
   await rename(part, path);
 }
 
-export async function cached(path: string, make: () => Uint8Array | Promise<Uint8Array>): Promise<Uint8Array> {
-  try {
-    return await readFile(path);
-  } catch {
-    const made = await make();
-    await writeWhole(path, made);
-    return made;
-  }
+const making = new Map<string, Promise<Uint8Array>>();
+
+/** What several want at the same time is made once. */
+export function cached(path: string, make: () => Uint8Array | Promise<Uint8Array>): Promise<Uint8Array> {
+  const known = making.get(path);
+  if (known) return known;
+  const work = readFile(path)
+    .catch(async () => {
+      const made = await make();
+      await writeWhole(path, made);
+      return made;
+    })
+    .finally(() => making.delete(path));
+  making.set(path, work);
+  return work;
 }
 
 /** Removes what earlier input has left in the folder of this file. */

@@ -39,9 +39,17 @@ const recipes = new Map<string, Recipe>([
 
 export const packNames = () => [...recipes.keys()];
 
+const versions = new Map<string, string>();
+
+/** Changes with all that goes into a pack. Reckoned once: whoever wants to know what was written since imports anew. */
+function versionOf(name: string): string {
+  const version = versions.get(name) ?? digest(recipes.get(name)!.source());
+  versions.set(name, version);
+  return version;
+}
+
 /** The newest version of each pack, without making any. */
-export const packVersions = () =>
-  Object.fromEntries([...recipes].map(([name, recipe]) => [name, digest(recipe.source())]));
+export const packVersions = () => Object.fromEntries(packNames().map(name => [name, versionOf(name)]));
 
 interface Work {
   file: Promise<string>;
@@ -54,7 +62,7 @@ const works = new Map<string, Work>();
 function workOn(name: string): Work {
   const recipe = recipes.get(name);
   if (!recipe) throw new Error(`There is no content pack "${name}"`);
-  const version = digest(recipe.source());
+  const version = versionOf(name);
   const path = cachePath(`packs/${name}/${version}.zip`);
   const known = works.get(path);
   if (known) return known;

@@ -3,17 +3,20 @@ import { createMp3Encoder } from 'wasm-media-encoders';
 import type { Language } from '../src/app/session';
 import { runSpeaker } from './speechProgram';
 
-/** Voice and words a minute: about 3.6 syllables a second in every language. */
+/**
+ * Voice and words a minute: about 3.6 syllables a second in every language. A voice is named by its file, or the program
+ * reads all its voices to find it.
+ */
 const VOICES: Record<Language, [voice: string, speed: number]> = {
-  English: ['en', 142],
-  Hindi: ['hi', 135],
-  Kannada: ['kn', 110],
-  Gujarati: ['gu', 126],
-  Marathi: ['mr', 130],
-  Odiya: ['or', 120],
-  Tamil: ['ta', 110],
-  Telugu: ['te', 113],
-  Urdu: ['ur', 146],
+  English: ['gmw/en', 142],
+  Hindi: ['inc/hi', 135],
+  Kannada: ['dra/kn', 110],
+  Gujarati: ['inc/gu', 126],
+  Marathi: ['inc/mr', 130],
+  Odiya: ['inc/or', 120],
+  Tamil: ['dra/ta', 110],
+  Telugu: ['dra/te', 113],
+  Urdu: ['inc/ur', 146],
 };
 
 /** Players raise Odiya threefold. */
@@ -31,12 +34,10 @@ export async function speak(language: Language, text: string): Promise<Uint8Arra
 export async function synthesise(language: Language, text: string) {
   const [voice, speed] = VOICES[language];
   const { sounds, wav } = await runSpeaker('-v', `${voice}+f3`, '-s', `${speed}`, '-g', '1', '-a', '80', '--', text);
-  const view = new DataView(wav.buffer, wav.byteOffset, wav.length);
-  const samples = Float32Array.from(
-    { length: (wav.length - 44) >> 1 },
-    (_, i) => view.getInt16(44 + 2 * i, true) / 32768,
-  );
-  return { sounds, rate: view.getUint32(24, true), samples };
+  // A header of 44 bytes tells the rate at its place 24; the samples follow.
+  const rate = Buffer.from(wav.buffer, wav.byteOffset).readUInt32LE(24);
+  const samples = new Float32Array(new Int16Array(wav.slice(44).buffer)).map(sample => sample / 32768);
+  return { sounds, rate, samples };
 }
 
 /** Leaves 30 ms before and 120 ms after the words, brings all to one loudness and rounds off lone peaks. */

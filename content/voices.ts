@@ -19,6 +19,9 @@ export interface Saying {
 /** Another way of speaking makes all voices anew. */
 export const SPEAKER = toolVersion(new URL('speech.ts', import.meta.url).href);
 
+/** A prompt with more would fill the phone. */
+const MOST = 200;
+
 /** All that is said in a language. What cannot be said is told all at once. */
 function sayings(language: Language): Saying[] {
   const all = new Map<string, Saying>();
@@ -26,7 +29,13 @@ function sayings(language: Language): Saying[] {
   for (const [family, { words }] of Object.entries(families)) {
     for (const [own, prompt] of Object.entries<Prompt>(words)) {
       const name = `${family}/${own}`;
-      for (const values of combinations(prompt.values)) {
+      const orders = combinations(prompt.values);
+      if (orders.length > MOST) {
+        trouble.add(
+          `Prompt "${name}" orders ${orders.length} voices in each language, ${MOST} at most: say less at once`,
+        );
+      }
+      for (const values of orders) {
         try {
           const saying = {
             prompt: name,

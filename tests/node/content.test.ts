@@ -9,7 +9,7 @@ import { drawing } from '../../content/kit';
 import { respelled } from '../../content/respelled';
 import { sheetsOf } from '../../content/sheets';
 import { synthesise } from '../../content/speech';
-import { alone, type Prompt, prompt, spoken, type ValuesOf } from '../../content/words';
+import { alone, type Prompt, prompt, range, spoken, type ValuesOf } from '../../content/words';
 import { LANGUAGES, type Language } from '../../src/app/session';
 import { voicePath } from '../../src/app/voicePath';
 import { languageTable, textsIn } from '../../src/menus/lang';
@@ -171,6 +171,16 @@ describe('a pack', () => {
       'no word of a value',
       { greet: prompt({ ...same('{n}'), Tamil: 'வணக்கம்!' }, { n: [1] }) },
       '"family0/greet" in Tamil: it does not say "n"',
+    ],
+    [
+      'too many voices',
+      { greet: prompt(same('{a} {b}'), { a: range(1, 50), b: range(1, 5) }) },
+      'Prompt "family0/greet" orders 250 voices in each language, 200 at most',
+    ],
+    [
+      'too few words for a value',
+      { greet: prompt(same('{c:வணக்கம்|நன்றி}'), { c: ['red', 'green', 'blue'] }) },
+      '"family0/greet" in Tamil: "{c:வணக்கம்|நன்றி}" needs 3 words, one for each value',
     ],
     [
       'an unknown value',
