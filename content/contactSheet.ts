@@ -6,7 +6,7 @@ import { families } from './families';
 import { C, type Drawing } from './kit';
 import { inWindow } from './sheets';
 
-const CELL = 150;
+const SHEET = 2400;
 const LABEL = 22;
 
 const [family, part = ''] = process.argv.slice(2) as [keyof typeof families, string?];
@@ -16,7 +16,8 @@ if (!families[family]) {
 }
 
 const drawings = Object.entries<Drawing>(families[family].pictures).filter(([key]) => key.includes(part));
-const perRow = Math.max(8, Math.ceil(Math.sqrt(drawings.length)));
+const perRow = Math.max(5, Math.ceil(Math.sqrt(drawings.length)));
+const CELL = Math.floor(SHEET / perRow);
 const cells = drawings.map(([key, drawing], i) => {
   const x = (i % perRow) * CELL;
   const y = Math.floor(i / perRow) * (CELL + LABEL);

@@ -8,7 +8,7 @@ const HEIGHT = 540;
 export const ground = (svg: string, also: readonly string[] = [], width = WIDTH, height = HEIGHT): Drawing =>
   drawing(width, height, `<g transform="translate(${-width / 2} ${-height / 2})">${svg}</g>`, also);
 
-const rect = (x: number, y: number, width: number, height: number, fill: string, extra = '') =>
+export const rect = (x: number, y: number, width: number, height: number, fill: string, extra = '') =>
   `<rect x="${x}" y="${y}" width="${width}" height="${height}" fill="${fill}" ${extra}/>`;
 
 /** A colour that changes from top to bottom. */
@@ -76,20 +76,6 @@ const market =
   rect(12, 310, 936, 14, C.wood, 'rx="7"') +
   awning;
 
-/** A wall with a board to write on, a floor, and things that stand at the sides. */
-const classroom =
-  rect(0, 0, WIDTH, HEIGHT, '#FFF1D6') +
-  rect(0, 420, WIDTH, 120, '#E3BE91') +
-  rect(0, 412, WIDTH, 10, C.wood) +
-  rect(150, 74, 660, 300, C.woodDark, 'rx="18"') +
-  rect(164, 88, 632, 272, '#2F7D5B', 'rx="8"') +
-  rect(380, 366, 200, 12, C.wood, 'rx="6"') +
-  rect(420, 360, 34, 7, '#fff', 'rx="3"') +
-  rect(462, 360, 22, 7, C.sun, 'rx="3"') +
-  pic('globe-showing-asia-australia', 74, 376, 78) +
-  pic('potted-plant', 886, 368, 96) +
-  pic('books', 74, 446, 72);
-
 const stars = [
   [80, 96, 3],
   [170, 190, 2],
@@ -146,7 +132,6 @@ export const grounds = {
   meadow: ground(meadow(400), ['commonBg1']),
   pond: ground(pond),
   market: ground(market),
-  classroom: ground(classroom),
   night: ground(night),
   sea: ground(sea),
   'sea-upright': ground(seaUpright, ['registrationbg'], 540, 960),

@@ -1,6 +1,8 @@
 // Pictures that every family of games uses: the bar, buttons, stars, cards, money, and what praises or points.
 import { box, button, C, disc, drawing, pic, pictures, star } from '../kit';
+import { creatures } from './creatures';
 import { grounds } from './grounds';
+import { life, places } from './places';
 
 /** A round button of the given radius. */
 const press = (
@@ -14,6 +16,9 @@ const starOf = (look: Parameters<typeof star>[3], frame: number) =>
 
 export const shared = pictures({
   ...grounds,
+  ...places,
+  ...life,
+  ...creatures,
 
   // The bar and what lies on it.
   bar: drawing(960, 50, box(0, 0, 960, 50, 0, C.bar) + box(0, 23, 960, 4, 0, C.barDark), ['navBar', 'gameModeNavBar']),
@@ -68,6 +73,13 @@ export const shared = pictures({
       star(0, -102, 106, 'won'),
   ),
   hand: drawing(90, 90, pic('backhand-index-pointing-up-medium', 0, 0, 84, { halo: true })),
+
+  /** The foot of the balance; its beam and pans move. */
+  'balance-foot': drawing(
+    200,
+    68,
+    `<path d="M-22-34H22L44 18H-44Z" fill="${C.barDark}"/>${box(0, 24, 200, 20, 10, C.barDark)}`,
+  ),
 
   'coin-1': drawing(64, 64, pic('coin-1', 0, 0, 64)),
   'coin-10': drawing(64, 64, pic('coin-10', 0, 0, 64)),

@@ -3,6 +3,7 @@ import type * as Phaser from 'phaser';
 import type { FamilyName } from '../app/pictures';
 import type { Values } from '../app/voicePath';
 import { Card } from './card';
+import type { Host } from './host';
 import { grow } from './joy';
 import type { PromptName, Said } from './prompts';
 import { shake } from './shake';
@@ -56,8 +57,10 @@ export class Stage<in Family extends FamilyName = never> extends Surface<Family>
   private readonly tools: Tool[] = [];
   private waiting?: Waiting;
   private gone = false;
-  /** Where the star of a right answer rises: at the tick, or at the host who gives it. */
+  /** Where the star of a right answer rises, unless a host gives it: at the tick. */
   star: Spot = { x: 876, y: 458 };
+  /** Who looks at what the child does. */
+  host?: Host;
 
   constructor(
     scene: Phaser.Scene,
@@ -111,6 +114,7 @@ export class Stage<in Family extends FamilyName = never> extends Surface<Family>
     return this.later(done => {
       this.waiting = new Waiting(this.scene, choices, now, {
         pickUp: () => this.judge.pickUp?.(),
+        at: spot => this.host?.look(spot),
         done: move => {
           this.waiting = undefined;
           if (move.thing instanceof Tick) this.star = middle(move.thing);
@@ -175,7 +179,8 @@ export class Stage<in Family extends FamilyName = never> extends Surface<Family>
       const { right, things = [] } = given;
       const over = this.judge.answer(right);
       await acts.act?.(given);
-      this.judge.tell(right, this.star);
+      this.judge.tell(right, this.host?.star ?? this.star);
+      if (right) this.host?.cheer();
       for (const thing of things) this.show(thing, right);
       if (over) {
         if (!right) await acts.reveal?.(given);

@@ -4,6 +4,7 @@ import type { families } from '../../content/families';
 import { type FamilyName, textureOf } from '../app/pictures';
 import { Card, type CardLook } from './card';
 import { type Lettering, letters } from './letters';
+import { enliven, lifeOf } from './life';
 
 /** What a family can show: its own pictures and the shared ones. */
 export type PictureName<Family extends FamilyName = never> = Names['shared'] | Names[Family];
@@ -40,8 +41,14 @@ export class Surface<in Family extends FamilyName = never> {
     return this.add(image.setScale(scale / found.density));
   }
 
-  /** The picture behind everything, as large as the screen. */
+  /** The picture behind everything, as large as the screen, with the small thing that moves there. */
   ground(key: PictureName<Family>) {
+    const life = lifeOf(key);
+    // An older pack may lack it.
+    if (life && textureOf('shared', life.picture)) {
+      const thing = this.picture(life.picture, life.x, life.y).setAlpha(life.alpha);
+      this.box.sendToBack(enliven(thing, life.way));
+    }
     const { centerX, centerY } = this.scene.cameras.main.worldView;
     const ground = this.picture(key, Math.round(centerX) || 480, Math.round(centerY) || 270, 960);
     this.box.sendToBack(ground);

@@ -52,7 +52,12 @@ export class Waiting {
     private readonly scene: Phaser.Scene,
     private readonly choices: readonly Choice[],
     readonly next: Next,
-    private readonly heard: { pickUp(): void; done(move: Move): void },
+    private readonly heard: {
+      pickUp(): void;
+      /** Where the finger or the hand is. */
+      at(spot: Spot): void;
+      done(move: Move): void;
+    },
   ) {
     const taps = new Set(choices.flatMap(({ tap = [] }) => tap).filter(thing => isThere(thing) && !isAsleep(thing)));
     const drags = new Set(choices.flatMap(({ drag = [] }) => drag).filter(isThere));
@@ -78,6 +83,7 @@ export class Waiting {
   }
 
   tap(thing: Thing) {
+    this.heard.at(middle(thing));
     this.end({ thing });
   }
 
@@ -93,6 +99,7 @@ export class Waiting {
 
   carry(at: Spot) {
     if (!this.held) return;
+    this.heard.at(at);
     const { thing, choice, grip } = this.held;
     const { x, y } = inside(thing, at);
     // A game may lay something in the meantime.

@@ -1,0 +1,56 @@
+// What moves by itself: the small thing at each place, and whatever else a scene wants to be alive.
+import type { Thing } from './surface';
+
+/** Each way to move goes on for ever. */
+const WAYS = {
+  sways: { angle: { from: -9, to: 9 }, duration: 1400, yoyo: true, ease: 'Sine.easeInOut' },
+  bobs: { y: '+=7', duration: 1600, yoyo: true, ease: 'Sine.easeInOut' },
+  drifts: { x: '+=56', duration: 14_000, yoyo: true, ease: 'Sine.easeInOut' },
+  passes: { x: { from: 1010, to: -50 }, duration: 30_000 },
+  rises: { y: '-=56', alpha: { from: 0.9, to: 0 }, duration: 2800 },
+  flutters: { scaleX: '*=0.35', duration: 260, yoyo: true, repeatDelay: 500 },
+  blinks: { scaleY: '*=0.1', duration: 80, yoyo: true, repeatDelay: 3200 },
+};
+
+type Way = keyof typeof WAYS;
+
+/** How the small thing of a place moves, and where it is. Its picture has the place's name and "-life". */
+const LIFE = {
+  workshop: ['sways', 888, 206],
+  station: ['sways', 888, 176],
+  bakery: ['rises', 850, 140],
+  kitchen: ['rises', 860, 270],
+  shed: ['bobs', 850, 130],
+  greenhouse: ['flutters', 890, 130],
+  laboratory: ['rises', 884, 132],
+  harbour: ['bobs', 756, 276],
+  farm: ['bobs', 880, 278],
+  burrow: ['bobs', 880, 352],
+  shops: ['passes', 800, 392],
+  orchard: ['drifts', 770, 160],
+  office: ['sways', 888, 148],
+  museum: ['blinks', 884, 160],
+  tailor: ['sways', 790, 60],
+  post: ['drifts', 850, 320],
+  observatory: ['drifts', 830, 120],
+  classroom: ['drifts', 856, 300],
+  jungle: ['sways', 876, 100],
+  river: ['bobs', 230, 282],
+  playground: ['sways', 876, 132],
+  meadow: ['drifts', 680, 92],
+  sea: ['rises', 130, 260],
+  pond: ['blinks', 700, 250],
+} as const satisfies Record<string, readonly [way: Way, x: number, y: number]>;
+
+/** Lets a thing move on its own until it is gone. */
+export function enliven<T extends Thing>(thing: T, way: Way): T {
+  const moving = thing.scene.tweens.add({ targets: thing, repeat: -1, ...WAYS[way] });
+  return thing.once('destroy', () => moving.remove());
+}
+
+/** The small thing of a place or of its paler look. */
+export function lifeOf(ground: string) {
+  const place = ground.replace('-pale', '') as keyof typeof LIFE;
+  const [way, x, y] = LIFE[place] ?? [];
+  return way && { picture: `${place}-life` as const, way, x, y, alpha: place === ground ? 1 : 0.4 };
+}

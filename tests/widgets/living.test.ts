@@ -1,0 +1,100 @@
+// What lives on a stage by itself or answers the child: the host, the balance, the crocodile, the small things of a place.
+import type * as Phaser from 'phaser';
+import { afterEach, beforeEach, expect, test, vi } from 'vitest';
+import { Balance } from '../../src/widgets/balance';
+import { Crocodile } from '../../src/widgets/crocodile';
+import { Host } from '../../src/widgets/host';
+import { enliven } from '../../src/widgets/life';
+import { tilt } from '../../src/widgets/masses';
+import { type Judge, type Spot, Stage } from '../../src/widgets/stage';
+import { Child, withGames } from '../child';
+
+let child: Child;
+let scene: Phaser.Scene;
+let stage: Stage;
+let judge: Judge;
+
+beforeEach(async () => {
+  const game = await withGames([]);
+  child = new Child(game);
+  scene = game.scene.getScene('menu');
+  judge = { answer: right => right, tell: vi.fn(), ask() {}, say: async () => {}, wrongStep() {} };
+  stage = new Stage(scene, 'shared', judge);
+});
+afterEach(() => {
+  child.leave();
+  vi.restoreAllMocks();
+});
+
+/** Lets things move for some milliseconds. The framework moves them by the clock of the machine. */
+async function run(ms: number) {
+  let now = Date.now();
+  vi.spyOn(Date, 'now').mockImplementation(() => now);
+  for (const end = now + ms; now < end; now += 16) await child.wait(16);
+}
+
+const placeOf = ({ x, y }: Spot) => ({ x: Math.round(x), y: Math.round(y) });
+
+test.for([
+  [5, 5, 0],
+  [0, 0, 0],
+  [999, 1000, 1],
+  [1, 1000, 1],
+  [3, -3, -1],
+  [-5, -3, 1],
+])('a balance with %i and %i leans as far as the eye can follow', ([left, right, way]) => {
+  const degrees = tilt(left, right);
+  expect(Math.sign(degrees)).toBe(way);
+  if (way) expect(Math.abs(degrees)).toBeGreaterThan(2);
+  expect(Math.abs(degrees)).toBeLessThanOrEqual(7);
+});
+
+test('a weight goes back to where it lay, though the pans have moved', async () => {
+  const balance = new Balance(stage);
+  const tray = stage.part(40, 460);
+  const [bag, weight] = [stage.card(480, 100), tray.card(60, 30)];
+  void balance.lay(bag, balance.left, 3);
+  await run(1000);
+  expect(balance.sign.words).toBe('>');
+  expect(balance.left.surface.box.y).toBeGreaterThan(balance.right.surface.box.y);
+  void balance.lay(weight, balance.right, 3);
+  await run(1000);
+  expect(balance.sign.words).toBe('=');
+  expect(balance.left.surface.box.y).toBe(balance.right.surface.box.y);
+  void balance.giveBack(weight);
+  await run(1000);
+  expect(weight.parentContainer).toBe(tray.box);
+  expect(placeOf(weight)).toEqual({ x: 60, y: 30 });
+  expect(balance.sign.words).toBe('>');
+});
+
+test('a crocodile of any size shows its sign again after it has snapped', async () => {
+  const crocodile = new Crocodile(stage, 480, 200, '=', 116);
+  for (const sign of ['>', '<', '='] as const) {
+    void crocodile.show(sign).then(() => crocodile.snap());
+    await run(3000);
+    expect([crocodile.scaleX, crocodile.open]).toEqual({ '<': [0.5, 1], '=': [0.5, 0], '>': [-0.5, 1] }[sign]);
+  }
+});
+
+test('the host gives the star for a right answer, and stands again where it stood', async () => {
+  const host = new Host(stage, 'owl');
+  const [before, star] = [placeOf(host), host.star];
+  void stage.solve(async () => ({ right: true }));
+  await run(150);
+  expect(judge.tell).toHaveBeenCalledWith(true, star);
+  expect(host.y).toBeLessThan(before.y);
+  await run(1000);
+  expect(placeOf(host)).toEqual(before);
+});
+
+test('what moves by itself never leaves its place, and rests when the question is over', async () => {
+  const boat = enliven(stage.card(300, 200), 'bobs');
+  for (let seconds = 0; seconds < 20; seconds++) {
+    await run(1000);
+    expect(Math.abs(boat.y - 203.5)).toBeLessThan(4);
+  }
+  stage.end();
+  await run(50);
+  expect(scene.tweens.getTweens()).toEqual([]);
+});
