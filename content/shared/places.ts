@@ -299,7 +299,7 @@ const river =
   rect(0, 295, 960, 245, C.water) +
   rect(0, 295, 960, 8, C.waterLight) +
   ripple(420, 360, 34) +
-  ripple(760, 470, 30) +
+  ripple(600, 440, 30) +
   stand(276, ['deciduous-tree', 44, 200]) +
   shape('M0 280H130Q150 300 120 350T60 540H0Z', C.wood) +
   shape('M0 266H126Q148 266 140 284T0 298Z', C.leafLight) +
@@ -402,12 +402,14 @@ export const life = {
   ),
   'playground-life': drawing(
     70,
-    440,
-    stroke('M-22 0V196M22 0V196', '#C9B89C', 4) +
-      pic('teddy-bear', 0, 170, 64) +
-      rect(-30, 196, 60, 9, C.woodDark, 'rx="4"'),
+    400,
+    stroke('M-22 0V180M22 0V180', '#C9B89C', 4) +
+      pic('teddy-bear', 0, 154, 64) +
+      rect(-30, 180, 60, 9, C.woodDark, 'rx="4"'),
   ),
   'meadow-life': drawing(90, 60, cloud(0, 6, 84)),
   'sea-life': bubble,
+  'night-life': drawing(64, 64, pic('bat', 0, 0, 60)),
+  'market-life': drawing(52, 52, pic('bird', 0, 0, 50)),
   'pond-life': drawing(76, 40, disc(-18, 2, 17, '#3FC46C') + disc(18, 2, 17, '#3FC46C') + eyes(0, 0, 18, 11)),
 };

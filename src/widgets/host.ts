@@ -24,7 +24,7 @@ export class Host extends Phaser.GameObjects.Container {
     super(stage.scene, x, y);
     const { scene } = stage;
     this.figure = stage.picture(`host-${name}`, 0, -55);
-    const eyes = [-16, 16].flatMap(x => [scene.add.circle(x, 0, 12.5, 0xffffff)]);
+    const eyes = [-16, 16].map(x => scene.add.circle(x, 0, 12.5, 0xffffff));
     const pupils = [-16, 16].flatMap(x => [
       scene.add.circle(x, 0, 7.5, 0x1c1c1c),
       scene.add.circle(x + 2.5, -3, 2.4, 0xffffff),

@@ -40,6 +40,8 @@ const LIFE = {
   meadow: ['drifts', 680, 92],
   sea: ['rises', 130, 260],
   pond: ['blinks', 700, 250],
+  night: ['bobs', 700, 180],
+  market: ['drifts', 840, 290],
 } as const satisfies Record<string, readonly [way: Way, x: number, y: number]>;
 
 /** Lets a thing move on its own until it is gone. */

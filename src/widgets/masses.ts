@@ -1,6 +1,6 @@
 // The rules of a balance, without any drawing.
 
-export const sum = (masses: Iterable<number>) => [...masses].reduce((all, mass) => all + mass, 0);
+export const sum = (masses: readonly number[]) => masses.reduce((all, mass) => all + mass, 0);
 
 /**
  * Degrees by which the beam turns; above zero the right side is down. The smallest difference shows, and the greatest does

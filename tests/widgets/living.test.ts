@@ -49,23 +49,31 @@ test.for([
   expect(Math.abs(degrees)).toBeLessThanOrEqual(7);
 });
 
-test('a weight goes back to where it lay, though the pans have moved', async () => {
-  const balance = new Balance(stage);
+test('a dragged weight goes back to where it lay at first, though the pans have moved', async () => {
   const tray = stage.part(40, 460);
   const [bag, weight] = [stage.card(480, 100), tray.card(60, 30)];
-  void balance.lay(bag, balance.left, 3);
+  const balance = new Balance(
+    stage,
+    new Map([
+      [bag, 3],
+      [weight, 3],
+    ]),
+  );
+  const depths = () => [balance.left, balance.right].map(({ surface }) => surface.box.y);
+  void balance.lay(bag, balance.left);
   await run(1000);
   expect(balance.sign.words).toBe('>');
-  expect(balance.left.surface.box.y).toBeGreaterThan(balance.right.surface.box.y);
-  void balance.lay(weight, balance.right, 3);
+  expect(depths()[0]).toBeGreaterThan(depths()[1]);
+  weight.setPosition(500, -200);
+  void balance.lay(weight, balance.right);
   await run(1000);
   expect(balance.sign.words).toBe('=');
-  expect(balance.left.surface.box.y).toBe(balance.right.surface.box.y);
+  expect(depths()[0]).toBe(depths()[1]);
   void balance.giveBack(weight);
   await run(1000);
+  expect(balance.sign.words).toBe('>');
   expect(weight.parentContainer).toBe(tray.box);
   expect(placeOf(weight)).toEqual({ x: 60, y: 30 });
-  expect(balance.sign.words).toBe('>');
 });
 
 test('a crocodile of any size shows its sign again after it has snapped', async () => {
