@@ -36,9 +36,14 @@ export class Host extends Phaser.GameObjects.Container {
     this.look({ x: 480, y: 300 });
   }
 
-  /** Where the star rises that it gives: above its head. */
+  /** Where in the world the star rises that it gives: above its head. */
   get star(): Spot {
-    return { x: this.x, y: this.y - 180 };
+    return this.getWorldTransformMatrix().transformPoint(0, -180);
+  }
+
+  /** What is played with ends beside it. */
+  get leaves() {
+    return this.x > 480 ? { right: this.x - 50 } : {};
   }
 
   /** Turns its eyes and itself to a spot of the world. */

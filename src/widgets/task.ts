@@ -46,7 +46,7 @@ export class TaskCard extends Phaser.GameObjects.Container {
 
   /** The room that it leaves to the play. */
   get leaves(): { top?: number; right?: number } {
-    return PLACES[this.place].leaves(TOP + this.height);
+    return { ...this.stage.host?.leaves, ...PLACES[this.place].leaves(TOP + this.height) };
   }
 
   /** Something else in place of a part of its line. */

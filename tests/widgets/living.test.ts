@@ -87,10 +87,10 @@ test('a crocodile of any size shows its sign again after it has snapped', async 
 
 test('the host gives the star for a right answer, and stands again where it stood', async () => {
   const host = new Host(stage, 'owl');
-  const [before, star] = [placeOf(host), host.star];
+  const [before, star] = [placeOf(host), placeOf(host.star)];
   void stage.solve(async () => ({ right: true }));
   await run(150);
-  expect(judge.tell).toHaveBeenCalledWith(true, star);
+  expect(judge.tell).toHaveBeenCalledWith(true, expect.objectContaining(star));
   expect(host.y).toBeLessThan(before.y);
   await run(1000);
   expect(placeOf(host)).toEqual(before);
