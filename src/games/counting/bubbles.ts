@@ -1,11 +1,11 @@
 // Numerals: burst the bubble that shows the asked number.
 import type * as Phaser from 'phaser';
 import { pick } from '../../widgets/choose';
+import { enliven } from '../../widgets/life';
 import { play as sound } from '../../widgets/sounds';
 import type { Stage, Thing } from '../../widgets/stage';
 import type { Activity } from '../activity';
 import { shuffle } from '../chance';
-import { toAndFro } from './alive';
 import { numbered } from './numbered';
 
 interface Bubbles {
@@ -42,13 +42,8 @@ export const bubbles: Activity<'counting', Bubbles> = {
 
   async play(stage, { asked, numbers }) {
     stage.ground('sea');
-    const crab = stage.picture('crab', SAND.x, SAND.y);
-    void toAndFro(stage, crab, { angle: 5 }, { angle: -5 }, 700);
-    const all = numbers.map((number, i) => numbered(stage, 'bubble', SPOTS[i], number, 150));
-    for (const [i, bubble] of all.entries()) {
-      const { y } = bubble;
-      void toAndFro(stage, bubble, { y: y - 12 }, { y: y + 12 }, 900 + 170 * i);
-    }
+    const crab = enliven(stage.picture('crab', SAND.x, SAND.y), 'sways');
+    const all = numbers.map((number, i) => enliven(numbered(stage, 'bubble', SPOTS[i], number, 150), 'bobs', 400 * i));
     const right = all[numbers.indexOf(asked)];
     stage.ask('burst', { asked });
     const { right: solved } = await stage.solve(

@@ -1,8 +1,8 @@
 // The caterpillar: a head whose face answers the child, and a body that carries numbers. It is hungry, and before it stands a
 // flower; but it cannot creep while some of its numbers are missing.
+import { enliven } from '../../widgets/life';
 import { play } from '../../widgets/sounds';
 import type { Spot, Stage, Thing } from '../../widgets/stage';
-import { toAndFro } from './alive';
 import { numbered } from './numbered';
 
 export type Coat = 'green' | 'pink' | 'blue' | 'orange' | 'violet';
@@ -43,7 +43,7 @@ export class Caterpillar {
       x: middle + pitch * (i + 0.5 - length / 2),
       y: BACK + 16 * Math.sin(i * 1.3),
     });
-    this.flower = stage.picture('sunflower', FLOWER.x, FLOWER.y);
+    this.flower = enliven(stage.picture('sunflower', FLOWER.x, FLOWER.y), 'sways');
     for (const [i, number] of numbers.entries()) {
       const { x, y } = place(i);
       if (gaps.includes(i)) this.gaps.push(stage.picture(`${coat}-gap`, x, y, this.size));
@@ -52,10 +52,8 @@ export class Caterpillar {
     const head = stage.part(place(numbers.length).x + pitch * 0.2, BACK - 14);
     const face = (name: Face) => head.picture(`${coat}-${name}`, 0, 0, pitch * HEAD);
     this.faces = { neutral: face('neutral'), happy: face('happy'), sad: face('sad') };
-    this.head = head.box.setSize(pitch, pitch);
+    this.head = enliven(head.box.setSize(pitch, pitch), 'sways', 500);
     this.face = 'neutral';
-    void toAndFro(stage, this.head, { angle: 4 }, { angle: -4 }, 1100);
-    void toAndFro(stage, this.flower, { angle: 5 }, { angle: -5 }, 1300);
   }
 
   set face(shown: Face) {

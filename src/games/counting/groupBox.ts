@@ -51,9 +51,7 @@ export class GroupBox {
     this.counted++;
     void this.stage.say('count', { number: this.counted });
     counted(thing);
-    const { scale } = thing as Thing & { scale: number };
-    thing.setScale(scale * 1.25);
-    void this.stage.tween(thing, { scale }, 300);
+    void this.stage.tween(thing.setAngle(-20), { angle: 0 }, 300, 'Back.easeOut');
   }
 
   /** It was ticked, or is the one that was missed: its number stands on its edge. */

@@ -1,10 +1,10 @@
 // Counting: put the asked number of mangoes into the basket. It is said, or a card shows it.
 
 import { Fill } from '../../widgets/fill';
+import { enliven } from '../../widgets/life';
 import type { Spot, Stage, Thing } from '../../widgets/stage';
 import { Tick } from '../../widgets/tick';
 import type { Activity } from '../activity';
-import { toAndFro } from './alive';
 
 /** Where mangoes hang in the tree. */
 const BRANCHES = [
@@ -43,7 +43,7 @@ export const mangoes = (shown: 'voice' | 'card'): Activity<'counting', { asked: 
     const fruit = stage.part();
     const basket = stage.picture('basket', 640, 360);
     const pieces = BRANCHES.slice(0, hanging).map(({ x, y }) => fruit.picture('mango', x, y));
-    for (const [i, piece] of pieces.entries()) void toAndFro(stage, piece, { angle: 7 }, { angle: -7 }, 900 + 70 * i);
+    for (const [i, piece] of pieces.entries()) enliven(piece, 'sways', 170 * i);
     const card = stage.card(640, 112, asked, { width: 124, height: 92 }).setVisible(shown === 'card');
     if (shown === 'card') stage.ask('mangoesAsShown');
     else stage.ask('mangoes', { asked });

@@ -21,7 +21,7 @@ const HEAP = [
 const PLACES = {
   rows: {
     pitch: 58,
-    size: 66,
+    size: 56,
     place: (i: number, count: number) => {
       const [row, rows] = [Math.floor(i / 5), Math.ceil(count / 5)];
       return { x: (i % 5) - (Math.min(count, 5) - 1) / 2, y: 1.5 * (row - (rows - 1) / 2) };

@@ -1,6 +1,6 @@
 // Fish that swim to and fro, each in a row of its own: however fast they are, none ever hides another.
+import { enliven } from '../../widgets/life';
 import type { PictureName, Spot, Stage, Thing } from '../../widgets/stage';
-import { toAndFro } from './alive';
 
 export interface Water {
   left: number;
@@ -33,8 +33,7 @@ export class Shoal {
       const x = water.left + ((water.right - water.left) * (1 + ((i * 5) % 9))) / 10;
       const one = part.part(x, water.top + row * (i + 0.5));
       one.picture(picture, 0, 0, size);
-      const mouth = one.disc(-0.41 * size, 0.075 * size, 0.05 * size, 0x7a2e0e).setScale(0.3);
-      void toAndFro(stage, mouth, { scale: 1 }, { scale: 0.3 }, 420 + 60 * i);
+      enliven(one.disc(-0.41 * size, 0.075 * size, 0.05 * size, 0x7a2e0e), 'gapes', 130 * i);
       void this.swim(one.box.setSize(size, 0.65 * size), speed);
       return one.box;
     });
