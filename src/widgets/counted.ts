@@ -19,7 +19,7 @@ export function counted(thing: Thing, isCounted = true) {
 function ringRound(thing: Thing) {
   const { scene, parentContainer } = thing;
   const [width, height] = [thing.width * Math.abs(thing.scaleX), thing.height * Math.abs(thing.scaleY)];
-  const ring = scene.add.ellipse(thing.x, thing.y, width + 18, height + 18, 0xfff6d8).setStrokeStyle(4, 0xffc83d);
+  const ring = scene.add.ellipse(thing.x, thing.y, width + 10, height + 10, 0xfff6d8).setStrokeStyle(4, 0xffc83d);
   parentContainer.addAt(ring, parentContainer.getIndex(thing));
   const follow = () => ring.setPosition(thing.x, thing.y).setVisible(thing.visible);
   const go = () => ring.destroy();

@@ -9,6 +9,7 @@ const WAYS = {
   passes: { x: { from: 1010, to: -50 }, duration: 30_000 },
   rises: { y: '-=56', alpha: { from: 0.9, to: 0 }, duration: 2800 },
   flutters: { scaleX: '*=0.35', duration: 260, yoyo: true, repeatDelay: 500 },
+  gapes: { scale: { from: 0.3, to: 1 }, duration: 480, yoyo: true },
   blinks: { scaleY: '*=0.1', duration: 80, yoyo: true, repeatDelay: 3200 },
 };
 
@@ -44,9 +45,9 @@ const LIFE = {
   market: ['drifts', 840, 290],
 } as const satisfies Record<string, readonly [way: Way, x: number, y: number]>;
 
-/** Lets a thing move on its own until it is gone. */
-export function enliven<T extends Thing>(thing: T, way: Way): T {
-  const moving = thing.scene.tweens.add({ targets: thing, repeat: -1, ...WAYS[way] });
+/** Lets a thing move on its own until it is gone. Neighbours begin one `after` another, in milliseconds. */
+export function enliven<T extends Thing>(thing: T, way: Way, after = 0): T {
+  const moving = thing.scene.tweens.add({ targets: thing, repeat: -1, delay: after, ...WAYS[way] });
   return thing.once('destroy', () => moving.remove());
 }
 

@@ -50,7 +50,7 @@ export class Slots {
       tick.awake = this.isFull;
       const pieces = this.pieces.filter(piece => !isTried(piece));
       const { thing, to } = await stage.move(
-        { tap: [tick, ...pieces], drag: pieces, to: [...slots.keys(), tray] },
+        { tap: [tick, ...pieces], drag: pieces, laid: [...laid.keys()], to: [...slots.keys(), tray] },
         () => this.next(),
       );
       if (thing === tick) {

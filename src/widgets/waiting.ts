@@ -26,6 +26,8 @@ export interface Choice<Tap = Thing, Drag = Thing, Place = Thing> {
   drag?: readonly Drag[];
   /** Where a dragged thing may land; elsewhere it goes back. Without targets every place will do. */
   to?: readonly Place[];
+  /** Pieces that lie in their places: taken up again, they are no new try. */
+  laid?: readonly Thing[];
   /** What a dragged thing does while the finger moves; as a rule it goes along. */
   follow?(thing: Drag, finger: Spot): void;
 }
@@ -82,9 +84,16 @@ export class Waiting {
     }
   }
 
+  /** A tap takes up a piece too. */
   tap(thing: Thing) {
     this.heard.at(middle(thing));
+    if (!this.held) this.takeUp(thing);
     this.end({ thing });
+  }
+
+  private takeUp(thing: Thing) {
+    const choice = this.choices.find(({ drag }) => drag?.includes(thing));
+    if (choice && !choice.laid?.includes(thing)) this.heard.pickUp();
   }
 
   /** Takes up a piece. While one finger holds a piece, another takes none. */
@@ -94,7 +103,7 @@ export class Waiting {
     const { x, y } = inside(thing, at);
     this.held = { thing, choice, home: { x: thing.x, y: thing.y }, grip: { x: x - thing.x, y: y - thing.y } };
     thing.parentContainer.bringToTop(thing);
-    this.heard.pickUp();
+    this.takeUp(thing);
   }
 
   carry(at: Spot) {

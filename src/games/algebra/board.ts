@@ -19,20 +19,33 @@ export interface Rule {
 const GAP = 4;
 type Lengths = Record<Side, number>;
 /** Three unit tiles are as long as x, so that columns end on one line. */
-const SMALL: Lengths = { x: 92, y: 60, 1: 28 };
-const LARGE: Lengths = { x: 112, y: 72, 1: 40 };
+const lengths = (unit: number): Lengths => ({ x: 3 * unit + 2 * GAP, y: 2 * unit, 1: unit });
 
 /** A strip stands upright. */
-const upright = (kind: Kind) => {
+const upright = (kind: Kind, unit: number) => {
   const [long, short] = SIDES[kind];
-  return { width: SMALL[short], height: SMALL[long] };
+  return { width: lengths(unit)[short], height: lengths(unit)[long] };
 };
+
+/** How far boxes reach from the corner of their space. */
+export const reach = (boxes: readonly Box[]) => ({
+  width: Math.max(0, ...boxes.map(({ x, width }) => x + width / 2)),
+  height: Math.max(0, ...boxes.map(({ y, height }) => y + height / 2)),
+});
+
+/** The largest unit tile with which something still fits, in pixels. */
+export function largestUnit(most: number, fits: (unit: number) => boolean): number {
+  let unit = most;
+  while (unit > 24 && !fits(unit)) unit--;
+  return unit;
+}
 
 const UNITS: Record<Kind, number> = { x2: 6, xy: 6, y2: 6, x: 3, y: 3, 1: 1 };
 const ROOM = 36;
 
 /** A row takes tiles worth 36 units. They stand side by side, unit tiles in columns of three. */
-export const row: Rule = {
+export const row = (unit: number): Rule & { height: number } => ({
+  height: lengths(unit).x,
   takes: (laid, tile) => [...laid, tile].reduce((sum, { kind }) => sum + UNITS[kind], 0) <= ROOM,
 
   boxes(laid) {
@@ -43,30 +56,32 @@ export const row: Rule = {
       const column = standing[above];
       const last = standing.at(-1);
       if (column && column.level < 2) standing.splice(above + 1, 0, { ...column, tile, level: column.level + 1 });
-      else standing.push({ tile, kind, left: last ? last.left + upright(last.kind).width + GAP : 0, level: 0 });
+      else standing.push({ tile, kind, left: last ? last.left + upright(last.kind, unit).width + GAP : 0, level: 0 });
     }
     return standing
       .sort((one, other) => one.tile - other.tile)
       .map(({ kind, left, level }) => {
-        const { width, height } = upright(kind);
+        const { width, height } = upright(kind, unit);
         return { x: left + width / 2, y: level * (height + GAP) + height / 2, width, height };
       });
   },
-};
+});
 
-/** The kinds of a polynomial in x, each with its columns: how many, and how many tiles stand in one. */
-const COLUMNS = { x2: { count: 2, high: 3 }, x: { count: 3, high: 3 }, 1: { count: 2, high: 9 } };
+/** The kinds of a polynomial in x: how many like tiles a space takes, and how many stand in one column. */
+const LIKE = { x2: { most: 6, high: 2 }, x: { most: 9, high: 2 }, 1: { most: 18, high: 6 } };
 export const KINDS_IN_X = ['x2', 'x', '1'] as const;
-type KindInX = (typeof KINDS_IN_X)[number];
+export type KindInX = (typeof KINDS_IN_X)[number];
 
-/** A space for like tiles, which fill one column after the other. */
-export function columns(kind: KindInX): Rule & { width: number; height: number } {
-  const { count, high } = COLUMNS[kind];
-  const { width, height } = upright(kind);
+/** How high every column of like tiles can get. */
+export const highest = (unit: number) => 2 * (lengths(unit).x + GAP) - GAP;
+
+/** A space for like tiles, which fill one column after the other; it is as wide as so many of them. */
+export function columns(kind: KindInX, unit: number, count: number): Rule & { width: number } {
+  const { most, high } = LIKE[kind];
+  const { width, height } = upright(kind, unit);
   return {
-    width: count * (width + GAP) - GAP,
-    height: high * (height + GAP) - GAP,
-    takes: laid => laid.length < count * high,
+    width: Math.max(1, Math.ceil(count / high)) * (width + GAP) - GAP,
+    takes: laid => laid.length < most,
     boxes: laid =>
       laid.map((_, i) => ({
         x: Math.floor(i / high) * (width + GAP) + width / 2,
@@ -77,25 +92,25 @@ export function columns(kind: KindInX): Rule & { width: number; height: number }
   };
 }
 
-/** The sides of the area grid, and how long they may become. */
-export const SIDE_ROOM = { left: 276, top: 496 };
-export const BREADTH = LARGE[1];
+/** How long the tiles of a factor are on the area grid, and how many each side takes, in unit tiles. */
+const ALONG: Lengths = { x: 2.8, y: 1.8, 1: 1 };
+const MOST = { left: 7, top: 12 };
 
 /** How much of a side a tile takes. A square is no side: laid there by mistake, it stands small. */
-const along = (kind: Kind) => (SIDES[kind][1] === '1' ? LARGE[SIDES[kind][0]] : 54);
+const along = (kind: Kind) => (SIDES[kind][1] === '1' ? ALONG[SIDES[kind][0]] : 1.35);
 
 /** A factor along the top of the area grid, or down its left side. */
-export function side(where: keyof typeof SIDE_ROOM): Rule {
-  const length = (laid: readonly Tile[]) => laid.reduce((sum, { kind }) => sum + along(kind) + GAP, -GAP);
+export function side(where: keyof typeof MOST, unit: number): Rule {
+  const units = (laid: readonly Tile[]) => laid.reduce((sum, { kind }) => sum + along(kind), 0);
   return {
-    takes: (laid, tile) => length([...laid, tile]) <= SIDE_ROOM[where],
+    takes: (laid, tile) => units([...laid, tile]) <= MOST[where],
     boxes: laid =>
       laid.map(({ kind }, i) => {
-        const long = along(kind);
-        const middle = length(laid.slice(0, i + 1)) - long / 2;
+        const long = along(kind) * unit;
+        const middle = units(laid.slice(0, i)) * unit + i * GAP + long / 2;
         return where === 'top'
-          ? { x: middle, y: BREADTH / 2, width: long, height: BREADTH }
-          : { x: BREADTH / 2, y: middle, width: BREADTH, height: long };
+          ? { x: middle, y: unit / 2, width: long, height: unit }
+          : { x: unit / 2, y: middle, width: unit, height: long };
       }),
   };
 }
@@ -104,9 +119,9 @@ export function side(where: keyof typeof SIDE_ROOM): Rule {
 export interface Cell extends Tile, Box {}
 
 /** The grid between two factors: a cell for each tile on the left with each at the top. */
-export function gridOf(left: readonly Tile[], top: readonly Tile[]): Cell[] {
-  const tops = side('top').boxes(top);
-  return side('left')
+export function gridOf(left: readonly Tile[], top: readonly Tile[], unit: number): Cell[] {
+  const tops = side('top', unit).boxes(top);
+  return side('left', unit)
     .boxes(left)
     .flatMap(({ y, height }, r) =>
       tops.map(({ x, width }, t) => ({ ...(product(left[r], top[t]) as Tile), x, y, width, height })),

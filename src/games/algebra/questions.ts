@@ -1,5 +1,5 @@
 // The questions on algebra tiles: small numbers that fit the board, a little more from round to round.
-import { type Random, shuffle } from '../chance';
+import { type Random, rising, shuffle } from '../chance';
 import {
   add,
   anyPolynomial,
@@ -19,20 +19,6 @@ type Most = Partial<Record<Kind, number>>;
 export interface Pair {
   first: Polynomial;
   second: Polynomial;
-}
-
-/** Makes a question for each round, none twice. More rounds than levels stay at the last level. */
-function rising<Level, Question>(
-  levels: readonly Level[],
-  rounds: number,
-  make: (level: Level, isFirst: boolean) => Question | undefined,
-): Question[] {
-  const made = new Map<string, Question>();
-  while (made.size < rounds) {
-    const question = make(levels[Math.min(made.size, levels.length - 1)], made.size === 0);
-    if (question) made.set(JSON.stringify(question), question);
-  }
-  return [...made.values()];
 }
 
 /** Zero pairs vanish and some tiles are left; in the first question of every kind, so that there is something to count. */

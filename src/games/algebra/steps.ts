@@ -1,10 +1,24 @@
 // The steps that the games on algebra tiles share: lay tiles, let zero pairs vanish, write down what is left.
+import type * as Phaser from 'phaser';
+import { INK } from '../../widgets/letters';
 import { NumberPad } from '../../widgets/pad';
 import { play } from '../../widgets/sounds';
 import type { Stage, Thing } from '../../widgets/stage';
 import { TaskCard } from '../../widgets/task';
 import { BOX, type Part } from '../../widgets/writing';
-import { alike, coefficient, KINDS, NAMES, type Polynomial, shows, tilesOf, without, zeroPairs } from './polynomial';
+import {
+  alike,
+  coefficient,
+  KINDS,
+  NAMES,
+  type Polynomial,
+  shows,
+  simplify,
+  tilesOf,
+  without,
+  write,
+  zeroPairs,
+} from './polynomial';
 import { type LaidTile, type Space, Tools } from './tiles';
 
 /** One sum that the child shows with tiles. */
@@ -52,6 +66,22 @@ export async function layTiles(stage: Stage<'algebra'>, tasks: readonly Task[]) 
   await tools.putAway();
 }
 
+/** What is not to be laid now. */
+const QUIET = '#93A6BA';
+
+/** The child lays one part of the question where the light is. */
+export async function layPart(
+  stage: Stage<'algebra'>,
+  { line: { texts } }: TaskCard,
+  light: Thing,
+  task: Task & { words: Phaser.GameObjects.Text },
+) {
+  for (const text of texts) text.setColor(text === task.words ? INK : QUIET);
+  await layTiles(stage, [task]);
+  for (const text of texts) text.setColor(INK);
+  light.destroy();
+}
+
 /** Each button stands clear of the one before, where the hand of a demonstration rests while it is explained. */
 const HEIGHTS = { 'turn-tiles': 176, 'zero-pairs': 317, 'merge-pairs': 458 };
 
@@ -89,11 +119,35 @@ export async function removeZeroPairs(stage: Stage<'algebra'>, tiles: readonly L
 }
 
 /** The child writes down the coefficients of what is left: the game's answer. */
-export async function writeDown(stage: Stage<'algebra'>, question: string, sum: Polynomial) {
+export async function writeDown(
+  stage: Stage<'algebra'>,
+  question: string,
+  sum: Polynomial,
+  tiles: readonly LaidTile[],
+) {
   const kinds = KINDS.filter(kind => sum.some(term => term.kind === kind));
   const terms = kinds.flatMap((kind, i): Part[] => [i ? '+' : '=', [BOX, NAMES[kind]]]);
   const task = new TaskCard(stage, [question, ...terms], { size: 'senior' });
+  const { boxes } = task;
+  const left = tiles.filter(({ active }) => active);
   stage.ask('countTiles');
-  const pad = new NumberPad(stage, task.boxes, { signs: '+-' });
-  await stage.solve(() => pad.typed(...kinds.map(kind => String(coefficient(sum, kind)))));
+  const pad = new NumberPad(stage, boxes, { signs: '+-' });
+  await stage.solve(async () => {
+    const { right, things } = await pad.typed(...kinds.map(kind => String(coefficient(sum, kind))));
+    const wrong = kinds.filter((_, i) => !right && things?.includes(boxes[i]));
+    // What was miscounted trembles with its number.
+    return { right, things: [...(things ?? []), ...left.filter(({ kind }) => wrong.includes(kind))] };
+  });
+  task.complete([question, '=', write(simplify(sum))]);
+  void leap(stage, left, task);
+}
+
+/** The tiles leap into the sentence that now says the same, kind by kind. */
+async function leap(stage: Stage<'algebra'>, tiles: readonly LaidTile[], { x, y }: TaskCard) {
+  for (const kind of KINDS) {
+    const like = tiles.filter(tile => tile.kind === kind);
+    if (!like.length) continue;
+    play('snap');
+    await Promise.all(like.map(tile => stage.tween(tile, { x, y, scale: 0.2, alpha: 0 }, 450, 'Cubic.easeIn')));
+  }
 }

@@ -3,15 +3,14 @@ import * as Phaser from 'phaser';
 import { letters } from '../../widgets/letters';
 import { play } from '../../widgets/sounds';
 import type { Spot, Stage, Thing } from '../../widgets/stage';
-import type { Surface } from '../../widgets/surface';
 import { Tick } from '../../widgets/tick';
-import type { Box, Rule } from './board';
-import { type Kind, NAMES, SIDES, type Tile } from './polynomial';
+import { type Box, type Rule, reach } from './board';
+import { type Kind, NAMES, type Tile } from './polynomial';
 
 const PINK = { fill: 0xe5508f, rim: 0xb93470, pale: 0xfce4ee };
 const GREEN = { fill: 0x2e9e68, rim: 0x1f7a4d, pale: 0xddf3e7 };
 const MARK = 0xffc83d;
-const coat = ({ times }: Tile) => (times > 0 ? PINK : GREEN);
+export const coat = ({ times }: Tile) => (times > 0 ? PINK : GREEN);
 
 export class LaidTile extends Phaser.GameObjects.Container implements Tile {
   readonly kind: Kind;
@@ -39,6 +38,11 @@ export class LaidTile extends Phaser.GameObjects.Container implements Tile {
     this.face.setStrokeStyle(5, MARK);
   }
 
+  /** Lies in a box, and is as large. */
+  put({ x, y, width, height }: Box) {
+    this.setPosition(x, y).setScale(width / this.width, height / this.height);
+  }
+
   /** The other side of a tile shows the other sign. */
   turn() {
     this.times = this.times > 0 ? -1 : 1;
@@ -50,20 +54,6 @@ export class LaidTile extends Phaser.GameObjects.Container implements Tile {
     this.face.setFillStyle(fill).setStrokeStyle(3, rim);
     this.label.setText(this.words);
   }
-}
-
-/** A panel on the plain ground: white, or in the pale colour of the tiles that belong there. */
-export const panel = (on: Surface, { x, y, width, height }: Box, tile?: Tile) =>
-  on.rect(x, y, width - 3, height - 3, tile ? coat(tile).pale : 0xffffff, 20).setStrokeStyle(3, 0xc9dcef);
-
-const CHOICE = { x: 56, y: 44, 1: 32 };
-
-/** A tile to choose, on a pale field of its colour that can be touched all over. */
-export function choice(on: Surface, tile: Tile, { x, y, width, height }: Box) {
-  on.rect(x, y, width, height, coat(tile).pale, 14);
-  const [long, short] = SIDES[tile.kind];
-  const picture = new LaidTile(on.scene, tile, { x, y, width: CHOICE[short], height: CHOICE[long] });
-  return on.add(picture.setSize(width, height));
 }
 
 /** Is the spot on the box, or at most this far from its edge? */
@@ -82,8 +72,8 @@ export class Tools {
 
   constructor(private readonly stage: Stage<'algebra'>) {
     this.tick = new Tick(stage);
-    this.plate = stage.card(876, 176, '', { width: 92, height: 92, radius: 46 });
-    this.eraser = stage.picture('eraser', 876, 176);
+    this.plate = stage.card(876, 340, '', { width: 92, height: 92, radius: 46 });
+    this.eraser = stage.picture('eraser', 876, 340);
   }
 
   /** The eraser has to know every tile, in the order in which they are laid. */
@@ -104,7 +94,10 @@ export class Tools {
 
   /** Two neighbours when it is between them; when it misses them all by a little, the nearest. */
   private under(spot: Spot) {
-    const within = (reach: number) => this.laid.filter(tile => isNear(tile, spot, reach));
+    const within = (reach: number) =>
+      this.laid.filter(({ x, y, displayWidth: width, displayHeight: height }) =>
+        isNear({ x, y, width, height }, spot, reach),
+      );
     const hit = within(6);
     return hit.length ? hit : within(20).slice(0, 1);
   }
@@ -116,16 +109,16 @@ export class Tools {
   }
 }
 
-/** A space on the board: tiles that lie by a rule. */
+/** A space on the board: tiles that lie by a rule. More than belong there get smaller, so that all are seen. */
 export class Space {
   tiles: LaidTile[] = [];
 
-  /** (x, y) is its upper left corner. */
   constructor(
     private readonly stage: Stage,
-    private readonly x: number,
-    private readonly y: number,
+    /** Its upper left corner. */
+    private readonly corner: Spot,
     private readonly rule: Rule,
+    private readonly room: { width: number; height: number },
   ) {}
 
   /** Lays one more tile if there is room. */
@@ -147,24 +140,36 @@ export class Space {
   /** Tiles from elsewhere, or its own in a new order, move to their places. */
   async gather(tiles: readonly LaidTile[]) {
     this.tiles = [...tiles];
-    await Promise.all(this.boxes(tiles).map((box, i) => this.stage.glide(tiles[i], box, 800)));
+    const move = ({ x, y, width, height }: Box, i: number) =>
+      this.stage.tween(tiles[i], { x, y, scaleX: width / tiles[i].width, scaleY: height / tiles[i].height }, 800);
+    await Promise.all(this.boxes(tiles).map(move));
   }
 
   /** All its tiles turn over. */
   async turn(ms: number) {
     const turnOver = async (tile: LaidTile) => {
+      const { scaleX } = tile;
       await this.stage.tween(tile, { scaleX: 0 }, ms / 2);
       tile.turn();
-      await this.stage.tween(tile, { scaleX: 1 }, ms / 2);
+      await this.stage.tween(tile, { scaleX }, ms / 2);
     };
     await Promise.all(this.tiles.map(turnOver));
   }
 
   private stand() {
-    for (const [i, { x, y }] of this.boxes(this.tiles).entries()) this.tiles[i].setPosition(x, y);
+    for (const [i, box] of this.boxes(this.tiles).entries()) this.tiles[i].put(box);
   }
 
   private boxes(tiles: readonly Tile[]): Box[] {
-    return this.rule.boxes(tiles).map(box => ({ ...box, x: box.x + this.x, y: box.y + this.y }));
+    const boxes = this.rule.boxes(tiles);
+    const { width, height } = reach(boxes);
+    const scale = Math.min(1, this.room.width / width, this.room.height / height);
+    const { x: left, y: top } = this.corner;
+    return boxes.map(({ x, y, width, height }) => ({
+      x: left + x * scale,
+      y: top + y * scale,
+      width: width * scale,
+      height: height * scale,
+    }));
   }
 }

@@ -1,10 +1,10 @@
 // Counting: fish swim through the sea; press the number that says how many.
 
 import { pick } from '../../widgets/choose';
-import { rejoice } from '../../widgets/joy';
 import type { Activity } from '../activity';
 import { shuffle } from '../chance';
-import { shoal } from './shoal';
+import { numbered } from './numbered';
+import { Shoal } from './shoal';
 
 interface Fish {
   /** One for each fish. */
@@ -27,6 +27,7 @@ const SPEEDS = [
 ];
 const DIGITS = SPEEDS.map((_, i) => i + 1);
 const COATS = ['fish', 'fish-pink', 'fish-yellow'] as const;
+const MIDDLE = { x: 480, y: 254 };
 
 export const fish: Activity<'counting', Fish> = {
   family: 'counting',
@@ -46,13 +47,32 @@ export const fish: Activity<'counting', Fish> = {
     const count = speeds.length;
     const coat = COATS[Math.floor((count - 1) / 3)];
     // They tire: the longer a child counts, the easier it gets.
-    const swarm = shoal(stage, coat, speeds, { left: 20, right: 940, top: 60, bottom: 448 }, speed => speed * 0.8);
+    const shoal = new Shoal(stage, coat, speeds, { left: 20, right: 940, top: 56, bottom: 450 }, speed => speed * 0.8);
     stage.picture('shelf', 480, 498);
     const cards = keys.map((key, i) => stage.card(200 + i * 70, 498, key, { width: 62, height: 66, size: 38 }));
     const right = cards[keys.indexOf(count)];
     stage.ask('howManyFish');
 
-    const { right: solved } = await stage.solve(() => pick(stage, cards, right));
-    if (solved) rejoice(stage, swarm.fish);
+    const tellTheNumber = () => {
+      shoal.gather(MIDDLE, 140);
+      const bubble = numbered(stage, 'bubble', MIDDLE, count, 170);
+      void stage.tween(bubble.setScale(0), { scale: 1 }, 500, 'Back.easeOut');
+    };
+    const { right: solved } = await stage.solve(
+      async () => {
+        const { picked, right: isRight } = await pick(stage, cards, right);
+        return { picked, right: isRight, things: [isRight ? picked : shoal.group] };
+      },
+      {
+        // The fish shake, and the key is used up.
+        act({ picked, right }) {
+          if (!right) picked.mood = 'locked';
+        },
+        reveal: tellTheNumber,
+      },
+    );
+    if (!solved) return;
+    tellTheNumber();
+    void stage.say('count', { number: count });
   },
 };

@@ -76,33 +76,53 @@ export const choice = (grade: Grade, ...sets: Daytime[]): Activity<'counting', Q
     const options = lay(stage, question, caterpillar.size, 480, 240);
     const right = options[question.cards.indexOf(question.numbers[question.gaps[0]])];
     stage.ask('whichNumber');
-    const home = new Map(options.map(({ x, y }, i) => [options[i], { x, y }]));
-    await stage.solve(() => pick(stage, options, right), {
-      async act({ picked, right }) {
-        await stage.glide(picked, gap);
-        caterpillar.answers(right, [picked]);
+    const home = new Map(options.map(option => [option, { x: option.x, y: option.y }]));
+    const { right: solved } = await stage.solve(
+      async () => {
+        const { picked, right: isRight } = await pick(stage, options, right);
+        return { picked, right: isRight };
       },
-      async giveBack({ picked }) {
-        await stage.glide(picked, home.get(picked)!);
-        caterpillar.face = 'neutral';
+      {
+        async act({ picked, right }) {
+          await stage.glide(picked, gap);
+          caterpillar.face = right ? 'happy' : 'sad';
+        },
+        async giveBack({ picked }) {
+          await stage.glide(picked, home.get(picked)!);
+          caterpillar.face = 'neutral';
+        },
+        reveal({ picked }) {
+          void stage.glide(picked, home.get(picked)!);
+          void stage.glide(right, gap);
+        },
       },
-    });
+    );
+    if (solved) void caterpillar.leave([right]);
   },
 });
 
 /** Gaps are filled with number cards. What is wrong comes back, what is right may stay. */
-async function fillGaps(stage: Stage<'counting'>, question: Question) {
+async function fillGaps(stage: Stage<'counting'>, question: Question, order?: 'small-to-big') {
   const caterpillar = enter(stage, question);
+  if (order) stage.picture(order, 466, 312);
   // They leave the tick its corner.
   const cards = lay(stage, question, caterpillar.size, 430, caterpillar.size + 30);
   const missing = question.gaps.map(place => cards[question.cards.indexOf(question.numbers[place])]);
   const slots = new Slots(stage, cards, new Map(caterpillar.gaps.map((gap, i) => [gap, missing[i]])));
-  await stage.solve(() => slots.filled(), {
-    act: ({ right }) => caterpillar.answers(right, missing),
+  const home = new Map(cards.map(card => [card, { x: card.x, y: card.y }]));
+  const { right } = await stage.solve(() => slots.filled(), {
+    act({ right }) {
+      caterpillar.face = right ? 'happy' : 'sad';
+    },
     giveBack() {
       caterpillar.face = 'neutral';
     },
+    reveal() {
+      const place = new Map(missing.map((card, i) => [card, caterpillar.gaps[i]]));
+      for (const card of cards) void stage.glide(card, place.get(card) ?? home.get(card)!);
+    },
   });
+  if (right) void caterpillar.leave(missing);
 }
 
 /** Some numbers are missing: as many as the game says, or first one way and then another. */
@@ -128,6 +148,6 @@ export const inOrder = (...sets: Daytime[]): Activity<'counting', Question> => (
   questions: (random, rounds) => dress(ordering(random, rounds), sets),
   play(stage, question) {
     stage.ask('smallToBig');
-    return fillGaps(stage, question);
+    return fillGaps(stage, question, 'small-to-big');
   },
 });

@@ -19,7 +19,7 @@ const mangoes = {
   mango: 'mango',
   mangoCeleb: 'mango',
   basket: 'basket',
-  Basket_Back: 'basket',
+  Basket_Back: 'basket-back',
   shadow: 'basket',
 };
 const fish = {

@@ -1,8 +1,8 @@
 // Counting: put the asked number of mangoes into the basket. It is said, or a card shows it.
 
 import { Fill } from '../../widgets/fill';
-import { rejoice } from '../../widgets/joy';
-import type { Spot } from '../../widgets/stage';
+import { enliven } from '../../widgets/life';
+import type { Spot, Stage, Thing } from '../../widgets/stage';
 import { Tick } from '../../widgets/tick';
 import type { Activity } from '../activity';
 
@@ -22,14 +22,14 @@ const BRANCHES = [
 /** For each asked number how many hang there: nearly always more than are asked for. */
 const HANGING = [3, 4, 4, 6, 6, 7, 8, 9, 9];
 
-/** Mangoes in the basket lie in three rows, the fullest below. */
+/** Mangoes look out of the basket in three rows, the fullest below. */
 const HEAP = [4, 3, 2];
 
 function inBasket({ x, y }: Spot, index: number): Spot {
   let row = 0;
   let place = index;
   while (place >= HEAP[row]) place -= HEAP[row++];
-  return { x: x + 38 * (place - (HEAP[row] - 1) / 2), y: y - 34 - 30 * row };
+  return { x: x + 50 * (place - (HEAP[row] - 1) / 2), y: y - 50 - 36 * row };
 }
 
 export const mangoes = (shown: 'voice' | 'card'): Activity<'counting', { asked: number; hanging: number }> => ({
@@ -39,11 +39,15 @@ export const mangoes = (shown: 'voice' | 'card'): Activity<'counting', { asked: 
   async play(stage, { asked, hanging }) {
     stage.ground('meadow');
     const tree = stage.picture('mango-tree', 238, 268);
-    const basket = stage.picture('basket', 640, 390);
-    const pieces = BRANCHES.slice(0, hanging).map(({ x, y }) => stage.picture('mango', x, y));
-    const card = stage.card(640, 180, asked, { width: 124, height: 100 }).setVisible(shown === 'card');
+    const handle = stage.picture('basket-back', 640, 360);
+    const fruit = stage.part();
+    const basket = stage.picture('basket', 640, 360);
+    const pieces = BRANCHES.slice(0, hanging).map(({ x, y }) => fruit.picture('mango', x, y));
+    for (const [i, piece] of pieces.entries()) enliven(piece, 'sways', 170 * i);
+    const card = stage.card(640, 112, asked, { width: 124, height: 92 }).setVisible(shown === 'card');
     if (shown === 'card') stage.ask('mangoesAsShown');
     else stage.ask('mangoes', { asked });
+
     const places = new Map([[basket, asked]]);
     const filling = new Fill(stage, { pieces, home: tree, places, tick: new Tick(stage), spot: inBasket });
     const { right } = await stage.solve(() => filling.filled(), {
@@ -52,7 +56,29 @@ export const mangoes = (shown: 'voice' | 'card'): Activity<'counting', { asked: 
         card.setVisible(true);
         return filling.giveBack();
       },
+      reveal() {
+        card.setVisible(true);
+        for (const [i, piece] of pieces.entries()) {
+          void stage.glide(piece, i < asked ? inBasket(basket, i) : BRANCHES[i], 200);
+        }
+      },
     });
-    if (right) rejoice(stage, pieces);
+    if (!right) return;
+    card.setVisible(true).mood = 'right';
+    void stage.say('count', { number: asked });
+    const picked = pieces.filter(({ x }) => x > basket.x - basket.displayWidth / 2);
+    void carryAway(stage, [handle, ...picked, basket]);
   },
 });
+
+/** An elephant fetches the basket and takes it home on its back. */
+async function carryAway(stage: Stage<'counting'>, load: readonly Thing[]) {
+  const elephant = stage.picture('elephant', 1130, 400);
+  stage.box.moveBelow(elephant, load[0]);
+  const carry = (x: number, y: number, ms: number) =>
+    Promise.all(load.map(thing => stage.tween(thing, { x: thing.x + x, y: thing.y + y }, ms)));
+  await stage.glide(elephant, { x: 830, y: 400 }, 500);
+  await carry(200, -190, 350);
+  elephant.setFlipX(true);
+  await Promise.all([stage.glide(elephant, { x: 1250, y: 400 }, 800), carry(420, 0, 800)]);
+}

@@ -1,5 +1,5 @@
 // The pictures of the counting and sequence games.
-import { pictures as all, box, C, cloud, type Drawing, disc, drawing, pic, stroke } from '../../../content/kit';
+import { pictures as all, box, button, C, cloud, type Drawing, disc, drawing, pic, stroke } from '../../../content/kit';
 import { fade, ground, hills } from '../../../content/shared/grounds';
 
 /** The caterpillars' coats: skin, shade, lines, and the light middle that carries a number. */
@@ -139,21 +139,60 @@ const mangoTree = drawing(
     disc(80, -62, 52, C.leafLight),
 );
 
-const fish = (body: string, fins: string) =>
-  drawing(96, 96, pic('fish', 0, 0, 96, { paint: { '#00a6ed': body, '#0074ba': fins } }));
+/** A fish looks to the left; its mouth is opened by the game. */
+const fish = (body: string, fins: string, light: string) =>
+  drawing(
+    200,
+    130,
+    `<path d="M52 0L98-44Q86 0 98 44Z" fill="${fins}"/><path d="M-30-44Q14-84 44-34Z" fill="${fins}"/><path d="M-6 46Q14 72 34 36Z" fill="${fins}"/>` +
+      `<ellipse cx="-16" cy="0" rx="80" ry="50" fill="${body}"/><path d="M-84 22Q-30 40 46 24Q16 50-18 50Q-62 50-84 22Z" fill="${light}"/>` +
+      stroke('M-12-20Q4 2-12 24', fins, 6) +
+      `<path d="M6-2Q34-18 44 4Q24 16 6-2Z" fill="${fins}"/>` +
+      disc(-50, -14, 17, '#fff') +
+      disc(-54, -13, 9.5, '#1C1C1C') +
+      disc(-57, -17, 3, '#fff'),
+  );
+
+/** The basket stands before its mangoes, its handle behind them. */
+const basket = (hidden: readonly string[]) =>
+  drawing(300, 300, pic('basket', 0, 0, 300, { paint: Object.fromEntries(hidden.map(color => [color, 'none'])) }));
+
+/** The white look of a tick that is one of several. */
+const choose = drawing(92, 92, button('tick', 0, 0, 46, 'paper'));
+
+/** What is written comes alive: eyes and a mouth for a numeral. */
+const bigEye = (x: number) =>
+  disc(x, -8, 15, '#fff', C.ink, 2) + disc(x + 2, -6, 8, '#1C1C1C') + disc(x + 5, -9, 2.6, '#fff');
+const eyes = drawing(66, 56, bigEye(-16) + bigEye(16) + stroke('M-9 15Q0 24 9 15', '#fff', 5));
+
+/** An open door, seen from the street, with light behind it. */
+const doorway = drawing(
+  60,
+  78,
+  `${box(0, 0, 46, 78, 8, '#FFE37A')}<path d="M-23-35L-9-29V37L-23 39Z" fill="${C.woodDark}"/>`,
+);
 
 export const pictures = all({
   mango: drawing(56, 56, pic('mango', 0, 0, 56)),
-  basket: drawing(200, 200, pic('basket', 0, 0, 200)),
+  basket: basket(['#e19747']),
+  'basket-back': basket(['#f3ad61', '#d3883e']),
   'mango-tree': mangoTree,
+  elephant: drawing(330, 330, pic('elephant', 0, 0, 330)),
+
+  choose,
+  child: drawing(64, 64, pic('child', 0, 0, 64, { halo: true })),
+  butterfly: drawing(64, 64, pic('butterfly', 0, 0, 64, { halo: true })),
+  puppy: drawing(64, 64, pic('dog-face', 0, 0, 64, { halo: true })),
+  crab: drawing(110, 110, pic('crab', 0, 0, 110)),
+  eyes,
 
   // Things to count.
   'ice-cream': drawing(72, 72, pic('soft-ice-cream', 0, 0, 72)),
   flower: drawing(72, 72, pic('tulip', 0, 0, 72)),
   ball: drawing(72, 72, pic('soccer-ball', 0, 0, 72)),
-  fish: fish('#FF8A2B', '#D3541D'),
-  'fish-pink': fish('#FF7EB6', '#C93A80'),
-  'fish-yellow': fish('#FFD84A', '#D9971A'),
+  fish: fish('#FF8A2B', '#D3541D', '#FFC08A'),
+  'fish-pink': fish('#FF7EB6', '#C93A80', '#FFB9D8'),
+  'fish-yellow': fish('#FFD84A', '#D9971A', '#FFEFA6'),
   bubble: drawing(124, 124, pic('bubble', 0, 0, 124)),
 
   ...caterpillar('green'),
@@ -161,12 +200,21 @@ export const pictures = all({
   ...caterpillar('blue'),
   ...caterpillar('orange'),
   ...caterpillar('violet'),
+  sunflower: drawing(110, 110, pic('sunflower', 0, 0, 110)),
+  'small-to-big': drawing(
+    760,
+    92,
+    pic('mouse', -352, 18, 52) +
+      `<path d="M-312 26L270-22V40L-312 34Z" fill="#FFFFFF99"/>` +
+      pic('elephant', 330, 0, 92),
+  ),
   garden: ground(garden),
   evening: ground(evening),
 
   street: ground(street),
   house,
   'house-light': houseLight,
+  doorway,
   parcel,
 
   arrow,

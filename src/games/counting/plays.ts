@@ -13,16 +13,20 @@ const play = (choose: (all: Activities) => AnyActivity, more: Omit<Play, 'activi
 
 /** Here a report counts the numbers that were taken up. */
 const PIECES = { tries: 'pieces' } as const;
+/** The child may try again at once. */
+const AT_ONCE = { pause: { wrong: 0 } } as const;
+/** The caterpillar is sad for a while. */
+const SAD = { pause: { wrong: 1500 } } as const;
 const LONG = { wrong: 2000, next: 0 };
 const SHORT = { right: 1000, wrong: 500, next: 0 };
 
 export const plays: Plays = {
-  unity1_1level1: play(all => all.groups('voice', 'ice-cream')),
+  unity1_1level1: play(all => all.groups('voice', 'ice-cream'), AT_ONCE),
   unity1_2level1: play(all => all.mangoes('voice')),
-  unity1_3level1: play(all => all.fish),
-  unity1_4level1: play(all => all.groups('card', 'flower')),
+  unity1_3level1: play(all => all.fish, AT_ONCE),
+  unity1_4level1: play(all => all.groups('card', 'flower'), AT_ONCE),
   unity1_5level1: play(all => all.mangoes('card')),
-  unity1_6level1: play(all => all.bubbles),
+  unity1_6level1: play(all => all.bubbles, AT_ONCE),
   unity1_7level1: play(all => all.tracing, { pause: { wrong: 1000 } }),
 
   number_NSNG_1_1level1: play(all => all.groups('voice', 'ice-cream', 'flower', 'ball'), {
@@ -42,40 +46,40 @@ export const plays: Plays = {
   }),
 
   // Grade 1, by day and in the evening.
-  unity2_1_1level1: play(all => all.choice(1, 'day')),
+  unity2_1_1level1: play(all => all.choice(1, 'day'), SAD),
   unity2_2_1level1: play(all => all.gaps(1, 'row', 'day'), PIECES),
   unity2_3_1level1: play(all => all.gaps(1, 'three', 'day'), PIECES),
   unity2_4_1level1: play(all => all.gaps(1, 'two', 'day'), PIECES),
   unity2_5_1level1: play(all => all.gaps(1, 'one', 'day'), PIECES),
-  unity2_6_1level1: play(all => all.street(1, 'on')),
-  unity2_1_1alevel1: play(all => all.choice(1, 'evening')),
+  unity2_6_1level1: play(all => all.street(1, 'on'), AT_ONCE),
+  unity2_1_1alevel1: play(all => all.choice(1, 'evening'), SAD),
   unity2_2_1alevel1: play(all => all.gaps(1, 'row', 'evening'), PIECES),
   unity2_3_1alevel1: play(all => all.gaps(1, 'three', 'evening'), PIECES),
   unity2_4_1alevel1: play(all => all.gaps(1, 'two', 'evening'), PIECES),
   unity2_5_1alevel1: play(all => all.gaps(1, 'one', 'evening'), PIECES),
 
   // Grade 2.
-  unity2_1_2level1: play(all => all.choice(2, 'day')),
+  unity2_1_2level1: play(all => all.choice(2, 'day'), SAD),
   unity2_2_2level1: play(all => all.gaps(2, 'row', 'day'), PIECES),
   unity2_3_2level1: play(all => all.gaps(2, 'four', 'day'), PIECES),
   unity2_4_2level1: play(all => all.gaps(2, 'two', 'day'), PIECES),
   unity2_5_2level1: play(all => all.gaps(2, 'one', 'day'), PIECES),
-  unity2_6_2level1: play(all => all.street(2, 'on')),
-  unity2_1_2alevel1: play(all => all.choice(2, 'evening')),
+  unity2_6_2level1: play(all => all.street(2, 'on'), AT_ONCE),
+  unity2_1_2alevel1: play(all => all.choice(2, 'evening'), SAD),
   unity2_2_2alevel1: play(all => all.gaps(2, 'row', 'evening'), PIECES),
   unity2_3_2alevel1: play(all => all.gaps(2, 'three', 'evening'), PIECES),
   unity2_4_2alevel1: play(all => all.gaps(2, 'two', 'evening'), PIECES),
   unity2_5_2alevel1: play(all => all.gaps(2, 'one', 'evening'), PIECES),
 
   // Grade 3.
-  unity2_1_3level1: play(all => all.choice(3, 'day')),
+  unity2_1_3level1: play(all => all.choice(3, 'day'), SAD),
   unity2_2_3level1: play(all => all.gaps(3, 'row', 'day'), PIECES),
   unity2_3_3level1: play(all => all.gaps(3, 'five', 'day'), PIECES),
   unity2_4_3level1: play(all => all.gaps(3, 'two', 'day'), PIECES),
   unity2_5_3level1: play(all => all.gaps(3, 'one', 'day'), PIECES),
-  unity2_6_3level1: play(all => all.street(3, 'on')),
+  unity2_6_3level1: play(all => all.street(3, 'on'), AT_ONCE),
   unity2_7_3level1: play(all => all.inOrder('day'), PIECES),
-  unity2_1_3alevel1: play(all => all.choice(3, 'evening')),
+  unity2_1_3alevel1: play(all => all.choice(3, 'evening'), SAD),
   unity2_2_3alevel1: play(all => all.gaps(3, 'row', 'evening'), PIECES),
   unity2_3_3alevel1: play(all => all.gaps(3, 'five', 'evening'), PIECES),
   unity2_4_3alevel1: play(all => all.gaps(3, 'two', 'evening'), PIECES),

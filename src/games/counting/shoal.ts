@@ -1,5 +1,6 @@
 // Fish that swim to and fro, each in a row of its own: however fast they are, none ever hides another.
-import type { PictureName, Stage } from '../../widgets/stage';
+import { enliven } from '../../widgets/life';
+import type { PictureName, Spot, Stage, Thing } from '../../widgets/stage';
 
 export interface Water {
   left: number;
@@ -8,30 +9,55 @@ export interface Water {
   bottom: number;
 }
 
-/** One fish for each speed, in pixels a second; `turned` is its speed after a turn. */
-export function shoal(
-  stage: Stage<'counting'>,
-  picture: PictureName<'counting'>,
-  speeds: readonly number[],
-  water: Water,
-  turned: (speed: number) => number,
-) {
-  const part = stage.part();
-  const row = (water.bottom - water.top) / speeds.length;
-  const size = Math.min(96, row * 1.35);
-  const swim = async (fish: ReturnType<Stage<'counting'>['picture']>, start: number) => {
-    const ends = [water.right - size / 2, water.left + size / 2];
-    for (let speed = start, way = 0; ; speed = turned(speed), way = 1 - way) {
-      fish.setFlipX(way === 0);
-      await stage.tween(fish, { x: ends[way] }, (Math.abs(ends[way] - fish.x) / speed) * 1000, 'Linear');
+const LARGEST = 220;
+const GATHERED = 120;
+
+export class Shoal {
+  readonly group: Thing;
+  private readonly fish: readonly Thing[];
+
+  /** One fish for each speed, in pixels a second; `turned` is its speed after a turn. */
+  constructor(
+    private readonly stage: Stage<'counting'>,
+    picture: PictureName<'counting'>,
+    speeds: readonly number[],
+    private readonly water: Water,
+    private readonly turned: (speed: number) => number,
+  ) {
+    const part = stage.part();
+    this.group = part.box;
+    const row = (water.bottom - water.top) / speeds.length;
+    const size = Math.min(LARGEST, row * 1.6);
+    this.fish = speeds.map((speed, i) => {
+      // Neighbours start far from each other: 5 and the number of places have no common divisor.
+      const x = water.left + ((water.right - water.left) * (1 + ((i * 5) % 9))) / 10;
+      const one = part.part(x, water.top + row * (i + 0.5));
+      one.picture(picture, 0, 0, size);
+      enliven(one.disc(-0.41 * size, 0.075 * size, 0.05 * size, 0x7a2e0e), 'gapes', 130 * i);
+      void this.swim(one.box.setSize(size, 0.65 * size), speed);
+      return one.box;
+    });
+  }
+
+  /** They come together in a ring and look at its middle. */
+  gather({ x, y }: Spot, radius: number) {
+    for (const [i, fish] of this.fish.entries()) {
+      this.stage.scene.tweens.killTweensOf(fish);
+      const angle = (2 * Math.PI * i) / this.fish.length + Math.PI;
+      const place = { x: x + 1.35 * radius * Math.cos(angle), y: y + radius * Math.sin(angle) };
+      const scale = Math.min(1, GATHERED / fish.width);
+      fish.setScale(place.x > x ? fish.scaleY : -fish.scaleY, fish.scaleY);
+      void this.stage.tween(fish, { ...place, scaleX: place.x > x ? scale : -scale, scaleY: scale }, 600);
     }
-  };
-  const fish = speeds.map((speed, i) => {
-    // Neighbours start far from each other: 5 and the number of places have no common divisor.
-    const x = water.left + ((water.right - water.left) * (1 + ((i * 5) % 9))) / 10;
-    const one = part.picture(picture, x, water.top + row * (i + 0.5), size);
-    void swim(one, speed);
-    return one;
-  });
-  return { group: part.box, fish };
+  }
+
+  /** The pictures look to the left. */
+  private async swim(fish: Thing, start: number) {
+    const { left, right } = this.water;
+    const ends = [right - fish.width / 2, left + fish.width / 2];
+    for (let speed = start, way = 0; ; speed = this.turned(speed), way = 1 - way) {
+      fish.setScale(way ? 1 : -1, 1);
+      await this.stage.tween(fish, { x: ends[way] }, (Math.abs(ends[way] - fish.x) / speed) * 1000, 'Linear');
+    }
+  }
 }

@@ -6,8 +6,9 @@
 // In practice the two houses that wait have light in their windows. In a challenge all are dark, and the light goes on
 // with the answer, right or wrong, to show where the parcels belong.
 
-import { rejoice } from '../../widgets/joy';
 import { Slots } from '../../widgets/slots';
+import { play as sound } from '../../widgets/sounds';
+import type { Spot, Stage, Thing } from '../../widgets/stage';
 import type { Activity } from '../activity';
 import { numbered } from './numbered';
 import { type Grade, type Pattern, type Sequence, sequences } from './sequences';
@@ -41,8 +42,38 @@ export const street = (grade: Grade, light: 'on' | 'off'): Activity<'counting', 
     stage.ask('parcels');
 
     const doors = new Map(gaps.map(i => [houses[i], parcels[sent.indexOf(numbers[i])]]));
-    const slots = new Slots(stage, parcels, doors, { spot: ({ x }) => ({ x, y: ROW + 84 }), returns: 'all' });
-    const { right } = await stage.solve(() => slots.filled(), { act: () => show(true) });
-    if (right) rejoice(stage, parcels);
+    const slots = new Slots(stage, parcels, doors, { spot: before, returns: 'all' });
+    const { right } = await stage.solve(
+      async () => {
+        const { right } = await slots.filled();
+        return { right };
+      },
+      {
+        act: () => show(true),
+        reveal() {
+          for (const [i, number] of sent.entries()) {
+            void stage.glide(parcels[i], before(houses[numbers.indexOf(number)]));
+          }
+        },
+      },
+    );
+    if (!right) return;
+    for (const [i, number] of sent.entries()) void takeIn(stage, houses[numbers.indexOf(number)], parcels[i]);
+    for (const i of gaps) stage.text(houseAt(i).x, ROW - 4, numbers[i], { size: 48, color: '#2C8A3B' });
   },
 });
+
+/** A parcel stands before its door. */
+const before = ({ x }: Spot): Spot => ({ x, y: ROW + 92 });
+
+/** The door opens, the parcel is taken in, and the door closes. */
+async function takeIn(stage: Stage<'counting'>, { x }: Spot, parcel: Thing) {
+  const door = stage.picture('doorway', x, ROW + 74);
+  stage.box.moveBelow(door, parcel);
+  await stage.pause(450);
+  sound('snap');
+  await stage.tween(parcel, { y: ROW + 80, scale: 0.36 }, 450);
+  await stage.tween(parcel, { alpha: 0 }, 200);
+  await stage.pause(150);
+  door.destroy();
+}

@@ -14,7 +14,7 @@ const STROKES: Record<number, readonly string[]> = {
   6: ['M80 12C44 26 10 62 10 106C10 136 28 152 52 152C76 152 92 134 92 110C92 86 76 70 54 70C36 70 22 80 14 94'],
   7: ['M10 10H92L42 152'],
   8: [
-    'M82 30C76 16 64 8 50 8C30 8 16 20 16 40C16 76 90 78 90 114C90 138 74 152 50 152C26 152 10 138 10 114C10 82 72 76 82 44',
+    'M88 28C80 14 66 8 50 8C30 8 16 20 16 40C16 76 90 78 90 114C90 138 74 152 50 152C26 152 10 138 10 114C10 88 62 82 77 58',
   ],
   9: ['M88 44C88 22 72 8 48 8C26 8 10 24 10 46C10 70 26 84 48 84C72 84 88 68 88 44V152'],
 };
@@ -34,14 +34,18 @@ export const strokesOf = (numeral: number, { x, y }: Spot, height: number): Spot
     });
   });
 
-/** A finger is never exact: it traces all that is so near. */
+/** A finger is never exact: it traces what is so near. */
 const REACH = 40;
-/** A traced stroke may have small holes. */
-const ENOUGH = 0.85;
+/** So many spots may follow at once, where a finger cuts a corner. */
+const AHEAD = 8;
+/** So few spots before the end of a stroke count as its end. */
+const NEARLY = 3;
+/** Further from where the arrow is, the finger has lost the stroke. */
+const LOST = 90;
 
-/** One stroke while it is traced. */
+/** One stroke while it is traced: from its start on, each spot after the one before. */
 export class Stroke {
-  private readonly traced = new Set<Spot>();
+  private traced = 1;
 
   private readonly room: Phaser.Geom.Rectangle;
 
@@ -50,32 +54,53 @@ export class Stroke {
     Phaser.Geom.Rectangle.Inflate(this.room, 1.5 * REACH, 1.5 * REACH);
   }
 
-  /** The finger passes here. */
-  pass(at: Spot) {
-    for (const spot of this.spots) if (Math.hypot(spot.x - at.x, spot.y - at.y) <= REACH) this.traced.add(spot);
+  /**
+   * The finger is led here, on a straight way if it was quick. False when it has lost the stroke; away from the numeral the
+   * stroke begins anew.
+   */
+  follow(finger: Spot): boolean {
+    if (!this.room.contains(finger.x, finger.y)) {
+      this.clear();
+      return false;
+    }
+    const { tip } = this;
+    const steps = Math.ceil(between(tip, finger) / STEP);
+    for (let i = 1; i <= steps; i++) {
+      const share = i / steps;
+      this.pass({ x: tip.x + (finger.x - tip.x) * share, y: tip.y + (finger.y - tip.y) * share });
+    }
+    return between(this.tip, finger) < LOST;
   }
 
-  /** Whether the finger is still at the numeral. */
-  holds({ x, y }: Spot) {
-    return this.room.contains(x, y);
+  /** The arrow goes on to the nearest of the spots that follow. */
+  private pass(at: Spot) {
+    const next = this.spots.slice(this.traced - 1, this.traced + AHEAD);
+    const far = next.map(spot => between(spot, at));
+    const nearest = Math.min(...far);
+    if (nearest <= REACH) this.traced += far.indexOf(nearest);
+    if (this.left.length <= NEARLY) this.traced = this.spots.length;
   }
 
   clear() {
-    this.traced.clear();
+    this.traced = 1;
   }
 
-  isTraced(spot: Spot) {
-    return this.traced.has(spot);
+  /** Where the arrow is. */
+  get tip(): Spot {
+    return this.spots[this.traced - 1];
   }
 
-  /** What is left to trace, from its first hole on. */
+  /** What is painted, and what is left to trace. */
+  get painted(): readonly Spot[] {
+    return this.traced > 1 ? this.spots.slice(0, this.traced) : [];
+  }
   get left(): readonly Spot[] {
-    const hole = this.spots.findIndex(spot => !this.traced.has(spot));
-    return hole < 0 ? [] : this.spots.slice(hole);
+    return this.spots.slice(this.traced);
   }
 
-  /** Traced to its end, and not by a short cut. */
   get done() {
-    return this.traced.size >= ENOUGH * this.spots.length && this.traced.has(this.spots.at(-1)!);
+    return !this.left.length;
   }
 }
+
+const between = (one: Spot, other: Spot) => Math.hypot(one.x - other.x, one.y - other.y);

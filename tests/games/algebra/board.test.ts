@@ -13,10 +13,10 @@ describe('a row', () => {
     ['34 units leave room for a unit tile', [...many(5, 'x2'), ...many(4, '1')], '1', true],
     ['34 units leave no room for a strip', [...many(5, 'x2'), ...many(4, '1')], 'x', false],
   ];
-  test.each(cases)('%s', (_, laid, kind, room) => expect(row.takes(laid, { kind, times: 1 })).toBe(room));
+  test.each(cases)('%s', (_, laid, kind, room) => expect(row(28).takes(laid, { kind, times: 1 })).toBe(room));
 
   it('stacks unit tiles in columns of three', () => {
-    expect(corners(row, tiles('x2 x2 1 1 1 1'))).toEqual([
+    expect(corners(row(28), tiles('x2 x2 1 1 1 1'))).toEqual([
       [0, 0],
       [96, 0],
       [192, 0],
@@ -27,7 +27,7 @@ describe('a row', () => {
   });
 
   it('puts a unit tile on the unfinished column, whatever came after it', () => {
-    expect(corners(row, tiles('1 x2 1 1 1'))).toEqual([
+    expect(corners(row(28), tiles('1 x2 1 1 1'))).toEqual([
       [0, 0],
       [32, 0],
       [0, 32],
@@ -38,11 +38,11 @@ describe('a row', () => {
 });
 
 test.each([
-  ['x2', 6, 3],
-  ['x', 9, 3],
-  ['1', 18, 9],
+  ['x2', 6, 2],
+  ['x', 9, 2],
+  ['1', 18, 6],
 ] as const)('the columns of %s take %i tiles, %i in each', (kind, most, high) => {
-  const rule = columns(kind);
+  const rule = columns(kind, 28, most);
   const all = many(most, kind);
   expect(rule.takes(all.slice(1), all[0])).toBe(true);
   expect(rule.takes(all, all[0])).toBe(false);
@@ -61,17 +61,17 @@ describe('the area grid', () => {
       { kind: 'y', times: -1 },
       { kind: '1', times: 1 },
     ];
-    const cells = gridOf(left, top);
+    const cells = gridOf(left, top, 40);
     expect(cells.map(cell => write([cell]))).toEqual(['−xy', 'x', 'y', '−1']);
-    const tops = side('top').boxes(top);
-    const lefts = side('left').boxes(left);
+    const tops = side('top', 40).boxes(top);
+    const lefts = side('left', 40).boxes(left);
     expect(cells.map(({ x, y, width, height }) => [x, y, width, height])).toEqual(
       lefts.flatMap(({ y, height }) => tops.map(({ x, width }) => [x, y, width, height])),
     );
   });
 
   it('refuses a tile that would stand out of its side', () => {
-    const rule = side('left');
+    const rule = side('left', 40);
     expect(rule.takes(many(1, 'x'), { kind: 'x', times: 1 })).toBe(true);
     expect(rule.takes(many(2, 'x'), { kind: 'y', times: 1 })).toBe(false);
   });

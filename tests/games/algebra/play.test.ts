@@ -5,6 +5,7 @@ import { Voice } from '../../../src/levels/voice';
 import { telInitializerzqx } from '../../../src/records';
 import { Card } from '../../../src/widgets/card';
 import type { Stage } from '../../../src/widgets/stage';
+import { Tick } from '../../../src/widgets/tick';
 import { middle } from '../../../src/widgets/waiting';
 import { Child } from '../../child';
 
@@ -41,10 +42,21 @@ test('a tap on the eraser takes back the tile that was laid last', async () => {
   await child.step();
   const second = next().thing;
   await child.step();
-  await child.tap({ x: 876, y: 176 });
+  await child.tap({ x: 876, y: 340 });
   expect(next().thing).toBe(second);
-  await child.tap({ x: 876, y: 176 });
+  await child.tap({ x: 876, y: 340 });
   expect(next().thing).toBe(first);
+});
+
+test('the second polynomial is laid with the same palette once the first is right', async () => {
+  await opens('AL_ADD_G7');
+  const palette = () => child.touchable().filter(thing => thing instanceof LaidTile);
+  const choices = palette();
+  while (!(next().thing instanceof Tick)) await child.step();
+  await child.step();
+  await child.until(() => child.level!.stage!.next());
+  expect(palette()).toEqual(choices);
+  expect(choices).toContain(next().thing);
 });
 
 test('in the answer boxes the tick sleeps while one is empty, and a sign may come late', async () => {

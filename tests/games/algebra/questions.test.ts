@@ -40,11 +40,11 @@ describe.for([
   it('has polynomials that fit their rows and the columns where pairs meet', () => {
     for (const { first, second } of rounds.flat()) {
       for (const tiles of [first, second].map(tilesOf)) {
-        expect(fits(row, tiles)).toBe(true);
+        expect(fits(row(28), tiles)).toBe(true);
         for (const kind of KINDS_IN_X)
           expect(
             fits(
-              columns(kind),
+              columns(kind, 28, 0),
               tiles.filter(tile => tile.kind === kind),
             ),
           ).toBe(true);
@@ -76,7 +76,7 @@ test('a line to simplify fits its six spaces, and its like terms stand apart', (
       for (const times of SIGNS) {
         expect(
           fits(
-            columns(kind),
+            columns(kind, 28, 0),
             tiles.filter(tile => tile.kind === kind && tile.times === times),
           ),
         ).toBe(true);
@@ -91,7 +91,7 @@ test('factors fit the sides of the grid, and nobody has to drag more than a doze
   for (const activity of [monomials, monomialAndBinomial, binomials]) {
     for (const { first, second } of byRound<Pair>(activity).flat()) {
       const [left, top] = [first, second].map(tilesOf);
-      expect(fits(side('left'), left) && fits(side('top'), top)).toBe(true);
+      expect(fits(side('left', 40), left) && fits(side('top', 40), top)).toBe(true);
       expect(left.length * top.length).toBeLessThanOrEqual(12);
     }
   }

@@ -78,14 +78,15 @@ test('a taken gap stays as it is, and a wrong answer gives back only what is wro
   expect(next().thing).toBe(second.thing);
 });
 
-test('a report of a caterpillar tells the time to think and the numbers that were taken up', async () => {
+test('a report of a caterpillar tells the time to think and the numbers that were taken up, by a tap as well', async () => {
   await open('unity2_4_1level1');
   await child.wait(3000);
   const first = next();
-  await child.do(first);
+  await child.tap(middle(first.thing));
   await child.wait(5000);
+  // Taken out again it is no new try.
   await child.drag(middle(first.thing), [{ x: 300, y: 480 }]);
   const reports = vi.mocked(telInitializer.tele_saveAssessment).mock.calls;
   while (!reports.length) await child.step();
-  expect(reports).toEqual([[1, 'yes', 3, 4, 1]]);
+  expect(reports).toEqual([[1, 'yes', 3, 3, 1]]);
 });

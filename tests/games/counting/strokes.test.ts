@@ -6,11 +6,11 @@ import type { Spot } from '../../../src/widgets/stage';
 const NUMERALS = [1, 2, 3, 4, 5, 6, 7, 8, 9];
 const written = (numeral: number) => strokesOf(numeral, { x: 690, y: 292 }, 300);
 
-/** Whether every stroke is done when the finger goes as `way` says. */
+/** Whether every stroke is done when the finger goes as `way` says, until it loses the stroke. */
 const traced = (numeral: number, way: (spots: Spot[]) => Spot[]) =>
   written(numeral).every(spots => {
     const stroke = new Stroke(spots);
-    for (const spot of way(spots)) stroke.pass(spot);
+    way(spots).every(spot => stroke.follow(spot));
     return stroke.done;
   });
 
@@ -21,6 +21,10 @@ describe.each(NUMERALS)('the numeral %i', numeral => {
         .filter((_, i) => i % 5 === 4 || i === spots.length - 1)
         .map(({ x, y }, i) => ({ x: x + (i % 2 ? 22 : -22), y: y + (i % 3 ? 12 : -12) }));
     expect(traced(numeral, shaky)).toBe(true);
+  });
+
+  test('may be traced by a quick finger', () => {
+    expect(traced(numeral, spots => spots.filter((_, i) => i % 7 === 6 || i === spots.length - 1))).toBe(true);
   });
 
   test('is not traced by a straight line to its end, nor without its last part', () => {
@@ -34,6 +38,22 @@ describe.each(NUMERALS)('the numeral %i', numeral => {
     };
     expect(traced(numeral, straight)).toBe(false);
     expect(traced(numeral, spots => spots.slice(0, spots.length * 0.6))).toBe(false);
+  });
+
+  test('is not traced by a zigzag over the paper that ends at the goal, nor from its end', () => {
+    const zigzag = (spots: Spot[]) => [
+      ...Array.from({ length: 22 }, (_, i) => ({ x: 690 + (i % 4 < 2 ? -90 : 90), y: 142 + 30 * Math.floor(i / 2) })),
+      spots.at(-1)!,
+    ];
+    expect(traced(numeral, zigzag)).toBe(false);
+    expect(traced(numeral, spots => spots.toReversed())).toBe(false);
+  });
+
+  test('has its goal beside the arrow, not below it', () => {
+    for (const spots of written(numeral)) {
+      const [first, last] = [spots[0], spots.at(-1)!];
+      expect(Math.hypot(first.x - last.x, first.y - last.y)).toBeGreaterThan(56);
+    }
   });
 
   test('lies on its paper', () => {
