@@ -11,7 +11,7 @@ import { reachable } from '../widgets/touch';
 import { STAR } from './bar';
 import { demonstrate } from './demo';
 import { Hints } from './hints';
-import { type Handover, Level } from './level';
+import { type Handover, Level, rounds } from './level';
 import { quizCommonFile } from './quiz';
 
 /** Points for an earned star. */
@@ -80,6 +80,30 @@ export class ChallengeLevel extends Level<ChallengeGame> {
     if (right) telInitializer2.gameCorrectAns();
     else telInitializer2.gameWrongAns();
     if (session.quizQuest) this.updateScore(right ? 5 : -5);
+    else if (this.Stararr.length === rounds(this.game_)) this.keep();
+  }
+
+  /**
+   * All that the game has brought is stored at once with its last answer: a child may close the app while the star still
+   * flies. From here nobody goes back before the score scene.
+   */
+  private keep() {
+    this.bar.enable(false);
+    const wake = device.onBack(() => {});
+    this.events.once('shutdown', wake);
+    this.score += this.points;
+    storeWallet(this.score);
+    keepProgress(this.game_, this.isClean);
+    telInitializer2.syncToServer();
+  }
+
+  /** What the stars are worth. */
+  private get points() {
+    return this.Stararr.filter(star => star === STAR.won).length * STAR_POINTS;
+  }
+
+  private get isClean() {
+    return !this.Stararr.includes(STAR.missed);
   }
 
   private updateScore(points: number) {
@@ -121,18 +145,12 @@ export class ChallengeLevel extends Level<ChallengeGame> {
   }
 
   protected finish() {
-    const kept = this.Stararr.filter(star => star === STAR.won).length;
-    const clean = kept === this.Stararr.length;
-    const points = kept * STAR_POINTS;
-    storeWallet(this.score + points);
-    keepProgress(this.game_, clean);
-    telInitializer2.syncToServer();
-    this.createScoreScene(clean, points);
+    this.createScoreScene();
   }
 
   /** Lies over the last question. */
-  private createScoreScene(clean: boolean, points: number) {
-    this.bar.enable(false);
+  private createScoreScene() {
+    const { points, isClean } = this;
     this.voice.stopVoice();
     const scene = new Surface(this);
     scene.rect(480, 295, 960, 490, 0x1f3f66).setAlpha(0.6);
@@ -142,10 +160,10 @@ export class ChallengeLevel extends Level<ChallengeGame> {
       scene.picture(star === STAR.won ? 'star-won' : 'star-missed', x, 262, star === STAR.won ? 40 : 24);
     });
     // Without a replay the face and the way home share the middle.
-    const [face, out] = clean ? [410, 550] : [480, 620];
+    const [face, out] = isClean ? [410, 550] : [480, 620];
     scene.picture(points / (this.Stararr.length * STAR_POINTS) < HAPPY ? 'sad' : 'smile', face, 350, 84);
     play('right');
-    this.deductScore(points);
+    this.bar.deductScore(points, this.score);
 
     const home = () => this.go(this.game_.concept);
     this.events.once('shutdown', device.onBack(home));
@@ -158,7 +176,7 @@ export class ChallengeLevel extends Level<ChallengeGame> {
         pressed();
       });
     press('home', out, home);
-    if (!clean) press('again', 340, () => this.replay());
+    if (!isClean) press('again', 340, () => this.replay());
   }
 
   /** Costs points once it begins: whoever still goes home by the phone's button pays nothing. */

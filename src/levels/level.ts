@@ -45,7 +45,7 @@ export abstract class Level<G extends Game = Game> extends State<Handover> imple
   sceneCount = 0;
   /** Its tries and seconds. */
   protected noofAttempts = 0;
-  protected AnsTimerCount = 0;
+  AnsTimerCount = 0;
   private counter?: Phaser.Time.TimerEvent;
   /** What the speaker repeats. */
   private prompt?: [name: string, values: Values];

@@ -23,18 +23,26 @@ export const releaseGames = () => update('releaseGames', `synced = 0 WHERE synce
 
 const child = () => ({ avatarname: session.avatarName, deviceid: session.deviceId });
 
+/** What a level counts: its clock stands still while the phone is put away. */
+interface Counting {
+  /** The question's place in the whole game, so that no two of its answers share an id. */
+  readonly sceneCount: number;
+  /** The seconds since it was asked. */
+  readonly AnsTimerCount: number;
+}
+
 /** One game from its first level to its last. */
-let play: { id: string; code: string; hints: number; question?: { id: string; openedAt: number } } | undefined;
+let play: { id: string; code: string; hints: number; question?: { id: string; level: Counting } } | undefined;
 
 function answer(pass: 'yes' | 'no') {
   if (!play?.question) return;
-  const { id, openedAt } = play.question;
+  const { id, level } = play.question;
   play.question = undefined;
   store.chm_saveAssessment({
     id_game_play: play.id,
     id_question: id,
     pass,
-    time2answer: Math.floor((performance.now() - openedAt) / 1000),
+    time2answer: level.AnsTimerCount,
     date_time_submission: timeSaveFunc(),
     ...child(),
   });
@@ -49,9 +57,8 @@ export const telInitializer2 = {
     play = { id, code, hints: 0 };
   },
 
-  /** `sceneCount` is the question's place in the whole game, so that no two of its answers share an id. */
-  gameQuestionStart({ sceneCount }: { sceneCount: number }, question: number) {
-    if (play) play.question = { id: `${play.code}-Q${question}#SCR-${sceneCount}`, openedAt: performance.now() };
+  gameQuestionStart(level: Counting, question: number) {
+    if (play) play.question = { id: `${play.code}-Q${question}#SCR-${level.sceneCount}`, level };
   },
 
   gameCorrectAns: () => answer('yes'),

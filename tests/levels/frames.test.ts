@@ -7,7 +7,7 @@ import { device } from '../../src/device';
 import type { Activity } from '../../src/games/activity';
 import { STAR } from '../../src/levels/bar';
 import { quizCommonFile } from '../../src/levels/quiz';
-import { telInitializer, telInitializer2, telInitializerzqx, ZQXdbDetails } from '../../src/records';
+import { telInitializer, telInitializer2, telInitializerzqx, vzqchmprmdsjsapi, ZQXdbDetails } from '../../src/records';
 import type { Card } from '../../src/widgets/card';
 import type { Stage } from '../../src/widgets/stage';
 import { Child, withGames } from '../child';
@@ -150,6 +150,24 @@ describe('a challenge game', () => {
     expect(stored('Score')).toBe('70');
   });
 
+  test('is stored whole with its last answer, and nobody goes back from there', async () => {
+    child = await Child.opens(challenge);
+    await hint(1);
+    for (let i = 0; i < 4; i++) await answer(true);
+    expect(stored('Score')).toBeNull();
+    await answer(true);
+    const all = () => ['Score', 'number_NSNG_1_1state', 'number_NSNG_2_1state', 'numbersensePlayed'].map(stored);
+    expect(all()).toEqual(['74', 'fullycomplete', 'canplay', 'played']);
+    expect(telInitializer2.syncToServer).toHaveBeenCalledOnce();
+    await child.tap({ x: 28, y: 23 });
+    child.goBack();
+    await child.wait(4000);
+    expect(child.at).toBe('lastLevel');
+    child.goBack();
+    await child.until(() => child.at === 'numbersense1');
+    expect(all()).toEqual(['74', 'fullycomplete', 'canplay', 'played']);
+  });
+
   test('takes one answer a question, however fast the child taps', async () => {
     child = await Child.opens(challenge);
     await answer(true);
@@ -187,6 +205,17 @@ describe('a challenge game', () => {
     expect(shown).not.toContain(open);
     await answer(true);
     await child.until(() => level!.sceneCount === 2);
+  });
+
+  test('counts the seconds of an answer while it is on the screen', async () => {
+    const saved = vi.spyOn(vzqchmprmdsjsapi, 'chm_saveAssessment').mockReturnValue(undefined);
+    child = await Child.opens(challenge);
+    await child.wait(7000);
+    // The phone was put away for a night.
+    vi.spyOn(performance, 'now').mockReturnValue(performance.now() + 30_000_000);
+    await answer(true);
+    vi.mocked(performance.now).mockRestore();
+    expect(saved).toHaveBeenCalledExactlyOnceWith(expect.objectContaining({ time2answer: 7 }));
   });
 
   test("the phone's back button closes what lies on top, then leaves", async () => {
