@@ -1,6 +1,7 @@
 // Keeps the SQLite databases in the phone's private files, off the page's thread.
 import init, { type Database as Connection, type SAHPoolUtil, type Sqlite3Static } from '@sqlite.org/sqlite-wasm';
 import { isDamaged, remains } from './repair';
+import { holdsRecords, skipTrial, takeRoom } from './room';
 
 export type Value = string | number | null | undefined;
 
@@ -35,6 +36,7 @@ interface Place {
 
 // Seven databases, each with its log, and some for SQLite's own use.
 const FILES = 18;
+const FOLDER = 'records';
 const LOCKED_RETRIES = 50;
 
 const tell = (message: Message) => self.postMessage(message);
@@ -57,6 +59,12 @@ function takeFromOtherWindows(): Promise<void> {
   });
 }
 
+/** For the run only, which the child is told. */
+function inMemory(sqlite: Sqlite3Static, reason: unknown): Place['connect'] {
+  tell({ type: 'refused', message: messageOf(reason) });
+  return () => new sqlite.oo1.DB(':memory:');
+}
+
 function filesIn(pool: SAHPoolUtil, sqlite: Sqlite3Static): Place {
   /** A write-ahead log makes a save five times as quick, and needs the file for itself here. */
   function open(file: string) {
@@ -70,7 +78,7 @@ function filesIn(pool: SAHPoolUtil, sqlite: Sqlite3Static): Place {
     pool.unlink(file);
   }
 
-  function connect(file: string) {
+  function connectFile(file: string) {
     let connection = open(file);
     try {
       if (isDamaged(connection, sqlite)) {
@@ -80,13 +88,26 @@ function filesIn(pool: SAHPoolUtil, sqlite: Sqlite3Static): Place {
         connection = open(file);
         connection.transaction(() => statements.forEach(statement => void connection.exec(statement)));
       }
-      // A short log leaves room for more answers on a full phone.
+      // A short log begins anew before it outgrows its file.
       connection.exec('PRAGMA journal_mode = wal; PRAGMA wal_autocheckpoint = 50');
+      takeRoom(connection);
       return connection;
     } catch (error) {
       // It would keep the file from the next try.
       connection.close();
       throw error;
+    }
+  }
+
+  /** Only a database that has never been there may be missing. */
+  function connect(file: string) {
+    const isKnown = pool.getFileNames().includes(file);
+    try {
+      return connectFile(file);
+    } catch (error) {
+      if (isKnown) throw error;
+      remove(file);
+      return inMemory(sqlite, error)(file);
     }
   }
   return { connect, remove };
@@ -95,15 +116,17 @@ function filesIn(pool: SAHPoolUtil, sqlite: Sqlite3Static): Place {
 async function openFiles(sqlite: Sqlite3Static): Promise<Place> {
   await takeFromOtherWindows();
   const options = {
-    directory: '/records',
+    directory: `/${FOLDER}`,
     // Without this a failed start deletes every database.
     preserveOnInitFailure: true,
     forceReinitIfPreviouslyFailed: true,
   };
   for (let tries = 0; ; tries++) {
     try {
+      skipTrial();
       const pool = await sqlite.installOpfsSAHPoolVfs(options);
-      await pool.reserveMinimumCapacity(FILES);
+      // Fewer files keep fewer databases, but those are kept.
+      await pool.reserveMinimumCapacity(FILES).catch(error => console.warn('No room for more databases:', error));
       return filesIn(pool, sqlite);
     } catch (error) {
       // The window that had them, or this page before its reload, is still closing its files.
@@ -116,9 +139,10 @@ async function openFiles(sqlite: Sqlite3Static): Promise<Place> {
 
 async function start() {
   const sqlite = await init();
-  const place = await openFiles(sqlite).catch((error): Place => {
-    tell({ type: 'refused', message: messageOf(error) });
-    return { connect: () => new sqlite.oo1.DB(':memory:'), remove: () => {} };
+  const place = await openFiles(sqlite).catch(async (error): Promise<Place> => {
+    // A child whose records are there but cannot be opened now must not be taken for a new one.
+    if (await holdsRecords(FOLDER)) throw error;
+    return { connect: inMemory(sqlite, error), remove: () => {} };
   });
   const connections = new Map<string, Connection>();
 

@@ -1,10 +1,12 @@
-import { beforeEach, expect, test, vi } from 'vitest';
+import { beforeEach, expect, onTestFinished, test, vi } from 'vitest';
+import { cdp } from 'vitest/browser';
 import { soon } from '../soon';
 import { openWindow } from './window';
 
 let page: Awaited<ReturnType<typeof openWindow>>;
 
 beforeEach(async () => {
+  vi.restoreAllMocks();
   page = await openWindow();
   await page.deleteDatabase('marks');
   await page.openDatabase('marks').run('CREATE TABLE mark (id INTEGER PRIMARY KEY, child TEXT, points INTEGER)');
@@ -82,19 +84,51 @@ function beforeWorkers(line: string) {
   };
 }
 
-test('a full phone still has room for answers', async () => {
-  // As much as the phone has already given to each file.
+/** Leaves no room on the phone but this, until the test is over. */
+async function fillPhone(bytes = 0) {
+  const browser = cdp() as unknown as { send(order: string, values: object): Promise<void> };
+  const allow = (quotaSize?: number) =>
+    browser.send('Storage.overrideQuotaForOrigin', { origin: location.origin, quotaSize });
+  onTestFinished(() => void allow());
+  const { usage = 0 } = await navigator.storage.estimate();
+  await allow(usage + bytes);
+}
+
+test.each([0, 300_000])('a phone with %i bytes left reads its records and takes new ones', async left => {
+  await page.openDatabase('marks').run('INSERT INTO mark (child) VALUES (?)', ['Asha']);
+  for (let start = 1; start <= 3; start++) {
+    page.crash();
+    await fillPhone(left);
+    page = await openWindow();
+    const marks = page.openDatabase('marks');
+    await Promise.all(Array.from({ length: 200 }, (_, i) => marks.run('INSERT INTO mark (points) VALUES (?)', [i])));
+    expect(await count()).toBe(1 + 200 * start);
+  }
+});
+
+test('what a full phone cannot begin to keep lives for the run', async () => {
+  vi.spyOn(console, 'warn').mockReturnValue();
+  await page.deleteDatabase('new');
+  page.crash();
+  await fillPhone();
+  page = await openWindow();
+  const refused = vi.fn();
+  page.onRefused(refused);
+  await page.openDatabase('new').run('CREATE TABLE mark (points)');
+  expect(await page.openDatabase('new').all('SELECT * FROM mark')).toEqual([]);
+  expect(await count()).toBe(0);
+  expect(refused).toHaveBeenCalledOnce();
+});
+
+test('records that cannot be opened are never taken for missing ones', async () => {
+  await page.openDatabase('marks').run('INSERT INTO mark (points) VALUES (7)');
+  page.crash();
   const restore = beforeWorkers(`
-    const { write } = FileSystemSyncAccessHandle.prototype;
-    FileSystemSyncAccessHandle.prototype.write = function (bytes, options) {
-      if (options.at + bytes.length > 500_000) throw new DOMException('No room', 'QuotaExceededError');
-      return write.call(this, bytes, options);
-    };`);
-  const full = await openWindow();
+    FileSystemFileHandle.prototype.createSyncAccessHandle = () => Promise.reject(new Error('busy'));`);
+  page = await openWindow();
   restore();
-  const marks = full.openDatabase('marks');
-  await Promise.all(Array.from({ length: 200 }, (_, i) => marks.run('INSERT INTO mark (points) VALUES (?)', [i])));
-  expect(await count(full)).toBe(200);
+  await expect(count()).rejects.toThrow('busy');
+  await soon(async () => expect(await count()).toBe(1));
 });
 
 /** Turns a page of a database's file into noise, as a bad block of the phone's memory does. */
@@ -115,15 +149,15 @@ test('of a damaged database the readable rows are kept, and new ones find their 
   vi.spyOn(console, 'warn').mockReturnValue();
   const marks = page.openDatabase('marks');
   const add = { sql: 'INSERT INTO mark (child) VALUES (?)', values: ['Asha'.repeat(30)] };
-  await marks.batch(Array(2000).fill(add));
+  await marks.batch(Array(6000).fill(add));
   await marks.all('PRAGMA wal_checkpoint(TRUNCATE)');
   page.crash();
   await vi.waitFor(() => damage('marks'));
   const restarted = await openWindow();
   const left = await count(restarted);
-  expect(left).toBeGreaterThan(1800);
-  expect(left).toBeLessThan(2000);
-  expect(await restarted.openDatabase('marks').run(add.sql, add.values)).toEqual({ lastId: 2001, changes: 1 });
+  expect(left).toBeGreaterThan(5800);
+  expect(left).toBeLessThan(6000);
+  expect(await restarted.openDatabase('marks').run(add.sql, add.values)).toEqual({ lastId: 6001, changes: 1 });
 });
 
 test('where storage is refused, records live for the run', async () => {
