@@ -1,6 +1,6 @@
 // Text by key in the browser's own storage; what it refuses lives for the run.
 import type { KeyValues } from './device';
-import { ValuesCopy } from './valuesCopy';
+import { ValuesCopy, type Written } from './valuesCopy';
 
 /** Milliseconds. */
 const PATIENCE = 2000;
@@ -10,10 +10,13 @@ export interface BrowserStore extends KeyValues {
   restore(): Promise<void>;
 }
 
+/** Beside each value lies how often it was written. */
+const countOf = (key: string) => `${key}.writes`;
+
 export function browserStore(): BrowserStore {
-  const kept = new Map<string, string | null>();
+  const kept = new Map<string, Written>();
   const copy = new ValuesCopy();
-  /** Values of this run are newer than any copy. */
+  /** Values of this run are newer than any copy that comes late. */
   const changed = new Set<string>();
   /** The browser's storage throws when it is full, and also when it is forbidden altogether. */
   const attempt = <Result>(use: () => Result, key: string): Result | undefined => {
@@ -23,26 +26,34 @@ export function browserStore(): BrowserStore {
       console.warn(`The device's storage refuses "${key}":`, error);
     }
   };
-  const put = (key: string, value: string | null) => {
-    kept.set(key, value);
+  const stored = (key: string) => ({
+    value: localStorage.getItem(key),
+    writes: Number(localStorage.getItem(countOf(key))),
+  });
+  const read = (key: string): Written => kept.get(key) ?? attempt(() => stored(key), key) ?? { value: null, writes: 0 };
+  const put = (key: string, written: Written) => {
+    kept.set(key, written);
     attempt(() => {
-      if (value === null) localStorage.removeItem(key);
-      else localStorage.setItem(key, value);
+      if (written.value === null) localStorage.removeItem(key);
+      else localStorage.setItem(key, written.value);
+      localStorage.setItem(countOf(key), String(written.writes));
       kept.delete(key);
     }, key);
   };
   const change = (key: string, value: string | null) => {
     changed.add(key);
-    put(key, value);
-    copy.write(key, value);
+    const written = { value, writes: read(key).writes + 1 };
+    put(key, written);
+    copy.write(key, written);
   };
   return {
-    get: key => (kept.has(key) ? kept.get(key)! : (attempt(() => localStorage.getItem(key), key) ?? null)),
+    get: key => read(key).value,
     set: change,
     remove: key => change(key, null),
     async restore() {
       const restored = copy.read().then(values => {
-        for (const [key, value] of values) if (!changed.has(key)) put(key, value);
+        const newer = values.filter(([key, { writes }]) => !changed.has(key) && writes > read(key).writes);
+        for (const [key, written] of newer) put(key, written);
       });
       // The app starts all the same when the copy does not answer.
       await Promise.race([restored, new Promise(late => setTimeout(late, PATIENCE))]);

@@ -2,20 +2,38 @@
 // a game may close the app at once; a database has its rows safe when the app goes.
 import { answer, openTable } from './indexed';
 
-const STORE = 'values';
+/** A value that was removed is null. */
+export interface Written {
+  value: string | null;
+  /** How often its key has been written: of two copies the one with more is the newer. */
+  writes: number;
+}
+
+const STORE = 'written';
 
 export class ValuesCopy {
   private database?: Promise<IDBDatabase>;
+  private readonly waiting = new Map<string, Written>();
 
-  /** A value that was removed is kept as null, so that it stays removed. */
-  write(key: string, value: string | null) {
-    this.open()
-      .then(database => void database.transaction(STORE, 'readwrite').objectStore(STORE).put(value, key))
-      .catch(error => console.warn(`"${key}" has no copy:`, error));
+  /** What is written in one go is kept together, or not at all. */
+  write(key: string, written: Written) {
+    this.waiting.set(key, written);
+    if (this.waiting.size === 1) void this.keep();
+  }
+
+  private async keep() {
+    try {
+      const database = await this.open();
+      const store = database.transaction(STORE, 'readwrite').objectStore(STORE);
+      for (const [key, written] of this.waiting) store.put(written, key);
+    } catch (error) {
+      console.warn('The stored values have no copy:', error);
+    }
+    this.waiting.clear();
   }
 
   /** All values; none where there is no database. */
-  async read(): Promise<[key: string, value: string | null][]> {
+  async read(): Promise<[key: string, written: Written][]> {
     try {
       const store = (await this.open()).transaction(STORE).objectStore(STORE);
       const [keys, values] = await Promise.all([answer(store.getAllKeys()), answer(store.getAll())]);

@@ -4,10 +4,11 @@ import { page } from 'vitest/browser';
 import { browserDevice } from '../../src/device/browser';
 import { browserStore } from '../../src/device/store';
 import { soon } from '../soon';
-import { steerDevice } from './steered';
+import { newPhone, steerDevice } from './steered';
 
 let phone: ReturnType<typeof steerDevice>;
 beforeEach(async () => {
+  await newPhone();
   phone = steerDevice();
   for (const file of await phone.device.files.list('')) await phone.device.files.remove(file);
 });
@@ -140,20 +141,49 @@ test('a question is answered by its buttons, and the game behind it feels nothin
   for (const touch of ['mousedown', 'touchstart']) window.removeEventListener(touch, game);
 });
 
-test('a value survives an app that is closed before the browser has written its storage down', async () => {
+const restarted = async () => {
   const store = browserStore();
-  store.set('AshaScore', '95');
-  store.set('AshaToken', 'old');
-  store.remove('AshaToken');
-  await new Promise(done => setTimeout(done, 200));
-  // What the browser finds at the next start.
-  localStorage.setItem('AshaScore', '50');
-  localStorage.setItem('AshaToken', 'old');
+  await store.restore();
+  return ['AshaScore', 'AshaToken'].map(store.get);
+};
+const writtenDown = () => new Promise(done => setTimeout(done, 200));
 
-  const next = browserStore();
-  await next.restore();
-  expect([next.get('AshaScore'), next.get('AshaToken')]).toEqual(['95', null]);
-  next.remove('AshaScore');
+test('values survive an app that is closed before the browser has written its storage down', async () => {
+  const store = browserStore();
+  store.set('AshaScore', '50');
+  store.set('AshaToken', 'old');
+  const onDisk = Object.entries(localStorage);
+  store.set('AshaScore', '95');
+  store.remove('AshaToken');
+  await writtenDown();
+  localStorage.clear();
+  for (const [key, value] of onDisk) localStorage.setItem(key, value);
+  expect(await restarted()).toEqual(['95', null]);
+  expect(await restarted()).toEqual(['95', null]);
+});
+
+test('where a full phone refuses the copy of a value, the value is not taken back', async () => {
+  const store = browserStore();
+  store.set('AshaScore', '60');
+  await writtenDown();
+  const put = vi.spyOn(IDBObjectStore.prototype, 'put').mockImplementation(function (this: IDBObjectStore) {
+    this.transaction.abort();
+    throw new DOMException('No room', 'QuotaExceededError');
+  });
+  store.set('AshaScore', '80');
+  store.set('AshaToken', 'new');
+  await writtenDown();
+  put.mockRestore();
+  expect(await restarted()).toEqual(['80', 'new']);
+});
+
+test('values that change together are kept together', async () => {
+  const transactions = vi.spyOn(IDBDatabase.prototype, 'transaction');
+  const store = browserStore();
+  for (const key of ['AshaScore', 'AshaToken', 'AshaPlayed']) store.set(key, '1');
+  await writtenDown();
+  expect(transactions).toHaveBeenCalledOnce();
+  transactions.mockRestore();
 });
 
 test('the app starts also where the database of the stored values never answers', async () => {

@@ -18,7 +18,7 @@ const unreachable: Answer = () => Promise.reject(new TypeError('Failed to fetch'
 export async function newPhone() {
   localStorage.clear();
   const copy = new ValuesCopy();
-  for (const [key] of await copy.read()) copy.write(key, null);
+  for (const [key] of await copy.read()) copy.write(key, { value: null, writes: 0 });
 }
 
 /** Becomes the app's device. By default the backend of the test server answers. */
