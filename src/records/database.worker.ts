@@ -38,6 +38,8 @@ interface Place {
 const FILES = 18;
 const FOLDER = 'records';
 const LOCKED_RETRIES = 50;
+/** After so long the first screen has what it asked for. */
+const CALM = 2000;
 
 const tell = (message: Message) => self.postMessage(message);
 const pause = (milliseconds: number) => new Promise(resume => setTimeout(resume, milliseconds));
@@ -90,7 +92,6 @@ function filesIn(pool: SAHPoolUtil, sqlite: Sqlite3Static): Place {
       }
       // A short log begins anew before it outgrows its file.
       connection.exec('PRAGMA journal_mode = wal; PRAGMA wal_autocheckpoint = 50');
-      takeRoom(connection);
       return connection;
     } catch (error) {
       // It would keep the file from the next try.
@@ -147,9 +148,12 @@ async function start() {
   const connections = new Map<string, Connection>();
 
   function connection(database: string) {
-    const open = connections.get(database) ?? place.connect(`/${database}`);
-    connections.set(database, open);
-    return open;
+    const known = connections.get(database);
+    if (known) return known;
+    const opened = place.connect(`/${database}`);
+    connections.set(database, opened);
+    setTimeout(() => opened.isOpen() && takeRoom(opened), CALM);
+    return opened;
   }
 
   function remove(database: string) {

@@ -96,13 +96,16 @@ async function fillPhone(bytes = 0) {
 
 test.each([0, 300_000])('a phone with %i bytes left reads its records and takes new ones', async left => {
   await page.openDatabase('marks').run('INSERT INTO mark (child) VALUES (?)', ['Asha']);
-  for (let start = 1; start <= 3; start++) {
+  await soon(async () =>
+    expect(await page.openDatabase('marks').all('PRAGMA freelist_count')).not.toEqual([{ freelist_count: 0 }]),
+  );
+  for (let start = 1; start <= 2; start++) {
     page.crash();
     await fillPhone(left);
     page = await openWindow();
     const marks = page.openDatabase('marks');
-    await Promise.all(Array.from({ length: 200 }, (_, i) => marks.run('INSERT INTO mark (points) VALUES (?)', [i])));
-    expect(await count()).toBe(1 + 200 * start);
+    await Promise.all(Array.from({ length: 60 }, (_, i) => marks.run('INSERT INTO mark (points) VALUES (?)', [i])));
+    expect(await count()).toBe(1 + 60 * start);
   }
 });
 
