@@ -2,6 +2,13 @@
 import { ApiConfig } from '../app/apiConfig';
 import { device } from '../device';
 
+/** Milliseconds for any post, and the bytes in one that a poor line carries. */
+const PATIENCE = 30_000;
+const SLOWEST = 5;
+
+/** All stores share one line: posts beside each other would be slow together, and keep the child's own requests out. */
+let line = Promise.resolve();
+
 export interface Address {
   /** Who posts, as the log names it: object and operation. */
   sender: readonly [object: string, operation: string];
@@ -11,6 +18,8 @@ export interface Address {
 
 export class Sender {
   vzqrestapi_baseurl;
+  /** The tables whose rows wait for the line or for an answer. */
+  readonly underWay = new Set<string>();
 
   constructor(
     private readonly label: string,
@@ -20,24 +29,30 @@ export class Sender {
     this.vzqrestapi_baseurl = ApiConfig.url('jspoint');
   }
 
-  /** Returns at once. Rows whose post fails wait for the next sync. */
+  /** Returns at once. Rows whose post fails wait for the next sync, as do those that come while their table is under way. */
   invokeRESTAPI(api: string, records: readonly { objid: number }[]): true {
+    if (this.underWay.has(api)) return true;
+    this.underWay.add(api);
     const [object, operation] = this.address.sender;
     const url = this.vzqrestapi_baseurl + api;
     const body = JSON.stringify(records);
     const sent = new Set(records.map(({ objid }) => objid));
     const start = `${object}.${operation}: apiname:${url}`;
     console.log(this.address.secret ? start : `${start}jsondata${body}`);
-    this.post(url, body).then(
-      reply => this.deleteSyncedRecords(api, reply, sent),
-      error => console.log(`${this.label}: ${operation} failed: api: ${url} error: ${error}`),
-    );
+    line = line
+      .then(() => this.post(url, body))
+      .then(
+        reply => this.deleteSyncedRecords(api, reply, sent),
+        error => console.log(`${this.label}: ${operation} failed: api: ${url} error: ${error}`),
+      )
+      .finally(() => this.underWay.delete(api));
     return true;
   }
 
   private async post(url: string, body: string): Promise<unknown> {
     const headers = { 'Content-Type': 'application/json; charset=UTF-8', Accept: 'application/json' };
-    const reply = await device.network.fetch(url, { method: 'POST', headers, body });
+    const signal = AbortSignal.timeout(PATIENCE + body.length / SLOWEST);
+    const reply = await device.network.fetch(url, { method: 'POST', headers, body, signal });
     if (!reply.ok) throw new Error(`HTTP ${reply.status}`);
     // The browser's own error would quote the reply.
     const answer: unknown = await reply.json().catch(() => Promise.reject(new Error('The reply is not JSON')));

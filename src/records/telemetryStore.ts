@@ -65,10 +65,11 @@ export class TelemetryStore extends Store {
     return this.description.providercode + letters.join('');
   }
 
-  /** Posts all rows that wait, table by table. */
+  /** Posts all rows that wait, table by table; none of a table whose last post is still under way. */
   syncTelemetryData() {
     if (this.description.syncLine) console.log(this.description.syncLine);
-    for (const table of this.records) table.fetch(rows => table.post(rows));
+    const free = this.records.filter(({ table }) => !this.sender.underWay.has(table.api));
+    for (const table of free) table.fetch(rows => table.post(rows));
   }
 }
 

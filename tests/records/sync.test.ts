@@ -60,19 +60,51 @@ test.each<[string, (ids: number[]) => ReturnType<Answer>, number[]]>([
   expect(posted).toEqual(left.length ? [[1, 2, 3, 4], left] : [[1, 2, 3, 4]]);
 });
 
-test('a late answer clears only what it was about', async () => {
+/** A server that takes the post and never answers. */
+const silent = (request?: RequestInit) =>
+  new Promise<Response>((_, refuse) => {
+    request?.signal?.addEventListener('abort', () => refuse(request.signal!.reason));
+  });
+
+test('while a post is under way its rows are not sent again, and what came later waits', async () => {
   let arrive!: (answer: Response) => void;
   const late = new Promise<Response>(resolve => {
     arrive = resolve;
   });
   answers(() => late);
   store.syncTelemetryData();
+  store.syncTelemetryData();
   await posts(1);
   save('e');
   store.syncTelemetryData();
-  await posts(2);
   arrive(Response.json({ saved: [1, 2, 3, 4] }));
   await soon(async () => expect(await waiting()).toEqual([5]));
+  expect(posted).toEqual([[1, 2, 3, 4]]);
+  answers(takeAll);
+  store.syncTelemetryData();
+  await soon(async () => expect(await waiting()).toEqual([]));
+});
+
+test('one post goes at a time, and a server that is silent keeps the others waiting only so long', async () => {
+  const limits = vi.spyOn(AbortSignal, 'timeout').mockImplementation(() => {
+    const limit = new AbortController();
+    setTimeout(() => limit.abort(new Error('too late')), 200);
+    return limit.signal;
+  });
+  store.prm_saveGameplay({ id_game: 'unity1_1', avatarname: 'Fish', deviceid: 'phone', start_time: 't' });
+  let open = 0;
+  let most = 0;
+  phone.answers(async (_, request) => {
+    most = Math.max(most, ++open);
+    return silent(request).finally(() => open--);
+  });
+  store.syncTelemetryData();
+  await soon(() => expect(limits).toHaveBeenCalledTimes(2));
+  await soon(() => expect(open).toBe(0));
+  expect(most).toBe(1);
+  const [game, answersOfIt] = limits.mock.calls.map(([milliseconds]) => milliseconds);
+  expect(answersOfIt).toBeGreaterThan(game);
+  limits.mockRestore();
 });
 
 test('the backend for local play takes the rows, scripts, quotes and all', async () => {
@@ -84,9 +116,8 @@ test('the backend for local play takes the rows, scripts, quotes and all', async
     return real(address, request);
   });
   store.syncTelemetryData();
-  store.syncTelemetryData();
   await soon(async () => expect(await waiting()).toEqual([]));
-  expect(sent).toHaveLength(12);
+  expect(sent).toHaveLength(6);
   expect(sent[5]).toMatchObject({ id_question: 'मछली ಮೀನು মাছ மீன் చేప مچھلی 🐟' });
 });
 
