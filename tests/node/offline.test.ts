@@ -1,24 +1,53 @@
 import { readdir } from 'node:fs/promises';
+import { createServer, type RequestListener } from 'node:http';
 import { join } from 'node:path';
-import { chromium } from 'playwright-core';
-import { expect, test, vi } from 'vitest';
+import { type Browser, chromium, type Page } from 'playwright-core';
+import { afterAll, beforeAll, expect, onTestFinished, test, vi } from 'vitest';
 import { serve } from '../../bench/start';
 import { browserPath } from '../../content/browser';
 
-test('the built app needs no network once it was opened: neither to go on, nor to open again', async () => {
+let app: Awaited<ReturnType<typeof serve>>;
+let browser: Browser;
+let page: Page;
+
+beforeAll(async () => {
   vi.stubEnv('NODE_ENV', 'production');
-  const app = await serve('.');
-  const browser = await chromium.launch({ executablePath: await browserPath() });
-  const context = await browser.newContext();
-  const page = await context.newPage();
+  app = await serve('.');
+  browser = await chromium.launch({ executablePath: await browserPath() });
+  page = await (await browser.newContext()).newPage();
   await page.goto(app.address);
   // The page is kept last.
-  await vi.waitUntil(() => page.evaluate(async () => !!(await caches.match('./'))), { timeout: 20_000 });
-  await context.setOffline(true);
-  const menus = (await readdir(join(app.folder, 'assets'))).find(file => /^menus.*js$/.test(file));
-  expect(await page.evaluate(`import('./assets/${menus}').then(Object.keys)`)).not.toEqual([]);
+  await vi.waitUntil(() => page.evaluate(async () => !!(await caches.match('./'))), { timeout: 60_000 });
+}, 120_000);
+afterAll(() => browser.close());
+
+const opens = async () => {
   await page.reload();
   await page.waitForFunction(() => globalThis.game?.scene?.isActive('mainScreen'));
-  await browser.close();
+};
+
+test('the built app needs no network once it was opened: neither to go on, nor to open again', async () => {
+  await page.context().setOffline(true);
+  const menus = (await readdir(join(app.folder, 'assets'))).find(file => /^menus.*js$/.test(file));
+  expect(await page.evaluate(`import('./assets/${menus}').then(Object.keys)`)).not.toEqual([]);
+  await opens();
+  await page.context().setOffline(false);
   await app.close();
-}, 60_000);
+});
+
+test.each<[string, RequestListener]>([
+  ['is down', (_, reply) => void reply.writeHead(502).end('Bad Gateway')],
+  ['is hidden by a login page', (_, reply) => void reply.end('<h1>Welcome to our hotel</h1>')],
+  [
+    'is hidden by a way to a login page',
+    ({ url }, reply) => void (url === '/' ? reply.writeHead(302, { Location: '/login' }).end() : reply.end('Welcome')),
+  ],
+  ['never answers', () => {}],
+])('it opens also when its server %s', async (_, answer) => {
+  const other = createServer(answer).listen(Number(new URL(app.address).port), 'localhost');
+  onTestFinished(async () => {
+    other.closeAllConnections();
+    await new Promise(done => other.close(done));
+  });
+  await opens();
+});
