@@ -10,7 +10,7 @@ const within = (path: string) => (path ? IDBKeyRange.bound(path, `${path}0`, fal
 const isWithin = (path: string) => (key: string) => !path || key === path || key.startsWith(`${path}/`);
 
 export class BrowserFiles implements Files {
-  private database?: Promise<IDBDatabase>;
+  private readonly open = openTable('files');
   private addresses = new Map<string, string>();
   /** What storage had no room for; it lives for the run. */
   private kept = new Map<string, Blob>();
@@ -80,11 +80,6 @@ export class BrowserFiles implements Files {
     const address = this.addresses.get(key);
     if (address) URL.revokeObjectURL(address);
     this.addresses.delete(key);
-  }
-
-  private open() {
-    this.database ??= openTable('files');
-    return this.database;
   }
 
   /** Storage that cannot be read holds nothing. */

@@ -12,7 +12,7 @@ export interface Written {
 const STORE = 'written';
 
 export class ValuesCopy {
-  private database?: Promise<IDBDatabase>;
+  private readonly open = openTable(STORE);
   private readonly waiting = new Map<string, Written>();
 
   /** What is written in one go is kept together, or not at all. */
@@ -42,10 +42,5 @@ export class ValuesCopy {
       console.warn('The copy of the stored values cannot be read:', error);
       return [];
     }
-  }
-
-  private open() {
-    this.database ??= openTable(STORE);
-    return this.database;
   }
 }

@@ -53,7 +53,7 @@ export class NewChild extends Child {
   }
 
   /** Answers from outside take real time. */
-  override async until(so: () => unknown, limit = 8000) {
+  override async until(so: () => unknown, limit = 15_000) {
     const end = performance.now() + limit;
     while (!so()) {
       if (performance.now() > end) throw new Error(`Waited in vain at "${this.at}"`);

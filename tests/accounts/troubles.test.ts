@@ -100,6 +100,21 @@ test('where nothing can be stored the child plays all the same', async () => {
   vi.restoreAllMocks();
 });
 
+test("a child is not left alone where the browser's database never answers", async () => {
+  const silent = vi.spyOn(indexedDB, 'open').mockReturnValue({} as IDBOpenDBRequest);
+  phone = steerDevice();
+  const child = await NewChild.starts();
+  phone.answers(withPacks(fetch, () => Promise.reject(phone.line('off'))));
+  await child.registers('classes-1-5', 'English', 'Start');
+  await child.isTold(OFFLINE);
+  await child.sees('regBackArrow');
+  mended();
+  await child.touch('Again');
+  await child.touch('Start');
+  await child.arrives(ZQ.preloader);
+  silent.mockRestore();
+});
+
 test('records that cannot be read are asked for again', async () => {
   const child = await NewChild.starts();
   vi.spyOn(ZQ.children.zqdbhandler, 'run').mockRejectedValueOnce(new Error('busy'));
