@@ -2,6 +2,7 @@
 import { app } from '../app/app';
 import { isConnectionUsable, post } from '../app/backend';
 import { MESSAGES } from '../app/messages';
+import { offerTokenAgain } from '../app/push';
 import { LANGUAGES, type Language, type User } from '../app/session';
 import { device } from '../device';
 import type { Edition } from './editions';
@@ -39,6 +40,7 @@ async function keep({ children, grade: mark }: Edition, login: Texts, { name, la
     deviceid,
     grade: grade || mark,
   };
+  offerTokenAgain();
   // The child plays all the same.
   await children.keep(user).catch(error => {
     console.warn('The child cannot be kept:', error);

@@ -99,6 +99,9 @@ export async function flushPendingNotification() {
   await tracknotificationopen(message);
 }
 
+/** The backend keeps the token with the child: one who is new to this phone brings it once more. */
+export const offerTokenAgain = () => device.store.remove('last_sent_fcm_token');
+
 /** To be called whenever a login has put an access token into the session: sends what waited for it. */
 export async function sendWhatWaited() {
   // The latest token, since an older one may still be parked.
