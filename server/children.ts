@@ -12,6 +12,13 @@ export interface Child {
   fcm_token?: string;
 }
 
+function listIn(text: string): Child[] | undefined {
+  try {
+    const list = JSON.parse(text);
+    return Array.isArray(list) ? list : undefined;
+  } catch {}
+}
+
 export class Children {
   private constructor(
     private readonly file: string,
@@ -24,7 +31,13 @@ export class Children {
       if (error.code !== 'ENOENT') throw error;
       return '[]';
     });
-    return new Children(file, JSON.parse(text));
+    const children = listIn(text);
+    // A power cut may leave an empty file. Children register anew; what is left of the old ones stays to look at.
+    if (!children) {
+      console.warn(`${file} is damaged, and now called ${file}.damaged`);
+      await rename(file, `${file}.damaged`);
+    }
+    return new Children(file, children ?? []);
   }
 
   /** Without a grade, any child of that name on the device. */

@@ -4,6 +4,9 @@ import type { IncomingMessage } from 'node:http';
 /** A phone sends all that it kept while offline in one post. */
 const LONGEST = 64 * 1024 * 1024;
 
+/** Characters in a field. Push tokens are the longest, with some hundred. */
+const LONGEST_TEXT = 4096;
+
 /** An answer with a status of its own. */
 export class Refusal extends Error {
   constructor(
@@ -45,6 +48,7 @@ export class Fields {
     const value = this.values[name];
     if (value === undefined || value === null || value === '') return;
     if (typeof value !== 'string') throw new Refusal(400, `"${name}" must be text`);
+    if (value.length > LONGEST_TEXT) throw new Refusal(400, `"${name}" is too long`);
     return value;
   }
 

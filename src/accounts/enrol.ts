@@ -17,14 +17,15 @@ export async function enrol(edition: Edition, language: Language): Promise<User>
   const deviceid = await installation();
   const login = await ask('login', { deviceid, grade: edition.grade, ...version });
   const child = await ask('getchild', { deviceid, grade: edition.grade });
-  return keep(edition, login, { deviceid, ...child, language });
+  return keep(edition, deviceid, login, { ...child, language });
 }
 
 /** Finds a child again who was registered from this very phone. */
 export async function restore(edition: Edition): Promise<User> {
   const deviceid = `${device.info.serial}_${device.info.uuid}`;
   const login = await ask('login', { deviceid });
-  return keep(edition, login, { deviceid, ...(await ask('getchild', { deviceid, grade: edition.grade })) });
+  const child = await ask('getchild', { deviceid, grade: edition.grade });
+  return keep(edition, deviceid, login, child);
 }
 
 const installation = async () => (await device.push?.installationId()) ?? device.info.uuid;
@@ -32,12 +33,13 @@ const installation = async () => (await device.push?.installationId()) ?? device
 type Texts = Partial<Record<string, string>>;
 
 /** A child without a device id would leave no records: where the backend names none, it is the one that was asked for. */
-async function keep({ children, grade: mark }: Edition, login: Texts, { name, language, deviceid, grade }: Texts) {
+async function keep({ children, grade: mark }: Edition, asked: string, login: Texts, child: Texts) {
+  const { name, language, deviceid, grade } = child;
   const user: User = {
     uid: login.description!,
     name: name!,
     language: LANGUAGES.find(known => known === language) ?? 'English',
-    deviceid,
+    deviceid: deviceid || asked,
     grade: grade || mark,
   };
   offerTokenAgain();

@@ -109,7 +109,8 @@ async function filesOf(mark: string): Promise<string[]> {
 
 async function newestVersions(): Promise<Record<string, string>> {
   try {
-    return await ask('index.json');
+    // A server may answer anything, also null.
+    return { ...(await ask('index.json')) };
   } catch (error) {
     console.warn('The list of content packs cannot be had:', error);
     return {};

@@ -1,4 +1,4 @@
-import { mkdtemp, readFile } from 'node:fs/promises';
+import { mkdtemp, readFile, writeFile } from 'node:fs/promises';
 import { createServer, request, type Server } from 'node:http';
 import { type AddressInfo, connect } from 'node:net';
 import { tmpdir } from 'node:os';
@@ -48,6 +48,17 @@ test('a child is registered once and known after a restart', async () => {
   expect(await post('getchild', junior)).toEqual({ code: 200, status: 'success', ...junior, language: 'English' });
 });
 
+test.each(['', '[{"name": "Fi', '{}'])('children whose file holds only "%s" are registered anew', async content => {
+  const warned = vi.spyOn(console, 'warn').mockReturnValue();
+  await stop();
+  await writeFile(join(folder, 'children.json'), content);
+  await start();
+  expect(await post('login', junior)).toMatchObject({ status: 'success' });
+  expect(warned).toHaveBeenCalledOnce();
+  expect(await readFile(join(folder, 'children.json.damaged'), 'utf8')).toBe(content);
+  warned.mockRestore();
+});
+
 test('a child may change its language and send push reports, a stranger may not', async () => {
   const { description: access_token } = await post('register', junior);
   const posts = {
@@ -70,6 +81,7 @@ test.each([
   ['login', 'null', 400],
   ['login', { name: 'Fish' }, 400],
   ['login', { ...junior, name: { $ne: '' } }, 400],
+  ['login', { ...junior, name: 'Fish'.repeat(2000) }, 400],
   ['txvzqprmgameplay', junior, 400],
   ['nothing', junior, 404],
   ['toString', junior, 404],
