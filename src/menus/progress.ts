@@ -1,27 +1,28 @@
-// What the child has done, from what stays on the phone: games opened and finished, and in grades 6 to 8 the time they took.
+// What the child has done, from what stays on the phone: the games that it played, and the time they took.
 import { session } from '../app/session';
 import type { Given } from '../app/state';
-import { games, isBuilt } from '../catalogue';
-import type { DomainScreen } from '../catalogue/game';
-import { builtGames, progressOf, type Reached } from '../catalogue/progress';
+import { gamesIn } from '../catalogue';
+import type { Game } from '../catalogue/game';
+import { builtGames, progressOf } from '../catalogue/progress';
 import { TOPICS, type Topic } from '../catalogue/topics';
-import { ZQXdbDetails } from '../records';
-import type { Total } from '../records/learningTime';
+import { ZQdbDetails, ZQXdbDetails } from '../records';
+import type { Played } from '../records/learningTime';
 import { shrink } from '../widgets/letters';
 import { withBar } from '../widgets/patience';
 import { type PictureName, Surface } from '../widgets/surface';
 import { BOARDS } from './concepts';
-import { domainsOf } from './domains';
+import { domainsOf, type Grade } from './domains';
 import { Menu, side } from './menu';
 import { PRACTICE } from './modes';
 
-/** The games of one topic or concept. */
+/** The games of one topic. */
 interface Line {
   /** The key of its title in the menu texts. */
   title: string;
-  games: readonly Reached[];
-  /** How long they were played, where that is kept. */
-  seconds?: number;
+  games: number;
+  /** How many of them the child has played. */
+  played: number;
+  seconds: number;
 }
 
 interface Strand {
@@ -48,8 +49,6 @@ export function secondsToHms(seconds: number | string): string {
   return `${count(Math.floor(minutes / 60), 'hr', 'hrs')}, ${count(minutes % 60, 'min', 'mins')} `;
 }
 
-const isFinished = (game: Reached) => game === 'fullycomplete' || game === 'playedwithhint';
-
 export class ProgressOverview extends Menu {
   constructor(private readonly edition: '' | 'zqx') {
     super(`userprogress${edition}`);
@@ -65,7 +64,7 @@ export class ProgressOverview extends Menu {
   }
 
   private async show() {
-    const all = this.edition ? await this.here(withBar(this, seniorStrands())) : challengeStrands();
+    const all = await this.here(withBar(this, this.edition ? seniorStrands() : juniorStrands()));
     const strands = all.filter(({ lines }) => lines.length);
     for (const [i, x] of side(strands.length, 300).entries()) {
       const { title, tree, lines } = strands[i];
@@ -94,62 +93,68 @@ export class ProgressTopics extends Menu<Chosen> {
   }
 }
 
-/** How many games are open, how many of all are finished; where all are open, how long they were played. */
+/** How many of the games were played, and how long. */
 function tell(place: Surface<'menus'>, lines: readonly Line[]) {
-  const all = lines.flatMap(line => line.games);
-  const timed = lines.some(line => line.seconds !== undefined);
+  const sum = (count: (line: Line) => number) => lines.reduce((all, line) => all + count(line), 0);
   place.rect(0, 0, 290, 50, 0xffffff, 20);
-  place.picture('tick', -116, 0, 34);
-  shrink(place.text(-52, 0, `${all.filter(isFinished).length} / ${all.length}`, 24), 84);
-  if (timed) {
-    const seconds = lines.reduce((sum, line) => sum + (line.seconds ?? 0), 0);
-    shrink(place.text(64, 0, secondsToHms(seconds), { size: 22, color: '#5B7694' }), 140);
-  } else {
-    place.picture('play', 36, 0, 34);
-    place.text(82, 0, all.filter(game => game !== 'cannotplay').length, 24);
-  }
+  const played = sum(line => line.played);
+  place.picture('tick', -116, 0, 34).setAlpha(played ? 1 : 0.3);
+  shrink(place.text(-52, 0, `${played} / ${sum(line => line.games)}`, 24), 84);
+  shrink(place.text(64, 0, secondsToHms(sum(line => line.seconds)), { size: 22, color: '#5B7694' }), 140);
 }
 
-const challengeStrands = (): Strand[] =>
-  BOARDS.map(({ title, tree, concepts }) => ({
-    title,
-    tree,
-    lines: concepts
-      .map(([screen, , title]) => ({ title, games: builtGames(screen).map(progressOf) }))
-      .filter(({ games }) => games.length),
-  }));
+/** Practice and challenges of all five grades together. */
+async function juniorStrands(): Promise<Strand[]> {
+  const played = await playedGames(ZQdbDetails);
+  return BOARDS.map(({ title, tree, concepts }) => {
+    const conceptsOf = (topic: Topic) => concepts.filter(([, , name]) => name === topic).map(([screen]) => screen);
+    const challenges = (topic: Topic) => conceptsOf(topic).flatMap(builtGames);
+    return { title, tree, lines: linesOf(title, [1, 2, 3, 4, 5], played, challenges) };
+  });
+}
 
 /** All three grades together. */
 async function seniorStrands(): Promise<Strand[]> {
-  const domains = ([6, 7, 8] as const).flatMap(grade => domainsOf(grade));
-  return Promise.all(
-    domainsOf(6).map(async ({ title, tree }) => {
-      const screens = domains.filter(domain => domain.title === title).map(({ screen }) => screen);
-      const lines = await Promise.all(TOPICS.map(topic => lineOf(topic, screens)));
-      return { title, tree, lines: lines.filter(({ games }) => games.length) };
-    }),
-  );
+  const played = await playedGames(ZQXdbDetails);
+  return domainsOf(6).map(({ title, tree }) => ({ title, tree, lines: linesOf(title, [6, 7, 8], played) }));
 }
 
-async function lineOf(topic: Topic, screens: readonly DomainScreen[]): Promise<Line> {
-  const there = games.filter(
-    game => isBuilt(game) && game.places?.some(place => place.topic === topic && screens.includes(place.screen)),
-  );
-  if (!there.length) return { title: topic, games: [] };
-  const times = await timesOf(topic);
-  return {
-    title: topic,
-    seconds: times.reduce((sum, time) => sum + inSeconds(time), 0),
-    games: there.map((_, i) => (i < times.length ? 'fullycomplete' : 'canplay')),
-  };
+type GamesPlayed = ReadonlyMap<string, Played>;
+
+/** A line for each topic that has games. */
+function linesOf(
+  strand: string,
+  grades: readonly Grade[],
+  played: GamesPlayed,
+  challenges: (topic: Topic) => readonly Game[] = () => [],
+): Line[] {
+  const domains = grades.flatMap(domainsOf).filter(({ title }) => title === strand);
+  const listed = domains.flatMap(({ screen }) => gamesIn(screen));
+  return TOPICS.map(topic => {
+    const practice = listed.filter(({ place }) => place.topic === topic).map(({ game }) => game);
+    const all = [...new Set([...practice, ...challenges(topic)])];
+    return {
+      title: topic,
+      games: all.length,
+      played: all.filter(game => isPlayed(game, played)).length,
+      seconds: all.reduce((sum, game) => sum + secondsOf(game, played), 0),
+    };
+  }).filter(({ games }) => games);
 }
 
-/** Of each game that was played. Records that cannot be read hold none. */
-const timesOf = (gradeTopics: Topic) =>
-  new Promise<Total[]>(done => {
-    ZQXdbDetails.getTotalLearingTimeofEachGradeTopics({ gradeTopics }, done);
-    setTimeout(done, PATIENCE, []);
+/** Challenges are played to their end, or not; of others an answer counts, and practice keeps only right ones. */
+const isPlayed = (game: Game, played: GamesPlayed) =>
+  game.frame === 'challenge'
+    ? ['fullycomplete', 'playedwithhint'].includes(progressOf(game))
+    : !!played.get(game.id)?.answers;
+
+/** Practice keeps its time by the game, a challenge by its levels. */
+const secondsOf = ({ id, levels }: Game, played: GamesPlayed) =>
+  [id, ...levels.map(({ state }) => state)].reduce((sum, name) => sum + (played.get(name)?.seconds ?? 0), 0);
+
+/** Records that cannot be read hold none. */
+const playedGames = (records: typeof ZQdbDetails) =>
+  new Promise<GamesPlayed>(done => {
+    records.getPlayedGames(games => done(new Map(games.map(game => [game.gameId, game]))));
+    setTimeout(done, PATIENCE, new Map());
   });
-
-const inSeconds = ({ totalLearingTimeinHrs, totalLearingTimeinMins, totalLearingTimeinSecs }: Total) =>
-  Number(totalLearingTimeinHrs) * 3600 + Number(totalLearingTimeinMins) * 60 + Number(totalLearingTimeinSecs);

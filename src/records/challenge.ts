@@ -3,6 +3,7 @@
 import { session } from '../app/session';
 import { timeSaveFunc } from '../app/time';
 import type { Value } from './database';
+import { ZQdbDetails } from './learningTime';
 import { vzqchmprmdsjsapi as store } from './stores';
 
 /** The `synced` of rows whose game is still being played. */
@@ -25,6 +26,7 @@ const child = () => ({ avatarname: session.avatarName, deviceid: session.deviceI
 
 /** What a level counts: its clock stands still while the phone is put away. */
 interface Counting {
+  readonly scene: { readonly key: string };
   /** The question's place in the whole game, so that no two of its answers share an id. */
   readonly sceneCount: number;
   /** The seconds since it was asked. */
@@ -38,6 +40,8 @@ function answer(pass: 'yes' | 'no') {
   if (!play?.question) return;
   const { id, level } = play.question;
   play.question = undefined;
+  // Some games share their code, but none its states.
+  ZQdbDetails.addAnswer(level.scene.key, level.AnsTimerCount);
   store.chm_saveAssessment({
     id_game_play: play.id,
     id_question: id,

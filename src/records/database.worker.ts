@@ -34,12 +34,12 @@ interface Place {
   remove(file: string): void;
 }
 
-// Seven databases, each with its log, and some for SQLite's own use.
+// Eight databases, each with its log, and some for SQLite's own use.
 const FILES = 18;
 const FOLDER = 'records';
 const LOCKED_RETRIES = 50;
 /** After so long the first screen has what it asked for. */
-const CALM = 2000;
+const CALM = 5000;
 
 const tell = (message: Message) => self.postMessage(message);
 const pause = (milliseconds: number) => new Promise(resume => setTimeout(resume, milliseconds));

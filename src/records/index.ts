@@ -1,10 +1,10 @@
 // What the rest of the system uses of the records.
 import { releaseGames } from './challenge';
-import { ZQXdbDetails } from './learningTime';
+import { ZQdbDetails, ZQXdbDetails } from './learningTime';
 import { vzqchmprmdsjsapi, vzqprmdsjsapi } from './stores';
 
 export { telInitializer2 } from './challenge';
-export { ZQXdbDetails } from './learningTime';
+export { ZQdbDetails, ZQXdbDetails } from './learningTime';
 export { keepSending } from './online';
 export { practice, telInitializer, telInitializerzqx } from './practice';
 export { RESTAPImgr, RESTAPImgr_1, vzqchmprmdsjsapi, vzqprmdsjsapi } from './stores';
@@ -14,5 +14,6 @@ export function openRecords() {
   vzqchmprmdsjsapi.initializeDS();
   releaseGames();
   vzqprmdsjsapi.initializeDS();
+  ZQdbDetails.initializeDB();
   ZQXdbDetails.initializeDB();
 }

@@ -1,5 +1,6 @@
-// How long the child has played each game of grades 6 to 8. It stays on the phone.
+// What the child has played, how long, and how many answers it gave. It stays on the phone, in a store of each edition.
 import { session } from '../app/session';
+import type { Statement } from './database';
 import { Store } from './store';
 
 /** A game's learning time, as the table spells it. */
@@ -25,11 +26,20 @@ export interface PlayedGame {
   gradeTopics: string;
 }
 
+/** A game as the progress screens tell of it. */
+export interface Played {
+  gameId: string;
+  seconds: number;
+  answers: number;
+}
+
 const TIMES = 'totalLearingTimeinHrs, totalLearingTimeinMins, totalLearingTimeinSecs';
 
+const SECONDS = 'totalLearingTimeinHrs * 3600 + totalLearingTimeinMins * 60 + totalLearingTimeinSecs';
+
 class LearningTime extends Store {
-  constructor() {
-    super('ZQXdbDetails', 'zqxdbdetails', {
+  constructor(label: string, databasename: string) {
+    super(label, databasename, {
       UserProgress: `id INTEGER PRIMARY KEY AUTOINCREMENT, deviceId TEXT, grade TEXT, microConcept TEXT, gradeTopics TEXT,
         gameId TEXT, totalLearingTimeinHrs TEXT, totalLearingTimeinMins TEXT, totalLearingTimeinSecs TEXT, score INTEGER`,
     });
@@ -39,17 +49,39 @@ class LearningTime extends Store {
     return this.open('initialiseDB');
   }
 
-  /** Adds whole seconds of play to a game's time, in one step. A game played for the first time gets its row. */
+  /** Adds whole seconds of play to a game's time, in one step. */
   addTime({ gameId, grade, microConcept, gradeTopics }: PlayedGame, seconds: number) {
-    const row = `INSERT INTO UserProgress (deviceId, grade, microConcept, gradeTopics, gameId, ${TIMES})
-      SELECT ?, ?, ?, ?, ?, '0', '0', '0' WHERE NOT EXISTS (SELECT 1 FROM UserProgress WHERE gameId = ?)`;
-    const sum = 'totalLearingTimeinHrs * 3600 + totalLearingTimeinMins * 60 + totalLearingTimeinSecs + ?';
-    const time = `UPDATE UserProgress SET (${TIMES}) =
-      (SELECT sum / 3600, sum / 60 % 60, sum % 60 FROM (SELECT ${sum} AS sum)) WHERE gameId = ?`;
+    const place = 'UPDATE UserProgress SET (grade, microConcept, gradeTopics) = (?, ?, ?) WHERE gameId = ?';
     this.change('addTime', [
-      { sql: row, values: [session.deviceId, String(grade), microConcept, gradeTopics, gameId, gameId] },
-      { sql: time, values: [seconds, gameId] },
+      this.row(gameId),
+      { sql: place, values: [String(grade), microConcept, gradeTopics, gameId] },
+      this.longer(gameId, seconds),
     ]);
+  }
+
+  /** Counts an answer, and its seconds where nothing else tells of the time. */
+  addAnswer(gameId: string, seconds = 0) {
+    const count = { sql: 'UPDATE UserProgress SET score = ifnull(score, 0) + 1 WHERE gameId = ?', values: [gameId] };
+    this.change('addAnswer', [this.row(gameId), count, this.longer(gameId, seconds)]);
+  }
+
+  /** A game played for the first time gets its row. */
+  private row(gameId: string): Statement {
+    const sql = `INSERT INTO UserProgress (deviceId, gameId, ${TIMES}, score)
+      SELECT ?, ?, '0', '0', '0', 0 WHERE NOT EXISTS (SELECT 1 FROM UserProgress WHERE gameId = ?)`;
+    return { sql, values: [session.deviceId, gameId, gameId] };
+  }
+
+  private longer(gameId: string, seconds: number): Statement {
+    const sql = `UPDATE UserProgress SET (${TIMES}) =
+      (SELECT sum / 3600, sum / 60 % 60, sum % 60 FROM (SELECT ${SECONDS} + ? AS sum)) WHERE gameId = ?`;
+    return { sql, values: [seconds, gameId] };
+  }
+
+  /** All games that were opened. */
+  getPlayedGames(callback: (games: Played[]) => void) {
+    const sql = `SELECT gameId, ${SECONDS} AS seconds, ifnull(score, 0) AS answers FROM UserProgress`;
+    this.perform('getPlayedGames', database => database.all<Played>(sql), callback);
   }
 
   updateRecordsUsingGameID(record: Update): false | undefined {
@@ -116,4 +148,5 @@ class LearningTime extends Store {
   }
 }
 
-export const ZQXdbDetails = new LearningTime();
+export const ZQdbDetails = new LearningTime('ZQdbDetails', 'zqdbdetails');
+export const ZQXdbDetails = new LearningTime('ZQXdbDetails', 'zqxdbdetails');

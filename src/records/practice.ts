@@ -2,6 +2,7 @@
 import { session } from '../app/session';
 import { timeSaveFunc } from '../app/time';
 import { device } from '../device';
+import { ZQdbDetails, ZQXdbDetails } from './learningTime';
 import { vzqchmprmdsjsapi, vzqprmdsjsapi } from './stores';
 
 const SET = 6;
@@ -41,7 +42,8 @@ function countAnswer() {
 
 type PracticeStore = Pick<typeof vzqprmdsjsapi, 'prm_saveGameplay' | 'prm_saveAssessment'>;
 
-const front = (store: PracticeStore) => ({
+/** `keep` hears of each right answer, for the child's own progress. */
+const front = (store: PracticeStore, keep: (gameId: string, seconds: number) => void) => ({
   /** Each game starts a set of its own, also after one that was left in the middle. */
   gameIdInit(gameId: string, _grade: string | number) {
     practice.gameID = gameId;
@@ -62,6 +64,7 @@ const front = (store: PracticeStore) => ({
   /** Only right answers are reported, whatever `pass` says. */
   tele_saveAssessment(question: number, _pass: string, seconds: number, attempts: number, sceneCount: number) {
     countAnswer();
+    keep(practice.gameID, seconds);
     const answer = {
       id_game_play: practice.saveGameplayReturnedValue,
       id_question: `${practice.gameID}-Q${question}#SCR-${sceneCount}`,
@@ -77,5 +80,5 @@ const front = (store: PracticeStore) => ({
   },
 });
 
-export const telInitializer = front(vzqchmprmdsjsapi);
-export const telInitializerzqx = front(vzqprmdsjsapi);
+export const telInitializer = front(vzqchmprmdsjsapi, (gameId, seconds) => ZQdbDetails.addAnswer(gameId, seconds));
+export const telInitializerzqx = front(vzqprmdsjsapi, gameId => ZQXdbDetails.addAnswer(gameId));

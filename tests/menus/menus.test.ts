@@ -9,8 +9,10 @@ import { builtGames, progressOf } from '../../src/catalogue/progress';
 import { useDevice } from '../../src/device';
 import type { Progress } from '../../src/device/device';
 import { secondsToHms } from '../../src/menus/progress';
+import { telInitializer, telInitializerzqx, ZQdbDetails, ZQXdbDetails } from '../../src/records';
 import { middle } from '../../src/widgets/waiting';
 import { steerDevice } from '../device/steered';
+import { soon } from '../soon';
 import { Visitor } from './menus';
 
 const COLUMN = 'grade1NumberSense';
@@ -180,6 +182,35 @@ test('videos that cannot be had are told once, and can be asked for again', asyn
   expect(alert).toHaveBeenCalledWith('Download Failed please try again');
   expect(visitor.texts().join()).not.toContain('%');
 });
+
+test.each([
+  ['userprogress', ZQdbDetails, telInitializer, 'unity1_1', 125, '0 hr, 2 mins '],
+  ['userprogresszqx', ZQXdbDetails, telInitializerzqx, 'AL_ADD_G7', 0, '0 hr, 1 min '],
+] as const)(
+  '%s counts a game once it was answered, and its time',
+  async (screen, records, front, id, seconds, time) => {
+    const visitor = await Visitor.comes('English', false);
+    records.deleteDS();
+    records.initializeDB();
+    const counts = () => visitor.texts().filter(text => text.includes(' / '));
+    ZQXdbDetails.addTime(
+      { gameId: 'AL_ADD_G7', grade: 7, microConcept: 'AlgebraG7', gradeTopics: 'operationsTitle' },
+      60,
+    );
+    await visitor.opens(screen);
+    expect(counts()).toContainEqual(expect.stringMatching(/^0 /));
+    expect(counts()).not.toContainEqual(expect.stringMatching(/^1 /));
+    front.gameIdInit(id, 1);
+    front.tele_saveAssessment(1, 'yes', seconds, 1, 1);
+    // A busy machine may answer later than the screen waits.
+    await soon(async () => {
+      await visitor.opens('gameModeSelectionScreen');
+      await visitor.opens(screen);
+      expect(counts()).toContainEqual(expect.stringMatching(/^1 /));
+    });
+    expect(visitor.texts()).toContain(time);
+  },
+);
 
 test.each([
   [0, '0 hr, 0 min '],

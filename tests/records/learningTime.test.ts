@@ -1,6 +1,6 @@
 import { beforeEach, expect, test, vi } from 'vitest';
 import { ZQXdbDetails } from '../../src/records';
-import type { Total } from '../../src/records/learningTime';
+import type { Played, Total } from '../../src/records/learningTime';
 
 const total = (hours: string, minutes: string, seconds: string): Total => ({
   totalLearingTimeinHrs: hours,
@@ -47,6 +47,19 @@ test('each game is found with its time, by topic and by strand', async () => {
   ZQXdbDetails.getCountofEachMicroConcept(integers, strand);
   ZQXdbDetails.getCountofEachMicroConcept({ microConcept: 'Algebra' }, strand);
   await vi.waitFor(() => expect(strand.mock.calls).toEqual([[[{ count: 2 }]], [[{ count: 0 }]]]));
+});
+
+test('each game is told with its seconds and right answers, also when the answer was there before its time', async () => {
+  const played = () => new Promise<Played[]>(done => ZQXdbDetails.getPlayedGames(done));
+  ZQXdbDetails.addTime({ ...integers, gameId: 'NS_INT_10_G6' }, 4);
+  ZQXdbDetails.addAnswer(integers.gameId);
+  ZQXdbDetails.addTime(integers, 3601);
+  ZQXdbDetails.addAnswer(integers.gameId, 9);
+  expect(await played()).toEqual([
+    { gameId: 'NS_INT_10_G6', seconds: 4, answers: 0 },
+    { gameId: integers.gameId, seconds: 3610, answers: 2 },
+  ]);
+  expect(await times()).toHaveLength(2);
 });
 
 test('an empty value is refused, a zero is not', async () => {

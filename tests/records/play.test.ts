@@ -70,7 +70,7 @@ test.each([
 test('a challenge game', async () => {
   telInitializer2.gameIdInit2('NOAG1.1');
   for (let sceneCount = 1; sceneCount <= 9; sceneCount++) {
-    const level = { sceneCount, AnsTimerCount: 0 };
+    const level = { scene: { key: 'addition_NOAG_1_1level1' }, sceneCount, AnsTimerCount: 0 };
     telInitializer2.gameQuestionStart(level, 1);
     seconds(sceneCount);
     level.AnsTimerCount += sceneCount;
@@ -109,7 +109,7 @@ test('a challenge game', async () => {
 test('a challenge game is sent when it is over, also when the phone broke it off', async () => {
   telInitializer2.gameIdInit2('NOAG1.1');
   for (const sceneCount of [1, 2]) {
-    telInitializer2.gameQuestionStart({ sceneCount, AnsTimerCount: 0 }, 1);
+    telInitializer2.gameQuestionStart({ scene: { key: 'addition_NOAG_1_1level1' }, sceneCount, AnsTimerCount: 0 }, 1);
     telInitializer2.hintUsed();
     telInitializer2.gameCorrectAns();
   }
