@@ -31,6 +31,8 @@ const namesOf = <Mode extends string, Kind extends string>(mode: Mode, kind: Kin
   }) as const;
 
 export class RecordTable {
+  /** Counts the clearings: rows that were read before one may be gone. */
+  private cleared = 0;
   private readonly names;
   private readonly fields;
 
@@ -72,6 +74,12 @@ export class RecordTable {
     if (rows.length) this.store.sender.invokeRESTAPI(this.table.api, isEvent ? rows.map(tavrinEvent) : rows);
   }
 
+  /** Posts all rows that wait. */
+  sync() {
+    const { cleared } = this;
+    this.fetch(rows => cleared === this.cleared && this.post(rows));
+  }
+
   markSynced(ids: readonly number[]): true | undefined {
     const { store } = this;
     const operation = this.names.markSynced;
@@ -90,6 +98,7 @@ export class RecordTable {
   }
 
   deleteByIds(ids: readonly number[]) {
+    this.cleared++;
     this.store.remove(this.names.deleteByIds, withIds(`DELETE FROM ${this.table.name}`, ids));
   }
 

@@ -69,7 +69,7 @@ export class TelemetryStore extends Store {
   syncTelemetryData() {
     if (this.description.syncLine) console.log(this.description.syncLine);
     const free = this.records.filter(({ table }) => !this.sender.underWay.has(table.api));
-    for (const table of free) table.fetch(rows => table.post(rows));
+    for (const table of free) table.sync();
   }
 }
 

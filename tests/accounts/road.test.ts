@@ -125,6 +125,7 @@ test('a child to whom the backend gives an empty device id keeps that of its pho
   const child = await NewChild.starts();
   await child.registers('classes-1-5', 'English', 'Start');
   await child.arrives(ZQ.profile);
+  await child.sees('regBackArrow');
   const deviceId = await phone.push.installationId();
   expect(await ZQ.children.all()).toMatchObject([{ deviceId }]);
 });

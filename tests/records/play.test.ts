@@ -119,7 +119,7 @@ test('a challenge game is sent when it is over, also when the phone broke it off
 
   openRecords();
   vzqchmprmdsjsapi.syncTelemetryData();
-  await vi.waitFor(async () => expect(await rowsOf('chmgameplaydetailtbl')).toEqual([]));
+  await soon(async () => expect(await rowsOf('chmgameplaydetailtbl')).toEqual([]));
   const [play, answers] = posts;
   expect(posts).toHaveLength(2);
   expect(play.rows).toMatchObject([{ id_game: 'NOAG1.1', hints: '2' }]);
