@@ -2,22 +2,18 @@
 import { BufferTarget, CanvasSource, Mp4OutputFormat, Output } from 'mediabunny';
 import * as Phaser from 'phaser';
 import { lettersReady } from '../src/app/fonts';
-import { type FamilyName, loadPictures } from '../src/app/pictures';
 import { session } from '../src/app/session';
 import { State } from '../src/app/state';
-import type { Values } from '../src/app/voicePath';
 import { gameOf } from '../src/catalogue';
 import { device, useDevice } from '../src/device';
-import { type AnyActivity, draw } from '../src/games/activity';
-import { Bar, STAR } from '../src/levels/bar';
-import type { Voiced } from '../src/levels/demo';
-import { Hand } from '../src/levels/hand';
-import { type Spot, Stage } from '../src/widgets/stage';
+import type { Voiced } from '../src/levels/film';
+import { fetchGame, type Ready } from '../src/levels/ready';
+import { Rehearsal } from '../src/levels/rehearsal';
 import { drawnFiles } from './drawnFiles';
 
 declare const window: {
   /** The milliseconds that a prompt takes in the slowest language. */
-  lengthOf(prompt: string, values: Values): Promise<number>;
+  lengthOf(prompt: string, values: Record<string, number>): Promise<number>;
 };
 
 export interface Recording {
@@ -28,81 +24,27 @@ export interface Recording {
 
 const RATE = 15;
 const FRAME = 1000 / RATE;
-/** One example as a rule; a second one when the first was over sooner than this. */
-const SHORT = 8000;
 const LONGEST = 180_000;
-/** How long the solved question stays. */
-const PRAISE = 2000;
 
-interface Shown {
-  activity: AnyActivity;
-  rounds: number;
-}
-
-/** The hand solves the first questions of a game. */
-class Rehearsal extends State<Shown> {
+/** The game as it is filmed. */
+class Take extends State<{ states: readonly Ready[] }> {
   now = 0;
   isOver = false;
   readonly voices: Voiced[] = [];
   /** What has to be known before the next frame. */
   pending: Promise<number> = Promise.resolve(0);
-  private speaking = 0;
-  private said: Promise<void> = Promise.resolve();
 
-  constructor() {
-    super('rehearsal');
-  }
-
-  protected async open({ activity, rounds }: Shown) {
-    const bar = new Bar(this);
-    bar.generateStarsForTheScene(rounds, 30);
-    const questions = draw(activity, new Phaser.Math.RandomDataGenerator(['demonstration']), rounds).slice(0, 2);
-    let left: unknown;
-    for (const [i, question] of questions.entries()) {
-      if (this.now > SHORT) break;
-      bar.star(i, STAR.now);
-      left = await this.show(activity, question, left, from => bar.winStar(i, from));
-    }
-    await this.said;
+  protected async open({ states }: { states: readonly Ready[] }) {
+    await new Rehearsal(this, (prompt, values) => this.say(prompt, values)).play(states);
     this.isOver = true;
   }
 
-  private async show(activity: AnyActivity, question: unknown, left: unknown, praise: (from: Spot) => void) {
-    let solved = false;
-    const stage = new Stage<FamilyName>(this, activity.family, {
-      answer: () => true,
-      tell(_, from) {
-        solved = true;
-        praise(from);
-      },
-      ask: (prompt, values) => void this.speak(prompt, values),
-      say: (prompt, values) => this.speak(prompt, values),
-      wrongStep: () => {},
-    });
-    this.children.sendToBack(stage.box);
-    const played = activity.play(stage, question, left);
-    const hand = new Hand(this, stage);
-    await hand.solve(
-      () => solved,
-      () => this.speaking > 0,
-    );
-    const laid = await played;
-    await stage.pause(PRAISE);
-    stage.end();
-    return laid;
-  }
-
-  /** One voice after another, each for as long as the slowest language needs. */
-  private speak(prompt: string, values: Values): Promise<void> {
-    this.speaking++;
-    this.said = this.said.then(async () => {
-      this.voices.push({ at: Math.round(this.now), prompt, values });
-      this.pending = window.lengthOf(prompt, values);
-      const length = await this.pending;
-      await new Promise<void>(done => this.time.delayedCall(length, done));
-      this.speaking--;
-    });
-    return this.said;
+  /** Takes a prompt down, and waits for as long as the slowest language needs. */
+  private async say(prompt: string, values: Record<string, number>) {
+    this.voices.push({ at: Math.round(this.now), prompt, values });
+    this.pending = window.lengthOf(prompt, values);
+    const length = await this.pending;
+    await new Promise<void>(done => this.time.delayedCall(length, done));
   }
 }
 
@@ -126,30 +68,28 @@ async function opened() {
 
 async function record(state: string): Promise<Recording> {
   game ??= await opened();
-  const level = gameOf(state)!.levels.find(level => level.state === state)!;
-  const activity = await level.activity!();
-  await Promise.all([loadPictures(game, 'shared'), loadPictures(game, activity.family)]);
+  const states = await fetchGame(game, gameOf(state)!);
 
   const output = new Output({ format: new Mp4OutputFormat(), target: new BufferTarget() });
   const film = new CanvasSource(game.canvas, { codec: 'avc', bitrate: 200_000, keyFrameInterval: 10 });
   output.addVideoTrack(film, { frameRate: RATE });
   await output.start();
 
-  const rehearsal = new Rehearsal();
-  game.scene.add('rehearsal', rehearsal, true, { activity, rounds: level.rounds ?? 6 } satisfies Shown);
+  const take = new Take('take');
+  game.scene.add('take', take, true, { states });
   try {
-    for (let frame = 0; !rehearsal.isOver; frame++) {
-      rehearsal.now = frame * FRAME;
-      if (rehearsal.now > LONGEST) throw new Error('the hand finds no end');
-      game.step(rehearsal.now, FRAME);
-      await scheduler.postTask(() => rehearsal.pending);
+    for (let frame = 0; !take.isOver; frame++) {
+      take.now = frame * FRAME;
+      if (take.now > LONGEST) throw new Error('the hand finds no end');
+      game.step(take.now, FRAME);
+      await scheduler.postTask(() => take.pending);
       await film.add(frame / RATE, 1 / RATE);
     }
   } finally {
-    game.scene.remove('rehearsal');
+    game.scene.remove('take');
   }
   await output.finalize();
-  return { video: base64(output.target.buffer!), voices: rehearsal.voices };
+  return { video: base64(output.target.buffer!), voices: take.voices };
 }
 
 const base64 = (bytes: ArrayBuffer) =>

@@ -74,12 +74,12 @@ export class Child {
     if (!drawn) for (const paint of PAINT) canvas[paint] = () => {};
   }
 
-  /** Opens a game as its menu does, up to its first question or to another screen. */
+  /** Opens a game after its demonstration, up to its first question; with `to` as its menu does, up to that screen. */
   static async opens(row: Game, { sharp = 1, byTouch = false, drawn = false, seed = '7', to = '' } = {}) {
     const game = await withGames([row], sharp);
     game.registry.set('seed', seed);
     const child = new Child(game, byTouch, drawn);
-    game.scene.getScene('menu').scene.start(row.levels[0].state, {});
+    game.scene.getScene('menu').scene.start(row.levels[0].state, { shown: !to });
     await child.until(() => (to ? child.at === to : child.level?.stage));
     return child;
   }

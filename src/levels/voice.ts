@@ -40,6 +40,7 @@ export function amplifyMedia(media: HTMLMediaElement, factor: number): GainStage
 export class Voice {
   private playing?: { media: HTMLAudioElement; end(): void };
   private wanted = 0;
+  private left = false;
 
   constructor(private readonly screen: Phaser.Scene) {
     const { events } = screen.game;
@@ -49,11 +50,14 @@ export class Voice {
     screen.events.once('shutdown', () => {
       events.off('pause', hold).off('resume', goOn);
       this.stopVoice();
+      this.left = true;
     });
   }
 
   /** Stops what is being said and says this. Ends with the voice, or at once when there is none. */
   async getVoice(prompt: string, values: Values = {}): Promise<void> {
+    // Prompts may wait for their turn when the child leaves.
+    if (this.left) return;
     this.stopVoice();
     const turn = this.wanted;
     const language = session.languageSelected || 'English';

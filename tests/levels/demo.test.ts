@@ -5,7 +5,8 @@ import { session } from '../../src/app/session';
 import { demoFile, gameOf } from '../../src/catalogue';
 import type { ChallengeGame, MenuPlace, PracticeGame } from '../../src/catalogue/game';
 import { device } from '../../src/device';
-import { DEMO, startGame, type Voiced } from '../../src/levels/demo';
+import { DEMO, startGame } from '../../src/levels/demo';
+import { FILM, type Voiced } from '../../src/levels/film';
 import { Voice } from '../../src/levels/voice';
 import { telInitializerzqx } from '../../src/records';
 import { Child } from '../child';
@@ -16,7 +17,7 @@ const game = gameOf('AL_MUL1_G8level1')!;
 const LEVEL = game.levels[0].state;
 
 let child: Child;
-const film = () => child.game.textures.get(DEMO).source[0].image as unknown as HTMLVideoElement;
+const film = () => child.game.textures.get(FILM).source[0].image as unknown as HTMLVideoElement;
 const until = (so: () => unknown) => child.until(so, 60_000);
 
 beforeAll(() => fetchPack(ROOT, 'videos-grade8Algebra'), 120_000);
@@ -87,17 +88,40 @@ test('it stands still while the app is away', async () => {
   expect(film().paused).toBe(false);
 });
 
-describe('without a video that plays', () => {
+describe('without a video that plays the game shows itself', () => {
+  const isPlaying = () => (child.scene as unknown as { children: Phaser.GameObjects.DisplayList }).children.length > 2;
+
   test.for([
     ['missing', undefined],
     ['empty', ''],
     ['broken', 'no video'],
-  ] as const)('%s: the game starts at once', async ([, content]) => {
+  ] as const)('%s', async ([, content]) => {
     session.baseUrl = 'broken/';
     if (content !== undefined) await device.files.write(session.baseUrl + demoFile(game, 'mp4'), content);
-    child = await Child.opens(game);
-    expect(child.at).toBe(LEVEL);
+    child = await Child.opens(game, { to: DEMO });
+    await until(isPlaying);
+    expect(child.game.textures.exists(FILM)).toBe(false);
     await device.files.remove('broken');
+  });
+
+  test('to the end, with its voices, and then begins', async () => {
+    session.baseUrl = 'nothing/';
+    child = await Child.opens(game, { to: DEMO });
+    // The child watches.
+    for (const x of [200, 400, 600, 800]) await child.tap({ x, y: 300 });
+    await until(() => child.level?.stage);
+    expect(child.at).toBe(LEVEL);
+    expect(vi.mocked(Voice.prototype.getVoice).mock.calls.length).toBeGreaterThan(1);
+    expect(telInitializerzqx.gameIdInit).toHaveBeenCalledOnce();
+  });
+
+  test('until the child skips it', async () => {
+    session.baseUrl = 'nothing/';
+    child = await Child.opens(game, { to: DEMO });
+    await child.wait(1100);
+    await child.tap(SKIP);
+    await until(() => child.level?.stage);
+    expect(child.at).toBe(LEVEL);
   });
 });
 

@@ -7,9 +7,9 @@ import { device } from '../../src/device';
 import type { Activity } from '../../src/games/activity';
 import { STAR } from '../../src/levels/bar';
 import { quizCommonFile } from '../../src/levels/quiz';
+import type { Rehearsal } from '../../src/levels/rehearsal';
 import { telInitializer, telInitializer2, telInitializerzqx, vzqchmprmdsjsapi, ZQXdbDetails } from '../../src/records';
 import type { Card } from '../../src/widgets/card';
-import type { Stage } from '../../src/widgets/stage';
 import { Child, withGames } from '../child';
 
 const WRONG = { x: 300, y: 300 };
@@ -69,14 +69,19 @@ async function answer(right: boolean) {
 /** The right card that the open question waits for. */
 const asked = () => (child.level!.stage!.next()!.thing as Card).words;
 
-/** The numbers that the hand touches until the examples are over. */
+const CLOSE = { x: 918, y: 40 };
+
+/** The numbers that the hand touches in a minute. Only then the child closes the examples. */
 async function watchExamples() {
   const shown = new Set<string>();
-  await child.until(() => {
-    const { stage } = child.scene as unknown as { stage?: Stage };
-    if (child.at === 'example' && stage?.next()) shown.add((stage.next()!.thing as Card).words);
-    return child.at !== 'example';
-  });
+  for (let seconds = 0; seconds < 60; seconds++) {
+    const { rehearsal } = child.scene as unknown as { rehearsal: Rehearsal };
+    const next = rehearsal.stage?.next()?.thing as Card | undefined;
+    if (next) shown.add(next.words);
+    await child.wait(1000);
+  }
+  await child.tap(CLOSE);
+  await child.until(() => child.at !== 'example');
   return [...shown];
 }
 
@@ -105,7 +110,7 @@ describe('a challenge game', () => {
     await child.until(() => child.level?.stage?.next());
     await useWand(wand);
     await child.until(() => child.at === 'example');
-    await child.tap({ x: 918, y: 40 });
+    await child.tap(CLOSE);
     await child.until(() => child.at !== 'example');
   };
 

@@ -1,0 +1,99 @@
+// A game that plays itself: the pointing hand makes the touches of a child who knows the answer. Demonstrations, their videos and hints show it.
+import * as Phaser from 'phaser';
+import type { FamilyName } from '../app/pictures';
+import { type AnyActivity, draw } from '../games/activity';
+import { type Judge, type Spot, Stage } from '../widgets/stage';
+import { Bar, STAR } from './bar';
+import { Hand } from './hand';
+import type { Ready } from './ready';
+
+/** One question of an activity as a rule; a second one while less time than this has passed. */
+const SHORT = 8000;
+/** How long a solved question stays. */
+const PRAISE = 2000;
+
+export class Rehearsal {
+  /** The question that is shown now. */
+  stage?: Stage<FamilyName>;
+  /** Prompts that are said or wait for their turn; meanwhile the hand rests. */
+  private voices = 0;
+  private said: Promise<void> = Promise.resolve();
+
+  constructor(
+    private readonly scene: Phaser.Scene,
+    private readonly say: Judge['say'],
+    /** Where the questions lie: below all that comes onto the screen later. */
+    private readonly floor = scene.add.container(),
+  ) {
+    scene.events.once('shutdown', () => this.stage?.end());
+  }
+
+  /** The beginning of a game: questions of each activity that its states play. */
+  async play(states: readonly Ready[]) {
+    const bar = new Bar(this.scene);
+    bar.generateStarsForTheScene(
+      states.reduce((sum, { rounds }) => sum + rounds, 0),
+      30,
+    );
+    let isLong = false;
+    this.scene.time.delayedCall(SHORT, () => {
+      isLong = true;
+    });
+    const random = new Phaser.Math.RandomDataGenerator(['demonstration']);
+    let star = 0;
+    for (const { activity, rounds } of states.filter(isNew)) {
+      let left: unknown;
+      for (const [i, question] of draw(activity, random, rounds).slice(0, 2).entries()) {
+        if (i > 0 && isLong) break;
+        bar.star(star, STAR.now);
+        left = await this.solve(activity, question, from => bar.winStar(star, from), left);
+        star++;
+      }
+    }
+    await this.said;
+  }
+
+  /** Solves one question. What it leaves laid goes to the next one, as in the game. */
+  async solve(activity: AnyActivity, question: unknown, praise: (from: Spot) => void, left?: unknown) {
+    let solved = false;
+    const speak: Judge['say'] = (prompt, values) => this.speak(prompt, values);
+    const stage = new Stage<FamilyName>(this.scene, activity.family, {
+      answer: () => true,
+      tell(_, from) {
+        solved = true;
+        praise(from);
+      },
+      ask: (prompt, values) => void speak(prompt, values),
+      say: speak,
+      wrongStep: () => {},
+    });
+    this.stage = stage;
+    this.floor.add(stage.box);
+    const hand = new Hand(this.scene, stage);
+    const [laid] = await Promise.all([
+      activity.play(stage, question, left),
+      hand.solve(
+        () => solved,
+        () => this.voices > 0,
+      ),
+    ]);
+    await stage.pause(PRAISE);
+    stage.end();
+    return laid;
+  }
+
+  /** One voice after another. */
+  private speak(...prompt: Parameters<Judge['say']>): Promise<void> {
+    this.voices++;
+    this.said = this.said
+      .then(() => this.say(...prompt))
+      .finally(() => {
+        this.voices--;
+      });
+    return this.said;
+  }
+}
+
+/** Several states may play the same activity. */
+const isNew = ({ activity }: Ready, i: number, states: readonly Ready[]) =>
+  states.findIndex(other => other.activity === activity) === i;
