@@ -64,14 +64,6 @@ export const shared = pictures({
   smile: drawing(120, 120, pic('smiling-face-with-smiling-eyes', 0, 0, 120)),
   sad: drawing(120, 120, pic('disappointed-face', 0, 0, 120)),
   party: drawing(120, 120, pic('party-popper', 0, 0, 120)),
-  'score-board': drawing(
-    520,
-    320,
-    box(0, 24, 520, 272, 28, C.paper, C.sunDark, 6) +
-      star(-78, -96, 84, 'won') +
-      star(78, -96, 84, 'won') +
-      star(0, -102, 106, 'won'),
-  ),
   hand: drawing(90, 90, pic('backhand-index-pointing-up-medium', 0, 0, 84, { halo: true })),
 
   /** The foot of the balance; its beam and pans move. */

@@ -1,6 +1,6 @@
 // The bar at the top of a level: the way back, the clock, the stars, the speaker, the hints and the wallet.
 import type * as Phaser from 'phaser';
-import { type Spot, Surface, type Thing } from '../widgets/surface';
+import { type PictureName, type Spot, Surface, type Thing } from '../widgets/surface';
 import { pressable } from '../widgets/touch';
 
 /** What a star of the row shows: a question to come, a missed one, the current one, an earned one. */
@@ -9,6 +9,8 @@ export type StarFrame = (typeof STAR)[keyof typeof STAR];
 const STAR_PICTURES = ['star-open', 'star-missed', 'star-now', 'star-won'] as const;
 
 const MIDDLE = 23;
+/** The room between the clock and the speaker, from the first star's middle to the last one's. */
+const STARS = 180;
 const BAR_TEXT = '#ADFF2F';
 
 export class Bar extends Surface {
@@ -50,6 +52,11 @@ export class Bar extends Surface {
     this.text(200, MIDDLE, caption, { size: 20, color: BAR_TEXT, font: 'gradefont' });
   }
 
+  /** What the child practises, by the icon of the concept that it came from. */
+  showConcept(icon: string) {
+    new Surface(this.scene, 'menus').picture(`concept-${icon}` as PictureName<'menus'>, 84, MIDDLE, 40);
+  }
+
   showWallet(points: number) {
     if (!this.wallet) {
       this.picture('wallet-plate', 810, MIDDLE);
@@ -58,10 +65,11 @@ export class Bar extends Surface {
     this.wallet.setText(String(points));
   }
 
-  /** A row of stars in the middle of the bar. */
+  /** A row of stars in the middle of the bar; many stand closer together. */
   generateStarsForTheScene(count: number, pitch: number) {
+    const step = Math.min(pitch, STARS / (count - 1));
     this.stars = Array.from({ length: count }, (_, i) =>
-      this.picture('star-open', 480 + pitch * (i - (count - 1) / 2), MIDDLE, Math.min(28, pitch + 2)),
+      this.picture('star-open', 480 + step * (i - (count - 1) / 2), MIDDLE, Math.min(28, step + 2)),
     );
   }
 

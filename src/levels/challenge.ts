@@ -1,4 +1,5 @@
 // Challenge games of grades 1 to 5: one try a question, wands that cost points, and a score scene that fills the wallet.
+import { loadPictures } from '../app/pictures';
 import { session } from '../app/session';
 import { REPLAY_COST, storeWallet } from '../app/wallet';
 import type { ChallengeGame } from '../catalogue/game';
@@ -9,6 +10,7 @@ import { play } from '../widgets/sounds';
 import { Surface } from '../widgets/surface';
 import { reachable } from '../widgets/touch';
 import { STAR } from './bar';
+import { layBoard } from './board';
 import { demonstrate } from './demo';
 import { Hints } from './hints';
 import { type Handover, Level, rounds } from './level';
@@ -16,8 +18,6 @@ import { quizCommonFile } from './quiz';
 
 /** Points for an earned star. */
 const STAR_POINTS = 5;
-/** Below this share of the points the face is sad. */
-const HAPPY = 0.4;
 
 interface ChallengeHandover extends Handover {
   score?: number;
@@ -44,11 +44,14 @@ export class ChallengeLevel extends Level<ChallengeGame> {
     const { id, demo } = this.game_;
     if (demo && !shown && !session.quizQuest && (await demonstrate(this, this.game_, demo))) return;
     telInitializer2.gameIdInit2(id);
+    // The concept's icon lies among them.
+    await loadPictures(this.game, 'menus');
   }
 
   protected override layBar() {
     super.layBar();
     this.bar.showWallet(this.score);
+    if (session.mcIcon) this.bar.showConcept(session.mcIcon);
     this.hints.layOn(this.bar);
   }
 
@@ -152,16 +155,9 @@ export class ChallengeLevel extends Level<ChallengeGame> {
   private createScoreScene() {
     const { points, isClean } = this;
     this.voice.stopVoice();
-    const scene = new Surface(this);
-    scene.rect(480, 295, 960, 490, 0x1f3f66).setAlpha(0.6);
-    scene.picture('score-board', 480, 280);
-    this.Stararr.forEach((star, i) => {
-      const x = 480 + 40 * (i - (this.Stararr.length - 1) / 2);
-      scene.picture(star === STAR.won ? 'star-won' : 'star-missed', x, 262, star === STAR.won ? 40 : 24);
-    });
     // Without a replay the face and the way home share the middle.
-    const [face, out] = isClean ? [410, 550] : [480, 620];
-    scene.picture(points / (this.Stararr.length * STAR_POINTS) < HAPPY ? 'sad' : 'smile', face, 350, 84);
+    const [face, out] = isClean ? [400, 560] : [480, 640];
+    layBoard(this, this.Stararr, face);
     play('right');
     this.bar.deductScore(points, this.score);
 
@@ -169,14 +165,14 @@ export class ChallengeLevel extends Level<ChallengeGame> {
     this.events.once('shutdown', device.onBack(home));
     const buttons = new Surface(this);
     const press = (picture: 'home' | 'again', x: number, pressed: () => void) =>
-      reachable(buttons.picture(picture, x, 350, 92)).once('pointerdown', () => {
+      reachable(buttons.picture(picture, x, 330, 100)).once('pointerdown', () => {
         play('click');
         // One way on: neither button answers a second time.
         for (const button of buttons.box.list) button.disableInteractive();
         pressed();
       });
     press('home', out, home);
-    if (!isClean) press('again', 340, () => this.replay());
+    if (!isClean) press('again', 320, () => this.replay());
   }
 
   /** Costs points once it begins: whoever still goes home by the phone's button pays nothing. */

@@ -11,21 +11,15 @@ import { pressable } from '../widgets/touch';
 import { startGame } from './demo';
 import { menuOf } from './menu';
 
+const PAPERS = 24;
+const PAPER = [0xffc83d, 0xe5508f, 0x3fb34f, 0x2f6fb0];
+
 /** Home, the next game and the same game again. */
 abstract class End<Start extends Given = Given> extends State<Start> {
   protected show(game: Game | undefined, home: string) {
     const surface = new Surface(this);
     surface.ground('meadow');
-    surface.picture('score-board', 480, 210);
-    const smile = surface.picture('party', 480, 230, 130);
-    this.tweens.add({
-      targets: smile,
-      scale: smile.scale * 1.12,
-      duration: 500,
-      yoyo: true,
-      repeat: 3,
-      ease: 'Sine.easeInOut',
-    });
+    this.celebrate(surface);
     const goHome = () => this.go(home);
     const next = game && nextOf(game);
     const ways: [PictureName, () => void][] = [['home', goHome]];
@@ -36,6 +30,18 @@ abstract class End<Start extends Given = Given> extends State<Start> {
     }
     this.events.once('shutdown', device.onBack(goHome));
     play('right');
+  }
+
+  /** A cracker goes off, and its paper rains down for as long as the child looks. */
+  private celebrate(surface: Surface) {
+    for (let i = 0; i < PAPERS; i++) {
+      const paper = surface.rect((960 * (i + 0.5)) / PAPERS, -20, 14, 20, PAPER[i % PAPER.length], 3);
+      const duration = 3200 + 400 * (i % 5);
+      this.tweens.add({ targets: paper, y: 560, angle: 540, duration, delay: (i * 700) % 3100, repeat: -1 });
+    }
+    const cracker = surface.picture('party', 480, 220, 230);
+    const scale = cracker.scale * 1.12;
+    this.tweens.add({ targets: cracker, scale, duration: 500, yoyo: true, repeat: 3, ease: 'Sine.easeInOut' });
   }
 }
 

@@ -57,8 +57,8 @@ const senior: SeniorGame = {
 
 let child: Child;
 const stored = (key: string) => device.store.get(`Asha${key}`);
-const HOME = { x: 620, y: 350 };
-const AGAIN = { x: 340, y: 350 };
+const HOME = { x: 640, y: 330 };
+const AGAIN = { x: 320, y: 330 };
 
 /** Answers the open question and waits for what follows. */
 async function answer(right: boolean) {

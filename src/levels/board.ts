@@ -1,0 +1,35 @@
+// The board at the end of a challenge: what the child has won, in stars and in a face.
+import type * as Phaser from 'phaser';
+import { Surface } from '../widgets/surface';
+import { STAR, type StarFrame } from './bar';
+
+/** Below this share of the stars the face is sad. */
+const HAPPY = 0.4;
+const RIM = 0xe39a12;
+/** Between the middles of two stars. */
+const STEP = 50;
+/** How much higher the middle of the row stands than its ends. */
+const ARCH = 34;
+
+/** Lies over the last question. Each star won lands on the rim; for a missed one its place stays pale. */
+export function layBoard(scene: Phaser.Scene, stars: readonly StarFrame[], face: number) {
+  const board = new Surface(scene);
+  board.rect(480, 295, 960, 490, 0x1f3f66).setAlpha(0.6);
+  board.rect(480, 310, 540, 260, 0xffffff, 28).setStrokeStyle(6, RIM);
+  const middle = (stars.length - 1) / 2;
+  for (const [i, star] of stars.entries()) {
+    const place = i - middle;
+    const [x, y] = [480 + STEP * place, 186 - ARCH + ARCH * (place / Math.max(middle, 1)) ** 2];
+    const won = star === STAR.won;
+    const picture = board.picture(won ? 'star-won' : 'star-missed', x, y, won ? 58 : 34);
+    if (won)
+      scene.tweens.add({
+        targets: picture,
+        scale: { from: 0, to: picture.scale },
+        delay: 90 * i,
+        ease: 'Back.easeOut',
+      });
+  }
+  const won = stars.filter(star => star === STAR.won).length;
+  board.picture(won / stars.length < HAPPY ? 'sad' : 'smile', face, 330, 130);
+}
