@@ -23,7 +23,7 @@ export interface Play {
   /**
    * Which tries a report counts: all answers, the wrong ones, just the right one, or the pieces that were taken up. With
    * pieces its seconds are the time to think: they end when the first is taken up. With picks it is the pieces and the
-   * answers, and the seconds run on.
+   * answers; after a wrong one the scene is a new one, and its seconds begin again.
    */
   tries?: 'all' | 'wrong' | 'right' | 'pieces' | 'picks';
   /** A wrong answer leaves the question open, also where there is one try a question. */

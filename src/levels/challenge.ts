@@ -78,10 +78,15 @@ export class ChallengeLevel extends Level<ChallengeGame> {
   }
 
   protected report(right: boolean) {
-    if (!this.over) return;
-    this.hints.enable(false);
     if (right) telInitializer2.gameCorrectAns();
     else telInitializer2.gameWrongAns();
+    if (!this.over) {
+      // The same question is asked again.
+      this.startCounting();
+      telInitializer2.gameQuestionStart(this, 1);
+      return;
+    }
+    this.hints.enable(false);
     if (session.quizQuest) this.updateScore(right ? 5 : -5);
     else if (this.Stararr.length === rounds(this.game_)) this.keep();
   }

@@ -1,5 +1,4 @@
 // The end of a game that keeps no score: a praise, and the ways on. Every practice game has it under its own name, grades 6 to 8 share it.
-import { session } from '../app/session';
 import { type Given, State } from '../app/state';
 import { games, gamesIn, type Listed } from '../catalogue';
 import type { DomainScreen, Game, PracticeGame } from '../catalogue/game';
@@ -9,24 +8,25 @@ import { play } from '../widgets/sounds';
 import { type PictureName, Surface } from '../widgets/surface';
 import { pressable } from '../widgets/touch';
 import { startGame } from './demo';
-import { menuOf } from './menu';
+import { lastMenu, menuOf } from './menu';
 
 const PAPERS = 24;
 const PAPER = [0xffc83d, 0xe5508f, 0x3fb34f, 0x2f6fb0];
 
-/** Home, the next game and the same game again. */
 abstract class End<Start extends Given = Given> extends State<Start> {
-  protected show(game: Game | undefined, home: string) {
+  /** Home, the same game again, and the next one; where none follows, the same. */
+  protected show(home: string, game?: Game, next?: Listed) {
     const surface = new Surface(this);
     surface.ground('meadow');
     this.celebrate(surface);
     const goHome = () => this.go(home);
-    const next = game && nextOf(game);
     const ways: [PictureName, () => void][] = [['home', goHome]];
-    if (game) ways.push(['again', () => this.go(game.levels[0].state)]);
-    ways.push(['next', next ? () => void withBar(this, startGame(this, next)) : goHome]);
+    if (game) {
+      const again = () => this.go(game.levels[0].state);
+      ways.push(['again', again], ['next', next ? () => void withBar(this, startGame(this, next)) : again]);
+    }
     for (const [i, [picture, go]] of ways.entries()) {
-      pressable(surface.picture(picture, 320 + 160 * i, 440), go);
+      pressable(surface.picture(picture, 480 + 160 * (i - (ways.length - 1) / 2), 440), go);
     }
     this.events.once('shutdown', device.onBack(goHome));
     play('right');
@@ -51,7 +51,20 @@ export class PracticeEnd extends End {
   }
 
   protected open() {
-    this.show(this.game_, menuOf(this.game_));
+    this.show(menuOf(this.game_), this.game_, nextOf(this.game_));
+  }
+}
+
+export class OlderEnd extends End {
+  constructor(
+    name: string,
+    private readonly game_: Game,
+  ) {
+    super(name);
+  }
+
+  protected open() {
+    this.show(menuOf(this.game_), this.game_);
   }
 }
 
@@ -68,7 +81,8 @@ export class Score extends End<Finished> {
 
   protected open({ gameID, microConcepts }: Finished) {
     const game = games.find(({ id, levels }) => id === gameID && levels[0].activity);
-    this.show(game, menuOfStrand(microConcepts) ?? (game ? menuOf(game) : session.menu || 'mainScreen'));
+    const home = menuOfStrand(microConcepts) ?? (game ? menuOf(game) : lastMenu());
+    this.show(home, game, game && nextOf(game));
   }
 }
 

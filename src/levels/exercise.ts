@@ -19,7 +19,8 @@ export abstract class ExerciseLevel<G extends PracticeGame | SeniorGame> extends
   }
 
   protected report(right: boolean) {
-    if (right) this.records.tele_saveAssessment(1, 'yes', this.AnsTimerCount, this.noofAttempts, this.sceneCount);
+    if (!right || !this.isReported) return;
+    this.records.tele_saveAssessment(1, 'yes', this.AnsTimerCount, this.noofAttempts, this.scenes);
   }
 
   protected back() {

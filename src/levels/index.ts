@@ -4,9 +4,10 @@ import { isBuilt } from '../catalogue';
 import type { Game } from '../catalogue/game';
 import { ChallengeLevel } from './challenge';
 import { DEMO, Demonstration, DemoState } from './demo';
-import { PracticeEnd, Score } from './end';
+import { OlderEnd, PracticeEnd, Score } from './end';
 import { EXAMPLE, Example } from './example';
-import { PracticeLevel } from './practice';
+import { olderEnds } from './olderEnds';
+import { EarlyLevel, PracticeLevel } from './practice';
 import { SeniorLevel } from './senior';
 
 /** Registers the built games, and what they share, without starting any. */
@@ -20,8 +21,12 @@ export function registerLevels(game: Phaser.Game, rows: readonly Game[]) {
     if (row.frame === 'senior' && row.demoState) add(row.demoState, new DemoState(row.demoState));
   }
   add('score', new Score());
-  // A game may also end in a state that is there already.
-  for (const row of built) if (row.frame === 'practice') add(row.end, new PracticeEnd(row));
+  for (const row of built) {
+    // A game may also end in a state that is there already.
+    if (row.frame === 'practice') add(row.end, new PracticeEnd(row));
+    const older = olderEnds[row.levels[0].state];
+    if (older) add(older, new OlderEnd(older, row));
+  }
   add(EXAMPLE, new Example());
   add(DEMO, new Demonstration());
 }
@@ -29,7 +34,7 @@ export function registerLevels(game: Phaser.Game, rows: readonly Game[]) {
 function levelOf(row: Game, index: number) {
   switch (row.frame) {
     case 'practice':
-      return new PracticeLevel(row, index);
+      return row.id ? new PracticeLevel(row, index) : new EarlyLevel(row, index);
     case 'challenge':
       return new ChallengeLevel(row, index);
     case 'senior':

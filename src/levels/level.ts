@@ -43,7 +43,8 @@ export abstract class Level<G extends Game = Game> extends State<Handover> imple
   private asked!: { activity: AnyActivity; question: unknown; place: number };
   /** Its place in the whole game, from 1. */
   sceneCount = 0;
-  /** Its tries and seconds. */
+  /** What a report tells of: the scenes laid out so far in the game, and the tries and seconds in the open one. */
+  protected scenes = 0;
   protected noofAttempts = 0;
   AnsTimerCount = 0;
   private counter?: Phaser.Time.TimerEvent;
@@ -78,7 +79,7 @@ export abstract class Level<G extends Game = Game> extends State<Handover> imple
     const { Stararr = [], timer = START } = given;
     this.Stararr = [...Stararr];
     this.timer = timer;
-    this.sceneCount = Stararr.length;
+    this.sceneCount = this.scenes = Stararr.length;
     this.voice = new Voice(this);
     this.random = new Phaser.Math.RandomDataGenerator([this.registry.get('seed') ?? `${Date.now()}${Math.random()}`]);
     this.listen();
@@ -122,14 +123,22 @@ export abstract class Level<G extends Game = Game> extends State<Handover> imple
 
   /** What lies on the bar; frames add their own. */
   protected layBar() {
-    this.bar.button('back', 28, () => this.back());
+    this.layBack();
     this.bar.button('speaker', 620, () => this.speak());
     this.layProgress();
   }
 
-  /** The clock, and the stars of the whole game. */
+  protected layBack() {
+    this.bar.button('back', 28, () => this.back());
+  }
+
   protected layProgress() {
     this.bar.addTimerToTheGame(shown(this.timer));
+    this.layStars();
+  }
+
+  /** Those of the whole game. */
+  protected layStars() {
     this.bar.generateStarsForTheScene(rounds(this.game_), this.starPitch);
     for (const [i, frame] of this.Stararr.entries()) this.bar.star(i, frame);
   }
@@ -164,14 +173,25 @@ export abstract class Level<G extends Game = Game> extends State<Handover> imple
   /** A new question begins: its counters, its star. */
   protected getQuestion() {
     this.sceneCount++;
-    this.noofAttempts = 0;
-    this.AnsTimerCount = 0;
-    this.counter = this.everySecond(() => {
-      this.AnsTimerCount++;
-    });
+    if (this.row.reports !== 'once' || this.sceneCount === 1) this.startCounting();
     this.prompt = undefined;
     this.over = false;
     this.bar.star(this.sceneCount - 1, STAR.now);
+  }
+
+  protected startCounting() {
+    this.scenes++;
+    this.noofAttempts = 0;
+    this.AnsTimerCount = 0;
+    this.counter?.remove();
+    this.counter = this.everySecond(() => {
+      this.AnsTimerCount++;
+    });
+  }
+
+  /** Whether a report is due with the last answer to this question. */
+  protected get isReported() {
+    return this.row.reports !== 'once' || this.sceneCount === rounds(this.game_);
   }
 
   /** Plays the open question to its end. What stays laid goes to the next one. */
@@ -201,10 +221,15 @@ export abstract class Level<G extends Game = Game> extends State<Handover> imple
     if ({ all: true, picks: true, wrong: !right, right, pieces: false }[tries]) this.noofAttempts++;
     this.over = this.isOver(right);
     if (this.over) {
-      this.counter?.remove();
+      if (this.isReported) this.counter?.remove();
       this.Stararr.push(right ? STAR.won : STAR.missed);
     }
     this.report(right);
+    if (!this.over && tries === 'picks') {
+      // The pieces go back to where they lay; the wrong answer counts on.
+      this.startCounting();
+      this.noofAttempts = 1;
+    }
     return this.over;
   }
 

@@ -11,3 +11,16 @@ export class PracticeLevel extends ExerciseLevel<PracticeGame> {
     this.go(this.game_.end);
   }
 }
+
+/** A game without an id keeps no records. It has no voice and no clock either, only its stars and the way back. */
+export class EarlyLevel extends PracticeLevel {
+  protected override begin() {}
+  protected override report() {}
+  override ask() {}
+  override async say() {}
+
+  protected override layBar() {
+    this.layBack();
+    this.layStars();
+  }
+}

@@ -3,6 +3,7 @@ import { session } from '../app/session';
 import { REPLAY_COST, storeWallet } from '../app/wallet';
 import type { ChallengeGame, ConceptScreen } from '../catalogue/game';
 import { builtGames, progressOf, type Reached } from '../catalogue/progress';
+import { device } from '../device';
 import { shrink } from '../widgets/letters';
 import type { PictureName, Surface } from '../widgets/surface';
 import { pressable } from '../widgets/touch';
@@ -139,10 +140,15 @@ export class ConceptWay extends Menu {
     if (!this.chosen) this.go(game.levels[0].state);
   }
 
-  /** Costs points, once, however often the icon is tapped while the badge flies. */
+  /** Costs points, once, however often the icon is tapped while the badge flies. What is paid is played: nobody goes back. */
   private replay(game: ChallengeGame) {
     if (this.chosen || this.isLeft) return;
     this.chosen = true;
+    this.bar.enable(false);
+    this.events.once(
+      'shutdown',
+      device.onBack(() => {}),
+    );
     storeWallet(session.score - REPLAY_COST);
     this.bar.deductScore(-REPLAY_COST, session.score, () => this.go(game.levels[0].state));
   }

@@ -74,6 +74,10 @@ test('a replay costs five points once, however often it is tapped', async () => 
   const spot = middle(visitor.ways()[0]);
   for (let i = 0; i < 3; i++) await visitor.tap(spot);
   expect([session.score, store.get(`${session.avatarName}Score`)]).toEqual([45, '45']);
+  // What is paid is played: neither way back answers now.
+  await visitor.tap({ x: 28, y: 23 });
+  visitor.goBack();
+  await visitor.wait(100);
   expect(visitor.at).toBe('numbersense1');
   await visitor.wait(1600);
   expect(visitor.at).toBe('number_NSNG_1_1level1');
