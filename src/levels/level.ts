@@ -81,6 +81,7 @@ export abstract class Level<G extends Game = Game> extends State<Handover> imple
     this.timer = timer;
     this.sceneCount = this.scenes = Stararr.length;
     this.voice = new Voice(this);
+    this.heard.clear();
     this.random = new Phaser.Math.RandomDataGenerator([this.registry.get('seed') ?? `${Date.now()}${Math.random()}`]);
     this.listen();
     try {

@@ -1,59 +1,15 @@
-// The three frames with the smallest of games: tap the card with the asked number.
+// The three frames, with the smallest of games.
 import { afterEach, beforeEach, describe, expect, test, vi } from 'vitest';
 import { session } from '../../src/app/session';
 import { gameOf } from '../../src/catalogue';
-import type { ChallengeGame, PracticeGame, SeniorGame } from '../../src/catalogue/game';
 import { device } from '../../src/device';
-import type { Activity } from '../../src/games/activity';
 import { STAR } from '../../src/levels/bar';
 import { quizCommonFile } from '../../src/levels/quiz';
 import type { Rehearsal } from '../../src/levels/rehearsal';
 import { telInitializer, telInitializer2, telInitializerzqx, vzqchmprmdsjsapi, ZQXdbDetails } from '../../src/records';
 import type { Card } from '../../src/widgets/card';
 import { Child, withGames } from '../child';
-
-const WRONG = { x: 300, y: 300 };
-const RIGHT = { x: 660, y: 300 };
-
-const pick: Activity<'shared', number> = {
-  family: 'shared',
-  questions: Array.from({ length: 9 }, (_, i) => i + 1),
-  async play(stage, asked) {
-    const wrong = stage.card(WRONG.x, WRONG.y, 0, { width: 120, height: 120 });
-    const right = stage.card(RIGHT.x, RIGHT.y, asked, { width: 120, height: 120 });
-    await stage.solve(async () => ({ right: (await stage.touch([wrong, right], () => right)) === right }));
-  },
-};
-const activity = async () => pick;
-
-const challenge: ChallengeGame = {
-  frame: 'challenge',
-  id: 'NSNG1.1',
-  concept: 'numbersense1',
-  key: 'number_NSNG_1_1',
-  opens: ['number_NSNG_2_1'],
-  domain: 'numbersense',
-  picture: 'mango',
-  levels: [
-    { state: 'firstLevel', activity, rounds: 2 },
-    { state: 'lastLevel', activity, rounds: 3 },
-  ],
-};
-const practice: PracticeGame = {
-  frame: 'practice',
-  id: 'unity1_1',
-  end: 'pickScore',
-  picture: 'mango',
-  levels: [{ state: 'pick', activity }],
-};
-const senior: SeniorGame = {
-  frame: 'senior',
-  id: 'AL_ADD_G7',
-  strand: 'AlgebraG7',
-  levels: [{ state: 'pick', activity }],
-  picture: 'mango',
-  places: [{ screen: 'grade7Algebra', topic: 'additionTitle', number: '1' }],
-};
+import { activity, challenge, practice, RIGHT, senior, WRONG } from './small';
 
 let child: Child;
 const stored = (key: string) => device.store.get(`Asha${key}`);

@@ -27,7 +27,7 @@ test('a press that moves the column is no tap; one that rests is', async () => {
   await visitor.wait(600);
   expect(visitor.at).toBe(COLUMN);
   await visitor.hold(tile, { x: x + 3, y: middle(tile).y + 3 });
-  await visitor.until(() => visitor.at === 'unity1_1level1');
+  await visitor.until(() => visitor.tapped === 'unity1_1level1');
 });
 
 test('the column ends at its last topic and comes back to its first', async () => {
@@ -53,7 +53,7 @@ test('the first of two tiles pressed at once wins', async () => {
   await visitor.tap(middle(first));
   await visitor.tap(middle(second));
   await visitor.until(() => visitor.at !== COLUMN);
-  expect(visitor.at).toBe('unity1_1level1');
+  expect(visitor.tapped).toBe('unity1_1level1');
 });
 
 test('a second class is not opened by a second tap', async () => {

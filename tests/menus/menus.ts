@@ -4,6 +4,8 @@ import { onTestFinished } from 'vitest';
 import { fetchPack } from '../../src/app/packs';
 import { type Language, session } from '../../src/app/session';
 import { gameOf, games } from '../../src/catalogue';
+import type { Game } from '../../src/catalogue/game';
+import { DEMO } from '../../src/levels/demo';
 import { registerMenus } from '../../src/menus';
 import { openRecords } from '../../src/records';
 import type { Thing } from '../../src/widgets/surface';
@@ -12,7 +14,7 @@ import { Child, within } from '../child';
 import { steerDevice } from '../device/steered';
 
 /** Where the menus lead out to. */
-const OUTSIDE = ['appLoginEditScreen', 'appLoginEditScreenzqx'];
+const OUTSIDE = ['appLoginEditScreen', 'appLoginEditScreenzqx', DEMO];
 
 export class Visitor extends Child {
   static async comes(language: Language = 'English', pictures = true) {
@@ -97,6 +99,12 @@ export class Visitor extends Child {
       { x: 950, y: 520 },
       Array.from({ length: steps }, (_, i) => ({ x: 950, y: 520 - (distance * (i + 1)) / steps })),
     );
+  }
+
+  /** The game that a tile led to: its demonstration comes first. */
+  get tapped(): string {
+    const { game } = this.given as { game?: Game };
+    return this.at === DEMO ? game!.levels[0].state : this.at;
   }
 
   /** Whether a state is a game or belongs to the accounts. */

@@ -1,0 +1,216 @@
+// Where a game departs from its frame: what it counts and reports, when it speaks, what it does without.
+import * as Phaser from 'phaser';
+import { afterEach, beforeEach, describe, expect, test, vi } from 'vitest';
+import type { PracticeGame } from '../../src/catalogue/game';
+import type { Activity } from '../../src/games/activity';
+import { STAR } from '../../src/levels/bar';
+import { Voice } from '../../src/levels/voice';
+import { telInitializer, telInitializer2, telInitializerzqx } from '../../src/records';
+import { Child } from '../child';
+import { activity, challenge, practice, RIGHT, senior, WRONG } from './small';
+
+let child: Child;
+const reports: unknown[][] = [];
+const verdicts: boolean[] = [];
+
+beforeEach(() => {
+  reports.length = verdicts.length = 0;
+  for (const front of [telInitializer, telInitializerzqx]) {
+    vi.spyOn(front, 'gameIdInit').mockImplementation(() => {});
+    vi.spyOn(front, 'tele_saveAssessment').mockImplementation((...report) => void reports.push(report));
+  }
+  vi.spyOn(telInitializer2, 'gameCorrectAns').mockImplementation(() => void verdicts.push(true));
+  vi.spyOn(telInitializer2, 'gameWrongAns').mockImplementation(() => void verdicts.push(false));
+  vi.spyOn(telInitializer2, 'syncToServer').mockImplementation(() => {});
+  vi.spyOn(Voice.prototype, 'getVoice').mockResolvedValue();
+});
+
+afterEach(() => {
+  child.leave();
+  for (const key of Object.keys(localStorage)) if (key.startsWith('Asha')) localStorage.removeItem(key);
+  vi.restoreAllMocks();
+});
+
+const isOpen = () => child.level?.stage?.next();
+
+async function answer(...answers: boolean[]) {
+  for (const right of answers) {
+    await child.until(isOpen);
+    await child.tap(right ? RIGHT : WRONG);
+  }
+}
+
+/** All that is written on the screen. */
+const texts = () => {
+  const within = (thing: Phaser.GameObjects.GameObject): string[] => {
+    if (thing instanceof Phaser.GameObjects.Text) return [thing.text];
+    return thing instanceof Phaser.GameObjects.Container ? thing.list.flatMap(within) : [];
+  };
+  return child.scene!.children.list.flatMap(within);
+};
+
+/** Cards can be carried to a tray before one is tapped. */
+const PIECE = { x: 150, y: 440 };
+const TRAY = { x: 480, y: 440 };
+const carry: Activity<'shared', number> = {
+  family: 'shared',
+  questions: [1, 2, 3, 4, 5, 6],
+  async play(stage, asked) {
+    const tray = stage.rect(TRAY.x, TRAY.y, 160, 120, 0);
+    const piece = stage.card(PIECE.x, PIECE.y, 'a');
+    const wrong = stage.card(WRONG.x, WRONG.y, 0);
+    const right = stage.card(RIGHT.x, RIGHT.y, asked);
+    await stage.solve(async () => {
+      for (;;) {
+        const { thing } = await stage.move({ tap: [wrong, right], drag: [piece], to: [tray] }, () => right);
+        if (thing !== piece) return { right: thing === right };
+        piece.setPosition(PIECE.x, PIECE.y);
+      }
+    });
+  },
+};
+
+test('with picks each piece and the answer is a try; a wrong answer begins a new scene', async () => {
+  const levels = [{ state: 'pick', activity: async () => carry, tries: 'picks' as const }];
+  child = await Child.opens({ ...practice, levels });
+  const pieces = async (count: number) => {
+    await child.until(isOpen);
+    for (let i = 0; i < count; i++) await child.drag(PIECE, [TRAY]);
+  };
+  await pieces(4);
+  await answer(true);
+  await pieces(3);
+  await child.wait(12_000);
+  await answer(false);
+  await pieces(4);
+  await answer(true);
+  expect(reports).toEqual([
+    [1, 'yes', 0, 5, 1],
+    [1, 'yes', 0, 6, 3],
+  ]);
+});
+
+test('a game that reports once does so with its last answer, for all of it', async () => {
+  const levels = [{ state: 'pick', activity, rounds: 3, reports: 'once' as const }];
+  child = await Child.opens({ ...practice, levels });
+  await answer(true);
+  await child.wait(20_000);
+  await answer(false, true);
+  expect(reports).toEqual([]);
+  await answer(true);
+  expect(reports).toEqual([[1, 'yes', expect.any(Number), 4, 1]]);
+  expect(reports[0][2]).toBeGreaterThan(20);
+});
+
+describe('a challenge', () => {
+  test('may leave a question open after a wrong answer: it is told, and costs no star', async () => {
+    const [first, last] = challenge.levels;
+    child = await Child.opens({ ...challenge, levels: [{ ...first, staysOpen: true }, last] });
+    await answer(false, false);
+    await child.until(isOpen);
+    expect(child.level!.sceneCount).toBe(1);
+    await answer(true, true, true, false);
+    expect(verdicts).toEqual([false, false, true, true, true, false]);
+    expect((child.level as unknown as { Stararr: number[] }).Stararr).toEqual([
+      ...Array(3).fill(STAR.won),
+      STAR.missed,
+    ]);
+  });
+
+  test('may have its own pause before a replay', async () => {
+    const [first, last] = challenge.levels;
+    child = await Child.opens({ ...challenge, levels: [first, { ...last, replayAfter: 2000 }] });
+    await answer(false, true, true, true, true);
+    await child.wait(4000);
+    await child.tap({ x: 320, y: 330 });
+    await child.wait(1900);
+    expect(child.at).toBe('lastLevel');
+    await child.wait(200);
+    expect(child.at).toBe('firstLevel');
+  });
+});
+
+test('a game without an id has no records, no voice and no clock, but ten stars and a way home', async () => {
+  const ask: Activity<'counting', number> = {
+    family: 'counting',
+    questions: Array.from({ length: 10 }, (_, i) => i + 1),
+    async play(stage) {
+      stage.ask('mangoes', { asked: 1 });
+      const right = stage.card(RIGHT.x, RIGHT.y, 'a');
+      await stage.solve(async () => ({ right: (await stage.touch(right)) === right }));
+    },
+  };
+  const early: PracticeGame = {
+    ...practice,
+    id: '',
+    end: 'score',
+    levels: [{ state: 'early', activity: async () => ask, rounds: 10 }],
+  };
+  child = await Child.opens(early);
+  expect(texts()).toEqual(['a']);
+  await answer(...Array(10).fill(true));
+  await child.until(() => child.at === 'score');
+  await child.tap({ x: 480, y: 440 });
+  await child.until(() => child.at === 'mainScreen');
+  expect(reports).toEqual([]);
+  expect(telInitializer.gameIdInit).not.toHaveBeenCalled();
+  expect(Voice.prototype.getVoice).not.toHaveBeenCalled();
+  child.leave();
+
+  child = await Child.opens(early);
+  await child.tap({ x: 28, y: 23 });
+  await child.until(() => child.at === 'mainScreen');
+});
+
+describe('a prompt is said by itself', () => {
+  const mangoes: Activity<'counting', number> = {
+    family: 'counting',
+    questions: () => [3, 3, 5, 5, 3, 3],
+    async play(stage, asked) {
+      stage.ask('mangoes', { asked });
+      const wrong = stage.card(WRONG.x, WRONG.y, 'a');
+      const right = stage.card(RIGHT.x, RIGHT.y, 'b');
+      await stage.solve(async () => ({ right: (await stage.touch([wrong, right], () => right)) === right }));
+    },
+  };
+  const levels = [{ state: 'pick', activity: async () => mangoes }];
+  const said = () => vi.mocked(Voice.prototype.getVoice).mock.calls.map(([, values]) => values!.asked);
+
+  test.for([
+    ['when its values are new', { ...practice, levels }, [3, 5, 3]],
+    ['in grades 6 to 8 only at first', { ...senior, levels }, [3]],
+  ] as const)('%s; the speaker repeats it', async ([, game, heard]) => {
+    child = await Child.opens(game);
+    await answer(true, true, true, true, true);
+    await child.until(isOpen);
+    expect(said()).toEqual(heard);
+    await child.tap({ x: 620, y: 23 });
+    expect(said()).toEqual([...heard, 3]);
+    // Whoever plays again hears it again.
+    await answer(true);
+    await child.until(() => !child.level);
+    child.scene!.scene.start('pick', { shown: true });
+    await child.until(isOpen);
+    expect(said()).toEqual([...heard, 3, 3]);
+  });
+});
+
+test('many stars stand between the clock and the speaker', async () => {
+  child = await Child.opens({
+    ...practice,
+    levels: [
+      { state: 'pick', activity, rounds: 9 },
+      { state: 'on', activity },
+    ],
+  });
+  const bar = child.scene!.children.list.flatMap(part =>
+    part instanceof Phaser.GameObjects.Container ? (part.list as Phaser.GameObjects.Image[]) : [],
+  );
+  const small = bar.filter(thing => thing.type === 'Image' && thing.y === 23 && thing.displayWidth < 30);
+  expect(small).toHaveLength(15);
+  for (const star of small) {
+    const { left, right } = star.getBounds();
+    expect(left).toBeGreaterThan(330 + 38);
+    expect(right).toBeLessThan(620 - 20);
+  }
+});
