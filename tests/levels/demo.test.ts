@@ -5,10 +5,12 @@ import { session } from '../../src/app/session';
 import { demoFile, gameOf } from '../../src/catalogue';
 import type { ChallengeGame, MenuPlace, PracticeGame } from '../../src/catalogue/game';
 import { device } from '../../src/device';
+import type { AnyActivity } from '../../src/games/activity';
 import { DEMO, startGame } from '../../src/levels/demo';
 import { FILM, type Voiced } from '../../src/levels/film';
 import { Voice } from '../../src/levels/voice';
 import { telInitializerzqx } from '../../src/records';
+import type { Stage } from '../../src/widgets/stage';
 import { Child } from '../child';
 
 const ROOT = 'demonstrations/';
@@ -115,6 +117,26 @@ describe('without a video that plays the game shows itself', () => {
     expect(telInitializerzqx.gameIdInit).toHaveBeenCalledOnce();
   });
 
+  test('with a question of each activity that its states play', async () => {
+    const shown: string[] = [];
+    const solves = (name: string): AnyActivity => ({
+      family: 'shared',
+      questions: [1, 2, 3],
+      async play(stage: Stage) {
+        shown.push(name);
+        const card = stage.card(480, 300, name);
+        await stage.solve(async () => ({ right: (await stage.touch(card)) === card }));
+        await stage.pause(9000);
+      },
+    });
+    const [one, other] = [solves('one'), solves('other')];
+    const levels = [one, one, other].map((activity, i) => ({ state: `level${i}`, activity: async () => activity }));
+    session.baseUrl = 'nothing/';
+    child = await Child.opens({ ...game, levels }, { to: DEMO });
+    await until(() => child.level);
+    expect(shown).toEqual(['one', 'other']);
+  });
+
   test('until the child skips it', async () => {
     session.baseUrl = 'nothing/';
     child = await Child.opens(game, { to: DEMO });
@@ -143,17 +165,18 @@ test('a challenge that has one shows it before its first level', async () => {
   expect(child.at).toBe(LEVEL);
 });
 
-test('a tile may have its own speed, and its own moment for the arrow', async () => {
+test('a tile may have its own speed, and its own moment and place for the arrow', async () => {
   child = await Child.opens(game, { to: DEMO });
   film().currentTime = film().duration - 0.1;
   await until(() => child.level?.stage);
-  const demo = { video: demoFile(game, 'mp4'), rate: 0.7, skipAfter: 400 };
+  const skipAt = { x: 113, y: 415 };
+  const demo = { video: demoFile(game, 'mp4'), rate: 0.7, skipAfter: 400, skipAt };
   const place: MenuPlace = { screen: 'grade1Measurement', topic: 'additionTitle', number: '1', demo };
   const practice: PracticeGame = { ...game, frame: 'practice', end: 'end', places: [place] };
   await startGame(child.scene!, { game: practice, place });
   await until(() => child.at === DEMO);
   expect(film().playbackRate).toBe(0.7);
   await child.wait(500);
-  await child.tap(SKIP);
+  await child.tap(skipAt);
   await until(() => child.at === LEVEL);
 });

@@ -2,6 +2,7 @@
 import { afterEach, beforeEach, describe, expect, test, vi } from 'vitest';
 import { session } from '../../src/app/session';
 import { gameOf } from '../../src/catalogue';
+import type { SeniorGame } from '../../src/catalogue/game';
 import { device } from '../../src/device';
 import { STAR } from '../../src/levels/bar';
 import { quizCommonFile } from '../../src/levels/quiz';
@@ -266,6 +267,24 @@ test('both kinds of end lead on', async () => {
     child = await Child.opens(game);
     for (let i = 0; i < 6; i++) await answer(true);
     await child.until(() => child.at === end);
+    await child.tap({ x, y: 440 });
+    await child.until(() => child.at === to);
+    child.leave();
+  }
+});
+
+test('the older ends lead home, and back to their game by both other buttons', async () => {
+  const [{ activity }] = senior.levels;
+  const places = [{ screen: 'grade7Geometry', topic: 'linesTitle', number: '2' } as const];
+  const game: SeniorGame = { ...senior, levels: [{ state: 'GMLA_02_G7level1', activity }], places };
+  for (const [x, to] of [
+    [320, 'grade7Geometry'],
+    [480, 'GMLA_02_G7level1'],
+    [640, 'GMLA_02_G7level1'],
+  ] as const) {
+    child = new Child(await withGames([game]));
+    child.game.scene.getScene('menu').scene.start('GMPAR_01_G6Score');
+    await child.until(() => child.at === 'GMPAR_01_G6Score');
     await child.tap({ x, y: 440 });
     await child.until(() => child.at === to);
     child.leave();

@@ -1,0 +1,132 @@
+// Whatever a game is doing when its question ends, nothing breaks, and nothing of it goes on.
+import { afterEach, beforeEach, expect, test, vi } from 'vitest';
+import type { ChallengeGame } from '../../src/catalogue/game';
+import type { Activity } from '../../src/games/activity';
+import { Voice } from '../../src/levels/voice';
+import { telInitializer2 } from '../../src/records';
+import { rejoice } from '../../src/widgets/joy';
+import type { Stage } from '../../src/widgets/stage';
+import { Child } from '../child';
+import { challenge, RIGHT } from './small';
+
+let child: Child;
+const errors: unknown[] = [];
+const note = (event: Event) => void errors.push(event);
+/** Voices that are being said. */
+const voices: (() => void)[] = [];
+/** What the game has done so far, without its examples. */
+const steps: string[] = [];
+
+/** Waits, moves, counts aloud and rejoices; each time it draws on. */
+async function act(stage: Stage<'counting'>) {
+  const thing = stage.card(480, 200, 'a');
+  const draw = (step: string) => {
+    if (stage.scene.scene.key === 'acting') steps.push(step);
+    stage.card(100, 100, step).words = 'b';
+  };
+  await stage.pause(400);
+  draw('paused');
+  await stage.glide(thing, RIGHT, 400);
+  draw('moved');
+  await stage.say('count', { number: 1 });
+  draw('said');
+  rejoice(stage, [thing]);
+  await Promise.all([stage.tween(thing, { alpha: 0 }, 400), stage.pause(100)]);
+  draw('gone');
+}
+const ACT = 4;
+
+/** Acts before the question, on the answer and after the verdict. */
+const acting: Activity<'counting', number> = {
+  family: 'counting',
+  questions: [1, 2, 3, 4],
+  async play(stage) {
+    await act(stage);
+    const right = stage.card(RIGHT.x, RIGHT.y, 'a');
+    await stage.solve(async () => ({ right: (await stage.touch(right)) === right, things: [right] }), {
+      act: () => act(stage),
+    });
+    await act(stage);
+  },
+};
+const game: ChallengeGame = {
+  ...challenge,
+  levels: [{ state: 'acting', activity: async () => acting, rounds: 2 }],
+};
+
+const speak = () => {
+  for (const end of voices.splice(0)) end();
+};
+
+/** Plays until the game has done so much, and stops in the middle of what follows. */
+async function playTo(count: number) {
+  await child.until(() => {
+    if (steps.length >= count) return true;
+    speak();
+    const next = child.level?.stage?.next();
+    if (next) child.level!.stage!.hears!.tap(next.thing);
+    return false;
+  });
+  await child.wait(60);
+}
+
+beforeEach(() => {
+  errors.length = voices.length = steps.length = 0;
+  window.addEventListener('unhandledrejection', note);
+  window.addEventListener('error', note);
+  vi.spyOn(Voice.prototype, 'getVoice').mockImplementation(() => new Promise(done => voices.push(done)));
+  for (const report of Object.keys(telInitializer2) as (keyof typeof telInitializer2)[]) {
+    vi.spyOn(telInitializer2, report).mockImplementation(() => {});
+  }
+  vi.spyOn(console, 'error').mockImplementation((...error) => void errors.push(error));
+});
+
+afterEach(() => {
+  child.leave();
+  window.removeEventListener('unhandledrejection', note);
+  window.removeEventListener('error', note);
+  for (const key of Object.keys(localStorage)) if (key.startsWith('Asha')) localStorage.removeItem(key);
+  vi.restoreAllMocks();
+});
+
+test.for([
+  ['the back arrow', () => child.tap({ x: 28, y: 23 }), 3000],
+  ["the phone's back button", async () => child.goBack(), 3000],
+  ['the app closing', async () => child.leave(), 0],
+] as const)('%s ends all of it, at any moment', async ([, leave, later]) => {
+  for (let moment = 0; moment < 3 * ACT; moment++) {
+    steps.length = 0;
+    child = await Child.opens(game);
+    await playTo(moment);
+    await leave();
+    const done = steps.length;
+    speak();
+    await child.wait(later);
+    await new Promise(requestAnimationFrame);
+    expect(steps).toHaveLength(done);
+    child.leave();
+  }
+  expect(errors).toEqual([]);
+});
+
+test('a hint interrupts it, and it goes on afterwards', async () => {
+  for (let moment = 0; moment < ACT; moment++) {
+    steps.length = 0;
+    child = await Child.opens(game);
+    await playTo(moment);
+    await child.tap({ x: 690, y: 23 });
+    await child.tap({ x: 690, y: 98 });
+    await child.until(() => child.at === 'example');
+    const done = steps.length;
+    for (let i = 0; i < 30; i++) {
+      speak();
+      await child.wait(100);
+    }
+    // A voice that is cut off has ended; all else waits.
+    expect(steps.length).toBeLessThan(done + 2);
+    await child.tap({ x: 918, y: 40 });
+    await playTo(3 * ACT + 1);
+    child.leave();
+  }
+  expect(errors).toEqual([]);
+});

@@ -1,0 +1,32 @@
+// A quiz: single questions of the challenge games, one after another.
+import { afterEach, expect, test, vi } from 'vitest';
+import { session } from '../../src/app/session';
+import { games, isBuilt } from '../../src/catalogue';
+import { telInitializer2 } from '../../src/records';
+import { Child, withGames } from '../child';
+
+let child: Child;
+
+afterEach(() => {
+  child.leave();
+  session.quizQuest = false;
+  vi.restoreAllMocks();
+});
+
+test('asks nine questions, never the same game twice in a row, and ends in the first menu', async () => {
+  const answers: string[] = [];
+  vi.spyOn(telInitializer2, 'gameCorrectAns').mockImplementation(() => void answers.push(child.at));
+  const rows = games.filter(game => game.frame === 'challenge' && isBuilt(game));
+  const game = await withGames(rows);
+  game.scene.add('gameModeSelectionScreen', {});
+  child = new Child(game);
+  Object.assign(session, { quizQuest: true, quizText: 'Quiz' });
+  game.scene.getScene('menu').scene.start(rows[0].levels[0].state, { score: 0 });
+  for (let steps = 0; child.at !== 'gameModeSelectionScreen'; steps++) {
+    if (steps > 3000) throw new Error(`The quiz stands still at "${child.at}"`);
+    await child.step();
+  }
+  expect(answers).toHaveLength(9);
+  expect(answers.filter((state, i) => state === answers[i - 1])).toEqual([]);
+  expect(session.quizQuest).toBe(false);
+});
