@@ -108,7 +108,6 @@ export abstract class Level<G extends Game = Game> extends State<Handover> imple
     this.events.once('shutdown', () => {
       events.off('pause', letGo);
       leave();
-      this.stage?.end();
       this.stage = undefined;
     });
   }

@@ -24,9 +24,7 @@ export class Rehearsal {
     private readonly say: Judge['say'],
     /** Where the questions lie: below all that comes onto the screen later. */
     private readonly floor = scene.add.container(),
-  ) {
-    scene.events.once('shutdown', () => this.stage?.end());
-  }
+  ) {}
 
   /** The beginning of a game: questions of each activity that its states play. */
   async play(states: readonly Ready[]) {

@@ -68,6 +68,11 @@ export class Stage<in Family extends FamilyName = never> extends Surface<Family>
     private readonly judge: Judge,
   ) {
     super(scene, family);
+    // Also when the screen goes first.
+    this.box.once('destroy', () => {
+      this.gone = true;
+      this.waiting = undefined;
+    });
   }
 
   /** Waits for a tap on one of the things. With a single thing the next right move is clear. */
@@ -219,8 +224,6 @@ export class Stage<in Family extends FamilyName = never> extends Surface<Family>
   }
 
   end() {
-    this.gone = true;
-    this.waiting = undefined;
     this.box.destroy();
   }
 
