@@ -9,11 +9,12 @@ import { device, useDevice } from '../src/device';
 import type { Voiced } from '../src/levels/film';
 import { fetchGame, type Ready } from '../src/levels/ready';
 import { Rehearsal } from '../src/levels/rehearsal';
+import type { Judge } from '../src/widgets/stage';
 import { drawnFiles } from './drawnFiles';
 
 declare const window: {
   /** The milliseconds that a prompt takes in the slowest language. */
-  lengthOf(prompt: string, values: Record<string, number>): Promise<number>;
+  lengthOf(...prompt: Parameters<Judge['say']>): Promise<number>;
 };
 
 export interface Recording {
@@ -40,7 +41,7 @@ class Take extends State<{ states: readonly Ready[] }> {
   }
 
   /** Takes a prompt down, and waits for as long as the slowest language needs. */
-  private async say(prompt: string, values: Record<string, number>) {
+  private async say(...[prompt, values]: Parameters<Judge['say']>) {
     this.voices.push({ at: Math.round(this.now), prompt, values });
     this.pending = window.lengthOf(prompt, values);
     const length = await this.pending;

@@ -4,6 +4,7 @@ import type { State } from '../app/state';
 import { demoFile } from '../catalogue';
 import type { Game } from '../catalogue/game';
 import { device } from '../device';
+import type { Judge } from '../widgets/stage';
 import type { Voice } from './voice';
 
 /** The picture on which the video is shown. */
@@ -15,7 +16,7 @@ const PATIENCE = 3000;
 export interface Voiced {
   at: number;
   prompt: string;
-  values: Record<string, number>;
+  values: Parameters<Judge['say']>[1];
 }
 
 export class Film {
