@@ -1,10 +1,10 @@
 import { afterEach, beforeEach, expect, test, vi } from 'vitest';
 import { games } from '../../../src/catalogue';
 import { LaidTile } from '../../../src/games/algebra/tiles';
+import type { Rehearsal } from '../../../src/levels/rehearsal';
 import { Voice } from '../../../src/levels/voice';
 import { telInitializerzqx } from '../../../src/records';
 import { Card } from '../../../src/widgets/card';
-import type { Stage } from '../../../src/widgets/stage';
 import { Tick } from '../../../src/widgets/tick';
 import { middle } from '../../../src/widgets/waiting';
 import { Child } from '../../child';
@@ -84,7 +84,7 @@ test('in an example the hand waits until the child has heard what is to be done'
   let heard = () => {};
   vi.spyOn(Voice.prototype, 'getVoice').mockImplementation(() => new Promise(done => (heard = done)));
   await child.tap({ x: 690, y: 23 });
-  const example = () => (child.scene as unknown as { stage?: Stage }).stage?.next()?.thing;
+  const example = () => (child.scene as unknown as { rehearsal?: Rehearsal }).rehearsal?.stage?.next()?.thing;
   await child.until(() => child.at === 'example' && example());
   const first = example();
   await child.wait(3000);
