@@ -4,17 +4,17 @@ import * as Phaser from 'phaser';
 import { lettersReady } from '../src/app/fonts';
 import { session } from '../src/app/session';
 import { State } from '../src/app/state';
+import type { Values } from '../src/app/voicePath';
 import { gameOf } from '../src/catalogue';
 import { device, useDevice } from '../src/device';
 import type { Voiced } from '../src/levels/film';
 import { fetchGame, type Ready } from '../src/levels/ready';
 import { Rehearsal } from '../src/levels/rehearsal';
-import type { Judge } from '../src/widgets/stage';
 import { drawnFiles } from './drawnFiles';
 
 declare const window: {
   /** The milliseconds that a prompt takes in the slowest language. */
-  lengthOf(...prompt: Parameters<Judge['say']>): Promise<number>;
+  lengthOf(prompt: string, values: Values): Promise<number>;
 };
 
 export interface Recording {
@@ -41,7 +41,7 @@ class Take extends State<{ states: readonly Ready[] }> {
   }
 
   /** Takes a prompt down, and waits for as long as the slowest language needs. */
-  private async say(...[prompt, values]: Parameters<Judge['say']>) {
+  private async say(prompt: string, values: Values) {
     this.voices.push({ at: Math.round(this.now), prompt, values });
     this.pending = window.lengthOf(prompt, values);
     const length = await this.pending;

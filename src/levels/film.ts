@@ -1,10 +1,10 @@
 // The video of a demonstration, and the voices that go with it.
 import { session } from '../app/session';
 import type { State } from '../app/state';
+import type { Values } from '../app/voicePath';
 import { demoFile } from '../catalogue';
 import type { Game } from '../catalogue/game';
 import { device } from '../device';
-import type { Judge } from '../widgets/stage';
 import type { Voice } from './voice';
 
 /** The picture on which the video is shown. */
@@ -16,7 +16,7 @@ const PATIENCE = 3000;
 export interface Voiced {
   at: number;
   prompt: string;
-  values: Parameters<Judge['say']>[1];
+  values: Values;
 }
 
 export class Film {

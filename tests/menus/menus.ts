@@ -116,7 +116,7 @@ export class Visitor extends Child {
   async follows(thing: Thing) {
     const { at } = this;
     await this.tap(middle(thing));
-    await this.until(() => this.at !== at, 2000).catch(() => {});
+    await this.until(() => this.at !== at).catch(() => {});
     return this.at;
   }
 }
