@@ -22,12 +22,13 @@ function faults(visitor: Visitor): string[] {
   });
 }
 
-/** Every game can be played until the test is over. */
+/** Until the test is over every game stands in the menus, and opens at once: none can be fetched for its demonstration. */
 function buildAll() {
-  const open = games.flatMap(({ levels }) => levels).filter(({ activity }) => !activity);
-  for (const level of open) level.activity = () => Promise.reject(new Error('Not built yet'));
+  const levels = games.flatMap(({ levels }) => levels);
+  const activities = levels.map(({ activity }) => activity);
+  for (const level of levels) level.activity = () => Promise.reject(new Error('Only its tile is there'));
   onTestFinished(() => {
-    for (const level of open) level.activity = undefined;
+    for (const [i, level] of levels.entries()) level.activity = activities[i];
   });
 }
 
