@@ -4,6 +4,7 @@ import * as Phaser from 'phaser';
 import { lettersReady } from '../src/app/fonts';
 import { type FamilyName, loadPictures } from '../src/app/pictures';
 import { session } from '../src/app/session';
+import { picturesHere } from '../src/app/sheet';
 import { State } from '../src/app/state';
 import type { Values } from '../src/app/voicePath';
 import { gameOf } from '../src/catalogue';
@@ -142,7 +143,7 @@ async function record(state: string): Promise<Recording> {
       rehearsal.now = frame * FRAME;
       if (rehearsal.now > LONGEST) throw new Error('the hand finds no end');
       game.step(rehearsal.now, FRAME);
-      await scheduler.postTask(() => rehearsal.pending);
+      await scheduler.postTask(() => Promise.all([rehearsal.pending, picturesHere()]));
       await film.add(frame / RATE, 1 / RATE);
     }
   } finally {
