@@ -1,7 +1,7 @@
 // The game framework as far as the app uses it, which is well under half of it: a phone opens its first screen sooner.
 import { fileURLToPath } from 'node:url';
 import { build, type Plugin } from 'vite';
-import { cached, cachePath, toolVersion } from './cache';
+import { cached, cachePath, toolVersion } from './cache.ts';
 
 const FRAMEWORK = fileURLToPath(new URL('../node_modules/phaser/', import.meta.url));
 
