@@ -12,11 +12,10 @@ export async function gameFigures(): Promise<Figure[]> {
   const playground = await openPlayground();
   const page = await playground.open('/bench/gamesPage.ts', 'bench');
   const tools = await page.context().newCDPSession(page);
-  /** What the page holds once all that nobody needs is gone, pictures included. */
+  /** What the page holds besides pictures, once all that nobody needs is gone. */
   const memory = async () => {
     await tools.send('HeapProfiler.collectGarbage');
-    const { usedSize } = await tools.send('Runtime.getHeapUsage');
-    return usedSize + (await page.evaluate(() => window.bench.pictures()));
+    return (await tools.send('Runtime.getHeapUsage')).usedSize;
   };
 
   // Every game once, so that what is measured is the phone's work and not the server's.

@@ -28,6 +28,15 @@ async function until(so: () => unknown) {
   return performance.now() - start;
 }
 
+/** The dots on the canvas are the graphics chip's work, which is missing here: while a game opens nothing is painted. */
+function paint(on: boolean) {
+  const canvas = game.context as unknown as Record<string, unknown>;
+  for (const way of ['drawImage', 'fillRect', 'fill', 'stroke']) {
+    if (on) delete canvas[way];
+    else canvas[way] = () => {};
+  }
+}
+
 /** The first state of each family. */
 async function oneOfEach() {
   const states = new Map<string, string>();
@@ -46,11 +55,14 @@ const bench = {
     running()?.scene.start('menu');
     await until(() => running()?.scene.key === 'menu');
     makeRoom(0);
+    paint(false);
     running()!.scene.start(state, { shown: true });
-    return until(() => stage(state)?.next() && running()!.scene.isVisible());
+    const took = await until(() => stage(state)?.next() && running()!.scene.isVisible());
+    paint(true);
+    return took;
   },
 
-  /** The mean milliseconds that a frame takes the processor. Its dots are the graphics chip's work, which is missing here. */
+  /** The mean milliseconds that a frame takes the processor. */
   frame() {
     game.loop.stop();
     const start = performance.now();
@@ -69,9 +81,10 @@ const bench = {
     let most = 0;
     for (const state of [...menus, ...(await oneOfEach()).slice(0, 10)]) {
       running()!.scene.start(state, { shown: true, user: session.user });
-      await until(() => running()?.children.length);
+      await until(() => running()?.scene.key === state && running()!.children.length);
       await picturesHere();
       most = Math.max(most, bench.pictures());
+      console.log(state, bench.pictures() / 1e6, running()?.scene.key);
     }
     return most;
   },
