@@ -81,7 +81,8 @@ const bench = {
     let most = 0;
     for (const state of [...menus, ...(await oneOfEach()).slice(0, 10)]) {
       running()!.scene.start(state, { shown: true, user: session.user });
-      await until(() => running()?.scene.key === state && running()!.children.length);
+      // A bar may stand there first; what is laid out lies in containers.
+      await until(() => running()?.scene.key === state && running()!.children.getFirst('type', 'Container'));
       await picturesHere();
       most = Math.max(most, bench.pictures());
       console.log(state, bench.pictures() / 1e6, running()?.scene.key);
