@@ -139,6 +139,9 @@ async function record(state: string): Promise<Recording> {
   const rehearsal = new Rehearsal();
   game.scene.add('rehearsal', rehearsal, true, { activity, rounds: level.rounds ?? 6 } satisfies Shown);
   try {
+    // Nothing is seen before the first pictures are there.
+    game.step(0, 0);
+    await picturesHere();
     for (let frame = 0; !rehearsal.isOver; frame++) {
       rehearsal.now = frame * FRAME;
       if (rehearsal.now > LONGEST) throw new Error('the hand finds no end');
