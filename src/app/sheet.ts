@@ -10,10 +10,18 @@ export interface Atlas {
 /** Files that are being decoded. */
 const coming = new Set<Promise<void>>();
 
-/** Resolves when all that is shown can be drawn, also what is laid out in the same breath. */
-export async function picturesHere() {
+let here: Promise<void> | undefined;
+
+/** Resolves when all that is shown can be drawn, also what is laid out in the same breath. Who asks first hears first. */
+export function picturesHere(): Promise<void> {
+  here ??= untilHere();
+  return here;
+}
+
+async function untilHere() {
   do await Promise.all(coming);
   while (coming.size);
+  here = undefined;
 }
 
 export class Sheet {
