@@ -1,5 +1,6 @@
 import { defineConfig, type Plugin } from 'vite';
 import { drawnAhead } from './content/drawnAhead.ts';
+import { framework } from './content/framework.ts';
 import { content } from './content/plugin.ts';
 import { localServer } from './server/local.ts';
 
@@ -15,6 +16,6 @@ const fileList: Plugin = {
 export default defineConfig({
   // Any folder of any host, and a web view's own files.
   base: './',
-  plugins: [drawnAhead('accounts/pictures.ts'), content(), localServer('.data'), fileList],
+  plugins: [framework(), drawnAhead('accounts/pictures.ts'), content(), localServer('.data'), fileList],
   build: { target: 'es2022', chunkSizeWarningLimit: 2000 },
 });

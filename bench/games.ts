@@ -12,11 +12,10 @@ export async function gameFigures(): Promise<Figure[]> {
   const playground = await openPlayground();
   const page = await playground.open('/bench/gamesPage.ts', 'bench');
   const tools = await page.context().newCDPSession(page);
-  /** What the page holds once all that nobody needs is gone, pictures included. */
+  /** What the page holds besides pictures, once all that nobody needs is gone. */
   const memory = async () => {
     await tools.send('HeapProfiler.collectGarbage');
-    const { usedSize } = await tools.send('Runtime.getHeapUsage');
-    return usedSize + (await page.evaluate(() => window.bench.pictures()));
+    return (await tools.send('Runtime.getHeapUsage')).usedSize;
   };
 
   // Every game once, so that what is measured is the phone's work and not the server's.
@@ -38,10 +37,12 @@ export async function gameFigures(): Promise<Figure[]> {
     await page.evaluate(state => window.bench.open(state), states[i % states.length]);
     held.push(await memory());
   }
+  const pictures = await page.evaluate(() => window.bench.tour());
   await playground.close();
   return [
-    { name: 'Opening the slowest game, ms', figure: Math.max(...openings), most: 500 },
-    { name: 'A frame of the fullest scene, ms', figure: Math.max(...frames), most: 8 },
+    { name: 'Opening the slowest game, ms', figure: Math.max(...openings), most: 250 },
+    { name: 'A frame of the fullest scene, ms', figure: Math.max(...frames), most: 4 },
+    { name: 'Pictures in memory, menus and ten families, MB', figure: pictures / 1e6, most: 120 },
     { name: 'Memory after 50 games, against the fifth', figure: held[49] / held[4], most: 1.1 },
   ];
 }

@@ -1,10 +1,14 @@
 // Runs inside the page: opens games as a menu does and tells what it took.
 import type * as Phaser from 'phaser';
 import { drawnFiles } from '../content/drawnFiles';
-import { unloadPictures } from '../src/app/pictures';
+import { makeRoom } from '../src/app/pictures';
+import { session } from '../src/app/session';
+import { picturesHere } from '../src/app/sheet';
 import { games, isBuilt } from '../src/catalogue';
 import { device, useDevice } from '../src/device';
 import type { Level } from '../src/levels/level';
+import { registerMenus } from '../src/menus';
+import { Menu } from '../src/menus/menu';
 import { withGames } from '../tests/child';
 
 const built = games.filter(isBuilt);
@@ -24,19 +28,41 @@ async function until(so: () => unknown) {
   return performance.now() - start;
 }
 
+/** The dots on the canvas are the graphics chip's work, which is missing here: while a game opens nothing is painted. */
+function paint(on: boolean) {
+  const canvas = game.context as unknown as Record<string, unknown>;
+  for (const way of ['drawImage', 'fillRect', 'fill', 'stroke']) {
+    if (on) delete canvas[way];
+    else canvas[way] = () => {};
+  }
+}
+
+/** The first state of each family. */
+async function oneOfEach() {
+  const states = new Map<string, string>();
+  for (const { levels } of built) {
+    const { family } = await levels[0].activity!();
+    if (!states.has(family)) states.set(family, levels[0].state);
+  }
+  return [...states.values()];
+}
+
 const bench = {
   states: () => built.map(({ levels }) => levels[0].state),
 
-  /** Milliseconds from the tap in the menu to the first question, with the game's own pictures still in their files. */
+  /** Milliseconds from the tap in the menu until the first question is in sight; no picture is decoded before. */
   async open(state: string) {
     running()?.scene.start('menu');
     await until(() => running()?.scene.key === 'menu');
-    for (const family of ['counting', 'algebra'] as const) unloadPictures(family);
+    makeRoom(0);
+    paint(false);
     running()!.scene.start(state, { shown: true });
-    return until(() => stage(state)?.next());
+    const took = await until(() => stage(state)?.next() && running()!.scene.isVisible());
+    paint(true);
+    return took;
   },
 
-  /** The mean milliseconds that a frame takes the processor. Its dots are the graphics chip's work, which is missing here. */
+  /** The mean milliseconds that a frame takes the processor. */
   frame() {
     game.loop.stop();
     const start = performance.now();
@@ -47,10 +73,28 @@ const bench = {
     return cost;
   },
 
-  /** Bytes of the pictures in the game. */
+  /** Goes through all menus and a game of each of ten families; tells the most bytes of decoded pictures on the way. */
+  async tour() {
+    globalThis.game = game;
+    registerMenus(game);
+    const menus = game.scene.scenes.filter(scene => scene instanceof Menu).map(({ sys }) => sys.settings.key);
+    let most = 0;
+    for (const state of [...menus, ...(await oneOfEach()).slice(0, 10)]) {
+      running()!.scene.start(state, { shown: true, user: session.user });
+      // A bar may stand there first; what is laid out lies in containers.
+      await until(() => running()?.scene.key === state && running()!.children.getFirst('type', 'Container'));
+      await picturesHere();
+      most = Math.max(most, bench.pictures());
+      console.log(state, bench.pictures() / 1e6, running()?.scene.key);
+    }
+    return most;
+  },
+
+  /** Bytes of the decoded pictures in the game. */
   pictures: () =>
     Object.values(game.textures.list as Record<string, Phaser.Textures.Texture>)
       .flatMap(({ source }) => source)
+      .filter(({ image }) => (image as unknown) instanceof ImageBitmap)
       .reduce((bytes, { width, height }) => bytes + 4 * width * height, 0),
 };
 export type Bench = typeof bench;

@@ -25,8 +25,8 @@ export async function startFigures(browser: Browser): Promise<Figure[]> {
   }
   await Promise.all([empty.close(), app.close()]);
   return [
-    { name: 'First screen to touch, against an empty page', figure: median(ratios), most: 1.5 },
-    { name: 'Loaded before that screen, KB compressed', figure: loaded / 1000, most: 600 },
+    { name: 'First screen to touch, against an empty page', figure: median(ratios), most: 1.2 },
+    { name: 'Loaded before that screen, KB compressed', figure: loaded / 1000, most: 460 },
   ];
 }
 

@@ -2,6 +2,7 @@
 import { strToU8 } from 'fflate';
 import { pictureFolders } from '../src/app/pictureFolders';
 import { families } from './families';
+import { cutOff } from './frames';
 import type { Drawing } from './kit';
 import { sheetsOf } from './sheets';
 
@@ -11,8 +12,17 @@ interface Family {
   keys?: Record<string, string>;
 }
 
+type Drawn = Record<string, Record<string, Drawing>>;
+let drawn: Drawn | undefined;
+
+/** All drawings by family and key. */
+export function drawings() {
+  drawn ??= gather();
+  return drawn;
+}
+
 /** Names belong to their family; within one, a key stands for one picture. */
-export function drawings(): Record<string, Record<string, Drawing>> {
+function gather(): Drawn {
   const all = Object.entries<Family>(families);
   const drawer = (family: string, picture: string) =>
     [family, ...Object.keys(families)].find(name => picture in (families as Record<string, Family>)[name].pictures);
@@ -40,8 +50,15 @@ export function drawings(): Record<string, Record<string, Drawing>> {
   return Object.fromEntries(drawn);
 }
 
+/** Refuses drawings that the sheets would cut off. */
+export async function checkFrames() {
+  const trouble = (await Promise.all(Object.values(drawings()).map(cutOff))).flat();
+  if (trouble.length) throw new Error(trouble.join('\n'));
+}
+
 /** Sheets and their frame lists by their path below the content root. */
 export async function pictureFiles(): Promise<Map<string, Uint8Array>> {
+  await checkFrames();
   const files = new Map<string, Uint8Array>();
   for (const [family, drawn] of Object.entries(drawings())) {
     const folders = pictureFolders(family);

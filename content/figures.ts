@@ -219,7 +219,7 @@ export const axis = (y: number, marks: number, pin: number, from = -42, to = 42)
 
 /** A balance with something on each pan. */
 export const balance = (left: string, right: string) =>
-  `${pic('balance', 0, 12, 92)}<g transform="translate(-31 4)">${left}</g><g transform="translate(31 4)">${right}</g>`;
+  `${pic('balance', 0, 9, 92)}<g transform="translate(-31 1)">${left}</g><g transform="translate(31 1)">${right}</g>`;
 
 /** A jug or tank: `full` is the share that the water fills. */
 export const vessel = (x: number, y: number, w: number, h: number, full: number) =>

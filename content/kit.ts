@@ -1,5 +1,5 @@
 // The look of the games as functions that write SVG: colours, grounds, buttons, cards, things. Places are centres, as in the games.
-import set from '@iconify-json/fluent-emoji-flat/icons.json';
+import set from './icons.js';
 import { things } from './things';
 
 /** One picture of a pack, drawn round its middle (0, 0). Its size is the largest at which a game shows it. */

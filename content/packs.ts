@@ -9,6 +9,8 @@ import { drawings, pictureFiles } from './drawings';
 import { videoScreens, videos, videosSource } from './videos';
 import { voices, voicesSource } from './voices';
 
+export { checkFrames } from './drawings';
+
 /** Hears how many of a pack's parts are made. */
 export type Tell = (done: number, all: number) => void;
 

@@ -4,6 +4,7 @@ import { chromium, type Page } from 'playwright-core';
 import { createServer, type Plugin } from 'vite';
 import { browserPath } from './browser';
 import { pictureFiles } from './drawings';
+import { framework } from './framework';
 
 export interface Playground {
   /** Opens a page that runs a module, given by its path in the repo, and waits for the global object that it makes. */
@@ -17,8 +18,8 @@ export async function openPlayground(): Promise<Playground> {
     configFile: false,
     logLevel: 'error',
     cacheDir: '.cache/vite-playground',
-    plugins: [drawn(await pictureFiles())],
-    optimizeDeps: { include: ['phaser', 'mediabunny', '@sqlite.org/sqlite-wasm'] },
+    plugins: [framework(), drawn(await pictureFiles())],
+    optimizeDeps: { include: ['mediabunny', '@sqlite.org/sqlite-wasm'] },
     // A file saved meanwhile must not start the pages anew.
     server: { port: 0, host: '127.0.0.1', hmr: false, watch: null },
   });

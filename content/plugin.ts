@@ -46,7 +46,9 @@ export function content(): Plugin {
     configurePreviewServer: ({ middlewares }) => void middlewares.use(serve),
     async generateBundle() {
       // What cannot be drawn or spoken stops the build, not a child.
-      (await packs()).packVersions();
+      const { packVersions, checkFrames } = await packs();
+      packVersions();
+      await checkFrames();
       const { sound, soundFiles } = await sounds();
       for (const name of soundFiles) {
         this.emitFile({ type: 'asset', fileName: `sounds/${name}.mp3`, source: await sound(name) });

@@ -3,6 +3,7 @@ import { BufferTarget, CanvasSource, Mp4OutputFormat, Output } from 'mediabunny'
 import * as Phaser from 'phaser';
 import { lettersReady } from '../src/app/fonts';
 import { session } from '../src/app/session';
+import { picturesHere } from '../src/app/sheet';
 import { State } from '../src/app/state';
 import type { Values } from '../src/app/voicePath';
 import { gameOf } from '../src/catalogue';
@@ -79,11 +80,14 @@ async function record(state: string): Promise<Recording> {
   const take = new Take('take');
   game.scene.add('take', take, true, { states });
   try {
+    // Nothing is seen before the first pictures are there.
+    game.step(0, 0);
+    await picturesHere();
     for (let frame = 0; !take.isOver; frame++) {
       take.now = frame * FRAME;
       if (take.now > LONGEST) throw new Error('the hand finds no end');
       game.step(take.now, FRAME);
-      await scheduler.postTask(() => take.pending);
+      await scheduler.postTask(() => Promise.all([take.pending, picturesHere()]));
       await film.add(frame / RATE, 1 / RATE);
     }
   } finally {

@@ -46,8 +46,8 @@ const TOOL = toolVersion(import.meta.url);
 /** Pixels for each unit of the world: screens are denser than it. Large grounds are soft and can do with less. */
 const DENSITY = { sheet: 2, large: 1.5 };
 const GAP = 2;
-const WIDEST = 640;
-const HIGHEST = 640;
+const WIDEST = 400;
+const HIGHEST = 400;
 
 const isLarge = ({ width, height }: Drawing) => Math.max(width, height) > 400;
 

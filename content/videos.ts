@@ -5,12 +5,13 @@ import { availableParallelism } from 'node:os';
 import { strToU8 } from 'fflate';
 import { demoFile, games, gamesIn, isBuilt } from '../src/catalogue';
 import type { DomainScreen, Game } from '../src/catalogue/game';
-import { cachePath, digest, dropOlder, folderVersion, toolVersion, writeWhole } from './cache';
+import { familyOf } from '../src/catalogue/plays';
+import { cachePath, digest, dropOlder, folderVersion, writeWhole } from './cache';
 import { drawings } from './drawings';
 import type { Tell } from './packs';
 import { openPlayground } from './playground';
 import type { Recorder } from './recorder';
-import { longestVoice, SPEAKER, Speakers } from './voices';
+import { longestVoice, Speakers } from './voices';
 
 declare const window: { recorder: Recorder };
 
@@ -21,19 +22,33 @@ export const videoScreens = [
 
 const gamesOn = (screen: DomainScreen) => [...new Set(gamesIn(screen).map(({ game }) => game))];
 
-/** All that shapes a recording. It takes a second or two, so that any change in the games may make all anew. */
-const STAGE = digest(
-  ['games', 'levels', 'widgets'].map(folder => folderVersion(new URL(`../src/${folder}/`, import.meta.url).href)),
-  toolVersion(new URL('recorder.ts', import.meta.url).href),
-  drawings(),
-  SPEAKER,
-);
+/**
+ * Raised when all videos should show a change in what the games share: the recorder, levels, widgets, pictures. Most such
+ * changes leave them as they were, and each new video is a download for every phone.
+ */
+const EDITION = 1;
+
+const drawn = drawings();
+const versions = new Map<string, string>();
+
+/** Changes with the code, the pictures and the words of a family. */
+function versionOf(family: string) {
+  const known = versions.get(family);
+  if (known) return known;
+  const version = digest(folderVersion(new URL(`../src/games/${family}/`, import.meta.url).href), drawn[family]);
+  versions.set(family, version);
+  return version;
+}
+
+/** What a game's video is made from: a change in another family leaves it alone. */
+const source = ({ levels }: Game) => [EDITION, levels.map(({ state }) => [state, versionOf(familyOf(state)!)])];
 
 const ENDINGS = ['mp4', 'json'] as const;
 const recorded = (game: Game, ending: (typeof ENDINGS)[number]) =>
-  cachePath(`videos/${game.levels[0].state}/${STAGE}.${ending}`);
+  cachePath(`videos/${game.levels[0].state}/$.${ending}`, source(game));
 
-export const videosSource = (screen: DomainScreen) => [STAGE, gamesOn(screen).map(game => demoFile(game, 'mp4'))];
+export const videosSource = (screen: DomainScreen) =>
+  gamesOn(screen).map(game => [demoFile(game, 'mp4'), source(game)]);
 
 /** The videos of a domain, each with the list of its voices. */
 export async function videos(screen: DomainScreen, tell: Tell): Promise<Map<string, Uint8Array>> {

@@ -63,7 +63,7 @@ const svg = {
   fish: bowl(0, 0, 96, fish(-4, 10, 44)),
   flower: pic('tulip', 0, 0, 92),
   'mango-tree':
-    pic('mango-tree', -8, -4, 92) + pic('mango', -24, -24, 22) + pic('mango', 2, -14, 22) + pic('basket', 28, 26, 44),
+    pic('mango-tree', -5, -4, 92) + pic('mango', -24, -24, 22) + pic('mango', 2, -14, 22) + pic('basket', 28, 26, 44),
   bubble:
     pic('bubble', -18, 12, 58) +
     pic('bubble', 22, -18, 50) +
@@ -243,7 +243,7 @@ const svg = {
   'fill-compare': pic('bucket', -22, 6, 56) + pic('bucket', 24, 18, 40) + badge('?'),
   'fill-two': vessel(0, -8, 44, 56, 0.6) + pic('glass-of-milk', -34, 26, 34) + pic('teapot', 32, 26, 36),
   'jar-small': pic('jug', -18, 0, 64) + vessel(28, 10, 32, 60, 0.4),
-  'jar-bottle': pic('jug', -20, 8, 56) + pic('baby-bottle', 26, 0, 70),
+  'jar-bottle': pic('jug', -20, 8, 56) + pic('baby-bottle', 22, 0, 60),
   'jar-sum': pic('jug', -26, -14, 46) + write('+', 2, -14, 22) + pic('jug', 28, -14, 46) + write('=', 0, 30, 24),
 
   // Time
@@ -362,7 +362,7 @@ const svg = {
   area: grid(0, 0, 19, 4, 4, 12, coats.go),
   'perimeter-area': stroke('M-38 -30H38V30H-38Z', C.plus, 8) + grid(0, 0, 16, 4, 3, 12, coats.go),
   protractor: protractor(0, 24, 46, 0, 60),
-  'angle-make': protractor(0, 24, 46, 0, 45) + pic('backhand-index-pointing-up-medium', 36, 8, 38, { halo: true }),
+  'angle-make': protractor(0, 24, 46, 0, 45) + pic('backhand-index-pointing-up-medium', 30, 8, 38, { halo: true }),
   'angle-draw': protractor(0, 24, 46, 0, 40) + pic('pencil', 28, -16, 44),
   'angle-kinds':
     stroke('M-40 -6L-10 -6L-10 -38', C.bar, 7) +
@@ -528,12 +528,12 @@ const svg = {
   'common-factor':
     grid(0, -22, 18, 4, 1, 4, coats.go) + grid(0, 8, 18, 4, 1, 2, coats.blue) + card(2, 0, 36, 36, 26, coats.sun),
   'common-multiple':
-    strip(0, -22, 84, 28, 3, 3, coats.blue) + strip(0, 14, 84, 28, 2, 2, coats.go) + arrow(42, 46, 42, 34, C.plus),
+    strip(0, -22, 84, 28, 3, 3, coats.blue) + strip(0, 14, 84, 28, 2, 2, coats.go) + arrow(37, 40, 37, 28, C.plus),
   'odd-even': [0, 1, 2, 3, 4].map(i => pic('egg', i % 2 ? 16 : -16, -30 + Math.floor(i / 2) * 30, 30)).join(''),
   prime: card(7, 0, 0, 56, 66, coats.sun) + pic('sparkles', 30, -26, 34),
 
   // Fractions, grades 6 and 7
-  'shaded-cubes': grid(0, -18, 22, 4, 1, 3, coats.go) + fraction(3, 4, 0, 24, 42),
+  'shaded-cubes': grid(0, -18, 22, 4, 1, 3, coats.go) + fraction(3, 4, 0, 22, 42),
   'equal-pairs': strip(0, -28, 88, 26, 2, 1, coats.blue) + write('=', 0, 0, 20) + strip(0, 28, 88, 26, 4, 2),
   'bars-compare': strip(0, -24, 88, 26, 3, 2, coats.blue) + strip(-14, 14, 60, 26, 5, 2) + badge('>'),
   'mixed-number': pie(-24, -14, 22, 3, 3) + pie(24, -14, 22, 3, 2) + write(1, -10, 28, 26) + fraction(2, 3, 10, 28, 32),
@@ -565,7 +565,7 @@ const svg = {
     write('0.4', 26, 16, 20),
   'place-table': grid(0, 0, 22, 4, 3, 4, coats.blue) + disc(0, 22, 5, C.plus),
   'place-table-drag': pic('coin-10', -22, -32, 28) + arrow(-22, -14, -22, 6) + grid(0, 18, 22, 4, 2, 4, coats.blue),
-  rounding: axis(14, 5, 3) + arrow(20, 40, 42, 40),
+  rounding: axis(14, 5, 3) + arrow(16, 38, 38, 38),
   'decimal-line': axis(14, 11, 7) + write('0.7', 4, 40, 18),
   'grids-compare': grid(-26, 0, 4.2, 10, 10, 60, coats.go) + write('>', 0, 0, 20) + grid(26, 0, 4.2, 10, 10, 30),
   'decimal-signs': card('1.2', -6, -24, 66, 38) + card('2.1', -16, 20, 58, 38, coats.sun) + badge('<'),
@@ -596,7 +596,7 @@ const svg = {
   proportion: pic('balance', -8, -8, 74) + pic('tomato', 26, 24, 34) + pic('note-20', -20, 34, 44),
 
   // Lines and angles, grade 7
-  'protractor-turned': `<g transform="rotate(-24)">${protractor(0, 20, 46, 0, 70)}</g>`,
+  'protractor-turned': `<g transform="rotate(-24)">${protractor(0, 20, 43, 0, 70)}</g>`,
   'angle-pairs': `${stroke('M-42 30H42M0 30V-38M0 30L34 -18', C.bar, 6)}<path d="M0 30V6a24 24 0 0 1 14 4z" fill="${C.plus}"/>`,
   'angle-crossing':
     stroke('M-40 -26L40 26M-40 26L40 -26', C.bar, 7) +

@@ -1,9 +1,10 @@
-// The drawn pictures in the game. A family's sheets are loaded when a screen needs them; those used longest ago make room.
+// The drawn pictures that the game can show, by family and key. Those shown longest ago make room in its memory.
 import type * as Phaser from 'phaser';
 import type { families } from '../../content/families';
 import { device } from '../device';
 import { pictureFolders } from './pictureFolders';
 import { session } from './session';
+import { type Atlas, Sheet } from './sheet';
 
 export type FamilyName = keyof typeof families;
 
@@ -14,87 +15,88 @@ export interface Found {
   density: number;
 }
 
-/** A sheet's frame list. */
-interface Atlas {
-  frames: { filename: string }[];
-  meta: { scale: string };
-}
-
 /** Files done and in all. */
 type OnFile = (done: number, all: number) => void;
 
 interface Family {
-  pictures: Map<string, Found>;
+  /** The sheet on which each picture lies. */
+  sheets: Map<string, Sheet>;
   ready: Promise<void>;
 }
 
-/** Families in memory besides the shared one; a game needs one or two. */
-const KEPT = 5;
+/** Bytes of shown pictures that stay in memory when another screen opens. */
+const KEPT = 60e6;
 
-/** The one used last stands at the end. */
-const inUse = new Map<FamilyName, Family>();
+const known = new Map<FamilyName, Family>();
+/** Those with pictures in memory; the one shown last stands at the end. */
+const shown = new Set<Sheet>();
 let owner: Phaser.Game | undefined;
 
-/** Puts the pictures of a family into the game. What is missing or damaged is left out, but counts for the progress. */
+/** Lets the game show the pictures of a family. What is missing is left out. To be called before a screen is laid out. */
 export async function loadPictures(game: Phaser.Game, name: FamilyName, progress: OnFile = () => {}): Promise<void> {
-  if (game !== owner) inUse.clear();
-  owner = game;
-  const family = inUse.get(name) ?? load(game, name, progress);
-  inUse.delete(name);
-  inUse.set(name, family);
-  const others = [...inUse.keys()].filter(other => other !== 'shared');
-  for (const old of others.slice(0, -KEPT)) unloadPictures(old);
+  if (game !== owner) {
+    makeRoom(0);
+    known.clear();
+    owner = game;
+  }
+  makeRoom();
+  const family = known.get(name) ?? load(game, name, progress);
+  known.set(name, family);
   await family.ready;
   // Its pack may come later.
-  if (family.pictures.size === 0 && inUse.get(name) === family) inUse.delete(name);
+  if (family.sheets.size === 0 && known.get(name) === family) known.delete(name);
 }
 
-export function unloadPictures(name: FamilyName) {
-  const textures = new Set([...(inUse.get(name)?.pictures.values() ?? [])].map(({ texture }) => texture));
-  for (const texture of textures) owner?.textures.remove(texture);
-  inUse.delete(name);
+/** Between two screens: what the next one shows comes anew. */
+export function makeRoom(kept = KEPT) {
+  let bytes = 0;
+  for (const sheet of [...shown].reverse()) {
+    bytes += sheet.bytes;
+    if (bytes <= kept) continue;
+    sheet.drop();
+    shown.delete(sheet);
+  }
 }
 
-/** A family's picture by its key, or the shared one; nothing while its pack is missing. */
-export const textureOf = (family: FamilyName, key: string): Found | undefined =>
-  inUse.get(family)?.pictures.get(key) ?? inUse.get('shared')?.pictures.get(key);
+/** A family's picture by its key, or the shared one, to be shown now; nothing while its pack is missing. */
+export function textureOf(family: FamilyName, key: string): Found | undefined {
+  const sheet = known.get(family)?.sheets.get(key) ?? known.get('shared')?.sheets.get(key);
+  if (!sheet) return;
+  sheet.show();
+  shown.delete(sheet);
+  shown.add(sheet);
+  return { texture: sheet.texture, frame: key, density: sheet.density };
+}
 
 function load(game: Phaser.Game, name: FamilyName, progress: OnFile): Family {
-  const pictures = new Map<string, Found>();
+  const sheets = new Map<string, Sheet>();
   const folders = pictureFolders(name);
   const loadSheet = async (file: string) => {
     const texture = `${name}/${file}`;
     try {
-      const [image, atlas] = await Promise.all([
-        imageAt(`${folders.pictures}/${file}`),
-        atlasAt(`${folders.frames}/${file.replace('.png', '.json')}`),
+      const [pixels, list] = await Promise.all([
+        read(`${folders.pictures}/${file}`),
+        read(`${folders.frames}/${file.replace('.png', '.json')}`),
       ]);
+      const atlas: Atlas = JSON.parse(await list.text());
       if (game !== owner) return;
       if (game.textures.exists(texture)) game.textures.remove(texture);
-      game.textures.addAtlas(texture, image, atlas);
-      const density = Number(atlas.meta.scale);
-      for (const { filename } of atlas.frames) pictures.set(filename, { texture, frame: filename, density });
+      const sheet = new Sheet(game.textures, texture, pixels, atlas);
+      for (const { filename } of atlas.frames) sheets.set(filename, sheet);
     } catch (error) {
-      console.warn(`The pictures "${texture}" cannot be shown:`, error);
+      console.warn(`The pictures "${texture}" cannot be had:`, error);
     }
   };
   const ready = device.files.list(session.baseUrl + folders.pictures).then(async files => {
-    const sheets = files.filter(file => file.endsWith('.png'));
+    const pictures = files.filter(file => file.endsWith('.png'));
     let done = 0;
-    await Promise.all(sheets.map(sheet => loadSheet(sheet).then(() => progress(++done, sheets.length))));
+    await Promise.all(pictures.map(file => loadSheet(file).then(() => progress(++done, pictures.length))));
   });
-  return { pictures, ready };
+  return { sheets, ready };
 }
 
-async function imageAt(path: string): Promise<HTMLImageElement> {
-  const image = new Image();
-  image.src = (await device.files.address(session.baseUrl + path)) ?? '';
-  await image.decode();
-  return image;
-}
-
-async function atlasAt(path: string): Promise<Atlas> {
+async function read(path: string): Promise<Blob> {
   const file = await device.files.read(session.baseUrl + path);
   if (!file) throw new Error(`"${path}" is missing`);
-  return JSON.parse(await file.text());
+  return file;
 }

@@ -1,4 +1,6 @@
 // What every state plays. Families tell it, so that those who build them side by side never meet.
+
+import type { FamilyName } from '../app/pictures';
 import { plays as algebra } from '../games/algebra/plays';
 import { plays as angles } from '../games/angles/plays';
 import { plays as area } from '../games/area/plays';
@@ -44,44 +46,50 @@ import type { StateName } from './rows';
 /** What the states of a family play. A state that no game has does not compile. */
 export type Plays = { readonly [state in StateName]?: Play };
 
-export const plays: Plays = {
-  ...algebra,
-  ...angles,
-  ...area,
-  ...bars,
-  ...capacity,
-  ...coins,
-  ...comparing,
-  ...counting,
-  ...data,
-  ...decimals,
-  ...equations,
-  ...expressions,
-  ...factors,
-  ...fractions,
-  ...frog,
-  ...groups,
-  ...integers,
-  ...length,
-  ...lines,
-  ...lockers,
-  ...maps,
-  ...market,
-  ...patterns,
-  ...powers,
-  ...puzzles,
-  ...rabbits,
-  ...ratio,
-  ...regions,
-  ...river,
-  ...rods,
-  ...shapes,
-  ...solids,
-  ...symmetry,
-  ...tangram,
-  ...time,
-  ...triangles,
-  ...ways,
-  ...weight,
-  ...written,
-};
+const families = {
+  algebra,
+  angles,
+  area,
+  bars,
+  capacity,
+  coins,
+  comparing,
+  counting,
+  data,
+  decimals,
+  equations,
+  expressions,
+  factors,
+  fractions,
+  frog,
+  groups,
+  integers,
+  length,
+  lines,
+  lockers,
+  maps,
+  market,
+  patterns,
+  powers,
+  puzzles,
+  rabbits,
+  ratio,
+  regions,
+  river,
+  rods,
+  shapes,
+  solids,
+  symmetry,
+  tangram,
+  time,
+  triangles,
+  ways,
+  weight,
+  written,
+} satisfies Partial<Record<FamilyName, Plays>>;
+
+export const plays: Plays = Object.assign({}, ...Object.values(families));
+
+/** The family that tells what a state plays. */
+export const familyOf = (state: string) =>
+  (Object.keys(families) as (keyof typeof families)[]).find(family => state in families[family]);

@@ -2,6 +2,7 @@
 import type * as Phaser from 'phaser';
 import type { families } from '../../content/families';
 import { type FamilyName, textureOf } from '../app/pictures';
+import { picturesHere } from '../app/sheet';
 import { Card, type CardLook } from './card';
 import { type Lettering, letters } from './letters';
 import { enliven, lifeOf } from './life';
@@ -43,6 +44,7 @@ export class Surface<in Family extends FamilyName = never> {
 
   /** The picture behind everything, as large as the screen, with the small thing that moves there. */
   ground(key: PictureName<Family>) {
+    showWhole(this.scene);
     const life = lifeOf(key);
     // An older pack may lack it.
     if (life && textureOf('shared', life.picture)) {
@@ -95,4 +97,12 @@ export class Surface<in Family extends FamilyName = never> {
     this.box.add(thing);
     return thing;
   }
+}
+
+/** The last screen stays in sight until all pictures of the new one are there. */
+function showWhole({ sys: { settings } }: Phaser.Scene) {
+  settings.visible = false;
+  void picturesHere().then(() => {
+    settings.visible = true;
+  });
 }

@@ -4,6 +4,8 @@ import { afterEach, beforeEach, expect, test, vi } from 'vitest';
 import { fetchPack } from '../../src/app/packs';
 import { type FamilyName, loadPictures, textureOf } from '../../src/app/pictures';
 import { session } from '../../src/app/session';
+import { picturesHere } from '../../src/app/sheet';
+import { Surface } from '../../src/widgets/surface';
 import { steerDevice } from '../device/steered';
 
 let phone: ReturnType<typeof steerDevice>;
@@ -29,40 +31,74 @@ test('pictures of the pack are found by their keys, twice as dense as the world'
   expect(textureOf('shared', 'mango')).toBeUndefined();
 });
 
-/** A family of one picture of its own. */
+/** A family of one picture that takes 36 MB. */
 const give = async (family: string) => {
-  const canvas = document.createElement('canvas');
+  const canvas = Object.assign(document.createElement('canvas'), { width: 3000, height: 3000 });
+  canvas.getContext('2d')!.fillRect(0, 0, 10, 10);
   const picture = await new Promise<Blob | null>(done => canvas.toBlob(done));
-  const frame = { x: 0, y: 0, w: 10, h: 10 };
-  const frames = [
-    { filename: family, frame, rotated: false, trimmed: false, sourceSize: frame, spriteSourceSize: frame },
-  ];
+  const frames = [{ filename: family, frame: { x: 0, y: 0, w: 10, h: 10 } }];
   const { files } = phone.device;
   await files.write(`${session.baseUrl}assets/gradeAssets/${family}/sheet1.png`, picture!);
   await files.write(
     `${session.baseUrl}json/gradeJson/${family}/sheet1.json`,
-    JSON.stringify({ frames, meta: { scale: '2' } }),
+    JSON.stringify({ frames, meta: { size: { w: 3000, h: 3000 }, scale: '2' } }),
   );
 };
 
-test('fifty games one after another keep only a few pictures in memory', async () => {
-  const before = game.textures.getTextureKeys().length;
-  for (let i = 1; i <= 50; i++) {
-    await give(`family${i}`);
-    await loadPictures(game, `family${i}` as FamilyName);
-    expect(textureOf(`family${i}` as FamilyName, `family${i}`)).toBeDefined();
+const pixelsOf = (family: string) => {
+  const { texture } = textureOf(family as FamilyName, family)!;
+  return game.textures.get(texture).source[0].image as unknown;
+};
+
+/** Opens a screen with a family's picture. */
+const show = async (family: string) => {
+  await loadPictures(game, family as FamilyName);
+  textureOf(family as FamilyName, family);
+  await picturesHere();
+};
+
+const inMemory = () =>
+  Object.values(game.textures.list as Record<string, Phaser.Textures.Texture>).filter(
+    ({ source }) => (source[0].image as unknown) instanceof ImageBitmap,
+  ).length;
+
+test('only what is shown is in memory, and never more than a few screens', async () => {
+  const families = Array.from({ length: 8 }, (_, i) => `family${i}`);
+  for (const family of families) await give(family);
+  for (const family of families) await loadPictures(game, family as FamilyName);
+  expect(inMemory()).toBe(0);
+  for (const family of families) {
+    await show(family);
+    expect(pixelsOf(family)).toBeInstanceOf(ImageBitmap);
+    expect(inMemory()).toBeLessThanOrEqual(3);
   }
-  expect(game.textures.getTextureKeys().length - before).toBeLessThanOrEqual(5);
-  expect(textureOf('family1' as FamilyName, 'family1')).toBeUndefined();
-  await loadPictures(game, 'family1' as FamilyName);
-  expect(textureOf('family1' as FamilyName, 'family1')).toBeDefined();
+  // The first one has made room, and comes back.
+  await show('family0');
+  expect(pixelsOf('family0')).toBeInstanceOf(ImageBitmap);
 });
 
-test('a damaged sheet is left out', async () => {
+test('the last screen stays in sight until the new one is whole', async () => {
+  await give('counting');
+  await loadPictures(game, 'counting');
+  const scene = game.scene.add('screen', {}, true)!;
+  new Surface<never>(scene, 'counting' as never).ground('counting' as never);
+  expect(scene.scene.isVisible()).toBe(false);
+  await picturesHere();
+  await null;
+  expect(pixelsOf('counting')).toBeInstanceOf(ImageBitmap);
+  expect(scene.scene.isVisible()).toBe(true);
+});
+
+test('pictures of a damaged file are pale spots, and those without a file are left out', async () => {
   await give('good');
-  await phone.device.files.write(`${session.baseUrl}assets/gradeAssets/good/sheet2.png`, 'no picture');
+  await phone.device.files.write(`${session.baseUrl}assets/gradeAssets/good/sheet1.png`, 'no picture');
+  await phone.device.files.write(`${session.baseUrl}assets/gradeAssets/good/sheet2.png`, 'no list');
   const warn = vi.spyOn(console, 'warn').mockImplementation(() => {});
   await loadPictures(game, 'good' as FamilyName);
-  expect(textureOf('good' as FamilyName, 'good')).toBeDefined();
   expect(warn).toHaveBeenCalledOnce();
+  await show('good');
+  expect(warn).toHaveBeenCalledTimes(2);
+  const canvas = document.createElement('canvas').getContext('2d')!;
+  canvas.drawImage(pixelsOf('good') as HTMLCanvasElement, 0, 0);
+  expect(canvas.getImageData(5, 5, 1, 1).data[3]).toBeGreaterThan(80);
 });

@@ -2,6 +2,7 @@
 import { drawnFiles } from '../../content/drawnFiles';
 import { lettersReady } from '../../src/app/fonts';
 import { session } from '../../src/app/session';
+import { picturesHere } from '../../src/app/sheet';
 import { games } from '../../src/catalogue';
 import { device, useDevice } from '../../src/device';
 import { rounds } from '../../src/levels/level';
@@ -22,11 +23,14 @@ const look = {
   /** Makes the next touches; tells which question is open then, and whether it waits for the child. */
   async play(touches: number) {
     for (let i = 0; i < touches; i++) await child.step();
-    // What was dropped last is in its place from the next frame on.
-    await child.wait(16);
+    await look.wait(16);
     return { question: child.level?.sceneCount ?? 0, waits: child.level?.stage?.next() !== undefined };
   },
-  wait: (ms: number) => child.wait(ms),
+  /** What came or was dropped last is in its place from the next frame on. */
+  async wait(ms: number) {
+    await picturesHere();
+    await child.wait(ms);
+  },
 };
 export type Look = typeof look;
 

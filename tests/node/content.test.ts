@@ -5,6 +5,7 @@ import { tmpdir } from 'node:os';
 import { join } from 'node:path';
 import { strFromU8, unzipSync } from 'fflate';
 import { describe, expect, test, vi } from 'vitest';
+import { cutOff } from '../../content/frames';
 import { drawing } from '../../content/kit';
 import { respelled } from '../../content/respelled';
 import { sheetsOf } from '../../content/sheets';
@@ -115,6 +116,35 @@ test('pictures lie side by side on their sheets, once each, under all their keys
       expect(boxes.slice(i + 1).every(apart)).toBe(true);
     }
   }
+});
+
+test.each<[string, ReturnType<typeof drawing>, number]>([
+  ['inside its frame', drawing(40, 40, '<circle r="20"/>'), 0],
+  [
+    'turned out of its frame',
+    drawing(40, 40, '<rect x="-20" y="-20" width="40" height="40" transform="rotate(30)"/>'),
+    7,
+  ],
+  ['with nothing but an empty shape outside', drawing(40, 40, '<rect x="20" width="9" height="9" fill="none"/>'), 0],
+  ['as large as the screen', drawing(960, 540, '<circle r="600"/>'), 0],
+])('a picture %s is cut off by %i', async (_, picture, far) => {
+  const line = `Picture "it" is cut off: it reaches ${far} beyond its frame`;
+  expect(await cutOff({ it: picture })).toEqual(far ? [line] : []);
+});
+
+test('a changed family ages the videos of its own games only', async () => {
+  const versions = async (changed = '') => {
+    vi.resetModules();
+    vi.doMock('../../content/cache', async original => ({
+      ...(await original<typeof import('../../content/cache')>()),
+      folderVersion: (folder: string) => String(changed !== '' && folder.endsWith(`/${changed}/`)),
+    }));
+    return (await import('../../content/packs')).packVersions();
+  };
+  const [before, after] = [await versions(), await versions('algebra')];
+  const aged = Object.keys(before).filter(name => before[name] !== after[name]);
+  expect(aged).toContain('videos-grade7Algebra');
+  expect(aged.filter(name => !/Algebra$/.test(name))).toEqual([]);
 });
 
 describe('a pack', () => {

@@ -106,8 +106,8 @@ const house = drawing(
 const houseLight = drawing(
   168,
   232,
-  disc(-48, 56, 38, '#FFE37A77') +
-    disc(48, 56, 38, '#FFE37A77') +
+  disc(-48, 56, 36, '#FFE37A77') +
+    disc(48, 56, 36, '#FFE37A77') +
     box(0, -4, 120, 60, 12, '#FFF0A8', C.sunDark, 5) +
     pane(-48, '#FFE37A', C.sunDark) +
     pane(48, '#FFE37A', C.sunDark),

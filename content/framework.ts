@@ -1,0 +1,96 @@
+// The game framework as far as the app uses it, which is well under half of it: a phone opens its first screen sooner.
+import { fileURLToPath } from 'node:url';
+import { build, type Plugin } from 'vite';
+import { cached, cachePath, toolVersion } from './cache.ts';
+
+const FRAMEWORK = fileURLToPath(new URL('../node_modules/phaser/', import.meta.url));
+
+/** What the framework's namespace holds, each with its file. A part that is missing here is `undefined` in the app. */
+const PARTS = {
+  Game: 'core/Game',
+  Scene: 'scene/Scene',
+  Scale: 'scale',
+  Display: 'display',
+  Geom: 'geom',
+  Math: 'math',
+};
+
+/** What a scene can add: `this.add.container` comes with Container. */
+const OBJECTS = {
+  Container: 'container/Container',
+  Image: 'image/Image',
+  Text: 'text/Text',
+  Graphics: 'graphics/Graphics',
+  Zone: 'zone/Zone',
+  Arc: 'shape/arc/Arc',
+  Ellipse: 'shape/ellipse/Ellipse',
+  Line: 'shape/line/Line',
+  Polygon: 'shape/polygon/Polygon',
+  Rectangle: 'shape/rectangle/Rectangle',
+  Star: 'shape/star/Star',
+  Triangle: 'shape/triangle/Triangle',
+};
+
+/** What scenes have by themselves. */
+const PLUGINS = [
+  'cameras/2d/CameraManager',
+  'events/EventEmitter',
+  'gameobjects/DisplayList',
+  'gameobjects/GameObjectCreator',
+  'gameobjects/GameObjectFactory',
+  'gameobjects/UpdateList',
+  'input/InputPlugin',
+  'loader/LoaderPlugin',
+  'scene/ScenePlugin',
+  'time/Clock',
+  'tweens/TweenManager',
+];
+
+/** Its files ask for these features by name; all others are left out. */
+const FEATURES = ['CANVAS_RENDERER'];
+const ASKED = /typeof ((?:WEBGL|CANVAS)_RENDERER|WEBGL_DEBUG|FEATURE_\w+|PLUGIN_\w+)/g;
+
+const source = [
+  "import constants from './const';",
+  'export const { AUTO, CANVAS, VERSION } = constants;',
+  ...Object.entries(PARTS).map(([name, file]) => `export { default as ${name} } from './${file}';`),
+  ...Object.entries(OBJECTS).map(([name, file]) => `import ${name} from './gameobjects/${file}';`),
+  ...Object.values(OBJECTS).map(file => `import './gameobjects/${file}Factory';`),
+  `export const GameObjects = { ${Object.keys(OBJECTS).join(', ')} };`,
+  ...PLUGINS.map(file => `import './${file}';`),
+].join('\n');
+
+const ENTRY = `${FRAMEWORK}src/entry.js`;
+const parts: Plugin = {
+  name: 'framework-parts',
+  resolveId: id => (id === ENTRY ? id : undefined),
+  load: id => (id === ENTRY ? source : undefined),
+  transform: code => code.replace(ASKED, (_, feature) => String(FEATURES.includes(feature))),
+};
+
+async function make() {
+  const made = await build({
+    configFile: false,
+    logLevel: 'error',
+    plugins: [parts],
+    build: { write: false, minify: false, lib: { entry: ENTRY, formats: ['es'] } },
+  });
+  const [{ output }] = [made].flat() as Extract<typeof made, unknown[]>;
+  return Buffer.from(output[0].code);
+}
+
+/** Stands in for the whole framework wherever it is imported. */
+export const framework = (): Plugin => ({
+  name: 'framework',
+  enforce: 'pre',
+  async resolveId(id) {
+    if (id !== 'phaser') return;
+    const path = cachePath(
+      'framework/$.js',
+      toolVersion(import.meta.url),
+      toolVersion(`file://${FRAMEWORK}package.json`),
+    );
+    await cached(path, make);
+    return path;
+  },
+});
