@@ -50,7 +50,7 @@ export class Hints {
     wands.rect(0, 44, 246, 104, 0xffffff, 20).setStrokeStyle(3, 0xc9dcef).setInteractive();
     for (const wand of WANDS) {
       const gone = this.used.includes(wand);
-      const picture = wands.picture(gone ? 'wand-used' : 'wand', (wand - 2) * 76, 36);
+      const picture = wands.picture(gone ? 'wand-used' : 'wand', (wand - 2) * 76, 36).setName(`wand ${wand}`);
       wands.text((wand - 2) * 76, 80, `−${wand}`, { size: 20 });
       if (!gone) reachable(picture).on('pointerdown', () => this.use(wand));
     }

@@ -35,7 +35,7 @@ export class Surface<in Family extends FamilyName = never> {
   /** A picture by its key; `size` is the longer side, the drawing's own size as a rule. */
   picture(key: PictureName<Family>, x: number, y: number, size?: number): Phaser.GameObjects.Image {
     const found = textureOf(this.family, key);
-    const image = this.scene.add.image(x, y, found?.texture ?? '__WHITE', found?.frame);
+    const image = this.scene.add.image(x, y, found?.texture ?? '__WHITE', found?.frame).setName(key);
     // A missing picture is no reason to stop: a pale spot stands in its place and takes its touches.
     if (!found) return this.add(image.setDisplaySize(size ?? 64, size ?? 64).setAlpha(0.4));
     const scale = size ? (size * found.density) / Math.max(image.width, image.height) : 1;

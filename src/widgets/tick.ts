@@ -7,6 +7,7 @@ export class Tick extends Phaser.GameObjects.Container {
 
   constructor(on: Surface, x = 876, y = 458, size = 92) {
     super(on.scene, x, y);
+    this.setName('tick');
     this.green = on.picture('tick', 0, 0, size);
     this.add([on.picture('tick-off', 0, 0, size), this.green]).setSize(size, size);
     on.add(this);

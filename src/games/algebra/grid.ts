@@ -22,7 +22,10 @@ export class Grid {
   ) {
     this.places = cells.map(cell => ({
       ...cell,
-      ground: board.rect(cell.x, cell.y, cell.width - 3, cell.height - 3, 0xffffff, 6).setStrokeStyle(3, 0xc9dcef),
+      ground: board
+        .rect(cell.x, cell.y, cell.width - 3, cell.height - 3, 0xffffff, 6)
+        .setStrokeStyle(3, 0xc9dcef)
+        .setName('cell'),
     }));
     this.light();
   }
