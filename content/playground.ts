@@ -4,6 +4,7 @@ import { chromium, type Page } from 'playwright-core';
 import { createServer, type Plugin } from 'vite';
 import { browserPath } from './browser';
 import { pictureFiles } from './drawings';
+import { drawn } from './drawnPlugin';
 import { framework } from './framework';
 
 export interface Playground {
@@ -13,12 +14,13 @@ export interface Playground {
 }
 
 export async function openPlayground(): Promise<Playground> {
+  const files = await pictureFiles();
   const server = await createServer({
     root: fileURLToPath(new URL('..', import.meta.url)),
     configFile: false,
     logLevel: 'error',
     cacheDir: '.cache/vite-playground',
-    plugins: [framework(), drawn(await pictureFiles())],
+    plugins: [framework(), drawn(async () => files), host],
     optimizeDeps: { include: ['mediabunny', '@sqlite.org/sqlite-wasm'] },
     // A file saved meanwhile must not start the pages anew.
     server: { port: 0, host: '127.0.0.1', hmr: false, watch: null },
@@ -40,17 +42,13 @@ export async function openPlayground(): Promise<Playground> {
   };
 }
 
-/** Serves the page, and the pictures below "drawn/"; their paths stand in "drawn/index.json". */
-const drawn = (files: Map<string, Uint8Array>): Plugin => ({
-  name: 'drawn',
+/** Serves the page around a module. */
+const host: Plugin = {
+  name: 'playground',
   configureServer({ middlewares }) {
     middlewares.use('/playground', ({ url = '' }, response) => {
       response.setHeader('Content-Type', 'text/html');
       response.end(`<!doctype html><style>body{margin:0}</style><script type="module" src="${url.slice(2)}"></script>`);
     });
-    middlewares.use('/drawn/', ({ url = '' }, response) => {
-      const path = url.slice(1);
-      response.end(path === 'index.json' ? JSON.stringify([...files.keys()]) : files.get(path));
-    });
   },
-});
+};

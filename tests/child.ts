@@ -8,23 +8,29 @@ import { registerLevels } from '../src/levels';
 import type { Level } from '../src/levels/level';
 import type { Move, Spot, Thing } from '../src/widgets/stage';
 import { middle, pathOf } from '../src/widgets/waiting';
+import { nameOf } from './names';
 
 const FRAME = 16;
-const PAINT = ['drawImage', 'fillRect', 'clearRect', 'fill', 'stroke'] as const;
 /** Real milliseconds. */
 const PATIENCE = 20_000;
+/** The server may have pictures and videos to make before it answers. */
+const FIRST_PATIENCE = 60_000;
+
+// A timer of zero would wait four milliseconds.
+const { port1: here, port2: there } = new MessageChannel();
 
 /** Lets all that waits for nothing but promises go on. */
 const settle = () =>
   new Promise<void>(done => {
-    // A timer of zero would wait four milliseconds.
-    const { port1, port2 } = new MessageChannel();
-    port1.onmessage = () => {
-      port1.close();
-      done();
-    };
-    port2.postMessage(null);
+    here.onmessage = () => done();
+    there.postMessage(null);
   });
+
+/** A canvas that nobody looks at takes no paint. */
+function blind(canvas: CanvasRenderingContext2D) {
+  const methods = Object.entries(Object.getOwnPropertyDescriptors(CanvasRenderingContext2D.prototype));
+  for (const [name, { value }] of methods) if (typeof value === 'function') Object.assign(canvas, { [name]() {} });
+}
 
 /** The canvas with some games on it and nothing else: a child is logged in, the menus are empty screens. */
 export async function withGames(rows: readonly Game[], sharp = 1): Promise<Phaser.Game> {
@@ -70,8 +76,7 @@ export class Child {
     drawn = false,
   ) {
     game.loop.stop();
-    const canvas = game.context as CanvasRenderingContext2D;
-    if (!drawn) for (const paint of PAINT) canvas[paint] = () => {};
+    if (!drawn) blind(game.context as CanvasRenderingContext2D);
   }
 
   /** Opens a game after its demonstration, up to its first question; with `to` as its menu does, up to that screen. */
@@ -80,7 +85,7 @@ export class Child {
     game.registry.set('seed', seed);
     const child = new Child(game, byTouch, drawn);
     game.scene.getScene('menu').scene.start(row.levels[0].state, { shown: !to });
-    await child.until(() => (to ? child.at === to : child.level?.stage));
+    await child.until(() => (to ? child.at === to : child.level?.stage), FIRST_PATIENCE);
     return child;
   }
 
@@ -143,7 +148,8 @@ export class Child {
     );
   }
 
-  async tap(spot: Spot) {
+  async tap(at: Thing | Spot) {
+    const spot = spotOf(at);
     this.touches++;
     // What appeared just now takes touches from the next frame on.
     await this.wait(FRAME);
@@ -154,7 +160,10 @@ export class Child {
     await this.wait(FRAME);
   }
 
-  async drag(from: Spot, path: readonly Spot[]) {
+  /** To a thing, to a spot or along a path. */
+  async drag(thing: Thing | Spot, to: NonNullable<Move['to']>) {
+    const from = spotOf(thing);
+    const path = pathOf(to);
     this.touches++;
     await this.wait(FRAME);
     this.point('move', from);
@@ -181,7 +190,7 @@ export class Child {
   }
 
   do({ thing, to }: Move) {
-    return to ? this.drag(middle(thing), pathOf(to)) : this.tap(middle(thing));
+    return to ? this.drag(thing, to) : this.tap(thing);
   }
 
   /** Presses the phone's back button. */
@@ -199,7 +208,15 @@ export class Child {
     }
   }
 
-  /** A picture or text on the running screen that can be touched at this place. */
+  /** What the child sees under this name; of several the first that can be touched. */
+  named(name: string): Thing {
+    const seen = (this.scene?.children.list ?? []).flatMap(partsOf).filter(thing => nameOf(thing) === name);
+    const found = seen.find(({ input }) => input?.enabled) ?? seen[0];
+    if (!found) throw new Error(`Nothing at "${this.at}" is called "${name}"`);
+    return found;
+  }
+
+  /** All on the open question's stage that takes touches. */
   touchable(): Thing[] {
     const { stage } = this.level ?? {};
     return stage ? within(stage.box) : [];
@@ -213,6 +230,14 @@ export class Child {
     this.game.step(this.now, FRAME);
   }
 }
+
+const spotOf = (at: Thing | Spot): Spot => ('getBounds' in at ? middle(at) : at);
+
+/** A thing and all that it is made of, as far as it is seen. */
+const partsOf = (thing: Phaser.GameObjects.GameObject): Thing[] => [
+  ...('getBounds' in thing && (thing as Thing).visible ? [thing as Thing] : []),
+  ...(thing instanceof Phaser.GameObjects.Container && thing.visible ? thing.list.flatMap(partsOf) : []),
+];
 
 /** All that takes touches in a container. */
 export const within = (box: Phaser.GameObjects.Container): Thing[] =>

@@ -9,7 +9,6 @@ import { preloaders } from '../../src/app/preloader';
 import { LANGUAGES, session } from '../../src/app/session';
 import { device } from '../../src/device';
 import type { Thing } from '../../src/widgets/surface';
-import { middle } from '../../src/widgets/waiting';
 import { Child } from '../child';
 import type { Answer } from '../device/steered';
 import { newPhone } from '../device/steered';
@@ -83,7 +82,7 @@ export class NewChild extends Child {
   }
 
   async touch(look: string) {
-    await this.tap(middle(await this.sees(look)));
+    await this.tap(await this.sees(look));
   }
 
   /** Goes from the entry screen to the profile, as far as nothing stands in the way. */

@@ -12,6 +12,7 @@ import { Voice } from '../../src/levels/voice';
 import { telInitializerzqx } from '../../src/records';
 import type { Stage } from '../../src/widgets/stage';
 import { Child } from '../child';
+import { hearRecords } from '../records/heard';
 
 const ROOT = 'demonstrations/';
 const SKIP = { x: 900, y: 64 };
@@ -26,7 +27,7 @@ beforeAll(() => fetchPack(ROOT, 'videos-grade8Algebra'), 120_000);
 
 beforeEach(() => {
   session.baseUrl = ROOT;
-  vi.spyOn(telInitializerzqx, 'gameIdInit').mockImplementation(() => {});
+  hearRecords();
   vi.spyOn(Voice.prototype, 'getVoice').mockResolvedValue();
 });
 

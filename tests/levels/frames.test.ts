@@ -10,12 +10,11 @@ import type { Rehearsal } from '../../src/levels/rehearsal';
 import { telInitializer, telInitializer2, telInitializerzqx, vzqchmprmdsjsapi, ZQXdbDetails } from '../../src/records';
 import type { Card } from '../../src/widgets/card';
 import { Child, withGames } from '../child';
+import { hearRecords } from '../records/heard';
 import { activity, challenge, practice, RIGHT, senior, WRONG } from './small';
 
 let child: Child;
 const stored = (key: string) => device.store.get(`Asha${key}`);
-const HOME = { x: 640, y: 330 };
-const AGAIN = { x: 320, y: 330 };
 
 /** Answers the open question and waits for what follows. */
 async function answer(right: boolean) {
@@ -26,8 +25,6 @@ async function answer(right: boolean) {
 /** The right card that the open question waits for. */
 const asked = () => (child.level!.stage!.next()!.thing as Card).words;
 
-const CLOSE = { x: 918, y: 40 };
-
 /** The numbers that the hand touches in a minute. Only then the child closes the examples. */
 async function watchExamples() {
   const shown = new Set<string>();
@@ -37,17 +34,13 @@ async function watchExamples() {
     if (next) shown.add(next.words);
     await child.wait(1000);
   }
-  await child.tap(CLOSE);
+  await child.tap(child.named('close'));
   await child.until(() => child.at !== 'example');
   return [...shown];
 }
 
 beforeEach(() => {
-  for (const front of [telInitializer, telInitializerzqx]) {
-    vi.spyOn(front, 'gameIdInit').mockImplementation(() => {});
-    vi.spyOn(front, 'tele_saveAssessment').mockImplementation(() => {});
-  }
-  vi.spyOn(telInitializer2, 'syncToServer').mockImplementation(() => {});
+  hearRecords();
 });
 
 afterEach(() => {
@@ -57,17 +50,17 @@ afterEach(() => {
 });
 
 describe('a challenge game', () => {
-  const openWands = () => child.tap({ x: 690, y: 23 });
+  const openWands = () => child.tap(child.named('bulb'));
   const useWand = async (wand: number) => {
     await openWands();
-    await child.tap({ x: 690 + 76 * (wand - 2), y: 98 });
+    await child.tap(child.named(`wand ${wand}`));
   };
   /** Uses a wand in the open question and closes its examples. */
   const hint = async (wand: number) => {
     await child.until(() => child.level?.stage?.next());
     await useWand(wand);
     await child.until(() => child.at === 'example');
-    await child.tap(CLOSE);
+    await child.tap(child.named('close'));
     await child.until(() => child.at !== 'example');
   };
 
@@ -92,7 +85,7 @@ describe('a challenge game', () => {
     for (let i = 0; i < 3; i++) await answer(true);
     await child.wait(4000);
     expect(stored('Score')).toBe('66');
-    for (const spot of [AGAIN, AGAIN, HOME]) await child.tap(spot);
+    for (const name of ['again', 'again', 'home']) await child.tap(child.named(name));
     await child.until(() => child.at === 'firstLevel');
     expect(stored('Score')).toBe('61');
     // All wands are there again.
@@ -103,7 +96,7 @@ describe('a challenge game', () => {
     child = await Child.opens(challenge);
     for (const right of [false, true, true, true, true]) await answer(right);
     await child.wait(4000);
-    await child.tap(AGAIN);
+    await child.tap(child.named('again'));
     await child.wait(1000);
     child.goBack();
     await child.until(() => child.at === 'numbersense1');
@@ -121,7 +114,7 @@ describe('a challenge game', () => {
     const all = () => ['Score', 'number_NSNG_1_1state', 'number_NSNG_2_1state', 'numbersensePlayed'].map(stored);
     expect(all()).toEqual(['74', 'fullycomplete', 'canplay', 'played']);
     expect(telInitializer2.syncToServer).toHaveBeenCalledOnce();
-    await child.tap({ x: 28, y: 23 });
+    await child.tap(child.named('back'));
     child.goBack();
     await child.wait(4000);
     expect(child.at).toBe('lastLevel');
@@ -147,7 +140,7 @@ describe('a challenge game', () => {
     expect(stored('Score')).toBeNull();
     // The second wand is used up; the third one still works.
     await hint(3);
-    await child.tap({ x: 28, y: 23 });
+    await child.tap(child.named('back'));
     await child.until(() => child.at === 'numbersense1');
     expect(stored('Score')).toBe('45');
     expect(stored('number_NSNG_1_1state')).toBeNull();
@@ -170,6 +163,8 @@ describe('a challenge game', () => {
   });
 
   test('counts the seconds of an answer while it is on the screen', async () => {
+    // This time the records themselves are asked.
+    vi.restoreAllMocks();
     const saved = vi.spyOn(vzqchmprmdsjsapi, 'chm_saveAssessment').mockReturnValue(undefined);
     child = await Child.opens(challenge);
     await child.wait(7000);
@@ -206,7 +201,7 @@ describe('a challenge game', () => {
     await answer(false);
     await child.until(() => change.mock.calls.length);
     expect(change).toHaveBeenCalledExactlyOnceWith(expect.anything(), [STAR.missed], 45);
-    await child.tap({ x: 28, y: 23 });
+    await child.tap(child.named('back'));
     await child.until(() => !child.level);
     expect(session.quizQuest).toBe(false);
     expect(session.score).toBe(50);
@@ -260,14 +255,14 @@ test('a game that cannot be fetched says so and leads back', async () => {
 });
 
 test('both kinds of end lead on', async () => {
-  for (const [game, end, x, to] of [
-    [practice, 'pickScore', 480, 'pick'],
-    [senior, 'score', 320, 'grade7Algebra'],
+  for (const [game, end, way, to] of [
+    [practice, 'pickScore', 'again', 'pick'],
+    [senior, 'score', 'home', 'grade7Algebra'],
   ] as const) {
     child = await Child.opens(game);
     for (let i = 0; i < 6; i++) await answer(true);
     await child.until(() => child.at === end);
-    await child.tap({ x, y: 440 });
+    await child.tap(child.named(way));
     await child.until(() => child.at === to);
     child.leave();
   }
@@ -277,15 +272,15 @@ test('the older ends lead home, and back to their game by both other buttons', a
   const [{ activity }] = senior.levels;
   const places = [{ screen: 'grade7Geometry', topic: 'linesTitle', number: '2' } as const];
   const game: SeniorGame = { ...senior, levels: [{ state: 'GMLA_02_G7level1', activity }], places };
-  for (const [x, to] of [
-    [320, 'grade7Geometry'],
-    [480, 'GMLA_02_G7level1'],
-    [640, 'GMLA_02_G7level1'],
+  for (const [way, to] of [
+    ['home', 'grade7Geometry'],
+    ['again', 'GMLA_02_G7level1'],
+    ['next', 'GMLA_02_G7level1'],
   ] as const) {
     child = new Child(await withGames([game]));
     child.game.scene.getScene('menu').scene.start('GMPAR_01_G6Score');
     await child.until(() => child.at === 'GMPAR_01_G6Score');
-    await child.tap({ x, y: 440 });
+    await child.tap(child.named(way));
     await child.until(() => child.at === to);
     child.leave();
   }
@@ -295,7 +290,7 @@ test('next is the game on the tile that follows, also in the next topic', async 
   child = new Child(await withGames(['unity1_7level1', 'unity2_1_1level1'].map(state => gameOf(state)!)));
   child.game.scene.getScene('menu').scene.start('unity1_7Score');
   await child.until(() => child.at === 'unity1_7Score');
-  await child.tap({ x: 640, y: 440 });
+  await child.tap(child.named('next'));
   await child.until(() => child.at === 'unity2_1_1level1');
 });
 
@@ -303,7 +298,7 @@ test('the bulb shows an example, not the open question, and the clocks wait', as
   child = await Child.opens(senior);
   await child.until(() => child.level?.stage?.next());
   const open = asked();
-  await child.tap({ x: 690, y: 23 });
+  await child.tap(child.named('bulb'));
   await child.until(() => child.at === 'example');
   const shown = await watchExamples();
   expect(shown).toHaveLength(1);

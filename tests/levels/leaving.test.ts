@@ -90,7 +90,7 @@ afterEach(() => {
 });
 
 test.for([
-  ['the back arrow', () => child.tap({ x: 28, y: 23 }), 3000],
+  ['the back arrow', () => child.tap(child.named('back')), 3000],
   ["the phone's back button", async () => child.goBack(), 3000],
   ['the app closing', async () => child.leave(), 0],
 ] as const)('%s ends all of it, at any moment', async ([, leave, later]) => {
@@ -114,8 +114,8 @@ test('a hint interrupts it, and it goes on afterwards', async () => {
     steps.length = 0;
     child = await Child.opens(game);
     await playTo(moment);
-    await child.tap({ x: 690, y: 23 });
-    await child.tap({ x: 690, y: 98 });
+    await child.tap(child.named('bulb'));
+    await child.tap(child.named('wand 2'));
     await child.until(() => child.at === 'example');
     const done = steps.length;
     for (let i = 0; i < 30; i++) {
@@ -124,7 +124,7 @@ test('a hint interrupts it, and it goes on afterwards', async () => {
     }
     // A voice that is cut off has ended; all else waits.
     expect(steps.length).toBeLessThan(done + 2);
-    await child.tap({ x: 918, y: 40 });
+    await child.tap(child.named('close'));
     await playTo(3 * ACT + 1);
     child.leave();
   }

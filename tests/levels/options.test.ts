@@ -5,23 +5,17 @@ import type { PracticeGame } from '../../src/catalogue/game';
 import type { Activity } from '../../src/games/activity';
 import { STAR } from '../../src/levels/bar';
 import { Voice } from '../../src/levels/voice';
-import { telInitializer, telInitializer2, telInitializerzqx } from '../../src/records';
+import { telInitializer } from '../../src/records';
 import { Child } from '../child';
+import { hearRecords, type Report } from '../records/heard';
 import { activity, challenge, practice, RIGHT, senior, WRONG } from './small';
 
 let child: Child;
-const reports: unknown[][] = [];
-const verdicts: boolean[] = [];
+const reports: Report[] = [];
 
 beforeEach(() => {
-  reports.length = verdicts.length = 0;
-  for (const front of [telInitializer, telInitializerzqx]) {
-    vi.spyOn(front, 'gameIdInit').mockImplementation(() => {});
-    vi.spyOn(front, 'tele_saveAssessment').mockImplementation((...report) => void reports.push(report));
-  }
-  vi.spyOn(telInitializer2, 'gameCorrectAns').mockImplementation(() => void verdicts.push(true));
-  vi.spyOn(telInitializer2, 'gameWrongAns').mockImplementation(() => void verdicts.push(false));
-  vi.spyOn(telInitializer2, 'syncToServer').mockImplementation(() => {});
+  reports.length = 0;
+  hearRecords({ answers: report => void reports.push(report) });
   vi.spyOn(Voice.prototype, 'getVoice').mockResolvedValue();
 });
 
@@ -85,8 +79,8 @@ test('with picks each piece and the answer is a try; a wrong answer begins a new
   await pieces(4);
   await answer(true);
   expect(reports).toEqual([
-    [1, 'yes', 0, 5, 1],
-    [1, 'yes', 0, 6, 3],
+    { scene: 1, pass: 'yes', tries: 5, seconds: 0 },
+    { scene: 3, pass: 'yes', tries: 6, seconds: 0 },
   ]);
 });
 
@@ -98,8 +92,8 @@ test('a game that reports once does so with its last answer, for all of it', asy
   await answer(false, true);
   expect(reports).toEqual([]);
   await answer(true);
-  expect(reports).toEqual([[1, 'yes', expect.any(Number), 4, 1]]);
-  expect(reports[0][2]).toBeGreaterThan(20);
+  expect(reports).toEqual([{ scene: 1, pass: 'yes', tries: 4, seconds: expect.any(Number) }]);
+  expect(reports[0].seconds).toBeGreaterThan(20);
 });
 
 describe('a challenge', () => {
@@ -110,7 +104,7 @@ describe('a challenge', () => {
     await child.until(isOpen);
     expect(child.level!.sceneCount).toBe(1);
     await answer(true, true, true, false);
-    expect(verdicts).toEqual([false, false, true, true, true, false]);
+    expect(reports.map(({ pass }) => pass)).toEqual(['no', 'no', 'yes', 'yes', 'yes', 'no']);
     expect((child.level as unknown as { Stararr: number[] }).Stararr).toEqual([
       ...Array(3).fill(STAR.won),
       STAR.missed,
@@ -122,7 +116,7 @@ describe('a challenge', () => {
     child = await Child.opens({ ...challenge, levels: [first, { ...last, replayAfter: 2000 }] });
     await answer(false, true, true, true, true);
     await child.wait(4000);
-    await child.tap({ x: 320, y: 330 });
+    await child.tap(child.named('again'));
     await child.wait(1900);
     expect(child.at).toBe('lastLevel');
     await child.wait(200);
@@ -150,7 +144,7 @@ test('a game without an id has no records, no voice and no clock, but ten stars 
   expect(texts()).toEqual(['a']);
   await answer(...Array(10).fill(true));
   await child.until(() => child.at === 'score');
-  await child.tap({ x: 480, y: 440 });
+  await child.tap(child.named('home'));
   await child.until(() => child.at === 'mainScreen');
   expect(reports).toEqual([]);
   expect(telInitializer.gameIdInit).not.toHaveBeenCalled();
@@ -158,7 +152,7 @@ test('a game without an id has no records, no voice and no clock, but ten stars 
   child.leave();
 
   child = await Child.opens(early);
-  await child.tap({ x: 28, y: 23 });
+  await child.tap(child.named('back'));
   await child.until(() => child.at === 'mainScreen');
 });
 
@@ -184,7 +178,7 @@ describe('a prompt is said by itself', () => {
     await answer(true, true, true, true, true);
     await child.until(isOpen);
     expect(said()).toEqual(heard);
-    await child.tap({ x: 620, y: 23 });
+    await child.tap(child.named('speaker'));
     expect(said()).toEqual([...heard, 3]);
     // Whoever plays again hears it again.
     await answer(true);

@@ -1,41 +1,62 @@
-// npm run look -- <state> ...: plays games by themselves and writes a screenshot of each question and of the end to .cache/look.
-import { mkdir } from 'node:fs/promises';
+// npm run look -- [--touches] <state> ...: plays games by themselves and writes pictures of them to .cache/look. A game is
+// shown from its first state on, a later state by itself. There is one picture of each question, of its middle, of the
+// moment after its verdict and of the end; with --touches also of each touch.
+import { mkdir, rm } from 'node:fs/promises';
+import { parseArgs } from 'node:util';
 import { openPlayground } from '../../content/playground';
 import type { Look } from './page';
 
 declare const window: { look: Look };
 
-const FOLDER = '.cache/look';
-const states = process.argv.slice(2);
+/** A game that asks for more has no end. */
+const MOST_TOUCHES = 1000;
+/** A game that waits for nobody any more is over: it shows its score, or has left for another screen. */
+const MOST_IDLE = 60;
+/** So many touches lead into the middle of a question. */
+const MIDDLE = 3;
+
+const { values, positionals: states } = parseArgs({
+  options: { touches: { type: 'boolean' } },
+  allowPositionals: true,
+});
 if (!states.length) throw new Error('Name the states to look at: npm run look -- unity1_2level1');
 
-await mkdir(FOLDER, { recursive: true });
 const playground = await openPlayground();
 try {
-  for (const state of states) {
-    const page = await playground.open('/tests/look/page.ts', 'look');
-    const shoot = (name: string) => page.screenshot({ path: `${FOLDER}/${state}-${name}.png` });
-    await page.evaluate(state => window.look.open(state, '7'), state);
-
-    let question = 0;
-    // A game that waits for nobody any more is over: it shows its score, or has left for another screen.
-    for (let shot = 0, idle = 0; shot < 60 && idle < 60; ) {
-      const now = await page.evaluate(() => window.look.play(0));
-      idle = now.waits ? 0 : idle + 1;
-      if (now.question && now.question !== question) {
-        question = now.question;
-        await page.evaluate(() => window.look.wait(200));
-        await shoot(`${++shot}-question${question}`);
-        await page.evaluate(() => window.look.play(3));
-        await shoot(`${shot}-question${question}-on`);
-      }
-      await page.evaluate(() => window.look.play(1));
-    }
-    await page.evaluate(() => window.look.wait(1500));
-    await shoot('end');
-    await page.close();
-    console.log(`${state}: ${FOLDER}/${state}-*.png`);
-  }
+  for (const state of states) await look(state);
 } finally {
   await playground.close();
+}
+
+async function look(state: string) {
+  const folder = `.cache/look/${state}`;
+  await rm(folder, { recursive: true, force: true });
+  await mkdir(folder, { recursive: true });
+  const page = await playground.open('/tests/look/page.ts', 'look');
+  let shots = 0;
+  const shoot = async (what: string, after: number) => {
+    await page.evaluate(ms => window.look.wait(ms), after);
+    await page.screenshot({ path: `${folder}/${String(++shots).padStart(2, '0')}-${what}.png` });
+  };
+
+  await page.evaluate(state => window.look.open(state, '7'), state);
+  let [question, inQuestion, touches, idle] = [0, 0, 0, 0];
+  while (touches < MOST_TOUCHES && idle < MOST_IDLE) {
+    const now = await page.evaluate(() => window.look.now());
+    if (now.question && now.question !== question) {
+      [question, inQuestion] = [now.question, 0];
+      await shoot(`question${question}`, 200);
+    }
+    const { touched, judged } = await page.evaluate(() => window.look.step());
+    idle = touched ? 0 : idle + 1;
+    if (touched) {
+      touches++;
+      inQuestion++;
+      if (values.touches || inQuestion === MIDDLE) await shoot(`question${question}-touch${inQuestion}`, 16);
+    }
+    if (judged) await shoot(`question${question}-verdict`, 400);
+  }
+  await shoot('end', 1500);
+  await page.close();
+  console.log(`${state}: ${folder}${touches < MOST_TOUCHES ? '' : `, stopped after ${touches} touches`}`);
 }

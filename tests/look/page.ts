@@ -3,33 +3,45 @@ import { drawnFiles } from '../../content/drawnFiles';
 import { lettersReady } from '../../src/app/fonts';
 import { session } from '../../src/app/session';
 import { picturesHere } from '../../src/app/sheet';
-import { games } from '../../src/catalogue';
+import { gameOf } from '../../src/catalogue';
 import { device, useDevice } from '../../src/device';
-import { rounds } from '../../src/levels/level';
+import { Level } from '../../src/levels/level';
 import { Child } from '../child';
 
 let child: Child;
+let verdicts = 0;
+
+const { tell } = Level.prototype;
+Level.prototype.tell = function (...verdict) {
+  verdicts++;
+  tell.apply(this, verdict);
+};
 
 const look = {
+  /** A game from its first state on, as far as it is built, or just a later state. */
   async open(state: string, seed: string) {
     useDevice({ ...device, files: await drawnFiles() });
     session.baseUrl = '';
-    const game = games.find(({ levels }) => levels.some(level => level.state === state));
-    if (!game?.levels[0].activity) throw new Error(`"${state}" is no built game`);
+    const game = gameOf(state);
+    const isFirst = game?.levels[0].state === state;
+    const levels = game?.levels.filter(level => level.activity && (isFirst || level.state === state));
+    if (!levels?.length) throw new Error(`"${state}" is no built game`);
     await lettersReady('0123');
-    child = await Child.opens(game, { seed, drawn: true });
-    return rounds(game);
+    child = await Child.opens({ ...game!, levels }, { seed, drawn: true });
   },
-  /** Makes the next touches; tells which question is open then, and whether it waits for the child. */
-  async play(touches: number) {
-    for (let i = 0; i < touches; i++) await child.step();
-    await look.wait(16);
-    return { question: child.level?.sceneCount ?? 0, waits: child.level?.stage?.next() !== undefined };
+  /** The open question. */
+  now: () => ({ question: child.level?.sceneCount ?? 0 }),
+  /** Makes the next touch, or waits a little; tells which, and whether a verdict came. */
+  async step() {
+    const before = [child.touches, verdicts];
+    await child.step();
+    return { touched: child.touches > before[0], judged: verdicts > before[1] };
   },
   /** What came or was dropped last is in its place from the next frame on. */
   async wait(ms: number) {
-    await picturesHere();
     await child.wait(ms);
+    await picturesHere();
+    await child.wait(16);
   },
 };
 export type Look = typeof look;

@@ -50,8 +50,8 @@ test('the first of two tiles pressed at once wins', async () => {
   const visitor = await Visitor.comes('English', false);
   await visitor.opens(COLUMN);
   const [first, second] = visitor.ways();
-  await visitor.tap(middle(first));
-  await visitor.tap(middle(second));
+  await visitor.tap(first);
+  await visitor.tap(second);
   await visitor.until(() => visitor.at !== COLUMN);
   expect(visitor.tapped).toBe('unity1_1level1');
 });
@@ -75,7 +75,7 @@ test('a replay costs five points once, however often it is tapped', async () => 
   for (let i = 0; i < 3; i++) await visitor.tap(spot);
   expect([session.score, store.get(`${session.avatarName}Score`)]).toEqual([45, '45']);
   // What is paid is played: neither way back answers now.
-  await visitor.tap({ x: 28, y: 23 });
+  await visitor.tap(visitor.named('back'));
   visitor.goBack();
   await visitor.wait(100);
   expect(visitor.at).toBe('numbersense1');
@@ -139,7 +139,7 @@ async function asksForVideos(visitor: Visitor) {
   await visitor.opens('selectgrade1MicroConceptScreen');
   const offer = () => visitor.touchable().find(({ name }) => name === 'videos');
   await visitor.until(offer);
-  await visitor.tap(middle(offer()!));
+  await visitor.tap(offer()!);
 }
 
 test('the videos of a domain come on demand, and the app starts anew with them', async () => {

@@ -9,7 +9,6 @@ import { DEMO } from '../../src/levels/demo';
 import { registerMenus } from '../../src/menus';
 import { openRecords } from '../../src/records';
 import type { Thing } from '../../src/widgets/surface';
-import { middle } from '../../src/widgets/waiting';
 import { Child, within } from '../child';
 import { steerDevice } from '../device/steered';
 
@@ -115,7 +114,7 @@ export class Visitor extends Child {
   /** Taps a thing and waits for what follows. */
   async follows(thing: Thing) {
     const { at } = this;
-    await this.tap(middle(thing));
+    await this.tap(thing);
     await this.until(() => this.at !== at).catch(() => {});
     return this.at;
   }

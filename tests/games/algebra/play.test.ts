@@ -3,16 +3,14 @@ import { games } from '../../../src/catalogue';
 import { LaidTile } from '../../../src/games/algebra/tiles';
 import type { Rehearsal } from '../../../src/levels/rehearsal';
 import { Voice } from '../../../src/levels/voice';
-import { telInitializerzqx } from '../../../src/records';
 import { Card } from '../../../src/widgets/card';
 import { Tick } from '../../../src/widgets/tick';
 import { middle } from '../../../src/widgets/waiting';
 import { Child } from '../../child';
+import { hearRecords } from '../../records/heard';
 
 let child: Child;
-beforeEach(() => {
-  vi.spyOn(telInitializerzqx, 'gameIdInit').mockImplementation(() => {});
-});
+beforeEach(() => hearRecords());
 afterEach(() => {
   child.leave();
   vi.restoreAllMocks();
@@ -27,8 +25,8 @@ test('a tile laid by mistake is refused at the tick and can be wiped off', async
   await opens('AL_ADD_G7');
   const right = next().thing;
   const wrong = child.touchable().find(thing => thing instanceof LaidTile && thing !== right)!;
-  await child.tap(middle(wrong));
-  await child.tap({ x: 876, y: 458 });
+  await child.tap(wrong);
+  await child.tap(child.named('tick'));
   const wipe = next();
   expect(wipe.to).toBeInstanceOf(LaidTile);
   await child.do(wipe);
@@ -42,9 +40,9 @@ test('a tap on the eraser takes back the tile that was laid last', async () => {
   await child.step();
   const second = next().thing;
   await child.step();
-  await child.tap({ x: 876, y: 340 });
+  await child.tap(child.named('eraser'));
   expect(next().thing).toBe(second);
-  await child.tap({ x: 876, y: 340 });
+  await child.tap(child.named('eraser'));
   expect(next().thing).toBe(first);
 });
 
@@ -62,19 +60,18 @@ test('the second polynomial is laid with the same palette once the first is righ
 test('in the answer boxes the tick sleeps while one is empty, and a sign may come late', async () => {
   await opens('AL_ADD_G7');
   const cards = () => child.touchable().filter(thing => thing instanceof Card);
-  const tap = (words: string) => child.tap(middle(cards().find(card => card.words === words)!));
-  const tick = () => child.tap({ x: 910, y: 498 });
+  const tap = (name: string) => child.tap(child.named(name));
   while (!cards().some(({ words }) => words === '9')) await child.step();
   const boxes = cards().filter(({ words }) => !words);
   while (next().thing !== boxes[1]) await child.step();
   const right = boxes[0].words;
-  await tick();
-  await child.tap(middle(boxes[1]));
+  await tap('tick');
+  await child.tap(boxes[1]);
   await tap('9');
   await tap('−');
   expect(boxes.map(({ words }) => words)).toEqual([right, '−9']);
   while (!boxes.every(({ words }) => words)) await child.step();
-  await tick();
+  await tap('tick');
   await child.until(() => child.level!.stage!.next());
   expect(boxes.map(({ words }) => words)).toEqual([right, ...boxes.slice(1).map(() => '')]);
 });
@@ -83,7 +80,7 @@ test('in an example the hand waits until the child has heard what is to be done'
   await opens('AL_ADD_G7');
   let heard = () => {};
   vi.spyOn(Voice.prototype, 'getVoice').mockImplementation(() => new Promise(done => (heard = done)));
-  await child.tap({ x: 690, y: 23 });
+  await child.tap(child.named('bulb'));
   const example = () => (child.scene as unknown as { rehearsal?: Rehearsal }).rehearsal?.stage?.next()?.thing;
   await child.until(() => child.at === 'example' && example());
   const first = example();
@@ -98,13 +95,13 @@ test('a product tile counts only when it is dropped on the grid', async () => {
   while (!next()?.to) await child.step();
   const { thing, to } = next();
   const home = middle(thing);
-  await child.drag(home, [{ x: 700, y: 500 }]);
+  await child.drag(thing, { x: 700, y: 500 });
   expect(next().to).toBe(to);
   expect(middle(thing)).toEqual(home);
   await child.do(next());
   const second = next();
   expect(second.to).not.toBe(to);
   // A tap sends a tile to the grid too.
-  await child.tap(middle(second.thing));
+  await child.tap(second.thing);
   expect(next().to).not.toBe(second.to);
 });

@@ -6,12 +6,15 @@ import { telInitializer } from '../../../src/records';
 import type { Thing } from '../../../src/widgets/stage';
 import { middle } from '../../../src/widgets/waiting';
 import { Child } from '../../child';
+import { hearRecords } from '../../records/heard';
+
+/** Where no gap is. */
+const BESIDE = { x: 300, y: 480 };
 
 let child: Child;
 
 beforeEach(() => {
-  vi.spyOn(telInitializer, 'gameIdInit').mockImplementation(() => {});
-  vi.spyOn(telInitializer, 'tele_saveAssessment').mockImplementation(() => {});
+  hearRecords();
   vi.spyOn(Voice.prototype, 'getVoice').mockResolvedValue();
 });
 
@@ -31,7 +34,7 @@ test('things are counted aloud, and from one again after the last; the hand coun
   const box = child.touchable().filter(({ parentContainer }) => parentContainer === thing.parentContainer);
   for (const _ of box) await child.step();
   expect(box).not.toContain(next().thing);
-  await child.tap(middle(thing));
+  await child.tap(thing);
   const counted = vi
     .mocked(Voice.prototype.getVoice)
     .mock.calls.flatMap(([prompt, values]) => (prompt === 'counting/count' ? [values!.number] : []));
@@ -46,7 +49,7 @@ test('the tick sleeps whenever a gap is open, also after a number was taken out'
   const tick = next().thing;
   expect(child.touchable()).toContain(tick);
 
-  await child.drag(middle(first.thing), [{ x: 300, y: 480 }]);
+  await child.drag(first.thing, BESIDE);
   expect(child.touchable()).not.toContain(tick);
   expect(next().thing).toBe(first.thing);
 });
@@ -55,7 +58,7 @@ test('a number that is held at its edge falls into the gap below it, not into th
   await open('unity2_2_1level1');
   const { thing, to } = next();
   const [card, gap] = [middle(thing), middle(to as Thing)];
-  await child.drag({ x: card.x + 40, y: card.y }, [{ x: gap.x + 60, y: gap.y }]);
+  await child.drag({ x: card.x + 40, y: card.y }, { x: gap.x + 60, y: gap.y });
   expect(middle(thing).x).toBeCloseTo(gap.x, 1);
 });
 
@@ -67,11 +70,11 @@ test('a taken gap stays as it is, and a wrong answer gives back only what is wro
   await child.do(first);
   const second = next();
   const wrong = cards.find(card => card !== first.thing && card !== second.thing)!;
-  await child.drag(middle(wrong), [middle(first.to as Thing)]);
+  await child.drag(wrong, first.to!);
   expect(middle(wrong)).toEqual(home.get(wrong));
 
-  await child.drag(middle(wrong), [middle(second.to as Thing)]);
-  await child.tap({ x: 876, y: 458 });
+  await child.drag(wrong, second.to!);
+  await child.tap(child.named('tick'));
   await child.until(() => child.level!.stage!.next());
   expect(middle(wrong)).toEqual(home.get(wrong));
   expect(middle(first.thing)).not.toEqual(home.get(first.thing));
@@ -82,10 +85,10 @@ test('a report of a caterpillar tells the time to think and the numbers that wer
   await open('unity2_4_1level1');
   await child.wait(3000);
   const first = next();
-  await child.tap(middle(first.thing));
+  await child.tap(first.thing);
   await child.wait(5000);
   // Taken out again it is no new try.
-  await child.drag(middle(first.thing), [{ x: 300, y: 480 }]);
+  await child.drag(first.thing, BESIDE);
   const reports = vi.mocked(telInitializer.tele_saveAssessment).mock.calls;
   while (!reports.length) await child.step();
   expect(reports).toEqual([[1, 'yes', 3, 3, 1]]);

@@ -1,0 +1,191 @@
+// Plays all games of a family as children do: to the end, with nonsense, with a piece in the hand when the phone rings.
+import * as Phaser from 'phaser';
+import { afterEach, beforeAll, describe, expect, test, vi } from 'vitest';
+import { drawnFiles } from '../../content/drawnFiles';
+import type { FamilyName } from '../../src/app/pictures';
+import { session } from '../../src/app/session';
+import type { Game } from '../../src/catalogue/game';
+import { device, useDevice } from '../../src/device';
+import { draw } from '../../src/games/activity';
+import { rounds } from '../../src/levels/level';
+import { telInitializer2 } from '../../src/records';
+import type { Thing } from '../../src/widgets/stage';
+import { FINGER } from '../../src/widgets/touch';
+import { middle } from '../../src/widgets/waiting';
+import { Child } from '../child';
+import { nameOf } from '../names';
+import { gamesOf } from './families';
+import { Watch } from './watch';
+
+/** `VITE_GAMES=mango,AL_ npx vitest run tests/games` plays only these. */
+const wanted: string[] = (import.meta.env.VITE_GAMES ?? '').split(',');
+
+/** Touches and short waits for one question. */
+const MOST_STEPS = 1500;
+
+let child: Child;
+let watch: Watch;
+
+export function playsAll(family: FamilyName) {
+  beforeAll(async () => useDevice({ ...device, files: await drawnFiles() }));
+  afterEach(() => {
+    child?.leave();
+    for (const key of Object.keys(localStorage)) if (key.startsWith('Asha')) localStorage.removeItem(key);
+    vi.restoreAllMocks();
+  });
+
+  for (const game of gamesOf(family)) {
+    const [{ state }] = game.levels;
+    describe.skipIf(!wanted.some(part => game.id.includes(part) || state.includes(part)))(state, () => {
+      test('is played to its end, as its script says', () => playToEnd(game));
+      test('can still be won after any nonsense, and left with a piece in the hand', () => playNonsense(game));
+      test('puts a held piece back when the phone rings, and can be left at any moment', () => ringAndLeave(game));
+      test('asks sound questions in a thousand plays', () => drawOften(game));
+    });
+  }
+}
+
+async function open(game: Game, how?: Parameters<typeof Child.opens>[1]) {
+  watch = new Watch(game);
+  child = await Child.opens(watch.game, how);
+}
+
+/** Plays the open question to its end. */
+async function solve(look: () => void = () => {}) {
+  const { played } = watch;
+  for (let steps = 0; watch.played === played; steps++) {
+    if (steps > MOST_STEPS) throw new Error(`"${child.at}" does not end its question ${played + 1}`);
+    look();
+    await child.step();
+  }
+}
+
+const expectNoFaults = () => expect([...watch.faults].join('\n')).toBe('');
+
+async function playToEnd(game: Game) {
+  await open(game);
+  while (watch.played < rounds(game)) {
+    await solve(() => {
+      for (const fault of hardToTouch()) watch.faults.add(`${child.at}: ${fault}`);
+      const move = child.level?.stage?.next();
+      if (move) watch.script.touches(move);
+    });
+  }
+  expectNoFaults();
+  if (game.frame === 'challenge') await endChallenge(game);
+  else {
+    await child.until(() => !isPlaying(game));
+    expect(child.at).toBe(game.frame === 'senior' ? 'score' : game.end);
+    watch.script.ends(`Leads to ${child.at}`);
+  }
+  expect(watch.reports.map(({ pass }) => pass)).toEqual(Array(reported(game)).fill('yes'));
+  await expect(String(watch.script)).toMatchFileSnapshot(`played/${game.levels[0].state}.txt`);
+}
+
+const reported = (game: Game) =>
+  game.id ? (game.levels.some(({ reports }) => reports === 'once') ? 1 : rounds(game)) : 0;
+
+/** A clean play fills the wallet and opens what follows. */
+async function endChallenge(game: Game & { frame: 'challenge' }) {
+  await child.wait(4000);
+  expect(session.score).toBe(50 + 5 * rounds(game));
+  expect(device.store.get('AshaScore')).toBe(String(session.score));
+  expect(device.store.get(`Asha${game.key}state`)).toBe('fullycomplete');
+  for (const next of game.opens) expect(device.store.get(`Asha${next}state`)).toBe('canplay');
+  expect(telInitializer2.syncToServer).toHaveBeenCalledOnce();
+  watch.script.ends(`Opens ${game.opens.join(', ') || 'nothing'}`);
+}
+
+async function playNonsense(game: Game) {
+  await open(game, { byTouch: true, sharp: 2 });
+  const random = new Phaser.Math.RandomDataGenerator([game.id]);
+  while (watch.played < rounds(game)) {
+    for (let touches = random.between(3, 30); touches > 0 && watch.played < rounds(game); touches--) await fool(random);
+    if (watch.played < rounds(game)) await solve();
+  }
+  expectNoFaults();
+}
+
+async function ringAndLeave(game: Game) {
+  await open(game);
+  for (let i = 0; i < 12 && watch.played < rounds(game); i++) {
+    const move = child.level?.stage?.next();
+    if (move?.to) {
+      const { x, y } = move.thing;
+      await child.hold(move.thing, { x: 480, y: 300 });
+      child.game.events.emit('pause');
+      expect([move.thing.x, move.thing.y]).toEqual([x, y]);
+    }
+    await child.step();
+  }
+  const { at } = child;
+  await child.tap(child.named('back'));
+  await child.wait(5000);
+  expect(isPlaying(game)).toBe(false);
+  expect(child.at).not.toBe(at);
+}
+
+async function drawOften(game: Game) {
+  for (const { activity, rounds: count = 6 } of game.levels) {
+    const played = await activity!();
+    for (let seed = 0; seed < 1000; seed++) {
+      const questions = draw(played, new Phaser.Math.RandomDataGenerator([String(seed)]), count);
+      expect(questions).toHaveLength(count);
+      const different = new Set(questions.map(question => JSON.stringify(question)));
+      if (different.size < count) expect.fail(`Seed ${seed} asks twice: ${JSON.stringify(questions)}`);
+    }
+  }
+}
+
+const isPlaying = (game: Game) => game.levels.some(({ state }) => state === child.at);
+
+/** What is wrong with the things that can be touched now, and with the place where one belongs. */
+function hardToTouch(): string[] {
+  const { thing: next, to } = child.level?.stage?.next() ?? {};
+  const things = child.touchable();
+  const places = to && 'getBounds' in to ? [to as Thing] : [];
+  return [
+    ...[...things, ...places].filter(thing => !nameOf(thing)).map(thing => `${whatIs(thing)} needs a name: setName`),
+    ...things.flatMap(thing => {
+      const { x, y } = middle(thing);
+      const { scaleX, scaleY } = thing.getWorldTransformMatrix();
+      const area = thing.input!.hitArea as Phaser.Geom.Rectangle;
+      const small = Math.min(area.width * Math.abs(scaleX), area.height * Math.abs(scaleY)) < FINGER - 0.5;
+      const outside = x < 0 || x > 960 || y < 50 || y > 540;
+      return [
+        ...(small ? [`${whatIs(thing)} is small`] : []),
+        ...(outside ? [`${whatIs(thing)} is off the screen`] : []),
+        ...(thing === next && topmost(thing) !== thing ? [`${whatIs(thing)} is covered`] : []),
+      ];
+    }),
+  ];
+}
+
+function whatIs(thing: Thing) {
+  const { x, y } = middle(thing);
+  return `${nameOf(thing) || thing.type} at ${Math.round(x)}, ${Math.round(y)}`;
+}
+
+function topmost(thing: Thing) {
+  const { scene } = thing;
+  const { x, y } = middle(thing);
+  const { worldView, zoom } = scene.cameras.main;
+  const pointer = { x: (x - worldView.x) * zoom, y: (y - worldView.y) * zoom, camera: scene.cameras.main };
+  const hit = scene.input.manager.hitTest(
+    pointer as unknown as Phaser.Input.Pointer,
+    child.touchable(),
+    scene.cameras.main,
+  );
+  return scene.input.sortGameObjects(hit, pointer as unknown as Phaser.Input.Pointer)[0];
+}
+
+/** Touches anything that can be touched, without sense. */
+async function fool(random: Phaser.Math.RandomDataGenerator) {
+  const things = child.touchable();
+  if (!things.length) return child.wait(random.between(16, 400));
+  const thing = random.pick(things);
+  if (!thing.input!.draggable || random.frac() < 0.3) return child.tap(thing);
+  const anywhere = { x: random.between(0, 960), y: random.between(60, 540) };
+  const others = (child.level!.stage!.box.list as Thing[]).filter(other => 'getBounds' in other && other.visible);
+  return child.drag(thing, random.frac() < 0.2 ? anywhere : random.pick(others));
+}

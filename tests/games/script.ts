@@ -1,0 +1,88 @@
+// A play written down for a person to read: what the game asks, says and reports, and the touches that solve it.
+import { type Prompt, spoken } from '../../content/words';
+import type { Values } from '../../src/app/voicePath';
+import type { Move, Thing } from '../../src/widgets/stage';
+import { pathOf } from '../../src/widgets/waiting';
+import { nameOf } from '../names';
+import type { Report } from '../records/heard';
+
+export class Script {
+  private readonly lines: string[] = [];
+  /** The last one. */
+  private touch = '';
+
+  begins(id: string) {
+    this.lines.push(`Telemetry: ${id}`);
+  }
+
+  opens(state: string) {
+    this.lines.push('', state);
+  }
+
+  asks(scene: number, question: unknown) {
+    this.lines.push('', `${scene}. ${fields(question)}`);
+  }
+
+  /** The task, which the speaker repeats. */
+  says(prompt: Prompt, values: Values) {
+    this.lines.push(`   ${aloud(prompt, values)}`);
+  }
+
+  /** By the way: a number that is counted stands beside the touch. */
+  adds(prompt: Prompt, values: Values) {
+    const start = this.lines.at(-1) === this.touch ? this.lines.pop() : '  ';
+    this.lines.push(`${start} ${aloud(prompt, values)}`);
+  }
+
+  touches({ thing, to }: Move) {
+    this.touch = `   ${to ? `${nameOf(thing)} > ${place(to)}` : which(thing)}`;
+    this.lines.push(this.touch);
+  }
+
+  reports(report: Report) {
+    this.lines.push(`   reported: ${fields(report)}`);
+  }
+
+  ends(how: string) {
+    this.lines.push('', how);
+  }
+
+  /** What happens several times is one line. */
+  toString() {
+    const { lines } = this;
+    const starts = lines.flatMap((line, i) => (line && line === lines[i - 1] ? [] : [i]));
+    const told = starts.map((start, i) => {
+      const times = (starts[i + 1] ?? lines.length) - start;
+      return times > 1 ? `${lines[start]} (${times} times)` : lines[start];
+    });
+    return `${told.join('\n')}\n`;
+  }
+}
+
+const aloud = (prompt: Prompt, values: Values) => `"${spoken(prompt, 'English', values)}"`;
+
+/** The third of several with the same name is "house #3". */
+function which(thing: Thing) {
+  const name = nameOf(thing);
+  const alike = thing.parentContainer.list.filter(other => nameOf(other) === name);
+  return alike.length > 1 ? `${name} #${alike.indexOf(thing) + 1}` : name;
+}
+
+function place(to: NonNullable<Move['to']>) {
+  if (Array.isArray(to)) return 'along its path';
+  return 'getBounds' in to ? which(to) : pathOf(to).map(({ x, y }) => `${Math.round(x)}, ${Math.round(y)}`)[0];
+}
+
+/** "asked: 3, cards: [2, 4]" */
+const fields = (of: unknown): string =>
+  typeof of === 'object' && of !== null && !Array.isArray(of)
+    ? Object.entries(of)
+        .filter(([, value]) => value !== undefined)
+        .map(([name, value]) => `${name}: ${data(value)}`)
+        .join(', ')
+    : data(of);
+
+function data(value: unknown): string {
+  if (Array.isArray(value)) return `[${value.map(data).join(', ')}]`;
+  return typeof value === 'object' && value !== null ? `{${fields(value)}}` : String(value);
+}

@@ -1,0 +1,99 @@
+// Watches a game while it is played: writes its script, and notes what a child would miss.
+import { vi } from 'vitest';
+import { type Prompt, valuesIn } from '../../content/words';
+import type { Values } from '../../src/app/voicePath';
+import type { Game, Level as Row } from '../../src/catalogue/game';
+import type { AnyActivity } from '../../src/games/activity';
+import { Level } from '../../src/levels/level';
+import { Surface } from '../../src/widgets/surface';
+import { hearRecords, type Report } from '../records/heard';
+import { Script } from './script';
+
+const words = import.meta.glob<Record<string, Prompt>>('../../src/games/*/words.ts', { import: 'words' });
+
+export class Watch {
+  readonly script = new Script();
+  /** Pictures and voices that are not there, things that cannot be touched well. */
+  readonly faults = new Set<string>();
+  readonly reports: Report[] = [];
+  /** Questions played to their end. */
+  played = 0;
+  /** The game with an eye on each question. */
+  readonly game: Game;
+  private readonly prompts: Record<string, Prompt> = {};
+
+  constructor(game: Game) {
+    this.game = { ...game, levels: game.levels.map(level => this.watched(level)) };
+    hearRecords({
+      begins: id => this.script.begins(id),
+      answers: report => {
+        this.reports.push(report);
+        this.script.reports(report);
+      },
+    });
+    this.seePictures();
+    this.hearPrompts();
+  }
+
+  private watched(level: Row): Row {
+    return {
+      ...level,
+      activity: async () => {
+        const activity = await level.activity!();
+        await this.learn(activity.family);
+        this.script.opens(level.state);
+        return { ...activity, play: (stage, question, left) => this.play(activity, stage, question, left) };
+      },
+    };
+  }
+
+  private async play(activity: AnyActivity, ...[stage, question, left]: Parameters<AnyActivity['play']>) {
+    this.script.asks(this.played + 1, question);
+    const laid = await activity.play(stage, question, left);
+    this.played++;
+    return laid;
+  }
+
+  private async learn(family: string) {
+    const own = await words[`../../src/games/${family}/words.ts`]();
+    for (const [name, prompt] of Object.entries(own)) this.prompts[`${family}/${name}`] = prompt;
+  }
+
+  /** A picture that the activity's family lacks is a pale spot for a child. */
+  private seePictures() {
+    const { faults } = this;
+    const { picture } = Surface.prototype;
+    vi.spyOn(Surface.prototype, 'picture').mockImplementation(function (this: Surface, key, ...look) {
+      const image = picture.call(this, key, ...look);
+      if (image.texture.key === '__WHITE') faults.add(`The family has no picture "${key}"`);
+      return image;
+    });
+  }
+
+  private hearPrompts() {
+    const { ask, say } = Level.prototype;
+    const { script } = this;
+    const known = (name: string, values: Values) => this.known(name, values);
+    vi.spyOn(Level.prototype, 'ask').mockImplementation(function (this: Level, name, values) {
+      const prompt = known(name, values);
+      if (prompt) script.says(prompt, values);
+      ask.call(this, name, values);
+    });
+    vi.spyOn(Level.prototype, 'say').mockImplementation(function (this: Level, name, values) {
+      const prompt = known(name, values);
+      if (prompt) script.adds(prompt, values);
+      return say.call(this, name, values);
+    });
+  }
+
+  /** The packs hold a voice for each value that the words name, and no other. */
+  private known(name: string, values: Values) {
+    const prompt = this.prompts[name];
+    const silent = Object.entries(prompt?.values ?? {}).find(
+      ([value, range]) => !valuesIn(range).includes(values[value]),
+    );
+    if (!prompt) this.faults.add(`The family has no prompt "${name}"`);
+    else if (!silent) return prompt;
+    else this.faults.add(`"${name}" has no voice for ${silent[0]} ${values[silent[0]]}`);
+  }
+}

@@ -1,0 +1,12 @@
+// What things are called: tests touch by these names, and the scripts of the games are written with them.
+import * as Phaser from 'phaser';
+import { Card } from '../src/widgets/card';
+
+/** Its own name, else what is written on it. A thing of several parts is called by all of them. */
+export function nameOf(thing: Phaser.GameObjects.GameObject): string {
+  if (thing.name) return thing.name;
+  if (thing instanceof Card) return thing.words || 'box';
+  if (thing instanceof Phaser.GameObjects.Text) return thing.text;
+  if (thing instanceof Phaser.GameObjects.Container) return thing.list.map(nameOf).filter(Boolean).join(' ');
+  return '';
+}

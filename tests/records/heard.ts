@@ -1,0 +1,35 @@
+// Hears what games tell the records, in place of storing it.
+import { vi } from 'vitest';
+import { telInitializer, telInitializer2, telInitializerzqx, ZQXdbDetails } from '../../src/records';
+
+/** One answer as a game reports it. Challenges count no tries. */
+export interface Report {
+  scene: number;
+  pass: string;
+  tries?: number;
+  seconds: number;
+}
+
+interface Ear {
+  begins?(id: string): void;
+  answers?(report: Report): void;
+}
+
+export function hearRecords({ begins = () => {}, answers = () => {} }: Ear = {}) {
+  for (const front of [telInitializer, telInitializerzqx]) {
+    vi.spyOn(front, 'gameIdInit').mockImplementation(begins);
+    vi.spyOn(front, 'tele_saveAssessment').mockImplementation((_, pass, seconds, tries, scene) =>
+      answers({ scene, pass, tries, seconds }),
+    );
+  }
+  let level: Parameters<typeof telInitializer2.gameQuestionStart>[0];
+  const answer = (pass: string) => answers({ scene: level.sceneCount, pass, seconds: level.AnsTimerCount });
+  vi.spyOn(telInitializer2, 'gameIdInit2').mockImplementation(begins);
+  vi.spyOn(telInitializer2, 'gameQuestionStart').mockImplementation(asking => {
+    level = asking;
+  });
+  vi.spyOn(telInitializer2, 'gameCorrectAns').mockImplementation(() => answer('yes'));
+  vi.spyOn(telInitializer2, 'gameWrongAns').mockImplementation(() => answer('no'));
+  vi.spyOn(telInitializer2, 'syncToServer').mockImplementation(() => {});
+  vi.spyOn(ZQXdbDetails, 'addTime').mockImplementation(() => {});
+}
