@@ -89,6 +89,15 @@ function ring(corners: number, { high = 1, inner = 1 } = {}): Outline {
   return round.map(corner => ({ x: (corner.x - x) / longer, y: ((corner.y - y) / longer) * high }));
 }
 
+/** A square that begins in the middle of its upper side: its quarters are squares. */
+const WINDOW = [
+  { x: 0, y: -0.5 },
+  { x: 0.5, y: -0.5 },
+  { x: 0.5, y: 0.5 },
+  { x: -0.5, y: 0.5 },
+  { x: -0.5, y: -0.5 },
+];
+
 const FANS = {
   circle: ring(96),
   oval: ring(96, { high: 0.62 }),
@@ -96,6 +105,7 @@ const FANS = {
   hexagon: ring(6),
   octagon: ring(8),
   star: ring(10, { inner: 0.52 }),
+  window: WINDOW,
 };
 /** Their heights, when they are 1 wide. */
 const STRIPS = { square: 1, rectangle: 0.62, bar: 0.16 };

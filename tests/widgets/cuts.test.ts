@@ -3,7 +3,18 @@ import * as Phaser from 'phaser';
 import { expect, test } from 'vitest';
 import { areaOf, boxOf, cut, equal, heartOf, slice, type Whole } from '../../src/widgets/cuts';
 
-const WHOLES: Whole[] = ['circle', 'oval', 'triangle', 'hexagon', 'octagon', 'star', 'square', 'rectangle', 'bar'];
+const WHOLES: Whole[] = [
+  'circle',
+  'oval',
+  'triangle',
+  'hexagon',
+  'octagon',
+  'star',
+  'window',
+  'square',
+  'rectangle',
+  'bar',
+];
 const SHARES = [[1], equal(2), equal(3), equal(4), equal(5), equal(8), equal(12), [1, 2, 3], [3, 1, 1, 3]];
 const sum = (numbers: readonly number[]) => numbers.reduce((all, number) => all + number, 0);
 
