@@ -1,3 +1,10 @@
 // All that the games on fractions play, fetched together when the first of them opens.
+export { equalBars } from './bars';
+export { crayon } from './crayon';
 export { equalParts } from './equal';
+export { glasses } from './glasses';
+export { nearer, pointTo } from './line';
 export { missingPiece } from './missing';
+export { namePart, tapPart } from './painted';
+export { signs } from './signs';
+export { bridge } from './strip';

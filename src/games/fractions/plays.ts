@@ -13,6 +13,8 @@ const play = (choose: (all: Activities) => AnyActivity, more: Omit<Play, 'activi
 
 /** A new question comes soon. */
 const SOON = { pause: { right: 500, wrong: 500, next: 0 } } as const;
+/** The pinwheel has spun: that was pause enough. */
+const SPUN = { pause: { right: 0, wrong: 500, next: 0 } } as const;
 
 export const plays: Plays = {
   grade1_1Alevel1: play(all => all.equalParts('biscuits'), { tries: 'wrong' }),
@@ -21,6 +23,19 @@ export const plays: Plays = {
   grade1_2Blevel1: play(all => all.missingPiece('halves'), SOON),
   grade1_3Alevel1: play(all => all.missingPiece('slices'), SOON),
   grade1_3Blevel1: play(all => all.missingPiece('several'), SOON),
+  grade1_4level1: play(all => all.tapPart, { rounds: 2, tries: 'wrong', ...SPUN }),
+  grade1_4level2: play(all => all.namePart, { rounds: 2, tries: 'wrong', ...SPUN }),
+  grade1_4level3: play(all => all.crayon, { rounds: 2, tries: 'right', ...SPUN }),
+  grade1_2Clevel1: play(all => all.crayon, { tries: 'right', ...SPUN }),
+
+  nsf2_5level1: play(all => all.signs(5), { pause: { next: 1000 } }),
+  NSF_6_G6level1: play(all => all.signs(6)),
+  nsf3_5level1: play(all => all.bridge, { pause: { right: 2500, wrong: 1000 } }),
+  nsf4_5level1: play(all => all.glasses, { tries: 'wrong', pause: { right: 500, end: 2000 } }),
+  nsf5_5level1: play(all => all.equalBars(5)),
+  NSF_4_G6level1: play(all => all.equalBars(6)),
+  NSF_9A_G6level1: play(all => all.pointTo, { rounds: 3, pause: { right: 2500, next: 0, end: 0 } }),
+  NSF_9B_G6level1: play(all => all.nearer, { rounds: 3, pause: { next: 0, end: 2050 } }),
 
   fraction_NSFG_1_1level1: play(all => all.equalParts('biscuits'), { rounds: 4 }),
   fraction_NSFG_1_1level2: play(all => all.missingPiece('parts'), { rounds: 5, ...SOON }),
@@ -28,4 +43,7 @@ export const plays: Plays = {
   fraction_NSFG_2_1level2: play(all => all.missingPiece('halves'), { rounds: 5, ...SOON }),
   fraction_NSFG_3_1level1: play(all => all.missingPiece('slices'), { rounds: 4, ...SOON }),
   fraction_NSFG_3_1level2: play(all => all.missingPiece('several'), { rounds: 5, ...SOON }),
+  fraction_NSFG_4_1level1: play(all => all.tapPart, { rounds: 3, ...SPUN }),
+  fraction_NSFG_4_1level2: play(all => all.namePart, { rounds: 3, ...SPUN }),
+  fraction_NSFG_4_1level3: play(all => all.crayon, { rounds: 3, pause: { right: 0, wrong: 3000, next: 0 } }),
 };

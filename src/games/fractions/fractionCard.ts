@@ -1,0 +1,37 @@
+// A card with a fraction on it.
+import { Card, type CardLook, type Mood } from '../../widgets/card';
+import type { Surface } from '../../widgets/surface';
+import { fraction, type Line, type Part, write } from '../../widgets/writing';
+
+export type Fraction = readonly [over: number, under: number];
+export const worth = ([over, under]: Fraction) => over / under;
+export const written = ([over, under]: Fraction): Part => fraction(over, under);
+
+const INKS: Partial<Record<Mood, string>> = { right: '#2C8A3B', locked: '#5B7694' };
+
+export class FractionCard extends Card {
+  private readonly line: Line;
+
+  constructor(
+    on: Surface,
+    x: number,
+    y: number,
+    readonly fraction: Fraction,
+    look: CardLook = { width: 124, height: 112 },
+  ) {
+    super(on.scene, x, y, '', look);
+    on.add(this);
+    this.line = write(on, { x: 0, y: 0 }, [written(fraction)]);
+    this.line.setScale(Math.min(1, (this.height - 16) / this.line.height));
+    this.add(this.line);
+  }
+
+  override get mood() {
+    return super.mood;
+  }
+  override set mood(mood: Mood) {
+    super.mood = mood;
+    // A card has its first mood before its fraction.
+    this.line?.dye(INKS[mood] ?? '#1F3F66');
+  }
+}

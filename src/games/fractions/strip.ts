@@ -1,0 +1,84 @@
+// A bridge of planks: so many make the whole way. Lay as many as the fraction says; then somebody walks as far as they reach.
+import { equal, strips } from '../../widgets/cuts';
+import { Host } from '../../widgets/host';
+import { lay, type Piece } from '../../widgets/piece';
+import { play } from '../../widgets/sounds';
+import { TaskCard } from '../../widgets/task';
+import { Tick } from '../../widgets/tick';
+import { write } from '../../widgets/writing';
+import type { Activity } from '../activity';
+import { shuffle } from '../chance';
+import { type Fraction, written } from './fractionCard';
+
+const ASKED: readonly Fraction[] = [
+  [3, 4],
+  [2, 5],
+  [5, 6],
+  [4, 7],
+  [1, 4],
+  [3, 5],
+  [4, 5],
+  [1, 6],
+  [2, 7],
+  [3, 7],
+  [5, 7],
+  [6, 7],
+];
+
+const BRIDGE = { left: 130, y: 344, width: 640, height: 74 };
+const WALK = { x: 70, y: BRIDGE.y - BRIDGE.height / 2 };
+
+export const bridge: Activity<'fractions', Fraction> = {
+  family: 'fractions',
+  questions: (random, rounds) =>
+    shuffle([...ASKED], random)
+      .slice(0, rounds)
+      .sort(([, one], [, other]) => one - other),
+
+  async play(stage, asked) {
+    const [wanted, parts] = asked;
+    stage.ground('river');
+    const task = new TaskCard(stage, [written(asked)], { place: 'right' });
+    const { left, y, width, height } = BRIDGE;
+    const planks = lay(stage, { x: left + width / 2, y }, strips(width, height, equal(parts)), 'gap');
+    const endOf = (count: number) => left + (width * count) / parts;
+    const labels = planks.slice(1).map((_, i) => {
+      const label = write(stage, { x: endOf(i + 1), y: y + 88 }, [written([i + 1, parts])]);
+      return label.setScale(0.62);
+    });
+    const host = new Host(stage, 'squirrel', WALK.x, WALK.y);
+    const tick = new Tick(stage);
+    stage.ask('layPlanks');
+
+    let laid = 0;
+    const show = (count: number) => {
+      laid = count;
+      for (const [i, plank] of planks.entries()) plank.coat = i < count ? 'yellow' : 'gap';
+      for (const [i, label] of labels.entries()) label.setVisible(i < count);
+      tick.awake = count > 0;
+    };
+    show(0);
+    const { right } = await stage.solve(
+      async () => {
+        for (;;) {
+          const touched = await stage.touch([tick, ...planks], () => {
+            if (laid === wanted) return tick;
+            return laid < wanted ? planks[laid] : planks[0];
+          });
+          if (touched === tick) return { right: laid === wanted, things: [tick] };
+          play('click');
+          // A plank lies from the one before it on; the last one goes first.
+          show(planks.indexOf(touched as Piece) < laid ? laid - 1 : laid + 1);
+        }
+      },
+      {
+        act: () => stage.tween(host, { x: endOf(laid) - 30 }, 260 * laid),
+        giveBack() {
+          show(0);
+          return stage.tween(host, { x: WALK.x }, 300);
+        },
+      },
+    );
+    if (right) task.complete();
+  },
+};
