@@ -9,7 +9,8 @@ import { TaskCard } from '../../widgets/task';
 import { BOX, fraction, write } from '../../widgets/writing';
 import type { Activity } from '../activity';
 import { shuffle } from '../chance';
-import { type Fraction, written } from './fractionCard';
+import type { Fraction } from './fraction';
+import { written } from './fractionCard';
 
 /** What is coloured, and the same in lowest terms: so many pieces of one size. */
 interface Bar {
@@ -43,8 +44,8 @@ const TRAY = [
 ];
 
 const SCENES = {
-  5: { ground: 'station', prompts: ['layEqual', 'layEqual'] },
-  6: { ground: 'workshop-pale', prompts: ['whichPieces', 'otherPieces'] },
+  5: { ground: 'tailor', prompts: ['layEqual', 'layEqual'] },
+  6: { ground: 'farm-pale', prompts: ['whichPieces', 'otherPieces'] },
 } as const;
 
 export const equalBars = (grade: keyof typeof SCENES): Activity<'fractions', Bar> => ({
@@ -120,7 +121,7 @@ async function layPieces(stage: Stage<'fractions'>, [count, unit]: Fraction): Pr
       await stage.glide(box, home, 250);
     }
   }
-  for (const box of boxes) box.setVisible(false);
+  for (const box of boxes) box.setAlpha(0.35);
   return laid;
 }
 

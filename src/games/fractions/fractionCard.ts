@@ -2,9 +2,8 @@
 import { Card, type CardLook, type Mood } from '../../widgets/card';
 import type { Surface } from '../../widgets/surface';
 import { fraction, type Line, type Part, write } from '../../widgets/writing';
+import type { Fraction } from './fraction';
 
-export type Fraction = readonly [over: number, under: number];
-export const worth = ([over, under]: Fraction) => over / under;
 export const written = ([over, under]: Fraction): Part => fraction(over, under);
 
 const INKS: Partial<Record<Mood, string>> = { right: '#2C8A3B', locked: '#5B7694' };

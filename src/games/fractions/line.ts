@@ -7,10 +7,11 @@ import type { Surface } from '../../widgets/surface';
 import { TaskCard } from '../../widgets/task';
 import { Tick } from '../../widgets/tick';
 import type { Activity } from '../activity';
-import { type Fraction, FractionCard, written } from './fractionCard';
+import type { Fraction } from './fraction';
+import { FractionCard, written } from './fractionCard';
 import { fractions, isAt, type Nearer, nearest, placeOf, UNIT, UNITS, type Window } from './places';
 
-const [LEFT, Y, HEIGHT] = [52, 312, 56];
+const [LEFT, Y, HEIGHT] = [52, 316, 76];
 const MIDDLE = { x: LEFT + (UNITS * UNIT) / 2, y: Y };
 /** The boat stands on the line, its anchor points down. */
 const BOAT = Y - HEIGHT / 2 - 54;
@@ -28,7 +29,7 @@ class NumberLine {
     lay(stage, MIDDLE, strips(UNITS * UNIT, HEIGHT, equal(UNITS)), 'blank');
     this.trail = stage.rect(LEFT, Y, 1, HEIGHT - 6, 0x4fb7e8).setOrigin(0, 0.5);
     this.marks = stage.part();
-    for (let number = 0; number <= UNITS; number++) stage.text(LEFT + UNIT * number, Y + 52, number, 34);
+    for (let number = 0; number <= UNITS; number++) stage.text(LEFT + UNIT * number, Y + 62, number, 36);
     this.boat = stage.picture('boat', LEFT, BOAT);
   }
 

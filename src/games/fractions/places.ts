@@ -1,6 +1,6 @@
 // Fractions on a number line from 0 to 3: where they are, and how two others can lie beside one that is asked for.
 import { type Random, shuffle } from '../chance';
-import { type Fraction, worth } from './fractionCard';
+import { type Fraction, worth } from './fraction';
 
 export const UNITS = 3;
 /** In pixels. */
@@ -39,7 +39,7 @@ const CASES = [
   { asked: 'after', nearer: 'right' },
 ] as const;
 
-const OPTIONS = [2, 3, 4, 5, 6].flatMap(under =>
+const OPTIONS = [2, 3, 4, 5, 6, 8].flatMap(under =>
   Array.from({ length: UNITS * under - 1 }, (_, i): Fraction => [i + 1, under]).filter(([over]) => over % under !== 0),
 );
 

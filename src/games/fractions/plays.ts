@@ -17,6 +17,7 @@ const SOON = { pause: { right: 500, wrong: 500, next: 0 } } as const;
 const SPUN = { pause: { right: 0, wrong: 500, next: 0 } } as const;
 
 export const plays: Plays = {
+  // Grades 1 to 3.
   grade1_1Alevel1: play(all => all.equalParts('biscuits'), { tries: 'wrong' }),
   grade1_2Alevel1: play(all => all.equalParts('flags'), { tries: 'wrong' }),
   grade1_1Blevel1: play(all => all.missingPiece('parts'), SOON),
@@ -28,15 +29,26 @@ export const plays: Plays = {
   grade1_4level3: play(all => all.crayon, { rounds: 2, tries: 'right', ...SPUN }),
   grade1_2Clevel1: play(all => all.crayon, { tries: 'right', ...SPUN }),
 
+  // Grades 4 and 5.
+  nsf1_4level1: play(all => all.sharing('bakery'), { pause: { right: 500, end: 2000 } }),
+  nsf2_4level1: play(all => all.quarters('kitchen')),
+  nsf3_4level1: play(all => all.together('fruit'), { tries: 'right', pause: { right: 3000 } }),
+  nsf1_5level1: play(all => all.apples),
   nsf2_5level1: play(all => all.signs(5), { pause: { next: 1000 } }),
-  NSF_6_G6level1: play(all => all.signs(6)),
   nsf3_5level1: play(all => all.bridge, { pause: { right: 2500, wrong: 1000 } }),
   nsf4_5level1: play(all => all.glasses, { tries: 'wrong', pause: { right: 500, end: 2000 } }),
   nsf5_5level1: play(all => all.equalBars(5)),
+
+  // Grade 6.
+  NSF_1A_G6level1: play(all => all.sharing('bakery-pale'), { rounds: 3, pause: { right: 1000, next: 0, end: 0 } }),
+  NSF_1B_G6level1: play(all => all.quarters('kitchen-pale'), { rounds: 3, pause: { next: 0, end: 50 } }),
+  NSF_3_G6level1: play(all => all.together('cars'), { tries: 'right', pause: { right: 3000, next: 0, end: 50 } }),
   NSF_4_G6level1: play(all => all.equalBars(6)),
+  NSF_6_G6level1: play(all => all.signs(6), { pause: { end: 50 } }),
   NSF_9A_G6level1: play(all => all.pointTo, { rounds: 3, pause: { right: 2500, next: 0, end: 0 } }),
   NSF_9B_G6level1: play(all => all.nearer, { rounds: 3, pause: { next: 0, end: 2050 } }),
 
+  // Challenges.
   fraction_NSFG_1_1level1: play(all => all.equalParts('biscuits'), { rounds: 4 }),
   fraction_NSFG_1_1level2: play(all => all.missingPiece('parts'), { rounds: 5, ...SOON }),
   fraction_NSFG_2_1level1: play(all => all.equalParts('flags'), { rounds: 4 }),

@@ -8,7 +8,8 @@ import { Tick } from '../../widgets/tick';
 import { write } from '../../widgets/writing';
 import type { Activity } from '../activity';
 import { shuffle } from '../chance';
-import { type Fraction, written } from './fractionCard';
+import type { Fraction } from './fraction';
+import { written } from './fractionCard';
 
 const ASKED: readonly Fraction[] = [
   [3, 4],
@@ -25,7 +26,7 @@ const ASKED: readonly Fraction[] = [
   [6, 7],
 ];
 
-const BRIDGE = { left: 130, y: 344, width: 640, height: 74 };
+const BRIDGE = { left: 130, y: 340, width: 640, height: 96 };
 const WALK = { x: 70, y: BRIDGE.y - BRIDGE.height / 2 };
 
 export const bridge: Activity<'fractions', Fraction> = {
@@ -43,8 +44,8 @@ export const bridge: Activity<'fractions', Fraction> = {
     const planks = lay(stage, { x: left + width / 2, y }, strips(width, height, equal(parts)), 'gap');
     const endOf = (count: number) => left + (width * count) / parts;
     const labels = planks.slice(1).map((_, i) => {
-      const label = write(stage, { x: endOf(i + 1), y: y + 88 }, [written([i + 1, parts])]);
-      return label.setScale(0.62);
+      const label = write(stage, { x: endOf(i + 1), y: y + 98 }, [written([i + 1, parts])]);
+      return label.setScale(0.8);
     });
     const host = new Host(stage, 'squirrel', WALK.x, WALK.y);
     const tick = new Tick(stage);

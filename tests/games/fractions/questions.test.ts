@@ -2,10 +2,29 @@
 import * as Phaser from 'phaser';
 import { expect, test } from 'vitest';
 import { type Activity, draw } from '../../../src/games/activity';
-import { equalParts, missingPiece } from '../../../src/games/fractions/activities';
+import {
+  apples,
+  crayon,
+  equalBars,
+  equalParts,
+  glasses,
+  missingPiece,
+  namePart,
+  nearer,
+  pointTo,
+  quarters,
+  sharing,
+  signs,
+  tapPart,
+  together,
+} from '../../../src/games/fractions/activities';
+import { worth } from '../../../src/games/fractions/fraction';
 import { loosePieces } from '../../../src/games/fractions/missing';
+import { COLOURS } from '../../../src/games/fractions/pinwheel';
+import { caseOf, isAt, placeOf } from '../../../src/games/fractions/places';
 import { ontoFirst } from '../../../src/games/fractions/whole';
 import { areaOf, boxOf, cut, type Outline, slice } from '../../../src/widgets/cuts';
+import { signOf } from '../../../src/widgets/sign';
 
 /** The questions of many plays. */
 const many = <Question>(activity: Activity<'fractions', Question>, rounds = 6) =>
@@ -47,5 +66,97 @@ test.for(['parts', 'halves', 'slices', 'several'] as const)('one of three pieces
     const others = ratios.filter(ratio => Math.abs(ratio - 1) > 0.001);
     expect(others).toHaveLength(2);
     for (const ratio of others) expect(Math.max(ratio, 1 / ratio)).toBeGreaterThan(1.3);
+  }
+});
+
+test.for([tapPart, namePart])('one colour has the asked part of the pinwheel, in one piece', activity => {
+  for (const { asked, colour, coats } of many(activity, 3)) {
+    expect(coats).toHaveLength(8);
+    expect(coats.filter(coat => coat === colour)).toHaveLength(2 * asked);
+    if (activity === tapPart) {
+      const sizes = COLOURS.map(name => coats.filter(coat => coat === name).length);
+      expect(sizes.filter(size => size === 2 * asked)).toHaveLength(1);
+    }
+    const changes = coats.filter((coat, i) => coat !== coats.at(i - 1));
+    expect(changes).toHaveLength(new Set(coats).size);
+  }
+});
+
+test('three pinwheels are coloured, each by a quarter, a half and three quarters', () => {
+  expect(new Set(many(crayon, 9).map(({ look, asked }) => `${look} ${asked}`)).size).toBe(9);
+});
+
+const gcd = (one: number, other: number): number => (other ? gcd(other, one % other) : one);
+
+test('shares come out even, and can be written with one digit', () => {
+  for (const { parts, plates, asked } of many(sharing('bakery'))) {
+    expect(parts % plates).toBe(0);
+    expect(parts).toBeLessThan(10);
+    expect(gcd(asked, plates)).toBe(1);
+  }
+  for (const { apples: count, asked } of many(apples)) {
+    expect([15, 16, 18, 20]).toContain(count);
+    expect(count % asked[1]).toBe(0);
+  }
+  for (const { loose, parts } of many(quarters('kitchen'))) expect(loose).toBeLessThan(parts);
+});
+
+test('things that come together have one fraction only', () => {
+  for (const { asked, kinds, mixed } of many(together('fruit'))) {
+    expect(gcd(...asked)).toBe(1);
+    expect(mixed).toHaveLength(asked[1]);
+    expect(mixed.filter(Boolean)).toHaveLength(asked[0]);
+    expect(kinds[0]).not.toBe(kinds[1]);
+  }
+});
+
+test('each sign is asked for twice', () => {
+  for (let seed = 0; seed < 100; seed++) {
+    const pairs = draw(signs(5), new Phaser.Math.RandomDataGenerator([String(seed)]), 6);
+    expect(pairs.map(([one, other]) => signOf(worth(one), worth(other))).sort()).toEqual([...'<<==>>']);
+  }
+});
+
+test('one glass holds clearly more', () => {
+  for (const [one, other] of many(glasses)) expect(Math.abs(worth(one) - worth(other))).toBeGreaterThan(0.1);
+});
+
+test('a bar begins with three easy ones, and its pieces are as long as its colour', () => {
+  for (let seed = 0; seed < 100; seed++) {
+    const bars = draw(equalBars(5), new Phaser.Math.RandomDataGenerator([String(seed)]), 6);
+    expect(bars.slice(0, 3).map(({ lowest }) => lowest)).toEqual([
+      [1, 2],
+      [2, 3],
+      [1, 4],
+    ]);
+    for (const { coloured, lowest } of bars) {
+      expect(worth(lowest)).toBeCloseTo(worth(coloured), 9);
+      expect(gcd(...lowest)).toBe(1);
+      expect(lowest[1]).toBeLessThan(10);
+    }
+  }
+});
+
+test('on the number line no neighbour passes, and each place itself does', () => {
+  for (const asked of many(pointTo, 3)) {
+    const [over, under] = asked;
+    expect(worth(asked)).toBeGreaterThanOrEqual(0.5);
+    expect(worth(asked)).toBeLessThan(3);
+    for (const window of [
+      [37, 38],
+      [27, 48],
+    ] as const) {
+      const passes = [-1, 0, 1].map(step => isAt(placeOf([over + step, under]), asked, window));
+      expect(passes).toEqual([false, true, false]);
+    }
+  }
+});
+
+test('one of two fractions is clearly nearer, in another case each time', () => {
+  for (let seed = 0; seed < 300; seed++) {
+    const questions = draw(nearer, new Phaser.Math.RandomDataGenerator([String(seed)]), 3);
+    const cases = questions.filter(({ asked }) => asked[1] > 2).map(caseOf);
+    expect(cases).not.toContain(undefined);
+    expect(new Set(cases).size).toBe(cases.length);
   }
 });
