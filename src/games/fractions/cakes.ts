@@ -57,7 +57,7 @@ export const sharing = (ground: 'bakery' | 'bakery-pale'): Activity<'fractions',
     const pad = new NumberPad(stage, task.boxes, { most: 1 });
     const { right } = await stage.solve(() => pad.typed(asked * each, parts, asked, plates), {
       act() {
-        for (const piece of eaten) piece.coat = 'red';
+        for (const piece of eaten) piece.coat = 'blue';
       },
     });
     if (!right) return;

@@ -17,7 +17,7 @@ const boat = drawing(
     `<path d="M-12 34H12L0 57Z" fill="${C.plus}" stroke="#fff" stroke-width="4" stroke-linejoin="round"/>`,
 );
 
-const thing = (name: string, size = 100) => drawing(size, size, pic(name, 0, 0, size, { halo: true }));
+const thing = (name: string, size = 108) => drawing(size, size, pic(name, 0, 0, size, { halo: true }));
 
 export const pictures = all({
   mouse: thing('mouse-face', 70),

@@ -29,7 +29,7 @@ const CAKES = [
   [3, 3, 4],
 ].map(([wholes, loose, parts]): Mixed => ({ wholes, loose, parts }));
 
-const ROOM = { left: 14, right: 946, bottom: 434, most: 112 };
+const ROOM = { left: 14, right: 946, bottom: 434, most: 98 };
 
 export const quarters = (ground: 'kitchen' | 'kitchen-pale'): Activity<'fractions', Mixed> => ({
   family: 'fractions',
@@ -57,7 +57,7 @@ export const quarters = (ground: 'kitchen' | 'kitchen-pale'): Activity<'fraction
       async act({ typed }) {
         for (const cake of cakes) cutCake(cake);
         for (const piece of pieces().slice(0, Number(typed[0]))) {
-          piece.coat = 'red';
+          piece.coat = 'blue';
           await stage.pause(90);
         }
       },

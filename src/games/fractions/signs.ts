@@ -55,8 +55,9 @@ export const signs = (grade: 5 | 6): Activity<'fractions', Pair> => ({
       },
     });
     if (!solved) return;
+    cards[SIGNS.indexOf(wanted)].setVisible(false);
     task.complete([left, wanted, right]);
-    await crocodile?.snap(2);
+    if (wanted !== '=') await crocodile?.snap(2);
   },
 });
 
@@ -70,7 +71,7 @@ function layCake(stage: Stage<'fractions'>, middle: (typeof CAKES)[number], [ove
 async function compare(stage: Stage<'fractions'>, left: Fraction) {
   const [from, to] = CAKES;
   const [piece] = lay(stage, from, [slice('circle', SIZE, worth(left))], 'blue');
-  piece.setAlpha(0.75);
+  piece.setAlpha(0.9);
   await stage.glide(piece, { x: piece.x + to.x - from.x, y: piece.y }, 700);
   await stage.pause(700);
   piece.destroy();

@@ -15,7 +15,7 @@ import { written } from './fractionCard';
 /** What is brought together, and where. */
 const SETS = {
   fruit: {
-    ground: 'market',
+    ground: 'greenhouse',
     kinds: [
       ['strawberry', 'lemon'],
       ['grapes', 'tomato'],
@@ -80,21 +80,23 @@ export const together = (set: keyof typeof SETS): Activity<'fractions', Few> => 
   },
 });
 
-const ROOM = { left: 22, width: 716, top: 70 };
-const ROW = { y: 372, height: 118 };
+const ROOM = { left: 22, width: 716, top: 122 };
+const ROW = { y: 366, height: 128 };
+/** Between the loose things, and where the full row stands in the end. */
+const [BETWEEN, RAISED] = [116, 250];
 
 /** Each thing takes the next place from the end of its kind, until all are in. */
 async function bring(stage: Stage<'fractions'>, kinds: Few['kinds'], mixed: Few['mixed']) {
   const count = mixed.length;
-  const pitch = Math.min(124, ROOM.width / count);
+  const pitch = Math.min(150, ROOM.width / count);
   const width = pitch * count;
   const middle = ROOM.left + ROOM.width / 2;
   const places = lay(stage, { x: middle, y: ROW.y }, strips(width, ROW.height, equal(count)), 'gap');
-  const size = Math.min(pitch - 8, 100);
+  const size = Math.min(pitch - 8, 108);
   const columns = Math.ceil(count / 2);
   const things = mixed.map((isAsked, i) => {
     const x = middle + (ROOM.width / columns) * ((i % columns) - (columns - 1) / 2);
-    return stage.picture(kinds[isAsked ? 0 : 1], x, ROOM.top + 50 + 112 * Math.floor(i / columns), 92);
+    return stage.picture(kinds[isAsked ? 0 : 1], x, ROOM.top + BETWEEN * Math.floor(i / columns), 104);
   });
 
   const laid: Thing[][] = [[], []];
@@ -111,10 +113,11 @@ async function bring(stage: Stage<'fractions'>, kinds: Few['kinds'], mixed: Few[
     group.push(thing);
     loose.delete(thing);
     play('snap');
-    const scale = (thing.scaleX * size) / 92;
+    const scale = (thing.scaleX * size) / 104;
     void stage.tween(thing, { x: place.x, y: place.y, scaleX: scale, scaleY: scale }, 250);
     place.coat = isAsked ? 'yellow' : 'blank';
   }
   await stage.pause(300);
+  await Promise.all([...places, ...things].map(thing => stage.glide(thing, { x: thing.x, y: RAISED })));
   return [...laid[0], ...laid[1].reverse()];
 }

@@ -1,0 +1,88 @@
+// What a child may do in the games on fractions beside the right way.
+import { afterEach, beforeEach, expect, test, vi } from 'vitest';
+import { gameOf } from '../../../src/catalogue';
+import { Voice } from '../../../src/levels/voice';
+import { telInitializer, telInitializerzqx } from '../../../src/records';
+import { Card } from '../../../src/widgets/card';
+import { Piece } from '../../../src/widgets/piece';
+import type { Thing } from '../../../src/widgets/stage';
+import { Tick } from '../../../src/widgets/tick';
+import { middle } from '../../../src/widgets/waiting';
+import { Child } from '../../child';
+
+let child: Child;
+
+beforeEach(() => {
+  for (const front of [telInitializer, telInitializerzqx]) {
+    vi.spyOn(front, 'gameIdInit').mockImplementation(() => {});
+    vi.spyOn(front, 'tele_saveAssessment').mockImplementation(() => {});
+  }
+  vi.spyOn(Voice.prototype, 'getVoice').mockResolvedValue();
+});
+
+afterEach(() => {
+  child.leave();
+  vi.restoreAllMocks();
+});
+
+const next = () => child.level!.stage!.next()!;
+const open = async (state: string) => {
+  const game = gameOf(state)!;
+  const first = game.levels.findIndex(level => level.state === state);
+  child = await Child.opens({ ...game, levels: game.levels.slice(first) } as typeof game);
+  await child.until(() => child.level?.stage?.next());
+};
+const pieces = () => child.touchable().filter(thing => thing instanceof Piece);
+const triesOfFirst = () => vi.mocked(telInitializer.tele_saveAssessment).mock.calls[0][3];
+
+test('a piece beside the shape goes home and costs nothing, a wrong one in the gap costs a try', async () => {
+  await open('grade1_1Blevel1');
+  const { thing: right, to } = next();
+  const wrong = pieces().find(thing => thing !== right)!;
+  const home = middle(wrong);
+  await child.drag(home, [{ x: 900, y: 520 }]);
+  expect(middle(wrong)).toEqual(home);
+
+  await child.drag(home, [middle(to as Thing)]);
+  await child.until(() => child.level!.stage!.next());
+  expect(middle(wrong)).toEqual(home);
+  while (child.level!.sceneCount === 1) await child.step();
+  expect(triesOfFirst()).toBe(2);
+});
+
+test('a tap colours the sail under the finger and no other, and the rubber wipes what it passes', async () => {
+  await open('grade1_2Clevel1');
+  const sails = pieces();
+  const coloured = () => [...sails.keys()].filter(i => sails[i].coat !== 'blank');
+  expect(sails).toHaveLength(8);
+  for (const [i, sail] of sails.entries()) {
+    await child.tap(middle(sail));
+    expect(coloured()).toEqual([...sails.keys()].slice(0, i + 1));
+  }
+  await child.drag({ x: 876, y: 340 }, sails.slice(0, 3).map(middle));
+  expect(coloured()).toHaveLength(5);
+});
+
+test('a tap on any laid plank takes the last one away', async () => {
+  await open('nsf3_5level1');
+  const planks = pieces();
+  const laid = () => planks.map(({ coat }) => coat === 'yellow');
+  for (let i = 0; i < 3; i++) await child.tap(middle(planks[3]));
+  expect(laid().slice(0, 4)).toEqual([true, true, true, false]);
+  await child.tap(middle(planks[0]));
+  expect(laid().slice(0, 4)).toEqual([true, true, false, false]);
+});
+
+test('the boat may be right and the card wrong: then only the card is asked for again', async () => {
+  await open('NSF_9B_G6level1');
+  const { thing: boat } = next();
+  await child.step();
+  const right = next().thing;
+  const wrong = child.touchable().find(thing => thing instanceof Card && thing !== right)!;
+  await child.tap(middle(wrong));
+  await child.tap(middle(child.touchable().find(thing => thing instanceof Tick)!));
+  await child.until(() => child.level!.stage!.next());
+  expect(telInitializerzqx.tele_saveAssessment).not.toHaveBeenCalled();
+  expect(next().thing).toBe(right);
+  expect(boat.x).toBeGreaterThan(100);
+});
