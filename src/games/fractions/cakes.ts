@@ -7,7 +7,7 @@ import type { Spot, Stage, Thing } from '../../widgets/stage';
 import { TaskCard } from '../../widgets/task';
 import { BOX, fraction } from '../../widgets/writing';
 import type { Activity } from '../activity';
-import { shuffle } from '../chance';
+import { easyFirst } from './easyFirst';
 import { written } from './fractionCard';
 
 interface Sharing {
@@ -35,10 +35,7 @@ const GUESTS = ['guest-rabbit', 'guest-cat', 'guest-bear', 'guest-dog'] as const
 
 export const sharing = (ground: 'bakery' | 'bakery-pale'): Activity<'fractions', Sharing> => ({
   family: 'fractions',
-  questions: (random, rounds) => {
-    const chosen = new Set(shuffle([...SHARINGS], random).slice(0, rounds));
-    return SHARINGS.filter(sharing => chosen.has(sharing));
-  },
+  questions: (random, rounds) => easyFirst(SHARINGS, random, rounds),
 
   async play(stage, { parts, plates, asked }) {
     stage.ground(ground);

@@ -49,6 +49,7 @@ export const glasses: Activity<'fractions', Pair> = {
     if (!right) return;
     more.card.mood = 'right';
     host.look({ x: more.box.x, y: 200 });
+    await stage.pause(500);
     await more.drink();
   },
 };

@@ -70,8 +70,8 @@ function layCake(stage: Stage<'fractions'>, middle: (typeof CAKES)[number], [ove
 /** What is on the left lies down on the right for a moment. */
 async function compare(stage: Stage<'fractions'>, left: Fraction) {
   const [from, to] = CAKES;
-  const [piece] = lay(stage, from, [slice('circle', SIZE, worth(left))], 'blue');
-  piece.setAlpha(0.9);
+  const [piece] = lay(stage, from, [slice('circle', SIZE, worth(left))], 'red');
+  piece.setAlpha(0.6);
   await stage.glide(piece, { x: piece.x + to.x - from.x, y: piece.y }, 700);
   await stage.pause(700);
   piece.destroy();

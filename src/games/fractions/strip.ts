@@ -7,23 +7,16 @@ import { TaskCard } from '../../widgets/task';
 import { Tick } from '../../widgets/tick';
 import { write } from '../../widgets/writing';
 import type { Activity } from '../activity';
-import { shuffle } from '../chance';
+import { easyFirst } from './easyFirst';
 import type { Fraction } from './fraction';
 import { written } from './fractionCard';
 
+// biome-ignore format: fractions side by side
 const ASKED: readonly Fraction[] = [
-  [3, 4],
-  [2, 5],
-  [5, 6],
-  [4, 7],
-  [1, 4],
-  [3, 5],
-  [4, 5],
-  [1, 6],
-  [2, 7],
-  [3, 7],
-  [5, 7],
-  [6, 7],
+  [1, 4], [3, 4],
+  [2, 5], [3, 5], [4, 5],
+  [1, 6], [5, 6],
+  [2, 7], [3, 7], [4, 7], [5, 7], [6, 7],
 ];
 
 const BRIDGE = { left: 130, y: 340, width: 640, height: 96 };
@@ -31,10 +24,7 @@ const WALK = { x: 70, y: BRIDGE.y - BRIDGE.height / 2 };
 
 export const bridge: Activity<'fractions', Fraction> = {
   family: 'fractions',
-  questions: (random, rounds) =>
-    shuffle([...ASKED], random)
-      .slice(0, rounds)
-      .sort(([, one], [, other]) => one - other),
+  questions: (random, rounds) => easyFirst(ASKED, random, rounds),
 
   async play(stage, asked) {
     const [wanted, parts] = asked;

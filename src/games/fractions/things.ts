@@ -9,6 +9,7 @@ import { TaskCard } from '../../widgets/task';
 import { BOX, fraction } from '../../widgets/writing';
 import type { Activity } from '../activity';
 import { shuffle } from '../chance';
+import { easyFirst } from './easyFirst';
 import type { Fraction } from './fraction';
 import { written } from './fractionCard';
 
@@ -39,31 +40,17 @@ interface Few {
   mixed: readonly boolean[];
 }
 
-const ASKED: readonly Fraction[] = [
-  [1, 3],
-  [3, 4],
-  [2, 5],
-  [5, 6],
-  [3, 10],
-  [4, 7],
-  [3, 8],
-  [5, 9],
-];
+// biome-ignore format: fractions side by side
+const ASKED: readonly Fraction[] = [[1, 3], [3, 4], [2, 5], [5, 6], [4, 7], [3, 8], [5, 9], [3, 10]];
 
 export const together = (set: keyof typeof SETS): Activity<'fractions', Few> => ({
   family: 'fractions',
   questions: (random, rounds) =>
-    shuffle([...ASKED], random)
-      .slice(0, rounds)
-      .sort(([, one], [, other]) => one - other)
-      .map((asked, i): Few => {
-        const kinds = shuffle([...SETS[set].kinds[i % 2]] as [Kind, Kind], random) as [Kind, Kind];
-        const mixed = shuffle(
-          equal(asked[1]).map((_, place) => place < asked[0]),
-          random,
-        );
-        return { asked, kinds, mixed };
-      }),
+    easyFirst(ASKED, random, rounds).map((asked, i): Few => {
+      const [one, other] = shuffle([...SETS[set].kinds[i % 2]], random);
+      const mixed = equal(asked[1]).map((_, place) => place < asked[0]);
+      return { asked, kinds: [one, other], mixed: shuffle(mixed, random) };
+    }),
 
   async play(stage, { asked, kinds, mixed }) {
     stage.ground(SETS[set].ground);
@@ -72,11 +59,17 @@ export const together = (set: keyof typeof SETS): Activity<'fractions', Few> => 
     stage.ask('bringTogether');
     const row = await bring(stage, kinds, mixed);
     stage.ask('whichPart');
-    const pad = new NumberPad(stage, task.boxes, { most: [1, 2] });
-    const { right } = await stage.solve(() => pad.typed(...asked));
-    if (!right) return;
-    task.complete([icon(), '=', written(asked)]);
-    rejoice(stage, row.slice(0, asked[0]));
+    const pad = new NumberPad(stage, task.boxes, { most: asked.map(number => String(number).length) });
+    const { right } = await stage.solve(() => pad.typed(...asked), {
+      /** So many, of so many. */
+      async act() {
+        rejoice(stage, row.slice(0, asked[0]));
+        await stage.pause(800);
+        rejoice(stage, row);
+        await stage.pause(800);
+      },
+    });
+    if (right) task.complete([icon(), '=', written(asked)]);
   },
 });
 
@@ -93,10 +86,11 @@ async function bring(stage: Stage<'fractions'>, kinds: Few['kinds'], mixed: Few[
   const middle = ROOM.left + ROOM.width / 2;
   const places = lay(stage, { x: middle, y: ROW.y }, strips(width, ROW.height, equal(count)), 'gap');
   const size = Math.min(pitch - 8, 108);
-  const columns = Math.ceil(count / 2);
+  const columns = count > 5 ? Math.ceil(count / 2) : count;
+  const top = count > 5 ? ROOM.top : ROOM.top + BETWEEN / 2;
   const things = mixed.map((isAsked, i) => {
     const x = middle + (ROOM.width / columns) * ((i % columns) - (columns - 1) / 2);
-    return stage.picture(kinds[isAsked ? 0 : 1], x, ROOM.top + BETWEEN * Math.floor(i / columns), 104);
+    return stage.picture(kinds[isAsked ? 0 : 1], x, top + BETWEEN * Math.floor(i / columns), 104);
   });
 
   const laid: Thing[][] = [[], []];
