@@ -124,8 +124,9 @@ export class Child {
 
   private point(kind: 'down' | 'move' | 'up', { x, y }: Spot, identifier = 1) {
     const { canvas } = this.game;
-    // Between two states no camera runs.
-    const view = this.scene?.cameras.main.worldView ?? { x: 0, y: 0, ...LANDSCAPE };
+    // Between two states no camera runs, and a new one has seen nothing before its first frame.
+    const seen = this.scene?.cameras.main.worldView;
+    const view = seen?.width ? seen : { x: 0, y: 0, ...LANDSCAPE };
     const rect = canvas.getBoundingClientRect();
     const clientX = rect.left + ((x - view.x) / view.width) * rect.width;
     const clientY = rect.top + ((y - view.y) / view.height) * rect.height;
