@@ -4,10 +4,9 @@ import type { Move, Spot, Stage, Thing } from '../../widgets/stage';
 import { TaskCard } from '../../widgets/task';
 import { Tick } from '../../widgets/tick';
 import { covers } from '../../widgets/touch';
-import { middle } from '../../widgets/waiting';
 import type { Activity } from '../activity';
 import { written } from './fractionCard';
-import { COLOURS, LOOKS, type Look, Pinwheel, QUARTERS, type Quarters, SAILS, WRITTEN } from './pinwheel';
+import { COLOURS, HUB, LOOKS, type Look, Pinwheel, QUARTERS, type Quarters, SAILS, WRITTEN } from './pinwheel';
 
 interface Colouring {
   look: Look;
@@ -99,7 +98,7 @@ class Colours {
     if (painted.length === wanted) return tick;
     if (painted.length) return sails.find(sail => painted.includes(sail) === painted.length > wanted)!;
     const stroke = [...sails.slice(5), ...sails.slice(0, 5)].slice(0, wanted);
-    return { thing: pen, to: stroke.map(middle).map(({ x, y }) => ({ x: x - TIP.x, y: y - TIP.y })) };
+    return { thing: pen, to: stroke.map(({ x, y }) => ({ x: HUB.x + x - TIP.x, y: HUB.y + y - TIP.y })) };
   }
 
   /** One of the right answers. */

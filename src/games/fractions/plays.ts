@@ -30,21 +30,29 @@ export const plays: Plays = {
   grade1_2Clevel1: play(all => all.crayon, { tries: 'right', ...SPUN }),
 
   // Grades 4 and 5.
-  nsf1_4level1: play(all => all.sharing('bakery'), { pause: { right: 500, end: 2000 } }),
-  nsf2_4level1: play(all => all.quarters('kitchen')),
+  nsf1_4level1: play(all => all.sharing('bakery'), { tries: 'wrong', pause: { right: 500, end: 2000 } }),
+  nsf2_4level1: play(all => all.quarters('kitchen'), { tries: 'wrong' }),
   nsf3_4level1: play(all => all.together('fruit'), { tries: 'right', pause: { right: 3000 } }),
   nsf1_5level1: play(all => all.apples),
-  nsf2_5level1: play(all => all.signs(5), { pause: { next: 1000 } }),
+  nsf2_5level1: play(all => all.signs(5), { tries: 'wrong', pause: { next: 1000 } }),
   nsf3_5level1: play(all => all.bridge, { pause: { right: 2500, wrong: 1000 } }),
   nsf4_5level1: play(all => all.glasses, { tries: 'wrong', pause: { right: 500, end: 2000 } }),
   nsf5_5level1: play(all => all.equalBars(5)),
 
   // Grade 6.
-  NSF_1A_G6level1: play(all => all.sharing('bakery-pale'), { rounds: 3, pause: { right: 1000, next: 0, end: 0 } }),
-  NSF_1B_G6level1: play(all => all.quarters('kitchen-pale'), { rounds: 3, pause: { next: 0, end: 50 } }),
+  NSF_1A_G6level1: play(all => all.sharing('bakery-pale'), {
+    rounds: 3,
+    tries: 'wrong',
+    pause: { right: 1000, next: 0, end: 0 },
+  }),
+  NSF_1B_G6level1: play(all => all.quarters('kitchen-pale'), {
+    rounds: 3,
+    tries: 'wrong',
+    pause: { next: 0, end: 50 },
+  }),
   NSF_3_G6level1: play(all => all.together('cars'), { tries: 'right', pause: { right: 3000, next: 0, end: 50 } }),
   NSF_4_G6level1: play(all => all.equalBars(6)),
-  NSF_6_G6level1: play(all => all.signs(6), { pause: { end: 50 } }),
+  NSF_6_G6level1: play(all => all.signs(6), { tries: 'wrong', pause: { end: 50 } }),
   NSF_9A_G6level1: play(all => all.pointTo, { rounds: 3, pause: { right: 2500, next: 0, end: 0 } }),
   NSF_9B_G6level1: play(all => all.nearer, { rounds: 3, pause: { next: 0, end: 2050 } }),
 

@@ -94,22 +94,22 @@ async function bring(stage: Stage<'fractions'>, kinds: Few['kinds'], mixed: Few[
   });
 
   const laid: Thing[][] = [[], []];
+  const isAsked = (thing: Thing) => mixed[(things as Thing[]).indexOf(thing)];
+  const placeOf = (thing: Thing) => places[isAsked(thing) ? laid[0].length : count - 1 - laid[1].length];
   const loose = new Set<Thing>(things);
   while (loose.size) {
-    const [next] = loose;
+    const [first] = loose;
     const { thing } = await stage.move({ tap: [...loose], drag: [...loose], to: places }, () => ({
-      thing: next,
-      to: places[0],
+      thing: first,
+      to: placeOf(first),
     }));
-    const isAsked = mixed[things.indexOf(thing as (typeof things)[number])];
-    const group = laid[isAsked ? 0 : 1];
-    const place = places[isAsked ? group.length : count - 1 - group.length];
-    group.push(thing);
+    const place = placeOf(thing);
+    laid[isAsked(thing) ? 0 : 1].push(thing);
     loose.delete(thing);
     play('snap');
     const scale = (thing.scaleX * size) / 104;
     void stage.tween(thing, { x: place.x, y: place.y, scaleX: scale, scaleY: scale }, 250);
-    place.coat = isAsked ? 'yellow' : 'blank';
+    place.coat = isAsked(thing) ? 'yellow' : 'blank';
   }
   await stage.pause(300);
   await Promise.all([...places, ...things].map(thing => stage.glide(thing, { x: thing.x, y: RAISED })));

@@ -2,12 +2,12 @@
 import { afterEach, beforeEach, expect, test, vi } from 'vitest';
 import { gameOf } from '../../../src/catalogue';
 import { Voice } from '../../../src/levels/voice';
-import { telInitializer, telInitializerzqx } from '../../../src/records';
+import { telInitializer, telInitializer2, telInitializerzqx } from '../../../src/records';
 import { Card } from '../../../src/widgets/card';
 import { Piece } from '../../../src/widgets/piece';
 import type { Thing } from '../../../src/widgets/stage';
 import { Tick } from '../../../src/widgets/tick';
-import { middle } from '../../../src/widgets/waiting';
+import { middle, Waiting } from '../../../src/widgets/waiting';
 import { Child } from '../../child';
 
 let child: Child;
@@ -16,6 +16,9 @@ beforeEach(() => {
   for (const front of [telInitializer, telInitializerzqx]) {
     vi.spyOn(front, 'gameIdInit').mockImplementation(() => {});
     vi.spyOn(front, 'tele_saveAssessment').mockImplementation(() => {});
+  }
+  for (const report of ['gameIdInit2', 'gameQuestionStart', 'hintUsed', 'syncToServer'] as const) {
+    vi.spyOn(telInitializer2, report).mockImplementation(() => {});
   }
   vi.spyOn(Voice.prototype, 'getVoice').mockResolvedValue();
 });
@@ -85,4 +88,23 @@ test('the boat may be right and the card wrong: then only the card is asked for 
   expect(telInitializerzqx.tele_saveAssessment).not.toHaveBeenCalled();
   expect(next().thing).toBe(right);
   expect(boat.x).toBeGreaterThan(100);
+});
+
+/** How many pieces the hand of a hint drags until it taps. */
+async function dragsInHint(...taps: { x: number; y: number }[]) {
+  const [grab, tap] = (['grab', 'tap'] as const).map(touch => vi.spyOn(Waiting.prototype, touch));
+  for (const tap of taps) await child.tap(tap);
+  await child.until(() => child.at === 'example');
+  await child.until(() => tap.mock.calls.length);
+  return grab.mock.calls.length;
+}
+
+test('in a hint one stroke of the crayon colours the part', async () => {
+  await open('fraction_NSFG_4_1level3');
+  expect(await dragsInHint({ x: 690, y: 23 }, { x: 614, y: 98 })).toBe(1);
+});
+
+test('in a hint the boat finds its place on a smaller line', async () => {
+  await open('NSF_9A_G6level1');
+  expect(await dragsInHint({ x: 690, y: 23 })).toBe(1);
 });
