@@ -1,6 +1,7 @@
 // All that the games on fractions play, fetched together when the first of them opens.
 export { apples } from './apples';
 export { equalBars } from './bars';
+export { bridge } from './bridge';
 export { sharing } from './cakes';
 export { crayon } from './crayon';
 export { equalParts } from './equal';
@@ -10,5 +11,4 @@ export { missingPiece } from './missing';
 export { namePart, tapPart } from './painted';
 export { quarters } from './quarters';
 export { signs } from './signs';
-export { bridge } from './strip';
 export { together } from './things';

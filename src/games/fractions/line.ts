@@ -134,10 +134,8 @@ export const nearer: Activity<'fractions', Nearer> = {
     const line = new NumberLine(stage, asked, [27, 48]);
     const task = new TaskCard(stage, [written(asked)], { place: 'right' });
     const cards = layOptions(stage, options);
-    const [right] = [...cards].sort((one, other) => away(one.fraction) - away(other.fraction));
-    function away(option: Fraction) {
-      return Math.abs(placeOf(option) - placeOf(asked));
-    }
+    const away = ({ fraction }: FractionCard) => Math.abs(placeOf(fraction) - placeOf(asked));
+    const [right] = [...cards].sort((one, other) => away(one) - away(other));
     const tick = new Tick(stage);
     const { boat, follow } = line;
     stage.ask('nearer');
