@@ -106,6 +106,13 @@ describe('after any muddle the hand knows the way on, with', () => {
       },
     ],
     [
+      'boxes for one and for two digits',
+      stage => {
+        const pad = new NumberPad(stage, pieces(stage, '', ''), { most: [1, 2] });
+        return () => pad.typed(7, 10);
+      },
+    ],
+    [
       'slots in a written line, more pieces than slots and a slot for none',
       stage => {
         const { boxes } = new TaskCard(stage, [BOX, '+', fraction(BOX, 2), BOX], { size: 'senior' }).line;
