@@ -87,7 +87,7 @@ function layOut(stage: Stage<'fractions'>, count: number, under: number) {
   const baskets = Array.from({ length: under }, (_, i): Basket => {
     const part = stage.part(BASKETS.left + between * (i + 0.5), FLOOR - size / 2);
     part.picture('apple-basket', 0, 0, size);
-    part.box.setSize(size, size);
+    part.box.setSize(size, size).setName('basket');
     return { part, size };
   });
   return { heap, baskets };

@@ -87,6 +87,7 @@ export const equalBars = (grade: keyof typeof SCENES): Activity<'fractions', Bar
 /** The child fills the pale places below the colour: each takes only a piece of its size. */
 async function layPieces(stage: Stage<'fractions'>, [count, unit]: Fraction): Promise<Thing[]> {
   const places = lay(stage, { x: MIDDLE, y: LOWER }, strips(WIDTH, HEIGHT, equal(unit)).slice(0, count), 'gap');
+  for (const place of places) place.setName('place');
   const pieces = TRAY.flatMap(({ y, units }) => {
     let left = LEFT;
     return units.map(unit => {
@@ -132,5 +133,5 @@ function unitPiece(stage: Stage<'fractions'>, { x, y }: Spot, unit: number) {
   const [piece] = lay(part, { x: 0, y: 0 }, strips(width, HEIGHT, [1]), 'yellow');
   const line = write(part, { x: 0, y: 0 }, [written([1, unit])]);
   line.setScale((HEIGHT - 10) / line.height);
-  return { box: part.box.setSize(width, HEIGHT), piece };
+  return { box: part.box.setSize(width, HEIGHT).setName(`1/${unit}`), piece };
 }

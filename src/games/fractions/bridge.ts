@@ -32,6 +32,7 @@ export const bridge: Activity<'fractions', Fraction> = {
     const task = new TaskCard(stage, [written(asked)], { place: 'right' });
     const { left, y, width, height } = BRIDGE;
     const planks = lay(stage, { x: left + width / 2, y }, strips(width, height, equal(parts)), 'gap');
+    for (const plank of planks) plank.setName('plank');
     const endOf = (count: number) => left + (width * count) / parts;
     const labels = planks.slice(1).map((_, i) => {
       const label = write(stage, { x: endOf(i + 1), y: y + 98 }, [written([i + 1, parts])]);

@@ -91,10 +91,11 @@ class Table {
       const x = 480 + pitch * (i - guests / 2);
       const plate = stage.disc(x, y, radius, 0xffffff).setStrokeStyle(4, i ? 0x2f6fb0 : 0xe39a12);
       if (i) stage.picture(GUESTS[i - 1], x + radius * 0.72, y - radius * 0.72, 62);
-      return plate;
+      return plate.setName(i ? `plate of ${GUESTS[i - 1]}` : 'cake plate');
     });
     this.outlines = cut('circle', 2 * radius - 26, equal(parts));
     this.pieces = lay(stage, this.plates[0], this.outlines, 'yellow');
+    for (const piece of this.pieces) piece.setName('piece');
   }
 
   /** Until every piece has its guest; a plate takes no more than its share. */

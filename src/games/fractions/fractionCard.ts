@@ -22,7 +22,7 @@ export class FractionCard extends Card {
     on.add(this);
     this.line = write(on, { x: 0, y: 0 }, [written(fraction)]);
     this.line.setScale(Math.min(1, (this.height - 16) / this.line.height));
-    this.add(this.line);
+    this.add(this.line).setName(fraction.join('/'));
   }
 
   override get mood() {

@@ -84,7 +84,7 @@ class Glass {
     }
     part.rect(0, y, width, height, 0xffffff, 18).setFillStyle().setStrokeStyle(6, 0x2f6fb0);
     this.card = new FractionCard(part, 0, 168, fraction, { width: 104, height: 90 });
-    this.box = part.box.setSize(width + 40, 424);
+    this.box = part.box.setSize(width + 40, 424).setName(`glass ${fraction.join('/')}`);
   }
 
   pour(share: number, ms = 900) {

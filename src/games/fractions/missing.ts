@@ -91,8 +91,8 @@ function questions(random: Random, rounds: number, shapes: readonly Shape[]): Mi
   const asked = chosen.sort(([, one], [, other]) => one - other).map((shape, i) => ask(random, shape, i));
   return range(rounds).map(i => {
     if (i < asked.length) return asked[i];
-    const { parts, first, ...rest } = asked[i - asked.length];
-    return { ...rest, parts, first: (first + 1) % parts, coat: COATS[i % COATS.length] };
+    const again = asked[i - asked.length];
+    return { ...again, first: (again.first + 1) % again.parts, coat: COATS[i % COATS.length] };
   });
 }
 
@@ -137,13 +137,14 @@ export const missingPiece = (set: keyof typeof SETS): Activity<'fractions', Miss
     const { whole, parts, first, gap, pieces, coat } = missing;
     stage.ground(SETS[set].ground);
     const size = sizeOf(missing);
-    const place = stage.zone(MIDDLE.x, MIDDLE.y, 350, 350);
+    const place = stage.zone(MIDDLE.x, MIDDLE.y, 350, 350).setName('gap');
     const shares = [...equal(first), gap, ...equal(parts - first - gap)];
     const outlines = cut(whole, size, shares);
     const [hole] = lay(stage, MIDDLE, [outlines[first]], 'gap');
     const rest = lay(stage, MIDDLE, outlines.toSpliced(first, 1), coat);
     const loose = layLoose(stage, loosePieces(missing, size), coat);
     const right = loose[pieces.indexOf(gap / parts)];
+    for (const loosePiece of loose) loosePiece.piece.setName(loosePiece === right ? 'fitting piece' : 'piece');
     stage.star = { x: 400, y: 130 };
     stage.ask('missingPiece');
 

@@ -63,6 +63,7 @@ export class Pinwheel {
     stage.rect(HUB.x, HUB.y + 140, 14, 280, 0xa56e46, 7);
     this.part = stage.part(HUB.x, HUB.y);
     this.sails = lay(this.part, { x: 0, y: 0 }, sails(look), coats);
+    for (const sail of this.sails) sail.setName(sail.coat === 'blank' ? 'sail' : `${sail.coat} sail`);
     this.part.disc(0, 0, 17, 0xffffff).setStrokeStyle(5, 0xe39a12);
   }
 

@@ -39,9 +39,11 @@ const CASES = [
   { asked: 'after', nearer: 'right' },
 ] as const;
 
-const OPTIONS = [2, 3, 4, 5, 6, 8].flatMap(under =>
-  Array.from({ length: UNITS * under - 1 }, (_, i): Fraction => [i + 1, under]).filter(([over]) => over % under !== 0),
-);
+/** All below the end of the line, each in its lowest terms, but no whole numbers. */
+const OPTIONS = [1, 2, 3, 4, 5, 6, 8]
+  .flatMap(under => Array.from({ length: UNITS * under - 1 }, (_, i): Fraction => [i + 1, under]))
+  .filter((option, i, all) => all.findIndex(other => worth(other) === worth(option)) === i)
+  .filter(([, under]) => under > 1);
 
 /** In pixels: what an eye can tell. */
 const [CLOSE, FAR, CLEAR] = [30, 110, 30];

@@ -82,7 +82,7 @@ function layCakes(stage: Stage<'fractions'>, { wholes, loose, parts }: Mixed): C
     const size = 2 * radius - 24;
     const pieces = lay(stage, middle, cut('circle', size, equal(parts)).slice(0, i < wholes ? parts : loose), 'yellow');
     const [whole] = lay(stage, middle, cut('circle', size), 'yellow');
-    return { whole: whole.setVisible(i < wholes), pieces };
+    return { whole: whole.setName('cake').setVisible(i < wholes), pieces };
   });
 }
 

@@ -85,6 +85,7 @@ async function bring(stage: Stage<'fractions'>, kinds: Few['kinds'], mixed: Few[
   const width = pitch * count;
   const middle = ROOM.left + ROOM.width / 2;
   const places = lay(stage, { x: middle, y: ROW.y }, strips(width, ROW.height, equal(count)), 'gap');
+  for (const place of places) place.setName('place');
   const size = Math.min(pitch - 8, 108);
   const columns = count > 5 ? Math.ceil(count / 2) : count;
   const top = count > 5 ? ROOM.top : ROOM.top + BETWEEN / 2;
