@@ -23,3 +23,7 @@ export const sentence = ({ first, sign, second }: Task) => [signed(first), sign,
 /** A plus and a minus make zero: so many pairs vanish when two heaps meet. */
 export const zeroPairs = (one: number, other: number) =>
   one * other < 0 ? Math.min(Math.abs(one), Math.abs(other)) : 0;
+
+/** The numbers that one steps on from one to another. */
+export const way = (from: number, to: number) =>
+  Array.from({ length: Math.abs(to - from) }, (_, i) => from + (i + 1) * Math.sign(to - from));
