@@ -1,5 +1,6 @@
 // Jumps on the snake: where do the dice lead, and which jump is missing?
 import { NumberPad } from '../../widgets/pad';
+import { numberOf } from '../../widgets/signed';
 import { play } from '../../widgets/sounds';
 import { TaskCard } from '../../widgets/task';
 import { Tick } from '../../widgets/tick';
@@ -74,7 +75,7 @@ export const jumping: Activity<'frog', Missing, number> = {
     stage.ask('writeJump');
     const pad = new NumberPad(stage, task.boxes, { signs: '-+' });
     await stage.solve(() => pad.typed(jump), {
-      act: ({ typed }) => snake.hop(from + Number(typed[0].replace('−', '-'))),
+      act: ({ typed }) => snake.hop(from + numberOf(typed[0])),
       giveBack: () => snake.hop(from, 700),
     });
     task.complete(sum(hidden === 'first' ? plain(jump) : inBrackets(jump)));

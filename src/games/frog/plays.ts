@@ -8,7 +8,7 @@ type Activities = typeof import('./activities');
 /** The frog shakes its head for a while before it goes back. */
 const play = (choose: (all: Activities) => AnyActivity): Play => ({
   activity: async () => choose(await import('./activities')),
-  pause: { wrong: 1500 },
+  pause: { wrong: 1500, end: 2000 },
 });
 
 export const plays: Plays = {

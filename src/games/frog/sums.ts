@@ -1,6 +1,6 @@
 // A sum of two whole numbers that the dice show. To take away, the frog turns round.
 import { NumberPad } from '../../widgets/pad';
-import { coatOf, signed } from '../../widgets/signed';
+import { coatOf, numberOf, signed } from '../../widgets/signed';
 import { play } from '../../widgets/sounds';
 import type { Stage } from '../../widgets/stage';
 import { TaskCard } from '../../widgets/task';
@@ -42,7 +42,7 @@ export const turning: Activity<'frog', Task> = {
     stage.ask('writeLanding');
     const pad = new NumberPad(stage, card.boxes, { signs: '-+' });
     await stage.solve(() => pad.typed(resultOf(task)), {
-      act: ({ typed }) => snake.hop(Number(typed[0].replace('−', '-'))),
+      act: ({ typed }) => snake.hop(numberOf(typed[0])),
       giveBack: () => snake.hop(first, 700),
     });
     for (const die of others) die.destroy();

@@ -5,8 +5,8 @@ import type { Spot, Stage, Thing } from '../../widgets/stage';
 /** A kingfisher that beats its wings. */
 export function flyer(stage: Stage<'river'>, { x, y }: Spot): Thing {
   const bird = stage.part(x, y);
-  bird.picture('kingfisher-body', 0, 0);
-  const wing = bird.picture('kingfisher-wing', -2, 2);
+  bird.picture('flying', 0, 0);
+  const wing = bird.picture('wing', -2, 2);
   const beat = async () => {
     for (;;) for (const scaleY of [-0.7, 1]) await stage.tween(wing, { scaleY: scaleY * wing.scaleX }, 150);
   };

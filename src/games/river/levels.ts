@@ -1,6 +1,6 @@
 // Levels above and below zero: the child reads where somebody is, brings somebody to a level, or finds who is there.
 import { NumberPad } from '../../widgets/pad';
-import { signed } from '../../widgets/signed';
+import { numberOf, signed } from '../../widgets/signed';
 import { Slots } from '../../widgets/slots';
 import { play } from '../../widgets/sounds';
 import type { Stage, Thing } from '../../widgets/stage';
@@ -15,6 +15,14 @@ type Questions = Activity<'river', Asked>['questions'];
 
 const CARD = { width: 132, height: 96, size: 62 };
 
+/** What is asked about the animals; about things it is the same for all. */
+const READ: Partial<Record<Who, 'birdHeight' | 'fishDepth'>> = {
+  perched: 'birdHeight',
+  flying: 'birdHeight',
+  fish: 'fishDepth',
+};
+const PLACE: Partial<Record<Who, 'placeBird' | 'placeFish'>> = { perched: 'placeBird', fish: 'placeFish' };
+
 const reading = (Scene: Scene, questions: Questions): Activity<'river', Asked> => ({
   family: 'river',
   questions,
@@ -23,12 +31,10 @@ const reading = (Scene: Scene, questions: Questions): Activity<'river', Asked> =
     const place = new Scene(stage, 'low');
     const thing = place.show(who, level);
     const box = place.marks.box(level);
-    stage.ask(
-      ({ fish: 'fishDepth', perched: 'birdHeight', flying: 'birdHeight' } as const)[who as 'fish'] ?? 'whichLevel',
-    );
+    stage.ask(READ[who] ?? 'whichLevel');
     const pad = new NumberPad(stage, [box], { signs: '-+', most: 2 });
     await stage.solve(() => pad.typed(level), {
-      act: ({ typed }) => place.marks.count(Number(typed[0].replace('−', '-'))),
+      act: ({ typed }) => place.marks.count(numberOf(typed[0])),
       giveBack: () => place.marks.clear(),
     });
     box.mood = 'right';
@@ -46,7 +52,7 @@ const placing = (Scene: Scene, questions: Questions): Activity<'river', Asked> =
     const asked = stage.card(card.x, card.y, signed(level), CARD);
     const home = stage.zone(waits.x, waits.y, 140, 130);
     const thing = place.put(who, waits);
-    askFor(stage, who, level);
+    stage.ask(PLACE[who] ?? 'placeThing', { level });
     const strips = new Map([...place.strips].filter(([at]) => isOpen(who, at)).map(([at, strip]) => [strip, at]));
     const slots = new Slots(
       stage,
@@ -74,12 +80,6 @@ const placing = (Scene: Scene, questions: Questions): Activity<'river', Asked> =
 
 /** Birds stay dry, and fish stay wet. */
 const isOpen = (who: Who, level: number) => (who === 'fish' ? level < 0 : who !== 'perched' || level >= 0);
-
-function askFor(stage: Stage<'river'>, who: Who, level: number) {
-  if (who === 'fish') stage.ask('placeFish', { level });
-  else if (who === 'perched') stage.ask('placeBird', { level });
-  else stage.ask('placeThing', { level });
-}
 
 /** Objects on steps: place them, then tell where they are. */
 export const ontoSteps = placing(Steps, onSteps);

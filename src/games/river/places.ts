@@ -77,7 +77,7 @@ export class Steps implements Place {
   }
 
   put(who: Who, { x, y }: Spot): Phaser.GameObjects.Image {
-    return this.stage.picture(who as 'cat', x, y, this.size);
+    return this.stage.picture(who, x, y, this.size);
   }
 
   show(who: Who, level: number) {
@@ -115,11 +115,13 @@ export class River implements Place {
     stage.ground('river-sky');
     stage.picture('water', 480, zero + 135);
     stage.picture('bank', 110, zero + 126);
-    stage.picture('tree', 92, zero - 120);
     for (const level of [1, 2, 3, 4, 5]) {
       const { x } = this.perch(level);
-      stage.picture('branch', x - 40, zero - level * step + 10);
+      // From the trunk to a little beyond the bird.
+      const [from, to] = [92, x + 54];
+      stage.picture('branch', (from + to) / 2, zero - level * step + 10).setDisplaySize(to - from, 40);
     }
+    stage.picture('tree', 92, zero - 120);
     for (const level of LEVELS) stage.rect(480, this.y(level), 960, 2, 0xffffff).setAlpha(level ? 0.35 : 1);
     stage.rect(ruler, this.y(0), 96, 11 * step + 12, 0x2f6fb0, 14);
     const place = (level: number) => ({ x: ruler, y: this.y(level) });
@@ -143,10 +145,9 @@ export class River implements Place {
     return { x: 330 + ((level + 5) % 3) * 70, y };
   }
 
-  put(who: Who, { x, y }: Spot): Thing {
-    const { stage, size } = this;
-    if (who === 'perched') return stage.picture('kingfisher', x, y, size);
-    return who === 'fish' ? stage.picture('river-fish', x, y, size).setFlipX(true) : flyer(stage, { x, y });
+  put(who: Who, spot: Spot): Thing {
+    if (who === 'flying') return flyer(this.stage, spot);
+    return this.stage.picture(who, spot.x, spot.y, this.size).setFlipX(who === 'fish');
   }
 
   /** What does not sit moves to and fro at its level. */

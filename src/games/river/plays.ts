@@ -10,12 +10,13 @@ const play = (choose: (all: Activities) => AnyActivity, more: Omit<Play, 'activi
   ...more,
 });
 
-/** A fish is caught and carried to the tree before the next question. */
-const RIVER = { right: 3000, wrong: 1000 };
+/** Time to hop home, or to catch a fish and carry it to the tree. */
+const STEPS = { right: 3500, next: 500, end: 50 };
+const RIVER = { right: 3000, wrong: 1000, next: 500, end: 50 };
 
 export const plays: Plays = {
-  NS_INT_1_G6level1: play(all => all.ontoSteps, { rounds: 3 }),
-  NS_INT_2_G6level1: play(all => all.fromSteps, { rounds: 3, pause: { right: 3500 } }),
+  NS_INT_1_G6level1: play(all => all.ontoSteps, { rounds: 3, pause: STEPS }),
+  NS_INT_2_G6level1: play(all => all.fromSteps, { rounds: 3, pause: STEPS }),
   NS_INT_3_G6level1: play(all => all.fromRiver, { rounds: 3, pause: RIVER }),
   NS_INT_4_G6level1: play(all => all.ontoRiver, { rounds: 3, pause: RIVER }),
   NS_INT_5_G6level1: play(all => all.finding, { pause: RIVER }),

@@ -1,4 +1,4 @@
-// Who is at which level. Nobody comes twice in a play, and no level.
+// Who is at which level.
 import { type Random, shuffle } from '../chance';
 
 export const THINGS = ['ball', 'cat', 'dog', 'rabbit', 'cloth'] as const;
