@@ -19,7 +19,7 @@ export async function roll(stage: Stage<'frog'>, dice: readonly Die[]): Promise<
     const part = stage.part(at.x, at.y);
     part.picture('card', 0, 0).setDisplaySize(SIZE, SIZE);
     const face = part.text(0, 0, kind === 'sign' ? '±' : '?', 58);
-    return { box: part.box.setSize(SIZE, SIZE), face, kind, shows, color };
+    return { box: part.box.setSize(SIZE, SIZE).setName(`${kind} die`), face, kind, shows, color };
   });
   const boxes = all.map(({ box }) => box);
   const hand = stage.point(boxes[0]);

@@ -42,7 +42,7 @@ export class Snake {
     this.on.picture('snake', 480, 270);
     for (const number of [track.most, ...way(track.most, -track.most)]) {
       const { x, y } = tileOf(number);
-      this.tiles.set(number, this.on.rect(x, y, track.width - 7, track.height - 20, 0, 10));
+      this.tiles.set(number, this.on.rect(x, y, track.width - 7, track.height - 20, 0, 10).setName(`tile ${number}`));
       this.paint(number);
       const words = this.on.text(x, y, plain(number), { size: 25, color: coatOf(number).ink });
       if (this.isPale(number)) words.setAlpha(0.35);

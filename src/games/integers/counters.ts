@@ -59,6 +59,7 @@ export class Counter extends Phaser.GameObjects.Container {
 
   private paint() {
     const { fill, rim } = coatOf(this.sign);
+    this.setName(this.sign > 0 ? 'plus' : 'minus');
     this.face.setFillStyle(fill).setStrokeStyle(Math.max(3, this.width * 0.06), rim);
     this.tell(1);
   }

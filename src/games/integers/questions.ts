@@ -43,9 +43,10 @@ const TAKEN: readonly Fits[] = [
 ];
 const ITSELF: Fits = (first, second) => first < 0 && first === second;
 
-/** Each kind once, among them a number minus itself; a sixth round brings one of the others again. */
+/** Each kind once, and one of them again. A number minus itself comes in between, never first. */
 export const takingMixed = (random: Random, rounds: number) => {
-  const kinds = [...shuffle([...TAKEN, ITSELF], random), random.pick([...TAKEN])];
+  const kinds = [...shuffle([...TAKEN], random), random.pick([...TAKEN])];
+  kinds.splice(random.between(1, TAKEN.length), 0, ITSELF);
   return rising(
     kinds.map((fits, round) => ({ fits, most: TO_10[round] })),
     rounds,

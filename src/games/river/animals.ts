@@ -11,7 +11,7 @@ export function flyer(stage: Stage<'river'>, { x, y }: Spot): Thing {
     for (;;) for (const scaleY of [-0.7, 1]) await stage.tween(wing, { scaleY: scaleY * wing.scaleX }, 150);
   };
   void beat();
-  return bird.box.setSize(110, 60);
+  return bird.box.setSize(110, 60).setName('flying');
 }
 
 /** To and fro, for ever. */

@@ -53,7 +53,9 @@ export class Steps implements Place {
     for (const level of LEVELS) this.build(level);
     const plates = (level: number) => ({ x: this.x(level), y: this.top(level) + 27 });
     this.marks = new Marks(stage, plates, { width: 58, height: 31 }, LEVELS);
-    this.strips = new Map(LEVELS.map(level => [level, stage.zone(this.x(level), 295, STEP.width, 490)]));
+    this.strips = new Map(
+      LEVELS.map(level => [level, stage.zone(this.x(level), 295, STEP.width, 490).setName(`level ${level}`)]),
+    );
   }
 
   private x(level: number) {
@@ -126,7 +128,9 @@ export class River implements Place {
     stage.rect(ruler, this.y(0), 96, 11 * step + 12, 0x2f6fb0, 14);
     const place = (level: number) => ({ x: ruler, y: this.y(level) });
     this.marks = new Marks(stage, place, { width: 80, height: step - 4 }, KNOWN);
-    this.strips = new Map(LEVELS.map(level => [level, stage.zone(ruler / 2, this.y(level), ruler, step)]));
+    this.strips = new Map(
+      LEVELS.map(level => [level, stage.zone(ruler / 2, this.y(level), ruler, step).setName(`level ${level}`)]),
+    );
   }
 
   y(level: number) {
