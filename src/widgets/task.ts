@@ -6,10 +6,11 @@ import type { Stage } from './stage';
 import { Line, type LineLook, type Part } from './writing';
 
 const TOP = 60;
-/** Where the card stands: over the play, or at its right, over the tick. */
+/** Where the card stands: over the play, at its right over the tick, or wider there when a number pad lies below. */
 const PLACES = {
   over: { least: 0, most: 932, leaves: (bottom: number) => ({ top: bottom + 10 }) },
   right: { least: 152, most: 190, leaves: () => ({ right: 752 }) },
+  wide: { least: 152, most: 326, leaves: () => ({ right: 616 }) },
 };
 const RIGHT = 952;
 const ROUND = { x: 20, y: 10 };
@@ -83,7 +84,7 @@ export class TaskCard extends Phaser.GameObjects.Container {
     // It never gets lower: the play below stays where it is.
     const height = Math.max(displayHeight + 2 * ROUND.y, this.height);
     this.face.setSize(width, height);
-    this.setSize(width, height).setPosition(this.place === 'right' ? RIGHT - width / 2 : 480, TOP + height / 2);
+    this.setSize(width, height).setPosition(this.place === 'over' ? 480 : RIGHT - width / 2, TOP + height / 2);
   }
 
   private paint(coat: keyof typeof COATS) {

@@ -1,4 +1,19 @@
 // What the states on the frog on the snake play.
+import type { Play } from '../../catalogue/game';
 import type { Plays } from '../../catalogue/plays';
+import type { AnyActivity } from '../activity';
 
-export const plays: Plays = {};
+type Activities = typeof import('./activities');
+
+/** The frog shakes its head for a while before it goes back. */
+const play = (choose: (all: Activities) => AnyActivity): Play => ({
+  activity: async () => choose(await import('./activities')),
+  pause: { wrong: 1500, end: 2000 },
+});
+
+export const plays: Plays = {
+  NS_INT_5H_G6level1: play(all => all.landing),
+  NS_INT_6H_G6level1: play(all => all.comparing),
+  NS_INT_13H_G6level1: play(all => all.turning),
+  NS_INT_14H_G6level1: play(all => all.jumping),
+};

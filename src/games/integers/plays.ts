@@ -1,4 +1,29 @@
 // What the states on integers with counters play.
+import type { Play } from '../../catalogue/game';
 import type { Plays } from '../../catalogue/plays';
+import type { AnyActivity } from '../activity';
 
-export const plays: Plays = {};
+type Activities = typeof import('./activities');
+
+const play = (choose: (all: Activities) => AnyActivity): Play => ({
+  activity: async () => choose(await import('./activities')),
+});
+
+export const plays: Plays = {
+  NS_INT_7_G6level1: play(all => all.sums('laboratory-shelf', 'like signs')),
+  NS_INT_8_G6level1: play(all => all.sums('laboratory-shelf', 'more plus')),
+  NS_INT_9_G6level1: play(all => all.sums('laboratory-shelf', 'more minus')),
+  NS_INT_10_G6level1: play(all => all.sums('workshop-shelf', 'take plus')),
+  NS_INT_11_G6level1: play(all => all.sums('workshop-shelf', 'take minus')),
+  NS_INT_12_G6level1: play(all => all.mixed('workshop-shelf')),
+
+  // One game for each way in which the signs can meet.
+  INT_ML1_G7level1: play(all => all.products(1, 1)),
+  INT_ML2_G7level1: play(all => all.products(1, -1)),
+  INT_ML3_G7level1: play(all => all.products(-1, -1)),
+  INT_ML4_G7level1: play(all => all.products(-1, 1)),
+  INT_DI1_G7level1: play(all => all.quotients(1, 1)),
+  INT_DI2_G7level1: play(all => all.quotients(1, -1)),
+  INT_DI3_G7level1: play(all => all.quotients(-1, -1)),
+  INT_DI4_G7level1: play(all => all.quotients(-1, 1)),
+};

@@ -1,4 +1,24 @@
-// What the states on integers as levels: the river and the stall play.
+// What the states on integers as levels, on steps, at the river and at the stall, play.
+import type { Play } from '../../catalogue/game';
 import type { Plays } from '../../catalogue/plays';
+import type { AnyActivity } from '../activity';
 
-export const plays: Plays = {};
+type Activities = typeof import('./activities');
+
+const play = (choose: (all: Activities) => AnyActivity, more: Omit<Play, 'activity'> = {}): Play => ({
+  activity: async () => choose(await import('./activities')),
+  ...more,
+});
+
+/** Time to hop home, or to catch a fish and carry it to the tree. */
+const STEPS = { right: 3500, next: 500, end: 50 };
+const RIVER = { right: 3000, wrong: 1000, next: 500, end: 50 };
+
+export const plays: Plays = {
+  NS_INT_1_G6level1: play(all => all.ontoSteps, { rounds: 3, pause: STEPS }),
+  NS_INT_2_G6level1: play(all => all.fromSteps, { rounds: 3, pause: STEPS }),
+  NS_INT_3_G6level1: play(all => all.fromRiver, { rounds: 3, pause: RIVER }),
+  NS_INT_4_G6level1: play(all => all.ontoRiver, { rounds: 3, pause: RIVER }),
+  NS_INT_5_G6level1: play(all => all.finding, { pause: RIVER }),
+  NS_INT_6_G6level1: play(all => all.stall, { pause: { wrong: 1000 } }),
+};

@@ -1,0 +1,47 @@
+// Dice that roll together when one of them is touched.
+import { coatOf, signed } from '../../widgets/signed';
+import { play } from '../../widgets/sounds';
+import type { Spot, Stage, Thing } from '../../widgets/stage';
+
+const FACES = { sign: ['+', '−'], number: ['1', '5', '3', '6', '2', '4'] };
+const SIZE = 92;
+
+interface Die {
+  at: Spot;
+  kind: keyof typeof FACES;
+  /** What it shows in the end. */
+  shows: string;
+  color?: string;
+}
+
+export async function roll(stage: Stage<'frog'>, dice: readonly Die[]): Promise<Thing[]> {
+  const all = dice.map(({ at, kind, shows, color = '#1F3F66' }) => {
+    const part = stage.part(at.x, at.y);
+    part.picture('card', 0, 0).setDisplaySize(SIZE, SIZE);
+    const face = part.text(0, 0, kind === 'sign' ? '±' : '?', 58);
+    return { box: part.box.setSize(SIZE, SIZE).setName(`${kind} die`), face, kind, shows, color };
+  });
+  const boxes = all.map(({ box }) => box);
+  const hand = stage.point(boxes[0]);
+  await stage.touch(boxes, () => boxes[0]);
+  hand.done();
+  play('spin');
+  const turning = boxes.map(box => stage.tween(box, { angle: 360 }, 750, 'Cubic.easeOut'));
+  for (let i = 0; i < 8; i++) {
+    for (const { face, kind } of all) face.setText(FACES[kind][i % FACES[kind].length]);
+    await stage.pause(85);
+  }
+  await Promise.all(turning);
+  for (const { face, shows, color } of all) face.setText(shows).setColor(color);
+  play('snap');
+  return boxes;
+}
+
+/** A sign and a number: a whole number. */
+export const rollNumber = (stage: Stage<'frog'>, number: number, { x, y }: Spot) => {
+  const color = coatOf(number).ink;
+  return roll(stage, [
+    { at: { x: x - 52, y }, kind: 'sign', shows: signed(number)[0], color },
+    { at: { x: x + 52, y }, kind: 'number', shows: String(Math.abs(number)), color },
+  ]);
+};

@@ -1,0 +1,150 @@
+// The snake with its numbers, and the frog that hops on it.
+import type * as Phaser from 'phaser';
+import { enliven } from '../../widgets/life';
+import { coatOf } from '../../widgets/signed';
+import { play } from '../../widgets/sounds';
+import type { Spot, Stage, Thing } from '../../widgets/stage';
+import type { Surface } from '../../widgets/surface';
+import { way } from '../integers/numbers';
+import { growsLeft, isOnTrack, plain, rowOf, tileOf, track } from './track';
+
+/** Where the frog waits before its first hop. */
+const PERCH = { x: 850, y: 230 };
+/** Above a number pad the snake is a little smaller. */
+const SMALL = { scale: 0.86, x: 4, y: 9 };
+const MARKED = { fill: 0xffc83d, rim: 0xe39a12 };
+/** Rows that have no part in the question. */
+const PALE = { fill: 0xeef5fc, rim: 0xc9dcef };
+
+type Tile = Phaser.GameObjects.Rectangle;
+
+export class Snake {
+  readonly frog: Phaser.GameObjects.Image;
+  private readonly on: Surface<'frog'>;
+  private readonly tiles = new Map<number, Tile>();
+  private readonly marked = new Set<number>();
+  private at?: number;
+  /** It looks to the larger numbers, or turned round to the smaller ones. */
+  private ahead = true;
+
+  /** The question is about the numbers between these two. Without a place the frog waits beside the snake. */
+  constructor(
+    private readonly stage: Stage<'frog'>,
+    private readonly range: readonly [low: number, high: number],
+    at?: number,
+    isSmall = false,
+  ) {
+    stage.ground('grass');
+    enliven(stage.picture('ladybird', 700, 524), 'drifts');
+    if (isSmall) stage.picture('lily-pond', 784, 296);
+    this.on = stage.part() as Surface<'frog'>;
+    if (isSmall) this.on.box.setScale(SMALL.scale).setPosition(SMALL.x, SMALL.y);
+    this.on.picture('snake', 480, 270);
+    for (const number of [track.most, ...way(track.most, -track.most)]) {
+      const { x, y } = tileOf(number);
+      this.tiles.set(number, this.on.rect(x, y, track.width - 7, track.height - 20, 0, 10).setName(`tile ${number}`));
+      this.paint(number);
+      const words = this.on.text(x, y, plain(number), { size: 25, color: coatOf(number).ink });
+      if (this.isPale(number)) words.setAlpha(0.35);
+    }
+    this.frog = this.on.picture('frog', PERCH.x, PERCH.y, at === undefined ? 130 : 74);
+    if (at !== undefined) this.sit(at);
+  }
+
+  get all(): readonly Thing[] {
+    return [...this.tiles.values()];
+  }
+
+  tile(number: number): Thing {
+    return this.tiles.get(number)!;
+  }
+
+  numberOf(tile: Thing) {
+    return [...this.tiles].find(([, other]) => other === tile)![0];
+  }
+
+  /** Only these are yellow. */
+  mark(...numbers: readonly number[]) {
+    const changed = [...this.marked, ...numbers];
+    this.marked.clear();
+    for (const number of numbers) this.marked.add(number);
+    for (const number of changed) this.paint(number);
+  }
+
+  private isPale(number: number) {
+    const [low, high] = this.range.map(rowOf);
+    return rowOf(number) > low || rowOf(number) < high;
+  }
+
+  private paint(number: number) {
+    const { pale, rim } = coatOf(number);
+    const usual = this.isPale(number) ? PALE : { fill: pale, rim };
+    const { fill, rim: edge } = this.marked.has(number) ? MARKED : usual;
+    this.tiles.get(number)?.setFillStyle(fill).setStrokeStyle(3, edge);
+  }
+
+  private sit(at: number) {
+    this.at = at;
+    const { x, y } = tileOf(at);
+    this.frog.setPosition(x, y - 20).setFlipX(growsLeft(at) === this.ahead);
+  }
+
+  /** From its perch onto a tile, or in one leap to another one. */
+  async leap(to: number, ms = 700) {
+    const { stage, frog } = this;
+    const { x, y } = tileOf(to);
+    play('spin');
+    const scale = frog.scale * (74 / Math.max(frog.displayWidth, frog.displayHeight));
+    const top = Math.min(frog.y, y) - 50;
+    await stage.tween(frog, { x: (frog.x + x) / 2, y: top, scale }, ms / 2, 'Quad.easeOut');
+    await stage.tween(frog, { x, y: y - 20 }, ms / 2, 'Quad.easeIn');
+    this.sit(to);
+  }
+
+  async turn() {
+    const { frog } = this;
+    const { scaleX } = frog;
+    play('spin');
+    await this.stage.tween(frog, { scaleX: 0 }, 160);
+    this.ahead = !this.ahead;
+    this.sit(this.at!);
+    await this.stage.tween(frog, { scaleX }, 160);
+  }
+
+  /** From tile to tile; each hop is counted. A long way is hurried. What a child typed may lead beyond the ends. */
+  async hop(to: number, longest = 2600) {
+    if (!isOnTrack(to) || to === this.at) return;
+    const { stage, frog, on } = this;
+    const count = on.card(0, 0, '', { width: 44, height: 44, size: 27, radius: 22, mood: 'focus' }).setVisible(false);
+    const steps = way(this.at!, to);
+    const ms = Math.min(260, longest / steps.length);
+    for (const [i, number] of steps.entries()) {
+      const { x, y }: Spot = tileOf(number);
+      play('key');
+      await stage.tween(frog, { x: (frog.x + x) / 2, y: Math.min(frog.y, y - 20) - 24 }, ms / 2, 'Quad.easeOut');
+      await stage.tween(frog, { x, y: y - 20 }, ms / 2, 'Quad.easeIn');
+      this.sit(number);
+      count.words = String(i + 1);
+      count.setVisible(true).setPosition(x, Math.max(y - 70, 80));
+    }
+    await stage.pause(350);
+    count.destroy();
+  }
+
+  async cheer() {
+    const { y } = this.frog;
+    for (let i = 0; i < 2; i++) {
+      await this.stage.tween(this.frog, { y: y - 34 }, 170, 'Quad.easeOut');
+      await this.stage.tween(this.frog, { y }, 280, 'Bounce.easeOut');
+    }
+  }
+}
+
+/** A touch on the waiting frog sends it onto the snake. */
+export async function enter(stage: Stage<'frog'>, snake: Snake, to: number) {
+  stage.ask('tapFrog');
+  const hand = stage.point(snake.frog);
+  await stage.touch(snake.frog);
+  hand.done();
+  await snake.leap(to);
+}

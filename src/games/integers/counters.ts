@@ -1,0 +1,96 @@
+// Counters on the screen: pink is plus, green is minus, the sign is always written on.
+import * as Phaser from 'phaser';
+import { letters } from '../../widgets/letters';
+import { coatOf, signed } from '../../widgets/signed';
+import { play } from '../../widgets/sounds';
+import type { Spot, Stage } from '../../widgets/stage';
+
+export const SIGNS = [1, -1] as const;
+export type Sign = (typeof SIGNS)[number];
+export const signOf = (number: number): Sign => (number < 0 ? -1 : 1);
+
+/** A counter fills its place but for a narrow gap. */
+const FULL = 0.92;
+
+export class Counter extends Phaser.GameObjects.Container {
+  sign: Sign;
+  private readonly face: Phaser.GameObjects.Arc;
+  private readonly label: Phaser.GameObjects.Text;
+
+  /** `pitch` is the size of its place. */
+  constructor(stage: Stage, { x, y }: Spot, pitch: number, sign: Sign) {
+    super(stage.scene, x, y);
+    const size = FULL * pitch;
+    this.sign = sign;
+    this.face = stage.scene.add.circle(0, 0, size / 2 - 3);
+    this.label = letters(stage.scene, 0, 0, '', { size: size * 0.74, color: '#FFFFFF' });
+    this.add([this.face, this.label]).setSize(size, size);
+    this.paint();
+    stage.add(this);
+  }
+
+  turn() {
+    this.sign = this.sign > 0 ? -1 : 1;
+    this.paint();
+  }
+
+  /** In the hand it tells how many it lays. */
+  tell(count: number) {
+    const words = count > 1 ? signed(this.sign * count) : signed(this.sign)[0];
+    this.label.setText(words).setScale(words.length > 1 ? 0.58 : 1);
+  }
+
+  /** As large as another place. */
+  scaleIn(pitch: number) {
+    return (FULL * pitch) / this.width;
+  }
+
+  /** A right answer wakes it: it opens its eyes and smiles. */
+  wake() {
+    const { scene, width: size } = this;
+    const eyes = [-0.2, 0.2].flatMap(x => [
+      scene.add.circle(x * size, -0.1 * size, 0.12 * size, 0xffffff),
+      scene.add.circle(x * size, -0.08 * size, 0.06 * size, 0x1c1c1c),
+    ]);
+    const smile = scene.add.arc(0, 0.1 * size, 0.2 * size, 20, 160, false).setClosePath(false);
+    this.add([...eyes, smile.setStrokeStyle(0.06 * size, 0xffffff)]);
+    this.label.setScale(0.42).setY(-0.3 * size);
+  }
+
+  private paint() {
+    const { fill, rim } = coatOf(this.sign);
+    this.setName(this.sign > 0 ? 'plus' : 'minus');
+    this.face.setFillStyle(fill).setStrokeStyle(Math.max(3, this.width * 0.06), rim);
+    this.tell(1);
+  }
+}
+
+/** One counter shows its other side. */
+export async function turnOver(stage: Stage, counter: Counter) {
+  const { scaleY: size } = counter;
+  await stage.tween(counter, { scaleX: 0 }, 180, 'Sine.easeIn');
+  counter.turn();
+  await stage.tween(counter, { scaleX: size }, 180, 'Sine.easeOut');
+}
+
+/** All of them turn over, one after another. */
+export async function turnAll(stage: Stage, counters: readonly Counter[]) {
+  play('spin');
+  const step = Math.min(80, 1200 / counters.length);
+  const turn = async (counter: Counter, i: number) => {
+    await stage.pause(i * step);
+    await turnOver(stage, counter);
+  };
+  await Promise.all(counters.map(turn));
+}
+
+/** Counters move to other places, and become as large as these are. */
+export async function gather(
+  stage: Stage,
+  counters: readonly Counter[],
+  pitch: number,
+  place: (index: number) => Spot,
+  ms = 700,
+) {
+  await Promise.all(counters.map((one, i) => stage.tween(one, { ...place(i), scale: one.scaleIn(pitch) }, ms)));
+}

@@ -1,0 +1,68 @@
+// Where counters lie: in lines with a gap after each five, so that nobody has to count far. Nothing here is drawn.
+import type { Spot } from '../../widgets/surface';
+
+interface Size {
+  width: number;
+  height: number;
+}
+
+const GAP = 0.24;
+const across = (column: number) => column + GAP * Math.floor(column / 5);
+const widthOf = (count: number) => across(count - 1) + 1;
+
+/** Lines below one another that are filled from the top. */
+export interface Lines {
+  columns: number;
+  lines: number;
+  /** From middle to middle. */
+  pitch: number;
+}
+
+/** The largest lines that fit. */
+export const linesIn = ({ width, height }: Size, columns: number, lines: number, most = 112): Lines => ({
+  columns,
+  lines,
+  pitch: Math.floor(Math.min(most, width / widthOf(columns), height / lines)),
+});
+
+/** The middle of a place, seen from the middle of all places. */
+export function spotIn({ columns, lines, pitch }: Lines, index: number): Spot {
+  const line = Math.floor(index / columns);
+  return { x: (across(index % columns) - across(columns - 1) / 2) * pitch, y: (line - (lines - 1) / 2) * pitch };
+}
+
+/** How many places there are up to a spot on the places or close by; elsewhere none. */
+export function countTo(places: Lines, { x, y }: Spot): number {
+  const { columns, lines, pitch } = places;
+  if (Math.abs(y) > (lines / 2 + 0.4) * pitch) return 0;
+  const line = Math.min(Math.max(Math.round(y / pitch + (lines - 1) / 2), 0), lines - 1);
+  const passed = Array.from({ length: columns }, (_, i) => spotIn(places, i).x - pitch / 2).filter(left => left < x);
+  return passed.length && line * columns + passed.length;
+}
+
+/** Equal rows, four below one another; further ones begin a second column. */
+export interface Rows {
+  count: number;
+  /** Counters in each row. */
+  size: number;
+  pitch: number;
+}
+const HIGH = 4;
+const BETWEEN = 0.8;
+
+/** The largest rows that fit. */
+export function rowsIn({ width, height }: Size, count: number, size: number, most = 72): Rows {
+  const columns = Math.ceil(count / HIGH);
+  const wide = columns * (widthOf(size) + BETWEEN) - BETWEEN;
+  return { count, size, pitch: Math.floor(Math.min(most, width / wide, height / Math.min(count, HIGH))) };
+}
+
+/** Where a counter lies, seen from the middle of all rows. */
+export function spotInRow({ count, size, pitch }: Rows, row: number, index: number): Spot {
+  const column = Math.floor(row / HIGH) - (Math.ceil(count / HIGH) - 1) / 2;
+  const line = (row % HIGH) - (Math.min(count, HIGH) - 1) / 2;
+  return {
+    x: (column * (widthOf(size) + BETWEEN) + across(index) - across(size - 1) / 2) * pitch,
+    y: line * pitch,
+  };
+}

@@ -1,0 +1,50 @@
+// How the kingfisher and the fish move.
+import { play } from '../../widgets/sounds';
+import type { Spot, Stage, Thing } from '../../widgets/stage';
+
+/** A kingfisher that beats its wings. */
+export function flyer(stage: Stage<'river'>, { x, y }: Spot): Thing {
+  const bird = stage.part(x, y);
+  bird.picture('flying', 0, 0);
+  const wing = bird.picture('wing', -2, 2);
+  const beat = async () => {
+    for (;;) for (const scaleY of [-0.7, 1]) await stage.tween(wing, { scaleY: scaleY * wing.scaleX }, 150);
+  };
+  void beat();
+  return bird.box.setSize(110, 60).setName('flying');
+}
+
+/** To and fro, for ever. */
+export async function roam(stage: Stage, animal: Thing, speed: number, [left, right]: readonly [number, number]) {
+  const { scaleX } = animal;
+  for (;;) {
+    for (const x of [right, left]) {
+      animal.scaleX = x === right ? scaleX : -scaleX;
+      await stage.tween(animal, { x }, (Math.abs(x - animal.x) / speed) * 1000, 'Linear');
+    }
+  }
+}
+
+/** The bird turns over in the air. */
+export async function loop(stage: Stage, bird: Thing) {
+  const { y } = bird;
+  play('spin');
+  void stage.tween(bird, { angle: bird.scaleX < 0 ? 360 : -360 }, 800);
+  await stage.tween(bird, { y: Math.max(y - 40, 90) }, 400, 'Quad.easeOut');
+  await stage.tween(bird, { y }, 400, 'Quad.easeIn');
+}
+
+/** The kingfisher catches the fish and carries it to its tree. */
+export async function dive(stage: Stage<'river'>, fish: Thing, height: number) {
+  stage.scene.tweens.killTweensOf(fish);
+  const bird = flyer(stage, { x: 40, y: 30 });
+  bird.angle = 40;
+  await stage.glide(bird, { x: fish.x - 56, y: fish.y - 20 }, 600);
+  play('splash');
+  bird.angle = -14;
+  const [scaleX, scaleY] = [fish.scaleX * 0.7, fish.scaleY * 0.7];
+  await Promise.all([
+    stage.glide(bird, { x: 330, y: height }, 800),
+    stage.tween(fish, { x: 398, y: height + 12, angle: 80, scaleX, scaleY }, 800),
+  ]);
+}

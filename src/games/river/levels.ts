@@ -1,0 +1,136 @@
+// Levels above and below zero: the child reads where somebody is, brings somebody to a level, or finds who is there.
+import { NumberPad } from '../../widgets/pad';
+import { numberOf, signed } from '../../widgets/signed';
+import { Slots } from '../../widgets/slots';
+import { play } from '../../widgets/sounds';
+import type { Stage, Thing } from '../../widgets/stage';
+import { Tick } from '../../widgets/tick';
+import type { Activity } from '../activity';
+import { LEVELS } from './marks';
+import { type Height, type Place, River, Steps } from './places';
+import { type Asked, atRiver, type Finding, inSight, onSteps, toRiver, type Who } from './questions';
+
+type Scene = new (stage: Stage<'river'>, height: Height) => Place;
+type Questions = Activity<'river', Asked>['questions'];
+
+const CARD = { width: 132, height: 96, size: 62 };
+
+/** What is asked about the animals; about things it is the same for all. */
+const READ: Partial<Record<Who, 'birdHeight' | 'fishDepth'>> = {
+  perched: 'birdHeight',
+  flying: 'birdHeight',
+  fish: 'fishDepth',
+};
+const PLACE: Partial<Record<Who, 'placeBird' | 'placeFish'>> = { perched: 'placeBird', fish: 'placeFish' };
+
+const reading = (Scene: Scene, questions: Questions): Activity<'river', Asked> => ({
+  family: 'river',
+  questions,
+
+  async play(stage, { who, level }) {
+    const place = new Scene(stage, 'low');
+    const thing = place.show(who, level);
+    const box = place.marks.box(level);
+    stage.ask(READ[who] ?? 'whichLevel');
+    const pad = new NumberPad(stage, [box], { signs: '-+', most: 2 });
+    await stage.solve(() => pad.typed(level), {
+      act: ({ typed }) => place.marks.count(numberOf(typed[0])),
+      giveBack: () => place.marks.clear(),
+    });
+    box.mood = 'right';
+    void place.cheer(who, thing, level);
+  },
+});
+
+const placing = (Scene: Scene, questions: Questions): Activity<'river', Asked> => ({
+  family: 'river',
+  questions,
+
+  async play(stage, { who, level }) {
+    const place = new Scene(stage, 'tall');
+    const { card, waits } = place.task;
+    const asked = stage.card(card.x, card.y, signed(level), CARD);
+    const home = stage.zone(waits.x, waits.y, 140, 130);
+    const thing = place.put(who, waits);
+    stage.ask(PLACE[who] ?? 'placeThing', { level });
+    const strips = new Map([...place.strips].filter(([at]) => isOpen(who, at)).map(([at, strip]) => [strip, at]));
+    const slots = new Slots(
+      stage,
+      [thing],
+      new Map([...strips].map(([strip, at]) => [strip, at === level ? thing : undefined])),
+      {
+        tick: new Tick(stage),
+        tray: home,
+        spot: strip => place.spot(who, strips.get(strip)!),
+      },
+    );
+    const hand = stage.point(thing);
+    await stage.solve(
+      async () => {
+        const answer = await slots.filled();
+        hand.done();
+        return { ...answer, at: LEVELS.find(at => place.spot(who, at).y === thing.y)! };
+      },
+      { act: ({ at }) => place.marks.count(at), giveBack: () => place.marks.clear() },
+    );
+    asked.mood = 'right';
+    void place.cheer(who, thing, level);
+  },
+});
+
+/** Birds stay dry, and fish stay wet. */
+const isOpen = (who: Who, level: number) => (who === 'fish' ? level < 0 : who !== 'perched' || level >= 0);
+
+/** Objects on steps: place them, then tell where they are. */
+export const ontoSteps = placing(Steps, onSteps);
+export const fromSteps = reading(Steps, onSteps);
+/** The kingfisher and the fish: tell where they are, then place them. */
+export const fromRiver = reading(River, atRiver);
+export const ontoRiver = placing(River, toRiver);
+
+/** Which of three kingfishers and three fish is at this level? */
+export const finding: Activity<'river', Finding> = {
+  family: 'river',
+  questions: inSight,
+
+  async play(stage, { level, birds, fish }) {
+    const river = new River(stage, 'tall');
+    const light = river.light(0).setVisible(false);
+    const { card, waits } = river.task;
+    const asked = stage.card(card.x, card.y, signed(level), CARD);
+    river.put(level < 0 ? 'fish' : 'perched', waits);
+    const animals = new Map<Thing, { who: Who; at: number }>();
+    for (const [i, at] of birds.entries()) {
+      const who = i < 2 ? 'perched' : 'flying';
+      animals.set(river.live(who, at), { who, at });
+    }
+    for (const at of fish) animals.set(river.live('fish', at), { who: 'fish', at });
+    const [right, { who }] = [...animals].find(([, { at }]) => at === level)!;
+    const tick = new Tick(stage);
+    if (level < 0) stage.ask('whichFish', { level });
+    else stage.ask('whichBird', { level });
+
+    const choose = async () => {
+      for (let chosen: Thing | undefined; ; ) {
+        tick.awake = chosen !== undefined;
+        const touched = await stage.touch([...animals.keys(), tick], () => (chosen === right ? tick : right));
+        if (touched === tick) {
+          play('click');
+          return { right: chosen === right, things: [chosen!], at: animals.get(chosen!)!.at };
+        }
+        play('snap');
+        chosen = touched;
+        light.setVisible(true).setY(river.y(animals.get(chosen)!.at));
+      }
+    };
+    await stage.solve(choose, {
+      act: ({ at }) => river.marks.count(at),
+      giveBack() {
+        river.marks.clear();
+        light.setVisible(false);
+      },
+    });
+    asked.mood = 'right';
+    void river.cheer(who, right);
+  },
+};

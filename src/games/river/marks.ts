@@ -1,0 +1,60 @@
+// The numbers beside the levels: on the ruler at the river, or on the steps.
+import type * as Phaser from 'phaser';
+import type { Card } from '../../widgets/card';
+import { coatOf, signed } from '../../widgets/signed';
+import { play } from '../../widgets/sounds';
+import type { Spot, Stage } from '../../widgets/stage';
+import { way } from '../integers/numbers';
+
+export const LEVELS = [5, 4, 3, 2, 1, 0, -1, -2, -3, -4, -5];
+const PLATE = 0xffffff;
+
+interface Mark {
+  spot: Spot;
+  plate: Phaser.GameObjects.Rectangle;
+  number: Phaser.GameObjects.Text;
+}
+
+export class Marks {
+  private readonly all: ReadonlyMap<number, Mark>;
+
+  /** Only the `known` numbers are written; the others come when the levels are counted. */
+  constructor(
+    private readonly stage: Stage<'river'>,
+    place: (level: number) => Spot,
+    { width, height }: { width: number; height: number },
+    known: readonly number[],
+  ) {
+    const mark = (level: number): Mark => {
+      const spot = place(level);
+      const plate = stage.rect(spot.x, spot.y, width, height, PLATE, 7);
+      const number = stage.text(spot.x, spot.y, signed(level), { size: 25, color: coatOf(level).ink });
+      return { spot, plate, number: number.setVisible(known.includes(level)) };
+    };
+    this.all = new Map(LEVELS.map(level => [level, mark(level)]));
+  }
+
+  /** A box to write in, in place of a number. */
+  box(level: number): Card {
+    const { spot, number } = this.all.get(level)!;
+    number.setVisible(false);
+    return this.stage.card(spot.x, spot.y, '', { width: 88, height: 46, size: 34 });
+  }
+
+  /** Counts from zero to a level. What a child typed may lie beyond them all. */
+  async count(to: number) {
+    this.clear();
+    for (const level of [0, ...way(0, to)]) {
+      const mark = this.all.get(level);
+      if (!mark) return;
+      play('key');
+      mark.plate.setFillStyle(level ? coatOf(level).pale : 0xfff6d8).setStrokeStyle(4, coatOf(level).fill);
+      mark.number.setVisible(true);
+      await this.stage.pause(200);
+    }
+  }
+
+  clear() {
+    for (const { plate } of this.all.values()) plate.setFillStyle(PLATE).setStrokeStyle();
+  }
+}

@@ -1,0 +1,154 @@
+// The fruit stall: apples that were sold are plus, apples that are still owed are minus, and no fruit is zero.
+import { rejoice } from '../../widgets/joy';
+import { NumberPad } from '../../widgets/pad';
+import { signed } from '../../widgets/signed';
+import { play } from '../../widgets/sounds';
+import type { Spot, Stage, Thing } from '../../widgets/stage';
+import type { Activity } from '../activity';
+import { type Random, shuffle } from '../chance';
+import { Counter, SIGNS } from '../integers/counters';
+import { type Lines, linesIn, spotIn } from '../integers/places';
+
+const DEALS = ['sold', 'none', 'owed', 'sold', 'owed', 'sold'] as const;
+
+interface Trade {
+  deal: (typeof DEALS)[number];
+  /** How many apples the child wants. */
+  apples: number;
+  child: 'boy' | 'girl';
+}
+
+export const trades = (random: Random, rounds: number): Trade[] => {
+  const apples = shuffle([1, 2, 3, 4, 5, 6, 7, 8], random);
+  return shuffle([...DEALS], random)
+    .slice(0, rounds)
+    .map((deal, i) => ({ deal, apples: apples[i], child: random.pick(['boy', 'girl'] as const) }));
+};
+
+const SELLER = { x: 132, y: 249 };
+const CHILD = { x: 728, y: 330 };
+/** What the child wants, and what it was given. */
+const BUBBLE = { x: 500, y: 186 };
+const TRAY = { x: 330, y: 372 };
+const CARD = { x: 570, y: 372 };
+/** As many fit into the tray as into the bubble. */
+const ROOM = { width: 272, height: 136 };
+
+/** Apples lie in rows of four, as large as fits. */
+const rowsOf = (apples: number) => linesIn(ROOM, Math.min(apples, 4), Math.ceil(apples / 4), 96);
+
+const lie = ({ x, y }: Spot, rows: Lines, index: number): Spot => {
+  const spot = spotIn(rows, index);
+  return { x: x + spot.x, y: y + spot.y };
+};
+
+export const stall: Activity<'river', Trade> = {
+  family: 'river',
+  questions: trades,
+
+  async play(stage, trade) {
+    const scene = layStall(stage, trade);
+    await tell(stage, trade, scene);
+    if (trade.deal === 'none') {
+      stage.ask('noApples');
+      const pad = new NumberPad(stage, [scene.card], { signs: '-+', most: 2 });
+      await stage.solve(() => pad.typed(0));
+    } else {
+      stage.ask('countApples');
+      const laid = await cover(stage, trade, scene);
+      for (const counter of laid) counter.wake();
+      rejoice(stage, laid);
+    }
+    scene.card.mood = 'right';
+  },
+};
+
+function layStall(stage: Stage<'river'>, { apples, child }: Trade) {
+  stage.ground('market');
+  stage.picture('seller', SELLER.x, SELLER.y);
+  stage.picture(child, CHILD.x, CHILD.y);
+  const tray = stage.picture('fruit-tray', TRAY.x, TRAY.y);
+  const bubble = stage.picture('bubble', BUBBLE.x, BUBBLE.y);
+  const rows = rowsOf(apples);
+  const wanted = Array.from({ length: apples }, (_, i) => {
+    const { x, y } = lie(BUBBLE, rows, i);
+    return stage.picture('apple', x, y, 0.94 * rows.pitch);
+  });
+  return { tray, bubble, rows, wanted, card: stage.card(CARD.x, CARD.y, '', { width: 124, height: 96, size: 60 }) };
+}
+type Scene = ReturnType<typeof layStall>;
+
+/** Milliseconds until the child asks, until it pays, until the seller answers, and until the child can count. */
+const PACE = { sold: [1000, 1000, 3000, 2000], owed: [1000, 3000, 1000, 5000], none: [0, 0, 3500, 4000] };
+
+/** What happens at the stall. Each voice has its time; nothing waits for one. */
+async function tell(stage: Stage<'river'>, { deal, apples }: Trade, scene: Scene) {
+  const { bubble, wanted } = scene;
+  const [asks, pays, answers, counts] = PACE[deal];
+  await stage.pause(asks);
+  void stage.say('wantApples', { apples });
+  await stage.pause(pays);
+  if (deal !== 'none') void pay(stage);
+  await stage.pause(answers);
+  if (deal === 'sold') void stage.say('givesApples');
+  else if (deal === 'owed') void stage.say('owesApples', { apples });
+  else void stage.say('soldOut');
+  const fade = (things: readonly Thing[], alpha: number) => things.map(thing => stage.tween(thing, { alpha }, 1000));
+  void Promise.all([...fade(wanted, deal === 'owed' ? 0.35 : 0), ...fade([bubble], deal === 'owed' ? 1 : 0)]);
+  await stage.pause(counts);
+  if (deal === 'sold') await handOver(stage, scene);
+}
+
+async function pay(stage: Stage<'river'>) {
+  const coin = stage.picture('coin-1', CHILD.x - 40, CHILD.y, 56);
+  await stage.glide(coin, { x: SELLER.x + 30, y: SELLER.y + 50 }, 900);
+  play('coin');
+  coin.destroy();
+}
+
+/** One apple after another goes from the seller into the tray. */
+async function handOver(stage: Stage<'river'>, { wanted, rows }: Scene) {
+  for (const [i, apple] of wanted.entries()) {
+    apple.setPosition(SELLER.x + 60, SELLER.y + 60).setAlpha(1);
+    play('snap');
+    await stage.glide(apple, lie(TRAY, rows, i), 240);
+  }
+}
+
+const HEAPS = { 1: 428, '-1': 532 };
+const LOW = 494;
+
+/** A counter for each apple. One of the wrong sign is an answer too, and goes again. */
+async function cover(stage: Stage<'river'>, { deal, apples }: Trade, { tray, bubble, rows, wanted, card }: Scene) {
+  const sign = deal === 'sold' ? 1 : -1;
+  const area: Thing = deal === 'sold' ? tray : bubble;
+  const heaps = SIGNS.map(sign => new Counter(stage, { x: HEAPS[sign], y: LOW }, 84, sign));
+  const right = heaps.find(heap => heap.sign === sign)!;
+  const hand = stage.point(right);
+  const laid: Counter[] = [];
+  const layOne = async () => {
+    const { thing: heap } = await stage.move({ tap: heaps, drag: heaps, to: [area] }, () => ({
+      thing: right,
+      to: area,
+    }));
+    hand.done();
+    play('snap');
+    heap.setPosition(HEAPS[heap.sign], LOW);
+    const { x, y } = wanted[laid.length];
+    return new Counter(stage, { x, y }, 0.74 * rows.pitch, heap.sign);
+  };
+  await stage.solve(
+    async () => {
+      for (;;) {
+        const counter = await layOne();
+        if (counter.sign !== sign) return { right: false, things: [counter], counter };
+        laid.push(counter);
+        card.words = signed(sign * laid.length);
+        if (laid.length === apples) return { right: true, things: [card], counter };
+      }
+    },
+    { giveBack: ({ counter }) => counter.destroy() },
+  );
+  for (const heap of heaps) heap.destroy();
+  return laid;
+}

@@ -1,0 +1,74 @@
+// The sums, products and quotients with counters, and the places where counters lie.
+import * as Phaser from 'phaser';
+import { describe, expect, it, test } from 'vitest';
+import { resultOf, type Task } from '../../../src/games/integers/numbers';
+import { countTo, linesIn, rowsIn, spotIn, spotInRow } from '../../../src/games/integers/places';
+import { productsOf, quotientsOf, type SumKind, sumsOf, takingMixed } from '../../../src/games/integers/questions';
+
+const plays = (ask: (random: Phaser.Math.RandomDataGenerator, rounds: number) => Task[]) =>
+  Array.from({ length: 300 }, (_, seed) => ask(new Phaser.Math.RandomDataGenerator([String(seed)]), 6));
+
+test.each<[SumKind, (task: Task) => boolean]>([
+  ['like signs', ({ first, second }) => first * second > 0],
+  ['more plus', task => task.first * task.second < 0 && resultOf(task) >= 0],
+  ['more minus', task => task.first * task.second < 0 && resultOf(task) < 0],
+  ['take plus', ({ first, second }) => first > 0 && second > 0],
+  ['take minus', ({ first, second }) => first < 0 && second < 0],
+])('sums with %s are such, and fit the board', (kind, isSuch) => {
+  for (const task of plays(sumsOf(kind)).flat()) {
+    expect(isSuch(task), JSON.stringify(task)).toBe(true);
+    expect(Math.max(Math.abs(task.first), Math.abs(task.second), Math.abs(resultOf(task)) / 2)).toBeLessThanOrEqual(16);
+  }
+});
+
+test('the mixed game takes one number from itself, and all signs meet but plus and plus', () => {
+  for (const play of plays(takingMixed)) {
+    expect(play.filter(({ first, second }) => first === second)).toHaveLength(1);
+    const signs = new Set(play.map(({ first, second }) => `${Math.sign(first)} ${Math.sign(second)}`));
+    expect([...signs].sort()).toEqual(['-1 -1', '-1 1', '1 -1']);
+  }
+});
+
+test('products and quotients are whole, with the signs of the game', () => {
+  for (const [one, other] of [
+    [1, 1],
+    [1, -1],
+    [-1, -1],
+    [-1, 1],
+  ] as const) {
+    const [products, quotients] = [plays(productsOf([one, other])), plays(quotientsOf([one, other]))];
+    for (const task of [...products, ...quotients].flat()) {
+      expect([Math.sign(task.first), Math.sign(task.second)]).toEqual([one, other]);
+      expect(Number.isInteger(resultOf(task))).toBe(true);
+      expect(Math.abs(task.second)).toBeGreaterThan(1);
+    }
+    for (const play of products) expect(new Set(play.map(({ first }) => first)).size).toBe(6);
+    for (const play of products) expect(play.map(({ first }) => Math.abs(first))).toContain(1);
+    for (const play of quotients) expect(new Set(play.map(({ second }) => second)).size).toBe(6);
+  }
+});
+
+describe('places', () => {
+  const room = { width: 820, height: 276 };
+  const lines = linesIn(room, 9, 4);
+
+  it('tell how many lie up to each of them', () => {
+    for (let i = 0; i < 36; i++) expect(countTo(lines, spotIn(lines, i))).toBe(i + 1);
+    expect(countTo(lines, { x: 0, y: 204 })).toBe(0);
+  });
+
+  it('lie apart and inside their room, in lines and in rows', () => {
+    const rows = rowsIn(room, 8, 9);
+    for (const [{ pitch }, spots] of [
+      [lines, Array.from({ length: 36 }, (_, i) => spotIn(lines, i))],
+      [rows, Array.from({ length: 72 }, (_, i) => spotInRow(rows, Math.floor(i / 9), i % 9))],
+    ] as const) {
+      for (const [i, one] of spots.entries()) {
+        expect(Math.abs(one.x) + pitch / 2).toBeLessThanOrEqual(room.width / 2 + 0.01);
+        expect(Math.abs(one.y) + pitch / 2).toBeLessThanOrEqual(room.height / 2 + 0.01);
+        for (const other of spots.slice(0, i))
+          expect(Math.hypot(one.x - other.x, one.y - other.y)).toBeGreaterThan(pitch - 0.01);
+      }
+    }
+  });
+});

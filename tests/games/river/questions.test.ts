@@ -1,0 +1,40 @@
+// Who is at which level, and what happens at the stall.
+import * as Phaser from 'phaser';
+import { expect, test } from 'vitest';
+import { atRiver, inSight, onSteps, toRiver } from '../../../src/games/river/questions';
+import { trades } from '../../../src/games/river/stall';
+
+const plays = <Question>(
+  ask: (random: Phaser.Math.RandomDataGenerator, rounds: number) => Question[],
+  rounds: number,
+) => Array.from({ length: 300 }, (_, seed) => ask(new Phaser.Math.RandomDataGenerator([String(seed)]), rounds));
+
+const fits = ({ who, level }: { who: string; level: number }) =>
+  ({ fish: level < 0, perched: level >= 0, flying: level > 0 })[who] ?? Math.abs(level) <= 5;
+
+test('birds are above the water, fish below it, and nobody is asked for at the same level again', () => {
+  for (const play of plays(atRiver, 3)) expect(play.every(fits)).toBe(true);
+  for (const play of [...plays(onSteps, 3), ...plays(toRiver, 3)]) {
+    expect(play.every(fits)).toBe(true);
+    expect(new Set(play.map(({ level }) => level)).size).toBe(3);
+  }
+});
+
+test('of three birds and three fish exactly one is at the asked level; both are asked for three times', () => {
+  for (const play of plays(inSight, 6)) {
+    expect(play.filter(({ level }) => level < 0)).toHaveLength(3);
+    expect(new Set(play.map(({ level }) => level)).size).toBe(6);
+    for (const { level, birds, fish } of play) {
+      expect([...birds, ...fish].filter(at => at === level)).toHaveLength(1);
+      expect(new Set([...birds, ...fish]).size).toBe(6);
+      expect(birds[2]).toBeGreaterThan(0);
+    }
+  }
+});
+
+test('three sales, two debts and one stall without fruit, each with another number of apples', () => {
+  for (const play of plays(trades, 6)) {
+    expect(play.map(({ deal }) => deal).sort()).toEqual(['none', 'owed', 'owed', 'sold', 'sold', 'sold']);
+    expect(new Set(play.map(({ apples }) => apples)).size).toBe(6);
+  }
+});
