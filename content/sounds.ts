@@ -54,6 +54,12 @@ const SOUNDS: Record<string, Part[]> = {
     { for: 90, pitch: 500, to: 1100, kind: 'soft', level: 0.4 },
     { for: 60, pitch: 1600, kind: 'noise', level: 0.25 },
   ],
+  clocktick: [
+    { for: 30, pitch: 2100, kind: 'noise', level: 0.3 },
+    { at: 500, for: 30, pitch: 1500, kind: 'noise', level: 0.3 },
+  ],
+  chime: tune([E5, C5, G5, C6], 220, { for: 900, level: 0.25 }),
+  birdChirp: [0, 120, 320, 440].map(at => ({ at, for: 90, pitch: 2300, to: 3100, kind: 'soft' as const, level: 0.3 })),
   /** Plays round and round while pictures load. */
   loading: tune([C5, G5, E5, G5, C6, G5, E5, G5], 250, { for: 600, level: 0.1 }),
 };

@@ -21,11 +21,12 @@ export interface Play {
   /** Where it takes its time otherwise than its frame. */
   pause?: Partial<Pauses>;
   /**
-   * Which tries a report counts: all answers, the wrong ones, just the right one, or the pieces that were taken up. With
-   * pieces its seconds are the time to think: they end when the first is taken up. With picks it is the pieces and the
-   * answers; after a wrong one the scene is a new one, and its seconds begin again.
+   * Which tries a report counts: all answers, the wrong ones, just the right one, the answers and the right steps to them,
+   * or the pieces that were taken up; some games count each answer twice. With pieces its seconds are the time to think:
+   * they end when the first is taken up. With picks it is the pieces and the answers; after a wrong one the scene is a new
+   * one, and its seconds begin again.
    */
-  tries?: 'all' | 'wrong' | 'right' | 'pieces' | 'picks';
+  tries?: 'all' | 'wrong' | 'right' | 'pieces' | 'picks' | 'steps' | 'twice';
   /** A wrong answer leaves the question open, also where there is one try a question. */
   staysOpen?: boolean;
   /** The whole game is reported as one answer, with the last one. */

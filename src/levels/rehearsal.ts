@@ -61,7 +61,7 @@ export class Rehearsal {
         solved = true;
         praise(from);
       },
-      ask: (prompt, values) => void speak(prompt, values),
+      ask: speak,
       say: speak,
       wrongStep: () => {},
     });

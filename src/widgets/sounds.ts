@@ -12,6 +12,9 @@ const FILES = {
   splash: 'waterSplash',
   spin: 'spin',
   pop: 'PuffSound',
+  tick: 'clocktick',
+  chime: 'chime',
+  bird: 'birdChirp',
 };
 export type Sound = keyof typeof FILES;
 

@@ -48,9 +48,11 @@ export interface Judge {
   tell(right: boolean, from: Spot): void;
   /** The child has taken up a piece. */
   pickUp?(): void;
-  ask(prompt: string, values: Values): void;
+  /** May end with the voice. */
+  ask(prompt: string, values: Values): void | Promise<void>;
   say(prompt: string, values: Values): Promise<void>;
   wrongStep(): void;
+  rightStep?(): void;
 }
 
 export class Stage<in Family extends FamilyName = never> extends Surface<Family> {
@@ -157,7 +159,14 @@ export class Stage<in Family extends FamilyName = never> extends Surface<Family>
 
   /** Says what is to be done; the speaker repeats it. */
   ask<Name extends PromptName<Family>>(prompt: Name, ...[values]: Said<Family, Name>) {
-    this.judge.ask(`${this.family}/${prompt}`, values ?? {});
+    void this.judge.ask(`${this.family}/${prompt}`, values ?? {});
+  }
+
+  /** Asks, and ends when the child has heard it: where it is to listen before it answers. */
+  heard<Name extends PromptName<Family>>(prompt: Name, ...[values]: Said<Family, Name>) {
+    return this.later<void>(
+      done => void Promise.resolve(this.judge.ask(`${this.family}/${prompt}`, values ?? {})).then(done),
+    );
   }
 
   /** Says something by the way, as a number that is counted. Ends with the voice. */
@@ -167,7 +176,8 @@ export class Stage<in Family extends FamilyName = never> extends Surface<Family>
 
   /** A step inside a question. A wrong one shakes and costs nothing. */
   check(right: boolean, thing?: Thing) {
-    if (!right) {
+    if (right) this.judge.rightStep?.();
+    else {
       if (thing) shake(thing);
       this.judge.wrongStep();
     }
