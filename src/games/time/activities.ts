@@ -1,0 +1,5 @@
+// All that the time games play, fetched together when the first of them opens.
+export { inTurn } from '../activity';
+export { stories } from './events';
+export { missing } from './missing';
+export { numbers, reading, setting } from './setting';

@@ -1,0 +1,205 @@
+// The clock: a short pink hand for the hours, a long blue one for the minutes. A child turns each by itself; when time
+// passes, the hands go together.
+import * as Phaser from 'phaser';
+import { Card } from '../../widgets/card';
+import { letters } from '../../widgets/letters';
+import { play } from '../../widgets/sounds';
+import type { Answer, Move, Spot, Stage, Thing } from '../../widgets/stage';
+import type { Tick } from '../../widgets/tick';
+import { HOURS, MINUTES } from './colours';
+import type { Halves } from './halves';
+import { HANDS, type Hands, handsAt, isAfterNoon, isRight, show, type Time, way } from './time';
+
+/** Places on the face, as shares of its radius. */
+const RING = { middle: 0.9, width: 0.18 };
+const NUMBERS = 0.66;
+const DAY_HOURS = 0.46;
+const GRIPS: Hands = { hour: 0.44, minute: 0.9 };
+/** The small clocks beside the one to be set. */
+const SMALL = 130;
+
+const onFace = (radius: number, degrees: number): Spot => {
+  const turn = (degrees * Math.PI) / 180;
+  return { x: radius * Math.sin(turn), y: -radius * Math.cos(turn) };
+};
+
+export class Clock extends Phaser.GameObjects.Container {
+  /** The numbers of the hours from 1 to 12, or their empty places. */
+  readonly places: readonly Thing[];
+  private readonly turned: Hands = { hour: 0, minute: 0 };
+  private readonly hands: Record<keyof Hands, Phaser.GameObjects.Rectangle>;
+  private readonly grips: Record<keyof Hands, Phaser.GameObjects.Arc>;
+  private readonly passed: Phaser.GameObjects.Arc;
+  private readonly minutes: readonly Phaser.GameObjects.Text[];
+  private readonly day: readonly Phaser.GameObjects.Text[];
+  private now = 0;
+  private isTouched = false;
+
+  constructor(
+    private readonly stage: Stage,
+    { x, y }: Spot,
+    readonly radius: number,
+    time: Time | Hands,
+    missing: readonly number[] = [],
+  ) {
+    super(stage.scene, x, y);
+    this.setSize(2 * radius, 2 * radius);
+    const { scene } = stage;
+    const disc = (radius: number, fill: number, rim?: number) => {
+      const disc = scene.add.circle(0, 0, radius, fill);
+      return rim === undefined ? disc : disc.setStrokeStyle(5, rim);
+    };
+    const ring = (share: number, draw: (spot: Spot, hour: number) => Thing) =>
+      Array.from({ length: 12 }, (_, i) => draw(onFace(radius * share, (i + 1) * 30), i + 1));
+    const numbers = (share: number, size: number, color: string, text: (hour: number) => string | number = () => '') =>
+      ring(share, ({ x, y }, hour) =>
+        letters(scene, x, y, text(hour), { size: radius * size, color }),
+      ) as Phaser.GameObjects.Text[];
+
+    // How far the long hand has gone since the full hour.
+    this.passed = scene.add.arc(0, 0, radius * RING.middle, -90, 0).setClosePath(false);
+    this.passed.setStrokeStyle(radius * RING.width, 0x8fc1ee);
+    this.minutes = numbers(RING.middle, 0.11, MINUTES.ink, hour => (hour % 12) * 5);
+    for (const minute of this.minutes) minute.setVisible(false);
+    this.day = numbers(DAY_HOURS, 0.11, '#5B7694');
+    this.places = ring(NUMBERS, ({ x, y }, hour) =>
+      missing.includes(hour)
+        ? scene.add.circle(x, y, radius * 0.17, 0xeef5fc).setStrokeStyle(4, 0x93a6ba)
+        : letters(scene, x, y, hour, { size: radius * 0.21, color: HOURS.ink }),
+    );
+
+    const hand = (name: keyof Hands, width: number, { fill }: typeof HOURS) =>
+      scene.add
+        .rectangle(0, 0, width, radius * GRIPS[name], fill)
+        .setRounded(width / 2)
+        .setOrigin(0.5, 1);
+    const thick = radius < SMALL ? 0.6 : 1;
+    this.hands = { hour: hand('hour', 18 * thick, HOURS), minute: hand('minute', 10 * thick, MINUTES) };
+    const grip = ({ fill, rim }: typeof HOURS) => disc(24, fill, rim).setVisible(false);
+    this.grips = { hour: grip(HOURS), minute: grip(MINUTES) };
+
+    this.add([
+      disc(radius - 2, 0xd6e4f2, 0x5b7694),
+      this.passed,
+      disc(radius * (RING.middle - RING.width / 2), 0xffffff),
+    ]);
+    // The numbers stay readable when a hand lies below them.
+    for (const number of this.places) if (number instanceof Phaser.GameObjects.Text) number.setStroke('#FFFFFF', 8);
+    this.add([this.hands.minute, this.hands.hour, disc(13 * thick, 0xffc83d, 0xe39a12)]);
+    this.add([...this.minutes, ...this.day, ...this.places, this.grips.minute, this.grips.hour]);
+    stage.add(this);
+    if (typeof time === 'number') this.time = time;
+    else this.turnTo(time);
+  }
+
+  /** Set bit by bit, the hands run on. */
+  get time() {
+    return this.now;
+  }
+  set time(time: Time) {
+    this.now = time;
+    this.turnTo(handsAt(time));
+  }
+
+  /** In degrees from the 12. */
+  get hour() {
+    return this.turned.hour;
+  }
+  set hour(hour: number) {
+    this.turnTo({ hour });
+  }
+  get minute() {
+    return this.turned.minute;
+  }
+  set minute(minute: number) {
+    this.turnTo({ minute });
+  }
+
+  private turnTo(hands: Partial<Hands>) {
+    // It may go while its hands still run.
+    if (!this.scene) return;
+    Object.assign(this.turned, hands);
+    for (const name of HANDS) {
+      const angle = this.turned[name];
+      this.hands[name].setAngle(angle);
+      const { x, y } = onFace(this.radius * GRIPS[name], angle);
+      this.grips[name].setPosition(x, y);
+    }
+    const minutes = ((this.turned.minute % 360) + 360) % 360;
+    this.passed.setEndAngle(minutes - 90).setVisible(minutes > 0);
+  }
+
+  /** So many minutes pass, or come back. */
+  runs(minutes: number, ms: number) {
+    return this.stage.tween(this, { time: this.now + minutes }, ms);
+  }
+
+  /** Is heard as long as the question is there. */
+  async ticks() {
+    for (;;) {
+      play('tick');
+      await this.stage.pause(1000);
+    }
+  }
+
+  /** The ring tells the minutes, for whoever needs it. */
+  explain() {
+    for (const minute of this.minutes) minute.setVisible(true);
+  }
+
+  /** After noon the hours go on counting: 13 stands by the 1, and midnight is 0. */
+  explainDay(time: Time) {
+    for (const [i, hour] of this.day.entries()) hour.setText(String(((i + 1) % 12) + (isAfterNoon(time) ? 12 : 0)));
+    this.explain();
+  }
+
+  /** The child turns the hands, and chooses the half of the day where that is asked too. */
+  async set(time: Time, tick: Tick, half?: Halves): Promise<Answer> {
+    const grips = HANDS.map(name => this.grips[name]);
+    for (const grip of grips) grip.setVisible(true);
+    for (;;) {
+      tick.awake = this.isTouched && half?.chosen !== null;
+      const { thing } = await this.stage.move(
+        { tap: [tick, ...(half?.open ?? [])], drag: grips, follow: (grip, finger) => this.follow(grip, finger) },
+        () => this.nextTurn(time) ?? half?.next() ?? tick,
+      );
+      if (thing === tick) break;
+      play('snap');
+      if (thing instanceof Card) half?.choose(thing);
+      else this.isTouched = true;
+    }
+    play('click');
+    for (const grip of grips) grip.setVisible(false);
+    const isShown = show(this.turned, time);
+    const wrong = [...(isShown ? [] : [this]), ...(half?.wrong ?? [])];
+    return { right: !wrong.length, things: wrong };
+  }
+
+  /** The hands go to where they stand at this time, on the shorter way. */
+  async settle(time: Time | Hands) {
+    const goal = typeof time === 'number' ? handsAt(time) : time;
+    const [hour, minute] = HANDS.map(name => this.turned[name] + way(this.turned[name], goal[name]));
+    await this.stage.tween(this, { hour, minute }, 400);
+  }
+
+  private follow(grip: Thing, { x, y }: Spot) {
+    const name = grip === this.grips.hour ? 'hour' : 'minute';
+    // A finger is no more exact than this.
+    const angle = Math.round((Math.atan2(x, -y) * 1800) / Math.PI) / 10;
+    this.turnTo({ [name]: (angle + 360) % 360 });
+  }
+
+  /** Turns a hand that is wrong, the short one first. */
+  private nextTurn(time: Time): Move | undefined {
+    const name = HANDS.find(hand => !isRight(hand, this.turned, time));
+    if (!name) return undefined;
+    const from = this.turned[name];
+    const turn = way(from, handsAt(time)[name]);
+    const steps = Math.ceil(Math.abs(turn) / 40);
+    const path = Array.from({ length: steps }, (_, i) => {
+      const { x, y } = onFace(this.radius * GRIPS[name], from + (turn * (i + 1)) / steps);
+      return { x: this.x + x, y: this.y + y };
+    });
+    return { thing: this.grips[name], to: path };
+  }
+}

@@ -1,0 +1,61 @@
+// What comes first? Four pictures of a story into numbered places; then it happens once more, picture by picture.
+import { grow } from '../../widgets/joy';
+import { Slots } from '../../widgets/slots';
+import { play } from '../../widgets/sounds';
+import type { PictureName, Stage, Thing } from '../../widgets/stage';
+import type { Activity } from '../activity';
+import { find, type Random, shuffle } from '../chance';
+import { along } from './rows';
+import { STORIES, type Story } from './stories';
+
+interface Told {
+  story: Story;
+  /** Where each picture lies at first. */
+  mixed: readonly number[];
+}
+
+/** Any order but the right one. */
+export const muddle = (random: Random, count: number): number[] =>
+  find(() => {
+    const mixed = shuffle([...Array(count).keys()], random);
+    return mixed.some((place, i) => place !== i) ? mixed : undefined;
+  });
+
+/** Each picture is there for a second. */
+const SCENE = 1000;
+
+export const stories = (place: PictureName): Activity<'time', Told> => ({
+  family: 'time',
+  questions: (random, rounds) =>
+    shuffle(Object.keys(STORIES) as Story[], random)
+      .slice(0, rounds)
+      .map(story => ({ story, mixed: muddle(random, 4) })),
+
+  async play(stage, { story, mixed }) {
+    stage.ground(place);
+    const order = [0, 1, 2, 3] as const;
+    const places = order.map(i => {
+      const x = along(480 + 198 * (i - 1.5));
+      const open = stage.picture('story-place', x, 164);
+      stage.disc(x, 274, 24, 0xffc83d).setStrokeStyle(4, 0xe39a12);
+      stage.text(x, 274, i + 1, { size: 32, color: '#7A4B00' });
+      return open;
+    });
+    const cards = order.map(i => stage.picture(`${story}-${i}`, along(104 + 172 * mixed[i]), 446));
+    stage.ask('whatFirst');
+    const slots = new Slots(stage, cards, new Map(places.map((place, i) => [place, cards[i]])));
+    const { right } = await stage.solve(() => slots.filled(), {
+      reveal: () => Promise.all(cards.map((card, i) => stage.glide(card, places[i], 500))).then(() => {}),
+    });
+    if (right) await tell(stage, cards);
+  },
+});
+
+async function tell(stage: Stage, cards: readonly Thing[]) {
+  for (const card of cards) {
+    stage.box.bringToTop(card);
+    play('pop');
+    grow(stage, card);
+    await stage.pause(SCENE);
+  }
+}

@@ -1,0 +1,58 @@
+// The half of the day beside a clock face, which tells no morning from an evening: AM or PM.
+import type { Card } from '../../widgets/card';
+import type { Spot, Surface } from '../../widgets/surface';
+import { isAfterNoon, type Time } from './time';
+
+export const halfOf = (time: Time) => (isAfterNoon(time) ? 'PM' : 'AM');
+
+export class Halves {
+  private readonly cards: readonly Card[];
+  /** Nothing at first. */
+  chosen: Card | null = null;
+
+  constructor(
+    on: Surface,
+    { x, y }: Spot,
+    private readonly time: Time,
+  ) {
+    this.cards = ['AM', 'PM'].map((half, i) =>
+      on.card(x, y + 84 * (i - 0.5), half, { width: 112, height: 76, size: 40 }),
+    );
+  }
+
+  /** What was tried rests. */
+  get open() {
+    return this.cards.filter(({ mood }) => mood !== 'locked');
+  }
+
+  private get right() {
+    return this.cards.find(({ words }) => words === halfOf(this.time))!;
+  }
+
+  get wrong() {
+    return this.chosen && this.chosen !== this.right ? [this.chosen] : [];
+  }
+
+  choose(chosen: Card) {
+    this.chosen = chosen;
+    for (const card of this.open) card.mood = 'plain';
+    chosen.mood = 'focus';
+  }
+
+  next() {
+    return this.chosen === this.right ? undefined : this.right;
+  }
+
+  /** The right one is marked. */
+  settle() {
+    this.right.mood = 'right';
+  }
+}
+
+/** Says the half of the day below a clock that is read. */
+export function badge(on: Surface, { x, y }: Spot, time: Time, size = 30) {
+  const label = on.part(x, y);
+  label.rect(0, 0, size * 2.7, size * 1.5, 0xffc83d, size * 0.75).setStrokeStyle(3, 0xe39a12);
+  label.text(0, 0, halfOf(time), { size, color: '#7A4B00' });
+  return label.box;
+}

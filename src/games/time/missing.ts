@@ -1,0 +1,106 @@
+// Days of the week and months of the year: some are missing in their row, and the child brings them to their places.
+import { Slots } from '../../widgets/slots';
+import type { Stage } from '../../widgets/stage';
+import { type Names, written } from '../../words/names';
+import { months, weekdays } from '../../words/time';
+import type { Activity } from '../activity';
+import { type Random, shuffle } from '../chance';
+import { type Ride, Train } from './train';
+
+const CALENDAR = { day: weekdays, month: months } as const;
+type Kind = keyof typeof CALENDAR;
+
+/** All of them with some missing; one and the next two; one with its neighbours. */
+export type Row = 'all' | 'next' | 'around';
+const GAPS = { next: [1, 2], around: [0, 2] } as const;
+/** Of the whole row so many are missing. */
+const MISSING = { day: 3, month: 4 };
+
+export interface Question {
+  row: Row;
+  names: readonly string[];
+  /** The places of the missing ones. */
+  gaps: readonly number[];
+  /** The missing names, and one too many beside short rows. */
+  cards: readonly string[];
+}
+
+function question(random: Random, kind: Kind, row: Row, first: number): Question {
+  const all = Object.keys(CALENDAR[kind]);
+  if (row === 'all') {
+    const gaps = shuffle([...all.keys()], random).slice(0, MISSING[kind]);
+    gaps.sort((one, other) => one - other);
+    return {
+      row,
+      names: all,
+      gaps,
+      cards: shuffle(
+        gaps.map(i => all[i]),
+        random,
+      ),
+    };
+  }
+  // After the last comes the first again.
+  const names = [0, 1, 2].map(i => all[(first + i) % all.length]);
+  const gaps = GAPS[row];
+  const other = random.pick(all.filter(name => !names.includes(name)));
+  return { row, names, gaps, cards: shuffle([...gaps.map(i => names[i]), other], random) };
+}
+
+/** A question for each round; more rounds than rows stay with the last. */
+export const missing = (kind: Kind, ride: Ride, ...rows: readonly Row[]): Activity<'time', Question> => ({
+  family: 'time',
+  questions(random, rounds) {
+    const firsts = shuffle([...Object.keys(CALENDAR[kind]).keys()], random);
+    return Array.from({ length: rounds }, (_, i) =>
+      question(random, kind, rows[Math.min(i, rows.length - 1)], firsts[i]),
+    );
+  },
+
+  async play(stage, { row, names, gaps, cards }) {
+    const table: Names = CALENDAR[kind];
+    const write = (name: string) => written(table[name]);
+    const train = new Train(
+      stage,
+      ride,
+      names.map((name, i) => ({ words: write(name), isMissing: gaps.includes(i) })),
+    );
+    const { width } = train.card;
+    const pitch = Math.min(width + 20, 780 / cards.length);
+    const pieces = cards.map((name, i) =>
+      stage.card(410 + pitch * (i - (cards.length - 1) / 2), 462, write(name), {
+        ...train.card,
+        width: Math.min(width, pitch - 8),
+      }),
+    );
+    const home = pieces.map(({ x, y }) => ({ x, y }));
+    ask(stage, kind, row, names[1]);
+
+    const wanted = gaps.map(i => pieces[cards.indexOf(names[i])]);
+    const slots = new Slots(stage, pieces, new Map(train.gaps.map((gap, i) => [gap, wanted[i]])));
+    const { right } = await stage.solve(() => slots.filled(), {
+      reveal() {
+        for (const [i, piece] of pieces.entries())
+          void stage.glide(piece, train.gaps[wanted.indexOf(piece)] ?? home[i]);
+      },
+    });
+    if (!right) return;
+    // Of a long row only those are said that were found.
+    await train.leaves(wanted, place => {
+      if (row === 'all' && !gaps.includes(place)) return 60;
+      say(stage, kind, names[place]);
+      return 600;
+    });
+  },
+});
+
+function ask(stage: Stage<'time'>, kind: Kind, row: Row, middle: string) {
+  if (row !== 'around') stage.ask(kind === 'day' ? 'missingDays' : 'missingMonths');
+  else if (kind === 'day') stage.ask('aroundDay', { day: middle as keyof typeof weekdays });
+  else stage.ask('aroundMonth', { month: middle as keyof typeof months });
+}
+
+function say(stage: Stage<'time'>, kind: Kind, name: string) {
+  if (kind === 'day') void stage.say('day', { day: name as keyof typeof weekdays });
+  else void stage.say('month', { month: name as keyof typeof months });
+}

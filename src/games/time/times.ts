@@ -1,0 +1,35 @@
+// The times that the clock games ask for, and where the hands stand at first.
+import { find, type Random, shuffle } from '../chance';
+import { at, type Hands, handsAt, later, show, spread, type Time } from './time';
+
+/** Grade 3 knows the quarters. The full hour comes once, at the start. */
+const QUARTERS = [0, 30, 15, 45, 30, 15];
+const HOURS = [1, 2, 3, 4, 5, 6, 7, 8, 9, 10, 11, 12];
+
+/** Times with different hours, from easy ones to harder ones. */
+export function quarters(random: Random, rounds: number): Time[] {
+  const hours = shuffle([...HOURS], random);
+  return QUARTERS.slice(0, rounds).map((minute, i) => at(hours[i] % 12, minute));
+}
+
+/** Any five minutes of the day at which the hands can be told apart. */
+export const anyTime = (random: Random): Time =>
+  find(() => {
+    const time = 5 * random.between(0, 287);
+    return spread(handsAt(time)) < 20 ? undefined : time;
+  });
+
+/** The hands stand far from each other at first, and show another time. */
+export const start = (random: Random, time: Time): Hands =>
+  find(() => {
+    const hands = handsAt(at(random.between(0, 11), random.between(0, 59)));
+    return spread(hands) < 150 || show(hands, time) ? undefined : hands;
+  });
+
+export interface Passing {
+  begun: Time;
+  /** In minutes. */
+  taken: number;
+}
+
+export const over = ({ begun, taken }: Passing) => later(begun, taken);
