@@ -35,6 +35,8 @@ export const pictures = drawn({
   ...storyCards,
   'story-place': storyPlace,
 
+  magnet: thing('butterfly', 60),
+
   valley: ground(valley),
   lagoon: ground(lagoon),
   rails,

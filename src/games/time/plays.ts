@@ -16,12 +16,16 @@ const JOY = { right: 0, next: 0 };
 /** Long enough to read the right row. */
 const MISSED = { ...JOY, wrong: 2500 };
 
+const DATES = { right: 500, wrong: 10, next: 1000, end: 1000 };
+
 export const plays: Plays = {
   grade5_1level1: play(all => all.stories('shops'), { pause: JOY }),
   grade5_2level1: play(all => all.missing('day', 'train', 'all', 'next'), { pause: JOY }),
   grade5_2level2: play(all => all.missing('day', 'train', 'around'), { pause: JOY }),
   grade5_4level1: play(all => all.missing('month', 'train', 'all', 'next'), { pause: JOY }),
   grade5_4level2: play(all => all.missing('month', 'train', 'around'), { pause: JOY }),
+  grade6_1level1: play(all => all.allDates('pen'), { tries: 'steps' }),
+  grade6_2level1: play(all => all.whichDay('pen'), { pause: { right: 2500 } }),
   grade7_1level1: play(all => all.numbers('kitchen'), { tries: 'twice', pause: { right: 1000, next: 1500 } }),
   grade7_2level1: play(
     ({ inTurn, reading, setting }) => {
@@ -40,6 +44,8 @@ export const plays: Plays = {
     pause: MISSED,
     replayAfter: 3500,
   }),
+  time_MTG_2_3level1: play(all => all.allDates('magnets'), { rounds: 4, pause: DATES }),
+  time_MTG_2_3level2: play(all => all.whichDay('magnets'), { rounds: 5, pause: DATES, replayAfter: 3500 }),
   time_MTG_3_3level1: play(all => all.numbers('station'), {
     rounds: 4,
     pause: { right: 1000, wrong: 1000, next: 1500 },
