@@ -1,0 +1,95 @@
+// What time is it in another country? A pin on the map shows where it lies, a card how far its clocks are ahead.
+import { Host } from '../../widgets/host';
+import { letters, shrink } from '../../widgets/letters';
+import { play } from '../../widgets/sounds';
+import type { Stage } from '../../widgets/stage';
+import { Tick } from '../../widgets/tick';
+import { countries } from '../../words/countries';
+import { written } from '../../words/names';
+import type { Activity } from '../activity';
+import { shuffle } from '../chance';
+import { Clock } from './clock';
+import { face, run } from './face';
+import { at, type Hands, later, type Time } from './time';
+import { start } from './times';
+import { type Country, difference, onMap, WORLD } from './world';
+
+type Abroad = Exclude<Country, 'india'>;
+const ABROAD = (Object.keys(WORLD) as Country[]).filter(country => country !== 'india');
+
+interface Question {
+  country: Abroad;
+  time: Time;
+  from: Hands;
+}
+
+const MAP = { x: 210, y: 170 };
+
+export const abroad: Activity<'time', Question> = {
+  family: 'time',
+  questions: (random, rounds) =>
+    shuffle([...ABROAD], random)
+      .slice(0, rounds)
+      .map(country => {
+        const time = at(random.between(9, 18), 15 * random.between(0, 3));
+        return { country, time, from: start(random, later(time, WORLD[country].ahead)) };
+      }),
+
+  async play(stage, { country, time, from }) {
+    const { ahead } = WORLD[country];
+    stage.ground('office');
+    stage.picture('world', MAP.x, MAP.y);
+    new Host(stage, 'rooster', 478);
+    const here = face(stage, 'hands', { x: 100, y: 362 }, 78, time);
+    name(stage, 'india', 100, 492);
+    const clock = new Clock(stage, { x: 724, y: 240 }, 176, from);
+    name(stage, country, 724, 486);
+    const card = stage.card(306, 344, difference(ahead), { width: 228, height: 76, size: 30 });
+    const tick = new Tick(stage);
+    void dropPin(stage, country);
+    void clock.ticks();
+    await stage.heard('timeThere', { country });
+
+    const there = later(time, ahead);
+    await stage.solve(() => clock.set(there, tick), {
+      async act({ right }) {
+        if (!right) return;
+        play('bird');
+        card.mood = 'right';
+        await Promise.all([clock.settle(there), run(stage, here, ahead)]);
+      },
+      giveBack: () => clock.explain(),
+    });
+  },
+};
+
+/** A flag with the country's name below. */
+function name(stage: Stage<'time'>, country: Country, x: number, y: number) {
+  stage.picture(`flag-${country}`, x, y - 14, 64);
+  stage.add(shrink(letters(stage.scene, x, y + 24, written(countries[country]), { size: 24 }), 130));
+}
+
+async function dropPin(stage: Stage<'time'>, country: Country) {
+  const spot = (of: Country) => {
+    const { x, y } = onMap(WORLD[of]);
+    return { x: MAP.x + x, y: MAP.y + y };
+  };
+  const home = spot('india');
+  stage.disc(home.x, home.y, 8, 0xffc83d).setStrokeStyle(3, 0xe39a12);
+  const { x, y } = spot(country);
+  const pin = stage
+    .picture('pin', x, y - 120)
+    .setOrigin(0.5, 0.98)
+    .setAlpha(0);
+  await stage.pause(700);
+  await stage.tween(pin, { y, alpha: 1 }, 400, 'Bounce.easeOut');
+  play('snap');
+  const words = shrink(letters(stage.scene, x, y + 20, written(countries[country]), { size: 24 }), 150);
+  stage.add(words.setStroke('#FFFFFF', 6).setAlpha(0));
+  void stage.tween(words, { alpha: 1 });
+  const { scale } = pin;
+  for (let pulse = 0; pulse < 4; pulse++) {
+    await stage.tween(pin, { scale: scale * 1.17 }, 600);
+    await stage.tween(pin, { scale }, 600);
+  }
+}

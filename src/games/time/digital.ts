@@ -1,0 +1,73 @@
+// Twelve hours and twenty-four: the same time on a clock with hands and on one with digits.
+import { Host } from '../../widgets/host';
+import { play } from '../../widgets/sounds';
+import { TaskCard } from '../../widgets/task';
+import { Tick } from '../../widgets/tick';
+import type { Activity } from '../activity';
+import { rising } from '../chance';
+import { Clock } from './clock';
+import { written } from './colours';
+import { Drums } from './drums';
+import { badge, Halves } from './halves';
+import { digitsOf, type Hands, isNear, type Time, timeOf } from './time';
+import { anyTime, start } from './times';
+
+/** From the hands to the digits, whose hours count on after noon. */
+export const toDigits: Activity<'time', { time: Time }> = {
+  family: 'time',
+  questions: (random, rounds) => rising([0], rounds, () => ({ time: anyTime(random) })),
+
+  async play(stage, { time }) {
+    stage.ground('station');
+    const clock = new Clock(stage, { x: 210, y: 247 }, 184, time);
+    clock.explain();
+    badge(stage, { x: 210, y: 484 }, time, 38);
+    const drums = new Drums(stage, { x: 640, y: 320 });
+    const host = new Host(stage, 'rooster', 640, 210);
+    const tick = new Tick(stage);
+    stage.ask('sameDigits');
+    void clock.ticks();
+    const wanted = digitsOf(time).join('');
+    const isRight = (digits: string) => {
+      const read = timeOf(digits);
+      return read !== undefined && isNear(read, time);
+    };
+    await stage.solve(() => drums.set(wanted, tick, isRight), {
+      act({ right }) {
+        if (right) play('chime');
+      },
+      giveBack: () => clock.explainDay(time),
+    });
+    host.look(clock);
+    drums.show(wanted);
+  },
+};
+
+export const toHands: Activity<'time', { time: Time; from: Hands }> = {
+  family: 'time',
+  questions: (random, rounds) =>
+    rising([0], rounds, () => {
+      const time = anyTime(random);
+      return { time, from: start(random, time) };
+    }),
+
+  async play(stage, { time, from }) {
+    stage.ground('station');
+    new Host(stage, 'rooster', 660);
+    const clock = new Clock(stage, { x: 330, y: 247 }, 184, from);
+    const task = new TaskCard(stage, [written(stage, time, 24)], { place: 'right' });
+    const half = new Halves(stage, { x: 876, y: 270 }, time);
+    const tick = new Tick(stage);
+    stage.ask('sameHands');
+    void clock.ticks();
+    await stage.solve(() => clock.set(time, tick, half), {
+      async act({ right }) {
+        if (!right) return;
+        await clock.settle(time);
+        half.settle();
+        task.complete();
+      },
+      giveBack: () => clock.explainDay(time),
+    });
+  },
+};

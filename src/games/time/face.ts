@@ -1,0 +1,56 @@
+// Clocks that are read beside the one that is set: with hands and their half of the day, or with digits.
+import * as Phaser from 'phaser';
+import type { Spot, Stage, Thing } from '../../widgets/stage';
+import { Line } from '../../widgets/writing';
+import { Clock } from './clock';
+import { written } from './colours';
+import { badge } from './halves';
+import { DAY, type Time } from './time';
+
+export type Kind = 'hands' | 'digits';
+
+/** Set bit by bit, its time runs on. */
+type Face = Thing & { time: Time };
+
+class DigitalFace extends Phaser.GameObjects.Container {
+  private line?: Line;
+  private now = 0;
+
+  constructor(
+    private readonly stage: Stage,
+    { x, y }: Spot,
+    time: Time,
+  ) {
+    super(stage.scene, x, y);
+    this.add(stage.scene.add.rectangle(0, 0, 210, 118, 0xffffff).setRounded(24).setStrokeStyle(5, 0x5b7694)).setSize(
+      210,
+      118,
+    );
+    this.time = time;
+    stage.add(this);
+  }
+
+  get time() {
+    return this.now;
+  }
+  set time(time: Time) {
+    this.now = time;
+    if (!this.scene) return;
+    this.line?.destroy();
+    const shown = ((Math.round(time) % DAY) + DAY) % DAY;
+    this.line = new Line(this.scene, { x: 0, y: 0 }, [written(this.stage, shown, 24, 66)]);
+    this.add(this.line);
+  }
+}
+
+export function face(stage: Stage, kind: Kind, spot: Spot, radius: number, time: Time): Face {
+  if (kind === 'digits') return new DigitalFace(stage, spot, time);
+  const clock = new Clock(stage, spot, radius, time);
+  const half = badge(stage, { x: 0, y: radius }, time, 26);
+  clock.add(half);
+  return clock;
+}
+
+/** So many minutes pass on it, or come back. */
+export const run = (stage: Stage, face: Face, minutes: number) =>
+  stage.tween(face, { time: face.time + minutes }, 1800);

@@ -1,0 +1,97 @@
+// Runners on a podium and trains on their platforms, in the order of their times: from the first to the last, or from the last.
+
+import { Slots } from '../../widgets/slots';
+import { play } from '../../widgets/sounds';
+import type { PictureName, Stage, Thing } from '../../widgets/stage';
+import { Line } from '../../widgets/writing';
+import type { Activity } from '../activity';
+import { type Random, rising } from '../chance';
+import { written } from './colours';
+import { muddle } from './events';
+import { along } from './rows';
+import { at, type Time } from './time';
+
+const RANKS = [
+  { words: '1st', color: 0x3498db },
+  { words: '2nd', color: 0xf39c12 },
+  { words: '3rd', color: 0x2ecc71 },
+  { words: '4th', color: 0x9b59b6 },
+];
+
+const RACES = {
+  runner: { ground: 'playground', count: 3, pitch: 216, steps: 26, floor: 352 },
+  train: { ground: 'station', count: 4, pitch: 196, steps: 0, floor: 306 },
+} as const;
+type Who = keyof typeof RACES;
+/** A frame with somebody and a time. */
+const CARD = 160;
+
+export interface Race {
+  /** Growing. */
+  times: readonly Time[];
+  from: 'first' | 'last';
+  /** Where each lies at first. */
+  mixed: readonly number[];
+}
+
+const races = (count: number) => (random: Random, rounds: number) =>
+  rising([0], rounds, (): Race => {
+    const times = [at(random.between(8, 18), 5 * random.between(0, 11))];
+    while (times.length < count) times.push(times.at(-1)! + 5 * random.between(1, 9));
+    return { times, from: random.pick(['first', 'last']), mixed: muddle(random, count) };
+  });
+
+export const race = (who: Who): Activity<'time', Race> => ({
+  family: 'time',
+  questions: races(RACES[who].count),
+
+  async play(stage, { times, from, mixed }) {
+    const { ground, count, pitch, steps, floor } = RACES[who];
+    stage.ground(ground);
+    const xAt = (place: number) => along(480 + pitch * (place - (count - 1) / 2));
+    const placeOf = (rank: number) => (from === 'first' ? rank : count - 1 - rank);
+
+    const places = times.map((_, rank) => {
+      const x = xAt(placeOf(rank));
+      const top = 246 + steps * rank;
+      stage.rect(x, (top + floor) / 2, pitch - 10, floor - top, RANKS[rank].color, 12);
+      stage.text(x, top + 26, RANKS[rank].words, { size: 32, color: '#FFFFFF' });
+      return stage.picture('story-place', x, top - 88);
+    });
+    const all = times.map((time, rank) =>
+      compete(stage, `${who}-${mixed[rank] as 0}`, time, along(104 + 172 * mixed[rank])),
+    );
+    stage.ask(who === 'runner' ? 'whoCame' : 'whichTrain', { from });
+
+    const cards = all.map(({ card }) => card);
+    const slots = new Slots(stage, cards, new Map(places.map((place, rank) => [place, cards[rank]])));
+    await stage.solve(() => slots.filled(), {
+      async act({ right }) {
+        if (!right) return;
+        // As far apart as their times.
+        await Promise.all(
+          all.map(async ({ leave }, rank) => {
+            await stage.pause((times[rank] - times[0]) * 16);
+            await leave();
+          }),
+        );
+      },
+    });
+  },
+});
+
+/** Somebody in a frame, who leaves it in the end; the time stays there to be read. */
+function compete(stage: Stage<'time'>, picture: PictureName<'time'>, time: Time, x: number) {
+  const part = stage.part(x, 446);
+  part.rect(0, 0, CARD - 5, CARD - 5, 0xffffff, 20).setStrokeStyle(5, 0x2f6fb0);
+  // All look where they go.
+  const one: Thing = part.picture(picture, 0, -22, 106).setFlipX(picture.startsWith('train'));
+  part.add(new Line(stage.scene, { x: 0, y: 52 }, [written(stage, time, 24, 38)], { size: 'senior' }));
+  const card = part.box.setSize(CARD, CARD);
+  const leave = async () => {
+    play('snap');
+    stage.box.bringToTop(card);
+    await stage.tween(one, { x: 1100 - card.x }, 1000, 'Quad.easeIn');
+  };
+  return { card, leave };
+}

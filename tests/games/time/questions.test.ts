@@ -1,0 +1,115 @@
+// What the time games ask, in hundreds of plays.
+import { Math as PhaserMath } from 'phaser';
+import { expect, test } from 'vitest';
+import { type Activity, draw } from '../../../src/games/activity';
+import {
+  abroad,
+  allDates,
+  elapsed,
+  missing,
+  partOfDay,
+  race,
+  setting,
+  stories,
+  toDigits,
+  toHands,
+  whenBegun,
+  whenOver,
+  whichDay,
+} from '../../../src/games/time/activities';
+import { datesOn, fitsTheSheet } from '../../../src/games/time/month';
+import { HABITS } from '../../../src/games/time/stories';
+import { at, handsAt, later, minuteOf, show, spread } from '../../../src/games/time/time';
+import { WORLD } from '../../../src/games/time/world';
+import { months, weekdays } from '../../../src/words/time';
+
+/** Three hundred plays; no question comes twice in one. */
+function plays<Question>(activity: Activity<'time', Question>, rounds = 6): Question[][] {
+  return Array.from({ length: 300 }, (_, seed) => {
+    const questions = draw(activity, new PhaserMath.RandomDataGenerator([String(seed)]), rounds);
+    expect(new Set(questions.map(question => JSON.stringify(question))).size).toBe(rounds);
+    return questions;
+  });
+}
+
+test.each([
+  ['day', Object.keys(weekdays), 3],
+  ['month', Object.keys(months), 4],
+] as const)('one card fits each open place for a %s, and no other name stands there', (kind, all, count) => {
+  for (const [first, ...others] of [
+    ...plays(missing(kind, 'train', 'all', 'next')),
+    ...plays(missing(kind, 'train', 'around')),
+  ]) {
+    for (const { row, names, gaps, cards } of [first, ...others]) {
+      const start = all.indexOf(names[0]);
+      expect(names).toEqual(names.map((_, i) => all[(start + i) % all.length]));
+      const asked = gaps.map(place => names[place]);
+      expect(gaps).toHaveLength(row === 'all' ? count : 2);
+      expect(cards.filter(card => names.includes(card)).sort()).toEqual(asked.sort());
+      expect(cards).toHaveLength(row === 'all' ? count : 3);
+    }
+  }
+  const rows = plays(missing(kind, 'train', 'all', 'next'))[0].map(({ row }) => row);
+  expect(rows).toEqual(['all', 'next', 'next', 'next', 'next', 'next']);
+});
+
+test('no story and no race lies in its order at first', () => {
+  const laid = [...plays(stories('farm')), ...plays(race('runner')), ...plays(race('train'))].flat();
+  for (const { mixed } of laid) expect(mixed).not.toEqual([...mixed].sort());
+});
+
+test('runners and trains have different times, and both ends are asked for', () => {
+  const all = plays(race('train')).flat();
+  for (const { times } of all) {
+    expect(times).toHaveLength(4);
+    expect([...new Set(times)].sort((one, other) => one - other)).toEqual(times);
+    expect(times.at(-1)).toBeLessThan(at(24));
+  }
+  expect(new Set(all.map(({ from }) => from)).size).toBe(2);
+});
+
+test('calendar sheets have room for their month, and no date stands right below its day', () => {
+  for (const play of plays(allDates('pen'))) {
+    expect(new Set(play.map(({ day }) => day)).size).toBe(6);
+    for (const { month, day } of play) {
+      expect(fitsTheSheet(month)).toBe(true);
+      expect(datesOn(month, day).length).toBeGreaterThanOrEqual(4);
+    }
+  }
+  for (const { date } of plays(whichDay('pen')).flat()) expect(date).toBeGreaterThan(7);
+});
+
+test('hands begin far from each other and from the answer', () => {
+  const set = plays(setting('kitchen'))
+    .flat()
+    .map(({ time, from }) => ({ goal: time, from }));
+  const shown = plays(toHands)
+    .flat()
+    .map(({ time, from }) => ({ goal: time, from }));
+  const there = plays(abroad)
+    .flat()
+    .map(({ country, time, from }) => ({ goal: later(time, WORLD[country].ahead), from }));
+  for (const { goal, from } of [...set, ...shown, ...there]) {
+    expect(spread(from)).toBeGreaterThanOrEqual(150);
+    expect(show(from, goal)).toBe(false);
+  }
+  for (const { time } of plays(toDigits).flat()) expect(spread(handsAt(time))).toBeGreaterThanOrEqual(20);
+});
+
+test('what is asked for a part of the day cannot be argued about', () => {
+  const parts = ['morning', 'afternoon', 'evening', 'night'];
+  const all = plays(partOfDay).flat();
+  const apart = all.map(({ habit, part }) => Math.abs(parts.indexOf(HABITS[habit].part) - parts.indexOf(part)));
+  expect(new Set(apart)).toEqual(new Set([0, 2]));
+});
+
+test('all that takes time ends on the same day; the first question stays within its hours', () => {
+  for (const { begun, taken } of [elapsed('together'), whenOver, whenBegun].flatMap(one => plays(one).flat())) {
+    expect(taken).toBeGreaterThan(0);
+    expect(begun + taken).toBeLessThan(at(24));
+  }
+  for (const { begun, taken } of plays(elapsed('one by one')).flat()) {
+    expect(taken).toBeGreaterThan(60);
+    expect(minuteOf(begun) + minuteOf(taken)).toBeLessThan(60);
+  }
+});
