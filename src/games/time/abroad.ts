@@ -41,7 +41,7 @@ export const abroad: Activity<'time', Question> = {
     stage.picture('world', MAP.x, MAP.y);
     new Host(stage, 'rooster', 478);
     const here = face(stage, 'hands', { x: 100, y: 362 }, 78, time);
-    name(stage, 'india', 100, 492);
+    name(stage, 'india', 206, 486);
     const clock = new Clock(stage, { x: 724, y: 240 }, 176, from);
     name(stage, country, 724, 486);
     const card = stage.card(306, 344, difference(ahead), { width: 228, height: 76, size: 30 });

@@ -41,7 +41,7 @@ export const stories = (place: PictureName): Activity<'time', Told> => ({
       stage.text(x, 274, i + 1, { size: 32, color: '#7A4B00' });
       return open;
     });
-    const cards = order.map(i => stage.picture(`${story}-${i}`, along(104 + 172 * mixed[i]), 446));
+    const cards = order.map(i => stage.picture(`${story}-${i}`, 104 + 172 * mixed[i], 446));
     stage.ask('whatFirst');
     const slots = new Slots(stage, cards, new Map(places.map((place, i) => [place, cards[i]])));
     const { right } = await stage.solve(() => slots.filled(), {

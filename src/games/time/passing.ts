@@ -53,15 +53,15 @@ export const elapsed = (order: 'one by one' | 'together'): Activity<'time', Pass
     // Beside the round clocks, above the others.
     const [inward, y] = clocks === 'hands' ? [108, 86] : [0, 94];
     stage.picture('begins', first.x + inward, y);
-    stage.picture('ends', second.x - inward, y);
+    const end = [second, stage.picture('ends', second.x - inward, y)];
     stage.picture(what, 480, 130, 134);
     const drums = new Drums(stage, { x: 480, y: 322 });
     const tick = new Tick(stage);
     const heard = stage.heard('howLong');
     if (order === 'one by one') {
-      second.setVisible(false);
+      for (const part of end) part.setVisible(false);
       await stage.pause(READ);
-      second.setVisible(true);
+      for (const part of end) part.setVisible(true);
       host.look(second);
       play('pop');
     }
@@ -81,8 +81,8 @@ type Other = Passing & { from: Hands };
 
 /** Where things stand when the end is asked, and when the beginning is. */
 const SIDES = {
-  over: { given: 132, between: 330, asked: 600 },
-  begun: { given: 690, between: 486, asked: 204 },
+  over: { given: 132, between: 330, asked: { hands: 600, digits: 626 } },
+  begun: { given: 696, between: 498, asked: { hands: 204, digits: 206 } },
 };
 
 /** The other clock is to be set: the end, or the beginning. */
@@ -102,11 +102,11 @@ const other = (asked: keyof typeof SIDES): Activity<'time', Other> => ({
     new Host(stage, 'rooster', at.given);
     const given = face(stage, clocks, { x: at.given, y: 180 }, 114, known);
     stage.picture(what, at.between, 150, 134);
-    stage.rect(at.between, 274, 190, 84, 0xffffff, 20).setStrokeStyle(3, 0xc9dcef);
-    const [hours, , minutes] = written(stage, taken, 24, 50);
-    write(stage, { x: at.between, y: 274 }, [[sign > 0 ? '+' : '−', hours, ':', minutes]]);
+    stage.rect(at.between, 274, 170, 78, 0xffffff, 20).setStrokeStyle(3, 0xc9dcef);
+    const [hours, , minutes] = written(stage, taken, 24, 44);
+    write(stage, { x: at.between, y: 274 }, [[sign > 0 ? '+' : '−', hours, ':', minutes]], { size: 'senior' });
 
-    const answer = ask(stage, clocks, at.asked, time, from);
+    const answer = ask(stage, clocks, at.asked[clocks], time, from);
     await stage.heard(asked === 'over' ? 'whenOver' : 'whenBegun');
     await stage.solve(answer.hear, {
       async act({ right }) {

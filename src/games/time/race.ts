@@ -58,9 +58,7 @@ export const race = (who: Who): Activity<'time', Race> => ({
       stage.text(x, top + 26, RANKS[rank].words, { size: 32, color: '#FFFFFF' });
       return stage.picture('story-place', x, top - 88);
     });
-    const all = times.map((time, rank) =>
-      compete(stage, `${who}-${mixed[rank] as 0}`, time, along(104 + 172 * mixed[rank])),
-    );
+    const all = times.map((time, rank) => compete(stage, `${who}-${mixed[rank] as 0}`, time, 104 + 172 * mixed[rank]));
     stage.ask(who === 'runner' ? 'whoCame' : 'whichTrain', { from });
 
     const cards = all.map(({ card }) => card);
