@@ -64,7 +64,10 @@ export class Clock extends Phaser.GameObjects.Container {
     this.day = numbers(DAY_HOURS, 0.11, '#5B7694');
     this.places = ring(NUMBERS, ({ x, y }, hour) =>
       missing.includes(hour)
-        ? scene.add.circle(x, y, radius * 0.17, 0xeef5fc).setStrokeStyle(4, 0x93a6ba)
+        ? scene.add
+            .circle(x, y, radius * 0.17, 0xeef5fc)
+            .setStrokeStyle(4, 0x93a6ba)
+            .setName(`place of ${hour}`)
         : letters(scene, x, y, hour, { size: radius * 0.21, color: HOURS.ink }),
     );
 
@@ -75,8 +78,9 @@ export class Clock extends Phaser.GameObjects.Container {
         .setOrigin(0.5, 1);
     const thick = radius < SMALL ? 0.6 : 1;
     this.hands = { hour: hand('hour', 18 * thick, HOURS), minute: hand('minute', 10 * thick, MINUTES) };
-    const grip = ({ fill, rim }: typeof HOURS) => disc(24, fill, rim).setVisible(false);
-    this.grips = { hour: grip(HOURS), minute: grip(MINUTES) };
+    const grip = (name: keyof Hands, { fill, rim }: typeof HOURS) =>
+      disc(24, fill, rim).setVisible(false).setName(`${name} hand`);
+    this.grips = { hour: grip('hour', HOURS), minute: grip('minute', MINUTES) };
 
     this.add([
       disc(radius - 2, 0xd6e4f2, 0x5b7694),

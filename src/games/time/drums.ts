@@ -20,14 +20,16 @@ class Drum extends Phaser.GameObjects.Container {
   /** The finger's height when it moved last. */
   private finger: number;
 
-  constructor(scene: Phaser.Scene, x: number, { ink, rim }: typeof HOURS) {
+  constructor(scene: Phaser.Scene, name: string, x: number, { ink, rim }: typeof HOURS) {
     super(scene, x, 0);
     const { width, height } = DRUM;
     const face = scene.add.rectangle(0, 0, width, height, 0xffffff).setRounded(18).setStrokeStyle(5, rim);
     this.digits = [-1, 0, 1].map(row =>
       letters(scene, 0, row * PITCH, '', { size: row ? 36 : 74, color: ink }).setAlpha(row ? 0.35 : 1),
     );
-    this.add([face, ...this.digits]).setSize(width, height);
+    this.add([face, ...this.digits])
+      .setSize(width, height)
+      .setName(name);
     this.finger = this.y;
     this.show();
   }
@@ -73,7 +75,7 @@ export class Drums extends Phaser.GameObjects.Container {
     const { scene } = stage;
     const { width, height } = DRUM;
     this.setSize(4.6 * width + 24, height + 34);
-    this.drums = PLACES.map((place, i) => new Drum(scene, place * width, i < 2 ? HOURS : MINUTES));
+    this.drums = PLACES.map((place, i) => new Drum(scene, `drum ${i + 1}`, place * width, i < 2 ? HOURS : MINUTES));
     const body = scene.add
       .rectangle(0, 0, this.width, this.height, 0xd6e4f2)
       .setRounded(28)

@@ -36,7 +36,7 @@ export const stories = (place: PictureName): Activity<'time', Told> => ({
     const order = [0, 1, 2, 3] as const;
     const places = order.map(i => {
       const x = along(480 + 198 * (i - 1.5));
-      const open = stage.picture('story-place', x, 164);
+      const open = stage.picture('story-place', x, 164).setName(`place ${i + 1}`);
       stage.disc(x, 274, 24, 0xffc83d).setStrokeStyle(4, 0xe39a12);
       stage.text(x, 274, i + 1, { size: 32, color: '#7A4B00' });
       return open;

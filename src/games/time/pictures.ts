@@ -63,7 +63,7 @@ const rails = drawing(
   Array.from({ length: 24 }, (_, i) => box(-460 + i * 40, 4, 16, 14, 3, C.woodDark)).join('') +
     box(0, -6, 960, 7, 0, '#8795A8'),
 );
-const waves = drawing(960, 24, stroke(`M-480 -2${'q10 -8 20 0t20 0'.repeat(24)}`, '#fff', 4, 'opacity=".7"'));
+const waves = drawing(960, 24, stroke(`M-470 -2${'q10 -8 20 0t20 0'.repeat(23)}`, '#fff', 4, 'opacity=".7"'));
 
 export const pictures = drawn({
   ...storyCards,

@@ -56,7 +56,7 @@ export const race = (who: Who): Activity<'time', Race> => ({
       const top = 246 + steps * rank;
       stage.rect(x, (top + floor) / 2, pitch - 10, floor - top, RANKS[rank].color, 12);
       stage.text(x, top + 26, RANKS[rank].words, { size: 32, color: '#FFFFFF' });
-      return stage.picture('story-place', x, top - 88);
+      return stage.picture('story-place', x, top - 88).setName(RANKS[rank].words);
     });
     const all = times.map((time, rank) => compete(stage, `${who}-${mixed[rank] as 0}`, time, 104 + 172 * mixed[rank]));
     stage.ask(who === 'runner' ? 'whoCame' : 'whichTrain', { from });
@@ -85,7 +85,7 @@ function compete(stage: Stage<'time'>, picture: PictureName<'time'>, time: Time,
   // All look where they go.
   const one: Thing = part.picture(picture, 0, -22, 106).setFlipX(picture.startsWith('train'));
   part.add(new Line(stage.scene, { x: 0, y: 52 }, [written(stage, time, 24, 38)], { size: 'senior' }));
-  const card = part.box.setSize(CARD, CARD);
+  const card = part.box.setSize(CARD, CARD).setName(picture);
   const leave = async () => {
     play('snap');
     stage.box.bringToTop(card);

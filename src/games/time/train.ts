@@ -54,7 +54,8 @@ export class Train {
       wagon.rect(0, middle, width - 6, height - UNDER, COATS[i % COATS.length], 14);
       if (isMissing) {
         wagon.rect(0, middle, window.width, window.height, 0xffffff, 12).setAlpha(0.55);
-        this.gaps.push(stage.zone(x, wagon.box.y + middle, window.width, window.height));
+        const gap = stage.zone(x, wagon.box.y + middle, window.width, window.height);
+        this.gaps.push(gap.setName(`wagon ${i + 1}`));
       } else {
         wagon.rect(0, middle, window.width, window.height, 0xffffff, 12);
         wagon.add(shrink(letters(stage.scene, 0, middle, words, { size }), window.width - 8));
