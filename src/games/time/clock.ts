@@ -29,6 +29,7 @@ export class Clock extends Phaser.GameObjects.Container {
   private readonly turned: Hands = { hour: 0, minute: 0 };
   private readonly hands: Record<keyof Hands, Phaser.GameObjects.Rectangle>;
   private readonly grips: Record<keyof Hands, Phaser.GameObjects.Arc>;
+  /** How far the long hand has gone since the full hour. */
   private readonly passed: Phaser.GameObjects.Arc;
   private readonly minutes: readonly Phaser.GameObjects.Text[];
   private readonly day: readonly Phaser.GameObjects.Text[];
@@ -45,55 +46,54 @@ export class Clock extends Phaser.GameObjects.Container {
     super(stage.scene, x, y);
     this.setSize(2 * radius, 2 * radius);
     const { scene } = stage;
-    const disc = (radius: number, fill: number, rim?: number) => {
-      const disc = scene.add.circle(0, 0, radius, fill);
-      return rim === undefined ? disc : disc.setStrokeStyle(5, rim);
-    };
-    const ring = (share: number, draw: (spot: Spot, hour: number) => Thing) =>
-      Array.from({ length: 12 }, (_, i) => draw(onFace(radius * share, (i + 1) * 30), i + 1));
-    const numbers = (share: number, size: number, color: string, text: (hour: number) => string | number = () => '') =>
-      ring(share, ({ x, y }, hour) =>
-        letters(scene, x, y, text(hour), { size: radius * size, color }),
-      ) as Phaser.GameObjects.Text[];
-
-    // How far the long hand has gone since the full hour.
     this.passed = scene.add.arc(0, 0, radius * RING.middle, -90, 0).setClosePath(false);
     this.passed.setStrokeStyle(radius * RING.width, 0x8fc1ee);
-    this.minutes = numbers(RING.middle, 0.11, MINUTES.ink, hour => (hour % 12) * 5);
+    this.minutes = this.numbers(RING.middle, 0.11, MINUTES.ink, hour => (hour % 12) * 5);
     for (const minute of this.minutes) minute.setVisible(false);
-    this.day = numbers(DAY_HOURS, 0.11, '#5B7694');
-    this.places = ring(NUMBERS, ({ x, y }, hour) =>
-      missing.includes(hour)
-        ? scene.add
-            .circle(x, y, radius * 0.17, 0xeef5fc)
-            .setStrokeStyle(4, 0x93a6ba)
-            .setName(`place of ${hour}`)
-        : letters(scene, x, y, hour, { size: radius * 0.21, color: HOURS.ink }),
-    );
+    this.day = this.numbers(DAY_HOURS, 0.11, '#5B7694', () => '');
+    // They stay readable when a hand lies below them.
+    const hours = this.numbers(NUMBERS, 0.21, HOURS.ink, hour => hour).map(hour => hour.setStroke('#FFFFFF', 8));
+    this.places = hours.map((number, i) => (missing.includes(i + 1) ? this.open(number) : number));
 
-    const hand = (name: keyof Hands, width: number, { fill }: typeof HOURS) =>
-      scene.add
-        .rectangle(0, 0, width, radius * GRIPS[name], fill)
-        .setRounded(width / 2)
-        .setOrigin(0.5, 1);
     const thick = radius < SMALL ? 0.6 : 1;
-    this.hands = { hour: hand('hour', 18 * thick, HOURS), minute: hand('minute', 10 * thick, MINUTES) };
-    const grip = (name: keyof Hands, { fill, rim }: typeof HOURS) =>
-      disc(24, fill, rim).setVisible(false).setName(`${name} hand`);
-    this.grips = { hour: grip('hour', HOURS), minute: grip('minute', MINUTES) };
-
-    this.add([
-      disc(radius - 2, 0xd6e4f2, 0x5b7694),
-      this.passed,
-      disc(radius * (RING.middle - RING.width / 2), 0xffffff),
-    ]);
-    // The numbers stay readable when a hand lies below them.
-    for (const number of this.places) if (number instanceof Phaser.GameObjects.Text) number.setStroke('#FFFFFF', 8);
-    this.add([this.hands.minute, this.hands.hour, disc(13 * thick, 0xffc83d, 0xe39a12)]);
+    this.hands = { hour: this.hand('hour', 18 * thick, HOURS), minute: this.hand('minute', 10 * thick, MINUTES) };
+    this.grips = { hour: this.grip('hour', HOURS), minute: this.grip('minute', MINUTES) };
+    const paper = scene.add.circle(0, 0, radius * (RING.middle - RING.width / 2), 0xffffff);
+    const pin = this.disc(13 * thick, 0xffc83d, 0xe39a12);
+    this.add([this.disc(radius - 2, 0xd6e4f2, 0x5b7694), this.passed, paper, this.hands.minute, this.hands.hour, pin]);
     this.add([...this.minutes, ...this.day, ...this.places, this.grips.minute, this.grips.hour]);
     stage.add(this);
     if (typeof time === 'number') this.time = time;
     else this.turnTo(time);
+  }
+
+  private disc(radius: number, fill: number, rim: number) {
+    return this.scene.add.circle(0, 0, radius, fill).setStrokeStyle(5, rim);
+  }
+
+  /** Something at each hour, from 1 to 12. */
+  private numbers(share: number, size: number, color: string, text: (hour: number) => string | number) {
+    return Array.from({ length: 12 }, (_, i) => {
+      const { x, y } = onFace(this.radius * share, (i + 1) * 30);
+      return letters(this.scene, x, y, text(i + 1), { size: this.radius * size, color });
+    });
+  }
+
+  /** An open place instead of a number. */
+  private open(number: Phaser.GameObjects.Text) {
+    const { x, y, text } = number;
+    number.destroy();
+    const place = this.scene.add.circle(x, y, this.radius * 0.17, 0xeef5fc).setStrokeStyle(4, 0x93a6ba);
+    return place.setName(`place of ${text}`);
+  }
+
+  private hand(name: keyof Hands, width: number, { fill }: typeof HOURS) {
+    const hand = this.scene.add.rectangle(0, 0, width, this.radius * GRIPS[name], fill);
+    return hand.setRounded(width / 2).setOrigin(0.5, 1);
+  }
+
+  private grip(name: keyof Hands, { fill, rim }: typeof HOURS) {
+    return this.disc(24, fill, rim).setVisible(false).setName(`${name} hand`);
   }
 
   /** Set bit by bit, the hands run on. */
@@ -131,11 +131,6 @@ export class Clock extends Phaser.GameObjects.Container {
     }
     const minutes = ((this.turned.minute % 360) + 360) % 360;
     this.passed.setEndAngle(minutes - 90).setVisible(minutes > 0);
-  }
-
-  /** So many minutes pass, or come back. */
-  runs(minutes: number, ms: number) {
-    return this.stage.tween(this, { time: this.now + minutes }, ms);
   }
 
   /** Is heard as long as the question is there. */
@@ -183,6 +178,7 @@ export class Clock extends Phaser.GameObjects.Container {
   async settle(time: Time | Hands) {
     const goal = typeof time === 'number' ? handsAt(time) : time;
     const [hour, minute] = HANDS.map(name => this.turned[name] + way(this.turned[name], goal[name]));
+    this.isTouched = false;
     await this.stage.tween(this, { hour, minute }, 400);
   }
 

@@ -4,18 +4,17 @@ import { play } from '../../widgets/sounds';
 import { TaskCard } from '../../widgets/task';
 import { Tick } from '../../widgets/tick';
 import type { Activity } from '../activity';
-import { rising } from '../chance';
 import { Clock } from './clock';
 import { written } from './colours';
 import { Drums } from './drums';
 import { badge, Halves } from './halves';
 import { digitsOf, type Hands, isNear, type Time, timeOf } from './time';
-import { anyTime, start } from './times';
+import { anyTime, different, start } from './times';
 
 /** From the hands to the digits, whose hours count on after noon. */
 export const toDigits: Activity<'time', { time: Time }> = {
   family: 'time',
-  questions: (random, rounds) => rising([0], rounds, () => ({ time: anyTime(random) })),
+  questions: (random, rounds) => different(rounds, () => ({ time: anyTime(random) })),
 
   async play(stage, { time }) {
     stage.ground('station');
@@ -46,7 +45,7 @@ export const toDigits: Activity<'time', { time: Time }> = {
 export const toHands: Activity<'time', { time: Time; from: Hands }> = {
   family: 'time',
   questions: (random, rounds) =>
-    rising([0], rounds, () => {
+    different(rounds, () => {
       const time = anyTime(random);
       return { time, from: start(random, time) };
     }),

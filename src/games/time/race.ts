@@ -5,11 +5,12 @@ import { play } from '../../widgets/sounds';
 import type { PictureName, Stage, Thing } from '../../widgets/stage';
 import { Line } from '../../widgets/writing';
 import type { Activity } from '../activity';
-import { type Random, rising } from '../chance';
+import type { Random } from '../chance';
 import { written } from './colours';
 import { muddle } from './events';
 import { along } from './rows';
 import { at, type Time } from './time';
+import { different } from './times';
 
 const RANKS = [
   { words: '1st', color: 0x3498db },
@@ -35,7 +36,7 @@ export interface Race {
 }
 
 const races = (count: number) => (random: Random, rounds: number) =>
-  rising([0], rounds, (): Race => {
+  different(rounds, (): Race => {
     const times = [at(random.between(8, 18), 5 * random.between(0, 11))];
     while (times.length < count) times.push(times.at(-1)! + 5 * random.between(1, 9));
     return { times, from: random.pick(['first', 'last']), mixed: muddle(random, count) };
@@ -56,7 +57,7 @@ export const race = (who: Who): Activity<'time', Race> => ({
       const top = 246 + steps * rank;
       stage.rect(x, (top + floor) / 2, pitch - 10, floor - top, RANKS[rank].color, 12);
       stage.text(x, top + 26, RANKS[rank].words, { size: 32, color: '#FFFFFF' });
-      return stage.picture('story-place', x, top - 88).setName(RANKS[rank].words);
+      return stage.picture('story-place', x, top - 88).setName(`place of the ${RANKS[rank].words}`);
     });
     const all = times.map((time, rank) => compete(stage, `${who}-${mixed[rank] as 0}`, time, 104 + 172 * mixed[rank]));
     stage.ask(who === 'runner' ? 'whoCame' : 'whichTrain', { from });

@@ -1,6 +1,6 @@
 // The times that the clock games ask for, and where the hands stand at first.
-import { find, type Random, shuffle } from '../chance';
-import { at, type Hands, handsAt, later, show, spread, type Time } from './time';
+import { find, type Random, rising, shuffle } from '../chance';
+import { at, type Hands, handsAt, show, spread, type Time } from './time';
 
 /** Grade 3 knows the quarters. The full hour comes once, at the start. */
 const QUARTERS = [0, 30, 15, 45, 30, 15];
@@ -11,6 +11,9 @@ export function quarters(random: Random, rounds: number): Time[] {
   const hours = shuffle([...HOURS], random);
   return QUARTERS.slice(0, rounds).map((minute, i) => at(hours[i] % 12, minute));
 }
+
+/** A question for each round, none twice. */
+export const different = <Question>(rounds: number, make: () => Question | undefined) => rising([0], rounds, make);
 
 /** Any five minutes of the day at which the hands can be told apart. */
 export const anyTime = (random: Random): Time =>
@@ -25,11 +28,3 @@ export const start = (random: Random, time: Time): Hands =>
     const hands = handsAt(at(random.between(0, 11), random.between(0, 59)));
     return spread(hands) < 150 || show(hands, time) ? undefined : hands;
   });
-
-export interface Passing {
-  begun: Time;
-  /** In minutes. */
-  taken: number;
-}
-
-export const over = ({ begun, taken }: Passing) => later(begun, taken);
