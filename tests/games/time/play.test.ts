@@ -1,0 +1,58 @@
+// What a child may do with clock and calendar beside the right way.
+import { afterEach, beforeEach, expect, test, vi } from 'vitest';
+import { gameOf } from '../../../src/catalogue';
+import { Voice } from '../../../src/levels/voice';
+import { middle } from '../../../src/widgets/waiting';
+import { Child } from '../../child';
+import { hearRecords, type Report } from '../../records/heard';
+
+let child: Child;
+let reports: Report[];
+
+beforeEach(() => {
+  reports = [];
+  hearRecords({ answers: report => reports.push(report) });
+  vi.spyOn(Voice.prototype, 'getVoice').mockResolvedValue();
+});
+afterEach(() => {
+  child.leave();
+  vi.restoreAllMocks();
+});
+
+const next = () => child.level!.stage!.next()!;
+const open = async (state: string, question = 1) => {
+  child = await Child.opens(gameOf(state)!);
+  while (child.level!.sceneCount < question || !child.level!.stage!.next()) await child.step();
+};
+
+test('each hand turns alone and points at the finger; a wrong clock begins anew', async () => {
+  await open('grade7_2level1', 4);
+  const [hour, minute] = ['hour hand', 'minute hand'].map(name => child.named(name));
+  const start = [middle(hour), middle(minute)];
+  const clock = hour.parentContainer;
+  await child.drag(minute, { x: clock.x + 60, y: clock.y - 60 });
+  expect(middle(hour)).toEqual(start[0]);
+  const { x, y } = middle(minute);
+  expect(x - clock.x).toBeCloseTo(clock.y - y, -1);
+
+  await child.tap(child.named('tick'));
+  await child.until(() => child.level!.stage!.next());
+  expect(middle(minute).x).toBeCloseTo(start[1].x, 0);
+  expect(child.touchable()).not.toContain(child.named('tick'));
+  expect(reports).toHaveLength(3);
+});
+
+test('every date that was tapped counts as a try; right ones stay marked and wrong ones rest', async () => {
+  await open('grade6_1level1');
+  const first = next().thing;
+  await child.tap(first);
+  const wrong = child
+    .touchable()
+    .find(date => date !== next().thing && date.parentContainer === first.parentContainer)!;
+  await child.tap(wrong);
+  await child.until(() => child.level!.stage!.next());
+  expect(child.touchable()).not.toContain(first);
+  expect(child.touchable()).not.toContain(wrong);
+  while (!reports.length) await child.step();
+  expect(reports[0].tries).toBe(6);
+});
