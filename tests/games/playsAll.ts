@@ -1,11 +1,10 @@
 // Plays all games of a family as children do: to the end, with nonsense, with a piece in the hand when the phone rings.
 import * as Phaser from 'phaser';
 import { afterEach, beforeAll, describe, expect, test, vi } from 'vitest';
-import { drawnFiles } from '../../content/drawnFiles';
 import type { FamilyName } from '../../src/app/pictures';
 import { session } from '../../src/app/session';
 import type { Game } from '../../src/catalogue/game';
-import { device, useDevice } from '../../src/device';
+import { device } from '../../src/device';
 import { draw } from '../../src/games/activity';
 import { rounds } from '../../src/levels/level';
 import { telInitializer2 } from '../../src/records';
@@ -14,6 +13,7 @@ import { FINGER } from '../../src/widgets/touch';
 import { middle } from '../../src/widgets/waiting';
 import { Child } from '../child';
 import { nameOf } from '../names';
+import { givePictures } from '../pictures';
 import { gamesOf } from './families';
 import { Watch } from './watch';
 
@@ -27,7 +27,7 @@ let child: Child;
 let watch: Watch;
 
 export function playsAll(family: FamilyName) {
-  beforeAll(async () => useDevice({ ...device, files: await drawnFiles() }));
+  beforeAll(givePictures);
   afterEach(() => {
     child?.leave();
     for (const key of Object.keys(localStorage)) if (key.startsWith('Asha')) localStorage.removeItem(key);
