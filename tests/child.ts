@@ -19,6 +19,9 @@ const FIRST_PATIENCE = 60_000;
 // A timer of zero would wait four milliseconds.
 const { port1: here, port2: there } = new MessageChannel();
 
+/** What has not come after so many turns is no matter of the game's time: what it waits for needs the processor. */
+const GAME_TURNS = 100;
+
 /** Lets all that waits for nothing but promises go on. */
 const settle = () =>
   new Promise<void>(done => {
@@ -111,14 +114,14 @@ export class Child {
   /** Runs on until something is so. Real waiting, as for files and databases, gets real time: a busy machine needs it. */
   async until(so: () => unknown, patience = PATIENCE) {
     const start = performance.now();
-    while (!so()) {
+    for (let turns = 0; !so(); turns++) {
       if (performance.now() - start > patience) {
         const { at } = this;
         this.leave();
         throw new Error(`Waited in vain at "${at}"`);
       }
       await this.wait(100);
-      await settle();
+      await (turns < GAME_TURNS ? settle() : new Promise(done => setTimeout(done, 10)));
     }
   }
 

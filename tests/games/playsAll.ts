@@ -27,7 +27,7 @@ let child: Child;
 let watch: Watch;
 
 export function playsAll(family: FamilyName) {
-  beforeAll(givePictures);
+  beforeAll(() => givePictures(family));
   afterEach(() => {
     child?.leave();
     for (const key of Object.keys(localStorage)) if (key.startsWith('Asha')) localStorage.removeItem(key);
@@ -55,6 +55,8 @@ async function solve(look: () => void = () => {}) {
   const { played } = watch;
   for (let steps = 0; watch.played === played; steps++) {
     if (steps > MOST_STEPS) throw new Error(`"${child.at}" does not end its question ${played + 1}`);
+    // The next state may still be on its way.
+    await child.until(() => child.level?.stage);
     look();
     await child.step();
   }
