@@ -1,15 +1,15 @@
-// Gives the tests the drawn pictures, as the packs hold them. Each file comes once, whichever games show it.
+// Gives the tests the drawn pictures, as the packs hold them, at the price of their frame lists.
 import { drawnFiles } from '../content/drawnFiles';
 import { pictureFolders } from '../src/app/pictureFolders';
 import type { FamilyName } from '../src/app/pictures';
 import { device, useDevice } from '../src/device';
 
-/** Those of a family and the shared ones are there at once. */
+/** Those of a family and the shared ones are there at once. Each file comes once, whichever games show it. */
 export async function givePictures(family: FamilyName) {
   const files = await drawnFiles();
   const known = new Map<string, ReturnType<typeof files.read>>();
   const read = (path: string) => {
-    const file = known.get(path) ?? files.read(path);
+    const file = known.get(path) ?? files.read(path).then(path.endsWith('.json') ? quick : undefined);
     known.set(path, file);
     return file;
   };
@@ -17,4 +17,12 @@ export async function givePictures(family: FamilyName) {
     await Promise.all((await files.list(folder)).map(file => read(`${folder}/${file}`)));
   }
   useDevice({ ...device, files: { ...files, read } });
+  // Nobody looks: a picture keeps its size, and needs no pixels.
+  window.createImageBitmap = async () => ({ width: 0, height: 0, close() {} });
+}
+
+/** A browser asks another process for the text of a file, each time anew. */
+async function quick(file: Blob | undefined) {
+  const text = await file?.text();
+  return file && Object.assign(file, { text: async () => text! });
 }
