@@ -10,14 +10,14 @@ const COATS: Record<Mood, [fill: number, rim: number]> = {
   locked: [0xd5dfe9, 0x93a6ba],
 };
 
-export class Plate extends Phaser.GameObjects.Container {
+export class Plate<On extends Thing = Phaser.GameObjects.Container> extends Phaser.GameObjects.Container {
   private readonly face: Phaser.GameObjects.Rectangle;
   private now: Mood = 'plain';
 
   constructor(
     on: Surface,
     { x, y }: Spot,
-    readonly thing: Thing,
+    readonly thing: On,
     { width, height }: { width: number; height: number },
   ) {
     super(on.scene, x, y);
@@ -25,6 +25,12 @@ export class Plate extends Phaser.GameObjects.Container {
     this.add([this.face, thing]).setSize(width, height);
     this.mood = 'plain';
     on.add(this);
+  }
+
+  /** On a dark ground it lets the night through. */
+  shine() {
+    this.face.setAlpha(0.3);
+    return this;
   }
 
   get mood() {
