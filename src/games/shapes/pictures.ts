@@ -1,6 +1,6 @@
 // The drawings of the games on shapes and everyday things.
 import { box, C, drawing, pictures as drawn } from '../../../content/kit';
-import { fade, ground, rect } from '../../../content/shared/grounds';
+import { fade, ground, hills, rect } from '../../../content/shared/grounds';
 import { drums, ramp, riders, signs } from './riderPictures';
 import { forms, things } from './thingPictures';
 
@@ -30,5 +30,7 @@ export const pictures = drawn({
   shelves: ground(shelves),
   blackboard: ground(blackboard),
   mat: ground(mat),
+  /** A night without a moon: the stars are the game's. */
+  starlight: ground(fade('#1F2F66', '#5A6FB5') + hills(450, '#2F6B4E', '#245741')),
   sponge: drawing(150, 70, box(0, 17, 150, 36, 10, '#5B7694') + box(0, -12, 150, 42, 12, C.sun, C.sunDark)),
 });

@@ -19,7 +19,7 @@ const PLATE = { width: 140, height: 176 };
 type Part = ReturnType<Stage['part']>;
 
 interface Scene {
-  ground: PictureName;
+  ground: PictureName<'shapes'>;
   coats: readonly Coat[];
   isTurned: boolean;
   /** Says the same for every kind of shape: the card shows it. */
@@ -128,6 +128,7 @@ const scenes = {
     ground: 'tailor',
     coats: ['red', 'green', 'blue', 'pink', 'orange', 'violet'],
     isTurned: true,
+    set: stage => void stage.rect(383, 246, 738, 372, 0xffffff, 24).setStrokeStyle(4, 0xc9dcef),
     draw(part, shape, coat) {
       piece(part, shape, coat);
       const seam = shape.map(line => ({ ...line, spots: line.spots.map(({ x, y }) => ({ x: 0.8 * x, y: 0.8 * y })) }));
@@ -137,7 +138,7 @@ const scenes = {
 
   /** Stars at the corners, and along what is bent. */
   stars: {
-    ground: 'night',
+    ground: 'starlight',
     rows: 'open',
     coats: ['yellow'],
     isTurned: true,
