@@ -55,6 +55,7 @@ async function solve(look: () => void = () => {}) {
   const { played } = watch;
   for (let steps = 0; watch.played === played; steps++) {
     if (steps > MOST_STEPS) throw new Error(`"${child.at}" does not end its question ${played + 1}`);
+    await child.seesAll();
     look();
     await child.step();
   }
