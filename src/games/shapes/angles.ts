@@ -26,7 +26,7 @@ const SCENES: readonly { shape: Shape; corner: number }[] = [
   { shape: regular(6), corner: 1 },
   { shape: regular(8), corner: 5 },
   { shape: slanted(30, 1.25, 1.25), corner: 0 },
-  { shape: slanted(75, 1.3, 1.3), corner: 3 },
+  { shape: slanted(75, 1.3, 1.3), corner: 2 },
   { shape: slanted(45, 1.2, 1.1), corner: 2 },
   { shape: polygon([-1, -0.58], [1, 0.58], [-1, 0.58]), corner: 0 },
 ];
@@ -62,7 +62,7 @@ export const angles: Activity<'shapes', number> = {
     const [, on] = shape[(corner + 1) % shape.length].spots;
     const arm = (Math.atan2(on.y - at.y, on.x - at.x) * 180) / Math.PI;
     const point: Spot = { x: MIDDLE.x + at.x * SIZE, y: MIDDLE.y + at.y * SIZE };
-    const target = stage.zone(point.x, point.y, 190, 190);
+    const target = stage.zone(point.x, point.y, 190, 190).setName('corner');
     stage.add(new Dot(stage.scene, point, 13)).mood = 'focus';
     const pieces = ANGLES.map((size, i) => layPiece(stage, size, i));
     const right = pieces[ANGLES.findIndex(size => Math.abs(size - angle) < 3)];
@@ -93,7 +93,7 @@ function layPiece(stage: Stage, angle: number, i: number): Wedge {
   const piece = stage.add(new Piece(stage.scene, { x: 0, y: 0 }, wedge(angle), COATS[i]));
   const point = { x: -piece.x, y: -piece.y };
   const { x, y } = trayOf(i);
-  return Object.assign(piece.setPosition(x, y), { point });
+  return Object.assign(piece.setPosition(x, y).setName(`${angle} degrees`), { point });
 }
 
 /** Where a piece stands when its point lies on the corner and its first arm along the line. */

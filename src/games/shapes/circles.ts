@@ -69,12 +69,12 @@ export const circles = (ground: PictureName): Activity<'shapes', Asked> => ({
     const { x, y } = onSheet(CENTRE);
     stage.disc(x, y, RIM * 160, 0xfff6d8).setStrokeStyle(12, 0xe39a12);
     const lines = {
-      chord: drawLines(stage, shapes.chord),
-      diameter: drawLines(stage, shapes.diameter),
-      radius: drawLines(stage, shapes.radius),
+      chord: drawLines(stage, shapes.chord, 'chord'),
+      diameter: drawLines(stage, shapes.diameter, 'diameter'),
+      radius: drawLines(stage, shapes.radius, 'radius'),
     };
     const others = part === 'centre' ? [onRim(turn + 0.1), onRim(turn + 0.55), halfWay(turn + 0.8)] : [];
-    const dots = drawDots(stage, [CENTRE, ...others]);
+    const dots = [...drawDots(stage, [CENTRE], 'centre'), ...drawDots(stage, others, 'point')];
     const right = part === 'centre' ? [dots[0]] : lines[part];
     const marks = [...Object.values(lines).flat(), ...dots];
     const wanted = new Wanted(stage, signOf(stage, part), {

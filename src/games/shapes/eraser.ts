@@ -40,8 +40,7 @@ export const eraser: Activity<'shapes', Board> = {
       const part = stage.part(SPOTS[i].x, SPOTS[i].y);
       const shape = laid(SHAPES[name], size);
       for (const line of shape) part.add(new DrawnLine(stage.scene, line, 8, CHALK[i % CHALK.length]));
-      part.box.setSize(150, 150);
-      return part.box;
+      return part.box.setSize(150, 150).setName(name);
     });
     const right = drawn.filter((_, i) => TRAITS[asked](SHAPES[shapes[i].name]));
     const wanted = new Wanted(stage, signOf(stage, asked), { places: right.length });

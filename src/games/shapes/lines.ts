@@ -68,10 +68,11 @@ export const polygonParts = (ground: PictureName, ...parts: Parts['asked'][]): A
     const shape = SHAPES[name];
     const outline = outlineOf(shape).map(onSheet);
     const body = stage.add(new Piece(stage.scene, { x: 0, y: 0 }, outline, 'yellow')).setVisible(false);
-    const sides = drawLines(stage, shape);
+    const sides = drawLines(stage, shape, 'side');
     const corners = drawDots(
       stage,
       cornersOf(shape).map(({ at }) => at),
+      'corner',
     );
     const wanted = new Wanted(stage, signOf(stage, asked), { counts: true });
     stage.ask(asked === 'corners' ? 'tapCorners' : 'tapSides');

@@ -29,7 +29,7 @@ export const whichThing: Activity<'shapes', OneThing> = {
     stage.ground('playground');
     const task = new TaskCard(stage, [stage.picture(`form-${form}`, 0, 0, 130)]);
     const cards = things.map((thing, i) => {
-      const card = stage.card(132 + i * 232, 346, '', { width: 222, height: 236 });
+      const card = stage.card(132 + i * 232, 346, '', { width: 222, height: 236 }).setName(thing);
       card.add(stage.picture(thing, 0, 0, 186));
       return card;
     });

@@ -168,7 +168,7 @@ export function layScene(stage: Stage<'shapes'>, name: SceneName, shapes: readon
   return shapes.map(({ name, size, turn, coat }, i) => {
     const part = stage.part();
     draw(part, laid(SHAPES[name], size, turn), coat);
-    const plate = new Plate(stage, spots[i], part.box, PLATE);
+    const plate = new Plate(stage, spots[i], part.box, PLATE).setName(name);
     return isDark ? plate.shine() : plate;
   });
 }

@@ -19,10 +19,13 @@ export function laySheet(stage: Stage<'shapes'>, ground: PictureName) {
 }
 
 /** The lines lie below the points, where several meet. */
-export const drawLines = (stage: Stage, shape: Shape) =>
-  shape.map(line => stage.add(new DrawnLine(stage.scene, { ...line, spots: line.spots.map(onSheet) })));
-export const drawDots = (stage: Stage, spots: readonly Spot[]) =>
-  spots.map(spot => stage.add(new Dot(stage.scene, onSheet(spot))));
+export const drawLines = (stage: Stage, shape: Shape, name?: string) =>
+  shape.map(line => {
+    const drawn = new DrawnLine(stage.scene, { ...line, spots: line.spots.map(onSheet) });
+    return stage.add(drawn.setName(name ?? (line.bent ? 'curve' : 'line')));
+  });
+export const drawDots = (stage: Stage, spots: readonly Spot[], name: string) =>
+  spots.map(spot => stage.add(new Dot(stage.scene, onSheet(spot)).setName(name)));
 
 /** Until just the right ones are marked. After a wrong tick all marks are gone. */
 export async function markAll(

@@ -70,7 +70,7 @@ function draw(stage: Stage<'shapes'>, kind: Round['kind'], parts: number) {
     wheel.add(new DrawnLine(stage.scene, line, isWheel ? 14 : 8, isWheel ? 0xa56e46 : 0xb9770b));
   }
   if (isWheel) wheel.disc(0, 0, 28, 0x7a4b2b);
-  wheel.box.setSize(2 * RADIUS, 2 * RADIUS);
+  wheel.box.setSize(2 * RADIUS, 2 * RADIUS).setName(kind);
   return wheel;
 }
 

@@ -19,9 +19,9 @@ export const missingShape: Activity<'tangram', SceneName> = {
     const { ground, parts, missing, start, eyes, joy } = scene;
     stage.ground(ground);
     const lay = (outline: Outline, coat: Piece['coat']) => stage.add(new Piece(stage.scene, MIDDLE, outline, coat));
-    const place = lay(missing.outline, 'gap');
+    const place = lay(missing.outline, 'gap').setName('its place');
     const drawn = parts.map(({ outline, coat }) => lay(outline, coat));
-    const shape = lay(missing.outline, missing.coat).setPosition(start.x, start.y);
+    const shape = lay(missing.outline, missing.coat).setPosition(start.x, start.y).setName('missing shape');
     stage.ask('bringHome');
     if (scene.shown) await show(stage, scene, scene.shown);
 

@@ -1,6 +1,6 @@
 // The table of a puzzle: a figure to fill on the left, its pieces on a tray at the right. The child drags them onto the grid,
 // takes them back, and in some puzzles turns them with a tap.
-import { boxOf, heartOf, type Outline } from '../../widgets/cuts';
+import { areaOf, boxOf, heartOf, type Outline } from '../../widgets/cuts';
 import { type Coat, Piece } from '../../widgets/piece';
 import { play } from '../../widgets/sounds';
 import type { Move, Spot, Stage, Thing } from '../../widgets/stage';
@@ -60,6 +60,7 @@ export class Table {
     this.goal = bitsOf(...pieces);
     draw(this);
     this.tiles = this.layTray();
+    this.pile();
   }
 
   /** From the grid to the stage. */
@@ -85,13 +86,17 @@ export class Table {
     const { room } = this;
     const { tray } = this.puzzle;
     const box = boxOf(tray.flatMap(placeOf));
-    // They do not touch, as far as there is room.
-    const step = Math.min(1.13 * this.unit, (room.width - 8) / box.width, (room.height - 20) / box.height);
+    // They do not touch, as far as there is room; what is turned there must not hide the others.
+    const apart = this.puzzle.rule === 'free' ? 1.28 : 1.13;
+    const step = Math.min(apart * this.unit, (room.width - 8) / box.width, (room.height - 20) / box.height);
     return tray.map(({ form, turn, at }, i) => {
       const { x, y } = heartOf(placeOf({ form, turn, at }));
       const home = { x: room.x + (x - box.x) * step, y: room.y + (y - box.y) * step };
       const thing = this.cut({ x: 0, y: 0 }, form.outline, COATS[i % COATS.length]);
-      thing.setPosition(home.x, home.y).setAngle(turn * 90);
+      thing
+        .setPosition(home.x, home.y)
+        .setAngle(turn * 90)
+        .setName(`${thing.coat} piece`);
       return { thing, form, turn, home };
     });
   }
@@ -127,7 +132,14 @@ export class Table {
       const tile = this.tiles.find(tile => tile.thing === thing)!;
       if (to) await this.drop(tile);
       else await this.turn(tile);
+      this.pile();
     }
+  }
+
+  /** Pieces in the tray may overlap when they are turned: the smaller ones lie on top, so that each can be touched. */
+  private pile() {
+    const size = ({ form }: Tile) => areaOf(form.outline);
+    for (const { thing } of [...this.tiles].sort((a, b) => size(b) - size(a))) this.stage.box.bringToTop(thing);
   }
 
   private async turn(tile: Tile) {

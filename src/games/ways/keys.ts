@@ -9,4 +9,9 @@ export const WAYS = [
 ] as const;
 
 export const arrowKeys = (stage: Stage<'ways'>, { x, y }: Spot) =>
-  WAYS.map(({ column, row, angle }) => stage.picture('step', x + column * 70, y + row * 70, 68).setAngle(angle));
+  WAYS.map(({ way, column, row, angle }) =>
+    stage
+      .picture('step', x + column * 70, y + row * 70, 68)
+      .setAngle(angle)
+      .setName(way),
+  );
