@@ -1,14 +1,19 @@
 // Choosing: the child taps the answer at once, or marks options, may change its mind, and ticks. What was tried is grey.
 import { type Card, isTried, type Mood } from './card';
 import { play } from './sounds';
-import type { Answer, Stage, Thing } from './stage';
+import type { Answer, Next, Stage, Thing } from './stage';
 import type { Tick } from './tick';
 
 const fresh = <Option extends object>(options: readonly Option[]) => options.filter(option => !isTried(option));
 
 /** One tap is the answer. */
-export async function pick<Option extends Thing>(stage: Stage, options: readonly Option[], right: Option) {
-  const picked = await stage.touch(fresh(options), () => right);
+export async function pick<Option extends Thing>(
+  stage: Stage,
+  options: readonly Option[],
+  right: Option,
+  next: Next = () => right,
+) {
+  const picked = await stage.touch(fresh(options), next);
   return { picked, right: picked === right, things: [picked] };
 }
 
