@@ -19,17 +19,18 @@ const slanted = (angle: number, long: number, short: number): Shape => {
 };
 
 /** Nine shapes in a box from -1 to 1, and which of their corners is marked. */
-const SCENES: readonly { shape: Shape; corner: number }[] = [
-  { shape: polygon([0, -0.87], [1, 0.87], [-1, 0.87]), corner: 0 },
-  { shape: polygon([-0.8, -0.8], [0.8, 0.8], [-0.8, 0.8]), corner: 1 },
-  { shape: polygon([-1, -0.65], [1, -0.65], [1, 0.65], [-1, 0.65]), corner: 2 },
-  { shape: regular(6), corner: 1 },
-  { shape: regular(8), corner: 5 },
-  { shape: slanted(30, 1.25, 1.25), corner: 0 },
-  { shape: slanted(75, 1.3, 1.3), corner: 2 },
-  { shape: slanted(45, 1.2, 1.1), corner: 2 },
-  { shape: polygon([-1, -0.58], [1, 0.58], [-1, 0.58]), corner: 0 },
-];
+const SCENES = {
+  triangle: { shape: polygon([0, -0.87], [1, 0.87], [-1, 0.87]), corner: 0 },
+  half: { shape: polygon([-0.8, -0.8], [0.8, 0.8], [-0.8, 0.8]), corner: 1 },
+  rectangle: { shape: polygon([-1, -0.65], [1, -0.65], [1, 0.65], [-1, 0.65]), corner: 2 },
+  hexagon: { shape: regular(6), corner: 1 },
+  octagon: { shape: regular(8), corner: 5 },
+  flat: { shape: slanted(30, 1.25, 1.25), corner: 0 },
+  steep: { shape: slanted(75, 1.3, 1.3), corner: 2 },
+  slanted: { shape: slanted(45, 1.2, 1.1), corner: 2 },
+  ramp: { shape: polygon([-1, -0.58], [1, 0.58], [-1, 0.58]), corner: 0 },
+} satisfies Record<string, { shape: Shape; corner: number }>;
+type SceneName = keyof typeof SCENES;
 
 const MIDDLE: Spot = { x: 286, y: 296 };
 const SIZE = 196;
@@ -46,9 +47,9 @@ const wedge = (angle: number, long = 86): Outline => [
 
 const trayOf = (i: number): Spot => ({ x: 672 + (i % 2) * 176, y: 122 + Math.floor(i / 2) * 116 });
 
-export const angles: Activity<'shapes', number> = {
+export const angles: Activity<'shapes', SceneName> = {
   family: 'shapes',
-  questions: [...SCENES.keys()],
+  questions: Object.keys(SCENES) as SceneName[],
 
   async play(stage, scene) {
     stage.ground('mat');

@@ -17,12 +17,12 @@ export class Plate<On extends Thing = Phaser.GameObjects.Container> extends Phas
   constructor(
     on: Surface,
     { x, y }: Spot,
-    readonly thing: On,
+    readonly shown: On,
     { width, height }: { width: number; height: number },
   ) {
     super(on.scene, x, y);
     this.face = on.scene.add.rectangle(0, 0, width - 5, height - 5).setRounded(20);
-    this.add([this.face, thing]).setSize(width, height);
+    this.add([this.face, shown]).setSize(width, height);
     this.mood = 'plain';
     on.add(this);
   }

@@ -95,8 +95,8 @@ const scenes = {
     },
     draw: piece,
     joy(stage, right) {
-      for (const { thing } of right) {
-        for (const glass of thing.list) if (glass instanceof Piece) glass.coat = 'yellow';
+      for (const { shown } of right) {
+        for (const glass of shown.list) if (glass instanceof Piece) glass.coat = 'yellow';
       }
       rejoice(stage, right);
     },
@@ -150,8 +150,8 @@ const scenes = {
     },
     async joy(stage, right) {
       for (let i = 0; i < 2; i++) {
-        await Promise.all(right.map(({ thing }) => stage.tween(thing, { scale: 1.18 }, 260)));
-        await Promise.all(right.map(({ thing }) => stage.tween(thing, { scale: 1 }, 300)));
+        await Promise.all(right.map(({ shown }) => stage.tween(shown, { scale: 1.18 }, 260)));
+        await Promise.all(right.map(({ shown }) => stage.tween(shown, { scale: 1 }, 300)));
       }
     },
   },

@@ -73,7 +73,7 @@ export const shapes = (sceneName: SceneName, ...lists: (readonly Trait[])[]): Ac
     const light = async (plate: Plate) => {
       for (const part of proofOf(plate, shapes[plates.indexOf(plate)], trait)) {
         lights.push(part);
-        plate.thing.add(part);
+        plate.shown.add(part);
         await stage.pause(130);
       }
     };

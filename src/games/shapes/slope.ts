@@ -48,14 +48,17 @@ interface Rider {
   half: number;
 }
 
-/** Milliseconds for the way down, and the picture and words of each choice. */
 interface Place {
   ground: 'meadow' | 'harbour';
-  ms: { rolls: number; slides: number };
+  /** The pictures of the choices. */
   signs: { rolls: 'rolls' | 'like-ball'; slides: 'slides' | 'like-box' };
+  prompt: 'rollOrSlide' | 'boxOrRound';
+  /** Milliseconds: until the question is asked, and for the way down. */
+  asksAfter: number;
+  goes: number;
 }
 
-/** Things from home on a ramp in the meadow. What is round rolls in, and the question comes when it lies still. */
+/** Things from home on a ramp in the meadow. What is round rolls in; the question comes when all lies still. */
 export const everydayRides: Activity<'shapes', Ride<Everyday>> = {
   family: 'shapes',
   questions: (random, rounds) =>
@@ -64,20 +67,17 @@ export const everydayRides: Activity<'shapes', Ride<Everyday>> = {
   async play(stage, { rider: name, rolls }) {
     const place: Place = {
       ground: 'meadow',
-      ms: { rolls: 2500, slides: 1500 },
       signs: { rolls: 'rolls', slides: 'slides' },
+      prompt: 'rollOrSlide',
+      asksAfter: rolls ? 3000 : 1600,
+      goes: rolls ? 2500 : 1500,
     };
     layRamp(stage, place);
     const half = { ...ROLLING, ...SLIDING }[name];
     const { x, y } = on(START, half);
     const thing = stage.picture(`rider-${name}`, x, y).setAngle(DEGREES);
     const rider: Rider = { thing, turns: thing, half };
-    let isOpen = true;
-    void stage.pause(rolls ? 3000 : 1600).then(() => isOpen && stage.ask('rollOrSlide'));
-    const arrived = rolls ? rollIn(stage, rider) : Promise.resolve();
-    await choose(stage, place, rider, rolls, arrived, () => {
-      isOpen = false;
-    });
+    await choose(stage, place, rider, rolls, rolls ? rollIn(stage, rider) : undefined);
   },
 };
 
@@ -90,11 +90,12 @@ export const drumRides: Activity<'shapes', Ride<Drum>> = {
   async play(stage, ride) {
     const place: Place = {
       ground: 'harbour',
-      ms: { rolls: 3500, slides: 3500 },
       signs: { rolls: 'like-ball', slides: 'like-box' },
+      prompt: 'boxOrRound',
+      asksAfter: 0,
+      goes: 3500,
     };
     layRamp(stage, place);
-    stage.ask('boxOrRound');
     await choose(stage, place, drum(stage, ride), ride.rolls);
   },
 };
@@ -107,11 +108,10 @@ function layRamp(stage: Stage<'shapes'>, { ground }: Place) {
 /** Two cards below the ramp, and a peg that holds the thing until the child has chosen. */
 async function choose(
   stage: Stage<'shapes'>,
-  { ms, signs }: Place,
+  { signs, prompt, asksAfter, goes }: Place,
   rider: Rider,
   rolls: boolean,
-  arrived = Promise.resolve(),
-  answered = () => {},
+  arrives?: Promise<void>,
 ) {
   const foot = START + 104;
   const peg = stage.rect(foot, TOP + foot * FALL - 16, 20, 50, 0x7a4b2b, 8);
@@ -120,17 +120,25 @@ async function choose(
     card.add(stage.picture(sign, 0, 0));
     return card;
   });
-  await stage.solve(() => pick(stage, [slide, roll], rolls ? roll : slide), {
-    async act({ right }) {
-      if (right) return answered();
-      await arrived;
+  const right = rolls ? roll : slide;
+
+  let [isAsked, isSolved] = [false, false];
+  void stage.pause(asksAfter).then(() => {
+    isAsked = true;
+    if (!isSolved) stage.ask(prompt);
+  });
+  await stage.solve(() => pick(stage, [slide, roll], right, () => (isAsked ? right : undefined)), {
+    async act(given) {
+      isSolved = given.right;
+      if (isSolved) return;
+      await arrives;
       await (rolls ? sway(stage, rider) : tip(stage, rider));
     },
   });
-  await arrived;
+  await arrives;
   peg.destroy();
   play(rolls ? 'spin' : 'snap');
-  await move(stage, rider, 1120, rolls, rolls ? ms.rolls : ms.slides, 'Quad.easeIn');
+  await move(stage, rider, 1120, rolls, goes, 'Quad.easeIn');
 }
 
 /** Where its far end lies. */

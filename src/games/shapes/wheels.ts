@@ -6,6 +6,7 @@ import type { Spot, Stage } from '../../widgets/stage';
 import { TaskCard } from '../../widgets/task';
 import { BOX } from '../../widgets/writing';
 import type { Activity } from '../activity';
+import { shuffle } from '../chance';
 import { DrawnLine } from './drawn';
 import { straight } from './plane';
 
@@ -16,12 +17,14 @@ interface Round {
   place: 'shed' | 'bakery';
 }
 
-const ROUNDS: readonly Round[] = [
+const FIRST: readonly Round[] = [
   { kind: 'wheel', parts: 4, place: 'shed' },
   { kind: 'wheel', parts: 6, place: 'shed' },
   { kind: 'circle', parts: 2, place: 'shed' },
   { kind: 'circle', parts: 3, place: 'shed' },
   { kind: 'circle', parts: 6, place: 'shed' },
+];
+const LATER: readonly Round[] = [
   { kind: 'wheel', parts: 4, place: 'bakery' },
   { kind: 'wheel', parts: 8, place: 'bakery' },
   { kind: 'wheel', parts: 10, place: 'bakery' },
@@ -37,7 +40,12 @@ const within = (value: number, least: number, most: number) => Math.min(Math.max
 
 export const wheels: Activity<'shapes', Round> = {
   family: 'shapes',
-  questions: ROUNDS,
+  /** Three of each; no wheel of four spokes comes twice. */
+  questions(random) {
+    const first = shuffle([...FIRST], random).slice(0, 3);
+    const isNew = ({ kind, parts }: Round) => !first.some(other => other.kind === kind && other.parts === parts);
+    return [...first, ...shuffle(LATER.filter(isNew), random).slice(0, 3)];
+  },
 
   async play(stage, { kind, parts, place }) {
     stage.ground(place);

@@ -35,10 +35,11 @@ export const walk: Activity<'ways', Task> = {
     const sign = signpost(stage, task);
     const keys = arrowKeys(stage, { x: 856, y: 296 });
     const tick = new Tick(stage);
-    const answered = ask(stage, task);
+    const asked = ask(stage, task);
 
     const goal = goalOf(task);
     const next = () => {
+      if (!asked.isSaid) return undefined;
       const [dx, dy] = [Math.sign(goal.column - trail.end.column), Math.sign(goal.row - trail.end.row)];
       const step = WAYS.findIndex(({ column, row }) => (dx ? column === dx : dy && row === dy));
       return dx || dy ? keys[step] : tick;
@@ -59,7 +60,7 @@ export const walk: Activity<'ways', Task> = {
     await stage.solve(walked, {
       async act({ right }) {
         if (!right) return;
-        answered();
+        asked.isSolved = true;
         await arrive(stage, kid, goal);
       },
       giveBack: () => trail.back(cell => stage.glide(kid, standing(cell), 130)),
@@ -68,17 +69,18 @@ export const walk: Activity<'ways', Task> = {
   },
 };
 
-/** Says the task; the first one after a word on the arrows. What it returns is called when there is nothing more to say. */
+/** Says the task; the first one after a word on the arrows, unless it is solved by then. */
 function ask(stage: Stage<'ways'>, { opens, across, side, along, way }: Task) {
-  let isOpen = true;
-  const say = () => isOpen && stage.ask('walk', { across, side, along, way });
+  const asked = { isSaid: false, isSolved: false };
+  const say = () => {
+    asked.isSaid = true;
+    if (!asked.isSolved) stage.ask('walk', { across, side, along, way });
+  };
   if (opens) {
     stage.ask('arrows');
     void stage.pause(LISTENING[session.languageSelected as Language] ?? USUAL).then(say);
   } else say();
-  return () => {
-    isOpen = false;
-  };
+  return asked;
 }
 
 /** The task as a child without sound can read it: how many steps, and which way. */
