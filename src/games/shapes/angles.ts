@@ -72,7 +72,7 @@ export const angles: Activity<'shapes', SceneName> = {
     const { laid } = await stage.solve(
       async () => {
         const { thing: laid } = await stage.move({ drag: pieces, to: [target] }, () => ({ thing: right, to: target }));
-        return { laid, right: laid === right, things: laid === right ? [] : [laid] };
+        return { laid, right: laid === right };
       },
       {
         async act({ laid }) {

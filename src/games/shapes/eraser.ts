@@ -65,10 +65,7 @@ export const eraser: Activity<'shapes', Board> = {
         });
         if (thing === tick) {
           play('click');
-          const things = wrong();
-          const isRight = !things.length && gone.size === right.length;
-          // Where one was forgotten, only the tick can show it.
-          return { right: isRight, things: isRight || things.length ? things : [tick] };
+          return { right: !wrong().length && gone.size === right.length };
         }
         play(to ? 'snap' : 'key');
         if (!to) gone.delete(thing);

@@ -7,6 +7,7 @@ import { Tick } from '../../widgets/tick';
 import type { Activity } from '../activity';
 import { type EverydayThing, type Form, hasForm, type Look, looks } from './forms';
 import { Plate } from './plate';
+import { still } from './still';
 import { tryOn } from './tryOn';
 import { Wanted } from './wanted';
 
@@ -35,7 +36,7 @@ export const everydayThings: Activity<'shapes', Look> = {
     const wanted = new Wanted(stage, stage.picture(`form-${form}`, 0, 0, 124), { places: right.length });
     const tick = new Tick(stage);
     stage.ask('likeThis', { form });
-    await stage.solve(() => chooseAll(stage, plates, tick, right, count => wanted.marked(count)), {
+    await stage.solve(() => still(chooseAll(stage, plates, tick, right, count => wanted.marked(count))), {
       act: async ({ picked }) => {
         await Promise.all(picked.map(plate => tryOn(stage, form, CARD, plate, 104, right.includes(plate))));
       },

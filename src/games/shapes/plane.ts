@@ -88,7 +88,6 @@ export function cornersOf(shape: Shape): { at: Spot; angle: number }[] {
 }
 
 const isBent = ({ bent }: Line) => bent;
-export const sidesOf = (shape: Shape) => shape.filter(line => !isBent(line)).length;
 
 const long = ({ spots }: Line) => Math.hypot(spots.at(-1)!.x - spots[0].x, spots.at(-1)!.y - spots[0].y);
 

@@ -12,6 +12,7 @@ import { cornersOf, isDoubtful, laid, SHAPES, type ShapeName, TRAITS, type Trait
 import type { Plate } from './plate';
 import { COUNT, layScene, SCENES, type SceneName } from './scenes';
 import { signOf } from './signs';
+import { still } from './still';
 import { Wanted } from './wanted';
 
 export interface Drawn {
@@ -77,7 +78,7 @@ export const shapes = (sceneName: SceneName, ...lists: (readonly Trait[])[]): Ac
         await stage.pause(130);
       }
     };
-    await stage.solve(() => chooseAll(stage, plates, tick, right, count => wanted.marked(count)), {
+    await stage.solve(() => still(chooseAll(stage, plates, tick, right, count => wanted.marked(count))), {
       act: async ({ picked }) => void (await Promise.all(picked.map(light))),
       giveBack() {
         for (const part of lights) part.destroy();

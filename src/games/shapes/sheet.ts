@@ -5,6 +5,7 @@ import type { PictureName, Spot, Stage } from '../../widgets/stage';
 import { Tick } from '../../widgets/tick';
 import { Dot, DrawnLine } from './drawn';
 import type { Shape } from './plane';
+import { still } from './still';
 import type { Wanted } from './wanted';
 
 const MIDDLE: Spot = { x: 383, y: 246 };
@@ -33,13 +34,15 @@ export async function markAll(
   marks: readonly Markable[],
   right: readonly Markable[],
   wanted: Wanted,
-  again = () => {},
+  /** The figure is laid out anew after a wrong tick, and does not shake. */
+  again?: () => void,
 ) {
   const tick = new Tick(stage);
-  await stage.solve(() => chooseAll(stage, marks, tick, right, count => wanted.marked(count)), {
+  const hear = () => chooseAll(stage, marks, tick, right, count => wanted.marked(count));
+  await stage.solve(() => (again ? still(hear()) : hear()), {
     giveBack() {
       for (const mark of marks) mark.mood = 'plain';
-      again();
+      again?.();
     },
   });
   for (const mark of right) mark.mood = 'right';

@@ -64,5 +64,4 @@ const SQUARES: Record<'slant' | 'slope', readonly Row[]> = {
 export const squareFor = (pieces: readonly Laid[]): Laid[] =>
   lay(SQUARES[pieces.some(({ form }) => form.kind === 'slope') ? 'slope' : 'slant']);
 
-export type Eyes = readonly Spot[];
-export const eyesOf = (name: FigureName): Eyes => (figureOf(name).eyes ?? []).map(([x, y]) => ({ x, y }));
+export const eyesOf = (name: FigureName): Spot[] => (figureOf(name).eyes ?? []).map(([x, y]) => ({ x, y }));

@@ -15,7 +15,7 @@ const ABOVE_TICK = { ...TRAY, y: 232, height: 340 };
 const EDGE = 566;
 const COATS: readonly Coat[] = ['blue', 'pink', 'green', 'yellow', 'violet', 'orange', 'red'];
 
-export interface Puzzle {
+interface Puzzle {
   /** One way to lay the pieces, and how they lie in the tray. */
   pieces: readonly Laid[];
   tray: readonly Laid[];

@@ -47,8 +47,11 @@ export const robot: Activity<'ways', Room> = {
         play('click');
         void stage.say('way', { way: way.way });
         now = to;
-        await stage.glide(robot, spotOf(to), 350);
         const reached = room.things.findIndex(({ at }) => same(at, to));
+        const spot = spotOf(to);
+        // It stops before a thing, so that both are seen.
+        const short = reached < 0 ? 0 : 70;
+        await stage.glide(robot, { x: spot.x - short * way.column, y: spot.y - short * way.row }, 350);
         if (reached < 0) continue;
         const right = room.things[reached].name === room.asked;
         return { right, things: right ? [] : [things[reached]] };

@@ -8,7 +8,7 @@ export const ROWS = 3;
 export const MIDDLE: Cell = { column: 3, row: 2 };
 
 export const THINGS = ['ball', 'orange', 'bread', 'clock', 'hat', 'flag', 'letter', 'candle'] as const;
-export type ThingName = (typeof THINGS)[number];
+type ThingName = (typeof THINGS)[number];
 
 export interface Room {
   things: readonly { name: ThingName; at: Cell }[];

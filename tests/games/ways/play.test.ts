@@ -50,7 +50,7 @@ test('the robot that reached another thing starts again from the middle, and tha
     await child.tap(child.named(way));
     await child.wait(450);
   }
-  expect(middle(robot)).toEqual(middle(child.named('ball')));
+  expect(middle(robot).x - middle(child.named('ball')).x).toBeCloseTo(70);
   await child.wait(2500);
   expect(middle(robot)).toEqual(start);
   while (!reports.length) await child.step();
