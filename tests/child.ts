@@ -202,8 +202,16 @@ export class Child {
     window.dispatchEvent(new KeyboardEvent('keydown', { key: 'Escape' }));
   }
 
+  /** Nobody touches what is not shown yet; and only what was drawn lies one above the other. */
+  async seesAll() {
+    if (!this.scene || this.scene.sys.settings.visible) return;
+    while (this.scene && !this.scene.sys.settings.visible) await settle();
+    await this.wait(FRAME);
+  }
+
   /** Makes the next right touch of the open question, if it waits for one. */
   async step() {
+    await this.seesAll();
     const move = this.level?.stage?.next();
     if (move) await this.do(move);
     else {

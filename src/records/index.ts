@@ -6,7 +6,7 @@ import { vzqchmprmdsjsapi, vzqprmdsjsapi } from './stores';
 export { telInitializer2 } from './challenge';
 export { ZQdbDetails, ZQXdbDetails } from './learningTime';
 export { keepSending } from './online';
-export { practice, telInitializer, telInitializerzqx } from './practice';
+export { practice, SET, telInitializer, telInitializerzqx } from './practice';
 export { RESTAPImgr, RESTAPImgr_1, vzqchmprmdsjsapi, vzqprmdsjsapi } from './stores';
 
 /** Opens all stores: once, before the first game. */

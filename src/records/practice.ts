@@ -5,7 +5,8 @@ import { device } from '../device';
 import { ZQdbDetails, ZQXdbDetails } from './learningTime';
 import { vzqchmprmdsjsapi, vzqprmdsjsapi } from './stores';
 
-const SET = 6;
+/** So many answers complete a practice set by themselves. */
+export const SET = 6;
 /** Every so many sets the child's grown-ups are asked to rate the app. */
 const SETS_TO_RATE = 5;
 const RATE_DELAY = 500;
@@ -32,7 +33,10 @@ function askToRate() {
 function countAnswer() {
   screenView('Practice_screen');
   practice.checkForSix++;
-  if (practice.checkForSix < SET) return;
+  if (practice.checkForSix === SET) completeSet();
+}
+
+function completeSet() {
   screenView('practice_completion_screen');
   practice.checkForSix = 0;
   device.nativeApp.finishPracticeActivity(device.nativeApp.passStringToWebView);
@@ -77,6 +81,11 @@ const front = (store: PracticeStore, keep: (gameId: string, seconds: number) => 
     };
     console.log(JSON.stringify(answer));
     store.prm_saveAssessment(answer);
+  },
+
+  /** A game with fewer questions is over: its set is complete too. */
+  endSet() {
+    if (practice.checkForSix) completeSet();
   },
 });
 

@@ -1,14 +1,19 @@
 // Choosing: the child taps the answer at once, or marks options, may change its mind, and ticks. What was tried is grey.
-import { type Card, isTried } from './card';
+import { type Card, isTried, type Mood } from './card';
 import { play } from './sounds';
-import type { Answer, Stage, Thing } from './stage';
+import type { Answer, Next, Stage, Thing } from './stage';
 import type { Tick } from './tick';
 
 const fresh = <Option extends object>(options: readonly Option[]) => options.filter(option => !isTried(option));
 
 /** One tap is the answer. */
-export async function pick<Option extends Thing>(stage: Stage, options: readonly Option[], right: Option) {
-  const picked = await stage.touch(fresh(options), () => right);
+export async function pick<Option extends Thing>(
+  stage: Stage,
+  options: readonly Option[],
+  right: Option,
+  next: Next = () => right,
+) {
+  const picked = await stage.touch(fresh(options), next);
   return { picked, right: picked === right, things: [picked] };
 }
 
@@ -26,19 +31,27 @@ export async function choose(stage: Stage, options: readonly Card[], tick: Tick,
   }
 }
 
-/** Several options may be marked; a second tap takes the mark away. Right are just these; sometimes none is. */
-export async function chooseAll(
+/** Shows by its mood whether it is marked: a card, or whatever else a game lets the child mark. */
+export type Markable = Thing & { mood: Mood };
+
+/**
+ * Several options may be marked; a second tap takes the mark away. Right are just these; sometimes none is. `count` hears
+ * how many are marked.
+ */
+export async function chooseAll<Option extends Markable>(
   stage: Stage,
-  options: readonly Card[],
+  options: readonly Option[],
   tick: Tick,
-  right: readonly Card[],
-): Promise<Answer & { picked: readonly Card[] }> {
+  right: readonly Option[],
+  count: (marked: number) => void = () => {},
+): Promise<Answer & { picked: readonly Option[] }> {
   const marked = new Set(options.filter(({ mood }) => mood === 'focus'));
   const wrong = () => options.find(option => marked.has(option) !== right.includes(option));
   for (;;) {
     const open = fresh(options);
     for (const option of open) option.mood = marked.has(option) ? 'focus' : 'plain';
     tick.awake = marked.size > 0 || !right.length;
+    count(marked.size);
     const touched = await stage.touch<Thing>([...open, tick], () => wrong() ?? tick);
     play('click');
     if (touched === tick) {
@@ -48,7 +61,7 @@ export async function chooseAll(
       // Where an option is missing, or none was to be marked, only the tick can show it.
       return { picked, right: isRight, things: shown.length ? shown : [tick] };
     }
-    const option = touched as Card;
+    const option = touched as Option;
     if (!marked.delete(option)) marked.add(option);
   }
 }

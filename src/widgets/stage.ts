@@ -17,7 +17,7 @@ export type { Choice, Move, Next, PictureName, Spot, Thing };
 interface Tool {
   choice: Choice;
   use(move: Move): void | Promise<void>;
-  next(): ReturnType<Next> | undefined;
+  next(): ReturnType<Next>;
 }
 
 /** What the child answered, and the things that show it: wrong ones shake, right ones grow for a moment. */
@@ -216,7 +216,7 @@ export class Stage<in Family extends FamilyName = never> extends Surface<Family>
   /** The next right touch, if the game waits for one. A game's spots are the stage's; hands move in the world. */
   next(): Move | undefined {
     const next = this.waiting?.next();
-    if (!next || !('thing' in next)) return next && { thing: next };
+    if (!next || 'getBounds' in next) return next && { thing: next };
     const { thing, to } = next;
     if (!to || 'getBounds' in to) return next;
     const matrix = this.box.getWorldTransformMatrix();

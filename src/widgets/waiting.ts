@@ -17,8 +17,11 @@ export const middle = (thing: Thing): Spot => {
 export const pathOf = (to: NonNullable<Move['to']>): readonly Spot[] =>
   Array.isArray(to) ? to : ['getBounds' in to ? middle(to as Thing) : (to as Spot)];
 
-/** The touch that a child who knows the answer would make now. The hand, the demonstrations and the tests live from it. */
-export type Next = () => Thing | Move;
+/**
+ * The touch that a child who knows the answer would make now; nothing while there is something to hear or see first. The
+ * hand, the demonstrations and the tests live from it.
+ */
+export type Next = () => Thing | Move | undefined;
 
 /** What the child may do. A thing may be there to be tapped and to be dragged. */
 export interface Choice<Tap = Thing, Drag = Thing, Place = Thing> {

@@ -57,6 +57,7 @@ async function solve(look: () => void = () => {}) {
     if (steps > MOST_STEPS) throw new Error(`"${child.at}" does not end its question ${played + 1}`);
     // The next state may still be on its way.
     await child.until(() => child.level?.stage);
+    await child.seesAll();
     look();
     await child.step();
   }

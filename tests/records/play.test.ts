@@ -154,4 +154,12 @@ test('six right answers close a practice set, and every fifth set asks for a rat
   store.set('FirstTimeRate', 'false');
   play(6);
   expect([rated.mock.calls.length, session.rateCount, store.get('FirstTimeRate')]).toEqual([2, 0, 'true']);
+
+  // A game of five questions closes its set at its end, once.
+  play(5);
+  calls.length = 0;
+  telInitializer.endSet();
+  telInitializer.endSet();
+  expect(calls).toEqual(completed);
+  expect(practice.checkForSix).toBe(0);
 });

@@ -1,4 +1,82 @@
 // What the states on shapes and everyday things play.
+import type { Play } from '../../catalogue/game';
 import type { Plays } from '../../catalogue/plays';
+import type { AnyActivity } from '../activity';
 
-export const plays: Plays = {};
+type Activities = typeof import('./activities');
+
+/** The code behind a game is fetched when its state opens. */
+const play = (choose: (all: Activities) => AnyActivity, more: Omit<Play, 'activity'> = {}): Play => ({
+  activity: async () => choose(await import('./activities')),
+  ...more,
+});
+
+/** A wrong answer stays for a second, then all begins anew. */
+const REBUILT = { pause: { wrong: 1000, next: 1000 } } as const;
+
+export const plays: Plays = {
+  // Everyday things.
+  sg1_1_1level1: play(all => all.whichThing, { pause: { right: 1600, next: 700 } }),
+  sg4_1_1level1: play(all => all.whichSolid, { pause: { right: 3000 } }),
+  sg4_2_1level1: play(all => all.everydayThings, { pause: { right: 3500 } }),
+  // Here the pause begins when the thing has left the ramp.
+  sg2_1_1level1: play(all => all.everydayRides, { pause: { right: 300, end: 300 } }),
+  sg2_2_1level1: play(all => all.drumRides, { pause: { right: 0 } }),
+
+  // Shapes of a kind, with so many corners, with such lines.
+  sg3_2_1level1: play(
+    all => all.shapes('sea', ['circle', 'square'], ['triangle', 'rectangle'], ['bent-line', 'straight-lines']),
+    REBUILT,
+  ),
+  sg5_1_2level1: play(
+    all =>
+      all.shapes(
+        'kites',
+        ['circle', 'triangle', 'square', 'rectangle'],
+        ['no-corner', 'three-corners', 'four-corners', 'bent-line', 'straight-lines'],
+      ),
+    REBUILT,
+  ),
+  sg7_2_2level1: play(
+    all =>
+      all.shapes(
+        'street',
+        ['circle', 'triangle', 'square', 'rectangle'],
+        ['no-corner', 'three-corners', 'four-corners', 'five-corners', 'six-corners', 'bent-line'],
+      ),
+    { pause: { right: 2500 } },
+  ),
+  sg7_2_2xlevel1: play(
+    all =>
+      all.shapes(
+        'kitchen',
+        ['circle', 'triangle', 'square', 'rectangle', 'half-circle', 'oval'],
+        ['quarter-circle', 'rhombus', 'slanted', 'trapezium', 'pentagon', 'hexagon'],
+      ),
+    { pause: { right: 2500 } },
+  ),
+  sg21_3_6level1: play(
+    all =>
+      all.shapes(
+        'stars',
+        ['three-corners', 'four-corners', 'five-corners', 'six-corners', 'bent-line', 'straight-lines'],
+        ['right-angle', 'obtuse-angle', 'equal-sides'],
+      ),
+    { pause: { right: 3000, wrong: 1000, next: 1000 } },
+  ),
+
+  sg3_1_1level1: play(all => all.eraser, { pause: { wrong: 1000 } }),
+
+  // Lines, sides and corners, one by one. Three questions on whole shapes come before three on corners.
+  sg7_1_2level1: play(all => {
+    const shapes = all.shapes('cloth', ['square', 'rectangle', 'triangle']);
+    const corners = all.polygonParts('tailor', 'corners');
+    return all.inTurn(shapes, shapes, shapes, corners, corners, corners);
+  }),
+  sg8_1_2level1: play(all => all.curvesAndLines, { pause: { right: 2500 } }),
+  sg8_2_2level1: play(all => all.angles, { pause: { right: 3000 } }),
+  sg8_2_2xlevel1: play(all => all.polygonParts('workshop', 'corners', 'sides'), { pause: { right: 3000 } }),
+  sg16_1_4level1: play(all => all.circles('bakery'), { pause: { right: 2500 } }),
+  sg16_2_4level1: play(all => all.wheels, { pause: { right: 2500 } }),
+  GMCR_01_G6level1: play(all => all.circles('workshop-pale'), { pause: { right: 2500, next: 0, end: 0 } }),
+};

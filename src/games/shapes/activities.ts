@@ -1,0 +1,12 @@
+// All that the states on shapes and everyday things play, fetched together when the first of them opens.
+
+export { inTurn } from '../activity';
+export { angles } from './angles';
+export { circles } from './circles';
+export { eraser } from './eraser';
+export { everydayThings } from './everyday';
+export { curvesAndLines, polygonParts } from './lines';
+export { whichSolid, whichThing } from './one';
+export { shapes } from './search';
+export { drumRides, everydayRides } from './slope';
+export { wheels } from './wheels';

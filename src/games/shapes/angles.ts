@@ -1,0 +1,104 @@
+// Angle pieces: one of eight fits the marked corner. Laid there, it fills the corner just so, leaves a gap or sticks out.
+import type { Outline } from '../../widgets/cuts';
+import { rejoice } from '../../widgets/joy';
+import { type Coat, Piece } from '../../widgets/piece';
+import { play } from '../../widgets/sounds';
+import type { Spot, Stage } from '../../widgets/stage';
+import type { Activity } from '../activity';
+import { Dot } from './drawn';
+import { cornersOf, outlineOf, polygon, regular, type Shape } from './plane';
+
+const ANGLES = [30, 45, 60, 75, 90, 120, 135, 150];
+const COATS: readonly Coat[] = ['pink', 'green', 'yellow', 'orange', 'violet', 'red', 'blue', 'green'];
+
+/** A parallelogram with this angle at its lower left. */
+const slanted = (angle: number, long: number, short: number): Shape => {
+  const [x, y] = [short * Math.cos((angle * Math.PI) / 180), short * Math.sin((angle * Math.PI) / 180)];
+  const [left, low] = [-(long + x) / 2, y / 2];
+  return polygon([left + x, low - y], [left + x + long, low - y], [left + long, low], [left, low]);
+};
+
+/** Nine shapes in a box from -1 to 1, and which of their corners is marked. */
+const SCENES = {
+  triangle: { shape: polygon([0, -0.87], [1, 0.87], [-1, 0.87]), corner: 0 },
+  half: { shape: polygon([-0.8, -0.8], [0.8, 0.8], [-0.8, 0.8]), corner: 1 },
+  rectangle: { shape: polygon([-1, -0.65], [1, -0.65], [1, 0.65], [-1, 0.65]), corner: 2 },
+  hexagon: { shape: regular(6), corner: 1 },
+  octagon: { shape: regular(8), corner: 5 },
+  flat: { shape: slanted(30, 1.25, 1.25), corner: 0 },
+  steep: { shape: slanted(75, 1.3, 1.3), corner: 2 },
+  slanted: { shape: slanted(45, 1.2, 1.1), corner: 2 },
+  ramp: { shape: polygon([-1, -0.58], [1, 0.58], [-1, 0.58]), corner: 0 },
+} satisfies Record<string, { shape: Shape; corner: number }>;
+type SceneName = keyof typeof SCENES;
+
+const MIDDLE: Spot = { x: 286, y: 296 };
+const SIZE = 196;
+const TRAY = { x: 760, y: 296, width: 376, height: 468 };
+
+/** Its point lies at (0, 0), its first arm to the right. */
+const wedge = (angle: number, long = 86): Outline => [
+  { x: 0, y: 0 },
+  ...Array.from({ length: 13 }, (_, i) => {
+    const turn = ((angle * i) / 12 / 180) * Math.PI;
+    return { x: long * Math.cos(turn), y: long * Math.sin(turn) };
+  }),
+];
+
+const trayOf = (i: number): Spot => ({ x: 672 + (i % 2) * 176, y: 122 + Math.floor(i / 2) * 116 });
+
+export const angles: Activity<'shapes', SceneName> = {
+  family: 'shapes',
+  questions: Object.keys(SCENES) as SceneName[],
+
+  async play(stage, scene) {
+    stage.ground('mat');
+    stage.rect(TRAY.x, TRAY.y, TRAY.width, TRAY.height, 0xf0ce97, 28);
+    const { shape, corner } = SCENES[scene];
+    const outline = outlineOf(shape).map(({ x, y }) => ({ x: x * SIZE, y: y * SIZE }));
+    const figure = stage.add(new Piece(stage.scene, MIDDLE, outline, 'blank'));
+
+    // A line ends in its corner, and the next one leads on from there.
+    const { at, angle } = cornersOf(shape)[corner];
+    const [, on] = shape[(corner + 1) % shape.length].spots;
+    const arm = (Math.atan2(on.y - at.y, on.x - at.x) * 180) / Math.PI;
+    const point: Spot = { x: MIDDLE.x + at.x * SIZE, y: MIDDLE.y + at.y * SIZE };
+    const target = stage.zone(point.x, point.y, 190, 190).setName('corner');
+    stage.add(new Dot(stage.scene, point, 13)).mood = 'focus';
+    const pieces = ANGLES.map((size, i) => layPiece(stage, size, i));
+    const right = pieces[ANGLES.findIndex(size => Math.abs(size - angle) < 3)];
+    stage.ask('whichAngle');
+
+    const { laid } = await stage.solve(
+      async () => {
+        const { thing: laid } = await stage.move({ drag: pieces, to: [target] }, () => ({ thing: right, to: target }));
+        return { laid, right: laid === right };
+      },
+      {
+        async act({ laid }) {
+          play('snap');
+          await stage.tween(laid, { ...standing(laid, point, arm), angle: arm }, 300);
+          await stage.pause(300);
+        },
+        giveBack: ({ laid }) => stage.tween(laid, { ...trayOf(pieces.indexOf(laid)), angle: 0 }, 320),
+      },
+    );
+    rejoice(stage, [figure, laid]);
+  },
+};
+
+/** A piece, and where its point lies as seen from its middle. */
+type Wedge = Piece & { point: Spot };
+
+function layPiece(stage: Stage, angle: number, i: number): Wedge {
+  const piece = stage.add(new Piece(stage.scene, { x: 0, y: 0 }, wedge(angle), COATS[i]));
+  const point = { x: -piece.x, y: -piece.y };
+  const { x, y } = trayOf(i);
+  return Object.assign(piece.setPosition(x, y).setName(`${angle} degrees`), { point });
+}
+
+/** Where a piece stands when its point lies on the corner and its first arm along the line. */
+function standing({ point: { x, y } }: Wedge, corner: Spot, degrees: number): Spot {
+  const [cos, sin] = [Math.cos((degrees * Math.PI) / 180), Math.sin((degrees * Math.PI) / 180)];
+  return { x: corner.x - (x * cos - y * sin), y: corner.y - (x * sin + y * cos) };
+}

@@ -1,0 +1,93 @@
+// What rolls and what slides, the ramp, and the signs for both.
+import { cylinder } from '../../../content/figures';
+import { box, C, type Drawing, disc, drawing, pic, stroke } from '../../../content/kit';
+import { path } from './thingPictures';
+
+const RUPEE = stroke('M-26-30H28M-26-10H28M-10-30C30-30 30 10-22 10L16 42', C.sunDark, 9);
+
+/** What rolls and what slides, large, in front of the slope. */
+export const riders = {
+  'rider-football': drawing(170, 170, pic('soccer-ball', 0, 0, 178)),
+  'rider-basketball': drawing(170, 170, pic('basketball', 0, 0, 178)),
+  'rider-orange': drawing(170, 170, pic('tangerine', 0, 0, 178)),
+  'rider-wheel': drawing(170, 170, pic('wheel', 0, 0, 178)),
+  'rider-globe': drawing(170, 170, pic('globe-showing-asia-australia', 0, 0, 178)),
+  'rider-bread': drawing(170, 170, pic('bread', 0, 0, 176)),
+  'rider-eraser': drawing(170, 78, `<g transform="rotate(35) scale(1.76)">${pic('eraser', 0, 0, 100)}</g>`),
+  'rider-gift': drawing(156, 160, pic('wrapped-gift', 0, 0, 170)),
+  'rider-key': drawing(210, 92, `<g transform="rotate(46)">${pic('key', 0, 0, 176)}</g>`),
+  'rider-shoe': drawing(184, 108, pic('mans-shoe', 0, -22, 180)),
+  'rider-spanner': drawing(176, 64, `<g transform="rotate(-45)">${pic('wrench', 0, 0, 158)}</g>`),
+};
+
+/** Round things with two flat ends: how wide and high they stand, their side, their end, and what is on it. */
+const DRUMS = {
+  drum: [150, 112, '#E0443E', '#FFF1D6', stroke('M-40 0H40M0-40V40', '#E0443E', 9)],
+  tyre: [
+    164,
+    44,
+    '#3C4660',
+    '#59657F',
+    disc(0, 0, 44, '#D7E0EA') + disc(0, 0, 12, '#3C4660') + stroke('M0-40V40M-35-20L35 20M-35 20L35-20', '#8795A8', 7),
+  ],
+  bottle: [96, 130, '#3DAA5B', '#8FD9A2', disc(0, 0, 24, '#2C8A3B') + disc(-20, -20, 8, '#fff')],
+  bucket: [132, 104, C.water, C.waterDark, disc(0, 0, 52, '#1F6E9C') + stroke('M-52 0A52 52 0 0 1 52 0', '#fff', 7)],
+  cylinder: [116, 124, '#FF9F45', '#FFD2A1', stroke('M-44 0H44', '#FF9F45', 10)],
+  coin: [150, 16, C.sunDark, C.sun, RUPEE],
+} as const;
+type Drum = keyof typeof DRUMS;
+
+export const drums = Object.fromEntries(
+  (Object.keys(DRUMS) as Drum[]).flatMap(name => {
+    const [w, h, side, end, sign] = DRUMS[name];
+    const neck = name === 'bottle' ? cylinder(0, -h / 2 - 14, 40, 34, '#2C8A3B', end) : '';
+    const belt = name === 'drum' ? stroke('M-70-20L-50 62L-25-6L0 72L25-6L50 62L70-20', '#fff', 6) : '';
+    const hole =
+      name === 'tyre' || name === 'bucket'
+        ? `<ellipse cx="0" cy="${-h / 2}" rx="${w * 0.3}" ry="${w * 0.09}" fill="#24304A"/>`
+        : '';
+    const r = name === 'bottle' ? 62 : 78;
+    return [
+      [
+        `standing-${name}`,
+        drawing(w, h + w * 0.32 + (neck ? 80 : 0), `<g>${cylinder(0, 0, w, h, side, end)}${hole}${neck}${belt}</g>`),
+      ],
+      [
+        `end-${name}`,
+        drawing(2 * r, 2 * r, `${disc(0, 0, r, end, side, 12)}<g transform="scale(${r / 78})">${sign}</g>`),
+      ],
+    ];
+  }),
+) as Record<`${'standing' | 'end'}-${Drum}`, Drawing>;
+
+const speed = (x: number, y: number) =>
+  stroke(`M${x} ${y}h-26M${x + 6} ${y + 18}h-40M${x} ${y + 36}h-26`, C.inkSoft, 6);
+/** What the choices show. */
+export const signs = {
+  rolls: drawing(
+    190,
+    110,
+    pic('soccer-ball', 0, 14, 74) + stroke('M-52 0A56 56 0 0 1 50-10M56-34L51-9L27-14', C.bar, 8),
+  ),
+  slides: drawing(
+    190,
+    110,
+    box(-6, 0, 62, 62, 8, C.sun, C.sunDark) + speed(-48, -18) + stroke('M38 0H76M60-16L77 0L60 16', C.bar, 7),
+  ),
+  'like-box': drawing(190, 110, pic('package', -34, 0, 104) + stroke('M34 6H78M62-10L79 6L62 22', C.bar, 8)),
+  'like-ball': drawing(
+    190,
+    110,
+    pic('soccer-ball', -34, 0, 96) + stroke('M34 16Q56-26 80 6M84-16L81 8L59 5', C.bar, 8),
+  ),
+};
+
+/** A plank on two posts; its upper edge falls by 190 from end to end. */
+export const ramp = drawing(
+  960,
+  192 + 180,
+  `<g transform="translate(-480 -186)">${box(60, 190, 26, 330, 0, '#8A5A3B')}${box(900, 288, 26, 164, 0, '#8A5A3B')}` +
+    path('M0 0L960 190V216L0 26Z', C.woodDark) +
+    path('M0 0L960 190V202L0 12Z', C.wood) +
+    '</g>',
+);

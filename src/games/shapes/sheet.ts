@@ -1,0 +1,62 @@
+// A large white sheet on the table with one figure on it, whose lines and points can be marked. What was found comes alive.
+import { chooseAll, type Markable } from '../../widgets/choose';
+import { rejoice } from '../../widgets/joy';
+import type { PictureName, Spot, Stage } from '../../widgets/stage';
+import { Tick } from '../../widgets/tick';
+import { Dot, DrawnLine } from './drawn';
+import type { Shape } from './plane';
+import { still } from './still';
+import type { Wanted } from './wanted';
+
+const MIDDLE: Spot = { x: 383, y: 246 };
+const SIZE = 160;
+
+/** From a figure's own box, which goes from -1 to 1, to the sheet. */
+export const onSheet = ({ x, y }: Spot): Spot => ({ x: MIDDLE.x + x * SIZE, y: MIDDLE.y + y * SIZE });
+
+export function laySheet(stage: Stage<'shapes'>, ground: PictureName) {
+  stage.ground(ground);
+  stage.rect(MIDDLE.x, MIDDLE.y, 738, 372, 0xffffff, 24).setStrokeStyle(4, 0xc9dcef);
+}
+
+/** The lines lie below the points, where several meet. */
+export const drawLines = (stage: Stage, shape: Shape, name?: string) =>
+  shape.map(line => {
+    const drawn = new DrawnLine(stage.scene, { ...line, spots: line.spots.map(onSheet) });
+    return stage.add(drawn.setName(name ?? (line.bent ? 'curve' : 'line')));
+  });
+export const drawDots = (stage: Stage, spots: readonly Spot[], name: string) =>
+  spots.map(spot => stage.add(new Dot(stage.scene, onSheet(spot)).setName(name)));
+
+/** Until just the right ones are marked. After a wrong tick all marks are gone. */
+export async function markAll(
+  stage: Stage,
+  marks: readonly Markable[],
+  right: readonly Markable[],
+  wanted: Wanted,
+  /** The figure is laid out anew after a wrong tick, and does not shake. */
+  again?: () => void,
+) {
+  const tick = new Tick(stage);
+  const hear = () => chooseAll(stage, marks, tick, right, count => wanted.marked(count));
+  await stage.solve(() => (again ? still(hear()) : hear()), {
+    giveBack() {
+      for (const mark of marks) mark.mood = 'plain';
+      again?.();
+    },
+  });
+  for (const mark of right) mark.mood = 'right';
+  wanted.complete();
+}
+
+/** The figure opens its eyes and hops. */
+export function wake(stage: Stage, parts: readonly Markable[], at: Spot) {
+  const { x, y } = onSheet(at);
+  const face = stage.part(x, y);
+  for (const side of [-24, 24]) {
+    face.disc(side, 0, 19, 0xffffff).setStrokeStyle(3, 0x1f3f66);
+    face.disc(side + 2, 2, 10, 0x1c1c1c);
+    face.disc(side + 5, -2, 3, 0xffffff);
+  }
+  rejoice(stage, [...parts, face.box]);
+}

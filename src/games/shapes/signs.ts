@@ -1,0 +1,73 @@
+// What is looked for, drawn so that a child who cannot read sees it: the shape itself, a number of corners, a bent line.
+import { Piece } from '../../widgets/piece';
+import type { Stage, Thing } from '../../widgets/stage';
+import { Dot, DrawnLine } from './drawn';
+import { bent, laid, outlineOf, SHAPES, type ShapeName, straight, type Trait } from './plane';
+
+/** Each draws round the middle of a box of 130. */
+type Draw = (part: ReturnType<Stage['part']>) => void;
+
+const line = (part: Parameters<Draw>[0], x: number, y: number, toX: number, toY: number, thick = 11) =>
+  part.add(new DrawnLine(part.scene, straight({ x, y }, { x: toX, y: toY }), thick));
+
+const corners =
+  (count: number): Draw =>
+  part => {
+    part.text(-32, 0, count, 96);
+    line(part, 4, 38, 32, -30);
+    line(part, 32, -30, 60, 38);
+    part.add(new Dot(part.scene, { x: 32, y: -30 }, 15)).mood = 'focus';
+  };
+
+const SIGNS: { readonly [trait in Trait | 'corners' | 'sides']?: Draw } = {
+  'no-corner': corners(0),
+  'three-corners': corners(3),
+  'four-corners': corners(4),
+  'five-corners': corners(5),
+  'six-corners': corners(6),
+  'bent-line': part => {
+    part.add(new DrawnLine(part.scene, bent({ x: 0, y: 32 }, 54, 66, 0.5, 1), 13)).mood = 'focus';
+  },
+  'straight-lines': part => {
+    line(part, -48, 34, 48, -34, 13).mood = 'focus';
+  },
+  'right-angle': part => {
+    part.rect(-24, 24, 32, 32, 0xffc83d).setStrokeStyle(4, 0xe39a12);
+    line(part, -42, 42, -42, -50);
+    line(part, -42, 42, 52, 42);
+  },
+  'obtuse-angle': part => {
+    part.add(new DrawnLine(part.scene, bent({ x: -12, y: 32 }, 34, 34, 0.645, 1), 9)).mood = 'focus';
+    line(part, -12, 32, -54, -40);
+    line(part, -12, 32, 58, 32);
+  },
+  'equal-sides': part => {
+    for (const side of laid(SHAPES.triangle, 62)) {
+      part.add(new DrawnLine(part.scene, side, 11));
+      const { x, y } = side.spots[10];
+      line(part, 0.8 * x, 0.8 * y, 1.25 * x, 1.25 * y, 7).mood = 'focus';
+    }
+  },
+  corners: part => {
+    line(part, -46, 44, 0, -34);
+    line(part, 0, -34, 46, 44);
+    part.add(new Dot(part.scene, { x: 0, y: -34 }, 19)).mood = 'focus';
+  },
+  sides: part => {
+    line(part, -50, 0, 50, 0, 14).mood = 'focus';
+    for (const x of [-54, 54]) part.add(new Dot(part.scene, { x, y: 0 }, 13));
+  },
+};
+
+/** Other traits are kinds of shapes: these show themselves. */
+export function signOf(stage: Stage<'shapes'>, wanted: keyof typeof SIGNS): Thing {
+  const part = stage.part();
+  const draw = SIGNS[wanted];
+  if (draw) draw(part);
+  else {
+    const outline = outlineOf(laid(SHAPES[wanted as ShapeName], 58));
+    part.add(new Piece(part.scene, { x: 0, y: 0 }, outline, 'blue'));
+  }
+  part.box.setSize(130, 130);
+  return part.box;
+}

@@ -1,0 +1,201 @@
+// Rolling or sliding: the child says what a thing will do on a slope, and sees it. Said wrongly, the thing tries and cannot.
+import { pick } from '../../widgets/choose';
+import { play } from '../../widgets/sounds';
+import type { Spot, Stage, Thing } from '../../widgets/stage';
+import type { Activity } from '../activity';
+import { type Random, shuffle } from '../chance';
+
+/** Half of the height with which each thing stands on the slope. */
+const ROLLING = { football: 82, basketball: 82, orange: 72, wheel: 80, globe: 82 } as const;
+const SLIDING = { bread: 72, eraser: 34, gift: 78, key: 38, shoe: 32, spanner: 26 } as const;
+/** These slide when they stand on a flat end, and roll when they lie on their round side. */
+const DRUMS = { drum: 74, tyre: 42, bottle: 74, bucket: 66, cylinder: 74, coin: 26 } as const;
+type Everyday = keyof typeof ROLLING | keyof typeof SLIDING;
+type Drum = keyof typeof DRUMS;
+
+interface Ride<Rider> {
+  rider: Rider;
+  rolls: boolean;
+}
+
+/** As many that roll as that slide, never three alike in a row. */
+function rides<Rider>(random: Random, rounds: number, rolling: readonly Rider[], sliding: readonly Rider[]) {
+  const [round, flat] = [rolling, sliding].map(riders => shuffle([...riders], random));
+  const pairs = Array.from({ length: Math.ceil(rounds / 2) }, (_, i): Ride<Rider>[] => [
+    { rider: round[i], rolls: true },
+    { rider: flat[i], rolls: false },
+  ]);
+  return pairs.flatMap(pair => shuffle(pair, random)).slice(0, rounds);
+}
+
+/** The upper edge of the ramp: its height on the left, and how far it falls for each pixel. */
+const TOP = 214;
+const FALL = 190 / 960;
+const LEAN = Math.atan(FALL);
+const DEGREES = (LEAN * 180) / Math.PI;
+const START = 250;
+
+/** The middle of what stands on the slope at this place. */
+const on = (x: number, half: number): Spot => ({
+  x: x + half * Math.sin(LEAN),
+  y: TOP + x * FALL - half * Math.cos(LEAN),
+});
+
+/** What moves, and what turns with it: of a drum on its side we see only the end turn. */
+interface Rider {
+  thing: Thing;
+  turns: Thing;
+  half: number;
+}
+
+interface Place {
+  ground: 'meadow' | 'harbour';
+  /** The pictures of the choices. */
+  signs: { rolls: 'rolls' | 'like-ball'; slides: 'slides' | 'like-box' };
+  prompt: 'rollOrSlide' | 'boxOrRound';
+  /** Milliseconds: until the question is asked, and for the way down. */
+  asksAfter: number;
+  goes: number;
+}
+
+/** Things from home on a ramp in the meadow. What is round rolls in; the question comes when all lies still. */
+export const everydayRides: Activity<'shapes', Ride<Everyday>> = {
+  family: 'shapes',
+  questions: (random, rounds) =>
+    rides<Everyday>(random, rounds, Object.keys(ROLLING) as Everyday[], Object.keys(SLIDING) as Everyday[]),
+
+  async play(stage, { rider: name, rolls }) {
+    const place: Place = {
+      ground: 'meadow',
+      signs: { rolls: 'rolls', slides: 'slides' },
+      prompt: 'rollOrSlide',
+      asksAfter: rolls ? 3000 : 1600,
+      goes: rolls ? 2500 : 1500,
+    };
+    layRamp(stage, place);
+    const half = { ...ROLLING, ...SLIDING }[name];
+    const { x, y } = on(START, half);
+    const thing = stage.picture(`rider-${name}`, x, y).setAngle(DEGREES);
+    const rider: Rider = { thing, turns: thing, half };
+    await choose(stage, place, rider, rolls, rolls ? rollIn(stage, rider) : undefined);
+  },
+};
+
+/** Barrels and coins that are loaded onto a ship, standing or lying. */
+export const drumRides: Activity<'shapes', Ride<Drum>> = {
+  family: 'shapes',
+  questions: (random, rounds) =>
+    rides<Drum>(random, rounds, Object.keys(DRUMS) as Drum[], Object.keys(DRUMS) as Drum[]),
+
+  async play(stage, ride) {
+    const place: Place = {
+      ground: 'harbour',
+      signs: { rolls: 'like-ball', slides: 'like-box' },
+      prompt: 'boxOrRound',
+      asksAfter: 0,
+      goes: 3500,
+    };
+    layRamp(stage, place);
+    await choose(stage, place, drum(stage, ride), ride.rolls);
+  },
+};
+
+function layRamp(stage: Stage<'shapes'>, { ground }: Place) {
+  stage.ground(ground);
+  stage.picture('ramp', 480, 400);
+}
+
+/** Two cards below the ramp, and a peg that holds the thing until the child has chosen. */
+async function choose(
+  stage: Stage<'shapes'>,
+  { signs, prompt, asksAfter, goes }: Place,
+  rider: Rider,
+  rolls: boolean,
+  arrives?: Promise<void>,
+) {
+  const foot = START + 104;
+  const peg = stage.rect(foot, TOP + foot * FALL - 16, 20, 50, 0x7a4b2b, 8);
+  const [slide, roll] = [signs.slides, signs.rolls].map((sign, i) => {
+    const card = stage.card(340 + i * 284, 462, '', { width: 240, height: 132 }).setName(sign);
+    card.add(stage.picture(sign, 0, 0));
+    return card;
+  });
+  const right = rolls ? roll : slide;
+
+  let [isAsked, isSolved] = [false, false];
+  void stage.pause(asksAfter).then(() => {
+    isAsked = true;
+    if (!isSolved) stage.ask(prompt);
+  });
+  await stage.solve(() => pick(stage, [slide, roll], right, () => (isAsked ? right : undefined)), {
+    async act(given) {
+      isSolved = given.right;
+      if (isSolved) return;
+      await arrives;
+      await (rolls ? sway(stage, rider) : tip(stage, rider));
+    },
+  });
+  await arrives;
+  peg.destroy();
+  play(rolls ? 'spin' : 'snap');
+  await move(stage, rider, 1120, rolls, goes, 'Quad.easeIn');
+}
+
+/** Where its far end lies. */
+const DEEP: Spot = { x: 34, y: -26 };
+/** What each drum's round side looks like in the shade. */
+const SIDES: Record<Drum, number> = {
+  drum: 0xb32b2b,
+  tyre: 0x24304a,
+  bottle: 0x1f7a4d,
+  bucket: 0x1f6e9c,
+  cylinder: 0xd9791c,
+  coin: 0xb9770b,
+};
+
+function drum(stage: Stage<'shapes'>, { rider, rolls }: Ride<Drum>): Rider {
+  if (!rolls) {
+    const { x, y } = on(START, DRUMS[rider]);
+    const thing = stage.picture(`standing-${rider}`, x, y).setAngle(DEGREES);
+    return { thing, turns: thing, half: DRUMS[rider] };
+  }
+  const half = rider === 'bottle' ? 62 : 78;
+  const { x, y } = on(START, half);
+  const part = stage.part(x, y);
+  const deep = rider === 'coin' || rider === 'tyre' ? 0.4 : 1;
+  const end = { x: DEEP.x * deep, y: DEEP.y * deep };
+  part.line({ x: 0, y: 0 }, end, SIDES[rider], 2 * half);
+  part.disc(end.x, end.y, half, SIDES[rider]);
+  const turns = part.picture(`end-${rider}`, 0, 0);
+  part.box.setSize(2 * half, 2 * half);
+  return { thing: part.box, turns, half };
+}
+
+/** Along the slope; what rolls turns just as far as it goes. */
+function move(stage: Stage, { thing, turns, half }: Rider, to: number, rolls: boolean, ms: number, ease?: string) {
+  const way = (to - (thing.x - half * Math.sin(LEAN))) / Math.cos(LEAN);
+  return Promise.all([
+    stage.tween(thing, { ...on(to, half) }, ms, ease),
+    rolls ? stage.tween(turns, { angle: turns.angle + (way / half) * (180 / Math.PI) }, ms, ease) : undefined,
+  ]);
+}
+
+async function rollIn(stage: Stage, rider: Rider) {
+  const { thing, half } = rider;
+  const from = on(-110, half);
+  thing.setPosition(from.x, from.y).setAngle(DEGREES - ((START + 110) / half) * (180 / Math.PI));
+  play('spin');
+  await move(stage, rider, START, true, 2500, 'Quad.easeOut');
+}
+
+/** A round thing cannot lie still to slide: it rocks to and fro. */
+async function sway(stage: Stage, rider: Rider) {
+  for (const x of [START - 34, START + 14, START]) await move(stage, rider, x, true, 260);
+}
+
+/** A thing with flat sides does not roll: it tips and falls back. */
+async function tip(stage: Stage, { thing }: Rider) {
+  const { x, y } = thing;
+  await stage.tween(thing, { angle: DEGREES + 17, x: x + 8, y: y - 16 }, 320, 'Sine.easeOut');
+  await stage.tween(thing, { angle: DEGREES, x, y }, 380, 'Bounce.easeOut');
+}

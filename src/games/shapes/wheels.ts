@@ -1,0 +1,94 @@
+// Wheels with spokes and circles cut into parts: count and write the number. Then they are counted aloud in numbers, and the
+// wheel rolls away.
+import { onCircle } from '../../widgets/cuts';
+import { NumberPad } from '../../widgets/pad';
+import type { Spot, Stage } from '../../widgets/stage';
+import { TaskCard } from '../../widgets/task';
+import { BOX } from '../../widgets/writing';
+import type { Activity } from '../activity';
+import { shuffle } from '../chance';
+import { DrawnLine } from './drawn';
+import { straight } from './plane';
+
+interface Round {
+  kind: 'wheel' | 'circle';
+  parts: number;
+  /** The later ones stand in another place. */
+  place: 'shed' | 'bakery';
+}
+
+const FIRST: readonly Round[] = [
+  { kind: 'wheel', parts: 4, place: 'shed' },
+  { kind: 'wheel', parts: 6, place: 'shed' },
+  { kind: 'circle', parts: 2, place: 'shed' },
+  { kind: 'circle', parts: 3, place: 'shed' },
+  { kind: 'circle', parts: 6, place: 'shed' },
+];
+const LATER: readonly Round[] = [
+  { kind: 'wheel', parts: 4, place: 'bakery' },
+  { kind: 'wheel', parts: 8, place: 'bakery' },
+  { kind: 'wheel', parts: 10, place: 'bakery' },
+  { kind: 'circle', parts: 5, place: 'bakery' },
+  { kind: 'circle', parts: 10, place: 'bakery' },
+];
+
+const RADIUS = 178;
+const START: Spot = { x: 383, y: 434 - RADIUS };
+/** The wheel can be moved about in this box. */
+const BOUNDS = { left: 14 + RADIUS, right: 752 - RADIUS, top: 56 + RADIUS, low: 434 - RADIUS };
+const within = (value: number, least: number, most: number) => Math.min(Math.max(value, least), most);
+
+export const wheels: Activity<'shapes', Round> = {
+  family: 'shapes',
+  /** Three of each; no wheel of four spokes comes twice. */
+  questions(random) {
+    const first = shuffle([...FIRST], random).slice(0, 3);
+    const isNew = ({ kind, parts }: Round) => !first.some(other => other.kind === kind && other.parts === parts);
+    return [...first, ...shuffle(LATER.filter(isNew), random).slice(0, 3)];
+  },
+
+  async play(stage, { kind, parts, place }) {
+    stage.ground(place);
+    const wheel = draw(stage, kind, parts);
+    const task = new TaskCard(stage, [BOX], { place: 'right' });
+    const pad = new NumberPad(stage, task.boxes, { most: 2 });
+    stage.ask(kind === 'wheel' ? 'howManySpokes' : 'howManyParts');
+    stage.meanwhile(
+      {
+        drag: [wheel.box],
+        follow: (thing, { x, y }) =>
+          void thing.setPosition(within(x, BOUNDS.left, BOUNDS.right), within(y, BOUNDS.top, BOUNDS.low)),
+      },
+      () => {},
+    );
+    await stage.solve(() => pad.typed(parts));
+    task.complete([parts]);
+    void count(stage, wheel, kind, parts);
+  },
+};
+
+function draw(stage: Stage<'shapes'>, kind: Round['kind'], parts: number) {
+  const wheel = stage.part(START.x, START.y);
+  const isWheel = kind === 'wheel';
+  if (isWheel) wheel.disc(0, 0, RADIUS - 12, 0xfff6d8).setStrokeStyle(24, 0x3c4660);
+  else wheel.disc(0, 0, RADIUS - 4, 0xffc83d).setStrokeStyle(8, 0xe39a12);
+  for (let i = 0; i < parts; i++) {
+    const end = onCircle(i / parts, RADIUS - (isWheel ? 20 : 4));
+    const line = straight({ x: 0, y: 0 }, end);
+    wheel.add(new DrawnLine(stage.scene, line, isWheel ? 14 : 8, isWheel ? 0xa56e46 : 0xb9770b));
+  }
+  if (isWheel) wheel.disc(0, 0, 28, 0x7a4b2b);
+  wheel.box.setSize(2 * RADIUS, 2 * RADIUS).setName(kind);
+  return wheel;
+}
+
+/** A number on each spoke or part, one after another. */
+async function count(stage: Stage, wheel: ReturnType<typeof draw>, kind: Round['kind'], parts: number) {
+  const beside = kind === 'wheel' ? 0 : 0.5;
+  for (let i = 0; i < parts; i++) {
+    const { x, y } = onCircle((i + beside) / parts, RADIUS * 0.66);
+    wheel.disc(x, y, 24, 0x3fb34f).setStrokeStyle(4, 0x2c8a3b);
+    wheel.text(x, y, i + 1, { size: 28, color: '#FFFFFF' });
+    await stage.pause(1500 / parts);
+  }
+}

@@ -1,0 +1,52 @@
+// A picture that lacks one shape: the child brings it to its place. In most of them a hand first carries a copy there.
+import type { Outline } from '../../widgets/cuts';
+import { heartOf } from '../../widgets/cuts';
+import { Piece } from '../../widgets/piece';
+import { play } from '../../widgets/sounds';
+import type { Spot, Stage } from '../../widgets/stage';
+import type { Activity } from '../activity';
+import { comeAlive } from './comeAlive';
+import { SCENES, type Scene, type SceneName } from './scenes';
+
+const MIDDLE: Spot = { x: 480, y: 254 };
+
+export const missingShape: Activity<'tangram', SceneName> = {
+  family: 'tangram',
+  questions: Object.keys(SCENES) as SceneName[],
+
+  async play(stage, name) {
+    const scene: Scene = SCENES[name];
+    const { ground, parts, missing, start, eyes, joy } = scene;
+    stage.ground(ground);
+    const lay = (outline: Outline, coat: Piece['coat']) => stage.add(new Piece(stage.scene, MIDDLE, outline, coat));
+    const place = lay(missing.outline, 'gap').setName('its place');
+    const drawn = parts.map(({ outline, coat }) => lay(outline, coat));
+    const shape = lay(missing.outline, missing.coat).setPosition(start.x, start.y).setName('missing shape');
+    stage.ask('bringHome');
+    if (scene.shown) await show(stage, scene, scene.shown);
+
+    await stage.solve(async () => {
+      await stage.move({ drag: [shape], to: [place] }, () => ({ thing: shape, to: place }));
+      play('snap');
+      await stage.glide(shape, place, 120);
+      return { right: true };
+    });
+    place.destroy();
+    const faces = eyes.map(({ x, y }) => ({ x: MIDDLE.x + x, y: MIDDLE.y + y }));
+    void comeAlive(stage, [...drawn, shape], faces, joy);
+  },
+};
+
+/** A hand takes a pale copy to the place, by way of a spot below the picture. */
+async function show(stage: Stage<'tangram'>, { missing, start }: Scene, by: Spot) {
+  const heart = heartOf(missing.outline);
+  const copy = stage.add(new Piece(stage.scene, MIDDLE, missing.outline, missing.coat));
+  copy.setPosition(start.x, start.y).setAlpha(0.6);
+  const hand = stage.picture('hand', start.x, start.y).setOrigin(0.45, 0.08);
+  await stage.pause(500);
+  for (const spot of [by, { x: MIDDLE.x + heart.x, y: MIDDLE.y + heart.y }]) {
+    await Promise.all([copy, hand].map(thing => stage.tween(thing, { ...spot }, 1500, 'Linear')));
+  }
+  copy.destroy();
+  hand.destroy();
+}

@@ -1,0 +1,116 @@
+// Pictures made of shapes, one of which is missing. Places are counted from the middle of the picture. Nothing here draws.
+import type { Outline } from '../../widgets/cuts';
+import { onCircle } from '../../widgets/cuts';
+import type { Coat } from '../../widgets/piece';
+import type { PictureName, Spot } from '../../widgets/surface';
+
+const corners = (...places: [x: number, y: number][]): Outline => places.map(([x, y]) => ({ x, y }));
+const box = (x: number, y: number, w: number, h: number) =>
+  corners([x - w / 2, y - h / 2], [x + w / 2, y - h / 2], [x + w / 2, y + h / 2], [x - w / 2, y + h / 2]);
+/** It stands on its base, or on its tip. */
+const triangle = (x: number, y: number, w: number, h: number) =>
+  corners([x, y - h / 2], [x + w / 2, y + h / 2], [x - w / 2, y + h / 2]);
+const round = (x: number, y: number, r: number): Outline =>
+  Array.from({ length: 48 }, (_, i) => onCircle(i / 48, r)).map(spot => ({ x: spot.x + x, y: spot.y + y }));
+
+interface Part {
+  outline: Outline;
+  coat: Coat;
+}
+
+export interface Scene {
+  ground: PictureName;
+  parts: readonly Part[];
+  missing: Part;
+  /** Where the missing shape lies, and by which spot a hand first carries a copy of it to its place. */
+  start: Spot;
+  shown?: Spot;
+  eyes: readonly Spot[];
+  joy: 'hop' | 'rise' | 'swim';
+}
+
+const LOW: Spot = { x: 480, y: 385 };
+const HIGH: Spot = { x: 460, y: 340 };
+const pair = (x: number, y: number, apart = 18): Spot[] => [
+  { x: x - apart, y },
+  { x: x + apart, y },
+];
+
+export const SCENES = {
+  house: {
+    ground: 'farm',
+    parts: [
+      { outline: box(0, 95, 180, 170), coat: 'yellow' },
+      { outline: box(0, 136, 48, 88), coat: 'orange' },
+      { outline: box(-54, 60, 44, 44), coat: 'blue' },
+      { outline: box(54, 60, 44, 44), coat: 'blue' },
+    ],
+    missing: { outline: triangle(0, -75, 236, 168), coat: 'red' },
+    start: { x: 782, y: 400 },
+    shown: LOW,
+    eyes: pair(0, -40),
+    joy: 'hop',
+  },
+  truck: {
+    ground: 'shops',
+    parts: [
+      { outline: box(-60, 20, 230, 150), coat: 'yellow' },
+      { outline: box(115, 42, 110, 106), coat: 'red' },
+      { outline: box(128, 20, 56, 42), coat: 'blue' },
+      { outline: round(-110, 122, 48), coat: 'violet' },
+    ],
+    missing: { outline: round(100, 122, 48), coat: 'violet' },
+    start: { x: 130, y: 388 },
+    shown: LOW,
+    eyes: pair(128, 20, 13),
+    joy: 'swim',
+  },
+  boat: {
+    ground: 'harbour',
+    parts: [
+      { outline: box(0, -30, 12, 230), coat: 'orange' },
+      { outline: corners([-10, -90], [-10, 56], [-104, 56]), coat: 'yellow' },
+      { outline: corners([-160, 74], [160, 74], [100, 164], [-100, 164]), coat: 'red' },
+    ],
+    missing: { outline: corners([10, -140], [140, 56], [10, 56]), coat: 'pink' },
+    start: { x: 160, y: 450 },
+    shown: LOW,
+    eyes: pair(0, 112),
+    joy: 'swim',
+  },
+  fir: {
+    ground: 'meadow',
+    parts: [
+      { outline: box(0, 160, 50, 60), coat: 'orange' },
+      { outline: triangle(0, 80, 290, 120), coat: 'green' },
+      { outline: triangle(0, -110, 150, 110), coat: 'green' },
+    ],
+    missing: { outline: corners([-40, -60], [40, -60], [112, 26], [-112, 26]), coat: 'green' },
+    start: { x: 180, y: 440 },
+    shown: HIGH,
+    eyes: pair(0, -14),
+    joy: 'hop',
+  },
+  rocket: {
+    ground: 'observatory',
+    parts: [
+      { outline: corners([-56, 60], [-56, 150], [-116, 150]), coat: 'red' },
+      { outline: corners([56, 60], [116, 150], [56, 150]), coat: 'red' },
+      { outline: box(0, 40, 116, 200), coat: 'blue' },
+    ],
+    missing: { outline: triangle(0, -113, 130, 108), coat: 'red' },
+    start: { x: 790, y: 425 },
+    shown: HIGH,
+    eyes: pair(0, 0),
+    joy: 'rise',
+  },
+  cornet: {
+    ground: 'playground',
+    parts: [{ outline: corners([-84, 0], [84, 0], [0, 180]), coat: 'orange' }],
+    missing: { outline: round(0, -72, 82), coat: 'pink' },
+    start: { x: 200, y: 300 },
+    eyes: pair(0, -80),
+    joy: 'hop',
+  },
+} satisfies Record<string, Scene>;
+export type SceneName = keyof typeof SCENES;

@@ -1,0 +1,72 @@
+// A play room as a grid of places: a robot in the middle, four things round it, and the shortest way to one of them that
+// touches no other. Nothing here draws.
+import { find, type Random, shuffle } from '../chance';
+import { type Cell, same } from './board';
+
+export const COLUMNS = 5;
+export const ROWS = 3;
+export const MIDDLE: Cell = { column: 3, row: 2 };
+
+export const THINGS = ['ball', 'orange', 'bread', 'clock', 'hat', 'flag', 'letter', 'candle'] as const;
+type ThingName = (typeof THINGS)[number];
+
+export interface Room {
+  things: readonly { name: ThingName; at: Cell }[];
+  asked: ThingName;
+}
+
+const inRoom = ({ column, row }: Cell) => column >= 1 && column <= COLUMNS && row >= 1 && row <= ROWS;
+const CELLS: readonly Cell[] = Array.from({ length: COLUMNS * ROWS }, (_, i) => ({
+  column: (i % COLUMNS) + 1,
+  row: Math.floor(i / COLUMNS) + 1,
+}));
+const STEPS = [
+  { column: 0, row: -1 },
+  { column: 0, row: 1 },
+  { column: 1, row: 0 },
+  { column: -1, row: 0 },
+];
+
+/** The cells from one place to another, without the first. */
+export function wayTo({ things, asked }: Room, from: Cell): Cell[] | undefined {
+  const goal = things.find(({ name }) => name === asked)!.at;
+  const ways: Cell[][] = [[from]];
+  for (const way of ways) {
+    const end = way.at(-1)!;
+    if (same(end, goal)) return way.slice(1);
+    for (const { column, row } of STEPS) {
+      const to = { column: end.column + column, row: end.row + row };
+      const isTaken = things.some(({ name, at }) => name !== asked && same(at, to));
+      if (inRoom(to) && !isTaken && !ways.some(other => other.some(cell => same(cell, to)))) ways.push([...way, to]);
+    }
+  }
+  return undefined;
+}
+
+/** Where a step leads; at a wall nowhere. */
+export const stepFrom = ({ column, row }: Cell, way: Cell): Cell | undefined => {
+  const to = { column: column + way.column, row: row + way.row };
+  return inRoom(to) ? to : undefined;
+};
+
+/** How far away the asked thing is, from question to question. */
+const FAR = [1, 1, 2, 2, 3, 3];
+
+export const rooms = (random: Random, rounds: number): Room[] =>
+  shuffle([...THINGS], random)
+    .slice(0, rounds)
+    .map((asked, i) =>
+      find(() => {
+        const others = shuffle(
+          THINGS.filter(name => name !== asked),
+          random,
+        );
+        const cells = shuffle(
+          CELLS.filter(cell => !same(cell, MIDDLE)),
+          random,
+        );
+        const names = shuffle([asked, ...others.slice(0, 3)], random);
+        const room: Room = { asked, things: names.map((name, k) => ({ name, at: cells[k] })) };
+        return wayTo(room, MIDDLE)?.length === FAR[Math.min(i, FAR.length - 1)] ? room : undefined;
+      }),
+    );

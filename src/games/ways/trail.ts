@@ -1,0 +1,69 @@
+// The steps of a walk on the board, numbered anew after each turn; a step back takes the last one away.
+import type { Spot, Stage, Thing } from '../../widgets/stage';
+import { type Cell, same } from './board';
+
+export class Trail {
+  private readonly cells: Cell[];
+  private readonly prints: Thing[] = [];
+  private readonly ground: ReturnType<Stage['part']>;
+
+  constructor(
+    stage: Stage<'ways'>,
+    start: Cell,
+    private readonly middleOf: (cell: Cell) => Spot,
+  ) {
+    this.cells = [start];
+    this.ground = stage.part();
+    const { x, y } = middleOf(start);
+    this.ground.disc(x, y, 29, 0xffffff).setAlpha(0.7).setStrokeStyle(5, 0xe39a12);
+  }
+
+  get end() {
+    return this.cells.at(-1)!;
+  }
+
+  get isLaid() {
+    return this.cells.length > 1;
+  }
+
+  step(to: Cell) {
+    const before = this.cells.at(-2);
+    if (before && same(before, to)) this.takeBack();
+    else {
+      this.cells.push(to);
+      this.prints.push(this.print(to));
+    }
+  }
+
+  /** All the way back to the start. */
+  async back(walk: (cell: Cell) => Promise<unknown>) {
+    while (this.isLaid) {
+      this.takeBack();
+      await walk(this.end);
+    }
+  }
+
+  private takeBack() {
+    this.cells.pop();
+    this.prints.pop()!.destroy();
+  }
+
+  private print(cell: Cell): Thing {
+    const { x, y } = this.middleOf(cell);
+    const print = this.ground.part(x, y);
+    print.disc(0, 0, 19, 0xffc83d).setStrokeStyle(3, 0xe39a12);
+    print.text(0, 0, this.run, 26);
+    return print.box;
+  }
+
+  /** How many of the last steps went the same way. */
+  private get run() {
+    const way = (i: number) => {
+      const [from, to] = [this.cells.at(i - 1)!, this.cells.at(i)!];
+      return `${to.column - from.column} ${to.row - from.row}`;
+    };
+    let steps = 1;
+    while (steps < this.cells.length - 1 && way(-1 - steps) === way(-1)) steps++;
+    return steps;
+  }
+}

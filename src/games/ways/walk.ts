@@ -1,0 +1,113 @@
+// A walk on the board with snakes and ladders: so many steps to the side, then up or down. The next task begins where the
+// last one ended, also when a snake or a ladder had its say.
+import { type Language, session } from '../../app/session';
+import { play } from '../../widgets/sounds';
+import type { Spot, Stage, Thing } from '../../widgets/stage';
+import { TaskCard } from '../../widgets/task';
+import { Tick } from '../../widgets/tick';
+import type { Activity } from '../activity';
+import { CELL, type Cell, carried, goalOf, isSnake, onBoard, same, type Task, walk as tasks } from './board';
+import { arrowKeys, WAYS } from './keys';
+import { Trail } from './trail';
+
+const LEFT = 16;
+const TOP = 66;
+export const middleOf = ({ column, row }: Cell): Spot => ({
+  x: LEFT + (column - 0.5) * CELL,
+  y: TOP + (row - 0.5) * CELL,
+});
+const standing = (cell: Cell): Spot => ({ x: middleOf(cell).x, y: middleOf(cell).y - 8 });
+
+/** The first task is said when the child has heard what the arrows do; that takes longer in some languages. */
+const LISTENING: { readonly [language in Language]?: number } = { Gujarati: 9000, Hindi: 8000 };
+const USUAL = 6000;
+
+export const walk: Activity<'ways', Task> = {
+  family: 'ways',
+  questions: tasks,
+
+  async play(stage, task) {
+    const { start } = task;
+    stage.ground('meadow');
+    stage.picture('snake-board', LEFT + 5 * CELL, TOP + 3 * CELL);
+    const trail = new Trail(stage, start, middleOf);
+    const kid = stage.picture('walker', standing(start).x, standing(start).y, 84);
+    const sign = signpost(stage, task);
+    const keys = arrowKeys(stage, { x: 856, y: 296 });
+    const tick = new Tick(stage);
+    const asked = ask(stage, task);
+
+    const goal = goalOf(task);
+    const next = () => {
+      if (!asked.isSaid) return undefined;
+      const [dx, dy] = [Math.sign(goal.column - trail.end.column), Math.sign(goal.row - trail.end.row)];
+      const step = WAYS.findIndex(({ column, row }) => (dx ? column === dx : dy && row === dy));
+      return dx || dy ? keys[step] : tick;
+    };
+    const walked = async () => {
+      for (;;) {
+        tick.awake = trail.isLaid;
+        const touched = await stage.touch<Thing>([...keys, tick], next);
+        if (touched === tick) return { right: same(trail.end, goal) };
+        const { column, row } = WAYS[keys.indexOf(touched as (typeof keys)[number])];
+        const to = { column: trail.end.column + column, row: trail.end.row + row };
+        if (!onBoard(to)) continue;
+        play('click');
+        trail.step(to);
+        await stage.glide(kid, standing(to), 160);
+      }
+    };
+    await stage.solve(walked, {
+      async act({ right }) {
+        if (!right) return;
+        asked.isSolved = true;
+        await arrive(stage, kid, goal);
+      },
+      giveBack: () => trail.back(cell => stage.glide(kid, standing(cell), 130)),
+    });
+    sign.complete();
+  },
+};
+
+/** Says the task; the first one after a word on the arrows, unless it is solved by then. */
+function ask(stage: Stage<'ways'>, { opens, across, side, along, way }: Task) {
+  const asked = { isSaid: false, isSolved: false };
+  const say = () => {
+    asked.isSaid = true;
+    if (!asked.isSolved) stage.ask('walk', { across, side, along, way });
+  };
+  if (opens) {
+    stage.ask('arrows');
+    void stage.pause(LISTENING[session.languageSelected as Language] ?? USUAL).then(say);
+  } else say();
+  return asked;
+}
+
+/** The task as a child without sound can read it: how many steps, and which way. */
+function signpost(stage: Stage<'ways'>, { across, side, along, way }: Task) {
+  const part = stage.part();
+  const rows = [
+    { steps: across, way: side },
+    { steps: along, way },
+  ];
+  for (const [i, row] of rows.entries()) {
+    const y = (i - 0.5) * 58;
+    part.text(-34, y, row.steps, 48);
+    part.picture('way-arrow', 34, y, 50).setAngle(WAYS.find(({ way }) => way === row.way)!.angle);
+  }
+  part.box.setSize(140, 112);
+  return new TaskCard(stage, [part.box], { place: 'right' });
+}
+
+/** A ladder is climbed; a snake carries the child along. */
+async function arrive(stage: Stage<'ways'>, walker: Thing, goal: Cell) {
+  const { x, y } = walker;
+  walker.setVisible(false);
+  const kid = stage.picture('walker-cheers', x, y, 84);
+  await stage.tween(kid, { y: y - 34 }, 170, 'Sine.easeOut');
+  await stage.tween(kid, { y }, 240, 'Bounce.easeOut');
+  const to = carried(goal);
+  if (!to) return;
+  play(isSnake(goal) ? 'spin' : 'pop');
+  await stage.tween(kid, { ...standing(to), angle: isSnake(goal) ? 360 : 0 }, 1590);
+}

@@ -1,0 +1,68 @@
+// What a child may do in the games on shapes beside the right way.
+import { afterEach, beforeEach, expect, test } from 'vitest';
+import { gameOf } from '../../../src/catalogue';
+import { DrawnLine } from '../../../src/games/shapes/drawn';
+import { middle } from '../../../src/widgets/waiting';
+import { Child } from '../../child';
+import { hearRecords, type Report } from '../../records/heard';
+
+let child: Child;
+let reports: Report[];
+
+beforeEach(() => {
+  reports = [];
+  hearRecords({ answers: report => void reports.push(report) });
+});
+afterEach(() => child.leave());
+
+const open = async (state: string) => {
+  child = await Child.opens(gameOf(state)!);
+  await child.seesAll();
+};
+
+test('a line is touched where it runs, not in the box round it; a second touch takes the mark away', async () => {
+  await open('sg8_1_2level1');
+  const lines = child.touchable().filter(thing => thing instanceof DrawnLine);
+  const marked = () => lines.filter(({ mood }) => mood === 'focus');
+  // In the corner of the boxes of both sides of the roof.
+  await child.tap({ x: 250, y: 90 });
+  expect(marked()).toEqual([]);
+  await child.tap(lines[0]);
+  expect(marked()).toEqual([lines[0]]);
+  await child.tap(lines[0]);
+  expect(marked()).toEqual([]);
+  expect(child.touchable()).not.toContain(child.named('tick'));
+});
+
+test('after a wrong tick all marks are gone, and it counts as a try', async () => {
+  await open('sg4_2_1level1');
+  await child.tap(child.named('pennant'));
+  await child.tap(child.named('carton'));
+  await child.tap(child.named('tick'));
+  await child.wait(4000);
+  expect(child.touchable()).not.toContain(child.named('tick'));
+  while (!reports.length) await child.step();
+  expect(reports[0].tries).toBe(2);
+});
+
+test('a shape that was rubbed out comes back with a tap', async () => {
+  await open('sg3_1_1level1');
+  const oval = child.named('oval');
+  await child.drag(child.named('sponge'), oval);
+  await child.wait(400);
+  expect((oval as unknown as { alpha: number }).alpha).toBeLessThan(0.5);
+  await child.tap(oval);
+  expect((oval as unknown as { alpha: number }).alpha).toBe(1);
+});
+
+test('the wheel can be moved about, but not out of its place', async () => {
+  await open('sg16_2_4level1');
+  const wheel = child.level!.stage!.box.list.find(({ name }) => /wheel|circle/.test(name)) as ReturnType<
+    Child['named']
+  >;
+  const { y } = middle(wheel);
+  await child.drag(wheel, { x: 950, y: 300 });
+  expect(middle(wheel).x).toBeGreaterThan(500);
+  expect(wheel.getBounds().right).toBeLessThan(760);
+  expect(middle(wheel).y).toBeLessThanOrEqual(y);
+});

@@ -1,0 +1,65 @@
+// What a child may do with the pieces of a puzzle beside the right way.
+import { afterEach, beforeEach, expect, test } from 'vitest';
+import { gameOf } from '../../../src/catalogue';
+import { middle } from '../../../src/widgets/waiting';
+import { Child } from '../../child';
+import { hearRecords, type Report } from '../../records/heard';
+
+let child: Child;
+let reports: Report[];
+
+beforeEach(() => {
+  reports = [];
+  hearRecords({ answers: report => void reports.push(report) });
+});
+afterEach(() => child.leave());
+
+const open = async (state: string) => {
+  child = await Child.opens(gameOf(state)!);
+  await child.seesAll();
+};
+
+test('a piece turns with a tap, also where it lies, and goes home when it is taken off the mat', async () => {
+  await open('sg17_1_4level1');
+  const piece = child.named('red piece');
+  const home = middle(piece);
+  const { angle } = piece as unknown as { angle: number };
+  await child.drag(piece, { x: 280, y: 300 });
+  await child.wait(400);
+  const laid = middle(piece);
+  expect(laid.x).toBeLessThan(560);
+  await child.tap(piece);
+  await child.wait(600);
+  expect(Math.abs((piece as unknown as { angle: number }).angle - angle) % 180).toBeCloseTo(90);
+  await child.drag(piece, { x: 760, y: 300 });
+  await child.wait(800);
+  expect(middle(piece).x).toBeGreaterThan(560);
+  expect(Math.hypot(middle(piece).x - home.x, middle(piece).y - home.y)).toBeLessThan(90);
+});
+
+test('all pieces on the mat wake the tick; a wrong figure stays as it lies, and counts as a try', async () => {
+  await open('sg17_1_4level1');
+  const names = ['blue', 'pink', 'green', 'yellow', 'violet', 'orange', 'red'].map(coat => `${coat} piece`);
+  const tick = child.named('tick');
+  for (const [i, name] of names.entries()) {
+    expect(child.touchable()).not.toContain(tick);
+    await child.drag(child.named(name), { x: 130 + (i % 3) * 150, y: 120 + Math.floor(i / 3) * 150 });
+    await child.wait(500);
+  }
+  const places = names.map(name => middle(child.named(name)));
+  await child.tap(tick);
+  await child.wait(3000);
+  expect(reports).toEqual([]);
+  expect(names.map(name => middle(child.named(name)))).toEqual(places);
+  while (!reports.length) await child.step();
+  expect(reports[0].tries).toBe(2);
+});
+
+test('a block that would stick out of the region goes home', async () => {
+  await open('sg14_1_3level1');
+  const block = child.named('blue piece');
+  const home = middle(block);
+  await child.drag(block, { x: 60, y: 110 });
+  await child.wait(600);
+  expect(middle(block)).toEqual(home);
+});

@@ -1,0 +1,58 @@
+// What a child may do on the ways beside the right one.
+import { afterEach, beforeEach, expect, test } from 'vitest';
+import { gameOf } from '../../../src/catalogue';
+import { middle } from '../../../src/widgets/waiting';
+import { Child } from '../../child';
+import { hearRecords, type Report } from '../../records/heard';
+
+let child: Child;
+let reports: Report[];
+
+beforeEach(() => {
+  reports = [];
+  hearRecords({ answers: report => void reports.push(report) });
+});
+afterEach(() => child.leave());
+
+const open = async (state: string) => {
+  child = await Child.opens(gameOf(state)!);
+  await child.seesAll();
+};
+
+test('on the board a wrong tick leads back to the start and is not counted', async () => {
+  await open('sg15_1_3level1');
+  const start = middle(child.named('walker'));
+  await child.tap(child.named('right'));
+  await child.wait(300);
+  expect(middle(child.named('walker')).x).toBeCloseTo(start.x + 72);
+  await child.tap(child.named('tick'));
+  await child.wait(2500);
+  expect(middle(child.named('walker'))).toEqual(start);
+  while (!reports.length) await child.step();
+  expect(reports[0].tries).toBe(1);
+});
+
+test('at the edge of the board an arrow does nothing, and the tick stays awake', async () => {
+  await open('sg15_1_3level1');
+  for (let i = 0; i < 3; i++) {
+    await child.tap(child.named('up'));
+    await child.wait(300);
+  }
+  expect(child.touchable()).toContain(child.named('tick'));
+});
+
+test('the robot that reached another thing starts again from the middle, and that was a try', async () => {
+  await open('sg15_2_3level1');
+  const robot = child.named('robot');
+  const start = middle(robot);
+  // The ball lies there; the flag is asked for.
+  for (const way of ['up', 'left']) {
+    await child.tap(child.named(way));
+    await child.wait(450);
+  }
+  expect(middle(robot).x - middle(child.named('ball')).x).toBeCloseTo(70);
+  await child.wait(2500);
+  expect(middle(robot)).toEqual(start);
+  while (!reports.length) await child.step();
+  expect(reports[0].tries).toBe(2);
+});
