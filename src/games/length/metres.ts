@@ -24,7 +24,7 @@ const READ = 4000;
 export async function noteBetween(stage: Stage<'length'>) {
   stage.rect(480, 295, 960, 490, 0x1f3f66).setAlpha(0.6);
   stage.card(480, 250, written(notes.metre), { width: 760, height: 110, size: 40 });
-  const metre = stage.picture('unit-metre', 480, 380, 600);
+  const metre = stage.picture('unit-metre', 480, 384).setDisplaySize(600, 110);
   stage.box.bringToTop(metre);
   void stage.say('note', { note: 'metre' });
   await stage.pause(READ);
