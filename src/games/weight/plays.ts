@@ -32,7 +32,7 @@ export const plays: Plays = {
   weight_MWG_2_2level3: play(all => all.weighing('kilograms', all.laidOut, 'post', true), LAST),
   weight_MWG_3_2level1: play(all => all.weighing('kilograms', all.withKilograms, 'post'), THREE),
   weight_MWG_3_2level2: play(all => all.weighing('kilograms', all.withBeside, 'post'), THREE),
-  weight_MWG_3_2level3: play(all => all.weighing('steps', all.withBeside, 'post'), LAST),
+  weight_MWG_3_2level3: play(all => all.weighing('steps', all.withSum, 'post'), LAST),
 
   // Two early games ask ten questions in a fixed order.
   level1: play(all => all.weighing('kilograms', all.tenAlike, 'workshop'), TEN),

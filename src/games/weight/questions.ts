@@ -77,10 +77,11 @@ const WITH_BESIDE = HEAVY.flatMap(one =>
     ({ mass, beside, weights }) => beside < mass && canWeigh(mass + beside, weights),
   ),
 );
-export function withBeside(random: Random, rounds: number): Weighing[] {
-  const things = new Map(shuffle([...WITH_BESIDE], random).map(one => [one.thing, one]));
-  return [...things.values()].slice(0, rounds);
-}
+const oneEach = (all: readonly Weighing[]) => (random: Random, rounds: number) =>
+  [...new Map(shuffle([...all], random).map(one => [one.thing, one])).values()].slice(0, rounds);
+export const withBeside = oneEach(WITH_BESIDE);
+/** Where the weights on the other pan are to be added up, there are several. */
+export const withSum = oneEach(WITH_BESIDE.filter(({ mass, beside }) => !KILOGRAMS.includes(mass + beside)));
 
 const GRAMS = [50, 100, 200, 500, ...KILOGRAMS];
 export const withGrams = some(named(IN_GRAMS, 1).map(one => ({ ...one, weights: GRAMS })));

@@ -13,8 +13,9 @@ test('of several ways to balance a thing the one is found that changes least', (
   expect(balanced(4, [1, 2, 5, 10], none(4))).toBeUndefined();
 });
 
-const { withFruit, withAlike, laidOut, withKilograms, withBeside, withGrams, tenAlike, tenWithKilograms } = questions;
-const all = { withFruit, withAlike, laidOut, withKilograms, withBeside, withGrams };
+const { withFruit, withAlike, laidOut, withKilograms, withBeside, withSum, withGrams, tenAlike, tenWithKilograms } =
+  questions;
+const all = { withFruit, withAlike, laidOut, withKilograms, withBeside, withSum, withGrams };
 
 describe.for(Object.entries(all))('%s', ([, make]) => {
   test('asks only for what can be weighed, each thing once', () => {
