@@ -99,6 +99,8 @@ export class Balance {
     this.beam = stage.rect(x, PIVOT, 2 * this.arm, 18, 0x2f6fb0, 9);
     this.left = new Pan(stage, x - this.arm, plate);
     this.right = new Pan(stage, x + this.arm, plate);
+    this.left.place.setName('left pan');
+    this.right.place.setName('right pan');
     this.sign = stage.card(x, PIVOT, '=', { width: 84, height: 84, radius: 42, size: 54 });
   }
 

@@ -6,11 +6,15 @@ import type { Stage } from './stage';
 import { Line, type LineLook, type Part } from './writing';
 
 const TOP = 60;
-/** Where the card stands: over the play, at its right over the tick, or wider there when a number pad lies below. */
+/**
+ * Where the card stands: over the play, at its right over the tick, or wider there when a number pad lies below, up to half of
+ * the screen.
+ */
 const PLACES = {
   over: { least: 0, most: 932, leaves: (bottom: number) => ({ top: bottom + 10 }) },
   right: { least: 152, most: 190, leaves: () => ({ right: 752 }) },
   wide: { least: 152, most: 326, leaves: () => ({ right: 616 }) },
+  half: { least: 152, most: 490, leaves: () => ({ right: 452 }) },
 };
 const RIGHT = 952;
 const ROUND = { x: 20, y: 10 };

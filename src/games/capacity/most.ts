@@ -1,0 +1,133 @@
+// Which holds most? The same cup fills three vessels, and each counts how many times. Their forms deceive the eye.
+
+import { pick } from '../../widgets/choose';
+import { Host } from '../../widgets/host';
+import { play } from '../../widgets/sounds';
+import type { PictureName, Stage } from '../../widgets/stage';
+import type { Activity } from '../activity';
+import { shuffle } from '../chance';
+import { FORMS } from './forms';
+import { splash, TABLE } from './pour';
+import type { Kind } from './pours';
+import { Vessel } from './vessel';
+import { area, fitting, holding } from './water';
+
+/** A vessel with the number of cups that go in. */
+type Counted = readonly [Kind, cups: number];
+
+const SCENES: readonly (readonly Counted[])[] = [
+  [
+    [['blue', 'bottle'], 7],
+    [['orange', 'cooker'], 11],
+    [['green', 'bucket'], 13],
+  ],
+  [
+    [['pink', 'mug'], 6],
+    [['violet', 'bottle'], 5],
+    [['yellow', 'bowl'], 9],
+  ],
+  [
+    [['red', 'jug'], 8],
+    [['blue', 'tank'], 12],
+    [['green', 'can'], 10],
+  ],
+  [
+    [['violet', 'soda'], 4],
+    [['grey', 'pot'], 8],
+    [['orange', 'mug'], 6],
+  ],
+  [
+    [['green', 'drum'], 13],
+    [['pink', 'bucket'], 9],
+    [['yellow', 'jug'], 6],
+  ],
+  [
+    [['blue', 'can'], 7],
+    [['red', 'bowl'], 8],
+    [['violet', 'glass'], 5],
+  ],
+  [
+    [['orange', 'tank'], 11],
+    [['green', 'pot'], 12],
+    [['blue', 'jug'], 7],
+  ],
+  [
+    [['grey', 'cooker'], 9],
+    [['pink', 'can'], 10],
+    [['yellow', 'bottle'], 8],
+  ],
+];
+
+/** Below its counter each vessel has so much room. */
+const ROOM = { width: 216, height: 270 };
+const PLACES = [140, 390, 640];
+
+export const most = (ground: PictureName): Activity<'capacity', { vessels: readonly Counted[] }> => ({
+  family: 'capacity',
+  questions: (random, rounds) =>
+    shuffle([...SCENES], random)
+      .slice(0, rounds)
+      .map(vessels => ({ vessels: shuffle([...vessels], random) })),
+
+  async play(stage, { vessels }) {
+    stage.ground(ground);
+    new Host(stage, 'duck', 868);
+    const room = ([[, form], cups]: Counted) => area(fitting(FORMS[form].shape, ROOM.width, ROOM.height)) / cups;
+    const perCup = Math.min(...vessels.map(room));
+    const tanks = vessels.map(([kind, cups], i) => {
+      const shape = holding(FORMS[kind[1]].shape, perCup * cups);
+      return stage.add(new Vessel(stage.scene, { x: PLACES[i], y: TABLE }, kind, shape));
+    });
+    const counters = tanks.map(({ x }) => stage.card(x, 104, '', { width: 92, height: 76, size: 48 }));
+    const cup = stage.add(
+      new Vessel(stage.scene, { x: 780, y: 532 }, ['blue', 'cup'], holding(FORMS.cup.shape, perCup)),
+    );
+    cup.water = 1;
+
+    stage.ask('fillEach');
+    const empty = new Set(tanks);
+    while (empty.size) {
+      const tank = await stage.touch([...empty], () => [...empty][0]);
+      const place = tanks.indexOf(tank);
+      await fill(stage, cup, tank, vessels[place][1], counted => {
+        counters[place].words = String(counted);
+      });
+      empty.delete(tank);
+    }
+
+    stage.ask('holdsMost');
+    const counts = vessels.map(([, cups]) => cups);
+    const largest = counts.indexOf(Math.max(...counts));
+    await stage.solve(
+      async () => {
+        const { picked, right } = await pick(stage, tanks, tanks[largest]);
+        return { right, things: [picked], place: tanks.indexOf(picked) };
+      },
+      {
+        act({ right, place }) {
+          if (right) counters[place].mood = 'right';
+        },
+        reveal() {
+          counters[largest].mood = 'right';
+        },
+      },
+    );
+  },
+});
+
+/** Cup after cup goes in, faster than a child could pour. */
+async function fill(stage: Stage, cup: Vessel, tank: Vessel, cups: number, count: (cups: number) => void) {
+  stage.box.bringToTop(cup);
+  const rim = tank.at(1);
+  await stage.tween(cup, { x: tank.x + 44, y: rim.y - 44, angle: -70 }, 300);
+  for (let poured = 1; poured <= cups; poured++) {
+    void stage.tween(cup, { water: 0.15 }, 90);
+    await stage.tween(tank, { water: poured / cups }, 150, 'Linear');
+    if (poured < cups) tank.mark();
+    cup.water = 1;
+    count(poured);
+    play('pop');
+  }
+  splash();
+  await stage.tween(cup, { ...cup.home, angle: 0 }, 250);
+}

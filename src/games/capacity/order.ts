@@ -1,0 +1,81 @@
+// Vessels are put in order of what they hold. By eye at first; later it is written on them, in litres and millilitres.
+import { Host } from '../../widgets/host';
+import type { PictureName, Stage, Thing } from '../../widgets/stage';
+import type { Activity } from '../activity';
+import { shuffle } from '../chance';
+import { FIRST, type First, looseAt, muddled, putInOrder, ROOM } from '../length/ordering';
+import { apart } from '../length/things';
+import { COLOURS, type ColourName, FORMS } from './forms';
+import { Vessel } from './vessel';
+import { area, fitting, holding } from './water';
+
+/** In millilitres. */
+const HOLDS = {
+  cup: 150,
+  glass: 250,
+  soda: 330,
+  mug: 400,
+  jar: 500,
+  bottle: 1000,
+  jug: 1500,
+  pot: 2000,
+  cooker: 4000,
+} as const;
+type Name = keyof typeof HOLDS;
+
+/** How much more each vessel holds at least than the one before it, and at most than the first. */
+const RULES = { seen: { near: 1.5, far: 9 }, written: { near: 1.2, far: 4.5 } };
+
+interface Order {
+  vessels: readonly Name[];
+  first: First;
+}
+
+export const inOrder = (how: keyof typeof RULES, ground: PictureName): Activity<'capacity', Order> => ({
+  family: 'capacity',
+  questions: (random, rounds) =>
+    shuffle(apart(HOLDS, 4, RULES[how]), random)
+      .slice(0, rounds)
+      .map((vessels, i) => ({ vessels: muddled(vessels, random), first: FIRST[i % 2] })),
+
+  async play(stage, { vessels, first }) {
+    stage.ground(ground);
+    new Host(stage, 'duck');
+    stage.ask(first === 'smallest' ? 'leastFirst' : 'mostFirst');
+    const largest = Math.max(...vessels.map(name => HOLDS[name]));
+    // All are as large as the fattest allows.
+    const room = Math.min(
+      ...vessels.map(
+        name => (area(fitting(FORMS[name].shape, ROOM.width - 24, ROOM.height - 6)) * largest) / HOLDS[name],
+      ),
+    );
+    const colours = Object.keys(COLOURS) as ColourName[];
+    const pieces = vessels.map((name, i) => {
+      const shape = holding(FORMS[name].shape, (room * HOLDS[name]) / largest);
+      const kind = [colours[Object.keys(HOLDS).indexOf(name) % colours.length], name] as const;
+      const vessel = stage.add(new Vessel(stage.scene, looseAt(i), kind, shape));
+      vessel.water = 1;
+      if (how === 'written') vessel.label = litres(HOLDS[name]);
+      return { holds: HOLDS[name], vessel };
+    });
+    const right = [...pieces].sort((one, other) => one.holds - other.holds);
+    if (first === 'largest') right.reverse();
+    await putInOrder(stage, {
+      pieces: right.map(({ vessel }) => vessel),
+      first,
+      celebrate: row => share(stage, row as Vessel[]),
+    });
+  },
+});
+
+const litres = (holds: number) => (holds % 1000 ? `${holds} ml` : `${holds / 1000} l`);
+
+/** What fills the smallest vessel stands lower and lower in the others. */
+async function share(stage: Stage, row: readonly (Thing & Vessel)[]) {
+  const least = area(row[0].shape);
+  for (const vessel of row) {
+    const water = least / area(vessel.shape);
+    await stage.tween(vessel, { water }, 420);
+    if (water < 1) vessel.mark();
+  }
+}

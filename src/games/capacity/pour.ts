@@ -1,0 +1,74 @@
+// Pouring on the screen: a large vessel on the left of the table, and small ones that are emptied into it.
+import { play } from '../../widgets/sounds';
+import type { Stage, Thing } from '../../widgets/stage';
+import { FORMS } from './forms';
+import type { Cup, Kind } from './pours';
+import { Vessel } from './vessel';
+import { area, fitting, heightOf, holding, level, widthAt, widthOf } from './water';
+
+export const TABLE = 434;
+const TANK = { x: 222, width: 360, height: 286 };
+const CUPS = { width: 320, height: 250 };
+/** A vessel is filled up to its mark, so far below its rim. */
+export const MARK = 0.9;
+
+/** As large as fits, with the vessels that are to fill it beside it. */
+export function largeVessel(stage: Stage, kind: Kind, cups: readonly Cup[]): Vessel {
+  const { shape } = FORMS[kind[1]];
+  const room = { width: CUPS.width / cups.length, height: CUPS.height };
+  const most = cups.map(
+    ({ cup, times }) => (times * area(fitting(FORMS[cup[1]].shape, room.width, room.height))) / MARK,
+  );
+  const largest = Math.min(area(fitting(shape, TANK.width, TANK.height)), ...most);
+  return stage.add(new Vessel(stage.scene, { x: TANK.x, y: TABLE }, kind, holding(shape, largest)));
+}
+
+/** It is as large as it has to be, to fill the other one up to its mark in so many times. */
+export function smallVessel(stage: Stage, kind: Kind, x: number, large: Vessel, times: number, mark = MARK): Vessel {
+  const shape = holding(FORMS[kind[1]].shape, (area(large.shape) * mark) / times);
+  const vessel = stage.add(new Vessel(stage.scene, { x, y: TABLE }, kind, shape));
+  vessel.water = 1;
+  return vessel;
+}
+
+/** For a line of text. */
+export function tinyVessel(stage: Stage, kind: Kind): Vessel {
+  const vessel = new Vessel(stage.scene, { x: 0, y: 0 }, kind, fitting(FORMS[kind[1]].shape, 62, 62));
+  vessel.water = 1;
+  return vessel;
+}
+
+/** An arrow at the side of the vessel shows how high the water is to stand. */
+export function showMark(stage: Stage, large: Vessel, share = MARK, color = 0xe5508f): Thing {
+  const { x, y } = large.at(share);
+  const width = widthAt(large.shape, level(large.shape, share));
+  const arrow = stage.scene.add.triangle(x - width / 2 - 22, y, 0, 0, 28, 15, 0, 30, color);
+  stage.rect(x, y, width, 4, color).setAlpha(0.7);
+  return stage.add(arrow);
+}
+
+/** Many pourings go by quickly. */
+const paceOf = (times: number) => Math.max(260, Math.min(850, 5200 / times));
+
+/** Empties the small vessel into the large one, up to this share, and fills it again. */
+export async function pour(stage: Stage, small: Vessel, large: Vessel, share: number, times: number) {
+  const ms = paceOf(times);
+  stage.box.bringToTop(small);
+  const [high, wide] = [heightOf(small.shape), widthOf(small.shape)];
+  const rim = large.at(1);
+  // Its lip comes over the opening.
+  const over = { x: large.x + high / 2 + 14, y: Math.max(50 + wide / 2, rim.y - wide / 2 - 8), angle: -100 };
+  await stage.tween(small, over, ms * 0.4);
+  const lip = over.y + wide / 2 - 4;
+  const stream = stage.rect(large.x + 8, lip, 12, large.at(large.water).y - lip, 0x4fb7e8, 6).setOrigin(0.5, 0);
+  stage.box.moveBelow(stream as Thing, large as Thing);
+  await Promise.all([
+    stage.tween(small, { water: 0 }, ms * 0.35, 'Linear'),
+    stage.tween(large, { water: share }, ms * 0.35, 'Linear'),
+  ]);
+  stream.destroy();
+  await stage.tween(small, { ...small.home, angle: 0 }, ms * 0.25);
+  void stage.tween(small, { water: 1 }, 160);
+}
+
+export const splash = () => play('splash');

@@ -1,0 +1,83 @@
+// Full, half full, a quarter full: the child taps the vessel that the card asks for. Lines then show its quarters.
+import { counted } from '../../widgets/counted';
+import { Host } from '../../widgets/host';
+import type { Stage } from '../../widgets/stage';
+import { TaskCard } from '../../widgets/task';
+import { fraction } from '../../widgets/writing';
+import type { Activity } from '../activity';
+import { shuffle } from '../chance';
+import { COLOURS, type ColourName, FORMS, type FormName } from './forms';
+import { TABLE } from './pour';
+import { Vessel } from './vessel';
+import { fitting } from './water';
+
+type Share = 'full' | 'half' | 'quarter';
+const SHARES = { full: 1, half: 0.5, quarter: 0.25 };
+const SIGNS = { full: 1, half: fraction(1, 2), quarter: fraction(1, 4) };
+
+interface Shares {
+  form: FormName;
+  waters: readonly Share[];
+  asked: Share;
+}
+
+const ALL: readonly Share[] = ['full', 'half', 'quarter'];
+const FORMS_ASKED: readonly FormName[] = ['glass', 'bucket', 'jug', 'mug', 'bottle', 'soda'];
+const SCENES: readonly Shares[] = [
+  ...FORMS_ASKED.flatMap(form => (['full', 'quarter'] as const).map(asked => ({ form, waters: ALL, asked }))),
+  // Here both are right, and both are tapped.
+  { form: 'glass', waters: ['full', 'full', 'half'], asked: 'full' },
+  { form: 'glass', waters: ['quarter', 'quarter', 'half'], asked: 'half' },
+];
+
+const PLACES = [140, 392, 644];
+
+export const shares: Activity<'capacity', Shares> = {
+  family: 'capacity',
+  questions: (random, rounds) =>
+    shuffle([...SCENES], random)
+      .slice(0, rounds)
+      .map(scene => ({ ...scene, waters: shuffle([...scene.waters], random) })),
+
+  async play(stage, { form, waters, asked }) {
+    stage.ground('kitchen');
+    const task = new TaskCard(stage, [SIGNS[asked]], { place: 'right' });
+    new Host(stage, 'duck', 868);
+    const colour = (Object.keys(COLOURS) as ColourName[])[FORMS_ASKED.indexOf(form)];
+    const vessels = waters.map((water, i) => {
+      const vessel = new Vessel(
+        stage.scene,
+        { x: PLACES[i], y: TABLE },
+        [colour, form],
+        fitting(FORMS[form].shape, 176, 300),
+      );
+      vessel.water = SHARES[water];
+      return stage.add(vessel);
+    });
+    const right = vessels.filter((_, i) => waters[i] === asked);
+    if (right.length > 1) stage.ask('whichTwo');
+    else stage.ask('whichShare', { share: asked });
+    await stage.solve(() => tapAll(stage, vessels, right), {
+      act({ things }) {
+        for (const vessel of things) for (const quarter of [0.25, 0.5, 0.75]) vessel.mark('all', quarter);
+      },
+    });
+    task.complete();
+  },
+};
+
+/** One tap after the other, until all right ones are found. A wrong one undoes those before it. */
+async function tapAll(stage: Stage, vessels: readonly Vessel[], right: readonly Vessel[]) {
+  const found: Vessel[] = [];
+  for (;;) {
+    const open = vessels.filter(vessel => !found.includes(vessel));
+    const vessel = await stage.touch(open, () => right.find(one => !found.includes(one))!);
+    found.push(vessel);
+    const isRight = right.includes(vessel);
+    if (isRight && found.length < right.length) counted(vessel);
+    else {
+      for (const one of found) counted(one, false);
+      return { right: isRight, things: found };
+    }
+  }
+}

@@ -1,0 +1,53 @@
+// Two jars of different size fill one vessel, without any drawing. Amounts are in millilitres.
+
+/** How often each jar was poured. */
+export type Pours = readonly [number, number];
+
+export interface TwoJars {
+  jars: Pours;
+  /** How often each jar goes in, up to the mark. */
+  pours: Pours;
+  /** The first jar has a mark of its own below the other's. Without it the child finds out what leads to the mark. */
+  ownMarks?: true;
+}
+
+const own = (jars: Pours, pours: Pours): TwoJars => ({ jars, pours, ownMarks: true });
+const one = (jars: Pours, pours: Pours): TwoJars => ({ jars, pours });
+
+/** Together 8, 11, 16, 20, 4, 3, 6, 7, and 8 or 9 pours; then three more. */
+export const SCENES: readonly TwoJars[] = [
+  own([100, 50], [5, 3]),
+  own([100, 50], [4, 7]),
+  own([100, 50], [6, 10]),
+  own([100, 50], [10, 10]),
+  one([500, 300], [2, 2]),
+  one([250, 100], [1, 2]),
+  one([250, 200], [2, 4]),
+  one([250, 200], [3, 4]),
+  one([250, 200], [4, 4]),
+  one([500, 200], [1, 3]),
+  one([400, 300], [2, 1]),
+  one([300, 200], [1, 2]),
+];
+
+export const amount = ([one, other]: Pours, [often, more]: Pours) => one * often + other * more;
+
+/** All ways to fill it just up to the mark. */
+export function ways({ jars, pours, ownMarks }: TwoJars): Pours[] {
+  if (ownMarks) return [pours];
+  const mark = amount(jars, pours);
+  return Array.from(
+    { length: Math.floor(mark / jars[0]) + 1 },
+    (_, often): Pours => [often, (mark - often * jars[0]) / jars[1]],
+  ).filter(([, more]) => Number.isInteger(more));
+}
+
+/** The jar to pour next; nothing when too much is in already. */
+export function nextJar(scene: TwoJars, [often, more]: Pours): 0 | 1 | undefined {
+  const way = ways(scene).find(([first, second]) => first >= often && second >= more);
+  if (!way) return undefined;
+  return way[0] > often ? 0 : 1;
+}
+
+export const isFilled = (scene: TwoJars, [often, more]: Pours) =>
+  ways(scene).some(([first, second]) => first === often && second === more);

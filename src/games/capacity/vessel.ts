@@ -1,0 +1,141 @@
+// A vessel on the screen, drawn true to what it holds: water rises and falls in it, and a line can stay where it stood.
+import * as Phaser from 'phaser';
+import { letters } from '../../widgets/letters';
+import type { Spot } from '../../widgets/stage';
+import { COLOURS, FORMS, type Form } from './forms';
+import type { Kind } from './pours';
+import { heightOf, level, type Shape, widthAt, widthOf } from './water';
+
+const GLASS = 0xf4fbff;
+const WATER = 0x4fb7e8;
+const LINE = 0x1f6fa3;
+
+interface Line {
+  share: number;
+  half: 'all' | 'left' | 'right';
+}
+
+export class Vessel extends Phaser.GameObjects.Container {
+  private readonly pen: Phaser.GameObjects.Graphics;
+  private readonly wall: number;
+  private share = 0;
+  private readonly lines: Line[] = [];
+  /** Where it stands while nobody holds it. */
+  readonly home: Spot;
+
+  /** (x, y) is the middle of its floor, as it stands there. */
+  constructor(
+    scene: Phaser.Scene,
+    { x, y }: Spot,
+    private readonly kind: Kind,
+    readonly shape: Shape,
+  ) {
+    super(scene, x, y - heightOf(shape) / 2);
+    this.home = { x: this.x, y: this.y };
+    this.wall = Phaser.Math.Clamp(heightOf(shape) * 0.035, 4, 9);
+    this.pen = scene.add.graphics();
+    const width = widthOf(shape) + this.wall;
+    // A pen has no bounds, and what has none is nowhere for the finger.
+    this.add([scene.add.zone(0, 0, width, heightOf(shape)), this.pen]).setSize(width, heightOf(shape));
+    this.setName(kind.join(' ')).draw();
+  }
+
+  /** The share of it that is full, from 0 to 1. */
+  get water() {
+    return this.share;
+  }
+  set water(share: number) {
+    this.share = share;
+    this.draw();
+  }
+
+  /** Written on its front. */
+  set label(words: string) {
+    const height = heightOf(this.shape);
+    const size = Phaser.Math.Clamp(height * 0.3, 24, 34);
+    this.add(letters(this.scene, 0, height * 0.12, words, { size }).setStroke('#FFFFFF', 8));
+  }
+
+  /** Keeps a line, where the water stands as a rule: across the vessel, or on one of its halves. */
+  mark(half: Line['half'] = 'all', share = this.share) {
+    this.lines.push({ share, half });
+    this.draw();
+  }
+
+  wipe() {
+    this.lines.length = 0;
+    this.draw();
+  }
+
+  /** The spot on its own surface that lies at this share of it, in its middle. */
+  at(share: number): Spot {
+    return { x: this.x, y: this.y + heightOf(this.shape) / 2 - level(this.shape, share) };
+  }
+
+  private draw() {
+    const { pen, shape, wall, share } = this;
+    const color = COLOURS[this.kind[0]];
+    const top = heightOf(shape);
+    const floor = top / 2;
+    pen.clear();
+    this.drawHandles();
+    /** The corners of the part below a height, up one side and down the other. */
+    const below = (height: number) => {
+      const sides = [...shape.filter(([at]) => at < height), [height, widthAt(shape, height)] as const];
+      const corner = (side: 1 | -1) => (at: readonly [number, number]) =>
+        new Phaser.Math.Vector2((side * at[1]) / 2, floor - at[0]);
+      return [...sides.map(corner(-1)), ...sides.reverse().map(corner(1))];
+    };
+    pen.fillStyle(GLASS).fillPoints(below(top), true);
+    if (share > 0) pen.fillStyle(WATER).fillPoints(below(level(shape, share)), true);
+    pen.lineStyle(3, LINE, 0.7);
+    for (const line of this.lines) {
+      const height = level(shape, line.share);
+      const half = widthAt(shape, height) / 2;
+      pen.lineBetween(
+        line.half === 'right' ? 0 : -half,
+        floor - height,
+        line.half === 'left' ? 0 : half,
+        floor - height,
+      );
+    }
+    // Sides and floor; round joints, which the pen does not make by itself.
+    pen.lineStyle(wall, color).fillStyle(color);
+    const outline = below(top);
+    for (const [i, { x, y }] of outline.entries()) {
+      pen.fillCircle(x, y, wall / 2);
+      const isRim = i === outline.length / 2;
+      if (i && !isRim) pen.lineBetween(outline[i - 1].x, outline[i - 1].y, x, y);
+    }
+    const [left, right] = [outline[0], outline[outline.length - 1]];
+    pen.lineBetween(left.x, left.y, right.x, right.y);
+    const { handle }: Form = FORMS[this.kind[1]];
+    if (handle === 'bail') this.drawBail();
+  }
+
+  /** The handle of a bucket hangs before it. */
+  private drawBail() {
+    const { pen, shape, wall } = this;
+    const [height, width] = shape[shape.length - 1];
+    const steps = Array.from({ length: 17 }, (_, i) => (Math.PI * i) / 16);
+    const line = steps.map(
+      angle => new Phaser.Math.Vector2((-width / 2) * Math.cos(angle), -height / 2 + width * 0.3 * Math.sin(angle)),
+    );
+    pen.lineStyle(wall * 0.8, COLOURS[this.kind[0]], 0.55).strokePoints(line);
+  }
+
+  private drawHandles() {
+    const { pen, shape, wall, kind } = this;
+    const [colour, form] = kind;
+    const { handle }: Form = FORMS[form];
+    if (!handle || handle === 'bail') return;
+    const high = heightOf(shape);
+    pen.lineStyle(wall * 1.4, COLOURS[colour]);
+    const ear = (side: 1 | -1) => {
+      const x = (side * widthAt(shape, high * 0.6)) / 2;
+      pen.strokeEllipse(x, -high * 0.08, high * 0.3, high * 0.42);
+    };
+    ear(1);
+    if (handle === 'sides') ear(-1);
+  }
+}

@@ -1,0 +1,153 @@
+// Drawings that the icon set lacks: things of two lengths or widths, and animals and buses that are as long as many feet.
+import { box, C, disc, stroke } from '../../../content/kit';
+
+const shape = (d: string, fill: string) => `<path d="${d}" fill="${fill}"/>`;
+const each = (count: number, draw: (i: number) => string) => Array.from({ length: count }, (_, i) => draw(i)).join('');
+const eye = (x: number, y: number, r: number) =>
+  disc(x, y, r, '#fff') + disc(x + r * 0.2, y, r * 0.58, '#1C1C1C') + disc(x + r * 0.35, y - r * 0.3, r * 0.2, '#fff');
+
+/** A snake with so many waves, its head on the right. */
+export function snake(waves: number) {
+  const left = -waves * 40;
+  const body = `M${left - 30} 6${each(waves, i => `q20-${i ? 44 : 34} 40 0t40 0`)}q18-44 46-24`;
+  const [x, y] = [left - 30 + waves * 80 + 52, -20];
+  return (
+    stroke(body, '#1F9D57', 30) +
+    stroke(body, '#3FD07F', 20) +
+    stroke(body, '#FFE27A', 7, 'stroke-dasharray="2 22"') +
+    stroke(`M${x + 22} ${y + 4}h20m0 0l9-7m-9 7l9 7`, '#F4575B', 4) +
+    `<ellipse cx="${x}" cy="${y}" rx="30" ry="22" fill="#3FD07F"/>` +
+    eye(x + 6, y - 9, 8)
+  );
+}
+
+/** A rope with a knot at each end. */
+export function rope(waves: number) {
+  const left = -waves * 40;
+  const line = `M${left} 0${each(waves, () => 'q20-30 40 0t40 0')}`;
+  return (
+    stroke(line, C.woodDark, 22) +
+    stroke(line, '#F0CE95', 15) +
+    stroke(line, C.woodDark, 13, 'stroke-dasharray="1 17" opacity=".55"') +
+    [left, -left].map(x => disc(x, 0, 18, C.wood, C.woodDark, 5)).join('')
+  );
+}
+
+/** A river that comes from far away. */
+export const river = (width: number) => {
+  const bank = (w: number, fill: string) =>
+    shape(`M${-w * 0.3} -130Q${-w * 0.7} -20 ${-w / 2} 130H${w / 2}Q${w * 0.1} -10 ${w * 0.3} -130Z`, fill);
+  const ripple = (x: number, y: number) => stroke(`M${x - 14} ${y}q7-8 14 0t14 0`, '#fff', 5, 'opacity=".7"');
+  return (
+    bank(width + 34, C.sand) +
+    bank(width, C.water) +
+    ripple(-width * 0.1, -70) +
+    ripple(0, 10) +
+    ripple(-width * 0.1, 84)
+  );
+};
+
+/** A tyre as one sees it from behind. */
+export const tyre = (width: number) =>
+  box(0, 0, width, 240, 34, '#3A3F4C') +
+  each(7, i => {
+    const y = -96 + 32 * i;
+    return stroke(`M${-width / 2 + 16} ${y + 9}L0 ${y - 7}L${width / 2 - 16} ${y + 9}`, '#7D8596', 8);
+  });
+
+/** Its sleeves end at the elbow or at the hand. */
+export const shirt = (sleeve: 'short' | 'long') => {
+  const [x, y] = sleeve === 'long' ? [134, 116] : [108, 2];
+  const arm = (side: 1 | -1) =>
+    shape(
+      `M${side * 40}-92L${side * 78}-78L${side * x} ${y}L${side * (x - 42)} ${y + 12}L${side * 52}-18Z`,
+      '#2F86D6',
+    ) + stroke(`M${side * x} ${y}L${side * (x - 42)} ${y + 12}`, '#1F5F9E', 12);
+  return (
+    arm(1) +
+    arm(-1) +
+    shape('M-44-96Q0-62 44-96L66-84V112Q0 124-66 112V-84Z', '#5CBDF8') +
+    stroke('M-44-96Q0-62 44-96', '#1F5F9E', 10) +
+    each(3, i => disc(0, -38 + 46 * i, 7, '#fff'))
+  );
+};
+
+export const gate =
+  [-92, 92].map(x => box(x, 0, 26, 236, 8, C.woodDark) + disc(x, -124, 17, C.sun)).join('') +
+  stroke('M-80-52Q0-112 80-52', C.woodDark, 15) +
+  box(0, 84, 168, 15, 6, C.wood) +
+  box(0, -6, 168, 15, 6, C.wood) +
+  each(5, i => box(-60 + 30 * i, 26, 15, 180 - 14 * Math.abs(i - 2), 7, C.wood));
+
+export const table =
+  [-104, 104].map(x => box(x, 34, 20, 128, 6, C.woodDark)).join('') + box(0, -34, 260, 28, 10, C.wood);
+export const desk =
+  box(-98, 30, 66, 120, 8, '#8FB7DB') +
+  each(3, i => box(-98, -4 + 36 * i, 50, 28, 5, '#fff') + disc(-98, -4 + 36 * i, 4, C.inkSoft)) +
+  box(112, 30, 18, 120, 6, C.inkSoft) +
+  box(0, -34, 264, 22, 8, C.bar);
+
+export const mug =
+  `<ellipse cx="78" cy="4" rx="34" ry="42" fill="none" stroke="#B93470" stroke-width="18"/>` +
+  box(0, 0, 150, 170, 26, '#E5508F') +
+  box(0, -72, 150, 26, 13, '#F78DB8') +
+  disc(0, 16, 26, '#FCE4EE');
+
+/** A pot without its flower. */
+export const pot = shape('M-62-40H62L44 62H-44Z', '#D9824A') + box(0, -46, 144, 30, 8, '#B9622D');
+
+export const sofa =
+  box(0, -20, 300, 110, 34, '#2F6FB0') +
+  [-70, 70].map(x => box(x, 26, 138, 54, 16, '#5CA4E6')).join('') +
+  [-148, 148].map(x => box(x, 24, 46, 104, 20, '#24588E')).join('') +
+  [-128, 128].map(x => box(x, 84, 16, 24, 4, C.woodDark)).join('');
+
+export const cloud = `<g fill="#fff"><rect x="-100" y="-4" width="200" height="58" rx="29"/><circle cx="-38" cy="-6" r="40"/><circle cx="30" cy="-18" r="52"/></g>`;
+
+/** A bus of eight metres, its front on the right. */
+export const bus =
+  box(0, 0, 720, 172, 30, '#FFB84D') +
+  box(0, 44, 720, 24, 0, '#E5508F') +
+  each(6, i => box(-304 + 98 * i, -34, 82, 68, 12, '#CFEEFF')) +
+  box(303, -16, 78, 104, 14, '#CFEEFF') +
+  [-230, 210].map(x => disc(x, 84, 40, '#3A3F4C') + disc(x, 84, 18, '#C9DCEF')).join('') +
+  disc(350, 52, 12, '#FFF6D8');
+
+/** A crocodile that is much longer than high. */
+export const crocodile =
+  shape('M-420 70Q-300-6-150-8V64Q-250 74-420 70Z', '#3DBB62') +
+  box(20, 30, 380, 72, 26, '#3DBB62') +
+  each(9, i => shape(`M${-150 + 36 * i}-2l17-20 17 20z`, '#20834A')) +
+  [-120, 150].map(x => box(x, 78, 34, 46, 12, '#20834A') + box(x + 10, 96, 50, 14, 7, '#20834A')).join('') +
+  box(296, 22, 220, 34, 17, '#3DBB62') +
+  box(288, 52, 196, 26, 13, '#20834A') +
+  each(6, i => shape(`M${230 + 28 * i} 38l9 13 9-13z`, '#fff')) +
+  disc(204, -4, 24, '#3DBB62') +
+  eye(206, -6, 15) +
+  disc(394, 14, 5, '#20834A');
+
+/** One metre, as a folding rule. */
+export const metre =
+  box(0, 0, 200, 84, 12, C.sun, C.sunDark, 5) + each(9, i => box(-80 + 20 * i, -24, 5, i === 4 ? 34 : 22, 0, C.sunInk));
+
+type Sign = 'high' | 'low' | 'big' | 'small' | 'long' | 'short' | 'wide' | 'narrow';
+const [BRIGHT, PALE] = [C.sun, C.shelf];
+
+/** What is asked for, without a word: the bright one of two. */
+export function sign(asked: Sign) {
+  const pick = (kind: Sign) => (kind === asked ? BRIGHT : PALE);
+  switch (asked) {
+    case 'high':
+    case 'low':
+      return box(0, 0, 10, 92, 5, C.line) + disc(0, -32, 17, pick('high')) + disc(0, 32, 17, pick('low'));
+    case 'big':
+    case 'small':
+      return disc(-26, 0, 42, pick('big')) + disc(46, 22, 20, pick('small'));
+    case 'long':
+    case 'short':
+      return box(0, -20, 150, 24, 12, pick('long')) + box(-40, 20, 70, 24, 12, pick('short'));
+    case 'wide':
+    case 'narrow':
+      return box(-24, 0, 76, 88, 10, pick('wide')) + box(46, 0, 26, 88, 10, pick('narrow'));
+  }
+}

@@ -1,0 +1,123 @@
+// What is compared by eye: two things side by side, and scenes in which one thing is higher up or bigger than another.
+import type { PictureName } from '../../widgets/stage';
+
+type Picture = PictureName<'length'>;
+type Thing = Picture extends infer Name ? (Name extends `thing-${infer Thing}` ? Thing : never) : never;
+/** What the left one is, and what the right one is. */
+type Kind = 'size' | 'length' | 'width' | 'sleeves';
+export type Asked = 'higher' | 'lower' | 'bigger' | 'smaller' | 'longer' | 'shorter' | 'wider' | 'narrower';
+
+/** Of each kind the word for the greater one, then for the lesser one. */
+export const WORDS = {
+  size: ['bigger', 'smaller'],
+  length: ['longer', 'shorter'],
+  width: ['wider', 'narrower'],
+  sleeves: ['longer', 'shorter'],
+  height: ['higher', 'lower'],
+} as const satisfies Record<Kind | 'height', readonly [Asked, Asked]>;
+
+/** A thing and the pixels of its longer side. */
+type Sized = readonly [Thing, number];
+interface Pair {
+  kind: Kind;
+  left: Sized;
+  right: Sized;
+  /** Stands between them. */
+  middle?: Sized;
+}
+const pair = (kind: Kind, left: Sized, right: Sized, middle?: Sized): Pair => ({ kind, left, right, middle });
+
+export const PAIRS = {
+  buildings: pair('size', ['office-building', 330], ['office-building', 160]),
+  ladders: pair('size', ['ladder', 330], ['ladder', 180]),
+  'giraffe and cat': pair('size', ['giraffe', 340], ['cat', 110]),
+  bottles: pair('size', ['bottle', 320], ['bottle', 160]),
+  gates: pair('size', ['gate', 330], ['gate', 170]),
+  umbrellas: pair('size', ['umbrella', 310], ['umbrella', 150]),
+  chairs: pair('size', ['chair', 320], ['chair', 170]),
+  rivers: pair('width', ['river-wide', 330], ['river-narrow', 228], ['deciduous-tree', 190]),
+  'dog and cat': pair('size', ['dog', 300], ['cat', 130]),
+  shirts: pair('sleeves', ['shirt-short', 260], ['shirt-long', 300]),
+  snakes: pair('length', ['snake-long', 400], ['snake-short', 210]),
+  birds: pair('size', ['bird', 290], ['bird', 120]),
+  fishes: pair('size', ['fish', 300], ['fish', 130]),
+  'thick snakes': pair('size', ['snake-long', 400], ['snake-long', 190]),
+  books: pair('size', ['book', 280], ['book', 140]),
+  tyres: pair('width', ['tyre-wide', 260], ['tyre-narrow', 260], ['scooter', 200]),
+  breads: pair('size', ['bread', 130], ['bread', 290]),
+  ropes: pair('length', ['rope-long', 410], ['rope-short', 130]),
+  trees: pair('size', ['deciduous-tree', 350], ['deciduous-tree', 180]),
+};
+
+/** Whether the left thing is the greater one. */
+export const isLeftGreater = (name: keyof typeof PAIRS) => name !== 'breads' && name !== 'shirts';
+
+/** A thing by its middle. */
+type Placed = readonly [Thing, x: number, y: number, size: number];
+interface Scene {
+  kind: 'height' | 'size';
+  ground: PictureName;
+  behind?: readonly Placed[];
+  /** They can be tapped; the greater or higher one comes first. */
+  things: readonly [Placed, Placed];
+}
+const scenes = <Name extends string>(all: Record<Name, Scene>) => all;
+
+export const SCENES = scenes({
+  sofa: {
+    kind: 'height',
+    ground: 'tailor',
+    behind: [['sofa', 560, 336, 420]],
+    things: [
+      ['clock', 290, 140, 140],
+      ['book', 330, 372, 120],
+    ],
+  },
+  keys: {
+    kind: 'size',
+    ground: 'workshop',
+    things: [
+      ['key', 640, 250, 320],
+      ['key', 300, 350, 150],
+    ],
+  },
+  table: {
+    kind: 'height',
+    ground: 'kitchen',
+    behind: [['table', 480, 318, 420]],
+    things: [
+      ['cat', 420, 134, 150],
+      ['book', 500, 372, 120],
+    ],
+  },
+  flower: {
+    kind: 'height',
+    ground: 'greenhouse',
+    behind: [['sunflower', 440, 250, 200]],
+    things: [
+      ['honeybee', 640, 130, 110],
+      ['pot', 440, 374, 170],
+    ],
+  },
+  mugs: {
+    kind: 'size',
+    ground: 'kitchen',
+    behind: [['banana', 480, 380, 110]],
+    things: [
+      ['mug', 690, 304, 270],
+      ['mug', 270, 370, 130],
+    ],
+  },
+  tree: {
+    kind: 'height',
+    ground: 'burrow',
+    behind: [
+      ['cloud', 250, 130, 240],
+      ['deciduous-tree', 450, 310, 330],
+    ],
+    things: [
+      ['bird', 270, 150, 120],
+      ['honeybee', 700, 440, 110],
+    ],
+  },
+});

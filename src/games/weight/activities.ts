@@ -1,0 +1,5 @@
+// All that the games on weight play, fetched together when the first of them opens.
+export { comparing } from './comparing';
+export * from './questions';
+export { seesaw } from './seesaw';
+export { weighing } from './weighing';

@@ -1,0 +1,53 @@
+// Which is heavier, which is lighter? Two things sit on a seesaw that is held fast until the child has guessed.
+import { pick } from '../../widgets/choose';
+import { play } from '../../widgets/sounds';
+import type { Stage } from '../../widgets/stage';
+import { TaskCard } from '../../widgets/task';
+import type { Activity } from '../activity';
+import { shuffle } from '../chance';
+import { KNOWN, type Known } from './things';
+
+const PLANK = { x: 480, y: 396 };
+const ARM = 262;
+const TILT = 9;
+
+/** As on the balance: an iron weight for the heavier one, a feather for the lighter one. */
+export const sign = (stage: Stage<'weight'>, asked: 'heavier' | 'lighter') =>
+  new TaskCard(stage, [stage.picture(asked === 'heavier' ? 'kilograms' : 'feather', 0, 0, 84)]);
+
+export const seesaw: Activity<'weight', { pair: Known; asked: 'left' | 'right' }> = {
+  family: 'weight',
+  questions: (random, rounds) =>
+    shuffle(Object.keys(KNOWN) as Known[], random)
+      .slice(0, rounds)
+      .map(pair => ({ pair, asked: random.pick(['left', 'right'] as const) })),
+
+  async play(stage, { pair, asked }) {
+    stage.ground('playground');
+    const { left, right, heavier } = KNOWN[pair];
+    stage.picture('plank-foot', PLANK.x, PLANK.y + 54);
+    const plank = stage.part(PLANK.x, PLANK.y);
+    const [one, other] = [left, right].map(([name, size], i) => {
+      const thing = stage.picture(`thing-${name}`, i ? ARM : -ARM, 0, size);
+      plank.add(thing);
+      return thing.setY(-13 - thing.displayHeight / 2);
+    });
+    plank.box.addAt(plank.add(stage.picture('plank', 0, 0)), 0);
+    const wanted = asked === heavier ? 'heavier' : 'lighter';
+    const task = sign(stage, wanted);
+    stage.ask(wanted === 'heavier' ? 'whichHeavier' : 'whichLighter');
+
+    const tilt = heavier === 'left' ? -TILT : TILT;
+    await stage.solve(() => pick(stage, [one, other], asked === 'left' ? one : other), {
+      async act({ right }) {
+        await stage.tween(plank.box, { angle: tilt }, 500, 'Bounce.easeOut');
+        if (right) return;
+        await stage.pause(600);
+        await stage.tween(plank.box, { angle: 0 }, 300);
+      },
+      reveal: () => stage.tween(plank.box, { angle: tilt }, 400, 'Bounce.easeOut'),
+    });
+    task.complete();
+    play('pop');
+  },
+};

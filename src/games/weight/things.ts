@@ -1,0 +1,86 @@
+// Things with their true weights. On a balance nobody can argue with them.
+
+/** In tangerines. */
+export const IN_FRUIT = {
+  eggplant: 3,
+  mango: 4,
+  'honey-pot': 5,
+  coconut: 6,
+  melon: 7,
+  teapot: 8,
+  pineapple: 9,
+} as const;
+
+/** In kilograms. */
+export const IN_KILOGRAMS = {
+  duck: 2,
+  rooster: 3,
+  cat: 4,
+  television: 5,
+  backpack: 6,
+  turkey: 7,
+  wheel: 8,
+  'shopping-bags': 9,
+  package: 10,
+  bucket: 11,
+  wood: 12,
+  basket: 13,
+  pig: 14,
+  toolbox: 15,
+  luggage: 16,
+  rock: 17,
+  'oil-drum': 18,
+} as const;
+
+/** In grams: kilograms and a part. */
+export const IN_GRAMS = {
+  handbag: 1250,
+  laptop: 1700,
+  books: 2350,
+  radio: 2600,
+  guitar: 3100,
+  'potted-plant': 3550,
+  drum: 5200,
+  chair: 5750,
+  bicycle: 12_500,
+  cooker: 7150,
+} as const;
+
+/** In grams: small things that lie about. */
+export const SMALL = {
+  leaf: 1,
+  balloon: 3,
+  pencil: 6,
+  key: 20,
+  glasses: 30,
+  spoon: 45,
+  carrot: 80,
+  tomato: 110,
+  banana: 130,
+  screwdriver: 160,
+  mug: 300,
+  shoe: 380,
+  ball: 430,
+  can: 450,
+  book: 700,
+  bottle: 1000,
+  melon: 1400,
+} as const;
+export type Small = keyof typeof SMALL;
+
+/** Pairs to guess at: everybody knows which is heavier. The pixels are for their longer sides on the seesaw. */
+export const KNOWN = {
+  'watermelon and cherries': { left: ['watermelon', 200], right: ['cherries', 80], heavier: 'left' },
+  'leaf and bottle': { left: ['leaf', 90], right: ['bottle', 220], heavier: 'right' },
+  'crow and lizard': { left: ['blackbird', 210], right: ['lizard', 80], heavier: 'left' },
+  'car and chair': { left: ['automobile', 260], right: ['chair', 110], heavier: 'left' },
+  'dog and bird': { left: ['dog', 220], right: ['bird', 80], heavier: 'left' },
+  'bee and elephant': { left: ['honeybee', 70], right: ['elephant', 280], heavier: 'right' },
+  'bottle and key': { left: ['bottle', 220], right: ['key', 90], heavier: 'left' },
+  'suitcase and spanner': { left: ['luggage', 220], right: ['wrench', 100], heavier: 'left' },
+  'scooter and bulb': { left: ['motor-scooter', 240], right: ['light-bulb', 80], heavier: 'left' },
+  'tree and bird': { left: ['deciduous-tree', 250], right: ['bird', 80], heavier: 'left' },
+  'crocodile and snake': { left: ['crocodile', 250], right: ['snake', 100], heavier: 'left' },
+  'books and bread': { left: ['books', 200], right: ['bread', 80], heavier: 'left' },
+} as const;
+export type Known = keyof typeof KNOWN;

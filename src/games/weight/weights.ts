@@ -1,0 +1,24 @@
+// Finding the weights that balance a thing, without any drawing. Masses are in grams.
+
+const sum = (masses: readonly number[]) => masses.reduce((all, mass) => all + mass, 0);
+
+/** For each weight whether it belongs on the pan. Of several ways the one that changes least of what lies there. */
+export function balanced(mass: number, weights: readonly number[], laid: readonly boolean[]): boolean[] | undefined {
+  let best: boolean[] | undefined;
+  let fewest = Number.POSITIVE_INFINITY;
+  for (let way = 0; way < 2 ** weights.length; way++) {
+    const on = weights.map((_, i) => (way & (2 ** i)) > 0);
+    if (sum(weights.filter((_, i) => on[i])) !== mass) continue;
+    const changes = on.filter((isOn, i) => isOn !== laid[i]).length;
+    if (changes < fewest) [best, fewest] = [on, changes];
+  }
+  return best;
+}
+
+/** Can it be weighed with these? */
+export const canWeigh = (mass: number, weights: readonly number[]) =>
+  balanced(
+    mass,
+    weights,
+    weights.map(() => false),
+  ) !== undefined;

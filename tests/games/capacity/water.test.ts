@@ -1,0 +1,35 @@
+import { expect, test } from 'vitest';
+import { FORMS } from '../../../src/games/capacity/forms';
+import { amount, isFilled, nextJar, type Pours, SCENES, ways } from '../../../src/games/capacity/twoJars';
+import { area, heightOf, holding, level, type Shape, widthAt } from '../../../src/games/capacity/water';
+
+/** The part of a shape below a height. */
+const below = (shape: Shape, height: number): Shape => [
+  ...shape.filter(([at]) => at < height),
+  [height, widthAt(shape, height)],
+];
+
+test.for(Object.entries(FORMS))('in a %s the water covers just as much as there is', ([, { shape }]) => {
+  for (const share of [0.1, 0.25, 0.5, 0.9]) {
+    expect(area(below(shape, level(shape, share)))).toBeCloseTo(share * area(shape), 3);
+  }
+  expect(level(shape, 1)).toBeCloseTo(heightOf(shape), 3);
+  expect(area(holding(shape, 5000))).toBeCloseTo(5000, 3);
+});
+
+test('two jars fill the vessel to its mark with the right number of pours', () => {
+  const totals = SCENES.map(scene => ways(scene).map(([one, other]) => one + other));
+  expect(totals.slice(0, 9)).toEqual([[8], [11], [16], [20], [4], [3], [6], [7], expect.arrayContaining([8, 9])]);
+  expect(totals[8]).toHaveLength(2);
+});
+
+test('a pour too many is no longer the mark, and only taking back leads on', () => {
+  for (const scene of SCENES) {
+    for (const [one, other] of ways(scene)) {
+      expect(isFilled(scene, [one, other])).toBe(true);
+      const more: Pours = [one + 1, other];
+      expect(isFilled(scene, more)).toBe(false);
+      if (amount(scene.jars, more) > amount(scene.jars, scene.pours)) expect(nextJar(scene, more)).toBeUndefined();
+    }
+  }
+});

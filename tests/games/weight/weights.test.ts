@@ -1,0 +1,41 @@
+import * as Phaser from 'phaser';
+import { describe, expect, test } from 'vitest';
+import { draw } from '../../../src/games/activity';
+import * as questions from '../../../src/games/weight/questions';
+import { balanced, canWeigh } from '../../../src/games/weight/weights';
+
+const none = (count: number) => Array<boolean>(count).fill(false);
+
+test('of several ways to balance a thing the one is found that changes least', () => {
+  const weights = [1, 2, 3, 5];
+  expect(balanced(5, weights, [true, false, false, false])).toEqual([false, false, false, true]);
+  expect(balanced(5, weights, [false, true, false, false])).toEqual([false, true, true, false]);
+  expect(balanced(4, [1, 2, 5, 10], none(4))).toBeUndefined();
+});
+
+const { withFruit, withAlike, laidOut, withKilograms, withBeside, withSum, withGrams, tenAlike, tenWithKilograms } =
+  questions;
+const all = { withFruit, withAlike, laidOut, withKilograms, withBeside, withSum, withGrams };
+
+describe.for(Object.entries(all))('%s', ([, make]) => {
+  test('asks only for what can be weighed, each thing once', () => {
+    for (let seed = 0; seed < 500; seed++) {
+      const play = draw({ questions: make }, new Phaser.Math.RandomDataGenerator([String(seed)]), 6);
+      expect(new Set(play.map(({ thing }) => thing)).size).toBe(6);
+      for (const { mass, beside = 0, weights } of play) expect(canWeigh(mass + beside, weights)).toBe(true);
+    }
+  });
+});
+
+test('weights that lie on the pan already balance the thing together', () => {
+  const play = laidOut(new Phaser.Math.RandomDataGenerator(['1']), 6);
+  for (const { mass, weights } of play) expect(weights.reduce((sum, weight) => sum + weight, 0)).toBe(mass);
+});
+
+test('the early games ask ten questions in a fixed order', () => {
+  for (const make of [tenAlike, tenWithKilograms]) {
+    expect(make()).toHaveLength(10);
+    expect(make()).toEqual(make());
+    expect(new Set(make().map(one => JSON.stringify(one))).size).toBe(10);
+  }
+});
