@@ -96,6 +96,22 @@ export class Column {
     for (const [i, coin] of this.coins.entries()) void this.stage.glide(coin, this.spot(i), 150);
   }
 
+  /** A coin bursts into ten of the value below. */
+  async change(coin: Thing, lower: Column, eachTime = () => {}) {
+    const { x, y } = lower.frame;
+    this.remove(coin);
+    coin.parentContainer.bringToTop(coin);
+    await this.stage.tween(coin, { x, y, scale: coin.scale * 1.4 }, 450);
+    play('pop');
+    coin.destroy();
+    for (let i = 0; i < TEN; i++) {
+      eachTime();
+      void lower.drop({ x, y }, lower.size * 0.4);
+      await this.stage.pause(80);
+    }
+    await lower.landed();
+  }
+
   /** All coins in a golden frame, to be moved as one. */
   bundle(): Thing {
     const { scene } = this.stage;

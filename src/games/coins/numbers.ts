@@ -22,7 +22,7 @@ export const reading = (upTo: keyof typeof NUMBERS, ground: PictureName): Activi
   async play(stage, number) {
     const digits = columnsOf(number);
     stage.ground(ground);
-    const sheet = new Sheet(stage, { columns: digits.length, asks: true });
+    const sheet = new Sheet(stage, { columns: digits.length, asks: digits.length });
     const machine = new CoinMachine(stage, digits, { right: sheet.left - BESIDE });
     new Host(stage, 'parrot');
     stage.ask('countCoins');

@@ -12,11 +12,11 @@ const PROMPTS = { drop: 'dropCoins', take: 'takeCoins', carry: 'carryTen', chang
 
 /** The machine, its host and the sheet, side by side. */
 export function laySum(stage: Stage<'coins'>, { first, second }: Sum, sign: 1 | -1, isDecimal = false) {
-  const sum = new ColumnSum(first, sign, second);
+  const sum = new ColumnSum(first, sign, second, isDecimal ? 3 : undefined);
   const sheet = new Sheet(stage, {
     columns: sum.columns.length,
     numbers: [[first], [second, sign > 0 ? '+' : '−']],
-    asks: true,
+    asks: isDecimal ? sum.columns.length : String(first + sign * second).length,
     isDecimal,
   });
   const host = new Host(stage, 'parrot', sheet.left - 60);
