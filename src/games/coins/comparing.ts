@@ -1,6 +1,7 @@
 // Comparing two numbers of coins: which crocodile belongs between them? Coins that both have can be lifted off in pairs.
 import { type Columns, columnsOf } from '../../widgets/columns';
 import { Crocodile } from '../../widgets/crocodile';
+import { grow } from '../../widgets/joy';
 import { SIGNS, signOf } from '../../widgets/sign';
 import { play } from '../../widgets/sounds';
 import type { Stage, Thing } from '../../widgets/stage';
@@ -33,17 +34,17 @@ const MIDDLE = { x: 480, y: 214 };
 const SIZE = 150;
 const LIFTED = 0.25;
 
-/** A tap lifts a coin off, and its twin on the other side; another tap lays both back. What stays is more. */
-function liftInPairs(stage: Stage, machines: readonly CoinMachine[]) {
-  const [left, right] = machines.map(({ columns }) => columns.map(({ coins }) => coins));
+/** A tap lifts a coin off, and its twin on the other side; another tap lays both back. What has no twin is more. */
+function liftInPairs(stage: Stage, [left, right]: readonly CoinMachine[]) {
   const lifted = new Set<Thing>();
-  stage.meanwhile({ tap: machines.flatMap(({ coins }) => coins) }, ({ thing }) => {
-    const value = left.findIndex((coins, value) => coins.includes(thing) || right[value].includes(thing));
-    const [own, others] = left[value].includes(thing) ? [left[value], right[value]] : [right[value], left[value]];
+  stage.meanwhile({ tap: [...left.coins, ...right.coins] }, ({ thing }) => {
+    const value = left.columns.findIndex((_, i) =>
+      [left, right].some(({ columns }) => columns[i].coins.includes(thing)),
+    );
+    const [own, others] = [left, right].map(({ columns }) => columns[value].coins);
     const isBack = lifted.has(thing);
-    const twin = others.findLast(coin => lifted.has(coin) === isBack);
-    // What the other side has not stays.
-    if (!twin || !own.includes(thing)) return void stage.check(false, thing);
+    const twin = (own.includes(thing) ? others : own).findLast(coin => lifted.has(coin) === isBack);
+    if (!twin) return grow(stage, thing);
     play('snap');
     for (const coin of [thing, twin]) {
       if (isBack) lifted.delete(coin);

@@ -11,6 +11,9 @@ const ASLEEP = 0x93a6ba;
 /** What a hopper shows that never gets empty. */
 const PLENTY = 9;
 
+/** The arrow hangs below the hopper, between the coins of the column, and is touched with it. */
+const ARROW = 36;
+
 export interface HeadBox extends Spot {
   width: number;
   height: number;
@@ -29,16 +32,16 @@ export class Head extends Phaser.GameObjects.Container {
     private readonly work: Work,
     private readonly places = PLENTY,
   ) {
-    super(stage.scene, box.x, box.y);
-    this.plate = stage.rect(0, 0, box.width - 4, box.height - 4, 0xffffff, 14);
-    this.arrow = stage.picture('pull', 0, box.height / 2 + 10);
+    super(stage.scene, box.x, box.y + ARROW / 2);
+    this.plate = stage.rect(0, -ARROW / 2, box.width - 4, box.height - 4, 0xffffff, 14);
+    this.arrow = stage.picture('pull', 0, box.height / 2, ARROW);
     this.small = Array.from({ length: places }, (_, i) => {
       const { x, y } = this.spot(i);
       if (work !== 'takes') return stage.picture(kind.coin, x, y, this.size);
       return stage.disc(x, y, this.size / 2 - 2, 0xeef5fc).setStrokeStyle(2.5, ASLEEP);
     });
-    this.add([this.plate, ...this.small, this.arrow]).setSize(box.width, box.height);
-    stage.add(this);
+    this.add([this.plate, ...this.small, this.arrow]).setSize(box.width, box.height + ARROW);
+    stage.add(this).setVisible(places > 0);
     this.awake = false;
   }
 
@@ -62,7 +65,7 @@ export class Head extends Phaser.GameObjects.Container {
   /** The hopper gives a coin: it begins to fall here. */
   give(): Spot {
     const { x, y } = this;
-    if (this.work === 'pours') return { x, y: y + this.box.height / 2 };
+    if (this.work === 'pours') return { x, y };
     const coin = this.small.pop()!;
     const spot = { x: x + coin.x, y: y + coin.y };
     coin.destroy();
@@ -79,6 +82,9 @@ export class Head extends Phaser.GameObjects.Container {
   private spot(index: number): Spot {
     const row = Math.floor(index / FIVE);
     const inRow = Math.min(FIVE, this.places - row * FIVE);
-    return { x: ((index % FIVE) - (inRow - 1) / 2) * this.size, y: (row - (this.rows - 1) / 2) * this.size };
+    return {
+      x: ((index % FIVE) - (inRow - 1) / 2) * this.size,
+      y: (row - (this.rows - 1) / 2) * this.size - ARROW / 2,
+    };
   }
 }

@@ -110,7 +110,9 @@ async function collect(stage: Stage, { columns: [ones, tens] }: CoinMachine, coi
 async function collectAll(stage: Stage<'coins'>, heap: Heap, machine: CoinMachine, all: readonly Thing[]) {
   let coins = [...all];
   while (coins.length) {
-    const touched = await stage.touch(coins, () => coins[0]);
+    // The last ones lie on top of their neighbours' touch areas.
+    const next = coins.findLast(coin => together(heap, coins, all, coin).length === TEN) ?? coins.at(-1)!;
+    const touched = await stage.touch(coins, () => next);
     const taken = together(heap, coins, all, touched);
     coins = coins.filter(coin => !taken.includes(coin));
     await collect(stage, machine, taken, { x: touched.x, y: touched.y });

@@ -21,6 +21,7 @@ export const FLOOR = 440;
 const HEAD = 64;
 /** Round the columns and between them. */
 export const MARGIN = 16;
+const ROOM_FOR_GEARS = 80;
 /** Wheels that mesh are so far apart, as a share of their size. */
 const MESH = 0.9;
 const STEEL = { body: 0x7f97b0, plate: 0x5b7694 };
@@ -66,9 +67,12 @@ export class CoinMachine {
     const [wide, high] = [widthOf({ ...frame, x: 0, y: 0 }), heightOf({ ...frame, x: 0, y: 0 })];
     const top = floor - high - 2 * MARGIN;
     layBody(stage, { left, right, top, floor });
-    this.gears = this.layGears({ left, right: right - counts.length * (wide + MARGIN), top, floor });
+    const free = right - left - MARGIN - counts.length * (wide + MARGIN);
+    const hasGears = free > ROOM_FOR_GEARS;
+    this.gears = hasGears ? this.layGears({ left, right: left + free + MARGIN, top, floor }) : [];
 
-    const xOf = (value: number) => right - MARGIN - wide / 2 - value * (wide + MARGIN);
+    const end = hasGears ? right : right - free / 2;
+    const xOf = (value: number) => end - MARGIN - wide / 2 - value * (wide + MARGIN);
     const y = floor - MARGIN - high / 2;
     this.columns = kinds.map((kind, value) => new Column(stage, kind, { ...frame, x: xOf(value), y }, counts[value]));
     const height = top - TOP - 4;
@@ -80,13 +84,12 @@ export class CoinMachine {
         });
   }
 
-  /** Wheels turn beside the columns when there is room. */
+  /** Wheels turn beside the columns. */
   private layGears({ left, right, top, floor }: Body) {
     const { stage } = this;
     const free = right - left - 2 * MARGIN;
     const inside = floor - top - 2 * MARGIN;
-    if (free < 64) return [];
-    const middle = { x: left + MARGIN + free / 2, y: (top + floor) / 2 };
+    const middle = { x: (left + right) / 2, y: (top + floor) / 2 };
     stage.rect(middle.x, middle.y, free, inside, STEEL.plate, 16);
     const size = Math.min(free - 12, inside * 0.52);
     const count = Math.floor((inside / size - 1) / MESH) + 1;

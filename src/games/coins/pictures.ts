@@ -15,11 +15,8 @@ const gear = () => {
   );
 };
 
-const pull = (fill: string, rim: string) =>
-  drawing(44, 44, disc(0, 0, 22, fill, rim, 4) + stroke('M0-9V8M-8 1L0 9L8 1', '#fff', 5));
-
 export const pictures = drawn({
   gear: gear(),
   /** Under a hopper: a tap lets a coin fall. */
-  pull: pull(C.go, C.goDark),
+  pull: drawing(36, 36, disc(0, 0, 18, C.go, C.goDark, 3) + stroke('M0-8V7M-7 0L0 7L7 0', '#fff', 4.5)),
 });

@@ -11,7 +11,7 @@ const RIGHT = 952;
 const ROW = 74;
 const HEADER = 56;
 /** From digit to digit: two have more room than three. */
-const pitchOf = (columns: number) => (columns > 2 ? 72 : 92);
+const pitchOf = (columns: number) => (columns > 2 ? 72 : 110);
 const MARGIN = 18;
 const SIGN = 40;
 /** Where the point stands. */
@@ -82,7 +82,7 @@ export class Sheet {
   ask(row: number, digits = this.look.columns) {
     this.boxes = Array.from({ length: digits }, (_, value) =>
       this.on.card(this.x(value), this.y(row) + 2, '', {
-        width: Math.min(this.pitch - 8, 76),
+        width: Math.min(this.pitch - 8, 88),
         height: ROW - 8,
         size: 50,
       }),
