@@ -17,19 +17,21 @@ const ONES = 2;
 /** The kinds of some columns. Decimals have two places behind the point. */
 export const kindsOf = (columns: number, isDecimal = false) => KINDS.slice(isDecimal ? 0 : ONES).slice(0, columns);
 
-/** Where the sockets are: round a middle, so many side by side and above each other. */
-export interface Frame extends Spot {
+/** So many sockets side by side and above each other. */
+export interface Sockets {
   wide: number;
   high: number;
   /** From socket to socket. */
   across: number;
   up: number;
 }
+/** They lie round a middle. */
+export interface Frame extends Sockets, Spot {}
 const RIM = 8;
 const GOLD = 0xffc83d;
 
-export const widthOf = ({ wide, across }: Frame) => wide * across + 2 * RIM;
-export const heightOf = ({ high, up }: Frame) => high * up + 2 * RIM;
+export const widthOf = ({ wide, across }: Sockets) => wide * across + 2 * RIM;
+export const heightOf = ({ high, up }: Sockets) => high * up + 2 * RIM;
 
 export class Column {
   readonly well: ReturnType<Stage['rect']>;
@@ -83,6 +85,9 @@ export class Column {
       stage.tween(coin, { y: to.y }, 420, 'Bounce.easeOut'),
     ]);
     await this.landing;
+    // Meanwhile the others may have closed up.
+    const place = this.coins.indexOf(coin);
+    if (place >= 0) coin.setPosition(this.spot(place).x, this.spot(place).y);
   }
 
   /** Ends when the last coin lies still. */

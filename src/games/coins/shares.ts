@@ -1,6 +1,11 @@
 // Tens and ones that are shared among some places, without any drawing. Whatever lies where, it knows the way on.
 import { columnsOf, TEN, worth } from '../../widgets/columns';
 
+export interface Share {
+  amount: number;
+  trays: 2 | 3 | 4;
+}
+
 /** The machine among the places of the coins; the trays count from 1. */
 export const MACHINE = 0;
 
