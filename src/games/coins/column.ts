@@ -45,7 +45,7 @@ export class Column {
     count = 0,
   ) {
     const { x, y, wide, high } = frame;
-    this.well = stage.rect(x, y, widthOf(frame), heightOf(frame), kind.pale, 16);
+    this.well = stage.rect(x, y, widthOf(frame), heightOf(frame), kind.pale, 16).setName(`${kind.coin} column`);
     for (let i = 0; i < wide * high; i++) {
       const spot = this.spot(i);
       stage.disc(spot.x, spot.y, this.size / 2 - 3, 0xffffff).setAlpha(0.75);
@@ -127,6 +127,7 @@ export class Column {
       .setRounded(14)
       .setStrokeStyle(6, GOLD);
     const bundle = this.stage.add(scene.add.container(x, y, frame).setSize(width, height));
+    bundle.setName(`ten ${this.kind.coin}`);
     for (const coin of this.coins.splice(0, TEN)) bundle.add(coin.setPosition(coin.x - x, coin.y - y));
     return bundle;
   }

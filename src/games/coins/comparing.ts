@@ -69,7 +69,9 @@ export const comparing: Activity<'coins', Pair> = {
     const machines = SIDES.map((side, i) => new CoinMachine(stage, digits[i], side));
     stage.rect(MIDDLE.x, MIDDLE.y, 164, 170, 0xffffff, 24).setStrokeStyle(4, 0x93a6ba).setAlpha(0.85);
     const homes = SIGNS.map((_, i) => ({ x: 260 + i * 220, y: 462 }));
-    const crocodiles = SIGNS.map((sign, i) => new Crocodile(stage, homes[i].x, homes[i].y, sign, SIZE));
+    const crocodiles = SIGNS.map((sign, i) =>
+      new Crocodile(stage, homes[i].x, homes[i].y, sign, SIZE).setName(`crocodile ${sign}`),
+    );
     const right = crocodiles[SIGNS.indexOf(signOf(...pair))];
     liftInPairs(stage, machines);
     stage.ask('chooseCrocodile');

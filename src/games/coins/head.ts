@@ -41,7 +41,7 @@ export class Head extends Phaser.GameObjects.Container {
       return stage.disc(x, y, this.size / 2 - 2, 0xeef5fc).setStrokeStyle(2.5, ASLEEP);
     });
     this.add([this.plate, ...this.small, this.arrow]).setSize(box.width, box.height + ARROW);
-    stage.add(this).setVisible(places > 0);
+    stage.add(this.setName(`${kind.coin} hopper`)).setVisible(places > 0);
     this.awake = false;
   }
 
@@ -62,14 +62,14 @@ export class Head extends Phaser.GameObjects.Container {
     this.arrow.setVisible(on && this.work !== 'takes');
   }
 
-  /** The hopper gives a coin: it begins to fall here. */
-  give(): Spot {
+  /** Where a coin begins to fall, and its size: one of those that are seen, or out of the arrow. */
+  give(): { from: Spot; size?: number } {
     const { x, y } = this;
-    if (this.work === 'pours') return { x, y };
+    if (this.work === 'pours') return { from: { x, y: y + this.height / 2 } };
     const coin = this.small.pop()!;
-    const spot = { x: x + coin.x, y: y + coin.y };
+    const from = { x: x + coin.x, y: y + coin.y };
     coin.destroy();
-    return spot;
+    return { from, size: this.size };
   }
 
   /** The next open place of the tray. */

@@ -143,12 +143,9 @@ export class CoinMachine {
 
   /** A coin falls out of the hopper. */
   async drop(value: number) {
-    const head = this.heads[value];
+    const { from, size } = this.heads[value].give();
     this.turn();
-    const falling = this.columns[value].drop(head.give(), head.size);
-    // It comes from behind: the next tap is for the hopper again.
-    head.parentContainer.bringToTop(head);
-    await falling;
+    await this.columns[value].drop(from, size);
   }
 
   /** A coin goes to its place in the tray. */

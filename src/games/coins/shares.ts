@@ -55,10 +55,12 @@ export class CoinShares {
     const fair = [this.count(0) + TEN * spare, this.count(1)].map(count => Math.floor(count / this.trays));
     for (const value of [1, 0]) {
       const held = this.places.map(coins => coins[value]);
-      const poor = held.findIndex((count, place) => place !== MACHINE && count < fair[value]);
-      const rich = held.findIndex((count, place) => place !== MACHINE && count > fair[value]);
-      if (rich > 0) return { value, from: rich, to: Math.max(poor, MACHINE) };
-      if (poor > 0 && held[MACHINE] > 0) return { value, from: MACHINE, to: poor };
+      const trays = held.slice(1);
+      const poor = 1 + trays.indexOf(Math.min(...trays));
+      const rich = 1 + trays.indexOf(Math.max(...trays));
+      const isPoor = held[poor] < fair[value];
+      if (held[rich] > fair[value]) return { value, from: rich, to: isPoor ? poor : MACHINE };
+      if (isPoor && held[MACHINE] > 0) return { value, from: MACHINE, to: poor };
       if (value === 1 && spare > 0) return 'change';
     }
   }
