@@ -152,6 +152,10 @@ export const coin = (value: 1 | 10 | 100, x: number, y: number, size: number) =>
   pic(`coin-${value}`, x, y, size) +
   write(value, x, y, size * (value === 1 ? 0.42 : value === 10 ? 0.34 : 0.28), value === 1 ? C.sunInk : '#fff');
 
+/** A part of a coin of 1: ten hundredths are a tenth. */
+export const partCoin = (part: 'tenth' | 'hundredth', x: number, y: number, size: number) =>
+  pic(`coin-${part}`, x, y, size) + fraction(1, part === 'tenth' ? 10 : 100, x, y, size * 0.52, '#fff');
+
 /** A counter for plus one or minus one. */
 export const counter = (sign: '+' | '-', x: number, y: number, r = 13) => {
   const { fill, rim } = sign === '+' ? coats.plus : coats.minus;

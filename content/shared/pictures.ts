@@ -1,4 +1,5 @@
 // Pictures that every family of games uses: the bar, buttons, stars, cards, money, and what praises or points.
+import { coin, partCoin } from '../figures';
 import { box, button, C, disc, drawing, pic, pictures, star } from '../kit';
 import { creatures } from './creatures';
 import { grounds } from './grounds';
@@ -73,7 +74,9 @@ export const shared = pictures({
     `<path d="M-22-34H22L44 18H-44Z" fill="${C.barDark}"/>${box(0, 24, 200, 20, 10, C.barDark)}`,
   ),
 
-  'coin-1': drawing(64, 64, pic('coin-1', 0, 0, 64)),
-  'coin-10': drawing(64, 64, pic('coin-10', 0, 0, 64)),
-  'coin-100': drawing(64, 64, pic('coin-100', 0, 0, 64)),
+  'coin-1': drawing(110, 110, coin(1, 0, 0, 110)),
+  'coin-10': drawing(72, 72, coin(10, 0, 0, 72)),
+  'coin-100': drawing(72, 72, coin(100, 0, 0, 72)),
+  'coin-tenth': drawing(72, 72, partCoin('tenth', 0, 0, 72)),
+  'coin-hundredth': drawing(72, 72, partCoin('hundredth', 0, 0, 72)),
 });

@@ -1,4 +1,22 @@
-// The drawings of the games on the coin machine: place value, adding, taking away and sharing.
-import { pictures as drawn } from '../../../content/kit';
+// The drawings of the games on the coin machine. Coins are shared pictures; wells and hoppers are drawn by the games.
+import { C, disc, drawing, pictures as drawn, stroke } from '../../../content/kit';
 
-export const pictures = drawn({});
+const TEETH = 10;
+
+/** A brass wheel with a hole; it meshes with another one when their middles are as far apart as it is wide. */
+const gear = () => {
+  const tooth = (i: number) => `<path d="M-9 -38L-6 -50H6L9 -38Z" transform="rotate(${(360 / TEETH) * i})"/>`;
+  const teeth = Array.from({ length: TEETH }, (_, i) => tooth(i)).join('');
+  const spokes = stroke('M0 -24V24M-21 -12L21 12M-21 12L21 -12', '#C58A2C', 7);
+  return drawing(
+    100,
+    100,
+    `<g fill="#E3AE4B">${teeth}</g>${disc(0, 0, 41, '#E3AE4B')}${disc(0, 0, 28, '#F3D08A')}${spokes}${disc(0, 0, 9, '#8A5A18')}`,
+  );
+};
+
+export const pictures = drawn({
+  gear: gear(),
+  /** Under a hopper: a tap lets a coin fall. */
+  pull: drawing(36, 36, disc(0, 0, 18, C.go, C.goDark, 3) + stroke('M0-8V7M-7 0L0 7L7 0', '#fff', 4.5)),
+});

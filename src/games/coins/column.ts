@@ -1,0 +1,140 @@
+// One column of the coin machine: ten sockets in two rows of five, so that the coins in them are counted at a glance.
+import { TEN } from '../../widgets/columns';
+import { play } from '../../widgets/sounds';
+import type { Spot, Stage, Thing } from '../../widgets/stage';
+
+/** What may lie in a column, from the smallest value on; `pale` and `dark` are its ground and its rim. */
+export const KINDS = [
+  { coin: 'coin-hundredth', pale: 0xffeedd, dark: 0xd3741d },
+  { coin: 'coin-tenth', pale: 0xfce4ee, dark: 0xb93470 },
+  { coin: 'coin-1', pale: 0xfff6d8, dark: 0xe39a12 },
+  { coin: 'coin-10', pale: 0xdcebfa, dark: 0x2f6fb0 },
+  { coin: 'coin-100', pale: 0xdff5e0, dark: 0x2c8a3b },
+] as const;
+export type Kind = (typeof KINDS)[number];
+/** Whole numbers begin here. */
+const ONES = 2;
+/** The kinds of some columns. Decimals have two places behind the point. */
+export const kindsOf = (columns: number, isDecimal = false) => KINDS.slice(isDecimal ? 0 : ONES).slice(0, columns);
+
+/** So many sockets side by side and above each other. */
+export interface Sockets {
+  wide: number;
+  high: number;
+  /** From socket to socket. */
+  across: number;
+  up: number;
+}
+/** They lie round a middle. */
+export interface Frame extends Sockets, Spot {}
+const RIM = 8;
+const GOLD = 0xffc83d;
+
+export const widthOf = ({ wide, across }: Sockets) => wide * across + 2 * RIM;
+export const heightOf = ({ high, up }: Sockets) => high * up + 2 * RIM;
+
+export class Column {
+  readonly well: ReturnType<Stage['rect']>;
+  readonly coins: Thing[] = [];
+  private landing: Promise<unknown> = Promise.resolve();
+
+  constructor(
+    private readonly stage: Stage,
+    readonly kind: Kind,
+    readonly frame: Frame,
+    count = 0,
+  ) {
+    const { x, y, wide, high } = frame;
+    this.well = stage.rect(x, y, widthOf(frame), heightOf(frame), kind.pale, 16).setName(`${kind.coin} column`);
+    for (let i = 0; i < wide * high; i++) {
+      const spot = this.spot(i);
+      stage.disc(spot.x, spot.y, this.size / 2 - 3, 0xffffff).setAlpha(0.75);
+    }
+    for (let i = 0; i < count; i++) this.coins.push(this.coin(this.spot(i)));
+  }
+
+  get size() {
+    return Math.min(this.frame.across, this.frame.up) - 4;
+  }
+
+  /** Fives fill up one after another, from below or from the left. */
+  spot(index: number): Spot {
+    const { x, y, wide, high, across, up } = this.frame;
+    const isLying = wide > high;
+    const five = isLying ? wide : high;
+    const [along, row] = [index % five, Math.floor(index / five)];
+    const [column, floor] = isLying ? [along, row] : [row, along];
+    return { x: x + (column - (wide - 1) / 2) * across, y: y - (floor - (high - 1) / 2) * up };
+  }
+
+  coin({ x, y }: Spot): Thing {
+    return this.stage.picture(this.kind.coin, x, y, this.size);
+  }
+
+  /** One more coin falls in. It may come smaller, as out of a hopper. */
+  async drop(from: Spot, size = this.size) {
+    const to = this.spot(this.coins.length);
+    const coin = this.coin(from);
+    const { scale } = coin;
+    coin.setScale((scale * size) / this.size);
+    this.coins.push(coin);
+    play('coin');
+    const { stage } = this;
+    this.landing = Promise.all([
+      stage.tween(coin, { x: to.x, scale }, 250),
+      stage.tween(coin, { y: to.y }, 420, 'Bounce.easeOut'),
+    ]);
+    await this.landing;
+    // Meanwhile the others may have closed up.
+    const place = this.coins.indexOf(coin);
+    if (place >= 0) coin.setPosition(this.spot(place).x, this.spot(place).y);
+  }
+
+  /** Ends when the last coin lies still. */
+  async landed() {
+    await this.landing;
+  }
+
+  /** The other coins close up. */
+  remove(coin: Thing) {
+    this.coins.splice(this.coins.indexOf(coin), 1);
+    for (const [i, coin] of this.coins.entries()) void this.stage.glide(coin, this.spot(i), 150);
+  }
+
+  /** A coin bursts into ten of the value below. */
+  async change(coin: Thing, lower: Column, eachTime = () => {}) {
+    const { x, y } = lower.frame;
+    this.remove(coin);
+    coin.parentContainer.bringToTop(coin);
+    await this.stage.tween(coin, { x, y, scale: coin.scale * 1.4 }, 450);
+    play('pop');
+    coin.destroy();
+    for (let i = 0; i < TEN; i++) {
+      eachTime();
+      void lower.drop({ x, y }, lower.size * 0.4);
+      await this.stage.pause(80);
+    }
+    await lower.landed();
+  }
+
+  /** All coins in a golden frame, to be moved as one. */
+  bundle(): Thing {
+    const { scene } = this.stage;
+    const { x, y } = this.frame;
+    const [width, height] = [widthOf(this.frame), heightOf(this.frame)];
+    const frame = scene.add
+      .rectangle(0, 0, width - 6, height - 6, this.kind.pale)
+      .setRounded(14)
+      .setStrokeStyle(6, GOLD);
+    const bundle = this.stage.add(scene.add.container(x, y, frame).setSize(width, height));
+    bundle.setName(`ten ${this.kind.coin}`);
+    for (const coin of this.coins.splice(0, TEN)) bundle.add(coin.setPosition(coin.x - x, coin.y - y));
+    return bundle;
+  }
+
+  /** Shows where the child goes on. */
+  light(on: boolean) {
+    if (on) this.well.setStrokeStyle(6, GOLD);
+    else this.well.setStrokeStyle();
+  }
+}

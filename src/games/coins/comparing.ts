@@ -1,0 +1,94 @@
+// Comparing two numbers of coins: which crocodile belongs between them? Coins that both have can be lifted off in pairs.
+import { type Columns, columnsOf } from '../../widgets/columns';
+import { Crocodile } from '../../widgets/crocodile';
+import { grow } from '../../widgets/joy';
+import { SIGNS, signOf } from '../../widgets/sign';
+import { play } from '../../widgets/sounds';
+import type { Stage, Thing } from '../../widgets/stage';
+import type { Activity } from '../activity';
+import { CoinMachine } from './machine';
+
+type Pair = readonly [left: number, right: number];
+
+const PAIRS: readonly Pair[] = [
+  [777, 777],
+  [666, 666],
+  [333, 333],
+  [777, 775],
+  [774, 776],
+  [756, 776],
+  [776, 746],
+  [746, 646],
+  [446, 646],
+  [646, 659],
+  [687, 656],
+];
+
+const FLOOR = 366;
+/** Each number has its raft on the river. */
+const SIDES = [
+  { left: 14, right: 390, floor: FLOOR },
+  { left: 570, right: 946, floor: FLOOR },
+];
+const MIDDLE = { x: 480, y: 214 };
+const SIZE = 150;
+const LIFTED = 0.25;
+
+/** A tap lifts a coin off, and its twin on the other side; another tap lays both back. What has no twin is more. */
+function liftInPairs(stage: Stage, [left, right]: readonly CoinMachine[]) {
+  const lifted = new Set<Thing>();
+  stage.meanwhile({ tap: [...left.coins, ...right.coins] }, ({ thing }) => {
+    const value = left.columns.findIndex((_, i) =>
+      [left, right].some(({ columns }) => columns[i].coins.includes(thing)),
+    );
+    const [own, others] = [left, right].map(({ columns }) => columns[value].coins);
+    const isBack = lifted.has(thing);
+    const twin = (own.includes(thing) ? others : own).findLast(coin => lifted.has(coin) === isBack);
+    if (!twin) return grow(stage, thing);
+    play('snap');
+    for (const coin of [thing, twin]) {
+      if (isBack) lifted.delete(coin);
+      else lifted.add(coin);
+      void stage.tween(coin, { alpha: isBack ? 1 : LIFTED }, 200);
+    }
+  });
+}
+
+/** The first column in which two numbers differ tells which is larger. */
+const telling = (left: Columns, right: Columns) => left.findLastIndex((count, value) => count !== right[value]);
+
+export const comparing: Activity<'coins', Pair> = {
+  family: 'coins',
+  questions: PAIRS,
+
+  async play(stage, pair) {
+    stage.ground('river');
+    const digits = pair.map(number => columnsOf(number));
+    for (const { left, right } of SIDES)
+      stage.rect((left + right) / 2, FLOOR + 12, right - left + 16, 20, 0xa56e46, 10);
+    const machines = SIDES.map((side, i) => new CoinMachine(stage, digits[i], side));
+    stage.rect(MIDDLE.x, MIDDLE.y, 164, 170, 0xffffff, 24).setStrokeStyle(4, 0x93a6ba).setAlpha(0.85);
+    const homes = SIGNS.map((_, i) => ({ x: 260 + i * 220, y: 462 }));
+    const crocodiles = SIGNS.map((sign, i) =>
+      new Crocodile(stage, homes[i].x, homes[i].y, sign, SIZE).setName(`crocodile ${sign}`),
+    );
+    const right = crocodiles[SIGNS.indexOf(signOf(...pair))];
+    liftInPairs(stage, machines);
+    stage.ask('chooseCrocodile');
+
+    await stage.solve(
+      async () => {
+        const picked = await stage.touch(crocodiles, () => right);
+        return { picked, right: picked === right, things: [picked] };
+      },
+      {
+        // It shows itself between the numbers.
+        act: ({ picked }) => stage.glide(picked, MIDDLE, 400),
+        giveBack: ({ picked }) => stage.glide(picked, homes[crocodiles.indexOf(picked)], 400),
+      },
+    );
+    const value = telling(digits[0], digits[1]);
+    for (const machine of machines) machine.columns[value]?.light(true);
+    void right.snap();
+  },
+};

@@ -1,0 +1,90 @@
+// Over a column: a hopper with the coins that are to come in, or a tray with places for those that are to go out.
+import * as Phaser from 'phaser';
+import type { Spot, Stage, Thing } from '../../widgets/stage';
+import type { Kind } from './column';
+
+/** `pours` never gets empty. */
+export type Work = 'drops' | 'takes' | 'pours';
+
+const FIVE = 5;
+const ASLEEP = 0x93a6ba;
+/** What a hopper shows that never gets empty. */
+const PLENTY = 9;
+
+/** The arrow hangs below the hopper, between the coins of the column, and is touched with it. */
+const ARROW = 36;
+
+export interface HeadBox extends Spot {
+  width: number;
+  height: number;
+}
+
+export class Head extends Phaser.GameObjects.Container {
+  /** The hopper's coins, or the tray's open places. */
+  private readonly small: Thing[];
+  private readonly plate: Phaser.GameObjects.Rectangle;
+  private readonly arrow: Phaser.GameObjects.Image;
+
+  constructor(
+    stage: Stage<'coins'>,
+    private readonly kind: Kind,
+    private readonly box: HeadBox,
+    private readonly work: Work,
+    private readonly places = PLENTY,
+  ) {
+    super(stage.scene, box.x, box.y + ARROW / 2);
+    this.plate = stage.rect(0, -ARROW / 2, box.width - 4, box.height - 4, 0xffffff, 14);
+    this.arrow = stage.picture('pull', 0, box.height / 2, ARROW);
+    this.small = Array.from({ length: places }, (_, i) => {
+      const { x, y } = this.spot(i);
+      if (work !== 'takes') return stage.picture(kind.coin, x, y, this.size);
+      return stage.disc(x, y, this.size / 2 - 2, 0xeef5fc).setStrokeStyle(2.5, ASLEEP);
+    });
+    this.add([this.plate, ...this.small, this.arrow]).setSize(box.width, box.height + ARROW);
+    stage.add(this.setName(`${kind.coin} hopper`)).setVisible(places > 0);
+    this.awake = false;
+  }
+
+  /** Few coins are larger. */
+  get size() {
+    const { width, height } = this.box;
+    const inRow = Math.max(3, Math.min(FIVE, this.places));
+    return Math.min((width - 16) / inRow, (height - 10) / this.rows);
+  }
+
+  private get rows() {
+    return Math.ceil(this.places / FIVE);
+  }
+
+  /** It can be touched, or is to be filled. */
+  set awake(on: boolean) {
+    this.plate.setStrokeStyle(on ? 4 : 3, on ? this.kind.dark : 0xc9dcef);
+    this.arrow.setVisible(on && this.work !== 'takes');
+  }
+
+  /** Where a coin begins to fall, and its size: one of those that are seen, or out of the arrow. */
+  give(): { from: Spot; size?: number } {
+    const { x, y } = this;
+    if (this.work === 'pours') return { from: { x, y: y + this.height / 2 } };
+    const coin = this.small.pop()!;
+    const from = { x: x + coin.x, y: y + coin.y };
+    coin.destroy();
+    return { from, size: this.size };
+  }
+
+  /** The next open place of the tray. */
+  take(): Spot {
+    const { x, y } = this.small.shift()!;
+    return { x: this.x + x, y: this.y + y };
+  }
+
+  /** In rows of five. */
+  private spot(index: number): Spot {
+    const row = Math.floor(index / FIVE);
+    const inRow = Math.min(FIVE, this.places - row * FIVE);
+    return {
+      x: ((index % FIVE) - (inRow - 1) / 2) * this.size,
+      y: (row - (this.rows - 1) / 2) * this.size - ARROW / 2,
+    };
+  }
+}

@@ -1,0 +1,107 @@
+// The sheet beside the machine: numbers under each other as in the exercise book, each digit under the coins that it counts.
+import type * as Phaser from 'phaser';
+import type { Card } from '../../widgets/card';
+import { columnsOf } from '../../widgets/columns';
+import type { Stage } from '../../widgets/stage';
+import type { Surface } from '../../widgets/surface';
+import { kindsOf } from './column';
+
+const TOP = 60;
+const RIGHT = 952;
+const ROW = 74;
+const HEADER = 56;
+/** From digit to digit: two have more room than three. */
+const pitchOf = (columns: number) => (columns > 2 ? 72 : 110);
+const MARGIN = 18;
+const SIGN = 40;
+/** Where the point stands. */
+const POINT = 20;
+
+interface SheetLook {
+  columns: number;
+  /** Each number with the sign before it. */
+  numbers?: readonly (readonly [number: number, sign?: string])[];
+  /** Under the numbers so many digits are to be written. */
+  asks?: number;
+  isDecimal?: boolean;
+}
+
+export class Sheet {
+  /** Beside it the machine and its host have room. */
+  readonly left: number;
+  readonly on: Surface;
+  private readonly pitch: number;
+  /** The digits of each number, and its sign. */
+  readonly lines: Phaser.GameObjects.Text[][];
+  /** The smallest value first. */
+  boxes: Card[] = [];
+
+  constructor(
+    stage: Stage<'coins'>,
+    private readonly look: SheetLook,
+  ) {
+    const { columns, numbers = [], asks = 0, isDecimal } = look;
+    this.pitch = pitchOf(columns);
+    const width =
+      columns * this.pitch + 2 * MARGIN + (numbers.some(([, sign]) => sign) ? SIGN : 0) + (isDecimal ? POINT : 0);
+    const height = HEADER + (numbers.length + (asks ? 1 : 0) + (isDecimal ? 1 : 0)) * ROW + 12;
+    this.left = RIGHT - width;
+    this.on = stage.part(RIGHT, TOP);
+    this.on.rect(-width / 2, height / 2, width - 3, height, 0xffffff, 20).setStrokeStyle(3, 0xc9dcef);
+    for (const [value, { coin }] of kindsOf(columns, isDecimal).entries()) this.on.picture(coin, this.x(value), 32, 40);
+    this.lines = numbers.map(([number, sign = ''], row) => this.write(number, sign, row));
+    if (asks && numbers.length) this.on.rect(-width / 2, this.y(numbers.length) - ROW / 2, width - 36, 5, 0x1f3f66, 2);
+    if (asks) this.ask(numbers.length, asks);
+    if (asks && isDecimal) this.layPoint(numbers.length);
+  }
+
+  private x(value: number) {
+    return -MARGIN - (value + 0.5) * this.pitch - (this.look.isDecimal && value > 1 ? POINT : 0);
+  }
+
+  private y(row: number) {
+    return HEADER + (row + 0.5) * ROW;
+  }
+
+  private write(number: number, sign: string, row: number) {
+    const { columns, isDecimal } = this.look;
+    const digits = columnsOf(number, isDecimal ? columns : undefined);
+    const y = this.y(row);
+    return [
+      ...digits.map((digit, value) => this.on.text(this.x(value), y, digit, 58)),
+      ...(isDecimal ? [this.layPoint(row)] : []),
+      ...(sign ? [this.on.text(this.x(columns) + this.pitch / 2 - SIGN / 2, y, sign, 50)] : []),
+    ];
+  }
+
+  private layPoint(row: number) {
+    return this.on.text(-MARGIN - 2 * this.pitch - POINT / 2, this.y(row), '.', 58);
+  }
+
+  /** A box for each digit. */
+  ask(row: number, digits = this.look.columns) {
+    this.boxes = Array.from({ length: digits }, (_, value) =>
+      this.on.card(this.x(value), this.y(row) + 2, '', {
+        width: Math.min(this.pitch - 8, 88),
+        height: ROW - 8,
+        size: 50,
+      }),
+    );
+  }
+
+  /** A box for the whole number, below the boxes of its digits. */
+  askDecimal() {
+    const { columns, numbers = [] } = this.look;
+    const y = this.y(numbers.length + 1) + 6;
+    return this.on.card(-MARGIN - (columns * this.pitch) / 2, y, '', {
+      width: columns * this.pitch - 8,
+      height: 66,
+      size: 44,
+    });
+  }
+
+  /** The ten that was carried on is noted over the digits of its column. */
+  note(value: number) {
+    this.on.text(this.x(value) + 24, HEADER + 6, 1, { size: 26, color: '#E5508F' });
+  }
+}
