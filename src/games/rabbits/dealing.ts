@@ -1,5 +1,5 @@
 // Division: some rabbits share the carrots equally. A tap deals one to each; write how many each gets.
-import { inRows } from '../../widgets/crowd';
+import { countTo, inRows, uncount } from '../../widgets/crowd';
 import { rejoice } from '../../widgets/joy';
 import { NumberPad } from '../../widgets/pad';
 import { play } from '../../widgets/sounds';
@@ -7,7 +7,7 @@ import type { Spot, Stage, Thing } from '../../widgets/stage';
 import { TaskCard } from '../../widgets/task';
 import { BOX } from '../../widgets/writing';
 import type { Activity } from '../activity';
-import { countTo, type Garden, plant, Rabbit, uncount } from './garden';
+import { type Garden, plant, Rabbit } from './garden';
 
 type Division = readonly [carrots: number, rabbits: number];
 

@@ -1,7 +1,6 @@
 // The place of these games: a bed of carrots, rabbits, and a cloud in which a rabbit thinks of its meal.
 import type * as Phaser from 'phaser';
-import { counted } from '../../widgets/counted';
-import { hop, inRows } from '../../widgets/crowd';
+import { inRows } from '../../widgets/crowd';
 import { enliven } from '../../widgets/life';
 import { play } from '../../widgets/sounds';
 import type { Spot, Stage, Thing } from '../../widgets/stage';
@@ -78,18 +77,4 @@ export async function think(stage: Stage<'rabbits'>, { has = 0, wishes }: { has?
     /** The wish is gone. */
     fade: () => part.box.setVisible(false),
   };
-}
-
-/** Counts as far as the child has written; what was left out leaps. */
-export async function countTo(stage: Stage, things: readonly Thing[], written: number) {
-  for (const thing of things.slice(0, written)) {
-    counted(thing);
-    play('key');
-    await stage.pause(Math.min(120, 800 / written));
-  }
-  await hop(stage, things.slice(written), 34);
-}
-
-export function uncount(things: readonly Thing[]) {
-  for (const thing of things) counted(thing, false);
 }

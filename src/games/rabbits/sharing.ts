@@ -1,4 +1,5 @@
 // Division: every rabbit eats the same number of carrots. Feed them one after another and write how many can eat.
+import { countTo, uncount } from '../../widgets/crowd';
 import { rejoice } from '../../widgets/joy';
 import { NumberPad } from '../../widgets/pad';
 import type { Thing } from '../../widgets/stage';
@@ -6,7 +7,7 @@ import { TaskCard } from '../../widgets/task';
 import { BOX, type Part } from '../../widgets/writing';
 import type { Activity } from '../activity';
 import { Basket } from './basket';
-import { countTo, type Garden, plant, Rabbit, think, uncount } from './garden';
+import { type Garden, plant, Rabbit, think } from './garden';
 
 type Division = readonly [carrots: number, share: number];
 

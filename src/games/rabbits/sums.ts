@@ -1,4 +1,5 @@
 // Sums within ten: give the rabbit the carrots that it wants, count, and write the missing number.
+import { countTo, uncount } from '../../widgets/crowd';
 import { rejoice } from '../../widgets/joy';
 import { NumberPad } from '../../widgets/pad';
 import type { Stage, Thing } from '../../widgets/stage';
@@ -7,7 +8,7 @@ import { BOX, type Part } from '../../widgets/writing';
 import type { Activity } from '../activity';
 import { type Random, shuffle } from '../chance';
 import { Basket } from './basket';
-import { countTo, type Garden, plant, Rabbit, think, uncount } from './garden';
+import { type Garden, plant, Rabbit, think } from './garden';
 
 interface Sum {
   first: number;
