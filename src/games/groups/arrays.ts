@@ -62,7 +62,7 @@ class Puzzle {
     private readonly cell: number,
   ) {
     this.tick = new Tick(stage);
-    this.shelf = stage.zone(SHELF.x, SHELF.y, SHELF.width, SHELF.height);
+    this.shelf = stage.zone(SHELF.x, SHELF.y, SHELF.width, SHELF.height).setName('grass');
     this.start = this.row(patches, { x: SHELF.x - SHELF.width / 2, y: SHELF.y - SHELF.height / 2 + 10 }, GAP);
     for (const [{ thing }, { x, y }] of this.start) thing.setPosition(x, y);
   }

@@ -14,7 +14,8 @@ export function rake(stage: Stage<'groups'>, { x, y }: Spot, { columns, rows }: 
   const middle = { x: x + (columns * cell) / 2, y: y + (rows * cell) / 2 };
   const bed = stage
     .rect(middle.x, middle.y, columns * cell + 14, rows * cell + 14, 0x8c5f3c, 14)
-    .setStrokeStyle(4, 0xffc83d);
+    .setStrokeStyle(4, 0xffc83d)
+    .setName('bed');
   for (let i = 0; i < columns * rows; i++) {
     const [column, row] = [i % columns, Math.floor(i / columns)];
     stage.rect(x + cell * (column + 0.5), y + cell * (row + 0.5), cell - 4, cell - 4, 0xb9805a, 8);
@@ -37,7 +38,8 @@ export function plant(stage: Stage<'groups'>, { columns, rows }: Size, cell: num
       part.picture(picture, (column - (columns - 1) / 2) * cell, (row - (rows - 1) / 2) * cell, cell * 0.84),
     ),
   );
-  return { columns, rows, lines, thing: part.box.setSize(columns * cell, rows * cell) };
+  const thing = part.box.setSize(columns * cell, rows * cell).setName(`patch of ${columns} × ${rows}`);
+  return { columns, rows, lines, thing };
 }
 
 /** What a row holds comes first, as with the eggs in a nest. */

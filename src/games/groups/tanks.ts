@@ -120,7 +120,7 @@ export const tanks = (ground: 'lake' | 'evening-lake'): Activity<'groups', { fis
 
   async play(stage, { fish: count }) {
     stage.ground(ground);
-    const water = stage.zone(480, 190, 960, 110);
+    const water = stage.zone(480, 190, 960, 110).setName('water');
     const tanks = TANKS.map(x => new Tank(stage, x));
     const rest = count % tanks.length;
     const picture = (name: 'tank' | 'fish') => stage.picture(name, 0, 0, 52);

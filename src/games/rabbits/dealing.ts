@@ -6,7 +6,7 @@ import { play } from '../../widgets/sounds';
 import type { Spot, Stage, Thing } from '../../widgets/stage';
 import { TaskCard } from '../../widgets/task';
 import { BOX } from '../../widgets/writing';
-import type { Activity } from '../activity';
+import { type Activity, draw } from '../activity';
 import { type Garden, plant, Rabbit } from './garden';
 
 type Division = readonly [carrots: number, rabbits: number];
@@ -58,7 +58,7 @@ class Round {
 
 export const dealing = (garden: Garden): Activity<'rabbits', Division> => ({
   family: 'rabbits',
-  questions: DIVISIONS,
+  questions: (random, rounds) => draw({ questions: DIVISIONS }, random, rounds).sort(([a], [b]) => a - b),
 
   async play(stage, [count, eaters]) {
     const { carrots } = plant(stage, garden, count);

@@ -5,7 +5,7 @@ import { NumberPad } from '../../widgets/pad';
 import type { Thing } from '../../widgets/stage';
 import { TaskCard } from '../../widgets/task';
 import { BOX, type Part } from '../../widgets/writing';
-import type { Activity } from '../activity';
+import { type Activity, draw } from '../activity';
 import { Basket } from './basket';
 import { type Garden, plant, Rabbit, think } from './garden';
 
@@ -23,7 +23,7 @@ const PICTURE = 46;
 
 export const sharing = (kind: keyof typeof DIVISIONS, garden: Garden): Activity<'rabbits', Division> => ({
   family: 'rabbits',
-  questions: DIVISIONS[kind],
+  questions: (random, rounds) => draw({ questions: DIVISIONS[kind] }, random, rounds).sort(([a], [b]) => a - b),
 
   async play(stage, [count, share]) {
     const { home, carrots } = plant(stage, garden, count);
