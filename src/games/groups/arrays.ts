@@ -34,8 +34,10 @@ function draw(length: number, random: Random): Bed | undefined {
   const other = random.between(1, length - 1);
   const pair = [first, length - first];
   if (pair.includes(other) || length + other > 8) return;
+  const across = random.between(3, 6);
+  if (across === length) return;
   const of = random.pick(['rows', 'columns'] as const);
-  const size = { rows: length, columns: length, [of === 'rows' ? 'columns' : 'rows']: random.between(3, 6) };
+  const size = of === 'rows' ? { columns: across, rows: length } : { columns: length, rows: across };
   return { ...size, of, patches: shuffle([...pair, other], random) };
 }
 

@@ -89,7 +89,8 @@ export const eggs = (range: Range, ground: 'farm' | 'meadow' | 'orchard'): Activ
     }));
     return rising(steps, rounds, ({ each, share }) => {
       const most = Math.max(2, Math.ceil(range.times.length * share));
-      return { each, times: random.pick(range.times.slice(Math.max(0, most - 4), most)) };
+      const times = random.pick(range.times.slice(Math.max(0, most - 4), most));
+      return each * times > 1 ? { each, times } : undefined;
     });
   },
 
