@@ -125,7 +125,7 @@ export const eggs = (range: Range, ground: 'farm' | 'meadow' | 'orchard'): Activ
     const { right } = await stage.solve(() => pad.typed(each * times), {
       act,
       reveal() {
-        task.boxes[0].words = String(each * times);
+        task.tell(each * times);
         return reveal();
       },
     });

@@ -111,7 +111,7 @@ export const plates = (
     const { right } = await stage.solve(() => pad.typed(...answers), {
       act,
       reveal() {
-        for (const [i, box] of task.boxes.entries()) box.words = String(answers[i]);
+        task.tell(...answers);
         return reveal();
       },
     });

@@ -86,6 +86,7 @@ export const sides = (by: By, ground: 'farm' | 'meadow' | 'greenhouse'): Activit
       reveal() {
         above.words = String(columns);
         beside.words = String(rows);
+        above.mood = beside.mood = 'right';
         return reveal();
       },
     });

@@ -143,9 +143,7 @@ export const tanks = (ground: 'lake' | 'evening-lake'): Activity<'groups', { fis
         if (rest) await countTo(stage, pond.loose, Number(typed[1]));
       },
       giveBack: () => uncount(fish),
-      reveal() {
-        for (const [i, box] of task.boxes.entries()) box.words = String(answers[i]);
-      },
+      reveal: () => task.tell(...answers),
     });
     if (!right) return;
     task.complete();

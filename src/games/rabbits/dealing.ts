@@ -85,7 +85,7 @@ export const dealing = (garden: Garden): Activity<'rabbits', Division> => ({
       },
       giveBack: () => uncount(share),
       reveal() {
-        task.boxes[0].words = String(each);
+        task.tell(each);
         return countTo(stage, share, each);
       },
     });

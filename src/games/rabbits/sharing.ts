@@ -68,7 +68,7 @@ export const sharing = (kind: keyof typeof DIVISIONS, garden: Garden): Activity<
       },
       giveBack: () => uncount([...fed, ...left!]),
       reveal() {
-        for (const [i, box] of task.boxes.entries()) box.words = String(answers[i]);
+        task.tell(...answers);
         return countTo(stage, fed, answers[0]);
       },
     });

@@ -97,7 +97,7 @@ export const sums = (kind: Kind, garden: Garden, always?: number): Activity<'rab
       },
       giveBack: () => uncount(counted),
       reveal() {
-        task.boxes[0].words = String(answer);
+        task.tell(answer);
         return countTo(stage, counted, answer);
       },
     });
