@@ -92,7 +92,7 @@ test('with moves each piece and each answer is a try, and the seconds may be tho
   await child.wait(12_000);
   await answer(false);
   await answer(true);
-  expect(reports).toEqual([[1, 'yes', 0, 5, 1]]);
+  expect(reports).toEqual([{ scene: 1, pass: 'yes', tries: 5, seconds: 0 }]);
 });
 
 test('a game that reports once does so with its last answer, for all of it', async () => {
