@@ -23,10 +23,12 @@ export interface Play {
   /**
    * Which tries a report counts: all answers, the wrong ones, just the right one, the answers and the right steps to them,
    * or the pieces that were taken up; some games count each answer twice. With pieces its seconds are the time to think:
-   * they end when the first is taken up. With picks it is the pieces and the answers; after a wrong one the scene is a new
-   * one, and its seconds begin again.
+   * they end when the first is taken up. With moves it is the pieces and the answers. So it is with picks; but after a
+   * wrong one the scene is a new one, and its seconds begin again.
    */
-  tries?: 'all' | 'wrong' | 'right' | 'pieces' | 'picks' | 'steps' | 'twice';
+  tries?: 'all' | 'wrong' | 'right' | 'pieces' | 'moves' | 'picks' | 'steps' | 'twice';
+  /** With moves too the seconds are the time to think. */
+  thinks?: boolean;
   /** A wrong answer leaves the question open, also where there is one try a question. */
   staysOpen?: boolean;
   /** The whole game is reported as one answer, with the last one. */

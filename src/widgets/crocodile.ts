@@ -43,6 +43,7 @@ export class Crocodile extends Phaser.GameObjects.Container {
   }
   set sign(sign: Sign) {
     this.now = sign;
+    this.setName(`crocodile ${sign}`);
     this.scaleX = this.scaleY * (sign === '>' ? -1 : 1);
     this.open = sign === '=' ? 0 : 1;
   }

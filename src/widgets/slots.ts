@@ -96,7 +96,8 @@ export class Slots {
     await Promise.all(pieces.map(piece => this.stage.glide(piece, this.placeOf(piece), 400)));
   }
 
-  private on(slot: Thing) {
+  /** The piece that lies in a slot. */
+  on(slot: Thing) {
     return this.pieces.find(piece => this.laid.get(piece) === slot);
   }
 

@@ -84,6 +84,17 @@ test('with picks each piece and the answer is a try; a wrong answer begins a new
   ]);
 });
 
+test('with moves each piece and each answer is a try, and the seconds may be those before the first piece', async () => {
+  const levels = [{ state: 'pick', activity: async () => carry, tries: 'moves' as const, thinks: true }];
+  child = await Child.opens({ ...practice, levels });
+  await child.until(isOpen);
+  for (let i = 0; i < 3; i++) await child.drag(PIECE, [TRAY]);
+  await child.wait(12_000);
+  await answer(false);
+  await answer(true);
+  expect(reports).toEqual([{ scene: 1, pass: 'yes', tries: 5, seconds: 0 }]);
+});
+
 test('a game that reports once does so with its last answer, for all of it', async () => {
   const levels = [{ state: 'pick', activity, rounds: 3, reports: 'once' as const }];
   child = await Child.opens({ ...practice, levels });

@@ -1,4 +1,64 @@
-// What the states on comparing and ordering: the crocodile, the stairs, digit tiles play.
+// What the states on comparing and ordering play: the crocodile, trays and rods, steps in order, digits and their places.
+import type { Play } from '../../catalogue/game';
 import type { Plays } from '../../catalogue/plays';
+import type { AnyActivity } from '../activity';
 
-export const plays: Plays = {};
+type Activities = typeof import('./activities');
+
+/** The code behind a game is fetched when its state opens. */
+const play = (choose: (all: Activities) => AnyActivity, more: Omit<Play, 'activity'> = {}): Play => ({
+  activity: async () => choose(await import('./activities')),
+  ...more,
+});
+
+/** The child may try again at once. */
+const AT_ONCE = { wrong: 0 };
+/** A challenge goes on as soon as its answer was seen. */
+const SEEN = { wrong: 2000, next: 0 };
+/** The boy is sad for a while; on the way down not quite so long. */
+const SAD_UP = { rounds: 4, pause: { wrong: 2500, next: 0 } };
+const SAD_DOWN = { rounds: 4, pause: SEEN, replayAfter: 3000 };
+
+export const plays: Plays = {
+  unity4_1_1level1: play(all => all.more('pond'), { pause: { wrong: 300 } }),
+  unity4_2_1level1: play(all => all.judged('river'), { pause: AT_ONCE }),
+  unity4_3_1level1: play(all => all.sign('jungle'), { pause: AT_ONCE, tries: 'wrong' }),
+  comparison_NSCG_1_1level1: play(all => all.more('night'), { rounds: 3, pause: SEEN }),
+  comparison_NSCG_1_1level2: play(all => all.judged('jungle'), { rounds: 3, pause: SEEN }),
+  comparison_NSCG_1_1level3: play(all => all.sign('pond'), { rounds: 3, pause: SEEN, replayAfter: 3000 }),
+
+  unity4_1_1Newlevel1: play(all => all.trays, { pause: AT_ONCE, tries: 'moves', thinks: true }),
+  unity4_2_2level1: play(all => all.rods),
+
+  unity4_4_1level1: play(all => all.order(1, 'up', 'in turn')),
+  unity4_4_2level1: play(all => all.order(2, 'up', 'in turn')),
+  unity4_4_3level1: play(all => all.order(3, 'up', 'in turn')),
+  unity4_5_1level1: play(all => all.order(1, 'down', 'in turn')),
+  unity4_5_2level1: play(all => all.order(2, 'down', 'in turn')),
+  unity4_5_3level1: play(all => all.order(3, 'down', 'in turn')),
+  comparison_NSCG_2_1level1: play(all => all.order(1, 'up', 'at will'), SAD_UP),
+  comparison_NSCG_2_1level2: play(all => all.order(1, 'down', 'at will'), SAD_DOWN),
+  comparison_NSCG_4_2level1: play(all => all.order(2, 'up', 'at will'), SAD_UP),
+  comparison_NSCG_4_2level2: play(all => all.order(2, 'down', 'at will'), SAD_DOWN),
+  comparison_NSCG_5_3level1: play(all => all.order(3, 'up', 'at will'), SAD_UP),
+  comparison_NSCG_5_3level2: play(all => all.order(3, 'down', 'at will'), SAD_DOWN),
+
+  unity4_6_1level1: play(all => all.lifts(2), { pause: { wrong: 1000, next: 500 }, tries: 'picks' }),
+  unity4_6_2level1: play(all => all.lifts(3), { pause: { wrong: 0, next: 500 }, tries: 'picks' }),
+  placevalue_NSPVG_5_2level1: play(all => all.lifts(2), {
+    rounds: 5,
+    pause: { wrong: 1000, next: 0 },
+    replayAfter: 3000,
+  }),
+  placevalue_NSPVG_7_3level1: play(all => all.lifts(3), {
+    rounds: 5,
+    pause: { wrong: 1000, next: 0 },
+    replayAfter: 3000,
+  }),
+  placevalue_NSPVG_1_1level1: play(all => all.bubbles, { rounds: 4, pause: { right: 1500, wrong: 1500, next: 0 } }),
+  placevalue_NSPVG_1_1level2: play(all => all.jars, {
+    rounds: 4,
+    pause: { wrong: 1000, next: 0 },
+    replayAfter: 3000,
+  }),
+};

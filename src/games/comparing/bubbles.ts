@@ -1,0 +1,86 @@
+// Place value: coins lie on the ground of the sea; burst the bubble with their number.
+import type * as Phaser from 'phaser';
+import { pick } from '../../widgets/choose';
+import { enliven } from '../../widgets/life';
+import { play as sound } from '../../widgets/sounds';
+import type { Stage } from '../../widgets/stage';
+import type { Activity } from '../activity';
+import { type Random, shuffle } from '../chance';
+import { countCoins, layCoins } from './coins';
+
+interface Bubbles {
+  asked: number;
+  /** What the bubbles show, the asked number among them. */
+  numbers: readonly number[];
+}
+
+const SPOTS = [
+  { x: 170, y: 150 },
+  { x: 400, y: 132 },
+  { x: 640, y: 156 },
+  { x: 812, y: 268 },
+  { x: 290, y: 286 },
+  { x: 540, y: 304 },
+];
+const SIZE = 146;
+const CHEST = { y: 458, height: 136 };
+
+/** Each digit comes once at most in its place. Beside the number: its digits changed over, their sum, and its neighbours. */
+function draw(random: Random, rounds: number): Bubbles[] {
+  const tens = shuffle([1, 2, 3, 4, 5, 6, 7, 8, 9], random).slice(0, rounds);
+  const ones = shuffle([1, 2, 3, 4, 5, 6, 7, 8, 9], random);
+  return tens.sort().map(ten => {
+    const one = ones.splice(
+      ones.findIndex(one => one !== ten),
+      1,
+    )[0];
+    const asked = 10 * ten + one;
+    const others = [10 * one + ten, ten + one, asked + (ten < 9 ? 10 : -10), asked + (one < 9 ? 1 : -1), 10 * ten];
+    return { asked, numbers: shuffle([...new Set([asked, ...others])], random) };
+  });
+}
+
+export const bubbles: Activity<'comparing', Bubbles> = {
+  family: 'comparing',
+  questions: draw,
+
+  async play(stage, { asked, numbers }) {
+    stage.ground('sea');
+    stage.rect(480, CHEST.y, 740, CHEST.height, 0xffffff, 24).setAlpha(0.9);
+    const lay = (value: 10 | 1, count: number, x: number) => {
+      const coins = layCoins(stage, value, count, { x, y: CHEST.y, width: 330, height: CHEST.height - 12 });
+      return { value, coins };
+    };
+    const coins = [lay(10, Math.floor(asked / 10), 300), lay(1, asked % 10, 660)];
+    const all = numbers.map((number, i) => {
+      const part = stage.part(SPOTS[i].x, SPOTS[i].y);
+      part.picture('bubble', 0, 0, SIZE);
+      part.text(0, 0, number, 66);
+      return enliven(part.box.setSize(SIZE, SIZE), 'bobs', 400 * i);
+    });
+    const right = all[numbers.indexOf(asked)];
+    stage.star = { x: right.x, y: right.y };
+    stage.ask('burstCoins');
+    const { right: solved } = await stage.solve(
+      async () => {
+        const { picked, right: isRight } = await pick(stage, all, right);
+        // What bursts cannot grow.
+        return { right: isRight, things: isRight ? [] : [picked] };
+      },
+      { act: given => (given.right ? burst(stage, right) : undefined) },
+    );
+    if (solved) void stage.tween(right, { y: 640 }, 700, 'Quad.easeIn');
+    void countCoins(stage, coins, { x: 480, y: 352 });
+  },
+};
+
+/** The skin is gone at once; the number sinks later. */
+async function burst(stage: Stage<'comparing'>, bubble: Phaser.GameObjects.Container) {
+  const [skin] = bubble.list as Phaser.GameObjects.Image[];
+  sound('pop');
+  for (const x of [-46, -18, 12, 44]) {
+    const small = stage.picture('bubble', bubble.x + x, bubble.y + (x % 4) * 8, 26);
+    void stage.tween(small, { y: small.y - 130, alpha: 0 }, 800 + 6 * Math.abs(x));
+  }
+  await stage.tween(skin, { scale: skin.scale * 1.4, alpha: 0 }, 180);
+}

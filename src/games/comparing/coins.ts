@@ -1,0 +1,41 @@
+// Coins of ten and one in rows of five, and how they are counted: 10, 20, 30, 31.
+import type * as Phaser from 'phaser';
+import { inRows, leap } from '../../widgets/crowd';
+import type { Room } from '../../widgets/room';
+import { play } from '../../widgets/sounds';
+import type { Spot, Stage } from '../../widgets/stage';
+import type { Surface } from '../../widgets/surface';
+
+export const VALUES = [10, 1] as const;
+type Value = (typeof VALUES)[number];
+
+/** Coins of one value. */
+export interface Coins {
+  value: Value;
+  coins: readonly Phaser.GameObjects.Container[];
+}
+
+export function layCoins(on: Surface<'comparing'>, value: Value, count: number, room: Room) {
+  const { size, spots } = inRows(count, 5, room, 62);
+  return spots.map(({ x, y }) => {
+    const part = on.part(x, y);
+    part.picture(`coin-${value}`, 0, 0, size * 0.94);
+    part.text(0, 0, value, { size: size * (value === 10 ? 0.42 : 0.5), color: value === 10 ? '#FFFFFF' : '#7A4B00' });
+    return part.box.setSize(size, size);
+  });
+}
+
+/** Tens first, the coins hop one after another, and a card tells how much they are so far. */
+export async function countCoins(stage: Stage, all: readonly Coins[], { x, y }: Spot) {
+  const sum = stage.card(x, y, '', { width: 108, height: 76, mood: 'right' });
+  let counted = 0;
+  for (const { value, coins } of [...all].sort((a, b) => b.value - a.value)) {
+    for (const coin of coins) {
+      counted += value;
+      sum.words = String(counted);
+      play('key');
+      void leap(stage, coin, { x: coin.x, y: coin.y }, { ms: 240, high: 16 });
+      await stage.pause(110);
+    }
+  }
+}

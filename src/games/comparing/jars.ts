@@ -1,0 +1,77 @@
+// Place value: a number is so many tens and so many ones. The child labels two jars, and the coins drop into them.
+import type { Card } from '../../widgets/card';
+import { Slots } from '../../widgets/slots';
+import type { Stage } from '../../widgets/stage';
+import type { Surface } from '../../widgets/surface';
+import { TaskCard } from '../../widgets/task';
+import type { Activity } from '../activity';
+import { shuffle } from '../chance';
+import { type Coins, countCoins, layCoins, VALUES } from './coins';
+
+interface Parts {
+  tens: number;
+  ones: number;
+  /** The right parts, and those of the number with its digits changed over. */
+  cards: readonly number[];
+}
+
+const JARS = { 10: 240, 1: 600 };
+const MIDDLE = 318;
+const COINS = { y: 284, width: 260, height: 104 };
+const LABEL = { width: 124, height: 76, size: 50 };
+
+export const jars: Activity<'comparing', Parts> = {
+  family: 'comparing',
+  questions(random, rounds) {
+    const digits = shuffle([1, 2, 3, 4, 5, 6, 7, 8, 9], random);
+    const pairs = digits.slice(0, rounds).map((tens, i) => [tens, digits[i + 1]]);
+    return pairs
+      .sort(([a], [b]) => a - b)
+      .map(([tens, ones]) => ({ tens, ones, cards: shuffle([10 * tens, ones, 10 * ones, tens], random) }));
+  },
+
+  async play(stage, { tens, ones, cards: numbers }) {
+    stage.ground('shops');
+    const task = new TaskCard(stage, [10 * tens + ones]);
+    const labels = VALUES.map(value => {
+      stage.picture(`jar-${value}`, JARS[value], MIDDLE);
+      return stage.picture('label', JARS[value], 384);
+    });
+    stage.text(420, 384, '+', 60);
+    const cards = numbers.map((number, i) => stage.card(110 + i * 160, 498, number, LABEL));
+    const right = [10 * tens, ones].map(part => cards[numbers.indexOf(part)]);
+    const slots = new Slots(stage, cards, new Map(labels.map((label, i) => [label, right[i]])));
+    stage.ask('tensAndOnes');
+
+    const shown = stage.part();
+    const drop = (parts: readonly number[]) => parts.map((part, i) => dropCoins(stage, shown, JARS[VALUES[i]], part));
+    const { right: solved } = await stage.solve(() => slots.filled(), {
+      async act() {
+        const coins = drop(labels.map(label => Number((slots.on(label) as Card).words)));
+        await stage.pause(500);
+        await countCoins(stage, coins, { x: 420, y: 284 });
+      },
+      reveal() {
+        shown.clear();
+        drop([10 * tens, ones]);
+        for (const [i, card] of right.entries()) {
+          void stage.glide(card, labels[i], 300);
+          card.mood = 'right';
+        }
+        for (const card of cards) card.setVisible(right.includes(card));
+      },
+    });
+    if (solved) task.complete([`${10 * tens + ones} = ${10 * tens} + ${ones}`]);
+  },
+};
+
+/** A part falls into its jar: 30 is three coins of ten, 4 is four of one. */
+function dropCoins(stage: Stage<'comparing'>, on: Surface<'comparing'>, x: number, part: number): Coins {
+  const value = part >= 10 ? 10 : 1;
+  const coins = layCoins(on, value, part / value, { x, ...COINS });
+  for (const coin of coins) {
+    const { y } = coin;
+    void stage.tween(coin.setY(y - 130).setAlpha(0.3), { y, alpha: 1 }, 450, 'Bounce.easeOut');
+  }
+  return { value, coins };
+}

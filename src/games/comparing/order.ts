@@ -1,0 +1,105 @@
+// Ordering: five numbers make steps for a boy, from small to big or from big to small.
+import type { Card } from '../../widgets/card';
+import { Slots } from '../../widgets/slots';
+import { play } from '../../widgets/sounds';
+import type { Stage } from '../../widgets/stage';
+import { Tick } from '../../widgets/tick';
+import type { Activity } from '../activity';
+import { rising, shuffle } from '../chance';
+import { COUNT, PLATE, Steps, type Way } from './steps';
+
+export type Grade = 1 | 2 | 3;
+
+/** From where to where the numbers of each question reach: they come closer to each other. */
+// biome-ignore format: ranges side by side
+const RANGES: Record<Grade, readonly (readonly [from: number, to: number])[]> = {
+  1: [[1, 9], [1, 12], [3, 15], [5, 18], [8, 20], [11, 20]],
+  2: [[11, 99], [21, 89], [30, 69], [41, 70], [52, 75], [81, 99]],
+  3: [[101, 999], [201, 799], [350, 649], [401, 520], [610, 680], [890, 930]],
+};
+
+const isInOrder = (a: number, b: number, way: Way) => (way === 'up' ? a < b : a > b);
+
+/** How many numbers stand in order from the first on. */
+export function inOrder(numbers: readonly number[], way: Way): number {
+  const stop = numbers.findIndex((number, i) => i > 0 && !isInOrder(numbers[i - 1], number, way));
+  return stop < 0 ? numbers.length : stop;
+}
+
+/**
+ * In practice the numbers go to their places in turn, and one that is taken too early goes back. Where there is one try the
+ * child lays all five as it likes, and the tick judges them.
+ */
+export const order = (
+  grade: Grade,
+  way: Way,
+  laid: 'in turn' | 'at will',
+): Activity<'comparing', readonly number[]> => ({
+  family: 'comparing',
+  questions: (random, rounds) =>
+    rising(RANGES[grade], rounds, ([from, to]) => {
+      const numbers = new Set<number>();
+      while (numbers.size < COUNT) numbers.add(random.between(from, to));
+      const all = shuffle([...numbers], random);
+      return inOrder(all, way) < COUNT ? all : undefined;
+    }),
+
+  async play(stage, numbers) {
+    const steps = new Steps(stage, way);
+    const cards = numbers.map((number, i) =>
+      stage.card(96 + i * 136, 498, number, { width: PLATE.width, height: PLATE.height, size: 42 }),
+    );
+    const sorted = [...cards].sort((a, b) => (isInOrder(Number(a.words), Number(b.words), way) ? -1 : 1));
+    stage.ask(way === 'up' ? 'smallToBig' : 'bigToSmall');
+    await (laid === 'in turn' ? layInTurn(stage, steps, sorted) : layAtWill(stage, steps, cards, sorted, way));
+  },
+});
+
+/** The boy goes along, from number to number. */
+async function layInTurn(stage: Stage<'comparing'>, steps: Steps, sorted: readonly Card[]) {
+  const tick = new Tick(stage);
+  for (const [i, next] of sorted.entries()) {
+    const loose = sorted.slice(i);
+    const place = steps.places[i];
+    for (;;) {
+      const home = new Map(loose.map(({ x, y }, i) => [loose[i], { x, y }]));
+      const { thing } = await stage.move({ tap: loose, drag: loose, to: steps.places }, () => ({
+        thing: next,
+        to: place,
+      }));
+      if (stage.check(thing === next, thing)) break;
+      await stage.glide(thing, home.get(thing)!);
+    }
+    play('snap');
+    await stage.glide(next, place, 160);
+    await steps.hopTo(steps.tops[i]);
+  }
+  tick.awake = true;
+  await stage.solve(async () => {
+    await stage.touch(tick);
+    await steps.arrive();
+    return { right: true, things: sorted };
+  });
+}
+
+async function layAtWill(
+  stage: Stage<'comparing'>,
+  steps: Steps,
+  cards: readonly Card[],
+  sorted: readonly Card[],
+  way: Way,
+) {
+  const { places } = steps;
+  const slots = new Slots(stage, cards, new Map(places.map((place, i) => [place, sorted[i]])));
+  const { right } = await stage.solve(() => slots.filled(), {
+    async act() {
+      const numbers = places.map(place => Number((slots.on(place) as Card).words));
+      await steps.climb(inOrder(numbers, way));
+    },
+    async reveal() {
+      await Promise.all([steps.back(), ...sorted.map((card, i) => stage.glide(card, places[i], 500))]);
+      for (const card of sorted) card.mood = 'right';
+    },
+  });
+  if (right) void steps.arrive();
+}

@@ -1,0 +1,73 @@
+// A box beside the crocodile: with fish, with their number, or with both. Fish find partners on the other side; what one
+// side has more stays over.
+import type * as Phaser from 'phaser';
+import type { Card } from '../../widgets/card';
+import { hop, inRows } from '../../widgets/crowd';
+import { play } from '../../widgets/sounds';
+import type { Stage, Thing } from '../../widgets/stage';
+import type { Surface } from '../../widgets/surface';
+
+const ROOM = { x: 0, y: 0, width: 270, height: 326 };
+/** Where the number stands when there are fish, and what room it leaves them. */
+const TOP = -132;
+const BELOW = { y: 34, scale: 0.8 };
+
+export class Shoal {
+  readonly box: Card;
+  readonly fish: Phaser.GameObjects.Image[] = [];
+  private readonly water: Surface<'comparing'>;
+  private number?: Thing;
+
+  constructor(
+    private readonly stage: Stage<'comparing'>,
+    x: number,
+    private readonly count: number,
+    /** Both boxes have the same places, so that partners face each other. */
+    private readonly places: number,
+  ) {
+    this.box = stage.card(x, 240, '', { width: 290, height: 344 });
+    this.water = stage.part();
+    this.box.add(this.water.box);
+  }
+
+  showFish() {
+    const { size, spots } = inRows(this.places, this.places > 12 ? 4 : 3, ROOM, 96);
+    this.fish.push(...spots.slice(0, this.count).map(({ x, y }) => this.water.picture('fish', x, y, size * 0.94)));
+  }
+
+  showNumber() {
+    this.number = this.stage.text(0, 0, this.count, { size: 150, color: '#2F6FB0' });
+    this.box.add(this.number);
+  }
+
+  /** What was not there yet comes: fish to a number, a number to fish. */
+  async showBoth() {
+    const { stage, fish, water } = this;
+    if (this.number && fish.length) return;
+    if (!this.number) this.showNumber();
+    void stage.tween(water.box, BELOW, 300);
+    await stage.tween(this.number!, { y: TOP, scale: 0.46 }, 300);
+    if (fish.length) return;
+    this.showFish();
+    play('splash');
+    await hop(stage, fish);
+  }
+}
+
+/** Many fish find their partners faster. */
+const PAIRING = 800;
+
+/** Fish with a partner grow pale. Returns those that one side has more. */
+export async function pairOff(stage: Stage, [left, right]: readonly Shoal[]) {
+  const partners = Math.min(left.fish.length, right.fish.length);
+  for (let i = 0; i < partners; i++) {
+    for (const { fish } of [left, right]) void stage.tween(fish[i], { alpha: 0.3 }, 200);
+    play('key');
+    await stage.pause(Math.min(120, PAIRING / partners));
+  }
+  return [...left.fish.slice(partners), ...right.fish.slice(partners)];
+}
+
+export function partAgain(shoals: readonly Shoal[]) {
+  for (const { fish } of shoals) for (const one of fish) one.setAlpha(1);
+}

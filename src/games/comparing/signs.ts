@@ -1,0 +1,63 @@
+// Three crocodiles wait below. The child sends one into the gap between two amounts.
+import { Crocodile } from '../../widgets/crocodile';
+import { leap } from '../../widgets/crowd';
+import { SIGNS, type Sign } from '../../widgets/sign';
+import { play } from '../../widgets/sounds';
+import type { Answer, Stage, Thing } from '../../widgets/stage';
+
+const ROW = 476;
+const APART = 196;
+const SIZE = 140;
+
+export interface Sent extends Answer {
+  crocodile: Crocodile;
+}
+
+export class Signs {
+  private readonly waiting: ReadonlyMap<Sign, Crocodile>;
+  private readonly small: number;
+
+  constructor(
+    private readonly stage: Stage,
+    private readonly gap: Thing,
+  ) {
+    this.waiting = new Map(
+      SIGNS.map((sign, i) => [sign, new Crocodile(stage, 480 + (i - 1) * APART, ROW, sign, SIZE)]),
+    );
+    this.small = this.of('=').scaleY;
+  }
+
+  private of(sign: Sign) {
+    return this.waiting.get(sign)!;
+  }
+
+  /** The first that is sent is the answer. */
+  async sent(wanted: Sign): Promise<Sent> {
+    const { stage, gap } = this;
+    const right = this.of(wanted);
+    const all = [...this.waiting.values()];
+    const { thing: crocodile } = await stage.move({ tap: all, drag: all, to: [gap] }, () => ({
+      thing: right,
+      to: gap,
+    }));
+    play('snap');
+    await this.enter(crocodile);
+    return { crocodile, right: crocodile === right, things: [crocodile] };
+  }
+
+  private enter(crocodile: Crocodile) {
+    const scale = (this.gap.height * this.gap.scaleY * 0.9) / crocodile.height;
+    return leap(this.stage, crocodile, this.gap, { ms: 240, high: 0, scale });
+  }
+
+  async giveBack({ crocodile }: Sent) {
+    const x = 480 + (SIGNS.indexOf(crocodile.sign) - 1) * APART;
+    await leap(this.stage, crocodile, { x, y: ROW }, { ms: 240, high: 0, scale: this.small });
+  }
+
+  /** It was another one: that one takes its place. */
+  async replace(sent: Sent, wanted: Sign): Promise<Crocodile> {
+    await Promise.all([this.giveBack(sent), this.enter(this.of(wanted))]);
+    return this.of(wanted);
+  }
+}

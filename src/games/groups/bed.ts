@@ -1,0 +1,46 @@
+// A garden bed in rows and columns: a product that can be seen.
+import type * as Phaser from 'phaser';
+import type { Spot, Stage, Thing } from '../../widgets/stage';
+
+export interface Size {
+  columns: number;
+  rows: number;
+}
+
+const PLANTS = ['carrot', 'tomato', 'broccoli'] as const;
+
+/** Raked soil from its upper left corner. */
+export function rake(stage: Stage<'groups'>, { x, y }: Spot, { columns, rows }: Size, cell: number): Thing {
+  const middle = { x: x + (columns * cell) / 2, y: y + (rows * cell) / 2 };
+  const bed = stage
+    .rect(middle.x, middle.y, columns * cell + 14, rows * cell + 14, 0x8c5f3c, 14)
+    .setStrokeStyle(4, 0xffc83d)
+    .setName('bed');
+  for (let i = 0; i < columns * rows; i++) {
+    const [column, row] = [i % columns, Math.floor(i / columns)];
+    stage.rect(x + cell * (column + 0.5), y + cell * (row + 0.5), cell - 4, cell - 4, 0xb9805a, 8);
+  }
+  return bed;
+}
+
+/** Plants that are moved together, row by row. */
+export interface Patch extends Size {
+  thing: Phaser.GameObjects.Container;
+  lines: readonly (readonly Thing[])[];
+}
+
+export function plant(stage: Stage<'groups'>, { columns, rows }: Size, cell: number, kind: number): Patch {
+  const part = stage.part();
+  part.rect(0, 0, columns * cell, rows * cell, 0xe9f7d4, 10).setStrokeStyle(3, 0x4fae4a);
+  const picture = PLANTS[kind % PLANTS.length];
+  const lines = Array.from({ length: rows }, (_, row) =>
+    Array.from({ length: columns }, (_, column) =>
+      part.picture(picture, (column - (columns - 1) / 2) * cell, (row - (rows - 1) / 2) * cell, cell * 0.84),
+    ),
+  );
+  const thing = part.box.setSize(columns * cell, rows * cell).setName(`patch of ${columns} × ${rows}`);
+  return { columns, rows, lines, thing };
+}
+
+/** What a row holds comes first, as with the eggs in a nest. */
+export const sentence = ({ columns, rows }: Size) => `${columns} × ${rows} = ${columns * rows}`;

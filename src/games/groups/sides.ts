@@ -1,0 +1,95 @@
+// One large bed. It is planted at once, by rows or by columns; then the child writes how many of them it has.
+import { byGroups, leap } from '../../widgets/crowd';
+import { Host } from '../../widgets/host';
+import { NumberPad } from '../../widgets/pad';
+import { play } from '../../widgets/sounds';
+import type { Stage, Thing } from '../../widgets/stage';
+import type { Activity } from '../activity';
+import { rising } from '../chance';
+import { type Patch, plant, rake, type Size, sentence } from './bed';
+
+/** Where the bed may reach: beside it stand its numbers and what is counted. */
+const ROOM = { left: 440, right: 880, top: 122, bottom: 430 };
+const LARGEST = 84;
+/** What is to be planted lies here, small. */
+const READY = { x: 164, y: 232, width: 280, height: 190 };
+
+/** From how many plants to how many. */
+// biome-ignore format: ranges side by side
+const PLANTS = [[6, 12], [8, 15], [12, 20], [15, 28], [20, 36], [28, 56]];
+
+type By = 'block' | 'row' | 'column';
+
+/** The child brings patch after patch. */
+async function fill(stage: Stage<'groups'>, soil: Thing, bed: Size, cell: number, by: By): Promise<Patch[]> {
+  const { columns, rows } = bed;
+  const patch = { block: bed, row: { columns, rows: 1 }, column: { columns: 1, rows } }[by];
+  const count = { block: 1, row: rows, column: columns }[by];
+  const laid: Patch[] = [];
+  while (laid.length < count) {
+    const next = plant(stage, patch, cell, columns + rows);
+    const { thing } = next;
+    const scale = Math.min(1, READY.width / thing.width, READY.height / thing.height);
+    thing.setPosition(READY.x, READY.y).setScale(scale);
+    await stage.move({ tap: [thing], drag: [thing], to: [soil] }, () => ({ thing, to: soil }));
+    play('snap');
+    const after = laid.length + 0.5;
+    const place = {
+      block: soil,
+      row: { x: soil.x, y: soil.y + (after - rows / 2) * cell },
+      column: { x: soil.x + (after - columns / 2) * cell, y: soil.y },
+    }[by];
+    await leap(stage, thing, place, { ms: 240, high: 20, scale: 1 });
+    laid.push(next);
+  }
+  return laid;
+}
+
+/** The rows of the bed, whatever it was planted with. */
+const rowsOf = (patches: readonly Patch[], by: By): (readonly Thing[])[] =>
+  by === 'column'
+    ? patches[0].lines.map((_, row) => patches.flatMap(({ lines }) => lines[row]))
+    : patches.flatMap(({ lines }) => lines);
+
+export const sides = (by: By, ground: 'farm' | 'meadow' | 'greenhouse'): Activity<'groups', Size> => ({
+  family: 'groups',
+  questions: (random, rounds) =>
+    rising(PLANTS, rounds, ([from, to]) => {
+      const [columns, rows] = [random.between(2, 8), random.between(2, 7)];
+      const fits = columns !== rows && columns * rows >= from && columns * rows <= to;
+      return fits ? { columns, rows } : undefined;
+    }),
+
+  async play(stage, bed) {
+    stage.ground(ground);
+    new Host(stage, 'duck', 318);
+    const { columns, rows } = bed;
+    const { left, right, top, bottom } = ROOM;
+    const cell = Math.min((right - left) / columns, (bottom - top) / rows, LARGEST);
+    const corner = {
+      x: (left + right - columns * cell) / 2,
+      y: (top + bottom - rows * cell) / 2,
+    };
+    const soil = rake(stage, corner, bed, cell);
+    const look = { width: 60, height: 58, size: 42 };
+    const above = stage.card(soil.x, corner.y - 40, '', look);
+    const beside = stage.card(corner.x - 44, soil.y, '', look);
+    stage.ask('plantBed');
+    const patches = await fill(stage, soil, bed, cell, by);
+
+    stage.ask('writeSides');
+    const pad = new NumberPad(stage, [above, beside], { most: 1 });
+    const at = (row: number) => ({ x: corner.x + columns * cell + 42, y: corner.y + (row + 0.5) * cell });
+    const { act, reveal } = byGroups(stage, rowsOf(patches, by), { at });
+    await stage.solve(() => pad.typed(columns, rows), {
+      act: given => (given.right ? act(given) : undefined),
+      reveal() {
+        above.words = String(columns);
+        beside.words = String(rows);
+        above.mood = beside.mood = 'right';
+        return reveal();
+      },
+    });
+    stage.card(144, READY.y, sentence(bed), { width: 250, height: 88, size: 42, mood: 'right' });
+  },
+});

@@ -1,0 +1,152 @@
+// Sharing: the child brings fish into three tanks until no full round is left, and sees whether the tanks are alike.
+import type * as Phaser from 'phaser';
+import { countTo, hop, inRows, leap, uncount } from '../../widgets/crowd';
+import { rejoice } from '../../widgets/joy';
+import { NumberPad } from '../../widgets/pad';
+import { play } from '../../widgets/sounds';
+import type { Spot, Stage, Thing } from '../../widgets/stage';
+import { TaskCard } from '../../widgets/task';
+import { Tick } from '../../widgets/tick';
+import { BOX, type Part } from '../../widgets/writing';
+import type { Activity } from '../activity';
+import { shuffle } from '../chance';
+
+const TANKS = [170, 480, 790];
+const MIDDLE = 352;
+/** Without a rest, and with one. */
+const FISH = [
+  [3, 6, 9],
+  [5, 8, 10],
+];
+
+class Tank {
+  readonly fish: Thing[] = [];
+  readonly box: Thing;
+
+  constructor(
+    stage: Stage<'groups'>,
+    private readonly x: number,
+  ) {
+    this.box = stage.picture('tank', x, MIDDLE);
+  }
+
+  /** There is room for all fish of the pond. */
+  get places(): { spots: Spot[]; size: number } {
+    const room = { x: this.x, y: MIDDLE + 4, width: 236, height: 132 };
+    const count = Math.max(4, this.fish.length);
+    return inRows(count, count > 4 ? 4 : 2, room, 76);
+  }
+}
+
+class Pond {
+  private readonly start: ReadonlyMap<Thing, Spot>;
+
+  constructor(
+    private readonly stage: Stage<'groups'>,
+    private readonly fish: readonly Phaser.GameObjects.Image[],
+    private readonly tanks: readonly Tank[],
+    private readonly water: Thing,
+  ) {
+    this.start = new Map(fish.map(one => [one, { x: one.x, y: one.y }]));
+  }
+
+  get loose(): Thing[] {
+    return this.fish.filter(one => !this.tankOf(one));
+  }
+
+  private tankOf(fish: Thing) {
+    return this.tanks.find(tank => tank.fish.includes(fish));
+  }
+
+  /** Those that get the next fish in turn. */
+  private get emptiest() {
+    return [...this.tanks].sort((a, b) => a.fish.length - b.fish.length)[0];
+  }
+
+  /** All tanks are alike at the tick, and too few fish are left for another round. */
+  async share() {
+    const { stage, tanks, fish, water } = this;
+    const tick = new Tick(stage, 876, 498, 76);
+    const boxes = tanks.map(({ box }) => box);
+    for (;;) {
+      tick.awake = this.loose.length < tanks.length;
+      const { thing, to } = await stage.move<Thing, Thing, Thing>(
+        { tap: [tick, ...fish], drag: fish, to: [...boxes, water] },
+        () => this.next(tick),
+      );
+      if (thing === tick) {
+        play('click');
+        const least = this.emptiest.fish.length;
+        const more = tanks.flatMap(({ fish }) => fish.slice(least));
+        if (stage.check(!more.length)) break;
+        await hop(stage, more, 40);
+        continue;
+      }
+      const tank = to ? tanks[boxes.indexOf(to)] : this.tankOf(thing) ? undefined : this.emptiest;
+      await this.bring(thing, tank);
+    }
+    tick.destroy();
+  }
+
+  private next(tick: Thing) {
+    const { tanks, emptiest, loose } = this;
+    const each = Math.floor(this.fish.length / tanks.length);
+    const full = tanks.find(({ fish }) => fish.length > each);
+    if (full) return full.fish[0];
+    return emptiest.fish.length < each ? { thing: loose[0], to: emptiest.box } : tick;
+  }
+
+  /** Into a tank, or back into the water. */
+  private async bring(fish: Thing, tank?: Tank) {
+    const { stage, tanks } = this;
+    const before = this.tankOf(fish);
+    before?.fish.splice(before.fish.indexOf(fish), 1);
+    tank?.fish.push(fish);
+    play('splash');
+    stage.box.bringToTop(fish);
+    const { size } = this.tanks[0].places;
+    const moves = tanks.flatMap(({ fish: inside, places }) =>
+      inside.filter(one => one !== fish).map(one => stage.glide(one, places.spots[inside.indexOf(one)], 200)),
+    );
+    const place = tank ? tank.places.spots[tank.fish.length - 1] : this.start.get(fish)!;
+    const scale = tank ? Math.min(1, (0.94 * size) / fish.height) : 1;
+    await Promise.all([...moves, leap(stage, fish, place, { ms: 320, high: 10, scale })]);
+  }
+}
+
+export const tanks = (ground: 'lake' | 'evening-lake'): Activity<'groups', { fish: number }> => ({
+  family: 'groups',
+  questions: random => FISH.flatMap(counts => shuffle([...counts], random)).map(fish => ({ fish })),
+
+  async play(stage, { fish: count }) {
+    stage.ground(ground);
+    const water = stage.zone(480, 190, 960, 110).setName('water');
+    const tanks = TANKS.map(x => new Tank(stage, x));
+    const rest = count % tanks.length;
+    const picture = (name: 'tank' | 'fish') => stage.picture(name, 0, 0, 52);
+    const left: Part[] = rest ? [picture('fish'), BOX] : [];
+    const task = new TaskCard(stage, [count, '÷', tanks.length, '=', picture('tank'), BOX, ...left]);
+    const { size, spots } = inRows(count, count, { x: 480, y: 202, width: 920, height: 96 }, 96);
+    const fish = spots.map(({ x, y }, i) => stage.picture('fish', x, y + (i % 2 ? 8 : -8), size * 0.94));
+    const pond = new Pond(stage, fish, tanks, water);
+    stage.ask('shareFish');
+    await pond.share();
+
+    stage.ask(rest ? 'howManyEachAndLeft' : 'howManyEach');
+    const pad = new NumberPad(stage, task.boxes, { most: 1 });
+    const each = (count - rest) / tanks.length;
+    const answers = rest ? [each, rest] : [each];
+    const [one] = tanks;
+    const { right } = await stage.solve(() => pad.typed(...answers), {
+      async act({ typed }) {
+        await countTo(stage, one.fish, Number(typed[0]));
+        if (rest) await countTo(stage, pond.loose, Number(typed[1]));
+      },
+      giveBack: () => uncount(fish),
+      reveal: () => task.tell(...answers),
+    });
+    if (!right) return;
+    task.complete();
+    rejoice(stage, fish);
+  },
+});

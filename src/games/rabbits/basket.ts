@@ -1,0 +1,93 @@
+// Carrots that a child may carry to a rabbit and back while the number pad waits. They help to count; the number tells.
+import { play } from '../../widgets/sounds';
+import type { Spot, Stage, Thing } from '../../widgets/stage';
+import { CARROT } from './garden';
+
+interface Way {
+  /** Those that can be carried. */
+  carrots: readonly Thing[];
+  /** Where they grow, and where the rabbit wants them. */
+  home: Thing;
+  goal: Thing;
+  /** The places at the goal, one after another: so many the rabbit wants. */
+  places: readonly Spot[];
+  /** The rabbit has all that it wants. */
+  full?(): Promise<void>;
+}
+
+export class Basket {
+  /** What the rabbit has been given, in the order of the places. */
+  readonly given: Thing[] = [];
+  /** Those that can be carried now. */
+  private readonly loose: Thing[];
+  private standing: readonly Thing[];
+  private readonly start: ReadonlyMap<Thing, Spot & { scale: number }>;
+  private pace = 150;
+
+  /** The hand gives the rabbit what it wants before it writes. */
+  constructor(
+    private readonly stage: Stage,
+    private readonly way: Way,
+  ) {
+    const { carrots, home, goal, places } = way;
+    this.loose = [...carrots];
+    this.standing = carrots;
+    this.start = new Map(carrots.map(carrot => [carrot, { x: carrot.x, y: carrot.y, scale: carrot.scaleX }]));
+    const { given, loose } = this;
+    stage.meanwhile(
+      { tap: loose, drag: loose, to: [home, goal] },
+      ({ thing, to = given.includes(thing) ? home : goal }) => (to === goal ? this.give(thing) : this.takeBack(thing)),
+      () =>
+        given.length < places.length && this.left.length && loose.length
+          ? { thing: this.left[0], to: goal }
+          : undefined,
+    );
+  }
+
+  /** Those that still stand in the bed. */
+  get left(): Thing[] {
+    return this.standing.filter(carrot => !this.given.includes(carrot));
+  }
+
+  /** Gives quickly what is still wanted, so that everybody can count. */
+  async fill() {
+    if (!this.loose.length) return;
+    this.pace = 60;
+    const missing = this.way.places.length - this.given.length;
+    for (const carrot of this.left.slice(0, missing)) await this.give(carrot);
+    this.pace = 150;
+  }
+
+  /** What is left stays where it is. */
+  close() {
+    this.loose.length = 0;
+  }
+
+  private async give(carrot: Thing) {
+    const { given, way, stage } = this;
+    if (!given.includes(carrot) && given.length < way.places.length) given.push(carrot);
+    if (!given.includes(carrot)) return this.takeBack(carrot);
+    play('pop');
+    await stage.tween(carrot, { ...way.places[given.indexOf(carrot)], scale: CARROT / carrot.height }, this.pace);
+    if (given.length === way.places.length) await way.full?.();
+  }
+
+  /** No gap stays between the others. */
+  private async takeBack(carrot: Thing) {
+    const { given, way, stage, start } = this;
+    if (given.includes(carrot)) given.splice(given.indexOf(carrot), 1);
+    play('snap');
+    await Promise.all([
+      stage.tween(carrot, { ...start.get(carrot)! }, 150),
+      ...given.map((other, i) => stage.glide(other, way.places[i], 150)),
+    ]);
+  }
+
+  /** The rabbit takes what it was given. */
+  takeMeal(): Thing[] {
+    const meal = this.given.splice(0);
+    this.standing = this.standing.filter(carrot => !meal.includes(carrot));
+    for (const carrot of meal) this.loose.splice(this.loose.indexOf(carrot), 1);
+    return meal;
+  }
+}

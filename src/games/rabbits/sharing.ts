@@ -1,0 +1,79 @@
+// Division: every rabbit eats the same number of carrots. Feed them one after another and write how many can eat.
+import { countTo, uncount } from '../../widgets/crowd';
+import { rejoice } from '../../widgets/joy';
+import { NumberPad } from '../../widgets/pad';
+import type { Thing } from '../../widgets/stage';
+import { TaskCard } from '../../widgets/task';
+import { BOX, type Part } from '../../widgets/writing';
+import { type Activity, draw } from '../activity';
+import { Basket } from './basket';
+import { type Garden, plant, Rabbit, think } from './garden';
+
+type Division = readonly [carrots: number, share: number];
+
+/** One digit each, and at most four rabbits. */
+// biome-ignore format: sums side by side
+const DIVISIONS: Record<'whole' | 'rest', readonly Division[]> = {
+  whole: [[4, 2], [6, 2], [8, 2], [6, 3], [9, 3], [8, 4]],
+  /** Some carrots are left. */
+  rest: [[5, 2], [7, 2], [9, 2], [5, 3], [7, 3], [8, 3], [7, 4], [9, 4]],
+};
+
+const PICTURE = 46;
+
+export const sharing = (kind: keyof typeof DIVISIONS, garden: Garden): Activity<'rabbits', Division> => ({
+  family: 'rabbits',
+  questions: (random, rounds) => draw({ questions: DIVISIONS[kind] }, random, rounds).sort(([a], [b]) => a - b),
+
+  async play(stage, [count, share]) {
+    const { home, carrots } = plant(stage, garden, count);
+    const eater = new Rabbit(stage);
+    // Each box has a picture of what it counts.
+    const rabbits: Part[] = [stage.picture('rabbit', 0, 0, PICTURE), BOX];
+    const rest: Part[] = kind === 'rest' ? [stage.picture('carrot', 0, 0, PICTURE), BOX] : [];
+    const task = new TaskCard(stage, [count, '÷', share, '=', ...rabbits, ...rest]);
+    const pad = new NumberPad(stage, task.boxes, { most: 1 });
+    stage.ask(kind === 'rest' ? 'shareWithRest' : 'share', { share });
+    const { cloud, places, fade } = await think(stage, { wishes: share });
+    for (const carrot of carrots) stage.box.bringToTop(carrot);
+
+    const fed: Thing[] = [];
+    let left: readonly Thing[] | undefined;
+    /** The rabbit eats and sits down beside those before it. The next one comes while there is enough for it. */
+    const full = async () => {
+      const { x, y } = eater.thing;
+      await eater.eat(basket.takeMeal());
+      const one = new Rabbit(stage, x, y, 92);
+      one.smile();
+      fed.push(one.thing);
+      await stage.glide(one.thing, { x: 110 + 84 * fed.length, y: 404 }, 220);
+      if (basket.left.length >= share) return;
+      left = basket.left;
+      basket.close();
+      fade();
+      eater.thing.setVisible(false);
+      const middle = (fed.length - 1) / 2;
+      await Promise.all(
+        fed.map((thing, i) => stage.tween(thing, { x: 252 + 112 * (i - middle), y: 312, scale: 1.2 }, 300)),
+      );
+    };
+    const basket = new Basket(stage, { carrots, home, goal: cloud, places, full });
+
+    const answers = [Math.floor(count / share), count % share].slice(0, task.boxes.length);
+    const { right } = await stage.solve(() => pad.typed(...answers), {
+      async act({ typed }) {
+        while (!left) await basket.fill();
+        await countTo(stage, fed, Number(typed[0]));
+        if (typed[1]) await countTo(stage, left, Number(typed[1]));
+      },
+      giveBack: () => uncount([...fed, ...left!]),
+      reveal() {
+        task.tell(...answers);
+        return countTo(stage, fed, answers[0]);
+      },
+    });
+    if (!right) return;
+    task.complete();
+    rejoice(stage, fed);
+  },
+});

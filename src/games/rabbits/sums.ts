@@ -1,0 +1,108 @@
+// Sums within ten: give the rabbit the carrots that it wants, count, and write the missing number.
+import { countTo, uncount } from '../../widgets/crowd';
+import { rejoice } from '../../widgets/joy';
+import { NumberPad } from '../../widgets/pad';
+import type { Stage, Thing } from '../../widgets/stage';
+import { TaskCard } from '../../widgets/task';
+import { BOX, type Part } from '../../widgets/writing';
+import type { Activity } from '../activity';
+import { type Random, shuffle } from '../chance';
+import { Basket } from './basket';
+import { type Garden, plant, Rabbit, think } from './garden';
+
+interface Sum {
+  first: number;
+  second: number;
+}
+
+interface Told {
+  /** Carrots that the rabbit has already. */
+  has?: number;
+  /** Carrots in the bed. */
+  grow: number;
+  written: readonly Part[];
+  answer: number;
+  ask(stage: Stage<'rabbits'>): void;
+  /** Which ones the answer counts. */
+  counts(had: readonly Thing[], basket: Basket): readonly Thing[];
+}
+
+const KINDS = {
+  plus: ({ first, second }: Sum): Told => ({
+    has: first,
+    grow: 9,
+    written: [first, '+', second, '=', BOX],
+    answer: first + second,
+    ask: stage => stage.ask('giveMore', { second }),
+    counts: (had, { given }) => [...had, ...given],
+  }),
+  /** The second number is missing. */
+  more: ({ first, second }: Sum): Told => ({
+    has: first,
+    grow: 9,
+    written: [first, '+', BOX, '=', first + second],
+    answer: second,
+    ask: stage => stage.ask('howManyMore', { sum: first + second }),
+    counts: (_, { given }) => given,
+  }),
+  minus: ({ first, second }: Sum): Told => ({
+    grow: first,
+    written: [first, '−', second, '=', BOX],
+    answer: first - second,
+    ask: stage => stage.ask('howManyLeft', { second }),
+    counts: (_, { left }) => left,
+  }),
+};
+type Kind = keyof typeof KINDS;
+
+const EIGHT = [1, 2, 3, 4, 5, 6, 7, 8];
+
+/** One number of each sum never comes twice; what goes with it is drawn. */
+const DRAWS: Record<Kind, (number: number, random: Random) => Sum> = {
+  plus: (first, random) => ({ first, second: random.between(1, 9 - first) }),
+  more: (first, random) => ({ first, second: random.between(1, 9 - first) }),
+  minus: (second, random) => ({ first: random.between(second + 1, 9), second }),
+};
+
+/** A game may take away the same number each time. */
+export const sums = (kind: Kind, garden: Garden, always?: number): Activity<'rabbits', Sum> => ({
+  family: 'rabbits',
+  questions: (random, rounds) =>
+    shuffle([...EIGHT], random)
+      .slice(0, rounds)
+      .map(number => (always ? { first: number + 1, second: always } : DRAWS[kind](number, random)))
+      .sort((a, b) => a.first + a.second - b.first - b.second),
+
+  async play(stage, sum) {
+    const { has, grow, written, answer, ask, counts } = KINDS[kind](sum);
+    const { home, carrots } = plant(stage, garden, grow);
+    const rabbit = new Rabbit(stage);
+    const task = new TaskCard(stage, written);
+    const pad = new NumberPad(stage, task.boxes, { most: 2 });
+    ask(stage);
+    const { cloud, had, places } = await think(stage, { has, wishes: sum.second });
+    for (const carrot of carrots) stage.box.bringToTop(carrot);
+    const basket = new Basket(stage, { carrots, home, goal: cloud, places });
+
+    let counted: readonly Thing[] = [];
+    const { right } = await stage.solve(() => pad.typed(answer), {
+      async act({ typed: [number] }) {
+        await basket.fill();
+        if (kind === 'minus' && basket.given.length) {
+          await rabbit.eat(basket.takeMeal());
+          basket.close();
+        }
+        counted = counts(had, basket);
+        await countTo(stage, counted, Number(number));
+      },
+      giveBack: () => uncount(counted),
+      reveal() {
+        task.tell(answer);
+        return countTo(stage, counted, answer);
+      },
+    });
+    if (right) task.complete();
+    rabbit.smile();
+    rejoice(stage, [rabbit.thing]);
+  },
+});

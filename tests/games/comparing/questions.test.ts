@@ -1,0 +1,72 @@
+// What the games on comparing, ordering and place value ask.
+import * as Phaser from 'phaser';
+import { describe, expect, test } from 'vitest';
+import { draw } from '../../../src/games/activity';
+import { bubbles } from '../../../src/games/comparing/bubbles';
+import { judged, more, sign } from '../../../src/games/comparing/crocodile';
+import { jars } from '../../../src/games/comparing/jars';
+import { biggest, lifts, smallest } from '../../../src/games/comparing/lifts';
+import { inOrder, order } from '../../../src/games/comparing/order';
+import { signOf } from '../../../src/widgets/sign';
+
+const plays = Array.from({ length: 300 }, (_, seed) => new Phaser.Math.RandomDataGenerator([String(seed)]));
+
+describe('the crocodile', () => {
+  test('is asked for every sign as often, and for none that has no answer', () => {
+    for (const random of plays) {
+      const signs = draw(sign('pond'), random, 6).map(({ left, right }) => signOf(left, right));
+      expect([...signs].sort()).toEqual(['<', '<', '=', '=', '>', '>']);
+      expect(draw(more('pond'), random, 6).every(({ left, right }) => left !== right)).toBe(true);
+    }
+  });
+
+  test('is right in half of the questions', () => {
+    for (const random of plays) {
+      const right = draw(judged('pond'), random, 6).filter(({ left, right, shown }) => signOf(left, right) === shown);
+      expect(right).toHaveLength(3);
+    }
+  });
+});
+
+test.each([
+  [[4, 7, 8, 14, 17], 'up', 5],
+  [[4, 8, 7, 14, 17], 'up', 2],
+  [[17, 14, 8, 7, 4], 'down', 5],
+  [[4, 7], 'down', 1],
+] as const)('of %j so many are in order on the way %s: %i', (numbers, way, count) =>
+  expect(inOrder(numbers, way)).toBe(count),
+);
+
+test('five different numbers are not yet in order', () => {
+  for (const random of plays) {
+    for (const grade of [1, 2, 3] as const) {
+      for (const numbers of draw(order(grade, 'down', 'in turn'), random, 6)) {
+        expect(new Set(numbers).size).toBe(5);
+        expect(inOrder(numbers, 'down')).toBeLessThan(5);
+      }
+    }
+  }
+});
+
+test('the mouse and the elephant need all digits, each one once', () => {
+  for (const random of plays) {
+    for (const length of [2, 3] as const) {
+      for (const { tiles } of draw(lifts(length), random, 5)) {
+        expect([...smallest(tiles, length), ...biggest(tiles, length)].sort()).toEqual([...tiles].sort());
+      }
+    }
+  }
+});
+
+test('a number is among its bubbles once, and its parts among the cards', () => {
+  for (const random of plays) {
+    for (const { asked, numbers } of draw(bubbles, random, 4)) {
+      expect(numbers.filter(number => number === asked)).toHaveLength(1);
+      expect(new Set(numbers).size).toBe(numbers.length);
+    }
+    for (const { tens, ones, cards } of draw(jars, random, 4)) {
+      expect(new Set(cards).size).toBe(4);
+      expect(cards).toEqual(expect.arrayContaining([10 * tens, ones]));
+    }
+  }
+});

@@ -1,0 +1,52 @@
+// What the games on groups and arrays ask.
+import * as Phaser from 'phaser';
+import { expect, test } from 'vitest';
+import { draw } from '../../../src/games/activity';
+import { arrays, solution } from '../../../src/games/groups/arrays';
+import { eggs } from '../../../src/games/groups/eggs';
+import { plates } from '../../../src/games/groups/plates';
+import { sides } from '../../../src/games/groups/sides';
+import { tanks } from '../../../src/games/groups/tanks';
+
+const plays = Array.from({ length: 300 }, (_, seed) => new Phaser.Math.RandomDataGenerator([String(seed)]));
+
+test('of three patches just two fill a bed, and none does so alone', () => {
+  for (const random of plays) {
+    for (const bed of draw(arrays('farm'), random, 6)) {
+      const [a, b, c] = bed.patches;
+      const length = bed[bed.of];
+      expect([a + b, a + c, b + c].filter(sum => sum === length)).toHaveLength(1);
+      expect(bed.patches).not.toContain(length);
+      expect(solution(bed).reduce((sum, place) => sum + bed.patches[place], 0)).toBe(length);
+    }
+  }
+});
+
+test('nests and eggs are as many as the game says, and every size comes', () => {
+  const range = { each: [6, 7], times: [2, 3, 4, 5, 7, 8, 9] };
+  for (const random of plays) {
+    const play = draw(eggs(range, 'farm'), random, 6);
+    expect(new Set(play.map(({ each }) => each))).toEqual(new Set(range.each));
+    expect(play.every(({ times }) => range.times.includes(times))).toBe(true);
+    expect(play[5].times).toBeGreaterThan(play[0].times);
+  }
+});
+
+test('what a child carries one by one is a dozen at most, and rows differ from columns', () => {
+  for (const random of plays) {
+    const play = draw(plates('picnic', 'by the child', 'the sum'), random, 6);
+    expect(Math.max(...play.map(({ each, times }) => each * times))).toBeLessThanOrEqual(12);
+    for (const { columns, rows } of draw(sides('row', 'farm'), random, 6)) {
+      expect(columns).not.toBe(rows);
+      expect(Math.max(columns, rows)).toBeLessThan(10);
+    }
+  }
+});
+
+test('the fish can be shared without a rest three times, then with one', () => {
+  for (const random of plays) {
+    const fish = draw(tanks('lake'), random, 6).map(({ fish }) => fish);
+    expect(fish.slice(0, 3).sort()).toEqual([3, 6, 9]);
+    expect(fish.slice(3).sort((a, b) => a - b)).toEqual([5, 8, 10]);
+  }
+});
