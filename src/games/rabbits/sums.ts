@@ -70,8 +70,7 @@ export const sums = (kind: Kind, garden: Garden, always?: number): Activity<'rab
   questions: (random, rounds) =>
     shuffle([...EIGHT], random)
       .slice(0, rounds)
-      .map(number => (always ? { first: number + 1, second: always } : DRAWS[kind](number, random)))
-      .sort((a, b) => a.first + a.second - b.first - b.second),
+      .map(number => (always ? { first: number + 1, second: always } : DRAWS[kind](number, random))),
 
   async play(stage, sum) {
     const { has, grow, written, answer, ask, counts } = KINDS[kind](sum);
