@@ -44,6 +44,10 @@ test('products and quotients are whole, with the signs of the game', () => {
     }
     for (const play of products) expect(new Set(play.map(({ first }) => first)).size).toBe(6);
     for (const play of products) expect(play.map(({ first }) => Math.abs(first))).toContain(1);
+    for (const play of products) {
+      expect(play.some(({ second }, i) => second === play[i + 1]?.second)).toBe(false);
+      for (const { first, second } of play) expect(Math.abs(second)).toBeLessThanOrEqual(Math.abs(first) > 9 ? 4 : 8);
+    }
     for (const play of quotients) expect(new Set(play.map(({ second }) => second)).size).toBe(6);
   }
 });
