@@ -63,8 +63,8 @@ export const plays: Plays = {
     replayAfter: 3000,
   }),
 
-  unity15_1level1: play(all => all.tanks('lake')),
-  division_NODG_2_2level1: play(all => all.tanks('evening-lake'), {
+  unity15_1level1: play(all => all.tanks('lake', 'rest last')),
+  division_NODG_2_2level1: play(all => all.tanks('evening-lake', 'mixed'), {
     pause: { wrong: 2000, next: 0 },
     replayAfter: 3500,
   }),

@@ -114,9 +114,15 @@ class Pond {
   }
 }
 
-export const tanks = (ground: 'lake' | 'evening-lake'): Activity<'groups', { fish: number }> => ({
+export const tanks = (
+  ground: 'lake' | 'evening-lake',
+  order: 'rest last' | 'mixed',
+): Activity<'groups', { fish: number }> => ({
   family: 'groups',
-  questions: random => FISH.flatMap(counts => shuffle([...counts], random)).map(fish => ({ fish })),
+  questions(random) {
+    const counts = FISH.flatMap(some => shuffle([...some], random));
+    return (order === 'mixed' ? shuffle(counts, random) : counts).map(fish => ({ fish }));
+  },
 
   async play(stage, { fish: count }) {
     stage.ground(ground);

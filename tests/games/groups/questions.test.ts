@@ -45,7 +45,7 @@ test('what a child carries one by one is a dozen at most, and rows differ from c
 
 test('the fish can be shared without a rest three times, then with one', () => {
   for (const random of plays) {
-    const fish = draw(tanks('lake'), random, 6).map(({ fish }) => fish);
+    const fish = draw(tanks('lake', 'rest last'), random, 6).map(({ fish }) => fish);
     expect(fish.slice(0, 3).sort()).toEqual([3, 6, 9]);
     expect(fish.slice(3).sort((a, b) => a - b)).toEqual([5, 8, 10]);
   }
