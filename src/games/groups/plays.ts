@@ -51,13 +51,13 @@ export const plays: Plays = {
   multiplication_NOMG_4_2level3: play(all => all.arrays('meadow'), { rounds: 3, pause: QUICK, replayAfter: 3500 }),
 
   unity13_1level1: play(all => all.arrays('farm')),
-  unity14_1level1: play(all => all.blocksThenRows),
-  unity14_2level1: play(all => all.rowsAndColumns, { pause: { next: 500 } }),
-  multiplication_NOMG_5_3level1: play(all => all.sides('block', 'meadow'), {
+  unity14_1level1: play(all => all.sides('farm', 'block', 'block', 'block', 'row', 'row', 'row')),
+  unity14_2level1: play(all => all.sides('greenhouse', 'row', 'column'), { pause: { next: 500 } }),
+  multiplication_NOMG_5_3level1: play(all => all.sides('meadow', 'block'), {
     rounds: 4,
     pause: { wrong: 2000, next: 0 },
   }),
-  multiplication_NOMG_5_3level2: play(all => all.sides('row', 'meadow'), {
+  multiplication_NOMG_5_3level2: play(all => all.sides('meadow', 'row'), {
     rounds: 5,
     pause: { wrong: 2000, next: 500 },
     replayAfter: 3000,

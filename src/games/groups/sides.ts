@@ -20,9 +20,14 @@ const PLANTS = [[6, 12], [8, 15], [12, 20], [15, 28], [20, 36], [28, 56]];
 
 type By = 'block' | 'row' | 'column';
 
+interface Bed extends Size {
+  /** What it is planted with. */
+  by: By;
+}
+
 /** The child brings patch after patch. */
-async function fill(stage: Stage<'groups'>, soil: Thing, bed: Size, cell: number, by: By): Promise<Patch[]> {
-  const { columns, rows } = bed;
+async function fill(stage: Stage<'groups'>, soil: Thing, bed: Bed, cell: number): Promise<Patch[]> {
+  const { columns, rows, by } = bed;
   const patch = { block: bed, row: { columns, rows: 1 }, column: { columns: 1, rows } }[by];
   const count = { block: 1, row: rows, column: columns }[by];
   const laid: Patch[] = [];
@@ -51,19 +56,20 @@ const rowsOf = (patches: readonly Patch[], by: By): (readonly Thing[])[] =>
     ? patches[0].lines.map((_, row) => patches.flatMap(({ lines }) => lines[row]))
     : patches.flatMap(({ lines }) => lines);
 
-export const sides = (by: By, ground: 'farm' | 'meadow' | 'greenhouse'): Activity<'groups', Size> => ({
+/** The beds are planted in several ways in turn. */
+export const sides = (ground: 'farm' | 'meadow' | 'greenhouse', ...ways: readonly By[]): Activity<'groups', Bed> => ({
   family: 'groups',
   questions: (random, rounds) =>
     rising(PLANTS, rounds, ([from, to]) => {
       const [columns, rows] = [random.between(2, 8), random.between(2, 7)];
       const fits = columns !== rows && columns * rows >= from && columns * rows <= to;
       return fits ? { columns, rows } : undefined;
-    }),
+    }).map((size, i) => ({ ...size, by: ways[i % ways.length] })),
 
   async play(stage, bed) {
     stage.ground(ground);
     new Host(stage, 'duck', 318);
-    const { columns, rows } = bed;
+    const { columns, rows, by } = bed;
     const { left, right, top, bottom } = ROOM;
     const cell = Math.min((right - left) / columns, (bottom - top) / rows, LARGEST);
     const corner = {
@@ -75,7 +81,7 @@ export const sides = (by: By, ground: 'farm' | 'meadow' | 'greenhouse'): Activit
     const above = stage.card(soil.x, corner.y - 40, '', look);
     const beside = stage.card(corner.x - 44, soil.y, '', look);
     stage.ask('plantBed');
-    const patches = await fill(stage, soil, bed, cell, by);
+    const patches = await fill(stage, soil, bed, cell);
 
     stage.ask('writeSides');
     const pad = new NumberPad(stage, [above, beside], { most: 1 });
