@@ -11,10 +11,13 @@ const play = (choose: (all: Activities) => AnyActivity, more: Omit<Play, 'activi
   ...more,
 });
 
+/** The child may try again at once. */
+const QUICK = { right: 500, wrong: 0 };
+
 export const plays: Plays = {
-  unity5_1level1: play(all => all.sums('plus', 'meadow'), { pause: { right: 700 } }),
-  unity6_1level1: play(all => all.sums('more', 'farm'), { pause: { right: 500 } }),
-  unity8_1level1: play(all => all.sums('minus', 'greenhouse'), { pause: { right: 500 } }),
+  unity5_1level1: play(all => all.sums('plus', 'meadow'), { pause: { ...QUICK, right: 700 } }),
+  unity6_1level1: play(all => all.sums('more', 'farm'), { pause: QUICK }),
+  unity8_1level1: play(all => all.sums('minus', 'greenhouse'), { pause: QUICK }),
   addition_NOAG_1_1level1: play(all => all.sums('plus', 'orchard'), { rounds: 4 }),
   addition_NOAG_1_1level2: play(all => all.sums('more', 'shed'), { rounds: 5 }),
   subtraction_NOAG_1_1level1: play(all => all.sums('minus', 'harbour', 2), {
