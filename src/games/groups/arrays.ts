@@ -136,7 +136,16 @@ class Puzzle {
 
 export const arrays = (ground: 'farm' | 'meadow'): Activity<'groups', Bed> => ({
   family: 'groups',
-  questions: (random, rounds) => rising(LENGTHS, rounds, length => draw(length, random)),
+  // No bed comes twice, not even with other patches.
+  questions(random, rounds) {
+    const sizes = new Set<string>();
+    return rising(LENGTHS, rounds, length => {
+      const bed = draw(length, random);
+      if (!bed || sizes.has(sentence(bed))) return undefined;
+      sizes.add(sentence(bed));
+      return bed;
+    });
+  },
 
   async play(stage, bed) {
     stage.ground(ground);
