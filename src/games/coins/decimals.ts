@@ -1,6 +1,6 @@
 // Adding and taking away decimals: coins of 1, of a tenth and of a hundredth. Each column's digit is written first, then the
 // whole number.
-import { columnsOf } from '../../widgets/columns';
+import { columnsOf, TEN } from '../../widgets/columns';
 import { NumberPad } from '../../widgets/pad';
 import type { Stage } from '../../widgets/stage';
 import type { Activity } from '../activity';
@@ -26,10 +26,13 @@ async function writeNumber(stage: Stage<'coins'>, sheet: Sheet, machine: CoinMac
   machine.cheer();
 }
 
+/** A nought at the end may be left out, and then the hundredths are not practised. */
+const endsInDigit = ({ first, second }: Sum) => (first + second) % TEN > 0;
+
 const decimals = (sign: 1 | -1): Activity<'coins', Sum> => ({
   family: 'coins',
   /** In hundredths. */
-  questions: (sign > 0 ? sums : differences)('decimals'),
+  questions: sign > 0 ? sums('decimals', endsInDigit) : differences('decimals'),
 
   async play(stage, question) {
     stage.ground('workshop-pale');

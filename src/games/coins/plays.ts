@@ -86,6 +86,6 @@ export const plays: Plays = {
   division_NODG_4_2level1: play(all => all.sharing('even', 'kitchen'), { rounds: 3 }),
   division_NODG_4_2level2: play(all => all.sharing('rest', 'kitchen'), { rounds: 4 }),
 
-  NSD_5A_G6level1: play(all => all.addingDecimals),
-  NSD_5B_G6level1: play(all => all.takingDecimals),
+  NSD_5A_G6level1: play(all => all.addingDecimals, { pause: { end: 1000 } }),
+  NSD_5B_G6level1: play(all => all.takingDecimals, { pause: { end: 1000 } }),
 };
