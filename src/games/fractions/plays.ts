@@ -57,9 +57,9 @@ export const plays: Plays = {
   NSF_9B_G6level1: play(all => all.nearer, { rounds: 3, pause: { next: 0, end: 2050 } }),
 
   // Challenges.
-  fraction_NSFG_1_1level1: play(all => all.equalParts('biscuits'), { rounds: 4 }),
+  fraction_NSFG_1_1level1: play(all => all.equalParts('biscuits'), { rounds: 4, pause: { next: 0 } }),
   fraction_NSFG_1_1level2: play(all => all.missingPiece('parts'), { rounds: 5, ...SOON }),
-  fraction_NSFG_2_1level1: play(all => all.equalParts('flags'), { rounds: 4 }),
+  fraction_NSFG_2_1level1: play(all => all.equalParts('flags'), { rounds: 4, pause: { next: 0 } }),
   fraction_NSFG_2_1level2: play(all => all.missingPiece('halves'), { rounds: 5, ...SOON }),
   fraction_NSFG_3_1level1: play(all => all.missingPiece('slices'), { rounds: 4, ...SOON }),
   fraction_NSFG_3_1level2: play(all => all.missingPiece('several'), { rounds: 5, ...SOON }),
