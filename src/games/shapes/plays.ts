@@ -11,8 +11,8 @@ const play = (choose: (all: Activities) => AnyActivity, more: Omit<Play, 'activi
   ...more,
 });
 
-/** A wrong answer stays for a second, then all begins anew. */
-const REBUILT = { pause: { wrong: 1000, next: 1000 } } as const;
+/** A wrong answer stays for a second, then all begins anew; only such answers are counted. */
+const REBUILT = { tries: 'wrong', pause: { wrong: 1000, next: 1000 } } as const;
 
 export const plays: Plays = {
   // Everyday things.
