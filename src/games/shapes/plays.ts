@@ -44,7 +44,7 @@ export const plays: Plays = {
         ['circle', 'triangle', 'square', 'rectangle'],
         ['no-corner', 'three-corners', 'four-corners', 'five-corners', 'six-corners', 'bent-line'],
       ),
-    { pause: { right: 2500 } },
+    { tries: 'wrong', pause: { right: 2500 } },
   ),
   sg7_2_2xlevel1: play(
     all =>
@@ -53,7 +53,7 @@ export const plays: Plays = {
         ['circle', 'triangle', 'square', 'rectangle', 'half-circle', 'oval'],
         ['quarter-circle', 'rhombus', 'slanted', 'trapezium', 'pentagon', 'hexagon'],
       ),
-    { pause: { right: 2500 } },
+    { tries: 'wrong', pause: { right: 2500 } },
   ),
   sg21_3_6level1: play(
     all =>
