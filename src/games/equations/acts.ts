@@ -1,0 +1,170 @@
+// How fish act out an equation: what the child does in each kind, up to the vessels in which the unknown can be counted.
+import { play } from '../../widgets/sounds';
+import type { Stage, Thing } from '../../widgets/stage';
+import { Tick } from '../../widgets/tick';
+import { Bowls } from './bowls';
+import { type Equation, hasGroups, partsOf, wholeOf } from './equation';
+import { bowls, type Fish, Shoal, tank } from './vessels';
+
+const TANKS = [165, 480, 795];
+
+/** Below the tanks. */
+const tickBelow = (stage: Stage) => new Tick(stage, 876, 492);
+
+async function confirm(stage: Stage, tick: Tick) {
+  tick.awake = true;
+  await stage.touch(tick);
+  play('click');
+  tick.destroy();
+}
+
+/** Fish of both tanks leave in pairs; those without a partner are the unknown. */
+async function pairOff(stage: Stage<'equations'>, shoal: Shoal, { numbers, unknown }: Equation) {
+  const tanks = TANKS.map(x => tank(shoal.on, x, numbers[0]));
+  const few = tanks[3 - unknown];
+  shoal.fill(tanks[0], numbers[0], 'blue-fish');
+  shoal.fill(few, numbers[3 - unknown], 'red-fish-to-tap');
+  stage.ask('tapRedFish');
+  const tick = tickBelow(stage);
+  const hand = stage.point(few.fish[0]);
+  const leaving: Promise<void>[] = [];
+  while (few.fish.length) {
+    const red = await stage.touch(few.fish, () => few.fish[0]);
+    hand.done();
+    few.fish.splice(few.fish.indexOf(red), 1);
+    leaving.push(leave(stage, shoal, red, tanks[0].fish.shift()!));
+  }
+  await Promise.all(leaving);
+  await confirm(stage, tick);
+  await shoal.move(tanks[0], tanks[unknown]);
+  return tanks[unknown].fish;
+}
+
+/** A blue fish comes for the red one, and both are gone. */
+async function leave(stage: Stage, shoal: Shoal, red: Fish, blue: Fish) {
+  await shoal.leap(blue, { x: red.x - red.displayWidth * 0.4, y: red.y }, red.displayWidth);
+  play('pop');
+  await Promise.all([red, blue].map(fish => stage.tween(fish, { scale: 0, y: red.y - 40 }, 260, 'Back.easeIn')));
+  red.destroy();
+  blue.destroy();
+}
+
+/** The fish have left the tank of the unknown for the others. The child sends them home. */
+async function pour(stage: Stage<'equations'>, shoal: Shoal, equation: Equation) {
+  const { numbers } = equation;
+  const [first, second] = partsOf(equation).map(place => numbers[place]);
+  const groups = hasGroups(equation);
+  const all = groups ? first * second : first + second;
+  const home = tank(shoal.on, TANKS[0], all, groups ? first : undefined);
+  const others = groups ? bowls(shoal.on, second, first) : TANKS.slice(1).map(x => tank(shoal.on, x, all));
+  const sizes = groups ? others.map(() => first) : [first, second];
+  // The last ones leave first.
+  for (let i = sizes.length - 1; i >= 0; i--) shoal.fill(home, sizes[i], i % 2 ? 'red-fish' : 'blue-fish');
+  for (const [i, other] of others.entries()) await shoal.move(home, other, sizes[i], 60);
+
+  stage.ask(groups ? 'pourBowls' : 'pourTanks');
+  const tick = groups ? undefined : tickBelow(stage);
+  const hand = stage.point(others[0].glass);
+  for (let full = others; full.length; full = full.filter(({ fish }) => fish.length)) {
+    const glasses = full.map(({ glass }) => glass);
+    const tapped = await stage.touch(glasses, () => glasses[0]);
+    hand.done();
+    await shoal.move(full[glasses.indexOf(tapped)], home);
+  }
+  if (tick) await confirm(stage, tick);
+  return home.fish;
+}
+
+/** The first bowl shows how many, and the others do as it does, until the tank is empty and all are equal. */
+async function share(stage: Stage<'equations'>, shoal: Shoal, { numbers: [all, count] }: Equation) {
+  const home = tank(shoal.on, TANKS[0], all);
+  const others = bowls(shoal.on, count, 6);
+  const glasses = others.map(({ glass }) => glass);
+  shoal.fill(home, all, 'blue-fish');
+  stage.ask('shareFish');
+  const tick = tickBelow(stage);
+  const hand = stage.point(home.glass);
+  const model = new Bowls(all, count);
+  for (;;) {
+    tick.awake = model.tank === 0;
+    // Fish of the first bowl can be tapped, and dragged back.
+    const first = others[0].fish;
+    const choice = { tap: [home.glass, ...glasses, ...first, tick], drag: [...first], to: [home.glass] };
+    const { thing } = await stage.move<Thing, Fish, Fish>(choice, () => {
+      const tap = model.next();
+      return tap === 'tank' ? home.glass : tap === 'tick' ? tick : tap === 0 ? first[0] : glasses[tap];
+    });
+    hand.done();
+    if (thing === tick) {
+      play('click');
+      if (stage.check(model.areEqual, glasses[model.bowls.findIndex(fish => fish !== model.bowls[0])])) break;
+      continue;
+    }
+    // The fish that was touched is the one that leaves.
+    const touched = first.indexOf(thing as Fish);
+    if (touched >= 0) first.push(...first.splice(touched, 1));
+    const on = thing === home.glass ? 'tank' : Math.max(0, glasses.indexOf(thing as Fish));
+    const { bowl, fish } = model.tap(on);
+    if (fish > 0) await shoal.move(home, others[bowl], fish, 70);
+    else if (fish < 0) await shoal.move(others[bowl], home, -fish, 70);
+    else stage.check(false, glasses[bowl]);
+  }
+  tick.destroy();
+  return others[0].fish;
+}
+
+/** A place for a bowl. */
+const FREE = 0.25;
+
+/** Each tap sends one group into the next bowl; a tap on a full bowl sends it back. */
+async function group(stage: Stage<'equations'>, shoal: Shoal, { numbers: [all, , each] }: Equation) {
+  const home = tank(shoal.on, TANKS[0], all);
+  const others = bowls(shoal.on, 6, 6);
+  for (const { glass } of others) glass.setAlpha(FREE);
+  shoal.fill(home, all, 'blue-fish');
+  stage.ask('fillBowls', { each });
+  const tick = tickBelow(stage);
+  const hand = stage.point(home.glass);
+  const goBack = async (bowl: (typeof others)[0]) => {
+    await shoal.move(bowl, home, each, 50);
+    bowl.glass.setAlpha(FREE);
+  };
+  for (;;) {
+    const full = others.filter(({ fish }) => fish.length);
+    tick.awake = full.length > 0;
+    const glasses = [...(home.fish.length ? [home] : []), ...full].map(({ glass }) => glass);
+    const tapped = await stage.touch([...glasses, tick], () => (home.fish.length ? home.glass : tick));
+    hand.done();
+    if (tapped === tick) {
+      play('click');
+      if (stage.check(!home.fish.length, home.glass)) break;
+      // All begins anew.
+      for (const bowl of full) await goBack(bowl);
+    } else if (tapped === home.glass) {
+      const free = others.find(({ fish }) => !fish.length)!;
+      free.glass.setAlpha(1);
+      await shoal.move(home, free, each, 70);
+    } else await goBack(full.find(({ glass }) => glass === tapped)!);
+  }
+  tick.destroy();
+  return others.flatMap(({ fish }) => fish);
+}
+
+function wayOf(equation: Equation) {
+  if (equation.unknown === wholeOf(equation)) return pour;
+  if (!hasGroups(equation)) return pairOff;
+  return equation.unknown === 1 ? group : share;
+}
+
+/** The child lets the fish act out the equation. Ends with the fish to be glad when the number is found. */
+export async function act(stage: Stage<'equations'>, equation: Equation) {
+  const on = stage.part();
+  const glad = await wayOf(equation)(stage, new Shoal(stage, on), equation);
+  return { glad, clear: () => on.box.destroy() };
+}
+
+/** What is to be counted, as the voice asks for it. */
+export function counted(equation: Equation) {
+  if (!hasGroups(equation) || equation.unknown === wholeOf(equation)) return 'countFish';
+  return equation.unknown === 1 ? 'countBowls' : 'countInOne';
+}

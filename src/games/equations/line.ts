@@ -1,0 +1,89 @@
+// The equation at the top of the screen: each number stands over its tank, and the unknown has a letter until it is found.
+// Below it the same as bars: the whole, and the parts that make it.
+import type * as Phaser from 'phaser';
+import type { Card } from '../../widgets/card';
+import { grow } from '../../widgets/joy';
+import type { Stage } from '../../widgets/stage';
+import type { Surface } from '../../widgets/surface';
+import { type Equation, hasGroups, partsOf, wholeOf } from './equation';
+
+const LETTER = '#7A4B00';
+const Y = 92;
+
+/** Where the five words stand: over three tanks, over a tank and its bowls, or side by side. */
+const placesOf = (equation: Equation) =>
+  !hasGroups(equation)
+    ? [165, 322, 480, 638, 795]
+    : equation.signs[1] === '×'
+      ? [165, 340, 550, 635, 720]
+      : [310, 395, 480, 565, 650];
+
+export class EquationLine {
+  /** Takes the number of the unknown. */
+  readonly box: Card;
+  private readonly on: Surface;
+  private readonly face: Phaser.GameObjects.Rectangle;
+  private readonly letter: Surface;
+
+  constructor(
+    private readonly stage: Stage,
+    equation: Equation,
+  ) {
+    const { numbers, signs, unknown, letter } = equation;
+    this.on = stage.part(480, Y);
+    this.face = this.on.rect(0, 0, 932, 64, 0xffffff, 20).setStrokeStyle(3, 0xc9dcef);
+    const places = placesOf(equation).map(x => x - 480);
+    for (const [i, sign] of signs.entries()) this.on.text(places[2 * i + 1], 0, sign, 44);
+    for (const [i, number] of numbers.entries()) if (i !== unknown) this.on.text(places[2 * i], 0, number, 44);
+    this.box = this.on.card(places[2 * unknown], 0, '', { width: 80, height: 54, size: 42, mood: 'focus' });
+    this.letter = this.on.part(this.box.x, 0);
+    this.letter.text(0, 0, letter, { size: 42, color: LETTER });
+  }
+
+  /** The letter makes room for the number, and stays at its corner as its name. */
+  open() {
+    const { box } = this.letter;
+    box.sendToBack(this.letter.disc(0, 1, 25, 0xfff6d8).setStrokeStyle(4, 0xe39a12));
+    return this.stage.tween(box, { x: this.box.x - 48, y: -14, scale: 0.62 }, 250);
+  }
+
+  complete() {
+    this.face.setFillStyle(0xdff5e0).setStrokeStyle(3, 0x3fb34f);
+    grow(this.stage, this.box);
+  }
+}
+
+const BARS = { width: 900, top: 172, height: 64 };
+const COATS = {
+  blue: { fill: 0x2f7be0, rim: 0xffffff, ink: '#FFFFFF' },
+  red: { fill: 0xf4553f, rim: 0xffffff, ink: '#FFFFFF' },
+  unknown: { fill: 0xfff6d8, rim: 0xe39a12, ink: LETTER },
+};
+
+/** The whole as a bar, over its parts: what is known and what is not. */
+export function bars(on: Surface, equation: Equation) {
+  const whole = wholeOf(equation);
+  const parts = partsOf(equation);
+  const { numbers, unknown, letter } = equation;
+  const unit = BARS.width / numbers[whole];
+  const left = 480 - BARS.width / 2;
+  // As the fish were: one number is blue, the other red.
+  const blue = unknown === whole ? parts[0] : whole;
+  const bar = (from: number, size: number, place: number) => {
+    const { fill, rim, ink } = COATS[place === unknown ? 'unknown' : place === blue ? 'blue' : 'red'];
+    const y = BARS.top + (place === whole ? 0 : BARS.height + 4);
+    const x = left + (from + size / 2) * unit;
+    on.rect(x, y, size * unit - 4, BARS.height - 4, fill, 12).setStrokeStyle(3, rim);
+    for (let i = 1; i < size; i++) on.rect(left + (from + i) * unit, y, 2, BARS.height - 16, rim).setAlpha(0.35);
+    on.text(x, y, place === unknown ? letter : numbers[place], { size: 38, color: ink });
+  };
+  bar(0, numbers[whole], whole);
+  if (!hasGroups(equation)) {
+    bar(0, numbers[parts[0]], parts[0]);
+    bar(numbers[parts[0]], numbers[parts[1]], parts[1]);
+    return;
+  }
+  // Of "3 × 4" and of "12 ÷ 3" one number tells how many groups there are, the other how many are in each.
+  const [count, each] = equation.signs[1] === '×' ? parts : [parts[1], parts[0]];
+  for (let i = 0; i < numbers[count]; i++) bar(i * numbers[each], numbers[each], each);
+}

@@ -1,0 +1,119 @@
+// Fish in tanks and bowls on the screen: each has its place, and leaps from one vessel to another.
+import { enliven } from '../../widgets/life';
+import { play } from '../../widgets/sounds';
+import type { PictureName, Spot, Stage } from '../../widgets/stage';
+import type { Surface } from '../../widgets/surface';
+
+type Picture = ReturnType<Surface['picture']>;
+export type Fish = Picture;
+
+/** How the fish of a vessel stand: in rows round its middle. */
+interface Rows {
+  columns: number;
+  rows: number;
+  /** From one place to the next. */
+  across: number;
+  down: number;
+}
+
+export class Vessel {
+  readonly fish: Fish[] = [];
+
+  constructor(
+    readonly glass: Picture,
+    private readonly places: Rows,
+    /** The water's middle, below that of the glass. */
+    private readonly depth: number,
+  ) {}
+
+  /** Fish are longer than high, and there is air in their picture. */
+  get fishSize() {
+    const { across, down } = this.places;
+    return Math.min(across * 1.2, down * 1.4);
+  }
+
+  place(i: number): Spot {
+    const { columns, rows, across, down } = this.places;
+    return {
+      x: this.glass.x + ((i % columns) - (columns - 1) / 2) * across,
+      y: this.glass.y + this.depth + (Math.floor(i / columns) - (rows - 1) / 2) * down,
+    };
+  }
+
+  /** Neighbouring rows swim opposite ways. */
+  looksRight(i: number) {
+    return Math.floor(i / this.places.columns) % 2 === 1;
+  }
+}
+
+/** It stands on the table. */
+const TANK = 282;
+const WATER = { width: 280, height: 246 };
+
+/** A tank with room for so many fish: a few large ones, or rows of five. */
+export function tank(on: Surface<'equations'>, x: number, most: number, columns = most > 6 ? 5 : 3) {
+  const rows = Math.ceil(most / columns);
+  const across = Math.min(84, WATER.width / columns);
+  const down = Math.min(across * 1.2, WATER.height / rows);
+  return new Vessel(on.picture('tank', x, TANK), { columns, rows, across, down }, 2);
+}
+
+/** Up to six bowls, three in a row, with room for so many fish in each. */
+export function bowls(on: Surface<'equations'>, count: number, most: number) {
+  const scale = count > 3 ? 1 : count === 3 ? 1.05 : 1.5;
+  const perRow = Math.min(3, count);
+  const rows = Math.ceil(most / 3);
+  const places = { columns: 3, rows, across: 50 * scale, down: (rows > 2 ? 36 : 46) * scale };
+  return Array.from({ length: count }, (_, i) => {
+    const inRow = Math.min(perRow, count - perRow * Math.floor(i / perRow));
+    const x = 634 + ((i % perRow) - (inRow - 1) / 2) * 204 * scale;
+    const y = count > 3 ? 204 + 156 * Math.floor(i / perRow) : 436 - 75 * scale;
+    return new Vessel(on.picture('bowl', x, y, 196 * scale), places, 8 * scale);
+  });
+}
+
+/** The top of a leap stays below the equation. */
+const HIGHEST = 150;
+const LEAP = 460;
+
+export class Shoal {
+  constructor(
+    private readonly stage: Stage,
+    readonly on: Surface<'equations'>,
+  ) {}
+
+  /** New fish swim in a vessel from the start. */
+  fill(vessel: Vessel, count: number, picture: PictureName<'equations'>) {
+    for (let i = 0; i < count; i++) {
+      const place = vessel.fish.length;
+      const { x, y } = vessel.place(place);
+      const fish = this.on.picture(picture, x, y, vessel.fishSize).setFlipX(vessel.looksRight(place));
+      vessel.fish.push(enliven(fish, 'sways', 170 * (i % 5)));
+    }
+  }
+
+  /** The last fish of a vessel leap into another one, one soon after the other. Ends when the last has arrived. */
+  async move(from: Vessel, to: Vessel, count = from.fish.length, every = 80) {
+    const leaps = from.fish.splice(from.fish.length - count, count).map(async (fish, i) => {
+      const place = to.fish.push(fish) - 1;
+      await this.stage.pause(every * i);
+      await this.leap(fish, to.place(place), to.fishSize);
+      fish.setFlipX(to.looksRight(place));
+    });
+    await Promise.all(leaps);
+  }
+
+  /** Out of the water, through the air, and in again. */
+  async leap(fish: Fish, to: Spot, size: number) {
+    this.on.box.bringToTop(fish);
+    fish.setFlipX(to.x > fish.x);
+    const peak = Math.max(HIGHEST, Math.min(fish.y, to.y) - 90);
+    const scale = (fish.scale * size) / fish.displayWidth;
+    const rise = async () => {
+      await this.stage.tween(fish, { y: peak }, LEAP / 2, 'Quad.easeOut');
+      await this.stage.tween(fish, { y: to.y }, LEAP / 2, 'Quad.easeIn');
+    };
+    await Promise.all([rise(), this.stage.tween(fish, { x: to.x, scale }, LEAP, 'Linear')]);
+    play('splash');
+  }
+}
