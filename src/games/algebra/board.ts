@@ -92,6 +92,32 @@ export function columns(kind: KindInX, unit: number, count: number): Rule & { wi
   };
 }
 
+/** A heap that is sorted and no wider than this: squares and strips side by side, unit tiles below them. */
+export const heap = (unit: number, wide: number): Rule => ({
+  takes: (laid, { kind }) => laid.filter(tile => tile.kind === kind).length < 12,
+
+  boxes(laid) {
+    const boxes: Box[] = [];
+    let [left, top, high] = [0, 0, 0];
+    const begin = (next: number) => {
+      if (left) top += high + GAP;
+      [left, high] = [0, next];
+    };
+    for (const kind of KINDS_IN_X) {
+      if (kind === '1') begin(unit);
+      for (const [i, tile] of laid.entries()) {
+        if (tile.kind !== kind) continue;
+        const { width, height } = upright(kind, unit);
+        if (left + width > wide) begin(height);
+        boxes[i] = { x: left + width / 2, y: top + height / 2, width, height };
+        left += width + GAP;
+        high = Math.max(high, height);
+      }
+    }
+    return boxes;
+  },
+});
+
 /** How long the tiles of a factor are on the area grid, and how many each side takes, in unit tiles. */
 const ALONG: Lengths = { x: 2.8, y: 1.8, 1: 1 };
 const MOST = { left: 7, top: 12 };

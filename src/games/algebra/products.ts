@@ -12,35 +12,35 @@ import { BINOMIALS, type Factors, MONOMIAL_BINOMIAL, MONOMIALS, type Pair, produ
 import { layPart, removeZeroPairs, writeDown } from './steps';
 import { type LaidTile, Space } from './tiles';
 
-/** Where the grid and its factors lie, by the upper left corner. */
+/** Where the grid and its factors lie, by the upper left corner, unless the game needs the room for more. */
 const AREA = { x: 176, y: 142, width: 646, height: 310 };
 /** Between the factors and the grid, where the lines are. */
 const GAP = 14;
 
 /** The board of one question: its tiles are as large as fits. */
-function buildBoard(on: Surface, first: Polynomial, second: Polynomial) {
-  const roomAt = (unit: number) => ({ width: AREA.width - unit - GAP, height: AREA.height - unit - GAP });
+export function buildBoard(on: Surface, first: Polynomial, second: Polynomial, area = AREA) {
+  const roomAt = (unit: number) => ({ width: area.width - unit - GAP, height: area.height - unit - GAP });
   const unit = largestUnit(64, unit => {
     const { width, height } = reach(gridOf(tilesOf(first), tilesOf(second), unit));
     return width <= roomAt(unit).width && height <= roomAt(unit).height;
   });
-  const [x, y] = [AREA.x + unit + GAP, AREA.y + unit + GAP];
+  const [x, y] = [area.x + unit + GAP, area.y + unit + GAP];
   const room = roomAt(unit);
-  on.line({ x: x - GAP / 2, y: AREA.y }, { x: x - GAP / 2, y: y + room.height }, 0x2f6fb0, 4);
-  on.line({ x: AREA.x, y: y - GAP / 2 }, { x: x + room.width, y: y - GAP / 2 }, 0x2f6fb0, 4);
-  on.text(AREA.x + unit / 2, AREA.y + unit / 2, '×', { size: 30, color: '#2F6FB0' });
+  on.line({ x: x - GAP / 2, y: area.y }, { x: x - GAP / 2, y: y + room.height }, 0x2f6fb0, 4);
+  on.line({ x: area.x, y: y - GAP / 2 }, { x: x + room.width, y: y - GAP / 2 }, 0x2f6fb0, 4);
+  on.text(area.x + unit / 2, area.y + unit / 2, '×', { size: 30, color: '#2F6FB0' });
   return {
     on,
     unit,
     corner: { x, y },
-    left: { x: AREA.x, y, width: unit, height: room.height },
-    top: { x, y: AREA.y, width: room.width, height: unit },
+    left: { x: area.x, y, width: unit, height: room.height },
+    top: { x, y: area.y, width: room.width, height: unit },
   };
 }
-type Board = ReturnType<typeof buildBoard>;
+export type Board = ReturnType<typeof buildBoard>;
 
 /** The child lays one factor down the side or along the top; then its tiles stand sorted, the letters first. */
-async function layFactor(
+export async function layFactor(
   stage: Stage<'algebra'>,
   board: Board,
   question: TaskCard,
@@ -58,7 +58,7 @@ async function layFactor(
   return space.tiles;
 }
 
-const inBrackets = (factor: Polynomial) =>
+export const inBrackets = (factor: Polynomial) =>
   factor.length > 1 || factor[0].times < 0 ? `(${write(factor)})` : write(factor);
 
 const multiplying = (levels: readonly Factors[]): Activity<'algebra', Pair> => ({

@@ -3,7 +3,7 @@ import type * as Phaser from 'phaser';
 import { INK } from '../../widgets/letters';
 import { NumberPad } from '../../widgets/pad';
 import { play } from '../../widgets/sounds';
-import type { Stage, Thing } from '../../widgets/stage';
+import type { Spot, Stage, Thing } from '../../widgets/stage';
 import { TaskCard } from '../../widgets/task';
 import { BOX, type Part } from '../../widgets/writing';
 import {
@@ -19,7 +19,7 @@ import {
   write,
   zeroPairs,
 } from './polynomial';
-import { type LaidTile, type Space, Tools } from './tiles';
+import { LaidTile, type Space, Tools } from './tiles';
 
 /** One sum that the child shows with tiles. */
 export interface Task {
@@ -31,8 +31,11 @@ export interface Task {
   words: Thing;
 }
 
-/** A tap on a choice lays a tile, the eraser takes it away. Ends when all tasks are right at the tick. */
-export async function layTiles(stage: Stage<'algebra'>, tasks: readonly Task[]) {
+/**
+ * A tap on a choice lays a tile, the eraser takes it away. Ends when all tasks are right at the tick. Of many like tiles the
+ * child lays so many in a row `byHand`; then it has seen how it goes, and the others follow.
+ */
+export async function layTiles(stage: Stage<'algebra'>, tasks: readonly Task[], byHand = Number.POSITIVE_INFINITY) {
   const tools = new Tools(stage);
   const { tick, eraser } = tools;
   const choices = tasks.flatMap(task => task.choices);
@@ -45,8 +48,14 @@ export async function layTiles(stage: Stage<'algebra'>, tasks: readonly Task[]) 
     }
     return tick;
   };
+  let row = 0;
   for (;;) {
-    const { thing, to } = await stage.move({ tap: [...choices, tick, eraser], drag: [eraser] }, next);
+    const right = next();
+    const goesOn = row >= byHand && right instanceof LaidTile;
+    if (goesOn) await stage.pause(90);
+    const { thing, to } = goesOn
+      ? { thing: right }
+      : await stage.move({ tap: [...choices, tick, eraser], drag: [eraser] }, next);
     if (thing === eraser) {
       tools.wipe(to);
       for (const { space } of tasks) space.tidy();
@@ -62,6 +71,7 @@ export async function layTiles(stage: Stage<'algebra'>, tasks: readonly Task[]) 
         tools.remember(tile);
       } else stage.check(false, choice);
     }
+    row = thing === right && next() === right ? row + 1 : 0;
   }
   await tools.putAway();
 }
@@ -83,11 +93,22 @@ export async function layPart(
 }
 
 /** Each button stands clear of the one before, where the hand of a demonstration rests while it is explained. */
-const HEIGHTS = { 'turn-tiles': 176, 'zero-pairs': 317, 'merge-pairs': 458 };
+const HEIGHTS = {
+  'turn-tiles': 176,
+  'share-tiles': 317,
+  'open-rectangle': 176,
+  'add-pair': 317,
+  'zero-pairs': 317,
+  'merge-pairs': 458,
+};
 
 /** A step that the child starts with a button. */
-export async function press(stage: Stage<'algebra'>, picture: keyof typeof HEIGHTS) {
-  const button = stage.picture(picture, 876, HEIGHTS[picture]);
+export async function press(
+  stage: Stage<'algebra'>,
+  picture: keyof typeof HEIGHTS,
+  { x, y }: Spot = { x: 876, y: HEIGHTS[picture] },
+) {
+  const button = stage.picture(picture, x, y);
   const hand = stage.point(button);
   await stage.touch(button);
   play('click');

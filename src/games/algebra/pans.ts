@@ -1,0 +1,189 @@
+// The balance with an equation on it: tiles stand on its pans, and the words below them say the same.
+import { Balance } from '../../widgets/balance';
+import type { Card } from '../../widgets/card';
+import { play } from '../../widgets/sounds';
+import type { Spot, Stage } from '../../widgets/stage';
+import type { Surface } from '../../widgets/surface';
+import { polynomial, write } from './polynomial';
+import {
+  boxOf,
+  countTo,
+  type Linear,
+  type Load,
+  mostOf,
+  mostOn,
+  Scales,
+  SIDES_OF_BALANCE,
+  type Side,
+  type Stand,
+  standFor,
+  standOn,
+  type Weight,
+} from './scales';
+import { LaidTile } from './tiles';
+
+/** Right of the palette. */
+const BALANCE = { x: 560, plate: 292 };
+/** Where the tiles stand, seen from the words. */
+const PLATE = -54;
+const ROOM = { width: 272, height: 160 };
+const KINDS = ['x', '1'] as const;
+
+class TilePan {
+  readonly words: Card;
+  private readonly tiles: Record<keyof Load, LaidTile[]> = { x: [], 1: [] };
+  private readonly floor: Surface;
+
+  constructor(
+    private readonly stage: Stage,
+    readonly surface: Surface,
+    private readonly stand: Stand,
+    private readonly most: Load,
+  ) {
+    this.words = surface.card(0, 0, '', { width: BALANCE.plate - 24, height: 54, size: 36 });
+    this.floor = surface.part(0, PLATE);
+  }
+
+  get all() {
+    return [...this.tiles.x, ...this.tiles[1]];
+  }
+
+  /** Where the last of so many tiles lies, on the stage. */
+  spot(kind: keyof Load, count: number): Spot {
+    const { x, y } = boxOf(this.stand, kind, Math.max(0, count - 1));
+    const { box } = this.surface;
+    return { x: x + box.x, y: y + box.y + PLATE };
+  }
+
+  countTo(kind: keyof Load, { x, y }: Spot) {
+    const { box } = this.surface;
+    return countTo(this.stand, kind, this.most[kind], { x: x - box.x, y: y - box.y - PLATE });
+  }
+
+  /** Lays or takes away tiles at once. */
+  show(load: Load) {
+    for (const kind of KINDS) {
+      const tiles = this.tiles[kind];
+      const times = load[kind] < 0 ? -1 : 1;
+      const count = Math.abs(load[kind]);
+      for (const tile of tiles.splice(tiles[0]?.times === times ? count : 0)) tile.destroy();
+      while (tiles.length < count) tiles.push(this.lay({ kind, times }, tiles.length));
+      for (const [i, tile] of tiles.entries()) tile.put(boxOf(this.stand, kind, i));
+    }
+    this.words.words = write(polynomial(load));
+  }
+
+  private lay(tile: Weight, i: number) {
+    return this.floor.add(new LaidTile(this.stage.scene, tile, boxOf(this.stand, tile.kind, i)));
+  }
+
+  /** A tile flies in. If the last of its kind has the other colour, the two make zero. */
+  async add(tile: Weight, from: Spot) {
+    const row = this.tiles[tile.kind];
+    const partner = row.at(-1)?.times === -tile.times ? row.pop() : undefined;
+    const flying = this.lay(tile, row.length);
+    const to = partner ?? { x: flying.x, y: flying.y };
+    const { box } = this.surface;
+    flying.setPosition(from.x - box.x, from.y - box.y - PLATE);
+    if (!partner) row.push(flying);
+    await this.stage.glide(flying, { x: to.x, y: to.y }, 320);
+    if (!partner) return play('snap');
+    for (const one of [flying, partner]) one.mark();
+    await this.stage.pause(140);
+    play('pop');
+    await Promise.all([flying, partner].map(one => this.stage.tween(one, { alpha: 0, scale: 0.3 }, 220)));
+    for (const one of [flying, partner]) one.destroy();
+  }
+
+  /** Plus becomes minus. */
+  async turn() {
+    const turnOver = async (tile: LaidTile) => {
+      const { scaleX } = tile;
+      await this.stage.tween(tile, { scaleX: 0 }, 300);
+      tile.turn();
+      await this.stage.tween(tile, { scaleX }, 300);
+    };
+    await Promise.all(this.all.map(turnOver));
+  }
+
+  /** The tiles stand in equal groups side by side; then all but the first group fade away. */
+  async share(groups: number) {
+    const { stage, all, floor } = this;
+    const wide = ROOM.width / groups;
+    const high = this.tiles.x.length ? 1 : all.length / groups;
+    const tall = Math.max(3, high);
+    // Tiles stay as large as before, unless a group has more of them than a column had.
+    const unit = Math.min(this.stand.unit, wide - 6, ROOM.height / tall);
+    const scale = unit / this.stand.unit;
+    const move = (tile: LaidTile, i: number) => {
+      const level = this.tiles.x.length ? 1.5 : Math.floor(i / groups) + 0.5;
+      const place = { x: ((i % groups) - (groups - 1) / 2) * wide, y: -level * unit };
+      return stage.tween(tile, { ...place, scaleX: tile.scaleX * scale, scaleY: tile.scaleY * scale }, 600);
+    };
+    await Promise.all(all.map(move));
+    for (let i = 1; i < groups; i++) {
+      floor.rect((i - groups / 2) * wide, (-tall * unit) / 2, 4, tall * unit, 0x2f6fb0, 2).setAlpha(0.5);
+    }
+    await stage.pause(900);
+    const others = all.filter((_, i) => i % groups);
+    await Promise.all(others.map(tile => stage.tween(tile, { alpha: 0.16 }, 500)));
+  }
+}
+
+/** Each move changes the numbers, the tiles, the words and the beam. */
+export class Weighing {
+  readonly scales: Scales;
+  readonly pans: Record<Side, TilePan>;
+  private readonly balance: Balance;
+
+  constructor(
+    stage: Stage,
+    readonly equation: Linear,
+  ) {
+    this.scales = new Scales(equation);
+    this.balance = new Balance(stage, undefined, BALANCE);
+    const stand = standFor(mostOf(equation), ROOM);
+    const pan = (side: Side) => {
+      const most = mostOn(equation, side);
+      return new TilePan(stage, this.balance[side].surface, standOn(stand, most), most);
+    };
+    this.pans = { left: pan('left'), right: pan('right') };
+    for (const side of SIDES_OF_BALANCE) this.pans[side].show(this.scales[side]);
+  }
+
+  private tilt() {
+    return this.balance.weigh(this.scales.weightOf('left'), this.scales.weightOf('right'));
+  }
+
+  /** So many tiles of a kind on a pan, all at once. */
+  show(side: Side, kind: keyof Load, number: number) {
+    const { scales, pans } = this;
+    if (scales[side][kind] === number) return;
+    scales[side][kind] = number;
+    pans[side].show(scales[side]);
+    void this.tilt();
+  }
+
+  async add(tile: Weight, from: Spot, ...sides: readonly Side[]) {
+    this.scales.add(tile, ...sides);
+    for (const side of sides) this.pans[side].words.words = write(polynomial(this.scales[side]));
+    await Promise.all([...sides.map(side => this.pans[side].add(tile, from)), this.tilt()]);
+  }
+
+  async turn() {
+    this.scales.turn();
+    await Promise.all(SIDES_OF_BALANCE.map(side => this.pans[side].turn()));
+    for (const side of SIDES_OF_BALANCE) this.pans[side].words.words = write(polynomial(this.scales[side]));
+  }
+
+  async share() {
+    const { scales, pans } = this;
+    const groups = scales[scales.home].x;
+    if (groups > 1) await Promise.all(SIDES_OF_BALANCE.map(side => pans[side].share(groups)));
+    pans[scales.home].words.words = 'x';
+  }
+
+  rock() {
+    return this.balance.rock();
+  }
+}

@@ -1,0 +1,155 @@
+// A linear equation on a balance, without any drawing: what lies on both pans, where it lies, and the steps that solve it.
+import { type Random, rising } from '../chance';
+import type { Box } from './board';
+import type { Tile } from './polynomial';
+
+/**
+ * Strips and units. Like tiles of different colours never lie together: they make zero. So a number tells how many there
+ * are, and which.
+ */
+export type Load = Record<'x' | '1', number>;
+export type Weight = Tile & { kind: keyof Load };
+export type Side = 'left' | 'right';
+export const SIDES_OF_BALANCE = ['left', 'right'] as const;
+
+/** a·x + b = e·x + c, and what x is worth. */
+export interface Linear {
+  left: Load;
+  right: Load;
+  x: number;
+}
+
+/** The largest state on the way to the solution: so many tiles of each kind the pans have to take. */
+export function mostOf({ left, right }: Linear): Load {
+  const most = (kind: keyof Load) =>
+    Math.max(Math.abs(left[kind]), Math.abs(right[kind]), Math.abs(left[kind] - right[kind]));
+  return { x: most('x'), 1: most('1') };
+}
+
+/** Strips never come to a pan where there is none in the equation. */
+export const mostOn = (equation: Linear, side: Side): Load => ({
+  ...mostOf(equation),
+  ...(equation[side].x ? {} : { x: 0 }),
+});
+
+export class Scales {
+  readonly left: Load = { x: 0, 1: 0 };
+  readonly right: Load = { x: 0, 1: 0 };
+
+  constructor(private readonly equation: Linear) {}
+
+  /** A minus lifts. */
+  weightOf(side: Side) {
+    return this[side].x * this.equation.x + this[side][1];
+  }
+
+  /** Is there room for one more on each of the pans? */
+  takes({ kind, times }: Weight, ...sides: readonly Side[]) {
+    return sides.every(side => Math.abs(this[side][kind] + times) <= mostOn(this.equation, side)[kind]);
+  }
+
+  /** The first kind on a pan that does not yet show the equation. */
+  wrong(side: Side): keyof Load | undefined {
+    return (['x', '1'] as const).find(kind => this[side][kind] !== this.equation[side][kind]);
+  }
+
+  /** The pan on which the strips stay. */
+  get home(): Side {
+    return this.left.x ? 'left' : 'right';
+  }
+
+  /** The next tile to lay on both pans, from wherever the child has got to; none when strips and units stand apart. */
+  next(): Weight | undefined {
+    const [home, away] = this.home === 'left' ? [this.left, this.right] : [this.right, this.left];
+    if (away.x) return { kind: 'x', times: away.x < 0 ? 1 : -1 };
+    if (home[1]) return { kind: '1', times: home[1] < 0 ? 1 : -1 };
+  }
+
+  add({ kind, times }: Weight, ...sides: readonly Side[]) {
+    for (const side of sides) this[side][kind] += times;
+  }
+
+  turn() {
+    for (const pan of [this.left, this.right]) Object.assign(pan, { x: 0 - pan.x, 1: 0 - pan[1] });
+  }
+}
+
+/** How tiles stand on a pan: strips in one row or two, then units in columns, from the plate up. */
+export interface Stand {
+  /** The side of a unit tile, in pixels. A strip is as long as three. */
+  unit: number;
+  /** Strips in a row, and units in a column. */
+  across: number;
+  high: number;
+  width: number;
+}
+
+const GAP = 0.4;
+
+/** The same tiles on a pan that has fewer strips to take. */
+export function standOn(stand: Stand, most: Load): Stand {
+  const across = Math.min(stand.across, most.x);
+  return { ...stand, across, width: widthOf(across, most[1], stand.high) * stand.unit };
+}
+
+const widthOf = (across: number, units: number, high: number) => across + (across ? GAP : 0) + Math.ceil(units / high);
+
+/** The largest tiles with which all of them fit. */
+export function standFor(most: Load, room: { width: number; height: number }): Stand {
+  const lines = most.x > 5 ? 2 : 1;
+  const across = Math.ceil(most.x / lines);
+  const stands = [3, 4, 5, 6].map(high => {
+    const width = widthOf(across, most[1], high);
+    const unit = Math.min(46, room.width / width, room.height / Math.max(high, 3 * lines));
+    return { unit, across, high, width: width * unit };
+  });
+  return stands.reduce((best, stand) => (stand.unit > best.unit ? stand : best));
+}
+
+/** Seen from the middle of the plate. */
+export function boxOf({ unit, across, high, width }: Stand, kind: keyof Load, i: number): Box {
+  const isStrip = kind === 'x';
+  const column = isStrip ? i % across : across + (across ? GAP : 0) + Math.floor(i / high);
+  const level = isStrip ? 3 * Math.floor(i / across) + 1.5 : (i % high) + 0.5;
+  const size = { width: unit - 2, height: (isStrip ? 3 : 1) * unit - 2 };
+  return { x: (column + 0.5) * unit - width / 2, y: -level * unit, ...size };
+}
+
+/** How many tiles there are up to a spot over the pan; beside it none. */
+export function countTo(stand: Stand, kind: keyof Load, most: number, { x, y }: { x: number; y: number }) {
+  const { unit, width } = stand;
+  if (!most || Math.abs(x) > width / 2 + unit || y > 2 * unit || y < -8 * unit) return 0;
+  const far = (i: number) => {
+    const box = boxOf(stand, kind, i);
+    return Math.hypot(box.x - x, box.y - y);
+  };
+  const places = Array.from({ length: most }, (_, i) => i);
+  return 1 + places.reduce((nearest, i) => (far(i) < far(nearest) ? i : nearest), 0);
+}
+
+/** The largest numbers of each round, and which of a, b, c and e may be below zero by then. */
+const LEVELS = [
+  { strips: 3, units: 5, minus: '' },
+  { strips: 4, units: 8, minus: 'b' },
+  { strips: 5, units: 10, minus: 'bc' },
+  { strips: 4, units: 8, minus: 'abce' },
+  { strips: 7, units: 10, minus: 'abce' },
+  { strips: 9, units: 10, minus: 'abce' },
+];
+/** Strips for which there is room on a pan. */
+const ROOM = 10;
+
+/** Equations with a whole solution that is not zero; with the variable on one side, or on both. */
+const linears = (isOnBoth: boolean) => (random: Random, rounds: number) =>
+  rising(LEVELS, rounds, ({ strips, units, minus }, isFirst): Linear | undefined => {
+    const any = (name: string, least: number, most: number) =>
+      random.between(least, most) * (minus.includes(name) ? random.sign() : 1);
+    const [a, b, c] = [any('a', 2, strips), any('b', 1, units), any('c', 1, units)];
+    const e = isOnBoth ? any('e', 2, strips) : 0;
+    const x = (c - b) / (a - e);
+    const fits = Math.abs(a - e) <= ROOM && (!isFirst || (x > 0 && a > e));
+    return Number.isInteger(x) && x && fits ? { left: { x: a, 1: b }, right: { x: e, 1: c }, x } : undefined;
+  });
+
+export const oneSide = linears(false);
+export const bothSides = linears(true);
