@@ -1,0 +1,108 @@
+// Figures of matchsticks that grow by a rule, as lines of length 1, without any drawing.
+import type { Spot } from '../../widgets/surface';
+import { type Random, shuffle } from '../chance';
+
+/** Shapes with so many corners stand apart, or each shares a side with the one before. With two corners it is a V. */
+export interface Pattern {
+  corners: number;
+  joined: boolean;
+}
+
+export type Stick = readonly [from: Spot, to: Spot];
+
+/** The sticks of figure n: 3n for triangles that stand apart, 3n + 1 for squares in a chain. */
+export const count = ({ corners, joined }: Pattern, n: number) => (joined ? (corners - 1) * n + 1 : corners * n);
+
+/** The same as it is written. */
+export const rule = ({ corners, joined }: Pattern) => (joined ? `${corners - 1}n + 1` : `${corners}n`);
+
+/** The corners of a shape over a side, going round. */
+function around([from, to]: Stick, corners: number): Spot[] {
+  const spots = [from, to];
+  let angle = Math.atan2(to.y - from.y, to.x - from.x);
+  while (spots.length < corners) {
+    angle -= (2 * Math.PI) / corners;
+    const { x, y } = spots.at(-1)!;
+    spots.push({ x: x + Math.cos(angle), y: y + Math.sin(angle) });
+  }
+  return spots;
+}
+
+const sides = (spots: readonly Spot[]): Stick[] => spots.map((spot, i) => [spot, spots[(i + 1) % spots.length]]);
+
+/** The first stick of a chain, then what each shape adds. */
+function chain(corners: number, shapes: number): Stick[][] {
+  const first: Stick = [
+    { x: 0, y: 1 },
+    { x: 0, y: 0 },
+  ];
+  const parts: Stick[][] = [[first]];
+  let shared = first;
+  for (let i = 0; i < shapes; i++) {
+    const [, ...added] = sides(around(shared, corners));
+    parts.push(added);
+    // An odd shape has no side right across: the chain takes turns and stays straight.
+    const [from, to] = added[Math.floor((corners + (i % 2)) / 2) - 1];
+    shared = [to, from];
+  }
+  return parts;
+}
+
+function heart(sticks: readonly Stick[]): Spot {
+  const ends = sticks.flat();
+  const mean = (axis: 'x' | 'y') => ends.reduce((sum, spot) => sum + spot[axis], 0) / ends.length;
+  return { x: mean('x'), y: mean('y') };
+}
+
+const turned = (stick: Stick, angle: number): Stick => {
+  const turn = ({ x, y }: Spot) => ({
+    x: x * Math.cos(angle) - y * Math.sin(angle),
+    y: x * Math.sin(angle) + y * Math.cos(angle),
+  });
+  return [turn(stick[0]), turn(stick[1])];
+};
+
+const moved = ([from, to]: Stick, far: number): Stick => [
+  { x: from.x + far, y: from.y },
+  { x: to.x + far, y: to.y },
+];
+
+const BETWEEN = 0.3;
+
+/** What each step adds to figure n. In a chain there is one stick to begin with. */
+export function parts({ corners, joined }: Pattern, n: number): Stick[][] {
+  if (joined) {
+    const all = chain(corners, Math.max(n, 3));
+    const [from, to] = [heart(all[1]), heart(all[3])];
+    const slope = Math.atan2(to.y - from.y, to.x - from.x);
+    return all.slice(0, n + 1).map(part => part.map(stick => turned(stick, -slope)));
+  }
+  const base: Stick = [
+    { x: 0, y: 0 },
+    { x: 1, y: 0 },
+  ];
+  const shape = corners === 2 ? sides(around(base, 3)).slice(1) : sides(around(base, corners));
+  const { width } = boxOf(shape);
+  return Array.from({ length: n }, (_, i) => shape.map(stick => moved(stick, i * (width + BETWEEN))));
+}
+
+export function boxOf(sticks: readonly Stick[]) {
+  const [xs, ys] = [sticks.flat().map(({ x }) => x), sticks.flat().map(({ y }) => y)];
+  const [left, top] = [Math.min(...xs), Math.min(...ys)];
+  return { left, top, width: Math.max(...xs) - left, height: Math.max(...ys) - top };
+}
+
+export interface Growing extends Pattern {
+  /** The figure whose sticks are to be reckoned, not counted. */
+  far: number;
+}
+
+const APART = [2, 3, 4, 5].map(corners => ({ corners, joined: false }));
+const CHAINS = [3, 5, 6, 8].map(corners => ({ corners, joined: true }));
+const SQUARES = { corners: 4, joined: true };
+
+/** First shapes that stand apart, then chains. */
+export const growing = (random: Random, rounds: number): Growing[] =>
+  [...shuffle([...APART], random).slice(0, 2), SQUARES, ...shuffle([...CHAINS], random)]
+    .slice(0, rounds)
+    .map((pattern, round) => ({ ...pattern, far: random.between(5, Math.min(10, 6 + round)) }));

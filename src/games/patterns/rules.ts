@@ -1,0 +1,38 @@
+// Rules that make one number of another, without any drawing: what goes in, and what comes out.
+import { type Random, rising, shuffle } from '../chance';
+
+export interface Rule {
+  sign: '+' | '−' | '×' | '÷';
+  by: number;
+}
+
+export const apply = ({ sign, by }: Rule, m: number) => ({ '+': m + by, '−': m - by, '×': m * by, '÷': m / by })[sign];
+
+export const write = ({ sign, by }: Rule) => `m ${sign} ${by}`;
+
+export interface Table {
+  rule: Rule;
+  /** The first ones are known, the last one is asked. */
+  inputs: readonly [number, number, number];
+  things: 'pawn' | 'trophy';
+}
+
+/** Both kinds of sums and of products come, the harder ones last. */
+const SIGNS: readonly Rule['sign'][] = ['+', '−', '×', '÷', '×', '÷'];
+/** More things than these find no place in the table. */
+const MOST = 15;
+
+const INPUTS = Array.from({ length: 12 }, (_, i) => i + 1);
+
+export const tables = (random: Random, rounds: number) =>
+  rising(SIGNS, rounds, (sign): Table | undefined => {
+    const rule = { sign, by: random.between(2, '+−'.includes(sign) ? 6 : 4) };
+    const fits = (number: number) => Number.isInteger(number) && number > 0 && number <= MOST;
+    const possible = shuffle(
+      INPUTS.filter(m => fits(apply(rule, m))),
+      random,
+    );
+    // The asked number lies beyond those that are known.
+    const [one, two, asked] = possible.slice(0, 3).sort((a, b) => a - b);
+    return asked ? { rule, inputs: [one, two, asked], things: random.pick(['pawn', 'trophy'] as const) } : undefined;
+  });

@@ -1,0 +1,33 @@
+import { Math as PhaserMath } from 'phaser';
+import { expect, test } from 'vitest';
+import { count, parts } from '../../../src/games/patterns/figures';
+import { apply, tables } from '../../../src/games/patterns/rules';
+
+const PATTERNS = [
+  ...[2, 3, 4, 5].map(corners => ({ corners, joined: false })),
+  ...[3, 4, 5, 6, 8].map(corners => ({ corners, joined: true })),
+];
+
+test.each(PATTERNS)('$corners corners, joined: $joined: as many sticks as the rule says, none on another', pattern => {
+  for (let n = 1; n <= 10; n++) {
+    const sticks = parts(pattern, n).flat();
+    expect(sticks).toHaveLength(count(pattern, n));
+    for (const [from, to] of sticks) expect(Math.hypot(to.x - from.x, to.y - from.y)).toBeCloseTo(1);
+    const middles = sticks.map(([from, to]) => [from.x + to.x, from.y + to.y]);
+    for (const [i, one] of middles.entries()) {
+      for (const other of middles.slice(i + 1)) {
+        expect(Math.hypot(one[0] - other[0], one[1] - other[1])).toBeGreaterThan(0.5);
+      }
+    }
+  }
+});
+
+test('what comes out of a table is a whole number that has room, and each sign is asked', () => {
+  for (let seed = 0; seed < 300; seed++) {
+    const asked = tables(new PhaserMath.RandomDataGenerator([String(seed)]), 6);
+    expect(new Set(asked.map(({ rule }) => rule.sign)).size).toBe(4);
+    for (const number of asked.flatMap(({ rule, inputs }) => inputs.map(m => apply(rule, m)))) {
+      expect(Number.isInteger(number) && number > 0 && number <= 15).toBe(true);
+    }
+  }
+});
