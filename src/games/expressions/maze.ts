@@ -1,0 +1,68 @@
+// A frog crosses the water: the child reckons the stones beside it, and leaps where the value is right.
+import type { Card } from '../../widgets/card';
+import { play } from '../../widgets/sounds';
+import { TaskCard } from '../../widgets/task';
+import { unknown } from '../../widgets/writing';
+import type { Activity } from '../activity';
+import { leap } from './leap';
+import { COLUMNS, isAcross, near, next, type Water, waters } from './water';
+
+const spot = (place: number) => ({ x: 178 + (place % COLUMNS) * 121, y: 206 + Math.floor(place / COLUMNS) * 118 });
+/** The frog sits behind the words. */
+const SEAT = -42;
+
+export const maze: Activity<'expressions', Water> = {
+  family: 'expressions',
+  questions: waters,
+
+  async play(stage, water) {
+    const { n, value, stones, isGrand } = water;
+    stage.ground('water');
+    const task = new TaskCard(stage, [unknown('n'), '=', n, '     ', stage.picture('stone', 0, 0, 54), '=', value], {
+      size: 'senior',
+    });
+    const cards = stones.map(({ words }, place) => {
+      const { x, y } = spot(place);
+      return stage.card(x, y, words, { width: 114, height: 104, size: 30, radius: 42 });
+    });
+    const trophy = stage.picture('trophy', 912, 324, 84);
+    const frog = stage.picture('frog', 52, 324, 72);
+    stage.ask('crossWater');
+
+    const done = `= ${value}`;
+    const sunk = new Set<Card>();
+    let at: number | undefined;
+    await stage.solve(async () => {
+      while (!isAcross(at)) {
+        // The frog may also go back.
+        const open = near(at)
+          .map(place => cards[place])
+          .filter(card => !sunk.has(card));
+        for (const card of open) card.mood = 'focus';
+        const here = at;
+        const card = await stage.touch(open, () => cards[next(water, here)]);
+        for (const other of open) other.mood = other.words === done ? 'right' : 'plain';
+        const place = cards.indexOf(card);
+        if (stones[place].value !== value) {
+          // What it is worth shows why it does not carry.
+          card.words = `= ${stones[place].value}`;
+          sunk.add(card);
+          play('splash');
+          return { right: false, things: [card] };
+        }
+        at = place;
+        const { x, y } = spot(place);
+        stage.box.bringToTop(frog);
+        await leap(stage, frog, { x, y: y + SEAT });
+        play('snap');
+        card.words = done;
+        card.mood = 'right';
+      }
+      await leap(stage, frog, { x: 912, y: 420 });
+      return { right: true, things: [] };
+    });
+    task.complete();
+    const scale = trophy.scale * (isGrand ? 3 : 1.5);
+    await stage.tween(trophy, { scale, x: isGrand ? 800 : 890, y: 270 }, 500, 'Back.easeOut');
+  },
+};

@@ -1,0 +1,63 @@
+// Sums of terms such as 7x² + 3y³, without any drawing: how many terms there are, and which are alike.
+import { type Random, rising, shuffle } from '../chance';
+
+/** A number times letters; without letters it is the number itself. */
+export interface Term {
+  times: number;
+  letters: string;
+}
+export type Sum = readonly Term[];
+
+export const size = ({ times, letters }: Term) =>
+  `${Math.abs(times) === 1 && letters ? '' : Math.abs(times)}${letters}`;
+export const write = (sum: Sum) =>
+  sum.map((term, i) => (term.times < 0 ? (i ? ' − ' : '−') : i ? ' + ' : '') + size(term)).join('');
+
+export const areAlike = ([one, other]: Sum) => one.letters === other.letters;
+
+/** Two like terms as one. */
+export const add = ([one, other]: Sum): Sum => [{ times: one.times + other.times, letters: one.letters }];
+
+const PAIRS = ['xy', 'ab', 'mn'];
+const POWERS = ['²', '³'];
+
+function sumOf(count: number, random: Random): Sum {
+  const [first, second] = random.pick(PAIRS);
+  const power = () => random.pick(POWERS);
+  const times = () => random.between(2, 10);
+  const signed = () => times() * random.sign();
+  switch (count) {
+    // A single term may have many letters.
+    case 1:
+      return [{ times: times(), letters: random.pick([first + power(), first + second, first + power() + second]) }];
+    case 2:
+      return [
+        { times: times(), letters: first + power() },
+        { times: signed(), letters: second + power() },
+      ];
+    default:
+      return [
+        { times: times(), letters: first + power() },
+        { times: signed(), letters: random.pick([second, first + second]) },
+        { times: signed(), letters: '' },
+      ];
+  }
+}
+
+/** Sums of one, two and three terms, twice each. Every question holds those that are still to come. */
+export function sums(random: Random, rounds: number): Sum[][] {
+  const all = rising(shuffle([1, 1, 2, 2, 3, 3], random), rounds, count => sumOf(count, random));
+  return all.map((_, i) => all.slice(i));
+}
+
+/** Two terms, three times alike and three times not. What looks alike may be none: 3x and 3y, 5x and 5x². */
+export const couples = (random: Random, rounds: number) =>
+  rising(shuffle([true, true, true, false, false, false], random), rounds, (alike): Sum => {
+    const [first, second] = random.pick(PAIRS);
+    const [letters, other] = shuffle([first, second, `${first}²`, first + second], random);
+    const [one, two] = [random.between(2, 9), random.between(2, 9)];
+    return [
+      { times: one, letters },
+      { times: two, letters: alike ? letters : other },
+    ];
+  });
