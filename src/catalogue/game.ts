@@ -33,6 +33,8 @@ export interface Play {
   staysOpen?: boolean;
   /** The whole game is reported as one answer, with the last one. */
   reports?: 'once';
+  /** So many stars stand in the bar, if not one for each question: when all are won, the row empties for the next ones. */
+  starRow?: number;
   /** Milliseconds from the tap on replay to the first level; told by the last one. */
   replayAfter?: number;
 }

@@ -139,8 +139,17 @@ export abstract class Level<G extends Game = Game> extends State<Handover> imple
 
   /** Those of the whole game. */
   protected layStars() {
-    this.bar.generateStarsForTheScene(rounds(this.game_), this.starPitch);
+    this.bar.generateStarsForTheScene(this.starRow, this.starPitch);
     for (const [i, frame] of this.Stararr.entries()) this.bar.star(i, frame);
+  }
+
+  private get starRow() {
+    return this.row.starRow ?? rounds(this.game_);
+  }
+
+  /** The place of the open question's star in its row. */
+  private get star() {
+    return (this.sceneCount - 1) % this.starRow;
   }
 
   private tick() {
@@ -176,7 +185,10 @@ export abstract class Level<G extends Game = Game> extends State<Handover> imple
     if (this.row.reports !== 'once' || this.sceneCount === 1) this.startCounting();
     this.prompt = undefined;
     this.over = false;
-    this.bar.star(this.sceneCount - 1, STAR.now);
+    if (this.sceneCount > 1 && !this.star) {
+      for (let i = 0; i < this.starRow; i++) this.bar.star(i, STAR.open);
+    }
+    this.bar.star(this.star, STAR.now);
   }
 
   protected startCounting() {
@@ -246,8 +258,8 @@ export abstract class Level<G extends Game = Game> extends State<Handover> imple
   tell(right: boolean, from: Spot) {
     if (this.over) {
       this.voice.stopVoice();
-      if (right) this.bar.winStar(this.sceneCount - 1, from);
-      else this.bar.star(this.sceneCount - 1, STAR.missed);
+      if (right) this.bar.winStar(this.star, from);
+      else this.bar.star(this.star, STAR.missed);
     }
     if (right) play('right');
     else this.wrongStep();
