@@ -11,4 +11,11 @@ export const plays: Plays = {
 
   AL_SORT1_G7level1: { activity: async () => (await import('./cannons')).cannons, pause: { right: 800, next: 0 } },
   AL_SORT2_G7level1: { activity: async () => (await import('./baskets')).baskets, pause: { right: 800, next: 0 } },
+
+  AL_TAR_G7level1: {
+    activity: async () => (await import('./triangles')).triangles,
+    rounds: 12,
+    starRow: 6,
+    pause: { right: 1300, next: 0, end: 1000 },
+  },
 };
