@@ -78,7 +78,7 @@ async function pour(stage: Stage<'equations'>, shoal: Shoal, equation: Equation)
 /** The first bowl shows how many, and the others do as it does, until the tank is empty and all are equal. */
 async function share(stage: Stage<'equations'>, shoal: Shoal, { numbers: [all, count] }: Equation) {
   const home = tank(shoal.on, TANKS[0], all);
-  const others = bowls(shoal.on, count, 6);
+  const others = bowls(shoal.on, count, 6, true);
   const glasses = others.map(({ glass }) => glass);
   shoal.fill(home, all, 'blue-fish');
   stage.ask('shareFish');

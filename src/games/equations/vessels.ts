@@ -58,8 +58,8 @@ export function tank(on: Surface<'equations'>, x: number, most: number, columns 
   return new Vessel(on.picture('tank', x, TANK), { columns, rows, across, down }, 2);
 }
 
-/** Up to six bowls, three in a row, with room for so many fish in each. */
-export function bowls(on: Surface<'equations'>, count: number, most: number) {
+/** Up to six bowls, three in a row, with room for so many fish in each. The first one may lead the others. */
+export function bowls(on: Surface<'equations'>, count: number, most: number, isLed = false) {
   const scale = count > 3 ? 1 : count === 3 ? 1.05 : 1.5;
   const perRow = Math.min(3, count);
   const rows = Math.ceil(most / 3);
@@ -68,7 +68,7 @@ export function bowls(on: Surface<'equations'>, count: number, most: number) {
     const inRow = Math.min(perRow, count - perRow * Math.floor(i / perRow));
     const x = 634 + ((i % perRow) - (inRow - 1) / 2) * 204 * scale;
     const y = count > 3 ? 204 + 156 * Math.floor(i / perRow) : 436 - 75 * scale;
-    return new Vessel(on.picture('bowl', x, y, 196 * scale), places, 8 * scale);
+    return new Vessel(on.picture(isLed && !i ? 'first-bowl' : 'bowl', x, y, 196 * scale), places, 8 * scale);
   });
 }
 
