@@ -26,7 +26,7 @@ import { LaidTile } from './tiles';
 const BALANCE = { x: 560, plate: 292 };
 /** Where the tiles stand, seen from the words. */
 const PLATE = -54;
-const ROOM = { width: 272, height: 160 };
+const ROOM = { width: 272, height: 172 };
 const KINDS = ['x', '1'] as const;
 
 class TilePan {
@@ -112,8 +112,8 @@ class TilePan {
     const wide = ROOM.width / groups;
     const high = this.tiles.x.length ? 1 : all.length / groups;
     const tall = Math.max(3, high);
-    // Tiles stay as large as before, unless a group has more of them than a column had.
-    const unit = Math.min(this.stand.unit, wide - 6, ROOM.height / tall);
+    // There is more room than before, unless a group has more tiles than a column had.
+    const unit = Math.min(1.6 * this.stand.unit, 46, wide - 6, ROOM.height / tall);
     const scale = unit / this.stand.unit;
     const move = (tile: LaidTile, i: number) => {
       const level = this.tiles.x.length ? 1.5 : Math.floor(i / groups) + 0.5;
