@@ -151,17 +151,17 @@ export class Weighing {
     for (const side of SIDES_OF_BALANCE) this.pans[side].show(this.scales[side]);
   }
 
-  private tilt() {
+  /** The beam shows which side is heavier. */
+  tilt() {
     return this.balance.weigh(this.scales.weightOf('left'), this.scales.weightOf('right'));
   }
 
-  /** So many tiles of a kind on a pan, all at once. */
+  /** So many tiles of a kind on a pan, all at once. The pans stay where they are: the finger may still pull. */
   show(side: Side, kind: keyof Load, number: number) {
     const { scales, pans } = this;
     if (scales[side][kind] === number) return;
     scales[side][kind] = number;
     pans[side].show(scales[side]);
-    void this.tilt();
   }
 
   async add(tile: Weight, from: Spot, ...sides: readonly Side[]) {

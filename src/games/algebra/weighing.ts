@@ -65,6 +65,7 @@ class Laying {
         tile.setPosition(home.x, home.y);
         if (!to) this.add(tile, lit ?? 'right');
       }
+      await weighing.tilt();
     }
     play('click');
     for (const side of SIDES_OF_BALANCE) pans[side].words.mood = 'plain';
