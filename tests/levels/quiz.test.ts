@@ -22,8 +22,9 @@ test('asks nine questions, never the same game twice in a row, and ends in the f
   child = new Child(game);
   Object.assign(session, { quizQuest: true, quizText: 'Quiz' });
   game.scene.getScene('menu').scene.start(rows[0].levels[0].state, { score: 0 });
-  for (let steps = 0; child.at !== 'gameModeSelectionScreen'; steps++) {
-    if (steps > 3000) throw new Error(`The quiz stands still at "${child.at}"`);
+  const isOver = () => child.at === 'gameModeSelectionScreen';
+  while (!isOver()) {
+    await child.until(() => isOver() || child.level?.stage?.next());
     await child.step();
   }
   expect(answers).toHaveLength(9);
