@@ -1,6 +1,6 @@
 // Handles that turn the arms of an angle, and the tick, which wakes with the first turn.
 import type * as Phaser from 'phaser';
-import { direction, ray } from '../../widgets/plane';
+import { direction, distance, ray } from '../../widgets/plane';
 import { play } from '../../widgets/sounds';
 import type { Spot, Stage, Thing } from '../../widgets/stage';
 import type { Surface } from '../../widgets/surface';
@@ -65,12 +65,13 @@ export class Handles {
   private follow() {
     const { turned, handles } = this;
     const start = turned.get();
-    const homes = [...handles.keys()].map(({ x, y }) => ({ x, y }));
+    const homes = new Map([...handles.keys()].map(handle => [handle, { x: handle.x, y: handle.y }]));
     return (handle: Thing, finger: Spot) => {
-      const isHome = homes.some(({ x, y }) => x === finger.x && y === finger.y);
+      // A whole turn ends where it began: that is no way back.
+      const isBack = distance(homes.get(handle)!, finger) === 0 && start.turn % 360 > 0;
       const before = turned.get();
       const towards = direction(turned.corner, finger);
-      turned.set(isHome ? start : led(before, handles.get(handle)!, towards, turned.most));
+      turned.set(isBack ? start : led(before, handles.get(handle)!, towards, turned.most));
       if (turned.get().turn !== before.turn) play('key');
       this.place();
     };
