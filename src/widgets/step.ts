@@ -2,18 +2,27 @@
 import { Card } from './card';
 import type { Answer, Stage } from './stage';
 
-/** As `stage.solve`, but for the verdict, which is the last step's. */
-export async function step<Given extends Answer>(
-  stage: Stage,
+/** Hears answers and has them acted out until it is over: `stage.solve` does so for the question, `step` for a step. */
+export type Judging = <Given extends Answer>(
   hear: () => Promise<Given>,
-  acts: { act?(given: Given): void | Promise<void>; giveBack?(given: Given): void | Promise<void> } = {},
-): Promise<Given> {
-  for (;;) {
-    const given = await hear();
-    const { right, things = [] } = given;
-    await acts.act?.(given);
-    for (const thing of things) if (thing instanceof Card) thing.mood = right ? 'right' : 'locked';
-    if (stage.check(right, things[0])) return given;
-    await acts.giveBack?.(given);
-  }
-}
+  acts?: { act?(given: Given): void | Promise<void>; giveBack?(given: Given): void | Promise<void> },
+) => Promise<Given>;
+
+export const step =
+  (stage: Stage): Judging =>
+  async (hear, acts = {}) => {
+    for (;;) {
+      const given = await hear();
+      const { right, things = [] } = given;
+      await acts.act?.(given);
+      for (const thing of things) if (thing instanceof Card) thing.mood = right ? 'right' : 'locked';
+      if (stage.check(right, things[0])) return given;
+      await acts.giveBack?.(given);
+    }
+  };
+
+/** The question itself. */
+export const last =
+  (stage: Stage): Judging =>
+  (hear, acts) =>
+    stage.solve(hear, acts);

@@ -43,7 +43,7 @@ async function setStraight(stage: Stage<'angles'>, { tool }: AngleFigure) {
       tool.setAngle(90 - turn);
     },
   });
-  await step(stage, async () => ({ right: (await handles.ticked(90)) === 90, things: [tool] }));
+  await step(stage)(async () => ({ right: (await handles.ticked(90)) === 90, things: [tool] }));
   handles.putAway();
 }
 
@@ -52,7 +52,7 @@ async function read(stage: Stage<'angles'>, figure: AngleFigure, given: number) 
   const task = new TaskCard(stage, [[BOX, '°']], { place: 'right' });
   stage.ask('readAngle');
   const pad = new NumberPad(stage, task.boxes);
-  await step(stage, () => pad.typed(given), {
+  await step(stage)(() => pad.typed(given), {
     act: ({ typed }) => figure.walk(stage, Math.min(180, Number(typed[0]))),
   });
   pad.putAway();
@@ -78,7 +78,7 @@ async function turnTogether(stage: Stage<'angles'>, figure: AngleFigure, { whole
     const turn = given + (await handles.ticked(whole - given));
     return { turn, right: turn === whole, things: [task] };
   };
-  await step(stage, hear, { act: ({ turn }) => figure.walk(stage, turn) });
+  await step(stage)(hear, { act: ({ turn }) => figure.walk(stage, turn) });
   handles.putAway();
   task.destroy();
 }

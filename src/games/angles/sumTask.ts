@@ -2,13 +2,13 @@
 import { letters, shrink } from '../../widgets/letters';
 import type { Stage } from '../../widgets/stage';
 import { TaskCard } from '../../widgets/task';
-import { anglePairs } from '../../words/angles';
+import { angleSums } from '../../words/angles';
 import { written } from '../../words/names';
 
 /** A right angle or a straight one. */
 export type Whole = 90 | 180;
 
-const NAMES = { 90: anglePairs.complementary, 180: anglePairs.supplementary };
+const NAMES = { 90: angleSums.complementary, 180: angleSums.supplementary };
 
 export function sumTask(stage: Stage, whole: Whole) {
   const { scene } = stage;

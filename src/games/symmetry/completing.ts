@@ -33,7 +33,7 @@ const completing = (
     const acts = { act: ({ right }: Answer) => half.fold(right), giveBack: () => half.giveBack() };
     for (const mirror of mirrors.slice(0, -1)) {
       half.open(mirror);
-      await step(stage, hear, acts);
+      await step(stage)(hear, acts);
     }
     half.open(mirrors.at(-1)!);
     await stage.solve(hear, acts);
