@@ -233,6 +233,8 @@ export abstract class Level<G extends Game = Game> extends State<Handover> imple
     if (this.over) {
       if (this.isReported) this.counter?.remove();
       this.Stararr.push(right ? STAR.won : STAR.missed);
+      // What was asked is answered. A game that goes on after the star asks anew.
+      this.prompt = undefined;
     }
     this.report(right);
     if (!this.over && tries === 'picks') {
@@ -289,7 +291,7 @@ export abstract class Level<G extends Game = Game> extends State<Handover> imple
 
   /** The speaker says the last prompt again; not once the answer is given. */
   protected speak() {
-    if (this.prompt && !this.over) void this.voice.getVoice(...this.prompt);
+    if (this.prompt) void this.voice.getVoice(...this.prompt);
   }
 
   /** The hand solves some examples while the open question waits. */

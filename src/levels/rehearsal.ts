@@ -53,14 +53,11 @@ export class Rehearsal {
 
   /** Solves one question. What it leaves laid goes to the next one, as in the game. */
   async solve(activity: AnyActivity, question: unknown, praise: (from: Spot) => void, left?: unknown) {
-    let solved = false;
+    let isOver = false;
     const speak: Judge['say'] = (prompt, values) => this.speak(prompt, values);
     const stage = new Stage<FamilyName>(this.scene, activity.family, {
       answer: () => true,
-      tell(_, from) {
-        solved = true;
-        praise(from);
-      },
+      tell: (_, from) => praise(from),
       ask: speak,
       say: speak,
       wrongStep: () => {},
@@ -68,10 +65,14 @@ export class Rehearsal {
     this.stage = stage;
     this.floor.add(stage.box);
     const hand = new Hand(this.scene, stage);
+    // Some games go on after the star.
+    const played = activity.play(stage, question, left).finally(() => {
+      isOver = true;
+    });
     const [laid] = await Promise.all([
-      activity.play(stage, question, left),
+      played,
       hand.solve(
-        () => solved,
+        () => isOver,
         () => this.voices > 0,
       ),
     ]);
