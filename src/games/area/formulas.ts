@@ -98,10 +98,11 @@ async function drawSides(stage: Stage<'area'>, paper: SquaredPaper, shape: Shape
   const lines = sides.list as Line[];
   const task = new TaskCard(stage, [sides], { place: 'right' });
   const tools = stage.part();
-  const pencil = tools.picture('pencil', 824, 330);
-  const eraser = tools.picture('erase', 924, 330, 76);
+  const pencil = tools.picture('pencil', 806, 330);
+  const eraser = tools.picture('erase', 908, 330, 76);
   const tick = new Tick(tools);
   stage.ask('drawSides');
+  stage.point(pencil);
   const done = [corners[0]];
   for (const [i, length] of shape.sides.entries()) {
     for (const [k, line] of lines.entries()) line.dye(k < i ? INK.done : k > i ? INK.later : INK.now);
@@ -219,7 +220,7 @@ export const formulas: Activity<'area', Asked> = {
       return;
     }
     await stage.solve(hear, { act });
-    task.complete([`${PREFIX[what]} ${rightFormulas(shape, what)[0]}`]);
+    task.complete([column(stage, [[PREFIX[what]], [rightFormulas(shape, what)[0]]], { size: 'senior' })]);
     paper.rejoice();
   },
 };
