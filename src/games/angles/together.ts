@@ -4,6 +4,7 @@ import { layPaper } from '../../widgets/paper';
 import { Tick } from '../../widgets/tick';
 import type { Activity } from '../activity';
 import { type Random, shuffle } from '../chance';
+import { pages } from './pages';
 import { pickTwo } from './pickTwo';
 import { sumTask, type Whole } from './sumTask';
 import { bite, cornerFor, Plate, Wedge } from './wedges';
@@ -61,6 +62,7 @@ const MANY = {
 
 export const together: Activity<'angles', Asked> = {
   family: 'angles',
+  pages,
   questions: random => {
     const smaller = (whole: Whole) =>
       shuffle(
