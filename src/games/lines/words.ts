@@ -5,14 +5,14 @@ import { anglePairs } from '../../words/angles';
 export const words = {
   whichPair: prompt(
     {
-      English: 'Which two angles are {pair}?',
+      English: 'Find {pair}.',
       Hindi: 'कौन-से दो कोण {pair} हैं?',
-      Kannada: 'ಯಾವ ಎರಡು ಕೋನಗಳು {pair}?',
+      Kannada: 'ಯಾವ ಕೋನಗಳು {pair}?',
       Gujarati: 'કયા બે ખૂણા {pair} છે?',
       Marathi: 'कोणते दोन कोन {pair} आहेत?',
-      Odiya: 'କେଉଁ ଦୁଇଟି କୋଣ {pair}?',
-      Tamil: 'எந்த இரண்டு கோணங்கள் {pair}?',
-      Telugu: 'ఏ రెండు కోణాలు {pair}?',
+      Odiya: 'କେଉଁ କୋଣ {pair}?',
+      Tamil: 'எந்தக் கோணங்கள் {pair}?',
+      Telugu: 'ఏ కోణాలు {pair}?',
       Urdu: 'کون سے دو زاویے {pair} ہیں؟',
     },
     { pair: anglePairs },

@@ -14,7 +14,7 @@ import { DotBoard } from './board';
 import { Cutout } from './cutout';
 import type { Dot } from './dots';
 import { across, foldLines, foldsAlong, isOn, type Line } from './fold';
-import { dotsOn, outlineOf, SHAPES, type Shape } from './shapes';
+import { dotsOn, outlineOf, SHAPES, type Shape, type ShapeName } from './shapes';
 
 /** Above the number pad the shape is smaller. */
 const LOW = { scale: 0.8, x: 76, y: 14 };
@@ -61,14 +61,14 @@ async function findLines(stage: Stage<'symmetry'>, table: Surface, shape: Shape)
   return { count: all.length, middle: place({ x: 0, y: 0 }) };
 }
 
-export const folding: Activity<'symmetry', Shape> = {
+export const folding: Activity<'symmetry', ShapeName> = {
   family: 'symmetry',
-  questions: SHAPES,
+  questions: Object.keys(SHAPES) as ShapeName[],
 
   async play(stage, shape) {
     layPaper(stage, 'plain');
     const table = stage.part();
-    const { count } = await findLines(stage, table, shape);
+    const { count } = await findLines(stage, table, SHAPES[shape]);
     await stage.tween(table.box, LOW, 400);
 
     const task = new TaskCard(stage, [BOX], { place: 'right' });

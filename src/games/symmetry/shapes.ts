@@ -40,23 +40,24 @@ const butterfly: Path = [
     .reverse(),
 ];
 
-export const SHAPES: readonly Shape[] = [
-  { corners: flower, dots: path('-2,-2 -1,-2 0,-2 1,-2 2,-2 2,-1 2,0 2,1 2,2 1,2 0,2 -1,2 -2,2 -2,1 -2,0 -2,-1') },
-  // A square, a rhombus, a hexagon, a slim triangle, a kite, a cross.
-  polygon('-2,-2 2,-2 2,2 -2,2'),
-  polygon('-4,2 1,2 4,-2 -1,-2'),
-  polygon('-1,-2 1,-2 3,0 1,2 -1,2 -3,0'),
-  polygon('-2,2 2,2 0,-3'),
-  polygon('0,2 -2,-2 0,-3 2,-2'),
-  polygon('-1,-2 1,-2 1,-1 2,-1 2,1 1,1 1,2 -1,2 -1,1 -2,1 -2,-1 -1,-1'),
-  // A triangle that lies, and one on its head.
-  polygon('3,-2 3,2 -3,0'),
-  polygon('-2,-3 2,-3 0,2'),
-  { corners: butterfly, dots: path('-2,-2 -1,-2 0,-2 1,-2 2,-2 -2,-1 0,-1 2,-1 -2,0 2,0 0,1 -1,2 0,2 1,2') },
-  // Three equal sides, and three that differ.
-  polygon([...path('-2,2 2,2'), [0, 2 - 2 * Math.sqrt(3)]]),
-  polygon('-3,1 -1,-2 3,1'),
-];
+export const SHAPES = {
+  flower: {
+    corners: flower,
+    dots: path('-2,-2 -1,-2 0,-2 1,-2 2,-2 2,-1 2,0 2,1 2,2 1,2 0,2 -1,2 -2,2 -2,1 -2,0 -2,-1'),
+  },
+  square: polygon('-2,-2 2,-2 2,2 -2,2'),
+  rhombus: polygon('-4,2 1,2 4,-2 -1,-2'),
+  hexagon: polygon('-1,-2 1,-2 3,0 1,2 -1,2 -3,0'),
+  slimTriangle: polygon('-2,2 2,2 0,-3'),
+  kite: polygon('0,2 -2,-2 0,-3 2,-2'),
+  cross: polygon('-1,-2 1,-2 1,-1 2,-1 2,1 1,1 1,2 -1,2 -1,1 -2,1 -2,-1 -1,-1'),
+  lyingTriangle: polygon('3,-2 3,2 -3,0'),
+  hangingTriangle: polygon('-2,-3 2,-3 0,2'),
+  butterfly: { corners: butterfly, dots: path('-2,-2 -1,-2 0,-2 1,-2 2,-2 -2,-1 0,-1 2,-1 -2,0 2,0 0,1 -1,2 0,2 1,2') },
+  equalTriangle: polygon([...path('-2,2 2,2'), [0, 2 - 2 * Math.sqrt(3)]]),
+  crookedTriangle: polygon('-3,1 -1,-2 3,1'),
+} satisfies Record<string, Shape>;
+export type ShapeName = keyof typeof SHAPES;
 
 /** The dots at which a child would draw a line. */
 export function dotsOn({ dots }: Shape, line: Line): Path {

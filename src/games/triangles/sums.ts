@@ -105,6 +105,7 @@ async function compareSums(stage: Stage<'triangles'>, table: Surface, lengths: r
 export async function judge(stage: Stage<'triangles'>, lengths: readonly number[]) {
   const names = lengths.flatMap((length, i) => [unknown(LETTERS[i]), `= ${length}`]);
   const task = new TaskCard(stage, names, { size: 'senior' });
+  const panel = stage.rect(480, 288, 932, 326, 0xffffff, 20).setStrokeStyle(3, 0xc9dcef);
   await writeSums(stage, lengths);
   const table = stage.part();
   await compareSums(stage, table, lengths);
@@ -112,5 +113,5 @@ export async function judge(stage: Stage<'triangles'>, lengths: readonly number[
   stage.ask('isTriangle');
   await step(stage)(() => pick(stage, thumbs, thumbs[makesTriangle(lengths) ? 0 : 1]));
   play('pop');
-  for (const thing of [task, table.box, ...thumbs]) thing.destroy();
+  for (const thing of [task, panel, table.box, ...thumbs]) thing.destroy();
 }

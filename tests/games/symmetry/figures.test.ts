@@ -22,14 +22,16 @@ describe('figures on dots', () => {
   });
 
   it('asks for as many lines as each figure has', () => {
-    expect(HALVES.map(({ path }) => stepsOf(path).length)).toEqual([14, 10, 16, 16, 14, 14, 13]);
-    expect(QUARTERS.map(({ path }) => 2 * stepsOf(path).length)).toEqual([14, 16, 16, 14]);
+    expect(Object.values(HALVES).map(({ path }) => stepsOf(path).length)).toEqual([14, 10, 16, 16, 14, 14, 13]);
+    expect(Object.values(QUARTERS).map(({ path }) => 2 * stepsOf(path).length)).toEqual([14, 16, 16, 14]);
   });
 });
 
 test('every line of symmetry can be drawn between dots', () => {
-  expect(SHAPES.map(shape => foldLines(outlineOf(shape)).length)).toEqual([4, 4, 2, 2, 1, 1, 4, 1, 1, 1, 3, 0]);
-  for (const shape of SHAPES) {
+  expect(Object.values(SHAPES).map(shape => foldLines(outlineOf(shape)).length)).toEqual([
+    4, 4, 2, 2, 1, 1, 4, 1, 1, 1, 3, 0,
+  ]);
+  for (const shape of Object.values(SHAPES)) {
     for (const line of foldLines(outlineOf(shape))) {
       const [from, to] = dotsOn(shape, line);
       expect(from).not.toEqual(to);
