@@ -306,12 +306,16 @@ test('where a game has pages that explain, arrows lead through them and back to 
   const open = asked();
   await child.tap(child.named('bulb'));
   await child.until(() => child.at === 'pages');
-  const canTurn = (way: 'back' | 'on') => child.named(`page ${way}`).visible;
-  expect([child.named('one').visible, canTurn('back'), canTurn('on')]).toEqual([true, false, true]);
+  /** A name that is not seen throws. */
+  const sees = (...names: string[]) => names.map(name => child.named(name));
+  const lacks = (name: string) => expect(() => child.named(name)).toThrow('Nothing');
+  sees('one', 'page on');
+  lacks('page back');
   await child.tap(child.named('page on'));
-  expect([child.named('two').visible, canTurn('back'), canTurn('on')]).toEqual([true, true, false]);
+  sees('two', 'page back');
+  lacks('page on');
   await child.tap(child.named('page back'));
-  expect(child.named('one').visible).toBe(true);
+  sees('one');
   await child.tap(child.named('close'));
   await child.until(() => child.level?.stage?.next());
   expect(asked()).toBe(open);
