@@ -37,11 +37,9 @@ export class Handles {
 
   /** How far the angle is open at the tick. `wanted` is one that would be right. */
   async ticked(wanted: number): Promise<number> {
-    const { stage, table, turned, handles, tick } = this;
+    const { stage, turned, tick } = this;
     for (;;) {
-      // Arms may lie on each other; the one that leads to the answer stays in reach.
-      table.box.bringToTop(this.leader);
-      const { thing } = await stage.move({ tap: [tick], drag: [...handles.keys()], follow: this.follow() }, () =>
+      const { thing } = await stage.move({ tap: [tick], drag: this.reachable, follow: this.follow() }, () =>
         turned.get().turn === wanted && tick.awake ? tick : { thing: this.leader, to: this.wayTo(wanted) },
       );
       if (thing === tick) {
@@ -59,6 +57,15 @@ export class Handles {
 
   private get leader() {
     return [...this.handles.keys()].at(-1)!;
+  }
+
+  /** Arms may lie on each other: then only the one that leads to the answer can be taken. */
+  private get reachable() {
+    const { leader, table } = this;
+    table.box.bringToTop(leader);
+    return [...this.handles.keys()].filter(
+      handle => handle === leader || distance(handle, leader) > leader.width * leader.scaleX,
+    );
   }
 
   /** An arm follows the finger round the corner. A handle that is put back takes its arm along. */
