@@ -6,9 +6,10 @@ import type { AnyActivity } from '../activity';
 type Activities = typeof import('./activities');
 
 /** The code behind a game is fetched when its state opens. */
-const play = (choose: (all: Activities) => AnyActivity, pause: Play['pause']): Play => ({
+const play = (choose: (all: Activities) => AnyActivity, pause: Play['pause'], tries?: Play['tries']): Play => ({
   activity: async () => choose(await import('./activities')),
   pause,
+  tries,
 });
 
 export const plays: Plays = {
@@ -16,6 +17,7 @@ export const plays: Plays = {
   sg21_2_5level1: play(all => all.makingOnBothSides, { wrong: 1000, next: 1000 }),
   sg21_3_5level1: play(all => all.makingOnTheRight, { wrong: 1000, next: 1000 }),
   GMAN_01_G6level1: play(all => all.kinds, { right: 4000, wrong: 1000, end: 0 }),
-  GMLA_01_G7level1: play(all => all.missing, { right: 1000, next: 0, end: 1500 }),
-  GMLA_02_G7level1: play(all => all.together, { next: 500, end: 1000 }),
+  GMLA_01_G7level1: play(all => all.missing, { right: 1000, next: 0, end: 1500 }, 'steps'),
+  // Each answer takes two angles.
+  GMLA_02_G7level1: play(all => all.together, { next: 500, end: 1000 }, 'twice'),
 };
