@@ -65,17 +65,13 @@ export class Rehearsal {
     this.stage = stage;
     this.floor.add(stage.box);
     const hand = new Hand(this.scene, stage);
-    // Some games go on after the star.
-    const played = activity.play(stage, question, left).finally(() => {
-      isOver = true;
-    });
-    const [laid] = await Promise.all([
-      played,
-      hand.solve(
-        () => isOver,
-        () => this.voices > 0,
-      ),
-    ]);
+    // Some games go on after the star: the hand plays until the game ends.
+    void hand.solve(
+      () => isOver,
+      () => this.voices > 0,
+    );
+    const laid = await activity.play(stage, question, left);
+    isOver = true;
     await stage.pause(PRAISE);
     stage.end();
     return laid;
