@@ -7,6 +7,7 @@ import { DEMO, Demonstration, DemoState } from './demo';
 import { OlderEnd, PracticeEnd, Score } from './end';
 import { EXAMPLE, Example } from './example';
 import { olderEnds } from './olderEnds';
+import { PAGES, Pages } from './pages';
 import { EarlyLevel, PracticeLevel } from './practice';
 import { SeniorLevel } from './senior';
 
@@ -28,6 +29,7 @@ export function registerLevels(game: Phaser.Game, rows: readonly Game[]) {
     if (older) add(older, new OlderEnd(older, row));
   }
   add(EXAMPLE, new Example());
+  add(PAGES, new Pages());
   add(DEMO, new Demonstration());
 }
 

@@ -14,6 +14,7 @@ import { type Judge, type Spot, Stage } from '../widgets/stage';
 import { Bar, STAR, type StarFrame } from './bar';
 import { START, shown, type TimerState, updateTimer } from './clock';
 import { EXAMPLE, type Shown } from './example';
+import { PAGES } from './pages';
 import { fetchActivity, roundsOf } from './ready';
 import { Voice } from './voice';
 
@@ -245,6 +246,8 @@ export abstract class Level<G extends Game = Game> extends State<Handover> imple
     if (this.over) {
       if (this.isReported) this.counter?.remove();
       this.Stararr.push(right ? STAR.won : STAR.missed);
+      // What was asked is answered. A game that goes on after the star asks anew.
+      this.prompt = undefined;
     }
     this.report(right);
     if (!this.over && tries === 'picks') {
@@ -301,17 +304,17 @@ export abstract class Level<G extends Game = Game> extends State<Handover> imple
 
   /** The speaker says the last prompt again; not once the answer is given. */
   protected speak() {
-    if (this.prompt && !this.over) void this.voice.getVoice(...this.prompt);
+    if (this.prompt) void this.voice.getVoice(...this.prompt);
   }
 
-  /** The hand solves some examples while the open question waits. */
+  /** The hand solves some examples while the open question waits; some games have pages that explain. */
   protected showExamples(count: number, helper: Shown['helper'], done: () => void = () => {}) {
     const { activity, question, place } = this.asked;
     // What the child holds goes back: the finger's lift would be missed.
     this.stage?.letGo();
     this.voice.stopVoice();
     this.scene.pause();
-    this.scene.launch(EXAMPLE, {
+    this.scene.launch(activity.pages ? PAGES : EXAMPLE, {
       activity,
       questions: examples(activity, this.random, roundsOf(this.row), { question, place }, count),
       helper,

@@ -53,14 +53,11 @@ export class Rehearsal {
 
   /** Solves one question. What it leaves laid goes to the next one, as in the game. */
   async solve(activity: AnyActivity, question: unknown, praise: (from: Spot) => void, left?: unknown) {
-    let solved = false;
+    let isOver = false;
     const speak: Judge['say'] = (prompt, values) => this.speak(prompt, values);
     const stage = new Stage<FamilyName>(this.scene, activity.family, {
       answer: () => true,
-      tell(_, from) {
-        solved = true;
-        praise(from);
-      },
+      tell: (_, from) => praise(from),
       ask: speak,
       say: speak,
       wrongStep: () => {},
@@ -68,13 +65,13 @@ export class Rehearsal {
     this.stage = stage;
     this.floor.add(stage.box);
     const hand = new Hand(this.scene, stage);
-    const [laid] = await Promise.all([
-      activity.play(stage, question, left),
-      hand.solve(
-        () => solved,
-        () => this.voices > 0,
-      ),
-    ]);
+    // Some games go on after the star: the hand plays until the game ends.
+    void hand.solve(
+      () => isOver,
+      () => this.voices > 0,
+    );
+    const laid = await activity.play(stage, question, left);
+    isOver = true;
     await stage.pause(PRAISE);
     stage.end();
     return laid;

@@ -118,6 +118,15 @@ class FractionBar extends Phaser.GameObjects.Rectangle {
 export const write = (on: Surface, spot: Spot, parts: readonly Part[], look?: LineLook) =>
   on.add(new Line(on.scene, spot, parts, look));
 
+/** Lines one below the other, as one part of a line: for a card that is higher than wide. */
+export function column({ scene }: Surface, lines: readonly (readonly Part[])[], look?: LineLook) {
+  const written = lines.map(parts => new Line(scene, { x: 0, y: 0 }, parts, look));
+  const high = 1.15 * Math.max(...written.map(({ height }) => height));
+  for (const [i, line] of written.entries()) line.y = (i - (written.length - 1) / 2) * high;
+  const width = Math.max(...written.map(line => line.displayWidth));
+  return scene.add.container(0, 0, written).setSize(width, written.length * high);
+}
+
 const hasFraction = (part: Part): boolean => {
   if (Array.isArray(part)) return part.some(hasFraction);
   return typeof part === 'object' && 'over' in part;

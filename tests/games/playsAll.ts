@@ -66,21 +66,28 @@ async function solve(look: () => void = () => {}) {
 const expectNoFaults = () => expect([...watch.faults].join('\n')).toBe('');
 
 async function playToEnd(game: Game) {
+  const look = () => {
+    for (const fault of hardToTouch()) watch.faults.add(`${child.at}: ${fault}`);
+    const move = child.level?.stage?.next();
+    if (move) watch.script.touches(move);
+  };
   await open(game);
-  while (watch.played < rounds(game)) {
-    await solve(() => {
-      for (const fault of hardToTouch()) watch.faults.add(`${child.at}: ${fault}`);
-      const move = child.level?.stage?.next();
-      if (move) watch.script.touches(move);
-    });
-  }
-  expectNoFaults();
+  while (watch.played < rounds(game)) await solve(look);
   if (game.frame === 'challenge') await endChallenge(game);
   else {
-    await child.until(() => !isPlaying(game));
+    // Some games go on after the star.
+    const asks = () => child.level?.stage?.next();
+    for (let steps = 0; isPlaying(game) && steps < MOST_STEPS; steps++) {
+      if (asks()) {
+        look();
+        await child.step();
+      }
+      await child.until(() => !isPlaying(game) || asks());
+    }
     expect(child.at).toBe(game.frame === 'senior' ? 'score' : game.end);
     watch.script.ends(`Leads to ${child.at}`);
   }
+  expectNoFaults();
   expect(watch.reports.map(({ pass }) => pass)).toEqual(Array(reported(game)).fill('yes'));
   await expect(String(watch.script)).toMatchFileSnapshot(`played/${game.levels[0].state}.txt`);
 }

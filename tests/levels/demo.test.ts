@@ -134,8 +134,10 @@ describe('without a video that plays the game shows itself', () => {
     const levels = [one, one, other].map((activity, i) => ({ state: `level${i}`, activity: async () => activity }));
     session.baseUrl = 'nothing/';
     child = await Child.opens({ ...game, levels }, { to: DEMO });
-    await until(() => child.level);
-    expect(shown).toEqual(['one', 'other']);
+    // The last one is the game itself.
+    await until(() => shown.length > 2);
+    expect(child.level).toBeDefined();
+    expect(shown).toEqual(['one', 'other', 'one']);
   });
 
   test('until the child skips it', async () => {

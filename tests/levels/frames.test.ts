@@ -9,6 +9,7 @@ import { quizCommonFile } from '../../src/levels/quiz';
 import type { Rehearsal } from '../../src/levels/rehearsal';
 import { telInitializer, telInitializer2, telInitializerzqx, vzqchmprmdsjsapi, ZQXdbDetails } from '../../src/records';
 import type { Card } from '../../src/widgets/card';
+import type { Stage } from '../../src/widgets/stage';
 import { Child, withGames } from '../child';
 import { hearRecords } from '../records/heard';
 import { activity, challenge, practice, RIGHT, senior, WRONG } from './small';
@@ -292,6 +293,32 @@ test('next is the game on the tile that follows, also in the next topic', async 
   await child.until(() => child.at === 'unity1_7Score');
   await child.tap(child.named('next'));
   await child.until(() => child.at === 'unity2_1_1level1');
+});
+
+test('where a game has pages that explain, arrows lead through them and back to the open question', async () => {
+  const pages = ['one', 'two'].map(words => (stage: Stage) => void stage.text(480, 270, words));
+  const [level] = senior.levels;
+  child = await Child.opens({
+    ...senior,
+    levels: [{ ...level, activity: async () => ({ ...(await activity()), pages }) }],
+  });
+  await child.until(() => child.level?.stage?.next());
+  const open = asked();
+  await child.tap(child.named('bulb'));
+  await child.until(() => child.at === 'pages');
+  /** A name that is not seen throws. */
+  const sees = (...names: string[]) => names.map(name => child.named(name));
+  const lacks = (name: string) => expect(() => child.named(name)).toThrow('Nothing');
+  sees('one', 'page on');
+  lacks('page back');
+  await child.tap(child.named('page on'));
+  sees('two', 'page back');
+  lacks('page on');
+  await child.tap(child.named('page back'));
+  sees('one');
+  await child.tap(child.named('close'));
+  await child.until(() => child.level?.stage?.next());
+  expect(asked()).toBe(open);
 });
 
 test('the bulb shows an example, not the open question, and the clocks wait', async () => {

@@ -1,4 +1,13 @@
 // What the states on angles at crossing lines play.
 import type { Plays } from '../../catalogue/plays';
 
-export const plays: Plays = {};
+const activities = () => import('./activities');
+
+export const plays: Plays = {
+  GMLA_03_G7level1: {
+    activity: async () => (await activities()).oneSpot,
+    tries: 'steps',
+    pause: { right: 3000, next: 800, end: 0 },
+  },
+  GMLA_04_G7level1: { activity: async () => (await activities()).parallels, tries: 'steps' },
+};

@@ -1,0 +1,63 @@
+// Explains angles that make 90 or 180 degrees together: two of them apart, then side by side, then some sums.
+import type { Stage } from '../../widgets/stage';
+import { column } from '../../widgets/writing';
+import { angleSums } from '../../words/angles';
+import { written } from '../../words/names';
+import { cornerFor, Wedge } from './wedges';
+
+type Page = (stage: Stage<'angles'>) => void;
+
+const RADIUS = 220;
+
+const apart =
+  (pair: keyof typeof angleSums, turns: readonly [number, number]): Page =>
+  stage => {
+    stage.ground('plain');
+    for (const [i, turn] of turns.entries()) {
+      const middle = { x: 280 + i * 400, y: 250 };
+      const round = i ? 'blue' : 'paper';
+      new Wedge(stage, cornerFor(middle, 0, turn, RADIUS), turn, RADIUS, { round });
+      stage.text(middle.x, 440, `${turn}°`, 56);
+    }
+    stage.ask('namedSum', { pair });
+  };
+
+const sideBySide =
+  (pair: keyof typeof angleSums, [one, other]: readonly [number, number]): Page =>
+  stage => {
+    stage.ground('plain');
+    const corner = cornerFor({ x: 480, y: 280 }, 0, one + other, RADIUS);
+    new Wedge(stage, corner, one, RADIUS, { round: 'paper' });
+    new Wedge(stage, corner, other, RADIUS, { first: one, round: 'blue' });
+    stage.text(480, 100, written(angleSums[pair]), 40);
+    stage.text(480, 460, `${one}° + ${other}° = ${one + other}°`, 48);
+  };
+
+const sums =
+  (pair: keyof typeof angleSums, all: readonly (readonly [number, number])[]): Page =>
+  stage => {
+    stage.ground('plain');
+    stage.text(480, 100, written(angleSums[pair]), 40);
+    const lines = column(
+      stage,
+      all.map(([one, other]) => [`${one}° + ${other}° = ${one + other}°`]),
+    );
+    stage.add(lines.setPosition(480, 310));
+  };
+
+export const pages: readonly Page[] = [
+  apart('complementary', [40, 50]),
+  sideBySide('complementary', [40, 50]),
+  sums('complementary', [
+    [50, 40],
+    [13, 77],
+    [72, 18],
+  ]),
+  apart('supplementary', [105, 75]),
+  sideBySide('supplementary', [105, 75]),
+  sums('supplementary', [
+    [150, 30],
+    [13, 167],
+    [72, 108],
+  ]),
+];

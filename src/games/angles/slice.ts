@@ -1,0 +1,11 @@
+// An angle as a slice of a round, drawn with the pen's own colour.
+import type * as Phaser from 'phaser';
+import type { Spot } from '../../widgets/stage';
+import type { Angle } from './angle';
+
+const RADIAN = Math.PI / 180;
+
+export function slice(pen: Phaser.GameObjects.Graphics, { x, y }: Spot, radius: number, { first, sense, turn }: Angle) {
+  if (turn >= 360) pen.fillCircle(x, y, radius);
+  else pen.slice(x, y, radius, -first * RADIAN, -(first + sense * turn) * RADIAN, sense > 0).fillPath();
+}

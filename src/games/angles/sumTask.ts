@@ -1,0 +1,18 @@
+// What two angles are to make together: the sum, and the name of such angles.
+import { letters, shrink } from '../../widgets/letters';
+import type { Stage } from '../../widgets/stage';
+import { TaskCard } from '../../widgets/task';
+import { angleSums } from '../../words/angles';
+import { written } from '../../words/names';
+
+/** A right angle or a straight one. */
+export type Whole = 90 | 180;
+
+const NAMES = { 90: angleSums.complementary, 180: angleSums.supplementary };
+
+export function sumTask(stage: Stage, whole: Whole) {
+  const { scene } = stage;
+  const sum = letters(scene, 4, -30, `${whole}°`, { size: 52 });
+  const name = shrink(letters(scene, 0, 28, written(NAMES[whole]), { size: 22, wrap: 150 }).setLineSpacing(4), 150);
+  return new TaskCard(stage, [scene.add.container(0, 0, [sum, name]).setSize(150, 120)], { place: 'right' });
+}

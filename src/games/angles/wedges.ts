@@ -1,0 +1,138 @@
+// Angles cut out as pieces: they can be carried, turned and laid side by side. A plate shows what they make together.
+import * as Phaser from 'phaser';
+import { ray, wrap } from '../../widgets/plane';
+import { play } from '../../widgets/sounds';
+import type { Spot, Stage } from '../../widgets/stage';
+import { slice } from './slice';
+
+/** Round foods, and plain paper. */
+const ROUNDS = {
+  paper: { fill: 0xffdf87, rim: 0xe39a12, bits: 0xffdf87 },
+  blue: { fill: 0xa9d3f7, rim: 0x2f6fb0, bits: 0xa9d3f7 },
+  pink: { fill: 0xffb3d4, rim: 0xb93470, bits: 0xffb3d4 },
+  pizza: { fill: 0xffc83d, rim: 0xb9743a, bits: 0xe0463c },
+  melon: { fill: 0xf4575b, rim: 0x3fb34f, bits: 0x5a2a20 },
+  pie: { fill: 0xf7d9a0, rim: 0xa56e46, bits: 0x8d5fc4 },
+};
+export type Round = keyof typeof ROUNDS;
+
+const HERE = { x: 0, y: 0 };
+
+/** Where the corner of a piece has to be, so that its middle lies at a spot. */
+export function cornerFor({ x, y }: Spot, first: number, turn: number, radius: number): Spot {
+  const spots = [HERE];
+  for (let way = 0; way <= turn; way += 5) spots.push(ray(HERE, first + way, radius));
+  const half = (places: number[]) => (Math.min(...places) + Math.max(...places)) / 2;
+  return { x: x - half(spots.map(spot => spot.x)), y: y - half(spots.map(spot => spot.y)) };
+}
+
+export class Wedge extends Phaser.GameObjects.Container {
+  private readonly home: { x: number; y: number; angle: number };
+
+  /** Its first arm points to `first`. */
+  constructor(
+    stage: Stage,
+    corner: Spot,
+    readonly turn: number,
+    readonly radius: number,
+    { first = 0, round = 'paper' as Round } = {},
+  ) {
+    super(stage.scene, corner.x, corner.y);
+    const { fill, rim, bits } = ROUNDS[round];
+    const pen = stage.scene.add.graphics();
+    const piece = { first: 0, sense: 1, turn } as const;
+    slice(pen.fillStyle(rim), HERE, radius, piece);
+    slice(pen.fillStyle(fill), HERE, radius * 0.9, piece);
+    pen.fillStyle(bits);
+    for (let way = 15; way <= turn - 12; way += 28) {
+      const far = radius * (way % 56 === 15 ? 0.68 : 0.42);
+      const { x, y } = ray(HERE, way, far);
+      pen.fillCircle(x, y, radius * 0.07);
+    }
+    const edge = [ray(HERE, 0, radius), HERE, ray(HERE, turn, radius)];
+    pen.lineStyle(radius * 0.03, rim).strokePoints(edge as Phaser.Math.Vector2[]);
+    this.add(pen).setAngle(-first);
+    const { x, y, angle } = this;
+    this.home = { x, y, angle };
+    stage.add(this);
+  }
+
+  /** Turns by the shorter way. */
+  private go(stage: Stage, { x, y, angle, scale }: { x: number; y: number; angle: number; scale: number }) {
+    const to = this.angle + wrap(angle - this.angle + 180) - 180;
+    return stage.tween(this, { x, y, angle: to, scale }, 650);
+  }
+
+  layAt(stage: Stage, { x, y }: Spot, first: number, radius: number) {
+    stage.box.bringToTop(this);
+    return this.go(stage, { x, y, angle: -first, scale: radius / this.radius });
+  }
+
+  goHome(stage: Stage) {
+    return this.go(stage, { ...this.home, scale: 1 });
+  }
+}
+
+/** An empty place for an angle. */
+export class Plate {
+  private readonly corner: Spot;
+  private readonly sum: Phaser.GameObjects.Text;
+
+  constructor(
+    private readonly stage: Stage,
+    { x, y }: Spot,
+    private readonly radius: number,
+    private readonly whole: number,
+  ) {
+    this.corner = { x: whole > 90 ? x : x - radius / 2, y };
+    const pen = stage.add(stage.scene.add.graphics());
+    slice(pen.fillStyle(0xeef5fc), this.corner, radius, { first: 0, sense: 1, turn: whole });
+    pen.lineStyle(5, 0x93a6ba);
+    // Dashes round the rim, a full line where the arms have to lie.
+    for (let way = 0; way < whole; way += 6) {
+      const [from, to] = [way, Math.min(whole, way + 3)].map(at => ray(this.corner, at, radius));
+      pen.lineBetween(from.x, from.y, to.x, to.y);
+    }
+    const ends = [0, whole].map(at => ray(this.corner, at, radius));
+    pen.lineStyle(6, 0x5b7694).strokePoints([ends[0], this.corner, ends[1]] as Phaser.Math.Vector2[]);
+    this.sum = stage.text(x + radius + 62, y - 40, '', { size: 46 });
+  }
+
+  /** The pieces lie down side by side. They fill the plate, or leave a gap, or stand over. */
+  async lay(pieces: readonly Wedge[]) {
+    const { stage, corner, radius, whole, sum } = this;
+    let first = 0;
+    for (const piece of pieces) {
+      play('spin');
+      await piece.layAt(stage, corner, first, radius);
+      first += piece.turn;
+      sum.setText(`${first}°`).setColor(first === whole ? '#2C8A3B' : '#1F3F66');
+    }
+    play(first === whole ? 'pop' : 'snap');
+    await stage.pause(first === whole ? 250 : 1000);
+  }
+
+  async giveBack(pieces: readonly Wedge[]) {
+    this.sum.setText('');
+    await Promise.all(pieces.map(piece => piece.goHome(this.stage)));
+  }
+
+  /** Along the rim of the full plate. */
+  get bites(): Spot[] {
+    return [0.25, 0.5, 0.75].map(share => ray(this.corner, this.whole * share, this.radius));
+  }
+
+  /** Where a face looks out of the full plate. */
+  get face(): Spot {
+    return ray(this.corner, this.whole / 2, this.radius * 0.55);
+  }
+}
+
+/** The joy of food: somebody bites into it. */
+export async function bite(stage: Stage, spots: readonly Spot[]) {
+  for (const { x, y } of spots) {
+    play('crack');
+    stage.disc(x, y, 30, 0xffffff);
+    await stage.pause(220);
+  }
+}

@@ -1,0 +1,3 @@
+// What the states on perimeter and area play.
+export { insideFigures, roundFigures } from './counting';
+export { formulas } from './formulas';

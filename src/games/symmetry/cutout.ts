@@ -1,0 +1,65 @@
+// A shape of paper that can be folded along any line.
+import type * as Phaser from 'phaser';
+import { drawPath, fillPath } from '../../widgets/paper';
+import { direction } from '../../widgets/plane';
+import { play } from '../../widgets/sounds';
+import type { Spot, Stage } from '../../widgets/stage';
+import type { Surface } from '../../widgets/surface';
+import { half, type Line, type Outline } from './fold';
+
+const FRONT = 0xffc83d;
+const BACK = 0xfff0c2;
+const RIM = 0xe39a12;
+const LINES = [0xe5508f, 0x2f6fb0, 0x2e9e68, 0x7b4fc9];
+
+function fill(pen: Phaser.GameObjects.Graphics, outline: Outline, color: number) {
+  fillPath(pen.clear(), outline, color);
+  drawPath(pen, [...outline, outline[0]], RIM, 6);
+}
+
+export class Cutout {
+  private readonly pen: Phaser.GameObjects.Graphics;
+  private readonly lines: Phaser.GameObjects.Graphics;
+
+  constructor(
+    private readonly stage: Stage,
+    private readonly on: Surface,
+    private readonly outline: Outline,
+  ) {
+    this.pen = on.add(stage.scene.add.graphics());
+    this.lines = on.add(stage.scene.add.graphics());
+    fill(this.pen, outline, FRONT);
+  }
+
+  draw(lines: readonly Line[]) {
+    this.lines.clear();
+    for (const [i, line] of lines.entries()) drawPath(this.lines, line, LINES[i % LINES.length], 7);
+  }
+
+  /** One half turns over the line onto the other one, and back. */
+  async fold(line: Line) {
+    const { stage, on, outline, pen } = this;
+    const [from, to] = line;
+    const angle = (-direction(from, to) * Math.PI) / 180;
+    const flap = on.part(from.x, from.y);
+    flap.box.setRotation(angle);
+    const along = ({ x, y }: Spot): Spot => ({
+      x: (x - from.x) * Math.cos(angle) + (y - from.y) * Math.sin(angle),
+      y: (y - from.y) * Math.cos(angle) - (x - from.x) * Math.sin(angle),
+    });
+    const front = flap.add(stage.scene.add.graphics());
+    const moving = half(outline, line, 1).map(along);
+    fill(front, moving, FRONT);
+    fill(pen, half(outline, line, -1), FRONT);
+    play('spin');
+    await stage.tween(flap.box, { scaleY: 0 }, 350, 'Sine.easeIn');
+    fill(front, moving, BACK);
+    await stage.tween(flap.box, { scaleY: -1 }, 350, 'Sine.easeOut');
+    await stage.pause(700);
+    await stage.tween(flap.box, { scaleY: 0 }, 200, 'Sine.easeIn');
+    fill(front, moving, FRONT);
+    await stage.tween(flap.box, { scaleY: 1 }, 200, 'Sine.easeOut');
+    flap.box.destroy();
+    fill(pen, outline, FRONT);
+  }
+}

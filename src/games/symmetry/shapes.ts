@@ -1,0 +1,72 @@
+// Shapes to fold, on even dots, and the dots at which a child can begin a line.
+import { between, distance, ray } from '../../widgets/plane';
+import type { Spot } from '../../widgets/stage';
+import { type Dot, type Path, path } from './dots';
+import { isOn, type Line, type Outline } from './fold';
+
+export interface Shape {
+  corners: Path;
+  dots: Path;
+}
+
+const spot = ([x, y]: Dot): Spot => ({ x, y });
+const dot = ({ x, y }: Spot): Dot => [x, y];
+
+/** Dots stand along the outline at even steps, one of them halfway. */
+function polygon(corners: string | Path): Shape {
+  const dots = typeof corners === 'string' ? path(corners) : corners;
+  const along = dots.flatMap((from, i) => {
+    const [one, other] = [from, dots[(i + 1) % dots.length]].map(spot);
+    const steps = 2 * Math.max(1, Math.round(distance(one, other) / 2));
+    return Array.from({ length: steps }, (_, n) => dot(between(one, other, n / steps)));
+  });
+  return { corners: dots, dots: along };
+}
+
+/** Four round petals. */
+const flower = Array.from({ length: 64 }, (_, i): Dot => {
+  const turn = (i * 360) / 64;
+  const far = 1.55 + 0.55 * Math.cos((turn * 4 * Math.PI) / 180);
+  return dot(ray({ x: 0, y: 0 }, turn, far));
+});
+
+const wing = path('0.35,-1.1 1.5,-2 2.2,-1.8 2.2,-0.4 1.3,0.1 1.8,0.9 1.5,1.8 0.7,1.8 0,1');
+const butterfly: Path = [
+  [0, -0.8],
+  ...wing,
+  ...wing
+    .slice(0, -1)
+    .map(([x, y]): Dot => [-x, y])
+    .reverse(),
+];
+
+export const SHAPES = {
+  flower: {
+    corners: flower,
+    dots: path('-2,-2 -1,-2 0,-2 1,-2 2,-2 2,-1 2,0 2,1 2,2 1,2 0,2 -1,2 -2,2 -2,1 -2,0 -2,-1'),
+  },
+  square: polygon('-2,-2 2,-2 2,2 -2,2'),
+  rhombus: polygon('-4,2 1,2 4,-2 -1,-2'),
+  hexagon: polygon('-1,-2 1,-2 3,0 1,2 -1,2 -3,0'),
+  slimTriangle: polygon('-2,2 2,2 0,-3'),
+  kite: polygon('0,2 -2,-2 0,-3 2,-2'),
+  cross: polygon('-1,-2 1,-2 1,-1 2,-1 2,1 1,1 1,2 -1,2 -1,1 -2,1 -2,-1 -1,-1'),
+  lyingTriangle: polygon('3,-2 3,2 -3,0'),
+  hangingTriangle: polygon('-2,-3 2,-3 0,2'),
+  butterfly: { corners: butterfly, dots: path('-2,-2 -1,-2 0,-2 1,-2 2,-2 -2,-1 0,-1 2,-1 -2,0 2,0 0,1 -1,2 0,2 1,2') },
+  equalTriangle: polygon([...path('-2,2 2,2'), [0, 2 - 2 * Math.sqrt(3)]]),
+  crookedTriangle: polygon('-3,1 -1,-2 3,1'),
+} satisfies Record<string, Shape>;
+export type ShapeName = keyof typeof SHAPES;
+
+/** The dots at which a child would draw a line. */
+export function dotsOn({ dots }: Shape, line: Line): Path {
+  const on = dots.filter(dot => isOn(line, spot(dot)));
+  const [from] = on;
+  const to = on.reduce((best, dot) =>
+    distance(spot(dot), spot(from)) > distance(spot(best), spot(from)) ? dot : best,
+  );
+  return [from, to];
+}
+
+export const outlineOf = ({ corners }: Shape): Outline => corners.map(spot);

@@ -1,0 +1,61 @@
+// The second slice, which sways as far as the known measures let it.
+import * as Phaser from 'phaser';
+import { between } from '../../widgets/plane';
+import type { Stage } from '../../widgets/stage';
+import { type Corners, drawFood, enlarged, type Food } from './food';
+import { cornersOf, endsOf, isSide, laidOn, type Part, rulesOf, type Sides, swayed } from './triangle';
+
+/** Shapes on the way from the middle to each side. */
+const FRAMES = 12;
+
+export class Copy extends Phaser.GameObjects.Container {
+  private readonly pen: Phaser.GameObjects.Graphics;
+  private shapes: Corners[] = [];
+  private known: readonly Part[] = [];
+  private at = 0;
+
+  constructor(
+    private readonly stage: Stage,
+    private readonly food: Food,
+    private readonly sides: Sides,
+    private readonly corners: Corners,
+    private readonly unit: number,
+  ) {
+    super(stage.scene);
+    this.pen = stage.scene.add.graphics();
+    this.add(this.pen);
+    stage.add(this);
+    this.know([]);
+    void this.dance();
+  }
+
+  get isStill() {
+    return rulesOf(this.sides, this.known).length > 0;
+  }
+
+  know(known: readonly Part[]) {
+    this.known = [...known];
+    const fixed = known.find(isSide) ?? known[0] ?? 'c';
+    this.shapes = Array.from({ length: 2 * FRAMES + 1 }, (_, i) => {
+      const corners = cornersOf(swayed(this.sides, known, (i - FRAMES) / FRAMES));
+      return laidOn(enlarged(corners, this.unit), this.corners, endsOf(fixed));
+    });
+    this.sway = this.at;
+  }
+
+  get sway() {
+    return this.at;
+  }
+  set sway(sway: number) {
+    this.at = sway;
+    const place = (sway + 1) * FRAMES;
+    const [one, other] = [this.shapes[Math.floor(place)], this.shapes[Math.ceil(place)]];
+    const now = this.isStill ? this.corners : one.map((corner, i) => between(corner, other[i], place % 1));
+    drawFood(this.pen, now, this.food, this.known, this.isStill);
+  }
+
+  private async dance() {
+    for (let to = 1; !this.isStill; to = -to) await this.stage.tween(this, { sway: to }, 1100);
+    this.sway = 0;
+  }
+}

@@ -1,0 +1,29 @@
+// The tools lie down for a moment: the ruler along a side, the protractor on an angle. Then the measure is known.
+import type * as Phaser from 'phaser';
+import { direction } from '../../widgets/plane';
+import { play } from '../../widgets/sounds';
+import type { Spot, Stage } from '../../widgets/stage';
+import { PROTRACTORS, RULER } from '../angles/tools';
+
+async function showTool(stage: Stage, tool: Phaser.GameObjects.Image) {
+  play('snap');
+  await stage.tween(tool.setAlpha(0), { alpha: 1 }, 200);
+  await stage.pause(700);
+  await stage.tween(tool, { alpha: 0 }, 150);
+  tool.destroy();
+}
+
+/** `unit` is a centimetre in pixels. */
+export function layRuler(stage: Stage<'triangles'>, one: Spot, other: Spot, unit: number) {
+  const [left, right] = one.x < other.x ? [one, other] : [other, one];
+  const ruler = stage.picture('ruler', left.x, left.y, (RULER.width * unit) / RULER.centimetre);
+  return showTool(stage, ruler.setOrigin(RULER.zero / RULER.width, 0).setAngle(-direction(left, right)));
+}
+
+/** Its zero lies on the first arm of the angle. */
+export function layProtractor(stage: Stage<'triangles'>, corner: Spot, first: number) {
+  return showTool(
+    stage,
+    stage.picture('protractor', corner.x, corner.y, 250).setOrigin(0.5, PROTRACTORS.protractor.pin).setAngle(-first),
+  );
+}

@@ -1,0 +1,31 @@
+// Explains when two triangles are the same: a page for each rule, with two triangles on which its measures are marked.
+import type { Stage } from '../../widgets/stage';
+import { besides, cornersIn, drawFood, written } from './food';
+import { isSide, type Part, sidesFor } from './triangle';
+
+/** The angles of the triangles, from the lower left one round. */
+const SLANTED = sidesFor([75, 70, 35]);
+const RIGHT = sidesFor([90, 50, 40]);
+
+const rules = {
+  SSS: { sides: SLANTED, marked: ['a', 'b', 'c'] },
+  SAS: { sides: SLANTED, marked: ['b', 'A', 'c'] },
+  ASA: { sides: SLANTED, marked: ['A', 'b', 'C'] },
+  RHS: { sides: RIGHT, marked: ['A', 'a', 'c'] },
+} as const;
+
+export const pages = (Object.keys(rules) as (keyof typeof rules)[]).map(rule => (stage: Stage<'triangles'>) => {
+  stage.ground('plain');
+  stage.text(480, 96, rule, 52);
+  const { sides } = rules[rule];
+  const marked: readonly Part[] = rules[rule].marked;
+  for (const x of [270, 690]) {
+    const corners = cornersIn(sides, { x, y: 310, width: 280, height: 280 });
+    drawFood(stage.add(stage.scene.add.graphics()), corners, x < 480 ? 'cheese' : 'wafer', marked);
+    for (const part of marked.filter(part => !isSide(part))) {
+      const at = besides(corners, part, 36);
+      stage.text(at.x, at.y, written(sides, part), 30);
+    }
+  }
+  stage.ask('sameWhen', { rule });
+});

@@ -1,0 +1,25 @@
+// The way round a figure and the squares inside follow from its corners, and one formula gives each number.
+import * as Phaser from 'phaser';
+import { expect, test } from 'vitest';
+import { draw } from '../../../src/games/activity';
+import { formulas } from '../../../src/games/area/activities';
+import { rightFormulas } from '../../../src/games/area/shapes';
+import { figure, lengthRound, squaresIn } from '../../../src/games/area/squares';
+
+const cases: [string, string, number, number][] = [
+  ['a rectangle', '0,0 5,0 5,3 0,3', 16, 15],
+  ['an L', '0,0 2,0 2,2 5,2 5,4 0,4', 18, 14],
+  ['a U', '0,0 2,0 2,2 4,2 4,0 6,0 6,4 0,4', 24, 20],
+  ['a cross', '1,0 2,0 2,1 3,1 3,2 2,2 2,3 1,3 1,2 0,2 0,1 1,1', 12, 5],
+];
+test.each(cases)('%s', (_, corners, steps, squares) => {
+  expect(lengthRound(figure(corners))).toBe(steps);
+  expect(squaresIn(figure(corners))).toHaveLength(squares);
+});
+
+test('just one formula gives the number', () => {
+  for (let seed = 0; seed < 300; seed++) {
+    const asked = draw(formulas, new Phaser.Math.RandomDataGenerator([String(seed)]), 6);
+    for (const { shape, what } of asked) expect(rightFormulas(shape, what)).toHaveLength(1);
+  }
+});
