@@ -1,4 +1,17 @@
-// What the states on decimals play.
+// What the states on decimals, grades 5 to 7, play.
+import type { Play } from '../../catalogue/game';
 import type { Plays } from '../../catalogue/plays';
+import type { AnyActivity } from '../activity';
 
-export const plays: Plays = {};
+type Activities = typeof import('./activities');
+
+/** The code behind a game is fetched when its state opens. */
+const play = (choose: (all: Activities) => AnyActivity, more: Omit<Play, 'activity'> = {}): Play => ({
+  activity: async () => choose(await import('./activities')),
+  ...more,
+});
+
+export const plays: Plays = {
+  nsd5_5level1: play(all => all.decimalBoard, { tries: 'wrong' }),
+  nsd2_5level1: play(all => all.hundredths, { tries: 'wrong', pause: { right: 2500 } }),
+};

@@ -1,0 +1,2 @@
+// What the games on decimals play.
+export { decimalBoard, hundredths } from './hundredths';
