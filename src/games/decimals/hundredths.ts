@@ -10,7 +10,7 @@ import { Amount, Table } from './amount';
 import { build, lay } from './build';
 import { boards } from './grounds';
 import { decimal, piecesFor } from './hundreds';
-import { note, writeAnswer } from './writing';
+import { HUNDREDTHS, note, writeAnswer } from './writing';
 
 const BOARD = { x: 402, y: 254, width: 380, height: 380 };
 const TRAY = { x: 99, y: 254, width: 170, height: 380 };
@@ -28,7 +28,7 @@ function layBoard(stage: Stage<'decimals'>, asked = 0) {
 
 /** The last step: how many of the hundred are coloured. */
 async function writeHundredths(stage: Stage<'decimals'>, task: TaskCard, asked: number) {
-  const pad = new NumberPad(stage, task.boxes, { most: 3 });
+  const pad = new NumberPad(stage, task.boxes, { most: HUNDREDTHS });
   await stage.solve(() => pad.typed(asked, 100));
 }
 
@@ -72,7 +72,7 @@ async function readBoard(stage: Stage<'decimals'>, asked: number) {
   const task = new TaskCard(stage, [fraction(BOX, BOX), '=', BOX], CARD);
   const amount = layBoard(stage, asked);
   stage.ask('writeHundredths');
-  await note(stage, task.boxes.slice(0, 2), [asked, 100]);
+  await note(stage, task.boxes.slice(0, 2), [asked, 100], { most: HUNDREDTHS });
   stage.ask('writeDecimal');
   await writeAnswer(stage, task, {
     right: asked / 100,

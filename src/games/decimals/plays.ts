@@ -14,4 +14,11 @@ const play = (choose: (all: Activities) => AnyActivity, more: Omit<Play, 'activi
 export const plays: Plays = {
   nsd5_5level1: play(all => all.decimalBoard, { tries: 'wrong' }),
   nsd2_5level1: play(all => all.hundredths, { tries: 'wrong', pause: { right: 2500 } }),
+
+  NSD_1_G6level1: play(all => all.placeValue),
+  NSD_2A_G6level1: play(all => all.equalFractions),
+  NSD_4A_G6level1: play(all => all.rounding),
+  NSD_4B_G6level1: play(all => all.readingPoints),
+  NSD_4C_G6level1: play(all => all.comparingBoards, { tries: 'right' }),
+  NSD_4D_G6level1: play(all => all.comparingLines),
 };
