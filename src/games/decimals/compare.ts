@@ -62,10 +62,10 @@ export const comparingBoards: Activity<'decimals', Pair> = {
       void amount.add(piecesFor(asked));
       return amount;
     });
+    const fractions = SIDES.map(({ x }) => write(stage, { x, y: 164 }, [fraction(BOX, BOX)]));
     for (const [i, asked] of pair.entries()) {
       stage.ask('writeHundredths');
-      const { boxes } = write(stage, { x: SIDES[i].x, y: 164 }, [fraction(BOX, BOX)]);
-      await note(stage, boxes, [asked, 100], { most: HUNDREDTHS });
+      await note(stage, fractions[i].boxes, [asked, 100], { most: HUNDREDTHS });
     }
     for (const [i, asked] of pair.entries()) {
       stage.ask('writeDecimal');

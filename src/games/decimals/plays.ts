@@ -21,4 +21,11 @@ export const plays: Plays = {
   NSD_4B_G6level1: play(all => all.readingPoints),
   NSD_4C_G6level1: play(all => all.comparingBoards, { tries: 'right' }),
   NSD_4D_G6level1: play(all => all.comparingLines),
+
+  NSD_1_G7level1: play(all => all.multiplying),
+  NSD_2_G7level1: play(all => all.giving),
+  NSD_3_G7level1: play(all => all.partOfDecimal),
+  NSD_4_G7level1: play(all => all.sharing),
+  NSD_5_G7level1: play(all => all.wholeByDecimal),
+  NSD_6_G7level1: play(all => all.decimalByDecimal, { tries: 'building' }),
 };

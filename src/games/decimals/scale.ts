@@ -144,12 +144,11 @@ export const comparingLines: Activity<'decimals', Pair> = {
   async play(stage, pair) {
     stage.ground('tiles-mint');
     const words = pair.map(asked => decimal(asked, 1));
-    const task = new TaskCard(stage, [words[0], BOX, words[1]], { size: 'senior' });
-    const rows: Amount[] = [];
+    const task = new TaskCard(stage, [words[0], BOX, words[1]], { size: 'sum' });
+    const rows = ROWS.map(y => layLine(stage, y, HEIGHT));
+    for (const y of ROWS) numberLine(stage, y + 54);
     for (const [i, wanted] of pair.entries()) {
-      const amount = layLine(stage, ROWS[i], HEIGHT);
-      numberLine(stage, ROWS[i] + 54);
-      rows.push(amount);
+      const amount = rows[i];
       stage.ask('showOnLine');
       const order = { amount, wanted, words: task.line.texts[i], kinds: ['whole', 'strip'], tray: TRAY } as const;
       await build(stage, { ...order, empties: true });
