@@ -114,11 +114,11 @@ class Building {
       void amount.settle();
       return;
     }
-    const { x, y } = thing;
+    const from = { x: thing.x, y: thing.y, width: thing.width * thing.scaleX, height: thing.height * thing.scaleY };
     if (to) tray.refill(thing);
     if (amount.worth + WORTH[kind] > amount.ground.room) return shake(thing);
     play('snap');
-    const laid = amount.add([kind], { x, y });
+    const laid = amount.add([kind], from);
     if (!full(amount.kinds)) return;
     await laid;
     await amount.merge();

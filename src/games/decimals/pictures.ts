@@ -42,7 +42,7 @@ function tiles(wall: string, joint: string, ...coats: readonly string[]) {
 const note = (value: 1 | 10 | 100) =>
   drawing(100, 50, pic(`note-${value}`, 0, 0, 100) + write(value, -18, 0, 24, C.ink));
 const coin = (under: 10 | 100, { fill, rim }: Coat) =>
-  drawing(64, 64, disc(0, 0, 32, fill, rim, 5) + fraction(1, under, 0, 0, 40, '#fff'));
+  drawing(64, 64, disc(0, 0, 32, fill, rim, 5) + fraction(1, under, 0, 0, under === 10 ? 38 : 30, '#fff'));
 
 const egg = (paint: Record<string, string>) => drawing(40, 40, pic('egg', 0, 0, 40, { paint }));
 

@@ -12,15 +12,24 @@ const play = (choose: (all: Activities) => AnyActivity, more: Omit<Play, 'activi
 });
 
 export const plays: Plays = {
+  nsd1_5level1: play(all => all.cards, { pause: { right: 1500 } }),
   nsd5_5level1: play(all => all.decimalBoard, { tries: 'wrong' }),
   nsd2_5level1: play(all => all.hundredths, { tries: 'wrong', pause: { right: 2500 } }),
+  nsd4_5level1: play(all => all.readingMoney, { tries: 'wrong' }),
+  nsd6_5level1: play(all => all.layingMoney, { tries: 'slips', pause: { right: 2500 } }),
 
   NSD_1_G6level1: play(all => all.placeValue),
   NSD_2A_G6level1: play(all => all.equalFractions),
+  NSD_2B_G6level1: play(all => all.cubeBars),
+  NSD_3A_G6level1: play(all => all.readingChart),
+  NSD_3B_G6level1: play(all => all.layingChart, { tries: 'checks' }),
   NSD_4A_G6level1: play(all => all.rounding),
   NSD_4B_G6level1: play(all => all.readingPoints),
   NSD_4C_G6level1: play(all => all.comparingBoards, { tries: 'right' }),
   NSD_4D_G6level1: play(all => all.comparingLines),
+  NSD_4E_G6level1: play(all => all.filling),
+  NSD_6A_G6level1: play(all => all.fractions),
+  NSD_6B_G6level1: play(all => all.mixedNumbers),
 
   NSD_1_G7level1: play(all => all.multiplying),
   NSD_2_G7level1: play(all => all.giving),

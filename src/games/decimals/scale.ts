@@ -113,7 +113,7 @@ export const readingPoints: Activity<'decimals', Points> = {
     // This game asks by itself in every round.
     if (letter !== 'A') void stage.say('writeDecimal');
     await writeAnswer(stage, task, { right: asked / 100, shown: [amount], sentence: [letter, '=', decimal(asked, 1)] });
-    void amount.add(piecesFor(asked), { x: end(0), y: POINTS });
+    void amount.add(piecesFor(asked), { x: end(0), y: POINTS, width: 1, height: 100 });
   },
 };
 

@@ -62,14 +62,10 @@ export function bundle(stage: Stage<'decimals'>, { ground, kinds, places }: Amou
 }
 
 /** The same pieces once more; they slide off the first ones to a place of their own. */
-export async function copy(stage: Stage<'decimals'>, all: Amount, first: number, from?: Thing) {
-  const more = new Amount(stage, all.ground, first);
+export async function copy(stage: Stage<'decimals'>, { ground, kinds, places }: Amount, first: number) {
+  const more = new Amount(stage, ground, first);
   play('snap');
-  if (from) await more.add(all.kinds, from);
-  else {
-    const { places } = all;
-    for (const [i, kind] of all.kinds.entries()) more.addAt(kind, [places[i]]);
-    await more.settle(300);
-  }
+  for (const [i, kind] of kinds.entries()) more.addAt(kind, [places[i]]);
+  await more.settle(300);
   return more;
 }

@@ -32,6 +32,8 @@ interface Written {
   sentence: readonly Part[];
   /** Forms that are refused though their value is right. */
   refused?: RegExp;
+  /** Joy after the answer: a wave through the pieces as a rule. */
+  cheer?(): void;
   /** Hundredths that one stands for, where the answer tells how often something fits. */
   unit?: number;
 }
@@ -39,6 +41,7 @@ interface Written {
 /** The game's answer, with a decimal point. The typed number runs over the pieces: too little or too much is seen. */
 export async function writeAnswer(stage: Stage<'decimals'>, task: TaskCard, answer: Written) {
   const { right, shown, sentence, refused, unit = 100 } = answer;
+  const { cheer = () => shown.forEach(amount => void amount.shine()) } = answer;
   const box = task.boxes.at(-1)!;
   const pad = new NumberPad(stage, [box], { signs: '.', most: 4 });
   const marks = stage.part();
@@ -59,7 +62,7 @@ export async function writeAnswer(stage: Stage<'decimals'>, task: TaskCard, answ
   });
   marks.clear();
   task.complete(sentence);
-  for (const amount of shown) void amount.shine();
+  cheer();
 }
 
 /** Frames round all that an amount covers. */
