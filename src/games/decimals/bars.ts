@@ -34,10 +34,10 @@ const STEPS: readonly (readonly Fraction[])[] = [
 /** The frame, and the bar over it. */
 const LEFT = 22;
 const WIDTH = 576;
-const HOME = 150;
+const HOME = 170;
 
 /** One row of ten, or five rows of twenty. */
-const frameOf = (under: number) => (under === 4 ? { wide: 20, high: 5, y: 300 } : { wide: 10, high: 1, y: 300 });
+const frameOf = (under: number) => (under === 4 ? { wide: 20, high: 5, y: 320 } : { wide: 10, high: 1, y: 320 });
 
 class Frame {
   readonly cubes: Thing[] = [];
