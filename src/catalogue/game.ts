@@ -27,7 +27,18 @@ export interface Play {
    * the first is taken up. With moves it is the pieces and the answers. So it is with picks; but after a wrong one the scene
    * is a new one, and its seconds begin again.
    */
-  tries?: 'all' | 'wrong' | 'right' | 'twice' | 'pieces' | 'moves' | 'picks' | 'steps' | 'slips' | 'checks' | 'building';
+  tries?:
+    | 'all'
+    | 'wrong'
+    | 'right'
+    | 'twice'
+    | 'pieces'
+    | 'moves'
+    | 'picks'
+    | 'steps'
+    | 'slips'
+    | 'checks'
+    | 'building';
   /** With moves too the seconds are the time to think. */
   thinks?: boolean;
   /** A wrong answer leaves the question open, also where there is one try a question. */

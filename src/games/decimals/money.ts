@@ -4,7 +4,7 @@ import { type Random, rising } from '../chance';
 
 export interface Value {
   worth: number;
-  money: 'money-100' | 'money-10' | 'money-1' | 'money-tenth' | 'money-hundredth';
+  money: 'money-100' | 'money-10' | 'money-1' | 'coin-tenth' | 'coin-hundredth';
   /** Over its column. */
   head: Part;
   pale: number;
@@ -14,8 +14,8 @@ const VALUES: readonly Value[] = [
   { worth: 10_000, money: 'money-100', head: 100, pale: 0xdff5e0 },
   { worth: 1000, money: 'money-10', head: 10, pale: 0xdcebfa },
   { worth: 100, money: 'money-1', head: 1, pale: 0xfff6d8 },
-  { worth: 10, money: 'money-tenth', head: fraction(1, 10), pale: 0xfce4ee },
-  { worth: 1, money: 'money-hundredth', head: fraction(1, 100), pale: 0xffeedd },
+  { worth: 10, money: 'coin-tenth', head: fraction(1, 10), pale: 0xfce4ee },
+  { worth: 1, money: 'coin-hundredth', head: fraction(1, 100), pale: 0xffeedd },
 ];
 
 /** The four columns of a chart, from hundreds or from tens on. */
