@@ -12,6 +12,9 @@ export interface Pauses {
   end: number;
 }
 
+/** Steps to an answer that a report counts too. */
+type CountedSteps = 'steps' | 'slips' | 'checks' | 'building';
+
 /** What a state plays, as its family tells it. */
 export interface Play {
   /** Fetched when the state opens. */
@@ -27,18 +30,7 @@ export interface Play {
    * the first is taken up. With moves it is the pieces and the answers. So it is with picks; but after a wrong one the scene
    * is a new one, and its seconds begin again.
    */
-  tries?:
-    | 'all'
-    | 'wrong'
-    | 'right'
-    | 'twice'
-    | 'pieces'
-    | 'moves'
-    | 'picks'
-    | 'steps'
-    | 'slips'
-    | 'checks'
-    | 'building';
+  tries?: 'all' | 'wrong' | 'right' | 'twice' | 'pieces' | 'moves' | 'picks' | CountedSteps;
   /** With moves too the seconds are the time to think. */
   thinks?: boolean;
   /** A wrong answer leaves the question open, also where there is one try a question. */
