@@ -12,8 +12,9 @@ import { boards } from './grounds';
 import { decimal, piecesFor } from './hundreds';
 import { HUNDREDTHS, note, writeAnswer } from './writing';
 
-const BOARD = { x: 402, y: 254, width: 380, height: 380 };
-const TRAY = { x: 99, y: 254, width: 170, height: 380 };
+/** A tray, a board beside it, and the written number at the right. */
+export const BOARD = { x: 402, y: 254, width: 380, height: 380 };
+export const TRAY = { x: 99, y: 254, width: 170, height: 380 };
 
 /** The card at the right keeps its width, so that the board keeps its place. */
 const CARD = { place: 'wide', size: 'fraction' } as const;
