@@ -12,6 +12,9 @@ export interface Pauses {
   end: number;
 }
 
+/** Steps to an answer that a report counts too. */
+type CountedSteps = 'steps' | 'slips' | 'checks' | 'building';
+
 /** What a state plays, as its family tells it. */
 export interface Play {
   /** Fetched when the state opens. */
@@ -21,12 +24,13 @@ export interface Play {
   /** Where it takes its time otherwise than its frame. */
   pause?: Partial<Pauses>;
   /**
-   * Which tries a report counts: all answers, the wrong ones, just the right one, the answers and the right steps to them,
-   * or the pieces that were taken up; some games count each answer twice. With pieces its seconds are the time to think:
-   * they end when the first is taken up. With moves it is the pieces and the answers. So it is with picks; but after a
-   * wrong one the scene is a new one, and its seconds begin again.
+   * Which tries a report counts: all answers, the wrong ones, just the right one, or the pieces that were taken up; some
+   * games count each answer twice. Steps to an answer count with it where they are right, as slips where they are wrong, as
+   * checks in any case; when building counts, only they do. With pieces its seconds are the time to think: they end when
+   * the first is taken up. With moves it is the pieces and the answers. So it is with picks; but after a wrong one the scene
+   * is a new one, and its seconds begin again.
    */
-  tries?: 'all' | 'wrong' | 'right' | 'pieces' | 'moves' | 'picks' | 'steps' | 'twice';
+  tries?: 'all' | 'wrong' | 'right' | 'twice' | 'pieces' | 'moves' | 'picks' | CountedSteps;
   /** With moves too the seconds are the time to think. */
   thinks?: boolean;
   /** A wrong answer leaves the question open, also where there is one try a question. */

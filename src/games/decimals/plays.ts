@@ -1,4 +1,40 @@
-// What the states on decimals play.
+// What the states on decimals, grades 5 to 7, play.
+import type { Play } from '../../catalogue/game';
 import type { Plays } from '../../catalogue/plays';
+import type { AnyActivity } from '../activity';
 
-export const plays: Plays = {};
+type Activities = typeof import('./activities');
+
+/** The code behind a game is fetched when its state opens. */
+const play = (choose: (all: Activities) => AnyActivity, more: Omit<Play, 'activity'> = {}): Play => ({
+  activity: async () => choose(await import('./activities')),
+  ...more,
+});
+
+export const plays: Plays = {
+  nsd1_5level1: play(all => all.cards, { pause: { right: 1500 } }),
+  nsd5_5level1: play(all => all.decimalBoard, { tries: 'wrong' }),
+  nsd2_5level1: play(all => all.hundredths, { tries: 'wrong', pause: { right: 2500 } }),
+  nsd4_5level1: play(all => all.readingMoney, { tries: 'wrong' }),
+  nsd6_5level1: play(all => all.layingMoney, { tries: 'slips', pause: { right: 2500 } }),
+
+  NSD_1_G6level1: play(all => all.placeValue),
+  NSD_2A_G6level1: play(all => all.equalFractions),
+  NSD_2B_G6level1: play(all => all.cubeBars),
+  NSD_3A_G6level1: play(all => all.readingChart),
+  NSD_3B_G6level1: play(all => all.layingChart, { tries: 'checks' }),
+  NSD_4A_G6level1: play(all => all.rounding),
+  NSD_4B_G6level1: play(all => all.readingPoints),
+  NSD_4C_G6level1: play(all => all.comparingBoards, { tries: 'right' }),
+  NSD_4D_G6level1: play(all => all.comparingLines),
+  NSD_4E_G6level1: play(all => all.filling),
+  NSD_6A_G6level1: play(all => all.fractions),
+  NSD_6B_G6level1: play(all => all.mixedNumbers),
+
+  NSD_1_G7level1: play(all => all.multiplying),
+  NSD_2_G7level1: play(all => all.giving),
+  NSD_3_G7level1: play(all => all.partOfDecimal),
+  NSD_4_G7level1: play(all => all.sharing),
+  NSD_5_G7level1: play(all => all.wholeByDecimal),
+  NSD_6_G7level1: play(all => all.decimalByDecimal, { tries: 'building' }),
+};

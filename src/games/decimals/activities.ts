@@ -1,0 +1,23 @@
+// What the games on decimals play.
+import { measuring, tenths, wholes } from './measure';
+import { colouring, improper, mixed } from './parts';
+
+export { partOfDecimal } from './area';
+export { cubeBars } from './bars';
+export { filling } from './bucket';
+export { cards } from './cards';
+export { comparingBoards } from './compare';
+export { equalFractions } from './equal';
+export { decimalBoard, hundredths } from './hundredths';
+export { layingChart, layingMoney } from './laying';
+export { placeValue } from './places';
+export { readingChart, readingMoney } from './reading';
+export { comparingLines, readingPoints, rounding } from './scale';
+export { sharing } from './share';
+export { giving, multiplying } from './times';
+
+export const wholeByDecimal = measuring(wholes, { kinds: ['whole', 'strip', 'square'] });
+/** A point needs digits on both sides. */
+export const decimalByDecimal = measuring(tenths, { kinds: ['whole', 'strip'], empties: true, refused: /^\.|\.$/ });
+export const fractions = colouring(improper);
+export const mixedNumbers = colouring(mixed);

@@ -1,0 +1,97 @@
+// Cards with decimals, grade 5: the greatest, the smallest, the nearest or an equal one is asked for. Under each card a bar
+// rises as high as its number when it is touched.
+import type { Card } from '../../widgets/card';
+import { pick } from '../../widgets/choose';
+import { Host } from '../../widgets/host';
+import { play } from '../../widgets/sounds';
+import type { Stage } from '../../widgets/stage';
+import { TaskCard } from '../../widgets/task';
+import { BOX, type Part } from '../../widgets/writing';
+import type { Activity } from '../activity';
+import { shuffle } from '../chance';
+
+type Asked = 'greatest' | 'smallest' | 'nearest' | 'equal';
+
+interface Cards {
+  asked: Asked;
+  /** The number that the others are compared with. */
+  to?: string;
+  numbers: readonly string[];
+  right: string;
+}
+
+/** The first number is the right one. */
+const QUESTIONS: readonly Omit<Cards, 'right'>[] = [
+  { asked: 'greatest', numbers: ['0.7', '0.5', '0.3', '0.1'] },
+  { asked: 'greatest', numbers: ['0.5', '0.45', '0.4', '0.09'] },
+  { asked: 'greatest', numbers: ['1.2', '1.02', '0.99', '0.9', '0.12'] },
+  { asked: 'greatest', numbers: ['0.8', '0.78', '0.18', '0.08', '0.71'] },
+  { asked: 'smallest', numbers: ['0.2', '0.4', '0.6', '0.8'] },
+  { asked: 'smallest', numbers: ['0.25', '0.3', '0.31', '0.4'] },
+  { asked: 'smallest', numbers: ['0.09', '0.9', '0.19', '0.1', '1.1'] },
+  { asked: 'nearest', to: '1', numbers: ['0.9', '0.5', '1.3', '0.2'] },
+  { asked: 'nearest', to: '0.5', numbers: ['0.48', '0.6', '0.05', '0.9'] },
+  { asked: 'nearest', to: '0.7', numbers: ['0.72', '0.6', '0.07', '0.77', '1.07'] },
+  { asked: 'equal', to: '0.5', numbers: ['0.50', '0.05', '0.55', '1.5'] },
+  { asked: 'equal', to: '0.30', numbers: ['0.3', '0.03', '0.33', '1.3'] },
+  { asked: 'equal', to: '1.1', numbers: ['1.10', '1.01', '0.11', '1.11', '0.10'] },
+];
+
+/** The cards hang on the blackboard, and the bars rise from its lower edge. */
+const BOARD = { left: 178, width: 600, y: 206, floor: 398 };
+/** So high is a bar of one. */
+const ONE = 92;
+const COATS = [0x6fb6f2, 0xa9e1fa];
+
+/** Three bars tell what is asked without a word: one of them is in the sun. */
+function bars(stage: Stage, lit: number): Part {
+  const heights = [18, 32, 46].map((height, i) =>
+    stage.scene.add
+      .rectangle((i - 1) * 24, (46 - height) / 2, 18, height, i === lit ? 0xffc83d : 0xd5dfe9)
+      .setRounded(4),
+  );
+  return stage.scene.add.container(0, 0, heights).setSize(72, 50);
+}
+
+const taskOf = (stage: Stage, { asked, to = '' }: Cards): readonly Part[] => {
+  if (asked === 'greatest') return [bars(stage, 2)];
+  if (asked === 'smallest') return [bars(stage, 0)];
+  return [to, asked === 'equal' ? '=' : '≈', BOX];
+};
+
+export const cards: Activity<'decimals', Cards> = {
+  family: 'decimals',
+  questions: (random, rounds) =>
+    shuffle([...QUESTIONS], random)
+      .slice(0, rounds)
+      .map(({ numbers, ...asked }) => ({ ...asked, numbers: shuffle([...numbers], random), right: numbers[0] })),
+
+  async play(stage, question) {
+    const { asked, to, numbers, right } = question;
+    stage.ground('classroom');
+    new Host(stage, 'owl', 876);
+    const task = new TaskCard(stage, taskOf(stage, question), { size: 'sum' });
+    const pitch = BOARD.width / numbers.length;
+    const laid = numbers.map((number, i) =>
+      stage.card(BOARD.left + (i + 0.5) * pitch, BOARD.y, number, { width: pitch - 14, height: 84, size: 46 }),
+    );
+    const wanted = laid[numbers.indexOf(right)];
+    stage.ask(asked);
+    await stage.solve(() => pick(stage, laid, wanted), {
+      act: ({ picked }) => raise(stage, laid, picked === wanted ? laid : [picked]),
+    });
+    task.complete(to === undefined ? undefined : [to, asked === 'equal' ? '=' : '≈', right]);
+  },
+};
+
+/** All bars rise together when the answer is right; else just that of the touched card. */
+async function raise(stage: Stage, all: readonly Card[], cards: readonly Card[]) {
+  play('spin');
+  const rising = cards.map(card => {
+    const height = Number(card.words) * ONE;
+    const bar = stage.rect(card.x, BOARD.floor, 64, height, COATS[all.indexOf(card) % 2], 6).setOrigin(0.5, 1);
+    return stage.tween(bar.setStrokeStyle(3, 0x2f6fb0).setScale(1, 0.01), { scaleY: 1 }, 900);
+  });
+  await Promise.all(rising);
+  await stage.pause(100);
+}

@@ -1,0 +1,8 @@
+// Cards to choose from that change places after a wrong try, so that nobody goes through them one by one.
+import type { Card } from '../../widgets/card';
+import type { Stage } from '../../widgets/stage';
+
+export async function changePlaces(stage: Stage, cards: readonly Card[]) {
+  const spots = cards.map(({ x, y }) => ({ x, y }));
+  await Promise.all(cards.map((card, i) => stage.glide(card, spots[(i + 1) % spots.length], 300)));
+}
