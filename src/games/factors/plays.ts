@@ -1,4 +1,19 @@
-// What the states on factors, multiples and primes play.
+// What the states on factors, multiples and primes play. Two states of three questions each are one game.
+import type { Play } from '../../catalogue/game';
 import type { Plays } from '../../catalogue/plays';
+import type { AnyActivity } from '../activity';
 
-export const plays: Plays = {};
+type Activities = typeof import('./activities');
+
+const play = (choose: (all: Activities) => AnyActivity, rounds?: number): Play => ({
+  activity: async () => choose(await import('./activities')),
+  rounds,
+});
+
+export const plays: Plays = {
+  NS_FM_1_G6level1: play(all => all.oneLength, 3),
+  NS_FM_2_G6level1: play(all => all.fourLengths, 3),
+  NS_OE_1A_G6level1: play(all => all.oneParity, 3),
+  NS_OE_1B_G6level1: play(all => all.fourParities, 3),
+  NS_PRM_1_G6level1: play(all => all.prime),
+};

@@ -1,0 +1,45 @@
+// Yes or no: thumbs up or down.
+import type { Card } from '../../widgets/card';
+import { choose, pick } from '../../widgets/choose';
+import type { Stage } from '../../widgets/stage';
+import { Tick } from '../../widgets/tick';
+
+export class Thumbs {
+  private readonly tick: Tick;
+  private readonly cards: readonly Card[];
+
+  constructor(private readonly stage: Stage<'factors'>) {
+    this.tick = new Tick(stage);
+    this.cards = (['yes', 'no'] as const).map((name, i) => {
+      const card = stage.card(690 + i * 89, 458, '', { width: 82, height: 82, radius: 41 }).setName(name);
+      card.add(stage.picture(name, 0, 0, 54));
+      return card.setVisible(false);
+    });
+  }
+
+  /** Whether the child judges rightly that something is so, with the tick. The thumbs stay until they are hidden. */
+  async judged(isSo: boolean) {
+    const right = this.show(isSo);
+    const given = await choose(this.stage, this.cards, this.tick, right);
+    this.tick.awake = false;
+    return given;
+  }
+
+  /** In a longer row of trials one tap is enough. */
+  tapped(isSo: boolean) {
+    const right = this.show(isSo);
+    return pick(this.stage, this.cards, right);
+  }
+
+  private show(isSo: boolean) {
+    for (const card of this.cards) card.setVisible(true);
+    return this.cards[isSo ? 0 : 1];
+  }
+
+  hide() {
+    for (const card of this.cards) {
+      card.setVisible(false);
+      card.mood = 'plain';
+    }
+  }
+}

@@ -1,0 +1,209 @@
+// A tray in which things lie down in lines. At the end of each full line stands how many there are so far; what stays over
+// stands out.
+import type * as Phaser from 'phaser';
+import { rejoice } from '../../widgets/joy';
+import type { Room } from '../../widgets/room';
+import { play } from '../../widgets/sounds';
+import type { Spot, Stage, Thing } from '../../widgets/stage';
+import type { Surface } from '../../widgets/surface';
+import { Grid, heap, inLines, type Lines } from './lines';
+
+const WOOD = { fill: 0xd3a578, rim: 0xa56e46, hollow: 0xbb8a5c, ink: '#FFFFFF' };
+const PAPER = { fill: 0xffffff, rim: 0xc9dcef, hollow: 0xe4eef8, ink: '#1F3F66' };
+const STRAW = { fill: 0xebd5a4, rim: 0xd8bd83 };
+const SUN = { fill: 0xffc83d, rim: 0xe39a12, ink: '#7A4B00' };
+/** The rim of the tray, and the strip for the numbers at the ends of the lines. */
+const RIM = 12;
+const STRIP = 32;
+const WIDE = 50;
+
+type Image = Phaser.GameObjects.Image;
+type Draw = (x: number, y: number, size: number) => Image;
+
+/** What lies in a tray: how each thing looks, and what joy makes of it. */
+export interface Ware {
+  plain: Draw;
+  glad: Draw;
+  /** Blocks lie on paper, all else on wood. */
+  on?: 'paper';
+}
+
+export class Tray {
+  things: Image[] = [];
+  lines: Lines = { length: 1, full: 0, rest: 0 };
+  private readonly board: Surface;
+  private readonly look: typeof WOOD;
+  private grid?: Grid;
+  private counts: Phaser.GameObjects.Text[] = [];
+
+  constructor(
+    private readonly stage: Stage,
+    private readonly room: Room,
+    private readonly ware: Ware,
+    /** How the lines run: by themselves as they are largest. */
+    private runs: 'upright' | 'lying' | 'either' = 'upright',
+  ) {
+    this.board = stage.part();
+    this.look = ware.on === 'paper' ? PAPER : WOOD;
+  }
+
+  /** So many things wait in a basket, unseen. */
+  wait(count: number, { x, y }: Spot) {
+    for (let i = 0; i < count; i++) this.things.push(this.ware.plain(x, y, 44).setVisible(false));
+  }
+
+  /** The first two are there already. */
+  start({ x, y }: Spot) {
+    for (const thing of this.things.slice(0, 2)) thing.setPosition(x, y).setVisible(true);
+  }
+
+  /** So many things lie in a nest, in no lines yet. */
+  heap(count: number) {
+    const { board, room, ware } = this;
+    const spots = Array.from({ length: count }, (_, i) => heap(i, count, room));
+    const { pitch } = spots[0];
+    const far = Math.max(...spots.map(({ x, y }) => Math.hypot(x - room.x, y - room.y)));
+    board.disc(room.x, room.y, far + pitch * 0.75, STRAW.rim);
+    board.disc(room.x, room.y, far + pitch * 0.75 - 6, STRAW.fill);
+    for (const { x, y } of spots) this.things.push(ware.plain(x, y, pitch));
+  }
+
+  /** An empty tray for so many lines. The numbers stand below upright lines, or to the right of lying ones. */
+  cut(length: number, count: number, most?: number) {
+    const { board, look } = this;
+    const grid = this.gridFor(length, count, most);
+    this.grid = grid;
+    this.lines = { length, full: count, rest: 0 };
+    board.clear();
+    this.counts = [];
+    const [right, below] = grid.upright ? [0, STRIP] : [WIDE, 0];
+    const { x, y } = grid.middle;
+    board
+      .rect(x + right / 2, y + below / 2, grid.width + 2 * RIM + right, grid.height + 2 * RIM + below, look.fill, 18)
+      .setStrokeStyle(5, look.rim);
+    for (let line = 0; line < count; line++) {
+      for (let place = 0; place < length; place++) {
+        const { x, y } = grid.spot(line, place);
+        if (look === WOOD) board.disc(x, y, grid.pitch * 0.42, look.hollow);
+        else board.rect(x, y, grid.pitch - 3, grid.pitch - 3, look.hollow, 4);
+      }
+    }
+    return grid;
+  }
+
+  private gridFor(length: number, count: number, most?: number) {
+    const { room, runs } = this;
+    const [width, height] = [room.width - 2 * RIM, room.height - 2 * RIM];
+    const above = { ...room, y: room.y - STRIP / 2, width, height: height - STRIP };
+    const upright = new Grid(length, count, above, true, most);
+    const lying = new Grid(length, count, { ...room, x: room.x - WIDE / 2, width: width - WIDE, height }, false, most);
+    return runs === 'lying' || (runs === 'either' && lying.pitch > upright.pitch) ? lying : upright;
+  }
+
+  /** Marks so many places of the first upright line; gives the height of their middle. */
+  bracket(length: number) {
+    const { board, grid } = this;
+    const [top, end] = [grid!.spot(0, 0), grid!.spot(0, length - 1)];
+    const half = grid!.pitch / 2;
+    const y = (top.y + end.y) / 2;
+    frame(board, { x: top.x, y, width: 2 * half, height: end.y - top.y + 2 * half });
+    const x = top.x - half - RIM - 14;
+    const ends = [top.y - half, end.y + half];
+    board.line({ x, y: ends[0] }, { x, y: ends[1] }, SUN.rim, 5);
+    for (const y of ends) board.line({ x: x - 8, y }, { x: x + 8, y }, SUN.rim, 5);
+    return y;
+  }
+
+  remove() {
+    this.board.box.destroy();
+  }
+
+  /** As `lay`, in lines that run and measure as in another tray. */
+  layAs(grid: Grid) {
+    this.runs = grid.upright ? 'upright' : 'lying';
+    return this.lay(grid.length, 0, grid.pitch);
+  }
+
+  /** All things lie down in lines of this length, one line after the other. The tray may have room for more. */
+  async lay(length: number, room = 0, most?: number) {
+    const lines = inLines(this.things.length, length);
+    const count = lines.full + (lines.rest ? 1 : 0);
+    this.cut(length, Math.max(count, room), most);
+    this.lines = lines;
+    const pace = Math.min(300, 3200 / count);
+    const layLater = async (line: number) => {
+      await this.stage.pause(line * pace);
+      await this.layLine(line);
+    };
+    await Promise.all(Array.from({ length: count }, (_, line) => layLater(line)));
+    this.frameFull();
+  }
+
+  /** One line lies down in the tray. */
+  async layLine(line: number) {
+    const { things, lines, grid } = this;
+    const inLine = things.slice(line * lines.length, (line + 1) * lines.length);
+    await Promise.all(inLine.map((thing, place) => this.put(thing, grid!.spot(line, place), grid!.pitch)));
+    play('snap');
+    this.count(line);
+  }
+
+  /** The line that lay down last goes back to where it waited. */
+  takeLine(line: number, { x, y }: Spot) {
+    const { length } = this.lines;
+    for (const thing of this.things.slice(line * length, (line + 1) * length))
+      thing.setPosition(x, y).setVisible(false);
+    this.counts.pop()?.destroy();
+  }
+
+  private put(thing: Image, { x, y }: Spot, pitch: number) {
+    thing.setVisible(true);
+    this.stage.box.bringToTop(thing);
+    return this.stage.tween(thing, { x, y, scale: (thing.scale * pitch) / thing.displayHeight }, 380);
+  }
+
+  /** The number at the end of a line: all that lie in lines so far, or what is left over. */
+  private count(line: number) {
+    const { board, lines, grid, look } = this;
+    const { length, full, rest } = lines;
+    const end = grid!.spot(line, length - 1);
+    const out = grid!.pitch / 2 + RIM / 2;
+    const spot = grid!.upright ? { x: end.x, y: end.y + out + STRIP / 2 } : { x: end.x + out + WIDE / 2, y: end.y };
+    const isFull = line < full;
+    const words = isFull ? length * (line + 1) : `+${rest}`;
+    if (!isFull) board.rect(spot.x, spot.y, 44, 28, SUN.fill, 14);
+    const size = Math.max(18, Math.min(26, grid!.pitch * 0.5));
+    this.counts.push(board.text(spot.x, spot.y, words, { size, color: isFull ? look.ink : SUN.ink }));
+  }
+
+  /** A line round all that is full. */
+  private frameFull() {
+    const { board, lines, grid } = this;
+    if (!lines.full) return;
+    const first = grid!.spot(0, 0);
+    const last = grid!.spot(lines.full - 1, lines.length - 1);
+    const { pitch } = grid!;
+    const [width, height] = [last.x - first.x + pitch, last.y - first.y + pitch];
+    frame(board, { x: (first.x + last.x) / 2, y: (first.y + last.y) / 2, width, height });
+  }
+
+  /** What stands in full lines is glad, or in so many; what is left over stays as it is. */
+  rejoice(lines = this.lines.full) {
+    const glad = this.things.slice(0, lines * this.lines.length).map(thing => {
+      const { x, y, displayHeight } = thing;
+      thing.destroy();
+      return this.ware.glad(x, y, displayHeight);
+    });
+    this.things.splice(0, glad.length, ...glad);
+    if (glad.length) rejoice(this.stage, glad);
+  }
+
+  /** Where a line can be dropped. */
+  goal(name: string): Thing {
+    const { x, y, width, height } = this.room;
+    return this.stage.zone(x, y, width, height).setName(name);
+  }
+}
+
+const frame = (on: Surface, { x, y, width, height }: Room) =>
+  on.rect(x, y, width, height, 0, 10).setFillStyle().setStrokeStyle(5, SUN.fill);
