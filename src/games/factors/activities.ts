@@ -1,3 +1,5 @@
 // All that the games on factors, multiples and primes play, fetched together when the first of them opens.
+export { commonFactor } from './common';
 export { fourParities, oneParity } from './pairs';
+export { fourTrains, oneTrain, twoTrains } from './trains';
 export { fourLengths, oneLength, prime } from './trays';

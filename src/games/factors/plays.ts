@@ -13,7 +13,11 @@ const play = (choose: (all: Activities) => AnyActivity, rounds?: number): Play =
 export const plays: Plays = {
   NS_FM_1_G6level1: play(all => all.oneLength, 3),
   NS_FM_2_G6level1: play(all => all.fourLengths, 3),
+  NS_FM_4A_G6level1: play(all => all.oneTrain, 3),
+  NS_FM_4B_G6level1: play(all => all.fourTrains, 3),
   NS_OE_1A_G6level1: play(all => all.oneParity, 3),
   NS_OE_1B_G6level1: play(all => all.fourParities, 3),
   NS_PRM_1_G6level1: play(all => all.prime),
+  NS_HCF_1_G6level1: play(all => all.commonFactor),
+  NS_LCM_1_G6level1: play(all => all.twoTrains),
 };

@@ -41,7 +41,7 @@ export class Tray {
     private readonly room: Room,
     private readonly ware: Ware,
     /** How the lines run: by themselves as they are largest. */
-    private runs: 'upright' | 'lying' | 'either' = 'upright',
+    private readonly runs: 'upright' | 'lying' | 'either' = 'upright',
   ) {
     this.board = stage.part();
     this.look = ware.on === 'paper' ? PAPER : WOOD;
@@ -50,6 +50,11 @@ export class Tray {
   /** So many things wait in a basket, unseen. */
   wait(count: number, { x, y }: Spot) {
     for (let i = 0; i < count; i++) this.things.push(this.ware.plain(x, y, 44).setVisible(false));
+  }
+
+  /** All things go back to where they wait. */
+  hide({ x, y }: Spot) {
+    for (const thing of this.things) thing.setPosition(x, y).setVisible(false);
   }
 
   /** The first two are there already. */
@@ -118,18 +123,18 @@ export class Tray {
     this.board.box.destroy();
   }
 
-  /** As `lay`, in lines that run and measure as in another tray. */
-  layAs(grid: Grid) {
-    this.runs = grid.upright ? 'upright' : 'lying';
-    return this.lay(grid.length, 0, grid.pitch);
-  }
-
-  /** All things lie down in lines of this length, one line after the other. The tray may have room for more. */
-  async lay(length: number, room = 0, most?: number) {
+  /** An empty tray for all that waits or lies somewhere. It may have room for more. */
+  prepare(length: number, room = 0, most?: number) {
     const lines = inLines(this.things.length, length);
     const count = lines.full + (lines.rest ? 1 : 0);
-    this.cut(length, Math.max(count, room), most);
+    const grid = this.cut(length, Math.max(count, room), most);
     this.lines = lines;
+    return { grid, count };
+  }
+
+  /** All things lie down in lines of this length, one line after the other. */
+  async lay(length: number, room = 0) {
+    const { count } = this.prepare(length, room);
     const pace = Math.min(300, 3200 / count);
     const layLater = async (line: number) => {
       await this.stage.pause(line * pace);
@@ -148,18 +153,25 @@ export class Tray {
     this.count(line);
   }
 
-  /** The line that lay down last goes back to where it waited. */
-  takeLine(line: number, { x, y }: Spot) {
-    const { length } = this.lines;
-    for (const thing of this.things.slice(line * length, (line + 1) * length))
-      thing.setPosition(x, y).setVisible(false);
-    this.counts.pop()?.destroy();
+  /** One thing more lies down. A line that is full with it has its number. */
+  async add(index: number) {
+    const { things, lines, grid } = this;
+    const [line, place] = [Math.floor(index / lines.length), index % lines.length];
+    await this.put(things[index], grid!.spot(line, place), grid!.pitch, 220);
+    play('snap');
+    if (place === lines.length - 1) this.count(line);
   }
 
-  private put(thing: Image, { x, y }: Spot, pitch: number) {
+  /** The thing that lay down last goes back to where it waited. */
+  takeBack(index: number, { x, y }: Spot) {
+    this.things[index].setPosition(x, y).setVisible(false);
+    if ((index + 1) % this.lines.length === 0) this.counts.pop()?.destroy();
+  }
+
+  private put(thing: Image, { x, y }: Spot, pitch: number, ms = 380) {
     thing.setVisible(true);
     this.stage.box.bringToTop(thing);
-    return this.stage.tween(thing, { x, y, scale: (thing.scale * pitch) / thing.displayHeight }, 380);
+    return this.stage.tween(thing, { x, y, scale: (thing.scale * pitch) / thing.displayHeight }, ms);
   }
 
   /** The number at the end of a line: all that lie in lines so far, or what is left over. */

@@ -1,0 +1,93 @@
+// The highest common factor: the longest lines in which two numbers lie down without anything left over.
+import { NumberPad } from '../../widgets/pad';
+import type { Room } from '../../widgets/room';
+import { play } from '../../widgets/sounds';
+import type { Spot, Stage, Thing } from '../../widgets/stage';
+import { TaskCard } from '../../widgets/task';
+import { BOX } from '../../widgets/writing';
+import type { Activity } from '../activity';
+import { groundOf, layLine, wareOf } from './basket';
+import { highestFactor, written } from './lines';
+import { type Kind, type Two, twoNumbers } from './questions';
+import { Tray } from './tray';
+
+const ROOMS: readonly Room[] = [
+  { x: 162, y: 284, width: 296, height: 300 },
+  { x: 464, y: 284, width: 290, height: 300 },
+];
+const SIDE = 789;
+const SOURCE: Spot = { x: 789, y: 354 };
+/** So many lines of each length the child lays; the others follow. */
+const BY_HAND = 3;
+
+export const commonFactor: Activity<'factors', Two> = {
+  family: 'factors',
+  questions: twoNumbers,
+
+  async play(stage, { kind, numbers, lengths }) {
+    stage.ground(groundOf(kind));
+    const signs = numbers.map((number, i) => stage.card(ROOMS[i].x, 92, number, { width: 250, height: 60, size: 36 }));
+    const trays = numbers.map((number, i) => {
+      const tray = new Tray(stage, ROOMS[i], wareOf(stage, kind), 'lying');
+      tray.heap(number);
+      return tray;
+    });
+    const cards = lengths.map((length, i) =>
+      stage.card(SIDE + ((i % 3) - 1) * 98, 104 + Math.floor(i / 3) * 98, length, { width: 88, height: 88, size: 44 }),
+    );
+    const highest = highestFactor(...numbers);
+    for (const [i, length] of lengths.entries()) {
+      cards[i].mood = 'focus';
+      // Lines of one always fill: there is nothing to try.
+      if (length === 1) break;
+      stage.ask('tapLength');
+      await stage.touch(cards[i]);
+      play('click');
+      await fillBoth(stage, kind, trays, length);
+      for (const [j, sign] of signs.entries()) sign.words = written(numbers[j], length);
+      if (length === highest) break;
+      await stage.pause(1200);
+      cards[i].mood = 'locked';
+    }
+
+    for (const card of cards) card.setVisible(false);
+    const task = new TaskCard(stage, [`${numbers.join(', ')}:`, BOX], { place: 'wide', size: 'senior' });
+    stage.ask('longestLines');
+    const pad = new NumberPad(stage, task.boxes, { most: 1 });
+    await stage.solve(() => pad.typed(highest));
+    task.complete();
+    for (const [i, sign] of signs.entries()) {
+      sign.words = written(numbers[i], highest);
+      sign.mood = 'right';
+    }
+    for (const [i, tray] of trays.entries()) tray.rejoice(numbers[i]);
+  },
+};
+
+/** The child lays lines of this length into both trays, until both are full or something is left over in one. */
+async function fillBoth(stage: Stage<'factors'>, kind: Kind, trays: readonly Tray[], length: number) {
+  const most = Math.min(...trays.map(tray => tray.prepare(length).grid.pitch));
+  const counts = trays.map(tray => tray.prepare(length, 0, most).count);
+  for (const tray of trays) tray.hide(SOURCE);
+  const laid = [0, 0];
+  const lay = (i: number) => trays[i].layLine(laid[i]++);
+  await Promise.all([lay(0), lay(1)]);
+  const isOver = () => trays.some(({ lines: { full, rest } }, i) => rest > 0 && laid[i] > full);
+  const open = () => (isOver() ? [] : [0, 1].filter(i => laid[i] < counts[i]));
+  const piece = layLine(stage, kind, SOURCE, length);
+  const goals = trays.map((tray, i) => tray.goal(i ? 'right tray' : 'left tray'));
+  for (let byHand = 0; open().length; byHand++) {
+    let next = open()[0];
+    if (byHand < BY_HAND) {
+      const to = open().map(i => goals[i]);
+      const move = await stage.move<Thing, Thing, Thing>({ tap: [piece], drag: [piece], to }, () => ({
+        thing: piece,
+        to: goals[next],
+      }));
+      if (move.to) next = goals.indexOf(move.to as (typeof goals)[number]);
+      piece.setPosition(SOURCE.x, SOURCE.y);
+    }
+    await lay(next);
+  }
+  for (const thing of [piece, ...goals]) thing.destroy();
+}

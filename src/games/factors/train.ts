@@ -1,0 +1,105 @@
+// A train that grows wagon by wagon. All its wagons have as many windows; the last one on each says how many there are so far.
+import { play } from '../../widgets/sounds';
+import type { Spot, Stage, Thing } from '../../widgets/stage';
+
+const COATS = [
+  { fill: 0x6fb6f2, rim: 0x2f6fb0 },
+  { fill: 0xffc83d, rim: 0xe39a12 },
+  { fill: 0xf287b4, rim: 0xb93470 },
+  { fill: 0x9bdc6b, rim: 0x5fa638 },
+];
+const RAIL = 0x93a6ba;
+
+interface Look {
+  /** The width of one window with its wall. */
+  unit: number;
+  height: number;
+  coat: number;
+  /** A number that the child is to find. */
+  secret?: number;
+}
+
+export class Train {
+  /** What the child takes: it lies over the last wagon, which stays. */
+  readonly hand: Thing;
+  /** Where the next wagon will stand; a pale one shows it. */
+  readonly gap: ReturnType<Train['wagon']>;
+  private readonly engine: Thing;
+  private readonly wagons: Thing[] = [];
+
+  constructor(
+    private readonly stage: Stage<'factors'>,
+    /** The middle of the first wagon's left end. */
+    private readonly start: Spot,
+    readonly windows: number,
+    private readonly look: Look,
+  ) {
+    const { x, y } = start;
+    const { height } = look;
+    stage.rect(480, y + height * 0.56, 960, 6, RAIL);
+    this.engine = stage.picture('engine', x - height * 0.54, y - height * 0.04, height * 1.08);
+    this.gap = this.wagon().setAlpha(0.35).setName(`place for ${windows}`);
+    this.wagons.push(this.wagon(windows));
+    this.hand = this.wagon(windows).setName(`wagon of ${windows}`);
+    this.stand(false);
+  }
+
+  get length() {
+    return this.windows * this.wagons.length;
+  }
+
+  private wagon(count?: number) {
+    const { windows, stage, look } = this;
+    const { unit, height, coat } = look;
+    const width = windows * unit;
+    const on = stage.part();
+    for (const side of [-1, 1]) on.disc(side * (width / 2 - height * 0.2), height * 0.42, height * 0.12, 0x1f3f66);
+    const { fill, rim } = COATS[coat];
+    on.rect(0, -height * 0.06, width - 4, height * 0.8, fill, 8).setStrokeStyle(3, rim);
+    for (let i = 0; i < windows; i++) {
+      const x = (i + 0.5) * unit - width / 2;
+      on.rect(x, -height * 0.24, Math.min(unit * 0.62, 40), height * 0.28, 0xffffff, 4);
+    }
+    if (count && count !== look.secret) {
+      on.text(width / 2 - unit * 0.5 - 4, height * 0.14, count, Math.min(30, height * 0.34)).setOrigin(0.7, 0.5);
+    }
+    return on.box.setSize(width, height);
+  }
+
+  /** Puts everything in its place; `grows` when another wagon may come. */
+  stand(grows: boolean) {
+    const { stage, start, windows, wagons, gap, hand, look } = this;
+    const width = windows * look.unit;
+    const put = (wagon: Thing, i: number) => wagon.setPosition(start.x + width * (i + 0.5), start.y);
+    for (const [i, wagon] of wagons.entries()) put(wagon, i);
+    put(gap, wagons.length).setVisible(grows);
+    put(hand, wagons.length - 1).setVisible(grows);
+    stage.box.bringToTop(hand);
+  }
+
+  grow() {
+    play('snap');
+    this.wagons.push(this.wagon(this.length + this.windows));
+    this.stand(false);
+  }
+
+  /** It drives off to the left. */
+  async leave() {
+    const { stage, engine, wagons } = this;
+    await Promise.all([engine, ...wagons].map(part => stage.tween(part, { x: part.x - 1100 }, 1900, 'Cubic.easeIn')));
+  }
+}
+
+/** The child adds a wagon to one of the trains. */
+export async function addWagon(stage: Stage, trains: readonly Train[]): Promise<Train> {
+  for (const train of trains) train.stand(true);
+  const hands = trains.map(({ hand }) => hand);
+  const { thing } = await stage.move<Thing, Thing, Thing>(
+    { tap: hands, drag: hands, to: trains.map(({ gap }) => gap) },
+    () => ({ thing: hands[0], to: trains[0].gap }),
+  );
+  for (const train of trains) train.stand(false);
+  const train = trains[hands.indexOf(thing)];
+  train.grow();
+  return train;
+}

@@ -1,0 +1,67 @@
+// Sharing in a ratio, without any drawing: in each round a line of pieces goes to one plate, and a line to the other.
+import { cut, equal, type Outline, strips } from '../../widgets/cuts';
+import { type Random, shuffle } from '../chance';
+import { highestFactor, inLines } from '../factors/lines';
+
+/** Of a whole cake. */
+const SIZE = 196;
+
+/** Round cakes have slices, square ones have columns and rows of pieces. */
+const ROUND = [3, 5, 7, 8] as const;
+const SQUARE = { 4: [2, 2], 8: [4, 2], 16: [4, 4] } as const;
+type Pieces = (typeof ROUND)[number] | keyof typeof SQUARE;
+
+export interface Share {
+  /** In lowest terms. */
+  ratio: readonly [number, number];
+  pieces: Pieces;
+  round: boolean;
+}
+
+/** How many pieces lie on each plate after the last full round, and how many nobody gets. */
+export function sharesOf({ ratio: [first, second], pieces }: Share) {
+  const { full: rounds, rest } = inLines(pieces, first + second);
+  return { rounds, shares: [first * rounds, second * rounds] as const, rest };
+}
+
+/** All cakes that can be shared so; a plate has no room for longer lines. */
+function cakes(): Share[] {
+  const sizes = [
+    ...ROUND.map(pieces => ({ pieces, round: true })),
+    ...([4, 8, 16] as const).map(pieces => ({ pieces, round: false })),
+  ];
+  return sizes.flatMap(size =>
+    [1, 2, 3, 4, 5].flatMap(first =>
+      [1, 2, 3, 4, 5]
+        .filter(second => first !== second && highestFactor(first, second) === 1 && first + second <= size.pieces)
+        .map(second => ({ ...size, ratio: [first, second] as const })),
+    ),
+  );
+}
+
+/** First a cake is enough for one round, later for several. */
+export function shares(random: Random, rounds: number): Share[] {
+  const all = shuffle(cakes(), random);
+  const once = all.filter(share => sharesOf(share).rounds === 1);
+  const often = all.filter(share => sharesOf(share).rounds > 1);
+  return [...once.slice(0, 3), ...often.slice(0, 3)].slice(0, rounds);
+}
+
+/** The pieces as they lie in the cake, round its middle. */
+export function piecesOf({ pieces, round }: Share): Outline[] {
+  if (round) return cut('circle', SIZE, equal(pieces));
+  const [columns, rows] = SQUARE[pieces as keyof typeof SQUARE];
+  const side = SIZE / columns;
+  return Array.from({ length: rows }, (_, row) =>
+    strips(SIZE, side, equal(columns)).map(piece =>
+      piece.map(({ x, y }) => ({ x, y: y + (row - (rows - 1) / 2) * side })),
+    ),
+  ).flat();
+}
+
+/** How far a piece is turned on a plate, where its tip points up, and how wide it is then. */
+export function onPlate({ pieces, round }: Share, index: number) {
+  if (!round) return { angle: 0, width: SIZE / SQUARE[pieces as keyof typeof SQUARE][0] };
+  const half = Math.PI / pieces;
+  return { angle: 180 - (360 * (index + 0.5)) / pieces, width: (SIZE / 2) * Math.max(1, 2 * Math.sin(half)) };
+}
