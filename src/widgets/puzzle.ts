@@ -1,0 +1,90 @@
+// A picture in nine pieces. Each carries a number, and belongs on the place with the same number.
+import type * as Phaser from 'phaser';
+import type { FamilyName } from '../app/pictures';
+import { rejoice } from './joy';
+import { play } from './sounds';
+import type { Answer, PictureName, Spot, Stage, Thing } from './stage';
+
+const SIDE = 3;
+const PIECE = 150;
+const FRAME = { x: 480, y: 292 };
+/** Beside the frame the pieces are smaller. */
+const ASIDE = 0.74;
+
+const placeAt = (i: number): Spot => ({
+  x: FRAME.x + ((i % SIDE) - 1) * PIECE,
+  y: FRAME.y + (Math.floor(i / SIDE) - 1) * PIECE,
+});
+
+/** Five pieces lie left of the frame, four right of it, in two columns. */
+function asideAt(i: number): Spot {
+  const isLeft = i < 5;
+  const place = isLeft ? i : i - 5;
+  return { x: (isLeft ? 68 : 774) + (place % 2) * 118, y: FRAME.y + (Math.floor(place / 2) - 1) * PIECE };
+}
+
+/** Leaves one ninth of a picture. */
+function cut(image: Phaser.GameObjects.Image, place: number) {
+  const { texture, frame } = image;
+  const name = `${frame.name}, piece ${place + 1}`;
+  const [width, height] = [frame.cutWidth / SIDE, frame.cutHeight / SIDE];
+  if (!texture.has(name)) {
+    const x = frame.cutX + (place % SIDE) * width;
+    const y = frame.cutY + Math.floor(place / SIDE) * height;
+    texture.add(name, frame.sourceIndex, x, y, width, height);
+  }
+  return image.setFrame(name).setDisplaySize(PIECE, PIECE);
+}
+
+/**
+ * The child puts the picture together. The places are numbered from left to right and from above; `lying` is the order in
+ * which their pieces lie beside the frame.
+ */
+export async function puzzle<Family extends FamilyName>(
+  stage: Stage<Family>,
+  numbers: readonly number[],
+  picture: PictureName<Family>,
+  lying: readonly number[],
+): Promise<Answer> {
+  const places = numbers.map((number, i) => {
+    const { x, y } = placeAt(i);
+    const place = stage.rect(x, y, PIECE, PIECE, 0xffffff).setStrokeStyle(3, 0x93a6ba).setName(`place ${number}`);
+    stage.text(x, y, number, { size: 52, color: '#93A6BA' });
+    return place;
+  });
+  const pieces = lying.map((place, i) => {
+    const { x, y } = asideAt(i);
+    const piece = stage.part(x, y);
+    cut(piece.picture(picture, 0, 0), place);
+    const rim = piece
+      .rect(0, 0, PIECE - 5, PIECE - 5, 0xffffff)
+      .setFillStyle()
+      .setStrokeStyle(5, 0x2f6fb0);
+    const sign = piece.card(0, 0, numbers[place], { width: 96, height: 62, size: 42, radius: 14 });
+    const box: Thing = piece.box.setSize(PIECE, PIECE).setScale(ASIDE).setName(`piece ${numbers[place]}`);
+    return { place, marks: [rim, sign], box };
+  });
+  for (let loose = pieces; loose.length; ) {
+    const boxes = loose.map(({ box }) => box);
+    const home = boxes.map(({ x, y }) => ({ x, y }));
+    const { thing, to } = await stage.move({ drag: boxes, to: places }, () => ({
+      thing: boxes[0],
+      to: places[loose[0].place],
+    }));
+    const taken = boxes.indexOf(thing);
+    const { place, marks } = loose[taken];
+    play('snap');
+    if (!stage.check(to === places[place], thing)) {
+      await stage.glide(thing, home[taken], 250);
+      continue;
+    }
+    for (const mark of marks) mark.destroy();
+    await stage.tween(thing, { ...placeAt(place), scale: 1 }, 160);
+    loose = loose.filter(other => other.place !== place);
+  }
+  rejoice(
+    stage,
+    pieces.map(({ box }) => box),
+  );
+  return { right: true };
+}
