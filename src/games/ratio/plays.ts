@@ -10,6 +10,7 @@ const play = (choose: (all: Activities) => AnyActivity): Play => ({
 });
 
 export const plays: Plays = {
+  NSRP_01_G6level1: play(all => all.photoGame),
   NSRP_02_G6level1: play(all => all.ratioTable),
   NSRP_03_G6level1: play(all => all.cake),
 };

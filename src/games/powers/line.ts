@@ -1,0 +1,61 @@
+// A rational number has its place on the number line: the frog hops there from zero, in steps as long as the denominator says.
+import { pick } from '../../widgets/choose';
+import type { Stage, Thing } from '../../widgets/stage';
+import { TaskCard } from '../../widgets/task';
+import { fraction, type Part } from '../../widgets/writing';
+import type { Activity } from '../activity';
+import { places, type Rational, worthOf } from './rational';
+
+const ZERO = 480;
+const UNIT = 146;
+const LINE = 364;
+const at = (value: number) => ZERO + value * UNIT;
+/** Every half from -3 to 3. */
+const HALVES = Array.from({ length: 13 }, (_, i) => (i - 6) / 2);
+
+export const minus = (number: number) => String(number).replace('-', '−');
+
+export const writtenAs = ({ over, under }: Rational): Part =>
+  over < 0 ? ['−', fraction(-over, under)] : fraction(over, under);
+
+export const numberLine: Activity<'powers', Rational> = {
+  family: 'powers',
+  questions: places,
+
+  async play(stage, number) {
+    stage.ground('harbour-pale');
+    const task = new TaskCard(stage, [writtenAs(number)]);
+    stage.rect(ZERO, LINE, 936, 8, 0x1f3f66, 4);
+    const spots = HALVES.map(value => {
+      const isWhole = Number.isInteger(value);
+      if (isWhole) stage.text(at(value), LINE + 52, minus(value), 34);
+      return stage.card(at(value), LINE, '', { width: 42, height: 42, radius: 21 }).setName(minus(value));
+    });
+    const arcs = stage.part();
+    const frog = stage.picture('frog', at(0), LINE - 66, 104);
+    stage.ask('tapPlace');
+    const value = worthOf(number);
+    await stage.solve(() => pick(stage, spots, spots[HALVES.indexOf(value)]), {
+      act: ({ right }) => (right ? hop(stage, frog, arcs, number) : undefined),
+    });
+    task.complete(Number.isInteger(value) ? [writtenAs(number), '=', minus(value)] : undefined);
+  },
+};
+
+/** 5/2 are five hops of a half. */
+async function hop(stage: Stage, frog: Thing, arcs: ReturnType<Stage['part']>, { over, under }: Rational) {
+  const step = Math.sign(over) / under;
+  const radius = UNIT / under / 2;
+  for (let i = 0; i < Math.abs(over); i++) {
+    const middle = at((i + 0.5) * step);
+    arcs
+      .disc(middle, LINE - 24, radius, 0xffffff)
+      .setFillStyle()
+      .setStrokeStyle(5, 0xe5508f)
+      .setStartAngle(180)
+      .setEndAngle(360)
+      .setClosePath(false);
+    await stage.tween(frog, { x: middle, y: LINE - 96 - radius }, 170, 'Sine.easeOut');
+    await stage.tween(frog, { x: at((i + 1) * step), y: LINE - 66 }, 170, 'Sine.easeIn');
+  }
+}
