@@ -10,6 +10,6 @@ const play = (choose: (all: Activities) => AnyActivity): Play => ({
 });
 
 export const plays: Plays = {
-  NS_RN_G8level1: play(all => all.rationalNumbers),
+  NS_RN_G8level1: { ...play(all => all.rationalNumbers), explainsItself: true },
   NS_SQ_CUB_G8level1: play(all => all.squaresAndCubes),
 };
