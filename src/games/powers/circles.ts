@@ -35,8 +35,9 @@ export const numberCircles: Activity<'powers', Sorting> = {
     const value = worthOf(number);
     const copy = stage.part();
     await stage.solve(() => pick(stage, cards, cards[KINDS.indexOf(kindOf(number))]), {
-      async act({ picked: { x, y } }) {
-        const { size } = CIRCLES[KINDS[cards.findIndex(card => card.y === y)]];
+      async act({ picked }) {
+        const { x, y } = picked;
+        const { size } = CIRCLES[KINDS[cards.indexOf(picked)]];
         write(copy, { x: 0, y: 0 }, [writtenAs(number)], { size: 'senior' });
         copy.box.setPosition(task.x, task.y);
         await stage.tween(copy.box, { x: x + size * 0.27, y: y + 30, scale: 0.7 }, 500);
