@@ -86,7 +86,7 @@ export const twoTrains: Activity<'factors', Pair> = {
     const common = lowestMultiple(...pair);
     const task = new TaskCard(stage, [`${pair.join(', ')}:`, BOX], { size: 'senior' });
     const left = 130;
-    const unit = Math.min(80, (RIGHT - left) / common);
+    const unit = Math.min(110, (RIGHT - left) / common);
     const trains = pair.map(
       (windows, i) =>
         new Train(stage, { x: left, y: 204 + i * 144 }, windows, { unit, height: 108, coat: i, secret: common }),
@@ -99,7 +99,7 @@ export const twoTrains: Activity<'factors', Pair> = {
     }
 
     const x = left + common * unit;
-    stage.line({ x, y: 144 }, { x, y: 416 }, 0x3fb34f, 6);
+    stage.line({ x, y: 144 }, { x, y: 416 }, 0xe39a12, 6);
     stage.ask('countWindows');
     const pad = new NumberPad(stage, task.boxes, { most: 2 });
     await stage.solve(() => pad.typed(common));
