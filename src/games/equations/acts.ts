@@ -119,7 +119,7 @@ const FREE = 0.25;
 /** Each tap sends one group into the next bowl; a tap on a full bowl sends it back. */
 async function group(stage: Stage<'equations'>, shoal: Shoal, { numbers: [all, , each] }: Equation) {
   const home = tank(shoal.on, TANKS[0], all);
-  const others = bowls(shoal.on, 6, 6);
+  const others = bowls(shoal.on, 5, 6);
   for (const { glass } of others) glass.setAlpha(FREE);
   shoal.fill(home, all, 'blue-fish');
   stage.ask('fillBowls', { each });

@@ -20,7 +20,7 @@ export const plays: Plays = {
     pause: pause(2000),
     tries: 'right',
   }),
-  ALS_01_MCQ_G6level1: play(all => all.fish('orchard-pale', MINUS, ['choose'])),
+  ALS_01_MCQ_G6level1: play(all => all.fish('orchard-pale', MINUS, ['choose'], { changesPlaces: true })),
   ALS_02_FIB_G6level1: play(all => all.fish('harbour-pale', MINUS, ['fill'])),
   ALM_01_MCQ_G6level1: play(all => all.fish('shops-pale', ['x = y × a', 'x = b × z'], ['choose']), {
     pause: pause(1000),

@@ -32,7 +32,9 @@ export const tables = (random: Random, rounds: number) =>
       INPUTS.filter(m => fits(apply(rule, m))),
       random,
     );
-    // The asked number lies beyond those that are known.
-    const [one, two, asked] = possible.slice(0, 3).sort((a, b) => a - b);
-    return asked ? { rule, inputs: [one, two, asked], things: random.pick(['pawn', 'trophy'] as const) } : undefined;
+    // The asked number lies beyond those that are known; only where it is multiplied it is 1 or 2.
+    const asked = sign === '×' ? random.between(1, 2) : Math.max(...possible.slice(0, 3));
+    const known = possible.filter(m => m !== asked).slice(0, 2);
+    const [one, two] = known.sort((a, b) => a - b);
+    return two ? { rule, inputs: [one, two, asked], things: random.pick(['pawn', 'trophy'] as const) } : undefined;
   });

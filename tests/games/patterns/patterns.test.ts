@@ -26,6 +26,7 @@ test('what comes out of a table is a whole number that has room, and each sign i
   for (let seed = 0; seed < 300; seed++) {
     const asked = tables(new PhaserMath.RandomDataGenerator([String(seed)]), 6);
     expect(new Set(asked.map(({ rule }) => rule.sign)).size).toBe(4);
+    for (const { inputs } of asked.filter(({ rule }) => rule.sign === '×')) expect(inputs[2]).toBeLessThanOrEqual(2);
     for (const number of asked.flatMap(({ rule, inputs }) => inputs.map(m => apply(rule, m)))) {
       expect(Number.isInteger(number) && number > 0 && number <= 15).toBe(true);
     }
