@@ -1,4 +1,10 @@
-// The drawings of the games on fractions as rods, grade 7.
-import { pictures as drawn } from '../../../content/kit';
+// The drawings of the games on fractions as rods, grade 7. The rods are drawn by the games.
+import { pictures as all, C, disc, drawing, stroke } from '../../../content/kit';
 
-export const pictures = drawn({});
+export const pictures = all({
+  'turn-over': drawing(
+    92,
+    92,
+    disc(0, 0, 44, C.sun, C.sunDark) + stroke('M-12 20V-18M-24-7L-12-20L0-7M12-20V18M24 7L12 20L0 7', C.sunInk, 7),
+  ),
+});

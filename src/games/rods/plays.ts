@@ -1,4 +1,26 @@
 // What the states on fractions as rods, grade 7 play.
+import type { Play } from '../../catalogue/game';
 import type { Plays } from '../../catalogue/plays';
+import type { AnyActivity } from '../activity';
 
-export const plays: Plays = {};
+type Activities = typeof import('./activities');
+
+/** The code behind a game is fetched when its state opens. Only the right answer counts as a try. */
+const play = (choose: (all: Activities) => AnyActivity, more: Omit<Play, 'activity'> = {}): Play => ({
+  activity: async () => choose(await import('./activities')),
+  tries: 'right',
+  ...more,
+});
+
+export const plays: Plays = {
+  NSF_CUIS_G7level1: play(all => all.wholeNumber, { pause: { right: 500, next: 0 } }),
+  NSF_ADSB_G7level1: play(all => all.likeSums),
+  NSF_UNLAD_G7level1: play(all => all.addRods),
+  NSF_UNLSB_G7level1: play(all => all.takeRods),
+  NSF_MLP_01_G7level1: play(all => all.partOfRods),
+  NSF_MLP_02_G7level1: play(all => all.partsOfRods),
+  NSF_MLP_03_G7level1: play(all => all.timesRods),
+  NSF_DFW_G7level1: play(all => all.divideByWhole),
+  NSF_DWF_G7level1: play(all => all.divideWhole),
+  NSF_DFF_G7level1: play(all => all.divideRods),
+};

@@ -1,0 +1,131 @@
+// Rods: each length from 1 to 10 has its own colour. They lie in lines, and two lines make a fraction.
+import { play } from '../../widgets/sounds';
+import type { Spot, Stage, Thing } from '../../widgets/stage';
+import type { Surface } from '../../widgets/surface';
+import type { Fraction } from '../fractions/fraction';
+import { longer, type Row, row } from './rows';
+
+const RODS = [
+  { fill: 0xffffff, rim: 0x93a6ba, ink: '#1F3F66' },
+  { fill: 0xf4575b, rim: 0xc23a3e, ink: '#FFFFFF' },
+  { fill: 0x9bdc6b, rim: 0x5fa638, ink: '#1F3F66' },
+  { fill: 0xb07be0, rim: 0x8450b5, ink: '#FFFFFF' },
+  { fill: 0xffd34d, rim: 0xe39a12, ink: '#1F3F66' },
+  { fill: 0x2e9e68, rim: 0x1f7a4d, ink: '#FFFFFF' },
+  { fill: 0x5b7694, rim: 0x3f5672, ink: '#FFFFFF' },
+  { fill: 0xb9814f, rim: 0x8a5a30, ink: '#FFFFFF' },
+  { fill: 0x3f8fe0, rim: 0x24588e, ink: '#FFFFFF' },
+  { fill: 0xff9f40, rim: 0xd0701a, ink: '#1F3F66' },
+];
+
+export const ROD = 46;
+
+/** One rod with its length on it, and marks where its units meet. */
+export function rod(on: Surface, { x, y }: Spot, length: number, unit: number) {
+  const part = on.part(x, y);
+  const { fill, rim, ink } = RODS[length - 1];
+  const width = length * unit;
+  part.rect(0, 0, width - 4, ROD - 4, fill, 8).setStrokeStyle(4, rim);
+  for (let mark = 1; mark < length; mark++) {
+    for (const end of [-1, 1]) part.rect(mark * unit - width / 2, end * (ROD / 2 - 8), 3, 9, rim);
+  }
+  part.text(0, 0, length, { size: Math.min(28, unit * 0.9), color: ink });
+  return part.box.setSize(width, ROD).setName(`rod ${length}`);
+}
+
+/** Equal rods end to end, from the left; they move as one. */
+export function line(on: Surface, { x, y }: Spot, length: number, times: number, unit: number) {
+  const width = length * times * unit;
+  const part = on.part(x + width / 2, y);
+  for (let i = 0; i < times; i++) rod(part, { x: (i + 0.5) * length * unit - width / 2, y: 0 }, length, unit);
+  return part.box.setSize(width, ROD).setName(`${times} × ${length}`);
+}
+
+/** The upper line of a fraction is 0, the lower one 1. */
+export type Side = 0 | 1;
+export const SIDES: readonly Side[] = [0, 1];
+export const heightOf = (y: number, side: Side) => y + (side - 0.5) * ROD;
+
+/** A fraction laid with rods, once or several times. */
+export class Rods {
+  row: Row;
+  lines: Thing[] = [];
+  /** What the child takes to lay the fraction once more: it lies over the last rods, which stay. */
+  hand?: Thing;
+  /** Where the next rods will lie; pale ones stand there. */
+  gap?: Thing;
+
+  /** `start` is the middle of its left end. */
+  constructor(
+    private readonly on: Surface,
+    private readonly start: Spot,
+    readonly unit: number,
+    fraction: Fraction,
+  ) {
+    this.row = row(fraction);
+    this.draw();
+  }
+
+  draw() {
+    const { on, start, unit, row, lines, hand, gap } = this;
+    for (const thing of [...lines, hand, gap]) thing?.destroy();
+    this.hand = undefined;
+    this.gap = undefined;
+    this.lines = SIDES.map(side =>
+      line(on, { x: start.x, y: heightOf(start.y, side) }, row.block[side], row.times, unit),
+    );
+  }
+
+  /** The child may take up the rods, and sees where they go if the row may grow. */
+  offer(grows: boolean) {
+    this.draw();
+    if (grows) this.gap = this.block(this.row.times).setAlpha(0.35);
+    this.hand = this.block(this.row.times - 1);
+  }
+
+  grow() {
+    this.row = longer(this.row);
+  }
+
+  /** The rods that are laid when so many blocks lie already. */
+  private block(laid: number) {
+    const { on, start, unit, row } = this;
+    const ends = row.block.flatMap(length => [length * laid, length * (laid + 1)]);
+    const [left, right] = [Math.min(...ends), Math.max(...ends)].map(end => end * unit);
+    const middle = (left + right) / 2;
+    const part = on.part(start.x + middle, start.y);
+    for (const side of SIDES) {
+      const length = row.block[side];
+      rod(part, { x: length * (laid + 0.5) * unit - middle, y: heightOf(0, side) }, length, unit);
+    }
+    return part.box.setSize(right - left, 2 * ROD).setName(row.block.join('/'));
+  }
+}
+
+/** The child lays fractions again and again, as long as one of them may grow. */
+export async function layAgain(
+  stage: Stage,
+  all: readonly Rods[],
+  mayGrow: (rods: Rods) => boolean,
+  grown: () => void = () => {},
+) {
+  for (;;) {
+    const growing = all.filter(mayGrow);
+    if (!growing.length) break;
+    for (const rods of all) rods.offer(growing.includes(rods));
+    const hands = all.map(({ hand }) => hand!);
+    const gaps = growing.map(({ gap }) => gap!);
+    const { thing, to } = await stage.move({ tap: hands, drag: hands, to: gaps }, () => ({
+      thing: growing[0].hand!,
+      to: gaps[0],
+    }));
+    const rods = all[hands.indexOf(thing)];
+    const fits = growing.includes(rods) && (!to || to === rods.gap);
+    if (!fits) rods.offer(growing.includes(rods));
+    if (!stage.check(fits, rods.hand)) continue;
+    play('snap');
+    rods.grow();
+    grown();
+  }
+  for (const rods of all) rods.draw();
+}
