@@ -1,4 +1,25 @@
 // What the states on fractions as bars and pieces, grade 6 play.
+import type { Play } from '../../catalogue/game';
 import type { Plays } from '../../catalogue/plays';
+import type { AnyActivity } from '../activity';
 
-export const plays: Plays = {};
+type Activities = typeof import('./activities');
+
+/** The code behind a game is fetched when its state opens. */
+const play = (choose: (all: Activities) => AnyActivity, more: Omit<Play, 'activity'> = {}): Play => ({
+  activity: async () => choose(await import('./activities')),
+  ...more,
+});
+
+export const plays: Plays = {
+  NSF_2_G6level1: play(all => all.shaded, { pause: { right: 2500, next: 0, end: 2450 } }),
+  NSF_5_G6level1: play(all => all.equalPair, { pause: { right: 3000, next: 0, end: 1950 } }),
+  NSF_7_G6level1: play(all => all.compare, { pause: { right: 1500, next: 0, end: 50 } }),
+  NSF_8_G6level1: play(all => all.mixedNumber, { pause: { next: 0, end: 1000 } }),
+  NSF_10_G6level1: play(all => all.joinPieces, { pause: { next: 0, end: 1000 } }),
+  NSF_11_G6level1: play(all => all.joinLike, { pause: { next: 0, end: 1500 } }),
+  NSF_12_G6level1: play(all => all.joinUnlike, { pause: { right: 3000, next: 2000, end: 7000 } }),
+  NSF_13_G6level1: play(all => all.takePieces, { pause: { next: 0, end: 1000 } }),
+  NSF_14_G6level1: play(all => all.takeLike, { pause: { right: 1500, next: 0, end: 1500 } }),
+  NSF_15_G6level1: play(all => all.takeUnlike, { pause: { right: 3000, next: 2000, end: 5000 } }),
+};

@@ -1,8 +1,8 @@
 // Rods: each length from 1 to 10 has its own colour. They lie in lines, and two lines make a fraction.
-import { play } from '../../widgets/sounds';
-import type { Spot, Stage, Thing } from '../../widgets/stage';
+import type { Spot, Thing } from '../../widgets/stage';
 import type { Surface } from '../../widgets/surface';
 import type { Fraction } from '../fractions/fraction';
+import type { Growing } from './again';
 import { longer, type Row, row } from './rows';
 
 const RODS = [
@@ -47,12 +47,10 @@ export const SIDES: readonly Side[] = [0, 1];
 export const heightOf = (y: number, side: Side) => y + (side - 0.5) * ROD;
 
 /** A fraction laid with rods, once or several times. */
-export class Rods {
+export class Rods implements Growing {
   row: Row;
   lines: Thing[] = [];
-  /** What the child takes to lay the fraction once more: it lies over the last rods, which stay. */
   hand?: Thing;
-  /** Where the next rods will lie; pale ones stand there. */
   gap?: Thing;
 
   /** `start` is the middle of its left end. */
@@ -76,7 +74,6 @@ export class Rods {
     );
   }
 
-  /** The child may take up the rods, and sees where they go if the row may grow. */
   offer(grows: boolean) {
     this.draw();
     if (grows) this.gap = this.block(this.row.times).setAlpha(0.35);
@@ -100,32 +97,4 @@ export class Rods {
     }
     return part.box.setSize(right - left, 2 * ROD).setName(row.block.join('/'));
   }
-}
-
-/** The child lays fractions again and again, as long as one of them may grow. */
-export async function layAgain(
-  stage: Stage,
-  all: readonly Rods[],
-  mayGrow: (rods: Rods) => boolean,
-  grown: () => void = () => {},
-) {
-  for (;;) {
-    const growing = all.filter(mayGrow);
-    if (!growing.length) break;
-    for (const rods of all) rods.offer(growing.includes(rods));
-    const hands = all.map(({ hand }) => hand!);
-    const gaps = growing.map(({ gap }) => gap!);
-    const { thing, to } = await stage.move({ tap: hands, drag: hands, to: gaps }, () => ({
-      thing: growing[0].hand!,
-      to: gaps[0],
-    }));
-    const rods = all[hands.indexOf(thing)];
-    const fits = growing.includes(rods) && (!to || to === rods.gap);
-    if (!fits) rods.offer(growing.includes(rods));
-    if (!stage.check(fits, rods.hand)) continue;
-    play('snap');
-    rods.grow();
-    grown();
-  }
-  for (const rods of all) rods.draw();
 }

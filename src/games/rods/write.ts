@@ -8,7 +8,7 @@ import type { Fraction } from '../fractions/fraction';
 import { written } from '../fractions/fractionCard';
 import { type Bench, ROWS, type Step } from './bench';
 import { ROD, SIDES } from './rod';
-import { alike } from './rows';
+import { accept } from './typed';
 
 /** Between the task and the number pad. */
 const ROOM = { x: 480, y: 332, width: 920, height: 200 };
@@ -25,9 +25,7 @@ export const writeResult: Step = async bench => {
     async () => {
       const given = await pad.typed(result[1], result[0]);
       const [below, above] = given.typed.map(Number);
-      const typed: Fraction = [above, below];
-      const right = alike(typed, result);
-      return { right, typed, things: right ? [over, under] : given.things };
+      return accept(given, [above, below], result);
     },
     {
       act: ({ right, typed }) => measure(bench, rulers, answer, typed, right),

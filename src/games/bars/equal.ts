@@ -1,0 +1,82 @@
+// Which fraction is equal? One after another is compared with the asked one, bar by bar. Then the child writes an equal one.
+import type { Card } from '../../widgets/card';
+import { rejoice } from '../../widgets/joy';
+import { NumberPad } from '../../widgets/pad';
+import { play } from '../../widgets/sounds';
+import type { Stage } from '../../widgets/stage';
+import { TaskCard } from '../../widgets/task';
+import { BOX, fraction } from '../../widgets/writing';
+import type { Activity } from '../activity';
+import type { Fraction } from '../fractions/fraction';
+import { FractionCard, written } from '../fractions/fractionCard';
+import { alike, multiple } from '../rods/rows';
+import { accept } from '../rods/typed';
+import { CubeBar, type Direction } from './cubes';
+import { lanes, layTable } from './lanes';
+import { makeEqual } from './level';
+import { equalPairs, type Options } from './questions';
+
+export const equalPair: Activity<'bars', Options> = {
+  family: 'bars',
+  questions: equalPairs,
+
+  async play(stage, { direction, asked, options }) {
+    layTable(stage, 'harbour-pale');
+    const task = new TaskCard(stage, [written(asked), '=', fraction(BOX, BOX)], { size: 'senior' });
+    const cards = options.map(
+      (option, i) => new FractionCard(stage, 70 + 104 * i, 490, option, { width: 92, height: 88 }),
+    );
+    let bars: CubeBar[] = [];
+    for (const card of cards) {
+      for (const { cubes } of bars) for (const cube of cubes) cube.destroy();
+      bars = await compareWith(stage, direction, asked, card);
+      const isEqual = alike(asked, card.fraction);
+      await judge(stage, isEqual, card);
+      if (isEqual) break;
+    }
+    for (const card of cards) card.destroy();
+
+    stage.ask('writeEqual');
+    const [equal] = options.filter(option => alike(option, asked));
+    const pad = new NumberPad(stage, task.boxes, { most: 2 });
+    const { right, typed } = await stage.solve(async () => {
+      const given = await pad.typed(...equal);
+      const [over, under] = given.typed.map(Number);
+      // The asked fraction itself is no other one.
+      if (over === asked[0] && under === asked[1]) return { ...given, right: false, typed: asked };
+      return accept(given, [over, under], equal);
+    });
+    if (!right) return;
+    task.complete([written(asked), '=', written(typed)]);
+    for (const { cubes } of bars)
+      rejoice(
+        stage,
+        cubes.filter(({ coat }) => coat !== 'blank'),
+      );
+  },
+};
+
+/** The option's bar comes below the asked one, and both become equally long. */
+async function compareWith(stage: Stage<'bars'>, direction: Direction, asked: Fraction, card: FractionCard) {
+  card.mood = 'focus';
+  const pair = [asked, card.fraction];
+  const all = lanes(direction, 2, multiple(asked[1], card.fraction[1]));
+  const bars = pair.map((fraction, i) => new CubeBar(stage, all[i], fraction, i ? 'yellow' : 'blue'));
+  await makeEqual(stage, bars);
+  return bars;
+}
+
+/** Thumb up or thumb down. A wrong one costs nothing. */
+async function judge(stage: Stage<'bars'>, isEqual: boolean, card: Card) {
+  stage.ask('isEqual');
+  const thumbs = [stage.picture('thumb-up', 640, 490), stage.picture('thumb-down', 760, 490)];
+  const right = thumbs[isEqual ? 0 : 1];
+  for (;;) {
+    const thumb = await stage.touch(thumbs, () => right);
+    play('click');
+    if (stage.check(thumb === right, thumb)) break;
+  }
+  card.mood = isEqual ? 'right' : 'locked';
+  await stage.pause(500);
+  for (const thumb of thumbs) thumb.destroy();
+}

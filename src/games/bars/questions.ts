@@ -1,0 +1,187 @@
+// What the games with bars and pieces ask. Columns take few cubes, rows take many.
+import { find, type Random, shuffle } from '../chance';
+import { type Fraction, worth } from '../fractions/fraction';
+import { alike, factor, multiple } from '../rods/rows';
+import type { Direction } from './cubes';
+
+export type Pair = readonly [Fraction, Fraction];
+export interface Bars {
+  direction: Direction;
+  pair: Pair;
+}
+
+/** Half of the rounds are played in columns, the others in rows. */
+const SHAPES: Record<Direction, { like: readonly number[]; unlike: readonly [number, number] }> = {
+  column: { like: [3, 4, 5, 6], unlike: [4, 6] },
+  row: { like: [7, 8, 9, 10, 11, 12], unlike: [8, 12] },
+};
+const DIRECTIONS: readonly Direction[] = ['column', 'row'];
+
+const halves = <Question>(rounds: number, ask: (direction: Direction, count: number) => Question[]) => [
+  ...ask('column', Math.ceil(rounds / 2)),
+  ...ask('row', Math.floor(rounds / 2)),
+];
+
+/** Numbers of cubes or pieces, none twice. */
+export const someOf = (numbers: readonly number[], count: number, random: Random) =>
+  shuffle([...numbers], random)
+    .slice(0, count)
+    .sort((one, other) => one - other);
+
+/** Together they fill one whole at most. */
+export const sumOf = (random: Random, parts: number): Pair => {
+  const first = random.between(1, parts - 2);
+  return [
+    [first, parts],
+    [random.between(1, parts - first), parts],
+  ];
+};
+
+/** Something is left, or nothing. */
+export const differenceOf = (random: Random, parts: number, isNothing = false): Pair => {
+  const first = random.between(2, parts - 1);
+  return [
+    [first, parts],
+    [isNothing ? first : random.between(1, first - 1), parts],
+  ];
+};
+
+export const likeSums = (random: Random, rounds: number): Bars[] =>
+  halves(rounds, (direction, count) =>
+    someOf(SHAPES[direction].like, count, random).map(parts => ({ direction, pair: sumOf(random, parts) })),
+  );
+
+/** In one round everything is taken away. */
+export function likeDifferences(random: Random, rounds: number): Bars[] {
+  const nothing = random.between(0, rounds - 1);
+  return halves(rounds, (direction, count) =>
+    someOf(SHAPES[direction].like, count, random).map(parts => ({ direction, parts })),
+  ).map(({ direction, parts }, i) => ({ direction, pair: differenceOf(random, parts, i === nothing) }));
+}
+
+const FRACTIONS = [2, 3, 4, 5, 6, 8, 10, 12].flatMap(under =>
+  Array.from({ length: under - 1 }, (_, i): Fraction => [i + 1, under]),
+);
+const LOWEST = FRACTIONS.filter(([over, under]) => factor(over, under) === 1);
+
+/** Their bars are not equally long, and meet on the table. */
+const unlike = (fractions: readonly Fraction[], direction: Direction) => {
+  const [least, most] = SHAPES[direction].unlike;
+  return fractions.flatMap(one =>
+    fractions
+      .filter(other => one[1] !== other[1])
+      .filter(other => multiple(one[1], other[1]) >= least && multiple(one[1], other[1]) <= most)
+      .map((other): Pair => [one, other]),
+  );
+};
+
+const longest = ({ pair: [[, one], [, other]] }: Bars) => multiple(one, other);
+
+const unlikePairs =
+  (fits: (pair: Pair) => boolean) =>
+  (random: Random, rounds: number): Bars[] =>
+    halves(rounds, (direction, count) =>
+      shuffle(unlike(LOWEST, direction).filter(fits), random)
+        .slice(0, count)
+        .map(pair => ({ direction, pair }))
+        .sort((one, other) => longest(one) - longest(other)),
+    );
+export const unlikeSums = unlikePairs(([one, other]) => worth(one) + worth(other) < 1.001);
+export const unlikeDifferences = unlikePairs(([one, other]) => worth(one) > worth(other));
+
+/** Each relation is asked as often as the others, in a column and in a row. */
+export function comparisons(random: Random, rounds: number): Bars[] {
+  const relations = [
+    ([one, other]: Pair) => worth(one) < worth(other) && !alike(one, other),
+    ([one, other]: Pair) => alike(one, other),
+    ([one, other]: Pair) => worth(one) > worth(other) && !alike(one, other),
+  ];
+  return DIRECTIONS.flatMap(direction =>
+    shuffle(
+      relations.map((fits): Bars => ({ direction, pair: random.pick(unlike(FRACTIONS, direction).filter(fits)) })),
+      random,
+    ),
+  ).slice(0, rounds);
+}
+
+/** So many cubes, and so many of them have a colour. */
+export interface Shaded {
+  direction: Direction;
+  coloured: Fraction;
+}
+export const shadings = (random: Random, rounds: number): Shaded[] =>
+  halves(rounds, (direction, count) =>
+    someOf(SHAPES[direction].like, count, random).map(parts => ({
+      direction,
+      coloured: [random.between(1, parts - 1), parts],
+    })),
+  );
+
+/** A fraction, and others of which one is equal to it. */
+export interface Options {
+  direction: Direction;
+  asked: Fraction;
+  options: readonly Fraction[];
+}
+
+/** The equal one is never the first: there is something to compare. */
+export function equalPairs(random: Random, rounds: number): Options[] {
+  const asked = new Set<string>();
+  return halves(rounds, (direction, count) =>
+    Array.from({ length: count }, () =>
+      find(() => {
+        const pairs = unlike(FRACTIONS, direction).filter(([one]) => factor(...one) === 1 && !asked.has(String(one)));
+        const pair = random.pick(pairs.filter(pair => alike(...pair)));
+        const [one, equal] = pair;
+        const others = pairs
+          .filter(([other, option]) => other === one && !alike(one, option))
+          .map(([, option]) => option);
+        if (others.length < 2) return undefined;
+        asked.add(String(one));
+        const [first, ...rest] = shuffle(others, random).slice(0, 3);
+        return { direction, asked: one, options: [first, ...shuffle([equal, ...rest], random)] };
+      }),
+    ),
+  );
+}
+
+/** What a whole of so many parts looks like. */
+export type Shape = 'rectangle' | 'circle' | 'window';
+const shapeOf = (random: Random, parts: number): Shape =>
+  parts > 4
+    ? 'rectangle'
+    : random.pick<Shape>(parts === 4 ? ['rectangle', 'circle', 'window'] : ['rectangle', 'circle']);
+
+/** Pieces of wholes of one kind. */
+export interface Pieces {
+  shape: Shape;
+  pair: Pair;
+}
+const PARTS = [3, 4, 5, 6, 7, 8, 9];
+export const pieceSums = (random: Random, rounds: number): Pieces[] =>
+  someOf(PARTS, rounds, random).map(parts => ({ shape: shapeOf(random, parts), pair: sumOf(random, parts) }));
+
+/** In one round everything is taken away. */
+export function pieceDifferences(random: Random, rounds: number): Pieces[] {
+  const nothing = random.between(0, rounds - 1);
+  return someOf(PARTS, rounds, random).map((parts, i) => ({
+    shape: shapeOf(random, parts),
+    pair: differenceOf(random, parts, i === nothing),
+  }));
+}
+
+/** More pieces than one whole takes. */
+export interface Mixed {
+  shape: Shape;
+  count: number;
+  parts: number;
+}
+/** In one round, but not the first, they fill two wholes. */
+export function moreThanOne(random: Random, rounds: number): Mixed[] {
+  const full = random.between(1, rounds - 1);
+  return someOf([2, ...PARTS], rounds, random).map((parts, i) => ({
+    shape: shapeOf(random, parts),
+    count: i === full ? 2 * parts : random.between(parts + 1, 2 * parts - 1),
+    parts,
+  }));
+}

@@ -1,0 +1,35 @@
+// Writing fractions in the task: the ones that are shown, and the answer, which is held against its bar.
+import type { Card } from '../../widgets/card';
+import { NumberPad } from '../../widgets/pad';
+import type { Stage } from '../../widgets/stage';
+import type { Fraction } from '../fractions/fraction';
+import { accept } from '../rods/typed';
+
+/** A step on the way: the child writes just what is shown. A wrong number costs nothing. */
+export async function writeNumbers(stage: Stage, boxes: readonly Card[], numbers: readonly number[]) {
+  const pad = new NumberPad(stage, boxes, { most: 2 });
+  for (;;) {
+    const { right, things = [] } = await pad.typed(...numbers);
+    if (stage.check(right, things[0])) break;
+  }
+  for (const box of boxes) box.mood = 'right';
+  pad.putAway();
+}
+
+/** The answer. It may stand in other terms, but never in smaller parts than it is shown. */
+export async function writeAnswer(
+  stage: Stage,
+  boxes: readonly Card[],
+  right: Fraction,
+  act: (typed: Fraction) => Promise<void>,
+) {
+  const pad = new NumberPad(stage, boxes, { most: 2 });
+  return stage.solve(
+    async () => {
+      const given = await pad.typed(...right);
+      const [over, under] = given.typed.map(Number);
+      return accept(given, [over, under], right, right[1]);
+    },
+    { act: ({ typed }) => act(typed) },
+  );
+}

@@ -1,0 +1,46 @@
+// Laying something again and again, until two rows are equally long.
+import { play } from '../../widgets/sounds';
+import type { Stage, Thing } from '../../widgets/stage';
+import type { Row } from './rows';
+
+/** A row on the table that grows by whole blocks. */
+export interface Growing {
+  readonly row: Row;
+  /** What the child takes to lay its block once more: it lies over the last one, which stays. */
+  readonly hand?: Thing;
+  /** Where the next block will lie; a pale one stands there. */
+  readonly gap?: Thing;
+  /** Draws the row as it is. */
+  draw(): void;
+  /** The child may take up a block, and sees where it goes if the row may grow. */
+  offer(grows: boolean): void;
+  grow(): void;
+}
+
+/** The child lays fractions again and again, as long as one of them may grow. */
+export async function layAgain(
+  stage: Stage,
+  all: readonly Growing[],
+  mayGrow: (one: Growing) => boolean,
+  grown: () => void = () => {},
+) {
+  for (;;) {
+    const growing = all.filter(mayGrow);
+    if (!growing.length) break;
+    for (const one of all) one.offer(growing.includes(one));
+    const hands = all.map(({ hand }) => hand!);
+    const gaps = growing.map(({ gap }) => gap!);
+    const { thing, to } = await stage.move({ tap: hands, drag: hands, to: gaps }, () => ({
+      thing: growing[0].hand!,
+      to: gaps[0],
+    }));
+    const one = all[hands.indexOf(thing)];
+    const fits = growing.includes(one) && (!to || to === one.gap);
+    if (!fits) one.offer(growing.includes(one));
+    if (!stage.check(fits, one.hand)) continue;
+    play('snap');
+    one.grow();
+    grown();
+  }
+  for (const one of all) one.draw();
+}

@@ -1,0 +1,10 @@
+// A fraction that the child has typed: an equal one is right too.
+import type { Answer } from '../../widgets/stage';
+import type { Fraction } from '../fractions/fraction';
+import { alike } from './rows';
+
+/** The pad takes only the wanted numbers for right; other terms may be right as well. */
+export function accept(given: Answer, typed: Fraction, wanted: Fraction, mostParts = Number.POSITIVE_INFINITY) {
+  const right = alike(typed, wanted) && typed[1] <= mostParts;
+  return { right, typed, things: right ? [] : given.things };
+}
