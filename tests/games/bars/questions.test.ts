@@ -1,0 +1,57 @@
+// Bars and pieces ask for what fits on the table and has one right answer.
+import * as Phaser from 'phaser';
+import { expect, test } from 'vitest';
+import * as questions from '../../../src/games/bars/questions';
+import { worth } from '../../../src/games/fractions/fraction';
+import { alike, multiple } from '../../../src/games/rods/rows';
+import { signOf } from '../../../src/widgets/sign';
+
+const plays = <Question>(ask: (random: Phaser.Math.RandomDataGenerator, rounds: number) => Question[]) =>
+  Array.from({ length: 200 }, (_, seed) => ask(new Phaser.Math.RandomDataGenerator([String(seed)]), 6));
+
+const LONGEST = { column: 6, row: 12 };
+
+test('bars meet on the table, half of them in columns', () => {
+  const { likeSums, likeDifferences, unlikeSums, unlikeDifferences, comparisons } = questions;
+  for (const play of [likeSums, likeDifferences, unlikeSums, unlikeDifferences, comparisons].flatMap(plays)) {
+    expect(play.filter(({ direction }) => direction === 'column')).toHaveLength(3);
+    for (const { direction, pair } of play) {
+      expect(multiple(pair[0][1], pair[1][1])).toBeLessThanOrEqual(LONGEST[direction]);
+    }
+  }
+});
+
+test('sums fill one whole at most; once in a play nothing is left', () => {
+  for (const play of [questions.likeSums, questions.unlikeSums, questions.pieceSums].flatMap(plays)) {
+    for (const { pair } of play) expect(worth(pair[0]) + worth(pair[1])).toBeLessThan(1.001);
+  }
+  for (const play of [questions.likeDifferences, questions.pieceDifferences].flatMap(plays)) {
+    const left = play.map(({ pair: [one, other] }) => one[0] - other[0]);
+    expect(Math.min(...left)).toBe(0);
+    expect(left.filter(rest => !rest)).toHaveLength(1);
+  }
+});
+
+test('each sign is right as often as the others', () => {
+  for (const play of plays(questions.comparisons)) {
+    const signs = play.map(({ pair: [one, other] }) => (alike(one, other) ? '=' : signOf(worth(one), worth(other))));
+    expect(signs.sort()).toEqual(['<', '<', '=', '=', '>', '>']);
+  }
+});
+
+test('one option is equal, and it is not the first', () => {
+  for (const { asked, options } of plays(questions.equalPairs).flat()) {
+    expect(options.filter(option => alike(option, asked))).toHaveLength(1);
+    expect(alike(options[0], asked)).toBe(false);
+    expect(new Set(options.map(String)).size).toBe(options.length);
+  }
+});
+
+test('there is more than one whole, and once there are two', () => {
+  for (const play of plays(questions.moreThanOne)) {
+    const [first, ...others] = play.map(({ count, parts }) => count / parts);
+    expect(first).toBeLessThan(2);
+    expect(others.filter(wholes => wholes === 2)).toHaveLength(1);
+    expect(Math.min(first, ...others)).toBeGreaterThan(1);
+  }
+});

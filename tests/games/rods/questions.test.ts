@@ -1,0 +1,53 @@
+// Sums with rods fit on the table, whatever the child does, and what the rods show is the answer.
+import * as Phaser from 'phaser';
+import { expect, test } from 'vitest';
+import type { Fraction } from '../../../src/games/fractions/fraction';
+import * as questions from '../../../src/games/rods/questions';
+import { alike, lengthOf, longer, mayGrow, type Row, row, turned, worthOf } from '../../../src/games/rods/rows';
+
+/** Lays blocks as long as a row may grow. */
+function meet(...rows: Row[]): Row[] {
+  for (;;) {
+    const shorter = rows.findIndex(row => mayGrow(row, rows));
+    if (shorter < 0) return rows;
+    rows[shorter] = longer(rows[shorter]);
+  }
+}
+
+const many = (ask: typeof questions.like) =>
+  Array.from({ length: 200 }, (_, seed) => ask(new Phaser.Math.RandomDataGenerator([String(seed)]), 6)).flat();
+
+const { like, unlikeSums, unlikeDifferences, quotients, byWhole, ofWhole, partProducts, products } = questions;
+
+test('rows meet on the table, where the fractions have equal parts and are worth the same', () => {
+  for (const { sign, pair } of [like, unlikeSums, unlikeDifferences].flatMap(many)) {
+    const [one, other] = meet(...pair.map(row)).map(worthOf);
+    expect(one[1]).toBe(other[1]);
+    expect(one[1]).toBeLessThanOrEqual(questions.LONGEST);
+    expect(alike(one, pair[0]) && alike(other, pair[1])).toBe(true);
+    const result = sign === '+' ? one[0] + other[0] : one[0] - other[0];
+    expect(result).toBeGreaterThan(0);
+    expect(result).toBeLessThanOrEqual(one[1]);
+  }
+});
+
+test('with the second fraction turned over, what is equally long cancels and the rest is the quotient', () => {
+  for (const { pair } of [quotients, byWhole, ofWhole].flatMap(many)) {
+    const [[a, b], [c, d]] = pair;
+    const rows = meet(row(pair[0]), turned(row(pair[1])));
+    const [[over, one], [other, under]] = rows.map(worthOf);
+    expect(rows.map(lengthOf)).toEqual([one, one]);
+    expect(one).toBe(other);
+    expect(Math.max(over, one, under)).toBeLessThanOrEqual(questions.LONGEST);
+    expect(alike([over, under], [a * d, b * c])).toBe(true);
+  }
+});
+
+test('copies of the second fraction fit on the table, and some of their upper rods are the product', () => {
+  for (const { pair } of [partProducts, products].flatMap(many)) {
+    const [[a, b], [c, d]] = pair;
+    expect(b * d).toBeLessThanOrEqual(questions.LONGEST);
+    const product: Fraction = [a * c, b * d];
+    expect(product[0]).toBeLessThan(product[1]);
+  }
+});
