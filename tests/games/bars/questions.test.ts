@@ -6,7 +6,8 @@ import { worth } from '../../../src/games/fractions/fraction';
 import { alike, multiple } from '../../../src/games/rods/rows';
 import { signOf } from '../../../src/widgets/sign';
 
-const plays = <Question>(ask: (random: Phaser.Math.RandomDataGenerator, rounds: number) => Question[]) =>
+type Ask<Question> = (random: Phaser.Math.RandomDataGenerator, rounds: number) => Question[];
+const plays = <Question>(ask: Ask<Question>) =>
   Array.from({ length: 200 }, (_, seed) => ask(new Phaser.Math.RandomDataGenerator([String(seed)]), 6));
 
 const LONGEST = { column: 6, row: 12 };
@@ -22,10 +23,12 @@ test('bars meet on the table, half of them in columns', () => {
 });
 
 test('sums fill one whole at most; once in a play nothing is left', () => {
-  for (const play of [questions.likeSums, questions.unlikeSums, questions.pieceSums].flatMap(plays)) {
+  const sums: Ask<{ pair: questions.Pair }>[] = [questions.likeSums, questions.unlikeSums, questions.pieceSums];
+  for (const play of sums.flatMap(ask => plays(ask))) {
     for (const { pair } of play) expect(worth(pair[0]) + worth(pair[1])).toBeLessThan(1.001);
   }
-  for (const play of [questions.likeDifferences, questions.pieceDifferences].flatMap(plays)) {
+  const differences: Ask<{ pair: questions.Pair }>[] = [questions.likeDifferences, questions.pieceDifferences];
+  for (const play of differences.flatMap(ask => plays(ask))) {
     const left = play.map(({ pair: [one, other] }) => one[0] - other[0]);
     expect(Math.min(...left)).toBe(0);
     expect(left.filter(rest => !rest)).toHaveLength(1);

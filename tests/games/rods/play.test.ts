@@ -1,0 +1,77 @@
+// What a child may do in the games with rods and bars beside the right way.
+import { afterEach, beforeEach, expect, test, vi } from 'vitest';
+import { gameOf } from '../../../src/catalogue';
+import { Rehearsal } from '../../../src/levels/rehearsal';
+import { Voice } from '../../../src/levels/voice';
+import { telInitializerzqx } from '../../../src/records';
+import { Card } from '../../../src/widgets/card';
+import type { Thing } from '../../../src/widgets/stage';
+import { Tick } from '../../../src/widgets/tick';
+import { middle } from '../../../src/widgets/waiting';
+import { Child } from '../../child';
+
+let child: Child;
+
+beforeEach(() => {
+  vi.spyOn(telInitializerzqx, 'gameIdInit').mockImplementation(() => {});
+  vi.spyOn(telInitializerzqx, 'tele_saveAssessment').mockImplementation(() => {});
+  vi.spyOn(Voice.prototype, 'getVoice').mockResolvedValue();
+});
+
+afterEach(() => {
+  child.leave();
+  vi.restoreAllMocks();
+});
+
+const next = () => child.level!.stage!.next()!;
+const open = async (state: string) => {
+  child = await Child.opens(gameOf(state)!);
+  await child.until(() => child.level?.stage?.next());
+};
+const named = (name: string) => child.touchable().find(thing => thing.name === name)!;
+const key = (words: string) => child.touchable().find(thing => thing instanceof Card && thing.words === words)!;
+const tap = (thing: Thing) => child.tap(middle(thing));
+
+test.for(['NSF_UNLSB_G7', 'NSF_DWF_G7', 'NSF_MLP_01_G7', 'NSF_12_G6', 'NSF_14_G6', 'NSF_13_G6', 'NSF_8_G6'])(
+  '%s: a hint plays to its end on a smaller stage',
+  async name => {
+    await open(`${name}level1`);
+    const solve = vi.spyOn(Rehearsal.prototype, 'solve');
+    await child.tap({ x: 690, y: 23 });
+    await child.until(() => solve.mock.settledResults.some(({ type }) => type === 'fulfilled'));
+    expect(child.at).toBe('example');
+  },
+);
+
+test('a rod of another length goes home', async () => {
+  await open('NSF_ADSB_G7level1');
+  const { thing, to } = next();
+  const wrong = named(thing.name === 'rod 10' ? 'rod 9' : 'rod 10');
+  const home = middle(wrong);
+  await child.drag(home, [middle(to as Thing)]);
+  await child.until(() => child.level!.stage!.next());
+  expect(middle(wrong)).toEqual(home);
+  expect(next().thing).toBe(thing);
+});
+
+test('the answer may be written in other terms', async () => {
+  await open('NSF_ADSB_G7level1');
+  while (!key('0')) await child.step();
+  // Twice the numbers that the rods show.
+  const shown: string[] = [];
+  while (!(next().thing instanceof Tick)) {
+    const { thing } = next();
+    if (thing instanceof Card && thing.words) shown.push(thing.words);
+    await child.step();
+  }
+  const boxes = child.touchable().filter(thing => thing instanceof Card && thing.height === 52) as Card[];
+  const numbers = boxes.map(({ words }) => words);
+  expect(numbers.toSorted()).toEqual(shown.toSorted());
+  for (const [i, box] of boxes.entries()) {
+    await tap(box);
+    for (let digits = numbers[i].length; digits; digits--) await tap(named('erase'));
+    for (const digit of String(2 * Number(numbers[i]))) await tap(key(digit));
+  }
+  await tap(next().thing instanceof Tick ? next().thing : child.touchable().find(thing => thing instanceof Tick)!);
+  await child.until(() => vi.mocked(telInitializerzqx.tele_saveAssessment).mock.calls.length);
+});
