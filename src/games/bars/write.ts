@@ -5,12 +5,17 @@ import type { Stage } from '../../widgets/stage';
 import type { Fraction } from '../fractions/fraction';
 import { accept } from '../rods/typed';
 
-/** A step on the way: the child writes just what is shown. A wrong number costs nothing. */
-export async function writeNumbers(stage: Stage, boxes: readonly Card[], numbers: readonly number[]) {
+/** A step on the way: the child writes just what is shown, or what fits as well. A wrong number costs nothing. */
+export async function writeNumbers(
+  stage: Stage,
+  boxes: readonly Card[],
+  numbers: readonly number[],
+  fits: (typed: readonly number[]) => boolean = () => false,
+) {
   const pad = new NumberPad(stage, boxes, { most: 2 });
   for (;;) {
-    const { right, things = [] } = await pad.typed(...numbers);
-    if (stage.check(right, things[0])) break;
+    const { right, things = [], typed } = await pad.typed(...numbers);
+    if (stage.check(right || fits(typed.map(Number)), things[0])) break;
   }
   for (const box of boxes) box.mood = 'right';
   pad.putAway();

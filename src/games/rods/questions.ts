@@ -36,7 +36,7 @@ const together = ([one, other]: Pair) => value(one) + value(other) < 1.001;
 const larger = ([one, other]: Pair) => value(one) > value(other);
 
 /** The longest row when both fractions have met, the second one turned over. */
-export function longestQuotient([[a, b], [c, d]]: Pair) {
+function longestQuotient([[a, b], [c, d]]: Pair) {
   const meet = multiple(b, d);
   return Math.max(meet, (a * meet) / b, (c * meet) / d);
 }
@@ -45,7 +45,7 @@ const fits = (pair: Pair) => longestQuotient(pair) <= LONGEST && longestQuotient
 const product = ([[a, b], [c, d]]: Pair) => b * d <= LONGEST && a < b && c * b > 1 && d > 2;
 
 /** How long the longest row gets. */
-const lengthOf = ({ sign, pair }: Sum) => {
+export const longestRow = ({ sign, pair }: Sum) => {
   const [[, one], [, other]] = pair;
   return sign === '×' ? one * other : sign === '÷' ? longestQuotient(pair) : multiple(one, other);
 };
@@ -56,7 +56,7 @@ const choose =
     shuffle([...all], random)
       .slice(0, rounds)
       .map(pair => ({ sign, pair }))
-      .sort((one, other) => lengthOf(one) - lengthOf(other));
+      .sort((one, other) => longestRow(one) - longestRow(other));
 
 /** Half of them are added, then the others subtracted. */
 const addLike = choose('+', LIKE.filter(together));
