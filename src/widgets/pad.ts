@@ -21,6 +21,8 @@ export interface PadKeys {
    * next empty one; a single character is replaced.
    */
   most?: number | readonly number[];
+  /** A single box is marked too: others wait beside it. */
+  marks?: boolean;
   /** After a wrong answer only the wrong numbers go, or all. */
   empties?: 'wrong' | 'all';
 }
@@ -59,8 +61,9 @@ export class NumberPad {
     const wrong = () => boxes.filter((box, i) => !isSame(box.words, wanted[i]));
     for (const box of this.rules.empties === 'all' && wrong().length ? boxes : wrong()) box.words = '';
     let focus = wrong()[0] ?? boxes[0];
+    const isMarked = boxes.length > 1 || this.rules.marks;
     for (;;) {
-      for (const box of boxes) box.mood = box === focus && boxes.length > 1 ? 'focus' : 'plain';
+      for (const box of boxes) box.mood = box === focus && isMarked ? 'focus' : 'plain';
       tick.awake = boxes.every(({ words }) => /\d/.test(words));
       const touched = await this.stage.touch<Thing>([...boxes, ...keys, erase, tick], () => this.next(focus, wanted));
       if (touched === tick) {
