@@ -44,7 +44,7 @@ export const shaded: Activity<'bars', Shaded> = {
     await move(-OUT);
 
     stage.ask('howManyColoured');
-    const pad = new NumberPad(stage, [upper], { most: 2 });
+    const pad = new NumberPad(stage, [upper], { most: 2, marks: true });
     const { right } = await stage.solve(() => pad.typed(over), {
       /** As many cubes as were typed are counted from the end. */
       async act({ typed: [typed] }) {

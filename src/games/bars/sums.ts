@@ -74,7 +74,7 @@ async function writeNothing(stage: Stage<'bars'>, [over, under, whole]: readonly
   await writeNumbers(stage, [over, under], nothing, ([over, under]) => over === 0 && under > 0 && under < nothing[1]);
   const typed: Fraction = [0, Number(under.words)];
   stage.ask('writeWhole');
-  const pad = new NumberPad(stage, [whole], { most: 1 });
+  const pad = new NumberPad(stage, [whole], { most: 1, marks: true });
   return { ...(await stage.solve(() => pad.typed(0))), typed };
 }
 

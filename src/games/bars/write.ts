@@ -12,7 +12,7 @@ export async function writeNumbers(
   numbers: readonly number[],
   fits: (typed: readonly number[]) => boolean = () => false,
 ) {
-  const pad = new NumberPad(stage, boxes, { most: 2 });
+  const pad = new NumberPad(stage, boxes, { most: 2, marks: true });
   for (;;) {
     const { right, things = [], typed } = await pad.typed(...numbers);
     if (stage.check(right || fits(typed.map(Number)), things[0])) break;
