@@ -1,4 +1,4 @@
-// Handles that turn the arms of an angle, and the tick, which wakes with the first turn.
+// Handles that turn the arms of an angle, and the tick, which wakes with the first turn if not before.
 import type * as Phaser from 'phaser';
 import { direction, distance, ray } from '../../widgets/plane';
 import { play } from '../../widgets/sounds';
@@ -15,6 +15,8 @@ export interface Turned {
   /** The arms that the child can turn; the last one is the one that leads to the answer. */
   arms: readonly Arm[];
   most: number;
+  /** The tick takes the angle as it lies, before the first turn. */
+  isReady?: boolean;
   get(): Angle;
   set(angle: Angle): void;
 }
@@ -23,6 +25,7 @@ export class Handles {
   private readonly table: Surface<'angles'>;
   private readonly handles: ReadonlyMap<Thing, Arm>;
   private readonly tick: Tick;
+  private readonly home: Angle;
 
   constructor(
     private readonly stage: Stage<'angles'>,
@@ -32,6 +35,8 @@ export class Handles {
     const pictures = turned.arms.map(arm => this.table.picture('handle', 0, 0).setName(`${arm} arm`));
     this.handles = new Map(pictures.map((picture, i) => [picture, turned.arms[i]]));
     this.tick = new Tick(this.table);
+    this.tick.awake = !!turned.isReady;
+    this.home = turned.get();
     this.place();
   }
 
@@ -48,6 +53,13 @@ export class Handles {
       }
       tick.awake = true;
     }
+  }
+
+  /** The arms lie as at first. */
+  giveBack() {
+    this.turned.set(this.home);
+    this.tick.awake = !!this.turned.isReady;
+    this.place();
   }
 
   /** Nothing turns any more. */
