@@ -51,7 +51,7 @@ export interface Judge {
   /** May end with the voice. */
   ask(prompt: string, values: Values): void | Promise<void>;
   say(prompt: string, values: Values): Promise<void>;
-  wrongStep(): void;
+  wrongStep(isCounted: boolean): void;
   rightStep?(): void;
 }
 
@@ -175,11 +175,12 @@ export class Stage<in Family extends FamilyName = never> extends Surface<Family>
   }
 
   /** A step inside a question. A wrong one shakes and costs nothing. */
-  check(right: boolean, thing?: Thing) {
-    if (right) this.judge.rightStep?.();
-    else {
+  check(right: boolean, thing?: Thing, isCounted = true) {
+    if (right) {
+      if (isCounted) this.judge.rightStep?.();
+    } else {
       if (thing) shake(thing);
-      this.judge.wrongStep();
+      this.judge.wrongStep(isCounted);
     }
     return right;
   }

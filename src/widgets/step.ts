@@ -8,17 +8,17 @@ export type Judging = <Given extends Answer>(
   acts?: { act?(given: Given): void | Promise<void>; giveBack?(given: Given): void | Promise<void> },
 ) => Promise<Given>;
 
-/** In some reports a right step counts as a try; not all of them do. */
+/** In some reports steps count as tries; not all of them do. */
 export const step =
-  (stage: Stage, isCounted = true): Judging =>
+  (stage: Stage, counted: 'all' | 'wrong' | 'none' = 'all'): Judging =>
   async (hear, acts = {}) => {
     for (;;) {
       const given = await hear();
       const { right, things = [] } = given;
       await acts.act?.(given);
       for (const thing of things) if (thing instanceof Card) thing.mood = right ? 'right' : 'locked';
-      if (right && !isCounted) return given;
-      if (stage.check(right, things[0])) return given;
+      const isCounted = counted === 'all' || (counted === 'wrong' && !right);
+      if (stage.check(right, things[0], isCounted)) return given;
       await acts.giveBack?.(given);
     }
   };

@@ -43,7 +43,7 @@ async function setStraight(stage: Stage<'angles'>, { tool }: AngleFigure) {
       tool.setAngle(90 - turn);
     },
   });
-  await step(stage, false)(async () => ({ right: (await handles.ticked(90)) === 90, things: [tool] }));
+  await step(stage, 'none')(async () => ({ right: (await handles.ticked(90)) === 90, things: [tool] }));
   handles.putAway();
 }
 
@@ -78,7 +78,7 @@ async function turnTogether(stage: Stage<'angles'>, figure: AngleFigure, { whole
     const turn = given + (await handles.ticked(whole - given));
     return { turn, right: turn === whole, things: [task] };
   };
-  await step(stage, false)(hear, { act: ({ turn }) => figure.walk(stage, turn) });
+  await step(stage, 'none')(hear, { act: ({ turn }) => figure.walk(stage, turn) });
   handles.putAway();
   task.destroy();
 }

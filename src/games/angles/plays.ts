@@ -17,7 +17,7 @@ export const plays: Plays = {
   sg21_2_5level1: play(all => all.makingOnBothSides, { wrong: 1000, next: 1000 }),
   sg21_3_5level1: play(all => all.makingOnTheRight, { wrong: 1000, next: 1000 }),
   GMAN_01_G6level1: play(all => all.kinds, { right: 4000, wrong: 1000, end: 0 }),
-  GMLA_01_G7level1: play(all => all.missing, { right: 1000, next: 0, end: 1500 }, 'steps'),
-  // Each answer takes two angles.
-  GMLA_02_G7level1: play(all => all.together, { next: 500, end: 1000 }, 'twice'),
+  GMLA_01_G7level1: play(all => all.missing, { right: 1000, next: 0, end: 1500 }, 'checks'),
+  // Each angle that is marked counts.
+  GMLA_02_G7level1: play(all => all.together, { next: 500, end: 1000 }, 'building'),
 };

@@ -41,7 +41,7 @@ export const oneSpot: Activity<'lines', Asked> = {
     const crossing = new Crossing(stage, [MIDDLE], map.arms);
     const { corners } = crossing;
     if (map.square !== undefined) crossing.square(corners[map.square]);
-    await findPair(stage, crossing, pair, step(stage, false));
+    await findPair(stage, crossing, pair, step(stage, 'none'));
     const given = map.given.map(i => corners[i]);
     const asked = corners.filter(corner => !given.includes(corner));
     await findSizes(stage, crossing, given, asked, last(stage));
