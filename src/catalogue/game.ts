@@ -13,7 +13,7 @@ export interface Pauses {
 }
 
 /** Steps to an answer that a report counts too. */
-type CountedSteps = 'steps' | 'slips' | 'checks' | 'building';
+type CountedSteps = 'steps' | 'slips' | 'checks' | 'building' | 'mistakes';
 
 /** What a state plays, as its family tells it. */
 export interface Play {
@@ -26,7 +26,7 @@ export interface Play {
   /**
    * Which tries a report counts: all answers, the wrong ones, just the right one, or the pieces that were taken up; some
    * games count each answer twice. Steps to an answer count with it where they are right, as slips where they are wrong, as
-   * checks in any case; when building counts, only they do. With pieces its seconds are the time to think: they end when
+   * checks in any case; when building counts, only they do; with mistakes they count beside the wrong answers. With pieces its seconds are the time to think: they end when
    * the first is taken up. With moves it is the pieces and the answers. So it is with picks; but after a wrong one the scene
    * is a new one, and its seconds begin again.
    */

@@ -39,6 +39,7 @@ const TRIES: Record<NonNullable<Row['tries']>, Record<'answer' | 'step', readonl
   slips: { answer: [1, 1], step: [1, 0] },
   checks: { answer: [1, 1], step: [1, 1] },
   building: { answer: [0, 0], step: [1, 1] },
+  mistakes: { answer: [1, 0], step: [1, 1] },
 };
 
 /** How many questions a game asks in all its levels. */
@@ -286,8 +287,8 @@ export abstract class Level<G extends Game = Game> extends State<Handover> imple
     this.time.delayedCall(100, () => play('wrong'));
   }
 
-  wrongStep() {
-    this.countStep(false);
+  wrongStep(isCounted: boolean) {
+    if (isCounted) this.countStep(false);
     this.soundWrong();
   }
 

@@ -15,5 +15,5 @@ const play = (choose: (all: Activities) => AnyActivity, pause: Play['pause'], tr
 export const plays: Plays = {
   GMLA_05_G7level1: play(all => all.thirdAngle, { right: 4000, next: 800, end: 0 }),
   GMLA_06_G7level1: play(all => all.slices, { next: 800, end: 0 }, 'wrong'),
-  GMLA_07_G7level1: play(all => all.inequality, { right: 1500, next: 0 }, 'wrong'),
+  GMLA_07_G7level1: play(all => all.inequality, { right: 1500, next: 0 }, 'mistakes'),
 };

@@ -50,7 +50,7 @@ async function writeSums(stage: Stage<'triangles'>, lengths: readonly number[]) 
   stage.ask('writeSums');
   const boxes = lines.flatMap(({ boxes }) => boxes);
   const pad = new NumberPad(stage, boxes, { most: wanted.map(number => String(number).length) });
-  await step(stage)(() => pad.typed(...wanted));
+  await step(stage, 'none')(() => pad.typed(...wanted));
   pad.putAway();
   table.box.destroy();
 }
@@ -97,7 +97,7 @@ async function compareSums(stage: Stage<'triangles'>, table: Surface, lengths: r
   const tick = new Tick(tools, 907, 498, 76);
   stage.ask('compareSticks');
   const boxes = lines.flatMap(({ boxes }) => boxes);
-  await step(stage)(() => fillSigns(stage, boxes, keys, tick, wanted));
+  await step(stage, 'none')(() => fillSigns(stage, boxes, keys, tick, wanted));
   tools.box.destroy();
 }
 
@@ -111,7 +111,9 @@ export async function judge(stage: Stage<'triangles'>, lengths: readonly number[
   await compareSums(stage, table, lengths);
   const thumbs = [stage.picture('thumb-up', 400, 490), stage.picture('thumb-down', 560, 490)];
   stage.ask('isTriangle');
-  await step(stage)(() => pick(stage, thumbs, thumbs[makesTriangle(lengths) ? 0 : 1]));
+  const isTriangle = makesTriangle(lengths);
+  // To find out that sticks make no triangle is no try.
+  await step(stage, isTriangle ? 'all' : 'wrong')(() => pick(stage, thumbs, thumbs[isTriangle ? 0 : 1]));
   play('pop');
   for (const thing of [task, panel, table.box, ...thumbs]) thing.destroy();
 }
