@@ -121,7 +121,11 @@ async function drawSides(stage: Stage<'area'>, paper: SquaredPaper, shape: Shape
         else if (isOnPaper(paper.at(along(drawn + 1)))) drawn++;
       }
     };
-    await step(stage)(hear);
+    // A side of the wrong length is drawn anew.
+    const giveBack = () => {
+      drawn = 0;
+    };
+    await step(stage)(hear, { giveBack });
     done.push(...side());
   }
   for (const thing of [tools.box, task]) thing.destroy();
