@@ -18,7 +18,8 @@ export const plays: Plays = {
   NS_INT_1_G6level1: play(all => all.ontoSteps, { rounds: 3, pause: STEPS }),
   NS_INT_2_G6level1: play(all => all.fromSteps, { rounds: 3, pause: STEPS }),
   NS_INT_3_G6level1: play(all => all.fromRiver, { rounds: 3, pause: RIVER }),
-  NS_INT_4_G6level1: play(all => all.ontoRiver, { rounds: 3, pause: RIVER }),
+  // Only the right place counts as a try.
+  NS_INT_4_G6level1: play(all => all.ontoRiver, { rounds: 3, pause: RIVER, tries: 'right' }),
   NS_INT_5_G6level1: play(all => all.finding, { pause: RIVER }),
   NS_INT_6_G6level1: play(all => all.stall, { pause: { wrong: 1000 } }),
 };
