@@ -6,6 +6,7 @@ import type { Activity } from '../../src/games/activity';
 import { STAR } from '../../src/levels/bar';
 import { Voice } from '../../src/levels/voice';
 import { telInitializer } from '../../src/records';
+import { step } from '../../src/widgets/step';
 import { Child } from '../child';
 import { hearRecords, type Report } from '../records/heard';
 import { activity, challenge, practice, RIGHT, senior, WRONG } from './small';
@@ -93,6 +94,30 @@ test('with moves each piece and each answer is a try, and the seconds may be tho
   await answer(false);
   await answer(true);
   expect(reports).toEqual([{ scene: 1, pass: 'yes', tries: 5, seconds: 0 }]);
+});
+
+test.for([
+  ['checks', 'all', 4],
+  ['checks', 'wrong', 3],
+  ['checks', 'none', 2],
+  ['mistakes', 'all', 3],
+  ['steps', 'all', 3],
+] as const)('where %s are tries and %s steps count, a wrong and a right one of each make %i', async given => {
+  const [tries, counted, told] = given;
+  const stepped: Activity<'shared', number> = {
+    family: 'shared',
+    questions: [1, 2, 3, 4, 5, 6],
+    async play(stage, asked) {
+      const wrong = stage.card(WRONG.x, WRONG.y, 0);
+      const right = stage.card(RIGHT.x, RIGHT.y, asked);
+      const hear = async () => ({ right: (await stage.touch([wrong, right], () => right)) === right });
+      await step(stage, counted)(hear);
+      await stage.solve(hear);
+    },
+  };
+  child = await Child.opens({ ...practice, levels: [{ state: 'pick', activity: async () => stepped, tries }] });
+  await answer(false, true, false, true);
+  expect(reports).toEqual([{ scene: 1, pass: 'yes', tries: told, seconds: expect.any(Number) }]);
 });
 
 test('a game that reports once does so with its last answer, for all of it', async () => {
