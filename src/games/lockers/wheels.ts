@@ -15,15 +15,15 @@ interface Question extends Secret {
 /** The elephant wants the biggest number, the mouse the smallest. Under them lie the digits, in rows of two. */
 function layWish(stage: Stage<'lockers'>, { digits, wanted }: Question) {
   const rows = Math.ceil(digits.length / 2);
-  const height = 150 + 74 * rows;
+  const height = 122 + 70 * rows;
   stage.rect(857, 60 + height / 2, 190, height, 0xffffff, 20).setStrokeStyle(3, 0xc9dcef);
-  stage.picture(wanted === 'biggest' ? 'elephant' : 'mouse', 857, 130);
+  stage.picture(wanted === 'biggest' ? 'elephant' : 'mouse', 857, 118, wanted === 'biggest' ? 104 : 70);
   return digits.map((digit, i) => {
     const isAlone = i === digits.length - 1 && i % 2 === 0;
-    return stage.card(isAlone ? 857 : 820 + (i % 2) * 74, 238 + Math.floor(i / 2) * 74, digit, {
-      width: 66,
-      height: 66,
-      size: 42,
+    return stage.card(isAlone ? 857 : 822 + (i % 2) * 70, 208 + Math.floor(i / 2) * 70, digit, {
+      width: 62,
+      height: 62,
+      size: 40,
     });
   });
 }

@@ -1,5 +1,5 @@
 // The shopping list behind its button: what is done is grey, what comes next is marked.
-import type { Stage } from '../../widgets/stage';
+import type { Stage, Thing } from '../../widgets/stage';
 import type { Surface } from '../../widgets/surface';
 import type { Purchase } from './trip';
 
@@ -8,6 +8,7 @@ const CELL = { x: 116, y: 118, width: 192, height: 88 };
 
 export class ShoppingList {
   private readonly paper: Surface<'market'>;
+  private readonly button: Thing;
 
   constructor(
     private readonly stage: Stage<'market'>,
@@ -16,6 +17,7 @@ export class ShoppingList {
     this.paper = stage.part() as Surface<'market'>;
     this.isOpen = false;
     const button = stage.picture('list', BUTTON.x, BUTTON.y);
+    this.button = button;
     stage.meanwhile({ tap: [button] }, () => {
       this.isOpen = !this.isOpen;
       stage.box.bringToTop(this.paper.box);
@@ -28,6 +30,11 @@ export class ShoppingList {
   }
   set isOpen(isOpen: boolean) {
     this.paper.box.setVisible(isOpen);
+  }
+
+  putAway() {
+    this.paper.box.destroy();
+    this.button.destroy();
   }
 
   /** The child reads it once; then it goes behind its button. */

@@ -173,11 +173,13 @@ async function shop(stage: Market, stop: Stop, held: Notes): Promise<Notes> {
 async function comeHome(stage: Market, { list, done, given }: Stop, held: Notes): Promise<Notes> {
   const [rickshaw] = await ride(stage, 'road-market', 'road-home');
   const purse = new Purse(stage, held);
-  new ShoppingList(stage, list).show(done);
+  const shoppingList = new ShoppingList(stage, list);
+  shoppingList.show(done);
   if (given) await give(purse, given);
   const slip = slipOf(stage, list[done]);
   await answer(stage, purse, slip, 1);
   slip.putAway();
+  shoppingList.putAway();
   rickshaw.destroy();
   purse.putAway();
   const father = stage.picture('father', 480, 226);
