@@ -5,5 +5,5 @@ const all = () => import('./activities');
 
 export const plays: Plays = {
   longdivision1: { activity: async () => (await all()).division, tries: 'wrong' },
-  longdivision5: { activity: async () => (await all()).multiplication, pause: { end: 500 } },
+  longdivision5: { activity: async () => (await all()).multiplication, tries: 'slips', pause: { end: 500 } },
 };
