@@ -1,4 +1,24 @@
 // What the states on place value in lockers play.
+import type { Play } from '../../catalogue/game';
 import type { Plays } from '../../catalogue/plays';
+import type { AnyActivity } from '../activity';
 
-export const plays: Plays = {};
+type Activities = typeof import('./activities');
+
+const play = (choose: (all: Activities) => AnyActivity, more: Omit<Play, 'activity'> = {}): Play => ({
+  activity: async () => choose(await import('./activities')),
+  ...more,
+});
+
+/** The wheels stay for a second before they go back. */
+const WHEELS = { tries: 'wrong', pause: { wrong: 1000 } } as const;
+const GRID = { tries: 'wrong', pause: { right: 500, next: 2000, end: 2000 } } as const;
+
+export const plays: Plays = {
+  pv1_4level1: play(all => all.wheels(4), WHEELS),
+  pv1_5level1: play(all => all.wheels(5), WHEELS),
+  pv2_4level1: play(all => all.strips(4)),
+  pv2_5level1: play(all => all.strips(5)),
+  pv3_4level1: play(all => all.grid(4), GRID),
+  pv3_5level1: play(all => all.grid(5), GRID),
+};

@@ -1,4 +1,9 @@
-// What the states on written division and multiplication play.
+// What the states on written methods play.
 import type { Plays } from '../../catalogue/plays';
 
-export const plays: Plays = {};
+const all = () => import('./activities');
+
+export const plays: Plays = {
+  longdivision1: { activity: async () => (await all()).division, tries: 'wrong' },
+  longdivision5: { activity: async () => (await all()).multiplication, tries: 'slips', pause: { end: 500 } },
+};

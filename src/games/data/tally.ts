@@ -1,0 +1,93 @@
+// Tally marks become a bar graph: five marks are one bundle, and five squares of a bar.
+import type { Spot, Stage, Thing } from '../../widgets/stage';
+import { Tick } from '../../widgets/tick';
+import type { Activity } from '../activity';
+import { rising } from '../chance';
+import { Bars } from './bars';
+import { counts, KINDS, type Way } from './kinds';
+
+interface Question {
+  by: Way;
+  counts: readonly number[];
+}
+
+const BUNDLE = 5;
+/** Bars of shapes are higher than those of colours. */
+const MOST: Record<Way, number> = { colour: 25, shape: 40 };
+const STEPS: readonly (readonly [Way, least: number, most: number])[] = [
+  ['colour', 3, 9],
+  ['colour', 6, 16],
+  ['colour', 12, 25],
+  ['shape', 6, 16],
+  ['shape', 12, 28],
+  ['shape', 20, 40],
+];
+
+const SHEET = { x: 222, y: 292, width: 416, height: 468 };
+const ROW = SHEET.height / 4;
+/** From mark to mark; the room of a bundle. */
+const MARK = 14;
+const ROOM = 5.2 * MARK;
+const MARKS = { left: 92, width: 330 };
+
+/** Every fifth mark lies across the four before it. */
+function bundle(stage: Stage<'data'>, marks: number, { x, y }: Spot): Thing {
+  const part = stage.part(x, y);
+  for (let i = 0; i < marks; i++) {
+    if (i === BUNDLE - 1) part.rect(0, 0, 6, 72, 0x1f3f66, 3).setAngle(-58);
+    else part.rect((i - 1.5) * MARK, 0, 6, 52, 0x1f3f66, 3);
+  }
+  return part.box.setSize(ROOM, 60);
+}
+
+/** A row of bundles, in two lines when they are many. */
+function write(stage: Stage<'data'>, kind: number, count: number) {
+  const middle = SHEET.y - SHEET.height / 2 + (kind + 0.5) * ROW;
+  const bundles = Math.ceil(count / BUNDLE);
+  const inLine = bundles > 4 ? Math.ceil(bundles / 2) : bundles;
+  return Array.from({ length: bundles }, (_, i) => {
+    const line = bundles > inLine ? Math.floor(i / inLine) - 0.5 : 0;
+    const at = { x: MARKS.left + ROOM * ((i % inLine) + 0.5), y: middle + line * 56 };
+    const thing = bundle(stage, Math.min(BUNDLE, count - i * BUNDLE), at);
+    thing.setScale(bundles > inLine ? 0.82 : 1);
+    return { kind, thing, at, scale: thing.scaleX, place: i * BUNDLE };
+  });
+}
+
+export const tallyGraph: Activity<'data', Question> = {
+  family: 'data',
+  questions: (random, rounds) =>
+    rising(STEPS, rounds, ([by, least, most]) => {
+      const four = counts(random, least, most);
+      return four && { by, counts: four };
+    }),
+
+  async play(stage, { by, counts }) {
+    stage.ground('office');
+    stage.rect(SHEET.x, SHEET.y, SHEET.width, SHEET.height, 0xffffff, 24).setStrokeStyle(3, 0xc9dcef);
+    for (const [i, kind] of KINDS[by].entries()) {
+      const y = SHEET.y - SHEET.height / 2 + i * ROW;
+      if (i) stage.line({ x: 30, y }, { x: 414, y }, 0xc9dcef, 3);
+      stage.picture(`any-${kind}`, 54, y + ROW / 2, 58);
+    }
+    const bars = new Bars(stage, by, MOST[by], { top: 150, base: 396 });
+    const bundles = counts.flatMap((count, kind) => write(stage, kind, count));
+    stage.ask('readTally');
+    const tick = new Tick(stage, 892);
+    await stage.solve(() => bars.built(counts, tick), {
+      /** The bundles lie down on the bars, and show what is missing or too much. */
+      async act() {
+        const scale = (BUNDLE * bars.square) / (4.6 * MARK);
+        for (const { kind, thing, place } of bundles) {
+          stage.box.bringToTop(thing);
+          void stage.tween(thing, { ...bars.at(kind, place + 2), scale, angle: -90 }, 450);
+          await stage.pause(60);
+        }
+        await stage.pause(700);
+      },
+      async giveBack() {
+        await Promise.all(bundles.map(({ thing, at, scale }) => stage.tween(thing, { ...at, scale, angle: 0 }, 300)));
+      },
+    });
+  },
+};

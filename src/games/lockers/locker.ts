@@ -1,0 +1,72 @@
+// A locker with something in it. Its dial turns and its door opens when the number is right.
+import { play } from '../../widgets/sounds';
+import type { Spot, Stage, Thing } from '../../widgets/stage';
+import type { Surface } from '../../widgets/surface';
+import type { Digits } from './numbers';
+import type { Treasure } from './treasures';
+
+const SIZE = { width: 576, height: 476 };
+const DOOR = { width: 560, left: -280, rim: 22 };
+
+export class Locker {
+  /** What is laid on the door trembles and stays with it. Places are counted from the locker's middle. */
+  readonly on: Surface<'lockers'>;
+  private readonly scale: number;
+  private readonly door: Thing & { displayWidth: number };
+  private readonly dial: Thing;
+  private readonly treasure: Thing;
+
+  constructor(
+    private readonly stage: Stage<'lockers'>,
+    { x, y, height }: Spot & { height: number },
+    { treasure, dial }: { treasure: Treasure; dial: Spot },
+  ) {
+    const on = stage.part(x, y) as Surface<'lockers'>;
+    const scale = height / SIZE.height;
+    this.on = on;
+    this.scale = scale;
+    on.picture('locker-inside', 0, 0, SIZE.width * scale);
+    this.treasure = on.picture(`treasure-${treasure}`, 0, 56 * scale, 250 * scale);
+    this.door = on.picture('locker-door', DOOR.left * scale, 0, DOOR.width * scale).setOrigin(0, 0.5);
+    this.dial = on.picture('dial', dial.x * scale, dial.y * scale, 124 * scale);
+    on.box.setSize(SIZE.width * scale, height);
+  }
+
+  get box(): Thing {
+    return this.on.box;
+  }
+
+  /** The strips of a number stand like stairs at the right of the door, the ones below each other. */
+  stairs(digits: Digits): { cell: number; ones: Spot[] } {
+    const { rim } = DOOR;
+    const inside = (SIZE.height - 2 * rim) * this.scale;
+    const cell = Math.floor(inside / digits.length);
+    const x = (DOOR.width / 2 - rim) * this.scale - cell / 2;
+    return { cell, ones: digits.map((_, i) => ({ x, y: (i + 0.5) * cell - inside / 2 })) };
+  }
+
+  async turn() {
+    const { stage, dial } = this;
+    play('spin');
+    await stage.tween(dial, { angle: 70 }, 900);
+    await stage.pause(300);
+    play('snap');
+    await stage.tween(dial, { angle: -50 }, 700);
+  }
+
+  /** The number is wrong: the dial springs back. */
+  async rattle() {
+    const { stage, dial } = this;
+    play('snap');
+    await stage.tween(dial, { angle: 25 }, 160);
+    await stage.tween(dial, { angle: 0 }, 240, 'Bounce.easeOut');
+  }
+
+  async open() {
+    const { stage, door, treasure, dial } = this;
+    dial.destroy();
+    play('crack');
+    await stage.tween(door, { displayWidth: 34 * this.scale }, 450);
+    await stage.tween(treasure, { scale: treasure.scaleX * 1.15 }, 250, 'Back.easeOut');
+  }
+}

@@ -1,0 +1,37 @@
+// The numbers that open the lockers, digit by digit: four in grade 4, five in grade 5.
+import { type Random, shuffle } from '../chance';
+import { TREASURES, type Treasure } from './treasures';
+
+export type Grade = 4 | 5;
+export type Digits = readonly number[];
+
+export interface Secret {
+  digits: Digits;
+  /** What lies behind the door. */
+  treasure: Treasure;
+}
+
+const digits = (...numbers: string[]): Digits[] => numbers.map(number => [...number].map(Number));
+
+const NUMBERS: Record<Grade, readonly Digits[]> = {
+  4: digits('4526', '1357', '7896', '3618', '2795', '9416', '8253', '6739', '4182'),
+  5: digits('84526', '52357', '78496', '36178', '27835', '94163', '82593', '67139', '41828'),
+};
+
+/** No number and no treasure comes twice in a play. */
+export function secrets(grade: Grade, random: Random, rounds: number): Secret[] {
+  const treasures = shuffle([...TREASURES], random);
+  return shuffle([...NUMBERS[grade]], random)
+    .slice(0, rounds)
+    .map((digits, i) => ({ digits, treasure: treasures[i % treasures.length] }));
+}
+
+export type Wish = 'biggest' | 'smallest';
+
+/** The digits in the order that makes the wanted number. */
+export const inOrder = (digits: Digits, wanted: Wish): Digits =>
+  [...digits].sort((one, other) => (wanted === 'biggest' ? other - one : one - other));
+
+/** What a digit is worth at its place, counted from the left. */
+export const worthAt = (digits: Digits, place: number, digit = digits[place]) =>
+  digit * 10 ** (digits.length - 1 - place);

@@ -1,0 +1,58 @@
+// A strip shows what one digit is worth: 4 and three zeros are 4000. Laid on one another, strips make a number.
+import type { Spot, Stage, Thing } from '../../widgets/stage';
+import type { Surface } from '../../widgets/surface';
+import { Wheel } from './wheel';
+
+/** From the ones up. */
+const COATS = [
+  { fill: 0xffd766, pale: 0xfff0c2, rim: 0xe39a12 },
+  { fill: 0x9fd0f8, pale: 0xd9ecfc, rim: 0x2f6fb0 },
+  { fill: 0xa5e09f, pale: 0xdcf4d9, rim: 0x2c8a3b },
+  { fill: 0xffb0b1, pale: 0xffe0e0, rim: 0xc23a3e },
+  { fill: 0xffffff, pale: 0xf1f5f9, rim: 0x93a6ba },
+];
+
+export class Strip {
+  readonly box: Thing;
+  /** The first one stands for the digit, the others for its zeros. */
+  readonly wheels: readonly Wheel[] = [];
+
+  /** It has `zeros` places after its digit; without a digit each place is a wheel. */
+  constructor(
+    on: Surface,
+    readonly zeros: number,
+    private readonly cell: number,
+    digit?: number,
+  ) {
+    const part = on.part();
+    const { fill, pale, rim } = COATS[zeros];
+    const places = Array.from({ length: zeros + 1 }, (_, i) => ({ x: (i - zeros / 2) * cell, y: 0 }));
+    for (const [i, { x, y }] of places.entries()) {
+      const face = part.rect(x, y, cell - 4, cell - 4, i ? pale : fill, 12).setStrokeStyle(i ? 3 : 5, rim);
+      if (digit !== undefined) part.text(face.x, y, i ? 0 : digit, cell * 0.6);
+    }
+    if (digit === undefined) {
+      const value = 10 ** zeros;
+      this.wheels = places.map((spot, i) => new Wheel(part, spot, cell - 4, `wheel ${i + 1} of ${value}`));
+    }
+    this.box = part.box.setSize((zeros + 1) * cell, cell).setName(digit ? String(digit * 10 ** zeros) : 'strip');
+  }
+
+  /** Where it stands when its ones are at this spot. */
+  endingAt({ x, y }: Spot): Spot {
+    return { x: x - (this.zeros / 2) * this.cell, y };
+  }
+
+  stand(ones: Spot) {
+    const { x, y } = this.endingAt(ones);
+    this.box.setPosition(x, y);
+  }
+}
+
+/** The strips lie down on one another, the longest below: each digit comes to stand in its place. */
+export async function merge(stage: Stage, strips: readonly Strip[], ones: Spot) {
+  for (const strip of [...strips].sort((one, other) => other.zeros - one.zeros)) {
+    strip.box.parentContainer.bringToTop(strip.box);
+    await stage.glide(strip.box, strip.endingAt(ones), 260);
+  }
+}

@@ -1,0 +1,62 @@
+// Lay the strips on the door, the longest first, and write the number that they make together.
+import { Host } from '../../widgets/host';
+import { NumberPad } from '../../widgets/pad';
+import { play } from '../../widgets/sounds';
+import type { Activity } from '../activity';
+import { shuffle } from '../chance';
+import { Locker } from './locker';
+import { type Grade, type Secret, secrets } from './numbers';
+import { merge, Strip } from './strip';
+
+interface Question extends Secret {
+  /** The rows in which the strips lie at first. */
+  rows: readonly number[];
+}
+
+/** Where the strips lie at first, beside the locker and over the place of the pad. */
+const LOOSE = { right: 824, top: 66 };
+
+export const strips = (grade: Grade): Activity<'lockers', Question> => ({
+  family: 'lockers',
+  questions: (random, rounds) =>
+    secrets(grade, random, rounds).map(secret => ({ ...secret, rows: shuffle([...secret.digits.keys()], random) })),
+
+  async play(stage, { digits, treasure, rows }) {
+    stage.ground('office');
+    const locker = new Locker(stage, { x: 244, y: 251, height: 382 }, { treasure, dial: { x: -150, y: 120 } });
+    new Host(stage, 'squirrel', 892);
+    const { cell, ones } = locker.stairs(digits);
+    const stairs = ones.map(({ x, y }) => ({ x: x + locker.box.x, y: y + locker.box.y }));
+    const all = digits.map((digit, i) => {
+      const strip = new Strip(stage, digits.length - 1 - i, cell, digit);
+      strip.stand({ x: LOOSE.right - cell / 2, y: LOOSE.top + (rows[i] + 0.5) * cell });
+      return strip;
+    });
+
+    stage.ask('layStrips');
+    for (const [i, strip] of all.entries()) {
+      const open = all.slice(i).map(({ box }) => box);
+      for (;;) {
+        const home = new Map(open.map(({ x, y }, i) => [open[i], { x, y }]));
+        const { thing } = await stage.move({ tap: open, drag: open, to: [locker.box] }, () => strip.box);
+        if (stage.check(thing === strip.box, thing)) break;
+        await stage.glide(thing, home.get(thing)!, 250);
+      }
+      play('snap');
+      await stage.glide(strip.box, strip.endingAt(stairs[i]), 300);
+    }
+
+    const box = stage.card(660, 244, '', { width: 300, height: 124, size: 84 });
+    stage.ask('writeNumber');
+    const pad = new NumberPad(stage, [box], { most: digits.length });
+    await stage.solve(() => pad.typed(digits.join('')), {
+      async act({ right }) {
+        if (!right) return locker.rattle();
+        await merge(stage, all, stairs[0]);
+        await locker.turn();
+      },
+    });
+    pad.putAway();
+    await locker.open();
+  },
+});

@@ -1,0 +1,87 @@
+// A digit on a wheel: the finger turns it up or down, a tap turns it one further.
+import type { letters } from '../../widgets/letters';
+import { play } from '../../widgets/sounds';
+import type { Move, Spot, Thing } from '../../widgets/stage';
+import type { Surface } from '../../widgets/surface';
+
+/** How far the finger goes for one digit. */
+const STEP = 36;
+const DIGITS = 10;
+/** Above it there is no room for a long turn. */
+const MIDDLE = 290;
+
+const round = (turn: number) => ((Math.round(turn) % DIGITS) + DIGITS) % DIGITS;
+
+export class Wheel {
+  /** What the finger touches. It goes along, and back when the wheel settles. */
+  readonly touched: Thing;
+  private readonly faces: ReturnType<typeof letters>[];
+  /** How far it is turned, in digits. */
+  private turned = 0;
+  /** The same when the finger took hold of it. */
+  private held = 0;
+
+  constructor(
+    on: Surface,
+    private readonly middle: Spot,
+    private readonly size: number,
+    name: string,
+  ) {
+    const { x, y } = middle;
+    this.faces = [-1, 0, 1].map(() => on.text(x, y, '', size * 0.62));
+    this.touched = on.zone(x, y, size, size).setName(name);
+    this.draw();
+  }
+
+  get digit() {
+    return round(this.turned);
+  }
+  set digit(digit: number) {
+    this.turned = digit;
+    this.settle();
+  }
+
+  tap() {
+    play('key');
+    this.digit = this.digit + 1;
+  }
+
+  /** Goes along with the finger, whose place is counted on the wheel's own surface. */
+  follow({ y }: Spot) {
+    const before = this.digit;
+    this.turned = this.held + (this.middle.y - y) / STEP;
+    this.touched.y = y;
+    if (this.digit !== before) play('key');
+    this.draw();
+  }
+
+  settle() {
+    this.turned = this.held = this.digit;
+    this.touched.y = this.middle.y;
+    this.draw();
+  }
+
+  /** The drag that leads to a digit; it goes to where there is room. */
+  to(digit: number): Move {
+    const { x, y } = this.touched.getBounds();
+    const middle = { x: x + this.size / 2, y: y + this.size / 2 };
+    const isDown = middle.y < MIDDLE;
+    const steps = round(isDown ? this.digit - digit : digit - this.digit);
+    return { thing: this.touched, to: { x: middle.x, y: middle.y + (isDown ? steps : -steps) * STEP } };
+  }
+
+  /** The digit in front, and a part of its neighbours, which go round the edge. */
+  private draw() {
+    const front = Math.round(this.turned);
+    for (const [i, face] of this.faces.entries()) {
+      const place = front + i - 1;
+      const away = place - this.turned;
+      const far = Math.abs(away);
+      face
+        .setText(String(round(place)))
+        .setPosition(this.middle.x, this.middle.y + away * this.size * 0.4)
+        .setScale(1 - 0.45 * far, Math.max(0.1, 1 - 0.62 * far))
+        .setAlpha(Math.max(0, 1 - 0.72 * far));
+    }
+  }
+}

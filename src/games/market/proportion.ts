@@ -1,0 +1,180 @@
+// The market of grade 8: three purchases, the money that is left, and whether weight and price stand in the named proportion.
+import type * as Phaser from 'phaser';
+import { pick } from '../../widgets/choose';
+import { play } from '../../widgets/sounds';
+import type { Stage } from '../../widgets/stage';
+import type { Activity } from '../activity';
+import { type Random, shuffle } from '../chance';
+import { type Notes, payment, total } from './money';
+import { Purse } from './purse';
+import { Slip } from './slip';
+import { type, typing } from './typing';
+
+const WALLETS: Notes[] = [
+  [5, 5, 10, 10, 10, 20, 20, 20],
+  [5, 5, 5, 10, 10, 20, 20, 50],
+  [5, 5, 10, 10, 20, 20, 50, 50],
+  [5, 5, 10, 10, 20, 50, 50, 50],
+];
+export const FOOD = ['tangerine', 'red-apple', 'pear', 'potato', 'tomato', 'onion'] as const;
+
+export type Relation = 'direct' | 'inverse';
+interface Bought {
+  food: (typeof FOOD)[number];
+  kilos: number;
+  price: number;
+}
+/** One star: a purchase, and with the third one the judgement. */
+export interface Errand {
+  wallet: Notes;
+  /** The child counts its money before the first purchase. */
+  isFirst: boolean;
+  /** What stands in the table already, and last what is bought now. */
+  bought: readonly Bought[];
+  named: Relation;
+}
+
+/** Twice the weight: twice the price, or half of it. */
+export const priceOf = (relation: Relation, unit: number, kilos: number) =>
+  relation === 'direct' ? unit * kilos : (unit * 6) / kilos;
+
+export const relationOf = (bought: readonly Bought[]): Relation => {
+  const [light, heavy] = [...bought].sort((one, other) => one.kilos - other.kilos);
+  return heavy.price > light.price ? 'direct' : 'inverse';
+};
+
+/** Three purchases that the wallet can pay to the rupee. */
+function purchases(random: Random, wallet: Notes, relation: Relation): Bought[] {
+  const units = [5, 10, 15, 20, 25, 30, 35, 40].filter(unit =>
+    [1, 2, 3].every(kilos => {
+      const price = priceOf(relation, unit, kilos);
+      return price >= 10 && total(payment(wallet, price) ?? []) === price;
+    }),
+  );
+  const unit = random.pick(units);
+  const foods = shuffle([...FOOD], random);
+  return shuffle([1, 2, 3], random).map((kilos, i) => ({
+    food: foods[i],
+    kilos,
+    price: priceOf(relation, unit, kilos),
+  }));
+}
+
+export function errands(random: Random): Errand[] {
+  const wallet = random.pick(WALLETS);
+  return shuffle<Relation>(['direct', 'inverse'], random).flatMap((named, round) => {
+    const shown = random.pick<Relation>(['direct', 'inverse']);
+    const all = purchases(random, wallet, shown);
+    return all.map((_, i) => ({ wallet, isFirst: !round && !i, bought: all.slice(0, i + 1), named }));
+  });
+}
+
+const ROW = { x: 372, y: 104, pitch: 72 };
+
+type Market = Stage<'market'>;
+
+/** The table of purchases: what, how heavy, how dear. */
+function table(stage: Market, bought: readonly Bought[]) {
+  stage.rect(490, 190, 286, 256, 0xffffff, 20).setStrokeStyle(3, 0xc9dcef);
+  return bought.map(({ food, kilos, price }, i) => {
+    const y = ROW.y + i * ROW.pitch;
+    stage.picture(`food-${food}`, ROW.x + 14, y, 48);
+    const weight = stage.text(ROW.x + 88, y, `${kilos} kg`, 30);
+    const cost = stage.text(ROW.x + 188, y, `₹${price}`, 30);
+    return { kilos, weight, cost };
+  });
+}
+
+/** Rows of the heap on the scale, from below. */
+const HEAP = [5, 4, 3];
+const EACH = 4;
+
+/** The food flies onto the scale, piece by piece, until it is heavy enough. */
+async function weigh(stage: Market, display: Phaser.GameObjects.Text, { food, kilos }: Bought) {
+  const places = HEAP.flatMap((count, row) =>
+    Array.from({ length: count }, (_, i) => ({ x: 180 + (i - (count - 1) / 2) * 44, y: 168 - row * 36 })),
+  );
+  for (const [i, place] of places.slice(0, kilos * EACH).entries()) {
+    void stage.glide(stage.picture(`food-${food}`, 180, 40, 50), place, 260);
+    await stage.pause(90);
+    if ((i + 1) % EACH) continue;
+    display.setText(`${(i + 1) / EACH} kg`);
+    play('snap');
+  }
+}
+
+/** Says in signs what is asked: twice the weight, twice the price? Or half of it? */
+async function judge(stage: Market, { bought, named }: Errand, rows: ReturnType<typeof table>) {
+  stage.rect(330, 425, 600, 190, 0xffffff, 24).setStrokeStyle(3, 0xc9dcef);
+  stage.text(330, 366, `kg × 2   →   ₹ ${named === 'direct' ? '× 2' : '÷ 2'} ?`, 40);
+  const [yes, no] = (['thumb-up', 'thumb-down'] as const).map((thumb, i) => stage.picture(thumb, 230 + i * 200, 456));
+  const shown = relationOf(bought);
+  stage.ask(named === 'direct' ? 'isDirect' : 'isInverse');
+  stage.star = { x: 330, y: 456 };
+  await stage.solve(async () => ({ right: (await pick(stage, [yes, no], shown === named ? yes : no)).right }));
+  // Against one kilogram it is plain to see.
+  const sign = shown === 'direct' ? '×' : '÷';
+  for (const { kilos, weight, cost } of rows.filter(({ kilos }) => kilos > 1)) {
+    for (const [number, factor] of [[weight, `× ${kilos}`] as const, [cost, `${sign} ${kilos}`] as const]) {
+      number.y -= 13;
+      stage.text(number.x, number.y + 32, factor, { size: 26, color: factor[0] === '×' ? '#2F6FB0' : '#B93470' });
+    }
+    play('snap');
+    await stage.pause(400);
+  }
+}
+
+/** What the scale shows is paid to the rupee. */
+async function pay(stage: Market, purse: Purse, { food, price }: Bought) {
+  const slip = new Slip(stage, { picture: `food-${food}`, count: 1, rate: price });
+  slip.box.words = String(price);
+  slip.tell();
+  stage.ask('payExactly');
+  for (;;) {
+    const paid = await purse.lay(price);
+    await slip.measure(paid);
+    if (stage.check(total(paid) === price)) break;
+    slip.rest(total(paid));
+    await stage.pause(1400);
+    slip.forget();
+  }
+  await purse.handOver({ x: 180, y: 0 });
+  return slip;
+}
+
+export const proportion: Activity<'market', Errand> = {
+  family: 'market',
+  questions: random => errands(random),
+
+  async play(stage, errand) {
+    const { wallet, bought, isFirst } = errand;
+    const now = bought[bought.length - 1];
+    stage.ground('shops-pale');
+    const purse = new Purse(stage, wallet);
+    stage.picture('scale', 180, 220);
+    const display = stage.text(180, 278, '0 kg', { size: 34, color: '#ADFF2F' });
+    const left = () => stage.card(796, 412, '', { width: 120, height: 62, size: 38 });
+    if (isFirst) {
+      const box = left();
+      stage.ask('countMoney');
+      await type(stage, box, total(wallet));
+      await stage.pause(600);
+      box.destroy();
+    }
+    await weigh(stage, display, now);
+    const rows = table(stage, bought);
+    const slip = await pay(stage, purse, now);
+    const box = left();
+    stage.ask('moneyLeft');
+    const rest = total(purse.notes);
+    if (bought.length < 3) {
+      const typed = typing(stage, box, rest);
+      await stage.solve(async () => ({ right: (await typed()).right }));
+      box.mood = 'right';
+      return;
+    }
+    await type(stage, box, rest);
+    slip.putAway();
+    await judge(stage, errand, rows);
+  },
+};

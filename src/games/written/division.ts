@@ -1,0 +1,102 @@
+// Long division: coins are shared among children, the tens first, and each step is written down beside it.
+import { rejoice } from '../../widgets/joy';
+import type { Stage } from '../../widgets/stage';
+import type { Activity } from '../activity';
+import { type Digit, digitsOf, Paper } from './paper';
+import { Sharing } from './sharing';
+
+export interface Division {
+  dividend: number;
+  divisor: 2 | 3 | 4;
+}
+
+/** Each leaves one ten after the tens are shared, and some ones in the end. */
+export const DIVISIONS: readonly Division[] = [
+  { dividend: 99, divisor: 4 },
+  { dividend: 54, divisor: 4 },
+  { dividend: 76, divisor: 3 },
+  { dividend: 47, divisor: 3 },
+  { dividend: 55, divisor: 2 },
+  { dividend: 73, divisor: 2 },
+];
+
+/** Columns of the paper: the divisor before the bracket, then tens and ones. */
+const [DIVISOR, TENS, ONES] = [0, 1, 2];
+
+/** All that the child writes, by the step in which it does. */
+export function written({ dividend, divisor }: Division) {
+  const [tens, ones] = [Math.floor(dividend / 10), dividend % 10];
+  const tensEach = Math.floor(tens / divisor);
+  const tensLeft = tens - tensEach * divisor;
+  const rest = 10 * tensLeft + ones;
+  const onesEach = Math.floor(rest / divisor);
+  const one = (digit: number, row: number, column: number): Digit[] => [{ digit, row, column }];
+  return {
+    tensEach: one(tensEach, 0, TENS),
+    tensShared: one(tensEach * divisor, 2, TENS),
+    tensLeft: one(tensLeft, 3, TENS),
+    onesDown: one(ones, 3, ONES),
+    onesEach: one(onesEach, 0, ONES),
+    onesShared: digitsOf(onesEach * divisor, 4, ONES),
+    onesLeft: one(rest - onesEach * divisor, 5, ONES),
+  };
+}
+
+function layPaper(stage: Stage, { dividend, divisor }: Division) {
+  stage.rect(785, 252, 326, 388, 0xffffff, 24).setStrokeStyle(3, 0xc9dcef);
+  const paper = new Paper(stage, { x: 712, y: 94 });
+  paper.print([...digitsOf(divisor, 1, DIVISOR), ...digitsOf(dividend, 1, ONES)]);
+  paper.under(0, TENS, ONES);
+  const { x, y } = paper.at({ row: 1, column: TENS });
+  stage.line({ x: x - 35, y: y - 32 }, { x: x - 35, y: y + 32 }, 0x1f3f66, 4);
+  return paper;
+}
+
+export const division: Activity<'written', Division> = {
+  family: 'written',
+  questions: DIVISIONS,
+
+  async play(stage, question) {
+    stage.ground('bakery');
+    const paper = layPaper(stage, question);
+    const coins = new Sharing(stage, question.dividend, question.divisor);
+    const steps = written(question);
+
+    stage.ask('shareTens');
+    await coins.share(10);
+    stage.ask('tensEach');
+    coins.light(10, 0);
+    await paper.write(steps.tensEach);
+    stage.ask('tensShared');
+    coins.light(10, 'shared');
+    await paper.write(steps.tensShared);
+    paper.sign({ row: 2, column: 0.3 }, '−');
+    paper.under(2, TENS, TENS);
+    stage.ask('tensLeft');
+    coins.light(10, 'left');
+    await paper.write(steps.tensLeft);
+
+    stage.ask('changeTen');
+    await coins.change();
+    stage.ask('onesDown');
+    coins.light(1, 'old');
+    paper.down(ONES, 1, 3);
+    await paper.write(steps.onesDown);
+
+    stage.ask('shareOnes');
+    await coins.share(1);
+    stage.ask('onesEach');
+    coins.light(1, 0);
+    await paper.write(steps.onesEach);
+    stage.ask('onesShared');
+    coins.light(1, 'shared');
+    await paper.write(steps.onesShared);
+    paper.sign({ row: 4, column: 0.3 }, '−');
+    paper.under(4, TENS, ONES);
+    stage.ask('onesLeft');
+    coins.light(1, 'left');
+    await paper.write(steps.onesLeft, typed => stage.solve(typed));
+    coins.light();
+    rejoice(stage, coins.children);
+  },
+};

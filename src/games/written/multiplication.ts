@@ -1,0 +1,121 @@
+// Long multiplication: both factors are split into tens and ones, which cuts a field into four parts to be added.
+import { rejoice } from '../../widgets/joy';
+import { NumberPad } from '../../widgets/pad';
+import { play } from '../../widgets/sounds';
+import type { Stage } from '../../widgets/stage';
+import type { Activity } from '../activity';
+import { shuffle } from '../chance';
+import { digitsOf, Paper } from './paper';
+
+interface Product {
+  across: number;
+  down: number;
+}
+
+/** No ones below 3: each part of the field is to be seen. The smallest come first. */
+const PRODUCTS: readonly Product[] = [
+  { across: 23, down: 14 },
+  { across: 26, down: 15 },
+  { across: 34, down: 13 },
+  { across: 28, down: 17 },
+  { across: 36, down: 23 },
+  { across: 35, down: 24 },
+  { across: 44, down: 25 },
+  { across: 43, down: 26 },
+];
+
+export const split = (factor: number) => [factor - (factor % 10), factor % 10];
+
+const FIELD = { left: 118, top: 186, width: 404, height: 246 };
+const COATS = [
+  [0xbfe0fb, 0xfff0c2],
+  [0xdcf4d9, 0xffd9e6],
+];
+const LAST = 3;
+
+/** A field with a side for each factor, in true proportion, and where its four parts lie. */
+function layField(stage: Stage, { across, down }: Product) {
+  const unit = Math.min(FIELD.width / across, FIELD.height / down);
+  const [columns, rows] = [across, down].map((factor, i) => {
+    const [tens, ones] = split(factor).map(part => part * unit);
+    const start = i ? FIELD.top : FIELD.left;
+    return [
+      { middle: start + tens / 2, long: tens },
+      { middle: start + tens + ones / 2, long: ones },
+    ];
+  });
+  const parts = rows.flatMap((row, r) =>
+    columns.map((column, c) => {
+      const part = stage.rect(column.middle, row.middle, column.long - 3, row.long - 3, 0xffffff, 4);
+      return { part: part.setStrokeStyle(3, 0x2f6fb0), coat: COATS[r][c] };
+    }),
+  );
+  return { columns, rows, parts };
+}
+
+/** Tens and ones of both factors are written at the sides of the field. */
+async function splitFactors(stage: Stage<'written'>, { across, down }: Product, field: ReturnType<typeof layField>) {
+  const size = { height: 56, size: 40, radius: 12 };
+  const boxes = [
+    ...field.columns.map(({ middle }, i) => stage.card(middle, FIELD.top - 38, '', { ...size, width: i ? 52 : 84 })),
+    ...field.rows.map(({ middle }, i) => stage.card(FIELD.left - 54, middle, '', { ...size, width: i ? 52 : 84 })),
+  ];
+  stage.ask('splitFactors');
+  const pad = new NumberPad(stage, boxes, { most: [2, 1, 2, 1] });
+  for (;;) {
+    const { right, things = [] } = await pad.typed(...split(across), ...split(down));
+    if (stage.check(right, things[0])) break;
+  }
+  pad.putAway();
+  for (const box of boxes) box.mood = 'right';
+}
+
+export const multiplication: Activity<'written', Product> = {
+  family: 'written',
+  questions: (random, rounds) => {
+    const places = shuffle([...PRODUCTS.keys()], random).slice(0, rounds);
+    return places.sort((one, other) => one - other).map(place => PRODUCTS[place]);
+  },
+
+  async play(stage, question) {
+    const { across, down } = question;
+    stage.ground('farm');
+    for (const [x, width] of [
+      [274, 520],
+      [747, 398],
+    ]) {
+      stage.rect(x, 252, width, 388, 0xffffff, 24).setStrokeStyle(3, 0xc9dcef);
+    }
+    const field = layField(stage, question);
+    const paper = new Paper(stage, { x: 660, y: 100 });
+    // Each part of the field has its row on the paper.
+    for (const [row, { coat }] of field.parts.entries()) {
+      const { y } = paper.at({ row, column: 0 });
+      stage.rect(765, y, 292, 54, 0xeef5fc, 12);
+      stage.rect(590, y, 36, 36, coat, 8).setStrokeStyle(3, 0x2f6fb0);
+    }
+    const task = stage.text(320, 88, `${across} × ${down}`, 52);
+    await splitFactors(stage, question, field);
+
+    const products = split(down).flatMap(high => split(across).map(wide => wide * high));
+    for (const [i, product] of products.entries()) {
+      const { part, coat } = field.parts[i];
+      part.setFillStyle(coat);
+      const number = stage.text(part.x, part.y, product, 38);
+      play('snap');
+      await stage.pause(350);
+      const end = paper.at({ row: i, column: LAST });
+      await stage.glide(number, { x: end.x - 32 * (String(product).length - 1), y: end.y }, 450);
+      number.destroy();
+      paper.print(digitsOf(product, i, LAST));
+    }
+    paper.under(3, 0, LAST);
+    stage.ask('addParts');
+    await paper.write(digitsOf(across * down, 4, LAST), typed => stage.solve(typed));
+    task.setText(`${across} × ${down} = ${across * down}`).setColor('#2C8A3B');
+    rejoice(
+      stage,
+      field.parts.map(({ part }) => part),
+    );
+  },
+};

@@ -1,0 +1,77 @@
+// Squared paper for a written method: digits stand in rows and columns, and the child writes the next ones.
+import { NumberPad } from '../../widgets/pad';
+import type { Answer, Spot, Stage } from '../../widgets/stage';
+
+/** Rows count from the top, columns from the left. */
+interface Place {
+  row: number;
+  column: number;
+}
+export interface Digit extends Place {
+  digit: number;
+}
+
+/** A number as it stands on the paper, its last digit in the given column. */
+export const digitsOf = (number: number, row: number, last: number): Digit[] =>
+  [...String(number)].map((digit, i, all) => ({ row, column: last - all.length + 1 + i, digit: Number(digit) }));
+
+const PITCH = { x: 70, y: 63 };
+
+export class Paper {
+  constructor(
+    private readonly stage: Stage,
+    /** The middle of the first place. */
+    private readonly corner: Spot,
+  ) {}
+
+  at({ row, column }: Place): Spot {
+    return { x: this.corner.x + column * PITCH.x, y: this.corner.y + row * PITCH.y };
+  }
+
+  print(digits: readonly Digit[]) {
+    for (const place of digits) this.sign(place, place.digit);
+  }
+
+  sign(place: Place, sign: string | number) {
+    const { x, y } = this.at(place);
+    return this.stage.text(x, y, sign, 46);
+  }
+
+  /** A line under some places of a row. */
+  under(row: number, first: number, last: number) {
+    const [left, right] = [first, last].map(column => this.at({ row, column }));
+    const y = left.y + PITCH.y / 2;
+    this.stage.line({ x: left.x - PITCH.x / 2, y }, { x: right.x + PITCH.x / 2, y }, 0x1f3f66, 4);
+  }
+
+  /** An arrow brings a digit down to another row. */
+  down(column: number, from: number, to: number) {
+    const { x, y } = this.at({ row: from, column });
+    const end = this.at({ row: to, column }).y - 36;
+    this.stage.line({ x, y: y + 26 }, { x, y: end }, 0x93a6ba, 4);
+    for (const side of [-8, 8]) this.stage.line({ x: x + side, y: end - 10 }, { x, y: end }, 0x93a6ba, 4);
+  }
+
+  /** The child writes these digits side by side. `judge` says when they are right: after a step, or after the answer. */
+  async write(
+    digits: readonly Digit[],
+    judge: (typed: () => Promise<Answer>) => Promise<unknown> = typed => this.step(typed),
+  ) {
+    const { stage } = this;
+    const boxes = digits.map(place => {
+      const { x, y } = this.at(place);
+      return stage.card(x, y, '', { width: 64, height: 58, size: 44, radius: 12, mood: 'focus' });
+    });
+    const pad = new NumberPad(stage, boxes, { most: 1 });
+    await judge(() => pad.typed(...digits.map(({ digit }) => digit)));
+    pad.putAway();
+    for (const box of boxes) box.mood = 'right';
+  }
+
+  private async step(typed: () => Promise<Answer>) {
+    for (;;) {
+      const { right, things = [] } = await typed();
+      if (this.stage.check(right, things[0])) return;
+    }
+  }
+}

@@ -1,0 +1,123 @@
+// Coins of ten and of one that are shared among some children: with each tap everyone gets one.
+import { play } from '../../widgets/sounds';
+import type { Spot, Stage, Thing } from '../../widgets/stage';
+
+type Worth = 10 | 1;
+interface Coin {
+  worth: Worth;
+  thing: Thing & { alpha: number };
+  /** The child who has it. */
+  owner?: number;
+  /** It lay there from the start. */
+  isOld: boolean;
+}
+
+const ROOM = { left: 14, width: 596 };
+/** Where the coins lie that nobody has yet: the tens by fives, the ones by tens. */
+const HEAP = {
+  10: { x: 50, y: 92, pitch: 50, row: 5, size: 52 },
+  1: { x: 312, y: 92, pitch: 30, row: 10, size: 42 },
+};
+const STEP = 54;
+/** The size of a coin that a child has. */
+const HELD = 54;
+
+export class Sharing {
+  readonly children: readonly Thing[];
+  private coins: Coin[] = [];
+  private readonly pitch: number;
+  /** How many tens each child gets. */
+  private readonly each: number;
+  private readonly ones: Thing;
+
+  constructor(
+    private readonly stage: Stage<'written'>,
+    amount: number,
+    private readonly among: 2 | 3 | 4,
+  ) {
+    const { left, width } = ROOM;
+    this.each = Math.floor(Math.floor(amount / 10) / among);
+    stage.rect(left + width / 2, 120, width, 124, 0xffffff, 24).setStrokeStyle(3, 0xc9dcef);
+    this.ones = stage.zone(450, 120, 320, 124).setName('ones');
+    this.pitch = width / among;
+    this.children = ([1, 2, 3, 4] as const).slice(0, among).map((name, i) => {
+      const x = left + this.pitch * (i + 0.5);
+      stage.rect(x, 318, this.pitch - 10, 252, 0xfff6d8, 24).setStrokeStyle(4, 0xe39a12);
+      return stage.picture(`child-${name}`, x, 236);
+    });
+    this.add(10, Math.floor(amount / 10));
+    this.add(1, amount % 10);
+  }
+
+  /** Every tap deals one coin to each child, as long as there are enough for all. */
+  async share(worth: Worth) {
+    this.light(worth, 'left');
+    const hand = this.stage.point(this.heap(worth).at(-1)!.thing);
+    for (let round = 0; this.heap(worth).length >= this.among; round++) {
+      const heap = this.heap(worth);
+      const last = heap.at(-1)!.thing;
+      await this.stage.touch(
+        heap.map(({ thing }) => thing),
+        () => last,
+      );
+      hand.done();
+      for (const [owner, coin] of heap.slice(-this.among).reverse().entries()) {
+        coin.owner = owner;
+        play('coin');
+        const scale = (coin.thing.scaleX * HELD) / HEAP[worth].size;
+        void this.stage.tween(coin.thing, { ...this.inHand(worth, owner, round), scale }, 350);
+        await this.stage.pause(110);
+      }
+      await this.stage.pause(300);
+    }
+  }
+
+  /** The ten that is left goes to the ones, and becomes ten of them. */
+  async change() {
+    const { stage, ones } = this;
+    const [ten] = this.heap(10);
+    const hand = stage.point(ten.thing);
+    await stage.move({ tap: [ten.thing], drag: [ten.thing], to: [ones] }, () => ({ thing: ten.thing, to: ones }));
+    hand.done();
+    const { x, y, pitch } = HEAP[1];
+    const middle = { x: x + 4.5 * pitch, y: y + STEP };
+    await stage.glide(ten.thing, middle, 400);
+    play('pop');
+    ten.thing.destroy();
+    this.coins = this.coins.filter(coin => coin !== ten);
+    this.add(1, 10, middle);
+    await stage.pause(600);
+  }
+
+  /** Only these coins are lit: they answer the question. A number stands for the child who has them. */
+  light(worth?: Worth, which?: 'shared' | 'left' | 'old' | number) {
+    for (const { worth: own, owner, isOld, thing } of this.coins) {
+      const isMeant = { shared: owner !== undefined, left: owner === undefined, old: isOld };
+      const isLit = typeof which === 'number' ? owner === which : !which || isMeant[which];
+      thing.alpha = !worth || (own === worth && isLit) ? 1 : 0.25;
+    }
+  }
+
+  private heap(worth: Worth) {
+    return this.coins.filter(coin => coin.worth === worth && coin.owner === undefined);
+  }
+
+  /** Coins lie in rows; new ones come out of a spot into a row of their own. */
+  private add(worth: Worth, count: number, from?: Spot) {
+    const { x, y, pitch, row, size } = HEAP[worth];
+    for (let i = 0; i < count; i++) {
+      const place = { x: x + (i % row) * pitch, y: y + (Math.floor(i / row) + (from ? 1 : 0)) * STEP };
+      const start = from ?? place;
+      const thing = this.stage.picture(`coin-${worth}`, start.x, start.y, size);
+      if (from) void this.stage.glide(thing, place, 400);
+      this.coins.push({ worth, thing, isOld: !from });
+    }
+  }
+
+  private inHand(worth: Worth, owner: number, place: number): Spot {
+    const middle = ROOM.left + this.pitch * (owner + 0.5);
+    if (worth === 10) return { x: middle + (place - (this.each - 1) / 2) * HELD, y: 304 };
+    const row = Math.floor((this.pitch - 20) / HELD);
+    return { x: middle + ((place % row) - (row - 1) / 2) * HELD, y: 360 + Math.floor(place / row) * HELD };
+  }
+}
