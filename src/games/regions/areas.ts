@@ -6,7 +6,7 @@ import { inSteps, type Step } from '../../widgets/steps';
 import type { Surface } from '../../widgets/surface';
 import { Tick } from '../../widgets/tick';
 import type { Activity } from '../activity';
-import { find, type Random, shuffle } from '../chance';
+import { type Random, shuffle } from '../chance';
 import { Body, type Coat, type Face } from '../solids/body';
 import { panel } from '../solids/look';
 import { EYES, type Point, plus, sizeFor, turned } from '../solids/space';
@@ -64,14 +64,20 @@ interface Question {
   formulas?: readonly (readonly string[])[];
 }
 
-/** Three figures, each with two questions; the inner ones are of three kinds. */
+/** What lies in what; a circle holds them all. */
+const HOLDS: Partial<Record<Kind, readonly Kind[]>> = {
+  square: ['parallelogram', 'triangle'],
+  rectangle: ['parallelogram', 'triangle'],
+  parallelogram: ['square', 'rectangle', 'triangle'],
+};
+
+/** Three figures, each with two questions; the inner ones differ as far as they can. */
 const questions = (outers: (random: Random) => readonly Figure[]) => (random: Random) => {
   const known = new Set<Kind>();
   return outers(random).flatMap((outer): Question[] => {
-    const inner = find(() => {
-      const figure = random.pick([...INNER]);
-      return fitsInto(figure, outer) && !known.has(figure.kind) ? figure : undefined;
-    });
+    const all = INNER.filter(figure => fitsInto(figure, outer) && (HOLDS[outer.kind]?.includes(figure.kind) ?? true));
+    const fresh = all.filter(({ kind }) => !known.has(kind));
+    const inner = random.pick(fresh.length ? fresh : all);
     known.add(inner.kind);
     return [
       { outer, inner, order: shuffle(['outer', 'inner'], random) },

@@ -138,7 +138,7 @@ export const words = {
     Urdu: 'ہر ٹکیہ 1 میٹر اونچی ہے۔ استوانہ بھریے۔',
   }),
   whichVolume: prompt({
-    English: 'Which volume belongs into the yellow box?',
+    English: 'Which volume belongs in the yellow box?',
     Hindi: 'पीले खाने में कौन-सा आयतन आएगा?',
     Kannada: 'ಹಳದಿ ಚೌಕದಲ್ಲಿ ಯಾವ ಗಾತ್ರ ಬರುತ್ತದೆ?',
     Gujarati: 'પીળા ખાનામાં કયું ઘનફળ આવશે?',

@@ -5,7 +5,7 @@ import type { Stage } from '../../widgets/stage';
 import { Tick } from '../../widgets/tick';
 import type { Activity } from '../activity';
 import { type Random, shuffle } from '../chance';
-import { panel } from './look';
+import { fourCards, panel } from './look';
 import { type Cut, FOODS, FORMS, type Food, type Form, SLICES } from './slices';
 
 interface Question {
@@ -52,12 +52,8 @@ export const cutting: Activity<'solids', Question> = {
     const { marks, knife, end } = layKnife(stage, cut);
     stage.ask('whichFace', { cut });
     const options = stage.part();
-    const look = { width: 204, height: 184 };
-    const cards = forms.map((form, i) => {
-      const card = options.card(608 + (i % 2) * 216, 152 + Math.floor(i / 2) * 196, '', look);
-      options.picture(`form ${form}`, card.x, card.y, 144);
-      return card;
-    });
+    const cards = fourCards(options, 506, { width: 204, height: 184 });
+    for (const [i, form] of forms.entries()) options.picture(`form ${form}`, cards[i].x, cards[i].y, 144);
     const tick = new Tick(stage, 876, 488, 80);
     const right = cards[forms.indexOf(SLICES[food][cut]!.face)];
     await stage.solve(() => choose(stage, cards, tick, right), {

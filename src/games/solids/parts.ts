@@ -9,7 +9,7 @@ import { type Random, shuffle } from '../chance';
 import type { Body } from './body';
 import { SOLIDS } from './kinds';
 import { laySolid } from './lay';
-import { panel, spin } from './look';
+import { fourCards, panel, spin } from './look';
 import { box, countsOf, isRound, PARTS, type Part, partsOf, prism, pyramid, regular, type Solid } from './solid';
 
 export const ALL = {
@@ -111,8 +111,7 @@ async function search(stage: Stage<'solids'>, solid: Name, part: Part, among: re
   panel(stage, { x: 174, y: 292 }, 308, 464);
   showPart(stage, part, { x: 174, y: 186 }, 150);
   stage.text(174, 378, countsOf(ALL[solid])[part], 130);
-  const card = { width: 206, height: 226 };
-  const cards = among.map((_, i) => stage.card(446 + (i % 2) * 218, 173 + Math.floor(i / 2) * 238, '', card));
+  const cards = fourCards(stage, 343, { width: 206, height: 226 });
   const room = { width: 148, height: 166 };
   const bodies = among.map((name, i) => laySolid(stage, ALL[name], cards[i], room, () => 'ice'));
   stage.ask('whichSolid', { part });

@@ -6,7 +6,7 @@ import { cylinder, volumeOf } from '../../../src/games/regions/cylinder';
 import * as figures from '../../../src/games/regions/figure';
 import { agrees, cellsOn, sidesOf, standOn, triples } from '../../../src/games/regions/onSides';
 import { pythagoras } from '../../../src/games/regions/pythagoras';
-import { areaOf, counted, surface } from '../../../src/games/regions/surface';
+import { counted, faceArea, surface } from '../../../src/games/regions/surface';
 import { box, closes } from '../../../src/games/solids/solid';
 import { length, type Point, plus } from '../../../src/games/solids/space';
 
@@ -52,7 +52,7 @@ test('one net of four closes; the surface fits the pad, and the sides alone are 
   for (const { sides, step, nets } of plays(surface, 40).flat()) {
     const solid = box(...sides);
     if (step === 'net') expect(nets.filter(net => closes(solid, net))).toHaveLength(1);
-    const sum = (faces: 'all' | 'sides') => counted(solid, faces).reduce((all, face) => all + areaOf(solid, face), 0);
+    const sum = (faces: 'all' | 'sides') => counted(solid, faces).reduce((all, face) => all + faceArea(solid, face), 0);
     const [length, breadth, height] = sides;
     expect(sum('all')).toBe(2 * (length * breadth + length * height + breadth * height));
     expect(sum('sides')).toBe(2 * (length + breadth) * height);
