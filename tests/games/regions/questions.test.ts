@@ -1,0 +1,101 @@
+import * as Phaser from 'phaser';
+import { expect, test } from 'vitest';
+import { type Activity, draw } from '../../../src/games/activity';
+import { inCircle, inShapes } from '../../../src/games/regions/areas';
+import { cylinder, volumeOf } from '../../../src/games/regions/cylinder';
+import * as figures from '../../../src/games/regions/figure';
+import { agrees, cellsOn, sidesOf, standOn, triples } from '../../../src/games/regions/onSides';
+import { pythagoras } from '../../../src/games/regions/pythagoras';
+import { counted, faceArea, surface } from '../../../src/games/regions/surface';
+import { box, closes } from '../../../src/games/solids/solid';
+import { length, type Point, plus } from '../../../src/games/solids/space';
+
+const plays = <Question>(activity: Activity<'regions', Question>, count = 100) =>
+  Array.from({ length: count }, (_, seed) => draw(activity, new Phaser.Math.RandomDataGenerator([String(seed)]), 6));
+
+const areaWithin = (corners: readonly Point[]) =>
+  Math.abs(
+    corners.reduce((sum, [x, , z], i) => {
+      const [nextX, , nextZ] = corners[(i + 1) % corners.length];
+      return sum + (x * nextZ - nextX * z) / 2;
+    }, 0),
+  );
+
+test('a formula is worked out as it stands', () => {
+  expect(figures.work('2 × (l + b)', { l: 9, b: 7 })).toBe(32);
+  expect(figures.work('b × h ÷ 2', { b: 6, h: 4 })).toBe(12);
+  expect(figures.work('π × r²', { r: 3 })).toBe(28.26);
+  expect(figures.work('20 − 2 × 3 + 1')).toBe(15);
+  expect(figures.inNumbers('π × r²', { r: 3 })).toBe('3.14 × 3²');
+});
+
+test('figures are drawn as their measures say, and one lies within the other', () => {
+  for (const { outer, inner, formulas = [] } of [...plays(inShapes), ...plays(inCircle)].flat()) {
+    for (const [i, figure] of [outer, inner].entries()) {
+      const corners = figures.outline(figure);
+      const round = corners.reduce(
+        (sum, corner, i) => sum + length(plus(corners[(i + 1) % corners.length], corner, -1)),
+        0,
+      );
+      expect(figures.wayRound(figure) / round).toBeCloseTo(1, 2);
+      expect(figures.areaOf(figure) / areaWithin(corners)).toBeCloseTo(1, 2);
+      if (!formulas.length) continue;
+      const values = formulas[i].map(formula => figures.work(formula, figure.sizes));
+      expect(values.filter(value => value === figures.areaOf(figure))).toHaveLength(1);
+      expect(values).toHaveLength(3);
+    }
+    expect(figures.wayRound(outer)).toBeGreaterThan(figures.wayRound(inner));
+  }
+});
+
+test('one net of four closes; the surface fits the pad, and the sides alone are less', () => {
+  for (const { sides, step, nets } of plays(surface, 40).flat()) {
+    const solid = box(...sides);
+    if (step === 'net') expect(nets.filter(net => closes(solid, net))).toHaveLength(1);
+    const sum = (faces: 'all' | 'sides') => counted(solid, faces).reduce((all, face) => all + faceArea(solid, face), 0);
+    const [length, breadth, height] = sides;
+    expect(sum('all')).toBe(2 * (length * breadth + length * height + breadth * height));
+    expect(sum('sides')).toBe(2 * (length + breadth) * height);
+    expect(sum('all')).toBeLessThan(100);
+  }
+});
+
+test('two cylinders differ, and of three volumes one is right', () => {
+  expect(volumeOf({ radius: 2, height: 10 })).toBe('125.60');
+  expect(volumeOf({ radius: 5, height: 10 })).toBe('785.00');
+  for (const { cylinders, step, options } of plays(cylinder).flat()) {
+    expect(cylinders[0].radius).not.toBe(cylinders[1].radius);
+    if (step !== 'volumes') continue;
+    for (const [i, one] of cylinders.entries()) {
+      expect(options[i].filter(volume => volume === volumeOf(one))).toHaveLength(1);
+      expect(new Set(options[i]).size).toBe(3);
+    }
+  }
+});
+
+test('whole right triangles, and figures that stand outside them', () => {
+  expect(triples(20).map(sides => sides.join())).toEqual([
+    '3,4,5',
+    '5,12,13',
+    '6,8,10',
+    '8,15,17',
+    '9,12,15',
+    '12,16,20',
+  ]);
+  const ends = sidesOf([3, 4, 5]);
+  expect(ends.map(([from, to]) => Math.round(length(plus(to, from, -1))))).toEqual([3, 4, 5]);
+  expect(ends.map(side => Math.round(areaWithin(standOn(side, 'square'))))).toEqual([9, 16, 25]);
+  // The squares on the two short sides lie below and to the left.
+  expect(cellsOn(ends[0], 3).every(([, , z]) => z > 0)).toBe(true);
+  expect(cellsOn(ends[1], 4).every(([x]) => x < 0)).toBe(true);
+});
+
+test('half of the triangles to judge are right ones; each form comes once', () => {
+  for (const play of plays(pythagoras)) {
+    const judged = play.filter(({ form }) => form);
+    expect(judged.filter(({ sides }) => agrees(sides))).toHaveLength(2);
+    expect(new Set(judged.map(({ form }) => form)).size).toBe(4);
+    expect(play.slice(0, 2).every(({ sides, form }) => agrees(sides) && !form)).toBe(true);
+    for (const { sides } of play) expect(sides[0] + sides[1]).toBeGreaterThan(sides[2]);
+  }
+});

@@ -1,0 +1,3 @@
+import { playsAll } from '../playsAll';
+
+playsAll('solids');

@@ -1,0 +1,72 @@
+import * as Phaser from 'phaser';
+import { describe, expect, test } from 'vitest';
+import { type Activity, draw } from '../../../src/games/activity';
+import { lookAt } from '../../../src/games/solids/cubes';
+import { cutting } from '../../../src/games/solids/cutting';
+import { SOLIDS } from '../../../src/games/solids/kinds';
+import { findNets, judgeNet } from '../../../src/games/solids/nets';
+import { ALL, parts } from '../../../src/games/solids/parts';
+import { shapes } from '../../../src/games/solids/shapes';
+import { SLICES } from '../../../src/games/solids/slices';
+import { closes, countsOf } from '../../../src/games/solids/solid';
+import { shapeOf } from '../../../src/games/solids/things';
+import { views } from '../../../src/games/solids/views';
+
+const plays = <Question>(activity: Activity<'solids', Question>, count = 200) =>
+  Array.from({ length: count }, (_, seed) => draw(activity, new Phaser.Math.RandomDataGenerator([String(seed)]), 6));
+
+describe('of what is offered, just the asked number is right', () => {
+  test('views of a stack', () => {
+    for (const { stack, side, pictures } of plays(views).flat()) {
+      expect(pictures).toHaveLength(4);
+      expect(new Set(pictures.map(picture => JSON.stringify(picture))).size).toBe(4);
+      expect(pictures).toContainEqual(lookAt(stack, side));
+    }
+  });
+
+  test('nets', () => {
+    for (const { solid, nets } of plays(findNets).flat())
+      expect(nets.filter(net => closes(SOLIDS[solid], net))).toHaveLength(2);
+    const judged = plays(judgeNet).flat();
+    const right = judged.filter(({ solid, nets }) => closes(SOLIDS[solid], nets[0])).length;
+    expect(right / judged.length).toBeCloseTo(0.5, 1);
+  });
+
+  test('solids by their faces, edges and corners', () => {
+    for (const { solid, part, among } of plays(parts).flat()) {
+      if (!part) continue;
+      const count = (name: typeof solid) => countsOf(ALL[name])[part];
+      expect(among.filter(name => count(name) === count(solid))).toEqual([solid]);
+      expect(among).toHaveLength(4);
+    }
+  });
+
+  test('the face of a cut', () => {
+    for (const play of plays(cutting)) {
+      expect(new Set(play.map(({ food }) => food)).size).toBe(6);
+      for (const { food, cut, forms } of play) {
+        const { face, alike } = SLICES[food][cut]!;
+        expect(new Set(forms).size).toBe(4);
+        expect(forms).toContain(face);
+        expect(forms.filter(form => alike.includes(form))).toEqual([]);
+      }
+    }
+  });
+
+  test('shapes of things', () => {
+    for (const question of plays(shapes).flat()) {
+      if ('thing' in question) {
+        expect(question.shapes.filter(shape => shape === shapeOf(question.thing))).toHaveLength(1);
+        expect(new Set(question.shapes).size).toBe(3);
+      } else {
+        expect(question.things.filter(thing => shapeOf(thing) === question.shape)).toHaveLength(1);
+        expect(new Set(question.things).size).toBe(4);
+      }
+    }
+  });
+});
+
+test('what a child counts on round solids', () => {
+  expect(countsOf(SOLIDS.cylinder)).toEqual({ faces: 3, edges: 2, vertices: 0 });
+  expect(countsOf(SOLIDS.cone)).toEqual({ faces: 2, edges: 1, vertices: 1 });
+});
