@@ -16,7 +16,7 @@ export { comparingLines, readingPoints, rounding } from './scale';
 export { sharing } from './share';
 export { giving, multiplying } from './times';
 
-export const wholeByDecimal = measuring(wholes, { kinds: ['whole', 'strip', 'square'] });
+export const wholeByDecimal = measuring(wholes, { kinds: ['whole', 'strip', 'square'], follows: true });
 /** A point needs digits on both sides. */
 export const decimalByDecimal = measuring(tenths, { kinds: ['whole', 'strip'], empties: true, refused: /^\.|\.$/ });
 export const fractions = colouring(improper);

@@ -4,6 +4,7 @@ import { NumberPad } from '../../widgets/pad';
 import { play } from '../../widgets/sounds';
 import type { Spot, Stage, Thing } from '../../widgets/stage';
 import { TaskCard } from '../../widgets/task';
+import { Tick } from '../../widgets/tick';
 import { BOX, fraction } from '../../widgets/writing';
 import type { Activity } from '../activity';
 import { rising } from '../chance';
@@ -163,18 +164,32 @@ export const cubeBars: Activity<'decimals', Fraction> = {
   },
 };
 
-/** A tap or a drag lays the bar; there is always another, until the frame is full. */
+/** A tap or a drag lays the bar; there is always another, until the frame is full. Ends at the tick. */
 async function layBars(stage: Stage<'decimals'>, frame: Frame) {
   const home = { x: LEFT + WIDTH / 2, y: HOME };
   const bar = frame.bar(home);
+  const tick = new Tick(stage);
   stage.ask('layBar');
   const hand = stage.point(bar);
-  while (!frame.isFull) {
-    await stage.move({ tap: [bar], drag: [bar], to: [frame.zone] }, () => bar);
+  for (;;) {
+    const { isFull } = frame;
+    tick.awake = frame.cubes.length > 0;
+    bar.setVisible(!isFull);
+    const bars = isFull ? [] : [bar];
+    const { thing } = await stage.move<Thing, Thing, Thing>(
+      { tap: [...bars, tick], drag: bars, to: [frame.zone] },
+      () => (isFull ? tick : bar),
+    );
     hand.done();
+    if (thing === tick) {
+      play('click');
+      if (stage.check(isFull, bar)) break;
+      continue;
+    }
     const { x, y } = bar;
     bar.setPosition(home.x, home.y);
     await frame.lay({ x, y });
   }
   bar.destroy();
+  tick.destroy();
 }

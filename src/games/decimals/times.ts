@@ -60,9 +60,9 @@ const answer = ({ words }: Sum, result: number, all: Amount) => ({
   sentence: [...words, '=', String(result / 100)],
 });
 
-/** A decimal below one, two to four times. */
+/** Another decimal below one in each round, two to four times. */
 export const fewTimes = (random: Random, rounds: number) =>
-  rising([0], rounds, (): Product => ({ factor: random.between(10, 99), times: random.between(2, 4) }));
+  rising([0], rounds, () => random.between(10, 99)).map((factor): Product => ({ factor, times: random.between(2, 4) }));
 
 const MOST_WHOLES = 4;
 

@@ -30,6 +30,8 @@ interface Written {
   shown: readonly Amount[];
   /** The task as a whole, once it is solved. */
   sentence: readonly Part[];
+  /** So many characters at most. */
+  most?: number;
   /** Forms that are refused though their value is right. */
   refused?: RegExp;
   /** Joy after the answer: a wave through the pieces as a rule. */
@@ -40,10 +42,10 @@ interface Written {
 
 /** The game's answer, with a decimal point. The typed number runs over the pieces: too little or too much is seen. */
 export async function writeAnswer(stage: Stage<'decimals'>, task: TaskCard, answer: Written) {
-  const { right, shown, sentence, refused, unit = 100 } = answer;
+  const { right, shown, sentence, most = 4, refused, unit = 100 } = answer;
   const { cheer = () => shown.forEach(amount => void amount.shine()) } = answer;
   const box = task.boxes.at(-1)!;
-  const pad = new NumberPad(stage, [box], { signs: '.', most: 4 });
+  const pad = new NumberPad(stage, [box], { signs: '.', most });
   const marks = stage.part();
   const hear = async (): Promise<Answer & { typed: readonly string[] }> => {
     const given = await pad.typed(right);
