@@ -164,6 +164,9 @@ export const sign = {
     ),
 };
 
+/** A thing on a round white button. */
+export const onButton = (name: string) => drawing(124, 124, disc(0, 0, 62, C.paper, C.bar) + pic(name, 0, 0, 76));
+
 const coats = {
   go: [C.go, C.goDark, '#fff'],
   sun: [C.sun, C.sunDark, C.sunInk],

@@ -191,11 +191,8 @@ const station =
   arch(610) +
   rect(0, 330, 960, 10, '#EBD5A4') +
   stand(EDGE + 2, ['locomotive', 74, 150, { flip: true }]) +
-  rect(824, 60, 128, 160, C.woodDark, 'rx="14"') +
-  disc(888, 116, 46, '#fff') +
-  stroke('M888 116V86M888 116L909 128', C.ink, 6) +
-  rect(848, 170, 80, 130, C.woodDark, 'rx="10"') +
-  rect(856, 172, 64, 118, '#FFF1D8', 'rx="6"');
+  // A bell and no clock: many games here have clocks of their own.
+  stroke('M944 70V128M944 84H888V98M944 116L912 84', C.woodDark, 9);
 
 const fruit = (...spots: readonly (readonly [x: number, y: number])[]) =>
   spots.map(([x, y]) => pic('red-apple', x, y, 36)).join('');
@@ -367,7 +364,7 @@ const pendulum = (length: number) =>
 /** The small thing that moves at a place; what swings does so round its middle. src/widgets/life.ts moves it. */
 export const life = {
   'workshop-life': pendulum(58),
-  'station-life': pendulum(76),
+  'station-life': drawing(90, 190, pic('bell', 0, 44, 86)),
   'bakery-life': steam,
   'kitchen-life': steam,
   'shed-life': drawing(60, 200, stroke('M0 -100V40', '#C9B89C', 2.5) + pic('spider', 0, 60, 56)),

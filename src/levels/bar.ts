@@ -9,8 +9,10 @@ export type StarFrame = (typeof STAR)[keyof typeof STAR];
 const STAR_PICTURES = ['star-open', 'star-missed', 'star-now', 'star-won'] as const;
 
 const MIDDLE = 23;
-/** The room between the clock and the speaker, from the first star's middle to the last one's. */
-const STARS = 180;
+/** The stars end before the speaker. `width` is from the first one's middle to the last one's. */
+const STARS = { middle: 480, right: 594, width: 264 };
+/** The clock's place, and how far its middle is from the stars at least. */
+const CLOCK = { x: 330, apart: 46 };
 const BAR_TEXT = '#ADFF2F';
 
 export class Bar extends Surface {
@@ -38,9 +40,12 @@ export class Bar extends Surface {
     }
   }
 
+  /** Left of the stars, which are laid before: many push it aside. */
   addTimerToTheGame(time: string) {
-    this.picture('clock-plate', 330, MIDDLE);
-    this.clock = this.plain(330, time);
+    const [first] = this.stars;
+    const x = Math.min(CLOCK.x, first.x - first.displayWidth / 2 - CLOCK.apart);
+    this.picture('clock-plate', x, MIDDLE);
+    this.clock = this.plain(x, time);
   }
 
   showTime(time: string) {
@@ -65,11 +70,14 @@ export class Bar extends Surface {
     this.wallet.setText(String(points));
   }
 
-  /** A row of stars in the middle of the bar; many stand closer together. */
+  /** A row of stars in the middle of the bar; many reach further to the left, and stand closer together. */
   generateStarsForTheScene(count: number, pitch: number) {
-    const step = Math.min(pitch, STARS / (count - 1));
+    const step = Math.min(pitch, STARS.width / (count - 1));
+    const size = Math.min(28, step + 2);
+    const half = (step * (count - 1)) / 2;
+    const middle = Math.min(STARS.middle, STARS.right - size / 2 - half);
     this.stars = Array.from({ length: count }, (_, i) =>
-      this.picture('star-open', 480 + step * (i - (count - 1) / 2), MIDDLE, Math.min(28, step + 2)),
+      this.picture('star-open', middle - half + step * i, MIDDLE, size),
     );
   }
 

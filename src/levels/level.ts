@@ -150,8 +150,8 @@ export abstract class Level<G extends Game = Game> extends State<Handover> imple
   }
 
   protected layProgress() {
-    this.bar.addTimerToTheGame(shown(this.timer));
     this.layStars();
+    this.bar.addTimerToTheGame(shown(this.timer));
   }
 
   /** Those of the whole game. */

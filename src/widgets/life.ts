@@ -18,7 +18,7 @@ type Way = keyof typeof WAYS;
 /** How the small thing of a place moves, and where it is. Its picture has the place's name and "-life". */
 const LIFE = {
   workshop: ['sways', 888, 206],
-  station: ['sways', 888, 176],
+  station: ['sways', 888, 94],
   bakery: ['rises', 850, 140],
   kitchen: ['rises', 860, 270],
   shed: ['bobs', 850, 130],

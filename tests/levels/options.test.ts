@@ -237,10 +237,11 @@ test('many stars stand between the clock and the speaker', async () => {
     part instanceof Phaser.GameObjects.Container ? (part.list as Phaser.GameObjects.Image[]) : [],
   );
   const small = bar.filter(thing => thing.type === 'Image' && thing.y === 23 && thing.displayWidth < 30);
+  const clock = bar.find(thing => thing.name === 'clock-plate')!;
   expect(small).toHaveLength(15);
   for (const star of small) {
     const { left, right } = star.getBounds();
-    expect(left).toBeGreaterThan(330 + 38);
+    expect(left).toBeGreaterThan(clock.getBounds().right);
     expect(right).toBeLessThan(620 - 20);
   }
 });

@@ -1,5 +1,15 @@
 // The drawings of the games on comparing and ordering: fish, keys and locks, the climbing boy, animals on their lifts.
-import { box, button, C, type Drawing, drawing, pictures as drawn, goldfish, pic, stroke } from '../../../content/kit';
+import {
+  box,
+  C,
+  type Drawing,
+  drawing,
+  pictures as drawn,
+  goldfish,
+  onButton,
+  pic,
+  stroke,
+} from '../../../content/kit';
 
 /** A place to be filled. */
 const open = (width: number, height: number, radius: number) =>
@@ -66,8 +76,8 @@ const thing = (name: string, size: number, look?: Parameters<typeof pic>[4]) =>
 export const pictures = drawn({
   fish: thing('fish', 96, { paint: goldfish }),
   gap: open(252, 236, 30),
-  yes: drawing(104, 104, button('tick', 0, 0, 52, 'paper')),
-  no: drawing(104, 104, button('close', 0, 0, 52, 'paper')),
+  yes: onButton('thumbs-up'),
+  no: onButton('thumbs-down'),
 
   // What is sorted onto trays.
   lock: thing('locked', 110),

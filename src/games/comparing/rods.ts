@@ -1,4 +1,4 @@
-// Comparing by length: two rods are laid under each other, and one reaches further. Then the crocodile comes between their numbers.
+// Comparing by length: two painted planks are laid under each other, and one reaches further. Then the crocodile comes between their numbers.
 import type * as Phaser from 'phaser';
 import { hop } from '../../widgets/crowd';
 import { SIGNS, signOf } from '../../widgets/sign';
@@ -16,8 +16,10 @@ const START = 80;
 const LENGTH = 800;
 const WIDEST = 72;
 const LANES = [110, 178];
+/** Until then they lie on the table, one on the other. */
+const STACK = [346, 404];
 
-/** Cubes come in fives of two tones, so that they can be counted. */
+/** Planks are marked in fives of two tones, so that their pieces can be counted. */
 const COATS = [
   { tones: [0x6fb6f2, 0x9dcff8], rim: 0x2f6fb0 },
   { tones: [0xffc83d, 0xffdd85], rim: 0xe39a12 },
@@ -25,21 +27,31 @@ const COATS = [
 
 interface Rod {
   thing: Phaser.GameObjects.Container;
-  cubes: Thing[];
+  pieces: Thing[];
 }
 
 function rod(stage: Stage<'comparing'>, which: number, length: number, cube: number): Rod {
   const { tones, rim } = COATS[which];
   const width = length * cube;
-  // One lies at the right, the other one at the left.
-  const part = stage.part(which ? 30 + width / 2 : 930 - width / 2, which ? 388 : 288);
+  // Its pale outline shows where it belongs.
+  stage
+    .rect(START + width / 2, LANES[which], width, HEIGHT, tones[1], 6)
+    .setStrokeStyle(3, rim)
+    .setAlpha(0.45);
+  const part = stage.part(480, STACK[which]);
   part.box.setSize(width, HEIGHT).setName(which ? 'yellow rod' : 'blue rod');
-  const cubes = Array.from({ length }, (_, i) =>
-    part
-      .rect((i - (length - 1) / 2) * cube, 0, cube - 3, HEIGHT - 3, tones[Math.floor(i / 5) % 2], 6)
-      .setStrokeStyle(3, rim),
-  );
-  return { thing: part.box, cubes };
+  const pieces = Array.from({ length }, (_, i) => {
+    const piece = part.part((i - (length - 1) / 2) * cube, 0);
+    piece.rect(0, 0, cube, HEIGHT - 3, tones[Math.floor(i / 5) % 2]).setStrokeStyle(2, rim);
+    // The grain of the wood runs through all of them.
+    for (const y of [-13, 1, 14]) piece.rect(0, y, cube, 3, rim).setAlpha(0.35);
+    return piece;
+  });
+  for (const y of [-19, 19]) {
+    pieces[0].disc(9 - cube / 2, y, 4, 0x5b7694);
+    pieces[length - 1].disc(cube / 2 - 9, y, 4, 0x5b7694);
+  }
+  return { thing: part.box, pieces: pieces.map(({ box }) => box) };
 }
 
 /** The child lays the rods on the mat, each in its lane. */
@@ -85,9 +97,9 @@ export const rods: Activity<'comparing', Pair> = {
   },
 };
 
-/** The cubes by which one rod is longer hop. */
+/** The pieces by which one rod is longer hop. */
 async function reach(stage: Stage, [first, second]: readonly Rod[]) {
-  const same = Math.min(first.cubes.length, second.cubes.length);
-  const more = [...first.cubes.slice(same), ...second.cubes.slice(same)];
-  await hop(stage, more.length ? more : [...first.cubes, ...second.cubes], 14);
+  const same = Math.min(first.pieces.length, second.pieces.length);
+  const more = [...first.pieces.slice(same), ...second.pieces.slice(same)];
+  await hop(stage, more.length ? more : [...first.pieces, ...second.pieces], 14);
 }

@@ -27,6 +27,8 @@ export const glasses: Activity<'fractions', Pair> = {
   async play(stage, pair) {
     stage.ground('kitchen');
     const host = new Host(stage, 'duck', 846);
+    // The juice that they are to get.
+    stage.picture('jug', 365, 376);
     const options = pair.map((fraction, i) => new Glass(stage, 200 + 330 * i, fraction));
     const [less, more] = [...options].sort((one, other) => worth(one.fraction) - worth(other.fraction));
     stage.ask('whichIsMore');
@@ -55,13 +57,12 @@ export const glasses: Activity<'fractions', Pair> = {
 };
 
 /** A glass stands on the table, its fraction in front of it. */
-const GLASS = { width: 200, height: 326, y: -54 };
+const GLASS = { y: -56, width: 186, height: 300, floor: 88 };
 
 class Glass {
   readonly box;
   readonly card: FractionCard;
   private readonly juice;
-  private readonly straw;
 
   constructor(
     private readonly stage: Stage<'fractions'>,
@@ -69,30 +70,25 @@ class Glass {
     readonly fraction: Fraction,
   ) {
     const part = stage.part(x, 322);
-    const { width, height, y } = GLASS;
-    const floor = y + height / 2;
-    part.rect(0, y, width, height, 0xffffff, 18).setAlpha(0.8);
-    this.juice = part
-      .rect(0, floor, width - 10, height, 0xffa23e)
-      .setOrigin(0.5, 1)
-      .setScale(1, 0);
-    this.straw = part.line({ x: 20, y: floor - 20 }, { x: 70, y: y - height / 2 - 30 }, 0xe5508f, 14).setVisible(false);
+    const { y, width, height, floor } = GLASS;
+    part.picture('glass-back', 0, y);
+    part.line({ x: 10, y: floor - 10 }, { x: 66, y: floor - height - 44 }, 0xe5508f, 14);
+    this.juice = part.rect(0, floor, width, height, 0xffa23e).setOrigin(0.5, 1).setScale(1, 0);
     const [, parts] = fraction;
     for (let mark = 1; mark < parts; mark++) {
       const level = floor - (height * mark) / parts;
-      part.line({ x: -width / 2, y: level }, { x: width / 2, y: level }, 0x2f6fb0, 4);
+      part.line({ x: -width / 2, y: level }, { x: -width / 2 + 64, y: level }, 0x2f6fb0, 5);
     }
-    part.rect(0, y, width, height, 0xffffff, 18).setFillStyle().setStrokeStyle(6, 0x2f6fb0);
-    this.card = new FractionCard(part, 0, 168, fraction, { width: 104, height: 90 });
-    this.box = part.box.setSize(width + 40, 424).setName(`glass ${fraction.join('/')}`);
+    part.picture('glass-front', 0, y);
+    this.card = new FractionCard(part, 0, 160, fraction, { width: 150, height: 96 });
+    this.box = part.box.setSize(240, 424).setName(`glass ${fraction.join('/')}`);
   }
 
-  pour(share: number, ms = 900) {
-    return this.stage.tween(this.juice, { scaleY: share }, ms);
+  pour(share: number) {
+    return this.stage.tween(this.juice, { scaleY: share }, 900);
   }
 
   drink() {
-    this.straw.setVisible(true);
-    return this.pour(0, 900);
+    return this.pour(0);
   }
 }

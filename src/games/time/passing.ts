@@ -28,6 +28,8 @@ export interface Passing {
 const LASTING: readonly HabitName[] = ['lessons', 'painting', 'football'];
 /** Milliseconds until the second clock appears, so that the first is read first. */
 const READ = 5000;
+/** How high the way from one clock to the other lies. */
+const WAY = 160;
 
 /** Easy ones stay within their hours; in others the minutes pass a full hour, and some pass noon. */
 function passing(random: Random, isEasy: boolean): Passing | undefined {
@@ -49,18 +51,18 @@ export const elapsed = (order: 'one by one' | 'together'): Activity<'time', Pass
     const host = new Host(stage, 'rooster', 136);
     const first = face(stage, clocks, { x: 136, y: 180 }, 114, begun);
     const second = face(stage, clocks, { x: 824, y: 180 }, 114, begun + taken);
-    // Beside the round clocks, above the others.
-    const [inward, y] = clocks === 'hands' ? [108, 86] : [0, 94];
-    stage.picture('begins', first.x + inward, y);
-    const end = [second, stage.picture('ends', second.x - inward, y)];
+    // A way leads from start to finish, with what the time went by with in between.
+    for (let x = 290; x <= 670; x += 20) stage.disc(x, WAY, 4, 0x93a6ba);
+    stage.picture('begins', 290, WAY - 24);
+    stage.picture('ends', 670, WAY - 24);
     stage.picture(what, 480, 130, 134);
     const drums = new Drums(stage, { x: 480, y: 322 });
     const tick = new Tick(stage);
     const heard = stage.heard('howLong');
     if (order === 'one by one') {
-      for (const part of end) part.setVisible(false);
+      second.setVisible(false);
       await stage.pause(READ);
-      for (const part of end) part.setVisible(true);
+      second.setVisible(true);
       host.look(second);
       play('pop');
     }
