@@ -33,7 +33,8 @@ const faults = games.filter(isBuilt).flatMap(game => {
   const places = game.places ?? [];
   const nowhere = places.filter(({ screen, topic }) => !screens.has(screen) || !titles[topic]);
   return [
-    ...(places.length ? [] : [`${state} stands in no menu`]),
+    // Two early games without a telemetry id have no tile.
+    ...(places.length || !game.id ? [] : [`${state} stands in no menu`]),
     ...nowhere.map(({ screen, topic }) => `${state}: there is no menu "${screen}" with a topic "${topic}"`),
   ];
 });
