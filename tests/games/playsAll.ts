@@ -165,7 +165,9 @@ function hardToTouch(): string[] {
       return [
         ...(small ? [`${whatIs(thing)} is small`] : []),
         ...(outside ? [`${whatIs(thing)} is off the screen`] : []),
-        ...(thing === next && topmost(thing) !== thing ? [`${whatIs(thing)} is covered`] : []),
+        ...(thing === next && isDrawn(thing) && topmost(thing) !== thing
+          ? [`${whatIs(thing)} is covered by ${whatIs(topmost(thing))}`]
+          : []),
       ];
     }),
   ];
@@ -176,7 +178,10 @@ function whatIs(thing: Thing) {
   return `${nameOf(thing) || thing.type} at ${Math.round(x)}, ${Math.round(y)}`;
 }
 
-function topmost(thing: Thing) {
+/** What was laid just now has no place above or below others before the next frame. */
+const isDrawn = (thing: Thing) => thing.scene.cameras.main.renderList.includes(thing);
+
+function topmost(thing: Thing): Thing {
   const { scene } = thing;
   const { x, y } = middle(thing);
   const { worldView, zoom } = scene.cameras.main;
@@ -186,7 +191,7 @@ function topmost(thing: Thing) {
     child.touchable(),
     scene.cameras.main,
   );
-  return scene.input.sortGameObjects(hit, pointer as unknown as Phaser.Input.Pointer)[0];
+  return scene.input.sortGameObjects(hit, pointer as unknown as Phaser.Input.Pointer)[0] as Thing;
 }
 
 /** Touches anything that can be touched, without sense. */

@@ -2,6 +2,7 @@
 import { afterEach, beforeAll, beforeEach, describe, expect, test, vi } from 'vitest';
 import { fetchPack } from '../../src/app/packs';
 import { session } from '../../src/app/session';
+import { settings } from '../../src/app/settings';
 import { demoFile, gameOf } from '../../src/catalogue';
 import type { ChallengeGame, MenuPlace, PracticeGame } from '../../src/catalogue/game';
 import { device } from '../../src/device';
@@ -23,7 +24,11 @@ let child: Child;
 const film = () => child.game.textures.get(FILM).source[0].image as unknown as HTMLVideoElement;
 const until = (so: () => unknown) => child.until(so, 60_000);
 
-beforeAll(() => fetchPack(ROOT, 'videos-grade8Algebra'), 120_000);
+beforeAll(async () => {
+  // On a fresh checkout the server records the videos first, and a phone would not wait for so long.
+  await fetch(`${settings.packs}videos-grade8Algebra.zip`);
+  await fetchPack(ROOT, 'videos-grade8Algebra');
+}, 400_000);
 
 beforeEach(() => {
   session.baseUrl = ROOT;

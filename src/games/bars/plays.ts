@@ -1,15 +1,8 @@
 // What the states on fractions as bars and pieces, grade 6 play.
-import type { Play } from '../../catalogue/game';
 import type { Plays } from '../../catalogue/plays';
-import type { AnyActivity } from '../activity';
+import { playing } from '../playing';
 
-type Activities = typeof import('./activities');
-
-/** The code behind a game is fetched when its state opens. */
-const play = (choose: (all: Activities) => AnyActivity, more: Omit<Play, 'activity'> = {}): Play => ({
-  activity: async () => choose(await import('./activities')),
-  ...more,
-});
+const play = playing(() => import('./activities'));
 
 export const plays: Plays = {
   NSF_2_G6level1: play(all => all.shaded, { pause: { right: 2500, next: 0, end: 2450 } }),

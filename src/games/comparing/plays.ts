@@ -1,15 +1,8 @@
 // What the states on comparing and ordering play: the crocodile, trays and rods, steps in order, digits and their places.
-import type { Play } from '../../catalogue/game';
 import type { Plays } from '../../catalogue/plays';
-import type { AnyActivity } from '../activity';
+import { playing } from '../playing';
 
-type Activities = typeof import('./activities');
-
-/** The code behind a game is fetched when its state opens. */
-const play = (choose: (all: Activities) => AnyActivity, more: Omit<Play, 'activity'> = {}): Play => ({
-  activity: async () => choose(await import('./activities')),
-  ...more,
-});
+const play = playing(() => import('./activities'));
 
 /** The child may try again at once. */
 const AT_ONCE = { wrong: 0 };

@@ -1,14 +1,8 @@
 // What the states on place value in lockers play.
-import type { Play } from '../../catalogue/game';
 import type { Plays } from '../../catalogue/plays';
-import type { AnyActivity } from '../activity';
+import { playing } from '../playing';
 
-type Activities = typeof import('./activities');
-
-const play = (choose: (all: Activities) => AnyActivity, more: Omit<Play, 'activity'> = {}): Play => ({
-  activity: async () => choose(await import('./activities')),
-  ...more,
-});
+const play = playing(() => import('./activities'));
 
 /** The wheels stay for a second before they go back. */
 const WHEELS = { tries: 'wrong', pause: { wrong: 1000 } } as const;

@@ -1,14 +1,8 @@
 // What the states on integers as levels, on steps, at the river and at the stall, play.
-import type { Play } from '../../catalogue/game';
 import type { Plays } from '../../catalogue/plays';
-import type { AnyActivity } from '../activity';
+import { playing } from '../playing';
 
-type Activities = typeof import('./activities');
-
-const play = (choose: (all: Activities) => AnyActivity, more: Omit<Play, 'activity'> = {}): Play => ({
-  activity: async () => choose(await import('./activities')),
-  ...more,
-});
+const play = playing(() => import('./activities'));
 
 /** Time to hop home, or to catch a fish and carry it to the tree. */
 const STEPS = { right: 3500, next: 500, end: 50 };

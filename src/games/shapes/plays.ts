@@ -1,15 +1,8 @@
 // What the states on shapes and everyday things play.
-import type { Play } from '../../catalogue/game';
 import type { Plays } from '../../catalogue/plays';
-import type { AnyActivity } from '../activity';
+import { playing } from '../playing';
 
-type Activities = typeof import('./activities');
-
-/** The code behind a game is fetched when its state opens. */
-const play = (choose: (all: Activities) => AnyActivity, more: Omit<Play, 'activity'> = {}): Play => ({
-  activity: async () => choose(await import('./activities')),
-  ...more,
-});
+const play = playing(() => import('./activities'));
 
 /** A wrong answer stays for a second, then all begins anew; only such answers are counted. */
 const REBUILT = { tries: 'wrong', pause: { wrong: 1000, next: 1000 } } as const;

@@ -5,12 +5,10 @@ import { Vessel } from '../../../src/games/capacity/vessel';
 import { telInitializer } from '../../../src/records';
 import { middle } from '../../../src/widgets/waiting';
 import { Child } from '../../child';
+import { hearRecords } from '../../records/heard';
 
 let child: Child;
-beforeEach(() => {
-  vi.spyOn(telInitializer, 'gameIdInit').mockImplementation(() => {});
-  vi.spyOn(telInitializer, 'tele_saveAssessment').mockImplementation(() => {});
-});
+beforeEach(() => hearRecords());
 afterEach(() => {
   child.leave();
   vi.restoreAllMocks();

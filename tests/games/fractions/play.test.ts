@@ -9,17 +9,13 @@ import type { Thing } from '../../../src/widgets/stage';
 import { Tick } from '../../../src/widgets/tick';
 import { middle, Waiting } from '../../../src/widgets/waiting';
 import { Child } from '../../child';
+import { hearRecords } from '../../records/heard';
 
 let child: Child;
 
 beforeEach(() => {
-  for (const front of [telInitializer, telInitializerzqx]) {
-    vi.spyOn(front, 'gameIdInit').mockImplementation(() => {});
-    vi.spyOn(front, 'tele_saveAssessment').mockImplementation(() => {});
-  }
-  for (const report of ['gameIdInit2', 'gameQuestionStart', 'hintUsed', 'syncToServer'] as const) {
-    vi.spyOn(telInitializer2, report).mockImplementation(() => {});
-  }
+  hearRecords();
+  vi.spyOn(telInitializer2, 'hintUsed').mockImplementation(() => {});
   vi.spyOn(Voice.prototype, 'getVoice').mockResolvedValue();
 });
 

@@ -3,15 +3,15 @@ import { afterEach, beforeEach, expect, test, vi } from 'vitest';
 import { gameOf } from '../../../src/catalogue';
 import { Counter } from '../../../src/games/integers/counters';
 import { Voice } from '../../../src/levels/voice';
-import { telInitializerzqx } from '../../../src/records';
 import type { Thing } from '../../../src/widgets/stage';
 import { middle } from '../../../src/widgets/waiting';
 import { Child, within } from '../../child';
+import { hearRecords } from '../../records/heard';
 
 let child: Child;
 
 beforeEach(() => {
-  vi.spyOn(telInitializerzqx, 'gameIdInit').mockImplementation(() => {});
+  hearRecords();
   vi.spyOn(Voice.prototype, 'getVoice').mockResolvedValue();
 });
 afterEach(() => {

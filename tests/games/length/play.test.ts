@@ -1,17 +1,14 @@
 // What a child may do in the games on length beside the right way.
 import { afterEach, beforeEach, expect, test, vi } from 'vitest';
 import { gameOf } from '../../../src/catalogue';
-import { telInitializer } from '../../../src/records';
 import { Card } from '../../../src/widgets/card';
 import type { Thing } from '../../../src/widgets/stage';
 import { middle } from '../../../src/widgets/waiting';
 import { Child } from '../../child';
+import { hearRecords } from '../../records/heard';
 
 let child: Child;
-beforeEach(() => {
-  vi.spyOn(telInitializer, 'gameIdInit').mockImplementation(() => {});
-  vi.spyOn(telInitializer, 'tele_saveAssessment').mockImplementation(() => {});
-});
+beforeEach(() => hearRecords());
 afterEach(() => {
   child.leave();
   vi.restoreAllMocks();

@@ -9,12 +9,12 @@ import type { Thing } from '../../../src/widgets/stage';
 import { Tick } from '../../../src/widgets/tick';
 import { middle } from '../../../src/widgets/waiting';
 import { Child } from '../../child';
+import { hearRecords } from '../../records/heard';
 
 let child: Child;
 
 beforeEach(() => {
-  vi.spyOn(telInitializerzqx, 'gameIdInit').mockImplementation(() => {});
-  vi.spyOn(telInitializerzqx, 'tele_saveAssessment').mockImplementation(() => {});
+  hearRecords();
   vi.spyOn(Voice.prototype, 'getVoice').mockResolvedValue();
 });
 

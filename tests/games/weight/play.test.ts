@@ -4,12 +4,10 @@ import { gameOf } from '../../../src/catalogue';
 import { telInitializer } from '../../../src/records';
 import { middle } from '../../../src/widgets/waiting';
 import { Child } from '../../child';
+import { hearRecords } from '../../records/heard';
 
 let child: Child;
-beforeEach(() => {
-  vi.spyOn(telInitializer, 'gameIdInit').mockImplementation(() => {});
-  vi.spyOn(telInitializer, 'tele_saveAssessment').mockImplementation(() => {});
-});
+beforeEach(() => hearRecords());
 afterEach(() => {
   child.leave();
   vi.restoreAllMocks();
