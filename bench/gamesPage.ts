@@ -85,7 +85,6 @@ const bench = {
       await until(() => running()?.scene.key === state && running()!.children.getFirst('type', 'Container'));
       await picturesHere();
       most = Math.max(most, bench.pictures());
-      console.log(state, bench.pictures() / 1e6, running()?.scene.key);
     }
     return most;
   },

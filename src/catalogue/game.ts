@@ -3,6 +3,7 @@ import type { GamePicture } from '../../content/menus/tiles';
 import type { AnyActivity } from '../games/activity';
 import type { Spot } from '../widgets/surface';
 import type { Topic } from './topics';
+import type { Tries } from './tries';
 
 /** Milliseconds: after a right and a wrong answer, then before the next question and before the end. */
 export interface Pauses {
@@ -12,9 +13,6 @@ export interface Pauses {
   end: number;
 }
 
-/** Steps to an answer that a report counts too. */
-type CountedSteps = 'steps' | 'slips' | 'checks' | 'building' | 'mistakes';
-
 /** What a state plays, as its family tells it. */
 export interface Play {
   /** Fetched when the state opens. */
@@ -23,14 +21,8 @@ export interface Play {
   rounds?: number;
   /** Where it takes its time otherwise than its frame. */
   pause?: Partial<Pauses>;
-  /**
-   * Which tries a report counts: all answers, the wrong ones, just the right one, or the pieces that were taken up; some
-   * games count each answer twice. Steps to an answer count with it where they are right, as slips where they are wrong, as
-   * checks in any case; when building counts, only they do; with mistakes they count beside the wrong answers. With pieces its seconds are the time to think: they end when
-   * the first is taken up. With moves it is the pieces and the answers. So it is with picks; but after a wrong one the scene
-   * is a new one, and its seconds begin again.
-   */
-  tries?: 'all' | 'wrong' | 'right' | 'twice' | 'pieces' | 'moves' | 'picks' | CountedSteps;
+  /** What a report counts as tries; all answers as a rule. */
+  tries?: Tries;
   /** With moves too the seconds are the time to think. */
   thinks?: boolean;
   /** A wrong answer leaves the question open, also where there is one try a question. */

@@ -5,6 +5,7 @@ import type { FamilyName } from '../app/pictures';
 import { type Given, State } from '../app/state';
 import type { Values } from '../app/voicePath';
 import type { Game, Pauses, Level as Row } from '../catalogue/game';
+import { TRIES } from '../catalogue/tries';
 import { device } from '../device';
 import { type AnyActivity, draw, examples } from '../games/activity';
 import type { Random } from '../games/chance';
@@ -25,22 +26,6 @@ export interface Handover extends Given {
   /** The game's demonstration was shown. */
   shown?: boolean;
 }
-
-/** How many tries each judgement is, the wrong one first: of an answer, and of a step to it. */
-const TRIES: Record<NonNullable<Row['tries']>, Record<'answer' | 'step', readonly [wrong: number, right: number]>> = {
-  all: { answer: [1, 1], step: [0, 0] },
-  wrong: { answer: [1, 0], step: [0, 0] },
-  right: { answer: [0, 1], step: [0, 0] },
-  twice: { answer: [2, 2], step: [0, 0] },
-  pieces: { answer: [0, 0], step: [0, 0] },
-  moves: { answer: [1, 1], step: [0, 0] },
-  picks: { answer: [1, 1], step: [0, 0] },
-  steps: { answer: [1, 1], step: [0, 1] },
-  slips: { answer: [1, 1], step: [1, 0] },
-  checks: { answer: [1, 1], step: [1, 1] },
-  building: { answer: [0, 0], step: [1, 1] },
-  mistakes: { answer: [1, 0], step: [1, 1] },
-};
 
 /** How many questions a game asks in all its levels. */
 export const rounds = (game: Game) => game.levels.reduce((sum, level) => sum + roundsOf(level), 0);
@@ -276,8 +261,8 @@ export abstract class Level<G extends Game = Game> extends State<Handover> imple
 
   /** Where pieces count as tries, the time to think ends with the first. */
   pickUp() {
-    const { tries, thinks = tries === 'pieces' } = this.row;
-    if (tries === 'pieces' || tries === 'moves' || tries === 'picks') this.noofAttempts++;
+    const { tries = 'all', thinks = tries === 'pieces' } = this.row;
+    if (TRIES[tries].pieces) this.noofAttempts++;
     if (thinks) this.counter?.remove();
   }
 
@@ -297,7 +282,7 @@ export abstract class Level<G extends Game = Game> extends State<Handover> imple
   }
 
   private countStep(right: boolean) {
-    this.noofAttempts += TRIES[this.row.tries ?? 'all'].step[right ? 1 : 0];
+    this.noofAttempts += TRIES[this.row.tries ?? 'all'].step?.[right ? 1 : 0] ?? 0;
   }
 
   /** A prompt sounds when its step begins, unless the child has just heard the same in an earlier question. */
