@@ -68,10 +68,11 @@ export class Paper {
     for (const box of boxes) box.mood = 'right';
   }
 
+  /** Only a wrong digit is a try. */
   private async step(typed: () => Promise<Answer>) {
     for (;;) {
       const { right, things = [] } = await typed();
-      if (this.stage.check(right, things[0])) return;
+      if (this.stage.check(right, things[0], !right)) return;
     }
   }
 }
