@@ -39,7 +39,7 @@ export async function change(stage: Stage<'market'>, big: Value): Promise<Notes>
       continue;
     }
     const value = offered[keys.indexOf(touched)];
-    if (!stage.check(value <= rest, touched)) continue;
+    if (!stage.check(value <= rest, touched, value > rest)) continue;
     taken.push(value);
     await slip.measure(taken, taken.length - 1);
   }

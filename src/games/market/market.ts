@@ -41,7 +41,7 @@ async function buy(stage: Market, purse: Purse, slip: Slip) {
   stage.ask('pay');
   for (;;) {
     const { right, paid } = await payOnce(purse, slip);
-    if (stage.check(right, slip.box)) {
+    if (stage.check(right, slip.box, !right)) {
       await purse.handOver(HAND);
       const back = total(paid) - slip.price;
       if (back) slip.change(total(paid)).words = String(back);

@@ -7,7 +7,7 @@ export const plays: Plays = {
   conversion: {
     activity: async () => (await all()).market,
     reports: 'once',
-    tries: 'wrong',
+    tries: 'mistakes',
     pause: { end: 1000 },
   },
   NS_DIN_G8level1: { activity: async () => (await all()).proportion, tries: 'slips', pause: { end: 1000 } },

@@ -13,9 +13,12 @@ export function typing(stage: Stage, box: Card, amount: number) {
   };
 }
 
-/** A step on the way: the child goes on until the sum is right. */
+/** A step on the way: the child goes on until the sum is right. Only a wrong sum is a try. */
 export async function type(stage: Stage, box: Card, amount: number) {
   const typed = typing(stage, box, amount);
-  while (!stage.check((await typed()).right));
+  for (;;) {
+    const { right } = await typed();
+    if (stage.check(right, undefined, !right)) break;
+  }
   box.mood = 'right';
 }
