@@ -18,10 +18,10 @@ const NUMBERS: Record<Grade, readonly Digits[]> = {
   5: digits('84526', '52357', '78496', '36178', '27835', '94163', '82593', '67139', '41828'),
 };
 
-/** No number and no treasure comes twice in a play. */
-export function secrets(grade: Grade, random: Random, rounds: number): Secret[] {
+/** No number and no treasure comes twice in a play. Not every number fits every game. */
+export function secrets(grade: Grade, random: Random, rounds: number, fits = (_: Digits) => true): Secret[] {
   const treasures = shuffle([...TREASURES], random);
-  return shuffle([...NUMBERS[grade]], random)
+  return shuffle(NUMBERS[grade].filter(fits), random)
     .slice(0, rounds)
     .map((digits, i) => ({ digits, treasure: treasures[i % treasures.length] }));
 }
