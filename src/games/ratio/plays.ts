@@ -4,9 +4,9 @@ import { playing } from '../playing';
 
 const play = playing(() => import('./activities'));
 
-// The full table stays for a while.
 export const plays: Plays = {
   NSRP_01_G6level1: play(all => all.photoGame),
+  // The full table stays for a while.
   NSRP_02_G6level1: play(all => all.ratioTable, { pause: { right: 5600, next: 500, end: 1000 } }),
   NSRP_03_G6level1: play(all => all.cake),
 };
