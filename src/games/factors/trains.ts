@@ -71,7 +71,12 @@ export const fourTrains: Activity<'factors', Yard> = {
     const tick = new Tick(stage);
     stage.ask('markMultiples');
     const right = cards.filter((_, i) => isFactor(windows[i], number));
-    await stage.solve(() => chooseAll(stage, cards, tick, right));
+    await stage.solve(() => chooseAll(stage, cards, tick, right), {
+      // The trains still stand there: the child looks at all of them again.
+      giveBack() {
+        for (const card of cards) card.mood = 'plain';
+      },
+    });
     await Promise.all(trains.filter((_, i) => right.includes(cards[i])).map(train => train.leave()));
   },
 };

@@ -78,15 +78,23 @@ const sides: Activity<'ratio', Sides> = {
     const scale = 15 / Math.max(width, height);
     measure(stage, photo, size, scale, { x: 300, y: 234 });
     const cards = ratios.map((ratio, i) =>
-      stage.card(789, 182 + order.indexOf(i) * 86, ratio.join(' : '), { width: 220, height: 74, size: 40 }),
+      stage.card(789, rowAt(order.indexOf(i)), ratio.join(' : '), { width: 220, height: 74, size: 40 }),
     );
     stage.ask('ratioOfSides');
     const tick = new Tick(stage);
-    await stage.solve(() => choose(stage, cards, tick, cards[0]));
+    await stage.solve(() => choose(stage, cards, tick, cards[0]), {
+      async giveBack() {
+        await Promise.all(cards.map(card => stage.glide(card, nextRow(card), 400)));
+      },
+    });
     const lengths = asked === 'x : y' ? size : [height, width];
     task.complete([`${asked} = ${lengths.join(' : ')} = ${ratios[0].join(' : ')}`]);
   },
 };
+
+const rowAt = (row: number) => 182 + row * 86;
+/** The ratios too stand in another order after a wrong answer. */
+const nextRow = ({ x, y }: Card) => ({ x, y: rowAt((Math.round((y - rowAt(0)) / 86) + 1) % 3) });
 
 /** A photo with its two lengths. */
 function measure(stage: Stage<'ratio'>, photo: Photo, [width, height]: Size, scale: number, { x, y }: Spot) {
