@@ -1,16 +1,16 @@
 // Two bars become equally long, and each reads as one fraction.
 import type { Stage } from '../../widgets/stage';
-import { layAgain } from '../rods/again';
+import { type Growing, layAgain } from '../rods/again';
 import { mayGrow } from '../rods/rows';
 import type { CubeBar } from './cubes';
 
 export async function makeEqual(stage: Stage<'bars'>, bars: readonly CubeBar[]) {
-  stage.ask('levelBars');
-  await layAgain(stage, bars, ({ row }) =>
+  const isShorter = ({ row }: Growing) =>
     mayGrow(
       row,
       bars.map(({ row }) => row),
-    ),
-  );
+    );
+  if (bars.some(isShorter)) stage.ask('levelBars');
+  await layAgain(stage, bars, isShorter);
   await Promise.all(bars.map(bar => bar.gather(stage)));
 }

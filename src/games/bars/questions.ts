@@ -124,24 +124,37 @@ export interface Options {
   options: readonly Fraction[];
 }
 
-/** The equal one is never the first: there is something to compare. */
+/** What columns ask. The equal one has twice as many parts; the others are halves, thirds and sixths. */
+const IN_COLUMNS = LOWEST.filter(([, under]) => under < 4);
+const OFFERED = FRACTIONS.filter(([, under]) => [2, 3, 6].includes(under));
+
+const columnPairs = (random: Random, count: number) =>
+  shuffle([...IN_COLUMNS], random)
+    .slice(0, count)
+    .map((asked): Options => {
+      const others = OFFERED.filter(option => !alike(option, asked));
+      const equal: Fraction = [2 * asked[0], 2 * asked[1]];
+      const options = shuffle([equal, ...shuffle(others, random).slice(0, 3)], random);
+      return { direction: 'column', asked, options };
+    });
+
+/** In rows the equal one is never the first: there is something to compare. */
 export function equalPairs(random: Random, rounds: number): Options[] {
-  const asked = new Set<string>();
+  const asked = new Set(IN_COLUMNS.map(String));
+  const rowPair = () =>
+    find((): Options | undefined => {
+      const pairs = unlike(FRACTIONS, 'row').filter(([one]) => factor(...one) === 1 && !asked.has(String(one)));
+      const [one, equal] = random.pick(pairs.filter(pair => alike(...pair)));
+      const others = pairs
+        .filter(([other, option]) => other === one && !alike(one, option))
+        .map(([, option]) => option);
+      if (others.length < 2) return undefined;
+      asked.add(String(one));
+      const [first, ...rest] = shuffle(others, random).slice(0, 3);
+      return { direction: 'row', asked: one, options: [first, ...shuffle([equal, ...rest], random)] };
+    });
   return halves(rounds, (direction, count) =>
-    Array.from({ length: count }, () =>
-      find(() => {
-        const pairs = unlike(FRACTIONS, direction).filter(([one]) => factor(...one) === 1 && !asked.has(String(one)));
-        const pair = random.pick(pairs.filter(pair => alike(...pair)));
-        const [one, equal] = pair;
-        const others = pairs
-          .filter(([other, option]) => other === one && !alike(one, option))
-          .map(([, option]) => option);
-        if (others.length < 2) return undefined;
-        asked.add(String(one));
-        const [first, ...rest] = shuffle(others, random).slice(0, 3);
-        return { direction, asked: one, options: [first, ...shuffle([equal, ...rest], random)] };
-      }),
-    ),
+    direction === 'column' ? columnPairs(random, count) : Array.from({ length: count }, rowPair),
   );
 }
 

@@ -42,10 +42,10 @@ test('each sign is right as often as the others', () => {
   }
 });
 
-test('one option is equal, and it is not the first', () => {
-  for (const { asked, options } of plays(questions.equalPairs).flat()) {
+test('one option is equal, and in rows it is not the first', () => {
+  for (const { direction, asked, options } of plays(questions.equalPairs).flat()) {
     expect(options.filter(option => alike(option, asked))).toHaveLength(1);
-    expect(alike(options[0], asked)).toBe(false);
+    if (direction === 'row') expect(alike(options[0], asked)).toBe(false);
     expect(new Set(options.map(String)).size).toBe(options.length);
   }
 });
