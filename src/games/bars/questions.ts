@@ -23,10 +23,10 @@ const halves = <Question>(rounds: number, ask: (direction: Direction, count: num
 ];
 
 /** Numbers of cubes or pieces, none twice. */
-export const someOf = (numbers: readonly number[], count: number, random: Random) =>
-  shuffle([...numbers], random)
-    .slice(0, count)
-    .sort((one, other) => one - other);
+const mixed = (numbers: readonly number[], count: number, random: Random) =>
+  shuffle([...numbers], random).slice(0, count);
+const someOf = (numbers: readonly number[], count: number, random: Random) =>
+  mixed(numbers, count, random).sort((one, other) => one - other);
 
 /** Together they fill one whole at most. */
 export const sumOf = (random: Random, parts: number): Pair => {
@@ -177,7 +177,7 @@ export const pieceSums = (random: Random, rounds: number): Pieces[] =>
 /** In one round everything is taken away. */
 export function pieceDifferences(random: Random, rounds: number): Pieces[] {
   const nothing = random.between(0, rounds - 1);
-  return someOf(PARTS, rounds, random).map((parts, i) => ({
+  return mixed(PARTS, rounds, random).map((parts, i) => ({
     shape: shapeOf(random, parts),
     pair: differenceOf(random, parts, i === nothing),
   }));
@@ -192,7 +192,7 @@ export interface Mixed {
 /** In one round, but not the first, they fill two wholes. */
 export function moreThanOne(random: Random, rounds: number): Mixed[] {
   const full = random.between(1, rounds - 1);
-  return someOf([2, ...PARTS], rounds, random).map((parts, i) => ({
+  return mixed([2, ...PARTS], rounds, random).map((parts, i) => ({
     shape: shapeOf(random, parts),
     count: i === full ? 2 * parts : random.between(parts + 1, 2 * parts - 1),
     parts,
