@@ -16,6 +16,8 @@ const SHAPES: Record<Direction, { like: readonly number[]; unlike: readonly [num
   row: { like: [7, 8, 9, 10, 11, 12], unlike: [8, 12] },
 };
 const DIRECTIONS: readonly Direction[] = ['column', 'row'];
+/** The most cubes of a column that the child touches one by one. */
+const SHORT = 7;
 
 const halves = <Question>(rounds: number, ask: (direction: Direction, count: number) => Question[]) => [
   ...ask('column', Math.ceil(rounds / 2)),
@@ -51,12 +53,15 @@ export const likeSums = (random: Random, rounds: number): Bars[] =>
     someOf(SHAPES[direction].like, count, random).map(parts => ({ direction, pair: sumOf(random, parts) })),
   );
 
-/** In one round everything is taken away. */
+/** In one round everything is taken away. The first bars are short columns; long ones lie in rows. */
 export function likeDifferences(random: Random, rounds: number): Bars[] {
   const nothing = random.between(0, rounds - 1);
-  return halves(rounds, (direction, count) =>
-    someOf(SHAPES[direction].like, count, random).map(parts => ({ direction, parts })),
-  ).map(({ direction, parts }, i) => ({ direction, pair: differenceOf(random, parts, i === nothing) }));
+  const first = random.between(3, SHORT);
+  const others = Array.from({ length: 14 }, (_, i) => i + 3).filter(parts => parts !== first);
+  return [first, ...mixed(others, rounds - 1, random)].map((parts, i) => ({
+    direction: i === 0 ? 'column' : parts > SHORT ? 'row' : random.pick([...DIRECTIONS]),
+    pair: differenceOf(random, parts, i === nothing),
+  }));
 }
 
 const FRACTIONS = [2, 3, 4, 5, 6, 8, 10, 12].flatMap(under =>

@@ -13,12 +13,21 @@ const plays = <Question>(ask: Ask<Question>) =>
 const LONGEST = { column: 6, row: 12 };
 
 test('bars meet on the table, half of them in columns', () => {
-  const { likeSums, likeDifferences, unlikeSums, unlikeDifferences, comparisons } = questions;
-  for (const play of [likeSums, likeDifferences, unlikeSums, unlikeDifferences, comparisons].flatMap(plays)) {
+  const { likeSums, unlikeSums, unlikeDifferences, comparisons } = questions;
+  for (const play of [likeSums, unlikeSums, unlikeDifferences, comparisons].flatMap(plays)) {
     expect(play.filter(({ direction }) => direction === 'column')).toHaveLength(3);
     for (const { direction, pair } of play) {
       expect(multiple(pair[0][1], pair[1][1])).toBeLessThanOrEqual(LONGEST[direction]);
     }
+  }
+});
+
+test('what is taken from like bars begins with a short column, and long bars lie in rows', () => {
+  for (const play of plays(questions.likeDifferences)) {
+    expect(play[0].direction).toBe('column');
+    const columns = play.filter(({ direction }) => direction === 'column');
+    expect(Math.max(...columns.map(({ pair: [[, parts]] }) => parts))).toBeLessThanOrEqual(7);
+    expect(new Set(play.map(({ pair: [[, parts]] }) => parts)).size).toBe(6);
   }
 });
 
