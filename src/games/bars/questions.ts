@@ -2,7 +2,7 @@
 import { find, type Random, shuffle } from '../chance';
 import { type Fraction, worth } from '../fractions/fraction';
 import { alike, factor, multiple } from '../rods/rows';
-import type { Direction } from './cubes';
+import { type Direction, places } from './cubes';
 
 export type Pair = readonly [Fraction, Fraction];
 export interface Bars {
@@ -113,13 +113,15 @@ export function comparisons(random: Random, rounds: number): Bars[] {
 export interface Shaded {
   direction: Direction;
   coloured: Fraction;
+  /** The places of the coloured ones, anywhere in the bar. */
+  at: readonly number[];
 }
 export const shadings = (random: Random, rounds: number): Shaded[] =>
   halves(rounds, (direction, count) =>
-    someOf(SHAPES[direction].like, count, random).map(parts => ({
-      direction,
-      coloured: [random.between(1, parts - 1), parts],
-    })),
+    someOf(SHAPES[direction].like, count, random).map(parts => {
+      const coloured = random.between(1, parts - 1);
+      return { direction, coloured: [coloured, parts], at: someOf(places(parts), coloured, random) };
+    }),
   );
 
 /** A fraction, and others of which one is equal to it. */
