@@ -2,5 +2,9 @@
 import type { Plays } from '../../catalogue/plays';
 
 export const plays: Plays = {
-  GMSS_02_G8level1: { activity: async () => (await import('./reading')).reading, pause: { next: 0, end: 1000 } },
+  GMSS_02_G8level1: {
+    activity: async () => (await import('./reading')).reading,
+    tries: 'slips',
+    pause: { next: 0, end: 1000 },
+  },
 };

@@ -45,7 +45,6 @@ const OUTER: Partial<Record<Kind, readonly Measures[]>> = {
 /** Their slanting sides can be measured too. */
 const INNER: readonly Figure[] = [
   { kind: 'square', sizes: { a: 2 } },
-  { kind: 'square', sizes: { a: 3 } },
   { kind: 'rectangle', sizes: { l: 2, b: 1 } },
   { kind: 'rectangle', sizes: { l: 3, b: 1 } },
   { kind: 'rectangle', sizes: { l: 3, b: 2 } },
@@ -56,6 +55,23 @@ const INNER: readonly Figure[] = [
   { kind: 'triangle', sizes: { b: 6, h: 4, s: 5 } },
 ];
 
+const LOW: readonly Figure[] = [
+  { kind: 'rectangle', sizes: { l: 2, b: 1 } },
+  { kind: 'parallelogram', sizes: { b: 2, h: 1, s: 1.25 } },
+];
+/** What lies in a circle, by its radius: most of the circle is left. */
+const IN_CIRCLE: Readonly<Record<number, readonly Figure[]>> = {
+  2: LOW,
+  3: LOW,
+  4: [
+    { kind: 'square', sizes: { a: 2 } },
+    { kind: 'rectangle', sizes: { l: 3, b: 1 } },
+    { kind: 'rectangle', sizes: { l: 3, b: 2 } },
+    { kind: 'parallelogram', sizes: { b: 3, h: 2, s: 2.5 } },
+    { kind: 'triangle', sizes: { b: 3, h: 2, s: 2.5 } },
+  ],
+};
+
 interface Question {
   outer: Figure;
   inner: Figure;
@@ -64,7 +80,7 @@ interface Question {
   formulas?: readonly (readonly string[])[];
 }
 
-/** What lies in what; a circle holds them all. */
+/** What lies in what. */
 const HOLDS: Partial<Record<Kind, readonly Kind[]>> = {
   square: ['parallelogram', 'triangle'],
   rectangle: ['parallelogram', 'triangle'],
@@ -75,7 +91,10 @@ const HOLDS: Partial<Record<Kind, readonly Kind[]>> = {
 const questions = (outers: (random: Random) => readonly Figure[]) => (random: Random) => {
   const known = new Set<Kind>();
   return outers(random).flatMap((outer): Question[] => {
-    const all = INNER.filter(figure => fitsInto(figure, outer) && (HOLDS[outer.kind]?.includes(figure.kind) ?? true));
+    const all =
+      outer.kind === 'circle'
+        ? IN_CIRCLE[outer.sizes.r]
+        : INNER.filter(figure => HOLDS[outer.kind]?.includes(figure.kind) && fitsInto(figure, outer));
     const fresh = all.filter(({ kind }) => !known.has(kind));
     const inner = random.pick(fresh.length ? fresh : all);
     known.add(inner.kind);

@@ -8,7 +8,7 @@ import { findNets, judgeNet } from '../../../src/games/solids/nets';
 import { ALL, parts } from '../../../src/games/solids/parts';
 import { shapes } from '../../../src/games/solids/shapes';
 import { SLICES } from '../../../src/games/solids/slices';
-import { closes, countsOf } from '../../../src/games/solids/solid';
+import { closes, countsOf, lookOf } from '../../../src/games/solids/solid';
 import { shapeOf } from '../../../src/games/solids/things';
 import { views } from '../../../src/games/solids/views';
 
@@ -25,8 +25,10 @@ describe('of what is offered, just the asked number is right', () => {
   });
 
   test('nets', () => {
-    for (const { solid, nets } of plays(findNets).flat())
+    for (const { solid, nets } of plays(findNets).flat()) {
       expect(nets.filter(net => closes(SOLIDS[solid], net))).toHaveLength(2);
+      expect(new Set(nets.map(net => lookOf(SOLIDS[solid], net))).size).toBe(4);
+    }
     const judged = plays(judgeNet).flat();
     const right = judged.filter(({ solid, nets }) => closes(SOLIDS[solid], nets[0])).length;
     expect(right / judged.length).toBeCloseTo(0.5, 1);
