@@ -304,7 +304,9 @@ export abstract class Level<G extends Game = Game> extends State<Handover> imple
 
   /** The speaker says the last prompt again; not once the answer is given. */
   protected speak() {
-    if (this.prompt) void this.voice.getVoice(...this.prompt);
+    if (!this.prompt) return;
+    void this.voice.getVoice(...this.prompt);
+    this.stage?.onRepeat();
   }
 
   /** The hand solves some examples while the open question waits; some games have pages that explain. */

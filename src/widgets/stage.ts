@@ -61,6 +61,8 @@ export class Stage<in Family extends FamilyName = never> extends Surface<Family>
   private gone = false;
   /** Where the star of a right answer rises, unless a host gives it: at the tick. */
   star: Spot = { x: 876, y: 458 };
+  /** What a game shows when the child asks to hear the task again. */
+  onRepeat = () => {};
   /** Who looks at what the child does. */
   host?: Host;
 

@@ -47,6 +47,8 @@ export const groups = (shown: 'voice' | 'card', ...kinds: Kind[]): Activity<'cou
     const boxes = sizes.map((size, i) => new GroupBox(stage, 164 + i * 316, kind, lay(pattern, size)));
     const right = boxes[sizes.indexOf(asked)];
     letCount(stage, boxes, right);
+    // Whoever has to hear it twice, or heard it wrong, may also read it.
+    stage.onRepeat = () => void task.put(0, asked);
     const { right: solved } = await stage.solve(
       async () => {
         const ticks = boxes.map(({ tick }) => tick);
@@ -55,7 +57,6 @@ export const groups = (shown: 'voice' | 'card', ...kinds: Kind[]): Activity<'cou
       },
       {
         act: ({ picked, right }) => picked.tells(right),
-        // Whoever heard it wrong may also read it.
         giveBack: () => void task.put(0, asked),
         reveal: () => right.tells(true),
       },

@@ -50,9 +50,10 @@ export const mangoes = (shown: 'voice' | 'card'): Activity<'counting', { asked: 
 
     const places = new Map([[basket, asked]]);
     const filling = new Fill(stage, { pieces, home: tree, places, tick: new Tick(stage), spot: inBasket });
+    // Whoever has to hear it twice, or heard it wrong, may also read it.
+    stage.onRepeat = () => void card.setVisible(true);
     const { right } = await stage.solve(() => filling.filled(), {
       giveBack() {
-        // Whoever heard it wrong may also read it.
         card.setVisible(true);
         return filling.giveBack();
       },
