@@ -22,13 +22,14 @@ export async function gameFigures(): Promise<Figure[]> {
   const states = await page.evaluate(() => window.bench.states());
   for (const state of states) await page.evaluate(state => window.bench.open(state), state);
   await tools.send('Emulation.setCPUThrottlingRate', { rate: SLOWED });
-  const openings: number[] = [];
-  const frames: number[] = [];
+  let opening = 0;
+  let frame = 0;
   for (const state of states) {
-    // The better of two: what else the machine does is not the game's fault.
-    const [first, second] = [await measure(page, state), await measure(page, state)];
-    openings.push(Math.min(first.opening, second.opening));
-    frames.push(Math.min(first.frame, second.frame));
+    const cost = await measure(page, state);
+    // A new slowest game is measured twice: what else the machine does is not its fault.
+    const again = cost.opening > opening || cost.frame > frame ? await measure(page, state) : cost;
+    opening = Math.max(opening, Math.min(cost.opening, again.opening));
+    frame = Math.max(frame, Math.min(cost.frame, again.frame));
   }
   await tools.send('Emulation.setCPUThrottlingRate', { rate: 1 });
 
@@ -40,8 +41,8 @@ export async function gameFigures(): Promise<Figure[]> {
   const pictures = await page.evaluate(() => window.bench.tour());
   await playground.close();
   return [
-    { name: 'Opening the slowest game, ms', figure: Math.max(...openings), most: 250 },
-    { name: 'A frame of the fullest scene, ms', figure: Math.max(...frames), most: 4 },
+    { name: 'Opening the slowest game, ms', figure: opening, most: 250 },
+    { name: 'A frame of the fullest scene, ms', figure: frame, most: 4 },
     { name: 'Pictures in memory, menus and ten families, MB', figure: pictures / 1e6, most: 120 },
     { name: 'Memory after 50 games, against the fifth', figure: held[49] / held[4], most: 1.1 },
   ];

@@ -1,4 +1,4 @@
-// npm run bench: measures the app, a line a figure. Ends with an error when an aim is missed.
+// npm run bench: measures the app, a line a figure, some ten minutes in all. Ends with an error when an aim is missed.
 import { chromium } from 'playwright-core';
 import { browserPath } from '../content/browser';
 import { contentFigures } from './content';
@@ -7,11 +7,10 @@ import { recordFigures } from './records';
 import { startFigures } from './start';
 
 const browser = await chromium.launch({ executablePath: await browserPath() });
-const figures = [...(await startFigures(browser)), ...(await recordFigures(browser))];
-await browser.close();
-figures.push(...(await gameFigures()), ...(await contentFigures()));
-
-for (const { name, figure, most } of figures) {
-  console.log(`${name.padEnd(46)} ${figure.toPrecision(3).padStart(6)}   aim: at most ${most}`);
+for (const measure of [() => startFigures(browser), () => recordFigures(browser), gameFigures, contentFigures]) {
+  for (const { name, figure, most } of await measure()) {
+    console.log(`${name.padEnd(46)} ${figure.toPrecision(3).padStart(6)}   aim: at most ${most}`);
+    if (figure > most) process.exitCode = 1;
+  }
 }
-if (figures.some(({ figure, most }) => figure > most)) process.exitCode = 1;
+await browser.close();
