@@ -1,4 +1,4 @@
-// Which fraction is equal? One after another is compared with the asked one, bar by bar. Then the child writes an equal one.
+// Which fraction is equal? One after another is laid beside the asked one and compared. Then the child writes an equal one.
 import type { Card } from '../../widgets/card';
 import { rejoice } from '../../widgets/joy';
 import { NumberPad } from '../../widgets/pad';
@@ -11,7 +11,7 @@ import type { Fraction } from '../fractions/fraction';
 import { FractionCard, written } from '../fractions/fractionCard';
 import { alike, multiple } from '../rods/rows';
 import { accept } from '../rods/typed';
-import { CubeBar, type Direction } from './cubes';
+import { CubeBar, type Direction, type Lane, layCubes, places, zoneOf } from './cubes';
 import { lanes, layTable } from './lanes';
 import { makeEqual } from './level';
 import { equalPairs, type Options } from './questions';
@@ -56,14 +56,28 @@ export const equalPair: Activity<'bars', Options> = {
   },
 };
 
-/** The option's bar comes below the asked one, and both become equally long. */
+/** The child lays the option beside the asked bar. Then both become equally long. */
 async function compareWith(stage: Stage<'bars'>, direction: Direction, asked: Fraction, card: FractionCard) {
-  card.mood = 'focus';
-  const pair = [asked, card.fraction];
-  const all = lanes(direction, 2, multiple(asked[1], card.fraction[1]));
-  const bars = pair.map((fraction, i) => new CubeBar(stage, all[i], fraction, i ? 'yellow' : 'blue'));
+  const [first, second] = lanes(direction, 2, multiple(asked[1], card.fraction[1]));
+  const bar = new CubeBar(stage, first, asked, 'blue');
+  await layOption(stage, card, second);
+  const bars = [bar, new CubeBar(stage, second, card.fraction, 'yellow')];
   await makeEqual(stage, bars);
   return bars;
+}
+
+/** The card itself goes back to the others: its bar stays. */
+async function layOption(stage: Stage<'bars'>, card: FractionCard, lane: Lane) {
+  card.mood = 'focus';
+  const { x, y } = card;
+  const [, parts] = card.fraction;
+  const zone = zoneOf(stage, lane, parts);
+  const empty = layCubes(stage, lane, places(parts), 'gap');
+  stage.ask('layOption');
+  await stage.move({ tap: [card], drag: [card], to: [zone] }, () => ({ thing: card, to: zone }));
+  play('snap');
+  card.setPosition(x, y);
+  for (const thing of [zone, ...empty]) thing.destroy();
 }
 
 /** Thumb up or thumb down. A wrong one costs nothing. */

@@ -117,7 +117,10 @@ async function takeAway(stage: Stage, [from, to]: readonly Whole[], count: numbe
     );
     if (thing === tick) {
       play('click');
-      if (stage.check(taken === wanted, to.zone)) break;
+      if (stage.check(taken === wanted)) break;
+      // All go back, and the child begins anew.
+      await Promise.all(to.pieces.map((piece, i) => stage.glide(piece, from.places[count - taken + i], 400)));
+      taken = 0;
       continue;
     }
     play('snap');

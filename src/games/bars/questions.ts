@@ -185,7 +185,7 @@ export const pieceSums = (random: Random, rounds: number): Pieces[] =>
 export function pieceDifferences(random: Random, rounds: number): Pieces[] {
   const nothing = random.between(0, rounds - 1);
   return mixed(PARTS, rounds, random).map((parts, i) => ({
-    shape: shapeOf(random, parts),
+    shape: parts === 4 ? random.pick<Shape>(['window', 'circle']) : 'rectangle',
     pair: differenceOf(random, parts, i === nothing),
   }));
 }

@@ -25,6 +25,17 @@ export const words = {
     Urdu: 'ان میں سے کتنے نِیلے ہیں؟ لکیر کے اوپر لکھیے۔',
   }),
 
+  layOption: prompt({
+    English: 'Put this fraction into the empty bar.',
+    Hindi: 'इस भिन्न को खाली पट्टी में रखो।',
+    Kannada: 'ಈ ಭಿನ್ನರಾಶಿಯನ್ನು ಖಾಲಿ ಪಟ್ಟಿಯಲ್ಲಿ ಇಡು.',
+    Gujarati: 'આ અપૂર્ણાંકને ખાલી પટ્ટીમાં મૂકો.',
+    Marathi: 'हा अपूर्णांक रिकाम्या पट्टीत ठेव.',
+    Odiya: 'ଏହି ଭଗ୍ନ ସଂଖ୍ୟାକୁ ଖାଲି ପଟିରେ ରଖ।',
+    Tamil: 'இந்தப் பின்னத்தைக் காலிப் பட்டையில் வை.',
+    Telugu: 'ఈ భిన్నాన్ని ఖాళీ పట్టీలో పెట్టండి.',
+    Urdu: 'یہ کسر خالی پٹی میں رکھیے۔',
+  }),
   levelBars: prompt({
     English: 'Lay the bars again until both are equally long.',
     Hindi: 'पट्टियों को फिर से रखो, जब तक दोनों बराबर लंबी न हो जाएँ।',

@@ -89,7 +89,7 @@ export const missing = (kind: Kind, ride: Ride, ...rows: readonly Row[]): Activi
     await train.leaves(wanted, place => {
       if (row === 'all' && !gaps.includes(place)) return 60;
       say(stage, kind, names[place]);
-      return 600;
+      return 700;
     });
   },
 });
