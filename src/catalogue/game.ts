@@ -31,7 +31,8 @@ export interface Play {
   explainsItself?: boolean;
   /** The whole game is reported as one answer, with the last one. */
   reports?: 'once';
-  /** So many stars stand in the bar, if not one for each question: when all are won, the row empties for the next ones. */
+  /** So many stars stand in the bar, if not one for each question: when all are won, the row empties for the next ones. To a
+   *  report each row is one scene, whose tries add up. */
   starRow?: number;
   /** Milliseconds from the tap on replay to the first level; told by the last one. */
   replayAfter?: number;

@@ -184,7 +184,8 @@ export abstract class Level<G extends Game = Game> extends State<Handover> imple
   /** A new question begins: its counters, its star. */
   protected getQuestion() {
     this.sceneCount++;
-    if (this.row.reports !== 'once' || this.sceneCount === 1) this.startCounting();
+    // What fills one row of stars is one scene: its tries add up.
+    if (this.row.reports !== 'once' || this.sceneCount === 1) this.startCounting(!this.row.starRow || !this.star);
     this.prompt = undefined;
     this.over = false;
     if (this.sceneCount > 1 && !this.star) {
@@ -193,9 +194,11 @@ export abstract class Level<G extends Game = Game> extends State<Handover> imple
     this.bar.star(this.star, STAR.now);
   }
 
-  protected startCounting() {
-    this.scenes++;
-    this.noofAttempts = 0;
+  protected startCounting(isNewScene = true) {
+    if (isNewScene) {
+      this.scenes++;
+      this.noofAttempts = 0;
+    }
     this.AnsTimerCount = 0;
     this.counter?.remove();
     this.counter = this.everySecond(() => {
