@@ -38,14 +38,14 @@ export const evaluation: Activity<'algebra', ReturnType<typeof evaluations>[0]> 
 
     task.put(0, `${words} = ${steps[0]}`);
     stage.ask('splitNumbers');
-    stage.rect(480, 282, 640, 84, 0xffffff, 20).setStrokeStyle(3, 0xc9dcef);
+    stage.panel({ x: 480, y: 282, width: 640, height: 84 });
     const names = Object.keys(letters);
     const parts = names.flatMap((name, i): Part[] => [...(i ? ['  '] : []), name, '=', BOX]);
     const { boxes } = write(stage, { x: 480, y: 282 }, parts, { size: 'senior' });
     await typeAll(stage, boxes, Object.values(letters));
 
     stage.ask('writeValue');
-    stage.rect(480, 384, 640, 84, 0xffffff, 20).setStrokeStyle(3, 0xc9dcef);
+    stage.panel({ x: 480, y: 384, width: 640, height: 84 });
     const last = write(stage, { x: 480, y: 384 }, ['=', steps[1], '=', BOX], { size: 'senior', width: 600 });
     const pad = new NumberPad(stage, last.boxes, { most: 4 });
     await stage.solve(() => pad.typed(value));

@@ -123,7 +123,7 @@ export const hundredths: Activity<'decimals', Part> = {
 async function countEggs(stage: Stage<'decimals'>, asked: number) {
   const task = new TaskCard(stage, [fraction(BOX, BOX)], CARD);
   const { x, y, width, height } = { ...BOARD, x: 310 };
-  stage.rect(x, y, width + 16, height + 8, 0xffffff, 20).setStrokeStyle(3, 0xc9dcef);
+  stage.panel({ x, y, width: width + 16, height: height + 8 });
   const pitch = width / 10;
   const eggs = Array.from({ length: 100 }, (_, i) => {
     const [row, column] = [Math.floor(i / 10), i % 10];

@@ -32,7 +32,7 @@ function written({ amount, chart }: Sum, marked?: number): Part {
 /** Each note and coin lands in its own column; a tap on a column takes one back. After a wrong tick the chart is empty again. */
 async function layMoney(stage: Stage<'decimals'>, chart: Chart, amount: number, words: Thing) {
   const tools = stage.part();
-  tools.rect(ROOM.x, LOW, ROOM.width, 116, 0xffffff, 20).setStrokeStyle(3, 0xc9dcef);
+  tools.panel({ x: ROOM.x, y: LOW, width: ROOM.width, height: 116 });
   const sources = chart.columns.map(({ value, box }) =>
     tools.picture(value.money, box.x, LOW, value.worth < 100 ? 76 : 130),
   );

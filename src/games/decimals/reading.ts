@@ -91,7 +91,7 @@ function layColumns(stage: Stage<'decimals'>, amount: number): Laid {
 function layHeap(stage: Stage<'decimals'>, amount: number): Laid {
   const things: Thing[] = [];
   const boxes = [200, 554].map((x, side) => {
-    stage.rect(x, ROOM.y, 344, ROOM.height, 0xffffff, 20).setStrokeStyle(3, 0xc9dcef);
+    stage.panel({ x, y: ROOM.y, width: 344, height: ROOM.height });
     let row = 0;
     for (const value of CHARTS.tens.slice(2 * side, 2 * side + 2)) {
       const count = digitOf(amount, value);

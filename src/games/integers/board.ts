@@ -22,7 +22,7 @@ export function layBoard(stage: Stage<'integers'>, ground: PictureName<'integers
   const [first, sign, second] = card.line.texts;
   first.setColor(coatOf(task.first).ink);
   second.setColor(coatOf(task.second).ink);
-  stage.rect(BOARD.x, BOARD.y, BOARD.width, BOARD.height, 0xffffff, 20).setStrokeStyle(3, 0xc9dcef);
+  stage.panel(BOARD);
   return { card, first, sign, second };
 }
 

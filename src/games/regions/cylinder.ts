@@ -10,7 +10,6 @@ import { Tick } from '../../widgets/tick';
 import type { Activity } from '../activity';
 import { type Random, shuffle } from '../chance';
 import { Body, type Face } from '../solids/body';
-import { panel } from '../solids/look';
 import { isSmooth, prism, regular } from '../solids/solid';
 import { EYES, type Point, plus, sizeFor } from '../solids/space';
 import { COLUMN, formulaStep } from './ask';
@@ -91,11 +90,11 @@ function layCylinder(stage: Stage, cylinder: Cylinder, { x, y }: Spot, room: { w
   return stage.add(new Body(stage.scene, x, y, size, () => filled(cylinder, 0)).fix());
 }
 
-const PICTURE = { x: 304, y: 292 };
+const PICTURE = { x: 304, y: 292, width: 576, height: 464 };
 
 function layPanels(stage: Stage) {
-  panel(stage, PICTURE, 576, 464);
-  panel(stage, { x: COLUMN, y: 230 }, 340, 340);
+  stage.panel(PICTURE);
+  stage.panel({ x: COLUMN, y: 230, width: 340, height: 340 });
 }
 
 /** A cylinder with its height and radius written on it. */

@@ -128,7 +128,7 @@ const scenes = {
     ground: 'tailor',
     coats: ['red', 'green', 'blue', 'pink', 'orange', 'violet'],
     isTurned: true,
-    set: stage => void stage.rect(383, 246, 738, 372, 0xffffff, 24).setStrokeStyle(4, 0xc9dcef),
+    set: stage => void stage.panel({ x: 383, y: 246, width: 738, height: 372 }),
     draw(part, shape, coat) {
       piece(part, shape, coat);
       const seam = shape.map(line => ({ ...line, spots: line.spots.map(({ x, y }) => ({ x: 0.8 * x, y: 0.8 * y })) }));

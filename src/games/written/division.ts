@@ -43,7 +43,7 @@ export function written({ dividend, divisor }: Division) {
 }
 
 function layPaper(stage: Stage, { dividend, divisor }: Division) {
-  stage.rect(785, 252, 326, 388, 0xffffff, 24).setStrokeStyle(3, 0xc9dcef);
+  stage.panel({ x: 785, y: 252, width: 326, height: 388 });
   const paper = new Paper(stage, { x: 712, y: 94 });
   paper.print([...digitsOf(divisor, 1, DIVISOR), ...digitsOf(dividend, 1, ONES)]);
   paper.under(0, TENS, ONES);

@@ -84,7 +84,7 @@ export const multiplication: Activity<'written', Product> = {
       [274, 520],
       [747, 398],
     ]) {
-      stage.rect(x, 252, width, 388, 0xffffff, 24).setStrokeStyle(3, 0xc9dcef);
+      stage.panel({ x, y: 252, width, height: 388 });
     }
     const field = layField(stage, question);
     const paper = new Paper(stage, { x: 660, y: 100 });
