@@ -3,12 +3,12 @@
 import { pick } from '../../widgets/choose';
 import { NumberPad } from '../../widgets/pad';
 import type { Room } from '../../widgets/room';
+import { Body, COATS, type Coat } from '../../widgets/solids/body';
+import { EYES, middleOf, type Point } from '../../widgets/solids/space';
 import { play } from '../../widgets/sounds';
 import type { Spot, Stage, Thing } from '../../widgets/stage';
 import type { Activity } from '../activity';
 import { type Random, shuffle } from '../chance';
-import { Body, COATS, type Coat } from '../solids/body';
-import { EYES, middleOf, type Point } from '../solids/space';
 import { COLUMN } from './ask';
 import { agrees, cellsOn, FORMS, type Form, NAMES, sidesOf, standOn, type Triple, triples } from './onSides';
 
