@@ -1,5 +1,4 @@
 // Adding, subtracting and simplifying: the child shows polynomials with tiles, lets zero pairs vanish and writes the rest.
-
 import { play } from '../../widgets/sounds';
 import type { Stage } from '../../widgets/stage';
 import type { Surface } from '../../widgets/surface';

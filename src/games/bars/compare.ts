@@ -1,5 +1,4 @@
 // Which of two fractions is more? Their bars are laid again and again until they are equally long; then the eye decides.
-
 import { worth } from '../../widgets/fraction';
 import { written } from '../../widgets/fractionCard';
 import { rejoice } from '../../widgets/joy';

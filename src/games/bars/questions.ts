@@ -1,5 +1,4 @@
 // What the games with bars and pieces ask. Columns take few cubes, rows take many.
-
 import { type Fraction, worth } from '../../widgets/fraction';
 import { find, type Random, shuffle } from '../chance';
 import { alike, factor, multiple } from '../rods/rows';

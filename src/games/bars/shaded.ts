@@ -1,5 +1,4 @@
 // A fraction is read from a bar: how many cubes there are, and how many of them rise and get a colour.
-
 import { written } from '../../widgets/fractionCard';
 import { rejoice } from '../../widgets/joy';
 import { NumberPad } from '../../widgets/pad';

@@ -1,5 +1,4 @@
 // Counting: fish swim through the sea; press the number that says how many.
-
 import { pick } from '../../widgets/choose';
 import type { Activity } from '../activity';
 import { shuffle } from '../chance';

@@ -1,5 +1,4 @@
 // Number sequences: a caterpillar has lost some of its numbers, and the child finds them.
-
 import { pick } from '../../widgets/choose';
 import { Slots } from '../../widgets/slots';
 import type { Stage, Thing } from '../../widgets/stage';

@@ -1,5 +1,4 @@
 // Four things are put in order of size, in a row of boxes: crocodiles between them open their mouths to the larger one.
-
 import { Crocodile } from '../../widgets/crocodile';
 import { Slots } from '../../widgets/slots';
 import type { Spot, Stage, Thing } from '../../widgets/stage';

@@ -1,5 +1,4 @@
 // Measuring with feet, hands, pencils: the child lays one unit after the other along a thing and taps how many there are.
-
 import type { Card } from '../../widgets/card';
 import { pick } from '../../widgets/choose';
 import { play } from '../../widgets/sounds';

@@ -1,5 +1,4 @@
 // The bench on which sums are laid with rods: both fractions, one above the other, and the place of the answer below.
-
 import type { Fraction } from '../../widgets/fraction';
 import { written } from '../../widgets/fractionCard';
 import type { Spot, Stage, Thing } from '../../widgets/stage';

@@ -1,5 +1,4 @@
 // The sums that are laid with rods: all numbers fit on the table, and the sums get a little longer.
-
 import type { Fraction } from '../../widgets/fraction';
 import { type Random, shuffle } from '../chance';
 import { factor, multiple } from './rows';

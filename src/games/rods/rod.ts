@@ -1,5 +1,4 @@
 // Rods: each length from 1 to 10 has its own colour. They lie in lines, and two lines make a fraction.
-
 import type { Fraction } from '../../widgets/fraction';
 import type { Spot, Thing } from '../../widgets/stage';
 import type { Surface } from '../../widgets/surface';

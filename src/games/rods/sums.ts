@@ -1,5 +1,4 @@
 // Sums with fractions, laid with rods. A game is a list of steps at one bench.
-
 import type { Fraction } from '../../widgets/fraction';
 import { written } from '../../widgets/fractionCard';
 import { TaskCard } from '../../widgets/task';

@@ -1,5 +1,4 @@
 // A fraction that the child has typed: an equal one is right too.
-
 import type { Fraction } from '../../widgets/fraction';
 import type { Answer } from '../../widgets/stage';
 import { alike } from './rows';

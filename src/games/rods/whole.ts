@@ -1,5 +1,4 @@
 // A whole number is a fraction too: 1 stands under it.
-
 import type { Card } from '../../widgets/card';
 import { written } from '../../widgets/fractionCard';
 import { NumberPad } from '../../widgets/pad';
