@@ -85,7 +85,7 @@ export const dealing = (garden: Garden): Activity<'rabbits', Division> => ({
       },
       giveBack: () => uncount(share),
       reveal() {
-        task.tell(each);
+        pad.tell();
         return countTo(stage, share, each);
       },
     });
