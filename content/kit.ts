@@ -112,6 +112,9 @@ export function star(x: number, y: number, size: number, look: keyof typeof star
   return `<path transform="translate(${x} ${y + size * 0.03}) scale(${size / 25})" d="${path}" fill="${fill}" stroke="${rim}" stroke-width="2.2" stroke-linejoin="round"/>`;
 }
 
+/** Eyes and a mouth for a round or square thing. */
+export const smile = disc(-18, -8, 7, C.ink) + disc(18, -8, 7, C.ink) + stroke('M-20 14Q0 34 20 14', C.ink, 6);
+
 /** A fish that shows on blue water. */
 export const goldfish = { '#00a6ed': '#FF8A2B', '#0074ba': '#D3541D' };
 

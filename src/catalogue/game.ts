@@ -23,8 +23,6 @@ export interface Play {
   pause?: Partial<Pauses>;
   /** What a report counts as tries; all answers as a rule. */
   tries?: Tries;
-  /** With moves too the seconds are the time to think. */
-  thinks?: boolean;
   /** A wrong answer leaves the question open, also where there is one try a question. */
   staysOpen?: boolean;
   /** A game of grades 6 to 8 that shows by itself how it goes has neither demonstration nor bulb. */

@@ -1,5 +1,4 @@
 // What every state plays. Families tell it, so that those who build them side by side never meet.
-
 import type { FamilyName } from '../app/pictures';
 import { plays as algebra } from '../games/algebra/plays';
 import { plays as angles } from '../games/angles/plays';

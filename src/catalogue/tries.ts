@@ -9,6 +9,8 @@ interface Counted {
   step?: Each;
   /** Each piece that is taken up is a try. */
   pieces?: true;
+  /** The seconds are the time to think: they end when the first piece is taken up. */
+  thinks?: true;
 }
 
 const COUNTED = {
@@ -17,9 +19,11 @@ const COUNTED = {
   right: { answer: [0, 1] },
   twice: { answer: [2, 2] },
 
-  /** Its seconds are the time to think: they end when the first piece is taken up. */
-  pieces: { answer: [0, 0], pieces: true },
+  pieces: { answer: [0, 0], pieces: true, thinks: true },
+  /** The seconds go on to the last piece. */
+  allPieces: { answer: [0, 0], pieces: true },
   moves: { answer: [1, 1], pieces: true },
+  plannedMoves: { answer: [1, 1], pieces: true, thinks: true },
   /** After a wrong answer the scene counts as a new one, and its seconds begin again. */
   picks: { answer: [1, 1], pieces: true },
 

@@ -47,7 +47,7 @@ export class Hints {
       wands.box.destroy();
     };
     // A touch beside a wand must not reach the game below.
-    wands.rect(0, 44, 246, 104, 0xffffff, 20).setStrokeStyle(3, 0xc9dcef).setInteractive();
+    wands.panel({ x: 0, y: 44, width: 246, height: 104 }).setInteractive();
     for (const wand of WANDS) {
       const gone = this.used.includes(wand);
       const picture = wands.picture(gone ? 'wand-used' : 'wand', (wand - 2) * 76, 36).setName(`wand ${wand}`);

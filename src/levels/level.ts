@@ -264,8 +264,8 @@ export abstract class Level<G extends Game = Game> extends State<Handover> imple
 
   /** Where pieces count as tries, the time to think ends with the first. */
   pickUp() {
-    const { tries = 'all', thinks = tries === 'pieces' } = this.row;
-    if (TRIES[tries].pieces) this.noofAttempts++;
+    const { pieces, thinks } = TRIES[this.row.tries ?? 'all'];
+    if (pieces) this.noofAttempts++;
     if (thinks) this.counter?.remove();
   }
 

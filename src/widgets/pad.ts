@@ -32,6 +32,8 @@ export class NumberPad {
   private readonly keys: Card[];
   private readonly erase: Thing;
   private readonly tick: Tick;
+  /** The right numbers, as they are typed. */
+  private wanted: readonly string[] = [];
 
   constructor(
     private readonly stage: Stage,
@@ -56,16 +58,16 @@ export class NumberPad {
   /** The child fills the boxes. Asked again, what was right still stands there. */
   async typed(...right: readonly (string | number)[]): Promise<Answer & { typed: readonly string[] }> {
     const { boxes, keys, erase, tick } = this;
-    const wanted = right.map(number => minus(String(number)));
-    this.check(wanted);
-    const wrong = () => boxes.filter((box, i) => !isSame(box.words, wanted[i]));
+    this.wanted = right.map(number => minus(String(number)));
+    this.check();
+    const wrong = () => boxes.filter((box, i) => !isSame(box.words, this.wanted[i]));
     for (const box of this.rules.empties === 'all' && wrong().length ? boxes : wrong()) box.words = '';
     let focus = wrong()[0] ?? boxes[0];
     const isMarked = boxes.length > 1 || this.rules.marks;
     for (;;) {
       for (const box of boxes) box.mood = box === focus && isMarked ? 'focus' : 'plain';
       tick.awake = boxes.every(({ words }) => /\d/.test(words));
-      const touched = await this.stage.touch<Thing>([...boxes, ...keys, erase, tick], () => this.next(focus, wanted));
+      const touched = await this.stage.touch<Thing>([...boxes, ...keys, erase, tick], () => this.next(focus));
       if (touched === tick) {
         play('click');
         const things = wrong();
@@ -78,15 +80,23 @@ export class NumberPad {
       play('key');
       if (touched === erase) focus.words = focus.words.slice(0, -1);
       else if (keys.includes(touched as Card)) {
-        focus.words = this.after(focus, (touched as Card).words, wanted);
+        focus.words = this.after(focus, (touched as Card).words);
         if (this.isFull(focus)) focus = boxes.find(({ words }) => !words) ?? focus;
       } else focus = touched as Card;
     }
   }
 
+  /** There was one try: the boxes show the right numbers. */
+  tell() {
+    for (const [i, box] of this.boxes.entries()) {
+      box.words = this.wanted[i];
+      box.mood = 'right';
+    }
+  }
+
   /** What a child who knows the numbers touches now. */
-  private next(focus: Card, wanted: readonly string[]): Thing {
-    const { boxes, keys, erase, tick } = this;
+  private next(focus: Card): Thing {
+    const { boxes, keys, erase, tick, wanted } = this;
     const wrong = boxes.findIndex((box, i) => !isSame(box.words, wanted[i]));
     if (wrong < 0) return tick;
     const box = boxes[wrong];
@@ -108,17 +118,18 @@ export class NumberPad {
   }
 
   /** What a box holds after one more key. A sign goes to the front, also when it comes late. */
-  private after(box: Card, key: string, wanted: readonly string[]) {
+  private after(box: Card, key: string) {
     const { words } = box;
     const most = this.mostIn(box);
     if (most === 1) return key;
     if (key === '.' && words.includes('.')) return words;
     const longer = '+−'.includes(key) ? key + words.replace(/^[+−]/, '') : words + key;
-    return longer.length > Math.max(most, ...wanted.map(({ length }) => length)) ? words : longer;
+    return longer.length > Math.max(most, ...this.wanted.map(({ length }) => length)) ? words : longer;
   }
 
   /** A game that asks for what cannot be typed would never end. */
-  private check(wanted: readonly string[]) {
+  private check() {
+    const { wanted } = this;
     const signs = this.keys.map(({ words }) => words);
     const canBeTyped = wanted.every(number => [...number].every(sign => signs.includes(sign)));
     if (wanted.length !== this.boxes.length || !canBeTyped) {

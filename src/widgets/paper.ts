@@ -8,10 +8,10 @@ export const PAPER: Room = { x: 383, y: 296, width: 738, height: 472 };
 /** The same above a number pad. */
 export const SHORT_PAPER: Room = { x: 383, y: 254, width: 738, height: 388 };
 
-export function layPaper(stage: Stage, ground: 'desk' | 'plain', { x, y, width, height }: Room = PAPER) {
+export function layPaper(stage: Stage, ground: 'desk' | 'plain', room: Room = PAPER) {
   stage.ground(ground);
-  const paper = stage.rect(x, y, width, height, 0xffffff, 20);
-  if (ground === 'plain') paper.setStrokeStyle(3, 0xc9dcef);
+  const paper = stage.panel(room);
+  if (ground === 'desk') paper.setStrokeStyle();
 }
 
 /** Lines from spot to spot; round ends join them. */

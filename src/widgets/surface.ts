@@ -6,6 +6,7 @@ import { picturesHere } from '../app/sheet';
 import { Card, type CardLook } from './card';
 import { type Lettering, letters } from './letters';
 import { enliven, lifeOf } from './life';
+import type { Room } from './room';
 
 /** What a family can show: its own pictures and the shared ones. */
 export type PictureName<Family extends FamilyName = never> = Names['shared'] | Names[Family];
@@ -67,6 +68,11 @@ export class Surface<in Family extends FamilyName = never> {
 
   rect(x: number, y: number, width: number, height: number, color: number, radius = 0) {
     return this.add(this.scene.add.rectangle(x, y, width, height, color).setRounded(radius));
+  }
+
+  /** White ground for what is written, read or laid. */
+  panel({ x, y, width, height }: Room) {
+    return this.rect(x, y, width, height, 0xffffff, 20).setStrokeStyle(3, 0xc9dcef);
   }
 
   disc(x: number, y: number, radius: number, color: number) {

@@ -70,14 +70,6 @@ export class TaskCard extends Phaser.GameObjects.Container {
     grow(this.stage, this);
   }
 
-  /** There was one try: the boxes show the right numbers. */
-  tell(...numbers: readonly number[]) {
-    for (const [i, box] of this.boxes.entries()) {
-      box.words = String(numbers[i]);
-      box.mood = 'right';
-    }
-  }
-
   private get place() {
     return this.look.place ?? 'over';
   }

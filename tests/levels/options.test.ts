@@ -86,7 +86,7 @@ test('with picks each piece and the answer is a try; a wrong answer begins a new
 });
 
 test('with moves each piece and each answer is a try, and the seconds may be those before the first piece', async () => {
-  const levels = [{ state: 'pick', activity: async () => carry, tries: 'moves' as const, thinks: true }];
+  const levels = [{ state: 'pick', activity: async () => carry, tries: 'plannedMoves' as const }];
   child = await Child.opens({ ...practice, levels });
   await child.until(isOpen);
   for (let i = 0; i < 3; i++) await child.drag(PIECE, [TRAY]);

@@ -30,6 +30,7 @@ export function hearRecords({ begins = () => {}, answers = () => {} }: Ear = {})
   });
   vi.spyOn(telInitializer2, 'gameCorrectAns').mockImplementation(() => answer('yes'));
   vi.spyOn(telInitializer2, 'gameWrongAns').mockImplementation(() => answer('no'));
+  vi.spyOn(telInitializer2, 'hintUsed').mockImplementation(() => {});
   vi.spyOn(telInitializer2, 'syncToServer').mockImplementation(() => {});
   vi.spyOn(ZQXdbDetails, 'addTime').mockImplementation(() => {});
 }

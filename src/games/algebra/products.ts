@@ -1,5 +1,4 @@
 // Multiplying: one factor of tiles down the side, one along the top, and the grid between them filled with the product.
-
 import type { Stage } from '../../widgets/stage';
 import type { Surface } from '../../widgets/surface';
 import { TaskCard } from '../../widgets/task';

@@ -1,12 +1,12 @@
 // Adding, subtracting and simplifying: the child shows polynomials with tiles, lets zero pairs vanish and writes the rest.
-
+import { coatOf } from '../../widgets/signed';
 import { play } from '../../widgets/sounds';
 import type { Stage } from '../../widgets/stage';
 import type { Surface } from '../../widgets/surface';
 import { TaskCard } from '../../widgets/task';
 import type { Activity } from '../activity';
 import { columns, highest, KINDS_IN_X, largestUnit, reach, row } from './board';
-import { buildPalette, choice, light, panel } from './palette';
+import { buildPalette, choice, light } from './palette';
 import { add, alike, NAMES, negate, type Polynomial, SIGNS, type Tile, tilesOf, write } from './polynomial';
 import { lines, type Pair, sums } from './questions';
 import { layPart, layTiles, press, removeZeroPairs, type Task, writeDown } from './steps';
@@ -27,7 +27,7 @@ function buildRows(stage: Stage<'algebra'>, table: Surface, sums: readonly Polyn
     }),
   );
   return ROWS.map(box => {
-    panel(table, box);
+    table.panel(box);
     const corner = { x: box.x - room.width / 2, y: box.y - rule.height / 2 };
     return { box, space: new Space(stage, corner, rule, room) };
   });
@@ -59,11 +59,11 @@ function buildColumns(stage: Stage<'algebra'>, table: Surface, tiles: readonly T
       const box = { ...BOARD, x: left + width / 2, width };
       const corner = { x: left + MARGIN, y: BOARD.y - highest(unit) / 2 };
       left += width;
-      if (byColour) panel(table, { ...box, width: width - 4 }, { kind, times: SIGNS[i] });
+      if (byColour) table.panel({ ...box, width: width - 4 }).setFillStyle(coatOf(SIGNS[i]).pale);
       return { times: SIGNS[i], box, space: new Space(stage, corner, rule, { width: rule.width, height: room }) };
     });
     const whole = { ...BOARD, x: (start + left) / 2, width: left - start };
-    if (!byColour) panel(table, whole);
+    if (!byColour) table.panel(whole);
     table.text(whole.x, BOARD.y - BOARD.height / 2 - 16, NAMES[kind] || 1, 26);
     left += APART;
     return { kind, spaces };

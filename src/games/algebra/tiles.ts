@@ -1,16 +1,14 @@
 // Algebra tiles on the screen: pink is plus, green is minus, the sign is always written on.
 import * as Phaser from 'phaser';
 import { letters } from '../../widgets/letters';
+import { coatOf } from '../../widgets/signed';
 import { play } from '../../widgets/sounds';
 import type { Spot, Stage, Thing } from '../../widgets/stage';
 import { Tick } from '../../widgets/tick';
 import { type Box, type Rule, reach } from './board';
 import { type Kind, NAMES, type Tile } from './polynomial';
 
-const PINK = { fill: 0xe5508f, rim: 0xb93470, pale: 0xfce4ee };
-const GREEN = { fill: 0x2e9e68, rim: 0x1f7a4d, pale: 0xddf3e7 };
 const MARK = 0xffc83d;
-export const coat = ({ times }: Tile) => (times > 0 ? PINK : GREEN);
 
 export class LaidTile extends Phaser.GameObjects.Container implements Tile {
   readonly kind: Kind;
@@ -50,7 +48,7 @@ export class LaidTile extends Phaser.GameObjects.Container implements Tile {
   }
 
   private paint() {
-    const { fill, rim } = coat(this);
+    const { fill, rim } = coatOf(this.times);
     this.face.setFillStyle(fill).setStrokeStyle(3, rim);
     this.label.setText(this.words);
   }

@@ -1,11 +1,11 @@
 // Handles that turn the arms of an angle, and the tick, which wakes with the first turn if not before.
 import type * as Phaser from 'phaser';
+import { type Angle, type Arm, armOf, led } from '../../widgets/angles/angle';
 import { direction, distance, ray } from '../../widgets/plane';
 import { play } from '../../widgets/sounds';
 import type { Spot, Stage, Thing } from '../../widgets/stage';
 import type { Surface } from '../../widgets/surface';
 import { Tick } from '../../widgets/tick';
-import { type Angle, type Arm, armOf, led } from './angle';
 
 /** Whatever turns round a corner like an arm. */
 export interface Turned {

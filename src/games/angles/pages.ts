@@ -1,9 +1,9 @@
 // Explains angles that make 90 or 180 degrees together: two of them apart, then side by side, then some sums.
+import { cornerFor, Wedge } from '../../widgets/angles/wedges';
 import type { Stage } from '../../widgets/stage';
 import { column } from '../../widgets/writing';
 import { angleSums } from '../../words/angles';
 import { written } from '../../words/names';
-import { cornerFor, Wedge } from './wedges';
 
 type Page = (stage: Stage<'angles'>) => void;
 

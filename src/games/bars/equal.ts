@@ -1,5 +1,7 @@
 // Which fraction is equal? One after another is laid beside the asked one and compared. Then the child writes an equal one.
 import type { Card } from '../../widgets/card';
+import type { Fraction } from '../../widgets/fraction';
+import { FractionCard, written } from '../../widgets/fractionCard';
 import { rejoice } from '../../widgets/joy';
 import { NumberPad } from '../../widgets/pad';
 import { play } from '../../widgets/sounds';
@@ -7,8 +9,6 @@ import type { Stage } from '../../widgets/stage';
 import { TaskCard } from '../../widgets/task';
 import { BOX, fraction } from '../../widgets/writing';
 import type { Activity } from '../activity';
-import type { Fraction } from '../fractions/fraction';
-import { FractionCard, written } from '../fractions/fractionCard';
 import { alike, multiple } from '../rods/rows';
 import { accept } from '../rods/typed';
 import { CubeBar, type Direction, type Lane, layCubes, places, zoneOf } from './cubes';

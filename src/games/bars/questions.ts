@@ -1,6 +1,6 @@
 // What the games with bars and pieces ask. Columns take few cubes, rows take many.
+import { type Fraction, worth } from '../../widgets/fraction';
 import { find, type Random, shuffle } from '../chance';
-import { type Fraction, worth } from '../fractions/fraction';
 import { alike, factor, multiple } from '../rods/rows';
 import { type Direction, places } from './cubes';
 

@@ -1,11 +1,11 @@
 // A fraction is read from a bar: how many cubes there are, and how many of them rise and get a colour.
+import { written } from '../../widgets/fractionCard';
 import { rejoice } from '../../widgets/joy';
 import { NumberPad } from '../../widgets/pad';
 import { play } from '../../widgets/sounds';
 import { TaskCard } from '../../widgets/task';
 import { BOX, fraction } from '../../widgets/writing';
 import type { Activity } from '../activity';
-import { written } from '../fractions/fractionCard';
 import { layCubes, places } from './cubes';
 import { lanes, layTable } from './lanes';
 import { type Shaded, shadings } from './questions';

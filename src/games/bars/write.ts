@@ -1,8 +1,8 @@
 // Writing fractions in the task: the ones that are shown, and the answer, which is held against its bar.
 import type { Card } from '../../widgets/card';
+import type { Fraction } from '../../widgets/fraction';
 import { NumberPad } from '../../widgets/pad';
 import type { Stage } from '../../widgets/stage';
-import type { Fraction } from '../fractions/fraction';
 import { accept } from '../rods/typed';
 
 /** A step on the way: the child writes just what is shown, or what fits as well. A wrong number costs nothing. */

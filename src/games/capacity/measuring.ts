@@ -7,7 +7,6 @@ import { TaskCard } from '../../widgets/task';
 import { BOX, type Part } from '../../widgets/writing';
 import type { Activity } from '../activity';
 import { shuffle } from '../chance';
-import { writeIn } from '../length/proof';
 import { largeVessel, MARK, pour, showMark, smallVessel, splash } from './pour';
 import type { Measuring } from './pours';
 
@@ -52,7 +51,7 @@ export const measuring = (
     const answer = asked === 'jars' ? times : holds;
     stage.ask(asked === 'jars' ? 'howManyJars' : 'howMuch');
     const pad = new NumberPad(stage, task.boxes, { most: 4 });
-    const { right } = await stage.solve(() => pad.typed(answer), { reveal: () => writeIn(task.boxes, answer) });
+    const { right } = await stage.solve(() => pad.typed(answer), { reveal: () => pad.tell() });
     if (right) task.complete([`${times} × ${jar} ml = ${holds} ml`]);
   },
 });

@@ -1,5 +1,4 @@
 // Which holds most? The same cup fills three vessels, and each counts how many times. Their forms deceive the eye.
-
 import { pick } from '../../widgets/choose';
 import { Host } from '../../widgets/host';
 import { play } from '../../widgets/sounds';

@@ -69,11 +69,7 @@ export const sharing = (rest: keyof typeof QUESTIONS, ground: PictureName): Acti
         const miscounted = counted.filter((_, i) => !right && things.includes(boxes[i]));
         return { right, typed, things: [...things, ...miscounted.flat()] };
       },
-      {
-        reveal() {
-          for (const [i, box] of boxes.entries()) box.words = String(wanted[i]);
-        },
-      },
+      { reveal: () => pad.tell() },
     );
     if (!isShared) return;
     task.complete([left ? `${amount} = ${trays} × ${share} + ${left}` : `${amount} ÷ ${trays} = ${share}`]);

@@ -47,7 +47,7 @@ export class Sheet {
     const height = HEADER + (numbers.length + (asks ? 1 : 0) + (isDecimal ? 1 : 0)) * ROW + 12;
     this.left = RIGHT - width;
     this.on = stage.part(RIGHT, TOP);
-    this.on.rect(-width / 2, height / 2, width - 3, height, 0xffffff, 20).setStrokeStyle(3, 0xc9dcef);
+    this.on.panel({ x: -width / 2, y: height / 2, width: width - 3, height });
     for (const [value, { coin }] of kindsOf(columns, isDecimal).entries()) this.on.picture(coin, this.x(value), 32, 40);
     this.lines = numbers.map(([number, sign = ''], row) => this.write(number, sign, row));
     if (asks && numbers.length) this.on.rect(-width / 2, this.y(numbers.length) - ROW / 2, width - 36, 5, 0x1f3f66, 2);

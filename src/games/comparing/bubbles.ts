@@ -1,9 +1,5 @@
 // Place value: coins lie on the ground of the sea; burst the bubble with their number.
-import type * as Phaser from 'phaser';
-import { pick } from '../../widgets/choose';
-import { enliven } from '../../widgets/life';
-import { play as sound } from '../../widgets/sounds';
-import type { Stage } from '../../widgets/stage';
+import { burstOne, layBubbles } from '../../widgets/bubbles';
 import type { Activity } from '../activity';
 import { type Random, shuffle } from '../chance';
 import { countCoins, layCoins } from './coins';
@@ -22,7 +18,6 @@ const SPOTS = [
   { x: 290, y: 286 },
   { x: 540, y: 304 },
 ];
-const SIZE = 146;
 const CHEST = { y: 458, height: 136 };
 
 /** Each digit comes once at most in its place. Beside the number: its digits changed over, their sum, and its neighbours. */
@@ -52,35 +47,11 @@ export const bubbles: Activity<'comparing', Bubbles> = {
       return { value, coins };
     };
     const coins = [lay(10, Math.floor(asked / 10), 300), lay(1, asked % 10, 660)];
-    const all = numbers.map((number, i) => {
-      const part = stage.part(SPOTS[i].x, SPOTS[i].y);
-      part.picture('bubble', 0, 0, SIZE);
-      part.text(0, 0, number, 66);
-      return enliven(part.box.setSize(SIZE, SIZE), 'bobs', 400 * i);
-    });
+    const all = layBubbles(stage, numbers, SPOTS);
     const right = all[numbers.indexOf(asked)];
     stage.star = { x: right.x, y: right.y };
     stage.ask('burstCoins');
-    const { right: solved } = await stage.solve(
-      async () => {
-        const { picked, right: isRight } = await pick(stage, all, right);
-        // What bursts cannot grow.
-        return { right: isRight, things: isRight ? [] : [picked] };
-      },
-      { act: given => (given.right ? burst(stage, right) : undefined) },
-    );
-    if (solved) void stage.tween(right, { y: 640 }, 700, 'Quad.easeIn');
+    if (await burstOne(stage, all, right)) void stage.tween(right, { y: 640 }, 700, 'Quad.easeIn');
     void countCoins(stage, coins, { x: 480, y: 352 });
   },
 };
-
-/** The skin is gone at once; the number sinks later. */
-async function burst(stage: Stage<'comparing'>, bubble: Phaser.GameObjects.Container) {
-  const [skin] = bubble.list as Phaser.GameObjects.Image[];
-  sound('pop');
-  for (const x of [-46, -18, 12, 44]) {
-    const small = stage.picture('bubble', bubble.x + x, bubble.y + (x % 4) * 8, 26);
-    void stage.tween(small, { y: small.y - 130, alpha: 0 }, 800 + 6 * Math.abs(x));
-  }
-  await stage.tween(skin, { scale: skin.scale * 1.4, alpha: 0 }, 180);
-}

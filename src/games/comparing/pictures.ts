@@ -103,5 +103,4 @@ export const pictures = drawn({
   'jar-10': jar('#6FB6F2', C.bar),
   'jar-1': jar(C.sun, C.sunDark),
   label: open(124, 76, 16),
-  bubble: drawing(146, 146, pic('bubble', 0, 0, 146)),
 });

@@ -20,7 +20,7 @@ export const plays: Plays = {
   comparison_NSCG_1_1level2: play(all => all.judged('jungle'), { rounds: 3, pause: SEEN }),
   comparison_NSCG_1_1level3: play(all => all.sign('pond'), { rounds: 3, pause: SEEN, replayAfter: 3000 }),
 
-  unity4_1_1Newlevel1: play(all => all.trays, { pause: AT_ONCE, tries: 'moves', thinks: true }),
+  unity4_1_1Newlevel1: play(all => all.trays, { pause: AT_ONCE, tries: 'plannedMoves' }),
   unity4_2_2level1: play(all => all.rods),
 
   unity4_4_1level1: play(all => all.order(1, 'up', 'in turn')),

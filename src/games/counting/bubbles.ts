@@ -1,12 +1,10 @@
 // Numerals: burst the bubble that shows the asked number.
-import type * as Phaser from 'phaser';
-import { pick } from '../../widgets/choose';
+import { burstOne, layBubbles } from '../../widgets/bubbles';
 import { enliven } from '../../widgets/life';
 import { play as sound } from '../../widgets/sounds';
 import type { Stage, Thing } from '../../widgets/stage';
 import type { Activity } from '../activity';
 import { shuffle } from '../chance';
-import { numbered } from './numbered';
 
 interface Bubbles {
   asked: number;
@@ -43,31 +41,12 @@ export const bubbles: Activity<'counting', Bubbles> = {
   async play(stage, { asked, numbers }) {
     stage.ground('sea');
     const crab = enliven(stage.picture('crab', SAND.x, SAND.y), 'sways');
-    const all = numbers.map((number, i) => enliven(numbered(stage, 'bubble', SPOTS[i], number, 150), 'bobs', 400 * i));
+    const all = layBubbles(stage, numbers, SPOTS);
     const right = all[numbers.indexOf(asked)];
     stage.ask('burst', { asked });
-    const { right: solved } = await stage.solve(
-      async () => {
-        const { picked, right: isRight } = await pick(stage, all, right);
-        // What bursts cannot grow.
-        return { right: isRight, things: isRight ? [] : [picked] };
-      },
-      { act: given => (given.right ? burst(stage, right) : undefined) },
-    );
-    if (solved) void catchNumber(stage, right, crab);
+    if (await burstOne(stage, all, right)) void catchNumber(stage, right, crab);
   },
 };
-
-/** The skin is gone at once; little bubbles rise from it. */
-async function burst(stage: Stage<'counting'>, bubble: Phaser.GameObjects.Container) {
-  const [skin] = bubble.list as Phaser.GameObjects.Image[];
-  sound('pop');
-  for (const x of [-46, -18, 12, 44]) {
-    const small = stage.picture('bubble', bubble.x + x, bubble.y + (x % 4) * 8, 26);
-    void stage.tween(small, { y: small.y - 130, alpha: 0 }, 800 + 6 * Math.abs(x));
-  }
-  await stage.tween(skin, { scale: skin.scale * 1.4, alpha: 0 }, 180);
-}
 
 /** The number falls out of the picture, together with the crab that catches it. */
 async function catchNumber(stage: Stage<'counting'>, number: Thing, crab: Thing) {

@@ -1,9 +1,9 @@
 // The caterpillar: a head whose face answers the child, and a body that carries numbers. It is hungry, and before it stands a
 // flower; but it cannot creep while some of its numbers are missing.
 import { enliven } from '../../widgets/life';
+import { numbered } from '../../widgets/numbered';
 import { play } from '../../widgets/sounds';
 import type { Spot, Stage, Thing } from '../../widgets/stage';
-import { numbered } from './numbered';
 
 export type Coat = 'green' | 'pink' | 'blue' | 'orange' | 'violet';
 type Face = 'neutral' | 'happy' | 'sad';

@@ -1,9 +1,8 @@
 // Counting: fish swim through the sea; press the number that says how many.
-
 import { pick } from '../../widgets/choose';
+import { numbered } from '../../widgets/numbered';
 import type { Activity } from '../activity';
 import { shuffle } from '../chance';
-import { numbered } from './numbered';
 import { Shoal } from './shoal';
 
 interface Fish {

@@ -1,11 +1,10 @@
 // Number sequences: a caterpillar has lost some of its numbers, and the child finds them.
-
 import { pick } from '../../widgets/choose';
+import { numbered } from '../../widgets/numbered';
 import { Slots } from '../../widgets/slots';
 import type { Stage, Thing } from '../../widgets/stage';
 import type { Activity } from '../activity';
 import { Caterpillar, type Coat } from './caterpillar';
-import { numbered } from './numbered';
 import { type Grade, ordering, type Pattern, type Sequence, sequences } from './sequences';
 
 /** Which numbers are missing together; places are counted from 0. */

@@ -28,7 +28,7 @@ export class GroupBox {
     const part = stage.part(x, MIDDLE);
     this.part = part;
     this.size = size;
-    part.rect(0, 0, WIDTH, HEIGHT, 0xffffff, 24).setStrokeStyle(3, 0xc9dcef);
+    part.panel({ x: 0, y: 0, width: WIDTH, height: HEIGHT });
     this.things = spots.map(({ x, y }) => part.picture(kind, x, y, size));
     this.tick = stage.picture('choose', x, TICK, 84);
   }

@@ -1,5 +1,4 @@
 // Counting: three boxes of things, and one holds the asked number. A tap on a thing counts it aloud.
-
 import type { Stage } from '../../widgets/stage';
 import { TaskCard } from '../../widgets/task';
 import type { Activity } from '../activity';

@@ -1,5 +1,4 @@
 // Counting: put the asked number of mangoes into the basket. It is said, or a card shows it.
-
 import { Fill } from '../../widgets/fill';
 import { enliven } from '../../widgets/life';
 import type { Spot, Stage, Thing } from '../../widgets/stage';

@@ -193,7 +193,6 @@ export const pictures = all({
   fish: fish('#FF8A2B', '#D3541D', '#FFC08A'),
   'fish-pink': fish('#FF7EB6', '#C93A80', '#FFB9D8'),
   'fish-yellow': fish('#FFD84A', '#D9971A', '#FFEFA6'),
-  bubble: drawing(124, 124, pic('bubble', 0, 0, 124)),
 
   ...caterpillar('green'),
   ...caterpillar('pink'),

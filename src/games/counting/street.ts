@@ -5,12 +5,11 @@
 // both parcels to their doors and ticks. One house gets nothing, so that the last parcel has to be thought about, too.
 // In practice the two houses that wait have light in their windows. In a challenge all are dark, and the light goes on
 // with the answer, right or wrong, to show where the parcels belong.
-
+import { numbered } from '../../widgets/numbered';
 import { Slots } from '../../widgets/slots';
 import { play as sound } from '../../widgets/sounds';
 import type { Spot, Stage, Thing } from '../../widgets/stage';
 import type { Activity } from '../activity';
-import { numbered } from './numbered';
 import { type Grade, type Pattern, type Sequence, sequences } from './sequences';
 
 // biome-ignore format: places side by side

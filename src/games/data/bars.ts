@@ -10,7 +10,7 @@ import { BARS, KINDS, type Way } from './kinds';
 const LEFT = 524;
 const PITCH = 86;
 const WIDTH = 64;
-const PANEL = { left: 440, right: 946, top: 58 };
+const PANEL = { x: 693, width: 506, top: 58 };
 /** More is pulled, less is tapped. */
 const FEW = 2;
 
@@ -37,11 +37,8 @@ export class Bars {
   ) {
     const { top, base } = room;
     this.unit = (base - top) / most;
-    const bottom = base + 130;
-    const panel = { width: PANEL.right - PANEL.left, height: bottom - PANEL.top };
-    stage
-      .rect(PANEL.left + panel.width / 2, PANEL.top + panel.height / 2, panel.width, panel.height, 0xffffff, 24)
-      .setStrokeStyle(3, 0xc9dcef);
+    const height = base + 130 - PANEL.top;
+    stage.panel({ ...PANEL, y: PANEL.top + height / 2, height });
     this.drawScale();
     const kinds = KINDS[by];
     this.heights = kinds.map(() => 0);

@@ -64,7 +64,7 @@ export const tallyGraph: Activity<'data', Question> = {
 
   async play(stage, { by, counts }) {
     stage.ground('office');
-    stage.rect(SHEET.x, SHEET.y, SHEET.width, SHEET.height, 0xffffff, 24).setStrokeStyle(3, 0xc9dcef);
+    stage.panel(SHEET);
     for (const [i, kind] of KINDS[by].entries()) {
       const y = SHEET.y - SHEET.height / 2 + i * ROW;
       if (i) stage.line({ x: 30, y }, { x: 414, y }, 0xc9dcef, 3);

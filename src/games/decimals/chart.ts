@@ -24,7 +24,7 @@ export class Chart {
     room: Room,
   ) {
     const width = room.width / values.length;
-    stage.rect(room.x, room.y, room.width + 8, room.height + 12, 0xffffff, 20).setStrokeStyle(3, 0xc9dcef);
+    stage.panel({ x: room.x, y: room.y, width: room.width + 8, height: room.height + 12 });
     this.columns = values.map((value, i) => {
       const x = room.x + (i - (values.length - 1) / 2) * width;
       const box = { x, y: room.y + HEAD / 2, width: width - 10, height: room.height - HEAD };

@@ -1,5 +1,6 @@
 // Hundredths, grade 5: the same amount on a hundred board, as a decimal and as a fraction. One is given, the child makes another.
 import { Host } from '../../widgets/host';
+import { note } from '../../widgets/note';
 import { NumberPad } from '../../widgets/pad';
 import type { Stage, Thing } from '../../widgets/stage';
 import { TaskCard } from '../../widgets/task';
@@ -10,7 +11,7 @@ import { Amount, Table } from './amount';
 import { build, lay } from './build';
 import { boards } from './grounds';
 import { decimal, piecesFor } from './hundreds';
-import { HUNDREDTHS, note, writeAnswer } from './writing';
+import { HUNDREDTHS, writeAnswer } from './writing';
 
 /** A tray, a board beside it, and the written number at the right. */
 export const BOARD = { x: 402, y: 254, width: 380, height: 380 };
@@ -123,7 +124,7 @@ export const hundredths: Activity<'decimals', Part> = {
 async function countEggs(stage: Stage<'decimals'>, asked: number) {
   const task = new TaskCard(stage, [fraction(BOX, BOX)], CARD);
   const { x, y, width, height } = { ...BOARD, x: 310 };
-  stage.rect(x, y, width + 16, height + 8, 0xffffff, 20).setStrokeStyle(3, 0xc9dcef);
+  stage.panel({ x, y, width: width + 16, height: height + 8 });
   const pitch = width / 10;
   const eggs = Array.from({ length: 100 }, (_, i) => {
     const [row, column] = [Math.floor(i / 10), i % 10];

@@ -1,5 +1,6 @@
 // Fractions become decimals: the child colours the parts of wholes; they turn into strips and squares and jump into the table.
 import { type Outline, strips } from '../../widgets/cuts';
+import { note } from '../../widgets/note';
 import { lay, type Piece } from '../../widgets/piece';
 import { play } from '../../widgets/sounds';
 import type { Stage, Thing } from '../../widgets/stage';
@@ -12,7 +13,6 @@ import { Amount, Table } from './amount';
 import { boards, firstOf, type Ground } from './grounds';
 import { piecesFor } from './hundreds';
 import { writePlaces } from './places';
-import { note } from './writing';
 
 export interface Parts {
   /** Wholes that lie there from the beginning. */

@@ -1,6 +1,7 @@
 // Notes and coins are read: a digit for each column of a chart, or rupees and paise of a loose heap; then the number.
 import { Host } from '../../widgets/host';
 import { rejoice } from '../../widgets/joy';
+import { note } from '../../widgets/note';
 import { NumberPad } from '../../widgets/pad';
 import type { Answer, Stage, Thing } from '../../widgets/stage';
 import { TaskCard } from '../../widgets/task';
@@ -10,7 +11,6 @@ import { shuffle } from '../chance';
 import { Chart } from './chart';
 import { decimal } from './hundreds';
 import { CHARTS, digitOf, digitsOf, type Sum, sumsOf } from './money';
-import { note } from './writing';
 
 const ROOM = { x: 377, y: 212, width: 726, height: 300 };
 const DIGITS = 406;
@@ -91,7 +91,7 @@ function layColumns(stage: Stage<'decimals'>, amount: number): Laid {
 function layHeap(stage: Stage<'decimals'>, amount: number): Laid {
   const things: Thing[] = [];
   const boxes = [200, 554].map((x, side) => {
-    stage.rect(x, ROOM.y, 344, ROOM.height, 0xffffff, 20).setStrokeStyle(3, 0xc9dcef);
+    stage.panel({ x, y: ROOM.y, width: 344, height: ROOM.height });
     let row = 0;
     for (const value of CHARTS.tens.slice(2 * side, 2 * side + 2)) {
       const count = digitOf(amount, value);

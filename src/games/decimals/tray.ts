@@ -22,7 +22,7 @@ export class Tray {
     kinds: readonly Kind[],
     tray: Room,
   ) {
-    on.rect(tray.x, tray.y, tray.width, tray.height, 0xffffff, 20).setStrokeStyle(3, 0xc9dcef);
+    on.panel(tray);
     for (const [kind, box] of ground.look === 'line' ? sideBySide(tray) : roundStrip(tray, kinds)) this.lay(kind, box);
   }
 

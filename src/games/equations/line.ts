@@ -31,7 +31,7 @@ export class EquationLine {
   ) {
     const { numbers, signs, unknown, letter } = equation;
     this.on = stage.part(480, Y);
-    this.face = this.on.rect(0, 0, 932, 64, 0xffffff, 20).setStrokeStyle(3, 0xc9dcef);
+    this.face = this.on.panel({ x: 0, y: 0, width: 932, height: 64 });
     const places = placesOf(equation).map(x => x - 480);
     for (const [i, sign] of signs.entries()) this.on.text(places[2 * i + 1], 0, sign, 44);
     for (const [i, number] of numbers.entries()) if (i !== unknown) this.on.text(places[2 * i], 0, number, 44);

@@ -1,15 +1,15 @@
 // The highest common factor: the longest lines in which two numbers lie down without anything left over.
+import { highestFactor, written } from '../../widgets/inLines';
 import { NumberPad } from '../../widgets/pad';
 import type { Room } from '../../widgets/room';
 import { play } from '../../widgets/sounds';
 import type { Spot, Stage, Thing } from '../../widgets/stage';
 import { TaskCard } from '../../widgets/task';
+import { Tray } from '../../widgets/tray';
 import { BOX } from '../../widgets/writing';
 import type { Activity } from '../activity';
 import { groundOf, layLine, wareOf } from './basket';
-import { highestFactor, written } from './lines';
 import { type Kind, type Two, twoNumbers } from './questions';
-import { Tray } from './tray';
 
 const ROOMS: readonly Room[] = [
   { x: 162, y: 284, width: 296, height: 300 },

@@ -7,10 +7,9 @@ const play = playing(() => import('./activities'));
 export const plays: Plays = {
   NS_FM_1_G6level1: play(all => all.oneLength, { rounds: 3 }),
   NS_FM_2_G6level1: play(all => all.fourLengths, { rounds: 3, pause: { next: 2000, end: 0 } }),
-  // Its tries are the pieces, and its seconds go on to the last. The finished picture stays for a while.
+  // The finished picture stays for a while.
   NS_FM_3_G6level1: play(all => all.factorPuzzle, {
-    tries: 'pieces',
-    thinks: false,
+    tries: 'allPieces',
     pause: { right: 3000, next: 0, end: 50 },
   }),
   NS_FM_4A_G6level1: play(all => all.oneTrain, { rounds: 3 }),

@@ -1,5 +1,7 @@
 // A bridge of planks: so many make the whole way. Lay as many as the fraction says; then somebody walks as far as they reach.
 import { equal, strips } from '../../widgets/cuts';
+import type { Fraction } from '../../widgets/fraction';
+import { written } from '../../widgets/fractionCard';
 import { Host } from '../../widgets/host';
 import { lay, type Piece } from '../../widgets/piece';
 import { play } from '../../widgets/sounds';
@@ -8,8 +10,6 @@ import { Tick } from '../../widgets/tick';
 import { write } from '../../widgets/writing';
 import type { Activity } from '../activity';
 import { easyFirst } from './easyFirst';
-import type { Fraction } from './fraction';
-import { written } from './fractionCard';
 
 // biome-ignore format: fractions side by side
 const ASKED: readonly Fraction[] = [

@@ -1,5 +1,6 @@
 // A cake is shared out fairly on small plates; then the child writes how much of it somebody gets: in pieces, and in short.
 import { cut, equal, heartOf, type Outline } from '../../widgets/cuts';
+import { written } from '../../widgets/fractionCard';
 import { NumberPad } from '../../widgets/pad';
 import { lay, type Piece } from '../../widgets/piece';
 import { play } from '../../widgets/sounds';
@@ -8,7 +9,6 @@ import { TaskCard } from '../../widgets/task';
 import { BOX, fraction } from '../../widgets/writing';
 import type { Activity } from '../activity';
 import { easyFirst } from './easyFirst';
-import { written } from './fractionCard';
 
 interface Sharing {
   /** The cake has so many pieces, for so many plates. */

@@ -1,5 +1,4 @@
 // Equal parts: the same shape three times, and only one is cut fairly. The parts of the tapped one lie down on each other.
-
 import { pick } from '../../widgets/choose';
 import { equal, type Whole } from '../../widgets/cuts';
 import { rejoice } from '../../widgets/joy';

@@ -1,6 +1,6 @@
 // Fractions on a number line from 0 to 3: where they are, and how two others can lie beside one that is asked for.
+import { type Fraction, worth } from '../../widgets/fraction';
 import { type Random, shuffle } from '../chance';
-import { type Fraction, worth } from './fraction';
 
 export const UNITS = 3;
 /** In pixels. */

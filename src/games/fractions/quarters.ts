@@ -1,5 +1,6 @@
 // Whole cakes and some loose pieces: how many quarters are they, or thirds? A tap cuts a cake.
 import { cut, equal } from '../../widgets/cuts';
+import { written } from '../../widgets/fractionCard';
 import { NumberPad } from '../../widgets/pad';
 import { lay, type Piece } from '../../widgets/piece';
 import { play } from '../../widgets/sounds';
@@ -8,7 +9,6 @@ import { TaskCard } from '../../widgets/task';
 import { BOX, fraction } from '../../widgets/writing';
 import type { Activity } from '../activity';
 import { easyFirst } from './easyFirst';
-import { written } from './fractionCard';
 
 interface Mixed {
   wholes: number;

@@ -1,5 +1,4 @@
 // Two numbers on the snake: the frog hops to the smaller or the greater one, then the sign goes between them.
-
 import { SIGNS, signOf } from '../../widgets/sign';
 import { Slots } from '../../widgets/slots';
 import type { Stage } from '../../widgets/stage';

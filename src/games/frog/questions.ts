@@ -1,6 +1,6 @@
 // What is asked on the snake: jumps, two numbers to compare, sums of two dice throws.
+import type { Task } from '../../widgets/signed';
 import { find, type Random, rising } from '../chance';
-import type { Task } from '../integers/numbers';
 import { isOnTrack, track } from './track';
 
 export interface Jump {

@@ -1,11 +1,10 @@
 // The snake with its numbers, and the frog that hops on it.
 import type * as Phaser from 'phaser';
 import { enliven } from '../../widgets/life';
-import { coatOf } from '../../widgets/signed';
+import { coatOf, way } from '../../widgets/signed';
 import { play } from '../../widgets/sounds';
 import type { Spot, Stage, Thing } from '../../widgets/stage';
 import type { Surface } from '../../widgets/surface';
-import { way } from '../integers/numbers';
 import { growsLeft, isOnTrack, plain, rowOf, tileOf, track } from './track';
 
 /** Where the frog waits before its first hop. */

@@ -125,7 +125,7 @@ export const eggs = (range: Range, ground: 'farm' | 'meadow' | 'orchard'): Activ
     const { right } = await stage.solve(() => pad.typed(each * times), {
       act,
       reveal() {
-        task.tell(each * times);
+        pad.tell();
         return reveal();
       },
     });

@@ -111,7 +111,7 @@ export const plates = (
     const { right } = await stage.solve(() => pad.typed(...answers), {
       act,
       reveal() {
-        task.tell(...answers);
+        pad.tell();
         return reveal();
       },
     });

@@ -13,7 +13,7 @@ const LARGE = { each: [6, 7], times: NUMBERS };
 const LARGEST = { each: [8, 9], times: NUMBERS };
 
 /** Here a report counts every nest that was brought, and the seconds before the first. */
-const NESTS = { tries: 'moves', thinks: true } as const;
+const NESTS = { tries: 'plannedMoves' } as const;
 const QUICK = { right: 1000, wrong: 1000, next: 0 };
 
 export const plays: Plays = {

@@ -90,9 +90,7 @@ export const sides = (ground: 'farm' | 'meadow' | 'greenhouse', ...ways: readonl
     await stage.solve(() => pad.typed(columns, rows), {
       act: given => (given.right ? act(given) : undefined),
       reveal() {
-        above.words = String(columns);
-        beside.words = String(rows);
-        above.mood = beside.mood = 'right';
+        pad.tell();
         return reveal();
       },
     });

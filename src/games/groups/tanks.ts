@@ -149,7 +149,7 @@ export const tanks = (
         if (rest) await countTo(stage, pond.loose, Number(typed[1]));
       },
       giveBack: () => uncount(fish),
-      reveal: () => task.tell(...answers),
+      reveal: () => pad.tell(),
     });
     if (!right) return;
     task.complete();

@@ -1,10 +1,10 @@
 // The child lays a number with counters. A plus and a minus never lie together: a plus takes a minus away.
+import { Counter, SIGNS, signOf, turnAll } from '../../widgets/counters/counter';
+import { countTo, type Lines, spotIn } from '../../widgets/counters/places';
 import { coatOf, signed } from '../../widgets/signed';
 import { play } from '../../widgets/sounds';
 import type { Spot, Stage, Thing } from '../../widgets/stage';
 import type { Surface } from '../../widgets/surface';
-import { Counter, SIGNS, signOf, turnAll } from './counters';
-import { countTo, type Lines, spotIn } from './places';
 
 /** Where a field's own number stands. */
 const LABEL = 60;

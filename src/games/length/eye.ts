@@ -1,5 +1,4 @@
 // Comparing by eye: which of two things is bigger, longer, wider or higher up? One tap is the answer; then they are compared.
-
 import { pick } from '../../widgets/choose';
 import { Host } from '../../widgets/host';
 import { play } from '../../widgets/sounds';

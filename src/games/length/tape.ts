@@ -8,7 +8,6 @@ import { BOX } from '../../widgets/writing';
 import { type Activity, inTurn } from '../activity';
 import { shuffle } from '../chance';
 import { metres, noteBetween } from './metres';
-import { writeIn } from './proof';
 import { LONG } from './things';
 
 /** In centimetres. Most pictures stand upright; these lie already. */
@@ -84,7 +83,7 @@ export const tape = (ruler: Ruler, ground: PictureName): Activity<'length', Read
     await stage.solve(() => pad.typed(centimetres), {
       act: given => (given.right ? measureOff(stage, right) : undefined),
       reveal: () => {
-        writeIn(task.boxes, centimetres);
+        pad.tell();
         return measureOff(stage, right);
       },
     });

@@ -1,8 +1,8 @@
 // Angles where lines cross. What two of them are to each other follows from where their arms point.
+import type { Angle } from '../../widgets/angles/angle';
 import { direction, distance, wrap } from '../../widgets/plane';
 import type { Spot } from '../../widgets/stage';
 import type { anglePairs } from '../../words/angles';
-import type { Angle } from '../angles/angle';
 
 /** An angle and its corner; it opens against the clock from its first arm. */
 export interface Corner extends Angle {

@@ -1,6 +1,8 @@
 // A pair of angles: the child marks two by their numbers, and one of them moves, to show what they are to each other.
+import { slice } from '../../widgets/angles/slice';
 import type { Card } from '../../widgets/card';
 import { letters } from '../../widgets/letters';
+import { pickTwo } from '../../widgets/pickTwo';
 import { play } from '../../widgets/sounds';
 import type { Stage } from '../../widgets/stage';
 import type { Judging } from '../../widgets/step';
@@ -8,8 +10,6 @@ import { TaskCard } from '../../widgets/task';
 import { Tick } from '../../widgets/tick';
 import { anglePairs } from '../../words/angles';
 import { written } from '../../words/names';
-import { pickTwo } from '../angles/pickTwo';
-import { slice } from '../angles/slice';
 import { type Corner, isPair, type Pair, pairsOf } from './corners';
 import type { Crossing } from './crossing';
 

@@ -16,7 +16,7 @@ interface Question extends Secret {
 function layWish(stage: Stage<'lockers'>, { digits, wanted }: Question) {
   const rows = Math.ceil(digits.length / 2);
   const height = 122 + 70 * rows;
-  stage.rect(857, 60 + height / 2, 190, height, 0xffffff, 20).setStrokeStyle(3, 0xc9dcef);
+  stage.panel({ x: 857, y: 60 + height / 2, width: 190, height });
   stage.picture(wanted === 'biggest' ? 'elephant' : 'mouse', 857, 118, wanted === 'biggest' ? 104 : 70);
   return digits.map((digit, i) => {
     const isAlone = i === digits.length - 1 && i % 2 === 0;

@@ -31,7 +31,7 @@ type Picture = `${Table['things']}-${keyof typeof ROWS}`;
 
 /** Letters, numbers and things of the columns that are known, and of what goes into the last one. */
 function drawTable(stage: Stage<'patterns'>, { rule, inputs, things }: Table) {
-  stage.rect(480, 245, 936, 376, 0xffffff, 20).setStrokeStyle(3, 0xc9dcef);
+  stage.panel({ x: 480, y: 245, width: 936, height: 376 });
   for (const x of COLUMNS) {
     stage.rect(x, ROWS.in, WIDTH, HIGH, 0xf3eafb, 16);
     stage.rect(x, ROWS.out, WIDTH, HIGH, 0xdff5e0, 16);

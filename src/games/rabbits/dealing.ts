@@ -65,7 +65,7 @@ export const dealing = (garden: Garden): Activity<'rabbits', Division> => ({
     const each = count / eaters;
     const columns = Array.from({ length: eaters }, (_, i) => BOXES.x + (i - (eaters - 1) / 2) * (BOXES.width + 8));
     const plates = columns.map(x => {
-      stage.rect(x, BOXES.y, BOXES.width, BOXES.height, 0xffffff, 20).setStrokeStyle(3, 0xc9dcef);
+      stage.panel({ x, y: BOXES.y, width: BOXES.width, height: BOXES.height });
       return inRows(each, 2, { ...BOXES, x }, 54).spots;
     });
     const rabbits = columns.map(x => new Rabbit(stage, x, 388, 106));
@@ -85,7 +85,7 @@ export const dealing = (garden: Garden): Activity<'rabbits', Division> => ({
       },
       giveBack: () => uncount(share),
       reveal() {
-        task.tell(each);
+        pad.tell();
         return countTo(stage, share, each);
       },
     });

@@ -68,7 +68,7 @@ export const sharing = (kind: keyof typeof DIVISIONS, garden: Garden): Activity<
       },
       giveBack: () => uncount([...fed, ...left!]),
       reveal() {
-        task.tell(...answers);
+        pad.tell();
         return countTo(stage, fed, answers[0]);
       },
     });

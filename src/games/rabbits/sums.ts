@@ -96,7 +96,7 @@ export const sums = (kind: Kind, garden: Garden, always?: number): Activity<'rab
       },
       giveBack: () => uncount(counted),
       reveal() {
-        task.tell(answer);
+        pad.tell();
         return countTo(stage, counted, answer);
       },
     });

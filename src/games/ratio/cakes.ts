@@ -1,7 +1,7 @@
 // Sharing in a ratio, without any drawing: in each round a line of pieces goes to one plate, and a line to the other.
 import { cut, equal, type Outline, strips } from '../../widgets/cuts';
+import { highestFactor, inLines } from '../../widgets/inLines';
 import { type Random, shuffle } from '../chance';
-import { highestFactor, inLines } from '../factors/lines';
 
 /** Of a whole cake. */
 const SIZE = 196;

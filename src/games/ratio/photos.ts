@@ -1,6 +1,6 @@
 // Which photos of other sizes have kept their shape, and in which ratio the sides of a photo are.
+import { highestFactor } from '../../widgets/inLines';
 import { type Random, shuffle } from '../chance';
-import { highestFactor } from '../factors/lines';
 
 export const PHOTOS = ['elephant', 'giraffe', 'whale', 'bus', 'butterfly', 'snail', 'rocket', 'bear'] as const;
 export type Photo = (typeof PHOTOS)[number];

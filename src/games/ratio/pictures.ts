@@ -1,7 +1,6 @@
 // The drawings of the games on ratios: fruit in lines, photos, and the two who share a cake.
-import { type Drawing, disc, drawing, pictures as drawn, pic } from '../../../content/kit';
+import { type Drawing, disc, drawing, pictures as drawn, pic, smile } from '../../../content/kit';
 import { rect } from '../../../content/shared/grounds';
-import { smile } from '../factors/drawings';
 import { PHOTOS, type Photo } from './photos';
 
 /** A square photo. The round sun shows when it is stretched. */

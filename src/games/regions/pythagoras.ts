@@ -2,13 +2,13 @@
 // triangles: do they fill it too?
 import { pick } from '../../widgets/choose';
 import { NumberPad } from '../../widgets/pad';
+import type { Room } from '../../widgets/room';
+import { Body, COATS, type Coat } from '../../widgets/solids/body';
+import { EYES, middleOf, type Point } from '../../widgets/solids/space';
 import { play } from '../../widgets/sounds';
 import type { Spot, Stage, Thing } from '../../widgets/stage';
 import type { Activity } from '../activity';
 import { type Random, shuffle } from '../chance';
-import { Body, COATS, type Coat } from '../solids/body';
-import { panel } from '../solids/look';
-import { EYES, middleOf, type Point } from '../solids/space';
 import { COLUMN } from './ask';
 import { agrees, cellsOn, FORMS, type Form, NAMES, sidesOf, standOn, type Triple, triples } from './onSides';
 
@@ -39,8 +39,8 @@ const questions = (random: Random): Question[] => {
 const SIDE_COATS: readonly Coat[] = ['green', 'sun', 'pink'];
 
 /** The triangle with a form on each side, as large as fits into a panel. */
-function layTriangle(stage: Stage, sides: Triple, form: Form, room: { x: number; y: number; w: number; h: number }) {
-  panel(stage, room, room.w, room.h);
+function layTriangle(stage: Stage, sides: Triple, form: Form, room: Room) {
+  stage.panel(room);
   const ends = sidesOf(sides);
   const figures = ends.map(side => standOn(side, form));
   const all = figures.flat();
@@ -49,7 +49,7 @@ function layTriangle(stage: Stage, sides: Triple, form: Form, room: { x: number;
     return { least: Math.min(...values), most: Math.max(...values) };
   };
   const [wide, high] = [reach(0), reach(2)];
-  const unit = Math.min((room.w - 40) / (wide.most - wide.least), (room.h - 32) / (high.most - high.least));
+  const unit = Math.min((room.width - 40) / (wide.most - wide.least), (room.height - 32) / (high.most - high.least));
   const spot = ([x, , z]: Point): Spot => ({
     x: room.x + (x - (wide.least + wide.most) / 2) * unit,
     y: room.y + (z - (high.least + high.most) / 2) * unit,
@@ -79,9 +79,9 @@ function writeSquare(stage: Stage, i: number, { x, y }: Spot) {
 }
 
 async function count(stage: Stage<'regions'>, sides: Triple) {
-  const room = { x: 304, y: 254, w: 580, h: 392 };
+  const room = { x: 304, y: 254, width: 580, height: 392 };
   const { ends, bodies, unit, spot } = layTriangle(stage, sides, 'square', room);
-  panel(stage, { x: COLUMN, y: 254 }, 324, 392);
+  stage.panel({ x: COLUMN, y: 254, width: 324, height: 392 });
   const boxes = sides.map((_, i) => {
     const y = 130 + i * 124;
     writeSquare(stage, i, { x: 690, y });
@@ -124,14 +124,14 @@ async function count(stage: Stage<'regions'>, sides: Triple) {
 }
 
 async function judge(stage: Stage<'regions'>, sides: Triple, form: Form) {
-  const room = { x: 304, y: 292, w: 580, h: 464 };
+  const room = { x: 304, y: 292, width: 580, height: 464 };
   const { figures, bodies, unit, spot, ends } = layTriangle(stage, sides, form, room);
   for (const [i, [from, to]] of ends.entries()) {
     const { x, y } = spot(middleOf([from, to]));
     stage.disc(x, y, 19, 0xffffff).setStrokeStyle(3, 0x24588e);
     stage.text(x, y, sides[i], 24);
   }
-  panel(stage, { x: COLUMN, y: 292 }, 336, 464);
+  stage.panel({ x: COLUMN, y: 292, width: 336, height: 464 });
   const question = stage.card(COLUMN, 122, 'a² + b² = c² ?', { width: 304, height: 88, size: 40 });
   const thumbs = [stage.picture('thumb-up', 706, 400), stage.picture('thumb-down', 862, 400)];
   stage.star = { x: COLUMN, y: 400 };

@@ -1,10 +1,9 @@
 // The numbers beside the levels: on the ruler at the river, or on the steps.
 import type * as Phaser from 'phaser';
 import type { Card } from '../../widgets/card';
-import { coatOf, signed } from '../../widgets/signed';
+import { coatOf, signed, way } from '../../widgets/signed';
 import { play } from '../../widgets/sounds';
 import type { Spot, Stage } from '../../widgets/stage';
-import { way } from '../integers/numbers';
 
 export const LEVELS = [5, 4, 3, 2, 1, 0, -1, -2, -3, -4, -5];
 const PLATE = 0xffffff;

@@ -1,8 +1,8 @@
 // Two places with levels above and below zero: steps that lead under the ground and over it, and a river with its tree.
 import type * as Phaser from 'phaser';
+import { way } from '../../widgets/signed';
 import { play } from '../../widgets/sounds';
 import type { Spot, Stage, Thing } from '../../widgets/stage';
-import { way } from '../integers/numbers';
 import { dive, flyer, loop, roam } from './animals';
 import { LEVELS, Marks } from './marks';
 import type { Who } from './questions';

@@ -1,4 +1,6 @@
 // The fruit stall: apples that were sold are plus, apples that are still owed are minus, and no fruit is zero.
+import { Counter, SIGNS } from '../../widgets/counters/counter';
+import { type Lines, linesIn, spotIn } from '../../widgets/counters/places';
 import { rejoice } from '../../widgets/joy';
 import { NumberPad } from '../../widgets/pad';
 import { signed } from '../../widgets/signed';
@@ -6,8 +8,6 @@ import { play } from '../../widgets/sounds';
 import type { Spot, Stage, Thing } from '../../widgets/stage';
 import type { Activity } from '../activity';
 import { type Random, shuffle } from '../chance';
-import { Counter, SIGNS } from '../integers/counters';
-import { type Lines, linesIn, spotIn } from '../integers/places';
 
 const DEALS = ['sold', 'none', 'owed', 'sold', 'owed', 'sold'] as const;
 

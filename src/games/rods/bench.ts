@@ -1,10 +1,10 @@
 // The bench on which sums are laid with rods: both fractions, one above the other, and the place of the answer below.
+import type { Fraction } from '../../widgets/fraction';
+import { written } from '../../widgets/fractionCard';
 import type { Spot, Stage, Thing } from '../../widgets/stage';
 import type { Surface } from '../../widgets/surface';
 import type { TaskCard } from '../../widgets/task';
 import { type Line, write } from '../../widgets/writing';
-import type { Fraction } from '../fractions/fraction';
-import { written } from '../fractions/fractionCard';
 import type { Sign, Sum } from './questions';
 import { heightOf, ROD, type Rods, SIDES, type Side } from './rod';
 import { worthOf } from './rows';

@@ -1,7 +1,7 @@
 // Rods: each length from 1 to 10 has its own colour. They lie in lines, and two lines make a fraction.
+import type { Fraction } from '../../widgets/fraction';
 import type { Spot, Thing } from '../../widgets/stage';
 import type { Surface } from '../../widgets/surface';
-import type { Fraction } from '../fractions/fraction';
 import type { Growing } from './again';
 import { longer, type Row, row } from './rows';
 

@@ -1,5 +1,5 @@
 // Rows that grow by whole blocks: fractions laid with rods or cubes, again and again. Nothing here draws.
-import type { Fraction } from '../fractions/fraction';
+import type { Fraction } from '../../widgets/fraction';
 
 export interface Row {
   /** What is laid at one go. */

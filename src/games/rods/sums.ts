@@ -1,9 +1,9 @@
 // Sums with fractions, laid with rods. A game is a list of steps at one bench.
+import type { Fraction } from '../../widgets/fraction';
+import { written } from '../../widgets/fractionCard';
 import { TaskCard } from '../../widgets/task';
 import { BOX, fraction, type Part } from '../../widgets/writing';
 import type { Activity } from '../activity';
-import type { Fraction } from '../fractions/fraction';
-import { written } from '../fractions/fractionCard';
 import { Bench, layBench, type Step } from './bench';
 import {
   byWhole,

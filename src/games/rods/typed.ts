@@ -1,6 +1,6 @@
 // A fraction that the child has typed: an equal one is right too.
+import type { Fraction } from '../../widgets/fraction';
 import type { Answer } from '../../widgets/stage';
-import type { Fraction } from '../fractions/fraction';
 import { alike } from './rows';
 
 /** The pad takes only the wanted numbers for right; other terms may be right as well. */

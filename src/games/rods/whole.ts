@@ -1,13 +1,12 @@
 // A whole number is a fraction too: 1 stands under it.
-
 import type { Card } from '../../widgets/card';
+import { written } from '../../widgets/fractionCard';
 import { NumberPad } from '../../widgets/pad';
 import { Slots } from '../../widgets/slots';
 import type { Stage } from '../../widgets/stage';
 import { TaskCard } from '../../widgets/task';
 import { BOX, fraction } from '../../widgets/writing';
 import type { Activity } from '../activity';
-import { written } from '../fractions/fractionCard';
 import { label, layBench } from './bench';
 import { wholes } from './questions';
 import { heightOf, line, ROD, rod, SIDES } from './rod';

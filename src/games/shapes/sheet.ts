@@ -16,7 +16,7 @@ export const onSheet = ({ x, y }: Spot): Spot => ({ x: MIDDLE.x + x * SIZE, y: M
 
 export function laySheet(stage: Stage<'shapes'>, ground: PictureName) {
   stage.ground(ground);
-  stage.rect(MIDDLE.x, MIDDLE.y, 738, 372, 0xffffff, 24).setStrokeStyle(4, 0xc9dcef);
+  stage.panel({ x: MIDDLE.x, y: MIDDLE.y, width: 738, height: 372 });
 }
 
 /** The lines lie below the points, where several meet. */

@@ -1,5 +1,4 @@
 // Runners on a podium and trains on their platforms, in the order of their times: from the first to the last, or from the last.
-
 import { Slots } from '../../widgets/slots';
 import { play } from '../../widgets/sounds';
 import type { PictureName, Stage, Thing } from '../../widgets/stage';

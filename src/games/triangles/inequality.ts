@@ -48,7 +48,7 @@ export const inequality: Activity<'triangles', readonly number[]> = {
     stage.ground('plain');
     const table = stage.part();
     const { x, y, width, height } = PANEL;
-    table.rect(x, y, width, height, 0xffffff, 20).setStrokeStyle(3, 0xc9dcef);
+    table.panel({ x, y, width, height });
     const goal = layGoal(stage);
     table.add(goal);
     const sticks = layRows(table, lengths);

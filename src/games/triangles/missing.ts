@@ -1,9 +1,9 @@
 // Two equal slices, one of them turned: the child finds the measure that belongs to a side or an angle of the turned one.
+import { bite } from '../../widgets/joy';
 import { NumberPad } from '../../widgets/pad';
 import { direction, distance, ray } from '../../widgets/plane';
 import { play } from '../../widgets/sounds';
 import type { Spot, Stage } from '../../widgets/stage';
-import { bite } from '../angles/wedges';
 import { besides, bitesOf, cornersIn, drawFood, type Food, written } from './food';
 import { PANELS } from './panels';
 import { PARTS, type Part, type Sides } from './triangle';

@@ -5,5 +5,5 @@ export const PANELS = { left: { x: 245, y: 253 }, right: { x: 715, y: 253 } };
 
 export function layPanels(stage: Stage) {
   stage.ground('plain');
-  for (const { x, y } of Object.values(PANELS)) stage.rect(x, y, 462, 386, 0xffffff, 20).setStrokeStyle(3, 0xc9dcef);
+  for (const { x, y } of Object.values(PANELS)) stage.panel({ x, y, width: 462, height: 386 });
 }

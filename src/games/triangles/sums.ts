@@ -105,7 +105,7 @@ async function compareSums(stage: Stage<'triangles'>, table: Surface, lengths: r
 export async function judge(stage: Stage<'triangles'>, lengths: readonly number[]) {
   const names = lengths.flatMap((length, i) => [unknown(LETTERS[i]), `= ${length}`]);
   const task = new TaskCard(stage, names, { size: 'senior' });
-  const panel = stage.rect(480, 288, 932, 326, 0xffffff, 20).setStrokeStyle(3, 0xc9dcef);
+  const panel = stage.panel({ x: 480, y: 288, width: 932, height: 326 });
   await writeSums(stage, lengths);
   const table = stage.part();
   await compareSums(stage, table, lengths);

@@ -43,7 +43,7 @@ export function written({ dividend, divisor }: Division) {
 }
 
 function layPaper(stage: Stage, { dividend, divisor }: Division) {
-  stage.rect(785, 252, 326, 388, 0xffffff, 24).setStrokeStyle(3, 0xc9dcef);
+  stage.panel({ x: 785, y: 252, width: 326, height: 388 });
   const paper = new Paper(stage, { x: 712, y: 94 });
   paper.print([...digitsOf(divisor, 1, DIVISOR), ...digitsOf(dividend, 1, ONES)]);
   paper.under(0, TENS, ONES);
@@ -61,36 +61,30 @@ export const division: Activity<'written', Division> = {
     const paper = layPaper(stage, question);
     const coins = new Sharing(stage, question.dividend, question.divisor);
     const steps = written(question);
+    /** The child writes what the lit coins show. */
+    const write = (step: keyof typeof steps, ...lit: Parameters<Sharing['light']>) => {
+      stage.ask(step);
+      coins.light(...lit);
+      return paper.write(steps[step]);
+    };
 
     stage.ask('shareTens');
     await coins.share(10);
-    stage.ask('tensEach');
-    coins.light(10, 0);
-    await paper.write(steps.tensEach);
-    stage.ask('tensShared');
-    coins.light(10, 'shared');
-    await paper.write(steps.tensShared);
+    await write('tensEach', 10, 0);
+    await write('tensShared', 10, 'shared');
     paper.sign({ row: 2, column: 0.3 }, '−');
     paper.under(2, TENS, TENS);
-    stage.ask('tensLeft');
-    coins.light(10, 'left');
-    await paper.write(steps.tensLeft);
+    await write('tensLeft', 10, 'left');
 
     stage.ask('changeTen');
     await coins.change();
-    stage.ask('onesDown');
-    coins.light(1, 'old');
     paper.down(ONES, 1, 3);
-    await paper.write(steps.onesDown);
+    await write('onesDown', 1, 'old');
 
     stage.ask('shareOnes');
     await coins.share(1);
-    stage.ask('onesEach');
-    coins.light(1, 0);
-    await paper.write(steps.onesEach);
-    stage.ask('onesShared');
-    coins.light(1, 'shared');
-    await paper.write(steps.onesShared);
+    await write('onesEach', 1, 0);
+    await write('onesShared', 1, 'shared');
     paper.sign({ row: 4, column: 0.3 }, '−');
     paper.under(4, TENS, ONES);
     stage.ask('onesLeft');

@@ -1,6 +1,6 @@
 // Long multiplication: both factors are split into tens and ones, which cuts a field into four parts to be added.
 import { rejoice } from '../../widgets/joy';
-import { NumberPad } from '../../widgets/pad';
+import { note } from '../../widgets/note';
 import { play } from '../../widgets/sounds';
 import type { Stage } from '../../widgets/stage';
 import type { Activity } from '../activity';
@@ -61,13 +61,7 @@ async function splitFactors(stage: Stage<'written'>, { across, down }: Product, 
     ...field.rows.map(({ middle }, i) => stage.card(FIELD.left - 54, middle, '', { ...size, width: i ? 52 : 84 })),
   ];
   stage.ask('splitFactors');
-  const pad = new NumberPad(stage, boxes, { most: [2, 1, 2, 1] });
-  for (;;) {
-    const { right, things = [] } = await pad.typed(...split(across), ...split(down));
-    if (stage.check(right, things[0])) break;
-  }
-  pad.putAway();
-  for (const box of boxes) box.mood = 'right';
+  await note(stage, boxes, [...split(across), ...split(down)], { most: [2, 1, 2, 1] });
 }
 
 export const multiplication: Activity<'written', Product> = {
@@ -84,7 +78,7 @@ export const multiplication: Activity<'written', Product> = {
       [274, 520],
       [747, 398],
     ]) {
-      stage.rect(x, 252, width, 388, 0xffffff, 24).setStrokeStyle(3, 0xc9dcef);
+      stage.panel({ x, y: 252, width, height: 388 });
     }
     const field = layField(stage, question);
     const paper = new Paper(stage, { x: 660, y: 100 });

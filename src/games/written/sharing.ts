@@ -37,7 +37,7 @@ export class Sharing {
   ) {
     const { left, width } = ROOM;
     this.each = Math.floor(Math.floor(amount / 10) / among);
-    stage.rect(left + width / 2, 120, width, 124, 0xffffff, 24).setStrokeStyle(3, 0xc9dcef);
+    stage.panel({ x: left + width / 2, y: 120, width, height: 124 });
     this.ones = stage.zone(450, 120, 320, 124).setName('ones');
     this.pitch = width / among;
     this.children = ([1, 2, 3, 4] as const).slice(0, among).map((name, i) => {

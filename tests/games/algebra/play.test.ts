@@ -1,28 +1,15 @@
-import { afterEach, beforeEach, expect, test, vi } from 'vitest';
-import { games } from '../../../src/catalogue';
+// What a child may do with tiles beside the right way.
+import { expect, test, vi } from 'vitest';
 import { LaidTile } from '../../../src/games/algebra/tiles';
 import type { Rehearsal } from '../../../src/levels/rehearsal';
 import { Voice } from '../../../src/levels/voice';
 import { Card } from '../../../src/widgets/card';
 import { Tick } from '../../../src/widgets/tick';
 import { middle } from '../../../src/widgets/waiting';
-import { Child } from '../../child';
-import { hearRecords } from '../../records/heard';
-
-let child: Child;
-beforeEach(() => hearRecords());
-afterEach(() => {
-  child.leave();
-  vi.restoreAllMocks();
-});
-
-const opens = async (name: string) => {
-  child = await Child.opens(games.find(({ id }) => id === name)!);
-};
-const next = () => child.level!.stage!.next()!;
+import { child, next, open, ready } from '../atPlay';
 
 test('a tile laid by mistake is refused at the tick and can be wiped off', async () => {
-  await opens('AL_ADD_G7');
+  await open('AL_ADD_G7level1');
   const right = next().thing;
   const wrong = child.touchable().find(thing => thing instanceof LaidTile && thing !== right)!;
   await child.tap(wrong);
@@ -35,7 +22,7 @@ test('a tile laid by mistake is refused at the tick and can be wiped off', async
 });
 
 test('a tap on the eraser takes back the tile that was laid last', async () => {
-  await opens('AL_ADD_G7');
+  await open('AL_ADD_G7level1');
   const first = next().thing;
   await child.step();
   const second = next().thing;
@@ -47,18 +34,18 @@ test('a tap on the eraser takes back the tile that was laid last', async () => {
 });
 
 test('the second polynomial is laid with the same palette once the first is right', async () => {
-  await opens('AL_ADD_G7');
+  await open('AL_ADD_G7level1');
   const palette = () => child.touchable().filter(thing => thing instanceof LaidTile);
   const choices = palette();
   while (!(next().thing instanceof Tick)) await child.step();
   await child.step();
-  await child.until(() => child.level!.stage!.next());
+  await ready();
   expect(palette()).toEqual(choices);
   expect(choices).toContain(next().thing);
 });
 
 test('in the answer boxes the tick sleeps while one is empty, and a sign may come late', async () => {
-  await opens('AL_ADD_G7');
+  await open('AL_ADD_G7level1');
   const cards = () => child.touchable().filter(thing => thing instanceof Card);
   const tap = (name: string) => child.tap(child.named(name));
   while (!cards().some(({ words }) => words === '9')) await child.step();
@@ -72,12 +59,12 @@ test('in the answer boxes the tick sleeps while one is empty, and a sign may com
   expect(boxes.map(({ words }) => words)).toEqual([right, '−9']);
   while (!boxes.every(({ words }) => words)) await child.step();
   await tap('tick');
-  await child.until(() => child.level!.stage!.next());
+  await ready();
   expect(boxes.map(({ words }) => words)).toEqual([right, ...boxes.slice(1).map(() => '')]);
 });
 
 test('in an example the hand waits until the child has heard what is to be done', async () => {
-  await opens('AL_ADD_G7');
+  await open('AL_ADD_G7level1');
   let heard = () => {};
   vi.spyOn(Voice.prototype, 'getVoice').mockImplementation(() => new Promise(done => (heard = done)));
   await child.tap(child.named('bulb'));
@@ -91,7 +78,7 @@ test('in an example the hand waits until the child has heard what is to be done'
 });
 
 test('a product tile counts only when it is dropped on the grid', async () => {
-  await opens('AL_MUL1_G8');
+  await open('AL_MUL1_G8level1');
   while (!next()?.to) await child.step();
   const { thing, to } = next();
   const home = middle(thing);

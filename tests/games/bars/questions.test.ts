@@ -2,8 +2,8 @@
 import * as Phaser from 'phaser';
 import { expect, test } from 'vitest';
 import * as questions from '../../../src/games/bars/questions';
-import { worth } from '../../../src/games/fractions/fraction';
 import { alike, multiple } from '../../../src/games/rods/rows';
+import { worth } from '../../../src/widgets/fraction';
 import { signOf } from '../../../src/widgets/sign';
 
 type Ask<Question> = (random: Phaser.Math.RandomDataGenerator, rounds: number) => Question[];

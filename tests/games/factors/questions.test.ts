@@ -3,7 +3,6 @@ import * as Phaser from 'phaser';
 import { expect, test } from 'vitest';
 import type { Random } from '../../../src/games/chance';
 import { grids, productsOf } from '../../../src/games/factors/grid';
-import { highestFactor, inLines, isFactor, isPrime, lowestMultiple, written } from '../../../src/games/factors/lines';
 import {
   candidates,
   mixes,
@@ -18,6 +17,7 @@ import { KINDS, kindOf, places, RATIONALS, sortings } from '../../../src/games/p
 import { shares, sharesOf } from '../../../src/games/ratio/cakes';
 import { photoCopies, photoSides, sameShape } from '../../../src/games/ratio/photos';
 import { rowsOfTables } from '../../../src/games/ratio/table';
+import { highestFactor, inLines, isFactor, isPrime, lowestMultiple, written } from '../../../src/widgets/inLines';
 
 /** The questions of many plays. */
 const many = <Question>(questions: (random: Random, rounds: number) => Question[], rounds = 6) =>

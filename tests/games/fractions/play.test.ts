@@ -1,38 +1,12 @@
 // What a child may do in the games on fractions beside the right way.
-import { afterEach, beforeEach, expect, test, vi } from 'vitest';
-import { gameOf } from '../../../src/catalogue';
-import { Voice } from '../../../src/levels/voice';
-import { telInitializer, telInitializer2, telInitializerzqx } from '../../../src/records';
+import { expect, test, vi } from 'vitest';
 import { Card } from '../../../src/widgets/card';
 import { Piece } from '../../../src/widgets/piece';
-import type { Thing } from '../../../src/widgets/stage';
 import { Tick } from '../../../src/widgets/tick';
 import { middle, Waiting } from '../../../src/widgets/waiting';
-import { Child } from '../../child';
-import { hearRecords } from '../../records/heard';
+import { child, next, open, ready, reports } from '../atPlay';
 
-let child: Child;
-
-beforeEach(() => {
-  hearRecords();
-  vi.spyOn(telInitializer2, 'hintUsed').mockImplementation(() => {});
-  vi.spyOn(Voice.prototype, 'getVoice').mockResolvedValue();
-});
-
-afterEach(() => {
-  child.leave();
-  vi.restoreAllMocks();
-});
-
-const next = () => child.level!.stage!.next()!;
-const open = async (state: string) => {
-  const game = gameOf(state)!;
-  const first = game.levels.findIndex(level => level.state === state);
-  child = await Child.opens({ ...game, levels: game.levels.slice(first) } as typeof game);
-  await child.until(() => child.level?.stage?.next());
-};
 const pieces = () => child.touchable().filter(thing => thing instanceof Piece);
-const triesOfFirst = () => vi.mocked(telInitializer.tele_saveAssessment).mock.calls[0][3];
 
 test('a piece beside the shape goes home and costs nothing, a wrong one in the gap costs a try', async () => {
   await open('grade1_1Blevel1');
@@ -42,11 +16,11 @@ test('a piece beside the shape goes home and costs nothing, a wrong one in the g
   await child.drag(home, [{ x: 900, y: 520 }]);
   expect(middle(wrong)).toEqual(home);
 
-  await child.drag(home, [middle(to as Thing)]);
-  await child.until(() => child.level!.stage!.next());
+  await child.drag(home, to!);
+  await ready();
   expect(middle(wrong)).toEqual(home);
   while (child.level!.sceneCount === 1) await child.step();
-  expect(triesOfFirst()).toBe(2);
+  expect(reports[0].tries).toBe(2);
 });
 
 test('a tap colours the sail under the finger and no other, and the rubber wipes what it passes', async () => {
@@ -55,7 +29,7 @@ test('a tap colours the sail under the finger and no other, and the rubber wipes
   const coloured = () => [...sails.keys()].filter(i => sails[i].coat !== 'blank');
   expect(sails).toHaveLength(8);
   for (const [i, sail] of sails.entries()) {
-    await child.tap(middle(sail));
+    await child.tap(sail);
     expect(coloured()).toEqual([...sails.keys()].slice(0, i + 1));
   }
   await child.drag({ x: 876, y: 340 }, sails.slice(0, 3).map(middle));
@@ -66,9 +40,9 @@ test('a tap on any laid plank takes the last one away', async () => {
   await open('nsf3_5level1');
   const planks = pieces();
   const laid = () => planks.map(({ coat }) => coat === 'yellow');
-  for (let i = 0; i < 3; i++) await child.tap(middle(planks[3]));
+  for (let i = 0; i < 3; i++) await child.tap(planks[3]);
   expect(laid().slice(0, 4)).toEqual([true, true, true, false]);
-  await child.tap(middle(planks[0]));
+  await child.tap(planks[0]);
   expect(laid().slice(0, 4)).toEqual([true, true, false, false]);
 });
 
@@ -78,10 +52,10 @@ test('the boat may be right and the card wrong: then only the card is asked for 
   await child.step();
   const right = next().thing;
   const wrong = child.touchable().find(thing => thing instanceof Card && thing !== right)!;
-  await child.tap(middle(wrong));
-  await child.tap(middle(child.touchable().find(thing => thing instanceof Tick)!));
-  await child.until(() => child.level!.stage!.next());
-  expect(telInitializerzqx.tele_saveAssessment).not.toHaveBeenCalled();
+  await child.tap(wrong);
+  await child.tap(child.touchable().find(thing => thing instanceof Tick)!);
+  await ready();
+  expect(reports).toEqual([]);
   expect(next().thing).toBe(right);
   expect(boat.x).toBeGreaterThan(100);
 });

@@ -18,12 +18,12 @@ import {
   tapPart,
   together,
 } from '../../../src/games/fractions/activities';
-import { worth } from '../../../src/games/fractions/fraction';
 import { loosePieces } from '../../../src/games/fractions/missing';
 import { COLOURS } from '../../../src/games/fractions/pinwheel';
 import { caseOf, isAt, placeOf } from '../../../src/games/fractions/places';
 import { ontoFirst } from '../../../src/games/fractions/whole';
 import { areaOf, boxOf, cut, type Outline, slice } from '../../../src/widgets/cuts';
+import { worth } from '../../../src/widgets/fraction';
 import { signOf } from '../../../src/widgets/sign';
 
 /** The questions of many plays. */

@@ -1,9 +1,9 @@
 // The sums, products and quotients with counters, and the places where counters lie.
 import * as Phaser from 'phaser';
 import { describe, expect, it, test } from 'vitest';
-import { resultOf, type Task } from '../../../src/games/integers/numbers';
-import { countTo, linesIn, rowsIn, spotIn, spotInRow } from '../../../src/games/integers/places';
 import { productsOf, quotientsOf, type SumKind, sumsOf, takingMixed } from '../../../src/games/integers/questions';
+import { countTo, linesIn, rowsIn, spotIn, spotInRow } from '../../../src/widgets/counters/places';
+import { resultOf, type Task } from '../../../src/widgets/signed';
 
 const plays = (ask: (random: Phaser.Math.RandomDataGenerator, rounds: number) => Task[]) =>
   Array.from({ length: 300 }, (_, seed) => ask(new Phaser.Math.RandomDataGenerator([String(seed)]), 6));

@@ -1,36 +1,13 @@
 // What a child may do in the games with rods and bars beside the right way.
-import { afterEach, beforeEach, expect, test, vi } from 'vitest';
-import { gameOf } from '../../../src/catalogue';
+import { expect, test, vi } from 'vitest';
 import { Rehearsal } from '../../../src/levels/rehearsal';
-import { Voice } from '../../../src/levels/voice';
-import { telInitializerzqx } from '../../../src/records';
 import { Card } from '../../../src/widgets/card';
-import type { Thing } from '../../../src/widgets/stage';
 import { Tick } from '../../../src/widgets/tick';
 import { middle } from '../../../src/widgets/waiting';
-import { Child } from '../../child';
-import { hearRecords } from '../../records/heard';
+import { child, next, open, ready, reports } from '../atPlay';
 
-let child: Child;
-
-beforeEach(() => {
-  hearRecords();
-  vi.spyOn(Voice.prototype, 'getVoice').mockResolvedValue();
-});
-
-afterEach(() => {
-  child.leave();
-  vi.restoreAllMocks();
-});
-
-const next = () => child.level!.stage!.next()!;
-const open = async (state: string) => {
-  child = await Child.opens(gameOf(state)!);
-  await child.until(() => child.level?.stage?.next());
-};
 const named = (name: string) => child.touchable().find(thing => thing.name === name)!;
 const key = (words: string) => child.touchable().find(thing => thing instanceof Card && thing.words === words)!;
-const tap = (thing: Thing) => child.tap(middle(thing));
 
 test.for(['NSF_UNLSB_G7', 'NSF_DWF_G7', 'NSF_MLP_01_G7', 'NSF_12_G6', 'NSF_14_G6', 'NSF_13_G6', 'NSF_8_G6'])(
   '%s: a hint plays to its end on a smaller stage',
@@ -48,8 +25,8 @@ test('a rod of another length goes home', async () => {
   const { thing, to } = next();
   const wrong = named(thing.name === 'rod 10' ? 'rod 9' : 'rod 10');
   const home = middle(wrong);
-  await child.drag(home, [middle(to as Thing)]);
-  await child.until(() => child.level!.stage!.next());
+  await child.drag(home, to!);
+  await ready();
   expect(middle(wrong)).toEqual(home);
   expect(next().thing).toBe(thing);
 });
@@ -68,10 +45,12 @@ test('the answer may be written in other terms', async () => {
   const numbers = boxes.map(({ words }) => words);
   expect(numbers.toSorted()).toEqual(shown.toSorted());
   for (const [i, box] of boxes.entries()) {
-    await tap(box);
-    for (let digits = numbers[i].length; digits; digits--) await tap(named('erase'));
-    for (const digit of String(2 * Number(numbers[i]))) await tap(key(digit));
+    await child.tap(box);
+    for (let digits = numbers[i].length; digits; digits--) await child.tap(named('erase'));
+    for (const digit of String(2 * Number(numbers[i]))) await child.tap(key(digit));
   }
-  await tap(next().thing instanceof Tick ? next().thing : child.touchable().find(thing => thing instanceof Tick)!);
-  await child.until(() => vi.mocked(telInitializerzqx.tele_saveAssessment).mock.calls.length);
+  await child.tap(
+    next().thing instanceof Tick ? next().thing : child.touchable().find(thing => thing instanceof Tick)!,
+  );
+  await child.until(() => reports.length);
 });

@@ -1,9 +1,9 @@
 // Sums with rods fit on the table, whatever the child does, and what the rods show is the answer.
 import * as Phaser from 'phaser';
 import { expect, test } from 'vitest';
-import type { Fraction } from '../../../src/games/fractions/fraction';
 import * as questions from '../../../src/games/rods/questions';
 import { alike, lengthOf, longer, mayGrow, type Row, row, turned, worthOf } from '../../../src/games/rods/rows';
+import type { Fraction } from '../../../src/widgets/fraction';
 
 /** Lays blocks as long as a row may grow. */
 function meet(...rows: Row[]): Row[] {

@@ -1,24 +1,9 @@
 // What a child may do in the games on shapes beside the right way.
-import { afterEach, beforeEach, expect, test } from 'vitest';
-import { gameOf } from '../../../src/catalogue';
+import { expect, test } from 'vitest';
 import { DrawnLine } from '../../../src/games/shapes/drawn';
+import type { Thing } from '../../../src/widgets/stage';
 import { middle } from '../../../src/widgets/waiting';
-import { Child } from '../../child';
-import { hearRecords, type Report } from '../../records/heard';
-
-let child: Child;
-let reports: Report[];
-
-beforeEach(() => {
-  reports = [];
-  hearRecords({ answers: report => void reports.push(report) });
-});
-afterEach(() => child.leave());
-
-const open = async (state: string) => {
-  child = await Child.opens(gameOf(state)!);
-  await child.seesAll();
-};
+import { child, open, reports } from '../atPlay';
 
 test('a line is touched where it runs, not in the box round it; a second touch takes the mark away', async () => {
   await open('sg8_1_2level1');
@@ -57,9 +42,7 @@ test('a shape that was rubbed out comes back with a tap', async () => {
 
 test('the wheel can be moved about, but not out of its place', async () => {
   await open('sg16_2_4level1');
-  const wheel = child.level!.stage!.box.list.find(({ name }) => /wheel|circle/.test(name)) as ReturnType<
-    Child['named']
-  >;
+  const wheel = child.level!.stage!.box.list.find(({ name }) => /wheel|circle/.test(name)) as Thing;
   const { y } = middle(wheel);
   await child.drag(wheel, { x: 950, y: 300 });
   expect(middle(wheel).x).toBeGreaterThan(500);

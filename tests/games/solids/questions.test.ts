@@ -1,16 +1,17 @@
 import * as Phaser from 'phaser';
 import { describe, expect, test } from 'vitest';
 import { type Activity, draw } from '../../../src/games/activity';
-import { lookAt } from '../../../src/games/solids/cubes';
+import { countsOf } from '../../../src/games/solids/counts';
 import { cutting } from '../../../src/games/solids/cutting';
 import { SOLIDS } from '../../../src/games/solids/kinds';
 import { findNets, judgeNet } from '../../../src/games/solids/nets';
 import { ALL, parts } from '../../../src/games/solids/parts';
 import { shapes } from '../../../src/games/solids/shapes';
 import { SLICES } from '../../../src/games/solids/slices';
-import { closes, countsOf, lookOf } from '../../../src/games/solids/solid';
 import { shapeOf } from '../../../src/games/solids/things';
 import { views } from '../../../src/games/solids/views';
+import { lookAt } from '../../../src/widgets/solids/cubes';
+import { closes, lookOf } from '../../../src/widgets/solids/net';
 
 const plays = <Question>(activity: Activity<'solids', Question>, count = 200) =>
   Array.from({ length: count }, (_, seed) => draw(activity, new Phaser.Math.RandomDataGenerator([String(seed)]), 6));

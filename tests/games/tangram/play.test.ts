@@ -1,23 +1,7 @@
 // What a child may do with the pieces of a puzzle beside the right way.
-import { afterEach, beforeEach, expect, test } from 'vitest';
-import { gameOf } from '../../../src/catalogue';
+import { expect, test } from 'vitest';
 import { middle } from '../../../src/widgets/waiting';
-import { Child } from '../../child';
-import { hearRecords, type Report } from '../../records/heard';
-
-let child: Child;
-let reports: Report[];
-
-beforeEach(() => {
-  reports = [];
-  hearRecords({ answers: report => void reports.push(report) });
-});
-afterEach(() => child.leave());
-
-const open = async (state: string) => {
-  child = await Child.opens(gameOf(state)!);
-  await child.seesAll();
-};
+import { child, open, reports } from '../atPlay';
 
 test('a piece turns with a tap, also where it lies, and goes home when it is taken off the mat', async () => {
   await open('sg17_1_4level1');

@@ -1,32 +1,12 @@
 // What a child may do with clock and calendar beside the right way.
-import { afterEach, beforeEach, expect, test, vi } from 'vitest';
-import { gameOf } from '../../../src/catalogue';
-import { Voice } from '../../../src/levels/voice';
+import { expect, test } from 'vitest';
 import { middle } from '../../../src/widgets/waiting';
-import { Child } from '../../child';
-import { hearRecords, type Report } from '../../records/heard';
-
-let child: Child;
-let reports: Report[];
-
-beforeEach(() => {
-  reports = [];
-  hearRecords({ answers: report => reports.push(report) });
-  vi.spyOn(Voice.prototype, 'getVoice').mockResolvedValue();
-});
-afterEach(() => {
-  child.leave();
-  vi.restoreAllMocks();
-});
-
-const next = () => child.level!.stage!.next()!;
-const open = async (state: string, question = 1) => {
-  child = await Child.opens(gameOf(state)!);
-  while (child.level!.sceneCount < question || !child.level!.stage!.next()) await child.step();
-};
+import { child, next, open, ready, reports } from '../atPlay';
 
 test('each hand turns alone and points at the finger; a wrong clock begins anew', async () => {
-  await open('grade7_2level1', 4);
+  await open('grade7_2level1');
+  while (child.level!.sceneCount < 4) await child.step();
+  await ready();
   const [hour, minute] = ['hour hand', 'minute hand'].map(name => child.named(name));
   const start = [middle(hour), middle(minute)];
   const clock = hour.parentContainer;
@@ -36,7 +16,7 @@ test('each hand turns alone and points at the finger; a wrong clock begins anew'
   expect(x - clock.x).toBeCloseTo(clock.y - y, -1);
 
   await child.tap(child.named('tick'));
-  await child.until(() => child.level!.stage!.next());
+  await ready();
   expect(middle(minute).x).toBeCloseTo(start[1].x, 0);
   expect(child.touchable()).not.toContain(child.named('tick'));
   expect(reports).toHaveLength(3);
@@ -50,7 +30,7 @@ test('every date that was tapped counts as a try; right ones stay marked and wro
     .touchable()
     .find(date => date !== next().thing && date.parentContainer === first.parentContainer)!;
   await child.tap(wrong);
-  await child.until(() => child.level!.stage!.next());
+  await ready();
   expect(child.touchable()).not.toContain(first);
   expect(child.touchable()).not.toContain(wrong);
   while (!reports.length) await child.step();

@@ -1,23 +1,7 @@
 // What a child may do on the ways beside the right one.
-import { afterEach, beforeEach, expect, test } from 'vitest';
-import { gameOf } from '../../../src/catalogue';
+import { expect, test } from 'vitest';
 import { middle } from '../../../src/widgets/waiting';
-import { Child } from '../../child';
-import { hearRecords, type Report } from '../../records/heard';
-
-let child: Child;
-let reports: Report[];
-
-beforeEach(() => {
-  reports = [];
-  hearRecords({ answers: report => void reports.push(report) });
-});
-afterEach(() => child.leave());
-
-const open = async (state: string) => {
-  child = await Child.opens(gameOf(state)!);
-  await child.seesAll();
-};
+import { child, open, reports } from '../atPlay';
 
 test('on the board a wrong tick leads back to the start and is not counted', async () => {
   await open('sg15_1_3level1');

@@ -1,6 +1,5 @@
 // An angle as data: where it starts, which way it turns, and how far. So 280 degrees never look like 80.
-import { wrap } from '../../widgets/plane';
-import type { angles } from '../../words/angles';
+import { wrap } from '../plane';
 
 /** The way of its second arm from the first one, against the clock (1) or with it (-1). */
 export interface Angle {
@@ -24,14 +23,3 @@ export function led(angle: Angle, arm: Arm, towards: number, most = 180): Angle 
   const now = Math.min(most, Math.max(0, Math.round(opened / REST) * REST));
   return { first: arm === 'second' ? first : wrap(first + sense * (turn - now)), sense, turn: now };
 }
-
-export type Kind = keyof typeof angles;
-
-export const isOf: Record<Kind, (turn: number) => boolean> = {
-  acute: turn => turn > 0 && turn < 90,
-  right: turn => turn === 90,
-  obtuse: turn => turn > 90 && turn < 180,
-  straight: turn => turn === 180,
-  reflex: turn => turn > 180 && turn < 360,
-  complete: turn => turn === 360,
-};

@@ -1,9 +1,9 @@
 // Counters on the screen: pink is plus, green is minus, the sign is always written on.
 import * as Phaser from 'phaser';
-import { letters } from '../../widgets/letters';
-import { coatOf, signed } from '../../widgets/signed';
-import { play } from '../../widgets/sounds';
-import type { Spot, Stage } from '../../widgets/stage';
+import { letters } from '../letters';
+import { coatOf, signed } from '../signed';
+import { play } from '../sounds';
+import type { Spot, Stage } from '../stage';
 
 export const SIGNS = [1, -1] as const;
 export type Sign = (typeof SIGNS)[number];

@@ -1,9 +1,8 @@
 // Four things are put in order of size, in a row of boxes: crocodiles between them open their mouths to the larger one.
-
-import { Crocodile } from '../../widgets/crocodile';
-import { Slots } from '../../widgets/slots';
-import type { Spot, Stage, Thing } from '../../widgets/stage';
-import { type Random, shuffle } from '../chance';
+import { Crocodile } from '../widgets/crocodile';
+import { Slots } from '../widgets/slots';
+import type { Spot, Stage, Thing } from '../widgets/stage';
+import { type Random, shuffle } from './chance';
 
 export const FIRST = ['smallest', 'largest'] as const;
 export type First = (typeof FIRST)[number];
@@ -18,6 +17,23 @@ const FLOOR = BOX.y + BOX.height / 2 - 12;
 export const ROOM = { width: 148, height: 160 };
 /** Where things stand on the table before they are put in order. */
 export const looseAt = (i: number): Spot => ({ x: 92 + 168 * i, y: 436 });
+
+/**
+ * All sets that can be put in order by eye, the smallest first: each is at least `near` times the one before it, and the
+ * largest at most `far` times the smallest, so that both can be drawn to scale.
+ */
+export function apart<Name extends string>(
+  sizes: Readonly<Record<Name, number>>,
+  count: number,
+  { near, far }: { near: number; far: number },
+): Name[][] {
+  const all = (Object.keys(sizes) as Name[]).sort((one, other) => sizes[one] - sizes[other]);
+  const fits = (row: readonly Name[], name: Name) =>
+    !row.length || (sizes[name] >= near * sizes[row.at(-1)!] && sizes[name] <= far * sizes[row[0]]);
+  const grow = (row: readonly Name[]): Name[][] =>
+    row.length === count ? [[...row]] : all.filter(name => fits(row, name)).flatMap(name => grow([...row, name]));
+  return grow([]);
+}
 
 /** Another order than from small to large or back: that would be solved already. */
 export function muddled<Name>(things: readonly Name[], random: Random): Name[] {

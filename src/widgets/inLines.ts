@@ -1,6 +1,6 @@
 // The model of the family: a number of things lies down in lines of equal length. Does anything stay over?
-import type { Room } from '../../widgets/room';
-import type { Spot } from '../../widgets/surface';
+import type { Room } from './room';
+import type { Spot } from './surface';
 
 export interface Lines {
   length: number;

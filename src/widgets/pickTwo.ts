@@ -1,8 +1,8 @@
 // Two things that belong together: the child marks them and ticks. A third mark takes the oldest away.
-import type { Card } from '../../widgets/card';
-import { play } from '../../widgets/sounds';
-import type { Stage, Thing } from '../../widgets/stage';
-import type { Tick } from '../../widgets/tick';
+import type { Card } from './card';
+import { play } from './sounds';
+import type { Stage, Thing } from './stage';
+import type { Tick } from './tick';
 
 /** The two cards at the tick. `right` are two that would be right; `show` draws what is marked besides the cards. */
 export async function pickTwo(

@@ -1,8 +1,8 @@
 // A card with a fraction on it.
-import { Card, type CardLook, type Mood } from '../../widgets/card';
-import type { Surface } from '../../widgets/surface';
-import { fraction, type Line, type Part, write } from '../../widgets/writing';
+import { Card, type CardLook, type Mood } from './card';
 import type { Fraction } from './fraction';
+import type { Surface } from './surface';
+import { fraction, type Line, type Part, write } from './writing';
 
 export const written = ([over, under]: Fraction): Part => fraction(over, under);
 

@@ -1,0 +1,44 @@
+// Nets drawn by chance: right ones, and ones that leave a hole.
+import { closes, type Net, places, unroll } from '../widgets/solids/net';
+import { isDisc, isRound, type Solid } from '../widgets/solids/solid';
+import { find, type Random } from './chance';
+
+/** How far along the round wall its floor may hang. */
+const HANGS = [0.35, 0.5, 0.65];
+
+/** It starts with the floor, and the others are hung on until all are there. */
+export function makeNet(solid: Solid, random: Random): Net {
+  const { faces } = solid;
+  if (isRound(solid)) {
+    const walls = unroll(solid, 1, random.pick(HANGS));
+    const roof = { face: faces.length - 1, on: random.between(1, 6) };
+    return isDisc(faces.at(-1)!) ? [...walls, roof] : walls;
+  }
+  return find(() => {
+    let net: Net = [{ face: 0, on: -1 }];
+    for (;;) {
+      const missing = places(solid, net).filter(({ face }) => !net.some(flap => flap.face === face));
+      if (!missing.length) return closes(solid, net) ? net : undefined;
+      net = [...net, random.pick(missing)];
+    }
+  });
+}
+
+/** A net that leaves a hole: one face is there twice and its fellow is missing, or a round wall is too short. */
+export function makeWrongNet(solid: Solid, random: Random): Net {
+  if (isRound(solid)) {
+    const hasRoof = isDisc(solid.faces.at(-1)!);
+    if (hasRoof && random.frac() < 0.5) return [...unroll(solid), { face: 0, on: 10 }];
+    const walls = unroll(solid, random.pick([0.45, 0.6]), random.pick(HANGS));
+    return hasRoof ? [...walls, { face: solid.faces.length - 1, on: random.between(1, 4) }] : walls;
+  }
+  return find(() => {
+    const whole = makeNet(solid, random);
+    const rest = whole.slice(0, -1);
+    const gone = solid.faces[whole.at(-1)!.face].length;
+    const double = places(solid, rest).filter(
+      ({ face }) => rest.some(flap => flap.face === face) && solid.faces[face].length === gone,
+    );
+    return double.length ? [...rest, random.pick(double)] : undefined;
+  });
+}

@@ -1,0 +1,34 @@
+// Bubbles with numbers in them: the child bursts the right one.
+import type * as Phaser from 'phaser';
+import { pick } from './choose';
+import { enliven } from './life';
+import { numbered } from './numbered';
+import { play } from './sounds';
+import type { Spot, Stage } from './stage';
+
+type Bubble = Phaser.GameObjects.Container;
+
+export const layBubbles = (stage: Stage, numbers: readonly number[], spots: readonly Spot[]): Bubble[] =>
+  numbers.map((number, i) => enliven(numbered(stage, 'bubble', spots[i], number, 150), 'bobs', 400 * i));
+
+/** Tells whether it was the right one. Its number is still there. */
+export async function burstOne(stage: Stage, bubbles: readonly Bubble[], right: Bubble): Promise<boolean> {
+  const hear = async () => {
+    const { picked, right: isRight } = await pick(stage, bubbles, right);
+    // What bursts cannot grow.
+    return { right: isRight, things: isRight ? [] : [picked] };
+  };
+  const given = await stage.solve(hear, { act: given => (given.right ? burst(stage, right) : undefined) });
+  return given.right;
+}
+
+/** The skin is gone at once; little bubbles rise from it. */
+async function burst(stage: Stage, bubble: Bubble) {
+  const [skin] = bubble.list as Phaser.GameObjects.Image[];
+  play('pop');
+  for (const x of [-46, -18, 12, 44]) {
+    const small = stage.picture('bubble', bubble.x + x, bubble.y + (x % 4) * 8, 26);
+    void stage.tween(small, { y: small.y - 130, alpha: 0 }, 800 + 6 * Math.abs(x));
+  }
+  await stage.tween(skin, { scale: skin.scale * 1.4, alpha: 0 }, 180);
+}

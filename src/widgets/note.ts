@@ -1,0 +1,22 @@
+// Numbers on the way to the answer: the child types them until they are right.
+import type { Card } from './card';
+import { NumberPad, type PadKeys } from './pad';
+import type { Stage } from './stage';
+
+interface Noting extends PadKeys {
+  /** Whether other numbers are right as well. */
+  fits?(typed: readonly number[]): boolean;
+}
+
+/** Wrong numbers cost nothing and stay in sight for a moment; right ones stay green. */
+export async function note(stage: Stage, boxes: readonly Card[], right: readonly number[], look: Noting = {}) {
+  const { fits = () => false, ...keys } = look;
+  const pad = new NumberPad(stage, boxes, keys);
+  for (;;) {
+    const { right: isRight, things = [], typed } = await pad.typed(...right);
+    if (stage.check(isRight || fits(typed.map(Number)), things[0])) break;
+    await stage.pause(500);
+  }
+  for (const box of boxes) box.mood = 'right';
+  pad.putAway();
+}

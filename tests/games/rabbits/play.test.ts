@@ -1,0 +1,33 @@
+// What a child may do in the games with hungry rabbits beside the right way.
+import * as Phaser from 'phaser';
+import { expect, test } from 'vitest';
+import { middle } from '../../../src/widgets/waiting';
+import { child, open, ready, reports } from '../atPlay';
+
+test('gives the rabbit a carrot with a tap, and takes it back with another', async () => {
+  const { thing } = await open('unity5_1level1');
+  const home = middle(thing);
+  await child.tap(thing);
+  await ready();
+  expect(middle(thing).x).toBeLessThan(480);
+  await child.tap(thing);
+  await ready();
+  expect(middle(thing)).toEqual(home);
+});
+
+test('may write the answer without touching a carrot', async () => {
+  await open('unity8_1level1');
+  const sum = child.level!.stage!.box.list.flatMap(thing => texts(thing)).join('');
+  const [first, second] = sum
+    .match(/(\d) *− *(\d)/)!
+    .slice(1)
+    .map(Number);
+  await child.tap({ x: 103 + 65 * (first - second), y: 498 });
+  await child.tap({ x: 907, y: 498 });
+  expect(reports).toHaveLength(1);
+});
+
+const texts = (thing: Phaser.GameObjects.GameObject): string[] => {
+  if (thing instanceof Phaser.GameObjects.Text) return [thing.text];
+  return thing instanceof Phaser.GameObjects.Container ? thing.list.flatMap(texts) : [];
+};
