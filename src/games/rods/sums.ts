@@ -4,6 +4,7 @@ import { BOX, fraction, type Part } from '../../widgets/writing';
 import type { Activity } from '../activity';
 import type { Fraction } from '../fractions/fraction';
 import { written } from '../fractions/fractionCard';
+import { layAnew } from './anew';
 import { Bench, layBench, type Step } from './bench';
 import {
   byWhole,
@@ -49,7 +50,7 @@ export const addRods = game(unlikeSums, () => [build(), meet, join]);
 export const takeRods = game(unlikeDifferences, () => [build(), meet, take]);
 export const partOfRods = game(partProducts, () => [build([1]), copy, pickSome]);
 export const partsOfRods = game(products, () => [build([1]), copy, pickSome]);
-export const timesRods = game(products, () => [build(), copy, pickOneByOne]);
+export const timesRods = game(products, () => [build(), copy, pickOneByOne, layAnew]);
 export const divideRods = game(quotients, () => divide);
 export const divideByWhole = game(byWhole, () => divide);
 export const divideWhole = game(ofWhole, () => divide);

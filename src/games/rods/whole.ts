@@ -11,7 +11,7 @@ import { written } from '../fractions/fractionCard';
 import { label, layBench } from './bench';
 import { type Whole, wholes } from './questions';
 import { heightOf, line, ROD, rod, SIDES } from './rod';
-import { shelf } from './steps';
+import { Shelf } from './shelf';
 
 /**
  * The whole number stands alone for a while. Then a line and a box come under it, and the child writes the 1. A wrong number
@@ -56,15 +56,13 @@ export const wholeNumber: Activity<'rods', Whole> = {
         .setStrokeStyle(3, 0xc9dcef)
         .setName(side ? 'lower place' : 'upper place'),
     );
-    const rods = shelf(stage);
-    const boxes = rods.map(({ box }) => box);
-    const [upper, lower] = [whole, 1].map(length => rods.find(rod => rod.length === length)!.box);
+    const shelf = new Shelf(stage);
     const slots = new Slots(
       stage,
-      boxes,
+      shelf.boxes,
       new Map([
-        [places[0], upper],
-        [places[1], lower],
+        [places[0], shelf.of(whole)],
+        [places[1], shelf.of(1)],
       ]),
       {
         tray: stage.zone(230, 375, 420, 320).setName('rods'),
