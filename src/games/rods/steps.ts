@@ -194,6 +194,7 @@ export const pickSome: Step = async bench => {
     spot: (_, i) => inAnswer(pieces[0], i),
   });
   while (!stage.check((await fill.filled()).right, places[0]));
+  play('chime');
   tick.destroy();
   laid.push(...pieces.filter(({ y }) => y === places[0].y));
   tellProduct(bench);

@@ -23,8 +23,9 @@ export async function writeUnder(stage: Stage<'rods'>, task: TaskCard, place: nu
   shown.box.setScale(1.6);
   stage.ask('underWhole');
   await stage.pause(alone);
+  const others = task.boxes;
   task.put(place, fraction(whole, BOX));
-  const [box] = task.boxes;
+  const box = task.boxes.find(box => !others.includes(box))!;
   const pad = new NumberPad(stage, [box], { most: 2, marks: true });
   while (!stage.check((await pad.typed(1)).right, box));
   play('chime');
