@@ -28,19 +28,28 @@ export async function layAgain(
     const growing = all.filter(mayGrow);
     if (!growing.length) break;
     for (const one of all) one.offer(growing.includes(one));
-    const hands = all.map(({ hand }) => hand!);
-    const gaps = growing.map(({ gap }) => gap!);
-    const { thing, to } = await stage.move({ tap: hands, drag: hands, to: gaps }, () => ({
-      thing: growing[0].hand!,
-      to: gaps[0],
-    }));
-    const one = all[hands.indexOf(thing)];
-    const fits = growing.includes(one) && (!to || to === one.gap);
-    if (!fits) one.offer(growing.includes(one));
-    if (!stage.check(fits, one.hand)) continue;
+    const one = await longer(stage, all, growing);
     play('snap');
     one.grow();
     grown();
   }
   for (const one of all) one.draw();
+}
+
+/** The row that the child makes longer. A block that does not fit goes back to where it lay. */
+async function longer(stage: Stage, all: readonly Growing[], growing: readonly Growing[]): Promise<Growing> {
+  const hands = all.map(({ hand }) => hand!);
+  const homes = hands.map(({ x, y }) => ({ x, y }));
+  const gaps = growing.map(({ gap }) => gap!);
+  for (;;) {
+    const { thing, to } = await stage.move({ tap: hands, drag: hands, to: gaps }, () => ({
+      thing: growing[0].hand!,
+      to: gaps[0],
+    }));
+    const place = hands.indexOf(thing);
+    const one = all[place];
+    const fits = growing.includes(one) && (!to || to === one.gap);
+    if (!fits) thing.copyPosition(homes[place]);
+    if (stage.check(fits, thing)) return one;
+  }
 }

@@ -1,6 +1,7 @@
 // The bench on which sums are laid with rods: both fractions, one above the other, and the place of the answer below.
 import type { Fraction } from '../../widgets/fraction';
 import { written } from '../../widgets/fractionCard';
+import { play } from '../../widgets/sounds';
 import type { Spot, Stage, Thing } from '../../widgets/stage';
 import type { Surface } from '../../widgets/surface';
 import type { TaskCard } from '../../widgets/task';
@@ -64,6 +65,12 @@ export class Bench {
     );
   }
 
+  /** In a later question that begins something new the child hears it too. */
+  ask(prompt: 'takeRods' | 'writeResult') {
+    this.stage.ask(prompt);
+    if (this.sum.isNew) void this.stage.say(prompt);
+  }
+
   /** The ten rods are gone: the places of the answer take the whole room. */
   async widen() {
     const width = roomOf(this.sum.sign);
@@ -95,20 +102,25 @@ export class Bench {
   }
 
   /**
-   * The child brings one of the wanted rods into a place of the answer, and it lies there from `x` on. Others go back to
-   * where they were.
+   * The child brings one of the wanted rods into the answer, and it lies there from `x` on: upper ones above, lower ones
+   * below. Others go back to where they were.
    */
-  async bring(loose: readonly Thing[], wanted: readonly Thing[], side: Side, x = LEFT): Promise<Thing> {
-    const { stage, places, table } = this;
+  async bring(loose: readonly Thing[], wanted: readonly Thing[], x = LEFT): Promise<Thing> {
+    const { stage, places, table, rods } = this;
+    const sideOf = (thing: Thing): Side => (rods.some(({ lines }) => lines[1] === thing) ? 1 : 0);
+    const homes = new Map(loose.map(thing => [thing, { x: thing.x, y: thing.y }]));
+    const hand = this.laid.length ? undefined : stage.point(wanted[0]);
     for (;;) {
-      const homes = new Map(loose.map(thing => [thing, { x: thing.x, y: thing.y }]));
       const { thing, to } = await stage.move({ tap: loose, drag: loose, to: places }, () => ({
         thing: wanted[0],
-        to: places[side],
+        to: places[sideOf(wanted[0])],
       }));
+      hand?.done();
+      const side = sideOf(thing);
       const fits = wanted.includes(thing) && (!to || to === places[side]);
-      if (!fits) thing.setPosition(homes.get(thing)!.x, homes.get(thing)!.y);
+      if (!fits) thing.copyPosition(homes.get(thing)!);
       if (!stage.check(fits, thing)) continue;
+      play('snap');
       table.box.bringToTop(thing);
       await stage.glide(thing, { x: x + thing.width / 2, y: heightOf(ROWS[2], side) }, 250);
       this.laid.push(thing);

@@ -1,44 +1,55 @@
 // A whole number is a fraction too: 1 stands under it.
-import type { Card } from '../../widgets/card';
 import { written } from '../../widgets/fractionCard';
+
 import { NumberPad } from '../../widgets/pad';
 import { Slots } from '../../widgets/slots';
+import { play } from '../../widgets/sounds';
 import type { Stage } from '../../widgets/stage';
 import { TaskCard } from '../../widgets/task';
 import { BOX, fraction } from '../../widgets/writing';
 import type { Activity } from '../activity';
 import { label, layBench } from './bench';
-import { wholes } from './questions';
+import { type Whole, wholes } from './questions';
 import { heightOf, line, ROD, rod, SIDES } from './rod';
-import { shelf } from './steps';
+import { Shelf } from './shelf';
 
-/** The child writes the 1. A wrong number costs nothing. */
-export async function writeUnder(stage: Stage<'rods'>, whole: number, box: Card) {
+/**
+ * The whole number stands alone for a while. Then a line and a box come under it, and the child writes the 1. A wrong number
+ * costs nothing.
+ */
+export async function writeUnder(stage: Stage<'rods'>, task: TaskCard, place: number, whole: number, alone = 2000) {
   const shown = stage.part(480, 330);
   rod(shown, { x: 0, y: -ROD / 2 }, whole, 41);
   shown.box.setScale(1.6);
   stage.ask('underWhole');
+  await stage.pause(alone);
+  const others = task.boxes;
+  task.put(place, fraction(whole, BOX));
+  const box = task.boxes.find(box => !others.includes(box))!;
   const pad = new NumberPad(stage, [box], { most: 2, marks: true });
   while (!stage.check((await pad.typed(1)).right, box));
+  play('chime');
   pad.putAway();
   line(shown, { x: (-whole * 41) / 2, y: ROD / 2 }, 1, 1, 41);
-  await stage.pause(900);
+  await stage.pause(1300);
   shown.box.destroy();
+  task.put(place, written([whole, 1]));
 }
 
 const PAIR = { x: 528, y: 322 };
 
-export const wholeNumber: Activity<'rods', number> = {
+export const wholeNumber: Activity<'rods', Whole> = {
   family: 'rods',
   questions: wholes,
 
-  async play(stage, whole) {
+  async play(stage, { whole, isSaid }) {
     layBench(stage);
-    const task = new TaskCard(stage, [whole, '=', fraction(whole, BOX)], { size: 'senior' });
-    await writeUnder(stage, whole, task.boxes[0]);
-    task.put(2, written([whole, 1]));
+    const task = new TaskCard(stage, [whole], { size: 'senior' });
+    if (isSaid) void stage.say('underWhole');
+    await writeUnder(stage, task, 0, whole, 2500);
 
     stage.ask('layRods');
+    if (isSaid) void stage.say('layRods');
     label(stage, { x: 486, y: PAIR.y }, [whole, 1]);
     const places = SIDES.map(side =>
       stage
@@ -46,15 +57,13 @@ export const wholeNumber: Activity<'rods', number> = {
         .setStrokeStyle(3, 0xc9dcef)
         .setName(side ? 'lower place' : 'upper place'),
     );
-    const rods = shelf(stage);
-    const boxes = rods.map(({ box }) => box);
-    const [upper, lower] = [whole, 1].map(length => rods.find(rod => rod.length === length)!.box);
+    const shelf = new Shelf(stage);
     const slots = new Slots(
       stage,
-      boxes,
+      shelf.boxes,
       new Map([
-        [places[0], upper],
-        [places[1], lower],
+        [places[0], shelf.of(whole)],
+        [places[1], shelf.of(1)],
       ]),
       {
         tray: stage.zone(230, 375, 420, 320).setName('rods'),

@@ -17,9 +17,9 @@ const PINK = 0xe5508f;
 export const writeResult: Step = async bench => {
   const { stage, task, sum, result } = bench;
   const answer = await enlarge(bench);
-  stage.ask('writeResult');
+  bench.ask('writeResult');
   const [over, under] = task.boxes;
-  const pad = new NumberPad(stage, [under, over], { most: 2 });
+  const pad = new NumberPad(stage, [under, over], { empties: 'all' });
   const rulers = stage.part();
   const { right, typed } = await stage.solve(
     async () => {

@@ -2,12 +2,19 @@
 import { expect, test, vi } from 'vitest';
 import { Rehearsal } from '../../../src/levels/rehearsal';
 import { Card } from '../../../src/widgets/card';
+import type { Thing } from '../../../src/widgets/surface';
 import { Tick } from '../../../src/widgets/tick';
 import { middle } from '../../../src/widgets/waiting';
 import { child, next, open, ready, reports } from '../atPlay';
 
 const named = (name: string) => child.touchable().find(thing => thing.name === name)!;
 const key = (words: string) => child.touchable().find(thing => thing instanceof Card && thing.words === words)!;
+const tap = (thing: Thing) => child.tap(middle(thing));
+/** Plays on until a thing of this name is to be touched. */
+const comes = async (name: string) => {
+  while (next()?.thing.name !== name) await child.step();
+};
+const boxes = () => child.touchable().filter(thing => thing instanceof Card && thing.height === 52) as Card[];
 
 test.for(['NSF_UNLSB_G7', 'NSF_DWF_G7', 'NSF_MLP_01_G7', 'NSF_12_G6', 'NSF_14_G6', 'NSF_13_G6', 'NSF_8_G6'])(
   '%s: a hint plays to its end on a smaller stage',
@@ -31,6 +38,33 @@ test('a rod of another length goes home', async () => {
   expect(next().thing).toBe(thing);
 });
 
+test('the 1 is written under the whole number', async () => {
+  await open('NSF_DWF_G7level1');
+  // The boxes of the answer stand at the right.
+  expect(boxes().map(box => middle(box).x < 480)).toEqual([true]);
+});
+
+test('a block of the longer row goes back', async () => {
+  await open('NSF_UNLAD_G7level1');
+  await comes('1/3');
+  const long = named('1/6');
+  const home = middle(long);
+  await child.drag(long, next().to!);
+  await child.until(next);
+  // The same one: it is seen to shake.
+  expect(named('1/6')).toBe(long);
+  expect(middle(long)).toEqual(home);
+});
+
+test('what is left after cancelling comes into the answer in any order', async () => {
+  await open('NSF_DFF_G7level1');
+  await comes('3 × 1');
+  const upper = next().thing;
+  await tap(named('2 × 1'));
+  await child.until(next);
+  expect(child.touchable()).toEqual([upper]);
+});
+
 test('the answer may be written in other terms', async () => {
   await open('NSF_ADSB_G7level1');
   while (!key('0')) await child.step();
@@ -41,13 +75,12 @@ test('the answer may be written in other terms', async () => {
     if (thing instanceof Card && thing.words) shown.push(thing.words);
     await child.step();
   }
-  const boxes = child.touchable().filter(thing => thing instanceof Card && thing.height === 52) as Card[];
-  const numbers = boxes.map(({ words }) => words);
+  const numbers = boxes().map(({ words }) => words);
   expect(numbers.toSorted()).toEqual(shown.toSorted());
-  for (const [i, box] of boxes.entries()) {
-    await child.tap(box);
-    for (let digits = numbers[i].length; digits; digits--) await child.tap(named('erase'));
-    for (const digit of String(2 * Number(numbers[i]))) await child.tap(key(digit));
+  for (const [i, box] of boxes().entries()) {
+    await tap(box);
+    for (let digits = numbers[i].length; digits; digits--) await tap(named('erase'));
+    for (const digit of String(2 * Number(numbers[i]))) await tap(key(digit));
   }
   await child.tap(
     next().thing instanceof Tick ? next().thing : child.touchable().find(thing => thing instanceof Tick)!,

@@ -1,0 +1,79 @@
+// The upper row of a product is laid anew with as few rods as possible: 14 reads best as 10 and 4.
+import { play } from '../../widgets/sounds';
+import type { Stage, Thing } from '../../widgets/stage';
+import { Tick } from '../../widgets/tick';
+import { type Bench, LEFT, ROWS, type Step } from './bench';
+import { heightOf, ROD, rod } from './rod';
+import { Shelf } from './shelf';
+
+/** All ten rods above the answer, where the two fractions were. */
+const ABOVE = {
+  lines: [
+    [10, 9, 1],
+    [8, 7, 5],
+    [6, 4, 3, 2],
+  ],
+  left: LEFT,
+  middle: 322,
+};
+const YELLOW = 0xffc928;
+
+export const layAnew: Step = async bench => {
+  const { stage, rods, table, places, laid, result } = bench;
+  const [{ unit }] = rods;
+  const y = heightOf(ROWS[2], 0);
+  const old = laid.filter(thing => thing.y === y);
+  await clearAbove(bench);
+  const shelf = new Shelf(stage, { ...ABOVE, unit });
+  stage.ask('fewestRods');
+  const frames = await frame(stage, shelf);
+  for (let left = result[0]; left > 0; ) {
+    const longest = Math.min(10, left);
+    const { length, box } = await shelf.taken([places[0]], { length: longest, place: places[0] });
+    frames.destroy();
+    if (!stage.check(length === longest, box)) continue;
+    play('snap');
+    laid.push(rod(table, { x: LEFT + (result[0] - left + length / 2) * unit, y }, length, unit));
+    left -= length;
+  }
+  for (const thing of old) {
+    laid.splice(laid.indexOf(thing), 1);
+    thing.destroy();
+  }
+  const tick = new Tick(stage);
+  tick.awake = true;
+  await stage.touch(tick);
+  play('click');
+  tick.destroy();
+  shelf.board.box.destroy();
+};
+
+/** Only the answer stays. */
+const clearAbove = ({ stage, table }: Bench) =>
+  Promise.all(
+    (table.box.list as Thing[])
+      .filter(({ y }) => y < ROWS[2] - ROD)
+      .map(thing => stage.tween(thing, { alpha: 0 }, 300)),
+  );
+
+/** A frame goes round one rod after another, from the longest on. Then all blink until a rod is taken. */
+async function frame(stage: Stage, { board, rods }: Shelf): Promise<Thing> {
+  const frames = board.part();
+  for (const { home, box } of rods.toSorted((one, other) => other.length - one.length)) {
+    await stage.pause(100);
+    frames
+      .rect(home.x, home.y, box.width + 2, ROD + 2, 0, 10)
+      .setFillStyle()
+      .setStrokeStyle(5, YELLOW);
+  }
+  void blink(stage, frames.box);
+  return frames.box;
+}
+
+async function blink(stage: Stage, thing: Thing) {
+  await stage.pause(500);
+  while (thing.scene) {
+    thing.setVisible(!thing.visible);
+    await stage.pause(300);
+  }
+}
