@@ -126,7 +126,7 @@ async function judge(stage: Market, { bought, named }: Errand, rows: ReturnType<
 
 /** What the scale shows is paid to the rupee. */
 async function pay(stage: Market, purse: Purse, { food, price }: Bought) {
-  const slip = new Slip(stage, { picture: `food-${food}`, count: 1, rate: price });
+  const slip = new Slip(stage, [{ picture: `food-${food}`, count: 1, rate: price }]);
   slip.box.words = String(price);
   slip.tell();
   stage.ask('payExactly');
