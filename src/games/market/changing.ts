@@ -12,8 +12,8 @@ const OFFERED = 4;
 
 export async function change(stage: Stage<'market'>, note: Note): Promise<Notes> {
   const table = stage.part();
-  table.picture('machine', 330, 196);
-  await putIn(stage, note, enliven(table.picture('slot', 156, 140), 'glows'));
+  table.picture('machine', 330, 208);
+  await putIn(stage, note, enliven(table.picture('slot', 156, 152), 'glows'));
   const taken = await takeOut(stage, note.value);
   play('cash');
   table.box.destroy();
@@ -33,9 +33,9 @@ async function putIn(stage: Stage<'market'>, note: Note, slot: Thing) {
 async function takeOut(stage: Stage<'market'>, big: Value): Promise<Notes> {
   const table = stage.part();
   const offered = VALUES.filter(value => value < big).slice(0, OFFERED);
-  const keys: Thing[] = offered.map((value, i) => table.picture(pictureOf(value), 135 + i * 130, 252, 116));
+  const keys: Thing[] = offered.map((value, i) => table.picture(pictureOf(value), 135 + i * 130, 264, 116));
   const slip = new Slip(stage, [{ picture: pictureOf(big), count: 1, rate: big }]);
-  const display = table.text(395, 140, '', { size: 46, color: '#ADFF2F' });
+  const display = table.text(395, 152, '', { size: 46, color: '#ADFF2F' });
   const erase = table.picture('erase', 620, 458, 76);
   const tick = new Tick(table);
 

@@ -4,7 +4,8 @@ import type { Surface } from '../../widgets/surface';
 import type { Purchase } from './trip';
 
 const BUTTON = { x: 590, y: 96 };
-const CELL = { x: 116, y: 118, width: 192, height: 88 };
+/** The last column ends beside the button. */
+const CELL = { x: 106, y: 118, width: 178, height: 88 };
 
 export class ShoppingList {
   private readonly paper: Surface<'market'>;
@@ -48,8 +49,8 @@ export class ShoppingList {
     paper.box.setPosition(0, 0).setScale(1);
   }
 
-  /** So many entries are done, and so many are paid now: they stand out. */
-  show(done: number, now = 1) {
+  /** Closes. So many entries are done, and so many are paid next: when it is opened again, they stand out. */
+  turnTo(done: number, now = 1) {
     this.isOpen = false;
     const { paper, list } = this;
     paper.clear();
@@ -63,7 +64,7 @@ export class ShoppingList {
         bought === 'km' || bought === 'seat'
           ? [paper.picture('rickshaw', x, y, 72).setFlipX(i > 0)]
           : [paper.picture(`good-${bought}`, x - 34, y, 64), paper.text(x + 38, y, `× ${count}`, 36)];
-      if (!isNow) for (const mark of marks) mark.setAlpha(0.4);
+      if (!isNow) for (const mark of marks) mark.setAlpha(0.5);
       if (i < done) paper.picture('tick', x + 68, y + 24, 30);
     }
   }

@@ -87,10 +87,10 @@ async function setOut(stage: Market, { wallet, list, bills }: Stop): Promise<Not
   const purse = await fillWallet(stage, await takeMoney(stage, wallet));
   father.leave();
   stage.ground('road-home');
+  const shoppingList = new ShoppingList(stage, list);
+  shoppingList.turnTo(0);
   const auto = stage.picture('rickshaw', -140, STAND.y);
   await stage.glide(auto, STAND, 900);
-  const shoppingList = new ShoppingList(stage, list);
-  shoppingList.show(0);
   await shoppingList.present();
   await payRide(stage, purse, bills[0]);
   rejoice(stage, [auto]);
@@ -129,17 +129,18 @@ async function shop(stage: Market, stop: Stop, held: Notes): Promise<Notes> {
   let { done } = stop;
   const money = given ? await changeNote(stage, stop, held) : held;
   const shoppingList = new ShoppingList(stage, list);
-  shoppingList.show(done);
+  shoppingList.turnTo(done, bills[0].length);
   if (from) await ride(stage, from, at);
   const { stall, crates } = layStall(stage, stop);
   if (from) {
+    shoppingList.isOpen = false;
     stall.setScale(NEAR.scale).setY(NEAR.y);
     await goOn(stage);
     await stage.tween(stall, { scale: 1, y: 0 });
   }
   const purse = openWallet(stage, money);
   for (const [i, bill] of bills.entries()) {
-    shoppingList.show(done, bill.length);
+    shoppingList.turnTo(done, bill.length);
     if (i < bills.length - 1) await buy(stage, purse, bill);
     else await answer(stage, purse, bill);
     done += bill.length;
@@ -154,8 +155,9 @@ async function shop(stage: Market, stop: Stop, held: Notes): Promise<Notes> {
 /** At home the rickshaw is paid by its meter, and then all that was bought comes to the party. */
 async function comeHome(stage: Market, { at, from, given, list, done, bills }: Stop, held: Notes): Promise<Notes> {
   const shoppingList = new ShoppingList(stage, list);
-  shoppingList.show(done);
+  shoppingList.turnTo(done);
   await ride(stage, from!, at, bills[0][0].count);
+  shoppingList.isOpen = false;
   stage.ground('road-home');
   const auto = stage.picture('rickshaw', 480, STAND.y).setFlipX(true);
   await stage.glide(auto, STAND, 600);
