@@ -36,7 +36,7 @@ async function takeOut(stage: Stage<'market'>, big: Value): Promise<Notes> {
   const keys: Thing[] = offered.map((value, i) => table.picture(pictureOf(value), 135 + i * 130, 264, 116));
   const slip = new Slip(stage, [{ picture: pictureOf(big), count: 1, rate: big }]);
   const display = table.text(395, 152, '', { size: 46, color: '#ADFF2F' });
-  const erase = table.picture('erase', 620, 458, 76);
+  const erase = table.picture('erase', 690, 470, 76);
   const tick = new Tick(table);
 
   const taken: Value[] = [];
