@@ -50,6 +50,15 @@ const SOUNDS: Record<string, Part[]> = {
     })),
   ],
   spin: tune([440, 494, 554, 622, 698, 784, 880], 80, { for: 120, kind: 'soft', level: 0.25 }),
+  /** As long as a small motor takes to shake once; it drives by being played again. */
+  autoSound: [0, 70, 140, 210, 280, 350].map(at => ({
+    at,
+    for: 65,
+    pitch: 210,
+    to: 130,
+    kind: 'soft' as const,
+    level: 0.35,
+  })),
   PuffSound: [
     { for: 90, pitch: 500, to: 1100, kind: 'soft', level: 0.4 },
     { for: 60, pitch: 1600, kind: 'noise', level: 0.25 },

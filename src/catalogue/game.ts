@@ -25,8 +25,11 @@ export interface Play {
   tries?: Tries;
   /** A wrong answer leaves the question open, also where there is one try a question. */
   staysOpen?: boolean;
-  /** A game of grades 6 to 8 that shows by itself how it goes has neither demonstration nor bulb. */
-  explainsItself?: boolean;
+  /**
+   * What shows how a game of grades 6 to 8 goes, if not its demonstration and the bulb: the demonstration alone, or neither,
+   * as the game does so itself.
+   */
+  explainedBy?: 'demonstration' | 'itself';
   /** The whole game is reported as one answer, with the last one. */
   reports?: 'once';
   /** So many stars stand in the bar, if not one for each question: when all are won, the row empties for the next ones. To a

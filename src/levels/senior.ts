@@ -26,13 +26,13 @@ export class SeniorLevel extends ExerciseLevel<SeniorGame> {
   }
 
   protected override async begin(given: Handover) {
-    if (!given.shown && !this.row.explainsItself && (await demonstrate(this, this.game_))) return;
+    if (!given.shown && this.row.explainedBy !== 'itself' && (await demonstrate(this, this.game_))) return;
     await super.begin(given);
   }
 
   protected override layBar() {
     super.layBar();
-    if (this.row.explainsItself) return;
+    if (this.row.explainedBy) return;
     this.bar.button('bulb', 690, () => {
       if (!this.over) this.showExamples(1, 'bulb');
     });

@@ -11,6 +11,7 @@ const FILES = {
   crack: 'eggCrack',
   splash: 'waterSplash',
   spin: 'spin',
+  engine: 'autoSound',
   pop: 'PuffSound',
   tick: 'clocktick',
   chime: 'chime',

@@ -321,6 +321,25 @@ test('where a game has pages that explain, arrows lead through them and back to 
   expect(asked()).toBe(open);
 });
 
+test.each([
+  { explainedBy: undefined, opens: 'demo', hasBulb: true },
+  { explainedBy: 'demonstration', opens: 'demo', hasBulb: false },
+  { explainedBy: 'itself', opens: 'pick', hasBulb: false },
+] as const)(
+  'a game explained by $explainedBy opens with "$opens"; a bulb: $hasBulb',
+  async ({ explainedBy, opens, hasBulb }) => {
+    child = await Child.opens({ ...senior, levels: [{ ...senior.levels[0], explainedBy }] }, { to: opens });
+    if (opens === 'demo') {
+      await child.wait(1000);
+      await child.tap(child.named('skip'));
+    }
+    await child.until(() => child.level?.stage?.next());
+    const bulb = () => child.named('bulb');
+    if (hasBulb) expect(bulb()).toBeDefined();
+    else expect(bulb).toThrow('Nothing');
+  },
+);
+
 test('the bulb shows an example, not the open question, and the clocks wait', async () => {
   child = await Child.opens(senior);
   await child.until(() => child.level?.stage?.next());

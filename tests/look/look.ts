@@ -11,7 +11,7 @@ declare const window: { look: Look };
 /** A game that asks for more has no end. */
 const MOST_TOUCHES = 1000;
 /** A game that waits for nobody any more is over: it shows its score, or has left for another screen. */
-const MOST_IDLE = 60;
+const MOST_IDLE = 100;
 /** So many touches lead into the middle of a question. */
 const MIDDLE = 3;
 

@@ -1,26 +1,45 @@
-// The machine that changes a big note: small ones are taken until nothing of it is left.
+// The machine that changes a big note: the child puts it in, and takes small ones until nothing of it is left.
+import { enliven } from '../../widgets/life';
 import { play } from '../../widgets/sounds';
 import type { Stage, Thing } from '../../widgets/stage';
 import { Tick } from '../../widgets/tick';
 import { type Notes, total, VALUES, type Value } from './money';
 import { pictureOf } from './notes';
+import type { Note } from './purse';
 import { Slip } from './slip';
 
 const OFFERED = 4;
 
-export async function change(stage: Stage<'market'>, big: Value): Promise<Notes> {
+export async function change(stage: Stage<'market'>, note: Note): Promise<Notes> {
   const table = stage.part();
-  table.picture('machine', 330, 196);
+  table.picture('machine', 330, 208);
+  await putIn(stage, note, enliven(table.picture('slot', 156, 152), 'glows'));
+  const taken = await takeOut(stage, note.value);
+  play('cash');
+  table.box.destroy();
+  note.destroy();
+  return taken;
+}
+
+/** Dropped elsewhere, the note goes back to where it lay. */
+async function putIn(stage: Stage<'market'>, note: Note, slot: Thing) {
+  stage.box.bringToTop(note);
+  await stage.move({ tap: [note], drag: [note], to: [slot] }, () => ({ thing: note, to: slot }));
+  play('snap');
+  await stage.glide(note, slot, 200);
+  slot.destroy();
+}
+
+async function takeOut(stage: Stage<'market'>, big: Value): Promise<Notes> {
+  const table = stage.part();
   const offered = VALUES.filter(value => value < big).slice(0, OFFERED);
-  const keys: Thing[] = offered.map((value, i) => table.picture(pictureOf(value), 135 + i * 130, 252, 116));
-  const slip = new Slip(stage, { picture: pictureOf(big), count: 1, rate: big });
-  table.picture(pictureOf(big), 156, 140, 116);
-  const display = table.text(395, 140, '', { size: 46, color: '#ADFF2F' });
-  const erase = table.picture('erase', 690, 458, 76);
+  const keys: Thing[] = offered.map((value, i) => table.picture(pictureOf(value), 135 + i * 130, 264, 116));
+  const slip = new Slip(stage, [{ picture: pictureOf(big), count: 1, rate: big }]);
+  const display = table.text(395, 152, '', { size: 46, color: '#ADFF2F' });
+  const erase = table.picture('erase', 690, 470, 76);
   const tick = new Tick(table);
 
   const taken: Value[] = [];
-  stage.ask('changeNote');
   for (;;) {
     const rest = big - total(taken);
     const last = taken.at(-1);
@@ -43,7 +62,6 @@ export async function change(stage: Stage<'market'>, big: Value): Promise<Notes>
     taken.push(value);
     await slip.measure(taken, taken.length - 1);
   }
-  play('cash');
   table.box.destroy();
   slip.putAway();
   return taken;

@@ -1,10 +1,11 @@
-// The shopping list behind its button: what is done is grey, what comes next is marked.
+// The shopping list behind its button, from the ride there to the ride home: what comes next is marked, the rest is pale.
 import type { Stage, Thing } from '../../widgets/stage';
 import type { Surface } from '../../widgets/surface';
 import type { Purchase } from './trip';
 
 const BUTTON = { x: 590, y: 96 };
-const CELL = { x: 116, y: 118, width: 192, height: 88 };
+/** The last column ends beside the button. */
+const CELL = { x: 106, y: 118, width: 178, height: 88 };
 
 export class ShoppingList {
   private readonly paper: Surface<'market'>;
@@ -48,26 +49,23 @@ export class ShoppingList {
     paper.box.setPosition(0, 0).setScale(1);
   }
 
-  /** So many of the purchases are done. The first entry is the full wallet. */
-  show(done: number) {
+  /** Closes. So many entries are done, and so many are paid next: when it is opened again, they stand out. */
+  turnTo(done: number, now = 1) {
+    this.isOpen = false;
     const { paper, list } = this;
     paper.clear();
     paper.rect(308, 204, 592, 292, 0xffffff, 24).setStrokeStyle(4, 0x2f6fb0);
-    for (const [i, entry] of [undefined, ...list].entries()) {
+    for (const [i, { bought, count }] of list.entries()) {
       const [x, y] = [CELL.x + (i % 3) * CELL.width, CELL.y + Math.floor(i / 3) * CELL.height];
-      const isNext = i === done + 1;
-      const cell = paper.rect(x, y, CELL.width - 10, CELL.height - 10, isNext ? 0xfff6d8 : 0xffffff, 14);
-      if (isNext) cell.setStrokeStyle(4, 0xe39a12);
-      const marks = [
-        paper.picture(
-          entry ? (entry.bought === 'rickshaw' ? 'rickshaw' : `good-${entry.bought}`) : 'wallet',
-          x - 34,
-          y,
-          64,
-        ),
-        ...(entry ? [paper.text(x + 38, y, `× ${entry.count}`, 36)] : []),
-      ];
-      if (i <= done) for (const mark of marks) mark.setAlpha(0.3);
+      const isNow = i >= done && i < done + now;
+      const cell = paper.rect(x, y, CELL.width - 10, CELL.height - 10, isNow ? 0xfff6d8 : 0xffffff, 14);
+      if (isNow) cell.setStrokeStyle(4, 0xe39a12);
+      const marks =
+        bought === 'km' || bought === 'seat'
+          ? [paper.picture('rickshaw', x, y, 72).setFlipX(i > 0)]
+          : [paper.picture(`good-${bought}`, x - 34, y, 64), paper.text(x + 38, y, `× ${count}`, 36)];
+      if (!isNow) for (const mark of marks) mark.setAlpha(0.5);
+      if (i < done) paper.picture('tick', x + 68, y + 24, 30);
     }
   }
 }

@@ -1,99 +1,63 @@
 // The market trip: money from home, a ride to each of three stalls, and the way back. The wallet goes along from stop to stop.
 import { rejoice } from '../../widgets/joy';
 import { enliven } from '../../widgets/life';
-import { play } from '../../widgets/sounds';
-import type { Answer, PictureName, Stage } from '../../widgets/stage';
+import type { PictureName, Spot, Stage } from '../../widgets/stage';
+import type { Surface } from '../../widgets/surface';
 import type { Activity } from '../activity';
 import { change } from './changing';
 import { ShoppingList } from './list';
-import { fewest, type Notes, pays, total, type Value } from './money';
-import { Purse } from './purse';
+import { type Notes, total } from './money';
+import { answer, buy, give } from './paying';
+import { type Note, noteAt, Purse } from './purse';
+import { meter, ride, STAND } from './ride';
+import { goOn, openScene } from './scene';
 import { Slip } from './slip';
-import { type Good, type Purchase, STALLS, type Stop, stallOf, trip } from './trip';
-import { type, typing } from './typing';
-
-/** Whoever takes the child's money. */
-const SELLER = { x: 228, y: 168 };
-const HAND = { x: 228, y: 236 };
-const WIDTH = 960;
+import { type Bill, type Place, type Purchase, STALLS, type Stop, trip } from './trip';
+import { type } from './typing';
 
 type Market = Stage<'market'>;
 
-const slipOf = (stage: Market, { bought, count, rate }: Purchase) =>
-  new Slip(stage, { picture: bought === 'rickshaw' ? bought : `good-${bought}`, count, rate });
+/** Somebody at a table beside the road, and what lies on it for the child. */
+const HOST = { x: 330, y: 250 };
+const MONEY = { x: 330, y: 410 };
 
-/** A note for the child comes out of the seller's hand. */
-const give = (purse: Purse, value: Value) => purse.take(purse.note(value, HAND));
-
-/** The money lies down below the price. What is missing or too much stands out for a while, and then comes back. */
-async function payOnce(purse: Purse, slip: Slip, room?: number) {
-  const paid = await purse.lay(slip.price, room);
-  await slip.measure(paid);
-  const right = pays(paid, slip.price);
-  if (!right) slip.rest(total(paid));
-  return { right, paid, things: [slip.box] };
+function meet(stage: Market, who: 'father' | 'grandmother', at: Place, x = HOST.x, width = 600) {
+  const scene = openScene(stage);
+  scene.ground(`road-${at}`);
+  const host = scene.picture(who, x, HOST.y);
+  scene.rect(x, 440, width, 190, 0xd3a578, 26);
+  return { host, leave: () => scene.box.destroy() };
 }
 
-/** A purchase on the way to a star: the price is told, and the change comes by itself. */
-async function buy(stage: Market, purse: Purse, slip: Slip) {
-  slip.box.words = String(slip.price);
-  slip.tell();
-  stage.ask('pay');
-  for (;;) {
-    const { right, paid } = await payOnce(purse, slip);
-    if (stage.check(right, slip.box, !right)) {
-      await purse.handOver(HAND);
-      const back = total(paid) - slip.price;
-      if (back) slip.change(total(paid)).words = String(back);
-      for (const value of fewest(back)) await give(purse, value);
-      break;
-    }
-    await stage.pause(1400);
-    slip.forget();
-  }
-  await stage.pause(500);
-  slip.putAway();
+const openWallet = (stage: Market, held: Notes) => {
+  const purse = new Purse(stage, held);
+  purse.tell();
+  return purse;
+};
+
+/** A thing for sale with its price below. */
+function offer(on: Surface<'market'>, picture: PictureName<'market'>, x: number, rate: number) {
+  on.card(x, 300, `₹${rate}`, { width: 96, height: 46, size: 30 });
+  return on.picture(picture, x, 222);
 }
 
-/** The child works out what it costs, pays, and knows what it gets back: that is the answer, if anything comes back. */
-async function answer(stage: Market, purse: Purse, slip: Slip, room?: number) {
-  stage.ask('altogether');
-  await type(stage, slip.box, slip.price);
-  slip.tell();
-  stage.ask(room === 1 ? 'payWithOne' : 'pay');
-  let back = 0;
-  let changed: (() => Promise<Answer>) | undefined;
-  const hear = async (): Promise<Answer> => {
-    if (changed) return changed();
-    const given = await payOnce(purse, slip, room);
-    if (!given.right) return given;
-    await purse.handOver(HAND);
-    back = total(given.paid) - slip.price;
-    if (!back) return given;
-    stage.ask('change');
-    changed = typing(stage, slip.change(total(given.paid)), back);
-    return changed();
-  };
-  await stage.solve(hear, {
-    async giveBack() {
-      slip.box.mood = 'right';
-      if (changed) return;
-      await stage.pause(900);
-      slip.forget();
-    },
+/** All the money for the trip is held out to the child like a fan. */
+async function takeMoney(stage: Market, wallet: Notes): Promise<Note[]> {
+  const fan = wallet.map((value, i) => {
+    const place = i - (wallet.length - 1) / 2;
+    return noteAt(stage, value, { x: MONEY.x + place * 54, y: MONEY.y + place ** 2 * 3 }).setAngle(place * 6);
   });
-  for (const value of fewest(back)) await give(purse, value);
+  stage.ask('takeMoney');
+  await goOn(stage);
+  return fan;
 }
 
-/** The money from home goes into the wallet, and is counted. */
-async function fillWallet(stage: Market, wallet: Notes) {
-  const ground = stage.ground('road-home');
-  const father = stage.picture('father', 330, 226);
-  const table = stage.rect(330, 440, 600, 190, 0xd3a578, 26);
+/** It goes into the wallet note by note, and is counted. */
+async function fillWallet(stage: Market, fan: Note[]): Promise<Purse> {
   const purse = new Purse(stage, []);
-  const lying = wallet.map((value, i) =>
-    purse.note(value, { x: 120 + (i % 4) * 140, y: 396 + Math.floor(i / 4) * 86 }),
-  );
+  const lying = [...fan];
+  const spots = fan.map((_, i): Spot => ({ x: 120 + (i % 4) * 140, y: 396 + Math.floor(i / 4) * 86 }));
+  await Promise.all(fan.map((note, i) => stage.tween(note, { ...spots[i], angle: 0 })));
   stage.ask('fillWallet');
   while (lying.length) {
     const { thing } = await stage.move({ tap: lying, drag: lying, to: [purse.place] }, () => lying[0]);
@@ -101,100 +65,124 @@ async function fillWallet(stage: Market, wallet: Notes) {
     lying.splice(lying.indexOf(note), 1);
     await purse.take(note);
   }
-  table.destroy();
   const slip = new Slip(stage);
-  await slip.measure(wallet);
+  await slip.measure(purse.notes);
   stage.ask('countMoney');
-  await type(stage, slip.box, total(wallet));
+  await type(stage, slip.box, total(purse.notes));
   await stage.pause(600);
   slip.putAway();
-  purse.putAway();
-  for (const thing of [ground, father]) thing.destroy();
+  purse.tell();
+  return purse;
 }
 
-/** The road runs past below the rickshaw, from one place to the other. */
-async function ride(stage: Market, from: PictureName<'market'>, to: PictureName<'market'>) {
-  const roads = [from, to].map(road => stage.ground(road));
-  const [, next] = roads;
-  next.x += WIDTH;
-  const rickshaw = stage.picture('rickshaw', 380, 246);
-  play('spin');
-  const bounce = async () => {
-    for (let i = 0; i < 6; i++) {
-      await stage.tween(rickshaw, { y: rickshaw.y - 8 }, 200);
-      await stage.tween(rickshaw, { y: rickshaw.y + 8 }, 200);
-    }
-  };
-  await Promise.all([bounce(), ...roads.map(road => stage.tween(road, { x: road.x - WIDTH }, 2400))]);
-  return [rickshaw, ...roads];
+/** The rickshaw stands ready; what it costs is told by its kilometres or its seats. */
+async function payRide(stage: Market, purse: Purse, bill: Bill, room?: number) {
+  const [{ bought, rate }] = bill;
+  offer(stage, `good-${bought}`, 370, rate);
+  await answer(stage, purse, bill, room);
 }
+
+async function setOut(stage: Market, { wallet, list, bills }: Stop): Promise<Notes> {
+  const father = meet(stage, 'father', 'home');
+  const purse = await fillWallet(stage, await takeMoney(stage, wallet));
+  father.leave();
+  stage.ground('road-home');
+  const shoppingList = new ShoppingList(stage, list);
+  shoppingList.turnTo(0);
+  const auto = stage.picture('rickshaw', -140, STAND.y);
+  await stage.glide(auto, STAND, 900);
+  await shoppingList.present();
+  await payRide(stage, purse, bills[0]);
+  rejoice(stage, [auto]);
+  return purse.notes;
+}
+
+/** A big note from grandmother: the market takes small ones. */
+async function changeNote(stage: Market, { at, given }: Stop, held: Notes): Promise<Notes> {
+  const grandmother = meet(stage, 'grandmother', at);
+  const big = noteAt(stage, given!, MONEY);
+  stage.ask('changeNote');
+  await goOn(stage);
+  const purse = openWallet(stage, held);
+  for (const value of await change(stage, big)) await give(stage, purse, value);
+  await goOn(stage);
+  purse.putAway();
+  grandmother.leave();
+  return purse.notes;
+}
+
+/** Seen from near, the stall alone fills the screen. */
+const NEAR = { scale: 1.4, y: -20 };
 
 /** The stall with its goods and what each of them costs. */
-function layStall(stage: Market, { tags, done }: Stop) {
-  stage.ground('stall');
-  stage.picture('seller', SELLER.x, SELLER.y);
-  const stall = stallOf(done);
-  return STALLS[stall].map((good, i) => {
-    const x = 126 + i * 204;
-    const crate = stage.picture(`crate-${good}`, x, 222);
-    stage.card(x, 300, `₹${tags[stall][i]}`, { width: 96, height: 46, size: 30 });
-    return { good, crate };
-  });
+function layStall(stage: Market, { at, tags }: Stop) {
+  const stall = openScene(stage);
+  stall.ground('stall');
+  stall.picture('seller', 228, 168);
+  const goods = at === 'home' ? [] : STALLS[at];
+  const crates = goods.map((good, i) => ({ good, crate: offer(stall, `crate-${good}`, 126 + i * 204, tags[i]) }));
+  return { stall: stall.box, crates };
 }
 
 async function shop(stage: Market, stop: Stop, held: Notes): Promise<Notes> {
-  const { comes, done, given } = stop;
-  if (comes === 'from home') await fillWallet(stage, held);
-  if (comes) {
-    const passed = await ride(stage, comes === 'from home' ? 'road-home' : 'road-market', 'road-market');
-    for (const thing of passed) thing.destroy();
+  const { at, from, given, list, bills } = stop;
+  let { done } = stop;
+  const money = given ? await changeNote(stage, stop, held) : held;
+  const shoppingList = new ShoppingList(stage, list);
+  shoppingList.turnTo(done, bills[0].length);
+  if (from) await ride(stage, from, at);
+  const { stall, crates } = layStall(stage, stop);
+  if (from) {
+    shoppingList.isOpen = false;
+    stall.setScale(NEAR.scale).setY(NEAR.y);
+    await goOn(stage);
+    await stage.tween(stall, { scale: 1, y: 0 });
   }
-  const crates = layStall(stage, stop);
-  const purse = new Purse(stage, held);
-  const list = new ShoppingList(stage, stop.list);
-  list.show(done);
-  if (comes === 'from home') await list.present();
-  if (given) for (const note of await change(stage, given)) await give(purse, note);
-  const wanted = stop.list.slice(done, done + stop.pays);
-  for (const [i, purchase] of wanted.entries()) {
-    list.show(done + i);
-    const slip = slipOf(stage, purchase);
-    if (i < wanted.length - 1) await buy(stage, purse, slip);
-    else await answer(stage, purse, slip);
+  const purse = openWallet(stage, money);
+  for (const [i, bill] of bills.entries()) {
+    shoppingList.turnTo(done, bill.length);
+    if (i < bills.length - 1) await buy(stage, purse, bill);
+    else await answer(stage, purse, bill);
+    done += bill.length;
     rejoice(
       stage,
-      crates.filter(({ good }) => good === purchase.bought).map(({ crate }) => crate),
+      crates.filter(({ good }) => bill.some(({ bought }) => bought === good)).map(({ crate }) => crate),
     );
   }
   return purse.notes;
 }
 
-/** At home the rickshaw is paid, and then all that was bought comes to the party. */
-async function comeHome(stage: Market, { list, done, given }: Stop, held: Notes): Promise<Notes> {
-  const [rickshaw] = await ride(stage, 'road-market', 'road-home');
-  const purse = new Purse(stage, held);
+/** At home the rickshaw is paid by its meter, and then all that was bought comes to the party. */
+async function comeHome(stage: Market, { at, from, given, list, done, bills }: Stop, held: Notes): Promise<Notes> {
   const shoppingList = new ShoppingList(stage, list);
-  shoppingList.show(done);
-  if (given) await give(purse, given);
-  const slip = slipOf(stage, list[done]);
-  await answer(stage, purse, slip, 1);
-  slip.putAway();
-  shoppingList.putAway();
-  rickshaw.destroy();
-  purse.putAway();
-  const father = stage.picture('father', 480, 226);
+  shoppingList.turnTo(done);
+  await ride(stage, from!, at, bills[0][0].count);
+  shoppingList.isOpen = false;
+  stage.ground('road-home');
+  const auto = stage.picture('rickshaw', 480, STAND.y).setFlipX(true);
+  await stage.glide(auto, STAND, 600);
+  meter(stage, STAND, bills[0][0].count);
+  const father = stage.picture('father', 530, HOST.y);
+  const purse = openWallet(stage, held);
+  await give(stage, purse, given!, father);
+  await payRide(stage, purse, bills[0], 1);
+  const { notes } = purse;
+  party(stage, list.slice(1, done));
+  return notes;
+}
+
+function party(stage: Market, bought: readonly Purchase[]) {
+  stage.clear();
+  const { host } = meet(stage, 'father', 'home', 480, 940);
   const poppers = [240, 720].map(x => stage.picture('party', x, 210));
-  const goods = list
-    .slice(0, done)
-    .map(({ bought }, i) => stage.picture(`good-${bought as Good}`, 84 + i * 132, 440, 110));
+  const goods = bought.map(({ bought }, i) => stage.picture(`good-${bought}`, 84 + i * 132, 440, 110));
   for (const [i, good] of goods.entries()) enliven(good, 'bobs', 200 * i);
-  rejoice(stage, [father, ...poppers]);
-  return purse.notes;
+  rejoice(stage, [host, ...poppers]);
 }
 
 export const market: Activity<'market', Stop, Notes> = {
   family: 'market',
   questions: random => trip(random),
   play: (stage, stop, held = stop.wallet) =>
-    stop.at === 'home' ? comeHome(stage, stop, held) : shop(stage, stop, held),
+    stop.at !== 'home' ? shop(stage, stop, held) : stop.from ? comeHome(stage, stop, held) : setOut(stage, stop),
 };

@@ -1,14 +1,14 @@
 // What the states at the market play.
 import type { Plays } from '../../catalogue/plays';
+import { playing } from '../playing';
 
-const all = () => import('./activities');
+const play = playing(() => import('./activities'));
 
 export const plays: Plays = {
-  conversion: {
-    activity: async () => (await all()).market,
-    reports: 'once',
-    tries: 'mistakes',
+  conversion: play(all => all.market, { reports: 'once', tries: 'mistakes', pause: { end: 1000 } }),
+  NS_DIN_G8level1: play(all => all.proportion, {
+    tries: 'slips',
     pause: { end: 1000 },
-  },
-  NS_DIN_G8level1: { activity: async () => (await all()).proportion, tries: 'slips', pause: { end: 1000 } },
+    explainedBy: 'demonstration',
+  }),
 };

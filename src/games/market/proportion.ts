@@ -103,15 +103,25 @@ async function weigh(stage: Market, display: Phaser.GameObjects.Text, { food, ki
   }
 }
 
+/** A pressed thumb is smaller. After a wrong answer it comes up again, in milliseconds. */
+const PRESSED = 0.85;
+const WRONG = 1000;
+
 /** Says in signs what is asked: twice the weight, twice the price? Or half of it? */
 async function judge(stage: Market, { bought, named }: Errand, rows: ReturnType<typeof table>) {
   stage.rect(330, 425, 600, 190, 0xffffff, 24).setStrokeStyle(3, 0xc9dcef);
   stage.text(330, 366, `kg × 2   →   ₹ ${named === 'direct' ? '× 2' : '÷ 2'} ?`, 40);
   const [yes, no] = (['thumb-up', 'thumb-down'] as const).map((thumb, i) => stage.picture(thumb, 230 + i * 200, 456));
+  const size = yes.scale;
   const shown = relationOf(bought);
   stage.ask(named === 'direct' ? 'isDirect' : 'isInverse');
   stage.star = { x: 330, y: 456 };
-  await stage.solve(async () => ({ right: (await pick(stage, [yes, no], shown === named ? yes : no)).right }));
+  await stage.solve(async () => {
+    const { picked, right } = await pick(stage, [yes, no], shown === named ? yes : no);
+    for (const thumb of [yes, no]) thumb.setScale(thumb === picked ? PRESSED * size : size);
+    if (!right) void stage.pause(WRONG).then(() => picked.setScale(size));
+    return { right };
+  });
   // Against one kilogram it is plain to see.
   const sign = shown === 'direct' ? '×' : '÷';
   for (const { kilos, weight, cost } of rows.filter(({ kilos }) => kilos > 1)) {
@@ -126,7 +136,7 @@ async function judge(stage: Market, { bought, named }: Errand, rows: ReturnType<
 
 /** What the scale shows is paid to the rupee. */
 async function pay(stage: Market, purse: Purse, { food, price }: Bought) {
-  const slip = new Slip(stage, { picture: `food-${food}`, count: 1, rate: price });
+  const slip = new Slip(stage, [{ picture: `food-${food}`, count: 1, rate: price }]);
   slip.box.words = String(price);
   slip.tell();
   stage.ask('payExactly');

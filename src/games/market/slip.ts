@@ -1,11 +1,11 @@
-// The slip of a purchase: the price as a strip in equal parts, and below it the money as strips of its own. As long as each
-// other: paid. What sticks out comes back.
+// The slip of a purchase: the price as a strip, a part for each piece, and below it the money as strips of its own. As long
+// as each other: paid. What sticks out comes back.
 import type * as Phaser from 'phaser';
 import type { Card } from '../../widgets/card';
 import { play } from '../../widgets/sounds';
 import type { PictureName, Stage } from '../../widgets/stage';
 import type { Surface } from '../../widgets/surface';
-import { type Notes, total } from './money';
+import { type Notes, priceOf, total } from './money';
 import { NOTES } from './notes';
 
 const LEFT = 46;
@@ -14,22 +14,30 @@ const PRICE = { y: 356, height: 40 };
 const MONEY = { y: 392, height: 26 };
 const BOX = { x: 572, y: 372 };
 
+/** So wide is a part that holds a picture and a price, or at least a price. */
+const [ROOMY, ENOUGH] = [84, 36];
+
+interface Bought {
+  picture: PictureName<'market'>;
+  count: number;
+  /** For one of them. */
+  rate: number;
+}
+
 export class Slip {
   /** Where the child types. */
   readonly box: Card;
+  readonly price: number;
   private readonly paper: Surface<'market'>;
   private readonly strips: Surface<'market'>;
   private readonly money: Surface<'market'>;
 
   constructor(
     private readonly stage: Stage<'market'>,
-    /** What is bought, once for each piece; without it there is only money to count. */
-    private readonly bought: { picture: PictureName<'market'>; count: number; rate: number } = {
-      picture: 'card',
-      count: 0,
-      rate: 0,
-    },
+    /** Nothing is bought where there is only money to count. */
+    private readonly bought: readonly Bought[] = [],
   ) {
+    this.price = priceOf(bought);
     this.paper = stage.part();
     this.paper.rect(330, 372, 600, 78, 0xffffff, 18).setStrokeStyle(3, 0xc9dcef);
     this.strips = this.paper.part();
@@ -37,10 +45,6 @@ export class Slip {
     this.paper.text(508, BOX.y, '₹', 34);
     this.box = this.paper.card(BOX.x, BOX.y, '', { width: 92, height: 56, size: 34 });
     this.parts(LENGTH, false);
-  }
-
-  get price() {
-    return this.bought.count * this.bought.rate;
   }
 
   /** Each part shows what it costs. */
@@ -90,17 +94,20 @@ export class Slip {
     this.parts(LENGTH, true);
   }
 
+  /** Each piece is as long as it is dear. Once told, its price stands on it, if there is room. */
   private parts(length: number, told: boolean) {
-    const { picture, count, rate } = this.bought;
     this.strips.clear();
-    const width = length / count;
-    for (let i = 0; i < count; i++) {
-      const left = LEFT + i * width;
-      this.segment(this.strips, left, width, PRICE, { fill: 0xd6e4f2, rim: 0x2f6fb0 }, '');
-      const x = left + width / 2;
-      const wide = told && width > 84;
-      this.strips.picture(picture, wide ? x - 22 : x, PRICE.y, Math.min(36, width - 4));
-      if (wide) this.strips.text(x + 20, PRICE.y, rate, 26);
+    let left = LEFT;
+    for (const { picture, count, rate } of this.bought) {
+      const width = (length * rate) / this.price;
+      const shift = told && width > ROOMY ? 21 : 0;
+      const isPriced = told && width > ENOUGH;
+      for (let i = 0; i < count; i++, left += width) {
+        this.segment(this.strips, left, width, PRICE, { fill: 0xd6e4f2, rim: 0x2f6fb0 }, '');
+        const x = left + width / 2;
+        if (shift || !isPriced) this.strips.picture(picture, x - shift, PRICE.y, Math.min(36, width - 4));
+        if (isPriced) this.strips.text(x + shift, PRICE.y, rate, 26);
+      }
     }
   }
 

@@ -1,40 +1,47 @@
-// The plan of a market trip: three stalls, seven purchases, and the rickshaw in the end. Whatever notes the child pays with,
-// its wallet is always rich enough. No drawing here.
+// The plan of a market trip: the ride there, seven things at three stalls, and the ride home. Whatever notes the child pays
+// with, its wallet is always rich enough. No drawing here.
 import { type Random, shuffle } from '../chance';
-import { fewest, type Notes, payment, total, type Value, without } from './money';
+import { fewest, type Notes, payment, priceOf, total, type Value, without } from './money';
 
-/** What stands on each stall. */
-export const STALLS = [
-  ['mango', 'pineapple', 'watermelon'],
-  ['ear-of-corn', 'eggplant', 'coconut'],
-  ['kite', 'soccer-ball', 'teddy-bear'],
-] as const;
-export type Good = (typeof STALLS)[number][number];
+/** Places along the road, in their order, with what they sell. */
+export const STALLS = {
+  fruit: ['mango', 'pineapple', 'watermelon'],
+  vegetables: ['ear-of-corn', 'eggplant', 'coconut'],
+  toys: ['kite', 'soccer-ball', 'teddy-bear'],
+} as const;
+type Stall = keyof typeof STALLS;
+export type Good = (typeof STALLS)[Stall][number];
+export const PLACES = ['home', 'fruit', 'vegetables', 'toys'] as const satisfies readonly ('home' | Stall)[];
+export type Place = (typeof PLACES)[number];
 
 export interface Purchase {
-  bought: Good | 'rickshaw';
+  /** A ride is paid by its kilometres or by the seats. */
+  bought: Good | 'km' | 'seat';
   count: number;
   /** For one of them. */
   rate: number;
 }
+/** What is paid at once. */
+export type Bill = readonly Purchase[];
 
-/** One star. The wallet is what the child holds if it paid as planned so far. */
+/** One star. */
 export interface Stop {
-  at: 'stall' | 'home';
-  /** From home the child takes its money along; to a new stall it rides. */
-  comes?: 'from home' | 'from stall';
+  at: Place;
+  /** The rickshaw comes from there. */
+  from?: Place;
+  /** What the child holds if it paid as planned so far. */
   wallet: Notes;
-  /** What one of each good costs, stall by stall. */
-  tags: readonly (readonly number[])[];
+  /** A note that the child is handed first: to change it into smaller ones, or to pay with it alone. */
+  given?: Value;
+  /** What one of each good at the stall costs. */
+  tags: readonly number[];
   /** All that is to be paid on the trip, and how much of it is done. */
   list: readonly Purchase[];
   done: number;
-  pays: number;
-  /** A note that the child is handed first: to change it into smaller ones, or to pay with it alone. */
-  given?: Value;
+  bills: readonly Bill[];
 }
 
-/** What the child gets at home. It pays the first five purchases, whatever they cost. */
+/** What the child gets at home. It pays the first five bills, whatever they cost. */
 const ALLOWANCES: readonly Notes[] = [
   [100, 50, 50, 20, 20, 10, 5, 5],
   [100, 100, 20, 20, 10, 10, 5, 2],
@@ -42,40 +49,46 @@ const ALLOWANCES: readonly Notes[] = [
 ];
 const DEAREST = 50;
 
-const RATES = [
-  [10, 15, 20, 25],
-  [15, 20, 25, 30],
-  [25, 30, 35, 40],
+const RATES: Record<Stall, readonly number[]> = {
+  fruit: [10, 15, 20, 25],
+  vegetables: [15, 20, 25, 30],
+  toys: [25, 30, 35, 40],
+};
+/** How many kinds of goods the child buys. */
+const BUYS: Record<Stall, number> = { fruit: 3, vegetables: 2, toys: 2 };
+
+/** A ride by the meter. The way home leads past all three stalls and is three times as long; of a 100 note 10 comes back. */
+const METERED = [
+  { count: 2, rate: 15 },
+  { count: 3, rate: 10 },
 ];
-/** How many goods the child buys at each stall. */
-const BUYS = [2, 2, 3];
+const SEATS = [5, 6, 8, 10];
 
-/** How the eight payments follow one another. */
-const STOPS: readonly Pick<Stop, 'at' | 'comes' | 'pays' | 'given'>[] = [
-  { at: 'stall', comes: 'from home', pays: 1 },
-  { at: 'stall', pays: 1 },
-  { at: 'stall', comes: 'from stall', pays: 2 },
-  { at: 'stall', comes: 'from stall', pays: 1 },
-  { at: 'stall', pays: 2, given: 100 },
-  { at: 'home', comes: 'from stall', pays: 1, given: 100 },
+/** How the stops follow one another. Each bill is told by how many entries of the list it pays. */
+const STOPS: readonly { at: Place; from?: Place; given?: readonly Value[]; bills: readonly number[] }[] = [
+  { at: 'home', bills: [1] },
+  { at: 'fruit', from: 'home', bills: [1, 1, 1] },
+  { at: 'vegetables', from: 'fruit', bills: [1] },
+  { at: 'vegetables', given: [100, 200], bills: [1] },
+  { at: 'toys', from: 'vegetables', bills: [2] },
+  { at: 'home', from: 'toys', given: [100], bills: [1] },
 ];
 
-export const priceOf = ({ count, rate }: Purchase) => count * rate;
-
-/** The stall of a purchase, by its place in the list. */
-export const stallOf = (place: number) => (place < 2 ? 0 : place < 4 ? 1 : 2);
-
-function shopping(random: Random, tags: Stop['tags']): Purchase[] {
-  const goods = STALLS.flatMap((stall, i) =>
-    shuffle([...stall.entries()], random)
-      .slice(0, BUYS[i])
+function shopping(random: Random, tags: Record<Stall, readonly number[]>): Purchase[] {
+  const goods = (Object.keys(STALLS) as Stall[]).flatMap(stall =>
+    shuffle([...STALLS[stall].entries()], random)
+      .slice(0, BUYS[stall])
       .map(([place, bought]) => {
-        const rate = tags[i][place];
-        return { bought, rate, count: random.between(1, Math.min(3, Math.floor(DEAREST / rate))) };
+        const rate = tags[stall][place];
+        return { bought, count: random.between(1, Math.min(3, Math.floor(DEAREST / rate))), rate };
       }),
   );
-  // There and back.
-  return [...goods, { bought: 'rickshaw', count: 2, rate: random.pick([15, 20, 30, 35, 40]) }];
+  const metered = random.pick(METERED);
+  const there: Purchase = random.pick([
+    { bought: 'km', ...metered },
+    { bought: 'seat', count: random.between(2, 4), rate: random.pick(SEATS) },
+  ]);
+  return [there, ...goods, { bought: 'km', count: 3 * metered.count, rate: metered.rate }];
 }
 
 const afterwards = (wallet: Notes, price: number): Notes => {
@@ -84,15 +97,27 @@ const afterwards = (wallet: Notes, price: number): Notes => {
 };
 
 export function trip(random: Random): Stop[] {
-  const tags = RATES.map(rates => shuffle([...rates], random).slice(0, 3));
+  const draw = (stall: Stall) => shuffle([...RATES[stall]], random).slice(0, STALLS[stall].length);
+  const tags = { fruit: draw('fruit'), vegetables: draw('vegetables'), toys: draw('toys') };
   const list = shopping(random, tags);
   let wallet = random.pick([...ALLOWANCES]);
   let done = 0;
-  return STOPS.map(plan => {
-    const stop: Stop = { ...plan, wallet, tags, list, done };
+  return STOPS.map(({ at, from, given, bills }) => {
+    const before = { wallet, done };
+    const stop: Stop = {
+      at,
+      from,
+      ...before,
+      given: given && random.pick([...given]),
+      tags: at === 'home' ? [] : tags[at],
+      list,
+      bills: bills.map(count => {
+        done += count;
+        return list.slice(done - count, done);
+      }),
+    };
     if (stop.given) wallet = [...wallet, stop.given];
-    for (const purchase of list.slice(done, done + stop.pays)) wallet = afterwards(wallet, priceOf(purchase));
-    done += stop.pays;
+    for (const bill of stop.bills) wallet = afterwards(wallet, priceOf(bill));
     return stop;
   });
 }

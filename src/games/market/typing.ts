@@ -5,7 +5,7 @@ import type { Answer, Stage } from '../../widgets/stage';
 
 /** The last step of a question: its answer. Asked again, the child types anew. */
 export function typing(stage: Stage, box: Card, amount: number) {
-  const pad = new NumberPad(stage, [box]);
+  const pad = new NumberPad(stage, [box], { most: 4 });
   return async (): Promise<Answer> => {
     const given = await pad.typed(amount);
     if (given.right) pad.putAway();

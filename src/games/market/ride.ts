@@ -1,0 +1,60 @@
+// The road from home to the market, and the rickshaw on it.
+import { play } from '../../widgets/sounds';
+import type { Spot, Stage } from '../../widgets/stage';
+import type { Surface } from '../../widgets/surface';
+import { goOn, openScene } from './scene';
+import { PLACES, type Place } from './trip';
+
+const WIDTH = 960;
+/** Pixels a second. Home it goes faster. */
+const SPEED = { there: 360, back: 600 };
+/** Where it waits for passengers; on the way it drives to the middle. */
+export const STAND = { x: 164, y: 246 };
+const BOUNCE = 200;
+
+/** On the roof of a rickshaw. */
+export function meter(on: Surface, { x, y }: Spot, km = 0) {
+  on.rect(x, y - 150, 120, 46, 0x24405f, 12);
+  return on.text(x, y - 150, `${km} km`, { size: 30, color: '#ADFF2F' });
+}
+
+/** The road runs past below the rickshaw, place after place, and the meter counts the kilometres. */
+export async function ride(stage: Stage<'market'>, from: Place, to: Place, km = 0) {
+  const [start, end] = [from, to].map(place => PLACES.indexOf(place));
+  const way = WIDTH * (start - end);
+  const isBack = way > 0;
+  const ms = (Math.abs(way) / SPEED[isBack ? 'back' : 'there']) * 1000;
+
+  const scene = openScene(stage);
+  const roads = PLACES.slice(Math.min(start, end), Math.max(start, end) + 1).map(place => {
+    const road = scene.ground(`road-${place}`);
+    road.x += WIDTH * (PLACES.indexOf(place) - start);
+    return road;
+  });
+  const auto = scene.part(isBack ? WIDTH - STAND.x : STAND.x, STAND.y);
+  const body = auto.picture('rickshaw', 0, 0).setFlipX(isBack);
+
+  const shake = async () => {
+    for (let i = 0; i < Math.floor(ms / BOUNCE / 2); i++) {
+      play('engine');
+      await stage.tween(body, { y: -8 }, BOUNCE);
+      await stage.tween(body, { y: 0 }, BOUNCE);
+    }
+  };
+  const count = async () => {
+    if (!km) return;
+    const reading = meter(auto, { x: 0, y: 0 });
+    for (let passed = 1; passed <= km; passed++) {
+      await stage.pause(ms / km);
+      reading.setText(`${passed} km`);
+    }
+  };
+  await Promise.all([
+    shake(),
+    count(),
+    stage.tween(auto.box, { x: WIDTH / 2 }, ms),
+    ...roads.map(road => stage.tween(road, { x: road.x + way }, ms, 'Linear')),
+  ]);
+  await goOn(stage);
+  scene.box.destroy();
+}

@@ -1,0 +1,21 @@
+// Scenes of a story: each lies behind what goes on to the next one, and stays until the child has seen enough.
+import type { FamilyName } from '../../app/pictures';
+import { enliven } from '../../widgets/life';
+import { play } from '../../widgets/sounds';
+import type { Stage } from '../../widgets/stage';
+
+export function openScene<Family extends FamilyName>(stage: Stage<Family>) {
+  const scene = stage.part();
+  stage.box.sendToBack(scene.box);
+  return scene;
+}
+
+/** The arrow to the next scene. */
+export async function goOn(stage: Stage) {
+  const arrow = stage.picture('next', 876, 458, 92);
+  const hand = stage.point(arrow);
+  await stage.touch(enliven(arrow, 'bobs'));
+  hand.done();
+  play('click');
+  arrow.destroy();
+}
