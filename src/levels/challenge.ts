@@ -82,7 +82,7 @@ export class ChallengeLevel extends Level<ChallengeGame> {
     else telInitializer2.gameWrongAns();
     if (!this.over) {
       // The same question is asked again.
-      this.startCounting();
+      this.tally.start();
       telInitializer2.gameQuestionStart(this, 1);
       return;
     }

@@ -20,7 +20,8 @@ export abstract class ExerciseLevel<G extends PracticeGame | SeniorGame> extends
 
   protected report(right: boolean) {
     if (!right || !this.isReported) return;
-    this.records.tele_saveAssessment(1, 'yes', this.AnsTimerCount, this.noofAttempts, this.scenes);
+    const { AnsTimerCount, noofAttempts, scenes } = this.tally;
+    this.records.tele_saveAssessment(1, 'yes', AnsTimerCount, noofAttempts, scenes);
   }
 
   protected back() {

@@ -75,6 +75,7 @@ export class Line extends Phaser.GameObjects.Container {
   put(place: number, part: Part): Thing {
     this.parts[place].destroy();
     this.parts[place] = this.build(part);
+    this.addAt(this.parts[place], place);
     this.stand();
     return this.parts[place];
   }

@@ -1,6 +1,5 @@
 // A whole number is a fraction too: 1 stands under it.
 import { written } from '../../widgets/fractionCard';
-
 import { NumberPad } from '../../widgets/pad';
 import { Slots } from '../../widgets/slots';
 import { play } from '../../widgets/sounds';
