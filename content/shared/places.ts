@@ -45,8 +45,17 @@ const pane = (x: number, y: number, w: number, h: number, behind: string) =>
 
 const sky = fade(C.skyTop, C.skyLow);
 
+const walls = {
+  workshop: wall('#FAF2E5', '#F8EDDB'),
+  bakery: wall('#FFF7E8', '#FFF1DB'),
+  kitchen:
+    rect(0, 0, 960, EDGE, '#F2FAF8') +
+    stroke(`${each(13, 80, x => `M${x} 240V434`)}M0 240H960M0 306H960M0 372H960`, '#E4F3EF', 4),
+  shed: wall('#F7EEE0', '#F3E7D5'),
+};
+
 const workshop =
-  wall('#FAF2E5', '#F8EDDB') +
+  walls.workshop +
   rect(12, 72, 150, 250, '#EEDCBF', 'rx="12"') +
   pic('hammer', 54, 122, 72) +
   pic('wrench', 118, 122, 64) +
@@ -60,7 +69,7 @@ const workshop =
   shelf(806, 370, 146, ['toolbox', 916, 72], ['screwdriver', 846, 46, { turn: 40 }], ['mouse', 846, 56]);
 
 const bakery =
-  wall('#FFF7E8', '#FFF1DB') +
+  walls.bakery +
   shape('M0 120h90q56 14 56 84v230H0z', '#E9BFA3') +
   stroke('M0 160h44M70 140h44M96 186h44M0 206h16M118 240h26M112 300h34M118 360h28', '#D9A587', 5) +
   shape('M0 434V236q10-36 46-36 58 0 58 70v164z', '#8C4A33') +
@@ -70,14 +79,13 @@ const bakery =
   shelf(826, 350, 134, ['pie', 864, 58], ['birthday-cake', 922, 82]);
 
 const kitchen =
-  rect(0, 0, 960, EDGE, '#F2FAF8') +
-  stroke(`${each(13, 80, x => `M${x} 240V434`)}M0 240H960M0 306H960M0 372H960`, '#E4F3EF', 4) +
+  walls.kitchen +
   shelf(0, 170, 164, ['jar', 34, 70], ['honey-pot', 92, 66], ['cookie', 138, 40]) +
   pane(844, 84, 100, 110, shape('M844 194v-30q50-26 100 0v30z', C.hill) + stand(196, ['black-cat', 892, 76])) +
   shelf(806, 350, 154, ['potted-plant', 932, 70], ['pot-of-food', 860, 88]);
 
 const shed =
-  wall('#F7EEE0', '#F3E7D5') +
+  walls.shed +
   pane(30, 90, 104, 92, shape('M30 182v-30q52-24 104 0v30z', C.hill)) +
   stroke('M44 252V400M84 252V400M124 252V390', C.wood, 8) +
   stroke('M20 252H150', C.woodDark, 9) +
@@ -108,13 +116,16 @@ const laboratory =
   shelf(810, 350, 150, ['front-facing-baby-chick', 850, 70], ['egg', 920, 46]) +
   pic('goggles', 850, 300, 40);
 
-const harbour =
+const sea =
   sky +
   cloud(620, 96, 100) +
   rect(0, 290, 960, 144, C.waterLight) +
   rect(0, 360, 960, 74, '#94D9F8') +
   ripple(300, 326, 30) +
-  ripple(560, 392, 34) +
+  ripple(560, 392, 34);
+
+const harbour =
+  sea +
   shape('M796 330q20-50 164-44v44z', C.hill) +
   shape('M872 290l8-160h40l8 160z', '#fff') +
   shape('M878 170h44l3 40h-49zM874 250h52l2 40h-56z', '#F4575B') +
@@ -315,6 +326,22 @@ const playground =
 /** A second, paler look for grades 6 to 8. The other places are pale enough for white panels as they are. */
 const pale = (place: string) => place + rect(0, 0, 960, EDGE, C.ground, 'opacity=".7"');
 
+/** Small flags below the bar, in four bows. */
+const garland =
+  stroke(
+    each(4, 240, x => `M${x} 48q120 24 240 0`),
+    '#D9C4A3',
+    3,
+  ) +
+  ['#F9D48E', '#BFE0F7', '#F7C4D6', '#CDEBC7']
+    .map((color, i) =>
+      shape(
+        each(4, 240, x => `M${x + 30 + i * 60 - 15} ${i % 3 ? 58 : 53}h30l-15 24z`),
+        color,
+      ),
+    )
+    .join('');
+
 const drawn = <Name extends string>(places: Record<Name, string>) =>
   Object.fromEntries(Object.entries<string>(places).map(([name, place]) => [name, ground(place)])) as Record<
     Name,
@@ -345,9 +372,16 @@ export const places = {
     post,
     observatory,
     classroom,
+    // The same without shelves and the like, for what takes the whole width.
+    'workshop-wall': walls.workshop + garland,
+    'bakery-wall': walls.bakery + garland,
+    'kitchen-wall': walls.kitchen + garland,
+    'shed-wall': walls.shed + garland,
+    'harbour-sea': sea,
     'workshop-pale': pale(workshop),
     'bakery-pale': pale(bakery),
     'kitchen-pale': pale(kitchen),
+    'greenhouse-pale': pale(greenhouse),
     'harbour-pale': pale(harbour),
     'farm-pale': pale(farm),
     'shops-pale': pale(shops),

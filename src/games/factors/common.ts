@@ -11,12 +11,12 @@ import type { Activity } from '../activity';
 import { groundOf, layLine, wareOf } from './basket';
 import { type Kind, type Two, twoNumbers } from './questions';
 
-const ROOMS: readonly Room[] = [
-  { x: 162, y: 284, width: 296, height: 300 },
-  { x: 464, y: 284, width: 290, height: 300 },
-];
-const SIDE = 789;
-const SOURCE: Spot = { x: 789, y: 354 };
+/** A sheet for each number: it stands at the top, and below lies what is counted. */
+const SHEETS = [163, 467].map((x): Room => ({ x, y: 243, width: 298, height: 366 }));
+const ROOMS = SHEETS.map(({ x }): Room => ({ x, y: 272, width: 274, height: 292 }));
+/** A third one, with the lengths to try and the line that the child lays. */
+const SIDE: Room = { x: 787, y: 243, width: 330, height: 366 };
+const SOURCE: Spot = { x: SIDE.x, y: 362 };
 /** So many lines of each length the child lays; the others follow. */
 const BY_HAND = 3;
 
@@ -26,14 +26,21 @@ export const commonFactor: Activity<'factors', Two> = {
 
   async play(stage, { kind, numbers, lengths }) {
     stage.ground(groundOf(kind));
-    const signs = numbers.map((number, i) => stage.card(ROOMS[i].x, 92, number, { width: 250, height: 60, size: 36 }));
+    const [one, other, side] = [...SHEETS, SIDE].map(({ x, y, width, height }) =>
+      stage.rect(x, y, width, height, 0xffffff, 20).setStrokeStyle(3, 0xc9dcef),
+    );
+    const signs = numbers.map((number, i) => stage.text(ROOMS[i].x, 94, number, 44));
     const trays = numbers.map((number, i) => {
       const tray = new Tray(stage, ROOMS[i], wareOf(stage, kind), 'lying');
       tray.heap(number);
       return tray;
     });
     const cards = lengths.map((length, i) =>
-      stage.card(SIDE + ((i % 3) - 1) * 98, 104 + Math.floor(i / 3) * 98, length, { width: 88, height: 88, size: 44 }),
+      stage.card(SIDE.x + ((i % 3) - 1) * 98, 118 + Math.floor(i / 3) * 98, length, {
+        width: 88,
+        height: 88,
+        size: 44,
+      }),
     );
     const highest = highestFactor(...numbers);
     for (const [i, length] of lengths.entries()) {
@@ -44,22 +51,22 @@ export const commonFactor: Activity<'factors', Two> = {
       await stage.touch(cards[i]);
       play('click');
       await fillBoth(stage, kind, trays, length);
-      for (const [j, sign] of signs.entries()) sign.words = written(numbers[j], length);
+      for (const [j, sign] of signs.entries()) sign.setText(written(numbers[j], length));
       if (length === highest) break;
       await stage.pause(1200);
       cards[i].mood = 'locked';
     }
 
-    for (const card of cards) card.setVisible(false);
+    for (const thing of [...cards, side]) thing.setVisible(false);
     const task = new TaskCard(stage, [`${numbers.join(', ')}:`, BOX], { place: 'wide', size: 'senior' });
     stage.ask('longestLines');
     const pad = new NumberPad(stage, task.boxes, { most: 1 });
     await stage.solve(() => pad.typed(highest));
     task.complete();
     for (const [i, sign] of signs.entries()) {
-      sign.words = written(numbers[i], highest);
-      sign.mood = 'right';
+      sign.setText(written(numbers[i], highest)).setColor('#2C8A3B');
     }
+    for (const sheet of [one, other]) sheet.setFillStyle(0xdff5e0).setStrokeStyle(3, 0x3fb34f);
     for (const [i, tray] of trays.entries()) tray.rejoice(numbers[i]);
   },
 };

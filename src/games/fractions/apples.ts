@@ -63,9 +63,9 @@ export const apples: Activity<'fractions', Harvest> = {
 };
 
 const FLOOR = 430;
-/** The apples lie in a crate on the left, as many in a row as there are baskets. */
-const CRATE = { left: 14, width: 262, height: 218 };
-const BASKETS = { left: 290, right: 946, most: 196 };
+/** The apples lie in a crate on the left, in rows that show how they can be dealt out. */
+const CRATE = { left: 14, width: 330, height: 250 };
+const BASKETS = { left: 352, right: 950, most: 230 };
 
 interface Basket {
   part: Surface;
@@ -73,14 +73,20 @@ interface Basket {
 }
 
 function layOut(stage: Stage<'fractions'>, count: number, under: number) {
-  const rows = count / under;
+  const columns = Math.max(under, count / under);
+  const rows = count / columns;
   const { left, width, height } = CRATE;
   const middle = left + width / 2;
-  const pitch = Math.min(56, (width - 16) / under, (height - 16) / rows);
+  const pitch = Math.min(72, (width - 16) / columns, (height - 16) / rows);
   stage.rect(middle, FLOOR - height / 2, width, height, 0xd3a578, 16).setStrokeStyle(5, 0xa56e46);
   const heap = Array.from({ length: count }, (_, i) => {
-    const x = middle + pitch * ((i % under) - (under - 1) / 2);
-    return stage.picture('apple', x, FLOOR - 8 - pitch * (rows - Math.floor(i / under) - 0.5), pitch - 2);
+    const x = middle + pitch * ((i % columns) - (columns - 1) / 2);
+    return stage.picture(
+      'apple',
+      x,
+      FLOOR - height / 2 + pitch * (Math.floor(i / columns) - (rows - 1) / 2),
+      pitch - 2,
+    );
   });
   const between = (BASKETS.right - BASKETS.left) / under;
   const size = Math.min(BASKETS.most, between - 4);

@@ -16,7 +16,7 @@ import { easyFirst } from './easyFirst';
 /** What is brought together, and where. */
 const SETS = {
   fruit: {
-    ground: 'greenhouse',
+    ground: 'greenhouse-pale',
     kinds: [
       ['strawberry', 'lemon'],
       ['grapes', 'tomato'],
@@ -73,25 +73,30 @@ export const together = (set: keyof typeof SETS): Activity<'fractions', Few> => 
   },
 });
 
-const ROOM = { left: 22, width: 716, top: 122 };
-const ROW = { y: 366, height: 128 };
-/** Between the loose things, and where the full row stands in the end. */
-const [BETWEEN, RAISED] = [116, 250];
+const ROOM = { left: 18, width: 724 };
+/** Up to five things stand in one row, more in two. The places below them end at the table. */
+const FEW = { most: 5, top: 150, between: 0, thing: 156, height: 180 };
+const MANY = { top: 122, between: 116, thing: 108, height: 128 };
+const FLOOR = 430;
+/** Where the full row stands in the end. */
+const RAISED = 250;
 
 /** Each thing takes the next place from the end of its kind, until all are in. */
 async function bring(stage: Stage<'fractions'>, kinds: Few['kinds'], mixed: Few['mixed']) {
   const count = mixed.length;
-  const pitch = Math.min(150, ROOM.width / count);
+  const isFew = count <= FEW.most;
+  const { top, between, thing: large, height } = isFew ? FEW : MANY;
+  const pitch = Math.min(230, ROOM.width / count);
   const width = pitch * count;
   const middle = ROOM.left + ROOM.width / 2;
-  const places = lay(stage, { x: middle, y: ROW.y }, strips(width, ROW.height, equal(count)), 'gap');
+  const places = lay(stage, { x: middle, y: FLOOR - height / 2 }, strips(width, height, equal(count)), 'gap');
   for (const place of places) place.setName('place');
-  const size = Math.min(pitch - 8, 108);
-  const columns = count > 5 ? Math.ceil(count / 2) : count;
-  const top = count > 5 ? ROOM.top : ROOM.top + BETWEEN / 2;
+  const size = Math.min(pitch - 8, height - 20);
+  const columns = isFew ? count : Math.ceil(count / 2);
+  const wide = Math.min(large, ROOM.width / columns - 8);
   const things = mixed.map((isAsked, i) => {
     const x = middle + (ROOM.width / columns) * ((i % columns) - (columns - 1) / 2);
-    return stage.picture(kinds[isAsked ? 0 : 1], x, top + BETWEEN * Math.floor(i / columns), 104);
+    return stage.picture(kinds[isAsked ? 0 : 1], x, top + between * Math.floor(i / columns), wide);
   });
 
   const laid: Thing[][] = [[], []];
@@ -108,7 +113,7 @@ async function bring(stage: Stage<'fractions'>, kinds: Few['kinds'], mixed: Few[
     laid[isAsked(thing) ? 0 : 1].push(thing);
     loose.delete(thing);
     play('snap');
-    const scale = (thing.scaleX * size) / 104;
+    const scale = (thing.scaleX * size) / wide;
     void stage.tween(thing, { x: place.x, y: place.y, scaleX: scale, scaleY: scale }, 250);
     place.coat = isAsked(thing) ? 'yellow' : 'blank';
   }
