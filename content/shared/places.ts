@@ -324,7 +324,7 @@ const playground =
   stroke('M800 390L836 130L872 390M836 130H916M880 390L916 130L952 390', '#5E93C8', 10);
 
 /** A second, paler look for grades 6 to 8. The other places are pale enough for white panels as they are. */
-const pale = (place: string) => place + rect(0, 0, 960, EDGE, C.ground, 'opacity=".7"');
+const pale = (place: string) => place + rect(0, 0, 960, 540, C.ground, 'opacity=".7"');
 
 /** Small flags below the bar, in four bows. */
 const garland =
@@ -387,7 +387,15 @@ export const places = {
     'shops-pale': pale(shops),
     'orchard-pale': pale(orchard),
   }),
-  ...drawn({ burrow, jungle, river, playground }),
+  ...drawn({
+    burrow,
+    jungle,
+    river,
+    playground,
+    // Without the table, for what is as high as the screen.
+    'farm-lawn': pale(farm),
+    'orchard-lawn': pale(orchard),
+  }),
 };
 
 const steam = drawing(60, 60, stroke('M-14 26q-12-14 0-26t0-26M12 26q-12-14 0-26t0-26', C.line, 7));

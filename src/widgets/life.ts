@@ -52,9 +52,9 @@ export function enliven<T extends Thing>(thing: T, way: Way, after = 0): T {
   return thing.once('destroy', () => moving.remove());
 }
 
-/** The small thing of a place or of its paler look. */
+/** The small thing of a place or of its paler looks. */
 export function lifeOf(ground: string) {
-  const place = ground.replace('-pale', '') as keyof typeof LIFE;
+  const place = ground.replace(/-(pale|lawn)$/, '') as keyof typeof LIFE;
   const [way, x, y] = LIFE[place] ?? [];
   return way && { picture: `${place}-life` as const, way, x, y, alpha: place === ground ? 1 : 0.4 };
 }

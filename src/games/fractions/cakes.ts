@@ -33,7 +33,7 @@ const SHARINGS = [
 
 const GUESTS = ['guest-rabbit', 'guest-cat', 'guest-bear', 'guest-dog'] as const;
 
-export const sharing = (ground: 'bakery' | 'bakery-pale'): Activity<'fractions', Sharing> => ({
+export const sharing = (ground: 'bakery-wall' | 'bakery-pale'): Activity<'fractions', Sharing> => ({
   family: 'fractions',
   questions: (random, rounds) => easyFirst(SHARINGS, random, rounds),
 

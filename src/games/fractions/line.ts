@@ -11,10 +11,11 @@ import { Tick } from '../../widgets/tick';
 import type { Activity } from '../activity';
 import { fractions, isAt, type Nearer, nearest, placeOf, UNIT, UNITS, type Window } from './places';
 
-const [LEFT, Y, HEIGHT] = [52, 316, 76];
+const [LEFT, Y, HEIGHT] = [52, 306, 104];
+const [TOP, BOTTOM] = [Y - HEIGHT / 2, Y + HEIGHT / 2];
 const MIDDLE = { x: LEFT + (UNITS * UNIT) / 2, y: Y };
 /** The boat stands on the line, its anchor points down. */
-const BOAT = Y - HEIGHT / 2 - 54;
+const BOAT = { y: TOP - 64, size: 1.15 };
 
 class NumberLine {
   readonly boat: Thing;
@@ -29,8 +30,9 @@ class NumberLine {
     lay(stage, MIDDLE, strips(UNITS * UNIT, HEIGHT, equal(UNITS)), 'blank');
     this.trail = stage.rect(LEFT, Y, 1, HEIGHT - 6, 0x4fb7e8).setOrigin(0, 0.5);
     this.marks = stage.part();
-    for (let number = 0; number <= UNITS; number++) stage.text(LEFT + UNIT * number, Y + 62, number, 36);
-    this.boat = stage.picture('boat', LEFT, BOAT);
+    for (let number = 0; number <= UNITS; number++) stage.text(LEFT + UNIT * number, BOTTOM + 24, number, 38);
+    this.boat = stage.picture('boat', LEFT, BOAT.y);
+    this.boat.setScale(this.boat.scaleX * BOAT.size);
   }
 
   get isRight() {
@@ -41,12 +43,12 @@ class NumberLine {
 
   /** The boat keeps to the line and draws its trail behind it. */
   private sail(x: number) {
-    this.boat.setPosition(Math.min(Math.max(x, LEFT), LEFT + UNITS * UNIT), BOAT);
+    this.boat.setPosition(Math.min(Math.max(x, LEFT), LEFT + UNITS * UNIT), BOAT.y);
     this.trail.setSize(Math.max(this.boat.x - LEFT, 1), HEIGHT - 6);
   }
 
   next() {
-    return { thing: this.boat, to: [{ x: LEFT + placeOf(this.asked), y: BOAT }] };
+    return { thing: this.boat, to: [{ x: LEFT + placeOf(this.asked), y: BOAT.y }] };
   }
 
   /** The parts appear, and the boat comes to its place step by step. */
@@ -76,7 +78,7 @@ class NumberLine {
     const [, under] = this.asked;
     for (let mark = 1; mark < UNITS * under; mark++) {
       const x = LEFT + (UNIT * mark) / under;
-      this.marks.line({ x, y: Y - HEIGHT / 2 }, { x, y: Y + HEIGHT / 2 }, 0x2f6fb0, mark % under ? 2 : 4);
+      this.marks.line({ x, y: TOP }, { x, y: BOTTOM }, 0x2f6fb0, mark % under ? 2 : 4);
     }
   }
 }
@@ -118,9 +120,9 @@ function layOptions(stage: Stage<'fractions'>, options: Nearer['options']) {
   return options.map((option, i) => {
     const x = places[i] + aside + (i ? tight : -tight);
     const top = CARDS.y - CARDS.height / 2;
-    stage.line({ x: places[i], y: Y + HEIGHT / 2 }, { x: places[i], y: Y + 84 }, 0xe5508f, 6);
-    stage.line({ x: places[i], y: Y + 84 }, { x, y: top }, 0xe5508f, 6);
-    stage.line({ x: places[i], y: Y - HEIGHT / 2 }, { x: places[i], y: Y + HEIGHT / 2 }, 0xe5508f, 6);
+    stage.line({ x: places[i], y: BOTTOM }, { x: places[i], y: BOTTOM + 46 }, 0xe5508f, 6);
+    stage.line({ x: places[i], y: BOTTOM + 46 }, { x, y: top }, 0xe5508f, 6);
+    stage.line({ x: places[i], y: TOP }, { x: places[i], y: BOTTOM }, 0xe5508f, 6);
     return new FractionCard(stage, x, CARDS.y, option, CARDS);
   });
 }

@@ -23,8 +23,8 @@ export const plays: Plays = {
   grade1_2Clevel1: play(all => all.crayon, { tries: 'right', ...SPUN }),
 
   // Grades 4 and 5.
-  nsf1_4level1: play(all => all.sharing('bakery'), { tries: 'wrong', pause: { right: 500, end: 2000 } }),
-  nsf2_4level1: play(all => all.quarters('kitchen'), { tries: 'wrong' }),
+  nsf1_4level1: play(all => all.sharing('bakery-wall'), { tries: 'wrong', pause: { right: 500, end: 2000 } }),
+  nsf2_4level1: play(all => all.quarters('kitchen-wall'), { tries: 'wrong' }),
   nsf3_4level1: play(all => all.together('fruit'), { tries: 'right', pause: { right: 3000 } }),
   nsf1_5level1: play(all => all.apples),
   nsf2_5level1: play(all => all.signs(5), { tries: 'wrong', pause: { next: 1000 } }),

@@ -1,4 +1,5 @@
 // Whole cakes and some loose pieces: how many quarters are they, or thirds? A tap cuts a cake.
+import { inRows } from '../../widgets/crowd';
 import { cut, equal } from '../../widgets/cuts';
 import { written } from '../../widgets/fractionCard';
 import { NumberPad } from '../../widgets/pad';
@@ -29,17 +30,15 @@ const CAKES = [
   [3, 3, 4],
 ].map(([wholes, loose, parts]): Mixed => ({ wholes, loose, parts }));
 
-const ROOM = { left: 14, right: 946, bottom: 434, most: 98 };
-
-export const quarters = (ground: 'kitchen' | 'kitchen-pale'): Activity<'fractions', Mixed> => ({
+export const quarters = (ground: 'kitchen-wall' | 'kitchen-pale'): Activity<'fractions', Mixed> => ({
   family: 'fractions',
   questions: (random, rounds) => easyFirst(CAKES, random, rounds),
 
   async play(stage, mixed) {
     const { wholes, loose, parts } = mixed;
     stage.ground(ground);
-    const task = new TaskCard(stage, [[wholes, written([loose, parts])], '=', fraction(BOX, parts)]);
-    const cakes = layCakes(stage, mixed);
+    const task = new TaskCard(stage, [[wholes, written([loose, parts])], '=', fraction(BOX, parts)], { place: 'wide' });
+    const cakes = layCakes(stage, mixed, task.x - task.width / 2);
     stage.meanwhile(
       { tap: cakes.map(({ whole }) => whole) },
       ({ thing }) => cutCake(cakes.find(({ whole }) => whole === thing)!),
@@ -72,12 +71,13 @@ interface Cake {
   pieces: readonly Piece[];
 }
 
-function layCakes(stage: Stage<'fractions'>, { wholes, loose, parts }: Mixed): Cake[] {
-  const { left, right, bottom, most } = ROOM;
-  const pitch = Math.min(2 * most + 16, (right - left) / (wholes + 1));
-  const radius = pitch / 2 - 8;
-  return Array.from({ length: wholes + 1 }, (_, i) => {
-    const middle = { x: (left + right) / 2 + pitch * (i - wholes / 2), y: bottom - radius };
+/** As large as fits left of the task; four stand two by two. */
+function layCakes(stage: Stage<'fractions'>, { wholes, loose, parts }: Mixed, right: number): Cake[] {
+  const count = wholes + 1;
+  const room = { x: right / 2, y: 246, width: right - 20, height: 370 };
+  const { size: pitch, spots } = inRows(count, count > 3 ? 2 : count, room, 330);
+  const radius = pitch / 2 - 6;
+  return spots.map((middle, i) => {
     stage.disc(middle.x, middle.y, radius, 0xffffff).setStrokeStyle(4, 0xc9dcef);
     const size = 2 * radius - 24;
     const pieces = lay(stage, middle, cut('circle', size, equal(parts)).slice(0, i < wholes ? parts : loose), 'yellow');
