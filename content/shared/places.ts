@@ -52,6 +52,7 @@ const walls = {
     rect(0, 0, 960, EDGE, '#F2FAF8') +
     stroke(`${each(13, 80, x => `M${x} 240V434`)}M0 240H960M0 306H960M0 372H960`, '#E4F3EF', 4),
   shed: wall('#F7EEE0', '#F3E7D5'),
+  tailor: wall('#FCF4F8', '#FAEEF4'),
 };
 
 const workshop =
@@ -242,7 +243,7 @@ const museum =
   stand(308, ['amphora', 884, 60]);
 
 const tailor =
-  wall('#FCF4F8', '#FAEEF4') +
+  walls.tailor +
   shelf(0, 190, 160, ['thread', 36, 62], ['yarn', 96, 60], ['ribbon', 142, 36]) +
   stand(EDGE, ['dress', 70, 150]) +
   `<ellipse cx="884" cy="226" rx="70" ry="128" fill="${C.sun}"/><ellipse cx="884" cy="226" rx="58" ry="116" fill="#DDF2FD"/>` +
@@ -377,6 +378,7 @@ export const places = {
     'bakery-wall': walls.bakery + garland,
     'kitchen-wall': walls.kitchen + garland,
     'shed-wall': walls.shed + garland,
+    'tailor-wall': walls.tailor + garland,
     'harbour-sea': sea,
     'workshop-pale': pale(workshop),
     'bakery-pale': pale(bakery),

@@ -26,9 +26,7 @@ export const commonFactor: Activity<'factors', Two> = {
 
   async play(stage, { kind, numbers, lengths }) {
     stage.ground(groundOf(kind));
-    const [one, other, side] = [...SHEETS, SIDE].map(({ x, y, width, height }) =>
-      stage.rect(x, y, width, height, 0xffffff, 20).setStrokeStyle(3, 0xc9dcef),
-    );
+    const [one, other, side] = [...SHEETS, SIDE].map(sheet => stage.panel(sheet));
     const signs = numbers.map((number, i) => stage.text(ROOMS[i].x, 94, number, 44));
     const trays = numbers.map((number, i) => {
       const tray = new Tray(stage, ROOMS[i], wareOf(stage, kind), 'lying');

@@ -44,7 +44,7 @@ const TRAY = [
 ];
 
 const SCENES = {
-  5: { ground: 'tailor', prompts: ['layEqual', 'otherPieces'] },
+  5: { ground: 'tailor-wall', prompts: ['layEqual', 'otherPieces'] },
   6: { ground: 'farm-pale', prompts: ['whichPieces', 'otherPieces'] },
 } as const;
 

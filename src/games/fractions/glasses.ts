@@ -25,7 +25,7 @@ export const glasses: Activity<'fractions', Pair> = {
     ),
 
   async play(stage, pair) {
-    stage.ground('kitchen');
+    stage.ground('kitchen-wall');
     const host = new Host(stage, 'duck', 846);
     // The juice that they are to get.
     stage.picture('jug', 365, 376);
