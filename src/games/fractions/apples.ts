@@ -64,7 +64,7 @@ export const apples: Activity<'fractions', Harvest> = {
 
 const FLOOR = 430;
 /** The apples lie in a crate on the left, in rows that show how they can be dealt out. */
-const CRATE = { left: 14, width: 330, height: 250 };
+const CRATE = { left: 14, width: 330, height: 228 };
 const BASKETS = { left: 352, right: 950, most: 230 };
 
 interface Basket {
