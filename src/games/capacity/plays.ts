@@ -19,8 +19,8 @@ export const plays: Plays = {
   grade4_3Blevel1: play(all => all.measuring(all.KITCHEN, 'millilitres', 'kitchen'), WRONG),
   grade4_3Clevel1: play(all => all.jarSum('laboratory'), WRONG),
 
-  volume_MVG_1_4level1: play(all => all.inOrder('seen', 'farm'), { rounds: 4, pause: { wrong: 1500, next: 0 } }),
-  volume_MVG_1_4level2: play(all => all.inOrder('written', 'farm'), {
+  volume_MVG_1_4level1: play(all => all.inOrder('seen', 'shed'), { rounds: 4, pause: { wrong: 1500, next: 0 } }),
+  volume_MVG_1_4level2: play(all => all.inOrder('written', 'shed'), {
     rounds: 5,
     pause: { wrong: 1500, next: 0 },
     replayAfter: 3500,
