@@ -9,7 +9,7 @@ import { FORMS } from './forms';
 import { splash, TABLE } from './pour';
 import type { Kind } from './pours';
 import { Vessel } from './vessel';
-import { area, fitting, holding } from './water';
+import { area, heightOf, holding, type Shape, widthOf } from './water';
 
 /** A vessel with the number of cups that go in. */
 type Counted = readonly [Kind, cups: number];
@@ -57,9 +57,19 @@ const SCENES: readonly (readonly Counted[])[] = [
   ],
 ];
 
-/** Below its counter each vessel has so much room. */
-const ROOM = { width: 216, height: 270 };
-const PLACES = [140, 390, 640];
+/** They stand side by side below their counters, as large as fits. */
+const ROOM = { left: 20, width: 790, height: 274 };
+const BETWEEN = 56;
+
+function shapesOf(vessels: readonly Counted[]): Shape[] {
+  const shapes = vessels.map(([[, form], cups]) => holding(FORMS[form].shape, cups));
+  const wide = shapes.reduce((sum, shape) => sum + widthOf(shape), 0);
+  const scale = Math.min(
+    (ROOM.width - BETWEEN * shapes.length) / wide,
+    ROOM.height / Math.max(...shapes.map(heightOf)),
+  );
+  return shapes.map(shape => holding(shape, area(shape) * scale ** 2));
+}
 
 export const most = (ground: PictureName): Activity<'capacity', { vessels: readonly Counted[] }> => ({
   family: 'capacity',
@@ -71,15 +81,22 @@ export const most = (ground: PictureName): Activity<'capacity', { vessels: reado
   async play(stage, { vessels }) {
     stage.ground(ground);
     new Host(stage, 'duck', 868);
-    const room = ([[, form], cups]: Counted) => area(fitting(FORMS[form].shape, ROOM.width, ROOM.height)) / cups;
-    const perCup = Math.min(...vessels.map(room));
-    const tanks = vessels.map(([kind, cups], i) => {
-      const shape = holding(FORMS[kind[1]].shape, perCup * cups);
-      return stage.add(new Vessel(stage.scene, { x: PLACES[i], y: TABLE }, kind, shape));
+    const shapes = shapesOf(vessels);
+    const between = (ROOM.width - shapes.reduce((sum, shape) => sum + widthOf(shape), 0)) / shapes.length;
+    let x = ROOM.left;
+    const tanks = shapes.map((shape, i) => {
+      const width = widthOf(shape) + between;
+      x += width;
+      return stage.add(new Vessel(stage.scene, { x: x - width / 2, y: TABLE }, vessels[i][0], shape));
     });
     const counters = tanks.map(({ x }) => stage.card(x, 104, '', { width: 92, height: 76, size: 48 }));
     const cup = stage.add(
-      new Vessel(stage.scene, { x: 780, y: 532 }, ['blue', 'cup'], holding(FORMS.cup.shape, perCup)),
+      new Vessel(
+        stage.scene,
+        { x: 780, y: 532 },
+        ['blue', 'cup'],
+        holding(FORMS.cup.shape, area(shapes[0]) / vessels[0][1]),
+      ),
     );
     cup.water = 1;
 
