@@ -12,7 +12,7 @@ const plays = Array.from({ length: 300 }, (_, seed) => new Phaser.Math.RandomDat
 
 test('of three patches just two fill a bed, and none does so alone', () => {
   for (const random of plays) {
-    for (const bed of draw(arrays('farm'), random, 6)) {
+    for (const bed of draw(arrays('garden'), random, 6)) {
       const [a, b, c] = bed.patches;
       const length = bed[bed.of];
       expect([a + b, a + c, b + c].filter(sum => sum === length)).toHaveLength(1);
