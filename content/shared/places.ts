@@ -348,6 +348,7 @@ export const places = {
     'workshop-pale': pale(workshop),
     'bakery-pale': pale(bakery),
     'kitchen-pale': pale(kitchen),
+    'post-pale': pale(post),
     'harbour-pale': pale(harbour),
     'farm-pale': pale(farm),
     'shops-pale': pale(shops),
