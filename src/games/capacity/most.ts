@@ -59,7 +59,7 @@ const SCENES: readonly (readonly Counted[])[] = [
 
 /** They stand side by side below their counters, as large as fits. */
 const ROOM = { left: 20, width: 790, height: 274 };
-const BETWEEN = 56;
+const BETWEEN = 68;
 
 function shapesOf(vessels: readonly Counted[]): Shape[] {
   const shapes = vessels.map(([[, form], cups]) => holding(FORMS[form].shape, cups));

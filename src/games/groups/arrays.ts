@@ -1,6 +1,5 @@
 // A product as an array: two of three patches fill a garden bed. What is too much sticks out, what is missing stays bare.
 import { byGroups } from '../../widgets/crowd';
-import { enliven } from '../../widgets/life';
 import type { Room } from '../../widgets/room';
 import { play } from '../../widgets/sounds';
 import type { Answer, Spot, Stage, Thing } from '../../widgets/stage';
@@ -8,7 +7,7 @@ import { TaskCard } from '../../widgets/task';
 import { Tick } from '../../widgets/tick';
 import type { Activity } from '../activity';
 import { type Random, rising, shuffle } from '../chance';
-import { type Patch, plant, rake, type Size, sentence } from './bed';
+import { type Garden, openGarden, type Patch, plant, rake, type Size, sentence } from './bed';
 
 /** The bed is put together from rows or from columns: from so many in each patch. */
 interface Bed extends Size {
@@ -171,7 +170,7 @@ class Puzzle {
   }
 }
 
-export const arrays = (ground: 'garden' | 'flower-garden'): Activity<'groups', Bed> => ({
+export const arrays = (garden: Garden): Activity<'groups', Bed> => ({
   family: 'groups',
   // No bed comes twice, not even with other patches.
   questions(random, rounds) {
@@ -185,13 +184,12 @@ export const arrays = (ground: 'garden' | 'flower-garden'): Activity<'groups', B
   },
 
   async play(stage, bed) {
-    stage.ground(ground);
+    const invite = openGarden(stage, garden, { x: 880, y: 316 });
     const { columns, rows, of, patches: lengths } = bed;
     const plan = planOf(bed);
     const { cell } = plan;
     const corner = cornerOf(plan.bed);
     const task = new TaskCard(stage, [columns, '×', rows], { place: 'wide' });
-    const butterfly = enliven(stage.picture('greenhouse-life', 892, 220), 'flutters');
     const look = { width: 54, height: 50, size: 38 };
     stage.card(plan.bed.x, corner.y - 36, columns, look);
     stage.card(corner.x - 42, plan.bed.y, rows, look);
@@ -208,8 +206,6 @@ export const arrays = (ground: 'garden' | 'flower-garden'): Activity<'groups', B
     const right = corner.x + columns * cell;
     const at = (row: number) => ({ x: right + 46, y: corner.y + (row + 0.5) * cell });
     void byGroups(stage, puzzle.rows, { at, height: Math.min(44, cell - 3) }).reveal();
-    // There is something for it now.
-    stage.box.bringToTop(butterfly);
-    void stage.glide(butterfly, { x: right - cell / 2, y: corner.y }, 900);
+    invite({ x: right - cell / 2, y: corner.y });
   },
 });

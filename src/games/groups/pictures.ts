@@ -90,17 +90,10 @@ const lake = (top: string, low: string, bank: string, sand: string) =>
       pic('coral', 636, 418, 44, { alpha: 0.6 }),
   );
 
-/** A garden from above: beds lie on its mown stripes, flowers grow beside them. */
-const garden = (
-  grass: string,
-  stripe: string,
-  ...flowers: readonly [name: string, x: number, y: number, size: number][]
-) =>
-  ground(
-    rect(0, 0, 960, 540, grass) +
-      [0, 240, 480, 720].map(x => rect(x, 0, 120, 540, stripe)).join('') +
-      flowers.map(([name, x, y, size]) => pic(name, x, y, size)).join(''),
-  );
+/** A garden from above: beds lie on its mown stripes, and flowers grow where there is room. */
+const garden = (grass: string, stripe: string) =>
+  ground(rect(0, 0, 960, 540, grass) + [0, 240, 480, 720].map(x => rect(x, 0, 120, 540, stripe)).join(''));
+const flowers = (name: string) => drawing(170, 120, pic(name, -34, 14, 84) + pic(name, 30, -6, 104));
 
 const thing = (name: string, size: number, look?: Parameters<typeof pic>[4]) =>
   drawing(size, size, pic(name, 0, 0, size, look));
@@ -120,21 +113,10 @@ export const pictures = drawn({
   tomato: thing('tomato', 56),
   broccoli: thing('broccoli', 56),
 
-  garden: garden(
-    '#B9E39B',
-    '#C4E9A9',
-    ['tulip', 850, 330, 76],
-    ['tulip', 908, 300, 92],
-    ['blossom', 930, 366, 36],
-    ['blossom', 28, 506, 36],
-  ),
-  'flower-garden': garden(
-    '#F1E3C2',
-    '#F5EACF',
-    ['sunflower', 852, 316, 96],
-    ['sunflower', 916, 290, 116],
-    ['mushroom', 30, 504, 40],
-  ),
+  garden: garden('#B9E39B', '#C4E9A9'),
+  'garden-flowers': flowers('tulip'),
+  'sunny-garden': garden('#F1E3C2', '#F5EACF'),
+  'sunny-garden-flowers': flowers('sunflower'),
 
   fish: thing('fish', 96, { paint: goldfish }),
   tank: drawing(

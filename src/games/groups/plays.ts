@@ -41,20 +41,20 @@ export const plays: Plays = {
   }),
   multiplication_NOMG_4_2level1: play(all => all.eggs(LARGE, 'farm-pale'), { rounds: 3 }),
   multiplication_NOMG_4_2level2: play(all => all.eggs(LARGEST, 'meadow'), { rounds: 3 }),
-  multiplication_NOMG_4_2level3: play(all => all.arrays('flower-garden'), {
+  multiplication_NOMG_4_2level3: play(all => all.arrays('sunny-garden'), {
     rounds: 3,
     pause: QUICK,
     replayAfter: 3500,
   }),
 
   unity13_1level1: play(all => all.arrays('garden')),
-  unity14_1level1: play(all => all.sides('farm', 'block', 'block', 'block', 'row', 'row', 'row')),
-  unity14_2level1: play(all => all.sides('greenhouse', 'row', 'column'), { pause: { next: 500 } }),
-  multiplication_NOMG_5_3level1: play(all => all.sides('meadow', 'block'), {
+  unity14_1level1: play(all => all.sides('garden', 'block', 'block', 'block', 'row', 'row', 'row')),
+  unity14_2level1: play(all => all.sides('sunny-garden', 'row', 'column'), { pause: { next: 500 } }),
+  multiplication_NOMG_5_3level1: play(all => all.sides('sunny-garden', 'block'), {
     rounds: 4,
     pause: { wrong: 2000, next: 0 },
   }),
-  multiplication_NOMG_5_3level2: play(all => all.sides('meadow', 'row'), {
+  multiplication_NOMG_5_3level2: play(all => all.sides('garden', 'row'), {
     rounds: 5,
     pause: { wrong: 2000, next: 500 },
     replayAfter: 3000,
