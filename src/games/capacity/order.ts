@@ -74,7 +74,7 @@ async function share(stage: Stage, row: readonly (Thing & Vessel)[]) {
   const least = area(row[0].shape);
   for (const vessel of row) {
     const water = least / area(vessel.shape);
-    await stage.tween(vessel, { water }, 420);
+    await stage.tween(vessel, { water }, 300);
     if (water < 1) vessel.mark();
   }
 }

@@ -16,7 +16,7 @@ export const plays: Plays = {
   grade4_2Blevel1: play(all => all.most('greenhouse'), { ...WRONG, pause: { end: 0 } }),
   grade4_2Clevel1: play(all => all.filling(all.TWO_CUPS, 'greenhouse'), WRONG),
   grade4_3Alevel1: play(all => all.measuring(all.BEAKERS, 'jars', 'laboratory'), WRONG),
-  grade4_3Blevel1: play(all => all.measuring(all.KITCHEN, 'millilitres', 'kitchen'), WRONG),
+  grade4_3Blevel1: play(all => all.measuring(all.KITCHEN, 'millilitres', 'kitchen-pale'), WRONG),
   grade4_3Clevel1: play(all => all.jarSum('laboratory'), WRONG),
 
   volume_MVG_1_4level1: play(all => all.inOrder('seen', 'shed'), { rounds: 4, pause: { wrong: 1500, next: 0 } }),
@@ -25,12 +25,12 @@ export const plays: Plays = {
     pause: { wrong: 1500, next: 0 },
     replayAfter: 3500,
   }),
-  volume_MVG_2_4level1: play(all => all.filling(all.ONE_CUP, 'farm'), THREE),
-  volume_MVG_2_4level2: play(all => all.most('farm'), { rounds: 3, pause: { next: 800, end: 1000 } }),
-  volume_MVG_2_4level3: play(all => all.filling(all.TWO_CUPS, 'farm'), { ...THREE, replayAfter: 3500 }),
-  volume_MVG_3_4level1: play(all => all.measuring(all.BEAKERS, 'jars', 'bakery'), THREE),
-  volume_MVG_3_4level2: play(all => all.measuring(all.KITCHEN, 'millilitres', 'bakery'), THREE),
-  volume_MVG_3_4level3: play(all => all.toTheMark('bakery'), {
+  volume_MVG_2_4level1: play(all => all.filling(all.ONE_CUP, 'farm-pale'), THREE),
+  volume_MVG_2_4level2: play(all => all.most('farm-pale'), { rounds: 3, pause: { next: 800, end: 1000 } }),
+  volume_MVG_2_4level3: play(all => all.filling(all.TWO_CUPS, 'farm-pale'), { ...THREE, replayAfter: 3500 }),
+  volume_MVG_3_4level1: play(all => all.measuring(all.BEAKERS, 'jars', 'bakery-pale'), THREE),
+  volume_MVG_3_4level2: play(all => all.measuring(all.KITCHEN, 'millilitres', 'bakery-pale'), THREE),
+  volume_MVG_3_4level3: play(all => all.toTheMark('bakery-pale'), {
     rounds: 3,
     pause: { wrong: 2000, next: 0 },
     replayAfter: 3500,
