@@ -100,7 +100,7 @@ const thing = (name: string, size: number, look?: Parameters<typeof pic>[4]) =>
 
 export const pictures = drawn({
   apple: thing('red-apple', 96),
-  plate: drawing(250, 250, disc(0, 0, 123, '#fff', C.line, 5) + disc(0, 0, 96, '#F1F7FC')),
+  plate: drawing(250, 250, disc(0, 0, 121, '#fff', '#8DB4D9', 6) + disc(0, 0, 96, '#F1F7FC')),
 
   egg: thing('egg', 140),
   chick: thing('hatching-chick', 144, { paint: { '#d3d3d3': '#f3ad61' } }),

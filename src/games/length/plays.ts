@@ -8,7 +8,7 @@ export const plays: Plays = {
   grade2_1Alevel1: play(all => all.position, { tries: 'wrong' }),
   grade2_1Blevel1: play(all => all.larger('playground'), { pause: { right: 2500 } }),
   grade2_2level1: play(all => all.inOrder('tailor'), { tries: 'wrong', pause: { right: 2400 } }),
-  grade2_3level1: play(all => all.units('shops'), { tries: 'wrong' }),
+  grade2_3level1: play(all => all.units('shops-pale'), { tries: 'wrong' }),
   grade2_4Alevel1: play(all => all.tape('short', 'kitchen'), { tries: 'wrong' }),
   grade2_4Blevel1: play(all => all.toMetres, { tries: 'wrong' }),
 
