@@ -18,8 +18,8 @@ export const ROOMS = [144, 168, 192, 216].map(width => ({ width, height: HIGHEST
 const GAP = 68;
 /** An open place is a little wider than what fits in it. */
 const RIM = 8;
-/** What is loose leaves room for the host and the tick. */
-const LOOSE = { from: 14, to: 706 };
+/** Where things stand before they are put in order: they leave room for the host and the tick. */
+export const LOOSE = { floor: TABLE, from: 14, to: 706 };
 
 /** The place and its host; what usually stands at its sides is out of the way. */
 export function setUp(stage: Stage, ground: PictureName, host: 'owl' | 'duck') {
@@ -29,18 +29,6 @@ export function setUp(stage: Stage, ground: PictureName, host: 'owl' | 'duck') {
   stage.rect(480, BOARD + 8, 960, 16, 0xd3a578);
   stage.rect(480, BOARD + 18, 960, 5, 0xa56e46);
   new Host(stage, host, 764, TABLE + 2);
-}
-
-/** They stand side by side on the table, with the same room between them. */
-export function standLoose(pieces: readonly Thing[]) {
-  const wide = pieces.reduce((sum, piece) => sum + widthOf(piece), 0);
-  const between = (LOOSE.to - LOOSE.from - wide) / pieces.length;
-  let x = LOOSE.from;
-  for (const piece of pieces) {
-    const width = widthOf(piece) + between;
-    piece.setPosition(x + width / 2, TABLE - heightOf(piece) / 2);
-    x += width;
-  }
 }
 
 /**
@@ -68,7 +56,6 @@ export function muddled<Name>(things: readonly Name[], random: Random): Name[] {
 }
 
 const heightOf = ({ height, scaleY }: Thing) => height * scaleY;
-const widthOf = ({ width, scaleX }: Thing) => width * scaleX;
 
 interface Row {
   /** The right order, from left to right. */

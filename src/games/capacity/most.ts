@@ -1,5 +1,6 @@
 // Which holds most? The same cup fills three vessels, and each counts how many times. Their forms deceive the eye.
 import { pick } from '../../widgets/choose';
+import { standInRow } from '../../widgets/crowd';
 import { Host } from '../../widgets/host';
 import { play } from '../../widgets/sounds';
 import type { PictureName, Stage } from '../../widgets/stage';
@@ -58,15 +59,16 @@ const SCENES: readonly (readonly Counted[])[] = [
 ];
 
 /** They stand side by side below their counters, as large as fits. */
-const ROOM = { left: 20, width: 790, height: 274 };
+const ROW = { floor: TABLE, from: 20, to: 810 };
+const HIGHEST = 274;
 const BETWEEN = 68;
 
 function shapesOf(vessels: readonly Counted[]): Shape[] {
   const shapes = vessels.map(([[, form], cups]) => holding(FORMS[form].shape, cups));
   const wide = shapes.reduce((sum, shape) => sum + widthOf(shape), 0);
   const scale = Math.min(
-    (ROOM.width - BETWEEN * shapes.length) / wide,
-    ROOM.height / Math.max(...shapes.map(heightOf)),
+    (ROW.to - ROW.from - BETWEEN * shapes.length) / wide,
+    HIGHEST / Math.max(...shapes.map(heightOf)),
   );
   return shapes.map(shape => holding(shape, area(shape) * scale ** 2));
 }
@@ -82,13 +84,10 @@ export const most = (ground: PictureName): Activity<'capacity', { vessels: reado
     stage.ground(ground);
     new Host(stage, 'duck', 868);
     const shapes = shapesOf(vessels);
-    const between = (ROOM.width - shapes.reduce((sum, shape) => sum + widthOf(shape), 0)) / shapes.length;
-    let x = ROOM.left;
-    const tanks = shapes.map((shape, i) => {
-      const width = widthOf(shape) + between;
-      x += width;
-      return stage.add(new Vessel(stage.scene, { x: x - width / 2, y: TABLE }, vessels[i][0], shape));
-    });
+    const tanks = shapes.map((shape, i) =>
+      stage.add(new Vessel(stage.scene, { x: 0, y: TABLE }, vessels[i][0], shape)),
+    );
+    standInRow(tanks, ROW);
     const counters = tanks.map(({ x }) => stage.card(x, 104, '', { width: 92, height: 76, size: 48 }));
     const cup = stage.add(
       new Vessel(

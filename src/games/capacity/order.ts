@@ -1,8 +1,9 @@
 // Vessels are put in order of what they hold. By eye at first; later it is written on them, in litres and millilitres.
+import { standInRow } from '../../widgets/crowd';
 import type { PictureName, Stage, Thing } from '../../widgets/stage';
 import type { Activity } from '../activity';
 import { shuffle } from '../chance';
-import { apart, FIRST, type First, muddled, putInOrder, ROOMS, setUp, standLoose } from '../ordering';
+import { apart, FIRST, type First, LOOSE, muddled, putInOrder, ROOMS, setUp } from '../ordering';
 import { COLOURS, type ColourName, FORMS } from './forms';
 import { Vessel } from './vessel';
 import { area, fitting, holding } from './water';
@@ -56,7 +57,7 @@ export const inOrder = (how: keyof typeof RULES, ground: PictureName): Activity<
       if (how === 'written') vessel.label = litres(HOLDS[name]);
       return vessel;
     });
-    standLoose(pieces);
+    standInRow(pieces, LOOSE);
     const right = sorted.map(name => pieces[vessels.indexOf(name)]);
     if (first === 'largest') right.reverse();
     await putInOrder(stage, {
