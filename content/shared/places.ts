@@ -384,6 +384,7 @@ export const places = {
     'bakery-pale': pale(bakery),
     'kitchen-pale': pale(kitchen),
     'greenhouse-pale': pale(greenhouse),
+    'post-pale': pale(post),
     'harbour-pale': pale(harbour),
     'farm-pale': pale(farm),
     'shops-pale': pale(shops),

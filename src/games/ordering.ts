@@ -1,22 +1,35 @@
-// Four things are put in order of size, in a row of boxes: crocodiles between them open their mouths to the larger one.
+// Four things are put in order of size, on a board over the table: crocodiles between them open their mouths to the larger one.
 import { Crocodile } from '../widgets/crocodile';
+import { Host } from '../widgets/host';
 import { Slots } from '../widgets/slots';
-import type { Spot, Stage, Thing } from '../widgets/stage';
+import type { PictureName, Spot, Stage, Thing } from '../widgets/stage';
 import { type Random, shuffle } from './chance';
 
 export const FIRST = ['smallest', 'largest'] as const;
 export type First = (typeof FIRST)[number];
 
-const BOX = { width: 164, height: 206, y: 165 };
-const PITCH = BOX.width + 92;
-const boxAt = (i: number) => 96 + PITCH * i;
-/** Things stand in a box on its step. */
-const STEP = 14;
-const FLOOR = BOX.y + BOX.height / 2 - 12;
-/** In a box there is so much room for a thing, and as much for it on the table. */
-export const ROOM = { width: 148, height: 160 };
-/** Where things stand on the table before they are put in order. */
-export const looseAt = (i: number): Spot => ({ x: 92 + 168 * i, y: 436 });
+/** The table, seen from near by, and the board above it on which the right order comes to stand. */
+const TABLE = 522;
+const BOARD = 290;
+const NEAR = 1.7;
+const HIGHEST = 200;
+/** From the first place to the last there is more and more room; the crocodiles sit between them. */
+export const ROOMS = [144, 168, 192, 216].map(width => ({ width, height: HIGHEST }));
+const GAP = 68;
+/** An open place is a little wider than what fits in it. */
+const RIM = 8;
+/** Where things stand before they are put in order: they leave room for the host and the tick. */
+export const LOOSE = { floor: TABLE, from: 14, to: 706 };
+
+/** The place and its host; what usually stands at its sides is out of the way. */
+export function setUp(stage: Stage, ground: PictureName, host: 'owl' | 'duck') {
+  const near = stage.part();
+  near.ground(ground);
+  near.box.setScale(NEAR).setPosition(480 * (1 - NEAR), TABLE - 434 * NEAR);
+  stage.rect(480, BOARD + 8, 960, 16, 0xd3a578);
+  stage.rect(480, BOARD + 18, 960, 5, 0xa56e46);
+  new Host(stage, host, 764, TABLE + 2);
+}
 
 /**
  * All sets that can be put in order by eye, the smallest first: each is at least `near` times the one before it, and the
@@ -42,7 +55,7 @@ export function muddled<Name>(things: readonly Name[], random: Random): Name[] {
   return isSolved ? muddled(things, random) : order;
 }
 
-const high = ({ height, scaleY }: Thing) => height * scaleY;
+const heightOf = ({ height, scaleY }: Thing) => height * scaleY;
 
 interface Row {
   /** The right order, from left to right. */
@@ -54,30 +67,35 @@ interface Row {
 
 export async function putInOrder(stage: Stage, { pieces, first, celebrate }: Row) {
   const grows = first === 'smallest';
-  const boxes = pieces.map((_, i) =>
-    stage
-      .rect(boxAt(i), BOX.y, BOX.width, BOX.height, 0xffffff, 20)
-      .setStrokeStyle(5, 0x2f6fb0)
-      .setName(`box ${i + 1}`),
-  );
-  // Steps show the way without a word.
-  const steps = pieces.map((_, i) => {
-    const height = STEP + 36 * (grows ? i : pieces.length - 1 - i);
-    return stage.rect(boxAt(i), FLOOR - height / 2, BOX.width - 44, height, 0xe3edf7, 8);
+  const rooms = grows ? ROOMS : [...ROOMS].reverse();
+  const places = rooms.map(({ width, height }, i) => {
+    const before = rooms.slice(0, i).reduce((sum, room) => sum + room.width + GAP, 0);
+    return stage.zone(18 + before + width / 2, BOARD - height / 2, width, height).setName(`box ${i + 1}`);
   });
-  const signs = pieces.slice(1).map((_, i) => new Crocodile(stage, boxAt(i + 0.5), BOX.y, grows ? '<' : '>', 88));
+  // Open places show the way without a word.
+  const open = places.map(({ x, width }, i) => {
+    const height = HIGHEST * (0.46 + 0.18 * (grows ? i : places.length - 1 - i));
+    return stage
+      .rect(x, BOARD - height / 2, width + 2 * RIM, height, 0xffffff, 16)
+      .setStrokeStyle(4, 0x93a6ba)
+      .setAlpha(0.8);
+  });
+  const signs = places
+    .slice(1)
+    .map(({ x, width }) => new Crocodile(stage, x - (width + GAP) / 2, BOARD - 30, grows ? '<' : '>', 62));
   for (const piece of pieces) stage.box.bringToTop(piece);
 
-  const inBox = (i: number): Spot => ({ x: boxAt(i), y: FLOOR - high(pieces[i]) / 2 });
-  const slots = new Slots(stage, pieces, new Map(boxes.map((box, i) => [box as Thing, pieces[i]])), {
-    spot: (slot, piece) => ({ x: slot.x, y: FLOOR - high(piece) / 2 }),
+  const standing = (place: Thing, piece: Thing): Spot => ({ x: place.x, y: BOARD - heightOf(piece) / 2 });
+  const slots = new Slots(stage, pieces, new Map(places.map((place, i) => [place, pieces[i]])), {
+    spot: standing,
     replaces: true,
   });
   const { right } = await stage.solve(() => slots.filled(), {
-    reveal: async () => void (await Promise.all(pieces.map((piece, i) => stage.glide(piece, inBox(i), 500)))),
+    reveal: async () =>
+      void (await Promise.all(pieces.map((piece, i) => stage.glide(piece, standing(places[i], piece), 500)))),
   });
   if (!right) return;
-  for (const step of steps) void stage.tween(step, { alpha: 0 });
+  for (const place of open) void stage.tween(place, { alpha: 0 });
   for (const sign of signs) void sign.snap(2);
   const ordered = grows ? pieces : [...pieces].reverse();
   void celebrate(ordered);

@@ -7,12 +7,14 @@ import { TaskCard } from '../../widgets/task';
 import { BOX, type Part } from '../../widgets/writing';
 import type { Activity } from '../activity';
 import { shuffle } from '../chance';
-import { largeVessel, MARK, pour, showMark, smallVessel, splash } from './pour';
+import { largeVessel, MARK, pour, showMark, smallVessel, splash, writeMark } from './pour';
 import type { Measuring } from './pours';
 
 const JAR = ['blue', 'jar'] as const;
 /** Where the number of jars stands in the task. */
 const COUNT = 0;
+/** Where a large vessel stands whose mark has words. */
+const BESIDE_ITS_MARK = 296;
 
 /** Asked is the number of jars, or what they hold together. */
 export const measuring = (
@@ -29,10 +31,10 @@ export const measuring = (
     const line: Part[] = asked === 'jars' ? [BOX, `× ${jar} ml = ${holds} ml`] : ['0', `× ${jar} ml =`, BOX, 'ml'];
     const task = new TaskCard(stage, line, { place: 'half' });
     new Host(stage, 'duck', 868);
-    const large = largeVessel(stage, tank, [{ cup: JAR, times }]);
+    const large = largeVessel(stage, tank, [{ cup: JAR, times }], asked === 'jars' ? BESIDE_ITS_MARK : undefined);
     const mark = unmarked ? 1 : MARK;
-    if (!unmarked) showMark(stage, large);
-    if (asked === 'jars') large.label = `${holds} ml`;
+    if (asked === 'jars') writeMark(stage, large, `${holds} ml`);
+    else if (!unmarked) showMark(stage, large);
     const small = smallVessel(stage, JAR, 610, large, times, mark);
     small.label = `${jar} ml`;
     // The other game counts in its task.

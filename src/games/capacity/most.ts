@@ -1,5 +1,6 @@
 // Which holds most? The same cup fills three vessels, and each counts how many times. Their forms deceive the eye.
 import { pick } from '../../widgets/choose';
+import { standInRow } from '../../widgets/crowd';
 import { Host } from '../../widgets/host';
 import { play } from '../../widgets/sounds';
 import type { PictureName, Stage } from '../../widgets/stage';
@@ -9,7 +10,7 @@ import { FORMS } from './forms';
 import { splash, TABLE } from './pour';
 import type { Kind } from './pours';
 import { Vessel } from './vessel';
-import { area, fitting, holding } from './water';
+import { area, heightOf, holding, type Shape, widthOf } from './water';
 
 /** A vessel with the number of cups that go in. */
 type Counted = readonly [Kind, cups: number];
@@ -57,9 +58,20 @@ const SCENES: readonly (readonly Counted[])[] = [
   ],
 ];
 
-/** Below its counter each vessel has so much room. */
-const ROOM = { width: 216, height: 270 };
-const PLACES = [140, 390, 640];
+/** They stand side by side below their counters, as large as fits. */
+const ROW = { floor: TABLE, from: 20, to: 810 };
+const HIGHEST = 274;
+const BETWEEN = 68;
+
+function shapesOf(vessels: readonly Counted[]): Shape[] {
+  const shapes = vessels.map(([[, form], cups]) => holding(FORMS[form].shape, cups));
+  const wide = shapes.reduce((sum, shape) => sum + widthOf(shape), 0);
+  const scale = Math.min(
+    (ROW.to - ROW.from - BETWEEN * shapes.length) / wide,
+    HIGHEST / Math.max(...shapes.map(heightOf)),
+  );
+  return shapes.map(shape => holding(shape, area(shape) * scale ** 2));
+}
 
 export const most = (ground: PictureName): Activity<'capacity', { vessels: readonly Counted[] }> => ({
   family: 'capacity',
@@ -71,15 +83,19 @@ export const most = (ground: PictureName): Activity<'capacity', { vessels: reado
   async play(stage, { vessels }) {
     stage.ground(ground);
     new Host(stage, 'duck', 868);
-    const room = ([[, form], cups]: Counted) => area(fitting(FORMS[form].shape, ROOM.width, ROOM.height)) / cups;
-    const perCup = Math.min(...vessels.map(room));
-    const tanks = vessels.map(([kind, cups], i) => {
-      const shape = holding(FORMS[kind[1]].shape, perCup * cups);
-      return stage.add(new Vessel(stage.scene, { x: PLACES[i], y: TABLE }, kind, shape));
-    });
+    const shapes = shapesOf(vessels);
+    const tanks = shapes.map((shape, i) =>
+      stage.add(new Vessel(stage.scene, { x: 0, y: TABLE }, vessels[i][0], shape)),
+    );
+    standInRow(tanks, ROW);
     const counters = tanks.map(({ x }) => stage.card(x, 104, '', { width: 92, height: 76, size: 48 }));
     const cup = stage.add(
-      new Vessel(stage.scene, { x: 780, y: 532 }, ['blue', 'cup'], holding(FORMS.cup.shape, perCup)),
+      new Vessel(
+        stage.scene,
+        { x: 780, y: 532 },
+        ['blue', 'cup'],
+        holding(FORMS.cup.shape, area(shapes[0]) / vessels[0][1]),
+      ),
     );
     cup.water = 1;
 

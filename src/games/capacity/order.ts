@@ -1,9 +1,9 @@
 // Vessels are put in order of what they hold. By eye at first; later it is written on them, in litres and millilitres.
-import { Host } from '../../widgets/host';
+import { standInRow } from '../../widgets/crowd';
 import type { PictureName, Stage, Thing } from '../../widgets/stage';
 import type { Activity } from '../activity';
 import { shuffle } from '../chance';
-import { apart, FIRST, type First, looseAt, muddled, putInOrder, ROOM } from '../ordering';
+import { apart, FIRST, type First, LOOSE, muddled, putInOrder, ROOMS, setUp } from '../ordering';
 import { COLOURS, type ColourName, FORMS } from './forms';
 import { Vessel } from './vessel';
 import { area, fitting, holding } from './water';
@@ -38,29 +38,30 @@ export const inOrder = (how: keyof typeof RULES, ground: PictureName): Activity<
       .map((vessels, i) => ({ vessels: muddled(vessels, random), first: FIRST[i % 2] })),
 
   async play(stage, { vessels, first }) {
-    stage.ground(ground);
-    new Host(stage, 'duck');
+    setUp(stage, ground, 'duck');
     stage.ask(first === 'smallest' ? 'leastFirst' : 'mostFirst');
-    const largest = Math.max(...vessels.map(name => HOLDS[name]));
-    // All are as large as the fattest allows.
-    const room = Math.min(
-      ...vessels.map(
-        name => (area(fitting(FORMS[name].shape, ROOM.width - 24, ROOM.height - 6)) * largest) / HOLDS[name],
+    const sorted = [...vessels].sort((one, other) => HOLDS[one] - HOLDS[other]);
+    // What a millilitre takes on the screen: as much as the fattest vessel allows.
+    const unit = Math.min(
+      ...sorted.map(
+        (name, i) => area(fitting(FORMS[name].shape, ROOMS[i].width - 24, ROOMS[i].height - 6)) / HOLDS[name],
       ),
     );
     const colours = Object.keys(COLOURS) as ColourName[];
-    const pieces = vessels.map((name, i) => {
-      const shape = holding(FORMS[name].shape, (room * HOLDS[name]) / largest);
+    const pieces = vessels.map(name => {
       const kind = [colours[Object.keys(HOLDS).indexOf(name) % colours.length], name] as const;
-      const vessel = stage.add(new Vessel(stage.scene, looseAt(i), kind, shape));
+      const vessel = stage.add(
+        new Vessel(stage.scene, { x: 0, y: 0 }, kind, holding(FORMS[name].shape, unit * HOLDS[name])),
+      );
       vessel.water = 1;
       if (how === 'written') vessel.label = litres(HOLDS[name]);
-      return { holds: HOLDS[name], vessel };
+      return vessel;
     });
-    const right = [...pieces].sort((one, other) => one.holds - other.holds);
+    standInRow(pieces, LOOSE);
+    const right = sorted.map(name => pieces[vessels.indexOf(name)]);
     if (first === 'largest') right.reverse();
     await putInOrder(stage, {
-      pieces: right.map(({ vessel }) => vessel),
+      pieces: right,
       first,
       celebrate: row => share(stage, row as Vessel[]),
     });
@@ -74,7 +75,7 @@ async function share(stage: Stage, row: readonly (Thing & Vessel)[]) {
   const least = area(row[0].shape);
   for (const vessel of row) {
     const water = least / area(vessel.shape);
-    await stage.tween(vessel, { water }, 420);
+    await stage.tween(vessel, { water }, 300);
     if (water < 1) vessel.mark();
   }
 }

@@ -13,14 +13,14 @@ const CUPS = { width: 320, height: 250 };
 export const MARK = 0.9;
 
 /** As large as fits, with the vessels that are to fill it beside it. */
-export function largeVessel(stage: Stage, kind: Kind, cups: readonly Cup[]): Vessel {
+export function largeVessel(stage: Stage, kind: Kind, cups: readonly Cup[], x = TANK.x): Vessel {
   const { shape } = FORMS[kind[1]];
   const room = { width: CUPS.width / cups.length, height: CUPS.height };
   const most = cups.map(
     ({ cup, times }) => (times * area(fitting(FORMS[cup[1]].shape, room.width, room.height))) / MARK,
   );
   const largest = Math.min(area(fitting(shape, TANK.width, TANK.height)), ...most);
-  return stage.add(new Vessel(stage.scene, { x: TANK.x, y: TABLE }, kind, holding(shape, largest)));
+  return stage.add(new Vessel(stage.scene, { x, y: TABLE }, kind, holding(shape, largest)));
 }
 
 /** It is as large as it has to be, to fill the other one up to its mark in so many times. */
@@ -45,6 +45,17 @@ export function showMark(stage: Stage, large: Vessel, share = MARK, color = 0xe5
   const arrow = stage.scene.add.triangle(x - width / 2 - 22, y, 0, 0, 28, 15, 0, 30, color);
   stage.rect(x, y, width, 4, color).setAlpha(0.7);
   return stage.add(arrow);
+}
+
+const TAG = 0xb93470;
+
+/** What it holds up to the mark is written on the arrow: there no cup comes before it. */
+export function writeMark(stage: Stage, large: Vessel, words: string) {
+  const arrow = showMark(stage, large, MARK, TAG);
+  const label = stage.text(0, arrow.y, words, { size: 26, color: '#FFFFFF' });
+  const width = label.width + 22;
+  label.setX(arrow.x - 13 - width / 2);
+  stage.box.moveBelow(stage.rect(label.x, arrow.y, width, 42, TAG, 10) as Thing, label as Thing);
 }
 
 /** Many pourings go by quickly. */

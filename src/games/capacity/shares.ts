@@ -40,7 +40,7 @@ export const shares: Activity<'capacity', Shares> = {
       .map(scene => ({ ...scene, waters: shuffle([...scene.waters], random) })),
 
   async play(stage, { form, waters, asked }) {
-    stage.ground('kitchen');
+    stage.ground('kitchen-pale');
     const task = new TaskCard(stage, [SIGNS[asked]], { place: 'right' });
     new Host(stage, 'duck', 868);
     const colour = (Object.keys(COLOURS) as ColourName[])[FORMS_ASKED.indexOf(form)];

@@ -1,12 +1,13 @@
 // A product as an array: two of three patches fill a garden bed. What is too much sticks out, what is missing stays bare.
 import { byGroups } from '../../widgets/crowd';
+import type { Room } from '../../widgets/room';
 import { play } from '../../widgets/sounds';
 import type { Answer, Spot, Stage, Thing } from '../../widgets/stage';
 import { TaskCard } from '../../widgets/task';
 import { Tick } from '../../widgets/tick';
 import type { Activity } from '../activity';
 import { type Random, rising, shuffle } from '../chance';
-import { type Patch, plant, rake, type Size, sentence } from './bed';
+import { type Garden, openGarden, type Patch, plant, rake, type Size, sentence } from './bed';
 
 /** The bed is put together from rows or from columns: from so many in each patch. */
 interface Bed extends Size {
@@ -14,17 +15,41 @@ interface Bed extends Size {
   patches: readonly number[];
 }
 
-const CORNER = { x: 104, y: 210 };
-const SHELF = { x: 640, y: 336, width: 330, height: 360 };
+/** Here lie the bed and its patches. Numbers stand over the bed and at its left. */
+const ROOM: Room = { x: 433, y: 318, width: 714, height: 404 };
+/** Between bed and patches; at its side the bed is counted. */
+const BESIDE = 96;
+const BELOW = 26;
 const GAP = 14;
-const LARGEST = 56;
+const LARGEST = 84;
 
-/** All patches find room beside each other, and the bed beside its numbers. */
-function cellOf({ patches, of, ...size }: Bed) {
+/** The patches lie beside the bed or below it, whichever leaves more room for each plant. */
+function planOf({ patches, of, columns, rows }: Bed): { cell: number; bed: Room; shelf: Room } {
   const length = patches.reduce((sum, patch) => sum + patch);
-  const across = of === 'rows' ? size.columns : size.rows;
-  return Math.min(LARGEST, (SHELF.width - 2 * GAP) / length, 300 / across);
+  const gaps = GAP * (patches.length - 1);
+  const row = of === 'rows' ? { columns, rows: length } : { columns: length, rows };
+  const { x, y, width, height } = ROOM;
+  const beside = Math.min(
+    (width - BESIDE - gaps) / (columns + row.columns),
+    (height - gaps) / Math.max(rows, row.rows),
+  );
+  const below = Math.min((width - gaps) / Math.max(columns, row.columns), (height - BELOW - gaps) / (rows + row.rows));
+  const cell = Math.min(LARGEST, Math.max(beside, below));
+  const bed = { x, y, width: columns * cell, height: rows * cell };
+  const shelf = { x, y, width: row.columns * cell, height: row.rows * cell };
+  shelf[of === 'rows' ? 'height' : 'width'] += gaps;
+  if (beside < below) {
+    bed.y -= (BELOW + shelf.height) / 2;
+    shelf.y += (BELOW + bed.height) / 2;
+  } else {
+    bed.x -= (BESIDE + shelf.width) / 2;
+    shelf.x += (BESIDE + bed.width) / 2;
+  }
+  return { cell, bed, shelf };
 }
+
+const cornerOf = ({ x, y, width, height }: Room): Spot => ({ x: x - width / 2, y: y - height / 2 });
+
 /** How many rows or columns are put together in each question. */
 const LENGTHS = [4, 4, 5, 5, 6, 6];
 
@@ -55,17 +80,22 @@ class Puzzle {
   private readonly start: ReadonlyMap<Patch, Spot>;
   private readonly tick: Tick;
   private readonly shelf: Thing;
+  private readonly corner: Spot;
+  private readonly cell: number;
 
   constructor(
     private readonly stage: Stage<'groups'>,
     private readonly bed: Bed,
     private readonly ground: Thing,
     private readonly patches: readonly Patch[],
-    private readonly cell: number,
+    plan: ReturnType<typeof planOf>,
   ) {
+    const { x, y, width, height } = plan.shelf;
+    this.cell = plan.cell;
+    this.corner = cornerOf(plan.bed);
     this.tick = new Tick(stage);
-    this.shelf = stage.zone(SHELF.x, SHELF.y, SHELF.width, SHELF.height).setName('grass');
-    this.start = this.row(patches, { x: SHELF.x - SHELF.width / 2, y: SHELF.y - SHELF.height / 2 + 10 }, GAP);
+    this.shelf = stage.zone(x, y, width, height).setName('grass');
+    this.start = this.row(patches, cornerOf(plan.shelf), GAP);
     for (const [{ thing }, { x, y }] of this.start) thing.setPosition(x, y);
   }
 
@@ -119,8 +149,14 @@ class Puzzle {
     await this.stand();
   }
 
+  /** The bed is full, and the other patch is out of the way. */
+  async clear() {
+    const left = this.patches.filter(patch => !this.laid.includes(patch));
+    await Promise.all(left.map(({ thing }) => this.stage.tween(thing, { alpha: 0 })));
+  }
+
   private async stand() {
-    const inBed = this.row(this.laid, CORNER, 0);
+    const inBed = this.row(this.laid, this.corner, 0);
     await Promise.all(
       this.patches.map(patch => this.stage.glide(patch.thing, inBed.get(patch) ?? this.start.get(patch)!, 160)),
     );
@@ -134,7 +170,7 @@ class Puzzle {
   }
 }
 
-export const arrays = (ground: 'farm' | 'meadow'): Activity<'groups', Bed> => ({
+export const arrays = (garden: Garden): Activity<'groups', Bed> => ({
   family: 'groups',
   // No bed comes twice, not even with other patches.
   questions(random, rounds) {
@@ -148,23 +184,28 @@ export const arrays = (ground: 'farm' | 'meadow'): Activity<'groups', Bed> => ({
   },
 
   async play(stage, bed) {
-    stage.ground(ground);
+    const invite = openGarden(stage, garden, { x: 880, y: 316 });
     const { columns, rows, of, patches: lengths } = bed;
-    const cell = cellOf(bed);
-    const task = new TaskCard(stage, [columns, '×', rows]);
+    const plan = planOf(bed);
+    const { cell } = plan;
+    const corner = cornerOf(plan.bed);
+    const task = new TaskCard(stage, [columns, '×', rows], { place: 'wide' });
     const look = { width: 54, height: 50, size: 38 };
-    stage.card(CORNER.x + (columns * cell) / 2, CORNER.y - 36, columns, look);
-    stage.card(CORNER.x - 40, CORNER.y + (rows * cell) / 2, rows, look);
-    const soil = rake(stage, CORNER, bed, cell);
+    stage.card(plan.bed.x, corner.y - 36, columns, look);
+    stage.card(corner.x - 42, plan.bed.y, rows, look);
+    const soil = rake(stage, corner, bed, cell);
     const patches = lengths.map((length, i) => plant(stage, { columns, rows, [of]: length }, cell, i));
-    const puzzle = new Puzzle(stage, bed, soil, patches, cell);
+    const puzzle = new Puzzle(stage, bed, soil, patches, plan);
     stage.ask('fillBed');
     await stage.solve(() => puzzle.filled(), {
       giveBack: () => puzzle.lay([]),
       reveal: () => puzzle.lay(puzzle.right),
     });
     task.complete([sentence(bed)]);
-    const at = (row: number) => ({ x: CORNER.x + columns * cell + 44, y: CORNER.y + (row + 0.5) * cell });
+    void puzzle.clear();
+    const right = corner.x + columns * cell;
+    const at = (row: number) => ({ x: right + 46, y: corner.y + (row + 0.5) * cell });
     void byGroups(stage, puzzle.rows, { at, height: Math.min(44, cell - 3) }).reveal();
+    invite({ x: right - cell / 2, y: corner.y });
   },
 });

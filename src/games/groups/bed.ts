@@ -1,5 +1,6 @@
 // A garden bed in rows and columns: a product that can be seen.
 import type * as Phaser from 'phaser';
+import { enliven } from '../../widgets/life';
 import type { Spot, Stage, Thing } from '../../widgets/stage';
 
 export interface Size {
@@ -8,6 +9,20 @@ export interface Size {
 }
 
 const PLANTS = ['carrot', 'tomato', 'broccoli'] as const;
+
+export type Garden = 'garden' | 'sunny-garden';
+
+/** A garden with its flowers, where a butterfly waits for something to grow. */
+export function openGarden(stage: Stage<'groups'>, garden: Garden, { x, y }: Spot) {
+  stage.ground(garden);
+  stage.picture(`${garden}-flowers`, x, y);
+  const butterfly = enliven(stage.picture('greenhouse-life', x + 4, y - 92), 'flutters');
+  /** It comes to what is planted now. */
+  return (to: Spot) => {
+    stage.box.bringToTop(butterfly);
+    void stage.glide(butterfly, to, 900);
+  };
+}
 
 /** Raked soil from its upper left corner. */
 export function rake(stage: Stage<'groups'>, { x, y }: Spot, { columns, rows }: Size, cell: number): Thing {

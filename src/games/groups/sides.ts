@@ -6,7 +6,7 @@ import { play } from '../../widgets/sounds';
 import type { Stage, Thing } from '../../widgets/stage';
 import type { Activity } from '../activity';
 import { rising } from '../chance';
-import { type Patch, plant, rake, type Size, sentence } from './bed';
+import { type Garden, openGarden, type Patch, plant, rake, type Size, sentence } from './bed';
 
 /** Where the bed may reach: beside it stand its numbers and what is counted. */
 const ROOM = { left: 440, right: 880, top: 122, bottom: 430 };
@@ -57,7 +57,7 @@ const rowsOf = (patches: readonly Patch[], by: By): (readonly Thing[])[] =>
     : patches.flatMap(({ lines }) => lines);
 
 /** The beds are planted in several ways in turn. */
-export const sides = (ground: 'farm' | 'meadow' | 'greenhouse', ...ways: readonly By[]): Activity<'groups', Bed> => ({
+export const sides = (garden: Garden, ...ways: readonly By[]): Activity<'groups', Bed> => ({
   family: 'groups',
   questions: (random, rounds) =>
     rising(PLANTS, rounds, ([from, to]) => {
@@ -67,7 +67,7 @@ export const sides = (ground: 'farm' | 'meadow' | 'greenhouse', ...ways: readonl
     }).map((size, i) => ({ ...size, by: ways[i % ways.length] })),
 
   async play(stage, bed) {
-    stage.ground(ground);
+    const invite = openGarden(stage, garden, { x: 130, y: 392 });
     new Host(stage, 'duck', 318);
     const { columns, rows, by } = bed;
     const { left, right, top, bottom } = ROOM;
@@ -94,6 +94,7 @@ export const sides = (ground: 'farm' | 'meadow' | 'greenhouse', ...ways: readonl
         return reveal();
       },
     });
+    invite({ x: corner.x + (columns - 0.5) * cell, y: corner.y });
     stage.card(144, READY.y, sentence(bed), { width: 250, height: 88, size: 42, mood: 'right' });
   },
 });

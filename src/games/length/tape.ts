@@ -39,8 +39,8 @@ const RULERS = {
 type Ruler = keyof typeof RULERS;
 
 /** The ruler's scale on the screen. */
-const LEFT = 140;
-const WIDE = 620;
+const LEFT = 64;
+const WIDE = 704;
 const BODY = { y: 390, height: 84, margin: 26 };
 /** Before it is laid it waits on the front of the table. */
 const WAITS = 494;
@@ -108,7 +108,7 @@ function lie(stage: Stage<'length'>, thing: Name, right: number) {
 function layRuler(stage: Stage, ruler: Ruler): Thing {
   const { most, step, mark } = RULERS[ruler];
   const width = WIDE + 2 * BODY.margin;
-  const part = stage.part(LEFT + WIDE / 2 + 40, WAITS);
+  const part = stage.part(LEFT + WIDE / 2 + 24, WAITS);
   part.rect(0, 0, width, BODY.height, 0xffc83d, 8).setStrokeStyle(5, 0xe39a12);
   for (let at = 0; at <= most; at += mark) {
     const x = WIDE * (at / most - 0.5);
@@ -132,5 +132,5 @@ const thenMetres = (ruler: Ruler, count: number, ground: PictureName) => {
   const [first, then] = [tape(ruler, ground), metres(ground)];
   return inTurn(first, first, first, ...Array<typeof then>(count).fill(then));
 };
-export const toMetres = thenMetres('long', 3, 'tailor');
-export const toMetresInWorkshop = thenMetres('workshop', 2, 'workshop');
+export const toMetres = thenMetres('long', 3, 'shops');
+export const toMetresInWorkshop = thenMetres('workshop', 2, 'workshop-pale');

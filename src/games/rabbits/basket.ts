@@ -1,7 +1,6 @@
 // Carrots that a child may carry to a rabbit and back while the number pad waits. They help to count; the number tells.
 import { play } from '../../widgets/sounds';
 import type { Spot, Stage, Thing } from '../../widgets/stage';
-import { CARROT } from './garden';
 
 interface Way {
   /** Those that can be carried. */
@@ -11,6 +10,8 @@ interface Way {
   goal: Thing;
   /** The places at the goal, one after another: so many the rabbit wants. */
   places: readonly Spot[];
+  /** How high a carrot is there. */
+  size: number;
   /** The rabbit has all that it wants. */
   full?(): Promise<void>;
 }
@@ -68,7 +69,7 @@ export class Basket {
     if (!given.includes(carrot) && given.length < way.places.length) given.push(carrot);
     if (!given.includes(carrot)) return this.takeBack(carrot);
     play('pop');
-    await stage.tween(carrot, { ...way.places[given.indexOf(carrot)], scale: CARROT / carrot.height }, this.pace);
+    await stage.tween(carrot, { ...way.places[given.indexOf(carrot)], scale: way.size / carrot.height }, this.pace);
     if (given.length === way.places.length) await way.full?.();
   }
 

@@ -34,7 +34,7 @@ export const sharing = (kind: keyof typeof DIVISIONS, garden: Garden): Activity<
     const task = new TaskCard(stage, [count, '÷', share, '=', ...rabbits, ...rest]);
     const pad = new NumberPad(stage, task.boxes, { most: 1 });
     stage.ask(kind === 'rest' ? 'shareWithRest' : 'share', { share });
-    const { cloud, places, fade } = await think(stage, { wishes: share });
+    const { cloud, places, size, fade } = await think(stage, { wishes: share });
     for (const carrot of carrots) stage.box.bringToTop(carrot);
 
     const fed: Thing[] = [];
@@ -57,7 +57,7 @@ export const sharing = (kind: keyof typeof DIVISIONS, garden: Garden): Activity<
         fed.map((thing, i) => stage.tween(thing, { x: 252 + 112 * (i - middle), y: 312, scale: 1.2 }, 300)),
       );
     };
-    const basket = new Basket(stage, { carrots, home, goal: cloud, places, full });
+    const basket = new Basket(stage, { carrots, home, goal: cloud, places, size, full });
 
     const answers = [Math.floor(count / share), count % share].slice(0, task.boxes.length);
     const { right } = await stage.solve(() => pad.typed(...answers), {

@@ -79,9 +79,9 @@ export const sums = (kind: Kind, garden: Garden, always?: number): Activity<'rab
     const task = new TaskCard(stage, written);
     const pad = new NumberPad(stage, task.boxes, { most: 2 });
     ask(stage);
-    const { cloud, had, places } = await think(stage, { has, wishes: sum.second });
+    const { cloud, had, places, size } = await think(stage, { has, wishes: sum.second });
     for (const carrot of carrots) stage.box.bringToTop(carrot);
-    const basket = new Basket(stage, { carrots, home, goal: cloud, places });
+    const basket = new Basket(stage, { carrots, home, goal: cloud, places, size });
 
     let counted: readonly Thing[] = [];
     const { right } = await stage.solve(() => pad.typed(answer), {

@@ -12,7 +12,7 @@ const plays = Array.from({ length: 300 }, (_, seed) => new Phaser.Math.RandomDat
 
 test('of three patches just two fill a bed, and none does so alone', () => {
   for (const random of plays) {
-    for (const bed of draw(arrays('farm'), random, 6)) {
+    for (const bed of draw(arrays('garden'), random, 6)) {
       const [a, b, c] = bed.patches;
       const length = bed[bed.of];
       expect([a + b, a + c, b + c].filter(sum => sum === length)).toHaveLength(1);
@@ -36,7 +36,7 @@ test('what a child carries one by one is a dozen at most, and rows differ from c
   for (const random of plays) {
     const play = draw(plates('picnic', 'by the child', 'the sum'), random, 6);
     expect(Math.max(...play.map(({ each, times }) => each * times))).toBeLessThanOrEqual(12);
-    for (const { columns, rows } of draw(sides('farm', 'row'), random, 6)) {
+    for (const { columns, rows } of draw(sides('garden', 'row'), random, 6)) {
       expect(columns).not.toBe(rows);
       expect(Math.max(columns, rows)).toBeLessThan(10);
     }
