@@ -8,7 +8,7 @@ import { fade, ground, hills, rect, ripple } from './grounds';
 const EDGE = 434;
 const FRONT = 456;
 
-const table =
+export const table =
   rect(0, EDGE, 960, 22, C.wood) + rect(0, FRONT - 5, 960, 5, C.woodDark) + rect(0, FRONT, 960, 84, C.shelf);
 
 const each = (count: number, step: number, draw: (at: number) => string) =>
@@ -17,7 +17,7 @@ const each = (count: number, step: number, draw: (at: number) => string) =>
 const shape = (d: string, fill: string) => `<path d="${d}" fill="${fill}"/>`;
 
 /** A wall with broad stripes, as wallpaper or planks. */
-const wall = (paper: string, stripe: string) =>
+export const wall = (paper: string, stripe: string) =>
   rect(0, 0, 960, EDGE, paper) +
   shape(
     each(12, 80, x => `M${x} 0h40v${EDGE}h-40z`),
