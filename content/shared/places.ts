@@ -30,7 +30,7 @@ const stand = (floor: number, ...things: readonly Standing[]) =>
   things.map(([name, x, size, look]) => pic(name, x, floor - size * 0.44, size, look)).join('');
 
 /** A board on the wall with things on it. */
-const shelf = (x: number, y: number, width: number, ...things: readonly Standing[]) =>
+export const shelf = (x: number, y: number, width: number, ...things: readonly Standing[]) =>
   stand(y, ...things) +
   shape(`M${x + 16} ${y}h10v22zM${x + width - 16} ${y}h-10v22z`, C.woodDark) +
   rect(x, y, width, 10, C.wood, 'rx="4"');
