@@ -95,7 +95,7 @@ export class Amount {
       put(piece, from ?? place);
     }
     // It leaves the tray at once, so that many of them never pile up there.
-    if (from) await this.settle(300, 'Expo.easeOut');
+    if (from) await this.settle(250, 'Expo.easeOut');
   }
 
   /** Pieces that lie elsewhere, in places of their own, until they settle. */

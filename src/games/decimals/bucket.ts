@@ -80,7 +80,7 @@ const PLATE = { y: 247, width: 126, height: 354 };
 
 /** The keys with what they do, in hundredths. */
 function layKeys(on: Surface<'decimals'>) {
-  on.rect(152, PLATE.y, 276, 374, 0xffffff, 20).setStrokeStyle(3, 0xc9dcef);
+  on.panel({ x: 152, y: PLATE.y, width: 276, height: 374 });
   return DROPS.flatMap(({ step, x, size, pale, more, less }) => {
     on.rect(x, PLATE.y, PLATE.width, PLATE.height, pale, 14);
     const drop = on.picture('drop', x, 124, size);

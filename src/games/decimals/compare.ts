@@ -85,7 +85,8 @@ export const comparingBoards: Activity<'decimals', Pair> = {
       marks.clear();
     });
     const [left, right] = pair;
-    task.put(0, lines([fraction(left, 100), fraction(right, 100)], [left / 100, sign, right / 100]));
+    const read = lines([fraction(left, 100), fraction(right, 100)], [left / 100, sign, right / 100]);
+    task.put(0, read.setScale(1.15));
     task.complete();
     for (const amount of shown) void amount.shine();
   },
