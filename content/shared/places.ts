@@ -8,7 +8,7 @@ import { fade, ground, hills, rect, ripple } from './grounds';
 const EDGE = 434;
 const FRONT = 456;
 
-const table =
+export const table =
   rect(0, EDGE, 960, 22, C.wood) + rect(0, FRONT - 5, 960, 5, C.woodDark) + rect(0, FRONT, 960, 84, C.shelf);
 
 const each = (count: number, step: number, draw: (at: number) => string) =>
@@ -17,7 +17,7 @@ const each = (count: number, step: number, draw: (at: number) => string) =>
 const shape = (d: string, fill: string) => `<path d="${d}" fill="${fill}"/>`;
 
 /** A wall with broad stripes, as wallpaper or planks. */
-const wall = (paper: string, stripe: string) =>
+export const wall = (paper: string, stripe: string) =>
   rect(0, 0, 960, EDGE, paper) +
   shape(
     each(12, 80, x => `M${x} 0h40v${EDGE}h-40z`),
@@ -30,7 +30,7 @@ const stand = (floor: number, ...things: readonly Standing[]) =>
   things.map(([name, x, size, look]) => pic(name, x, floor - size * 0.44, size, look)).join('');
 
 /** A board on the wall with things on it. */
-const shelf = (x: number, y: number, width: number, ...things: readonly Standing[]) =>
+export const shelf = (x: number, y: number, width: number, ...things: readonly Standing[]) =>
   stand(y, ...things) +
   shape(`M${x + 16} ${y}h10v22zM${x + width - 16} ${y}h-10v22z`, C.woodDark) +
   rect(x, y, width, 10, C.wood, 'rx="4"');

@@ -30,18 +30,23 @@ interface Lie {
   spot(index: number): Spot;
 }
 
-/** In cartons of two rows of five, one above the other or, when there are many, in two columns. */
+/** From coin to coin, for two to four cartons; five have room in two columns only. */
+const STEPS = [66, 54, 39, 34];
+
+/** In cartons of two rows of five, one above the other. */
 function inCartons(count: number): Lie {
   const cartons = Math.ceil(count / TEN);
-  const [across, step] = cartons > 3 ? [2, 34] : [1, 54];
+  const across = cartons > 4 ? 2 : 1;
+  const step = STEPS[cartons - 2];
   const rows = Math.ceil(cartons / across);
+  const high = (MAT.height - 10) / rows;
   return {
     size: step - 3,
     spot(index) {
       const [carton, place] = [Math.floor(index / TEN), index % TEN];
       return {
         x: MAT.x + ((carton % across) - (across - 1) / 2) * 186 + ((place % 5) - 2) * step,
-        y: MAT.y + (Math.floor(carton / across) - (rows - 1) / 2) * 121 + (Math.floor(place / 5) - 0.5) * step,
+        y: MAT.y + (Math.floor(carton / across) - (rows - 1) / 2) * high + (Math.floor(place / 5) - 0.5) * step,
       };
     },
   };
@@ -119,7 +124,11 @@ async function collectAll(stage: Stage<'coins'>, heap: Heap, machine: CoinMachin
   }
 }
 
-export const heaps = (heap: Heap, part: keyof typeof RANGES, ground: PictureName): Activity<'coins', number> => ({
+export const heaps = (
+  heap: Heap,
+  part: keyof typeof RANGES,
+  ground: PictureName<'coins'>,
+): Activity<'coins', number> => ({
   family: 'coins',
   questions: (random, rounds) =>
     shuffle([...RANGES[part]], random)

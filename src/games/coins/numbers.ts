@@ -15,7 +15,7 @@ const NUMBERS = {
 };
 const BESIDE = 14;
 
-export const reading = (upTo: keyof typeof NUMBERS, ground: PictureName): Activity<'coins', number> => ({
+export const reading = (upTo: keyof typeof NUMBERS, ground: PictureName<'coins'>): Activity<'coins', number> => ({
   family: 'coins',
   questions: NUMBERS[upTo],
 
@@ -57,7 +57,7 @@ async function show(stage: Stage<'coins'>, machine: CoinMachine, wanted: Columns
   tick.destroy();
 }
 
-export const showing = (upTo: keyof typeof NUMBERS, ground: PictureName): Activity<'coins', number> => ({
+export const showing = (upTo: keyof typeof NUMBERS, ground: PictureName<'coins'>): Activity<'coins', number> => ({
   family: 'coins',
   questions: NUMBERS[upTo],
 

@@ -12,11 +12,11 @@ const CLEARED = { pause: { next: 500 } } as const;
 
 export const plays: Plays = {
   // Place value: count the coins, show the number first, make tens of a heap, compare.
-  unity3_1_1level1: play(all => all.reading('tens', 'workshop'), SOON),
-  unity3_1_2level1: play(all => all.reading('hundreds', 'workshop'), SOON),
-  unity3_2_1level1: play(all => all.showing('tens', 'workshop')),
-  unity3_2_2level1: play(all => all.showing('hundreds', 'workshop'), SOON),
-  unity3_1_1alevel1: play(all => all.heaps('cartons', 'all', 'workshop'), CLEARED),
+  unity3_1_1level1: play(all => all.reading('tens', 'coin-workshop'), SOON),
+  unity3_1_2level1: play(all => all.reading('hundreds', 'coin-workshop'), SOON),
+  unity3_2_1level1: play(all => all.showing('tens', 'coin-workshop')),
+  unity3_2_2level1: play(all => all.showing('hundreds', 'coin-workshop'), SOON),
+  unity3_1_1alevel1: play(all => all.heaps('cartons', 'all', 'coin-workshop'), CLEARED),
   unity3_1_1blevel1: play(all => all.heaps('loose', 'all', 'harbour'), CLEARED),
   unity4_2_3level1: play(all => all.comparing),
 
@@ -26,18 +26,18 @@ export const plays: Plays = {
     rounds: 2,
     replayAfter: 3500,
   }),
-  placevalue_NSPVG_4_2level1: play(all => all.reading('tens', 'museum'), { rounds: 4 }),
-  placevalue_NSPVG_4_2level2: play(all => all.showing('tens', 'museum'), { rounds: 4, replayAfter: 3500 }),
-  placevalue_NSPVG_6_3level1: play(all => all.reading('hundreds', 'museum'), { rounds: 4 }),
-  placevalue_NSPVG_6_3level2: play(all => all.showing('hundreds', 'museum'), { rounds: 4, replayAfter: 3500 }),
+  placevalue_NSPVG_4_2level1: play(all => all.reading('tens', 'coin-museum'), { rounds: 4 }),
+  placevalue_NSPVG_4_2level2: play(all => all.showing('tens', 'coin-museum'), { rounds: 4, replayAfter: 3500 }),
+  placevalue_NSPVG_6_3level1: play(all => all.reading('hundreds', 'coin-museum'), { rounds: 4 }),
+  placevalue_NSPVG_6_3level2: play(all => all.showing('hundreds', 'coin-museum'), { rounds: 4, replayAfter: 3500 }),
 
   // Adding, without and with ten coins to carry.
-  unity7_1_1level1: play(all => all.adding('ones', 'workshop')),
-  unity7_1_2level1: play(all => all.adding('tens', 'workshop')),
-  unity7_1_3level1: play(all => all.adding('hundreds', 'workshop')),
-  unity7_2_1level1: play(all => all.overTen('workshop')),
-  unity7_2_2level1: play(all => all.adding('tensCarried', 'workshop')),
-  unity7_2_3level1: play(all => all.adding('hundredsCarried', 'workshop')),
+  unity7_1_1level1: play(all => all.adding('ones', 'coin-workshop')),
+  unity7_1_2level1: play(all => all.adding('tens', 'coin-workshop')),
+  unity7_1_3level1: play(all => all.adding('hundreds', 'coin-workshop')),
+  unity7_2_1level1: play(all => all.overTen('coin-workshop')),
+  unity7_2_2level1: play(all => all.adding('tensCarried', 'coin-workshop')),
+  unity7_2_3level1: play(all => all.adding('hundredsCarried', 'coin-workshop')),
 
   addition_NOAG_2_1level1: play(all => all.adding('ones', 'station'), { rounds: 4 }),
   addition_NOAG_2_1level2: play(all => all.overTen('station'), { rounds: 5, replayAfter: 3500 }),
@@ -47,37 +47,45 @@ export const plays: Plays = {
   addition_NOAG_4_3level2: play(all => all.adding('hundredsCarried', 'station'), { rounds: 4, replayAfter: 3500 }),
 
   // Taking away, without and with a coin to change.
-  unity10_1_1level1: play(all => all.takingAway('teens', 'workshop'), SOON),
-  unity10_1_2level1: play(all => all.takingAway('tens', 'workshop')),
-  unity10_1_3level1: play(all => all.takingAway('hundreds', 'workshop')),
-  unity10_2_1level1: play(all => all.takingAway('twenty', 'workshop')),
-  unity10_2_2level1: play(all => all.takingAway('tensChanged', 'workshop')),
-  unity10_2_3level1: play(all => all.takingAway('hundredsChanged', 'workshop')),
+  unity10_1_1level1: play(all => all.takingAway('teens', 'coin-workshop'), SOON),
+  unity10_1_2level1: play(all => all.takingAway('tens', 'coin-workshop')),
+  unity10_1_3level1: play(all => all.takingAway('hundreds', 'coin-workshop')),
+  unity10_2_1level1: play(all => all.takingAway('twenty', 'coin-workshop')),
+  unity10_2_2level1: play(all => all.takingAway('tensChanged', 'coin-workshop')),
+  unity10_2_3level1: play(all => all.takingAway('hundredsChanged', 'coin-workshop')),
 
-  subtraction_NOAG_2_1level1: play(all => all.takingAway('teens', 'post'), { ...AT_ONCE, rounds: 4, staysOpen: true }),
-  subtraction_NOAG_2_1level2: play(all => all.takingAway('twenty', 'post'), {
+  subtraction_NOAG_2_1level1: play(all => all.takingAway('teens', 'coin-post'), {
+    ...AT_ONCE,
+    rounds: 4,
+    staysOpen: true,
+  }),
+  subtraction_NOAG_2_1level2: play(all => all.takingAway('twenty', 'coin-post'), {
     ...AT_ONCE,
     rounds: 5,
     replayAfter: 2000,
   }),
-  subtraction_NOAG_3_2level1: play(all => all.takingAway('tens', 'post'), { ...AT_ONCE, rounds: 4, staysOpen: true }),
-  subtraction_NOAG_3_2level2: play(all => all.takingAway('tensChanged', 'post'), {
+  subtraction_NOAG_3_2level1: play(all => all.takingAway('tens', 'coin-post'), {
+    ...AT_ONCE,
+    rounds: 4,
+    staysOpen: true,
+  }),
+  subtraction_NOAG_3_2level2: play(all => all.takingAway('tensChanged', 'coin-post'), {
     ...AT_ONCE,
     rounds: 5,
     replayAfter: 2000,
   }),
-  subtraction_NOAG_4_3level1: play(all => all.takingAway('hundreds', 'post'), { ...AT_ONCE, rounds: 3 }),
-  subtraction_NOAG_4_3level2: play(all => all.takingAway('hundredsChanged', 'post'), {
+  subtraction_NOAG_4_3level1: play(all => all.takingAway('hundreds', 'coin-post'), { ...AT_ONCE, rounds: 3 }),
+  subtraction_NOAG_4_3level2: play(all => all.takingAway('hundredsChanged', 'coin-post'), {
     ...AT_ONCE,
     rounds: 4,
     replayAfter: 2000,
   }),
 
   // Sharing, without and with something left over.
-  unity17_2level1: play(all => all.sharing('even', 'workshop')),
-  unity17_3level1: play(all => all.sharing('rest', 'workshop')),
-  division_NODG_4_2level1: play(all => all.sharing('even', 'kitchen'), { rounds: 3 }),
-  division_NODG_4_2level2: play(all => all.sharing('rest', 'kitchen'), { rounds: 4 }),
+  unity17_2level1: play(all => all.sharing('even', 'workshop-pale')),
+  unity17_3level1: play(all => all.sharing('rest', 'workshop-pale')),
+  division_NODG_4_2level1: play(all => all.sharing('even', 'kitchen-pale'), { rounds: 3 }),
+  division_NODG_4_2level2: play(all => all.sharing('rest', 'kitchen-pale'), { rounds: 4 }),
 
   NSD_5A_G6level1: play(all => all.addingDecimals, { pause: { end: 1000 } }),
   NSD_5B_G6level1: play(all => all.takingDecimals, { pause: { end: 1000 } }),

@@ -42,7 +42,7 @@ const QUESTIONS = {
   },
 };
 
-export const sharing = (rest: keyof typeof QUESTIONS, ground: PictureName): Activity<'coins', Share> => ({
+export const sharing = (rest: keyof typeof QUESTIONS, ground: PictureName<'coins'>): Activity<'coins', Share> => ({
   family: 'coins',
   questions: QUESTIONS[rest],
 

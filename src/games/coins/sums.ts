@@ -50,7 +50,7 @@ interface Asked extends Sum {
   after?: number;
 }
 
-const onMachine = (sign: 1 | -1, questions: Activity<'coins', Asked>['questions'], ground: PictureName) => ({
+const onMachine = (sign: 1 | -1, questions: Activity<'coins', Asked>['questions'], ground: PictureName<'coins'>) => ({
   family: 'coins' as const,
   questions,
 
@@ -65,11 +65,11 @@ const onMachine = (sign: 1 | -1, questions: Activity<'coins', Asked>['questions'
   },
 });
 
-export const adding = (kind: SumKind, ground: PictureName): Activity<'coins', Asked> =>
+export const adding = (kind: SumKind, ground: PictureName<'coins'>): Activity<'coins', Asked> =>
   onMachine(1, sums(kind), ground);
 
 /** Sums over ten: the first number is looked at by itself. */
-export const overTen = (ground: PictureName): Activity<'coins', Asked> =>
+export const overTen = (ground: PictureName<'coins'>): Activity<'coins', Asked> =>
   onMachine(
     1,
     (random, rounds) => sums('onesCarried')(random, rounds).map((sum, i) => ({ ...sum, after: i ? 2000 : 1000 })),
@@ -85,5 +85,5 @@ const TAKEN = {
   hundredsChanged: fromHundreds,
 } satisfies Record<string, Sums>;
 
-export const takingAway = (kind: keyof typeof TAKEN, ground: PictureName): Activity<'coins', Asked> =>
+export const takingAway = (kind: keyof typeof TAKEN, ground: PictureName<'coins'>): Activity<'coins', Asked> =>
   onMachine(-1, TAKEN[kind], ground);

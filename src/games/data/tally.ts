@@ -63,7 +63,7 @@ export const tallyGraph: Activity<'data', Question> = {
     }),
 
   async play(stage, { by, counts }) {
-    stage.ground('office');
+    stage.ground('toy-room');
     stage.panel(SHEET);
     for (const [i, kind] of KINDS[by].entries()) {
       const y = SHEET.y - SHEET.height / 2 + i * ROW;
@@ -74,6 +74,9 @@ export const tallyGraph: Activity<'data', Question> = {
     const bundles = counts.flatMap((count, kind) => write(stage, kind, count));
     stage.ask('readTally');
     const tick = new Tick(stage, 892);
+    const giveBack = async () => {
+      await Promise.all(bundles.map(({ thing, at, scale }) => stage.tween(thing, { ...at, scale, angle: 0 }, 300)));
+    };
     await stage.solve(() => bars.built(counts, tick), {
       /** The bundles lie down on the bars, and show what is missing or too much. */
       async act() {
@@ -85,9 +88,9 @@ export const tallyGraph: Activity<'data', Question> = {
         }
         await stage.pause(700);
       },
-      async giveBack() {
-        await Promise.all(bundles.map(({ thing, at, scale }) => stage.tween(thing, { ...at, scale, angle: 0 }, 300)));
-      },
+      giveBack,
     });
+    // Marks and bars can be read side by side once more.
+    void giveBack();
   },
 };

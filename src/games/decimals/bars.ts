@@ -1,5 +1,5 @@
 // A fraction becomes a decimal with a bar of cubes: laid again and again, it fills a frame of ten or of a hundred.
-import { rejoice } from '../../widgets/joy';
+import { rejoice, smile } from '../../widgets/joy';
 import { note } from '../../widgets/note';
 import { NumberPad } from '../../widgets/pad';
 import { play } from '../../widgets/sounds';
@@ -32,17 +32,14 @@ const STEPS: readonly (readonly Fraction[])[] = [
   [[3, 4]],
 ];
 
-/** The frame, and the bar over it. */
-const LEFT = 22;
-const WIDTH = 576;
-const HOME = 170;
+const MIDDLE = 480;
 
-/** One row of ten, or five rows of twenty. */
-const frameOf = (under: number) => (under === 4 ? { wide: 20, high: 5, y: 320 } : { wide: 10, high: 1, y: 320 });
+/** One row of ten with the bar over it, or five rows of twenty with the bar beside the task. Cubes are as large as fits. */
+const TEN = { wide: 10, high: 1, size: 86, y: 350, bar: { x: MIDDLE, y: 253 } };
+const HUNDRED = { wide: 20, high: 5, size: 37, y: 310, bar: { x: 184, y: 132 } };
 
 class Frame {
   readonly cubes: Thing[] = [];
-  readonly size: number;
   readonly zone: Thing;
   private readonly isColoured: boolean[] = [];
   private readonly frame;
@@ -51,16 +48,15 @@ class Frame {
     private readonly stage: Stage<'decimals'>,
     private readonly fraction: Fraction,
   ) {
-    this.frame = frameOf(fraction[1]);
-    const { wide, high, y } = this.frame;
-    this.size = WIDTH / wide;
-    const height = high * this.size;
-    stage.rect(LEFT + WIDTH / 2, y, WIDTH + 16, height + 16, 0xffffff, 14).setStrokeStyle(4, 0x93a6ba);
+    this.frame = fraction[1] === 4 ? HUNDRED : TEN;
+    const { wide, high, size, y } = this.frame;
+    const [width, height] = [wide * size, high * size];
+    stage.rect(MIDDLE, y, width + 16, height + 16, 0xffffff, 14).setStrokeStyle(4, 0x93a6ba);
     for (let place = 0; place < wide * high; place++) {
       const { x, y } = this.spot(place);
-      stage.rect(x, y, this.size - 5, this.size - 5, 0xffffff, 5).setStrokeStyle(2, 0xd6e4f2);
+      stage.rect(x, y, size - 5, size - 5, 0xffffff, 5).setStrokeStyle(2, 0xd6e4f2);
     }
-    this.zone = stage.zone(LEFT + WIDTH / 2, y, WIDTH, height).setName('frame');
+    this.zone = stage.zone(MIDDLE, y, width, height).setName('frame');
   }
 
   get room() {
@@ -72,20 +68,21 @@ class Frame {
   }
 
   /** A bar of cubes; the last ones are coloured. */
-  bar(middle: Spot): Thing {
+  bar(): Thing {
+    const { size, bar } = this.frame;
     const [, under] = this.fraction;
-    const part = this.stage.part(middle.x, middle.y);
-    for (let i = 0; i < under; i++) this.cube(part, { x: (i - (under - 1) / 2) * this.size, y: 0 }, i);
-    return part.box.setSize(under * this.size, this.size).setName('bar');
+    const part = this.stage.part(bar.x, bar.y);
+    for (let i = 0; i < under; i++) this.cube(part, { x: (i - (under - 1) / 2) * size, y: 0 }, i);
+    return part.box.setSize(under * size, size).setName('bar');
   }
 
   /** One more bar; when the first row is full, the next ones come as whole rows. */
   async lay(from: Spot) {
-    const { wide } = this.frame;
+    const { wide, size } = this.frame;
     const [, under] = this.fraction;
     const count = this.cubes.length < wide ? under : wide;
     const moves = Array.from({ length: count }, (_, i) => {
-      const cube = this.cube(this.stage, { x: from.x + (i - (count - 1) / 2) * this.size, y: from.y }, i % under);
+      const cube = this.cube(this.stage, { x: from.x + (i - (count - 1) / 2) * size, y: from.y }, i % under);
       this.cubes.push(cube);
       this.isColoured.push(i % under >= under - this.fraction[0]);
       return this.stage.tween(cube, this.spot(this.cubes.length - 1), 260);
@@ -112,21 +109,34 @@ class Frame {
 
   /** A line under so much of the frame. */
   measure(share: number) {
-    const { y, high } = this.frame;
-    const width = Math.min(1, share) * WIDTH;
-    return this.stage.rect(LEFT + width / 2, y + (high * this.size) / 2 + 24, Math.max(8, width), 12, 0x1f3f66, 6);
+    const { wide, high, size, y } = this.frame;
+    const width = Math.max(8, Math.min(1, share) * wide * size);
+    const left = MIDDLE - (wide * size) / 2;
+    return this.stage.rect(left + width / 2, y + (high * size) / 2 + 22, width, 12, 0x1f3f66, 6);
+  }
+
+  /** All coloured cubes hop, and together they have a face. */
+  async cheer() {
+    const { coloured, frame, stage } = this;
+    rejoice(stage, coloured);
+    await stage.pause(900);
+    const { x } = this.spot(Math.ceil(coloured.length / frame.high) - 1);
+    const width = x + frame.size / 2 - (MIDDLE - (frame.wide * frame.size) / 2);
+    const height = frame.high * frame.size;
+    await smile(stage, { x: x + (frame.size - width) / 2, y: frame.y }, Math.min(width, height) / 90);
   }
 
   private spot(place: number): Spot {
-    const { wide, high, y } = this.frame;
+    const { wide, high, size, y } = this.frame;
     const [row, column] = [Math.floor(place / wide), place % wide];
-    return { x: LEFT + (column + 0.5) * this.size, y: y + (row - (high - 1) / 2) * this.size };
+    return { x: MIDDLE + (column - (wide - 1) / 2) * size, y: y + (row - (high - 1) / 2) * size };
   }
 
   private cube(on: Pick<Stage, 'rect'>, { x, y }: Spot, place: number) {
     const [over, under] = this.fraction;
     const [fill, rim] = place >= under - over ? [0xf27fac, 0xb93470] : [0xeef5fc, 0x93a6ba];
-    return on.rect(x, y, this.size - 3, this.size - 3, fill, 5).setStrokeStyle(3, rim);
+    const { size } = this.frame;
+    return on.rect(x, y, size - 3, size - 3, fill, 5).setStrokeStyle(3, rim);
   }
 }
 
@@ -138,7 +148,7 @@ export const cubeBars: Activity<'decimals', Fraction> = {
     const [over, under] = asked;
     stage.ground('tiles-mint');
     const given = fraction(over, under);
-    const task = new TaskCard(stage, [given, '=', fraction(BOX, BOX)], { place: 'wide' });
+    const task = new TaskCard(stage, [given, '=', fraction(BOX, BOX)], { size: 'senior' });
     const frame = new Frame(stage, asked);
     await layBars(stage, frame);
     await frame.gather();
@@ -148,7 +158,7 @@ export const cubeBars: Activity<'decimals', Fraction> = {
     await note(stage, task.boxes, all, { most: all.map(number => String(number).length) });
     task.destroy();
     const read = under === 10 ? [given] : [given, '=', fraction(...all)];
-    const answer = new TaskCard(stage, [...read, '=', BOX], { place: 'wide' });
+    const answer = new TaskCard(stage, [...read, '=', BOX], { size: 'senior' });
     stage.ask('writeDecimal');
     const pad = new NumberPad(stage, answer.boxes, { signs: '.', most: 4 });
     let line: Thing | undefined;
@@ -160,14 +170,14 @@ export const cubeBars: Activity<'decimals', Fraction> = {
       giveBack: () => line?.destroy(),
     });
     answer.complete([...read, '=', String(over / under)]);
-    rejoice(stage, frame.coloured);
+    void frame.cheer();
   },
 };
 
 /** A tap or a drag lays the bar; there is always another, until the frame is full. Ends at the tick. */
 async function layBars(stage: Stage<'decimals'>, frame: Frame) {
-  const home = { x: LEFT + WIDTH / 2, y: HOME };
-  const bar = frame.bar(home);
+  const bar = frame.bar();
+  const home = { x: bar.x, y: bar.y };
   const tick = new Tick(stage);
   stage.ask('layBar');
   const hand = stage.point(bar);

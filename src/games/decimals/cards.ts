@@ -38,9 +38,9 @@ const QUESTIONS: readonly Omit<Cards, 'right'>[] = [
 ];
 
 /** The cards hang on the blackboard, and the bars rise from its lower edge. */
-const BOARD = { left: 178, width: 600, y: 206, floor: 398 };
+const BOARD = { left: 178, width: 600, y: 206, floor: 384 };
 /** So high is a bar of one. */
-const ONE = 92;
+const ONE = 86;
 const COATS = [0x6fb6f2, 0xa9e1fa];
 
 /** Three bars tell what is asked without a word: one of them is in the sun. */
@@ -73,7 +73,7 @@ export const cards: Activity<'decimals', Cards> = {
     const task = new TaskCard(stage, taskOf(stage, question), { size: 'sum' });
     const pitch = BOARD.width / numbers.length;
     const laid = numbers.map((number, i) =>
-      stage.card(BOARD.left + (i + 0.5) * pitch, BOARD.y, number, { width: pitch - 14, height: 84, size: 46 }),
+      stage.card(BOARD.left + (i + 0.5) * pitch, BOARD.y, number, { width: pitch - 12, height: 92, size: 50 }),
     );
     const wanted = laid[numbers.indexOf(right)];
     stage.ask(asked);

@@ -100,7 +100,7 @@ export const layingChart: Activity<'decimals', Sum> = {
     const right = cards[SIX.indexOf(CHARTS[name][column].worth / 100)];
     const tick = new Tick(stage);
     await stage.solve(() => choose(stage, cards, tick, right), { giveBack: () => changePlaces(stage, cards) });
-    task.complete();
+    task.complete([written(sum)]);
     rejoice(stage, chart.columns[column].things);
   },
 };
@@ -148,7 +148,7 @@ export const layingMoney: Activity<'decimals', Worth> = {
       return stage.card(107 + 180 * i, LOW, String((digit * worth) / 100), { width: 150, height: 92, size: 48 });
     });
     await stage.solve(() => pick(stage, cards, cards[place]));
-    task.complete();
+    task.complete([written(sum)]);
     rejoice(stage, chart.columns[column].things);
   },
 };

@@ -4,6 +4,7 @@ import { note } from '../../widgets/note';
 import { lay, type Piece } from '../../widgets/piece';
 import { play } from '../../widgets/sounds';
 import type { Stage, Thing } from '../../widgets/stage';
+import type { Surface } from '../../widgets/surface';
 import { TaskCard } from '../../widgets/task';
 import { Tick } from '../../widgets/tick';
 import { fraction, type Part, write } from '../../widgets/writing';
@@ -51,7 +52,15 @@ export const mixed = (random: Random, rounds: number): Parts[] =>
     under,
   }));
 
-const BOARDS = { x: 310, y: 254, width: 592, height: 380 };
+const BOARDS = { x: 398, y: 247, width: 768, height: 374 };
+/** Under the task: how many there are, as the child writes it or as it colours. */
+const COUNT = { x: 876, y: 304, width: 152, height: 170 };
+
+function layCount(on: Surface) {
+  const sheet = on.part(COUNT.x, COUNT.y);
+  sheet.rect(0, 0, COUNT.width, COUNT.height, 0xfff6d8, 20).setStrokeStyle(3, 0xffc83d);
+  return sheet;
+}
 
 /** The parts of a whole round its middle; they fill it column by column. */
 function cut(size: number, under: Under): Outline[] {
@@ -70,7 +79,7 @@ function cut(size: number, under: Under): Outline[] {
  */
 async function colour(stage: Stage<'decimals'>, parts: readonly Piece[], { over, under }: Parts, words: Thing) {
   const tools = stage.part();
-  const counter = tools.part(784, 330);
+  const counter = layCount(tools).part();
   const tick = new Tick(tools);
   let count = 0;
   const open = () => under * (Math.floor(count / under) + 1);
@@ -158,8 +167,9 @@ export const colouring = (questions: (random: Random, rounds: number) => Parts[]
 });
 
 async function countWholes(stage: Stage<'decimals'>, wholes: number) {
-  const box = stage.card(784, 330, '', { width: 96, height: 84, size: 54 });
+  const sheet = layCount(stage);
+  const box = sheet.card(0, 0, '', { width: 104, height: 92, size: 60 });
   stage.ask('writeWhole');
   await note(stage, [box], [wholes], { most: 1 });
-  box.destroy();
+  sheet.box.destroy();
 }

@@ -24,7 +24,7 @@ export function readings(random: Random, rounds: number): number[] {
   return made;
 }
 
-const BOARDS = { x: 310, y: 254, width: 592, height: 380 };
+const BOARDS = { x: 355, y: 247, width: 682, height: 374 };
 
 export const placeValue: Activity<'decimals', number> = {
   family: 'decimals',

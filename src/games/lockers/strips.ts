@@ -1,5 +1,6 @@
 // Lay the strips on the door, the longest first, and write the number that they make together.
 import { Host } from '../../widgets/host';
+import { enliven } from '../../widgets/life';
 import { NumberPad } from '../../widgets/pad';
 import { play } from '../../widgets/sounds';
 import type { Activity } from '../activity';
@@ -22,7 +23,8 @@ export const strips = (grade: Grade): Activity<'lockers', Question> => ({
     secrets(grade, random, rounds).map(secret => ({ ...secret, rows: shuffle([...secret.digits.keys()], random) })),
 
   async play(stage, { digits, treasure, rows }) {
-    stage.ground('office');
+    stage.ground('key-room');
+    enliven(stage.picture('key', 924, 184), 'sways');
     const locker = new Locker(stage, { x: 244, y: 251, height: 382 }, { treasure, dial: { x: -150, y: 120 } });
     new Host(stage, 'squirrel', 892);
     const { cell, ones } = locker.stairs(digits);

@@ -57,7 +57,7 @@ export const division: Activity<'written', Division> = {
   questions: DIVISIONS,
 
   async play(stage, question) {
-    stage.ground('bakery');
+    stage.ground('quiet-wall');
     const paper = layPaper(stage, question);
     const coins = new Sharing(stage, question.dividend, question.divisor);
     const steps = written(question);

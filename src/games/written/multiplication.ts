@@ -73,7 +73,7 @@ export const multiplication: Activity<'written', Product> = {
 
   async play(stage, question) {
     const { across, down } = question;
-    stage.ground('farm');
+    stage.ground('quiet-wall');
     for (const [x, width] of [
       [274, 520],
       [747, 398],
