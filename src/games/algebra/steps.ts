@@ -1,5 +1,6 @@
 // The steps that the games on algebra tiles share: lay tiles, let zero pairs vanish, write down what is left.
 import type * as Phaser from 'phaser';
+import { rejoice } from '../../widgets/joy';
 import { INK } from '../../widgets/letters';
 import { NumberPad } from '../../widgets/pad';
 import { play } from '../../widgets/sounds';
@@ -160,15 +161,5 @@ export async function writeDown(
     return { right, things: [...(things ?? []), ...left.filter(({ kind }) => wrong.includes(kind))] };
   });
   task.complete([question, '=', write(simplify(sum))]);
-  void leap(stage, left, task);
-}
-
-/** The tiles leap into the sentence that now says the same, kind by kind. */
-async function leap(stage: Stage<'algebra'>, tiles: readonly LaidTile[], { x, y }: TaskCard) {
-  for (const kind of KINDS) {
-    const like = tiles.filter(tile => tile.kind === kind);
-    if (!like.length) continue;
-    play('snap');
-    await Promise.all(like.map(tile => stage.tween(tile, { x, y, scale: 0.2, alpha: 0 }, 450, 'Cubic.easeIn')));
-  }
+  rejoice(stage, left);
 }
