@@ -36,7 +36,7 @@ class AreaTile extends Phaser.GameObjects.Container {
       .setRounded(6)
       .setStrokeStyle(3, rim);
     const name = wordsOf(area);
-    const size = Math.min(36, height * 0.6, (width * 1.35) / name.length);
+    const size = Math.min(48, height * 0.6, (width * 1.35) / name.length);
     this.add([face, letters(on.scene, 0, 0, name, { size, color: '#FFFFFF' })])
       .setSize(width, height)
       .setName(name);

@@ -122,8 +122,8 @@ const multiplying = (levels: readonly Factors[]): Activity<'algebra', Pair> => (
     const sides = [...down, ...along];
     // Only the product is counted.
     for (const tile of sides) tile.setAlpha(0.5);
-    void showWhole(stage, table, [...sides, ...grid.all]);
-    await writeDown(stage, `${inBrackets(first)} × ${inBrackets(second)}`, multiply(first, second), grid.tiles);
+    const moving = showWhole(stage, table, [...sides, ...grid.all]);
+    await writeDown(stage, `${inBrackets(first)} × ${inBrackets(second)}`, multiply(first, second), grid.tiles, moving);
   },
 });
 

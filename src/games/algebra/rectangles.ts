@@ -212,10 +212,10 @@ export const factorising: Activity<'algebra', Square> = {
     const sides = [...(await measure(stage, board, 'top', top)), ...(await measure(stage, board, 'left', left))];
 
     question.destroy();
-    void showWhole(stage, table, [...tiles, ...sides]);
+    const moving = showWhole(stage, table, [...tiles, ...sides]);
     const task = await writeFactors(stage, write(sum), square);
     task.complete([write(sum), '=', `${inBrackets(top)}${inBrackets(left)}`]);
-    rejoice(stage, tiles);
+    void moving.then(() => rejoice(stage, tiles));
   },
 };
 
@@ -243,9 +243,9 @@ export const dividing: Activity<'algebra', Division> = {
     const quotient = await measure(stage, board, 'left', left);
 
     question.destroy();
-    void showWhole(stage, table, [...tiles, ...divisor, ...quotient], { ...PANEL, y: 292, height: 304 });
+    const moving = showWhole(stage, table, [...tiles, ...divisor, ...quotient], { ...PANEL, y: 292, height: 304 });
     const task = await chooseQuotient(stage, words.join(' '), division);
     task.complete([...words, '=', write(left)]);
-    rejoice(stage, tiles);
+    void moving.then(() => rejoice(stage, tiles));
   },
 };

@@ -140,12 +140,13 @@ export async function removeZeroPairs(stage: Stage<'algebra'>, tiles: readonly L
   }
 }
 
-/** The child writes down the coefficients of what is left: the game's answer. */
+/** The child writes down the coefficients of what is left: the game's answer. Meanwhile the tiles may still be `moving`. */
 export async function writeDown(
   stage: Stage<'algebra'>,
   question: string,
   sum: Polynomial,
   tiles: readonly LaidTile[],
+  moving: Promise<void>,
 ) {
   const kinds = KINDS.filter(kind => sum.some(term => term.kind === kind));
   const terms = kinds.flatMap((kind, i): Part[] => [i ? '+' : '=', [BOX, NAMES[kind]]]);
@@ -161,5 +162,5 @@ export async function writeDown(
     return { right, things: [...(things ?? []), ...left.filter(({ kind }) => wrong.includes(kind))] };
   });
   task.complete([question, '=', write(simplify(sum))]);
-  rejoice(stage, left);
+  void moving.then(() => rejoice(stage, left));
 }

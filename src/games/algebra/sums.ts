@@ -107,8 +107,8 @@ async function writeRest(
   sum: Polynomial,
 ) {
   const left = tiles.filter(({ active }) => active);
-  void sort(stage, table, left, { board: WHOLE });
-  await writeDown(stage, question, sum, left);
+  const moving = sort(stage, table, left, { board: WHOLE });
+  await writeDown(stage, question, sum, left, moving);
 }
 
 /** To subtract is to add with every sign changed: the words change, and the tiles turn over. */
