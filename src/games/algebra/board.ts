@@ -67,17 +67,18 @@ export const row = (unit: number): Rule & { height: number } => ({
   },
 });
 
-/** The kinds of a polynomial in x: how many like tiles a space takes, and how many stand in one column. */
-const LIKE = { x2: { most: 6, high: 2 }, x: { most: 9, high: 2 }, 1: { most: 18, high: 6 } };
+/** The kinds of a polynomial in x: how many like tiles a space takes, and how many are as high as a strip. */
+const LIKE = { x2: { most: 6, high: 1 }, x: { most: 9, high: 1 }, 1: { most: 18, high: 3 } };
 export const KINDS_IN_X = ['x2', 'x', '1'] as const;
 export type KindInX = (typeof KINDS_IN_X)[number];
 
-/** How high every column of like tiles can get. */
-export const highest = (unit: number) => 2 * (lengths(unit).x + GAP) - GAP;
+/** How high every column of like tiles can get: one strip, or two on each other. */
+export const highest = (unit: number, strips: number) => strips * (lengths(unit).x + GAP) - GAP;
 
 /** A space for like tiles, which fill one column after the other; it is as wide as so many of them. */
-export function columns(kind: KindInX, unit: number, count: number): Rule & { width: number } {
-  const { most, high } = LIKE[kind];
+export function columns(kind: KindInX, unit: number, count: number, strips = 2): Rule & { width: number } {
+  const most = LIKE[kind].most;
+  const high = LIKE[kind].high * strips;
   const { width, height } = upright(kind, unit);
   return {
     width: Math.max(1, Math.ceil(count / high)) * (width + GAP) - GAP,

@@ -34,6 +34,11 @@ export class Grid {
     return this.places.flatMap(({ laid }) => laid ?? []);
   }
 
+  /** Its tiles and the cells below them. */
+  get all() {
+    return [...this.places.map(({ ground }) => ground), ...this.tiles.filter(({ active }) => active)];
+  }
+
   /** Forgets the tiles that were wiped off. */
   tidy() {
     for (const place of this.places) if (!place.laid?.active) place.laid = undefined;

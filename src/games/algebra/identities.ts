@@ -17,10 +17,10 @@ import { SIGNS } from './polynomial';
 import { evaluation } from './reckoning';
 
 /** The first letter of a side is the longer one. */
-const LONG = [172, 100];
-const SQUARE = { x: 96, y: 172 };
+const LONG = [214, 126];
+const SQUARE = { x: 62, y: 176 };
 const RULER = 38;
-const SHELF = { x: 600, y: 296, width: 380, height: 276 };
+const SHELF = { x: 618, y: 346, width: 400, height: 340 };
 
 /** An area on the screen: pink is plus, green is minus. */
 class AreaTile extends Phaser.GameObjects.Container {
@@ -36,7 +36,7 @@ class AreaTile extends Phaser.GameObjects.Container {
       .setRounded(6)
       .setStrokeStyle(3, rim);
     const name = wordsOf(area);
-    const size = Math.min(36, height * 0.6, (width * 1.35) / name.length);
+    const size = Math.min(48, height * 0.6, (width * 1.35) / name.length);
     this.add([face, letters(on.scene, 0, 0, name, { size, color: '#FFFFFF' })])
       .setSize(width, height)
       .setName(name);
@@ -79,7 +79,7 @@ function buildShelf(on: Surface, places: readonly Place[]) {
     SIGNS.map((sign, i) => {
       const x = SHELF.x - SHELF.width / 2 + (k + 0.5) * wide;
       const size = { width: Math.max(52, width * scale), height: Math.max(44, height * scale) };
-      return new AreaTile(on, { name, sign }, { x, y: SHELF.y + (i - 0.5) * 132, ...size });
+      return new AreaTile(on, { name, sign }, { x, y: SHELF.y + (i - 0.5) * 164, ...size });
     }),
   );
 }
@@ -89,7 +89,7 @@ async function fillSquare(stage: Stage<'algebra'>, places: readonly Place[]) {
   const shelf = stage.part();
   const choices = buildShelf(shelf, places);
   const homes = new Map(choices.map(({ x, y }, i) => [choices[i], { x, y }]));
-  const tick = new Tick(stage, 876, 296);
+  const tick = new Tick(stage, 876, SHELF.y);
   const wrong = () => places.find(place => !place.laid || !isSame(place.laid.area, place));
   const next = () => {
     const place = wrong();
@@ -141,7 +141,7 @@ async function writeTerms(stage: Stage<'algebra'>, task: TaskCard, places: reado
   const names = [...new Set(places.map(({ name }) => name))];
   const terms = names.flatMap(name => [1, -1].map((sign): Area => ({ name, sign: sign as 1 | -1 })));
   const cards = terms.map((term, i) => {
-    const [x, y] = [470 + 118 * (i >> 1), 250 + 96 * (i % 2)];
+    const [x, y] = [470 + 118 * (i >> 1), 298 + 96 * (i % 2)];
     return stage.card(x, y, wordsOf(term), { width: 104, height: 76, size: 36 });
   });
   const left = [...places];
@@ -162,7 +162,7 @@ async function writeTerms(stage: Stage<'algebra'>, task: TaskCard, places: reado
   for (const card of cards) card.destroy();
 }
 
-const THREE = { width: 420, height: 78, size: 34 };
+const THREE = { width: 500, height: 92, size: 36 };
 
 const identity: Activity<'algebra', ReturnType<typeof identitiesIn>[0]> = {
   family: 'algebra',
@@ -179,7 +179,7 @@ const identity: Activity<'algebra', ReturnType<typeof identitiesIn>[0]> = {
     await writeTerms(stage, task, places);
 
     stage.ask('saysTheSame');
-    const cards = order.map((option, i) => stage.card(650, 200 + 98 * i, options[option], THREE));
+    const cards = order.map((option, i) => stage.card(674, 230 + 116 * i, options[option], THREE));
     await stage.solve(() => pick(stage, cards, cards[order.indexOf(0)]));
     task.complete([words, '=', options[0]]);
     rejoice(

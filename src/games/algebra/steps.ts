@@ -1,5 +1,6 @@
 // The steps that the games on algebra tiles share: lay tiles, let zero pairs vanish, write down what is left.
 import type * as Phaser from 'phaser';
+import { rejoice } from '../../widgets/joy';
 import { INK } from '../../widgets/letters';
 import { NumberPad } from '../../widgets/pad';
 import { play } from '../../widgets/sounds';
@@ -139,12 +140,13 @@ export async function removeZeroPairs(stage: Stage<'algebra'>, tiles: readonly L
   }
 }
 
-/** The child writes down the coefficients of what is left: the game's answer. */
+/** The child writes down the coefficients of what is left: the game's answer. Meanwhile the tiles may still be `moving`. */
 export async function writeDown(
   stage: Stage<'algebra'>,
   question: string,
   sum: Polynomial,
   tiles: readonly LaidTile[],
+  moving: Promise<void>,
 ) {
   const kinds = KINDS.filter(kind => sum.some(term => term.kind === kind));
   const terms = kinds.flatMap((kind, i): Part[] => [i ? '+' : '=', [BOX, NAMES[kind]]]);
@@ -160,15 +162,5 @@ export async function writeDown(
     return { right, things: [...(things ?? []), ...left.filter(({ kind }) => wrong.includes(kind))] };
   });
   task.complete([question, '=', write(simplify(sum))]);
-  void leap(stage, left, task);
-}
-
-/** The tiles leap into the sentence that now says the same, kind by kind. */
-async function leap(stage: Stage<'algebra'>, tiles: readonly LaidTile[], { x, y }: TaskCard) {
-  for (const kind of KINDS) {
-    const like = tiles.filter(tile => tile.kind === kind);
-    if (!like.length) continue;
-    play('snap');
-    await Promise.all(like.map(tile => stage.tween(tile, { x, y, scale: 0.2, alpha: 0 }, 450, 'Cubic.easeIn')));
-  }
+  void moving.then(() => rejoice(stage, left));
 }

@@ -5,69 +5,110 @@ import type { Stage } from '../../widgets/stage';
 import type { Surface } from '../../widgets/surface';
 import { TaskCard } from '../../widgets/task';
 import type { Activity } from '../activity';
-import { columns, highest, KINDS_IN_X, largestUnit, reach, row } from './board';
+import { columns, highest, KINDS_IN_X, type KindInX, largestUnit, reach, row } from './board';
 import { buildPalette, choice, light } from './palette';
 import { add, alike, NAMES, negate, type Polynomial, SIGNS, type Tile, tilesOf, write } from './polynomial';
 import { lines, type Pair, sums } from './questions';
 import { layPart, layTiles, press, removeZeroPairs, type Task, writeDown } from './steps';
-import { Space } from './tiles';
+import { type LaidTile, Space } from './tiles';
 
-/** One row for each polynomial. */
-const ROWS = [242, 438].map(y => ({ x: 497, y, width: 654, height: 188 }));
+/** A tray for each polynomial: short ones lie side by side, long ones below each other. */
+const BESIDE = [333, 661].map(x => ({ x, y: 327, width: 326, height: 410 }));
+const BELOW = [224, 430].map(y => ({ x: 497, y, width: 654, height: 204 }));
 const MARGIN = 12;
 
-/** The rows to lay two polynomials in, with tiles as large as fits. */
+/** The trays to lay two polynomials in, with tiles as large as fits. */
 function buildRows(stage: Stage<'algebra'>, table: Surface, sums: readonly Polynomial[]) {
-  const [{ width, height }] = ROWS;
-  const room = { width: width - 2 * MARGIN, height: height - 2 * MARGIN };
-  const rule = row(
-    largestUnit(50, unit => {
+  const ways = [BESIDE, BELOW].map(trays => {
+    const [{ width, height }] = trays;
+    const room = { width: width - 2 * MARGIN, height: height - 2 * MARGIN };
+    const unit = largestUnit(96, unit => {
       const { height, boxes } = row(unit);
       return height <= room.height && sums.every(sum => reach(boxes(tilesOf(sum))).width <= room.width);
-    }),
-  );
-  return ROWS.map(box => {
+    });
+    return { trays, room, unit };
+  });
+  const { trays, room, unit } = ways[ways[0].unit > ways[1].unit ? 0 : 1];
+  const rule = row(unit);
+  return trays.map(box => {
     table.panel(box);
     const corner = { x: box.x - room.width / 2, y: box.y - rule.height / 2 };
     return { box, space: new Space(stage, corner, rule, room) };
   });
 }
 
-/** Where like tiles stand together, above the number pad. */
+/** Where like tiles stand together: beside the buttons, and in the end across the screen, above the number pad. */
 const BOARD = { x: 417, y: 308, width: 818, height: 276 };
+const WHOLE = { ...BOARD, x: 480, width: 932 };
 const APART = 12;
 
-/** Two spaces for each kind, side by side: what may cancel out stands together. */
-function buildColumns(stage: Stage<'algebra'>, table: Surface, tiles: readonly Tile[], byColour = false) {
-  const rulesAt = (unit: number) =>
-    KINDS_IN_X.map(kind =>
-      SIGNS.map(times => columns(kind, unit, tiles.filter(tile => alike(tile, { kind, times })).length)),
-    );
-  const widthAt = (unit: number) =>
-    rulesAt(unit)
-      .flat()
-      .reduce((sum, { width }) => sum + width + 2 * MARGIN, 2 * APART);
-  const room = BOARD.height - 2 * MARGIN;
-  const unit = largestUnit(50, unit => highest(unit) <= room && widthAt(unit) <= BOARD.width);
+interface Look {
+  board?: typeof BOARD;
+  /** Also what is empty has its place, and each place the colour of its tiles. */
+  byColour?: boolean;
+}
 
-  let left = BOARD.x - widthAt(unit) / 2;
-  return rulesAt(unit).map((rules, k) => {
-    const kind = KINDS_IN_X[k];
-    const start = left;
-    const spaces = rules.map((rule, i) => {
-      const width = rule.width + 2 * MARGIN;
-      const box = { ...BOARD, x: left + width / 2, width };
-      const corner = { x: left + MARGIN, y: BOARD.y - highest(unit) / 2 };
-      left += width;
-      if (byColour) table.panel({ ...box, width: width - 4 }).setFillStyle(coatOf(SIGNS[i]).pale);
-      return { times: SIGNS[i], box, space: new Space(stage, corner, rule, { width: rule.width, height: room }) };
-    });
-    const whole = { ...BOARD, x: (start + left) / 2, width: left - start };
-    if (!byColour) table.panel(whole);
-    table.text(whole.x, BOARD.y - BOARD.height / 2 - 16, NAMES[kind] || 1, 26);
-    left += APART;
-    return { kind, spaces };
+/** A space for each kind and sign, side by side: what may cancel out stands together. They fill the board. */
+function buildColumns(
+  stage: Stage<'algebra'>,
+  table: Surface,
+  tiles: readonly Tile[],
+  { board = BOARD, byColour = false }: Look = {},
+) {
+  const count = (tile: Tile) => tiles.filter(other => alike(tile, other)).length;
+  const groups = KINDS_IN_X.map(kind => SIGNS.map((times): Tile => ({ kind, times })))
+    .map(group => group.filter(tile => byColour || count(tile)))
+    .filter(({ length }) => length);
+  const room = board.height - 2 * MARGIN;
+  const ways = [1, 2].map(strips => {
+    const ruleOf = (tile: Tile, unit: number) => columns(tile.kind as KindInX, unit, count(tile), strips);
+    const spare = (unit: number) =>
+      groups.flat().reduce((left, tile) => left - ruleOf(tile, unit).width - 2 * MARGIN, board.width + APART) -
+      groups.length * APART;
+    const unit = largestUnit(80, unit => highest(unit, strips) <= room && spare(unit) >= 0);
+    return { unit, high: highest(unit, strips), spare: spare(unit), ruleOf };
   });
+  const { unit, high, spare, ruleOf } = ways[ways[0].unit > ways[1].unit ? 0 : 1];
+  const margin = MARGIN + spare / groups.flat().length / 2;
+
+  let left = board.x - board.width / 2;
+  return groups.flatMap(group => {
+    const start = left;
+    const spaces = group.map(tile => {
+      const rule = ruleOf(tile, unit);
+      const width = rule.width + 2 * margin;
+      const box = { ...board, x: left + width / 2, width };
+      const corner = { x: left + margin, y: board.y - high / 2 };
+      left += width;
+      if (byColour) table.panel({ ...box, width: width - 4 }).setFillStyle(coatOf(tile.times).pale);
+      return { tile, box, space: new Space(stage, corner, rule, { width: rule.width, height: room }) };
+    });
+    const whole = { ...board, x: (start + left) / 2, width: left - start };
+    if (!byColour) table.panel(whole);
+    table.text(whole.x, board.y - board.height / 2 - 16, NAMES[group[0].kind] || 1, 26);
+    left += APART;
+    return spaces;
+  });
+}
+
+/** Like tiles move together. */
+async function sort(stage: Stage<'algebra'>, table: Surface, tiles: readonly LaidTile[], look?: Look) {
+  table.clear();
+  const spaces = buildColumns(stage, table, tiles, look);
+  await Promise.all(spaces.map(({ tile, space }) => space.gather(tiles.filter(other => alike(tile, other)))));
+}
+
+/** What is left fills the board, and is counted. */
+async function writeRest(
+  stage: Stage<'algebra'>,
+  table: Surface,
+  tiles: readonly LaidTile[],
+  question: string,
+  sum: Polynomial,
+) {
+  const left = tiles.filter(({ active }) => active);
+  const moving = sort(stage, table, left, { board: WHOLE });
+  await writeDown(stage, question, sum, left, moving);
 }
 
 /** To subtract is to add with every sign changed: the words change, and the tiles turn over. */
@@ -100,16 +141,10 @@ const twoRows = (sign: 1 | -1): Activity<'algebra', Pair> => ({
     palette.clear();
     if (sign < 0) await changeSigns(stage, question, second, rows[1].space);
 
-    const laid = rows.map(({ space }) => space.tiles);
-    await removeZeroPairs(stage, laid.flat(), async () => {
-      table.clear();
-      const moves = buildColumns(stage, table, laid.flat()).flatMap(({ kind, spaces }) =>
-        spaces.map(({ times, space }) => space.gather(laid.flat().filter(tile => alike(tile, { kind, times })))),
-      );
-      await Promise.all(moves);
-    });
+    const laid = rows.flatMap(({ space }) => space.tiles);
+    await removeZeroPairs(stage, laid, () => sort(stage, table, laid));
     question.destroy();
-    await writeDown(stage, words.join(' '), add(first, sign > 0 ? second : negate(second)), laid.flat());
+    await writeRest(stage, table, laid, words.join(' '), add(first, sign > 0 ? second : negate(second)));
   },
 });
 
@@ -125,19 +160,17 @@ export const simplifying: Activity<'algebra', Polynomial> = {
     stage.ground('plain');
     const question = new TaskCard(stage, [write(sum)], { size: 'senior' });
     const [table, palette] = [stage.part(), stage.part()];
-    const tasks = buildColumns(stage, table, tilesOf(sum), true).flatMap(({ kind, spaces }) =>
-      spaces.map(({ times, box, space }): Task => {
-        const words = choice(palette, { kind, times }, { ...box, y: 496, width: box.width - 4, height: 80 });
-        const asked = sum.filter(term => term.kind === kind && term.times * times > 0);
-        return { space, asked, choices: [words], words };
-      }),
-    );
+    const tasks = buildColumns(stage, table, tilesOf(sum), { byColour: true }).map(({ tile, box, space }): Task => {
+      const words = choice(palette, tile, { ...box, y: 496, width: box.width - 4, height: 80 });
+      const asked = sum.filter(({ kind, times }) => kind === tile.kind && times * tile.times > 0);
+      return { space, asked, choices: [words], words };
+    });
     stage.ask('layTiles');
     await layTiles(stage, tasks);
     palette.clear();
     const tiles = tasks.flatMap(({ space }) => space.tiles);
     await removeZeroPairs(stage, tiles);
     question.destroy();
-    await writeDown(stage, write(sum), sum, tiles);
+    await writeRest(stage, table, tiles, write(sum), sum);
   },
 };

@@ -20,7 +20,7 @@ export class LaidTile extends Phaser.GameObjects.Container implements Tile {
     super(scene, x, y);
     this.kind = tile.kind;
     this.times = tile.times;
-    const size = Math.min(36, height * 0.72, (width * 1.35) / this.words.length);
+    const size = Math.min(48, height * 0.72, (width * 1.35) / this.words.length);
     this.face = scene.add.rectangle(0, 0, width - 3, height - 3).setRounded(6);
     this.label = letters(scene, 0, 0, this.words, { size, color: '#FFFFFF' });
     this.add([this.face, this.label]).setSize(width, height);

@@ -58,32 +58,43 @@ const COATS = {
   blue: { fill: 0x2f7be0, rim: 0xffffff, ink: '#FFFFFF' },
   red: { fill: 0xf4553f, rim: 0xffffff, ink: '#FFFFFF' },
   unknown: { fill: 0xfff6d8, rim: 0xe39a12, ink: LETTER },
+  found: { fill: 0xdff5e0, rim: 0x3fb34f, ink: '#2C8A3B' },
 };
 
-/** The whole as a bar, over its parts: what is known and what is not. */
+/** The whole as a bar, over its parts: what is known and what is not. Solved, each letter becomes its number. */
 export function bars(on: Surface, equation: Equation) {
   const whole = wholeOf(equation);
   const parts = partsOf(equation);
   const { numbers, unknown, letter } = equation;
   const unit = BARS.width / numbers[whole];
-  const left = 480 - BARS.width / 2;
   // As the fish were: one number is blue, the other red.
   const blue = unknown === whole ? parts[0] : whole;
-  const bar = (from: number, size: number, place: number) => {
+  const bar = (from: number, place: number) => {
     const { fill, rim, ink } = COATS[place === unknown ? 'unknown' : place === blue ? 'blue' : 'red'];
-    const y = BARS.top + (place === whole ? 0 : BARS.height + 4);
-    const x = left + (from + size / 2) * unit;
-    on.rect(x, y, size * unit - 4, BARS.height - 4, fill, 12).setStrokeStyle(3, rim);
-    for (let i = 1; i < size; i++) on.rect(left + (from + i) * unit, y, 2, BARS.height - 16, rim).setAlpha(0.35);
-    on.text(x, y, place === unknown ? letter : numbers[place], { size: 38, color: ink });
+    const width = numbers[place] * unit;
+    const x = 480 - BARS.width / 2 + from * unit + width / 2;
+    const strip = on.part(x, BARS.top + (place === whole ? 0 : BARS.height + 4));
+    const face = strip.rect(0, 0, width - 4, BARS.height - 4, fill, 12).setStrokeStyle(3, rim);
+    for (let i = 1; i < numbers[place]; i++) {
+      strip.rect(i * unit - width / 2, 0, 2, BARS.height - 16, rim).setAlpha(0.35);
+    }
+    const text = strip.text(0, 0, place === unknown ? letter : numbers[place], { size: 38, color: ink });
+    const solve = () => {
+      if (place !== unknown) return;
+      const { fill, rim, ink } = COATS.found;
+      face.setFillStyle(fill).setStrokeStyle(3, rim);
+      text.setText(String(numbers[place])).setColor(ink);
+    };
+    return { box: strip.box, solve };
   };
-  bar(0, numbers[whole], whole);
-  if (!hasGroups(equation)) {
-    bar(0, numbers[parts[0]], parts[0]);
-    bar(numbers[parts[0]], numbers[parts[1]], parts[1]);
-    return;
-  }
-  // Of "3 × 4" and of "12 ÷ 3" one number tells how many groups there are, the other how many are in each.
-  const [count, each] = equation.signs[1] === '×' ? parts : [parts[1], parts[0]];
-  for (let i = 0; i < numbers[count]; i++) bar(i * numbers[each], numbers[each], each);
+  const all = [bar(0, whole)];
+  if (hasGroups(equation)) {
+    // Of "3 × 4" and of "12 ÷ 3" one number tells how many groups there are, the other how many are in each.
+    const [count, each] = equation.signs[1] === '×' ? parts : [parts[1], parts[0]];
+    for (let i = 0; i < numbers[count]; i++) all.push(bar(i * numbers[each], each));
+  } else all.push(bar(0, parts[0]), bar(numbers[parts[0]], parts[1]));
+  return () => {
+    for (const { solve } of all) solve();
+    return all.map(({ box }) => box);
+  };
 }

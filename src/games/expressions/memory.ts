@@ -34,6 +34,8 @@ const placeOf = (i: number) => ({ x: 104 + 184 * (i % 4), y: 212 + 142 * Math.fl
 /** What was found lies on the table. */
 const shelfOf = (i: number) => ({ x: 104 + 184 * i, y: 498 });
 const HIDDEN = '?';
+/** Yes and no wait for an open card. */
+const ASLEEP = 0.35;
 
 async function showAll(stage: Stage, cards: ReadonlyMap<Card, number>, ms: number) {
   for (const [card, value] of cards) {
@@ -67,9 +69,7 @@ export const memory: Activity<'expressions', Question, readonly number[]> = {
     }
     const cards = new Map(all.filter(([, value]) => !found.includes(value)));
     const right = all.find(([, value]) => value === riddle.value)![0];
-    const [yes, no] = (['yes', 'no'] as const).map((key, i) =>
-      stage.picture(key, 866, 212 + 142 * i).setVisible(false),
-    );
+    const [yes, no] = (['yes', 'no'] as const).map((key, i) => stage.picture(key, 866, 212 + 142 * i).setAlpha(ASLEEP));
 
     if (!found.length) {
       stage.ask('rememberCards');
@@ -85,11 +85,11 @@ export const memory: Activity<'expressions', Question, readonly number[]> = {
           play('spin');
           card.words = `n = ${value}`;
           card.mood = 'focus';
-          for (const button of [yes, no]) button.setVisible(true);
+          for (const button of [yes, no]) button.setAlpha(1);
           const isRight = value === riddle.value;
           const said = await stage.touch([yes, no], () => (isRight ? yes : no));
           play('click');
-          for (const button of [yes, no]) button.setVisible(false);
+          for (const button of [yes, no]) button.setAlpha(ASLEEP);
           if (said === yes || isRight) return { right: said === yes && isRight, things: [card], card, value };
           // Rightly said no: this is another one.
           hide(card);

@@ -62,14 +62,14 @@ const turned = (stick: Stick, angle: number): Stick => {
   return [turn(stick[0]), turn(stick[1])];
 };
 
-const moved = ([from, to]: Stick, far: number): Stick => [
-  { x: from.x + far, y: from.y },
-  { x: to.x + far, y: to.y },
-];
+const moved = (stick: Stick, right: number, down: number): Stick => {
+  const move = ({ x, y }: Spot) => ({ x: x + right, y: y + down });
+  return [move(stick[0]), move(stick[1])];
+};
 
 const BETWEEN = 0.3;
 
-/** What each step adds to figure n. In a chain there is one stick to begin with. */
+/** What each step adds to figure n. In a chain there is one stick to begin with; what stands apart stands two by two. */
 export function parts({ corners, joined }: Pattern, n: number): Stick[][] {
   if (joined) {
     const all = chain(corners, Math.max(n, 3));
@@ -82,8 +82,10 @@ export function parts({ corners, joined }: Pattern, n: number): Stick[][] {
     { x: 1, y: 0 },
   ];
   const shape = corners === 2 ? sides(around(base, 3)).slice(1) : sides(around(base, corners));
-  const { width } = boxOf(shape);
-  return Array.from({ length: n }, (_, i) => shape.map(stick => moved(stick, i * (width + BETWEEN))));
+  const { width, height } = boxOf(shape);
+  return Array.from({ length: n }, (_, i) =>
+    shape.map(stick => moved(stick, Math.floor(i / 2) * (width + BETWEEN), (i % 2) * (height + BETWEEN))),
+  );
 }
 
 export function boxOf(sticks: readonly Stick[]) {

@@ -19,11 +19,19 @@ export interface Lines {
 }
 
 /** The largest lines that fit. */
-export const linesIn = ({ width, height }: Size, columns: number, lines: number, most = 112): Lines => ({
+export const linesIn = ({ width, height }: Size, columns: number, lines: number, most = 138): Lines => ({
   columns,
   lines,
   pitch: Math.floor(Math.min(most, width / widthOf(columns), height / lines)),
 });
+
+/** Lines of five or ten, whichever gives the larger places for so many counters. A few stand in one line. */
+export function linesFor(room: Size, count: number, most?: number): Lines {
+  const [fives, tens] = [Math.min(count, 5), 10].map(columns =>
+    linesIn(room, columns, Math.ceil(count / columns), most),
+  );
+  return tens.pitch > fives.pitch ? tens : fives;
+}
 
 /** The middle of a place, seen from the middle of all places. */
 export function spotIn({ columns, lines, pitch }: Lines, index: number): Spot {
@@ -40,27 +48,31 @@ export function countTo(places: Lines, { x, y }: Spot): number {
   return passed.length && line * columns + passed.length;
 }
 
-/** Equal rows, four below one another; further ones begin a second column. */
+/** Equal rows below one another; further ones begin a new column. */
 export interface Rows {
   count: number;
+  /** Rows in each column. */
+  high: number;
   /** Counters in each row. */
   size: number;
   pitch: number;
 }
-const HIGH = 4;
 const BETWEEN = 0.8;
 
 /** The largest rows that fit. */
-export function rowsIn({ width, height }: Size, count: number, size: number, most = 72): Rows {
-  const columns = Math.ceil(count / HIGH);
-  const wide = columns * (widthOf(size) + BETWEEN) - BETWEEN;
-  return { count, size, pitch: Math.floor(Math.min(most, width / wide, height / Math.min(count, HIGH))) };
+export function rowsIn({ width, height }: Size, count: number, size: number, most = 138): Rows {
+  const ways = [1, 2, 3].map((columns): Rows => {
+    const high = Math.ceil(count / columns);
+    const wide = columns * (widthOf(size) + BETWEEN) - BETWEEN;
+    return { count, high, size, pitch: Math.floor(Math.min(most, width / wide, height / high)) };
+  });
+  return ways.reduce((best, way) => (way.pitch > best.pitch ? way : best));
 }
 
 /** Where a counter lies, seen from the middle of all rows. */
-export function spotInRow({ count, size, pitch }: Rows, row: number, index: number): Spot {
-  const column = Math.floor(row / HIGH) - (Math.ceil(count / HIGH) - 1) / 2;
-  const line = (row % HIGH) - (Math.min(count, HIGH) - 1) / 2;
+export function spotInRow({ count, high, size, pitch }: Rows, row: number, index: number): Spot {
+  const column = Math.floor(row / high) - (Math.ceil(count / high) - 1) / 2;
+  const line = (row % high) - (high - 1) / 2;
   return {
     x: (column * (widthOf(size) + BETWEEN) + across(index) - across(size - 1) / 2) * pitch,
     y: line * pitch,
