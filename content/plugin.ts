@@ -3,32 +3,33 @@ import { createReadStream } from 'node:fs';
 import { stat } from 'node:fs/promises';
 import { type Connect, type Plugin, runnerImport } from 'vite';
 
-/** Imported when needed: reading the configuration stays quick, and a new list shows what was drawn or written since. */
+/** Imported when needed: reading the configuration stays quick. */
 const packs = async () =>
   (await runnerImport<typeof import('./packs')>('./content/packs.ts', { configFile: false })).module;
 const sounds = async () =>
   (await runnerImport<typeof import('./sounds')>('./content/sounds.ts', { configFile: false })).module;
 
-export function content(): Plugin {
-  let known = packs;
-  /** The answer to a request below "packs/" or "sounds/". */
-  const serve: Connect.NextHandleFunction = async ({ url = '' }, response, next) => {
+/** Answers requests below "packs/" and "sounds/". */
+function serve(isWorkedOn: boolean): Connect.NextHandleFunction {
+  let known: ReturnType<typeof packs> | undefined;
+  return async ({ url = '' }, response, next) => {
     const [, folder, name, ending] = /^\/(packs|sounds)\/([\w-]+)\.(\w+)/.exec(url) ?? [];
     if (!folder) return next();
     try {
       if (folder === 'sounds') {
         response.setHeader('Content-Type', 'audio/mpeg');
         response.end(await (await sounds()).sound(name));
-      } else if (name === 'index') {
-        const fresh = packs();
-        known = () => fresh;
+        return;
+      }
+      // A new list shows what was drawn or written since.
+      if (isWorkedOn && name === 'index') known = undefined;
+      known ??= packs();
+      const { pack, packProgress, packVersions } = await known;
+      if (ending === 'json') {
         response.setHeader('Content-Type', 'application/json');
-        response.end(JSON.stringify((await fresh).packVersions()));
-      } else if (ending === 'json') {
-        response.setHeader('Content-Type', 'application/json');
-        response.end(JSON.stringify(await (await known()).packProgress(name)));
+        response.end(JSON.stringify(name === 'index' ? packVersions() : await packProgress(name)));
       } else {
-        const path = await (await known()).pack(name);
+        const path = await pack(name);
         response.setHeader('Content-Type', 'application/zip');
         response.setHeader('Content-Length', (await stat(path)).size);
         createReadStream(path).pipe(response);
@@ -39,20 +40,20 @@ export function content(): Plugin {
       response.end();
     }
   };
-
-  return {
-    name: 'content',
-    configureServer: ({ middlewares }) => void middlewares.use(serve),
-    configurePreviewServer: ({ middlewares }) => void middlewares.use(serve),
-    async generateBundle() {
-      // What cannot be drawn or spoken stops the build, not a child.
-      const { packVersions, checkFrames } = await packs();
-      packVersions();
-      await checkFrames();
-      const { sound, soundFiles } = await sounds();
-      for (const name of soundFiles) {
-        this.emitFile({ type: 'asset', fileName: `sounds/${name}.mp3`, source: await sound(name) });
-      }
-    },
-  };
 }
+
+export const content = (): Plugin => ({
+  name: 'content',
+  configureServer: ({ middlewares }) => void middlewares.use(serve(true)),
+  configurePreviewServer: ({ middlewares }) => void middlewares.use(serve(false)),
+  async generateBundle() {
+    // What cannot be drawn or spoken stops the build, not a child.
+    const { packVersions, checkFrames } = await packs();
+    packVersions();
+    await checkFrames();
+    const { sound, soundFiles } = await sounds();
+    for (const name of soundFiles) {
+      this.emitFile({ type: 'asset', fileName: `sounds/${name}.mp3`, source: await sound(name) });
+    }
+  },
+});

@@ -3,6 +3,7 @@ import { build, preview } from 'vite';
 
 const port = Number(process.env.PORT ?? 5173);
 
-await build({ logLevel: 'warn' });
+console.log('Building the games ...');
+await build({ logLevel: 'error' });
 await preview({ preview: { host: '127.0.0.1', port, strictPort: true } });
 console.log(`\nThe games are at http://localhost:${port}\n`);

@@ -70,6 +70,7 @@ export class ProgressOverview extends Menu {
       const { title, tree, lines } = strands[i];
       const chosen: Chosen = { selectMC: title, responseData: lines };
       this.tree(tree, title, x, () => this.go(`userprogress2${this.edition}`, chosen));
+      this.surface.rect(x, 496, 290, 50, 0xffffff, 20);
       tell(this.surface.part(x, 496), lines);
     }
   }
@@ -87,7 +88,7 @@ export class ProgressTopics extends Menu<Chosen> {
       const y = 64 + height * (i + 0.5);
       this.surface.rect(480, y, 920, height - 10, 0xffffff, 20);
       shrink(this.surface.text(48, y, this.words(line.title), { size: 26 }).setOrigin(0, 0.5), 400);
-      tell(this.surface.part(700, y), [line]);
+      tell(this.surface.part(770, y), [line]);
     }
     this.title(this.words(selectMC), `userprogress${this.edition}`);
   }
@@ -96,7 +97,6 @@ export class ProgressTopics extends Menu<Chosen> {
 /** How many of the games were played, and how long. */
 function tell(place: Surface<'menus'>, lines: readonly Line[]) {
   const sum = (count: (line: Line) => number) => lines.reduce((all, line) => all + count(line), 0);
-  place.rect(0, 0, 290, 50, 0xffffff, 20);
   const played = sum(line => line.played);
   place.picture('tick', -116, 0, 34).setAlpha(played ? 1 : 0.3);
   shrink(place.text(-52, 0, `${played} / ${sum(line => line.games)}`, 24), 84);
