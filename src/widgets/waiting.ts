@@ -70,8 +70,8 @@ export class Waiting {
     for (const thing of this.things) reachable(thing);
     for (const thing of taps) {
       if (!drags.has(thing)) thing.on('pointerdown', () => this.tap(thing));
-      // What can be dragged too is tapped when the finger lifts where it came down.
-      else thing.on('pointerdown', () => thing.once('pointerup', () => this.tap(thing)));
+      // What can be dragged too is tapped when a finger lifts where it came down; two fingers make one tap.
+      else thing.on('pointerdown', () => thing.off('pointerup').once('pointerup', () => this.tap(thing)));
     }
     for (const thing of drags) {
       scene.input.setDraggable(thing);
