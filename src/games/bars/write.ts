@@ -3,7 +3,7 @@ import type { Card } from '../../widgets/card';
 import type { Fraction } from '../../widgets/fraction';
 import { NumberPad } from '../../widgets/pad';
 import type { Stage } from '../../widgets/stage';
-import { accept } from '../rods/typed';
+import { accept } from '../../widgets/typedFraction';
 
 /** A step on the way: the child writes just what is shown, or what fits as well. A wrong number costs nothing. */
 export async function writeNumbers(
