@@ -5,7 +5,7 @@ import { Line } from '../../widgets/writing';
 import { Clock } from './clock';
 import { written } from './colours';
 import { badge } from './halves';
-import { DAY, type Time } from './time';
+import { digitsOf, later, type Time } from './time';
 
 export type Kind = 'hands' | 'digits';
 
@@ -13,19 +13,17 @@ export type Kind = 'hands' | 'digits';
 type Face = Thing & { time: Time };
 
 class DigitalFace extends Phaser.GameObjects.Container {
-  private line?: Line;
+  private readonly digits: readonly Phaser.GameObjects.Text[];
   private now = 0;
 
-  constructor(
-    private readonly stage: Stage,
-    { x, y }: Spot,
-    time: Time,
-  ) {
+  constructor(stage: Stage, { x, y }: Spot, time: Time) {
     super(stage.scene, x, y);
-    this.add(stage.scene.add.rectangle(0, 0, 210, 118, 0xffffff).setRounded(24).setStrokeStyle(5, 0x5b7694)).setSize(
-      210,
-      118,
-    );
+    const { scene } = stage;
+    const body = scene.add.rectangle(0, 0, 210, 118, 0xffffff).setRounded(24).setStrokeStyle(5, 0x5b7694);
+    // Wide digits make room for all others.
+    const line = new Line(scene, { x: 0, y: 0 }, [written(stage, 0, 24, 66)]);
+    this.digits = line.texts;
+    this.add([body, line]).setSize(210, 118);
     this.time = time;
     stage.add(this);
   }
@@ -36,10 +34,10 @@ class DigitalFace extends Phaser.GameObjects.Container {
   set time(time: Time) {
     this.now = time;
     if (!this.scene) return;
-    this.line?.destroy();
-    const shown = ((Math.round(time) % DAY) + DAY) % DAY;
-    this.line = new Line(this.scene, { x: 0, y: 0 }, [written(this.stage, shown, 24, 66)]);
-    this.add(this.line);
+    const [hours, minutes] = digitsOf(later(Math.round(time), 0));
+    const [left, , right] = this.digits;
+    left.setText(hours);
+    right.setText(minutes);
   }
 }
 
