@@ -4,7 +4,7 @@ import type { Spot, Stage, Thing } from '../../widgets/stage';
 import { Line } from '../../widgets/writing';
 import { Clock } from './clock';
 import { written } from './colours';
-import { badge } from './halves';
+import { badge, halfOf } from './halves';
 import { digitsOf, later, type Time } from './time';
 
 export type Kind = 'hands' | 'digits';
@@ -41,13 +41,29 @@ class DigitalFace extends Phaser.GameObjects.Container {
   }
 }
 
-export function face(stage: Stage, kind: Kind, spot: Spot, radius: number, time: Time): Face {
-  if (kind === 'digits') return new DigitalFace(stage, spot, time);
-  const clock = new Clock(stage, spot, radius, time);
-  const half = badge(stage, { x: 0, y: radius }, time, 26);
-  clock.add(half);
-  return clock;
+class HandsFace extends Clock {
+  /** Says AM or PM. */
+  private readonly half: Phaser.GameObjects.Text;
+
+  constructor(stage: Stage, spot: Spot, radius: number, time: Time) {
+    super(stage, spot, radius, time);
+    const { box, words } = badge(stage, { x: 0, y: radius }, time, 26);
+    this.add(box);
+    this.half = words;
+  }
+
+  override get time() {
+    return super.time;
+  }
+  override set time(time: Time) {
+    super.time = time;
+    // A clock has its first time before its label, and may go while it runs.
+    if (this.scene) this.half?.setText(halfOf(later(time, 0)));
+  }
 }
+
+export const face = (stage: Stage, kind: Kind, spot: Spot, radius: number, time: Time): Face =>
+  kind === 'digits' ? new DigitalFace(stage, spot, time) : new HandsFace(stage, spot, radius, time);
 
 /** So many minutes pass on it, or come back. */
 export const run = (stage: Stage, face: Face, minutes: number) =>
