@@ -3,7 +3,7 @@ import * as Phaser from 'phaser';
 import type { Spot, Stage, Thing } from '../../widgets/stage';
 import { Line } from '../../widgets/writing';
 import { Clock } from './clock';
-import { written } from './colours';
+import { inDigits } from './colours';
 import { badge, halfOf } from './halves';
 import { digitsOf, later, type Time } from './time';
 
@@ -21,7 +21,7 @@ class DigitalFace extends Phaser.GameObjects.Container {
     const { scene } = stage;
     const body = scene.add.rectangle(0, 0, 210, 118, 0xffffff).setRounded(24).setStrokeStyle(5, 0x5b7694);
     // Wide digits make room for all others.
-    const line = new Line(scene, { x: 0, y: 0 }, [written(stage, 0, 24, 66)]);
+    const line = new Line(scene, { x: 0, y: 0 }, [inDigits(stage, 0, 24, 66)]);
     this.digits = line.texts;
     this.add([body, line]).setSize(210, 118);
     this.time = time;
