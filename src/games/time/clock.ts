@@ -159,7 +159,12 @@ export class Clock extends Phaser.GameObjects.Container {
     for (;;) {
       tick.awake = this.isTouched && half?.chosen !== null;
       const { thing } = await this.stage.move(
-        { tap: [tick, ...(half?.open ?? [])], drag: grips, follow: (grip, finger) => this.follow(grip, finger) },
+        {
+          tap: [tick, ...(half?.open ?? [])],
+          drag: grips,
+          follow: (grip, finger) => this.follow(grip, finger),
+          stays: true,
+        },
         () => this.nextTurn(time) ?? half?.next() ?? tick,
       );
       if (thing === tick) break;
