@@ -40,7 +40,7 @@ export const sumOf = (random: Random, parts: number): Pair => {
 };
 
 /** Something is left, or nothing. */
-export const differenceOf = (random: Random, parts: number, isNothing = false): Pair => {
+const differenceOf = (random: Random, parts: number, isNothing = false): Pair => {
   const first = random.between(2, parts - 1);
   return [
     [first, parts],

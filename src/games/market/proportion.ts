@@ -16,16 +16,16 @@ const WALLETS: Notes[] = [
   [5, 5, 10, 10, 20, 20, 50, 50],
   [5, 5, 10, 10, 20, 50, 50, 50],
 ];
-export const FOOD = ['tangerine', 'red-apple', 'pear', 'potato', 'tomato', 'onion'] as const;
+const FOOD = ['tangerine', 'red-apple', 'pear', 'potato', 'tomato', 'onion'] as const;
 
-export type Relation = 'direct' | 'inverse';
+type Relation = 'direct' | 'inverse';
 interface Bought {
   food: (typeof FOOD)[number];
   kilos: number;
   price: number;
 }
 /** One star: a purchase, and with the third one the judgement. */
-export interface Errand {
+interface Errand {
   wallet: Notes;
   /** The child counts its money before the first purchase. */
   isFirst: boolean;

@@ -15,7 +15,7 @@ import type { HabitName } from './stories';
 import { at, DAY, digitsOf, later, minuteOf, type Time } from './time';
 import { different } from './times';
 
-export interface Passing {
+interface Passing {
   what: HabitName;
   /** All clocks of a question have hands, or all have digits. */
   clocks: Kind;

@@ -26,7 +26,7 @@ type Who = keyof typeof RACES;
 /** A frame with somebody and a time. */
 const CARD = 160;
 
-export interface Race {
+interface Race {
   /** Growing. */
   times: readonly Time[];
   from: 'first' | 'last';
