@@ -170,7 +170,6 @@ export class Clock extends Phaser.GameObjects.Container {
       if (thing === tick) break;
       play('snap');
       if (thing instanceof Card) half?.choose(thing);
-      else this.isTouched = true;
     }
     play('click');
     for (const grip of grips) grip.setVisible(false);
@@ -192,6 +191,7 @@ export class Clock extends Phaser.GameObjects.Container {
     // A finger is no more exact than this.
     const angle = Math.round((Math.atan2(x, -y) * 1800) / Math.PI) / 10;
     this.turnTo({ [name]: (angle + 360) % 360 });
+    this.isTouched = true;
   }
 
   /** Turns a hand that is wrong, the short one first. */
