@@ -2,10 +2,16 @@
 import type { Play } from '../catalogue/game';
 import type { AnyActivity } from './activity';
 
-/** `const play = playing(() => import('./activities'))`, then `play(all => all.bubbles, { rounds: 4 })` for a state. */
+type Ways = Omit<Play, 'activity'>;
+
+/**
+ * `const play = playing(() => import('./activities'))`, then `play(all => all.bubbles, { rounds: 4 })` for a state. `usual`
+ * holds for all states that don't say otherwise.
+ */
 export const playing =
-  <All>(fetch: () => Promise<All>) =>
-  (choose: (all: All) => AnyActivity, more: Omit<Play, 'activity'> = {}): Play => ({
+  <All>(fetch: () => Promise<All>, usual: Ways = {}) =>
+  (choose: (all: All) => AnyActivity, more: Ways = {}): Play => ({
     activity: async () => choose(await fetch()),
+    ...usual,
     ...more,
   });

@@ -41,11 +41,6 @@ export class Host extends Phaser.GameObjects.Container {
     return this.getWorldTransformMatrix().transformPoint(0, -180);
   }
 
-  /** What is played with ends beside it. */
-  get leaves() {
-    return this.x > 480 ? { right: this.x - 50 } : {};
-  }
-
   /** Turns its eyes and itself to a spot of the world. */
   look(at: Spot) {
     const { x, y } = this.getWorldTransformMatrix().applyInverse(at.x, at.y);

@@ -1,4 +1,4 @@
-// The model of the family: a number of things lies down in lines of equal length. Does anything stay over?
+// A number of things lies down in lines of equal length: does anything stay over? So factors and multiples are found.
 import type { Room } from './room';
 import type { Spot } from './surface';
 

@@ -17,7 +17,7 @@ const FILES = {
   chime: 'chime',
   bird: 'birdChirp',
 };
-export type Sound = keyof typeof FILES;
+type Sound = keyof typeof FILES;
 
 const players = new Map<Sound, HTMLAudioElement>();
 

@@ -11,10 +11,10 @@ const TOP = 60;
  * the screen.
  */
 const PLACES = {
-  over: { least: 0, most: 932, leaves: (bottom: number) => ({ top: bottom + 10 }) },
-  right: { least: 152, most: 190, leaves: () => ({ right: 752 }) },
-  wide: { least: 152, most: 326, leaves: () => ({ right: 616 }) },
-  half: { least: 152, most: 490, leaves: () => ({ right: 452 }) },
+  over: { least: 0, most: 932 },
+  right: { least: 152, most: 190 },
+  wide: { least: 152, most: 326 },
+  half: { least: 152, most: 490 },
 };
 const RIGHT = 952;
 const ROUND = { x: 20, y: 10 };
@@ -47,11 +47,6 @@ export class TaskCard extends Phaser.GameObjects.Container {
   /** The boxes to fill. */
   get boxes() {
     return this.line.boxes;
-  }
-
-  /** The room that it leaves to the play. */
-  get leaves(): { top?: number; right?: number } {
-    return { ...this.stage.host?.leaves, ...PLACES[this.place].leaves(TOP + this.height) };
   }
 
   /** Something else in place of a part of its line. */

@@ -33,6 +33,8 @@ export interface Choice<Tap = Thing, Drag = Thing, Place = Thing> {
   laid?: readonly Thing[];
   /** What a dragged thing does while the finger moves; as a rule it goes along. */
   follow?(thing: Drag, finger: Spot): void;
+  /** What is turned, not carried, stays as it is when another finger taps: the hand of a clock. */
+  stays?: boolean;
 }
 
 /** A piece in the child's hand: where it lay, and how far from there the finger took hold of it. */
@@ -70,8 +72,8 @@ export class Waiting {
     for (const thing of this.things) reachable(thing);
     for (const thing of taps) {
       if (!drags.has(thing)) thing.on('pointerdown', () => this.tap(thing));
-      // What can be dragged too is tapped when the finger lifts where it came down.
-      else thing.on('pointerdown', () => thing.once('pointerup', () => this.tap(thing)));
+      // What can be dragged too is tapped when a finger lifts where it came down; two fingers make one tap.
+      else thing.on('pointerdown', () => thing.off('pointerup').once('pointerup', () => this.tap(thing)));
     }
     for (const thing of drags) {
       scene.input.setDraggable(thing);
@@ -130,13 +132,13 @@ export class Waiting {
     this.end({ thing, to });
   }
 
-  /** What the child holds goes back to where it lay. */
-  letGo() {
+  /** What the child holds goes back to where it lay, unless it `stays`. */
+  letGo(stays = false) {
     if (!this.held) return;
     const { thing, choice, home } = this.held;
     this.held = undefined;
     if (!isThere(thing)) return;
-    follow(choice, thing, home);
+    if (!stays) follow(choice, thing, home);
     // Else the framework takes it for held until the next finger is lifted.
     this.scene.input.setDraggable(reachable(thing));
     for (const pointer of this.scene.input.manager.pointers) this.scene.input.setDragState(pointer, 0);
@@ -144,7 +146,7 @@ export class Waiting {
 
   /** Ends the waiting: nothing takes touches any more. */
   private end(move: Move) {
-    this.letGo();
+    this.letGo(this.held?.choice.stays);
     for (const thing of this.things.filter(isThere)) {
       for (const event of HEARD) thing.off(event);
       thing.disableInteractive();

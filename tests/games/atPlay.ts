@@ -20,11 +20,11 @@ afterEach(() => {
   vi.restoreAllMocks();
 });
 
-/** Opens a game at one of its states, and tells the first right touch. */
-export async function open(state: string, seed?: string) {
+/** Opens a game at one of its states, and tells the first right touch. Two fingers at once need it `byTouch`. */
+export async function open(state: string, seed?: string, byTouch?: boolean) {
   const game = gameOf(state)!;
   const first = game.levels.findIndex(level => level.state === state);
-  child = await Child.opens({ ...game, levels: game.levels.slice(first) } as Game, { seed });
+  child = await Child.opens({ ...game, levels: game.levels.slice(first) } as Game, { seed, byTouch });
   return ready();
 }
 

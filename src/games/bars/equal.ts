@@ -1,16 +1,17 @@
 // Which fraction is equal? One after another is laid beside the asked one and compared. Then the child writes an equal one.
 import type { Card } from '../../widgets/card';
 import type { Fraction } from '../../widgets/fraction';
+import { alike } from '../../widgets/fraction';
 import { FractionCard, written } from '../../widgets/fractionCard';
+import { lowestMultiple } from '../../widgets/inLines';
 import { rejoice } from '../../widgets/joy';
 import { NumberPad } from '../../widgets/pad';
 import { play } from '../../widgets/sounds';
 import type { Stage } from '../../widgets/stage';
 import { TaskCard } from '../../widgets/task';
+import { accept } from '../../widgets/typedFraction';
 import { BOX, fraction } from '../../widgets/writing';
 import type { Activity } from '../activity';
-import { alike, multiple } from '../rods/rows';
-import { accept } from '../rods/typed';
 import { CubeBar, type Direction, type Lane, layCubes, places, zoneOf } from './cubes';
 import { lanes, layTable } from './lanes';
 import { makeEqual } from './level';
@@ -58,7 +59,7 @@ export const equalPair: Activity<'bars', Options> = {
 
 /** The child lays the option beside the asked bar. Then both become equally long. */
 async function compareWith(stage: Stage<'bars'>, direction: Direction, asked: Fraction, card: FractionCard) {
-  const [first, second] = lanes(direction, 2, multiple(asked[1], card.fraction[1]));
+  const [first, second] = lanes(direction, 2, lowestMultiple(asked[1], card.fraction[1]));
   const bar = new CubeBar(stage, first, asked, 'blue');
   await layOption(stage, card, second);
   const bars = [bar, new CubeBar(stage, second, card.fraction, 'yellow')];

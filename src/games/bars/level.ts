@@ -1,7 +1,8 @@
 // Two bars become equally long, and each reads as one fraction.
+
+import { mayGrow } from '../../widgets/growingRows';
+import { type Growing, layAgain } from '../../widgets/layAgain';
 import type { Stage } from '../../widgets/stage';
-import { type Growing, layAgain } from '../rods/again';
-import { mayGrow } from '../rods/rows';
 import type { CubeBar } from './cubes';
 
 export async function makeEqual(stage: Stage<'bars'>, bars: readonly CubeBar[]) {

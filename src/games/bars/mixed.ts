@@ -1,5 +1,6 @@
 // More pieces than one whole takes: they are laid, written as one fraction, and then as a mixed or a whole number.
 import { equal } from '../../widgets/cuts';
+import { alike } from '../../widgets/fraction';
 import { written } from '../../widgets/fractionCard';
 import { rejoice } from '../../widgets/joy';
 import { NumberPad } from '../../widgets/pad';
@@ -9,7 +10,6 @@ import type { Stage } from '../../widgets/stage';
 import { TaskCard } from '../../widgets/task';
 import { BOX, fraction, type Part } from '../../widgets/writing';
 import type { Activity } from '../activity';
-import { alike } from '../rods/rows';
 import { layTable } from './lanes';
 import { type Mixed, moreThanOne } from './questions';
 import { cutOf, Whole } from './whole';

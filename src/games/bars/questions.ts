@@ -1,7 +1,7 @@
 // What the games with bars and pieces ask. Columns take few cubes, rows take many.
-import { type Fraction, worth } from '../../widgets/fraction';
+import { alike, type Fraction, worth } from '../../widgets/fraction';
+import { highestFactor, lowestMultiple } from '../../widgets/inLines';
 import { find, type Random, shuffle } from '../chance';
-import { alike, factor, multiple } from '../rods/rows';
 import { type Direction, places } from './cubes';
 
 export type Pair = readonly [Fraction, Fraction];
@@ -40,7 +40,7 @@ export const sumOf = (random: Random, parts: number): Pair => {
 };
 
 /** Something is left, or nothing. */
-export const differenceOf = (random: Random, parts: number, isNothing = false): Pair => {
+const differenceOf = (random: Random, parts: number, isNothing = false): Pair => {
   const first = random.between(2, parts - 1);
   return [
     [first, parts],
@@ -67,7 +67,7 @@ export function likeDifferences(random: Random, rounds: number): Bars[] {
 const FRACTIONS = [2, 3, 4, 5, 6, 8, 10, 12].flatMap(under =>
   Array.from({ length: under - 1 }, (_, i): Fraction => [i + 1, under]),
 );
-const LOWEST = FRACTIONS.filter(([over, under]) => factor(over, under) === 1);
+const LOWEST = FRACTIONS.filter(([over, under]) => highestFactor(over, under) === 1);
 
 /** Their bars are not equally long, and meet on the table. */
 const unlike = (fractions: readonly Fraction[], direction: Direction) => {
@@ -75,12 +75,12 @@ const unlike = (fractions: readonly Fraction[], direction: Direction) => {
   return fractions.flatMap(one =>
     fractions
       .filter(other => one[1] !== other[1])
-      .filter(other => multiple(one[1], other[1]) >= least && multiple(one[1], other[1]) <= most)
+      .filter(other => lowestMultiple(one[1], other[1]) >= least && lowestMultiple(one[1], other[1]) <= most)
       .map((other): Pair => [one, other]),
   );
 };
 
-const longest = ({ pair: [[, one], [, other]] }: Bars) => multiple(one, other);
+const longest = ({ pair: [[, one], [, other]] }: Bars) => lowestMultiple(one, other);
 
 const unlikePairs =
   (fits: (pair: Pair) => boolean) =>
@@ -150,7 +150,7 @@ export function equalPairs(random: Random, rounds: number): Options[] {
   const asked = new Set(IN_COLUMNS.map(String));
   const rowPair = () =>
     find((): Options | undefined => {
-      const pairs = unlike(FRACTIONS, 'row').filter(([one]) => factor(...one) === 1 && !asked.has(String(one)));
+      const pairs = unlike(FRACTIONS, 'row').filter(([one]) => highestFactor(...one) === 1 && !asked.has(String(one)));
       const [one, equal] = random.pick(pairs.filter(pair => alike(...pair)));
       const others = pairs
         .filter(([other, option]) => other === one && !alike(one, option))

@@ -1,25 +1,18 @@
 // Writing fractions in the task: the ones that are shown, and the answer, which is held against its bar.
 import type { Card } from '../../widgets/card';
 import type { Fraction } from '../../widgets/fraction';
+import { note } from '../../widgets/note';
 import { NumberPad } from '../../widgets/pad';
 import type { Stage } from '../../widgets/stage';
-import { accept } from '../rods/typed';
+import { accept } from '../../widgets/typedFraction';
 
-/** A step on the way: the child writes just what is shown, or what fits as well. A wrong number costs nothing. */
-export async function writeNumbers(
+/** A step on the way: the child writes just what is shown, or what fits as well. */
+export const writeNumbers = (
   stage: Stage,
   boxes: readonly Card[],
   numbers: readonly number[],
-  fits: (typed: readonly number[]) => boolean = () => false,
-) {
-  const pad = new NumberPad(stage, boxes, { most: 2, marks: true });
-  for (;;) {
-    const { right, things = [], typed } = await pad.typed(...numbers);
-    if (stage.check(right || fits(typed.map(Number)), things[0])) break;
-  }
-  for (const box of boxes) box.mood = 'right';
-  pad.putAway();
-}
+  fits?: (typed: readonly number[]) => boolean,
+) => note(stage, boxes, numbers, { most: 2, marks: true, fits });
 
 /** The answer. It may stand in other terms, but never in smaller parts than it is shown. */
 export async function writeAnswer(

@@ -36,7 +36,7 @@ const SETS = {
   day: { ground: 'garden', coats: ['green', 'blue', 'violet'] },
   evening: { ground: 'evening', coats: ['pink', 'orange'] },
 } as const;
-export type Daytime = keyof typeof SETS;
+type Daytime = keyof typeof SETS;
 
 interface Question extends Sequence {
   ground: (typeof SETS)[Daytime]['ground'];

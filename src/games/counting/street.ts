@@ -1,10 +1,5 @@
-// Number sequences: a street with two parcels for it.
-//
-// Five houses stand in a row. Their numbers run on by one step, up or down, but only two houses have kept their plates.
-// Each parcel bears the number of a house without one: the child counts on from a plate that is there, or back, carries
-// both parcels to their doors and ticks. One house gets nothing, so that the last parcel has to be thought about, too.
-// In practice the two houses that wait have light in their windows. In a challenge all are dark, and the light goes on
-// with the answer, right or wrong, to show where the parcels belong.
+// Number sequences: five houses in a row, two of them with their numbers. The child counts on, and brings two parcels to
+// their doors; one house gets nothing. In practice light waits in the right windows; in a challenge it comes with the answer.
 import { numbered } from '../../widgets/numbered';
 import { Slots } from '../../widgets/slots';
 import { play as sound } from '../../widgets/sounds';

@@ -1,15 +1,9 @@
 // What the states on the frog on the snake play.
-import type { Play } from '../../catalogue/game';
 import type { Plays } from '../../catalogue/plays';
-import type { AnyActivity } from '../activity';
-
-type Activities = typeof import('./activities');
+import { playing } from '../playing';
 
 /** The frog shakes its head for a while before it goes back. */
-const play = (choose: (all: Activities) => AnyActivity): Play => ({
-  activity: async () => choose(await import('./activities')),
-  pause: { wrong: 1500, end: 2000 },
-});
+const play = playing(() => import('./activities'), { pause: { wrong: 1500, end: 2000 } });
 
 export const plays: Plays = {
   NS_INT_5H_G6level1: play(all => all.landing),

@@ -13,7 +13,7 @@ import { meter, ride, STAND } from './ride';
 import { goOn, openScene } from './scene';
 import { Slip } from './slip';
 import { type Bill, type Place, type Purchase, STALLS, type Stop, trip } from './trip';
-import { type } from './typing';
+import { typeAmount } from './typing';
 
 type Market = Stage<'market'>;
 
@@ -68,7 +68,7 @@ async function fillWallet(stage: Market, fan: Note[]): Promise<Purse> {
   const slip = new Slip(stage);
   await slip.measure(purse.notes);
   stage.ask('countMoney');
-  await type(stage, slip.box, total(purse.notes));
+  await typeAmount(stage, slip.box, total(purse.notes));
   await stage.pause(600);
   slip.putAway();
   purse.tell();

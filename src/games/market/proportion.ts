@@ -8,7 +8,7 @@ import { type Random, shuffle } from '../chance';
 import { type Notes, payment, total } from './money';
 import { Purse } from './purse';
 import { Slip } from './slip';
-import { type, typing } from './typing';
+import { hearAmount, typeAmount } from './typing';
 
 const WALLETS: Notes[] = [
   [5, 5, 10, 10, 10, 20, 20, 20],
@@ -16,16 +16,16 @@ const WALLETS: Notes[] = [
   [5, 5, 10, 10, 20, 20, 50, 50],
   [5, 5, 10, 10, 20, 50, 50, 50],
 ];
-export const FOOD = ['tangerine', 'red-apple', 'pear', 'potato', 'tomato', 'onion'] as const;
+const FOOD = ['tangerine', 'red-apple', 'pear', 'potato', 'tomato', 'onion'] as const;
 
-export type Relation = 'direct' | 'inverse';
+type Relation = 'direct' | 'inverse';
 interface Bought {
   food: (typeof FOOD)[number];
   kilos: number;
   price: number;
 }
 /** One star: a purchase, and with the third one the judgement. */
-export interface Errand {
+interface Errand {
   wallet: Notes;
   /** The child counts its money before the first purchase. */
   isFirst: boolean;
@@ -167,7 +167,7 @@ export const proportion: Activity<'market', Errand> = {
     if (isFirst) {
       const box = left();
       stage.ask('countMoney');
-      await type(stage, box, total(wallet));
+      await typeAmount(stage, box, total(wallet));
       await stage.pause(600);
       box.destroy();
     }
@@ -178,12 +178,12 @@ export const proportion: Activity<'market', Errand> = {
     stage.ask('moneyLeft');
     const rest = total(purse.notes);
     if (bought.length < 3) {
-      const typed = typing(stage, box, rest);
+      const typed = hearAmount(stage, box, rest);
       await stage.solve(async () => ({ right: (await typed()).right }));
       box.mood = 'right';
       return;
     }
-    await type(stage, box, rest);
+    await typeAmount(stage, box, rest);
     slip.putAway();
     await judge(stage, errand, rows);
   },

@@ -4,7 +4,7 @@ import { NumberPad } from '../../widgets/pad';
 import type { Answer, Stage } from '../../widgets/stage';
 
 /** The last step of a question: its answer. Asked again, the child types anew. */
-export function typing(stage: Stage, box: Card, amount: number) {
+export function hearAmount(stage: Stage, box: Card, amount: number) {
   const pad = new NumberPad(stage, [box], { most: 4 });
   return async (): Promise<Answer> => {
     const given = await pad.typed(amount);
@@ -14,8 +14,8 @@ export function typing(stage: Stage, box: Card, amount: number) {
 }
 
 /** A step on the way: the child goes on until the sum is right. Only a wrong sum is a try. */
-export async function type(stage: Stage, box: Card, amount: number) {
-  const typed = typing(stage, box, amount);
+export async function typeAmount(stage: Stage, box: Card, amount: number) {
+  const typed = hearAmount(stage, box, amount);
   for (;;) {
     const { right } = await typed();
     if (stage.check(right, undefined, !right)) break;

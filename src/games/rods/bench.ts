@@ -1,6 +1,7 @@
 // The bench on which sums are laid with rods: both fractions, one above the other, and the place of the answer below.
 import type { Fraction } from '../../widgets/fraction';
 import { written } from '../../widgets/fractionCard';
+import { worthOf } from '../../widgets/growingRows';
 import { play } from '../../widgets/sounds';
 import type { Spot, Stage, Thing } from '../../widgets/stage';
 import type { Surface } from '../../widgets/surface';
@@ -8,7 +9,6 @@ import type { TaskCard } from '../../widgets/task';
 import { type Line, write } from '../../widgets/writing';
 import type { Sign, Sum } from './questions';
 import { heightOf, ROD, type Rods, SIDES, type Side } from './rod';
-import { worthOf } from './rows';
 
 /** Both fractions and the answer. */
 export const ROWS = [270, 376, 482];

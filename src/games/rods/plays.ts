@@ -1,16 +1,9 @@
 // What the states on fractions as rods, grade 7 play.
-import type { Play } from '../../catalogue/game';
 import type { Plays } from '../../catalogue/plays';
-import type { AnyActivity } from '../activity';
+import { playing } from '../playing';
 
-type Activities = typeof import('./activities');
-
-/** The code behind a game is fetched when its state opens. Only the right answer counts as a try. */
-const play = (choose: (all: Activities) => AnyActivity, more: Omit<Play, 'activity'> = {}): Play => ({
-  activity: async () => choose(await import('./activities')),
-  tries: 'right',
-  ...more,
-});
+/** Only the right answer counts as a try. */
+const play = playing(() => import('./activities'), { tries: 'right' });
 
 export const plays: Plays = {
   NSF_CUIS_G7level1: play(all => all.wholeNumber, { pause: { right: 500, next: 0 } }),

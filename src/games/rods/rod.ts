@@ -1,9 +1,9 @@
 // Rods: each length from 1 to 10 has its own colour. They lie in lines, and two lines make a fraction.
 import type { Fraction } from '../../widgets/fraction';
+import { longer, type Row, row } from '../../widgets/growingRows';
+import type { Growing } from '../../widgets/layAgain';
 import type { Spot, Thing } from '../../widgets/stage';
 import type { Surface } from '../../widgets/surface';
-import type { Growing } from './again';
-import { longer, type Row, row } from './rows';
 
 const RODS = [
   { fill: 0xffffff, rim: 0x93a6ba, ink: '#1F3F66' },

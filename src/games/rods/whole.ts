@@ -1,6 +1,6 @@
 // A whole number is a fraction too: 1 stands under it.
 import { written } from '../../widgets/fractionCard';
-import { NumberPad } from '../../widgets/pad';
+import { note } from '../../widgets/note';
 import { Slots } from '../../widgets/slots';
 import { play } from '../../widgets/sounds';
 import type { Stage } from '../../widgets/stage';
@@ -25,10 +25,8 @@ export async function writeUnder(stage: Stage<'rods'>, task: TaskCard, place: nu
   const others = task.boxes;
   task.put(place, fraction(whole, BOX));
   const box = task.boxes.find(box => !others.includes(box))!;
-  const pad = new NumberPad(stage, [box], { most: 2, marks: true });
-  while (!stage.check((await pad.typed(1)).right, box));
+  await note(stage, [box], [1], { most: 2, marks: true });
   play('chime');
-  pad.putAway();
   line(shown, { x: (-whole * 41) / 2, y: ROD / 2 }, 1, 1, 41);
   await stage.pause(1300);
   shown.box.destroy();

@@ -159,13 +159,17 @@ export class Clock extends Phaser.GameObjects.Container {
     for (;;) {
       tick.awake = this.isTouched && half?.chosen !== null;
       const { thing } = await this.stage.move(
-        { tap: [tick, ...(half?.open ?? [])], drag: grips, follow: (grip, finger) => this.follow(grip, finger) },
+        {
+          tap: [tick, ...(half?.open ?? [])],
+          drag: grips,
+          follow: (grip, finger) => this.follow(grip, finger),
+          stays: true,
+        },
         () => this.nextTurn(time) ?? half?.next() ?? tick,
       );
       if (thing === tick) break;
       play('snap');
       if (thing instanceof Card) half?.choose(thing);
-      else this.isTouched = true;
     }
     play('click');
     for (const grip of grips) grip.setVisible(false);
@@ -187,6 +191,7 @@ export class Clock extends Phaser.GameObjects.Container {
     // A finger is no more exact than this.
     const angle = Math.round((Math.atan2(x, -y) * 1800) / Math.PI) / 10;
     this.turnTo({ [name]: (angle + 360) % 360 });
+    this.isTouched = true;
   }
 
   /** Turns a hand that is wrong, the short one first. */

@@ -5,7 +5,7 @@ import { TaskCard } from '../../widgets/task';
 import { Tick } from '../../widgets/tick';
 import type { Activity } from '../activity';
 import { Clock } from './clock';
-import { written } from './colours';
+import { inDigits } from './colours';
 import { Drums } from './drums';
 import { badge, Halves } from './halves';
 import { digitsOf, type Hands, isNear, type Time, timeOf } from './time';
@@ -54,7 +54,7 @@ export const toHands: Activity<'time', { time: Time; from: Hands }> = {
     stage.ground('station');
     new Host(stage, 'rooster', 660);
     const clock = new Clock(stage, { x: 330, y: 247 }, 184, from);
-    const task = new TaskCard(stage, [written(stage, time, 24)], { place: 'right' });
+    const task = new TaskCard(stage, [inDigits(stage, time, 24)], { place: 'right' });
     const half = new Halves(stage, { x: 876, y: 270 }, time);
     const tick = new Tick(stage);
     stage.ask('sameHands');

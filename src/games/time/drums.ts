@@ -99,11 +99,11 @@ export class Drums extends Phaser.GameObjects.Container {
     for (;;) {
       tick.awake = this.isTouched;
       const { thing } = await this.stage.move(
-        { tap: [tick], drag: this.drums, follow: (drum, finger) => (drum as Drum).follow(finger) },
+        { tap: [tick], drag: this.drums, follow: (drum, finger) => (drum as Drum).follow(finger), stays: true },
         () => this.nextPull(wanted) ?? tick,
       );
-      if (thing === tick) break;
       for (const drum of this.drums) drum.letGo();
+      if (thing === tick) break;
       this.isTouched = true;
     }
     play('click');

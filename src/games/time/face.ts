@@ -3,9 +3,9 @@ import * as Phaser from 'phaser';
 import type { Spot, Stage, Thing } from '../../widgets/stage';
 import { Line } from '../../widgets/writing';
 import { Clock } from './clock';
-import { written } from './colours';
-import { badge } from './halves';
-import { DAY, type Time } from './time';
+import { inDigits } from './colours';
+import { badge, halfOf } from './halves';
+import { digitsOf, later, type Time } from './time';
 
 export type Kind = 'hands' | 'digits';
 
@@ -13,19 +13,17 @@ export type Kind = 'hands' | 'digits';
 type Face = Thing & { time: Time };
 
 class DigitalFace extends Phaser.GameObjects.Container {
-  private line?: Line;
+  private readonly digits: readonly Phaser.GameObjects.Text[];
   private now = 0;
 
-  constructor(
-    private readonly stage: Stage,
-    { x, y }: Spot,
-    time: Time,
-  ) {
+  constructor(stage: Stage, { x, y }: Spot, time: Time) {
     super(stage.scene, x, y);
-    this.add(stage.scene.add.rectangle(0, 0, 210, 118, 0xffffff).setRounded(24).setStrokeStyle(5, 0x5b7694)).setSize(
-      210,
-      118,
-    );
+    const { scene } = stage;
+    const body = scene.add.rectangle(0, 0, 210, 118, 0xffffff).setRounded(24).setStrokeStyle(5, 0x5b7694);
+    // Wide digits make room for all others.
+    const line = new Line(scene, { x: 0, y: 0 }, [inDigits(stage, 0, 24, 66)]);
+    this.digits = line.texts;
+    this.add([body, line]).setSize(210, 118);
     this.time = time;
     stage.add(this);
   }
@@ -36,20 +34,36 @@ class DigitalFace extends Phaser.GameObjects.Container {
   set time(time: Time) {
     this.now = time;
     if (!this.scene) return;
-    this.line?.destroy();
-    const shown = ((Math.round(time) % DAY) + DAY) % DAY;
-    this.line = new Line(this.scene, { x: 0, y: 0 }, [written(this.stage, shown, 24, 66)]);
-    this.add(this.line);
+    const [hours, minutes] = digitsOf(later(Math.round(time), 0));
+    const [left, , right] = this.digits;
+    left.setText(hours);
+    right.setText(minutes);
   }
 }
 
-export function face(stage: Stage, kind: Kind, spot: Spot, radius: number, time: Time): Face {
-  if (kind === 'digits') return new DigitalFace(stage, spot, time);
-  const clock = new Clock(stage, spot, radius, time);
-  const half = badge(stage, { x: 0, y: radius }, time, 26);
-  clock.add(half);
-  return clock;
+class HandsFace extends Clock {
+  /** Says AM or PM. */
+  private readonly half: Phaser.GameObjects.Text;
+
+  constructor(stage: Stage, spot: Spot, radius: number, time: Time) {
+    super(stage, spot, radius, time);
+    const { box, words } = badge(stage, { x: 0, y: radius }, time, 26);
+    this.add(box);
+    this.half = words;
+  }
+
+  override get time() {
+    return super.time;
+  }
+  override set time(time: Time) {
+    super.time = time;
+    // A clock has its first time before its label, and may go while it runs.
+    if (this.scene) this.half?.setText(halfOf(later(time, 0)));
+  }
 }
+
+export const face = (stage: Stage, kind: Kind, spot: Spot, radius: number, time: Time): Face =>
+  kind === 'digits' ? new DigitalFace(stage, spot, time) : new HandsFace(stage, spot, radius, time);
 
 /** So many minutes pass on it, or come back. */
 export const run = (stage: Stage, face: Face, minutes: number) =>

@@ -53,6 +53,6 @@ export class Halves {
 export function badge(on: Surface, { x, y }: Spot, time: Time, size = 30) {
   const label = on.part(x, y);
   label.rect(0, 0, size * 2.7, size * 1.5, 0xffc83d, size * 0.75).setStrokeStyle(3, 0xe39a12);
-  label.text(0, 0, halfOf(time), { size, color: '#7A4B00' });
-  return label.box;
+  const words = label.text(0, 0, halfOf(time), { size, color: '#7A4B00' });
+  return { box: label.box, words };
 }

@@ -5,7 +5,7 @@ import type { PictureName, Stage, Thing } from '../../widgets/stage';
 import { Line } from '../../widgets/writing';
 import type { Activity } from '../activity';
 import type { Random } from '../chance';
-import { written } from './colours';
+import { inDigits } from './colours';
 import { muddle } from './events';
 import { along } from './rows';
 import { at, type Time } from './time';
@@ -26,7 +26,7 @@ type Who = keyof typeof RACES;
 /** A frame with somebody and a time. */
 const CARD = 160;
 
-export interface Race {
+interface Race {
   /** Growing. */
   times: readonly Time[];
   from: 'first' | 'last';
@@ -84,7 +84,7 @@ function compete(stage: Stage<'time'>, picture: PictureName<'time'>, time: Time,
   part.rect(0, 0, CARD - 5, CARD - 5, 0xffffff, 20).setStrokeStyle(5, 0x2f6fb0);
   // All look where they go.
   const one: Thing = part.picture(picture, 0, -22, 106).setFlipX(picture.startsWith('train'));
-  part.add(new Line(stage.scene, { x: 0, y: 52 }, [written(stage, time, 24, 38)], { size: 'senior' }));
+  part.add(new Line(stage.scene, { x: 0, y: 52 }, [inDigits(stage, time, 24, 38)], { size: 'senior' }));
   const card = part.box.setSize(CARD, CARD).setName(picture);
   const leave = async () => {
     play('snap');

@@ -10,7 +10,7 @@ export const closes = ({ faces }: Solid, net: Net) =>
   net.length === faces.length && new Set(net.map(({ face }) => face)).size === faces.length;
 
 /** A face laid on the table, and the edge on which it turns up. */
-export interface Flap {
+interface Flap {
   face: number;
   corners: readonly Point[];
   on: number;

@@ -2,8 +2,8 @@
 import * as Phaser from 'phaser';
 import { expect, test } from 'vitest';
 import * as questions from '../../../src/games/bars/questions';
-import { alike, multiple } from '../../../src/games/rods/rows';
-import { worth } from '../../../src/widgets/fraction';
+import { alike, worth } from '../../../src/widgets/fraction';
+import { lowestMultiple } from '../../../src/widgets/inLines';
 import { signOf } from '../../../src/widgets/sign';
 
 type Ask<Question> = (random: Phaser.Math.RandomDataGenerator, rounds: number) => Question[];
@@ -17,7 +17,7 @@ test('bars meet on the table, half of them in columns', () => {
   for (const play of [likeSums, unlikeSums, unlikeDifferences, comparisons].flatMap(plays)) {
     expect(play.filter(({ direction }) => direction === 'column')).toHaveLength(3);
     for (const { direction, pair } of play) {
-      expect(multiple(pair[0][1], pair[1][1])).toBeLessThanOrEqual(LONGEST[direction]);
+      expect(lowestMultiple(pair[0][1], pair[1][1])).toBeLessThanOrEqual(LONGEST[direction]);
     }
   }
 });

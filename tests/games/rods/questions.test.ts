@@ -2,8 +2,9 @@
 import * as Phaser from 'phaser';
 import { expect, test } from 'vitest';
 import * as questions from '../../../src/games/rods/questions';
-import { alike, lengthOf, longer, mayGrow, type Row, row, turned, worthOf } from '../../../src/games/rods/rows';
 import type { Fraction } from '../../../src/widgets/fraction';
+import { alike } from '../../../src/widgets/fraction';
+import { lengthOf, longer, mayGrow, type Row, row, turned, worthOf } from '../../../src/widgets/growingRows';
 
 /** Lays blocks as long as a row may grow. */
 function meet(...rows: Row[]): Row[] {

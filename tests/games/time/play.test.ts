@@ -1,6 +1,6 @@
 // What a child may do with clock and calendar beside the right way.
 import { expect, test } from 'vitest';
-import { middle } from '../../../src/widgets/waiting';
+import { middle, pathOf } from '../../../src/widgets/waiting';
 import { child, next, open, ready, reports } from '../atPlay';
 
 test('each hand turns alone and points at the finger; a wrong clock begins anew', async () => {
@@ -20,6 +20,18 @@ test('each hand turns alone and points at the finger; a wrong clock begins anew'
   expect(middle(minute).x).toBeCloseTo(start[1].x, 0);
   expect(child.touchable()).not.toContain(child.named('tick'));
   expect(reports).toHaveLength(3);
+});
+
+test('a thumb may rest on the hand that it has turned while the other taps the tick', async () => {
+  await open('grade7_2level1', undefined, true);
+  while (child.level!.sceneCount < 4) await child.step();
+  await ready();
+  await child.step();
+  const { thing: minute, to } = await ready();
+  await child.hold(minute, pathOf(to!).at(-1)!);
+  await child.tap(child.named('tick'));
+  await child.wait(1000);
+  expect(reports).toHaveLength(4);
 });
 
 test('every date that was tapped counts as a try; right ones stay marked and wrong ones rest', async () => {

@@ -1,7 +1,7 @@
 // Laying something again and again, until two rows are equally long.
-import { play } from '../../widgets/sounds';
-import type { Stage, Thing } from '../../widgets/stage';
-import type { Row } from './rows';
+import type { Row } from './growingRows';
+import { play } from './sounds';
+import type { Stage, Thing } from './stage';
 
 /** A row on the table that grows by whole blocks. */
 export interface Growing {

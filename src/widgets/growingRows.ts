@@ -1,5 +1,5 @@
 // Rows that grow by whole blocks: fractions laid with rods or cubes, again and again. Nothing here draws.
-import type { Fraction } from '../../widgets/fraction';
+import type { Fraction } from './fraction';
 
 export interface Row {
   /** What is laid at one go. */
@@ -30,12 +30,3 @@ export const worthOf = ({ block: [over, under], times }: Row): Fraction => [over
  * does, and none outgrows the table.
  */
 export const mayGrow = (row: Row, rows: readonly Row[]) => rows.some(other => lengthOf(other) > lengthOf(row));
-
-/** The highest common factor. */
-export const factor = (one: number, other: number): number => (other ? factor(other, one % other) : one);
-
-/** The lowest common multiple: where rows of such blocks meet. */
-export const multiple = (one: number, other: number) => (one * other) / factor(one, other);
-
-/** 2/4 is as much as 1/2. */
-export const alike = ([a, b]: Fraction, [c, d]: Fraction) => b > 0 && d > 0 && a * d === b * c;

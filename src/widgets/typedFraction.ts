@@ -1,7 +1,6 @@
 // A fraction that the child has typed: an equal one is right too.
-import type { Fraction } from '../../widgets/fraction';
-import type { Answer } from '../../widgets/stage';
-import { alike } from './rows';
+import { alike, type Fraction } from './fraction';
+import type { Answer } from './stage';
 
 /** The pad takes only the wanted numbers for right; other terms may be right as well. */
 export function accept(given: Answer, typed: Fraction, wanted: Fraction, mostParts = Number.POSITIVE_INFINITY) {

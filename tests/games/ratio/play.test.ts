@@ -1,0 +1,19 @@
+// What a child may write for a part of a cake.
+import { expect, test, vi } from 'vitest';
+import { nameOf } from '../../names';
+import { child, open, ready } from '../atPlay';
+
+test('no pieces of no cake are no part of it', async () => {
+  await open('NSRP_03_G6level1');
+  const boxes = () => child.touchable().filter(thing => nameOf(thing) === 'box');
+  while (!boxes().length) await child.step();
+  const wrongStep = vi.spyOn(child.level!, 'wrongStep');
+  const zero = child.named('0');
+  for (const box of boxes()) {
+    await child.tap(box);
+    await child.tap(zero);
+  }
+  await child.tap(child.named('tick'));
+  await ready();
+  expect(wrongStep).toHaveBeenCalledOnce();
+});

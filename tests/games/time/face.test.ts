@@ -1,0 +1,24 @@
+// A clock that is read beside the one that is set runs on with the answer.
+import { afterEach, expect, test } from 'vitest';
+import { face } from '../../../src/games/time/face';
+import { at } from '../../../src/games/time/time';
+import { Stage } from '../../../src/widgets/stage';
+import { Child, withGames } from '../../child';
+
+let child: Child;
+afterEach(() => child.leave());
+
+test.for([
+  ['noon', at(11, 30), at(13), 'PM'],
+  ['noon on its way back', at(14), at(10, 30), 'AM'],
+  ['midnight', at(23), at(24, 30), 'AM'],
+] as const)('past %s it tells the other half of the day', async ([, from, to, half]) => {
+  const game = await withGames([]);
+  child = new Child(game);
+  const judge = { answer: () => true, tell() {}, ask() {}, say: async () => {}, wrongStep() {} };
+  const stage = new Stage(game.scene.getScene('menu'), 'time', judge);
+  const clock = face(stage, 'hands', { x: 300, y: 200 }, 100, from);
+  expect(() => child.named(half)).toThrow();
+  clock.time = to;
+  expect(child.named(half)).toBeDefined();
+});
