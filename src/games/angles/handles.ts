@@ -44,8 +44,9 @@ export class Handles {
   async ticked(wanted: number): Promise<number> {
     const { stage, turned, tick } = this;
     for (;;) {
-      const { thing } = await stage.move({ tap: [tick], drag: this.reachable, follow: this.follow() }, () =>
-        turned.get().turn === wanted && tick.awake ? tick : { thing: this.leader, to: this.wayTo(wanted) },
+      const { thing } = await stage.move(
+        { tap: [tick], drag: this.reachable, follow: this.follow(), stays: true },
+        () => (turned.get().turn === wanted && tick.awake ? tick : { thing: this.leader, to: this.wayTo(wanted) }),
       );
       if (thing === tick) {
         play('click');

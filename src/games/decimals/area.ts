@@ -95,7 +95,7 @@ async function pullLine(stage: Stage<'decimals'>, ground: Ground, { part, of }: 
   for (;;) {
     tick.awake = line.taken < 100;
     const { thing } = await stage.move<Thing, Thing>(
-      { tap: [tick], drag: [line.knob], follow: (_, { y }) => line.pull(y) },
+      { tap: [tick], drag: [line.knob], follow: (_, { y }) => line.pull(y), stays: true },
       () => (line.taken === part ? tick : { thing: line.knob, to: { x: line.knob.x, y: line.at(part) } }),
     );
     hand.done();

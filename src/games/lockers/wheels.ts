@@ -50,15 +50,16 @@ async function turned(stage: Stage, strips: readonly Strip[], cards: readonly Ca
   for (;;) {
     tick.awake = useUp(cards, strips);
     const { thing, to } = await stage.move(
-      { tap: [tick, ...touched], drag: touched, follow: (thing, finger) => wheelOf(thing).follow(finger) },
+      { tap: [tick, ...touched], drag: touched, follow: (thing, finger) => wheelOf(thing).follow(finger), stays: true },
       () => {
         const next = wrong();
         return next ? next.wheel.to(next.right) : tick;
       },
     );
+    // Another finger may still hold one.
+    for (const { wheel } of wheels) wheel.settle();
     if (thing === tick) return !wrong();
-    if (to) wheelOf(thing).settle();
-    else wheelOf(thing).tap();
+    if (!to) wheelOf(thing).tap();
   }
 }
 
