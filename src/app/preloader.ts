@@ -1,6 +1,7 @@
 // The loading screens of both editions: the pictures of the menus come into the game, and the child's wallet is back when they end.
 import type * as Phaser from 'phaser';
 import { device } from '../device';
+import { whenAway } from './away';
 import { isConnectionUsable } from './backend';
 import { landscapeScreen } from './canvas';
 import { MESSAGES } from './messages';
@@ -48,7 +49,9 @@ class Preloader extends State {
     const sound = new Audio('sounds/loading.mp3');
     sound.loop = true;
     // Refused before the first touch of the page.
-    sound.play().catch(() => {});
+    const play = () => void sound.play().catch(() => {});
+    play();
+    whenAway(this, () => sound.pause(), play);
     this.events.once('shutdown', () => {
       sound.pause();
       this.preloadBar = undefined;

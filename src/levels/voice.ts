@@ -1,5 +1,6 @@
 // The spoken prompts of a screen: one at a time, in the child's language. They end with the screen, and stand still while the app is away.
 import type * as Phaser from 'phaser';
+import { whenAway } from '../app/away';
 import { session } from '../app/session';
 import { type Values, voicePath } from '../app/voicePath';
 import { device } from '../device';
@@ -43,12 +44,12 @@ export class Voice {
   private left = false;
 
   constructor(private readonly screen: Phaser.Scene) {
-    const { events } = screen.game;
-    const hold = () => this.playing?.media.pause();
-    const goOn = () => void this.playing?.media.play().catch(() => this.stopVoice());
-    events.on('pause', hold).on('resume', goOn);
+    whenAway(
+      screen,
+      () => this.playing?.media.pause(),
+      () => void this.playing?.media.play().catch(() => this.stopVoice()),
+    );
     screen.events.once('shutdown', () => {
-      events.off('pause', hold).off('resume', goOn);
       this.stopVoice();
       this.left = true;
     });
