@@ -106,7 +106,8 @@ export abstract class Level<G extends Game = Game> extends State<Handover> imple
   private listen() {
     const { events } = this.game;
     const letGo = () => this.stage?.letGo();
-    const leave = device.onBack(() => this.back());
+    // It does what the arrow on the bar does, and sleeps with it.
+    const leave = device.onBack(() => this.input.enabled && this.back());
     events.on('pause', letGo);
     this.events.once('shutdown', () => {
       events.off('pause', letGo);
@@ -287,7 +288,10 @@ export abstract class Level<G extends Game = Game> extends State<Handover> imple
 
   /** The hand solves some examples while the open question waits; some games have pages that explain. */
   protected showExamples(count: number, helper: Shown['helper'], done: () => void = () => {}) {
+    if (this.isLeft) return;
     const { activity, question, place } = this.asked;
+    // The scene pauses only with the next frame.
+    this.input.enabled = false;
     // What the child holds goes back: the finger's lift would be missed.
     this.stage?.letGo();
     this.voice.stopVoice();
@@ -297,6 +301,7 @@ export abstract class Level<G extends Game = Game> extends State<Handover> imple
       questions: examples(activity, this.random, roundsOf(this.row), { question, place }, count),
       helper,
       done: () => {
+        this.input.enabled = true;
         this.scene.resume();
         done();
       },

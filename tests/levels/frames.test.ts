@@ -354,3 +354,19 @@ test('the bulb shows an example, not the open question, and the clocks wait', as
   await child.wait(100);
   expect(vi.mocked(telInitializerzqx.tele_saveAssessment).mock.lastCall?.slice(2, 5)).toEqual([0, 1, 1]);
 });
+
+test.each([
+  ['back', 'bulb'],
+  ['bulb', 'back'],
+  ['bulb', "the phone's back button"],
+])('"%s" and "%s" touched at once lead to one place', async (...names) => {
+  child = await Child.opens(senior);
+  await child.until(() => child.level?.stage?.next());
+  const { input } = child.scene!;
+  for (const name of names) {
+    if (name.startsWith('the phone')) child.goBack();
+    else if (input.isActive()) child.named(name).emit('pointerdown');
+  }
+  await child.wait(500);
+  expect(child.game.scene.getScenes(true)).toHaveLength(1);
+});
