@@ -2,7 +2,7 @@
 import type * as Phaser from 'phaser';
 import { device } from '../device';
 import { whenAway } from './away';
-import { isConnectionUsable } from './backend';
+import { isPageServed } from './backend';
 import { landscapeScreen } from './canvas';
 import { MESSAGES } from './messages';
 import { loadPictures } from './pictures';
@@ -62,8 +62,7 @@ class Preloader extends State {
       this.go(this.next);
     } catch (error) {
       console.warn('The menus cannot be opened:', error);
-      // A browser never asks again for a script that the network has lost; a fresh page does.
-      if (isConnectionUsable()) return device.reload();
+      if (await isPageServed()) return device.reload();
       device.dialogs.toast(MESSAGES.other, 3000);
       this.go('mainScreen');
     }

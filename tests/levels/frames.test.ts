@@ -248,10 +248,16 @@ test('two states are one game: one start, one row of stars, one clock', async ()
   expect(reports.map(([, , , , scene]) => scene)).toEqual([1, 2, 3, 4, 5, 6]);
 });
 
-test('a game that cannot be fetched says so and leads back', async () => {
+test('a game that cannot be fetched says so and leads back; with its server there the app starts anew', async () => {
   const toast = vi.spyOn(device.dialogs, 'toast').mockImplementation(() => {});
+  const reload = vi.spyOn(device, 'reload').mockImplementation(() => {});
+  const line = vi.spyOn(device.network, 'fetch').mockRejectedValue(new TypeError('Failed to fetch'));
   const levels = [{ state: 'pick', activity: () => Promise.reject(new Error('No network')) }];
   child = await Child.opens({ ...senior, levels }, { to: 'grade7Algebra' });
+  expect(toast).toHaveBeenCalledOnce();
+  line.mockResolvedValue(new Response());
+  child.game.scene.getScene('grade7Algebra').scene.start('pick');
+  await child.until(() => reload.mock.calls.length);
   expect(toast).toHaveBeenCalledOnce();
 });
 
