@@ -10,32 +10,13 @@ const ODIYA_GAIN = 3;
 /** A voice that has not moved on for so long is over: no game waits for it. */
 const PATIENCE = 2000;
 
-/** An element played louder than it is. */
-export interface GainStage {
-  context: AudioContext;
-  source: MediaElementAudioSourceNode;
-  gain: GainNode;
-  media: HTMLMediaElement;
-  amplify(factor: number): void;
-  getAmpLevel(): number;
-}
-
-export function amplifyMedia(media: HTMLMediaElement, factor: number): GainStage {
+/** Makes an element louder than it is, until the context is closed. */
+function amplifyMedia(media: HTMLMediaElement, factor: number): AudioContext {
   const context = new AudioContext();
-  const source = context.createMediaElementSource(media);
   const gain = context.createGain();
-  source.connect(gain).connect(context.destination);
   gain.gain.value = factor;
-  return {
-    context,
-    source,
-    gain,
-    media,
-    amplify: level => {
-      gain.gain.value = level;
-    },
-    getAmpLevel: () => gain.gain.value,
-  };
+  context.createMediaElementSource(media).connect(gain).connect(context.destination);
+  return context;
 }
 
 export class Voice {
@@ -93,7 +74,7 @@ export class Voice {
         this.playing = undefined;
         watch.remove();
         media.pause();
-        void loud?.context.close();
+        void loud?.close();
         done();
       };
       this.playing = { media, end };
