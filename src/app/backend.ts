@@ -1,4 +1,4 @@
-// Talking to the backend: JSON posts, and whether the connection can carry them.
+// Talking to the servers: JSON posts to the backend, and whether the connection can carry them.
 import { device } from '../device';
 import { ApiConfig } from './apiConfig';
 
@@ -7,9 +7,21 @@ export type Reply = Readonly<Record<string, unknown>>;
 
 /** A child does not wait longer than this for an answer. */
 const PATIENCE = 20_000;
+/** Nor longer than this to hear that there is none. */
+const SHORT_PATIENCE = 4000;
 
 export const isConnectionUsable = (type = device.network.type) =>
   type !== undefined && !['none', 'unknown', 'undefined'].includes(type);
+
+/**
+ * Whether the server of the page answers. A browser never asks again for a script that the network has lost; a fresh page
+ * does, where there is one.
+ */
+export const isPageServed = () =>
+  device.network
+    .fetch(document.baseURI, { cache: 'no-store', signal: AbortSignal.timeout(SHORT_PATIENCE) })
+    .then(({ ok }) => ok)
+    .catch(() => false);
 
 /** Rejects when the backend cannot be reached, refuses, or answers with anything but a JSON object. */
 export async function post(

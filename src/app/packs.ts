@@ -52,8 +52,8 @@ export async function fetchPack(
     const before = (await files.list(marks(root, name))).map(version => `${marks(root, name)}/${version}`);
     await downloads.unzip(zip, root, unpacking);
     const now = await locationOf(root, name);
+    if (!(await files.exists(now))) throw new Error(`What came as "${name}" is another pack`);
     const wanted = new Set(await filesOf(now));
-    if (!wanted.size) throw new Error(`What came as "${name}" is another pack`);
     // The old version counts until the new one is whole.
     for (const mark of before.filter(old => old !== now)) {
       const left = (await filesOf(mark)).filter(file => !wanted.has(file));
@@ -101,10 +101,10 @@ async function dropVoices(root: string, name: PackName) {
 
 const marks = (root: string, name: PackName) => `${root}packs/${name}`;
 
-/** The files that a mark lists, below the content root. */
+/** The files that a mark lists, below the content root. An empty name would stand for the root itself. */
 async function filesOf(mark: string): Promise<string[]> {
   const list = await device.files.read(mark);
-  return list ? (await list.text()).split('\n') : [];
+  return list ? (await list.text()).split('\n').filter(Boolean) : [];
 }
 
 async function newestVersions(): Promise<Record<string, string>> {

@@ -1,7 +1,8 @@
 // The loading screens of both editions: the pictures of the menus come into the game, and the child's wallet is back when they end.
 import type * as Phaser from 'phaser';
 import { device } from '../device';
-import { isConnectionUsable } from './backend';
+import { whenAway } from './away';
+import { isPageServed } from './backend';
 import { landscapeScreen } from './canvas';
 import { MESSAGES } from './messages';
 import { loadPictures } from './pictures';
@@ -48,7 +49,9 @@ class Preloader extends State {
     const sound = new Audio('sounds/loading.mp3');
     sound.loop = true;
     // Refused before the first touch of the page.
-    sound.play().catch(() => {});
+    const play = () => void sound.play().catch(() => {});
+    play();
+    whenAway(this, () => sound.pause(), play);
     this.events.once('shutdown', () => {
       sound.pause();
       this.preloadBar = undefined;
@@ -59,8 +62,7 @@ class Preloader extends State {
       this.go(this.next);
     } catch (error) {
       console.warn('The menus cannot be opened:', error);
-      // A browser never asks again for a script that the network has lost; a fresh page does.
-      if (isConnectionUsable()) return device.reload();
+      if (await isPageServed()) return device.reload();
       device.dialogs.toast(MESSAGES.other, 3000);
       this.go('mainScreen');
     }

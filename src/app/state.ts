@@ -8,9 +8,14 @@ export type World = typeof LANDSCAPE;
 /** What a state is started with. */
 export type Given = object;
 
+/** From a screen's opening until the child leaves it. Who comes back begins another one. */
+interface Stay {
+  isOver: boolean;
+}
+
 export abstract class State<Start extends Given = Given> extends Phaser.Scene {
-  private left = false;
-  private visit = 0;
+  /** What takes its time looks here whether it is still wanted. */
+  stay: Stay = { isOver: false };
   private given = {} as Start;
 
   constructor(
@@ -25,7 +30,7 @@ export abstract class State<Start extends Given = Given> extends Phaser.Scene {
 
   init(given: Start) {
     this.given = given;
-    this.left = false;
+    this.stay = { isOver: false };
   }
 
   create() {
@@ -36,8 +41,7 @@ export abstract class State<Start extends Given = Given> extends Phaser.Scene {
     sharpen();
     this.scale.on('resize', sharpen);
     const end = () => {
-      this.left = true;
-      this.visit++;
+      this.stay.isOver = true;
       this.scale.off('resize', sharpen);
       this.events.off('shutdown', end).off('destroy', end);
     };
@@ -47,24 +51,24 @@ export abstract class State<Start extends Given = Given> extends Phaser.Scene {
 
   /** Whether another state follows or the app closes. */
   get isLeft() {
-    return this.left;
+    return this.stay.isOver;
   }
 
   /** Waits for something from outside. What comes after the child has left is forgotten, also a failure. */
   protected here<T>(awaited: Promise<T>): Promise<T> {
-    const { visit } = this;
+    const { stay } = this;
     return new Promise((done, fail) => {
       awaited.then(
-        value => visit === this.visit && done(value),
-        reason => visit === this.visit && fail(reason),
+        value => stay.isOver || done(value),
+        reason => stay.isOver || fail(reason),
       );
     });
   }
 
   /** The only way to another state: two starts in one frame would leave two running. */
   go(state: string, given: Given = {}) {
-    if (this.left) return;
-    this.left = true;
+    if (this.isLeft) return;
+    this.stay.isOver = true;
     this.scene.start(state, given);
   }
 }

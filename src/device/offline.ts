@@ -13,9 +13,11 @@ export async function keepForOffline() {
     for (const file of files) if (!kept.includes(file)) await cache.add(file);
     // The page comes last: it asks for the files before it.
     await cache.add(page);
-    for (const file of kept) if (file !== page && !files.includes(file)) await cache.delete(file);
     // Else the browser may forget all of it, and the child, when the phone gets full.
     await navigator.storage.persist();
+    // A page that is older than the list still needs its own files: they go at the next start.
+    if (!files.includes(import.meta.url)) return;
+    for (const file of kept) if (file !== page && !files.includes(file)) await cache.delete(file);
   } catch (error) {
     console.warn('The app cannot be kept for offline play:', error);
   }

@@ -130,10 +130,7 @@ export class ChallengeLevel extends Level<ChallengeGame> {
     telInitializer2.hintUsed();
     this.stage?.letGo();
     this.input.enabled = false;
-    this.deductScore(-wand, () => {
-      this.input.enabled = true;
-      this.showExamples(wand, 'wand', () => this.hints.enable(!this.over));
-    });
+    this.deductScore(-wand, () => this.showExamples(wand, 'wand', () => this.hints.enable(!this.over)));
   }
 
   protected override handover(): ChallengeHandover {

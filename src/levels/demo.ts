@@ -28,20 +28,21 @@ interface Shown extends Given {
 
 /**
  * Leaves the screen for a game's demonstration, which opens the game when it is over or skipped. False when it cannot be
- * had: the game can start at once.
+ * had and the child still waits: the game can start at once.
  */
 export async function demonstrate(screen: State, game: Game, { rate, skipAfter, skipAt } = PLAIN): Promise<boolean> {
+  const { stay } = screen;
   try {
     await loadPictures(screen.game, 'shared');
     const film = await Film.of(game, rate);
     const shows = film ?? (await fetchGame(screen.game, game));
-    if (screen.isLeft) film?.close();
+    if (stay.isOver) film?.close();
     else screen.go(DEMO, { game, shows, skipAfter, skipAt } satisfies Shown);
     return true;
   } catch (error) {
     // The game needs the same and tells the child.
     console.warn(`"${game.levels[0].state}" has no demonstration:`, error);
-    return false;
+    return stay.isOver;
   }
 }
 

@@ -1,4 +1,5 @@
 // The video of a demonstration, and the voices that go with it.
+import { whenAway } from '../app/away';
 import { session } from '../app/session';
 import type { State } from '../app/state';
 import type { Values } from '../app/voicePath';
@@ -47,12 +48,12 @@ export class Film {
   /** Shows it over the whole screen, to its end or as long as the screen stays. */
   show(screen: State, voice: Voice, end: () => void) {
     const { video } = this;
-    const { events } = screen.game;
-    const hold = () => video.pause();
-    const goOn = () => void video.play().catch(end);
-    events.on('pause', hold).on('resume', goOn);
+    whenAway(
+      screen,
+      () => video.pause(),
+      () => void video.play().catch(end),
+    );
     screen.events.once('shutdown', () => {
-      events.off('pause', hold).off('resume', goOn);
       this.close();
       screen.textures.remove(FILM);
     });

@@ -1,5 +1,6 @@
 // The spoken prompts of a screen: one at a time, in the child's language. They end with the screen, and stand still while the app is away.
 import type * as Phaser from 'phaser';
+import { whenAway } from '../app/away';
 import { session } from '../app/session';
 import { type Values, voicePath } from '../app/voicePath';
 import { device } from '../device';
@@ -9,32 +10,13 @@ const ODIYA_GAIN = 3;
 /** A voice that has not moved on for so long is over: no game waits for it. */
 const PATIENCE = 2000;
 
-/** An element played louder than it is. */
-export interface GainStage {
-  context: AudioContext;
-  source: MediaElementAudioSourceNode;
-  gain: GainNode;
-  media: HTMLMediaElement;
-  amplify(factor: number): void;
-  getAmpLevel(): number;
-}
-
-export function amplifyMedia(media: HTMLMediaElement, factor: number): GainStage {
+/** Makes an element louder than it is, until the context is closed. */
+function amplifyMedia(media: HTMLMediaElement, factor: number): AudioContext {
   const context = new AudioContext();
-  const source = context.createMediaElementSource(media);
   const gain = context.createGain();
-  source.connect(gain).connect(context.destination);
   gain.gain.value = factor;
-  return {
-    context,
-    source,
-    gain,
-    media,
-    amplify: level => {
-      gain.gain.value = level;
-    },
-    getAmpLevel: () => gain.gain.value,
-  };
+  context.createMediaElementSource(media).connect(gain).connect(context.destination);
+  return context;
 }
 
 export class Voice {
@@ -43,12 +25,12 @@ export class Voice {
   private left = false;
 
   constructor(private readonly screen: Phaser.Scene) {
-    const { events } = screen.game;
-    const hold = () => this.playing?.media.pause();
-    const goOn = () => void this.playing?.media.play().catch(() => this.stopVoice());
-    events.on('pause', hold).on('resume', goOn);
+    whenAway(
+      screen,
+      () => this.playing?.media.pause(),
+      () => void this.playing?.media.play().catch(() => this.stopVoice()),
+    );
     screen.events.once('shutdown', () => {
-      events.off('pause', hold).off('resume', goOn);
       this.stopVoice();
       this.left = true;
     });
@@ -92,7 +74,7 @@ export class Voice {
         this.playing = undefined;
         watch.remove();
         media.pause();
-        void loud?.context.close();
+        void loud?.close();
         done();
       };
       this.playing = { media, end };

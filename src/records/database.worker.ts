@@ -53,7 +53,9 @@ function takeFromOtherWindows(): Promise<void> {
       return new Promise<never>(() => {});
     };
     if (!navigator.locks) return refused(new Error('no locks'));
-    navigator.locks.request('records', { steal: true }, holdForever).catch(() => {
+    navigator.locks.request('records', { steal: true }, holdForever).catch(error => {
+      // A browser that may store nothing refuses locks as well.
+      if (error.name !== 'AbortError') return refused(error);
       tell({ type: 'taken' });
       // What the page asks for until it hears this is still done.
       setTimeout(() => self.close(), 50);

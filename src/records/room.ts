@@ -6,14 +6,14 @@ const ROOM = 512 * 1024;
 
 /** Grows a database by a table that goes again. What is written next takes its place, in the file and in the log. */
 export function takeRoom(connection: Connection) {
-  const [pages, size] = ['freelist_count', 'page_size'].map(value => Number(connection.selectValue(`PRAGMA ${value}`)));
-  if (pages * size > ROOM / 2) return;
   const grow = `DROP TABLE IF EXISTS room; CREATE TABLE room (air); INSERT INTO room VALUES (zeroblob(${ROOM}))`;
   try {
+    const [pages, size] = ['freelist_count', 'page_size'].map(name => Number(connection.selectValue(`PRAGMA ${name}`)));
+    if (pages * size > ROOM / 2) return;
     connection.transaction(() => connection.exec(grow));
     connection.exec('DROP TABLE room');
   } catch {
-    // The phone is full already: what room is left will do.
+    // The phone is full already: what room is left will do. An error that left the worker would end it, and all that waits.
   }
 }
 

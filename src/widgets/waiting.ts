@@ -80,6 +80,8 @@ export class Waiting {
       const isHeld = () => this.held?.thing === thing;
       thing.on('dragstart', (finger: Phaser.Input.Pointer) => {
         thing.off('pointerup');
+        // The framework finds no camera below a finger at the very edge, and the drag would never end.
+        Object.assign(thing.input!, { dragStartCamera: scene.cameras.main });
         // A quick finger is far away by now.
         const { x, y } = scene.cameras.main.getWorldPoint(finger.downX, finger.downY);
         this.grab(thing, { x, y });

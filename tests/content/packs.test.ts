@@ -105,6 +105,18 @@ test('voices that nobody speaks any more go, the others stay', async () => {
   expect(await phone.device.files.exists(await locationOf(root, 'voices-Gujarati'))).toBe(true);
 });
 
+test('a pack without files takes nothing along when it goes', async () => {
+  server['voices-Hindi'].files = [];
+  await fetchMissing('Hindi');
+  server['voices-Hindi'] = { version: 'h2', files: ['questionSounds/mangoes/Hindi/1.mp3'] };
+  await fetchMissing('Hindi');
+  expect(await exists('assets/a.png')).toBe(true);
+  server['voices-Gujarati'].files = [];
+  await fetchMissing('Gujarati');
+  await keepVoices(root, ['Hindi']);
+  expect(await exists('assets/a.png')).toBe(true);
+});
+
 test('a child sees how a pack is made that the server did not have yet', async () => {
   const made = [1, 7, 10];
   phone.answers(address => {

@@ -71,3 +71,15 @@ test('menus that cannot be had leave no child waiting', async () => {
   });
   await soon(() => expect(reload).toHaveBeenCalledOnce());
 });
+
+test('its sound is silent while the app is away', async () => {
+  const play = vi.spyOn(HTMLMediaElement.prototype, 'play');
+  const endless = preloaders(() => new Promise(() => {})).preloader();
+  globalThis.game = new Phaser.Game({ type: Phaser.CANVAS, banner: false, audio: { noAudio: true }, scene: endless });
+  await soon(() => expect(play).toHaveBeenCalled());
+  const sound = play.mock.contexts[0] as HTMLAudioElement;
+  game.events.emit('pause');
+  expect(sound.paused).toBe(true);
+  game.events.emit('resume');
+  expect(sound.paused).toBe(false);
+});

@@ -248,10 +248,16 @@ test('two states are one game: one start, one row of stars, one clock', async ()
   expect(reports.map(([, , , , scene]) => scene)).toEqual([1, 2, 3, 4, 5, 6]);
 });
 
-test('a game that cannot be fetched says so and leads back', async () => {
+test('a game that cannot be fetched says so and leads back; with its server there the app starts anew', async () => {
   const toast = vi.spyOn(device.dialogs, 'toast').mockImplementation(() => {});
+  const reload = vi.spyOn(device, 'reload').mockImplementation(() => {});
+  const line = vi.spyOn(device.network, 'fetch').mockRejectedValue(new TypeError('Failed to fetch'));
   const levels = [{ state: 'pick', activity: () => Promise.reject(new Error('No network')) }];
   child = await Child.opens({ ...senior, levels }, { to: 'grade7Algebra' });
+  expect(toast).toHaveBeenCalledOnce();
+  line.mockResolvedValue(new Response());
+  child.game.scene.getScene('grade7Algebra').scene.start('pick');
+  await child.until(() => reload.mock.calls.length);
   expect(toast).toHaveBeenCalledOnce();
 });
 
@@ -353,4 +359,20 @@ test('the bulb shows an example, not the open question, and the clocks wait', as
   await answer(true);
   await child.wait(100);
   expect(vi.mocked(telInitializerzqx.tele_saveAssessment).mock.lastCall?.slice(2, 5)).toEqual([0, 1, 1]);
+});
+
+test.each([
+  ['back', 'bulb'],
+  ['bulb', 'back'],
+  ['bulb', "the phone's back button"],
+])('"%s" and "%s" touched at once lead to one place', async (...names) => {
+  child = await Child.opens(senior);
+  await child.until(() => child.level?.stage?.next());
+  const { input } = child.scene!;
+  for (const name of names) {
+    if (name.startsWith('the phone')) child.goBack();
+    else if (input.isActive()) child.named(name).emit('pointerdown');
+  }
+  await child.wait(500);
+  expect(child.game.scene.getScenes(true)).toHaveLength(1);
 });

@@ -1,13 +1,15 @@
 // Whatever a game is doing when its question ends, nothing breaks, and nothing of it goes on.
 import { afterEach, beforeEach, expect, test, vi } from 'vitest';
+import { State } from '../../src/app/state';
 import type { ChallengeGame } from '../../src/catalogue/game';
 import type { Activity } from '../../src/games/activity';
+import { startGame } from '../../src/levels/demo';
 import { Voice } from '../../src/levels/voice';
 import { telInitializer2 } from '../../src/records';
 import { rejoice } from '../../src/widgets/joy';
 import type { Stage } from '../../src/widgets/stage';
 import { Child } from '../child';
-import { challenge, RIGHT } from './small';
+import { activity, challenge, practice, RIGHT } from './small';
 
 let child: Child;
 const errors: unknown[] = [];
@@ -129,4 +131,33 @@ test('a hint interrupts it, and it goes on afterwards', async () => {
     child.leave();
   }
   expect(errors).toEqual([]);
+});
+
+test.each([
+  ['comes', activity],
+  ['fails', () => Promise.reject(new Error('No network'))],
+])('a game that %s only after the child has left its tile does not open when the child is back', async (_, come) => {
+  vi.spyOn(console, 'warn').mockReturnValue();
+  child = await Child.opens(practice);
+  const tiles = new (class extends State {
+    protected open() {}
+  })('tiles');
+  child.game.scene.add('tiles', tiles);
+  let arrive = () => {};
+  const slow = new Promise<void>(arrived => {
+    arrive = arrived;
+  });
+  const levels = [{ state: 'pick', activity: () => slow.then(come) }];
+  (child.scene as State).go('tiles');
+  await child.until(() => child.at === 'tiles');
+  const place = { screen: 'grade1Shapes', topic: 'shapesTitle', number: '1' } as const;
+  const started = startGame(tiles, { game: { ...practice, levels }, place });
+  tiles.go('menu');
+  await child.until(() => child.at === 'menu');
+  child.game.scene.getScene('menu').scene.start('tiles');
+  await child.until(() => child.at === 'tiles');
+  arrive();
+  await started;
+  await child.wait(100);
+  expect(child.at).toBe('tiles');
 });

@@ -26,6 +26,13 @@ const opens = async () => {
   await page.waitForFunction(() => globalThis.game?.scene?.isActive('mainScreen'));
 };
 
+test('what an older version has left goes with the next start', async () => {
+  const old = './assets/old.js';
+  await page.evaluate(async old => (await caches.open('app')).put(old, new Response('')), old);
+  await opens();
+  await vi.waitUntil(() => page.evaluate(async old => !(await caches.match(old)), old), { timeout: 20_000 });
+});
+
 test('the built app needs no network once it was opened: neither to go on, nor to open again', async () => {
   await page.context().setOffline(true);
   const menus = (await readdir(join(app.folder, 'assets'))).find(file => /^menus.*js$/.test(file));
@@ -34,6 +41,15 @@ test('the built app needs no network once it was opened: neither to go on, nor t
   await page.context().setOffline(false);
   await app.close();
 });
+
+/** Until the test is over another server stands at the app's address. */
+function serveInstead(answer: RequestListener) {
+  const other = createServer(answer).listen(Number(new URL(app.address).port), 'localhost');
+  onTestFinished(async () => {
+    other.closeAllConnections();
+    await new Promise(done => other.close(done));
+  });
+}
 
 test.each<[string, RequestListener]>([
   ['is down', (_, reply) => void reply.writeHead(502).end('Bad Gateway')],
@@ -44,10 +60,20 @@ test.each<[string, RequestListener]>([
   ],
   ['never answers', () => {}],
 ])('it opens also when its server %s', async (_, answer) => {
-  const other = createServer(answer).listen(Number(new URL(app.address).port), 'localhost');
-  onTestFinished(async () => {
-    other.closeAllConnections();
-    await new Promise(done => other.close(done));
+  serveInstead(answer);
+  await opens();
+});
+
+test('a page that runs while a newer one comes keeps its files', async () => {
+  serveInstead(({ url, headers }, reply) => {
+    const late = headers['sec-fetch-mode'] === 'navigate' ? 6000 : 0;
+    setTimeout(() => reply.end(url === '/files.json' ? '["assets/new.js"]' : 'id="game" new'), late);
   });
   await opens();
+  const isNewest = () => page.evaluate(async () => (await (await caches.match('./'))!.text()).endsWith('new'));
+  await vi.waitUntil(isNewest, { timeout: 30_000 });
+  // What goes would go now.
+  await new Promise(done => setTimeout(done, 1000));
+  const kept = await page.evaluate(async () => (await (await caches.open('app')).keys()).map(({ url }) => url));
+  expect(kept.filter(url => /menus.*js$/.test(url))).toHaveLength(1);
 });

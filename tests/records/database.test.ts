@@ -165,7 +165,8 @@ test('of a damaged database the readable rows are kept, and new ones find their 
 
 test('where storage is refused, records live for the run', async () => {
   const warned = vi.spyOn(console, 'warn').mockReturnValue();
-  const restore = beforeWorkers(`navigator.storage.getDirectory = () => Promise.reject(new Error('refused'));`);
+  const restore = beforeWorkers(`
+    navigator.storage.getDirectory = navigator.locks.request = () => Promise.reject(new Error('refused'));`);
   const refused = await openWindow();
   restore();
   const marks = refused.openDatabase('marks');

@@ -92,3 +92,18 @@ test('a product tile counts only when it is dropped on the grid', async () => {
   await child.tap(second.thing);
   expect(next().to).not.toBe(second.to);
 });
+
+test('a tile let go on the bar goes back to the heap', async () => {
+  await open('AL_FACT_G8level1');
+  const toRectangle = () => (next().to as { name?: string } | undefined)?.name?.startsWith('place');
+  while (!toRectangle()) {
+    await child.step();
+    await ready();
+  }
+  const tile = next().thing;
+  await child.drag(tile, { x: 620, y: 23 });
+  await ready();
+  await child.step();
+  await ready();
+  expect(next().thing).not.toBe(tile);
+});
