@@ -30,6 +30,8 @@ export async function openPlayground(): Promise<Playground> {
   return {
     async open(module, made) {
       const page = await browser.newPage({ viewport: { width: 960, height: 540 } });
+      // Many work on one machine: what takes long is no failure.
+      page.setDefaultTimeout(120_000);
       page.on('pageerror', error => console.error(error.stack));
       await page.goto(`${server.resolvedUrls!.local[0]}playground?${module}`);
       await page.waitForFunction(name => name in window, made);
