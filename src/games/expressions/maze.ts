@@ -1,15 +1,16 @@
 // A frog crosses the water: the child reckons the stones beside it, and leaps where the value is right.
 import type { Card } from '../../widgets/card';
+import { leap } from '../../widgets/crowd';
 import { play } from '../../widgets/sounds';
 import { TaskCard } from '../../widgets/task';
 import { unknown } from '../../widgets/writing';
 import type { Activity } from '../activity';
-import { leap } from './leap';
 import { COLUMNS, isAcross, near, next, type Water, waters } from './water';
 
 const spot = (place: number) => ({ x: 178 + (place % COLUMNS) * 121, y: 206 + Math.floor(place / COLUMNS) * 118 });
 /** The frog sits behind the words. */
 const SEAT = -42;
+const LEAP = { ms: 400, high: 56 };
 
 export const maze: Activity<'expressions', Water> = {
   family: 'expressions',
@@ -32,16 +33,20 @@ export const maze: Activity<'expressions', Water> = {
     const done = `= ${value}`;
     const sunk = new Set<Card>();
     let at: number | undefined;
+    const nextStone = async () => {
+      // The frog may also go back.
+      const open = near(at)
+        .map(place => cards[place])
+        .filter(card => !sunk.has(card));
+      for (const card of open) card.mood = 'focus';
+      const here = at;
+      const card = await stage.touch(open, () => cards[next(water, here)]);
+      for (const other of open) other.mood = other.words === done ? 'right' : 'plain';
+      return card;
+    };
     await stage.solve(async () => {
       while (!isAcross(at)) {
-        // The frog may also go back.
-        const open = near(at)
-          .map(place => cards[place])
-          .filter(card => !sunk.has(card));
-        for (const card of open) card.mood = 'focus';
-        const here = at;
-        const card = await stage.touch(open, () => cards[next(water, here)]);
-        for (const other of open) other.mood = other.words === done ? 'right' : 'plain';
+        const card = await nextStone();
         const place = cards.indexOf(card);
         if (stones[place].value !== value) {
           // What it is worth shows why it does not carry.
@@ -53,12 +58,12 @@ export const maze: Activity<'expressions', Water> = {
         at = place;
         const { x, y } = spot(place);
         stage.box.bringToTop(frog);
-        await leap(stage, frog, { x, y: y + SEAT });
+        await leap(stage, frog, { x, y: y + SEAT }, LEAP);
         play('snap');
         card.words = done;
         card.mood = 'right';
       }
-      await leap(stage, frog, { x: 912, y: 420 });
+      await leap(stage, frog, { x: 912, y: 420 }, LEAP);
       return { right: true, things: [] };
     });
     task.complete();
