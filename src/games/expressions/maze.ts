@@ -1,7 +1,8 @@
 // A frog crosses the water: the child reckons the stones beside it, and leaps where the value is right.
-import type { Card } from '../../widgets/card';
+import { type Card, isTried } from '../../widgets/card';
 import { leap } from '../../widgets/crowd';
 import { play } from '../../widgets/sounds';
+import type { Stage } from '../../widgets/stage';
 import { TaskCard } from '../../widgets/task';
 import { unknown } from '../../widgets/writing';
 import type { Activity } from '../activity';
@@ -31,27 +32,18 @@ export const maze: Activity<'expressions', Water> = {
     stage.ask('crossWater');
 
     const done = `= ${value}`;
-    const sunk = new Set<Card>();
     let at: number | undefined;
-    const nextStone = async () => {
-      // The frog may also go back.
-      const open = near(at)
-        .map(place => cards[place])
-        .filter(card => !sunk.has(card));
-      for (const card of open) card.mood = 'focus';
-      const here = at;
-      const card = await stage.touch(open, () => cards[next(water, here)]);
-      for (const other of open) other.mood = other.words === done ? 'right' : 'plain';
-      return card;
-    };
     await stage.solve(async () => {
       while (!isAcross(at)) {
-        const card = await nextStone();
+        // The frog may also go back.
+        const open = near(at)
+          .map(place => cards[place])
+          .filter(card => !isTried(card));
+        const card = await tapped(stage, open, cards[next(water, at)]);
         const place = cards.indexOf(card);
         if (stones[place].value !== value) {
           // What it is worth shows why it does not carry.
           card.words = `= ${stones[place].value}`;
-          sunk.add(card);
           play('splash');
           return { right: false, things: [card] };
         }
@@ -71,3 +63,12 @@ export const maze: Activity<'expressions', Water> = {
     await stage.tween(trophy, { scale, x: isGrand ? 800 : 890, y: 270 }, 500, 'Back.easeOut');
   },
 };
+
+/** The stones within reach shine until the child taps one. */
+async function tapped(stage: Stage, open: readonly Card[], right: Card) {
+  const moods = open.map(({ mood }) => mood);
+  for (const card of open) card.mood = 'focus';
+  const card = await stage.touch(open, () => right);
+  for (const [i, other] of open.entries()) other.mood = moods[i];
+  return card;
+}
