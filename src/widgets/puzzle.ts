@@ -4,6 +4,7 @@ import type { FamilyName } from '../app/pictures';
 import { rejoice } from './joy';
 import { play } from './sounds';
 import type { Answer, PictureName, Spot, Stage, Thing } from './stage';
+import type { Surface } from './surface';
 
 const SIDE = 3;
 const PIECE = 150;
@@ -36,6 +37,17 @@ function cut(image: Phaser.GameObjects.Image, place: number) {
   return image.setFrame(name).setDisplaySize(PIECE, PIECE);
 }
 
+/** Until a piece lies in its place it has a rim and its number. */
+function mark(piece: Surface, number: number) {
+  const rim = piece
+    .rect(0, 0, PIECE - 5, PIECE - 5, 0xffffff)
+    .setFillStyle()
+    .setStrokeStyle(5, 0x2f6fb0);
+  const sign = piece.card(0, 0, number, { width: 96, height: 62, size: 42, radius: 14 });
+  const box: Thing = piece.box.setSize(PIECE, PIECE).setScale(ASIDE).setName(`piece ${number}`);
+  return { marks: [rim, sign], box };
+}
+
 /**
  * The child puts the picture together. The places are numbered from left to right and from above; `lying` is the order in
  * which their pieces lie beside the frame.
@@ -56,13 +68,7 @@ export async function puzzle<Family extends FamilyName>(
     const { x, y } = asideAt(i);
     const piece = stage.part(x, y);
     cut(piece.picture(picture, 0, 0), place);
-    const rim = piece
-      .rect(0, 0, PIECE - 5, PIECE - 5, 0xffffff)
-      .setFillStyle()
-      .setStrokeStyle(5, 0x2f6fb0);
-    const sign = piece.card(0, 0, numbers[place], { width: 96, height: 62, size: 42, radius: 14 });
-    const box: Thing = piece.box.setSize(PIECE, PIECE).setScale(ASIDE).setName(`piece ${numbers[place]}`);
-    return { place, marks: [rim, sign], box };
+    return { place, ...mark(piece, numbers[place]) };
   });
   for (let loose = pieces; loose.length; ) {
     const boxes = loose.map(({ box }) => box);

@@ -31,3 +31,12 @@ export function buildPalette(on: Surface, kinds: readonly Kind[]): LaidTile[] {
     ),
   );
 }
+
+/** The same in a row below. */
+export const buildPaletteBelow = (on: Surface, kinds: readonly Kind[]): LaidTile[] =>
+  kinds.flatMap((kind, k) =>
+    SIGNS.map((times, i) => {
+      const x = 369 + (k - (kinds.length - 1) / 2) * 216 + i * 98;
+      return choice(on, { kind, times }, { x, y: 497, width: 92, height: 78 });
+    }),
+  );

@@ -1,35 +1,27 @@
 // What the states on algebra tiles play.
-import type { Play } from '../../catalogue/game';
 import type { Plays } from '../../catalogue/plays';
+import { playing } from '../playing';
 
-const tiles = (activity: Play['activity']): Play => ({
-  activity,
-  tries: 'right',
-  pause: { right: 2000, next: 800, end: 0 },
-});
-const sums = () => import('./sums');
-const products = () => import('./products');
-const rectangles = () => import('./rectangles');
-const identities = () => import('./identities');
-const weighing = () => import('./weighing');
-const balance = { pause: { right: 1500, next: 1500, end: 1000 } };
+const tiles = { tries: 'right', pause: { right: 2000, next: 800, end: 0 } } as const;
+
+const sums = playing(() => import('./sums'), tiles);
+const products = playing(() => import('./products'), tiles);
+const rectangles = playing(() => import('./rectangles'));
+const identities = playing(() => import('./identities'));
+const weighing = playing(() => import('./weighing'), { pause: { right: 1500, next: 1500, end: 1000 } });
 
 export const plays: Plays = {
-  AL_ADD_G7level1: tiles(async () => (await sums()).addition),
-  AL_SUB_G7level1: tiles(async () => (await sums()).subtraction),
-  AL_SIM_G7level1: tiles(async () => (await sums()).simplifying),
-  AL_MUL1_G8level1: tiles(async () => (await products()).monomials),
-  AL_MUL_2_G8level1: tiles(async () => (await products()).monomialAndBinomial),
-  AL_MUL3_G8level1: tiles(async () => (await products()).binomials),
+  AL_ADD_G7level1: sums(all => all.addition),
+  AL_SUB_G7level1: sums(all => all.subtraction),
+  AL_SIM_G7level1: sums(all => all.simplifying),
+  AL_MUL1_G8level1: products(all => all.monomials),
+  AL_MUL_2_G8level1: products(all => all.monomialAndBinomial),
+  AL_MUL3_G8level1: products(all => all.binomials),
 
-  AL_DIV_G8level1: { activity: async () => (await rectangles()).dividing, tries: 'right' },
-  AL_FACT_G8level1: { activity: async () => (await rectangles()).factorising, tries: 'wrong' },
-  AL_IDE_G8level1: {
-    activity: async () => (await identities()).identities,
-    tries: 'right',
-    pause: { right: 1500, next: 0, end: 0 },
-  },
+  AL_DIV_G8level1: rectangles(all => all.dividing, { tries: 'right' }),
+  AL_FACT_G8level1: rectangles(all => all.factorising, { tries: 'wrong' }),
+  AL_IDE_G8level1: identities(all => all.identities, { tries: 'right', pause: { right: 1500, next: 0, end: 0 } }),
 
-  AL_ES_G7level1: { activity: async () => (await weighing()).solvingOneSide, ...balance },
-  AL_ES1_G8level1: { activity: async () => (await weighing()).solvingBothSides, ...balance },
+  AL_ES_G7level1: weighing(all => all.solvingOneSide),
+  AL_ES1_G8level1: weighing(all => all.solvingBothSides),
 };

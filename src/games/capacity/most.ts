@@ -1,4 +1,5 @@
 // Which holds most? The same cup fills three vessels, and each counts how many times. Their forms deceive the eye.
+import type { Card } from '../../widgets/card';
 import { pick } from '../../widgets/choose';
 import { standInRow } from '../../widgets/crowd';
 import { Host } from '../../widgets/host';
@@ -89,29 +90,21 @@ export const most = (ground: PictureName): Activity<'capacity', { vessels: reado
     );
     standInRow(tanks, ROW);
     const counters = tanks.map(({ x }) => stage.card(x, 104, '', { width: 92, height: 76, size: 48 }));
-    const cup = stage.add(
-      new Vessel(
-        stage.scene,
-        { x: 780, y: 532 },
-        ['blue', 'cup'],
-        holding(FORMS.cup.shape, area(shapes[0]) / vessels[0][1]),
-      ),
-    );
+    const one = holding(FORMS.cup.shape, area(shapes[0]) / vessels[0][1]);
+    const cup = stage.add(new Vessel(stage.scene, { x: 780, y: 532 }, ['blue', 'cup'], one));
     cup.water = 1;
 
     stage.ask('fillEach');
+    const counts = vessels.map(([, cups]) => cups);
     const empty = new Set(tanks);
     while (empty.size) {
       const tank = await stage.touch([...empty], () => [...empty][0]);
       const place = tanks.indexOf(tank);
-      await fill(stage, cup, tank, vessels[place][1], counted => {
-        counters[place].words = String(counted);
-      });
+      await fill(stage, cup, tank, counts[place], counters[place]);
       empty.delete(tank);
     }
 
     stage.ask('holdsMost');
-    const counts = vessels.map(([, cups]) => cups);
     const largest = counts.indexOf(Math.max(...counts));
     await stage.solve(
       async () => {
@@ -131,7 +124,7 @@ export const most = (ground: PictureName): Activity<'capacity', { vessels: reado
 });
 
 /** Cup after cup goes in, faster than a child could pour. */
-async function fill(stage: Stage, cup: Vessel, tank: Vessel, cups: number, count: (cups: number) => void) {
+async function fill(stage: Stage, cup: Vessel, tank: Vessel, cups: number, counter: Card) {
   stage.box.bringToTop(cup);
   const rim = tank.at(1);
   await stage.tween(cup, { x: tank.x + 44, y: rim.y - 44, angle: -70 }, 300);
@@ -140,7 +133,7 @@ async function fill(stage: Stage, cup: Vessel, tank: Vessel, cups: number, count
     await stage.tween(tank, { water: poured / cups }, 150, 'Linear');
     if (poured < cups) tank.mark();
     cup.water = 1;
-    count(poured);
+    counter.words = String(poured);
     play('pop');
   }
   splash();

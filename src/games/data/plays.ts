@@ -1,13 +1,10 @@
 // What the states on data handling play.
 import type { Plays } from '../../catalogue/plays';
+import { playing } from '../playing';
 
-const all = () => import('./activities');
+const play = playing(() => import('./activities'));
 
 export const plays: Plays = {
-  longdivision2: { activity: async () => (await all()).toyGraph },
-  longdivision3: {
-    activity: async () => (await all()).tallyGraph,
-    tries: 'wrong',
-    pause: { right: 500, next: 2000, end: 2000 },
-  },
+  longdivision2: play(all => all.toyGraph),
+  longdivision3: play(all => all.tallyGraph, { tries: 'wrong', pause: { right: 500, next: 2000, end: 2000 } }),
 };

@@ -1,15 +1,17 @@
 // A frog crosses the water: the child reckons the stones beside it, and leaps where the value is right.
-import type { Card } from '../../widgets/card';
+import { type Card, isTried } from '../../widgets/card';
+import { leap } from '../../widgets/crowd';
 import { play } from '../../widgets/sounds';
+import type { Stage } from '../../widgets/stage';
 import { TaskCard } from '../../widgets/task';
 import { unknown } from '../../widgets/writing';
 import type { Activity } from '../activity';
-import { leap } from './leap';
 import { COLUMNS, isAcross, near, next, type Water, waters } from './water';
 
 const spot = (place: number) => ({ x: 178 + (place % COLUMNS) * 121, y: 206 + Math.floor(place / COLUMNS) * 118 });
 /** The frog sits behind the words. */
 const SEAT = -42;
+const LEAP = { ms: 400, high: 56 };
 
 export const maze: Activity<'expressions', Water> = {
   family: 'expressions',
@@ -30,35 +32,30 @@ export const maze: Activity<'expressions', Water> = {
     stage.ask('crossWater');
 
     const done = `= ${value}`;
-    const sunk = new Set<Card>();
     let at: number | undefined;
     await stage.solve(async () => {
       while (!isAcross(at)) {
         // The frog may also go back.
         const open = near(at)
           .map(place => cards[place])
-          .filter(card => !sunk.has(card));
-        for (const card of open) card.mood = 'focus';
-        const here = at;
-        const card = await stage.touch(open, () => cards[next(water, here)]);
-        for (const other of open) other.mood = other.words === done ? 'right' : 'plain';
+          .filter(card => !isTried(card));
+        const card = await tapped(stage, open, cards[next(water, at)]);
         const place = cards.indexOf(card);
         if (stones[place].value !== value) {
           // What it is worth shows why it does not carry.
           card.words = `= ${stones[place].value}`;
-          sunk.add(card);
           play('splash');
           return { right: false, things: [card] };
         }
         at = place;
         const { x, y } = spot(place);
         stage.box.bringToTop(frog);
-        await leap(stage, frog, { x, y: y + SEAT });
+        await leap(stage, frog, { x, y: y + SEAT }, LEAP);
         play('snap');
         card.words = done;
         card.mood = 'right';
       }
-      await leap(stage, frog, { x: 912, y: 420 });
+      await leap(stage, frog, { x: 912, y: 420 }, LEAP);
       return { right: true, things: [] };
     });
     task.complete();
@@ -66,3 +63,12 @@ export const maze: Activity<'expressions', Water> = {
     await stage.tween(trophy, { scale, x: isGrand ? 800 : 890, y: 270 }, 500, 'Back.easeOut');
   },
 };
+
+/** The stones within reach shine until the child taps one. */
+async function tapped(stage: Stage, open: readonly Card[], right: Card) {
+  const moods = open.map(({ mood }) => mood);
+  for (const card of open) card.mood = 'focus';
+  const card = await stage.touch(open, () => right);
+  for (const [i, other] of open.entries()) other.mood = moods[i];
+  return card;
+}

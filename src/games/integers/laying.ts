@@ -1,5 +1,5 @@
 // The child lays a number with counters. A plus and a minus never lie together: a plus takes a minus away.
-import { Counter, SIGNS, signOf, turnAll } from '../../widgets/counters/counter';
+import { Counter, PLUS_MINUS, plusOrMinus, turnAll } from '../../widgets/counters/counter';
 import { countTo, type Lines, spotIn } from '../../widgets/counters/places';
 import { coatOf, signed } from '../../widgets/signed';
 import { play } from '../../widgets/sounds';
@@ -44,7 +44,7 @@ export class Field {
     const count = Math.min(Math.abs(number), places.length);
     for (const counter of counters.splice(number * this.number > 0 ? count : 0)) counter.destroy();
     while (counters.length < count) {
-      counters.push(new Counter(stage, this.spot(counters.length), lines.pitch, signOf(number)));
+      counters.push(new Counter(stage, this.spot(counters.length), lines.pitch, plusOrMinus(number)));
     }
     label.setText(count ? signed(this.number) : '').setColor(coatOf(number).ink);
   }
@@ -82,7 +82,7 @@ class Tray {
   readonly eraser?: Thing;
 
   constructor(stage: Stage<'integers'>, isFull: boolean) {
-    this.heaps = SIGNS.map(sign => new Counter(stage, { x: AT.heaps[sign], y: TRAY }, SIZE, sign));
+    this.heaps = PLUS_MINUS.map(sign => new Counter(stage, { x: AT.heaps[sign], y: TRAY }, SIZE, sign));
     if (!isFull) return;
     this.turn = stage.picture('turn-counters', AT.turn, TRAY);
     this.eraser = stage.picture('eraser', AT.eraser, TRAY);
@@ -106,7 +106,7 @@ class Tray {
 export async function lay(stage: Stage<'integers'>, field: Field, wanted: number, words: Thing, hasTools = false) {
   const tray = new Tray(stage, hasTools);
   const { heaps, turn, eraser } = tray;
-  const right = heaps.find(({ sign }) => sign === signOf(wanted))!;
+  const right = heaps.find(({ sign }) => sign === plusOrMinus(wanted))!;
   const hand = stage.point(right);
   const next = () => ({ thing: right, to: field.places[Math.abs(wanted) - 1] });
   const far = (number: number) => Math.abs(wanted - number);

@@ -1,6 +1,6 @@
 // Multiplying and dividing with counters. Times four is four rows; the minus of −4 turns them over. Dividing goes the same
 // way back: the counters are shared among the rows, and one row is the answer.
-import { Counter, gather, signOf, turnAll, turnOver } from '../../widgets/counters/counter';
+import { Counter, gather, plusOrMinus, turnAll, turnOver } from '../../widgets/counters/counter';
 import { linesFor, type Rows, rowsIn, spotIn, spotInRow } from '../../widgets/counters/places';
 import { coatOf, resultOf, signed, type Task } from '../../widgets/signed';
 import { play } from '../../widgets/sounds';
@@ -90,7 +90,7 @@ async function shareOut(stage: Stage<'integers'>, trays: Surface, heap: Counter[
   const groups = Math.abs(task.second);
   const each = heap.length / groups;
   const rows = rowsIn(BESIDE, groups, each);
-  const sign = signOf(resultOf(task));
+  const sign = plusOrMinus(resultOf(task));
   const dealt: Counter[][] = Array.from({ length: groups }, () => []);
   layTrays(trays, BESIDE, rows);
   stage.ask('shareCounters');

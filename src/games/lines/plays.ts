@@ -1,13 +1,10 @@
 // What the states on angles at crossing lines play.
 import type { Plays } from '../../catalogue/plays';
+import { playing } from '../playing';
 
-const activities = () => import('./activities');
+const play = playing(() => import('./activities'), { tries: 'checks' });
 
 export const plays: Plays = {
-  GMLA_03_G7level1: {
-    activity: async () => (await activities()).oneSpot,
-    tries: 'checks',
-    pause: { right: 3000, next: 800, end: 0 },
-  },
-  GMLA_04_G7level1: { activity: async () => (await activities()).parallels, tries: 'checks' },
+  GMLA_03_G7level1: play(all => all.oneSpot, { pause: { right: 3000, next: 800, end: 0 } }),
+  GMLA_04_G7level1: play(all => all.parallels),
 };

@@ -1,10 +1,11 @@
 // What the states on number puzzles play.
 import type { Plays } from '../../catalogue/plays';
+import { playing } from '../playing';
 
-const all = () => import('./activities');
+const play = playing(() => import('./activities'));
 
 export const plays: Plays = {
   // The finished picture stays for a while.
-  longdivision4: { activity: async () => (await all()).sequence, tries: 'right', pause: { right: 3000 } },
-  longdivision6: { activity: async () => (await all()).sides, tries: 'wrong', pause: { end: 500 } },
+  longdivision4: play(all => all.sequence, { tries: 'right', pause: { right: 3000 } }),
+  longdivision6: play(all => all.sides, { tries: 'wrong', pause: { end: 500 } }),
 };

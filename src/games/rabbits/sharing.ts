@@ -2,7 +2,7 @@
 import { countTo, uncount } from '../../widgets/crowd';
 import { rejoice } from '../../widgets/joy';
 import { NumberPad } from '../../widgets/pad';
-import type { Thing } from '../../widgets/stage';
+import type { Stage, Thing } from '../../widgets/stage';
 import { TaskCard } from '../../widgets/task';
 import { BOX, type Part } from '../../widgets/writing';
 import { type Activity, draw } from '../activity';
@@ -52,10 +52,7 @@ export const sharing = (kind: keyof typeof DIVISIONS, garden: Garden): Activity<
       basket.close();
       fade();
       eater.thing.setVisible(false);
-      const middle = (fed.length - 1) / 2;
-      await Promise.all(
-        fed.map((thing, i) => stage.tween(thing, { x: 252 + 112 * (i - middle), y: 312, scale: 1.2 }, 300)),
-      );
+      await lineUp(stage, fed);
     };
     const basket = new Basket(stage, { carrots, home, goal: cloud, places, size, full });
 
@@ -77,3 +74,9 @@ export const sharing = (kind: keyof typeof DIVISIONS, garden: Garden): Activity<
     rejoice(stage, fed);
   },
 });
+
+/** Where the cloud was, all who have eaten stand side by side. */
+const lineUp = (stage: Stage, fed: readonly Thing[]) =>
+  Promise.all(
+    fed.map((thing, i) => stage.tween(thing, { x: 252 + 112 * (i - (fed.length - 1) / 2), y: 312, scale: 1.2 }, 300)),
+  );

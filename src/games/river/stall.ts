@@ -1,5 +1,5 @@
 // The fruit stall: apples that were sold are plus, apples that are still owed are minus, and no fruit is zero.
-import { Counter, SIGNS } from '../../widgets/counters/counter';
+import { Counter, PLUS_MINUS } from '../../widgets/counters/counter';
 import { type Lines, linesIn, spotIn } from '../../widgets/counters/places';
 import { rejoice } from '../../widgets/joy';
 import { NumberPad } from '../../widgets/pad';
@@ -122,7 +122,7 @@ const LOW = 494;
 async function cover(stage: Stage<'river'>, { deal, apples }: Trade, { tray, bubble, rows, wanted, card }: Scene) {
   const sign = deal === 'sold' ? 1 : -1;
   const area: Thing = deal === 'sold' ? tray : bubble;
-  const heaps = SIGNS.map(sign => new Counter(stage, { x: HEAPS[sign], y: LOW }, 84, sign));
+  const heaps = PLUS_MINUS.map(sign => new Counter(stage, { x: HEAPS[sign], y: LOW }, 84, sign));
   const right = heaps.find(heap => heap.sign === sign)!;
   const hand = stage.point(right);
   const laid: Counter[] = [];

@@ -6,6 +6,9 @@ import { BOX, fraction, type Part } from '../../widgets/writing';
 import type { Activity } from '../activity';
 import { layAnew } from './anew';
 import { Bench, layBench, type Step } from './bench';
+import { copy, pickOneByOne, pickSome } from './copying';
+import { join, take } from './joining';
+import { build, meet } from './laying';
 import {
   byWhole,
   like,
@@ -17,7 +20,7 @@ import {
   unlikeDifferences,
   unlikeSums,
 } from './questions';
-import { build, cancel, copy, join, meet, pickOneByOne, pickSome, take, turn } from './steps';
+import { cancel, turn } from './turning';
 import { writeUnder } from './whole';
 import { writeResult } from './write';
 

@@ -1,5 +1,4 @@
 // All that the states on shapes and everyday things play, fetched together when the first of them opens.
-
 export { inTurn } from '../activity';
 export { angles } from './angles';
 export { circles } from './circles';

@@ -1,7 +1,7 @@
 // Shapes in chalk on the blackboard: the eraser rubs out those that are asked for. A tap brings one back.
 import { rejoice } from '../../widgets/joy';
 import { play } from '../../widgets/sounds';
-import type { Answer, Spot, Thing } from '../../widgets/stage';
+import type { Answer, Spot, Stage, Thing } from '../../widgets/stage';
 import { Tick } from '../../widgets/tick';
 import type { Activity } from '../activity';
 import { type Random, shuffle } from '../chance';
@@ -36,57 +36,92 @@ export const eraser: Activity<'shapes', Board> = {
 
   async play(stage, { asked, shapes }) {
     stage.ground('blackboard');
-    const drawn = shapes.map(({ name, size }, i) => {
-      const part = stage.part(SPOTS[i].x, SPOTS[i].y);
-      const shape = laid(SHAPES[name], size);
-      for (const line of shape) part.add(new DrawnLine(stage.scene, line, 8, CHALK[i % CHALK.length]));
-      return part.box.setSize(150, 150).setName(name);
-    });
+    const drawn = shapes.map((shape, i) => draw(stage, shape, i));
     const right = drawn.filter((_, i) => TRAITS[asked](SHAPES[shapes[i].name]));
     const wanted = new Wanted(stage, signOf(stage, asked), { places: right.length });
-    const sponge = stage.picture('sponge', REST.x, REST.y);
-    const tick = new Tick(stage);
+    const rubbing = new Rubbing(stage, drawn, right, wanted);
     stage.ask('rubOut', { shape: asked });
-
-    const gone = new Set<Thing>();
-    const show = () => {
-      // What was rubbed out leaves a trace, and can be touched there.
-      for (const thing of drawn) thing.setAlpha(gone.has(thing) ? 0.12 : 1);
-      wanted.marked(gone.size);
-      tick.awake = gone.size > 0;
-    };
-    const wrong = () => [...gone].filter(thing => !(right as Thing[]).includes(thing));
-    const rubbed = async (): Promise<Answer> => {
-      for (;;) {
-        show();
-        const { thing, to } = await stage.move({ tap: [...gone, tick], drag: [sponge], to: drawn }, () => {
-          const open = right.find(thing => !gone.has(thing));
-          return wrong()[0] ?? (open ? { thing: sponge, to: open } : tick);
-        });
-        if (thing === tick) {
-          play('click');
-          return { right: !wrong().length && gone.size === right.length };
-        }
-        play(to ? 'snap' : 'key');
-        if (!to) gone.delete(thing);
-        else {
-          gone.add(to);
-          show();
-          await stage.glide(sponge, REST, 250);
-        }
-      }
-    };
-    await stage.solve(rubbed, {
-      // These should not have been rubbed out.
-      act: () => {
-        for (const thing of wrong() as typeof drawn) thing.setAlpha(1);
-      },
-      giveBack: () => gone.clear(),
+    await stage.solve(() => rubbing.ticked(), {
+      act: () => rubbing.showWrong(),
+      giveBack: () => rubbing.giveBack(),
     });
     wanted.complete();
-    rejoice(
-      stage,
-      drawn.filter(thing => !gone.has(thing)),
-    );
+    rejoice(stage, rubbing.left);
   },
 };
+
+function draw(stage: Stage<'shapes'>, { name, size }: Board['shapes'][number], i: number) {
+  const part = stage.part(SPOTS[i].x, SPOTS[i].y);
+  for (const line of laid(SHAPES[name], size)) {
+    part.add(new DrawnLine(stage.scene, line, 8, CHALK[i % CHALK.length]));
+  }
+  return part.box.setSize(150, 150).setName(name);
+}
+
+type Shape = ReturnType<typeof draw>;
+
+/** The child rubs shapes out and brings them back, until it taps the tick. */
+class Rubbing {
+  private readonly gone = new Set<Shape>();
+  private readonly sponge: Thing;
+  private readonly tick: Tick;
+
+  constructor(
+    private readonly stage: Stage<'shapes'>,
+    private readonly drawn: readonly Shape[],
+    private readonly right: readonly Shape[],
+    private readonly wanted: Wanted,
+  ) {
+    this.sponge = stage.picture('sponge', REST.x, REST.y);
+    this.tick = new Tick(stage);
+  }
+
+  get left() {
+    return this.drawn.filter(shape => !this.gone.has(shape));
+  }
+
+  /** These should not have been rubbed out. */
+  private get wrong() {
+    return [...this.gone].filter(shape => !this.right.includes(shape));
+  }
+
+  async ticked(): Promise<Answer> {
+    const { stage, gone, sponge, tick, drawn, right } = this;
+    for (;;) {
+      this.show();
+      const { thing, to } = await stage.move({ tap: [...gone, tick], drag: [sponge], to: drawn }, () => this.next());
+      if (thing === tick) break;
+      play(to ? 'snap' : 'key');
+      if (!to) gone.delete(thing);
+      else {
+        gone.add(to);
+        this.show();
+        await stage.glide(sponge, REST, 250);
+      }
+    }
+    play('click');
+    return { right: !this.wrong.length && gone.size === right.length };
+  }
+
+  private next() {
+    const { wrong, right, gone, sponge, tick } = this;
+    const open = right.find(shape => !gone.has(shape));
+    return wrong[0] ?? (open ? { thing: sponge, to: open } : tick);
+  }
+
+  private show() {
+    const { drawn, gone, wanted, tick } = this;
+    // What was rubbed out leaves a trace, and can be touched there.
+    for (const shape of drawn) shape.setAlpha(gone.has(shape) ? 0.12 : 1);
+    wanted.marked(gone.size);
+    tick.awake = gone.size > 0;
+  }
+
+  showWrong() {
+    for (const shape of this.wrong) shape.setAlpha(1);
+  }
+
+  giveBack() {
+    this.gone.clear();
+  }
+}

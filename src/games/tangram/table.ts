@@ -5,7 +5,8 @@ import { type Coat, Piece } from '../../widgets/piece';
 import { play } from '../../widgets/sounds';
 import type { Move, Spot, Stage, Thing } from '../../widgets/stage';
 import type { Tick } from '../../widgets/tick';
-import { alike, type Bits, bitsOf, type Laid, meet, placeOf, turned, within } from './grid';
+import { Filling, type Rule, type Tile } from './filling';
+import { type Laid, placeOf } from './grid';
 
 const MAT = { x: 286, y: 296, width: 520, height: 448 };
 export const TRAY = { x: 760, y: 296, width: 376, height: 468 };
@@ -23,29 +24,20 @@ interface Puzzle {
   grid?: { width: number; height: number };
   /** At most so many pixels for a cell. */
   cell: number;
-  /**
-   * `own`: a piece turns by itself and goes to a free place of its kind. `inside`: it lies as it is, and only within the
-   * figure. `free`: anywhere, and a tap turns it.
-   */
-  rule: 'own' | 'inside' | 'free';
+  rule: Rule;
 }
 
-/** How it is turned now, and where it lies on the figure's grid, if it does. */
-interface Tile {
+/** A piece that the child can touch, with its home in the tray. */
+interface Loose extends Tile {
   thing: Piece;
-  form: Laid['form'];
-  turn: number;
-  at?: Spot;
   home: Spot;
 }
-
-const isLaid = (tile: Tile): tile is Tile & Laid => tile.at !== undefined;
 
 export class Table {
   readonly unit: number;
   private readonly corner: Spot;
-  private readonly goal: Bits;
-  private readonly tiles: readonly Tile[];
+  private readonly tiles: readonly Loose[];
+  private readonly filling: Filling<Loose>;
 
   constructor(
     private readonly stage: Stage,
@@ -57,9 +49,9 @@ export class Table {
     const { width, height } = puzzle.grid ?? boxOf(pieces.flatMap(placeOf));
     this.unit = Math.min(cell, MAT.width / width, MAT.height / height);
     this.corner = { x: MAT.x - (width / 2) * this.unit, y: MAT.y - (height / 2) * this.unit };
-    this.goal = bitsOf(...pieces);
     draw(this);
     this.tiles = this.layTray();
+    this.filling = new Filling(pieces, puzzle.rule, this.tiles);
     this.pile();
   }
 
@@ -82,7 +74,7 @@ export class Table {
     return this.puzzle.rule === 'free' ? ABOVE_TICK : TRAY;
   }
 
-  private layTray(): Tile[] {
+  private layTray(): Loose[] {
     const { room } = this;
     const { tray } = this.puzzle;
     const box = boxOf(tray.flatMap(placeOf));
@@ -105,27 +97,24 @@ export class Table {
     return this.tiles.map(({ thing }) => thing);
   }
 
-  private get laid() {
-    return this.tiles.filter(isLaid);
-  }
-
   get isFull() {
-    return alike(bitsOf(...this.laid), this.goal);
+    return this.filling.isFull;
   }
 
   /** The pieces that stick out of the figure. */
   get astray() {
-    return this.laid.filter(tile => !within(bitsOf(tile), this.goal)).map(({ thing }) => thing);
+    return this.filling.astray.map(({ thing }) => thing);
   }
 
   /** Until the figure is full; with a tick until the child touches it, which it can when all pieces lie on the mat. */
   async filled(tick?: Tick) {
     for (;;) {
       if (!tick && this.isFull) return;
-      if (tick) tick.awake = this.laid.length === this.tiles.length;
+      const { laid } = this.filling;
+      if (tick) tick.awake = laid.length === this.tiles.length;
       const taps: Thing[] = this.puzzle.rule === 'free' ? [...this.things] : [];
       const { thing, to } = await this.stage.move<Thing, Thing>(
-        { tap: tick ? [...taps, tick] : taps, drag: this.things, laid: this.laid.map(({ thing }) => thing) },
+        { tap: tick ? [...taps, tick] : taps, drag: this.things, laid: laid.map(({ thing }) => thing) },
         () => this.next(tick),
       );
       if (thing === tick) return play('click');
@@ -142,7 +131,7 @@ export class Table {
     for (const { thing } of [...this.tiles].sort((a, b) => size(b) - size(a))) this.stage.box.bringToTop(thing);
   }
 
-  private async turn(tile: Tile) {
+  private async turn(tile: Loose) {
     play('key');
     const { thing } = tile;
     await this.stage.tween(thing, { angle: thing.angle + 90 }, 160);
@@ -162,10 +151,10 @@ export class Table {
   }
 
   /** It goes where it fits, as near as can be; else home. */
-  private async drop(tile: Tile) {
+  private async drop(tile: Loose) {
     tile.at = undefined;
     const { thing } = tile;
-    const place = thing.x < EDGE ? (this.puzzle.rule === 'own' ? this.ownPlace(tile) : this.nearest(tile)) : undefined;
+    const place = thing.x < EDGE ? this.filling.placeFor(tile, this.under(thing)) : undefined;
     play(place ? 'snap' : 'key');
     if (!place) {
       await this.stage.glide(thing, tile.home, 260);
@@ -184,52 +173,17 @@ export class Table {
     return this.on(heartOf(placeOf(laid)));
   }
 
-  private away({ thing }: Tile, laid: Laid) {
-    const { x, y } = this.spot(laid);
-    return Math.hypot(thing.x - x, thing.y - y) / this.unit;
-  }
-
-  private isFree(laid: Laid) {
-    const bits = bitsOf(laid);
-    return !this.laid.some(other => meet(bitsOf(other), bits));
-  }
-
-  /** The free place of its kind under the piece. */
-  private ownPlace(tile: Tile) {
-    const places = this.puzzle.pieces.filter(({ form }) => form.kind === tile.form.kind);
-    const [nearest] = places
-      .filter(place => this.isFree(place) && this.away(tile, place) < 1.3)
-      .sort((a, b) => this.away(tile, a) - this.away(tile, b));
-    return nearest;
-  }
-
-  /** A free place on the grid close by; inside the figure, if there is one. */
-  private nearest(tile: Tile): Laid | undefined {
-    const { form, turn, thing } = tile;
-    const off = heartOf(turned(form, turn));
-    const x = Math.round((thing.x - this.corner.x) / this.unit - off.x);
-    const y = Math.round((thing.y - this.corner.y) / this.unit - off.y);
-    const isInside = (laid: Laid) => within(bitsOf(laid), this.goal);
-    const cost = (laid: Laid) => this.away(tile, laid) + (isInside(laid) ? 0 : 0.8);
-    return [-1, 0, 1]
-      .flatMap(dx => [-1, 0, 1].map((dy): Laid => ({ form, turn, at: { x: x + dx, y: y + dy } })))
-      .filter(laid => this.isFree(laid) && (this.puzzle.rule === 'free' || isInside(laid)))
-      .sort((a, b) => cost(a) - cost(b))[0];
+  /** From the stage to the grid. */
+  private under({ x, y }: Spot): Spot {
+    return { x: (x - this.corner.x) / this.unit, y: (y - this.corner.y) / this.unit };
   }
 
   /** What lies wrong goes home; then each piece is turned and brought to its place. */
   private next(tick?: Tick): Thing | Move {
     if (this.isFull && tick) return tick;
-    const { pieces, rule } = this.puzzle;
-    const holds = (place: Laid) =>
-      this.laid.find(tile => tile.form.kind === place.form.kind && alike(bitsOf(tile), bitsOf(place)));
-    const settled = new Set(pieces.map(holds));
-    const wrong = this.laid.find(tile => !settled.has(tile));
-    if (wrong) return { thing: wrong.thing, to: wrong.home };
-    const place = pieces.find(place => !holds(place))!;
-    const tile = this.tiles.find(tile => !tile.at && tile.form.kind === place.form.kind)!;
-    const asItLies = { ...place, turn: tile.turn };
-    const fits = rule !== 'free' || alike(bitsOf(asItLies), bitsOf(place));
-    return fits ? { thing: tile.thing, to: this.spot(place) } : tile.thing;
+    const { misplaced } = this.filling;
+    if (misplaced) return { thing: misplaced.thing, to: misplaced.home };
+    const { piece, place, fits } = this.filling.next;
+    return fits ? { thing: piece.thing, to: this.spot(place) } : piece.thing;
   }
 }

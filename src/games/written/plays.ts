@@ -1,9 +1,10 @@
 // What the states on written methods play.
 import type { Plays } from '../../catalogue/plays';
+import { playing } from '../playing';
 
-const all = () => import('./activities');
+const play = playing(() => import('./activities'));
 
 export const plays: Plays = {
-  longdivision1: { activity: async () => (await all()).division, tries: 'mistakes' },
-  longdivision5: { activity: async () => (await all()).multiplication, tries: 'slips', pause: { end: 500 } },
+  longdivision1: play(all => all.division, { tries: 'mistakes' }),
+  longdivision5: play(all => all.multiplication, { tries: 'slips', pause: { end: 500 } }),
 };

@@ -5,20 +5,20 @@ import { coatOf, signed } from '../signed';
 import { play } from '../sounds';
 import type { Spot, Stage } from '../stage';
 
-export const SIGNS = [1, -1] as const;
-export type Sign = (typeof SIGNS)[number];
-export const signOf = (number: number): Sign => (number < 0 ? -1 : 1);
+export const PLUS_MINUS = [1, -1] as const;
+type PlusMinus = (typeof PLUS_MINUS)[number];
+export const plusOrMinus = (number: number): PlusMinus => (number < 0 ? -1 : 1);
 
 /** A counter fills its place but for a narrow gap. */
 const FULL = 0.92;
 
 export class Counter extends Phaser.GameObjects.Container {
-  sign: Sign;
+  sign: PlusMinus;
   private readonly face: Phaser.GameObjects.Arc;
   private readonly label: Phaser.GameObjects.Text;
 
   /** `pitch` is the size of its place. */
-  constructor(stage: Stage, { x, y }: Spot, pitch: number, sign: Sign) {
+  constructor(stage: Stage, { x, y }: Spot, pitch: number, sign: PlusMinus) {
     super(stage.scene, x, y);
     const size = FULL * pitch;
     this.sign = sign;

@@ -31,7 +31,8 @@ test('a formula is worked out as it stands', () => {
 });
 
 test('figures are drawn as their measures say, and one lies within the other', () => {
-  for (const { outer, inner, formulas = [] } of [...plays(inShapes), ...plays(inCircle)].flat()) {
+  for (const question of [...plays(inShapes), ...plays(inCircle)].flat()) {
+    const { outer, inner } = question;
     for (const [i, figure] of [outer, inner].entries()) {
       const corners = figures.outline(figure);
       const round = corners.reduce(
@@ -40,8 +41,8 @@ test('figures are drawn as their measures say, and one lies within the other', (
       );
       expect(figures.wayRound(figure) / round).toBeCloseTo(1, 2);
       expect(figures.areaOf(figure) / areaWithin(corners)).toBeCloseTo(1, 2);
-      if (!formulas.length) continue;
-      const values = formulas[i].map(formula => figures.work(formula, figure.sizes));
+      if ('order' in question) continue;
+      const values = question.formulas[i].map(formula => figures.work(formula, figure.sizes));
       expect(values.filter(value => value === figures.areaOf(figure))).toHaveLength(1);
       expect(values).toHaveLength(3);
     }

@@ -1,0 +1,62 @@
+// Which shapes the child draws to find a formula, and what it is a formula for.
+import { type Random, shuffle } from '../chance';
+import { formulasOf, rightFormulas, type Shape, type ShapeName } from './shapes';
+import type { Units } from './squaredPaper';
+
+export interface Asked {
+  what: Units;
+  shape: Shape;
+  /** The formulas in the order in which they are offered. */
+  formulas: readonly string[];
+  /** Two more rectangles, for which the formula is used without a drawing. */
+  more?: readonly (readonly number[])[];
+}
+
+const ROUNDS: readonly [Units, ShapeName][] = [
+  ['steps', 'rectangle'],
+  ['steps', 'square'],
+  ['steps', 'triangle'],
+  ['squares', 'rectangle'],
+  ['squares', 'square'],
+  ['squares', 'rectangle'],
+];
+const SIZES: Record<ShapeName, readonly (readonly number[])[]> = {
+  rectangle: [
+    [5, 2],
+    [5, 3],
+    [5, 4],
+    [6, 4],
+    [7, 2],
+    [7, 3],
+    [7, 4],
+  ],
+  square: [[3], [4], [5]],
+  triangle: [[4], [5], [6]],
+};
+/** Too large to be drawn. */
+const LARGE = [
+  [8, 5],
+  [9, 4],
+  [9, 7],
+  [10, 6],
+  [10, 8],
+  [11, 3],
+  [11, 9],
+  [12, 5],
+];
+
+/** Four sides of four make 16, and so do four rows of four: then two formulas would be right. */
+const isClear = (shape: Shape, what: Units) => rightFormulas(shape, what).length === 1;
+
+export function questions(random: Random): Asked[] {
+  const sizes = { rectangle: [...SIZES.rectangle], square: [...SIZES.square], triangle: [...SIZES.triangle] };
+  for (const all of Object.values(sizes)) shuffle(all, random);
+  const large = shuffle([...LARGE], random);
+  return ROUNDS.map(([what, name]) => {
+    const sides = sizes[name].find(sides => isClear({ name, sides }, what))!;
+    sizes[name].splice(sizes[name].indexOf(sides), 1);
+    const shape = { name, sides };
+    const asked = { what, shape, formulas: shuffle(formulasOf(shape), random) };
+    return what === 'squares' && name === 'rectangle' ? { ...asked, more: large.splice(0, 2) } : asked;
+  });
+}

@@ -1,0 +1,6 @@
+// All that the states on terms and expressions play, fetched together when the first of them opens.
+export { baskets } from './baskets';
+export { cannons } from './cannons';
+export { maze } from './maze';
+export { memory } from './memory';
+export { triangles } from './triangles';

@@ -1,0 +1,6 @@
+// All that the states on areas within areas, surfaces and volumes play, fetched together when the first of them opens.
+export { inCircle, inShapes } from './areas';
+export { cylinder } from './cylinder';
+export { pythagoras } from './pythagoras';
+export { surface } from './surface';
+export { cuboid } from './volume';

@@ -1,0 +1,99 @@
+// Which figure lies in which: for each pair two questions are asked.
+import { type Random, shuffle } from '../chance';
+import { type Figure, fitsInto, formulasOf, type Kind, type Measures } from './figure';
+
+const OUTER: Partial<Record<Kind, readonly Measures[]>> = {
+  square: [{ a: 5 }, { a: 6 }, { a: 7 }, { a: 8 }],
+  rectangle: [
+    { l: 7, b: 5 },
+    { l: 8, b: 5 },
+    { l: 8, b: 6 },
+    { l: 9, b: 6 },
+    { l: 9, b: 7 },
+  ],
+  parallelogram: [
+    { b: 6, h: 4, s: 5 },
+    { b: 7, h: 4, s: 5 },
+    { b: 8, h: 4, s: 5 },
+  ],
+};
+
+/** Their slanting sides can be measured too. */
+const INNER: readonly Figure[] = [
+  { kind: 'square', sizes: { a: 2 } },
+  { kind: 'rectangle', sizes: { l: 2, b: 1 } },
+  { kind: 'rectangle', sizes: { l: 3, b: 1 } },
+  { kind: 'rectangle', sizes: { l: 3, b: 2 } },
+  { kind: 'rectangle', sizes: { l: 4, b: 2 } },
+  { kind: 'parallelogram', sizes: { b: 3, h: 2, s: 2.5 } },
+  { kind: 'parallelogram', sizes: { b: 4, h: 2, s: 2.5 } },
+  { kind: 'triangle', sizes: { b: 3, h: 2, s: 2.5 } },
+  { kind: 'triangle', sizes: { b: 6, h: 4, s: 5 } },
+];
+
+const LOW: readonly Figure[] = [
+  { kind: 'rectangle', sizes: { l: 2, b: 1 } },
+  { kind: 'parallelogram', sizes: { b: 2, h: 1, s: 1.25 } },
+];
+/** What lies in a circle, by its radius: most of the circle is left. */
+const IN_CIRCLE: Readonly<Record<number, readonly Figure[]>> = {
+  2: LOW,
+  3: LOW,
+  4: [
+    { kind: 'square', sizes: { a: 2 } },
+    { kind: 'rectangle', sizes: { l: 3, b: 1 } },
+    { kind: 'rectangle', sizes: { l: 3, b: 2 } },
+    { kind: 'parallelogram', sizes: { b: 3, h: 2, s: 2.5 } },
+    { kind: 'triangle', sizes: { b: 3, h: 2, s: 2.5 } },
+  ],
+};
+
+/** What lies in what. */
+const HOLDS: Partial<Record<Kind, readonly Kind[]>> = {
+  square: ['parallelogram', 'triangle'],
+  rectangle: ['parallelogram', 'triangle'],
+  parallelogram: ['square', 'rectangle', 'triangle'],
+};
+
+/** A figure within a figure. */
+interface Pair {
+  outer: Figure;
+  inner: Figure;
+}
+/** Both ways round are compared. They stand on the cards in this order. */
+export interface Comparison extends Pair {
+  order: readonly (keyof Pair)[];
+}
+/** The inner figure is cut out. For each figure there are formulas to choose from. */
+export interface Remainder extends Pair {
+  formulas: readonly (readonly string[])[];
+}
+
+/** Three figures, each with two questions; the inner ones differ as far as they can. */
+export const questions = (outers: (random: Random) => readonly Figure[]) => (random: Random) => {
+  const known = new Set<Kind>();
+  return outers(random).flatMap((outer): (Comparison | Remainder)[] => {
+    const all = whatFits(outer);
+    const fresh = all.filter(({ kind }) => !known.has(kind));
+    const inner = random.pick(fresh.length ? fresh : all);
+    known.add(inner.kind);
+    return [
+      { outer, inner, order: shuffle(['outer', 'inner'], random) },
+      { outer, inner, formulas: [outer, inner].map(figure => shuffle([...formulasOf(figure)], random)) },
+    ];
+  });
+};
+
+const whatFits = (outer: Figure) =>
+  outer.kind === 'circle'
+    ? IN_CIRCLE[outer.sizes.r]
+    : INNER.filter(figure => HOLDS[outer.kind]?.includes(figure.kind) && fitsInto(figure, outer));
+
+export const withCorners = (random: Random) =>
+  shuffle(Object.keys(OUTER) as Kind[], random).map(
+    (kind): Figure => ({
+      kind,
+      sizes: random.pick([...OUTER[kind]!]),
+    }),
+  );
+export const circles = () => [2, 3, 4].map((r): Figure => ({ kind: 'circle', sizes: { r } }));

@@ -1,0 +1,103 @@
+// How pieces fill a figure: where each may lie, what lies wrong, and which comes next. Nothing here draws.
+import { heartOf } from '../../widgets/cuts';
+import type { Spot } from '../../widgets/surface';
+import { alike, type Bits, bitsOf, type Form, type Laid, meet, placeOf, turned, within } from './grid';
+
+/**
+ * `own`: a piece turns by itself and goes to a free place of its kind. `inside`: it lies as it is, and only within the
+ * figure. `free`: anywhere, and a tap turns it.
+ */
+export type Rule = 'own' | 'inside' | 'free';
+
+/** How a piece is turned now, and where it lies on the figure's grid, if it does. */
+export interface Tile {
+  form: Form;
+  turn: number;
+  at?: Spot;
+}
+
+const isLaid = <Piece extends Tile>(piece: Piece): piece is Piece & Laid => piece.at !== undefined;
+
+export class Filling<Piece extends Tile> {
+  private readonly goal: Bits;
+
+  constructor(
+    /** One way to fill the figure. */
+    private readonly places: readonly Laid[],
+    private readonly rule: Rule,
+    private readonly pieces: readonly Piece[],
+  ) {
+    this.goal = bitsOf(...places);
+  }
+
+  get laid() {
+    return this.pieces.filter(isLaid);
+  }
+
+  get isFull() {
+    return alike(bitsOf(...this.laid), this.goal);
+  }
+
+  /** The pieces that stick out of the figure. */
+  get astray() {
+    return this.laid.filter(piece => !this.isInside(piece));
+  }
+
+  private isInside(laid: Laid) {
+    return within(bitsOf(laid), this.goal);
+  }
+
+  private isFree(laid: Laid) {
+    const bits = bitsOf(laid);
+    return !this.laid.some(other => meet(bitsOf(other), bits));
+  }
+
+  /** Where a piece may lie that was let go with its middle at a spot of the grid. */
+  placeFor(piece: Tile, middle: Spot): Laid | undefined {
+    return this.rule === 'own' ? this.ownPlace(piece, middle) : this.nearest(piece, middle);
+  }
+
+  /** The free place of its kind under the piece. */
+  private ownPlace({ form }: Tile, middle: Spot) {
+    const [nearest] = this.places
+      .filter(place => place.form.kind === form.kind && this.isFree(place) && away(place, middle) < 1.3)
+      .sort((one, other) => away(one, middle) - away(other, middle));
+    return nearest;
+  }
+
+  /** A free place on the grid close by; inside the figure, if there is one. */
+  private nearest({ form, turn }: Tile, middle: Spot) {
+    const heart = heartOf(turned(form, turn));
+    const [x, y] = [Math.round(middle.x - heart.x), Math.round(middle.y - heart.y)];
+    const cost = (laid: Laid) => away(laid, middle) + (this.isInside(laid) ? 0 : 0.8);
+    return [-1, 0, 1]
+      .flatMap(right => [-1, 0, 1].map((down): Laid => ({ form, turn, at: { x: x + right, y: y + down } })))
+      .filter(laid => this.isFree(laid) && (this.rule === 'free' || this.isInside(laid)))
+      .sort((one, other) => cost(one) - cost(other))[0];
+  }
+
+  private isTaken(place: Laid) {
+    return this.laid.some(piece => fills(piece, place));
+  }
+
+  /** A piece that has to go, so that the others find their places. */
+  get misplaced() {
+    return this.laid.find(piece => !this.places.some(place => fills(piece, place)));
+  }
+
+  /** The next open place with a piece for it, which may have to be turned first. */
+  get next() {
+    const place = this.places.find(place => !this.isTaken(place))!;
+    const piece = this.pieces.find(({ form, at }) => !at && form.kind === place.form.kind)!;
+    const fits = this.rule !== 'free' || alike(bitsOf({ ...place, turn: piece.turn }), bitsOf(place));
+    return { piece, place, fits };
+  }
+}
+
+/** How many cells away from a spot a place has its middle. */
+function away(laid: Laid, { x, y }: Spot) {
+  const heart = heartOf(placeOf(laid));
+  return Math.hypot(x - heart.x, y - heart.y);
+}
+
+const fills = (piece: Laid, place: Laid) => piece.form.kind === place.form.kind && alike(bitsOf(piece), bitsOf(place));
