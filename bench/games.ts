@@ -50,5 +50,5 @@ export async function gameFigures(): Promise<Figure[]> {
 
 const measure = async (page: Page, state: string) => ({
   opening: await page.evaluate(state => window.bench.open(state), state),
-  frame: await page.evaluate(() => window.bench.frame()),
+  frame: await page.evaluate(state => window.bench.frame(state), state),
 });

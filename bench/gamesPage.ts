@@ -28,7 +28,7 @@ async function until(so: () => unknown) {
   return performance.now() - start;
 }
 
-/** The dots on the canvas are the graphics chip's work, which is missing here: while a game opens nothing is painted. */
+/** The dots on the canvas are the graphics chip's work, which is missing here: what is measured paints nothing. */
 function paint(on: boolean) {
   const canvas = game.context as unknown as Record<string, unknown>;
   for (const way of ['drawImage', 'fillRect', 'fill', 'stroke']) {
@@ -57,18 +57,21 @@ const bench = {
     makeRoom(0);
     paint(false);
     running()!.scene.start(state, { shown: true });
-    const took = await until(() => stage(state)?.next() && running()!.scene.isVisible());
+    const took = await until(() => stage(state)?.box.list.length && running()!.scene.isVisible());
     paint(true);
     return took;
   },
 
-  /** The mean milliseconds that a frame takes the processor. */
-  frame() {
+  /** The mean milliseconds that a frame takes the processor once the child can touch something. */
+  async frame(state: string) {
+    await until(() => stage(state)?.next());
     game.loop.stop();
+    paint(false);
     const start = performance.now();
     const frames = 60;
     for (let i = 1; i <= frames; i++) game.step(start + 16 * i, 16);
     const cost = (performance.now() - start) / frames;
+    paint(true);
     game.loop.start(game.loop.callback);
     return cost;
   },

@@ -12,16 +12,15 @@ const PERCH = { x: 850, y: 230 };
 /** Above a number pad the snake is a little smaller. */
 const SMALL = { scale: 0.86, x: 4, y: 9 };
 const MARKED = { fill: 0xffc83d, rim: 0xe39a12 };
-/** Rows that have no part in the question. */
-const PALE = { fill: 0xeef5fc, rim: 0xc9dcef };
-
-type Tile = Phaser.GameObjects.Rectangle;
 
 export class Snake {
   readonly frog: Phaser.GameObjects.Image;
   private readonly on: Surface<'frog'>;
-  private readonly tiles = new Map<number, Tile>();
-  private readonly marked = new Set<number>();
+  private readonly board: Surface;
+  /** What the finger touches. */
+  private readonly tiles = new Map<number, Thing>();
+  private readonly shown = new Map<number, Surface>();
+  private marked: readonly number[] = [];
   private at?: number;
   /** It looks to the larger numbers, or turned round to the smaller ones. */
   private ahead = true;
@@ -41,11 +40,10 @@ export class Snake {
     this.on.picture('snake', 480, 270);
     for (const number of [track.most, ...way(track.most, -track.most)]) {
       const { x, y } = tileOf(number);
-      this.tiles.set(number, this.on.rect(x, y, track.width - 7, track.height - 20, 0, 10).setName(`tile ${number}`));
-      this.paint(number);
-      const words = this.on.text(x, y, plain(number), { size: 25, color: coatOf(number).ink });
-      if (this.isPale(number)) words.setAlpha(0.35);
+      this.tiles.set(number, this.on.zone(x, y, track.width - 7, track.height - 20).setName(`tile ${number}`));
     }
+    this.board = this.on.part();
+    for (const number of this.tiles.keys()) this.paint(number);
     this.frog = this.on.picture('frog', PERCH.x, PERCH.y, at === undefined ? 130 : 74);
     if (at !== undefined) this.sit(at);
   }
@@ -65,8 +63,7 @@ export class Snake {
   /** Only these are yellow. */
   mark(...numbers: readonly number[]) {
     const changed = [...this.marked, ...numbers];
-    this.marked.clear();
-    for (const number of numbers) this.marked.add(number);
+    this.marked = numbers;
     for (const number of changed) this.paint(number);
   }
 
@@ -75,11 +72,19 @@ export class Snake {
     return rowOf(number) > low || rowOf(number) < high;
   }
 
+  /** What has no part in the question stays as the snake's picture has it: so many tiles would cost each frame its time. */
   private paint(number: number) {
-    const { pale, rim } = coatOf(number);
-    const usual = this.isPale(number) ? PALE : { fill: pale, rim };
-    const { fill, rim: edge } = this.marked.has(number) ? MARKED : usual;
-    this.tiles.get(number)?.setFillStyle(fill).setStrokeStyle(3, edge);
+    this.shown.get(number)?.box.destroy();
+    this.shown.delete(number);
+    const isMarked = this.marked.includes(number);
+    if (!isOnTrack(number) || (this.isPale(number) && !isMarked)) return;
+    const { x, y } = tileOf(number);
+    const { pale, rim, ink } = coatOf(number);
+    const coat = isMarked ? MARKED : { fill: pale, rim };
+    const tile = this.board.part(x, y);
+    tile.rect(0, 0, track.width - 7, track.height - 20, coat.fill, 10).setStrokeStyle(3, coat.rim);
+    tile.text(0, 0, plain(number), { size: 25, color: ink });
+    this.shown.set(number, tile);
   }
 
   private sit(at: number) {
