@@ -25,11 +25,14 @@ export async function gameFigures(): Promise<Figure[]> {
   let opening = 0;
   let frame = 0;
   for (const state of states) {
-    const cost = await measure(page, state);
-    // A new slowest game is measured twice: what else the machine does is not its fault.
-    const again = cost.opening > opening || cost.frame > frame ? await measure(page, state) : cost;
-    opening = Math.max(opening, Math.min(cost.opening, again.opening));
-    frame = Math.max(frame, Math.min(cost.frame, again.frame));
+    let cost = await measure(page, state);
+    // What else the machine does is not the game's fault: a new slowest one has three tries.
+    for (let tries = 1; tries < 3 && (cost.opening > opening || cost.frame > frame); tries++) {
+      const again = await measure(page, state);
+      cost = { opening: Math.min(cost.opening, again.opening), frame: Math.min(cost.frame, again.frame) };
+    }
+    opening = Math.max(opening, cost.opening);
+    frame = Math.max(frame, cost.frame);
   }
   await tools.send('Emulation.setCPUThrottlingRate', { rate: 1 });
 
