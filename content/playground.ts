@@ -7,7 +7,7 @@ import { pictureFiles } from './drawings';
 import { drawn } from './drawnPlugin';
 import { framework } from './framework';
 
-export interface Playground {
+interface Playground {
   /** Opens a page that runs a module, given by its path in the repo, and waits for the global object that it makes. */
   open(module: string, made: string): Promise<Page>;
   close(): Promise<void>;

@@ -18,7 +18,7 @@ declare const window: {
   lengthOf(prompt: string, values: Values): Promise<number>;
 };
 
-export interface Recording {
+interface Recording {
   /** The mp4 file in base 64. */
   video: string;
   voices: Voiced[];

@@ -9,7 +9,7 @@ import type { Tell } from './packs';
 import { respelled } from './respelled';
 import { type Prompt, spoken, valuesIn } from './words';
 
-export interface Saying {
+interface Saying {
   prompt: string;
   /** Below the content root. */
   path: string;
@@ -17,7 +17,7 @@ export interface Saying {
 }
 
 /** Another way of speaking makes all voices anew. */
-export const SPEAKER = toolVersion(new URL('speech.ts', import.meta.url).href);
+const SPEAKER = toolVersion(new URL('speech.ts', import.meta.url).href);
 
 /** A prompt with more would fill the phone. */
 const MOST = 200;

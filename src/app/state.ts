@@ -3,7 +3,7 @@ import * as Phaser from 'phaser';
 
 export const LANDSCAPE = { width: 960, height: 540 };
 export const PORTRAIT = { width: 540, height: 960 };
-export type World = typeof LANDSCAPE;
+type World = typeof LANDSCAPE;
 
 /** What a state is started with. */
 export type Given = object;

@@ -5,7 +5,7 @@ import { ValuesCopy, type Written } from './valuesCopy';
 /** Milliseconds. */
 const PATIENCE = 2000;
 
-export interface BrowserStore extends KeyValues {
+interface BrowserStore extends KeyValues {
   /** Brings back what the browser had not yet written down when the app was closed. */
   restore(): Promise<void>;
 }

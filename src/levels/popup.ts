@@ -10,7 +10,7 @@ export type Helper = 'wand' | 'bulb';
 
 const SCALE = 0.84;
 
-export interface Popup {
+interface Popup {
   /** What is shown lies here, a little smaller than the screen. */
   floor: Phaser.GameObjects.Container;
   /** Above it. */

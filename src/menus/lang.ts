@@ -83,7 +83,7 @@ const more = {
   mensurationTitle: ['MENSURATION', 'क्षेत्रमिति', 'ಕ್ಷೇತ್ರಗಣಿತ', 'માપન', 'महत्त्वमापन', 'ପରିମିତି', 'அளவியல்', 'క్షేత్రమితి', 'مساحت'],
 } satisfies Record<string, Row>;
 
-export type MenuTexts = Record<string, string>;
+type MenuTexts = Record<string, string>;
 
 /** All texts of one language, in the order of the table. */
 export function textsIn(language: Language): MenuTexts {

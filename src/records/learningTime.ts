@@ -17,7 +17,7 @@ interface Update {
   totalLearningTimeinSecs: string;
 }
 
-export interface PlayedGame {
+interface PlayedGame {
   gameId: string;
   grade: string | number;
   /** The strand, such as "Algebra" or "GeometryG7". */

@@ -67,7 +67,7 @@ export const areasOf = ({ left, top }: Identity): Area[] =>
 const byLetter = (one: string, other: string) => 'xab'.indexOf(one) - 'xab'.indexOf(other);
 
 /** Something to reckon with the help of an identity. */
-export interface Evaluation {
+interface Evaluation {
   /** As it is asked: "23²". */
   task: string;
   /** Three formulas; the first one fits. */

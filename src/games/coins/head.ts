@@ -14,7 +14,7 @@ const PLENTY = 9;
 /** The arrow hangs below the hopper, between the coins of the column, and is touched with it. */
 const ARROW = 36;
 
-export interface HeadBox extends Spot {
+interface HeadBox extends Spot {
   width: number;
   height: number;
 }

@@ -20,7 +20,7 @@ const VALUES: readonly Value[] = [
 
 /** The four columns of a chart, from hundreds or from tens on. */
 export const CHARTS = { hundreds: VALUES.slice(0, 4), tens: VALUES.slice(1) };
-export type ChartName = keyof typeof CHARTS;
+type ChartName = keyof typeof CHARTS;
 
 export const digitOf = (amount: number, { worth }: Value) => Math.floor(amount / worth) % 10;
 export const digitsOf = (amount: number, values: readonly Value[]) => values.map(value => digitOf(amount, value));

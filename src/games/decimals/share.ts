@@ -10,7 +10,7 @@ import { decimal, KINDS, smaller } from './hundreds';
 import { boardsToBuild, RESULT, Sum, TRAY } from './sums';
 import { writeAnswer } from './writing';
 
-export interface Quotient {
+interface Quotient {
   dividend: number;
   shares: number;
 }

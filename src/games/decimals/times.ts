@@ -81,7 +81,7 @@ async function writeProduct(stage: Stage<'decimals'>, { sum, table, product, all
 }
 
 /** Another decimal below one in each round, two to four times. */
-export const fewTimes = (random: Random, rounds: number) =>
+const fewTimes = (random: Random, rounds: number) =>
   rising([0], rounds, () => random.between(10, 99)).map((factor): Product => ({ factor, times: random.between(2, 4) }));
 
 const MOST_WHOLES = 4;

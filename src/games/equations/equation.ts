@@ -1,5 +1,5 @@
 // Equations with one unknown, and what follows from them, without any drawing: its value, and the expressions for it.
-export type Operation = '+' | '−' | '×' | '÷';
+type Operation = '+' | '−' | '×' | '÷';
 
 /** Three numbers as they are read, with the signs between them; one of them goes by a letter. */
 export interface Equation {

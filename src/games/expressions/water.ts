@@ -5,7 +5,7 @@ export const COLUMNS = 6;
 export const ROWS = 3;
 const PLACES = Array.from({ length: COLUMNS * ROWS }, (_, place) => place);
 
-export interface Stone {
+interface Stone {
   words: string;
   value: number;
 }

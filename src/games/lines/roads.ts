@@ -12,7 +12,7 @@ import { Tick } from '../../widgets/tick';
 import { toEdge } from './crossing';
 
 /** A road by a spot on it and where it leads. */
-export interface Road {
+interface Road {
   at: Spot;
   way: number;
 }

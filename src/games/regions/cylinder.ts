@@ -15,7 +15,7 @@ import { type Random, shuffle } from '../chance';
 import { COLUMN, formulaStep } from './ask';
 import { areaOf, inNumbers } from './figure';
 
-export interface Cylinder {
+interface Cylinder {
   radius: number;
   height: number;
 }
@@ -29,7 +29,7 @@ interface Question {
   options: readonly (readonly string[])[];
 }
 
-export const floorOf = ({ radius: r }: Cylinder) => areaOf({ kind: 'circle', sizes: { r } });
+const floorOf = ({ radius: r }: Cylinder) => areaOf({ kind: 'circle', sizes: { r } });
 const inFull = (volume: number) => volume.toFixed(2);
 export const volumeOf = (cylinder: Cylinder) => inFull(floorOf(cylinder) * cylinder.height);
 

@@ -1,4 +1,5 @@
 // Pictures that turn round a pin. After which turns they look the same follows from their corners.
+import { COATS, type Coat } from '../../widgets/piece';
 import { direction, distance, ray } from '../../widgets/plane';
 import type { Spot } from '../../widgets/stage';
 
@@ -11,27 +12,17 @@ const part = (corners: string): Part =>
     return { x, y };
   });
 
-const COATS = {
-  red: { fill: 0xff8a7a, rim: 0xc2483a },
-  blue: { fill: 0x7cc4f5, rim: 0x2f6fb0 },
-  yellow: { fill: 0xffc83d, rim: 0xe39a12 },
-  purple: { fill: 0xb99cf5, rim: 0x7b4fc9 },
-  green: { fill: 0x63c05b, rim: 0x2c8a3b },
-  pink: { fill: 0xff7eb6, rim: 0xb93470 },
-  orange: { fill: 0xffb04d, rim: 0xb9743a },
-};
-
 /** Parts round the pin, which is at 0, 0; they reach up to 100 from it. */
 export interface Wheel {
   parts: readonly Part[];
-  coat: (typeof COATS)[keyof typeof COATS];
+  coat: (typeof COATS)[Coat];
 }
 
 const turned = (spot: Spot, degrees: number): Spot =>
   distance(spot, PIN) < 0.01 ? spot : ray(PIN, direction(PIN, spot) - degrees, distance(PIN, spot));
 
 /** One part, so many times round the pin. */
-const wheel = (times: number, corners: string | Part, coat: keyof typeof COATS): Wheel => ({
+const wheel = (times: number, corners: string | Part, coat: Coat): Wheel => ({
   parts: Array.from({ length: times }, (_, i) =>
     (typeof corners === 'string' ? part(corners) : corners).map(spot => turned(spot, (i * 360) / times)),
   ),
@@ -61,11 +52,11 @@ export const WHEELS = {
   N: wheel(1, '-56,-84 -22,-84 24,22 24,-84 56,-84 56,84 22,84 -24,-22 -24,84 -56,84', 'blue'),
   Z: wheel(1, '-62,-76 62,-76 62,-44 -14,44 62,44 62,76 -62,76 -62,44 14,-44 -62,-44', 'red'),
   H: wheel(1, '-60,-84 -26,-84 -26,-17 26,-17 26,-84 60,-84 60,84 26,84 26,17 -26,17 -26,84 -60,84', 'green'),
-  F: wheel(1, '-48,-84 58,-84 58,-52 -14,-52 -14,-12 40,-12 40,20 -14,20 -14,84 -48,84', 'purple'),
+  F: wheel(1, '-48,-84 58,-84 58,-52 -14,-52 -14,-12 40,-12 40,20 -14,20 -14,84 -48,84', 'violet'),
   L: wheel(1, '-52,-88 -14,-88 -14,50 60,50 60,88 -52,88', 'orange'),
   T: wheel(1, '-76,-84 76,-84 76,-48 19,-48 19,84 -19,84 -19,-48 -76,-48', 'pink'),
   // Plain shapes.
-  slab: wheel(1, '-92,-34 40,-34 92,34 -40,34', 'purple'),
+  slab: wheel(1, '-92,-34 40,-34 92,34 -40,34', 'violet'),
   board: wheel(1, '-88,-44 88,-44 88,44 -88,44', 'orange'),
   tile: wheel(1, '-68,-68 68,-68 68,68 -68,68', 'green'),
   ramp: wheel(1, '-92,46 -46,-46 46,-46 92,46', 'blue'),
@@ -78,8 +69,8 @@ export const WHEELS = {
   fan: wheel(3, BLADE, 'green'),
   clover: wheel(3, petal(28), 'green'),
   windmill: wheel(4, '0,0 0,-96 62,-62', 'pink'),
-  cross: wheel(4, '0,0 26,-26 26,-94 -26,-94 -26,-26', 'red'),
-  flower: wheel(4, petal(28), 'purple'),
+  cross: wheel(4, '0,0 26,-26 26,-94 -26,-94 -26,-26', 'orange'),
+  flower: wheel(4, petal(28), 'violet'),
   star: wheel(5, '0,0 23,-32 0,-98 -23,-32', 'yellow'),
   daisy: wheel(5, petal(28), 'pink'),
   snowflake: wheel(6, petal(15), 'blue'),
