@@ -13,7 +13,7 @@ interface Digits {
 }
 
 /** Where the lifts stand, by the number of digits. */
-const GROUNDS = { 2: 'playground', 3: 'farm-pale' } as const;
+const GROUNDS = { 2: 'playground', 3: 'farm' } as const;
 const FLOOR = 434;
 const TILE = { width: 78, height: 78, size: 50 };
 const PITCH = 86;

@@ -38,7 +38,7 @@ export const apples: Activity<'fractions', Harvest> = {
 
   async play(stage, { apples: count, asked }) {
     const [over, under] = asked;
-    stage.ground('orchard');
+    stage.ground('orchard-rows');
     const icon = () => stage.picture('apple', 0, 0, 46);
     const sentence = (one: number | typeof BOX, some: number | typeof BOX) =>
       [written([1, under]), '=', one, icon(), '  ', written(asked), '=', some, icon()] as const;

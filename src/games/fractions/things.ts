@@ -16,7 +16,7 @@ import { easyFirst } from './easyFirst';
 /** What is brought together, and where. */
 const SETS = {
   fruit: {
-    ground: 'greenhouse-pale',
+    ground: 'greenhouse-wall',
     kinds: [
       ['strawberry', 'lemon'],
       ['grapes', 'tomato'],

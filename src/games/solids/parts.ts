@@ -130,7 +130,7 @@ export const parts: Activity<'solids', Question> = {
   family: 'solids',
   questions,
   play(stage, { solid, part, among }) {
-    stage.ground('museum');
+    stage.ground('studio');
     return part ? search(stage, solid, part, among) : count(stage, ALL[solid]);
   },
 };

@@ -92,7 +92,7 @@ async function compareSums(stage: Stage<'triangles'>, table: Surface, lengths: r
   );
   const wanted = ROWS.map(([one, other, third]) => signOf(lengths[one] + lengths[other], lengths[third]));
   const tools = stage.part();
-  tools.picture('shelf', 480, 498);
+  tools.shelf(498);
   const keys = SIGNS.map((sign, i) => tools.card(200 + i * 96, 498, sign, { width: 84, height: 66, size: 42 }));
   const tick = new Tick(tools, 907, 498, 76);
   stage.ask('compareSticks');
