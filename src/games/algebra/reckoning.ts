@@ -31,7 +31,7 @@ export const evaluation: Activity<'algebra', ReturnType<typeof evaluations>[0]> 
   questions: evaluations,
 
   async play(stage, { task: words, formulas, order, letters, steps, value }) {
-    stage.ground('plain');
+    stage.ground('terrace');
     const task = new TaskCard(stage, [words], { size: 'senior' });
     stage.ask('chooseIdentity');
     await chooseFormula(stage, formulas, order);

@@ -4,7 +4,6 @@ import { rejoice } from '../../widgets/joy';
 import { NumberPad } from '../../widgets/pad';
 import { Slots } from '../../widgets/slots';
 import type { Stage } from '../../widgets/stage';
-import type { Surface } from '../../widgets/surface';
 import { TaskCard } from '../../widgets/task';
 import { BOX, type Part } from '../../widgets/writing';
 import type { Activity } from '../activity';
@@ -24,12 +23,6 @@ const HEAP = { x: 28, y: 142, width: 282, height: 300 };
 const SMALL = 30;
 const AREA = { x: 330, y: 142, width: 480, height: 292 };
 const MARGIN = 14;
-
-function layPanel(stage: Stage<'algebra'>): Surface {
-  const table = stage.part();
-  table.panel(PANEL);
-  return table;
-}
 
 /** Ends with the tiles of the sum in a heap beside the place of the rectangle. */
 async function laySum(stage: Stage<'algebra'>, question: TaskCard, sum: Polynomial) {
@@ -86,11 +79,13 @@ export const factorising: Activity<'algebra', Square> = {
   questions: squares,
 
   async play(stage, square) {
-    stage.ground('plain');
+    stage.ground('string-yard');
     const { sum, top, left } = square;
     const question = new TaskCard(stage, [write(sum)], { size: 'senior' });
-    const table = layPanel(stage);
+    const table = stage.part();
     const pile = await laySum(stage, question, sum);
+    // The cat has gone.
+    table.panel(PANEL);
     const board = buildBoard(table, left, top, AREA);
     const tiles = await makeRectangle(stage, table, board, square, pile);
     const sides = [...(await measure(stage, board, 'top', top)), ...(await measure(stage, board, 'left', left))];
@@ -109,12 +104,13 @@ export const dividing: Activity<'algebra', Division> = {
   questions: divisions,
 
   async play(stage, division) {
-    stage.ground('plain');
+    stage.ground('wall-yard');
     const { sum, top, left } = division;
     const words = [inBrackets(sum), '÷', inBrackets(top)];
     const question = new TaskCard(stage, words, { size: 'senior' });
-    const table = layPanel(stage);
+    const table = stage.part();
     const pile = await laySum(stage, question, sum);
+    table.panel(PANEL);
     const board = buildBoard(table, left, top, AREA);
     const palette = stage.part();
     stage.ask('layDivisor');

@@ -78,7 +78,7 @@ export async function layTiles(stage: Stage<'algebra'>, tasks: readonly Task[], 
 }
 
 /** What is not to be laid now. */
-const QUIET = '#93A6BA';
+const QUIET = '#5B7694';
 
 /** The child lays one part of the question where the light is. */
 export async function layPart(

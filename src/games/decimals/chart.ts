@@ -31,7 +31,10 @@ export class Chart {
       write(stage, { x, y: room.y - room.height / 2 + 20 }, [value.head], { size: 'senior' }).setScale(
         value.worth < 100 ? 0.55 : 0.9,
       );
-      const well = stage.rect(x, box.y, box.width, box.height, value.pale, 16).setStrokeStyle(3, 0xc9dcef);
+      const { isWorktop, hollow, edge, tray } = stage.look;
+      const well = stage
+        .rect(x, box.y, box.width, box.height, isWorktop ? hollow : value.pale, 16)
+        .setStrokeStyle(3, isWorktop ? edge : tray);
       return { value, box, well: well.setName(`column ${value.money}`), things: [] };
     });
     this.layPoint(room);

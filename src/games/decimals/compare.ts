@@ -55,7 +55,7 @@ export const comparingBoards: Activity<'decimals', Pair> = {
   questions: boardPairs,
 
   async play(stage, pair) {
-    stage.ground('bakery-pale');
+    stage.ground('board-desk');
     const shown = pair.map((asked, i) => {
       const ground = boards(1, BOARDS[i]);
       new Table(stage, ground);

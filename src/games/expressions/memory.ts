@@ -97,7 +97,7 @@ export const memory: Activity<'expressions', Question, readonly number[]> = {
   questions,
 
   async play(stage, { values, riddle }, found = []) {
-    stage.ground('orchard-pale');
+    stage.ground('card-table');
     const task = new TaskCard(stage, [riddle.words]);
     const cards = layCards(stage, values, found);
     const buttons = (['yes', 'no'] as const).map((key, i) => stage.picture(key, 866, 212 + 142 * i).setAlpha(ASLEEP));

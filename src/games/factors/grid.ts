@@ -81,7 +81,7 @@ export const factorPuzzle: Activity<'factors', Grid> = {
   questions: grids,
 
   async play(stage, question) {
-    stage.ground('workshop-pale');
+    stage.ground('puzzle-table');
     await findFactors(stage, question);
     stage.ask('layPieces');
     stage.star = { x: 480, y: 292 };

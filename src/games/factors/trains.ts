@@ -26,7 +26,7 @@ export const oneTrain: Activity<'factors', Ride> = {
   questions: rides,
 
   async play(stage, { number, windows }) {
-    stage.ground('harbour-pale');
+    stage.ground('harbour');
     const task = new TaskCard(stage, [number, '=', unknown(String(windows)), '× ?'], { size: 'senior' });
     const start = { x: 150, y: 298 };
     const unit = Math.min(64, (RIGHT - start.x) / (Math.ceil(number / windows) * windows));
@@ -49,7 +49,7 @@ export const fourTrains: Activity<'factors', Yard> = {
   questions: yards,
 
   async play(stage, { number, windows }) {
-    stage.ground('harbour-pale');
+    stage.ground('harbour');
     const longest = Math.max(...windows.map(count => Math.ceil(number / count) * count));
     const left = 186;
     const unit = (RIGHT - left) / longest;
@@ -87,7 +87,7 @@ export const twoTrains: Activity<'factors', Pair> = {
   questions: trainPairs,
 
   async play(stage, pair) {
-    stage.ground('shops-pale');
+    stage.ground('harbour-sea');
     const common = lowestMultiple(...pair);
     const task = new TaskCard(stage, [`${pair.join(', ')}:`, BOX], { size: 'senior' });
     const left = 130;

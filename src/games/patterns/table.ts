@@ -74,7 +74,7 @@ export const inputAndOutput: Activity<'patterns', Table> = {
   questions: tables,
 
   async play(stage, table) {
-    stage.ground('shops-pale');
+    stage.ground('prize-table');
     const { rule, inputs, things } = table;
     drawTable(stage, table);
     const clear = layToTry(stage, `${things}-out`);

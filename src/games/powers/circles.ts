@@ -27,7 +27,7 @@ export const numberCircles: Activity<'powers', Sorting> = {
   questions: sortings,
 
   async play(stage, number) {
-    stage.ground('workshop-pale');
+    stage.ground('cube-table');
     const cards = layCircles(stage);
     const task = new TaskCard(stage, [writtenAs(number)], { place: 'wide' });
     if (number.isNew) await explain(stage, cards);

@@ -23,7 +23,7 @@ export const numberLine: Activity<'powers', Rational> = {
   questions: places,
 
   async play(stage, number) {
-    stage.ground('harbour-pale');
+    stage.ground('harbour');
     const task = new TaskCard(stage, [writtenAs(number)]);
     stage.rect(ZERO, LINE, 936, 8, 0x1f3f66, 4);
     const spots = HALVES.map(value => {

@@ -19,7 +19,7 @@ export const squaresAndCubes: Activity<'powers', Power> = {
   family: 'powers',
   questions: powers,
   async play(stage, question) {
-    stage.ground('workshop-pale');
+    stage.ground('cube-table');
     await (question.root ? findEdge(stage, question) : build(stage, question));
   },
 };

@@ -122,7 +122,7 @@ export const cake: Activity<'ratio', Share> = {
   questions: shares,
 
   async play(stage, share) {
-    stage.ground('bakery-pale');
+    stage.ground('party-table');
     const [first, second] = share.ratio;
     const sentence = [stage.picture('girl', 0, 0, 52), first, ':', second, stage.picture('boy', 0, 0, 52)];
     const task = new TaskCard(stage, sentence, { size: 'senior' });

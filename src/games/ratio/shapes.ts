@@ -25,7 +25,7 @@ const copies: Activity<'ratio', Copies> = {
   questions: photoCopies,
 
   async play(stage, { photo, size, copies, order }) {
-    stage.ground('shops-pale');
+    stage.ground('photo-table');
     show(stage, photo, size, ORIGINAL);
     const cards = copies.map((copy, i) => {
       const { x, y } = placeAt(order.indexOf(i));
@@ -71,7 +71,7 @@ const sides: Activity<'ratio', Sides> = {
   questions: photoSides,
 
   async play(stage, { photo, size, asked, ratios, order }) {
-    stage.ground('shops-pale');
+    stage.ground('photo-table');
     const task = new TaskCard(stage, [`${asked} =`, '?'], { size: 'senior', place: 'wide' });
     const [width, height] = size;
     // The longer side always has the same length.

@@ -61,7 +61,7 @@ export const ratioTable: Activity<'ratio', Row> = {
 
   async play(stage, row) {
     const { ratio, times, asked } = row;
-    stage.ground('kitchen-pale');
+    stage.ground('fruit-stall');
     const given = 1 - asked;
     const words = ratio.map((term, i) => (i === asked ? BOX : term * times));
     const task = new TaskCard(stage, [`${ratio.join(' : ')} =`, words[0], ':', words[1]], {

@@ -35,7 +35,7 @@ const game = (
   questions,
 
   async play(stage, sum) {
-    layBench(stage);
+    layBench(stage, sum.sign);
     const [one, other] = sum.pair;
     const task = new TaskCard(stage, [asked(one), sum.sign, asked(other), '=', fraction(BOX, BOX)], { size: 'senior' });
     const whole = sum.pair.findIndex(isWhole);
