@@ -11,12 +11,20 @@ const STILL = 6;
 const SLACK = 10;
 const FLICK = 0.3;
 
+interface Press {
+  finger: number;
+  column: number;
+  since: number;
+  /** Lowered by the finger's own moving alone: another one may rest on a tile meanwhile. */
+  mayBeTap: boolean;
+}
+
 export class Scroll {
-  /** The finger that came down last leads. */
-  private held?: { id: number; finger: number; column: number; since: number };
-  /** Up while a press may still be a tap. */
-  private tap = false;
-  private tween?: Phaser.Tweens.Tween;
+  private readonly taps = new Map<Thing, () => void>();
+  /** By the number of the finger. The one that came down last leads the column. */
+  private readonly presses = new Map<number, Press>();
+  private leader?: Press;
+  private glide?: Phaser.Tweens.Tween;
   private chosen = false;
 
   /** The smallest place of the column: there its end is in view. */
@@ -28,7 +36,7 @@ export class Scroll {
     private readonly moved: (y: number) => void,
   ) {
     scene.input
-      .on('pointerdown', (finger: Phaser.Input.Pointer) => this.press(finger))
+      .on('pointerdown', (finger: Phaser.Input.Pointer, [thing]: Thing[]) => this.press(finger, thing))
       .on('pointermove', (finger: Phaser.Input.Pointer) => this.drag(finger))
       .on('pointerup', (finger: Phaser.Input.Pointer) => this.release(finger))
       .on('pointerupoutside', (finger: Phaser.Input.Pointer) => this.release(finger));
@@ -36,47 +44,60 @@ export class Scroll {
 
   /** Calls back when a thing on the column is tapped; the first tap wins. */
   onTap(thing: Thing, tapped: () => void) {
-    thing.setInteractive().on('pointerdown', () => {
-      this.tap = true;
-      this.scene.time.delayedCall(TAP, () => {
-        if (!this.tap || this.chosen) return;
-        this.chosen = true;
-        play('click');
-        tapped();
-      });
+    this.taps.set(thing.setInteractive(), tapped);
+  }
+
+  private press({ id, worldY }: Phaser.Input.Pointer, thing?: Thing) {
+    // Whoever stops the gliding column has chosen nothing yet.
+    const mayBeTap = !this.glide?.isPlaying();
+    this.glide?.stop();
+    const press = { finger: worldY, column: this.column.y, since: this.scene.time.now, mayBeTap };
+    this.leader = press;
+    this.presses.set(id, press);
+    const tapped = thing && this.taps.get(thing);
+    if (!tapped) return;
+    this.scene.time.delayedCall(TAP, () => {
+      if (!press.mayBeTap || this.chosen) return;
+      this.chosen = true;
+      play('click');
+      tapped();
     });
   }
 
-  private press({ id, worldY }: Phaser.Input.Pointer) {
-    this.tween?.stop();
-    this.tween = undefined;
-    this.held = { id, finger: worldY, column: this.column.y, since: this.scene.time.now };
-  }
-
   private drag({ id, worldY, isDown }: Phaser.Input.Pointer) {
-    if (this.held?.id !== id || !isDown) return;
-    const way = worldY - this.held.finger;
-    if (this.tap && Math.abs(way) < STILL) return;
-    this.tap = false;
-    const y = this.held.column + way;
+    const press = this.presses.get(id);
+    if (!press || !isDown) return;
+    const way = worldY - press.finger;
+    if (press.mayBeTap && Math.abs(way) < STILL) return;
+    press.mayBeTap = false;
+    if (press !== this.leader) return;
+    const y = press.column + way;
     this.place(y >= SLACK ? 0 : Math.max(y, this.lowest));
   }
 
-  private release({ id, worldY }: Phaser.Input.Pointer) {
-    if (this.held?.id !== id) return;
-    const way = worldY - this.held.finger;
-    const speed = way / Math.max(this.scene.time.now - this.held.since, 1);
-    this.held = undefined;
+  private release(finger: Phaser.Input.Pointer) {
+    const press = this.presses.get(finger.id);
+    this.presses.delete(finger.id);
+    if (!press || press !== this.leader) return;
+    this.leader = undefined;
+    const way = finger.worldY - press.finger;
+    const speed = way / Math.max(this.scene.time.now - press.since, 1);
     const within = (y: number) => Math.min(0, Math.max(y, this.lowest));
     if (Math.abs(way) < STILL || Math.abs(speed) < FLICK) {
       this.place(within(this.column.y));
       return;
     }
-    this.tap = false;
+    press.mayBeTap = false;
+    this.glideTo(within(this.column.y + 2 * Math.abs(way) * speed));
+  }
+
+  private glideTo(y: number) {
+    // At its end the column stands still, and the next press may be a tap.
+    if (y === this.column.y) return;
     const glide = { y: this.column.y };
-    this.tween = this.scene.tweens.add({
+    this.glide = this.scene.tweens.add({
       targets: glide,
-      y: within(this.column.y + 2 * Math.abs(way) * speed),
+      y,
       duration: 400,
       ease: 'Quad.easeOut',
       onUpdate: () => this.place(glide.y),

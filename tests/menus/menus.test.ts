@@ -3,7 +3,7 @@ import { strToU8, zipSync } from 'fflate';
 import { expect, onTestFinished, test, vi } from 'vitest';
 import { packList } from '../../src/app/packs';
 import { session } from '../../src/app/session';
-import { games } from '../../src/catalogue';
+import { games, gamesIn } from '../../src/catalogue';
 import type { ChallengeGame } from '../../src/catalogue/game';
 import { builtGames, progressOf } from '../../src/catalogue/progress';
 import { useDevice } from '../../src/device';
@@ -28,6 +28,33 @@ test('a press that moves the column is no tap; one that rests is', async () => {
   expect(visitor.at).toBe(COLUMN);
   await visitor.hold(tile, { x: x + 3, y: middle(tile).y + 3 });
   await visitor.until(() => visitor.tapped === 'unity1_1level1');
+});
+
+test('a press that moved the column stays none when the next finger rests on a tile', async () => {
+  const visitor = await Visitor.comes('English', false);
+  await visitor.opens(COLUMN);
+  const [first, second] = visitor.ways();
+  const { x, y } = middle(first);
+  await visitor.drag({ x, y }, [{ x, y: y - 10 }]);
+  await visitor.wait(160);
+  await visitor.hold(second, middle(second));
+  await visitor.until(() => visitor.at !== COLUMN);
+  expect(visitor.tapped).toBe('unity1_2level1');
+});
+
+test('a tap that stops the gliding column opens nothing; the next one does', async () => {
+  const visitor = await Visitor.comes('English', false);
+  await visitor.opens(COLUMN);
+  await visitor.drag({ x: 950, y: 500 }, [{ x: 950, y: 400 }]);
+  await visitor.wait(100);
+  const onScreen = visitor.ways().findIndex(way => middle(way).y > 200);
+  await visitor.tap(visitor.ways()[onScreen]);
+  const { y } = columnOf(visitor);
+  await visitor.wait(600);
+  expect(columnOf(visitor).y).toBe(y);
+  await visitor.tap(visitor.ways()[onScreen + 1]);
+  await visitor.until(() => visitor.at !== COLUMN);
+  expect(visitor.tapped).toBe(gamesIn(COLUMN)[onScreen + 1].game.levels[0].state);
 });
 
 test('the column ends at its last topic and comes back to its first', async () => {
