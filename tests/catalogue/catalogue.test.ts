@@ -9,6 +9,16 @@ import { textsIn } from '../../src/menus/lang';
 const repeated = (list: readonly string[]) => list.filter((entry, i) => list.indexOf(entry) !== i);
 const places = games.flatMap(game => (game.places ?? []).map(place => ({ game, ...place })));
 
+/** The script of the menus: read it like that of a game when it changes. */
+test('every game has its telemetry id, its picture and its places', async () => {
+  const lines = games.map(game => {
+    const places = (game.places ?? []).map(({ screen, topic, number }) => `${screen} ${topic} ${number}`);
+    const way = game.frame === 'challenge' ? [game.concept] : [];
+    return [game.levels[0].state, game.id, game.picture, ...places, ...way].join(', ');
+  });
+  await expect(`${lines.join('\n')}\n`).toMatchFileSnapshot('games.txt');
+});
+
 test('every state and end belongs to one game', () => {
   const states = games.flatMap(({ levels }) => levels.map(({ state }) => state));
   const ends = games.flatMap(game => (game.frame === 'practice' && game.id ? [game.end] : []));

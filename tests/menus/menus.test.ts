@@ -215,7 +215,7 @@ test('videos that cannot be had are told once, and can be asked for again', asyn
 });
 
 test.each([
-  ['userprogress', ZQdbDetails, telInitializer, 'unity1_1', 125, '0 hr, 2 mins '],
+  ['userprogress', ZQdbDetails, telInitializer, 'unity5_1', 125, '0 hr, 2 mins '],
   ['userprogresszqx', ZQXdbDetails, telInitializerzqx, 'AL_ADD_G7', 0, '0 hr, 1 min '],
 ] as const)(
   '%s counts a game once it was answered, and its time',

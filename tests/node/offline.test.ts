@@ -21,6 +21,11 @@ beforeAll(async () => {
 }, 120_000);
 afterAll(() => browser.close());
 
+test('the page is kept after the files that it asks for', async () => {
+  const kept = await page.evaluate(async () => (await (await caches.open('app')).keys()).map(({ url }) => url));
+  expect([kept.length > 1, kept.at(-1)]).toEqual([true, app.address]);
+});
+
 const opens = async () => {
   await page.reload();
   await page.waitForFunction(() => globalThis.game?.scene?.isActive('mainScreen'));
