@@ -23,7 +23,7 @@ const SPEAKER = toolVersion(new URL('speech.ts', import.meta.url).href);
 const MOST = 200;
 
 /** All that is said in a language. What cannot be said is told all at once. */
-function sayings(language: Language): Saying[] {
+export function sayings(language: Language): Saying[] {
   const all = new Map<string, Saying>();
   const trouble = new Set<string>();
   for (const [family, { words }] of Object.entries(families)) {
