@@ -52,7 +52,7 @@ interface Habit {
   scene: Scene;
 }
 
-/** What a child does at which time. */
+/** What a child does at which time. In Urdu the afternoon has one word until three, and another one after. */
 export const HABITS = {
   bath: { time: at(7), part: 'morning', scene: ['dawn', ['person-taking-bath-medium', 0, 10, 116]] },
   breakfast: {
@@ -62,7 +62,7 @@ export const HABITS = {
   },
   lessons: { time: at(10), part: 'morning', scene: ['day', ['school', 0, 2, 118]] },
   lunch: { time: at(13), part: 'afternoon', scene: ['day', ['curry-rice', 0, 14, 110]] },
-  painting: { time: at(15), part: 'afternoon', scene: ['day', ['artist-palette', 0, 8, 104]] },
+  painting: { time: at(14), part: 'afternoon', scene: ['day', ['artist-palette', 0, 8, 104]] },
   football: {
     time: at(17, 30),
     part: 'evening',

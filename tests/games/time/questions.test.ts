@@ -21,7 +21,8 @@ import { datesOn, fitsTheSheet } from '../../../src/games/time/month';
 import { HABITS } from '../../../src/games/time/stories';
 import { at, handsAt, later, minuteOf, show, spread } from '../../../src/games/time/time';
 import { WORLD } from '../../../src/games/time/world';
-import { months, weekdays } from '../../../src/words/time';
+import { written } from '../../../src/words/names';
+import { months, partsOfDay, weekdays } from '../../../src/words/time';
 
 /** Three hundred plays; no question comes twice in one. */
 function plays<Question>(activity: Activity<'time', Question>, rounds = 6): Question[][] {
@@ -101,6 +102,9 @@ test('what is asked for a part of the day cannot be argued about', () => {
   const all = plays(partOfDay).flat();
   const apart = all.map(({ habit, part }) => Math.abs(parts.indexOf(HABITS[habit].part) - parts.indexOf(part)));
   expect(new Set(apart)).toEqual(new Set([0, 2]));
+  // In Urdu the word for noon is good until three; what comes then has another name.
+  expect(written(partsOfDay.afternoon, 'Urdu')).toBe('دوپہر');
+  for (const { part, time } of Object.values(HABITS)) if (part === 'afternoon') expect(time).toBeLessThan(at(15));
 });
 
 test('all that takes time ends on the same day; the first question stays within its hours', () => {
