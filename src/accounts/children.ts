@@ -2,25 +2,25 @@
 import type { User } from '../app/session';
 import { openDatabase } from '../records/database';
 
-const TABLE =
-  'create table if not exists user (uid text, name text primary key, language text, deviceId text, grade text)';
+/** A step that was released is never changed: a new column is a new step at the end. */
+const STEPS = [
+  'create table if not exists user (uid text, name text primary key, language text, deviceId text, grade text)',
+];
 const KEEP = 'insert or replace into user(uid, name, language, deviceId, grade) values (?,?,?,?,?) returning *';
 
 class Children {
   readonly zqdbhandler;
 
   constructor(database: string) {
-    this.zqdbhandler = openDatabase(database);
+    this.zqdbhandler = openDatabase(database, STEPS);
   }
 
-  async all() {
-    await this.zqdbhandler.run(TABLE);
+  all() {
     return this.zqdbhandler.all<User>('select * from user');
   }
 
   /** Stores a child, in the row that it may have already, and reads the row back. */
   async keep({ uid, name, language, deviceid, deviceId = deviceid, grade }: User) {
-    await this.zqdbhandler.run(TABLE);
     const [row] = await this.zqdbhandler.all<User>(KEEP, [uid, name, language, deviceId, grade]);
     return row;
   }

@@ -8,6 +8,8 @@ export interface Database {
   all<Row>(sql: string, values?: readonly Value[]): Promise<Row[]>;
   /** Runs all statements as one transaction, or none of them. Resolves to the number of rows changed. */
   batch(statements: readonly Statement[]): Promise<number>;
+  /** Takes the steps that the database lacks. Opening it does so by itself. */
+  update(): Promise<void>;
 }
 
 interface Waiting {
@@ -73,32 +75,39 @@ function startWorker() {
   return started;
 }
 
-function ask(database: string, statements: Request['statements']): Promise<Outcome[]> {
+function ask(asked: Omit<Request, 'id'>): Promise<Outcome[]> {
   if (taken) return Promise.reject(taken);
   worker ??= startWorker();
-  const request: Request = { id: ++lastRequest, database, statements };
+  const request: Request = { id: ++lastRequest, ...asked };
   worker.postMessage(request);
   return new Promise((resolve, reject) => waiting.set(request.id, { resolve, reject }));
 }
 
-/** Opens a database by name, creating it when it is missing. */
-export function openDatabase(name: string): Database {
+/**
+ * Opens a database by name, creating it when it is missing. Its tables are told as steps from the first release on: a phone
+ * takes those that it lacks before any statement. So a step that was released is never changed; a new one goes to the end.
+ */
+export function openDatabase(database: string, steps: readonly string[] = []): Database {
+  const issue = (statements: readonly Statement[]) => ask({ database, steps, statements });
   return {
     async run(sql, values) {
-      const [{ lastId, changes }] = await ask(name, [{ sql, values }]);
+      const [{ lastId, changes }] = await issue([{ sql, values }]);
       return { lastId, changes };
     },
     async all<Row>(sql: string, values?: readonly Value[]) {
-      const [{ rows }] = await ask(name, [{ sql, values }]);
+      const [{ rows }] = await issue([{ sql, values }]);
       return rows as Row[];
     },
     async batch(statements) {
-      const outcomes = await ask(name, statements);
+      const outcomes = await issue(statements);
       return outcomes.reduce((sum, { changes }) => sum + changes, 0);
+    },
+    async update() {
+      await issue([]);
     },
   };
 }
 
-export async function deleteDatabase(name: string): Promise<void> {
-  await ask(name, null);
+export async function deleteDatabase(database: string): Promise<void> {
+  await ask({ database, steps: [], statements: null });
 }

@@ -2,6 +2,7 @@
 import init, { type Database as Connection, type SAHPoolUtil, type Sqlite3Static } from '@sqlite.org/sqlite-wasm';
 import { isDamaged, remains } from './repair';
 import { holdsRecords, skipTrial, takeRoom } from './room';
+import { update } from './update';
 
 export type Value = string | number | null | undefined;
 
@@ -20,6 +21,7 @@ export interface Outcome {
 export interface Request {
   id: number;
   database: string;
+  steps: readonly string[];
   statements: readonly Statement[] | null;
 }
 
@@ -30,7 +32,8 @@ export type Message =
   | { type: 'refused'; message: string };
 
 interface Place {
-  connect(file: string): Connection;
+  /** Its tables are up to date. */
+  connect(file: string, steps: readonly string[]): Connection;
   remove(file: string): void;
 }
 
@@ -66,7 +69,11 @@ function takeFromOtherWindows(): Promise<void> {
 /** For the run only, which the child is told. */
 function inMemory(sqlite: Sqlite3Static, reason: unknown): Place['connect'] {
   tell({ type: 'refused', message: messageOf(reason) });
-  return () => new sqlite.oo1.DB(':memory:');
+  return (_, steps) => {
+    const connection = new sqlite.oo1.DB(':memory:');
+    update(connection, steps);
+    return connection;
+  };
 }
 
 function filesIn(pool: SAHPoolUtil, sqlite: Sqlite3Static): Place {
@@ -82,7 +89,7 @@ function filesIn(pool: SAHPoolUtil, sqlite: Sqlite3Static): Place {
     pool.unlink(file);
   }
 
-  function connectFile(file: string) {
+  function connectFile(file: string, steps: readonly string[]) {
     let connection = open(file);
     try {
       if (isDamaged(connection, sqlite)) {
@@ -94,6 +101,7 @@ function filesIn(pool: SAHPoolUtil, sqlite: Sqlite3Static): Place {
       }
       // A short log begins anew before it outgrows its file.
       connection.exec('PRAGMA journal_mode = wal; PRAGMA wal_autocheckpoint = 50');
+      update(connection, steps);
       return connection;
     } catch (error) {
       // It would keep the file from the next try.
@@ -103,14 +111,14 @@ function filesIn(pool: SAHPoolUtil, sqlite: Sqlite3Static): Place {
   }
 
   /** Only a database that has never been there may be missing. */
-  function connect(file: string) {
+  function connect(file: string, steps: readonly string[]) {
     const isKnown = pool.getFileNames().includes(file);
     try {
-      return connectFile(file);
+      return connectFile(file, steps);
     } catch (error) {
       if (isKnown) throw error;
       remove(file);
-      return inMemory(sqlite, error)(file);
+      return inMemory(sqlite, error)(file, steps);
     }
   }
   return { connect, remove };
@@ -149,10 +157,10 @@ async function start() {
   });
   const connections = new Map<string, Connection>();
 
-  function connection(database: string) {
+  function connection(database: string, steps: readonly string[]) {
     const known = connections.get(database);
     if (known) return known;
-    const opened = place.connect(`/${database}`);
+    const opened = place.connect(`/${database}`, steps);
     connections.set(database, opened);
     setTimeout(() => opened.isOpen() && takeRoom(opened), CALM);
     return opened;
@@ -170,12 +178,13 @@ async function start() {
     return { rows, lastId: Number(sqlite.capi.sqlite3_last_insert_rowid(on)), changes: Number(on.changes()) };
   }
 
-  return ({ database, statements }: Request): Outcome[] => {
+  return ({ database, steps, statements }: Request): Outcome[] => {
     if (!statements) {
       remove(database);
       return [];
     }
-    const on = connection(database);
+    const on = connection(database, steps);
+    if (!statements.length) update(on, steps);
     const runAll = () => statements.map(statement => run(on, statement));
     return statements.length > 1 ? on.transaction(runAll) : runAll();
   };

@@ -4,8 +4,6 @@ import type { Row, Store } from './store';
 const FIELDS = ['id', 'id_game', 'game_description', 'id_grade', 'gametoopen', 'prerequisitegame'] as const;
 const REQUIRED = ['id', 'id_game', 'id_grade'];
 
-export const GAME_MASTER = { chmgamemastertbl: FIELDS.join(', ') };
-
 export function gameMaster(store: Store) {
   const heard = () => store.debug('Enter chm_fetchGameMasterData_cbf');
   return {

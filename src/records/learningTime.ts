@@ -33,16 +33,20 @@ export interface Played {
   answers: number;
 }
 
+/** A step that was released is never changed: a new column is a new step at the end. */
+const STEPS = [
+  `CREATE TABLE IF NOT EXISTS UserProgress (id INTEGER PRIMARY KEY AUTOINCREMENT, deviceId TEXT, grade TEXT,
+    microConcept TEXT, gradeTopics TEXT, gameId TEXT, totalLearingTimeinHrs TEXT, totalLearingTimeinMins TEXT,
+    totalLearingTimeinSecs TEXT, score INTEGER)`,
+];
+
 const TIMES = 'totalLearingTimeinHrs, totalLearingTimeinMins, totalLearingTimeinSecs';
 
 const SECONDS = 'totalLearingTimeinHrs * 3600 + totalLearingTimeinMins * 60 + totalLearingTimeinSecs';
 
 class LearningTime extends Store {
   constructor(label: string, databasename: string) {
-    super(label, databasename, {
-      UserProgress: `id INTEGER PRIMARY KEY AUTOINCREMENT, deviceId TEXT, grade TEXT, microConcept TEXT, gradeTopics TEXT,
-        gameId TEXT, totalLearingTimeinHrs TEXT, totalLearingTimeinMins TEXT, totalLearingTimeinSecs TEXT, score INTEGER`,
-    });
+    super(label, databasename, STEPS);
   }
 
   initializeDB() {

@@ -1,7 +1,7 @@
 // The telemetry store of the first games: rows belong to an access token, without an edition or a mode.
 import type { Operations } from './recordTable';
 import type { Row } from './store';
-import type { Table } from './tables';
+import { rowsTable, type Table } from './tables';
 import { TelemetryStore } from './telemetryStore';
 
 const TABLES = [
@@ -31,6 +31,19 @@ const TABLES = [
   },
 ] as const satisfies readonly Table[];
 
+const STEPS = [
+  rowsTable('gameplaytbl', 'id_game_play TEXT, id_game TEXT, access_token TEXT, start_time TEXT'),
+  rowsTable(
+    'assessmenttbl',
+    `id_game_play TEXT, id_question TEXT, pass TEXT, time2answer INTEGER, attempts INTEGER, date_time_submission TEXT,
+    access_token TEXT`,
+  ),
+  rowsTable(
+    'interacteventtbl',
+    'id_game_play TEXT, id_question TEXT, date_time_event TEXT, event_type TEXT, res_id TEXT, access_token TEXT',
+  ),
+];
+
 class OlderStore extends TelemetryStore {
   constructor() {
     super(
@@ -41,6 +54,7 @@ class OlderStore extends TelemetryStore {
         edition: 'ZQ',
         sender: ['RESTAPImgr', 'invokeRESTAPI'],
         secret: true,
+        steps: STEPS,
       },
       TABLES,
     );

@@ -26,11 +26,14 @@ export function remains(damaged: Connection): { sql: string; bind?: SqlValue[] }
     return resultRows;
   };
   const tables = read(`SELECT name, sql FROM sqlite_schema WHERE type = 'table' AND name NOT LIKE 'sqlite_%'`);
-  return tables.flatMap(([name, create]) => {
+  // What has lost its tables begins anew.
+  const [[version]] = tables.length ? read('PRAGMA user_version') : [[0]];
+  const rebuilt = tables.flatMap(([name, create]) => {
     // From both ends, since the damage may lie in the middle.
     const rows = ['ASC', 'DESC'].flatMap(order => read(`SELECT rowid, * FROM ${name} ORDER BY rowid ${order}`));
     const values = new Map(rows.map(([id, ...row]) => [id, row])).values();
     const insert = (row: SqlValue[]) => `INSERT OR IGNORE INTO ${name} VALUES (${row.map(() => '?').join(',')})`;
     return [{ sql: String(create) }, ...Array.from(values, row => ({ sql: insert(row), bind: row }))];
   });
+  return [...rebuilt, { sql: `PRAGMA user_version = ${version}` }];
 }

@@ -11,11 +11,11 @@ export class Store {
   erroralerts = true;
   private handler: Database | null = null;
 
-  /** Log lines open with the label. `tables` tells the columns of each table. */
+  /** Log lines open with the label. The steps make the tables. */
   constructor(
     readonly label: string,
     readonly databasename: string,
-    private readonly tables: Readonly<Record<string, string>>,
+    private readonly steps: readonly string[],
   ) {}
 
   initializeDS() {
@@ -24,7 +24,7 @@ export class Store {
 
   protected open(operation: string): true {
     this.debug(`Enter ${operation}`);
-    this.handler = openDatabase(this.databasename);
+    this.handler = openDatabase(this.databasename, this.steps);
     // The first look into the file tells whether it can be used.
     this.handler.all('PRAGMA schema_version').then(
       () => this.debug('initialiseDS: openDatabase success'),
@@ -46,21 +46,19 @@ export class Store {
   }
 
   createTables() {
-    return this.alter('createTables', (table, columns) => `CREATE TABLE IF NOT EXISTS ${table} (${columns})`);
+    return this.alter('createTables', database => database.update());
   }
 
+  /** They can be made anew, from the first step on. */
   dropTables() {
-    return this.alter('dropTables', table => `DROP TABLE IF EXISTS ${table}`);
+    const tables = this.steps.flatMap(step => step.match(/(?<=CREATE TABLE IF NOT EXISTS )\w+/) ?? []);
+    const drops = tables.map(table => ({ sql: `DROP TABLE IF EXISTS ${table}` }));
+    return this.alter('dropTables', database => database.batch([...drops, { sql: 'PRAGMA user_version = 0' }]));
   }
 
-  private alter(operation: string, statement: (table: string, columns: string) => string): true {
-    const statements = Object.entries(this.tables).map(([table, columns]) => ({ sql: statement(table, columns) }));
+  private alter(operation: string, change: (database: Database) => Promise<unknown>): true {
     this.debug(`Enter ${operation}`);
-    this.perform(
-      operation,
-      database => database.batch(statements),
-      () => this.debug(`${operation}: success`),
-    );
+    this.perform(operation, change, () => this.debug(`${operation}: success`));
     this.debug(`Exit ${operation}`);
     return true;
   }

@@ -1,6 +1,6 @@
 // The telemetry stores: one for grades 1-5, and one for the practice of grades 6-8.
-import { GAME_MASTER, gameMaster } from './gameMaster';
-import { CHALLENGE, PRACTICE } from './tables';
+import { gameMaster } from './gameMaster';
+import { CHALLENGE, PRACTICE, STEPS } from './tables';
 import { telemetryStore } from './telemetryStore';
 
 const store = telemetryStore(
@@ -11,7 +11,7 @@ const store = telemetryStore(
     edition: 'ZQ',
     syncLine: `syncTelemetryData inside zq${'&'.repeat(47)}`,
     sender: ['RESTAPImgr', 'invokeRESTAPI'],
-    others: GAME_MASTER,
+    steps: STEPS.juniors,
   },
   [...CHALLENGE, ...PRACTICE],
 );
@@ -27,6 +27,7 @@ export const vzqprmdsjsapi = telemetryStore(
     edition: 'ZQX',
     syncLine: `syncTelemetryData inside zqx${'[]'.repeat(14)}`,
     sender: ['RESTAPImgr_1', 'invokeRESTAPI_1'],
+    steps: STEPS.seniors,
   },
   PRACTICE,
 );

@@ -66,3 +66,45 @@ export const PRACTICE = [
     sent: 'avatarname deviceid id_game_play id_question date_time_event event_type res_id',
   },
 ] as const satisfies readonly Table[];
+
+/** Ids are never used again, so that the backend can tell a repeated row from a new one. */
+export const rowsTable = (name: string, columns: string) =>
+  `CREATE TABLE IF NOT EXISTS ${name}
+    (id INTEGER PRIMARY KEY AUTOINCREMENT, ${columns}, synced INTEGER NOT NULL DEFAULT 0)`;
+
+// The tables of the first release. Phones have them: they are never changed here.
+const PRACTICE_TABLES = [
+  rowsTable(
+    'prmgameplaytbl',
+    'avatarname TEXT, deviceid TEXT, grade TEXT, id_game_play TEXT, id_game TEXT, start_time TEXT',
+  ),
+  rowsTable(
+    'prmgameplaydetailtbl',
+    `avatarname TEXT, deviceid TEXT, grade TEXT, id_game_play TEXT, id_question TEXT, pass TEXT, time2answer INTEGER,
+    attempts INTEGER, date_time_submission TEXT`,
+  ),
+  rowsTable(
+    'prminteracteventtbl',
+    `avatarname TEXT, deviceid TEXT, id_game_play TEXT, id_question TEXT, date_time_event TEXT, event_type TEXT,
+    res_id TEXT`,
+  ),
+];
+const CHALLENGE_TABLES = [
+  rowsTable(
+    'chmgameplaytbl',
+    'id_game_play TEXT, id_game TEXT, avatarname TEXT, deviceid TEXT, grade TEXT, start_time TEXT, hints',
+  ),
+  rowsTable(
+    'chmgameplaydetailtbl',
+    `id_game_play TEXT, id_question TEXT, pass TEXT, time2answer INTEGER, date_time_submission TEXT, avatarname TEXT,
+    deviceid TEXT, grade TEXT`,
+  ),
+  rowsTable('chmwalletscoretbl', 'avatarname TEXT, deviceid TEXT, score INTEGER, datetime_lastupdated TEXT'),
+  'CREATE TABLE IF NOT EXISTS chmgamemastertbl (id, id_game, game_description, id_grade, gametoopen, prerequisitegame)',
+];
+
+/** A new column is a new step at the end, as 'ALTER TABLE prmgameplaytbl ADD COLUMN place TEXT'. */
+export const STEPS = {
+  juniors: [...CHALLENGE_TABLES, ...PRACTICE_TABLES],
+  seniors: [...PRACTICE_TABLES],
+};

@@ -5,19 +5,6 @@ import { Store } from './store';
 import type { Table } from './tables';
 
 const LETTERS = 'abcdefghijklmnopqrstuvwxyz0123456789';
-/** All others are text; hints stay as they come. */
-const COLUMN_TYPES: Record<string, string> = {
-  score: 'INTEGER',
-  time2answer: 'INTEGER',
-  attempts: 'INTEGER',
-  hints: '',
-};
-
-/** Ids are never used again, so that the backend can tell a repeated row from a new one. */
-function columnsOf({ sent }: Table) {
-  const columns = sent.split(' ').map(column => `${column} ${COLUMN_TYPES[column] ?? 'TEXT'}`);
-  return `id INTEGER PRIMARY KEY AUTOINCREMENT, ${columns.join(', ')}, synced INTEGER NOT NULL DEFAULT 0`;
-}
 
 interface Description extends Address {
   label: string;
@@ -27,8 +14,8 @@ interface Description extends Address {
   edition: 'ZQ' | 'ZQX';
   /** Logged when a sync starts. */
   syncLine?: string;
-  /** Further tables, with their columns. */
-  others?: Record<string, string>;
+  /** What makes the tables. */
+  steps: readonly string[];
 }
 
 export class TelemetryStore extends Store {
@@ -39,8 +26,7 @@ export class TelemetryStore extends Store {
     private readonly description: Description,
     tables: readonly Table[],
   ) {
-    const columns = Object.fromEntries(tables.map(table => [table.name, columnsOf(table)]));
-    super(description.label, description.databasename, { ...columns, ...description.others });
+    super(description.label, description.databasename, description.steps);
     this.records = tables.map(table => new RecordTable(this, table));
     this.sender = new Sender(description.label, description, (api, ids) => {
       this.records.find(({ table }) => table.api === api)?.deleteByIds(ids);

@@ -1,6 +1,6 @@
 // The store of grades 1-5 as it was before its rows named their edition.
-import { GAME_MASTER, gameMaster } from './gameMaster';
-import { CHALLENGE, PRACTICE, type Table } from './tables';
+import { gameMaster } from './gameMaster';
+import { CHALLENGE, PRACTICE, STEPS, type Table } from './tables';
 import { telemetryStore } from './telemetryStore';
 
 const withoutGrade = <T extends Table>(table: T): T => ({ ...table, sent: table.sent.replace(/ grade\b/, '') });
@@ -12,7 +12,7 @@ const store = telemetryStore(
     providercode: 'zq',
     edition: 'ZQ',
     sender: ['RESTAPImgr', 'invokeRESTAPI'],
-    others: GAME_MASTER,
+    steps: STEPS.juniors.map(step => step.replace(' grade TEXT,', '').replace(', grade TEXT', '')),
   },
   [...CHALLENGE, ...PRACTICE].map(withoutGrade),
 );

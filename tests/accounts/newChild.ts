@@ -35,7 +35,7 @@ export async function forgetAll() {
   await newPhone();
   session.acctkn = '';
   await device.files.remove('Android');
-  for (const { children } of [ZQ, ZQX]) await children.zqdbhandler.run('drop table if exists user');
+  for (const { children } of [ZQ, ZQX]) await children.zqdbhandler.run('delete from user');
 }
 
 export class NewChild extends Child {

@@ -117,7 +117,7 @@ test("a child is not left alone where the browser's database never answers", asy
 
 test('records that cannot be read are asked for again', async () => {
   const child = await NewChild.starts();
-  vi.spyOn(ZQ.children.zqdbhandler, 'run').mockRejectedValueOnce(new Error('busy'));
+  vi.spyOn(ZQ.children.zqdbhandler, 'all').mockRejectedValueOnce(new Error('busy'));
   await child.touch('classes-1-5');
   await child.isTold('something went wrong Try Again');
   await child.touch('Again');

@@ -5,11 +5,14 @@ import { openWindow } from './window';
 
 let page: Awaited<ReturnType<typeof openWindow>>;
 
+const FIRST_RELEASE = ['CREATE TABLE mark (id INTEGER PRIMARY KEY, child TEXT, points INTEGER)'];
+const NEXT_RELEASE = [...FIRST_RELEASE, 'ALTER TABLE mark ADD COLUMN place TEXT'];
+
 beforeEach(async () => {
   vi.restoreAllMocks();
   page = await openWindow();
   await page.deleteDatabase('marks');
-  await page.openDatabase('marks').run('CREATE TABLE mark (id INTEGER PRIMARY KEY, child TEXT, points INTEGER)');
+  await page.openDatabase('marks', FIRST_RELEASE).update();
 });
 
 const count = async (window = page) => (await window.openDatabase('marks').all('SELECT * FROM mark')).length;
@@ -46,6 +49,24 @@ test('a batch happens as a whole or not at all', async () => {
   expect(await count()).toBe(0);
   expect(await marks.batch([add, add])).toBe(2);
   expect(await count()).toBe(2);
+});
+
+test('a column that a later release has added is there on every phone', async () => {
+  const add = (place: string) => ({ sql: 'INSERT INTO mark (place) VALUES (?)', values: [place] });
+  await page.openDatabase('marks').run('INSERT INTO mark (child) VALUES (?)', ['Asha']);
+  for (const place of ['today', 'tomorrow']) {
+    page.crash();
+    page = await openWindow();
+    await page.openDatabase('marks', NEXT_RELEASE).batch([add(place)]);
+  }
+  expect(await page.openDatabase('marks').all('SELECT child, place FROM mark')).toEqual([
+    { child: 'Asha', place: null },
+    { child: null, place: 'today' },
+    { child: null, place: 'tomorrow' },
+  ]);
+  await page.deleteDatabase('marks');
+  await page.openDatabase('marks', NEXT_RELEASE).batch([add('new phone')]);
+  expect(await page.openDatabase('marks').all('SELECT place FROM mark')).toEqual([{ place: 'new phone' }]);
 });
 
 test('a crash in the middle of a batch leaves the rows of before', async () => {
@@ -150,13 +171,16 @@ async function damage(database: string) {
 
 test('of a damaged database the readable rows are kept, and new ones find their place', async () => {
   vi.spyOn(console, 'warn').mockReturnValue();
-  const marks = page.openDatabase('marks');
+  const marks = page.openDatabase('marks', NEXT_RELEASE);
+  await marks.update();
   const add = { sql: 'INSERT INTO mark (child) VALUES (?)', values: ['Asha'.repeat(30)] };
   await marks.batch(Array(6000).fill(add));
   await marks.all('PRAGMA wal_checkpoint(TRUNCATE)');
   page.crash();
   await vi.waitFor(() => damage('marks'));
   const restarted = await openWindow();
+  // It knows which steps it has taken.
+  await restarted.openDatabase('marks', NEXT_RELEASE).update();
   const left = await count(restarted);
   expect(left).toBeGreaterThan(5800);
   expect(left).toBeLessThan(6000);

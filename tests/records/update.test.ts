@@ -1,0 +1,74 @@
+// A phone whose app is updated keeps its records, and takes new ones.
+import { expect, test } from 'vitest';
+import { ZQ, ZQX } from '../../src/accounts/editions';
+import { session } from '../../src/app/session';
+import { openRecords, telInitializer, telInitializer2, telInitializerzqx, ZQXdbDetails } from '../../src/records';
+import { openDatabase } from '../../src/records/database';
+import { steerDevice } from '../device/steered';
+import { soon } from '../soon';
+import { openWindow } from './window';
+
+const sent = (columns: string) => `id INTEGER PRIMARY KEY AUTOINCREMENT, ${columns}, synced INTEGER NOT NULL DEFAULT 0`;
+const PRACTICE = {
+  prmgameplaytbl: sent('avatarname TEXT, deviceid TEXT, grade TEXT, id_game_play TEXT, id_game TEXT, start_time TEXT'),
+  prmgameplaydetailtbl: sent(
+    `avatarname TEXT, deviceid TEXT, grade TEXT, id_game_play TEXT, id_question TEXT, pass TEXT, time2answer INTEGER,
+      attempts INTEGER, date_time_submission TEXT`,
+  ),
+};
+const CHALLENGES = {
+  chmgameplaytbl: sent(
+    'id_game_play TEXT, id_game TEXT, avatarname TEXT, deviceid TEXT, grade TEXT, start_time TEXT, hints',
+  ),
+  chmgameplaydetailtbl: sent(
+    `id_game_play TEXT, id_question TEXT, pass TEXT, time2answer INTEGER, date_time_submission TEXT, avatarname TEXT,
+      deviceid TEXT, grade TEXT`,
+  ),
+  chmwalletscoretbl: sent('avatarname TEXT, deviceid TEXT, score INTEGER, datetime_lastupdated TEXT'),
+};
+const PROGRESS = {
+  UserProgress: `id INTEGER PRIMARY KEY AUTOINCREMENT, deviceId TEXT, grade TEXT, microConcept TEXT, gradeTopics TEXT,
+    gameId TEXT, totalLearingTimeinHrs TEXT, totalLearingTimeinMins TEXT, totalLearingTimeinSecs TEXT, score INTEGER`,
+};
+const CHILD = { user: 'uid text, name text primary key, language text, deviceId text, grade text' };
+
+/** The databases as phones have them from the last release. When the next one is out, they are written anew from it. */
+const RELEASED = {
+  vzqchmprm: { ...CHALLENGES, ...PRACTICE },
+  vzqprm: PRACTICE,
+  zqdbdetails: PROGRESS,
+  zqxdbdetails: PROGRESS,
+  zqreglogin: CHILD,
+  zqregloginzqx: CHILD,
+};
+const tables = Object.entries(RELEASED).flatMap(([database, tables]) =>
+  Object.entries(tables).map(([table, columns]) => ({ database, table, columns })),
+);
+
+test('what the last release has left is read, and takes what this one saves', async () => {
+  const before = await openWindow();
+  for (const database of Object.keys(RELEASED)) await before.deleteDatabase(database);
+  for (const { database, table, columns } of tables) {
+    await before.openDatabase(database).run(`CREATE TABLE ${table} (${columns})`);
+    await before.openDatabase(database).run(`INSERT INTO ${table} DEFAULT VALUES`);
+  }
+  before.crash();
+
+  steerDevice();
+  Object.assign(session, { avatarName: 'Fish', deviceId: 'phone', score: 50 });
+  openRecords();
+  for (const front of [telInitializer, telInitializerzqx]) {
+    front.gameIdInit('NSF_2_G6', 6);
+    front.tele_saveAssessment(1, 'yes', 4, 1, 1);
+  }
+  ZQXdbDetails.addTime({ gameId: 'NSF_2_G6', grade: 6, microConcept: 'Algebra', gradeTopics: 'Integers' }, 4);
+  telInitializer2.gameIdInit2('NOAG1.1');
+  telInitializer2.gameQuestionStart({ scene: { key: 'NSF_2_G6' }, sceneCount: 1, AnsTimerCount: 3 }, 1);
+  telInitializer2.gameCorrectAns();
+  telInitializer2.syncToServer();
+  for (const { children } of [ZQ, ZQX]) await children.keep({ uid: 'token', name: 'Fish', language: 'Odiya' });
+
+  const count = async ({ database, table }: (typeof tables)[number]) =>
+    (await openDatabase(database).all(`SELECT 1 FROM ${table}`)).length;
+  await soon(async () => expect(await Promise.all(tables.map(count))).toEqual(tables.map(() => 2)));
+});
