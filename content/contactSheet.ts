@@ -2,8 +2,8 @@
 import { mkdir, writeFile } from 'node:fs/promises';
 import { fileURLToPath } from 'node:url';
 import { Resvg } from '@resvg/resvg-js';
+import { C, type Drawing } from '../drawing/kit';
 import { families } from './families';
-import { C, type Drawing } from './kit';
 import { inWindow } from './sheets';
 
 const SHEET = 2400;

@@ -1,9 +1,9 @@
 // The drawings of all families, and the files that they become in the packs.
 import { strToU8 } from 'fflate';
+import type { Drawing } from '../drawing/kit';
 import { pictureFolders } from '../src/app/pictureFolders';
 import { families } from './families';
 import { cutOff } from './frames';
-import type { Drawing } from './kit';
 import { sheetsOf } from './sheets';
 
 interface Family {

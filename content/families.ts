@@ -1,4 +1,6 @@
 // The families of games: what the pack builder draws and speaks, and what the games may name.
+
+import { shared } from '../drawing/shared/pictures';
 import { pictures as algebraPictures } from '../src/games/algebra/pictures';
 import { words as algebraWords } from '../src/games/algebra/words';
 import { pictures as anglesPictures } from '../src/games/angles/pictures';
@@ -80,7 +82,6 @@ import { pictures as writtenPictures } from '../src/games/written/pictures';
 import { words as writtenWords } from '../src/games/written/words';
 import { keys as menuKeys } from './menus/keys';
 import { menus } from './menus/pictures';
-import { shared } from './shared/pictures';
 
 export const families = {
   shared: { pictures: shared, words: {} },

@@ -1,8 +1,8 @@
 // Finds drawings whose ink reaches beyond their frame, as that of a turned icon: the sheet would cut it off.
 import { Resvg } from '@resvg/resvg-js';
 import { strFromU8, strToU8 } from 'fflate';
+import type { Drawing } from '../drawing/kit';
 import { cached, cachePath, toolVersion } from './cache';
-import type { Drawing } from './kit';
 
 const TOOL = toolVersion(import.meta.url);
 

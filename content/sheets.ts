@@ -1,8 +1,8 @@
 // Renders the pictures of a family: small ones side by side on sheets, large ones each by itself, and for every file
 // the frame list that says where on it a key's picture lies.
 import { Resvg } from '@resvg/resvg-js';
+import type { Drawing } from '../drawing/kit';
 import { cached, cachePath, toolVersion } from './cache';
-import type { Drawing } from './kit';
 import { png } from './png';
 
 interface Box {

@@ -3,11 +3,11 @@ import { availableParallelism } from 'node:os';
 import { Worker } from 'node:worker_threads';
 import { LANGUAGES, type Language } from '../src/app/session';
 import { type Values, voicePath } from '../src/app/voicePath';
+import { type Prompt, spoken, valuesIn } from '../src/words/prompt';
 import { cached, cachePath, toolVersion } from './cache';
 import { families } from './families';
 import type { Tell } from './packs';
 import { respelled } from './respelled';
-import { type Prompt, spoken, valuesIn } from './words';
 
 interface Saying {
   prompt: string;

@@ -23,8 +23,8 @@ import {
   strip,
   vessel,
   write,
-} from '../figures';
-import { box, C, type Drawing, disc, drawing, goldfish, pic, stroke } from '../kit';
+} from '../../drawing/figures';
+import { box, C, type Drawing, disc, drawing, goldfish, pic, stroke } from '../../drawing/kit';
 
 const three = (thing: string, size = 42) =>
   pic(thing, -24, -16, size) + pic(thing, 24, -16, size) + pic(thing, 0, 24, size);

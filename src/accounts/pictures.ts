@@ -1,6 +1,6 @@
 // The pictures of the account screens. They belong to the app itself, since a first start has no content pack yet.
-import { pictures as all, box, button, C, type Drawing, disc, drawing, goldfish, pic, sign } from '../../content/kit';
-import { grounds } from '../../content/shared/grounds';
+import { pictures as all, box, button, C, type Drawing, disc, drawing, goldfish, pic, sign } from '../../drawing/kit';
+import { grounds } from '../../drawing/shared/grounds';
 
 /** A long round button with its sign on the left; the word is written by the screen. */
 const pill = (kind: keyof typeof sign, fill: string, rim: string, ink: string) =>

@@ -1,6 +1,6 @@
 // Nets drawn by chance: right ones, and ones that leave a hole.
-import { closes, type Net, places, unroll } from '../widgets/solids/net';
-import { isDisc, isRound, type Solid } from '../widgets/solids/solid';
+import { closes, type Net, places, unroll } from '../maths/net';
+import { isDisc, isRound, type Solid } from '../maths/solid';
 import { find, type Random } from './chance';
 
 /** How far along the round wall its floor may hang. */

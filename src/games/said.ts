@@ -1,5 +1,5 @@
 // Prompts that games of several families say with the same words.
-import { prompt } from '../../content/words';
+import { prompt } from '../words/prompt';
 
 export const whichSign = prompt({
   English: 'Which sign is true? Put it between the fractions.',

@@ -1,6 +1,7 @@
 // A card with a fraction on it.
+
+import type { Fraction } from '../maths/fraction';
 import { Card, type CardLook, type Mood } from './card';
-import type { Fraction } from './fraction';
 import type { Surface } from './surface';
 import { fraction, type Line, type Part, write } from './writing';
 

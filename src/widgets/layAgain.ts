@@ -1,5 +1,5 @@
 // Laying something again and again, until two rows are equally long.
-import type { Row } from './growingRows';
+import type { Row } from '../maths/growingRows';
 import { play } from './sounds';
 import type { Stage, Thing } from './stage';
 

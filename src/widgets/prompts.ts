@@ -1,7 +1,7 @@
 // The prompts that a family can say, typed by its table of words: no name misspelt, no value forgotten.
 import type { families } from '../../content/families';
-import type { ValuesOf } from '../../content/words';
 import type { FamilyName } from '../app/pictures';
+import type { ValuesOf } from '../words/prompt';
 
 type Words = { [Family in FamilyName]: (typeof families)[Family]['words'] };
 

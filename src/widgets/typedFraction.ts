@@ -1,5 +1,5 @@
 // A fraction that the child has typed: an equal one is right too.
-import { alike, type Fraction } from './fraction';
+import { alike, type Fraction } from '../maths/fraction';
 import type { Answer } from './stage';
 
 /** The pad takes only the wanted numbers for right; other terms may be right as well. */

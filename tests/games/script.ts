@@ -1,8 +1,9 @@
 // A play written down for a person to read: what the game asks, says and reports, and the touches that solve it.
-import { type Prompt, spoken } from '../../content/words';
+
 import type { Values } from '../../src/app/voicePath';
 import type { Move, Thing } from '../../src/widgets/stage';
 import { pathOf } from '../../src/widgets/waiting';
+import { type Prompt, spoken } from '../../src/words/prompt';
 import { nameOf } from '../names';
 import type { Report } from '../records/heard';
 

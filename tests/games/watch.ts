@@ -1,11 +1,11 @@
 // Watches a game while it is played: writes its script, and notes what a child would miss.
 import { vi } from 'vitest';
-import { type Prompt, valuesIn } from '../../content/words';
 import type { Values } from '../../src/app/voicePath';
 import type { Game, Level as Row } from '../../src/catalogue/game';
 import type { AnyActivity } from '../../src/games/activity';
 import { Level } from '../../src/levels/level';
 import { Surface } from '../../src/widgets/surface';
+import { type Prompt, valuesIn } from '../../src/words/prompt';
 import { hearRecords, type Report } from '../records/heard';
 import { Script } from './script';
 

@@ -6,16 +6,16 @@ import { join } from 'node:path';
 import { strFromU8, unzipSync } from 'fflate';
 import { describe, expect, test, vi } from 'vitest';
 import { cutOff } from '../../content/frames';
-import { drawing } from '../../content/kit';
 import { respelled } from '../../content/respelled';
 import { sheetsOf } from '../../content/sheets';
 import { synthesise } from '../../content/speech';
 import { sayings } from '../../content/voices';
-import { alone, type Prompt, prompt, range, spoken, type ValuesOf } from '../../content/words';
+import { drawing } from '../../drawing/kit';
 import { LANGUAGES, type Language } from '../../src/app/session';
 import { voicePath } from '../../src/app/voicePath';
 import { languageTable, textsIn } from '../../src/menus/lang';
 import { type Names, written } from '../../src/words/names';
+import { alone, type Prompt, prompt, range, spoken, type ValuesOf } from '../../src/words/prompt';
 import { weekdays } from '../../src/words/time';
 
 const same = (text: string) =>

@@ -1,6 +1,6 @@
 // Sums worked in columns end at the right number, whatever they pass on the way.
 import { expect, test } from 'vitest';
-import { ColumnSum, TEN, worth } from '../../src/widgets/columns';
+import { ColumnSum, TEN, worth } from '../../src/maths/columns';
 
 function work(first: number, sign: 1 | -1, second: number) {
   const sum = new ColumnSum(first, sign, second);

@@ -1,7 +1,7 @@
 // Wholes that are cut into shares: the parts are as large as they say, and can be held where they are.
 import * as Phaser from 'phaser';
 import { expect, test } from 'vitest';
-import { areaOf, boxOf, cut, equal, heartOf, slice, type Whole } from '../../src/widgets/cuts';
+import { areaOf, boxOf, cut, equal, heartOf, slice, type Whole } from '../../src/maths/polygons';
 
 const WHOLES: Whole[] = [
   'circle',

@@ -1,11 +1,11 @@
 // What lives on a stage by itself or answers the child: the host, the balance, the crocodile, the small things of a place.
 import type * as Phaser from 'phaser';
 import { afterEach, beforeEach, expect, test, vi } from 'vitest';
+import { tilt } from '../../src/maths/masses';
 import { Balance } from '../../src/widgets/balance';
 import { Crocodile } from '../../src/widgets/crocodile';
 import { Host } from '../../src/widgets/host';
 import { enliven } from '../../src/widgets/life';
-import { tilt } from '../../src/widgets/masses';
 import { type Judge, type Spot, Stage } from '../../src/widgets/stage';
 import { Child, withGames } from '../child';
 

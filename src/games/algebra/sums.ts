@@ -1,6 +1,7 @@
 // Adding, subtracting and simplifying: the child shows polynomials with tiles, lets zero pairs vanish and writes the rest.
+
+import { coatOf } from '../../maths/signed';
 import type { Room } from '../../widgets/room';
-import { coatOf } from '../../widgets/signed';
 import { play } from '../../widgets/sounds';
 import type { Stage } from '../../widgets/stage';
 import type { Surface } from '../../widgets/surface';

@@ -1,7 +1,7 @@
 // Algebra tiles on the screen: pink is plus, green is minus, the sign is always written on.
 import * as Phaser from 'phaser';
+import { coatOf } from '../../maths/signed';
 import { letters } from '../../widgets/letters';
-import { coatOf } from '../../widgets/signed';
 import { play } from '../../widgets/sounds';
 import type { Spot, Stage, Thing } from '../../widgets/stage';
 import { Tick } from '../../widgets/tick';

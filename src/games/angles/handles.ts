@@ -1,7 +1,7 @@
 // Handles that turn the arms of an angle, and the tick, which wakes with the first turn if not before.
 import type * as Phaser from 'phaser';
-import { type Angle, type Arm, armOf, led } from '../../widgets/angles/angle';
-import { direction, distance, ray } from '../../widgets/plane';
+import { type Angle, type Arm, armOf, led } from '../../maths/angle';
+import { direction, distance, ray } from '../../maths/plane';
 import { play } from '../../widgets/sounds';
 import type { Spot, Stage, Thing } from '../../widgets/stage';
 import type { Surface } from '../../widgets/surface';

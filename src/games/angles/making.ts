@@ -1,5 +1,5 @@
 // Making angles: the child turns the arms until the angle is as large as asked, or of the kind that is asked.
-import type { Arm } from '../../widgets/angles/angle';
+import type { Arm } from '../../maths/angle';
 import { letters } from '../../widgets/letters';
 import { layPaper } from '../../widgets/paper';
 import type { Stage } from '../../widgets/stage';

@@ -1,5 +1,5 @@
 // An angle on a protractor: the child reads it from the right one of two scales, and a beetle walks as far as it says.
-import type { Angle } from '../../widgets/angles/angle';
+import type { Angle } from '../../maths/angle';
 import { NumberPad } from '../../widgets/pad';
 import { layPaper, SHORT_PAPER } from '../../widgets/paper';
 import { TaskCard } from '../../widgets/task';

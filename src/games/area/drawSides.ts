@@ -1,5 +1,5 @@
 // The child draws the sides that are written, one unit with each tap of the pencil. The rest of the figure follows from them.
-import { between, distance } from '../../widgets/plane';
+import { between, distance } from '../../maths/plane';
 import { play } from '../../widgets/sounds';
 import type { Spot, Stage, Thing } from '../../widgets/stage';
 import { step } from '../../widgets/step';

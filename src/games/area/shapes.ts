@@ -1,6 +1,6 @@
 // Shapes that are drawn from their sides, and formulas as strides: so far the beetle goes at a time, or so many squares are
 // laid. So a wrong formula can be acted out too.
-import type { Outline } from '../../widgets/cuts';
+import type { Outline } from '../../maths/polygons';
 import type { Units } from './squaredPaper';
 import { lengthRound, squaresIn } from './squares';
 

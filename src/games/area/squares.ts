@@ -1,6 +1,7 @@
 // Figures on squared paper, by their corners in whole units: the way round them step by step, and the squares inside.
-import type { Outline } from '../../widgets/cuts';
-import { between, distance } from '../../widgets/plane';
+
+import { between, distance } from '../../maths/plane';
+import type { Outline } from '../../maths/polygons';
 import type { Spot } from '../../widgets/stage';
 
 export const figure = (corners: string): Outline =>

@@ -1,5 +1,5 @@
 // Which of two fractions is more? Their bars are laid again and again until they are equally long; then the eye decides.
-import { worth } from '../../widgets/fraction';
+import { worth } from '../../maths/fraction';
 import { written } from '../../widgets/fractionCard';
 import { lowestMultiple } from '../../widgets/inLines';
 import { rejoice } from '../../widgets/joy';

@@ -1,7 +1,8 @@
 // Which fraction is equal? One after another is laid beside the asked one and compared. Then the child writes an equal one.
+
+import type { Fraction } from '../../maths/fraction';
+import { alike } from '../../maths/fraction';
 import type { Card } from '../../widgets/card';
-import type { Fraction } from '../../widgets/fraction';
-import { alike } from '../../widgets/fraction';
 import { FractionCard, written } from '../../widgets/fractionCard';
 import { lowestMultiple } from '../../widgets/inLines';
 import { rejoice } from '../../widgets/joy';

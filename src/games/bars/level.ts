@@ -1,5 +1,5 @@
 // Two bars become equally long, and each reads as one fraction.
-import { mayGrow } from '../../widgets/growingRows';
+import { mayGrow } from '../../maths/growingRows';
 import { type Growing, layAgain } from '../../widgets/layAgain';
 import type { Stage } from '../../widgets/stage';
 import type { CubeBar } from './cubes';

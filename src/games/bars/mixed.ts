@@ -1,6 +1,7 @@
 // More pieces than one whole takes: they are laid, written as one fraction, and then as a mixed or a whole number.
-import { equal } from '../../widgets/cuts';
-import { alike } from '../../widgets/fraction';
+
+import { alike } from '../../maths/fraction';
+import { equal } from '../../maths/polygons';
 import { written } from '../../widgets/fractionCard';
 import { rejoice } from '../../widgets/joy';
 import { NumberPad } from '../../widgets/pad';

@@ -1,6 +1,7 @@
 // Like fractions with pieces: those of two wholes come together in a third, or some are taken away and the rest goes there.
-import { equal } from '../../widgets/cuts';
-import { type Fraction, worth } from '../../widgets/fraction';
+
+import { type Fraction, worth } from '../../maths/fraction';
+import { equal } from '../../maths/polygons';
 import { written } from '../../widgets/fractionCard';
 import { rejoice } from '../../widgets/joy';
 import { INK } from '../../widgets/letters';

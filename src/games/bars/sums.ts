@@ -1,8 +1,9 @@
 // Sums with bars of cubes: both bars are made equally long, read, and what has a colour is joined or taken away.
+
+import type { Fraction } from '../../maths/fraction';
+import { worthOf } from '../../maths/growingRows';
 import type { Card } from '../../widgets/card';
-import type { Fraction } from '../../widgets/fraction';
 import { written } from '../../widgets/fractionCard';
-import { worthOf } from '../../widgets/growingRows';
 import { lowestMultiple } from '../../widgets/inLines';
 import { rejoice } from '../../widgets/joy';
 import { NumberPad } from '../../widgets/pad';

@@ -1,6 +1,7 @@
 // Writing fractions in the task: the ones that are shown, and the answer, which is held against its bar.
+
+import type { Fraction } from '../../maths/fraction';
 import type { Card } from '../../widgets/card';
-import type { Fraction } from '../../widgets/fraction';
 import { note } from '../../widgets/note';
 import { NumberPad } from '../../widgets/pad';
 import type { Stage } from '../../widgets/stage';

@@ -1,4 +1,4 @@
 // The drawings of the games on capacity.
-import { pictures as drawn } from '../../../content/kit';
+import { pictures as drawn } from '../../../drawing/kit';
 
 export const pictures = drawn({});

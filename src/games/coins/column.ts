@@ -1,5 +1,5 @@
 // One column of the coin machine: ten sockets in two rows of five, so that the coins in them are counted at a glance.
-import { TEN } from '../../widgets/columns';
+import { TEN } from '../../maths/columns';
 import { play } from '../../widgets/sounds';
 import type { Spot, Stage, Thing } from '../../widgets/stage';
 

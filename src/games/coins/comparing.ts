@@ -1,5 +1,5 @@
 // Comparing two numbers of coins: which crocodile belongs between them? Coins that both have can be lifted off in pairs.
-import { type Columns, columnsOf } from '../../widgets/columns';
+import { type Columns, columnsOf } from '../../maths/columns';
 import { Crocodile } from '../../widgets/crocodile';
 import { grow } from '../../widgets/joy';
 import { SIGNS, signOf } from '../../widgets/sign';

@@ -1,6 +1,6 @@
 // Adding and taking away decimals: coins of 1, of a tenth and of a hundredth. Each column's digit is written first, then the
 // whole number.
-import { columnsOf, TEN } from '../../widgets/columns';
+import { columnsOf, TEN } from '../../maths/columns';
 import { note } from '../../widgets/note';
 import { NumberPad } from '../../widgets/pad';
 import type { Stage } from '../../widgets/stage';

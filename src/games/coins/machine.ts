@@ -1,6 +1,6 @@
 // The coin machine: a column for each value, the ones on the right, in a body that fills its room. Its rules are those of
 // "columns.ts".
-import type { Columns, Step } from '../../widgets/columns';
+import type { Columns, Step } from '../../maths/columns';
 import { rejoice } from '../../widgets/joy';
 import { play } from '../../widgets/sounds';
 import type { Stage, Thing } from '../../widgets/stage';

@@ -1,5 +1,5 @@
 // The sums on the coin machine: how the digits of two numbers meet.
-import { TEN, worth } from '../../widgets/columns';
+import { TEN, worth } from '../../maths/columns';
 import { type Random, rising, shuffle } from '../chance';
 
 export interface Sum {

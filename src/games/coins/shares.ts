@@ -1,5 +1,5 @@
 // Tens and ones that are shared among some places, without any drawing. Whatever lies where, it knows the way on.
-import { columnsOf, TEN, worth } from '../../widgets/columns';
+import { columnsOf, TEN, worth } from '../../maths/columns';
 
 export interface Share {
   amount: number;

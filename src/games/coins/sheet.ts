@@ -1,7 +1,7 @@
 // The sheet beside the machine: numbers under each other as in the exercise book, each digit under the coins that it counts.
 import type * as Phaser from 'phaser';
+import { columnsOf } from '../../maths/columns';
 import type { Card } from '../../widgets/card';
-import { columnsOf } from '../../widgets/columns';
 import type { Stage } from '../../widgets/stage';
 import type { Surface } from '../../widgets/surface';
 import { kindsOf } from './column';

@@ -1,6 +1,7 @@
 // The child writes down what lies in the machine. A miscounted column counts itself.
+
+import type { Columns } from '../../maths/columns';
 import type { Card } from '../../widgets/card';
-import type { Columns } from '../../widgets/columns';
 import { NumberPad } from '../../widgets/pad';
 import { play } from '../../widgets/sounds';
 import type { Stage } from '../../widgets/stage';

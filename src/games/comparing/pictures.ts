@@ -9,7 +9,7 @@ import {
   onButton,
   pic,
   stroke,
-} from '../../../content/kit';
+} from '../../../drawing/kit';
 
 /** A place to be filled. */
 const open = (width: number, height: number, radius: number) =>

@@ -1,5 +1,5 @@
 // Fractions become decimals: the child colours the parts of wholes; they turn into strips and squares and jump into the table.
-import { type Outline, strips } from '../../widgets/cuts';
+import { type Outline, strips } from '../../maths/polygons';
 import { note } from '../../widgets/note';
 import { lay, type Piece } from '../../widgets/piece';
 import { play } from '../../widgets/sounds';

@@ -1,5 +1,5 @@
 // What the games on factors, multiples and primes say.
-import { prompt, range } from '../../../content/words';
+import { prompt, range } from '../../words/prompt';
 import { layPieces } from '../said';
 
 export const words = {

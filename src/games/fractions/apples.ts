@@ -1,6 +1,7 @@
 // A part of many: apples are dealt out into baskets, one for each at a time. Then so many baskets hold so many apples.
+
+import type { Fraction } from '../../maths/fraction';
 import { counted } from '../../widgets/counted';
-import type { Fraction } from '../../widgets/fraction';
 import { written } from '../../widgets/fractionCard';
 import { rejoice } from '../../widgets/joy';
 import { NumberPad } from '../../widgets/pad';

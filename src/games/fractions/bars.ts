@@ -1,6 +1,7 @@
 // Equal fractions: a part of a bar is coloured. Larger equal pieces are just as long: lay them below, and write what they are.
-import { equal, strips } from '../../widgets/cuts';
-import type { Fraction } from '../../widgets/fraction';
+
+import type { Fraction } from '../../maths/fraction';
+import { equal, strips } from '../../maths/polygons';
 import { written } from '../../widgets/fractionCard';
 import { rejoice } from '../../widgets/joy';
 import { NumberPad } from '../../widgets/pad';

@@ -1,6 +1,7 @@
 // A bridge of planks: so many make the whole way. Lay as many as the fraction says; then somebody walks as far as they reach.
-import { equal, strips } from '../../widgets/cuts';
-import type { Fraction } from '../../widgets/fraction';
+
+import type { Fraction } from '../../maths/fraction';
+import { equal, strips } from '../../maths/polygons';
 import { written } from '../../widgets/fractionCard';
 import { Host } from '../../widgets/host';
 import { lay, type Piece } from '../../widgets/piece';

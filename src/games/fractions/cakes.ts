@@ -1,5 +1,5 @@
 // A cake is shared out fairly on small plates; then the child writes how much of it somebody gets: in pieces, and in short.
-import { cut, equal, heartOf, type Outline } from '../../widgets/cuts';
+import { cut, equal, heartOf, type Outline } from '../../maths/polygons';
 import { written } from '../../widgets/fractionCard';
 import { NumberPad } from '../../widgets/pad';
 import { lay, type Piece } from '../../widgets/piece';

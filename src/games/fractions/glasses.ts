@@ -1,6 +1,7 @@
 // Which is more? Two glasses with marks: juice rises to the fractions, and shows it.
+
+import { type Fraction, worth } from '../../maths/fraction';
 import { pick } from '../../widgets/choose';
-import { type Fraction, worth } from '../../widgets/fraction';
 import { FractionCard } from '../../widgets/fractionCard';
 import { Host } from '../../widgets/host';
 import type { Stage } from '../../widgets/stage';

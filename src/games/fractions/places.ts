@@ -1,5 +1,5 @@
 // Fractions on a number line from 0 to 3: where they are, and how two others can lie beside one that is asked for.
-import { type Fraction, worth } from '../../widgets/fraction';
+import { type Fraction, worth } from '../../maths/fraction';
 import { type Random, shuffle } from '../chance';
 
 export const UNITS = 3;

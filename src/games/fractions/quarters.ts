@@ -1,6 +1,7 @@
 // Whole cakes and some loose pieces: how many quarters are they, or thirds? A tap cuts a cake.
+
+import { cut, equal } from '../../maths/polygons';
 import { inRows } from '../../widgets/crowd';
-import { cut, equal } from '../../widgets/cuts';
 import { written } from '../../widgets/fractionCard';
 import { NumberPad } from '../../widgets/pad';
 import { lay, type Piece } from '../../widgets/piece';

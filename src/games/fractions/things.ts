@@ -1,6 +1,7 @@
 // A part of a few things: two kinds are brought together in one row, each kind from its end. Which part of all is one kind?
-import { equal, strips } from '../../widgets/cuts';
-import type { Fraction } from '../../widgets/fraction';
+
+import type { Fraction } from '../../maths/fraction';
+import { equal, strips } from '../../maths/polygons';
 import { written } from '../../widgets/fractionCard';
 import { rejoice } from '../../widgets/joy';
 import { NumberPad } from '../../widgets/pad';

@@ -1,5 +1,5 @@
 // Dice that roll together when one of them is touched.
-import { coatOf, signed } from '../../widgets/signed';
+import { coatOf, signed } from '../../maths/signed';
 import { play } from '../../widgets/sounds';
 import type { Spot, Stage, Thing } from '../../widgets/stage';
 

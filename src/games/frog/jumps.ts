@@ -1,6 +1,7 @@
 // Jumps on the snake: where do the dice lead, and which jump is missing?
+
+import { numberOf } from '../../maths/signed';
 import { NumberPad } from '../../widgets/pad';
-import { numberOf } from '../../widgets/signed';
 import { play } from '../../widgets/sounds';
 import { TaskCard } from '../../widgets/task';
 import { Tick } from '../../widgets/tick';

@@ -1,5 +1,5 @@
 // What is asked on the snake: jumps, two numbers to compare, sums of two dice throws.
-import type { Task } from '../../widgets/signed';
+import type { Task } from '../../maths/signed';
 import { find, type Random, rising } from '../chance';
 import { isOnTrack, track } from './track';
 

@@ -1,7 +1,7 @@
 // The snake with its numbers, and the frog that hops on it.
 import type * as Phaser from 'phaser';
+import { coatOf, way } from '../../maths/signed';
 import { enliven } from '../../widgets/life';
-import { coatOf, way } from '../../widgets/signed';
 import { play } from '../../widgets/sounds';
 import type { Spot, Stage, Thing } from '../../widgets/stage';
 import type { Surface } from '../../widgets/surface';

@@ -1,6 +1,7 @@
 // A sum of two whole numbers that the dice show. To take away, the frog turns round.
+
+import { coatOf, numberOf, resultOf, sentence, signed, type Task } from '../../maths/signed';
 import { NumberPad } from '../../widgets/pad';
-import { coatOf, numberOf, resultOf, sentence, signed, type Task } from '../../widgets/signed';
 import { play } from '../../widgets/sounds';
 import type { Stage } from '../../widgets/stage';
 import { TaskCard } from '../../widgets/task';

@@ -1,6 +1,6 @@
 // The drawings of the games on groups and arrays: eggs and their hen, apples on plates, plants, fish and their tanks.
-import { box, C, disc, drawing, pictures as drawn, goldfish, pic, stroke } from '../../../content/kit';
-import { fade, ground, rect, ripple } from '../../../content/shared/grounds';
+import { box, C, disc, drawing, pictures as drawn, goldfish, pic, stroke } from '../../../drawing/kit';
+import { fade, ground, rect, ripple } from '../../../drawing/shared/grounds';
 
 /** She looks at the tray, which lies to the right. */
 const hen = drawing(

@@ -1,7 +1,8 @@
 // The child lays a number with counters. A plus and a minus never lie together: a plus takes a minus away.
+
+import { signed } from '../../maths/signed';
 import { Counter, PLUS_MINUS, plusOrMinus, turnAll } from '../../widgets/counters/counter';
 import { countTo, type Lines, spotIn } from '../../widgets/counters/places';
-import { signed } from '../../widgets/signed';
 import { play } from '../../widgets/sounds';
 import type { Spot, Stage, Thing } from '../../widgets/stage';
 import type { Surface } from '../../widgets/surface';

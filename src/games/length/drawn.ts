@@ -1,5 +1,5 @@
 // Drawings that the icon set lacks: things of two lengths or widths, and animals and buses that are as long as many feet.
-import { box, C, disc, stroke } from '../../../content/kit';
+import { box, C, disc, stroke } from '../../../drawing/kit';
 
 const shape = (d: string, fill: string) => `<path d="${d}" fill="${fill}"/>`;
 const each = (count: number, draw: (i: number) => string) => Array.from({ length: count }, (_, i) => draw(i)).join('');

@@ -1,5 +1,5 @@
 // What the games on length say.
-import { alone, prompt } from '../../../content/words';
+import { alone, prompt } from '../../words/prompt';
 import { units } from '../../words/units';
 import { notes } from './notes';
 

@@ -1,6 +1,6 @@
 // Angles where lines cross. What two of them are to each other follows from where their arms point.
-import type { Angle } from '../../widgets/angles/angle';
-import { direction, distance, wrap } from '../../widgets/plane';
+import type { Angle } from '../../maths/angle';
+import { direction, distance, wrap } from '../../maths/plane';
 import type { Spot } from '../../widgets/stage';
 import type { anglePairs } from '../../words/angles';
 

@@ -1,5 +1,5 @@
 // Parallel roads and one that crosses them: the child finds them on a map, then a pair of angles, then the angle x.
-import { ray } from '../../widgets/plane';
+import { ray } from '../../maths/plane';
 import { last, step } from '../../widgets/step';
 import type { Activity } from '../activity';
 import { shuffle } from '../chance';

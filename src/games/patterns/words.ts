@@ -1,5 +1,5 @@
 // What the games on patterns and rules say.
-import { prompt, range } from '../../../content/words';
+import { prompt, range } from '../../words/prompt';
 
 export const words = {
   layMatches: prompt({

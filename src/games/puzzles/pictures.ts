@@ -1,5 +1,5 @@
 // The drawings of the number puzzles: each picture stands before rays, so that no two of its pieces are alike.
-import { pictures as all, type Drawing, drawing, pic } from '../../../content/kit';
+import { pictures as all, type Drawing, drawing, pic } from '../../../drawing/kit';
 import { SCENES, type Scene } from './scenes';
 
 const SIZE = 450;

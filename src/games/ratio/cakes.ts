@@ -1,5 +1,5 @@
 // Sharing in a ratio, without any drawing: in each round a line of pieces goes to one plate, and a line to the other.
-import { cut, equal, type Outline, strips } from '../../widgets/cuts';
+import { cut, equal, type Outline, strips } from '../../maths/polygons';
 import { highestFactor, inLines } from '../../widgets/inLines';
 import { type Random, shuffle } from '../chance';
 

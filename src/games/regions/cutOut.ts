@@ -1,6 +1,7 @@
 // How much is left of a figure when another one is cut out of it? The child finds both areas, then takes one from the other.
+
+import { EYES, sizeFor } from '../../maths/space';
 import type { Body, Coat } from '../../widgets/solids/body';
-import { EYES, sizeFor } from '../../widgets/solids/space';
 import type { Stage } from '../../widgets/stage';
 import { inSteps, type Step } from '../../widgets/steps';
 import type { Surface } from '../../widgets/surface';

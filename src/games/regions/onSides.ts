@@ -1,5 +1,5 @@
 // A triangle by its sides, and figures that stand on them: unit squares to count, and other forms. Nothing here is drawn.
-import type { Point } from '../../widgets/solids/space';
+import type { Point } from '../../maths/space';
 
 /** The sides that meet below, then the one across from them. */
 export type Triple = readonly [a: number, b: number, c: number];

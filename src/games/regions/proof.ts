@@ -1,6 +1,7 @@
 // Why the formula of an area is right: the figure is made into a rectangle, or its squares can be counted.
+
+import { type Point, plus, turned } from '../../maths/space';
 import type { Coat, Face } from '../../widgets/solids/body';
-import { type Point, plus, turned } from '../../widgets/solids/space';
 import { piece } from './drawn';
 import { type Figure, outline } from './figure';
 

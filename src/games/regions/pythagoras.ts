@@ -1,11 +1,12 @@
 // The squares on the sides of a right triangle: the two small ones fill the large one. Then other forms on the sides of other
 // triangles: do they fill it too?
+
+import { EYES, middleOf, type Point } from '../../maths/space';
 import { pick } from '../../widgets/choose';
 import { INK } from '../../widgets/letters';
 import { NumberPad } from '../../widgets/pad';
 import type { Room } from '../../widgets/room';
 import { Body, COATS, type Coat } from '../../widgets/solids/body';
-import { EYES, middleOf, type Point } from '../../widgets/solids/space';
 import { play } from '../../widgets/sounds';
 import type { Spot, Stage, Thing } from '../../widgets/stage';
 import type { Activity } from '../activity';

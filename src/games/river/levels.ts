@@ -1,6 +1,7 @@
 // Levels above and below zero: the child reads where somebody is, brings somebody to a level, or finds who is there.
+
+import { numberOf, signed } from '../../maths/signed';
 import { NumberPad } from '../../widgets/pad';
-import { numberOf, signed } from '../../widgets/signed';
 import { Slots } from '../../widgets/slots';
 import { play } from '../../widgets/sounds';
 import type { Stage, Thing } from '../../widgets/stage';

@@ -1,7 +1,7 @@
 // The numbers beside the levels: on the ruler at the river, or on the steps.
 import type * as Phaser from 'phaser';
+import { coatOf, signed, way } from '../../maths/signed';
 import type { Card } from '../../widgets/card';
-import { coatOf, signed, way } from '../../widgets/signed';
 import { play } from '../../widgets/sounds';
 import type { Spot, Stage } from '../../widgets/stage';
 

@@ -1,6 +1,6 @@
 // The drawings of the games on integers as levels: the hill with its steps, the river with its kingfisher, and the stall.
-import { box, C, cloud, disc, drawing, pictures as drawn, goldfish, pic, stroke } from '../../../content/kit';
-import { fade, ground, ripple } from '../../../content/shared/grounds';
+import { box, C, cloud, disc, drawing, pictures as drawn, goldfish, pic, stroke } from '../../../drawing/kit';
+import { fade, ground, ripple } from '../../../drawing/shared/grounds';
 
 const sky = fade(C.skyTop, C.skyLow);
 

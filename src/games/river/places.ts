@@ -1,6 +1,6 @@
 // Two places with levels above and below zero: steps that lead under the ground and over it, and a river with its tree.
 import type * as Phaser from 'phaser';
-import { way } from '../../widgets/signed';
+import { way } from '../../maths/signed';
 import { play } from '../../widgets/sounds';
 import type { Spot, Stage, Thing } from '../../widgets/stage';
 import { dive, flyer, loop, roam } from './animals';

@@ -1,9 +1,10 @@
 // The fruit stall: apples that were sold are plus, apples that are still owed are minus, and no fruit is zero.
+
+import { signed } from '../../maths/signed';
 import { Counter, PLUS_MINUS } from '../../widgets/counters/counter';
 import { type Lines, linesIn, spotIn } from '../../widgets/counters/places';
 import { rejoice } from '../../widgets/joy';
 import { NumberPad } from '../../widgets/pad';
-import { signed } from '../../widgets/signed';
 import { play } from '../../widgets/sounds';
 import type { Spot, Stage, Thing } from '../../widgets/stage';
 import type { Activity } from '../activity';

@@ -1,5 +1,5 @@
 // What the games on integers as levels, on steps, at the river and at the stall, say.
-import { prompt, range } from '../../../content/words';
+import { prompt, range } from '../../words/prompt';
 
 const apples = { apples: range(1, 8) };
 

@@ -1,7 +1,7 @@
 // The bench on which sums are laid with rods: both fractions, one above the other, and the place of the answer below.
-import type { Fraction } from '../../widgets/fraction';
+import type { Fraction } from '../../maths/fraction';
+import { worthOf } from '../../maths/growingRows';
 import { written } from '../../widgets/fractionCard';
-import { worthOf } from '../../widgets/growingRows';
 import { play } from '../../widgets/sounds';
 import type { Spot, Stage, Thing } from '../../widgets/stage';
 import type { Surface } from '../../widgets/surface';

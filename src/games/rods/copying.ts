@@ -1,6 +1,7 @@
 // To multiply: the second fraction is laid several times, and of its upper rods some make the answer.
+
+import { worthOf } from '../../maths/growingRows';
 import { Fill } from '../../widgets/fill';
-import { worthOf } from '../../widgets/growingRows';
 import { layAgain } from '../../widgets/layAgain';
 import { play } from '../../widgets/sounds';
 import type { Thing } from '../../widgets/stage';

@@ -1,5 +1,5 @@
 // The sums that are laid with rods: all numbers fit on the table, and the sums get a little longer.
-import { type Fraction, worth } from '../../widgets/fraction';
+import { type Fraction, worth } from '../../maths/fraction';
 import { highestFactor, lowestMultiple } from '../../widgets/inLines';
 import { type Random, shuffle } from '../chance';
 

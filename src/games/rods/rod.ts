@@ -1,6 +1,6 @@
 // Rods: each length from 1 to 10 has its own colour. They lie in lines, and two lines make a fraction.
-import type { Fraction } from '../../widgets/fraction';
-import { longer, type Row, row } from '../../widgets/growingRows';
+import type { Fraction } from '../../maths/fraction';
+import { longer, type Row, row } from '../../maths/growingRows';
 import type { Growing } from '../../widgets/layAgain';
 import type { Spot, Thing } from '../../widgets/stage';
 import type { Surface } from '../../widgets/surface';

@@ -1,5 +1,5 @@
 // Sums with fractions, laid with rods. A game is a list of steps at one bench.
-import type { Fraction } from '../../widgets/fraction';
+import type { Fraction } from '../../maths/fraction';
 import { written } from '../../widgets/fractionCard';
 import { TaskCard } from '../../widgets/task';
 import { BOX, fraction, type Part } from '../../widgets/writing';

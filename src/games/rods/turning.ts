@@ -1,5 +1,5 @@
 // To divide: the second fraction is turned over, and what is equally long above and below cancels.
-import { turned, worthOf } from '../../widgets/growingRows';
+import { turned, worthOf } from '../../maths/growingRows';
 import { play } from '../../widgets/sounds';
 import { ROWS, type Step } from './bench';
 

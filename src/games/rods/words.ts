@@ -1,5 +1,5 @@
 // What the games on fractions as rods, grade 7 say.
-import { prompt, range } from '../../../content/words';
+import { prompt, range } from '../../words/prompt';
 import { writeFraction } from '../said';
 
 export const words = {

@@ -1,5 +1,5 @@
 // How the games with rods end: the answer becomes large, and the child writes it. What is typed is held against the rods.
-import type { Fraction } from '../../widgets/fraction';
+import type { Fraction } from '../../maths/fraction';
 import { written } from '../../widgets/fractionCard';
 import { rejoice } from '../../widgets/joy';
 import { NumberPad } from '../../widgets/pad';

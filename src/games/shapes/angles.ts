@@ -1,5 +1,5 @@
 // Angle pieces: one of eight fits the marked corner. Laid there, it fills the corner just so, leaves a gap or sticks out.
-import type { Outline } from '../../widgets/cuts';
+import type { Outline } from '../../maths/polygons';
 import { rejoice } from '../../widgets/joy';
 import { type Coat, Piece } from '../../widgets/piece';
 import { play } from '../../widgets/sounds';

@@ -1,6 +1,6 @@
 // What rolls and what slides, the ramp, and the signs for both.
-import { cylinder } from '../../../content/figures';
-import { box, C, type Drawing, disc, drawing, pic, stroke } from '../../../content/kit';
+import { cylinder } from '../../../drawing/figures';
+import { box, C, type Drawing, disc, drawing, pic, stroke } from '../../../drawing/kit';
 import { path } from './thingPictures';
 
 const RUPEE = stroke('M-26-30H28M-26-10H28M-10-30C30-30 30 10-22 10L16 42', C.sunDark, 9);

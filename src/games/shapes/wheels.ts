@@ -1,6 +1,6 @@
 // Wheels with spokes and circles cut into parts: count and write the number. Then they are counted aloud in numbers, and the
 // wheel rolls away.
-import { onCircle } from '../../widgets/cuts';
+import { onCircle } from '../../maths/polygons';
 import { NumberPad } from '../../widgets/pad';
 import type { Spot, Stage } from '../../widgets/stage';
 import { TaskCard } from '../../widgets/task';

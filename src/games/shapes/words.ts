@@ -1,5 +1,5 @@
 // What the games on shapes and everyday things say.
-import { prompt, range } from '../../../content/words';
+import { prompt, range } from '../../words/prompt';
 import { shapes, solids } from '../../words/shapes';
 
 const { cube, cuboid, cylinder, cone, sphere } = solids;

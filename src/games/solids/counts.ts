@@ -1,6 +1,6 @@
 // What a child counts on a solid: its faces, edges and vertices.
-import { isDisc, isRound, type Solid } from '../../widgets/solids/solid';
-import { middleOf, type Point } from '../../widgets/solids/space';
+import { isDisc, isRound, type Solid } from '../../maths/solid';
+import { middleOf, type Point } from '../../maths/space';
 
 export const PARTS = ['faces', 'edges', 'vertices'] as const;
 export type Part = (typeof PARTS)[number];

@@ -1,5 +1,5 @@
 // Drawings of fruits and vegetables, whole and cut open: a face is its form in a few layers, with seeds.
-import { C, type Drawing, disc, drawing, pic, stroke } from '../../../content/kit';
+import { C, type Drawing, disc, drawing, pic, stroke } from '../../../drawing/kit';
 import { type Cut, FOODS, FORMS, type Food, type Form, SLICES } from './slices';
 
 const round = (value: number) => Math.round(value * 10) / 10;

@@ -1,5 +1,5 @@
 // The drawings of the games on solids, their nets and views. Solids are drawn by the games.
-import { C, type Drawing, disc, drawing, pictures as drawn, pic, stroke } from '../../../content/kit';
+import { C, type Drawing, disc, drawing, pictures as drawn, pic, stroke } from '../../../drawing/kit';
 import { faces, forms, wholes } from './food';
 import { type Shape, THINGS, type Thing } from './things';
 

@@ -1,7 +1,7 @@
 // A shape of paper that can be folded along any line.
 import type * as Phaser from 'phaser';
+import { direction } from '../../maths/plane';
 import { drawPath, fillPath } from '../../widgets/paper';
-import { direction } from '../../widgets/plane';
 import { play } from '../../widgets/sounds';
 import type { Spot, Stage } from '../../widgets/stage';
 import type { Surface } from '../../widgets/surface';

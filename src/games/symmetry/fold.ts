@@ -1,5 +1,5 @@
 // Folding figures: everything follows from their corners. A line is known by two spots on it.
-import { between, distance } from '../../widgets/plane';
+import { between, distance } from '../../maths/plane';
 import type { Spot } from '../../widgets/stage';
 
 export type Line = readonly [Spot, Spot];

@@ -1,5 +1,5 @@
 // Shapes to fold, on even dots, and the dots at which a child can begin a line.
-import { between, distance, ray } from '../../widgets/plane';
+import { between, distance, ray } from '../../maths/plane';
 import type { Spot } from '../../widgets/stage';
 import { type Dot, type Path, path } from './dots';
 import { isOn, type Line, type Outline } from './fold';

@@ -1,5 +1,5 @@
 // The figures that the seven pieces of the old puzzle make. Each is one way to lay them: name, quarter turns, place.
-import type { Outline } from '../../widgets/cuts';
+import type { Outline } from '../../maths/polygons';
 import type { PictureName, Spot } from '../../widgets/surface';
 import type { Form, Laid } from './grid';
 

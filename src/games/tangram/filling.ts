@@ -1,5 +1,5 @@
 // How pieces fill a figure: where each may lie, what lies wrong, and which comes next. Nothing here draws.
-import { heartOf } from '../../widgets/cuts';
+import { heartOf } from '../../maths/polygons';
 import type { Spot } from '../../widgets/surface';
 import { alike, type Bits, bitsOf, type Form, type Laid, meet, placeOf, turned, within } from './grid';
 

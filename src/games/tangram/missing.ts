@@ -1,6 +1,6 @@
 // A picture that lacks one shape: the child brings it to its place. In most of them a hand first carries a copy there.
-import type { Outline } from '../../widgets/cuts';
-import { heartOf } from '../../widgets/cuts';
+import type { Outline } from '../../maths/polygons';
+import { heartOf } from '../../maths/polygons';
 import { Piece } from '../../widgets/piece';
 import { play } from '../../widgets/sounds';
 import type { Spot, Stage } from '../../widgets/stage';

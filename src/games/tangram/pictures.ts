@@ -1,6 +1,6 @@
 // The drawings of the games on shapes that make a figure.
-import { C, drawing, pictures as drawn, pic, stroke } from '../../../content/kit';
-import { fade, ground, rect } from '../../../content/shared/grounds';
+import { C, drawing, pictures as drawn, pic, stroke } from '../../../drawing/kit';
+import { fade, ground, rect } from '../../../drawing/shared/grounds';
 
 const mat = (fill: string) => rect(12, 62, 548, 468, fill, 'rx="28"');
 

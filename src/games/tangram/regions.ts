@@ -1,5 +1,5 @@
 // Pictures on a grid of nine by six cells, to be filled with rectangles and L shapes: a letter is a piece. Nothing here draws.
-import type { Outline } from '../../widgets/cuts';
+import type { Outline } from '../../maths/polygons';
 import type { Spot } from '../../widgets/surface';
 import { bitsOf, type Form, type Laid, meet } from './grid';
 

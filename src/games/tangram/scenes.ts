@@ -1,6 +1,6 @@
 // Pictures made of shapes, one of which is missing. Places are counted from the middle of the picture. Nothing here draws.
-import type { Outline } from '../../widgets/cuts';
-import { onCircle } from '../../widgets/cuts';
+import type { Outline } from '../../maths/polygons';
+import { onCircle } from '../../maths/polygons';
 import type { Coat } from '../../widgets/piece';
 import type { PictureName, Spot } from '../../widgets/surface';
 

@@ -1,6 +1,6 @@
 // The table of a puzzle: a figure to fill on the left, its pieces on a tray at the right. The child drags them onto the grid,
 // takes them back, and in some puzzles turns them with a tap.
-import { areaOf, boxOf, heartOf, type Outline } from '../../widgets/cuts';
+import { areaOf, boxOf, heartOf, type Outline } from '../../maths/polygons';
 import { type Coat, Piece } from '../../widgets/piece';
 import { play } from '../../widgets/sounds';
 import type { Move, Spot, Stage, Thing } from '../../widgets/stage';

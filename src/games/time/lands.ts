@@ -1,5 +1,5 @@
 // The map of the world's clocks: coasts as rough as a child would cut them out of paper, in degrees to the east and north.
-import { C, type Drawing, drawing } from '../../../content/kit';
+import { C, type Drawing, drawing } from '../../../drawing/kit';
 import { MAP, onMap } from './world';
 
 type Coast = readonly (readonly [east: number, north: number])[];

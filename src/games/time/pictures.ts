@@ -1,6 +1,6 @@
 // The drawings of the games on clock, calendar, days and months. Clocks, sheets and wagons are drawn by the games themselves.
-import { box, C, cloud, disc, drawing, pictures as drawn, onButton, pic, stroke } from '../../../content/kit';
-import { fade, ground, rect } from '../../../content/shared/grounds';
+import { box, C, cloud, disc, drawing, pictures as drawn, onButton, pic, stroke } from '../../../drawing/kit';
+import { fade, ground, rect } from '../../../drawing/shared/grounds';
 import { worldMap } from './lands';
 import { habitCards, storyCards, storyPlace } from './scenes';
 

@@ -1,5 +1,5 @@
 // The pictures of what happens at its hour, for the packs.
-import { box, C, type Drawing, disc, drawing, pic, stroke } from '../../../content/kit';
+import { box, C, type Drawing, disc, drawing, pic, stroke } from '../../../drawing/kit';
 import { HABITS, type HabitName, type Place, type Scene, STORIES, type Story } from './stories';
 
 /** The sky or the wall behind, and the floor. */

@@ -1,6 +1,7 @@
 // What the games on clock, calendar, days and months say.
-import { alone, prompt, range } from '../../../content/words';
+
 import { countries } from '../../words/countries';
+import { alone, prompt, range } from '../../words/prompt';
 import { months, partsOfDay, weekdays } from '../../words/time';
 
 const HOURS = range(1, 12);

@@ -1,6 +1,6 @@
 // The second slice, which sways as far as the known measures let it.
 import * as Phaser from 'phaser';
-import { between } from '../../widgets/plane';
+import { between } from '../../maths/plane';
 import type { Stage } from '../../widgets/stage';
 import { type Corners, drawFood, enlarged, type Food } from './food';
 import { cornersOf, endsOf, isSide, laidOn, type Part, rulesOf, type Sides, swayed } from './triangle';

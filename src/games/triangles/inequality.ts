@@ -1,6 +1,7 @@
 // Which three sticks make a triangle? Among four they are tried out at once; among five the child first finds out by their sums.
+
+import { ray } from '../../maths/plane';
 import { drawPath } from '../../widgets/paper';
-import { ray } from '../../widgets/plane';
 import type { Stage } from '../../widgets/stage';
 import { Tick } from '../../widgets/tick';
 import type { Activity } from '../activity';

@@ -1,7 +1,7 @@
 // The tools lie down for a moment: the ruler along a side, the protractor on an angle. Then the measure is known.
 import type * as Phaser from 'phaser';
+import { direction } from '../../maths/plane';
 import { PROTRACTORS, RULER } from '../../widgets/angles/tools';
-import { direction } from '../../widgets/plane';
 import { play } from '../../widgets/sounds';
 import type { Spot, Stage } from '../../widgets/stage';
 

@@ -1,7 +1,8 @@
 // Two equal slices, one of them turned: the child finds the measure that belongs to a side or an angle of the turned one.
+
+import { direction, distance, ray } from '../../maths/plane';
 import { bite } from '../../widgets/joy';
 import { NumberPad } from '../../widgets/pad';
-import { direction, distance, ray } from '../../widgets/plane';
 import { play } from '../../widgets/sounds';
 import type { Spot, Stage } from '../../widgets/stage';
 import { besides, bitesOf, cornersIn, drawFood, type Food, written } from './food';

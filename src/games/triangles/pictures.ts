@@ -1,6 +1,6 @@
 // The drawings of the games on triangles.
-import { C, disc, drawing, pictures as drawn, pic, stroke } from '../../../content/kit';
-import { protractor, ruler } from '../../../content/tools';
+import { C, disc, drawing, pictures as drawn, pic, stroke } from '../../../drawing/kit';
+import { protractor, ruler } from '../../../drawing/tools';
 
 /** Buttons that measure. */
 const button = (drawn: string) => drawing(64, 64, disc(0, 0, 30, C.paper, C.bar, 4) + drawn);

@@ -1,5 +1,5 @@
 // Triangles by their sides, and what some of their measures tell about the rest.
-import { direction, distance, ray } from '../../widgets/plane';
+import { direction, distance, ray } from '../../maths/plane';
 import type { Spot } from '../../widgets/stage';
 
 /** Sides and the angles opposite them. */

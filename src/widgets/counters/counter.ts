@@ -1,7 +1,7 @@
 // Counters on the screen: pink is plus, green is minus, the sign is always written on.
 import * as Phaser from 'phaser';
+import { coatOf, signed } from '../../maths/signed';
 import { letters } from '../letters';
-import { coatOf, signed } from '../signed';
 import { play } from '../sounds';
 import type { Spot, Stage } from '../stage';
 

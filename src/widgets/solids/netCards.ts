@@ -1,11 +1,12 @@
 // Four nets on cards. Those that are chosen fold up before the child's eyes, and lie flat again if they were wrong.
+
+import { closes, type Net } from '../../maths/net';
+import type { Solid } from '../../maths/solid';
 import type { Card } from '../card';
 import { fourCards } from '../fourCards';
 import type { Stage } from '../stage';
 import type { Body, Coat } from './body';
 import { close, foldedSize, layNet, open, sizeOf } from './lay';
-import { closes, type Net } from './net';
-import type { Solid } from './solid';
 
 const CARD = { width: 204, height: 226 };
 const FLAT = { width: 168, height: 190 };

@@ -2,7 +2,7 @@
 import * as Phaser from 'phaser';
 import { expect, test } from 'vitest';
 import * as questions from '../../../src/games/bars/questions';
-import { alike, worth } from '../../../src/widgets/fraction';
+import { alike, worth } from '../../../src/maths/fraction';
 import { lowestMultiple } from '../../../src/widgets/inLines';
 import { signOf } from '../../../src/widgets/sign';
 

@@ -2,7 +2,7 @@
 import * as Phaser from 'phaser';
 import { expect, test } from 'vitest';
 import { CoinShares, MACHINE } from '../../../src/games/coins/shares';
-import { worth } from '../../../src/widgets/columns';
+import { worth } from '../../../src/maths/columns';
 
 test.for([2, 3, 4])('among %i', trays => {
   const random = new Phaser.Math.RandomDataGenerator([String(trays)]);

@@ -22,8 +22,8 @@ import { loosePieces } from '../../../src/games/fractions/missing';
 import { COLOURS } from '../../../src/games/fractions/pinwheel';
 import { caseOf, isAt, placeOf } from '../../../src/games/fractions/places';
 import { ontoFirst } from '../../../src/games/fractions/whole';
-import { areaOf, boxOf, cut, type Outline, slice } from '../../../src/widgets/cuts';
-import { worth } from '../../../src/widgets/fraction';
+import { worth } from '../../../src/maths/fraction';
+import { areaOf, boxOf, cut, type Outline, slice } from '../../../src/maths/polygons';
 import { signOf } from '../../../src/widgets/sign';
 
 /** The questions of many plays. */

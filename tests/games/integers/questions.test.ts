@@ -2,8 +2,8 @@
 import * as Phaser from 'phaser';
 import { describe, expect, it, test } from 'vitest';
 import { productsOf, quotientsOf, type SumKind, sumsOf, takingMixed } from '../../../src/games/integers/questions';
+import { resultOf, type Task } from '../../../src/maths/signed';
 import { countTo, linesIn, rowsIn, spotIn, spotInRow } from '../../../src/widgets/counters/places';
-import { resultOf, type Task } from '../../../src/widgets/signed';
 
 const plays = (ask: (random: Phaser.Math.RandomDataGenerator, rounds: number) => Task[]) =>
   Array.from({ length: 300 }, (_, seed) => ask(new Phaser.Math.RandomDataGenerator([String(seed)]), 6));

@@ -7,9 +7,9 @@ import * as figures from '../../../src/games/regions/figure';
 import { agrees, cellsOn, sidesOf, standOn, triples } from '../../../src/games/regions/onSides';
 import { pythagoras } from '../../../src/games/regions/pythagoras';
 import { counted, faceArea, surface } from '../../../src/games/regions/surface';
-import { closes } from '../../../src/widgets/solids/net';
-import { box } from '../../../src/widgets/solids/solid';
-import { length, type Point, plus } from '../../../src/widgets/solids/space';
+import { closes } from '../../../src/maths/net';
+import { box } from '../../../src/maths/solid';
+import { length, type Point, plus } from '../../../src/maths/space';
 
 const plays = <Question>(activity: Activity<'regions', Question>, count = 100) =>
   Array.from({ length: count }, (_, seed) => draw(activity, new Phaser.Math.RandomDataGenerator([String(seed)]), 6));

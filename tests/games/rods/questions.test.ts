@@ -2,9 +2,9 @@
 import * as Phaser from 'phaser';
 import { expect, test } from 'vitest';
 import * as questions from '../../../src/games/rods/questions';
-import type { Fraction } from '../../../src/widgets/fraction';
-import { alike } from '../../../src/widgets/fraction';
-import { lengthOf, longer, mayGrow, type Row, row, turned, worthOf } from '../../../src/widgets/growingRows';
+import type { Fraction } from '../../../src/maths/fraction';
+import { alike } from '../../../src/maths/fraction';
+import { lengthOf, longer, mayGrow, type Row, row, turned, worthOf } from '../../../src/maths/growingRows';
 
 /** Lays blocks as long as a row may grow. */
 function meet(...rows: Row[]): Row[] {

@@ -10,8 +10,8 @@ import { shapes } from '../../../src/games/solids/shapes';
 import { SLICES } from '../../../src/games/solids/slices';
 import { shapeOf } from '../../../src/games/solids/things';
 import { views } from '../../../src/games/solids/views';
-import { lookAt } from '../../../src/widgets/solids/cubes';
-import { closes, lookOf } from '../../../src/widgets/solids/net';
+import { lookAt } from '../../../src/maths/cubes';
+import { closes, lookOf } from '../../../src/maths/net';
 
 const plays = <Question>(activity: Activity<'solids', Question>, count = 200) =>
   Array.from({ length: count }, (_, seed) => draw(activity, new Phaser.Math.RandomDataGenerator([String(seed)]), 6));

@@ -2,10 +2,10 @@ import * as Phaser from 'phaser';
 import { describe, expect, test } from 'vitest';
 import { makeNet, makeWrongNet } from '../../../src/games/nets';
 import { countsOf } from '../../../src/games/solids/counts';
-import { block, lookAt, skin, volume } from '../../../src/widgets/solids/cubes';
-import { closes, fold, unfold } from '../../../src/widgets/solids/net';
-import { box, prism, pyramid, regular } from '../../../src/widgets/solids/solid';
-import type { Point } from '../../../src/widgets/solids/space';
+import { block, lookAt, skin, volume } from '../../../src/maths/cubes';
+import { closes, fold, unfold } from '../../../src/maths/net';
+import { box, prism, pyramid, regular } from '../../../src/maths/solid';
+import type { Point } from '../../../src/maths/space';
 
 const solids = {
   cube: box(2, 2, 2),

@@ -3,7 +3,7 @@ import { expect, test } from 'vitest';
 import { FIGURES, type FigureName, piecesOf, squareFor } from '../../../src/games/tangram/figures';
 import { bitsOf, type Laid, placeOf } from '../../../src/games/tangram/grid';
 import { blocksOf, pack, REGIONS, type RegionName } from '../../../src/games/tangram/regions';
-import { heartOf } from '../../../src/widgets/cuts';
+import { heartOf } from '../../../src/maths/polygons';
 
 const kinds = (pieces: readonly Laid[]) => pieces.map(({ form }) => form.kind).sort();
 /** Four for each square of the grid. */

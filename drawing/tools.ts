@@ -1,6 +1,7 @@
 // Tools that measure angles and lengths, for the pictures of several families.
+
+import { ray } from '../src/maths/plane';
 import { RULER } from '../src/widgets/angles/tools';
-import { ray } from '../src/widgets/plane';
 import { write } from './figures';
 import { box, C, type Drawing, disc, drawing, stroke } from './kit';
 

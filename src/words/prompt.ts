@@ -1,7 +1,7 @@
 // Spoken prompts: every one in nine languages, or it does not compile.
-import { LANGUAGES, type Language } from '../src/app/session';
-import type { Values } from '../src/app/voicePath';
-import { type Names, written } from '../src/words/names';
+import { LANGUAGES, type Language } from '../app/session';
+import type { Values } from '../app/voicePath';
+import { type Names, written } from './names';
 
 /** All that may stand for a value: numbers, names for which the text has words, or a table of src/words. */
 type Range = readonly number[] | readonly string[] | Names;

@@ -1,5 +1,5 @@
 // An angle as data: where it starts, which way it turns, and how far. So 280 degrees never look like 80.
-import { wrap } from '../plane';
+import { wrap } from './plane';
 
 /** The way of its second arm from the first one, against the clock (1) or with it (-1). */
 export interface Angle {

@@ -1,6 +1,6 @@
 // Wholes and their parts as plain geometry: each is a list of corners, so it can be measured, drawn, touched and laid.
 // Nothing here draws.
-import type { Spot } from './surface';
+import type { Spot } from '../widgets/surface';
 
 /** Corner after corner, clockwise. The parts of a whole all count from its middle. */
 export type Outline = readonly Spot[];
