@@ -1,7 +1,7 @@
 // What a game is: a row of data that names its states, its frame, its end and its places in the menus.
 import type { GamePicture } from '../../content/menus/tiles';
 import type { AnyActivity } from '../games/activity';
-import type { Spot } from '../widgets/surface';
+import type { Spot } from '../maths/plane';
 import type { Topic } from './topics';
 import type { Tries } from './tries';
 

@@ -1,6 +1,6 @@
 // Turns the lines of the tables in "rows" into games. Tiles are numbered and games open one another by their neighbours.
 import type { GamePicture } from '../../content/menus/tiles';
-import type { Spot } from '../widgets/surface';
+import type { Spot } from '../maths/plane';
 import type { ChallengeGame, ConceptScreen, Demo, DomainScreen, Level, PracticeGame, SeniorGame, Strand } from './game';
 import type { Topic } from './topics';
 

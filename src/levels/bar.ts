@@ -1,6 +1,8 @@
 // The bar at the top of a level: the way back, the clock, the stars, the speaker, the hints and the wallet.
 import type * as Phaser from 'phaser';
-import { type PictureName, type Spot, Surface, type Thing } from '../widgets/surface';
+import type { Spot } from '../maths/plane';
+import { type PictureName, Surface } from '../widgets/surface';
+import type { Thing } from '../widgets/thing';
 import { pressable } from '../widgets/touch';
 
 /** What a star of the row shows: a question to come, a missed one, the current one, an earned one. */

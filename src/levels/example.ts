@@ -2,7 +2,7 @@
 import { State } from '../app/state';
 import type { AnyActivity } from '../games/activity';
 import { play } from '../widgets/sounds';
-import type { Thing } from '../widgets/surface';
+import type { Thing } from '../widgets/thing';
 import { type Helper, openPopup } from './popup';
 import { Rehearsal } from './rehearsal';
 import { Voice } from './voice';

@@ -2,7 +2,8 @@
 import type * as Phaser from 'phaser';
 import type { State } from '../app/state';
 import { device } from '../device';
-import { Surface, type Thing } from '../widgets/surface';
+import { Surface } from '../widgets/surface';
+import type { Thing } from '../widgets/thing';
 import { pressable } from '../widgets/touch';
 
 /** What the child asked for help. */

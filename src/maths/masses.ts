@@ -1,7 +1,5 @@
 // The rules of a balance, without any drawing.
 
-export const sum = (masses: readonly number[]) => masses.reduce((all, mass) => all + mass, 0);
-
 /**
  * Degrees by which the beam turns; above zero the right side is down. The smallest difference shows, and the greatest does
  * not turn the beam over. Equations also have masses below zero.

@@ -1,11 +1,11 @@
-// Wholes and their parts as plain geometry: each is a list of corners, so it can be measured, drawn, touched and laid.
-// Nothing here draws.
-import type { Spot } from '../widgets/surface';
+// Polygons: area, centroid, bounding box, and cutting into equal parts. A whole and its parts are lists of corners, so they can
+// be measured, drawn, touched and laid.
+import { sum } from './numbers';
+import type { Spot } from './plane';
 
 /** Corner after corner, clockwise. The parts of a whole all count from its middle. */
 export type Outline = readonly Spot[];
 
-const sum = (numbers: readonly number[]) => numbers.reduce((all, number) => all + number, 0);
 export const equal = (parts: number): number[] => Array(parts).fill(1);
 
 const sides = (outline: Outline) => outline.map((from, i) => ({ from, to: outline[(i + 1) % outline.length] }));

@@ -1,7 +1,7 @@
 // A column taller than the screen: dragged and flicked up and down, and told apart from a tap.
 import type * as Phaser from 'phaser';
 import { play } from '../widgets/sounds';
-import type { Thing } from '../widgets/surface';
+import type { Thing } from '../widgets/thing';
 
 /** A press that has not moved the column after this time is a tap. */
 const TAP = 300;

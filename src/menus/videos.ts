@@ -6,7 +6,8 @@ import type { State } from '../app/state';
 import type { DomainScreen } from '../catalogue/game';
 import { device } from '../device';
 import type { Progress } from '../device/device';
-import { type Spot, Surface } from '../widgets/surface';
+import type { Spot } from '../maths/plane';
+import { Surface } from '../widgets/surface';
 import { pressable } from '../widgets/touch';
 
 export class VideoDownload {

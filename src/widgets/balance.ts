@@ -1,6 +1,7 @@
 // A balance on the table: what lies in the pans tilts its beam, and the sign on its pivot says what it shows.
 
-import { sum, tilt } from '../maths/masses';
+import { tilt } from '../maths/masses';
+import { sum } from '../maths/numbers';
 import type { Card } from './card';
 import { signOf } from './sign';
 import { play } from './sounds';

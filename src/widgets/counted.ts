@@ -1,7 +1,7 @@
 // What the child has touched or counted keeps a pale ring, so that nothing is counted twice.
 import type * as Phaser from 'phaser';
 import { Card } from './card';
-import type { Thing } from './surface';
+import type { Thing } from './thing';
 
 const rings = new WeakMap<Thing, Phaser.GameObjects.Ellipse>();
 

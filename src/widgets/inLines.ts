@@ -1,6 +1,7 @@
 // A number of things lies down in lines of equal length: does anything stay over? So factors and multiples are found.
+
+import type { Spot } from '../maths/plane';
 import type { Room } from './room';
-import type { Spot } from './surface';
 
 export interface Lines {
   length: number;
@@ -15,21 +16,6 @@ export const inLines = (things: number, length: number): Lines => ({
   full: Math.floor(things / length),
   rest: things % length,
 });
-
-/** A factor is a length of lines that leaves nothing over. */
-export const isFactor = (length: number, things: number) => things % length === 0;
-
-/** A prime number lies in lines of 1 or in a single line, never in a rectangle. */
-export const isPrime = (things: number) => {
-  for (let length = 2; length * length <= things; length++) if (isFactor(length, things)) return false;
-  return things > 1;
-};
-
-/** The longest lines in which two numbers lie down without anything left over. */
-export const highestFactor = (one: number, other: number): number => (other ? highestFactor(other, one % other) : one);
-
-/** Where rows of such blocks meet. */
-export const lowestMultiple = (one: number, other: number) => (one * other) / highestFactor(one, other);
 
 /** What the lines say, as "24 = 4 × 6" or "26 = 4 × 6 + 2". */
 export const written = (things: number, length: number) => {

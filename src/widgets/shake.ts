@@ -1,5 +1,5 @@
 // A thing trembles for a moment: the games' answer to a wrong answer. It is only drawn so; its place never changes.
-import type { Thing } from './surface';
+import type { Thing } from './thing';
 
 const DECAY = 0.95;
 /** Each shaking thing with the share of its strength that is left. */

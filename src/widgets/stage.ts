@@ -2,12 +2,14 @@
 import type * as Phaser from 'phaser';
 import type { FamilyName } from '../app/pictures';
 import type { Values } from '../app/voicePath';
+import type { Spot } from '../maths/plane';
 import { Card } from './card';
 import type { Host } from './host';
 import { grow } from './joy';
 import type { PromptName, Said } from './prompts';
 import { shake } from './shake';
-import { type PictureName, type Spot, Surface, type Thing } from './surface';
+import { type PictureName, Surface } from './surface';
+import type { Thing } from './thing';
 import { Tick } from './tick';
 import { type Choice, type Move, middle, type Next, pathOf, spotOf, Waiting } from './waiting';
 

@@ -1,7 +1,8 @@
 // Touch areas: a finger is wider than many a drawing.
 import * as Phaser from 'phaser';
+import type { Spot } from '../maths/plane';
 import { play } from './sounds';
-import type { Spot, Thing } from './surface';
+import type { Thing } from './thing';
 
 /** The smallest side of a touch area, in the world's pixels. */
 export const FINGER = 64;

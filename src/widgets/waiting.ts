@@ -1,6 +1,7 @@
 // One waiting for the child: what may be tapped and dragged, and what a finger or the pointing hand does with it.
 import * as Phaser from 'phaser';
-import type { Spot, Thing } from './surface';
+import type { Spot } from '../maths/plane';
+import type { Thing } from './thing';
 import { Tick } from './tick';
 import { covers, reachable } from './touch';
 

@@ -8,7 +8,7 @@ import { app, Game } from '../../src/app/app';
 import { preloaders } from '../../src/app/preloader';
 import { LANGUAGES, session } from '../../src/app/session';
 import { device } from '../../src/device';
-import type { Thing } from '../../src/widgets/surface';
+import type { Thing } from '../../src/widgets/thing';
 import { Child } from '../child';
 import type { Answer } from '../device/steered';
 import { newPhone } from '../device/steered';

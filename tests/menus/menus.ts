@@ -8,7 +8,7 @@ import type { Game } from '../../src/catalogue/game';
 import { DEMO } from '../../src/levels/demo';
 import { registerMenus } from '../../src/menus';
 import { openRecords } from '../../src/records';
-import type { Thing } from '../../src/widgets/surface';
+import type { Thing } from '../../src/widgets/thing';
 import { Child, within } from '../child';
 import { steerDevice } from '../device/steered';
 

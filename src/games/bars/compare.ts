@@ -1,7 +1,7 @@
 // Which of two fractions is more? Their bars are laid again and again until they are equally long; then the eye decides.
 import { worth } from '../../maths/fraction';
+import { lowestMultiple } from '../../maths/numbers';
 import { written } from '../../widgets/fractionCard';
-import { lowestMultiple } from '../../widgets/inLines';
 import { rejoice } from '../../widgets/joy';
 import { SIGNS, signOf } from '../../widgets/sign';
 import { Slots } from '../../widgets/slots';

@@ -2,9 +2,9 @@
 
 import type { Fraction } from '../../maths/fraction';
 import { alike } from '../../maths/fraction';
+import { lowestMultiple } from '../../maths/numbers';
 import type { Card } from '../../widgets/card';
 import { FractionCard, written } from '../../widgets/fractionCard';
-import { lowestMultiple } from '../../widgets/inLines';
 import { rejoice } from '../../widgets/joy';
 import { NumberPad } from '../../widgets/pad';
 import { play } from '../../widgets/sounds';

@@ -1,6 +1,6 @@
 // What the games with bars and pieces ask. Columns take few cubes, rows take many.
 import { alike, type Fraction, worth } from '../../maths/fraction';
-import { highestFactor, lowestMultiple } from '../../widgets/inLines';
+import { highestFactor, lowestMultiple } from '../../maths/numbers';
 import { find, type Random, shuffle } from '../chance';
 import { type Direction, places } from './cubes';
 

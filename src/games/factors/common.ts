@@ -1,5 +1,6 @@
 // The highest common factor: the longest lines in which two numbers lie down without anything left over.
-import { highestFactor, written } from '../../widgets/inLines';
+import { highestFactor } from '../../maths/numbers';
+import { written } from '../../widgets/inLines';
 import { NumberPad } from '../../widgets/pad';
 import type { Room } from '../../widgets/room';
 import { play } from '../../widgets/sounds';

@@ -1,6 +1,6 @@
 // The frog's numbers, from 38 down to −38 in a long snake: seven rows of eleven, to the right and back in turn. Nothing here
 // is drawn.
-import type { Spot } from '../../widgets/surface';
+import type { Spot } from '../../maths/plane';
 
 export const track = { most: 38, columns: 11, left: 84, top: 94, width: 60, height: 64 };
 

@@ -1,5 +1,5 @@
 // Figures of matchsticks that grow by a rule, as lines of length 1, without any drawing.
-import type { Spot } from '../../widgets/surface';
+import type { Spot } from '../../maths/plane';
 import { type Random, shuffle } from '../chance';
 
 /** Shapes with so many corners stand apart, or each shares a side with the one before. With two corners it is a V. */

@@ -1,5 +1,5 @@
 // Which photos of other sizes have kept their shape, and in which ratio the sides of a photo are.
-import { highestFactor } from '../../widgets/inLines';
+import { highestFactor } from '../../maths/numbers';
 import { type Random, shuffle } from '../chance';
 
 export const PHOTOS = ['elephant', 'giraffe', 'whale', 'bus', 'butterfly', 'snail', 'rocket', 'bear'] as const;

@@ -1,5 +1,5 @@
 // A ratio table: beside each line of the one fruit lies a line of the other. The numbers at their ends are the table.
-import { highestFactor } from '../../widgets/inLines';
+import { highestFactor } from '../../maths/numbers';
 import { NumberPad } from '../../widgets/pad';
 import type { Room } from '../../widgets/room';
 import { play } from '../../widgets/sounds';

@@ -1,11 +1,13 @@
 // A shape of paper that can be folded along any line.
+
 import type * as Phaser from 'phaser';
 import { direction } from '../../maths/plane';
+import type { Outline } from '../../maths/polygons';
 import { drawPath, fillPath } from '../../widgets/paper';
 import { play } from '../../widgets/sounds';
 import type { Spot, Stage } from '../../widgets/stage';
 import type { Surface } from '../../widgets/surface';
-import { half, type Line, type Outline } from './fold';
+import { half, type Line } from './fold';
 
 const FRONT = 0xffc83d;
 const BACK = 0xfff0c2;

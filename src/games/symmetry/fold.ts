@@ -1,10 +1,8 @@
 // Folding figures: everything follows from their corners. A line is known by two spots on it.
-import { between, distance } from '../../maths/plane';
-import type { Spot } from '../../widgets/stage';
+import { between, distance, type Spot } from '../../maths/plane';
+import type { Outline } from '../../maths/polygons';
 
 export type Line = readonly [Spot, Spot];
-/** The corners of a closed figure, one after another. */
-export type Outline = readonly Spot[];
 
 const TINY = 1e-6;
 

@@ -1,8 +1,10 @@
 // Shapes to fold, on even dots, and the dots at which a child can begin a line.
+
 import { between, distance, ray } from '../../maths/plane';
+import type { Outline } from '../../maths/polygons';
 import type { Spot } from '../../widgets/stage';
 import { type Dot, type Path, path } from './dots';
-import { isOn, type Line, type Outline } from './fold';
+import { isOn, type Line } from './fold';
 
 export interface Shape {
   corners: Path;

@@ -1,6 +1,8 @@
 // The figures that the seven pieces of the old puzzle make. Each is one way to lay them: name, quarter turns, place.
+
+import type { Spot } from '../../maths/plane';
 import type { Outline } from '../../maths/polygons';
-import type { PictureName, Spot } from '../../widgets/surface';
+import type { PictureName } from '../../widgets/surface';
 import type { Form, Laid } from './grid';
 
 const corners = (...places: [x: number, y: number][]): Outline => places.map(([x, y]) => ({ x, y }));

@@ -1,7 +1,8 @@
 // Pieces on a grid of squares. Both diagonals cut a square into four bits: so it can be told exactly what a piece covers, and
 // whichever way of filling a figure is right counts as right. Nothing here draws.
+
+import type { Spot } from '../../maths/plane';
 import { boxOf, type Outline } from '../../maths/polygons';
-import type { Spot } from '../../widgets/surface';
 
 /** A piece as it was cut; its box begins at (0, 0). Pieces of one kind can stand for each other. */
 export interface Form {

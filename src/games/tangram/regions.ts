@@ -1,6 +1,7 @@
 // Pictures on a grid of nine by six cells, to be filled with rectangles and L shapes: a letter is a piece. Nothing here draws.
+
+import type { Spot } from '../../maths/plane';
 import type { Outline } from '../../maths/polygons';
-import type { Spot } from '../../widgets/surface';
 import { bitsOf, type Form, type Laid, meet } from './grid';
 
 export const COLUMNS = 9;

@@ -1,8 +1,10 @@
 // Pictures made of shapes, one of which is missing. Places are counted from the middle of the picture. Nothing here draws.
+
+import type { Spot } from '../../maths/plane';
 import type { Outline } from '../../maths/polygons';
 import { onCircle } from '../../maths/polygons';
 import type { Coat } from '../../widgets/piece';
-import type { PictureName, Spot } from '../../widgets/surface';
+import type { PictureName } from '../../widgets/surface';
 
 const corners = (...places: [x: number, y: number][]): Outline => places.map(([x, y]) => ({ x, y }));
 const box = (x: number, y: number, w: number, h: number) =>

@@ -1,6 +1,7 @@
 // Hours are pink and minutes blue, wherever they are shown: in hands, written times, digits and boxes.
 import { letters } from '../../widgets/letters';
-import type { Surface, Thing } from '../../widgets/surface';
+import type { Surface } from '../../widgets/surface';
+import type { Thing } from '../../widgets/thing';
 import { digitsOf, faceHour, type Time } from './time';
 
 export const HOURS = { fill: 0xe5508f, rim: 0xb93470, ink: '#C73C7C' };

@@ -1,6 +1,8 @@
 // The half of the day beside a clock face, which tells no morning from an evening: AM or PM.
+
+import type { Spot } from '../../maths/plane';
 import type { Card } from '../../widgets/card';
-import type { Spot, Surface } from '../../widgets/surface';
+import type { Surface } from '../../widgets/surface';
 import { isAfterNoon, type Time } from './time';
 
 export const halfOf = (time: Time) => (isAfterNoon(time) ? 'PM' : 'AM');

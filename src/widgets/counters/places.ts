@@ -1,5 +1,5 @@
 // Where counters lie: in lines with a gap after each five, so that nobody has to count far. Nothing here is drawn.
-import type { Spot } from '../surface';
+import type { Spot } from '../../maths/plane';
 
 interface Size {
   width: number;

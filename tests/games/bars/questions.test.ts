@@ -3,7 +3,7 @@ import * as Phaser from 'phaser';
 import { expect, test } from 'vitest';
 import * as questions from '../../../src/games/bars/questions';
 import { alike, worth } from '../../../src/maths/fraction';
-import { lowestMultiple } from '../../../src/widgets/inLines';
+import { lowestMultiple } from '../../../src/maths/numbers';
 import { signOf } from '../../../src/widgets/sign';
 
 type Ask<Question> = (random: Phaser.Math.RandomDataGenerator, rounds: number) => Question[];

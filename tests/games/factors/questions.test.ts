@@ -17,7 +17,8 @@ import { KINDS, kindOf, places, RATIONALS, sortings } from '../../../src/games/p
 import { shares, sharesOf } from '../../../src/games/ratio/cakes';
 import { photoCopies, photoSides, sameShape } from '../../../src/games/ratio/photos';
 import { rowsOfTables } from '../../../src/games/ratio/table';
-import { highestFactor, inLines, isFactor, isPrime, lowestMultiple, written } from '../../../src/widgets/inLines';
+import { highestFactor, isFactor, isPrime, lowestMultiple } from '../../../src/maths/numbers';
+import { inLines, written } from '../../../src/widgets/inLines';
 
 /** The questions of many plays. */
 const many = <Question>(questions: (random: Random, rounds: number) => Question[], rounds = 6) =>

@@ -2,7 +2,7 @@
 import { expect, test, vi } from 'vitest';
 import { Rehearsal } from '../../../src/levels/rehearsal';
 import { Card } from '../../../src/widgets/card';
-import type { Thing } from '../../../src/widgets/surface';
+import type { Thing } from '../../../src/widgets/thing';
 import { Tick } from '../../../src/widgets/tick';
 import { middle } from '../../../src/widgets/waiting';
 import { child, next, open, ready, reports } from '../atPlay';
