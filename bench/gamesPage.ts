@@ -4,16 +4,15 @@ import { drawnFiles } from '../content/drawnFiles';
 import { makeRoom } from '../src/app/pictures';
 import { session } from '../src/app/session';
 import { picturesHere } from '../src/app/sheet';
-import { games, isBuilt } from '../src/catalogue';
+import { games } from '../src/catalogue';
 import { device, useDevice } from '../src/device';
 import type { Level } from '../src/levels/level';
 import { registerMenus } from '../src/menus';
 import { Menu } from '../src/menus/menu';
 import { withGames } from '../tests/child';
 
-const built = games.filter(isBuilt);
 useDevice({ ...device, files: await drawnFiles() });
-const game = await withGames(built, 2);
+const game = await withGames(games, 2);
 
 const running = () => game.scene.getScenes(true).at(-1);
 const stage = (state: string) => (running()?.scene.key === state ? (running() as Level).stage : undefined);
@@ -40,15 +39,15 @@ function paint(on: boolean) {
 /** The first state of each family. */
 async function oneOfEach() {
   const states = new Map<string, string>();
-  for (const { levels } of built) {
-    const { family } = await levels[0].activity!();
+  for (const { levels } of games) {
+    const { family } = await levels[0].activity();
     if (!states.has(family)) states.set(family, levels[0].state);
   }
   return [...states.values()];
 }
 
 const bench = {
-  states: () => built.map(({ levels }) => levels[0].state),
+  states: () => games.map(({ levels }) => levels[0].state),
 
   /** Milliseconds from the tap in the menu until the first question is in sight; no picture is decoded before. */
   async open(state: string) {

@@ -1,6 +1,7 @@
 // npm run games: the catalogue, a line for each state of a game. Tells what no child could reach.
-import { games, gamesOf, isBuilt } from '../src/catalogue';
+import { games, gamesOf } from '../src/catalogue';
 import type { Game } from '../src/catalogue/game';
+import { familyOf } from '../src/catalogue/plays';
 import { domainsOf, GRADES } from '../src/menus/domains';
 import { textsIn } from '../src/menus/lang';
 
@@ -19,13 +20,13 @@ function placesOf(game: Game): [grades: string, domains: string, topics: string]
 }
 
 for (const game of games) {
-  for (const { state, activity } of game.levels) {
-    console.log([state, ...placesOf(game), game.frame, activity ? 'built' : 'open'].join('\t'));
+  for (const { state } of game.levels) {
+    console.log([state, ...placesOf(game), game.frame, familyOf(state)].join('\t'));
   }
 }
 
 const screens = new Set(GRADES.flatMap(domainsOf).map(({ screen }) => screen));
-const faults = games.filter(isBuilt).flatMap(game => {
+const faults = games.flatMap(game => {
   const { state } = game.levels[0];
   if (game.frame === 'challenge') {
     return gamesOf(game.concept).includes(game) ? [] : [`${state} is opened by no other game of "${game.concept}"`];
@@ -38,8 +39,5 @@ const faults = games.filter(isBuilt).flatMap(game => {
     ...nowhere.map(({ screen, topic }) => `${state}: there is no menu "${screen}" with a topic "${topic}"`),
   ];
 });
-for (const game of games.filter(game => !isBuilt(game) && game.levels.some(({ activity }) => activity))) {
-  faults.push(`${game.levels[0].state} leads to a level that is not built`);
-}
 for (const fault of faults) console.error(fault);
 process.exitCode = faults.length ? 1 : 0;

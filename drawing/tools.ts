@@ -1,5 +1,4 @@
 // Tools that measure angles and lengths, for the pictures of several families.
-
 import { ray } from '../src/maths/plane';
 import { RULER } from '../src/widgets/angles/tools';
 import { write } from './figures';

@@ -1,5 +1,4 @@
 // The pictures of the menus: classes, domains, concepts, the looks of a game's icon, and every game's tile.
-
 import { clock, coats, coin, counter, cube, fraction, pie, polygon, write } from '../../drawing/figures';
 import { box, button, C, type Drawing, disc, drawing, goldfish, pic, pictures, star, stroke } from '../../drawing/kit';
 import { ground, meadow } from '../../drawing/shared/grounds';

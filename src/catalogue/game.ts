@@ -39,10 +39,13 @@ export interface Play {
   replayAfter?: number;
 }
 
-/** One state of a game. Without an activity it is not built yet. */
-export interface Level<State extends string = string> extends Partial<Play> {
+/** One state of a game, as a row names it. */
+export interface Named<State extends string = string> {
   state: State;
 }
+
+/** The same with what it plays. */
+export type GameState = Named & Play;
 
 /** The practice menus: a column of topics for each domain of a grade. */
 export type DomainScreen =
@@ -74,10 +77,10 @@ export interface Demo {
   skipAt?: Spot;
 }
 
-interface Row<State extends string> {
+interface Row<State extends Named> {
   /** What the game reports to telemetry; a game without an id reports nothing. */
   id: string;
-  levels: readonly Level<State>[];
+  levels: readonly State[];
   /** What tells the game in the menus, wherever it stands. */
   picture: GamePicture;
   places?: readonly MenuPlace[];
@@ -85,13 +88,13 @@ interface Row<State extends string> {
 
 export type Strand = `Number Systems${'' | 'G7' | 'G8'}` | `Algebra${'' | 'G7' | 'G8'}` | `Geometry${'' | 'G7' | 'G8'}`;
 
-export interface PracticeGame<State extends string = string> extends Row<State> {
+export interface PracticeGame<State extends Named = GameState> extends Row<State> {
   frame: 'practice';
   /** The state that follows: the game's own end as a rule. */
   end: string;
 }
 
-export interface ChallengeGame<State extends string = string> extends Row<State> {
+export interface ChallengeGame<State extends Named = GameState> extends Row<State> {
   frame: 'challenge';
   /** The concept screen that the game returns to. */
   concept: ConceptScreen;
@@ -104,7 +107,7 @@ export interface ChallengeGame<State extends string = string> extends Row<State>
   demo?: Demo;
 }
 
-export interface SeniorGame<State extends string = string> extends Row<State> {
+export interface SeniorGame<State extends Named = GameState> extends Row<State> {
   frame: 'senior';
   /** The menu that the score screen's home button opens. */
   strand: Strand;
@@ -112,4 +115,4 @@ export interface SeniorGame<State extends string = string> extends Row<State> {
   demoState?: string;
 }
 
-export type Game<State extends string = string> = PracticeGame<State> | ChallengeGame<State> | SeniorGame<State>;
+export type Game<State extends Named = GameState> = PracticeGame<State> | ChallengeGame<State> | SeniorGame<State>;

@@ -5,13 +5,11 @@ import { plays } from './plays';
 import { rows } from './rows';
 import { TOPICS } from './topics';
 
-/** Every game with what its states play. */
-export const games: readonly Game[] = rows.map(
-  (game): Game => ({ ...game, levels: game.levels.map(level => ({ ...level, ...plays[level.state] })) }),
-);
-
-/** A game can be played when all its levels are there. */
-export const isBuilt = ({ levels }: Game) => levels.every(({ activity }) => activity);
+/** Every game with what its states play. A state that no family plays does not compile. */
+export const games: readonly Game[] = rows.map(game => ({
+  ...game,
+  levels: game.levels.map(({ state }) => ({ state, ...plays[state] })),
+}));
 
 export const gameOf = (state: string) => games.find(({ levels }) => levels.some(level => level.state === state));
 
@@ -31,10 +29,9 @@ export interface Listed {
 /** The number on a tile, in the child's menus. */
 export const numberOf = ({ number }: MenuPlace) => session.selctedLang?.[number] || number;
 
-/** The tiles of a practice menu that can be played, as they stand there: by topic and number. */
+/** The tiles of a practice menu as they stand there: by topic and number. */
 export const gamesIn = (screen: DomainScreen): Listed[] =>
   games
-    .filter(isBuilt)
     .flatMap(game => (game.places ?? []).filter(place => place.screen === screen).map(place => ({ game, place })))
     .sort(
       ({ place: one }, { place: other }) =>

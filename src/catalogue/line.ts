@@ -1,7 +1,7 @@
 // Turns the lines of the tables in "rows" into games. Tiles are numbered and games open one another by their neighbours.
 import type { GamePicture } from '../../content/menus/tiles';
 import type { Spot } from '../maths/plane';
-import type { ChallengeGame, ConceptScreen, Demo, DomainScreen, Level, PracticeGame, SeniorGame, Strand } from './game';
+import type { ChallengeGame, ConceptScreen, Demo, DomainScreen, Named, PracticeGame, SeniorGame, Strand } from './game';
 import type { Topic } from './topics';
 
 /** How many states a game has; with 0 its state is the bare name. */
@@ -10,7 +10,7 @@ type Numbers = { 1: 1; 2: 1 | 2; 3: 1 | 2 | 3; 5: 1 | 2 | 3 | 4 | 5 };
 /** "unity1_1" plays in the state "unity1_1level1". */
 type StateOf<Name extends string, N extends Count = 1> = N extends keyof Numbers ? `${Name}level${Numbers[N]}` : Name;
 
-function levelsOf<Name extends string, N extends Count>(name: Name, count: N): Level<StateOf<Name, N>>[] {
+function levelsOf<Name extends string, N extends Count>(name: Name, count: N): Named<StateOf<Name, N>>[] {
   const states = count === 0 ? [name] : Array.from({ length: count }, (_, i) => `${name}level${i + 1}`);
   return states.map(state => ({ state: state as StateOf<Name, N> }));
 }
@@ -44,10 +44,10 @@ type PracticeState<Line> = Line extends readonly [
 /** The practice games of a topic. */
 export const practice = <const Lines extends readonly PracticeLine[]>(topic: Topic, lines: Lines) =>
   lines.map(
-    ([name, id, picture, places, levels = 1]): PracticeGame<PracticeState<Lines[number]>> => ({
+    ([name, id, picture, places, levels = 1]): PracticeGame<Named<PracticeState<Lines[number]>>> => ({
       frame: 'practice',
       id,
-      levels: levelsOf(name, levels) as Level<PracticeState<Lines[number]>>[],
+      levels: levelsOf(name, levels) as Named<PracticeState<Lines[number]>>[],
       end: `${name}Score`,
       picture,
       places: Object.entries(places).map(([screen, tile]) => {
@@ -72,12 +72,12 @@ type ChallengeState<Line> = Line extends readonly [infer Name extends string, in
 
 /** The challenge games of a concept: each opens the next one. "length_MLG_1_1" reports itself as "MLG1.1". */
 export const challenge = <const Lines extends readonly ChallengeLine[]>(concept: ConceptScreen, lines: Lines) =>
-  lines.map(([name, levels, picture, demo], i): ChallengeGame<ChallengeState<Lines[number]>> => {
+  lines.map(([name, levels, picture, demo], i): ChallengeGame<Named<ChallengeState<Lines[number]>>> => {
     const [, code, game, grade] = name.split('_');
     return {
       frame: 'challenge',
       id: `${code}${game}.${grade}`,
-      levels: levelsOf(name, levels) as Level<ChallengeState<Lines[number]>>[],
+      levels: levelsOf(name, levels) as Named<ChallengeState<Lines[number]>>[],
       picture,
       concept,
       key: progressKey(name),
@@ -114,10 +114,10 @@ export function senior<const Lines extends readonly SeniorLine[]>(strand: Strand
   const [, domain, grade = '6'] = strand.match(/^(.*?)(?:G([78]))?$/)!;
   const screen = `grade${grade}${domain.replace(' ', '')}` as DomainScreen;
   return lines.map(
-    ([name, picture, { id = name, demoState, next = [] } = {}], i): SeniorGame<SeniorState<Lines[number]>> => ({
+    ([name, picture, { id = name, demoState, next = [] } = {}], i): SeniorGame<Named<SeniorState<Lines[number]>>> => ({
       frame: 'senior',
       id,
-      levels: [name, ...next].flatMap(part => levelsOf(part, 1)) as Level<SeniorState<Lines[number]>>[],
+      levels: [name, ...next].flatMap(part => levelsOf(part, 1)) as Named<SeniorState<Lines[number]>>[],
       picture,
       strand,
       demoState,

@@ -40,12 +40,10 @@ import { plays as ways } from '../games/ways/plays';
 import { plays as weight } from '../games/weight/plays';
 import { plays as written } from '../games/written/plays';
 import type { Play } from './game';
-import type { StateName } from './rows';
+import type { Plays } from './rows';
 
-/** What the states of a family play. A state that no game has does not compile. */
-export type Plays = { readonly [state in StateName]?: Play };
-
-const families = {
+/** What tells a state's game where its code is. */
+export const families = {
   algebra,
   angles,
   area,
@@ -87,7 +85,11 @@ const families = {
   written,
 } satisfies Partial<Record<FamilyName, Plays>>;
 
-export const plays: Plays = Object.assign({}, ...Object.values(families));
+type StatesOf<Family> = Family extends unknown ? keyof Family : never;
+type Told = StatesOf<(typeof families)[keyof typeof families]>;
+
+/** What every state plays. */
+export const plays: Readonly<Record<Told, Play>> = Object.assign({}, ...Object.values(families));
 
 /** The family that tells what a state plays. */
 export const familyOf = (state: string) =>

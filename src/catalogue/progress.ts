@@ -1,8 +1,8 @@
 // How far the child is with the challenge games, and what that opens.
 import { session } from '../app/session';
 import { device } from '../device';
-import type { ChallengeGame, ConceptScreen } from './game';
-import { gamesOf, isBuilt } from './index';
+import type { ChallengeGame } from './game';
+import { gamesOf } from './index';
 
 const STATES = ['canplay', 'playedwithhint', 'fullycomplete', 'cannotplay'] as const;
 export type Reached = (typeof STATES)[number];
@@ -23,11 +23,5 @@ export function progressOf(game: ChallengeGame): Reached {
   const stored = device.store.get(keyOf(game.key));
   const known = STATES.find(state => state === stored);
   if (known) return known;
-  const before = gamesOf(game.concept).filter(({ opens }) => opens.includes(game.key));
-  // A game that is still to come cannot be played: it passes on what it was opened by.
-  const open = !before.length || before.some(other => !isBuilt(other) && progressOf(other) !== 'cannotplay');
-  return open ? 'canplay' : 'cannotplay';
+  return gamesOf(game.concept).some(({ opens }) => opens.includes(game.key)) ? 'cannotplay' : 'canplay';
 }
-
-/** The games of a concept that can be played, in the order in which they open one another. */
-export const builtGames = (concept: ConceptScreen) => gamesOf(concept).filter(isBuilt);

@@ -1,7 +1,7 @@
 // The demonstration before a game, over the whole screen: its video, or the game itself where the phone has no video.
 import { loadPictures } from '../app/pictures';
 import { type Given, State } from '../app/state';
-import { games, isBuilt, type Listed } from '../catalogue';
+import { games, type Listed } from '../catalogue';
 import type { Demo, Game } from '../catalogue/game';
 import { device } from '../device';
 import type { Spot } from '../maths/plane';
@@ -90,7 +90,7 @@ export class Demonstration extends State<Shown> {
 export class DemoState extends State<{ GameNumToStart?: number }> {
   protected open({ GameNumToStart }: { GameNumToStart?: number }) {
     const states = games
-      .filter(game => game.frame === 'senior' && game.demoState === this.scene.key && isBuilt(game))
+      .filter(game => game.frame === 'senior' && game.demoState === this.scene.key)
       .map(({ levels }) => levels[0].state);
     this.go(states.find(state => Number(state.match(/\d+/)) === GameNumToStart) ?? states[0]);
   }

@@ -1,6 +1,5 @@
 // Gives the framework a state for every level and every end screen of the games.
 import type * as Phaser from 'phaser';
-import { isBuilt } from '../catalogue';
 import type { Game } from '../catalogue/game';
 import { ChallengeLevel } from './challenge';
 import { DEMO, Demonstration, DemoState } from './demo';
@@ -11,18 +10,17 @@ import { PAGES, Pages } from './pages';
 import { EarlyLevel, PracticeLevel } from './practice';
 import { SeniorLevel } from './senior';
 
-/** Registers the built games, and what they share, without starting any. */
+/** Registers the games, and what they share, without starting any. */
 export function registerLevels(game: Phaser.Game, rows: readonly Game[]) {
   const add = (name: string, state: Phaser.Scene) => {
     if (!game.scene.getScene(name)) game.scene.add(name, state);
   };
-  const built = rows.filter(isBuilt);
-  for (const row of built) {
+  for (const row of rows) {
     for (const [index, { state }] of row.levels.entries()) add(state, levelOf(row, index));
     if (row.frame === 'senior' && row.demoState) add(row.demoState, new DemoState(row.demoState));
   }
   add('score', new Score());
-  for (const row of built) {
+  for (const row of rows) {
     // A game may also end in a state that is there already.
     if (row.frame === 'practice') add(row.end, new PracticeEnd(row));
     const older = olderEnds[row.levels[0].state];

@@ -5,7 +5,7 @@ import { MESSAGES } from '../app/messages';
 import type { FamilyName } from '../app/pictures';
 import { type Given, State } from '../app/state';
 import type { Values } from '../app/voicePath';
-import type { Game, Pauses, Level as Row } from '../catalogue/game';
+import type { Game, GameState, Pauses } from '../catalogue/game';
 import { device } from '../device';
 import { type AnyActivity, draw, examples } from '../games/activity';
 import type { Random } from '../games/chance';
@@ -70,7 +70,7 @@ export abstract class Level<G extends Game = Game> extends State<Handover> imple
   }
 
   /** The row of this level. */
-  protected get row(): Row {
+  protected get row(): GameState {
     return this.game_.levels[this.index];
   }
 

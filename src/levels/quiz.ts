@@ -10,10 +10,8 @@ const QUESTIONS = 9;
 export const quizCommonFile = {
   /** After each question: another game asks the next one; after the last the quiz is over. */
   changeQuestions(level: State, Stararr: readonly StarFrame[], score: number) {
-    const others = games.filter(
-      ({ frame, levels }) => frame === 'challenge' && levels[0].activity && levels[0].state !== level.scene.key,
-    );
-    if (Stararr.length === QUESTIONS || !others.length) {
+    const others = games.filter(({ frame, levels }) => frame === 'challenge' && levels[0].state !== level.scene.key);
+    if (Stararr.length === QUESTIONS) {
       quizCommonFile.end(level);
       return;
     }

@@ -1,15 +1,14 @@
 // Makes a state ready to be played: fetches its code and its pictures.
 import type * as Phaser from 'phaser';
 import { loadPictures } from '../app/pictures';
-import type { Game, Level as Row } from '../catalogue/game';
+import type { Game, GameState } from '../catalogue/game';
 import type { AnyActivity } from '../games/activity';
 
 /** How many questions a state asks. */
-export const roundsOf = ({ rounds = 6 }: Row) => rounds;
+export const roundsOf = ({ rounds = 6 }: GameState) => rounds;
 
 /** What a state plays; its pictures are there then. */
-export async function fetchActivity(game: Phaser.Game, { activity: fetch }: Row): Promise<AnyActivity> {
-  if (!fetch) throw new Error('It is not built yet');
+export async function fetchActivity(game: Phaser.Game, { activity: fetch }: GameState): Promise<AnyActivity> {
   const activity = await fetch();
   await Promise.all([loadPictures(game, 'shared'), loadPictures(game, activity.family)]);
   return activity;

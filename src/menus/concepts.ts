@@ -1,8 +1,9 @@
 // The challenges: boards with the concepts of each domain, and for every concept a way with its games.
 import { session } from '../app/session';
 import { REPLAY_COST, storeWallet } from '../app/wallet';
+import { gamesOf } from '../catalogue';
 import type { ChallengeGame, ConceptScreen } from '../catalogue/game';
-import { builtGames, progressOf, type Reached } from '../catalogue/progress';
+import { progressOf, type Reached } from '../catalogue/progress';
 import { device } from '../device';
 import { shrink } from '../widgets/letters';
 import type { PictureName, Surface } from '../widgets/surface';
@@ -69,7 +70,7 @@ export class ConceptBoards extends Menu {
     this.surface.ground('meadow');
     const boards = BOARDS.map(board => ({
       ...board,
-      open: board.concepts.filter(([screen]) => builtGames(screen).length),
+      open: board.concepts.filter(([screen]) => gamesOf(screen).length),
     })).filter(({ open }) => open.length);
     for (const [i, x] of side(boards.length, 314).entries()) {
       const { board, title, open } = boards[i];
@@ -112,7 +113,7 @@ export class ConceptWay extends Menu {
     session.menu = screen;
     this.chosen = false;
     this.surface.ground('way');
-    const games = builtGames(screen);
+    const games = gamesOf(screen);
     const step = Math.min(228, 740 / Math.max(games.length - 1, 1));
     for (const [i, x] of side(games.length, step).entries()) {
       const icon = this.surface.part(x, wayAt(x));

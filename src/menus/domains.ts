@@ -1,5 +1,4 @@
 // What the practice menus are made of: the domains of each grade, with their titles and trees.
-import { gamesIn } from '../catalogue';
 import type { DomainScreen } from '../catalogue/game';
 
 export const GRADES = [1, 2, 3, 4, 5, 6, 7, 8] as const;
@@ -31,8 +30,5 @@ export const domainsOf = (grade: Grade): Domain[] =>
     title,
     tree,
   }));
-
-/** The domains that have a game to play: a way that leads to none is not shown. */
-export const openDomains = (grade: Grade) => domainsOf(grade).filter(({ screen }) => gamesIn(screen).length);
 
 export const domainScreenOf = (grade: Grade) => `selectgrade${grade}MicroConceptScreen`;

@@ -2,7 +2,7 @@
 import { session } from '../app/session';
 import { keepSending, vzqprmdsjsapi } from '../records';
 import { shrink } from '../widgets/letters';
-import { domainScreenOf, type Grade, openDomains } from './domains';
+import { domainScreenOf, domainsOf, type Grade } from './domains';
 import { Menu, side } from './menu';
 import { PRACTICE } from './modes';
 
@@ -12,7 +12,7 @@ const COLORS = ['#E5508F', '#E97408', '#2C9A3F', '#2F6FB0', '#8B4FBF', '#E5508F'
 abstract class GradeScreen extends Menu {
   protected clouds(grades: readonly Grade[]) {
     this.surface.ground('meadow');
-    const open = grades.filter(grade => openDomains(grade).length);
+    const open = grades.filter(grade => domainsOf(grade).length);
     for (const [i, x] of side(open.length, open.length > 4 ? 187 : 230).entries()) {
       const grade = open[i];
       const y = i % 2 ? 270 : 340;

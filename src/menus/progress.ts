@@ -1,9 +1,9 @@
 // What the child has done, from what stays on the phone: the games that it played, and the time they took.
 import { session } from '../app/session';
 import type { Given } from '../app/state';
-import { gamesIn } from '../catalogue';
+import { gamesIn, gamesOf } from '../catalogue';
 import type { Game } from '../catalogue/game';
-import { builtGames, progressOf } from '../catalogue/progress';
+import { progressOf } from '../catalogue/progress';
 import { TOPICS, type Topic } from '../catalogue/topics';
 import { ZQdbDetails, ZQXdbDetails } from '../records';
 import type { Played } from '../records/learningTime';
@@ -108,7 +108,7 @@ async function juniorStrands(): Promise<Strand[]> {
   const played = await playedGames(ZQdbDetails);
   return BOARDS.map(({ title, tree, concepts }) => {
     const conceptsOf = (topic: Topic) => concepts.filter(([, , name]) => name === topic).map(([screen]) => screen);
-    const challenges = (topic: Topic) => conceptsOf(topic).flatMap(builtGames);
+    const challenges = (topic: Topic) => conceptsOf(topic).flatMap(gamesOf);
     return { title, tree, lines: linesOf(title, [1, 2, 3, 4, 5], played, challenges) };
   });
 }

@@ -1,5 +1,5 @@
 // A grade's domains: a tree for each, which tells by the sign at its foot what grows there.
-import { domainScreenOf, type Grade, openDomains } from './domains';
+import { domainScreenOf, domainsOf, type Grade } from './domains';
 import { Menu, side } from './menu';
 import { PRACTICE } from './modes';
 import { VideoDownload } from './videos';
@@ -11,7 +11,7 @@ export class DomainTrees extends Menu {
 
   protected build() {
     this.surface.ground('meadow');
-    const domains = openDomains(this.grade);
+    const domains = domainsOf(this.grade);
     const videos = new VideoDownload(this);
     const crowded = domains.length > 4;
     for (const [i, x] of side(domains.length, crowded ? 188 : 222).entries()) {

@@ -1,5 +1,4 @@
 // A balance on the table: what lies in the pans tilts its beam, and the sign on its pivot says what it shows.
-
 import { tilt } from '../maths/masses';
 import { sum } from '../maths/numbers';
 import type { Card } from './card';

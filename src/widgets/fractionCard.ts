@@ -1,5 +1,4 @@
 // A card with a fraction on it.
-
 import type { Fraction } from '../maths/fraction';
 import { Card, type CardLook, type Mood } from './card';
 import type { Surface } from './surface';

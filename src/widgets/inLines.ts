@@ -1,5 +1,4 @@
 // A number of things lies down in lines of equal length: does anything stay over? So factors and multiples are found.
-
 import type { Spot } from '../maths/plane';
 import type { Room } from './room';
 

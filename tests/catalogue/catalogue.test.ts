@@ -2,6 +2,7 @@
 import { expect, test } from 'vitest';
 import { LANGUAGES } from '../../src/app/session';
 import { games, gamesOf } from '../../src/catalogue';
+import { families } from '../../src/catalogue/plays';
 import { CONCEPTS } from '../../src/menus/concepts';
 import { domainsOf, GRADES } from '../../src/menus/domains';
 import { textsIn } from '../../src/menus/lang';
@@ -19,11 +20,11 @@ test('every game has its telemetry id, its picture and its places', async () => 
   await expect(`${lines.join('\n')}\n`).toMatchFileSnapshot('games.txt');
 });
 
-test('every state and end belongs to one game', () => {
+test('every state and end belongs to one game, and is played by one family', () => {
   const states = games.flatMap(({ levels }) => levels.map(({ state }) => state));
   const ends = games.flatMap(game => (game.frame === 'practice' && game.id ? [game.end] : []));
   expect(repeated([...states, ...ends])).toEqual([]);
-  expect(states).toHaveLength(446);
+  expect(Object.values(families).flatMap(Object.keys).sort()).toEqual(states.sort());
 });
 
 test.each(LANGUAGES)('the tiles of a topic have different numbers in %s', language => {

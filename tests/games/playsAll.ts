@@ -137,7 +137,7 @@ async function ringAndLeave(game: Game) {
 
 async function drawOften(game: Game) {
   for (const { activity, rounds: count = 6 } of game.levels) {
-    const played = await activity!();
+    const played = await activity();
     for (let seed = 0; seed < 1000; seed++) {
       const questions = draw(played, new Phaser.Math.RandomDataGenerator([String(seed)]), count);
       expect(questions).toHaveLength(count);

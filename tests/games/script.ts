@@ -1,5 +1,4 @@
 // A play written down for a person to read: what the game asks, says and reports, and the touches that solve it.
-
 import type { Values } from '../../src/app/voicePath';
 import type { Move, Thing } from '../../src/widgets/stage';
 import { pathOf } from '../../src/widgets/waiting';

@@ -1,7 +1,7 @@
 // Watches a game while it is played: writes its script, and notes what a child would miss.
 import { vi } from 'vitest';
 import type { Values } from '../../src/app/voicePath';
-import type { Game, Level as Row } from '../../src/catalogue/game';
+import type { Game, GameState } from '../../src/catalogue/game';
 import type { AnyActivity } from '../../src/games/activity';
 import { Level } from '../../src/levels/level';
 import { Surface } from '../../src/widgets/surface';
@@ -35,11 +35,11 @@ export class Watch {
     this.hearPrompts();
   }
 
-  private watched(level: Row): Row {
+  private watched(level: GameState): GameState {
     return {
       ...level,
       activity: async () => {
-        const activity = await level.activity!();
+        const activity = await level.activity();
         await this.learn(activity.family);
         this.script.opens(level.state);
         return { ...activity, play: (stage, question, left) => this.play(activity, stage, question, left) };

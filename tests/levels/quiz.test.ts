@@ -1,7 +1,7 @@
 // A quiz: single questions of the challenge games, one after another.
 import { afterEach, expect, test, vi } from 'vitest';
 import { session } from '../../src/app/session';
-import { games, isBuilt } from '../../src/catalogue';
+import { games } from '../../src/catalogue';
 import { telInitializer2 } from '../../src/records';
 import { Child, withGames } from '../child';
 
@@ -16,7 +16,7 @@ afterEach(() => {
 test('asks nine questions, never the same game twice in a row, and ends in the first menu', async () => {
   const answers: string[] = [];
   vi.spyOn(telInitializer2, 'gameCorrectAns').mockImplementation(() => void answers.push(child.at));
-  const rows = games.filter(game => game.frame === 'challenge' && isBuilt(game));
+  const rows = games.filter(game => game.frame === 'challenge');
   const game = await withGames(rows);
   game.scene.add('gameModeSelectionScreen', {});
   child = new Child(game);

@@ -18,14 +18,14 @@ Level.prototype.tell = function (...verdict) {
 };
 
 const look = {
-  /** A game from its first state on, as far as it is built, or just a later state. */
+  /** A game from its first state on, or just a later state. */
   async open(state: string, seed: string) {
     useDevice({ ...device, files: await drawnFiles() });
     session.baseUrl = '';
     const game = gameOf(state);
     const isFirst = game?.levels[0].state === state;
-    const levels = game?.levels.filter(level => level.activity && (isFirst || level.state === state));
-    if (!levels?.length) throw new Error(`"${state}" is no built game`);
+    const levels = game?.levels.filter(level => isFirst || level.state === state);
+    if (!levels?.length) throw new Error(`"${state}" is no game`);
     await lettersReady('0123');
     child = await Child.opens({ ...game!, levels }, { seed, drawn: true });
   },

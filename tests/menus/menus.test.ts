@@ -1,17 +1,14 @@
 // The menus' own rules: what a tap is, what a replay costs, what opens what.
 import { strToU8, zipSync } from 'fflate';
-import { expect, onTestFinished, test, vi } from 'vitest';
+import { expect, test, vi } from 'vitest';
 import { packList } from '../../src/app/packs';
 import { session } from '../../src/app/session';
-import { games, gamesIn } from '../../src/catalogue';
-import type { ChallengeGame } from '../../src/catalogue/game';
-import { builtGames, progressOf } from '../../src/catalogue/progress';
+import { gamesIn } from '../../src/catalogue';
 import { useDevice } from '../../src/device';
 import type { Progress } from '../../src/device/device';
 import { secondsToHms } from '../../src/menus/progress';
 import { telInitializer, telInitializerzqx, ZQdbDetails, ZQXdbDetails } from '../../src/records';
 import { middle } from '../../src/widgets/waiting';
-import { steerDevice } from '../device/steered';
 import { soon } from '../soon';
 import { Visitor } from './menus';
 
@@ -120,25 +117,6 @@ test('a finished game does not answer, and the one that it opened does', async (
   expect([others, middle(back).y < 50]).toEqual([[], true]);
   expect(open.parentContainer).toBe(badge.parentContainer);
   expect(await visitor.follows(badge)).toBe('number_NSNG_2_1level1');
-});
-
-test('games that are still to come do not keep the ones after them locked', () => {
-  const { store } = steerDevice().device;
-  session.avatarName = `Ravi${crypto.randomUUID()}`;
-  const chain = games.filter(
-    (game): game is ChallengeGame => game.frame === 'challenge' && game.concept === 'numbersense2',
-  );
-  const hidden = chain[1].levels.map(level => [level, level.activity] as const);
-  onTestFinished(() => {
-    for (const [level, activity] of hidden) level.activity = activity;
-  });
-  const progress = () => builtGames('numbersense2').map(progressOf);
-  expect(progress()).toEqual(['canplay', ...Array(5).fill('cannotplay')]);
-  for (const [level] of hidden) level.activity = undefined;
-  expect(progress()).toEqual(['canplay', ...Array(4).fill('cannotplay')]);
-  store.set(`${session.avatarName}${chain[0].key}state`, 'fullycomplete');
-  store.set(`${session.avatarName}${chain[1].key}state`, 'canplay');
-  expect(progress()).toEqual(['fullycomplete', 'canplay', 'cannotplay', 'cannotplay', 'cannotplay']);
 });
 
 test('telemetry waits for a usable line and is watched once', async () => {

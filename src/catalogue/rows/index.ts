@@ -1,4 +1,5 @@
-// All games, built or not: their order in a table numbers their tiles and opens the next challenge.
+// All games: their order in a table numbers their tiles and opens the next challenge.
+import type { Play } from '../game';
 import { challenges } from './challenges';
 import { grade6 } from './grade6';
 import { grade7 } from './grade7';
@@ -20,3 +21,6 @@ export const rows = [
 ];
 
 export type StateName = (typeof rows)[number]['levels'][number]['state'];
+
+/** What the states of a family play. A state that no game has does not compile. */
+export type Plays = { readonly [state in StateName]?: Play };

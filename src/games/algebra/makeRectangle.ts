@@ -1,5 +1,4 @@
 // The tiles of a sum fill a rectangle, in which each kind has its places. Then its sides are measured.
-
 import { coatOf } from '../../maths/signed';
 import { rejoice } from '../../widgets/joy';
 import { play } from '../../widgets/sounds';

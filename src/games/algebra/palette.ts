@@ -1,5 +1,4 @@
 // The palette of tiles to choose from, and the light that lies where the child goes on.
-
 import { coatOf } from '../../maths/signed';
 import type { Room } from '../../widgets/room';
 import type { Surface } from '../../widgets/surface';

@@ -1,5 +1,5 @@
 // What the states on algebra tiles play.
-import type { Plays } from '../../catalogue/plays';
+import type { Plays } from '../../catalogue/rows';
 import { playing } from '../playing';
 
 const tiles = { tries: 'right', pause: { right: 2000, next: 800, end: 0 } } as const;
@@ -10,7 +10,7 @@ const rectangles = playing(() => import('./rectangles'));
 const identities = playing(() => import('./identities'));
 const weighing = playing(() => import('./weighing'), { pause: { right: 1500, next: 1500, end: 1000 } });
 
-export const plays: Plays = {
+export const plays = {
   AL_ADD_G7level1: sums(all => all.addition),
   AL_SUB_G7level1: sums(all => all.subtraction),
   AL_SIM_G7level1: sums(all => all.simplifying),
@@ -24,4 +24,4 @@ export const plays: Plays = {
 
   AL_ES_G7level1: weighing(all => all.solvingOneSide),
   AL_ES1_G8level1: weighing(all => all.solvingBothSides),
-};
+} satisfies Plays;

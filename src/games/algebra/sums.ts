@@ -1,5 +1,4 @@
 // Adding, subtracting and simplifying: the child shows polynomials with tiles, lets zero pairs vanish and writes the rest.
-
 import { coatOf } from '../../maths/signed';
 import type { Room } from '../../widgets/room';
 import { play } from '../../widgets/sounds';

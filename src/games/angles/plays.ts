@@ -1,12 +1,12 @@
 // What the states on angles play.
-import type { Plays } from '../../catalogue/plays';
+import type { Plays } from '../../catalogue/rows';
 import { playing } from '../playing';
 
 const play = playing(() => import('./activities'));
 
 const SHEET = { pause: { wrong: 1000, next: 1000 } };
 
-export const plays: Plays = {
+export const plays = {
   sg21_1_5level1: play(all => all.reading, SHEET),
   sg21_2_5level1: play(all => all.makingOnBothSides, SHEET),
   sg21_3_5level1: play(all => all.makingOnTheRight, SHEET),
@@ -14,4 +14,4 @@ export const plays: Plays = {
   GMLA_01_G7level1: play(all => all.missing, { tries: 'checks', pause: { right: 1000, next: 0, end: 1500 } }),
   // Each angle that is marked counts.
   GMLA_02_G7level1: play(all => all.together, { tries: 'building', pause: { next: 500, end: 1000 } }),
-};
+} satisfies Plays;

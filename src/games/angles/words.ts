@@ -1,5 +1,4 @@
 // What the games on angles and turns say.
-
 import { angleSums, angles } from '../../words/angles';
 import { prompt } from '../../words/prompt';
 

@@ -1,5 +1,4 @@
 // Figures on squared paper, by their corners in whole units: the way round them step by step, and the squares inside.
-
 import { between, distance } from '../../maths/plane';
 import type { Outline } from '../../maths/polygons';
 import type { Spot } from '../../widgets/stage';

@@ -1,5 +1,4 @@
 // Bars of cubes, in rows or in columns: a fraction is a bar of so many cubes, the last of which have a colour.
-
 import type { Fraction } from '../../maths/fraction';
 import { longer, type Row, row } from '../../maths/growingRows';
 import { strips } from '../../maths/polygons';

@@ -1,5 +1,4 @@
 // Which fraction is equal? One after another is laid beside the asked one and compared. Then the child writes an equal one.
-
 import type { Fraction } from '../../maths/fraction';
 import { alike } from '../../maths/fraction';
 import { lowestMultiple } from '../../maths/numbers';

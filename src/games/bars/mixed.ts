@@ -1,5 +1,4 @@
 // More pieces than one whole takes: they are laid, written as one fraction, and then as a mixed or a whole number.
-
 import { alike } from '../../maths/fraction';
 import { equal } from '../../maths/polygons';
 import { written } from '../../widgets/fractionCard';

@@ -1,5 +1,4 @@
 // Like fractions with pieces: those of two wholes come together in a third, or some are taken away and the rest goes there.
-
 import { type Fraction, worth } from '../../maths/fraction';
 import { equal } from '../../maths/polygons';
 import { written } from '../../widgets/fractionCard';

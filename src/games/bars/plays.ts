@@ -1,10 +1,10 @@
 // What the states on fractions as bars and pieces, grade 6 play.
-import type { Plays } from '../../catalogue/plays';
+import type { Plays } from '../../catalogue/rows';
 import { playing } from '../playing';
 
 const play = playing(() => import('./activities'));
 
-export const plays: Plays = {
+export const plays = {
   NSF_2_G6level1: play(all => all.shaded, { pause: { right: 2500, next: 0, end: 2450 } }),
   NSF_5_G6level1: play(all => all.equalPair, { pause: { right: 3000, next: 0, end: 1950 } }),
   NSF_7_G6level1: play(all => all.compare, { pause: { right: 1500, next: 0, end: 50 } }),
@@ -15,4 +15,4 @@ export const plays: Plays = {
   NSF_13_G6level1: play(all => all.takePieces, { pause: { next: 0, end: 1000 } }),
   NSF_14_G6level1: play(all => all.takeLike, { pause: { right: 1500, next: 0, end: 1500 } }),
   NSF_15_G6level1: play(all => all.takeUnlike, { pause: { right: 3000, next: 2000, end: 5000 } }),
-};
+} satisfies Plays;

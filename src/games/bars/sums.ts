@@ -1,5 +1,4 @@
 // Sums with bars of cubes: both bars are made equally long, read, and what has a colour is joined or taken away.
-
 import type { Fraction } from '../../maths/fraction';
 import { worthOf } from '../../maths/growingRows';
 import { lowestMultiple } from '../../maths/numbers';

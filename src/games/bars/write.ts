@@ -1,5 +1,4 @@
 // Writing fractions in the task: the ones that are shown, and the answer, which is held against its bar.
-
 import type { Fraction } from '../../maths/fraction';
 import type { Card } from '../../widgets/card';
 import { note } from '../../widgets/note';

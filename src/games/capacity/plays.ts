@@ -1,5 +1,5 @@
 // What the states on capacity play.
-import type { Plays } from '../../catalogue/plays';
+import type { Plays } from '../../catalogue/rows';
 import { playing } from '../playing';
 
 const play = playing(() => import('./activities'));
@@ -8,7 +8,7 @@ const WRONG = { tries: 'wrong' } as const;
 /** Challenges ask three questions a level; the last level can be played again. */
 const THREE = { rounds: 3, pause: { wrong: 1500 } } as const;
 
-export const plays: Plays = {
+export const plays = {
   grade4_1Alevel1: play(all => all.shares, WRONG),
   grade4_1Blevel1: play(all => all.inOrder('seen', 'greenhouse'), WRONG),
   grade4_1Clevel1: play(all => all.inOrder('written', 'laboratory'), WRONG),
@@ -35,4 +35,4 @@ export const plays: Plays = {
     pause: { wrong: 2000, next: 0 },
     replayAfter: 3500,
   }),
-};
+} satisfies Plays;

@@ -1,5 +1,5 @@
 // What the states on the coin machine play: place value, adding, taking away and sharing.
-import type { Plays } from '../../catalogue/plays';
+import type { Plays } from '../../catalogue/rows';
 import { playing } from '../playing';
 
 const play = playing(() => import('./activities'));
@@ -10,7 +10,7 @@ const AT_ONCE = { pause: { right: 500, next: 0 } } as const;
 /** The next heap comes a moment later. */
 const CLEARED = { pause: { next: 500 } } as const;
 
-export const plays: Plays = {
+export const plays = {
   // Place value: count the coins, show the number first, make tens of a heap, compare.
   unity3_1_1level1: play(all => all.reading('tens', 'coin-workshop'), SOON),
   unity3_1_2level1: play(all => all.reading('hundreds', 'coin-workshop'), SOON),
@@ -89,4 +89,4 @@ export const plays: Plays = {
 
   NSD_5A_G6level1: play(all => all.addingDecimals, { pause: { end: 1000 } }),
   NSD_5B_G6level1: play(all => all.takingDecimals, { pause: { end: 1000 } }),
-};
+} satisfies Plays;

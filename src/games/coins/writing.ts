@@ -1,5 +1,4 @@
 // The child writes down what lies in the machine. A miscounted column counts itself.
-
 import type { Columns } from '../../maths/columns';
 import type { Card } from '../../widgets/card';
 import { NumberPad } from '../../widgets/pad';

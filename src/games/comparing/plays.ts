@@ -1,5 +1,5 @@
 // What the states on comparing and ordering play: the crocodile, trays and rods, steps in order, digits and their places.
-import type { Plays } from '../../catalogue/plays';
+import type { Plays } from '../../catalogue/rows';
 import { playing } from '../playing';
 
 const play = playing(() => import('./activities'));
@@ -12,7 +12,7 @@ const SEEN = { wrong: 2000, next: 0 };
 const SAD_UP = { rounds: 4, pause: { wrong: 2500, next: 0 } };
 const SAD_DOWN = { rounds: 4, pause: SEEN, replayAfter: 3000 };
 
-export const plays: Plays = {
+export const plays = {
   unity4_1_1level1: play(all => all.more('pond'), { pause: { wrong: 300 } }),
   unity4_2_1level1: play(all => all.judged('river'), { pause: AT_ONCE }),
   unity4_3_1level1: play(all => all.sign('jungle'), { pause: AT_ONCE, tries: 'wrong' }),
@@ -54,4 +54,4 @@ export const plays: Plays = {
     pause: { wrong: 1000, next: 0 },
     replayAfter: 3000,
   }),
-};
+} satisfies Plays;

@@ -1,5 +1,5 @@
 // What the states on counting and number sequences play.
-import type { Plays } from '../../catalogue/plays';
+import type { Plays } from '../../catalogue/rows';
 import { playing } from '../playing';
 
 const play = playing(() => import('./activities'));
@@ -13,7 +13,7 @@ const SAD = { pause: { wrong: 1500 } } as const;
 const LONG = { wrong: 2000, next: 0 };
 const SHORT = { right: 1000, wrong: 500, next: 0 };
 
-export const plays: Plays = {
+export const plays = {
   unity1_1level1: play(all => all.groups('voice', 'ice-cream'), AT_ONCE),
   unity1_2level1: play(all => all.mangoes('voice')),
   unity1_3level1: play(all => all.fish, AT_ONCE),
@@ -101,4 +101,4 @@ export const plays: Plays = {
   sequence_NSSG_6_3level1: play(all => all.gaps(3, 'two', 'day', 'evening'), { rounds: 3 }),
   sequence_NSSG_6_3level2: play(all => all.gaps(3, 'one', 'day', 'evening'), { rounds: 3 }),
   sequence_NSSG_6_3level3: play(all => all.street(3, 'off'), { rounds: 3, pause: { wrong: 1000 }, replayAfter: 3000 }),
-};
+} satisfies Plays;

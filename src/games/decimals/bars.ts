@@ -1,5 +1,4 @@
 // A fraction becomes a decimal with a bar of cubes: laid again and again, it fills a frame of ten or of a hundred.
-
 import type { Fraction } from '../../maths/fraction';
 import { rejoice, smile } from '../../widgets/joy';
 import { note } from '../../widgets/note';

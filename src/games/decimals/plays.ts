@@ -1,10 +1,10 @@
 // What the states on decimals, grades 5 to 7, play.
-import type { Plays } from '../../catalogue/plays';
+import type { Plays } from '../../catalogue/rows';
 import { playing } from '../playing';
 
 const play = playing(() => import('./activities'));
 
-export const plays: Plays = {
+export const plays = {
   nsd1_5level1: play(all => all.cards, { pause: { right: 1500 } }),
   nsd5_5level1: play(all => all.decimalBoard, { tries: 'wrong' }),
   nsd2_5level1: play(all => all.hundredths, { tries: 'wrong', pause: { right: 2500 } }),
@@ -30,4 +30,4 @@ export const plays: Plays = {
   NSD_4_G7level1: play(all => all.sharing),
   NSD_5_G7level1: play(all => all.wholeByDecimal),
   NSD_6_G7level1: play(all => all.decimalByDecimal, { tries: 'building' }),
-};
+} satisfies Plays;

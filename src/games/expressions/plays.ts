@@ -1,10 +1,10 @@
 // What the states on terms and expressions play.
-import type { Plays } from '../../catalogue/plays';
+import type { Plays } from '../../catalogue/rows';
 import { playing } from '../playing';
 
 const play = playing(() => import('./activities'));
 
-export const plays: Plays = {
+export const plays = {
   AL_MEM_G6level1: play(all => all.memory, { rounds: 4, pause: { right: 0, next: 0, end: 1000 } }),
   AL_MAZE_G6level1: play(all => all.maze),
 
@@ -16,4 +16,4 @@ export const plays: Plays = {
     starRow: 6,
     pause: { right: 1300, next: 0, end: 1000 },
   }),
-};
+} satisfies Plays;

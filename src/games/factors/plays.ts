@@ -1,10 +1,10 @@
 // What the states on factors, multiples and primes play. Two states of three questions each are one game.
-import type { Plays } from '../../catalogue/plays';
+import type { Plays } from '../../catalogue/rows';
 import { playing } from '../playing';
 
 const play = playing(() => import('./activities'));
 
-export const plays: Plays = {
+export const plays = {
   NS_FM_1_G6level1: play(all => all.oneLength, { rounds: 3 }),
   NS_FM_2_G6level1: play(all => all.fourLengths, { rounds: 3, pause: { next: 2000, end: 0 } }),
   // The finished picture stays for a while.
@@ -19,4 +19,4 @@ export const plays: Plays = {
   NS_PRM_1_G6level1: play(all => all.prime),
   NS_HCF_1_G6level1: play(all => all.commonFactor),
   NS_LCM_1_G6level1: play(all => all.twoTrains),
-};
+} satisfies Plays;

@@ -1,5 +1,4 @@
 // A part of many: apples are dealt out into baskets, one for each at a time. Then so many baskets hold so many apples.
-
 import type { Fraction } from '../../maths/fraction';
 import { counted } from '../../widgets/counted';
 import { written } from '../../widgets/fractionCard';

@@ -1,5 +1,4 @@
 // Equal fractions: a part of a bar is coloured. Larger equal pieces are just as long: lay them below, and write what they are.
-
 import type { Fraction } from '../../maths/fraction';
 import { equal, strips } from '../../maths/polygons';
 import { written } from '../../widgets/fractionCard';

@@ -1,5 +1,4 @@
 // A bridge of planks: so many make the whole way. Lay as many as the fraction says; then somebody walks as far as they reach.
-
 import type { Fraction } from '../../maths/fraction';
 import { equal, strips } from '../../maths/polygons';
 import { written } from '../../widgets/fractionCard';

@@ -1,5 +1,4 @@
 // Equal parts: the same shape three times, and only one is cut fairly. The parts of the tapped one lie down on each other.
-
 import { cut, equal, type Whole } from '../../maths/polygons';
 import { pick } from '../../widgets/choose';
 import { rejoice } from '../../widgets/joy';

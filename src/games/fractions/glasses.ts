@@ -1,5 +1,4 @@
 // Which is more? Two glasses with marks: juice rises to the fractions, and shows it.
-
 import { type Fraction, worth } from '../../maths/fraction';
 import { pick } from '../../widgets/choose';
 import { FractionCard } from '../../widgets/fractionCard';

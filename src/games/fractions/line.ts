@@ -1,5 +1,4 @@
 // A boat sails along a number line to the fraction that is asked for; later the child also tells which of two is nearer.
-
 import type { Fraction } from '../../maths/fraction';
 import { equal, strips } from '../../maths/polygons';
 import { FractionCard, written } from '../../widgets/fractionCard';

@@ -1,5 +1,4 @@
 // A pinwheel with sails of several colours: tap the part that is asked for, or tell how much has a colour.
-
 import { slice } from '../../maths/polygons';
 import { pick } from '../../widgets/choose';
 import { FractionCard, written } from '../../widgets/fractionCard';

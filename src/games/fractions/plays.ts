@@ -1,5 +1,5 @@
 // What the states on fractions, grades 1 to 6 play.
-import type { Plays } from '../../catalogue/plays';
+import type { Plays } from '../../catalogue/rows';
 import { playing } from '../playing';
 
 const play = playing(() => import('./activities'));
@@ -9,7 +9,7 @@ const SOON = { pause: { right: 500, wrong: 500, next: 0 } } as const;
 /** The pinwheel has spun: that was pause enough. */
 const SPUN = { pause: { right: 0, wrong: 500, next: 0 } } as const;
 
-export const plays: Plays = {
+export const plays = {
   // Grades 1 to 3.
   grade1_1Alevel1: play(all => all.equalParts('biscuits'), { tries: 'wrong' }),
   grade1_2Alevel1: play(all => all.equalParts('flags'), { tries: 'wrong' }),
@@ -59,4 +59,4 @@ export const plays: Plays = {
   fraction_NSFG_4_1level1: play(all => all.tapPart, { rounds: 3, ...SPUN }),
   fraction_NSFG_4_1level2: play(all => all.namePart, { rounds: 3, ...SPUN }),
   fraction_NSFG_4_1level3: play(all => all.crayon, { rounds: 3, pause: { right: 0, wrong: 3000, next: 0 } }),
-};
+} satisfies Plays;

@@ -1,5 +1,4 @@
 // Whole cakes and some loose pieces: how many quarters are they, or thirds? A tap cuts a cake.
-
 import { cut, equal } from '../../maths/polygons';
 import { inRows } from '../../widgets/crowd';
 import { written } from '../../widgets/fractionCard';

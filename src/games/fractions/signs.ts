@@ -1,5 +1,4 @@
 // Compare two fractions: a sign goes between them, and the cakes below tell whether it is true.
-
 import { type Fraction, worth } from '../../maths/fraction';
 import { cut, equal, slice } from '../../maths/polygons';
 import type { Card } from '../../widgets/card';

@@ -1,5 +1,4 @@
 // A part of a few things: two kinds are brought together in one row, each kind from its end. Which part of all is one kind?
-
 import type { Fraction } from '../../maths/fraction';
 import { equal, strips } from '../../maths/polygons';
 import { written } from '../../widgets/fractionCard';

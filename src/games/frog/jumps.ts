@@ -1,5 +1,4 @@
 // Jumps on the snake: where do the dice lead, and which jump is missing?
-
 import { numberOf } from '../../maths/signed';
 import { NumberPad } from '../../widgets/pad';
 import { play } from '../../widgets/sounds';

@@ -1,5 +1,4 @@
 // The drawings of the games on the frog on the snake.
-
 import { write } from '../../../drawing/figures';
 import { box, C, disc, drawing, pictures as drawn, pic, sign, stroke } from '../../../drawing/kit';
 import { ground, pool, rect, reeds, ripple } from '../../../drawing/shared/grounds';

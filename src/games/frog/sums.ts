@@ -1,5 +1,4 @@
 // A sum of two whole numbers that the dice show. To take away, the frog turns round.
-
 import { coatOf, numberOf, resultOf, sentence, signed, type Task } from '../../maths/signed';
 import { NumberPad } from '../../widgets/pad';
 import { play } from '../../widgets/sounds';

@@ -1,5 +1,5 @@
 // What the states on groups and arrays play: equal groups, products in trays and beds, sharing with a rest.
-import type { Plays } from '../../catalogue/plays';
+import type { Plays } from '../../catalogue/rows';
 import { playing } from '../playing';
 
 const play = playing(() => import('./activities'));
@@ -16,7 +16,7 @@ const LARGEST = { each: [8, 9], times: NUMBERS };
 const NESTS = { tries: 'plannedMoves' } as const;
 const QUICK = { right: 1000, wrong: 1000, next: 0 };
 
-export const plays: Plays = {
+export const plays = {
   unity11_1level1: play(all => all.plates('apples', 'there', 'the sum'), { pause: { right: 1000 } }),
   unity11_2level1: play(all => all.plates('picnic', 'by the child', 'the sum'), { pause: { right: 1000 } }),
   unity12_2level1: play(all => all.plates('eggs', 'by the child', 'every number'), { tries: 'moves' }),
@@ -65,4 +65,4 @@ export const plays: Plays = {
     pause: { wrong: 2000, next: 0 },
     replayAfter: 3500,
   }),
-};
+} satisfies Plays;

@@ -1,5 +1,4 @@
 // What all games with counters share: the task above, the board below it, and the answer that the child reads off.
-
 import { coatOf, numberOf, resultOf, sentence, signed, type Task } from '../../maths/signed';
 import type { Counter } from '../../widgets/counters/counter';
 import { rejoice } from '../../widgets/joy';

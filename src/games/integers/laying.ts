@@ -1,5 +1,4 @@
 // The child lays a number with counters. A plus and a minus never lie together: a plus takes a minus away.
-
 import { signed } from '../../maths/signed';
 import { Counter, PLUS_MINUS, plusOrMinus, turnAll } from '../../widgets/counters/counter';
 import { countTo, type Lines, spotIn } from '../../widgets/counters/places';

@@ -1,10 +1,10 @@
 // What the states on integers with counters play.
-import type { Plays } from '../../catalogue/plays';
+import type { Plays } from '../../catalogue/rows';
 import { playing } from '../playing';
 
 const play = playing(() => import('./activities'));
 
-export const plays: Plays = {
+export const plays = {
   NS_INT_7_G6level1: play(all => all.sums('laboratory-shelf', 'like signs')),
   NS_INT_8_G6level1: play(all => all.sums('laboratory-shelf', 'more plus')),
   NS_INT_9_G6level1: play(all => all.sums('laboratory-shelf', 'more minus')),
@@ -21,4 +21,4 @@ export const plays: Plays = {
   INT_DI2_G7level1: play(all => all.quotients(1, -1)),
   INT_DI3_G7level1: play(all => all.quotients(-1, -1)),
   INT_DI4_G7level1: play(all => all.quotients(-1, 1)),
-};
+} satisfies Plays;

@@ -1,6 +1,5 @@
 // Multiplying and dividing with counters. Times four is four rows; the minus of −4 turns them over. Dividing goes the same
 // way back: the counters are shared among the rows, and one row is the answer.
-
 import { resultOf, signed, type Task } from '../../maths/signed';
 import { Counter, gather, plusOrMinus, turnAll, turnOver } from '../../widgets/counters/counter';
 import { linesFor, type Rows, rowsIn, spotIn, spotInRow } from '../../widgets/counters/places';

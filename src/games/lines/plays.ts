@@ -1,10 +1,10 @@
 // What the states on angles at crossing lines play.
-import type { Plays } from '../../catalogue/plays';
+import type { Plays } from '../../catalogue/rows';
 import { playing } from '../playing';
 
 const play = playing(() => import('./activities'), { tries: 'checks' });
 
-export const plays: Plays = {
+export const plays = {
   GMLA_03_G7level1: play(all => all.oneSpot, { pause: { right: 3000, next: 800, end: 0 } }),
   GMLA_04_G7level1: play(all => all.parallels),
-};
+} satisfies Plays;

@@ -1,5 +1,4 @@
 // What the games on angles at crossing lines say.
-
 import { anglePairs } from '../../words/angles';
 import { prompt } from '../../words/prompt';
 

@@ -1,5 +1,5 @@
 // What the states on place value in lockers play.
-import type { Plays } from '../../catalogue/plays';
+import type { Plays } from '../../catalogue/rows';
 import { playing } from '../playing';
 
 const play = playing(() => import('./activities'));
@@ -8,11 +8,11 @@ const play = playing(() => import('./activities'));
 const WHEELS = { tries: 'wrong', pause: { wrong: 1000 } } as const;
 const GRID = { tries: 'wrong', pause: { right: 500, next: 2000, end: 2000 } } as const;
 
-export const plays: Plays = {
+export const plays = {
   pv1_4level1: play(all => all.wheels(4), WHEELS),
   pv1_5level1: play(all => all.wheels(5), WHEELS),
   pv2_4level1: play(all => all.strips(4)),
   pv2_5level1: play(all => all.strips(5)),
   pv3_4level1: play(all => all.grid(4), GRID),
   pv3_5level1: play(all => all.grid(5), GRID),
-};
+} satisfies Plays;

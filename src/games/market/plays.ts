@@ -1,14 +1,14 @@
 // What the states at the market play.
-import type { Plays } from '../../catalogue/plays';
+import type { Plays } from '../../catalogue/rows';
 import { playing } from '../playing';
 
 const play = playing(() => import('./activities'));
 
-export const plays: Plays = {
+export const plays = {
   conversion: play(all => all.market, { reports: 'once', tries: 'mistakes', pause: { end: 1000 } }),
   NS_DIN_G8level1: play(all => all.proportion, {
     tries: 'slips',
     pause: { end: 1000 },
     explainedBy: 'demonstration',
   }),
-};
+} satisfies Plays;

@@ -1,5 +1,4 @@
 // The kinds of numbers lie in one another like circles. The child finds the smallest circle that holds a number.
-
 import { cut } from '../../maths/polygons';
 import type { Card } from '../../widgets/card';
 import { pick } from '../../widgets/choose';

@@ -1,10 +1,10 @@
 // What the states on powers and rational numbers play.
-import type { Plays } from '../../catalogue/plays';
+import type { Plays } from '../../catalogue/rows';
 import { playing } from '../playing';
 
 const play = playing(() => import('./activities'));
 
-export const plays: Plays = {
+export const plays = {
   NS_RN_G8level1: play(all => all.rationalNumbers, { explainedBy: 'itself', pause: { next: 0, end: 1000 } }),
   NS_SQ_CUB_G8level1: play(all => all.squaresAndCubes, { pause: { next: 0, end: 0 } }),
-};
+} satisfies Plays;

@@ -1,5 +1,5 @@
 // What the states with hungry rabbits play: sums within ten, and division.
-import type { Plays } from '../../catalogue/plays';
+import type { Plays } from '../../catalogue/rows';
 import { playing } from '../playing';
 
 const play = playing(() => import('./activities'));
@@ -7,7 +7,7 @@ const play = playing(() => import('./activities'));
 /** The child may try again at once. */
 const QUICK = { right: 500, wrong: 0 };
 
-export const plays: Plays = {
+export const plays = {
   unity5_1level1: play(all => all.sums('plus', 'meadow'), { pause: { ...QUICK, right: 700 } }),
   unity6_1level1: play(all => all.sums('more', 'farm'), { pause: QUICK }),
   unity8_1level1: play(all => all.sums('minus', 'greenhouse'), { pause: QUICK }),
@@ -25,4 +25,4 @@ export const plays: Plays = {
   division_NODG_1_2level1: play(all => all.sharing('whole', 'meadow'), { rounds: 4 }),
   division_NODG_1_2level2: play(all => all.sharing('rest', 'harbour'), { rounds: 5, replayAfter: 3500 }),
   division_NODG_3_2level1: play(all => all.dealing('shed'), { replayAfter: 3500 }),
-};
+} satisfies Plays;

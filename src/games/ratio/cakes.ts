@@ -1,5 +1,4 @@
 // Sharing in a ratio, without any drawing: in each round a line of pieces goes to one plate, and a line to the other.
-
 import { highestFactor } from '../../maths/numbers';
 import { cut, equal, type Outline, strips } from '../../maths/polygons';
 import { inLines } from '../../widgets/inLines';

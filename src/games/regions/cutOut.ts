@@ -1,5 +1,4 @@
 // How much is left of a figure when another one is cut out of it? The child finds both areas, then takes one from the other.
-
 import { EYES, sizeFor } from '../../maths/space';
 import type { Body, Coat } from '../../widgets/solids/body';
 import type { Stage } from '../../widgets/stage';

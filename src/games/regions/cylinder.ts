@@ -1,6 +1,5 @@
 // The volume of a cylinder: one disc covers the floor, and as many discs as it is high fill it. Two cylinders fill a table, in
 // which the formula is found.
-
 import { isSmooth, prism, regular } from '../../maths/solid';
 import { EYES, type Point, plus, sizeFor } from '../../maths/space';
 import type { Card } from '../../widgets/card';

@@ -1,5 +1,4 @@
 // Why the formula of an area is right: the figure is made into a rectangle, or its squares can be counted.
-
 import { type Point, plus, turned } from '../../maths/space';
 import type { Coat, Face } from '../../widgets/solids/body';
 import { piece } from './drawn';

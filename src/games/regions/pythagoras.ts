@@ -1,6 +1,5 @@
 // The squares on the sides of a right triangle: the two small ones fill the large one. Then other forms on the sides of other
 // triangles: do they fill it too?
-
 import { EYES, middleOf, type Point } from '../../maths/space';
 import { pick } from '../../widgets/choose';
 import { INK } from '../../widgets/letters';

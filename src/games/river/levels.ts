@@ -1,5 +1,4 @@
 // Levels above and below zero: the child reads where somebody is, brings somebody to a level, or finds who is there.
-
 import { numberOf, signed } from '../../maths/signed';
 import { NumberPad } from '../../widgets/pad';
 import { Slots } from '../../widgets/slots';

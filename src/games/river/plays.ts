@@ -1,5 +1,5 @@
 // What the states on integers as levels, on steps, at the river and at the stall, play.
-import type { Plays } from '../../catalogue/plays';
+import type { Plays } from '../../catalogue/rows';
 import { playing } from '../playing';
 
 const play = playing(() => import('./activities'));
@@ -8,7 +8,7 @@ const play = playing(() => import('./activities'));
 const STEPS = { right: 3500, next: 500, end: 50 };
 const RIVER = { right: 3000, wrong: 1000, next: 500, end: 50 };
 
-export const plays: Plays = {
+export const plays = {
   NS_INT_1_G6level1: play(all => all.ontoSteps, { rounds: 3, pause: STEPS }),
   NS_INT_2_G6level1: play(all => all.fromSteps, { rounds: 3, pause: STEPS }),
   NS_INT_3_G6level1: play(all => all.fromRiver, { rounds: 3, pause: RIVER }),
@@ -16,4 +16,4 @@ export const plays: Plays = {
   NS_INT_4_G6level1: play(all => all.ontoRiver, { rounds: 3, pause: RIVER, tries: 'right' }),
   NS_INT_5_G6level1: play(all => all.finding, { pause: RIVER }),
   NS_INT_6_G6level1: play(all => all.stall, { pause: { wrong: 1000 } }),
-};
+} satisfies Plays;

@@ -1,5 +1,4 @@
 // The fruit stall: apples that were sold are plus, apples that are still owed are minus, and no fruit is zero.
-
 import { signed } from '../../maths/signed';
 import { Counter, PLUS_MINUS } from '../../widgets/counters/counter';
 import { type Lines, linesIn, spotIn } from '../../widgets/counters/places';

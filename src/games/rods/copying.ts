@@ -1,5 +1,4 @@
 // To multiply: the second fraction is laid several times, and of its upper rods some make the answer.
-
 import { worthOf } from '../../maths/growingRows';
 import { Fill } from '../../widgets/fill';
 import { layAgain } from '../../widgets/layAgain';

@@ -1,11 +1,11 @@
 // What the states on fractions as rods, grade 7 play.
-import type { Plays } from '../../catalogue/plays';
+import type { Plays } from '../../catalogue/rows';
 import { playing } from '../playing';
 
 /** Only the right answer counts as a try. */
 const play = playing(() => import('./activities'), { tries: 'right' });
 
-export const plays: Plays = {
+export const plays = {
   NSF_CUIS_G7level1: play(all => all.wholeNumber, { pause: { right: 500, next: 0 } }),
   NSF_ADSB_G7level1: play(all => all.likeSums),
   NSF_UNLAD_G7level1: play(all => all.addRods),
@@ -16,4 +16,4 @@ export const plays: Plays = {
   NSF_DFW_G7level1: play(all => all.divideByWhole),
   NSF_DWF_G7level1: play(all => all.divideWhole),
   NSF_DFF_G7level1: play(all => all.divideRods),
-};
+} satisfies Plays;

@@ -1,5 +1,5 @@
 // What the states on shapes and everyday things play.
-import type { Plays } from '../../catalogue/plays';
+import type { Plays } from '../../catalogue/rows';
 import { playing } from '../playing';
 
 const play = playing(() => import('./activities'));
@@ -7,7 +7,7 @@ const play = playing(() => import('./activities'));
 /** A wrong answer stays for a second, then all begins anew; only such answers are counted. */
 const REBUILT = { tries: 'wrong', pause: { wrong: 1000, next: 1000 } } as const;
 
-export const plays: Plays = {
+export const plays = {
   // Everyday things.
   sg1_1_1level1: play(all => all.whichThing, { pause: { right: 1600, next: 700 } }),
   sg4_1_1level1: play(all => all.whichSolid, { pause: { right: 3000 } }),
@@ -72,4 +72,4 @@ export const plays: Plays = {
   sg16_1_4level1: play(all => all.circles('bakery'), { pause: { right: 2500 } }),
   sg16_2_4level1: play(all => all.wheels, { pause: { right: 2500 } }),
   GMCR_01_G6level1: play(all => all.circles('workshop-pale'), { pause: { right: 2500, next: 0, end: 0 } }),
-};
+} satisfies Plays;

@@ -1,5 +1,4 @@
 // A shape of paper that can be folded along any line.
-
 import type * as Phaser from 'phaser';
 import { direction } from '../../maths/plane';
 import type { Outline } from '../../maths/polygons';

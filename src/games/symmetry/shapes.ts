@@ -1,5 +1,4 @@
 // Shapes to fold, on even dots, and the dots at which a child can begin a line.
-
 import { between, distance, ray } from '../../maths/plane';
 import type { Outline } from '../../maths/polygons';
 import type { Spot } from '../../widgets/stage';

@@ -1,5 +1,4 @@
 // Pictures that turn round a pin. After which turns they look the same follows from their corners.
-
 import { direction, distance, ray } from '../../maths/plane';
 import { COATS, type Coat } from '../../widgets/piece';
 import type { Spot } from '../../widgets/stage';

@@ -1,5 +1,4 @@
 // The figures that the seven pieces of the old puzzle make. Each is one way to lay them: name, quarter turns, place.
-
 import type { Spot } from '../../maths/plane';
 import type { Outline } from '../../maths/polygons';
 import type { PictureName } from '../../widgets/surface';

@@ -1,5 +1,4 @@
 // How pieces fill a figure: where each may lie, what lies wrong, and which comes next. Nothing here draws.
-
 import type { Spot } from '../../maths/plane';
 import { heartOf } from '../../maths/polygons';
 import { alike, type Bits, bitsOf, type Form, type Laid, meet, placeOf, turned, within } from './grid';

@@ -1,6 +1,5 @@
 // Pieces on a grid of squares. Both diagonals cut a square into four bits: so it can be told exactly what a piece covers, and
 // whichever way of filling a figure is right counts as right. Nothing here draws.
-
 import type { Spot } from '../../maths/plane';
 import { boxOf, type Outline } from '../../maths/polygons';
 

@@ -1,13 +1,13 @@
 // What the states on shapes that make a figure play.
-import type { Plays } from '../../catalogue/plays';
+import type { Plays } from '../../catalogue/rows';
 import { playing } from '../playing';
 
 const picture = playing(() => import('./missing'));
 const puzzle = playing(() => import('./puzzles'));
 
-export const plays: Plays = {
+export const plays = {
   sg11_1_3level1: picture(all => all.missingShape, { rounds: 5 }),
   sg12_1_3level1: puzzle(all => all.pictures, { pause: { right: 1300 } }),
   sg14_1_3level1: puzzle(all => all.cells, { pause: { right: 2000 } }),
   sg17_1_4level1: puzzle(all => all.figures, { pause: { right: 2000 } }),
-};
+} satisfies Plays;

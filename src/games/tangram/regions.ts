@@ -1,5 +1,4 @@
 // Pictures on a grid of nine by six cells, to be filled with rectangles and L shapes: a letter is a piece. Nothing here draws.
-
 import type { Spot } from '../../maths/plane';
 import type { Outline } from '../../maths/polygons';
 import { bitsOf, type Form, type Laid, meet } from './grid';

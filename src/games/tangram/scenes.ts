@@ -1,5 +1,4 @@
 // Pictures made of shapes, one of which is missing. Places are counted from the middle of the picture. Nothing here draws.
-
 import type { Spot } from '../../maths/plane';
 import type { Outline } from '../../maths/polygons';
 import { onCircle } from '../../maths/polygons';

@@ -1,5 +1,4 @@
 // The half of the day beside a clock face, which tells no morning from an evening: AM or PM.
-
 import type { Spot } from '../../maths/plane';
 import type { Card } from '../../widgets/card';
 import type { Surface } from '../../widgets/surface';

@@ -1,5 +1,5 @@
 // What the states on clock, calendar, days and months play.
-import type { Plays } from '../../catalogue/plays';
+import type { Plays } from '../../catalogue/rows';
 import { playing } from '../playing';
 
 const play = playing(() => import('./activities'));
@@ -11,7 +11,7 @@ const MISSED = { ...JOY, wrong: 2500 };
 
 const DATES = { right: 500, wrong: 10, next: 1000, end: 1000 };
 
-export const plays: Plays = {
+export const plays = {
   grade5_1level1: play(all => all.stories('shops'), { pause: JOY }),
   grade5_2level1: play(all => all.missing('day', 'train', 'all', 'next'), { pause: JOY }),
   grade5_2level2: play(all => all.missing('day', 'train', 'around'), { pause: JOY }),
@@ -67,4 +67,4 @@ export const plays: Plays = {
     },
     { rounds: 5, pause: { wrong: 1000, next: 0 }, replayAfter: 3500 },
   ),
-};
+} satisfies Plays;

@@ -1,5 +1,4 @@
 // Which three sticks make a triangle? Among four they are tried out at once; among five the child first finds out by their sums.
-
 import { ray } from '../../maths/plane';
 import { drawPath } from '../../widgets/paper';
 import type { Stage } from '../../widgets/stage';

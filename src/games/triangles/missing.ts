@@ -1,5 +1,4 @@
 // Two equal slices, one of them turned: the child finds the measure that belongs to a side or an angle of the turned one.
-
 import { direction, distance, ray } from '../../maths/plane';
 import { bite } from '../../widgets/joy';
 import { NumberPad } from '../../widgets/pad';

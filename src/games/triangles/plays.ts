@@ -1,11 +1,11 @@
 // What the states on triangles play.
-import type { Plays } from '../../catalogue/plays';
+import type { Plays } from '../../catalogue/rows';
 import { playing } from '../playing';
 
 const play = playing(() => import('./activities'));
 
-export const plays: Plays = {
+export const plays = {
   GMLA_05_G7level1: play(all => all.thirdAngle, { pause: { right: 4000, next: 800, end: 0 } }),
   GMLA_06_G7level1: play(all => all.slices, { tries: 'wrong', pause: { next: 800, end: 0 } }),
   GMLA_07_G7level1: play(all => all.inequality, { tries: 'mistakes', pause: { right: 1500, next: 0 } }),
-};
+} satisfies Plays;

@@ -1,6 +1,5 @@
 // Sticks of different lengths: each is measured, then the child picks three. The two shorter ones swing down from the ends of the
 // longest; when they meet, it is a triangle.
-
 import { between, ray } from '../../maths/plane';
 import type { Card } from '../../widgets/card';
 import { smile } from '../../widgets/joy';

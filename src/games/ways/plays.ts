@@ -1,12 +1,12 @@
 // What the states on ways on a board play.
-import type { Plays } from '../../catalogue/plays';
+import type { Plays } from '../../catalogue/rows';
 import { playing } from '../playing';
 
 const board = playing(() => import('./walk'));
 const room = playing(() => import('./robot'));
 
-export const plays: Plays = {
+export const plays = {
   // A wrong end leads back to the start and is no try.
   sg15_1_3level1: board(all => all.walk, { tries: 'right', pause: { right: 1000, end: 1000 } }),
   sg15_2_3level1: room(all => all.robot, { pause: { right: 2000, next: 1000 } }),
-};
+} satisfies Plays;

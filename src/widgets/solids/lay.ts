@@ -1,5 +1,4 @@
 // Solids and nets on the screen: a net lies flat, and folds up before the child's eyes.
-
 import { fold, type Net, unfold } from '../../maths/net';
 import { isRound, isSmooth, type Solid } from '../../maths/solid';
 import { EYES, sizeFor } from '../../maths/space';

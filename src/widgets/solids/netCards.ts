@@ -1,5 +1,4 @@
 // Four nets on cards. Those that are chosen fold up before the child's eyes, and lie flat again if they were wrong.
-
 import { closes, type Net } from '../../maths/net';
 import type { Solid } from '../../maths/solid';
 import type { Card } from '../card';
