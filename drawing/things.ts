@@ -1,21 +1,12 @@
 // Pictures that the icon set lacks, drawn from plain shapes in a box of 100 x 100, in the manner of the set:
 // two or three flat tones a part, round ends, no outline, a black dot for an eye.
+import { css, NOTES } from '../src/widgets/colours';
+
 const ring = (n: number, f: (i: number) => string) => Array.from({ length: n }, (_, i) => f(i)).join('');
 
-/** Paper and print of each value. */
-const notes: Record<number, [paper: string, dark: string]> = {
-  1: ['#C9B48A', '#8A7347'],
-  2: ['#E8A48C', '#A85B43'],
-  5: ['#9CCB8B', '#4F8A43'],
-  10: ['#D9A27A', '#93592F'],
-  20: ['#E4DC7A', '#9A8F1E'],
-  50: ['#7FD0E3', '#22809A'],
-  100: ['#BDAEE0', '#6450A0'],
-  200: ['#FFC46B', '#B9660B'],
-};
 /** A rupee note, 100 x 50. The number is written by the game, so one picture serves every script. */
-const note = (value: number) => {
-  const [paper, dark] = notes[value]!;
+const note = ({ fill, rim }: (typeof NOTES)[1]) => {
+  const [paper, dark] = [css(fill), css(rim)];
   return `<rect y="25" width="100" height="50" rx="6" fill="${dark}"/>
     <rect x="2.5" y="27.5" width="95" height="45" rx="4" fill="${paper}"/>
     <circle cx="76" cy="50" r="15" fill="#fff" opacity=".55"/>
@@ -93,7 +84,7 @@ export const things: Record<string, string> = {
   'coin-100': coin('#7FD27C', '#2C8A3B'),
   'coin-tenth': coin('#F27FAC', '#B93470'),
   'coin-hundredth': coin('#FFA65C', '#D3741D'),
-  ...Object.fromEntries(Object.keys(notes).map(value => [`note-${value}`, note(Number(value))])),
+  ...Object.fromEntries(Object.entries(NOTES).map(([value, look]) => [`note-${value}`, note(look)])),
   wallet: `<rect x="2" y="18" width="96" height="70" rx="12" fill="#7A4B2B"/>
     <rect x="2" y="28" width="96" height="60" rx="12" fill="#A56E46"/>
     <rect x="66" y="46" width="34" height="24" rx="12" fill="#7A4B2B"/>

@@ -1,6 +1,7 @@
 // The child chooses its language: nine big buttons, each in its own letters, and the fish greets in the chosen one.
 import type * as Phaser from 'phaser';
 import { LANGUAGES, type Language, type User } from '../app/session';
+import { PALETTE } from '../widgets/colours';
 import { letters } from '../widgets/letters';
 import type { Edition } from './editions';
 import { Fish } from './fish';
@@ -41,9 +42,9 @@ export abstract class LanguageScreen extends AccountScreen {
       const { x, y } = placeOf(language);
       const button = picture(this, x, y, 'language').setInteractive();
       button.on('pointerdown', () => this.choose(language, visit));
-      this.choices.add([button, letters(this, x, y, OWN_WORDS[language].name, { size: 32, color: '#2F6FB0' })]);
+      this.choices.add([button, letters(this, x, y, OWN_WORDS[language].name, { size: 32, color: PALETTE.bar })]);
     }
-    this.chosenName = letters(this, 0, 0, '', { size: 32, color: '#FFFFFF' });
+    this.chosenName = letters(this, 0, 0, '', { size: 32, color: PALETTE.paper });
     this.mark = this.add.container(0, 0, [picture(this, 0, 0, 'language-chosen'), this.chosenName]).setVisible(false);
     this.choices.add(this.mark);
     if (visit.user) this.choose(visit.user.language, visit);

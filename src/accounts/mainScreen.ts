@@ -1,5 +1,6 @@
 // The entry screen: the child finds its class and with it the edition.
 import { lettersReady } from '../app/fonts';
+import { PALETTE } from '../widgets/colours';
 import { letters } from '../widgets/letters';
 import { type Edition, ZQ, ZQX } from './editions';
 import { EVERY_WORD } from './languages';
@@ -8,7 +9,7 @@ import type { PictureName } from './pictures';
 import { AccountScreen, type Visit } from './screen';
 
 /** The classes' colours are those of the menus. */
-const COLORS = ['#E5508F', '#E97408', '#2C9A3F', '#2F6FB0', '#8B4FBF'];
+const COLORS = [PALETTE.plus, 0xe97408, 0x2c9a3f, PALETTE.bar, 0x8b4fbf];
 
 export class MainScreen extends AccountScreen {
   protected override readonly words = 'Class';
@@ -26,7 +27,7 @@ export class MainScreen extends AccountScreen {
         const x = 270 + ((i - (classes.length - 1) / 2) * 440) / classes.length;
         letters(this, x, y + 24, number, { size: 88, color: COLORS.at(i - classes.length) });
       });
-      letters(this, 270, y + 124, 'Class', { size: 30, color: '#5B7694' });
+      letters(this, 270, y + 124, 'Class', { size: 30, color: PALETTE.inkSoft });
     };
     offer(300, 'classes-1-5', [1, 2, 3, 4, 5], ZQ);
     offer(690, 'classes-6-8', [6, 7, 8], ZQX);

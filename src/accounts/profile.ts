@@ -5,6 +5,7 @@ import { fetchPack, isThere, keepVoices, packList } from '../app/packs';
 import { sendWhatWaited } from '../app/push';
 import type { Language } from '../app/session';
 import { device } from '../device';
+import { PALETTE } from '../widgets/colours';
 import { letters } from '../widgets/letters';
 import type { Edition } from './editions';
 import { Fish } from './fish';
@@ -26,7 +27,7 @@ export class Profile extends AccountScreen {
     const { name, hello, start } = OWN_WORDS[user!.language];
     new Fish(this).say(hello);
     const language = picture(this, 270, 540, 'speaks');
-    letters(this, 300, 540, name, { size: 36, color: '#2F6FB0' });
+    letters(this, 300, 540, name, { size: 36, color: PALETTE.bar });
     try {
       await this.fetchPacks(user!.language);
     } finally {

@@ -6,6 +6,7 @@ import type { User } from '../app/session';
 import { PORTRAIT, State } from '../app/state';
 import { device } from '../device';
 import type { Stop } from '../device/device';
+import { PALETTE } from '../widgets/colours';
 import { letters } from '../widgets/letters';
 import { reachable } from '../widgets/touch';
 import { EVERY_WORD } from './languages';
@@ -42,7 +43,7 @@ export abstract class AccountScreen extends State<Visit> {
     await Promise.all([paintPictures(this), lettersReady('A', 'regfont4')]);
     picture(this, 270, 480, 'registrationbg');
     picture(this, 270, 40, 'bar');
-    letters(this, 270, 38, this.title, { size: 30, color: '#FFFFFF', font: 'regfont4' });
+    letters(this, 270, 38, this.title, { size: 30, color: PALETTE.paper, font: 'regfont4' });
     pageIsReady();
     this.way = new WayOn(this);
     const long = this.time.delayedCall(MOMENT, () => this.way.wait());

@@ -1,4 +1,5 @@
 // The fish greets the child in its language.
+import { PALETTE } from '../widgets/colours';
 import { letters } from '../widgets/letters';
 import type { Edition } from './editions';
 import { Fish } from './fish';
@@ -17,7 +18,7 @@ export class Splash extends AccountScreen {
   protected build({ user, app_Mode }: Visit) {
     welcome(user!);
     new Fish(this, 420);
-    letters(this, 270, 660, OWN_WORDS[user!.language].hello, { size: 64, color: '#FFFFFF' });
+    letters(this, 270, 660, OWN_WORDS[user!.language].hello, { size: 64, color: PALETTE.paper });
     this.time.delayedCall(GREETING, () => this.go(this.edition.profile, { user, app_Mode }));
   }
 }

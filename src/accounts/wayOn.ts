@@ -1,9 +1,10 @@
 // The one way on from a screen: a big button that shines while it can be pressed. While the child waits, a fish swims there.
 import * as Phaser from 'phaser';
+import { PALETTE } from '../widgets/colours';
 import { letters, shrink } from '../widgets/letters';
 import { picture } from './paint';
 
-const INKS = { start: '#FFFFFF', 'start-off': '#93A6BA', again: '#7A4B00' };
+const INKS = { start: PALETTE.paper, 'start-off': PALETTE.lockedDark, again: PALETTE.sunInk };
 
 /** How far the fish swims. */
 const LANE = 360;
@@ -24,9 +25,9 @@ export class WayOn extends Phaser.GameObjects.Container {
 
   /** Returns how to tell the share that is done, from 0 to 1. Until it is told, the fish swims to and fro. */
   wait() {
-    const lane = this.scene.add.rectangle(0, 0, LANE + 12, 40, 0xffffff).setRounded(20);
+    const lane = this.scene.add.rectangle(0, 0, LANE + 12, 40, PALETTE.paper).setRounded(20);
     const done = this.scene.add
-      .rectangle(-LANE / 2, 0, 28, 28, 0x3fb34f)
+      .rectangle(-LANE / 2, 0, 28, 28, PALETTE.go)
       .setRounded(14)
       .setOrigin(0, 0.5);
     const fish = picture(this.scene, -LANE / 2, 0, 'fish', 0.4).setFlipX(true);

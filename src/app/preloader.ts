@@ -1,6 +1,7 @@
 // The loading screens of both editions: the pictures of the menus come into the game, and the child's wallet is back when they end.
 import type * as Phaser from 'phaser';
 import { device } from '../device';
+import { PALETTE } from '../widgets/colours';
 import { whenAway } from './away';
 import { isPageServed } from './backend';
 import { landscapeScreen } from './canvas';
@@ -24,11 +25,11 @@ const STEPS: Record<number, number> = {
   97: 1000,
 };
 
-const SKY = 0xe9faff;
-const MEADOW = 0x8fd16a;
-const TRACK = 0xc9dcef;
-const SUN = 0xffc83d;
-const SUN_DARK = 0xe39a12;
+const SKY = PALETTE.skyLow;
+const MEADOW = PALETTE.hill;
+const TRACK = PALETTE.line;
+const SUN = PALETTE.sun;
+const SUN_DARK = PALETTE.sunDark;
 
 class Preloader extends State {
   private preloadBar?: Phaser.GameObjects.Container;

@@ -1,4 +1,5 @@
 // Four things are put in order of size, on a board over the table: crocodiles between them open their mouths to the larger one.
+import { PALETTE } from '../widgets/colours';
 import { Crocodile } from '../widgets/crocodile';
 import { Host } from '../widgets/host';
 import { Slots } from '../widgets/slots';
@@ -26,8 +27,8 @@ export function setUp(stage: Stage, ground: PictureName, host: 'owl' | 'duck') {
   const near = stage.part();
   near.ground(ground);
   near.box.setScale(NEAR).setPosition(480 * (1 - NEAR), TABLE - 434 * NEAR);
-  stage.rect(480, BOARD + 8, 960, 16, 0xd3a578);
-  stage.rect(480, BOARD + 18, 960, 5, 0xa56e46);
+  stage.rect(480, BOARD + 8, 960, 16, PALETTE.wood);
+  stage.rect(480, BOARD + 18, 960, 5, PALETTE.woodDark);
   new Host(stage, host, 764, TABLE + 2);
 }
 
@@ -76,8 +77,8 @@ export async function putInOrder(stage: Stage, { pieces, first, celebrate }: Row
   const open = places.map(({ x, width }, i) => {
     const height = HIGHEST * (0.46 + 0.18 * (grows ? i : places.length - 1 - i));
     return stage
-      .rect(x, BOARD - height / 2, width + 2 * RIM, height, 0xffffff, 16)
-      .setStrokeStyle(4, 0x93a6ba)
+      .rect(x, BOARD - height / 2, width + 2 * RIM, height, PALETTE.paper, 16)
+      .setStrokeStyle(4, PALETTE.lockedDark)
       .setAlpha(0.8);
   });
   const signs = places

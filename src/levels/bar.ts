@@ -1,6 +1,7 @@
 // The bar at the top of a level: the way back, the clock, the stars, the speaker, the hints and the wallet.
 import type * as Phaser from 'phaser';
 import type { Spot } from '../maths/plane';
+import { PALETTE } from '../widgets/colours';
 import { type PictureName, Surface } from '../widgets/surface';
 import type { Thing } from '../widgets/thing';
 import { pressable } from '../widgets/touch';
@@ -15,7 +16,7 @@ const MIDDLE = 23;
 const STARS = { middle: 480, right: 594, width: 264 };
 /** The clock's place, and how far its middle is from the stars at least. */
 const CLOCK = { x: 330, apart: 46 };
-const BAR_TEXT = '#ADFF2F';
+const BAR_TEXT = PALETTE.barText;
 
 export class Bar extends Surface {
   private readonly buttons: Thing[] = [];

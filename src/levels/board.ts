@@ -1,11 +1,12 @@
 // The board at the end of a challenge: what the child has won, in stars and in a face.
 import type * as Phaser from 'phaser';
+import { PALETTE } from '../widgets/colours';
 import { Surface } from '../widgets/surface';
 import { STAR, type StarFrame } from './bar';
 
 /** Below this share of the stars the face is sad. */
 const HAPPY = 0.4;
-const RIM = 0xe39a12;
+const RIM = PALETTE.sunDark;
 /** Between the middles of two stars. */
 const STEP = 50;
 /** How much higher the middle of the row stands than its ends. */
@@ -14,8 +15,8 @@ const ARCH = 34;
 /** Lies over the last question. Each star won lands on the rim; for a missed one its place stays pale. */
 export function layBoard(scene: Phaser.Scene, stars: readonly StarFrame[], face: number) {
   const board = new Surface(scene);
-  board.rect(480, 295, 960, 490, 0x1f3f66).setAlpha(0.6);
-  board.rect(480, 310, 540, 260, 0xffffff, 28).setStrokeStyle(6, RIM);
+  board.rect(480, 295, 960, 490, PALETTE.ink).setAlpha(0.6);
+  board.rect(480, 310, 540, 260, PALETTE.paper, 28).setStrokeStyle(6, RIM);
   const middle = (stars.length - 1) / 2;
   for (const [i, star] of stars.entries()) {
     const place = i - middle;

@@ -3,6 +3,7 @@ import { type Given, State } from '../app/state';
 import { games, gamesIn, type Listed } from '../catalogue';
 import type { DomainScreen, Game, PracticeGame } from '../catalogue/game';
 import { device } from '../device';
+import { PALETTE } from '../widgets/colours';
 import { withBar } from '../widgets/patience';
 import { play } from '../widgets/sounds';
 import { type PictureName, Surface } from '../widgets/surface';
@@ -11,7 +12,7 @@ import { startGame } from './demo';
 import { lastMenu, menuOf } from './menu';
 
 const PAPERS = 24;
-const PAPER = [0xffc83d, 0xe5508f, 0x3fb34f, 0x2f6fb0];
+const PAPER = [PALETTE.sun, PALETTE.plus, PALETTE.go, PALETTE.bar];
 
 abstract class End<Start extends Given = Given> extends State<Start> {
   /** Home, the same game again, and the next one; where none follows, the same. */

@@ -2,6 +2,7 @@
 import type { FamilyName } from '../app/pictures';
 import { State } from '../app/state';
 import type { AnyActivity } from '../games/activity';
+import { PALETTE } from '../widgets/colours';
 import { type Judge, Stage } from '../widgets/stage';
 import { pressable } from '../widgets/touch';
 import { type Helper, openPopup } from './popup';
@@ -47,7 +48,7 @@ export class Pages extends State<Explained> {
     };
     const back = pressable(frame.picture('back', 38, 290).setName('page back'), () => turn(-1));
     const on = pressable(frame.picture('back', 922, 290).setFlipX(true).setName('page on'), () => turn(1));
-    const number = frame.text(480, 32, '', { size: 26, color: '#FFFFFF' });
+    const number = frame.text(480, 32, '', { size: 26, color: PALETTE.paper });
     turn(0);
   }
 }

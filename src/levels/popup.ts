@@ -2,6 +2,7 @@
 import type * as Phaser from 'phaser';
 import type { State } from '../app/state';
 import { device } from '../device';
+import { PALETTE } from '../widgets/colours';
 import { Surface } from '../widgets/surface';
 import type { Thing } from '../widgets/thing';
 import { pressable } from '../widgets/touch';
@@ -26,8 +27,8 @@ export function openPopup(state: State, helper: Helper, done: () => void): Popup
     leave();
     done();
   });
-  state.add.rectangle(480, 270, 960, 540, 0x1f3f66, 0.7);
-  state.add.rectangle(480, 286, 960 * SCALE + 12, 540 * SCALE + 12, 0xffffff).setRounded(10);
+  state.add.rectangle(480, 270, 960, 540, PALETTE.ink, 0.7);
+  state.add.rectangle(480, 286, 960 * SCALE + 12, 540 * SCALE + 12, PALETTE.paper).setRounded(10);
   const floor = state.add.container(480 - 480 * SCALE, 286 - 270 * SCALE).setScale(SCALE);
   const frame = new Surface(state);
   // The child watches: touches on what is shown end here.

@@ -1,13 +1,15 @@
 // Whole numbers on both sides of zero: written with their sign, plus in pink and minus in green, reckoned with, and passed one by one.
+import { PALETTE } from '../widgets/colours';
+
 export const signed = (number: number) => (number ? (number < 0 ? '−' : '+') : '') + Math.abs(number);
 
 /** Reads what is written so, or typed. */
 export const numberOf = (words: string) => Number(words.replace('−', '-'));
 
 const COATS = {
-  plus: { fill: 0xe5508f, rim: 0xb93470, pale: 0xfce4ee, ink: '#B93470' },
-  minus: { fill: 0x2e9e68, rim: 0x1f7a4d, pale: 0xddf3e7, ink: '#1F7A4D' },
-  zero: { fill: 0x5b7694, rim: 0x1f3f66, pale: 0xffffff, ink: '#1F3F66' },
+  plus: { fill: PALETTE.plus, rim: PALETTE.plusDark, pale: PALETTE.plusPale, ink: PALETTE.plusDark },
+  minus: { fill: PALETTE.minus, rim: PALETTE.minusDark, pale: PALETTE.minusPale, ink: PALETTE.minusDark },
+  zero: { fill: PALETTE.inkSoft, rim: PALETTE.ink, pale: PALETTE.paper, ink: PALETTE.ink },
 };
 
 export const coatOf = (number: number) => COATS[number > 0 ? 'plus' : number < 0 ? 'minus' : 'zero'];

@@ -5,6 +5,7 @@ import { gamesOf } from '../catalogue';
 import type { ChallengeGame, ConceptScreen } from '../catalogue/game';
 import { progressOf, type Reached } from '../catalogue/progress';
 import { device } from '../device';
+import { PALETTE } from '../widgets/colours';
 import { shrink } from '../widgets/letters';
 import type { PictureName, Surface } from '../widgets/surface';
 import { pressable } from '../widgets/touch';
@@ -76,7 +77,7 @@ export class ConceptBoards extends Menu {
       const { board, title, open } = boards[i];
       this.surface.picture(board, x, 294);
       const name = this.words(title).replace(/\s+/g, ' ');
-      shrink(this.surface.text(x, 103, name, { size: 24, color: '#FFFFFF' }), 270);
+      shrink(this.surface.text(x, 103, name, { size: 24, color: PALETTE.paper }), 270);
       const rows = Math.ceil(open.length / 2);
       for (const [k, concept] of open.entries()) {
         const alone = k === open.length - 1 && k % 2 === 0;
@@ -130,7 +131,7 @@ export class ConceptWay extends Menu {
     const spot = icon.picture(`spot-${look}`, 0, 0);
     icon.picture(`tile-${game.picture}`, -5, -8, size).setAlpha(progress === 'cannotplay' ? 0.35 : 1);
     const sign = icon.picture(`badge-${look}`, badge.x, badge.y);
-    if (progress === 'playedwithhint') icon.text(20, 76, `−${REPLAY_COST}`, { size: 26, color: '#ADFF2F' });
+    if (progress === 'playedwithhint') icon.text(20, 76, `−${REPLAY_COST}`, { size: 26, color: PALETTE.barText });
     for (const part of [spot, sign]) {
       if (progress === 'canplay') pressable(part, () => this.start(game));
       if (progress === 'playedwithhint') pressable(part, () => this.replay(game));

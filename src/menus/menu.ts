@@ -6,6 +6,7 @@ import { session } from '../app/session';
 import { type Given, State } from '../app/state';
 import { device } from '../device';
 import { Bar } from '../levels/bar';
+import { PALETTE } from '../widgets/colours';
 import { shrink } from '../widgets/letters';
 import { withBar } from '../widgets/patience';
 import { type PictureName, Surface } from '../widgets/surface';
@@ -45,14 +46,14 @@ export abstract class Menu<Start extends Given = Given> extends State<Start> {
   /** The title, and the ways back: the arrow beside it and the phone's own button. */
   protected title(words: string, back: string, given: Given = {}) {
     const leave = () => this.go(back, given);
-    shrink(this.bar.text(480, 23, words.replace(/\s+/g, ' '), { size: 26, color: '#FFFFFF' }), 530);
+    shrink(this.bar.text(480, 23, words.replace(/\s+/g, ' '), { size: 26, color: PALETTE.paper }), 530);
     this.bar.button('back', 28, leave);
     this.events.once('shutdown', device.onBack(leave));
   }
 
   /** The way to the child's progress, at the right end of the bar. */
   protected progress(state: string) {
-    this.bar.disc(932, 23, 20, 0xffffff);
+    this.bar.disc(932, 23, 20, PALETTE.paper);
     pressable(new Surface(this, 'menus').picture('tile-bar-graph', 932, 23, 28), () =>
       this.go(state, { user: session.user }),
     );
@@ -62,7 +63,7 @@ export abstract class Menu<Start extends Given = Given> extends State<Start> {
   protected tree(picture: PictureName<'menus'>, title: string, x: number, tapped: () => void) {
     const tree = pressable(this.surface.picture(picture, x, 330), tapped);
     const name = this.words(title).replace(/ *\n */, '\n');
-    shrink(this.surface.text(x, 290, name, { size: 22, color: '#FFFFFF', wrap: 170 }), 164);
+    shrink(this.surface.text(x, 290, name, { size: 22, color: PALETTE.paper, wrap: 170 }), 164);
     return tree;
   }
 

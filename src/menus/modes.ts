@@ -3,6 +3,7 @@ import { session } from '../app/session';
 import { State } from '../app/state';
 import type { Stop } from '../device/device';
 import { keepSending, vzqchmprmdsjsapi } from '../records';
+import { PALETTE } from '../widgets/colours';
 import { shrink } from '../widgets/letters';
 import { Menu } from './menu';
 
@@ -30,7 +31,7 @@ export class ModeScreen extends Menu {
 
   private mode(mode: 'practice' | 'challenge', x: number, state: string) {
     this.way(`mode-${mode}`, x, 300, state);
-    shrink(this.surface.text(x, 416, this.words(mode), { size: 38, color: '#FFFFFF' }), 300);
+    shrink(this.surface.text(x, 416, this.words(mode), { size: 38, color: PALETTE.paper }), 300);
   }
 }
 

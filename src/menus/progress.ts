@@ -7,6 +7,7 @@ import { progressOf } from '../catalogue/progress';
 import { TOPICS, type Topic } from '../catalogue/topics';
 import { ZQdbDetails, ZQXdbDetails } from '../records';
 import type { Played } from '../records/learningTime';
+import { PALETTE } from '../widgets/colours';
 import { shrink } from '../widgets/letters';
 import { withBar } from '../widgets/patience';
 import { type PictureName, Surface } from '../widgets/surface';
@@ -70,7 +71,7 @@ export class ProgressOverview extends Menu {
       const { title, tree, lines } = strands[i];
       const chosen: Chosen = { selectMC: title, responseData: lines };
       this.tree(tree, title, x, () => this.go(`userprogress2${this.edition}`, chosen));
-      this.surface.rect(x, 496, 290, 50, 0xffffff, 20);
+      this.surface.rect(x, 496, 290, 50, PALETTE.paper, 20);
       tell(this.surface.part(x, 496), lines);
     }
   }
@@ -82,11 +83,11 @@ export class ProgressTopics extends Menu<Chosen> {
   }
 
   protected build({ selectMC = '', responseData = [] }: Chosen) {
-    this.surface.rect(480, 270, 960, 540, 0xeef5fc);
+    this.surface.rect(480, 270, 960, 540, PALETTE.ground);
     const height = Math.min(84, 470 / responseData.length);
     for (const [i, line] of responseData.entries()) {
       const y = 64 + height * (i + 0.5);
-      this.surface.rect(480, y, 920, height - 10, 0xffffff, 20);
+      this.surface.rect(480, y, 920, height - 10, PALETTE.paper, 20);
       shrink(this.surface.text(48, y, this.words(line.title), { size: 26 }).setOrigin(0, 0.5), 400);
       tell(this.surface.part(770, y), [line]);
     }
@@ -100,7 +101,7 @@ function tell(place: Surface<'menus'>, lines: readonly Line[]) {
   const played = sum(line => line.played);
   place.picture('tick', -116, 0, 34).setAlpha(played ? 1 : 0.3);
   shrink(place.text(-52, 0, `${played} / ${sum(line => line.games)}`, 24), 84);
-  shrink(place.text(64, 0, secondsToHms(sum(line => line.seconds)), { size: 22, color: '#5B7694' }), 140);
+  shrink(place.text(64, 0, secondsToHms(sum(line => line.seconds)), { size: 22, color: PALETTE.inkSoft }), 140);
 }
 
 /** Practice and challenges of all five grades together. */

@@ -4,6 +4,7 @@ import { session } from '../app/session';
 import { gamesIn, type Listed, numberOf } from '../catalogue';
 import { TOPICS } from '../catalogue/topics';
 import { startGame } from '../levels/demo';
+import { PALETTE } from '../widgets/colours';
 import { shrink } from '../widgets/letters';
 import { withBar } from '../widgets/patience';
 import type { Surface } from '../widgets/surface';
@@ -12,11 +13,11 @@ import { Menu } from './menu';
 import { Scroll } from './scroll';
 
 const COLORS = [
-  { rim: 0xe5508f, dark: 0xb93470, pale: 0xfce4ee, ink: '#B93470' },
-  { rim: 0x3fb34f, dark: 0x2c8a3b, pale: 0xdff5e0, ink: '#2C8A3B' },
-  { rim: 0xf59a3c, dark: 0xbf5b00, pale: 0xffebd2, ink: '#BF5B00' },
-  { rim: 0x6fb6f2, dark: 0x2f6fb0, pale: 0xe3f1fd, ink: '#2F6FB0' },
-  { rim: 0xb588dd, dark: 0x7a45ad, pale: 0xf1e8fa, ink: '#7A45AD' },
+  { rim: PALETTE.plus, dark: PALETTE.plusDark, pale: PALETTE.plusPale, ink: PALETTE.plusDark },
+  { rim: PALETTE.go, dark: PALETTE.goDark, pale: PALETTE.goPale, ink: PALETTE.goDark },
+  { rim: 0xf59a3c, dark: 0xbf5b00, pale: 0xffebd2, ink: 0xbf5b00 },
+  { rim: PALETTE.blue, dark: PALETTE.bar, pale: 0xe3f1fd, ink: PALETTE.bar },
+  { rim: 0xb588dd, dark: 0x7a45ad, pale: 0xf1e8fa, ink: 0x7a45ad },
 ];
 
 const TOP = 64;
@@ -40,7 +41,7 @@ export class TopicColumn extends Menu {
 
   protected build() {
     session.menu = this.domain.screen;
-    this.surface.rect(480, 270, 960, 540, 0xeef5fc);
+    this.surface.rect(480, 270, 960, 540, PALETTE.ground);
     const column = this.surface.part();
     const boxes: { box: Phaser.GameObjects.Container; height: number }[] = [];
     const move = (y: number) => {
@@ -57,7 +58,7 @@ export class TopicColumn extends Menu {
       if (!there.length) continue;
       const height = TITLE + STEP * Math.ceil(there.length / PER_ROW) + GAP;
       const part = column.part(0, top);
-      part.rect(466, height / 2, 908, height, 0xffffff, 28);
+      part.rect(466, height / 2, 908, height, PALETTE.paper, 28);
       this.topic(part, there, COLORS[boxes.length % COLORS.length]);
       boxes.push({ box: part.box, height });
       top += height + GAP;
@@ -78,16 +79,16 @@ export class TopicColumn extends Menu {
       const y = TITLE + 66 + STEP * Math.floor(i / PER_ROW);
       const frame = part.rect(x, y, 106, 106, pale, 22).setStrokeStyle(4, rim);
       part.picture(`tile-${tile.game.picture}`, x, y + 2, 82);
-      part.disc(x + 42, y - 42, 18, dark).setStrokeStyle(3, 0xffffff);
-      part.text(x + 42, y - 42, numberOf(tile.place), { size: 21, color: '#FFFFFF' });
+      part.disc(x + 42, y - 42, 18, dark).setStrokeStyle(3, PALETTE.paper);
+      part.text(x + 42, y - 42, numberOf(tile.place), { size: 21, color: PALETTE.paper });
       this.scroll.onTap(frame, () => void withBar(this, startGame(this, tile)));
     }
   }
 
   /** Tells beside the column which share of it is in view. */
   private mark(share: number) {
-    if (share < 1) this.surface.rect(942, TOP + VIEW / 2, 8, VIEW, 0xd6e4f2, 4);
-    const mark = this.surface.rect(942, TOP, 8, VIEW * share, 0x2f6fb0, 4).setOrigin(0.5, 0);
+    if (share < 1) this.surface.rect(942, TOP + VIEW / 2, 8, VIEW, PALETTE.shelf, 4);
+    const mark = this.surface.rect(942, TOP, 8, VIEW * share, PALETTE.bar, 4).setOrigin(0.5, 0);
     return mark.setVisible(share < 1);
   }
 }

@@ -7,6 +7,7 @@ import type { DomainScreen } from '../catalogue/game';
 import { device } from '../device';
 import type { Progress } from '../device/device';
 import type { Spot } from '../maths/plane';
+import { PALETTE } from '../widgets/colours';
 import { Surface } from '../widgets/surface';
 import { pressable } from '../widgets/touch';
 
@@ -40,7 +41,7 @@ export class VideoDownload {
     const downloading = new AbortController();
     this.downloading = downloading;
     const popup = new Surface(this.menu, 'menus');
-    popup.rect(480, 270, 420, 150, 0xffffff, 28);
+    popup.rect(480, 270, 420, 150, PALETTE.paper, 28);
     const text = popup.text(480, 270, 'Downloading.... \n 0%', 30);
     let unpacking = false;
     const tell =

@@ -2,6 +2,7 @@
 import { tilt } from '../maths/masses';
 import { sum } from '../maths/numbers';
 import type { Card } from './card';
+import { PALETTE } from './colours';
 import { signOf } from './sign';
 import { play } from './sounds';
 import type { Spot, Stage, Thing } from './stage';
@@ -28,8 +29,8 @@ class Pan {
     private readonly width: number,
   ) {
     this.surface = stage.part(x, PIVOT);
-    this.surface.rect(0, 2, width - 8, 68, 0xffffff, 12).setStrokeStyle(3, 0xc9dcef);
-    this.surface.rect(0, FLOOR + 10, width, 20, 0xffc83d, 10).setStrokeStyle(4, 0xe39a12);
+    this.surface.rect(0, 2, width - 8, 68, PALETTE.paper, 12).setStrokeStyle(3, PALETTE.line);
+    this.surface.rect(0, FLOOR + 10, width, 20, PALETTE.sun, 10).setStrokeStyle(4, PALETTE.sunDark);
     this.place = this.surface.zone(0, FLOOR - 80, width, 200);
   }
 
@@ -97,7 +98,7 @@ export class Balance {
     );
     this.arm = (plate + GAP) / 2;
     stage.picture('balance-foot', x, PIVOT + 34);
-    this.beam = stage.rect(x, PIVOT, 2 * this.arm, 18, 0x2f6fb0, 9);
+    this.beam = stage.rect(x, PIVOT, 2 * this.arm, 18, PALETTE.bar, 9);
     this.left = new Pan(stage, x - this.arm, plate);
     this.right = new Pan(stage, x + this.arm, plate);
     this.left.place.setName('left pan');

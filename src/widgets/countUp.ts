@@ -1,4 +1,5 @@
 // What was laid, poured or weighed counts itself once more after the answer.
+import { css, PALETTE } from './colours';
 import type { Spot, Stage } from './stage';
 import type { Surface } from './surface';
 
@@ -11,7 +12,7 @@ export async function countUp(stage: Stage, spots: readonly Spot[], on: Surface 
   const size = Math.min(44, 0.9 * Math.hypot(second.x - first.x, second.y - first.y));
   for (const [i, { x, y }] of spots.entries()) {
     const number = on.text(x, y, i + 1, size);
-    number.setStroke('#FFFFFF', 10).setScale(0.2);
+    number.setStroke(css(PALETTE.paper), 10).setScale(0.2);
     void stage.tween(number, { scale: 1 }, 200, 'Back.easeOut');
     await stage.pause(Math.min(220, TIME / spots.length));
   }

@@ -1,6 +1,7 @@
 // What the child has touched or counted keeps a pale ring, so that nothing is counted twice.
 import type * as Phaser from 'phaser';
 import { Card } from './card';
+import { PALETTE } from './colours';
 import type { Thing } from './thing';
 
 const rings = new WeakMap<Thing, Phaser.GameObjects.Ellipse>();
@@ -19,7 +20,9 @@ export function counted(thing: Thing, isCounted = true) {
 function ringRound(thing: Thing) {
   const { scene, parentContainer } = thing;
   const [width, height] = [thing.width * Math.abs(thing.scaleX), thing.height * Math.abs(thing.scaleY)];
-  const ring = scene.add.ellipse(thing.x, thing.y, width + 10, height + 10, 0xfff6d8).setStrokeStyle(4, 0xffc83d);
+  const ring = scene.add
+    .ellipse(thing.x, thing.y, width + 10, height + 10, PALETTE.sunPale)
+    .setStrokeStyle(4, PALETTE.sun);
   parentContainer.addAt(ring, parentContainer.getIndex(thing));
   const follow = () => ring.setPosition(thing.x, thing.y).setVisible(thing.visible);
   const go = () => ring.destroy();

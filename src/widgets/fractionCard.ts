@@ -1,12 +1,13 @@
 // A card with a fraction on it.
 import type { Fraction } from '../maths/fraction';
 import { Card, type CardLook, type Mood } from './card';
+import { PALETTE } from './colours';
 import type { Surface } from './surface';
 import { fraction, type Line, type Part, write } from './writing';
 
 export const written = ([over, under]: Fraction): Part => fraction(over, under);
 
-const INKS: Partial<Record<Mood, string>> = { right: '#2C8A3B', locked: '#5B7694' };
+const INKS: Partial<Record<Mood, number>> = { right: PALETTE.goDark, locked: PALETTE.inkSoft };
 
 export class FractionCard extends Card {
   private readonly line: Line;
@@ -31,6 +32,6 @@ export class FractionCard extends Card {
   override set mood(mood: Mood) {
     super.mood = mood;
     // A card has its first mood before its fraction.
-    this.line?.dye(INKS[mood] ?? '#1F3F66');
+    this.line?.dye(INKS[mood] ?? PALETTE.ink);
   }
 }

@@ -1,4 +1,5 @@
 // Joy over a right answer: a wave runs through things, and each hops.
+import { PALETTE } from './colours';
 import { play } from './sounds';
 import type { Spot, Stage, Thing } from './stage';
 
@@ -28,7 +29,7 @@ async function hop(stage: Stage, thing: Thing, after: number) {
   await stage.tween(thing, { y }, 260, 'Bounce.easeOut');
 }
 
-const INK = 0x1f3f66;
+const INK = PALETTE.ink;
 
 /** What a child has completed opens its eyes. */
 export async function smile(stage: Stage, { x, y }: Spot, size = 1) {

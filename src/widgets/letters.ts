@@ -1,11 +1,12 @@
 // Text on the canvas: sharp, and with room for the marks above and below Indian and Urdu letters.
 import type * as Phaser from 'phaser';
+import { css, PALETTE } from './colours';
 
-export const INK = '#1F3F66';
+export const INK = PALETTE.ink;
 
 export interface Lettering {
   size?: number;
-  color?: string;
+  color?: number;
   /** Where longer text breaks, in pixels. */
   wrap?: number;
   /** The page's font by its name there. */
@@ -37,7 +38,7 @@ export function letters(
       fontFamily: `${font}, sans-serif`,
       fontSize: size,
       fontStyle: 'bold',
-      color,
+      color: css(color),
       align: 'center',
       // The framework cuts off what stands above or below the plain letters.
       padding: { x: size * 0.1, y: size * 0.45 },

@@ -1,6 +1,7 @@
 // A picture in nine pieces. Each carries a number, and belongs on the place with the same number.
 import type * as Phaser from 'phaser';
 import type { FamilyName } from '../app/pictures';
+import { PALETTE } from './colours';
 import { rejoice } from './joy';
 import { play } from './sounds';
 import type { Answer, PictureName, Spot, Stage, Thing } from './stage';
@@ -40,9 +41,9 @@ function cut(image: Phaser.GameObjects.Image, place: number) {
 /** Until a piece lies in its place it has a rim and its number. */
 function mark(piece: Surface, number: number) {
   const rim = piece
-    .rect(0, 0, PIECE - 5, PIECE - 5, 0xffffff)
+    .rect(0, 0, PIECE - 5, PIECE - 5, PALETTE.paper)
     .setFillStyle()
-    .setStrokeStyle(5, 0x2f6fb0);
+    .setStrokeStyle(5, PALETTE.bar);
   const sign = piece.card(0, 0, number, { width: 96, height: 62, size: 42, radius: 14 });
   const box: Thing = piece.box.setSize(PIECE, PIECE).setScale(ASIDE).setName(`piece ${number}`);
   return { marks: [rim, sign], box };
@@ -60,8 +61,11 @@ export async function puzzle<Family extends FamilyName>(
 ): Promise<Answer> {
   const places = numbers.map((number, i) => {
     const { x, y } = placeAt(i);
-    const place = stage.rect(x, y, PIECE, PIECE, 0xffffff).setStrokeStyle(3, 0x93a6ba).setName(`place ${number}`);
-    stage.text(x, y, number, { size: 52, color: '#93A6BA' });
+    const place = stage
+      .rect(x, y, PIECE, PIECE, PALETTE.paper)
+      .setStrokeStyle(3, PALETTE.lockedDark)
+      .setName(`place ${number}`);
+    stage.text(x, y, number, { size: 52, color: PALETTE.lockedDark });
     return place;
   });
   const pieces = lying.map((place, i) => {

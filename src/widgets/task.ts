@@ -1,7 +1,9 @@
 // The task: one white card at the top with a line to read or to fill. When the answer is right, it turns pale green and
 // completes its sentence.
 import * as Phaser from 'phaser';
+import { PALETTE } from './colours';
 import { grow } from './joy';
+import { CARDS } from './looks';
 import type { Stage } from './stage';
 import { Line, type LineLook, type Part } from './writing';
 
@@ -18,10 +20,7 @@ const PLACES = {
 };
 const RIGHT = 952;
 const ROUND = { x: 20, y: 10 };
-const COATS = {
-  open: { fill: 0xffffff, rim: 0xc9dcef },
-  right: { fill: 0xdff5e0, rim: 0x3fb34f, ink: '#2C8A3B' },
-};
+const COATS = { open: { fill: PALETTE.paper, rim: PALETTE.line }, right: CARDS.right };
 
 interface TaskLook extends Pick<LineLook, 'size'> {
   place?: keyof typeof PLACES;
@@ -69,7 +68,7 @@ export class TaskCard extends Phaser.GameObjects.Container {
     return this.look.place ?? 'over';
   }
 
-  private write(parts: readonly Part[], color?: string) {
+  private write(parts: readonly Part[], color?: number) {
     this.line?.destroy();
     const width = PLACES[this.place].most - 2 * ROUND.x;
     this.line = new Line(this.scene, { x: 0, y: 0 }, parts, { size: this.look.size, color, width });

@@ -1,6 +1,7 @@
 // The balance with an equation on it: tiles stand on its pans, and the words below them say the same.
 import { Balance } from '../../widgets/balance';
 import type { Card } from '../../widgets/card';
+import { PALETTE } from '../../widgets/colours';
 import { play } from '../../widgets/sounds';
 import type { Spot, Stage } from '../../widgets/stage';
 import type { Surface } from '../../widgets/surface';
@@ -122,7 +123,7 @@ class TilePan {
     };
     await Promise.all(all.map(move));
     for (let i = 1; i < groups; i++) {
-      floor.rect((i - groups / 2) * wide, (-tall * unit) / 2, 4, tall * unit, 0x2f6fb0, 2).setAlpha(0.5);
+      floor.rect((i - groups / 2) * wide, (-tall * unit) / 2, 4, tall * unit, PALETTE.bar, 2).setAlpha(0.5);
     }
     await stage.pause(900);
     const others = all.filter((_, i) => i % groups);

@@ -1,5 +1,6 @@
 // The steps that the games on algebra tiles share: lay tiles, let zero pairs vanish, write down what is left.
 import type * as Phaser from 'phaser';
+import { css, PALETTE } from '../../widgets/colours';
 import { rejoice } from '../../widgets/joy';
 import { INK } from '../../widgets/letters';
 import { NumberPad } from '../../widgets/pad';
@@ -78,7 +79,7 @@ export async function layTiles(stage: Stage<'algebra'>, tasks: readonly Task[], 
 }
 
 /** What is not to be laid now. */
-const QUIET = '#5B7694';
+const QUIET = PALETTE.inkSoft;
 
 /** The child lays one part of the question where the light is. */
 export async function layPart(
@@ -87,9 +88,9 @@ export async function layPart(
   light: Thing,
   task: Task & { words: Phaser.GameObjects.Text },
 ) {
-  for (const text of texts) text.setColor(text === task.words ? INK : QUIET);
+  for (const text of texts) text.setColor(css(text === task.words ? INK : QUIET));
   await layTiles(stage, [task]);
-  for (const text of texts) text.setColor(INK);
+  for (const text of texts) text.setColor(css(INK));
   light.destroy();
 }
 

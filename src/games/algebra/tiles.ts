@@ -1,6 +1,7 @@
 // Algebra tiles on the screen: pink is plus, green is minus, the sign is always written on.
 import * as Phaser from 'phaser';
 import { coatOf } from '../../maths/signed';
+import { PALETTE } from '../../widgets/colours';
 import { letters } from '../../widgets/letters';
 import { play } from '../../widgets/sounds';
 import type { Spot, Stage, Thing } from '../../widgets/stage';
@@ -8,7 +9,7 @@ import { Tick } from '../../widgets/tick';
 import { type Box, type Rule, reach } from './board';
 import { type Kind, NAMES, type Tile } from './polynomial';
 
-const MARK = 0xffc83d;
+const MARK = PALETTE.sun;
 
 export class LaidTile extends Phaser.GameObjects.Container implements Tile {
   readonly kind: Kind;
@@ -22,7 +23,7 @@ export class LaidTile extends Phaser.GameObjects.Container implements Tile {
     this.times = tile.times;
     const size = Math.min(48, height * 0.72, (width * 1.35) / this.words.length);
     this.face = scene.add.rectangle(0, 0, width - 3, height - 3).setRounded(6);
-    this.label = letters(scene, 0, 0, this.words, { size, color: '#FFFFFF' });
+    this.label = letters(scene, 0, 0, this.words, { size, color: PALETTE.paper });
     this.add([this.face, this.label]).setSize(width, height);
     this.paint();
   }

@@ -1,6 +1,7 @@
 // Which of two fractions is more? Their bars are laid again and again until they are equally long; then the eye decides.
 import { worth } from '../../maths/fraction';
 import { lowestMultiple } from '../../maths/numbers';
+import { PALETTE } from '../../widgets/colours';
 import { written } from '../../widgets/fractionCard';
 import { rejoice } from '../../widgets/joy';
 import { SIGNS, signOf } from '../../widgets/sign';
@@ -59,8 +60,8 @@ async function hold(stage: Stage, [{ lane, cubes }, { lane: other }]: readonly C
     ? [lane.start.y - lane.thick / 2, other.start.y + other.thick / 2]
     : [lane.start.x - lane.thick / 2, other.start.x + other.thick / 2];
   const line = isRow
-    ? stage.rect(begin.x, from, 8, 1, 0xe5508f, 4).setOrigin(0.5, 0)
-    : stage.rect(from, begin.y, 1, 8, 0xe5508f, 4).setOrigin(0, 0.5);
+    ? stage.rect(begin.x, from, 8, 1, PALETTE.plus, 4).setOrigin(0.5, 0)
+    : stage.rect(from, begin.y, 1, 8, PALETTE.plus, 4).setOrigin(0, 0.5);
   await stage.tween(line, isRow ? { height: to - from } : { width: to - from }, 700);
   await stage.pause(400);
   line.destroy();

@@ -1,6 +1,7 @@
 // More pieces than one whole takes: they are laid, written as one fraction, and then as a mixed or a whole number.
 import { alike } from '../../maths/fraction';
 import { equal } from '../../maths/polygons';
+import { PALETTE } from '../../widgets/colours';
 import { written } from '../../widgets/fractionCard';
 import { rejoice } from '../../widgets/joy';
 import { NumberPad } from '../../widgets/pad';
@@ -101,7 +102,7 @@ async function layPieces(stage: Stage<'bars'>, { shape, count, parts }: Mixed): 
 
 /** A line below as many wholes as were typed. */
 async function underline(stage: Stage, typed: number) {
-  const lines = WHOLES.slice(0, typed).map(({ x, y }) => stage.rect(x, y + 106, 1, 8, 0xe5508f, 4));
+  const lines = WHOLES.slice(0, typed).map(({ x, y }) => stage.rect(x, y + 106, 1, 8, PALETTE.plus, 4));
   await Promise.all(lines.map(line => stage.tween(line, { width: WIDTH }, 600)));
   await stage.pause(300);
   for (const line of lines) line.destroy();

@@ -1,4 +1,5 @@
 // The vessels of these games: each form is told by its widths, so that its size on the screen follows from what it holds.
+import { PALETTE } from '../../widgets/colours';
 import type { Shape } from './water';
 
 export interface Form {
@@ -46,13 +47,13 @@ export const FORMS = {
 export type FormName = keyof typeof FORMS;
 
 export const COLOURS = {
-  blue: 0x2f6fb0,
-  pink: 0xe5508f,
-  green: 0x2e9e68,
+  blue: PALETTE.bar,
+  pink: PALETTE.plus,
+  green: PALETTE.minus,
   orange: 0xf08a24,
   red: 0xd9434a,
   yellow: 0xe3a512,
   violet: 0x7e57c2,
-  grey: 0x5b7694,
+  grey: PALETTE.inkSoft,
 };
 export type ColourName = keyof typeof COLOURS;

@@ -1,4 +1,5 @@
 // Pouring on the screen: a large vessel on the left of the table, and small ones that are emptied into it.
+import { PALETTE } from '../../widgets/colours';
 import { play } from '../../widgets/sounds';
 import type { Stage, Thing } from '../../widgets/stage';
 import { FORMS } from './forms';
@@ -39,7 +40,7 @@ export function tinyVessel(stage: Stage, kind: Kind): Vessel {
 }
 
 /** An arrow at the side of the vessel shows how high the water is to stand. */
-export function showMark(stage: Stage, large: Vessel, share = MARK, color = 0xe5508f): Thing {
+export function showMark(stage: Stage, large: Vessel, share = MARK, color = PALETTE.plus): Thing {
   const { x, y } = large.at(share);
   const width = widthAt(large.shape, level(large.shape, share));
   const arrow = stage.scene.add.triangle(x - width / 2 - 22, y, 0, 0, 28, 15, 0, 30, color);
@@ -47,12 +48,12 @@ export function showMark(stage: Stage, large: Vessel, share = MARK, color = 0xe5
   return stage.add(arrow);
 }
 
-const TAG = 0xb93470;
+const TAG = PALETTE.plusDark;
 
 /** What it holds up to the mark is written on the arrow: there no cup comes before it. */
 export function writeMark(stage: Stage, large: Vessel, words: string) {
   const arrow = showMark(stage, large, MARK, TAG);
-  const label = stage.text(0, arrow.y, words, { size: 26, color: '#FFFFFF' });
+  const label = stage.text(0, arrow.y, words, { size: 26, color: PALETTE.paper });
   const width = label.width + 22;
   label.setX(arrow.x - 13 - width / 2);
   stage.box.moveBelow(stage.rect(label.x, arrow.y, width, 42, TAG, 10) as Thing, label as Thing);
@@ -71,7 +72,7 @@ export async function pour(stage: Stage, small: Vessel, large: Vessel, share: nu
   const over = { x: large.x + high / 2 + 14, y: Math.max(50 + wide / 2, rim.y - wide / 2 - 8), angle: -100 };
   await stage.tween(small, over, ms * 0.4);
   const lip = over.y + wide / 2 - 4;
-  const stream = stage.rect(large.x + 8, lip, 12, large.at(large.water).y - lip, 0x4fb7e8, 6).setOrigin(0.5, 0);
+  const stream = stage.rect(large.x + 8, lip, 12, large.at(large.water).y - lip, PALETTE.water, 6).setOrigin(0.5, 0);
   stage.box.moveBelow(stream as Thing, large as Thing);
   await Promise.all([
     stage.tween(small, { water: 0 }, ms * 0.35, 'Linear'),

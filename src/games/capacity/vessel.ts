@@ -1,5 +1,6 @@
 // A vessel on the screen, drawn true to what it holds: water rises and falls in it, and a line can stay where it stood.
 import * as Phaser from 'phaser';
+import { css, PALETTE } from '../../widgets/colours';
 import { letters } from '../../widgets/letters';
 import type { Spot } from '../../widgets/stage';
 import { COLOURS, FORMS, type Form } from './forms';
@@ -7,7 +8,7 @@ import type { Kind } from './pours';
 import { heightOf, level, type Shape, widthAt, widthOf } from './water';
 
 const GLASS = 0xf4fbff;
-const WATER = 0x4fb7e8;
+const WATER = PALETTE.water;
 const LINE = 0x1f6fa3;
 
 interface Line {
@@ -53,7 +54,7 @@ export class Vessel extends Phaser.GameObjects.Container {
   set label(words: string) {
     const height = heightOf(this.shape);
     const size = Phaser.Math.Clamp(height * 0.3, 24, 34);
-    this.add(letters(this.scene, 0, height * 0.12, words, { size }).setStroke('#FFFFFF', 8));
+    this.add(letters(this.scene, 0, height * 0.12, words, { size }).setStroke(css(PALETTE.paper), 8));
   }
 
   /** Keeps a line, where the water stands as a rule: across the vessel, or on one of its halves. */

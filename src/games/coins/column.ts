@@ -1,15 +1,16 @@
 // One column of the coin machine: ten sockets in two rows of five, so that the coins in them are counted at a glance.
 import { TEN } from '../../maths/columns';
+import { PALETTE } from '../../widgets/colours';
 import { play } from '../../widgets/sounds';
 import type { Spot, Stage, Thing } from '../../widgets/stage';
 
 /** What may lie in a column, from the smallest value on; `pale` and `dark` are its ground and its rim. */
 export const KINDS = [
   { coin: 'coin-hundredth', pale: 0xffeedd, dark: 0xd3741d },
-  { coin: 'coin-tenth', pale: 0xfce4ee, dark: 0xb93470 },
-  { coin: 'coin-1', pale: 0xfff6d8, dark: 0xe39a12 },
-  { coin: 'coin-10', pale: 0xdcebfa, dark: 0x2f6fb0 },
-  { coin: 'coin-100', pale: 0xdff5e0, dark: 0x2c8a3b },
+  { coin: 'coin-tenth', pale: PALETTE.plusPale, dark: PALETTE.plusDark },
+  { coin: 'coin-1', pale: PALETTE.sunPale, dark: PALETTE.sunDark },
+  { coin: 'coin-10', pale: 0xdcebfa, dark: PALETTE.bar },
+  { coin: 'coin-100', pale: PALETTE.goPale, dark: PALETTE.goDark },
 ] as const;
 export type Kind = (typeof KINDS)[number];
 /** Whole numbers begin here. */
@@ -28,7 +29,7 @@ export interface Sockets {
 /** They lie round a middle. */
 export interface Frame extends Sockets, Spot {}
 const RIM = 8;
-const GOLD = 0xffc83d;
+const GOLD = PALETTE.sun;
 
 export const widthOf = ({ wide, across }: Sockets) => wide * across + 2 * RIM;
 export const heightOf = ({ high, up }: Sockets) => high * up + 2 * RIM;
@@ -48,7 +49,7 @@ export class Column {
     this.well = stage.rect(x, y, widthOf(frame), heightOf(frame), kind.pale, 16).setName(`${kind.coin} column`);
     for (let i = 0; i < wide * high; i++) {
       const spot = this.spot(i);
-      stage.disc(spot.x, spot.y, this.size / 2 - 3, 0xffffff).setAlpha(0.75);
+      stage.disc(spot.x, spot.y, this.size / 2 - 3, PALETTE.paper).setAlpha(0.75);
     }
     for (let i = 0; i < count; i++) this.coins.push(this.coin(this.spot(i)));
   }

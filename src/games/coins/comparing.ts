@@ -1,5 +1,6 @@
 // Comparing two numbers of coins: which crocodile belongs between them? Coins that both have can be lifted off in pairs.
 import { type Columns, columnsOf } from '../../maths/columns';
+import { PALETTE } from '../../widgets/colours';
 import { Crocodile } from '../../widgets/crocodile';
 import { grow } from '../../widgets/joy';
 import { SIGNS, signOf } from '../../widgets/sign';
@@ -65,9 +66,9 @@ export const comparing: Activity<'coins', Pair> = {
     stage.ground('river');
     const digits = pair.map(number => columnsOf(number));
     for (const { left, right } of SIDES)
-      stage.rect((left + right) / 2, FLOOR + 12, right - left + 16, 20, 0xa56e46, 10);
+      stage.rect((left + right) / 2, FLOOR + 12, right - left + 16, 20, PALETTE.woodDark, 10);
     const machines = SIDES.map((side, i) => new CoinMachine(stage, digits[i], side));
-    stage.rect(MIDDLE.x, MIDDLE.y, 164, 170, 0xffffff, 24).setStrokeStyle(4, 0x93a6ba).setAlpha(0.85);
+    stage.rect(MIDDLE.x, MIDDLE.y, 164, 170, PALETTE.paper, 24).setStrokeStyle(4, PALETTE.lockedDark).setAlpha(0.85);
     const homes = SIGNS.map((_, i) => ({ x: 260 + i * 220, y: 462 }));
     const crocodiles = SIGNS.map((sign, i) =>
       new Crocodile(stage, homes[i].x, homes[i].y, sign, SIZE).setName(`crocodile ${sign}`),

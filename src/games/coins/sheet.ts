@@ -2,6 +2,7 @@
 import type * as Phaser from 'phaser';
 import { columnsOf } from '../../maths/columns';
 import type { Card } from '../../widgets/card';
+import { PALETTE } from '../../widgets/colours';
 import type { Stage } from '../../widgets/stage';
 import type { Surface } from '../../widgets/surface';
 import { kindsOf } from './column';
@@ -50,7 +51,8 @@ export class Sheet {
     this.on.panel({ x: -width / 2, y: height / 2, width: width - 3, height });
     for (const [value, { coin }] of kindsOf(columns, isDecimal).entries()) this.on.picture(coin, this.x(value), 32, 40);
     this.lines = numbers.map(([number, sign = ''], row) => this.write(number, sign, row));
-    if (asks && numbers.length) this.on.rect(-width / 2, this.y(numbers.length) - ROW / 2, width - 36, 5, 0x1f3f66, 2);
+    if (asks && numbers.length)
+      this.on.rect(-width / 2, this.y(numbers.length) - ROW / 2, width - 36, 5, PALETTE.ink, 2);
     if (asks) this.ask(numbers.length, asks);
     if (asks && isDecimal) this.layPoint(numbers.length);
   }
@@ -102,6 +104,6 @@ export class Sheet {
 
   /** The ten that was carried on is noted over the digits of its column. */
   note(value: number) {
-    this.on.text(this.x(value) + 24, HEADER + 6, 1, { size: 26, color: '#E5508F' });
+    this.on.text(this.x(value) + 24, HEADER + 6, 1, { size: 26, color: PALETTE.plus });
   }
 }

@@ -1,4 +1,5 @@
 // The table on which coins are shared: the machine with tens and ones, and a tray for each friend.
+import { PALETTE } from '../../widgets/colours';
 import { Host } from '../../widgets/host';
 import { rejoice } from '../../widgets/joy';
 import { play } from '../../widgets/sounds';
@@ -29,7 +30,7 @@ function layTray(stage: Stage, tray: number, of: Share['trays']) {
   const friend = new Host(stage, FRIENDS[tray], x, top + 10);
   const target = stage
     .rect(x, top + height / 2, width - 6, height - 6, 0xf0dcc0, 18)
-    .setStrokeStyle(6, 0xa56e46)
+    .setStrokeStyle(6, PALETTE.woodDark)
     .setName(`${FRIENDS[tray]}'s tray`);
   const wide = WIDE[of];
   const step = Math.min((width - 14) / wide, (height - 14) / 2.5);

@@ -1,6 +1,7 @@
 // The child writes down what lies in the machine. A miscounted column counts itself.
 import type { Columns } from '../../maths/columns';
 import type { Card } from '../../widgets/card';
+import { PALETTE } from '../../widgets/colours';
 import { NumberPad } from '../../widgets/pad';
 import { play } from '../../widgets/sounds';
 import type { Stage } from '../../widgets/stage';
@@ -41,9 +42,9 @@ async function count(stage: Stage<'coins'>, column: Column, number: number) {
     play('key');
     rings.push(
       stage
-        .disc(x, y, column.size / 2 + 1, 0xffffff)
+        .disc(x, y, column.size / 2 + 1, PALETTE.paper)
         .setFillStyle()
-        .setStrokeStyle(5, 0x1f3f66),
+        .setStrokeStyle(5, PALETTE.ink),
     );
     await stage.pause(90);
   }

@@ -1,5 +1,6 @@
 // Place value: coins lie on the ground of the sea; burst the bubble with their number.
 import { burstOne, layBubbles } from '../../widgets/bubbles';
+import { PALETTE } from '../../widgets/colours';
 import type { Activity } from '../activity';
 import { type Random, shuffle } from '../chance';
 import { countCoins, layCoins } from './coins';
@@ -41,7 +42,7 @@ export const bubbles: Activity<'comparing', Bubbles> = {
 
   async play(stage, { asked, numbers }) {
     stage.ground('sea');
-    stage.rect(480, CHEST.y, 740, CHEST.height, 0xffffff, 24).setAlpha(0.9);
+    stage.rect(480, CHEST.y, 740, CHEST.height, PALETTE.paper, 24).setAlpha(0.9);
     const lay = (value: 10 | 1, count: number, x: number) => {
       const coins = layCoins(stage, value, count, { x, y: CHEST.y, width: 330, height: CHEST.height - 12 });
       return { value, coins };

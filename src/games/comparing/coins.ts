@@ -1,5 +1,6 @@
 // Coins of ten and one in rows of five, and how they are counted: 10, 20, 30, 31.
 import type * as Phaser from 'phaser';
+import { PALETTE } from '../../widgets/colours';
 import { inRows, leap } from '../../widgets/crowd';
 import type { Room } from '../../widgets/room';
 import { play } from '../../widgets/sounds';
@@ -20,7 +21,10 @@ export function layCoins(on: Surface<'comparing'>, value: Value, count: number, 
   return spots.map(({ x, y }) => {
     const part = on.part(x, y);
     part.picture(`coin-${value}`, 0, 0, size * 0.94);
-    part.text(0, 0, value, { size: size * (value === 10 ? 0.42 : 0.5), color: value === 10 ? '#FFFFFF' : '#7A4B00' });
+    part.text(0, 0, value, {
+      size: size * (value === 10 ? 0.42 : 0.5),
+      color: value === 10 ? PALETTE.paper : PALETTE.sunInk,
+    });
     return part.box.setSize(size, size);
   });
 }

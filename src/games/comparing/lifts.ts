@@ -1,6 +1,7 @@
 // Place value: from the same digits the mouse wants a small number and the elephant a big one. Each stands on a lift that
 // rises as high as its number; the cheese hangs low, the bananas high.
 import type { Card } from '../../widgets/card';
+import { PALETTE } from '../../widgets/colours';
 import { leap } from '../../widgets/crowd';
 import { rejoice } from '../../widgets/joy';
 import { Slots } from '../../widgets/slots';
@@ -46,12 +47,12 @@ class Lift {
   ) {
     const width = wanted.length * PITCH + 10;
     this.shaft = stage.rect(x, TOP, 110, RISE, 0x9db9d6).setOrigin(0.5, 1).setScale(1, 0);
-    stage.rect(x, (TOP + FLOOR) / 2, width, FLOOR - TOP, 0x2f6fb0, 16);
+    stage.rect(x, (TOP + FLOOR) / 2, width, FLOOR - TOP, PALETTE.bar, 16);
     this.places = wanted.map((_, i) =>
       stage.picture('digit-place', x + (i - (wanted.length - 1) / 2) * PITCH, (TOP + FLOOR) / 2),
     );
     const hangs = { x: x + 104, y: this.height(wanted) };
-    stage.line({ x: hangs.x, y: 40 }, hangs, 0xa56e46, 4);
+    stage.line({ x: hangs.x, y: 40 }, hangs, PALETTE.woodDark, 4);
     this.snack = stage.picture(animal === 'mouse' ? 'cheese' : 'bananas', hangs.x, hangs.y);
     this.rider = stage.picture(animal, x, this.height([]));
   }

@@ -2,6 +2,7 @@
 // side has more stays over.
 import type * as Phaser from 'phaser';
 import type { Card } from '../../widgets/card';
+import { PALETTE } from '../../widgets/colours';
 import { hop, inRows } from '../../widgets/crowd';
 import { play } from '../../widgets/sounds';
 import type { Stage, Thing } from '../../widgets/stage';
@@ -36,7 +37,7 @@ export class Shoal {
   }
 
   showNumber() {
-    this.number = this.stage.text(0, 0, this.count, { size: 150, color: '#2F6FB0' });
+    this.number = this.stage.text(0, 0, this.count, { size: 150, color: PALETTE.bar });
     this.box.add(this.number);
   }
 

@@ -1,5 +1,6 @@
 // Steps of five posts, and a boy who goes over them as far as the order holds: up to an apple, or down into the water.
 import type * as Phaser from 'phaser';
+import { PALETTE } from '../../widgets/colours';
 import { leap } from '../../widgets/crowd';
 import { enliven } from '../../widgets/life';
 import { play } from '../../widgets/sounds';
@@ -40,7 +41,7 @@ export class Steps {
     stage.ground(ground);
     this.tops = Array.from({ length: COUNT }, (_, i) => ({ x: first.x + i * step.x, y: first.y + i * step.y }));
     for (const { x, y } of this.tops) {
-      stage.rect(x, (y + floor) / 2, WIDTH, floor - y, 0xa56e46, 10);
+      stage.rect(x, (y + floor) / 2, WIDTH, floor - y, PALETTE.woodDark, 10);
       stage.picture('post-top', x, y);
     }
     this.places = this.tops.map(({ x, y }) => stage.picture('plate', x, y + PLATE.below));

@@ -1,5 +1,6 @@
 // Comparing by pairs: things are sorted onto two trays. Then each key opens a lock, and what stays over is more.
 import { pick } from '../../widgets/choose';
+import { PALETTE } from '../../widgets/colours';
 import { hop, inRows, leap } from '../../widgets/crowd';
 import { play } from '../../widgets/sounds';
 import type { Spot, Stage, Thing } from '../../widgets/stage';
@@ -48,7 +49,7 @@ class Tray {
   ) {
     this.box = stage.card(x, TRAY.y, '', TRAY);
     this.places = inRows(6, 3, { x, y: 260, width: 410, height: 244 }, 122);
-    stage.disc(x, LABEL.y, LABEL.radius, 0xd6e4f2);
+    stage.disc(x, LABEL.y, LABEL.radius, PALETTE.shelf);
     stage.picture(kind, x, LABEL.y, 60);
   }
 

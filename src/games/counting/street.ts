@@ -1,5 +1,6 @@
 // Number sequences: five houses in a row, two of them with their numbers. The child counts on, and brings two parcels to
 // their doors; one house gets nothing. In practice light waits in the right windows; in a challenge it comes with the answer.
+import { PALETTE } from '../../widgets/colours';
 import { numbered } from '../../widgets/numbered';
 import { Slots } from '../../widgets/slots';
 import { play as sound } from '../../widgets/sounds';
@@ -53,7 +54,7 @@ export const street = (grade: Grade, light: 'on' | 'off'): Activity<'counting', 
     );
     if (!right) return;
     for (const [i, number] of sent.entries()) void takeIn(stage, houses[numbers.indexOf(number)], parcels[i]);
-    for (const i of gaps) stage.text(houseAt(i).x, ROW - 4, numbers[i], { size: 48, color: '#2C8A3B' });
+    for (const i of gaps) stage.text(houseAt(i).x, ROW - 4, numbers[i], { size: 48, color: PALETTE.goDark });
   },
 });
 

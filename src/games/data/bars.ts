@@ -1,6 +1,7 @@
 // A bar graph that the child builds: it pulls the bars up and down, or adds and takes away one square at a time.
 import type * as Phaser from 'phaser';
 import type { Card } from '../../widgets/card';
+import { PALETTE } from '../../widgets/colours';
 import { play } from '../../widgets/sounds';
 import type { Answer, Move, Spot, Stage, Thing } from '../../widgets/stage';
 import type { Surface } from '../../widgets/surface';
@@ -60,7 +61,7 @@ export class Bars {
     const step = most > 5 ? 5 : 1;
     for (let height = 0; height <= most; height += step) {
       const y = this.room.base - height * unit;
-      stage.line({ x: from, y }, { x: to, y }, 0xc9dcef, height ? 2 : 5);
+      stage.line({ x: from, y }, { x: to, y }, PALETTE.line, height ? 2 : 5);
       stage.text(from - 20, y, height, 22);
     }
   }

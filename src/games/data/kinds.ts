@@ -1,10 +1,11 @@
 // What is sorted and counted: toys of four shapes and four colours.
+import { PALETTE } from '../../widgets/colours';
 import type { Random } from '../chance';
 
 export const SHAPES = ['circle', 'triangle', 'oval', 'square'] as const;
 export type Shape = (typeof SHAPES)[number];
 
-export const COLOURS = { green: 0x3fb34f, red: 0xf4575b, yellow: 0xffc83d, blue: 0x3d8fe0 } as const;
+export const COLOURS = { green: PALETTE.go, red: PALETTE.red, yellow: PALETTE.sun, blue: 0x3d8fe0 } as const;
 export type Colour = keyof typeof COLOURS;
 
 /** A play sorts by colour first, then by shape. */
@@ -14,7 +15,7 @@ export const KINDS = { colour: Object.keys(COLOURS) as Colour[], shape: SHAPES }
 /** Bars of shapes are of one colour in two tones. */
 export const BARS: Record<Way, readonly number[]> = {
   colour: Object.values(COLOURS),
-  shape: [0x6fb6f2, 0xa9cdf0, 0x6fb6f2, 0xa9cdf0],
+  shape: [PALETTE.blue, 0xa9cdf0, PALETTE.blue, 0xa9cdf0],
 };
 
 /** How many there are of each kind: from `least` to `most`, and not nearly all alike. */

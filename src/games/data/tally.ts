@@ -1,4 +1,5 @@
 // Tally marks become a bar graph: five marks are one bundle, and five squares of a bar.
+import { PALETTE } from '../../widgets/colours';
 import type { Spot, Stage, Thing } from '../../widgets/stage';
 import { Tick } from '../../widgets/tick';
 import type { Activity } from '../activity';
@@ -34,8 +35,8 @@ const MARKS = { left: 92, width: 330 };
 function bundle(stage: Stage<'data'>, marks: number, { x, y }: Spot): Thing {
   const part = stage.part(x, y);
   for (let i = 0; i < marks; i++) {
-    if (i === BUNDLE - 1) part.rect(0, 0, 6, 72, 0x1f3f66, 3).setAngle(-58);
-    else part.rect((i - 1.5) * MARK, 0, 6, 52, 0x1f3f66, 3);
+    if (i === BUNDLE - 1) part.rect(0, 0, 6, 72, PALETTE.ink, 3).setAngle(-58);
+    else part.rect((i - 1.5) * MARK, 0, 6, 52, PALETTE.ink, 3);
   }
   return part.box.setSize(ROOM, 60);
 }
@@ -67,7 +68,7 @@ export const tallyGraph: Activity<'data', Question> = {
     stage.panel(SHEET);
     for (const [i, kind] of KINDS[by].entries()) {
       const y = SHEET.y - SHEET.height / 2 + i * ROW;
-      if (i) stage.line({ x: 30, y }, { x: 414, y }, 0xc9dcef, 3);
+      if (i) stage.line({ x: 30, y }, { x: 414, y }, PALETTE.line, 3);
       stage.picture(`any-${kind}`, 54, y + ROW / 2, 58);
     }
     const bars = new Bars(stage, by, MOST[by], { top: 150, base: 396 });

@@ -1,4 +1,5 @@
 // Sort the toys, count them, and draw the graph: in the end each toy sits in its own square.
+import { PALETTE } from '../../widgets/colours';
 import { note } from '../../widgets/note';
 import { play } from '../../widgets/sounds';
 import type { Spot, Stage, Thing } from '../../widgets/stage';
@@ -69,9 +70,9 @@ async function sort(stage: Stage<'data'>, { by, toys }: Heap): Promise<Sorted[]>
   stage.picture('rack', 222, 256);
   const shelves = KINDS[by].map((kind, i) => {
     const { x } = onShelf(i, 0);
-    const shelf = stage.rect(x, SHELF.top + SHELF.height / 2, SHELF.width, SHELF.height, 0xffffff, 14);
+    const shelf = stage.rect(x, SHELF.top + SHELF.height / 2, SHELF.width, SHELF.height, PALETTE.paper, 14);
     stage.picture(`any-${kind}`, x, SHELF.top + 27, 46);
-    return shelf.setStrokeStyle(3, 0xa56e46).setName(`shelf ${kind}`);
+    return shelf.setStrokeStyle(3, PALETTE.woodDark).setName(`shelf ${kind}`);
   });
   const chest = stage.picture('chest', 695, 294);
   const loose = new Map<Thing, { kind: number; home: Spot }>();

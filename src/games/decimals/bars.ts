@@ -1,5 +1,6 @@
 // A fraction becomes a decimal with a bar of cubes: laid again and again, it fills a frame of ten or of a hundred.
 import type { Fraction } from '../../maths/fraction';
+import { PALETTE } from '../../widgets/colours';
 import { rejoice, smile } from '../../widgets/joy';
 import { note } from '../../widgets/note';
 import { NumberPad } from '../../widgets/pad';
@@ -112,7 +113,7 @@ class Frame {
     const { wide, high, size, y } = this.frame;
     const width = Math.max(8, Math.min(1, share) * wide * size);
     const left = MIDDLE - (wide * size) / 2;
-    return this.stage.rect(left + width / 2, y + (high * size) / 2 + 22, width, 12, 0x1f3f66, 6);
+    return this.stage.rect(left + width / 2, y + (high * size) / 2 + 22, width, 12, PALETTE.ink, 6);
   }
 
   /** All coloured cubes hop, and together they have a face. */
@@ -134,7 +135,7 @@ class Frame {
 
   private cube(on: Pick<Stage, 'rect'>, { x, y }: Spot, place: number) {
     const [over, under] = this.fraction;
-    const [fill, rim] = place >= under - over ? [0xf27fac, 0xb93470] : [0xeef5fc, 0x93a6ba];
+    const [fill, rim] = place >= under - over ? [0xf27fac, PALETTE.plusDark] : [PALETTE.ground, PALETTE.lockedDark];
     const { size } = this.frame;
     return on.rect(x, y, size - 3, size - 3, fill, 5).setStrokeStyle(3, rim);
   }

@@ -2,6 +2,7 @@
 // rises as high as its number when it is touched.
 import type { Card } from '../../widgets/card';
 import { pick } from '../../widgets/choose';
+import { PALETTE } from '../../widgets/colours';
 import { Host } from '../../widgets/host';
 import { play } from '../../widgets/sounds';
 import type { Stage } from '../../widgets/stage';
@@ -41,13 +42,13 @@ const QUESTIONS: readonly Omit<Cards, 'right'>[] = [
 const BOARD = { left: 178, width: 600, y: 206, floor: 384 };
 /** So high is a bar of one. */
 const ONE = 86;
-const COATS = [0x6fb6f2, 0xa9e1fa];
+const COATS = [PALETTE.blue, PALETTE.waterLight];
 
 /** Three bars tell what is asked without a word: one of them is in the sun. */
 function bars(stage: Stage, lit: number): Part {
   const heights = [18, 32, 46].map((height, i) =>
     stage.scene.add
-      .rectangle((i - 1) * 24, (46 - height) / 2, 18, height, i === lit ? 0xffc83d : 0xd5dfe9)
+      .rectangle((i - 1) * 24, (46 - height) / 2, 18, height, i === lit ? PALETTE.sun : PALETTE.locked)
       .setRounded(4),
   );
   return stage.scene.add.container(0, 0, heights).setSize(72, 50);
@@ -90,7 +91,7 @@ async function raise(stage: Stage, all: readonly Card[], cards: readonly Card[])
   const rising = cards.map(card => {
     const height = Number(card.words) * ONE;
     const bar = stage.rect(card.x, BOARD.floor, 64, height, COATS[all.indexOf(card) % 2], 6).setOrigin(0.5, 1);
-    return stage.tween(bar.setStrokeStyle(3, 0x2f6fb0).setScale(1, 0.01), { scaleY: 1 }, 900);
+    return stage.tween(bar.setStrokeStyle(3, PALETTE.bar).setScale(1, 0.01), { scaleY: 1 }, 900);
   });
   await Promise.all(rising);
   await stage.pause(100);

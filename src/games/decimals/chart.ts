@@ -1,4 +1,5 @@
 // A place-value chart for notes and coins: a column for each value, in which up to nine lie in fives.
+import { PALETTE } from '../../widgets/colours';
 import type { Room } from '../../widgets/room';
 import { play } from '../../widgets/sounds';
 import type { Spot, Stage, Thing } from '../../widgets/stage';
@@ -83,6 +84,6 @@ export class Chart {
   /** Between the ones and the tenths. */
   private layPoint({ y, height }: Room) {
     const { box } = this.columns.find(({ value }) => value.worth === 10)!;
-    this.stage.disc(box.x - box.width / 2 - 5, y + height / 2 - 8, 8, 0x1f3f66);
+    this.stage.disc(box.x - box.width / 2 - 5, y + height / 2 - 8, 8, PALETTE.ink);
   }
 }

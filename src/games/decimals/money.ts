@@ -1,4 +1,5 @@
 // Notes and coins by their value, in hundredths of a rupee, and the numbers that they show. Nothing here draws.
+import { PALETTE } from '../../widgets/colours';
 import { fraction, type Part } from '../../widgets/writing';
 import { type Random, rising } from '../chance';
 
@@ -11,10 +12,10 @@ export interface Value {
 }
 
 const VALUES: readonly Value[] = [
-  { worth: 10_000, money: 'money-100', head: 100, pale: 0xdff5e0 },
+  { worth: 10_000, money: 'money-100', head: 100, pale: PALETTE.goPale },
   { worth: 1000, money: 'money-10', head: 10, pale: 0xdcebfa },
-  { worth: 100, money: 'money-1', head: 1, pale: 0xfff6d8 },
-  { worth: 10, money: 'coin-tenth', head: fraction(1, 10), pale: 0xfce4ee },
+  { worth: 100, money: 'money-1', head: 1, pale: PALETTE.sunPale },
+  { worth: 10, money: 'coin-tenth', head: fraction(1, 10), pale: PALETTE.plusPale },
   { worth: 1, money: 'coin-hundredth', head: fraction(1, 100), pale: 0xffeedd },
 ];
 

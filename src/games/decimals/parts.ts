@@ -1,5 +1,6 @@
 // Fractions become decimals: the child colours the parts of wholes; they turn into strips and squares and jump into the table.
 import { type Outline, strips } from '../../maths/polygons';
+import { PALETTE } from '../../widgets/colours';
 import { note } from '../../widgets/note';
 import { lay, type Piece } from '../../widgets/piece';
 import { play } from '../../widgets/sounds';
@@ -58,7 +59,7 @@ const COUNT = { x: 876, y: 304, width: 152, height: 170 };
 
 function layCount(on: Surface) {
   const sheet = on.part(COUNT.x, COUNT.y);
-  sheet.rect(0, 0, COUNT.width, COUNT.height, 0xfff6d8, 20).setStrokeStyle(3, 0xffc83d);
+  sheet.rect(0, 0, COUNT.width, COUNT.height, PALETTE.sunPale, 20).setStrokeStyle(3, PALETTE.sun);
   return sheet;
 }
 

@@ -1,3 +1,4 @@
+import { PALETTE } from '../../widgets/colours';
 import { NumberPad } from '../../widgets/pad';
 import { play } from '../../widgets/sounds';
 import type { Answer, Stage } from '../../widgets/stage';
@@ -56,7 +57,7 @@ export async function writeAnswer(stage: Stage<'decimals'>, task: TaskCard, answ
 /** Frames round all that an amount covers. */
 export function outline(on: Surface, ground: Ground, amount: number, first = 0) {
   for (const { x, y, width, height } of ground.round(first, amount))
-    on.rect(x, y, width - 4, height - 4, 0xffffff, 4)
+    on.rect(x, y, width - 4, height - 4, PALETTE.paper, 4)
       .setFillStyle()
-      .setStrokeStyle(5, 0x1f3f66);
+      .setStrokeStyle(5, PALETTE.ink);
 }

@@ -2,12 +2,13 @@
 // Below it the same as bars: the whole, and the parts that make it.
 import type * as Phaser from 'phaser';
 import type { Card } from '../../widgets/card';
+import { css, PALETTE } from '../../widgets/colours';
 import { grow } from '../../widgets/joy';
 import type { Stage } from '../../widgets/stage';
 import type { Surface } from '../../widgets/surface';
 import { type Equation, hasGroups, partsOf, wholeOf } from './equation';
 
-const LETTER = '#7A4B00';
+const LETTER = PALETTE.sunInk;
 const Y = 92;
 
 /** Where the five words stand: over three tanks, over a tank and its bowls, or side by side. */
@@ -43,22 +44,22 @@ export class EquationLine {
   /** The letter makes room for the number, and stays at its corner as its name. */
   open() {
     const { box } = this.letter;
-    box.sendToBack(this.letter.disc(0, 1, 25, 0xfff6d8).setStrokeStyle(4, 0xe39a12));
+    box.sendToBack(this.letter.disc(0, 1, 25, PALETTE.sunPale).setStrokeStyle(4, PALETTE.sunDark));
     return this.stage.tween(box, { x: this.box.x - 48, y: -14, scale: 0.62 }, 250);
   }
 
   complete() {
-    this.face.setFillStyle(0xdff5e0).setStrokeStyle(3, 0x3fb34f);
+    this.face.setFillStyle(PALETTE.goPale).setStrokeStyle(3, PALETTE.go);
     grow(this.stage, this.box);
   }
 }
 
 const BARS = { width: 900, top: 172, height: 64 };
 const COATS = {
-  blue: { fill: 0x2f7be0, rim: 0xffffff, ink: '#FFFFFF' },
-  red: { fill: 0xf4553f, rim: 0xffffff, ink: '#FFFFFF' },
-  unknown: { fill: 0xfff6d8, rim: 0xe39a12, ink: LETTER },
-  found: { fill: 0xdff5e0, rim: 0x3fb34f, ink: '#2C8A3B' },
+  blue: { fill: 0x2f7be0, rim: PALETTE.paper, ink: PALETTE.paper },
+  red: { fill: 0xf4553f, rim: PALETTE.paper, ink: PALETTE.paper },
+  unknown: { fill: PALETTE.sunPale, rim: PALETTE.sunDark, ink: LETTER },
+  found: { fill: PALETTE.goPale, rim: PALETTE.go, ink: PALETTE.goDark },
 };
 
 /** The whole as a bar, over its parts: what is known and what is not. Solved, each letter becomes its number. */
@@ -83,7 +84,7 @@ export function bars(on: Surface, equation: Equation) {
       if (place !== unknown) return;
       const { fill, rim, ink } = COATS.found;
       face.setFillStyle(fill).setStrokeStyle(3, rim);
-      text.setText(String(numbers[place])).setColor(ink);
+      text.setText(String(numbers[place])).setColor(css(ink));
     };
     return { box: strip.box, solve };
   };

@@ -1,5 +1,6 @@
 // Two balls with a term on each: like terms become one ball, others stay apart. The child chooses the cannon.
 import { pick } from '../../widgets/choose';
+import { PALETTE } from '../../widgets/colours';
 import { leap } from '../../widgets/crowd';
 import { enliven } from '../../widgets/life';
 import { play } from '../../widgets/sounds';
@@ -9,9 +10,9 @@ import type { Activity } from '../activity';
 import { add, areAlike, couples, type Sum, write } from './terms';
 
 const COATS = {
-  pink: { fill: 0xe5508f, rim: 0xb93470, ink: '#FFFFFF' },
-  green: { fill: 0x3fb34f, rim: 0x2c8a3b, ink: '#FFFFFF' },
-  yellow: { fill: 0xffc83d, rim: 0xe39a12, ink: '#7A4B00' },
+  pink: { fill: PALETTE.plus, rim: PALETTE.plusDark, ink: PALETTE.paper },
+  green: { fill: PALETTE.go, rim: PALETTE.goDark, ink: PALETTE.paper },
+  yellow: { fill: PALETTE.sun, rim: PALETTE.sunDark, ink: PALETTE.sunInk },
 };
 
 function ball(stage: Stage, { x, y }: Spot, radius: number, words: string, coat: keyof typeof COATS) {
@@ -34,8 +35,8 @@ function friend(stage: Stage, x: number, words: string, coat: keyof typeof COATS
   text.setY(24);
   const eyes = on.part(0, -48);
   for (const side of [-26, 26]) {
-    eyes.disc(side, 0, 21, 0xffffff);
-    eyes.disc(side + 7 * looks, 3, 11, 0x1c1c1c);
+    eyes.disc(side, 0, 21, PALETTE.paper);
+    eyes.disc(side + 7 * looks, 3, 11, PALETTE.black);
   }
   enliven(eyes.box, 'blinks');
   return on.box;
@@ -43,8 +44,8 @@ function friend(stage: Stage, x: number, words: string, coat: keyof typeof COATS
 
 function buildBridge(stage: Stage) {
   const { x, y, width } = BRIDGE;
-  for (const side of [-1, 1]) stage.rect(x + side * (width / 2 - 40), y + 30, 22, 60, 0xa56e46);
-  stage.rect(x, y, width, 26, 0xd3a578, 10).setStrokeStyle(3, 0xa56e46);
+  for (const side of [-1, 1]) stage.rect(x + side * (width / 2 - 40), y + 30, 22, 60, PALETTE.woodDark);
+  stage.rect(x, y, width, 26, PALETTE.wood, 10).setStrokeStyle(3, PALETTE.woodDark);
 }
 
 /** Sorted couples stay beside their cannon: one green ball each, or two yellow ones. */

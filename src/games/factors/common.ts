@@ -1,5 +1,6 @@
 // The highest common factor: the longest lines in which two numbers lie down without anything left over.
 import { highestFactor } from '../../maths/numbers';
+import { css, PALETTE } from '../../widgets/colours';
 import { written } from '../../widgets/inLines';
 import { NumberPad } from '../../widgets/pad';
 import type { Room } from '../../widgets/room';
@@ -63,9 +64,9 @@ export const commonFactor: Activity<'factors', Two> = {
     await stage.solve(() => pad.typed(highest));
     task.complete();
     for (const [i, sign] of signs.entries()) {
-      sign.setText(written(numbers[i], highest)).setColor('#2C8A3B');
+      sign.setText(written(numbers[i], highest)).setColor(css(PALETTE.goDark));
     }
-    for (const sheet of [one, other]) sheet.setFillStyle(0xdff5e0).setStrokeStyle(3, 0x3fb34f);
+    for (const sheet of [one, other]) sheet.setFillStyle(PALETTE.goPale).setStrokeStyle(3, PALETTE.go);
     for (const [i, tray] of trays.entries()) tray.rejoice(numbers[i]);
   },
 };

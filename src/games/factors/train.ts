@@ -1,14 +1,15 @@
 // A train that grows wagon by wagon. All its wagons have as many windows; the last one on each says how many there are so far.
+import { PALETTE } from '../../widgets/colours';
 import { play } from '../../widgets/sounds';
 import type { Spot, Stage, Thing } from '../../widgets/stage';
 
 const COATS = [
-  { fill: 0x6fb6f2, rim: 0x2f6fb0 },
-  { fill: 0xffc83d, rim: 0xe39a12 },
-  { fill: 0xf287b4, rim: 0xb93470 },
+  { fill: PALETTE.blue, rim: PALETTE.bar },
+  { fill: PALETTE.sun, rim: PALETTE.sunDark },
+  { fill: 0xf287b4, rim: PALETTE.plusDark },
   { fill: 0x9bdc6b, rim: 0x5fa638 },
 ];
-const RAIL = 0x93a6ba;
+const RAIL = PALETTE.lockedDark;
 
 interface Look {
   /** The width of one window with its wall. */
@@ -53,12 +54,12 @@ export class Train {
     const { unit, height, coat } = look;
     const width = windows * unit;
     const on = stage.part();
-    for (const side of [-1, 1]) on.disc(side * (width / 2 - height * 0.2), height * 0.42, height * 0.12, 0x1f3f66);
+    for (const side of [-1, 1]) on.disc(side * (width / 2 - height * 0.2), height * 0.42, height * 0.12, PALETTE.ink);
     const { fill, rim } = COATS[coat];
     on.rect(0, -height * 0.06, width - 4, height * 0.8, fill, 8).setStrokeStyle(3, rim);
     for (let i = 0; i < windows; i++) {
       const x = (i + 0.5) * unit - width / 2;
-      on.rect(x, -height * 0.24, Math.min(unit * 0.62, 40), height * 0.28, 0xffffff, 4);
+      on.rect(x, -height * 0.24, Math.min(unit * 0.62, 40), height * 0.28, PALETTE.paper, 4);
     }
     if (count && count !== look.secret) {
       on.text(width / 2 - unit * 0.5 - 4, height * 0.14, count, Math.min(30, height * 0.34)).setOrigin(0.7, 0.5);

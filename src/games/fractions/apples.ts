@@ -1,5 +1,6 @@
 // A part of many: apples are dealt out into baskets, one for each at a time. Then so many baskets hold so many apples.
 import type { Fraction } from '../../maths/fraction';
+import { PALETTE } from '../../widgets/colours';
 import { counted } from '../../widgets/counted';
 import { written } from '../../widgets/fractionCard';
 import { rejoice } from '../../widgets/joy';
@@ -78,7 +79,7 @@ function layOut(stage: Stage<'fractions'>, count: number, under: number) {
   const { left, width, height } = CRATE;
   const middle = left + width / 2;
   const pitch = Math.min(72, (width - 16) / columns, (height - 16) / rows);
-  stage.rect(middle, FLOOR - height / 2, width, height, 0xd3a578, 16).setStrokeStyle(5, 0xa56e46);
+  stage.rect(middle, FLOOR - height / 2, width, height, PALETTE.wood, 16).setStrokeStyle(5, PALETTE.woodDark);
   const heap = Array.from({ length: count }, (_, i) => {
     const x = middle + pitch * ((i % columns) - (columns - 1) / 2);
     return stage.picture(

@@ -1,6 +1,7 @@
 // Equal fractions: a part of a bar is coloured. Larger equal pieces are just as long: lay them below, and write what they are.
 import type { Fraction } from '../../maths/fraction';
 import { equal, strips } from '../../maths/polygons';
+import { PALETTE } from '../../widgets/colours';
 import { written } from '../../widgets/fractionCard';
 import { rejoice } from '../../widgets/joy';
 import { NumberPad } from '../../widgets/pad';
@@ -66,7 +67,7 @@ export const equalBars = (grade: keyof typeof SCENES): Activity<'fractions', Bar
     stage.ask('writeEqual');
     const pad = new NumberPad(stage, task.boxes, { most: 1 });
     const ruler = stage
-      .rect(LEFT, LOWER + 48, 1, 16, 0xe5508f, 8)
+      .rect(LEFT, LOWER + 48, 1, 16, PALETTE.plus, 8)
       .setOrigin(0, 0.5)
       .setVisible(false);
     const { right } = await stage.solve(() => pad.typed(...lowest), {

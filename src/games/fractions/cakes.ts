@@ -1,5 +1,6 @@
 // A cake is shared out fairly on small plates; then the child writes how much of it somebody gets: in pieces, and in short.
 import { cut, equal, heartOf, type Outline } from '../../maths/polygons';
+import { PALETTE } from '../../widgets/colours';
 import { written } from '../../widgets/fractionCard';
 import { NumberPad } from '../../widgets/pad';
 import { lay, type Piece } from '../../widgets/piece';
@@ -89,7 +90,7 @@ class Table {
     const y = BOTTOM - radius;
     this.plates = Array.from({ length: guests + 1 }, (_, i) => {
       const x = 480 + pitch * (i - guests / 2);
-      const plate = stage.disc(x, y, radius, 0xffffff).setStrokeStyle(4, i ? 0x2f6fb0 : 0xe39a12);
+      const plate = stage.disc(x, y, radius, PALETTE.paper).setStrokeStyle(4, i ? PALETTE.bar : PALETTE.sunDark);
       if (i) stage.picture(GUESTS[i - 1], x + radius * 0.72, y - radius * 0.72, 62);
       return plate.setName(i ? `plate of ${GUESTS[i - 1]}` : 'cake plate');
     });

@@ -1,6 +1,7 @@
 // Which is more? Two glasses with marks: juice rises to the fractions, and shows it.
 import { type Fraction, worth } from '../../maths/fraction';
 import { pick } from '../../widgets/choose';
+import { PALETTE } from '../../widgets/colours';
 import { FractionCard } from '../../widgets/fractionCard';
 import { Host } from '../../widgets/host';
 import type { Stage } from '../../widgets/stage';
@@ -72,12 +73,12 @@ class Glass {
     const part = stage.part(x, 322);
     const { y, width, height, floor } = GLASS;
     part.picture('glass-back', 0, y);
-    part.line({ x: 10, y: floor - 10 }, { x: 66, y: floor - height - 44 }, 0xe5508f, 14);
+    part.line({ x: 10, y: floor - 10 }, { x: 66, y: floor - height - 44 }, PALETTE.plus, 14);
     this.juice = part.rect(0, floor, width, height, 0xffa23e).setOrigin(0.5, 1).setScale(1, 0);
     const [, parts] = fraction;
     for (let mark = 1; mark < parts; mark++) {
       const level = floor - (height * mark) / parts;
-      part.line({ x: -width / 2, y: level }, { x: -width / 2 + 64, y: level }, 0x2f6fb0, 5);
+      part.line({ x: -width / 2, y: level }, { x: -width / 2 + 64, y: level }, PALETTE.bar, 5);
     }
     part.picture('glass-front', 0, y);
     this.card = new FractionCard(part, 0, 160, fraction, { width: 150, height: 96 });

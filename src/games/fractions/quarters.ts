@@ -1,5 +1,6 @@
 // Whole cakes and some loose pieces: how many quarters are they, or thirds? A tap cuts a cake.
 import { cut, equal } from '../../maths/polygons';
+import { PALETTE } from '../../widgets/colours';
 import { inRows } from '../../widgets/crowd';
 import { written } from '../../widgets/fractionCard';
 import { NumberPad } from '../../widgets/pad';
@@ -78,7 +79,7 @@ function layCakes(stage: Stage<'fractions'>, { wholes, loose, parts }: Mixed, ri
   const { size: pitch, spots } = inRows(count, count > 3 ? 2 : count, room, 330);
   const radius = pitch / 2 - 6;
   return spots.map((middle, i) => {
-    stage.disc(middle.x, middle.y, radius, 0xffffff).setStrokeStyle(4, 0xc9dcef);
+    stage.disc(middle.x, middle.y, radius, PALETTE.paper).setStrokeStyle(4, PALETTE.line);
     const size = 2 * radius - 24;
     const pieces = lay(stage, middle, cut('circle', size, equal(parts)).slice(0, i < wholes ? parts : loose), 'yellow');
     const [whole] = lay(stage, middle, cut('circle', size), 'yellow');

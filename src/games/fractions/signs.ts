@@ -2,6 +2,7 @@
 import { type Fraction, worth } from '../../maths/fraction';
 import { cut, equal, slice } from '../../maths/polygons';
 import type { Card } from '../../widgets/card';
+import { PALETTE } from '../../widgets/colours';
 import { Crocodile } from '../../widgets/crocodile';
 import { written } from '../../widgets/fractionCard';
 import { Host } from '../../widgets/host';
@@ -62,7 +63,7 @@ export const signs = (grade: 5 | 6): Activity<'fractions', Pair> => ({
 });
 
 function layCake(stage: Stage<'fractions'>, middle: (typeof CAKES)[number], [over, under]: Fraction) {
-  stage.disc(middle.x, middle.y, SIZE / 2 + 12, 0xffffff).setStrokeStyle(4, 0xc9dcef);
+  stage.disc(middle.x, middle.y, SIZE / 2 + 12, PALETTE.paper).setStrokeStyle(4, PALETTE.line);
   const coats = equal(under).map((_, i): Coat => (i < over ? 'yellow' : 'blank'));
   lay(stage, middle, cut('circle', SIZE, equal(under)), coats);
 }

@@ -1,5 +1,6 @@
 // Dice that roll together when one of them is touched.
 import { coatOf, signed } from '../../maths/signed';
+import { css, PALETTE } from '../../widgets/colours';
 import { play } from '../../widgets/sounds';
 import type { Spot, Stage, Thing } from '../../widgets/stage';
 
@@ -11,11 +12,11 @@ interface Die {
   kind: keyof typeof FACES;
   /** What it shows in the end. */
   shows: string;
-  color?: string;
+  color?: number;
 }
 
 export async function roll(stage: Stage<'frog'>, dice: readonly Die[]): Promise<Thing[]> {
-  const all = dice.map(({ at, kind, shows, color = '#1F3F66' }) => {
+  const all = dice.map(({ at, kind, shows, color = PALETTE.ink }) => {
     const part = stage.part(at.x, at.y);
     part.picture('card', 0, 0).setDisplaySize(SIZE, SIZE);
     const face = part.text(0, 0, kind === 'sign' ? '±' : '?', 58);
@@ -32,7 +33,7 @@ export async function roll(stage: Stage<'frog'>, dice: readonly Die[]): Promise<
     await stage.pause(85);
   }
   await Promise.all(turning);
-  for (const { face, shows, color } of all) face.setText(shows).setColor(color);
+  for (const { face, shows, color } of all) face.setText(shows).setColor(css(color));
   play('snap');
   return boxes;
 }

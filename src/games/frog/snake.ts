@@ -1,6 +1,7 @@
 // The snake with its numbers, and the frog that hops on it.
 import type * as Phaser from 'phaser';
 import { coatOf, way } from '../../maths/signed';
+import { PALETTE } from '../../widgets/colours';
 import { enliven } from '../../widgets/life';
 import { play } from '../../widgets/sounds';
 import type { Spot, Stage, Thing } from '../../widgets/stage';
@@ -11,7 +12,7 @@ import { growsLeft, isOnTrack, plain, rowOf, tileOf, track } from './track';
 const PERCH = { x: 850, y: 230 };
 /** Above a number pad the snake is a little smaller. */
 const SMALL = { scale: 0.86, x: 4, y: 9 };
-const MARKED = { fill: 0xffc83d, rim: 0xe39a12 };
+const MARKED = { fill: PALETTE.sun, rim: PALETTE.sunDark };
 
 export class Snake {
   readonly frog: Phaser.GameObjects.Image;

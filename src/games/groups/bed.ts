@@ -1,5 +1,6 @@
 // A garden bed in rows and columns: a product that can be seen.
 import type * as Phaser from 'phaser';
+import { PALETTE } from '../../widgets/colours';
 import { enliven } from '../../widgets/life';
 import type { Spot, Stage, Thing } from '../../widgets/stage';
 
@@ -29,7 +30,7 @@ export function rake(stage: Stage<'groups'>, { x, y }: Spot, { columns, rows }: 
   const middle = { x: x + (columns * cell) / 2, y: y + (rows * cell) / 2 };
   const bed = stage
     .rect(middle.x, middle.y, columns * cell + 14, rows * cell + 14, 0x8c5f3c, 14)
-    .setStrokeStyle(4, 0xffc83d)
+    .setStrokeStyle(4, PALETTE.sun)
     .setName('bed');
   for (let i = 0; i < columns * rows; i++) {
     const [column, row] = [i % columns, Math.floor(i / columns)];
@@ -46,7 +47,7 @@ export interface Patch extends Size {
 
 export function plant(stage: Stage<'groups'>, { columns, rows }: Size, cell: number, kind: number): Patch {
   const part = stage.part();
-  part.rect(0, 0, columns * cell, rows * cell, 0xe9f7d4, 10).setStrokeStyle(3, 0x4fae4a);
+  part.rect(0, 0, columns * cell, rows * cell, 0xe9f7d4, 10).setStrokeStyle(3, PALETTE.leaf);
   const picture = PLANTS[kind % PLANTS.length];
   const lines = Array.from({ length: rows }, (_, row) =>
     Array.from({ length: columns }, (_, column) =>

@@ -1,4 +1,5 @@
 // Long things are measured with metres, laid one after the other. Before that the child hears how long a metre is.
+import { PALETTE } from '../../widgets/colours';
 import { countUp } from '../../widgets/countUp';
 import { NumberPad } from '../../widgets/pad';
 import { play } from '../../widgets/sounds';
@@ -21,7 +22,7 @@ const READ = 4000;
 
 /** Between two questions: the new unit. */
 export async function noteBetween(stage: Stage<'length'>) {
-  stage.rect(480, 295, 960, 490, 0x1f3f66).setAlpha(0.6);
+  stage.rect(480, 295, 960, 490, PALETTE.ink).setAlpha(0.6);
   stage.card(480, 250, written(notes.metre), { width: 760, height: 110, size: 40 });
   const metre = stage.picture('unit-metre', 480, 384).setDisplaySize(600, 110);
   stage.box.bringToTop(metre);
@@ -67,12 +68,14 @@ export const metres = (ground: PictureName): Activity<'length', { thing: Long }>
 /** Each place takes one metre, in any order. */
 async function layMetres(stage: Stage<'length'>, spots: readonly Spot[], width: number) {
   const open = new Set(
-    spots.map(({ x, y }) => stage.rect(x, y, width, 60, 0xffffff, 10).setStrokeStyle(4, 0x93a6ba).setName('place')),
+    spots.map(({ x, y }) =>
+      stage.rect(x, y, width, 60, PALETTE.paper, 10).setStrokeStyle(4, PALETTE.lockedDark).setName('place'),
+    ),
   );
   stage.ask('layMetres');
   while (open.size) {
     const [next] = open;
-    next.setFillStyle(0xfff6d8);
+    next.setFillStyle(PALETTE.sunPale);
     const piece = stage.picture('unit-metre', 480, 498, Math.min(width, 200));
     const move = { tap: [piece], drag: [piece], to: [...open] };
     const { to = next } = await stage.move(move, () => ({ thing: piece, to: next }));

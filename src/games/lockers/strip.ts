@@ -1,15 +1,16 @@
 // A strip shows what one digit is worth: 4 and three zeros are 4000. Laid on one another, strips make a number.
+import { PALETTE } from '../../widgets/colours';
 import type { Spot, Stage, Thing } from '../../widgets/stage';
 import type { Surface } from '../../widgets/surface';
 import { Wheel } from './wheel';
 
 /** From the ones up. */
 const COATS = [
-  { fill: 0xffd766, pale: 0xfff0c2, rim: 0xe39a12 },
-  { fill: 0x9fd0f8, pale: 0xd9ecfc, rim: 0x2f6fb0 },
-  { fill: 0xa5e09f, pale: 0xdcf4d9, rim: 0x2c8a3b },
+  { fill: 0xffd766, pale: 0xfff0c2, rim: PALETTE.sunDark },
+  { fill: 0x9fd0f8, pale: 0xd9ecfc, rim: PALETTE.bar },
+  { fill: 0xa5e09f, pale: 0xdcf4d9, rim: PALETTE.goDark },
   { fill: 0xffb0b1, pale: 0xffe0e0, rim: 0xc23a3e },
-  { fill: 0xffffff, pale: 0xf1f5f9, rim: 0x93a6ba },
+  { fill: PALETTE.paper, pale: 0xf1f5f9, rim: PALETTE.lockedDark },
 ];
 
 export class Strip {

@@ -1,10 +1,10 @@
 // The machine that changes a big note: the child puts it in, and takes small ones until nothing of it is left.
+import { PALETTE } from '../../widgets/colours';
 import { enliven } from '../../widgets/life';
 import { play } from '../../widgets/sounds';
 import type { Stage, Thing } from '../../widgets/stage';
 import { Tick } from '../../widgets/tick';
-import { type Notes, total, VALUES, type Value } from './money';
-import { pictureOf } from './notes';
+import { type Notes, pictureOf, total, VALUES, type Value } from './money';
 import type { Note } from './purse';
 import { Slip } from './slip';
 
@@ -35,7 +35,7 @@ async function takeOut(stage: Stage<'market'>, big: Value): Promise<Notes> {
   const offered = VALUES.filter(value => value < big).slice(0, OFFERED);
   const keys: Thing[] = offered.map((value, i) => table.picture(pictureOf(value), 135 + i * 130, 264, 116));
   const slip = new Slip(stage, [{ picture: pictureOf(big), count: 1, rate: big }]);
-  const display = table.text(395, 152, '', { size: 46, color: '#ADFF2F' });
+  const display = table.text(395, 152, '', { size: 46, color: PALETTE.barText });
   const erase = table.picture('erase', 690, 470, 76);
   const tick = new Tick(table);
 

@@ -1,4 +1,5 @@
 // The shopping list behind its button, from the ride there to the ride home: what comes next is marked, the rest is pale.
+import { PALETTE } from '../../widgets/colours';
 import type { Stage, Thing } from '../../widgets/stage';
 import type { Surface } from '../../widgets/surface';
 import type { Purchase } from './trip';
@@ -54,12 +55,12 @@ export class ShoppingList {
     this.isOpen = false;
     const { paper, list } = this;
     paper.clear();
-    paper.rect(308, 204, 592, 292, 0xffffff, 24).setStrokeStyle(4, 0x2f6fb0);
+    paper.rect(308, 204, 592, 292, PALETTE.paper, 24).setStrokeStyle(4, PALETTE.bar);
     for (const [i, { bought, count }] of list.entries()) {
       const [x, y] = [CELL.x + (i % 3) * CELL.width, CELL.y + Math.floor(i / 3) * CELL.height];
       const isNow = i >= done && i < done + now;
-      const cell = paper.rect(x, y, CELL.width - 10, CELL.height - 10, isNow ? 0xfff6d8 : 0xffffff, 14);
-      if (isNow) cell.setStrokeStyle(4, 0xe39a12);
+      const cell = paper.rect(x, y, CELL.width - 10, CELL.height - 10, isNow ? PALETTE.sunPale : PALETTE.paper, 14);
+      if (isNow) cell.setStrokeStyle(4, PALETTE.sunDark);
       const marks =
         bought === 'km' || bought === 'seat'
           ? [paper.picture('rickshaw', x, y, 72).setFlipX(i > 0)]

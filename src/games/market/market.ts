@@ -1,4 +1,5 @@
 // The market trip: money from home, a ride to each of three stalls, and the way back. The wallet goes along from stop to stop.
+import { PALETTE } from '../../widgets/colours';
 import { rejoice } from '../../widgets/joy';
 import { enliven } from '../../widgets/life';
 import type { PictureName, Spot, Stage } from '../../widgets/stage';
@@ -25,7 +26,7 @@ function meet(stage: Market, who: 'father' | 'grandmother', at: Place, x = HOST.
   const scene = openScene(stage);
   scene.ground(`road-${at}`);
   const host = scene.picture(who, x, HOST.y);
-  scene.rect(x, 440, width, 190, 0xd3a578, 26);
+  scene.rect(x, 440, width, 190, PALETTE.wood, 26);
   return { host, leave: () => scene.box.destroy() };
 }
 

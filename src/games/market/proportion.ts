@@ -1,6 +1,7 @@
 // The market of grade 8: three purchases, the money that is left, and whether weight and price stand in the named proportion.
 import type * as Phaser from 'phaser';
 import { pick } from '../../widgets/choose';
+import { PALETTE } from '../../widgets/colours';
 import { play } from '../../widgets/sounds';
 import type { Stage } from '../../widgets/stage';
 import type { Activity } from '../activity';
@@ -75,7 +76,7 @@ type Market = Stage<'market'>;
 
 /** The table of purchases: what, how heavy, how dear. */
 function table(stage: Market, bought: readonly Bought[]) {
-  stage.rect(490, 190, 286, 256, 0xffffff, 20).setStrokeStyle(3, 0xc9dcef);
+  stage.rect(490, 190, 286, 256, PALETTE.paper, 20).setStrokeStyle(3, PALETTE.line);
   return bought.map(({ food, kilos, price }, i) => {
     const y = ROW.y + i * ROW.pitch;
     stage.picture(`food-${food}`, ROW.x + 14, y, 48);
@@ -109,7 +110,7 @@ const WRONG = 1000;
 
 /** Says in signs what is asked: twice the weight, twice the price? Or half of it? */
 async function judge(stage: Market, { bought, named }: Errand, rows: ReturnType<typeof table>) {
-  stage.rect(330, 425, 600, 190, 0xffffff, 24).setStrokeStyle(3, 0xc9dcef);
+  stage.rect(330, 425, 600, 190, PALETTE.paper, 24).setStrokeStyle(3, PALETTE.line);
   stage.text(330, 366, `kg × 2   →   ₹ ${named === 'direct' ? '× 2' : '÷ 2'} ?`, 40);
   const [yes, no] = (['thumb-up', 'thumb-down'] as const).map((thumb, i) => stage.picture(thumb, 230 + i * 200, 456));
   const size = yes.scale;
@@ -127,7 +128,10 @@ async function judge(stage: Market, { bought, named }: Errand, rows: ReturnType<
   for (const { kilos, weight, cost } of rows.filter(({ kilos }) => kilos > 1)) {
     for (const [number, factor] of [[weight, `× ${kilos}`] as const, [cost, `${sign} ${kilos}`] as const]) {
       number.y -= 13;
-      stage.text(number.x, number.y + 32, factor, { size: 26, color: factor[0] === '×' ? '#2F6FB0' : '#B93470' });
+      stage.text(number.x, number.y + 32, factor, {
+        size: 26,
+        color: factor[0] === '×' ? PALETTE.bar : PALETTE.plusDark,
+      });
     }
     play('snap');
     await stage.pause(400);
@@ -162,7 +166,7 @@ export const proportion: Activity<'market', Errand> = {
     stage.ground('shops-pale');
     const purse = new Purse(stage, wallet);
     stage.picture('scale', 180, 220);
-    const display = stage.text(180, 278, '0 kg', { size: 34, color: '#ADFF2F' });
+    const display = stage.text(180, 278, '0 kg', { size: 34, color: PALETTE.barText });
     const left = () => stage.card(796, 412, '', { width: 120, height: 62, size: 38 });
     if (isFirst) {
       const box = left();

@@ -1,4 +1,5 @@
 // The road from home to the market, and the rickshaw on it.
+import { PALETTE } from '../../widgets/colours';
 import { play } from '../../widgets/sounds';
 import type { Spot, Stage } from '../../widgets/stage';
 import type { Surface } from '../../widgets/surface';
@@ -15,7 +16,7 @@ const BOUNCE = 200;
 /** On the roof of a rickshaw. */
 export function meter(on: Surface, { x, y }: Spot, km = 0) {
   on.rect(x, y - 150, 120, 46, 0x24405f, 12);
-  return on.text(x, y - 150, `${km} km`, { size: 30, color: '#ADFF2F' });
+  return on.text(x, y - 150, `${km} km`, { size: 30, color: PALETTE.barText });
 }
 
 /** The road runs past below the rickshaw, place after place, and the meter counts the kilometres. */

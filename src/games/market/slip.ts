@@ -2,11 +2,11 @@
 // as each other: paid. What sticks out comes back.
 import type * as Phaser from 'phaser';
 import type { Card } from '../../widgets/card';
+import { NOTES, PALETTE } from '../../widgets/colours';
 import { play } from '../../widgets/sounds';
 import type { PictureName, Stage } from '../../widgets/stage';
 import type { Surface } from '../../widgets/surface';
 import { type Notes, priceOf, total } from './money';
-import { NOTES } from './notes';
 
 const LEFT = 46;
 const LENGTH = 430;
@@ -39,7 +39,7 @@ export class Slip {
   ) {
     this.price = priceOf(bought);
     this.paper = stage.part();
-    this.paper.rect(330, 372, 600, 78, 0xffffff, 18).setStrokeStyle(3, 0xc9dcef);
+    this.paper.rect(330, 372, 600, 78, PALETTE.paper, 18).setStrokeStyle(3, PALETTE.line);
     this.strips = this.paper.part();
     this.money = this.paper.part();
     this.paper.text(508, BOX.y, '₹', 34);
@@ -76,8 +76,8 @@ export class Slip {
     const unit = LENGTH / Math.max(paid, price);
     const [from, to] = [paid, price].sort((one, other) => one - other).map(sum => LEFT + sum * unit);
     const row = paid > price ? PRICE : MONEY;
-    const gap = this.money.rect((from + to) / 2, row.y, to - from - 4, 22, 0xffffff, 6);
-    return gap.setStrokeStyle(3, 0xe39a12);
+    const gap = this.money.rect((from + to) / 2, row.y, to - from - 4, 22, PALETTE.paper, 6);
+    return gap.setStrokeStyle(3, PALETTE.sunDark);
   }
 
   /** Below what sticks out the child writes how much that is. */
@@ -103,7 +103,7 @@ export class Slip {
       const shift = told && width > ROOMY ? 21 : 0;
       const isPriced = told && width > ENOUGH;
       for (let i = 0; i < count; i++, left += width) {
-        this.segment(this.strips, left, width, PRICE, { fill: 0xd6e4f2, rim: 0x2f6fb0 }, '');
+        this.segment(this.strips, left, width, PRICE, { fill: PALETTE.shelf, rim: PALETTE.bar }, '');
         const x = left + width / 2;
         if (shift || !isPriced) this.strips.picture(picture, x - shift, PRICE.y, Math.min(36, width - 4));
         if (isPriced) this.strips.text(x + shift, PRICE.y, rate, 26);

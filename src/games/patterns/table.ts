@@ -1,4 +1,5 @@
 // The table of a rule: things go in above, and others come out below. The child finds how many come out in the last column.
+import { PALETTE } from '../../widgets/colours';
 import { rejoice } from '../../widgets/joy';
 import { NumberPad } from '../../widgets/pad';
 import { play } from '../../widgets/sounds';
@@ -34,7 +35,7 @@ function drawTable(stage: Stage<'patterns'>, { rule, inputs, things }: Table) {
   stage.panel({ x: 480, y: 245, width: 936, height: 376 });
   for (const x of COLUMNS) {
     stage.rect(x, ROWS.in, WIDTH, HIGH, 0xf3eafb, 16);
-    stage.rect(x, ROWS.out, WIDTH, HIGH, 0xdff5e0, 16);
+    stage.rect(x, ROWS.out, WIDTH, HIGH, PALETTE.goPale, 16);
   }
   stage.picture(`${things}-in`, HEAD, ROWS.in - 40, 64);
   writeLine(stage, { x: HEAD, y: ROWS.in + 30 }, [unknown('m')]);

@@ -1,5 +1,6 @@
 // A rational number has its place on the number line: the frog hops there from zero, in steps as long as the denominator says.
 import { pick } from '../../widgets/choose';
+import { PALETTE } from '../../widgets/colours';
 import type { Stage, Thing } from '../../widgets/stage';
 import { TaskCard } from '../../widgets/task';
 import { fraction, type Part } from '../../widgets/writing';
@@ -25,7 +26,7 @@ export const numberLine: Activity<'powers', Rational> = {
   async play(stage, number) {
     stage.ground('harbour');
     const task = new TaskCard(stage, [writtenAs(number)]);
-    stage.rect(ZERO, LINE, 936, 8, 0x1f3f66, 4);
+    stage.rect(ZERO, LINE, 936, 8, PALETTE.ink, 4);
     const spots = HALVES.map(value => {
       const isWhole = Number.isInteger(value);
       if (isWhole) stage.text(at(value), LINE + 52, minus(value), 34);
@@ -49,9 +50,9 @@ async function hop(stage: Stage, frog: Thing, arcs: ReturnType<Stage['part']>, {
   for (let i = 0; i < Math.abs(over); i++) {
     const middle = at((i + 0.5) * step);
     arcs
-      .disc(middle, LINE - 24, radius, 0xffffff)
+      .disc(middle, LINE - 24, radius, PALETTE.paper)
       .setFillStyle()
-      .setStrokeStyle(5, 0xe5508f)
+      .setStrokeStyle(5, PALETTE.plus)
       .setStartAngle(180)
       .setEndAngle(360)
       .setClosePath(false);

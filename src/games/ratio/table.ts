@@ -1,5 +1,6 @@
 // A ratio table: beside each line of the one fruit lies a line of the other. The numbers at their ends are the table.
 import { highestFactor } from '../../maths/numbers';
+import { PALETTE } from '../../widgets/colours';
 import { NumberPad } from '../../widgets/pad';
 import type { Room } from '../../widgets/room';
 import { play } from '../../widgets/sounds';
@@ -90,7 +91,7 @@ export const ratioTable: Activity<'ratio', Row> = {
 /** The child lays fruit by fruit, and may take the last one back, until there are as many lines as on the other side. */
 async function layFruit(stage: Stage<'ratio'>, tray: Tray, count: number, side: number) {
   const goal = tray.goal('tray');
-  stage.disc(SOURCE.x, SOURCE.y, 76, 0xfff6d8).setStrokeStyle(5, 0xe39a12);
+  stage.disc(SOURCE.x, SOURCE.y, 76, PALETTE.sunPale).setStrokeStyle(5, PALETTE.sunDark);
   const piece = stage.picture(FRUIT[side], SOURCE.x, SOURCE.y, 104);
   const erase = stage.picture('erase', 789, 396, 76);
   const tick = new Tick(stage);

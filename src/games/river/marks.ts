@@ -2,11 +2,12 @@
 import type * as Phaser from 'phaser';
 import { coatOf, signed, way } from '../../maths/signed';
 import type { Card } from '../../widgets/card';
+import { PALETTE } from '../../widgets/colours';
 import { play } from '../../widgets/sounds';
 import type { Spot, Stage } from '../../widgets/stage';
 
 export const LEVELS = [5, 4, 3, 2, 1, 0, -1, -2, -3, -4, -5];
-const PLATE = 0xffffff;
+const PLATE = PALETTE.paper;
 
 interface Mark {
   spot: Spot;
@@ -47,7 +48,7 @@ export class Marks {
       const mark = this.all.get(level);
       if (!mark) return;
       play('key');
-      mark.plate.setFillStyle(level ? coatOf(level).pale : 0xfff6d8).setStrokeStyle(4, coatOf(level).fill);
+      mark.plate.setFillStyle(level ? coatOf(level).pale : PALETTE.sunPale).setStrokeStyle(4, coatOf(level).fill);
       mark.number.setVisible(true);
       await this.stage.pause(200);
     }

@@ -1,6 +1,7 @@
 // Two places with levels above and below zero: steps that lead under the ground and over it, and a river with its tree.
 import type * as Phaser from 'phaser';
 import { way } from '../../maths/signed';
+import { PALETTE } from '../../widgets/colours';
 import { play } from '../../widgets/sounds';
 import type { Spot, Stage, Thing } from '../../widgets/stage';
 import { dive, flyer, loop, roam } from './animals';
@@ -31,7 +32,14 @@ const RIVER: Heights = { low: { zero: 276, step: 32, size: 70 }, tall: { zero: 3
 /** The middle of a standing thing lies so much of its size above its feet. */
 const FEET = 0.46;
 
-const STEP = { width: 72, above: 0xebd5a4, below: 0xc99b6c, edge: 0xa56e46, pit: 0xa9794f, grass: 0x7cc45a };
+const STEP = {
+  width: 72,
+  above: PALETTE.sand,
+  below: 0xc99b6c,
+  edge: PALETTE.woodDark,
+  pit: 0xa9794f,
+  grass: PALETTE.meadow,
+};
 
 export class Steps implements Place {
   readonly marks: Marks;
@@ -124,8 +132,8 @@ export class River implements Place {
       stage.picture('branch', (from + to) / 2, zero - level * step + 10).setDisplaySize(to - from, 40);
     }
     stage.picture('tree', 92, zero - 120);
-    for (const level of LEVELS) stage.rect(480, this.y(level), 960, 2, 0xffffff).setAlpha(level ? 0.35 : 1);
-    stage.rect(ruler, this.y(0), 96, 11 * step + 12, 0x2f6fb0, 14);
+    for (const level of LEVELS) stage.rect(480, this.y(level), 960, 2, PALETTE.paper).setAlpha(level ? 0.35 : 1);
+    stage.rect(ruler, this.y(0), 96, 11 * step + 12, PALETTE.bar, 14);
     const place = (level: number) => ({ x: ruler, y: this.y(level) });
     this.marks = new Marks(stage, place, { width: 80, height: step - 4 }, KNOWN);
     this.strips = new Map(
@@ -165,7 +173,7 @@ export class River implements Place {
   /** A yellow line joins a level with the ruler. */
   light(level: number) {
     const ruler = RULER[this.height];
-    return this.stage.rect(ruler / 2 + 40, this.y(level), ruler - 80, 5, 0xffc83d);
+    return this.stage.rect(ruler / 2 + 40, this.y(level), ruler - 80, 5, PALETTE.sun);
   }
 
   show(who: Who, level: number) {

@@ -1,21 +1,22 @@
 // Rods: each length from 1 to 10 has its own colour. They lie in lines, and two lines make a fraction.
 import type { Fraction } from '../../maths/fraction';
 import { longer, type Row, row } from '../../maths/growingRows';
+import { PALETTE } from '../../widgets/colours';
 import type { Growing } from '../../widgets/layAgain';
 import type { Spot, Thing } from '../../widgets/stage';
 import type { Surface } from '../../widgets/surface';
 
 const RODS = [
-  { fill: 0xffffff, rim: 0x93a6ba, ink: '#1F3F66' },
-  { fill: 0xf4575b, rim: 0xc23a3e, ink: '#FFFFFF' },
-  { fill: 0x9bdc6b, rim: 0x5fa638, ink: '#1F3F66' },
-  { fill: 0xb07be0, rim: 0x8450b5, ink: '#FFFFFF' },
-  { fill: 0xffd34d, rim: 0xe39a12, ink: '#1F3F66' },
-  { fill: 0x2e9e68, rim: 0x1f7a4d, ink: '#FFFFFF' },
-  { fill: 0x5b7694, rim: 0x3f5672, ink: '#FFFFFF' },
-  { fill: 0xb9814f, rim: 0x8a5a30, ink: '#FFFFFF' },
-  { fill: 0x3f8fe0, rim: 0x24588e, ink: '#FFFFFF' },
-  { fill: 0xff9f40, rim: 0xd0701a, ink: '#1F3F66' },
+  { fill: PALETTE.paper, rim: PALETTE.lockedDark, ink: PALETTE.ink },
+  { fill: PALETTE.red, rim: 0xc23a3e, ink: PALETTE.paper },
+  { fill: 0x9bdc6b, rim: 0x5fa638, ink: PALETTE.ink },
+  { fill: 0xb07be0, rim: 0x8450b5, ink: PALETTE.paper },
+  { fill: 0xffd34d, rim: PALETTE.sunDark, ink: PALETTE.ink },
+  { fill: PALETTE.minus, rim: PALETTE.minusDark, ink: PALETTE.paper },
+  { fill: PALETTE.inkSoft, rim: 0x3f5672, ink: PALETTE.paper },
+  { fill: 0xb9814f, rim: 0x8a5a30, ink: PALETTE.paper },
+  { fill: 0x3f8fe0, rim: PALETTE.barDark, ink: PALETTE.paper },
+  { fill: 0xff9f40, rim: 0xd0701a, ink: PALETTE.ink },
 ];
 
 export const ROD = 46;

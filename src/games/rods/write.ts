@@ -1,5 +1,6 @@
 // How the games with rods end: the answer becomes large, and the child writes it. What is typed is held against the rods.
 import type { Fraction } from '../../maths/fraction';
+import { PALETTE } from '../../widgets/colours';
 import { written } from '../../widgets/fractionCard';
 import { rejoice } from '../../widgets/joy';
 import { NumberPad } from '../../widgets/pad';
@@ -12,7 +13,7 @@ import { ROD, SIDES } from './rod';
 
 /** Between the task and the number pad. */
 const ROOM = { x: 480, y: 332, width: 920, height: 200 };
-const PINK = 0xb93470;
+const PINK = PALETTE.plusDark;
 
 export const writeResult: Step = async bench => {
   const { stage, task, sum, result } = bench;

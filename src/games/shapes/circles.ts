@@ -1,4 +1,5 @@
 // The parts of a circle: its centre, radii, diameters and chords, by their names. First one is to be found, then all.
+import { PALETTE } from '../../widgets/colours';
 import type { PictureName } from '../../widgets/stage';
 import { circleParts } from '../../words/circle';
 import { written } from '../../words/names';
@@ -67,7 +68,7 @@ export const circles = (ground: PictureName): Activity<'shapes', Asked> => ({
       radius: figure.radius.map(at => radius(at + turn)),
     };
     const { x, y } = onSheet(CENTRE);
-    stage.disc(x, y, RIM * 160, 0xfff6d8).setStrokeStyle(12, 0xe39a12);
+    stage.disc(x, y, RIM * 160, PALETTE.sunPale).setStrokeStyle(12, PALETTE.sunDark);
     const lines = {
       chord: drawLines(stage, shapes.chord, 'chord'),
       diameter: drawLines(stage, shapes.diameter, 'diameter'),
@@ -95,7 +96,7 @@ const halfWay = (turn: number) => {
 /** A small circle with the part that is meant. */
 function signOf(stage: Parameters<typeof laySheet>[0], part: Part) {
   const sign = stage.part();
-  sign.disc(0, 0, 54, 0xffffff);
+  sign.disc(0, 0, 54, PALETTE.paper);
   sign.add(new DrawnLine(sign.scene, bent(CENTRE, 54, 54), 7));
   const lines = { centre: [], radius: [[0, 0, 54, 0]], diameter: [[-54, 0, 54, 0]], chord: [[-40, -36, 40, -36]] };
   for (const [x, y, toX, toY] of lines[part]) {

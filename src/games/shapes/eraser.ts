@@ -1,4 +1,5 @@
 // Shapes in chalk on the blackboard: the eraser rubs out those that are asked for. A tap brings one back.
+import { PALETTE } from '../../widgets/colours';
 import { rejoice } from '../../widgets/joy';
 import { play } from '../../widgets/sounds';
 import type { Answer, Spot, Stage, Thing } from '../../widgets/stage';
@@ -21,7 +22,7 @@ interface Board {
 
 const SPOTS: readonly Spot[] = [156, 322].flatMap(y => [110, 292, 474, 656].map(x => ({ x, y })));
 const REST: Spot = { x: 383, y: 476 };
-const CHALK = [0xffffff, 0xffe27a, 0xffb3cd, 0xa9e1fa];
+const CHALK = [PALETTE.paper, 0xffe27a, 0xffb3cd, PALETTE.waterLight];
 
 /** Each of the four kinds, then some again, with other shapes. */
 const boards = (random: Random, rounds: number): Board[] =>

@@ -1,5 +1,6 @@
 // A large white sheet on the table with one figure on it, whose lines and points can be marked. What was found comes alive.
 import { chooseAll, type Markable } from '../../widgets/choose';
+import { PALETTE } from '../../widgets/colours';
 import { rejoice } from '../../widgets/joy';
 import type { PictureName, Spot, Stage } from '../../widgets/stage';
 import { Tick } from '../../widgets/tick';
@@ -54,9 +55,9 @@ export function wake(stage: Stage, parts: readonly Markable[], at: Spot) {
   const { x, y } = onSheet(at);
   const face = stage.part(x, y);
   for (const side of [-24, 24]) {
-    face.disc(side, 0, 19, 0xffffff).setStrokeStyle(3, 0x1f3f66);
-    face.disc(side + 2, 2, 10, 0x1c1c1c);
-    face.disc(side + 5, -2, 3, 0xffffff);
+    face.disc(side, 0, 19, PALETTE.paper).setStrokeStyle(3, PALETTE.ink);
+    face.disc(side + 2, 2, 10, PALETTE.black);
+    face.disc(side + 5, -2, 3, PALETTE.paper);
   }
   rejoice(stage, [...parts, face.box]);
 }

@@ -1,4 +1,5 @@
 // What is looked for, drawn so that a child who cannot read sees it: the shape itself, a number of corners, a bent line.
+import { PALETTE } from '../../widgets/colours';
 import { Piece } from '../../widgets/piece';
 import type { Stage, Thing } from '../../widgets/stage';
 import { Dot, DrawnLine } from './drawn';
@@ -32,7 +33,7 @@ const SIGNS: { readonly [trait in Trait | 'corners' | 'sides']?: Draw } = {
     line(part, -48, 34, 48, -34, 13).mood = 'focus';
   },
   'right-angle': part => {
-    part.rect(-24, 24, 32, 32, 0xffc83d).setStrokeStyle(4, 0xe39a12);
+    part.rect(-24, 24, 32, 32, PALETTE.sun).setStrokeStyle(4, PALETTE.sunDark);
     line(part, -42, 42, -42, -50);
     line(part, -42, 42, 52, 42);
   },

@@ -1,5 +1,6 @@
 // Rolling or sliding: the child says what a thing will do on a slope, and sees it. Said wrongly, the thing tries and cannot.
 import { pick } from '../../widgets/choose';
+import { PALETTE } from '../../widgets/colours';
 import { play } from '../../widgets/sounds';
 import type { Spot, Stage, Thing } from '../../widgets/stage';
 import type { Activity } from '../activity';
@@ -147,7 +148,7 @@ const DEEP: Spot = { x: 34, y: -26 };
 const SIDES: Record<Drum, number> = {
   drum: 0xb32b2b,
   tyre: 0x24304a,
-  bottle: 0x1f7a4d,
+  bottle: PALETTE.minusDark,
   bucket: 0x1f6e9c,
   cylinder: 0xd9791c,
   coin: 0xb9770b,

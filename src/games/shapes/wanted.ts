@@ -1,6 +1,7 @@
 // The card at the upper right that shows what is looked for. Below it stands how many there are, a place for each, or, where
 // the child is to find that out, how many are marked.
 import type * as Phaser from 'phaser';
+import { PALETTE } from '../../widgets/colours';
 import type { Stage, Thing } from '../../widgets/stage';
 import { TaskCard } from '../../widgets/task';
 
@@ -36,7 +37,7 @@ export class Wanted {
       const row = Math.floor(i / IN_ROW);
       const inRow = Math.min(IN_ROW, places - IN_ROW * row);
       const x = (i - IN_ROW * row - (inRow - 1) / 2) * 30;
-      return part.disc(x, high / 2 - (rows - row - 0.5) * 38, 11, 0xffffff);
+      return part.disc(x, high / 2 - (rows - row - 0.5) * 38, 11, PALETTE.paper);
     });
     if (counts) this.number = part.text(0, high / 2 - 42, 0, 74);
     part.box.setSize(WIDTH, high);
@@ -48,7 +49,9 @@ export class Wanted {
     this.number?.setText(String(count));
     for (const [i, place] of this.places.entries()) {
       const isFull = i < count;
-      place.setFillStyle(isFull ? 0xffc83d : 0xffffff).setStrokeStyle(4, isFull ? 0xe39a12 : 0x93a6ba);
+      place
+        .setFillStyle(isFull ? PALETTE.sun : PALETTE.paper)
+        .setStrokeStyle(4, isFull ? PALETTE.sunDark : PALETTE.lockedDark);
     }
   }
 

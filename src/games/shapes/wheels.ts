@@ -1,6 +1,7 @@
 // Wheels with spokes and circles cut into parts: count and write the number. Then they are counted aloud in numbers, and the
 // wheel rolls away.
 import { onCircle } from '../../maths/polygons';
+import { PALETTE } from '../../widgets/colours';
 import { NumberPad } from '../../widgets/pad';
 import type { Spot, Stage } from '../../widgets/stage';
 import { TaskCard } from '../../widgets/task';
@@ -70,12 +71,12 @@ export const wheels: Activity<'shapes', Round> = {
 function draw(stage: Stage<'shapes'>, kind: Round['kind'], parts: number) {
   const wheel = stage.part(START.x, START.y);
   const isWheel = kind === 'wheel';
-  if (isWheel) wheel.disc(0, 0, RADIUS - 12, 0xfff6d8).setStrokeStyle(24, 0x3c4660);
-  else wheel.disc(0, 0, RADIUS - 4, 0xffc83d).setStrokeStyle(8, 0xe39a12);
+  if (isWheel) wheel.disc(0, 0, RADIUS - 12, PALETTE.sunPale).setStrokeStyle(24, 0x3c4660);
+  else wheel.disc(0, 0, RADIUS - 4, PALETTE.sun).setStrokeStyle(8, PALETTE.sunDark);
   for (let i = 0; i < parts; i++) {
     const end = onCircle(i / parts, RADIUS - (isWheel ? 20 : 4));
     const line = straight({ x: 0, y: 0 }, end);
-    wheel.add(new DrawnLine(stage.scene, line, isWheel ? 14 : 8, isWheel ? 0xa56e46 : 0xb9770b));
+    wheel.add(new DrawnLine(stage.scene, line, isWheel ? 14 : 8, isWheel ? PALETTE.woodDark : 0xb9770b));
   }
   if (isWheel) wheel.disc(0, 0, 28, 0x7a4b2b);
   wheel.box.setSize(2 * RADIUS, 2 * RADIUS).setName(kind);
@@ -87,8 +88,8 @@ async function count(stage: Stage, wheel: ReturnType<typeof draw>, kind: Round['
   const beside = kind === 'wheel' ? 0 : 0.5;
   for (let i = 0; i < parts; i++) {
     const { x, y } = onCircle((i + beside) / parts, RADIUS * 0.66);
-    wheel.disc(x, y, 24, 0x3fb34f).setStrokeStyle(4, 0x2c8a3b);
-    wheel.text(x, y, i + 1, { size: 28, color: '#FFFFFF' });
+    wheel.disc(x, y, 24, PALETTE.go).setStrokeStyle(4, PALETTE.goDark);
+    wheel.text(x, y, i + 1, { size: 28, color: PALETTE.paper });
     await stage.pause(1500 / parts);
   }
 }

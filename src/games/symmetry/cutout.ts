@@ -2,16 +2,17 @@
 import type * as Phaser from 'phaser';
 import { direction } from '../../maths/plane';
 import type { Outline } from '../../maths/polygons';
+import { PALETTE } from '../../widgets/colours';
 import { drawPath, fillPath } from '../../widgets/paper';
 import { play } from '../../widgets/sounds';
 import type { Spot, Stage } from '../../widgets/stage';
 import type { Surface } from '../../widgets/surface';
 import { half, type Line } from './fold';
 
-const FRONT = 0xffc83d;
+const FRONT = PALETTE.sun;
 const BACK = 0xfff0c2;
-const RIM = 0xe39a12;
-const LINES = [0xe5508f, 0x2f6fb0, 0x2e9e68, 0x7b4fc9];
+const RIM = PALETTE.sunDark;
+const LINES = [PALETTE.plus, PALETTE.bar, PALETTE.minus, 0x7b4fc9];
 
 function fill(pen: Phaser.GameObjects.Graphics, outline: Outline, color: number) {
   fillPath(pen.clear(), outline, color);

@@ -1,4 +1,5 @@
 // The pieces are one thing now: it opens its eyes and hops, rises or swims away.
+import { PALETTE } from '../../widgets/colours';
 import type { Spot, Stage, Thing } from '../../widgets/stage';
 
 export async function comeAlive(
@@ -9,8 +10,8 @@ export async function comeAlive(
 ) {
   const open = eyes.map(({ x, y }): Thing => {
     const eye = stage.part(x, y);
-    eye.disc(0, 0, 13, 0xffffff).setStrokeStyle(2, 0x1f3f66);
-    eye.disc(-2, 1, 7, 0x1c1c1c);
+    eye.disc(0, 0, 13, PALETTE.paper).setStrokeStyle(2, PALETTE.ink);
+    eye.disc(-2, 1, 7, PALETTE.black);
     return eye.box;
   });
   const all = [...pieces, ...open];

@@ -1,4 +1,5 @@
 // What time is it in another country? A pin on the map shows where it lies, a card how far its clocks are ahead.
+import { css, PALETTE } from '../../widgets/colours';
 import { Host } from '../../widgets/host';
 import { letters, shrink } from '../../widgets/letters';
 import { play } from '../../widgets/sounds';
@@ -75,7 +76,7 @@ async function dropPin(stage: Stage<'time'>, country: Country) {
     return { x: MAP.x + x, y: MAP.y + y };
   };
   const home = spot('india');
-  stage.disc(home.x, home.y, 8, 0xffc83d).setStrokeStyle(3, 0xe39a12);
+  stage.disc(home.x, home.y, 8, PALETTE.sun).setStrokeStyle(3, PALETTE.sunDark);
   const { x, y } = spot(country);
   const pin = stage
     .picture('pin', x, y - 120)
@@ -85,7 +86,7 @@ async function dropPin(stage: Stage<'time'>, country: Country) {
   await stage.tween(pin, { y, alpha: 1 }, 400, 'Bounce.easeOut');
   play('snap');
   const words = shrink(letters(stage.scene, x, y + 20, written(countries[country]), { size: 24 }), 150);
-  stage.add(words.setStroke('#FFFFFF', 6).setAlpha(0));
+  stage.add(words.setStroke(css(PALETTE.paper), 6).setAlpha(0));
   void stage.tween(words, { alpha: 1 });
   const { scale } = pin;
   for (let pulse = 0; pulse < 4; pulse++) {

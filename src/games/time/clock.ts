@@ -2,6 +2,7 @@
 // passes, the hands go together.
 import * as Phaser from 'phaser';
 import { Card } from '../../widgets/card';
+import { css, PALETTE } from '../../widgets/colours';
 import { letters } from '../../widgets/letters';
 import { play } from '../../widgets/sounds';
 import type { Answer, Move, Spot, Stage, Thing } from '../../widgets/stage';
@@ -50,17 +51,26 @@ export class Clock extends Phaser.GameObjects.Container {
     this.passed.setStrokeStyle(radius * RING.width, 0x8fc1ee);
     this.minutes = this.numbers(RING.middle, 0.11, MINUTES.ink, hour => (hour % 12) * 5);
     for (const minute of this.minutes) minute.setVisible(false);
-    this.day = this.numbers(DAY_HOURS, 0.11, '#5B7694', () => '');
+    this.day = this.numbers(DAY_HOURS, 0.11, PALETTE.inkSoft, () => '');
     // They stay readable when a hand lies below them.
-    const hours = this.numbers(NUMBERS, 0.21, HOURS.ink, hour => hour).map(hour => hour.setStroke('#FFFFFF', 8));
+    const hours = this.numbers(NUMBERS, 0.21, HOURS.ink, hour => hour).map(hour =>
+      hour.setStroke(css(PALETTE.paper), 8),
+    );
     this.places = hours.map((number, i) => (missing.includes(i + 1) ? this.open(number) : number));
 
     const thick = radius < SMALL ? 0.6 : 1;
     this.hands = { hour: this.hand('hour', 18 * thick, HOURS), minute: this.hand('minute', 10 * thick, MINUTES) };
     this.grips = { hour: this.grip('hour', HOURS), minute: this.grip('minute', MINUTES) };
-    const paper = scene.add.circle(0, 0, radius * (RING.middle - RING.width / 2), 0xffffff);
-    const pin = this.disc(13 * thick, 0xffc83d, 0xe39a12);
-    this.add([this.disc(radius - 2, 0xd6e4f2, 0x5b7694), this.passed, paper, this.hands.minute, this.hands.hour, pin]);
+    const paper = scene.add.circle(0, 0, radius * (RING.middle - RING.width / 2), PALETTE.paper);
+    const pin = this.disc(13 * thick, PALETTE.sun, PALETTE.sunDark);
+    this.add([
+      this.disc(radius - 2, PALETTE.shelf, PALETTE.inkSoft),
+      this.passed,
+      paper,
+      this.hands.minute,
+      this.hands.hour,
+      pin,
+    ]);
     this.add([...this.minutes, ...this.day, ...this.places, this.grips.minute, this.grips.hour]);
     stage.add(this);
     if (typeof time === 'number') this.time = time;
@@ -72,7 +82,7 @@ export class Clock extends Phaser.GameObjects.Container {
   }
 
   /** Something at each hour, from 1 to 12. */
-  private numbers(share: number, size: number, color: string, text: (hour: number) => string | number) {
+  private numbers(share: number, size: number, color: number, text: (hour: number) => string | number) {
     return Array.from({ length: 12 }, (_, i) => {
       const { x, y } = onFace(this.radius * share, (i + 1) * 30);
       return letters(this.scene, x, y, text(i + 1), { size: this.radius * size, color });
@@ -83,7 +93,7 @@ export class Clock extends Phaser.GameObjects.Container {
   private open(number: Phaser.GameObjects.Text) {
     const { x, y, text } = number;
     number.destroy();
-    const place = this.scene.add.circle(x, y, this.radius * 0.17, 0xeef5fc).setStrokeStyle(4, 0x93a6ba);
+    const place = this.scene.add.circle(x, y, this.radius * 0.17, PALETTE.ground).setStrokeStyle(4, PALETTE.lockedDark);
     return place.setName(`place of ${text}`);
   }
 

@@ -1,5 +1,6 @@
 // A digital clock with the hours of the whole day. Its digits stand on drums: the child rolls them up and down.
 import * as Phaser from 'phaser';
+import { PALETTE } from '../../widgets/colours';
 import { letters } from '../../widgets/letters';
 import { play } from '../../widgets/sounds';
 import type { Answer, Move, Spot, Stage, Thing } from '../../widgets/stage';
@@ -23,7 +24,7 @@ class Drum extends Phaser.GameObjects.Container {
   constructor(scene: Phaser.Scene, name: string, x: number, { ink, rim }: typeof HOURS) {
     super(scene, x, 0);
     const { width, height } = DRUM;
-    const face = scene.add.rectangle(0, 0, width, height, 0xffffff).setRounded(18).setStrokeStyle(5, rim);
+    const face = scene.add.rectangle(0, 0, width, height, PALETTE.paper).setRounded(18).setStrokeStyle(5, rim);
     this.digits = [-1, 0, 1].map(row =>
       letters(scene, 0, row * PITCH, '', { size: row ? 36 : 74, color: ink }).setAlpha(row ? 0.35 : 1),
     );
@@ -77,9 +78,9 @@ export class Drums extends Phaser.GameObjects.Container {
     this.setSize(4.6 * width + 24, height + 34);
     this.drums = PLACES.map((place, i) => new Drum(scene, `drum ${i + 1}`, place * width, i < 2 ? HOURS : MINUTES));
     const body = scene.add
-      .rectangle(0, 0, this.width, this.height, 0xd6e4f2)
+      .rectangle(0, 0, this.width, this.height, PALETTE.shelf)
       .setRounded(28)
-      .setStrokeStyle(5, 0x5b7694);
+      .setStrokeStyle(5, PALETTE.inkSoft);
     this.add([body, letters(scene, 0, -4, ':', { size: 66 }), ...this.drums]);
     stage.add(this);
     // A finger that rests after a long pull still rolls.

@@ -1,4 +1,5 @@
 // What comes first? Four pictures of a story into numbered places; then it happens once more, picture by picture.
+import { PALETTE } from '../../widgets/colours';
 import { grow } from '../../widgets/joy';
 import { Slots } from '../../widgets/slots';
 import { play } from '../../widgets/sounds';
@@ -37,8 +38,8 @@ export const stories = (place: PictureName): Activity<'time', Told> => ({
     const places = order.map(i => {
       const x = along(480 + 198 * (i - 1.5));
       const open = stage.picture('story-place', x, 164).setName(`place ${i + 1}`);
-      stage.disc(x, 274, 24, 0xffc83d).setStrokeStyle(4, 0xe39a12);
-      stage.text(x, 274, i + 1, { size: 32, color: '#7A4B00' });
+      stage.disc(x, 274, 24, PALETTE.sun).setStrokeStyle(4, PALETTE.sunDark);
+      stage.text(x, 274, i + 1, { size: 32, color: PALETTE.sunInk });
       return open;
     });
     const cards = order.map(i => stage.picture(`${story}-${i}`, 104 + 172 * mixed[i], 446));

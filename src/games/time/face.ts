@@ -1,5 +1,6 @@
 // Clocks that are read beside the one that is set: with hands and their half of the day, or with digits.
 import * as Phaser from 'phaser';
+import { PALETTE } from '../../widgets/colours';
 import type { Spot, Stage, Thing } from '../../widgets/stage';
 import { Line } from '../../widgets/writing';
 import { Clock } from './clock';
@@ -19,7 +20,7 @@ class DigitalFace extends Phaser.GameObjects.Container {
   constructor(stage: Stage, { x, y }: Spot, time: Time) {
     super(stage.scene, x, y);
     const { scene } = stage;
-    const body = scene.add.rectangle(0, 0, 210, 118, 0xffffff).setRounded(24).setStrokeStyle(5, 0x5b7694);
+    const body = scene.add.rectangle(0, 0, 210, 118, PALETTE.paper).setRounded(24).setStrokeStyle(5, PALETTE.inkSoft);
     // Wide digits make room for all others.
     const line = new Line(scene, { x: 0, y: 0 }, [inDigits(stage, 0, 24, 66)]);
     this.digits = line.texts;

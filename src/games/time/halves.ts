@@ -1,6 +1,7 @@
 // The half of the day beside a clock face, which tells no morning from an evening: AM or PM.
 import type { Spot } from '../../maths/plane';
 import type { Card } from '../../widgets/card';
+import { PALETTE } from '../../widgets/colours';
 import type { Surface } from '../../widgets/surface';
 import { isAfterNoon, type Time } from './time';
 
@@ -53,7 +54,7 @@ export class Halves {
 /** Says the half of the day below a clock that is read. */
 export function badge(on: Surface, { x, y }: Spot, time: Time, size = 30) {
   const label = on.part(x, y);
-  label.rect(0, 0, size * 2.7, size * 1.5, 0xffc83d, size * 0.75).setStrokeStyle(3, 0xe39a12);
-  const words = label.text(0, 0, halfOf(time), { size, color: '#7A4B00' });
+  label.rect(0, 0, size * 2.7, size * 1.5, PALETTE.sun, size * 0.75).setStrokeStyle(3, PALETTE.sunDark);
+  const words = label.text(0, 0, halfOf(time), { size, color: PALETTE.sunInk });
   return { box: label.box, words };
 }

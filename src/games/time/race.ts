@@ -1,4 +1,5 @@
 // Runners on a podium and trains on their platforms, in the order of their times: from the first to the last, or from the last.
+import { PALETTE } from '../../widgets/colours';
 import { Slots } from '../../widgets/slots';
 import { play } from '../../widgets/sounds';
 import type { PictureName, Stage, Thing } from '../../widgets/stage';
@@ -55,7 +56,7 @@ export const race = (who: Who): Activity<'time', Race> => ({
       const x = xAt(placeOf(rank));
       const top = 246 + steps * rank;
       stage.rect(x, (top + floor) / 2, pitch - 10, floor - top, RANKS[rank].color, 12);
-      stage.text(x, top + 26, RANKS[rank].words, { size: 32, color: '#FFFFFF' });
+      stage.text(x, top + 26, RANKS[rank].words, { size: 32, color: PALETTE.paper });
       return stage.picture('story-place', x, top - 88).setName(`place of the ${RANKS[rank].words}`);
     });
     const all = times.map((time, rank) => compete(stage, `${who}-${mixed[rank] as 0}`, time, 104 + 172 * mixed[rank]));
@@ -81,7 +82,7 @@ export const race = (who: Who): Activity<'time', Race> => ({
 /** Somebody in a frame, who leaves it in the end; the time stays there to be read. */
 function compete(stage: Stage<'time'>, picture: PictureName<'time'>, time: Time, x: number) {
   const part = stage.part(x, 446);
-  part.rect(0, 0, CARD - 5, CARD - 5, 0xffffff, 20).setStrokeStyle(5, 0x2f6fb0);
+  part.rect(0, 0, CARD - 5, CARD - 5, PALETTE.paper, 20).setStrokeStyle(5, PALETTE.bar);
   // All look where they go.
   const one: Thing = part.picture(picture, 0, -22, 106).setFlipX(picture.startsWith('train'));
   part.add(new Line(stage.scene, { x: 0, y: 52 }, [inDigits(stage, time, 24, 38)], { size: 'senior' }));

@@ -1,5 +1,6 @@
 // The clock of grade 3: its numbers, reading a time from its hands, and setting them.
 import { pick } from '../../widgets/choose';
+import { PALETTE } from '../../widgets/colours';
 import { Host } from '../../widgets/host';
 import { letters } from '../../widgets/letters';
 import { NumberPad } from '../../widgets/pad';
@@ -162,8 +163,8 @@ export const reading = (place: Place): Activity<'time', { time: Time; isTold: bo
 /** It stands on the table; its four boxes are to be filled. */
 function digitalClock(stage: Stage<'time'>) {
   const [x, y] = [660, 312];
-  for (const side of [-1, 1]) stage.rect(x + side * 130, 424, 56, 24, 0x5b7694, 8);
-  stage.rect(x, y, 470, 220, 0xd6e4f2, 30).setStrokeStyle(5, 0x5b7694);
+  for (const side of [-1, 1]) stage.rect(x + side * 130, 424, 56, 24, PALETTE.inkSoft, 8);
+  stage.rect(x, y, 470, 220, PALETTE.shelf, 30).setStrokeStyle(5, PALETTE.inkSoft);
   stage.text(x, y - 12, ':', 74);
   return [-170, -66, 66, 170].map((place, i) => {
     const { fill } = i < 2 ? HOURS : MINUTES;

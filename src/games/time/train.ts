@@ -1,4 +1,5 @@
 // Days and months travel in their order: in the wagons of a train, or on boats. An open one waits for its name.
+import { PALETTE } from '../../widgets/colours';
 import { rejoice } from '../../widgets/joy';
 import { letters, shrink } from '../../widgets/letters';
 import { play } from '../../widgets/sounds';
@@ -13,7 +14,7 @@ const ROWS = {
   7: { floors: [206, 352], perRow: 4, width: 202, height: 122, engine: 122, size: 34 },
   12: { floors: [158, 256, 354], perRow: 4, width: 202, height: 88, engine: 104, size: 30 },
 } as const;
-const COATS = [0x2c9ce4, 0x3fb34f, 0xf78f24, 0x9d6de6, 0x15a3a3, 0xe0655f, 0x5b7fd6];
+const COATS = [0x2c9ce4, PALETTE.go, 0xf78f24, 0x9d6de6, 0x15a3a3, 0xe0655f, 0x5b7fd6];
 const UNDER = 22;
 
 export class Train {
@@ -47,17 +48,18 @@ export class Train {
       const x = along(left + engine + width * ((i % perRow) + 0.5));
       const wagon = stage.part(x, floors[Math.floor(i / perRow)]);
       const middle = -UNDER - (height - UNDER) / 2;
-      wagon.rect(0, -UNDER, width + 4, 7, 0x5b7694);
+      wagon.rect(0, -UNDER, width + 4, 7, PALETTE.inkSoft);
       if (ride === 'train') {
-        for (const side of [-1, 1]) wagon.disc(side * width * 0.28, -12, 14, 0x1f3f66).setStrokeStyle(4, 0xc9dcef);
+        for (const side of [-1, 1])
+          wagon.disc(side * width * 0.28, -12, 14, PALETTE.ink).setStrokeStyle(4, PALETTE.line);
       } else wagon.picture('hull', 0, -8, width - 8);
       wagon.rect(0, middle, width - 6, height - UNDER, COATS[i % COATS.length], 14);
       if (isMissing) {
-        wagon.rect(0, middle, window.width, window.height, 0xffffff, 12).setAlpha(0.55);
+        wagon.rect(0, middle, window.width, window.height, PALETTE.paper, 12).setAlpha(0.55);
         const gap = stage.zone(x, wagon.box.y + middle, window.width, window.height);
         this.gaps.push(gap.setName(`wagon ${i + 1}`));
       } else {
-        wagon.rect(0, middle, window.width, window.height, 0xffffff, 12);
+        wagon.rect(0, middle, window.width, window.height, PALETTE.paper, 12);
         wagon.add(shrink(letters(stage.scene, 0, middle, words, { size }), window.width - 8));
       }
       return wagon.box.setSize(width, height);

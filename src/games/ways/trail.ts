@@ -1,4 +1,5 @@
 // The steps of a walk on the board, numbered anew after each turn; a step back takes the last one away.
+import { PALETTE } from '../../widgets/colours';
 import type { Spot, Stage, Thing } from '../../widgets/stage';
 import { type Cell, same } from './board';
 
@@ -15,7 +16,7 @@ export class Trail {
     this.cells = [start];
     this.ground = stage.part();
     const { x, y } = middleOf(start);
-    this.ground.disc(x, y, 29, 0xffffff).setAlpha(0.7).setStrokeStyle(5, 0xe39a12);
+    this.ground.disc(x, y, 29, PALETTE.paper).setAlpha(0.7).setStrokeStyle(5, PALETTE.sunDark);
   }
 
   get end() {
@@ -51,7 +52,7 @@ export class Trail {
   private print(cell: Cell): Thing {
     const { x, y } = this.middleOf(cell);
     const print = this.ground.part(x, y);
-    print.disc(0, 0, 19, 0xffc83d).setStrokeStyle(3, 0xe39a12);
+    print.disc(0, 0, 19, PALETTE.sun).setStrokeStyle(3, PALETTE.sunDark);
     print.text(0, 0, this.run, 26);
     return print.box;
   }

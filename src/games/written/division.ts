@@ -1,4 +1,5 @@
 // Long division: coins are shared among children, the tens first, and each step is written down beside it.
+import { PALETTE } from '../../widgets/colours';
 import { rejoice } from '../../widgets/joy';
 import type { Stage } from '../../widgets/stage';
 import type { Activity } from '../activity';
@@ -48,7 +49,7 @@ function layPaper(stage: Stage, { dividend, divisor }: Division) {
   paper.print([...digitsOf(divisor, 1, DIVISOR), ...digitsOf(dividend, 1, ONES)]);
   paper.under(0, TENS, ONES);
   const { x, y } = paper.at({ row: 1, column: TENS });
-  stage.line({ x: x - 35, y: y - 32 }, { x: x - 35, y: y + 32 }, 0x1f3f66, 4);
+  stage.line({ x: x - 35, y: y - 32 }, { x: x - 35, y: y + 32 }, PALETTE.ink, 4);
   return paper;
 }
 

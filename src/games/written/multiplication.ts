@@ -1,4 +1,5 @@
 // Long multiplication: both factors are split into tens and ones, which cuts a field into four parts to be added.
+import { css, PALETTE } from '../../widgets/colours';
 import { rejoice } from '../../widgets/joy';
 import { note } from '../../widgets/note';
 import { play } from '../../widgets/sounds';
@@ -46,8 +47,8 @@ function layField(stage: Stage, { across, down }: Product) {
   });
   const parts = rows.flatMap((row, r) =>
     columns.map((column, c) => {
-      const part = stage.rect(column.middle, row.middle, column.long - 3, row.long - 3, 0xffffff, 4);
-      return { part: part.setStrokeStyle(3, 0x2f6fb0), coat: COATS[r][c] };
+      const part = stage.rect(column.middle, row.middle, column.long - 3, row.long - 3, PALETTE.paper, 4);
+      return { part: part.setStrokeStyle(3, PALETTE.bar), coat: COATS[r][c] };
     }),
   );
   return { columns, rows, parts };
@@ -85,8 +86,8 @@ export const multiplication: Activity<'written', Product> = {
     // Each part of the field has its row on the paper.
     for (const [row, { coat }] of field.parts.entries()) {
       const { y } = paper.at({ row, column: 0 });
-      stage.rect(765, y, 292, 54, 0xeef5fc, 12);
-      stage.rect(590, y, 36, 36, coat, 8).setStrokeStyle(3, 0x2f6fb0);
+      stage.rect(765, y, 292, 54, PALETTE.ground, 12);
+      stage.rect(590, y, 36, 36, coat, 8).setStrokeStyle(3, PALETTE.bar);
     }
     const task = stage.text(320, 88, `${across} × ${down}`, 52);
     await splitFactors(stage, question, field);
@@ -106,7 +107,7 @@ export const multiplication: Activity<'written', Product> = {
     paper.under(3, 0, LAST);
     stage.ask('addParts');
     await paper.write(digitsOf(across * down, 4, LAST), typed => stage.solve(typed));
-    task.setText(`${across} × ${down} = ${across * down}`).setColor('#2C8A3B');
+    task.setText(`${across} × ${down} = ${across * down}`).setColor(css(PALETTE.goDark));
     rejoice(
       stage,
       field.parts.map(({ part }) => part),

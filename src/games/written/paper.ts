@@ -1,4 +1,5 @@
 // Squared paper for a written method: digits stand in rows and columns, and the child writes the next ones.
+import { PALETTE } from '../../widgets/colours';
 import { NumberPad } from '../../widgets/pad';
 import type { Answer, Spot, Stage } from '../../widgets/stage';
 
@@ -41,15 +42,15 @@ export class Paper {
   under(row: number, first: number, last: number) {
     const [left, right] = [first, last].map(column => this.at({ row, column }));
     const y = left.y + PITCH.y / 2;
-    this.stage.line({ x: left.x - PITCH.x / 2, y }, { x: right.x + PITCH.x / 2, y }, 0x1f3f66, 4);
+    this.stage.line({ x: left.x - PITCH.x / 2, y }, { x: right.x + PITCH.x / 2, y }, PALETTE.ink, 4);
   }
 
   /** An arrow brings a digit down to another row. */
   down(column: number, from: number, to: number) {
     const { x, y } = this.at({ row: from, column });
     const end = this.at({ row: to, column }).y - 36;
-    this.stage.line({ x, y: y + 26 }, { x, y: end }, 0x93a6ba, 4);
-    for (const side of [-8, 8]) this.stage.line({ x: x + side, y: end - 10 }, { x, y: end }, 0x93a6ba, 4);
+    this.stage.line({ x, y: y + 26 }, { x, y: end }, PALETTE.lockedDark, 4);
+    for (const side of [-8, 8]) this.stage.line({ x: x + side, y: end - 10 }, { x, y: end }, PALETTE.lockedDark, 4);
   }
 
   /** The child writes these digits side by side. `judge` says when they are right: after a step, or after the answer. */

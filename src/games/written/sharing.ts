@@ -1,4 +1,5 @@
 // Coins of ten and of one that are shared among some children: with each tap everyone gets one.
+import { PALETTE } from '../../widgets/colours';
 import { play } from '../../widgets/sounds';
 import type { Spot, Stage, Thing } from '../../widgets/stage';
 
@@ -42,7 +43,7 @@ export class Sharing {
     this.pitch = width / among;
     this.children = ([1, 2, 3, 4] as const).slice(0, among).map((name, i) => {
       const x = left + this.pitch * (i + 0.5);
-      stage.rect(x, 318, this.pitch - 10, 252, 0xfff6d8, 24).setStrokeStyle(4, 0xe39a12);
+      stage.rect(x, 318, this.pitch - 10, 252, PALETTE.sunPale, 24).setStrokeStyle(4, PALETTE.sunDark);
       return stage.picture(`child-${name}`, x, 236);
     });
     this.add(10, Math.floor(amount / 10));

@@ -1,6 +1,7 @@
 // Counters on the screen: pink is plus, green is minus, the sign is always written on.
 import * as Phaser from 'phaser';
 import { coatOf, signed } from '../../maths/signed';
+import { PALETTE } from '../colours';
 import { letters } from '../letters';
 import { play } from '../sounds';
 import type { Spot, Stage } from '../stage';
@@ -23,7 +24,7 @@ export class Counter extends Phaser.GameObjects.Container {
     const size = FULL * pitch;
     this.sign = sign;
     this.face = stage.scene.add.circle(0, 0, size / 2 - 3);
-    this.label = letters(stage.scene, 0, 0, '', { size: size * 0.74, color: '#FFFFFF' });
+    this.label = letters(stage.scene, 0, 0, '', { size: size * 0.74, color: PALETTE.paper });
     this.add([this.face, this.label]).setSize(size, size);
     this.paint();
     stage.add(this);
@@ -49,11 +50,11 @@ export class Counter extends Phaser.GameObjects.Container {
   wake() {
     const { scene, width: size } = this;
     const eyes = [-0.2, 0.2].flatMap(x => [
-      scene.add.circle(x * size, -0.1 * size, 0.12 * size, 0xffffff),
-      scene.add.circle(x * size, -0.08 * size, 0.06 * size, 0x1c1c1c),
+      scene.add.circle(x * size, -0.1 * size, 0.12 * size, PALETTE.paper),
+      scene.add.circle(x * size, -0.08 * size, 0.06 * size, PALETTE.black),
     ]);
     const smile = scene.add.arc(0, 0.1 * size, 0.2 * size, 20, 160, false).setClosePath(false);
-    this.add([...eyes, smile.setStrokeStyle(0.06 * size, 0xffffff)]);
+    this.add([...eyes, smile.setStrokeStyle(0.06 * size, PALETTE.paper)]);
     this.label.setScale(0.42).setY(-0.3 * size);
   }
 
