@@ -1,3 +1,4 @@
+import { rm } from 'node:fs/promises';
 import { defineConfig, type Plugin } from 'vite';
 import { drawnAhead } from './content/drawnAhead.ts';
 import { framework } from './content/framework.ts';
@@ -13,9 +14,15 @@ const fileList: Plugin = {
   },
 };
 
+/** Each build replaces the scripts of the last one. What was laid beside them stays, as the content packs. */
+const replaceScripts: Plugin = {
+  name: 'replace-scripts',
+  renderStart: ({ dir }) => rm(`${dir}/assets`, { recursive: true, force: true }),
+};
+
 export default defineConfig({
   // Any folder of any host, and a web view's own files.
   base: './',
-  plugins: [framework(), drawnAhead('accounts/pictures.ts'), content(), localServer('.data'), fileList],
-  build: { target: 'es2022', chunkSizeWarningLimit: 2000 },
+  plugins: [framework(), drawnAhead('accounts/pictures.ts'), content(), localServer('.data'), fileList, replaceScripts],
+  build: { target: 'es2022', emptyOutDir: false, chunkSizeWarningLimit: 2000 },
 });

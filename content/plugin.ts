@@ -1,6 +1,6 @@
 // Gives every Vite server the content packs, made when a phone asks for them, and the app its sounds.
 import { createReadStream } from 'node:fs';
-import { stat } from 'node:fs/promises';
+import { readFile, stat } from 'node:fs/promises';
 import { type Connect, type Plugin, runnerImport } from 'vite';
 
 /** Imported when needed: reading the configuration stays quick. */
@@ -46,11 +46,13 @@ export const content = (): Plugin => ({
   name: 'content',
   configureServer: ({ middlewares }) => void middlewares.use(serve(true)),
   configurePreviewServer: ({ middlewares }) => void middlewares.use(serve(false)),
-  async generateBundle() {
+  async generateBundle({ dir }) {
     // What cannot be drawn or spoken stops the build, not a child.
     const { packVersions, checkFrames } = await packs();
-    packVersions();
+    const newest = JSON.stringify(packVersions());
     await checkFrames();
+    const beside = await readFile(`${dir}/packs/index.json`, 'utf8').catch(() => newest);
+    if (beside !== newest) this.warn('The content packs beside the app are older than its games: run "npm run packs"');
     const { sound, soundFiles } = await sounds();
     for (const name of soundFiles) {
       this.emitFile({ type: 'asset', fileName: `sounds/${name}.mp3`, source: await sound(name) });

@@ -2,6 +2,9 @@
 // the defaults are for local play, where one server gives everything.
 const env = import.meta.env;
 
+/** With or without a last "/": both are meant alike. */
+const bare = (address: string) => address.replace(/\/+$/, '');
+
 /** The folder that the page lies in. */
 const here = new URL('.', document.baseURI).href;
 const packages = {
@@ -11,9 +14,9 @@ const packages = {
 
 export const settings = {
   /** Host of the backend, without a path. */
-  backend: env.VITE_BACKEND ?? location.origin,
+  backend: bare(env.VITE_BACKEND ?? location.origin),
   /** Where the content packs lie: "index.json" with the version of each, and the zip files by name. Ends in "/". */
-  packs: env.VITE_PACKS ?? `${here}packs/`,
+  packs: `${bare(env.VITE_PACKS ?? `${here}packs`)}/`,
   /** Tells which versions may still run. */
   updateDocument: env.VITE_UPDATE_DOCUMENT ?? `${here}update.json`,
   storePage: env.VITE_STORE_PAGE ?? `https://play.google.com/store/apps/details?id=${packages.zq}`,

@@ -41,8 +41,13 @@ export class VideoDownload {
     const downloading = new AbortController();
     this.downloading = downloading;
     const popup = new Surface(this.menu, 'menus');
+    downloading.signal.addEventListener('abort', () => {
+      this.downloading = undefined;
+      popup.box.destroy();
+    });
     popup.rect(480, 270, 420, 150, PALETTE.paper, 28);
     const text = popup.text(480, 270, 'Downloading.... \n 0%', 30);
+    pressable(popup.picture('close', 690, 195), () => downloading.abort());
     let unpacking = false;
     const tell =
       (words: string): Progress =>
@@ -57,8 +62,7 @@ export class VideoDownload {
       console.warn(`"${pack}" cannot be had:`, error);
       if (!downloading.signal.aborted && !unpacking) void device.dialogs.alert(MESSAGES.packs);
     } finally {
-      if (popup.box.scene) popup.box.destroy();
-      if (this.downloading === downloading) this.downloading = undefined;
+      downloading.abort();
     }
   }
 }

@@ -176,6 +176,29 @@ test('the videos of a domain come on demand, and the app starts anew with them',
   expect(visitor.texts().join()).not.toContain('%');
 });
 
+test('a child may stop the videos on their way, and stays in the menu', async () => {
+  const visitor = await Visitor.comes('English', false);
+  const { device } = visitor.phone;
+  let arrive!: (reply: Response) => void;
+  visitor.phone.answers(address =>
+    address.includes('.zip')
+      ? new Promise(done => {
+          arrive = done;
+        })
+      : videoServer(address),
+  );
+  const reload = vi.fn();
+  const alert = vi.fn(async () => {});
+  useDevice({ ...device, reload, dialogs: { ...device.dialogs, alert } });
+  await asksForVideos(visitor);
+  await visitor.until(() => arrive);
+  await visitor.tap(visitor.named('close'));
+  arrive(videoServer('.zip'));
+  await visitor.wait(600);
+  expect([visitor.at, visitor.texts().join().includes('%')]).toEqual(['selectgrade1MicroConceptScreen', false]);
+  expect([reload.mock.calls, alert.mock.calls]).toEqual([[], []]);
+});
+
 test('videos that cannot be had are told once, and can be asked for again', async () => {
   const visitor = await Visitor.comes('English', false);
   const { device } = visitor.phone;
