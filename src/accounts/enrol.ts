@@ -6,7 +6,7 @@ import { offerTokenAgain } from '../app/push';
 import { LANGUAGES, type Language, type User } from '../app/session';
 import { device } from '../device';
 import type { Edition } from './editions';
-import { Refusal, Trouble, tellNoRoom } from './trouble';
+import { Refusal, Trouble, tellForgotten } from './trouble';
 
 /** Every child is this one; a phone holds one child of each edition. */
 const AVATAR = 'Fish';
@@ -46,7 +46,7 @@ async function keep({ children, grade: mark }: Edition, asked: string, login: Te
   // The child plays all the same.
   await children.keep(user).catch(error => {
     console.warn('The child cannot be kept:', error);
-    tellNoRoom();
+    tellForgotten(user.language);
   });
   return user;
 }

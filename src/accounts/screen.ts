@@ -9,7 +9,7 @@ import type { Stop } from '../device/device';
 import { PALETTE } from '../widgets/colours';
 import { letters } from '../widgets/letters';
 import { reachable } from '../widgets/touch';
-import { EVERY_WORD } from './languages';
+import { EVERY_WORD, OWN_WORDS } from './languages';
 import { paintPictures, picture } from './paint';
 import { tell } from './trouble';
 import { WayOn } from './wayOn';
@@ -55,7 +55,7 @@ export abstract class AccountScreen extends State<Visit> {
       await this.build(visit);
     } catch (error) {
       tell(error);
-      this.way.button('again', 'Again', again);
+      this.way.button('again', OWN_WORDS[visit.user?.language ?? 'English'].again, again);
       if (!isConnectionUsable()) this.onceOnline(again);
     }
   }

@@ -1,5 +1,6 @@
 // Troubles of the account screens, and how the child hears of them.
 import { MESSAGES } from '../app/messages';
+import type { Language } from '../app/session';
 import { device } from '../device';
 import { onOpenedElsewhere, onRefused } from '../records/database';
 
@@ -13,13 +14,15 @@ export function tell(error: unknown) {
   device.dialogs.toast(error instanceof Trouble ? error.message : MESSAGES.other, 3000);
 }
 
-export const tellNoRoom = () => device.dialogs.toast(MESSAGES.noRoom, 6000);
+/** Records live for this run only. */
+export const tellForgotten = (language?: Language) =>
+  device.dialogs.toast(isSecureContext ? MESSAGES.full(language) : MESSAGES.withoutHttps, 6000);
 
 /** Tells what happens to the phone's records, wherever the child is. */
 export function watchRecords() {
-  onRefused(tellNoRoom);
+  onRefused(() => tellForgotten());
   onOpenedElsewhere(async () => {
-    await device.dialogs.alert(MESSAGES.otherWindow);
+    await device.dialogs.alert(MESSAGES.otherWindow());
     device.reload();
   });
 }

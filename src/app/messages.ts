@@ -1,11 +1,46 @@
 // What a child is told when something goes wrong, wherever it is.
+import { type Row, written } from '../words/names';
+import { type Language, session } from './session';
 
+const FULL: Row = [
+  'This phone is full. Play on, but it will not remember everything.',
+  'इस फ़ोन में जगह नहीं बची। खेलो, पर इसे सब कुछ याद नहीं रहेगा।',
+  'ಈ ಫೋನ್‌ನಲ್ಲಿ ಜಾಗ ಉಳಿದಿಲ್ಲ. ಆಡು, ಆದರೆ ಇದಕ್ಕೆ ಎಲ್ಲವೂ ನೆನಪಿರುವುದಿಲ್ಲ.',
+  'આ ફોનમાં જગ્યા બચી નથી. રમો, પણ તેને બધું યાદ નહીં રહે.',
+  'या फोनमध्ये जागा उरली नाही. खेळ, पण त्याच्या सगळे लक्षात राहणार नाही.',
+  'ଏହି ଫୋନରେ ଆଉ ଜାଗା ନାହିଁ। ଖେଳ, କିନ୍ତୁ ଏହାର ସବୁକଥା ମନେ ରହିବ ନାହିଁ।',
+  'இந்த ஃபோனில் இடம் இல்லை. விளையாடு, ஆனால் எல்லாம் நினைவில் இருக்காது.',
+  'ఈ ఫోన్‌లో చోటు లేదు. ఆడండి, కానీ దీనికి అన్నీ గుర్తుండవు.',
+  'اس فون میں جگہ نہیں بچی۔ کھیلیے، لیکن اسے سب کچھ یاد نہیں رہے گا۔',
+];
+
+const OTHER_WINDOW: Row = [
+  'The games are open in another window. Press OK to play here.',
+  'खेल दूसरी विंडो में खुले हैं। यहाँ खेलने के लिए OK दबाओ।',
+  'ಆಟಗಳು ಇನ್ನೊಂದು ವಿಂಡೋದಲ್ಲಿ ತೆರೆದಿವೆ. ಇಲ್ಲಿ ಆಡಲು OK ಒತ್ತು.',
+  'રમતો બીજી વિન્ડોમાં ખુલ્લી છે. અહીં રમવા માટે OK દબાવો.',
+  'खेळ दुसऱ्या विंडोमध्ये उघडे आहेत. इथे खेळण्यासाठी OK दाब.',
+  'ଖେଳଗୁଡ଼ିକ ଅନ୍ୟ ୱିଣ୍ଡୋରେ ଖୋଲା ଅଛି। ଏଠାରେ ଖେଳିବା ପାଇଁ OK ଦବାଅ।',
+  'விளையாட்டுகள் வேறொரு சாளரத்தில் திறந்திருக்கின்றன. இங்கே விளையாட OK அழுத்து.',
+  'ఆటలు మరో విండోలో తెరిచి ఉన్నాయి. ఇక్కడ ఆడటానికి OK నొక్కండి.',
+  'کھیل دوسری ونڈو میں کھلے ہیں۔ یہاں کھیلنے کے لیے OK دبائیے۔',
+];
+
+/** In the child's language, once it is known. */
+const own =
+  (words: Row) =>
+  (language: Language | undefined = session.user?.language) =>
+    written(words, language);
+
+/** What is plain text here is told in English everywhere. */
 export const MESSAGES = {
   offline: 'please check your internet connection and try again',
   login: 'Login failed, please try again',
   getchild: 'Fetching profile failed, please try again',
   packs: 'Download Failed please try again',
   other: 'something went wrong Try Again',
-  noRoom: 'This phone has no room to remember you. You can play, but next time you start anew.',
-  otherWindow: 'The games are open in another window. Press OK to play here.',
+  /** For whoever set the games up: the phone itself has room. */
+  withoutHttps: 'Without https this page cannot remember you. You can play, but next time you start anew.',
+  full: own(FULL),
+  otherWindow: own(OTHER_WINDOW),
 };

@@ -1,5 +1,6 @@
 // The device as a browser or a web view gives it.
 import { version } from '../../package.json';
+import { MESSAGES } from '../app/messages';
 import { backButton } from './back';
 import type { Device, KeyValues, NativeApp, Network, Push, Screen } from './device';
 import { browserDialogs } from './dialogs';
@@ -11,9 +12,7 @@ import { browserStore } from './store';
 export function browserDevice(network: Network = browserNetwork()): Device {
   const store = browserStore();
   const dialogs = browserDialogs();
-  const files = new BrowserFiles(() =>
-    dialogs.toast('This device has no room left. You can play, but the games must be fetched again next time.', 6000),
-  );
+  const files = new BrowserFiles(() => dialogs.toast(MESSAGES.full(), 6000));
   return {
     ready: Promise.all([documentReady(), store.restore()]).then(() => {}),
     versionName: async () => version,

@@ -1,6 +1,6 @@
 import { beforeEach, expect, test, vi } from 'vitest';
 import { ZQ, ZQX } from '../../src/accounts/editions';
-import { watchRecords } from '../../src/accounts/trouble';
+import { tellForgotten, watchRecords } from '../../src/accounts/trouble';
 import { useDevice } from '../../src/device';
 import { type Answer, steerDevice } from '../device/steered';
 import { openWindow } from '../records/window';
@@ -75,12 +75,11 @@ test.each<[string, string, Answer]>([
 ])('when a content pack %s the child is told and tries again', async (_, words, broken) => {
   const child = await NewChild.starts();
   phone.answers(withPacks(fetch, broken));
-  await child.registers('classes-1-5', 'English', 'Start');
+  await child.registers('classes-1-5', 'தமிழ்', 'தொடங்கு');
   await child.isTold(words);
-  await child.sees('Again');
   phone.answers(withPacks(fetch));
-  await child.touch('Again');
-  await child.touch('Start');
+  await child.touch('மீண்டும்');
+  await child.touch('தொடங்கு');
   await child.arrives(ZQ.preloader);
 });
 
@@ -92,12 +91,19 @@ test('where nothing can be stored the child plays all the same', async () => {
   });
   phone.storageFull();
   phone.answers(withPacks(fetch));
-  await child.registers('classes-1-5', 'English', 'Start');
-  await child.isTold('no room to remember you');
+  await child.registers('classes-1-5', 'हिन्दी', 'शुरू');
+  await child.isTold('इस फ़ोन में जगह नहीं बची');
   await child.arrives(ZQ.profile);
-  await child.touch('Start');
+  await child.touch('शुरू');
   await child.arrives(ZQ.preloader);
   vi.restoreAllMocks();
+});
+
+test('a page without https does not call the phone full', async () => {
+  vi.stubGlobal('isSecureContext', false);
+  tellForgotten();
+  expect(document.querySelector('.toast')!.textContent).toMatch(/^Without https/);
+  vi.unstubAllGlobals();
 });
 
 test("a child is not left alone where the browser's database never answers", async () => {

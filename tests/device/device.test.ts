@@ -99,7 +99,7 @@ test('full storage: all works for the run, and the child is told', async () => {
     ['assets', 'json', 'sounds'],
     '55',
   ]);
-  await expect.element(page.getByText('no room left')).toBeVisible();
+  await expect.element(page.getByText('This phone is full')).toBeVisible();
   expect(await browserDevice().files.exists('www')).toBe(false);
 });
 
