@@ -3,7 +3,8 @@
 /** How many tries a wrong one is, and a right one. */
 type Each = readonly [wrong: number, right: number];
 
-interface Counted {
+/** What most states count has a name; the others tell their numbers. */
+export interface Counted {
   answer: Each;
   /** A step on the way to the answer. */
   step?: Each;
@@ -11,28 +12,16 @@ interface Counted {
   pieces?: true;
   /** The seconds are the time to think: they end when the first piece is taken up. */
   thinks?: true;
+  /** After a wrong answer the scene counts as a new one: its seconds begin again, and the wrong answer is its first try. */
+  restarts?: true;
 }
 
 const COUNTED = {
   all: { answer: [1, 1] },
   wrong: { answer: [1, 0] },
   right: { answer: [0, 1] },
-  twice: { answer: [2, 2] },
-
-  pieces: { answer: [0, 0], pieces: true, thinks: true },
-  /** The seconds go on to the last piece. */
-  allPieces: { answer: [0, 0], pieces: true },
-  moves: { answer: [1, 1], pieces: true },
-  plannedMoves: { answer: [1, 1], pieces: true, thinks: true },
-  /** After a wrong answer the scene counts as a new one, and its seconds begin again. */
-  picks: { answer: [1, 1], pieces: true },
-
-  steps: { answer: [1, 1], step: [0, 1] },
-  slips: { answer: [1, 1], step: [1, 0] },
-  checks: { answer: [1, 1], step: [1, 1] },
-  building: { answer: [0, 0], step: [1, 1] },
-  mistakes: { answer: [1, 0], step: [1, 1] },
 } satisfies Record<string, Counted>;
 
-export type Tries = keyof typeof COUNTED;
-export const TRIES: Readonly<Record<Tries, Counted>> = COUNTED;
+export type Tries = keyof typeof COUNTED | Counted;
+
+export const countedAs = (tries: Tries): Counted => (typeof tries === 'string' ? COUNTED[tries] : tries);

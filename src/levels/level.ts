@@ -242,26 +242,20 @@ export abstract class Level<G extends Game = Game> extends State<Handover> imple
       else this.bar.star(this.star, STAR.missed);
     }
     if (right) play('right');
-    else this.soundWrong();
+    else this.refuse();
   }
 
   pickUp() {
     this.tally.pickUp();
   }
 
-  /** The soft sound of a wrong try. */
-  private soundWrong() {
+  refuse() {
     play('click');
     this.time.delayedCall(100, () => play('wrong'));
   }
 
-  wrongStep(isCounted: boolean) {
-    if (isCounted) this.tally.step(false);
-    this.soundWrong();
-  }
-
-  rightStep() {
-    this.tally.step(true);
+  step(right: boolean) {
+    this.tally.step(right);
   }
 
   /** A prompt sounds when its step begins, unless the child has just heard the same in an earlier question. */

@@ -29,7 +29,6 @@ export class Pages extends State<Explained> {
     const judge: Judge = {
       answer: () => true,
       tell: () => {},
-      wrongStep: () => {},
       ask: (prompt, values) => void voice.getVoice(prompt, values),
       say: (prompt, values) => voice.getVoice(prompt, values),
     };

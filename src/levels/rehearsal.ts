@@ -60,7 +60,6 @@ export class Rehearsal {
       tell: (_, from) => praise(from),
       ask: speak,
       say: speak,
-      wrongStep: () => {},
     });
     this.stage = stage;
     this.floor.add(stage.box);

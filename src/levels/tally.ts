@@ -1,18 +1,21 @@
 // What a report tells of the open question: its scene in the game, the tries, and the seconds until the answer.
 import type * as Phaser from 'phaser';
-import { TRIES, type Tries } from '../catalogue/tries';
+import { type Counted, countedAs, type Tries } from '../catalogue/tries';
 
 export class Tally {
   noofAttempts = 0;
   AnsTimerCount = 0;
   private counter?: Phaser.Time.TimerEvent;
+  private readonly tries: Counted;
 
   constructor(
     private readonly time: Phaser.Time.Clock,
-    private readonly tries: Tries = 'all',
+    tries: Tries = 'all',
     /** Those laid out so far in the game. */
     public scenes = 0,
-  ) {}
+  ) {
+    this.tries = countedAs(tries);
+  }
 
   /** The seconds begin; in the scene that is open its tries add up. */
   start(isNewScene = true) {
@@ -30,22 +33,22 @@ export class Tally {
   }
 
   answer(right: boolean) {
-    this.noofAttempts += TRIES[this.tries].answer[right ? 1 : 0];
+    this.noofAttempts += this.tries.answer[right ? 1 : 0];
   }
 
   step(right: boolean) {
-    this.noofAttempts += TRIES[this.tries].step?.[right ? 1 : 0] ?? 0;
+    this.noofAttempts += this.tries.step?.[right ? 1 : 0] ?? 0;
   }
 
   pickUp() {
-    const { pieces, thinks } = TRIES[this.tries];
+    const { pieces, thinks } = this.tries;
     if (pieces) this.noofAttempts++;
     if (thinks) this.stop();
   }
 
   /** The same question goes on after a wrong answer. */
   goOn() {
-    if (this.tries !== 'picks') return;
+    if (!this.tries.restarts) return;
     // The pieces lie as at the start; the wrong answer counts on.
     this.start();
     this.noofAttempts = 1;

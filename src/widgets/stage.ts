@@ -28,14 +28,16 @@ export interface Answer {
   readonly things?: readonly Thing[];
 }
 
-/** What a game does with an answer, besides the verdict. */
-interface Acts<Given extends Answer> {
+/** What a game does with an answer, besides the verdict. It may take its time. */
+export interface Acts<Given extends Answer = Answer> {
   /** Acts it out, right or wrong, so that the child sees why. */
-  act?(given: Given): void | Promise<void>;
+  act?(given: Given): unknown;
   /** It was wrong and the question stays open: what was wrong comes back. */
-  giveBack?(given: Given): void | Promise<void>;
+  giveBack?(given: Given): unknown;
   /** It was wrong and there is no other try: shows the right one. */
-  reveal?(given: Given): void | Promise<void>;
+  reveal?(given: Given): unknown;
+  /** Whether a step is a try at all, where reports count steps; as a rule it is. */
+  counts?(given: Given): boolean;
 }
 
 /** Who hears the child's answers and the game's prompts: the frame. */
@@ -53,14 +55,17 @@ export interface Judge {
   /** May end with the voice. */
   ask(prompt: string, values: Values): void | Promise<void>;
   say(prompt: string, values: Values): Promise<void>;
-  wrongStep(isCounted: boolean): void;
-  rightStep?(): void;
+  /** A step on the way to the answer. */
+  step?(right: boolean): void;
+  /** The soft sound of what is wrong or can't be done. */
+  refuse?(): void;
 }
 
 export class Stage<in Family extends FamilyName = never> extends Surface<Family> {
   private readonly tools: Tool[] = [];
   private waiting?: Waiting;
   private gone = false;
+  private hand?: Thing;
   /** Where the star of a right answer rises, unless a host gives it: at the tick. */
   star: Spot = { x: 876, y: 458 };
   /** What a game shows when the child asks to hear the task again. */
@@ -125,7 +130,10 @@ export class Stage<in Family extends FamilyName = never> extends Surface<Family>
     return this.later(done => {
       this.waiting = new Waiting(this.scene, choices, now, {
         pickUp: () => this.judge.pickUp?.(),
-        at: spot => this.host?.look(spot),
+        at: spot => {
+          this.hand?.destroy();
+          this.host?.look(spot);
+        },
         done: move => {
           this.waiting = undefined;
           if (move.thing instanceof Tick) this.star = middle(move.thing);
@@ -152,13 +160,12 @@ export class Stage<in Family extends FamilyName = never> extends Surface<Family>
     );
   }
 
-  /** In a state's first question a hand goes to what is to be touched next. It is gone when it arrives or is `done`. */
-  point(thing: Thing): { done(): void } {
-    if (!this.judge.isFirst) return { done: () => {} };
+  /** In a state's first question a hand goes to what is to be touched next. It is gone when it arrives, or the child touches. */
+  point(thing: Thing) {
+    if (!this.judge.isFirst) return;
     const hand = this.picture('hand', 480, 400).setOrigin(0.45, 0.08);
-    const done = () => hand.destroy();
-    void this.glide(hand, thing, 2000).then(done);
-    return { done };
+    this.hand = hand;
+    void this.glide(hand, thing, 2000).then(() => hand.destroy());
   }
 
   /** Says what is to be done; the speaker repeats it. */
@@ -178,15 +185,31 @@ export class Stage<in Family extends FamilyName = never> extends Surface<Family>
     return this.later<void>(done => void this.judge.say(`${this.family}/${prompt}`, values ?? {}).then(done));
   }
 
-  /** A step inside a question. A wrong one shakes and costs nothing. */
-  check(right: boolean, thing?: Thing, isCounted = true) {
-    if (right) {
-      if (isCounted) this.judge.rightStep?.();
-    } else {
-      if (thing) shake(thing);
-      this.judge.wrongStep(isCounted);
-    }
+  /** It can't be done, or isn't right yet: the thing shakes. That is no try, and costs nothing. */
+  refuse(thing?: Thing) {
+    if (thing) shake(thing);
+    this.judge.refuse?.();
+  }
+
+  /** A single touch on the way to the answer, as a piece laid in its place. A wrong one costs nothing. */
+  check(right: boolean, thing?: Thing) {
+    this.judge.step?.(right);
+    if (!right) this.refuse(thing);
     return right;
+  }
+
+  /** A step inside the question, asked until it is right. A wrong try costs nothing. */
+  async step<Given extends Answer>(hear: () => Promise<Given>, acts: Acts<Given> = {}): Promise<Given> {
+    for (;;) {
+      const given = await hear();
+      const { right, things = [] } = given;
+      await acts.act?.(given);
+      for (const thing of things) mark(thing, right);
+      if (acts.counts?.(given) ?? true) this.judge.step?.(right);
+      if (right) return given;
+      this.refuse(things[0]);
+      await acts.giveBack?.(given);
+    }
   }
 
   /**
@@ -211,11 +234,10 @@ export class Stage<in Family extends FamilyName = never> extends Surface<Family>
     }
   }
 
-  /** A tried card is grey from then on. */
   private show(thing: Thing, right: boolean) {
     if (right) grow(this, thing);
     else shake(thing);
-    if (thing instanceof Card) thing.mood = right ? 'right' : 'locked';
+    mark(thing, right);
   }
 
   /** The next right touch, if the game waits for one. A game's spots are the stage's; hands move in the world. */
@@ -247,4 +269,9 @@ export class Stage<in Family extends FamilyName = never> extends Surface<Family>
     if (this.gone) return new Promise<T>(() => {});
     return new Promise<T>(start).then(value => (this.gone ? new Promise<T>(() => {}) : value));
   }
+}
+
+/** A tried card is grey from then on. */
+function mark(thing: Thing, right: boolean) {
+  if (thing instanceof Card) thing.mood = right ? 'right' : 'locked';
 }

@@ -6,7 +6,6 @@ import type { Activity } from '../../src/games/activity';
 import { STAR } from '../../src/levels/bar';
 import { Voice } from '../../src/levels/voice';
 import { telInitializer } from '../../src/records';
-import { step } from '../../src/widgets/step';
 import { Child } from '../child';
 import { hearRecords, type Report } from '../records/heard';
 import { activity, challenge, practice, RIGHT, senior, WRONG } from './small';
@@ -65,8 +64,10 @@ const carry: Activity<'shared', number> = {
   },
 };
 
-test('with picks each piece and the answer is a try; a wrong answer begins a new scene', async () => {
-  const levels = [{ state: 'pick', activity: async () => carry, tries: 'picks' as const }];
+test('each piece may be a try as and the answer is; then a wrong answer may begin a new scene', async () => {
+  const levels = [
+    { state: 'pick', activity: async () => carry, tries: { answer: [1, 1], pieces: true, restarts: true } as const },
+  ];
   child = await Child.opens({ ...practice, levels });
   const pieces = async (count: number) => {
     await child.until(isOpen);
@@ -85,8 +86,10 @@ test('with picks each piece and the answer is a try; a wrong answer begins a new
   ]);
 });
 
-test('with moves each piece and each answer is a try, and the seconds may be those before the first piece', async () => {
-  const levels = [{ state: 'pick', activity: async () => carry, tries: 'plannedMoves' as const }];
+test('where each piece and each answer is a try, and the seconds may be those before the first piece', async () => {
+  const levels = [
+    { state: 'pick', activity: async () => carry, tries: { answer: [1, 1], pieces: true, thinks: true } as const },
+  ];
   child = await Child.opens({ ...practice, levels });
   await child.until(isOpen);
   for (let i = 0; i < 3; i++) await child.drag(PIECE, [TRAY]);
@@ -97,28 +100,33 @@ test('with moves each piece and each answer is a try, and the seconds may be tho
 });
 
 test.for([
-  ['checks', 'all', 4],
-  ['checks', 'wrong', 3],
-  ['checks', 'none', 2],
-  ['mistakes', 'all', 3],
-  ['steps', 'all', 3],
-] as const)('where %s are tries and %s steps count, a wrong and a right one of each make %i', async given => {
-  const [tries, counted, told] = given;
-  const stepped: Activity<'shared', number> = {
-    family: 'shared',
-    questions: [1, 2, 3, 4, 5, 6],
-    async play(stage, asked) {
-      const wrong = stage.card(WRONG.x, WRONG.y, 0);
-      const right = stage.card(RIGHT.x, RIGHT.y, asked);
-      const hear = async () => ({ right: (await stage.touch([wrong, right], () => right)) === right });
-      await step(stage, counted)(hear);
-      await stage.solve(hear);
-    },
-  };
-  child = await Child.opens({ ...practice, levels: [{ state: 'pick', activity: async () => stepped, tries }] });
-  await answer(false, true, false, true);
-  expect(reports).toEqual([{ scene: 1, pass: 'yes', tries: told, seconds: expect.any(Number) }]);
-});
+  [[1, 1], [1, 1], 'every', 4],
+  [[1, 1], [1, 1], 'no', 2],
+  [[1, 0], [1, 1], 'every', 3],
+  [[1, 1], [0, 1], 'every', 3],
+] as const)(
+  'an answer is %j tries, a step %j, %s step counts: a wrong and a right one of each make %i',
+  async given => {
+    const [answers, step, counted, told] = given;
+    const stepped: Activity<'shared', number> = {
+      family: 'shared',
+      questions: [1, 2, 3, 4, 5, 6],
+      async play(stage, asked) {
+        const wrong = stage.card(WRONG.x, WRONG.y, 0);
+        const right = stage.card(RIGHT.x, RIGHT.y, asked);
+        const hear = async () => ({ right: (await stage.touch([wrong, right], () => right)) === right });
+        await stage.step(hear, { counts: () => counted === 'every' });
+        await stage.solve(hear);
+      },
+    };
+    child = await Child.opens({
+      ...practice,
+      levels: [{ state: 'pick', activity: async () => stepped, tries: { answer: answers, step } }],
+    });
+    await answer(false, true, false, true);
+    expect(reports).toEqual([{ scene: 1, pass: 'yes', tries: told, seconds: expect.any(Number) }]);
+  },
+);
 
 test('a game that reports once does so with its last answer, for all of it', async () => {
   const levels = [{ state: 'pick', activity, rounds: 3, reports: 'once' as const }];

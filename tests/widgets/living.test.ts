@@ -18,7 +18,7 @@ beforeEach(async () => {
   const game = await withGames([]);
   child = new Child(game);
   scene = game.scene.getScene('menu');
-  judge = { answer: right => right, tell: vi.fn(), ask() {}, say: async () => {}, wrongStep() {} };
+  judge = { answer: right => right, tell: vi.fn(), ask() {}, say: async () => {} };
   stage = new Stage(scene, 'shared', judge);
 });
 afterEach(() => {

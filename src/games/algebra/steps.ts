@@ -111,10 +111,9 @@ export async function press(
   { x, y }: Spot = { x: 876, y: HEIGHTS[picture] },
 ) {
   const button = stage.picture(picture, x, y);
-  const hand = stage.point(button);
+  stage.point(button);
   await stage.touch(button);
   play('click');
-  hand.done();
   button.destroy();
 }
 

@@ -120,12 +120,11 @@ async function sameOnBoth(stage: Stage<'algebra'>, weighing: Weighing, kinds: re
   const choices = buildPalette(palette, kinds) as Choice[];
   stage.ask('sameOnBoth');
   const wanted = () => choices.find(choice => alike(choice, scales.next()!))!;
-  const hand = stage.point(wanted());
+  stage.point(wanted());
   let row = 0;
   while (scales.next()) {
     const right = wanted();
     const choice = row < BY_HAND ? await stage.touch(choices, wanted) : right;
-    hand.done();
     if (scales.takes(choice, ...SIDES_OF_BALANCE)) await weighing.add(choice, choice, ...SIDES_OF_BALANCE);
     else stage.check(false, choice);
     const goesOn = choice === right && scales.next() && wanted() === right;

@@ -5,7 +5,6 @@ import { rejoice } from '../../widgets/joy';
 import { NumberPad } from '../../widgets/pad';
 import { layPaper } from '../../widgets/paper';
 import type { Stage } from '../../widgets/stage';
-import { step } from '../../widgets/step';
 import { TaskCard } from '../../widgets/task';
 import { BOX, column } from '../../widgets/writing';
 import type { Activity } from '../activity';
@@ -44,7 +43,7 @@ async function setStraight(stage: Stage<'angles'>, { tool }: AngleFigure) {
       tool.setAngle(90 - turn);
     },
   });
-  await step(stage, 'none')(async () => ({ right: (await handles.ticked(90)) === 90, things: [tool] }));
+  await stage.step(async () => ({ right: (await handles.ticked(90)) === 90, things: [tool] }), { counts: () => false });
   handles.putAway();
 }
 
@@ -53,7 +52,7 @@ async function read(stage: Stage<'angles'>, figure: AngleFigure, given: number) 
   const task = new TaskCard(stage, [[BOX, '°']], { place: 'right' });
   stage.ask('readAngle');
   const pad = new NumberPad(stage, task.boxes);
-  await step(stage)(() => pad.typed(given), {
+  await stage.step(() => pad.typed(given), {
     act: ({ typed }) => figure.walk(stage, Math.min(180, Number(typed[0]))),
   });
   pad.putAway();
@@ -79,7 +78,7 @@ async function turnTogether(stage: Stage<'angles'>, figure: AngleFigure, { whole
     const turn = given + (await handles.ticked(whole - given));
     return { turn, right: turn === whole, things: [task] };
   };
-  await step(stage, 'none')(hear, { act: ({ turn }) => figure.walk(stage, turn) });
+  await stage.step(hear, { act: ({ turn }) => figure.walk(stage, turn), counts: () => false });
   handles.putAway();
   task.destroy();
 }

@@ -3,7 +3,6 @@ import { between, distance } from '../../maths/plane';
 import { PALETTE } from '../../widgets/colours';
 import { play } from '../../widgets/sounds';
 import type { Spot, Stage, Thing } from '../../widgets/stage';
-import { step } from '../../widgets/step';
 import { TaskCard } from '../../widgets/task';
 import { Tick } from '../../widgets/tick';
 import { column, type Line } from '../../widgets/writing';
@@ -89,6 +88,6 @@ async function drawSide(
   const giveBack = () => {
     drawn = 0;
   };
-  await step(stage)(hear, { giveBack });
+  await stage.step(hear, { giveBack });
   return all();
 }

@@ -5,7 +5,7 @@ import { playing } from '../playing';
 const play = playing(() => import('./activities'));
 
 /** Here a report counts the numbers that were taken up. */
-const PIECES = { tries: 'pieces' } as const;
+const PIECES = { tries: { answer: [0, 0], pieces: true, thinks: true } } as const;
 /** The child may try again at once. */
 const AT_ONCE = { pause: { wrong: 0 } } as const;
 /** The caterpillar is sad for a while. */

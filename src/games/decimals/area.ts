@@ -92,14 +92,13 @@ async function pullLine(stage: Stage<'decimals'>, ground: Ground, { part, of }: 
   const tools = stage.part();
   const line = new Line(tools, ground, of);
   const tick = new Tick(tools);
-  const hand = stage.point(line.knob);
+  stage.point(line.knob);
   for (;;) {
     tick.awake = line.taken < 100;
     const { thing } = await stage.move<Thing, Thing>(
       { tap: [tick], drag: [line.knob], follow: (_, { y }) => line.pull(y), stays: true },
       () => (line.taken === part ? tick : { thing: line.knob, to: { x: line.knob.x, y: line.at(part) } }),
     );
-    hand.done();
     if (thing !== tick) continue;
     play('click');
     if (stage.check(line.taken === part, words)) break;

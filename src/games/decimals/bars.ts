@@ -181,7 +181,7 @@ async function layBars(stage: Stage<'decimals'>, frame: Frame) {
   const home = { x: bar.x, y: bar.y };
   const tick = new Tick(stage);
   stage.ask('layBar');
-  const hand = stage.point(bar);
+  stage.point(bar);
   for (;;) {
     const { isFull } = frame;
     tick.awake = frame.cubes.length > 0;
@@ -191,7 +191,6 @@ async function layBars(stage: Stage<'decimals'>, frame: Frame) {
       { tap: [...bars, tick], drag: bars, to: [frame.zone] },
       () => (isFull ? tick : bar),
     );
-    hand.done();
     if (thing === tick) {
       play('click');
       if (stage.check(isFull, bar)) break;

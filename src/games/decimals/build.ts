@@ -69,10 +69,9 @@ class Building {
   /** Ends at the tick. */
   async ticked(): Promise<Answer> {
     const { amount, wanted, words } = this.order;
-    const hand = this.stage.point(this.next());
+    this.stage.point(this.next());
     for (;;) {
       const { thing, to } = await this.hear();
-      hand.done();
       if (thing === this.tick) break;
       await this.lay(thing, to);
     }

@@ -94,11 +94,10 @@ async function colour(stage: Stage<'decimals'>, parts: readonly Piece[], { over,
   };
   show();
   const next = () => (count === over ? tick : parts[count < over ? count : count - 1]);
-  const hand = stage.point(parts[0]);
+  stage.point(parts[0]);
   for (;;) {
     tick.awake = count > 0;
     const touched = await stage.touch<Thing>([...parts.slice(0, open()), tick], next);
-    hand.done();
     play('click');
     if (touched !== tick) count += parts.indexOf(touched as Piece) < count ? -1 : 1;
     else if (stage.check(count === over, words)) break;

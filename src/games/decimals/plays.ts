@@ -9,13 +9,13 @@ export const plays = {
   nsd5_5level1: play(all => all.decimalBoard, { tries: 'wrong' }),
   nsd2_5level1: play(all => all.hundredths, { tries: 'wrong', pause: { right: 2500 } }),
   nsd4_5level1: play(all => all.readingMoney, { tries: 'wrong' }),
-  nsd6_5level1: play(all => all.layingMoney, { tries: 'slips', pause: { right: 2500 } }),
+  nsd6_5level1: play(all => all.layingMoney, { tries: { answer: [1, 1], step: [1, 0] }, pause: { right: 2500 } }),
 
   NSD_1_G6level1: play(all => all.placeValue),
   NSD_2A_G6level1: play(all => all.equalFractions),
   NSD_2B_G6level1: play(all => all.cubeBars),
   NSD_3A_G6level1: play(all => all.readingChart),
-  NSD_3B_G6level1: play(all => all.layingChart, { tries: 'checks' }),
+  NSD_3B_G6level1: play(all => all.layingChart, { tries: { answer: [1, 1], step: [1, 1] } }),
   NSD_4A_G6level1: play(all => all.rounding),
   NSD_4B_G6level1: play(all => all.readingPoints),
   NSD_4C_G6level1: play(all => all.comparingBoards, { tries: 'right' }),
@@ -29,5 +29,5 @@ export const plays = {
   NSD_3_G7level1: play(all => all.partOfDecimal),
   NSD_4_G7level1: play(all => all.sharing),
   NSD_5_G7level1: play(all => all.wholeByDecimal),
-  NSD_6_G7level1: play(all => all.decimalByDecimal, { tries: 'building' }),
+  NSD_6_G7level1: play(all => all.decimalByDecimal, { tries: { answer: [0, 0], step: [1, 1] } }),
 } satisfies Plays;

@@ -51,9 +51,8 @@ export async function move(table: Table, ground: Ground, ...amounts: readonly Am
 export async function regroup(stage: Stage<'decimals'>, amount: Amount, others: readonly Amount[] = []) {
   stage.ask('regroup');
   const button = stage.picture('regroup', 884, 337);
-  const hand = stage.point(button);
+  stage.point(button);
   await stage.touch(button);
-  hand.done();
   button.destroy();
   play('spin');
   amount.join(others);

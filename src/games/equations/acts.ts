@@ -26,11 +26,10 @@ async function pairOff(stage: Stage<'equations'>, shoal: Shoal, { numbers, unkno
   shoal.fill(few, numbers[3 - unknown], 'red-fish-to-tap');
   stage.ask('tapRedFish');
   const tick = tickBelow(stage);
-  const hand = stage.point(few.fish[0]);
+  stage.point(few.fish[0]);
   const leaving: Promise<void>[] = [];
   while (few.fish.length) {
     const red = await stage.touch(few.fish, () => few.fish[0]);
-    hand.done();
     few.fish.splice(few.fish.indexOf(red), 1);
     leaving.push(leave(stage, shoal, red, tanks[0].fish.shift()!));
   }
@@ -64,11 +63,10 @@ async function pour(stage: Stage<'equations'>, shoal: Shoal, equation: Equation)
 
   stage.ask(groups ? 'pourBowls' : 'pourTanks');
   const tick = groups ? undefined : tickBelow(stage);
-  const hand = stage.point(others[0].glass);
+  stage.point(others[0].glass);
   for (let full = others; full.length; full = full.filter(({ fish }) => fish.length)) {
     const glasses = full.map(({ glass }) => glass);
     const tapped = await stage.touch(glasses, () => glasses[0]);
-    hand.done();
     await shoal.move(full[glasses.indexOf(tapped)], home);
   }
   if (tick) await confirm(stage, tick);
@@ -83,7 +81,7 @@ async function share(stage: Stage<'equations'>, shoal: Shoal, { numbers: [all, c
   shoal.fill(home, all, 'blue-fish');
   stage.ask('shareFish');
   const tick = tickBelow(stage);
-  const hand = stage.point(home.glass);
+  stage.point(home.glass);
   const model = new Bowls(all, count);
   for (;;) {
     tick.awake = model.tank === 0;
@@ -94,7 +92,6 @@ async function share(stage: Stage<'equations'>, shoal: Shoal, { numbers: [all, c
       const tap = model.next();
       return tap === 'tank' ? home.glass : tap === 'tick' ? tick : tap === 0 ? first[0] : glasses[tap];
     });
-    hand.done();
     if (thing === tick) {
       play('click');
       if (stage.check(model.areEqual, glasses[model.bowls.findIndex(fish => fish !== model.bowls[0])])) break;
@@ -124,7 +121,7 @@ async function group(stage: Stage<'equations'>, shoal: Shoal, { numbers: [all, ,
   shoal.fill(home, all, 'blue-fish');
   stage.ask('fillBowls', { each });
   const tick = tickBelow(stage);
-  const hand = stage.point(home.glass);
+  stage.point(home.glass);
   const goBack = async (bowl: (typeof others)[0]) => {
     await shoal.move(bowl, home, each, 50);
     bowl.glass.setAlpha(FREE);
@@ -134,7 +131,6 @@ async function group(stage: Stage<'equations'>, shoal: Shoal, { numbers: [all, ,
     tick.awake = full.length > 0;
     const glasses = [...(home.fish.length ? [home] : []), ...full].map(({ glass }) => glass);
     const tapped = await stage.touch([...glasses, tick], () => (home.fish.length ? home.glass : tick));
-    hand.done();
     if (tapped === tick) {
       play('click');
       if (stage.check(!home.fish.length, home.glass)) break;

@@ -9,7 +9,7 @@ export const plays = {
   NS_FM_2_G6level1: play(all => all.fourLengths, { rounds: 3, pause: { next: 2000, end: 0 } }),
   // The finished picture stays for a while.
   NS_FM_3_G6level1: play(all => all.factorPuzzle, {
-    tries: 'allPieces',
+    tries: { answer: [0, 0], pieces: true },
     pause: { right: 3000, next: 0, end: 50 },
   }),
   NS_FM_4A_G6level1: play(all => all.oneTrain, { rounds: 3 }),

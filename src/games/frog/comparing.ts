@@ -50,11 +50,10 @@ async function choose(
   snake.mark(...numbers);
   stage.picture(asked, 850, 220);
   stage.ask(asked);
-  const hand = stage.point(snake.tile(right));
+  stage.point(snake.tile(right));
   for (;;) {
     const tiles = numbers.map(number => snake.tile(number));
     const touched = snake.numberOf(await stage.touch(tiles, () => snake.tile(right)));
-    hand.done();
     if (touched === right) break;
     await snake.hop(Math.trunc(touched / 2), 900);
     stage.check(false, snake.frog);

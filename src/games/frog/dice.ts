@@ -23,9 +23,8 @@ export async function roll(stage: Stage<'frog'>, dice: readonly Die[]): Promise<
     return { box: part.box.setSize(SIZE, SIZE).setName(`${kind} die`), face, kind, shows, color };
   });
   const boxes = all.map(({ box }) => box);
-  const hand = stage.point(boxes[0]);
+  stage.point(boxes[0]);
   await stage.touch(boxes, () => boxes[0]);
-  hand.done();
   play('spin');
   const turning = boxes.map(box => stage.tween(box, { angle: 360 }, 750, 'Cubic.easeOut'));
   for (let i = 0; i < 8; i++) {

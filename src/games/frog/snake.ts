@@ -148,8 +148,7 @@ export class Snake {
 /** A touch on the waiting frog sends it onto the snake. */
 export async function enter(stage: Stage<'frog'>, snake: Snake, to: number) {
   stage.ask('tapFrog');
-  const hand = stage.point(snake.frog);
+  stage.point(snake.frog);
   await stage.touch(snake.frog);
-  hand.done();
   await snake.leap(to);
 }

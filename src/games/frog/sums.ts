@@ -53,9 +53,8 @@ export const turning: Activity<'frog', Task> = {
 async function turnRound(stage: Stage<'frog'>, snake: Snake) {
   stage.ask('turnFrog');
   const button = stage.picture('turn-frog', DICE.x, DICE.y);
-  const hand = stage.point(button);
+  stage.point(button);
   await stage.touch(button);
-  hand.done();
   play('click');
   button.destroy();
   await snake.turn();

@@ -1,5 +1,4 @@
 // Lines that meet in one spot: the child finds a pair of angles, then the angles x, y and z.
-import { last, step } from '../../widgets/step';
 import type { Activity } from '../activity';
 import { shuffle } from '../chance';
 import { cornersAt, type Pair, pairsOf } from './corners';
@@ -39,9 +38,9 @@ export const oneSpot: Activity<'lines', Asked> = {
     const crossing = new Crossing(stage, [MIDDLE], map.arms);
     const { corners } = crossing;
     if (map.square !== undefined) crossing.square(corners[map.square]);
-    await findPair(stage, crossing, pair, step(stage, 'none'));
+    await findPair(stage, crossing, pair, 'step');
     const given = map.given.map(i => corners[i]);
     const asked = corners.filter(corner => !given.includes(corner));
-    await findSizes(stage, crossing, given, asked, last(stage));
+    await findSizes(stage, crossing, given, asked, 'solve');
   },
 };

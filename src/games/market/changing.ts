@@ -58,7 +58,7 @@ async function takeOut(stage: Stage<'market'>, big: Value): Promise<Notes> {
       continue;
     }
     const value = offered[keys.indexOf(touched)];
-    if (!stage.check(value <= rest, touched, value > rest)) continue;
+    if (!stage.check(value <= rest, touched)) continue;
     taken.push(value);
     await slip.measure(taken, taken.length - 1);
   }

@@ -41,7 +41,7 @@ export async function buy(stage: Market, purse: Purse, bill: Bill) {
   stage.ask('pay');
   for (;;) {
     const { right, paid } = await payOnce(purse, slip);
-    if (stage.check(right, slip.box, !right)) {
+    if (stage.check(right, slip.box)) {
       await purse.handOver(HAND);
       const back = total(paid) - slip.price;
       if (back) slip.change(total(paid)).words = String(back);

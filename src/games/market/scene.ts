@@ -13,9 +13,8 @@ export function openScene<Family extends FamilyName>(stage: Stage<Family>) {
 /** The arrow to the next scene. */
 export async function goOn(stage: Stage) {
   const arrow = stage.picture('next', 876, 458, 92);
-  const hand = stage.point(arrow);
+  stage.point(arrow);
   await stage.touch(enliven(arrow, 'bobs'));
-  hand.done();
   play('click');
   arrow.destroy();
 }

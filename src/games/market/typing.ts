@@ -13,12 +13,7 @@ export function hearAmount(stage: Stage, box: Card, amount: number) {
   };
 }
 
-/** A step on the way: the child goes on until the sum is right. Only a wrong sum is a try. */
+/** A step on the way. */
 export async function typeAmount(stage: Stage, box: Card, amount: number) {
-  const typed = hearAmount(stage, box, amount);
-  for (;;) {
-    const { right } = await typed();
-    if (stage.check(right, undefined, !right)) break;
-  }
-  box.mood = 'right';
+  await stage.step(hearAmount(stage, box, amount));
 }

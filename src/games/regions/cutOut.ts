@@ -1,8 +1,8 @@
 // How much is left of a figure when another one is cut out of it? The child finds both areas, then takes one from the other.
 import { EYES, sizeFor } from '../../maths/space';
+import { type AnswerPart, inParts } from '../../widgets/answerParts';
 import type { Body, Coat } from '../../widgets/solids/body';
 import type { Stage } from '../../widgets/stage';
-import { inSteps, type Step } from '../../widgets/steps';
 import type { Surface } from '../../widgets/surface';
 import { COLUMN, formulaStep, numberStep } from './ask';
 import { layFigure, piece, writeMeasures } from './drawn';
@@ -28,7 +28,7 @@ export async function cutOut(
   const near = sizeFor(outline(inner), EYES.top, { width: 320, height: 240 });
 
   await stage.solve(
-    ...inSteps(
+    ...inParts(
       ...findArea(column, new Shown(stage, outer, look.outer, whole, cut, size), formulas[0], 62),
       ...findArea(column, new Shown(stage, inner, look.inner, cut, whole, near), formulas[1], 122),
       subtract(column, areaOf(outer), areaOf(inner), async () => {
@@ -92,7 +92,7 @@ function findArea(
   shown: Shown,
   formulas: readonly string[],
   top: number,
-): Step[] {
+): AnswerPart[] {
   const { figure } = shown;
   const [formula] = formulasOf(figure);
   const wanted = { name: 'A', formula, numbers: inNumbers(formula, figure.sizes) };
@@ -129,7 +129,7 @@ function subtract(
   whole: number,
   part: number,
   takeAway: () => Promise<void>,
-): Step {
+): AnswerPart {
   const left = numberStep(stage, desk, 330, rounded(whole - part), 'm²', keys);
   return {
     hear: () => {

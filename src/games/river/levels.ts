@@ -64,11 +64,10 @@ const placing = (Scene: Scene, questions: Questions): Activity<'river', Asked> =
         spot: strip => place.spot(who, strips.get(strip)!),
       },
     );
-    const hand = stage.point(thing);
+    stage.point(thing);
     await stage.solve(
       async () => {
         const answer = await slots.filled();
-        hand.done();
         return { ...answer, at: LEVELS.find(at => place.spot(who, at).y === thing.y)! };
       },
       { act: ({ at }) => place.marks.count(at), giveBack: () => place.marks.clear() },

@@ -124,14 +124,13 @@ async function cover(stage: Stage<'river'>, { deal, apples }: Trade, { tray, bub
   const area: Thing = deal === 'sold' ? tray : bubble;
   const heaps = PLUS_MINUS.map(sign => new Counter(stage, { x: HEAPS[sign], y: LOW }, 84, sign));
   const right = heaps.find(heap => heap.sign === sign)!;
-  const hand = stage.point(right);
+  stage.point(right);
   const laid: Counter[] = [];
   const layOne = async () => {
     const { thing: heap } = await stage.move({ tap: heaps, drag: heaps, to: [area] }, () => ({
       thing: right,
       to: area,
     }));
-    hand.done();
     play('snap');
     heap.setPosition(HEAPS[heap.sign], LOW);
     const { x, y } = wanted[laid.length];

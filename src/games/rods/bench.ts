@@ -121,13 +121,12 @@ export class Bench {
     const { stage, places, table, rods } = this;
     const sideOf = (thing: Thing): Side => (rods.some(({ lines }) => lines[1] === thing) ? 1 : 0);
     const homes = new Map(loose.map(thing => [thing, { x: thing.x, y: thing.y }]));
-    const hand = this.laid.length ? undefined : stage.point(wanted[0]);
+    if (!this.laid.length) stage.point(wanted[0]);
     for (;;) {
       const { thing, to } = await stage.move({ tap: loose, drag: loose, to: places }, () => ({
         thing: wanted[0],
         to: places[sideOf(wanted[0])],
       }));
-      hand?.done();
       const side = sideOf(thing);
       const fits = wanted.includes(thing) && (!to || to === places[side]);
       if (!fits) thing.copyPosition(homes.get(thing)!);

@@ -8,9 +8,8 @@ export const turn: Step = async bench => {
   stage.ask('turnRods');
   const second = rods[1];
   const button = table.add(stage.picture('turn-over', 890, ROWS[1], 76));
-  const hand = stage.point(button);
+  stage.point(button);
   await stage.touch(button);
-  hand.done();
   button.destroy();
   play('spin');
   const [upper, lower] = second.lines;

@@ -2,7 +2,6 @@
 // they match. A quarter has two mirrors: it becomes a half, and that one whole.
 import { layPaper } from '../../widgets/paper';
 import type { Answer } from '../../widgets/stage';
-import { step } from '../../widgets/step';
 import type { Activity } from '../activity';
 import { shuffle } from '../chance';
 import { closed, type Mirror } from './dots';
@@ -32,7 +31,7 @@ const completing = (questions: Activity<'symmetry', Asked>['questions']): Activi
     const acts = { act: ({ right }: Answer) => half.fold(right), giveBack: () => half.giveBack() };
     for (const mirror of mirrors.slice(0, -1)) {
       half.open(mirror);
-      await step(stage)(hear, acts);
+      await stage.step(hear, acts);
     }
     half.open(mirrors.at(-1)!);
     await stage.solve(hear, acts);

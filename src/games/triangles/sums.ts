@@ -6,7 +6,6 @@ import { NumberPad } from '../../widgets/pad';
 import { SIGNS, type Sign, signOf } from '../../widgets/sign';
 import { play } from '../../widgets/sounds';
 import type { Stage, Thing } from '../../widgets/stage';
-import { step } from '../../widgets/step';
 import type { Surface } from '../../widgets/surface';
 import { TaskCard } from '../../widgets/task';
 import { Tick } from '../../widgets/tick';
@@ -51,7 +50,7 @@ async function writeSums(stage: Stage<'triangles'>, lengths: readonly number[]) 
   stage.ask('writeSums');
   const boxes = lines.flatMap(({ boxes }) => boxes);
   const pad = new NumberPad(stage, boxes, { most: wanted.map(number => String(number).length) });
-  await step(stage, 'none')(() => pad.typed(...wanted));
+  await stage.step(() => pad.typed(...wanted), { counts: () => false });
   pad.putAway();
   table.box.destroy();
 }
@@ -98,7 +97,7 @@ async function compareSums(stage: Stage<'triangles'>, table: Surface, lengths: r
   const tick = new Tick(tools, 907, 498, 76);
   stage.ask('compareSticks');
   const boxes = lines.flatMap(({ boxes }) => boxes);
-  await step(stage, 'none')(() => fillSigns(stage, boxes, keys, tick, wanted));
+  await stage.step(() => fillSigns(stage, boxes, keys, tick, wanted), { counts: () => false });
   tools.box.destroy();
 }
 
@@ -113,8 +112,10 @@ export async function judge(stage: Stage<'triangles'>, lengths: readonly number[
   const thumbs = [stage.picture('thumb-up', 400, 490), stage.picture('thumb-down', 560, 490)];
   stage.ask('isTriangle');
   const isTriangle = makesTriangle(lengths);
-  // To find out that sticks make no triangle is no try.
-  await step(stage, isTriangle ? 'all' : 'wrong')(() => pick(stage, thumbs, thumbs[isTriangle ? 0 : 1]));
+  await stage.step(() => pick(stage, thumbs, thumbs[isTriangle ? 0 : 1]), {
+    // To find out that sticks make no triangle is no try.
+    counts: ({ right }) => isTriangle || !right,
+  });
   play('pop');
   for (const thing of [task, panel, table.box, ...thumbs]) thing.destroy();
 }

@@ -56,7 +56,7 @@ export class Paper {
   /** The child writes these digits side by side. `judge` says when they are right: after a step, or after the answer. */
   async write(
     digits: readonly Digit[],
-    judge: (typed: () => Promise<Answer>) => Promise<unknown> = typed => this.step(typed),
+    judge: (typed: () => Promise<Answer>) => Promise<unknown> = typed => this.stage.step(typed),
   ) {
     const { stage } = this;
     const boxes = digits.map(place => {
@@ -67,13 +67,5 @@ export class Paper {
     await judge(() => pad.typed(...digits.map(({ digit }) => digit)));
     pad.putAway();
     for (const box of boxes) box.mood = 'right';
-  }
-
-  /** Only a wrong digit is a try. */
-  private async step(typed: () => Promise<Answer>) {
-    for (;;) {
-      const { right, things = [] } = await typed();
-      if (this.stage.check(right, things[0], !right)) return;
-    }
   }
 }

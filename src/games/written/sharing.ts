@@ -53,7 +53,7 @@ export class Sharing {
   /** Every tap deals one coin to each child, as long as there are enough for all. */
   async share(worth: Worth) {
     this.light(worth, 'left');
-    const hand = this.stage.point(this.heap(worth).at(-1)!.thing);
+    this.stage.point(this.heap(worth).at(-1)!.thing);
     for (let round = 0; this.heap(worth).length >= this.among; round++) {
       const heap = this.heap(worth);
       const last = heap.at(-1)!.thing;
@@ -61,7 +61,6 @@ export class Sharing {
         heap.map(({ thing }) => thing),
         () => last,
       );
-      hand.done();
       for (const [owner, coin] of heap.slice(-this.among).reverse().entries()) {
         coin.owner = owner;
         play('coin');
@@ -77,9 +76,8 @@ export class Sharing {
   async change() {
     const { stage, ones } = this;
     const [ten] = this.heap(10);
-    const hand = stage.point(ten.thing);
+    stage.point(ten.thing);
     await stage.move({ tap: [ten.thing], drag: [ten.thing], to: [ones] }, () => ({ thing: ten.thing, to: ones }));
-    hand.done();
     const { x, y, pitch } = HEAP[1];
     const middle = { x: x + 4.5 * pitch, y: y + STEP };
     await stage.glide(ten.thing, middle, 400);

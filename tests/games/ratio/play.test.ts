@@ -7,7 +7,7 @@ test('no pieces of no cake are no part of it', async () => {
   await open('NSRP_03_G6level1');
   const boxes = () => child.touchable().filter(thing => nameOf(thing) === 'box');
   while (!boxes().length) await child.step();
-  const wrongStep = vi.spyOn(child.level!, 'wrongStep');
+  const refuse = vi.spyOn(child.level!, 'refuse');
   const zero = child.named('0');
   for (const box of boxes()) {
     await child.tap(box);
@@ -15,5 +15,5 @@ test('no pieces of no cake are no part of it', async () => {
   }
   await child.tap(child.named('tick'));
   await ready();
-  expect(wrongStep).toHaveBeenCalledOnce();
+  expect(refuse).toHaveBeenCalledOnce();
 });

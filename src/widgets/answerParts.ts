@@ -1,0 +1,26 @@
+// An answer in parts: a wrong part is a wrong answer, and the child goes on where it is.
+import { play } from './sounds';
+import type { Acts, Answer } from './stage';
+
+export interface AnswerPart extends Pick<Acts, 'act' | 'giveBack'> {
+  hear(): Promise<Answer>;
+}
+
+/** One part after another; the answer is right with the last of them. For `stage.solve(...inParts(one, other))`. */
+export function inParts(...parts: readonly AnswerPart[]) {
+  const open = [...parts];
+  const hear = async () => {
+    for (;;) {
+      const given = await open[0].hear();
+      if (!given.right || open.length === 1) return given;
+      await open[0].act?.(given);
+      play('chime');
+      open.shift();
+    }
+  };
+  const acts: Acts = {
+    act: given => open[0].act?.(given),
+    giveBack: given => open[0].giveBack?.(given),
+  };
+  return [hear, acts] as const;
+}
