@@ -3,6 +3,7 @@ import { type Card, isTried, type Mood } from './card';
 import { play } from './sounds';
 import type { Answer, Next, Stage, Thing } from './stage';
 import type { Tick } from './tick';
+import { untilTick } from './work';
 
 const fresh = <Option extends object>(options: readonly Option[]) => options.filter(option => !isTried(option));
 
@@ -20,15 +21,19 @@ export async function pick<Option extends Thing>(
 /** One option is marked at the tick. */
 export async function choose(stage: Stage, options: readonly Card[], tick: Tick, right: Card) {
   let picked: Card | undefined;
-  for (;;) {
-    const open = fresh(options);
-    for (const option of open) option.mood = option === picked ? 'focus' : 'plain';
-    tick.awake = picked !== undefined;
-    const touched = await stage.touch<Thing>([...open, tick], () => (picked === right ? tick : right));
-    play('click');
-    if (touched === tick) return { picked: picked!, right: picked === right, things: [picked!] };
-    picked = touched as Card;
-  }
+  const isRight = await untilTick(stage, tick, {
+    choice() {
+      const open = fresh(options);
+      for (const option of open) option.mood = option === picked ? 'focus' : 'plain';
+      return { tap: open, isReady: picked !== undefined };
+    },
+    use({ thing }) {
+      play('click');
+      picked = thing;
+    },
+    next: () => (picked === right ? undefined : right),
+  });
+  return { picked: picked!, right: isRight, things: [picked!] };
 }
 
 /** Shows by its mood whether it is marked: a card, or whatever else a game lets the child mark. */
@@ -47,21 +52,21 @@ export async function chooseAll<Option extends Markable>(
 ): Promise<Answer & { picked: readonly Option[] }> {
   const marked = new Set(options.filter(({ mood }) => mood === 'focus'));
   const wrong = () => options.find(option => marked.has(option) !== right.includes(option));
-  for (;;) {
-    const open = fresh(options);
-    for (const option of open) option.mood = marked.has(option) ? 'focus' : 'plain';
-    tick.awake = marked.size > 0 || !right.length;
-    count(marked.size);
-    const touched = await stage.touch<Thing>([...open, tick], () => wrong() ?? tick);
-    play('click');
-    if (touched === tick) {
-      const picked = [...marked];
-      const isRight = !wrong();
-      const shown = isRight ? picked : picked.filter(option => !right.includes(option));
-      // Where an option is missing, or none was to be marked, only the tick can show it.
-      return { picked, right: isRight, things: shown.length ? shown : [tick] };
-    }
-    const option = touched as Option;
-    if (!marked.delete(option)) marked.add(option);
-  }
+  const isRight = await untilTick(stage, tick, {
+    choice() {
+      const open = fresh(options);
+      for (const option of open) option.mood = marked.has(option) ? 'focus' : 'plain';
+      count(marked.size);
+      return { tap: open, isReady: marked.size > 0 || !right.length };
+    },
+    use({ thing }) {
+      play('click');
+      if (!marked.delete(thing)) marked.add(thing);
+    },
+    next: wrong,
+  });
+  const picked = [...marked];
+  const shown = isRight ? picked : picked.filter(option => !right.includes(option));
+  // Where an option is missing, or none was to be marked, only the tick can show it.
+  return { picked, right: isRight, things: shown.length ? shown : [tick] };
 }

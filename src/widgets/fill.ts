@@ -4,6 +4,7 @@ import { play } from './sounds';
 import type { Answer, Spot, Stage, Thing } from './stage';
 import type { Tick } from './tick';
 import { spotOf } from './waiting';
+import { untilTick } from './work';
 
 export interface Filling {
   pieces: readonly Thing[];
@@ -41,27 +42,30 @@ export class Fill {
     const only = places.size === 1 ? [...places.keys()][0] : undefined;
     // A place that held too many or too few is open again.
     for (const place of places.keys()) if (isTried(place)) place.mood = 'plain';
-    for (;;) {
-      tick.awake = laid.size > 0;
-      // A tap takes a piece back, and with a single place it also lays one.
-      const taps = [tick, ...pieces.filter(piece => only || laid.has(piece))];
-      const { thing, to } = await stage.move({ tap: taps, drag: pieces, to: [...places.keys(), home] }, () => {
+    await untilTick(stage, tick, {
+      choice: () => ({
+        // A tap takes a piece back, and with a single place it also lays one.
+        tap: pieces.filter(piece => only || laid.has(piece)),
+        drag: pieces,
+        to: [...places.keys(), home],
+        isReady: laid.size > 0,
+      }),
+      use: ({ thing, to }) => {
+        play('snap');
+        const goal = to ?? (laid.has(thing) ? home : only);
+        if (!goal || goal === home) laid.delete(thing);
+        else laid.set(thing, goal);
+        this.stand();
+      },
+      next: () => {
         const full = find((held, wanted) => held > wanted);
         const open = find((held, wanted) => held < wanted);
         if (full) return this.on(full)[0];
-        return open ? { thing: pieces.find(piece => !laid.has(piece))!, to: open } : tick;
-      });
-      if (thing === tick) {
-        play('click');
-        const wrong = find((held, wanted) => held !== wanted);
-        return { right: !wrong, things: wrong ? [wrong] : [] };
-      }
-      play('snap');
-      const goal = to ?? (laid.has(thing) ? home : only);
-      if (!goal || goal === home) laid.delete(thing);
-      else laid.set(thing, goal);
-      this.stand();
-    }
+        return open && { thing: pieces.find(piece => !laid.has(piece))!, to: open };
+      },
+    });
+    const wrong = find((held, wanted) => held !== wanted);
+    return { right: !wrong, things: wrong ? [wrong] : [] };
   }
 
   /** All pieces go back to where they were at first. */

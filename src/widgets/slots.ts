@@ -4,6 +4,7 @@ import { play } from './sounds';
 import type { Answer, Spot, Stage, Thing } from './stage';
 import { Tick } from './tick';
 import { spotOf } from './waiting';
+import { untilTick } from './work';
 
 interface SlotRules {
   /** Where a piece stands that lies in a slot: in its middle as a rule. `onFloor` lets pieces of any height stand in one row. */
@@ -46,21 +47,20 @@ export class Slots {
     const { stage, slots, tick, tray, laid } = this;
     const wrong = this.misplaced();
     if (wrong.length) await this.giveBack(this.rules.returns === 'all' ? [...laid.keys()] : wrong);
-    for (;;) {
-      tick.awake = this.isFull;
-      const pieces = this.pieces.filter(piece => !isTried(piece));
-      const { thing, to } = await stage.move(
-        { tap: [tick, ...pieces], drag: pieces, laid: [...laid.keys()], to: [...slots.keys(), tray] },
-        () => this.next(),
-      );
-      if (thing === tick) {
-        play('click');
-        const wrong = this.misplaced();
-        return { right: !wrong.length, things: wrong.length ? wrong : [...laid.keys()] };
-      }
-      play('snap');
-      this.lay(thing, to ?? (laid.has(thing) ? tray : this.free));
-    }
+    await untilTick(stage, tick, {
+      choice: () => {
+        const pieces = this.pieces.filter(piece => !isTried(piece));
+        const to = [...slots.keys(), tray];
+        return { tap: pieces, drag: pieces, laid: [...laid.keys()], to, isReady: this.isFull };
+      },
+      use: ({ thing, to }) => {
+        play('snap');
+        this.lay(thing, to ?? (laid.has(thing) ? tray : this.free));
+      },
+      next: () => this.next(),
+    });
+    const left = this.misplaced();
+    return { right: !left.length, things: left.length ? left : [...laid.keys()] };
   }
 
   /** As many pieces lie as there are to be. */
@@ -115,6 +115,6 @@ export class Slots {
     const [wrong] = this.misplaced();
     if (wrong) return wrong;
     const open = [...this.slots].find(([slot, piece]) => piece && !this.on(slot));
-    return open ? { thing: open[1]!, to: open[0] } : this.tick;
+    return open && { thing: open[1]!, to: open[0] };
   }
 }
