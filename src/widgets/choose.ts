@@ -21,7 +21,7 @@ export async function pick<Option extends Thing>(
 /** One option is marked at the tick. */
 export async function choose(stage: Stage, options: readonly Card[], tick: Tick, right: Card) {
   let picked: Card | undefined;
-  const isRight = await untilTick(stage, tick, {
+  const { right: isRight } = await untilTick(stage, tick, {
     choice() {
       const open = fresh(options);
       for (const option of open) option.mood = option === picked ? 'focus' : 'plain';
@@ -52,7 +52,7 @@ export async function chooseAll<Option extends Markable>(
 ): Promise<Answer & { picked: readonly Option[] }> {
   const marked = new Set(options.filter(({ mood }) => mood === 'focus'));
   const wrong = () => options.find(option => marked.has(option) !== right.includes(option));
-  const isRight = await untilTick(stage, tick, {
+  const { right: isRight } = await untilTick(stage, tick, {
     choice() {
       const open = fresh(options);
       for (const option of open) option.mood = marked.has(option) ? 'focus' : 'plain';

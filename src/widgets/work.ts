@@ -1,33 +1,33 @@
 // The child works at something, and undoes what it has done, until it taps the tick.
 import { play } from './sounds';
-import type { Choice, Move, Spot, Stage, Thing } from './stage';
+import type { Answer, Choice, Move, Spot, Stage, Thing } from './stage';
 import type { Tick } from './tick';
 
 interface Work<Tap extends Thing, Drag extends Thing, Place extends Thing> {
   /** What can be touched now. The tick wakes as soon as there is something to judge. */
   choice(): Choice<Tap, Drag, Place> & { isReady: boolean };
   /** Does what the child wants with a touch. It may take its time. */
-  use(move: Move<Tap, Drag, [Place] extends [never] ? Spot : Place>): unknown;
+  use?(move: Move<Tap, Drag, [Place] extends [never] ? Spot : Place>): unknown;
   /** The next right touch; none once all is done, and only the tick is left. */
   next(): Thing | Move | undefined;
+  /** What shows at the tick whether all was done. */
+  things?(): readonly Thing[];
 }
 
-/** Ends at the tick. True when all was done. */
+/** Ends at the tick: right when all was done. */
 export async function untilTick<Tap extends Thing = never, Drag extends Thing = never, Place extends Thing = never>(
   stage: Stage,
   tick: Tick,
-  { choice, use, next }: Work<Tap, Drag, Place>,
-): Promise<boolean> {
+  { choice, use = () => {}, next, things = () => [] }: Work<Tap, Drag, Place>,
+): Promise<Answer> {
   for (;;) {
     const { isReady, tap = [], ...others } = choice();
     tick.awake = isReady;
-    const move = await stage.move(
-      { ...others, tap: [...tap, tick] } as Choice & { to: readonly Place[] },
-      () => next() ?? tick,
-    );
+    const can = { ...others, tap: [...tap, tick] } as Choice & { to: readonly Place[] };
+    const move = await stage.move(can, () => next() ?? tick);
     if (move.thing === tick) {
       play('click');
-      return !next();
+      return { right: !next(), things: things() };
     }
     await use(move as Parameters<typeof use>[0]);
   }

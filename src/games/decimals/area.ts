@@ -5,6 +5,7 @@ import { play } from '../../widgets/sounds';
 import type { Stage, Thing } from '../../widgets/stage';
 import type { Surface } from '../../widgets/surface';
 import { Tick } from '../../widgets/tick';
+import { untilTick } from '../../widgets/work';
 import type { Activity } from '../activity';
 import { type Random, rising } from '../chance';
 import { Amount, Table } from './amount';
@@ -93,16 +94,13 @@ async function pullLine(stage: Stage<'decimals'>, ground: Ground, { part, of }: 
   const line = new Line(tools, ground, of);
   const tick = new Tick(tools);
   stage.point(line.knob);
-  for (;;) {
-    tick.awake = line.taken < 100;
-    const { thing } = await stage.move<Thing, Thing>(
-      { tap: [tick], drag: [line.knob], follow: (_, { y }) => line.pull(y), stays: true },
-      () => (line.taken === part ? tick : { thing: line.knob, to: { x: line.knob.x, y: line.at(part) } }),
-    );
-    if (thing !== tick) continue;
-    play('click');
-    if (stage.check(line.taken === part, words)) break;
-  }
+  const hear = () =>
+    untilTick(stage, tick, {
+      choice: () => ({ drag: [line.knob], follow: (_, { y }) => line.pull(y), stays: true, isReady: line.taken < 100 }),
+      next: () => (line.taken === part ? undefined : { thing: line.knob, to: { x: line.knob.x, y: line.at(part) } }),
+      things: () => [words],
+    });
+  await stage.step(hear);
   line.putAway();
 }
 

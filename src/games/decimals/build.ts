@@ -6,6 +6,7 @@ import { play } from '../../widgets/sounds';
 import type { Answer, Stage, Thing } from '../../widgets/stage';
 import type { Surface } from '../../widgets/surface';
 import { Tick } from '../../widgets/tick';
+import { untilTick } from '../../widgets/work';
 import type { Amount } from './amount';
 import { around } from './grounds';
 import { decimal, digit, full, KINDS, type Kind, WORTH } from './hundreds';
@@ -29,7 +30,7 @@ const FINGER = 64;
 /** A step on the way: it ends when the amount is right at the tick. */
 export async function build(stage: Stage<'decimals'>, order: Order) {
   const building = new Building(stage, order);
-  while (!stage.check((await building.ticked()).right, order.words)) await building.tellWorth();
+  await stage.step(() => building.ticked(), { giveBack: () => building.tellWorth() });
   building.putAway();
 }
 
@@ -68,38 +69,36 @@ class Building {
 
   /** Ends at the tick. */
   async ticked(): Promise<Answer> {
-    const { amount, wanted, words } = this.order;
-    this.stage.point(this.next());
-    for (;;) {
-      const { thing, to } = await this.hear();
-      if (thing === this.tick) break;
-      await this.lay(thing, to);
-    }
-    play('click');
-    await amount.settle();
-    return { right: amount.worth === wanted, things: [words] };
-  }
-
-  private hear() {
     const { stage, tick, tray, heaps, field } = this;
-    const { amount } = this.order;
-    tick.awake = amount.worth > 0;
-    const laid = [...heaps].filter(([kind]) => amount.kinds.includes(kind));
-    for (const [kind, heap] of laid) this.spread(heap, kind);
-    const sources = [...tray.sources.values()];
-    return stage.move<Thing, Thing, Thing>(
-      { tap: [...sources, ...laid.map(([, heap]) => heap), tick], drag: sources, to: [field] },
-      () => this.next(),
-    );
+    const { amount, words } = this.order;
+    const sources: Thing[] = [...tray.sources.values()];
+    stage.point(this.next() ?? tick);
+    const given = await untilTick(stage, tick, {
+      choice: () => {
+        const laid = [...heaps].filter(([kind]) => amount.kinds.includes(kind));
+        for (const [kind, heap] of laid) this.spread(heap, kind);
+        return {
+          tap: [...sources, ...laid.map(([, heap]) => heap)],
+          drag: sources,
+          to: [field],
+          isReady: amount.worth > 0,
+        };
+      },
+      use: ({ thing, to }) => this.lay(thing, to),
+      next: () => this.next(),
+      things: () => [words],
+    });
+    await amount.settle();
+    return given;
   }
 
   /** One too many goes back first. */
-  private next(): Thing {
+  private next(): Thing | undefined {
     const { amount, wanted } = this.order;
     const more = (kind: Kind) => digit(amount.worth, kind) - digit(wanted, kind);
     const extra = KINDS.find(kind => more(kind) > 0);
     const missing = KINDS.find(kind => more(kind) < 0);
-    return (extra && this.heaps.get(extra)) ?? (missing && this.tray.sources.get(missing)) ?? this.tick;
+    return (extra && this.heaps.get(extra)) ?? (missing && this.tray.sources.get(missing));
   }
 
   private async lay(thing: Thing, to?: Thing) {

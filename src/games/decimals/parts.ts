@@ -8,6 +8,7 @@ import type { Stage, Thing } from '../../widgets/stage';
 import type { Surface } from '../../widgets/surface';
 import { TaskCard } from '../../widgets/task';
 import { Tick } from '../../widgets/tick';
+import { untilTick } from '../../widgets/work';
 import { fraction, type Part, write } from '../../widgets/writing';
 import type { Activity } from '../activity';
 import { type Random, rising, shuffle } from '../chance';
@@ -92,21 +93,26 @@ async function colour(stage: Stage<'decimals'>, parts: readonly Piece[], { over,
     counter.clear();
     write(counter, { x: 0, y: 0 }, [fraction(count, under)]);
   };
-  show();
-  const next = () => (count === over ? tick : parts[count < over ? count : count - 1]);
   stage.point(parts[0]);
-  for (;;) {
-    tick.awake = count > 0;
-    const touched = await stage.touch<Thing>([...parts.slice(0, open()), tick], next);
-    play('click');
-    if (touched !== tick) count += parts.indexOf(touched as Piece) < count ? -1 : 1;
-    else if (stage.check(count === over, words)) break;
-    else {
+  const hear = () =>
+    untilTick(stage, tick, {
+      choice() {
+        show();
+        return { tap: parts.slice(0, open()), isReady: count > 0 };
+      },
+      use({ thing }) {
+        play('click');
+        count += parts.indexOf(thing) < count ? -1 : 1;
+      },
+      next: () => (count === over ? undefined : parts[count < over ? count : count - 1]),
+      things: () => [words],
+    });
+  await stage.step(hear, {
+    async giveBack() {
       await stage.pause(500);
       count = 0;
-    }
-    show();
-  }
+    },
+  });
   tools.box.destroy();
 }
 
