@@ -1,7 +1,7 @@
 // Plays in the tests as a child does: real pointer events on the canvas, the clock stepped by hand.
 import * as Phaser from 'phaser';
 import { input } from '../src/app/canvas';
-import { session } from '../src/app/session';
+import { type Language, session } from '../src/app/session';
 import { LANDSCAPE, type State } from '../src/app/state';
 import type { Game } from '../src/catalogue/game';
 import { registerLevels } from '../src/levels';
@@ -36,14 +36,18 @@ function blind(canvas: CanvasRenderingContext2D) {
 }
 
 /** The canvas with some games on it and nothing else: a child is logged in, the menus are empty screens. */
-export async function withGames(rows: readonly Game[], sharp = 1): Promise<Phaser.Game> {
+export async function withGames(
+  rows: readonly Game[],
+  sharp = 1,
+  language: Language = 'English',
+): Promise<Phaser.Game> {
   Object.assign(session, {
     avatarName: 'Asha',
     deviceId: 'phone',
     gradeSelected: 1,
     score: 50,
     menu: '',
-    languageSelected: 'English',
+    languageSelected: language,
   });
   const game = new Phaser.Game({
     type: Phaser.CANVAS,
@@ -66,6 +70,15 @@ export async function withGames(rows: readonly Game[], sharp = 1): Promise<Phase
   return game;
 }
 
+interface Opening {
+  sharp?: number;
+  byTouch?: boolean;
+  drawn?: boolean;
+  seed?: string;
+  to?: string;
+  language?: Language;
+}
+
 export class Child {
   private now = performance.now();
   private finger = false;
@@ -83,8 +96,9 @@ export class Child {
   }
 
   /** Opens a game after its demonstration, up to its first question; with `to` as its menu does, up to that screen. */
-  static async opens(row: Game, { sharp = 1, byTouch = false, drawn = false, seed = '7', to = '' } = {}) {
-    const game = await withGames([row], sharp);
+  static async opens(row: Game, how: Opening = {}) {
+    const { sharp, byTouch, drawn, seed = '7', to = '', language } = how;
+    const game = await withGames([row], sharp, language);
     game.registry.set('seed', seed);
     const child = new Child(game, byTouch, drawn);
     game.scene.getScene('menu').scene.start(row.levels[0].state, { shown: !to });

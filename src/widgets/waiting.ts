@@ -1,6 +1,6 @@
 // One waiting for the child: what may be tapped and dragged, and what a finger or the pointing hand does with it.
 import * as Phaser from 'phaser';
-import type { Spot } from '../maths/plane';
+import { distance, type Spot } from '../maths/plane';
 import type { Thing } from './thing';
 import { Tick } from './tick';
 import { covers, reachable } from './touch';
@@ -179,7 +179,7 @@ export function inside(thing: Thing, { x, y }: Spot): Spot {
   return { x: spot.x, y: spot.y };
 }
 
-/** The target under the thing's middle, wherever the finger holds it; else the one that the thing covers most. */
+/** The nearest target under the thing's middle, wherever the finger holds it; else the one that the thing covers most. */
 function under(thing: Thing, places: readonly Thing[]): Thing | undefined {
   const bounds = thing.getBounds();
   const heart = middle(thing);
@@ -188,5 +188,9 @@ function under(thing: Thing, places: readonly Thing[]): Thing | undefined {
     const shared = Phaser.Geom.Rectangle.Intersection(bounds, place.getBounds());
     return shared.width * shared.height;
   };
-  return others.find(place => covers(place, heart)) ?? others.filter(cover).sort((a, b) => cover(b) - cover(a))[0];
+  const far = (place: Thing) => distance(middle(place), heart);
+  return (
+    others.filter(place => covers(place, heart)).sort((a, b) => far(a) - far(b))[0] ??
+    others.filter(cover).sort((a, b) => cover(b) - cover(a))[0]
+  );
 }

@@ -2,13 +2,13 @@
 import * as Phaser from 'phaser';
 import { afterEach, beforeAll, describe, expect, test, vi } from 'vitest';
 import type { FamilyName } from '../../src/app/pictures';
-import { session } from '../../src/app/session';
+import { LANGUAGES, session } from '../../src/app/session';
 import type { Game } from '../../src/catalogue/game';
 import { device } from '../../src/device';
 import { draw } from '../../src/games/activity';
 import { rounds } from '../../src/levels/level';
 import { telInitializer2 } from '../../src/records';
-import type { Thing } from '../../src/widgets/stage';
+import type { Move, Thing } from '../../src/widgets/stage';
 import { FINGER } from '../../src/widgets/touch';
 import { middle } from '../../src/widgets/waiting';
 import { Child } from '../child';
@@ -19,6 +19,9 @@ import { Watch } from './watch';
 
 /** `VITE_GAMES=mango,AL_ npx vitest run tests/games` plays only these. */
 const wanted: string[] = (import.meta.env.VITE_GAMES ?? '').split(',');
+/** `VITE_DICE=1-30` plays thirty times without sense; the dice of a play that failed are named again with `VITE_DICE=17`. */
+const [first, last = first] = (import.meta.env.VITE_DICE ?? '1').split('-').map(Number);
+const plays = Array.from({ length: last - first + 1 }, (_, i) => first + i);
 
 /** Touches and short waits for one question. */
 const MOST_STEPS = 1500;
@@ -38,7 +41,7 @@ export function playsAll(family: FamilyName) {
     const [{ state }] = game.levels;
     describe.skipIf(!wanted.some(part => game.id.includes(part) || state.includes(part)))(state, () => {
       test('is played to its end, as its script says', () => playToEnd(game));
-      test('can still be won after any nonsense, and left with a piece in the hand', () => playNonsense(game));
+      test.each(plays)('can still be won after any nonsense, with dice %i', dice => playNonsense(game, dice));
       test('puts a held piece back when the phone rings, and can be left at any moment', () => ringAndLeave(game));
       test('asks sound questions in a thousand plays', () => drawOften(game));
     });
@@ -106,15 +109,25 @@ async function endChallenge(game: Game & { frame: 'challenge' }) {
   watch.script.ends(`Opens ${game.opens.join(', ') || 'nothing'}`);
 }
 
-async function playNonsense(game: Game) {
-  await open(game, { byTouch: true, sharp: 2 });
-  const random = new Phaser.Math.RandomDataGenerator([game.id]);
-  while (watch.played < rounds(game)) {
-    for (let touches = random.between(3, 30); touches > 0 && watch.played < rounds(game); touches--) await fool(random);
-    if (watch.played < rounds(game)) await solve();
+/** Each play has dice of its own, and the game speaks another of the nine languages. */
+async function playNonsense(game: Game, dice: number) {
+  const random = new Phaser.Math.RandomDataGenerator([`${game.levels[0].state} ${dice}`]);
+  await open(game, { byTouch: true, sharp: 2, seed: String(dice + 6), language: random.pick([...LANGUAGES]) });
+  const isOpen = () => watch.played < rounds(game);
+  while (isOpen()) {
+    for (let touches = random.between(3, 30); touches > 0 && isOpen(); touches--) {
+      const move = nonsense(random);
+      // Whoever likes something does it again and again.
+      const times = random.frac() < 0.15 ? random.between(2, 14) : 1;
+      for (let i = 0; i < times && isOpen(); i++)
+        await (move && isThere(move.thing) ? child.do(move) : child.wait(100));
+    }
+    if (isOpen()) await solve();
   }
   expectNoFaults();
 }
+
+const isThere = (thing: Thing) => child.touchable().includes(thing);
 
 async function ringAndLeave(game: Game) {
   await open(game);
@@ -194,13 +207,14 @@ function topmost(thing: Thing): Thing {
   return scene.input.sortGameObjects(hit, pointer as unknown as Phaser.Input.Pointer)[0] as Thing;
 }
 
-/** Touches anything that can be touched, without sense. */
-async function fool(random: Phaser.Math.RandomDataGenerator) {
+/** Any touch that can be made, without sense: also to the very edges, and to where nothing is. */
+function nonsense(random: Phaser.Math.RandomDataGenerator): Move | undefined {
   const things = child.touchable();
-  if (!things.length) return child.wait(random.between(16, 400));
+  if (!things.length) return;
   const thing = random.pick(things);
-  if (!thing.input!.draggable || random.frac() < 0.3) return child.tap(thing);
+  if (!thing.input!.draggable || random.frac() < 0.3) return { thing };
   const anywhere = { x: random.between(0, 960), y: random.between(60, 540) };
+  const edge = random.pick([{ x: 1 }, { x: 959 }, { y: 1 }, { y: 539 }]);
   const others = (child.level!.stage!.box.list as Thing[]).filter(other => 'getBounds' in other && other.visible);
-  return child.drag(thing, random.frac() < 0.2 ? anywhere : random.pick(others));
+  return { thing, to: random.weightedPick([random.pick(others), anywhere, { ...anywhere, ...edge }]) };
 }

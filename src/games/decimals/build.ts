@@ -63,7 +63,8 @@ class Building {
     // What is laid comes to the front, what is dragged passes over the empty board.
     stage.box.moveTo(under.box, stage.box.getIndex(amount.on.box));
     this.tools = stage.part();
-    this.heaps = new Map(kinds.map(kind => [kind, this.tools.zone(0, 0, FINGER, FINGER).setName(`laid ${kind}`)]));
+    // Ten of a kind become one of the next, which may not lie on the tray.
+    this.heaps = new Map(KINDS.map(kind => [kind, this.tools.zone(0, 0, FINGER, FINGER).setName(`laid ${kind}`)]));
     this.tick = new Tick(this.tools);
   }
 

@@ -26,6 +26,8 @@ export class Filling<Piece extends Tile> {
     private readonly places: readonly Laid[],
     private readonly rule: Rule,
     private readonly pieces: readonly Piece[],
+    /** The cells of the mat: beyond it nothing lies. */
+    private readonly mat: { left: number; right: number; top: number; bottom: number },
   ) {
     this.goal = bitsOf(...places);
   }
@@ -49,7 +51,12 @@ export class Filling<Piece extends Tile> {
 
   private isFree(laid: Laid) {
     const bits = bitsOf(laid);
-    return !this.laid.some(other => meet(bitsOf(other), bits));
+    return this.isOnMat(laid) && !this.laid.some(other => meet(bitsOf(other), bits));
+  }
+
+  private isOnMat(laid: Laid) {
+    const { left, right, top, bottom } = this.mat;
+    return placeOf(laid).every(({ x, y }) => x >= left && x <= right && y >= top && y <= bottom);
   }
 
   /** Where a piece may lie that was let go with its middle at a spot of the grid. */
@@ -67,8 +74,22 @@ export class Filling<Piece extends Tile> {
 
   /** A free place on the grid close by; inside the figure, if there is one. */
   private nearest({ form, turn }: Tile, middle: Spot) {
-    const heart = heartOf(turned(form, turn));
-    const [x, y] = [Math.round(middle.x - heart.x), Math.round(middle.y - heart.y)];
+    const outline = turned(form, turn);
+    const heart = heartOf(outline);
+    // What was let go over the mat's edge lies down beside it.
+    const { left, right, top, bottom } = this.mat;
+    const x = onto(
+      middle.x - heart.x,
+      left,
+      right,
+      outline.map(corner => corner.x),
+    );
+    const y = onto(
+      middle.y - heart.y,
+      top,
+      bottom,
+      outline.map(corner => corner.y),
+    );
     const cost = (laid: Laid) => away(laid, middle) + (this.isInside(laid) ? 0 : 0.8);
     return [-1, 0, 1]
       .flatMap(right => [-1, 0, 1].map((down): Laid => ({ form, turn, at: { x: x + right, y: y + down } })))
@@ -93,6 +114,10 @@ export class Filling<Piece extends Tile> {
     return { piece, place, fits };
   }
 }
+
+/** The whole number next to a place, from which all corners stay between two edges. */
+const onto = (place: number, from: number, to: number, corners: readonly number[]) =>
+  Math.max(Math.ceil(from - Math.min(...corners)), Math.min(Math.round(place), Math.floor(to - Math.max(...corners))));
 
 /** How many cells away from a spot a place has its middle. */
 function away(laid: Laid, { x, y }: Spot) {

@@ -51,7 +51,9 @@ export class Table {
     this.corner = { x: MAT.x - (width / 2) * this.unit, y: MAT.y - (height / 2) * this.unit };
     draw(this);
     this.tiles = this.layTray();
-    this.filling = new Filling(pieces, puzzle.rule, this.tiles);
+    const { x: left, y: top } = this.under({ x: MAT.x - MAT.width / 2, y: MAT.y - MAT.height / 2 });
+    const { x: right, y: bottom } = this.under({ x: MAT.x + MAT.width / 2, y: MAT.y + MAT.height / 2 });
+    this.filling = new Filling(pieces, puzzle.rule, this.tiles, { left, right, top, bottom });
     this.pile();
   }
 
