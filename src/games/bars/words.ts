@@ -184,7 +184,7 @@ export const words = {
     Urdu: 'کُل کتنے حِصّے ہیں؟ کسر لکھیے۔',
   }),
   writeMixed: prompt({
-    English: 'How many wholes are full, and how much more is there? Write it.',
+    English: 'How many shapes are full, and how much more is there? Write it.',
     Hindi: 'कितनी आकृतियाँ पूरी भरी हैं, और कितना हिस्सा और है? लिखो।',
     Kannada: 'ಎಷ್ಟು ಆಕೃತಿಗಳು ಪೂರ್ತಿ ತುಂಬಿವೆ, ಇನ್ನೂ ಎಷ್ಟು ಭಾಗ ಇದೆ? ಬರೆ.',
     Gujarati: 'કેટલા આકાર આખા ભરાયા છે, અને તે ઉપરાંત કેટલો ભાગ છે? લખો.',

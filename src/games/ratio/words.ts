@@ -25,7 +25,7 @@ export const words = {
     Urdu: 'اب کتنے ہیں؟ غائب عدد لکھیے۔',
   }),
   shareCake: prompt({
-    English: 'Share the cake in this ratio as long as there is enough.',
+    English: 'Share the cake in this ratio. Go on as long as there is enough.',
     Hindi: 'केक को इस अनुपात में बाँटो, जब तक पूरा पड़े।',
     Kannada: 'ಸಾಕಷ್ಟು ಕೇಕ್ ಇರುವವರೆಗೆ ಅದನ್ನು ಈ ಅನುಪಾತದಲ್ಲಿ ಹಂಚು.',
     Gujarati: 'કેક પૂરી પડે ત્યાં સુધી તેને આ ગુણોત્તરમાં વહેંચો.',
@@ -48,7 +48,7 @@ export const words = {
   }),
 
   sameShape: prompt({
-    English: 'Which copy has the same shape as the large photo?',
+    English: 'Which small picture looks just like the large one?',
     Hindi: 'किस छोटी तस्वीर की आकृति बड़ी तस्वीर जैसी है?',
     Kannada: 'ಯಾವ ಚಿತ್ರದ ಆಕೃತಿ ದೊಡ್ಡ ಚಿತ್ರದ ಹಾಗೆಯೇ ಇದೆ?',
     Gujarati: 'કયા ચિત્રનો આકાર મોટા ચિત્ર જેવો જ છે?',

@@ -116,7 +116,7 @@ export const words = {
   }),
 
   formulaFloor: prompt({
-    English: 'Which formula gives the area of the floor?',
+    English: 'Which formula gives the area of the base?',
     Hindi: 'आधार का क्षेत्रफल किस सूत्र से मिलता है?',
     Kannada: 'ತಳದ ವಿಸ್ತೀರ್ಣವನ್ನು ಯಾವ ಸೂತ್ರ ಕೊಡುತ್ತದೆ?',
     Gujarati: 'તળિયાનું ક્ષેત્રફળ કયા સૂત્રથી મળે છે?',

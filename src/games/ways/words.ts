@@ -34,7 +34,7 @@ export const words = {
 
   whichWay: prompt(
     {
-      English: 'Which way is the {thing:ball|orange|bread|clock|hat|flag|letter|candle}? Lead the robot there.',
+      English: 'Which way is the {thing:ball|orange|bread|clock|hat|flag|envelope|candle}? Lead the robot there.',
       Hindi: '{thing:गेंद|संतरा|ब्रेड|घड़ी|टोपी|झंडा|चिट्ठी|मोमबत्ती} किस तरफ़ है? रोबोट को वहाँ ले जाओ।',
       Kannada: '{thing:ಚೆಂಡು|ಕಿತ್ತಳೆ|ಬ್ರೆಡ್|ಗಡಿಯಾರ|ಟೋಪಿ|ಬಾವುಟ|ಪತ್ರ|ಮೇಣದಬತ್ತಿ} ಯಾವ ಕಡೆ ಇದೆ? ರೋಬೋಟನ್ನು ಅಲ್ಲಿಗೆ ಸರಿಸು.',
       Gujarati: '{thing:દડો|સંતરું|બ્રેડ|ઘડિયાળ|ટોપી|ધજા|પત્ર|મીણબત્તી} કઈ બાજુ છે? રોબોટને ત્યાં લઈ જાઓ.',
