@@ -10,7 +10,7 @@ import { respelled } from '../../content/respelled';
 import { sheetsOf } from '../../content/sheets';
 import { synthesise } from '../../content/speech';
 import { sayings } from '../../content/voices';
-import { drawing } from '../../drawing/kit';
+import { type Drawing, drawing } from '../../drawing/kit';
 import { LANGUAGES, type Language } from '../../src/app/session';
 import { voicePath } from '../../src/app/voicePath';
 import { languageTable, textsIn } from '../../src/menus/lang';
@@ -236,16 +236,21 @@ describe('a pack', () => {
     await expect(make('voices-Tamil', [{}], words)).rejects.toThrow(line);
   });
 
+  const gather = async (other: { pictures: Record<string, Drawing>; keys?: Record<string, string> }) => {
+    vi.resetModules();
+    vi.doMock('../../content/families', () => ({ families: { shared: { pictures: { egg: square(10) } }, other } }));
+    return (await import('../../content/drawings')).drawings();
+  };
+
   test('knows a picture by further keys, which must stand for one that somebody draws', async () => {
-    const make = async (keys: Record<string, string>) => {
-      vi.resetModules();
-      vi.doMock('../../content/families', () => ({
-        families: { shared: { pictures: { egg: square(10) } }, other: { pictures: {}, keys } },
-      }));
-      return (await import('../../content/drawings')).drawings();
-    };
-    expect((await make({ ovum: 'egg' })).shared.egg.also).toEqual(['ovum']);
-    await expect(make({ ovum: 'nest' })).rejects.toThrow('Nobody draws "nest", which "ovum" stands for');
+    expect((await gather({ pictures: {}, keys: { ovum: 'egg' } })).shared.egg.also).toEqual(['ovum']);
+    await expect(gather({ pictures: {}, keys: { ovum: 'nest' } })).rejects.toThrow(
+      'Nobody draws "nest", which "ovum" stands for',
+    );
+  });
+
+  test('is refused when a family draws a shared picture anew', async () => {
+    await expect(gather({ pictures: { egg: square(20) } })).rejects.toThrow('"other" draws "egg" anew');
   });
 
   test('is refused when a key has two different pictures', async () => {

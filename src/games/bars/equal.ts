@@ -10,6 +10,7 @@ import { play } from '../../widgets/sounds';
 import type { Stage } from '../../widgets/stage';
 import type { Surface } from '../../widgets/surface';
 import { TaskCard } from '../../widgets/task';
+import { Thumbs } from '../../widgets/thumbs';
 import { accept } from '../../widgets/typedFraction';
 import { BOX, fraction } from '../../widgets/writing';
 import type { Activity } from '../activity';
@@ -96,14 +97,13 @@ async function layOption(stage: Stage<'bars'>, card: FractionCard, lane: Lane) {
 /** Thumb up or thumb down. A wrong one costs nothing. */
 async function judge(stage: Stage<'bars'>, isEqual: boolean, card: Card) {
   stage.ask('isEqual');
-  const thumbs = [stage.picture('thumb-up', 640, 490), stage.picture('thumb-down', 760, 490)];
-  const right = thumbs[isEqual ? 0 : 1];
+  const thumbs = new Thumbs(stage, { x: 640, y: 490 }, { x: 760, y: 490 }, 92);
   for (;;) {
-    const thumb = await stage.touch(thumbs, () => right);
+    const { picked, right } = await thumbs.judged(isEqual);
     play('click');
-    if (stage.check(thumb === right, thumb)) break;
+    if (stage.check(right, picked)) break;
   }
   card.mood = isEqual ? 'right' : 'locked';
   await stage.pause(500);
-  for (const thumb of thumbs) thumb.destroy();
+  for (const thumb of thumbs.both) thumb.destroy();
 }

@@ -1,15 +1,5 @@
 // The drawings of the games on comparing and ordering: fish, keys and locks, the climbing boy, animals on their lifts.
-import {
-  box,
-  C,
-  type Drawing,
-  drawing,
-  pictures as drawn,
-  goldfish,
-  onButton,
-  pic,
-  stroke,
-} from '../../../drawing/kit';
+import { box, C, type Drawing, drawing, pictures as drawn, goldfish, pic, stroke } from '../../../drawing/kit';
 
 /** A place to be filled. */
 const open = (width: number, height: number, radius: number) =>
@@ -76,8 +66,6 @@ const thing = (name: string, size: number, look?: Parameters<typeof pic>[4]) =>
 export const pictures = drawn({
   fish: thing('fish', 96, { paint: goldfish }),
   gap: open(252, 236, 30),
-  yes: onButton('thumbs-up'),
-  no: onButton('thumbs-down'),
 
   // What is sorted onto trays.
   lock: thing('locked', 110),

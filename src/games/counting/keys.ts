@@ -1,5 +1,5 @@
 // The further keys of the pictures in these games: the prefix of a game, then what it calls the picture.
-const SHARED = { practice: 'mode-practice', Tick: 'tick', NumberKey: 'key' };
+const SHARED = { practice: 'mode-practice', Tick: 'tick', NumberKey: 'number-key' };
 const counting = { ...SHARED, topic: 'concept-numbers' };
 
 const groups = {

@@ -1,10 +1,10 @@
 // Memory cards: each hides a value of n. The child remembers where the value lies that makes the equation true, opens a card,
 // and says yes or no.
-import type * as Phaser from 'phaser';
 import type { Card } from '../../widgets/card';
 import { play } from '../../widgets/sounds';
 import type { Stage } from '../../widgets/stage';
 import { TaskCard } from '../../widgets/task';
+import { Thumbs } from '../../widgets/thumbs';
 import type { Activity } from '../activity';
 import { type Random, shuffle } from '../chance';
 import { put, type Riddle, riddle } from './riddle';
@@ -71,22 +71,18 @@ async function showAll(stage: Stage, cards: ReadonlyMap<Card, number>, ms: numbe
 }
 
 /** The child opens one card after another, until it says yes to one or no to the right one. */
-async function judged(
-  stage: Stage,
-  cards: ReadonlyMap<Card, number>,
-  [yes, no]: readonly Phaser.GameObjects.Image[],
-  wanted: number,
-) {
+async function judged(stage: Stage, cards: ReadonlyMap<Card, number>, thumbs: Thumbs, wanted: number) {
   const [right] = [...cards].find(([, value]) => value === wanted)!;
   for (;;) {
     const card = await stage.touch([...cards.keys()], () => right);
     play('spin');
     open(card, cards.get(card)!);
-    for (const button of [yes, no]) button.setAlpha(1);
-    const said = await stage.touch([yes, no], () => (card === right ? yes : no));
+    for (const thumb of thumbs.both) thumb.setAlpha(1);
+    const isIt = card === right;
+    const said = await thumbs.judged(isIt);
     play('click');
-    for (const button of [yes, no]) button.setAlpha(ASLEEP);
-    if (said === yes || card === right) return { right: said === yes && card === right, things: [card], card };
+    for (const thumb of thumbs.both) thumb.setAlpha(ASLEEP);
+    if (isIt || !said.right) return { right: isIt && said.right, things: [card], card };
     // Rightly said no: this is another one.
     hide(card);
   }
@@ -100,14 +96,15 @@ export const memory: Activity<'expressions', Question, readonly number[]> = {
     stage.ground('card-table');
     const task = new TaskCard(stage, [riddle.words]);
     const cards = layCards(stage, values, found);
-    const buttons = (['yes', 'no'] as const).map((key, i) => stage.picture(key, 866, 212 + 142 * i).setAlpha(ASLEEP));
+    const thumbs = new Thumbs(stage, { x: 866, y: 212 }, { x: 866, y: 354 });
+    for (const thumb of thumbs.both) thumb.setAlpha(ASLEEP);
     if (!found.length) {
       stage.ask('rememberCards');
       await showAll(stage, cards, SHOWN.first);
     }
     stage.ask('findValue');
     let chances = CHANCES;
-    const { card } = await stage.solve(() => judged(stage, cards, buttons, riddle.value), {
+    const { card } = await stage.solve(() => judged(stage, cards, thumbs, riddle.value), {
       // What the equation gives with this value.
       act: ({ card }) => void task.put(0, put(riddle, cards.get(card)!)),
       async giveBack({ card }) {

@@ -1,9 +1,9 @@
 // The market of grade 8: three purchases, the money that is left, and whether weight and price stand in the named proportion.
 import type * as Phaser from 'phaser';
-import { pick } from '../../widgets/choose';
 import { PALETTE } from '../../widgets/colours';
 import { play } from '../../widgets/sounds';
 import type { Stage } from '../../widgets/stage';
+import { Thumbs } from '../../widgets/thumbs';
 import type { Activity } from '../activity';
 import { type Random, shuffle } from '../chance';
 import { type Notes, payment, total } from './money';
@@ -112,14 +112,14 @@ const WRONG = 1000;
 async function judge(stage: Market, { bought, named }: Errand, rows: ReturnType<typeof table>) {
   stage.rect(330, 425, 600, 190, PALETTE.paper, 24).setStrokeStyle(3, PALETTE.line);
   stage.text(330, 366, `kg × 2   →   ₹ ${named === 'direct' ? '× 2' : '÷ 2'} ?`, 40);
-  const [yes, no] = (['thumb-up', 'thumb-down'] as const).map((thumb, i) => stage.picture(thumb, 230 + i * 200, 456));
-  const size = yes.scale;
+  const thumbs = new Thumbs(stage, { x: 230, y: 456 }, { x: 430, y: 456 });
+  const size = thumbs.both[0].scale;
   const shown = relationOf(bought);
   stage.ask(named === 'direct' ? 'isDirect' : 'isInverse');
   stage.star = { x: 330, y: 456 };
   await stage.solve(async () => {
-    const { picked, right } = await pick(stage, [yes, no], shown === named ? yes : no);
-    for (const thumb of [yes, no]) thumb.setScale(thumb === picked ? PRESSED * size : size);
+    const { picked, right } = await thumbs.judged(shown === named);
+    for (const thumb of thumbs.both) thumb.setScale(thumb === picked ? PRESSED * size : size);
     if (!right) void stage.pause(WRONG).then(() => picked.setScale(size));
     return { right };
   });

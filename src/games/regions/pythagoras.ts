@@ -1,7 +1,6 @@
 // The squares on the sides of a right triangle: the two small ones fill the large one. Then other forms on the sides of other
 // triangles: do they fill it too?
 import { EYES, middleOf, type Point } from '../../maths/space';
-import { pick } from '../../widgets/choose';
 import { PALETTE } from '../../widgets/colours';
 import { INK } from '../../widgets/letters';
 import { NumberPad } from '../../widgets/pad';
@@ -9,6 +8,7 @@ import type { Room } from '../../widgets/room';
 import { Body, COATS, type Coat } from '../../widgets/solids/body';
 import { play } from '../../widgets/sounds';
 import type { Spot, Stage, Thing } from '../../widgets/stage';
+import { Thumbs } from '../../widgets/thumbs';
 import type { Activity } from '../activity';
 import { type Random, shuffle } from '../chance';
 import { COLUMN } from './ask';
@@ -135,13 +135,13 @@ async function judge(stage: Stage<'regions'>, sides: Triple, form: Form) {
   }
   stage.panel({ x: COLUMN, y: 292, width: 336, height: 464 });
   const question = stage.card(COLUMN, 122, 'a² + b² = c² ?', { width: 304, height: 88, size: 40 });
-  const thumbs = [stage.picture('thumb-up', 706, 400), stage.picture('thumb-down', 862, 400)];
+  const thumbs = new Thumbs(stage, { x: 706, y: 400 }, { x: 862, y: 400 }, 104);
   stage.star = { x: COLUMN, y: 400 };
   stage.ask('doTheyFill');
   const [a, b, c] = sides.map(side => side * side);
   const [one, other, large] = bodies;
   const proof = stage.part();
-  await stage.solve(() => pick(stage, thumbs, thumbs[agrees(sides) ? 0 : 1]), {
+  await stage.solve(() => thumbs.judged(agrees(sides)), {
     // Both small ones become one of the same form, which covers the large one, or does not.
     act: async () => {
       const both = () => [{ corners: figures[2], coat: 'ice' as const }];

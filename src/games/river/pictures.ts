@@ -84,7 +84,7 @@ export const pictures = drawn({
   girl: person('girl', '#E5508F', 120, basket),
   apple: thing('red-apple', 60),
   'fruit-tray': drawing(292, 152, box(0, 0, 292, 152, 24, '#FFF6E8', C.woodDark)),
-  bubble: drawing(
+  'thought-bubble': drawing(
     300,
     220,
     box(0, 0, 292, 150, 60, C.paper, C.line, 4) +

@@ -68,7 +68,7 @@ function layStall(stage: Stage<'river'>, { apples, child }: Trade) {
   stage.picture('seller', SELLER.x, SELLER.y);
   stage.picture(child, CHILD.x, CHILD.y);
   const tray = stage.picture('fruit-tray', TRAY.x, TRAY.y);
-  const bubble = stage.picture('bubble', BUBBLE.x, BUBBLE.y);
+  const bubble = stage.picture('thought-bubble', BUBBLE.x, BUBBLE.y);
   const rows = rowsOf(apples);
   const wanted = Array.from({ length: apples }, (_, i) => {
     const { x, y } = lie(BUBBLE, rows, i);

@@ -1,5 +1,5 @@
 // The drawings of the games on clock, calendar, days and months. Clocks, sheets and wagons are drawn by the games themselves.
-import { box, C, cloud, disc, drawing, pictures as drawn, onButton, pic, stroke } from '../../../drawing/kit';
+import { box, C, cloud, disc, drawing, pictures as drawn, pic, stroke } from '../../../drawing/kit';
 import { fade, ground, rect } from '../../../drawing/shared/grounds';
 import { worldMap } from './lands';
 import { habitCards, storyCards, storyPlace } from './scenes';
@@ -68,8 +68,6 @@ export const pictures = drawn({
   'story-place': storyPlace,
 
   'day-band': drawing(24 * HOUR, 168, sky),
-  yes: onButton('thumbs-up'),
-  no: onButton('thumbs-down'),
 
   world: worldMap,
   pin: drawing(

@@ -1,6 +1,5 @@
 // Do three sticks make a triangle? The child writes the sums of any two, compares each with the third, and judges from that.
 import type { Card } from '../../widgets/card';
-import { pick } from '../../widgets/choose';
 import { PALETTE } from '../../widgets/colours';
 import { NumberPad } from '../../widgets/pad';
 import { SIGNS, type Sign, signOf } from '../../widgets/sign';
@@ -8,6 +7,7 @@ import { play } from '../../widgets/sounds';
 import type { Stage, Thing } from '../../widgets/stage';
 import type { Surface } from '../../widgets/surface';
 import { TaskCard } from '../../widgets/task';
+import { Thumbs } from '../../widgets/thumbs';
 import { Tick } from '../../widgets/tick';
 import { BOX, type Part, unknown, write } from '../../widgets/writing';
 import { makesTriangle } from './triangle';
@@ -109,13 +109,13 @@ export async function judge(stage: Stage<'triangles'>, lengths: readonly number[
   await writeSums(stage, lengths);
   const table = stage.part();
   await compareSums(stage, table, lengths);
-  const thumbs = [stage.picture('thumb-up', 400, 490), stage.picture('thumb-down', 560, 490)];
+  const thumbs = new Thumbs(stage, { x: 400, y: 490 }, { x: 560, y: 490 }, 92);
   stage.ask('isTriangle');
   const isTriangle = makesTriangle(lengths);
-  await stage.step(() => pick(stage, thumbs, thumbs[isTriangle ? 0 : 1]), {
+  await stage.step(() => thumbs.judged(isTriangle), {
     // To find out that sticks make no triangle is no try.
     counts: ({ right }) => isTriangle || !right,
   });
   play('pop');
-  for (const thing of [task, panel, table.box, ...thumbs]) thing.destroy();
+  for (const thing of [task, panel, table.box, ...thumbs.both]) thing.destroy();
 }

@@ -1,10 +1,10 @@
-// Yes or no: thumbs up or down.
+// Yes or no on two cards, which show what was said at the tick.
 import type { Card } from '../../widgets/card';
 import { choose, pick } from '../../widgets/choose';
 import type { Stage } from '../../widgets/stage';
 import { Tick } from '../../widgets/tick';
 
-export class Thumbs {
+export class ThumbCards {
   private readonly tick: Tick;
   private readonly cards: readonly Card[];
 
@@ -12,7 +12,7 @@ export class Thumbs {
     this.tick = new Tick(stage);
     this.cards = (['yes', 'no'] as const).map((name, i) => {
       const card = stage.card(690 + i * 89, 458, '', { width: 82, height: 82, radius: 41 }).setName(name);
-      card.add(stage.picture(name, 0, 0, 54));
+      card.add(stage.picture(i ? 'thumb-down' : 'thumb-up', 0, 0, 54));
       return card.setVisible(false);
     });
   }

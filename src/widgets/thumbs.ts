@@ -1,0 +1,21 @@
+// Yes or no: a thumb up and a thumb down.
+import { pick } from './choose';
+import type { Spot, Stage } from './stage';
+
+export class Thumbs {
+  readonly both;
+
+  constructor(
+    private readonly stage: Stage,
+    yes: Spot,
+    no: Spot,
+    size?: number,
+  ) {
+    this.both = [stage.picture('yes', yes.x, yes.y, size), stage.picture('no', no.x, no.y, size)] as const;
+  }
+
+  /** Whether the child judges rightly that something is so. */
+  judged(isSo: boolean) {
+    return pick(this.stage, this.both, this.both[isSo ? 0 : 1]);
+  }
+}
