@@ -1,0 +1,18 @@
+// npm run prompts -- <family>/<prompt> ...: all that it says in each language, with every value, and how that sounds.
+import { LANGUAGES } from '../src/app/session';
+import { respelled } from './respelled';
+import { synthesise } from './speech';
+import { sayings } from './voices';
+
+const asked = process.argv.slice(2);
+const said = (prompt: string) => asked.some(part => prompt.includes(part));
+if (!sayings('English').some(({ prompt }) => said(prompt))) {
+  throw new Error('Name prompts by their family and key: npm run prompts -- river/owesApples');
+}
+for (const language of LANGUAGES) {
+  for (const { prompt, text } of sayings(language)) {
+    if (!said(prompt)) continue;
+    const { sounds } = await synthesise(language, respelled(language, text));
+    console.log(`${language}\t${text}\t${sounds}`);
+  }
+}
