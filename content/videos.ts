@@ -48,10 +48,14 @@ const recorded = (game: Game, ending: (typeof ENDINGS)[number]) =>
 export const videosSource = (screen: DomainScreen) =>
   gamesOn(screen).map(game => [demoFile(game, 'mp4'), source(game)]);
 
+const isMissing = (game: Game) => !existsSync(recorded(game, 'json'));
+
+/** Records for all domains at once: the browser starts once, and its pages always have a next game. */
+export const recordAll = (tell: Tell) => record([...new Set(videoScreens.flatMap(gamesOn))].filter(isMissing), tell);
+
 /** The videos of a domain, each with the list of its voices. */
 export async function videos(screen: DomainScreen, tell: Tell): Promise<Map<string, Uint8Array>> {
-  const missing = gamesOn(screen).filter(game => !existsSync(recorded(game, 'json')));
-  if (missing.length) await record(missing, tell);
+  await record(gamesOn(screen).filter(isMissing), tell);
   const files = gamesOn(screen).flatMap(game => ENDINGS.map(ending => [game, ending] as const));
   return new Map(
     await Promise.all(
@@ -63,6 +67,7 @@ export async function videos(screen: DomainScreen, tell: Tell): Promise<Map<stri
 /** Records in as many pages as the machine has processors. What cannot be recorded is told all at once. */
 async function record(games: Game[], tell: Tell) {
   const all = games.length;
+  if (!all) return;
   let done = 0;
   const playground = await openPlayground();
   const speakers = new Speakers();

@@ -45,6 +45,7 @@ export function createGame(
 /** Sets the size of the world. The canvas may hold more dots; only the cameras know. */
 function resizeGame(width: number, height: number) {
   world = { width, height };
+  document.getElementById('game')?.classList.toggle('wide', width > height);
   const size = canvasSize();
   if (size.width !== game.scale.width || size.height !== game.scale.height) {
     game.scale.setGameSize(size.width, size.height);

@@ -45,7 +45,7 @@ export class VideoDownload {
       this.downloading = undefined;
       popup.box.destroy();
     });
-    popup.rect(480, 270, 420, 150, PALETTE.paper, 28);
+    popup.rect(480, 270, 420, 150, PALETTE.paper, 28).setInteractive();
     const text = popup.text(480, 270, 'Downloading.... \n 0%', 30);
     pressable(popup.picture('close', 690, 195), () => downloading.abort());
     let unpacking = false;
