@@ -3,6 +3,9 @@ import { play } from './sounds';
 import type { Answer, Choice, Move, Spot, Stage, Thing } from './stage';
 import type { Tick } from './tick';
 
+/** What is the same again and again the child does so often; then it has seen how it goes, and the others follow. */
+export const BY_HAND = 3;
+
 interface Work<Tap extends Thing, Drag extends Thing, Place extends Thing> {
   /** What can be touched now. The tick wakes as soon as there is something to judge. */
   choice(): Choice<Tap, Drag, Place> & { isReady: boolean };

@@ -7,6 +7,7 @@ import { NumberPad } from '../../widgets/pad';
 import { play } from '../../widgets/sounds';
 import type { Spot, Stage, Thing } from '../../widgets/stage';
 import { TaskCard } from '../../widgets/task';
+import { untilTick } from '../../widgets/work';
 import { BOX, type Part } from '../../widgets/writing';
 import {
   alike,
@@ -39,7 +40,7 @@ export interface Task {
  */
 export async function layTiles(stage: Stage<'algebra'>, tasks: readonly Task[], byHand = Number.POSITIVE_INFINITY) {
   const tools = new Tools(stage);
-  const { tick, eraser } = tools;
+  const { eraser } = tools;
   const choices = tasks.flatMap(task => task.choices);
   const next = () => {
     for (const { space, asked, choices } of tasks) {
@@ -48,33 +49,34 @@ export async function layTiles(stage: Stage<'algebra'>, tasks: readonly Task[], 
       const [missing] = without(tilesOf(asked), space.tiles);
       if (missing) return choices.find(choice => alike(choice, missing))!;
     }
-    return tick;
+  };
+  const lay = (choice: LaidTile) => {
+    const tile = tasks.find(task => task.choices.includes(choice))!.space.lay(choice);
+    if (!tile) return stage.refuse(choice);
+    play('snap');
+    tools.remember(tile);
   };
   let row = 0;
-  for (;;) {
-    const right = next();
-    const goesOn = row >= byHand && right instanceof LaidTile;
-    if (goesOn) await stage.pause(90);
-    const { thing, to } = goesOn
-      ? { thing: right }
-      : await stage.move({ tap: [...choices, tick, eraser], drag: [eraser] }, next);
-    if (thing === eraser) {
-      tools.wipe(to);
-      for (const { space } of tasks) space.tidy();
-    } else if (thing === tick) {
-      play('click');
-      const wrong = tasks.find(({ space, asked }) => !shows(space.tiles, asked));
-      if (stage.check(!wrong, wrong?.words)) break;
-    } else {
-      const choice = thing as LaidTile;
-      const tile = tasks.find(task => task.choices.includes(choice))!.space.lay(choice);
-      if (tile) {
-        play('snap');
-        tools.remember(tile);
-      } else stage.check(false, choice);
-    }
-    row = thing === right && next() === right ? row + 1 : 0;
-  }
+  const hear = () =>
+    untilTick(stage, tools.tick, {
+      choice: () => ({ tap: [...choices, eraser], drag: [eraser], isReady: tools.areUsed }),
+      async use({ thing, to }) {
+        if (!(thing instanceof LaidTile)) {
+          tools.wipe(to);
+          for (const { space } of tasks) space.tidy();
+          row = 0;
+          return;
+        }
+        const isNext = next() === thing;
+        lay(thing);
+        row = isNext && next() === thing ? row + 1 : 0;
+        if (row < byHand) return;
+        for (row = 0; next() === thing; lay(thing)) await stage.pause(90);
+      },
+      next,
+      things: () => tasks.filter(({ space, asked }) => !shows(space.tiles, asked)).map(({ words }) => words),
+    });
+  await stage.step(hear);
   await tools.putAway();
 }
 

@@ -78,7 +78,6 @@ export class Tools {
   /** The eraser has to know every tile, in the order in which they are laid. */
   remember(tile: LaidTile) {
     this.laid.push(tile);
-    this.tick.awake = true;
   }
 
   wipe(at?: Spot) {
@@ -88,7 +87,11 @@ export class Tools {
     if (gone.length) play('pop');
     for (const tile of gone) tile.destroy();
     this.laid = this.laid.filter(tile => tile.active);
-    this.tick.awake = this.laid.length > 0;
+  }
+
+  /** Something lies on the board. */
+  get areUsed() {
+    return this.laid.length > 0;
   }
 
   /** Two neighbours when it is between them; when it misses them all by a little, the nearest. */

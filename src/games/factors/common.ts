@@ -8,6 +8,7 @@ import { play } from '../../widgets/sounds';
 import type { Spot, Stage, Thing } from '../../widgets/stage';
 import { TaskCard } from '../../widgets/task';
 import { Tray } from '../../widgets/tray';
+import { BY_HAND } from '../../widgets/work';
 import { BOX } from '../../widgets/writing';
 import type { Activity } from '../activity';
 import { groundOf, layLine, wareOf } from './basket';
@@ -19,9 +20,6 @@ const ROOMS = SHEETS.map(({ x }): Room => ({ x, y: 272, width: 274, height: 292 
 /** A third one, with the lengths to try and the line that the child lays. */
 const SIDE: Room = { x: 787, y: 243, width: 330, height: 366 };
 const SOURCE: Spot = { x: SIDE.x, y: 362 };
-/** So many lines of each length the child lays; the others follow. */
-const BY_HAND = 3;
-
 export const commonFactor: Activity<'factors', Two> = {
   family: 'factors',
   questions: twoNumbers,
