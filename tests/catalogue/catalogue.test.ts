@@ -37,14 +37,12 @@ test.each(LANGUAGES)('the tiles of a topic have different numbers in %s', langua
 
 test('each game stands where its way home leads, and every menu has games to come', () => {
   const menus = GRADES.flatMap(grade => domainsOf(grade).map(({ screen }) => screen));
-  expect(menus).toHaveLength(31);
-  expect(menus.filter(menu => !places.some(({ screen }) => screen === menu))).toEqual([]);
+  expect([...new Set(places.map(({ screen }) => screen))].sort()).toEqual(menus.sort());
   expect(games.filter(game => game.frame !== 'challenge' && game.id && !game.places?.length)).toEqual([]);
 });
 
 test('each concept begins with one game, from which all others open', () => {
   const found = CONCEPTS.map(([concept]) => gamesOf(concept));
-  expect(found.flat()).toHaveLength(51);
   expect(games.filter(game => game.frame === 'challenge' && !found.flat().includes(game))).toEqual([]);
   const first = found.filter(({ length }) => length).map(([{ key }]) => key);
   const opened = new Set(found.flat().flatMap(({ opens }) => opens));

@@ -1,6 +1,5 @@
-import { Math as PhaserMath } from 'phaser';
 import { describe, expect, it, test } from 'vitest';
-import { type Activity, draw } from '../../../src/games/activity';
+import type { Activity } from '../../../src/games/activity';
 import { columns, KINDS_IN_X, type Rule, row, side } from '../../../src/games/algebra/board';
 import {
   add,
@@ -16,15 +15,14 @@ import {
 import { binomials, monomialAndBinomial, monomials } from '../../../src/games/algebra/products';
 import type { Pair } from '../../../src/games/algebra/questions';
 import { addition, simplifying, subtraction } from '../../../src/games/algebra/sums';
+import { plays } from '../plays';
 
 const ROUNDS = 6;
 
 /** The questions of many plays, each list for one round. */
 function byRound<Question>(activity: Activity<'algebra', Question>): Question[][] {
-  const plays = Array.from({ length: 300 }, (_, seed) =>
-    draw(activity, new PhaserMath.RandomDataGenerator([String(seed)]), ROUNDS),
-  );
-  return Array.from({ length: ROUNDS }, (_, round) => plays.map(questions => questions[round]));
+  const asked = plays(activity, ROUNDS);
+  return Array.from({ length: ROUNDS }, (_, round) => asked.map(questions => questions[round]));
 }
 
 const fits = (rule: Rule, tiles: readonly Tile[]) => tiles.every((tile, i) => rule.takes(tiles.slice(0, i), tile));

@@ -1,10 +1,9 @@
 // The way round a figure and the squares inside follow from its corners, and one formula gives each number.
-import * as Phaser from 'phaser';
 import { expect, test } from 'vitest';
-import { draw } from '../../../src/games/activity';
 import { formulas } from '../../../src/games/area/activities';
 import { rightFormulas } from '../../../src/games/area/shapes';
 import { figure, lengthRound, squaresIn } from '../../../src/games/area/squares';
+import { plays } from '../plays';
 
 const cases: [string, string, number, number][] = [
   ['a rectangle', '0,0 5,0 5,3 0,3', 16, 15],
@@ -18,8 +17,7 @@ test.each(cases)('%s', (_, corners, steps, squares) => {
 });
 
 test('just one formula gives the number', () => {
-  for (let seed = 0; seed < 300; seed++) {
-    const asked = draw(formulas, new Phaser.Math.RandomDataGenerator([String(seed)]), 6);
+  for (const asked of plays(formulas)) {
     for (const { shape, what } of asked) expect(rightFormulas(shape, what)).toHaveLength(1);
   }
 });

@@ -1,20 +1,16 @@
 // Bars and pieces ask for what fits on the table and has one right answer.
-import * as Phaser from 'phaser';
 import { expect, test } from 'vitest';
 import * as questions from '../../../src/games/bars/questions';
 import { alike, worth } from '../../../src/maths/fraction';
 import { lowestMultiple } from '../../../src/maths/numbers';
 import { signOf } from '../../../src/widgets/sign';
-
-type Ask<Question> = (random: Phaser.Math.RandomDataGenerator, rounds: number) => Question[];
-const plays = <Question>(ask: Ask<Question>) =>
-  Array.from({ length: 200 }, (_, seed) => ask(new Phaser.Math.RandomDataGenerator([String(seed)]), 6));
+import { type Ask, plays } from '../plays';
 
 const LONGEST = { column: 6, row: 12 };
 
 test('bars meet on the table, half of them in columns', () => {
   const { likeSums, unlikeSums, unlikeDifferences, comparisons } = questions;
-  for (const play of [likeSums, unlikeSums, unlikeDifferences, comparisons].flatMap(plays)) {
+  for (const play of [likeSums, unlikeSums, unlikeDifferences, comparisons].flatMap(ask => plays(ask))) {
     expect(play.filter(({ direction }) => direction === 'column')).toHaveLength(3);
     for (const { direction, pair } of play) {
       expect(lowestMultiple(pair[0][1], pair[1][1])).toBeLessThanOrEqual(LONGEST[direction]);

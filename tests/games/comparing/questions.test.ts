@@ -1,5 +1,4 @@
 // What the games on comparing, ordering and place value ask.
-import * as Phaser from 'phaser';
 import { describe, expect, test } from 'vitest';
 import { draw } from '../../../src/games/activity';
 import { bubbles } from '../../../src/games/comparing/bubbles';
@@ -8,12 +7,11 @@ import { jars } from '../../../src/games/comparing/jars';
 import { biggest, lifts, smallest } from '../../../src/games/comparing/lifts';
 import { inOrder, order } from '../../../src/games/comparing/order';
 import { signOf } from '../../../src/widgets/sign';
-
-const plays = Array.from({ length: 300 }, (_, seed) => new Phaser.Math.RandomDataGenerator([String(seed)]));
+import { dice } from '../plays';
 
 describe('the crocodile', () => {
   test('is asked for every sign as often, and for none that has no answer', () => {
-    for (const random of plays) {
+    for (const random of dice()) {
       const signs = draw(sign('pond'), random, 6).map(({ left, right }) => signOf(left, right));
       expect([...signs].sort()).toEqual(['<', '<', '=', '=', '>', '>']);
       expect(draw(more('pond'), random, 6).every(({ left, right }) => left !== right)).toBe(true);
@@ -21,7 +19,7 @@ describe('the crocodile', () => {
   });
 
   test('is right in half of the questions', () => {
-    for (const random of plays) {
+    for (const random of dice()) {
       const right = draw(judged('pond'), random, 6).filter(({ left, right, shown }) => signOf(left, right) === shown);
       expect(right).toHaveLength(3);
     }
@@ -38,7 +36,7 @@ test.each([
 );
 
 test('five different numbers are not yet in order', () => {
-  for (const random of plays) {
+  for (const random of dice()) {
     for (const grade of [1, 2, 3] as const) {
       for (const numbers of draw(order(grade, 'down', 'in turn'), random, 6)) {
         expect(new Set(numbers).size).toBe(5);
@@ -49,7 +47,7 @@ test('five different numbers are not yet in order', () => {
 });
 
 test('the mouse and the elephant need all digits, each one once', () => {
-  for (const random of plays) {
+  for (const random of dice()) {
     for (const length of [2, 3] as const) {
       for (const { tiles } of draw(lifts(length), random, 5)) {
         expect([...smallest(tiles, length), ...biggest(tiles, length)].sort()).toEqual([...tiles].sort());
@@ -59,7 +57,7 @@ test('the mouse and the elephant need all digits, each one once', () => {
 });
 
 test('a number is among its bubbles once, and its parts among the cards', () => {
-  for (const random of plays) {
+  for (const random of dice()) {
     for (const { asked, numbers } of draw(bubbles, random, 4)) {
       expect(numbers.filter(number => number === asked)).toHaveLength(1);
       expect(new Set(numbers).size).toBe(numbers.length);

@@ -1,6 +1,6 @@
-import { Math as PhaserMath } from 'phaser';
 import { describe, expect, test } from 'vitest';
 import { type Grade, ordering, type Pattern, type Sequence, sequences } from '../../../src/games/counting/sequences';
+import { plays } from '../plays';
 
 const LAST = { 1: 20, 2: 100, 3: 1000 };
 const patterns: Pattern[] = [
@@ -15,9 +15,6 @@ const patterns: Pattern[] = [
     extra: 2,
   },
 ];
-
-const plays = (draw: (random: PhaserMath.RandomDataGenerator) => Sequence[]) =>
-  Array.from({ length: 300 }, (_, seed) => draw(new PhaserMath.RandomDataGenerator([String(seed)])));
 
 const fits = ({ numbers, gaps, cards }: Sequence, last: number) => {
   expect(Math.min(...numbers, ...cards)).toBeGreaterThanOrEqual(1);

@@ -1,7 +1,5 @@
 // Amounts as pieces, the places where they lie, and the questions of the games on decimals.
-import * as Phaser from 'phaser';
 import { describe, expect, it, test } from 'vitest';
-import type { Random } from '../../../src/games/chance';
 import { partsOf, squares } from '../../../src/games/decimals/area';
 import { boardPairs } from '../../../src/games/decimals/compare';
 import { equals } from '../../../src/games/decimals/equal';
@@ -14,9 +12,7 @@ import { linePairs, pointsOf, roundedOf } from '../../../src/games/decimals/scal
 import { quotients } from '../../../src/games/decimals/share';
 import { products } from '../../../src/games/decimals/times';
 import type { Room } from '../../../src/widgets/room';
-
-const plays = <Question>(ask: (random: Random, rounds: number) => Question[]) =>
-  Array.from({ length: 300 }, (_, seed) => ask(new Phaser.Math.RandomDataGenerator([String(seed)]), 6));
+import { plays } from '../plays';
 
 const BOX = { x: 400, y: 300, width: 600, height: 300 };
 

@@ -1,7 +1,6 @@
 // What the games on fractions ask has one right answer, also to the eye.
 import * as Phaser from 'phaser';
 import { expect, test } from 'vitest';
-import { type Activity, draw } from '../../../src/games/activity';
 import {
   apples,
   crayon,
@@ -25,17 +24,12 @@ import { ontoFirst } from '../../../src/games/fractions/whole';
 import { worth } from '../../../src/maths/fraction';
 import { areaOf, boxOf, cut, type Outline, slice } from '../../../src/maths/polygons';
 import { signOf } from '../../../src/widgets/sign';
-
-/** The questions of many plays. */
-const many = <Question>(activity: Activity<'fractions', Question>, rounds = 6) =>
-  Array.from({ length: 200 }, (_, seed) =>
-    draw(activity, new Phaser.Math.RandomDataGenerator([String(seed)]), rounds),
-  ).flat();
+import { plays } from '../plays';
 
 const size = (outline: Outline) => Math.abs(areaOf(outline));
 
 test.for(['biscuits', 'flags'] as const)('one of three %s has equal parts, and they cover one another', things => {
-  for (const { whole, cuts } of many(equalParts(things))) {
+  for (const { whole, cuts } of plays(equalParts(things)).flat()) {
     const uneven = cuts.map(shares => {
       const sizes = cut(whole, 100, shares).map(size);
       return Math.max(...sizes) / Math.min(...sizes);
@@ -59,7 +53,7 @@ function moved({ x, y }: Outline[number], way: { angle: number } | { x: number }
 }
 
 test.for(['parts', 'halves', 'slices', 'several'] as const)('one of three pieces fills the gap (%s)', set => {
-  for (const missing of many(missingPiece(set))) {
+  for (const missing of plays(missingPiece(set)).flat()) {
     const { whole, parts, first, gap } = missing;
     const hole = size(slice(whole, 100, gap / parts, first / parts));
     const ratios = loosePieces(missing, 100).map(piece => size(piece) / hole);
@@ -70,7 +64,7 @@ test.for(['parts', 'halves', 'slices', 'several'] as const)('one of three pieces
 });
 
 test.for([tapPart, namePart])('one colour has the asked part of the pinwheel, in one piece', activity => {
-  for (const { asked, colour, coats } of many(activity, 3)) {
+  for (const { asked, colour, coats } of plays(activity, 3).flat()) {
     expect(coats).toHaveLength(8);
     expect(coats.filter(coat => coat === colour)).toHaveLength(2 * asked);
     if (activity === tapPart) {
@@ -83,26 +77,27 @@ test.for([tapPart, namePart])('one colour has the asked part of the pinwheel, in
 });
 
 test('three pinwheels are coloured, each by a quarter, a half and three quarters', () => {
-  expect(new Set(many(crayon, 9).map(({ look, asked }) => `${look} ${asked}`)).size).toBe(9);
+  const asked = plays(crayon, 9).flat();
+  expect(new Set(asked.map(({ look, asked }) => `${look} ${asked}`)).size).toBe(9);
 });
 
 const gcd = (one: number, other: number): number => (other ? gcd(other, one % other) : one);
 
 test('shares come out even, and can be written with one digit', () => {
-  for (const { parts, plates, asked } of many(sharing('bakery-wall'))) {
+  for (const { parts, plates, asked } of plays(sharing('bakery-wall')).flat()) {
     expect(parts % plates).toBe(0);
     expect(parts).toBeLessThan(10);
     expect(gcd(asked, plates)).toBe(1);
   }
-  for (const { apples: count, asked } of many(apples)) {
+  for (const { apples: count, asked } of plays(apples).flat()) {
     expect([15, 16, 18, 20]).toContain(count);
     expect(count % asked[1]).toBe(0);
   }
-  for (const { loose, parts } of many(quarters('kitchen-wall'))) expect(loose).toBeLessThan(parts);
+  for (const { loose, parts } of plays(quarters('kitchen-wall')).flat()) expect(loose).toBeLessThan(parts);
 });
 
 test('things that come together have one fraction only', () => {
-  for (const { asked, kinds, mixed } of many(together('fruit'))) {
+  for (const { asked, kinds, mixed } of plays(together('fruit')).flat()) {
     expect(gcd(...asked)).toBe(1);
     expect(mixed).toHaveLength(asked[1]);
     expect(mixed.filter(Boolean)).toHaveLength(asked[0]);
@@ -111,19 +106,17 @@ test('things that come together have one fraction only', () => {
 });
 
 test('each sign is asked for twice', () => {
-  for (let seed = 0; seed < 100; seed++) {
-    const pairs = draw(signs(5), new Phaser.Math.RandomDataGenerator([String(seed)]), 6);
+  for (const pairs of plays(signs(5))) {
     expect(pairs.map(([one, other]) => signOf(worth(one), worth(other))).sort()).toEqual([...'<<==>>']);
   }
 });
 
 test('one glass holds clearly more', () => {
-  for (const [one, other] of many(glasses)) expect(Math.abs(worth(one) - worth(other))).toBeGreaterThan(0.1);
+  for (const [one, other] of plays(glasses).flat()) expect(Math.abs(worth(one) - worth(other))).toBeGreaterThan(0.1);
 });
 
 test('a bar begins with three easy ones, and its pieces are as long as its colour', () => {
-  for (let seed = 0; seed < 100; seed++) {
-    const bars = draw(equalBars(5), new Phaser.Math.RandomDataGenerator([String(seed)]), 6);
+  for (const bars of plays(equalBars(5))) {
     expect(bars.slice(0, 3).map(({ lowest }) => lowest)).toEqual([
       [1, 2],
       [2, 3],
@@ -138,7 +131,7 @@ test('a bar begins with three easy ones, and its pieces are as long as its colou
 });
 
 test('on the number line no neighbour passes, and each place itself does', () => {
-  for (const asked of many(pointTo, 3)) {
+  for (const asked of plays(pointTo, 3).flat()) {
     const [over, under] = asked;
     expect(worth(asked)).toBeGreaterThanOrEqual(0.5);
     expect(worth(asked)).toBeLessThan(3);
@@ -153,8 +146,7 @@ test('on the number line no neighbour passes, and each place itself does', () =>
 });
 
 test('one of two fractions is clearly nearer, in another case each time', () => {
-  for (let seed = 0; seed < 300; seed++) {
-    const questions = draw(nearer, new Phaser.Math.RandomDataGenerator([String(seed)]), 3);
+  for (const questions of plays(nearer, 3)) {
     const cases = questions.filter(({ asked }) => asked[1] > 2).map(caseOf);
     expect(cases).not.toContain(undefined);
     expect(new Set(cases).size).toBe(cases.length);

@@ -1,5 +1,4 @@
 // What the games on groups and arrays ask.
-import * as Phaser from 'phaser';
 import { expect, test } from 'vitest';
 import { draw } from '../../../src/games/activity';
 import { arrays, solution } from '../../../src/games/groups/arrays';
@@ -7,11 +6,10 @@ import { eggs } from '../../../src/games/groups/eggs';
 import { plates } from '../../../src/games/groups/plates';
 import { sides } from '../../../src/games/groups/sides';
 import { tanks } from '../../../src/games/groups/tanks';
-
-const plays = Array.from({ length: 300 }, (_, seed) => new Phaser.Math.RandomDataGenerator([String(seed)]));
+import { dice, plays } from '../plays';
 
 test('of three patches just two fill a bed, and none does so alone', () => {
-  for (const random of plays) {
+  for (const random of dice()) {
     for (const bed of draw(arrays('garden'), random, 6)) {
       const [a, b, c] = bed.patches;
       const length = bed[bed.of];
@@ -24,8 +22,7 @@ test('of three patches just two fill a bed, and none does so alone', () => {
 
 test('nests and eggs are as many as the game says, and every size comes', () => {
   const range = { each: [6, 7], times: [2, 3, 4, 5, 7, 8, 9] };
-  for (const random of plays) {
-    const play = draw(eggs(range, 'farm'), random, 6);
+  for (const play of plays(eggs(range, 'farm'))) {
     expect(new Set(play.map(({ each }) => each))).toEqual(new Set(range.each));
     expect(play.every(({ times }) => range.times.includes(times))).toBe(true);
     expect(play[5].times).toBeGreaterThan(play[0].times);
@@ -33,7 +30,7 @@ test('nests and eggs are as many as the game says, and every size comes', () => 
 });
 
 test('what a child carries one by one is a dozen at most, and rows differ from columns', () => {
-  for (const random of plays) {
+  for (const random of dice()) {
     const play = draw(plates('picnic', 'by the child', 'the sum'), random, 6);
     expect(Math.max(...play.map(({ each, times }) => each * times))).toBeLessThanOrEqual(12);
     for (const { columns, rows } of draw(sides('garden', 'row'), random, 6)) {
@@ -44,7 +41,7 @@ test('what a child carries one by one is a dozen at most, and rows differ from c
 });
 
 test('the fish can be shared without a rest three times, then with one', () => {
-  for (const random of plays) {
+  for (const random of dice()) {
     const fish = draw(tanks('lake', 'rest last'), random, 6).map(({ fish }) => fish);
     expect(fish.slice(0, 3).sort()).toEqual([3, 6, 9]);
     expect(fish.slice(3).sort((a, b) => a - b)).toEqual([5, 8, 10]);

@@ -1,12 +1,9 @@
 // The sums, products and quotients with counters, and the places where counters lie.
-import * as Phaser from 'phaser';
 import { describe, expect, it, test } from 'vitest';
 import { productsOf, quotientsOf, type SumKind, sumsOf, takingMixed } from '../../../src/games/integers/questions';
 import { resultOf, type Task } from '../../../src/maths/signed';
 import { countTo, linesIn, rowsIn, spotIn, spotInRow } from '../../../src/widgets/counters/places';
-
-const plays = (ask: (random: Phaser.Math.RandomDataGenerator, rounds: number) => Task[]) =>
-  Array.from({ length: 300 }, (_, seed) => ask(new Phaser.Math.RandomDataGenerator([String(seed)]), 6));
+import { plays } from '../plays';
 
 test.each<[SumKind, (task: Task) => boolean]>([
   ['like signs', ({ first, second }) => first * second > 0],

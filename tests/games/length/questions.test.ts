@@ -1,14 +1,12 @@
-import * as Phaser from 'phaser';
 import { expect, test } from 'vitest';
-import { draw } from '../../../src/games/activity';
 import { inOrder } from '../../../src/games/length/order';
 import { HIGH, LONG } from '../../../src/games/length/things';
+import { plays } from '../plays';
 
 const sizes: Readonly<Record<string, number>> = { ...LONG, ...HIGH };
 
 test('things to put in order differ to the eye, and never stand there in order already', () => {
-  for (let seed = 0; seed < 300; seed++) {
-    const questions = draw(inOrder('farm'), new Phaser.Math.RandomDataGenerator([String(seed)]), 6);
+  for (const questions of plays(inOrder('farm'))) {
     for (const { things } of questions) {
       const lengths = things.map(name => sizes[name]);
       const rising = [...lengths].sort((one, other) => one - other);

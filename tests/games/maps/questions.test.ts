@@ -1,15 +1,10 @@
-import * as Phaser from 'phaser';
 import { expect, test } from 'vitest';
-import { draw } from '../../../src/games/activity';
 import { reading } from '../../../src/games/maps/reading';
 import { byRoad, distances, placeAsked, placesOf, TOWNS } from '../../../src/games/maps/town';
-
-const plays = Array.from({ length: 200 }, (_, seed) =>
-  draw(reading, new Phaser.Math.RandomDataGenerator([String(seed)]), 6),
-);
+import { plays } from '../plays';
 
 test('three towns; every way leads to another place and has some squares', () => {
-  for (const play of plays) {
+  for (const play of plays(reading)) {
     expect(play).toHaveLength(6);
     expect(new Set(play.map(({ town }) => town)).size).toBe(3);
     for (const { town, way } of play) {
@@ -21,7 +16,7 @@ test('three towns; every way leads to another place and has some squares', () =>
 });
 
 test('no other place is as near to the flag, or as far', () => {
-  for (const { town, places = [] } of plays.flat()) {
+  for (const { town, places = [] } of plays(reading).flat()) {
     for (const asked of places) {
       if ('side' in asked) continue;
       const all = byRoad(TOWNS[town], asked.from);

@@ -1,7 +1,7 @@
-import { Math as PhaserMath } from 'phaser';
 import { expect, test } from 'vitest';
 import { count, parts } from '../../../src/games/patterns/figures';
 import { apply, tables } from '../../../src/games/patterns/rules';
+import { plays } from '../plays';
 
 const PATTERNS = [
   ...[2, 3, 4, 5].map(corners => ({ corners, joined: false })),
@@ -23,8 +23,7 @@ test.each(PATTERNS)('$corners corners, joined: $joined: as many sticks as the ru
 });
 
 test('what comes out of a table is a whole number that has room, and each sign is asked', () => {
-  for (let seed = 0; seed < 300; seed++) {
-    const asked = tables(new PhaserMath.RandomDataGenerator([String(seed)]), 6);
+  for (const asked of plays(tables)) {
     expect(new Set(asked.map(({ rule }) => rule.sign)).size).toBe(4);
     for (const { inputs } of asked.filter(({ rule }) => rule.sign === '×')) expect(inputs[2]).toBeLessThanOrEqual(2);
     for (const number of asked.flatMap(({ rule, inputs }) => inputs.map(m => apply(rule, m)))) {

@@ -1,14 +1,12 @@
 // What the number puzzles ask.
-import * as Phaser from 'phaser';
 import { expect, test } from 'vitest';
 import { draw } from '../../../src/games/activity';
 import { numbersOf, sequence } from '../../../src/games/puzzles/sequence';
 import { sides, sidesOf } from '../../../src/games/puzzles/sides';
-
-const plays = Array.from({ length: 300 }, (_, i) => new Phaser.Math.RandomDataGenerator([`${i}`]));
+import { dice } from '../plays';
 
 test('of the numbers to be typed just the last has three digits', () => {
-  for (const random of plays) {
+  for (const random of dice()) {
     for (const question of draw(sequence, random, 6)) {
       expect(numbersOf(question).map(number => String(number).length)).toEqual([2, 2, 2, 2, 2, 3, 3, 3, 3]);
     }
@@ -16,7 +14,7 @@ test('of the numbers to be typed just the last has three digits', () => {
 });
 
 test('each side has one number that completes it, and two are left over', () => {
-  for (const random of plays) {
+  for (const random of dice()) {
     for (const question of draw(sides, random, 6)) {
       const wanted = sidesOf(question);
       expect(Math.min(...wanted)).toBeGreaterThan(0);

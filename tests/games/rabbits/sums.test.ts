@@ -1,15 +1,12 @@
 // What the games with hungry rabbits ask.
-import * as Phaser from 'phaser';
 import { describe, expect, test } from 'vitest';
 import { draw } from '../../../src/games/activity';
 import { sums } from '../../../src/games/rabbits/sums';
-
-const plays = Array.from({ length: 300 }, (_, seed) => new Phaser.Math.RandomDataGenerator([String(seed)]));
+import { dice, plays } from '../plays';
 
 describe('sums', () => {
   test.each(['plus', 'more'] as const)('"%s" stay within ten and begin with another number each time', kind => {
-    for (const random of plays) {
-      const play = draw(sums(kind, 'meadow'), random, 6);
+    for (const play of plays(sums(kind, 'meadow'))) {
       expect(new Set(play.map(({ first }) => first)).size).toBe(6);
       for (const { first, second } of play) expect(first + second).toBeLessThan(10);
       expect(play.every(({ second }) => second > 0)).toBe(true);
@@ -17,7 +14,7 @@ describe('sums', () => {
   });
 
   test('the rabbit never wants more than there is; one game always takes away two', () => {
-    for (const random of plays) {
+    for (const random of dice()) {
       for (const { first, second } of draw(sums('minus', 'meadow'), random, 6)) expect(first).toBeGreaterThan(second);
       const play = draw(sums('minus', 'meadow', 2), random, 5);
       expect(new Set(play.map(({ first }) => first)).size).toBe(5);

@@ -1,6 +1,4 @@
-import * as Phaser from 'phaser';
 import { expect, test } from 'vitest';
-import { type Activity, draw } from '../../../src/games/activity';
 import { inCircle, inShapes } from '../../../src/games/regions/areas';
 import { cylinder, volumeOf } from '../../../src/games/regions/cylinder';
 import * as figures from '../../../src/games/regions/figure';
@@ -10,9 +8,7 @@ import { counted, faceArea, surface } from '../../../src/games/regions/surface';
 import { closes } from '../../../src/maths/net';
 import { box } from '../../../src/maths/solid';
 import { length, type Point, plus } from '../../../src/maths/space';
-
-const plays = <Question>(activity: Activity<'regions', Question>, count = 100) =>
-  Array.from({ length: count }, (_, seed) => draw(activity, new Phaser.Math.RandomDataGenerator([String(seed)]), 6));
+import { plays } from '../plays';
 
 const areaWithin = (corners: readonly Point[]) =>
   Math.abs(
@@ -51,7 +47,7 @@ test('figures are drawn as their measures say, and one lies within the other', (
 });
 
 test('one net of four closes; the surface fits the pad, and the sides alone are less', () => {
-  for (const { sides, step, nets } of plays(surface, 40).flat()) {
+  for (const { sides, step, nets } of plays(surface).flat()) {
     const solid = box(...sides);
     if (step === 'net') expect(nets.filter(net => closes(solid, net))).toHaveLength(1);
     const sum = (faces: 'all' | 'sides') => counted(solid, faces).reduce((all, face) => all + faceArea(solid, face), 0);

@@ -1,13 +1,8 @@
 // Who is at which level, and what happens at the stall.
-import * as Phaser from 'phaser';
 import { expect, test } from 'vitest';
 import { atRiver, inSight, onSteps, toRiver } from '../../../src/games/river/questions';
 import { trades } from '../../../src/games/river/stall';
-
-const plays = <Question>(
-  ask: (random: Phaser.Math.RandomDataGenerator, rounds: number) => Question[],
-  rounds: number,
-) => Array.from({ length: 300 }, (_, seed) => ask(new Phaser.Math.RandomDataGenerator([String(seed)]), rounds));
+import { plays } from '../plays';
 
 const fits = ({ who, level }: { who: string; level: number }) =>
   ({ fish: level < 0, perched: level >= 0, flying: level > 0 })[who] ?? Math.abs(level) <= 5;

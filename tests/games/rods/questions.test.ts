@@ -1,10 +1,10 @@
 // Sums with rods fit on the table, whatever the child does, and what the rods show is the answer.
-import * as Phaser from 'phaser';
 import { expect, test } from 'vitest';
 import * as questions from '../../../src/games/rods/questions';
 import type { Fraction } from '../../../src/maths/fraction';
 import { alike } from '../../../src/maths/fraction';
 import { lengthOf, longer, mayGrow, type Row, row, turned, worthOf } from '../../../src/maths/growingRows';
+import { plays } from '../plays';
 
 /** Lays blocks as long as a row may grow. */
 function meet(...rows: Row[]): Row[] {
@@ -15,13 +15,10 @@ function meet(...rows: Row[]): Row[] {
   }
 }
 
-const many = (ask: typeof questions.like) =>
-  Array.from({ length: 200 }, (_, seed) => ask(new Phaser.Math.RandomDataGenerator([String(seed)]), 6)).flat();
-
 const { like, unlikeSums, unlikeDifferences, quotients, byWhole, ofWhole, partProducts, products } = questions;
 
 test('rows meet on the table, where the fractions have equal parts and are worth the same', () => {
-  for (const { sign, pair } of [like, unlikeSums, unlikeDifferences].flatMap(many)) {
+  for (const { sign, pair } of [like, unlikeSums, unlikeDifferences].flatMap(ask => plays(ask).flat())) {
     const [one, other] = meet(...pair.map(row)).map(worthOf);
     expect(one[1]).toBe(other[1]);
     expect(one[1]).toBeLessThanOrEqual(questions.LONGEST);
@@ -33,7 +30,7 @@ test('rows meet on the table, where the fractions have equal parts and are worth
 });
 
 test('with the second fraction turned over, what is equally long cancels and the rest is the quotient', () => {
-  for (const { pair } of [quotients, byWhole, ofWhole].flatMap(many)) {
+  for (const { pair } of [quotients, byWhole, ofWhole].flatMap(ask => plays(ask).flat())) {
     const [[a, b], [c, d]] = pair;
     const rows = meet(row(pair[0]), turned(row(pair[1])));
     const [[over, one], [other, under]] = rows.map(worthOf);
@@ -45,7 +42,7 @@ test('with the second fraction turned over, what is equally long cancels and the
 });
 
 test('copies of the second fraction fit on the table, and some of their upper rods are the product', () => {
-  for (const { pair } of [partProducts, products].flatMap(many)) {
+  for (const { pair } of [partProducts, products].flatMap(ask => plays(ask).flat())) {
     const [[a, b], [c, d]] = pair;
     expect(b * d).toBeLessThanOrEqual(questions.LONGEST);
     const product: Fraction = [a * c, b * d];

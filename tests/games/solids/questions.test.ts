@@ -1,6 +1,4 @@
-import * as Phaser from 'phaser';
 import { describe, expect, test } from 'vitest';
-import { type Activity, draw } from '../../../src/games/activity';
 import { countsOf } from '../../../src/games/solids/counts';
 import { cutting } from '../../../src/games/solids/cutting';
 import { SOLIDS } from '../../../src/games/solids/kinds';
@@ -12,9 +10,7 @@ import { shapeOf } from '../../../src/games/solids/things';
 import { views } from '../../../src/games/solids/views';
 import { lookAt } from '../../../src/maths/cubes';
 import { closes, lookOf } from '../../../src/maths/net';
-
-const plays = <Question>(activity: Activity<'solids', Question>, count = 200) =>
-  Array.from({ length: count }, (_, seed) => draw(activity, new Phaser.Math.RandomDataGenerator([String(seed)]), 6));
+import { plays } from '../plays';
 
 describe('of what is offered, just the asked number is right', () => {
   test('views of a stack', () => {
@@ -26,7 +22,7 @@ describe('of what is offered, just the asked number is right', () => {
   });
 
   test('nets', () => {
-    for (const { solid, nets } of plays(findNets).flat()) {
+    for (const { solid, nets } of plays(findNets, 6, 100).flat()) {
       expect(nets.filter(net => closes(SOLIDS[solid], net))).toHaveLength(2);
       expect(new Set(nets.map(net => lookOf(SOLIDS[solid], net))).size).toBe(4);
     }

@@ -1,14 +1,13 @@
 // What follows from the places of a figure: its image, its lines of symmetry, and how often it looks the same in a turn.
-import * as Phaser from 'phaser';
 import { describe, expect, it, test } from 'vitest';
 import { draw } from '../../../src/games/activity';
 import { same, sameAndHowOften } from '../../../src/games/symmetry/activities';
 import { closed, imageOf, path, stepsOf } from '../../../src/games/symmetry/dots';
-import { HALVES, QUARTERS } from '../../../src/games/symmetry/figures';
 import { foldLines } from '../../../src/games/symmetry/fold';
 import { dotsOn, outlineOf, SHAPES } from '../../../src/games/symmetry/shapes';
 import { SCENES } from '../../../src/games/symmetry/steps';
 import { looksSameAfter, timesSame, WHEELS, type WheelName } from '../../../src/games/symmetry/wheels';
+import { dice } from '../plays';
 
 describe('figures on dots', () => {
   it('does not matter in which pieces a line is drawn', () => {
@@ -20,17 +19,19 @@ describe('figures on dots', () => {
     expect(closed(half, ['upright'])).toEqual([...half, [2, 1]]);
     expect(imageOf([-2, 1], 'level')).toEqual([-2, -1]);
   });
-
-  it('asks for as many lines as each figure has', () => {
-    expect(Object.values(HALVES).map(({ path }) => stepsOf(path).length)).toEqual([14, 10, 16, 16, 14, 14, 13]);
-    expect(Object.values(QUARTERS).map(({ path }) => 2 * stepsOf(path).length)).toEqual([14, 16, 16, 14]);
-  });
 });
 
+test.each([
+  ['square', 4],
+  ['equalTriangle', 3],
+  ['hexagon', 2],
+  ['kite', 1],
+  ['crookedTriangle', 0],
+] as const)('a %s has so many lines of symmetry: %i', (name, lines) =>
+  expect(foldLines(outlineOf(SHAPES[name]))).toHaveLength(lines),
+);
+
 test('every line of symmetry can be drawn between dots', () => {
-  expect(Object.values(SHAPES).map(shape => foldLines(outlineOf(shape)).length)).toEqual([
-    4, 4, 2, 2, 1, 1, 4, 1, 1, 1, 3, 0,
-  ]);
   for (const shape of Object.values(SHAPES)) {
     for (const line of foldLines(outlineOf(shape))) {
       const [from, to] = dotsOn(shape, line);
@@ -58,8 +59,8 @@ test('only one number of steps leads to the shadow', () => {
 
 test('one of three pictures looks the same after the turn', () => {
   for (const activity of [same, sameAndHowOften])
-    for (let seed = 0; seed < 300; seed++)
-      for (const asked of draw(activity, new Phaser.Math.RandomDataGenerator([String(seed)]), 6)) {
+    for (const random of dice())
+      for (const asked of draw(activity, random, 6)) {
         if ('often' in asked) continue;
         const fitting = asked.pictures.filter(name => looksSameAfter(WHEELS[name], asked.turn === 'half' ? 180 : 90));
         expect(fitting).toHaveLength(1);

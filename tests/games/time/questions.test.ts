@@ -1,7 +1,5 @@
 // What the time games ask, in hundreds of plays.
-import { Math as PhaserMath } from 'phaser';
 import { expect, test } from 'vitest';
-import { type Activity, draw } from '../../../src/games/activity';
 import {
   abroad,
   allDates,
@@ -23,15 +21,7 @@ import { at, handsAt, later, minuteOf, show, spread } from '../../../src/games/t
 import { WORLD } from '../../../src/games/time/world';
 import { written } from '../../../src/words/names';
 import { months, partsOfDay, weekdays } from '../../../src/words/time';
-
-/** Three hundred plays; no question comes twice in one. */
-function plays<Question>(activity: Activity<'time', Question>, rounds = 6): Question[][] {
-  return Array.from({ length: 300 }, (_, seed) => {
-    const questions = draw(activity, new PhaserMath.RandomDataGenerator([String(seed)]), rounds);
-    expect(new Set(questions.map(question => JSON.stringify(question))).size).toBe(rounds);
-    return questions;
-  });
-}
+import { plays } from '../plays';
 
 test.each([
   ['day', Object.keys(weekdays), 3],

@@ -1,16 +1,13 @@
 // The games on ways ask for ways that there are.
-import { Math as PhaserMath } from 'phaser';
 import { expect, test } from 'vitest';
 import { carried, goalOf, LADDERS, onBoard, SNAKES, START, walk } from '../../../src/games/ways/board';
 import { MIDDLE, rooms, wayTo } from '../../../src/games/ways/room';
-
-const random = (seed: number) => new PhaserMath.RandomDataGenerator([String(seed)]);
-const seeds = Array.from({ length: 300 }, (_, i) => i);
+import { dice, plays } from '../plays';
 
 test('every walk stays on the board and goes on where it ended', () => {
-  for (const seed of seeds) {
+  for (const random of dice()) {
     let start = START;
-    for (const [i, task] of walk(random(seed), 6).entries()) {
+    for (const [i, task] of walk(random, 6).entries()) {
       expect([task.start, task.opens]).toEqual([start, i === 0]);
       expect(onBoard(goalOf(task))).toBe(true);
       start = carried(goalOf(task)) ?? goalOf(task);
@@ -27,8 +24,7 @@ test('snakes lead down, ladders up, and neither into another', () => {
 });
 
 test('the robot has one step to go at first, then two, then three, past no other thing', () => {
-  for (const seed of seeds) {
-    const played = rooms(random(seed), 6);
+  for (const played of plays(rooms)) {
     expect(played.map(room => wayTo(room, MIDDLE)!.length)).toEqual([1, 1, 2, 2, 3, 3]);
     for (const room of played) {
       const way = wayTo(room, MIDDLE)!.map(cell => JSON.stringify(cell));

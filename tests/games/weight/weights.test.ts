@@ -1,8 +1,7 @@
-import * as Phaser from 'phaser';
 import { describe, expect, test } from 'vitest';
-import { draw } from '../../../src/games/activity';
 import * as questions from '../../../src/games/weight/questions';
 import { balanced, canWeigh } from '../../../src/games/weight/weights';
+import { plays } from '../plays';
 
 const none = (count: number) => Array<boolean>(count).fill(false);
 
@@ -19,8 +18,7 @@ const all = { withFruit, withAlike, laidOut, withKilograms, withBeside, withSum,
 
 describe.for(Object.entries(all))('%s', ([, make]) => {
   test('asks only for what can be weighed, each thing once', () => {
-    for (let seed = 0; seed < 500; seed++) {
-      const play = draw({ questions: make }, new Phaser.Math.RandomDataGenerator([String(seed)]), 6);
+    for (const play of plays(make)) {
       expect(new Set(play.map(({ thing }) => thing)).size).toBe(6);
       for (const { mass, beside = 0, weights } of play) expect(canWeigh(mass + beside, weights)).toBe(true);
     }
@@ -28,8 +26,8 @@ describe.for(Object.entries(all))('%s', ([, make]) => {
 });
 
 test('weights that lie on the pan already balance the thing together', () => {
-  const play = laidOut(new Phaser.Math.RandomDataGenerator(['1']), 6);
-  for (const { mass, weights } of play) expect(weights.reduce((sum, weight) => sum + weight, 0)).toBe(mass);
+  for (const { mass, weights } of plays(laidOut).flat())
+    expect(weights.reduce((sum, weight) => sum + weight, 0)).toBe(mass);
 });
 
 test('the early games ask ten questions in a fixed order', () => {

@@ -1,0 +1,17 @@
+// What the games on powers and rational numbers ask.
+import { expect, test } from 'vitest';
+import { KINDS, kindOf, places, RATIONALS, sortings } from '../../../src/games/powers/rational';
+import { plays } from '../plays';
+
+test('each number belongs to the smallest kind that holds it', () => {
+  const kinds = [
+    { over: 6, under: 3 },
+    { over: 0, under: 2 },
+    { over: -3, under: 3 },
+    { over: -5, under: 2 },
+  ].map(kindOf);
+  expect(kinds).toEqual(KINDS);
+  for (const number of [...plays(places, 3), ...plays(sortings, 3)].flat()) {
+    expect(RATIONALS).toContainEqual({ over: number.over, under: number.under });
+  }
+});
