@@ -1,7 +1,7 @@
 // Runs inside the page: stores and sends answers while it watches the page's own thread.
 import { session } from '../src/app/session';
+import { openDatabase } from '../src/device/database';
 import { openRecords, vzqchmprmdsjsapi as store, telInitializer } from '../src/records';
-import { openDatabase } from '../src/records/database';
 import type { Figure } from './figure';
 
 /** The longest time, in milliseconds, in which the page could do nothing else while `work` went on. */

@@ -1,6 +1,6 @@
 // The children registered on this phone: one table of each edition, one row a child.
 import type { User } from '../app/session';
-import { openDatabase } from '../records/database';
+import { openDatabase } from '../device/database';
 
 /** A step that was released is never changed: a new column is a new step at the end. */
 const STEPS = [

@@ -1,5 +1,6 @@
 // Shows the child that this phone knows. Without one it leads to the registration.
 import type { User } from '../app/session';
+import { device } from '../device';
 import type { Edition } from './editions';
 import { Fish } from './fish';
 import { OWN_WORDS } from './languages';
@@ -16,7 +17,7 @@ export class Login extends AccountScreen {
   protected async build(visit: Visit) {
     this.wayBack(() => this.go('mainScreen', { app_Mode: visit.app_Mode }));
     this.way.wait();
-    const [user] = await this.here(this.edition.children.all());
+    const [[user]] = await this.here(Promise.all([this.edition.children.all(), device.store.restore()]));
     if (user) this.welcome(user, visit);
     else await this.findNobody(visit);
   }

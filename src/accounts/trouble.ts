@@ -2,7 +2,7 @@
 import { MESSAGES } from '../app/messages';
 import type { Language } from '../app/session';
 import { device } from '../device';
-import { onOpenedElsewhere, onRefused } from '../records/database';
+import { onOpenedElsewhere, onRefused } from '../device/database';
 
 /** Its message is for the child. */
 export class Trouble extends Error {}

@@ -14,7 +14,7 @@ export function browserDevice(network: Network = browserNetwork()): Device {
   const dialogs = browserDialogs();
   const files = new BrowserFiles(() => dialogs.toast(MESSAGES.full(), 6000));
   return {
-    ready: Promise.all([documentReady(), store.restore()]).then(() => {}),
+    ready: documentReady(),
     versionName: async () => version,
     files,
     downloads: browserDownloads(network, files),

@@ -30,6 +30,8 @@ export interface KeyValues {
   get(key: string): string | null;
   set(key: string, value: string): void;
   remove(key: string): void;
+  /** Brings back what the phone had not yet written down when the app was closed: before a child's values are read. */
+  restore(): Promise<void>;
 }
 
 export interface Network {

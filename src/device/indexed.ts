@@ -27,6 +27,18 @@ function open(name: string) {
   return outcome(request);
 }
 
+/** Hands on what an older version has left in a table, and drops it once it is taken. */
+export async function takeAll<Value>(name: string, take: (entries: [string, Value][]) => Promise<unknown>) {
+  const known = await inTime(indexedDB.databases());
+  if (!known.some(database => database.name === name)) return;
+  const database = await openTable(name)();
+  const table = database.transaction(name).objectStore(name);
+  const [keys, values] = await Promise.all([answer(table.getAllKeys()), answer<Value[]>(table.getAll())]);
+  await take(keys.map((key, i) => [String(key), values[i]]));
+  database.close();
+  indexedDB.deleteDatabase(name);
+}
+
 export const answer = <Result>(request: IDBRequest<Result>) => inTime(outcome(request));
 
 const outcome = <Result>(request: IDBRequest<Result>) =>

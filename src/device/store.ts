@@ -5,15 +5,10 @@ import { ValuesCopy, type Written } from './valuesCopy';
 /** Milliseconds. */
 const PATIENCE = 2000;
 
-interface BrowserStore extends KeyValues {
-  /** Brings back what the browser had not yet written down when the app was closed. */
-  restore(): Promise<void>;
-}
-
 /** Beside each value lies how often it was written. */
 const countOf = (key: string) => `${key}.writes`;
 
-export function browserStore(): BrowserStore {
+export function browserStore(): KeyValues {
   const kept = new Map<string, Written>();
   const copy = new ValuesCopy();
   /** Values of this run are newer than any copy that comes late. */
@@ -55,7 +50,7 @@ export function browserStore(): BrowserStore {
         const newer = values.filter(([key, { writes }]) => !changed.has(key) && writes > read(key).writes);
         for (const [key, written] of newer) put(key, written);
       });
-      // The app starts all the same when the copy does not answer.
+      // The child goes on all the same when the copy does not answer.
       await Promise.race([restored, new Promise(late => setTimeout(late, PATIENCE))]);
     },
   };

@@ -2,7 +2,7 @@
 // All of it is stored at once, so that closing the app loses nothing, and held back from the sync until the game is over.
 import { session } from '../app/session';
 import { timeSaveFunc } from '../app/time';
-import type { Value } from './database';
+import type { Value } from '../device/database';
 import { ZQdbDetails } from './learningTime';
 import { vzqchmprmdsjsapi as store } from './stores';
 

@@ -1,6 +1,6 @@
 // What the child has played, how long, and how many answers it gave. It stays on the phone, in a store of each edition.
 import { session } from '../app/session';
-import type { Statement } from './database';
+import type { Statement } from '../device/database';
 import { Store } from './store';
 
 /** A game's learning time, as the table spells it. */

@@ -1,5 +1,5 @@
 // The operations on one table of telemetry rows, from saving a row to clearing it once the backend has it.
-import type { Statement } from './database';
+import type { Statement } from '../device/database';
 import type { Row } from './store';
 import type { Table } from './tables';
 import type { TelemetryStore } from './telemetryStore';

@@ -1,5 +1,5 @@
 // A local database as every store keeps it: statements are issued without waiting, and their outcome only reaches the log.
-import { type Database, deleteDatabase, openDatabase, type Statement, type Value } from './database';
+import { type Database, deleteDatabase, openDatabase, type Statement, type Value } from '../device/database';
 
 export type Row = Record<string, Value>;
 

@@ -3,7 +3,7 @@ import { ZQ, ZQX } from '../../src/accounts/editions';
 import { tellForgotten, watchRecords } from '../../src/accounts/trouble';
 import { useDevice } from '../../src/device';
 import { type Answer, steerDevice } from '../device/steered';
-import { openWindow } from '../records/window';
+import { openWindow } from '../device/window';
 import { soon } from '../soon';
 import { forgetAll, NewChild, withPacks } from './newChild';
 

@@ -2,14 +2,17 @@ import { strToU8, zipSync } from 'fflate';
 import { beforeEach, expect, test, vi } from 'vitest';
 import { page } from 'vitest/browser';
 import { browserDevice } from '../../src/device/browser';
+import { openDatabase } from '../../src/device/database';
 import { browserStore } from '../../src/device/store';
+import { ValuesCopy } from '../../src/device/valuesCopy';
 import { soon } from '../soon';
-import { newPhone, steerDevice } from './steered';
+import { fillPhone, newPhone, steerDevice } from './steered';
 
 let phone: ReturnType<typeof steerDevice>;
 beforeEach(async () => {
   await newPhone();
   phone = steerDevice();
+  await phone.device.store.restore();
   for (const file of await phone.device.files.list('')) await phone.device.files.remove(file);
 });
 
@@ -146,50 +149,99 @@ const restarted = async () => {
   await store.restore();
   return ['AshaScore', 'AshaToken'].map(store.get);
 };
-const writtenDown = () => new Promise(done => setTimeout(done, 200));
+/** The worker answers in the order in which it is asked. */
+const copied = () => openDatabase('values').all('SELECT * FROM written');
+
+/** Closes the app before the browser has written down what changes in the meantime. */
+async function losing(change: () => Promise<void>) {
+  const onDisk = Object.entries(localStorage);
+  await change();
+  await copied();
+  localStorage.clear();
+  for (const [key, value] of onDisk) localStorage.setItem(key, value);
+}
 
 test('values survive an app that is closed before the browser has written its storage down', async () => {
   const store = browserStore();
   store.set('AshaScore', '50');
   store.set('AshaToken', 'old');
-  const onDisk = Object.entries(localStorage);
-  store.set('AshaScore', '95');
-  store.remove('AshaToken');
-  await writtenDown();
-  localStorage.clear();
-  for (const [key, value] of onDisk) localStorage.setItem(key, value);
+  await losing(async () => {
+    store.set('AshaScore', '95');
+    store.remove('AshaToken');
+  });
   expect(await restarted()).toEqual(['95', null]);
   expect(await restarted()).toEqual(['95', null]);
 });
 
-test('where a full phone refuses the copy of a value, the value is not taken back', async () => {
+test('what a child wins on a full phone survives the same', async () => {
+  const store = browserStore();
+  store.set('AshaScore', '50');
+  // The room is taken when the first screens are done.
+  await soon(async () =>
+    expect(await openDatabase('values').all('PRAGMA freelist_count')).not.toEqual([{ freelist_count: 0 }]),
+  );
+  await fillPhone();
+  await losing(async () => {
+    for (let won = 1; won <= 200; won++) {
+      store.set('AshaScore', String(50 + won));
+      store.set(`game${won}state`, 'fullycomplete');
+      await null;
+    }
+  });
+  expect(await restarted()).toEqual(['250', null]);
+  expect(store.get('game200state')).toBe('fullycomplete');
+});
+
+test('what is set while the copy is still being read is newer than the copy', async () => {
+  const before = browserStore();
+  await losing(async () => {
+    for (const score of ['50', '55', '60']) before.set('AshaScore', score);
+  });
+  const store = browserStore();
+  const restored = store.restore();
+  store.set('AshaScore', '95');
+  await restored;
+  expect(store.get('AshaScore')).toBe('95');
+});
+
+test('the copy that version 5.0.5 has left is taken over', async () => {
+  const open = () =>
+    new Promise<IDBDatabase>(done => {
+      const request = indexedDB.open('written');
+      request.onupgradeneeded = () => request.result.createObjectStore('written');
+      request.onsuccess = () => done(request.result);
+    });
+  const before = await open();
+  const table = before.transaction('written', 'readwrite').objectStore('written');
+  table.put({ value: '95', writes: 2 }, 'AshaScore');
+  before.close();
+  expect(await restarted()).toEqual(['95', null]);
+  await soon(async () => expect((await indexedDB.databases()).map(({ name }) => name)).not.toContain('written'));
+  localStorage.clear();
+  expect(await restarted()).toEqual(['95', null]);
+});
+
+test('where a value has no copy, it is not taken back', async () => {
   const store = browserStore();
   store.set('AshaScore', '60');
-  await writtenDown();
-  const put = vi.spyOn(IDBObjectStore.prototype, 'put').mockImplementation(function (this: IDBObjectStore) {
-    this.transaction.abort();
-    throw new DOMException('No room', 'QuotaExceededError');
-  });
+  const refused = vi.spyOn(ValuesCopy.prototype, 'write').mockReturnValue();
   store.set('AshaScore', '80');
   store.set('AshaToken', 'new');
-  await writtenDown();
-  put.mockRestore();
+  refused.mockRestore();
   expect(await restarted()).toEqual(['80', 'new']);
 });
 
 test('values that change together are kept together', async () => {
-  const transactions = vi.spyOn(IDBDatabase.prototype, 'transaction');
+  const requests = vi.spyOn(Worker.prototype, 'postMessage');
   const store = browserStore();
   for (const key of ['AshaScore', 'AshaToken', 'AshaPlayed']) store.set(key, '1');
-  await writtenDown();
-  expect(transactions).toHaveBeenCalledOnce();
-  transactions.mockRestore();
+  await null;
+  expect(requests).toHaveBeenCalledOnce();
+  requests.mockRestore();
 });
 
-test('the app starts also where the database of the stored values never answers', async () => {
-  const open = vi.spyOn(indexedDB, 'open').mockReturnValue({} as IDBOpenDBRequest);
-  const { ready } = browserDevice();
-  open.mockRestore();
-  const late = new Promise(done => setTimeout(done, 5000, 'never'));
-  expect(await Promise.race([ready, late])).toBeUndefined();
+test('a child goes on where the copy of its values never answers', async () => {
+  const silent = vi.spyOn(ValuesCopy.prototype, 'read').mockReturnValue(new Promise(() => {}));
+  await browserStore().restore();
+  silent.mockRestore();
 });

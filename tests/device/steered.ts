@@ -1,10 +1,11 @@
 // The browser's device with its network, push messages and storage in the hands of a test.
 import { onTestFinished, vi } from 'vitest';
+import { cdp } from 'vitest/browser';
 import { useDevice } from '../../src/device';
 import { browserDevice } from '../../src/device/browser';
+import { deleteDatabase } from '../../src/device/database';
 import type { Network, Push, PushMessage, Screen } from '../../src/device/device';
 import { browserNetwork } from '../../src/device/network';
-import { ValuesCopy } from '../../src/device/valuesCopy';
 
 /** How the line is: good, without a connection, or with a server that is down, takes its time or answers nonsense. */
 export type Line = 'good' | 'off' | 'down' | 'slow' | 'nonsense';
@@ -17,8 +18,17 @@ const unreachable: Answer = () => Promise.reject(new TypeError('Failed to fetch'
 /** A phone on which the app was never opened. */
 export async function newPhone() {
   localStorage.clear();
-  const copy = new ValuesCopy();
-  for (const [key] of await copy.read()) copy.write(key, { value: null, writes: 0 });
+  await deleteDatabase('values');
+}
+
+/** Leaves no room on the phone but this, until the test is over. */
+export async function fillPhone(bytes = 0) {
+  const browser = cdp() as unknown as { send(order: string, values: object): Promise<void> };
+  const allow = (quotaSize?: number) =>
+    browser.send('Storage.overrideQuotaForOrigin', { origin: location.origin, quotaSize });
+  onTestFinished(() => void allow());
+  const { usage = 0 } = await navigator.storage.estimate();
+  await allow(usage + bytes);
 }
 
 /** Becomes the app's device. By default the backend of the test server answers. */

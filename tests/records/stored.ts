@@ -1,7 +1,7 @@
 // Fresh telemetry stores, and a look into them.
 import { session } from '../../src/app/session';
+import { openDatabase } from '../../src/device/database';
 import { vzqchmprmdsjsapi, vzqprmdsjsapi } from '../../src/records';
-import { openDatabase } from '../../src/records/database';
 
 /** The first one waits for the database to start. */
 export async function freshStores() {

@@ -1,11 +1,11 @@
 // Rows stay on the phone until the backend has named them, whatever happens on the way.
 import { beforeEach, expect, test, vi } from 'vitest';
+import { openDatabase } from '../../src/device/database';
 import { keepSending, vzqchmprmdsjsapi as store } from '../../src/records';
-import { openDatabase } from '../../src/records/database';
 import { type Answer, steerDevice } from '../device/steered';
+import { openWindow } from '../device/window';
 import { soon } from '../soon';
 import { freshStores, rowsOf } from './stored';
-import { openWindow } from './window';
 
 let phone: ReturnType<typeof steerDevice>;
 let posted: number[][];

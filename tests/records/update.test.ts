@@ -2,11 +2,11 @@
 import { expect, test } from 'vitest';
 import { ZQ, ZQX } from '../../src/accounts/editions';
 import { session } from '../../src/app/session';
+import { openDatabase } from '../../src/device/database';
 import { openRecords, telInitializer, telInitializer2, telInitializerzqx, ZQXdbDetails } from '../../src/records';
-import { openDatabase } from '../../src/records/database';
 import { steerDevice } from '../device/steered';
+import { openWindow } from '../device/window';
 import { soon } from '../soon';
-import { openWindow } from './window';
 
 const sent = (columns: string) => `id INTEGER PRIMARY KEY AUTOINCREMENT, ${columns}, synced INTEGER NOT NULL DEFAULT 0`;
 const PRACTICE = {

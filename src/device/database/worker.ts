@@ -37,8 +37,8 @@ interface Place {
   remove(file: string): void;
 }
 
-// Eight databases, each with its log, and some for SQLite's own use.
-const FILES = 18;
+// Nine databases, each with its log, and some for SQLite's own use.
+const FILES = 20;
 const FOLDER = 'records';
 const LOCKED_RETRIES = 50;
 /** After so long the first screen has what it asked for. */

@@ -1,5 +1,5 @@
 // Opens the databases as another window, or the page after a reload, would: with a worker and a state of its own.
-type Records = typeof import('../../src/records/database');
+type Records = typeof import('../../src/device/database');
 
 let opened = 0;
 
@@ -12,7 +12,7 @@ export async function openWindow() {
       workers.push(this);
     }
   };
-  const path = `/src/records/database.ts?window=${++opened}`;
+  const path = `/src/device/database/index.ts?window=${++opened}`;
   const records: Records = await import(/* @vite-ignore */ path);
   records
     .openDatabase('first')

@@ -1,6 +1,6 @@
-import { beforeEach, expect, onTestFinished, test, vi } from 'vitest';
-import { cdp } from 'vitest/browser';
+import { beforeEach, expect, test, vi } from 'vitest';
 import { soon } from '../soon';
+import { fillPhone } from './steered';
 import { openWindow } from './window';
 
 let page: Awaited<ReturnType<typeof openWindow>>;
@@ -103,16 +103,6 @@ function beforeWorkers(line: string) {
   return () => {
     window.Worker = RealWorker;
   };
-}
-
-/** Leaves no room on the phone but this, until the test is over. */
-async function fillPhone(bytes = 0) {
-  const browser = cdp() as unknown as { send(order: string, values: object): Promise<void> };
-  const allow = (quotaSize?: number) =>
-    browser.send('Storage.overrideQuotaForOrigin', { origin: location.origin, quotaSize });
-  onTestFinished(() => void allow());
-  const { usage = 0 } = await navigator.storage.estimate();
-  await allow(usage + bytes);
 }
 
 test.each([0, 300_000])('a phone with %i bytes left reads its records and takes new ones', async left => {

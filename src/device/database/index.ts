@@ -1,5 +1,5 @@
 // The page's side of its SQLite databases. Statements run in a worker, in the order in which they are issued.
-import type { Message, Outcome, Request, Statement, Value } from './database.worker';
+import type { Message, Outcome, Request, Statement, Value } from './worker';
 
 export type { Statement, Value };
 
@@ -64,7 +64,7 @@ function hear(message: Message) {
 }
 
 function startWorker() {
-  const started = new Worker(new URL('./database.worker.ts', import.meta.url), { type: 'module', name: 'database' });
+  const started = new Worker(new URL('./worker.ts', import.meta.url), { type: 'module', name: 'database' });
   started.onmessage = ({ data }: MessageEvent<Message>) => hear(data);
   // It could not start: whoever waits is told, and the next statement tries again.
   started.onerror = event => {
