@@ -1,6 +1,6 @@
 // npm run look -- [--touches] <state> ...: plays games by themselves and writes pictures of them to .cache/look. A game is
 // shown from its first state on, a later state by itself. There is one picture of each question, of its middle, of the
-// moment after its verdict and of the end; with --touches also of each touch.
+// moment after its verdict and of the end; with --touches also of each touch; with --language Urdu as a child in Urdu sees it.
 import { mkdir, rm } from 'node:fs/promises';
 import { parseArgs } from 'node:util';
 import { openPlayground } from '../../content/playground';
@@ -16,7 +16,7 @@ const MOST_IDLE = 100;
 const MIDDLE = 3;
 
 const { values, positionals: states } = parseArgs({
-  options: { touches: { type: 'boolean' } },
+  options: { touches: { type: 'boolean' }, language: { type: 'string', default: 'English' } },
   allowPositionals: true,
 });
 if (!states.length) throw new Error('Name the states to look at: npm run look -- unity1_2level1');
@@ -39,7 +39,7 @@ async function look(state: string) {
     await page.screenshot({ path: `${folder}/${String(++shots).padStart(2, '0')}-${what}.png` });
   };
 
-  await page.evaluate(state => window.look.open(state, '7'), state);
+  await page.evaluate(([state, language]) => window.look.open(state, '7', language), [state, values.language]);
   let [question, inQuestion, touches, idle] = [0, 0, 0, 0];
   while (touches < MOST_TOUCHES && idle < MOST_IDLE) {
     const now = await page.evaluate(() => window.look.now());

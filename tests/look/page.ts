@@ -1,11 +1,12 @@
 // The browser's side of `npm run look`: plays one game by its own next moves, step by step, with its real pictures.
 import { drawnFiles } from '../../content/drawnFiles';
 import { lettersReady } from '../../src/app/fonts';
-import { session } from '../../src/app/session';
+import { LANGUAGES, session } from '../../src/app/session';
 import { picturesHere } from '../../src/app/sheet';
 import { gameOf } from '../../src/catalogue';
 import { device, useDevice } from '../../src/device';
 import { Level } from '../../src/levels/level';
+import { textsIn } from '../../src/menus/lang';
 import { Child } from '../child';
 
 let child: Child;
@@ -19,15 +20,17 @@ Level.prototype.tell = function (...verdict) {
 
 const look = {
   /** A game from its first state on, or just a later state. */
-  async open(state: string, seed: string) {
+  async open(state: string, seed: string, name: string) {
+    const language = LANGUAGES.find(language => language === name);
+    if (!language) throw new Error(`"${name}" is none of ${LANGUAGES.join(', ')}`);
     useDevice({ ...device, files: await drawnFiles() });
     session.baseUrl = '';
     const game = gameOf(state);
     const isFirst = game?.levels[0].state === state;
     const levels = game?.levels.filter(level => isFirst || level.state === state);
     if (!levels?.length) throw new Error(`"${state}" is no game`);
-    await lettersReady('0123');
-    child = await Child.opens({ ...game!, levels }, { seed, drawn: true });
+    await lettersReady(Object.values(textsIn(language)).join(''));
+    child = await Child.opens({ ...game!, levels }, { seed, drawn: true, language });
   },
   /** The open question. */
   now: () => ({ question: child.level?.sceneCount ?? 0 }),
