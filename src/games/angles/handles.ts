@@ -6,6 +6,7 @@ import { play } from '../../widgets/sounds';
 import type { Spot, Stage, Thing } from '../../widgets/stage';
 import type { Surface } from '../../widgets/surface';
 import { Tick } from '../../widgets/tick';
+import { untilTick } from '../../widgets/work';
 
 /** Whatever turns round a corner like an arm. */
 export interface Turned {
@@ -43,17 +44,15 @@ export class Handles {
   /** How far the angle is open at the tick. `wanted` is one that would be right. */
   async ticked(wanted: number): Promise<number> {
     const { stage, turned, tick } = this;
-    for (;;) {
-      const { thing } = await stage.move(
-        { tap: [tick], drag: this.reachable, follow: this.follow(), stays: true },
-        () => (turned.get().turn === wanted && tick.awake ? tick : { thing: this.leader, to: this.wayTo(wanted) }),
-      );
-      if (thing === tick) {
-        play('click');
-        return turned.get().turn;
-      }
-      tick.awake = true;
-    }
+    await untilTick(stage, tick, {
+      choice: () => ({ drag: this.reachable, follow: this.follow(), stays: true, isReady: tick.awake }),
+      use: () => {
+        tick.awake = true;
+      },
+      next: () =>
+        turned.get().turn === wanted && tick.awake ? undefined : { thing: this.leader, to: this.wayTo(wanted) },
+    });
+    return turned.get().turn;
   }
 
   /** The arms lie as at first. */

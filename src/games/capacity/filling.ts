@@ -62,7 +62,7 @@ async function fill(stage: Stage, large: Vessel, small: readonly Vessel[], place
     const cups: Thing[] = [cup, ...before];
     const { thing } = await stage.move({ tap: cups, drag: cups, to: [large] }, () => ({ thing: cup, to: large }));
     if (thing !== cup) {
-      stage.check(false, large);
+      stage.refuse(large);
       continue;
     }
     if (poured === 1 && large.water) await stage.tween(large, { water: 0 }, 350);

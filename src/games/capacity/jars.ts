@@ -81,7 +81,7 @@ class Pouring {
     const share = this.share([...poured, jar]);
     // It would run over.
     if (share > 1) {
-      stage.check(false, tank);
+      stage.refuse(tank);
       return;
     }
     poured.push(jar);

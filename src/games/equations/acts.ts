@@ -1,7 +1,8 @@
 // How fish act out an equation: what the child does in each kind, up to the vessels in which the unknown can be counted.
 import { play } from '../../widgets/sounds';
-import type { Stage, Thing } from '../../widgets/stage';
+import type { Stage } from '../../widgets/stage';
 import { Tick } from '../../widgets/tick';
+import { untilTick } from '../../widgets/work';
 import { Bowls } from './bowls';
 import { type Equation, hasGroups, partsOf, wholeOf } from './equation';
 import { bowls, type Fish, Shoal, tank } from './vessels';
@@ -83,29 +84,31 @@ async function share(stage: Stage<'equations'>, shoal: Shoal, { numbers: [all, c
   const tick = tickBelow(stage);
   stage.point(home.glass);
   const model = new Bowls(all, count);
-  for (;;) {
-    tick.awake = model.tank === 0;
-    // Fish of the first bowl can be tapped, and dragged back.
-    const first = others[0].fish;
-    const choice = { tap: [home.glass, ...glasses, ...first, tick], drag: [...first], to: [home.glass] };
-    const { thing } = await stage.move<Thing, Fish, Fish>(choice, () => {
-      const tap = model.next();
-      return tap === 'tank' ? home.glass : tap === 'tick' ? tick : tap === 0 ? first[0] : glasses[tap];
+  const hear = () =>
+    untilTick(stage, tick, {
+      // Fish of the first bowl can be tapped, and dragged back.
+      choice() {
+        const { fish } = others[0];
+        return { tap: [home.glass, ...glasses, ...fish], drag: [...fish], to: [home.glass], isReady: !model.tank };
+      },
+      async use({ thing }) {
+        // The fish that was touched is the one that leaves.
+        const first = others[0].fish;
+        const touched = first.indexOf(thing);
+        if (touched >= 0) first.push(...first.splice(touched, 1));
+        const { bowl, fish } = model.tap(thing === home.glass ? 'tank' : Math.max(0, glasses.indexOf(thing)));
+        if (fish > 0) await shoal.move(home, others[bowl], fish, 70);
+        else if (fish < 0) await shoal.move(others[bowl], home, -fish, 70);
+        else stage.refuse(glasses[bowl]);
+      },
+      next() {
+        const tap = model.next();
+        if (tap === 'tick') return;
+        return tap === 'tank' ? home.glass : tap === 0 ? others[0].fish[0] : glasses[tap];
+      },
+      things: () => glasses.filter((_, i) => model.bowls[i] !== model.bowls[0]),
     });
-    if (thing === tick) {
-      play('click');
-      if (stage.check(model.areEqual, glasses[model.bowls.findIndex(fish => fish !== model.bowls[0])])) break;
-      continue;
-    }
-    // The fish that was touched is the one that leaves.
-    const touched = first.indexOf(thing as Fish);
-    if (touched >= 0) first.push(...first.splice(touched, 1));
-    const on = thing === home.glass ? 'tank' : Math.max(0, glasses.indexOf(thing as Fish));
-    const { bowl, fish } = model.tap(on);
-    if (fish > 0) await shoal.move(home, others[bowl], fish, 70);
-    else if (fish < 0) await shoal.move(others[bowl], home, -fish, 70);
-    else stage.check(false, glasses[bowl]);
-  }
+  await stage.step(hear);
   tick.destroy();
   return others[0].fish;
 }
@@ -126,22 +129,29 @@ async function group(stage: Stage<'equations'>, shoal: Shoal, { numbers: [all, ,
     await shoal.move(bowl, home, each, 50);
     bowl.glass.setAlpha(FREE);
   };
-  for (;;) {
-    const full = others.filter(({ fish }) => fish.length);
-    tick.awake = full.length > 0;
-    const glasses = [...(home.fish.length ? [home] : []), ...full].map(({ glass }) => glass);
-    const tapped = await stage.touch([...glasses, tick], () => (home.fish.length ? home.glass : tick));
-    if (tapped === tick) {
-      play('click');
-      if (stage.check(!home.fish.length, home.glass)) break;
-      // All begins anew.
-      for (const bowl of full) await goBack(bowl);
-    } else if (tapped === home.glass) {
-      const free = others.find(({ fish }) => !fish.length)!;
-      free.glass.setAlpha(1);
-      await shoal.move(home, free, each, 70);
-    } else await goBack(full.find(({ glass }) => glass === tapped)!);
-  }
+  const full = () => others.filter(({ fish }) => fish.length);
+  const next = () => (home.fish.length ? home.glass : undefined);
+  const hear = () =>
+    untilTick(stage, tick, {
+      choice() {
+        const glasses = [home, ...others].filter(({ fish }) => fish.length).map(({ glass }) => glass);
+        return { tap: glasses, isReady: full().length > 0 };
+      },
+      async use({ thing }) {
+        const bowl = others.find(({ glass }) => glass === thing);
+        if (bowl) return goBack(bowl);
+        const free = others.find(({ fish }) => !fish.length)!;
+        free.glass.setAlpha(1);
+        await shoal.move(home, free, each, 70);
+      },
+      next,
+      things: () => [home.glass],
+    });
+  await stage.step(hear, {
+    async giveBack() {
+      for (const bowl of full()) await goBack(bowl);
+    },
+  });
   tick.destroy();
   return others.flatMap(({ fish }) => fish);
 }

@@ -90,7 +90,7 @@ export const baskets: Activity<'expressions', readonly Sum[], readonly Sum[]> = 
         await stage.tween(flight.box, { y: LOW }, FALL, 'Linear');
         flight.box.destroy();
         flight = undefined;
-        stage.check(false);
+        stage.refuse();
         queue.push(queue.shift()!);
         await stage.pause(MISSED);
       }

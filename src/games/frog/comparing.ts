@@ -56,7 +56,7 @@ async function choose(
     const touched = snake.numberOf(await stage.touch(tiles, () => snake.tile(right)));
     if (touched === right) break;
     await snake.hop(Math.trunc(touched / 2), 900);
-    stage.check(false, snake.frog);
+    stage.refuse(snake.frog);
     await stage.pause(500);
     await snake.hop(0, 500);
   }

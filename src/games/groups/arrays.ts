@@ -5,6 +5,7 @@ import { play } from '../../widgets/sounds';
 import type { Answer, Spot, Stage, Thing } from '../../widgets/stage';
 import { TaskCard } from '../../widgets/task';
 import { Tick } from '../../widgets/tick';
+import { untilTick } from '../../widgets/work';
 import type { Activity } from '../activity';
 import { type Random, rising, shuffle } from '../chance';
 import { type Garden, openGarden, type Patch, plant, rake, type Size, sentence } from './bed';
@@ -119,29 +120,27 @@ class Puzzle {
   /** Two lie in the bed at the tick. */
   async filled(): Promise<Answer> {
     const { stage, patches, laid, tick, ground, shelf, right } = this;
-    for (;;) {
-      tick.awake = laid.length === 2;
-      const open = (laid.length < 2 ? patches : laid).map(({ thing }) => thing);
-      const { thing, to } = await stage.move<Thing, Thing, Thing>(
-        { tap: [tick, ...open], drag: open, laid: laid.map(({ thing }) => thing), to: [ground, shelf] },
-        () => {
-          const wrong = laid.find(patch => !right.includes(patch));
-          const missing = right.find(patch => !laid.includes(patch));
-          return wrong ? wrong.thing : missing ? { thing: missing.thing, to: ground } : tick;
-        },
-      );
-      if (thing === tick) {
-        play('click');
-        const isRight = laid.every(patch => right.includes(patch));
-        return { right: isRight, things: isRight ? [] : laid.map(({ thing }) => thing) };
-      }
-      play('snap');
-      const patch = patches.find(patch => patch.thing === thing)!;
-      const isLaid = laid.includes(patch);
-      if (isLaid) laid.splice(laid.indexOf(patch), 1);
-      if ((to ?? (isLaid ? shelf : ground)) === ground) laid.push(patch);
-      await this.stand();
-    }
+    const given = await untilTick(stage, tick, {
+      choice: () => {
+        const open = (laid.length < 2 ? patches : laid).map(({ thing }) => thing);
+        const inBed = laid.map(({ thing }) => thing);
+        return { tap: open, drag: open, laid: inBed, to: [ground, shelf], isReady: laid.length === 2 };
+      },
+      use: ({ thing, to }) => {
+        play('snap');
+        const patch = patches.find(patch => patch.thing === thing)!;
+        const isLaid = laid.includes(patch);
+        if (isLaid) laid.splice(laid.indexOf(patch), 1);
+        if ((to ?? (isLaid ? shelf : ground)) === ground) laid.push(patch);
+        return this.stand();
+      },
+      next: () => {
+        const wrong = laid.find(patch => !right.includes(patch));
+        const missing = right.find(patch => !laid.includes(patch));
+        return wrong ? wrong.thing : missing && { thing: missing.thing, to: ground };
+      },
+    });
+    return { ...given, things: given.right ? [] : laid.map(({ thing }) => thing) };
   }
 
   async lay(patches: readonly Patch[]) {

@@ -7,6 +7,7 @@ import { play } from '../../widgets/sounds';
 import type { Spot, Stage, Thing } from '../../widgets/stage';
 import { TaskCard } from '../../widgets/task';
 import { Tick } from '../../widgets/tick';
+import { untilTick } from '../../widgets/work';
 import { BOX, type Part } from '../../widgets/writing';
 import type { Activity } from '../activity';
 import { shuffle } from '../chance';
@@ -68,32 +69,29 @@ class Pond {
     const { stage, tanks, fish, water } = this;
     const tick = new Tick(stage, 876, 498, 76);
     const boxes = tanks.map(({ box }) => box);
-    for (;;) {
-      tick.awake = this.loose.length < tanks.length;
-      const { thing, to } = await stage.move<Thing, Thing, Thing>(
-        { tap: [tick, ...fish], drag: fish, to: [...boxes, water] },
-        () => this.next(tick),
-      );
-      if (thing === tick) {
-        play('click');
+    const hear = () =>
+      untilTick(stage, tick, {
+        choice: () => ({ tap: fish, drag: fish, to: [...boxes, water], isReady: this.loose.length < tanks.length }),
+        use: ({ thing, to }) =>
+          this.bring(thing, to ? tanks[boxes.indexOf(to)] : this.tankOf(thing) ? undefined : this.emptiest),
+        next: () => this.next(),
+      });
+    await stage.step(hear, {
+      giveBack: () => {
         const least = this.emptiest.fish.length;
         const more = tanks.flatMap(({ fish }) => fish.slice(least));
-        if (stage.check(!more.length)) break;
-        await hop(stage, more, 40);
-        continue;
-      }
-      const tank = to ? tanks[boxes.indexOf(to)] : this.tankOf(thing) ? undefined : this.emptiest;
-      await this.bring(thing, tank);
-    }
+        return hop(stage, more, 40);
+      },
+    });
     tick.destroy();
   }
 
-  private next(tick: Thing) {
+  private next() {
     const { tanks, emptiest, loose } = this;
     const each = Math.floor(this.fish.length / tanks.length);
     const full = tanks.find(({ fish }) => fish.length > each);
     if (full) return full.fish[0];
-    return emptiest.fish.length < each ? { thing: loose[0], to: emptiest.box } : tick;
+    return emptiest.fish.length < each ? { thing: loose[0], to: emptiest.box } : undefined;
   }
 
   /** Into a tank, or back into the water. */

@@ -130,7 +130,7 @@ export async function lay(stage: Stage<'integers'>, field: Field, wanted: number
     else if (thing === eraser) field.show(before - (!to || field.countTo(eraser) ? Math.sign(before) : 0));
     else if (!to) field.show(before + (thing as Counter).sign);
     const isPulled = to && thing !== eraser && field.number !== before;
-    if (isPulled ? far(field.number) : far(field.number) > far(before)) stage.check(false, words);
+    if (isPulled ? far(field.number) : far(field.number) > far(before)) stage.refuse(words);
     tray.tidy();
   }
   for (const thing of tray.all) thing.destroy();

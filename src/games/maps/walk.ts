@@ -50,7 +50,7 @@ export class Walk {
       const touched = await stage.touch([...buttons.values()], () => buttons.get(this.next())!);
       const next = go(town, here, SIDES.find(side => buttons.get(side) === touched)!);
       if (!next) {
-        stage.check(false, touched);
+        stage.refuse(touched);
         await stage.pause(500);
         continue;
       }

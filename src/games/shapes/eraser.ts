@@ -4,6 +4,7 @@ import { rejoice } from '../../widgets/joy';
 import { play } from '../../widgets/sounds';
 import type { Answer, Spot, Stage, Thing } from '../../widgets/stage';
 import { Tick } from '../../widgets/tick';
+import { untilTick } from '../../widgets/work';
 import type { Activity } from '../activity';
 import { type Random, shuffle } from '../chance';
 import { DrawnLine } from './drawn';
@@ -86,36 +87,35 @@ class Rubbing {
     return [...this.gone].filter(shape => !this.right.includes(shape));
   }
 
-  async ticked(): Promise<Answer> {
-    const { stage, gone, sponge, tick, drawn, right } = this;
-    for (;;) {
-      this.show();
-      const { thing, to } = await stage.move({ tap: [...gone, tick], drag: [sponge], to: drawn }, () => this.next());
-      if (thing === tick) break;
-      play(to ? 'snap' : 'key');
-      if (!to) gone.delete(thing);
-      else {
+  ticked(): Promise<Answer> {
+    const { stage, gone, sponge, tick, drawn } = this;
+    return untilTick(stage, tick, {
+      choice: () => {
+        this.show();
+        return { tap: [...gone], drag: [sponge], to: drawn, isReady: gone.size > 0 };
+      },
+      use: ({ thing, to }) => {
+        play(to ? 'snap' : 'key');
+        if (!to) return gone.delete(thing);
         gone.add(to);
         this.show();
-        await stage.glide(sponge, REST, 250);
-      }
-    }
-    play('click');
-    return { right: !this.wrong.length && gone.size === right.length };
+        return stage.glide(sponge, REST, 250);
+      },
+      next: () => this.next(),
+    });
   }
 
   private next() {
-    const { wrong, right, gone, sponge, tick } = this;
+    const { wrong, right, gone, sponge } = this;
     const open = right.find(shape => !gone.has(shape));
-    return wrong[0] ?? (open ? { thing: sponge, to: open } : tick);
+    return wrong[0] ?? (open && { thing: sponge, to: open });
   }
 
   private show() {
-    const { drawn, gone, wanted, tick } = this;
+    const { drawn, gone, wanted } = this;
     // What was rubbed out leaves a trace, and can be touched there.
     for (const shape of drawn) shape.setAlpha(gone.has(shape) ? 0.12 : 1);
     wanted.marked(gone.size);
-    tick.awake = gone.size > 0;
   }
 
   showWrong() {

@@ -78,7 +78,6 @@ export class Half {
       this.drawn = [...this.drawn, line];
       this.show();
     }
-    play('click');
     const have = new Set(this.drawn.flatMap(stepsOf));
     const right = have.size === this.steps.size && [...have].every(step => this.steps.has(step));
     return { right, things: right ? [] : [this.tick] };

@@ -66,9 +66,9 @@ export const figures: Activity<'tangram', FigureName> = {
     const tick = new Tick(stage);
     stage.ask('fillFigure');
     await stage.solve(async () => {
-      await table.filled(tick);
+      const { right } = await table.ticked(tick);
       const { astray } = table;
-      return { right: table.isFull, things: table.isFull || astray.length ? astray : [tick] };
+      return { right, things: right || astray.length ? astray : [tick] };
     });
     void cheer(stage, table, name);
   },

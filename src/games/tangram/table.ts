@@ -5,6 +5,7 @@ import { type Coat, Piece } from '../../widgets/piece';
 import { play } from '../../widgets/sounds';
 import type { Move, Spot, Stage, Thing } from '../../widgets/stage';
 import type { Tick } from '../../widgets/tick';
+import { untilTick } from '../../widgets/work';
 import { Filling, type Rule, type Tile } from './filling';
 import { type Laid, placeOf } from './grid';
 
@@ -108,23 +109,31 @@ export class Table {
     return this.filling.astray.map(({ thing }) => thing);
   }
 
-  /** Until the figure is full; with a tick until the child touches it, which it can when all pieces lie on the mat. */
-  async filled(tick?: Tick) {
-    for (;;) {
-      if (!tick && this.isFull) return;
-      const { laid } = this.filling;
-      if (tick) tick.awake = laid.length === this.tiles.length;
-      const taps: Thing[] = this.puzzle.rule === 'free' ? [...this.things] : [];
-      const { thing, to } = await this.stage.move<Thing, Thing>(
-        { tap: tick ? [...taps, tick] : taps, drag: this.things, laid: laid.map(({ thing }) => thing) },
-        () => this.next(tick),
-      );
-      if (thing === tick) return play('click');
-      const tile = this.tiles.find(tile => tile.thing === thing)!;
-      if (to) await this.drop(tile);
-      else await this.turn(tile);
-      this.pile();
-    }
+  /** Until the figure is full. */
+  async filled() {
+    while (!this.isFull) await this.use(await this.stage.move(this.choice, () => this.next()));
+  }
+
+  /** Until the child touches the tick, which it can when all pieces lie on the mat. */
+  ticked(tick: Tick) {
+    return untilTick(this.stage, tick, {
+      choice: () => ({ ...this.choice, isReady: this.filling.laid.length === this.tiles.length }),
+      use: move => this.use(move),
+      next: () => (this.isFull ? undefined : this.next()),
+    });
+  }
+
+  private get choice() {
+    const { things } = this;
+    const laid = this.filling.laid.map(({ thing }) => thing);
+    return { tap: this.puzzle.rule === 'free' ? things : [], drag: things, laid };
+  }
+
+  private async use({ thing, to }: Move) {
+    const tile = this.tiles.find(tile => tile.thing === thing)!;
+    if (to) await this.drop(tile);
+    else await this.turn(tile);
+    this.pile();
   }
 
   /** Pieces in the tray may overlap when they are turned: the smaller ones lie on top, so that each can be touched. */
@@ -181,8 +190,7 @@ export class Table {
   }
 
   /** What lies wrong goes home; then each piece is turned and brought to its place. */
-  private next(tick?: Tick): Thing | Move {
-    if (this.isFull && tick) return tick;
+  private next(): Thing | Move {
     const { misplaced } = this.filling;
     if (misplaced) return { thing: misplaced.thing, to: misplaced.home };
     const { piece, place, fits } = this.filling.next;

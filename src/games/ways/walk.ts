@@ -48,7 +48,10 @@ export const walk: Activity<'ways', Task> = {
       for (;;) {
         tick.awake = trail.isLaid;
         const touched = await stage.touch<Thing>([...keys, tick], next);
-        if (touched === tick) return { right: same(trail.end, goal) };
+        if (touched === tick) {
+          play('click');
+          return { right: same(trail.end, goal) };
+        }
         const { column, row } = WAYS[keys.indexOf(touched as (typeof keys)[number])];
         const to = { column: trail.end.column + column, row: trail.end.row + row };
         if (!onBoard(to)) continue;
