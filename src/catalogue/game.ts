@@ -13,6 +13,9 @@ export interface Pauses {
   end: number;
 }
 
+/** When a task is said by itself: each time it is asked, or only when the question before has not asked the same. */
+export type Speaks = 'always' | 'anew';
+
 /** What a state plays, as its family tells it. */
 export interface Play {
   /** Fetched when the state opens. */
@@ -25,11 +28,15 @@ export interface Play {
   tries?: Tries;
   /** A wrong answer leaves the question open, also where there is one try a question. */
   staysOpen?: boolean;
+  /** Grades 1 to 5 speak always, grades 6 to 8 anew, and each state's first question in any case. */
+  speaks?: Speaks;
+  /** The hand shows a step in every question, not only where it comes for the first time. */
+  points?: 'always';
   /**
-   * What shows how a game of grades 6 to 8 goes, if not its demonstration and the bulb: the demonstration alone, or neither,
-   * as the game does so itself.
+   * What shows how a game of grades 6 to 8 goes, if not its demonstration and the bulb: one of them alone, or neither, as the
+   * game does so itself.
    */
-  explainedBy?: 'demonstration' | 'itself';
+  explainedBy?: 'demonstration' | 'bulb' | 'itself';
   /** The whole game is reported as one answer, with the last one. */
   reports?: 'once';
   /** So many stars stand in the bar, if not one for each question: when all are won, the row empties for the next ones. To a

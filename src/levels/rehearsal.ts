@@ -1,13 +1,14 @@
 // A game that plays itself: the pointing hand makes the touches of a child who knows the answer. Demonstrations, their videos and hints show it.
 import * as Phaser from 'phaser';
 import type { FamilyName } from '../app/pictures';
-import { type AnyActivity, draw } from '../games/activity';
+import { type AnyActivity, draw, lessons } from '../games/activity';
 import { type Judge, type Spot, Stage } from '../widgets/stage';
 import { Bar, STAR } from './bar';
 import { Hand } from './hand';
 import type { Ready } from './ready';
+import { soundOf } from './voice';
 
-/** One question of an activity as a rule; a second one while less time than this has passed. */
+/** One question of an activity where it does not say what is to be taught; a second one while less time than this has passed. */
 const SHORT = 8000;
 /** How long a solved question stays. */
 const PRAISE = 2000;
@@ -18,6 +19,8 @@ export class Rehearsal {
   /** Prompts that are said or wait for their turn; meanwhile the hand rests. */
   private voices = 0;
   private said: Promise<void> = Promise.resolve();
+  /** The last one in the row. */
+  private last = '';
 
   constructor(
     private readonly scene: Phaser.Scene,
@@ -41,8 +44,9 @@ export class Rehearsal {
     let star = 0;
     for (const { activity, rounds } of states.filter(isNew)) {
       let left: unknown;
-      for (const [i, question] of draw(activity, random, rounds).slice(0, 2).entries()) {
-        if (i > 0 && isLong) break;
+      const taught = lessons(activity, random, rounds);
+      for (const [i, question] of (taught ?? draw(activity, random, rounds).slice(0, 2)).entries()) {
+        if (!taught && i > 0 && isLong) break;
         bar.star(star, STAR.now);
         left = await this.solve(activity, question, from => bar.winStar(star, from), left);
         star++;
@@ -76,8 +80,11 @@ export class Rehearsal {
     return laid;
   }
 
-  /** One voice after another. */
+  /** One voice after another, and nothing twice running. */
   private speak(...prompt: Parameters<Judge['say']>): Promise<void> {
+    const path = soundOf(...prompt);
+    if (this.voices && this.last === path) return this.said;
+    this.last = path;
     this.voices++;
     this.said = this.said
       .then(() => this.say(...prompt))

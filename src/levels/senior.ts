@@ -14,6 +14,7 @@ const SPEAKER_PAUSE = 3000;
 export class SeniorLevel extends ExerciseLevel<SeniorGame> {
   protected readonly records = telInitializerzqx;
   protected readonly usual = { right: 2000, wrong: 500, next: 1000, end: 500 };
+  protected override readonly speaks = 'anew';
   private speaking = false;
   /** The seconds on the clock that the records know of. */
   private saved = 0;
@@ -26,13 +27,15 @@ export class SeniorLevel extends ExerciseLevel<SeniorGame> {
   }
 
   protected override async begin(given: Handover) {
-    if (!given.shown && this.row.explainedBy !== 'itself' && (await demonstrate(this, this.game_))) return;
+    const { explainedBy = 'demonstration' } = this.row;
+    if (!given.shown && explainedBy === 'demonstration' && (await demonstrate(this, this.game_))) return;
     await super.begin(given);
   }
 
   protected override layBar() {
     super.layBar();
-    if (this.row.explainedBy) return;
+    const { explainedBy = 'bulb' } = this.row;
+    if (explainedBy !== 'bulb') return;
     this.bar.button('bulb', 690, () => {
       if (!this.over) this.showExamples(1, 'bulb');
     });
@@ -55,11 +58,6 @@ export class SeniorLevel extends ExerciseLevel<SeniorGame> {
 
   protected finish() {
     this.go('score', { gameID: this.game_.id, microConcepts: this.game_.strand } satisfies Finished);
-  }
-
-  /** The prompts sound by themselves in the first round; later the child asks for them. */
-  protected override speaksByItself() {
-    return this.isFirst;
   }
 
   protected override speak() {

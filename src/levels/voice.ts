@@ -10,6 +10,10 @@ const ODIYA_GAIN = 3;
 /** A voice that has not moved on for so long is over: no game waits for it. */
 const PATIENCE = 2000;
 
+/** Two prompts with one path sound the same. */
+export const soundOf = (prompt: string, values: Values) =>
+  voicePath(session.languageSelected || 'English', prompt, values);
+
 /** Makes an element louder than it is, until the context is closed. */
 function amplifyMedia(media: HTMLMediaElement, factor: number): AudioContext {
   const context = new AudioContext();
@@ -21,6 +25,8 @@ function amplifyMedia(media: HTMLMediaElement, factor: number): AudioContext {
 
 export class Voice {
   private playing?: { media: HTMLAudioElement; end(): void };
+  /** What is being said by itself. */
+  private saying?: { path: string; over: Promise<void> };
   private wanted = 0;
   private left = false;
 
@@ -36,16 +42,27 @@ export class Voice {
     });
   }
 
+  /** Says this, unless the child is just hearing the same. Ends with the voice. */
+  say(prompt: string, values: Values): Promise<void> {
+    const path = soundOf(prompt, values);
+    if (this.saying?.path === path) return this.saying.over;
+    const over = this.getVoice(prompt, values).finally(() => {
+      if (this.saying?.over === over) this.saying = undefined;
+    });
+    this.saying = { path, over };
+    return over;
+  }
+
   /** Stops what is being said and says this. Ends with the voice, or at once when there is none. */
   async getVoice(prompt: string, values: Values = {}): Promise<void> {
     // Prompts may wait for their turn when the child leaves.
     if (this.left) return;
     this.stopVoice();
     const turn = this.wanted;
-    const language = session.languageSelected || 'English';
+    const gain = session.languageSelected === 'Odiya' ? ODIYA_GAIN : 1;
     try {
-      const address = await device.files.address(session.baseUrl + voicePath(language, prompt, values));
-      if (address && turn === this.wanted) await this.play(new Audio(address), language === 'Odiya' ? ODIYA_GAIN : 1);
+      const address = await device.files.address(session.baseUrl + soundOf(prompt, values));
+      if (address && turn === this.wanted) await this.play(new Audio(address), gain);
     } catch (error) {
       console.warn(`"${prompt}" cannot be said:`, error);
     }
@@ -53,6 +70,7 @@ export class Voice {
 
   stopVoice() {
     this.wanted++;
+    this.saying = undefined;
     this.playing?.end();
   }
 

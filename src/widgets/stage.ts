@@ -42,8 +42,8 @@ export interface Acts<Given extends Answer = Answer> {
 
 /** Who hears the child's answers and the game's prompts: the frame. */
 export interface Judge {
-  /** True while a state's first question is open: a hand points at what is new. */
-  readonly isFirst?: boolean;
+  /** Whether a hand is to show a step: the open task, or one with a name of its own. */
+  isNew?(step?: string): boolean;
   /** How long a wrong answer stays before it is given back, in milliseconds. */
   readonly rest?: number;
   /** Takes an answer down, as it is given. True when the question ends with it. */
@@ -52,8 +52,8 @@ export interface Judge {
   tell(right: boolean, from: Spot): void;
   /** The child has taken up a piece. */
   pickUp?(): void;
-  /** May end with the voice. */
-  ask(prompt: string, values: Values): void | Promise<void>;
+  /** May end with the voice. What sounds the same as before may still be new. */
+  ask(prompt: string, values: Values, isNew?: boolean): void | Promise<void>;
   say(prompt: string, values: Values): Promise<void>;
   /** A step on the way to the answer. */
   step?(right: boolean): void;
@@ -160,9 +160,12 @@ export class Stage<in Family extends FamilyName = never> extends Surface<Family>
     );
   }
 
-  /** In a state's first question a hand goes to what is to be touched next. It is gone when it arrives, or the child touches. */
-  point(thing: Thing) {
-    if (!this.judge.isFirst) return;
+  /**
+   * Where a step comes for the first time, a hand goes to what is to be touched next. It is gone when it arrives, or the child
+   * touches. The step is what was asked last; one that begins without a prompt has a name.
+   */
+  point(thing: Thing, step?: string) {
+    if (!this.judge.isNew?.(step)) return;
     const hand = this.picture('hand', 480, 400).setOrigin(0.45, 0.08);
     this.hand = hand;
     void this.glide(hand, thing, 2000).then(() => hand.destroy());
@@ -171,6 +174,11 @@ export class Stage<in Family extends FamilyName = never> extends Surface<Family>
   /** Says what is to be done; the speaker repeats it. */
   ask<Name extends PromptName<Family>>(prompt: Name, ...[values]: Said<Family, Name>) {
     void this.judge.ask(`${this.family}/${prompt}`, values ?? {});
+  }
+
+  /** Asks what sounds the same as before but is new on the screen: it is said, and shown by the hand, in any case. */
+  askAnew<Name extends PromptName<Family>>(prompt: Name, ...[values]: Said<Family, Name>) {
+    void this.judge.ask(`${this.family}/${prompt}`, values ?? {}, true);
   }
 
   /** Asks, and ends when the child has heard it: where it is to listen before it answers. */

@@ -23,9 +23,14 @@ export class Script {
     this.lines.push('', `${scene}. ${fields(question)}`);
   }
 
-  /** The task, which the speaker repeats. */
-  says(prompt: Prompt, values: Values) {
-    this.lines.push(`   ${aloud(prompt, values)}`);
+  /** The task. In brackets it stays silent, unless the child taps the speaker. */
+  says(prompt: Prompt, values: Values, sounds: boolean) {
+    this.lines.push(sounds ? `   ${aloud(prompt, values)}` : `   (${aloud(prompt, values)})`);
+  }
+
+  /** The hand that shows a step. */
+  shows(thing: Thing) {
+    this.lines.push(`   hand: ${which(thing)}`);
   }
 
   /** By the way: a number that is counted stands beside the touch. */

@@ -4,6 +4,8 @@ import type { Values } from '../../src/app/voicePath';
 import type { Game, GameState } from '../../src/catalogue/game';
 import type { AnyActivity } from '../../src/games/activity';
 import { Level } from '../../src/levels/level';
+import { Voice } from '../../src/levels/voice';
+import { Stage } from '../../src/widgets/stage';
 import { Surface } from '../../src/widgets/surface';
 import { type Prompt, valuesIn } from '../../src/words/prompt';
 import { hearRecords, type Report } from '../records/heard';
@@ -33,6 +35,7 @@ export class Watch {
     });
     this.seePictures();
     this.hearPrompts();
+    this.seeHand();
   }
 
   private watched(level: GameState): GameState {
@@ -70,14 +73,26 @@ export class Watch {
     });
   }
 
+  private seeHand() {
+    const { script } = this;
+    const { point } = Stage.prototype;
+    vi.spyOn(Stage.prototype, 'point').mockImplementation(function (this: Stage, thing, step) {
+      if ((this.scene as unknown as Level).isNew(step)) script.shows(thing);
+      return point.call(this, thing, step);
+    });
+  }
+
   private hearPrompts() {
     const { ask, say } = Level.prototype;
     const { script } = this;
     const known = (name: string, values: Values) => this.known(name, values);
-    vi.spyOn(Level.prototype, 'ask').mockImplementation(function (this: Level, name, values) {
+    const voice = vi.spyOn(Voice.prototype, 'getVoice');
+    vi.spyOn(Level.prototype, 'ask').mockImplementation(function (this: Level, name, values, isNew) {
       const prompt = known(name, values);
-      if (prompt) script.says(prompt, values);
-      ask.call(this, name, values);
+      const before = voice.mock.calls.length;
+      const over = ask.call(this, name, values, isNew);
+      if (prompt) script.says(prompt, values, voice.mock.calls.length > before);
+      return over;
     });
     vi.spyOn(Level.prototype, 'say').mockImplementation(function (this: Level, name, values) {
       const prompt = known(name, values);

@@ -123,26 +123,27 @@ describe('without a video that plays the game shows itself', () => {
     expect(telInitializerzqx.gameIdInit).toHaveBeenCalledOnce();
   });
 
-  test('with a question of each activity that its states play', async () => {
+  test('with a question of each activity that its states play, or with all that the activity teaches', async () => {
     const shown: string[] = [];
-    const solves = (name: string): AnyActivity => ({
+    const solves = (name: string, teaches?: AnyActivity['teaches']): AnyActivity => ({
       family: 'shared',
       questions: [1, 2, 3],
-      async play(stage: Stage) {
-        shown.push(name);
+      teaches,
+      async play(stage: Stage, question: number) {
+        shown.push(teaches ? `${name} ${question}` : name);
         const card = stage.card(480, 300, name);
         await stage.solve(async () => ({ right: (await stage.touch(card)) === card }));
         await stage.pause(9000);
       },
     });
-    const [one, other] = [solves('one'), solves('other')];
+    const [one, other] = [solves('one'), solves('other', [asked => asked === 3, asked => asked < 2])];
     const levels = [one, one, other].map((activity, i) => ({ state: `level${i}`, activity: async () => activity }));
     session.baseUrl = 'nothing/';
     child = await Child.opens({ ...game, levels }, { to: DEMO });
     // The last one is the game itself.
-    await until(() => shown.length > 2);
+    await until(() => shown.length > 3);
     expect(child.level).toBeDefined();
-    expect(shown).toEqual(['one', 'other', 'one']);
+    expect(shown).toEqual(['one', 'other 3', 'other 1', 'one']);
   });
 
   test('until the child skips it', async () => {

@@ -330,6 +330,7 @@ test('where a game has pages that explain, arrows lead through them and back to 
 test.each([
   { explainedBy: undefined, opens: 'demo', hasBulb: true },
   { explainedBy: 'demonstration', opens: 'demo', hasBulb: false },
+  { explainedBy: 'bulb', opens: 'pick', hasBulb: true },
   { explainedBy: 'itself', opens: 'pick', hasBulb: false },
 ] as const)(
   'a game explained by $explainedBy opens with "$opens"; a bulb: $hasBulb',

@@ -1,7 +1,7 @@
 // Where a game departs from its frame: what it counts and reports, when it speaks, what it does without.
 import * as Phaser from 'phaser';
 import { afterEach, beforeEach, describe, expect, test, vi } from 'vitest';
-import type { PracticeGame } from '../../src/catalogue/game';
+import type { Game, PracticeGame } from '../../src/catalogue/game';
 import type { Activity } from '../../src/games/activity';
 import { STAR } from '../../src/levels/bar';
 import { Voice } from '../../src/levels/voice';
@@ -200,36 +200,56 @@ test('a game without an id has no records, no voice and no clock, but ten stars 
   await child.until(() => child.at === 'mainScreen');
 });
 
-describe('a prompt is said by itself', () => {
-  const mangoes: Activity<'counting', number> = {
+describe('a task is said, and shown by the hand', () => {
+  /** Two tasks, by letter; a capital is the same task with something new on the screen. */
+  const TASKS = ['a', 'b', 'a', 'a', 'ab', 'Ab'];
+  const PROMPTS = { a: 'mangoes', b: 'burst' } as const;
+  const said: string[] = [];
+  const shown: string[] = [];
+  const asking: Activity<'counting', string> = {
     family: 'counting',
-    questions: () => [3, 3, 5, 5, 3, 3],
-    async play(stage, asked) {
-      stage.ask('mangoes', { asked });
-      const wrong = stage.card(WRONG.x, WRONG.y, 'a');
-      const right = stage.card(RIGHT.x, RIGHT.y, 'b');
-      await stage.solve(async () => ({ right: (await stage.touch([wrong, right], () => right)) === right }));
+    questions: () => TASKS,
+    async play(stage, tasks) {
+      const right = stage.card(RIGHT.x, RIGHT.y, 'x');
+      said.push('');
+      shown.push('');
+      for (const task of tasks) {
+        const known = task.toLowerCase() as keyof typeof PROMPTS;
+        if (task === known) stage.ask(PROMPTS[known], { asked: 1 });
+        else stage.askAnew(PROMPTS[known], { asked: 1 });
+        const things = stage.box.length;
+        stage.point(right);
+        if (stage.box.length > things) shown.push(shown.pop() + known);
+      }
+      await stage.solve(async () => ({ right: (await stage.touch(right)) === right }));
     },
   };
-  const levels = [{ state: 'pick', activity: async () => mangoes }];
-  const said = () => vi.mocked(Voice.prototype.getVoice).mock.calls.map(([, values]) => values!.asked);
+  const EVERY = ['a', 'b', 'a', 'a', 'ab', 'ab'];
+  const NEW = ['a', 'b', 'a', '', 'b', 'a'];
+  const FIRST = ['a', 'b', '', '', '', 'a'];
 
   test.for([
-    ['when its values are new', { ...practice, levels }, [3, 5, 3]],
-    ['in grades 6 to 8 only at first', { ...senior, levels }, [3]],
-  ] as const)('%s; the speaker repeats it', async ([, game, heard]) => {
-    child = await Child.opens(game);
-    await answer(true, true, true, true, true);
+    { of: practice, says: EVERY, shows: FIRST },
+    { of: practice, speaks: 'anew', says: NEW, shows: FIRST },
+    { of: senior, says: NEW, shows: FIRST },
+    { of: senior, speaks: 'always', points: 'always', says: EVERY, shows: EVERY },
+  ] as const)('$of.frame, speaks: $speaks, points: $points', async ({ of, says, shows, ...row }) => {
+    said.length = shown.length = 0;
+    vi.mocked(Voice.prototype.getVoice).mockImplementation(async prompt => {
+      said.push(said.pop() + (prompt === 'counting/mangoes' ? 'a' : 'b'));
+    });
+    child = await Child.opens({ ...of, levels: [{ state: 'pick', activity: async () => asking, ...row }] } as Game);
+    await answer(...TASKS.slice(1).map(() => true));
     await child.until(isOpen);
-    expect(said()).toEqual(heard);
+    expect({ said, shown }).toEqual({ said: says, shown: shows });
     await child.tap(child.named('speaker'));
-    expect(said()).toEqual([...heard, 3]);
+    expect(said.at(-1)).toBe(`${says.at(-1)}b`);
     // Whoever plays again hears it again.
     await answer(true);
     await child.until(() => !child.level);
     child.scene!.scene.start('pick', { shown: true });
     await child.until(isOpen);
-    expect(said()).toEqual([...heard, 3, 3]);
+    expect([said.at(-1), shown.at(-1)]).toEqual(['a', 'a']);
   });
 });
 

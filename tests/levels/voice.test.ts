@@ -60,6 +60,18 @@ test('a new prompt ends the last one, and only one gain stage is open', async ()
   expect(players[1].paused).toBe(true);
 });
 
+test('a task is not said again while it is being said', async () => {
+  const say = (asked: number) => voice.say('counting/mangoes', { asked });
+  const first = say(3);
+  await vi.waitUntil(() => players[0]?.currentTime);
+  expect(say(3)).toBe(first);
+  void say(4);
+  await vi.waitUntil(() => players[1]?.currentTime);
+  await first;
+  void say(3);
+  await vi.waitUntil(() => players[2]?.currentTime);
+});
+
 test('a voice stands still while the app is away', async () => {
   const said = say();
   await vi.waitUntil(() => players[0]?.currentTime);

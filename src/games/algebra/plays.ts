@@ -22,6 +22,6 @@ export const plays = {
   AL_FACT_G8level1: rectangles(all => all.factorising, { tries: 'wrong' }),
   AL_IDE_G8level1: identities(all => all.identities, { tries: 'right', pause: { right: 1500, next: 0, end: 0 } }),
 
-  AL_ES_G7level1: weighing(all => all.solvingOneSide),
+  AL_ES_G7level1: weighing(all => all.solvingOneSide, { points: 'always' }),
   AL_ES1_G8level1: weighing(all => all.solvingBothSides),
 } satisfies Plays;

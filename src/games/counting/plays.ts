@@ -18,7 +18,7 @@ export const plays = {
   unity1_2level1: play(all => all.mangoes('voice')),
   unity1_3level1: play(all => all.fish, AT_ONCE),
   unity1_4level1: play(all => all.groups('card', 'flower'), AT_ONCE),
-  unity1_5level1: play(all => all.mangoes('card')),
+  unity1_5level1: play(all => all.mangoes('card'), { speaks: 'anew' }),
   unity1_6level1: play(all => all.bubbles, AT_ONCE),
   unity1_7level1: play(all => all.tracing, { pause: { wrong: 1000 } }),
 
@@ -33,6 +33,7 @@ export const plays = {
   }),
   number_NSNG_2_1level1: play(all => all.fish, { rounds: 4, pause: { wrong: 2200, next: 0 } }),
   number_NSNG_2_1level2: play(all => all.mangoes('card'), {
+    speaks: 'anew',
     rounds: 4,
     pause: { right: 2500, next: 0 },
     replayAfter: 3500,
@@ -81,24 +82,33 @@ export const plays = {
 
   // Challenges: choose a number, put four in order, find several; find two, find one, bring parcels to a dark street.
   sequence_NSSG_1_1level1: play(all => all.choice(1, 'day', 'evening'), { rounds: 2, pause: LONG }),
-  sequence_NSSG_1_1level2: play(all => all.gaps(1, 'row', 'day', 'evening'), { rounds: 4 }),
-  sequence_NSSG_1_1level3: play(all => all.gaps(1, 'three', 'day', 'evening'), { rounds: 3, replayAfter: 3000 }),
+  sequence_NSSG_1_1level2: play(all => all.gaps(1, 'row', 'day', 'evening'), { speaks: 'anew', rounds: 4 }),
+  sequence_NSSG_1_1level3: play(all => all.gaps(1, 'three', 'day', 'evening'), {
+    speaks: 'anew',
+    rounds: 3,
+    replayAfter: 3000,
+  }),
   sequence_NSSG_2_1level1: play(all => all.gaps(1, 'two', 'day', 'evening'), { rounds: 3 }),
-  sequence_NSSG_2_1level2: play(all => all.gaps(1, 'one', 'day', 'evening'), { rounds: 3 }),
+  sequence_NSSG_2_1level2: play(all => all.gaps(1, 'one', 'day', 'evening'), { speaks: 'anew', rounds: 3 }),
   sequence_NSSG_2_1level3: play(all => all.street(1, 'off'), { rounds: 3, replayAfter: 3500 }),
   sequence_NSSG_3_2level1: play(all => all.choice(2, 'day', 'evening'), { rounds: 2, pause: SHORT }),
-  sequence_NSSG_3_2level2: play(all => all.gaps(2, 'row', 'day', 'evening'), { rounds: 4 }),
+  sequence_NSSG_3_2level2: play(all => all.gaps(2, 'row', 'day', 'evening'), { speaks: 'anew', rounds: 4 }),
   sequence_NSSG_3_2level3: play(all => all.gaps(2, ['four', 'three'], 'day', 'evening'), {
+    speaks: 'anew',
     rounds: 3,
     replayAfter: 3500,
   }),
   sequence_NSSG_4_2level1: play(all => all.gaps(2, 'two', 'day', 'evening'), { rounds: 3 }),
-  sequence_NSSG_4_2level2: play(all => all.gaps(2, 'one', 'day', 'evening'), { rounds: 3 }),
+  sequence_NSSG_4_2level2: play(all => all.gaps(2, 'one', 'day', 'evening'), { speaks: 'anew', rounds: 3 }),
   sequence_NSSG_4_2level3: play(all => all.street(2, 'off'), { rounds: 3, pause: { wrong: 1000 }, replayAfter: 3200 }),
   sequence_NSSG_5_3level1: play(all => all.choice(3, 'day', 'evening'), { rounds: 2, pause: LONG }),
-  sequence_NSSG_5_3level2: play(all => all.gaps(3, 'row', 'day', 'evening'), { rounds: 4 }),
-  sequence_NSSG_5_3level3: play(all => all.gaps(3, 'five', 'day', 'evening'), { rounds: 3, replayAfter: 3000 }),
+  sequence_NSSG_5_3level2: play(all => all.gaps(3, 'row', 'day', 'evening'), { speaks: 'anew', rounds: 4 }),
+  sequence_NSSG_5_3level3: play(all => all.gaps(3, 'five', 'day', 'evening'), {
+    speaks: 'anew',
+    rounds: 3,
+    replayAfter: 3000,
+  }),
   sequence_NSSG_6_3level1: play(all => all.gaps(3, 'two', 'day', 'evening'), { rounds: 3 }),
-  sequence_NSSG_6_3level2: play(all => all.gaps(3, 'one', 'day', 'evening'), { rounds: 3 }),
+  sequence_NSSG_6_3level2: play(all => all.gaps(3, 'one', 'day', 'evening'), { speaks: 'anew', rounds: 3 }),
   sequence_NSSG_6_3level3: play(all => all.street(3, 'off'), { rounds: 3, pause: { wrong: 1000 }, replayAfter: 3000 }),
 } satisfies Plays;

@@ -137,18 +137,13 @@ async function convert(stage: Stage<'decimals'>, ground: Ground, { wholes, over,
   return amount;
 }
 
-interface Coloured extends Parts {
-  /** In a later round too the child hears what to do. */
-  isLater: boolean;
-}
-
 /** Fractions above one, or wholes with a fraction beside them. */
-export const colouring = (questions: (random: Random, rounds: number) => Parts[]): Activity<'decimals', Coloured> => ({
+export const colouring = (questions: (random: Random, rounds: number) => Parts[]): Activity<'decimals', Parts> => ({
   family: 'decimals',
-  questions: (random, rounds) => questions(random, rounds).map((parts, i) => ({ ...parts, isLater: i > 0 })),
+  questions,
 
   async play(stage, question) {
-    const { wholes, over, under, isLater } = question;
+    const { wholes, over, under } = question;
     stage.ground('board-desk');
     const open = Math.ceil(over / under);
     const ground = boards(wholes + open, BOARDS);
@@ -161,8 +156,7 @@ export const colouring = (questions: (random: Random, rounds: number) => Parts[]
 
     const parts = ground.boxes.slice(wholes).flatMap(board => lay(stage, board, cut(board.width, under), 'blank'));
     for (const part of parts) part.setName(`1/${under}`);
-    stage.ask('colourParts');
-    if (isLater) void stage.say('colourParts');
+    stage.askAnew('colourParts');
     await colour(stage, parts, question, task);
     given.clear();
     for (const part of parts) part.destroy();

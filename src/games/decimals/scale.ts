@@ -111,8 +111,6 @@ export const readingPoints: Activity<'decimals', Points> = {
     for (const point of found) pin(stage, point, false);
     pin(stage, { asked, letter }, true);
     stage.ask('writeDecimal');
-    // This game asks by itself in every round.
-    if (letter !== 'A') void stage.say('writeDecimal');
     const sentence = [letter, '=', decimal(asked, 1)];
     await writeAnswer(stage, task, { right: asked / 100, shown: [amount], sentence, most: 3 });
     void amount.add(piecesFor(asked), { x: end(0), y: POINTS, width: 1, height: 100 });

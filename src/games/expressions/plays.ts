@@ -8,10 +8,11 @@ export const plays = {
   AL_MEM_G6level1: play(all => all.memory, { rounds: 4, pause: { right: 0, next: 0, end: 1000 } }),
   AL_MAZE_G6level1: play(all => all.maze),
 
-  AL_SORT1_G7level1: play(all => all.cannons, { pause: { right: 800, next: 0 } }),
-  AL_SORT2_G7level1: play(all => all.baskets, { pause: { right: 800, next: 0 } }),
+  AL_SORT1_G7level1: play(all => all.cannons, { explainedBy: 'itself', pause: { right: 800, next: 0 } }),
+  AL_SORT2_G7level1: play(all => all.baskets, { explainedBy: 'itself', pause: { right: 800, next: 0 } }),
 
   AL_TAR_G7level1: play(all => all.triangles, {
+    explainedBy: 'bulb',
     rounds: 12,
     starRow: 6,
     pause: { right: 1300, next: 0, end: 1000 },

@@ -11,8 +11,8 @@ const SPUN = { pause: { right: 0, wrong: 500, next: 0 } } as const;
 
 export const plays = {
   // Grades 1 to 3.
-  grade1_1Alevel1: play(all => all.equalParts('biscuits'), { tries: 'wrong' }),
-  grade1_2Alevel1: play(all => all.equalParts('flags'), { tries: 'wrong' }),
+  grade1_1Alevel1: play(all => all.equalParts('biscuits'), { speaks: 'anew', tries: 'wrong' }),
+  grade1_2Alevel1: play(all => all.equalParts('flags'), { speaks: 'anew', tries: 'wrong' }),
   grade1_1Blevel1: play(all => all.missingPiece('parts'), SOON),
   grade1_2Blevel1: play(all => all.missingPiece('halves'), SOON),
   grade1_3Alevel1: play(all => all.missingPiece('slices'), SOON),
@@ -50,9 +50,9 @@ export const plays = {
   NSF_9B_G6level1: play(all => all.nearer, { rounds: 3, pause: { next: 0, end: 2050 } }),
 
   // Challenges.
-  fraction_NSFG_1_1level1: play(all => all.equalParts('biscuits'), { rounds: 4, pause: { next: 0 } }),
+  fraction_NSFG_1_1level1: play(all => all.equalParts('biscuits'), { speaks: 'anew', rounds: 4, pause: { next: 0 } }),
   fraction_NSFG_1_1level2: play(all => all.missingPiece('parts'), { rounds: 5, ...SOON }),
-  fraction_NSFG_2_1level1: play(all => all.equalParts('flags'), { rounds: 4, pause: { next: 0 } }),
+  fraction_NSFG_2_1level1: play(all => all.equalParts('flags'), { speaks: 'anew', rounds: 4, pause: { next: 0 } }),
   fraction_NSFG_2_1level2: play(all => all.missingPiece('halves'), { rounds: 5, ...SOON }),
   fraction_NSFG_3_1level1: play(all => all.missingPiece('slices'), { rounds: 4, ...SOON }),
   fraction_NSFG_3_1level2: play(all => all.missingPiece('several'), { rounds: 5, ...SOON }),

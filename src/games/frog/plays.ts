@@ -7,7 +7,7 @@ const play = playing(() => import('./activities'), { pause: { wrong: 1500, end: 
 
 export const plays = {
   NS_INT_5H_G6level1: play(all => all.landing),
-  NS_INT_6H_G6level1: play(all => all.comparing),
+  NS_INT_6H_G6level1: play(all => all.comparing, { speaks: 'always' }),
   NS_INT_13H_G6level1: play(all => all.turning),
   NS_INT_14H_G6level1: play(all => all.jumping),
 } satisfies Plays;

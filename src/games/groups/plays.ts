@@ -24,6 +24,7 @@ export const plays = {
   }),
   multiplication_NOMG_1_1level1: play(all => all.plates('picnic', 'there', 'the sum'), { rounds: 5, pause: QUICK }),
   multiplication_NOMG_1_1level2: play(all => all.plates('apples', 'by the child', 'the sum'), {
+    speaks: 'anew',
     rounds: 4,
     pause: QUICK,
     replayAfter: 3000,
@@ -57,6 +58,7 @@ export const plays = {
     pause: { wrong: 2000, next: 0 },
   }),
   multiplication_NOMG_5_3level2: play(all => all.sides('garden', 'row'), {
+    speaks: 'anew',
     rounds: 5,
     pause: { wrong: 2000, next: 500 },
     replayAfter: 3000,

@@ -6,5 +6,5 @@ const play = playing(() => import('./activities'), { tries: { answer: [1, 1], st
 
 export const plays = {
   GMLA_03_G7level1: play(all => all.oneSpot, { pause: { right: 3000, next: 800, end: 0 } }),
-  GMLA_04_G7level1: play(all => all.parallels),
+  GMLA_04_G7level1: play(all => all.parallels, { explainedBy: 'bulb' }),
 } satisfies Plays;

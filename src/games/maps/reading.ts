@@ -107,7 +107,7 @@ function placeStep(stage: Stage<'maps'>, town: Town, map: TownMap, asked: Asked)
     for (const card of map.cards.values()) card.mood = 'plain';
     showAsked(map, asked);
     if ('side' in asked) stage.ask('farthest', { side: asked.side });
-    else stage.ask('byRoad', { far: asked.far ? 'far' : 'near' });
+    else stage.askAnew('byRoad', { far: asked.far ? 'far' : 'near' });
     return new Tick(map.beside);
   };
   return {

@@ -6,5 +6,5 @@ const play = playing(() => import('./activities'));
 
 export const plays = {
   NS_RN_G8level1: play(all => all.rationalNumbers, { explainedBy: 'itself', pause: { next: 0, end: 1000 } }),
-  NS_SQ_CUB_G8level1: play(all => all.squaresAndCubes, { pause: { next: 0, end: 0 } }),
+  NS_SQ_CUB_G8level1: play(all => all.squaresAndCubes, { speaks: 'always', pause: { next: 0, end: 0 } }),
 } satisfies Plays;

@@ -45,6 +45,7 @@ const lie = ({ x, y }: Spot, rows: Lines, index: number): Spot => {
 export const stall: Activity<'river', Trade> = {
   family: 'river',
   questions: trades,
+  teaches: [({ deal }) => deal === 'sold', ({ deal }) => deal === 'owed'],
 
   async play(stage, trade) {
     const scene = layStall(stage, trade);

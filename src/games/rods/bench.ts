@@ -79,8 +79,8 @@ export class Bench {
 
   /** In a later question that begins something new the child hears it too. */
   ask(prompt: 'takeRods' | 'writeResult') {
-    this.stage.ask(prompt);
-    if (this.sum.isNew) void this.stage.say(prompt);
+    if (this.sum.isNew) this.stage.askAnew(prompt);
+    else this.stage.ask(prompt);
   }
 
   /** The ten rods are gone: the places of the answer take the whole room. */

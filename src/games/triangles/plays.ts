@@ -5,7 +5,7 @@ import { playing } from '../playing';
 const play = playing(() => import('./activities'));
 
 export const plays = {
-  GMLA_05_G7level1: play(all => all.thirdAngle, { pause: { right: 4000, next: 800, end: 0 } }),
+  GMLA_05_G7level1: play(all => all.thirdAngle, { explainedBy: 'bulb', pause: { right: 4000, next: 800, end: 0 } }),
   GMLA_06_G7level1: play(all => all.slices, { tries: 'wrong', pause: { next: 800, end: 0 } }),
   GMLA_07_G7level1: play(all => all.inequality, {
     tries: { answer: [1, 0], step: [1, 1] },
