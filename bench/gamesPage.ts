@@ -2,7 +2,6 @@
 import type * as Phaser from 'phaser';
 import { drawnFiles } from '../content/drawnFiles';
 import { makeRoom } from '../src/app/pictures';
-import { session } from '../src/app/session';
 import { picturesHere } from '../src/app/sheet';
 import { games } from '../src/catalogue';
 import { device, useDevice } from '../src/device';
@@ -82,7 +81,7 @@ const bench = {
     const menus = game.scene.scenes.filter(scene => scene instanceof Menu).map(({ sys }) => sys.settings.key);
     let most = 0;
     for (const state of [...menus, ...(await oneOfEach()).slice(0, 10)]) {
-      running()!.scene.start(state, { shown: true, user: session.user });
+      running()!.scene.start(state, { shown: true });
       // A bar may stand there first; what is laid out lies in containers.
       await until(() => running()?.scene.key === state && running()!.children.getFirst('type', 'Container'));
       await picturesHere();

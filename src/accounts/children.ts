@@ -1,12 +1,13 @@
 // The children registered on this phone: one table of each edition, one row a child.
-import type { User } from '../app/session';
+import type { Child } from '../app/session';
 import { openDatabase } from '../device/database';
 
 /** A step that was released is never changed: a new column is a new step at the end. */
 const STEPS = [
   'create table if not exists user (uid text, name text primary key, language text, deviceId text, grade text)',
 ];
-const KEEP = 'insert or replace into user(uid, name, language, deviceId, grade) values (?,?,?,?,?) returning *';
+const CHILD = 'uid as acctkn, name as avatarName, language as languageSelected, deviceId, grade';
+const KEEP = `insert or replace into user(uid, name, language, deviceId, grade) values (?,?,?,?,?) returning ${CHILD}`;
 
 class Children {
   readonly zqdbhandler;
@@ -16,12 +17,12 @@ class Children {
   }
 
   all() {
-    return this.zqdbhandler.all<User>('select * from user');
+    return this.zqdbhandler.all<Child>(`select ${CHILD} from user`);
   }
 
   /** Stores a child, in the row that it may have already, and reads the row back. */
-  async keep({ uid, name, language, deviceid, deviceId = deviceid, grade }: User) {
-    const [row] = await this.zqdbhandler.all<User>(KEEP, [uid, name, language, deviceId, grade]);
+  async keep({ acctkn, avatarName, languageSelected, deviceId, grade }: Child) {
+    const [row] = await this.zqdbhandler.all<Child>(KEEP, [acctkn, avatarName, languageSelected, deviceId, grade]);
     return row;
   }
 }

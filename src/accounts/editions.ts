@@ -17,8 +17,6 @@ export const ZQ = {
   languages: 'editLangScreen',
   session: 'index2',
   preloader: 'preloader',
-  /** The mode text that its profile screen hands on, whatever it was given. */
-  app_Mode: undefined as string | undefined,
 };
 
 export type Edition = typeof ZQ;
@@ -35,5 +33,4 @@ export const ZQX: Edition = {
   languages: 'editLangScreenzqx',
   session: 'index2zqx',
   preloader: 'preloaderzqx',
-  app_Mode: 'offline',
 };

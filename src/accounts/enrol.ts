@@ -3,7 +3,7 @@ import { app } from '../app/app';
 import { isConnectionUsable, post } from '../app/backend';
 import { MESSAGES } from '../app/messages';
 import { offerTokenAgain } from '../app/push';
-import { LANGUAGES, type Language, type User } from '../app/session';
+import { type Child, LANGUAGES, type Language } from '../app/session';
 import { device } from '../device';
 import type { Edition } from './editions';
 import { Refusal, Trouble, tellForgotten } from './trouble';
@@ -12,43 +12,44 @@ import { Refusal, Trouble, tellForgotten } from './trouble';
 const AVATAR = 'Fish';
 
 /** The chosen language counts, whatever the backend remembers. */
-export async function enrol(edition: Edition, language: Language): Promise<User> {
+export async function enrol(edition: Edition, language: Language): Promise<Child> {
   const version = { app_version_name: app.APP_VERSION_NAME! };
   const deviceid = await installation();
   const login = await ask('login', { deviceid, grade: edition.grade, ...version });
-  const child = await ask('getchild', { deviceid, grade: edition.grade });
-  return keep(edition, deviceid, login, { ...child, language });
+  const profile = await ask('getchild', { deviceid, grade: edition.grade });
+  return keep(edition, deviceid, login, { ...profile, language });
 }
 
 /** Finds a child again who was registered from this very phone. */
-export async function restore(edition: Edition): Promise<User> {
+export async function restore(edition: Edition): Promise<Child> {
   const deviceid = `${device.info.serial}_${device.info.uuid}`;
   const login = await ask('login', { deviceid });
-  const child = await ask('getchild', { deviceid, grade: edition.grade });
-  return keep(edition, deviceid, login, child);
+  const profile = await ask('getchild', { deviceid, grade: edition.grade });
+  return keep(edition, deviceid, login, profile);
 }
 
-const installation = async () => (await device.push?.installationId()) ?? device.info.uuid;
+/** A child without a device id would leave no records. */
+const installation = async () => (await device.push?.installationId()) || device.info.uuid;
 
 type Texts = Partial<Record<string, string>>;
 
-/** A child without a device id would leave no records: where the backend names none, it is the one that was asked for. */
-async function keep({ children, grade: mark }: Edition, asked: string, login: Texts, child: Texts) {
-  const { name, language, deviceid, grade } = child;
-  const user: User = {
-    uid: login.description!,
-    name: name!,
-    language: LANGUAGES.find(known => known === language) ?? 'English',
-    deviceid: deviceid || asked,
+/** Where the backend names no device, the child is on the one that was asked for. */
+async function keep({ children, grade: mark }: Edition, asked: string, login: Texts, profile: Texts) {
+  const { name, language, deviceid, grade } = profile;
+  const child: Child = {
+    acctkn: login.description!,
+    avatarName: name!,
+    languageSelected: LANGUAGES.find(known => known === language) ?? 'English',
+    deviceId: deviceid || asked,
     grade: grade || mark,
   };
   offerTokenAgain();
   // The child plays all the same.
-  await children.keep(user).catch(error => {
+  await children.keep(child).catch(error => {
     console.warn('The child cannot be kept:', error);
-    tellForgotten(user.language);
+    tellForgotten(child.languageSelected);
   });
-  return user;
+  return child;
 }
 
 /** What a successful answer must hold. */

@@ -1,20 +1,24 @@
 // A child who plays already chooses another language.
-import type { Language } from '../app/session';
+import { type Language, session } from '../app/session';
 import type { Edition } from './editions';
 import { LanguageScreen } from './languageScreen';
-import type { Visit } from './screen';
 
 export class LanguageEdit extends LanguageScreen {
   constructor(edition: Edition) {
     super(edition.languages, edition);
   }
 
-  protected leave(visit: Visit) {
-    this.go(this.edition.splash, visit);
+  protected override build() {
+    super.build();
+    this.choose(session.languageSelected);
+  }
+
+  protected leave() {
+    this.go(this.edition.splash);
   }
 
   /** The next session works with the child as it is stored. */
-  protected confirm(language: Language, { user }: Visit) {
-    return this.edition.children.keep({ ...user!, language });
+  protected confirm(language: Language) {
+    return this.edition.children.keep({ ...session, languageSelected: language });
   }
 }

@@ -1,13 +1,13 @@
 // The child chooses its language: nine big buttons, each in its own letters, and the fish greets in the chosen one.
 import type * as Phaser from 'phaser';
-import { LANGUAGES, type Language, type User } from '../app/session';
+import { type Child, LANGUAGES, type Language, session } from '../app/session';
 import { PALETTE } from '../widgets/colours';
 import { letters } from '../widgets/letters';
 import type { Edition } from './editions';
 import { Fish } from './fish';
 import { OWN_WORDS } from './languages';
 import { picture } from './paint';
-import { AccountScreen, type Visit } from './screen';
+import { AccountScreen } from './screen';
 import { tell } from './trouble';
 
 const placeOf = (language: Language) => {
@@ -30,47 +30,46 @@ export abstract class LanguageScreen extends AccountScreen {
     super(name, edition.title);
   }
 
-  protected abstract leave(visit: Visit): void;
+  protected abstract leave(): void;
   /** Resolves to the child as it goes on from here. */
-  protected abstract confirm(language: Language, visit: Visit): Promise<User>;
+  protected abstract confirm(language: Language): Promise<Child>;
 
-  protected build(visit: Visit) {
-    this.wayBack(() => this.leave(visit));
+  protected build() {
+    this.wayBack(() => this.leave());
     this.fish = new Fish(this);
     this.choices = this.add.container();
     for (const language of LANGUAGES) {
       const { x, y } = placeOf(language);
       const button = picture(this, x, y, 'language').setInteractive();
-      button.on('pointerdown', () => this.choose(language, visit));
+      button.on('pointerdown', () => this.choose(language));
       this.choices.add([button, letters(this, x, y, OWN_WORDS[language].name, { size: 32, color: PALETTE.bar })]);
     }
     this.chosenName = letters(this, 0, 0, '', { size: 32, color: PALETTE.paper });
     this.mark = this.add.container(0, 0, [picture(this, 0, 0, 'language-chosen'), this.chosenName]).setVisible(false);
     this.choices.add(this.mark);
-    if (visit.user) this.choose(visit.user.language, visit);
-    else this.way.button('start-off', OWN_WORDS.English.start);
+    this.way.button('start-off', OWN_WORDS.English.start);
   }
 
-  private choose(language: Language, visit: Visit) {
+  protected choose(language: Language) {
     this.language = language;
     const { name, hello, start } = OWN_WORDS[language];
     const { x, y } = placeOf(language);
     this.chosenName.setText(name);
     this.mark.setPosition(x, y).setVisible(true);
     this.fish.say(hello);
-    this.way.button('start', start, () => this.finish(visit));
+    this.way.button('start', start, () => this.finish());
   }
 
-  protected async finish(visit: Visit) {
+  protected async finish() {
     this.choices.setVisible(false);
     this.way.wait();
     try {
-      const user = await this.here(this.confirm(this.language!, visit));
-      this.go(this.edition.splash, { user, app_Mode: visit.app_Mode });
+      Object.assign(session, await this.here(this.confirm(this.language!)));
+      this.go(this.edition.splash);
     } catch (error) {
       tell(error);
       this.choices.setVisible(true);
-      this.choose(this.language!, visit);
+      this.choose(this.language!);
     }
   }
 }

@@ -1,5 +1,5 @@
 // Shows the child that this phone knows. Without one it leads to the registration.
-import type { User } from '../app/session';
+import { type Child, session } from '../app/session';
 import { device } from '../device';
 import type { Edition } from './editions';
 import { Fish } from './fish';
@@ -15,23 +15,26 @@ export class Login extends AccountScreen {
   }
 
   protected async build(visit: Visit) {
-    this.wayBack(() => this.go('mainScreen', { app_Mode: visit.app_Mode }));
+    this.wayBack(() => this.go('mainScreen'));
     this.way.wait();
-    const [[user]] = await this.here(Promise.all([this.edition.children.all(), device.store.restore()]));
-    if (user) this.welcome(user, visit);
+    const [[child]] = await this.here(Promise.all([this.edition.children.all(), device.store.restore()]));
+    if (child) this.welcome(child);
     else await this.findNobody(visit);
   }
 
-  private welcome(user: User, { app_Mode }: Visit) {
-    const toProfile = () => this.go(this.edition.profile, { user, app_Mode });
+  private welcome(child: Child) {
+    const toProfile = () => {
+      Object.assign(session, child);
+      this.go(this.edition.profile);
+    };
     const fish = new Fish(this);
-    fish.say(OWN_WORDS[user.language].hello);
+    fish.say(OWN_WORDS[child.languageSelected].hello);
     fish.window.setInteractive().on('pointerdown', toProfile);
-    this.way.button('start', user.name, toProfile);
+    this.way.button('start', child.avatarName, toProfile);
   }
 
-  protected findNobody({ app_Mode, back }: Visit): void | Promise<void> {
+  protected findNobody({ back }: Visit): void | Promise<void> {
     // Who comes back from the registration wants another class.
-    this.go(back ? 'mainScreen' : this.edition.registration, { app_Mode });
+    this.go(back ? 'mainScreen' : this.edition.registration);
   }
 }

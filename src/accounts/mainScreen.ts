@@ -6,7 +6,7 @@ import { type Edition, ZQ, ZQX } from './editions';
 import { EVERY_WORD } from './languages';
 import { picture } from './paint';
 import type { PictureName } from './pictures';
-import { AccountScreen, type Visit } from './screen';
+import { AccountScreen } from './screen';
 
 /** The classes' colours are those of the menus. */
 const COLORS = [PALETTE.plus, 0xe97408, 0x2c9a3f, PALETTE.bar, 0x8b4fbf];
@@ -18,11 +18,11 @@ export class MainScreen extends AccountScreen {
     super('mainScreen', 'Quorix by Velmora');
   }
 
-  protected build({ app_Mode }: Visit) {
+  protected build() {
     const offer = (y: number, friends: PictureName, classes: readonly number[], edition: Edition) => {
       picture(this, 270, y, friends)
         .setInteractive()
-        .on('pointerdown', () => this.go(edition.login, { app_Mode }));
+        .on('pointerdown', () => this.go(edition.login));
       classes.forEach((number, i) => {
         const x = 270 + ((i - (classes.length - 1) / 2) * 440) / classes.length;
         letters(this, x, y + 24, number, { size: 88, color: COLORS.at(i - classes.length) });

@@ -3,7 +3,7 @@ import { isConnectionUsable } from '../app/backend';
 import { MESSAGES } from '../app/messages';
 import { fetchPack, isThere, keepVoices, packList } from '../app/packs';
 import { sendWhatWaited } from '../app/push';
-import type { Language } from '../app/session';
+import { session } from '../app/session';
 import { device } from '../device';
 import { PALETTE } from '../widgets/colours';
 import { letters } from '../widgets/letters';
@@ -11,8 +11,7 @@ import type { Edition } from './editions';
 import { Fish } from './fish';
 import { OWN_WORDS } from './languages';
 import { picture } from './paint';
-import { AccountScreen, type Visit } from './screen';
-import { welcome } from './session';
+import { AccountScreen } from './screen';
 import { Trouble } from './trouble';
 
 export class Profile extends AccountScreen {
@@ -20,31 +19,30 @@ export class Profile extends AccountScreen {
     super(edition.profile, edition.title);
   }
 
-  protected async build({ user, ...visit }: Visit) {
-    const app_Mode = this.edition.app_Mode ?? visit.app_Mode;
-    welcome(user!);
-    if (user!.uid) void sendWhatWaited();
-    const { name, hello, start } = OWN_WORDS[user!.language];
+  protected async build() {
+    void sendWhatWaited();
+    const { name, hello, start } = OWN_WORDS[session.languageSelected];
     new Fish(this).say(hello);
     const language = picture(this, 270, 540, 'speaks');
     letters(this, 300, 540, name, { size: 36, color: PALETTE.bar });
     try {
-      await this.fetchPacks(user!.language);
+      await this.fetchPacks();
     } finally {
-      this.wayBack(() => this.go('mainScreen', { app_Mode }));
-      language.setInteractive().on('pointerdown', () => this.go(this.edition.languages, { user, app_Mode }));
+      this.wayBack(() => this.go('mainScreen'));
+      language.setInteractive().on('pointerdown', () => this.go(this.edition.languages));
     }
     this.way.button('start', start, () => {
       device.push?.logEvent('Button_click_start', { Button_click_start: '', item_id: '' });
-      this.go(this.edition.session, { user, app_Mode });
+      this.go(this.edition.session);
     });
   }
 
   /** All that is missing, one after another; the fish swims along with what has come. */
-  private async fetchPacks(language: Language) {
+  private async fetchPacks() {
     const { contentRoot } = this.edition;
+    const { languageSelected } = session;
     const swimTo = this.way.wait();
-    const packs = await packList(contentRoot, language);
+    const packs = await packList(contentRoot, languageSelected);
     for (const [i, [location, name]] of packs.entries()) {
       if (await device.files.exists(location)) continue;
       try {
@@ -56,6 +54,6 @@ export class Profile extends AccountScreen {
       }
     }
     device.store.set('downloadComplete', 'true');
-    await keepVoices(contentRoot, [language]);
+    await keepVoices(contentRoot, [languageSelected]);
   }
 }

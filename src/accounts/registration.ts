@@ -4,20 +4,19 @@ import type { Language } from '../app/session';
 import type { Edition } from './editions';
 import { enrol } from './enrol';
 import { LanguageScreen } from './languageScreen';
-import type { Visit } from './screen';
 
 export class Registration extends LanguageScreen {
   constructor(edition: Edition) {
     super(edition.registration, edition);
   }
 
-  protected leave({ app_Mode }: Visit) {
-    this.go(this.edition.login, { app_Mode, back: true });
+  protected leave() {
+    this.go(this.edition.login, { back: true });
   }
 
-  protected confirm(language: Language, visit: Visit) {
+  protected confirm(language: Language) {
     this.stopWaiting();
-    if (!isConnectionUsable()) this.onceOnline(() => this.finish(visit));
+    if (!isConnectionUsable()) this.onceOnline(() => this.finish());
     return enrol(this.edition, language);
   }
 }

@@ -2,7 +2,7 @@
 import { isConnectionUsable } from '../app/backend';
 import { pageIsReady, portraitScreen } from '../app/canvas';
 import { lettersReady } from '../app/fonts';
-import type { User } from '../app/session';
+import { session } from '../app/session';
 import { PORTRAIT, State } from '../app/state';
 import { device } from '../device';
 import type { Stop } from '../device/device';
@@ -14,10 +14,8 @@ import { paintPictures, picture } from './paint';
 import { tell } from './trouble';
 import { WayOn } from './wayOn';
 
-/** What the account screens hand on to one another. */
+/** What the account screens hand on to one another; the child is in the session. */
 export interface Visit {
-  user?: User;
-  app_Mode?: string;
   /** The child comes back from a later screen. */
   back?: boolean;
 }
@@ -55,7 +53,7 @@ export abstract class AccountScreen extends State<Visit> {
       await this.build(visit);
     } catch (error) {
       tell(error);
-      this.way.button('again', OWN_WORDS[visit.user?.language ?? 'English'].again, again);
+      this.way.button('again', OWN_WORDS[session.languageSelected].again, again);
       if (!isConnectionUsable()) this.onceOnline(again);
     }
   }

@@ -1,9 +1,9 @@
-// Begins the child's session and hands over to the games.
+// Begins the run of the child in the session, and hands over to the games.
+import { session } from '../app/session';
 import { device } from '../device';
 import type { Stop } from '../device/device';
 import type { Edition } from './editions';
-import { AccountScreen, type Visit } from './screen';
-import { beginSession } from './session';
+import { AccountScreen } from './screen';
 
 export class SessionStart extends AccountScreen {
   private stopResume?: Stop;
@@ -12,8 +12,15 @@ export class SessionStart extends AccountScreen {
     super(edition.session, edition.title);
   }
 
-  protected async build({ user }: Visit) {
-    beginSession(user!, this.edition);
+  protected async build() {
+    Object.assign(session, {
+      gradeSelected: session.grade,
+      selctedLang: null,
+      baseUrl: this.edition.contentRoot,
+      score: 50,
+      mcIcon: null,
+      rateCount: 0,
+    } satisfies Partial<typeof session>);
     // The phone shows its bars again whenever the app comes back.
     this.stopResume ??= device.onResume(() => device.screen.systemBars('fullScreen'));
     this.way.wait();

@@ -1,11 +1,12 @@
 // The fish greets the child in its language.
+
+import { session } from '../app/session';
 import { PALETTE } from '../widgets/colours';
 import { letters } from '../widgets/letters';
 import type { Edition } from './editions';
 import { Fish } from './fish';
 import { OWN_WORDS } from './languages';
-import { AccountScreen, type Visit } from './screen';
-import { welcome } from './session';
+import { AccountScreen } from './screen';
 
 /** Long enough to read one word. */
 const GREETING = 1500;
@@ -15,10 +16,9 @@ export class Splash extends AccountScreen {
     super(edition.splash, edition.title);
   }
 
-  protected build({ user, app_Mode }: Visit) {
-    welcome(user!);
+  protected build() {
     new Fish(this, 420);
-    letters(this, 270, 660, OWN_WORDS[user!.language].hello, { size: 64, color: PALETTE.paper });
-    this.time.delayedCall(GREETING, () => this.go(this.edition.profile, { user, app_Mode }));
+    letters(this, 270, 660, OWN_WORDS[session.languageSelected].hello, { size: 64, color: PALETTE.paper });
+    this.time.delayedCall(GREETING, () => this.go(this.edition.profile));
   }
 }

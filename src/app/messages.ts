@@ -1,6 +1,6 @@
 // What a child is told when something goes wrong, wherever it is.
 import { type Row, written } from '../words/names';
-import { type Language, session } from './session';
+import type { Language } from './session';
 
 const FULL: Row = [
   'This phone is full. Play on, but it will not remember everything.',
@@ -26,11 +26,8 @@ const OTHER_WINDOW: Row = [
   'کھیل دوسری ونڈو میں کھلے ہیں۔ یہاں کھیلنے کے لیے OK دبائیے۔',
 ];
 
-/** In the child's language, once it is known. */
-const own =
-  (words: Row) =>
-  (language: Language | undefined = session.user?.language) =>
-    written(words, language);
+/** In the child's language, unless another one is given. */
+const own = (words: Row) => (language?: Language) => written(words, language);
 
 /** What is plain text here is told in English everywhere. */
 export const MESSAGES = {

@@ -13,24 +13,23 @@ export const LANGUAGES = [
 ] as const;
 export type Language = (typeof LANGUAGES)[number];
 
-/** A child as its local row or the backend knows it. `uid` is the access token: never log a user. */
-export interface User {
-  uid: string;
-  name: string;
-  language: Language;
-  deviceId?: string;
-  deviceid?: string;
-  grade?: string;
+/** A child of this phone. The phone's table and the backend have other names for these: they end where a child is read or sent. */
+export interface Child {
+  /** Its access token: never log a child. */
+  acctkn: string;
+  avatarName: string;
+  deviceId: string;
+  languageSelected: Language;
+  /** Marks its edition: "1st Grade" or "6th Grade". */
+  grade: string;
 }
 
+/** Nobody yet. */
+const child: Child = { acctkn: '', avatarName: '', deviceId: '', languageSelected: 'English', grade: '' };
+
 export const session = {
-  user: null as User | null,
-  /** The access token; empty while nobody is logged in. */
-  acctkn: '',
-  avatarName: '',
-  deviceId: '',
-  languageSelected: '' as Language | '',
-  /** The record's grade text until a grade menu sets the number 1 to 8. */
+  ...child,
+  /** The mark of the edition until a grade menu sets the number 1 to 8. */
   gradeSelected: '' as string | number,
   /** The menu texts in the child's language. */
   selctedLang: null as Record<string, string> | null,
@@ -40,7 +39,6 @@ export const session = {
   score: 50,
   /** The icon of the challenge concept that was opened last. */
   mcIcon: null as string | null,
-  userProgress: false,
   /** Practice sets finished since the last rate prompt. */
   rateCount: 0,
   /** The menu of games that was opened last; games return to it. */

@@ -11,8 +11,7 @@ const ODIYA_GAIN = 3;
 const PATIENCE = 2000;
 
 /** Two prompts with one path sound the same. */
-export const soundOf = (prompt: string, values: Values) =>
-  voicePath(session.languageSelected || 'English', prompt, values);
+export const soundOf = (prompt: string, values: Values) => voicePath(session.languageSelected, prompt, values);
 
 /** Makes an element louder than it is, until the context is closed. */
 function amplifyMedia(media: HTMLMediaElement, factor: number): AudioContext {

@@ -46,7 +46,7 @@ export class UpperGrades extends GradeScreen {
   protected build() {
     this.events.once('shutdown', keepSending(vzqprmdsjsapi));
     this.clouds([6, 7, 8]);
-    this.title(session.avatarName, 'appLoginEditScreenzqx', { user: session.user });
+    this.title(session.avatarName, 'appLoginEditScreenzqx');
     this.progress('userprogresszqx');
   }
 }

@@ -20,7 +20,7 @@ export abstract class Menu<Start extends Given = Given> extends State<Start> {
   protected async open(given: Start) {
     landscapeScreen();
     void askFullScreen();
-    session.selctedLang ??= textsIn(session.languageSelected || 'English');
+    session.selctedLang ??= textsIn(session.languageSelected);
     await this.here(withBar(this, this.fetch(session.selctedLang)));
     this.surface = new Surface(this, 'menus');
     this.bar = new Bar(this);
@@ -54,9 +54,7 @@ export abstract class Menu<Start extends Given = Given> extends State<Start> {
   /** The way to the child's progress, at the right end of the bar. */
   protected progress(state: string) {
     this.bar.disc(932, 23, 20, PALETTE.paper);
-    pressable(new Surface(this, 'menus').picture('tile-bar-graph', 932, 23, 28), () =>
-      this.go(state, { user: session.user }),
-    );
+    pressable(new Surface(this, 'menus').picture('tile-bar-graph', 932, 23, 28), () => this.go(state));
   }
 
   /** A domain's tree, with its name in the crown. */

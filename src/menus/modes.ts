@@ -25,7 +25,7 @@ export class ModeScreen extends Menu {
     this.surface.ground('meadow');
     this.mode('practice', 280, PRACTICE);
     this.mode('challenge', 680, CHALLENGE);
-    this.title(session.avatarName, 'appLoginEditScreen', { user: session.user });
+    this.title(session.avatarName, 'appLoginEditScreen');
     this.progress('userprogress');
   }
 

@@ -8,5 +8,4 @@ export type Row = readonly [string, string, string, string, string, string, stri
 export type Names = Readonly<Record<string, Row>>;
 
 /** As the child reads it. */
-export const written = (name: Row, language = session.languageSelected || 'English') =>
-  name[LANGUAGES.indexOf(language)];
+export const written = (name: Row, language = session.languageSelected) => name[LANGUAGES.indexOf(language)];

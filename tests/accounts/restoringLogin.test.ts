@@ -1,6 +1,7 @@
 import { beforeEach, expect, test, vi } from 'vitest';
 import { ZQX } from '../../src/accounts/editions';
 import { RestoringLogin } from '../../src/accounts/restoringLogin';
+import { session } from '../../src/app/session';
 import { device, useDevice } from '../../src/device';
 import { type Answer, steerDevice } from '../device/steered';
 import { forgetAll, NewChild } from './newChild';
@@ -47,7 +48,7 @@ test('a child whom the phone has forgotten is found again, once there is a netwo
     { name: 'Fish', deviceid: 'S1_U2', grade: '6th Grade' },
   ]);
   expect(await ZQX.children.all()).toMatchObject([
-    { uid: 'token', language: 'Odiya', deviceId: 'S1_U2', grade: '6th Grade' },
+    { acctkn: 'token', languageSelected: 'Odiya', deviceId: 'S1_U2', grade: '6th Grade' },
   ]);
 });
 
@@ -62,7 +63,7 @@ test('a child whom the phone knows needs neither the backend nor a permission, a
   const request = vi.fn(async () => false);
   const nativeApp = { ...phone.device.nativeApp, playHelp: vi.fn() };
   useDevice({ ...device, nativeApp, permissions: { has: async () => false, request } });
-  await ZQX.children.keep({ uid: 'token', name: 'Fish', language: 'Odiya' });
+  await ZQX.children.keep({ ...session, avatarName: 'Fish', languageSelected: 'Odiya' });
   const child = await opens();
   await child.sees('Fish');
   expect([posted, request.mock.calls.length]).toEqual([[], 2]);

@@ -28,11 +28,10 @@ test.each([
   await today.arrives(edition.profile);
   await today.touch('தொடங்கு');
   await today.arrives(menu);
-  const [{ uid }] = await edition.children.all();
+  const [{ acctkn }] = await edition.children.all();
   const deviceId = await phone.push.installationId();
   expect(session).toMatchObject({
-    user: { uid, name: 'Fish', language: 'Tamil', deviceid: deviceId, grade: edition.grade },
-    acctkn: uid,
+    acctkn,
     avatarName: 'Fish',
     deviceId,
     languageSelected: 'Tamil',
@@ -49,7 +48,7 @@ test.each([
   await tomorrow.arrives(edition.profile);
   await tomorrow.touch('தொடங்கு');
   await tomorrow.arrives(menu);
-  expect(session).toMatchObject({ acctkn: uid, deviceId, languageSelected: 'Tamil' });
+  expect(session).toMatchObject({ acctkn, deviceId, languageSelected: 'Tamil' });
 });
 
 test('a child changes its language, or thinks better of it, and keeps its one row', async () => {
@@ -70,7 +69,9 @@ test('a child changes its language, or thinks better of it, and keeps its one ro
   await child.touch('Start');
   await child.arrives(ZQ.preloader);
   expect(session.languageSelected).toBe('English');
-  expect(await ZQ.children.all()).toMatchObject([{ uid: session.acctkn, language: 'English', grade: '1st Grade' }]);
+  expect(await ZQ.children.all()).toMatchObject([
+    { acctkn: session.acctkn, languageSelected: 'English', grade: '1st Grade' },
+  ]);
 });
 
 test('a child in the wrong class finds the way back', async () => {
@@ -120,10 +121,14 @@ test('the backend learns the push token of each child on the phone, once', async
   await child.sees('regBackArrow');
   const children = await Promise.all([ZQ, ZQX].map(edition => edition.children.all()));
   // The posts go out while the screens go on.
-  await soon(() => expect(told).toEqual(children.map(([{ uid }]) => uid)));
+  await soon(() => expect(told).toEqual(children.map(([{ acctkn }]) => acctkn)));
 });
 
-test('a child to whom the backend gives an empty device id keeps that of its phone', async () => {
+test.each([
+  ['of its phone', 'installed'],
+  ['that the phone makes up, where the push service has none', ''],
+])('a child to whom the backend gives an empty device id has that %s', async (_, installation) => {
+  phone.push.installationId = async () => installation;
   const server = withPacks(fetch);
   const noDevice = Response.json({ status: 'success', name: 'Fish', language: 'English', deviceid: '' });
   phone.answers((address, request) => (address.endsWith('getchild') ? noDevice : server(address, request)));
@@ -131,8 +136,7 @@ test('a child to whom the backend gives an empty device id keeps that of its pho
   await child.registers('classes-1-5', 'English', 'Start');
   await child.arrives(ZQ.profile);
   await child.sees('regBackArrow');
-  const deviceId = await phone.push.installationId();
-  expect(await ZQ.children.all()).toMatchObject([{ deviceId }]);
+  expect(await ZQ.children.all()).toMatchObject([{ deviceId: installation || device.info.uuid }]);
 });
 
 test.each([null, 'none', 7])('a list of packs that says %j keeps no child from its games', async list => {

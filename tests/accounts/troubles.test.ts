@@ -31,7 +31,7 @@ test('a first start without a network goes on by itself once there is one', asyn
   mended();
   await child.arrives(ZQ.profile);
   await child.sees('शुरू');
-  expect(await ZQ.children.all()).toMatchObject([{ language: 'Hindi' }]);
+  expect(await ZQ.children.all()).toMatchObject([{ languageSelected: 'Hindi' }]);
 });
 
 const answering =

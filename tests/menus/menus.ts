@@ -27,7 +27,6 @@ export class Visitor extends Child {
       score: 50,
       mode: null,
       menu: '',
-      user: { uid: '', name: 'Asha', language },
     });
     if (pictures) await fetchPack(session.baseUrl, 'pictures');
     const game = new Phaser.Game({

@@ -66,7 +66,7 @@ test('what the last release has left is read, and takes what this one saves', as
   telInitializer2.gameQuestionStart({ scene: { key: 'NSF_2_G6' }, sceneCount: 1, AnsTimerCount: 3 }, 1);
   telInitializer2.gameCorrectAns();
   telInitializer2.syncToServer();
-  for (const { children } of [ZQ, ZQX]) await children.keep({ uid: 'token', name: 'Fish', language: 'Odiya' });
+  for (const { children } of [ZQ, ZQX]) await children.keep(session);
 
   const count = async ({ database, table }: (typeof tables)[number]) =>
     (await openDatabase(database).all(`SELECT 1 FROM ${table}`)).length;

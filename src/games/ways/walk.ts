@@ -81,7 +81,7 @@ function ask(stage: Stage<'ways'>, { opens, across, side, along, way }: Task) {
   };
   if (opens) {
     stage.ask('arrows');
-    void stage.pause(LISTENING[session.languageSelected as Language] ?? USUAL).then(say);
+    void stage.pause(LISTENING[session.languageSelected] ?? USUAL).then(say);
   } else say();
   return asked;
 }
