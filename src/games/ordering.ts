@@ -93,7 +93,7 @@ export async function putInOrder(stage: Stage, { pieces, first, celebrate }: Row
   });
   const { right } = await stage.solve(() => slots.filled(), {
     reveal: async () =>
-      void (await Promise.all(pieces.map((piece, i) => stage.glide(piece, standing(places[i], piece), 500)))),
+      await Promise.all(pieces.map((piece, i) => stage.glide(piece, standing(places[i], piece), 500))),
   });
   if (!right) return;
   for (const place of open) void stage.tween(place, { alpha: 0 });

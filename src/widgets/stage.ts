@@ -18,7 +18,7 @@ export type { Choice, Move, Next, PictureName, Spot, Thing };
 /** Something on the table that can be used all along. */
 interface Tool {
   choice: Choice;
-  use(move: Move): void | Promise<void>;
+  use(move: Move): unknown;
   next(): ReturnType<Next>;
 }
 
@@ -117,7 +117,7 @@ export class Stage<in Family extends FamilyName = never> extends Surface<Family>
    */
   meanwhile<Tap extends Thing = never, Drag extends Thing = never, Place extends Thing = never>(
     choice: Choice<Tap, Drag, Place>,
-    use: (move: Move<Tap, Drag, Place>) => void | Promise<void>,
+    use: (move: Move<Tap, Drag, Place>) => unknown,
     next: Tool['next'] = () => undefined,
   ) {
     this.tools.push({ choice, use, next } as unknown as Tool);

@@ -116,7 +116,7 @@ export const lifts = (length: 2 | 3): Activity<'comparing', Digits> => ({
         await rise(({ places }) => places.map(place => Number((slots.on(place) as Card).words)));
         if (right) await Promise.all(both.map(lift => lift.eat()));
       },
-      giveBack: async () => void (await rise(() => [])),
+      giveBack: () => rise(() => []),
       async reveal() {
         for (const [place, card] of right) void stage.glide(card, place, 300);
         await rise(({ wanted }) => wanted);

@@ -92,7 +92,7 @@ export const rods: Activity<'comparing', Pair> = {
     const { right: solved } = await stage.solve(() => signs.sent(wanted), {
       act: () => reach(stage, laid),
       giveBack: sent => signs.giveBack(sent),
-      reveal: async sent => void (await signs.replace(sent, wanted)),
+      reveal: sent => signs.replace(sent, wanted),
     });
     if (solved) void hop(stage, numbers);
   },

@@ -42,7 +42,7 @@ export const glasses: Activity<'fractions', Pair> = {
           more.box,
         ),
       {
-        act: async () => void (await Promise.all(options.map(option => option.pour(worth(option.fraction))))),
+        act: () => Promise.all(options.map(option => option.pour(worth(option.fraction)))),
         giveBack() {
           untried.delete(less);
           less.card.mood = 'locked';

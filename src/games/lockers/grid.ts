@@ -6,6 +6,7 @@ import { play } from '../../widgets/sounds';
 import type { Stage } from '../../widgets/stage';
 import { TaskCard } from '../../widgets/task';
 import { Tick } from '../../widgets/tick';
+import { untilTick } from '../../widgets/work';
 import type { Activity } from '../activity';
 import { Locker } from './locker';
 import { type Digits, type Grade, type Secret, secrets, worthAt } from './numbers';
@@ -33,25 +34,26 @@ function layGrid({ on }: Locker, digits: Digits): Card[][] {
 const areDifferent = (digits: Digits) => new Set(digits).size === digits.length;
 
 /** One value is marked in each column at the tick. */
-async function marked(stage: Stage, columns: readonly (readonly Card[])[], digits: Digits, tick: Tick) {
+function marked(stage: Stage, columns: readonly (readonly Card[])[], digits: Digits, tick: Tick) {
   const chosen = (column: readonly Card[]) => column.find(({ mood }) => mood === 'focus');
   const isRight = (column: readonly Card[], place: number) => chosen(column)?.words === String(worthAt(digits, place));
   for (const card of columns.flat()) if (card.mood === 'locked') card.mood = 'plain';
-  for (;;) {
-    tick.awake = columns.every(chosen);
-    const touched = await stage.touch([...columns.flat(), tick], () => {
+  return untilTick(stage, tick, {
+    choice: () => ({ tap: columns.flat(), isReady: columns.every(chosen) }),
+    use({ thing }) {
+      play('key');
+      for (const card of columns.find(column => column.includes(thing))!) card.mood = 'plain';
+      thing.mood = 'focus';
+    },
+    next() {
       const place = columns.findIndex((column, i) => !isRight(column, i));
-      return place < 0 ? tick : columns[place].find(({ words }) => words === String(worthAt(digits, place)))!;
-    });
-    if (touched instanceof Tick) {
-      play('click');
+      return columns[place]?.find(({ words }) => words === String(worthAt(digits, place)));
+    },
+    things() {
       const wrong = columns.filter((column, place) => !isRight(column, place));
-      return { right: !wrong.length, things: (wrong.length ? wrong : columns).map(column => chosen(column)!) };
-    }
-    play('key');
-    for (const card of columns.find(column => column.includes(touched))!) card.mood = 'plain';
-    touched.mood = 'focus';
-  }
+      return (wrong.length ? wrong : columns).map(column => chosen(column)!);
+    },
+  });
 }
 
 export const grid = (grade: Grade): Activity<'lockers', Secret> => ({

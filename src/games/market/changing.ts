@@ -4,6 +4,7 @@ import { enliven } from '../../widgets/life';
 import { play } from '../../widgets/sounds';
 import type { Stage, Thing } from '../../widgets/stage';
 import { Tick } from '../../widgets/tick';
+import { untilTick } from '../../widgets/work';
 import { type Notes, pictureOf, total, VALUES, type Value } from './money';
 import type { Note } from './purse';
 import { Slip } from './slip';
@@ -40,28 +41,27 @@ async function takeOut(stage: Stage<'market'>, big: Value): Promise<Notes> {
   const tick = new Tick(table);
 
   const taken: Value[] = [];
-  for (;;) {
-    const rest = big - total(taken);
-    const last = taken.at(-1);
-    display.setText(last ? `${rest + last} − ${last} = ${rest}` : String(big));
-    slip.box.words = String(rest);
-    tick.awake = !rest;
-    const can = [...(rest ? keys : [tick]), ...(last ? [erase] : [])];
-    const touched = await stage.touch<Thing>(can, () =>
-      rest ? keys[offered.findIndex(value => value <= rest)] : tick,
-    );
-    if (touched === tick) break;
-    if (touched === erase) {
-      taken.pop();
-      play('click');
-      await slip.measure(taken, taken.length);
-      continue;
-    }
-    const value = offered[keys.indexOf(touched)];
-    if (!stage.check(value <= rest, touched)) continue;
-    taken.push(value);
-    await slip.measure(taken, taken.length - 1);
-  }
+  const rest = () => big - total(taken);
+  await untilTick(stage, tick, {
+    choice() {
+      const last = taken.at(-1);
+      display.setText(last ? `${rest() + last} − ${last} = ${rest()}` : String(big));
+      slip.box.words = String(rest());
+      return { tap: [...(rest() ? keys : []), ...(last ? [erase] : [])], isReady: !rest() };
+    },
+    use({ thing }) {
+      if (thing === erase) {
+        taken.pop();
+        play('click');
+        return slip.measure(taken, taken.length);
+      }
+      const value = offered[keys.indexOf(thing)];
+      if (!stage.check(value <= rest(), thing)) return;
+      taken.push(value);
+      return slip.measure(taken, taken.length - 1);
+    },
+    next: () => (rest() ? keys[offered.findIndex(value => value <= rest())] : undefined),
+  });
   table.box.destroy();
   slip.putAway();
   return taken;

@@ -39,18 +39,17 @@ export async function buy(stage: Market, purse: Purse, bill: Bill) {
   slip.box.words = String(slip.price);
   slip.tell();
   stage.ask('pay');
-  for (;;) {
-    const { right, paid } = await payOnce(purse, slip);
-    if (stage.check(right, slip.box)) {
-      await purse.handOver(HAND);
-      const back = total(paid) - slip.price;
-      if (back) slip.change(total(paid)).words = String(back);
-      for (const value of fewest(back)) await give(stage, purse, value);
-      break;
-    }
-    await stage.pause(1400);
-    slip.forget();
-  }
+  const { paid } = await stage.step(() => payOnce(purse, slip), {
+    async giveBack() {
+      slip.box.mood = 'right';
+      await stage.pause(1400);
+      slip.forget();
+    },
+  });
+  await purse.handOver(HAND);
+  const back = total(paid) - slip.price;
+  if (back) slip.change(total(paid)).words = String(back);
+  for (const value of fewest(back)) await give(stage, purse, value);
   await stage.pause(500);
   slip.putAway();
 }

@@ -144,14 +144,18 @@ async function pay(stage: Market, purse: Purse, { food, price }: Bought) {
   slip.box.words = String(price);
   slip.tell();
   stage.ask('payExactly');
-  for (;;) {
+  const hear = async () => {
     const paid = await purse.lay(price);
     await slip.measure(paid);
-    if (stage.check(total(paid) === price)) break;
-    slip.rest(total(paid));
-    await stage.pause(1400);
-    slip.forget();
-  }
+    return { paid, right: total(paid) === price };
+  };
+  await stage.step(hear, {
+    async giveBack({ paid }) {
+      slip.rest(total(paid));
+      await stage.pause(1400);
+      slip.forget();
+    },
+  });
   await purse.handOver({ x: 180, y: 0 });
   return slip;
 }

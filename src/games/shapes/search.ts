@@ -79,7 +79,7 @@ export const shapes = (sceneName: SceneName, ...lists: (readonly Trait[])[]): Ac
       }
     };
     await stage.solve(() => still(chooseAll(stage, plates, tick, right, count => wanted.marked(count))), {
-      act: async ({ picked }) => void (await Promise.all(picked.map(light))),
+      act: ({ picked }) => Promise.all(picked.map(light)),
       giveBack() {
         for (const part of lights) part.destroy();
         lights = [];

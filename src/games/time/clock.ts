@@ -7,6 +7,7 @@ import { letters } from '../../widgets/letters';
 import { play } from '../../widgets/sounds';
 import type { Answer, Move, Spot, Stage, Thing } from '../../widgets/stage';
 import type { Tick } from '../../widgets/tick';
+import { untilTick } from '../../widgets/work';
 import { HOURS, MINUTES } from './colours';
 import type { Halves } from './halves';
 import { HANDS, type Hands, handsAt, isAfterNoon, isRight, show, type Time, way } from './time';
@@ -166,22 +167,20 @@ export class Clock extends Phaser.GameObjects.Container {
   async set(time: Time, tick: Tick, half?: Halves): Promise<Answer> {
     const grips = HANDS.map(name => this.grips[name]);
     for (const grip of grips) grip.setVisible(true);
-    for (;;) {
-      tick.awake = this.isTouched && half?.chosen !== null;
-      const { thing } = await this.stage.move(
-        {
-          tap: [tick, ...(half?.open ?? [])],
-          drag: grips,
-          follow: (grip, finger) => this.follow(grip, finger),
-          stays: true,
-        },
-        () => this.nextTurn(time) ?? half?.next() ?? tick,
-      );
-      if (thing === tick) break;
-      play('snap');
-      if (thing instanceof Card) half?.choose(thing);
-    }
-    play('click');
+    await untilTick(this.stage, tick, {
+      choice: () => ({
+        tap: half?.open,
+        drag: grips,
+        follow: (grip, finger) => this.follow(grip, finger),
+        stays: true,
+        isReady: this.isTouched && half?.chosen !== null,
+      }),
+      use({ thing }) {
+        play('snap');
+        if (thing instanceof Card) half?.choose(thing);
+      },
+      next: () => this.nextTurn(time) ?? half?.next(),
+    });
     for (const grip of grips) grip.setVisible(false);
     const isShown = show(this.turned, time);
     const wrong = [...(isShown ? [] : [this]), ...(half?.wrong ?? [])];

@@ -5,6 +5,7 @@ import { letters } from '../../widgets/letters';
 import { play } from '../../widgets/sounds';
 import type { Answer, Move, Spot, Stage, Thing } from '../../widgets/stage';
 import type { Tick } from '../../widgets/tick';
+import { untilTick } from '../../widgets/work';
 import { HOURS, MINUTES } from './colours';
 import { Roll } from './roll';
 
@@ -97,17 +98,23 @@ export class Drums extends Phaser.GameObjects.Container {
     tick: Tick,
     isRight = (digits: string) => digits === wanted,
   ): Promise<Answer & { digits: string }> {
-    for (;;) {
-      tick.awake = this.isTouched;
-      const { thing } = await this.stage.move(
-        { tap: [tick], drag: this.drums, follow: (drum, finger) => (drum as Drum).follow(finger), stays: true },
-        () => this.nextPull(wanted) ?? tick,
-      );
+    const letGo = () => {
       for (const drum of this.drums) drum.letGo();
-      if (thing === tick) break;
-      this.isTouched = true;
-    }
-    play('click');
+    };
+    await untilTick(this.stage, tick, {
+      choice: () => ({
+        drag: this.drums,
+        follow: (drum, finger) => drum.follow(finger),
+        stays: true,
+        isReady: this.isTouched,
+      }),
+      use: () => {
+        letGo();
+        this.isTouched = true;
+      },
+      next: () => this.nextPull(wanted),
+    });
+    letGo();
     const digits = this.drums.map(({ roll }) => roll.digit).join('');
     return { right: isRight(digits), digits, things: [this] };
   }

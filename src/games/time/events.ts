@@ -46,7 +46,7 @@ export const stories = (place: PictureName): Activity<'time', Told> => ({
     stage.ask('whatFirst');
     const slots = new Slots(stage, cards, new Map(places.map((place, i) => [place, cards[i]])));
     const { right } = await stage.solve(() => slots.filled(), {
-      reveal: () => Promise.all(cards.map((card, i) => stage.glide(card, places[i], 500))).then(() => {}),
+      reveal: () => Promise.all(cards.map((card, i) => stage.glide(card, places[i], 500))),
     });
     if (right) await tell(stage, cards);
   },

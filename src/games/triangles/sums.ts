@@ -4,11 +4,12 @@ import { PALETTE } from '../../widgets/colours';
 import { NumberPad } from '../../widgets/pad';
 import { SIGNS, type Sign, signOf } from '../../widgets/sign';
 import { play } from '../../widgets/sounds';
-import type { Stage, Thing } from '../../widgets/stage';
+import type { Stage } from '../../widgets/stage';
 import type { Surface } from '../../widgets/surface';
 import { TaskCard } from '../../widgets/task';
 import { Thumbs } from '../../widgets/thumbs';
 import { Tick } from '../../widgets/tick';
+import { untilTick } from '../../widgets/work';
 import { BOX, type Part, unknown, write } from '../../widgets/writing';
 import { makesTriangle } from './triangle';
 
@@ -56,32 +57,29 @@ async function writeSums(stage: Stage<'triangles'>, lengths: readonly number[]) 
 }
 
 /** A tap on a sign puts it into the box that waits; a tap on a box lets that one wait. */
-async function fillSigns(
-  stage: Stage,
-  boxes: readonly Card[],
-  keys: readonly Card[],
-  tick: Tick,
-  wanted: readonly Sign[],
-) {
+function fillSigns(stage: Stage, boxes: readonly Card[], keys: readonly Card[], tick: Tick, wanted: readonly Sign[]) {
   const wrong = () => boxes.filter((box, i) => box.words !== wanted[i]);
   for (const box of wrong()) box.words = '';
   let focus = wrong()[0];
-  for (;;) {
-    for (const box of boxes) box.mood = box === focus ? 'focus' : 'plain';
-    tick.awake = boxes.every(({ words }) => words);
-    const touched = await stage.touch<Thing>([...boxes, ...keys, tick], () => {
+  return untilTick(stage, tick, {
+    choice() {
+      for (const box of boxes) box.mood = box === focus ? 'focus' : 'plain';
+      return { tap: [...boxes, ...keys], isReady: boxes.every(({ words }) => words) };
+    },
+    use({ thing }) {
+      play('click');
+      if (boxes.includes(thing)) focus = thing;
+      else {
+        focus.words = thing.words;
+        focus = boxes.find(({ words }) => !words) ?? focus;
+      }
+    },
+    next() {
       const [off] = wrong();
-      if (!off) return tick;
       return off === focus ? keys[SIGNS.indexOf(wanted[boxes.indexOf(off)])] : off;
-    });
-    play('click');
-    if (touched === tick) return { right: !wrong().length, things: wrong().length ? wrong() : boxes };
-    if (boxes.includes(touched as Card)) focus = touched as Card;
-    else {
-      focus.words = (touched as Card).words;
-      focus = boxes.find(({ words }) => !words) ?? focus;
-    }
-  }
+    },
+    things: () => (wrong().length ? wrong() : boxes),
+  });
 }
 
 /** Each sum is compared with the third stick. */
