@@ -1,5 +1,4 @@
 // The fish greets the child in its language.
-
 import { session } from '../app/session';
 import { PALETTE } from '../widgets/colours';
 import { letters } from '../widgets/letters';

@@ -1,5 +1,6 @@
 // Laying something again and again, until two rows are equally long.
 import type { Row } from '../maths/growingRows';
+import { bring } from './bring';
 import { play } from './sounds';
 import type { Stage, Thing } from './stage';
 
@@ -39,17 +40,8 @@ export async function layAgain(
 /** The row that the child makes longer. A block that does not fit goes back to where it lay. */
 async function longer(stage: Stage, all: readonly Growing[], growing: readonly Growing[]): Promise<Growing> {
   const hands = all.map(({ hand }) => hand!);
-  const homes = hands.map(({ x, y }) => ({ x, y }));
-  const gaps = growing.map(({ gap }) => gap!);
-  for (;;) {
-    const { thing, to } = await stage.move({ tap: hands, drag: hands, to: gaps }, () => ({
-      thing: growing[0].hand!,
-      to: gaps[0],
-    }));
-    const place = hands.indexOf(thing);
-    const one = all[place];
-    const fits = growing.includes(one) && (!to || to === one.gap);
-    if (!fits) thing.copyPosition(homes[place]);
-    if (stage.check(fits, thing)) return one;
-  }
+  const choice = { tap: hands, drag: hands, to: growing.map(({ gap }) => gap!) };
+  const rowOf = (hand: Thing) => all[hands.indexOf(hand)];
+  const fits = (hand: Thing, to?: Thing) => growing.includes(rowOf(hand)) && (!to || to === rowOf(hand).gap);
+  return rowOf(await bring(stage, choice, { thing: growing[0].hand!, to: choice.to[0] }, fits));
 }

@@ -12,11 +12,11 @@ interface Noting extends PadKeys {
 export async function note(stage: Stage, boxes: readonly Card[], right: readonly number[], look: Noting = {}) {
   const { fits = () => false, ...keys } = look;
   const pad = new NumberPad(stage, boxes, keys);
-  for (;;) {
-    const { right: isRight, things = [], typed } = await pad.typed(...right);
-    if (stage.check(isRight || fits(typed.map(Number)), things[0])) break;
-    await stage.pause(500);
-  }
+  const hear = async () => {
+    const given = await pad.typed(...right);
+    return { ...given, right: given.right || fits(given.typed.map(Number)) };
+  };
+  await stage.step(hear, { giveBack: () => stage.pause(500) });
   for (const box of boxes) box.mood = 'right';
   pad.putAway();
 }

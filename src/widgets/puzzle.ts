@@ -1,6 +1,7 @@
 // A picture in nine pieces. Each carries a number, and belongs on the place with the same number.
 import type * as Phaser from 'phaser';
 import type { FamilyName } from '../app/pictures';
+import { bring } from './bring';
 import { PALETTE } from './colours';
 import { rejoice } from './joy';
 import { play } from './sounds';
@@ -76,18 +77,11 @@ export async function puzzle<Family extends FamilyName>(
   });
   for (let loose = pieces; loose.length; ) {
     const boxes = loose.map(({ box }) => box);
-    const home = boxes.map(({ x, y }) => ({ x, y }));
-    const { thing, to } = await stage.move({ drag: boxes, to: places }, () => ({
-      thing: boxes[0],
-      to: places[loose[0].place],
-    }));
-    const taken = boxes.indexOf(thing);
-    const { place, marks } = loose[taken];
+    const placeOf = (box: Thing) => places[loose[boxes.indexOf(box)].place];
+    const next = { thing: boxes[0], to: placeOf(boxes[0]) };
+    const thing = await bring(stage, { drag: boxes, to: places }, next, (box, to) => to === placeOf(box));
+    const { place, marks } = loose[boxes.indexOf(thing)];
     play('snap');
-    if (!stage.check(to === places[place], thing)) {
-      await stage.glide(thing, home[taken], 250);
-      continue;
-    }
     for (const mark of marks) mark.destroy();
     await stage.tween(thing, { ...placeAt(place), scale: 1 }, 160);
     loose = loose.filter(other => other.place !== place);

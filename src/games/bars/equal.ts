@@ -98,11 +98,8 @@ async function layOption(stage: Stage<'bars'>, card: FractionCard, lane: Lane) {
 async function judge(stage: Stage<'bars'>, isEqual: boolean, card: Card) {
   stage.ask('isEqual');
   const thumbs = new Thumbs(stage, { x: 640, y: 490 }, { x: 760, y: 490 }, 92);
-  for (;;) {
-    const { picked, right } = await thumbs.judged(isEqual);
-    play('click');
-    if (stage.check(right, picked)) break;
-  }
+  await stage.step(() => thumbs.judged(isEqual));
+  play('click');
   card.mood = isEqual ? 'right' : 'locked';
   await stage.pause(500);
   for (const thumb of thumbs.both) thumb.destroy();

@@ -1,4 +1,5 @@
 // Ordering: five numbers make steps for a boy, from small to big or from big to small.
+import { bring } from '../../widgets/bring';
 import type { Card } from '../../widgets/card';
 import { Slots } from '../../widgets/slots';
 import { play } from '../../widgets/sounds';
@@ -61,15 +62,8 @@ async function layInTurn(stage: Stage<'comparing'>, steps: Steps, sorted: readon
   for (const [i, next] of sorted.entries()) {
     const loose = sorted.slice(i);
     const place = steps.places[i];
-    for (;;) {
-      const home = new Map(loose.map(({ x, y }, i) => [loose[i], { x, y }]));
-      const { thing } = await stage.move({ tap: loose, drag: loose, to: steps.places }, () => ({
-        thing: next,
-        to: place,
-      }));
-      if (stage.check(thing === next, thing)) break;
-      await stage.glide(thing, home.get(thing)!);
-    }
+    const choice = { tap: loose, drag: loose, to: steps.places };
+    await bring(stage, choice, { thing: next, to: place }, card => card === next);
     play('snap');
     await stage.glide(next, place, 160);
     await steps.hopTo(steps.tops[i]);

@@ -1,4 +1,5 @@
 // Sort the toys, count them, and draw the graph: in the end each toy sits in its own square.
+import { bring } from '../../widgets/bring';
 import { PALETTE } from '../../widgets/colours';
 import { note } from '../../widgets/note';
 import { play } from '../../widgets/sounds';
@@ -75,26 +76,21 @@ async function sort(stage: Stage<'data'>, { by, toys }: Heap): Promise<Sorted[]>
     return shelf.setStrokeStyle(3, PALETTE.woodDark).setName(`shelf ${kind}`);
   });
   const chest = stage.picture('chest', 695, 294);
-  const loose = new Map<Thing, { kind: number; home: Spot }>();
+  const loose = new Map<Thing, number>();
   for (const [i, { shape, colour }] of toys.entries()) {
     const home = inHeap(i, toys.length);
     const kind = by === 'colour' ? KINDS.colour.indexOf(colour) : SHAPES.indexOf(shape);
-    loose.set(stage.picture(`${shape}-${colour}`, home.x, home.y, LARGE), { kind, home });
+    loose.set(stage.picture(`${shape}-${colour}`, home.x, home.y, LARGE), kind);
   }
   const sorted: Sorted[] = [];
   stage.ask('sortToys');
   while (loose.size) {
-    const [[next, { kind: right }]] = loose;
-    const { thing, to } = await stage.move({ drag: [...loose.keys()], to: shelves }, () => ({
-      thing: next,
-      to: shelves[right],
-    }));
-    const { kind, home } = loose.get(thing)!;
+    const [[first, right]] = loose;
+    const next = { thing: first, to: shelves[right] };
+    const choice = { drag: [...loose.keys()], to: shelves };
+    const thing = await bring(stage, choice, next, (toy, to) => to === shelves[loose.get(toy)!]);
+    const kind = loose.get(thing)!;
     play('snap');
-    if (!stage.check(to === shelves[kind], thing)) {
-      await stage.glide(thing, home, 250);
-      continue;
-    }
     loose.delete(thing);
     const at = onShelf(kind, sorted.filter(other => other.kind === kind).length);
     sorted.push({ kind, thing, at });

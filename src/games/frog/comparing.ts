@@ -51,15 +51,18 @@ async function choose(
   stage.picture(asked, 850, 220);
   stage.ask(asked);
   stage.point(snake.tile(right));
-  for (;;) {
+  const hear = async () => {
     const tiles = numbers.map(number => snake.tile(number));
-    const touched = snake.numberOf(await stage.touch(tiles, () => snake.tile(right)));
-    if (touched === right) break;
-    await snake.hop(Math.trunc(touched / 2), 900);
-    stage.refuse(snake.frog);
-    await stage.pause(500);
-    await snake.hop(0, 500);
-  }
+    const number = snake.numberOf(await stage.touch(tiles, () => snake.tile(right)));
+    return { number, right: number === right, things: [snake.frog] };
+  };
+  await stage.step(hear, {
+    act: ({ number }) => number !== right && snake.hop(Math.trunc(number / 2), 900),
+    async giveBack() {
+      await stage.pause(500);
+      await snake.hop(0, 500);
+    },
+  });
   await snake.hop(right, 2000);
   snake.mark(right);
 }

@@ -1,4 +1,5 @@
 // Lay the strips on the door, the longest first, and write the number that they make together.
+import { bring } from '../../widgets/bring';
 import { Host } from '../../widgets/host';
 import { enliven } from '../../widgets/life';
 import { NumberPad } from '../../widgets/pad';
@@ -38,12 +39,8 @@ export const strips = (grade: Grade): Activity<'lockers', Question> => ({
     stage.ask('layStrips');
     for (const [i, strip] of all.entries()) {
       const open = all.slice(i).map(({ box }) => box);
-      for (;;) {
-        const home = new Map(open.map(({ x, y }, i) => [open[i], { x, y }]));
-        const { thing } = await stage.move({ tap: open, drag: open, to: [locker.box] }, () => strip.box);
-        if (stage.check(thing === strip.box, thing)) break;
-        await stage.glide(thing, home.get(thing)!, 250);
-      }
+      const choice = { tap: open, drag: open, to: [locker.box] };
+      await bring(stage, choice, { thing: strip.box }, box => box === strip.box);
       play('snap');
       await stage.glide(strip.box, strip.endingAt(stairs[i]), 300);
     }

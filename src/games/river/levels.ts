@@ -5,6 +5,7 @@ import { Slots } from '../../widgets/slots';
 import { play } from '../../widgets/sounds';
 import type { Stage, Thing } from '../../widgets/stage';
 import { Tick } from '../../widgets/tick';
+import { untilTick } from '../../widgets/work';
 import type { Activity } from '../activity';
 import { LEVELS } from './marks';
 import { type Height, type Place, River, Steps } from './places';
@@ -110,17 +111,18 @@ export const finding: Activity<'river', Finding> = {
     else stage.ask('whichBird', { level });
 
     const choose = async () => {
-      for (let chosen: Thing | undefined; ; ) {
-        tick.awake = chosen !== undefined;
-        const touched = await stage.touch([...animals.keys(), tick], () => (chosen === right ? tick : right));
-        if (touched === tick) {
-          play('click');
-          return { right: chosen === right, things: [chosen!], at: animals.get(chosen!)!.at };
-        }
-        play('snap');
-        chosen = touched;
-        light.setVisible(true).setY(river.y(animals.get(chosen)!.at));
-      }
+      let chosen: Thing | undefined;
+      const given = await untilTick(stage, tick, {
+        choice: () => ({ tap: [...animals.keys()], isReady: chosen !== undefined }),
+        use({ thing }) {
+          play('snap');
+          chosen = thing;
+          light.setVisible(true).setY(river.y(animals.get(thing)!.at));
+        },
+        next: () => (chosen === right ? undefined : right),
+        things: () => [chosen!],
+      });
+      return { ...given, at: animals.get(chosen!)!.at };
     };
     await stage.solve(choose, {
       act: ({ at }) => river.marks.count(at),

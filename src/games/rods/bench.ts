@@ -1,6 +1,7 @@
 // The bench on which sums are laid with rods: both fractions, one above the other, and the place of the answer below.
 import type { Fraction } from '../../maths/fraction';
 import { worthOf } from '../../maths/growingRows';
+import { bring } from '../../widgets/bring';
 import { written } from '../../widgets/fractionCard';
 import { play } from '../../widgets/sounds';
 import type { Spot, Stage, Thing } from '../../widgets/stage';
@@ -120,22 +121,15 @@ export class Bench {
   async bring(loose: readonly Thing[], wanted: readonly Thing[], x = LEFT): Promise<Thing> {
     const { stage, places, table, rods } = this;
     const sideOf = (thing: Thing): Side => (rods.some(({ lines }) => lines[1] === thing) ? 1 : 0);
-    const homes = new Map(loose.map(thing => [thing, { x: thing.x, y: thing.y }]));
     if (!this.laid.length) stage.point(wanted[0]);
-    for (;;) {
-      const { thing, to } = await stage.move({ tap: loose, drag: loose, to: places }, () => ({
-        thing: wanted[0],
-        to: places[sideOf(wanted[0])],
-      }));
-      const side = sideOf(thing);
-      const fits = wanted.includes(thing) && (!to || to === places[side]);
-      if (!fits) thing.copyPosition(homes.get(thing)!);
-      if (!stage.check(fits, thing)) continue;
-      play('snap');
-      table.box.bringToTop(thing);
-      await stage.glide(thing, { x: x + thing.width / 2, y: heightOf(ROWS[2], side) }, 250);
-      this.laid.push(thing);
-      return thing;
-    }
+    const placeOf = (thing: Thing) => places[sideOf(thing)];
+    const next = { thing: wanted[0], to: placeOf(wanted[0]) };
+    const fits = (thing: Thing, to?: Thing) => wanted.includes(thing) && (!to || to === placeOf(thing));
+    const thing = await bring(stage, { tap: loose, drag: loose, to: places }, next, fits);
+    play('snap');
+    table.box.bringToTop(thing);
+    await stage.glide(thing, { x: x + thing.width / 2, y: heightOf(ROWS[2], sideOf(thing)) }, 250);
+    this.laid.push(thing);
+    return thing;
   }
 }

@@ -34,7 +34,7 @@ export const pickSome: Step = async bench => {
     tick,
     spot: (_, i) => inAnswer(pieces[0], i),
   });
-  while (!stage.check((await fill.filled()).right, places[0]));
+  await stage.step(() => fill.filled());
   play('chime');
   tick.destroy();
   laid.push(...pieces.filter(({ y }) => y === places[0].y));
