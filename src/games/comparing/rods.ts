@@ -2,6 +2,7 @@
 import type * as Phaser from 'phaser';
 import { PALETTE } from '../../widgets/colours';
 import { hop } from '../../widgets/crowd';
+import { byEdges } from '../../widgets/room';
 import { SIGNS, signOf } from '../../widgets/sign';
 import { play } from '../../widgets/sounds';
 import type { Stage, Thing } from '../../widgets/stage';
@@ -12,7 +13,7 @@ import { Signs } from './signs';
 const MOST = 20;
 const HEIGHT = 76;
 /** Both rods begin at the same edge of the mat. */
-const MAT = { x: 480, y: 154, width: 932, height: 188 };
+const MAT = byEdges({ low: 248 });
 const START = 40;
 const LENGTH = 890;
 const WIDEST = 84;

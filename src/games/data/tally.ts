@@ -1,5 +1,6 @@
 // Tally marks become a bar graph: five marks are one bundle, and five squares of a bar.
 import { PALETTE } from '../../widgets/colours';
+import { byEdges } from '../../widgets/room';
 import type { Spot, Stage, Thing } from '../../widgets/stage';
 import { Tick } from '../../widgets/tick';
 import type { Activity } from '../activity';
@@ -24,7 +25,7 @@ const STEPS: readonly (readonly [Way, least: number, most: number])[] = [
   ['shape', 20, 40],
 ];
 
-const SHEET = { x: 222, y: 292, width: 416, height: 468 };
+const SHEET = byEdges({ right: 430 });
 const ROW = SHEET.height / 4;
 /** From mark to mark; the room of a bundle. */
 const MARK = 14;

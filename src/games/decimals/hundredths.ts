@@ -2,6 +2,7 @@
 import { Host } from '../../widgets/host';
 import { note } from '../../widgets/note';
 import { NumberPad } from '../../widgets/pad';
+import { byEdges, SCREEN } from '../../widgets/room';
 import type { Stage, Thing } from '../../widgets/stage';
 import { TaskCard } from '../../widgets/task';
 import { BOX, fraction } from '../../widgets/writing';
@@ -14,8 +15,8 @@ import { decimal, piecesFor } from './hundreds';
 import { HUNDREDTHS, writeAnswer } from './writing';
 
 /** A tray, a board beside it, and the written number at the right. */
-export const BOARD = { x: 402, y: 254, width: 380, height: 380 };
-export const TRAY = { x: 99, y: 254, width: 170, height: 380 };
+export const BOARD = byEdges({ left: 212, right: 592, low: SCREEN.pad });
+export const TRAY = byEdges({ right: 184, low: SCREEN.pad });
 
 /** The card at the right keeps its width, so that the board keeps its place. */
 const CARD = { place: 'wide', size: 'fraction' } as const;

@@ -3,6 +3,7 @@ import { type Outline, strips } from '../../maths/polygons';
 import { PALETTE } from '../../widgets/colours';
 import { note } from '../../widgets/note';
 import { lay, type Piece } from '../../widgets/piece';
+import { byEdges, SCREEN } from '../../widgets/room';
 import { play } from '../../widgets/sounds';
 import type { Stage, Thing } from '../../widgets/stage';
 import type { Surface } from '../../widgets/surface';
@@ -54,7 +55,7 @@ export const mixed = (random: Random, rounds: number): Parts[] =>
     under,
   }));
 
-const BOARDS = { x: 398, y: 247, width: 768, height: 374 };
+const BOARDS = byEdges({ right: 782, low: SCREEN.table });
 /** Under the task: how many there are, as the child writes it or as it colours. */
 const COUNT = { x: 876, y: 304, width: 152, height: 170 };
 

@@ -1,5 +1,6 @@
 // From hundredths to a decimal: the child reads the boards, the pieces jump into their columns, digits and point follow.
 import { note } from '../../widgets/note';
+import { byEdges, SCREEN } from '../../widgets/room';
 import type { Stage } from '../../widgets/stage';
 import { TaskCard } from '../../widgets/task';
 import { BOX, fraction, type Part, write } from '../../widgets/writing';
@@ -23,7 +24,7 @@ function readings(random: Random, rounds: number): number[] {
   return made;
 }
 
-const BOARDS = { x: 355, y: 247, width: 682, height: 374 };
+const BOARDS = byEdges({ right: 696, low: SCREEN.table });
 
 export const placeValue: Activity<'decimals', number> = {
   family: 'decimals',

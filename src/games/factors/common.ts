@@ -3,7 +3,7 @@ import { highestFactor } from '../../maths/numbers';
 import { css, PALETTE } from '../../widgets/colours';
 import { written } from '../../widgets/inLines';
 import { NumberPad } from '../../widgets/pad';
-import type { Room } from '../../widgets/room';
+import { byEdges, type Room, SCREEN } from '../../widgets/room';
 import { play } from '../../widgets/sounds';
 import type { Spot, Stage, Thing } from '../../widgets/stage';
 import { TaskCard } from '../../widgets/task';
@@ -15,10 +15,10 @@ import { groundOf, layLine, wareOf } from './basket';
 import { type Kind, type Two, twoNumbers } from './questions';
 
 /** A sheet for each number: it stands at the top, and below lies what is counted. */
-const SHEETS = [163, 467].map((x): Room => ({ x, y: 243, width: 298, height: 366 }));
+const SHEETS = [byEdges({ right: 312, low: SCREEN.table }), byEdges({ left: 318, right: 616, low: SCREEN.table })];
 const ROOMS = SHEETS.map(({ x }): Room => ({ x, y: 272, width: 274, height: 292 }));
 /** A third one, with the lengths to try and the line that the child lays. */
-const SIDE: Room = { x: 787, y: 243, width: 330, height: 366 };
+const SIDE = byEdges({ left: 622, low: SCREEN.table });
 const SOURCE: Spot = { x: SIDE.x, y: 362 };
 export const commonFactor: Activity<'factors', Two> = {
   family: 'factors',

@@ -2,6 +2,7 @@
 import { PALETTE } from '../../widgets/colours';
 import { note } from '../../widgets/note';
 import { NumberPad } from '../../widgets/pad';
+import { byEdges, SCREEN } from '../../widgets/room';
 import { play } from '../../widgets/sounds';
 import type { PictureName, Stage } from '../../widgets/stage';
 import type { Surface } from '../../widgets/surface';
@@ -13,7 +14,7 @@ import { boxOf, count, type Growing, growing, parts, rule, type Stick } from './
 const COATS = ['match-first', 'match-red', 'match-blue'] as const satisfies readonly PictureName<'patterns'>[];
 const coat = (joined: boolean, part: number) => COATS[joined && part === 0 ? 0 : 1 + ((part + Number(joined)) % 2)];
 
-const PANEL = { x: 480, y: 244, width: 936, height: 372 };
+const PANEL = byEdges({ low: SCREEN.table });
 /** The figures stand above their numbers, each in a column that has room for these. */
 const FIGURES = { x: 404, y: 208, wide: 758, high: 272 };
 const NUMBERS = 390;

@@ -2,6 +2,7 @@
 import { PALETTE } from '../../widgets/colours';
 import { rejoice } from '../../widgets/joy';
 import { NumberPad } from '../../widgets/pad';
+import { byEdges, SCREEN } from '../../widgets/room';
 import { play } from '../../widgets/sounds';
 import type { Stage, Thing } from '../../widgets/stage';
 import type { Surface } from '../../widgets/surface';
@@ -32,7 +33,7 @@ type Picture = `${Table['things']}-${keyof typeof ROWS}`;
 
 /** Letters, numbers and things of the columns that are known, and of what goes into the last one. */
 function drawTable(stage: Stage<'patterns'>, { rule, inputs, things }: Table) {
-  stage.panel({ x: 480, y: 245, width: 936, height: 376 });
+  stage.panel(byEdges({ low: SCREEN.table }));
   for (const x of COLUMNS) {
     stage.rect(x, ROWS.in, WIDTH, HIGH, 0xf3eafb, 16);
     stage.rect(x, ROWS.out, WIDTH, HIGH, PALETTE.goPale, 16);

@@ -28,7 +28,7 @@ export function formulaStep(
   formulas: readonly string[],
   top = 62,
 ): AnswerPart {
-  const look = { width: 324, height: 84, size: 34 };
+  const look = { width: 308, height: 84, size: 34 };
   let laid: { cards: readonly Card[]; tick: Tick } | undefined;
   const lay = () => ({
     cards: formulas.map((other, i) => desk.card(COLUMN, top + 44 + i * 96, `${name} = ${other}`, look)),

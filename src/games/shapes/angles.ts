@@ -2,6 +2,7 @@
 import type { Outline } from '../../maths/polygons';
 import { rejoice } from '../../widgets/joy';
 import { type Coat, Piece } from '../../widgets/piece';
+import { byEdges } from '../../widgets/room';
 import { play } from '../../widgets/sounds';
 import type { Spot, Stage } from '../../widgets/stage';
 import type { Activity } from '../activity';
@@ -34,7 +35,7 @@ type SceneName = keyof typeof SCENES;
 
 const MIDDLE: Spot = { x: 286, y: 296 };
 const SIZE = 196;
-const TRAY = { x: 760, y: 296, width: 376, height: 468 };
+const TRAY = byEdges({ left: 572 });
 
 /** Its point lies at (0, 0), its first arm to the right. */
 const wedge = (angle: number, long = 86): Outline => [

@@ -2,6 +2,7 @@
 // takes them back, and in some puzzles turns them with a tap.
 import { areaOf, boxOf, heartOf, type Outline } from '../../maths/polygons';
 import { type Coat, Piece } from '../../widgets/piece';
+import { byEdges } from '../../widgets/room';
 import { play } from '../../widgets/sounds';
 import type { Move, Spot, Stage, Thing } from '../../widgets/stage';
 import type { Tick } from '../../widgets/tick';
@@ -10,7 +11,7 @@ import { Filling, type Rule, type Tile } from './filling';
 import { type Laid, placeOf } from './grid';
 
 const MAT = { x: 286, y: 296, width: 520, height: 448 };
-export const TRAY = { x: 760, y: 296, width: 376, height: 468 };
+export const TRAY = byEdges({ left: 572 });
 /** Where the tick lies in the tray, the pieces lie above it. */
 const ABOVE_TICK = { ...TRAY, y: 232, height: 340 };
 /** What is dropped left of here lies on the mat. */

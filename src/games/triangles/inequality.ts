@@ -1,6 +1,7 @@
 // Which three sticks make a triangle? Among four they are tried out at once; among five the child first finds out by their sums.
 import { ray } from '../../maths/plane';
 import { drawPath } from '../../widgets/paper';
+import { byEdges } from '../../widgets/room';
 import type { Stage } from '../../widgets/stage';
 import { Tick } from '../../widgets/tick';
 import type { Activity } from '../activity';
@@ -23,7 +24,7 @@ export const MANY: readonly (readonly number[])[] = [
   [3, 7, 12, 5, 1],
 ];
 
-const PANEL = { x: 715, y: 296, width: 462, height: 472 };
+const PANEL = byEdges({ left: 484 });
 /** After so many triples that make no triangle the child is shown one that does. */
 const MISSES = 2;
 

@@ -2,6 +2,7 @@
 import type { Card } from '../../widgets/card';
 import { PALETTE } from '../../widgets/colours';
 import { NumberPad } from '../../widgets/pad';
+import { byEdges, SCREEN } from '../../widgets/room';
 import { SIGNS, type Sign, signOf } from '../../widgets/sign';
 import { play } from '../../widgets/sounds';
 import type { Stage } from '../../widgets/stage';
@@ -103,7 +104,7 @@ async function compareSums(stage: Stage<'triangles'>, table: Surface, lengths: r
 export async function judge(stage: Stage<'triangles'>, lengths: readonly number[]) {
   const names = lengths.flatMap((length, i) => [unknown(LETTERS[i]), `= ${length}`]);
   const task = new TaskCard(stage, names, { size: 'senior' });
-  const panel = stage.panel({ x: 480, y: 288, width: 932, height: 326 });
+  const panel = stage.panel(byEdges({ top: 126, low: SCREEN.pad }));
   await writeSums(stage, lengths);
   const table = stage.part();
   await compareSums(stage, table, lengths);

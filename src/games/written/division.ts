@@ -1,6 +1,7 @@
 // Long division: coins are shared among children, the tens first, and each step is written down beside it.
 import { PALETTE } from '../../widgets/colours';
 import { rejoice } from '../../widgets/joy';
+import { byEdges, SCREEN } from '../../widgets/room';
 import type { Stage } from '../../widgets/stage';
 import type { Activity } from '../activity';
 import { type Digit, digitsOf, Paper } from './paper';
@@ -44,7 +45,7 @@ export function written({ dividend, divisor }: Division) {
 }
 
 function layPaper(stage: Stage, { dividend, divisor }: Division) {
-  stage.panel({ x: 785, y: 252, width: 326, height: 388 });
+  stage.panel(byEdges({ left: 622, low: SCREEN.pad }));
   const paper = new Paper(stage, { x: 712, y: 94 });
   paper.print([...digitsOf(divisor, 1, DIVISOR), ...digitsOf(dividend, 1, ONES)]);
   paper.under(0, TENS, ONES);
