@@ -61,3 +61,6 @@ export class Card extends Phaser.GameObjects.Container {
 
 /** What the child has tried, and was wrong, is grey and at rest. */
 export const isTried = (thing: object): thing is Card => thing instanceof Card && thing.mood === 'locked';
+
+export const untried = <Option extends object>(options: readonly Option[]) =>
+  options.filter(option => !isTried(option));

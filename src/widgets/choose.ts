@@ -1,11 +1,9 @@
 // Choosing: the child taps the answer at once, or marks options, may change its mind, and ticks. What was tried is grey.
-import { type Card, isTried, type Mood } from './card';
+import { type Card, type Mood, untried } from './card';
 import { play } from './sounds';
 import type { Answer, Next, Stage, Thing } from './stage';
 import type { Tick } from './tick';
 import { untilTick } from './work';
-
-const fresh = <Option extends object>(options: readonly Option[]) => options.filter(option => !isTried(option));
 
 /** One tap is the answer. */
 export async function pick<Option extends Thing>(
@@ -14,7 +12,7 @@ export async function pick<Option extends Thing>(
   right: Option,
   next: Next = () => right,
 ) {
-  const picked = await stage.touch(fresh(options), next);
+  const picked = await stage.touch(untried(options), next);
   return { picked, right: picked === right, things: [picked] };
 }
 
@@ -23,7 +21,7 @@ export async function choose(stage: Stage, options: readonly Card[], tick: Tick,
   let picked: Card | undefined;
   const { right: isRight } = await untilTick(stage, tick, {
     choice() {
-      const open = fresh(options);
+      const open = untried(options);
       for (const option of open) option.mood = option === picked ? 'focus' : 'plain';
       return { tap: open, isReady: picked !== undefined };
     },
@@ -54,7 +52,7 @@ export async function chooseAll<Option extends Markable>(
   const wrong = () => options.find(option => marked.has(option) !== right.includes(option));
   const { right: isRight } = await untilTick(stage, tick, {
     choice() {
-      const open = fresh(options);
+      const open = untried(options);
       for (const option of open) option.mood = marked.has(option) ? 'focus' : 'plain';
       count(marked.size);
       return { tap: open, isReady: marked.size > 0 || !right.length };

@@ -1,5 +1,5 @@
 // Slots that take one piece each: numbers on a caterpillar, parcels at doors. The tick wakes when all are filled.
-import { Card, isTried } from './card';
+import { Card, untried } from './card';
 import { play } from './sounds';
 import type { Answer, Spot, Stage, Thing } from './stage';
 import { Tick } from './tick';
@@ -49,7 +49,7 @@ export class Slots {
     if (wrong.length) await this.giveBack(this.rules.returns === 'all' ? [...laid.keys()] : wrong);
     await untilTick(stage, tick, {
       choice: () => {
-        const pieces = this.pieces.filter(piece => !isTried(piece));
+        const pieces = untried(this.pieces);
         const to = [...slots.keys(), tray];
         return { tap: pieces, drag: pieces, laid: [...laid.keys()], to, isReady: this.isFull };
       },

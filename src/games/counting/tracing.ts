@@ -3,6 +3,7 @@ import * as Phaser from 'phaser';
 import { PALETTE } from '../../widgets/colours';
 import type { Spot, Stage, Thing } from '../../widgets/stage';
 import { Tick } from '../../widgets/tick';
+import { untilTick } from '../../widgets/work';
 import type { Activity } from '../activity';
 import { shuffle } from '../chance';
 import { Shoal } from './shoal';
@@ -31,9 +32,8 @@ export const tracing: Activity<'counting', { numeral: number }> = {
     const tick = new Tick(stage);
     const { right } = await stage.solve(
       async () => {
-        while (await numeralOnPaper.lead(tick)) tick.awake = true;
-        const { done } = numeralOnPaper;
-        return { right: done, things: done ? [] : [shoal.group] };
+        const { right } = await numeralOnPaper.traced(tick);
+        return { right, things: right ? [] : [shoal.group] };
       },
       {
         giveBack() {
@@ -74,17 +74,13 @@ class Numeral {
     this.show();
   }
 
-  get done() {
-    return this.pens.every(({ stroke }) => stroke.done);
-  }
-
   clear() {
     for (const { stroke } of this.pens) stroke.clear();
     this.show();
   }
 
-  /** The child leads an arrow as far as it likes. False when it taps the tick instead. */
-  async lead(tick: Tick): Promise<boolean> {
+  /** The child leads each arrow as far as it likes. */
+  traced(tick: Tick) {
     let lost = false;
     const follow = (arrow: Thing, finger: Spot) => {
       const { stroke } = this.pens.find(pen => pen.arrow === arrow)!;
@@ -97,14 +93,19 @@ class Numeral {
       this.show();
     };
     const arrows = this.pens.map(({ arrow }) => arrow);
-    const { to } = await this.stage.move({ tap: [tick], drag: arrows, follow }, () => {
-      const open = this.pens.find(({ stroke }) => !stroke.done);
-      if (!open) return tick;
-      // Every few spots are enough to lead a hand.
-      const way = open.stroke.left.filter((_, i, { length }) => i % 6 === 5 || i === length - 1);
-      return { thing: open.arrow, to: way };
+    return untilTick(this.stage, tick, {
+      choice: () => ({ drag: arrows, follow, isReady: tick.awake }),
+      use: () => {
+        tick.awake = true;
+      },
+      next: () => {
+        const open = this.pens.find(({ stroke }) => !stroke.done);
+        if (!open) return;
+        // Every few spots are enough to lead a hand.
+        const way = open.stroke.left.filter((_, i, { length }) => i % 6 === 5 || i === length - 1);
+        return { thing: open.arrow, to: way };
+      },
     });
-    return to !== undefined;
   }
 
   /** What was written opens its eyes and hops. */

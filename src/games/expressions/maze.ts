@@ -1,5 +1,5 @@
 // A frog crosses the water: the child reckons the stones beside it, and leaps where the value is right.
-import { type Card, isTried } from '../../widgets/card';
+import { type Card, untried } from '../../widgets/card';
 import { leap } from '../../widgets/crowd';
 import { play } from '../../widgets/sounds';
 import type { Stage } from '../../widgets/stage';
@@ -36,9 +36,7 @@ export const maze: Activity<'expressions', Water> = {
     await stage.solve(async () => {
       while (!isAcross(at)) {
         // The frog may also go back.
-        const open = near(at)
-          .map(place => cards[place])
-          .filter(card => !isTried(card));
+        const open = untried(near(at).map(place => cards[place]));
         const card = await tapped(stage, open, cards[next(water, at)]);
         const place = cards.indexOf(card);
         if (stones[place].value !== value) {

@@ -1,5 +1,6 @@
 // Which is more? Two glasses with marks: juice rises to the fractions, and shows it.
 import { type Fraction, worth } from '../../maths/fraction';
+import { isTried } from '../../widgets/card';
 import { pick } from '../../widgets/choose';
 import { PALETTE } from '../../widgets/colours';
 import { FractionCard } from '../../widgets/fractionCard';
@@ -33,18 +34,14 @@ export const glasses: Activity<'fractions', Pair> = {
     const options = pair.map((fraction, i) => new Glass(stage, 200 + 330 * i, fraction));
     const [less, more] = [...options].sort((one, other) => worth(one.fraction) - worth(other.fraction));
     stage.ask('whichIsMore');
-    const untried = new Set(options);
     const { right } = await stage.solve(
-      () =>
-        pick(
-          stage,
-          [...untried].map(({ box }) => box),
-          more.box,
-        ),
+      () => {
+        const open = options.filter(({ card }) => !isTried(card)).map(({ box }) => box);
+        return pick(stage, open, more.box);
+      },
       {
         act: () => Promise.all(options.map(option => option.pour(worth(option.fraction)))),
         giveBack() {
-          untried.delete(less);
           less.card.mood = 'locked';
         },
       },

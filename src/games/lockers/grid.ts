@@ -1,5 +1,5 @@
 // What is each digit of the number worth? In every column of the grid on the door one value is right.
-import type { Card } from '../../widgets/card';
+import { type Card, isTried } from '../../widgets/card';
 import { Host } from '../../widgets/host';
 import { enliven } from '../../widgets/life';
 import { play } from '../../widgets/sounds';
@@ -37,7 +37,7 @@ const areDifferent = (digits: Digits) => new Set(digits).size === digits.length;
 function marked(stage: Stage, columns: readonly (readonly Card[])[], digits: Digits, tick: Tick) {
   const chosen = (column: readonly Card[]) => column.find(({ mood }) => mood === 'focus');
   const isRight = (column: readonly Card[], place: number) => chosen(column)?.words === String(worthAt(digits, place));
-  for (const card of columns.flat()) if (card.mood === 'locked') card.mood = 'plain';
+  for (const card of columns.flat()) if (isTried(card)) card.mood = 'plain';
   return untilTick(stage, tick, {
     choice: () => ({ tap: columns.flat(), isReady: columns.every(chosen) }),
     use({ thing }) {

@@ -69,15 +69,17 @@ export class Half {
 
   /** The child draws until it ticks. */
   async ticked(): Promise<Answer> {
-    for (;;) {
-      const line = await this.board.line(this.tick, () => {
+    await this.board.drawn(this.tick, {
+      isReady: () => this.drawn.length > 0,
+      use: line => {
+        this.drawn = [...this.drawn, line];
+        this.show();
+      },
+      next: () => {
         const have = new Set(this.drawn.flatMap(stepsOf));
-        return this.wanted.find(line => !isIn(have, line)) ?? this.tick;
-      });
-      if (!line) break;
-      this.drawn = [...this.drawn, line];
-      this.show();
-    }
+        return this.wanted.find(line => !isIn(have, line));
+      },
+    });
     const have = new Set(this.drawn.flatMap(stepsOf));
     const right = have.size === this.steps.size && [...have].every(step => this.steps.has(step));
     return { right, things: right ? [] : [this.tick] };

@@ -1,6 +1,6 @@
 // The half of the day beside a clock face, which tells no morning from an evening: AM or PM.
 import type { Spot } from '../../maths/plane';
-import type { Card } from '../../widgets/card';
+import { type Card, untried } from '../../widgets/card';
 import { PALETTE } from '../../widgets/colours';
 import type { Surface } from '../../widgets/surface';
 import { isAfterNoon, type Time } from './time';
@@ -24,7 +24,7 @@ export class Halves {
 
   /** What was tried rests. */
   get open() {
-    return this.cards.filter(({ mood }) => mood !== 'locked');
+    return untried(this.cards);
   }
 
   private get right() {
