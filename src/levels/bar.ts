@@ -5,10 +5,9 @@ import { PALETTE } from '../widgets/colours';
 import { type PictureName, Surface } from '../widgets/surface';
 import type { Thing } from '../widgets/thing';
 import { pressable } from '../widgets/touch';
+import { STAR, type Star } from './run';
 
-/** What a star of the row shows: a question to come, a missed one, the current one, an earned one. */
-export const STAR = { open: 0, missed: 1, now: 2, won: 3 } as const;
-export type StarFrame = (typeof STAR)[keyof typeof STAR];
+/** By what a star tells. */
 const STAR_PICTURES = ['star-open', 'star-missed', 'star-now', 'star-won'] as const;
 
 const MIDDLE = 23;
@@ -84,7 +83,7 @@ export class Bar extends Surface {
     );
   }
 
-  star(index: number, frame: StarFrame) {
+  star(index: number, frame: Star) {
     const star = this.stars[index];
     if (!star) return;
     const { displayWidth } = star;

@@ -2,7 +2,7 @@
 import type * as Phaser from 'phaser';
 import { PALETTE } from '../widgets/colours';
 import { Surface } from '../widgets/surface';
-import { STAR, type StarFrame } from './bar';
+import { STAR, type Star } from './run';
 
 /** Below this share of the stars the face is sad. */
 const HAPPY = 0.4;
@@ -13,7 +13,7 @@ const STEP = 50;
 const ARCH = 34;
 
 /** Lies over the last question. Each star won lands on the rim; for a missed one its place stays pale. */
-export function layBoard(scene: Phaser.Scene, stars: readonly StarFrame[], face: number) {
+export function layBoard(scene: Phaser.Scene, stars: readonly Star[], face: number) {
   const board = new Surface(scene);
   board.rect(480, 295, 960, 490, PALETTE.ink).setAlpha(0.6);
   board.rect(480, 310, 540, 260, PALETTE.paper, 28).setStrokeStyle(6, RIM);

@@ -9,35 +9,28 @@ import { telInitializer2 } from '../records';
 import { play } from '../widgets/sounds';
 import { Surface } from '../widgets/surface';
 import { reachable } from '../widgets/touch';
-import { STAR } from './bar';
 import { layBoard } from './board';
+import { ChallengeRun } from './challengeRun';
 import { demonstrate } from './demo';
 import { Hints } from './hints';
-import { type Handover, Level, rounds } from './level';
+import { type Handover, Level } from './level';
 import { quizCommonFile } from './quiz';
+import type { Count, Star } from './run';
 
-/** Points for an earned star. */
-const STAR_POINTS = 5;
-
+/** In a quiz the stars and the score go from game to game. */
 interface ChallengeHandover extends Handover {
+  Stararr?: readonly Star[];
   score?: number;
-  /** The wands that this game has used up. */
-  usedHints?: readonly number[];
 }
 
 export class ChallengeLevel extends Level<ChallengeGame> {
   protected readonly starPitch = 20;
   protected readonly usual = { right: 2000, wrong: 500, next: 1000, end: 0 };
-  /** The wallet as this game has changed it. */
-  private score = 0;
+  declare run: ChallengeRun;
   private hints!: Hints;
 
-  protected override open(given: ChallengeHandover) {
-    const { score, usedHints = [] } = given;
-    // A game's first level plays with the wallet; in a quiz the score goes from question to question.
-    this.score = score ?? session.score;
-    this.hints = new Hints(this, usedHints);
-    return super.open(given);
+  protected override newRun({ Stararr = [], score = session.score }: ChallengeHandover) {
+    return new ChallengeRun(this.game_, score, [...Stararr]);
   }
 
   protected async begin({ shown }: Handover) {
@@ -50,8 +43,9 @@ export class ChallengeLevel extends Level<ChallengeGame> {
 
   protected override layBar() {
     super.layBar();
-    this.bar.showWallet(this.score);
+    this.bar.showWallet(this.run.score);
     if (session.mcIcon) this.bar.showConcept(session.mcIcon);
+    this.hints = new Hints(this);
     this.hints.layOn(this.bar);
   }
 
@@ -63,32 +57,37 @@ export class ChallengeLevel extends Level<ChallengeGame> {
   /** In a quiz every question comes from another game. */
   protected override isEnough() {
     if (!session.quizQuest) return false;
-    quizCommonFile.changeQuestions(this, this.Stararr, this.score);
+    quizCommonFile.changeQuestions(this, this.run.stars, this.run.score);
     return true;
   }
 
   protected override getQuestion() {
     super.getQuestion();
-    telInitializer2.gameQuestionStart(this, 1);
+    this.tellQuestion();
     this.hints.enable(true);
   }
 
-  protected isOver(right: boolean) {
-    return right || !this.row.staysOpen;
+  /** The records read the seconds when the answer comes. */
+  private tellQuestion() {
+    const { scene, sceneCount } = this;
+    const { count } = this.run;
+    const asked = {
+      scene,
+      sceneCount,
+      get AnsTimerCount() {
+        return count.seconds;
+      },
+    };
+    telInitializer2.gameQuestionStart(asked, 1);
   }
 
-  protected report(right: boolean) {
+  protected report(_count: Count, right: boolean) {
     if (right) telInitializer2.gameCorrectAns();
     else telInitializer2.gameWrongAns();
-    if (!this.over) {
-      // The same question is asked again.
-      this.tally.start();
-      telInitializer2.gameQuestionStart(this, 1);
-      return;
-    }
+    if (!this.run.isOver) return this.tellQuestion();
     this.hints.enable(false);
     if (session.quizQuest) this.updateScore(right ? 5 : -5);
-    else if (this.Stararr.length === rounds(this.game_)) this.keep();
+    else if (this.run.isDone) this.keep();
   }
 
   /**
@@ -99,30 +98,15 @@ export class ChallengeLevel extends Level<ChallengeGame> {
     this.bar.enable(false);
     const wake = device.onBack(() => {});
     this.events.once('shutdown', wake);
-    this.score += this.points;
-    storeWallet(this.score);
-    keepProgress(this.game_, this.isClean);
+    this.run.cashIn();
+    storeWallet(this.run.score);
+    keepProgress(this.game_, this.run.isClean);
     telInitializer2.syncToServer();
   }
 
-  /** What the stars are worth. */
-  private get points() {
-    return this.Stararr.filter(star => star === STAR.won).length * STAR_POINTS;
-  }
-
-  private get isClean() {
-    return !this.Stararr.includes(STAR.missed);
-  }
-
   private updateScore(points: number) {
-    this.score += points;
-    this.bar.showWallet(this.score);
-  }
-
-  /** Takes points from the wallet or adds them; the badge shows how many. */
-  private deductScore(points: number, done?: () => void) {
-    this.score += points;
-    this.bar.deductScore(points, this.score, done);
+    this.run.score += points;
+    this.bar.showWallet(this.run.score);
   }
 
   /** As many examples as the wand costs points. Nothing can be answered while the points leave the wallet. */
@@ -130,11 +114,10 @@ export class ChallengeLevel extends Level<ChallengeGame> {
     telInitializer2.hintUsed();
     this.stage?.letGo();
     this.input.enabled = false;
-    this.deductScore(-wand, () => this.showExamples(wand, 'wand', () => this.hints.enable(!this.over)));
-  }
-
-  protected override handover(): ChallengeHandover {
-    return { ...super.handover(), score: this.score, usedHints: this.hints.used };
+    this.run.useWand(wand);
+    this.hints.enable(false);
+    const examples = () => this.showExamples(wand, 'wand', () => this.hints.enable(!this.run.isOver));
+    this.bar.deductScore(-wand, this.run.score, examples);
   }
 
   /** A game left early is reported as far as it went; hints of its last level stay paid. */
@@ -144,7 +127,7 @@ export class ChallengeLevel extends Level<ChallengeGame> {
       quizCommonFile.end(this);
       return;
     }
-    if (this.index === this.game_.levels.length - 1) storeWallet(this.score);
+    if (this.index === this.game_.levels.length - 1) storeWallet(this.run.score);
     telInitializer2.syncToServer();
     this.go(this.game_.concept);
   }
@@ -155,13 +138,13 @@ export class ChallengeLevel extends Level<ChallengeGame> {
 
   /** Lies over the last question. */
   private createScoreScene() {
-    const { points, isClean } = this;
+    const { points, isClean, stars, score } = this.run;
     this.voice.stopVoice();
     // Without a replay the face and the way home share the middle.
     const [face, out] = isClean ? [400, 560] : [480, 640];
-    layBoard(this, this.Stararr, face);
+    layBoard(this, stars, face);
     play('right');
-    this.bar.deductScore(points, this.score);
+    this.bar.deductScore(points, score);
 
     const home = () => this.go(this.game_.concept);
     this.events.once('shutdown', device.onBack(home));
@@ -179,9 +162,10 @@ export class ChallengeLevel extends Level<ChallengeGame> {
 
   /** Costs points once it begins: whoever still goes home by the phone's button pays nothing. */
   private replay() {
-    this.deductScore(-REPLAY_COST);
+    const score = this.run.score - REPLAY_COST;
+    this.bar.deductScore(-REPLAY_COST, score);
     this.time.delayedCall(this.game_.levels.at(-1)!.replayAfter ?? 3200, () => {
-      storeWallet(this.score);
+      storeWallet(score);
       this.go(this.game_.levels[0].state);
     });
   }

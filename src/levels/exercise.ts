@@ -1,9 +1,10 @@
 // Practice in all grades: each question stays open until it is answered right; only right answers are reported.
 import { session } from '../app/session';
 import type { PracticeGame, SeniorGame } from '../catalogue/game';
-import type { telInitializer } from '../records';
+import { SET, type telInitializer } from '../records';
 import { type Handover, Level } from './level';
 import { menuOf } from './menu';
+import type { Count } from './run';
 
 export abstract class ExerciseLevel<G extends PracticeGame | SeniorGame> extends Level<G> {
   protected readonly starPitch = 30;
@@ -14,14 +15,10 @@ export abstract class ExerciseLevel<G extends PracticeGame | SeniorGame> extends
     this.records.gameIdInit(this.game_.id, session.gradeSelected);
   }
 
-  protected isOver(right: boolean) {
-    return right;
-  }
-
-  protected report(right: boolean) {
-    if (!right || !this.isReported) return;
-    const { AnsTimerCount, noofAttempts, scenes } = this.tally;
-    this.records.tele_saveAssessment(1, 'yes', AnsTimerCount, noofAttempts, scenes);
+  protected report({ seconds, tries, scene }: Count) {
+    this.records.tele_saveAssessment(1, 'yes', seconds, tries, scene);
+    // A game that reports less than a set is complete all the same.
+    if (this.run.isDone && this.run.reports < SET) this.records.endSet();
   }
 
   protected back() {

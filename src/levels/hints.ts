@@ -5,18 +5,14 @@ import { play } from '../widgets/sounds';
 import { reachable } from '../widgets/touch';
 import type { Bar } from './bar';
 import type { ChallengeLevel } from './challenge';
-
-const WANDS = [1, 2, 3];
+import { WANDS } from './challengeRun';
 
 export class Hints {
   private icon!: Phaser.GameObjects.Image;
   private bar!: Bar;
   private closeWands?: () => void;
 
-  constructor(
-    private readonly level: ChallengeLevel,
-    public used: readonly number[],
-  ) {}
+  constructor(private readonly level: ChallengeLevel) {}
 
   layOn(bar: Bar) {
     this.bar = bar;
@@ -27,7 +23,7 @@ export class Hints {
   /** Hints are for an open question, while a wand is left. */
   enable(on: boolean) {
     if (!on) this.closeWands?.();
-    const left = this.used.length < WANDS.length;
+    const left = this.level.run.wands.length > 0;
     this.bar.enable(on && left, [this.icon]);
     this.icon.setAlpha(left ? 1 : 0.35);
   }
@@ -49,7 +45,7 @@ export class Hints {
     // A touch beside a wand must not reach the game below.
     wands.panel({ x: 0, y: 44, width: 246, height: 104 }).setInteractive();
     for (const wand of WANDS) {
-      const gone = this.used.includes(wand);
+      const gone = !this.level.run.wands.includes(wand);
       const picture = wands.picture(gone ? 'wand-used' : 'wand', (wand - 2) * 76, 36).setName(`wand ${wand}`);
       wands.text((wand - 2) * 76, 80, `−${wand}`, { size: 20 });
       if (!gone) reachable(picture).on('pointerdown', () => this.use(wand));
@@ -58,8 +54,6 @@ export class Hints {
 
   private use(wand: number) {
     play('click');
-    this.used = [...this.used, wand];
-    this.enable(false);
     this.level.useWand(wand);
   }
 }

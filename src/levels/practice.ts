@@ -1,18 +1,11 @@
 // Practice games of grades 1 to 5: each has an end screen of its own.
 import type { PracticeGame } from '../catalogue/game';
-import { SET, telInitializer } from '../records';
+import { telInitializer } from '../records';
 import { ExerciseLevel } from './exercise';
-import { rounds } from './level';
 
 export class PracticeLevel extends ExerciseLevel<PracticeGame> {
   protected readonly records = telInitializer;
   protected readonly usual = { right: 2000, wrong: 500, next: 0, end: 0 };
-
-  protected override report(right: boolean) {
-    super.report(right);
-    const count = rounds(this.game_);
-    if (right && count < SET && this.sceneCount === count) this.records.endSet();
-  }
 
   protected finish() {
     this.go(this.game_.end);

@@ -3,13 +3,13 @@ import { session } from '../app/session';
 import type { State } from '../app/state';
 import { games } from '../catalogue';
 import { telInitializer2 } from '../records';
-import type { StarFrame } from './bar';
+import type { Star } from './run';
 
 const QUESTIONS = 9;
 
 export const quizCommonFile = {
   /** After each question: another game asks the next one; after the last the quiz is over. */
-  changeQuestions(level: State, Stararr: readonly StarFrame[], score: number) {
+  changeQuestions(level: State, Stararr: readonly Star[], score: number) {
     const others = games.filter(({ frame, levels }) => frame === 'challenge' && levels[0].state !== level.scene.key);
     if (Stararr.length === QUESTIONS) {
       quizCommonFile.end(level);

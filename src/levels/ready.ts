@@ -3,9 +3,7 @@ import type * as Phaser from 'phaser';
 import { loadPictures } from '../app/pictures';
 import type { Game, GameState } from '../catalogue/game';
 import type { AnyActivity } from '../games/activity';
-
-/** How many questions a state asks. */
-export const roundsOf = ({ rounds = 6 }: GameState) => rounds;
+import { roundsOf } from './run';
 
 /** What a state plays; its pictures are there then. */
 export async function fetchActivity(game: Phaser.Game, { activity: fetch }: GameState): Promise<AnyActivity> {

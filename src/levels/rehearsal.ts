@@ -3,9 +3,10 @@ import * as Phaser from 'phaser';
 import type { FamilyName } from '../app/pictures';
 import { type AnyActivity, draw, lessons } from '../games/activity';
 import { type Judge, type Spot, Stage } from '../widgets/stage';
-import { Bar, STAR } from './bar';
+import { Bar } from './bar';
 import { Hand } from './hand';
 import type { Ready } from './ready';
+import { STAR } from './run';
 import { soundOf } from './voice';
 
 /** One question of an activity where it does not say what is to be taught; a second one while less time than this has passed. */

@@ -2,7 +2,6 @@
 import { session } from '../app/session';
 import type { SeniorGame } from '../catalogue/game';
 import { telInitializerzqx, ZQXdbDetails } from '../records';
-import { inSeconds, START } from './clock';
 import { demonstrate } from './demo';
 import type { Finished } from './end';
 import { ExerciseLevel } from './exercise';
@@ -16,12 +15,9 @@ export class SeniorLevel extends ExerciseLevel<SeniorGame> {
   protected readonly usual = { right: 2000, wrong: 500, next: 1000, end: 500 };
   protected override readonly speaks = 'anew';
   private speaking = false;
-  /** The seconds on the clock that the records know of. */
-  private saved = 0;
 
   protected override open(given: Handover) {
     this.speaking = false;
-    this.saved = inSeconds(given.timer ?? START);
     this.events.once('shutdown', () => this.saveTime());
     return super.open(given);
   }
@@ -37,20 +33,20 @@ export class SeniorLevel extends ExerciseLevel<SeniorGame> {
     const { explainedBy = 'bulb' } = this.row;
     if (explainedBy !== 'bulb') return;
     this.bar.button('bulb', 690, () => {
-      if (!this.over) this.showExamples(1, 'bulb');
+      if (!this.run.isOver) this.showExamples(1, 'bulb');
     });
   }
 
-  protected override report(right: boolean) {
-    super.report(right);
+  override answer(right: boolean) {
+    const isOver = super.answer(right);
     this.saveTime();
+    return isOver;
   }
 
   /** With every answer, since a phone may close the app in the middle; a game left early has taught something too. */
   private saveTime() {
-    const seconds = inSeconds(this.timer) - this.saved;
+    const seconds = this.run.takeSeconds();
     if (!seconds) return;
-    this.saved += seconds;
     const { id: gameId, strand: microConcept, places } = this.game_;
     const game = { gameId, microConcept, grade: session.gradeSelected, gradeTopics: places?.[0].topic ?? '' };
     ZQXdbDetails.addTime(game, seconds);

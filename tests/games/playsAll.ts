@@ -6,7 +6,7 @@ import { LANGUAGES, session } from '../../src/app/session';
 import type { Game } from '../../src/catalogue/game';
 import { device } from '../../src/device';
 import { draw } from '../../src/games/activity';
-import { rounds } from '../../src/levels/level';
+import { rounds } from '../../src/levels/run';
 import { telInitializer2 } from '../../src/records';
 import type { Move, Thing } from '../../src/widgets/stage';
 import { FINGER } from '../../src/widgets/touch';

@@ -3,9 +3,9 @@ import * as Phaser from 'phaser';
 import { afterEach, beforeEach, describe, expect, test, vi } from 'vitest';
 import type { Game, PracticeGame } from '../../src/catalogue/game';
 import type { Activity } from '../../src/games/activity';
-import { STAR } from '../../src/levels/bar';
+import { STAR } from '../../src/levels/run';
 import { Voice } from '../../src/levels/voice';
-import { telInitializer } from '../../src/records';
+import { telInitializer, telInitializerzqx } from '../../src/records';
 import { Child } from '../child';
 import { hearRecords, type Report } from '../records/heard';
 import { activity, challenge, practice, RIGHT, senior, WRONG } from './small';
@@ -86,58 +86,38 @@ test('each piece may be a try as and the answer is; then a wrong answer may begi
   ]);
 });
 
-test('where each piece and each answer is a try, and the seconds may be those before the first piece', async () => {
-  const levels = [
-    { state: 'pick', activity: async () => carry, tries: { answer: [1, 1], pieces: true, thinks: true } as const },
-  ];
-  child = await Child.opens({ ...practice, levels });
-  await child.until(isOpen);
-  for (let i = 0; i < 3; i++) await child.drag(PIECE, [TRAY]);
-  await child.wait(12_000);
-  await answer(false);
-  await answer(true);
-  expect(reports).toEqual([{ scene: 1, pass: 'yes', tries: 5, seconds: 0 }]);
+test.for([
+  ['every', 4],
+  ['no', 2],
+] as const)('where steps are tries and %s step counts, a wrong and a right one of each make %i', async given => {
+  const [counted, told] = given;
+  const stepped: Activity<'shared', number> = {
+    family: 'shared',
+    questions: [1, 2, 3, 4, 5, 6],
+    async play(stage, asked) {
+      const wrong = stage.card(WRONG.x, WRONG.y, 0);
+      const right = stage.card(RIGHT.x, RIGHT.y, asked);
+      const hear = async () => ({ right: (await stage.touch([wrong, right], () => right)) === right });
+      await stage.step(hear, { counts: () => counted === 'every' });
+      await stage.solve(hear);
+    },
+  };
+  const tries = { answer: [1, 1], step: [1, 1] } as const;
+  child = await Child.opens({ ...practice, levels: [{ state: 'pick', activity: async () => stepped, tries }] });
+  await answer(false, true, false, true);
+  expect(reports).toEqual([{ scene: 1, pass: 'yes', tries: told, seconds: expect.any(Number) }]);
 });
 
 test.for([
-  [[1, 1], [1, 1], 'every', 4],
-  [[1, 1], [1, 1], 'no', 2],
-  [[1, 0], [1, 1], 'every', 3],
-  [[1, 1], [0, 1], 'every', 3],
-] as const)(
-  'an answer is %j tries, a step %j, %s step counts: a wrong and a right one of each make %i',
-  async given => {
-    const [answers, step, counted, told] = given;
-    const stepped: Activity<'shared', number> = {
-      family: 'shared',
-      questions: [1, 2, 3, 4, 5, 6],
-      async play(stage, asked) {
-        const wrong = stage.card(WRONG.x, WRONG.y, 0);
-        const right = stage.card(RIGHT.x, RIGHT.y, asked);
-        const hear = async () => ({ right: (await stage.touch([wrong, right], () => right)) === right });
-        await stage.step(hear, { counts: () => counted === 'every' });
-        await stage.solve(hear);
-      },
-    };
-    child = await Child.opens({
-      ...practice,
-      levels: [{ state: 'pick', activity: async () => stepped, tries: { answer: answers, step } }],
-    });
-    await answer(false, true, false, true);
-    expect(reports).toEqual([{ scene: 1, pass: 'yes', tries: told, seconds: expect.any(Number) }]);
-  },
-);
-
-test('a game that reports once does so with its last answer, for all of it', async () => {
-  const levels = [{ state: 'pick', activity, rounds: 3, reports: 'once' as const }];
-  child = await Child.opens({ ...practice, levels });
-  await answer(true);
-  await child.wait(20_000);
-  await answer(false, true);
-  expect(reports).toEqual([]);
-  await answer(true);
-  expect(reports).toEqual([{ scene: 1, pass: 'yes', tries: 4, seconds: expect.any(Number) }]);
-  expect(reports[0].seconds).toBeGreaterThan(20);
+  { of: practice, rounds: 6, sets: 0 },
+  { of: practice, rounds: 3, sets: 1 },
+  { of: senior, rounds: 6, reports: 'once', sets: 1 },
+] as const)('$rounds questions of a $of.frame game, reported $reports, end $sets sets early', async given => {
+  const { of, sets, ...row } = given;
+  const fronts = [telInitializer, telInitializerzqx].map(front => vi.spyOn(front, 'endSet').mockReturnValue());
+  child = await Child.opens({ ...of, levels: [{ state: 'pick', activity, ...row }] } as Game);
+  await answer(...Array(row.rounds).fill(true));
+  expect(fronts.map(({ mock }) => mock.calls.length)).toEqual(of === practice ? [sets, 0] : [0, sets]);
 });
 
 describe('a challenge', () => {
@@ -149,10 +129,7 @@ describe('a challenge', () => {
     expect(child.level!.sceneCount).toBe(1);
     await answer(true, true, true, false);
     expect(reports.map(({ pass }) => pass)).toEqual(['no', 'no', 'yes', 'yes', 'yes', 'no']);
-    expect((child.level as unknown as { Stararr: number[] }).Stararr).toEqual([
-      ...Array(3).fill(STAR.won),
-      STAR.missed,
-    ]);
+    expect(child.level!.run.stars).toEqual([...Array(3).fill(STAR.won), STAR.missed]);
   });
 
   test('may have its own pause before a replay', async () => {
@@ -230,7 +207,6 @@ describe('a task is said, and shown by the hand', () => {
 
   test.for([
     { of: practice, says: EVERY, shows: FIRST },
-    { of: practice, speaks: 'anew', says: NEW, shows: FIRST },
     { of: senior, says: NEW, shows: FIRST },
     { of: senior, speaks: 'always', points: 'always', says: EVERY, shows: EVERY },
   ] as const)('$of.frame, speaks: $speaks, points: $points', async ({ of, says, shows, ...row }) => {

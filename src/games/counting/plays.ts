@@ -28,6 +28,7 @@ export const plays = {
   }),
   number_NSNG_1_1level2: play(all => all.mangoes('voice'), {
     rounds: 4,
+    wands: 'fresh',
     pause: { right: 2500, next: 0 },
     replayAfter: 3000,
   }),

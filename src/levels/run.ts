@@ -1,0 +1,147 @@
+// The rules of a play, from a game's first state to its last: its questions, stars, tries and seconds. Nothing here draws.
+import type { Game, GameState } from '../catalogue/game';
+import { type Counted, countedAs } from '../catalogue/tries';
+
+/** How many questions a state asks, and a game in all its states. */
+export const roundsOf = ({ rounds = 6 }: GameState) => rounds;
+export const rounds = (game: Game) => game.levels.reduce((sum, state) => sum + roundsOf(state), 0);
+
+/** What a star tells: a question to come, a missed one, the current one, an earned one. */
+export const STAR = { open: 0, missed: 1, now: 2, won: 3 } as const;
+export type Star = (typeof STAR)[keyof typeof STAR];
+
+/** What a report tells of a question. */
+export class Count {
+  private ms = 0;
+  private isThinking = true;
+
+  constructor(
+    private readonly counted: Counted,
+    /** Its place among the reports of the game. */
+    readonly scene: number,
+    public tries = 0,
+  ) {}
+
+  get seconds() {
+    return Math.floor(this.ms / 1000);
+  }
+
+  pass(ms: number) {
+    if (this.isThinking || !this.counted.thinks) this.ms += ms;
+  }
+
+  answer(right: boolean) {
+    this.tries += this.counted.answer[right ? 1 : 0];
+  }
+
+  step(right: boolean) {
+    this.tries += this.counted.step?.[right ? 1 : 0] ?? 0;
+  }
+
+  pickUp() {
+    this.isThinking = false;
+    if (this.counted.pieces) this.tries++;
+  }
+}
+
+/** A play of a practice game: each question stays open until it is answered right, and only right answers are reported. */
+export class Run {
+  /** The place of the open question in the whole game, from 1. */
+  question: number;
+  /** The open question has had its last answer. */
+  isOver = false;
+  count!: Count;
+  /** How many answers were reported. */
+  reports = 0;
+  protected state!: GameState;
+  private ms = 0;
+  /** The seconds that the records know of. */
+  private kept = 0;
+
+  constructor(
+    readonly game: Game,
+    /** One for each question that is over. */
+    readonly stars: Star[] = [],
+  ) {
+    this.question = stars.length;
+  }
+
+  /** The next state of the game begins. */
+  enter(state: GameState) {
+    this.state = state;
+  }
+
+  /** A new question. */
+  ask() {
+    this.question++;
+    this.isOver = false;
+    const { reports, starRow } = this.state;
+    if (reports === 'once' && this.question > 1) return;
+    // What fills one row of stars is one scene: its tries add up.
+    const { scene, tries } = this.count ?? { scene: this.stars.length, tries: 0 };
+    if (starRow && this.star > 0) this.begin(scene, tries);
+    else this.begin(scene + 1);
+  }
+
+  protected begin(scene: number, tries?: number) {
+    this.count = new Count(countedAs(this.state.tries ?? 'all'), scene, tries);
+  }
+
+  /** Takes an answer down. What it returns is to be reported. */
+  answer(right: boolean): Count | undefined {
+    const { count } = this;
+    count.answer(right);
+    this.isOver = this.ends(right);
+    if (this.isOver) this.stars.push(right ? STAR.won : STAR.missed);
+    // The pieces lie as at the start; the wrong answer counts on.
+    else if (countedAs(this.state.tries ?? 'all').restarts) this.begin(count.scene + 1, 1);
+    if (!this.isReported(right)) return;
+    this.reports++;
+    return count;
+  }
+
+  protected ends(right: boolean) {
+    return right;
+  }
+
+  protected isReported(right: boolean) {
+    return right && (this.state.reports !== 'once' || this.isDone);
+  }
+
+  /** The last question of the game is over. */
+  get isDone() {
+    return this.stars.length === rounds(this.game);
+  }
+
+  /** So many stars stand in the bar. */
+  get starRow() {
+    return this.state.starRow ?? rounds(this.game);
+  }
+
+  /** The place of the open question's star in its row. */
+  get star() {
+    return (this.question - 1) % this.starRow;
+  }
+
+  /** The game was on the screen for so long. */
+  pass(ms: number) {
+    this.ms += ms;
+    this.count?.pass(ms);
+  }
+
+  private get seconds() {
+    return Math.floor(this.ms / 1000);
+  }
+
+  /** The play clock: "1:05". */
+  get time() {
+    return `${Math.floor(this.seconds / 60)}:${String(this.seconds % 60).padStart(2, '0')}`;
+  }
+
+  /** The seconds since it was asked last: each is told once. */
+  takeSeconds() {
+    const seconds = this.seconds - this.kept;
+    this.kept += seconds;
+    return seconds;
+  }
+}

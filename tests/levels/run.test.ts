@@ -1,0 +1,132 @@
+// The rules of a play, without a screen: what is reported, won and paid.
+import { expect, test } from 'vitest';
+import type { Game, GameState } from '../../src/catalogue/game';
+import type { Tries } from '../../src/catalogue/tries';
+import { ChallengeRun } from '../../src/levels/challengeRun';
+import { Run, roundsOf, STAR } from '../../src/levels/run';
+import { Tasks } from '../../src/levels/tasks';
+import { challenge, practice } from './small';
+
+const state = (row: Partial<GameState> = {}): GameState => ({ ...practice.levels[0], ...row });
+const ofStates = <G extends Game>(game: G, ...rows: Partial<GameState>[]): G => ({ ...game, levels: rows.map(state) });
+
+/** Plays a story: seconds that go by, and what the child does. Tells the reports as "scene: tries in seconds". */
+function play(run: Run, story: string) {
+  const states = run.game.levels.flatMap(level => Array.from({ length: roundsOf(level) }, () => level));
+  const reports: string[] = [];
+  const answer = (right: boolean) => {
+    const report = run.answer(right);
+    if (report) reports.push(`${report.scene}: ${report.tries} in ${report.seconds}`);
+  };
+  const acts: Record<string, () => void> = {
+    right: () => answer(true),
+    wrong: () => answer(false),
+    piece: () => run.count.pickUp(),
+    step: () => run.count.step(true),
+    misstep: () => run.count.step(false),
+  };
+  for (const act of story.split(' ')) {
+    if (!run.question || run.isOver) {
+      run.enter(states[run.question]);
+      run.ask();
+    }
+    if (act in acts) acts[act]();
+    else run.pass(Number(act) * 1000);
+  }
+  return reports;
+}
+
+const all = [1, 1] as const;
+
+test.for<[what: string, row: Partial<GameState> & { tries?: Tries }, story: string, reports: string[]]>([
+  ['all answers', {}, '12 wrong 5.9 right 0.9 right', ['1: 2 in 17', '2: 1 in 0']],
+  ['wrong answers', { tries: 'wrong' }, 'wrong wrong right right', ['1: 2 in 0', '2: 0 in 0']],
+  ['right answers', { tries: 'right' }, 'wrong wrong right right', ['1: 1 in 0', '2: 1 in 0']],
+  ['steps too', { tries: { answer: all, step: all } }, 'misstep step wrong right', ['1: 4 in 0']],
+  ['right steps only', { tries: { answer: all, step: [0, 1] } }, 'misstep step wrong right', ['1: 3 in 0']],
+  ['no steps', {}, 'misstep step wrong right', ['1: 2 in 0']],
+  [
+    'pieces, and the time to think',
+    { tries: { answer: all, pieces: true, thinks: true } },
+    '3 piece piece 12 wrong 5 right 2 right',
+    ['1: 4 in 3', '2: 1 in 2'],
+  ],
+  [
+    'a wrong answer into a new scene',
+    { tries: { answer: all, pieces: true, restarts: true } },
+    'piece right 12 piece piece wrong 4 piece right right',
+    ['1: 2 in 0', '3: 3 in 4', '4: 1 in 0'],
+  ],
+  ['the whole game once', { rounds: 3, reports: 'once' }, '2 right 20 wrong right 3 right', ['1: 4 in 25']],
+  [
+    'a row of stars as one scene',
+    { rounds: 4, starRow: 2 },
+    '4 wrong right 2 right 1 wrong right right',
+    ['1: 2 in 4', '1: 3 in 2', '2: 2 in 1', '2: 3 in 0'],
+  ],
+])('a practice game may report %s', ([, row, story, reports]) => {
+  expect(play(new Run(ofStates(practice, row)), story)).toEqual(reports);
+});
+
+test('the states of a game are one play: each counts in its own way, scenes, stars and the clock go on', () => {
+  const run = new Run(ofStates(practice, { rounds: 2 }, { rounds: 1, tries: 'wrong' }));
+  expect(play(run, '50 wrong right 8 right 7 wrong right')).toEqual(['1: 2 in 50', '2: 1 in 8', '3: 1 in 7']);
+  expect([run.time, run.isDone, run.stars]).toEqual(['1:05', true, Array(3).fill(STAR.won)]);
+});
+
+test('each second is told once', () => {
+  const run = new Run(practice);
+  run.pass(61_900);
+  expect([run.takeSeconds(), run.takeSeconds()]).toEqual([61, 0]);
+  run.pass(100);
+  expect([run.takeSeconds(), run.time]).toEqual([1, '1:02']);
+});
+
+test('a row of stars begins anew when it is full', () => {
+  const run = new Run(ofStates(practice, { rounds: 4, starRow: 2 }));
+  const places = Array.from({ length: 4 }, () => {
+    play(run, 'right');
+    return run.star;
+  });
+  expect(places).toEqual([0, 1, 0, 1]);
+});
+
+test.for([
+  ['one try a question', {}, 'right 9 wrong right', [0, 9, 0], [STAR.won, STAR.missed, STAR.won], 10],
+  ['more where a question stays open', { staysOpen: true }, '5 wrong 3 wrong 2 right', [5, 3, 2], [STAR.won], 5],
+] as const)('a challenge gives %s, and reports every answer', ([, row, story, seconds, stars, points]) => {
+  const run = new ChallengeRun(ofStates(challenge, row), 50);
+  expect(play(run, story).map(report => Number(report.split(' ').at(-1)))).toEqual(seconds);
+  expect([run.stars, run.points, run.isClean]).toEqual([stars, points, !stars.includes(STAR.missed as never)]);
+});
+
+test('a wand costs its points and works once in a game, unless a state lays them out afresh', () => {
+  const run = new ChallengeRun(challenge, 50);
+  run.enter(state());
+  run.useWand(2);
+  run.enter(state());
+  expect([run.wands, run.score]).toEqual([[1, 3], 48]);
+  run.enter(state({ wands: 'fresh' }));
+  expect([run.wands, run.score]).toEqual([[1, 2, 3], 48]);
+});
+
+/** Tasks by letter, question by question; a capital is new on the screen though it sounds the same. */
+const QUESTIONS = ['a', 'b', 'a', 'a', 'aba', 'abb', 'A'];
+
+test.for([
+  ['always', undefined, ['a', 'b', 'a', 'a', 'aba', 'abb', 'a'], ['a', 'b', '', '', '', '', 'a']],
+  ['anew', undefined, ['a', 'b', 'a', '', 'b', '', 'a'], ['a', 'b', '', '', '', '', 'a']],
+  ['anew', 'always', ['a', 'b', 'a', '', 'b', '', 'a'], ['a', 'b', 'a', 'a', 'aba', 'abb', 'a']],
+] as const)('a game that speaks %s and points %s: what is said, and shown', ([speaks, points, said, shown]) => {
+  const tasks = new Tasks({ speaks, points }, 'always');
+  const through = QUESTIONS.map(question => {
+    tasks.next();
+    return [...question].map(letter => {
+      const task = letter.toLowerCase();
+      return { task, isSaid: tasks.ask(task, task, letter !== task), isShown: tasks.isNew(task) };
+    });
+  });
+  const told = (which: 'isSaid' | 'isShown') =>
+    through.map(all => all.flatMap(one => (one[which] ? [one.task] : [])).join(''));
+  expect([told('isSaid'), told('isShown')]).toEqual([said, shown]);
+});
