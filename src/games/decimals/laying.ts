@@ -93,7 +93,7 @@ export const layingChart: Activity<'decimals', Sum> = {
     await layMoney(stage, chart, amount, task);
 
     task.put(0, written(sum, column));
-    stage.ask('whichWorth');
+    stage.ask('whichPlace');
     const cards = SIX.map((value, i) => valueCard(stage, Number(value), 76 + 120 * i));
     const right = cards[SIX.indexOf(CHARTS[name][column].worth / 100)];
     const tick = new Tick(stage);

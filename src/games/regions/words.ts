@@ -104,7 +104,7 @@ export const words = {
     Urdu: 'ڈبّہ کتنے مکعبوں سے بھرے گا؟ مکعب رکھنے کے لیے کناروں کے اعداد چھُوئیے۔',
   }),
   whichSum: prompt({
-    English: 'How many cubes fill the box? Choose the sum.',
+    English: 'How many cubes fill the box? Choose the right calculation.',
     Hindi: 'डिब्बा कितने घनों से भरेगा? सही हिसाब चुनो।',
     Kannada: 'ಪೆಟ್ಟಿಗೆ ತುಂಬಲು ಎಷ್ಟು ಘನಗಳು ಬೇಕು? ಸರಿಯಾದ ಲೆಕ್ಕವನ್ನು ಆರಿಸು.',
     Gujarati: 'ખોખું કેટલા સમઘનથી ભરાશે? સાચી ગણતરી પસંદ કરો.',

@@ -80,7 +80,7 @@ export const words = {
 
   whichFace: prompt(
     {
-      English: 'We cut it {cut:across|from top to bottom}. What shape is the cut face?',
+      English: 'We cut it {cut:from side to side|from top to bottom}. What shape is the cut face?',
       Hindi: 'इसे {cut:आड़ा|ऊपर से नीचे} काटते हैं। कटी हुई सतह की आकृति कैसी है?',
       Kannada: 'ಇದನ್ನು {cut:ಅಡ್ಡವಾಗಿ|ಮೇಲಿನಿಂದ ಕೆಳಗೆ} ಕತ್ತರಿಸೋಣ. ಕತ್ತರಿಸಿದ ಮುಖದ ಆಕೃತಿ ಯಾವುದು?',
       Gujarati: 'આને {cut:આડું|ઉપરથી નીચે} કાપીએ. કપાયેલી સપાટીનો આકાર કયો છે?',
