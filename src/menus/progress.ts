@@ -40,9 +40,6 @@ interface Chosen extends Given {
 
 const AVATARS = ['fish', 'butterfly', 'flower', 'parrot', 'sun', 'tree'] as const;
 
-/** The records answer within this time, or not at all. */
-const PATIENCE = 2000;
-
 /** The time as the child reads it. */
 export function secondsToHms(seconds: number | string): string {
   const minutes = Math.max(0, Math.floor(Number(seconds) / 60) || 0);
@@ -153,9 +150,7 @@ const isPlayed = (game: Game, played: GamesPlayed) =>
 const secondsOf = ({ id, levels }: Game, played: GamesPlayed) =>
   [id, ...levels.map(({ state }) => state)].reduce((sum, name) => sum + (played.get(name)?.seconds ?? 0), 0);
 
-/** Records that cannot be read hold none. */
-const playedGames = (records: typeof ZQdbDetails) =>
-  new Promise<GamesPlayed>(done => {
-    records.getPlayedGames(games => done(new Map(games.map(game => [game.gameId, game]))));
-    setTimeout(done, PATIENCE, new Map());
-  });
+async function playedGames(records: typeof ZQdbDetails): Promise<GamesPlayed> {
+  const games = await records.playedGames();
+  return new Map(games.map(game => [game.gameId, game]));
+}

@@ -4,17 +4,15 @@ import { session } from '../app/session';
 import { timeSaveFunc } from '../app/time';
 import type { Value } from '../device/database';
 import { ZQdbDetails } from './learningTime';
-import { vzqchmprmdsjsapi as store } from './stores';
+import { challenges, vzqchmprmdsjsapi } from './stores';
 
 /** The `synced` of rows whose game is still being played. */
 const PLAYING = 2;
 
 function update(operation: string, change: string, ...values: Value[]) {
   const tables = ['chmgameplaytbl', 'chmgameplaydetailtbl'];
-  store.change(
-    operation,
-    tables.map(table => ({ sql: `UPDATE ${table} SET ${change}`, values })),
-  );
+  const statements = tables.map(table => ({ sql: `UPDATE ${table} SET ${change}`, values }));
+  void vzqchmprmdsjsapi.perform(operation, database => database.batch(statements));
 }
 
 const holdGame = (id: string) => update('holdGame', `synced = ${PLAYING} WHERE id_game_play = ?`, id);
@@ -42,7 +40,7 @@ function answer(pass: 'yes' | 'no') {
   play.question = undefined;
   // Some games share their code, but none its states.
   ZQdbDetails.addAnswer(level.scene.key, level.AnsTimerCount);
-  store.chm_saveAssessment({
+  challenges.answers.save({
     id_game_play: play.id,
     id_question: id,
     pass,
@@ -56,7 +54,7 @@ function answer(pass: 'yes' | 'no') {
 export const telInitializer2 = {
   gameIdInit2(code: string) {
     releaseGames();
-    const id = store.chm_saveGameplay({ id_game: code, ...child(), start_time: timeSaveFunc(), hints: '0' }) || '';
+    const id = challenges.plays.begin({ id_game: code, ...child(), start_time: timeSaveFunc(), hints: '0' }) || '';
     holdGame(id);
     play = { id, code, hints: 0 };
   },
@@ -71,7 +69,8 @@ export const telInitializer2 = {
   hintUsed() {
     if (!play) return;
     const sql = 'UPDATE chmgameplaytbl SET hints = ? WHERE id_game_play = ?';
-    store.change('hintUsed', [{ sql, values: [String(++play.hints), play.id] }]);
+    const values = [String(++play.hints), play.id];
+    void vzqchmprmdsjsapi.perform('hintUsed', database => database.run(sql, values));
   },
 
   /** Ends the game, however far it went, once; the next sync sends it. */
@@ -79,6 +78,6 @@ export const telInitializer2 = {
     if (!play) return;
     play = undefined;
     releaseGames();
-    store.chm_saveWalletscore({ ...child(), score: session.score, datetime_lastupdated: timeSaveFunc() });
+    challenges.wallets.save({ ...child(), score: session.score, datetime_lastupdated: timeSaveFunc() });
   },
 };

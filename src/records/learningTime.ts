@@ -1,21 +1,8 @@
 // What the child has played, how long, and how many answers it gave. It stays on the phone, in a store of each edition.
 import { session } from '../app/session';
 import type { Statement } from '../device/database';
+import { learningTimeOperations } from './outside/learningTime';
 import { Store } from './store';
-
-/** A game's learning time, as the table spells it. */
-export interface Total {
-  totalLearingTimeinHrs: string;
-  totalLearingTimeinMins: string;
-  totalLearingTimeinSecs: string;
-}
-
-interface Update {
-  game_id: string;
-  totalLearningTimeinHrs: string;
-  totalLearningTimeinMins: string;
-  totalLearningTimeinSecs: string;
-}
 
 interface PlayedGame {
   gameId: string;
@@ -69,6 +56,16 @@ class LearningTime extends Store {
     this.change('addAnswer', [this.row(gameId), count, this.longer(gameId, seconds)]);
   }
 
+  /** All games that were opened; none where they cannot be read. */
+  async playedGames(): Promise<Played[]> {
+    const sql = `SELECT gameId, ${SECONDS} AS seconds, ifnull(score, 0) AS answers FROM UserProgress`;
+    return (await this.perform('playedGames', database => database.all<Played>(sql))) ?? [];
+  }
+
+  private change(operation: string, statements: readonly Statement[]) {
+    void this.perform(operation, database => database.batch(statements));
+  }
+
   /** A game played for the first time gets its row. */
   private row(gameId: string): Statement {
     const sql = `INSERT INTO UserProgress (deviceId, gameId, ${TIMES}, score)
@@ -81,76 +78,9 @@ class LearningTime extends Store {
       (SELECT sum / 3600, sum / 60 % 60, sum % 60 FROM (SELECT ${SECONDS} + ? AS sum)) WHERE gameId = ?`;
     return { sql, values: [seconds, gameId] };
   }
-
-  /** All games that were opened. */
-  getPlayedGames(callback: (games: Played[]) => void) {
-    const sql = `SELECT gameId, ${SECONDS} AS seconds, ifnull(score, 0) AS answers FROM UserProgress`;
-    this.perform('getPlayedGames', database => database.all<Played>(sql), callback);
-  }
-
-  updateRecordsUsingGameID(record: Update): false | undefined {
-    const operation = 'updateRecordsUsingGameID';
-    const { game_id, totalLearningTimeinHrs, totalLearningTimeinMins, totalLearningTimeinSecs } = record;
-    const times = [totalLearningTimeinHrs, totalLearningTimeinMins, totalLearningTimeinSecs];
-    if (!this.accepts(operation, { ...record }, Object.keys(record))) return false;
-    this.debug(`Enter ${operation}. objData: ${[game_id, ...times].join(', ')}`);
-    this.perform(
-      operation,
-      database => database.run(`UPDATE UserProgress SET (${TIMES}) = (?, ?, ?) WHERE gameId = ?`, [...times, game_id]),
-      ({ changes }) => {
-        this.debug(`${operation}: success`);
-        this.debug(`resultSet.rowsAffected: ${changes}`);
-      },
-    );
-    this.debug(`Exit ${operation}`);
-  }
-
-  getCountofEachGradeTopics({ gradeTopics }: { gradeTopics: string }, callback: (result: { count: number }[]) => void) {
-    return this.read('getCountofEachGradeTopics', 'count(*) AS count', { gradeTopics }, callback);
-  }
-
-  getCountofEachMicroConcept(
-    { microConcept }: { microConcept: string },
-    callback: (result: { count: number }[]) => void,
-  ) {
-    return this.read('getCountofEachMicroConcept', 'count(*) AS count', { microConcept }, callback);
-  }
-
-  getTotalLearingTimeofEachGradeTopics({ gradeTopics }: { gradeTopics: string }, callback: (times: Total[]) => void) {
-    return this.read('getTotalLearingTimeofEachGradeTopics', TIMES, { gradeTopics }, callback);
-  }
-
-  getTotalLearingTimeofEachMicroConcept(
-    { microConcept }: { microConcept: string },
-    callback: (times: Total[]) => void,
-  ) {
-    return this.read('getTotalLearingTimeofEachMicroConcept', TIMES, { microConcept }, callback);
-  }
-
-  private read<Found>(
-    operation: string,
-    columns: string,
-    filter: Record<string, string>,
-    callback: (result: Found[]) => void,
-  ): false | undefined {
-    const [[column, value]] = Object.entries(filter);
-    if (value === '') {
-      this.error(`ERROR: ${operation}: values for input parameters are missing.`);
-      return false;
-    }
-    this.debug(`Enter ${operation}. objData: ${value}`);
-    this.perform(
-      operation,
-      database => database.all<Found>(`SELECT ${columns} FROM UserProgress WHERE ${column} = ?`, [value]),
-      result => {
-        this.debug(`${operation}: success`);
-        this.debug(`resultSet ${JSON.stringify(result)}`);
-        callback(result);
-      },
-    );
-    this.debug(`Exit ${operation}`);
-  }
 }
 
+const seniors = new LearningTime('ZQXdbDetails', 'zqxdbdetails');
+
 export const ZQdbDetails = new LearningTime('ZQdbDetails', 'zqdbdetails');
-export const ZQXdbDetails = new LearningTime('ZQXdbDetails', 'zqxdbdetails');
+export const ZQXdbDetails = Object.assign(seniors, learningTimeOperations(seniors));

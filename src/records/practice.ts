@@ -3,7 +3,8 @@ import { session } from '../app/session';
 import { timeSaveFunc } from '../app/time';
 import { device } from '../device';
 import { ZQdbDetails, ZQXdbDetails } from './learningTime';
-import { vzqchmprmdsjsapi, vzqprmdsjsapi } from './stores';
+import { juniorPractice, seniorPractice } from './stores';
+import type { PracticeAnswer } from './tables';
 
 /** So many answers complete a practice set by themselves. */
 export const SET = 6;
@@ -44,10 +45,8 @@ function completeSet() {
   setTimeout(askToRate, RATE_DELAY);
 }
 
-type PracticeStore = Pick<typeof vzqprmdsjsapi, 'prm_saveGameplay' | 'prm_saveAssessment'>;
-
 /** `keep` hears of each right answer, for the child's own progress. */
-const front = (store: PracticeStore, keep: (gameId: string, seconds: number) => void) => ({
+const front = ({ plays, answers }: typeof juniorPractice, keep: (gameId: string, seconds: number) => void) => ({
   /** Each game starts a set of its own, also after one that was left in the middle. */
   gameIdInit(gameId: string, _grade: string | number) {
     practice.gameID = gameId;
@@ -58,7 +57,7 @@ const front = (store: PracticeStore, keep: (gameId: string, seconds: number) => 
   tele_saveGamePlay(gameId: string) {
     const { avatarName: avatarname, deviceId: deviceid } = session;
     const play = { id_game: gameId, avatarname, deviceid, start_time: timeSaveFunc() };
-    practice.saveGameplayReturnedValue = store.prm_saveGameplay(play) || '';
+    practice.saveGameplayReturnedValue = plays.begin(play) || '';
     device.nativeApp.startPracticeActivity(device.nativeApp.passStringToWebView);
   },
 
@@ -69,7 +68,7 @@ const front = (store: PracticeStore, keep: (gameId: string, seconds: number) => 
   tele_saveAssessment(question: number, _pass: string, seconds: number, attempts: number, sceneCount: number) {
     countAnswer();
     keep(practice.gameID, seconds);
-    const answer = {
+    const answer: PracticeAnswer = {
       id_game_play: practice.saveGameplayReturnedValue,
       id_question: `${practice.gameID}-Q${question}#SCR-${sceneCount}`,
       pass: 'yes',
@@ -80,7 +79,7 @@ const front = (store: PracticeStore, keep: (gameId: string, seconds: number) => 
       deviceid: session.deviceId,
     };
     console.log(JSON.stringify(answer));
-    store.prm_saveAssessment(answer);
+    answers.save(answer);
   },
 
   /** A game with fewer questions is over: its set is complete too. */
@@ -89,5 +88,5 @@ const front = (store: PracticeStore, keep: (gameId: string, seconds: number) => 
   },
 });
 
-export const telInitializer = front(vzqchmprmdsjsapi, (gameId, seconds) => ZQdbDetails.addAnswer(gameId, seconds));
-export const telInitializerzqx = front(vzqprmdsjsapi, gameId => ZQXdbDetails.addAnswer(gameId));
+export const telInitializer = front(juniorPractice, (gameId, seconds) => ZQdbDetails.addAnswer(gameId, seconds));
+export const telInitializerzqx = front(seniorPractice, gameId => ZQXdbDetails.addAnswer(gameId));

@@ -1,4 +1,4 @@
-// Posts telemetry rows to the backend, and clears those that it has taken.
+// Posts telemetry rows to the backend, and hears which of them it has taken.
 import { ApiConfig } from '../app/apiConfig';
 import { device } from '../device';
 
@@ -7,66 +7,51 @@ const PATIENCE = 30_000;
 const SLOWEST = 5;
 
 /** All stores share one line: posts beside each other would be slow together, and keep the child's own requests out. */
-let line = Promise.resolve();
+let line: Promise<unknown> = Promise.resolve();
 
-export interface Address {
-  /** Who posts, as the log names it: object and operation. */
+export interface Sender {
+  /** Who posts, as the log names it: the store, the object and its operation. */
+  label: string;
   sender: readonly [object: string, operation: string];
   /** Rows with access tokens are not logged, nor what is answered to them. */
   secret?: boolean;
 }
 
-export class Sender {
-  vzqrestapi_baseurl;
-  /** The tables whose rows wait for the line or for an answer. */
-  readonly underWay = new Set<string>();
+/** Resolves to the ids of the rows that the backend has taken; none when the post has failed, which the log tells. */
+export function send(by: Sender, api: string, rows: readonly { objid: number }[]): Promise<number[]> {
+  const [object, operation] = by.sender;
+  const url = ApiConfig.url('jspoint') + api;
+  const body = JSON.stringify(rows);
+  const start = `${object}.${operation}: apiname:${url}`;
+  console.log(by.secret ? start : `${start}jsondata${body}`);
+  const sent = line.then(async () => {
+    try {
+      const reply = await post(url, body);
+      if (!by.secret) console.log(`REST API success${JSON.stringify(reply)}`);
+      const ids = new Set(rows.map(({ objid }) => objid));
+      const taken = takenIn(reply);
+      if (taken?.every(id => ids.has(id))) return taken;
+      console.log(`${by.label}: the reply to ${api} does not name its rows; they are sent again`);
+    } catch (error) {
+      console.log(`${by.label}: ${operation} failed: api: ${url} error: ${error}`);
+    }
+    return [];
+  });
+  line = sent;
+  return sent;
+}
 
-  constructor(
-    private readonly label: string,
-    private readonly address: Address,
-    private readonly clear: (api: string, ids: readonly number[]) => void,
-  ) {
-    this.vzqrestapi_baseurl = ApiConfig.url('jspoint');
-  }
+async function post(url: string, body: string): Promise<unknown> {
+  const headers = { 'Content-Type': 'application/json; charset=UTF-8', Accept: 'application/json' };
+  const signal = AbortSignal.timeout(PATIENCE + body.length / SLOWEST);
+  const reply = await device.network.fetch(url, { method: 'POST', headers, body, signal });
+  if (!reply.ok) throw new Error(`HTTP ${reply.status}`);
+  // The browser's own error would quote the reply.
+  return reply.json().catch(() => Promise.reject(new Error('The reply is not JSON')));
+}
 
-  /** Returns at once. Rows whose post fails wait for the next sync, as do those that come while their table is under way. */
-  invokeRESTAPI(api: string, records: readonly { objid: number }[]): true {
-    if (this.underWay.has(api)) return true;
-    this.underWay.add(api);
-    const [object, operation] = this.address.sender;
-    const url = this.vzqrestapi_baseurl + api;
-    const body = JSON.stringify(records);
-    const sent = new Set(records.map(({ objid }) => objid));
-    const start = `${object}.${operation}: apiname:${url}`;
-    console.log(this.address.secret ? start : `${start}jsondata${body}`);
-    line = line
-      .then(() => this.post(url, body))
-      .then(
-        reply => this.deleteSyncedRecords(api, reply, sent),
-        error => console.log(`${this.label}: ${operation} failed: api: ${url} error: ${error}`),
-      )
-      .finally(() => this.underWay.delete(api));
-    return true;
-  }
-
-  private async post(url: string, body: string): Promise<unknown> {
-    const headers = { 'Content-Type': 'application/json; charset=UTF-8', Accept: 'application/json' };
-    const signal = AbortSignal.timeout(PATIENCE + body.length / SLOWEST);
-    const reply = await device.network.fetch(url, { method: 'POST', headers, body, signal });
-    if (!reply.ok) throw new Error(`HTTP ${reply.status}`);
-    // The browser's own error would quote the reply.
-    const answer: unknown = await reply.json().catch(() => Promise.reject(new Error('The reply is not JSON')));
-    if (!this.address.secret) console.log(`REST API success${JSON.stringify(answer)}`);
-    return answer;
-  }
-
-  /**
-   * The reply names the rows taken by the ids that they were sent with, as {"saved":[1,2]}. Any other clears nothing, also
-   * one that names rows of another post.
-   */
-  deleteSyncedRecords(api: string, reply: unknown, sent: ReadonlySet<unknown>) {
-    const saved = (reply as { saved?: unknown } | null)?.saved;
-    if (Array.isArray(saved) && saved.every(id => sent.has(id))) this.clear(api, saved);
-    else console.log(`${this.label}: the reply to ${api} does not name its rows; they are sent again`);
-  }
+/** The reply names rows by the ids that they were sent with, as {"saved":[1,2]}. */
+export function takenIn(reply: unknown): number[] | undefined {
+  const saved = (reply as { saved?: unknown } | null)?.saved;
+  return Array.isArray(saved) ? saved : undefined;
 }

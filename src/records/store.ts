@@ -1,15 +1,13 @@
-// A local database as every store keeps it: statements are issued without waiting, and their outcome only reaches the log.
-import { type Database, deleteDatabase, openDatabase, type Statement, type Value } from '../device/database';
+// A local database as every store keeps it. What is asked of it happens later, in the order of the asking, and the log tells how
+// it went: nobody need wait.
+import { type Database, deleteDatabase, openDatabase, type Value } from '../device/database';
 
 export type Row = Record<string, Value>;
-
-/** No log line carries a child's access token. */
-const withoutToken = (key: string, value: unknown) => (key === 'access_token' ? undefined : value);
 
 export class Store {
   debugalerts = false;
   erroralerts = true;
-  private handler: Database | null = null;
+  private database: Database | null = null;
 
   /** Log lines open with the label. The steps make the tables. */
   constructor(
@@ -24,9 +22,9 @@ export class Store {
 
   protected open(operation: string): true {
     this.debug(`Enter ${operation}`);
-    this.handler = openDatabase(this.databasename, this.steps);
+    this.database = openDatabase(this.databasename, this.steps);
     // The first look into the file tells whether it can be used.
-    this.handler.all('PRAGMA schema_version').then(
+    this.database.all('PRAGMA schema_version').then(
       () => this.debug('initialiseDS: openDatabase success'),
       (error: Error) => this.error(`initialiseDS: openDatabase failed: ${error.message}`),
     );
@@ -37,7 +35,7 @@ export class Store {
 
   deleteDS() {
     this.debug('Enter deleteDS');
-    this.handler = null;
+    this.database = null;
     deleteDatabase(this.databasename).then(
       () => this.debug('deleteDS: success'),
       (error: Error) => this.error(`deleteDS: failed: ${error.message}`),
@@ -45,86 +43,43 @@ export class Store {
     this.debug('Exit deleteDS');
   }
 
-  createTables() {
-    return this.alter('createTables', database => database.update());
+  createTables(): true {
+    void this.perform('createTables', database => database.update());
+    return true;
   }
 
   /** They can be made anew, from the first step on. */
-  dropTables() {
+  dropTables(): true {
     const tables = this.steps.flatMap(step => step.match(/(?<=CREATE TABLE IF NOT EXISTS )\w+/) ?? []);
     const drops = tables.map(table => ({ sql: `DROP TABLE IF EXISTS ${table}` }));
-    return this.alter('dropTables', database => database.batch([...drops, { sql: 'PRAGMA user_version = 0' }]));
+    void this.perform('dropTables', database => database.batch([...drops, { sql: 'PRAGMA user_version = 0' }]));
+    return true;
   }
 
-  private alter(operation: string, change: (database: Database) => Promise<unknown>): true {
-    this.debug(`Enter ${operation}`);
-    this.perform(operation, change, () => this.debug(`${operation}: success`));
+  /** Resolves to what the work has brought, or to nothing when it failed. `tell` gives the log lines of its success. */
+  async perform<Result>(
+    operation: string,
+    work: (database: Database) => Promise<Result>,
+    tell: (result: Result) => readonly string[] = () => [`${operation}: success`],
+    details = '',
+  ): Promise<Result | undefined> {
+    this.debug(`Enter ${operation}${details}`);
+    const working = this.database ? work(this.database) : Promise.reject(new Error('The database is closed.'));
     this.debug(`Exit ${operation}`);
-    return true;
+    try {
+      const result = await working;
+      if (this.debugalerts) for (const line of tell(result)) this.debug(line);
+      return result;
+    } catch (error) {
+      this.error(`${operation}: failed${(error as Error).message}`);
+    }
   }
 
   /** False, and a line in the log, when a required value is the empty text. */
   accepts(operation: string, record: Row, required: readonly string[]) {
-    const complete = required.every(field => record[field] !== '');
-    if (!complete) this.error(`ERROR: ${operation}: values for one or more input parameters are missing.`);
-    return complete;
-  }
-
-  /** `shown` is what the log tells of the row. */
-  insert(operation: string, table: string, row: Row, shown: readonly Value[]) {
-    const columns = Object.keys(row);
-    const sql = `INSERT INTO ${table} (${columns.join(', ')}) VALUES (${columns.map(() => '?').join(',')})`;
-    this.debug(`Enter ${operation}. objData: ${shown.join(', ')}`);
-    this.perform(
-      operation,
-      database => database.run(sql, Object.values(row)),
-      ({ lastId, changes }) => {
-        this.debug(`${operation}: success`);
-        if (operation.endsWith('InteractEvent')) return;
-        this.debug(`resultSet.insertId: ${lastId}`);
-        this.debug(`resultSet.rowsAffected: ${changes}`);
-      },
-    );
-    this.debug(`Exit ${operation}`);
-  }
-
-  select<Found extends Row>(operation: string, sql: string, callback: (rows: Found[]) => void) {
-    this.debug(`Enter ${operation}`);
-    this.perform(
-      operation,
-      database => database.all<Found>(sql),
-      rows => {
-        this.debug(`${operation}: success. Number of records:${rows.length}`);
-        const list = /Gameplay|Walletscore/.test(operation) ? `${operation}: arrObjs` : 'arrObjs';
-        if (this.debugalerts) this.debug(`${list}: ${JSON.stringify(rows, withoutToken)}`);
-        callback(rows);
-      },
-    );
-    this.debug(`Exit ${operation}`);
-  }
-
-  remove(operation: string, statements: readonly Statement[]) {
-    this.debug(`Enter ${operation}`);
-    this.change(operation, statements);
-    this.debug(`Exit ${operation}`);
-  }
-
-  change(operation: string, statements: readonly Statement[]) {
-    this.perform(
-      operation,
-      database => database.batch(statements),
-      changes => this.debug(`${operation}: success. resultSet.rowsAffected: ${changes}`),
-    );
-  }
-
-  protected perform<Result>(
-    operation: string,
-    issue: (database: Database) => Promise<Result>,
-    done: (result: Result) => void,
-  ) {
-    const failed = (error: Error) => this.error(`${operation}: failed${error.message}`);
-    if (this.handler) issue(this.handler).then(done, failed);
-    else failed(new Error('The database is closed.'));
+    const isComplete = required.every(field => record[field] !== '');
+    if (!isComplete) this.error(`ERROR: ${operation}: values for one or more input parameters are missing.`);
+    return isComplete;
   }
 
   debug(line: string) {

@@ -1,71 +1,103 @@
-// What the telemetry stores keep: one description a table, from which all operations on it are made.
+// The tables of the telemetry: what a row of each tells, and how it goes out.
 
 export interface Table {
   name: string;
-  /** Operations are named by these two: "chm_" and "Gameplay" give chm_saveGameplay. */
+  /** The log calls its operations by these two: "chm_" and "Gameplay" give chm_saveGameplay. */
   mode: '' | 'chm_' | 'prm_';
   kind: 'Gameplay' | 'Assessment' | 'Walletscore' | 'InteractEvent';
   /** The name under which the backend takes its rows. */
   api: string;
-  /** What a save is given. The grade and the id of a new game play are the store's own. */
-  record: string;
-  /** What is sent, after the row's id. */
+  /** What is sent of a row after its id, in this order. */
   sent: string;
 }
 
-export const CHALLENGE = [
-  {
+interface OfChild {
+  avatarname: string;
+  deviceid: string;
+}
+
+export interface GamePlay extends OfChild {
+  id_game: string;
+  start_time: string;
+}
+
+export interface ChallengePlay extends GamePlay {
+  hints: string;
+}
+
+export interface Answer extends OfChild {
+  id_game_play: string;
+  id_question: string;
+  pass: 'yes' | 'no';
+  /** Seconds. */
+  time2answer: number;
+  date_time_submission: string;
+}
+
+export interface PracticeAnswer extends Answer {
+  attempts: number;
+}
+
+export interface Wallet extends OfChild {
+  score: number;
+  datetime_lastupdated: string;
+}
+
+export interface Interaction extends OfChild {
+  id_game_play: string;
+  id_question: string;
+  date_time_event: string;
+  event_type: string;
+  res_id: string;
+}
+
+export const CHALLENGE = {
+  plays: {
     name: 'chmgameplaytbl',
     mode: 'chm_',
     kind: 'Gameplay',
     api: 'txvzqchmgameplay',
-    record: 'id_game avatarname deviceid start_time hints',
     sent: 'id_game_play id_game avatarname deviceid grade start_time hints',
   },
-  {
+  answers: {
     name: 'chmgameplaydetailtbl',
     mode: 'chm_',
     kind: 'Assessment',
     api: 'txvzqchmgameplaydetail',
-    record: 'id_game_play id_question pass time2answer date_time_submission avatarname deviceid',
     sent: 'id_game_play id_question pass time2answer date_time_submission avatarname deviceid grade',
   },
-  {
+  wallets: {
     name: 'chmwalletscoretbl',
     mode: 'chm_',
     kind: 'Walletscore',
     api: 'txvzqchmwalletscore',
-    record: 'avatarname deviceid score datetime_lastupdated',
     sent: 'avatarname deviceid score datetime_lastupdated',
   },
-] as const satisfies readonly Table[];
+} as const satisfies Record<string, Table>;
 
-export const PRACTICE = [
-  {
+export const PRACTICE = {
+  plays: {
     name: 'prmgameplaytbl',
     mode: 'prm_',
     kind: 'Gameplay',
     api: 'txvzqprmgameplay',
-    record: 'id_game avatarname deviceid start_time',
     sent: 'avatarname deviceid grade id_game_play id_game start_time',
   },
-  {
+  answers: {
     name: 'prmgameplaydetailtbl',
     mode: 'prm_',
     kind: 'Assessment',
     api: 'txvzqprmgameplaydetail',
-    record: 'id_game_play id_question pass time2answer attempts date_time_submission avatarname deviceid',
     sent: 'avatarname deviceid grade id_game_play id_question pass time2answer attempts date_time_submission',
   },
-  {
+  interactions: {
     name: 'prminteracteventtbl',
     mode: 'prm_',
     kind: 'InteractEvent',
     api: 'txvzqprmtavrinevents',
-    record: 'id_game_play id_question date_time_event event_type res_id avatarname deviceid',
     sent: 'avatarname deviceid id_game_play id_question date_time_event event_type res_id',
   },
-] as const satisfies readonly Table[];
+} as const satisfies Record<string, Table>;
 
 /** Ids are never used again, so that the backend can tell a repeated row from a new one. */
 export const rowsTable = (name: string, columns: string) =>

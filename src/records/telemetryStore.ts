@@ -1,13 +1,22 @@
-// A telemetry store: its rows wait on the phone until the backend has taken them.
-import { type Operations, RecordTable } from './recordTable';
-import { type Address, Sender } from './sender';
+// A store of rows for the backend. It marks them as its edition's, and sends what waits in its tables.
+import { Rows } from './rows';
+import type { Sender } from './sender';
 import { Store } from './store';
-import type { Table } from './tables';
+import {
+  type Answer,
+  CHALLENGE,
+  type ChallengePlay,
+  type GamePlay,
+  type Interaction,
+  PRACTICE,
+  type PracticeAnswer,
+  type Table,
+  type Wallet,
+} from './tables';
 
 const LETTERS = 'abcdefghijklmnopqrstuvwxyz0123456789';
 
-interface Description extends Address {
-  label: string;
+interface Description extends Sender {
   databasename: string;
   /** Opens the id of every game play. */
   providercode: string;
@@ -19,19 +28,28 @@ interface Description extends Address {
 }
 
 export class TelemetryStore extends Store {
-  readonly sender: Sender;
-  private readonly records: readonly RecordTable[];
+  private readonly tables: Pick<Rows<object>, 'table' | 'sync' | 'deleteByIds'>[] = [];
 
-  constructor(
-    private readonly description: Description,
-    tables: readonly Table[],
-  ) {
+  constructor(readonly description: Description) {
     super(description.label, description.databasename, description.steps);
-    this.records = tables.map(table => new RecordTable(this, table));
-    this.sender = new Sender(description.label, description, (api, ids) => {
-      this.records.find(({ table }) => table.api === api)?.deleteByIds(ids);
-    });
-    for (const table of this.records) Object.assign(this, table.named());
+  }
+
+  /** The rows of a table. Tables are sent in the order in which they are asked for here. */
+  rows<Saved extends object>(table: Table) {
+    const rows = new Rows<Saved>(this, table);
+    this.tables.push(rows);
+    return rows;
+  }
+
+  /** Posts all rows that wait. */
+  syncTelemetryData() {
+    if (this.description.syncLine) console.log(this.description.syncLine);
+    for (const table of this.tables) void table.sync();
+  }
+
+  /** Forgets rows that the backend has under the name of their table. */
+  clear(api: string, ids: readonly number[]) {
+    this.tables.find(({ table }) => table.api === api)?.deleteByIds(ids);
   }
 
   /** Each edition has a store of its own. */
@@ -50,15 +68,16 @@ export class TelemetryStore extends Store {
     const letters = Array.from({ length: 12 }, () => LETTERS[Math.floor(Math.random() * LETTERS.length)]);
     return this.description.providercode + letters.join('');
   }
-
-  /** Posts all rows that wait, table by table; none of a table whose last post is still under way. */
-  syncTelemetryData() {
-    if (this.description.syncLine) console.log(this.description.syncLine);
-    const free = this.records.filter(({ table }) => !this.sender.underWay.has(table.api));
-    for (const table of free) table.sync();
-  }
 }
 
-/** A store with the operations of its tables under their own names. */
-export const telemetryStore = <const T extends Table>(description: Description, tables: readonly T[]) =>
-  new TelemetryStore(description, tables) as TelemetryStore & Operations<T>;
+export const challengesIn = (store: TelemetryStore, tables: Record<keyof typeof CHALLENGE, Table> = CHALLENGE) => ({
+  plays: store.rows<ChallengePlay>(tables.plays),
+  answers: store.rows<Answer>(tables.answers),
+  wallets: store.rows<Wallet>(tables.wallets),
+});
+
+export const practiceIn = (store: TelemetryStore, tables: Record<keyof typeof PRACTICE, Table> = PRACTICE) => ({
+  plays: store.rows<GamePlay>(tables.plays),
+  answers: store.rows<PracticeAnswer>(tables.answers),
+  interactions: store.rows<Interaction>(tables.interactions),
+});

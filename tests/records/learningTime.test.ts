@@ -1,6 +1,6 @@
 import { beforeEach, expect, test, vi } from 'vitest';
 import { ZQXdbDetails } from '../../src/records';
-import type { Played, Total } from '../../src/records/learningTime';
+import type { Total } from '../../src/records/outside/learningTime';
 
 const total = (hours: string, minutes: string, seconds: string): Total => ({
   totalLearingTimeinHrs: hours,
@@ -50,12 +50,11 @@ test('each game is found with its time, by topic and by strand', async () => {
 });
 
 test('each game is told with its seconds and right answers, also when the answer was there before its time', async () => {
-  const played = () => new Promise<Played[]>(done => ZQXdbDetails.getPlayedGames(done));
   ZQXdbDetails.addTime({ ...integers, gameId: 'NS_INT_10_G6' }, 4);
   ZQXdbDetails.addAnswer(integers.gameId);
   ZQXdbDetails.addTime(integers, 3601);
   ZQXdbDetails.addAnswer(integers.gameId, 9);
-  expect(await played()).toEqual([
+  expect(await ZQXdbDetails.playedGames()).toEqual([
     { gameId: 'NS_INT_10_G6', seconds: 4, answers: 0 },
     { gameId: integers.gameId, seconds: 3610, answers: 2 },
   ]);

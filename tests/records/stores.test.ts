@@ -1,9 +1,9 @@
 // The operations of the stores, each on the real database.
 import { beforeEach, expect, test, vi } from 'vitest';
 import { vzqchmprmdsjsapi, vzqprmdsjsapi } from '../../src/records';
-import { vzsdsjsapi } from '../../src/records/older';
+import { vzsdsjsapi } from '../../src/records/outside/older';
+import { vzqchmprmdsjsapi as withoutEdition } from '../../src/records/outside/withoutEdition';
 import type { Row } from '../../src/records/store';
-import { vzqchmprmdsjsapi as withoutEdition } from '../../src/records/withoutEdition';
 import { steerDevice } from '../device/steered';
 import { soon } from '../soon';
 
@@ -136,7 +136,8 @@ test('a closed store only tells that it is closed; opened again it keeps its row
   await soon(() => expect(errors[0]).toMatch(/^vzqprmdsjsapi: prm_saveGameplay: failed.*no such table/));
   vzqprmdsjsapi.deleteDS();
   save();
-  expect(errors[1]).toBe('vzqprmdsjsapi: prm_saveGameplay: failedThe database is closed.');
+  const closed = 'vzqprmdsjsapi: prm_saveGameplay: failedThe database is closed.';
+  await soon(() => expect(errors[1]).toBe(closed));
   vzqprmdsjsapi.initializeDS();
   expect(await fetched('vzqprmdsjsapi', 'prm_fetchUnsyncedGameplayRecords')).toEqual([]);
 });
