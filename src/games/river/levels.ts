@@ -49,12 +49,13 @@ const placing = (Scene: Scene, questions: Questions): Activity<'river', Asked> =
 
   async play(stage, { who, level }) {
     const place = new Scene(stage, 'tall');
-    const { card, waits } = place.task;
-    const asked = stage.card(card.x, card.y, signed(level), CARD);
+    const { x, y } = place.card;
+    const asked = stage.card(x, y, signed(level), CARD);
+    const waits = place.waits(who);
     const home = stage.zone(waits.x, waits.y, 140, 130);
     const thing = place.put(who, waits);
     stage.ask(PLACE[who] ?? 'placeThing', { level });
-    const strips = new Map([...place.strips].filter(([at]) => isOpen(who, at)).map(([at, strip]) => [strip, at]));
+    const strips = new Map(LEVELS.filter(at => isOpen(who, at)).map(at => [place.strip(who, at), at]));
     const slots = new Slots(
       stage,
       [thing],
@@ -96,9 +97,10 @@ export const finding: Activity<'river', Finding> = {
   async play(stage, { level, birds, fish }) {
     const river = new River(stage, 'tall');
     const light = river.light(0).setVisible(false);
-    const { card, waits } = river.task;
-    const asked = stage.card(card.x, card.y, signed(level), CARD);
-    river.put(level < 0 ? 'fish' : 'perched', waits);
+    const { x, y } = river.card;
+    const asked = stage.card(x, y, signed(level), CARD);
+    const wanted = level < 0 ? 'fish' : 'perched';
+    river.put(wanted, river.waits(wanted));
     const animals = new Map<Thing, { who: Who; at: number }>();
     for (const [i, at] of birds.entries()) {
       const who = i < 2 ? 'perched' : 'flying';
