@@ -3,7 +3,7 @@ import { existsSync } from 'node:fs';
 import { readFile } from 'node:fs/promises';
 import { availableParallelism } from 'node:os';
 import { strToU8 } from 'fflate';
-import { demoFile, games, gamesIn } from '../src/catalogue';
+import { demoFile, games, gamesIn, hasDemonstration } from '../src/catalogue';
 import type { DomainScreen, Game } from '../src/catalogue/game';
 import { familyOf } from '../src/catalogue/plays';
 import { cachePath, digest, dropOlder, folderVersion, writeWhole } from './cache';
@@ -18,7 +18,8 @@ declare const window: { recorder: Recorder };
 /** The menus whose games have demonstrations. */
 export const videoScreens = [...new Set(games.flatMap(({ places = [] }) => places.map(({ screen }) => screen)))];
 
-const gamesOn = (screen: DomainScreen) => [...new Set(gamesIn(screen).map(({ game }) => game))];
+const gamesOn = (screen: DomainScreen) =>
+  [...new Set(gamesIn(screen).map(({ game }) => game))].filter(hasDemonstration);
 
 /**
  * Raised when all videos should show a change in what the games share: the recorder, levels, widgets, pictures. Most such

@@ -20,6 +20,10 @@ export function demoFile(game: Game, ending: 'mp4' | 'json'): string {
   return video.replace(/mp4$/, ending);
 }
 
+/** Some games of grades 6 to 8 explain themselves in another way. */
+export const hasDemonstration = ({ levels: [{ explainedBy = 'demonstration' }] }: Game) =>
+  explainedBy === 'demonstration';
+
 /** A game as it stands in one menu. */
 export interface Listed {
   game: Game;

@@ -1,5 +1,6 @@
 // Games of grades 6 to 8: practice with a demonstration, a hint bulb and learning time, and one score screen for all.
 import { session } from '../app/session';
+import { hasDemonstration } from '../catalogue';
 import type { SeniorGame } from '../catalogue/game';
 import { telInitializerzqx, ZQXdbDetails } from '../records';
 import { demonstrate } from './demo';
@@ -23,8 +24,7 @@ export class SeniorLevel extends ExerciseLevel<SeniorGame> {
   }
 
   protected override async begin(given: Handover) {
-    const { explainedBy = 'demonstration' } = this.row;
-    if (!given.shown && explainedBy === 'demonstration' && (await demonstrate(this, this.game_))) return;
+    if (!given.shown && hasDemonstration(this.game_) && (await demonstrate(this, this.game_))) return;
     await super.begin(given);
   }
 

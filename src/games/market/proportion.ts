@@ -115,7 +115,7 @@ async function judge(stage: Market, { bought, named }: Errand, rows: ReturnType<
   const thumbs = new Thumbs(stage, { x: 230, y: 456 }, { x: 430, y: 456 });
   const size = thumbs.both[0].scale;
   const shown = relationOf(bought);
-  stage.ask(named === 'direct' ? 'isDirect' : 'isInverse');
+  stage.askAnew(named === 'direct' ? 'isDirect' : 'isInverse');
   stage.star = { x: 330, y: 456 };
   await stage.solve(async () => {
     const { picked, right } = await thumbs.judged(shown === named);

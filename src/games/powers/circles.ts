@@ -31,7 +31,7 @@ export const numberCircles: Activity<'powers', Sorting> = {
     const cards = layCircles(stage);
     const task = new TaskCard(stage, [writtenAs(number)], { place: 'wide' });
     if (number.isNew) await explain(stage, cards);
-    stage.ask('smallestCircle');
+    stage.askAnew('smallestCircle');
     const value = worthOf(number);
     const copy = stage.part();
     await stage.solve(() => pick(stage, cards, cards[KINDS.indexOf(kindOf(number))]), {
