@@ -42,6 +42,8 @@ export interface Play {
   /** So many stars stand in the bar, if not one for each question: when all are won, the row empties for the next ones. To a
    *  report each row is one scene, whose tries add up. */
   starRow?: number;
+  /** The state of the game that "next" opens after the end; that of the next tile as a rule. */
+  leadsTo?: string;
   /** All wands can be used again from here on. */
   wands?: 'fresh';
   /** Milliseconds from the tap on replay to the first level; told by the last one. */
@@ -122,6 +124,8 @@ export interface SeniorGame<State extends Named = GameState> extends Row<State> 
   strand: Strand;
   /** A state of its own for the demonstration, started before the first level. */
   demoState?: string;
+  /** An arrow leads from the demonstration back to the menu. */
+  demoBack?: boolean;
 }
 
 export type Game<State extends Named = GameState> = PracticeGame<State> | ChallengeGame<State> | SeniorGame<State>;

@@ -94,6 +94,7 @@ interface More {
   /** What it reports to telemetry; its name as a rule. */
   id?: string;
   demoState?: string;
+  demoBack?: boolean;
   /** States that continue the first one. */
   next?: readonly string[];
 }
@@ -114,13 +115,17 @@ export function senior<const Lines extends readonly SeniorLine[]>(strand: Strand
   const [, domain, grade = '6'] = strand.match(/^(.*?)(?:G([78]))?$/)!;
   const screen = `grade${grade}${domain.replace(' ', '')}` as DomainScreen;
   return lines.map(
-    ([name, picture, { id = name, demoState, next = [] } = {}], i): SeniorGame<Named<SeniorState<Lines[number]>>> => ({
+    (
+      [name, picture, { id = name, demoState, demoBack, next = [] } = {}],
+      i,
+    ): SeniorGame<Named<SeniorState<Lines[number]>>> => ({
       frame: 'senior',
       id,
       levels: [name, ...next].flatMap(part => levelsOf(part, 1)) as Named<SeniorState<Lines[number]>>[],
       picture,
       strand,
       demoState,
+      demoBack,
       places: [{ screen, topic, number: String(i + 1) }],
     }),
   );

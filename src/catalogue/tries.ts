@@ -12,6 +12,8 @@ export interface Counted {
   pieces?: true;
   /** The seconds are the time to think: they end when the first piece is taken up. */
   thinks?: true;
+  /** Each question lays out so many scenes and is reported as the first of them. */
+  scenes?: number;
   /** After a wrong answer the scene counts as a new one: its seconds begin again, and the wrong answer is its first try. */
   restarts?: true;
 }

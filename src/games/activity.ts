@@ -12,6 +12,8 @@ export interface Activity<Family extends FamilyName, Question, Left = void> {
   play(stage: Stage<Family>, question: Question, left?: Left): Promise<Left>;
   /** The demonstration solves one question of each of these kinds, where the first questions don't show all that is new. */
   teaches?: readonly ((question: Question) => boolean)[];
+  /** The number under which a practice game reports a question; 1 as a rule. */
+  number?(question: Question): number;
   /** What explains the game in place of an example when the child asks for help, drawn page by page. */
   pages?: readonly ((stage: Stage<Family>) => void)[];
 }

@@ -60,13 +60,12 @@ export class Demonstration extends State<Shown> {
 
   protected open({ game, shows, skipAfter, skipAt }: Shown) {
     const end = () => this.go(game.levels[0].state, { shown: true } satisfies Handover);
-    this.events.once(
-      'shutdown',
-      device.onBack(() => this.go(menuOf(game))),
-    );
+    const back = () => this.go(menuOf(game));
+    this.events.once('shutdown', device.onBack(back));
     const voice = new Voice(this);
     if (shows instanceof Film) shows.show(this, voice, end);
     else void this.rehearse(shows, voice).finally(end);
+    if (game.frame === 'senior' && game.demoBack) pressable(new Surface(this).picture('back', 28, 23, 40), back);
     this.time.delayedCall(skipAfter, () => this.offerSkip(end, skipAt));
   }
 

@@ -1,6 +1,6 @@
 // The end of a game that keeps no score: a praise, and the ways on. Every practice game has it under its own name, grades 6 to 8 share it.
 import { type Given, State } from '../app/state';
-import { games, gamesIn, type Listed } from '../catalogue';
+import { gameOf, games, gamesIn, type Listed } from '../catalogue';
 import type { DomainScreen, Game, PracticeGame } from '../catalogue/game';
 import { device } from '../device';
 import { PALETTE } from '../widgets/colours';
@@ -93,8 +93,10 @@ function menuOfStrand(strand = ''): string | undefined {
   return name && `grade${grade}${name.replace(' ', '')}`;
 }
 
-/** The tile that follows in the same menu; after the last one the first. */
+/** The tile that follows in the same menu, after the last one the first; or the game that this one leads to. */
 function nextOf(game: Game): Listed | undefined {
+  const other = gameOf(game.levels.at(-1)!.leadsTo ?? '');
+  if (other) return { game: other, place: other.places![0] };
   const tiles = gamesIn(menuOf(game) as DomainScreen);
   const next = tiles[(tiles.findIndex(tile => tile.game === game) + 1) % tiles.length];
   return next?.game === game ? undefined : next;

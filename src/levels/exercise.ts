@@ -16,7 +16,8 @@ export abstract class ExerciseLevel<G extends PracticeGame | SeniorGame> extends
   }
 
   protected report({ seconds, tries, scene }: Count) {
-    this.records.tele_saveAssessment(1, 'yes', seconds, tries, scene);
+    const { activity, question } = this.asked;
+    this.records.tele_saveAssessment(activity.number?.(question) ?? 1, 'yes', seconds, tries, scene);
     // A game that reports less than a set is complete all the same.
     if (this.run.isDone && this.run.reports < SET) this.records.endSet();
   }

@@ -44,7 +44,7 @@ export abstract class Level<G extends Game = Game> extends State<Handover> imple
     return this.run.question;
   }
   /** What is asked, and its place among those of this level. */
-  private asked!: { activity: AnyActivity; question: unknown; place: number };
+  protected asked!: { activity: AnyActivity; question: unknown; place: number };
   private tasks!: Tasks;
   /** What the speaker repeats. */
   private prompt?: [name: string, values: Values];

@@ -78,13 +78,17 @@ export class Run {
     const { reports, starRow } = this.state;
     if (reports === 'once' && this.question > 1) return;
     // What fills one row of stars is one scene: its tries add up.
-    const { scene, tries } = this.count ?? { scene: this.stars.length, tries: 0 };
-    if (starRow && this.star > 0) this.begin(scene, tries);
-    else this.begin(scene + 1);
+    if (!this.count) this.begin(this.stars.length + 1);
+    else if (starRow && this.star > 0) this.begin(this.count.scene, this.count.tries);
+    else this.begin(this.count.scene + (this.counted.scenes ?? 1));
   }
 
   protected begin(scene: number, tries?: number) {
-    this.count = new Count(countedAs(this.state.tries ?? 'all'), scene, tries);
+    this.count = new Count(this.counted, scene, tries);
+  }
+
+  private get counted() {
+    return countedAs(this.state.tries ?? 'all');
   }
 
   /** Takes an answer down. What it returns is to be reported. */
@@ -94,7 +98,7 @@ export class Run {
     this.isOver = this.ends(right);
     if (this.isOver) this.stars.push(right ? STAR.won : STAR.missed);
     // The pieces lie as at the start; the wrong answer counts on.
-    else if (countedAs(this.state.tries ?? 'all').restarts) this.begin(count.scene + 1, 1);
+    else if (this.counted.restarts) this.begin(count.scene + 1, 1);
     if (!this.isReported(right)) return;
     this.reports++;
     return count;

@@ -4,7 +4,7 @@ import { fetchPack } from '../../src/app/packs';
 import { session } from '../../src/app/session';
 import { settings } from '../../src/app/settings';
 import { demoFile, gameOf } from '../../src/catalogue';
-import type { ChallengeGame, MenuPlace, PracticeGame } from '../../src/catalogue/game';
+import type { ChallengeGame, MenuPlace, PracticeGame, SeniorGame } from '../../src/catalogue/game';
 import { device } from '../../src/device';
 import type { AnyActivity } from '../../src/games/activity';
 import { DEMO, startGame } from '../../src/levels/demo';
@@ -86,6 +86,12 @@ test('the back button leads to the menu', async () => {
   child.goBack();
   await until(() => child.at !== DEMO);
   expect(child.at).toBe('grade8Algebra');
+});
+
+test('an arrow may lead back to the menu', async () => {
+  child = await Child.opens({ ...game, demoBack: true } as SeniorGame, { to: DEMO });
+  await child.tap(child.named('back'));
+  await until(() => child.at === 'grade8Algebra');
 });
 
 test('it stands still while the app is away', async () => {

@@ -57,6 +57,12 @@ test.for<[what: string, row: Partial<GameState> & { tries?: Tries }, story: stri
     'piece right 12 piece piece wrong 4 piece right right',
     ['1: 2 in 0', '3: 3 in 4', '4: 1 in 0'],
   ],
+  [
+    'two scenes for each question',
+    { tries: { answer: [0, 1], scenes: 2 } },
+    'right wrong right right',
+    ['1: 1 in 0', '3: 1 in 0', '5: 1 in 0'],
+  ],
   ['the whole game once', { rounds: 3, reports: 'once' }, '2 right 20 wrong right 3 right', ['1: 4 in 25']],
   [
     'a row of stars as one scene',

@@ -5,6 +5,8 @@ import { telInitializer, telInitializer2, telInitializerzqx, ZQXdbDetails } from
 /** One answer as a game reports it. Challenges count no tries. */
 export interface Report {
   scene: number;
+  /** Its number, if not 1. */
+  question?: number;
   pass: string;
   tries?: number;
   seconds: number;
@@ -18,8 +20,8 @@ interface Ear {
 export function hearRecords({ begins = () => {}, answers = () => {} }: Ear = {}) {
   for (const front of [telInitializer, telInitializerzqx]) {
     vi.spyOn(front, 'gameIdInit').mockImplementation(begins);
-    vi.spyOn(front, 'tele_saveAssessment').mockImplementation((_, pass, seconds, tries, scene) =>
-      answers({ scene, pass, tries, seconds }),
+    vi.spyOn(front, 'tele_saveAssessment').mockImplementation((question, pass, seconds, tries, scene) =>
+      answers({ scene, ...(question !== 1 && { question }), pass, tries, seconds }),
     );
   }
   let level: Parameters<typeof telInitializer2.gameQuestionStart>[0];

@@ -48,7 +48,7 @@ export const challenges = [
   ]),
   ...challenge('numberoperation2', [
     ['subtraction_NOAG_1_1', 1, 'rabbit-minus'],
-    ['subtraction_NOAG_2_1', 2, 'coins-minus'],
+    ['subtraction_NOAG_2_1', 2, 'coins-minus', demo('10_1_1', 1000)],
     ['subtraction_NOAG_3_2', 2, 'coins-minus-tens', demo('10_1_2', 500)],
     ['subtraction_NOAG_4_3', 2, 'coins-minus-hundreds'],
   ]),

@@ -13,7 +13,7 @@ export const grade6 = [
   ]),
   ...senior('Number Systems', 'integersTitle', [
     ['NS_INT_1_G6', 'levels', { demoState: 'NS_INT_1_G6demo', next: ['NS_INT_2_G6'] }],
-    ['NS_INT_3_G6', 'kingfisher', { demoState: 'NS_INT_2_G6demo', next: ['NS_INT_4_G6'] }],
+    ['NS_INT_3_G6', 'kingfisher', { demoState: 'NS_INT_2_G6demo', demoBack: true, next: ['NS_INT_4_G6'] }],
     ['NS_INT_5_G6', 'kingfisher-perch', { demoState: 'NS_INT_3_G6demo' }],
     ['NS_INT_6_G6', 'apple-seller', { demoState: 'NS_INT_4_G6demo' }],
     // One demonstration serves the six games on adding and subtracting.
@@ -34,7 +34,7 @@ export const grade6 = [
     ['NSF_3_G6', 'fraction-things'],
     ['NSF_4_G6', 'fraction-equal'],
     ['NSF_5_G6', 'equal-pairs'],
-    ['NSF_6_G6', 'fraction-signs', { demoState: 'NSF_6_G6demo' }],
+    ['NSF_6_G6', 'fraction-signs', { demoState: 'NSF_6_G6demo', demoBack: true }],
     ['NSF_7_G6', 'bars-compare'],
     ['NSF_8_G6', 'mixed-number'],
     ['NSF_9A_G6', 'fraction-line', { next: ['NSF_9B_G6'] }],

@@ -22,6 +22,7 @@ const RUBBER = { x: 876, y: 340 };
 export const crayon: Activity<'fractions', Colouring> = {
   family: 'fractions',
   questions: LOOKS.flatMap(look => QUARTERS.map(asked => ({ look, asked }))),
+  number: ({ asked }) => asked,
 
   async play(stage, { look, asked }) {
     const pinwheel = new Pinwheel(stage, look, Array(SAILS).fill('blank'));

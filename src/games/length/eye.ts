@@ -63,6 +63,7 @@ export const larger = (ground: PictureName): Activity<'length', { name: keyof ty
 export const position: Activity<'length', { name: keyof typeof SCENES; greater: boolean }> = {
   family: 'length',
   questions: (random, rounds) => draw(Object.keys(SCENES) as (keyof typeof SCENES)[], random, rounds),
+  number: ({ name, greater }) => SCENES[name].number + (greater ? 0 : 1),
 
   async play(stage, { name, greater }) {
     const { kind, ground, behind = [], things } = SCENES[name];

@@ -55,6 +55,8 @@ export const isLeftGreater = (name: keyof typeof PAIRS) => name !== 'breads' && 
 /** A thing by its middle. */
 type Placed = readonly [Thing, x: number, y: number, size: number];
 interface Scene {
+  /** That of the question for the greater one; the next is for the lesser one. */
+  number: number;
   kind: 'height' | 'size';
   ground: PictureName;
   behind?: readonly Placed[];
@@ -65,6 +67,7 @@ const scenes = <Name extends string>(all: Record<Name, Scene>) => all;
 
 export const SCENES = scenes({
   sofa: {
+    number: 8,
     kind: 'height',
     ground: 'tailor',
     behind: [['sofa', 560, 336, 420]],
@@ -74,6 +77,7 @@ export const SCENES = scenes({
     ],
   },
   keys: {
+    number: 12,
     kind: 'size',
     ground: 'workshop',
     things: [
@@ -82,6 +86,7 @@ export const SCENES = scenes({
     ],
   },
   table: {
+    number: 16,
     kind: 'height',
     ground: 'kitchen',
     behind: [['table', 480, 318, 420]],
@@ -91,6 +96,7 @@ export const SCENES = scenes({
     ],
   },
   flower: {
+    number: 30,
     kind: 'height',
     ground: 'greenhouse',
     behind: [['sunflower', 440, 250, 200]],
@@ -100,6 +106,7 @@ export const SCENES = scenes({
     ],
   },
   mugs: {
+    number: 40,
     kind: 'size',
     ground: 'kitchen',
     behind: [['banana', 480, 380, 110]],
@@ -109,6 +116,7 @@ export const SCENES = scenes({
     ],
   },
   tree: {
+    number: 50,
     kind: 'height',
     ground: 'burrow',
     behind: [
