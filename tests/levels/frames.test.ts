@@ -7,7 +7,8 @@ import { device } from '../../src/device';
 import { quizCommonFile } from '../../src/levels/quiz';
 import type { Rehearsal } from '../../src/levels/rehearsal';
 import { STAR } from '../../src/levels/run';
-import { telInitializer, telInitializer2, telInitializerzqx, vzqchmprmdsjsapi, ZQXdbDetails } from '../../src/records';
+import { telInitializer, telInitializer2, telInitializerzqx, ZQXdbDetails } from '../../src/records';
+import { challenges } from '../../src/records/stores';
 import type { Card } from '../../src/widgets/card';
 import type { Stage } from '../../src/widgets/stage';
 import { Child, withGames } from '../child';
@@ -180,7 +181,7 @@ describe('a challenge game', () => {
   test('counts the seconds of an answer while it is on the screen', async () => {
     // This time the records themselves are asked.
     vi.restoreAllMocks();
-    const saved = vi.spyOn(vzqchmprmdsjsapi, 'chm_saveAssessment').mockReturnValue(undefined);
+    const saved = vi.spyOn(challenges.answers, 'save').mockReturnValue(undefined);
     child = await Child.opens(challenge);
     await child.wait(7000);
     // The phone was put away for a night.
