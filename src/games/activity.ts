@@ -1,7 +1,7 @@
 // What a game asks: an activity invents questions and plays them. It knows nothing of stars, clocks and other games.
 import type { FamilyName } from '../app/pictures';
 import type { Stage } from '../widgets/stage';
-import { type Random, shuffle } from './chance';
+import { type Random, some } from './chance';
 
 export interface Activity<Family extends FamilyName, Question, Left = void> {
   /** The family whose pictures and words it uses. */
@@ -25,7 +25,7 @@ type Questions<Question> = Pick<Activity<FamilyName, Question>, 'questions'>;
 
 /** The questions of one play. */
 export const draw = <Question>({ questions }: Questions<Question>, random: Random, rounds: number): Question[] =>
-  typeof questions === 'function' ? questions(random, rounds) : shuffle([...questions], random).slice(0, rounds);
+  typeof questions === 'function' ? questions(random, rounds) : some(random, questions, rounds);
 
 type Lessons<Question> = Pick<Activity<FamilyName, Question>, 'questions' | 'teaches'>;
 

@@ -3,14 +3,19 @@ import type * as Phaser from 'phaser';
 
 export type Random = Phaser.Math.RandomDataGenerator;
 
-/** Puts the entries of a list in random order, in place; every order has the same chance. */
-export function shuffle<Entry>(list: Entry[], random: Random): Entry[] {
-  for (let i = list.length - 1; i > 0; i--) {
+/** The entries of a list in random order; every order has the same chance. */
+export function shuffle<Entry>(random: Random, list: readonly Entry[]): Entry[] {
+  const all = [...list];
+  for (let i = all.length - 1; i > 0; i--) {
     const other = random.between(0, i);
-    [list[i], list[other]] = [list[other], list[i]];
+    [all[i], all[other]] = [all[other], all[i]];
   }
-  return list;
+  return all;
 }
+
+/** So many entries of a list, none twice, in random order. */
+export const some = <Entry>(random: Random, list: readonly Entry[], count: number) =>
+  shuffle(random, list).slice(0, count);
 
 const MOST_TRIES = 1000;
 
@@ -23,20 +28,27 @@ export function find<Found>(make: () => Found | undefined): Found {
   throw new Error(`Nothing fits after ${MOST_TRIES} draws`);
 }
 
-/** A question for each round, none twice, harder from step to step. More rounds than steps stay at the last one. */
-export function rising<Step, Question>(
+/** A question for each round, none twice. `make` is told what is there already. */
+export function different<Question>(
+  rounds: number,
+  make: (made: readonly Question[]) => Question | undefined,
+): Question[] {
+  const made: Question[] = [];
+  const known = new Set<string>();
+  while (made.length < rounds) {
+    const question = find(() => {
+      const question = make(made);
+      return question === undefined || known.has(JSON.stringify(question)) ? undefined : question;
+    });
+    known.add(JSON.stringify(question));
+    made.push(question);
+  }
+  return made;
+}
+
+/** The same, harder from step to step. More rounds than steps stay at the last one. */
+export const rising = <Step, Question>(
   steps: readonly Step[],
   rounds: number,
   make: (step: Step, isFirst: boolean) => Question | undefined,
-): Question[] {
-  const made = new Map<string, Question>();
-  while (made.size < rounds) {
-    const [key, question] = find(() => {
-      const question = make(steps[Math.min(made.size, steps.length - 1)], made.size === 0);
-      const key = JSON.stringify(question);
-      return question === undefined || made.has(key) ? undefined : ([key, question] as const);
-    });
-    made.set(key, question);
-  }
-  return [...made.values()];
-}
+): Question[] => different(rounds, made => make(steps[Math.min(made.length, steps.length - 1)], made.length === 0));

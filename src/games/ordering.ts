@@ -51,7 +51,7 @@ export function apart<Name extends string>(
 
 /** Another order than from small to large or back: that would be solved already. */
 export function muddled<Name>(things: readonly Name[], random: Random): Name[] {
-  const order = shuffle([...things], random);
+  const order = shuffle(random, things);
   const isSolved = [things, [...things].reverse()].some(row => row.every((name, i) => name === order[i]));
   return isSolved ? muddled(things, random) : order;
 }

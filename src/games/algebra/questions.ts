@@ -61,7 +61,7 @@ const LINES: readonly Kind[][] = [
 /** Sums whose like terms stand apart. */
 export const lines = (random: Random, rounds: number) =>
   rising(LINES, rounds, (kinds, isFirst) => {
-    const sum = shuffle([...kinds], random).flatMap(kind => anyPolynomial(random, { [kind]: kind === 'x2' ? 2 : 3 }));
+    const sum = shuffle(random, kinds).flatMap(kind => anyPolynomial(random, { [kind]: kind === 'x2' ? 2 : 3 }));
     const apart = sum.every(({ kind }, i) => kind !== sum[i + 1]?.kind);
     return apart && sum[0].times > 0 && hasPairs(sum, isFirst) ? sum : undefined;
   });
@@ -178,5 +178,5 @@ export const divisions = (random: Random, rounds: number) =>
     const number = coefficient(square.left, '1');
     const both = (kind: Kind, times: number) => [times, -times].map(times => ({ kind, times }));
     const terms = [...both('x', times), ...both('x', other), ...both('1', number)];
-    return { ...square, options: shuffle(termsOf(terms), random) };
+    return { ...square, options: shuffle(random, termsOf(terms)) };
   });

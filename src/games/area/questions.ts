@@ -49,14 +49,16 @@ const LARGE = [
 const isClear = (shape: Shape, what: Units) => rightFormulas(shape, what).length === 1;
 
 export function questions(random: Random): Asked[] {
-  const sizes = { rectangle: [...SIZES.rectangle], square: [...SIZES.square], triangle: [...SIZES.triangle] };
-  for (const all of Object.values(sizes)) shuffle(all, random);
-  const large = shuffle([...LARGE], random);
+  const [rectangle, square, triangle] = [SIZES.rectangle, SIZES.square, SIZES.triangle].map(all =>
+    shuffle(random, all),
+  );
+  const sizes = { rectangle, square, triangle };
+  const large = shuffle(random, LARGE);
   return ROUNDS.map(([what, name]) => {
     const sides = sizes[name].find(sides => isClear({ name, sides }, what))!;
     sizes[name].splice(sizes[name].indexOf(sides), 1);
     const shape = { name, sides };
-    const asked = { what, shape, formulas: shuffle(formulasOf(shape), random) };
+    const asked = { what, shape, formulas: shuffle(random, formulasOf(shape)) };
     return what === 'squares' && name === 'rectangle' ? { ...asked, more: large.splice(0, 2) } : asked;
   });
 }

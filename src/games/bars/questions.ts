@@ -1,7 +1,7 @@
 // What the games with bars and pieces ask. Columns take few cubes, rows take many.
 import { alike, type Fraction, worth } from '../../maths/fraction';
 import { highestFactor, lowestMultiple } from '../../maths/numbers';
-import { find, type Random, shuffle } from '../chance';
+import { find, type Random, shuffle, some } from '../chance';
 import { type Direction, places } from './cubes';
 
 export type Pair = readonly [Fraction, Fraction];
@@ -25,10 +25,8 @@ const halves = <Question>(rounds: number, ask: (direction: Direction, count: num
 ];
 
 /** Numbers of cubes or pieces, none twice. */
-const mixed = (numbers: readonly number[], count: number, random: Random) =>
-  shuffle([...numbers], random).slice(0, count);
 const someOf = (numbers: readonly number[], count: number, random: Random) =>
-  mixed(numbers, count, random).sort((one, other) => one - other);
+  some(random, numbers, count).sort((one, other) => one - other);
 
 /** Together they fill one whole at most. */
 export const sumOf = (random: Random, parts: number): Pair => {
@@ -58,7 +56,7 @@ export function likeDifferences(random: Random, rounds: number): Bars[] {
   const nothing = random.between(0, rounds - 1);
   const first = random.between(3, SHORT);
   const others = Array.from({ length: 14 }, (_, i) => i + 3).filter(parts => parts !== first);
-  return [first, ...mixed(others, rounds - 1, random)].map((parts, i) => ({
+  return [first, ...some(random, others, rounds - 1)].map((parts, i) => ({
     direction: i === 0 ? 'column' : parts > SHORT ? 'row' : random.pick([...DIRECTIONS]),
     pair: differenceOf(random, parts, i === nothing),
   }));
@@ -86,8 +84,7 @@ const unlikePairs =
   (fits: (pair: Pair) => boolean) =>
   (random: Random, rounds: number): Bars[] =>
     halves(rounds, (direction, count) =>
-      shuffle(unlike(LOWEST, direction).filter(fits), random)
-        .slice(0, count)
+      some(random, unlike(LOWEST, direction).filter(fits), count)
         .map(pair => ({ direction, pair }))
         .sort((one, other) => longest(one) - longest(other)),
     );
@@ -103,8 +100,8 @@ export function comparisons(random: Random, rounds: number): Bars[] {
   ];
   return DIRECTIONS.flatMap(direction =>
     shuffle(
-      relations.map((fits): Bars => ({ direction, pair: random.pick(unlike(FRACTIONS, direction).filter(fits)) })),
       random,
+      relations.map((fits): Bars => ({ direction, pair: random.pick(unlike(FRACTIONS, direction).filter(fits)) })),
     ),
   ).slice(0, rounds);
 }
@@ -136,14 +133,12 @@ const IN_COLUMNS = LOWEST.filter(([, under]) => under < 4);
 const OFFERED = FRACTIONS.filter(([, under]) => [2, 3, 6].includes(under));
 
 const columnPairs = (random: Random, count: number) =>
-  shuffle([...IN_COLUMNS], random)
-    .slice(0, count)
-    .map((asked): Options => {
-      const others = OFFERED.filter(option => !alike(option, asked));
-      const equal: Fraction = [2 * asked[0], 2 * asked[1]];
-      const options = shuffle([equal, ...shuffle(others, random).slice(0, 3)], random);
-      return { direction: 'column', asked, options };
-    });
+  some(random, IN_COLUMNS, count).map((asked): Options => {
+    const others = OFFERED.filter(option => !alike(option, asked));
+    const equal: Fraction = [2 * asked[0], 2 * asked[1]];
+    const options = shuffle(random, [equal, ...some(random, others, 3)]);
+    return { direction: 'column', asked, options };
+  });
 
 /** In rows the equal one is never the first: there is something to compare. */
 export function equalPairs(random: Random, rounds: number): Options[] {
@@ -157,8 +152,8 @@ export function equalPairs(random: Random, rounds: number): Options[] {
         .map(([, option]) => option);
       if (others.length < 2) return undefined;
       asked.add(String(one));
-      const [first, ...rest] = shuffle(others, random).slice(0, 3);
-      return { direction: 'row', asked: one, options: [first, ...shuffle([equal, ...rest], random)] };
+      const [first, ...rest] = some(random, others, 3);
+      return { direction: 'row', asked: one, options: [first, ...shuffle(random, [equal, ...rest])] };
     });
   return halves(rounds, (direction, count) =>
     direction === 'column' ? columnPairs(random, count) : Array.from({ length: count }, rowPair),
@@ -184,7 +179,7 @@ export const pieceSums = (random: Random, rounds: number): Pieces[] =>
 /** In one round everything is taken away. */
 export function pieceDifferences(random: Random, rounds: number): Pieces[] {
   const nothing = random.between(0, rounds - 1);
-  return mixed(PARTS, rounds, random).map((parts, i) => ({
+  return some(random, PARTS, rounds).map((parts, i) => ({
     shape: parts === 4 ? random.pick<Shape>(['window', 'circle']) : 'rectangle',
     pair: differenceOf(random, parts, i === nothing),
   }));
@@ -199,7 +194,7 @@ export interface Mixed {
 /** In one round, but not the first, they fill two wholes. */
 export function moreThanOne(random: Random, rounds: number): Mixed[] {
   const full = random.between(1, rounds - 1);
-  return mixed([2, ...PARTS], rounds, random).map((parts, i) => ({
+  return some(random, [2, ...PARTS], rounds).map((parts, i) => ({
     shape: shapeOf(random, parts),
     count: i === full ? 2 * parts : random.between(parts + 1, 2 * parts - 1),
     parts,

@@ -6,7 +6,6 @@ import type { PictureName } from '../../widgets/stage';
 import { TaskCard } from '../../widgets/task';
 import { BOX, type Part } from '../../widgets/writing';
 import type { Activity } from '../activity';
-import { shuffle } from '../chance';
 import { largeVessel, MARK, pour, showMark, smallVessel, splash, writeMark } from './pour';
 import type { Measuring } from './pours';
 
@@ -23,7 +22,7 @@ export const measuring = (
   ground: PictureName,
 ): Activity<'capacity', Measuring> => ({
   family: 'capacity',
-  questions: (random, rounds) => shuffle([...scenes], random).slice(0, rounds),
+  questions: scenes,
 
   async play(stage, { jar, tank, times, unmarked }) {
     stage.ground(ground);

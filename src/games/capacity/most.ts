@@ -6,7 +6,7 @@ import { Host } from '../../widgets/host';
 import { play } from '../../widgets/sounds';
 import type { PictureName, Stage } from '../../widgets/stage';
 import type { Activity } from '../activity';
-import { shuffle } from '../chance';
+import { shuffle, some } from '../chance';
 import { FORMS } from './forms';
 import { splash, TABLE } from './pour';
 import type { Kind } from './pours';
@@ -76,10 +76,7 @@ function shapesOf(vessels: readonly Counted[]): Shape[] {
 
 export const most = (ground: PictureName): Activity<'capacity', { vessels: readonly Counted[] }> => ({
   family: 'capacity',
-  questions: (random, rounds) =>
-    shuffle([...SCENES], random)
-      .slice(0, rounds)
-      .map(vessels => ({ vessels: shuffle([...vessels], random) })),
+  questions: (random, rounds) => some(random, SCENES, rounds).map(vessels => ({ vessels: shuffle(random, vessels) })),
 
   async play(stage, { vessels }) {
     stage.ground(ground);

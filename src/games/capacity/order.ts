@@ -2,7 +2,7 @@
 import { standInRow } from '../../widgets/crowd';
 import type { PictureName, Stage, Thing } from '../../widgets/stage';
 import type { Activity } from '../activity';
-import { shuffle } from '../chance';
+import { some } from '../chance';
 import { apart, FIRST, type First, LOOSE, muddled, putInOrder, ROOMS, setUp } from '../ordering';
 import { COLOURS, type ColourName, FORMS } from './forms';
 import { Vessel } from './vessel';
@@ -33,9 +33,10 @@ interface Order {
 export const inOrder = (how: keyof typeof RULES, ground: PictureName): Activity<'capacity', Order> => ({
   family: 'capacity',
   questions: (random, rounds) =>
-    shuffle(apart(HOLDS, 4, RULES[how]), random)
-      .slice(0, rounds)
-      .map((vessels, i) => ({ vessels: muddled(vessels, random), first: FIRST[i % 2] })),
+    some(random, apart(HOLDS, 4, RULES[how]), rounds).map((vessels, i) => ({
+      vessels: muddled(vessels, random),
+      first: FIRST[i % 2],
+    })),
 
   async play(stage, { vessels, first }) {
     setUp(stage, ground, 'duck');

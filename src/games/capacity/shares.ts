@@ -5,7 +5,7 @@ import type { Stage } from '../../widgets/stage';
 import { TaskCard } from '../../widgets/task';
 import { fraction } from '../../widgets/writing';
 import type { Activity } from '../activity';
-import { shuffle } from '../chance';
+import { shuffle, some } from '../chance';
 import { COLOURS, type ColourName, FORMS, type FormName } from './forms';
 import { TABLE } from './pour';
 import { Vessel } from './vessel';
@@ -35,9 +35,7 @@ const PLACES = [140, 392, 644];
 export const shares: Activity<'capacity', Shares> = {
   family: 'capacity',
   questions: (random, rounds) =>
-    shuffle([...SCENES], random)
-      .slice(0, rounds)
-      .map(scene => ({ ...scene, waters: shuffle([...scene.waters], random) })),
+    some(random, SCENES, rounds).map(scene => ({ ...scene, waters: shuffle(random, scene.waters) })),
 
   async play(stage, { form, waters, asked }) {
     stage.ground('kitchen');

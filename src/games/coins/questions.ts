@@ -1,6 +1,6 @@
 // The sums on the coin machine: how the digits of two numbers meet.
 import { TEN, worth } from '../../maths/columns';
-import { type Random, rising, shuffle } from '../chance';
+import { type Random, rising, some } from '../chance';
 
 export interface Sum {
   first: number;
@@ -86,9 +86,7 @@ const TWENTY_LESS_TEENS = from(20, 12, 14, 15, 17);
 
 /** Some of a table, those with fewer coins first. */
 const someOf = (table: readonly Sum[], random: Random, count: number) =>
-  shuffle([...table], random)
-    .slice(0, count)
-    .sort((one, other) => one.second - other.second);
+  some(random, table, count).sort((one, other) => one.second - other.second);
 
 export const fromTeens: Sums = (random, rounds) => someOf(TEENS, random, rounds);
 

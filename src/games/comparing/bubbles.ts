@@ -2,7 +2,7 @@
 import { burstOne, layBubbles } from '../../widgets/bubbles';
 import { PALETTE } from '../../widgets/colours';
 import type { Activity } from '../activity';
-import { type Random, shuffle } from '../chance';
+import { type Random, shuffle, some } from '../chance';
 import { countCoins, layCoins } from './coins';
 
 interface Bubbles {
@@ -23,8 +23,8 @@ const CHEST = { y: 458, height: 136 };
 
 /** Each digit comes once at most in its place. Beside the number: its digits changed over, their sum, and its neighbours. */
 function draw(random: Random, rounds: number): Bubbles[] {
-  const tens = shuffle([1, 2, 3, 4, 5, 6, 7, 8, 9], random).slice(0, rounds);
-  const ones = shuffle([1, 2, 3, 4, 5, 6, 7, 8, 9], random);
+  const tens = some(random, [1, 2, 3, 4, 5, 6, 7, 8, 9], rounds);
+  const ones = shuffle(random, [1, 2, 3, 4, 5, 6, 7, 8, 9]);
   return tens.sort().map(ten => {
     const one = ones.splice(
       ones.findIndex(one => one !== ten),
@@ -32,7 +32,7 @@ function draw(random: Random, rounds: number): Bubbles[] {
     )[0];
     const asked = 10 * ten + one;
     const others = [10 * one + ten, ten + one, asked + (ten < 9 ? 10 : -10), asked + (one < 9 ? 1 : -1), 10 * ten];
-    return { asked, numbers: shuffle([...new Set([asked, ...others])], random) };
+    return { asked, numbers: shuffle(random, [...new Set([asked, ...others])]) };
   });
 }
 

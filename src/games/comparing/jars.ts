@@ -23,11 +23,11 @@ const LABEL = { width: 124, height: 76, size: 50 };
 export const jars: Activity<'comparing', Parts> = {
   family: 'comparing',
   questions(random, rounds) {
-    const digits = shuffle([1, 2, 3, 4, 5, 6, 7, 8, 9], random);
+    const digits = shuffle(random, [1, 2, 3, 4, 5, 6, 7, 8, 9]);
     const pairs = digits.slice(0, rounds).map((tens, i) => [tens, digits[i + 1]]);
     return pairs
       .sort(([a], [b]) => a - b)
-      .map(([tens, ones]) => ({ tens, ones, cards: shuffle([10 * tens, ones, 10 * ones, tens], random) }));
+      .map(([tens, ones]) => ({ tens, ones, cards: shuffle(random, [10 * tens, ones, 10 * ones, tens]) }));
   },
 
   async play(stage, { tens, ones, cards: numbers }) {

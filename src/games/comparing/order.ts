@@ -41,7 +41,7 @@ export const order = (
     rising(RANGES[grade], rounds, ([from, to]) => {
       const numbers = new Set<number>();
       while (numbers.size < COUNT) numbers.add(random.between(from, to));
-      const all = shuffle([...numbers], random);
+      const all = shuffle(random, [...numbers]);
       return inOrder(all, way) < COUNT ? all : undefined;
     }),
 

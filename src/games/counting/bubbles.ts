@@ -4,7 +4,7 @@ import { enliven } from '../../widgets/life';
 import { play as sound } from '../../widgets/sounds';
 import type { Stage, Thing } from '../../widgets/stage';
 import type { Activity } from '../activity';
-import { shuffle } from '../chance';
+import { shuffle, some } from '../chance';
 
 interface Bubbles {
   asked: number;
@@ -30,13 +30,11 @@ const SAND = { x: 110, y: 470 };
 export const bubbles: Activity<'counting', Bubbles> = {
   family: 'counting',
   questions: (random, rounds) =>
-    shuffle([...NUMERALS], random)
-      .slice(0, rounds)
-      .map(asked => {
-        const others = shuffle([...NUMERALS], random);
-        const numbers = [...new Set([asked, LIKE[asked], ...others])].slice(0, SPOTS.length);
-        return { asked, numbers: shuffle(numbers, random) };
-      }),
+    some(random, NUMERALS, rounds).map(asked => {
+      const others = shuffle(random, NUMERALS);
+      const numbers = [...new Set([asked, LIKE[asked], ...others])].slice(0, SPOTS.length);
+      return { asked, numbers: shuffle(random, numbers) };
+    }),
 
   async play(stage, { asked, numbers }) {
     stage.ground('sea');

@@ -2,7 +2,7 @@
 import { pick } from '../../widgets/choose';
 import { numbered } from '../../widgets/numbered';
 import type { Activity } from '../activity';
-import { shuffle } from '../chance';
+import { shuffle, some } from '../chance';
 import { Shoal } from './shoal';
 
 interface Fish {
@@ -31,15 +31,13 @@ const MIDDLE = { x: 480, y: 254 };
 export const fish: Activity<'counting', Fish> = {
   family: 'counting',
   questions: (random, rounds) =>
-    shuffle([...DIGITS], random)
-      .slice(0, rounds)
-      .map(count => {
-        const [slow, more] = SPEEDS[count - 1];
-        return {
-          speeds: Array.from({ length: count }, () => slow + Math.round(more * random.frac())),
-          keys: shuffle([...DIGITS], random),
-        };
-      }),
+    some(random, DIGITS, rounds).map(count => {
+      const [slow, more] = SPEEDS[count - 1];
+      return {
+        speeds: Array.from({ length: count }, () => slow + Math.round(more * random.frac())),
+        keys: shuffle(random, DIGITS),
+      };
+    }),
 
   async play(stage, { speeds, keys }) {
     stage.ground('sea');

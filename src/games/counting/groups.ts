@@ -2,7 +2,7 @@
 import type { Stage } from '../../widgets/stage';
 import { TaskCard } from '../../widgets/task';
 import type { Activity } from '../activity';
-import { type Random, shuffle } from '../chance';
+import { type Random, shuffle, some } from '../chance';
 import { GroupBox } from './groupBox';
 import { lay, PATTERNS, type Pattern } from './patterns';
 
@@ -23,13 +23,11 @@ interface Groups {
 
 /** Each number from 1 to 9 once at most, beside two close ones, so that looking does not replace counting. */
 const draw = (random: Random, rounds: number, kinds: readonly Kind[]): Groups[] =>
-  shuffle([1, 2, 3, 4, 5, 6, 7, 8, 9], random)
-    .slice(0, rounds)
-    .map((asked, i) => {
-      const close = [asked - 2, asked - 1, asked + 1, asked + 2].filter(size => size >= 1 && size <= 9);
-      const sizes = shuffle([asked, ...shuffle(close, random).slice(0, 2)], random);
-      return { kind: kinds[i % kinds.length], asked, sizes, pattern: PATTERNS[i % PATTERNS.length] };
-    });
+  some(random, [1, 2, 3, 4, 5, 6, 7, 8, 9], rounds).map((asked, i) => {
+    const close = [asked - 2, asked - 1, asked + 1, asked + 2].filter(size => size >= 1 && size <= 9);
+    const sizes = shuffle(random, [asked, ...some(random, close, 2)]);
+    return { kind: kinds[i % kinds.length], asked, sizes, pattern: PATTERNS[i % PATTERNS.length] };
+  });
 
 /** The asked number is said, or a card shows it. */
 export const groups = (shown: 'voice' | 'card', ...kinds: Kind[]): Activity<'counting', Groups> => ({

@@ -1,5 +1,5 @@
 // Number sequences with gaps: grade 1 counts to 20, grade 2 to 100, grade 3 to 1000 and in steps.
-import { type Random, shuffle } from '../chance';
+import { type Random, shuffle, some } from '../chance';
 
 export type Grade = 1 | 2 | 3;
 
@@ -30,7 +30,7 @@ export interface Pattern {
  * are empty each time, and every third sequence counts down.
  */
 export function sequences(random: Random, grade: Grade, patterns: readonly Pattern[]): Sequence[] {
-  const places = new Map(patterns.map(pattern => [pattern, shuffle([...pattern.gaps], random)]));
+  const places = new Map(patterns.map(pattern => [pattern, shuffle(random, pattern.gaps)]));
   const asked = new Map<string, Sequence>();
   while (asked.size < patterns.length) {
     const pattern = patterns[asked.size];
@@ -44,8 +44,8 @@ export function sequences(random: Random, grade: Grade, patterns: readonly Patte
     const numbers = asked.size % 3 === 2 ? up.toReversed() : up;
     const empty = places.get(pattern)![asked.size % gaps.length];
     const missing = empty.map(place => numbers[place]);
-    const wrong = shuffle(mistaken(missing, numbers, last).slice(0, extra + 2), random).slice(0, extra);
-    asked.set(String(up), { numbers, gaps: empty, cards: shuffle([...missing, ...wrong], random) });
+    const wrong = some(random, mistaken(missing, numbers, last).slice(0, extra + 2), extra);
+    asked.set(String(up), { numbers, gaps: empty, cards: shuffle(random, [...missing, ...wrong]) });
   }
   return [...asked.values()];
 }
@@ -69,7 +69,7 @@ const turned = (number: number) => Number(String(number).replace(/(\d)([1-9])$/,
 
 /** Six numbers of the same three digits, to be put in order: only the place of a digit tells them apart. */
 export function ordering(random: Random, rounds: number): Sequence[] {
-  const digits = shuffle([1, 2, 3, 4, 5, 6, 7, 8, 9], random);
+  const digits = shuffle(random, [1, 2, 3, 4, 5, 6, 7, 8, 9]);
   return Array.from({ length: rounds }, (_, i) => {
     // Going on by one never brings the same three together again.
     const [a, b, c] = [0, 1, 3].map(place => digits[(i + place) % digits.length]);
@@ -84,7 +84,7 @@ export function ordering(random: Random, rounds: number): Sequence[] {
     return {
       numbers: numbers.toSorted((one, other) => one - other),
       gaps: numbers.map((_, place) => place),
-      cards: shuffle(numbers, random),
+      cards: shuffle(random, numbers),
     };
   });
 }

@@ -5,7 +5,7 @@ import type { Spot, Stage, Thing } from '../../widgets/stage';
 import { Tick } from '../../widgets/tick';
 import { untilTick } from '../../widgets/work';
 import type { Activity } from '../activity';
-import { shuffle } from '../chance';
+import { some } from '../chance';
 import { Shoal } from './shoal';
 import { Stroke, strokesOf } from './strokes';
 
@@ -17,10 +17,7 @@ const WATER = { left: 10, right: 520, top: 60, bottom: 500 };
 
 export const tracing: Activity<'counting', { numeral: number }> = {
   family: 'counting',
-  questions: (random, rounds) =>
-    shuffle([1, 2, 3, 4, 5, 6, 7, 8, 9], random)
-      .slice(0, rounds)
-      .map(numeral => ({ numeral })),
+  questions: (random, rounds) => some(random, [1, 2, 3, 4, 5, 6, 7, 8, 9], rounds).map(numeral => ({ numeral })),
 
   async play(stage, { numeral }) {
     stage.ground('sea');

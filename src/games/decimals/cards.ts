@@ -9,7 +9,7 @@ import type { Stage } from '../../widgets/stage';
 import { TaskCard } from '../../widgets/task';
 import { BOX, type Part } from '../../widgets/writing';
 import type { Activity } from '../activity';
-import { shuffle } from '../chance';
+import { shuffle, some } from '../chance';
 
 type Asked = 'greatest' | 'smallest' | 'nearest' | 'equal';
 
@@ -63,9 +63,11 @@ const taskOf = (stage: Stage, { asked, to = '' }: Cards): readonly Part[] => {
 export const cards: Activity<'decimals', Cards> = {
   family: 'decimals',
   questions: (random, rounds) =>
-    shuffle([...QUESTIONS], random)
-      .slice(0, rounds)
-      .map(({ numbers, ...asked }) => ({ ...asked, numbers: shuffle([...numbers], random), right: numbers[0] })),
+    some(random, QUESTIONS, rounds).map(({ numbers, ...asked }) => ({
+      ...asked,
+      numbers: shuffle(random, numbers),
+      right: numbers[0],
+    })),
 
   async play(stage, question) {
     const { asked, to, numbers, right } = question;

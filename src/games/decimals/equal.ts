@@ -35,13 +35,13 @@ function optionsFor(asked: number): Fraction[] {
 /** Four even numbers of hundredths, and two that stay over 100. */
 export function equals(random: Random, rounds: number): Equal[] {
   const from = (fits: (amount: number) => boolean) =>
-    shuffle(Array.from({ length: 97 }, (_, i) => i + 1).filter(fits), random);
+    shuffle(random, Array.from({ length: 97 }, (_, i) => i + 1).filter(fits));
   const even = from(amount => amount % 2 === 0);
   const odd = from(amount => amount % 2 === 1 && amount % 5 !== 0);
-  return shuffle([...even.slice(0, rounds - 2), ...odd.slice(0, 2)], random).map(asked => ({
+  return shuffle(random, [...even.slice(0, rounds - 2), ...odd.slice(0, 2)]).map(asked => ({
     asked,
     options: optionsFor(asked),
-    places: shuffle([0, 1, 2], random),
+    places: shuffle(random, [0, 1, 2]),
   }));
 }
 

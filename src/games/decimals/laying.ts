@@ -12,7 +12,7 @@ import { Tick } from '../../widgets/tick';
 import { untilTick } from '../../widgets/work';
 import { type Part, unknown } from '../../widgets/writing';
 import type { Activity } from '../activity';
-import { shuffle } from '../chance';
+import { some } from '../chance';
 import { Chart, type Column } from './chart';
 import { CHARTS, digitOf, digitsOf, type Sum, sumsOf } from './money';
 import { changePlaces } from './options';
@@ -125,9 +125,7 @@ interface Worth extends Sum {
 export const layingMoney: Activity<'decimals', Worth> = {
   family: 'decimals',
   questions: (random, rounds) =>
-    shuffle([...TEN], random)
-      .slice(0, rounds)
-      .map(([amount, column, place]) => ({ amount, chart: 'tens', column, place })),
+    some(random, TEN, rounds).map(([amount, column, place]) => ({ amount, chart: 'tens', column, place })),
 
   async play(stage, sum) {
     const { amount, column, place } = sum;

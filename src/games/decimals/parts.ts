@@ -12,7 +12,7 @@ import { Tick } from '../../widgets/tick';
 import { untilTick } from '../../widgets/work';
 import { fraction, type Part, write } from '../../widgets/writing';
 import type { Activity } from '../activity';
-import { type Random, rising, shuffle } from '../chance';
+import { type Random, rising, some } from '../chance';
 import { Amount, Table } from './amount';
 import { boards, firstOf, type Ground } from './grounds';
 import { piecesFor } from './hundreds';
@@ -37,10 +37,7 @@ const OVERS: Record<Under, Record<'whole' | 'more', readonly number[]>> = {
 };
 
 /** Each denominator comes at least once. */
-const undersOf = (random: Random, rounds: number) => [
-  ...UNDERS,
-  ...shuffle([...UNDERS], random).slice(0, rounds - UNDERS.length),
-];
+const undersOf = (random: Random, rounds: number) => [...UNDERS, ...some(random, UNDERS, rounds - UNDERS.length)];
 
 export function improper(random: Random, rounds: number): Parts[] {
   const whole = random.between(1, rounds - 1);

@@ -46,15 +46,15 @@ function sumOf(count: number, random: Random): Sum {
 
 /** Sums of one, two and three terms, twice each. Every question holds those that are still to come. */
 export function sums(random: Random, rounds: number): Sum[][] {
-  const all = rising(shuffle([1, 1, 2, 2, 3, 3], random), rounds, count => sumOf(count, random));
+  const all = rising(shuffle(random, [1, 1, 2, 2, 3, 3]), rounds, count => sumOf(count, random));
   return all.map((_, i) => all.slice(i));
 }
 
 /** Two terms, three times alike and three times not. What looks alike may be none: 3x and 3y, 5x and 5x². */
 export const couples = (random: Random, rounds: number) =>
-  rising(shuffle([true, true, true, false, false, false], random), rounds, (alike): Sum => {
+  rising(shuffle(random, [true, true, true, false, false, false]), rounds, (alike): Sum => {
     const [first, second] = random.pick(PAIRS);
-    const [letters, other] = shuffle([first, second, `${first}²`, first + second], random);
+    const [letters, other] = shuffle(random, [first, second, `${first}²`, first + second]);
     const [one, two] = [random.between(2, 9), random.between(2, 9)];
     return [
       { times: one, letters },

@@ -1,5 +1,5 @@
 // A way over the water, without any drawing: n is given, and only stones whose expression has the asked value carry the frog.
-import { type Random, shuffle } from '../chance';
+import { type Random, some } from '../chance';
 
 export const COLUMNS = 6;
 export const ROWS = 3;
@@ -62,16 +62,14 @@ function wayThrough(random: Random): number[] {
 const BESIDE = [-3, -2, -1, 1, 2, 3, 4];
 
 export const waters = (random: Random, rounds: number): Water[] =>
-  shuffle([...BANK], random)
-    .slice(0, rounds)
-    .map(([n, value], i) => {
-      const way = wayThrough(random);
-      const stones = PLACES.map(place => {
-        const worth = way.includes(place) ? value : value + random.pick(BESIDE);
-        return { words: random.pick(expressions(n, worth)), value: worth };
-      });
-      return { n, value, stones, isGrand: i >= GRAND };
+  some(random, BANK, rounds).map(([n, value], i) => {
+    const way = wayThrough(random);
+    const stones = PLACES.map(place => {
+      const worth = way.includes(place) ? value : value + random.pick(BESIDE);
+      return { words: random.pick(expressions(n, worth)), value: worth };
     });
+    return { n, value, stones, isGrand: i >= GRAND };
+  });
 
 export const isAcross = (at?: number) => at !== undefined && at % COLUMNS === COLUMNS - 1;
 

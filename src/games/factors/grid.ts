@@ -5,7 +5,7 @@ import { puzzle } from '../../widgets/puzzle';
 import { play } from '../../widgets/sounds';
 import type { Stage } from '../../widgets/stage';
 import type { Activity } from '../activity';
-import { find, type Random, shuffle } from '../chance';
+import { find, type Random, shuffle, some } from '../chance';
 import { SCENES, type Scene } from './scenes';
 
 export interface Grid {
@@ -26,15 +26,15 @@ export const productsOf = ({ across, down }: Pick<Grid, 'across' | 'down'>) =>
   down.flatMap(one => across.map(other => one * other));
 
 export function grids(random: Random): Grid[] {
-  const pictures = shuffle([...SCENES], random);
+  const pictures = shuffle(random, SCENES);
   return LARGEST.map((largest, i) => {
     const factors = Array.from({ length: largest - 1 }, (_, i) => i + 2);
     const sides = find(() => {
-      const [across, down] = [0, 1].map(() => shuffle([...factors], random).slice(0, SIDE));
+      const [across, down] = [0, 1].map(() => some(random, factors, SIDE));
       const products = new Set(productsOf({ across, down }));
       return products.size === SIDE ** 2 ? { across, down } : undefined;
     });
-    return { ...sides, picture: pictures[i], lying: shuffle([...Array(SIDE ** 2).keys()], random) };
+    return { ...sides, picture: pictures[i], lying: shuffle(random, [...Array(SIDE ** 2).keys()]) };
   });
 }
 

@@ -1,6 +1,6 @@
 // Fractions on a number line from 0 to 3: where they are, and how two others can lie beside one that is asked for.
 import { type Fraction, worth } from '../../maths/fraction';
-import { type Random, shuffle } from '../chance';
+import { type Random, shuffle, some } from '../chance';
 
 export const UNITS = 3;
 /** In pixels. */
@@ -21,9 +21,10 @@ export function isAt(arrow: number, asked: Fraction, window: Window) {
 
 /** Each with other parts, and below `end`. Halves ask for one half only, the others from a half on. */
 export const fractions = (random: Random, rounds: number, end: number): Fraction[] =>
-  shuffle([2, 3, 4, 5, 6, 7, 8], random)
-    .slice(0, rounds)
-    .map(under => [under === 2 ? 1 : random.between(Math.ceil(under / 2), Math.ceil(end * under) - 1), under]);
+  some(random, [2, 3, 4, 5, 6, 7, 8], rounds).map(under => [
+    under === 2 ? 1 : random.between(Math.ceil(under / 2), Math.ceil(end * under) - 1),
+    under,
+  ]);
 
 export interface Nearer {
   asked: Fraction;
@@ -62,7 +63,7 @@ export function caseOf({ asked, options }: Nearer) {
 
 /** No case comes twice, but that one half always lies after its options. */
 export function nearest(random: Random, rounds: number): Nearer[] {
-  const cases = shuffle([...CASES.keys()], random);
+  const cases = shuffle(random, [...CASES.keys()]);
   return fractions(random, rounds, 2.5).map((asked): Nearer => {
     const wanted = asked[1] === 2 ? CASES.length - 1 : cases.pop();
     const pairs = OPTIONS.flatMap(left => OPTIONS.map((right): Nearer => ({ asked, options: [left, right] })));

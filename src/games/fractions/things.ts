@@ -47,9 +47,9 @@ export const together = (set: keyof typeof SETS): Activity<'fractions', Few> => 
   family: 'fractions',
   questions: (random, rounds) =>
     easyFirst(ASKED, random, rounds).map((asked, i): Few => {
-      const [one, other] = shuffle([...SETS[set].kinds[i % 2]], random);
+      const [one, other] = shuffle(random, SETS[set].kinds[i % 2]);
       const mixed = equal(asked[1]).map((_, place) => place < asked[0]);
-      return { asked, kinds: [one, other], mixed: shuffle(mixed, random) };
+      return { asked, kinds: [one, other], mixed: shuffle(random, mixed) };
     }),
 
   async play(stage, { asked, kinds, mixed }) {

@@ -64,7 +64,7 @@ function draw(length: number, random: Random): Bed | undefined {
   if (across === length) return;
   const of = random.pick(['rows', 'columns'] as const);
   const size = of === 'rows' ? { columns: across, rows: length } : { columns: length, rows: across };
-  return { ...size, of, patches: shuffle([...pair, other], random) };
+  return { ...size, of, patches: shuffle(random, [...pair, other]) };
 }
 
 /** The places of the patches that make the whole bed. */

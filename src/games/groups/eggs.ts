@@ -88,7 +88,7 @@ function layTray(stage: Stage<'groups'>, { each, times }: Product) {
 
 /** Sizes take turns, and there are more and more nests. */
 const products = (range: Range) => (random: Random, rounds: number) => {
-  const sizes = shuffle([...range.each], random);
+  const sizes = shuffle(random, range.each);
   const steps = Array.from({ length: rounds }, (_, i) => ({
     each: sizes[i % sizes.length],
     share: (i + 1) / rounds,

@@ -118,8 +118,8 @@ export const tanks = (
 ): Activity<'groups', { fish: number }> => ({
   family: 'groups',
   questions(random) {
-    const counts = FISH.flatMap(some => shuffle([...some], random));
-    return (order === 'mixed' ? shuffle(counts, random) : counts).map(fish => ({ fish }));
+    const counts = FISH.flatMap(some => shuffle(random, some));
+    return (order === 'mixed' ? shuffle(random, counts) : counts).map(fish => ({ fish }));
   },
 
   async play(stage, { fish: count }) {

@@ -1,5 +1,5 @@
 // The numbers that open the lockers, digit by digit: four in grade 4, five in grade 5.
-import { type Random, shuffle } from '../chance';
+import { type Random, shuffle, some } from '../chance';
 import { TREASURES, type Treasure } from './treasures';
 
 export type Grade = 4 | 5;
@@ -20,10 +20,11 @@ const NUMBERS: Record<Grade, readonly Digits[]> = {
 
 /** No number and no treasure comes twice in a play. Not every number fits every game. */
 export function secrets(grade: Grade, random: Random, rounds: number, fits = (_: Digits) => true): Secret[] {
-  const treasures = shuffle([...TREASURES], random);
-  return shuffle(NUMBERS[grade].filter(fits), random)
-    .slice(0, rounds)
-    .map((digits, i) => ({ digits, treasure: treasures[i % treasures.length] }));
+  const treasures = shuffle(random, TREASURES);
+  return some(random, NUMBERS[grade].filter(fits), rounds).map((digits, i) => ({
+    digits,
+    treasure: treasures[i % treasures.length],
+  }));
 }
 
 export type Wish = 'biggest' | 'smallest';

@@ -21,7 +21,7 @@ const LOOSE = { right: 824, top: 66 };
 export const strips = (grade: Grade): Activity<'lockers', Question> => ({
   family: 'lockers',
   questions: (random, rounds) =>
-    secrets(grade, random, rounds).map(secret => ({ ...secret, rows: shuffle([...secret.digits.keys()], random) })),
+    secrets(grade, random, rounds).map(secret => ({ ...secret, rows: shuffle(random, [...secret.digits.keys()]) })),
 
   async play(stage, { digits, treasure, rows }) {
     stage.ground('key-room');

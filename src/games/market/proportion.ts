@@ -53,8 +53,8 @@ function purchases(random: Random, wallet: Notes, relation: Relation): Bought[] 
     }),
   );
   const unit = random.pick(units);
-  const foods = shuffle([...FOOD], random);
-  return shuffle([1, 2, 3], random).map((kilos, i) => ({
+  const foods = shuffle(random, FOOD);
+  return shuffle(random, [1, 2, 3]).map((kilos, i) => ({
     food: foods[i],
     kilos,
     price: priceOf(relation, unit, kilos),
@@ -63,7 +63,7 @@ function purchases(random: Random, wallet: Notes, relation: Relation): Bought[] 
 
 export function errands(random: Random): Errand[] {
   const wallet = random.pick(WALLETS);
-  return shuffle<Relation>(['direct', 'inverse'], random).flatMap((named, round) => {
+  return shuffle<Relation>(random, ['direct', 'inverse']).flatMap((named, round) => {
     const shown = random.pick<Relation>(['direct', 'inverse']);
     const all = purchases(random, wallet, shown);
     return all.map((_, i) => ({ wallet, isFirst: !round && !i, bought: all.slice(0, i + 1), named }));

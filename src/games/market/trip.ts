@@ -1,6 +1,6 @@
 // The plan of a market trip: the ride there, seven things at three stalls, and the ride home. Whatever notes the child pays
 // with, its wallet is always rich enough. No drawing here.
-import { type Random, shuffle } from '../chance';
+import { type Random, some } from '../chance';
 import { fewest, type Notes, payment, priceOf, total, type Value, without } from './money';
 
 /** Places along the road, in their order, with what they sell. */
@@ -76,12 +76,10 @@ const STOPS: readonly { at: Place; from?: Place; given?: readonly Value[]; bills
 
 function shopping(random: Random, tags: Record<Stall, readonly number[]>): Purchase[] {
   const goods = (Object.keys(STALLS) as Stall[]).flatMap(stall =>
-    shuffle([...STALLS[stall].entries()], random)
-      .slice(0, BUYS[stall])
-      .map(([place, bought]) => {
-        const rate = tags[stall][place];
-        return { bought, count: random.between(1, Math.min(3, Math.floor(DEAREST / rate))), rate };
-      }),
+    some(random, [...STALLS[stall].entries()], BUYS[stall]).map(([place, bought]) => {
+      const rate = tags[stall][place];
+      return { bought, count: random.between(1, Math.min(3, Math.floor(DEAREST / rate))), rate };
+    }),
   );
   const metered = random.pick(METERED);
   const there: Purchase = random.pick([
@@ -97,7 +95,7 @@ const afterwards = (wallet: Notes, price: number): Notes => {
 };
 
 export function trip(random: Random): Stop[] {
-  const draw = (stall: Stall) => shuffle([...RATES[stall]], random).slice(0, STALLS[stall].length);
+  const draw = (stall: Stall) => some(random, RATES[stall], STALLS[stall].length);
   const tags = { fruit: draw('fruit'), vegetables: draw('vegetables'), toys: draw('toys') };
   const list = shopping(random, tags);
   let wallet = random.pick([...ALLOWANCES]);

@@ -1,6 +1,6 @@
 // Figures of matchsticks that grow by a rule, as lines of length 1, without any drawing.
 import type { Spot } from '../../maths/plane';
-import { type Random, shuffle } from '../chance';
+import { type Random, shuffle, some } from '../chance';
 
 /** Shapes with so many corners stand apart, or each shares a side with the one before. With two corners it is a V. */
 export interface Pattern {
@@ -105,6 +105,6 @@ const SQUARES = { corners: 4, joined: true };
 
 /** First shapes that stand apart, then chains. */
 export const growing = (random: Random, rounds: number): Growing[] =>
-  [...shuffle([...APART], random).slice(0, 2), SQUARES, ...shuffle([...CHAINS], random)]
+  [...some(random, APART, 2), SQUARES, ...shuffle(random, CHAINS)]
     .slice(0, rounds)
     .map((pattern, round) => ({ ...pattern, far: random.between(5, Math.min(10, 6 + round)) }));

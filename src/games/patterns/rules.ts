@@ -29,8 +29,8 @@ export const tables = (random: Random, rounds: number) =>
     const rule = { sign, by: random.between(2, '+−'.includes(sign) ? 6 : 4) };
     const fits = (number: number) => Number.isInteger(number) && number > 0 && number <= MOST;
     const possible = shuffle(
-      INPUTS.filter(m => fits(apply(rule, m))),
       random,
+      INPUTS.filter(m => fits(apply(rule, m))),
     );
     // The asked number lies beyond those that are known; only where it is multiplied it is 1 or 2.
     const asked = sign === '×' ? random.between(1, 2) : Math.max(...possible.slice(0, 3));

@@ -1,5 +1,5 @@
 // Rational numbers as they are written, with denominators up to 3: their values, and the smallest kind that holds each.
-import { type Random, shuffle } from '../chance';
+import { type Random, some } from '../chance';
 
 export interface Rational {
   /** With its sign. */
@@ -46,7 +46,7 @@ export interface Sorting extends Rational {
 
 /** One number of each kind that a fraction of the line can have. */
 export function sortings(random: Random, rounds: number): Sorting[] {
-  const kinds = shuffle(['natural', 'integer', 'rational'] as Kind[], random).slice(0, rounds);
+  const kinds = some(random, ['natural', 'integer', 'rational'] as Kind[], rounds);
   return kinds.map((kind, i) => ({
     ...random.pick(RATIONALS.filter(number => kindOf(number) === kind)),
     isNew: i === 0,

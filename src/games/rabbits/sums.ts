@@ -6,7 +6,7 @@ import type { Stage, Thing } from '../../widgets/stage';
 import { TaskCard } from '../../widgets/task';
 import { BOX, type Part } from '../../widgets/writing';
 import type { Activity } from '../activity';
-import { type Random, shuffle } from '../chance';
+import { type Random, some } from '../chance';
 import { Basket } from './basket';
 import { type Garden, plant, Rabbit, think } from './garden';
 
@@ -68,9 +68,9 @@ const DRAWS: Record<Kind, (number: number, random: Random) => Sum> = {
 export const sums = (kind: Kind, garden: Garden, always?: number): Activity<'rabbits', Sum> => ({
   family: 'rabbits',
   questions: (random, rounds) =>
-    shuffle([...EIGHT], random)
-      .slice(0, rounds)
-      .map(number => (always ? { first: number + 1, second: always } : DRAWS[kind](number, random))),
+    some(random, EIGHT, rounds).map(number =>
+      always ? { first: number + 1, second: always } : DRAWS[kind](number, random),
+    ),
 
   async play(stage, sum) {
     const { has, grow, written, answer, ask, counts } = KINDS[kind](sum);

@@ -42,7 +42,7 @@ function cakes(): Share[] {
 
 /** First a cake is enough for one round, later for several. */
 export function shares(random: Random, rounds: number): Share[] {
-  const all = shuffle(cakes(), random);
+  const all = shuffle(random, cakes());
   const once = all.filter(share => sharesOf(share).rounds === 1);
   const often = all.filter(share => sharesOf(share).rounds > 1);
   return [...once.slice(0, 3), ...often.slice(0, 3)].slice(0, rounds);

@@ -1,6 +1,6 @@
 // Which photos of other sizes have kept their shape, and in which ratio the sides of a photo are.
 import { highestFactor } from '../../maths/numbers';
-import { type Random, shuffle } from '../chance';
+import { type Random, shuffle, some } from '../chance';
 
 export const PHOTOS = ['elephant', 'giraffe', 'whale', 'bus', 'butterfly', 'snail', 'rocket', 'bear'] as const;
 export type Photo = (typeof PHOTOS)[number];
@@ -29,12 +29,12 @@ export const sameShape = ([a, b]: Size, [c, d]: Size) => Math.abs(a * d - b * c)
 
 /** No photo comes twice. */
 export function photoCopies(random: Random, rounds: number): Copies[] {
-  const photos = shuffle([...PHOTOS], random);
+  const photos = shuffle(random, PHOTOS);
   return SHAPES.slice(0, rounds).map(({ size, scale }, i) => {
     // The right one is now the smallest, now as large as the others.
     const own = scale * random.pick([0.7, 1]);
     const copies = [times(size, own), times(size, scale * 0.62, scale), times(size, scale, scale * 0.62)];
-    return { photo: photos[i], size, copies, order: shuffle([0, 1, 2], random) };
+    return { photo: photos[i], size, copies, order: shuffle(random, [0, 1, 2]) };
   });
 }
 
@@ -58,16 +58,14 @@ const SIZES: readonly Size[] = [
 ];
 
 export function photoSides(random: Random, rounds: number): Sides[] {
-  const photos = shuffle([...PHOTOS], random);
-  return shuffle([...SIZES], random)
-    .slice(0, rounds)
-    .map((size, i) => {
-      // The first question names the sides in their order.
-      const asked = i ? random.pick(['x : y', 'y : x'] as const) : 'x : y';
-      const [one, other] = asked === 'x : y' ? size : [size[1], size[0]];
-      const shared = highestFactor(one, other);
-      const right: Size = [one / shared, other / shared];
-      const ratios = [right, [right[1], right[0]] as const, [right[0] + 1, right[1] + 1] as const];
-      return { photo: photos[i], size, asked, ratios, order: shuffle([0, 1, 2], random) };
-    });
+  const photos = shuffle(random, PHOTOS);
+  return some(random, SIZES, rounds).map((size, i) => {
+    // The first question names the sides in their order.
+    const asked = i ? random.pick(['x : y', 'y : x'] as const) : 'x : y';
+    const [one, other] = asked === 'x : y' ? size : [size[1], size[0]];
+    const shared = highestFactor(one, other);
+    const right: Size = [one / shared, other / shared];
+    const ratios = [right, [right[1], right[0]] as const, [right[0] + 1, right[1] + 1] as const];
+    return { photo: photos[i], size, asked, ratios, order: shuffle(random, [0, 1, 2]) };
+  });
 }

@@ -78,8 +78,8 @@ export const questions = (outers: (random: Random) => readonly Figure[]) => (ran
     const inner = random.pick(fresh.length ? fresh : all);
     known.add(inner.kind);
     return [
-      { outer, inner, order: shuffle(['outer', 'inner'], random) },
-      { outer, inner, formulas: [outer, inner].map(figure => shuffle([...formulasOf(figure)], random)) },
+      { outer, inner, order: shuffle(random, ['outer', 'inner']) },
+      { outer, inner, formulas: [outer, inner].map(figure => shuffle(random, formulasOf(figure))) },
     ];
   });
 };
@@ -90,7 +90,7 @@ const whatFits = (outer: Figure) =>
     : INNER.filter(figure => HOLDS[outer.kind]?.includes(figure.kind) && fitsInto(figure, outer));
 
 export const withCorners = (random: Random) =>
-  shuffle(Object.keys(OUTER) as Kind[], random).map(
+  shuffle(random, Object.keys(OUTER) as Kind[]).map(
     (kind): Figure => ({
       kind,
       sizes: random.pick([...OUTER[kind]!]),

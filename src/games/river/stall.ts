@@ -7,7 +7,7 @@ import { NumberPad } from '../../widgets/pad';
 import { play } from '../../widgets/sounds';
 import type { Spot, Stage, Thing } from '../../widgets/stage';
 import type { Activity } from '../activity';
-import { type Random, shuffle } from '../chance';
+import { type Random, shuffle, some } from '../chance';
 
 const DEALS = ['sold', 'none', 'owed', 'sold', 'owed', 'sold'] as const;
 
@@ -19,10 +19,12 @@ interface Trade {
 }
 
 export const trades = (random: Random, rounds: number): Trade[] => {
-  const apples = shuffle([1, 2, 3, 4, 5, 6, 7, 8], random);
-  return shuffle([...DEALS], random)
-    .slice(0, rounds)
-    .map((deal, i) => ({ deal, apples: apples[i], child: random.pick(['boy', 'girl'] as const) }));
+  const apples = shuffle(random, [1, 2, 3, 4, 5, 6, 7, 8]);
+  return some(random, DEALS, rounds).map((deal, i) => ({
+    deal,
+    apples: apples[i],
+    child: random.pick(['boy', 'girl'] as const),
+  }));
 };
 
 const SELLER = { x: 132, y: 249 };

@@ -54,7 +54,7 @@ const [ONE, ALL] = [
 export const circles = (ground: PictureName): Activity<'shapes', Asked> => ({
   family: 'shapes',
   questions: random =>
-    [...shuffle([...ONE], random), ...shuffle([...ALL], random)].map(question => ({
+    [...shuffle(random, ONE), ...shuffle(random, ALL)].map(question => ({
       question,
       turn: random.between(0, 19) / 20,
     })),

@@ -27,7 +27,7 @@ const CHALK = [PALETTE.paper, 0xffe27a, 0xffb3cd, PALETTE.waterLight];
 
 /** Each of the four kinds, then some again, with other shapes. */
 const boards = (random: Random, rounds: number): Board[] =>
-  [...shuffle([...ASKED], random), ...shuffle([...ASKED], random)].slice(0, rounds).map(asked => {
+  [...shuffle(random, ASKED), ...shuffle(random, ASKED)].slice(0, rounds).map(asked => {
     const { shapes } = search(random, asked, ['blank'], false, SPOTS.length);
     return { asked, shapes: shapes.map(({ name, size }) => ({ name, size: size + 12 })) };
   });

@@ -21,12 +21,12 @@ interface Ride<Rider> {
 
 /** As many that roll as that slide, never three alike in a row. */
 function rides<Rider>(random: Random, rounds: number, rolling: readonly Rider[], sliding: readonly Rider[]) {
-  const [round, flat] = [rolling, sliding].map(riders => shuffle([...riders], random));
+  const [round, flat] = [rolling, sliding].map(riders => shuffle(random, riders));
   const pairs = Array.from({ length: Math.ceil(rounds / 2) }, (_, i): Ride<Rider>[] => [
     { rider: round[i], rolls: true },
     { rider: flat[i], rolls: false },
   ]);
-  return pairs.flatMap(pair => shuffle(pair, random)).slice(0, rounds);
+  return pairs.flatMap(pair => shuffle(random, pair)).slice(0, rounds);
 }
 
 /** The upper edge of the ramp: its height on the left, and how far it falls for each pixel. */

@@ -7,7 +7,7 @@ import type { Spot, Stage } from '../../widgets/stage';
 import { TaskCard } from '../../widgets/task';
 import { BOX } from '../../widgets/writing';
 import type { Activity } from '../activity';
-import { shuffle } from '../chance';
+import { some } from '../chance';
 import { DrawnLine } from './drawn';
 import { straight } from './plane';
 
@@ -43,9 +43,9 @@ export const wheels: Activity<'shapes', Round> = {
   family: 'shapes',
   /** Three of each; no wheel of four spokes comes twice. */
   questions(random) {
-    const first = shuffle([...FIRST], random).slice(0, 3);
+    const first = some(random, FIRST, 3);
     const isNew = ({ kind, parts }: Round) => !first.some(other => other.kind === kind && other.parts === parts);
-    return [...first, ...shuffle(LATER.filter(isNew), random).slice(0, 3)];
+    return [...first, ...some(random, LATER.filter(isNew), 3)];
   },
 
   async play(stage, { kind, parts, place }) {

@@ -5,7 +5,7 @@ import { byEdges } from '../../widgets/room';
 import type { Stage } from '../../widgets/stage';
 import { Tick } from '../../widgets/tick';
 import type { Activity } from '../activity';
-import { shuffle } from '../chance';
+import { some } from '../chance';
 import { comeAlive } from './comeAlive';
 import { eyesOf, FIGURES, type FigureName, figureOf, piecesOf, squareFor } from './figures';
 import { placeOf } from './grid';
@@ -79,9 +79,9 @@ export const figures: Activity<'tangram', FigureName> = {
 export const cells: Activity<'tangram', RegionName> = {
   family: 'tangram',
   questions: (random, rounds) =>
-    shuffle(Object.keys(REGIONS) as RegionName[], random)
-      .slice(0, rounds)
-      .sort((one, other) => blocksOf(one).length - blocksOf(other).length),
+    some(random, Object.keys(REGIONS) as RegionName[], rounds).sort(
+      (one, other) => blocksOf(one).length - blocksOf(other).length,
+    ),
 
   async play(stage, name) {
     stage.ground('lawn');

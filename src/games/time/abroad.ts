@@ -8,7 +8,7 @@ import { Tick } from '../../widgets/tick';
 import { countries } from '../../words/countries';
 import { written } from '../../words/names';
 import type { Activity } from '../activity';
-import { shuffle } from '../chance';
+import { some } from '../chance';
 import { Clock } from './clock';
 import { face, run } from './face';
 import { at, type Hands, later, type Time } from './time';
@@ -29,12 +29,10 @@ const MAP = { x: 210, y: 170 };
 export const abroad: Activity<'time', Question> = {
   family: 'time',
   questions: (random, rounds) =>
-    shuffle([...ABROAD], random)
-      .slice(0, rounds)
-      .map(country => {
-        const time = at(random.between(9, 18), 15 * random.between(0, 3));
-        return { country, time, from: start(random, later(time, WORLD[country].ahead)) };
-      }),
+    some(random, ABROAD, rounds).map(country => {
+      const time = at(random.between(9, 18), 15 * random.between(0, 3));
+      return { country, time, from: start(random, later(time, WORLD[country].ahead)) };
+    }),
 
   async play(stage, { country, time, from }) {
     const { ahead } = WORLD[country];

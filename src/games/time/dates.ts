@@ -7,7 +7,7 @@ import { TaskCard } from '../../widgets/task';
 import { written } from '../../words/names';
 import { weekdays } from '../../words/time';
 import type { Activity } from '../activity';
-import { find, type Random, shuffle } from '../chance';
+import { find, type Random, shuffle, some } from '../chance';
 import { columnOf, datesOn, fitsTheSheet, type Month, WEEK, type Weekday } from './month';
 import { type Look, Sheet } from './sheet';
 
@@ -19,16 +19,14 @@ const BESIDE = { x: 680, y: 94 };
 
 /** Each question has another month and another day of the week. */
 function drawn(random: Random, rounds: number): { month: Month; day: Weekday }[] {
-  const days = shuffle([...WEEK], random);
-  return shuffle([...Array(12).keys()], random)
-    .slice(0, rounds)
-    .map((month, i) => ({
-      month: find(() => {
-        const sheet = { year: random.between(...YEARS), month };
-        return fitsTheSheet(sheet) ? sheet : undefined;
-      }),
-      day: days[i],
-    }));
+  const days = shuffle(random, WEEK);
+  return some(random, [...Array(12).keys()], rounds).map((month, i) => ({
+    month: find(() => {
+      const sheet = { year: random.between(...YEARS), month };
+      return fitsTheSheet(sheet) ? sheet : undefined;
+    }),
+    day: days[i],
+  }));
 }
 
 /** Every Monday, say. Right ones are marked until all are found; a wrong one is an answer. */

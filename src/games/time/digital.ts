@@ -4,12 +4,13 @@ import { play } from '../../widgets/sounds';
 import { TaskCard } from '../../widgets/task';
 import { Tick } from '../../widgets/tick';
 import type { Activity } from '../activity';
+import { different } from '../chance';
 import { Clock } from './clock';
 import { inDigits } from './colours';
 import { Drums } from './drums';
 import { badge, Halves } from './halves';
 import { digitsOf, type Hands, isNear, type Time, timeOf } from './time';
-import { anyTime, different, start } from './times';
+import { anyTime, start } from './times';
 
 /** From the hands to the digits, whose hours count on after noon. */
 export const toDigits: Activity<'time', { time: Time }> = {

@@ -5,7 +5,7 @@ import { Slots } from '../../widgets/slots';
 import { play } from '../../widgets/sounds';
 import type { PictureName, Stage, Thing } from '../../widgets/stage';
 import type { Activity } from '../activity';
-import { find, type Random, shuffle } from '../chance';
+import { find, type Random, shuffle, some } from '../chance';
 import { along } from './rows';
 import { STORIES, type Story } from './stories';
 
@@ -18,7 +18,7 @@ interface Told {
 /** Any order but the right one. */
 export const muddle = (random: Random, count: number): number[] =>
   find(() => {
-    const mixed = shuffle([...Array(count).keys()], random);
+    const mixed = shuffle(random, [...Array(count).keys()]);
     return mixed.some((place, i) => place !== i) ? mixed : undefined;
   });
 
@@ -28,9 +28,7 @@ const SCENE = 1000;
 export const stories = (place: PictureName): Activity<'time', Told> => ({
   family: 'time',
   questions: (random, rounds) =>
-    shuffle(Object.keys(STORIES) as Story[], random)
-      .slice(0, rounds)
-      .map(story => ({ story, mixed: muddle(random, 4) })),
+    some(random, Object.keys(STORIES) as Story[], rounds).map(story => ({ story, mixed: muddle(random, 4) })),
 
   async play(stage, { story, mixed }) {
     stage.ground(place);

@@ -4,7 +4,7 @@ import type { Stage } from '../../widgets/stage';
 import { type Names, written } from '../../words/names';
 import { months, weekdays } from '../../words/time';
 import type { Activity } from '../activity';
-import { type Random, shuffle } from '../chance';
+import { type Random, shuffle, some } from '../chance';
 import { type Ride, Train } from './train';
 
 const CALENDAR = { day: weekdays, month: months } as const;
@@ -28,15 +28,15 @@ export interface Question {
 function question(random: Random, kind: Kind, row: Row, first: number): Question {
   const all = Object.keys(CALENDAR[kind]);
   if (row === 'all') {
-    const gaps = shuffle([...all.keys()], random).slice(0, MISSING[kind]);
+    const gaps = some(random, [...all.keys()], MISSING[kind]);
     gaps.sort((one, other) => one - other);
     return {
       row,
       names: all,
       gaps,
       cards: shuffle(
-        gaps.map(i => all[i]),
         random,
+        gaps.map(i => all[i]),
       ),
     };
   }
@@ -44,14 +44,14 @@ function question(random: Random, kind: Kind, row: Row, first: number): Question
   const names = [0, 1, 2].map(i => all[(first + i) % all.length]);
   const gaps = GAPS[row];
   const other = random.pick(all.filter(name => !names.includes(name)));
-  return { row, names, gaps, cards: shuffle([...gaps.map(i => names[i]), other], random) };
+  return { row, names, gaps, cards: shuffle(random, [...gaps.map(i => names[i]), other]) };
 }
 
 /** A question for each round; more rounds than rows stay with the last. */
 export const missing = (kind: Kind, ride: Ride, ...rows: readonly Row[]): Activity<'time', Question> => ({
   family: 'time',
   questions(random, rounds) {
-    const firsts = shuffle([...Object.keys(CALENDAR[kind]).keys()], random);
+    const firsts = shuffle(random, [...Object.keys(CALENDAR[kind]).keys()]);
     return Array.from({ length: rounds }, (_, i) =>
       question(random, kind, rows[Math.min(i, rows.length - 1)], firsts[i]),
     );

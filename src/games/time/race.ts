@@ -5,12 +5,11 @@ import { play } from '../../widgets/sounds';
 import type { PictureName, Stage, Thing } from '../../widgets/stage';
 import { Line } from '../../widgets/writing';
 import type { Activity } from '../activity';
-import type { Random } from '../chance';
+import { different, type Random } from '../chance';
 import { inDigits } from './colours';
 import { muddle } from './events';
 import { along } from './rows';
 import { at, type Time } from './time';
-import { different } from './times';
 
 const RANKS = [
   { words: '1st', color: 0x3498db },

@@ -1,5 +1,5 @@
 // The times that the clock games ask for, and where the hands stand at first.
-import { find, type Random, rising, shuffle } from '../chance';
+import { find, type Random, shuffle } from '../chance';
 import { at, type Hands, handsAt, show, spread, type Time } from './time';
 
 /** Grade 3 knows the quarters. The full hour comes once, at the start. */
@@ -8,12 +8,9 @@ const HOURS = [1, 2, 3, 4, 5, 6, 7, 8, 9, 10, 11, 12];
 
 /** Times with different hours, from easy ones to harder ones. */
 export function quarters(random: Random, rounds: number): Time[] {
-  const hours = shuffle([...HOURS], random);
+  const hours = shuffle(random, HOURS);
   return QUARTERS.slice(0, rounds).map((minute, i) => at(hours[i] % 12, minute));
 }
-
-/** A question for each round, none twice. */
-export const different = <Question>(rounds: number, make: () => Question | undefined) => rising([0], rounds, make);
 
 /** Any five minutes of the day at which the hands can be told apart. */
 export const anyTime = (random: Random): Time =>

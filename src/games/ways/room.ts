@@ -1,6 +1,6 @@
 // A play room as a grid of places: a robot in the middle, four things round it, and the shortest way to one of them that
 // touches no other. Nothing here draws.
-import { find, type Random, shuffle } from '../chance';
+import { find, type Random, shuffle, some } from '../chance';
 import { type Cell, same } from './board';
 
 export const COLUMNS = 5;
@@ -53,20 +53,18 @@ export const stepFrom = ({ column, row }: Cell, way: Cell): Cell | undefined => 
 const FAR = [1, 1, 2, 2, 3, 3];
 
 export const rooms = (random: Random, rounds: number): Room[] =>
-  shuffle([...THINGS], random)
-    .slice(0, rounds)
-    .map((asked, i) =>
-      find(() => {
-        const others = shuffle(
-          THINGS.filter(name => name !== asked),
-          random,
-        );
-        const cells = shuffle(
-          CELLS.filter(cell => !same(cell, MIDDLE)),
-          random,
-        );
-        const names = shuffle([asked, ...others.slice(0, 3)], random);
-        const room: Room = { asked, things: names.map((name, k) => ({ name, at: cells[k] })) };
-        return wayTo(room, MIDDLE)?.length === FAR[Math.min(i, FAR.length - 1)] ? room : undefined;
-      }),
-    );
+  some(random, THINGS, rounds).map((asked, i) =>
+    find(() => {
+      const others = shuffle(
+        random,
+        THINGS.filter(name => name !== asked),
+      );
+      const cells = shuffle(
+        random,
+        CELLS.filter(cell => !same(cell, MIDDLE)),
+      );
+      const names = shuffle(random, [asked, ...others.slice(0, 3)]);
+      const room: Room = { asked, things: names.map((name, k) => ({ name, at: cells[k] })) };
+      return wayTo(room, MIDDLE)?.length === FAR[Math.min(i, FAR.length - 1)] ? room : undefined;
+    }),
+  );

@@ -5,7 +5,7 @@ import { PALETTE } from '../../widgets/colours';
 import { Host } from '../../widgets/host';
 import type { PictureName, Thing } from '../../widgets/stage';
 import type { Activity } from '../activity';
-import { type Random, rising, shuffle } from '../chance';
+import { type Random, rising, some } from '../chance';
 import { SMALL, type Small } from './things';
 
 interface Pair {
@@ -24,9 +24,7 @@ const STEPS = [
 
 /** In the order of the table, so that a pair is not drawn twice with its sides changed. */
 function draw({ least, most }: (typeof STEPS)[number], random: Random): readonly [Small, Small] | undefined {
-  const [one, other] = shuffle([...ALL], random)
-    .slice(0, 2)
-    .sort((a, b) => ALL.indexOf(a) - ALL.indexOf(b));
+  const [one, other] = some(random, ALL, 2).sort((a, b) => ALL.indexOf(a) - ALL.indexOf(b));
   const times = Math.max(SMALL[one], SMALL[other]) / Math.min(SMALL[one], SMALL[other]);
   return times >= least && times <= most ? [one, other] : undefined;
 }

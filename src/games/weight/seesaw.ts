@@ -4,7 +4,7 @@ import { play } from '../../widgets/sounds';
 import type { Stage } from '../../widgets/stage';
 import { TaskCard } from '../../widgets/task';
 import type { Activity } from '../activity';
-import { shuffle } from '../chance';
+import { some } from '../chance';
 import { KNOWN, type Known } from './things';
 
 const PLANK = { x: 480, y: 396 };
@@ -18,9 +18,10 @@ export const sign = (stage: Stage<'weight'>, asked: 'heavier' | 'lighter') =>
 export const seesaw: Activity<'weight', { pair: Known; asked: 'left' | 'right' }> = {
   family: 'weight',
   questions: (random, rounds) =>
-    shuffle(Object.keys(KNOWN) as Known[], random)
-      .slice(0, rounds)
-      .map(pair => ({ pair, asked: random.pick(['left', 'right'] as const) })),
+    some(random, Object.keys(KNOWN) as Known[], rounds).map(pair => ({
+      pair,
+      asked: random.pick(['left', 'right'] as const),
+    })),
 
   async play(stage, { pair, asked }) {
     stage.ground('playground');

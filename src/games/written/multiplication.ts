@@ -5,7 +5,7 @@ import { note } from '../../widgets/note';
 import { play } from '../../widgets/sounds';
 import type { Stage } from '../../widgets/stage';
 import type { Activity } from '../activity';
-import { shuffle } from '../chance';
+import { some } from '../chance';
 import { digitsOf, Paper } from './paper';
 
 interface Product {
@@ -68,7 +68,7 @@ async function splitFactors(stage: Stage<'written'>, { across, down }: Product, 
 export const multiplication: Activity<'written', Product> = {
   family: 'written',
   questions: (random, rounds) => {
-    const places = shuffle([...PRODUCTS.keys()], random).slice(0, rounds);
+    const places = some(random, [...PRODUCTS.keys()], rounds);
     return places.sort((one, other) => one - other).map(place => PRODUCTS[place]);
   },
 
