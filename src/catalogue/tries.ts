@@ -3,7 +3,6 @@
 /** How many tries a wrong one is, and a right one. */
 type Each = readonly [wrong: number, right: number];
 
-/** What most states count has a name; the others tell their numbers. */
 export interface Counted {
   answer: Each;
   /** A step on the way to the answer. */
@@ -24,6 +23,8 @@ const COUNTED = {
   right: { answer: [0, 1] },
 } satisfies Record<string, Counted>;
 
-export type Tries = keyof typeof COUNTED | Counted;
+/** What most states count has a name. The others tell what they count otherwise than `all`. */
+export type Tries = keyof typeof COUNTED | Partial<Counted>;
 
-export const countedAs = (tries: Tries): Counted => (typeof tries === 'string' ? COUNTED[tries] : tries);
+export const countedAs = (tries: Tries): Counted =>
+  typeof tries === 'string' ? COUNTED[tries] : { ...COUNTED.all, ...tries };

@@ -35,3 +35,10 @@ export async function untilTick<Tap extends Thing = never, Drag extends Thing = 
     await use(move as Parameters<typeof use>[0]);
   }
 }
+
+/** All is done: only the tick is left. */
+export async function confirm(stage: Stage, tick: Tick) {
+  tick.awake = true;
+  await stage.touch(tick);
+  play('click');
+}

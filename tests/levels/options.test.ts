@@ -64,7 +64,7 @@ const carry: Activity<'shared', number> = {
   },
 };
 
-test('each piece may be a try as and the answer is; then a wrong answer may begin a new scene', async () => {
+test('each piece may be a try, as the answer is, and a wrong answer may begin a new scene', async () => {
   const levels = [
     { state: 'pick', activity: async () => carry, tries: { answer: [1, 1], pieces: true, restarts: true } as const },
   ];

@@ -33,6 +33,7 @@ export const reading = (upTo: keyof typeof NUMBERS, ground: PictureName<'coins'>
 /** Every hopper drops coins, and a tap on a coin takes it out, until the machine shows the number at the tick. */
 async function show(stage: Stage<'coins'>, machine: CoinMachine, wanted: Columns, number: Thing) {
   const { columns, heads } = machine;
+  const sources: readonly Thing[] = heads;
   const tick = new Tick(stage);
   for (const head of heads) head.awake = true;
   const next = () => {
@@ -43,9 +44,9 @@ async function show(stage: Stage<'coins'>, machine: CoinMachine, wanted: Columns
   };
   const hear = () =>
     untilTick(stage, tick, {
-      choice: () => ({ tap: [...heads, ...machine.coins], isReady: machine.coins.length > 0 }),
+      choice: () => ({ tap: [...sources, ...machine.coins], isReady: machine.coins.length > 0 }),
       use({ thing }) {
-        const value = (heads as readonly Thing[]).indexOf(thing);
+        const value = sources.indexOf(thing);
         if (value < 0) void machine.putBack(thing);
         else if (columns[value].coins.length < TEN) void machine.drop(value);
         else stage.refuse(thing);

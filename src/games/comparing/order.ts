@@ -5,6 +5,7 @@ import { Slots } from '../../widgets/slots';
 import { play } from '../../widgets/sounds';
 import type { Stage } from '../../widgets/stage';
 import { Tick } from '../../widgets/tick';
+import { confirm } from '../../widgets/work';
 import type { Activity } from '../activity';
 import { rising, shuffle } from '../chance';
 import { COUNT, PLATE, Steps, type Way } from './steps';
@@ -68,9 +69,8 @@ async function layInTurn(stage: Stage<'comparing'>, steps: Steps, sorted: readon
     await stage.glide(next, place, 160);
     await steps.hopTo(steps.tops[i]);
   }
-  tick.awake = true;
   await stage.solve(async () => {
-    await stage.touch(tick);
+    await confirm(stage, tick);
     await steps.arrive();
     return { right: true, things: sorted };
   });

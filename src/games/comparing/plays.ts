@@ -20,10 +20,7 @@ export const plays = {
   comparison_NSCG_1_1level2: play(all => all.judged('jungle'), { rounds: 3, pause: SEEN }),
   comparison_NSCG_1_1level3: play(all => all.sign('pond'), { rounds: 3, pause: SEEN, replayAfter: 3000 }),
 
-  unity4_1_1Newlevel1: play(all => all.trays, {
-    pause: AT_ONCE,
-    tries: { answer: [1, 1], pieces: true, thinks: true },
-  }),
+  unity4_1_1Newlevel1: play(all => all.trays, { pause: AT_ONCE, tries: { pieces: true, thinks: true } }),
   unity4_2_2level1: play(all => all.rods),
 
   unity4_4_1level1: play(all => all.order(1, 'up', 'in turn')),
@@ -41,11 +38,11 @@ export const plays = {
 
   unity4_6_1level1: play(all => all.lifts(2), {
     pause: { wrong: 1000, next: 500 },
-    tries: { answer: [1, 1], pieces: true, restarts: true },
+    tries: { pieces: true, restarts: true },
   }),
   unity4_6_2level1: play(all => all.lifts(3), {
     pause: { wrong: 0, next: 500 },
-    tries: { answer: [1, 1], pieces: true, restarts: true },
+    tries: { pieces: true, restarts: true },
   }),
   placevalue_NSPVG_5_2level1: play(all => all.lifts(2), {
     rounds: 5,

@@ -2,7 +2,7 @@
 import { play } from '../../widgets/sounds';
 import type { Stage } from '../../widgets/stage';
 import { Tick } from '../../widgets/tick';
-import { untilTick } from '../../widgets/work';
+import { confirm, untilTick } from '../../widgets/work';
 import { Bowls } from './bowls';
 import { type Equation, hasGroups, partsOf, wholeOf } from './equation';
 import { bowls, type Fish, Shoal, tank } from './vessels';
@@ -11,13 +11,6 @@ const TANKS = [165, 480, 795];
 
 /** Below the tanks. */
 const tickBelow = (stage: Stage) => new Tick(stage, 876, 492);
-
-async function confirm(stage: Stage, tick: Tick) {
-  tick.awake = true;
-  await stage.touch(tick);
-  play('click');
-  tick.destroy();
-}
 
 /** Fish of both tanks leave in pairs; those without a partner are the unknown. */
 async function pairOff(stage: Stage<'equations'>, shoal: Shoal, { numbers, unknown }: Equation) {
@@ -36,6 +29,7 @@ async function pairOff(stage: Stage<'equations'>, shoal: Shoal, { numbers, unkno
   }
   await Promise.all(leaving);
   await confirm(stage, tick);
+  tick.destroy();
   await shoal.move(tanks[0], tanks[unknown]);
   return tanks[unknown].fish;
 }
@@ -71,6 +65,7 @@ async function pour(stage: Stage<'equations'>, shoal: Shoal, equation: Equation)
     await shoal.move(full[glasses.indexOf(tapped)], home);
   }
   if (tick) await confirm(stage, tick);
+  tick?.destroy();
   return home.fish;
 }
 

@@ -99,13 +99,13 @@ async function layPiece(
       next,
     );
     play('click');
-    if (buttons.includes(thing)) {
+    if (!(thing instanceof Piece)) {
       const by = thing === buttons[1] ? 1 : -1;
       puzzle.turn(chosen.place, by);
       await turnPiece(stage, chosen, by);
       continue;
     }
-    chosen = thing as Piece;
+    chosen = thing;
     if (to) return { right: puzzle.fits(chosen.place, places.get(to)!), things: [], piece: chosen };
   }
 }

@@ -104,11 +104,10 @@ class Table {
     const { stage, pieces, plates, laid } = this;
     while (laid.size < pieces.length) {
       const loose = () => pieces.find(piece => !laid.has(piece))!;
-      const { thing, to } = await stage.move({ tap: pieces, drag: pieces, to: plates }, () => ({
+      const { thing: piece, to } = await stage.move({ tap: pieces, drag: pieces, to: plates }, () => ({
         thing: loose(),
         to: plates[this.open],
       }));
-      const piece = thing as Piece;
       const before = laid.get(piece);
       const plate = to ? plates.indexOf(to) : before ? 0 : this.open;
       if (plate !== before?.[0]) this.lay(piece, plate);

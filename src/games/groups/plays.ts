@@ -13,15 +13,13 @@ const LARGE = { each: [6, 7], times: NUMBERS };
 const LARGEST = { each: [8, 9], times: NUMBERS };
 
 /** Here a report counts every nest that was brought, and the seconds before the first. */
-const NESTS = { tries: { answer: [1, 1], pieces: true, thinks: true } } as const;
+const NESTS = { tries: { pieces: true, thinks: true } } as const;
 const QUICK = { right: 1000, wrong: 1000, next: 0 };
 
 export const plays = {
   unity11_1level1: play(all => all.plates('apples', 'there', 'the sum'), { pause: { right: 1000 } }),
   unity11_2level1: play(all => all.plates('picnic', 'by the child', 'the sum'), { pause: { right: 1000 } }),
-  unity12_2level1: play(all => all.plates('eggs', 'by the child', 'every number'), {
-    tries: { answer: [1, 1], pieces: true },
-  }),
+  unity12_2level1: play(all => all.plates('eggs', 'by the child', 'every number'), { tries: { pieces: true } }),
   multiplication_NOMG_1_1level1: play(all => all.plates('picnic', 'there', 'the sum'), { rounds: 5, pause: QUICK }),
   multiplication_NOMG_1_1level2: play(all => all.plates('apples', 'by the child', 'the sum'), {
     speaks: 'anew',

@@ -128,7 +128,7 @@ export async function lay(stage: Stage<'integers'>, field: Field, wanted: number
     play('snap');
     if (thing === turn) await field.turn();
     else if (thing === eraser) field.show(before - (!to || field.countTo(eraser) ? Math.sign(before) : 0));
-    else if (!to) field.show(before + (thing as Counter).sign);
+    else if (!to && thing instanceof Counter) field.show(before + thing.sign);
     const isPulled = to && thing !== eraser && field.number !== before;
     if (isPulled ? far(field.number) : far(field.number) > far(before)) stage.refuse(words);
     tray.tidy();

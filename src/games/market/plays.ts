@@ -11,7 +11,7 @@ export const plays = {
     pause: { end: 1000 },
   }),
   NS_DIN_G8level1: play(all => all.proportion, {
-    tries: { answer: [1, 1], step: [1, 0] },
+    tries: { step: [1, 0] },
     pause: { end: 1000 },
     explainedBy: 'demonstration',
   }),

@@ -2,6 +2,7 @@
 import { play } from '../../widgets/sounds';
 import type { Stage, Thing } from '../../widgets/stage';
 import { Tick } from '../../widgets/tick';
+import { confirm } from '../../widgets/work';
 import { type Bench, LEFT, ROWS, type Step } from './bench';
 import { heightOf, ROD, rod } from './rod';
 import { Shelf } from './shelf';
@@ -41,9 +42,7 @@ export const layAnew: Step = async bench => {
     thing.destroy();
   }
   const tick = new Tick(stage);
-  tick.awake = true;
-  await stage.touch(tick);
-  play('click');
+  await confirm(stage, tick);
   tick.destroy();
   shelf.board.box.destroy();
 };

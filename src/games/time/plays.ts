@@ -17,7 +17,7 @@ export const plays = {
   grade5_2level2: play(all => all.missing('day', 'train', 'around'), { pause: JOY }),
   grade5_4level1: play(all => all.missing('month', 'train', 'all', 'next'), { pause: JOY }),
   grade5_4level2: play(all => all.missing('month', 'train', 'around'), { pause: JOY }),
-  grade6_1level1: play(all => all.allDates('pen'), { tries: { answer: [1, 1], step: [0, 1] } }),
+  grade6_1level1: play(all => all.allDates('pen'), { tries: { step: [0, 1] } }),
   grade6_2level1: play(all => all.whichDay('pen'), { pause: { right: 2500 } }),
   grade7_1level1: play(all => all.numbers('kitchen'), {
     tries: { answer: [2, 2] },

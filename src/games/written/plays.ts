@@ -6,5 +6,5 @@ const play = playing(() => import('./activities'));
 
 export const plays = {
   longdivision1: play(all => all.division, { tries: { answer: [1, 0], step: [1, 0] } }),
-  longdivision5: play(all => all.multiplication, { tries: { answer: [1, 1], step: [1, 0] }, pause: { end: 500 } }),
+  longdivision5: play(all => all.multiplication, { tries: { step: [1, 0] }, pause: { end: 500 } }),
 } satisfies Plays;
