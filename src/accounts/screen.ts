@@ -64,7 +64,7 @@ export abstract class AccountScreen extends State<Visit> {
   /** The arrow in the title and the phone's own back button do the same. */
   protected wayBack(leave: () => void) {
     reachable(picture(this, 44, 38, 'regBackArrow')).on('pointerdown', leave);
-    this.events.once('shutdown', device.onBack(leave));
+    this.onBack(leave);
   }
 
   /** Goes on by itself as soon as there is a connection, unless the child has left or gone on before. */

@@ -1,5 +1,6 @@
 // The base of every screen and level: a sharp picture, a steady clock, one way out.
 import * as Phaser from 'phaser';
+import { device } from '../device';
 
 export const LANDSCAPE = { width: 960, height: 540 };
 export const PORTRAIT = { width: 540, height: 960 };
@@ -8,14 +9,9 @@ type World = typeof LANDSCAPE;
 /** What a state is started with. */
 export type Given = object;
 
-/** From a screen's opening until the child leaves it. Who comes back begins another one. */
-interface Stay {
-  isOver: boolean;
-}
-
 export abstract class State<Start extends Given = Given> extends Phaser.Scene {
-  /** What takes its time looks here whether it is still wanted. */
-  stay: Stay = { isOver: false };
+  /** From the opening until the child leaves. Who comes back begins another stay. */
+  private stay = new AbortController();
   private given = {} as Start;
 
   constructor(
@@ -30,7 +26,7 @@ export abstract class State<Start extends Given = Given> extends Phaser.Scene {
 
   init(given: Start) {
     this.given = given;
-    this.stay = { isOver: false };
+    this.stay = new AbortController();
   }
 
   create() {
@@ -41,7 +37,7 @@ export abstract class State<Start extends Given = Given> extends Phaser.Scene {
     sharpen();
     this.scale.on('resize', sharpen);
     const end = () => {
-      this.stay.isOver = true;
+      this.stay.abort();
       this.scale.off('resize', sharpen);
       this.events.off('shutdown', end).off('destroy', end);
     };
@@ -51,24 +47,34 @@ export abstract class State<Start extends Given = Given> extends Phaser.Scene {
 
   /** Whether another state follows or the app closes. */
   get isLeft() {
-    return this.stay.isOver;
+    return this.left.aborted;
   }
 
-  /** Waits for something from outside. What comes after the child has left is forgotten, also a failure. */
+  /** What takes its time can end with the child's stay. */
+  get left(): AbortSignal {
+    return this.stay.signal;
+  }
+
+  /** Waits for something from outside. Once the child has left nothing after it runs, not even a `finally`. */
   protected here<T>(awaited: Promise<T>): Promise<T> {
-    const { stay } = this;
+    const { left } = this;
     return new Promise((done, fail) => {
       awaited.then(
-        value => stay.isOver || done(value),
-        reason => stay.isOver || fail(reason),
+        value => left.aborted || done(value),
+        reason => left.aborted || fail(reason),
       );
     });
+  }
+
+  /** What the phone's back button does here, until something that comes later answers in its place. */
+  onBack(answer: () => void) {
+    this.events.once('shutdown', device.onBack(answer));
   }
 
   /** The only way to another state: two starts in one frame would leave two running. */
   go(state: string, given: Given = {}) {
     if (this.isLeft) return;
-    this.stay.isOver = true;
+    this.stay.abort();
     this.scene.start(state, given);
   }
 }

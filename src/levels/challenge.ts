@@ -4,7 +4,6 @@ import { session } from '../app/session';
 import { REPLAY_COST, storeWallet } from '../app/wallet';
 import type { ChallengeGame } from '../catalogue/game';
 import { keepProgress } from '../catalogue/progress';
-import { device } from '../device';
 import { telInitializer2 } from '../records';
 import { play } from '../widgets/sounds';
 import { Surface } from '../widgets/surface';
@@ -96,8 +95,7 @@ export class ChallengeLevel extends Level<ChallengeGame> {
    */
   private keep() {
     this.bar.enable(false);
-    const wake = device.onBack(() => {});
-    this.events.once('shutdown', wake);
+    this.onBack(() => {});
     this.run.cashIn();
     storeWallet(this.run.score);
     keepProgress(this.game_, this.run.isClean);
@@ -147,7 +145,7 @@ export class ChallengeLevel extends Level<ChallengeGame> {
     this.bar.deductScore(points, score);
 
     const home = () => this.go(this.game_.concept);
-    this.events.once('shutdown', device.onBack(home));
+    this.onBack(home);
     const buttons = new Surface(this);
     const press = (picture: 'home' | 'again', x: number, pressed: () => void) =>
       reachable(buttons.picture(picture, x, 330, 100)).once('pointerdown', () => {

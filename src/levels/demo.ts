@@ -3,7 +3,6 @@ import { loadPictures } from '../app/pictures';
 import { type Given, State } from '../app/state';
 import { games, type Listed } from '../catalogue';
 import type { Demo, Game } from '../catalogue/game';
-import { device } from '../device';
 import type { Spot } from '../maths/plane';
 import { Surface } from '../widgets/surface';
 import { pressable } from '../widgets/touch';
@@ -32,18 +31,18 @@ interface Shown extends Given {
  * had and the child still waits: the game can start at once.
  */
 export async function demonstrate(screen: State, game: Game, { rate, skipAfter, skipAt } = PLAIN): Promise<boolean> {
-  const { stay } = screen;
+  const { left } = screen;
   try {
     await loadPictures(screen.game, 'shared');
     const film = await Film.of(game, rate);
     const shows = film ?? (await fetchGame(screen.game, game));
-    if (stay.isOver) film?.close();
+    if (left.aborted) film?.close();
     else screen.go(DEMO, { game, shows, skipAfter, skipAt } satisfies Shown);
     return true;
   } catch (error) {
     // The game needs the same and tells the child.
     console.warn(`"${game.levels[0].state}" has no demonstration:`, error);
-    return stay.isOver;
+    return left.aborted;
   }
 }
 
@@ -61,7 +60,7 @@ export class Demonstration extends State<Shown> {
   protected open({ game, shows, skipAfter, skipAt }: Shown) {
     const end = () => this.go(game.levels[0].state, { shown: true } satisfies Handover);
     const back = () => this.go(menuOf(game));
-    this.events.once('shutdown', device.onBack(back));
+    this.onBack(back);
     const voice = new Voice(this);
     if (shows instanceof Film) shows.show(this, voice, end);
     else void this.rehearse(shows, voice).finally(end);

@@ -2,7 +2,6 @@
 import { type Given, State } from '../app/state';
 import { gameOf, games, gamesIn, type Listed } from '../catalogue';
 import type { DomainScreen, Game, PracticeGame } from '../catalogue/game';
-import { device } from '../device';
 import { PALETTE } from '../widgets/colours';
 import { withBar } from '../widgets/patience';
 import { play } from '../widgets/sounds';
@@ -29,7 +28,7 @@ abstract class End<Start extends Given = Given> extends State<Start> {
     for (const [i, [picture, go]] of ways.entries()) {
       pressable(surface.picture(picture, 480 + 160 * (i - (ways.length - 1) / 2), 440), go);
     }
-    this.events.once('shutdown', device.onBack(goHome));
+    this.onBack(goHome);
     play('right');
   }
 

@@ -105,11 +105,10 @@ export abstract class Level<G extends Game = Game> extends State<Handover> imple
     const { events } = this.game;
     const letGo = () => this.stage?.letGo();
     // It does what the arrow on the bar does, and sleeps with it.
-    const leave = device.onBack(() => this.input.enabled && this.back());
+    this.onBack(() => this.input.enabled && this.back());
     events.on('pause', letGo);
     this.events.once('shutdown', () => {
       events.off('pause', letGo);
-      leave();
       this.stage = undefined;
     });
   }

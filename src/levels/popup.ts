@@ -1,7 +1,6 @@
 // A pop-up over the open question, which waits below. It stays until the child closes it.
 import type * as Phaser from 'phaser';
 import type { State } from '../app/state';
-import { device } from '../device';
 import { PALETTE } from '../widgets/colours';
 import { Surface } from '../widgets/surface';
 import type { Thing } from '../widgets/thing';
@@ -22,11 +21,8 @@ interface Popup {
 
 export function openPopup(state: State, helper: Helper, done: () => void): Popup {
   const close = () => void state.scene.stop();
-  const leave = device.onBack(close);
-  state.events.once('shutdown', () => {
-    leave();
-    done();
-  });
+  state.onBack(close);
+  state.events.once('shutdown', done);
   state.add.rectangle(480, 270, 960, 540, PALETTE.ink, 0.7);
   state.add.rectangle(480, 286, 960 * SCALE + 12, 540 * SCALE + 12, PALETTE.paper).setRounded(10);
   const floor = state.add.container(480 - 480 * SCALE, 286 - 270 * SCALE).setScale(SCALE);

@@ -4,7 +4,6 @@ import { REPLAY_COST, storeWallet } from '../app/wallet';
 import { gamesOf } from '../catalogue';
 import type { ChallengeGame, ConceptScreen } from '../catalogue/game';
 import { progressOf, type Reached } from '../catalogue/progress';
-import { device } from '../device';
 import { PALETTE } from '../widgets/colours';
 import { shrink } from '../widgets/letters';
 import type { PictureName, Surface } from '../widgets/surface';
@@ -147,10 +146,7 @@ export class ConceptWay extends Menu {
     if (this.chosen || this.isLeft) return;
     this.chosen = true;
     this.bar.enable(false);
-    this.events.once(
-      'shutdown',
-      device.onBack(() => {}),
-    );
+    this.onBack(() => {});
     storeWallet(session.score - REPLAY_COST);
     this.bar.deductScore(-REPLAY_COST, session.score, () => this.go(game.levels[0].state));
   }

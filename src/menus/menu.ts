@@ -4,7 +4,6 @@ import { lettersReady } from '../app/fonts';
 import { loadPictures } from '../app/pictures';
 import { session } from '../app/session';
 import { type Given, State } from '../app/state';
-import { device } from '../device';
 import { Bar } from '../levels/bar';
 import { PALETTE } from '../widgets/colours';
 import { shrink } from '../widgets/letters';
@@ -48,7 +47,7 @@ export abstract class Menu<Start extends Given = Given> extends State<Start> {
     const leave = () => this.go(back, given);
     shrink(this.bar.text(480, 23, words.replace(/\s+/g, ' '), { size: 26, color: PALETTE.paper }), 530);
     this.bar.button('back', 28, leave);
-    this.events.once('shutdown', device.onBack(leave));
+    this.onBack(leave);
   }
 
   /** The way to the child's progress, at the right end of the bar. */

@@ -21,9 +21,9 @@ export class VideoDownload {
   /** Lays a button for the videos of a domain, if there are some that the phone lacks. */
   async offer(screen: DomainScreen, { x, y }: Spot) {
     const pack: PackName = `videos-${screen}`;
-    const { stay } = this.menu;
+    const { left } = this.menu;
     const location = await locationOf(session.baseUrl, pack);
-    if (location.endsWith('/missing') || (await device.files.exists(location)) || stay.isOver) return;
+    if (location.endsWith('/missing') || (await device.files.exists(location)) || left.aborted) return;
     const button = new Surface(this.menu, 'menus').picture('film', x, y).setName('videos');
     pressable(button, () => void this.confirmation(pack));
   }
