@@ -26,6 +26,8 @@ export interface PadKeys {
   marks?: boolean;
   /** After a wrong answer only the wrong numbers go, or all. */
   empties?: 'wrong' | 'all';
+  /** The eraser takes the last character of a box, or all that was typed. */
+  erases?: 'last' | 'all';
 }
 
 export class NumberPad {
@@ -65,6 +67,8 @@ export class NumberPad {
     for (const box of this.rules.empties === 'all' && wrong().length ? boxes : wrong()) box.words = '';
     let focus = wrong()[0] ?? boxes[0];
     const isMarked = boxes.length > 1 || this.rules.marks;
+    // In the order in which they were filled.
+    const full: Card[] = [];
     await untilTick(this.stage, tick, {
       choice() {
         for (const box of boxes) box.mood = box === focus && isMarked ? 'focus' : 'plain';
@@ -72,16 +76,30 @@ export class NumberPad {
       },
       use: ({ thing }) => {
         play('key');
-        if (!(thing instanceof Card)) focus.words = focus.words.slice(0, -1);
+        if (!(thing instanceof Card)) focus = this.rubOut(focus, full);
         else if (keys.includes(thing)) {
           focus.words = this.after(focus, thing.words);
-          if (this.isFull(focus)) focus = boxes.find(({ words }) => !words) ?? focus;
+          if (!this.isFull(focus)) return;
+          full.push(focus);
+          focus = boxes.find(({ words }) => !words) ?? focus;
         } else focus = thing;
       },
       next: () => this.next(focus),
     });
     const left = wrong();
     return { right: !left.length, things: left.length ? left : boxes, typed: boxes.map(({ words }) => words) };
+  }
+
+  /** Tells which box is to be filled then. */
+  private rubOut(focus: Card, full: readonly Card[]) {
+    if (this.rules.erases === 'all') {
+      for (const box of this.boxes) box.words = '';
+      return this.boxes[0];
+    }
+    // A full box has handed the next key on, yet its digit is meant.
+    const box = focus.words ? focus : (full.findLast(({ words }) => words) ?? focus);
+    box.words = box.words.slice(0, -1);
+    return box;
   }
 
   /** There was one try: the boxes show the right numbers. */

@@ -146,6 +146,6 @@ export const heaps = (
     stage.ask('makeTens');
     await collectAll(stage, heap, machine, coins);
     stage.ask('countCoins');
-    await writeDown(stage, machine, sheet.boxes, columnsOf(count, 2));
+    await writeDown(stage, machine, sheet.boxes, columnsOf(count, 2), { begins: 'left' });
   },
 });

@@ -26,7 +26,7 @@ export const reading = (upTo: keyof typeof NUMBERS, ground: PictureName<'coins'>
     const machine = new CoinMachine(stage, digits, { right: sheet.left - BESIDE });
     parrot(stage, ground);
     stage.ask('countCoins');
-    await writeDown(stage, machine, sheet.boxes, digits);
+    await writeDown(stage, machine, sheet.boxes, digits, { begins: 'left' });
   },
 });
 
@@ -75,6 +75,6 @@ export const showing = (upTo: keyof typeof NUMBERS, ground: PictureName<'coins'>
     // The number is covered: now the coins tell it.
     sheet.ask(0);
     stage.ask('countCoins');
-    await writeDown(stage, machine, sheet.boxes, digits);
+    await writeDown(stage, machine, sheet.boxes, digits, { begins: 'left' });
   },
 });

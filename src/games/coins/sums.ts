@@ -57,7 +57,12 @@ interface Asked extends Sum {
   after?: number;
 }
 
-const onMachine = (sign: 1 | -1, questions: Activity<'coins', Asked>['questions'], ground: PictureName<'coins'>) => ({
+const onMachine = (
+  sign: 1 | -1,
+  questions: Activity<'coins', Asked>['questions'],
+  ground: PictureName<'coins'>,
+  erases?: 'all',
+) => ({
   family: 'coins' as const,
   questions,
 
@@ -67,7 +72,8 @@ const onMachine = (sign: 1 | -1, questions: Activity<'coins', Asked>['questions'
     if (after) await comeIn(stage, [...sheet.lines[1], ...machine.heads], after);
     await work(stage, laid);
     stage.ask('countCoins');
-    await writeDown(stage, machine, sheet.boxes, columnsOf(question.first + sign * question.second));
+    const digits = columnsOf(question.first + sign * question.second);
+    await writeDown(stage, machine, sheet.boxes, digits, { begins: 'ones', erases });
   },
 });
 
@@ -90,6 +96,9 @@ const TAKEN = {
   hundreds: differences('hundreds'),
   hundredsChanged: fromHundreds,
 } satisfies Record<string, Sums>;
+type Taken = keyof typeof TAKEN;
+/** Here the eraser empties all boxes. */
+const EMPTIED: readonly Taken[] = ['twenty', 'tens', 'tensChanged'];
 
-export const takingAway = (kind: keyof typeof TAKEN, ground: PictureName<'coins'>): Activity<'coins', Asked> =>
-  onMachine(-1, TAKEN[kind], ground);
+export const takingAway = (kind: Taken, ground: PictureName<'coins'>): Activity<'coins', Asked> =>
+  onMachine(-1, TAKEN[kind], ground, EMPTIED.includes(kind) ? 'all' : undefined);
