@@ -62,17 +62,17 @@ export class Grid {
     return this.places.some(place => isNear(place, spot, 20));
   }
 
-  /** A tile lands in a free cell of its shape, if there is one: in the nearest, or without a spot in the first. */
+  /** A tile lands in a free cell of its shape, if there is one: in the nearest, or without a spot where its sign is right. */
   lay(tile: Tile, spot?: Spot): LaidTile | undefined {
     const free = this.places.filter(({ kind, laid }) => kind === tile.kind && !laid);
-    const place = nearest(free, spot);
+    const place = spot ? nearest(free, spot) : (free.find(cell => alike(tile, cell)) ?? free[0]);
     if (place) place.laid = this.board.add(new LaidTile(this.board.scene, tile, place));
     this.light();
     return place?.laid;
   }
 }
 
-/** The child drags tiles to the grid until each cell has the right one. A tap sends a tile to the first free cell. */
+/** The child drags tiles to the grid until each cell has the right one. A tap sends a tile where it belongs. */
 export async function fillGrid(stage: Stage<'algebra'>, grid: Grid, choices: readonly LaidTile[]) {
   const home = new Map(choices.map(tile => [tile, { x: tile.x, y: tile.y }]));
   const tools = new Tools(stage);

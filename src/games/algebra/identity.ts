@@ -83,15 +83,18 @@ const PLUS = '(a + b)² = a² + 2ab + b²';
 const MINUS = '(a − b)² = a² − 2ab + b²';
 const SQUARES = 'a² − b² = (a + b)(a − b)';
 const PRODUCT = '(x + a)(x + b) = x² + xa + xb + ab';
+/** What many believe: the middle term is forgotten. */
+const FORGETS = { [PLUS]: '(a + b)² = a² + b²', [MINUS]: '(a − b)² = a² − b²' };
 
 const KINDS = {
   square(random: Random): Evaluation {
     const a = 10 * random.between(2, 9);
     const b = random.between(1, 3) * random.sign();
-    const [sign, size] = [b < 0 ? '−' : '+', Math.abs(b)];
+    const [sign, size, formula] = b < 0 ? (['−', -b, MINUS] as const) : (['+', b, PLUS] as const);
     return {
       task: `${a + b}²`,
-      formulas: [b < 0 ? MINUS : PLUS, SQUARES, PRODUCT],
+      // A square is a product too: (x + a)(x + b) would help as well.
+      formulas: [formula, SQUARES, FORGETS[formula]],
       letters: { a, b: size },
       steps: [`(${a} ${sign} ${size})²`, `${a * a} ${sign} ${2 * a * size} + ${size * size}`],
       value: (a + b) ** 2,
@@ -115,7 +118,8 @@ const KINDS = {
     const [a, b] = [random.between(1, 4), random.between(5, 8)];
     return {
       task: `${x + a} × ${x + b}`,
-      formulas: [PRODUCT, PLUS, SQUARES],
+      // 24 × 26 is also 25² − 1.
+      formulas: [PRODUCT, PLUS, MINUS],
       letters: { x, a, b },
       steps: [`(${x} + ${a})(${x} + ${b})`, `${x * x} + ${x * a} + ${x * b} + ${a * b}`],
       value: (x + a) * (x + b),

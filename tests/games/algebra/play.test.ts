@@ -107,3 +107,17 @@ test('a tile let go on the bar goes back to the heap', async () => {
   await ready();
   expect(next().thing).not.toBe(tile);
 });
+
+test('the tiles of a product are right in whichever order they are tapped', async () => {
+  await open('AL_MUL3_G8level1');
+  const isGrid = () => (next().to as { name?: string } | undefined)?.name === 'cell';
+  while (!isGrid()) {
+    await child.step();
+    await ready();
+  }
+  const tiles = [];
+  for (; isGrid(); await child.step()) tiles.push(next().thing);
+  for (const _ of tiles) await child.tap(child.named('eraser'));
+  for (const tile of tiles.reverse()) await child.tap(tile);
+  expect(next().thing).toBeInstanceOf(Tick);
+});

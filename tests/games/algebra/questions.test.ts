@@ -1,6 +1,7 @@
 import { describe, expect, it, test } from 'vitest';
 import type { Activity } from '../../../src/games/activity';
 import { columns, KINDS_IN_X, type Rule, row, side } from '../../../src/games/algebra/board';
+import { evaluations } from '../../../src/games/algebra/identity';
 import {
   add,
   multiply,
@@ -82,6 +83,23 @@ test('a line to simplify fits its six spaces, and its like terms stand apart', (
     }
     expect(zeroPairs(tiles)).not.toEqual([]);
     for (const [i, { kind }] of sum.entries()) expect(sum[i + 1]?.kind).not.toBe(kind);
+  }
+});
+
+test('beside the identity that helps to reckon lies none that helps as well', () => {
+  const helps = {
+    '(a + b)²': /^\d+²$/,
+    '(a − b)²': /^\d+²$/,
+    'a² − b²': /^(\d+)² − (\d+)²$|^(?:\d*[02468] × \d*[02468]|\d*[13579] × \d*[13579])$/,
+    '(x + a)(x + b)': /^\d+²$|^\d+ × \d+$/,
+  };
+  for (const { task, formulas } of plays(evaluations, 2).flat()) {
+    const helpful = formulas.filter(formula => {
+      const [begins, ends] = formula.split(' = ');
+      const isTrue = !/²$/.test(ends) || /2ab/.test(ends);
+      return isTrue && helps[begins as keyof typeof helps].test(task);
+    });
+    expect(helpful, task).toEqual([formulas[0]]);
   }
 });
 
