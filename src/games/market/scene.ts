@@ -13,7 +13,7 @@ export function openScene<Family extends FamilyName>(stage: Stage<Family>) {
 /** The arrow to the next scene. */
 export async function goOn(stage: Stage) {
   const arrow = stage.picture('next', 876, 458, 92);
-  stage.point(arrow);
+  stage.point(arrow, 'arrow');
   await stage.touch(enliven(arrow, 'bobs'));
   play('click');
   arrow.destroy();
