@@ -1,4 +1,4 @@
-// Further keys of the pictures in the menus.
+// Further keys of the pictures in the menus, by which packs made elsewhere know them.
 
 /** The looks of a game's icon in the order of its frames. */
 const LOOKS = ['spot-play', 'spot-replay', 'spot-done', 'spot-locked'];
@@ -17,6 +17,7 @@ export const keys: Record<string, string> = {
   McBg: 'meadow',
   gameselectBg: 'meadow',
   gameModeBg: 'meadow',
+  numberoperationText: 'board-operations',
   userProgressIcon: 'tile-bar-graph',
   timeIcon: 'concept-time',
   ...Object.fromEntries(icons),

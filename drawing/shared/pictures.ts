@@ -14,7 +14,12 @@ const press = (
 const wand = (fill: string, rim: string, alpha: number) =>
   disc(0, 0, 32, fill, rim) + pic('magic-wand', 0, 0, 42, { alpha });
 const starOf = (look: Parameters<typeof star>[3], frame: number) =>
-  drawing(48, 48, star(0, 0, 46, look), [`starAnim1/${frame}`, `cstarAnim/${frame}`, `CommonStarAnim/${frame}`]);
+  drawing(48, 48, star(0, 0, 46, look), [
+    `starAnim/${frame}`,
+    `starAnim1/${frame}`,
+    `cstarAnim/${frame}`,
+    `CommonStarAnim/${frame}`,
+  ]);
 
 export const shared = pictures({
   ...grounds,
@@ -24,8 +29,12 @@ export const shared = pictures({
   ...creatures,
 
   // The bar and what lies on it.
-  bar: drawing(960, 50, box(0, 0, 960, 50, 0, C.bar) + box(0, 23, 960, 4, 0, C.barDark), ['navBar', 'gameModeNavBar']),
-  'clock-plate': drawing(76, 34, box(0, 0, 76, 34, 17, C.barDark), ['timerBg']),
+  bar: drawing(960, 50, box(0, 0, 960, 50, 0, C.bar) + box(0, 23, 960, 4, 0, C.barDark), [
+    'navBar',
+    'gameModeNavBar',
+    'Level42C_Topbar',
+  ]),
+  'clock-plate': drawing(76, 34, box(0, 0, 76, 34, 17, C.barDark), ['timerBg', 'timebg', 'Level42C_timer']),
   'wallet-plate': drawing(116, 34, box(0, 0, 116, 34, 17, C.barDark) + pic('coin-1', -40, 0, 28), ['scoreBg']),
   /** Points on their way to or from the wallet. */
   charge: drawing(108, 42, box(0, 0, 108, 42, 21, C.barDark) + pic('coin-1', 32, 0, 28), ['endscreendeductBg']),
@@ -38,6 +47,7 @@ export const shared = pictures({
     'gameModeBackBtn',
     'gradeSceneBackBtn',
     'regBackArrow',
+    'backbtn',
   ]),
   speaker: press('speaker', 28, 'sun', ['CommonSpeakerBtn', 'speakerBtn']),
   bulb: drawing(56, 56, disc(0, 0, 28, C.barDark) + pic('light-bulb', 0, 0, 44)),

@@ -1,17 +1,13 @@
-// Four keys with arrows, round a middle as the ways go.
-import type { Spot, Stage } from '../../widgets/stage';
+// By which keys others know the pictures of these games.
+import { keysOf } from '../../../drawing/keys';
 
-export const WAYS = [
-  { way: 'up', column: 0, row: -1, angle: -90 },
-  { way: 'down', column: 0, row: 1, angle: 90 },
-  { way: 'right', column: 1, row: 0, angle: 0 },
-  { way: 'left', column: -1, row: 0, angle: 180 },
-] as const;
-
-export const arrowKeys = (stage: Stage<'ways'>, { x, y }: Spot) =>
-  WAYS.map(({ way, column, row, angle }) =>
-    stage
-      .picture('step', x + column * 70, y + row * 70, 68)
-      .setAngle(angle)
-      .setName(way),
-  );
+export const keys = keysOf({
+  '15_1_3_': {
+    'snake-board': 'GreenBoard Ladder1 Ladder2 Snake1 Snake2 Snake3 Snake4 Snake5',
+    step: 'Arrow1 Arrow2 Arrow3 Arrow4',
+    walker: 'Kiddanim5',
+    'walker-cheers': 'Kiddanim6',
+    card: 'box',
+    tick: 'rightmark',
+  },
+});

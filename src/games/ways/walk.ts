@@ -6,8 +6,8 @@ import type { Spot, Stage, Thing } from '../../widgets/stage';
 import { TaskCard } from '../../widgets/task';
 import { Tick } from '../../widgets/tick';
 import type { Activity } from '../activity';
+import { arrowKeys, WAYS } from './arrows';
 import { CELL, type Cell, carried, goalOf, isSnake, onBoard, same, type Task, walk as tasks } from './board';
-import { arrowKeys, WAYS } from './keys';
 import { Trail } from './trail';
 
 const LEFT = 16;

@@ -1,0 +1,31 @@
+// By which keys others know the pictures of these games.
+import { keysOf } from '../../../drawing/keys';
+
+const crocodile = { 'mode-practice': 'practice', 'concept-comparison': 'topic', tick: 'tick', gap: 'fishbox dropbox' };
+
+export const keys = keysOf({
+  Unity4_1: {
+    ...crocodile,
+    pond: 'BG_01',
+    'tile-crocodile-fish': 'crocodile_grt crocodile_lt crocodileIdle crocodileEyerolling',
+  },
+  Unity4_2: {
+    ...crocodile,
+    river: 'BG_01',
+    no: 'crossMark',
+    'tile-crocodile-equal': 'crocodileEqual crocodileIdle crocodileEyerolling',
+  },
+  Unity4_3_1: {
+    ...crocodile,
+    jungle: 'BG_01',
+    card: 'NumberPopupBox',
+    'tile-crocodile-numbers': 'Crocodile_Equal Crocodile_GreateThan Crocodile_LessThan',
+  },
+  unity4_6_2: {
+    elephant: 'ElephantHappy ElephantIdle',
+    mouse: 'MouseHappy MouseIdle',
+    'digit-place': 'square squareGlow',
+    'number-key': 'numbers',
+    tick: 'rightmark',
+  },
+});

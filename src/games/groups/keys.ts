@@ -1,0 +1,18 @@
+// By which keys others know the pictures of these games.
+import { keysOf } from '../../../drawing/keys';
+
+export const keys = keysOf({
+  Level13_: { garden: 'background', 'tile-grid-array': 'grid Hintgrid gridpieces blankpieces' },
+  Level15_1_: {
+    lake: 'bg1',
+    tank: 'fishBigBox fishSmallBox',
+    fish: 'fish1 fish1Celeb',
+    card: 'inputBox',
+    shelf: 'numbg base',
+    'number-key': 'NumberKey NumberSmall',
+    erase: 'erase',
+    tick: 'rightmark',
+  },
+  // These have no prefix.
+  '': { 'concept-division': 'topic topicOutline' },
+});

@@ -1,0 +1,15 @@
+// By which keys others know the pictures of these games.
+import { keysOf } from '../../../drawing/keys';
+
+export const keys = keysOf({
+  Level72_: {
+    'kitchen-wall': 'bg1',
+    kitchen: 'bg2',
+    'tile-clock-set': 'clock hr mn hourHand minHand circleToCover',
+    card: 'inputBox',
+    'number-key': 'showNumbers',
+    tick: 'tickMark',
+  },
+  // These have no prefix.
+  '': { shelf: 'numbg', tick: 'rightBtn', erase: 'wrongBtn' },
+});
