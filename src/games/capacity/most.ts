@@ -3,6 +3,7 @@ import type { Card } from '../../widgets/card';
 import { pick } from '../../widgets/choose';
 import { standInRow } from '../../widgets/crowd';
 import { Host } from '../../widgets/host';
+import { oneByOne } from '../../widgets/oneByOne';
 import { play } from '../../widgets/sounds';
 import type { PictureName, Stage } from '../../widgets/stage';
 import type { Activity } from '../activity';
@@ -93,13 +94,10 @@ export const most = (ground: PictureName): Activity<'capacity', { vessels: reado
 
     stage.ask('fillEach');
     const counts = vessels.map(([, cups]) => cups);
-    const empty = new Set(tanks);
-    while (empty.size) {
-      const tank = await stage.touch([...empty], () => [...empty][0]);
+    await oneByOne(stage, tanks, tank => {
       const place = tanks.indexOf(tank);
-      await fill(stage, cup, tank, counts[place], counters[place]);
-      empty.delete(tank);
-    }
+      return fill(stage, cup, tank, counts[place], counters[place]);
+    });
 
     stage.ask('holdsMost');
     const largest = counts.indexOf(Math.max(...counts));

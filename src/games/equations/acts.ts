@@ -1,4 +1,5 @@
 // How fish act out an equation: what the child does in each kind, up to the vessels in which the unknown can be counted.
+import { oneByOne } from '../../widgets/oneByOne';
 import { play } from '../../widgets/sounds';
 import type { Stage } from '../../widgets/stage';
 import { Tick } from '../../widgets/tick';
@@ -22,11 +23,9 @@ async function pairOff(stage: Stage<'equations'>, shoal: Shoal, { numbers, unkno
   const tick = tickBelow(stage);
   stage.point(few.fish[0]);
   const leaving: Promise<void>[] = [];
-  while (few.fish.length) {
-    const red = await stage.touch(few.fish, () => few.fish[0]);
-    few.fish.splice(few.fish.indexOf(red), 1);
+  await oneByOne(stage, few.fish, red => {
     leaving.push(leave(stage, shoal, red, tanks[0].fish.shift()!));
-  }
+  });
   await Promise.all(leaving);
   await confirm(stage, tick);
   tick.destroy();

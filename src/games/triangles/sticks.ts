@@ -4,6 +4,7 @@ import { between, ray } from '../../maths/plane';
 import type { Card } from '../../widgets/card';
 import { PALETTE } from '../../widgets/colours';
 import { smile } from '../../widgets/joy';
+import { oneByOne } from '../../widgets/oneByOne';
 import { fillPath } from '../../widgets/paper';
 import { play } from '../../widgets/sounds';
 import type { Stage, Thing } from '../../widgets/stage';
@@ -49,17 +50,14 @@ export function layRows(on: Surface, lengths: readonly number[]): Stick[] {
 /** The child taps each stick; a ruler lies down below it, and its length stands beside it. */
 export async function measureSticks(stage: Stage<'triangles'>, on: Surface, sticks: readonly Stick[]) {
   stage.ask('measureSticks');
-  const left = new Set(sticks);
-  while (left.size) {
-    const cards = [...left].map(({ card }) => card);
-    const touched = await stage.touch(cards, () => cards[0]);
-    const stick = sticks.find(({ card }) => card === touched)!;
-    left.delete(stick);
+  const cards = sticks.map(({ card }) => card);
+  await oneByOne(stage, cards, async card => {
+    const stick = sticks[cards.indexOf(card)];
     const { x, y } = stick.picture;
     const end = { x: x + stick.length * CENTIMETRE, y: y + THICK / 2 + 2 };
     await layRuler(stage, { x, y: y + THICK / 2 + 2 }, end, CENTIMETRE);
     on.text(432, y + 6, stick.length, 44);
-  }
+  });
 }
 
 /** All triples that make a triangle. */
