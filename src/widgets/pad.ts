@@ -18,10 +18,10 @@ export interface PadKeys {
   /** Keys beside the digits: "-", and "+" or ".". */
   signs?: string;
   /**
-   * How many characters a box takes, or each of them. With one, or with one for each, a full box hands the next key to the
-   * next empty one; a single character is replaced.
+   * How many characters a box takes, or each of them; `exact` are as many as its number has. With one, or with one for each,
+   * a full box hands the next key to the next empty one; a single character is replaced.
    */
-  most?: number | readonly number[];
+  most?: number | readonly number[] | 'exact';
   /** A single box is marked too: others wait beside it. */
   marks?: boolean;
   /** After a wrong answer only the wrong numbers go, or all. */
@@ -124,13 +124,15 @@ export class NumberPad {
 
   private mostIn(box: Card) {
     const { most = 3 } = this.rules;
-    return typeof most === 'number' ? most : most[this.boxes.indexOf(box)];
+    const place = this.boxes.indexOf(box);
+    if (most === 'exact') return this.wanted[place].length;
+    return typeof most === 'number' ? most : most[place];
   }
 
   /** Where the length of the numbers is not known, no box is ever full. */
   private isFull(box: Card) {
-    const { most } = this.rules;
-    return (most === 1 || typeof most === 'object') && box.words.length >= this.mostIn(box);
+    const { most = 3 } = this.rules;
+    return (most === 1 || typeof most !== 'number') && box.words.length >= this.mostIn(box);
   }
 
   /** What a box holds after one more key. A sign goes to the front, also when it comes late. */

@@ -157,7 +157,7 @@ export const cubeBars: Activity<'decimals', Fraction> = {
 
     const all = [frame.coloured.length, frame.room] as const;
     stage.ask('writeFraction');
-    await note(stage, task.boxes, all, { most: all.map(number => String(number).length) });
+    await note(stage, task.boxes, all, { most: 'exact' });
     task.destroy();
     const read = under === 10 ? [given] : [given, '=', fraction(...all)];
     const answer = new TaskCard(stage, [...read, '=', BOX], { size: 'senior' });

@@ -16,7 +16,6 @@ import { boards } from './grounds';
 import { decimal } from './hundreds';
 import { BOARD, TRAY } from './hundredths';
 import { changePlaces } from './options';
-import { HUNDREDTHS } from './writing';
 
 interface Equal {
   asked: number;
@@ -61,7 +60,7 @@ export const equalFractions: Activity<'decimals', Equal> = {
     stage.ask('showNumber');
     await build(stage, { amount, wanted: asked, words: task.line.texts[0], kinds: ['strip', 'square'], tray: TRAY });
     stage.ask('writeHundredths');
-    await note(stage, task.boxes, [asked, 100], { most: HUNDREDTHS });
+    await note(stage, task.boxes, [asked, 100], { most: 'exact' });
     stage.ask('whichFraction');
     const [over, under] = await chooseEqual(stage, question);
     const same = under === 100 ? [] : ['=', fraction(over, under)];

@@ -12,7 +12,7 @@ import { Amount, Table } from './amount';
 import { build, lay } from './build';
 import { boards } from './grounds';
 import { decimal, piecesFor } from './hundreds';
-import { HUNDREDTHS, writeAnswer } from './writing';
+import { writeAnswer } from './writing';
 
 /** A tray, a board beside it, and the written number at the right. */
 export const BOARD = byEdges({ left: 212, right: 592, low: SCREEN.pad });
@@ -31,7 +31,7 @@ function layBoard(stage: Stage<'decimals'>, asked = 0) {
 
 /** The last step: how many of the hundred are coloured. */
 async function writeHundredths(stage: Stage<'decimals'>, task: TaskCard, asked: number) {
-  const pad = new NumberPad(stage, task.boxes, { most: HUNDREDTHS });
+  const pad = new NumberPad(stage, task.boxes, { most: 'exact' });
   await stage.solve(() => pad.typed(asked, 100));
 }
 
@@ -73,7 +73,7 @@ async function readBoard(stage: Stage<'decimals'>, asked: number) {
   const task = new TaskCard(stage, [fraction(BOX, BOX), '=', BOX], CARD);
   const amount = layBoard(stage, asked);
   stage.ask('writeHundredths');
-  await note(stage, task.boxes.slice(0, 2), [asked, 100], { most: HUNDREDTHS });
+  await note(stage, task.boxes.slice(0, 2), [asked, 100], { most: 'exact' });
   stage.ask('writeDecimal');
   await writeAnswer(stage, task, {
     right: asked / 100,

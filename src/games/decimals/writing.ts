@@ -1,3 +1,4 @@
+// The last step of most games on decimals: the number is written, and outlined on the pieces that show it.
 import { PALETTE } from '../../widgets/colours';
 import { NumberPad } from '../../widgets/pad';
 import { play } from '../../widgets/sounds';
@@ -7,9 +8,6 @@ import type { TaskCard } from '../../widgets/task';
 import type { Part } from '../../widgets/writing';
 import type { Amount } from './amount';
 import type { Ground } from './grounds';
-
-/** Two digits over three: a full box hands on to the next. */
-export const HUNDREDTHS = [2, 3] as const;
 
 interface Written {
   /** What is typed, and the amounts that show it. */

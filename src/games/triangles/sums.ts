@@ -51,7 +51,7 @@ async function writeSums(stage: Stage<'triangles'>, lengths: readonly number[]) 
   const wanted = ROWS.flatMap(([one, other]) => [lengths[one], lengths[other], lengths[one] + lengths[other]]);
   stage.ask('writeSums');
   const boxes = lines.flatMap(({ boxes }) => boxes);
-  const pad = new NumberPad(stage, boxes, { most: wanted.map(number => String(number).length) });
+  const pad = new NumberPad(stage, boxes, { most: 'exact' });
   await stage.step(() => pad.typed(...wanted), { counts: () => false });
   pad.putAway();
   table.box.destroy();
