@@ -1,5 +1,4 @@
 // Which games there are, where they stand in the menus, and what follows each.
-import { session } from '../app/session';
 import type { ChallengeGame, ConceptScreen, DomainScreen, Game, MenuPlace } from './game';
 import { plays } from './plays';
 import { rows } from './rows';
@@ -30,17 +29,11 @@ export interface Listed {
   place: MenuPlace;
 }
 
-/** The number on a tile, in the child's menus. */
-export const numberOf = ({ number }: MenuPlace) => session.selctedLang?.[number] || number;
-
-/** The tiles of a practice menu as they stand there: by topic and number. */
+/** The tiles of a practice menu as they stand there: by topic, and in it in the order of the rows. */
 export const gamesIn = (screen: DomainScreen): Listed[] =>
   games
     .flatMap(game => (game.places ?? []).filter(place => place.screen === screen).map(place => ({ game, place })))
-    .sort(
-      ({ place: one }, { place: other }) =>
-        TOPICS.indexOf(one.topic) - TOPICS.indexOf(other.topic) || Number(numberOf(one)) - Number(numberOf(other)),
-    );
+    .sort(({ place: one }, { place: other }) => TOPICS.indexOf(one.topic) - TOPICS.indexOf(other.topic));
 
 /** The games of a concept in the order in which they open one another. */
 export function gamesOf(concept: ConceptScreen): ChallengeGame[] {

@@ -111,9 +111,14 @@ type SeniorState<Line> = Line extends readonly [
     : never;
 
 /** The games of a topic in grades 6 to 8; the tiles are numbered in the order of the lines. */
-export function senior<const Lines extends readonly SeniorLine[]>(strand: Strand, topic: Topic, lines: Lines) {
-  const [, domain, grade = '6'] = strand.match(/^(.*?)(?:G([78]))?$/)!;
+export function senior<const Lines extends readonly SeniorLine[]>(
+  grade: 6 | 7 | 8,
+  domain: 'Number Systems' | 'Algebra' | 'Geometry',
+  topic: Topic,
+  lines: Lines,
+) {
   const screen = `grade${grade}${domain.replace(' ', '')}` as DomainScreen;
+  const strand: Strand = grade === 6 ? domain : `${domain}G${grade}`;
   return lines.map(
     (
       [name, picture, { id = name, demoState, demoBack, next = [] } = {}],

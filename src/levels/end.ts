@@ -81,15 +81,10 @@ export class Score extends End<Finished> {
 
   protected open({ gameID, microConcepts }: Finished) {
     const game = games.find(({ id, levels }) => id === gameID && levels[0].activity);
-    const home = menuOfStrand(microConcepts) ?? (game ? menuOf(game) : lastMenu());
+    const alike = games.find(other => other.frame === 'senior' && other.strand === microConcepts) ?? game;
+    const home = alike ? menuOf(alike) : lastMenu();
     this.show(home, game, game && nextOf(game));
   }
-}
-
-/** "AlgebraG7" belongs to the menu `grade7Algebra`; without a grade it is grade 6. */
-function menuOfStrand(strand = ''): string | undefined {
-  const [, name, grade = '6'] = strand.match(/^(Number Systems|Algebra|Geometry)(?:G([78]))?$/) ?? [];
-  return name && `grade${grade}${name.replace(' ', '')}`;
 }
 
 /** The tile that follows in the same menu, after the last one the first; or the game that this one leads to. */

@@ -1,7 +1,7 @@
 // A domain of a grade: a column of topics, each with the numbered tiles of its games.
 import type * as Phaser from 'phaser';
 import { session } from '../app/session';
-import { gamesIn, type Listed, numberOf } from '../catalogue';
+import { gamesIn, type Listed } from '../catalogue';
 import { TOPICS } from '../catalogue/topics';
 import { startGame } from '../levels/demo';
 import { PALETTE } from '../widgets/colours';
@@ -80,7 +80,7 @@ export class TopicColumn extends Menu {
       const frame = part.rect(x, y, 106, 106, pale, 22).setStrokeStyle(4, rim);
       part.picture(`tile-${tile.game.picture}`, x, y + 2, 82);
       part.disc(x + 42, y - 42, 18, dark).setStrokeStyle(3, PALETTE.paper);
-      part.text(x + 42, y - 42, numberOf(tile.place), { size: 21, color: PALETTE.paper });
+      part.text(x + 42, y - 42, this.words(tile.place.number) || tile.place.number, { size: 21, color: PALETTE.paper });
       this.scroll.onTap(frame, () => void withBar(this, startGame(this, tile)));
     }
   }

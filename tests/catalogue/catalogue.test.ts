@@ -27,11 +27,15 @@ test('every state and end belongs to one game, and is played by one family', () 
   expect(Object.values(families).flatMap(Object.keys).sort()).toEqual(states.sort());
 });
 
-test.each(LANGUAGES)('the tiles of a topic have different numbers in %s', language => {
+test.each(LANGUAGES)('the tiles of a topic have rising numbers in %s', language => {
   const texts = textsIn(language);
-  const numbered = places.map(({ screen, topic, number }) => [screen, topic, texts[number] ?? number].join(' '));
-  expect(repeated(numbered)).toEqual([]);
-  expect(numbered.filter(line => !/ \d+$/.test(line))).toEqual([]);
+  const last = new Map<string, number>();
+  for (const { screen, topic, number } of places) {
+    const before = last.get(`${screen} ${topic}`) ?? 0;
+    const now = Number(texts[number] ?? number);
+    expect(now, `${screen} ${topic}`).toBeGreaterThan(before);
+    last.set(`${screen} ${topic}`, now);
+  }
   expect(places.filter(({ topic }) => !texts[topic]?.trim())).toEqual([]);
 });
 

@@ -2,7 +2,7 @@
 import { senior } from '../line';
 
 export const grade6 = [
-  ...senior('Number Systems', 'factorsTitle', [
+  ...senior(6, 'Number Systems', 'factorsTitle', [
     ['NS_FM_1_G6', 'egg-rows', { demoState: 'NS_FM_1_G6demo', next: ['NS_FM_2_G6'] }],
     ['NS_FM_3_G6', 'factor-puzzle', { demoState: 'NS_FM_3_G6demo', id: 'NSN_FM_3_G6' }],
     ['NS_FM_4A_G6', 'multiples', { demoState: 'NS_FM_4_G6demo', next: ['NS_FM_4B_G6'] }],
@@ -11,7 +11,7 @@ export const grade6 = [
     ['NS_HCF_1_G6', 'common-factor', { demoState: 'NS_HCF_1_G6demo' }],
     ['NS_LCM_1_G6', 'common-multiple', { demoState: 'NS_LCM_1_G6demo' }],
   ]),
-  ...senior('Number Systems', 'integersTitle', [
+  ...senior(6, 'Number Systems', 'integersTitle', [
     ['NS_INT_1_G6', 'levels', { demoState: 'NS_INT_1_G6demo', next: ['NS_INT_2_G6'] }],
     ['NS_INT_3_G6', 'kingfisher', { demoState: 'NS_INT_2_G6demo', demoBack: true, next: ['NS_INT_4_G6'] }],
     ['NS_INT_5_G6', 'kingfisher-perch', { demoState: 'NS_INT_3_G6demo' }],
@@ -28,7 +28,7 @@ export const grade6 = [
     ['NS_INT_13H_G6', 'frog-sums'],
     ['NS_INT_14H_G6', 'frog-jumps'],
   ]),
-  ...senior('Number Systems', 'fractionTitle', [
+  ...senior(6, 'Number Systems', 'fractionTitle', [
     ['NSF_1A_G6', 'cake-plates', { demoState: 'NSF_1A_G6demo', next: ['NSF_1B_G6'] }],
     ['NSF_2_G6', 'shaded-cubes'],
     ['NSF_3_G6', 'fraction-things'],
@@ -45,7 +45,7 @@ export const grade6 = [
     ['NSF_14_G6', 'stacks-take'],
     ['NSF_15_G6', 'stacks-match'],
   ]),
-  ...senior('Number Systems', 'decimalsTitle', [
+  ...senior(6, 'Number Systems', 'decimalsTitle', [
     ['NSD_1_G6', 'grid-decimal', { id: 'NSD_01_G6' }],
     ['NSD_2A_G6', 'tens-ones-decimal'],
     ['NSD_2B_G6', 'bar-decimal'],
@@ -61,12 +61,12 @@ export const grade6 = [
     ['NSD_6A_G6', 'fraction-decimal'],
     ['NSD_6B_G6', 'mixed-decimal'],
   ]),
-  ...senior('Number Systems', 'ratioTitle', [
+  ...senior(6, 'Number Systems', 'ratioTitle', [
     ['NSRP_01_G6', 'ratio-pictures'],
     ['NSRP_02_G6', 'ratio-table'],
     ['NSRP_03_G6', 'ratio-cake'],
   ]),
-  ...senior('Algebra', 'equationsTitle', [
+  ...senior(6, 'Algebra', 'equationsTitle', [
     ['ALA_01_G6', 'fish-plus'],
     ['ALS_01_MCQ_G6', 'fish-minus'],
     ['ALS_02_FIB_G6', 'fish-minus-blank'],
@@ -75,13 +75,13 @@ export const grade6 = [
     ['ALD_01_G6', 'fish-divide'],
     ['ALAS_01_G6', 'balance-cars'],
   ]),
-  ...senior('Algebra', 'patternsTitle', [
+  ...senior(6, 'Algebra', 'patternsTitle', [
     ['ALP_01_G6', 'matchsticks'],
     ['ALP_02_G6', 'input-output'],
     ['AL_MEM_G6', 'memory'],
     ['AL_MAZE_G6', 'maze'],
   ]),
-  ...senior('Geometry', 'shapesTitle', [
+  ...senior(6, 'Geometry', 'shapesTitle', [
     ['GMAN_01_G6', 'angle-kinds'],
     ['GMCR_01_G6', 'circle'],
     ['GMR_01_G6', 'mirror'],
@@ -89,5 +89,5 @@ export const grade6 = [
     ['GMS_02_G6', 'symmetry-lines'],
     ['GMS_03_G6', 'symmetry-kinds'],
   ]),
-  ...senior('Geometry', 'mensurationTitle', [['GMPAR_01_G6', 'perimeter-area']]),
+  ...senior(6, 'Geometry', 'mensurationTitle', [['GMPAR_01_G6', 'perimeter-area']]),
 ];

@@ -2,7 +2,7 @@
 import { senior } from '../line';
 
 export const grade7 = [
-  ...senior('Number SystemsG7', 'numbersTitle', [
+  ...senior(7, 'Number Systems', 'numbersTitle', [
     ['INT_ML1_G7', 'counters-times', { id: 'INT_ML_1_G7' }],
     ['INT_ML2_G7', 'counters-times-minus', { id: 'INT_ML_2_G7' }],
     ['INT_ML3_G7', 'counters-times-both', { id: 'INT_ML_3_G7' }],
@@ -12,7 +12,7 @@ export const grade7 = [
     ['INT_DI3_G7', 'counters-divide-both', { id: 'INT_DI_3_G7' }],
     ['INT_DI4_G7', 'counters-divide-first', { id: 'INT_DI_4_G7' }],
   ]),
-  ...senior('Number SystemsG7', 'fractionTitle', [
+  ...senior(7, 'Number Systems', 'fractionTitle', [
     ['NSF_CUIS_G7', 'rods-whole'],
     ['NSF_ADSB_G7', 'rods-like'],
     ['NSF_UNLAD_G7', 'rods-unlike-add'],
@@ -24,7 +24,7 @@ export const grade7 = [
     ['NSF_DWF_G7', 'whole-divide-rods'],
     ['NSF_DFF_G7', 'rods-divide'],
   ]),
-  ...senior('Number SystemsG7', 'decimalsTitle', [
+  ...senior(7, 'Number Systems', 'decimalsTitle', [
     ['NSD_1_G7', 'decimal-times-whole'],
     ['NSD_2_G7', 'decimal-copies'],
     ['NSD_3_G7', 'decimal-area'],
@@ -32,18 +32,18 @@ export const grade7 = [
     ['NSD_5_G7', 'whole-by-decimal'],
     ['NSD_6_G7', 'decimal-by-decimal'],
   ]),
-  ...senior('AlgebraG7', 'operationsTitle', [
+  ...senior(7, 'Algebra', 'operationsTitle', [
     ['AL_ADD_G7', 'tiles-add'],
     ['AL_SUB_G7', 'tiles-subtract'],
     ['AL_SIM_G7', 'tiles-simplify'],
     ['AL_SORT1_G7', 'cannons'],
     ['AL_SORT2_G7', 'term-baskets'],
   ]),
-  ...senior('AlgebraG7', 'equationsTitle', [
+  ...senior(7, 'Algebra', 'equationsTitle', [
     ['AL_ES_G7', 'balance-tiles'],
     ['AL_TAR_G7', 'triangle-puzzle'],
   ]),
-  ...senior('GeometryG7', 'linesTitle', [
+  ...senior(7, 'Geometry', 'linesTitle', [
     ['GMLA_01_G7', 'protractor-turned'],
     ['GMLA_02_G7', 'angle-pairs'],
     ['GMLA_03_G7', 'angle-crossing'],
@@ -52,11 +52,11 @@ export const grade7 = [
     ['GMLA_06_G7', 'congruence'],
     ['GMLA_07_G7', 'triangle-sticks'],
   ]),
-  ...senior('GeometryG7', 'shapesTitle', [
+  ...senior(7, 'Geometry', 'shapesTitle', [
     ['GMSS_01_G7', 'shape-twins'],
     ['GMSS_02_G7', 'solid-pictures'],
     ['GMSS_03_G7', 'cross-section'],
     ['GMSS_04_G7', 'shape-kinds'],
   ]),
-  ...senior('GeometryG7', 'mensurationTitle', [['GMPYTH_G7', 'pythagoras', { id: 'GM_PYTH_G7' }]]),
+  ...senior(7, 'Geometry', 'mensurationTitle', [['GMPYTH_G7', 'pythagoras', { id: 'GM_PYTH_G7' }]]),
 ];

@@ -2,12 +2,12 @@
 import { senior } from '../line';
 
 export const grade8 = [
-  ...senior('Number SystemsG8', 'numbersTitle', [
+  ...senior(8, 'Number Systems', 'numbersTitle', [
     ['NS_RN_G8', 'rational-line'],
     ['NS_DIN_G8', 'proportion'],
     ['NS_SQ_CUB_G8', 'squares-cubes'],
   ]),
-  ...senior('AlgebraG8', 'operationsTitle', [
+  ...senior(8, 'Algebra', 'operationsTitle', [
     ['AL_MUL1_G8', 'tiles-multiply-1'],
     ['AL_MUL_2_G8', 'tiles-multiply-2'],
     ['AL_MUL3_G8', 'tiles-multiply-3'],
@@ -15,13 +15,13 @@ export const grade8 = [
     ['AL_FACT_G8', 'tiles-factors'],
     ['AL_IDE_G8', 'identities'],
   ]),
-  ...senior('AlgebraG8', 'equationsTitle', [['AL_ES1_G8', 'balance-both']]),
-  ...senior('GeometryG8', 'shapesTitle', [
+  ...senior(8, 'Algebra', 'equationsTitle', [['AL_ES1_G8', 'balance-both']]),
+  ...senior(8, 'Geometry', 'shapesTitle', [
     ['GMSS_01_G8', 'cube-views'],
     ['GMSS_02_G8', 'map'],
     ['GMSS_03_G8', 'faces-edges'],
   ]),
-  ...senior('GeometryG8', 'mensurationTitle', [
+  ...senior(8, 'Geometry', 'mensurationTitle', [
     ['GMM_01_G8', 'inner-shape'],
     ['GMM_04_G8', 'inner-circle'],
     ['GMM_02_G8', 'nets'],

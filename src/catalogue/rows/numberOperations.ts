@@ -131,7 +131,6 @@ export const numberOperations = [
     ],
     ['unity16_1', 'unity16_1', 'rabbits-share', { grade1NumberOperation: '2', grade2NumberOperation: '1' }],
     ['unity16_2', 'unity16_2', 'rabbits-share-rest', { grade1NumberOperation: '3', grade2NumberOperation: '2' }],
-    ['unity16_3', 'unity16_3', 'rabbit-keys', { grade2NumberOperation: '3', grade3NumberOperation: '3' }],
     [
       'unity17_2',
       'CoinMachine17_2',
@@ -150,6 +149,7 @@ export const numberOperations = [
         grade3NumberOperation: ['CoinMachine17_3g3', coins.shareRest],
       },
     ],
+    ['unity16_3', 'unity16_3', 'rabbit-keys', { grade2NumberOperation: '3', grade3NumberOperation: '3' }],
     ['longdivision1', 'longdivison', 'long-division', { grade4NumberOperation: '1', grade5NumberOperation: '1' }, 0],
   ]),
 ];

@@ -105,12 +105,12 @@ export const numberSense = [
   ]),
   ...practice('fractionTitle', [
     ['grade1_1A', 'pinwheel1_1A', 'equal-parts', { grade1NumberSense: 'fraction1_1ADesc', grade2NumberSense: '1' }],
+    ['grade1_1B', 'pinwheel1_1B', 'missing-piece', { grade3NumberSense: 'fraction1_1BDesc' }],
     ['grade1_2A', 'pinwheel1_2A', 'equal-shapes', { grade2NumberSense: '2', grade3NumberSense: 'fraction1_2ADesc' }],
     ['grade1_2B', 'pinwheel1_2B', 'missing-half', { grade2NumberSense: '3', grade3NumberSense: 'fraction1_2BDesc' }],
     ['grade1_3A', 'pinwheel1_3A', 'missing-slice', { grade2NumberSense: '4' }],
     ['grade1_3B', 'pinwheel1_3B', 'missing-tile', { grade2NumberSense: '5' }],
     ['grade1_4', 'pinwheel1_4', 'pinwheel-half', { grade2NumberSense: '6' }, 3],
-    ['grade1_1B', 'pinwheel1_1B', 'missing-piece', { grade3NumberSense: 'fraction1_1BDesc' }],
     ['grade1_2C', 'pinwheel1_2C', 'pinwheel-crayon', { grade3NumberSense: 'fraction1_2CDesc' }],
     ['nsf1_4', 'nsf1_4', 'cake-plates', { grade4NumberSense: '1' }],
     ['nsf2_4', 'nsf2_4', 'cake-pieces', { grade4NumberSense: '2' }],
