@@ -12,14 +12,21 @@ export type Arm = 'first' | 'second';
 /** Where an arm points. */
 export const armOf = ({ first, sense, turn }: Angle, arm: Arm) => wrap(arm === 'first' ? first : first + sense * turn);
 
+/** A whole turn holds the arm so long: a finger that shows it is seldom exact. */
+const HOLD = 15;
 /** Arms rest at every fifth degree: a finger is no finer. */
 const REST = 5;
 
-/** The angle after one arm is led towards a direction, by the shorter way. It never opens past `most`, nor closes past 0. */
+/**
+ * The angle after one arm is led towards a direction, by the shorter way. It never opens past `most`, nor closes past 0; where
+ * it may open all the way round, an arm that passes the other one goes on.
+ */
 export function led(angle: Angle, arm: Arm, towards: number, most = 180): Angle {
   const { first, sense, turn } = angle;
   const way = wrap(towards - armOf(angle, arm) + 180) - 180;
   const opened = turn + sense * way * (arm === 'second' ? 1 : -1);
-  const now = Math.min(most, Math.max(0, Math.round(opened / REST) * REST));
+  const rested = Math.round(opened / REST) * REST;
+  const passed = most < 360 ? 0 : rested < 0 ? 360 : rested > 360 + HOLD ? -360 : 0;
+  const now = Math.min(most, Math.max(0, rested + passed));
   return { first: arm === 'second' ? first : wrap(first + sense * (turn - now)), sense, turn: now };
 }
