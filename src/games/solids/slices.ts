@@ -66,6 +66,6 @@ export const SLICES: Record<Food, { readonly [cut in Cut]?: Slice }> = {
   onion: { across: ROUND, down: BULB },
   orange: { across: ROUND, down: ROUND },
   potato: { across: OVAL, down: ROUND },
-  quince: { across: { ...OVAL, alike: [...OVAL.alike, 'flower', 'bulb'] }, down: BULB },
+  quince: { across: ROUND, down: BULB },
   tomato: { across: ROUND, down: ROUND },
 };
