@@ -16,7 +16,7 @@ import { untilTick } from '../../widgets/work';
 import type { Activity } from '../activity';
 import { type Random, shuffle } from '../chance';
 import { COLUMN, formulaStep } from './ask';
-import { areaOf, inNumbers } from './figure';
+import { areaOf, type Figure, formulasOf, inNumbers } from './figure';
 
 interface Cylinder {
   radius: number;
@@ -32,11 +32,11 @@ interface Question {
   options: readonly (readonly string[])[];
 }
 
-const floorOf = ({ radius: r }: Cylinder) => areaOf({ kind: 'circle', sizes: { r } });
+const floor = ({ radius: r }: Cylinder): Figure => ({ kind: 'circle', sizes: { r } });
+const floorOf = (cylinder: Cylinder) => areaOf(floor(cylinder));
 const inFull = (volume: number) => volume.toFixed(2);
 export const volumeOf = (cylinder: Cylinder) => inFull(floorOf(cylinder) * cylinder.height);
 
-const FLOOR = ['π × r²', '2 × π × r', '2 × π × r²'];
 const VOLUME = ['π × r² × h', '2 × π × r × h', 'π × r²'];
 
 /** Floor times height, then floor and height together, and half of it. */
@@ -50,8 +50,8 @@ const questions = (random: Random): Question[] => {
   const cylinders = [0, 1].map(i => ({ radius: radii[i], height: random.pick([6, 8, 10]) }));
   const mixed = (options: readonly string[]) => shuffle(random, options);
   return [
-    ...cylinders.flatMap((_, which): Question[] => [
-      { cylinders, step: 'floor', which, options: [mixed(FLOOR)] },
+    ...cylinders.flatMap((cylinder, which): Question[] => [
+      { cylinders, step: 'floor', which, options: [mixed(formulasOf(floor(cylinder)))] },
       { cylinders, step: 'fill', which, options: [] },
     ]),
     { cylinders, step: 'volumes', which: 0, options: cylinders.map(cylinder => mixed(volumes(cylinder))) },
@@ -116,7 +116,7 @@ async function findFloor(stage: Stage<'regions'>, cylinder: Cylinder, options: r
   const body = layLarge(stage, cylinder);
   body.show(() => filled(cylinder, 1));
   const desk = stage.part();
-  const [formula] = FLOOR;
+  const [formula] = formulasOf(floor(cylinder));
   const numbers = inNumbers(formula, { r: cylinder.radius });
   stage.ask('formulaFloor');
   const step = formulaStep(stage, desk, { name: 'A', formula, numbers }, options);
