@@ -25,10 +25,11 @@ export async function layAgain(
   mayGrow: (one: Growing) => boolean,
   grown: () => void = () => {},
 ) {
-  for (;;) {
+  for (let laid = 0; ; laid++) {
     const growing = all.filter(mayGrow);
     if (!growing.length) break;
     for (const one of all) one.offer(growing.includes(one));
+    if (!laid) stage.point(growing[0].hand!);
     const one = await longer(stage, all, growing);
     play('snap');
     one.grow();

@@ -87,7 +87,9 @@ export class NumberPad {
       next: () => this.next(focus),
     });
     const left = wrong();
-    return { right: !left.length, things: left.length ? left : boxes, typed: boxes.map(({ words }) => words) };
+    // What empties all tells nobody which number was right.
+    const things = left.length && this.rules.empties !== 'all' ? left : boxes;
+    return { right: !left.length, things, typed: boxes.map(({ words }) => words) };
   }
 
   /** Tells which box is to be filled then. */

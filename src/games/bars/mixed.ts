@@ -79,6 +79,7 @@ async function layPieces(stage: Stage<'bars'>, { shape, count, parts }: Mixed): 
   for (const piece of left) stage.box.bringToTop(piece);
   let whole = first;
   const laid: Coat[] = [];
+  stage.point(left[0]);
   while (left.length) {
     if (laid.length === parts) {
       laid.splice(0);

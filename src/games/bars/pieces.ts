@@ -94,6 +94,7 @@ async function fill(stage: Stage, from: readonly Whole[], to: Whole) {
     to.show(laid);
   };
   const pieces = from.flatMap(({ pieces }) => pieces);
+  stage.point(pieces[0]);
   await oneByOne(stage, pieces, lay, to.zone);
 }
 
@@ -114,6 +115,7 @@ async function takeAway(stage: Stage, [from, to]: readonly Whole[], count: numbe
         const wasTaken = to.pieces.includes(thing);
         const isTaken = place ? place === to.zone : !wasTaken;
         taken += Number(isTaken) - Number(wasTaken);
+        if (taken === wanted) stage.point(tick);
       },
       next() {
         if (taken === wanted) return;

@@ -7,12 +7,22 @@ const play = playing(() => import('./activities'));
 export const plays = {
   NSF_2_G6level1: play(all => all.shaded, { pause: { right: 2500, next: 0, end: 2450 } }),
   NSF_5_G6level1: play(all => all.equalPair, { pause: { right: 3000, next: 0, end: 1950 } }),
-  NSF_7_G6level1: play(all => all.compare, { pause: { right: 1500, next: 0, end: 50 } }),
+  NSF_7_G6level1: play(all => all.compare, { explainedBy: 'demonstration', pause: { right: 1500, next: 0, end: 50 } }),
   NSF_8_G6level1: play(all => all.mixedNumber, { pause: { next: 0, end: 1000 } }),
-  NSF_10_G6level1: play(all => all.joinPieces, { tries: { step: [1, 0] }, pause: { next: 0, end: 1000 } }),
+  NSF_10_G6level1: play(all => all.joinPieces, {
+    explainedBy: 'demonstration',
+    tries: { step: [1, 0] },
+    pause: { next: 0, end: 1000 },
+  }),
   NSF_11_G6level1: play(all => all.joinLike, { pause: { next: 0, end: 1500 } }),
-  NSF_12_G6level1: play(all => all.joinUnlike, { pause: { right: 3000, next: 2000, end: 7000 } }),
+  NSF_12_G6level1: play(all => all.joinUnlike, {
+    explainedBy: 'demonstration',
+    pause: { right: 3000, next: 2000, end: 7000 },
+  }),
   NSF_13_G6level1: play(all => all.takePieces, { pause: { next: 0, end: 1000 } }),
   NSF_14_G6level1: play(all => all.takeLike, { pause: { right: 1500, next: 0, end: 1500 } }),
-  NSF_15_G6level1: play(all => all.takeUnlike, { pause: { right: 3000, next: 2000, end: 5000 } }),
+  NSF_15_G6level1: play(all => all.takeUnlike, {
+    explainedBy: 'demonstration',
+    pause: { right: 3000, next: 2000, end: 5000 },
+  }),
 } satisfies Plays;

@@ -78,13 +78,20 @@ const unlike = (fractions: readonly Fraction[], direction: Direction) => {
   );
 };
 
+/** 1/2 + 1/3 and 1/3 + 1/2 are one sum. */
+const nameOf = (pair: Pair) => pair.map(String).sort().join();
+const isNew = (pair: Pair, i: number, all: readonly Pair[]) =>
+  all.findIndex(other => nameOf(other) === nameOf(pair)) === i;
+
 const longest = ({ pair: [[, one], [, other]] }: Bars) => lowestMultiple(one, other);
 
 const unlikePairs =
   (fits: (pair: Pair) => boolean) =>
   (random: Random, rounds: number): Bars[] =>
     halves(rounds, (direction, count) =>
-      some(random, unlike(LOWEST, direction).filter(fits), count)
+      shuffle(random, unlike(LOWEST, direction).filter(fits))
+        .filter(isNew)
+        .slice(0, count)
         .map(pair => ({ direction, pair }))
         .sort((one, other) => longest(one) - longest(other)),
     );

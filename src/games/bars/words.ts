@@ -71,6 +71,17 @@ export const words = {
     Telugu: 'సమానమైన ఒక భిన్నాన్ని రాయండి.',
     Urdu: 'ایک برابر کسر لکھیے۔',
   }),
+  writeAnother: prompt({
+    English: 'Write one more fraction that is equal.',
+    Hindi: 'एक और बराबर भिन्न लिखो।',
+    Kannada: 'ಸಮವಾದ ಇನ್ನೊಂದು ಭಿನ್ನರಾಶಿಯನ್ನು ಬರೆ.',
+    Gujarati: 'આના બરાબર હોય એવો હજી એક અપૂર્ણાંક લખો.',
+    Marathi: 'याच्याएवढा आणखी एक अपूर्णांक लिही.',
+    Odiya: 'ଆଉ ଗୋଟିଏ ସମାନ ଭଗ୍ନ ସଂଖ୍ୟା ଲେଖ।',
+    Tamil: 'சமமான இன்னொரு பின்னத்தை எழுது.',
+    Telugu: 'సమానమైన ఇంకొక భిన్నాన్ని రాయండి.',
+    Urdu: 'ایک اور برابر کسر لکھیے۔',
+  }),
 
   writeShown: prompt({
     English: 'Which fractions do the bars show? Write them.',

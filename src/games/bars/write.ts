@@ -1,5 +1,5 @@
 // Writing fractions in the task: the ones that are shown, and the answer, which is held against its bar.
-import type { Fraction } from '../../maths/fraction';
+import { alike, type Fraction } from '../../maths/fraction';
 import type { Card } from '../../widgets/card';
 import { note } from '../../widgets/note';
 import { NumberPad } from '../../widgets/pad';
@@ -14,6 +14,20 @@ export const writeNumbers = (
   fits?: (typed: readonly number[]) => boolean,
 ) => note(stage, boxes, numbers, { most: 2, marks: true, fits });
 
+/**
+ * What a bar shows. It is counted in cubes, for the sum is worked with them; an equal fraction in larger parts is right too, and
+ * turns into cubes.
+ */
+export async function writeShown(stage: Stage, boxes: readonly Card[], shown: Fraction) {
+  await note(stage, boxes, shown, {
+    most: 2,
+    marks: true,
+    empties: 'all',
+    fits: ([over, under]) => alike([over, under], shown) && under <= shown[1],
+  });
+  for (const [i, box] of boxes.entries()) box.words = String(shown[i]);
+}
+
 /** The answer. It may stand in other terms, but never in smaller parts than it is shown. */
 export async function writeAnswer(
   stage: Stage,
@@ -21,7 +35,7 @@ export async function writeAnswer(
   right: Fraction,
   act: (typed: Fraction) => Promise<void>,
 ) {
-  const pad = new NumberPad(stage, boxes, { most: 2 });
+  const pad = new NumberPad(stage, boxes, { most: 2, empties: 'all' });
   return stage.solve(
     async () => {
       const given = await pad.typed(...right);

@@ -96,6 +96,7 @@ export const pointTo: Activity<'fractions', Fraction> = {
     const tick = new Tick(stage);
     const { boat, follow } = line;
     stage.ask('pointTo');
+    stage.point(boat);
     const hear = () =>
       untilTick(stage, tick, {
         choice: () => ({ drag: [boat], follow, stays: true, isReady: boat.x > LEFT }),
@@ -138,6 +139,7 @@ export const nearer: Activity<'fractions', Nearer> = {
     const tick = new Tick(stage);
     const { boat, follow } = line;
     stage.ask('nearer');
+    stage.point(boat);
     let marked: FractionCard | undefined;
     const hear = () =>
       untilTick(stage, tick, {

@@ -61,11 +61,14 @@ export function caseOf({ asked, options }: Nearer) {
   );
 }
 
-/** No case comes twice, but that one half always lies after its options. */
+/** No case comes twice; one half always lies after its options. */
 export function nearest(random: Random, rounds: number): Nearer[] {
-  const cases = shuffle(random, [...CASES.keys()]);
-  return fractions(random, rounds, 2.5).map((asked): Nearer => {
-    const wanted = asked[1] === 2 ? CASES.length - 1 : cases.pop();
+  const drawn = fractions(random, rounds, 2.5);
+  const after = CASES.length - 1;
+  const hasHalf = drawn.some(([, under]) => under === 2);
+  const cases = shuffle(random, [...CASES.keys()]).filter(one => !hasHalf || one !== after);
+  return drawn.map((asked): Nearer => {
+    const wanted = asked[1] === 2 ? after : cases.pop();
     const pairs = OPTIONS.flatMap(left => OPTIONS.map((right): Nearer => ({ asked, options: [left, right] })));
     return random.pick(pairs.filter(pair => caseOf(pair) === wanted));
   });

@@ -32,3 +32,28 @@ test('a wrong upper number counts as a try, a right one does not', async () => {
   await solve();
   expect(reports[0].tries).toBe(2);
 });
+
+const comes = async (name: string) => {
+  while (nameOf((await ready()).thing) !== name) await child.step();
+};
+const type = async (...names: string[]) => {
+  for (const name of names) await child.tap(child.named(name));
+  await ready();
+};
+
+test('four of six cubes are 2/3 too, and the sum goes on with cubes', async () => {
+  await open('NSF_12_G6level1');
+  await comes('4');
+  await type('2', 'box', '3', 'tick');
+  // Of the other bar one cube has a colour.
+  expect(nameOf(next().thing)).toBe('1');
+  await solve();
+  expect(reports[0].tries).toBe(1);
+});
+
+test('a wrong fraction does not tell which of its numbers was right', async () => {
+  await open('NSF_11_G6level1');
+  await comes('1');
+  await type('2', 'box', '3', 'tick');
+  expect(child.touchable().filter(thing => nameOf(thing) === 'box')).toHaveLength(2);
+});
