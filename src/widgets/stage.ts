@@ -11,9 +11,9 @@ import { shake } from './shake';
 import { type PictureName, Surface } from './surface';
 import type { Thing } from './thing';
 import { Tick } from './tick';
-import { type Choice, type Move, middle, type Next, pathOf, spotOf, Waiting } from './waiting';
+import { type Choice, type Goal, type Move, middle, type Next, pathOf, spotOf, Waiting } from './waiting';
 
-export type { Choice, Move, Next, PictureName, Spot, Thing };
+export type { Choice, Goal, Move, Next, PictureName, Spot, Thing };
 
 /** Something on the table that can be used all along. */
 interface Tool {
@@ -95,13 +95,9 @@ export class Stage<in Family extends FamilyName = never> extends Surface<Family>
 
   /** Waits for one tap or one finished drag. Nothing on the stage takes input but while a game waits here. */
   move<Tap extends Thing = never, Drag extends Thing = never, Place extends Thing = never>(
-    choice: Choice<Tap, Drag, Place> & { to: readonly Place[] },
+    choice: Choice<Tap, Drag, Place>,
     next: Next,
-  ): Promise<Move<Tap, Drag, Place>>;
-  move<Tap extends Thing = never, Drag extends Thing = never>(
-    choice: Choice<Tap, Drag, never>,
-    next: Next,
-  ): Promise<Move<Tap, Drag, Spot>>;
+  ): Promise<Move<Tap, Drag, Goal<Place>>>;
   async move(choice: Choice, next: Next): Promise<Move> {
     for (;;) {
       const move = await this.hear(choice, next);
@@ -117,7 +113,7 @@ export class Stage<in Family extends FamilyName = never> extends Surface<Family>
    */
   meanwhile<Tap extends Thing = never, Drag extends Thing = never, Place extends Thing = never>(
     choice: Choice<Tap, Drag, Place>,
-    use: (move: Move<Tap, Drag, Place>) => unknown,
+    use: (move: Move<Tap, Drag, Goal<Place>>) => unknown,
     next: Tool['next'] = () => undefined,
   ) {
     this.tools.push({ choice, use, next } as unknown as Tool);

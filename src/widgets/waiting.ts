@@ -9,6 +9,9 @@ import { covers, reachable } from './touch';
 export type Move<Tapped = Thing, Dragged = Thing, To = Thing | Spot | readonly Spot[]> =
   { thing: Tapped; to?: undefined } | { thing: Dragged; to: To };
 
+/** Where a drag may end: on one of the places, or anywhere where the choice names none. */
+export type Goal<Place> = [Place] extends [never] ? Spot : Place;
+
 export const middle = (thing: Thing): Spot => {
   const { centerX: x, centerY: y } = thing.getBounds();
   return { x, y };

@@ -1,6 +1,6 @@
 // The child works at something, and undoes what it has done, until it taps the tick.
 import { play } from './sounds';
-import type { Answer, Choice, Move, Spot, Stage, Thing } from './stage';
+import type { Answer, Choice, Goal, Move, Stage, Thing } from './stage';
 import type { Tick } from './tick';
 
 /** What is the same again and again the child does so often; then it has seen how it goes, and the others follow. */
@@ -10,7 +10,7 @@ interface Work<Tap extends Thing, Drag extends Thing, Place extends Thing> {
   /** What can be touched now. The tick wakes as soon as there is something to judge. */
   choice(): Choice<Tap, Drag, Place> & { isReady: boolean };
   /** Does what the child wants with a touch. It may take its time. */
-  use?(move: Move<Tap, Drag, [Place] extends [never] ? Spot : Place>): unknown;
+  use?(move: Move<Tap, Drag, Goal<Place>>): unknown;
   /** The next right touch; none once all is done, and only the tick is left. */
   next(): Thing | Move | undefined;
   /** What shows at the tick whether all was done. */
@@ -26,7 +26,7 @@ export async function untilTick<Tap extends Thing = never, Drag extends Thing = 
   for (;;) {
     const { isReady, tap = [], ...others } = choice();
     tick.awake = isReady;
-    const can = { ...others, tap: [...tap, tick] } as Choice & { to: readonly Place[] };
+    const can = { ...others, tap: [...tap, tick] } as Choice;
     const move = await stage.move(can, () => next() ?? tick);
     if (move.thing === tick) {
       play('click');

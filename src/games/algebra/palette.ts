@@ -17,7 +17,7 @@ export const light = (on: Surface, { x, y, width, height }: Box, radius: number)
 const CHOICE = { x: 58, y: 46, 1: 36 };
 
 /** A tile to choose, on a pale field of its colour that can be touched all over. */
-export function choice(on: Surface, tile: Tile, { x, y, width, height }: Box) {
+export function choice<Of extends Kind>(on: Surface, tile: Tile & { kind: Of }, { x, y, width, height }: Box) {
   on.rect(x, y, width, height, coatOf(tile.times).pale, 14);
   const [long, short] = SIDES[tile.kind];
   const picture = new LaidTile(on.scene, tile, { x, y, width: CHOICE[short], height: CHOICE[long] });
@@ -29,7 +29,7 @@ export const pallet = (on: Surface, { x, y, width, height }: Room) =>
   on.rect(x, y, width - 4, height - 4, PALETTE.wood, 14).setStrokeStyle(4, PALETTE.woodDark);
 
 /** At the left edge: a line for each kind, green and pink. */
-export function buildPalette(on: Surface, kinds: readonly Kind[]): LaidTile[] {
+export function buildPalette<Of extends Kind>(on: Surface, kinds: readonly Of[]): LaidTile<Of>[] {
   const pitch = kinds.length > 3 ? 64 : 98;
   const height = kinds.length * pitch + 12;
   const top = 338 - height / 2;

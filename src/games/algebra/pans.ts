@@ -32,7 +32,7 @@ const KINDS = ['x', '1'] as const;
 
 class TilePan {
   readonly words: Card;
-  private readonly tiles: Record<keyof Load, LaidTile[]> = { x: [], 1: [] };
+  private readonly tiles: Record<keyof Load, LaidTile<keyof Load>[]> = { x: [], 1: [] };
   private readonly floor: Surface;
 
   constructor(

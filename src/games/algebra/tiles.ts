@@ -11,13 +11,13 @@ import { type Kind, NAMES, type Tile } from './polynomial';
 
 const MARK = PALETTE.sun;
 
-export class LaidTile extends Phaser.GameObjects.Container implements Tile {
-  readonly kind: Kind;
+export class LaidTile<Of extends Kind = Kind> extends Phaser.GameObjects.Container implements Tile {
+  readonly kind: Of;
   times: 1 | -1;
   private readonly face: Phaser.GameObjects.Rectangle;
   private readonly label: Phaser.GameObjects.Text;
 
-  constructor(scene: Phaser.Scene, tile: Tile, { x, y, width, height }: Box) {
+  constructor(scene: Phaser.Scene, tile: Tile & { kind: Of }, { x, y, width, height }: Box) {
     super(scene, x, y);
     this.kind = tile.kind;
     this.times = tile.times;

@@ -8,24 +8,23 @@ import { TaskCard } from '../../widgets/task';
 import { Tick } from '../../widgets/tick';
 import { BY_HAND, untilTick } from '../../widgets/work';
 import type { Activity } from '../activity';
-import type { KindInX } from './board';
 import { buildPalette } from './palette';
 import { Weighing } from './pans';
 import { alike, polynomial, write } from './polynomial';
-import { bothSides, type Linear, type Load, oneSide, SIDES_OF_BALANCE, type Side, type Weight } from './scales';
+import { bothSides, type Linear, type Load, oneSide, SIDES_OF_BALANCE, type Side } from './scales';
 import { press } from './steps';
 import type { LaidTile } from './tiles';
 
 /** Below the pans. */
 const BELOW = { tick: { x: 876, y: 496 }, button: { x: 560, y: 492 } };
 
-type Choice = LaidTile & Weight;
+type Choice = LaidTile<keyof Load>;
 
 /** The child lays the equation. The pan that does not yet show it is lit: it takes what is tapped. */
 class Laying {
   private readonly palette: Surface;
   private readonly choices: readonly Choice[];
-  private readonly homes: ReadonlyMap<LaidTile, Spot>;
+  private readonly homes: ReadonlyMap<Choice, Spot>;
   private readonly tick: Tick;
 
   constructor(
@@ -33,7 +32,7 @@ class Laying {
     private readonly weighing: Weighing,
   ) {
     this.palette = stage.part();
-    this.choices = buildPalette(this.palette, ['x', '1']) as Choice[];
+    this.choices = buildPalette(this.palette, ['x', '1']);
     this.homes = new Map(this.choices.map(choice => [choice, { x: choice.x, y: choice.y }]));
     this.tick = new Tick(stage, BELOW.tick.x, BELOW.tick.y, 80);
   }
@@ -49,7 +48,7 @@ class Laying {
       choice: () => {
         const { lit } = this;
         for (const side of SIDES_OF_BALANCE) pans[side].words.mood = side === lit ? 'focus' : 'plain';
-        const things = [...this.choices, ...SIDES_OF_BALANCE.flatMap(side => pans[side].all as Choice[])];
+        const things = [...this.choices, ...SIDES_OF_BALANCE.flatMap(side => pans[side].all)];
         const before = { left: { ...scales.left }, right: { ...scales.right } };
         const follow = (tile: Choice, spot: Spot) => {
           tile.setPosition(spot.x, spot.y);
@@ -112,10 +111,10 @@ class Laying {
 }
 
 /** The same tile goes on both pans, until the strips are alone on one and the units on the other. */
-async function sameOnBoth(stage: Stage<'algebra'>, weighing: Weighing, kinds: readonly KindInX[]) {
+async function sameOnBoth(stage: Stage<'algebra'>, weighing: Weighing, kinds: readonly (keyof Load)[]) {
   const { scales } = weighing;
   const palette = stage.part();
-  const choices = buildPalette(palette, kinds) as Choice[];
+  const choices = buildPalette(palette, kinds);
   stage.ask('sameOnBoth');
   const wanted = () => choices.find(choice => alike(choice, scales.next()!))!;
   stage.point(wanted());

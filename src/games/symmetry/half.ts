@@ -41,7 +41,7 @@ export class Half {
     this.eraser = stage.picture('erase', ERASER.x, ERASER.y, 76);
     stage.meanwhile(
       { tap: [this.eraser], drag: [this.eraser] },
-      ({ to }) => this.erase(to as Spot | undefined),
+      ({ to }) => this.erase(to),
       () => this.wrongLine(),
     );
   }
