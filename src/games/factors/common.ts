@@ -80,6 +80,7 @@ async function fillBoth(stage: Stage<'factors'>, kind: Kind, trays: readonly Tra
   const isOver = () => trays.some(({ lines: { full, rest } }, i) => rest > 0 && laid[i] > full);
   const open = () => (isOver() ? [] : [0, 1].filter(i => laid[i] < counts[i]));
   const piece = layLine(stage, kind, SOURCE, length);
+  stage.point(piece, 'lay lines');
   const goals = trays.map((tray, i) => tray.goal(i ? 'right tray' : 'left tray'));
   for (let byHand = 0; open().length; byHand++) {
     let next = open()[0];

@@ -12,7 +12,7 @@ export const plays = {
     tries: { answer: [0, 0], pieces: true },
     pause: { right: 3000, next: 0, end: 50 },
   }),
-  NS_FM_4A_G6level1: play(all => all.oneTrain, { rounds: 3 }),
+  NS_FM_4A_G6level1: play(all => all.oneTrain, { rounds: 3, explainedBy: 'demonstration' }),
   NS_FM_4B_G6level1: play(all => all.fourTrains, { rounds: 3 }),
   NS_OE_1A_G6level1: play(all => all.oneParity, { rounds: 3, pause: { end: 1000 } }),
   NS_OE_1B_G6level1: play(all => all.fourParities, { rounds: 3 }),

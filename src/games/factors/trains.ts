@@ -35,6 +35,7 @@ export const oneTrain: Activity<'factors', Ride> = {
     const train = new Train(stage, start, windows, { unit, height: 128, coat: 0 });
     plantFlag(stage, start.x + number * unit, number, 178, 372);
     stage.ask('addWagons');
+    stage.point(train.hand);
     while (train.length < number) await addWagon(stage, [train]);
 
     const thumbs = new ThumbCards(stage);
@@ -62,6 +63,7 @@ export const fourTrains: Activity<'factors', Yard> = {
     const cards = windows.map((count, i) => stage.card(56, 138 + i * 84, count, { width: 84, height: 70, size: 40 }));
     plantFlag(stage, left + number * unit, number, 82, 436);
     stage.ask('addWagons');
+    stage.point(trains[0].hand);
     for (let open = trains; open.length; open = open.filter(({ length }) => length < number)) {
       const train = await addWagon(stage, open);
       while (train.length < number) {
@@ -99,6 +101,7 @@ export const twoTrains: Activity<'factors', Pair> = {
         new Train(stage, { x: left, y: 204 + i * 144 }, windows, { unit, height: 108, coat: i, secret: common }),
     );
     stage.ask('levelTrains');
+    stage.point(trains[pair[0] < pair[1] ? 0 : 1].hand);
     for (;;) {
       const shorter = trains.filter(({ length }) => trains.some(other => other.length > length));
       if (!shorter.length) break;

@@ -163,6 +163,8 @@ async function pay(stage: Market, purse: Purse, { food, price }: Bought) {
 export const proportion: Activity<'market', Errand> = {
   family: 'market',
   questions: random => errands(random),
+  // With the third purchase weight and price are compared.
+  teaches: [({ bought }) => bought.length === 3],
 
   async play(stage, errand) {
     const { wallet, bought, isFirst } = errand;

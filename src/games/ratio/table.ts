@@ -94,6 +94,7 @@ async function layFruit(stage: Stage<'ratio'>, tray: Tray, count: number, side: 
   const piece = stage.picture(FRUIT[side], SOURCE.x, SOURCE.y, 104);
   const erase = stage.picture('erase', 789, 396, 76);
   const tick = new Tick(stage);
+  stage.point(piece);
   let laid = 0;
   const hear = () =>
     untilTick(stage, tick, {
