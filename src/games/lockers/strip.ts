@@ -50,10 +50,13 @@ export class Strip {
   }
 }
 
-/** The strips lie down on one another, the longest below: each digit comes to stand in its place. */
-export async function merge(stage: Stage, strips: readonly Strip[], ones: Spot) {
-  for (const strip of [...strips].sort((one, other) => other.zeros - one.zeros)) {
-    strip.box.parentContainer.bringToTop(strip.box);
+/**
+ * The strips lie down on one another, from the longest on: each digit comes to stand in its place. A strip that shows the whole
+ * number covers the others.
+ */
+export async function merge(stage: Stage, strips: readonly Strip[], ones: Spot, whole?: Strip) {
+  for (const strip of strips) {
+    for (const { box } of whole ? [strip, whole] : [strip]) box.parentContainer.bringToTop(box);
     await stage.glide(strip.box, strip.endingAt(ones), 260);
   }
 }
