@@ -126,9 +126,9 @@ export class NumberPad {
 
   private mostIn(box: Card) {
     const { most = 3 } = this.rules;
-    const place = this.boxes.indexOf(box);
-    if (most === 'exact') return this.wanted[place].length;
-    return typeof most === 'number' ? most : most[place];
+    if (most === 'exact') return this.wanted[this.boxes.indexOf(box)].length;
+    if (typeof most === 'object') return most[this.boxes.indexOf(box)];
+    return most === 1 ? most : Math.max(most, ...this.wanted.map(({ length }) => length));
   }
 
   /** Where the length of the numbers is not known, no box is ever full. */
@@ -144,7 +144,7 @@ export class NumberPad {
     if (most === 1) return key;
     if (key === '.' && words.includes('.')) return words;
     const longer = '+−'.includes(key) ? key + words.replace(/^[+−]/, '') : words + key;
-    return longer.length > Math.max(most, ...this.wanted.map(({ length }) => length)) ? words : longer;
+    return longer.length > most ? words : longer;
   }
 
   /** A game that asks for what cannot be typed would never end. */

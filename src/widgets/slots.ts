@@ -15,6 +15,8 @@ interface SlotRules {
   returns?: 'wrong' | 'all';
   /** A piece may push out the one that lies in its slot; as a rule a taken slot stays as it is. */
   replaces?: boolean;
+  /** Taken up again, a piece counts as one more try; as a rule it does not. */
+  countsAgain?: boolean;
   tick?: Tick;
 }
 
@@ -51,7 +53,8 @@ export class Slots {
       choice: () => {
         const pieces = untried(this.pieces);
         const to = [...slots.keys(), tray];
-        return { tap: pieces, drag: pieces, laid: [...laid.keys()], to, isReady: this.isFull };
+        const known = this.rules.countsAgain ? [] : [...laid.keys()];
+        return { tap: pieces, drag: pieces, laid: known, to, isReady: this.isFull };
       },
       use: ({ thing, to }) => {
         play('snap');

@@ -13,8 +13,8 @@ const SAD_UP = { rounds: 4, pause: { wrong: 2500, next: 0 } };
 const SAD_DOWN = { rounds: 4, pause: SEEN, replayAfter: 3000 };
 
 export const plays = {
-  unity4_1_1level1: play(all => all.more('pond'), { pause: { wrong: 300 } }),
-  unity4_2_1level1: play(all => all.judged('river'), { pause: AT_ONCE }),
+  unity4_1_1level1: play(all => all.more('pond'), { pause: { wrong: 300 }, tries: 'wrong' }),
+  unity4_2_1level1: play(all => all.judged('river'), { pause: AT_ONCE, tries: 'wrong' }),
   unity4_3_1level1: play(all => all.sign('jungle'), { pause: AT_ONCE, tries: 'wrong' }),
   comparison_NSCG_1_1level1: play(all => all.more('night'), { rounds: 3, pause: SEEN }),
   comparison_NSCG_1_1level2: play(all => all.judged('jungle'), { rounds: 3, pause: SEEN }),

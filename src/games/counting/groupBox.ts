@@ -64,8 +64,8 @@ export class GroupBox {
     });
     const { x, y } = this.tick;
     this.stage.star = { x, y };
-    const green = this.stage.picture('tick', x, y, 84);
-    if (!right) void this.stage.pause(500).then(() => green.destroy());
+    const pressed = this.stage.picture(right ? 'tick' : 'tick-off', x, y, 84);
+    if (!right) void this.stage.pause(500).then(() => pressed.destroy());
   }
 
   /** Somebody comes for each thing, one after another as they are counted. */

@@ -57,9 +57,10 @@ export class Stroke {
 
   /**
    * The finger is led here, on a straight way if it was quick. False when it has lost the stroke; away from the numeral the
-   * stroke begins anew.
+   * stroke begins anew, unless it is done.
    */
   follow(finger: Spot): boolean {
+    if (this.done) return true;
     if (!this.room.contains(finger.x, finger.y)) {
       this.clear();
       return false;

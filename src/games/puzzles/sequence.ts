@@ -52,7 +52,7 @@ async function goOn(stage: Stage<'puzzles'>, { first, step }: Question) {
     row.card(85 + i * 158, 290, i < GIVEN ? number : '', { width: 136, height: 136, size: 68 }),
   );
   stage.ask('continueNumbers');
-  await note(stage, cards.slice(GIVEN), numbers.slice(GIVEN), { most: [2, 2, 2, 3], empties: 'all' });
+  await note(stage, cards.slice(GIVEN), numbers.slice(GIVEN), { most: 'exact', empties: 'all' });
   for (const { x } of cards.slice(1)) {
     row.text(x - 79, 186, `+${step}`, { size: 46, color: PALETTE.goDark });
     play('snap');

@@ -62,7 +62,7 @@ async function splitFactors(stage: Stage<'written'>, { across, down }: Product, 
     ...field.rows.map(({ middle }, i) => stage.card(FIELD.left - 54, middle, '', { ...size, width: i ? 52 : 84 })),
   ];
   stage.ask('splitFactors');
-  await note(stage, boxes, [...split(across), ...split(down)], { most: [2, 1, 2, 1] });
+  await note(stage, boxes, [...split(across), ...split(down)], { most: 'exact' });
 }
 
 export const multiplication: Activity<'written', Product> = {
