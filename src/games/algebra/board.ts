@@ -1,20 +1,17 @@
 // The rules by which tiles lie on the board, without any drawing: rows, columns of like tiles, and the area grid.
+import { byEdges, type Room, SCREEN } from '../../widgets/room';
 import { type Kind, product, SIDES, type Side, type Tile } from './polynomial';
-
-/** Where a tile lies: its middle, counted from the upper left corner of its space, and its size. */
-export interface Box {
-  x: number;
-  y: number;
-  width: number;
-  height: number;
-}
 
 /** How a space takes its tiles. The tiles are given in the order in which they were laid. */
 export interface Rule {
   /** Is there room for one more? */
   takes(laid: readonly Tile[], tile: Tile): boolean;
-  boxes(laid: readonly Tile[]): Box[];
+  /** Where each tile lies, counted from the upper left corner of its space. */
+  boxes(laid: readonly Tile[]): Room[];
 }
+
+/** The bed of sand in which a rectangle is to lie, as it is drawn on its ground. */
+export const BED = byEdges({ right: 822, top: 128, low: SCREEN.pad });
 
 const GAP = 4;
 type Lengths = Record<Side, number>;
@@ -28,7 +25,7 @@ const upright = (kind: Kind, unit: number) => {
 };
 
 /** How far boxes reach from the corner of their space. */
-export const reach = (boxes: readonly Box[]) => ({
+export const reach = (boxes: readonly Room[]) => ({
   width: Math.max(0, ...boxes.map(({ x, width }) => x + width / 2)),
   height: Math.max(0, ...boxes.map(({ y, height }) => y + height / 2)),
 });
@@ -98,7 +95,7 @@ export const heap = (unit: number, wide: number): Rule => ({
   takes: (laid, { kind }) => laid.filter(tile => tile.kind === kind).length < 12,
 
   boxes(laid) {
-    const boxes: Box[] = [];
+    const boxes: Room[] = [];
     let [left, top, high] = [0, 0, 0];
     const begin = (next: number) => {
       if (left) top += high + GAP;
@@ -143,7 +140,7 @@ export function side(where: keyof typeof MOST, unit: number): Rule {
 }
 
 /** One place of the area grid, with the tile that belongs there. */
-export interface Cell extends Tile, Box {}
+export interface Cell extends Tile, Room {}
 
 /** The grid between two factors: a cell for each tile on the left with each at the top. */
 export function gridOf(left: readonly Tile[], top: readonly Tile[], unit: number): Cell[] {

@@ -1,6 +1,6 @@
 // A linear equation on a balance, without any drawing: what lies on both pans, where it lies, and the steps that solve it.
+import type { Room } from '../../widgets/room';
 import { type Random, rising } from '../chance';
-import type { Box } from './board';
 import type { Tile } from './polynomial';
 
 /**
@@ -107,7 +107,7 @@ export function standFor(most: Load, room: { width: number; height: number }): S
 }
 
 /** Seen from the middle of the plate. */
-export function boxOf({ unit, across, high, width }: Stand, kind: keyof Load, i: number): Box {
+export function boxOf({ unit, across, high, width }: Stand, kind: keyof Load, i: number): Room {
   const isStrip = kind === 'x';
   const column = isStrip ? i % across : across + (across ? GAP : 0) + Math.floor(i / high);
   const level = isStrip ? 3 * Math.floor(i / across) + 1.5 : (i % high) + 0.5;

@@ -3,10 +3,11 @@ import * as Phaser from 'phaser';
 import { coatOf } from '../../maths/signed';
 import { PALETTE } from '../../widgets/colours';
 import { letters } from '../../widgets/letters';
+import type { Room } from '../../widgets/room';
 import { play } from '../../widgets/sounds';
 import type { Spot, Stage, Thing } from '../../widgets/stage';
 import { Tick } from '../../widgets/tick';
-import { type Box, type Rule, reach } from './board';
+import { type Rule, reach } from './board';
 import { type Kind, NAMES, type Tile } from './polynomial';
 
 const MARK = PALETTE.sun;
@@ -17,7 +18,7 @@ export class LaidTile<Of extends Kind = Kind> extends Phaser.GameObjects.Contain
   private readonly face: Phaser.GameObjects.Rectangle;
   private readonly label: Phaser.GameObjects.Text;
 
-  constructor(scene: Phaser.Scene, tile: Tile & { kind: Of }, { x, y, width, height }: Box) {
+  constructor(scene: Phaser.Scene, tile: Tile & { kind: Of }, { x, y, width, height }: Room) {
     super(scene, x, y);
     this.kind = tile.kind;
     this.times = tile.times;
@@ -38,7 +39,7 @@ export class LaidTile<Of extends Kind = Kind> extends Phaser.GameObjects.Contain
   }
 
   /** Lies in a box, and is as large. */
-  put({ x, y, width, height }: Box) {
+  put({ x, y, width, height }: Room) {
     this.setPosition(x, y).setScale(width / this.width, height / this.height);
   }
 
@@ -56,7 +57,7 @@ export class LaidTile<Of extends Kind = Kind> extends Phaser.GameObjects.Contain
 }
 
 /** Is the spot on the box, or at most this far from its edge? */
-export const isNear = ({ x, y, width, height }: Box, spot: Spot, reach: number) =>
+export const isNear = ({ x, y, width, height }: Room, spot: Spot, reach: number) =>
   Math.abs(x - spot.x) <= width / 2 + reach && Math.abs(y - spot.y) <= height / 2 + reach;
 
 /**
@@ -142,7 +143,7 @@ export class Space {
   /** Tiles from elsewhere, or its own in a new order, move to their places. */
   async gather(tiles: readonly LaidTile[]) {
     this.tiles = [...tiles];
-    const move = ({ x, y, width, height }: Box, i: number) =>
+    const move = ({ x, y, width, height }: Room, i: number) =>
       this.stage.tween(tiles[i], { x, y, scaleX: width / tiles[i].width, scaleY: height / tiles[i].height }, 800);
     await Promise.all(this.boxes(tiles).map(move));
   }
@@ -162,7 +163,7 @@ export class Space {
     for (const [i, box] of this.boxes(this.tiles).entries()) this.tiles[i].put(box);
   }
 
-  private boxes(tiles: readonly Tile[]): Box[] {
+  private boxes(tiles: readonly Tile[]): Room[] {
     const boxes = this.rule.boxes(tiles);
     const { width, height } = reach(boxes);
     const scale = Math.min(1, this.room.width / width, this.room.height / height);

@@ -18,13 +18,11 @@ const areaWithin = (corners: readonly Point[]) =>
     }, 0),
   );
 
-test('a formula is worked out as it stands', () => {
-  expect(figures.work('2 × (l + b)', { l: 9, b: 7 })).toBe(32);
-  expect(figures.work('b × h ÷ 2', { b: 6, h: 4 })).toBe(12);
-  expect(figures.work('π × r²', { r: 3 })).toBe(28.26);
-  expect(figures.work('20 − 2 × 3 + 1')).toBe(15);
-  expect(figures.inNumbers('π × r²', { r: 3 })).toBe('3.14 × 3²');
-});
+/** What a formula gives as it is written. */
+const work = (formula: string, sizes: figures.Measures) => {
+  const sum = figures.inNumbers(formula, sizes).replaceAll('×', '*').replaceAll('÷', '/').replaceAll('²', '**2');
+  return figures.rounded(new Function(`return ${sum}`)());
+};
 
 test('figures are drawn as their measures say, and one lies within the other', () => {
   for (const question of [...plays(inShapes), ...plays(inCircle)].flat()) {
@@ -38,7 +36,7 @@ test('figures are drawn as their measures say, and one lies within the other', (
       expect(figures.wayRound(figure) / round).toBeCloseTo(1, 2);
       expect(figures.areaOf(figure) / areaWithin(corners)).toBeCloseTo(1, 2);
       if ('order' in question) continue;
-      const values = question.formulas[i].map(formula => figures.work(formula, figure.sizes));
+      const values = question.formulas[i].map(formula => work(formula, figure.sizes));
       expect(values.filter(value => value === figures.areaOf(figure))).toHaveLength(1);
       expect(values).toHaveLength(3);
     }
@@ -65,8 +63,8 @@ test('two cylinders differ, and of three floors and three volumes one is right',
     expect(cylinders[0].radius).not.toBe(cylinders[1].radius);
     if (step === 'floor') {
       const { radius: r } = cylinders[which];
-      const floors = options[0].map(formula => figures.work(formula, { r }));
-      expect(floors.filter(floor => floor === figures.work('π × r²', { r }))).toHaveLength(1);
+      const floors = options[0].map(formula => work(formula, { r }));
+      expect(floors.filter(floor => floor === work('π × r²', { r }))).toHaveLength(1);
     }
     if (step !== 'volumes') continue;
     for (const [i, one] of cylinders.entries()) {
