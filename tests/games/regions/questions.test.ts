@@ -59,14 +59,15 @@ test('one net of four closes; the surface fits the pad, and the sides alone are 
 test('two cylinders differ, and of three floors and three volumes one is right', () => {
   expect(volumeOf({ radius: 2, height: 10 })).toBe('125.60');
   expect(volumeOf({ radius: 5, height: 10 })).toBe('785.00');
-  for (const { cylinders, step, which, options } of plays(cylinder).flat()) {
-    expect(cylinders[0].radius).not.toBe(cylinders[1].radius);
-    if (step === 'floor') {
-      const { radius: r } = cylinders[which];
-      const floors = options[0].map(formula => work(formula, { r }));
+  for (const question of plays(cylinder).flat()) {
+    if (question.step === 'floor') {
+      const { radius: r } = question.cylinder;
+      const floors = question.options.map(formula => work(formula, { r }));
       expect(floors.filter(floor => floor === work('π × r²', { r }))).toHaveLength(1);
     }
-    if (step !== 'volumes') continue;
+    if (question.step !== 'volumes') continue;
+    const { cylinders, options } = question;
+    expect(cylinders[0].radius).not.toBe(cylinders[1].radius);
     for (const [i, one] of cylinders.entries()) {
       expect(options[i].filter(volume => volume === volumeOf(one))).toHaveLength(1);
       expect(new Set(options[i]).size).toBe(3);
