@@ -5,12 +5,14 @@ import { letters, shrink } from '../../widgets/letters';
 import { play } from '../../widgets/sounds';
 import type { Stage } from '../../widgets/stage';
 import { Tick } from '../../widgets/tick';
+import { write } from '../../widgets/writing';
 import { countries } from '../../words/countries';
 import { written } from '../../words/names';
 import type { Activity } from '../activity';
 import { some } from '../chance';
 import { Clock } from './clock';
-import { face, run } from './face';
+import { inDigits } from './colours';
+import { face } from './face';
 import { at, type Hands, later, type Time } from './time';
 import { start } from './times';
 import { type Country, difference, onMap, WORLD } from './world';
@@ -39,11 +41,13 @@ export const abroad: Activity<'time', Question> = {
     stage.ground('office');
     stage.picture('world', MAP.x, MAP.y);
     new Host(stage, 'rooster', 478);
-    const here = face(stage, 'hands', { x: 100, y: 362 }, 78, time);
+    face(stage, 'hands', { x: 100, y: 362 }, 78, time);
+    stage.panel({ x: 306, y: 320, width: 228, height: 72 });
+    write(stage, { x: 306, y: 320 }, [inDigits(stage, time, 12, 46)]);
     name(stage, 'india', 206, 486);
     const clock = new Clock(stage, { x: 724, y: 240 }, 176, from);
     name(stage, country, 724, 486);
-    const card = stage.card(306, 344, difference(ahead), { width: 228, height: 76, size: 30 });
+    const card = stage.card(306, 400, difference(ahead), { width: 228, height: 72, size: 30 });
     const tick = new Tick(stage);
     void dropPin(stage, country);
     void clock.ticks();
@@ -55,7 +59,7 @@ export const abroad: Activity<'time', Question> = {
         if (!right) return;
         play('bird');
         card.mood = 'right';
-        await Promise.all([clock.settle(there), run(stage, here, ahead)]);
+        await clock.settle(there);
       },
       giveBack: () => clock.explain(),
     });
