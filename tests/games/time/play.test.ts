@@ -48,3 +48,14 @@ test('every date that was tapped counts as a try; right ones stay marked and wro
   while (!reports.length) await child.step();
   expect(reports[0].tries).toBe(6);
 });
+
+test('on the clock the numbers do not find their places by themselves', async () => {
+  await open('grade7_1level1');
+  while (!reports.length) await child.step();
+  await ready();
+  const cards = child.touchable();
+  for (const card of cards) await child.tap(card);
+  await child.tap(child.named('tick'));
+  await ready();
+  expect(reports).toHaveLength(1);
+});

@@ -67,7 +67,10 @@ test('calendar sheets have room for their month, and no date stands right below 
       expect(datesOn(month, day).length).toBeGreaterThanOrEqual(4);
     }
   }
-  for (const { date } of plays(whichDay('pen')).flat()) expect(date).toBeGreaterThan(7);
+  for (const asked of plays(whichDay('pen'))) {
+    for (const { date } of asked) expect(date).toBeGreaterThan(7);
+    expect(new Set(asked.map(({ date }) => date)).size).toBe(asked.length);
+  }
 });
 
 test('hands begin far from each other and from the answer', () => {
