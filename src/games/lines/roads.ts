@@ -84,6 +84,7 @@ async function goNearer(stage: Stage<'lines'>, roads: readonly Road[], corners: 
     dashes.lineBetween(from.x, from.y, to.x, to.y);
   }
   stage.ask('goNearer');
+  stage.point(ring);
   await stage.touch(ring);
   play('spin');
   for (const thing of [ring, dashes]) thing.destroy();

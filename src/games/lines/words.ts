@@ -17,6 +17,20 @@ export const words = {
     },
     { pair: anglePairs },
   ),
+  oneColour: prompt(
+    {
+      English: 'Angles of one colour are {pair}.',
+      Hindi: 'एक ही रंग के कोण {pair} हैं।',
+      Kannada: 'ಒಂದೇ ಬಣ್ಣದ ಕೋನಗಳು {pair}.',
+      Gujarati: 'એક જ રંગના ખૂણા {pair} છે.',
+      Marathi: 'एकाच रंगाचे कोन {pair} आहेत.',
+      Odiya: 'ଗୋଟିଏ ରଙ୍ଗର କୋଣଗୁଡ଼ିକ {pair}।',
+      Tamil: 'ஒரே நிறக் கோணங்கள் {pair}.',
+      Telugu: 'ఒకే రంగు కోణాలు {pair}.',
+      Urdu: 'ایک ہی رنگ کے زاویے {pair} ہیں۔',
+    },
+    { pair: anglePairs },
+  ),
   howLarge: prompt(
     {
       English: 'How many degrees is the angle {angle:x|y|z}?',
