@@ -67,22 +67,26 @@ export class Half {
     this.show();
   }
 
-  /** The child draws until it ticks. */
-  async ticked(): Promise<Answer> {
+  /** The child draws until it ticks. Where more is to come, a hand shows the tick: the figure looks unfinished. */
+  async ticked(isLast = true): Promise<Answer> {
     await this.board.drawn(this.tick, {
       isReady: () => this.drawn.length > 0,
       use: line => {
         this.drawn = [...this.drawn, line];
         this.show();
+        if (!isLast && this.isRight) this.stage.point(this.tick);
       },
       next: () => {
         const have = new Set(this.drawn.flatMap(stepsOf));
         return this.wanted.find(line => !isIn(have, line));
       },
     });
+    return { right: this.isRight, things: this.isRight ? [] : [this.tick] };
+  }
+
+  private get isRight() {
     const have = new Set(this.drawn.flatMap(stepsOf));
-    const right = have.size === this.steps.size && [...have].every(step => this.steps.has(step));
-    return { right, things: right ? [] : [this.tick] };
+    return have.size === this.steps.size && [...have].every(step => this.steps.has(step));
   }
 
   /** The part that is given folds over onto what was drawn. */

@@ -13,7 +13,7 @@ export const plays = {
 
   // Grade 6.
   GMR_01_G6level1: play(all => all.reflections, { speaks: 'always', tries: 'wrong', pause: { end: 1500 } }),
-  GMS_01_G6level1: play(all => all.quarterFigure),
+  GMS_01_G6level1: play(all => all.quarterFigure, { points: 'always' }),
   GMS_02_G6level1: play(all => all.folding),
   GMS_03_G6level1: play(all => all.sameAndHowOften, { pause: { end: 0 } }),
 } satisfies Plays;
