@@ -5,5 +5,9 @@ import { playing } from '../playing';
 const play = playing(() => import('./reading'));
 
 export const plays = {
-  GMSS_02_G8level1: play(all => all.reading, { tries: { step: [1, 0] }, pause: { next: 0, end: 1000 } }),
+  GMSS_02_G8level1: play(all => all.reading, {
+    speaks: 'always',
+    tries: { step: [1, 0] },
+    pause: { next: 0, end: 1000 },
+  }),
 } satisfies Plays;
