@@ -1,5 +1,5 @@
 // Which figure lies in which: for each pair two questions are asked.
-import { type Random, shuffle } from '../chance';
+import { type Random, shuffle, some } from '../chance';
 import { type Figure, fitsInto, formulasOf, type Kind, type Measures } from './figure';
 
 const OUTER: Partial<Record<Kind, readonly Measures[]>> = {
@@ -40,9 +40,11 @@ const IN_CIRCLE: Readonly<Record<number, readonly Figure[]>> = {
   2: LOW,
   3: LOW,
   4: [
+    ...LOW,
     { kind: 'square', sizes: { a: 2 } },
     { kind: 'rectangle', sizes: { l: 3, b: 1 } },
     { kind: 'rectangle', sizes: { l: 3, b: 2 } },
+    { kind: 'parallelogram', sizes: { b: 3, h: 1, s: 1.25 } },
     { kind: 'parallelogram', sizes: { b: 3, h: 2, s: 2.5 } },
     { kind: 'triangle', sizes: { b: 3, h: 2, s: 2.5 } },
   ],
@@ -60,7 +62,7 @@ interface Pair {
   outer: Figure;
   inner: Figure;
 }
-/** Both ways round are compared. They stand on the cards in this order. */
+/** Both ways round are worked out and compared. They stand on the cards in this order. */
 export interface Comparison extends Pair {
   order: readonly (keyof Pair)[];
 }
@@ -96,4 +98,6 @@ export const withCorners = (random: Random) =>
       sizes: random.pick([...OUTER[kind]!]),
     }),
   );
-export const circles = () => [2, 3, 4].map((r): Figure => ({ kind: 'circle', sizes: { r } }));
+/** Any radii; the one that has room for many shapes may come twice. */
+export const circles = (random: Random) =>
+  some(random, [2, 3, 4, 4], 3).map((r): Figure => ({ kind: 'circle', sizes: { r } }));

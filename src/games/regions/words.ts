@@ -13,6 +13,17 @@ export const words = {
     Telugu: 'ఏ ఆకారం చుట్టుకొలత ఎక్కువ?',
     Urdu: 'کس شکل کا احاطہ زیادہ ہے؟',
   }),
+  howLongRound: prompt({
+    English: 'How long is the way round each shape?',
+    Hindi: 'हर आकृति का परिमाप कितना है?',
+    Kannada: 'ಪ್ರತಿ ಆಕೃತಿಯ ಸುತ್ತಳತೆ ಎಷ್ಟು?',
+    Gujarati: 'દરેક આકારની પરિમિતિ કેટલી છે?',
+    Marathi: 'प्रत्येक आकाराची परिमिती किती आहे?',
+    Odiya: 'ପ୍ରତି ଆକୃତିର ପରିସୀମା କେତେ?',
+    Tamil: 'ஒவ்வொரு வடிவத்தின் சுற்றளவும் எவ்வளவு?',
+    Telugu: 'ప్రతి ఆకారం చుట్టుకొలత ఎంత?',
+    Urdu: 'ہر شکل کا احاطہ کتنا ہے؟',
+  }),
   formulaArea: prompt({
     English: 'Which formula gives its area?',
     Hindi: 'इसका क्षेत्रफल किस सूत्र से मिलता है?',
