@@ -92,7 +92,7 @@ export function columns(kind: KindInX, unit: number, count: number, strips = 2):
 
 /** A heap that is sorted and no wider than this: squares and strips side by side, unit tiles below them. */
 export const heap = (unit: number, wide: number): Rule => ({
-  takes: (laid, { kind }) => laid.filter(tile => tile.kind === kind).length < 12,
+  takes: (laid, { kind }) => laid.filter(tile => tile.kind === kind).length < 24,
 
   boxes(laid) {
     const boxes: Room[] = [];

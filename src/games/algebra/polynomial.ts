@@ -65,13 +65,19 @@ export const write = (sum: Polynomial, after = false) =>
 const sign = (times: number, apart: boolean) => (apart ? (times < 0 ? '− ' : '+ ') : times < 0 ? '−' : '');
 const size = (kind: Kind, times: number) => (times === 1 && kind !== '1' ? '' : times) + NAMES[kind];
 
+/** A term as a child writes it: 2x, −x or +3. */
+export function read(words: string): Term {
+  const size = words.replace('x', '').replace('−', '-');
+  return { kind: words.endsWith('x') ? 'x' : '1', times: Number(/\d/.test(size) ? size : `${size}1`) };
+}
+
 /** The tiles that show a sum, term by term. */
 export const tilesOf = (sum: Polynomial): Tile[] =>
   sum.flatMap(({ kind, times }) =>
     Array.from({ length: Math.abs(times) }, () => ({ kind, times: times < 0 ? -1 : 1 })),
   );
 
-export const alike = (one: Tile, other: Tile) => one.kind === other.kind && one.times === other.times;
+export const alike = (one: Term, other: Term) => one.kind === other.kind && one.times === other.times;
 
 /** What is left of a heap when its like is taken out for each of the other tiles. */
 export function without<T extends Tile>(heap: readonly T[], others: readonly Tile[]): T[] {

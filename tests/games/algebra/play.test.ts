@@ -1,12 +1,14 @@
 // What a child may do with tiles beside the right way.
 import { expect, test, vi } from 'vitest';
+import { write } from '../../../src/games/algebra/polynomial';
+import type { Square } from '../../../src/games/algebra/questions';
 import { LaidTile } from '../../../src/games/algebra/tiles';
 import type { Rehearsal } from '../../../src/levels/rehearsal';
 import { Voice } from '../../../src/levels/voice';
 import { Card } from '../../../src/widgets/card';
 import { Tick } from '../../../src/widgets/tick';
 import { middle } from '../../../src/widgets/waiting';
-import { child, next, open, ready } from '../atPlay';
+import { child, next, open, ready, reports } from '../atPlay';
 
 test('a tile laid by mistake is refused at the tick and can be wiped off', async () => {
   await open('AL_ADD_G7level1');
@@ -106,6 +108,29 @@ test('a tile let go on the bar goes back to the heap', async () => {
   await child.step();
   await ready();
   expect(next().thing).not.toBe(tile);
+});
+
+test('factors are right in either order, and a right one stays when the other is wrong', async () => {
+  await open('AL_FACT_G8level1');
+  const { top, left } = (child.level as unknown as { asked: { question: Square } }).asked.question;
+  const cards = () => child.touchable().filter(thing => thing instanceof Card);
+  const boxes = () => cards().filter(({ y }) => y < 100);
+  while (boxes().length < 4) {
+    await child.step();
+    await ready();
+  }
+  const type = async (keys: string) => {
+    for (const key of keys) await child.tap(cards().findLast(({ words }) => words === key)!);
+    await child.tap(child.named('tick'));
+  };
+  const [one, other] = [left, top].map(side => write(side).replaceAll(' ', ''));
+  expect(one).not.toBe(other);
+  await type(one + one);
+  const empty = () => boxes().filter(({ words }) => !words);
+  await child.until(() => empty().length === 1);
+  await child.tap(empty()[0]);
+  await type(other.replace('x', ''));
+  await child.until(() => reports.length);
 });
 
 test('the tiles of a product are right in whichever order they are tapped', async () => {

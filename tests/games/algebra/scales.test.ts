@@ -30,8 +30,8 @@ test.each([oneSide, bothSides])('from any muddle the same tiles on both pans par
 });
 
 test('the tiles of a quadratic fill its rectangle, with pairs where it has lost some', () => {
-  expect(write(squareOf(1, 3, -2).sum)).toBe('x² + x − 6');
-  expect(squareOf(1, 3, -2).pairs).toBe(2);
+  expect(write(squareOf([1, 3], [1, -2]).sum)).toBe('x² + x − 6');
+  expect(squareOf([1, 3], [1, -2]).pairs).toBe(2);
   for (const { sum, top, left, pairs, options } of plays(divisions).flat()) {
     const places = tilesOf(multiply(left, top)).length;
     expect(tilesOf(sum).length + 2 * pairs).toBe(places);
