@@ -191,4 +191,13 @@ const identity: Activity<'algebra', ReturnType<typeof identitiesIn>[0]> = {
 };
 
 /** All four identities, then two numbers to reckon with their help. */
-export const identities = inTurn(identity, identity, identity, identity, evaluation, evaluation);
+const turns = inTurn(identity, identity, identity, identity, evaluation, evaluation);
+/** The demonstration solves one of each. */
+export const identities: typeof turns = {
+  ...turns,
+  teaches: [0, 4].map(
+    first =>
+      ({ turn }) =>
+        turn === first,
+  ),
+};

@@ -24,6 +24,9 @@ const SMALL = 30;
 const AREA = { x: 330, y: 142, width: 480, height: 292 };
 const MARGIN = 14;
 
+/** Strips are missing, and a plus and a minus are brought: that shows all steps. */
+const teaches = [({ pairs }: Square) => pairs === 1];
+
 /** Ends with the tiles of the sum in a heap beside the place of the rectangle. */
 async function laySum(stage: Stage<'algebra'>, question: TaskCard, sum: Polynomial) {
   const palette = stage.part();
@@ -78,6 +81,7 @@ async function chooseQuotient(stage: Stage<'algebra'>, question: string, { left,
 export const factorising: Activity<'algebra', Square> = {
   family: 'algebra',
   questions: (random, rounds) => squares(random, rounds).map(lying),
+  teaches,
 
   async play(stage, square) {
     stage.ground('string-yard');
@@ -103,6 +107,7 @@ export const factorising: Activity<'algebra', Square> = {
 export const dividing: Activity<'algebra', Division> = {
   family: 'algebra',
   questions: divisions,
+  teaches,
 
   async play(stage, division) {
     stage.ground('wall-yard');

@@ -129,10 +129,10 @@ export function countTo(stand: Stand, kind: keyof Load, most: number, { x, y }: 
 
 /** The largest numbers of each round, and which of a, b, c and e may be below zero by then. */
 const LEVELS = [
-  { strips: 3, units: 5, minus: '' },
-  { strips: 4, units: 8, minus: 'b' },
-  { strips: 5, units: 10, minus: 'bc' },
-  { strips: 4, units: 8, minus: 'abce' },
+  { strips: 5, units: 6, minus: '' },
+  { strips: 6, units: 8, minus: 'b' },
+  { strips: 6, units: 10, minus: 'bc' },
+  { strips: 6, units: 8, minus: 'abce' },
   { strips: 7, units: 10, minus: 'abce' },
   { strips: 9, units: 10, minus: 'abce' },
 ];
@@ -147,7 +147,8 @@ const linears = (isOnBoth: boolean) => (random: Random, rounds: number) =>
     const [a, b, c] = [any('a', 2, strips), any('b', 1, units), any('c', 1, units)];
     const e = isOnBoth ? any('e', 2, strips) : 0;
     const x = (c - b) / (a - e);
-    const fits = Math.abs(a - e) <= ROOM && (!isFirst || (x > 0 && a > e));
+    // The first one shows all steps but the turning: some strips are left, to be shared out.
+    const fits = Math.abs(a - e) <= ROOM && (!isFirst || (x > 0 && a - e > 1));
     return Number.isInteger(x) && x && fits ? { left: { x: a, 1: b }, right: { x: e, 1: c }, x } : undefined;
   });
 

@@ -136,6 +136,8 @@ const solving = (
 ): Activity<'algebra', Linear> => ({
   family: 'algebra',
   questions,
+  // One in which the tiles are turned over and shared out.
+  teaches: [({ left, right }) => left.x - right.x < -1],
 
   async play(stage, equation) {
     stage.ground(ground);
