@@ -54,14 +54,21 @@ export interface Area {
 export const isSame = (one: Area, other: Area) => one.name === other.name && one.sign === other.sign;
 export const wordsOf = ({ name, sign }: Area) => (sign > 0 ? '+' : '−') + name;
 
+/** The tiles along a side. */
+export const sidesOf = ({ letters, sign }: Sum): Area[] => letters.map((name, i) => ({ name, sign: i ? sign : 1 }));
+
 /** The four places of the square, row by row. */
 export const areasOf = ({ left, top }: Identity): Area[] =>
-  left.letters.flatMap((row, r) =>
-    top.letters.map((column, c) => ({
-      name: row === column ? `${row}²` : [row, column].sort(byLetter).join(''),
-      sign: ((r ? left.sign : 1) * (c ? top.sign : 1)) as 1 | -1,
+  sidesOf(left).flatMap(row =>
+    sidesOf(top).map(column => ({
+      name: row.name === column.name ? `${row.name}²` : [row.name, column.name].sort(byLetter).join(''),
+      sign: (row.sign * column.sign) as 1 | -1,
     })),
   );
+
+/** Both sides in brackets: what a square means. */
+export const productOf = ({ left, top }: Identity) =>
+  [left, top].map(({ letters: [one, other], sign }) => `(${one} ${sign > 0 ? '+' : '−'} ${other})`).join('');
 
 /** x comes before a and b. */
 const byLetter = (one: string, other: string) => 'xab'.indexOf(one) - 'xab'.indexOf(other);
