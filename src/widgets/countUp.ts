@@ -1,4 +1,5 @@
 // What was laid, poured or weighed counts itself once more after the answer.
+import { distance } from '../maths/plane';
 import { css, PALETTE } from './colours';
 import type { Spot, Stage } from './stage';
 import type { Surface } from './surface';
@@ -9,7 +10,7 @@ const TIME = 1300;
 /** A number jumps out of each spot, from one on. */
 export async function countUp(stage: Stage, spots: readonly Spot[], on: Surface = stage) {
   const [first, second = { x: first.x + 50, y: first.y }] = spots;
-  const size = Math.min(44, 0.9 * Math.hypot(second.x - first.x, second.y - first.y));
+  const size = Math.min(44, 0.9 * distance(first, second));
   for (const [i, { x, y }] of spots.entries()) {
     const number = on.text(x, y, i + 1, size);
     number.setStroke(css(PALETTE.paper), 10).setScale(0.2);

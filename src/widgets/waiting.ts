@@ -131,7 +131,7 @@ export class Waiting {
     if (!this.held) return;
     const { thing, choice, home } = this.held;
     // A small finger is never quite still.
-    if (choice.tap?.includes(thing) && Math.hypot(thing.x - home.x, thing.y - home.y) < STILL) return this.tap(thing);
+    if (choice.tap?.includes(thing) && distance(home, thing) < STILL) return this.tap(thing);
     const to = choice.to ? under(thing, choice.to) : inside(thing, at);
     if (!to) return this.letGo();
     this.held = undefined;

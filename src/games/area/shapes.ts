@@ -1,5 +1,6 @@
 // Shapes that are drawn from their sides, and formulas as strides: so far the beetle goes at a time, or so many squares are
 // laid. So a wrong formula can be acted out too.
+import { sum } from '../../maths/numbers';
 import type { Outline } from '../../maths/polygons';
 import type { Units } from './squaredPaper';
 import { lengthRound, squaresIn } from './squares';
@@ -59,6 +60,4 @@ export const countOf = (shape: Shape, what: Units) =>
 
 /** The formulas that give the right number. */
 export const rightFormulas = (shape: Shape, what: Units) =>
-  formulasOf(shape).filter(
-    formula => strides(shape, formula).reduce((sum, stride) => sum + stride) === countOf(shape, what),
-  );
+  formulasOf(shape).filter(formula => sum(strides(shape, formula)) === countOf(shape, what));

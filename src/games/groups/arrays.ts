@@ -1,4 +1,5 @@
 // A product as an array: two of three patches fill a garden bed. What is too much sticks out, what is missing stays bare.
+import { sum } from '../../maths/numbers';
 import { byGroups } from '../../widgets/crowd';
 import type { Room } from '../../widgets/room';
 import { play } from '../../widgets/sounds';
@@ -26,7 +27,7 @@ const LARGEST = 84;
 
 /** The patches lie beside the bed or below it, whichever leaves more room for each plant. */
 function planOf({ patches, of, columns, rows }: Bed): { cell: number; bed: Room; shelf: Room } {
-  const length = patches.reduce((sum, patch) => sum + patch);
+  const length = sum(patches);
   const gaps = GAP * (patches.length - 1);
   const row = of === 'rows' ? { columns, rows: length } : { columns: length, rows };
   const { x, y, width, height } = ROOM;

@@ -11,7 +11,7 @@ import { Tick } from '../../widgets/tick';
 /** The middle of the column beside the picture. */
 export const COLUMN = 784;
 
-export interface Formula {
+interface Formula {
   /** What it gives: "A". */
   name: string;
   formula: string;

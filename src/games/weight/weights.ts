@@ -1,6 +1,5 @@
 // Finding the weights that balance a thing, without any drawing. Masses are in grams.
-
-const sum = (masses: readonly number[]) => masses.reduce((all, mass) => all + mass, 0);
+import { sum } from '../../maths/numbers';
 
 /** For each weight whether it belongs on the pan. Of several ways the one that changes least of what lies there. */
 export function balanced(mass: number, weights: readonly number[], laid: readonly boolean[]): boolean[] | undefined {
