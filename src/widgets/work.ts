@@ -27,7 +27,8 @@ export async function untilTick<Tap extends Thing = never, Drag extends Thing = 
     const { isReady, tap = [], ...others } = choice();
     tick.awake = isReady;
     const can = { ...others, tap: [...tap, tick] } as Choice;
-    const move = await stage.move(can, () => next() ?? tick);
+    // A tick that sleeps waits for what is still to be heard.
+    const move = await stage.move(can, () => next() ?? (tick.awake ? tick : undefined));
     if (move.thing === tick) {
       play('click');
       return { right: !next(), things: things() };

@@ -43,9 +43,7 @@ async function fillPlaces(stage: Stage<'algebra'>, places: readonly Place[], hea
   while (left.length) {
     const follows = inRow >= BY_HAND;
     if (follows) await stage.pause(120);
-    const { thing: tile, to } = follows
-      ? { thing: left[0] }
-      : await stage.move<LaidTile, LaidTile>({ tap: left, drag: left }, next);
+    const { thing: tile, to } = follows ? { thing: left[0] } : await stage.move({ tap: left, drag: left }, next);
     if (to && !places.some(place => isNear(place, to, 20))) {
       // Left lying on the bar it could not be reached again.
       await stage.glide(tile, homes.get(tile)!);

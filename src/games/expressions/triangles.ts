@@ -94,7 +94,7 @@ async function layPiece(
   };
   for (;;) {
     for (const piece of loose) piece.coat = piece === chosen ? 'chosen' : 'plain';
-    const { thing, to } = await stage.move<Thing, Piece, Thing>(
+    const { thing, to } = await stage.move(
       { tap: [...loose, ...buttons], drag: loose, to: [...places.keys()], follow },
       next,
     );

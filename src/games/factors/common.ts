@@ -5,7 +5,7 @@ import { written } from '../../widgets/inLines';
 import { NumberPad } from '../../widgets/pad';
 import { byEdges, type Room, SCREEN } from '../../widgets/room';
 import { play } from '../../widgets/sounds';
-import type { Spot, Stage, Thing } from '../../widgets/stage';
+import type { Spot, Stage } from '../../widgets/stage';
 import { TaskCard } from '../../widgets/task';
 import { Tray } from '../../widgets/tray';
 import { BY_HAND } from '../../widgets/work';
@@ -86,11 +86,11 @@ async function fillBoth(stage: Stage<'factors'>, kind: Kind, trays: readonly Tra
     let next = open()[0];
     if (byHand < BY_HAND) {
       const to = open().map(i => goals[i]);
-      const move = await stage.move<Thing, Thing, Thing>({ tap: [piece], drag: [piece], to }, () => ({
+      const move = await stage.move({ tap: [piece], drag: [piece], to }, () => ({
         thing: piece,
         to: goals[next],
       }));
-      if (move.to) next = goals.indexOf(move.to as (typeof goals)[number]);
+      if (move.to) next = goals.indexOf(move.to);
       piece.setPosition(SOURCE.x, SOURCE.y);
     }
     await lay(next);

@@ -95,10 +95,10 @@ export class Train {
 export async function addWagon(stage: Stage, trains: readonly Train[]): Promise<Train> {
   for (const train of trains) train.stand(true);
   const hands = trains.map(({ hand }) => hand);
-  const { thing } = await stage.move<Thing, Thing, Thing>(
-    { tap: hands, drag: hands, to: trains.map(({ gap }) => gap) },
-    () => ({ thing: hands[0], to: trains[0].gap }),
-  );
+  const { thing } = await stage.move({ tap: hands, drag: hands, to: trains.map(({ gap }) => gap) }, () => ({
+    thing: hands[0],
+    to: trains[0].gap,
+  }));
   for (const train of trains) train.stand(false);
   const train = trains[hands.indexOf(thing)];
   train.grow();

@@ -124,7 +124,7 @@ export async function lay(stage: Stage<'integers'>, field: Field, wanted: number
       if (thing instanceof Counter) pull(stage, field, thing, before);
     };
     const drag = eraser ? [...heaps, eraser] : heaps;
-    const { thing, to } = await stage.move<Thing, Thing>({ tap: tray.all, drag, follow }, next);
+    const { thing, to } = await stage.move({ tap: tray.all, drag, follow }, next);
     play('snap');
     if (thing === turn) await field.turn();
     else if (thing === eraser) field.show(before - (!to || field.countTo(eraser) ? Math.sign(before) : 0));

@@ -5,6 +5,7 @@ import { play } from '../../widgets/sounds';
 import type { Spot, Stage, Thing } from '../../widgets/stage';
 import { TaskCard } from '../../widgets/task';
 import { Tick } from '../../widgets/tick';
+import { untilTick } from '../../widgets/work';
 import type { Activity } from '../activity';
 import { arrowKeys, WAYS } from './arrows';
 import { CELL, type Cell, carried, goalOf, isSnake, onBoard, same, type Task, walk as tasks } from './board';
@@ -39,26 +40,25 @@ export const walk: Activity<'ways', Task> = {
 
     const goal = goalOf(task);
     const next = () => {
-      if (!asked.isSaid) return undefined;
+      if (!asked.isSaid && !trail.isLaid) return;
       const [dx, dy] = [Math.sign(goal.column - trail.end.column), Math.sign(goal.row - trail.end.row)];
       const step = WAYS.findIndex(({ column, row }) => (dx ? column === dx : dy && row === dy));
-      return dx || dy ? keys[step] : tick;
+      return keys[step];
     };
     const walked = async () => {
-      for (;;) {
-        tick.awake = trail.isLaid;
-        const touched = await stage.touch<Thing>([...keys, tick], next);
-        if (touched === tick) {
+      await untilTick(stage, tick, {
+        choice: () => ({ tap: keys, isReady: trail.isLaid }),
+        use({ thing }) {
+          const { column, row } = WAYS[keys.indexOf(thing)];
+          const to = { column: trail.end.column + column, row: trail.end.row + row };
+          if (!onBoard(to)) return;
           play('click');
-          return { right: same(trail.end, goal) };
-        }
-        const { column, row } = WAYS[keys.indexOf(touched as (typeof keys)[number])];
-        const to = { column: trail.end.column + column, row: trail.end.row + row };
-        if (!onBoard(to)) continue;
-        play('click');
-        trail.step(to);
-        await stage.glide(kid, standing(to), 160);
-      }
+          trail.step(to);
+          return stage.glide(kid, standing(to), 160);
+        },
+        next,
+      });
+      return { right: same(trail.end, goal) };
     };
     await stage.solve(walked, {
       async act({ right }) {
