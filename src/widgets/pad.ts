@@ -6,6 +6,7 @@ import type { Surface } from './surface';
 import { Tick } from './tick';
 import { untilTick } from './work';
 
+/** `SCREEN.pad` is right above it. */
 const ROW = 498;
 const digitAt = (digit: number) => 103 + 65 * digit;
 /** Digits, signs and buttons keep their places, whichever of them a game needs. In terms with x nobody needs the 0. */
