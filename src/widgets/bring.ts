@@ -1,7 +1,7 @@
-// A thing is brought to its place. What does not belong there goes back to where it lay, and costs nothing.
+// Things are brought to their places, or taken one by one.
 import type { Choice, Move, Stage, Thing } from './stage';
 
-/** The thing that was brought rightly. `next` is one that would be right. */
+/** One that was brought rightly. What does not belong there goes back to where it lay, and costs nothing. */
 export async function bring<Piece extends Thing>(
   stage: Stage,
   choice: Choice<Piece, Piece, Thing> & { drag: readonly Piece[]; to: readonly Thing[] },
@@ -14,5 +14,21 @@ export async function bring<Piece extends Thing>(
     const { thing, to } = await stage.move(choice, () => next);
     if (stage.check(belongs(thing, to), thing)) return thing;
     await stage.glide(thing, homes.get(thing)!, 250);
+  }
+}
+
+/** All of them, in any order. With a goal they can be dragged there too; a tap will do. */
+export async function oneByOne<Piece extends Thing>(
+  stage: Stage,
+  things: readonly Piece[],
+  take: (thing: Piece) => unknown,
+  goal?: Thing,
+) {
+  const left = [...things];
+  while (left.length) {
+    const choice = goal ? { tap: left, drag: left, to: [goal] } : { tap: left };
+    const { thing } = await stage.move(choice, () => ({ thing: left[0], to: goal }));
+    left.splice(left.indexOf(thing), 1);
+    await take(thing);
   }
 }

@@ -2,11 +2,11 @@
 import type { Fraction } from '../../maths/fraction';
 import { worthOf } from '../../maths/growingRows';
 import { lowestMultiple } from '../../maths/numbers';
+import { oneByOne } from '../../widgets/bring';
 import type { Card } from '../../widgets/card';
 import { PALETTE } from '../../widgets/colours';
 import { written } from '../../widgets/fractionCard';
 import { rejoice } from '../../widgets/joy';
-import { oneByOne } from '../../widgets/oneByOne';
 import { NumberPad } from '../../widgets/pad';
 import { play } from '../../widgets/sounds';
 import type { Stage, Thing } from '../../widgets/stage';

@@ -1,9 +1,9 @@
 // Which holds most? The same cup fills three vessels, and each counts how many times. Their forms deceive the eye.
+import { oneByOne } from '../../widgets/bring';
 import type { Card } from '../../widgets/card';
 import { pick } from '../../widgets/choose';
 import { standInRow } from '../../widgets/crowd';
 import { Host } from '../../widgets/host';
-import { oneByOne } from '../../widgets/oneByOne';
 import { play } from '../../widgets/sounds';
 import type { PictureName, Stage } from '../../widgets/stage';
 import type { Activity } from '../activity';

@@ -1,8 +1,8 @@
 // Comparing by length: two painted planks are laid under each other, and one reaches further. Then the crocodile comes between their numbers.
 import type * as Phaser from 'phaser';
+import { oneByOne } from '../../widgets/bring';
 import { PALETTE } from '../../widgets/colours';
 import { hop } from '../../widgets/crowd';
-import { oneByOne } from '../../widgets/oneByOne';
 import { byEdges } from '../../widgets/room';
 import { SIGNS, signOf } from '../../widgets/sign';
 import { play } from '../../widgets/sounds';

@@ -1,5 +1,5 @@
 // How fish act out an equation: what the child does in each kind, up to the vessels in which the unknown can be counted.
-import { oneByOne } from '../../widgets/oneByOne';
+import { oneByOne } from '../../widgets/bring';
 import { play } from '../../widgets/sounds';
 import type { Stage } from '../../widgets/stage';
 import { Tick } from '../../widgets/tick';

@@ -1,10 +1,10 @@
 // Sticks of different lengths: each is measured, then the child picks three. The two shorter ones swing down from the ends of the
 // longest; when they meet, it is a triangle.
 import { between, ray } from '../../maths/plane';
+import { oneByOne } from '../../widgets/bring';
 import type { Card } from '../../widgets/card';
 import { PALETTE } from '../../widgets/colours';
 import { smile } from '../../widgets/joy';
-import { oneByOne } from '../../widgets/oneByOne';
 import { fillPath } from '../../widgets/paper';
 import { play } from '../../widgets/sounds';
 import type { Stage, Thing } from '../../widgets/stage';
