@@ -1,5 +1,5 @@
-// Cards with decimals, grade 5: the greatest, the smallest, the nearest or an equal one is asked for. Under each card a bar
-// rises as high as its number when it is touched.
+// Cards with decimals, grade 5: the greatest, the smallest, the nearest or an equal one is asked for. Under a touched card its
+// number lies on a board of hundred squares.
 import type { Card } from '../../widgets/card';
 import { pick } from '../../widgets/choose';
 import { PALETTE } from '../../widgets/colours';
@@ -10,6 +10,9 @@ import { TaskCard } from '../../widgets/task';
 import { BOX, type Part } from '../../widgets/writing';
 import type { Activity } from '../activity';
 import { shuffle, some } from '../chance';
+import { Amount, Table } from './amount';
+import { boards } from './grounds';
+import { piecesFor } from './hundreds';
 
 type Asked = 'greatest' | 'smallest' | 'nearest' | 'equal';
 
@@ -38,11 +41,9 @@ const QUESTIONS: readonly Omit<Cards, 'right'>[] = [
   { asked: 'equal', to: '1.1', numbers: ['1.10', '1.01', '0.11', '1.11', '0.10'] },
 ];
 
-/** The cards hang on the blackboard, and the bars rise from its lower edge. */
-const BOARD = { left: 178, width: 600, y: 206, floor: 384 };
-/** So high is a bar of one. */
-const ONE = 86;
-const COATS = [PALETTE.blue, PALETTE.waterLight];
+/** The cards hang on the blackboard, with room below them. */
+const BOARD = { left: 178, width: 600, y: 206 };
+const BELOW = { y: 320, side: 100 };
 
 /** Three bars tell what is asked without a word: one of them is in the sun. */
 function bars(stage: Stage, lit: number): Part {
@@ -81,20 +82,26 @@ export const cards: Activity<'decimals', Cards> = {
     const wanted = laid[numbers.indexOf(right)];
     stage.ask(asked);
     await stage.solve(() => pick(stage, laid, wanted), {
-      act: ({ picked }) => raise(stage, laid, picked === wanted ? laid : [picked]),
+      act: ({ picked }) => unfold(stage, picked === wanted ? laid : [picked]),
     });
     task.complete(to === undefined ? undefined : [to, asked === 'equal' ? '=' : '≈', right]);
   },
 };
 
-/** All bars rise together when the answer is right; else just that of the touched card. */
-async function raise(stage: Stage, all: readonly Card[], cards: readonly Card[]) {
+/** What the numbers are worth comes out of their cards: of all of them when the answer is right, else just of the touched one. */
+async function unfold(stage: Stage<'decimals'>, cards: readonly Card[]) {
   play('spin');
-  const rising = cards.map(card => {
-    const height = Number(card.words) * ONE;
-    const bar = stage.rect(card.x, BOARD.floor, 64, height, COATS[all.indexOf(card) % 2], 6).setOrigin(0.5, 1);
-    return stage.tween(bar.setStrokeStyle(3, PALETTE.bar).setScale(1, 0.01), { scaleY: 1 }, 900);
+  const shown = cards.flatMap(({ x, y, words }) => {
+    const worth = Math.round(Number(words) * 100);
+    // A whole lies half under the rest.
+    const heaps = worth > 100 ? [100, worth - 100] : [worth];
+    return heaps.map((heap, i) => {
+      const off = (i - (heaps.length - 1) / 2) * 18;
+      const ground = boards(1, { x: x + off, y: BELOW.y + off, width: BELOW.side, height: BELOW.side });
+      new Table(stage, ground);
+      return new Amount(stage, ground).add(piecesFor(heap), { x, y, width: 20, height: 20 });
+    });
   });
-  await Promise.all(rising);
-  await stage.pause(100);
+  await Promise.all(shown);
+  await stage.pause(750);
 }

@@ -49,6 +49,8 @@ export const oneParity: Activity<'factors', Parity> = {
 
     stage.askAnew(asked === 'odd' ? 'isOdd' : 'isEven');
     await stage.solve(() => thumbs.judged(parityOf(things) === asked), { giveBack: () => tray.lay(2) });
+    // Beside the sentence a thumb that points down would deny it.
+    thumbs.hide();
     task.complete([`${things}: ${nameOf(parityOf(things))}`]);
     tray.rejoice();
   },

@@ -32,7 +32,7 @@ const reading = (Scene: Scene, questions: Questions): Activity<'river', Asked> =
     const place = new Scene(stage, 'low');
     const thing = place.show(who, level);
     const box = place.marks.box(level);
-    stage.ask(READ[who] ?? 'whichLevel');
+    stage.ask(READ[who] ?? (level ? 'whichLevel' : 'whichGround'));
     const pad = new NumberPad(stage, [box], { signs: '-+', most: 2 });
     await stage.solve(() => pad.typed(level), {
       act: ({ typed }) => place.marks.count(numberOf(typed[0])),
