@@ -31,3 +31,20 @@ test('taps lay one counter each, a plus takes a minus away, and a pull lays as m
   await ready();
   expect(tray()).not.toContain(plus);
 });
+
+test('only a plus and a minus make zero', async () => {
+  await open('NS_INT_8_G6level1');
+  while (!(next().to instanceof Counter)) {
+    await child.step();
+    await ready();
+  }
+  const { thing: minus, to: plus } = next() as { thing: Counter; to: Counter };
+  const counters = child.touchable() as Counter[];
+  const other = counters.find(counter => counter !== plus && counter.sign === plus.sign)!;
+  await child.drag(other, plus);
+  await ready();
+  expect(child.touchable()).toHaveLength(counters.length);
+  await child.drag(minus, other);
+  await ready();
+  expect(child.touchable()).toHaveLength(counters.length - 2);
+});
