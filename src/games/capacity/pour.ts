@@ -8,26 +8,38 @@ import { Vessel } from './vessel';
 import { area, fitting, heightOf, holding, level, widthAt, widthOf } from './water';
 
 export const TABLE = 434;
-const TANK = { x: 222, width: 360, height: 286 };
+/** Where the large vessel stands. */
+export const TANK_X = 222;
+const TANK = { width: 360, height: 286 };
 const CUPS = { width: 320, height: 250 };
 /** A vessel is filled up to its mark, so far below its rim. */
 export const MARK = 0.9;
 
+/** What a millilitre takes on the screen where all vessels are as large as their millilitres say: a litre just has room. */
+const MILLILITRE = 66;
+
+function standing(stage: Stage, kind: Kind, x: number, amount: number): Vessel {
+  return stage.add(new Vessel(stage.scene, { x, y: TABLE }, kind, holding(FORMS[kind[1]].shape, amount)));
+}
+
+/** It holds so many millilitres up to its mark. */
+export const measuredVessel = (stage: Stage, kind: Kind, x: number, millilitres: number, mark = MARK) =>
+  standing(stage, kind, x, (MILLILITRE * millilitres) / mark);
+
 /** As large as fits, with the vessels that are to fill it beside it. */
-export function largeVessel(stage: Stage, kind: Kind, cups: readonly Cup[], x = TANK.x): Vessel {
+export function largeVessel(stage: Stage, kind: Kind, cups: readonly Cup[]): Vessel {
   const { shape } = FORMS[kind[1]];
   const room = { width: CUPS.width / cups.length, height: CUPS.height };
   const most = cups.map(
     ({ cup, times }) => (times * area(fitting(FORMS[cup[1]].shape, room.width, room.height))) / MARK,
   );
   const largest = Math.min(area(fitting(shape, TANK.width, TANK.height)), ...most);
-  return stage.add(new Vessel(stage.scene, { x, y: TABLE }, kind, holding(shape, largest)));
+  return standing(stage, kind, TANK_X, largest);
 }
 
 /** It is as large as it has to be, to fill the other one up to its mark in so many times. */
 export function smallVessel(stage: Stage, kind: Kind, x: number, large: Vessel, times: number, mark = MARK): Vessel {
-  const shape = holding(FORMS[kind[1]].shape, (area(large.shape) * mark) / times);
-  const vessel = stage.add(new Vessel(stage.scene, { x, y: TABLE }, kind, shape));
+  const vessel = standing(stage, kind, x, (area(large.shape) * mark) / times);
   vessel.water = 1;
   return vessel;
 }
