@@ -20,8 +20,8 @@ export interface Weighing {
 export const FRUIT = 100;
 export const KILOGRAM = 1000;
 
-const named = <Name extends ThingName>(things: Record<Name, number>, unit: number) =>
-  (Object.keys(things) as Name[]).map(thing => ({ thing, mass: things[thing] * unit }));
+const named = <Name extends ThingName>(things: Record<Name, number | readonly number[]>, unit: number) =>
+  (Object.keys(things) as Name[]).flatMap(thing => [things[thing]].flat().map(mass => ({ thing, mass: mass * unit })));
 const HEAVY = named(IN_KILOGRAMS, KILOGRAM);
 
 const from =
@@ -85,7 +85,7 @@ export const withBeside = oneEach(WITH_BESIDE);
 export const withSum = oneEach(WITH_BESIDE.filter(({ mass, beside }) => !KILOGRAMS.includes(mass + beside)));
 
 const GRAMS = [50, 100, 200, 500, ...KILOGRAMS];
-export const withGrams = from(named(IN_GRAMS, 1).map(one => ({ ...one, weights: GRAMS })));
+export const withGrams = oneEach(named(IN_GRAMS, 1).map(one => ({ ...one, weights: GRAMS })));
 
 /** Ten in a fixed order, from light to heavy. */
 const fixed = (all: readonly Weighing[]) => () => all.slice(0, 10);

@@ -32,18 +32,18 @@ export const IN_KILOGRAMS = {
   'oil-drum': 18,
 } as const;
 
-/** In grams: kilograms and a part. */
+/** In grams: kilograms and a part. There are smaller ones and larger ones of each. */
 export const IN_GRAMS = {
-  handbag: 1250,
-  laptop: 1700,
-  books: 2350,
-  radio: 2600,
-  guitar: 3100,
-  'potted-plant': 3550,
-  drum: 5200,
-  chair: 5750,
-  bicycle: 12_500,
-  cooker: 7150,
+  handbag: [1050, 1250, 1600],
+  laptop: [1350, 1700, 2150],
+  radio: [1150, 2600, 3050],
+  guitar: [1800, 2250, 3100],
+  books: [2350, 3200, 5100],
+  'potted-plant': [3550, 5300, 6750],
+  drum: [3700, 5200, 7050],
+  chair: [5750, 6600],
+  cooker: [5650, 7150],
+  bicycle: [11_300, 12_500],
 } as const;
 
 /** In grams: small things that lie about. */
