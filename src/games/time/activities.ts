@@ -1,5 +1,5 @@
 // All that the time games play, fetched together when the first of them opens.
-export { inTurn } from '../activity';
+export { inTurn, numberedTurns } from '../activity';
 export { abroad } from './abroad';
 export { allDates, whichDay } from './dates';
 export { beforeNoon, partOfDay } from './day';
