@@ -3,13 +3,16 @@ import { PALETTE } from './colours';
 import { play } from './sounds';
 import type { Spot, Stage, Thing } from './stage';
 
-/** No wider than the screen. */
-const WIDEST = 944;
+/** The free screen, from the bar's lower edge on. */
+const EDGES = { left: 0, right: 960, top: 50, low: 540 };
 
-/** A right answer grows for a moment, so that it is read once more. */
+/** A right answer grows for a moment, so that it is read once more: all of it, so never beyond an edge. */
 export function grow(stage: Stage, thing: Thing) {
   const { scaleX, scaleY } = thing;
-  const times = Math.min(1.15, Math.max(1, WIDEST / (thing.width * Math.abs(scaleX))));
+  const { centerX, centerY, width, height } = thing.getBounds();
+  const across = Math.min(centerX - EDGES.left, EDGES.right - centerX) / (width / 2);
+  const up = Math.min(centerY - EDGES.top, EDGES.low - centerY) / (height / 2);
+  const times = Math.max(1, Math.min(1.15, across, up));
   const larger = { scaleX: scaleX * times, scaleY: scaleY * times };
   void stage.tween(thing, larger, 200, 'Back.easeOut').then(() => stage.tween(thing, { scaleX, scaleY }, 400));
 }
