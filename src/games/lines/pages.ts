@@ -4,19 +4,12 @@ import { letters } from '../../widgets/letters';
 import { CHALK, WHITE } from '../../widgets/looks';
 import type { Stage } from '../../widgets/stage';
 import { TaskCard } from '../../widgets/task';
-import { anglePairs } from '../../words/angles';
+import { parallelPairs } from '../../words/angles';
 import { written } from '../../words/names';
-import { isPair, type Pair } from './corners';
+import { isPair } from './corners';
 import { Crossing, crossed } from './crossing';
 
-export const PAIRS = [
-  'corresponding',
-  'alternateInterior',
-  'sameSide',
-  'alternateExterior',
-  'interior',
-  'exterior',
-] as const satisfies readonly Pair[];
+export const PAIRS = Object.keys(parallelPairs) as (keyof typeof parallelPairs)[];
 
 const COLOURS = [CHALK.sun, CHALK.pink, CHALK.green, CHALK.line];
 
@@ -36,7 +29,7 @@ export const pages = PAIRS.map(pair => (stage: Stage<'lines'>) => {
     const { x, y } = crossing.inside(corner, 1.3);
     table.text(x, y, i + 1, { size: 30, color: WHITE });
   }
-  const name = letters(stage.scene, 0, 0, written(anglePairs[pair]), { size: 26, wrap: 150 }).setLineSpacing(6);
+  const name = letters(stage.scene, 0, 0, written(parallelPairs[pair]), { size: 26, wrap: 150 }).setLineSpacing(6);
   new TaskCard(stage, [name], { place: 'right' });
   stage.ask('oneColour', { pair });
 });

@@ -1,5 +1,5 @@
 // What the games on angles at crossing lines say.
-import { anglePairs } from '../../words/angles';
+import { anglePairs, parallelPairs } from '../../words/angles';
 import { prompt } from '../../words/prompt';
 
 export const words = {
@@ -29,7 +29,7 @@ export const words = {
       Telugu: 'ఒకే రంగు కోణాలు {pair}.',
       Urdu: 'ایک ہی رنگ کے زاویے {pair} ہیں۔',
     },
-    { pair: anglePairs },
+    { pair: parallelPairs },
   ),
   howLarge: prompt(
     {
