@@ -44,10 +44,12 @@ export class Handles {
   /** How far the angle is open at the tick. `wanted` is one that would be right. */
   async ticked(wanted: number): Promise<number> {
     const { stage, turned, tick } = this;
+    let turns = 0;
     await untilTick(stage, tick, {
       choice: () => ({ drag: this.reachable, follow: this.follow(), stays: true, isReady: tick.awake }),
       use: () => {
         tick.awake = true;
+        if (!turns++) stage.point(tick, 'tick');
       },
       next: () =>
         turned.get().turn === wanted && tick.awake ? undefined : { thing: this.leader, to: this.wayTo(wanted) },
