@@ -20,12 +20,12 @@ interface Question {
   form?: Form;
 }
 
-/** They are not far from a right angle, and still it is seen. */
+/** They are not far from a right angle, and still it is seen; one side is the longest. */
 const OTHERS: readonly Triple[] = [
   [4, 5, 8],
-  [5, 6, 6],
+  [5, 6, 7],
   [6, 8, 12],
-  [4, 6, 6],
+  [6, 7, 8],
   [5, 7, 10],
 ];
 
