@@ -1,5 +1,5 @@
-// What differs between installations. Each build reads it from the file .env.production; the defaults are for local play, where one
-// server gives everything.
+// What differs between installations. Each build reads it from the file .env.production; the defaults are for local play,
+// where one server gives everything.
 const env = import.meta.env;
 
 /** With or without a last "/": both are meant alike. */
