@@ -37,7 +37,9 @@ export const evaluation: Activity<'algebra', ReturnType<typeof evaluations>[0]> 
     const names = Object.keys(letters);
     const parts = names.flatMap((name, i): Part[] => [...(i ? ['  '] : []), name, '=', BOX]);
     const { boxes } = write(stage, { x: 480, y: 282 }, parts, { size: 'senior' });
-    await note(stage, boxes, Object.values(letters), { most: 3 });
+    // Of 24 × 26 either may be called x + a.
+    const fits = ([x, a, b]: readonly number[]) => x === letters.x && (x + a) * (x + b) === value;
+    await note(stage, boxes, Object.values(letters), { most: 3, fits });
 
     stage.ask('writeValue');
     stage.panel({ x: 480, y: 384, width: 640, height: 84 });
