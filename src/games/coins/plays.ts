@@ -7,6 +7,8 @@ const play = playing(() => import('./activities'));
 /** Some games go on soon after a right answer, or at once. */
 const SOON = { pause: { right: 500 } } as const;
 const AT_ONCE = { pause: { right: 500, next: 0 } } as const;
+/** After a single wrong try the right digits are to be read. */
+const ONE_TRY = { pause: { ...AT_ONCE.pause, wrong: 1500 } } as const;
 /** The next heap comes a moment later. */
 const CLEARED = { pause: { next: 500 } } as const;
 
@@ -60,7 +62,7 @@ export const plays = {
     staysOpen: true,
   }),
   subtraction_NOAG_2_1level2: play(all => all.takingAway('twenty', 'coin-post'), {
-    ...AT_ONCE,
+    ...ONE_TRY,
     rounds: 5,
     replayAfter: 2000,
   }),
@@ -70,13 +72,13 @@ export const plays = {
     staysOpen: true,
   }),
   subtraction_NOAG_3_2level2: play(all => all.takingAway('tensChanged', 'coin-post'), {
-    ...AT_ONCE,
+    ...ONE_TRY,
     rounds: 5,
     replayAfter: 2000,
   }),
-  subtraction_NOAG_4_3level1: play(all => all.takingAway('hundreds', 'coin-post'), { ...AT_ONCE, rounds: 3 }),
+  subtraction_NOAG_4_3level1: play(all => all.takingAway('hundreds', 'coin-post'), { ...ONE_TRY, rounds: 3 }),
   subtraction_NOAG_4_3level2: play(all => all.takingAway('hundredsChanged', 'coin-post'), {
-    ...AT_ONCE,
+    ...ONE_TRY,
     rounds: 4,
     replayAfter: 2000,
   }),

@@ -103,6 +103,7 @@ export const memory: Activity<'expressions', Question, readonly number[]> = {
       await showAll(stage, cards, SHOWN.first);
     }
     stage.ask('findValue');
+    stage.point(task);
     let chances = CHANCES;
     const { card } = await stage.solve(() => judged(stage, cards, thumbs, riddle.value), {
       // What the equation gives with this value.
@@ -111,7 +112,8 @@ export const memory: Activity<'expressions', Question, readonly number[]> = {
         await stage.pause(900);
         task.put(0, riddle.words);
         hide(card);
-        if (--chances) return;
+        // A no to the right card costs no chance.
+        if (cards.get(card) === riddle.value || --chances) return;
         chances = CHANCES;
         await showAll(stage, cards, SHOWN.later);
       },
