@@ -30,7 +30,7 @@ export const commonFactor: Activity<'factors', Two> = {
     const signs = numbers.map((number, i) => stage.text(ROOMS[i].x, 94, number, 44));
     const trays = numbers.map((number, i) => {
       const tray = new Tray(stage, ROOMS[i], wareOf(stage, kind), 'lying');
-      tray.heap(number);
+      void tray.heap(number);
       return tray;
     });
     const cards = lengths.map((length, i) =>
@@ -44,7 +44,10 @@ export const commonFactor: Activity<'factors', Two> = {
     for (const [i, length] of lengths.entries()) {
       cards[i].mood = 'focus';
       // Lines of one always fill: there is nothing to try.
-      if (length === 1) break;
+      if (length === 1) {
+        await Promise.all(trays.map((tray, j) => tray.heap(numbers[j])));
+        break;
+      }
       stage.ask('tapLength');
       await stage.touch(cards[i]);
       play('click');
