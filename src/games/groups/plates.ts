@@ -115,9 +115,10 @@ export const plates = (
         things.push(...free.map(({ x, y }) => stage.picture(thing, x, y, size * 0.9)));
     }
 
-    stage.ask('howManyInAll');
-    const pad = new NumberPad(stage, task.boxes, { most: 2 });
+    stage.ask(asked === 'the sum' ? 'howManyInAll' : 'inEachNestAndInAll');
     const answers = [...task.boxes.slice(1).map(() => each), each * times];
+    // A group is one digit: its box hands on to the next.
+    const pad = new NumberPad(stage, task.boxes, { most: answers.map((_, i) => (i < answers.length - 1 ? 1 : 2)) });
     const above = plates.map(({ plate }) => ({ x: plate.x, y: Math.max(160, plate.getBounds().top - 14) }));
     const { act, reveal } = byGroups(
       stage,
