@@ -39,7 +39,7 @@ function lay(stage: Stage<'time'>, habit: HabitName, x: number) {
 async function fly(stage: Stage, thing: Thing, habit: HabitName) {
   const { scale, x, y } = thing;
   stage.box.bringToTop(thing);
-  await stage.tween(thing, { x: xOf(HABITS[habit].time), y: BAND.y + 6, scale: scale * 0.6 }, 900);
+  await stage.tween(thing, { x: xOf(HABITS[habit].time), y: BAND.y - 30, scale: scale * 0.6 }, 900);
   return () => stage.tween(thing, { x, y, scale }, 400);
 }
 

@@ -67,5 +67,12 @@ export const face = (stage: Stage, kind: Kind, spot: Spot, radius: number, time:
   kind === 'digits' ? new DigitalFace(stage, spot, time) : new HandsFace(stage, spot, radius, time);
 
 /** So many minutes pass on it, or come back. */
-export const run = (stage: Stage, face: Face, minutes: number) =>
-  stage.tween(face, { time: face.time + minutes }, 1800);
+export const run = (stage: Stage, face: Face, minutes: number, ms = 1800) =>
+  stage.tween(face, { time: face.time + minutes }, ms);
+
+/** The time passes on it, and then it shows again what was given: the whole sum can be read. */
+export async function runThrough(stage: Stage, face: Face, minutes: number) {
+  await run(stage, face, minutes);
+  await stage.pause(500);
+  await run(stage, face, -minutes, 500);
+}
