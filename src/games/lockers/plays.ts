@@ -6,13 +6,15 @@ const play = playing(() => import('./activities'));
 
 /** The wheels stay for a second before they go back. */
 const WHEELS = { tries: 'wrong', pause: { wrong: 1000 } } as const;
+/** The door takes its time to open. */
+const STRIPS = { pause: { right: 500 } } as const;
 const GRID = { tries: 'wrong', pause: { right: 500, next: 2000, end: 2000 } } as const;
 
 export const plays = {
   pv1_4level1: play(all => all.wheels(4), WHEELS),
   pv1_5level1: play(all => all.wheels(5), WHEELS),
-  pv2_4level1: play(all => all.strips(4)),
-  pv2_5level1: play(all => all.strips(5)),
+  pv2_4level1: play(all => all.strips(4), STRIPS),
+  pv2_5level1: play(all => all.strips(5), STRIPS),
   pv3_4level1: play(all => all.grid(4), GRID),
   pv3_5level1: play(all => all.grid(5), GRID),
 } satisfies Plays;

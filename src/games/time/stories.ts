@@ -5,37 +5,43 @@ export type Place = 'dawn' | 'day' | 'evening' | 'night' | 'room' | 'soil';
 type Standing = readonly [name: string, x: number, y: number, size: number];
 export type Scene = readonly [place: Place, ...things: Standing[]];
 
-/** Each story in its order. */
+/** Each story in the only order that makes sense: none could begin with its last picture. */
 export const STORIES = {
   morning: [
     ['dawn', ['sun', 44, -40, 50], ['person-in-bed-medium', -8, 16, 108]],
-    ['room', ['toothbrush', 0, 0, 104]],
     ['room', ['bowl-with-spoon', -18, 18, 90], ['glass-of-milk', 42, 2, 62]],
+    ['day', ['bus', 0, 12, 118]],
     ['day', ['school', 0, 2, 118]],
   ],
   day: [
+    ['dawn', ['sun', 44, -40, 50], ['person-in-bed-medium', -8, 16, 108]],
     ['day', ['school', 0, 2, 118]],
-    ['day', ['person-running-facing-right-medium', -20, 2, 96], ['soccer-ball', 44, 42, 36]],
-    ['evening', ['curry-rice', 0, 16, 104]],
-    ['night', ['crescent-moon', 46, -42, 36], ['person-in-bed-medium', -8, 16, 108]],
+    ['evening', ['person-running-facing-right-medium', -20, 2, 96], ['soccer-ball', 44, 42, 36]],
+    ['night', ['curry-rice', 0, 16, 104]],
   ],
-  sky: [
-    ['dawn', ['sunrise-over-mountains', 0, 0, 128]],
-    ['day', ['sun', 0, -18, 84]],
-    ['evening', ['sunset', 0, 0, 128]],
-    ['night', ['crescent-moon', 0, -18, 78]],
+  house: [
+    ['soil', ['brick', 0, 34, 46]],
+    ['soil', ['building-construction', -8, -4, 118], ['brick', 34, 26, 62]],
+    ['soil', ['house', 0, 4, 112]],
+    ['day', ['house-with-garden', 0, 2, 124]],
   ],
   hen: [
     ['room', ['nest-with-eggs', 0, 16, 104]],
     ['room', ['hatching-chick', 0, 10, 100]],
     ['day', ['baby-chick', 0, 16, 84]],
-    ['day', ['chicken', 0, 2, 118]],
+    ['day', ['rooster', 0, 2, 122]],
   ],
   tree: [
     ['soil', ['seedling', 0, 18, 50]],
     ['soil', ['potted-plant', 0, 8, 88]],
     ['day', ['deciduous-tree', 0, -2, 124]],
-    ['room', ['red-apple', -22, 20, 64], ['red-apple', 28, 20, 64]],
+    [
+      'day',
+      ['deciduous-tree', 0, -2, 124],
+      ['red-apple', -26, -16, 28],
+      ['red-apple', 2, -40, 28],
+      ['red-apple', 28, -12, 28],
+    ],
   ],
   letter: [
     ['room', ['memo', 0, 4, 106]],
