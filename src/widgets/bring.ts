@@ -1,6 +1,9 @@
 // Things are brought to their places, or taken one by one.
 import type { Choice, Move, Stage, Thing } from './stage';
 
+/** What is the same again and again the child does so often; then it has seen how it goes, and the others follow. */
+export const BY_HAND = 3;
+
 /** One that was brought rightly. What does not belong there goes back to where it lay, and costs nothing. */
 export async function bring<Piece extends Thing>(
   stage: Stage,

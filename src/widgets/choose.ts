@@ -3,7 +3,6 @@ import { type Card, type Mood, untried } from './card';
 import { play } from './sounds';
 import type { Answer, Next, Stage, Thing } from './stage';
 import type { Tick } from './tick';
-import { untilTick } from './work';
 
 /** One tap is the answer. */
 export async function pick<Option extends Thing>(
@@ -19,7 +18,7 @@ export async function pick<Option extends Thing>(
 /** One option is marked at the tick. */
 export async function choose(stage: Stage, options: readonly Card[], tick: Tick, right: Card) {
   let picked: Card | undefined;
-  const { right: isRight } = await untilTick(stage, tick, {
+  const { right: isRight } = await stage.untilTick(tick, {
     choice() {
       const open = untried(options);
       for (const option of open) option.mood = option === picked ? 'focus' : 'plain';
@@ -50,7 +49,7 @@ export async function chooseAll<Option extends Markable>(
 ): Promise<Answer & { picked: readonly Option[] }> {
   const marked = new Set(options.filter(({ mood }) => mood === 'focus'));
   const wrong = () => options.find(option => marked.has(option) !== right.includes(option));
-  const { right: isRight } = await untilTick(stage, tick, {
+  const { right: isRight } = await stage.untilTick(tick, {
     choice() {
       const open = untried(options);
       for (const option of open) option.mood = marked.has(option) ? 'focus' : 'plain';

@@ -4,7 +4,6 @@ import { play } from './sounds';
 import type { Answer, Spot, Stage, Thing } from './stage';
 import type { Tick } from './tick';
 import { spotOf } from './waiting';
-import { untilTick } from './work';
 
 export interface Filling {
   pieces: readonly Thing[];
@@ -42,7 +41,7 @@ export class Fill {
     const only = places.size === 1 ? [...places.keys()][0] : undefined;
     // A place that held too many or too few is open again.
     for (const place of places.keys()) if (isTried(place)) place.mood = 'plain';
-    await untilTick(stage, tick, {
+    await stage.untilTick(tick, {
       choice: () => ({
         // A tap takes a piece back, and with a single place it also lays one.
         tap: pieces.filter(piece => only || laid.has(piece)),

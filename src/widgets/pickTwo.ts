@@ -3,7 +3,6 @@ import type { Card } from './card';
 import { play } from './sounds';
 import type { Stage } from './stage';
 import type { Tick } from './tick';
-import { untilTick } from './work';
 
 /** The two cards at the tick. `right` are two that would be right; `show` draws what is marked besides the cards. */
 export async function pickTwo(
@@ -14,7 +13,7 @@ export async function pickTwo(
   show: (marked: readonly Card[]) => void = () => {},
 ): Promise<readonly Card[]> {
   let marked: readonly Card[] = [];
-  await untilTick(stage, tick, {
+  await stage.untilTick(tick, {
     choice() {
       for (const card of cards) card.mood = marked.includes(card) ? 'focus' : 'plain';
       show(marked);

@@ -4,7 +4,6 @@ import { play } from './sounds';
 import type { Answer, Spot, Stage, Thing } from './stage';
 import { Tick } from './tick';
 import { spotOf } from './waiting';
-import { untilTick } from './work';
 
 interface SlotRules {
   /** Where a piece stands that lies in a slot: in its middle as a rule. `onFloor` lets pieces of any height stand in one row. */
@@ -49,7 +48,7 @@ export class Slots {
     const { stage, slots, tick, tray, laid } = this;
     const wrong = this.misplaced();
     if (wrong.length) await this.giveBack(this.rules.returns === 'all' ? [...laid.keys()] : wrong);
-    await untilTick(stage, tick, {
+    await stage.untilTick(tick, {
       choice: () => {
         const pieces = untried(this.pieces);
         const to = [...slots.keys(), tray];

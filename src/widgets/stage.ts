@@ -8,10 +8,11 @@ import type { Host } from './host';
 import { grow } from './joy';
 import type { PromptName, Said } from './prompts';
 import { shake } from './shake';
+import { play } from './sounds';
 import { type PictureName, Surface } from './surface';
 import type { Thing } from './thing';
 import { Tick } from './tick';
-import { type Choice, type Goal, type Move, middle, type Next, pathOf, spotOf, Waiting } from './waiting';
+import { type Choice, type Goal, type Move, middle, type Next, pathOf, spotOf, Waiting, type Work } from './waiting';
 
 export type { Choice, Goal, Move, Next, PictureName, Spot, Thing };
 
@@ -105,6 +106,32 @@ export class Stage<in Family extends FamilyName = never> extends Surface<Family>
       if (!tool) return move;
       await tool.use(move);
     }
+  }
+
+  /** The child works at something until it taps the tick: right when all is done. */
+  async untilTick<Tap extends Thing = never, Drag extends Thing = never, Place extends Thing = never>(
+    tick: Tick,
+    { choice, use = () => {}, next, things = () => [] }: Work<Tap, Drag, Place>,
+  ): Promise<Answer> {
+    for (;;) {
+      const { isReady, tap = [], ...others } = choice();
+      tick.awake = isReady;
+      const can = { ...others, tap: [...tap, tick] } as Choice;
+      // A tick that sleeps waits for what is still to be heard.
+      const move = await this.move(can, () => next() ?? (tick.awake ? tick : undefined));
+      if (move.thing === tick) {
+        play('click');
+        return { right: !next(), things: things() };
+      }
+      await use(move as Parameters<typeof use>[0]);
+    }
+  }
+
+  /** All is done: only the tick is left. */
+  async confirm(tick: Tick) {
+    tick.awake = true;
+    await this.touch(tick);
+    play('click');
   }
 
   /**

@@ -41,6 +41,18 @@ export interface Choice<Tap = Thing, Drag = Thing, Place = Thing> {
   stays?: boolean;
 }
 
+/** What a child works at, and undoes again, until it taps the tick. */
+export interface Work<Tap, Drag, Place> {
+  /** What can be touched now. The tick wakes as soon as there is something to judge. */
+  choice(): Choice<Tap, Drag, Place> & { isReady: boolean };
+  /** Does what the child wants with a touch. It may take its time. */
+  use?(move: Move<Tap, Drag, Goal<Place>>): unknown;
+  /** The next right touch; none once all is done, and only the tick is left. */
+  next(): Thing | Move | undefined;
+  /** What shows at the tick whether all was done. */
+  things?(): readonly Thing[];
+}
+
 /** A piece in the child's hand: where it lay, and how far from there the finger took hold of it. */
 interface Held {
   thing: Thing;

@@ -15,7 +15,6 @@ import type { Answer, Move, Stage } from '../../src/widgets/stage';
 import { TaskCard } from '../../src/widgets/task';
 import { Tick } from '../../src/widgets/tick';
 import { middle } from '../../src/widgets/waiting';
-import { untilTick } from '../../src/widgets/work';
 import { BOX, fraction } from '../../src/widgets/writing';
 import { Child } from '../child';
 import { hearRecords } from '../records/heard';
@@ -318,7 +317,7 @@ test('a step is asked until all is done at the tick; a wrong one goes back and i
     const tick = new Tick(stage);
     let count = 0;
     const three = () =>
-      untilTick(stage, tick, {
+      stage.untilTick(tick, {
         choice: () => ({ tap: [more, less], isReady: count > 0 }),
         use({ thing }) {
           count += thing === more ? 1 : -1;

@@ -1,11 +1,11 @@
 // Factorising and dividing: the child lays a sum with tiles and fills a rectangle with them. The sides of the rectangle are the
 // factors.
+import { BY_HAND } from '../../widgets/bring';
 import { rejoice } from '../../widgets/joy';
 import { NumberPad } from '../../widgets/pad';
 import { Slots } from '../../widgets/slots';
 import type { Stage } from '../../widgets/stage';
 import { TaskCard } from '../../widgets/task';
-import { BY_HAND } from '../../widgets/work';
 import { BOX, type Part } from '../../widgets/writing';
 import type { Activity } from '../activity';
 import { BED, heap, KINDS_IN_X, largestUnit, reach } from './board';

@@ -7,7 +7,6 @@ import { NumberPad } from '../../widgets/pad';
 import { play } from '../../widgets/sounds';
 import type { Spot, Stage, Thing } from '../../widgets/stage';
 import { TaskCard } from '../../widgets/task';
-import { untilTick } from '../../widgets/work';
 import { BOX, type Part } from '../../widgets/writing';
 import {
   alike,
@@ -58,7 +57,7 @@ export async function layTiles(stage: Stage<'algebra'>, tasks: readonly Task[], 
   };
   let row = 0;
   const hear = () =>
-    untilTick(stage, tools.tick, {
+    stage.untilTick(tools.tick, {
       choice: () => ({ tap: [...choices, eraser], drag: [eraser], isReady: tools.areUsed }),
       async use({ thing, to }) {
         if (!(thing instanceof LaidTile)) {

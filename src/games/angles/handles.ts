@@ -6,7 +6,6 @@ import { play } from '../../widgets/sounds';
 import type { Spot, Stage, Thing } from '../../widgets/stage';
 import type { Surface } from '../../widgets/surface';
 import { Tick } from '../../widgets/tick';
-import { untilTick } from '../../widgets/work';
 
 /** Whatever turns round a corner like an arm. */
 export interface Turned {
@@ -45,7 +44,7 @@ export class Handles {
   async ticked(wanted: number): Promise<number> {
     const { stage, turned, tick } = this;
     let turns = 0;
-    await untilTick(stage, tick, {
+    await stage.untilTick(tick, {
       choice: () => ({ drag: this.reachable, follow: this.follow(), stays: true, isReady: tick.awake }),
       use: () => {
         tick.awake = true;

@@ -5,7 +5,6 @@ import { play } from '../../widgets/sounds';
 import type { Spot, Stage, Thing } from '../../widgets/stage';
 import { TaskCard } from '../../widgets/task';
 import { Tick } from '../../widgets/tick';
-import { untilTick } from '../../widgets/work';
 import { column, type Line } from '../../widgets/writing';
 import { cornersOf, lettersOf, type Shape } from './shapes';
 import { isOnPaper, type SquaredPaper } from './squaredPaper';
@@ -74,7 +73,7 @@ async function drawSide(
   let drawn = 0;
   const all = () => [...way, ...Array.from({ length: drawn }, (_, n) => after(n + 1))];
   const hear = () =>
-    untilTick(stage, tick, {
+    stage.untilTick(tick, {
       choice() {
         paper.drawSteps(all());
         return { tap: [pencil, eraser], isReady: drawn > 0 };

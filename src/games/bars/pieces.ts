@@ -10,7 +10,6 @@ import { play } from '../../widgets/sounds';
 import type { Stage } from '../../widgets/stage';
 import { TaskCard } from '../../widgets/task';
 import { Tick } from '../../widgets/tick';
-import { untilTick } from '../../widgets/work';
 import { BOX, fraction } from '../../widgets/writing';
 import type { Activity } from '../activity';
 import { type Pieces, pieceDifferences, pieceSums, type Shape } from './questions';
@@ -103,7 +102,7 @@ async function takeAway(stage: Stage, [from, to]: readonly Whole[], count: numbe
   const tick = new Tick(stage, 876, 490, 84);
   let taken = 0;
   const hear = () =>
-    untilTick(stage, tick, {
+    stage.untilTick(tick, {
       choice() {
         from.show(coats(count - taken, 'blue'));
         to.show(coats(taken, 'yellow'));

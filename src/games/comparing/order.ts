@@ -5,7 +5,6 @@ import { Slots } from '../../widgets/slots';
 import { play } from '../../widgets/sounds';
 import type { Stage } from '../../widgets/stage';
 import { Tick } from '../../widgets/tick';
-import { confirm } from '../../widgets/work';
 import type { Activity } from '../activity';
 import { rising, shuffle } from '../chance';
 import { COUNT, PLATE, Steps, type Way } from './steps';
@@ -70,7 +69,7 @@ async function layInTurn(stage: Stage<'comparing'>, steps: Steps, sorted: readon
     await steps.hopTo(steps.tops[i]);
   }
   await stage.solve(async () => {
-    await confirm(stage, tick);
+    await stage.confirm(tick);
     await steps.arrive();
     return { right: true, things: sorted };
   });

@@ -3,7 +3,6 @@ import * as Phaser from 'phaser';
 import { PALETTE } from '../../widgets/colours';
 import type { Spot, Stage, Thing } from '../../widgets/stage';
 import { Tick } from '../../widgets/tick';
-import { untilTick } from '../../widgets/work';
 import type { Activity } from '../activity';
 import { some } from '../chance';
 import { Shoal } from './shoal';
@@ -90,7 +89,7 @@ class Numeral {
       this.show();
     };
     const arrows = this.pens.map(({ arrow }) => arrow);
-    return untilTick(this.stage, tick, {
+    return this.stage.untilTick(tick, {
       choice: () => ({ drag: arrows, follow, isReady: tick.awake }),
       use: () => {
         tick.awake = true;

@@ -5,7 +5,6 @@ import { play } from '../../widgets/sounds';
 import type { Answer, Move, Spot, Stage, Thing } from '../../widgets/stage';
 import type { Surface } from '../../widgets/surface';
 import type { Tick } from '../../widgets/tick';
-import { untilTick } from '../../widgets/work';
 import { BARS, KINDS, type Way } from './kinds';
 
 const LEFT = 524;
@@ -81,7 +80,7 @@ export class Bars {
     const { stage, heights, columns, most, bars } = this;
     this.layKeys();
     const { plus, minus } = this;
-    return untilTick(stage, tick, {
+    return stage.untilTick(tick, {
       choice: () => {
         const start = [...heights];
         return {

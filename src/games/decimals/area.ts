@@ -5,7 +5,6 @@ import { play } from '../../widgets/sounds';
 import type { Stage, Thing } from '../../widgets/stage';
 import type { Surface } from '../../widgets/surface';
 import { Tick } from '../../widgets/tick';
-import { untilTick } from '../../widgets/work';
 import type { Activity } from '../activity';
 import { type Random, rising } from '../chance';
 import { Amount, Table } from './amount';
@@ -95,7 +94,7 @@ async function pullLine(stage: Stage<'decimals'>, ground: Ground, { part, of }: 
   const tick = new Tick(tools);
   stage.point(line.knob);
   const hear = () =>
-    untilTick(stage, tick, {
+    stage.untilTick(tick, {
       choice: () => ({ drag: [line.knob], follow: (_, { y }) => line.pull(y), stays: true, isReady: line.taken < 100 }),
       next: () => (line.taken === part ? undefined : { thing: line.knob, to: { x: line.knob.x, y: line.at(part) } }),
       things: () => [words],

@@ -6,7 +6,6 @@ import { play } from '../../widgets/sounds';
 import type { Answer, Stage, Thing } from '../../widgets/stage';
 import type { Surface } from '../../widgets/surface';
 import { Tick } from '../../widgets/tick';
-import { untilTick } from '../../widgets/work';
 import type { Amount } from './amount';
 import { around } from './grounds';
 import { decimal, digit, full, KINDS, type Kind, WORTH } from './hundreds';
@@ -74,7 +73,7 @@ class Building {
     const { amount, words } = this.order;
     const sources: Thing[] = [...tray.sources.values()];
     stage.point(this.next() ?? tick);
-    const given = await untilTick(stage, tick, {
+    const given = await stage.untilTick(tick, {
       choice: () => {
         const laid = [...heaps].filter(([kind]) => amount.kinds.includes(kind));
         for (const [kind, heap] of laid) this.spread(heap, kind);

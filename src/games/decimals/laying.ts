@@ -9,7 +9,6 @@ import { shake } from '../../widgets/shake';
 import type { Stage, Thing } from '../../widgets/stage';
 import { TaskCard } from '../../widgets/task';
 import { Tick } from '../../widgets/tick';
-import { untilTick } from '../../widgets/work';
 import { type Part, unknown } from '../../widgets/writing';
 import type { Activity } from '../activity';
 import { some } from '../chance';
@@ -46,7 +45,7 @@ async function layMoney(stage: Stage<'decimals'>, chart: Chart, amount: number, 
     return extra?.well ?? sources[missing];
   };
   const hear = () =>
-    untilTick(stage, tick, {
+    stage.untilTick(tick, {
       choice() {
         const wells = chart.columns.filter(({ things }) => things.length).map(({ well }) => well);
         return { tap: [...sources, ...wells], drag: sources, to: [field], isReady: chart.amount > 0 };

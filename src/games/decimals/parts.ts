@@ -9,7 +9,6 @@ import type { Stage, Thing } from '../../widgets/stage';
 import type { Surface } from '../../widgets/surface';
 import { TaskCard } from '../../widgets/task';
 import { Tick } from '../../widgets/tick';
-import { untilTick } from '../../widgets/work';
 import { BOX, fraction, type Part, write } from '../../widgets/writing';
 import type { Activity } from '../activity';
 import { type Random, rising, some } from '../chance';
@@ -91,7 +90,7 @@ async function colour(stage: Stage<'decimals'>, parts: readonly Piece[], { over,
   };
   stage.point(parts[0]);
   const hear = () =>
-    untilTick(stage, tick, {
+    stage.untilTick(tick, {
       choice() {
         show();
         return { tap: open(), isReady: coloured.size > 0 };

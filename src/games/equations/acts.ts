@@ -3,7 +3,6 @@ import { oneByOne } from '../../widgets/bring';
 import { play } from '../../widgets/sounds';
 import type { Stage } from '../../widgets/stage';
 import { Tick } from '../../widgets/tick';
-import { confirm, untilTick } from '../../widgets/work';
 import { Bowls } from './bowls';
 import { type Equation, hasGroups, partsOf, wholeOf } from './equation';
 import { bowls, type Fish, Shoal, tank } from './vessels';
@@ -27,7 +26,7 @@ async function pairOff(stage: Stage<'equations'>, shoal: Shoal, { numbers, unkno
     leaving.push(leave(stage, shoal, red, tanks[0].fish.shift()!));
   });
   await Promise.all(leaving);
-  await confirm(stage, tick);
+  await stage.confirm(tick);
   tick.destroy();
   await shoal.move(tanks[0], tanks[unknown]);
   return tanks[unknown].fish;
@@ -63,7 +62,7 @@ async function pour(stage: Stage<'equations'>, shoal: Shoal, equation: Equation)
     const tapped = await stage.touch(glasses, () => glasses[0]);
     await shoal.move(full[glasses.indexOf(tapped)], home);
   }
-  if (tick) await confirm(stage, tick);
+  if (tick) await stage.confirm(tick);
   tick?.destroy();
   return home.fish;
 }
@@ -79,7 +78,7 @@ async function share(stage: Stage<'equations'>, shoal: Shoal, { numbers: [all, c
   stage.point(home.glass);
   const model = new Bowls(all, count);
   const hear = () =>
-    untilTick(stage, tick, {
+    stage.untilTick(tick, {
       // Fish of the first bowl can be tapped, and dragged back.
       choice() {
         const { fish } = others[0];
@@ -126,7 +125,7 @@ async function group(stage: Stage<'equations'>, shoal: Shoal, { numbers: [all, ,
   const full = () => others.filter(({ fish }) => fish.length);
   const next = () => (home.fish.length ? home.glass : undefined);
   const hear = () =>
-    untilTick(stage, tick, {
+    stage.untilTick(tick, {
       choice() {
         const glasses = [home, ...others].filter(({ fish }) => fish.length).map(({ glass }) => glass);
         return { tap: glasses, isReady: full().length > 0 };

@@ -1,5 +1,6 @@
 // The highest common factor: the longest lines in which two numbers lie down without anything left over.
 import { highestFactor } from '../../maths/numbers';
+import { BY_HAND } from '../../widgets/bring';
 import { css, PALETTE } from '../../widgets/colours';
 import { written } from '../../widgets/inLines';
 import { NumberPad } from '../../widgets/pad';
@@ -8,7 +9,6 @@ import { play } from '../../widgets/sounds';
 import type { Spot, Stage } from '../../widgets/stage';
 import { TaskCard } from '../../widgets/task';
 import { Tray } from '../../widgets/tray';
-import { BY_HAND } from '../../widgets/work';
 import { BOX } from '../../widgets/writing';
 import type { Activity } from '../activity';
 import { groundOf, layLine, wareOf } from './basket';

@@ -7,7 +7,6 @@ import { lay } from '../../widgets/piece';
 import { play } from '../../widgets/sounds';
 import { TaskCard } from '../../widgets/task';
 import { Tick } from '../../widgets/tick';
-import { untilTick } from '../../widgets/work';
 import { write } from '../../widgets/writing';
 import type { Activity } from '../activity';
 import { easyFirst } from './easyFirst';
@@ -51,7 +50,7 @@ export const bridge: Activity<'fractions', Fraction> = {
     };
     show(0);
     const hear = () =>
-      untilTick(stage, tick, {
+      stage.untilTick(tick, {
         choice: () => ({ tap: planks, isReady: laid > 0 }),
         use({ thing }) {
           play('click');

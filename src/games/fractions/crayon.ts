@@ -5,7 +5,6 @@ import type { Move, Spot, Stage, Thing } from '../../widgets/stage';
 import { TaskCard } from '../../widgets/task';
 import { Tick } from '../../widgets/tick';
 import { covers } from '../../widgets/touch';
-import { untilTick } from '../../widgets/work';
 import type { Activity } from '../activity';
 import { COLOURS, HUB, LOOKS, type Look, Pinwheel, QUARTERS, type Quarters, SAILS, WRITTEN } from './pinwheel';
 
@@ -67,7 +66,7 @@ class Colours {
   /** A tap colours a sail or wipes it; so do crayon and rubber where they pass. */
   until(tick: Tick) {
     const { stage, sails, pen, rubber } = this;
-    return untilTick(stage, tick, {
+    return stage.untilTick(tick, {
       choice: () => ({
         tap: sails,
         drag: [pen, rubber],

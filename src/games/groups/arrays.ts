@@ -6,7 +6,6 @@ import { play } from '../../widgets/sounds';
 import type { Answer, Spot, Stage, Thing } from '../../widgets/stage';
 import { TaskCard } from '../../widgets/task';
 import { Tick } from '../../widgets/tick';
-import { untilTick } from '../../widgets/work';
 import type { Activity } from '../activity';
 import { type Random, rising, shuffle } from '../chance';
 import { type Garden, openGarden, type Patch, plant, rake, type Size, sentence } from './bed';
@@ -121,7 +120,7 @@ class Puzzle {
   /** Two lie in the bed at the tick. */
   async filled(): Promise<Answer> {
     const { stage, patches, laid, tick, ground, shelf, right } = this;
-    const given = await untilTick(stage, tick, {
+    const given = await stage.untilTick(tick, {
       choice: () => {
         const open = (laid.length < 2 ? patches : laid).map(({ thing }) => thing);
         const inBed = laid.map(({ thing }) => thing);

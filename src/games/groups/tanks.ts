@@ -7,7 +7,6 @@ import { play } from '../../widgets/sounds';
 import type { Spot, Stage, Thing } from '../../widgets/stage';
 import { TaskCard } from '../../widgets/task';
 import { Tick } from '../../widgets/tick';
-import { untilTick } from '../../widgets/work';
 import { BOX, type Part } from '../../widgets/writing';
 import type { Activity } from '../activity';
 import { shuffle } from '../chance';
@@ -70,7 +69,7 @@ class Pond {
     const tick = new Tick(stage, 876, 498, 76);
     const boxes = tanks.map(({ box }) => box);
     const hear = () =>
-      untilTick(stage, tick, {
+      stage.untilTick(tick, {
         choice: () => ({ tap: fish, drag: fish, to: [...boxes, water], isReady: this.loose.length < tanks.length }),
         use: ({ thing, to }) =>
           this.bring(thing, to ? tanks[boxes.indexOf(to)] : this.tankOf(thing) ? undefined : this.emptiest),

@@ -6,7 +6,6 @@ import { play } from '../../widgets/sounds';
 import type { Stage } from '../../widgets/stage';
 import { TaskCard } from '../../widgets/task';
 import { Tick } from '../../widgets/tick';
-import { untilTick } from '../../widgets/work';
 import type { Activity } from '../activity';
 import { Locker } from './locker';
 import { type Digits, type Grade, type Secret, secrets, worthAt } from './numbers';
@@ -38,7 +37,7 @@ function marked(stage: Stage, columns: readonly (readonly Card[])[], digits: Dig
   const chosen = (column: readonly Card[]) => column.find(({ mood }) => mood === 'focus');
   const isRight = (column: readonly Card[], place: number) => chosen(column)?.words === String(worthAt(digits, place));
   for (const card of columns.flat()) if (isTried(card)) card.mood = 'plain';
-  return untilTick(stage, tick, {
+  return stage.untilTick(tick, {
     choice: () => ({ tap: columns.flat(), isReady: columns.every(chosen) }),
     use({ thing }) {
       play('key');

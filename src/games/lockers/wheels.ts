@@ -3,7 +3,6 @@ import type { Card } from '../../widgets/card';
 import { Host } from '../../widgets/host';
 import type { Stage, Thing } from '../../widgets/stage';
 import { Tick } from '../../widgets/tick';
-import { untilTick } from '../../widgets/work';
 import type { Activity } from '../activity';
 import { Locker } from './locker';
 import { type Digits, type Grade, inOrder, isMadeOf, type Secret, secrets, type Wish } from './numbers';
@@ -58,7 +57,7 @@ async function turned(stage: Stage, strips: readonly Strip[], cards: readonly Ca
   const settle = () => {
     for (const wheel of all) wheel.settle();
   };
-  const { right } = await untilTick(stage, tick, {
+  const { right } = await stage.untilTick(tick, {
     choice() {
       useUp(cards, shown() ?? firsts);
       return {

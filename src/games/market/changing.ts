@@ -4,7 +4,6 @@ import { enliven } from '../../widgets/life';
 import { play } from '../../widgets/sounds';
 import type { Stage, Thing } from '../../widgets/stage';
 import { Tick } from '../../widgets/tick';
-import { untilTick } from '../../widgets/work';
 import { type Notes, pictureOf, total, VALUES, type Value } from './money';
 import type { Note } from './purse';
 import { Slip } from './slip';
@@ -42,7 +41,7 @@ async function takeOut(stage: Stage<'market'>, big: Value): Promise<Notes> {
 
   const taken: Value[] = [];
   const rest = () => big - total(taken);
-  await untilTick(stage, tick, {
+  await stage.untilTick(tick, {
     choice() {
       const last = taken.at(-1);
       display.setText(last ? `${rest() + last} − ${last} = ${rest()}` : String(big));

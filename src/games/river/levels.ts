@@ -5,7 +5,6 @@ import { Slots } from '../../widgets/slots';
 import { play } from '../../widgets/sounds';
 import type { Stage, Thing } from '../../widgets/stage';
 import { Tick } from '../../widgets/tick';
-import { untilTick } from '../../widgets/work';
 import type { Activity } from '../activity';
 import { LEVELS } from './marks';
 import { type Height, type Place, River, Steps } from './places';
@@ -114,7 +113,7 @@ export const finding: Activity<'river', Finding> = {
 
     const choose = async () => {
       let chosen: Thing | undefined;
-      const given = await untilTick(stage, tick, {
+      const given = await stage.untilTick(tick, {
         choice: () => ({ tap: [...animals.keys()], isReady: chosen !== undefined }),
         use({ thing }) {
           play('snap');

@@ -2,7 +2,6 @@
 import { play } from '../../widgets/sounds';
 import type { Stage, Thing } from '../../widgets/stage';
 import { Tick } from '../../widgets/tick';
-import { confirm } from '../../widgets/work';
 import { type Bench, LEFT, ROWS, type Step } from './bench';
 import { heightOf, ROD, rod } from './rod';
 import { Shelf } from './shelf';
@@ -42,7 +41,7 @@ export const layAnew: Step = async bench => {
     thing.destroy();
   }
   const tick = new Tick(stage);
-  await confirm(stage, tick);
+  await stage.confirm(tick);
   tick.destroy();
   shelf.board.box.destroy();
 };

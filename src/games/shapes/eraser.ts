@@ -4,7 +4,6 @@ import { rejoice } from '../../widgets/joy';
 import { play } from '../../widgets/sounds';
 import type { Answer, Spot, Stage, Thing } from '../../widgets/stage';
 import { Tick } from '../../widgets/tick';
-import { untilTick } from '../../widgets/work';
 import type { Activity } from '../activity';
 import { type Random, shuffle } from '../chance';
 import { DrawnLine } from './drawn';
@@ -89,7 +88,7 @@ class Rubbing {
 
   ticked(): Promise<Answer> {
     const { stage, gone, sponge, tick, drawn } = this;
-    return untilTick(stage, tick, {
+    return stage.untilTick(tick, {
       choice: () => {
         this.show();
         return { tap: [...gone], drag: [sponge], to: drawn, isReady: gone.size > 0 };

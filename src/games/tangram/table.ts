@@ -6,7 +6,6 @@ import { byEdges } from '../../widgets/room';
 import { play } from '../../widgets/sounds';
 import type { Move, Spot, Stage, Thing } from '../../widgets/stage';
 import type { Tick } from '../../widgets/tick';
-import { untilTick } from '../../widgets/work';
 import { Filling, type Rule, type Tile } from './filling';
 import { type Laid, placeOf } from './grid';
 
@@ -117,7 +116,7 @@ export class Table {
 
   /** Until the child touches the tick, which it can when all pieces lie on the mat. */
   ticked(tick: Tick) {
-    return untilTick(this.stage, tick, {
+    return this.stage.untilTick(tick, {
       choice: () => ({ ...this.choice, isReady: this.filling.laid.length === this.tiles.length }),
       use: move => this.use(move),
       next: () => (this.isFull ? undefined : this.next()),

@@ -7,7 +7,6 @@ import { letters } from '../../widgets/letters';
 import { play } from '../../widgets/sounds';
 import type { Answer, Move, Spot, Stage, Thing } from '../../widgets/stage';
 import type { Tick } from '../../widgets/tick';
-import { untilTick } from '../../widgets/work';
 import { HOURS, MINUTES } from './colours';
 import type { Halves } from './halves';
 import { HANDS, type Hands, handsAt, isAfterNoon, isRight, show, type Time, way } from './time';
@@ -167,7 +166,7 @@ export class Clock extends Phaser.GameObjects.Container {
   async set(time: Time, tick: Tick, half?: Halves): Promise<Answer> {
     const grips = HANDS.map(name => this.grips[name]);
     for (const grip of grips) grip.setVisible(true);
-    await untilTick(this.stage, tick, {
+    await this.stage.untilTick(tick, {
       choice: () => ({
         tap: half?.open,
         drag: grips,

@@ -5,7 +5,6 @@ import { letters } from '../../widgets/letters';
 import { play } from '../../widgets/sounds';
 import type { Answer, Move, Spot, Stage, Thing } from '../../widgets/stage';
 import type { Tick } from '../../widgets/tick';
-import { untilTick } from '../../widgets/work';
 import { HOURS, MINUTES } from './colours';
 import { Roll } from './roll';
 
@@ -101,7 +100,7 @@ export class Drums extends Phaser.GameObjects.Container {
     const letGo = () => {
       for (const drum of this.drums) drum.letGo();
     };
-    await untilTick(this.stage, tick, {
+    await this.stage.untilTick(tick, {
       choice: () => ({
         drag: this.drums,
         follow: (drum, finger) => drum.follow(finger),

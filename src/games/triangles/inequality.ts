@@ -4,7 +4,6 @@ import { drawPath } from '../../widgets/paper';
 import { byEdges } from '../../widgets/room';
 import type { Stage } from '../../widgets/stage';
 import { Tick } from '../../widgets/tick';
-import { confirm } from '../../widgets/work';
 import type { Activity } from '../activity';
 import { some } from '../chance';
 import { layRows, measureSticks, pickThree, type Stick, swing, triangles } from './sticks';
@@ -93,5 +92,5 @@ async function showTriple(stage: Stage, sticks: readonly Stick[], tick: Tick, pi
   picked.clear();
   for (const stick of triangles(sticks)[0]) picked.add(stick);
   for (const stick of sticks) stick.card.mood = picked.has(stick) ? 'focus' : 'plain';
-  await confirm(stage, tick);
+  await stage.confirm(tick);
 }

@@ -10,7 +10,6 @@ import type { Surface } from '../../widgets/surface';
 import { TaskCard } from '../../widgets/task';
 import { Thumbs } from '../../widgets/thumbs';
 import { Tick } from '../../widgets/tick';
-import { untilTick } from '../../widgets/work';
 import { BOX, type Part, unknown, write } from '../../widgets/writing';
 import { makesTriangle } from './triangle';
 
@@ -77,7 +76,7 @@ function fillSigns(stage: Stage, boxes: readonly Card[], keys: readonly Card[], 
   const wrong = () => boxes.filter((box, i) => box.words !== wanted[i]);
   for (const box of wrong()) box.words = '';
   let focus = wrong()[0];
-  return untilTick(stage, tick, {
+  return stage.untilTick(tick, {
     choice() {
       for (const box of boxes) box.mood = box === focus ? 'focus' : 'plain';
       return { tap: [...boxes, ...keys], isReady: boxes.every(({ words }) => words) };

@@ -5,7 +5,6 @@ import { play } from '../../widgets/sounds';
 import type { Spot, Stage, Thing } from '../../widgets/stage';
 import { TaskCard } from '../../widgets/task';
 import { Tick } from '../../widgets/tick';
-import { untilTick } from '../../widgets/work';
 import type { Activity } from '../activity';
 import { arrowKeys, WAYS } from './arrows';
 import { CELL, type Cell, carried, goalOf, isSnake, onBoard, same, type Task, walk as tasks } from './board';
@@ -46,7 +45,7 @@ export const walk: Activity<'ways', Task> = {
       return keys[step];
     };
     const walked = async () => {
-      await untilTick(stage, tick, {
+      await stage.untilTick(tick, {
         choice: () => ({ tap: keys, isReady: trail.isLaid }),
         use({ thing }) {
           const { column, row } = WAYS[keys.indexOf(thing)];
