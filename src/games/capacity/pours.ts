@@ -39,6 +39,9 @@ export const TWO_CUPS: readonly Filling[] = [
   filling(['blue', 'pot'], [['green', 'cup'], 5], [['red', 'jug'], 7]),
 ];
 
+/** The challenge has two small vessels in each question. */
+export const ALWAYS_TWO = TWO_CUPS.filter(({ cups }) => cups.length > 1);
+
 /** A measuring jar of so many millilitres fills a vessel up to its mark. */
 export interface Measuring {
   jar: number;

@@ -32,14 +32,15 @@ export const SCENES: readonly TwoJars[] = [
 
 export const amount = ([one, other]: Pours, [often, more]: Pours) => one * often + other * more;
 
-/** All ways to fill it just up to the mark. */
+/** All ways to fill it just up to the mark. First the one that is to be shown. */
 export function ways({ jars, pours, ownMarks }: TwoJars): Pours[] {
   if (ownMarks) return [pours];
   const mark = amount(jars, pours);
-  return Array.from(
+  const all = Array.from(
     { length: Math.floor(mark / jars[0]) + 1 },
     (_, often): Pours => [often, (mark - often * jars[0]) / jars[1]],
   ).filter(([, more]) => Number.isInteger(more));
+  return [pours, ...all.filter(([often]) => often !== pours[0])];
 }
 
 /** The jar to pour next; nothing when too much is in already. */
