@@ -6,10 +6,10 @@ const play = playing(() => import('./activities'));
 
 export const plays = {
   nsd1_5level1: play(all => all.cards, { pause: { right: 1500 } }),
-  nsd5_5level1: play(all => all.decimalBoard, { tries: 'wrong' }),
+  nsd5_5level1: play(all => all.decimalBoard, { tries: 'wrong', speaks: 'anew' }),
   nsd2_5level1: play(all => all.hundredths, { tries: 'wrong', pause: { right: 2500 } }),
   nsd4_5level1: play(all => all.readingMoney, { tries: 'wrong' }),
-  nsd6_5level1: play(all => all.layingMoney, { tries: { step: [1, 0] }, pause: { right: 2500 } }),
+  nsd6_5level1: play(all => all.layingMoney, { speaks: 'anew', tries: { step: [1, 0] }, pause: { right: 2500 } }),
 
   NSD_1_G6level1: play(all => all.placeValue),
   NSD_2A_G6level1: play(all => all.equalFractions),
