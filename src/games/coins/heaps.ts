@@ -132,10 +132,7 @@ export const heaps = (
   ground: PictureName<'coins'>,
 ): Activity<'coins', number> => ({
   family: 'coins',
-  questions: (random, rounds) =>
-    some(random, RANGES[part], rounds)
-      .map(([from, to]) => random.between(from, to))
-      .sort((one, other) => one - other),
+  questions: (random, rounds) => some(random, RANGES[part], rounds).map(([from, to]) => random.between(from, to)),
 
   async play(stage, count) {
     stage.ground(ground);

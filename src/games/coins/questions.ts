@@ -88,7 +88,7 @@ const TWENTY_LESS_TEENS = from(20, 12, 14, 15, 17);
 const someOf = (table: readonly Sum[], random: Random, count: number) =>
   some(random, table, count).sort((one, other) => one.second - other.second);
 
-export const fromTeens: Sums = (random, rounds) => someOf(TEENS, random, rounds);
+export const fromTeens: Sums = (random, rounds) => some(random, TEENS, rounds);
 
 /** One without change at first, then half of the others take a ten too. */
 export const fromTwenty: Sums = (random, rounds) => {
