@@ -5,7 +5,7 @@ import type { FamilyName } from '../../src/app/pictures';
 import { LANGUAGES, session } from '../../src/app/session';
 import type { Game } from '../../src/catalogue/game';
 import { device } from '../../src/device';
-import { draw } from '../../src/games/activity';
+import { draw, lessons } from '../../src/games/activity';
 import { rounds } from '../../src/levels/run';
 import { telInitializer2 } from '../../src/records';
 import type { Move, Thing } from '../../src/widgets/stage';
@@ -151,6 +151,8 @@ async function ringAndLeave(game: Game) {
 async function drawOften(game: Game) {
   for (const { activity, rounds: count = 6 } of game.levels) {
     const played = await activity();
+    // The demonstration finds what it is to teach.
+    lessons(played, new Phaser.Math.RandomDataGenerator(['demonstration']), count);
     for (let seed = 0; seed < 1000; seed++) {
       const questions = draw(played, new Phaser.Math.RandomDataGenerator([String(seed)]), count);
       expect(questions).toHaveLength(count);

@@ -206,13 +206,4 @@ const identity: Activity<'algebra', ReturnType<typeof identitiesIn>[0]> = {
 };
 
 /** All four identities, then two numbers to reckon with their help. */
-const turns = inTurn(identity, identity, identity, identity, evaluation, evaluation);
-/** The demonstration solves one of each. */
-export const identities: typeof turns = {
-  ...turns,
-  teaches: [0, 4].map(
-    first =>
-      ({ turn }) =>
-        turn === first,
-  ),
-};
+export const identities = inTurn(identity, identity, identity, identity, evaluation, evaluation);

@@ -26,6 +26,8 @@ const BOARDS = byEdges({ right: 696, low: SCREEN.table });
 export const placeValue: Activity<'decimals', number> = {
   family: 'decimals',
   questions: (random, rounds) => rising(READINGS, rounds, ([from, to]) => random.between(from, to)),
+  // With a whole beside the fraction.
+  teaches: [asked => asked > 110],
 
   async play(stage, asked) {
     stage.ground('rocket-desk');

@@ -23,6 +23,8 @@ const SOURCE: Spot = { x: SIDE.x, y: 362 };
 export const commonFactor: Activity<'factors', Two> = {
   family: 'factors',
   questions: twoNumbers,
+  // Lines that are too long are tried first.
+  teaches: [({ numbers, lengths }) => lengths[1] > 1 && highestFactor(...numbers) === lengths[1]],
 
   async play(stage, { kind, numbers, lengths }) {
     stage.ground(groundOf(kind));

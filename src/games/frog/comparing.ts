@@ -13,6 +13,7 @@ import { plain } from './track';
 export const comparing: Activity<'frog', Pair, number> = {
   family: 'frog',
   questions: pairs,
+  teaches: [({ asked }) => asked === 'greater', ({ asked }) => asked === 'smaller'],
 
   async play(stage, { numbers, asked }, at) {
     const [first, second] = numbers;

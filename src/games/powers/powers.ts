@@ -16,6 +16,8 @@ const HOME: Spot = { x: 789, y: 300 };
 export const squaresAndCubes: Activity<'powers', Power> = {
   family: 'powers',
   questions: powers,
+  // A cube is built and taken apart as a square is.
+  teaches: [({ power, root }) => power === 2 && !root, ({ power, root }) => power === 2 && root],
   async play(stage, question) {
     stage.ground('cube-table');
     await (question.root ? findEdge(stage, question) : build(stage, question));

@@ -84,14 +84,17 @@ const isOpen = (who: Who, level: number) => (who === 'fish' ? level < 0 : who !=
 /** Objects on steps: place them, then tell where they are. */
 export const ontoSteps = placing(Steps, onSteps);
 export const fromSteps = reading(Steps, onSteps);
+/** The demonstration has a bird and a fish. */
+const teaches = [({ level }: { level: number }) => level > 0, ({ level }: { level: number }) => level < 0];
 /** The kingfisher and the fish: tell where they are, then place them. */
-export const fromRiver = reading(River, atRiver);
-export const ontoRiver = placing(River, toRiver);
+export const fromRiver = { ...reading(River, atRiver), teaches };
+export const ontoRiver = { ...placing(River, toRiver), teaches };
 
 /** Which of three kingfishers and three fish is at this level? */
 export const finding: Activity<'river', Finding> = {
   family: 'river',
   questions: inSight,
+  teaches,
 
   async play(stage, { level, birds, fish }) {
     const river = new River(stage, 'tall');
