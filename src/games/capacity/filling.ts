@@ -31,6 +31,7 @@ export const filling = (fillings: readonly Filling[], ground: PictureName): Acti
     const small = cups.map(({ cup, times }, i) => smallVessel(stage, cup, PLACES[cups.length - 1][i], large, times));
 
     stage.ask('fillIt');
+    stage.point(small[0]);
     for (const [i, cup] of cups.entries()) await fill(stage, large, small, i, cup);
 
     stage.ask('howManyTimes');

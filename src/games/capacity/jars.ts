@@ -58,6 +58,7 @@ class Pouring {
   /** The child pours, takes back by a tap on the vessel, and ticks. */
   async filled() {
     const { stage, scene, tank, jars, tick, poured } = this;
+    stage.point(jars[0]);
     const given = await stage.untilTick(tick, {
       choice: () => ({ tap: [tank, ...jars], drag: jars, to: [tank], isReady: poured.length > 0 }),
       use: ({ thing }) => (thing === tank ? this.takeBack() : this.add(jars.indexOf(thing) as 0 | 1)),

@@ -101,6 +101,7 @@ export const wheels = (grade: Grade): Activity<'lockers', Question> => ({
     const cards = layWish(stage, question);
     const tick = new Tick(stage);
     stage.ask(wanted);
+    stage.point(strips[0].wheels[0].touched, 'wheel');
 
     const hear = async () => {
       const given = await turned(stage, strips, cards, inOrder(digits, wanted), tick);

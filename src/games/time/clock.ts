@@ -166,6 +166,7 @@ export class Clock extends Phaser.GameObjects.Container {
   async set(time: Time, tick: Tick, half?: Halves): Promise<Answer> {
     const grips = HANDS.map(name => this.grips[name]);
     for (const grip of grips) grip.setVisible(true);
+    if (!this.isTouched) this.stage.point(this.grips.hour as Thing, 'hand');
     await this.stage.untilTick(tick, {
       choice: () => ({
         tap: half?.open,

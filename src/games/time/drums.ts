@@ -100,6 +100,7 @@ export class Drums extends Phaser.GameObjects.Container {
     const letGo = () => {
       for (const drum of this.drums) drum.letGo();
     };
+    if (!this.isTouched) this.stage.point(this.drums[0] as Thing, 'drum');
     await this.stage.untilTick(tick, {
       choice: () => ({
         drag: this.drums,

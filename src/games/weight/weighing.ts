@@ -114,11 +114,16 @@ async function makeLevel(
   const tray = stage.zone(480, 498, 960, 84).setName('shelf');
   const grams = pieces.map(piece => masses.get(piece)!);
   const isOn = (piece: Thing) => right.things.has(piece);
-  const next = () => {
+  /** The next one to be laid or taken back. */
+  const change = () => {
     const goal = balanced(balance.massOf(left), grams, pieces.map(isOn))!;
-    const change = pieces.find((piece, i) => isOn(piece) !== goal[i])!;
-    return isOn(change) ? change : { thing: change, to: right.place };
+    return pieces.find((piece, i) => isOn(piece) !== goal[i])!;
   };
+  const next = () => {
+    const thing = change();
+    return isOn(thing) ? thing : { thing, to: right.place };
+  };
+  stage.point(change());
   while (balance.massOf(left) !== balance.massOf(right)) {
     const { thing, to = isOn(thing) ? tray : right.place } = await stage.move(
       { tap: pieces, drag: pieces, to: [right.place, tray] },
