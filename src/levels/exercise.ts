@@ -12,7 +12,7 @@ export abstract class ExerciseLevel<G extends PracticeGame | SeniorGame> extends
   protected abstract readonly records: typeof telInitializer;
 
   protected begin(_given: Handover): void | Promise<void> {
-    this.records.gameIdInit(this.game_.id, session.gradeSelected);
+    this.records.gameIdInit(this.game_.id, session.gradeSelected, this.game_.levels[0].state);
   }
 
   protected report({ seconds, tries, scene }: Count) {

@@ -1,7 +1,7 @@
 // What the child has done, from what stays on the phone: the games that it played, and the time they took.
 import { session } from '../app/session';
 import type { Given } from '../app/state';
-import { gamesIn, gamesOf } from '../catalogue';
+import { games, gamesIn, gamesOf } from '../catalogue';
 import type { Game } from '../catalogue/game';
 import { progressOf } from '../catalogue/progress';
 import { TOPICS, type Topic } from '../catalogue/topics';
@@ -144,11 +144,19 @@ function linesOf(
 const isPlayed = (game: Game, played: GamesPlayed) =>
   game.frame === 'challenge'
     ? ['fullycomplete', 'playedwithhint'].includes(progressOf(game))
-    : !!played.get(game.id)?.answers;
+    : namesOf(game).some(name => played.get(name)?.answers);
 
-/** Practice keeps its time by the game, a challenge by its levels. */
-const secondsOf = ({ id, levels }: Game, played: GamesPlayed) =>
-  [id, ...levels.map(({ state }) => state)].reduce((sum, name) => sum + (played.get(name)?.seconds ?? 0), 0);
+const secondsOf = (game: Game, played: GamesPlayed) =>
+  namesOf(game).reduce((sum, name) => sum + (played.get(name)?.seconds ?? 0), 0);
+
+/**
+ * What a game is kept by: its states, and in grades 6 to 8 its telemetry id. Until version 5.0.5 this was so in all practice,
+ * and what games with the same id have kept together counts for the first of them.
+ */
+function namesOf(game: Game): string[] {
+  const states = game.levels.map(({ state }) => state);
+  return games.find(({ id }) => id === game.id) === game ? [game.id, ...states] : states;
+}
 
 async function playedGames(records: typeof ZQdbDetails): Promise<GamesPlayed> {
   const games = await records.playedGames();

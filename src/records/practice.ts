@@ -15,6 +15,8 @@ const RATE_DELAY = 500;
 /** The game being played; both editions share it. */
 export const practice = {
   gameID: '',
+  /** What its answers count for in the child's progress: some games share their telemetry id, but none its first state. */
+  firstState: '',
   saveGameplayReturnedValue: '',
   /** Right answers since the last full set. */
   checkForSix: 0,
@@ -45,11 +47,12 @@ function completeSet() {
   setTimeout(askToRate, RATE_DELAY);
 }
 
-/** `keep` hears of each right answer, for the child's own progress. */
-const front = ({ plays, answers }: typeof juniorPractice, keep: (gameId: string, seconds: number) => void) => ({
+/** `count` hears of each right answer, for the child's own progress. */
+const front = ({ plays, answers }: typeof juniorPractice, count: (seconds: number) => void) => ({
   /** Each game starts a set of its own, also after one that was left in the middle. */
-  gameIdInit(gameId: string, _grade: string | number) {
+  gameIdInit(gameId: string, _grade: string | number, firstState = gameId) {
     practice.gameID = gameId;
+    practice.firstState = firstState;
     practice.checkForSix = 0;
     this.tele_saveGamePlay(gameId);
   },
@@ -67,7 +70,7 @@ const front = ({ plays, answers }: typeof juniorPractice, keep: (gameId: string,
   /** Only right answers are reported, whatever `pass` says. */
   tele_saveAssessment(question: number, _pass: string, seconds: number, attempts: number, sceneCount: number) {
     countAnswer();
-    keep(practice.gameID, seconds);
+    count(seconds);
     const answer: PracticeAnswer = {
       id_game_play: practice.saveGameplayReturnedValue,
       id_question: `${practice.gameID}-Q${question}#SCR-${sceneCount}`,
@@ -88,5 +91,5 @@ const front = ({ plays, answers }: typeof juniorPractice, keep: (gameId: string,
   },
 });
 
-export const telInitializer = front(juniorPractice, (gameId, seconds) => ZQdbDetails.addAnswer(gameId, seconds));
-export const telInitializerzqx = front(seniorPractice, gameId => ZQXdbDetails.addAnswer(gameId));
+export const telInitializer = front(juniorPractice, seconds => ZQdbDetails.addAnswer(practice.firstState, seconds));
+export const telInitializerzqx = front(seniorPractice, () => ZQXdbDetails.addAnswer(practice.gameID));

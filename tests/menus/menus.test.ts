@@ -255,3 +255,21 @@ test.each([
   [-5, '0 hr, 0 min '],
   ['soon', '0 hr, 0 min '],
 ])('%s seconds are told as "%s"', (seconds, told) => expect(secondsToHms(seconds)).toBe(told));
+
+test('of games that share their telemetry id just the one that was played counts', async () => {
+  const visitor = await Visitor.comes('English', false);
+  ZQdbDetails.deleteDS();
+  ZQdbDetails.initializeDB();
+  // As version 5.0.5 has kept it, and as it is kept now.
+  ZQdbDetails.addAnswer('CoinMachine3_1_1', 60);
+  telInitializer.gameIdInit('CoinMachine7_2_1', 2, 'unity7_2_2level1');
+  telInitializer.tele_saveAssessment(1, 'yes', 180, 1, 1);
+  await visitor.opens('userprogress');
+  const told = visitor.texts().filter(text => / \/ |hr/.test(text));
+  expect(told.slice(0, 4)).toEqual([
+    expect.stringMatching(/^2 /),
+    '0 hr, 4 mins ',
+    expect.stringMatching(/^0 /),
+    '0 hr, 0 min ',
+  ]);
+});
