@@ -17,17 +17,17 @@ import { soon } from '../soon';
 const { Container, Image, Text } = Phaser.GameObjects;
 
 const emptyPack: Answer = address =>
-  new Response(zipSync({ [`packs/${address.match(/([\w-]+)\.zip/)![1]}/v1`]: strToU8('') }));
+  new Response(zipSync({ [`packs/${address.match(/([\w-]+)\.zip/)![1]}/${address.split('=')[1]}`]: strToU8('') }));
 
 /** Content packs as small as they can be, in place of the server's. */
 export const withPacks =
-  (server: Answer, pack = emptyPack): Answer =>
+  (server: Answer, pack = emptyPack, version = 'v1'): Answer =>
   (address, request) => {
     if (address.includes('.zip')) return pack(address);
     if (!address.includes('/packs/')) return server(address, request);
     if (!address.endsWith('index.json')) return new Response('', { status: 404 });
     const names = ['pictures', ...LANGUAGES.map(language => `voices-${language}`)];
-    return Response.json(Object.fromEntries(names.map(name => [name, 'v1'])));
+    return Response.json(Object.fromEntries(names.map(name => [name, version])));
   };
 
 /** A phone as it comes from the shop. */

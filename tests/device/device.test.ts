@@ -193,15 +193,14 @@ test('what a child wins on a full phone survives the same', async () => {
 });
 
 test('what is set while the copy is still being read is newer than the copy', async () => {
-  const before = browserStore();
-  await losing(async () => {
-    for (const score of ['50', '55', '60']) before.set('AshaScore', score);
-  });
+  const read = vi.spyOn(ValuesCopy.prototype, 'read');
+  read.mockResolvedValue([['AshaScore', { value: '60', writes: 3 }]]);
   const store = browserStore();
   const restored = store.restore();
   store.set('AshaScore', '95');
   await restored;
   expect(store.get('AshaScore')).toBe('95');
+  read.mockRestore();
 });
 
 test('the copy that version 5.0.5 has left is taken over', async () => {
