@@ -174,6 +174,10 @@ test('of a damaged database the readable rows are kept, and new ones find their 
   const left = await count(restarted);
   expect(left).toBeGreaterThan(5800);
   expect(left).toBeLessThan(6000);
+  // None of them is made of noise.
+  expect(await restarted.openDatabase('marks').all('SELECT DISTINCT child FROM mark')).toEqual([
+    { child: add.values[0] },
+  ]);
   expect(await restarted.openDatabase('marks').run(add.sql, add.values)).toEqual({ lastId: 6001, changes: 1 });
 });
 

@@ -11,6 +11,15 @@ export function isDamaged(connection: Connection, { capi, SQLite3Error }: Sqlite
   }
 }
 
+/** The rows before the damage. What follows may still look like rows, but with ids out of order or signs that nobody writes. */
+function sound(rows: SqlValue[][], step: 1 | -1) {
+  const isNoise = (value: SqlValue) => typeof value === 'string' && /\p{Cc}|\uFFFD/u.test(value);
+  const end = rows.findIndex(
+    (row, i) => row.some(isNoise) || (i > 0 && step * (Number(row[0]) - Number(rows[i - 1][0])) <= 0),
+  );
+  return end < 0 ? rows : rows.slice(0, end);
+}
+
 /** The statements that make the readable tables and rows anew. */
 export function remains(damaged: Connection): { sql: string; bind?: SqlValue[] }[] {
   // Else noise that begins like a page is read as rows.
@@ -30,7 +39,10 @@ export function remains(damaged: Connection): { sql: string; bind?: SqlValue[] }
   const [[version]] = tables.length ? read('PRAGMA user_version') : [[0]];
   const rebuilt = tables.flatMap(([name, create]) => {
     // From both ends, since the damage may lie in the middle.
-    const rows = ['ASC', 'DESC'].flatMap(order => read(`SELECT rowid, * FROM ${name} ORDER BY rowid ${order}`));
+    const rows = [
+      ...sound(read(`SELECT rowid, * FROM ${name} ORDER BY rowid`), 1),
+      ...sound(read(`SELECT rowid, * FROM ${name} ORDER BY rowid DESC`), -1),
+    ];
     const values = new Map(rows.map(([id, ...row]) => [id, row])).values();
     const insert = (row: SqlValue[]) => `INSERT OR IGNORE INTO ${name} VALUES (${row.map(() => '?').join(',')})`;
     return [{ sql: String(create) }, ...Array.from(values, row => ({ sql: insert(row), bind: row }))];
