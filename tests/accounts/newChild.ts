@@ -51,8 +51,8 @@ export class NewChild extends Child {
     return child;
   }
 
-  /** Answers from outside take real time. */
-  override async until(so: () => unknown, limit = 15_000) {
+  /** Answers from outside take real time: the server may be making pictures for the tests beside this one. */
+  override async until(so: () => unknown, limit = 60_000) {
     const end = performance.now() + limit;
     while (!so()) {
       if (performance.now() > end) throw new Error(`Waited in vain at "${this.at}"`);

@@ -17,8 +17,9 @@ const unreachable: Answer = () => Promise.reject(new TypeError('Failed to fetch'
 
 /** A phone on which the app was never opened. */
 export async function newPhone() {
-  localStorage.clear();
   await deleteDatabase('values');
+  // Only now: what an earlier test still waited for has been brought back.
+  localStorage.clear();
 }
 
 /** Leaves no room on the phone but this, until the test is over. */
