@@ -26,9 +26,15 @@ export async function packList(root: string, language: Language): Promise<[locat
 }
 
 /** A pack's mark, the last of its files: its name is the pack's version, its text lists the others. */
-export async function locationOf(root: string, name: PackName): Promise<string> {
+async function locationOf(root: string, name: PackName): Promise<string> {
   const version = versions[name] ?? (await device.files.list(marks(root, name)))[0] ?? 'missing';
   return `${marks(root, name)}/${version}`;
+}
+
+/** Whether the server has a pack that the phone lacks. Who came without a connection asks again. */
+export async function isOffered(root: string, name: PackName) {
+  if (!Object.keys(versions).length) versions = await newestVersions();
+  return name in versions && !(await device.files.exists(await locationOf(root, name)));
 }
 
 /** Whether a pack is there in some version: an old one is better than none. */

@@ -1,6 +1,6 @@
 // Demonstration videos come by the domain, when someone asks for them: games play without them.
 import { MESSAGES } from '../app/messages';
-import { fetchPack, locationOf, type PackName } from '../app/packs';
+import { fetchPack, isOffered, type PackName } from '../app/packs';
 import { session } from '../app/session';
 import type { State } from '../app/state';
 import type { DomainScreen } from '../catalogue/game';
@@ -22,8 +22,7 @@ export class VideoDownload {
   async offer(screen: DomainScreen, { x, y }: Spot) {
     const pack: PackName = `videos-${screen}`;
     const { left } = this.menu;
-    const location = await locationOf(session.baseUrl, pack);
-    if (location.endsWith('/missing') || (await device.files.exists(location)) || left.aborted) return;
+    if (!(await isOffered(session.baseUrl, pack)) || left.aborted) return;
     const button = new Surface(this.menu, 'menus').picture('film', x, y).setName('videos');
     pressable(button, () => void this.confirmation(pack));
   }

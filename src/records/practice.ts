@@ -47,7 +47,10 @@ function completeSet() {
   setTimeout(askToRate, RATE_DELAY);
 }
 
-/** `count` hears of each right answer, for the child's own progress. */
+/**
+ * Names and arguments are those that games outside the app know as well. `count` hears of each right answer, for the child's own
+ * progress.
+ */
 const front = ({ plays, answers }: typeof juniorPractice, count: (seconds: number) => void) => ({
   /** Each game starts a set of its own, also after one that was left in the middle. */
   gameIdInit(gameId: string, _grade: string | number, firstState = gameId) {

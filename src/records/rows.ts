@@ -29,7 +29,7 @@ export class Rows<Saved extends object> {
     readonly store: TelemetryStore,
     readonly table: Table,
   ) {
-    this.columns = table.sent.split(' ');
+    this.columns = table.sent.split(' ').filter(column => column !== 'grade' || store.description.edition);
   }
 
   /** How the log calls an operation, as "prm_deleteGameplayRecordsByIds". */

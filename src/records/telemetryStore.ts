@@ -20,7 +20,8 @@ interface Description extends Sender {
   databasename: string;
   /** Opens the id of every game play. */
   providercode: string;
-  edition: 'ZQ' | 'ZQX';
+  /** Without one its rows have no grade. */
+  edition?: 'ZQ' | 'ZQX';
   /** Logged when a sync starts. */
   syncLine?: string;
   /** What makes the tables. */
@@ -54,7 +55,7 @@ export class TelemetryStore extends Store {
 
   /** Each edition has a store of its own. */
   getCurrentGrade(): string {
-    return this.description.edition;
+    return this.description.edition ?? '';
   }
 
   /** Rows name their edition by its first grade, whichever grade the child plays. */
@@ -70,14 +71,14 @@ export class TelemetryStore extends Store {
   }
 }
 
-export const challengesIn = (store: TelemetryStore, tables: Record<keyof typeof CHALLENGE, Table> = CHALLENGE) => ({
-  plays: store.rows<ChallengePlay>(tables.plays),
-  answers: store.rows<Answer>(tables.answers),
-  wallets: store.rows<Wallet>(tables.wallets),
+export const challengesIn = (store: TelemetryStore) => ({
+  plays: store.rows<ChallengePlay>(CHALLENGE.plays),
+  answers: store.rows<Answer>(CHALLENGE.answers),
+  wallets: store.rows<Wallet>(CHALLENGE.wallets),
 });
 
-export const practiceIn = (store: TelemetryStore, tables: Record<keyof typeof PRACTICE, Table> = PRACTICE) => ({
-  plays: store.rows<GamePlay>(tables.plays),
-  answers: store.rows<PracticeAnswer>(tables.answers),
-  interactions: store.rows<Interaction>(tables.interactions),
+export const practiceIn = (store: TelemetryStore) => ({
+  plays: store.rows<GamePlay>(PRACTICE.plays),
+  answers: store.rows<PracticeAnswer>(PRACTICE.answers),
+  interactions: store.rows<Interaction>(PRACTICE.interactions),
 });

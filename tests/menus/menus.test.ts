@@ -140,7 +140,6 @@ const videoServer = (address: string) =>
     : Response.json({ 'videos-grade1NumberSense': 'v1' });
 
 async function asksForVideos(visitor: Visitor) {
-  await packList(session.baseUrl, 'English');
   await visitor.opens('selectgrade1MicroConceptScreen');
   const offer = () => visitor.touchable().find(({ name }) => name === 'videos');
   await visitor.until(offer);
@@ -150,6 +149,10 @@ async function asksForVideos(visitor: Visitor) {
 test('the videos of a domain come on demand, and the app starts anew with them', async () => {
   const visitor = await Visitor.comes('English', false);
   const { device } = visitor.phone;
+  // Who was offline at its profile finds them in the menu all the same.
+  visitor.phone.line('off');
+  await packList(session.baseUrl, 'English');
+  visitor.phone.line('good');
   visitor.phone.answers(videoServer);
   const told: string[] = [];
   const tell = (progress: Progress = () => {}) => {

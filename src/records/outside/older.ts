@@ -65,7 +65,6 @@ const store = new OlderStore({
   label: 'VZSJSAPI',
   databasename: 'vzs',
   providercode: 'zs',
-  edition: 'ZQ',
   sender: ['RESTAPImgr', 'invokeRESTAPI'],
   secret: true,
   steps: STEPS,

@@ -1,7 +1,7 @@
 // Content packs come whole or not at all, and what plays offline stays.
 import { strToU8, zipSync } from 'fflate';
 import { beforeEach, expect, test } from 'vitest';
-import { fetchPack, keepVoices, locationOf, type PackName, packList } from '../../src/app/packs';
+import { fetchPack, isThere, keepVoices, type PackName, packList } from '../../src/app/packs';
 import type { Language } from '../../src/app/session';
 import { steerDevice } from '../device/steered';
 
@@ -102,7 +102,7 @@ test('voices that nobody speaks any more go, the others stay', async () => {
   expect(await exists('questionSounds/Gujarati/mangoes/1.mp3')).toBe(true);
   expect(await exists('assets/a.png')).toBe(true);
   expect(await missing('Hindi')).toEqual(['voices-Hindi']);
-  expect(await phone.device.files.exists(await locationOf(root, 'voices-Gujarati'))).toBe(true);
+  expect(await isThere(root, 'voices-Gujarati')).toBe(true);
 });
 
 test('a pack without files takes nothing along when it goes', async () => {
