@@ -7,8 +7,8 @@ import type { TelemetryStore } from './telemetryStore';
 
 export type Sent = Row & { objid: number };
 
-/** SQLite takes some 32,000 values in one statement. */
-const IDS_AT_ONCE = 10_000;
+/** On a full phone a statement has room for the changes in some hundred rows. */
+const IDS_AT_ONCE = 250;
 
 /** A statement on the rows with these ids, repeated where the list is long. */
 export function withIds(statement: string, ids: readonly number[]): Statement[] {
@@ -102,9 +102,16 @@ export class Rows<Saved extends object> {
     this.delete(this.named('delete', 'RecordsByIds'), withIds(`DELETE FROM ${this.table.name}`, ids));
   };
 
+  /** Each statement by itself. */
   delete(operation: string, statements: readonly Statement[]) {
-    const tell = (count: number) => [`${operation}: success. resultSet.rowsAffected: ${count}`];
-    void this.store.perform(operation, database => database.batch(statements), tell);
+    void this.store.perform(
+      operation,
+      database => Promise.all(statements.map(({ sql, values }) => database.run(sql, values))),
+      outcomes => {
+        const count = outcomes.reduce((sum, { changes }) => sum + changes, 0);
+        return [`${operation}: success. resultSet.rowsAffected: ${count}`];
+      },
+    );
   }
 }
 

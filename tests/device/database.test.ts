@@ -120,6 +120,18 @@ test.each([0, 300_000])('a phone with %i bytes left reads its records and takes 
   }
 });
 
+test('all databases of the app find their room where three megabytes are left', async () => {
+  page.crash();
+  await fillPhone(3_000_000);
+  page = await openWindow();
+  const databases = Array.from({ length: 7 }, (_, i) => page.openDatabase(`game ${i}`, FIRST_RELEASE));
+  await soon(async () => {
+    const free = await Promise.all(databases.map(database => database.all('PRAGMA freelist_count')));
+    expect(free).not.toContainEqual([{ freelist_count: 0 }]);
+  });
+  for (const i of databases.keys()) await page.deleteDatabase(`game ${i}`);
+});
+
 test('what a full phone cannot begin to keep lives for the run', async () => {
   vi.spyOn(console, 'warn').mockReturnValue();
   await page.deleteDatabase('new');

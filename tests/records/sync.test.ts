@@ -2,7 +2,7 @@
 import { beforeEach, expect, test, vi } from 'vitest';
 import { openDatabase } from '../../src/device/database';
 import { keepSending, RESTAPImgr, vzqchmprmdsjsapi as store } from '../../src/records';
-import { type Answer, steerDevice } from '../device/steered';
+import { type Answer, fillPhone, steerDevice } from '../device/steered';
 import { openWindow } from '../device/window';
 import { soon } from '../soon';
 import { freshStores, rowsOf } from './stored';
@@ -154,6 +154,21 @@ test('months offline: 10,000 rows go in one post and are cleared', async () => {
   store.syncTelemetryData();
   await soon(async () => expect(await waiting()).toEqual([]));
   expect(posted.map(ids => ids.length)).toEqual([12_000]);
+});
+
+test('a full phone clears what the backend has taken, however much it is', async () => {
+  await soon(async () =>
+    expect(await openDatabase(store.databasename).all('PRAGMA freelist_count')).not.toEqual([{ freelist_count: 0 }]),
+  );
+  // As many at a time as in a few games, so that the database's log stays short.
+  const play = `INSERT INTO prmgameplaydetailtbl (id_game_play, id_question, deviceid)
+    WITH RECURSIVE n(i) AS (SELECT 1 UNION ALL SELECT i + 1 FROM n WHERE i < 50)
+    SELECT 'zq0123456789ab', 'unity1_1-Q1#SCR-' || i, 'the phone of the child' FROM n`;
+  for (let i = 0; i < 200; i++) await openDatabase(store.databasename).run(play);
+  await fillPhone();
+  answers(takeAll);
+  store.syncTelemetryData();
+  await soon(async () => expect(await waiting()).toEqual([]));
 });
 
 test('a menu sends when it opens and whenever the phone comes online', () => {

@@ -100,7 +100,7 @@ function filesIn(pool: SAHPoolUtil, sqlite: Sqlite3Static): Place {
         connection.transaction(() => statements.forEach(statement => void connection.exec(statement)));
       }
       // A short log begins anew before it outgrows its file.
-      connection.exec('PRAGMA journal_mode = wal; PRAGMA wal_autocheckpoint = 50');
+      connection.exec('PRAGMA journal_mode = wal; PRAGMA wal_autocheckpoint = 10');
       update(connection, steps);
       return connection;
     } catch (error) {
