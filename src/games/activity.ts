@@ -72,20 +72,22 @@ export const numberedTurns: typeof inTurn = (...turns) => ({ ...inTurn(...turns)
 
 /**
  * Other questions like one of a play. Where the kinds of question take turns, the same place in another play asks for the
- * same kind.
+ * same kind; where the demonstration has one of each kind, they are known by that.
  */
 export function examples<Question>(
-  activity: Questions<Question>,
+  activity: Lessons<Question>,
   random: Random,
   rounds: number,
   { question, place }: { question: Question; place: number },
   count: number,
 ): Question[] {
   const known = new Map([[JSON.stringify(question), question]]);
+  const isLike = activity.teaches?.find(isSo => isSo(question)) ?? (() => true);
   // Some activities have few questions.
   for (let plays = 0; known.size <= count && plays < 20; plays++) {
     const play = draw(activity, random, rounds);
-    const other = [...play.slice(place), ...play].find(question => !known.has(JSON.stringify(question)));
+    const others = [...play.slice(place), ...play].filter(other => !known.has(JSON.stringify(other)));
+    const other = others.find(isLike) ?? others[0];
     if (other !== undefined) known.set(JSON.stringify(other), other);
   }
   return [...known.values()].slice(1);

@@ -1,8 +1,9 @@
 // Who is at which level, and what happens at the stall.
 import { expect, test } from 'vitest';
+import { examples } from '../../../src/games/activity';
 import { atRiver, inSight, onSteps, toRiver } from '../../../src/games/river/questions';
-import { trades } from '../../../src/games/river/stall';
-import { plays } from '../plays';
+import { stall, trades } from '../../../src/games/river/stall';
+import { dice, plays } from '../plays';
 
 const fits = ({ who, level }: { who: string; level: number }) =>
   ({ fish: level < 0, perched: level >= 0, flying: level > 0 })[who] ?? Math.abs(level) <= 5;
@@ -31,5 +32,14 @@ test('three sales, two debts and one stall without fruit, each with another numb
   for (const play of plays(trades, 6)) {
     expect(play.map(({ deal }) => deal).sort()).toEqual(['none', 'owed', 'owed', 'sold', 'sold', 'sold']);
     expect(new Set(play.map(({ apples }) => apples)).size).toBe(6);
+  }
+});
+
+test('whoever asks for help with a debt sees another debt', () => {
+  for (const random of dice(100)) {
+    const play = trades(random, 6);
+    const place = play.findIndex(({ deal }) => deal === 'owed');
+    const [example] = examples(stall, random, 6, { question: play[place], place }, 1);
+    expect(example.deal).toBe('owed');
   }
 });
