@@ -1,6 +1,6 @@
 // The child chooses its language: nine big buttons, each in its own letters, and the fish greets in the chosen one.
 import type * as Phaser from 'phaser';
-import { type Child, LANGUAGES, type Language, session } from '../app/session';
+import { type Child, LANGUAGES, type Language, welcome } from '../app/session';
 import { PALETTE } from '../widgets/colours';
 import { letters } from '../widgets/letters';
 import type { Edition } from './editions';
@@ -64,7 +64,7 @@ export abstract class LanguageScreen extends AccountScreen {
     this.choices.setVisible(false);
     this.way.wait();
     try {
-      Object.assign(session, await this.here(this.confirm(this.language!)));
+      welcome(await this.here(this.confirm(this.language!)));
       this.go(this.edition.splash);
     } catch (error) {
       tell(error);

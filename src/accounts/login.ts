@@ -1,5 +1,5 @@
 // Shows the child that this phone knows. Without one it leads to the registration.
-import { type Child, session } from '../app/session';
+import { type Child, welcome } from '../app/session';
 import { device } from '../device';
 import type { Edition } from './editions';
 import { Fish } from './fish';
@@ -18,13 +18,13 @@ export class Login extends AccountScreen {
     this.wayBack(() => this.go('mainScreen'));
     this.way.wait();
     const [[child]] = await this.here(Promise.all([this.edition.children.all(), device.store.restore()]));
-    if (child) this.welcome(child);
+    if (child) this.greet(child);
     else await this.findNobody(visit);
   }
 
-  private welcome(child: Child) {
+  private greet(child: Child) {
     const toProfile = () => {
-      Object.assign(session, child);
+      welcome(child);
       this.go(this.edition.profile);
     };
     const fish = new Fish(this);

@@ -1,6 +1,6 @@
 // A login screen for grades 6-8 that finds a child again whom only the backend remembers. Nothing starts it yet.
 import { landscapeScreen } from '../app/canvas';
-import { session } from '../app/session';
+import { welcome } from '../app/session';
 import { device } from '../device';
 import { reachable } from '../widgets/touch';
 import { ZQX } from './editions';
@@ -34,7 +34,7 @@ export class RestoringLogin extends Login {
   protected async findNobody() {
     device.dialogs.spinner(`${this.edition.title} is loading..`);
     try {
-      Object.assign(session, await restore(this.edition));
+      welcome(await restore(this.edition));
       this.go(this.edition.splash);
     } catch (error) {
       if (!(error instanceof Refusal)) throw error;

@@ -23,6 +23,7 @@ function url(key: string): string {
 export const ApiConfig = {
   base,
   url,
+  // Kept for callers outside the app.
   endpoint: (key: string) => paths.get(key) ?? '',
   getApiUrl: url,
 };

@@ -48,3 +48,6 @@ export const session = {
   quizQuest: false,
   quizText: '',
 };
+
+/** From here on this child is at the screen. */
+export const welcome = (child: Child) => void Object.assign(session, child);

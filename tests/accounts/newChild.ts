@@ -33,7 +33,7 @@ export const withPacks =
 /** A phone as it comes from the shop. */
 export async function forgetAll() {
   await newPhone();
-  session.acctkn = '';
+  Object.assign(session, { acctkn: '', languageSelected: 'English' });
   await device.files.remove('Android');
   for (const { children } of [ZQ, ZQX]) await children.zqdbhandler.run('delete from user');
 }

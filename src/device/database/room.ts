@@ -1,7 +1,7 @@
 // A full phone refuses files that begin or grow, but not what is written inside them: each database takes its room ahead.
 import type { Database as Connection } from '@sqlite.org/sqlite-wasm';
 
-/** Free bytes in a database, enough for the answers of a hundred games. Much more, and the databases themselves fill the phone. */
+/** Free bytes in a database: enough for the answers of a hundred games, and not so many that they fill the phone. */
 const ROOM = 128 * 1024;
 
 /** Grows a database by a table that goes again. What is written next takes its place, in the file and in the log. */
