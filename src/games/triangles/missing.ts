@@ -1,10 +1,12 @@
 // Two equal slices, one of them turned: the child finds the measure that belongs to a side or an angle of the turned one.
 import { direction, distance, ray } from '../../maths/plane';
+import { boxOf } from '../../maths/polygons';
 import { bite } from '../../widgets/joy';
 import { NumberPad } from '../../widgets/pad';
+import { byEdges, SCREEN } from '../../widgets/room';
 import { play } from '../../widgets/sounds';
 import type { Spot, Stage } from '../../widgets/stage';
-import { besides, bitesOf, cornersIn, drawFood, type Food, written } from './food';
+import { besides, bitesOf, type Corners, cornersIn, drawFood, type Food, written } from './food';
 import { PANELS } from './panels';
 import { PARTS, type Part, type Sides } from './triangle';
 
@@ -19,6 +21,23 @@ export interface Turned {
 const { left, right } = PANELS;
 const ROOM = { ...left, width: 300, height: 228 };
 
+const BOX = { width: 96, height: 68, size: 38 };
+const FREE = byEdges({ left: PANELS.right.x - 225, low: SCREEN.pad });
+
+/** Where the turned slice lies together with the box for its measure, and whether both have room there. */
+function layTurned(corners: Corners, { missing, turn }: Pick<Turned, 'missing' | 'turn'>) {
+  const turned = corners.map(spot => ray(right, direction(left, spot) + turn, distance(left, spot)));
+  const box = besides(turned, missing, 56);
+  const ends = [-0.5, 0.5].map(side => ({ x: box.x + side * BOX.width, y: box.y + side * BOX.height }));
+  const seen = boxOf([...turned, ...ends]);
+  const moved = ({ x, y }: Spot): Spot => ({ x: x + FREE.x - seen.x, y: y + FREE.y - seen.y });
+  return { seat: moved(right), box: moved(box), fits: seen.width <= FREE.width && seen.height <= FREE.height };
+}
+
+/** How far the second slice may be turned. */
+export const turnsFor = (sides: Sides, missing: Part) =>
+  [80, 120, 160, 200, 250].filter(turn => layTurned(cornersIn(sides, ROOM), { missing, turn }).fits);
+
 export async function findMissing(stage: Stage<'triangles'>, { food, sides, missing, turn }: Turned) {
   const corners = cornersIn(sides, ROOM);
   drawFood(stage.add(stage.scene.add.graphics()), corners, food);
@@ -26,13 +45,12 @@ export async function findMissing(stage: Stage<'triangles'>, { food, sides, miss
     const { x, y } = besides(corners, part, 34);
     stage.text(x, y, written(sides, part), { size: 30 });
   }
-  const copy = stage.part(right.x, right.y);
+  const { seat, box: place } = layTurned(corners, { missing, turn });
+  const copy = stage.part(seat.x, seat.y);
   const own = corners.map(({ x, y }) => ({ x: x - left.x, y: y - left.y }));
   drawFood(copy.add(stage.scene.add.graphics()), own, food, [missing]);
   copy.box.setAngle(-turn);
-  const turned = (spot: Spot) => ray(right, direction(left, spot) + turn, distance(left, spot));
-  const { x, y } = besides(corners.map(turned), missing, 56);
-  const box = stage.card(x, y, '', { width: 96, height: 68, size: 38 });
+  const box = stage.card(place.x, place.y, '', BOX);
   stage.ask('sameMeasure');
   const pad = new NumberPad(stage, [box]);
   // The slice turns back by the shorter way and lies down on the other one.
@@ -44,7 +62,7 @@ export async function findMissing(stage: Stage<'triangles'>, { food, sides, miss
       await stage.tween(copy.box, { angle: copy.box.angle + back, ...left }, 1100);
       if (!right) await stage.pause(700);
     },
-    giveBack: () => stage.tween(copy.box, { angle: copy.box.angle - back, ...right }, 500),
+    giveBack: () => stage.tween(copy.box, { angle: copy.box.angle - back, ...seat }, 500),
   });
   void bite(stage, bitesOf(corners));
 }

@@ -4,6 +4,7 @@ import { draw } from '../../../src/games/activity';
 import { thirdAngle } from '../../../src/games/triangles/activities';
 import { TRIANGLES } from '../../../src/games/triangles/congruence';
 import { FEW, MANY } from '../../../src/games/triangles/inequality';
+import { turnsFor } from '../../../src/games/triangles/missing';
 import { triangles } from '../../../src/games/triangles/sticks';
 import {
   ANGLES,
@@ -72,4 +73,8 @@ test('just one option is the asked angle', () => {
       expect(new Set(options).size).toBe(3);
       expect(options).toContain(angles[ANGLES.indexOf(asked)]);
     }
+});
+
+test('a turned slice has room above the keys, together with the box for its measure', () => {
+  for (const sides of TRIANGLES) for (const part of PARTS) expect(turnsFor(sides, part).length).toBeGreaterThan(1);
 });
