@@ -116,9 +116,11 @@ async function collect(stage: Stage, { columns: [ones, tens] }: CoinMachine, coi
 
 async function collectAll(stage: Stage<'coins'>, heap: Heap, machine: CoinMachine, all: readonly Thing[]) {
   let coins = [...all];
+  // The last ones lie on top of their neighbours' touch areas.
+  const find = () => coins.findLast(coin => together(heap, coins, all, coin).length === TEN) ?? coins.at(-1)!;
+  stage.point(find());
   while (coins.length) {
-    // The last ones lie on top of their neighbours' touch areas.
-    const next = coins.findLast(coin => together(heap, coins, all, coin).length === TEN) ?? coins.at(-1)!;
+    const next = find();
     const touched = await stage.touch(coins, () => next);
     const taken = together(heap, coins, all, touched);
     coins = coins.filter(coin => !taken.includes(coin));

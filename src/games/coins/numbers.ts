@@ -41,6 +41,7 @@ async function show(stage: Stage<'coins'>, machine: CoinMachine, wanted: Columns
     const { coins } = columns[value];
     return coins.length < wanted[value] ? heads[value] : coins.at(-1)!;
   };
+  stage.point(next()!);
   const hear = () =>
     stage.untilTick(tick, {
       choice: () => ({ tap: [...sources, ...machine.coins], isReady: machine.coins.length > 0 }),
