@@ -83,6 +83,7 @@ async function useFormula(stage: Stage<'area'>, { shape, more = [] }: Asked) {
 export const formulas: Activity<'area', Asked> = {
   family: 'area',
   questions,
+  teaches: [({ what }) => what === 'steps', ({ what }) => what === 'squares'],
 
   async play(stage, asked) {
     stage.ground('pasture');

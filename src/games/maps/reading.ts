@@ -174,6 +174,7 @@ async function takeShortest(stage: Stage<'maps'>, town: Town, way: NonNullable<Q
 export const reading: Activity<'maps', Question> = {
   family: 'maps',
   questions,
+  teaches: [({ way }) => !way, ({ places, shortest }) => !places && !shortest, ({ shortest }) => !!shortest],
 
   async play(stage, { town: index, places = [], way, shortest }) {
     const town = TOWNS[index];

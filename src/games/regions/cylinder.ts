@@ -136,6 +136,7 @@ async function fill(stage: Stage<'regions'>, cylinder: Cylinder) {
   const tick = new Tick(stage);
   let discs = 0;
   stage.ask('fillCylinder');
+  stage.point(more);
   const hear = () =>
     stage.untilTick(tick, {
       choice: () => ({ tap: [more, less], isReady: discs > 0 }),
@@ -211,6 +212,11 @@ async function findFormula(stage: Stage<'regions'>, cylinders: Cylinders, option
 export const cylinder: Activity<'regions', Question> = {
   family: 'regions',
   questions,
+  teaches: (['floor', 'fill', 'volumes', 'formula'] as const).map(
+    wanted =>
+      ({ step }) =>
+        step === wanted,
+  ),
 
   play(stage, question) {
     stage.ground('studio');

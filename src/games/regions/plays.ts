@@ -5,10 +5,14 @@ import { playing } from '../playing';
 const play = playing(() => import('./activities'));
 
 export const plays = {
-  GMM_01_G8level1: play(all => all.inShapes, { pause: { next: 0, end: 500 } }),
-  GMM_04_G8level1: play(all => all.inCircle, { pause: { next: 0, end: 500 } }),
-  GMM_02_G8level1: play(all => all.surface, { speaks: 'always', pause: { next: 0, end: 500 } }),
-  GMM_03_G8level1: play(all => all.cuboid, { tries: 'right', pause: { right: 3000, next: 800, end: 0 } }),
+  GMM_01_G8level1: play(all => all.inShapes, { explainedBy: 'bulb', pause: { next: 0, end: 500 } }),
+  GMM_04_G8level1: play(all => all.inCircle, { explainedBy: 'bulb', pause: { next: 0, end: 500 } }),
+  GMM_02_G8level1: play(all => all.surface, { explainedBy: 'bulb', speaks: 'always', pause: { next: 0, end: 500 } }),
+  GMM_03_G8level1: play(all => all.cuboid, {
+    explainedBy: 'bulb',
+    tries: 'right',
+    pause: { right: 3000, next: 800, end: 0 },
+  }),
   GMM_05_G8level1: play(all => all.cylinder, { pause: { next: 500, end: 500 } }),
   GMPYTH_G7level1: play(all => all.pythagoras, { pause: { right: 1200, next: 500, end: 1000 } }),
 } satisfies Plays;

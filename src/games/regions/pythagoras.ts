@@ -164,6 +164,7 @@ async function judge(stage: Stage<'regions'>, sides: Triple, form: Form) {
 export const pythagoras: Activity<'regions', Question> = {
   family: 'regions',
   questions,
+  teaches: [({ form }) => !form, ({ form }) => !!form],
   play(stage, { sides, form }) {
     stage.ground('bench');
     return form ? judge(stage, sides, form) : count(stage, sides);

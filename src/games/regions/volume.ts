@@ -141,6 +141,7 @@ async function build(stage: Stage<'regions'>, sides: Sides) {
   const glass = new GlassBox(stage, sides, now => words.setText(now));
   const numbers = glass.spots().map(({ x, y }, i) => stage.card(x, y, sides[i], { radius: 32, size: 38 }));
   stage.ask('howManyCubes');
+  stage.point(numbers[0]);
   stage.meanwhile(
     { tap: numbers },
     async ({ thing }) => {

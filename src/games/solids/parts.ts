@@ -131,6 +131,7 @@ async function search(stage: Stage<'solids'>, solid: Name, part: Part, among: re
 export const parts: Activity<'solids', Question> = {
   family: 'solids',
   questions,
+  teaches: [({ part }) => !part, ({ part }) => !!part],
   play(stage, { solid, part, among }) {
     stage.ground('studio');
     return part ? search(stage, solid, part, among) : count(stage, ALL[solid]);

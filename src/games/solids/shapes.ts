@@ -93,6 +93,7 @@ async function findThing(stage: Stage<'solids'>, shape: AskedShape, things: read
 export const shapes: Activity<'solids', Question> = {
   family: 'solids',
   questions,
+  teaches: [question => 'thing' in question, question => 'shape' in question],
   play(stage, question) {
     stage.ground('studio');
     if ('thing' in question) return nameShape(stage, question.thing, question.shapes);
