@@ -2,8 +2,7 @@
 import type { Plays } from '../../catalogue/rows';
 import { playing } from '../playing';
 
-/** Only the right answer counts as a try. */
-const play = playing(() => import('./activities'), { tries: 'right' });
+const play = playing(() => import('./activities'));
 
 export const plays = {
   NSF_CUIS_G7level1: play(all => all.wholeNumber, { pause: { right: 500, next: 0 } }),

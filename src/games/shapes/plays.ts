@@ -18,7 +18,12 @@ export const plays = {
 
   // Shapes of a kind, with so many corners, with such lines.
   sg3_2_1level1: play(
-    all => all.shapes('sea', ['circle', 'square'], ['triangle', 'rectangle'], ['bent-line', 'straight-lines']),
+    all =>
+      all.shapes(
+        'sea',
+        ['circle', 'square', 'triangle', 'rectangle', 'oval', 'half-circle'],
+        ['no-corner', 'three-corners', 'bent-line', 'straight-lines'],
+      ),
     REBUILT,
   ),
   sg5_1_2level1: play(

@@ -1,5 +1,6 @@
 // The table of a puzzle: a figure to fill on the left, its pieces on a tray at the right. The child drags them onto the grid,
 // takes them back, and in some puzzles turns them with a tap.
+import * as Phaser from 'phaser';
 import { areaOf, boxOf, heartOf, type Outline } from '../../maths/polygons';
 import { type Coat, Piece } from '../../widgets/piece';
 import { byEdges } from '../../widgets/room';
@@ -7,7 +8,7 @@ import { play } from '../../widgets/sounds';
 import type { Move, Spot, Stage, Thing } from '../../widgets/stage';
 import type { Tick } from '../../widgets/tick';
 import { Filling, type Rule, type Tile } from './filling';
-import { type Laid, placeOf } from './grid';
+import { type Laid, placeOf, turned } from './grid';
 
 const MAT = { x: 286, y: 296, width: 520, height: 448 };
 export const TRAY = byEdges({ left: 572 });
@@ -28,10 +29,10 @@ interface Puzzle {
   rule: Rule;
 }
 
-/** A piece that the child can touch, with its home in the tray. */
+/** A piece that the child can touch, with its home in the tray and how it lies there. */
 interface Loose extends Tile {
   thing: Piece;
-  home: Spot;
+  home: Spot & Pick<Tile, 'turn'>;
 }
 
 export class Table {
@@ -86,7 +87,7 @@ export class Table {
     const step = Math.min(apart * this.unit, (room.width - 8) / box.width, (room.height - 20) / box.height);
     return tray.map(({ form, turn, at }, i) => {
       const { x, y } = heartOf(placeOf({ form, turn, at }));
-      const home = { x: room.x + (x - box.x) * step, y: room.y + (y - box.y) * step };
+      const home = { x: room.x + (x - box.x) * step, y: room.y + (y - box.y) * step, turn };
       const thing = this.cut({ x: 0, y: 0 }, form.outline, COATS[i % COATS.length]);
       thing
         .setPosition(home.x, home.y)
@@ -144,21 +145,23 @@ export class Table {
 
   private async turn(tile: Loose) {
     play('key');
-    const { thing } = tile;
-    await this.stage.tween(thing, { angle: thing.angle + 90 }, 160);
-    tile.turn = (tile.turn + 1) % 4;
-    if (tile.at) await this.drop(tile);
-    else await this.keepInTray(thing);
+    const turn = (tile.turn + 1) % 4;
+    if (!tile.at) return this.bring(tile, this.homeOf(tile, turn), turn, 160);
+    await this.bring(tile, tile.thing, turn, 160);
+    await this.drop(tile);
   }
 
-  /** A long piece would reach over the tray's edge. */
-  private async keepInTray(thing: Piece) {
-    const { room } = this;
-    const { left, right, top, bottom } = thing.getBounds();
-    const [wide, high] = [room.width / 2 - 4, room.height / 2 - 4];
-    const x = Math.max(0, room.x - wide - left) + Math.min(0, room.x + wide - right);
-    const y = Math.max(0, room.y - high - top) + Math.min(0, room.y + high - bottom);
-    if (x || y) await this.stage.glide(thing, { x: thing.x + x, y: thing.y + y }, 90);
+  /** Its place in the tray. A long piece that was turned would reach over the edge. */
+  private homeOf({ form, home }: Loose, turn: number): Spot {
+    const { room, unit } = this;
+    const outline = turned(form, turn);
+    const [box, heart] = [boxOf(outline), heartOf(outline)];
+    const inside = (axis: 'x' | 'y', size: 'width' | 'height') => {
+      const spare = (room[size] - 8 - box[size] * unit) / 2;
+      const off = (box[axis] - heart[axis]) * unit;
+      return Phaser.Math.Clamp(home[axis] + off, room[axis] - spare, room[axis] + spare) - off;
+    };
+    return { x: inside('x', 'width'), y: inside('y', 'height') };
   }
 
   /** It goes where it fits, as near as can be; else home. */
@@ -168,15 +171,19 @@ export class Table {
     const place = thing.x < EDGE ? this.filling.placeFor(tile, this.under(thing)) : undefined;
     play(place ? 'snap' : 'key');
     if (!place) {
-      await this.stage.glide(thing, tile.home, 260);
-      await this.keepInTray(thing);
-      return;
+      // What turned by itself turns back: it would hide its neighbours.
+      const turn = this.puzzle.rule === 'free' ? tile.turn : tile.home.turn;
+      return this.bring(tile, this.homeOf(tile, turn), turn, 260);
     }
-    const quarters = (place.turn - tile.turn + 4) % 4;
     tile.at = place.at;
-    tile.turn = place.turn;
-    const angle = thing.angle + (quarters === 3 ? -90 : quarters * 90);
-    await this.stage.tween(thing, { ...this.spot(place), angle }, quarters ? 220 : 90);
+    await this.bring(tile, this.spot(place), place.turn, place.turn === tile.turn ? 90 : 220);
+  }
+
+  private async bring(tile: Loose, { x, y }: Spot, turn: number, ms: number) {
+    const quarters = (turn - tile.turn + 4) % 4;
+    tile.turn = turn;
+    const angle = tile.thing.angle + (quarters === 3 ? -90 : quarters * 90);
+    await this.stage.tween(tile.thing, { x, y, angle }, ms);
   }
 
   /** Where a piece stands when it lies on the grid. */

@@ -1,9 +1,10 @@
 // What a child may do in the games on shapes beside the right way.
 import { expect, test } from 'vitest';
 import { DrawnLine } from '../../../src/games/shapes/drawn';
+import { SHAPES } from '../../../src/games/shapes/plane';
 import type { Thing } from '../../../src/widgets/stage';
 import { middle } from '../../../src/widgets/waiting';
-import { child, open, reports } from '../atPlay';
+import { child, open, ready, reports } from '../atPlay';
 
 test('a line is touched where it runs, not in the box round it; a second touch takes the mark away', async () => {
   await open('sg8_1_2level1');
@@ -19,6 +20,20 @@ test('a line is touched where it runs, not in the box round it; a second touch t
   expect(child.touchable()).not.toContain(child.named('tick'));
 });
 
+test('a touch on the middle of a line marks this line, however close the others lie', async () => {
+  await open('sg8_1_2level1', '2');
+  for (let question = 0; question < 6; question++) {
+    await ready();
+    const lines = child.touchable().filter(thing => thing instanceof DrawnLine);
+    for (const line of lines) {
+      await child.tap(line);
+      expect(lines.filter(({ mood }) => mood === 'focus')).toEqual([line]);
+      await child.tap(line);
+    }
+    while (reports.length === question) await child.step();
+  }
+});
+
 test('after a wrong tick all marks are gone, and it counts as a try', async () => {
   await open('sg4_2_1level1');
   await child.tap(child.named('pennant'));
@@ -28,6 +43,24 @@ test('after a wrong tick all marks are gone, and it counts as a try', async () =
   expect(child.touchable()).not.toContain(child.named('tick'));
   while (!reports.length) await child.step();
   expect(reports[0].tries).toBe(2);
+});
+
+test('the sponge rubs out the shape on which it is let go, and no other', async () => {
+  // Here a quarter of a circle, whose box is wider than its look, lies beside a circle.
+  await open('sg3_1_1level1', '6');
+  for (let question = 0; question < 6; question++) {
+    const { to } = await ready();
+    const shapes = child.level!.stage!.box.list.filter(({ name }) => name in SHAPES) as Phaser.GameObjects.Container[];
+    expect(shapes).toHaveLength(8);
+    expect(shapes).toContain(to);
+    for (const shape of shapes) {
+      await child.drag(child.named('sponge'), shape);
+      await ready();
+      expect(shapes.filter(({ alpha }) => alpha < 1)).toEqual([shape]);
+      await child.tap(shape);
+    }
+    while (reports.length === question) await child.step();
+  }
 });
 
 test('a shape that was rubbed out comes back with a tap', async () => {

@@ -1,7 +1,7 @@
 // What a child may do with the pieces of a puzzle beside the right way.
 import { expect, test } from 'vitest';
 import { middle } from '../../../src/widgets/waiting';
-import { child, open, reports } from '../atPlay';
+import { child, open, ready, reports } from '../atPlay';
 
 test('a piece turns with a tap, also where it lies, and goes home when it is taken off the mat', async () => {
   await open('sg17_1_4level1');
@@ -46,4 +46,18 @@ test('a block that would stick out of the region goes home', async () => {
   await child.drag(block, { x: 60, y: 110 });
   await child.wait(600);
   expect(middle(block)).toEqual(home);
+});
+
+test('a piece that turned into its place lies in the tray as before when it is taken back', async () => {
+  await open('sg12_1_3level1');
+  for (const coat of ['blue', 'pink', 'green', 'yellow', 'violet', 'orange', 'red']) {
+    await ready();
+    const piece = child.named(`${coat} piece`) as Phaser.GameObjects.Polygon;
+    const { x, y, angle } = piece;
+    await child.drag(piece, { x: 280, y: 300 });
+    await ready();
+    await child.drag(piece, { x: 760, y: 300 });
+    await ready();
+    expect([piece.x, piece.y, piece.angle].map(Math.round)).toEqual([x, y, angle].map(Math.round));
+  }
 });
