@@ -3,7 +3,7 @@ import { keysOf } from '../../../drawing/keys';
 
 const counting = { 'mode-practice': 'practice', 'concept-numbers': 'topic', tick: 'Tick', 'number-key': 'NumberKey' };
 
-const caterpillar = (ground: 'garden' | 'evening', coat: 'green' | 'pink') => ({
+const caterpillar = (ground: 'lake' | 'space', coat: 'pink' | 'silver') => ({
   [ground]: 'BG_01',
   'mode-practice': 'practice',
   'concept-sequence': 'topic',
@@ -35,8 +35,8 @@ export const keys = keysOf({
   unity13_: { ...counting, fish: 'fish fishCeleb', 'fish-pink': 'fish1 fish1Celeb', 'fish-yellow': 'fish2 fish2Celeb' },
   unity16_: { ...counting, sea: 'BG_01', bubble: 'Bubble BubbleAni' },
 
-  Unity2_7_3: caterpillar('garden', 'green'),
-  'unity2_1_1a_ unity2_2_1a_ Unity2_3_1a Unity2_4_1a_ Unity2_5_1a': caterpillar('evening', 'pink'),
-  'unity2_1_2a_ unity2_2_2a_ Unity2_3_2a Unity2_4_2a_ Unity2_5_2a': caterpillar('evening', 'pink'),
-  'unity2_1_3a_ unity2_2_3a_ Unity2_3_3a_ Unity2_4_3a_ Unity2_5_3a Unity2_7_3a': caterpillar('evening', 'pink'),
+  Unity2_7_3: caterpillar('space', 'silver'),
+  'unity2_1_1a_ unity2_2_1a_ Unity2_3_1a Unity2_4_1a_ Unity2_5_1a': caterpillar('lake', 'pink'),
+  'unity2_1_2a_ unity2_2_2a_ Unity2_3_2a Unity2_4_2a_ Unity2_5_2a': caterpillar('lake', 'pink'),
+  'unity2_1_3a_ unity2_2_3a_ Unity2_3_3a_ Unity2_4_3a_ Unity2_5_3a Unity2_7_3a': caterpillar('lake', 'pink'),
 });

@@ -8,7 +8,7 @@ const play = playing(() => import('./activities'));
 const PIECES = { tries: { answer: [0, 0], pieces: true, thinks: true } } as const;
 /** The child may try again at once. */
 const AT_ONCE = { pause: { wrong: 0 } } as const;
-/** The caterpillar is sad for a while. */
+/** The one in front is sad for a while. */
 const SAD = { pause: { wrong: 1500 } } as const;
 const LONG = { wrong: 2000, next: 0 };
 const SHORT = { right: 1000, wrong: 500, next: 0 };
@@ -40,76 +40,76 @@ export const plays = {
     replayAfter: 3500,
   }),
 
-  // Grade 1, by day and in the evening.
-  unity2_1_1level1: play(all => all.choice(1, 'day'), SAD),
-  unity2_2_1level1: play(all => all.gaps(1, 'row', 'day'), PIECES),
-  unity2_3_1level1: play(all => all.gaps(1, 'three', 'day'), PIECES),
-  unity2_4_1level1: play(all => all.gaps(1, 'two', 'day'), PIECES),
-  unity2_5_1level1: play(all => all.gaps(1, 'one', 'day'), PIECES),
+  // Grade 1: caterpillars, and their twins on the lake.
+  unity2_1_1level1: play(all => all.choice(1, 'garden'), SAD),
+  unity2_2_1level1: play(all => all.gaps(1, 'row', 'garden'), PIECES),
+  unity2_3_1level1: play(all => all.gaps(1, 'three', 'garden'), PIECES),
+  unity2_4_1level1: play(all => all.gaps(1, 'two', 'garden'), PIECES),
+  unity2_5_1level1: play(all => all.gaps(1, 'one', 'garden'), PIECES),
   unity2_6_1level1: play(all => all.street(1, 'on'), AT_ONCE),
-  unity2_1_1alevel1: play(all => all.choice(1, 'evening'), SAD),
-  unity2_2_1alevel1: play(all => all.gaps(1, 'row', 'evening'), PIECES),
-  unity2_3_1alevel1: play(all => all.gaps(1, 'three', 'evening'), PIECES),
-  unity2_4_1alevel1: play(all => all.gaps(1, 'two', 'evening'), PIECES),
-  unity2_5_1alevel1: play(all => all.gaps(1, 'one', 'evening'), PIECES),
+  unity2_1_1alevel1: play(all => all.choice(1, 'lake'), SAD),
+  unity2_2_1alevel1: play(all => all.gaps(1, 'row', 'lake'), PIECES),
+  unity2_3_1alevel1: play(all => all.gaps(1, 'three', 'lake'), PIECES),
+  unity2_4_1alevel1: play(all => all.gaps(1, 'two', 'lake'), PIECES),
+  unity2_5_1alevel1: play(all => all.gaps(1, 'one', 'lake'), PIECES),
 
-  // Grade 2.
-  unity2_1_2level1: play(all => all.choice(2, 'day'), SAD),
-  unity2_2_2level1: play(all => all.gaps(2, 'row', 'day'), PIECES),
-  unity2_3_2level1: play(all => all.gaps(2, 'four', 'day'), PIECES),
-  unity2_4_2level1: play(all => all.gaps(2, 'two', 'day'), PIECES),
-  unity2_5_2level1: play(all => all.gaps(2, 'one', 'day'), PIECES),
+  // Grade 2: elephants.
+  unity2_1_2level1: play(all => all.choice(2, 'savanna'), SAD),
+  unity2_2_2level1: play(all => all.gaps(2, 'row', 'savanna'), PIECES),
+  unity2_3_2level1: play(all => all.gaps(2, 'four', 'savanna'), PIECES),
+  unity2_4_2level1: play(all => all.gaps(2, 'two', 'savanna'), PIECES),
+  unity2_5_2level1: play(all => all.gaps(2, 'one', 'savanna'), PIECES),
   unity2_6_2level1: play(all => all.street(2, 'on'), AT_ONCE),
-  unity2_1_2alevel1: play(all => all.choice(2, 'evening'), SAD),
-  unity2_2_2alevel1: play(all => all.gaps(2, 'row', 'evening'), PIECES),
-  unity2_3_2alevel1: play(all => all.gaps(2, 'three', 'evening'), PIECES),
-  unity2_4_2alevel1: play(all => all.gaps(2, 'two', 'evening'), PIECES),
-  unity2_5_2alevel1: play(all => all.gaps(2, 'one', 'evening'), PIECES),
+  unity2_1_2alevel1: play(all => all.choice(2, 'lake'), SAD),
+  unity2_2_2alevel1: play(all => all.gaps(2, 'row', 'lake'), PIECES),
+  unity2_3_2alevel1: play(all => all.gaps(2, 'three', 'lake'), PIECES),
+  unity2_4_2alevel1: play(all => all.gaps(2, 'two', 'lake'), PIECES),
+  unity2_5_2alevel1: play(all => all.gaps(2, 'one', 'lake'), PIECES),
 
-  // Grade 3.
-  unity2_1_3level1: play(all => all.choice(3, 'day'), SAD),
-  unity2_2_3level1: play(all => all.gaps(3, 'row', 'day'), PIECES),
-  unity2_3_3level1: play(all => all.gaps(3, 'five', 'day'), PIECES),
-  unity2_4_3level1: play(all => all.gaps(3, 'two', 'day'), PIECES),
-  unity2_5_3level1: play(all => all.gaps(3, 'one', 'day'), PIECES),
+  // Grade 3: rockets.
+  unity2_1_3level1: play(all => all.choice(3, 'space'), SAD),
+  unity2_2_3level1: play(all => all.gaps(3, 'row', 'space'), PIECES),
+  unity2_3_3level1: play(all => all.gaps(3, 'five', 'space'), PIECES),
+  unity2_4_3level1: play(all => all.gaps(3, 'two', 'space'), PIECES),
+  unity2_5_3level1: play(all => all.gaps(3, 'one', 'space'), PIECES),
   unity2_6_3level1: play(all => all.street(3, 'on'), AT_ONCE),
-  unity2_7_3level1: play(all => all.inOrder('day'), PIECES),
-  unity2_1_3alevel1: play(all => all.choice(3, 'evening'), SAD),
-  unity2_2_3alevel1: play(all => all.gaps(3, 'row', 'evening'), PIECES),
-  unity2_3_3alevel1: play(all => all.gaps(3, 'five', 'evening'), PIECES),
-  unity2_4_3alevel1: play(all => all.gaps(3, 'two', 'evening'), PIECES),
-  unity2_5_3alevel1: play(all => all.gaps(3, 'one', 'evening'), PIECES),
-  unity2_7_3alevel1: play(all => all.inOrder('evening'), PIECES),
+  unity2_7_3level1: play(all => all.inOrder('space'), PIECES),
+  unity2_1_3alevel1: play(all => all.choice(3, 'lake'), SAD),
+  unity2_2_3alevel1: play(all => all.gaps(3, 'row', 'lake'), PIECES),
+  unity2_3_3alevel1: play(all => all.gaps(3, 'five', 'lake'), PIECES),
+  unity2_4_3alevel1: play(all => all.gaps(3, 'two', 'lake'), PIECES),
+  unity2_5_3alevel1: play(all => all.gaps(3, 'one', 'lake'), PIECES),
+  unity2_7_3alevel1: play(all => all.inOrder('lake'), PIECES),
 
   // Challenges: choose a number, put four in order, find several; find two, find one, bring parcels to a dark street.
-  sequence_NSSG_1_1level1: play(all => all.choice(1, 'day', 'evening'), { rounds: 2, pause: LONG }),
-  sequence_NSSG_1_1level2: play(all => all.gaps(1, 'row', 'day', 'evening'), { speaks: 'anew', rounds: 4 }),
-  sequence_NSSG_1_1level3: play(all => all.gaps(1, 'three', 'day', 'evening'), {
+  sequence_NSSG_1_1level1: play(all => all.choice(1, 'garden', 'lake'), { rounds: 2, pause: LONG }),
+  sequence_NSSG_1_1level2: play(all => all.gaps(1, 'row', 'garden', 'lake'), { speaks: 'anew', rounds: 4 }),
+  sequence_NSSG_1_1level3: play(all => all.gaps(1, 'three', 'garden', 'lake'), {
     speaks: 'anew',
     rounds: 3,
     replayAfter: 3000,
   }),
-  sequence_NSSG_2_1level1: play(all => all.gaps(1, 'two', 'day', 'evening'), { rounds: 3 }),
-  sequence_NSSG_2_1level2: play(all => all.gaps(1, 'one', 'day', 'evening'), { speaks: 'anew', rounds: 3 }),
+  sequence_NSSG_2_1level1: play(all => all.gaps(1, 'two', 'garden', 'lake'), { rounds: 3 }),
+  sequence_NSSG_2_1level2: play(all => all.gaps(1, 'one', 'garden', 'lake'), { speaks: 'anew', rounds: 3 }),
   sequence_NSSG_2_1level3: play(all => all.street(1, 'off'), { rounds: 3, replayAfter: 3500 }),
-  sequence_NSSG_3_2level1: play(all => all.choice(2, 'day', 'evening'), { rounds: 2, pause: SHORT }),
-  sequence_NSSG_3_2level2: play(all => all.gaps(2, 'row', 'day', 'evening'), { speaks: 'anew', rounds: 4 }),
-  sequence_NSSG_3_2level3: play(all => all.gaps(2, ['four', 'three'], 'day', 'evening'), {
+  sequence_NSSG_3_2level1: play(all => all.choice(2, 'savanna', 'lake'), { rounds: 2, pause: SHORT }),
+  sequence_NSSG_3_2level2: play(all => all.gaps(2, 'row', 'savanna', 'lake'), { speaks: 'anew', rounds: 4 }),
+  sequence_NSSG_3_2level3: play(all => all.gaps(2, ['four', 'three'], 'savanna', 'lake'), {
     speaks: 'anew',
     rounds: 3,
     replayAfter: 3500,
   }),
-  sequence_NSSG_4_2level1: play(all => all.gaps(2, 'two', 'day', 'evening'), { rounds: 3 }),
-  sequence_NSSG_4_2level2: play(all => all.gaps(2, 'one', 'day', 'evening'), { speaks: 'anew', rounds: 3 }),
+  sequence_NSSG_4_2level1: play(all => all.gaps(2, 'two', 'savanna', 'lake'), { rounds: 3 }),
+  sequence_NSSG_4_2level2: play(all => all.gaps(2, 'one', 'savanna', 'lake'), { speaks: 'anew', rounds: 3 }),
   sequence_NSSG_4_2level3: play(all => all.street(2, 'off'), { rounds: 3, pause: { wrong: 1000 }, replayAfter: 3200 }),
-  sequence_NSSG_5_3level1: play(all => all.choice(3, 'day', 'evening'), { rounds: 2, pause: LONG }),
-  sequence_NSSG_5_3level2: play(all => all.gaps(3, 'row', 'day', 'evening'), { speaks: 'anew', rounds: 4 }),
-  sequence_NSSG_5_3level3: play(all => all.gaps(3, 'five', 'day', 'evening'), {
+  sequence_NSSG_5_3level1: play(all => all.choice(3, 'space', 'lake'), { rounds: 2, pause: LONG }),
+  sequence_NSSG_5_3level2: play(all => all.gaps(3, 'row', 'space', 'lake'), { speaks: 'anew', rounds: 4 }),
+  sequence_NSSG_5_3level3: play(all => all.gaps(3, 'five', 'space', 'lake'), {
     speaks: 'anew',
     rounds: 3,
     replayAfter: 3000,
   }),
-  sequence_NSSG_6_3level1: play(all => all.gaps(3, 'two', 'day', 'evening'), { rounds: 3 }),
-  sequence_NSSG_6_3level2: play(all => all.gaps(3, 'one', 'day', 'evening'), { speaks: 'anew', rounds: 3 }),
+  sequence_NSSG_6_3level1: play(all => all.gaps(3, 'two', 'space', 'lake'), { rounds: 3 }),
+  sequence_NSSG_6_3level2: play(all => all.gaps(3, 'one', 'space', 'lake'), { speaks: 'anew', rounds: 3 }),
   sequence_NSSG_6_3level3: play(all => all.street(3, 'off'), { rounds: 3, pause: { wrong: 1000 }, replayAfter: 3000 }),
 } satisfies Plays;

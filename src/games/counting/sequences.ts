@@ -4,7 +4,7 @@ import { type Random, shuffle, some } from '../chance';
 export type Grade = 1 | 2 | 3;
 
 export interface Sequence {
-  /** What stands on the caterpillar when all is right, from its tail to its head. */
+  /** What the travellers carry when all is right, from the last one to the head. */
   numbers: readonly number[];
   /** The empty places, counted from 0. */
   gaps: readonly number[];

@@ -1,0 +1,85 @@
+// Elephants in the savanna, who smell a melon.
+import { box, C, disc, drawing, inOneColour, pic, stroke } from '../../../../drawing/kit';
+import { fade, ground } from '../../../../drawing/shared/grounds';
+import { bank, type Face, inCoat, looks } from './parts';
+
+/** The elephants' skin, its shade, and the cloth that carries a number with its hem. */
+const herds = {
+  grey: ['#93ADD6', '#6F8CBB', '#FFF8E6', '#E5508F'],
+  rosy: ['#D3A2C4', '#B07C9F', '#FFF8E6', '#2E9E68'],
+} as const;
+type Herd = keyof typeof herds;
+
+/** They walk to the right, each with its trunk in the air. */
+const calf = (herd: Herd, rim = '') => {
+  const [skin, shade, cloth, hem] = herds[herd];
+  const body = 'M-56 4Q-54-34-4-34Q50-34 54 4V52H28V36H-30V52H-56Z';
+  const head = 'M62-40a24 24 0 1 1-48 0a24 24 0 1 1 48 0Z';
+  const trunk = 'M58-36Q74-38 68-62';
+  return (
+    (rim ? stroke(`${body}${head}`, rim, 10) + stroke(trunk, rim, 22) : '') +
+    stroke(trunk, skin, 12) +
+    `<path d="${body}${head}" fill="${skin}"/>` +
+    stroke('M-38 51V50M38 51V50', shade, 5) +
+    `<ellipse cx="22" cy="-42" rx="13" ry="18" fill="${shade}"/>` +
+    disc(47, -46, 4.6, '#1C1C1C') +
+    disc(48.6, -47.6, 1.5, '#fff') +
+    box(-2, 4, 94, 60, 22, cloth, hem, 6)
+  );
+};
+
+const trunks = {
+  neutral: 'M78-54Q96-44 90-10Q88 2 94 2',
+  happy: 'M78-58Q104-58 92-92',
+  sad: 'M78-52Q92-36 86 0Q84 14 74 14',
+};
+const matriarch = (herd: Herd, look: Face) => {
+  const [skin, shade, , hem] = herds[herd];
+  return drawing(
+    212,
+    212,
+    `<path d="M-96-4Q-94-58-20-58Q58-58 60-4V62H26V34H-56V62H-96Z" fill="${skin}"/>` +
+      stroke('M-94-20Q-104-6-100 14', shade, 6) +
+      stroke('M-84 61V60M-68 61V60M38 61V60M52 61V60', shade, 6) +
+      `<path d="M-62-56Q-20-62 18-54V4Q-20 16-62 4Z" fill="${hem}"/>${stroke('M-62-4Q-20 8 18-4', C.sun, 6)}` +
+      stroke(trunks[look], skin, 21) +
+      disc(54, -62, 38, skin) +
+      `<path d="M46-92Q2-104 4-54Q10-18 44-32Z" fill="${shade}"/>` +
+      stroke(look === 'sad' ? 'M64-34Q70-40 77-36' : 'M62-38Q70-30 79-37', shade, 5) +
+      looks[look],
+  );
+};
+
+const herd = <H extends Herd>(herd: H) =>
+  inCoat(herd, look => matriarch(herd, look), {
+    body: drawing(164, 164, calf(herd)),
+    bead: drawing(164, 164, calf(herd, '#5B3A12')),
+    gap: drawing(
+      164,
+      164,
+      `<rect x="-47" y="-28" width="90" height="62" rx="24" fill="#FFFFFFAA" stroke="#8A5A1E" stroke-width="5" stroke-dasharray="14 11" stroke-linecap="round"/>`,
+    ),
+  });
+
+const acacia = (x: number, size: number) =>
+  `<g transform="translate(${x} 236) scale(${size})">${stroke('M0 0Q4-40-4-70M0-40L26-72', '#333', 8)}<path d="M-70-66Q-60-96 0-98T74-66Q0-78-70-66Z" fill="#777"/></g>`;
+const savanna =
+  bank(
+    fade('#FFE3A8', '#FFF3D0', 960, 260) +
+      disc(690, 128, 44, '#FFF9E4') +
+      inOneColour(acacia(70, 1) + acacia(250, 0.7) + acacia(500, 1.1) + acacia(800, 0.8), '#D48A3A', '#FBD79A'),
+    '#F6CB73',
+    '#EDB757',
+  ) +
+  inOneColour(
+    [60, 190, 430, 650, 760].map((x, i) => pic('sheaf-of-rice', x, i % 3 ? 512 : 322, 40)).join(''),
+    '#C98A2E',
+    '#F8DC9E',
+  );
+
+export const elephants = {
+  ...herd('grey'),
+  ...herd('rosy'),
+  savanna: ground(savanna),
+  melon: drawing(110, 110, pic('watermelon', 0, 0, 110)),
+};

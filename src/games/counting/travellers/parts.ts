@@ -1,0 +1,42 @@
+// What all who carry the numbers of a sequence have in common: one in front with three faces, parts that bear a number, and gaps.
+import { type Drawing, disc, drawing, stroke } from '../../../../drawing/kit';
+
+const eye = (x: number) => disc(x, -2, 7.5, '#1C1C1C') + disc(x + 2.4, -4.6, 2.4, '#fff');
+/** Seen from the front, with lines of the given ink. */
+export const faces = {
+  neutral: (ink: string) => eye(-17) + eye(17) + stroke('M-9 20Q0 25 9 20', ink, 5),
+  happy: (ink: string) =>
+    stroke('M-26 0Q-17-13-8 0M8 0Q17-13 26 0', '#1C1C1C', 6) +
+    `<path d="M-17 13H17Q15 34 0 34T-17 13Z" fill="${ink}"/><path d="M-9 29Q0 20 9 29Q5 34 0 34T-9 29Z" fill="#FF8687"/>`,
+  sad: (ink: string) =>
+    eye(-17) + eye(17) + stroke('M-9 26Q0 18 9 26', ink, 5) + stroke('M-28-17L-14-21M28-17L14-21', ink, 4.5),
+};
+
+/** Seen from the side: one eye. */
+export const looks = {
+  neutral: disc(58, -72, 6.5, '#1C1C1C') + disc(60.4, -74.4, 2.1, '#fff'),
+  happy: stroke('M50-70Q58-80 66-70', '#1C1C1C', 5),
+  sad: disc(58, -70, 6.5, '#1C1C1C') + disc(60.4, -72.4, 2.1, '#fff') + stroke('M47-82L62-87', '#1C1C1C', 4.5),
+};
+export type Face = keyof typeof faces;
+
+/** A coat's pictures: its three faces, a part that bears a number, the same while it can be touched, and a missing one. */
+export const inCoat = <Coat extends string>(
+  coat: Coat,
+  leader: (face: Face) => Drawing,
+  parts: Record<'body' | 'bead' | 'gap', Drawing>,
+) => {
+  const all = { neutral: leader('neutral'), happy: leader('happy'), sad: leader('sad'), ...parts };
+  return Object.fromEntries(Object.entries(all).map(([name, picture]) => [`${coat}-${name}`, picture])) as Record<
+    `${Coat}-${keyof typeof all}`,
+    Drawing
+  >;
+};
+
+/** Small things on the left, large ones on the right, and the way between them. */
+export const smallToBig = (small: string, way: string, big: string) =>
+  drawing(760, 92, `${small}<path d="M-312 26L270-22V40L-312 34Z" fill="${way}"/>${big}`);
+
+/** A sky over two hills, the nearer one large enough for what lies on it. */
+export const bank = (sky: string, far: string, near: string) =>
+  `${sky}<path d="M0 238Q240 222 480 240T960 236V540H0Z" fill="${far}"/><path d="M0 350Q300 318 620 346T960 340V540H0Z" fill="${near}"/>`;
