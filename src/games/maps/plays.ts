@@ -8,6 +8,6 @@ export const plays = {
   GMSS_02_G8level1: play(all => all.reading, {
     speaks: 'always',
     tries: { step: [1, 0] },
-    pause: { next: 0, end: 1000 },
+    pause: { right: 0, next: 0, end: 1000 },
   }),
 } satisfies Plays;

@@ -62,7 +62,7 @@ function showAsked(map: TownMap, asked: Asked) {
   const desk = map.beside;
   if ('side' in asked) {
     desk.picture('compass-rose', 778, 210, 290);
-    desk.picture('arm', 778, 210, 132).setOrigin(0, 0.5).setAngle(TURNS[asked.side]);
+    desk.picture('arm', 778, 210, 84).setOrigin(0, 0.5).setAngle(TURNS[asked.side]);
     return;
   }
   desk.panel(byEdges({ left: 612, low: 356 }));

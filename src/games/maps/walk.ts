@@ -51,7 +51,7 @@ export class Walk {
       const touched = await stage.touch([...buttons.values()], () => buttons.get(this.next())!);
       const next = go(town, here, SIDES.find(side => buttons.get(side) === touched)!);
       if (!next) {
-        stage.refuse(touched);
+        stage.check(false, touched);
         await stage.pause(500);
         continue;
       }

@@ -7,6 +7,7 @@ import { play } from '../../widgets/sounds';
 import type { Answer, Stage } from '../../widgets/stage';
 import type { Surface } from '../../widgets/surface';
 import { Tick } from '../../widgets/tick';
+import type { Figure } from './figure';
 
 /** The middle of the column beside the picture. */
 export const COLUMN = 784;
@@ -53,6 +54,10 @@ export function formulaStep(
     },
   };
 }
+
+/** Two digits are enough for figures with corners; round ones have decimals. */
+export const keysFor = (figures: readonly Figure[]): PadKeys =>
+  figures.some(({ kind }) => kind === 'circle') ? { signs: '.', most: 5 } : { most: 2 };
 
 /** The child types a number into a box of its own; then the pad goes. */
 export function numberStep(stage: Stage, desk: Surface, y: number, right: number, unit: string, keys?: PadKeys) {

@@ -142,7 +142,7 @@ async function judge(stage: Stage<'regions'>, sides: Triple, form: Form) {
   const proof = stage.part();
   await stage.solve(() => thumbs.judged(agrees(sides)), {
     // Both small ones become one of the same form, which covers the large one, or does not.
-    act: async () => {
+    act: async ({ right }) => {
       const both = () => [{ corners: figures[2], coat: 'ice' as const }];
       const joined = proof.add(new Body(stage.scene, large.x, large.y, 1, both, EYES.top));
       play('spin');
@@ -150,6 +150,11 @@ async function judge(stage: Stage<'regions'>, sides: Triple, form: Form) {
       await Promise.all([...away, stage.tween(joined, { size: unit * Math.sqrt((a + b) / c) }, 1300)]);
       proof.text(COLUMN, 216, `${a} + ${b} = ${a + b}`, 40);
       proof.text(COLUMN, 276, `c² = ${c}`, 40);
+      if (right) {
+        question.words = `a² + b² ${agrees(sides) ? '=' : '≠'} c²`;
+        question.mood = 'right';
+        if (!agrees(sides)) await stage.say('theyDoNotFill');
+      }
       await stage.pause(500);
     },
     giveBack: () => {
@@ -157,8 +162,6 @@ async function judge(stage: Stage<'regions'>, sides: Triple, form: Form) {
       for (const body of [one, other]) body.setAlpha(1);
     },
   });
-  question.words = `a² + b² ${agrees(sides) ? '=' : '≠'} c²`;
-  question.mood = 'right';
 }
 
 export const pythagoras: Activity<'regions', Question> = {

@@ -7,12 +7,13 @@ const play = playing(() => import('./activities'), { pause: { next: 0, end: 1000
 export const plays = {
   GMSS_01_G7level1: play(all => all.judgeNet),
   GMSS_02_G7level1: play(all => all.findNets),
-  GMSS_03_G7level1: play(all => all.cutting, { explainedBy: 'bulb', pause: { right: 4000, next: 800, end: 0 } }),
+  // What is acted out after a right answer, the cut or the way round the stack, belongs to its pause.
+  GMSS_03_G7level1: play(all => all.cutting, { explainedBy: 'bulb', pause: { right: 2100, next: 800, end: 0 } }),
   GMSS_04_G7level1: play(all => all.shapes),
   GMSS_01_G8level1: play(all => all.views, {
     explainedBy: 'bulb',
     tries: 'right',
-    pause: { right: 3000, next: 1000, end: 0 },
+    pause: { right: 2100, next: 1000, end: 0 },
   }),
   GMSS_03_G8level1: play(all => all.parts),
 } satisfies Plays;
