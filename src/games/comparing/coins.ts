@@ -1,5 +1,6 @@
 // Coins of ten and one in rows of five, and how they are counted: 10, 20, 30, 31.
 import type * as Phaser from 'phaser';
+import { sum } from '../../maths/numbers';
 import { PALETTE } from '../../widgets/colours';
 import { inRows, leap } from '../../widgets/crowd';
 import type { Room } from '../../widgets/room';
@@ -29,17 +30,21 @@ export function layCoins(on: Surface<'comparing'>, value: Value, count: number, 
   });
 }
 
+/** Many coins are counted faster. */
+const COUNTING = 1200;
+
 /** Tens first, the coins hop one after another, and a card tells how much they are so far. */
 export async function countCoins(stage: Stage, all: readonly Coins[], { x, y }: Spot) {
-  const sum = stage.card(x, y, '', { width: 108, height: 76, mood: 'right' });
+  const card = stage.card(x, y, '', { width: 108, height: 76, mood: 'right' });
+  const each = Math.min(110, COUNTING / sum(all.map(({ coins }) => coins.length)));
   let counted = 0;
   for (const { value, coins } of [...all].sort((a, b) => b.value - a.value)) {
     for (const coin of coins) {
       counted += value;
-      sum.words = String(counted);
+      card.words = String(counted);
       play('key');
       void leap(stage, coin, { x: coin.x, y: coin.y }, { ms: 240, high: 16 });
-      await stage.pause(110);
+      await stage.pause(each);
     }
   }
 }

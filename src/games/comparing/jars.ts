@@ -11,7 +11,7 @@ import { type Coins, countCoins, layCoins, VALUES } from './coins';
 interface Parts {
   tens: number;
   ones: number;
-  /** The right parts, and those of the number with its digits changed over. */
+  /** The right parts, the ones as if they were tens, and other ones. The bare digit of the tens would be right too. */
   cards: readonly number[];
 }
 
@@ -24,10 +24,10 @@ export const jars: Activity<'comparing', Parts> = {
   family: 'comparing',
   questions(random, rounds) {
     const digits = shuffle(random, [1, 2, 3, 4, 5, 6, 7, 8, 9]);
-    const pairs = digits.slice(0, rounds).map((tens, i) => [tens, digits[i + 1]]);
-    return pairs
+    const drawn = digits.slice(0, rounds).map((tens, i) => [tens, digits[i + 1], digits[i + 2]]);
+    return drawn
       .sort(([a], [b]) => a - b)
-      .map(([tens, ones]) => ({ tens, ones, cards: shuffle(random, [10 * tens, ones, 10 * ones, tens]) }));
+      .map(([tens, ones, other]) => ({ tens, ones, cards: shuffle(random, [10 * tens, ones, 10 * ones, other]) }));
   },
 
   async play(stage, { tens, ones, cards: numbers }) {

@@ -56,7 +56,7 @@ test('the mouse and the elephant need all digits, each one once', () => {
   }
 });
 
-test('a number is among its bubbles once, and its parts among the cards', () => {
+test('a number is among its bubbles once, and of the cards just two tell its tens and ones', () => {
   for (const random of dice()) {
     for (const { asked, numbers } of draw(bubbles, random, 4)) {
       expect(numbers.filter(number => number === asked)).toHaveLength(1);
@@ -65,6 +65,7 @@ test('a number is among its bubbles once, and its parts among the cards', () => 
     for (const { tens, ones, cards } of draw(jars, random, 4)) {
       expect(new Set(cards).size).toBe(4);
       expect(cards).toEqual(expect.arrayContaining([10 * tens, ones]));
+      expect(cards).not.toContain(tens);
     }
   }
 });
