@@ -1,7 +1,7 @@
 // Sharing: the child brings fish into three tanks until no full round is left, and sees whether the tanks are alike.
-import type * as Phaser from 'phaser';
 import { countTo, hop, inRows, leap, uncount } from '../../widgets/crowd';
 import { rejoice } from '../../widgets/joy';
+import { enliven } from '../../widgets/life';
 import { NumberPad } from '../../widgets/pad';
 import { play } from '../../widgets/sounds';
 import type { Spot, Stage, Thing } from '../../widgets/stage';
@@ -43,7 +43,7 @@ class Pond {
 
   constructor(
     private readonly stage: Stage<'groups'>,
-    private readonly fish: readonly Phaser.GameObjects.Image[],
+    private readonly fish: readonly Thing[],
     private readonly tanks: readonly Tank[],
     private readonly water: Thing,
   ) {
@@ -130,7 +130,11 @@ export const tanks = (
     const left: Part[] = rest ? [picture('fish'), BOX] : [];
     const task = new TaskCard(stage, [count, '÷', tanks.length, '=', picture('tank'), BOX, ...left]);
     const { size, spots } = inRows(count, count, { x: 480, y: 202, width: 920, height: 96 }, 96);
-    const fish = spots.map(({ x, y }, i) => stage.picture('fish', x, y + (i % 2 ? 8 : -8), size * 0.94));
+    const fish = spots.map(({ x, y }, i) => {
+      const one = stage.part(x, y + (i % 2 ? 8 : -8));
+      const { displayWidth, displayHeight } = enliven(one.picture('fish', 0, 0, size * 0.94), 'swims', 170 * i);
+      return one.box.setSize(displayWidth, displayHeight).setName('fish');
+    });
     const pond = new Pond(stage, fish, tanks, water);
     stage.ask('shareFish');
     await pond.share();
