@@ -39,8 +39,11 @@ export const TWO_CUPS: readonly Filling[] = [
   filling(['blue', 'pot'], [['green', 'cup'], 5], [['red', 'jug'], 7]),
 ];
 
-/** The challenge has two small vessels in each question. */
-export const ALWAYS_TWO = TWO_CUPS.filter(({ cups }) => cups.length > 1);
+/** In the challenge the first tank too is filled with two vessels. */
+export const ALWAYS_TWO: readonly Filling[] = [
+  filling(['blue', 'tank'], [['orange', 'pot'], 4], [['green', 'drum'], 6]),
+  ...TWO_CUPS.slice(1),
+];
 
 /** A measuring jar of so many millilitres fills a vessel up to its mark. */
 export interface Measuring {
