@@ -24,7 +24,7 @@ export const challenges = [
     ['comparison_NSCG_1_1', 3, 'crocodile-fish'],
     ['comparison_NSCG_2_1', 2, 'climb-up'],
     ['comparison_NSCG_4_2', 2, 'climb-down'],
-    ['comparison_NSCG_5_3', 2, 'crocodile-numbers'],
+    ['comparison_NSCG_5_3', 2, 'climb-up'],
   ]),
   ...challenge('numbersense4', [
     ['placevalue_NSPVG_1_1', 2, 'bubble'],
@@ -54,7 +54,7 @@ export const challenges = [
   ]),
   ...challenge('numberoperation3', [
     ['multiplication_NOMG_1_1', 2, 'apple-groups'],
-    ['multiplication_NOMG_2_1', 1, 'apple-boxes'],
+    ['multiplication_NOMG_2_1', 1, 'egg-times'],
     ['multiplication_NOMG_3_1', 2, 'egg-groups'],
     ['multiplication_NOMG_4_2', 3, 'grid-array'],
     ['multiplication_NOMG_5_3', 2, 'cube-sets'],

@@ -9,6 +9,9 @@ const SOON = { pause: { right: 500, wrong: 500, next: 0 } } as const;
 /** The pinwheel has spun: that was pause enough. */
 const SPUN = { pause: { right: 0, wrong: 500, next: 0 } } as const;
 
+/** Challenges begin anew from here. */
+const LAST = { replayAfter: 3500 } as const;
+
 export const plays = {
   // Grades 1 to 3.
   grade1_1Alevel1: play(all => all.equalParts('biscuits'), { speaks: 'anew', tries: 'wrong' }),
@@ -51,12 +54,12 @@ export const plays = {
 
   // Challenges.
   fraction_NSFG_1_1level1: play(all => all.equalParts('biscuits'), { speaks: 'anew', rounds: 4, pause: { next: 0 } }),
-  fraction_NSFG_1_1level2: play(all => all.missingPiece('parts'), { rounds: 5, ...SOON }),
+  fraction_NSFG_1_1level2: play(all => all.missingPiece('parts'), { rounds: 5, ...SOON, ...LAST }),
   fraction_NSFG_2_1level1: play(all => all.equalParts('flags'), { speaks: 'anew', rounds: 4, pause: { next: 0 } }),
-  fraction_NSFG_2_1level2: play(all => all.missingPiece('halves'), { rounds: 5, ...SOON }),
+  fraction_NSFG_2_1level2: play(all => all.missingPiece('halves'), { rounds: 5, ...SOON, ...LAST }),
   fraction_NSFG_3_1level1: play(all => all.missingPiece('slices'), { rounds: 4, ...SOON }),
-  fraction_NSFG_3_1level2: play(all => all.missingPiece('several'), { rounds: 5, ...SOON }),
+  fraction_NSFG_3_1level2: play(all => all.missingPiece('several'), { rounds: 5, ...SOON, ...LAST }),
   fraction_NSFG_4_1level1: play(all => all.tapPart, { rounds: 3, ...SPUN }),
   fraction_NSFG_4_1level2: play(all => all.namePart, { rounds: 3, ...SPUN }),
-  fraction_NSFG_4_1level3: play(all => all.crayon, { rounds: 3, pause: { right: 0, wrong: 3000, next: 0 } }),
+  fraction_NSFG_4_1level3: play(all => all.crayon, { rounds: 3, pause: { right: 0, wrong: 3000, next: 0 }, ...LAST }),
 } satisfies Plays;
