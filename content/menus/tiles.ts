@@ -94,6 +94,11 @@ const svg = {
   'crocodile-coins': pic('crocodile-mouth', 10, -12, 72) + coin(100, -26, 26, 40) + coin(10, 18, 32, 32),
   'climb-up':
     pic('deciduous-tree', -8, 0, 96) + card(1, 30, 32, 26, 28) + card(2, 30, 2, 26, 28) + card(3, 30, -28, 26, 28),
+  'climb-hundreds':
+    pic('deciduous-tree', -12, 0, 96) +
+    card(150, 20, 32, 52, 28) +
+    card(200, 20, 2, 52, 28) +
+    card(300, 20, -28, 52, 28),
   'climb-down':
     pic('palm-tree', -8, 0, 96) + card(3, 30, 32, 26, 28) + card(2, 30, 2, 26, 28) + card(1, 30, -28, 26, 28),
   trays: balance(heap('red-apple', 16), pic('red-apple', 0, 0, 20)),

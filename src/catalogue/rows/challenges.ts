@@ -24,7 +24,7 @@ export const challenges = [
     ['comparison_NSCG_1_1', 3, 'crocodile-fish'],
     ['comparison_NSCG_2_1', 2, 'climb-up'],
     ['comparison_NSCG_4_2', 2, 'climb-down'],
-    ['comparison_NSCG_5_3', 2, 'climb-up'],
+    ['comparison_NSCG_5_3', 2, 'climb-hundreds'],
   ]),
   ...challenge('numbersense4', [
     ['placevalue_NSPVG_1_1', 2, 'bubble'],

@@ -19,15 +19,17 @@ export interface Coins {
 
 export function layCoins(on: Surface<'comparing'>, value: Value, count: number, room: Room) {
   const { size, spots } = inRows(count, 5, room, 62);
-  return spots.map(({ x, y }) => {
-    const part = on.part(x, y);
-    part.picture(`coin-${value}`, 0, 0, size * 0.94);
-    part.text(0, 0, value, {
-      size: size * (value === 10 ? 0.42 : 0.5),
-      color: value === 10 ? PALETTE.paper : PALETTE.sunInk,
-    });
-    return part.box.setSize(size, size);
+  return spots.map(spot => layCoin(on, value, spot, size));
+}
+
+export function layCoin(on: Surface<'comparing'>, value: Value, { x, y }: Spot, size: number) {
+  const part = on.part(x, y);
+  part.picture(`coin-${value}`, 0, 0, size * 0.94);
+  part.text(0, 0, value, {
+    size: size * (value === 10 ? 0.42 : 0.5),
+    color: value === 10 ? PALETTE.paper : PALETTE.sunInk,
   });
+  return part.box.setSize(size, size);
 }
 
 /** Many coins are counted faster. */

@@ -6,7 +6,7 @@ import type { Surface } from '../../widgets/surface';
 import { TaskCard } from '../../widgets/task';
 import type { Activity } from '../activity';
 import { shuffle } from '../chance';
-import { type Coins, countCoins, layCoins, VALUES } from './coins';
+import { type Coins, countCoins, layCoin, layCoins, VALUES } from './coins';
 
 interface Parts {
   tens: number;
@@ -17,6 +17,7 @@ interface Parts {
 
 const JARS = { 10: 240, 1: 600 };
 const MIDDLE = 318;
+const LID = 216;
 const COINS = { y: 284, width: 260, height: 104 };
 const LABEL = { width: 124, height: 76, size: 50 };
 
@@ -35,6 +36,7 @@ export const jars: Activity<'comparing', Parts> = {
     const task = new TaskCard(stage, [10 * tens + ones]);
     const labels = VALUES.map(value => {
       stage.picture(`jar-${value}`, JARS[value], MIDDLE);
+      layCoin(stage, value, { x: JARS[value], y: LID }, 64);
       return stage.picture('label', JARS[value], 384);
     });
     stage.text(420, 384, '+', 60);

@@ -35,7 +35,7 @@ const RULERS = {
   short: scale(20, 1, 1, 'key', 'crayon', 'carrot', 'candle', 'feather', 'pencil', 'spoon', 'toothbrush', 'paintbrush'),
   school: scale(30, 5, 1, 'pencil', 'spoon', 'toothbrush', 'paintbrush', 'screwdriver'),
   long: scale(100, 10, 5, 'flute', 'baguette', 'skateboard', 'guitar'),
-  workshop: scale(100, 10, 5, 'saw', 'axe', 'broom'),
+  workshop: scale(100, 10, 5, 'saw', 'axe', 'broom', 'skateboard', 'guitar'),
 };
 type Ruler = keyof typeof RULERS;
 

@@ -2,14 +2,14 @@
 import { find, type Random, shuffle } from '../chance';
 import { at, type Hands, handsAt, show, spread, type Time } from './time';
 
-/** Grade 3 knows the quarters. The full hour comes once, at the start. */
-const QUARTERS = [0, 30, 15, 45, 30, 15];
+/** Grade 3 knows the quarters: first the full hour and the half, then quarters past and to. */
+const QUARTERS = [[0], [30], [15, 45], [45, 15], [30], [15, 45]];
 const HOURS = [1, 2, 3, 4, 5, 6, 7, 8, 9, 10, 11, 12];
 
 /** Times with different hours, from easy ones to harder ones. */
 export function quarters(random: Random, rounds: number): Time[] {
   const hours = shuffle(random, HOURS);
-  return QUARTERS.slice(0, rounds).map((minute, i) => at(hours[i] % 12, minute));
+  return QUARTERS.slice(0, rounds).map((minutes, i) => at(hours[i] % 12, random.pick(minutes)));
 }
 
 /** Any five minutes of the day at which the hands can be told apart. */
