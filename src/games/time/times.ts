@@ -1,6 +1,6 @@
 // The times that the clock games ask for, and where the hands stand at first.
 import { find, type Random, shuffle } from '../chance';
-import { at, type Hands, handsAt, show, spread, type Time } from './time';
+import { at, HANDS, type Hands, handsAt, isRight, spread, type Time } from './time';
 
 /** Grade 3 knows the quarters: first the full hour and the half, then quarters past and to. */
 const QUARTERS = [[0], [30], [15, 45], [45, 15], [30], [15, 45]];
@@ -19,9 +19,9 @@ export const anyTime = (random: Random): Time =>
     return spread(handsAt(time)) < 20 ? undefined : time;
   });
 
-/** The hands stand far from each other at first, and show another time. */
+/** The hands stand far from each other at first, and both are to be turned. */
 export const start = (random: Random, time: Time): Hands =>
   find(() => {
     const hands = handsAt(at(random.between(0, 11), random.between(0, 59)));
-    return spread(hands) < 150 || show(hands, time) ? undefined : hands;
+    return spread(hands) < 150 || HANDS.some(hand => isRight(hand, hands, time)) ? undefined : hands;
   });
