@@ -13,6 +13,8 @@ export interface Counted {
   thinks?: true;
   /** Each question lays out so many scenes and is reported as the first of them. */
   scenes?: number;
+  /** The scene of the first question, where the demonstration or the game's start counts as one too. */
+  firstScene?: number;
   /** After a wrong answer the scene counts as a new one: its seconds begin again, and the wrong answer is its first try. */
   restarts?: true;
 }

@@ -78,7 +78,7 @@ export class Run {
     const { reports, starRow } = this.state;
     if (reports === 'once' && this.question > 1) return;
     // What fills one row of stars is one scene: its tries add up.
-    if (!this.count) this.begin(this.stars.length + 1);
+    if (!this.count) this.begin(this.stars.length + (this.counted.firstScene ?? 1));
     else if (starRow && this.star > 0) this.begin(this.count.scene, this.count.tries);
     else this.begin(this.count.scene + (this.counted.scenes ?? 1));
   }

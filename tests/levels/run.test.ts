@@ -63,6 +63,7 @@ test.for<[what: string, row: Partial<GameState> & { tries?: Tries }, story: stri
     'right wrong right right',
     ['1: 1 in 0', '3: 1 in 0', '5: 1 in 0'],
   ],
+  ['its start as a scene', { tries: { firstScene: 2 } }, 'wrong right right', ['2: 2 in 0', '3: 1 in 0']],
   ['the whole game once', { rounds: 3, reports: 'once' }, '2 right 20 wrong right 3 right', ['1: 4 in 25']],
   [
     'a row of stars as one scene',

@@ -17,6 +17,6 @@ export const plays = {
   NS_OE_1A_G6level1: play(all => all.oneParity, { rounds: 3, pause: { end: 1000 } }),
   NS_OE_1B_G6level1: play(all => all.fourParities, { rounds: 3 }),
   NS_PRM_1_G6level1: play(all => all.prime),
-  NS_HCF_1_G6level1: play(all => all.commonFactor),
+  NS_HCF_1_G6level1: play(all => all.commonFactor, { tries: { firstScene: 2 } }),
   NS_LCM_1_G6level1: play(all => all.twoTrains),
 } satisfies Plays;
