@@ -182,7 +182,8 @@ const identity: Activity<'algebra', ReturnType<typeof identitiesIn>[0]> = {
     const product = productOf(identity);
     const task = new TaskCard(stage, [words, '=', product === words ? '…' : product], { size: 'senior' });
     const { column, places } = buildSquare(stage.part(), identity);
-    stage.ask('layLeft');
+    // Each identity has another first part.
+    stage.askAnew('layLeft');
     await fill(stage, column);
     for (const { ground, laid } of column) {
       ground.destroy();

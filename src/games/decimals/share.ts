@@ -86,7 +86,7 @@ export const sharing: Activity<'decimals', Quotient> = {
     const table = new Table(stage, boardsToBuild(boardCount));
     const rest = new Amount(stage, boardsToBuild(boardCount));
     sum.light(0);
-    stage.ask('showNumber');
+    stage.ask('showWholes');
     await build(stage, { amount: rest, wanted: dividend, words: sum.line.texts[0], kinds: KINDS, tray: TRAY });
 
     sum.light(1, 2);
