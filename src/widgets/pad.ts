@@ -26,8 +26,8 @@ export interface PadKeys {
   marks?: boolean;
   /** After a wrong answer only the wrong numbers go, or all. */
   empties?: 'wrong' | 'all';
-  /** The eraser takes the last character of a box, or all that was typed. */
-  erases?: 'last' | 'all';
+  /** The eraser empties all boxes, not only the one in which the child writes. */
+  erases?: 'all';
 }
 
 export class NumberPad {
@@ -97,13 +97,13 @@ export class NumberPad {
 
   /** Tells which box is to be filled then. */
   private rubOut(focus: Card, full: readonly Card[]) {
-    if (this.rules.erases === 'all') {
+    if (this.rules.erases) {
       for (const box of this.boxes) box.words = '';
       return this.boxes[0];
     }
-    // A full box has handed the next key on, yet its digit is meant.
+    // A full box has handed the next key on, yet it is meant.
     const box = focus.words ? focus : (full.findLast(({ words }) => words) ?? focus);
-    box.words = box.words.slice(0, -1);
+    box.words = '';
     return box;
   }
 

@@ -67,6 +67,12 @@ export class Half {
     this.show();
   }
 
+  /** A hand shows where the next line begins. */
+  point() {
+    const line = this.missing();
+    if (line) this.stage.point(this.board.thingAt(line[0]));
+  }
+
   /** The child draws until it ticks. Where more is to come, a hand shows the tick: the figure looks unfinished. */
   async ticked(isLast = true): Promise<Answer> {
     await this.board.drawn(this.tick, {
@@ -76,12 +82,14 @@ export class Half {
         this.show();
         if (!isLast && this.isRight) this.stage.point(this.tick);
       },
-      next: () => {
-        const have = new Set(this.drawn.flatMap(stepsOf));
-        return this.wanted.find(line => !isIn(have, line));
-      },
+      next: () => this.missing(),
     });
     return { right: this.isRight, things: this.isRight ? [] : [this.tick] };
+  }
+
+  private missing() {
+    const have = new Set(this.drawn.flatMap(stepsOf));
+    return this.wanted.find(line => !isIn(have, line));
   }
 
   private get isRight() {

@@ -7,7 +7,7 @@ const play = playing(() => import('./activities'));
 export const plays = {
   // Grades 4 and 5.
   sg20_1_4level1: play(all => all.reflections, { tries: 'wrong', pause: { next: 1000 } }),
-  sg20_2_4level1: play(all => all.halfFigure),
+  sg20_2_4level1: play(all => all.halfFigure, { points: 'always' }),
   sg22_1_5level1: play(all => all.turningSteps, { pause: { next: 500 } }),
   sg23_1_5level1: play(all => all.same, { pause: { next: 1000 } }),
 

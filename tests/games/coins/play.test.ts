@@ -45,7 +45,7 @@ test.for([
   ['unity10_1_2level1', ['', '']],
   ['unity10_2_1level1', ['', '']],
   ['unity10_2_2level1', ['', '']],
-] as const)('the eraser in %s takes the last digit, or all', async ([state, left]) => {
+] as const)('the eraser in %s empties the last box, or all', async ([state, left]) => {
   await open(state);
   while (boxes().length < 2) await child.step();
   await key(3);
