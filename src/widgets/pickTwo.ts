@@ -1,16 +1,20 @@
-// Two things that belong together: the child marks them and ticks. A third mark takes the oldest away.
+// Two things that belong together: the child marks them and ticks.
 import type { Card } from './card';
 import { play } from './sounds';
 import type { Stage } from './stage';
 import type { Tick } from './tick';
 
-/** The two cards at the tick. `right` are two that would be right; `show` draws what is marked besides the cards. */
+/**
+ * The two cards at the tick. `right` are two that would be right; `show` draws what is marked besides the cards. One mark more
+ * than `most` takes the oldest away; as long as there are three, the tick sleeps.
+ */
 export async function pickTwo(
   stage: Stage,
   cards: readonly Card[],
   tick: Tick,
   right: readonly Card[],
   show: (marked: readonly Card[]) => void = () => {},
+  most = 2,
 ): Promise<readonly Card[]> {
   let marked: readonly Card[] = [];
   await stage.untilTick(tick, {
@@ -21,7 +25,7 @@ export async function pickTwo(
     },
     use({ thing: card }) {
       play('click');
-      marked = marked.includes(card) ? marked.filter(other => other !== card) : [...marked, card].slice(-2);
+      marked = marked.includes(card) ? marked.filter(other => other !== card) : [...marked, card].slice(-most);
     },
     next: () => cards.find(card => marked.includes(card) !== right.includes(card)),
   });

@@ -6,6 +6,8 @@ import type { Units } from './squaredPaper';
 export interface Asked {
   what: Units;
   shape: Shape;
+  /** The first that asks for this: the child hears each task again. */
+  isFirst: boolean;
   /** The formulas in the order in which they are offered. */
   formulas: readonly string[];
   /** Two more rectangles, for which the formula is used without a drawing. */
@@ -54,11 +56,12 @@ export function questions(random: Random): Asked[] {
   );
   const sizes = { rectangle, square, triangle };
   const large = shuffle(random, LARGE);
-  return ROUNDS.map(([what, name]) => {
+  return ROUNDS.map(([what, name], i) => {
     const sides = sizes[name].find(sides => isClear({ name, sides }, what))!;
     sizes[name].splice(sizes[name].indexOf(sides), 1);
     const shape = { name, sides };
-    const asked = { what, shape, formulas: shuffle(random, formulasOf(shape)) };
+    const isFirst = what !== ROUNDS[i - 1]?.[0];
+    const asked = { what, shape, isFirst, formulas: shuffle(random, formulasOf(shape)) };
     return what === 'squares' && name === 'rectangle' ? { ...asked, more: large.splice(0, 2) } : asked;
   });
 }

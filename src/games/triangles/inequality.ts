@@ -62,6 +62,7 @@ export const inequality: Activity<'triangles', readonly number[]> = {
     /** Whoever has found out that sticks make no triangle has made no mistake. */
     const untilTriangle = async () => {
       for (let misses = 0; ; misses++) {
+        stage.ask('threeSticks');
         if (misses < MISSES) await pickThree(stage, sticks, tick, picked);
         else await showTriple(stage, sticks, tick, picked);
         table.box.setVisible(false);
@@ -70,12 +71,14 @@ export const inequality: Activity<'triangles', readonly number[]> = {
         if (makesTriangle(lengthsOf(picked))) return;
         goal.setVisible(false);
         await swing(stage, lengthsOf(picked));
-        picked.clear();
       }
     };
-    stage.ask('threeSticks');
     const hear = async () => {
-      await (isTested ? untilTriangle() : pickThree(stage, sticks, tick, picked));
+      if (isTested) await untilTriangle();
+      else {
+        stage.ask('threeSticks');
+        await pickThree(stage, sticks, tick, picked);
+      }
       const right = makesTriangle(lengthsOf(picked));
       return { right, things: right ? [...picked].map(({ card }) => card) : [tick] };
     };

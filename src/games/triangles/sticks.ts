@@ -50,6 +50,7 @@ export function layRows(on: Surface, lengths: readonly number[]): Stick[] {
 export async function measureSticks(stage: Stage<'triangles'>, on: Surface, sticks: readonly Stick[]) {
   stage.ask('measureSticks');
   const cards = sticks.map(({ card }) => card);
+  stage.point(cards[0]);
   await oneByOne(stage, cards, async card => {
     const stick = sticks[cards.indexOf(card)];
     const { x, y } = stick.picture;

@@ -100,6 +100,7 @@ async function measureGiven(stage: Stage<'triangles'>, given: readonly Given[], 
   );
   const pieces: Wedge[] = [];
   let measured = 0;
+  stage.point([...buttons.keys()][0]);
   await oneByOne(stage, [...buttons.keys()], async button => {
     const { corner, turn, first, at, fills } = buttons.get(button)!;
     button.destroy();
