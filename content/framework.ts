@@ -56,7 +56,8 @@ const source = [
   ...Object.entries(PARTS).map(([name, file]) => `export { default as ${name} } from './${file}';`),
   ...Object.entries(OBJECTS).map(([name, file]) => `import ${name} from './gameobjects/${file}';`),
   ...Object.values(OBJECTS).map(file => `import './gameobjects/${file}Factory';`),
-  `export const GameObjects = { ${Object.keys(OBJECTS).join(', ')} };`,
+  "import GetCalcMatrix from './gameobjects/GetCalcMatrix';",
+  `export const GameObjects = { ${Object.keys(OBJECTS).join(', ')}, GetCalcMatrix };`,
   ...PLUGINS.map(file => `import './${file}';`),
 ].join('\n');
 

@@ -31,7 +31,7 @@ export const bridge: Activity<'fractions', Fraction> = {
     stage.ground('river');
     const task = new TaskCard(stage, [written(asked)], { place: 'right' });
     const { left, y, width, height } = BRIDGE;
-    const planks = lay(stage, { x: left + width / 2, y }, strips(width, height, equal(parts)), 'gap');
+    const planks = lay(stage, { x: left + width / 2, y }, strips(width, height, equal(parts)), 'gap', 'plank');
     for (const plank of planks) plank.setName('plank');
     const endOf = (count: number) => left + (width * count) / parts;
     const labels = planks.slice(1).map((_, i) => {

@@ -95,7 +95,7 @@ class Table {
       return plate.setName(i ? `plate of ${GUESTS[i - 1]}` : 'cake plate');
     });
     this.outlines = cut('circle', 2 * radius - 26, equal(parts));
-    this.pieces = lay(stage, this.plates[0], this.outlines, 'yellow');
+    this.pieces = lay(stage, this.plates[0], this.outlines, 'yellow', 'biscuit');
     for (const piece of this.pieces) piece.setName('piece');
   }
 

@@ -54,7 +54,7 @@ export const quarters = (ground: 'kitchen-wall' | 'kitchen-pale'): Activity<'fra
       async act({ typed }) {
         for (const cake of cakes) cutCake(cake);
         for (const piece of pieces().slice(0, Number(typed[0]))) {
-          piece.coat = 'blue';
+          piece.coat = 'orange';
           await stage.pause(90);
         }
       },
@@ -81,8 +81,9 @@ function layCakes(stage: Stage<'fractions'>, { wholes, loose, parts }: Mixed, ri
   return spots.map((middle, i) => {
     stage.disc(middle.x, middle.y, radius, PALETTE.paper).setStrokeStyle(4, PALETTE.line);
     const size = 2 * radius - 24;
-    const pieces = lay(stage, middle, cut('circle', size, equal(parts)).slice(0, i < wholes ? parts : loose), 'yellow');
-    const [whole] = lay(stage, middle, cut('circle', size), 'yellow');
+    const slices = cut('circle', size, equal(parts)).slice(0, i < wholes ? parts : loose);
+    const pieces = lay(stage, middle, slices, 'yellow', 'pizza');
+    const [whole] = lay(stage, middle, cut('circle', size), 'yellow', 'pizza');
     return { whole: whole.setName('cake').setVisible(i < wholes), pieces };
   });
 }

@@ -66,7 +66,7 @@ export const signs = (grade: 5 | 6): Activity<'fractions', Pair> => ({
 function layCake(stage: Stage<'fractions'>, middle: (typeof CAKES)[number], [over, under]: Fraction) {
   stage.disc(middle.x, middle.y, SIZE / 2 + 12, PALETTE.paper).setStrokeStyle(4, PALETTE.line);
   const coats = equal(under).map((_, i): Coat => (i < over ? 'yellow' : 'blank'));
-  lay(stage, middle, cut('circle', SIZE, equal(under)), coats);
+  lay(stage, middle, cut('circle', SIZE, equal(under)), coats, 'cheese');
 }
 
 /** What is on the left lies down on the right for a moment. */
