@@ -75,6 +75,7 @@ export async function puzzle<Family extends FamilyName>(
     cut(piece.picture(picture, 0, 0), place);
     return { place, ...mark(piece, numbers[place]) };
   });
+  stage.point(pieces[0].box);
   for (let loose = pieces; loose.length; ) {
     const boxes = loose.map(({ box }) => box);
     const placeOf = (box: Thing) => places[loose[boxes.indexOf(box)].place];

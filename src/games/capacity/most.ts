@@ -93,6 +93,7 @@ export const most = (ground: PictureName): Activity<'capacity', { vessels: reado
     cup.water = 1;
 
     stage.ask('fillEach');
+    stage.point(tanks[0]);
     const counts = vessels.map(([, cups]) => cups);
     await oneByOne(stage, tanks, tank => {
       const place = tanks.indexOf(tank);

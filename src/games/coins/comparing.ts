@@ -76,6 +76,7 @@ export const comparing: Activity<'coins', Pair> = {
     const right = crocodiles[SIGNS.indexOf(signOf(...pair))];
     liftInPairs(stage, machines);
     stage.ask('chooseCrocodile');
+    stage.point(machines[0].coins[0], 'lift');
 
     await stage.solve(
       async () => {

@@ -59,6 +59,7 @@ export const order = (
 /** The boy goes along, from number to number. */
 async function layInTurn(stage: Stage<'comparing'>, steps: Steps, sorted: readonly Card[]) {
   const tick = new Tick(stage);
+  stage.point(sorted[0]);
   for (const [i, next] of sorted.entries()) {
     const loose = sorted.slice(i);
     const place = steps.places[i];

@@ -64,6 +64,7 @@ async function layOut(stage: Stage, mat: Thing, rods: readonly Rod[]) {
     play('snap');
     return stage.glide(thing, { x: START + thing.width / 2, y: LANES[things.indexOf(thing)] }, 200);
   };
+  stage.point(things[0]);
   await oneByOne(stage, things, lay, mat);
 }
 

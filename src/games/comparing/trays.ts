@@ -71,6 +71,7 @@ async function sort(stage: Stage<'comparing'>, trays: readonly Tray[], { pair, c
     kinds.map((kind, i) => [stage.picture(names[kind], spots[i].x, spots[i].y, size * 0.92), kind]),
   );
   const trayOf = (thing: Thing) => trays[loose.get(thing)!];
+  stage.point([...loose.keys()][0]);
   while (loose.size) {
     const things: Thing[] = [...loose.keys()];
     const choice = { tap: things, drag: things, to: trays.map(({ box }) => box) };

@@ -46,6 +46,7 @@ export const mangoes = (shown: 'voice' | 'card'): Activity<'counting', { asked: 
     const card = stage.card(640, 112, asked, { width: 124, height: 92 }).setVisible(shown === 'card');
     if (shown === 'card') stage.ask('mangoesAsShown');
     else stage.ask('mangoes', { asked });
+    stage.point(pieces[0]);
 
     const places = new Map([[basket, asked]]);
     const filling = new Fill(stage, { pieces, home: tree, places, tick: new Tick(stage), spot: inBasket });

@@ -24,6 +24,7 @@ export const tracing: Activity<'counting', { numeral: number }> = {
     const shoal = new Shoal(stage, 'fish', Array(numeral).fill(80), WATER, speed => 180 - speed);
     const numeralOnPaper = new Numeral(stage, numeral);
     stage.ask('countAndWrite');
+    stage.point(numeralOnPaper.start);
 
     const tick = new Tick(stage);
     const { right } = await stage.solve(
@@ -68,6 +69,11 @@ class Numeral {
     const goals = strokes.map(({ spots }) => part.picture('goal', spots.at(-1)!.x, spots.at(-1)!.y));
     this.pens = strokes.map((stroke, i) => ({ stroke, goal: goals[i], arrow: part.picture('arrow', 0, 0) }));
     this.show();
+  }
+
+  /** The arrow that is led first. */
+  get start(): Thing {
+    return this.pens[0].arrow;
   }
 
   clear() {

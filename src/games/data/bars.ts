@@ -114,6 +114,7 @@ export class Bars {
     const key = { width: 64, height: 48, size: 40, radius: 14 };
     this.plus = heights.map((_, i) => stage.card(this.x(i), PANEL.top + 34, '+', key).setName(`plus ${i + 1}`));
     this.minus = heights.map((_, i) => stage.card(this.x(i), room.base + 34, '−', key).setName(`minus ${i + 1}`));
+    stage.point(this.columns[0]);
   }
 
   private next(right: readonly number[]): Move | undefined {

@@ -84,6 +84,7 @@ async function sort(stage: Stage<'data'>, { by, toys }: Heap): Promise<Sorted[]>
   }
   const sorted: Sorted[] = [];
   stage.ask('sortToys');
+  stage.point([...loose.keys()][0]);
   while (loose.size) {
     const [[first, right]] = loose;
     const next = { thing: first, to: shelves[right] };

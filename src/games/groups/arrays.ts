@@ -196,6 +196,7 @@ export const arrays = (garden: Garden): Activity<'groups', Bed> => ({
     const patches = lengths.map((length, i) => plant(stage, { columns, rows, [of]: length }, cell, i));
     const puzzle = new Puzzle(stage, bed, soil, patches, plan);
     stage.ask('fillBed');
+    stage.point(puzzle.right[0].thing);
     await stage.solve(() => puzzle.filled(), {
       giveBack: () => puzzle.lay([]),
       reveal: () => puzzle.lay(puzzle.right),

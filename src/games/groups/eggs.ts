@@ -113,6 +113,7 @@ export const eggs = (range: Range, ground: PictureName): Activity<'groups', Prod
     const { nest, eggs } = layNest(stage, each);
     const laid: Thing[][] = [];
     stage.ask('fillTray');
+    stage.point(nest);
     for (const group of groups) {
       await stage.move({ tap: [nest], drag: [nest], to: [tray] }, () => ({ thing: nest, to: tray }));
       const row = eggs.map(egg => stage.picture('egg', nest.x + egg.x, nest.y + egg.y, egg.displayHeight));

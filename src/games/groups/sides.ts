@@ -36,6 +36,7 @@ async function fill(stage: Stage<'groups'>, soil: Thing, bed: Bed, cell: number)
     const { thing } = next;
     const scale = Math.min(1, READY.width / thing.width, READY.height / thing.height);
     thing.setPosition(READY.x, READY.y).setScale(scale);
+    if (!laid.length) stage.point(thing);
     await stage.move({ tap: [thing], drag: [thing], to: [soil] }, () => ({ thing, to: soil }));
     play('snap');
     const after = laid.length + 0.5;

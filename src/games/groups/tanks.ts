@@ -137,6 +137,7 @@ export const tanks = (
     });
     const pond = new Pond(stage, fish, tanks, water);
     stage.ask('shareFish');
+    stage.point(fish[0]);
     await pond.share();
 
     stage.ask(rest ? 'howManyEachAndLeft' : 'howManyEach');

@@ -37,6 +37,7 @@ export const strips = (grade: Grade): Activity<'lockers', Question> => ({
     });
 
     stage.ask('layStrips');
+    stage.point(all[0].box);
     for (const [i, strip] of all.entries()) {
       const open = all.slice(i).map(({ box }) => box);
       const choice = { tap: open, drag: open, to: [locker.box] };

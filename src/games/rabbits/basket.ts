@@ -43,6 +43,7 @@ export class Basket {
           ? { thing: this.left[0], to: goal }
           : undefined,
     );
+    stage.point(carrots[0]);
   }
 
   /** Those that still stand in the bed. */

@@ -33,6 +33,7 @@ class Round {
       ({ thing }) => (carrots.indexOf(thing) < this.dealt ? this.takeBack(start) : this.deal()),
       () => carrots[this.dealt],
     );
+    stage.point(carrots[0]);
   }
 
   private async deal(ms = 260) {
