@@ -13,6 +13,7 @@ import { type PictureName, Surface } from './surface';
 import type { Thing } from './thing';
 import { Tick } from './tick';
 import { type Choice, type Goal, type Move, middle, type Next, pathOf, spotOf, Waiting, type Work } from './waiting';
+import { layWish } from './wish';
 
 export type { Choice, Goal, Move, Next, PictureName, Spot, Thing };
 
@@ -73,6 +74,8 @@ export class Stage<in Family extends FamilyName = never> extends Surface<Family>
   onRepeat = () => {};
   /** Who looks at what the child does. */
   host?: Host;
+  /** What the place wishes for comes with the right answer. */
+  private fulfil = () => {};
 
   constructor(
     scene: Phaser.Scene,
@@ -85,6 +88,12 @@ export class Stage<in Family extends FamilyName = never> extends Surface<Family>
       this.gone = true;
       this.waiting = undefined;
     });
+  }
+
+  override ground(key: PictureName<Family>) {
+    const ground = super.ground(key);
+    this.fulfil = layWish(this, this.family, key);
+    return ground;
   }
 
   /** Waits for a tap on one of the things. With a single thing the next right move is clear. */
@@ -254,7 +263,10 @@ export class Stage<in Family extends FamilyName = never> extends Surface<Family>
       const over = this.judge.answer(right);
       await acts.act?.(given);
       this.judge.tell(right, this.host?.star ?? this.star);
-      if (right) this.host?.cheer();
+      if (right) {
+        this.host?.cheer();
+        this.fulfil();
+      }
       for (const thing of things) this.show(thing, right);
       if (over) {
         if (!right) await acts.reveal?.(given);

@@ -6,19 +6,19 @@ const play = playing(() => import('./activities'));
 
 export const plays = {
   NS_INT_7_G6level1: play(all => all.sums('laboratory-shelf', 'like signs')),
-  NS_INT_8_G6level1: play(all => all.sums('laboratory-shelf', 'more plus')),
-  NS_INT_9_G6level1: play(all => all.sums('laboratory-shelf', 'more minus')),
+  NS_INT_8_G6level1: play(all => all.sums('balloon-shelf', 'more plus')),
+  NS_INT_9_G6level1: play(all => all.sums('submarine-shelf', 'more minus')),
   NS_INT_10_G6level1: play(all => all.sums('workshop-shelf', 'take plus')),
-  NS_INT_11_G6level1: play(all => all.sums('workshop-shelf', 'take minus')),
-  NS_INT_12_G6level1: play(all => all.mixed('workshop-shelf')),
+  NS_INT_11_G6level1: play(all => all.sums('ice-shelf', 'take minus')),
+  NS_INT_12_G6level1: play(all => all.mixed('pit-shelf')),
 
   // One game for each way in which the signs can meet.
-  INT_ML1_G7level1: play(all => all.products(1, 1)),
-  INT_ML2_G7level1: play(all => all.products(1, -1)),
-  INT_ML3_G7level1: play(all => all.products(-1, -1)),
-  INT_ML4_G7level1: play(all => all.products(-1, 1)),
-  INT_DI1_G7level1: play(all => all.quotients(1, 1)),
-  INT_DI2_G7level1: play(all => all.quotients(1, -1)),
-  INT_DI3_G7level1: play(all => all.quotients(-1, -1)),
-  INT_DI4_G7level1: play(all => all.quotients(-1, 1)),
+  INT_ML1_G7level1: play(all => all.products('garden-bed', 1, 1)),
+  INT_ML2_G7level1: play(all => all.products('autumn-bed', 1, -1)),
+  INT_ML3_G7level1: play(all => all.products('winter-bed', -1, -1)),
+  INT_ML4_G7level1: play(all => all.products('desert-bed', -1, 1)),
+  INT_DI1_G7level1: play(all => all.quotients('bakery-shelf', 1, 1)),
+  INT_DI2_G7level1: play(all => all.quotients('pepper-shelf', 1, -1)),
+  INT_DI3_G7level1: play(all => all.quotients('ice-parlour', -1, -1)),
+  INT_DI4_G7level1: play(all => all.quotients('popcorn-shelf', -1, 1)),
 } satisfies Plays;

@@ -1,0 +1,313 @@
+// Where counters are laid: a worktop with its own tray for each game. Four ways to reckon are four worlds, and in each of them
+// the signs of the two numbers have a place of their own. The hollows and the counters are drawn by the games.
+import { box, C, cloud, disc, drawing, pic, stroke } from '../../../drawing/kit';
+import { lying, shape, tray, turned, worktop } from '../../../drawing/shared/worktops';
+
+const each = (count: number, draw: (i: number) => string) => Array.from({ length: count }, (_, i) => draw(i)).join('');
+const thing = (name: string, size: number, look?: Parameters<typeof pic>[4]) =>
+  drawing(size + 8, size + 8, pic(name, 0, 0, size, look));
+
+/** What holds a tray together, at its corners. */
+const corners = (color: string, inset: number) =>
+  [34, 926].flatMap(x =>
+    [166, 414].map(y => disc(x + (x < 480 ? -inset : inset), y + (y < 290 ? -inset : inset), 5, color)),
+  );
+const latch = (x: number) => box(x, 431, 74, 22, 6, '#B8C4D3', '#5B6D85', 4) + box(x, 431, 26, 7, 3, '#5B6D85');
+
+// Adding: charges light a bulb, what lifts beats what weighs down, and the other way round.
+
+/** A cable with a clip that bites into the tray. */
+const cable = (d: string, x: number, color: string, dark: string) =>
+  stroke(d, color, 8) + shape(`M${x - 11} 128h22l-4 38h-14z`, dark);
+
+/** A bulb that lies in its socket; lit, it shines. */
+const bulb = (glass: string, wire: string, rays = '') =>
+  drawing(
+    130,
+    120,
+    `${rays}<g transform="rotate(-58)">${box(0, 40, 30, 26, 6, '#7F90A6')}${stroke('M-14 36h28M-13 45h26', '#5B6D85', 4)}` +
+      shape('M-15 28Q-15 16 -25 6A33 33 0 1 1 25 6Q15 16 15 28Z', glass) +
+      `${stroke('M-8 26V2L0 -8L8 2V26', wire, 4)}</g>`,
+  );
+const rays = each(9, i => turned(0, 0, 40 * i + 12, box(0, -56, 8, 18, 4, C.sun)));
+
+const balloon =
+  stroke('M-17 12L-11 34M17 12L11 34', '#7A4B2E', 3) +
+  `<path d="M0 18Q-14 18 -30 -6A36 36 0 1 1 30 -6Q14 18 0 18Z" fill="#F4575B"/>` +
+  shape('M0 18Q-7 16 -14 -6Q-20 -40 0 -58Q20 -40 14 -6Q7 16 0 18Z', C.sun) +
+  box(0, 40, 24, 16, 4, C.woodDark) +
+  box(0, 34, 28, 5, 2, '#7A4B2E');
+
+const submarine =
+  box(-4, -24, 34, 26, 8, C.sunDark) +
+  stroke('M4 -34V-46H18', '#46566B', 6) +
+  `<ellipse cx="0" cy="4" rx="52" ry="25" fill="${C.sun}"/>` +
+  shape('M-50 4Q-48 26 0 29T50 4Q0 16 -50 4Z', C.sunDark) +
+  [-22, 4, 30].map(x => disc(x, 0, 9, '#A9E1FA', '#A86A00', 4)).join('') +
+  shape('M-50 4L-68 -12V20Z', '#A86A00');
+const chest = (open: boolean) =>
+  drawing(
+    96,
+    84,
+    (open
+      ? shape('M-36 -6L-30 -34Q0 -44 30 -34L36 -6Z', '#7A4B2E') +
+        [-20, -6, 8, 22].map((x, i) => disc(x, -8 - 5 * (i % 2), 11, C.sun, C.sunDark, 3)).join('') +
+        pic('gem-stone', 2, -22, 26)
+      : shape('M-36 0V-10Q-34 -28 -20 -28H20Q34 -28 36 -10V0Z', C.woodDark)) +
+      box(0, 15, 72, 34, 5, C.woodDark) +
+      box(0, 3, 76, 8, 3, '#7A4B2E') +
+      box(0, 8, 14, 18, 4, C.sun),
+  );
+
+// Taking away: a robot gets its bolt, the ice goes, a wheel goes where it belongs.
+
+/** A nut from above. */
+const nut = (x: number, y: number, r: number, turn = 0) =>
+  turned(
+    x,
+    y,
+    turn,
+    shape(`M${r} 0L${r / 2} ${0.87 * r}H${-r / 2}L${-r} 0L${-r / 2} ${-0.87 * r}H${r / 2}Z`, '#B8C4D3') +
+      disc(0, 0, r * 0.48, '#7F90A6'),
+  );
+
+/** Somebody was frozen in. */
+const ice = drawing(
+  112,
+  96,
+  `<path d="M-48 -40H40L50 -28V42H-44L-52 30Z" fill="#BFEBFB" opacity=".82"/>` +
+    stroke('M-34 -28L-14 -28M-38 -16V0M26 30H38V12', '#fff', 6) +
+    `<path d="M-48 -40H40L50 -28V42H-44L-52 30Z" fill="none" stroke="#5FB9DE" stroke-width="4" stroke-linejoin="round"/>`,
+);
+
+/** The start and the finish are marked on the floor. */
+const chequers =
+  box(480, 64, 960, 28, 0, '#fff') + each(69, i => box(7 + 14 * i, 57 + 14 * (i % 2), 14, 14, 0, '#1C1C1C'));
+
+// Multiplying: a bed in each season.
+
+const hose =
+  stroke('M-10 116Q60 60 118 96T250 84T318 150', '#2C8A3B', 13) +
+  stroke('M-10 113Q60 57 118 93T250 81T315 147', '#63C05B', 4);
+
+const pumpkin =
+  [-30, 30, -16, 16, 0]
+    .map((x, i) => `<ellipse cx="${x}" cy="8" rx="20" ry="32" fill="${i % 2 ? '#F28A1E' : '#FF9F38'}"/>`)
+    .join('') + stroke('M0 -24Q2 -36 12 -38', '#4E8A36', 9);
+const grin = shape(
+  'M-28 -2L-8 -2L-18 -16ZM28 -2L8 -2L18 -16ZM-30 12Q0 44 30 12L18 20L10 12L0 22L-10 12L-18 20Z',
+  '#FFE27A',
+);
+
+// Dividing: something to eat for everybody.
+
+const rollingPin = (x: number, y: number, turn: number) =>
+  turned(
+    x,
+    y,
+    turn,
+    box(0, 0, 196, 14, 7, '#B9814F') + box(0, 0, 132, 38, 15, '#E0B482') + box(0, -9, 116, 6, 3, '#F1D0A6'),
+  );
+const toaster =
+  box(0, 8, 112, 56, 16, '#C3D0DE', '#7F90A6', 4) +
+  box(0, -18, 80, 8, 4, '#46566B') +
+  box(49, 4, 12, 22, 5, '#46566B') +
+  box(-10, 20, 56, 6, 3, '#7F90A6');
+
+export const adding = {
+  'laboratory-shelf': worktop(
+    'laboratory-shelf',
+    'tiles',
+    cable('M214 92Q262 62 282 100T306 136', 306, '#F4575B', '#C23A3E'),
+    cable('M770 122Q706 60 684 96T654 136', 654, '#46566B', '#2B3746'),
+    lying(['battery', 176, 98, 78, -90], ['test-tube', 64, 100, 86, 20], ['magnet', 898, 100, 76, 24]),
+    tray('laboratory-shelf'),
+    ...corners('#BC97F5', 0),
+  ),
+  lamp: bulb('#E8F3FA', '#93A6BA'),
+  'lamp-lit': bulb('#FFE27A', '#E39A12', rays),
+
+  'balloon-shelf': worktop(
+    'balloon-shelf',
+    'none',
+    cloud(250, 84, 74),
+    cloud(700, 92, 60),
+    shape('M640 146L852 100L960 126V146Z', '#7C93B8'),
+    shape('M852 100L800 111L830 118L852 110L872 119L892 110Z', '#fff'),
+    shape('M0 146V130Q110 112 250 146Z', C.hill),
+    tray('balloon-shelf'),
+    ...corners(C.wood, 11),
+  ),
+  balloon: drawing(66, 88, `<g transform="scale(.78) translate(0 5)">${balloon}</g>`),
+
+  'submarine-shelf': worktop(
+    'submarine-shelf',
+    'none',
+    stroke('M220 140q-18-18 0-34t0-34M252 140q14-14 0-26t0-26', '#3DAA5B', 9),
+    stroke('M716 140q-16-16 0-30t0-30', C.leafLight, 9),
+    shape('M760 146Q850 118 960 132V146Z', C.sand),
+    ...[
+      [180, 76, 7],
+      [196, 98, 4],
+      [664, 70, 6],
+      [940, 78, 8],
+    ].map(([x, y, r]) => disc(x, y, r, '#FFFFFF55')),
+    pic('tropical-fish', 300, 92, 44),
+    tray('submarine-shelf'),
+    ...corners('#A86A00', 11),
+  ),
+  submarine: drawing(140, 100, submarine),
+  'chest-closed': chest(false),
+  'chest-open': chest(true),
+};
+
+export const taking = {
+  'workshop-shelf': worktop(
+    'workshop-shelf',
+    'boards',
+    nut(196, 116, 20, 12),
+    nut(238, 86, 15, 30),
+    lying(['hammer', 80, 98, 92, 30], ['screwdriver', 690, 100, 66, 62], ['wrench', 780, 96, 84, -24]),
+    tray('workshop-shelf', undefined, 14),
+    latch(250),
+    latch(710),
+  ),
+  robot: thing('robot', 92),
+  bolt: thing('nut-and-bolt', 54),
+
+  'ice-shelf': worktop(
+    'ice-shelf',
+    'ice',
+    pic('snowflake', 40, 84, 40),
+    pic('snowflake', 930, 120, 34),
+    lying(['pick', 180, 100, 88, 20]),
+    tray('ice-shelf', undefined, 14),
+    latch(250),
+    latch(710),
+  ),
+  dinosaur: thing('t-rex', 84),
+  ice,
+
+  'pit-shelf': worktop(
+    'pit-shelf',
+    'plates',
+    chequers,
+    pic('chequered-flag', 916, 108, 60),
+    pic('wheel', 240, 112, 48),
+    tray('pit-shelf', undefined, 14),
+    latch(250),
+    latch(710),
+  ),
+  'racing-car': thing('racing-car', 92, { flip: true }),
+};
+
+export const multiplying = {
+  'garden-bed': worktop(
+    'garden-bed',
+    'grass',
+    hose,
+    lying(['potted-plant', 70, 96, 82], ['gloves', 720, 100, 72, -18]),
+    tray('garden-bed', undefined, 16),
+    ...corners('#A56E46', 11),
+  ),
+  bud: thing('seedling', 62),
+  sunflower: thing('sunflower', 88),
+  bee: thing('honeybee', 44),
+
+  'autumn-bed': worktop(
+    'autumn-bed',
+    'none',
+    ...[
+      [24, 74, 30],
+      [236, 92, -40],
+      [306, 70, 80],
+      [664, 78, 20],
+      [730, 124, -70],
+      [938, 78, 120],
+    ].map(([x, y, turn]) => pic('fallen-leaf', x, y, 46, { turn })),
+    pic('brown-mushroom', 96, 104, 72),
+    pic('chestnut', 170, 116, 44),
+    tray('autumn-bed', undefined, 16),
+    ...corners('#A56E46', 11),
+  ),
+  pumpkin: drawing(110, 96, pumpkin),
+  lantern: drawing(110, 96, pumpkin + grin),
+
+  'winter-bed': worktop(
+    'winter-bed',
+    'none',
+    shape('M0 146V118Q160 80 340 120T700 110T960 116V146Z', '#FFFFFF'),
+    pic('evergreen-tree', 34, 104, 64),
+    pic('evergreen-tree', 720, 100, 70),
+    pic('triangular-flag', 920, 98, 62),
+    ...[
+      [190, 74],
+      [270, 92],
+      [660, 70],
+      [740, 90],
+      [930, 72],
+    ].map(([x, y]) => disc(x, y, 5, '#fff')),
+    tray('winter-bed', undefined, 16),
+    ...corners('#93A6BA', 11),
+  ),
+  snowboarder: thing('snowboarder-medium', 78),
+
+  'desert-bed': worktop(
+    'desert-bed',
+    'none',
+    disc(900, 84, 24, '#FFF0B8'),
+    shape('M0 146V122Q120 78 300 118T640 112T960 104V146Z', '#E3A860'),
+    shape('M0 146V136Q220 104 420 134T960 126V146Z', '#D0904A'),
+    pic('two-hump-camel', 96, 92, 78, { flip: true }),
+    tray('desert-bed', undefined, 16),
+    ...corners('#A8443B', 11),
+  ),
+  cactus: thing('cactus', 80),
+  blossom: thing('hibiscus', 44),
+};
+
+export const dividing = {
+  'bakery-shelf': worktop(
+    'bakery-shelf',
+    'marble',
+    rollingPin(150, 98, -8),
+    lying(['egg', 296, 104, 44, 70], ['butter', 690, 102, 62]),
+    tray('bakery-shelf', undefined, 34),
+    box(480, 425, 150, 9, 4, '#55677F'),
+  ),
+  toast: thing('bread', 56),
+  toaster: drawing(132, 88, toaster),
+
+  'pepper-shelf': worktop(
+    'pepper-shelf',
+    'cloth',
+    lying(['tomato', 54, 92, 62], ['garlic', 118, 112, 48], ['cheese-wedge', 186, 92, 66]),
+    tray('pepper-shelf', undefined, 34),
+    box(480, 425, 150, 9, 4, '#7A4B2E'),
+  ),
+  pepper: thing('hot-pepper', 62),
+  hungry: thing('face-savoring-food', 84),
+  burning: thing('hot-face', 84),
+
+  'ice-parlour': worktop(
+    'ice-parlour',
+    'tiles',
+    lying(['cherries', 56, 96, 62], ['strawberry', 126, 104, 54], ['cookie', 196, 92, 58]),
+    tray('ice-parlour', undefined, 34),
+    box(480, 425, 150, 9, 4, '#8E3B63'),
+  ),
+  cone: drawing(60, 90, shape('M-22 -12H22L0 42Z', '#E8A95B') + stroke('M-16 -4L8 22M16 -4L-8 22', '#C98436', 3)),
+  scoop: drawing(70, 60, disc(0, -2, 24, '#FFF3E0') + disc(-8, -10, 6, '#fff') + box(0, 14, 52, 14, 7, '#F7DFC0')),
+
+  'popcorn-shelf': worktop(
+    'popcorn-shelf',
+    'none',
+    each(8, i => box(60 + 120 * i, 98, 104, 84, 20, '#A8303A') + box(60 + 120 * i, 70, 84, 12, 6, '#C9444E')),
+    pic('ticket', 72, 96, 76, { turn: -14 }),
+    pic('clapper-board', 190, 94, 76, { turn: 8 }),
+    tray('popcorn-shelf', undefined, 34),
+    box(480, 425, 150, 9, 4, '#7A1F28'),
+  ),
+  corn: thing('ear-of-corn', 78),
+  popcorn: thing('popcorn', 92),
+};

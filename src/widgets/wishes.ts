@@ -1,0 +1,90 @@
+// What a place of grades 6 to 8 wishes for. It is in sight beside the task from the first second on, and comes with the right
+// answer: a bulb lights up, a rocket reaches its moon. That takes a second at most, and all of it stays on the screen, for
+// hints show games smaller.
+import type { FamilyName } from '../app/pictures';
+import type { PictureName } from './surface';
+
+/** Where a picture is and how it is turned; 1 is its own size. */
+export interface Pose {
+  x: number;
+  y: number;
+  turn: number;
+  size: number;
+}
+
+/** One picture, as it is at first and in the end. */
+export interface Act {
+  picture: PictureName<FamilyName>;
+  from: Pose;
+  to: Pose;
+  /** How high it leaps on its way. */
+  leap: number;
+  /** Milliseconds from the right answer until it begins, and that it takes. */
+  after: number;
+  ms: number;
+  ease: string;
+}
+
+type Place = readonly [x: number, y: number, turn?: number];
+const pose = ([x, y, turn = 0]: Place, size = 1): Pose => ({ x, y, turn, size });
+
+const goes = (picture: Act['picture'], from: Place, to: Place, { after = 0, ms = 700, leap = 0 } = {}): Act => ({
+  picture,
+  from: pose(from),
+  to: pose(to),
+  leap,
+  after,
+  ms,
+  ease: 'Sine.easeInOut',
+});
+const comes = (picture: Act['picture'], at: Place, after = 0): Act => ({
+  picture,
+  from: pose(at, 0),
+  to: pose(at),
+  leap: 0,
+  after,
+  ms: 350,
+  ease: 'Back.easeOut',
+});
+/** What others go behind, or into. */
+const stays = (picture: Act['picture'], at: Place): Act => ({ ...goes(picture, at, at), ms: 0 });
+const leaves = (picture: Act['picture'], at: Place, after = 0): Act => ({
+  ...comes(picture, at, after),
+  from: pose(at),
+  to: pose(at, 0),
+  ms: 200,
+  ease: 'Back.easeIn',
+});
+
+/** By the ground. What lies further down is drawn later. */
+export const WISHES: Readonly<Record<string, readonly Act[]>> = {
+  'laboratory-shelf': [leaves('lamp', [798, 98]), comes('lamp-lit', [798, 98])],
+  'balloon-shelf': [goes('balloon', [84, 100], [852, 92], { leap: 10, ms: 900 })],
+  'submarine-shelf': [
+    leaves('chest-closed', [900, 104], 700),
+    comes('chest-open', [900, 104], 700),
+    goes('submarine', [94, 98], [786, 98], { ms: 800 }),
+  ],
+  'workshop-shelf': [
+    goes('robot', [884, 94], [884, 94, 360], { after: 500 }),
+    goes('bolt', [296, 100], [884, 112], { ms: 500, leap: 10 }),
+  ],
+  'ice-shelf': [goes('dinosaur', [824, 100], [824, 100], { after: 300, leap: 14, ms: 400 }), leaves('ice', [824, 98])],
+  'pit-shelf': [goes('racing-car', [104, 112], [810, 112], { ms: 800 })],
+  'garden-bed': [
+    leaves('bud', [884, 108]),
+    comes('sunflower', [884, 96]),
+    goes('bee', [300, 84], [846, 78], { after: 200, leap: 12 }),
+  ],
+  'autumn-bed': [leaves('pumpkin', [850, 100]), comes('lantern', [850, 100])],
+  'winter-bed': [goes('snowboarder', [110, 98, -8], [850, 98, 8], { leap: 26, ms: 800 })],
+  'desert-bed': [stays('cactus', [846, 102]), comes('blossom', [846, 74])],
+  'bakery-shelf': [goes('toast', [860, 106], [860, 84], { leap: 6, ms: 300 }), stays('toaster', [860, 108])],
+  'pepper-shelf': [
+    leaves('hungry', [866, 98], 500),
+    comes('burning', [866, 98], 500),
+    goes('pepper', [262, 100], [866, 110], { ms: 500, leap: 12 }),
+  ],
+  'ice-parlour': [stays('cone', [862, 100]), goes('scoop', [268, 104], [862, 82], { ms: 600, leap: 12 })],
+  'popcorn-shelf': [leaves('corn', [862, 98]), comes('popcorn', [862, 98])],
+};
