@@ -15,8 +15,11 @@ export interface Counted {
   scenes?: number;
   /** The scene of the first question, where the demonstration or the game's start counts as one too. */
   firstScene?: number;
-  /** After a wrong answer the scene counts as a new one: its seconds begin again, and the wrong answer is its first try. */
-  restarts?: true;
+  /**
+   * After a wrong answer, a wrong step or both the scene counts as a new one: its seconds begin again, and of the tries only
+   * this one counts on.
+   */
+  restarts?: 'answer' | 'step' | 'both';
 }
 
 const COUNTED = {

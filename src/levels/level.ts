@@ -234,7 +234,7 @@ export abstract class Level<G extends Game = Game> extends State<Handover> imple
   }
 
   step(right: boolean) {
-    this.run.count.step(right);
+    this.run.step(right);
   }
 
   /** A task sounds when its step begins. In some games it does not when the question before has asked the same. */

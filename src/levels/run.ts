@@ -97,11 +97,22 @@ export class Run {
     count.answer(right);
     this.isOver = this.ends(right);
     if (this.isOver) this.stars.push(right ? STAR.won : STAR.missed);
-    // The pieces lie as at the start; the wrong answer counts on.
-    else if (this.counted.restarts) this.begin(count.scene + 1, 1);
+    else this.restart('answer');
     if (!this.isReported(right)) return;
     this.reports++;
     return count;
+  }
+
+  /** A step on the way to the answer. */
+  step(right: boolean) {
+    this.count.step(right);
+    if (!right) this.restart('step');
+  }
+
+  /** After a wrong try the scene may be laid out anew. */
+  private restart(after: 'answer' | 'step') {
+    const { restarts, [after]: [wrong] = [0, 0] } = this.counted;
+    if (restarts === after || restarts === 'both') this.begin(this.count.scene + 1, wrong);
   }
 
   protected ends(right: boolean) {

@@ -66,7 +66,11 @@ const carry: Activity<'shared', number> = {
 
 test('each piece may be a try, as the answer is, and a wrong answer may begin a new scene', async () => {
   const levels = [
-    { state: 'pick', activity: async () => carry, tries: { answer: [1, 1], pieces: true, restarts: true } as const },
+    {
+      state: 'pick',
+      activity: async () => carry,
+      tries: { answer: [1, 1], pieces: true, restarts: 'answer' } as const,
+    },
   ];
   child = await Child.opens({ ...practice, levels });
   const pieces = async (count: number) => {

@@ -22,8 +22,8 @@ function play(run: Run, story: string) {
     right: () => answer(true),
     wrong: () => answer(false),
     piece: () => run.count.pickUp(),
-    step: () => run.count.step(true),
-    misstep: () => run.count.step(false),
+    step: () => run.step(true),
+    misstep: () => run.step(false),
   };
   for (const act of story.split(' ')) {
     if (!run.question || run.isOver) {
@@ -53,9 +53,21 @@ test.for<[what: string, row: Partial<GameState> & { tries?: Tries }, story: stri
   ],
   [
     'a wrong answer into a new scene',
-    { tries: { answer: all, pieces: true, restarts: true } },
+    { tries: { answer: all, pieces: true, restarts: 'answer' } },
     'piece right 12 piece piece wrong 4 piece right right',
     ['1: 2 in 0', '3: 3 in 4', '4: 1 in 0'],
+  ],
+  [
+    'a wrong step into a new scene',
+    { tries: { restarts: 'step' } },
+    '3 misstep 2 wrong 5 right right',
+    ['2: 2 in 7', '3: 1 in 0'],
+  ],
+  [
+    'only the last scene, whatever was wrong before',
+    { tries: { answer: [0, 1], restarts: 'both' } },
+    '3 misstep 2 step wrong 5 right right',
+    ['3: 1 in 5', '4: 1 in 0'],
   ],
   [
     'two scenes for each question',

@@ -39,7 +39,13 @@ export const compare: Activity<'bars', Bars> = {
       tray: stage.zone(382, 492, 400, 90).setName('signs'),
       tick: new Tick(stage, 876, 490, 84),
     });
-    const { right: solved } = await stage.solve(() => slots.filled(), { act: () => hold(stage, bars) });
+    const { right: solved } = await stage.solve(() => slots.filled(), {
+      act: () => hold(stage, bars),
+      // There are just three signs: a wrong one can be tried again.
+      giveBack() {
+        for (const card of cards) card.mood = 'plain';
+      },
+    });
     if (!solved) return;
     card.setVisible(false);
     task.complete([left, wanted, right]);

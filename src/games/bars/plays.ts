@@ -5,7 +5,11 @@ import { playing } from '../playing';
 const play = playing(() => import('./activities'));
 
 export const plays = {
-  NSF_2_G6level1: play(all => all.shaded, { pause: { right: 2500, next: 0, end: 2450 } }),
+  // A bar that is read anew is a new scene.
+  NSF_2_G6level1: play(all => all.shaded, {
+    tries: { answer: [0, 1], restarts: 'both' },
+    pause: { right: 2500, next: 0, end: 2450 },
+  }),
   NSF_5_G6level1: play(all => all.equalPair, { pause: { right: 3000, next: 0, end: 1950 } }),
   NSF_7_G6level1: play(all => all.compare, { explainedBy: 'demonstration', pause: { right: 1500, next: 0, end: 50 } }),
   NSF_8_G6level1: play(all => all.mixedNumber, { pause: { next: 0, end: 1000 } }),
@@ -19,7 +23,7 @@ export const plays = {
     explainedBy: 'demonstration',
     pause: { right: 3000, next: 2000, end: 7000 },
   }),
-  NSF_13_G6level1: play(all => all.takePieces, { pause: { next: 0, end: 1000 } }),
+  NSF_13_G6level1: play(all => all.takePieces, { tries: { restarts: 'step' }, pause: { next: 0, end: 1000 } }),
   NSF_14_G6level1: play(all => all.takeLike, { pause: { right: 1500, next: 0, end: 1500 } }),
   NSF_15_G6level1: play(all => all.takeUnlike, {
     explainedBy: 'demonstration',

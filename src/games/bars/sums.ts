@@ -74,7 +74,9 @@ function taskOf([one, other]: Pair, sign: Sign): Part[] {
 
 /** Nothing is left: no parts of any size, and the whole number 0. */
 async function writeNothing(stage: Stage<'bars'>, [over, under, whole]: readonly Card[], nothing: Fraction) {
-  await writeNumbers(stage, [over, under], nothing, ([over, under]) => over === 0 && under > 0 && under < nothing[1]);
+  await writeNumbers(stage, [over, under], nothing, {
+    fits: ([over, under]) => over === 0 && under > 0 && under < nothing[1],
+  });
   const typed: Fraction = [0, Number(under.words)];
   stage.ask('writeWhole');
   const pad = new NumberPad(stage, [whole], { most: 1, marks: true });

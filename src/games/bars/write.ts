@@ -11,8 +11,8 @@ export const writeNumbers = (
   stage: Stage,
   boxes: readonly Card[],
   numbers: readonly number[],
-  fits?: (typed: readonly number[]) => boolean,
-) => note(stage, boxes, numbers, { most: 2, marks: true, fits });
+  { most = 2, fits }: { most?: number; fits?: (typed: readonly number[]) => boolean } = {},
+) => note(stage, boxes, numbers, { most, marks: true, fits });
 
 /**
  * What a bar shows. It is counted in cubes, for the sum is worked with them; an equal fraction in larger parts is right too, and
@@ -34,8 +34,9 @@ export async function writeAnswer(
   boxes: readonly Card[],
   right: Fraction,
   act: (typed: Fraction) => Promise<void>,
+  most = 2,
 ) {
-  const pad = new NumberPad(stage, boxes, { most: 2, empties: 'all' });
+  const pad = new NumberPad(stage, boxes, { most, empties: 'all' });
   return stage.solve(
     async () => {
       const given = await pad.typed(...right);

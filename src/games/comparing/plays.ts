@@ -38,11 +38,11 @@ export const plays = {
 
   unity4_6_1level1: play(all => all.lifts(2), {
     pause: { wrong: 1000, next: 500 },
-    tries: { pieces: true, restarts: true },
+    tries: { pieces: true, restarts: 'answer' },
   }),
   unity4_6_2level1: play(all => all.lifts(3), {
     pause: { wrong: 0, next: 500 },
-    tries: { pieces: true, restarts: true },
+    tries: { pieces: true, restarts: 'answer' },
   }),
   placevalue_NSPVG_5_2level1: play(all => all.lifts(2), {
     rounds: 5,
