@@ -42,8 +42,8 @@ export interface Play {
   /** So many stars stand in the bar, if not one for each question: when all are won, the row empties for the next ones. To a
    *  report each row is one scene, whose tries add up. */
   starRow?: number;
-  /** The state of the game that "next" opens after the end; that of the next tile as a rule. */
-  leadsTo?: string;
+  /** The state of the game that "next" opens after the end; that of the next tile as a rule. Some games offer none. */
+  leadsTo?: string | false;
   /** All wands can be used again from here on. */
   wands?: 'fresh';
   /** Milliseconds from the tap on replay to the first level; told by the last one. */

@@ -20,6 +20,10 @@ export interface Counted {
    * this one counts on.
    */
   restarts?: 'answer' | 'step' | 'both';
+  /** The scene keeps its number then. */
+  keepsScene?: true;
+  /** An answer took so many seconds at least. */
+  leastSeconds?: number;
 }
 
 const COUNTED = {

@@ -23,7 +23,9 @@ abstract class End<Start extends Given = Given> extends State<Start> {
     const ways: [PictureName, () => void][] = [['home', goHome]];
     if (game) {
       const again = () => this.go(game.levels[0].state);
-      ways.push(['again', again], ['next', next ? () => void withBar(this, startGame(this, next)) : again]);
+      ways.push(['again', again]);
+      const leads = game.levels.at(-1)!.leadsTo !== false;
+      if (leads) ways.push(['next', next ? () => void withBar(this, startGame(this, next)) : again]);
     }
     for (const [i, [picture, go]] of ways.entries()) {
       pressable(surface.picture(picture, 480 + 160 * (i - (ways.length - 1) / 2), 440), go);
@@ -89,7 +91,7 @@ export class Score extends End<Finished> {
 
 /** The tile that follows in the same menu, after the last one the first; or the game that this one leads to. */
 function nextOf(game: Game): Listed | undefined {
-  const other = gameOf(game.levels.at(-1)!.leadsTo ?? '');
+  const other = gameOf(game.levels.at(-1)!.leadsTo || '');
   if (other) return { game: other, place: other.places![0] };
   const tiles = gamesIn(menuOf(game) as DomainScreen);
   const next = tiles[(tiles.findIndex(tile => tile.game === game) + 1) % tiles.length];

@@ -23,7 +23,7 @@ export class Count {
   ) {}
 
   get seconds() {
-    return Math.floor(this.ms / 1000);
+    return Math.max(this.counted.leastSeconds ?? 0, Math.floor(this.ms / 1000));
   }
 
   pass(ms: number) {
@@ -111,8 +111,8 @@ export class Run {
 
   /** After a wrong try the scene may be laid out anew. */
   private restart(after: 'answer' | 'step') {
-    const { restarts, [after]: [wrong] = [0, 0] } = this.counted;
-    if (restarts === after || restarts === 'both') this.begin(this.count.scene + 1, wrong);
+    const { restarts, keepsScene, [after]: [wrong] = [0, 0] } = this.counted;
+    if (restarts === after || restarts === 'both') this.begin(this.count.scene + (keepsScene ? 0 : 1), wrong);
   }
 
   protected ends(right: boolean) {

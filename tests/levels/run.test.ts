@@ -70,6 +70,13 @@ test.for<[what: string, row: Partial<GameState> & { tries?: Tries }, story: stri
     ['3: 1 in 5', '4: 1 in 0'],
   ],
   [
+    'the last try alone',
+    { tries: { answer: [0, 1], restarts: 'answer', keepsScene: true } },
+    '12 wrong 7 wrong 4 right right',
+    ['1: 1 in 4', '2: 1 in 0'],
+  ],
+  ['a second at least', { tries: { leastSeconds: 1 } }, '0.4 right 2.5 right', ['1: 1 in 1', '2: 1 in 2']],
+  [
     'two scenes for each question',
     { tries: { answer: [0, 1], scenes: 2 } },
     'right wrong right right',

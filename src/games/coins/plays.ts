@@ -20,7 +20,7 @@ export const plays = {
   unity3_2_2level1: play(all => all.showing('hundreds', 'coin-workshop'), SOON),
   unity3_1_1alevel1: play(all => all.heaps('cartons', 'all', 'coin-workshop'), CLEARED),
   unity3_1_1blevel1: play(all => all.heaps('loose', 'all', 'harbour'), CLEARED),
-  unity4_2_3level1: play(all => all.comparing),
+  unity4_2_3level1: play(all => all.comparing, { tries: { leastSeconds: 1 } }),
 
   placevalue_NSPVG_2_1level1: play(all => all.heaps('cartons', 'small', 'farm'), { ...CLEARED, rounds: 2 }),
   placevalue_NSPVG_2_1level2: play(all => all.heaps('loose', 'large', 'farm'), {

@@ -48,7 +48,7 @@ export const plays = {
     replayAfter: 3500,
   }),
 
-  unity13_1level1: play(all => all.arrays('garden')),
+  unity13_1level1: play(all => all.arrays('garden'), { tries: 'wrong' }),
   unity14_1level1: play(all => all.sides('garden', 'block', 'block', 'block', 'row', 'row', 'row')),
   unity14_2level1: play(all => all.sides('sunny-garden', 'row', 'column'), { pause: { next: 500 } }),
   multiplication_NOMG_5_3level1: play(all => all.sides('sunny-garden', 'block'), {
