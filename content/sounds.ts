@@ -69,6 +69,11 @@ const SOUNDS: Record<string, Part[]> = {
   ],
   chime: tune([E5, C5, G5, C6], 220, { for: 900, level: 0.25 }),
   birdChirp: [0, 120, 320, 440].map(at => ({ at, for: 90, pitch: 2300, to: 3100, kind: 'soft' as const, level: 0.3 })),
+  /** A hungry hum. */
+  rabbitHum: [
+    { for: 200, pitch: 340, to: 290, kind: 'soft', level: 0.4 },
+    { at: 260, for: 320, pitch: 310, to: 430, kind: 'soft', level: 0.4 },
+  ],
   /** Plays round and round while pictures load. */
   loading: tune([C5, G5, E5, G5, C6, G5, E5, G5], 250, { for: 600, level: 0.1 }),
 };

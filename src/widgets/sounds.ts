@@ -16,6 +16,7 @@ const FILES = {
   tick: 'clocktick',
   chime: 'chime',
   bird: 'birdChirp',
+  hum: 'rabbitHum',
 };
 type Sound = keyof typeof FILES;
 

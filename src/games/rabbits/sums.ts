@@ -8,7 +8,7 @@ import { BOX, type Part } from '../../widgets/writing';
 import type { Activity } from '../activity';
 import { type Random, some } from '../chance';
 import { Basket } from './basket';
-import { type Garden, plant, Rabbit, think } from './garden';
+import { type Garden, humAllAlong, plant, Rabbit, think } from './garden';
 
 interface Sum {
   first: number;
@@ -64,16 +64,17 @@ const DRAWS: Record<Kind, (number: number, random: Random) => Sum> = {
   minus: (second, random) => ({ first: random.between(second + 1, 9), second }),
 };
 
-/** A game may take away the same number each time. */
-export const sums = (kind: Kind, garden: Garden, always?: number): Activity<'rabbits', Sum> => ({
+/** A game may take away the same number each time. There the rabbit hums. */
+export const sums = (kind: Kind, garden: Garden, always?: number): Activity<'rabbits', Sum, true> => ({
   family: 'rabbits',
   questions: (random, rounds) =>
     some(random, EIGHT, rounds).map(number =>
       always ? { first: number + 1, second: always } : DRAWS[kind](number, random),
     ),
 
-  async play(stage, sum) {
+  async play(stage, sum, isGoingOn) {
     const { has, grow, written, answer, ask, counts } = KINDS[kind](sum);
+    if (always && !isGoingOn) humAllAlong(stage);
     const { home, carrots } = plant(stage, garden, grow);
     const rabbit = new Rabbit(stage);
     const task = new TaskCard(stage, written);
@@ -103,5 +104,6 @@ export const sums = (kind: Kind, garden: Garden, always?: number): Activity<'rab
     if (right) task.complete();
     rabbit.smile();
     rejoice(stage, [rabbit.thing]);
+    return true;
   },
 });
