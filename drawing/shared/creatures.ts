@@ -101,6 +101,7 @@ const hosts = {
   ),
 };
 
+const gift = (name: string) => drawing(64, 64, pic(name, 0, 0, 62));
 const gifts = {
   /** A bath for somebody who likes water. */
   'gift-tub': drawing(
@@ -118,8 +119,13 @@ const gifts = {
       shape('M-42-22Q0 4 42-22L38-2Q0 22-38-2Z', '#E5508F') +
       stroke('M-22-9L-18 8M0-4V13M22-9L18 8M18 10L38 6M20 22L39 18', '#FFD84A', 5),
   ),
-  'gift-corn': drawing(64, 64, pic('ear-of-corn', 0, 0, 62)),
-  'gift-cheese': drawing(64, 64, pic('cheese-wedge', 0, 0, 62)),
+  'gift-corn': gift('ear-of-corn'),
+  'gift-cheese': gift('cheese-wedge'),
+  'gift-nut': gift('chestnut'),
+  'gift-pineapple': gift('pineapple'),
+  'gift-juice': gift('beverage-box'),
+  'gift-kite': gift('kite'),
+  'gift-book': gift('green-book'),
   'gift-pinwheel': drawing(
     64,
     64,

@@ -6,6 +6,7 @@ import type { Spot } from '../maths/plane';
 import { Card } from './card';
 import type { Host } from './host';
 import { grow } from './joy';
+import { isDisturbed, sleeperOn } from './nap';
 import type { PromptName, Said } from './prompts';
 import { shake } from './shake';
 import { play } from './sounds';
@@ -68,6 +69,8 @@ export class Stage<in Family extends FamilyName = never> extends Surface<Family>
   private waiting?: Waiting;
   private gone = false;
   private hand?: Thing;
+  /** Lies in the tray until the room is needed. */
+  private sleeper?: Thing;
   /** Where the star of a right answer rises, unless a host gives it: at the tick. */
   star: Spot = { x: 876, y: 458 };
   /** What a game shows when the child asks to hear the task again. */
@@ -91,6 +94,8 @@ export class Stage<in Family extends FamilyName = never> extends Surface<Family>
   }
 
   override ground(key: PictureName<Family>) {
+    this.sleeper = sleeperOn(this, key);
+    if (this.sleeper) this.box.sendToBack(this.sleeper);
     const ground = super.ground(key);
     this.fulfil = layWish(this, this.family, key);
     return ground;
@@ -157,6 +162,7 @@ export class Stage<in Family extends FamilyName = never> extends Surface<Family>
 
   private hear(choice: Choice, next: Next): Promise<Move> {
     if (this.waiting) throw new Error('The stage waits for one touch at a time');
+    this.clearTray();
     const choices = [choice, ...this.tools.map(tool => tool.choice)];
     const now = () => this.tools.map(tool => tool.next()).find(Boolean) ?? next();
     return this.later(done => {
@@ -173,6 +179,16 @@ export class Stage<in Family extends FamilyName = never> extends Surface<Family>
         },
       });
     });
+  }
+
+  private clearTray() {
+    const { sleeper, box } = this;
+    if (!sleeper) return;
+    // Behind it is only the place itself, and the hand that shows a step lies nowhere.
+    const others = box.list.slice(box.getIndex(sleeper) + 1).filter(thing => thing !== this.hand);
+    if (!isDisturbed(sleeper, others)) return;
+    sleeper.destroy();
+    this.sleeper = undefined;
   }
 
   pause(ms: number) {

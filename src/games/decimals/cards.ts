@@ -73,7 +73,7 @@ export const cards: Activity<'decimals', Cards> = {
   async play(stage, question) {
     const { asked, to, numbers, right } = question;
     stage.ground('classroom');
-    new Host(stage, 'owl', 876);
+    new Host(stage, 'owl', 876).wish(stage.picture('gift-book', 0, 0));
     const task = new TaskCard(stage, taskOf(stage, question), { size: 'sum' });
     const pitch = BOARD.width / numbers.length;
     const laid = numbers.map((number, i) =>

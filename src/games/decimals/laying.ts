@@ -129,7 +129,7 @@ export const layingMoney: Activity<'decimals', Worth> = {
   async play(stage, sum) {
     const { amount, column, place } = sum;
     stage.ground('post');
-    new Host(stage, 'parrot', 786);
+    new Host(stage, 'parrot', 786).wish(stage.picture('gift-kite', 0, 0));
     const chart = new Chart(stage, CHARTS.tens, ROOM);
     const task = new TaskCard(stage, [written(sum)], { place: 'right', size: 'sum' });
     stage.ask('showMoney');

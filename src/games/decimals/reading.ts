@@ -72,7 +72,7 @@ export const readingMoney: Activity<'decimals', Money> = {
 
   async play(stage, { amount, lies }) {
     stage.ground('shops');
-    new Host(stage, 'squirrel', 846);
+    new Host(stage, 'squirrel', 846).wish(stage.picture('gift-nut', 0, 0));
     const right = lies === 'loose' ? [Math.floor(amount / 100), amount % 100] : digitsOf(amount, CHARTS.tens);
     const [things, hear] = lies === 'loose' ? layHeap(stage, amount) : layColumns(stage, amount);
     stage.ask(lies === 'loose' ? 'writeMoney' : 'writeDigits');

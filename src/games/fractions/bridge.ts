@@ -38,7 +38,7 @@ export const bridge: Activity<'fractions', Fraction> = {
       const label = write(stage, { x: endOf(i + 1), y: y + 98 }, [written([i + 1, parts])]);
       return label.setScale(0.8);
     });
-    const host = new Host(stage, 'squirrel', WALK.x, WALK.y);
+    const host = new Host(stage, 'squirrel', WALK.x, WALK.y).wish(stage.picture('gift-nut', 0, 0));
     const tick = new Tick(stage);
     stage.ask('layPlanks');
 

@@ -28,7 +28,7 @@ export const glasses: Activity<'fractions', Pair> = {
 
   async play(stage, pair) {
     stage.ground('kitchen-wall');
-    const host = new Host(stage, 'duck', 846);
+    const host = new Host(stage, 'duck', 846).wish(stage.picture('gift-juice', 0, 0));
     // The juice that they are to get.
     stage.picture('jug', 365, 376);
     const options = pair.map((fraction, i) => new Glass(stage, 200 + 330 * i, fraction));

@@ -50,7 +50,7 @@ export const larger = (ground: PictureName): Activity<'length', { name: keyof ty
     const things = [stand(left, 224), stand(right, 736)];
     if (!isLeftGreater(name)) things.reverse();
     if (middle) stand(middle, 480);
-    else new Host(stage, 'owl', 480, FLOOR);
+    else new Host(stage, 'owl', 480, FLOOR).wish(stage.picture('gift-scarf', 0, 0), 'neck');
     const asked = WORDS[kind][greater ? 0 : 1];
     if (kind === 'sleeves') stage.ask('whichSleeves', { sleeves: greater ? 'long' : 'short' });
     else stage.ask('which', { asked });

@@ -53,7 +53,7 @@ export const toHands: Activity<'time', { time: Time; from: Hands }> = {
 
   async play(stage, { time, from }) {
     stage.ground('station');
-    new Host(stage, 'rooster', 660);
+    new Host(stage, 'rooster', 660).wish(stage.picture('gift-corn', 0, 0));
     const clock = new Clock(stage, { x: 330, y: 247 }, 184, from);
     const task = new TaskCard(stage, [inDigits(stage, time, 24)], { place: 'right' });
     const half = new Halves(stage, { x: 876, y: 270 }, time);
