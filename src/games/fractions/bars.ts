@@ -46,7 +46,7 @@ const TRAY = [
 
 const SCENES = {
   5: { ground: 'tailor-wall', prompts: ['layEqual', 'otherPieces'] },
-  6: { ground: 'farm-pale', prompts: ['whichPieces', 'otherPieces'] },
+  6: { ground: 'plank-bench', prompts: ['whichPieces', 'otherPieces'] },
 } as const;
 
 export const equalBars = (grade: keyof typeof SCENES): Activity<'fractions', Bar> => ({

@@ -2,6 +2,7 @@
 import { cut, equal, heartOf, type Outline } from '../../maths/polygons';
 import { PALETTE } from '../../widgets/colours';
 import { written } from '../../widgets/fractionCard';
+import type { Grain } from '../../widgets/grain';
 import { NumberPad } from '../../widgets/pad';
 import { lay, type Piece } from '../../widgets/piece';
 import { play } from '../../widgets/sounds';
@@ -34,7 +35,7 @@ const SHARINGS = [
 
 const GUESTS = ['guest-rabbit', 'guest-cat', 'guest-bear', 'guest-dog'] as const;
 
-export const sharing = (ground: 'bakery-wall' | 'bakery-pale'): Activity<'fractions', Sharing> => ({
+export const sharing = (ground: 'bakery-wall' | 'pizza-table', made: Grain): Activity<'fractions', Sharing> => ({
   family: 'fractions',
   questions: (random, rounds) => easyFirst(SHARINGS, random, rounds),
 
@@ -45,7 +46,7 @@ export const sharing = (ground: 'bakery-wall' | 'bakery-pale'): Activity<'fracti
     const task = new TaskCard(stage, [...icons(), '=', fraction(BOX, BOX), '=', fraction(BOX, BOX)], {
       size: 'senior',
     });
-    const table = new Table(stage, parts, plates);
+    const table = new Table(stage, parts, plates, made);
     stage.ask('shareCake');
     await table.share();
 
@@ -55,7 +56,7 @@ export const sharing = (ground: 'bakery-wall' | 'bakery-pale'): Activity<'fracti
     const pad = new NumberPad(stage, task.boxes, { most: 1 });
     const { right } = await stage.solve(() => pad.typed(asked * each, parts, asked, plates), {
       act() {
-        for (const piece of eaten) piece.coat = 'blue';
+        for (const piece of eaten) piece.coat = 'orange';
       },
     });
     if (!right) return;
@@ -83,6 +84,7 @@ class Table {
     private readonly stage: Stage<'fractions'>,
     parts: number,
     guests: number,
+    made: Grain,
   ) {
     this.each = parts / guests;
     const pitch = Math.min(236, 926 / (guests + 1));
@@ -95,7 +97,7 @@ class Table {
       return plate.setName(i ? `plate of ${GUESTS[i - 1]}` : 'cake plate');
     });
     this.outlines = cut('circle', 2 * radius - 26, equal(parts));
-    this.pieces = lay(stage, this.plates[0], this.outlines, 'yellow', 'biscuit');
+    this.pieces = lay(stage, this.plates[0], this.outlines, 'yellow', made);
     for (const piece of this.pieces) piece.setName('piece');
   }
 

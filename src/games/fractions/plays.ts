@@ -26,8 +26,11 @@ export const plays = {
   grade1_2Clevel1: play(all => all.crayon, { tries: 'right', ...SPUN }),
 
   // Grades 4 and 5.
-  nsf1_4level1: play(all => all.sharing('bakery-wall'), { tries: 'wrong', pause: { right: 500, end: 2000 } }),
-  nsf2_4level1: play(all => all.quarters('kitchen-wall'), { tries: 'wrong' }),
+  nsf1_4level1: play(all => all.sharing('bakery-wall', 'biscuit'), {
+    tries: 'wrong',
+    pause: { right: 500, end: 2000 },
+  }),
+  nsf2_4level1: play(all => all.quarters('kitchen-wall', 'pizza'), { tries: 'wrong' }),
   nsf3_4level1: play(all => all.together('fruit'), { tries: 'right', pause: { right: 3000 } }),
   nsf1_5level1: play(all => all.apples),
   nsf2_5level1: play(all => all.signs(5), { tries: 'wrong', pause: { next: 1000 } }),
@@ -36,12 +39,12 @@ export const plays = {
   nsf5_5level1: play(all => all.equalBars(5)),
 
   // Grade 6.
-  NSF_1A_G6level1: play(all => all.sharing('bakery-pale'), {
+  NSF_1A_G6level1: play(all => all.sharing('pizza-table', 'pizza'), {
     rounds: 3,
     tries: 'wrong',
     pause: { right: 1000, next: 0, end: 0 },
   }),
-  NSF_1B_G6level1: play(all => all.quarters('kitchen-pale'), {
+  NSF_1B_G6level1: play(all => all.quarters('tart-table', 'biscuit'), {
     rounds: 3,
     tries: 'wrong',
     pause: { next: 0, end: 50 },

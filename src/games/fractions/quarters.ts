@@ -3,6 +3,7 @@ import { cut, equal } from '../../maths/polygons';
 import { PALETTE } from '../../widgets/colours';
 import { inRows } from '../../widgets/crowd';
 import { written } from '../../widgets/fractionCard';
+import type { Grain } from '../../widgets/grain';
 import { NumberPad } from '../../widgets/pad';
 import { lay, type Piece } from '../../widgets/piece';
 import { play } from '../../widgets/sounds';
@@ -31,7 +32,7 @@ const CAKES = [
   [3, 3, 4],
 ].map(([wholes, loose, parts]): Mixed => ({ wholes, loose, parts }));
 
-export const quarters = (ground: 'kitchen-wall' | 'kitchen-pale'): Activity<'fractions', Mixed> => ({
+export const quarters = (ground: 'kitchen-wall' | 'tart-table', made: Grain): Activity<'fractions', Mixed> => ({
   family: 'fractions',
   questions: (random, rounds) => easyFirst(CAKES, random, rounds),
 
@@ -39,7 +40,7 @@ export const quarters = (ground: 'kitchen-wall' | 'kitchen-pale'): Activity<'fra
     const { wholes, loose, parts } = mixed;
     stage.ground(ground);
     const task = new TaskCard(stage, [[wholes, written([loose, parts])], '=', fraction(BOX, parts)], { place: 'wide' });
-    const cakes = layCakes(stage, mixed, task.x - task.width / 2);
+    const cakes = layCakes(stage, mixed, task.x - task.width / 2, made);
     stage.meanwhile(
       { tap: cakes.map(({ whole }) => whole) },
       ({ thing }) => cutCake(cakes.find(({ whole }) => whole === thing)!),
@@ -73,7 +74,7 @@ interface Cake {
 }
 
 /** As large as fits left of the task; four stand two by two. */
-function layCakes(stage: Stage<'fractions'>, { wholes, loose, parts }: Mixed, right: number): Cake[] {
+function layCakes(stage: Stage<'fractions'>, { wholes, loose, parts }: Mixed, right: number, made: Grain): Cake[] {
   const count = wholes + 1;
   const room = { x: right / 2, y: 246, width: right - 20, height: 370 };
   const { size: pitch, spots } = inRows(count, count > 3 ? 2 : count, room, 330);
@@ -82,8 +83,8 @@ function layCakes(stage: Stage<'fractions'>, { wholes, loose, parts }: Mixed, ri
     stage.disc(middle.x, middle.y, radius, PALETTE.paper).setStrokeStyle(4, PALETTE.line);
     const size = 2 * radius - 24;
     const slices = cut('circle', size, equal(parts)).slice(0, i < wholes ? parts : loose);
-    const pieces = lay(stage, middle, slices, 'yellow', 'pizza');
-    const [whole] = lay(stage, middle, cut('circle', size), 'yellow', 'pizza');
+    const pieces = lay(stage, middle, slices, 'yellow', made);
+    const [whole] = lay(stage, middle, cut('circle', size), 'yellow', made);
     return { whole: whole.setName('cake').setVisible(i < wholes), pieces };
   });
 }

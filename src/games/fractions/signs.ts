@@ -38,9 +38,9 @@ export const signs = (grade: 5 | 6): Activity<'fractions', Pair> => ({
     ),
 
   async play(stage, pair) {
-    stage.ground(grade === 5 ? 'jungle' : 'bakery-pale');
+    stage.ground(grade === 5 ? 'jungle' : 'cheese-board');
     const [left, right] = pair.map(written);
-    new Host(stage, grade === 5 ? 'parrot' : 'panda').wish(stage.picture('gift-pineapple', 0, 0));
+    if (grade === 5) new Host(stage, 'parrot').wish(stage.picture('gift-pineapple', 0, 0));
     const task = new TaskCard(stage, [left, BOX, right]);
     for (const [i, fraction] of pair.entries()) layCake(stage, CAKES[i], fraction);
     const crocodile = grade === 5 ? new Crocodile(stage, 366, CAKES[0].y, '=', 200) : undefined;

@@ -84,7 +84,7 @@ test('three pinwheels are coloured, each by a quarter, a half and three quarters
 const gcd = (one: number, other: number): number => (other ? gcd(other, one % other) : one);
 
 test('shares come out even, and can be written with one digit', () => {
-  for (const { parts, plates, asked } of plays(sharing('bakery-wall')).flat()) {
+  for (const { parts, plates, asked } of plays(sharing('bakery-wall', 'biscuit')).flat()) {
     expect(parts % plates).toBe(0);
     expect(parts).toBeLessThan(10);
     expect(gcd(asked, plates)).toBe(1);
@@ -93,7 +93,7 @@ test('shares come out even, and can be written with one digit', () => {
     expect([15, 16, 18, 20]).toContain(count);
     expect(count % asked[1]).toBe(0);
   }
-  for (const { loose, parts } of plays(quarters('kitchen-wall')).flat()) expect(loose).toBeLessThan(parts);
+  for (const { loose, parts } of plays(quarters('kitchen-wall', 'pizza')).flat()) expect(loose).toBeLessThan(parts);
 });
 
 test('things that come together have one fraction only', () => {
