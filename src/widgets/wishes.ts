@@ -87,4 +87,26 @@ export const WISHES: Readonly<Record<string, readonly Act[]>> = {
   ],
   'ice-parlour': [stays('cone', [862, 100]), goes('scoop', [268, 104], [862, 82], { ms: 600, leap: 12 })],
   'popcorn-shelf': [leaves('corn', [862, 98]), comes('popcorn', [862, 98])],
+
+  'moon-desk': [goes('rocket', [92, 98], [800, 84], { leap: 10, ms: 800 }), comes('flag', [868, 84], 700)],
+  'mars-desk': [comes('alien', [868, 92], 700), goes('rocket', [92, 98], [772, 96], { leap: 10, ms: 800 })],
+  'saturn-desk': [goes('astronaut', [92, 98, -30], [804, 98, 330], { ms: 900 })],
+  'saucer-desk': [
+    { ...leaves('cow', [850, 112], 700), to: pose([850, 84], 0), ms: 300 },
+    goes('saucer', [92, 98], [850, 82], { ms: 700 }),
+  ],
+  'comet-desk': [goes('comet', [92, 84], [770, 84], { ms: 700 })],
+  'station-desk': [goes('astronaut', [120, 92, -20], [810, 98, 20], { ms: 800 }), stays('satellite', [872, 98])],
+  'orbit-desk': [goes('satellite', [92, 98], [796, 98], { ms: 800 })],
+  'landing-desk': [goes('saucer', [92, 84], [860, 92], { ms: 800 })],
+  'signal-desk': [comes('alien', [868, 98], 200)],
+  'cow-desk': [
+    { ...leaves('cow-large', [742, 402], 200), to: pose([742, 340], 0), ms: 500 },
+    stays('saucer-large', [742, 318]),
+  ],
+  'crater-desk': [goes('astronaut-large', [738, 396], [832, 380], { leap: 40 }), comes('flag-large', [900, 372], 500)],
+  'sound-shop': [goes('headphone', [858, 196], [858, 340], { leap: 12, ms: 500 }), stays('bag', [858, 352])],
+  'skate-shop': [goes('skateboard', [858, 204], [858, 340], { leap: 12, ms: 500 }), stays('bag', [858, 352])],
+  'race-desk': [goes('saucer', [92, 78], [780, 78], { ms: 1000 }), goes('rocket', [92, 116], [850, 116], { ms: 800 })],
+  'rocket-desk': [comes('smoke', [858, 410]), goes('rocket-large', [858, 344], [858, 150], { after: 200, ms: 700 })],
 };

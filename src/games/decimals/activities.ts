@@ -16,8 +16,17 @@ export { comparingLines, readingPoints, rounding } from './scale';
 export { sharing } from './share';
 export { giving, multiplying } from './times';
 
-export const wholeByDecimal = measuring(wholes, { kinds: ['whole', 'strip', 'square'], follows: true });
+export const wholeByDecimal = measuring(wholes, {
+  desk: 'comet-desk',
+  kinds: ['whole', 'strip', 'square'],
+  follows: true,
+});
 /** A point needs digits on both sides. */
-export const decimalByDecimal = measuring(tenths, { kinds: ['whole', 'strip'], empties: true, refused: /^\.|\.$/ });
-export const fractions = colouring(improper);
-export const mixedNumbers = colouring(mixed);
+export const decimalByDecimal = measuring(tenths, {
+  desk: 'station-desk',
+  kinds: ['whole', 'strip'],
+  empties: true,
+  refused: /^\.|\.$/,
+});
+export const fractions = colouring('cow-desk', improper);
+export const mixedNumbers = colouring('crater-desk', mixed);

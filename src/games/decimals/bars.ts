@@ -147,7 +147,7 @@ export const cubeBars: Activity<'decimals', Fraction> = {
 
   async play(stage, asked) {
     const [over, under] = asked;
-    stage.ground('reading-desk');
+    stage.ground('orbit-desk');
     const given = fraction(over, under);
     const task = new TaskCard(stage, [given, '=', fraction(BOX, BOX)], { size: 'senior' });
     const frame = new Frame(stage, asked);

@@ -85,7 +85,7 @@ export const layingChart: Activity<'decimals', Sum> = {
 
   async play(stage, sum) {
     const { amount, chart: name, column } = sum;
-    stage.ground('cash-desk');
+    stage.ground('skate-shop');
     const chart = new Chart(stage, CHARTS[name], ROOM);
     const task = new TaskCard(stage, [written(sum)], { place: 'right', size: 'sum' });
     stage.ask('showMoney');

@@ -27,7 +27,7 @@ export const readingChart: Activity<'decimals', Sum> = {
   questions: sumsOf,
 
   async play(stage, { amount, chart: name }) {
-    stage.ground('cash-desk');
+    stage.ground('sound-shop');
     const chart = new Chart(stage, CHARTS[name], ROOM);
     chart.show(amount);
     const task = new TaskCard(stage, ['=', BOX], { place: 'right', size: 'sum' });
