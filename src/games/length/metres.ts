@@ -77,6 +77,7 @@ async function layMetres(stage: Stage<'length'>, spots: readonly Spot[], width: 
     const [next] = open;
     next.setFillStyle(PALETTE.sunPale);
     const piece = stage.picture('unit-metre', 480, 498, Math.min(width, 200));
+    if (open.size === spots.length) stage.point(piece);
     const move = { tap: [piece], drag: [piece], to: [...open] };
     const { to = next } = await stage.move(move, () => ({ thing: piece, to: next }));
     play('snap');

@@ -73,6 +73,7 @@ export const tape = (ruler: Ruler, ground: PictureName): Activity<'length', Read
     const body = layRuler(stage, ruler);
     const place = stage.zone(480, 260, 960, 390).setName('beside it');
     stage.ask('layRuler');
+    stage.point(body);
     await stage.move({ tap: [body], drag: [body], to: [place] }, () => ({ thing: body, to: place }));
     play('snap');
     await stage.glide(body, { x: body.x, y: BODY.y }, 250);

@@ -16,7 +16,12 @@ export const STORIES = {
   day: [
     ['dawn', ['sun', 44, -40, 50], ['person-in-bed-medium', -8, 16, 108]],
     ['day', ['school', 0, 2, 118]],
-    ['evening', ['person-running-facing-right-medium', -20, 2, 96], ['soccer-ball', 44, 42, 36]],
+    [
+      'evening',
+      ['crescent-moon', 50, -46, 32],
+      ['person-running-facing-right-medium', -20, 2, 96],
+      ['soccer-ball', 44, 42, 36],
+    ],
     ['night', ['curry-rice', 0, 16, 104]],
   ],
   house: [
