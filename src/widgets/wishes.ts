@@ -56,6 +56,12 @@ const leaves = (picture: Act['picture'], at: Place, after = 0): Act => ({
   ease: 'Back.easeIn',
 });
 
+/** Two halves go apart at a stroke. */
+const parts = (whole: 'log' | 'plank' | 'nut', [x, y]: Place) => [
+  goes(`${whole}-left`, [x, y], [x - 18, y + 4, -12], { after: 250, ms: 300 }),
+  goes(`${whole}-right`, [x, y], [x + 18, y + 4, 12], { after: 250, ms: 300 }),
+];
+
 /** By the ground. What lies further down is drawn later. */
 export const WISHES: Readonly<Record<string, readonly Act[]>> = {
   'laboratory-shelf': [leaves('lamp', [798, 98]), comes('lamp-lit', [798, 98])],
@@ -87,6 +93,22 @@ export const WISHES: Readonly<Record<string, readonly Act[]>> = {
   ],
   'ice-parlour': [stays('cone', [862, 100]), goes('scoop', [268, 104], [862, 82], { ms: 600, leap: 12 })],
   'popcorn-shelf': [leaves('corn', [862, 98]), comes('popcorn', [862, 98])],
+
+  'measuring-bench': [leaves('snake-curled', [704, 116]), comes('snake-long', [784, 136], 200)],
+  'guitar-bench': [goes('guitar-left', [740, 130, -8], [786, 130]), goes('guitar-right', [836, 130, 8], [786, 130])],
+  'vase-bench': [goes('vase-left', [744, 134, -14], [786, 130]), goes('vase-right', [832, 134, 14], [786, 130])],
+  'log-bench': [...parts('log', [786, 150]), goes('saw', [800, 100], [770, 128], { ms: 250 })],
+  'magic-bench': [goes('trick-left', [786, 130], [768, 130]), goes('trick-right', [786, 130], [804, 130])],
+  'stamp-bench': [stays('print', [820, 140]), goes('stamp', [820, 128], [706, 128], { leap: 14, ms: 600 })],
+  'printer-bench': [goes('page', [760, 130], [866, 136, 8], { ms: 900 }), stays('printer', [752, 130])],
+  'rabbit-bench': [stays('rabbit', [690, 140]), ...[0, 1, 2].map(i => comes('rabbit', [764 + 74 * i, 140], 200 * i))],
+  'axe-bench': [...parts('log', [786, 156]), goes('axe', [856, 108, 10], [838, 110, -76], { ms: 250 })],
+  'karate-bench': [...parts('plank', [786, 136]), goes('fist', [786, 84], [786, 120], { ms: 250 })],
+  'nut-bench': [
+    comes('milk', [772, 146], 300),
+    ...parts('nut', [772, 146]),
+    goes('hammer', [860, 116, 20], [828, 108, -66], { ms: 250 }),
+  ],
 
   'moon-desk': [goes('rocket', [92, 98], [800, 84], { leap: 10, ms: 800 }), comes('flag', [868, 84], 700)],
   'mars-desk': [comes('alien', [868, 92], 700), goes('rocket', [92, 98], [772, 96], { leap: 10, ms: 800 })],
