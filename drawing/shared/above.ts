@@ -29,7 +29,7 @@ const OAK = [C.wood, '#CD9D6E', '#BB8A5C', '#C29264'];
 const WALNUT = ['#8F5F3F', '#87583A', '#714628', '#7C4F32'];
 
 const GRASS = ['#34783F', '#3A8447'];
-const meadow = rect(0, 0, 960, 540, GRASS[0]) + each(8, i => rect(i * 123 + 14, 0, 61.5, 540, GRASS[1]));
+export const meadow = rect(0, 0, 960, 540, GRASS[0]) + each(8, i => rect(i * 123 + 14, 0, 61.5, 540, GRASS[1]));
 
 /** Its crown in three rings of leaves. */
 export const tree = (x: number, y: number, r: number) => {
@@ -45,7 +45,7 @@ export const tree = (x: number, y: number, r: number) => {
   );
 };
 
-const flowers = (fill: string, ...places: readonly (readonly [x: number, y: number])[]) =>
+export const flowers = (fill: string, ...places: readonly (readonly [x: number, y: number])[]) =>
   places
     .map(
       ([x, y]) =>

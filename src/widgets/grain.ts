@@ -44,6 +44,21 @@ const boards = new Path2D(
   Array.from({ length: 12 }, (_, i) => `M-400 ${34 * i - 200}q100 ${i % 3 ? 9 : -9} 200 0t200 0 200 0 200 0`).join(''),
 );
 
+const lattice = new Path2D(
+  Array.from({ length: 24 }, (_, i) => `M${36 * i - 620} -200l400 400M${36 * i - 220} -200l-400 400`).join(''),
+);
+
+const ripples = strewn(44, (path, x, y) => {
+  path.moveTo(x - 14, y);
+  path.quadraticCurveTo(x - 7, y - 8, x, y);
+  path.quadraticCurveTo(x + 7, y + 8, x + 14, y);
+});
+const inRows = (pitch: number, radius: number) => {
+  const path = new Path2D();
+  for (let x = -400; x <= 400; x += pitch) for (let y = -400; y <= 400; y += pitch) dots(radius)(path, x, y, 0);
+  return path;
+};
+
 /** Along the outline of each part, inside it: drawn twice as wide, for its outer half is cut off. */
 const edge = (path: Path2D, colour: string, width: number, dash?: number[]): Layer => ({
   path,
@@ -88,6 +103,17 @@ const GRAINS = {
     edge(ring, '#E8603F', 17),
     edge(ring, '#D9984F', 12),
     edge(outline, '#A8642A', 2),
+  ],
+  waffle: ({ outline }) => [{ path: lattice, colour: SHADE, width: 6 }, edge(outline, SHADE, 6)],
+  pond: () => [{ path: ripples, colour: LIGHT, width: 4 }],
+  /** Plants in rows. */
+  crop: () => [
+    { path: inRows(26, 9), colour: SHADE },
+    { path: inRows(26, 5), colour: LIGHT },
+  ],
+  needles: () => [
+    { path: strewn(26, sticks), colour: SHADE, width: 5 },
+    { path: strewn(52, sticks, 2), colour: '#FFFFFF55', width: 5 },
   ],
   plank: ({ outline }) => [{ path: boards, colour: SHADE, width: 4 }, edge(outline, SHADE, 5)],
 } satisfies Record<string, (part: Shape) => Layer[]>;

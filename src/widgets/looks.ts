@@ -89,6 +89,7 @@ const LOOKS: Readonly<Record<string, Look>> = {
   studio: STUDIO,
   picnic: { ...BENCH, grid: undefined },
   pasture: FIELD,
+  fields: FIELD,
   ...Object.fromEntries(
     Object.entries(WORKTOPS).map(([name, { top, tray, cat }]) => {
       const frame = tray === TRAYS.card ? 3 : 8;

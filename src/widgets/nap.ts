@@ -50,6 +50,8 @@ export function sleeperOn(stage: Surface, ground: string): Thing | undefined {
 /** Whether something lies where it sleeps. Zones are only heard. */
 export function isDisturbed(sleeper: Thing, things: readonly Phaser.GameObjects.GameObject[]) {
   const place = sleeper.getBounds();
+  // What stands on the table may reach down to its ears.
+  place.top += 0.3 * place.height;
   return things.some(
     thing =>
       'getBounds' in thing &&

@@ -1,5 +1,6 @@
 // The drawings of the number puzzles: each picture stands before rays, so that no two of its pieces are alike.
-import { pictures as all, type Drawing, drawing, pic } from '../../../drawing/kit';
+import { pictures as all, C, type Drawing, disc, drawing, inOneColour, pic } from '../../../drawing/kit';
+import { fade, ground } from '../../../drawing/shared/grounds';
 import { SCENES, type Scene } from './scenes';
 
 const SIZE = 450;
@@ -31,4 +32,34 @@ const scene = (name: Scene) =>
     Array.from({ length: RAYS }, (_, i) => ray(i, GROUNDS[name][i % 2])).join('') + pic(name, 0, 0, SIZE * 0.96),
   );
 
-export const pictures = all(Object.fromEntries(SCENES.map(name => [name, scene(name)])) as Record<Scene, Drawing>);
+const STARS = [
+  [40, 76],
+  [190, 96],
+  [410, 84],
+  [600, 70],
+  [30, 250],
+  [214, 300],
+  [450, 250],
+  [590, 330],
+  [180, 520],
+  [420, 524],
+  [640, 420],
+  [700, 500],
+  [800, 400],
+  [934, 392],
+  [780, 524],
+];
+/** The sky at night, with what belongs to it in its own colour. */
+const starry =
+  fade('#1A2458', '#3D4C9C') +
+  STARS.map(([x, y], i) => disc(x, y, 2 + (i % 3), i % 4 ? '#fff' : C.sun)).join('') +
+  inOneColour(
+    pic('ringed-planet', 44, 330, 60) + pic('comet', 200, 180, 56) + pic('satellite', 740, 440, 62),
+    '#33417F',
+    '#7D8BD8',
+  );
+
+export const pictures = all({
+  ...(Object.fromEntries(SCENES.map(name => [name, scene(name)])) as Record<Scene, Drawing>),
+  starry: ground(starry),
+});

@@ -68,7 +68,8 @@ export const circles = (ground: PictureName): Activity<'shapes', Asked> => ({
       radius: figure.radius.map(at => radius(at + turn)),
     };
     const { x, y } = onSheet(CENTRE);
-    stage.disc(x, y, RIM * 160, PALETTE.sunPale).setStrokeStyle(12, PALETTE.sunDark);
+    // The wheel of a bicycle.
+    stage.disc(x, y, RIM * 160 + 8, 0xdff1ff).setStrokeStyle(16, 0x3c4660);
     const lines = {
       chord: drawLines(stage, shapes.chord, 'chord'),
       diameter: drawLines(stage, shapes.diameter, 'diameter'),

@@ -1,4 +1,4 @@
-// A large white sheet on the table with one figure on it, whose lines and points can be marked. What was found comes alive.
+// A large picture with one figure on it, whose lines and points can be marked. What was found comes alive.
 import { chooseAll, type Markable } from '../../widgets/choose';
 import { PALETTE } from '../../widgets/colours';
 import { rejoice } from '../../widgets/joy';
@@ -15,9 +15,12 @@ const SIZE = 160;
 /** From a figure's own box, which goes from -1 to 1, to the sheet. */
 export const onSheet = ({ x, y }: Spot): Spot => ({ x: MIDDLE.x + x * SIZE, y: MIDDLE.y + y * SIZE });
 
+/** It hangs there as a picture in its frame. */
 export function laySheet(stage: Stage<'shapes'>, ground: PictureName) {
   stage.ground(ground);
-  stage.panel({ x: MIDDLE.x, y: MIDDLE.y, width: 738, height: 372 });
+  const { x, y } = MIDDLE;
+  stage.rect(x, y, 738, 372, 0xe0a030, 16).setStrokeStyle(4, 0x9a6410);
+  stage.rect(x, y, 702, 336, 0xfff3d6, 6).setStrokeStyle(5, 0xb97b1c);
 }
 
 /** The lines lie below the points, where several meet. */

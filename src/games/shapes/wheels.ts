@@ -72,11 +72,15 @@ function draw(stage: Stage<'shapes'>, kind: Round['kind'], parts: number) {
   const wheel = stage.part(START.x, START.y);
   const isWheel = kind === 'wheel';
   if (isWheel) wheel.disc(0, 0, RADIUS - 12, PALETTE.sunPale).setStrokeStyle(24, 0x3c4660);
-  else wheel.disc(0, 0, RADIUS - 4, PALETTE.sun).setStrokeStyle(8, PALETTE.sunDark);
+  else {
+    // An orange.
+    wheel.disc(0, 0, RADIUS - 8, 0xffedcc).setStrokeStyle(16, 0xf07d1e);
+    wheel.disc(0, 0, RADIUS - 30, 0xffa23e);
+  }
   for (let i = 0; i < parts; i++) {
     const end = onCircle(i / parts, RADIUS - (isWheel ? 20 : 4));
     const line = straight({ x: 0, y: 0 }, end);
-    wheel.add(new DrawnLine(stage.scene, line, isWheel ? 14 : 8, isWheel ? PALETTE.woodDark : 0xb9770b));
+    wheel.add(new DrawnLine(stage.scene, line, isWheel ? 14 : 10, isWheel ? PALETTE.woodDark : 0xffedcc));
   }
   if (isWheel) wheel.disc(0, 0, 28, 0x7a4b2b);
   wheel.box.setSize(2 * RADIUS, 2 * RADIUS).setName(kind);

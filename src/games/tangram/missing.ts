@@ -1,12 +1,11 @@
 // A picture that lacks one shape: the child brings it to its place. In most of them a hand first carries a copy there.
-import type { Outline } from '../../maths/polygons';
 import { heartOf } from '../../maths/polygons';
 import { Piece } from '../../widgets/piece';
 import { play } from '../../widgets/sounds';
 import type { Spot, Stage } from '../../widgets/stage';
 import type { Activity } from '../activity';
 import { comeAlive } from './comeAlive';
-import { SCENES, type Scene, type SceneName } from './scenes';
+import { type Part, SCENES, type Scene, type SceneName } from './scenes';
 
 const MIDDLE: Spot = { x: 480, y: 254 };
 
@@ -18,10 +17,11 @@ export const missingShape: Activity<'tangram', SceneName> = {
     const scene: Scene = SCENES[name];
     const { ground, parts, missing, start, eyes, joy } = scene;
     stage.ground(ground);
-    const lay = (outline: Outline, coat: Piece['coat']) => stage.add(new Piece(stage.scene, MIDDLE, outline, coat));
-    const place = lay(missing.outline, 'gap').setName('its place');
-    const drawn = parts.map(({ outline, coat }) => lay(outline, coat));
-    const shape = lay(missing.outline, missing.coat).setPosition(start.x, start.y).setName('missing shape');
+    const lay = ({ outline, coat, grain }: Part) =>
+      stage.add(new Piece(stage.scene, MIDDLE, outline, coat, undefined, grain));
+    const place = lay({ outline: missing.outline, coat: 'gap' }).setName('its place');
+    const drawn = parts.map(lay);
+    const shape = lay(missing).setPosition(start.x, start.y).setName('missing shape');
     stage.ask('bringHome');
     if (scene.shown) await show(stage, scene, scene.shown);
 

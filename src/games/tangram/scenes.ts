@@ -2,6 +2,7 @@
 import type { Spot } from '../../maths/plane';
 import type { Outline } from '../../maths/polygons';
 import { onCircle } from '../../maths/polygons';
+import type { Grain } from '../../widgets/grain';
 import type { Coat } from '../../widgets/piece';
 import type { PictureName } from '../../widgets/surface';
 
@@ -14,9 +15,10 @@ const triangle = (x: number, y: number, w: number, h: number) =>
 const round = (x: number, y: number, r: number): Outline =>
   Array.from({ length: 48 }, (_, i) => onCircle(i / 48, r)).map(spot => ({ x: spot.x + x, y: spot.y + y }));
 
-interface Part {
+export interface Part {
   outline: Outline;
   coat: Coat;
+  grain?: Grain;
 }
 
 export interface Scene {
@@ -41,12 +43,12 @@ export const SCENES = {
   house: {
     ground: 'farm',
     parts: [
-      { outline: box(0, 95, 180, 170), coat: 'yellow' },
-      { outline: box(0, 136, 48, 88), coat: 'orange' },
+      { outline: box(0, 95, 180, 170), coat: 'yellow', grain: 'plank' },
+      { outline: box(0, 136, 48, 88), coat: 'orange', grain: 'plank' },
       { outline: box(-54, 60, 44, 44), coat: 'blue' },
       { outline: box(54, 60, 44, 44), coat: 'blue' },
     ],
-    missing: { outline: triangle(0, -75, 236, 168), coat: 'red' },
+    missing: { outline: triangle(0, -75, 236, 168), coat: 'red', grain: 'waffle' },
     start: { x: 782, y: 400 },
     shown: LOW,
     eyes: pair(0, -40),
@@ -55,7 +57,7 @@ export const SCENES = {
   truck: {
     ground: 'shops',
     parts: [
-      { outline: box(-60, 20, 230, 150), coat: 'yellow' },
+      { outline: box(-60, 20, 230, 150), coat: 'yellow', grain: 'plank' },
       { outline: box(115, 42, 110, 106), coat: 'red' },
       { outline: box(128, 20, 56, 42), coat: 'blue' },
       { outline: round(-110, 122, 48), coat: 'violet' },
@@ -70,10 +72,10 @@ export const SCENES = {
     ground: 'harbour',
     parts: [
       { outline: box(0, -30, 12, 230), coat: 'orange' },
-      { outline: corners([-10, -90], [-10, 56], [-104, 56]), coat: 'yellow' },
-      { outline: corners([-160, 74], [160, 74], [100, 164], [-100, 164]), coat: 'red' },
+      { outline: corners([-10, -90], [-10, 56], [-104, 56]), coat: 'yellow', grain: 'quilt' },
+      { outline: corners([-160, 74], [160, 74], [100, 164], [-100, 164]), coat: 'red', grain: 'plank' },
     ],
-    missing: { outline: corners([10, -140], [140, 56], [10, 56]), coat: 'pink' },
+    missing: { outline: corners([10, -140], [140, 56], [10, 56]), coat: 'pink', grain: 'quilt' },
     start: { x: 160, y: 450 },
     shown: LOW,
     eyes: pair(0, 112),
@@ -82,11 +84,11 @@ export const SCENES = {
   fir: {
     ground: 'meadow',
     parts: [
-      { outline: box(0, 160, 50, 60), coat: 'orange' },
-      { outline: triangle(0, 80, 290, 120), coat: 'green' },
-      { outline: triangle(0, -110, 150, 110), coat: 'green' },
+      { outline: box(0, 160, 50, 60), coat: 'orange', grain: 'plank' },
+      { outline: triangle(0, 80, 290, 120), coat: 'green', grain: 'needles' },
+      { outline: triangle(0, -110, 150, 110), coat: 'green', grain: 'needles' },
     ],
-    missing: { outline: corners([-40, -60], [40, -60], [112, 26], [-112, 26]), coat: 'green' },
+    missing: { outline: corners([-40, -60], [40, -60], [112, 26], [-112, 26]), coat: 'green', grain: 'needles' },
     start: { x: 180, y: 440 },
     shown: HIGH,
     eyes: pair(0, -14),
@@ -97,7 +99,7 @@ export const SCENES = {
     parts: [
       { outline: corners([-56, 60], [-56, 150], [-116, 150]), coat: 'red' },
       { outline: corners([56, 60], [116, 150], [56, 150]), coat: 'red' },
-      { outline: box(0, 40, 116, 200), coat: 'blue' },
+      { outline: box(0, 40, 116, 200), coat: 'blue', grain: 'jelly' },
     ],
     missing: { outline: triangle(0, -113, 130, 108), coat: 'red' },
     start: { x: 790, y: 425 },
@@ -107,8 +109,8 @@ export const SCENES = {
   },
   cornet: {
     ground: 'playground',
-    parts: [{ outline: corners([-84, 0], [84, 0], [0, 180]), coat: 'orange' }],
-    missing: { outline: round(0, -72, 82), coat: 'pink' },
+    parts: [{ outline: corners([-84, 0], [84, 0], [0, 180]), coat: 'orange', grain: 'waffle' }],
+    missing: { outline: round(0, -72, 82), coat: 'pink', grain: 'needles' },
     start: { x: 200, y: 300 },
     eyes: pair(0, -80),
     joy: 'hop',

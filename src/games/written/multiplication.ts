@@ -1,9 +1,14 @@
 // Long multiplication: both factors are split into tens and ones, which cuts a field into four parts to be added.
-import { css, PALETTE } from '../../widgets/colours';
+import { strips } from '../../maths/polygons';
+import { css } from '../../widgets/colours';
+import type { Grain } from '../../widgets/grain';
 import { rejoice } from '../../widgets/joy';
+import { GREEN } from '../../widgets/looks';
 import { note } from '../../widgets/note';
+import { type Coat, lay } from '../../widgets/piece';
+import type { Room } from '../../widgets/room';
 import { play } from '../../widgets/sounds';
-import type { Stage } from '../../widgets/stage';
+import type { Stage, Thing } from '../../widgets/stage';
 import type { Activity } from '../activity';
 import { some } from '../chance';
 import { digitsOf, Paper } from './paper';
@@ -28,10 +33,18 @@ const PRODUCTS: readonly Product[] = [
 export const split = (factor: number) => [factor - (factor % 10), factor % 10];
 
 const FIELD = { left: 118, top: 186, width: 404, height: 246 };
-const COATS = [
-  [0xbfe0fb, 0xfff0c2],
-  [0xdcf4d9, 0xffd9e6],
+interface Crop {
+  coat: Coat;
+  grain: Grain;
+}
+/** What is grown in each part. */
+const CROPS: readonly Crop[] = [
+  { coat: 'blue', grain: 'pond' },
+  { coat: 'yellow', grain: 'crop' },
+  { coat: 'green', grain: 'crop' },
+  { coat: 'pink', grain: 'crop' },
 ];
+const SOIL: Crop = { coat: 'soil', grain: 'plank' };
 const LAST = 3;
 
 /** A field with a side for each factor, in true proportion, and where its four parts lie. */
@@ -45,13 +58,16 @@ function layField(stage: Stage, { across, down }: Product) {
       { middle: start + tens + ones / 2, long: ones },
     ];
   });
-  const parts = rows.flatMap((row, r) =>
-    columns.map((column, c) => {
-      const part = stage.rect(column.middle, row.middle, column.long - 3, row.long - 3, PALETTE.paper, 4);
-      return { part: part.setStrokeStyle(3, PALETTE.bar), coat: COATS[r][c] };
-    }),
+  const beds = rows.flatMap(row =>
+    columns.map(column => ({ x: column.middle, y: row.middle, width: column.long - 4, height: row.long - 4 })),
   );
-  return { columns, rows, parts };
+  for (const bed of beds) till(stage, bed, SOIL);
+  return { columns, rows, beds };
+}
+
+function till(stage: Stage, { x, y, width, height }: Room, { coat, grain }: Crop) {
+  const [bed] = lay(stage, { x, y }, strips(width, height, [1]), coat, grain);
+  return bed;
 }
 
 /** Tens and ones of both factors are written at the sides of the field. */
@@ -74,29 +90,29 @@ export const multiplication: Activity<'written', Product> = {
 
   async play(stage, question) {
     const { across, down } = question;
-    stage.ground('quiet-wall');
-    for (const [x, width] of [
-      [274, 520],
-      [747, 398],
-    ]) {
-      stage.panel({ x, y: 252, width, height: 388 });
-    }
+    stage.ground('fields');
+    stage.panel({ x: 747, y: 252, width: 398, height: 388 });
     const field = layField(stage, question);
     const paper = new Paper(stage, { x: 660, y: 100 });
     // Each part of the field has its row on the paper.
-    for (const [row, { coat }] of field.parts.entries()) {
+    for (const [row, crop] of CROPS.entries()) {
       const { y } = paper.at({ row, column: 0 });
-      stage.rect(765, y, 292, 54, PALETTE.ground, 12);
-      stage.rect(590, y, 36, 36, coat, 8).setStrokeStyle(3, PALETTE.bar);
+      stage.rect(765, y, 292, 54, stage.look.hollow, 12);
+      till(stage, { x: 590, y, width: 44, height: 44 }, crop);
     }
     const task = stage.text(320, 88, `${across} × ${down}`, 52);
     await splitFactors(stage, question, field);
 
     const products = split(down).flatMap(high => split(across).map(wide => wide * high));
+    const planted: Thing[] = [];
     for (const [i, product] of products.entries()) {
-      const { part, coat } = field.parts[i];
-      part.setFillStyle(coat);
-      const number = stage.text(part.x, part.y, product, 38);
+      const bed = field.beds[i];
+      planted.push(till(stage, bed, CROPS[i]));
+      const number = stage.card(bed.x, bed.y, product, {
+        width: 30 + 26 * String(product).length,
+        height: 50,
+        size: 38,
+      });
       play('snap');
       await stage.pause(350);
       const end = paper.at({ row: i, column: LAST });
@@ -107,10 +123,7 @@ export const multiplication: Activity<'written', Product> = {
     paper.under(3, 0, LAST);
     stage.ask('addParts');
     await paper.write(digitsOf(across * down, 4, LAST), typed => stage.solve(typed));
-    task.setText(`${across} × ${down} = ${across * down}`).setColor(css(PALETTE.goDark));
-    rejoice(
-      stage,
-      field.parts.map(({ part }) => part),
-    );
+    task.setText(`${across} × ${down} = ${across * down}`).setColor(css(GREEN));
+    rejoice(stage, planted);
   },
 };

@@ -42,7 +42,7 @@ export class Paper {
   under(row: number, first: number, last: number) {
     const [left, right] = [first, last].map(column => this.at({ row, column }));
     const y = left.y + PITCH.y / 2;
-    this.stage.line({ x: left.x - PITCH.x / 2, y }, { x: right.x + PITCH.x / 2, y }, PALETTE.ink, 4);
+    this.stage.line({ x: left.x - PITCH.x / 2, y }, { x: right.x + PITCH.x / 2, y }, this.stage.look.ink, 4);
   }
 
   /** An arrow brings a digit down to another row. */
