@@ -63,7 +63,7 @@ export const challenges = [
     ['division_NODG_1_2', 2, 'rabbits-share'],
     ['division_NODG_2_2', 1, 'fish-tanks'],
     ['division_NODG_3_2', 1, 'rabbit-keys'],
-    ['division_NODG_4_2', 2, 'coins-share'],
+    ['division_NODG_4_2', 2, 'coins-share', demo('17_2', 2000)],
   ]),
   ...challenge('measurement1', [
     ['length_MLG_1_1', 2, 'length-order'],

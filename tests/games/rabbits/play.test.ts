@@ -1,6 +1,6 @@
 // What a child may do in the games with hungry rabbits beside the right way.
 import * as Phaser from 'phaser';
-import { expect, test } from 'vitest';
+import { expect, test, vi } from 'vitest';
 import { middle } from '../../../src/widgets/waiting';
 import { child, open, ready, reports } from '../atPlay';
 
@@ -25,6 +25,17 @@ test('may write the answer without touching a carrot', async () => {
   await child.tap({ x: 103 + 65 * (first - second), y: 498 });
   await child.tap({ x: 907, y: 498 });
   expect(reports).toHaveLength(1);
+});
+
+test('hears the hungry rabbit every ten seconds, whichever question is open', async () => {
+  const played = vi.spyOn(HTMLMediaElement.prototype, 'play').mockResolvedValue();
+  const hums = () => played.mock.contexts.filter(sound => (sound as HTMLAudioElement).src.includes('rabbitHum')).length;
+  await open('subtraction_NOAG_1_1level1');
+  await child.wait(9000);
+  expect(hums()).toBe(0);
+  while (!reports.length) await child.step();
+  await child.wait(12_000);
+  expect(hums()).toBe(2);
 });
 
 const texts = (thing: Phaser.GameObjects.GameObject): string[] => {
