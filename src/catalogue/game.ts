@@ -44,8 +44,8 @@ export interface Play {
   starRow?: number;
   /** The state of the game that "next" opens after the end; that of the next tile as a rule. Some games offer none. */
   leadsTo?: string | false;
-  /** All wands can be used again from here on. */
-  wands?: 'fresh';
+  /** All wands can be used again from here on; or this level offers none. */
+  wands?: 'fresh' | 'none';
   /** Milliseconds from the tap on replay to the first level; told by the last one. */
   replayAfter?: number;
 }

@@ -26,7 +26,8 @@ export class ChallengeLevel extends Level<ChallengeGame> {
   protected readonly starPitch = 20;
   protected readonly usual = { right: 2000, wrong: 500, next: 1000, end: 0 };
   declare run: ChallengeRun;
-  private hints!: Hints;
+  /** Some levels have none. */
+  private hints?: Hints;
 
   protected override newRun({ Stararr = [], score = session.score }: ChallengeHandover) {
     return new ChallengeRun(this.game_, score, [...Stararr]);
@@ -44,6 +45,7 @@ export class ChallengeLevel extends Level<ChallengeGame> {
     super.layBar();
     this.bar.showWallet(this.run.score);
     if (session.mcIcon) this.bar.showConcept(session.mcIcon);
+    if (this.row.wands === 'none') return;
     this.hints = new Hints(this);
     this.hints.layOn(this.bar);
   }
@@ -63,7 +65,7 @@ export class ChallengeLevel extends Level<ChallengeGame> {
   protected override getQuestion() {
     super.getQuestion();
     this.tellQuestion();
-    this.hints.enable(true);
+    this.hints?.enable(true);
   }
 
   /** The records read the seconds when the answer comes. */
@@ -84,7 +86,7 @@ export class ChallengeLevel extends Level<ChallengeGame> {
     if (right) telInitializer2.gameCorrectAns();
     else telInitializer2.gameWrongAns();
     if (!this.run.isOver) return this.tellQuestion();
-    this.hints.enable(false);
+    this.hints?.enable(false);
     if (session.quizQuest) this.updateScore(right ? 5 : -5);
     else if (this.run.isDone) this.keep();
   }
@@ -113,8 +115,8 @@ export class ChallengeLevel extends Level<ChallengeGame> {
     this.stage?.letGo();
     this.input.enabled = false;
     this.run.useWand(wand);
-    this.hints.enable(false);
-    const examples = () => this.showExamples(wand, 'wand', () => this.hints.enable(!this.run.isOver));
+    this.hints?.enable(false);
+    const examples = () => this.showExamples(wand, 'wand', () => this.hints?.enable(!this.run.isOver));
     this.bar.deductScore(-wand, this.run.score, examples);
   }
 
