@@ -68,7 +68,8 @@ export class TaskCard extends Phaser.GameObjects.Container {
     return this.look.place ?? 'over';
   }
 
-  private write(parts: readonly Part[], color?: number) {
+  /** Another line in place of the one that is there. */
+  write(parts: readonly Part[], color?: number) {
     this.line?.destroy();
     const width = PLACES[this.place].most - 2 * ROUND.x;
     this.line = new Line(this.scene, { x: 0, y: 0 }, parts, { size: this.look.size, color, width });

@@ -56,31 +56,35 @@ const game = (questions: Activity<'bars', Bars>['questions'], sign: Sign): Activ
     const result: Fraction = [sign === '+' ? first + second : first - second, length];
     stage.ask('writeAnswer');
     const boxes = task.boxes.slice(4);
-    const { right, typed } = result[0]
-      ? await writeAnswer(stage, boxes, result, typed => measure(stage, all[2], typed, length))
-      : await writeNothing(stage, boxes, result);
-    if (!right) return;
-    task.complete([written(one), sign, written(other), '=', written(typed), ...(result[0] ? [] : ['=', 0])]);
+    const sentence = (typed: Fraction): Part[] => [written(one), sign, written(other), '=', written(typed)];
+    if (result[0]) {
+      const { right, typed } = await writeAnswer(stage, boxes, result, typed => measure(stage, all[2], typed, length));
+      if (!right) return;
+      task.complete(sentence(typed));
+    } else {
+      const typed = await writeNothing(stage, boxes, result);
+      task.write([...sentence(typed), '=', BOX]);
+      stage.ask('writeWhole');
+      const pad = new NumberPad(stage, task.boxes, { most: 1, marks: true });
+      await stage.solve(() => pad.typed(0));
+      task.complete([...sentence(typed), '=', 0]);
+    }
     if (answer.length) rejoice(stage, answer);
   },
 });
 
-/** Where nothing is left, the answer is a whole number too. */
-function taskOf([one, other]: Pair, sign: Sign): Part[] {
+function taskOf(pair: Pair, sign: Sign): Part[] {
   const shown: Part[] = [BOXES, sign, BOXES, '=', BOXES];
-  if (!isLike([one, other])) return [written(one), sign, written(other), '=', ...shown];
-  return sign === '−' && one[0] === other[0] ? [...shown, '=', BOX] : shown;
+  const [one, other] = pair.map(fraction => written(fraction));
+  return isLike(pair) ? shown : [one, sign, other, '=', ...shown];
 }
 
-/** Nothing is left: no parts of any size, and the whole number 0. */
-async function writeNothing(stage: Stage<'bars'>, [over, under, whole]: readonly Card[], nothing: Fraction) {
-  await writeNumbers(stage, [over, under], nothing, {
+/** Nothing is left: no parts of any size. */
+async function writeNothing(stage: Stage, boxes: readonly Card[], nothing: Fraction): Promise<Fraction> {
+  await writeNumbers(stage, boxes, nothing, {
     fits: ([over, under]) => over === 0 && under > 0 && under < nothing[1],
   });
-  const typed: Fraction = [0, Number(under.words)];
-  stage.ask('writeWhole');
-  const pad = new NumberPad(stage, [whole], { most: 1, marks: true });
-  return { ...(await stage.solve(() => pad.typed(0))), typed };
+  return [0, Number(boxes[1].words)];
 }
 
 /** What has a colour in a bar becomes one thing to drag; pale places stay. */
