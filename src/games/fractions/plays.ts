@@ -36,7 +36,7 @@ export const plays = {
   nsf2_5level1: play(all => all.signs(5), { tries: 'wrong', pause: { next: 1000 } }),
   nsf3_5level1: play(all => all.bridge, { pause: { right: 2500, wrong: 1000 } }),
   nsf4_5level1: play(all => all.glasses, { tries: 'wrong', pause: { right: 500, end: 2000 } }),
-  nsf5_5level1: play(all => all.equalBars(5)),
+  nsf5_5level1: play(all => all.equalBars(5), { speaks: 'anew' }),
 
   // Grade 6.
   NSF_1A_G6level1: play(all => all.sharing('pizza-table', 'pizza'), {

@@ -13,7 +13,7 @@ export const plays = {
   sg4_1_1level1: play(all => all.whichSolid, { pause: { right: 3000 } }),
   sg4_2_1level1: play(all => all.everydayThings, { pause: { right: 3500 } }),
   // Here the pause begins when the thing has left the ramp.
-  sg2_1_1level1: play(all => all.everydayRides, { pause: { right: 300, end: 300 } }),
+  sg2_1_1level1: play(all => all.everydayRides, { speaks: 'anew', tries: 'wrong', pause: { right: 300, end: 300 } }),
   sg2_2_1level1: play(all => all.drumRides, { pause: { right: 0 } }),
 
   // Shapes of a kind, with so many corners, with such lines.
