@@ -22,7 +22,7 @@ export const compare: Activity<'bars', Bars> = {
   questions: comparisons,
 
   async play(stage, { direction, pair }) {
-    stage.ground('paint-table');
+    stage.ground('spray-table');
     const [left, right] = pair.map(written);
     const task = new TaskCard(stage, [left, BOX, right]);
     const all = lanes(direction, 2, lowestMultiple(pair[0][1], pair[1][1]));

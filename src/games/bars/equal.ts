@@ -26,7 +26,7 @@ export const equalPair: Activity<'bars', Options> = {
   questions: equalPairs,
 
   async play(stage, { direction, asked, options }) {
-    stage.ground('paint-table');
+    stage.ground('mixing-table');
     const tins = stage.part();
     const count = direction === 'row' ? 2 : 1;
     const open = Array.from({ length: count }, () => ['=', fraction(BOX, BOX)]).flat();
