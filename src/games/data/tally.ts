@@ -66,10 +66,11 @@ export const tallyGraph: Activity<'data', Question> = {
 
   async play(stage, { by, counts }) {
     stage.ground('toy-room');
-    stage.panel(SHEET);
+    // A page of a notebook.
+    stage.panel(SHEET).setFillStyle(0xfff3c4).setStrokeStyle(4, 0xd9a94e);
     for (const [i, kind] of KINDS[by].entries()) {
       const y = SHEET.y - SHEET.height / 2 + i * ROW;
-      if (i) stage.line({ x: 30, y }, { x: 414, y }, PALETTE.line, 3);
+      if (i) stage.line({ x: 30, y }, { x: 414, y }, 0xe9c98a, 3);
       stage.picture(`any-${kind}`, 54, y + ROW / 2, 58);
     }
     const bars = new Bars(stage, by, MOST[by], { top: 150, base: 396 });
