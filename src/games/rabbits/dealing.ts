@@ -1,4 +1,5 @@
 // Division: some rabbits share the carrots equally. A tap deals one to each; write how many each gets.
+import { PALETTE } from '../../widgets/colours';
 import { countTo, inRows, uncount } from '../../widgets/crowd';
 import { rejoice } from '../../widgets/joy';
 import { NumberPad } from '../../widgets/pad';
@@ -66,7 +67,9 @@ export const dealing = (garden: Garden): Activity<'rabbits', Division> => ({
     const each = count / eaters;
     const columns = Array.from({ length: eaters }, (_, i) => BOXES.x + (i - (eaters - 1) / 2) * (BOXES.width + 8));
     const plates = columns.map(x => {
-      stage.panel({ x, y: BOXES.y, width: BOXES.width, height: BOXES.height });
+      // A wooden plate.
+      const { y, width, height } = BOXES;
+      stage.rect(x, y, width, height, 0xffe2ad, 20).setStrokeStyle(5, PALETTE.woodDark);
       return inRows(each, 2, { ...BOXES, x }, 54).spots;
     });
     const rabbits = columns.map(x => new Rabbit(stage, x, 388, 106));

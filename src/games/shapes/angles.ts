@@ -57,7 +57,7 @@ export const angles: Activity<'shapes', SceneName> = {
     stage.rect(TRAY.x, TRAY.y, TRAY.width, TRAY.height, 0xf0ce97, 28);
     const { shape, corner } = SCENES[scene];
     const outline = outlineOf(shape).map(({ x, y }) => ({ x: x * SIZE, y: y * SIZE }));
-    const figure = stage.add(new Piece(stage.scene, MIDDLE, outline, 'blank'));
+    const figure = stage.add(new Piece(stage.scene, MIDDLE, outline, 'yellow', undefined, 'cheese'));
 
     // A line ends in its corner, and the next one leads on from there.
     const { at, angle } = cornersOf(shape)[corner];

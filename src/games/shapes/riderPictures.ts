@@ -17,7 +17,11 @@ export const riders = {
   'rider-gift': drawing(156, 160, pic('wrapped-gift', 0, 0, 170)),
   'rider-key': drawing(210, 92, `<g transform="rotate(46)">${pic('key', 0, 0, 176)}</g>`),
   'rider-shoe': drawing(184, 108, pic('mans-shoe', 0, -22, 180)),
-  'rider-spanner': drawing(176, 64, `<g transform="rotate(-45)">${pic('wrench', 0, 0, 158)}</g>`),
+  'rider-spanner': drawing(
+    176,
+    64,
+    `<g transform="rotate(-45)">${pic('wrench', 0, 0, 158, { paint: { '#b4acbc': '#5F6B85' } })}</g>`,
+  ),
 };
 
 /** Round things with two flat ends: how wide and high they stand, their side, their end, and what is on it. */
