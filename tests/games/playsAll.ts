@@ -3,18 +3,20 @@ import * as Phaser from 'phaser';
 import { afterEach, beforeAll, describe, expect, test, vi } from 'vitest';
 import type { FamilyName } from '../../src/app/pictures';
 import { LANGUAGES, session } from '../../src/app/session';
-import type { Game } from '../../src/catalogue/game';
+import type { Game, GameState } from '../../src/catalogue/game';
 import { device } from '../../src/device';
-import { draw, lessons } from '../../src/games/activity';
-import { rounds } from '../../src/levels/run';
+import { type AnyActivity, draw, lessons } from '../../src/games/activity';
+import { rounds, roundsOf } from '../../src/levels/run';
 import { telInitializer2 } from '../../src/records';
 import type { Move, Thing } from '../../src/widgets/stage';
+import { Tick } from '../../src/widgets/tick';
 import { FINGER } from '../../src/widgets/touch';
 import { middle } from '../../src/widgets/waiting';
 import { Child } from '../child';
 import { nameOf } from '../names';
 import { givePictures } from '../pictures';
 import { gamesOf } from './families';
+import { plays as asked } from './plays';
 import { Watch } from './watch';
 
 /** `VITE_GAMES=mango,AL_ npx vitest run tests/games` plays only these. */
@@ -44,6 +46,7 @@ export function playsAll(family: FamilyName) {
       test.each(plays)('can still be won after any nonsense, with dice %i', dice => playNonsense(game, dice));
       test('puts a held piece back when the phone rings, and can be left at any moment', () => ringAndLeave(game));
       test('asks sound questions in a thousand plays', () => drawOften(game));
+      test.each(game.levels)('$state can be won with every value that it asks', level => playEach(game, level));
     });
   }
 }
@@ -66,13 +69,19 @@ async function solve(look: () => void = () => {}) {
   }
 }
 
+/** Writes the next right touch down. */
+function tellTouch() {
+  const move = child.level?.stage?.next();
+  const ticks = child.touchable().filter(thing => thing instanceof Tick && thing.awake);
+  if (move) watch.script.touches(move, ticks.length > 0 && !ticks.includes(move.thing));
+}
+
 const expectNoFaults = () => expect([...watch.faults].join('\n')).toBe('');
 
 async function playToEnd(game: Game) {
   const look = () => {
     for (const fault of hardToTouch()) watch.faults.add(`${child.at}: ${fault}`);
-    const move = child.level?.stage?.next();
-    if (move) watch.script.touches(move);
+    tellTouch();
   };
   await open(game);
   while (watch.played < rounds(game)) await solve(look);
@@ -161,6 +170,40 @@ async function drawOften(game: Game) {
     }
   }
 }
+
+/** So many questions of a state are all played, and told in a table. Of more, each value is played once as far as these go. */
+const MOST_QUESTIONS = 40;
+
+/** What other plays of a state ask than the one in its script. */
+async function playEach(game: Game, level: GameState) {
+  const activity = await level.activity();
+  const { questions, isAll } = questionsOf(activity, roundsOf(level));
+  // Each lays its own table, for no play asks them in this order.
+  const play: AnyActivity['play'] = (stage, question) => activity.play(stage, question);
+  const each = async () => ({ ...activity, questions: () => questions, play });
+  await open({ ...game, levels: [{ ...level, rounds: questions.length, activity: each }] } as Game);
+  while (watch.played < questions.length) await solve(tellTouch);
+  expectNoFaults();
+  if (isAll) await expect(watch.script.table()).toMatchFileSnapshot(`asked/${level.state}.txt`);
+}
+
+function questionsOf(activity: AnyActivity, count: number): { questions: unknown[]; isAll: boolean } {
+  const all = new Map(
+    asked(activity, count, 200)
+      .flat()
+      .map(question => [JSON.stringify(question), question]),
+  );
+  if (all.size <= MOST_QUESTIONS) return { questions: [...all.keys()].sort().map(key => all.get(key)), isAll: true };
+  const known = new Set<string>();
+  const isNew = (question: unknown) => valuesIn(question).filter(value => !known.has(value) && known.add(value)).length;
+  return { questions: [...all.values()].filter(isNew).slice(0, MOST_QUESTIONS), isAll: false };
+}
+
+/** "from.hour=3", "cards=7" */
+const valuesIn = (of: unknown, name = ''): string[] =>
+  typeof of === 'object' && of !== null
+    ? Object.entries(of).flatMap(([key, value]) => valuesIn(value, Array.isArray(of) ? name : `${name}.${key}`))
+    : [`${name}=${of}`];
 
 const isPlaying = (game: Game) => game.levels.some(({ state }) => state === child.at);
 

@@ -10,6 +10,10 @@ export class Script {
   private readonly lines: string[] = [];
   /** The last one. */
   private touch = '';
+  /** Touches before which the tick was awake already. */
+  private early = 0;
+  /** What each question asks, says and shows before the first touch. */
+  private readonly questions: { asked: string; said: string[]; seen: Set<string>; touch: string }[] = [];
 
   begins(id: string) {
     this.lines.push(`Telemetry: ${id}`);
@@ -21,11 +25,20 @@ export class Script {
 
   asks(scene: number, question: unknown) {
     this.lines.push('', `${scene}. ${fields(question)}`);
+    this.questions.push({ asked: fields(question), said: [], seen: new Set(), touch: '' });
+  }
+
+  /** A picture that the open question lays. */
+  lays(picture: string) {
+    const question = this.questions.at(-1);
+    if (!question?.touch) question?.seen.add(picture);
   }
 
   /** The task. In brackets it stays silent, unless the child taps the speaker. */
   says(prompt: Prompt, values: Values, sounds: boolean) {
     this.lines.push(sounds ? `   ${aloud(prompt, values)}` : `   (${aloud(prompt, values)})`);
+    const question = this.questions.at(-1);
+    if (!question?.touch) question?.said.push(aloud(prompt, values));
   }
 
   /** The hand that shows a step. */
@@ -39,9 +52,14 @@ export class Script {
     this.lines.push(`${start} ${aloud(prompt, values)}`);
   }
 
-  touches({ thing, to }: Move) {
-    this.touch = `   ${to ? `${nameOf(thing)} > ${place(to)}` : which(thing)}`;
+  /** `early`: the tick could be tapped as well. */
+  touches({ thing, to }: Move, early: boolean) {
+    if (early) this.early++;
+    const touch = to ? `${nameOf(thing)} > ${place(to)}` : which(thing);
+    this.touch = `   ${touch}`;
     this.lines.push(this.touch);
+    const question = this.questions.at(-1);
+    if (question) question.touch ||= touch;
   }
 
   reports(report: Report) {
@@ -49,7 +67,19 @@ export class Script {
   }
 
   ends(how: string) {
+    if (this.early) this.lines.push('', `The tick is awake before ${this.early} other touches`);
     this.lines.push('', how);
+  }
+
+  /** Each question in a line: what it asks, says and shows otherwise than the others, and the first right touch. */
+  table() {
+    const { questions } = this;
+    const isOwn = (picture: string) => questions.some(({ seen }) => !seen.has(picture));
+    return `${questions
+      .map(({ asked, said, seen, touch }) =>
+        [asked, ...said, [...seen].filter(isOwn).join(', '), touch].filter(Boolean).join(' | '),
+      )
+      .join('\n')}\n`;
   }
 
   /** What happens several times is one line. */

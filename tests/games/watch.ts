@@ -64,10 +64,11 @@ export class Watch {
 
   /** A picture that the activity's family lacks is a pale spot for a child. */
   private seePictures() {
-    const { faults } = this;
+    const { faults, script } = this;
     const { picture } = Surface.prototype;
     vi.spyOn(Surface.prototype, 'picture').mockImplementation(function (this: Surface, key, ...look) {
       const image = picture.call(this, key, ...look);
+      if (key !== 'hand') script.lays(key);
       if (image.texture.key === '__WHITE') faults.add(`The family has no picture "${key}"`);
       return image;
     });
