@@ -125,6 +125,26 @@ export const WISHES: Readonly<Record<string, readonly Act[]>> = {
   'truck-yard': [goes('gate', [834, 110], [856, 56, 38], { ms: 500 })],
   'crane-yard': [goes('load', [860, 140], [760, 140], { ms: 700 })],
 
+  'cart-yard': [stays('house', [880, 110]), goes('roof', [880, 200], [880, 80], { ms: 500 })],
+  'paved-yard': [
+    leaves('tower', [902, 100], 300),
+    comes('heap', [880, 112], 350),
+    goes('wrecking-ball', [790, 88, 20], [836, 88, -20], { ms: 300 }),
+  ],
+  'sorting-yard': [goes('rubbish', [740, 104], [880, 96, 40], { leap: 10, ms: 500 }), stays('bin', [880, 98])],
+  'weigh-house': [leaves('lock', [880, 100]), comes('open-lock', [880, 100], 150)],
+  'search-house': [comes('found', [880, 100], 500), goes('lens', [700, 100], [800, 100], { ms: 600 })],
+  terrace: [leaves('parasol', [880, 98]), comes('open-parasol', [880, 96], 100)],
+  'pond-terrace': [goes('goldfish', [772, 106, -30], [860, 110, 50], { leap: 34, ms: 700 })],
+  'tree-terrace': [
+    stays('thinker', [790, 112]),
+    goes('apple', [862, 82], [792, 90], { leap: 6, ms: 350 }),
+    comes('idea', [740, 92], 400),
+  ],
+  courtyard: [goes('butterfly', [690, 96], [880, 84], { leap: 12, ms: 800 })],
+  'wall-yard': [goes('brick', [896, 80, 30], [785, 108], { leap: 6, ms: 500 })],
+  'string-yard': [goes('kite', [700, 104, 50], [872, 92], { leap: 8, ms: 700 })],
+
   'moon-desk': [goes('rocket', [92, 98], [800, 84], { leap: 10, ms: 800 }), comes('flag', [868, 84], 700)],
   'mars-desk': [comes('alien', [868, 92], 700), goes('rocket', [92, 98], [772, 96], { leap: 10, ms: 800 })],
   'saturn-desk': [goes('astronaut', [92, 98, -30], [804, 98, 330], { ms: 900 })],
