@@ -137,20 +137,44 @@ const gifts = {
   ),
 };
 
-const FUR = '#3D4558';
+/** Fur, its stripes, its shaded side, and the head. */
+const FURS = {
+  grey: ['#3D4558', '#586280', '#2E3445', '#4A546E'],
+  ginger: ['#E08A3C', '#C46C22', '#C97728', '#F09C4E'],
+  white: ['#EDEFF5', '#D3D8E4', '#C9CFDD', '#FFFFFF'],
+  brown: ['#8A5A38', '#6B4227', '#724628', '#A06B45'],
+} as const;
+/** Closed eyes are two bows, open ones look up at the child. */
+const LIDS = (ink: string) => stroke('M-58 -8q6 6 12 0M-28 -8q6 6 12 0', ink, 4);
+const LOOKS = [-52, -22]
+  .map(x => disc(x, -8, 9, '#C9F27B') + oval(x, -8, 3.4, 7.5, '#1C1C1C') + disc(x + 2, -11, 1.8, '#fff'))
+  .join('');
 /** From above, as all on a worktop. */
-export const sleepingCat = `<g transform="scale(.85)">${
-  oval(9, 1, 61, 43, FUR) +
-  stroke('M22 -39Q33 -22 25 -4M41 -34Q53 -18 43 0M58 -22Q66 -10 58 4', '#586280', 6) +
-  stroke('M62 12Q46 48 8 43', '#2E3445', 17) +
-  stroke('M6 43H-6', '#F4F7FB', 17) +
-  shape('M-66 -16L-68 -45L-42 -33ZM-28 -33L-6 -45L-8 -16Z', '#4A546E') +
-  shape('M-61 -24L-62 -37L-50 -31ZM-21 -31L-11 -38L-12 -24Z', '#F2A7C9') +
-  oval(-37, -8, 33, 27, '#4A546E') +
-  oval(-37, 6, 14, 10, '#F4F7FB') +
-  stroke('M-58 -8q6 6 12 0M-28 -8q6 6 12 0', '#F4F7FB', 4) +
-  shape('M-41 1h8l-4 5z', '#F2A7C9')
-}</g>`;
+const cat = ([fur, stripes, shade, head]: readonly string[], face: string) =>
+  drawing(
+    132,
+    92,
+    `<g transform="scale(.85)">${
+      oval(9, 1, 61, 43, fur) +
+      stroke('M22 -39Q33 -22 25 -4M41 -34Q53 -18 43 0M58 -22Q66 -10 58 4', stripes, 6) +
+      stroke('M62 12Q46 48 8 43', shade, 17) +
+      stroke('M6 43H-6', '#F4F7FB', 17) +
+      shape('M-66 -16L-68 -45L-42 -33ZM-28 -33L-6 -45L-8 -16Z', head) +
+      shape('M-61 -24L-62 -37L-50 -31ZM-21 -31L-11 -38L-12 -24Z', '#F2A7C9') +
+      oval(-37, -8, 33, 27, head) +
+      oval(-37, 6, 14, 10, '#F4F7FB') +
+      face +
+      shape('M-41 1h8l-4 5z', '#F2A7C9')
+    }</g>`,
+  );
+type Fur = keyof typeof FURS;
+/** Each worktop has one of them. It sleeps until the answer is right. */
+export const cats = Object.fromEntries(
+  Object.entries(FURS).flatMap(([fur, tones]) => [
+    [`cat-${fur}`, cat(tones, LIDS(fur === 'white' ? '#5B7694' : '#F4F7FB'))],
+    [`cat-${fur}-awake`, cat(tones, LOOKS)],
+  ]),
+) as Record<`cat-${Fur}` | `cat-${Fur}-awake`, ReturnType<typeof drawing>>;
 
 const GREEN = { skin: '#3FC46C', shade: '#27994F' };
 

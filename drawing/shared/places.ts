@@ -1,7 +1,7 @@
 // The places of the games. Most have the same table in front, on which things stand and the number pad lies; a few have
 // a floor of their own.
 import { box, C, cloud, type Drawing, disc, drawing, pic, stroke } from '../kit';
-import { eyes, sleepingCat } from './creatures';
+import { cats, eyes } from './creatures';
 import { fade, ground, hills, rect, ripple } from './grounds';
 import { alive, EDGE, land, ROOMS, type Room, room, shape } from './rooms';
 
@@ -145,7 +145,7 @@ export const places = {
 const bubble = drawing(30, 30, disc(0, 0, 13, '#BFE9FF') + disc(-4, -4, 4, '#fff'));
 /** The small thing that moves at a place; what swings does so round its middle. src/widgets/life.ts moves it. */
 export const life = {
-  'worktop-life': drawing(132, 92, sleepingCat),
+  ...cats,
   ...(Object.fromEntries(Object.entries(ROOMS).map(([name, look]) => [`${name}-life`, alive(look)])) as Record<
     `${keyof typeof ROOMS}-life`,
     Drawing

@@ -1,13 +1,16 @@
 // What a place wishes for is laid out beside the task, and comes with the right answer.
 import type * as Phaser from 'phaser';
 import { type FamilyName, textureOf } from '../app/pictures';
+import { lookOn } from './looks';
 import type { PictureName, Stage } from './stage';
-import { type Act, type Pose, WISHES } from './wishes';
+import { type Act, type Pose, WISHES, wakes } from './wishes';
 
 /** Ends in how it comes, which it does once. */
 export function layWish(stage: Stage, family: FamilyName, ground: string): () => void {
+  const { cat } = lookOn(ground);
+  const wishes = [...(cat ? [wakes(`cat-${cat.fur}-awake`, [cat.x, cat.y])] : []), ...(WISHES[ground] ?? [])];
   // An older pack may lack it.
-  const acts = (WISHES[ground] ?? []).filter(({ picture }) => textureOf(family, picture));
+  const acts = wishes.filter(({ picture }) => textureOf(family, picture));
   const actors = acts.map(act => new Actor(stage.picture(act.picture as PictureName, 0, 0), act));
   return () => {
     for (const actor of actors.splice(0)) void actor.come(stage);

@@ -56,10 +56,18 @@ const leaves = (picture: Act['picture'], at: Place, after = 0): Act => ({
   ease: 'Back.easeIn',
 });
 
+/** All at once. */
+export const wakes = (picture: Act['picture'], at: Place): Act => ({ ...comes(picture, at), ms: 1 });
 /** Two halves go apart at a stroke. */
 const parts = (whole: 'log' | 'plank' | 'nut', [x, y]: Place) => [
   goes(`${whole}-left`, [x, y], [x - 18, y + 4, -12], { after: 250, ms: 300 }),
   goes(`${whole}-right`, [x, y], [x + 18, y + 4, 12], { after: 250, ms: 300 }),
+];
+
+/** A fish for the cat. */
+const CATCH: readonly Act[] = [
+  goes('prey', [310, 470, -30], [208, 510, -150], { leap: 26, ms: 500 }),
+  stays('bucket', [310, 498]),
 ];
 
 /** By the ground. What lies further down is drawn later. */
@@ -144,6 +152,13 @@ export const WISHES: Readonly<Record<string, readonly Act[]>> = {
   courtyard: [goes('butterfly', [690, 96], [880, 84], { leap: 12, ms: 800 })],
   'wall-yard': [goes('brick', [896, 80, 30], [785, 108], { leap: 6, ms: 500 })],
   'string-yard': [goes('kite', [700, 104, 50], [872, 92], { leap: 8, ms: 700 })],
+
+  'blue-hall': CATCH,
+  'red-hall': CATCH,
+  'green-hall': CATCH,
+  'yellow-hall': CATCH,
+  'circus-hall': [stays('banana', [880, 124]), goes('monkey', [90, 114], [816, 114], { leap: 10, ms: 900 })],
+  'card-table': [leaves('card-back', [884, 102, 8]), comes('joker', [884, 102, 8], 200)],
 
   'moon-desk': [goes('rocket', [92, 98], [800, 84], { leap: 10, ms: 800 }), comes('flag', [868, 84], 700)],
   'mars-desk': [comes('alien', [868, 92], 700), goes('rocket', [92, 98], [772, 96], { leap: 10, ms: 800 })],
