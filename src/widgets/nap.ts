@@ -27,6 +27,7 @@ const SLEEPERS: Readonly<Record<string, Sleeper>> = {
   'harbour-sea': 'otter-asleep',
   shops: 'dog-asleep',
   classroom: 'cat-asleep',
+  quiet: 'dog-asleep',
   'coin-workshop': 'grey-cat-asleep',
   'coin-toyshop': 'dog-asleep',
   'coin-sweets': 'cat-asleep',

@@ -1,4 +1,5 @@
 // Counting: put the asked number of mangoes into the basket. It is said, or a card shows it.
+import { PALETTE } from '../../widgets/colours';
 import { Fill } from '../../widgets/fill';
 import { enliven } from '../../widgets/life';
 import type { Spot, Stage, Thing } from '../../widgets/stage';
@@ -37,6 +38,7 @@ export const mangoes = (shown: 'voice' | 'card'): Activity<'counting', { asked: 
 
   async play(stage, { asked, hanging }) {
     stage.ground('meadow');
+    const elephant = wishing(stage);
     const tree = stage.picture('mango-tree', 238, 268);
     const handle = stage.picture('basket-back', 640, 360);
     const fruit = stage.part();
@@ -68,14 +70,32 @@ export const mangoes = (shown: 'voice' | 'card'): Activity<'counting', { asked: 
     card.setVisible(true).mood = 'right';
     void stage.say('count', { number: asked });
     const picked = pieces.filter(({ x }) => x > basket.x - basket.displayWidth / 2);
-    void carryAway(stage, [handle, ...picked, basket]);
+    void carryAway(stage, elephant, [handle, ...picked, basket]);
   },
 });
 
-/** An elephant fetches the basket and takes it home on its back. */
-async function carryAway(stage: Stage<'counting'>, load: readonly Thing[]) {
-  const elephant = stage.picture('elephant', 1130, 400);
-  stage.box.moveBelow(elephant, load[0]);
+interface Elephant {
+  elephant: ReturnType<Stage['picture']>;
+  dream: Thing;
+}
+
+/** An elephant looks in, and dreams of mangoes. */
+function wishing(stage: Stage<'counting'>): Elephant {
+  const dream = stage.part(846, 176);
+  for (const [x, y, radius] of [
+    [0, 0, 50],
+    [26, 56, 9],
+    [34, 78, 5],
+  ]) {
+    dream.disc(x, y, radius, PALETTE.paper);
+  }
+  dream.picture('mango', 0, 0, 62);
+  return { elephant: stage.picture('elephant', 1000, 400), dream: enliven(dream.box, 'rocks') };
+}
+
+/** It fetches the basket and takes it home on its back. */
+async function carryAway(stage: Stage<'counting'>, { elephant, dream }: Elephant, load: readonly Thing[]) {
+  dream.destroy();
   const carry = (x: number, y: number, ms: number) =>
     Promise.all(load.map(thing => stage.tween(thing, { x: thing.x + x, y: thing.y + y }, ms)));
   await stage.glide(elephant, { x: 830, y: 400 }, 500);

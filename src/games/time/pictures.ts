@@ -1,6 +1,7 @@
 // The drawings of the games on clock, calendar, days and months. Clocks, sheets and wagons are drawn by the games themselves.
-import { box, C, cloud, disc, drawing, pictures as drawn, pic, stroke } from '../../../drawing/kit';
+import { box, C, cloud, type Drawing, disc, drawing, pictures as drawn, pic, stroke } from '../../../drawing/kit';
 import { fade, ground, rect } from '../../../drawing/shared/grounds';
+import type { months } from '../../words/time';
 import { worldMap } from './lands';
 import { habitCards, storyCards, storyPlace } from './scenes';
 import { HOUR_WIDE } from './time';
@@ -62,7 +63,27 @@ const rails = drawing(
 );
 const waves = drawing(960, 24, stroke(`M-470 -2${'q10 -8 20 0t20 0'.repeat(23)}`, '#fff', 4, 'opacity=".7"'));
 
+/** What a child looks forward to in each month: kites, blossoms, colours, mangoes, the rain, lamps. */
+const MONTHS = {
+  january: 'kite',
+  february: 'cherry-blossom',
+  march: 'artist-palette',
+  april: 'mango',
+  may: 'sunflower',
+  june: 'umbrella-with-rain-drops',
+  july: 'rainbow',
+  august: 'peacock',
+  september: 'elephant',
+  october: 'diya-lamp',
+  november: 'sparkler',
+  december: 'snowman',
+} satisfies Record<keyof typeof months, string>;
+
 export const pictures = drawn({
+  ...(Object.fromEntries(Object.entries(MONTHS).map(([month, name]) => [`month-${month}`, thing(name, 70)])) as Record<
+    `month-${keyof typeof months}`,
+    Drawing
+  >),
   ...storyCards,
   ...habitCards,
   'story-place': storyPlace,

@@ -9,6 +9,7 @@ import { written } from '../../words/names';
 import { months, weekdays } from '../../words/time';
 import { columnOf, datesOf, LINES, lineOf, type Month, WEEK } from './month';
 
+const MONTHS = Object.keys(months) as (keyof typeof months)[];
 const COLUMN = 132;
 const WIDTH = COLUMN - 6;
 const LEFT = 480 - 3.5 * COLUMN;
@@ -50,11 +51,13 @@ export class Sheet {
     this.on = on;
     on.rect(480, 296, 7 * COLUMN + 12, 480, PALETTE.paper, 20).setStrokeStyle(3, PALETTE.line);
     on.rect(480, HEAD.y, 7 * COLUMN + 12, HEAD.height, head, 20);
-    const name = letters(stage.scene, 170, HEAD.y, written(Object.values(months)[month.month]), {
+    const title = MONTHS[month.month];
+    const name = letters(stage.scene, 206, HEAD.y, written(months[title]), {
       size: 40,
       color: ink,
     });
-    on.add(shrink(name, 260));
+    on.add(shrink(name, 220));
+    on.picture(`month-${title}`, 58, HEAD.y, 64);
     on.text(790, HEAD.y, month.year, { size: 40, color: ink });
 
     const days = WEEK.map((day, column) => {

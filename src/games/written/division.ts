@@ -1,6 +1,6 @@
 // Long division: coins are shared among children, the tens first, and each step is written down beside it.
 import { PALETTE } from '../../widgets/colours';
-import { rejoice } from '../../widgets/joy';
+import { drawGrid } from '../../widgets/grid';
 import { byEdges, SCREEN } from '../../widgets/room';
 import type { Stage } from '../../widgets/stage';
 import type { Activity } from '../activity';
@@ -45,7 +45,10 @@ export function written({ dividend, divisor }: Division) {
 }
 
 function layPaper(stage: Stage, { dividend, divisor }: Division) {
-  stage.panel(byEdges({ left: 622, low: SCREEN.pad }));
+  // A page of an exercise book.
+  const page = byEdges({ left: 622, low: SCREEN.pad });
+  stage.panel(page).setFillStyle(0xfffbea).setStrokeStyle(4, 0xe0c890);
+  stage.add(drawGrid(stage.scene, page, 0xd5e6f5));
   const paper = new Paper(stage, { x: 712, y: 94 });
   paper.print([...digitsOf(divisor, 1, DIVISOR), ...digitsOf(dividend, 1, ONES)]);
   paper.under(0, TENS, ONES);
@@ -93,6 +96,6 @@ export const division: Activity<'written', Division> = {
     coins.light(1, 'left');
     await paper.write(steps.onesLeft, typed => stage.solve(typed));
     coins.light();
-    rejoice(stage, coins.children);
+    coins.treat();
   },
 };

@@ -1,5 +1,7 @@
 // Coins of ten and of one that are shared among some children: with each tap everyone gets one.
 import { PALETTE } from '../../widgets/colours';
+import { rejoice } from '../../widgets/joy';
+import { enliven } from '../../widgets/life';
 import { play } from '../../widgets/sounds';
 import type { Spot, Stage, Thing } from '../../widgets/stage';
 
@@ -19,6 +21,13 @@ const HEAP = {
   10: { x: 50, y: 92, pitch: 50, row: 5, size: 52 },
   1: { x: 312, y: 92, pitch: 30, row: 10, size: 42 },
 };
+/** One for each child. */
+const BOXES = [
+  { fill: 0xffd3e3, rim: PALETTE.plus },
+  { fill: 0xcbe9c4, rim: PALETTE.goDark },
+  { fill: 0xffe7ae, rim: PALETTE.sunDark },
+  { fill: 0xdccbfa, rim: 0x7a4fc4 },
+];
 const STEP = 54;
 /** The size of a coin that a child has. */
 const HELD = 54;
@@ -26,6 +35,7 @@ const HELD = 54;
 export class Sharing {
   readonly children: readonly Thing[];
   private coins: Coin[] = [];
+  private readonly treats: Thing[] = [];
   private readonly pitch: number;
   /** How many tens each child gets. */
   private readonly each: number;
@@ -38,13 +48,18 @@ export class Sharing {
   ) {
     const { left, width } = ROOM;
     this.each = Math.floor(Math.floor(amount / 10) / among);
-    stage.panel({ x: left + width / 2, y: 120, width, height: 124 });
+    // The coins lie on a wooden tray.
+    stage.rect(left + width / 2, 120, width, 124, PALETTE.wood, 20).setStrokeStyle(5, PALETTE.woodDark);
     this.ones = stage.zone(450, 120, 320, 124).setName('ones');
     this.pitch = width / among;
     this.children = ([1, 2, 3, 4] as const).slice(0, among).map((name, i) => {
       const x = left + this.pitch * (i + 0.5);
-      stage.rect(x, 318, this.pitch - 10, 252, PALETTE.sunPale, 24).setStrokeStyle(4, PALETTE.sunDark);
-      return stage.picture(`child-${name}`, x, 236);
+      const { fill, rim } = BOXES[i];
+      stage.rect(x, 318, this.pitch - 10, 252, fill, 24).setStrokeStyle(4, rim);
+      // What the child will buy with its share.
+      stage.disc(x + 44, 218, 25, PALETTE.paper);
+      this.treats.push(enliven(stage.picture('treat', x + 44, 218, 38), 'sways', 200 * i));
+      return stage.picture(`child-${name}`, x - 12, 236);
     });
     this.add(10, Math.floor(amount / 10));
     this.add(1, amount % 10);
@@ -94,6 +109,16 @@ export class Sharing {
       const isMeant = { shared: owner !== undefined, left: owner === undefined, old: isOld };
       const isLit = typeof which === 'number' ? owner === which : !which || isMeant[which];
       thing.alpha = !worth || (own === worth && isLit) ? 1 : 0.25;
+    }
+  }
+
+  /** All got the same, and buy what they wished for. */
+  treat() {
+    rejoice(this.stage, this.children);
+    for (const [i, { x, y }] of this.children.entries()) {
+      const treat = this.treats[i];
+      this.stage.box.bringToTop(treat);
+      void this.stage.tween(treat, { x: x + 30, y: y + 20, scale: 1.7 * treat.scale }, 400, 'Back.easeOut');
     }
   }
 
