@@ -125,10 +125,14 @@ class Pouring {
   }
 }
 
+/** Each jar up to its own mark, and both to one. */
+const teaches = [({ ownMarks }: TwoJars) => !!ownMarks, ({ ownMarks }: TwoJars) => !ownMarks];
+
 /** The tick is the answer. */
 export const toTheMark = (ground: PictureName): Activity<'capacity', TwoJars> => ({
   family: 'capacity',
   questions: SCENES.slice(0, 9),
+  teaches,
 
   async play(stage, scene) {
     stage.ground(ground);
@@ -142,6 +146,7 @@ export const toTheMark = (ground: PictureName): Activity<'capacity', TwoJars> =>
 export const jarSum = (ground: PictureName): Activity<'capacity', TwoJars> => ({
   family: 'capacity',
   questions: SCENES,
+  teaches,
 
   async play(stage, scene) {
     stage.ground(ground);

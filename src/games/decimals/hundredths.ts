@@ -53,6 +53,7 @@ export const decimalBoard: Activity<'decimals', Board> = {
       some(random, amounts, count).map(asked => ({ asked, given }));
     return [...drawn(SHOWN, half, 'decimal'), ...drawn(READ, rounds - half, 'board')];
   },
+  teaches: [({ given }) => given === 'decimal', ({ given }) => given === 'board'],
 
   async play(stage, { asked, given }) {
     stage.ground('bakery');
@@ -102,6 +103,7 @@ function partsOf(random: Random, rounds: number): Part[] {
 export const hundredths: Activity<'decimals', Part> = {
   family: 'decimals',
   questions: partsOf,
+  teaches: [part => part.with === 'pieces', part => part.with === 'eggs'],
 
   async play(stage, { asked, with: things }) {
     stage.ground('farm');

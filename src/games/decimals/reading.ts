@@ -69,6 +69,7 @@ export const readingMoney: Activity<'decimals', Money> = {
       i % 2 ? { amount: loose[(i - 1) / 2], lies: 'loose' } : { amount: columns[i / 2], lies: 'in columns' },
     );
   },
+  teaches: [({ lies }) => lies === 'in columns', ({ lies }) => lies === 'loose'],
 
   async play(stage, { amount, lies }) {
     stage.ground('shops');

@@ -120,6 +120,11 @@ export const tanks = (
     const counts = FISH.flatMap(some => shuffle(random, some));
     return (order === 'mixed' ? shuffle(random, counts) : counts).map(fish => ({ fish }));
   },
+  teaches: FISH.map(
+    counts =>
+      ({ fish }) =>
+        counts.includes(fish),
+  ),
 
   async play(stage, { fish: count }) {
     stage.ground(ground);

@@ -39,6 +39,7 @@ const SCENES: readonly Scene[] = [
 export const numbers = (place: Place): Activity<'time', Scene> => ({
   family: 'time',
   questions: SCENES,
+  teaches: [scene => 'missing' in scene, scene => 'read' in scene],
   async play(stage, scene) {
     stage.ground(place);
     play('tick');
