@@ -87,6 +87,7 @@ export const multiplication: Activity<'written', Product> = {
     const places = some(random, [...PRODUCTS.keys()], rounds);
     return places.sort((one, other) => one - other).map(place => PRODUCTS[place]);
   },
+  number: product => PRODUCTS.indexOf(product) + 1,
 
   async play(stage, question) {
     const { across, down } = question;
