@@ -72,7 +72,7 @@ export const pictures = drawn({
   ...shapes,
   ...things,
   knife: drawing(110, 110, pic('kitchen-knife', 0, 0, 110)),
-  eye: thing('eye', 64),
+  camera: thing('camera', 84),
   tin: thing('canned-food', 300),
   die: thing('game-die', 300),
   'party-hat': large(partyHat),

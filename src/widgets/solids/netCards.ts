@@ -41,6 +41,11 @@ export class NetCards {
     await Promise.all(this.on(picked).map(net => open(this.stage, net, { x: net.x, y: net.y, size: this.size })));
   }
 
+  /** Takes the right nets away: something takes their place. */
+  clear() {
+    for (const net of this.on(this.right)) net.setVisible(false);
+  }
+
   private on(picked: readonly Card[]) {
     return this.laid.filter((_, i) => picked.includes(this.cards[i]));
   }
