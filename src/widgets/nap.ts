@@ -48,16 +48,16 @@ export function sleeperOn(stage: Surface, ground: string): Thing | undefined {
   return enliven(sleeper.setScale(sleeper.scale * PLACE.size), 'breathes');
 }
 
-/** Whether something lies where it sleeps. Zones are only heard. */
+/** Whether something lies where it sleeps. */
 export function isDisturbed(sleeper: Thing, things: readonly Phaser.GameObjects.GameObject[]) {
   const place = sleeper.getBounds();
-  // What stands on the table may reach down to its ears.
-  place.top += 0.3 * place.height;
-  return things.some(
-    thing =>
-      'getBounds' in thing &&
-      (thing as Thing).visible &&
-      !(thing instanceof Phaser.GameObjects.Zone) &&
-      Phaser.Geom.Intersects.RectangleToRectangle(place, (thing as Thing).getBounds()),
-  );
+  // What stands on the table may reach down to its back.
+  place.top += 0.45 * place.height;
+  const lies = (thing: Phaser.GameObjects.GameObject): boolean => {
+    // Zones are only heard, and a pen has no bounds.
+    if (!('getBounds' in thing) || thing instanceof Phaser.GameObjects.Zone || !(thing as Thing).visible) return false;
+    if (thing instanceof Phaser.GameObjects.Container) return thing.list.some(lies);
+    return Phaser.Geom.Intersects.RectangleToRectangle(place, (thing as Thing).getBounds());
+  };
+  return things.some(lies);
 }

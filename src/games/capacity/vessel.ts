@@ -87,8 +87,15 @@ export class Vessel extends Phaser.GameObjects.Container {
         new Phaser.Math.Vector2((side * at[1]) / 2, floor - at[0]);
       return [...sides.map(corner(-1)), ...sides.reverse().map(corner(1))];
     };
-    pen.fillStyle(GLASS).fillPoints(below(top), true);
-    if (share > 0) pen.fillStyle(WATER).fillPoints(below(level(shape, share)), true);
+    pen.fillStyle(GLASS, 0.7).fillPoints(below(top), true);
+    if (share > 0) {
+      const surface = level(shape, share);
+      pen.fillStyle(WATER).fillPoints(below(surface), true);
+      // Its surface is seen a little from above.
+      const width = widthAt(shape, surface);
+      pen.fillStyle(PALETTE.waterLight).fillEllipse(0, floor - surface, width, Math.min(18, 0.1 * width));
+    }
+    this.shine();
     pen.lineStyle(3, LINE, 0.7);
     for (const line of this.lines) {
       const height = level(shape, line.share);
@@ -114,6 +121,15 @@ export class Vessel extends Phaser.GameObjects.Container {
     if (handle === 'bail') this.drawBail();
   }
 
+  /** Light falls on the glass from the left. */
+  private shine() {
+    const { pen, shape, wall } = this;
+    const high = heightOf(shape);
+    const [from, to] = [0.2, 0.62].map(share => share * high);
+    const x = -Math.min(widthAt(shape, from), widthAt(shape, to)) / 2 + 3 * wall;
+    pen.lineStyle(1.4 * wall, PALETTE.paper, 0.6).lineBetween(x, high / 2 - from, x, high / 2 - to);
+  }
+
   /** The handle of a bucket hangs before it. */
   private drawBail() {
     const { pen, shape, wall } = this;
@@ -134,7 +150,14 @@ export class Vessel extends Phaser.GameObjects.Container {
     pen.lineStyle(wall * 1.4, COLOURS[colour]);
     const ear = (side: 1 | -1) => {
       const x = (side * widthAt(shape, high * 0.6)) / 2;
-      pen.strokeEllipse(x, -high * 0.08, high * 0.3, high * 0.42);
+      // The glass would show its other half.
+      const half = Array.from({ length: 13 }, (_, i) => (Math.PI * i) / 12);
+      pen.strokePoints(
+        half.map(
+          turn =>
+            new Phaser.Math.Vector2(x + side * high * 0.15 * Math.sin(turn), -high * (0.08 + 0.21 * Math.cos(turn))),
+        ),
+      );
     };
     ear(1);
     if (handle === 'sides') ear(-1);
