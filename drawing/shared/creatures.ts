@@ -120,7 +120,7 @@ const gifts = {
       stroke('M-22-9L-18 8M0-4V13M22-9L18 8M18 10L38 6M20 22L39 18', '#FFD84A', 5),
   ),
   'gift-corn': gift('ear-of-corn'),
-  'gift-cheese': gift('cheese-wedge'),
+  'gift-chocolate': gift('chocolate-bar'),
   'gift-nut': gift('chestnut'),
   'gift-pineapple': gift('pineapple'),
   'gift-juice': gift('beverage-box'),

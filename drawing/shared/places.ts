@@ -97,8 +97,6 @@ const river =
 const map = <Name extends string, From, To>(table: Record<Name, From>, make: (from: From) => To) =>
   Object.fromEntries(Object.entries<From>(table).map(([name, from]) => [name, make(from)])) as Record<Name, To>;
 
-/** A second, paler look for grades 6 to 8. */
-const pale = (place: string) => place + rect(0, 0, 960, 540, C.ground, 'opacity=".7"');
 const behindTable = (place: string) => ground(place + table);
 
 export const places = {
@@ -122,24 +120,8 @@ export const places = {
     place => behindTable(place),
   ),
   ...map({ orchard, observatory, classroom }, place => behindTable(place)),
-  ...map(
-    {
-      'workshop-pale': room(ROOMS.workshop),
-      'bakery-pale': room(ROOMS.bakery),
-      'kitchen-pale': room(ROOMS.kitchen),
-      'greenhouse-pale': room(ROOMS.greenhouse),
-      'post-pale': room(ROOMS.post),
-      'harbour-pale': land.harbour,
-      'farm-pale': land.farm,
-      'shops-pale': land.shops,
-      'orchard-pale': land['orchard-rows'],
-    },
-    place => behindTable(pale(place)),
-  ),
   // Without the table, for what is as high as the screen.
   ...map({ burrow, jungle, river, playground: land.playground }, place => ground(place)),
-  'farm-lawn': ground(pale(land.farm)),
-  'orchard-lawn': ground(pale(land['orchard-rows'])),
 };
 
 const bubble = drawing(30, 30, disc(0, 0, 13, '#BFE9FF') + disc(-4, -4, 4, '#fff'));

@@ -63,11 +63,11 @@ export function enliven<T extends Thing>(thing: T, way: Way, after = 0): T {
   return thing.once('destroy', () => moving.remove());
 }
 
-/** The small thing of a place or of its paler looks. On worktops it is a cat, asleep where there is room. */
+/** The small thing of a place. On worktops it is a cat, asleep where there is room. */
 export function lifeOf(ground: string) {
   const { cat } = lookOn(ground);
-  if (cat) return { picture: `cat-${cat.fur}`, way: 'breathes', x: cat.x, y: cat.y, alpha: 1 } as const;
-  const place = ground.replace(/-(pale|lawn)$/, '') as keyof typeof LIFE;
+  if (cat) return { picture: `cat-${cat.fur}`, way: 'breathes', x: cat.x, y: cat.y } as const;
+  const place = ground as keyof typeof LIFE;
   const [way, x, y] = LIFE[place] ?? [];
-  return way && { picture: `${place}-life` as const, way, x, y, alpha: place === ground ? 1 : 0.4 };
+  return way && { picture: `${place}-life` as const, way, x, y };
 }

@@ -49,7 +49,7 @@ export class Surface<in Family extends FamilyName = never> {
     const life = lifeOf(key);
     // An older pack may lack it.
     if (life && textureOf('shared', life.picture)) {
-      const thing = this.picture(life.picture, life.x, life.y).setAlpha(life.alpha);
+      const thing = this.picture(life.picture, life.x, life.y);
       this.box.sendToBack(enliven(thing, life.way));
     }
     const { centerX, centerY } = this.scene.cameras.main.worldView;

@@ -25,7 +25,8 @@ export class Chart {
     room: Room,
   ) {
     const width = room.width / values.length;
-    stage.panel({ x: room.x, y: room.y, width: room.width + 8, height: room.height + 12 });
+    const drawer = stage.panel({ x: room.x, y: room.y, width: room.width + 8, height: room.height + 12 });
+    if (!stage.look.isWorktop) drawer.setFillStyle(PALETTE.wood).setStrokeStyle(4, PALETTE.woodDark);
     this.columns = values.map((value, i) => {
       const x = room.x + (i - (values.length - 1) / 2) * width;
       const box = { x, y: room.y + HEAD / 2, width: width - 10, height: room.height - HEAD };
