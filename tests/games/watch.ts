@@ -11,6 +11,9 @@ import { type Prompt, valuesIn } from '../../src/words/prompt';
 import { hearRecords, type Report } from '../records/heard';
 import { Script } from './script';
 
+/** These only pass over what a question lays. */
+const PASSING = ['hand', 'star-won'];
+
 const words = import.meta.glob<Record<string, Prompt>>('../../src/games/*/words.ts', { import: 'words' });
 
 export class Watch {
@@ -68,7 +71,7 @@ export class Watch {
     const { picture } = Surface.prototype;
     vi.spyOn(Surface.prototype, 'picture').mockImplementation(function (this: Surface, key, ...look) {
       const image = picture.call(this, key, ...look);
-      if (key !== 'hand') script.lays(key);
+      if (!PASSING.includes(key)) script.lays(key);
       if (image.texture.key === '__WHITE') faults.add(`The family has no picture "${key}"`);
       return image;
     });

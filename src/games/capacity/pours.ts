@@ -71,7 +71,7 @@ export const BEAKERS: readonly Measuring[] = [
 
 /** Vessels from the kitchen that do not. */
 export const KITCHEN: readonly Measuring[] = [
-  measuring(100, ['pink', 'mug'], 3),
+  measuring(50, ['pink', 'cup'], 1),
   measuring(50, ['green', 'bottle'], 4),
   { ...measuring(100, ['blue', 'glass'], 1), unmarked: true },
   measuring(100, ['violet', 'bottle'], 5),

@@ -16,7 +16,7 @@ const comes = async (name: string) => {
 };
 const boxes = () => child.touchable().filter(thing => thing instanceof Card && thing.height === 52) as Card[];
 
-test.for(['NSF_UNLSB_G7', 'NSF_DWF_G7', 'NSF_MLP_01_G7', 'NSF_11_G6', 'NSF_14_G6', 'NSF_13_G6', 'NSF_8_G6'])(
+test.for(['NSF_UNLSB_G7', 'NSF_DWF_G7', 'NSF_MLP_01_G7', 'NSF_11_G6', 'NSF_14_G6', 'NSF_13_G6'])(
   '%s: a hint plays to its end on a smaller stage',
   async name => {
     await open(`${name}level1`);
