@@ -28,6 +28,9 @@ const table = ([board, other, gap, grain]: readonly string[]) =>
 const OAK = [C.wood, '#CD9D6E', '#BB8A5C', '#C29264'];
 const WALNUT = ['#8F5F3F', '#87583A', '#714628', '#7C4F32'];
 
+/** A workbench, with what lies beside the mat. */
+export const bench = (...things: readonly string[]) => ground(table(OAK) + things.join(''));
+
 const GRASS = ['#34783F', '#3A8447'];
 export const meadow = rect(0, 0, 960, 540, GRASS[0]) + each(8, i => rect(i * 123 + 14, 0, 61.5, 540, GRASS[1]));
 
@@ -162,7 +165,7 @@ const life = {
 };
 
 export const above = {
-  bench: ground(table(OAK)),
+  bench: bench(),
   studio: ground(table(WALNUT)),
   pasture: ground(pasture),
   picnic: ground(picnic),

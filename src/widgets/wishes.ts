@@ -160,6 +160,17 @@ export const WISHES: Readonly<Record<string, readonly Act[]>> = {
   'circus-hall': [stays('banana', [880, 124]), goes('monkey', [90, 114], [816, 114], { leap: 10, ms: 900 })],
   'card-table': [leaves('card-back', [884, 102, 8]), comes('joker', [884, 102, 8], 200)],
 
+  'archery-bench': [
+    stays('target', [884, 236]),
+    stays('bow', [808, 362, -58]),
+    goes('arrow', [816, 350, -58], [858, 280, -58], { ms: 250 }),
+  ],
+  'billiard-bench': [
+    goes('white-ball', [806, 376], [842, 344], { ms: 250 }),
+    goes('eight-ball', [860, 328], [928, 286], { after: 230, ms: 400 }),
+  ],
+  'paper-bench': [goes('paper-plane', [836, 356, 10], [880, 254, -14], { leap: 16 })],
+
   'moon-desk': [goes('rocket', [92, 98], [800, 84], { leap: 10, ms: 800 }), comes('flag', [868, 84], 700)],
   'mars-desk': [comes('alien', [868, 92], 700), goes('rocket', [92, 98], [772, 96], { leap: 10, ms: 800 })],
   'saturn-desk': [goes('astronaut', [92, 98, -30], [804, 98, 330], { ms: 900 })],

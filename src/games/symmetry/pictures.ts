@@ -1,5 +1,6 @@
 // The drawings of the games on symmetry and reflection.
 import { box, C, cloud, type Drawing, disc, drawing, pictures as drawn, pic, stroke } from '../../../drawing/kit';
+import { bench } from '../../../drawing/shared/above';
 import { fade, ground, rect, reeds, ripple } from '../../../drawing/shared/grounds';
 
 const wateringCan =
@@ -76,6 +77,13 @@ const fold = drawing(
 );
 
 export const pictures = drawn({
+  /** Paper that is folded right can fly. */
+  'paper-bench': bench(),
+  'paper-plane': drawing(
+    120,
+    80,
+    '<path d="M56 -30L-52 -8L-22 6Z" fill="#fff"/><path d="M56 -30L-22 6L-26 32L-8 14Z" fill="#C3D3E2"/><path d="M56 -30L-8 14L24 30Z" fill="#fff"/>',
+  ),
   ...things,
   lake: ground(lake),
   mirror,
