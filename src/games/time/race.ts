@@ -62,7 +62,9 @@ export const race = (who: Who): Activity<'time', Race> => ({
     stage.ask(who === 'runner' ? 'whoCame' : 'whichTrain', { from });
 
     const cards = all.map(({ card }) => card);
-    const slots = new Slots(stage, cards, new Map(places.map((place, rank) => [place, cards[rank]])));
+    const belong = places.map((place, rank) => [place, cards[rank]] as const);
+    // Whoever taps a card fills the places from the left.
+    const slots = new Slots(stage, cards, new Map(from === 'first' ? belong : belong.reverse()));
     await stage.solve(() => slots.filled(), {
       async act({ right }) {
         if (!right) return;
