@@ -7,7 +7,7 @@ import { fade, rect, ripple } from './grounds';
 /** Where things stand on the table. */
 export const EDGE = 434;
 
-export const each = (count: number, step: number, draw: (at: number) => string) =>
+const each = (count: number, step: number, draw: (at: number) => string) =>
   Array.from({ length: count }, (_, i) => draw(i * step)).join('');
 export const shape = (d: string, fill: string) => `<path d="${d}" fill="${fill}"/>`;
 

@@ -3,7 +3,7 @@ import { device } from '../device';
 import { ApiConfig } from './apiConfig';
 
 /** What the backend answers; its fields are checked where they are used. */
-export type Reply = Readonly<Record<string, unknown>>;
+type Reply = Readonly<Record<string, unknown>>;
 
 /** A child does not wait longer than this for an answer. */
 const PATIENCE = 20_000;

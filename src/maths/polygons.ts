@@ -35,7 +35,7 @@ export function boxOf(outline: Outline) {
  * Cuts from the middle to the rim, clockwise from the first corner. Shares are shares of the area, so that [1, 1, 1] is
  * equal in any shape, and [1, 3, 1] in none.
  */
-export function fan(whole: Outline, shares: readonly number[]): Outline[] {
+function fan(whole: Outline, shares: readonly number[]): Outline[] {
   const middle = heartOf(whole);
   const size = areaOf(whole);
   const rim = [...whole, whole[0]];

@@ -5,7 +5,7 @@ import type { Answer, Spot, Stage, Thing } from './stage';
 import type { Tick } from './tick';
 import { spotOf } from './waiting';
 
-export interface Filling {
+interface Filling {
   pieces: readonly Thing[];
   /** Where the pieces belong that lie in no place. */
   home: Thing;

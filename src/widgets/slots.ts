@@ -19,12 +19,6 @@ interface SlotRules {
   tick?: Tick;
 }
 
-/** With its feet on the lower edge of the slot. */
-export function onFloor(slot: Thing, piece: Thing): Spot {
-  const { x, y } = spotOf(slot, piece);
-  return { x, y: y + (slot.height * slot.scaleY - piece.height * piece.scaleY) / 2 };
-}
-
 export class Slots {
   readonly tick: Tick;
   private readonly tray: Thing;

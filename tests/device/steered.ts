@@ -8,7 +8,7 @@ import type { Network, Push, PushMessage, Screen } from '../../src/device/device
 import { browserNetwork } from '../../src/device/network';
 
 /** How the line is: good, without a connection, or with a server that is down, takes its time or answers nonsense. */
-export type Line = 'good' | 'off' | 'down' | 'slow' | 'nonsense';
+type Line = 'good' | 'off' | 'down' | 'slow' | 'nonsense';
 
 export type Answer = (address: string, request?: RequestInit) => Response | Promise<Response>;
 

@@ -8,7 +8,7 @@ import type { Surface } from '../../widgets/surface';
 import { Tick } from '../../widgets/tick';
 
 /** Whatever turns round a corner like an arm. */
-export interface Turned {
+interface Turned {
   corner: Spot;
   /** How far from the corner the handles are. */
   grip: number;

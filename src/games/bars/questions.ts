@@ -29,7 +29,7 @@ const someOf = (numbers: readonly number[], count: number, random: Random) =>
   some(random, numbers, count).sort((one, other) => one - other);
 
 /** Together they fill one whole at most. */
-export const sumOf = (random: Random, parts: number): Pair => {
+const sumOf = (random: Random, parts: number): Pair => {
   const first = random.between(1, parts - 2);
   return [
     [first, parts],

@@ -27,7 +27,7 @@ export interface Sockets {
   up: number;
 }
 /** They lie round a middle. */
-export interface Frame extends Sockets, Spot {}
+interface Frame extends Sockets, Spot {}
 const RIM = 8;
 const GOLD = PALETTE.sun;
 

@@ -9,7 +9,7 @@ import type { Activity } from '../activity';
 import { rising, shuffle } from '../chance';
 import { COUNT, PLATE, Steps, type Way } from './steps';
 
-export type Grade = 1 | 2 | 3;
+type Grade = 1 | 2 | 3;
 
 /** From where to where the numbers of each question reach: they come closer to each other. */
 // biome-ignore format: ranges side by side

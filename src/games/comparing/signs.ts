@@ -9,7 +9,7 @@ const ROW = 476;
 const APART = 196;
 const SIZE = 140;
 
-export interface Sent extends Answer {
+interface Sent extends Answer {
   crocodile: Crocodile;
 }
 

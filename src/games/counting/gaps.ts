@@ -27,7 +27,7 @@ const PATTERNS = {
     extra: 1,
   },
 } satisfies Record<string, Pattern>;
-export type Missing = keyof typeof PATTERNS;
+type Missing = keyof typeof PATTERNS;
 
 const ONE_OF_TWO: Pattern = { length: 5, gaps: [[1], [2], [3], [4]], extra: 1 };
 

@@ -2,7 +2,7 @@
 import { enliven } from '../../widgets/life';
 import type { PictureName, Spot, Stage, Thing } from '../../widgets/stage';
 
-export interface Water {
+interface Water {
   left: number;
   right: number;
   top: number;

@@ -15,7 +15,7 @@ const PANEL = { x: 693, width: 506, top: 58 };
 const FEW = 2;
 
 /** Where the graph ends above and below; the plus and minus buttons stand beyond. */
-export interface Room {
+interface Room {
   top: number;
   base: number;
 }

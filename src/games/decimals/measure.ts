@@ -13,7 +13,7 @@ import type { Kind } from './hundreds';
 import { boardsToBuild, bundle, RESULT, Sum, TRAY, WORK } from './sums';
 import { writeAnswer } from './writing';
 
-export interface Measured {
+interface Measured {
   dividend: number;
   divisor: number;
 }

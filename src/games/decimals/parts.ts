@@ -17,7 +17,7 @@ import { boards, firstOf, type Ground } from './grounds';
 import { piecesFor } from './hundreds';
 import { writePlaces } from './places';
 
-export interface Parts {
+interface Parts {
   /** Wholes that lie there from the beginning. */
   wholes: number;
   over: number;

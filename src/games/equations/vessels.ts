@@ -16,7 +16,7 @@ interface Rows {
   down: number;
 }
 
-export class Vessel {
+class Vessel {
   readonly fish: Fish[] = [];
 
   constructor(

@@ -2,7 +2,7 @@
 import { type Random, some } from '../chance';
 
 export const COLUMNS = 6;
-export const ROWS = 3;
+const ROWS = 3;
 const PLACES = Array.from({ length: COLUMNS * ROWS }, (_, place) => place);
 
 interface Stone {

@@ -8,7 +8,7 @@ import type { Activity } from '../activity';
 import { find, type Random, shuffle, some } from '../chance';
 import { SCENES, type Scene } from './scenes';
 
-export interface Grid {
+interface Grid {
   /** The first of each is given. */
   across: readonly number[];
   down: readonly number[];

@@ -10,7 +10,7 @@ import type { Activity } from '../activity';
 import { type Random, shuffle, some } from '../chance';
 import { COATS } from './equal';
 
-export interface Missing {
+interface Missing {
   whole: Whole;
   /** The whole has so many equal parts; from the `first` on so many are missing. */
   parts: number;

@@ -19,7 +19,7 @@ interface Product {
 }
 
 /** How many eggs a nest may hold, and how many nests there may be. */
-export interface Range {
+interface Range {
   each: readonly number[];
   times: readonly number[];
 }

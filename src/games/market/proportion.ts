@@ -36,7 +36,7 @@ interface Errand {
 }
 
 /** Twice the weight: twice the price, or half of it. */
-export const priceOf = (relation: Relation, unit: number, kilos: number) =>
+const priceOf = (relation: Relation, unit: number, kilos: number) =>
   relation === 'direct' ? unit * kilos : (unit * 6) / kilos;
 
 export const relationOf = (bought: readonly Bought[]): Relation => {

@@ -3,7 +3,7 @@ import type { Spot } from '../../maths/plane';
 import { type Random, shuffle, some } from '../chance';
 
 /** Shapes with so many corners stand apart, or each shares a side with the one before. With two corners it is a V. */
-export interface Pattern {
+interface Pattern {
   corners: number;
   joined: boolean;
 }

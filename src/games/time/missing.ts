@@ -11,12 +11,12 @@ const CALENDAR = { day: weekdays, month: months } as const;
 type Kind = keyof typeof CALENDAR;
 
 /** All of them with some missing; one and the next two; one with its neighbours. */
-export type Row = 'all' | 'next' | 'around';
+type Row = 'all' | 'next' | 'around';
 const GAPS = { next: [1, 2], around: [0, 2] } as const;
 /** Of the whole row so many are missing. */
 const MISSING = { day: 3, month: 4 };
 
-export interface Question {
+interface Question {
   row: Row;
   names: readonly string[];
   /** The places of the missing ones. */

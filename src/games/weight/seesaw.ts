@@ -12,7 +12,7 @@ const ARM = 262;
 const TILT = 9;
 
 /** As on the balance: an iron weight for the heavier one, a feather for the lighter one. */
-export const sign = (stage: Stage<'weight'>, asked: 'heavier' | 'lighter') =>
+const sign = (stage: Stage<'weight'>, asked: 'heavier' | 'lighter') =>
   new TaskCard(stage, [stage.picture(asked === 'heavier' ? 'kilograms' : 'feather', 0, 0, 84)]);
 
 export const seesaw: Activity<'weight', { pair: Known; asked: 'left' | 'right' }> = {

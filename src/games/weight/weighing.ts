@@ -79,7 +79,7 @@ export const weighing = (
 });
 
 /** What is typed, number by number. */
-export const answer = (unit: Unit, mass: number, beside = 0): number[] =>
+const answer = (unit: Unit, mass: number, beside = 0): number[] =>
   ({
     fruit: [mass / FRUIT],
     kilograms: [mass / KILOGRAM],

@@ -7,7 +7,7 @@ import type { Activity } from '../activity';
 import { type Digit, digitsOf, Paper } from './paper';
 import { Sharing } from './sharing';
 
-export interface Division {
+interface Division {
   dividend: number;
   divisor: 2 | 3 | 4;
 }

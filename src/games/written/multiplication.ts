@@ -30,7 +30,7 @@ const PRODUCTS: readonly Product[] = [
   { across: 43, down: 26 },
 ];
 
-export const split = (factor: number) => [factor - (factor % 10), factor % 10];
+const split = (factor: number) => [factor - (factor % 10), factor % 10];
 
 const FIELD = { left: 118, top: 186, width: 404, height: 246 };
 interface Crop {
