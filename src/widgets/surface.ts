@@ -21,6 +21,8 @@ export class Surface<in Family extends FamilyName = never> {
   protected readonly family: FamilyName;
   /** How things look here: the ground tells it. */
   look = lookOn();
+  /** The name of its ground. */
+  place = '';
 
   constructor(
     readonly scene: Phaser.Scene,
@@ -46,6 +48,7 @@ export class Surface<in Family extends FamilyName = never> {
   ground(key: PictureName<Family>) {
     showWhole(this.scene);
     this.look = lookOn(key);
+    this.place = key;
     const life = lifeOf(key);
     // An older pack may lack it.
     if (life && textureOf('shared', life.picture)) {

@@ -26,6 +26,15 @@ const HEAD = 64;
 export const MARGIN = 16;
 const ROOM_FOR_MILL = 80;
 const STEEL = { body: 0x5b93cf, plate: PALETTE.bar };
+/** In most places it has a coat of its own. */
+const COATS: Readonly<Record<string, typeof STEEL>> = {
+  'coin-toyshop': { body: 0xe0605a, plate: 0xa83a38 },
+  'coin-sweets': { body: 0xa077e0, plate: 0x6f45b5 },
+  'coin-post': { body: 0x35a096, plate: 0x1f6f68 },
+  'coin-museum': { body: 0x465aa6, plate: 0x2b3a78 },
+  station: { body: 0x4a9a62, plate: 0x2d6b40 },
+  farm: { body: 0xc95a4e, plate: 0x8c3830 },
+};
 
 /** The columns as large as fits: fives side by side where there is one, else above each other. */
 function socketsIn(width: number, height: number, columns: number): Sockets {
@@ -47,8 +56,9 @@ interface Body {
 
 export function layBody(stage: Stage, { left, right, top, floor }: Body) {
   const [x, width] = [(left + right) / 2, right - left];
-  for (const side of [-1, 1]) stage.rect(x + side * (width / 2 - 50), floor, 56, 16, STEEL.plate, 6);
-  stage.rect(x, (top + floor) / 2, width, floor - top, STEEL.body, 26);
+  const { body, plate } = COATS[stage.place] ?? STEEL;
+  for (const side of [-1, 1]) stage.rect(x + side * (width / 2 - 50), floor, 56, 16, plate, 6);
+  stage.rect(x, (top + floor) / 2, width, floor - top, body, 26);
 }
 
 export class CoinMachine {

@@ -1,4 +1,4 @@
-// A white box with things to count and a tick of its own.
+// A box with things to count and a tick of its own.
 import type { Card } from '../../widgets/card';
 import { counted } from '../../widgets/counted';
 import { play } from '../../widgets/sounds';
@@ -27,7 +27,9 @@ export class GroupBox {
     const part = stage.part(x, MIDDLE);
     this.part = part;
     const { size, spots } = heap;
-    part.panel({ x: 0, y: 0, width: WIDTH, height: HEIGHT });
+    // Ice lies on ice, flowers on leaves.
+    const [fill, rim] = kind === 'ice-cream' ? [0xd6f1fb, 0x6fb9d8] : [0xe3f4cf, 0x86b95c];
+    part.panel({ x: 0, y: 0, width: WIDTH, height: HEIGHT }).setFillStyle(fill).setStrokeStyle(5, rim);
     this.things = spots.map(({ x, y }) => part.picture(kind, x, y, size));
     this.tick = stage.picture('choose', x, TICK, 84);
   }

@@ -41,7 +41,10 @@ const houseLight = drawing(
     disc(48, 56, 36, '#FFE37A77') +
     box(0, -4, 120, 60, 12, '#FFF0A8', C.sunDark, 5) +
     pane(-48, '#FFE37A', C.sunDark) +
-    pane(48, '#FFE37A', C.sunDark),
+    pane(48, '#FFE37A', C.sunDark) +
+    // They wait for their parcel.
+    pic('child', -48, 61, 27) +
+    pic('dog-face', 48, 61, 27),
 );
 
 const parcel = drawing(

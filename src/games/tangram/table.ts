@@ -2,6 +2,7 @@
 // takes them back, and in some puzzles turns them with a tap.
 import * as Phaser from 'phaser';
 import { areaOf, boxOf, heartOf, type Outline } from '../../maths/polygons';
+import type { Grain } from '../../widgets/grain';
 import { type Coat, Piece } from '../../widgets/piece';
 import { byEdges } from '../../widgets/room';
 import { play } from '../../widgets/sounds';
@@ -27,6 +28,8 @@ interface Puzzle {
   /** At most so many pixels for a cell. */
   cell: number;
   rule: Rule;
+  /** What the pieces are made of. */
+  grain?: Grain;
 }
 
 /** A piece that the child can touch, with its home in the tray and how it lies there. */
@@ -71,7 +74,7 @@ export class Table {
   private cut(at: Spot, outline: Outline, coat: Coat) {
     const { stage, unit } = this;
     const large = outline.map(({ x, y }) => ({ x: x * unit, y: y * unit }));
-    return stage.add(new Piece(stage.scene, at, large, coat));
+    return stage.add(new Piece(stage.scene, at, large, coat, undefined, this.puzzle.grain));
   }
 
   private get room() {
