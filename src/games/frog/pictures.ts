@@ -17,11 +17,12 @@ const tufts = [
   [930, 400],
   [925, 160],
 ];
+/** Sand, on which a green frog shows. */
 const grass =
-  rect(0, 0, 960, 540, '#E3F4D7') +
+  rect(0, 0, 960, 540, '#F2DCA6') +
   tufts
     .map(([x, y]) =>
-      stroke(`M${x - 9} ${y - 13}L${x - 3} ${y}M${x} ${y - 20}V${y}M${x + 9} ${y - 13}L${x + 3} ${y}`, '#B6DDA0', 5),
+      stroke(`M${x - 9} ${y - 13}L${x - 3} ${y}M${x} ${y - 20}V${y}M${x + 9} ${y - 13}L${x + 3} ${y}`, '#8CC152', 5),
     )
     .join('');
 

@@ -169,7 +169,8 @@ export const proportion: Activity<'market', Errand> = {
   async play(stage, errand) {
     const { wallet, bought, isFirst } = errand;
     const now = bought[bought.length - 1];
-    stage.ground('shops');
+    stage.ground('grocer');
+    stage.picture('seller', 490, 222);
     const purse = new Purse(stage, wallet);
     stage.picture('scale', 180, 220);
     const display = stage.text(180, 278, '0 kg', { size: 34, color: PALETTE.barText });

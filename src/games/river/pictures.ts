@@ -1,5 +1,16 @@
 // The drawings of the games on integers as levels: the hill with its steps, the river with its kingfisher, and the stall.
-import { box, C, cloud, disc, drawing, pictures as drawn, goldfish, pic, stroke } from '../../../drawing/kit';
+import {
+  box,
+  C,
+  cloud,
+  disc,
+  drawing,
+  pictures as drawn,
+  goldfish,
+  inOneColour,
+  pic,
+  stroke,
+} from '../../../drawing/kit';
 import { fade, ground, ripple } from '../../../drawing/shared/grounds';
 
 const sky = fade(C.skyTop, C.skyLow);
@@ -68,6 +79,14 @@ export const pictures = drawn({
   dog: thing('dog'),
   rabbit: thing('rabbit'),
   cloth: thing('t-shirt'),
+  /** It lies in the ground, and remembers what it was. */
+  fossil: drawing(
+    300,
+    170,
+    inOneColour(pic('sauropod', 0, 0, 170), '#C9A86C', '#DCC08A') +
+      [-126, 116].map(x => inOneColour(pic('spiral-shell', x, 44, 50), '#C9A86C', '#DCC08A')).join(''),
+  ),
+  dinosaur: drawing(200, 180, pic('sauropod', 0, 0, 170)),
 
   'river-sky': ground(sky + cloud(420, 100, 90) + cloud(590, 160, 64)),
   water,
