@@ -5,13 +5,15 @@ import { find, type Random } from './chance';
 
 /** How far along the round wall its floor may hang. */
 const HANGS = [0.35, 0.5, 0.65];
+/** Pieces of the round wall that may carry the roof, so far apart that the eye tells the nets apart. */
+const ROOFS = { whole: [1, 5, 9], short: [1, 4] };
 
 /** It starts with the floor, and the others are hung on until all are there. */
 export function makeNet(solid: Solid, random: Random): Net {
   const { faces } = solid;
   if (isRound(solid)) {
     const walls = unroll(solid, 1, random.pick(HANGS));
-    const roof = { face: faces.length - 1, on: random.between(1, 6) };
+    const roof = { face: faces.length - 1, on: random.pick(ROOFS.whole) };
     return isDisc(faces.at(-1)!) ? [...walls, roof] : walls;
   }
   return find(() => {
@@ -30,7 +32,7 @@ export function makeWrongNet(solid: Solid, random: Random): Net {
     const hasRoof = isDisc(solid.faces.at(-1)!);
     if (hasRoof && random.frac() < 0.5) return [...unroll(solid), { face: 0, on: 10 }];
     const walls = unroll(solid, random.pick([0.45, 0.6]), random.pick(HANGS));
-    return hasRoof ? [...walls, { face: solid.faces.length - 1, on: random.between(1, 4) }] : walls;
+    return hasRoof ? [...walls, { face: solid.faces.length - 1, on: random.pick(ROOFS.short) }] : walls;
   }
   return find(() => {
     const whole = makeNet(solid, random);

@@ -39,7 +39,7 @@ class Pouring {
       JARS.map(({ kind }, i) => ({ cup: kind, times: whole / jars[i] })),
     );
     if (ownMarks) showMark(stage, this.tank, (FULL * jars[0] * pours[0]) / whole, JARS[0].color);
-    showMark(stage, this.tank, FULL, JARS[1].color);
+    showMark(stage, this.tank, FULL, ownMarks ? JARS[1].color : PALETTE.ink);
     this.jars = JARS.map(({ kind, x }, i) => {
       const jar = smallVessel(stage, kind, x, this.tank, whole / jars[i], FULL);
       jar.label = `${jars[i]} ml`;
