@@ -17,7 +17,7 @@ export const comparing: Activity<'frog', Pair, number> = {
 
   async play(stage, { numbers, asked }, at) {
     const [first, second] = numbers;
-    const snake = new Snake(stage, [Math.min(0, ...numbers), Math.max(0, ...numbers)], at);
+    const snake = new Snake(stage, [Math.min(0, ...numbers), Math.max(0, ...numbers)], at, false, 'lavender');
     const tick = new Tick(stage);
     if (at === undefined) await enter(stage, snake, 0);
     else await snake.leap(0, 600);

@@ -17,14 +17,16 @@ const tufts = [
   [930, 400],
   [925, 160],
 ];
-/** Sand, on which a green frog shows. */
-const grass =
-  rect(0, 0, 960, 540, '#F2DCA6') +
-  tufts
-    .map(([x, y]) =>
-      stroke(`M${x - 9} ${y - 13}L${x - 3} ${y}M${x} ${y - 20}V${y}M${x + 9} ${y - 13}L${x + 3} ${y}`, '#8CC152', 5),
-    )
-    .join('');
+/** A ground on which a green frog shows. */
+const floor = (color: string, blades: string) =>
+  ground(
+    rect(0, 0, 960, 540, color) +
+      tufts
+        .map(([x, y]) =>
+          stroke(`M${x - 9} ${y - 13}L${x - 3} ${y}M${x} ${y - 20}V${y}M${x + 9} ${y - 13}L${x + 3} ${y}`, blades, 5),
+        )
+        .join(''),
+  );
 
 /** All numbers, pale: those of the question lie on them. */
 const tiles = way(track.most + 1, -track.most)
@@ -73,7 +75,9 @@ const animals = (asked: 'mouse' | 'elephant') =>
   pic('elephant', 28, 0, 92, { alpha: asked === 'elephant' ? 1 : 0.35 });
 
 export const pictures = drawn({
-  grass: ground(grass),
+  sand: floor('#F2DCA6', '#8CC152'),
+  lavender: floor('#D9C7F7', '#9A6BE0'),
+  fly: drawing(44, 44, pic('fly', 0, 0, 40)),
   snake: ground(snake),
   'lily-pond': drawing(
     312,

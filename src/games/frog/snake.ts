@@ -4,7 +4,7 @@ import { coatOf, way } from '../../maths/signed';
 import { PALETTE } from '../../widgets/colours';
 import { enliven } from '../../widgets/life';
 import { play } from '../../widgets/sounds';
-import type { Spot, Stage, Thing } from '../../widgets/stage';
+import type { PictureName, Spot, Stage, Thing } from '../../widgets/stage';
 import type { Surface } from '../../widgets/surface';
 import { growsLeft, isOnTrack, plain, rowOf, tileOf, track } from './track';
 
@@ -16,6 +16,7 @@ const MARKED = { fill: PALETTE.sun, rim: PALETTE.sunDark };
 
 export class Snake {
   readonly frog: Phaser.GameObjects.Image;
+  private readonly fly: Thing;
   private readonly on: Surface<'frog'>;
   private readonly board: Surface;
   /** What the finger touches. */
@@ -32,8 +33,9 @@ export class Snake {
     private readonly range: readonly [low: number, high: number],
     at?: number,
     isSmall = false,
+    ground: PictureName<'frog'> = 'sand',
   ) {
-    stage.ground('grass');
+    stage.ground(ground);
     enliven(stage.picture('ladybird', 700, 524), 'drifts');
     if (isSmall) stage.picture('lily-pond', 784, 296);
     this.on = stage.part() as Surface<'frog'>;
@@ -45,6 +47,7 @@ export class Snake {
     }
     this.board = this.on.part();
     for (const number of this.tiles.keys()) this.paint(number);
+    this.fly = enliven(stage.picture('fly', 926, 168), 'flutters');
     this.frog = this.on.picture('frog', PERCH.x, PERCH.y, at === undefined ? 130 : 74);
     if (at !== undefined) this.sit(at);
   }
@@ -136,8 +139,10 @@ export class Snake {
     count.destroy();
   }
 
+  /** It gets the fly that it has looked at all the time. */
   async cheer() {
     const { y } = this.frog;
+    void this.stage.glide(this.fly, this.frog, 250).then(() => this.fly.destroy());
     for (let i = 0; i < 2; i++) {
       await this.stage.tween(this.frog, { y: y - 34 }, 170, 'Quad.easeOut');
       await this.stage.tween(this.frog, { y }, 280, 'Bounce.easeOut');
