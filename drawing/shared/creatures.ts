@@ -125,6 +125,8 @@ const gifts = {
   'gift-pineapple': gift('pineapple'),
   'gift-juice': gift('beverage-box'),
   'gift-kite': gift('kite'),
+  'gift-pizza': gift('pizza'),
+  'gift-wood': gift('wood'),
   'gift-book': gift('green-book'),
   'gift-pinwheel': drawing(
     64,

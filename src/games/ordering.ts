@@ -76,13 +76,13 @@ export async function putInOrder(stage: Stage, { pieces, first, celebrate }: Row
     const before = rooms.slice(0, i).reduce((sum, room) => sum + room.width + GAP, 0);
     return stage.zone(18 + before + width / 2, BOARD - height / 2, width, height).setName(`box ${i + 1}`);
   });
-  // Open places show the way without a word.
+  // Open places are niches, and show the way without a word.
   const open = places.map(({ x, width }, i) => {
     const height = HIGHEST * (0.46 + 0.18 * (grows ? i : places.length - 1 - i));
     return stage
-      .rect(x, BOARD - height / 2, width + 2 * RIM, height, PALETTE.paper, 16)
-      .setStrokeStyle(4, PALETTE.lockedDark)
-      .setAlpha(0.8);
+      .rect(x, BOARD - height / 2, width + 2 * RIM, height, PALETTE.ink, 16)
+      .setFillStyle(PALETTE.ink, 0.16)
+      .setStrokeStyle(5, PALETTE.paper);
   });
   const signs = places
     .slice(1)

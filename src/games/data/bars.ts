@@ -1,6 +1,5 @@
 // A bar graph that the child builds: it pulls the bars up and down, or adds and takes away one square at a time.
 import type * as Phaser from 'phaser';
-import { PALETTE } from '../../widgets/colours';
 import { play } from '../../widgets/sounds';
 import type { Answer, Move, Spot, Stage, Thing } from '../../widgets/stage';
 import type { Surface } from '../../widgets/surface';
@@ -38,7 +37,10 @@ export class Bars {
     const { top, base } = room;
     this.unit = (base - top) / most;
     const height = base + 130 - PANEL.top;
-    stage.panel({ ...PANEL, y: PANEL.top + height / 2, height });
+    stage
+      .panel({ ...PANEL, y: PANEL.top + height / 2, height })
+      .setFillStyle(0xe6f3fe)
+      .setStrokeStyle(4, 0x8db9de);
     this.drawScale();
     const kinds = KINDS[by];
     this.heights = kinds.map(() => 0);
@@ -60,7 +62,7 @@ export class Bars {
     const step = most > 5 ? 5 : 1;
     for (let height = 0; height <= most; height += step) {
       const y = this.room.base - height * unit;
-      stage.line({ x: from, y }, { x: to, y }, PALETTE.line, height ? 2 : 5);
+      stage.line({ x: from, y }, { x: to, y }, 0xa9cbe8, height ? 2 : 5);
       stage.text(from - 20, y, height, 22);
     }
   }

@@ -4,6 +4,7 @@ import { PALETTE } from '../../widgets/colours';
 import { inRows } from '../../widgets/crowd';
 import { written } from '../../widgets/fractionCard';
 import type { Grain } from '../../widgets/grain';
+import { Host } from '../../widgets/host';
 import { NumberPad } from '../../widgets/pad';
 import { lay, type Piece } from '../../widgets/piece';
 import { play } from '../../widgets/sounds';
@@ -39,6 +40,7 @@ export const quarters = (ground: 'kitchen-wall' | 'tart-table', made: Grain): Ac
   async play(stage, mixed) {
     const { wholes, loose, parts } = mixed;
     stage.ground(ground);
+    if (ground === 'kitchen-wall') new Host(stage, 'mouse', 860).wish(stage.picture('gift-pizza', 0, 0));
     const task = new TaskCard(stage, [[wholes, written([loose, parts])], '=', fraction(BOX, parts)], { place: 'wide' });
     const cakes = layCakes(stage, mixed, task.x - task.width / 2, made);
     stage.meanwhile(

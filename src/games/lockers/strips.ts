@@ -25,9 +25,9 @@ export const strips = (grade: Grade): Activity<'lockers', Question> => ({
 
   async play(stage, { digits, treasure, rows }) {
     stage.ground('key-room');
-    enliven(stage.picture('key', 924, 184), 'sways');
+    enliven(stage.picture('key', 924, 84), 'sways');
     const locker = new Locker(stage, { x: 244, y: 251, height: 382 }, { treasure, dial: { x: -150, y: 120 } });
-    new Host(stage, 'squirrel', 892);
+    new Host(stage, 'squirrel', 892).wish(stage.picture(`treasure-${treasure}`, 0, 0));
     const { cell, ones } = locker.stairs(digits);
     const stairs = ones.map(({ x, y }) => ({ x: x + locker.box.x, y: y + locker.box.y }));
     const all = digits.map((digit, i) => {

@@ -62,4 +62,6 @@ const starry =
 export const pictures = all({
   ...(Object.fromEntries(SCENES.map(name => [name, scene(name)])) as Record<Scene, Drawing>),
   starry: ground(starry),
+  monkey: drawing(90, 90, pic('monkey', 0, 0, 88)),
+  bananas: drawing(80, 80, pic('banana', 0, 0, 78)),
 });
