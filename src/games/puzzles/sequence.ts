@@ -63,7 +63,8 @@ async function goOn(stage: Stage<'puzzles'>, { first, step }: Question) {
   for (const { x } of cards.slice(1)) {
     row.text(x - 79, 186, `+${step}`, { size: 46, color: PALETTE.goDark });
     play('snap');
-    await leap(stage, monkey, { x, y: GRASS }, { ms: 180, high: 50 });
+    void leap(stage, monkey, { x, y: GRASS }, { ms: 160, high: 50 });
+    await stage.pause(180);
   }
   await stage.pause(700);
   row.box.destroy();
