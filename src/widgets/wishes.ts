@@ -118,6 +118,14 @@ export const WISHES: Readonly<Record<string, readonly Act[]>> = {
     goes('hammer', [860, 116, 20], [828, 108, -66], { ms: 250 }),
   ],
 
+  'pizza-table': [goes('scooter', [92, 122], [868, 122], { ms: 900 })],
+  'tart-table': [comes('pie', [826, 352])],
+  'cheese-board': [stays('cheese', [880, 124]), goes('hungry-mouse', [90, 128], [806, 128], { leap: 8, ms: 800 })],
+  'plank-bench': [goes('hut', [904, 412], [838, 300], { leap: 20, ms: 600 })],
+
+  'party-table': [leaves('popper', [884, 104]), comes('ribbons', [884, 104], 100)],
+  'photo-table': [stays('camera', [80, 100]), comes('camera-flash', [80, 100]), comes('snapshot', [560, 496, 6], 300)],
+
   'easel-table': [stays('canvas', [810, 126]), comes('painting', [810, 126])],
   'mixing-table': [
     goes('yellow-paint', [716, 126], [790, 126], { ms: 300 }),

@@ -44,7 +44,7 @@ class Party {
     );
     stage.rect(CAKE.x, CAKE.y, 212, 212, PALETTE.paper, share.round ? 106 : 28).setStrokeStyle(4, PALETTE.line);
     this.cake = stage.zone(CAKE.x, CAKE.y, CAKE.width, CAKE.height).setName('white plate');
-    this.pieces = lay(stage, CAKE, piecesOf(share), 'pink').map(piece => piece.setName('piece'));
+    this.pieces = lay(stage, CAKE, piecesOf(share), 'pink', 'biscuit').map(piece => piece.setName('piece'));
     this.homes = this.pieces.map(({ x, y }) => ({ x, y }));
   }
 
