@@ -6,6 +6,8 @@ export type Measures = Readonly<Record<string, number>>;
 
 export const PI = 3.14;
 export const rounded = (value: number) => Math.round(value * 100) / 100;
+/** Only then it is written down as it is. */
+export const isWhole = Number.isInteger;
 
 /** For each figure how large it is: the right formula first, then mistakes that children make. */
 const AREAS = {

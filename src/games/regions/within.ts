@@ -36,7 +36,7 @@ const INNER: readonly Figure[] = [
 
 const LOW: readonly Figure[] = [
   { kind: 'rectangle', sizes: { l: 2, b: 1 } },
-  { kind: 'parallelogram', sizes: { b: 2, h: 1, s: 1.25 } },
+  { kind: 'parallelogram', sizes: { b: 2, h: 1, s: 1.5 } },
 ];
 /** What lies in a circle, by its radius: most of the circle is left. */
 const IN_CIRCLE: Readonly<Record<number, readonly Figure[]>> = {
@@ -47,7 +47,7 @@ const IN_CIRCLE: Readonly<Record<number, readonly Figure[]>> = {
     { kind: 'square', sizes: { a: 2 } },
     { kind: 'rectangle', sizes: { l: 3, b: 1 } },
     { kind: 'rectangle', sizes: { l: 3, b: 2 } },
-    { kind: 'parallelogram', sizes: { b: 3, h: 1, s: 1.25 } },
+    { kind: 'parallelogram', sizes: { b: 3, h: 1, s: 1.5 } },
     { kind: 'parallelogram', sizes: { b: 3, h: 2, s: 2.5 } },
     { kind: 'triangle', sizes: { b: 3, h: 2, s: 2.5 } },
   ],

@@ -24,6 +24,17 @@ export const words = {
     Telugu: 'ప్రతి ఆకారం చుట్టుకొలత ఎంత?',
     Urdu: 'ہر شکل کا احاطہ کتنا ہے؟',
   }),
+  howLongRoundRounded: prompt({
+    English: 'How long is the way round each shape? Write the nearest whole number.',
+    Hindi: 'हर आकृति का परिमाप कितना है? सबसे पास की पूर्ण संख्या लिखो।',
+    Kannada: 'ಪ್ರತಿ ಆಕೃತಿಯ ಸುತ್ತಳತೆ ಎಷ್ಟು? ಅತಿ ಹತ್ತಿರದ ಪೂರ್ಣ ಸಂಖ್ಯೆಯನ್ನು ಬರೆ.',
+    Gujarati: 'દરેક આકારની પરિમિતિ કેટલી છે? સૌથી નજીકની પૂર્ણ સંખ્યા લખો.',
+    Marathi: 'प्रत्येक आकाराची परिमिती किती आहे? सर्वात जवळची पूर्ण संख्या लिही.',
+    Odiya: 'ପ୍ରତି ଆକୃତିର ପରିସୀମା କେତେ? ସବୁଠାରୁ ପାଖ ପୂର୍ଣ୍ଣ ସଂଖ୍ୟାଟି ଲେଖ।',
+    Tamil: 'ஒவ்வொரு வடிவத்தின் சுற்றளவும் எவ்வளவு? மிக அருகில் உள்ள முழு எண்ணை எழுது.',
+    Telugu: 'ప్రతి ఆకారం చుట్టుకొలత ఎంత? అతి దగ్గరి పూర్ణాంకాన్ని రాయండి.',
+    Urdu: 'ہر شکل کا احاطہ کتنا ہے؟ سب سے قریبی مکمل عدد لکھیے۔',
+  }),
   formulaArea: prompt({
     English: 'Which formula gives its area?',
     Hindi: 'इसका क्षेत्रफल किस सूत्र से मिलता है?',
@@ -45,6 +56,17 @@ export const words = {
     Tamil: 'இப்போது கணக்கிடு.',
     Telugu: 'ఇప్పుడు లెక్క చేయండి.',
     Urdu: 'اب حساب کیجیے۔',
+  }),
+  workItOutRounded: prompt({
+    English: 'Work it out. Write the nearest whole number.',
+    Hindi: 'अब हिसाब लगाओ। सबसे पास की पूर्ण संख्या लिखो।',
+    Kannada: 'ಈಗ ಲೆಕ್ಕ ಮಾಡು. ಅತಿ ಹತ್ತಿರದ ಪೂರ್ಣ ಸಂಖ್ಯೆಯನ್ನು ಬರೆ.',
+    Gujarati: 'હવે ગણતરી કરો. સૌથી નજીકની પૂર્ણ સંખ્યા લખો.',
+    Marathi: 'आता हिशोब कर. सर्वात जवळची पूर्ण संख्या लिही.',
+    Odiya: 'ଏବେ ହିସାବ କର। ସବୁଠାରୁ ପାଖ ପୂର୍ଣ୍ଣ ସଂଖ୍ୟାଟି ଲେଖ।',
+    Tamil: 'இப்போது கணக்கிடு. மிக அருகில் உள்ள முழு எண்ணை எழுது.',
+    Telugu: 'ఇప్పుడు లెక్క చేయండి. అతి దగ్గరి పూర్ణాంకాన్ని రాయండి.',
+    Urdu: 'اب حساب کیجیے۔ سب سے قریبی مکمل عدد لکھیے۔',
   }),
   howMuchLeft: prompt({
     English: 'The small shape is cut out of the large one. How much is left?',
@@ -126,6 +148,17 @@ export const words = {
     Urdu: 'ڈبّہ کتنے مکعبوں سے بھرے گا؟ صحیح حساب چُنیے۔',
   }),
 
+  floorShape: prompt({
+    English: 'What shape is the base?',
+    Hindi: 'आधार की आकृति कैसी है?',
+    Kannada: 'ತಳದ ಆಕೃತಿ ಯಾವುದು?',
+    Gujarati: 'તળિયાનો આકાર કયો છે?',
+    Marathi: 'तळाचा आकार कोणता आहे?',
+    Odiya: 'ଭୂମିର ଆକୃତି କେଉଁଟି?',
+    Tamil: 'அடிப்பரப்பின் வடிவம் எது?',
+    Telugu: 'అడుగు భాగం ఆకారం ఏది?',
+    Urdu: 'پیندے کی شکل کون سی ہے؟',
+  }),
   formulaFloor: prompt({
     English: 'Which formula gives the area of the base?',
     Hindi: 'आधार का क्षेत्रफल किस सूत्र से मिलता है?',
