@@ -1,7 +1,7 @@
 // What the parts of a whole are made of. It lies on their colour, and runs on from part to part: whoever cuts a biscuit cuts
 // its pearls, too.
 import type { Spot } from '../maths/plane';
-import type { Outline } from '../maths/polygons';
+import { boxOf, type Outline } from '../maths/polygons';
 
 /** One tone of it: filled, or drawn as a line of some width. */
 interface Layer {
@@ -59,13 +59,21 @@ const inRows = (pitch: number, radius: number) => {
   return path;
 };
 
+const sugar = strewn(34, sticks);
+const spice = strewn(47, sticks, 2);
+const holes = strewn(58, dots(15, 6, 10, 4));
+const pores = strewn(41, dots(3, 5), 3);
+const bubbles = strewn(62, dots(9, 4, 12, 6));
+const polka = strewn(40, dots(6));
+const tomatoes = strewn(46, dots(11));
+const herbs = strewn(46, dots(5), 4);
+const needles = strewn(26, sticks);
+const snow = strewn(52, sticks, 2);
+const leaves = inRows(26, 9);
+const blossoms = inRows(26, 5);
+
 /** Along the outline of each part, inside it: drawn twice as wide, for its outer half is cut off. */
-const edge = (path: Path2D, colour: string, width: number, dash?: number[]): Layer => ({
-  path,
-  colour,
-  width: 2 * width,
-  dash,
-});
+const edge = (path: Path2D, colour: string, width: number): Layer => ({ path, colour, width: 2 * width });
 
 /** What a part is drawn with. */
 interface Shape {
@@ -80,26 +88,22 @@ const SEAM = 0.82;
 const GRAINS = {
   /** With icing and sugar sticks. */
   biscuit: ({ outline }) => [
-    { path: strewn(34, sticks), colour: LIGHT, width: 5 },
-    { path: strewn(47, sticks, 2), colour: SHADE, width: 5 },
+    { path: sugar, colour: LIGHT, width: 5 },
+    { path: spice, colour: SHADE, width: 5 },
     edge(outline, '#DFA05A', 13),
     edge(outline, '#A8642A', 3),
   ],
-  cheese: ({ outline }) => [
-    { path: strewn(58, dots(15, 6, 10, 4)), colour: SHADE },
-    { path: strewn(41, dots(3, 5), 3), colour: LIGHT },
-    edge(outline, SHADE, 9),
-  ],
-  jelly: ({ outline }) => [edge(outline, '#FFFFFF66', 9), { path: strewn(62, dots(9, 4, 12, 6)), colour: '#FFFFFF77' }],
+  cheese: ({ outline }) => [{ path: holes, colour: SHADE }, { path: pores, colour: LIGHT }, edge(outline, SHADE, 9)],
+  jelly: ({ outline }) => [edge(outline, '#FFFFFF66', 9), { path: bubbles, colour: '#FFFFFF77' }],
   /** With a seam. */
   quilt: ({ seam }) => [
-    { path: strewn(40, dots(6)), colour: LIGHT },
+    { path: polka, colour: LIGHT },
     { path: seam, colour: '#FFFFFF', width: 5, dash: [13, 12] },
   ],
   /** Round ones have their crust outside. */
   pizza: ({ ring, outline }) => [
-    { path: strewn(46, dots(11)), colour: '#D9432F' },
-    { path: strewn(46, dots(5), 4), colour: '#3FA34D' },
+    { path: tomatoes, colour: '#D9432F' },
+    { path: herbs, colour: '#3FA34D' },
     edge(ring, '#E8603F', 17),
     edge(ring, '#D9984F', 12),
     edge(outline, '#A8642A', 2),
@@ -108,18 +112,24 @@ const GRAINS = {
   pond: () => [{ path: ripples, colour: LIGHT, width: 4 }],
   /** Plants in rows. */
   crop: () => [
-    { path: inRows(26, 9), colour: SHADE },
-    { path: inRows(26, 5), colour: LIGHT },
+    { path: leaves, colour: SHADE },
+    { path: blossoms, colour: LIGHT },
   ],
   needles: () => [
-    { path: strewn(26, sticks), colour: SHADE, width: 5 },
-    { path: strewn(52, sticks, 2), colour: '#FFFFFF55', width: 5 },
+    { path: needles, colour: SHADE, width: 5 },
+    { path: snow, colour: '#FFFFFF55', width: 5 },
   ],
   plank: ({ outline }) => [{ path: boards, colour: SHADE, width: 4 }, edge(outline, SHADE, 5)],
 } satisfies Record<string, (part: Shape) => Layer[]>;
 export type Grain = keyof typeof GRAINS;
 
-/** The grain of a part whose outline counts from the middle of the whole, drawn round the spot by which the part is held. */
+/** A phone's screen has more pixels than the game. */
+const SHARP = 2;
+
+/**
+ * The grain of a part, whose outline counts from the middle of the whole. It is drawn once, and from then on laid round the
+ * spot by which the part is held.
+ */
 export function grainOf(grain: Grain, outline: Outline, heart: Spot) {
   const around = (size: number) => {
     const path = new Path2D();
@@ -130,21 +140,25 @@ export function grainOf(grain: Grain, outline: Outline, heart: Spot) {
   const path = around(1);
   const ring = new Path2D();
   ring.arc(0, 0, Math.max(...outline.map(({ x, y }) => Math.hypot(x, y))), 0, 2 * Math.PI);
+
+  const { x, y, width, height } = boxOf(outline);
+  const [left, top] = [x - width / 2, y - height / 2];
+  const picture = document.createElement('canvas');
+  picture.width = Math.ceil(SHARP * width);
+  picture.height = Math.ceil(SHARP * height);
+  const pen = picture.getContext('2d')!;
+  pen.scale(SHARP, SHARP);
+  pen.translate(-left, -top);
+  pen.clip(path);
+  pen.lineCap = 'round';
   const layers: readonly Layer[] = GRAINS[grain]({ outline: path, seam: around(SEAM), ring });
-  return (pen: CanvasRenderingContext2D) => {
-    pen.translate(-heart.x, -heart.y);
-    pen.clip(path);
-    pen.lineCap = 'round';
-    for (const { path, colour, width, dash = [] } of layers) {
-      pen.setLineDash(dash);
-      if (width) {
-        pen.strokeStyle = colour;
-        pen.lineWidth = width;
-        pen.stroke(path);
-      } else {
-        pen.fillStyle = colour;
-        pen.fill(path);
-      }
-    }
-  };
+  for (const { path, colour, width, dash = [] } of layers) {
+    pen.setLineDash(dash);
+    pen.lineWidth = width ?? 0;
+    pen.strokeStyle = colour;
+    pen.fillStyle = colour;
+    if (width) pen.stroke(path);
+    else pen.fill(path);
+  }
+  return (on: CanvasRenderingContext2D) => on.drawImage(picture, left - heart.x, top - heart.y, width, height);
 }
