@@ -111,7 +111,6 @@ export class Bench {
   async bring(loose: readonly Thing[], wanted: readonly Thing[], x = LEFT): Promise<Thing> {
     const { stage, places, table, rods } = this;
     const sideOf = (thing: Thing): Side => (rods.some(({ lines }) => lines[1] === thing) ? 1 : 0);
-    if (!this.laid.length) stage.point(wanted[0]);
     const placeOf = (thing: Thing) => places[sideOf(thing)];
     const next = { thing: wanted[0], to: placeOf(wanted[0]) };
     const fits = (thing: Thing, to?: Thing) => wanted.includes(thing) && (!to || to === placeOf(thing));

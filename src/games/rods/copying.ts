@@ -16,6 +16,7 @@ export const copy: Step = async bench => {
   const [, second] = rods;
   await layAgain(stage, [second], ({ row }) => row.times < times);
   stage.ask('allLower');
+  stage.point(second.lines[1]);
   await bench.bring(second.lines, [second.lines[1]]);
 };
 
