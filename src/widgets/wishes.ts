@@ -121,6 +121,7 @@ export const WISHES: Readonly<Record<string, readonly Act[]>> = {
   'pizza-table': [goes('scooter', [92, 122], [868, 122], { ms: 900 })],
   'tart-table': [comes('pie', [826, 352])],
   'cheese-board': [stays('cheese', [880, 124]), goes('hungry-mouse', [90, 128], [806, 128], { leap: 8, ms: 800 })],
+  'treasure-sea': [comes('treasure', [836, 364], 200)],
   'plank-bench': [goes('hut', [904, 412], [838, 300], { leap: 20, ms: 600 })],
 
   'party-table': [leaves('popper', [884, 104]), comes('ribbons', [884, 104], 100)],
@@ -148,8 +149,12 @@ export const WISHES: Readonly<Record<string, readonly Act[]>> = {
     goes('wrecking-ball', [790, 88, 20], [836, 88, -20], { ms: 300 }),
   ],
   'sorting-yard': [goes('rubbish', [740, 104], [880, 96, 40], { leap: 10, ms: 500 }), stays('bin', [880, 98])],
-  'weigh-house': [leaves('lock', [880, 100]), comes('open-lock', [880, 100], 150)],
-  'search-house': [comes('found', [880, 100], 500), goes('lens', [700, 100], [800, 100], { ms: 600 })],
+  'weigh-house': [stays('safe', [552, 208]), comes('open-safe', [552, 208])],
+  'search-house': [
+    stays('door', [552, 208]),
+    comes('found', [552, 208], 400),
+    goes('lens', [880, 100], [640, 160], { ms: 500 }),
+  ],
   terrace: [leaves('parasol', [880, 98]), comes('open-parasol', [880, 96], 100)],
   'pond-terrace': [goes('goldfish', [772, 106, -30], [860, 110, 50], { leap: 34, ms: 700 })],
   'tree-terrace': [

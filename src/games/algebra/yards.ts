@@ -82,16 +82,32 @@ export const yards = {
   bin: thing('wastebasket', 74),
   rubbish: thing('beverage-box', 52),
 
+  /** Who finds x opens the safe. */
   'weigh-house': worktop('weigh-house', 'tiles'),
-  lock: thing('locked-with-key', 78),
-  'open-lock': thing('unlocked', 78),
+  safe: drawing(
+    140,
+    140,
+    box(0, 0, 132, 132, 14, '#5B7694', '#3C5572', 7) +
+      box(0, 0, 100, 100, 8, '#8FA1B8', '#5B7694', 4) +
+      disc(0, 0, 28, '#C3D0DE', '#46566B', 5) +
+      stroke('M0 -18V18M-18 0H18', '#46566B', 6),
+  ),
+  'open-safe': drawing(
+    140,
+    140,
+    box(0, 0, 132, 132, 14, '#5B7694', '#3C5572', 7) +
+      box(0, 0, 100, 100, 8, '#24303F') +
+      [-28, -10, 8, 26].map((x, i) => disc(x, 34 - 12 * (i % 2), 12, C.sun, C.sunDark, 3)).join('') +
+      pic('crown', 0, -6, 60),
+  ),
   'search-house': worktop(
     'search-house',
     'tiles',
     lying(['footprints', 96, 100, 66, 90], ['footprints', 200, 84, 66, 80]),
   ),
   lens: thing('magnifying-glass-tilted-left', 84),
-  found: thing('mouse', 76),
+  door: thing('door', 130),
+  found: drawing(130, 140, box(0, 0, 84, 128, 6, '#24303F') + pic('raccoon', 0, 24, 70)),
 
   terrace: yard(
     'terrace',

@@ -19,7 +19,7 @@ export const keys = keysOf({
   },
   // The number line of grade 6 has keys without a prefix.
   '': {
-    'sea-road': 'bg',
+    'treasure-sea': 'bg',
     'tile-fraction-line': 'BlueLine WhiteLine',
     card: 'QuesBox TextBox2',
     again: 'replay',
