@@ -1,6 +1,8 @@
 // An answer in parts: a wrong part is a wrong answer, and the child goes on where it is.
+import type { Card } from './card';
+import { NumberPad, type PadKeys } from './pad';
 import { play } from './sounds';
-import type { Acts, Answer } from './stage';
+import type { Acts, Answer, Stage } from './stage';
 
 export interface AnswerPart extends Pick<Acts, 'act' | 'giveBack'> {
   hear(): Promise<Answer>;
@@ -24,3 +26,25 @@ export function inParts(...parts: readonly AnswerPart[]) {
   };
   return [hear, acts] as const;
 }
+
+/** Boxes that are typed one after another, each on a pad of its own; a right one stays green. */
+export const typedInTurn = (
+  stage: Stage,
+  boxes: readonly Card[],
+  numbers: readonly number[],
+  keys: PadKeys = {},
+): AnswerPart[] =>
+  boxes.map((box, i) => {
+    let pad: NumberPad | undefined;
+    return {
+      hear() {
+        pad ??= new NumberPad(stage, [box], { ...keys, marks: true });
+        return pad.typed(numbers[i]);
+      },
+      act({ right }) {
+        if (!right) return;
+        box.mood = 'right';
+        pad!.putAway();
+      },
+    };
+  });

@@ -80,9 +80,9 @@ async function drawSide(
         return { tap: [pencil, eraser], isReady: drawn > 0 };
       },
       use({ thing }) {
+        if (thing === pencil && !isOnPaper(paper.at(after(drawn + 1)))) return;
         play(thing === pencil ? 'snap' : 'pop');
-        if (thing === eraser) drawn = Math.max(0, drawn - 1);
-        else if (isOnPaper(paper.at(after(drawn + 1)))) drawn++;
+        drawn = Math.max(0, drawn + (thing === pencil ? 1 : -1));
       },
       next: () => (drawn === length ? undefined : drawn < length ? pencil : eraser),
       things: () => [task],

@@ -201,7 +201,8 @@ function layTable(stage: Stage<'regions'>, cylinders: Cylinders, known: number) 
     const y = 226 + i * 178;
     const body = layCylinder(stage, cylinder, { x: 98, y }, { width: 120, height: 150 });
     body.show(() => filled(cylinder, cylinder.height));
-    stage.text(columns[0].x, y, floorOf(cylinder), 36);
+    const area = floorOf(cylinder);
+    stage.text(columns[0].x, y, cylinders.length > 1 ? area : inFull(area), 36);
     stage.text(columns[1].x, y, cylinder.height, 36);
     const look = { width: 150, height: 72, size: 36 };
     return stage.card(columns[2].x, y, i < known ? volumeOf(cylinder) : '??', look);

@@ -13,7 +13,7 @@ export const plays = {
   GMSS_01_G8level1: play(all => all.views, {
     explainedBy: 'bulb',
     tries: 'right',
-    pause: { right: 2100, next: 1000, end: 0 },
+    pause: { right: 1750, next: 1000, end: 0 },
   }),
   GMSS_03_G8level1: play(all => all.parts),
 } satisfies Plays;
