@@ -196,6 +196,10 @@ export const WISHES: Readonly<Record<string, readonly Act[]>> = {
   'orbit-desk': [goes('satellite', [92, 98], [796, 98], { ms: 800 })],
   'landing-desk': [goes('saucer', [92, 84], [860, 92], { ms: 800 })],
   'signal-desk': [comes('alien', [868, 98], 200)],
+  'duel-desk': [
+    { ...leaves('cow', [580, 418], 500), to: pose([580, 396], 0), ms: 300 },
+    goes('saucer', [376, 408], [580, 394], { ms: 500 }),
+  ],
   'cow-desk': [
     { ...leaves('cow-large', [742, 402], 200), to: pose([742, 340], 0), ms: 500 },
     stays('saucer-large', [742, 318]),

@@ -56,7 +56,7 @@ export const comparingBoards: Activity<'decimals', Pair> = {
   questions: boardPairs,
 
   async play(stage, pair) {
-    stage.ground('board-desk');
+    stage.ground('duel-desk');
     const shown = pair.map((asked, i) => {
       const ground = boards(1, BOARDS[i]);
       new Table(stage, ground);
