@@ -1,5 +1,5 @@
-// Two bars become equally long, and each reads as one fraction.
-import { mayGrow } from '../../maths/growingRows';
+// Bars become longer, until both are equally long or one is as long as asked; then each reads as one fraction.
+import { lengthOf, mayGrow } from '../../maths/growingRows';
 import { type Growing, layAgain } from '../../widgets/layAgain';
 import type { Stage } from '../../widgets/stage';
 import type { CubeBar } from './cubes';
@@ -13,4 +13,12 @@ export async function makeEqual(stage: Stage<'bars'>, bars: readonly CubeBar[]) 
   if (bars.some(isShorter)) stage.ask('levelBars');
   await layAgain(stage, bars, isShorter);
   await Promise.all(bars.map(bar => bar.gather(stage)));
+}
+
+/** One bar after another: each is laid again until it is as long as the empty one. */
+export async function makeLong(stage: Stage<'bars'>, bar: CubeBar, length: number) {
+  const isShorter = ({ row }: Growing) => lengthOf(row) < length;
+  if (isShorter(bar)) stage.ask('levelBar');
+  await layAgain(stage, [bar], isShorter);
+  await bar.gather(stage);
 }
