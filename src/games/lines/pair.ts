@@ -75,7 +75,8 @@ export async function findPair(stage: Stage<'lines'>, crossing: Crossing, pair: 
   };
   await stage[heard](hear, { act: ({ marked }) => act(crossing, pair, marked), counts: () => false });
   task.complete();
-  await stage.pause(800);
+  // A star has time to rise.
+  await stage.pause(heard === 'solve' ? 1500 : 800);
   crossing.mark([]);
   for (const thing of [...buttons, task, tick]) thing.destroy();
 }

@@ -19,9 +19,9 @@ export const FEW: readonly (readonly number[])[] = [
 ];
 export const MANY: readonly (readonly number[])[] = [
   [2, 6, 11, 3, 4],
-  [10, 5, 1, 6, 3],
-  [4, 9, 3, 5, 2],
-  [3, 7, 12, 5, 1],
+  [10, 4.5, 1, 6, 3],
+  [4, 9, 2.5, 5, 2],
+  [3.5, 7, 12, 5, 1.5],
 ];
 
 const PANEL = byEdges({ left: 484 });
@@ -61,14 +61,16 @@ export const inequality: Activity<'triangles', readonly number[]> = {
     const isTested = lengths.length > FEW[0].length;
     /** Whoever has found out that sticks make no triangle has made no mistake. */
     const untilTriangle = async () => {
-      for (let misses = 0; ; misses++) {
-        stage.ask('threeSticks');
+      for (let misses = 0; ; ) {
+        stage.ask('anySticks');
         if (misses < MISSES) await pickThree(stage, sticks, tick, picked);
         else await showTriple(stage, sticks, tick, picked);
         table.box.setVisible(false);
-        await judge(stage, lengthsOf(picked));
+        const isJudged = await judge(stage, lengthsOf(picked));
         table.box.setVisible(true);
+        if (!isJudged) continue;
         if (makesTriangle(lengthsOf(picked))) return;
+        misses++;
         goal.setVisible(false);
         await swing(stage, lengthsOf(picked));
       }

@@ -60,9 +60,8 @@ export async function findMissing(stage: Stage<'triangles'>, { food, sides, miss
       stage.box.bringToTop(copy.box);
       play('spin');
       await stage.tween(copy.box, { angle: copy.box.angle + back, ...left }, 1100);
-      if (!right) await stage.pause(700);
+      await (right ? bite(stage, bitesOf(corners)) : stage.pause(700));
     },
     giveBack: () => stage.tween(copy.box, { angle: copy.box.angle - back, ...seat }, 500),
   });
-  void bite(stage, bitesOf(corners));
 }

@@ -58,7 +58,7 @@ export async function measureSticks(stage: Stage<'triangles'>, on: Surface, stic
     const { x, y } = stick.picture;
     const end = { x: x + stick.length * CENTIMETRE, y: y + THICK / 2 + 2 };
     await layRuler(stage, { x, y: y + THICK / 2 + 2 }, end, CENTIMETRE);
-    on.text(432, y + 6, stick.length, 44);
+    on.text(426, y + 6, `${stick.length} cm`, 28);
   });
 }
 
