@@ -4,6 +4,7 @@ import type { Drawing } from '../drawing/kit';
 import { pictureFolders } from '../src/app/pictureFolders';
 import { families } from './families';
 import { cutOff } from './frames';
+import type { Tell } from './packs';
 import { sheetsOf } from './sheets';
 
 interface Family {
@@ -73,15 +74,20 @@ export async function checkFrames() {
 }
 
 /** Sheets and their frame lists by their path below the content root. */
-export async function pictureFiles(): Promise<Map<string, Uint8Array>> {
+export async function pictureFiles(tell: Tell = () => {}): Promise<Map<string, Uint8Array>> {
   await checkFrames();
   const files = new Map<string, Uint8Array>();
-  for (const [family, drawn] of Object.entries(drawings())) {
-    const folders = pictureFolders(family);
-    for (const { name, png, atlas } of await sheetsOf(drawn)) {
-      files.set(`${folders.pictures}/${name}.png`, png);
-      files.set(`${folders.frames}/${name}.json`, strToU8(JSON.stringify(atlas)));
-    }
-  }
+  const all = Object.entries(drawings());
+  let done = 0;
+  await Promise.all(
+    all.map(async ([family, drawn]) => {
+      const folders = pictureFolders(family);
+      for (const { name, png, atlas } of await sheetsOf(drawn)) {
+        files.set(`${folders.pictures}/${name}.png`, png);
+        files.set(`${folders.frames}/${name}.json`, strToU8(JSON.stringify(atlas)));
+      }
+      tell(++done, all.length);
+    }),
+  );
   return files;
 }

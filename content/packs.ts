@@ -101,8 +101,8 @@ function zip(files: Map<string, Uint8Array>, mark: string): Uint8Array {
   return zipSync(entries, { mtime: '2000-01-01' });
 }
 
-async function pictures() {
-  const files = await pictureFiles();
+async function pictures(tell: Tell) {
+  const files = await pictureFiles(tell);
   files.set('json/commonJson/lang.json', strToU8(JSON.stringify(languageTable())));
   return files;
 }

@@ -10,6 +10,8 @@ import { framework } from './framework';
 interface Playground {
   /** Opens a page that runs a module, given by its path in the repo, and waits for the global object that it makes. */
   open(module: string, made: string): Promise<Page>;
+  /** Where somebody can open it in a browser of their own. */
+  address(module: string): string;
   close(): Promise<void>;
 }
 
@@ -27,13 +29,15 @@ export async function openPlayground(): Promise<Playground> {
   });
   await server.listen();
   const browser = await chromium.launch({ executablePath: await browserPath() });
+  const address = (module: string) => `${server.resolvedUrls!.local[0]}playground?${module}`;
   return {
+    address,
     async open(module, made) {
       const page = await browser.newPage({ viewport: { width: 960, height: 540 } });
       // Many work on one machine: what takes long is no failure.
       page.setDefaultTimeout(120_000);
       page.on('pageerror', error => console.error(error.stack));
-      await page.goto(`${server.resolvedUrls!.local[0]}playground?${module}`);
+      await page.goto(address(module));
       await page.waitForFunction(name => name in window, made);
       return page;
     },

@@ -4,6 +4,7 @@ import { Resvg } from '@resvg/resvg-js';
 import type { Drawing } from '../drawing/kit';
 import { cached, cachePath, toolVersion } from './cache';
 import { png } from './png';
+import { Threads } from './threads';
 
 interface Box {
   x: number;
@@ -42,6 +43,8 @@ interface Placed extends Drawing {
 
 /** Another way of drawing makes all pictures anew. */
 const TOOL = toolVersion(import.meta.url);
+
+const painters = new Threads<[svg: string, density: number]>(new URL('painter.ts', import.meta.url).href);
 
 /** Pixels for each unit of the world: screens are denser than it. Large grounds are soft and can do with less. */
 const DENSITY = { sheet: 2, large: 1.5 };
@@ -88,7 +91,7 @@ async function render(name: string, drawings: Placed[], density: number): Promis
   const h = Math.ceil(Math.max(...drawings.map(({ y, height }) => y + height)));
   const body = drawings.map(drawing => inWindow(drawing.key, drawing, drawing.x, drawing.y)).join('');
   const svg = `<svg xmlns="http://www.w3.org/2000/svg" width="${w}" height="${h}" viewBox="0 0 ${w} ${h}">${body}</svg>`;
-  const file = await cached(cachePath('pictures/$.png', TOOL, svg, density), () => draw(svg, density));
+  const file = await cached(cachePath('pictures/$.png', TOOL, svg, density), () => painters.ask(svg, density));
   return {
     name,
     png: file,
@@ -100,7 +103,7 @@ async function render(name: string, drawings: Placed[], density: number): Promis
 }
 
 /** Drawn in flat colours, most pictures shrink best our way; colour runs do better in the renderer's. */
-function draw(svg: string, density: number): Uint8Array {
+export function draw(svg: string, density: number): Uint8Array {
   const image = new Resvg(svg, { fitTo: { mode: 'zoom', value: density }, font: { loadSystemFonts: false } }).render();
   const [flat, other] = [png(image.width, image.height, image.pixels), image.asPng()];
   return flat.length < other.length ? flat : other;

@@ -11,7 +11,7 @@ import { drawings } from './drawings';
 import type { Tell } from './packs';
 import { openPlayground } from './playground';
 import type { Recorder } from './recorder';
-import { longestVoice, Speakers } from './voices';
+import { longestVoice } from './voices';
 
 declare const window: { recorder: Recorder };
 
@@ -71,11 +71,10 @@ async function record(games: Game[], tell: Tell) {
   if (!all) return;
   let done = 0;
   const playground = await openPlayground();
-  const speakers = new Speakers();
   const trouble: string[] = [];
   const recordOn = async () => {
     const page = await playground.open('/content/recorder.ts', 'recorder');
-    await page.exposeFunction('lengthOf', longestVoice.bind(null, speakers));
+    await page.exposeFunction('lengthOf', longestVoice);
     for (let game = games.pop(); game; game = games.pop()) {
       const { state } = game.levels[0];
       try {
@@ -93,7 +92,6 @@ async function record(games: Game[], tell: Tell) {
   try {
     await Promise.all(Array.from({ length: Math.min(availableParallelism(), games.length) }, recordOn));
   } finally {
-    speakers.end();
     await playground.close();
   }
   if (trouble.length) throw new Error(trouble.join('\n'));

@@ -1,6 +1,4 @@
-// All that the games say in one language, and the voices for it: spoken by as many threads as the machine has.
-import { availableParallelism } from 'node:os';
-import { Worker } from 'node:worker_threads';
+// All that the games say in one language, and the voices for it.
 import { LANGUAGES, type Language } from '../src/app/session';
 import { type Values, voicePath } from '../src/app/voicePath';
 import { type Prompt, spoken, valuesIn } from '../src/words/prompt';
@@ -8,6 +6,7 @@ import { cached, cachePath, toolVersion } from './cache';
 import { families } from './families';
 import type { Tell } from './packs';
 import { respelled } from './respelled';
+import { Threads } from './threads';
 
 interface Saying {
   prompt: string;
@@ -18,6 +17,8 @@ interface Saying {
 
 /** Another way of speaking makes all voices anew. */
 const SPEAKER = toolVersion(new URL('speech.ts', import.meta.url).href);
+
+const speakers = new Threads<[Language, string]>(new URL('speaker.ts', import.meta.url).href);
 
 /** A prompt with more would fill the phone. */
 const MOST = 200;
@@ -66,92 +67,37 @@ export const voicesSource = (language: Language) => [
   sayings(language).map(({ path, text }) => [path, respelled(language, text)]),
 ];
 
-function voice(speakers: Speakers, language: Language, text: string) {
+function voice(language: Language, text: string) {
   const heard = respelled(language, text);
-  return cached(cachePath('voices/$.mp3', SPEAKER, language, heard), () => speakers.speak(language, heard));
+  return cached(cachePath('voices/$.mp3', SPEAKER, language, heard), () => speakers.ask(language, heard));
 }
 
 /** The voice files of a language by their path. What cannot be spoken is told all at once. */
 export async function voices(language: Language, tell: Tell): Promise<Map<string, Uint8Array>> {
-  const speakers = new Speakers();
   const files = new Map<string, Uint8Array>();
   const trouble: string[] = [];
   const all = sayings(language);
   await Promise.all(
     all.map(async ({ prompt, path, text }) => {
       try {
-        files.set(path, await voice(speakers, language, text));
+        files.set(path, await voice(language, text));
         tell(files.size, all.length);
       } catch (error) {
         trouble.push(`Prompt "${prompt}" in ${language}, "${text}": ${(error as Error).message}`);
       }
     }),
   );
-  speakers.end();
   if (trouble.length) throw new Error(trouble.join('\n'));
   return files;
 }
 
 /** How many milliseconds a prompt takes in the slowest language. */
-export async function longestVoice(speakers: Speakers, name: string, values: Values): Promise<number> {
+export async function longestVoice(name: string, values: Values): Promise<number> {
   const [family, own] = name.split('/');
   const prompt = (families as Record<string, { words: Record<string, Prompt> }>)[family].words[own];
-  const all = await Promise.all(LANGUAGES.map(language => voice(speakers, language, spoken(prompt, language, values))));
+  const all = await Promise.all(LANGUAGES.map(language => voice(language, spoken(prompt, language, values))));
   return Math.max(...all.map(milliseconds));
 }
 
 /** The third byte of such an mp3 file begins with how many bytes a millisecond takes. */
 const milliseconds = (mp3: Uint8Array) => mp3.length / (mp3[2] >> 4);
-
-interface Order {
-  language: Language;
-  text: string;
-  done(voice: Uint8Array): void;
-  failed(error: Error): void;
-}
-
-/** Threads that speak one text after another. They start with the first order. */
-export class Speakers {
-  private readonly orders: Order[] = [];
-  private readonly threads: Worker[] = [];
-  /** How the threads without an order take the next one. */
-  private readonly idle: (() => void)[] = [];
-
-  speak(language: Language, text: string) {
-    return new Promise<Uint8Array>((done, failed) => {
-      this.orders.push({ language, text, done, failed });
-      const next = this.idle.pop();
-      if (next) next();
-      else if (this.threads.length < availableParallelism()) this.start();
-    });
-  }
-
-  end() {
-    for (const thread of this.threads) void thread.terminate();
-  }
-
-  private start() {
-    const file = JSON.stringify(new URL('speaker.ts', import.meta.url).href);
-    const thread = new Worker(`import('tsx/esm/api').then(({ tsImport }) => tsImport(${file}, ${file}))`, {
-      eval: true,
-    });
-    let order: Order | undefined;
-    const next = () => {
-      order = this.orders.shift();
-      if (order) thread.postMessage([order.language, order.text]);
-      else this.idle.push(next);
-    };
-    thread.on('message', (answer: Uint8Array | string) => {
-      if (typeof answer === 'string') order?.failed(new Error(answer));
-      else order?.done(answer);
-      next();
-    });
-    thread.on('error', error => {
-      order?.failed(error);
-      this.threads.splice(this.threads.indexOf(thread), 1);
-      if (this.orders.length) this.start();
-    });
-    this.threads.push(thread);
-    next();
-  }
-}

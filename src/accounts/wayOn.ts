@@ -23,7 +23,7 @@ export class WayOn extends Phaser.GameObjects.Container {
     this.scene.tweens.add({ targets: this, scale: 1.06, duration: 500, yoyo: true, repeat: -1, ease: 'sine.inout' });
   }
 
-  /** Returns how to tell the share that is done, from 0 to 1. Until it is told, the fish swims to and fro. */
+  /** Returns how to tell the share that is done, from 0 to 1. Until something is, the fish swims to and fro. */
   wait() {
     const lane = this.scene.add.rectangle(0, 0, LANE + 12, 40, PALETTE.paper).setRounded(20);
     const done = this.scene.add
@@ -45,6 +45,7 @@ export class WayOn extends Phaser.GameObjects.Container {
       onRepeat: turn,
     });
     return (share: number) => {
+      if (!share) return;
       swimming.stop();
       done.setVisible(true).setSize(Math.max(28, LANE * share), 28);
       fish.setFlipX(true).setX(LANE * (share - 0.5));

@@ -13,9 +13,9 @@ export function storeWallet(points: number) {
   device.store.set(key(), String(points));
 }
 
-/** An empty wallet is filled again, like a missing one. */
+/** An empty wallet is filled again. A missing one is not stored before it changes: its copy may only be late. */
 export function restoreWallet() {
-  const stored = Number.parseInt(device.store.get(key()) ?? '', 10);
-  if (stored) session.score = stored;
-  else storeWallet(FIRST);
+  const stored = device.store.get(key());
+  session.score = Number.parseInt(stored ?? '', 10) || FIRST;
+  if (stored !== null && !Number.parseInt(stored, 10)) storeWallet(FIRST);
 }

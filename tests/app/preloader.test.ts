@@ -29,7 +29,7 @@ test.each([
   ['12 points', 12, '12 points'],
   ['0', 50, '50'],
   ['many', 50, '50'],
-  [null, 50, '50'],
+  [null, 50, null],
 ])('a wallet stored as %s holds %i', async (stored, wallet, kept) => {
   if (stored === null) phone.device.store.remove('FishScore');
   else phone.device.store.set('FishScore', stored);

@@ -1,6 +1,7 @@
 // npm run look -- [--touches] <state> ...: plays games by themselves and writes pictures of them to .cache/look. A game is
 // shown from its first state on, a later state by itself. There is one picture of each question, of its middle, of the
-// moment after its verdict and of the end; with --touches also of each touch; with --language Urdu as a child in Urdu sees it.
+// moment after its verdict and of the end; with --touches also of each touch; with --wrong also of what a wrong answer does;
+// with --language Urdu as a child in Urdu sees it. With --play the game waits for your own hands, without its voices.
 import { mkdir, rm } from 'node:fs/promises';
 import { parseArgs } from 'node:util';
 import { openPlayground } from '../../content/playground';
@@ -16,16 +17,28 @@ const MOST_IDLE = 100;
 const MIDDLE = 3;
 
 const { values, positionals: states } = parseArgs({
-  options: { touches: { type: 'boolean' }, language: { type: 'string', default: 'English' } },
+  options: {
+    touches: { type: 'boolean' },
+    wrong: { type: 'boolean' },
+    play: { type: 'boolean' },
+    language: { type: 'string', default: 'English' },
+  },
   allowPositionals: true,
 });
 if (!states.length) throw new Error('Name the states to look at: npm run look -- unity1_2level1');
 
 const playground = await openPlayground();
 try {
-  for (const state of states) await look(state);
+  if (values.play) await byHand(states[0]);
+  else for (const state of states) await look(state);
 } finally {
   await playground.close();
+}
+
+/** Until the command is broken off. */
+async function byHand(state: string) {
+  console.log(`Play "${state}" at ${playground.address('/tests/look/play.ts')}#${state}`);
+  await new Promise(() => {});
 }
 
 async function look(state: string) {
@@ -46,6 +59,10 @@ async function look(state: string) {
     if (now.question && now.question !== question) {
       [question, inQuestion] = [now.question, 0];
       await shoot(`question${question}`, 200);
+      if (values.wrong) {
+        await page.evaluate(() => window.look.err());
+        for (const ms of [300, 900]) await shoot(`question${question}-wrong`, ms);
+      }
     }
     const { touched, judged } = await page.evaluate(() => window.look.step());
     idle = touched ? 0 : idle + 1;

@@ -7,7 +7,10 @@ import { gameOf } from '../../src/catalogue';
 import { device, useDevice } from '../../src/device';
 import { Level } from '../../src/levels/level';
 import { textsIn } from '../../src/menus/lang';
+import type { Thing } from '../../src/widgets/stage';
+import { Tick } from '../../src/widgets/tick';
 import { Child } from '../child';
+import { nameOf } from '../names';
 
 let child: Child;
 let verdicts = 0;
@@ -39,6 +42,16 @@ const look = {
     const before = [child.touches, verdicts];
     await child.step();
     return { touched: child.touches > before[0], judged: verdicts > before[1] };
+  },
+  /** Touches something else than what is right, in the same way, and says that it is done. */
+  async err() {
+    const move = child.level?.stage?.next();
+    if (!move) return;
+    const isOther = (thing: Thing) => !(thing instanceof Tick) && nameOf(thing) !== nameOf(move.thing);
+    const other = child.touchable().find(isOther);
+    if (other) await child.do({ thing: other, to: move.to });
+    const tick = child.touchable().find(thing => thing instanceof Tick && thing.awake);
+    if (tick) await child.tap(tick);
   },
   /** What came or was dropped last is in its place from the next frame on. */
   async wait(ms: number) {

@@ -1,0 +1,5 @@
+// A thread that draws sheets of pictures.
+import { draw } from './sheets';
+import { answer } from './threads';
+
+answer(draw);
