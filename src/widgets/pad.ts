@@ -70,12 +70,14 @@ export class NumberPad {
     for (const box of this.rules.empties === 'all' && wrong().length ? boxes : wrong()) box.words = '';
     let focus = wrong()[0] ?? boxes[0];
     const isMarked = boxes.length > 1 || this.rules.marks;
+    // A point or a sign is a number only together with a digit, unless it has a box to itself.
+    const isFilled = (box: Card) => /[\dx]/.test(box.words) || (box.words !== '' && this.mostIn(box) === 1);
     // In the order in which they were filled.
     const full: Card[] = [];
     await this.stage.untilTick(tick, {
       choice() {
         for (const box of boxes) box.mood = box === focus && isMarked ? 'focus' : 'plain';
-        return { tap: [...boxes, ...keys, erase], isReady: boxes.every(({ words }) => /[\dx]/.test(words)) };
+        return { tap: [...boxes, ...keys, erase], isReady: boxes.every(isFilled) };
       },
       use: ({ thing }) => {
         play('key');

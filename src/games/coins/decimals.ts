@@ -10,19 +10,17 @@ import { differences, type Sum, sums } from './questions';
 import type { Sheet } from './sheet';
 import { laySum, work } from './sums';
 
+/** Each sign has a box of its own: right ones stay after a wrong answer. */
 async function writeNumber(stage: Stage<'coins'>, sheet: Sheet, machine: CoinMachine, hundredths: number) {
-  const pad = new NumberPad(stage, [sheet.askDecimal()], { signs: '.', most: 4 });
-  await stage.solve(() => pad.typed((hundredths / 100).toFixed(2)));
+  const pad = new NumberPad(stage, sheet.askDecimal(), { signs: '.', most: 1 });
+  await stage.solve(() => pad.typed(...(hundredths / 100).toFixed(2)));
   machine.cheer();
 }
-
-/** A nought at the end may be left out, and then the hundredths are not practised. */
-const endsInDigit = ({ first, second }: Sum) => (first + second) % TEN > 0;
 
 const decimals = (sign: 1 | -1): Activity<'coins', Sum> => ({
   family: 'coins',
   /** In hundredths. */
-  questions: sign > 0 ? sums('decimals', endsInDigit) : differences('decimals'),
+  questions: sign > 0 ? sums('decimals') : differences('decimals'),
   // One where ten small coins become a bigger one, or the other way round.
   teaches: [
     ({ first, second }) => {

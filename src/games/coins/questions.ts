@@ -54,13 +54,13 @@ function isFull(one: number, other: number, value: number) {
 }
 
 export const sums =
-  (kind: SumKind, fits: (sum: Sum) => boolean = () => true): Sums =>
+  (kind: SumKind): Sums =>
   (random, rounds) =>
     rising<readonly Digits[], Sum>(spread<readonly Digits[]>(KINDS[kind], rounds), rounds, digits => {
       const draw = (most: number) => worth(digits.map(() => random.between(1, most)));
       const sum = { first: draw(TEN - 1), second: draw(MOST[digits.length - 1]) };
       const meets = digits.every((kind, value) => (kind === 'full') === isFull(sum.first, sum.second, value));
-      return meets && fits(sum) ? sum : undefined;
+      return meets ? sum : undefined;
     });
 
 /** The same numbers, asked backwards. */

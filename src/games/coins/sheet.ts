@@ -91,15 +91,15 @@ export class Sheet {
     );
   }
 
-  /** A box for the whole number, below the boxes of its digits. */
+  /** Boxes for the whole number with its point, below those of its digits. */
   askDecimal() {
     const { columns, numbers = [] } = this.look;
+    const signs = columns + 1;
+    const width = (columns * this.pitch + POINT) / signs;
     const y = this.y(numbers.length + 1) + 6;
-    return this.on.card(-MARGIN - (columns * this.pitch) / 2, y, '', {
-      width: columns * this.pitch - 8,
-      height: 66,
-      size: 44,
-    });
+    return Array.from({ length: signs }, (_, i) =>
+      this.on.card(-MARGIN - (signs - i - 0.5) * width, y, '', { width: width - 8, height: 66, size: 44 }),
+    );
   }
 
   /** The ten that was carried on is noted over the digits of its column. */

@@ -70,7 +70,7 @@ export const comparingBoards: Activity<'decimals', Pair> = {
     const { boxes } = task;
     for (const [i, asked] of pair.entries()) {
       stage.ask('writeHundredths');
-      await note(stage, boxes.slice(2 * i, 2 * i + 2), [asked, 100], { most: 'exact' });
+      await note(stage, boxes.slice(2 * i, 2 * i + 2), [asked, 100], { most: 'exact', empties: 'all' });
     }
     const [first, place, second] = boxes.slice(4);
     for (const [i, box] of [first, second].entries()) {
