@@ -11,14 +11,7 @@ const OUTER: Partial<Record<Kind, readonly Measures[]>> = {
     { l: 9, b: 6 },
     { l: 9, b: 7 },
   ],
-  parallelogram: [
-    { b: 6, h: 4, s: 5 },
-    { b: 7, h: 4, s: 5 },
-    { b: 8, h: 4, s: 5 },
-    { b: 6, h: 6, s: 6.5 },
-    { b: 7, h: 6, s: 6.5 },
-    { b: 8, h: 6, s: 6.5 },
-  ],
+  parallelogram: [4, 5, 6, 7, 8].flatMap(b => [4, 5, 6, 7, 8].map(h => ({ b, h, s: h + 0.5 }))),
 };
 
 /** Their slanting sides can be measured too. */
