@@ -81,7 +81,7 @@ export const WISHES: Readonly<Record<string, readonly Act[]>> = {
   ],
   'workshop-shelf': [
     goes('robot', [884, 94], [884, 94, 360], { after: 500 }),
-    goes('bolt', [296, 100], [884, 112], { ms: 500, leap: 10 }),
+    { ...goes('bolt', [296, 100], [884, 112], { ms: 500, leap: 10 }), to: pose([884, 112], 0) },
   ],
   'ice-shelf': [goes('dinosaur', [824, 100], [824, 100], { after: 300, leap: 14, ms: 400 }), leaves('ice', [824, 98])],
   'pit-shelf': [goes('racing-car', [104, 112], [810, 112], { ms: 800 })],
@@ -97,7 +97,7 @@ export const WISHES: Readonly<Record<string, readonly Act[]>> = {
   'pepper-shelf': [
     leaves('hungry', [866, 98], 500),
     comes('burning', [866, 98], 500),
-    goes('pepper', [262, 100], [866, 110], { ms: 500, leap: 12 }),
+    { ...goes('pepper', [262, 100], [866, 110], { ms: 500, leap: 12 }), to: pose([866, 110], 0.2) },
   ],
   'ice-parlour': [stays('cone', [862, 100]), goes('scoop', [268, 104], [862, 82], { ms: 600, leap: 12 })],
   'popcorn-shelf': [leaves('corn', [862, 98]), comes('popcorn', [862, 98])],

@@ -27,7 +27,7 @@ export const commonFactor: Activity<'factors', Two> = {
   teaches: [({ numbers, lengths }) => lengths[1] > 1 && highestFactor(...numbers) === lengths[1]],
 
   async play(stage, { kind, numbers, lengths }) {
-    stage.ground(groundOf(kind));
+    stage.ground(groundOf(kind, 'barn'));
     const [one, other, side] = [...SHEETS, SIDE].map(sheet => stage.panel(sheet));
     const signs = numbers.map((number, i) => stage.text(ROOMS[i].x, 94, number, 44));
     const trays = numbers.map((number, i) => {
