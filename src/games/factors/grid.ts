@@ -64,7 +64,7 @@ async function findFactors(stage: Stage<'factors'>, question: Grid) {
   });
   for (const { isGiven, card } of products) if (!isGiven) card.setAlpha(0.4);
 
-  stage.ask('findFactors');
+  stage.askAnew('findFactors');
   await note(stage, boxes, [...across.slice(1), ...down.slice(1)], { most: 2, empties: 'all' });
   for (const { product, isGiven, card } of products) {
     if (isGiven) continue;
