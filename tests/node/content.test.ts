@@ -54,6 +54,35 @@ test('what differs in English differs in every language', () => {
   }
 });
 
+test('no language says the opposite of the English', async () => {
+  const [, table] = (await readFile('docs/words.md', 'utf8')).split(/^## Opposites$/m);
+  const rows = table.split('\n## ')[0].match(/^\| \w.+/gm)!;
+  const opposites = rows.map(row => row.split('|').slice(1, -1).map(sides));
+  const english = sayings('English');
+  for (const [column, language] of LANGUAGES.entries()) {
+    const swapped = sayings(language).filter(({ text }, i) =>
+      opposites.some(({ 0: meant, [column]: own }) => {
+        const [one, other] = meant.map(side => side.test(english[i].text));
+        const [said, swapped] = (one ? own : own.toReversed()).map(side => side.test(text));
+        return one !== other && swapped && !said;
+      }),
+    );
+    expect(swapped).toEqual([]);
+  }
+});
+
+/** Finds the words of each side in a text: "up, above / down, below" */
+const sides = (cell: string) =>
+  cell
+    .trim()
+    .split(' / ')
+    .map(side => {
+      const words = side
+        .split(', ')
+        .map(word => (word.endsWith('…') ? word.slice(0, -1) : `${word}(?![\\p{L}\\p{M}])`));
+      return new RegExp(`(?<![\\p{L}\\p{M}])(${words.join('|')})`, 'iu');
+    });
+
 test('every name can be read aloud, and is the only one of its table', () => {
   const tables = import.meta.glob<Record<string, Names>>('../../src/words/*.ts', { eager: true });
   const names = Object.values(tables)
