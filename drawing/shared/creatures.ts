@@ -190,8 +190,19 @@ const jaw = (color: string, side: 1 | -1, more: string) => {
   );
 };
 
+const guest = (name: string) => drawing(64, 64, pic(name, 0, 0, 64, { halo: true }));
+/** Each sits at its own plate. */
+const guests = {
+  'guest-rabbit': guest('rabbit-face'),
+  'guest-cat': guest('cat-face'),
+  'guest-bear': guest('bear'),
+  'guest-dog': guest('dog-face'),
+  'guest-panda': guest('panda'),
+};
+
 export const creatures = {
   ...hosts,
+  ...guests,
   ...gifts,
   'crocodile-upper': jaw(
     GREEN.skin,

@@ -45,7 +45,7 @@ export class Card extends Phaser.GameObjects.Container {
   }
   set words(words: string) {
     this.shown = words;
-    shrink(this.label.setText(inOrder(words)), this.width - 2 * this.rim);
+    shrink(this.label.setText(inOrder(words)), 0.92 * (this.width - 2 * this.rim));
   }
 
   get mood() {

@@ -44,6 +44,7 @@ const boards = new Path2D(
   Array.from({ length: 12 }, (_, i) => `M-400 ${34 * i - 200}q100 ${i % 3 ? 9 : -9} 200 0t200 0 200 0 200 0`).join(''),
 );
 
+const furrows = new Path2D(Array.from({ length: 24 }, (_, i) => `M-400 ${24 * i - 288}h800`).join(''));
 const lattice = new Path2D(
   Array.from({ length: 24 }, (_, i) => `M${36 * i - 620} -200l400 400M${36 * i - 220} -200l-400 400`).join(''),
 );
@@ -119,6 +120,7 @@ const GRAINS = {
     { path: needles, colour: SHADE, width: 5 },
     { path: snow, colour: '#FFFFFF55', width: 5 },
   ],
+  furrows: () => [{ path: furrows, colour: SHADE, width: 9 }],
   plank: ({ outline }) => [{ path: boards, colour: SHADE, width: 4 }, edge(outline, SHADE, 5)],
 } satisfies Record<string, (part: Shape) => Layer[]>;
 export type Grain = keyof typeof GRAINS;

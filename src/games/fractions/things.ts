@@ -117,7 +117,7 @@ async function bring(stage: Stage<'fractions'>, kinds: Few['kinds'], mixed: Few[
     play('snap');
     const scale = (thing.scaleX * size) / wide;
     void stage.tween(thing, { x: place.x, y: place.y, scaleX: scale, scaleY: scale }, 250);
-    place.coat = isAsked(thing) ? 'yellow' : 'blank';
+    place.coat = isAsked(thing) ? 'blue' : 'blank';
   }
   await stage.pause(300);
   await Promise.all([...places, ...things].map(thing => stage.glide(thing, { x: thing.x, y: RAISED })));

@@ -35,10 +35,10 @@ interface Figure {
 export const FIGURES = {
   boat: { ground: 'sea', joy: 'swim', pieces: [['small', 0, 3, 0], ['slant', 0, 2, 1], ['square', 0, 4, 1], ['large', 2, 0, 2], ['large', 0, 2, 2], ['small', 3, 5, 2], ['medium', 1, 6, 2]] },
   fish: { ground: 'sea', joy: 'swim', eyes: [[0.8, 2.2]], pieces: [['small', 0, 0, 0], ['medium', 1, 0, 1], ['square', 0, 1, 1], ['large', 3, 2, 1], ['small', 3, 0, 2], ['large', 1, 1, 2], ['slant', 1, 0, 3]] },
-  bell: { ground: 'station', joy: 'hop', pieces: [['square', 0, 1, 0], ['small', 2, 2, 0], ['large', 3, 2, 0], ['slant', 1, 4, 0], ['small', 1, 1, 1], ['large', 0, 0, 2], ['medium', 0, 4, 2]] },
-  heart: { ground: 'post', joy: 'rise', eyes: [[2.3, 1.9], [3.7, 1.9]], pieces: [['small', 0, 1, 0], ['medium', 3, 2, 0], ['large', 1, 4, 0], ['slant', 0, 0, 1], ['large', 2, 0, 2], ['small', 3, 3, 2], ['square', 0, 2, 3]] },
+  bell: { ground: 'market', joy: 'hop', pieces: [['square', 0, 1, 0], ['small', 2, 2, 0], ['large', 3, 2, 0], ['slant', 1, 4, 0], ['small', 1, 1, 1], ['large', 0, 0, 2], ['medium', 0, 4, 2]] },
+  heart: { ground: 'pond', joy: 'rise', eyes: [[2.3, 1.9], [3.7, 1.9]], pieces: [['small', 0, 1, 0], ['medium', 3, 2, 0], ['large', 1, 4, 0], ['slant', 0, 0, 1], ['large', 2, 0, 2], ['small', 3, 3, 2], ['square', 0, 2, 3]] },
   fir: { ground: 'meadow', joy: 'hop', pieces: [['large', 0, 0, 0], ['small', 3, 0, 2], ['medium', 1, 1, 2], ['square', 0, 2, 2], ['large', 0, 0, 3], ['slant', 0, 0, 5], ['small', 0, 2, 5]] },
-  lamp: { ground: 'tailor', joy: 'hop', pieces: [['large', 0, 1, 0], ['medium', 1, 2, 2], ['small', 3, 3, 2], ['square', 0, 2, 3], ['small', 0, 1, 4], ['large', 0, 2, 4], ['slant', 0, 0, 5]] },
+  lamp: { ground: 'night', joy: 'hop', pieces: [['large', 0, 1, 0], ['medium', 1, 2, 2], ['small', 3, 3, 2], ['square', 0, 2, 3], ['small', 0, 1, 4], ['large', 0, 2, 4], ['slant', 0, 0, 5]] },
   mushroom: { ground: 'jungle', joy: 'hop', eyes: [[2.5, 4.2], [3.5, 4.2]], pieces: [['square', 0, 2, 0], ['small', 0, 1, 1], ['large', 0, 2, 1], ['slant', 0, 0, 2], ['medium', 1, 2, 3], ['small', 3, 3, 3], ['large', 0, 1, 4]] },
   saucer: { ground: 'night', joy: 'rise', eyes: [[3.6, 1.8], [4.4, 1.8]], pieces: [['small', 0, 3, 0], ['medium', 3, 0, 1], ['large', 2, 2, 1], ['small', 1, 2, 1], ['large', 0, 4, 1], ['square', 0, 2, 2], ['slant', 0, 3, 3]] },
 

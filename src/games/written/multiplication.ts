@@ -44,7 +44,7 @@ const CROPS: readonly Crop[] = [
   { coat: 'green', grain: 'crop' },
   { coat: 'pink', grain: 'crop' },
 ];
-const SOIL: Crop = { coat: 'soil', grain: 'plank' };
+const SOIL: Crop = { coat: 'soil', grain: 'furrows' };
 const LAST = 3;
 
 /** A field with a side for each factor, in true proportion, and where its four parts lie. */
