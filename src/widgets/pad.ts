@@ -22,6 +22,8 @@ export interface PadKeys {
    * a full box hands the next key to the next empty one; a single character is replaced.
    */
   most?: number | readonly number[] | 'exact';
+  /** A single character is not replaced: the child rubs it out first. */
+  keeps?: true;
   /** A single box is marked too: others wait beside it. */
   marks?: boolean;
   /** After a wrong answer only the wrong numbers go, or all. */
@@ -125,7 +127,7 @@ export class NumberPad {
     const box = boxes[wrong];
     if (box !== focus) return box;
     const rest = wanted[wrong].startsWith(box.words) && wanted[wrong].slice(box.words.length);
-    const key = rest || (this.mostIn(box) === 1 ? wanted[wrong] : '');
+    const key = rest || (this.isReplaced(box) ? wanted[wrong] : '');
     return keys.find(({ words }) => words === key[0]) ?? erase;
   }
 
@@ -134,6 +136,10 @@ export class NumberPad {
     if (most === 'exact') return this.wanted[this.boxes.indexOf(box)].length;
     if (typeof most === 'object') return most[this.boxes.indexOf(box)];
     return most === 1 ? most : Math.max(most, ...this.wanted.map(({ length }) => length));
+  }
+
+  private isReplaced(box: Card) {
+    return this.mostIn(box) === 1 && !this.rules.keeps;
   }
 
   /** Where the length of the numbers is not known, no box is ever full. */
@@ -146,7 +152,7 @@ export class NumberPad {
   private after(box: Card, key: string) {
     const { words } = box;
     const most = this.mostIn(box);
-    if (most === 1) return key;
+    if (this.isReplaced(box)) return key;
     const isSign = '+−'.includes(key);
     if ((key === '.' && words.includes('.')) || (ends(words) && !isSign)) return words;
     const longer = isSign ? key + words.replace(/^[+−]/, '') : words + key;

@@ -76,7 +76,7 @@ export const folding: Activity<'symmetry', ShapeName> = {
 
     const task = new TaskCard(stage, [BOX], { place: 'right' });
     stage.ask('howManyLines');
-    const pad = new NumberPad(stage, task.boxes, { most: 1 });
+    const pad = new NumberPad(stage, task.boxes, { most: 1, keeps: true });
     await stage.solve(() => pad.typed(count));
     task.complete([count]);
     void smile(stage, { x: PAPER.x, y: 250 });
