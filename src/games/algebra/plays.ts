@@ -19,9 +19,9 @@ export const plays = {
   AL_MUL3_G8level1: products(all => all.binomials),
 
   AL_DIV_G8level1: rectangles(all => all.dividing, { tries: 'right' }),
-  AL_FACT_G8level1: rectangles(all => all.factorising, { tries: 'wrong' }),
+  AL_FACT_G8level1: rectangles(all => all.factorising, { tries: { answer: [1, 0], step: [1, 0] } }),
   AL_IDE_G8level1: identities(all => all.identities, { tries: 'right', pause: { right: 1500, next: 0, end: 0 } }),
 
   AL_ES_G7level1: weighing(all => all.solvingOneSide, { points: 'always' }),
-  AL_ES1_G8level1: weighing(all => all.solvingBothSides),
+  AL_ES1_G8level1: weighing(all => all.solvingBothSides, { points: 'always' }),
 } satisfies Plays;

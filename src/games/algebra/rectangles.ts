@@ -1,6 +1,7 @@
 // Factorising and dividing: the child lays a sum with tiles and fills a rectangle with them. The sides of the rectangle are the
 // factors.
 import { BY_HAND } from '../../widgets/bring';
+import type { Card } from '../../widgets/card';
 import { rejoice } from '../../widgets/joy';
 import { NumberPad } from '../../widgets/pad';
 import { Slots } from '../../widgets/slots';
@@ -11,7 +12,7 @@ import type { Activity } from '../activity';
 import { BED, heap, KINDS_IN_X, largestUnit, reach } from './board';
 import { makeRectangle, measure } from './makeRectangle';
 import { buildPaletteBelow } from './palette';
-import { alike, multiply, type Polynomial, read, simplify, tilesOf, write } from './polynomial';
+import { alike, negate, type Polynomial, read, tilesOf, write } from './polynomial';
 import { buildBoard, inBrackets, layFactor, showWhole } from './products';
 import { type Division, divisions, lying, type Square, squares, termsOf } from './questions';
 import { layTiles } from './steps';
@@ -43,26 +44,41 @@ async function laySum(stage: Stage<'algebra'>, question: TaskCard, sum: Polynomi
   return pile;
 }
 
-/** Both factors are written whole, in either order. Other factors with the same product are right too. */
-async function writeFactors(stage: Stage<'algebra'>, question: string, { top, left, sum }: Square) {
+/** One of these factors is written whole. Tells which. */
+async function writeFactor(
+  stage: Stage<'algebra'>,
+  boxes: readonly Card[],
+  factors: readonly Polynomial[],
+  isLast: boolean,
+) {
+  const pad = new NumberPad(stage, boxes, { signs: '+-x', most: [3, 2] });
+  let [nearest] = factors;
+  const hear = async () => {
+    const { typed } = await pad.typed(...nearest.map((term, i) => write([term], i > 0).replace(' ', '')));
+    const wrongIn = (factor: Polynomial) => boxes.filter((_, i) => !alike(read(typed[i]), factor[i]));
+    // Whichever factor the child has begun with, what is right in it stays.
+    [nearest] = factors.toSorted((one, other) => wrongIn(one).length - wrongIn(other).length);
+    const wrong = wrongIn(nearest);
+    return { right: !wrong.length, things: wrong.length ? wrong : boxes };
+  };
+  if (isLast) await stage.solve(hear);
+  else {
+    await stage.step(hear);
+    pad.putAway();
+  }
+  return nearest;
+}
+
+/** One factor after the other, in either order. With both signs turned round their product is the same. */
+async function writeFactors(stage: Stage<'algebra'>, question: string, { top, left }: Square) {
   const factor: Part = ['(', BOX, BOX, ')'];
   const task = new TaskCard(stage, [question, '=', [factor, factor]], { size: 'senior' });
   const { boxes } = task;
   stage.ask('howLongSides');
-  const pad = new NumberPad(stage, boxes, { signs: '+-x', most: [3, 2, 3, 2] });
-  let orders: Polynomial[] = [
-    [...top, ...left],
-    [...left, ...top],
-  ];
-  await stage.solve(async () => {
-    const { typed } = await pad.typed(...orders[0].map((term, i) => write([term], i % 2 > 0).replace(' ', '')));
-    const terms = typed.map(read);
-    const right = write(simplify(multiply(terms.slice(0, 2), terms.slice(2)))) === write(sum);
-    const wrongIn = (order: Polynomial) => boxes.filter((_, i) => !alike(terms[i], order[i]));
-    // Whichever factor the child has begun with, what is right in it stays.
-    orders = orders.toSorted((one, other) => wrongIn(one).length - wrongIn(other).length);
-    return { right, things: right ? boxes : wrongIn(orders[0]) };
-  });
+  const factors = [top, left, negate(top), negate(left)];
+  const others = [left, top, negate(left), negate(top)];
+  const first = await writeFactor(stage, boxes.slice(0, 2), factors, false);
+  await writeFactor(stage, boxes.slice(2), [others[factors.indexOf(first)]], true);
   return task;
 }
 

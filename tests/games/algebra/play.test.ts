@@ -110,12 +110,12 @@ test('a tile let go on the bar goes back to the heap', async () => {
   expect(next().thing).not.toBe(tile);
 });
 
-test('factors are right in either order, and a right one stays when the other is wrong', async () => {
+test('factors are right in either order, each once, and what is right in one stays', async () => {
   await open('AL_FACT_G8level1');
   const { top, left } = (child.level as unknown as { asked: { question: Square } }).asked.question;
   const cards = () => child.touchable().filter(thing => thing instanceof Card);
   const boxes = () => cards().filter(({ y }) => y < 100);
-  while (boxes().length < 4) {
+  while (boxes().length < 2) {
     await child.step();
     await ready();
   }
@@ -125,10 +125,11 @@ test('factors are right in either order, and a right one stays when the other is
   };
   const [one, other] = [left, top].map(side => write(side).replaceAll(' ', ''));
   expect(one).not.toBe(other);
-  await type(one + one);
   const empty = () => boxes().filter(({ words }) => !words);
+  await type(one);
+  await child.until(() => empty().length === 2);
+  await type(one);
   await child.until(() => empty().length === 1);
-  await child.tap(empty()[0]);
   await type(other.replace('x', ''));
   await child.until(() => reports.length);
 });
