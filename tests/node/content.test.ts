@@ -172,24 +172,28 @@ test.each<[string, ReturnType<typeof drawing>, number]>([
   ],
   ['with nothing but an empty shape outside', drawing(40, 40, '<rect x="20" width="9" height="9" fill="none"/>'), 0],
   ['as large as the screen', drawing(960, 540, '<circle r="600"/>'), 0],
-])('a picture %s is cut off by %i', async (_, picture, far) => {
+])('how far a picture is cut off, %s', async (_, picture, far) => {
   const line = `Picture "it" is cut off: it reaches ${far} beyond its frame`;
   expect(await cutOff({ it: picture })).toEqual(far ? [line] : []);
 });
 
-test('a changed family ages the videos of its own games only', async () => {
-  const versions = async (changed = '') => {
+test('a pack ages with what it is made from, and no other does', async () => {
+  const versions = async () => {
     vi.resetModules();
-    vi.doMock('../../content/cache', async original => ({
-      ...(await original<typeof import('../../content/cache')>()),
-      folderVersion: (folder: string) => String(changed !== '' && folder.endsWith(`/${changed}/`)),
-    }));
     return (await import('../../content/packs')).packVersions();
   };
-  const [before, after] = [await versions(), await versions('algebra')];
-  const aged = Object.keys(before).filter(name => before[name] !== after[name]);
-  expect(aged).toContain('videos-grade7Algebra');
-  expect(aged.filter(name => !/Algebra$/.test(name))).toEqual([]);
+  const before = await versions();
+  vi.doMock('../../content/cache', async original => {
+    const cache = await original<typeof import('../../content/cache')>();
+    return { ...cache, folderVersion: (at: string) => (at.endsWith('/algebra/') ? 'new' : cache.folderVersion(at)) };
+  });
+  vi.doMock('../../content/respelled', () => ({
+    respelled: (language: Language, text: string) => (language === 'Tamil' ? 'new' : respelled(language, text)),
+  }));
+  const after = await versions();
+  vi.doUnmock('../../content/respelled');
+  const aged = Object.keys(after).filter(name => before[name] !== after[name]);
+  expect(aged).toEqual(['voices-Tamil', 'videos-grade7Algebra', 'videos-grade8Algebra']);
 });
 
 describe('a pack', () => {

@@ -1,4 +1,4 @@
-import { appendFile, mkdtemp, readFile } from 'node:fs/promises';
+import { appendFile, mkdir, mkdtemp, readFile, rmdir } from 'node:fs/promises';
 import { tmpdir } from 'node:os';
 import { join } from 'node:path';
 import { beforeEach, expect, test } from 'vitest';
@@ -41,6 +41,14 @@ test('a repeated row is acknowledged again and kept once, also after a restart',
   expect(await kept()).toEqual([answer(1), answer(2), answer(3)]);
 });
 
+test('a row that could not be stored is kept when it comes again', async () => {
+  await mkdir(file);
+  await expect(receiveRows(ANSWERS, [answer(1)], rows)).rejects.toThrow('EISDIR');
+  await rmdir(file);
+  await receiveRows(ANSWERS, [answer(1)], rows);
+  expect(await kept()).toEqual([answer(1)]);
+});
+
 test('rows with the same id are told apart by device, table, game play and time', async () => {
   const others = [answer(1), answer(1, { deviceid: 'tablet' }), answer(1, { id_game_play: 'zqb' })];
   await receiveRows(ANSWERS, others, rows);
@@ -50,9 +58,13 @@ test('rows with the same id are told apart by device, table, game play and time'
   expect(await kept()).toHaveLength(6);
 });
 
-test('a game counts once, also when a full disk made the phone send it again', async () => {
+test('a game counts once for the child who played it, also when a full disk made the phone send it again', async () => {
   const play = { objid: 1, deviceid: 'phone', avatarname: 'Fish', id_game_play: 'zqa', id_game: 'unity1_1' };
-  await receiveRows('txvzqprmgameplay', [play], rows);
+  const others = [
+    { ...play, deviceid: 'tablet' },
+    { ...play, objid: 2, avatarname: 'Parrot' },
+  ];
+  await receiveRows('txvzqprmgameplay', [play, ...others], rows);
   await appendFile(file, await readFile(file));
   expect(await gamesPlayed(file, { name: 'Fish', deviceid: 'phone' })).toEqual({ unity1_1: 1 });
 });
