@@ -1,4 +1,4 @@
-import { beforeEach, expect, test, vi } from 'vitest';
+import { afterAll, beforeEach, expect, test, vi } from 'vitest';
 import { soon } from '../soon';
 import { fillPhone } from './steered';
 import { openWindow } from './window';
@@ -14,6 +14,8 @@ beforeEach(async () => {
   await page.deleteDatabase('marks');
   await page.openDatabase('marks', FIRST_RELEASE).update();
 });
+
+afterAll(async () => (await openWindow()).deleteDatabase('marks'));
 
 const count = async (window = page) => (await window.openDatabase('marks').all('SELECT * FROM mark')).length;
 

@@ -14,10 +14,8 @@ export async function openWindow() {
   };
   const path = `/src/device/database/index.ts?window=${++opened}`;
   const records: Records = await import(/* @vite-ignore */ path);
-  records
-    .openDatabase('first')
-    .all('SELECT 1')
-    .catch(() => {});
+  // Starts the worker, and leaves no file: a phone has just enough of them for the app.
+  records.deleteDatabase('none').catch(() => {});
   window.Worker = RealWorker;
   return { ...records, crash: () => workers[0].terminate() };
 }
