@@ -12,6 +12,10 @@ export const worth = (columns: Columns) => columns.reduce((sum, count, value) =>
 export const columnsOf = (number: number, columns = String(number).length): number[] =>
   Array.from({ length: columns }, (_, value) => Math.floor(number / TEN ** value) % TEN);
 
+/** The column that tells which of two numbers is larger: the highest one in which they differ. */
+export const tellingColumn = (left: Columns, right: Columns) =>
+  left.findLastIndex((count, value) => count !== right[value]);
+
 /**
  * What a child does next to add or to take away: one drops in or is taken out, ten are carried on as one of the next value,
  * or one is changed into ten of the value below.

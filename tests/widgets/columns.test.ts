@@ -1,6 +1,6 @@
-// Sums worked in columns end at the right number, whatever they pass on the way.
+// Sums worked in columns end at the right number, whatever they pass on the way; the right column tells which is larger.
 import { expect, test } from 'vitest';
-import { ColumnSum, TEN, worth } from '../../src/maths/columns';
+import { ColumnSum, columnsOf, TEN, tellingColumn, worth } from '../../src/maths/columns';
 
 function work(first: number, sign: 1 | -1, second: number) {
   const sum = new ColumnSum(first, sign, second);
@@ -30,4 +30,13 @@ test.for([
   [504, -1, 5, ['take 0', 'take 0', 'take 0', 'take 0', 'change 2', 'change 1', 'take 0']],
 ] as const)('%i and %i times %i: each step follows from the last', ([first, sign, second, steps]) => {
   expect(work(first, sign, second).steps).toEqual(steps);
+});
+
+test.each([
+  [646, 659, 1],
+  [446, 646, 2],
+  [777, 775, 0],
+  [777, 777, -1],
+])('%i and %i are told apart by column %i', (left, right, column) => {
+  expect(tellingColumn(columnsOf(left), columnsOf(right))).toBe(column);
 });

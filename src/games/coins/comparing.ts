@@ -1,5 +1,5 @@
 // Comparing two numbers of coins: which crocodile belongs between them? Coins that both have can be lifted off in pairs.
-import { type Columns, columnsOf } from '../../maths/columns';
+import { columnsOf, tellingColumn } from '../../maths/columns';
 import { PALETTE } from '../../widgets/colours';
 import { Crocodile } from '../../widgets/crocodile';
 import { grow } from '../../widgets/joy';
@@ -55,9 +55,6 @@ function liftInPairs(stage: Stage, [left, right]: readonly CoinMachine[]) {
   });
 }
 
-/** The first column in which two numbers differ tells which is larger. */
-const telling = (left: Columns, right: Columns) => left.findLastIndex((count, value) => count !== right[value]);
-
 export const comparing: Activity<'coins', Pair> = {
   family: 'coins',
   questions: PAIRS,
@@ -89,7 +86,7 @@ export const comparing: Activity<'coins', Pair> = {
         giveBack: ({ picked }) => stage.glide(picked, homes[crocodiles.indexOf(picked)], 400),
       },
     );
-    const value = telling(digits[0], digits[1]);
+    const value = tellingColumn(digits[0], digits[1]);
     for (const machine of machines) machine.columns[value]?.light(true);
     void right.snap();
   },

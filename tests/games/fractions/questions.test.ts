@@ -130,7 +130,7 @@ test('a bar begins with three easy ones, and its pieces are as long as its colou
   }
 });
 
-test('on the number line no neighbour passes, and each place itself does', () => {
+test('on the number line each place passes, and nothing that is nearer to a neighbour', () => {
   for (const asked of plays(pointTo, 3).flat()) {
     const [over, under] = asked;
     expect(worth(asked)).toBeGreaterThanOrEqual(0.5);
@@ -139,7 +139,7 @@ test('on the number line no neighbour passes, and each place itself does', () =>
       [37, 38],
       [27, 48],
     ] as const) {
-      const passes = [-1, 0, 1].map(step => isAt(placeOf([over + step, under]), asked, window));
+      const passes = [-0.6, 0, 0.6].map(step => isAt(placeOf([over + step, under]), asked, window));
       expect(passes).toEqual([false, true, false]);
     }
   }

@@ -35,6 +35,8 @@ test('figures are drawn as their measures say, and one lies within the other', (
       );
       expect(figures.wayRound(figure) / round).toBeCloseTo(1, 2);
       expect(figures.areaOf(figure) / areaWithin(corners)).toBeCloseTo(1, 2);
+      for (const { letter, from, to } of figures.lines(figure))
+        expect(length(plus(to, from, -1)), letter).toBeCloseTo(figure.sizes[letter], 6);
       if ('order' in question) continue;
       const values = question.formulas[i].map(formula => work(formula, figure.sizes));
       expect(values.filter(value => value === figures.areaOf(figure))).toHaveLength(1);

@@ -1,12 +1,13 @@
 import { describe, expect, test } from 'vitest';
+import { FORMS, THINGS as KNOWN } from '../../../src/games/shapes/forms';
 import { countsOf } from '../../../src/games/solids/counts';
 import { cutting } from '../../../src/games/solids/cutting';
-import { SOLIDS } from '../../../src/games/solids/kinds';
+import { THINGS as EVERYDAY, SOLIDS } from '../../../src/games/solids/kinds';
 import { findNets, judgeNet } from '../../../src/games/solids/nets';
 import { ALL, parts } from '../../../src/games/solids/parts';
 import { shapes } from '../../../src/games/solids/shapes';
 import { SLICES } from '../../../src/games/solids/slices';
-import { shapeOf } from '../../../src/games/solids/things';
+import { shapeOf, THINGS } from '../../../src/games/solids/things';
 import { views } from '../../../src/games/solids/views';
 import { lookAt } from '../../../src/maths/cubes';
 import { closes, lookOf } from '../../../src/maths/net';
@@ -63,6 +64,13 @@ describe('of what is offered, just the asked number is right', () => {
       }
     }
   });
+});
+
+test('a thing has the same form in all games', () => {
+  const known = new Map<string, string>(FORMS.flatMap(form => KNOWN[form].map(thing => [thing, form] as const)));
+  const solids = Object.entries(EVERYDAY).map(([form, thing]) => [thing, form]);
+  for (const [thing, form] of [...solids, ...THINGS.map(thing => [thing, shapeOf(thing)])])
+    expect(known.get(thing) ?? form, thing).toBe(form);
 });
 
 test('what a child counts on round solids', () => {
