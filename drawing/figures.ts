@@ -238,22 +238,6 @@ export const vessel = (x: number, y: number, w: number, h: number, full: number)
     : '') +
   stroke(`M${x - w / 2} ${y - h / 2}V${y + h / 2 - 8}q0 8 8 8H${x + w / 2 - 8}q8 0 8-8V${y - h / 2}`, C.bar, 4);
 
-/** A caterpillar whose parts carry numbers; a blank is a part to be found. */
-export function caterpillar(parts: string, pink: boolean, y = 4) {
-  const paint: Record<string, string> = pink
-    ? { '#00D26A': '#F2609A', '#00B85C': '#E5508F', '#008463': '#B93470', '#E4FFD9': '#FCE4EE' }
-    : {};
-  const step = 96 / (parts.length + 1.6);
-  const at = (i: number) => -48 + step * (i + 0.7);
-  const body = [...parts].map((part, i) => {
-    const middle = y + (i % 2 ? -5 : 5);
-    return part === ' '
-      ? `<circle cx="${at(i)}" cy="${middle}" r="${step * 0.54}" fill="#fff" stroke="${C.lockedDark}" stroke-width="3" stroke-dasharray="5 5"/>`
-      : pic('caterpillar-part', at(i), middle, step * 1.4, { paint }) + write(part, at(i), middle, step * 0.6, C.ink);
-  });
-  return body.join('') + pic('caterpillar-head', at(parts.length) + step * 0.1, y - 6, step * 1.7, { paint });
-}
-
 /** A straight arrow. */
 export function arrow(x1: number, y1: number, x2: number, y2: number, color: string = C.bar, width = 5) {
   const turn = (Math.atan2(y2 - y1, x2 - x1) * 180) / Math.PI;

@@ -7,7 +7,6 @@ import {
   balance,
   ball,
   card,
-  caterpillar,
   clock,
   coats,
   coin,
@@ -25,6 +24,42 @@ import {
   write,
 } from '../../drawing/figures';
 import { box, C, type Drawing, disc, drawing, goldfish, pic, stroke } from '../../drawing/kit';
+import { caterpillars } from '../../src/games/counting/travellers/caterpillars';
+import { ducks } from '../../src/games/counting/travellers/ducks';
+import { elephants } from '../../src/games/counting/travellers/elephants';
+import { rockets } from '../../src/games/counting/travellers/rockets';
+
+/** Those who carry the numbers of a sequence, with a blank for each gap. */
+function sequences<Kind extends string, Coat extends string>(
+  kind: Kind,
+  pictures: Record<`${Coat}-${'neutral' | 'body'}`, Drawing>,
+  coat: Coat,
+) {
+  const row = (numbers: string, y = 4) => {
+    const step = 94 / (numbers.length + 1.65);
+    const put = ({ svg, width, height }: Drawing, x: number, size: number) =>
+      `<g transform="translate(${x} ${y}) scale(${(step * size) / Math.max(width, height)})">${svg}</g>`;
+    const at = (i: number) => step * (i + 0.5) - 46;
+    const parts = [...numbers].map((number, i) =>
+      number === ' '
+        ? `<circle cx="${at(i)}" cy="${y}" r="${step * 0.44}" fill="#fff" stroke="${C.lockedDark}" stroke-width="2.5" stroke-dasharray="5 4"/>`
+        : put(pictures[`${coat}-body`], at(i), 1.55) + write(number, at(i), y + step * 0.04, step * 0.52, C.ink),
+    );
+    return parts.join('') + put(pictures[`${coat}-neutral`], at(numbers.length) + step * 0.28, 1.75);
+  };
+  const tiles = {
+    choice: row('12 ', -14) + card(3, -18, 32, 28, 30) + card(5, 18, 32, 28, 30),
+    gap: row('1 3'),
+    gaps: row('5   ', -8) + card(7, 0, 34, 28, 28),
+    pair: row('4  '),
+    several: row(' 6 8'),
+    order: row('   ', -14) + card(1, -30, 34, 26, 28) + card(3, 2, 34, 26, 28) + card(2, 34, 34, 26, 28),
+  };
+  return Object.fromEntries(Object.entries(tiles).map(([play, svg]) => [`${kind}-${play}`, svg])) as Record<
+    `${Kind}-${keyof typeof tiles}`,
+    string
+  >;
+}
 
 const three = (thing: string, size = 42) =>
   pic(thing, -24, -16, size) + pic(thing, 24, -16, size) + pic(thing, 0, 24, size);
@@ -71,20 +106,10 @@ const svg = {
     write(4, 22, -18, 22, C.bar),
   pencil: write(8, -14, 4, 66, '#FFB0CB') + pic('pencil', 22, 8, 58),
   // Sequences
-  'caterpillar-choice': caterpillar('12 ', false, -14) + card(3, -18, 32, 28, 30) + card(5, 18, 32, 28, 30),
-  'caterpillar-gap': caterpillar('1 3', false),
-  'caterpillar-gaps': caterpillar('5   ', false, -8) + card(7, 0, 34, 28, 28),
-  'caterpillar-pair': caterpillar('4  ', false),
-  'caterpillar-several': caterpillar(' 6 8', false),
-  'caterpillar-order':
-    caterpillar('   ', false, -14) + card(1, -30, 34, 26, 28) + card(3, 2, 34, 26, 28) + card(2, 34, 34, 26, 28),
-  'caterpillar-choice-pink': caterpillar('12 ', true, -14) + card(3, -18, 32, 28, 30) + card(5, 18, 32, 28, 30),
-  'caterpillar-gap-pink': caterpillar('1 3', true),
-  'caterpillar-gaps-pink': caterpillar('5   ', true, -8) + card(7, 0, 34, 28, 28),
-  'caterpillar-pair-pink': caterpillar('4  ', true),
-  'caterpillar-several-pink': caterpillar(' 6 8', true),
-  'caterpillar-order-pink':
-    caterpillar('   ', true, -14) + card(1, -30, 34, 26, 28) + card(3, 2, 34, 26, 28) + card(2, 34, 34, 26, 28),
+  ...sequences('caterpillar', caterpillars, 'green'),
+  ...sequences('ducks', ducks, 'pink'),
+  ...sequences('elephants', elephants, 'grey'),
+  ...sequences('rockets', rockets, 'silver'),
   parcel: pic('house', -10, -10, 78) + pic('wrapped-gift', 26, 26, 48),
 
   // Comparing and ordering

@@ -15,10 +15,10 @@ export const challenges = [
   ...challenge('numbersense2', [
     ['sequence_NSSG_1_1', 3, 'caterpillar-choice'],
     ['sequence_NSSG_2_1', 3, 'caterpillar-pair'],
-    ['sequence_NSSG_3_2', 3, 'caterpillar-choice'],
-    ['sequence_NSSG_4_2', 3, 'caterpillar-pair'],
-    ['sequence_NSSG_5_3', 3, 'caterpillar-choice'],
-    ['sequence_NSSG_6_3', 3, 'caterpillar-pair'],
+    ['sequence_NSSG_3_2', 3, 'elephants-choice'],
+    ['sequence_NSSG_4_2', 3, 'elephants-pair'],
+    ['sequence_NSSG_5_3', 3, 'rockets-choice'],
+    ['sequence_NSSG_6_3', 3, 'rockets-pair'],
   ]),
   ...challenge('numbersense3', [
     ['comparison_NSCG_1_1', 3, 'crocodile-fish'],
