@@ -27,6 +27,7 @@ const SLEEPERS: Readonly<Record<string, Sleeper>> = {
   'harbour-sea': 'otter-asleep',
   shops: 'dog-asleep',
   classroom: 'cat-asleep',
+  playground: 'dog-asleep',
   quiet: 'dog-asleep',
   'coin-workshop': 'grey-cat-asleep',
   'coin-toyshop': 'dog-asleep',
@@ -39,12 +40,14 @@ const SLEEPERS: Readonly<Record<string, Sleeper>> = {
 
 /** Its feet stand on the floor of the tray. */
 const PLACE = { x: 390, y: 494, size: 0.86 };
+/** Where there is no tray, it lies in the sand in front. */
+const IN_FRONT = 502;
 
 export function sleeperOn(stage: Surface, ground: string): Thing | undefined {
   const name = SLEEPERS[ground.replace(/-wall$/, '')];
   // An older pack may lack it.
   if (!name || !textureOf('shared', name)) return;
-  const sleeper = stage.picture(name, PLACE.x, PLACE.y);
+  const sleeper = stage.picture(name, PLACE.x, ground === 'playground' ? IN_FRONT : PLACE.y);
   return enliven(sleeper.setScale(sleeper.scale * PLACE.size), 'breathes');
 }
 

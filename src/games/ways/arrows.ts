@@ -11,7 +11,7 @@ export const WAYS = [
 export const arrowKeys = (stage: Stage<'ways'>, { x, y }: Spot) =>
   WAYS.map(({ way, column, row, angle }) =>
     stage
-      .picture('step', x + column * 70, y + row * 70, 68)
+      .picture('step', x + column * 68, y + row * 70, 68)
       .setAngle(angle)
       .setName(way),
   );

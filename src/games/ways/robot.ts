@@ -29,7 +29,7 @@ export const robot: Activity<'ways', Room> = {
     const { x, y } = spotOf(MIDDLE);
     const robot = stage.picture('robot', x, y);
     const task = new TaskCard(stage, [stage.picture(room.asked, 0, 0, 110)], { place: 'right' });
-    const keys = arrowKeys(stage, { x: 856, y: 330 });
+    const keys = arrowKeys(stage, { x: 850, y: 330 });
     stage.ask('whichWay', { thing: room.asked });
 
     let now = MIDDLE;

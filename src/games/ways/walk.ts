@@ -33,7 +33,7 @@ export const walk: Activity<'ways', Task> = {
     const trail = new Trail(stage, start, middleOf);
     const kid = stage.picture('walker', standing(start).x, standing(start).y, 84);
     const sign = signpost(stage, task);
-    const keys = arrowKeys(stage, { x: 856, y: 296 });
+    const keys = arrowKeys(stage, { x: 850, y: 300 });
     const tick = new Tick(stage);
     const asked = ask(stage, task);
 
