@@ -13,8 +13,11 @@ export interface Pauses {
   end: number;
 }
 
-/** When a task is said by itself: each time it is asked, or only when the question before has not asked the same. */
-export type Speaks = 'always' | 'anew';
+/**
+ * When a task is said by itself: each time it is asked, only when the question before has not asked the same, or once in a
+ * play, whatever its numbers.
+ */
+export type Speaks = 'always' | 'anew' | 'once';
 
 /** What a state plays, as its family tells it. */
 export interface Play {

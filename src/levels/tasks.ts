@@ -8,6 +8,8 @@ export class Tasks {
   private question = 0;
   /** The question in which each step came first, by its prompt or a name of its own. */
   private readonly steps = new Map<string, number>();
+  /** All that was asked since the start. */
+  private readonly known = new Set<string>();
 
   constructor(
     private readonly row: Pick<GameState, 'speaks' | 'points'>,
@@ -24,8 +26,10 @@ export class Tasks {
   /** Whether a step's task is to be said. It is known by its sound, but may mean something new on the screen. */
   ask(step: string, sound: string, isNew: boolean): boolean {
     const { speaks = this.speaks } = this.row;
-    const isKnown = this.before.includes(sound) || this.asked.at(-1) === sound;
+    const isLately = this.before.includes(sound) || this.asked.at(-1) === sound;
+    const isKnown = speaks === 'once' ? this.known.has(step) : isLately;
     this.asked.push(sound);
+    this.known.add(step);
     if (isNew) this.steps.delete(step);
     return isNew || speaks === 'always' || !isKnown;
   }
