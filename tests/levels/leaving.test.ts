@@ -111,6 +111,20 @@ test.for([
   expect(errors).toEqual([]);
 });
 
+test('a game that was left hears no more of the phone', async () => {
+  child = await Child.opens(game);
+  const { events } = child.game;
+  const leave = async () => {
+    child.goBack();
+    await child.until(() => !child.level);
+    return events.eventNames().map(name => [name, events.listenerCount(name)]);
+  };
+  const before = await leave();
+  child.scene!.scene.start('acting', { shown: true });
+  await child.until(() => child.level?.stage);
+  expect(await leave()).toEqual(before);
+});
+
 test('a hint interrupts it, and it goes on afterwards', async () => {
   for (let moment = 0; moment < ACT; moment++) {
     steps.length = 0;

@@ -124,6 +124,15 @@ test.for([
   expect(fronts.map(({ mock }) => mock.calls.length)).toEqual(of === practice ? [sets, 0] : [0, sets]);
 });
 
+test('a game may have its own pause after a right answer', async () => {
+  child = await Child.opens({ ...practice, levels: [{ state: 'pick', activity, pause: { right: 4000 } }] });
+  await answer(true);
+  await child.wait(3900);
+  expect(isOpen()).toBeUndefined();
+  await child.wait(200);
+  expect(isOpen()).toBeDefined();
+});
+
 describe('a challenge', () => {
   test('may leave a question open after a wrong answer: it is told, and costs no star', async () => {
     const [first, last] = challenge.levels;

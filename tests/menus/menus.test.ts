@@ -80,13 +80,16 @@ test('the first of two tiles pressed at once wins', async () => {
   expect(visitor.tapped).toBe('unity1_1level1');
 });
 
-test('a second class is not opened by a second tap', async () => {
+test.each([
+  ['practiceModegradeSelectionScreen', 1],
+  ['practiceModegradeSelectionScreenzqx', 6],
+])('on %s a tap opens class %i, and a second tap no other', async (state, grade) => {
   const visitor = await Visitor.comes('English', false);
-  await visitor.opens('practiceModegradeSelectionScreen');
+  await visitor.opens(state);
   const [first, second] = visitor.ways().map(middle);
   await Promise.all([visitor.tap(first), visitor.tap(second)]);
   await visitor.wait(50);
-  expect([visitor.at, session.gradeSelected]).toEqual(['selectgrade1MicroConceptScreen', 1]);
+  expect([visitor.at, session.gradeSelected]).toEqual([`selectgrade${grade}MicroConceptScreen`, grade]);
 });
 
 test('a replay costs five points once, however often it is tapped', async () => {

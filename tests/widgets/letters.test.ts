@@ -1,6 +1,8 @@
 // How texts are written on the canvas.
 import { expect, test } from 'vitest';
 import { lettersReady } from '../../src/app/fonts';
+import { LANGUAGES } from '../../src/app/session';
+import { textsIn } from '../../src/menus/lang';
 import { inOrder } from '../../src/widgets/letters';
 
 /** The first letters from the left, as they look. */
@@ -27,4 +29,9 @@ test.each([
   await lettersReady(words);
   const width = end === '!' ? 8 : 20;
   expect(left(inOrder(words), width)).toBe(left(end, width));
+});
+
+test.each(LANGUAGES)('each letter of %s has one file that draws it', async language => {
+  const letters = new Set(Object.values(textsIn(language)).join('').match(/\p{L}/gu));
+  for (const letter of letters) expect(await document.fonts.load('bold 32px myfont', letter), letter).toHaveLength(1);
 });
