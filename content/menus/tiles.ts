@@ -29,6 +29,13 @@ import { ducks } from '../../src/games/counting/travellers/ducks';
 import { elephants } from '../../src/games/counting/travellers/elephants';
 import { rockets } from '../../src/games/counting/travellers/rockets';
 
+/** Somebody who lacks a part of itself. */
+const longing = (x: number, y: number) =>
+  [-7, 7].map(side => disc(x + side, y, 6, '#fff') + disc(x + side + 2, y + 1, 3.4, C.black)).join('') +
+  stroke(`M${x - 3} ${y + 13}q4 -4 8 0`, C.ink, 3);
+const missing = (d: string) =>
+  `<path d="${d}" fill="none" stroke="${C.lockedDark}" stroke-width="4" stroke-dasharray="7 8" stroke-linejoin="round"/>`;
+
 /** Those who carry the numbers of a sequence, with a blank for each gap. */
 function sequences<Kind extends string, Coat extends string>(
   kind: Kind,
@@ -202,15 +209,44 @@ const svg = {
   'long-multiplication': write(34, 12, -28, 30) + write('×12', 4, 8, 30) + stroke('M-40 30H42', C.ink, 5),
 
   // Fractions
-  'equal-parts': pie(-22, -16, 25, 4, 0) + pie(24, 18, 25, 2, 1),
+  'equal-parts':
+    disc(-6, -6, 42, '#FFD76B', '#D9984F', 7) +
+    [
+      [-26, -20],
+      [10, -26],
+      [-24, 14],
+      [14, 10],
+    ]
+      .map(([x, y]) => disc(x, y, 6, '#E2533B'))
+      .join('') +
+    stroke('M-6 -46V34M-46 -6H34', '#A8642A', 4) +
+    pic('mouse-face', 28, 30, 40, { halo: true }),
   'equal-shapes':
-    strip(0, -24, 76, 30, 4, 0) + polygon('-26,4 18,4 -26,44', coats.go) + polygon('24,10 24,44 -14,44', coats.go),
-  'missing-piece': `${pie(-8, -4, 40, 4, 3)}<path d="M18 14h30a30 30 0 0 1-30 30z" fill="${C.plus}"/>`,
+    box(-34, -6, 6, 76, 3, C.woodDark) +
+    polygon('-31,-40 3,-40 3,4 -31,4', coats.sun) +
+    polygon('3,-40 37,-40 37,4 3,4', { fill: '#FFF0B3', rim: C.sunDark }) +
+    `<path d="M-46 22H46L34 44H-34Z" fill="#D9434A"/>`,
+  'missing-piece':
+    polygon('-2,-40 -42,-40 -42,40 -2,40', coats.sun) +
+    [
+      [-32, -28, 5],
+      [-12, 26, 6],
+      [-30, 22, 3],
+    ]
+      .map(([x, y, r]) => disc(x, y, r, '#E8B02E'))
+      .join('') +
+    longing(-22, -6) +
+    missing('M8 -40H46V40H8Z'),
   'missing-half':
-    polygon('-40,-36 0,-36 0,36 -40,36', coats.go) +
-    `<rect x="8" y="-36" width="36" height="72" fill="none" stroke="${C.lockedDark}" stroke-width="4" stroke-dasharray="7 8"/>`,
-  'missing-slice': pic('pizza', -10, -8, 70) + pic('pizza', 28, 26, 38),
-  'missing-tile': grid(-6, -6, 34, 2, 2, 3, coats.blue) + polygon('22,18 48,18 48,44 22,44', coats.plus),
+    polygon('-2,-42 -2,38 -46,38', { fill: '#F9A8C9', rim: '#A8642A' }) + longing(-18, 18) + missing('M8 -34V38H46Z'),
+  'missing-slice':
+    polygon('0,-46 -12,-14 -46,-12 -20,9 -29,42 0,23 29,42 20,9 0,0', coats.sun) +
+    longing(-4, 14) +
+    missing('M8 -40L18 -13L45 -11L24 6L8 -2Z'),
+  'missing-tile':
+    polygon('-46,38 0,38 0,-40', coats.go) +
+    `<path d="M-34 31H-7V-14Z" fill="none" stroke="#fff" stroke-width="3" stroke-dasharray="6 5"/>` +
+    missing('M8 -28V38H46Z'),
   'pinwheel-crayon': pic('pinwheel', -10, 0, 88) + pic('crayon', 28, 22, 46),
   pinwheel: pic('pinwheel', 0, 0, 96),
   'pinwheel-half': pic('pinwheel', -12, 0, 84) + fraction(1, 2, 32, 0, 44),
@@ -231,7 +267,11 @@ const svg = {
 
   // Decimals and larger numbers
   'decimal-cards': card('0.5', -16, -16, 62, 42) + card('0.05', 10, 22, 74, 42, coats.sun),
-  hundredths: grid(0, 0, 9, 10, 10, 40, coats.go),
+  hundredths:
+    box(0, 0, 96, 96, 7, '#5F3820') +
+    Array.from({ length: 100 }, (_, i) =>
+      box(9.2 * Math.floor(i / 10) - 41.4, 9.2 * (i % 10) - 41.4, 7.6, 7.6, 1.5, i < 40 ? '#FF8DBA' : '#8F5B3A'),
+    ).join(''),
   'decimal-board': grid(-12, -10, 7.2, 10, 10, 25) + card('0.25', 12, 30, 70, 34),
   'rupee-point': pic('note-10', -4, -22, 80) + coin(1, -26, 22, 34) + card('1.5', 20, 24, 50, 36),
   'notes-chart': grid(0, 0, 28, 3, 3, 3, coats.blue) + coin(1, 28, 28, 22) + coin(10, 0, 28, 22) + coin(10, 0, 2, 22),
