@@ -52,7 +52,7 @@ export class Walk {
       const next = go(town, here, SIDES.find(side => buttons.get(side) === touched)!);
       if (!next) {
         stage.check(false, touched);
-        await stage.pause(500);
+        await stage.pause(1000);
         continue;
       }
       play('snap');
