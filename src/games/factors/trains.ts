@@ -28,7 +28,7 @@ export const oneTrain: Activity<'factors', Ride> = {
   questions: rides,
 
   async play(stage, { number, windows }) {
-    stage.ground('harbour');
+    stage.ground('valley');
     const task = new TaskCard(stage, [number, '=', unknown(String(windows)), '× ?'], { size: 'senior' });
     const start = { x: 150, y: 298 };
     const unit = Math.min(64, (RIGHT - start.x) / (Math.ceil(number / windows) * windows));
@@ -52,7 +52,7 @@ export const fourTrains: Activity<'factors', Yard> = {
   questions: yards,
 
   async play(stage, { number, windows }) {
-    stage.ground('harbour');
+    stage.ground('valley');
     const longest = Math.max(...windows.map(count => Math.ceil(number / count) * count));
     const left = 186;
     const unit = (RIGHT - left) / longest;

@@ -24,7 +24,7 @@ export const numberLine: Activity<'powers', Rational> = {
   questions: places,
 
   async play(stage, number) {
-    stage.ground('harbour');
+    stage.ground('marsh');
     const task = new TaskCard(stage, [writtenAs(number)]);
     stage.rect(ZERO, LINE, 936, 8, PALETTE.ink, 4);
     const spots = HALVES.map(value => {
