@@ -4,7 +4,7 @@ import { Card } from '../../../src/widgets/card';
 import { nameOf } from '../../names';
 import { child, open, ready, reports } from '../atPlay';
 
-test('in a sum of two sticks either may come first', async () => {
+test('in a sum of two sticks either may come first, and signs go where they are dragged', async () => {
   await open('GMLA_07_G7level1');
   while (reports.length < 3 || nameOf((await ready()).thing) !== '2') await child.step();
   const key = (digit: string) => child.touchable().findLast(thing => nameOf(thing) === digit)!;
@@ -13,7 +13,10 @@ test('in a sum of two sticks either may come first', async () => {
     if (digit !== '6') await child.tap(child.named('box'));
   }
   await child.tap(key('tick'));
-  expect(nameOf((await ready()).thing)).toBe('>');
+  await ready();
+  // A sign can be dragged too, and is there again.
+  await child.drag(key('>'), child.named('box'));
+  expect(child.touchable().filter(thing => nameOf(thing) === '>')).toHaveLength(2);
 });
 
 test('sticks that make no triangle are no mistake; they stay marked for another try, and from their sums there is a way back', async () => {
