@@ -10,7 +10,6 @@ import { rounds, roundsOf } from '../../src/levels/run';
 import { telInitializer2 } from '../../src/records';
 import type { Move, Thing } from '../../src/widgets/stage';
 import { Tick } from '../../src/widgets/tick';
-import { FINGER } from '../../src/widgets/touch';
 import { middle } from '../../src/widgets/waiting';
 import { Child } from '../child';
 import { nameOf } from '../names';
@@ -24,6 +23,9 @@ const wanted: string[] = (import.meta.env.VITE_GAMES ?? '').split(',');
 /** `VITE_DICE=1-30` plays thirty times without sense; the dice of a play that failed are named again with `VITE_DICE=17`. */
 const [first, last = first] = (import.meta.env.VITE_DICE ?? '1').split('-').map(Number);
 const plays = Array.from({ length: last - first + 1 }, (_, i) => first + i);
+
+/** Nine millimetres on a phone whose screen is 135 wide. */
+const FINGERTIP = 64;
 
 /** Touches and short waits for one question. */
 const MOST_STEPS = 1500;
@@ -140,6 +142,8 @@ const isThere = (thing: Thing) => child.touchable().includes(thing);
 
 async function ringAndLeave(game: Game) {
   await open(game);
+  const menu = game.frame === 'challenge' ? game.concept : (game.places?.at(-1)?.screen ?? 'mainScreen');
+  session.menu = menu;
   for (let i = 0; i < 12 && watch.played < rounds(game); i++) {
     const move = child.level?.stage?.next();
     if (move?.to) {
@@ -150,11 +154,9 @@ async function ringAndLeave(game: Game) {
     }
     await child.step();
   }
-  const { at } = child;
   await child.tap(child.named('back'));
   await child.wait(5000);
-  expect(isPlaying(game)).toBe(false);
-  expect(child.at).not.toBe(at);
+  expect(child.at).toBe(menu);
 }
 
 async function drawOften(game: Game) {
@@ -218,7 +220,7 @@ function hardToTouch(): string[] {
       const { x, y } = middle(thing);
       const { scaleX, scaleY } = thing.getWorldTransformMatrix();
       const area = thing.input!.hitArea as Phaser.Geom.Rectangle;
-      const small = Math.min(area.width * Math.abs(scaleX), area.height * Math.abs(scaleY)) < FINGER - 0.5;
+      const small = Math.min(area.width * Math.abs(scaleX), area.height * Math.abs(scaleY)) < FINGERTIP - 0.5;
       const outside = x < 0 || x > 960 || y < 50 || y > 540;
       return [
         ...(small ? [`${whatIs(thing)} is small`] : []),
