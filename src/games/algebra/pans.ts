@@ -11,8 +11,7 @@ import {
   countTo,
   type Linear,
   type Load,
-  mostOf,
-  mostOn,
+  placesOn,
   Scales,
   SIDES_OF_BALANCE,
   type Side,
@@ -34,12 +33,12 @@ class TilePan {
   readonly words: Card;
   private readonly tiles: Record<keyof Load, LaidTile<keyof Load>[]> = { x: [], 1: [] };
   private readonly floor: Surface;
+  private stand!: Stand;
+  private places!: Load;
 
   constructor(
     private readonly stage: Stage,
     readonly surface: Surface,
-    private readonly stand: Stand,
-    private readonly most: Load,
   ) {
     this.words = surface.card(0, 0, '', { width: BALANCE.plate - 24, height: 54, size: 36 });
     this.floor = surface.part(0, PLATE);
@@ -47,6 +46,17 @@ class TilePan {
 
   get all() {
     return [...this.tiles.x, ...this.tiles[1]];
+  }
+
+  /** Lays out so many places, as large as there is room for on both pans. */
+  layOut(stand: Stand, places: Load) {
+    this.stand = standOn(stand, places);
+    this.places = places;
+    for (const kind of KINDS) this.arrange(kind);
+  }
+
+  private arrange(kind: keyof Load) {
+    for (const [i, tile] of this.tiles[kind].entries()) tile.put(boxOf(this.stand, kind, i));
   }
 
   /** Where the last of so many tiles lies, on the stage. */
@@ -58,7 +68,7 @@ class TilePan {
 
   countTo(kind: keyof Load, { x, y }: Spot) {
     const { box } = this.surface;
-    return countTo(this.stand, kind, this.most[kind], { x: x - box.x, y: y - box.y - PLATE });
+    return countTo(this.stand, kind, this.places[kind], { x: x - box.x, y: y - box.y - PLATE });
   }
 
   /** Lays or takes away tiles at once. */
@@ -69,7 +79,7 @@ class TilePan {
       const count = Math.abs(load[kind]);
       for (const tile of tiles.splice(tiles[0]?.times === times ? count : 0)) tile.destroy();
       while (tiles.length < count) tiles.push(this.lay({ kind, times }, tiles.length));
-      for (const [i, tile] of tiles.entries()) tile.put(boxOf(this.stand, kind, i));
+      this.arrange(kind);
     }
     this.words.words = write(polynomial(load));
   }
@@ -143,13 +153,18 @@ export class Weighing {
   ) {
     this.scales = new Scales(equation);
     this.balance = new Balance(stage, undefined, BALANCE);
-    const stand = standFor(mostOf(equation), ROOM);
-    const pan = (side: Side) => {
-      const most = mostOn(equation, side);
-      return new TilePan(stage, this.balance[side].surface, standOn(stand, most), most);
-    };
+    const pan = (side: Side) => new TilePan(stage, this.balance[side].surface);
     this.pans = { left: pan('left'), right: pan('right') };
+    this.fit();
     for (const side of SIDES_OF_BALANCE) this.pans[side].show(this.scales[side]);
+  }
+
+  /** When there are more tiles than places, all become smaller. */
+  fit() {
+    const [left, right] = SIDES_OF_BALANCE.map(side => placesOn(this.scales, side));
+    const stand = standFor({ x: Math.max(left.x, right.x), 1: Math.max(left[1], right[1]) }, ROOM);
+    this.pans.left.layOut(stand, left);
+    this.pans.right.layOut(stand, right);
   }
 
   /** The beam shows which side is heavier. */
@@ -169,6 +184,7 @@ export class Weighing {
     this.scales.add(tile, ...sides);
     for (const side of sides) this.pans[side].words.words = write(polynomial(this.scales[side]));
     await Promise.all([...sides.map(side => this.pans[side].add(tile, from)), this.tilt()]);
+    this.fit();
   }
 
   async turn() {

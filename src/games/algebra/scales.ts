@@ -20,32 +20,48 @@ export interface Linear {
 }
 
 /** The largest state on the way to the solution: so many tiles of each kind the pans have to take. */
-export function mostOf({ left, right }: Linear): Load {
+function mostOf({ left, right }: Linear): Load {
   const most = (kind: keyof Load) =>
     Math.max(Math.abs(left[kind]), Math.abs(right[kind]), Math.abs(left[kind] - right[kind]));
   return { x: most('x'), 1: most('1') };
 }
 
-/** Strips never come to a pan where there is none in the equation. */
-export const mostOn = (equation: Linear, side: Side): Load => ({
-  ...mostOf(equation),
-  ...(equation[side].x ? {} : { x: 0 }),
-});
+/** Tiles for which there is room on a pan. */
+const ROOM: Load = { x: 10, 1: 32 };
+/** Strips never come to a pan where there is none in the equation; then it takes more units. */
+const ONLY_UNITS: Load = { x: 0, 1: 72 };
+const roomOn = (equation: Linear, side: Side) => (equation[side].x ? ROOM : ONLY_UNITS);
+
+/** Places beyond what the equation needs: the end of a pan tells nobody how many are right. */
+const SPARE: Load = { x: 1, 1: 2 };
+
+/** For how many tiles a pan is laid out: all that may be needed, and all that lie on either pan. */
+export function placesOn({ equation, left, right }: Scales, side: Side): Load {
+  const [needed, room] = [mostOf(equation), roomOn(equation, side)];
+  const places = (kind: keyof Load) =>
+    Math.min(room[kind], Math.max(needed[kind] + SPARE[kind], Math.abs(left[kind]), Math.abs(right[kind])));
+  return { x: places('x'), 1: places('1') };
+}
 
 export class Scales {
   readonly left: Load = { x: 0, 1: 0 };
   readonly right: Load = { x: 0, 1: 0 };
 
-  constructor(private readonly equation: Linear) {}
+  constructor(readonly equation: Linear) {}
 
   /** A minus lifts. */
   weightOf(side: Side) {
     return this[side].x * this.equation.x + this[side][1];
   }
 
-  /** Is there room for one more on each of the pans? */
-  takes({ kind, times }: Weight, ...sides: readonly Side[]) {
-    return sides.every(side => Math.abs(this[side][kind] + times) <= mostOn(this.equation, side)[kind]);
+  /** Is there room for one more on a pan? */
+  takes({ kind, times }: Weight, side: Side) {
+    return Math.abs(this[side][kind] + times) <= roomOn(this.equation, side)[kind];
+  }
+
+  /** Tiles that go on both pans find the same room on each. */
+  takeBoth({ kind, times }: Weight) {
+    return SIDES_OF_BALANCE.every(side => Math.abs(this[side][kind] + times) <= ROOM[kind]);
   }
 
   /** The first kind on a pan that does not yet show the equation. */
@@ -96,7 +112,7 @@ const widthOf = (across: number, units: number, high: number) => across + (acros
 
 /** The largest tiles with which all of them fit. */
 export function standFor(most: Load, room: { width: number; height: number }): Stand {
-  const lines = most.x > 5 ? 2 : 1;
+  const lines = most.x > 6 ? 2 : 1;
   const across = Math.ceil(most.x / lines);
   const stands = [3, 4, 5, 6].map(high => {
     const width = widthOf(across, most[1], high);
@@ -136,8 +152,6 @@ const LEVELS = [
   { strips: 7, units: 10, minus: 'abce' },
   { strips: 9, units: 10, minus: 'abce' },
 ];
-/** Strips for which there is room on a pan. */
-const ROOM = 10;
 
 /** Equations with a whole solution that is not zero; with the variable on one side, or on both. */
 const linears = (isOnBoth: boolean) => (random: Random, rounds: number) =>
@@ -148,7 +162,7 @@ const linears = (isOnBoth: boolean) => (random: Random, rounds: number) =>
     const e = isOnBoth ? any('e', 2, strips) : 0;
     const x = (c - b) / (a - e);
     // The first one shows all steps but the turning: some strips are left, to be shared out.
-    const fits = Math.abs(a - e) <= ROOM && (!isFirst || (x > 0 && a - e > 1));
+    const fits = Math.abs(a - e) <= ROOM.x && (!isFirst || (x > 0 && a - e > 1));
     return Number.isInteger(x) && x && fits ? { left: { x: a, 1: b }, right: { x: e, 1: c }, x } : undefined;
   });
 

@@ -64,6 +64,7 @@ class Laying {
           tile.setPosition(home.x, home.y);
           if (!to) this.add(tile, this.lit ?? 'right');
         }
+        weighing.fit();
         return weighing.tilt();
       },
       next: () => this.next(),
@@ -122,7 +123,7 @@ async function sameOnBoth(stage: Stage<'algebra'>, weighing: Weighing, kinds: re
   while (scales.next()) {
     const right = wanted();
     const choice = row < BY_HAND ? await stage.touch(choices, wanted) : right;
-    if (scales.takes(choice, ...SIDES_OF_BALANCE)) await weighing.add(choice, choice, ...SIDES_OF_BALANCE);
+    if (scales.takeBoth(choice)) await weighing.add(choice, choice, ...SIDES_OF_BALANCE);
     else stage.refuse(choice);
     const goesOn = choice === right && scales.next() && wanted() === right;
     row = goesOn ? row + 1 : 0;

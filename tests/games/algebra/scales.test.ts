@@ -3,7 +3,15 @@ import { expect, test } from 'vitest';
 import { evaluations, IDENTITIES } from '../../../src/games/algebra/identity';
 import { coefficient, multiply, simplify, tilesOf, write } from '../../../src/games/algebra/polynomial';
 import { divisions, squareOf } from '../../../src/games/algebra/questions';
-import { bothSides, mostOn, oneSide, Scales, SIDES_OF_BALANCE, type Weight } from '../../../src/games/algebra/scales';
+import {
+  bothSides,
+  oneSide,
+  placesOn,
+  Scales,
+  SIDES_OF_BALANCE,
+  type Side,
+  type Weight,
+} from '../../../src/games/algebra/scales';
 import { plays } from '../plays';
 
 test.each([oneSide, bothSides])('from any muddle the same tiles on both pans part strips and units', questions => {
@@ -15,17 +23,32 @@ test.each([oneSide, bothSides])('from any muddle the same tiles on both pans par
     for (let i = 0; i < 8; i++) {
       const kind = equation.right.x && random.frac() < 0.5 ? 'x' : '1';
       const tile: Weight = { kind, times: random.sign() as 1 | -1 };
-      if (scales.next() && scales.takes(tile, ...SIDES_OF_BALANCE)) scales.add(tile, ...SIDES_OF_BALANCE);
+      if (scales.next() && scales.takeBoth(tile)) scales.add(tile, ...SIDES_OF_BALANCE);
     }
     for (let next = scales.next(), steps = 0; next; next = scales.next()) {
-      expect(scales.takes(next, ...SIDES_OF_BALANCE)).toBe(true);
+      expect(scales.takeBoth(next)).toBe(true);
       scales.add(next, ...SIDES_OF_BALANCE);
       expect(++steps).toBeLessThan(60);
     }
     const { home } = scales;
     const away = home === 'left' ? 'right' : 'left';
     expect(scales[away][1] / scales[home].x).toBe(equation.x);
-    for (const side of SIDES_OF_BALANCE) expect(mostOn(equation, side)[1]).toBeLessThanOrEqual(20);
+  }
+});
+
+test('a pan takes more tiles than the equation has, and has places for all that lie there', () => {
+  const scales = new Scales({ left: { x: 3, 1: 1 }, right: { x: 0, 1: 4 }, x: 1 });
+  const fill = (tile: Weight, side: Side) => {
+    while (scales.takes(tile, side)) scales.add(tile, side);
+    return Math.abs(scales[side][tile.kind]);
+  };
+  expect(placesOn(scales, 'left').x).toBe(4);
+  for (const [side, strips, units] of [
+    ['left', 10, 32],
+    ['right', 0, 72],
+  ] as const) {
+    expect([fill({ kind: 'x', times: 1 }, side), fill({ kind: '1', times: -1 }, side)]).toEqual([strips, units]);
+    expect(placesOn(scales, side)).toEqual({ x: strips, 1: units });
   }
 });
 
