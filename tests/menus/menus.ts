@@ -28,7 +28,9 @@ export class Visitor extends Child {
       mode: null,
       menu: '',
     });
-    if (pictures) await fetchPack(session.baseUrl, 'pictures');
+    const fetch = () => fetchPack(session.baseUrl, 'pictures');
+    // A busy machine may take longer to make it than the app waits.
+    if (pictures) await fetch().catch(fetch);
     const game = new Phaser.Game({
       type: Phaser.CANVAS,
       width: 960,
