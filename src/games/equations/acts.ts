@@ -92,7 +92,8 @@ async function share(stage: Stage<'equations'>, shoal: Shoal, { numbers: [all, c
         const { bowl, fish } = model.tap(thing === home.glass ? 'tank' : Math.max(0, glasses.indexOf(thing)));
         if (fish > 0) await shoal.move(home, others[bowl], fish, 70);
         else if (fish < 0) await shoal.move(others[bowl], home, -fish, 70);
-        else stage.refuse(glasses[bowl]);
+        // A bowl that is like the first already has nothing to do.
+        else if (thing === home.glass) stage.refuse(glasses[bowl]);
       },
       next() {
         const tap = model.next();
