@@ -56,6 +56,12 @@ const leaves = (picture: Act['picture'], at: Place, after = 0): Act => ({
   ease: 'Back.easeIn',
 });
 
+/** On its way it gets smaller and is gone: into a mouth, up to a saucer. */
+const enters = (...[picture, from, to, look]: Parameters<typeof goes>): Act => ({
+  ...goes(picture, from, to, look),
+  to: pose(to, 0),
+});
+
 /** All at once. */
 export const wakes = (picture: Act['picture'], at: Place): Act => ({ ...comes(picture, at), ms: 1 });
 /** Two halves go apart at a stroke. */
@@ -72,6 +78,7 @@ const CATCH: readonly Act[] = [
 
 /** By the ground. What lies further down is drawn later. */
 export const WISHES: Readonly<Record<string, readonly Act[]>> = {
+  // Counters.
   'laboratory-shelf': [leaves('lamp', [798, 98]), comes('lamp-lit', [798, 98])],
   'balloon-shelf': [goes('balloon', [84, 100], [852, 92], { leap: 10, ms: 900 })],
   'submarine-shelf': [
@@ -81,7 +88,7 @@ export const WISHES: Readonly<Record<string, readonly Act[]>> = {
   ],
   'workshop-shelf': [
     goes('robot', [884, 94], [884, 94, 360], { after: 500 }),
-    { ...goes('bolt', [296, 100], [884, 112], { ms: 500, leap: 10 }), to: pose([884, 112], 0) },
+    enters('bolt', [296, 100], [884, 112], { ms: 500, leap: 10 }),
   ],
   'ice-shelf': [goes('dinosaur', [824, 100], [824, 100], { after: 300, leap: 14, ms: 400 }), leaves('ice', [824, 98])],
   'pit-shelf': [goes('racing-car', [104, 112], [810, 112], { ms: 800 })],
@@ -97,11 +104,12 @@ export const WISHES: Readonly<Record<string, readonly Act[]>> = {
   'pepper-shelf': [
     leaves('hungry', [866, 98], 500),
     comes('burning', [866, 98], 500),
-    { ...goes('pepper', [262, 100], [866, 110], { ms: 500, leap: 12 }), to: pose([866, 110], 0.2) },
+    enters('pepper', [262, 100], [866, 110], { ms: 500, leap: 12 }),
   ],
   'ice-parlour': [stays('cone', [862, 100]), goes('scoop', [268, 104], [862, 82], { ms: 600, leap: 12 })],
   'popcorn-shelf': [leaves('corn', [862, 98]), comes('popcorn', [862, 98])],
 
+  // Fractions.
   'measuring-bench': [leaves('snake-curled', [704, 116]), comes('snake-long', [784, 136], 200)],
   'guitar-bench': [goes('guitar-left', [740, 130, -8], [786, 130]), goes('guitar-right', [836, 130, 8], [786, 130])],
   'vase-bench': [goes('vase-left', [744, 134, -14], [786, 130]), goes('vase-right', [832, 134, 14], [786, 130])],
@@ -124,6 +132,7 @@ export const WISHES: Readonly<Record<string, readonly Act[]>> = {
   'treasure-sea': [comes('treasure', [836, 364], 200)],
   'plank-bench': [goes('hut', [904, 412], [838, 300], { leap: 20, ms: 600 })],
 
+  // Ratios.
   'party-table': [leaves('popper', [884, 104]), comes('ribbons', [884, 104], 100)],
   'fruit-stall': [stays('glass', [684, 386]), comes('juice', [684, 386])],
   'photo-table': [stays('camera', [80, 100]), comes('camera-flash', [80, 100]), comes('snapshot', [560, 496, 6], 300)],
@@ -143,6 +152,7 @@ export const WISHES: Readonly<Record<string, readonly Act[]>> = {
   'truck-yard': [goes('gate', [834, 110], [856, 56, 38], { ms: 500 })],
   'crane-yard': [goes('load', [860, 140], [760, 140], { ms: 700 })],
 
+  // Algebra: tiles, equations, terms.
   'cart-yard': [stays('house', [880, 110]), goes('roof', [880, 200], [880, 80], { ms: 500 })],
   'paved-yard': [
     leaves('tower', [902, 100], 300),
@@ -174,6 +184,7 @@ export const WISHES: Readonly<Record<string, readonly Act[]>> = {
   'circus-hall': [stays('banana', [880, 124]), goes('monkey', [90, 114], [816, 114], { leap: 10, ms: 900 })],
   'card-table': [leaves('card-back', [884, 102, 8]), comes('joker', [884, 102, 8], 200)],
 
+  // Geometry.
   'archery-bench': [
     stays('target', [884, 236]),
     stays('bow', [808, 362, -58]),
@@ -185,11 +196,12 @@ export const WISHES: Readonly<Record<string, readonly Act[]>> = {
   ],
   'paper-bench': [goes('paper-plane', [836, 356, 10], [880, 254, -14], { leap: 16 })],
 
+  // Decimals.
   'moon-desk': [goes('rocket', [92, 98], [800, 84], { leap: 10, ms: 800 }), comes('flag', [868, 84], 700)],
   'mars-desk': [comes('alien', [868, 92], 700), goes('rocket', [92, 98], [772, 96], { leap: 10, ms: 800 })],
   'saturn-desk': [goes('astronaut', [92, 98, -30], [804, 98, 330], { ms: 900 })],
   'saucer-desk': [
-    { ...leaves('cow', [850, 112], 700), to: pose([850, 84], 0), ms: 300 },
+    enters('cow', [850, 112], [850, 84], { after: 700, ms: 300 }),
     goes('saucer', [92, 98], [850, 82], { ms: 700 }),
   ],
   'comet-desk': [goes('comet', [92, 84], [770, 84], { ms: 700 })],
@@ -198,13 +210,10 @@ export const WISHES: Readonly<Record<string, readonly Act[]>> = {
   'landing-desk': [goes('saucer', [92, 84], [860, 92], { ms: 800 })],
   'signal-desk': [comes('alien', [868, 98], 200)],
   'duel-desk': [
-    { ...leaves('cow', [580, 418], 500), to: pose([580, 396], 0), ms: 300 },
+    enters('cow', [580, 418], [580, 396], { after: 500, ms: 300 }),
     goes('saucer', [376, 408], [580, 394], { ms: 500 }),
   ],
-  'cow-desk': [
-    { ...leaves('cow-large', [742, 402], 200), to: pose([742, 340], 0), ms: 500 },
-    stays('saucer-large', [742, 318]),
-  ],
+  'cow-desk': [enters('cow-large', [742, 402], [742, 340], { after: 200, ms: 500 }), stays('saucer-large', [742, 318])],
   'crater-desk': [goes('astronaut-large', [738, 396], [832, 380], { leap: 40 }), comes('flag-large', [900, 372], 500)],
   'sound-shop': [goes('headphone', [858, 196], [858, 340], { leap: 12, ms: 500 }), stays('bag', [858, 352])],
   'skate-shop': [goes('skateboard', [858, 204], [858, 340], { leap: 12, ms: 500 }), stays('bag', [858, 352])],
