@@ -91,6 +91,8 @@ const LOOKS: Readonly<Record<string, Look>> = {
   'archery-bench': BENCH,
   'billiard-bench': BENCH,
   'paper-bench': BENCH,
+  'pizza-bench': BENCH,
+  'propeller-bench': BENCH,
   studio: STUDIO,
   picnic: { ...BENCH, grid: undefined },
   pasture: FIELD,

@@ -13,7 +13,16 @@ const handle = drawing(
 const thing = (name: string, size: number, turn = 0) =>
   drawing(1.2 * size, 1.2 * size, pic(name, 0, 0, size, { turn }));
 
+/** A quarter of a pizza, turned so far round its tip. */
+const quarter = (turn: number) =>
+  `<g transform="rotate(${turn})"><path d="M0 0H62A62 62 0 0 1 0 62Z" fill="#D9984F"/><path d="M0 0H52A52 52 0 0 1 0 52Z" fill="#FFD76B" stroke="#D9984F" stroke-width="2"/>` +
+  `${disc(18, 34, 8, '#E2533B')}${disc(37, 17, 8, '#E2533B')}${disc(14, 13, 5, '#3FA34D')}</g>`;
+
 export const pictures = drawn({
+  /** What is missing to a whole turn. */
+  'pizza-bench': bench(disc(858, 296, 74, '#fff', '#C9DCEF', 5)),
+  'most-of-a-pizza': drawing(130, 130, quarter(90) + quarter(180) + quarter(270)),
+  'last-slice': drawing(130, 130, quarter(0)),
   // Whoever knows angles hits the mark.
   'archery-bench': bench(),
   target: drawing(120, 120, [54, 42, 30, 18].map((r, i) => disc(0, 0, r, i % 2 ? '#fff' : '#F4575B')).join('')),

@@ -79,6 +79,9 @@ const fold = drawing(
 export const pictures = drawn({
   /** Paper that is folded right can fly. */
   'paper-bench': bench(),
+  /** What turns well can lift something. */
+  'propeller-bench': bench(),
+  helicopter: drawing(124, 112, pic('helicopter', 0, 0, 100, { flip: true })),
   'paper-plane': drawing(
     120,
     80,
