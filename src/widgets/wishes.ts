@@ -181,6 +181,8 @@ export const WISHES: Readonly<Record<string, readonly Act[]>> = {
   'red-hall': CATCH,
   'green-hall': CATCH,
   'yellow-hall': CATCH,
+  'coral-hall': [leaves('shell', [880, 374]), comes('oyster', [880, 374], 150)],
+  'lagoon-hall': [goes('turtle', [80, 374], [882, 374], { ms: 900 })],
   'circus-hall': [stays('banana', [880, 124]), goes('monkey', [90, 114], [816, 114], { leap: 10, ms: 900 })],
   'card-table': [leaves('card-back', [884, 102, 8]), comes('joker', [884, 102, 8], 200)],
 
