@@ -1,7 +1,8 @@
 // The drawings of the games on integers with counters. The hollows and the counters are drawn by the games.
 import { counter } from '../../../drawing/figures';
 import { box, C, drawing, pictures as drawn, pic, sign } from '../../../drawing/kit';
-import { adding, dividing, multiplying, taking } from './places';
+import { dividing, multiplying } from './beds';
+import { adding, taking } from './shelves';
 
 export const pictures = drawn({
   ...adding,

@@ -1,14 +1,15 @@
-// Where counters are laid: a worktop with its own tray for each game. Four ways to reckon are four worlds, and in each of them
-// the signs of the two numbers have a place of their own. The hollows and the counters are drawn by the games.
+// Where counters are added and taken away: a worktop with its own tray for each way in which the signs of the two numbers can
+// meet. The hollows and the counters are drawn by the games.
 import { box, C, cloud, disc, drawing, pic, stroke } from '../../../drawing/kit';
 import { lying, shape, tray, turned, worktop } from '../../../drawing/shared/worktops';
 
-const each = (count: number, draw: (i: number) => string) => Array.from({ length: count }, (_, i) => draw(i)).join('');
-const thing = (name: string, size: number, look?: Parameters<typeof pic>[4]) =>
+export const each = (count: number, draw: (i: number) => string) =>
+  Array.from({ length: count }, (_, i) => draw(i)).join('');
+export const thing = (name: string, size: number, look?: Parameters<typeof pic>[4]) =>
   drawing(size + 8, size + 8, pic(name, 0, 0, size, look));
 
 /** What holds a tray together, at its corners. */
-const corners = (color: string, inset: number) =>
+export const corners = (color: string, inset: number) =>
   [34, 926].flatMap(x =>
     [166, 414].map(y => disc(x + (x < 480 ? -inset : inset), y + (y < 290 ? -inset : inset), 5, color)),
   );
@@ -83,36 +84,6 @@ const ice = drawing(
 /** The start and the finish are marked on the floor. */
 const chequers =
   box(480, 64, 960, 28, 0, '#fff') + each(69, i => box(7 + 14 * i, 57 + 14 * (i % 2), 14, 14, 0, '#1C1C1C'));
-
-// Multiplying: a bed in each season.
-
-const hose =
-  stroke('M-10 116Q60 60 118 96T250 84T318 150', '#2C8A3B', 13) +
-  stroke('M-10 113Q60 57 118 93T250 81T315 147', '#63C05B', 4);
-
-const pumpkin =
-  [-30, 30, -16, 16, 0]
-    .map((x, i) => `<ellipse cx="${x}" cy="8" rx="20" ry="32" fill="${i % 2 ? '#F28A1E' : '#FF9F38'}"/>`)
-    .join('') + stroke('M0 -24Q2 -36 12 -38', '#4E8A36', 9);
-const grin = shape(
-  'M-28 -2L-8 -2L-18 -16ZM28 -2L8 -2L18 -16ZM-30 12Q0 44 30 12L18 20L10 12L0 22L-10 12L-18 20Z',
-  '#FFE27A',
-);
-
-// Dividing: something to eat for everybody.
-
-const rollingPin = (x: number, y: number, turn: number) =>
-  turned(
-    x,
-    y,
-    turn,
-    box(0, 0, 196, 14, 7, '#B9814F') + box(0, 0, 132, 38, 15, '#E0B482') + box(0, -9, 116, 6, 3, '#F1D0A6'),
-  );
-const toaster =
-  box(0, 8, 112, 56, 16, '#C3D0DE', '#7F90A6', 4) +
-  box(0, -18, 80, 8, 4, '#46566B') +
-  box(49, 4, 12, 22, 5, '#46566B') +
-  box(-10, 20, 56, 6, 3, '#7F90A6');
 
 export const adding = {
   'laboratory-shelf': worktop(
@@ -199,115 +170,4 @@ export const taking = {
     latch(710),
   ),
   'racing-car': thing('racing-car', 92, { flip: true }),
-};
-
-export const multiplying = {
-  'garden-bed': worktop(
-    'garden-bed',
-    'grass',
-    hose,
-    lying(['potted-plant', 70, 96, 82], ['gloves', 720, 100, 72, -18]),
-    tray('garden-bed', undefined, 16),
-    ...corners('#A56E46', 11),
-  ),
-  bud: thing('seedling', 62),
-  sunflower: thing('sunflower', 88),
-  bee: thing('honeybee', 44),
-
-  'autumn-bed': worktop(
-    'autumn-bed',
-    'none',
-    ...[
-      [24, 74, 30],
-      [236, 92, -40],
-      [306, 70, 80],
-      [664, 78, 20],
-      [730, 124, -70],
-      [938, 78, 120],
-    ].map(([x, y, turn]) => pic('fallen-leaf', x, y, 46, { turn })),
-    pic('brown-mushroom', 96, 104, 72),
-    pic('chestnut', 170, 116, 44),
-    tray('autumn-bed', undefined, 16),
-    ...corners('#A56E46', 11),
-  ),
-  pumpkin: drawing(110, 96, pumpkin),
-  lantern: drawing(110, 96, pumpkin + grin),
-
-  'winter-bed': worktop(
-    'winter-bed',
-    'none',
-    shape('M0 146V118Q160 80 340 120T700 110T960 116V146Z', '#FFFFFF'),
-    pic('evergreen-tree', 34, 104, 64),
-    pic('evergreen-tree', 720, 100, 70),
-    pic('triangular-flag', 920, 98, 62),
-    ...[
-      [190, 74],
-      [270, 92],
-      [660, 70],
-      [740, 90],
-      [930, 72],
-    ].map(([x, y]) => disc(x, y, 5, '#fff')),
-    tray('winter-bed', undefined, 16),
-    ...corners('#93A6BA', 11),
-  ),
-  snowboarder: thing('snowboarder-medium', 78),
-
-  'desert-bed': worktop(
-    'desert-bed',
-    'none',
-    disc(900, 84, 24, '#FFF0B8'),
-    shape('M0 146V122Q120 78 300 118T640 112T960 104V146Z', '#E3A860'),
-    shape('M0 146V136Q220 104 420 134T960 126V146Z', '#D0904A'),
-    pic('two-hump-camel', 96, 92, 78, { flip: true }),
-    tray('desert-bed', undefined, 16),
-    ...corners('#A8443B', 11),
-  ),
-  cactus: thing('cactus', 80),
-  blossom: thing('hibiscus', 44),
-};
-
-export const dividing = {
-  'bakery-shelf': worktop(
-    'bakery-shelf',
-    'marble',
-    rollingPin(150, 98, -8),
-    lying(['egg', 296, 104, 44, 70], ['butter', 690, 102, 62]),
-    tray('bakery-shelf', undefined, 34),
-    box(480, 425, 150, 9, 4, '#55677F'),
-  ),
-  toast: thing('bread', 56),
-  toaster: drawing(132, 88, toaster),
-
-  'pepper-shelf': worktop(
-    'pepper-shelf',
-    'cloth',
-    lying(['tomato', 54, 92, 62], ['garlic', 118, 112, 48], ['cheese-wedge', 186, 92, 66]),
-    tray('pepper-shelf', undefined, 34),
-    box(480, 425, 150, 9, 4, '#7A4B2E'),
-  ),
-  pepper: thing('hot-pepper', 62),
-  hungry: thing('face-savoring-food', 84),
-  burning: thing('hot-face', 84),
-
-  'ice-parlour': worktop(
-    'ice-parlour',
-    'tiles',
-    lying(['cherries', 56, 96, 62], ['strawberry', 126, 104, 54], ['cookie', 196, 92, 58]),
-    tray('ice-parlour', undefined, 34),
-    box(480, 425, 150, 9, 4, '#8E3B63'),
-  ),
-  cone: drawing(60, 90, shape('M-22 -12H22L0 42Z', '#E8A95B') + stroke('M-16 -4L8 22M16 -4L-8 22', '#C98436', 3)),
-  scoop: drawing(70, 60, disc(0, -2, 24, '#FFF3E0') + disc(-8, -10, 6, '#fff') + box(0, 14, 52, 14, 7, '#F7DFC0')),
-
-  'popcorn-shelf': worktop(
-    'popcorn-shelf',
-    'none',
-    each(8, i => box(60 + 120 * i, 98, 104, 84, 20, '#A8303A') + box(60 + 120 * i, 70, 84, 12, 6, '#C9444E')),
-    pic('ticket', 72, 96, 76, { turn: -14 }),
-    pic('clapper-board', 190, 94, 76, { turn: 8 }),
-    tray('popcorn-shelf', undefined, 34),
-    box(480, 425, 150, 9, 4, '#7A1F28'),
-  ),
-  corn: thing('ear-of-corn', 78),
-  popcorn: thing('popcorn', 92),
 };
