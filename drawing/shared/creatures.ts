@@ -198,6 +198,7 @@ const guests = {
   'guest-bear': guest('bear'),
   'guest-dog': guest('dog-face'),
   'guest-panda': guest('panda'),
+  'guest-mouse': guest('mouse-face'),
 };
 
 export const creatures = {

@@ -1,6 +1,8 @@
 // Angle pieces: one of eight fits the marked corner. Laid there, it fills the corner just so, leaves a gap or sticks out.
+import { distance } from '../../maths/plane';
 import type { Outline } from '../../maths/polygons';
 import { rejoice } from '../../widgets/joy';
+import { enliven } from '../../widgets/life';
 import { type Coat, Piece } from '../../widgets/piece';
 import { byEdges } from '../../widgets/room';
 import { play } from '../../widgets/sounds';
@@ -35,6 +37,8 @@ type SceneName = keyof typeof SCENES;
 
 const MIDDLE: Spot = { x: 286, y: 296 };
 const SIZE = 196;
+/** How far from the corner somebody sits. */
+const BESIDE = 50;
 const TRAY = byEdges({ left: 572 });
 
 /** Its point lies at (0, 0), its first arm to the right. */
@@ -57,6 +61,8 @@ export const angles: Activity<'shapes', SceneName> = {
     stage.rect(TRAY.x, TRAY.y, TRAY.width, TRAY.height, 0xf0ce97, 28);
     const { shape, corner } = SCENES[scene];
     const outline = outlineOf(shape).map(({ x, y }) => ({ x: x * SIZE, y: y * SIZE }));
+    // The mouse comes for the corner of the cheese.
+    const mouse = enliven(stage.picture('guest-mouse', 66, 482, 76), 'rocks');
     const figure = stage.add(new Piece(stage.scene, MIDDLE, outline, 'yellow', undefined, 'cheese'));
 
     // A line ends in its corner, and the next one leads on from there.
@@ -85,6 +91,10 @@ export const angles: Activity<'shapes', SceneName> = {
       },
     );
     rejoice(stage, [figure, laid]);
+    // It sits down before the corner, which stays in sight.
+    const far = 1 + BESIDE / distance(MIDDLE, point);
+    const seat = { x: MIDDLE.x + far * (point.x - MIDDLE.x), y: MIDDLE.y + far * (point.y - MIDDLE.y) };
+    void stage.glide(mouse, seat, 450);
   },
 };
 
