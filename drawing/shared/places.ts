@@ -98,17 +98,20 @@ const map = <Name extends string, From, To>(table: Record<Name, From>, make: (fr
   Object.fromEntries(Object.entries<From>(table).map(([name, from]) => [name, make(from)])) as Record<Name, To>;
 
 const behindTable = (place: string) => ground(place + table);
+const bare = ({ paint, low, back }: Room) => behindTable(room({ paint, low, back }));
 
 export const places = {
   ...map<keyof typeof ROOMS, Room, Drawing>(ROOMS, look => behindTable(room(look, true))),
   // The same with a bare wall, for what is as high as the screen.
-  ...map(
-    Object.fromEntries(Object.entries<Room>(ROOMS).map(([name, look]) => [`${name}-wall`, look])) as Record<
-      `${keyof typeof ROOMS}-wall`,
-      Room
-    >,
-    look => behindTable(room({ ...look, hung: undefined, stood: undefined })),
-  ),
+  'workshop-wall': bare(ROOMS.workshop),
+  'bakery-wall': bare(ROOMS.bakery),
+  'kitchen-wall': bare(ROOMS.kitchen),
+  'greenhouse-wall': bare(ROOMS.greenhouse),
+  'laboratory-wall': bare(ROOMS.laboratory),
+  'station-wall': bare(ROOMS.station),
+  'office-wall': bare(ROOMS.office),
+  'tailor-wall': bare(ROOMS.tailor),
+  'post-wall': bare(ROOMS.post),
   ...map(
     {
       farm: land.farm,
