@@ -69,7 +69,7 @@ export const sides = (garden: Garden, ...ways: readonly By[]): Activity<'groups'
 
   async play(stage, bed) {
     const invite = openGarden(stage, garden, { x: 130, y: 392 });
-    new Host(stage, 'duck', 352).wish(stage.picture('gift-corn', 0, 0));
+    new Host(stage, 'duck', 338).wish(stage.picture('gift-corn', 0, 0)).setScale(0.82);
     const { columns, rows, by } = bed;
     const { left, right, top, bottom } = ROOM;
     const cell = Math.min((right - left) / columns, (bottom - top) / rows, LARGEST);

@@ -15,11 +15,10 @@ const roof = (x: number, y: number, w: number, h: number, sunny: string, shaded:
 const fields =
   meadow +
   roof(18, 62, 92, 62, '#E0655F', '#B93F42') +
-  rect(124, 62, 44, 44, '#D3A578') +
   tree(546, 452, 30) +
   tree(66, 470, 34) +
   flowers('#fff', [150, 460], [470, 66], [520, 90]) +
-  flowers('#F7B3CC', [500, 462], [180, 130]);
+  flowers('#F7B3CC', [500, 462], [24, 146]);
 
 export const pictures = all({
   fields: ground(fields),
