@@ -53,7 +53,8 @@ const placing = (Scene: Scene, questions: Questions): Activity<'river', Asked> =
     const waits = place.waits(who);
     const home = stage.zone(waits.x, waits.y, 140, 130);
     const thing = place.put(who, waits);
-    stage.ask(PLACE[who] ?? 'placeThing', { level });
+    const ask = () => stage.ask(PLACE[who] ?? 'placeThing', { level });
+    ask();
     const strips = new Map(LEVELS.filter(at => isOpen(who, at)).map(at => [place.strip(who, at), at]));
     const slots = new Slots(
       stage,
@@ -71,7 +72,14 @@ const placing = (Scene: Scene, questions: Questions): Activity<'river', Asked> =
         const answer = await slots.filled();
         return { ...answer, at: LEVELS.find(at => place.spot(who, at).y === thing.y)! };
       },
-      { act: ({ at }) => place.marks.count(at), giveBack: () => place.marks.clear() },
+      {
+        act: ({ at }) => place.marks.count(at),
+        giveBack() {
+          place.marks.clear();
+          // At the river the level is said again.
+          if (PLACE[who]) ask();
+        },
+      },
     );
     asked.mood = 'right';
     void place.cheer(who, thing, level);
