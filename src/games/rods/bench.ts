@@ -16,7 +16,7 @@ export const ROWS = [270, 376, 482];
 /** Where the rods begin; signs and numbers stand before them. */
 export const LEFT = 112;
 /** The room for rods. A tick needs its place beside them. */
-export const roomOf = (sign: Sign) => (sign === '×' ? 710 : 826);
+export const roomOf = (sign: Sign) => ('×÷'.includes(sign) ? 710 : 826);
 
 /** Its width while the child builds, with the ten rods beside the bench. */
 const BUILT = 410;

@@ -21,7 +21,7 @@ import {
   unlikeDifferences,
   unlikeSums,
 } from './questions';
-import { cancel, turn } from './turning';
+import { cancel, level, turn } from './turning';
 import { writeUnder } from './whole';
 import { writeResult } from './write';
 
@@ -48,7 +48,7 @@ const game = (
   },
 });
 
-const divide = [build(), turn, meet, cancel];
+const divide = [build(), turn, level, cancel];
 
 export const likeSums = game(
   ({ sign }) => (sign === '+' ? 'guitar-bench' : 'log-bench'),

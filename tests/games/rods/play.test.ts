@@ -58,11 +58,22 @@ test('a block of the longer row goes back', async () => {
 
 test('what is left after cancelling comes into the answer in any order', async () => {
   await open('NSF_DFF_G7level1');
-  await comes('3 × 1');
-  const upper = next().thing;
-  await tap(named('2 × 1'));
+  await comes('2 × 1');
+  const lower = next().thing;
+  await tap(named('3 × 1'));
   await child.until(next);
-  expect(child.touchable()).toEqual([upper]);
+  expect(child.touchable()).toEqual([lower]);
+});
+
+test('who ticks before the rows that cancel are equally long begins anew', async () => {
+  await open('NSF_DFF_G7level1');
+  await comes('1/2');
+  const first = middle(next().thing);
+  await child.step();
+  expect(middle(next().thing)).not.toEqual(first);
+  await tap(child.touchable().find(thing => thing instanceof Tick)!);
+  await ready();
+  expect(middle(next().thing)).toEqual(first);
 });
 
 test('the answer may be written in other terms', async () => {
