@@ -29,8 +29,8 @@ export interface Play {
   pause?: Partial<Pauses>;
   /** What a report counts as tries; all answers as a rule. */
   tries?: Tries;
-  /** A wrong answer leaves the question open, also where there is one try a question. */
-  staysOpen?: boolean;
+  /** A wrong answer leaves the question open, also where there is one try a question. It may be laid out anew. */
+  staysOpen?: true | 'anew';
   /** Grades 1 to 5 speak always, grades 6 to 8 anew, and each state's first question in any case. */
   speaks?: Speaks;
   /** The hand shows a step in every question, not only where it comes for the first time. */

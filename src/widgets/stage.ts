@@ -49,6 +49,8 @@ export interface Judge {
   isNew?(step?: string): boolean;
   /** How long a wrong answer stays before it is given back, in milliseconds. */
   readonly rest?: number;
+  /** A wrong answer was seen. True when the question begins anew, on a stage of its own. */
+  beginsAnew?(): boolean;
   /** Takes an answer down, as it is given. True when the question ends with it. */
   answer(right: boolean): boolean;
   /** The verdict on it: a sound, and a star that rises from the spot. */
@@ -289,6 +291,7 @@ export class Stage<in Family extends FamilyName = never> extends Surface<Family>
         return given;
       }
       await this.pause(this.judge.rest ?? 0);
+      if (this.judge.beginsAnew?.()) return this.later(() => {});
       await acts.giveBack?.(given);
     }
   }

@@ -62,7 +62,7 @@ export const plays = {
   subtraction_NOAG_2_1level1: play(all => all.takingAway('teens', 'coin-post'), {
     ...AT_ONCE,
     rounds: 4,
-    staysOpen: true,
+    staysOpen: 'anew',
   }),
   subtraction_NOAG_2_1level2: play(all => all.takingAway('twenty', 'coin-post'), {
     ...ONE_TRY,
@@ -72,7 +72,7 @@ export const plays = {
   subtraction_NOAG_3_2level1: play(all => all.takingAway('tens', 'coin-post'), {
     ...AT_ONCE,
     rounds: 4,
-    staysOpen: true,
+    staysOpen: 'anew',
   }),
   subtraction_NOAG_3_2level2: play(all => all.takingAway('tensChanged', 'coin-post'), {
     ...ONE_TRY,

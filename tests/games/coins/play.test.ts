@@ -67,6 +67,21 @@ test('a wrong digit in a challenge is counted out on the coins, then the right o
   expect(reports.map(({ pass }) => pass)).toEqual(['no']);
 });
 
+test('a wrong difference is worked out once more, with the same coins', async () => {
+  await open('subtraction_NOAG_2_1level1');
+  const coins = () => child.touchable().filter(({ type }) => type === 'Image').length;
+  const asked = () => (child.level as unknown as { asked: { question: object } }).asked.question;
+  const [before, question] = [coins(), asked()];
+  while (boxes().length < 2) await child.step();
+  await key(0);
+  await key(0);
+  await key('tick');
+  await child.until(() => !boxes().length && next());
+  expect([coins(), asked()]).toEqual([before, question]);
+  while (reports.length < 2) await child.step();
+  expect(reports.map(({ pass }) => pass)).toEqual(['no', 'yes']);
+});
+
 test('a coin that both numbers have is lifted off both, and a second tap lays both back', async () => {
   await open('unity4_2_3level1');
   const coins = child.touchable().filter(({ type }) => type === 'Image') as (Thing & { alpha: number })[];
