@@ -5,10 +5,11 @@ import { playing } from '../playing';
 const play = playing(() => import('./activities'));
 
 const WRONG = { tries: 'wrong' } as const;
-const THREE = { rounds: 3 } as const;
+/** Challenges say once in each level what is to be done. */
+const THREE = { rounds: 3, speaks: 'once' } as const;
 /** Here the balance is all the help that there is. */
 const ALONE = { ...THREE, wands: 'none' } as const;
-const LAST = { rounds: 3, replayAfter: 3500 } as const;
+const LAST = { ...THREE, replayAfter: 3500 } as const;
 const TEN = { rounds: 10 } as const;
 
 export const plays = {
