@@ -1,5 +1,7 @@
-// Places seen from straight above, for geometry and measures: only from there are angles and lengths true. They are dark, and
+// Places seen from straight above, for geometry and measures: only from there are angles and lengths true. Most are dark, and
 // what is drawn on them is bright. Flat shapes in two or three tones, without rims.
+import { css } from '../../src/widgets/colours';
+import { MAT } from '../../src/widgets/looks';
 import { C, disc, drawing, pic, stroke } from '../kit';
 import { ground, rect } from './grounds';
 
@@ -26,7 +28,7 @@ const table = ([board, other, gap, grain]: readonly string[]) =>
   );
 
 const OAK = [C.wood, '#CD9D6E', '#BB8A5C', '#C29264'];
-const WALNUT = ['#8F5F3F', '#87583A', '#714628', '#7C4F32'];
+const PAINTED = ['#5FC0B4', '#58B8AC', '#49A699', '#6CCABE'];
 
 /** A workbench, with what lies beside the mat. */
 export const bench = (...things: readonly string[]) => ground(table(OAK) + things.join(''));
@@ -72,23 +74,16 @@ const pasture =
   tree(736, 66, 34) +
   flowers('#fff', [120, 520], [700, 500]);
 
-/** A cloth with stripes and fringes. */
+/** A checked cloth with fringes. */
 const cloth = (x: number, y: number, w: number, h: number) =>
   stroke(
     each(Math.floor(h / 14), i => `M${x - 5} ${y + 8 + i * 14}H${x + w + 5}`),
     '#fff',
     4,
   ) +
-  rect(x, y, w, h, '#1F4E82') +
-  each(2, i => {
-    const [far, wide, color] = i ? [26, 4, '#2A629C'] : [12, 8, '#3F7FBF'];
-    return (
-      rect(x + far, y, wide, h, color) +
-      rect(x + w - far - wide, y, wide, h, color) +
-      rect(x, y + far, w, wide, color) +
-      rect(x, y + h - far - wide, w, wide, color)
-    );
-  });
+  rect(x, y, w, h, css(MAT.floor)) +
+  `<g opacity=".35">${each(5, i => rect(x + (w * (2 * i + 1)) / 11, y, w / 11, h, '#4B8ED6'))}${each(4, i => rect(x, y + (h * (2 * i + 1)) / 9, w, h / 9, '#4B8ED6'))}</g>` +
+  `<rect x="${x + 5}" y="${y + 5}" width="${w - 10}" height="${h - 10}" fill="none" stroke="#fff" stroke-width="5" opacity=".75"/>`;
 
 /** It walks to the right. */
 const ant = (x: number, y: number, crumb: boolean) =>
@@ -153,12 +148,6 @@ const things = {
 
 /** What moves by itself there. */
 const life = {
-  'bench-life': drawing(44, 24, `<g transform="scale(-1.3 1.3)">${ant(-2, 0, true)}</g>`),
-  'studio-life': drawing(
-    30,
-    30,
-    disc(0, 0, 14, '#2E93C9') + shape('M-10 -2Q0 -12 10 -4Q0 2 -10 -2Z', C.sun) + disc(-5, -6, 3, '#fff'),
-  ),
   'picnic-life': drawing(64, 64, pic('butterfly', 0, 0, 60)),
   'pasture-life': drawing(92, 44, duck),
   'lake-life': drawing(76, 76, pic('duck', 0, 0, 72)),
@@ -166,7 +155,7 @@ const life = {
 
 export const above = {
   bench: bench(),
-  studio: ground(table(WALNUT)),
+  studio: ground(table(PAINTED)),
   pasture: ground(pasture),
   picnic: ground(picnic),
   ...things,

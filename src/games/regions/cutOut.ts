@@ -88,7 +88,7 @@ class Shown {
     const { stage, figure, body, other, near } = this;
     other.setAlpha(0.25);
     await stage.tween(body, { size: near }, 400);
-    this.measures = writeMeasures(stage, body, figure);
+    this.measures = writeMeasures(stage, body, figure, 'all', stage.look.ink);
   }
 
   /** Shows why its formula is right, then goes back. */

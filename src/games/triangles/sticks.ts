@@ -4,6 +4,7 @@ import { between, ray } from '../../maths/plane';
 import { oneByOne } from '../../widgets/bring';
 import type { Card } from '../../widgets/card';
 import { PALETTE } from '../../widgets/colours';
+import { INK } from '../../widgets/letters';
 import { enliven } from '../../widgets/life';
 import { fillPath } from '../../widgets/paper';
 import { play } from '../../widgets/sounds';
@@ -58,7 +59,7 @@ export async function measureSticks(stage: Stage<'triangles'>, on: Surface, stic
     const { x, y } = stick.picture;
     const end = { x: x + stick.length * CENTIMETRE, y: y + THICK / 2 + 2 };
     await layRuler(stage, { x, y: y + THICK / 2 + 2 }, end, CENTIMETRE);
-    on.text(426, y + 6, `${stick.length} cm`, 28);
+    on.text(426, y + 6, `${stick.length} cm`, { size: 28, color: INK });
   });
 }
 
