@@ -153,29 +153,12 @@ export const WISHES: Readonly<Record<string, readonly Act[]>> = {
   'crane-yard': [goes('load', [860, 140], [760, 140], { ms: 700 })],
 
   // Algebra: tiles, equations, terms.
-  'cart-yard': [stays('house', [880, 110]), goes('roof', [880, 200], [880, 80], { ms: 500 })],
-  'paved-yard': [
-    leaves('tower', [902, 100], 300),
-    comes('heap', [880, 112], 350),
-    goes('wrecking-ball', [790, 88, 20], [836, 88, -20], { ms: 300 }),
-  ],
-  'sorting-yard': [goes('rubbish', [740, 104], [880, 96, 40], { leap: 10, ms: 500 }), stays('bin', [880, 98])],
   'weigh-house': [stays('safe', [552, 208]), comes('open-safe', [552, 208])],
   'search-house': [
     stays('door', [552, 208]),
     comes('found', [552, 208], 400),
     goes('lens', [880, 100], [640, 160], { ms: 500 }),
   ],
-  terrace: [leaves('parasol', [880, 98]), comes('open-parasol', [880, 96], 100)],
-  'pond-terrace': [goes('goldfish', [772, 106, -30], [860, 110, 50], { leap: 34, ms: 700 })],
-  'tree-terrace': [
-    stays('thinker', [790, 112]),
-    goes('apple', [862, 82], [792, 90], { leap: 6, ms: 350 }),
-    comes('idea', [740, 92], 400),
-  ],
-  courtyard: [goes('butterfly', [690, 96], [880, 84], { leap: 12, ms: 800 })],
-  'wall-yard': [goes('brick', [896, 80, 30], [785, 108], { leap: 6, ms: 500 })],
-  'string-yard': [goes('kite', [700, 104, 50], [872, 92], { leap: 8, ms: 700 })],
 
   'blue-hall': CATCH,
   'red-hall': CATCH,

@@ -10,8 +10,11 @@ export interface Rule {
   boxes(laid: readonly Tile[]): Room[];
 }
 
-/** The bed of sand in which a rectangle is to lie, as it is drawn on its ground. */
-export const BED = byEdges({ right: 822, top: 128, low: SCREEN.pad });
+/** The bed in which a rectangle is to lie, as it is drawn on its ground. */
+export const BED = byEdges({ right: 822, top: 134, low: SCREEN.pad });
+
+/** The square of an identity, with its sides. */
+export const SQUARE_BED: Room = { x: 218, y: 328, width: 412, height: 412 };
 
 const GAP = 4;
 type Lengths = Record<Side, number>;

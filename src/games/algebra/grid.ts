@@ -48,8 +48,11 @@ export class Grid {
   /** The next open cell is lit. */
   private light() {
     const next = this.places.find(({ laid }) => !laid);
-    const { edge } = this.board.look;
-    for (const place of this.places) place.ground.setStrokeStyle(4, place === next ? PALETTE.sun : edge);
+    const { hollow, edge } = this.board.look;
+    for (const place of this.places) {
+      const [fill, rim] = place === next ? [PALETTE.sunPale, PALETTE.sunDark] : [hollow, edge];
+      place.ground.setFillStyle(fill).setStrokeStyle(4, rim);
+    }
   }
 
   /** A cell whose tile has the wrong sign, else one without a tile. */

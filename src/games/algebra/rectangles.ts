@@ -2,45 +2,43 @@
 // factors.
 import { BY_HAND } from '../../widgets/bring';
 import type { Card } from '../../widgets/card';
-import { rejoice } from '../../widgets/joy';
 import { NumberPad } from '../../widgets/pad';
 import { Slots } from '../../widgets/slots';
 import type { Stage } from '../../widgets/stage';
 import { TaskCard } from '../../widgets/task';
 import { BOX, type Part } from '../../widgets/writing';
 import type { Activity } from '../activity';
+import { bloom } from './bloom';
 import { BED, heap, KINDS_IN_X, largestUnit, reach } from './board';
 import { makeRectangle, measure } from './makeRectangle';
 import { buildPaletteBelow } from './palette';
+import { buildBoard } from './plot';
 import { alike, negate, type Polynomial, read, tilesOf, write } from './polynomial';
-import { buildBoard, inBrackets, layFactor, showWhole } from './products';
+import { inBrackets, layFactor, showWhole } from './products';
 import { type Division, divisions, lying, type Square, squares, termsOf } from './questions';
 import { layTiles } from './steps';
 import { Space } from './tiles';
 
-/** At first the tiles lie all over the bed; then they make room for the rectangle. */
-const HEAP = { x: 28, y: 142, width: 282, height: 300 };
-/** In the heap the unit tiles still lie apart, so that a finger finds each. */
-const SMALL = 30;
-const AREA = { x: 330, y: 142, width: 480, height: 292 };
-const MARGIN = 14;
+/** The tiles lie in a heap beside the place of the rectangle. */
+const HEAP = { x: 32, y: 150, width: 278, height: 284 };
+/** Also there the unit tiles lie so far apart that a finger finds each. */
+const UNIT = { least: 30, most: 44 };
+const AREA = { x: 330, y: 150, width: 480, height: 284 };
+/** How long a side is, is the question. */
+const ASKED = '?';
 
 /** Strips are missing, and a plus and a minus are brought: that shows all steps. */
 const teaches = [({ pairs }: Square) => pairs === 1];
 
-/** Ends with the tiles of the sum in a heap beside the place of the rectangle. */
 async function laySum(stage: Stage<'algebra'>, question: TaskCard, sum: Polynomial) {
   const palette = stage.part();
-  const room = { width: BED.width - 2 * MARGIN, height: BED.height - 2 * MARGIN };
-  const unit = largestUnit(60, unit => reach(heap(unit, room.width).boxes(tilesOf(sum))).height <= room.height);
-  const corner = { x: BED.x - room.width / 2, y: BED.y - room.height / 2 };
-  const space = new Space(stage, corner, heap(unit, room.width), room);
+  const fits = (unit: number) => reach(heap(unit, HEAP.width).boxes(tilesOf(sum))).height <= HEAP.height;
+  const unit = Math.max(UNIT.least, largestUnit(UNIT.most, fits));
+  const pile = new Space(stage, HEAP, heap(unit, HEAP.width), HEAP);
   stage.ask('layTiles');
   const [words] = question.line.texts;
-  await layTiles(stage, [{ space, asked: sum, choices: buildPaletteBelow(palette, KINDS_IN_X), words }], BY_HAND);
+  await layTiles(stage, [{ space: pile, asked: sum, choices: buildPaletteBelow(palette, KINDS_IN_X), words }], BY_HAND);
   palette.box.destroy();
-  const pile = new Space(stage, HEAP, heap(SMALL, HEAP.width), HEAP);
-  await pile.gather(space.tiles);
   return pile;
 }
 
@@ -104,10 +102,8 @@ export const factorising: Activity<'algebra', Square> = {
     const { sum, top, left } = square;
     const question = new TaskCard(stage, [write(sum)], { size: 'senior' });
     const table = stage.part();
+    const board = buildBoard(table, left, top, AREA, [ASKED, ASKED]);
     const pile = await laySum(stage, question, sum);
-    // The cat has gone.
-    table.panel(BED);
-    const board = buildBoard(table, left, top, AREA);
     const tiles = await makeRectangle(stage, table, board, square, pile);
     const sides = [...(await measure(stage, board, 'top', top)), ...(await measure(stage, board, 'left', left))];
 
@@ -115,7 +111,7 @@ export const factorising: Activity<'algebra', Square> = {
     const moving = showWhole(stage, table, [...tiles, ...sides]);
     const task = await writeFactors(stage, write(sum), square);
     task.complete([write(sum), '=', `${inBrackets(top)}${inBrackets(left)}`]);
-    void moving.then(() => rejoice(stage, tiles));
+    void moving.then(() => bloom(stage, tiles));
   },
 };
 
@@ -131,9 +127,8 @@ export const dividing: Activity<'algebra', Division> = {
     const words = [inBrackets(sum), '÷', inBrackets(top)];
     const question = new TaskCard(stage, words, { size: 'senior' });
     const table = stage.part();
+    const board = buildBoard(table, left, top, AREA, [ASKED, write(top)]);
     const pile = await laySum(stage, question, sum);
-    table.panel(BED);
-    const board = buildBoard(table, left, top, AREA);
     const palette = stage.part();
     stage.ask('layDivisor');
     const divisor = await layFactor(stage, board, question, 'top', {
@@ -145,9 +140,9 @@ export const dividing: Activity<'algebra', Division> = {
     const quotient = await measure(stage, board, 'left', left);
 
     question.destroy();
-    const moving = showWhole(stage, table, [...tiles, ...divisor, ...quotient], { ...BED, y: 292, height: 304 });
+    const moving = showWhole(stage, table, [...tiles, ...divisor, ...quotient], BED);
     const task = await chooseQuotient(stage, words.join(' '), division);
     task.complete([...words, '=', write(left)]);
-    void moving.then(() => rejoice(stage, tiles));
+    void moving.then(() => bloom(stage, tiles));
   },
 };

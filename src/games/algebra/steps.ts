@@ -1,13 +1,13 @@
 // The steps that the games on algebra tiles share: lay tiles, let zero pairs vanish, write down what is left.
 import type * as Phaser from 'phaser';
 import { css, PALETTE } from '../../widgets/colours';
-import { rejoice } from '../../widgets/joy';
 import { INK } from '../../widgets/letters';
 import { NumberPad } from '../../widgets/pad';
 import { play } from '../../widgets/sounds';
 import type { Spot, Stage, Thing } from '../../widgets/stage';
 import { TaskCard } from '../../widgets/task';
 import { BOX, type Part } from '../../widgets/writing';
+import { bloom, burst } from './bloom';
 import {
   alike,
   coefficient,
@@ -31,6 +31,8 @@ export interface Task {
   choices: readonly LaidTile[];
   /** Trembles when the tiles show something else. */
   words: Thing;
+  /** What lies in the space as long as no tile does. */
+  hint?: Thing & { setVisible(visible: boolean): unknown };
 }
 
 /**
@@ -55,6 +57,9 @@ export async function layTiles(stage: Stage<'algebra'>, tasks: readonly Task[], 
     play('snap');
     tools.remember(tile);
   };
+  const showHints = () => {
+    for (const { hint, space } of tasks) hint?.setVisible(!space.tiles.length);
+  };
   let row = 0;
   const hear = () =>
     stage.untilTick(tools.tick, {
@@ -63,11 +68,13 @@ export async function layTiles(stage: Stage<'algebra'>, tasks: readonly Task[], 
         if (!(thing instanceof LaidTile)) {
           tools.wipe(to);
           for (const { space } of tasks) space.tidy();
+          showHints();
           row = 0;
           return;
         }
         const isNext = next() === thing;
         lay(thing);
+        showHints();
         row = isNext && next() === thing ? row + 1 : 0;
         if (row < byHand) return;
         for (row = 0; next() === thing; lay(thing)) await stage.pause(90);
@@ -76,6 +83,7 @@ export async function layTiles(stage: Stage<'algebra'>, tasks: readonly Task[], 
       things: () => tasks.filter(({ space, asked }) => !shows(space.tiles, asked)).map(({ words }) => words),
     });
   await stage.step(hear);
+  for (const { hint } of tasks) hint?.destroy();
   await tools.putAway();
 }
 
@@ -90,6 +98,8 @@ export async function layPart(
   task: Task & { words: Phaser.GameObjects.Text },
 ) {
   for (const text of texts) text.setColor(css(text === task.words ? INK : QUIET));
+  // The light lies below it.
+  if (task.hint) task.hint.parentContainer.bringToTop(task.hint);
   await layTiles(stage, [task]);
   for (const text of texts) text.setColor(css(INK));
   light.destroy();
@@ -135,6 +145,7 @@ export async function removeZeroPairs(stage: Stage<'algebra'>, tiles: readonly L
     };
     await Promise.all(together.map(meet));
     play('pop');
+    for (const [, { x, y }] of together) burst(stage, { x, y });
     await Promise.all(together.flat().map(tile => stage.tween(tile, { alpha: 0, scale: 0.3 }, 300)));
     for (const tile of together.flat()) tile.destroy();
     await stage.pause(200);
@@ -163,5 +174,5 @@ export async function writeDown(
     return { right, things: [...(things ?? []), ...left.filter(({ kind }) => wrong.includes(kind))] };
   });
   task.complete([question, '=', write(simplify(sum))]);
-  void moving.then(() => rejoice(stage, left));
+  void moving.then(() => bloom(stage, left));
 }

@@ -8,15 +8,26 @@ import { play } from '../../widgets/sounds';
 import type { Spot, Stage, Thing } from '../../widgets/stage';
 import { Tick } from '../../widgets/tick';
 import { type Rule, reach } from './board';
-import { type Kind, NAMES, type Tile } from './polynomial';
+import { type Kind, NAMES, SIDES, type Tile } from './polynomial';
 
 const MARK = PALETTE.sun;
+
+/** About so many unit tiles is a side long. */
+const LONG = { x: 3, y: 2, 1: 1 };
+/** Each has a quarter of a flower: where four tiles meet, it is whole. */
+const CORNERS = [
+  [-1, -1],
+  [1, -1],
+  [1, 1],
+  [-1, 1],
+] as const;
 
 export class LaidTile<Of extends Kind = Kind> extends Phaser.GameObjects.Container implements Tile {
   readonly kind: Of;
   times: 1 | -1;
   private readonly face: Phaser.GameObjects.Rectangle;
   private readonly label: Phaser.GameObjects.Text;
+  private readonly corners: Phaser.GameObjects.Graphics;
 
   constructor(scene: Phaser.Scene, tile: Tile & { kind: Of }, { x, y, width, height }: Room) {
     super(scene, x, y);
@@ -25,7 +36,8 @@ export class LaidTile<Of extends Kind = Kind> extends Phaser.GameObjects.Contain
     const size = Math.min(48, height * 0.72, (width * 1.35) / this.words.length);
     this.face = scene.add.rectangle(0, 0, width - 3, height - 3).setRounded(6);
     this.label = letters(scene, 0, 0, this.words, { size, color: PALETTE.paper });
-    this.add([this.face, this.label]).setSize(width, height);
+    this.corners = scene.add.graphics();
+    this.add([this.face, this.corners, this.label]).setSize(width, height);
     this.paint();
   }
 
@@ -50,9 +62,21 @@ export class LaidTile<Of extends Kind = Kind> extends Phaser.GameObjects.Contain
   }
 
   private paint() {
-    const { fill, rim } = coatOf(this.times);
+    const { fill, rim, pale } = coatOf(this.times);
     this.face.setFillStyle(fill).setStrokeStyle(3, rim);
     this.label.setText(this.words);
+    this.corners.clear();
+    const unit = Math.max(this.width, this.height) / LONG[SIDES[this.kind][0]];
+    for (const [part, color] of [
+      [0.2, pale],
+      [0.1, MARK],
+    ]) {
+      this.corners.fillStyle(color);
+      for (const [i, [right, low]] of CORNERS.entries()) {
+        const [x, y] = [right * (this.width / 2 - 3), low * (this.height / 2 - 3)];
+        this.corners.slice(x, y, part * unit, (i * Math.PI) / 2, ((i + 1) * Math.PI) / 2).fillPath();
+      }
+    }
   }
 }
 
