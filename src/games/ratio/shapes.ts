@@ -41,13 +41,17 @@ const copies: Activity<'ratio', Copies> = {
       act: ({ picked }) => layOver(stage, ghost, picked, photo, size, copies[cards.indexOf(picked)]),
       async giveBack() {
         ghost.clear();
-        await Promise.all(cards.map(card => stage.glide(card, nextPlace(card), 400)));
+        await shuffled(stage, cards, nextPlace);
       },
     });
   },
 };
 
-/** After a wrong answer the copies stand in another order. */
+/** After a wrong answer all stand there again, in another order. */
+async function shuffled(stage: Stage, cards: readonly Card[], next: (card: Card) => Spot) {
+  for (const card of cards) card.mood = 'plain';
+  await Promise.all(cards.map(card => stage.glide(card, next(card), 400)));
+}
 const nextPlace = ({ x }: Card) => placeAt((Math.round((x - placeAt(0).x) / 206) + 1) % 3);
 
 /** The copy grows until it is as wide as the photo: does it cover it? */
@@ -84,9 +88,7 @@ const sides: Activity<'ratio', Sides> = {
     stage.ask('ratioOfSides');
     const tick = new Tick(stage);
     await stage.solve(() => choose(stage, cards, tick, cards[0]), {
-      async giveBack() {
-        await Promise.all(cards.map(card => stage.glide(card, nextRow(card), 400)));
-      },
+      giveBack: () => shuffled(stage, cards, nextRow),
     });
     const lengths = asked === 'x : y' ? size : [height, width];
     task.complete([`${asked} = ${lengths.join(' : ')} = ${ratios[0].join(' : ')}`]);
@@ -94,7 +96,6 @@ const sides: Activity<'ratio', Sides> = {
 };
 
 const rowAt = (row: number) => 182 + row * 86;
-/** The ratios too stand in another order after a wrong answer. */
 const nextRow = ({ x, y }: Card) => ({ x, y: rowAt((Math.round((y - rowAt(0)) / 86) + 1) % 3) });
 
 /** A photo with its two lengths. */
