@@ -2,13 +2,16 @@
 import type { Plays } from '../../catalogue/rows';
 import { playing } from '../playing';
 
-const tiles = { tries: 'right', pause: { right: 2000, next: 800, end: 0 } } as const;
+const tiles = { speaks: 'once', tries: 'right', pause: { right: 2000, next: 800, end: 0 } } as const;
 
 const sums = playing(() => import('./sums'), tiles);
 const products = playing(() => import('./products'), tiles);
-const rectangles = playing(() => import('./rectangles'));
+const rectangles = playing(() => import('./rectangles'), { speaks: 'once' });
 const identities = playing(() => import('./identities'));
-const weighing = playing(() => import('./weighing'), { pause: { right: 1500, next: 1500, end: 1000 } });
+const weighing = playing(() => import('./weighing'), {
+  speaks: 'once',
+  pause: { right: 1500, next: 1500, end: 1000 },
+});
 
 export const plays = {
   AL_ADD_G7level1: sums(all => all.addition),

@@ -2,7 +2,7 @@
 import type { Plays } from '../../catalogue/rows';
 import { playing } from '../playing';
 
-const play = playing(() => import('./activities'));
+const play = playing(() => import('./activities'), { speaks: 'once' });
 
 export const plays = {
   // A bar that is read anew is a new scene.
