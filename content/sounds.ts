@@ -74,6 +74,11 @@ const SOUNDS: Record<string, Part[]> = {
     { for: 200, pitch: 340, to: 290, kind: 'soft', level: 0.4 },
     { at: 260, for: 320, pitch: 310, to: 430, kind: 'soft', level: 0.4 },
   ],
+  /** Two voices, short and long, as a ship or a train leaves. */
+  hoot: [330, 415].flatMap(pitch => [
+    { for: 160, pitch, kind: 'soft' as const, level: 0.3 },
+    { at: 230, for: 520, pitch, kind: 'soft' as const, level: 0.3 },
+  ]),
   /** Plays round and round while pictures load. */
   loading: tune([C5, G5, E5, G5, C6, G5, E5, G5], 250, { for: 600, level: 0.1 }),
 };

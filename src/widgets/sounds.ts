@@ -17,6 +17,7 @@ const FILES = {
   chime: 'chime',
   bird: 'birdChirp',
   hum: 'rabbitHum',
+  hoot: 'hoot',
 };
 type Sound = keyof typeof FILES;
 

@@ -13,7 +13,18 @@ import { play } from './sounds';
 import { type PictureName, Surface } from './surface';
 import type { Thing } from './thing';
 import { Tick } from './tick';
-import { type Choice, type Goal, type Move, middle, type Next, pathOf, spotOf, Waiting, type Work } from './waiting';
+import {
+  type Choice,
+  type Goal,
+  inside,
+  type Move,
+  middle,
+  type Next,
+  pathOf,
+  spotOf,
+  Waiting,
+  type Work,
+} from './waiting';
 import { layWish } from './wish';
 
 export type { Choice, Goal, Move, Next, PictureName, Spot, Thing };
@@ -212,13 +223,17 @@ export class Stage<in Family extends FamilyName = never> extends Surface<Family>
 
   /**
    * Where a step comes for the first time, a hand goes to what is to be touched next. It is gone when it arrives, or the child
-   * touches. The step is what was asked last; one that begins without a prompt has a name.
+   * touches. The step is what was asked last; one that begins without a prompt has a name. It comes from below and stops at
+   * the thing's lower edge: what is written there can be read all the time.
    */
   point(thing: Thing, step?: string) {
     if (!this.judge.isNew?.(step)) return;
-    const hand = this.picture('hand', 480, 400).setOrigin(0.45, 0.08);
+    const { centerX, centerY, bottom } = thing.getBounds();
+    const hand = this.picture('hand', 0, 0).setOrigin(0.45, 0.08);
+    const { x, y } = inside(hand, { x: centerX, y: Math.min(centerY + 44, bottom - 8) });
+    hand.setPosition(x, 580);
     this.hand = hand;
-    void this.glide(hand, thing, 2000).then(() => hand.destroy());
+    void this.glide(hand, { x, y }, 2000).then(() => hand.destroy());
   }
 
   /** Says what is to be done; the speaker repeats it. */

@@ -59,20 +59,16 @@ export const missing = (kind: Kind, ride: Ride, ...rows: readonly Row[]): Activi
 
   async play(stage, { row, names, gaps, cards }) {
     const table: Names = CALENDAR[kind];
-    const write = (name: string) => written(table[name]);
+    const traveller = (name: string) => ({
+      words: written(table[name]),
+      picture: `${kind}-${name}` as `day-${keyof typeof weekdays}`,
+    });
     const train = new Train(
       stage,
       ride,
-      names.map((name, i) => ({ words: write(name), isMissing: gaps.includes(i) })),
+      names.map((name, i) => ({ ...traveller(name), isMissing: gaps.includes(i) })),
     );
-    const { width } = train.card;
-    const pitch = Math.min(width + 20, 780 / cards.length);
-    const pieces = cards.map((name, i) =>
-      stage.card(410 + pitch * (i - (cards.length - 1) / 2), 462, write(name), {
-        ...train.card,
-        width: Math.min(width, pitch - 8),
-      }),
-    );
+    const pieces = train.wait(cards.map(traveller));
     const home = pieces.map(({ x, y }) => ({ x, y }));
     ask(stage, kind, row, names[1]);
 

@@ -1,7 +1,7 @@
 // The drawings of the games on clock, calendar, days and months. Clocks, sheets and wagons are drawn by the games themselves.
 import { box, C, cloud, type Drawing, disc, drawing, pictures as drawn, pic, stroke } from '../../../drawing/kit';
 import { fade, ground, rect } from '../../../drawing/shared/grounds';
-import type { months } from '../../words/time';
+import type { months, weekdays } from '../../words/time';
 import { worldMap } from './lands';
 import { habitCards, storyCards, storyPlace } from './scenes';
 import { HOUR_WIDE } from './time';
@@ -79,11 +79,55 @@ const MONTHS = {
   december: 'snowman',
 } satisfies Record<keyof typeof months, string>;
 
+/** What each day of a school week brings: paint, a match, music, a ride, a bath and ice cream. */
+const DAYS = {
+  monday: 'backpack',
+  tuesday: 'crayon',
+  wednesday: 'soccer-ball',
+  thursday: 'guitar',
+  friday: 'bicycle',
+  saturday: 'bathtub',
+  sunday: 'soft-ice-cream',
+} satisfies Record<keyof typeof weekdays, string>;
+
+const things = <Kind extends string, Name extends string>(kind: Kind, names: Record<Name, string>) =>
+  Object.fromEntries(
+    Object.entries<string>(names).map(([name, icon]) => [`${kind}-${name}`, thing(icon, 84)]),
+  ) as Record<`${Kind}-${Name}`, Drawing>;
+
+/** Who pulls a row looks out of the cabin. Both go to the left and stand on the lower edge. */
+const locomotive = (driver: string) =>
+  drawing(
+    190,
+    190,
+    box(-50, -36, 26, 56, 4, C.ink) +
+      box(-50, -64, 42, 16, 6, C.sun, C.sunDark, 3) +
+      box(-24, 18, 118, 66, 20, C.go, C.goDark) +
+      box(-30, 18, 10, 62, 0, C.sun) +
+      box(46, 2, 92, 122, 10, '#F4575B', '#C23A3E') +
+      box(44, -64, 100, 16, 8, C.ink) +
+      box(46, -18, 76, 72, 12, '#DDF3FE', '#C23A3E', 4) +
+      pic(driver, 46, -14, 62) +
+      `<path d="M-78 52H94V68H-94Z" fill="${C.ink}"/>` +
+      [-52, -6, 54].map(x => disc(x, 72, 21, C.ink) + disc(x, 72, 12, C.sun)).join(''),
+  );
+const tug = (captain: string) =>
+  drawing(
+    190,
+    190,
+    box(68, -34, 30, 70, 4, C.sun, C.sunDark, 4) +
+      box(68, -44, 30, 14, 0, C.ink) +
+      box(8, 0, 100, 96, 12, '#fff', C.line, 4) +
+      box(8, -50, 118, 14, 7, '#F4575B') +
+      box(8, -4, 80, 74, 14, '#BFE6FB', C.bar, 5) +
+      pic(captain, 8, 0, 64) +
+      `<path d="M-94 28Q-60 40-40 40H94L82 82Q79 92 68 92H-52Q-66 92-74 80Z" fill="#F4575B"/>` +
+      `<path d="M-94 28Q-60 40-40 40H94L91 52H-44Q-66 52-89 42Z" fill="#fff"/>` +
+      [-30, 10, 50].map(x => disc(x, 70, 7, '#fff')).join(''),
+  );
 export const pictures = drawn({
-  ...(Object.fromEntries(Object.entries(MONTHS).map(([month, name]) => [`month-${month}`, thing(name, 70)])) as Record<
-    `month-${keyof typeof months}`,
-    Drawing
-  >),
+  ...things('month', MONTHS),
+  ...things('day', DAYS),
   ...storyCards,
   ...habitCards,
   'story-place': storyPlace,
@@ -124,7 +168,11 @@ export const pictures = drawn({
   lagoon: ground(lagoon),
   rails,
   waves,
-  engine: thing('locomotive', 190),
-  tug: thing('ship', 190),
+  'train-bear': locomotive('bear'),
+  'train-panda': locomotive('panda'),
+  'train-fox': locomotive('fox'),
+  'boats-bear': tug('bear'),
+  'boats-panda': tug('panda'),
+  'boats-fox': tug('fox'),
   hull: drawing(230, 34, `<path d="M-115 -14H115L92 15H-92Z" fill="${C.woodDark}"/>${box(0, -12, 230, 7, 3, '#fff')}`),
 });
