@@ -24,6 +24,10 @@ export interface PadKeys {
   most?: number | readonly number[] | 'exact';
   /** A single character is not replaced: the child rubs it out first. */
   keeps?: true;
+  /** When all boxes are full, further keys fill them anew, one after another; as a rule they stay in the last one. */
+  turns?: true;
+  /** The pad comes with the first tap on a box; as a rule it is there at once. */
+  called?: true;
   /** A single box is marked too: others wait beside it. */
   marks?: boolean;
   /** After a wrong answer only the wrong numbers go, or all. */
@@ -56,6 +60,7 @@ export class NumberPad {
     ];
     this.erase = shelf.picture('erase', ERASE, ROW, 64);
     this.tick = new Tick(shelf, TICK, ROW, 76);
+    shelf.box.setVisible(!rules.called);
   }
 
   /** Clears the lower edge of the screen for another way to answer. The boxes stay with what is in them. */
@@ -70,7 +75,7 @@ export class NumberPad {
     this.check();
     const wrong = () => boxes.filter((box, i) => !isSame(box.words, this.wanted[i]));
     for (const box of this.rules.empties === 'all' && wrong().length ? boxes : wrong()) box.words = '';
-    let focus = wrong()[0] ?? boxes[0];
+    let focus = await this.opened(wrong()[0] ?? boxes[0]);
     const isMarked = boxes.length > 1 || this.rules.marks;
     // A point or a sign is a number only together with a digit, unless it has a box to itself.
     const isFilled = (box: Card) => /[\dx]/.test(box.words) || (box.words !== '' && this.mostIn(box) === 1);
@@ -88,7 +93,7 @@ export class NumberPad {
           focus.words = this.after(focus, thing.words);
           if (!this.isFull(focus)) return;
           full.push(focus);
-          focus = boxes.find(({ words }) => !words) ?? focus;
+          focus = boxes.find(({ words }) => !words) ?? this.afterFull(focus);
         } else focus = thing;
       },
       next: () => this.next(focus),
@@ -97,6 +102,22 @@ export class NumberPad {
     // What empties all tells nobody which number was right.
     const things = left.length && this.rules.empties !== 'all' ? left : boxes;
     return { right: !left.length, things, typed: boxes.map(({ words }) => words) };
+  }
+
+  /** The child writes in the box that it has tapped for the pad, or in the first. */
+  private async opened(first: Card): Promise<Card> {
+    const { stage, shelf, boxes } = this;
+    if (shelf.box.visible) return first;
+    stage.point(first, 'box');
+    const box = await stage.touch(boxes, () => first);
+    play('key');
+    shelf.box.setVisible(true);
+    return box;
+  }
+
+  private afterFull(focus: Card) {
+    const { boxes, rules } = this;
+    return rules.turns ? boxes[(boxes.indexOf(focus) + 1) % boxes.length] : focus;
   }
 
   /** Tells which box is to be filled then. */

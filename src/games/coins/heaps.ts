@@ -145,6 +145,10 @@ export const heaps = (
     stage.ask('makeTens');
     await collectAll(stage, heap, machine, coins);
     stage.ask('countCoins');
-    await writeDown(stage, machine, sheet.boxes, columnsOf(count, 2), { begins: 'left' });
+    await writeDown(stage, machine, sheet.boxes, columnsOf(count, 2), {
+      begins: 'left',
+      turns: true,
+      called: true,
+    });
   },
 });

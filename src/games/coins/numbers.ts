@@ -86,6 +86,6 @@ export const showing = (
     // The number is covered: now the coins tell it.
     sheet.ask(0);
     askFor(stage, begins);
-    await writeDown(stage, machine, sheet.boxes, digits, { begins });
+    await writeDown(stage, machine, sheet.boxes, digits, { begins, called: true });
   },
 });

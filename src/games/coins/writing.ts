@@ -8,7 +8,7 @@ import type { Stage } from '../../widgets/stage';
 import type { Column } from './column';
 import type { CoinMachine } from './machine';
 
-export interface Writing extends Pick<PadKeys, 'erases'> {
+export interface Writing extends Pick<PadKeys, 'erases' | 'turns' | 'called'> {
   /** A number that is read off is written as it is said, unless the child is told otherwise; a sum in columns begins with the ones. */
   begins: 'left' | 'ones';
 }
@@ -19,11 +19,11 @@ export async function writeDown(
   machine: CoinMachine,
   boxes: readonly Card[],
   right: Columns,
-  { begins, erases }: Writing,
+  { begins, ...keys }: Writing,
 ) {
   const { columns } = machine;
   const inOrder = <T>(digits: readonly T[]) => (begins === 'left' ? digits.toReversed() : digits);
-  const pad = new NumberPad(stage, inOrder(boxes), { most: 1, erases });
+  const pad = new NumberPad(stage, inOrder(boxes), { most: 1, ...keys });
   const hear = async () => {
     const { typed, ...given } = await pad.typed(...inOrder(right));
     return { ...given, digits: inOrder(typed).map(Number) };

@@ -89,7 +89,7 @@ type Laid = readonly [things: readonly Thing[], hear: (right: readonly number[])
 function layColumns(stage: Stage<'decimals'>, amount: number): Laid {
   const chart = new Chart(stage, CHARTS.tens, ROOM);
   chart.show(amount);
-  const pad = new NumberPad(stage, digitBoxes(stage, chart), { most: 1 });
+  const pad = new NumberPad(stage, digitBoxes(stage, chart), { most: 1, turns: true, called: true });
   return [chart.things, right => pad.typed(...right)];
 }
 
@@ -110,6 +110,6 @@ function layHeap(stage: Stage<'decimals'>, amount: number): Laid {
     return stage.card(x, DIGITS, '', { width: 130, height: 76, size: 50 });
   });
   stage.disc(377, DIGITS + 24, 9, PALETTE.ink);
-  const pad = new NumberPad(stage, boxes, { most: [2, 2] });
+  const pad = new NumberPad(stage, boxes, { most: [2, 2], called: true });
   return [things, right => pad.typed(...right)];
 }
