@@ -1,13 +1,14 @@
 // The parts of a circle: its centre, radii, diameters and chords, by their names. First one is to be found, then all.
 import { PALETTE } from '../../widgets/colours';
-import type { PictureName } from '../../widgets/stage';
+import { play } from '../../widgets/sounds';
+import type { Stage, Thing } from '../../widgets/stage';
 import { circleParts } from '../../words/circle';
 import { written } from '../../words/names';
 import type { Activity } from '../activity';
 import { shuffle } from '../chance';
 import { Dot, DrawnLine } from './drawn';
 import { bent, type Line, type Shape, straight } from './plane';
-import { drawDots, drawLines, laySheet, markAll, onSheet } from './sheet';
+import { drawDots, drawLines, markAll, onSheet } from './sheet';
 import { Wanted } from './wanted';
 
 type Part = keyof typeof circleParts;
@@ -51,7 +52,10 @@ const [ONE, ALL] = [
   ['everyChord', 'everyRadius', 'everyDiameter'],
 ] as const;
 
-export const circles = (ground: PictureName): Activity<'shapes', Asked> => ({
+/** The wheel of a fair, or that of a high bicycle. */
+const WHEELS = { fair: 0xf4575b, road: 0x3c4660 };
+
+export const circles = (place: keyof typeof WHEELS): Activity<'shapes', Asked> => ({
   family: 'shapes',
   questions: random =>
     [...shuffle(random, ONE), ...shuffle(random, ALL)].map(question => ({
@@ -59,23 +63,23 @@ export const circles = (ground: PictureName): Activity<'shapes', Asked> => ({
       turn: random.between(0, 19) / 20,
     })),
 
-  async play(stage, { question, turn }) {
-    laySheet(stage, ground);
+  async play(stage, { question, turn: by }) {
+    stage.ground(place);
     const { part, ...figure } = QUESTIONS[question];
     const shapes: Record<Exclude<Part, 'centre'>, Shape> = {
-      chord: figure.chord.map(from => chord(from + turn, from + SPAN + turn)),
-      diameter: figure.diameter.map(at => diameter(at + turn)),
-      radius: figure.radius.map(at => radius(at + turn)),
+      chord: figure.chord.map(from => chord(from + by, from + SPAN + by)),
+      diameter: figure.diameter.map(at => diameter(at + by)),
+      radius: figure.radius.map(at => radius(at + by)),
     };
     const { x, y } = onSheet(CENTRE);
-    // The wheel of a bicycle.
-    stage.disc(x, y, RIM * 160 + 8, 0xdff1ff).setStrokeStyle(16, 0x3c4660);
+    const tyre = stage.disc(x, y, RIM * 160 + 8, 0xdff1ff).setStrokeStyle(16, WHEELS[place]);
+    const cabins = place === 'fair' ? hangCabins(stage) : [];
     const lines = {
       chord: drawLines(stage, shapes.chord, 'chord'),
       diameter: drawLines(stage, shapes.diameter, 'diameter'),
       radius: drawLines(stage, shapes.radius, 'radius'),
     };
-    const others = part === 'centre' ? [onRim(turn + 0.1), onRim(turn + 0.55), halfWay(turn + 0.8)] : [];
+    const others = part === 'centre' ? [onRim(by + 0.1), onRim(by + 0.55), halfWay(by + 0.8)] : [];
     const dots = [...drawDots(stage, [CENTRE], 'centre'), ...drawDots(stage, others, 'point')];
     const right = part === 'centre' ? [dots[0]] : lines[part];
     const marks = [...Object.values(lines).flat(), ...dots];
@@ -85,8 +89,28 @@ export const circles = (ground: PictureName): Activity<'shapes', Asked> => ({
     });
     stage.ask(question);
     await markAll(stage, marks, right, wanted);
+    turn(stage, [tyre, ...cabins, ...marks], cabins);
   },
 });
+
+/** They hang round the rim, each with a guest. */
+const hangCabins = (stage: Stage<'shapes'>) =>
+  Array.from({ length: 8 }, (_, i) => {
+    const { x, y } = onSheet(onRim((i + 0.5) / 8));
+    const { x: middleX, y: middleY } = onSheet(CENTRE);
+    const cabin = (['cabin-cat', 'cabin-panda', 'cabin-dog', 'cabin-frog'] as const)[i % 4];
+    return stage.picture(cabin, x + 0.2 * (x - middleX), y + 0.2 * (y - middleY));
+  });
+
+/** The wheel goes round once, and nobody in a cabin stands on his head. */
+function turn(stage: Stage, parts: readonly Thing[], cabins: readonly Thing[]) {
+  const { x, y } = onSheet(CENTRE);
+  const wheel = stage.part(x, y).box;
+  for (const part of parts) wheel.add(part.setPosition(part.x - x, part.y - y));
+  play('spin');
+  for (const [thing, angle] of [[wheel, 360], ...cabins.map(cabin => [cabin, -360] as const)] as const)
+    void stage.tween(thing, { angle }, 2000);
+}
 
 /** A point inside that is no centre. */
 const halfWay = (turn: number) => {
@@ -95,7 +119,7 @@ const halfWay = (turn: number) => {
 };
 
 /** A small circle with the part that is meant. */
-function signOf(stage: Parameters<typeof laySheet>[0], part: Part) {
+function signOf(stage: Stage<'shapes'>, part: Part) {
   const sign = stage.part();
   sign.disc(0, 0, 54, PALETTE.paper);
   sign.add(new DrawnLine(sign.scene, bent(CENTRE, 54, 54), 7));

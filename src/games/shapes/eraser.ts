@@ -1,13 +1,14 @@
 // Shapes in chalk on the blackboard: the eraser rubs out those that are asked for. A tap brings one back.
 import { PALETTE } from '../../widgets/colours';
 import { rejoice } from '../../widgets/joy';
+import { fillPath } from '../../widgets/paper';
 import { play } from '../../widgets/sounds';
 import type { Answer, Spot, Stage, Thing } from '../../widgets/stage';
 import { Tick } from '../../widgets/tick';
 import type { Activity } from '../activity';
 import { type Random, shuffle } from '../chance';
 import { DrawnLine } from './drawn';
-import { laid, SHAPES, type ShapeName, TRAITS } from './plane';
+import { laid, outlineOf, SHAPES, type ShapeName, TRAITS } from './plane';
 import { search } from './search';
 import { signOf } from './signs';
 import { Wanted } from './wanted';
@@ -53,9 +54,10 @@ export const eraser: Activity<'shapes', Board> = {
 
 function draw(stage: Stage<'shapes'>, { name, size }: Board['shapes'][number], i: number) {
   const part = stage.part(SPOTS[i].x, SPOTS[i].y);
-  for (const line of laid(SHAPES[name], size)) {
-    part.add(new DrawnLine(stage.scene, line, 8, CHALK[i % CHALK.length]));
-  }
+  const shape = laid(SHAPES[name], size);
+  const chalk = CHALK[i % CHALK.length];
+  fillPath(part.add(stage.scene.add.graphics()), outlineOf(shape), chalk, 0.75);
+  for (const line of shape) part.add(new DrawnLine(stage.scene, line, 8, chalk));
   return part.box.setSize(150, 150).setName(name);
 }
 

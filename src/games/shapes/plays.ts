@@ -68,15 +68,15 @@ export const plays = {
   // Lines, sides and corners, one by one. Three questions on whole shapes come before three on corners.
   sg7_1_2level1: play(all => {
     const shapes = all.shapes('cloth', ['square', 'rectangle', 'triangle']);
-    const corners = all.polygonParts('tailor', 'corners');
+    const corners = all.polygonParts('patch', 'corners');
     return all.inTurn(shapes, shapes, shapes, corners, corners, corners);
   }),
   sg8_1_2level1: play(all => all.curvesAndLines, { pause: { right: 2500 } }),
   sg8_2_2level1: play(all => all.angles, { pause: { right: 3000 } }),
-  sg8_2_2xlevel1: play(all => all.polygonParts('workshop', 'corners', 'sides'), { pause: { right: 3000 } }),
-  sg16_1_4level1: play(all => all.circles('bakery'), { pause: { right: 2500 } }),
+  sg8_2_2xlevel1: play(all => all.polygonParts('kite', 'corners', 'sides'), { pause: { right: 3000 } }),
+  sg16_1_4level1: play(all => all.circles('fair'), { pause: { right: 2500 } }),
   sg16_2_4level1: play(all => all.wheels, { pause: { right: 2500 } }),
-  GMCR_01_G6level1: play(all => all.circles('workshop'), {
+  GMCR_01_G6level1: play(all => all.circles('road'), {
     speaks: 'always',
     pause: { right: 2500, next: 0, end: 0 },
   }),

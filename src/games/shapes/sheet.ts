@@ -2,7 +2,7 @@
 import { chooseAll, type Markable } from '../../widgets/choose';
 import { PALETTE } from '../../widgets/colours';
 import { rejoice } from '../../widgets/joy';
-import type { PictureName, Spot, Stage } from '../../widgets/stage';
+import type { PictureName, Spot, Stage, Thing } from '../../widgets/stage';
 import { Tick } from '../../widgets/tick';
 import { Dot, DrawnLine } from './drawn';
 import type { Shape } from './plane';
@@ -15,18 +15,20 @@ const SIZE = 160;
 /** From a figure's own box, which goes from -1 to 1, to the sheet. */
 export const onSheet = ({ x, y }: Spot): Spot => ({ x: MIDDLE.x + x * SIZE, y: MIDDLE.y + y * SIZE });
 
-/** It hangs there as a picture in its frame. */
-export function laySheet(stage: Stage<'shapes'>, ground: PictureName) {
+/** A painting in its frame, with sky above and a floor below. */
+export function layPainting(stage: Stage<'shapes'>, ground: PictureName, floor: number) {
   stage.ground(ground);
   const { x, y } = MIDDLE;
   stage.rect(x, y, 738, 372, 0xe0a030, 16).setStrokeStyle(4, 0x9a6410);
-  stage.rect(x, y, 702, 336, 0xfff3d6, 6).setStrokeStyle(5, 0xb97b1c);
+  stage.rect(x, y, 702, 336, 0xcdeeff);
+  stage.rect(x, y + 134, 702, 68, floor);
+  stage.rect(x, y, 702, 336, 0, 6).setFillStyle().setStrokeStyle(5, 0xb97b1c);
 }
 
 /** The lines lie below the points, where several meet. */
-export const drawLines = (stage: Stage, shape: Shape, name?: string) =>
+export const drawLines = (stage: Stage, shape: Shape, name?: string, colour?: number) =>
   shape.map(line => {
-    const drawn = new DrawnLine(stage.scene, { ...line, spots: line.spots.map(onSheet) });
+    const drawn = new DrawnLine(stage.scene, { ...line, spots: line.spots.map(onSheet) }, 16, colour);
     return stage.add(drawn.setName(name ?? (line.bent ? 'curve' : 'line')));
   });
 export const drawDots = (stage: Stage, spots: readonly Spot[], name: string) =>
@@ -38,11 +40,15 @@ export async function markAll(
   marks: readonly Markable[],
   right: readonly Markable[],
   wanted: Wanted,
-  /** The figure is laid out anew after a wrong tick, and does not shake. */
-  again?: () => void,
+  /** `again`: the figure is laid out anew after a wrong tick, and does not shake. `shown`: marks have changed. */
+  { again, shown }: { again?: () => void; shown?: () => void } = {},
 ) {
   const tick = new Tick(stage);
-  const hear = () => chooseAll(stage, marks, tick, right, count => wanted.marked(count));
+  const count = (marked: number) => {
+    wanted.marked(marked);
+    shown?.();
+  };
+  const hear = () => chooseAll(stage, marks, tick, right, count);
   await stage.solve(() => (again ? still(hear()) : hear()), {
     giveBack() {
       for (const mark of marks) mark.mood = 'plain';
@@ -54,7 +60,7 @@ export async function markAll(
 }
 
 /** The figure opens its eyes and hops. */
-export function wake(stage: Stage, parts: readonly Markable[], at: Spot) {
+export function wake(stage: Stage, parts: readonly Thing[], at: Spot) {
   const { x, y } = onSheet(at);
   const face = stage.part(x, y);
   for (const side of [-24, 24]) {

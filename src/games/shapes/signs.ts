@@ -11,13 +11,19 @@ type Draw = (part: ReturnType<Stage['part']>) => void;
 const line = (part: Parameters<Draw>[0], x: number, y: number, toX: number, toY: number, thick = 11) =>
   part.add(new DrawnLine(part.scene, straight({ x, y }, { x: toX, y: toY }), thick));
 
+/** The upper left corner of a shape that goes on. */
+const corner = (part: Parameters<Draw>[0], x: number, y: number, size: number, dot: number) => {
+  part.rect(x + size / 2, y + size / 2, size, size, 0xd3e8fb);
+  line(part, x, y, x + size, y);
+  line(part, x, y, x, y + size);
+  part.add(new Dot(part.scene, { x, y }, dot)).mood = 'focus';
+};
+
 const corners =
   (count: number): Draw =>
   part => {
-    part.text(-32, 0, count, 96);
-    line(part, 4, 38, 32, -30);
-    line(part, 32, -30, 60, 38);
-    part.add(new Dot(part.scene, { x: 32, y: -30 }, 15)).mood = 'focus';
+    part.text(-34, 0, count, 96);
+    corner(part, 8, -26, 52, 15);
   };
 
 const SIGNS: { readonly [trait in Trait | 'corners' | 'sides']?: Draw } = {
@@ -50,9 +56,7 @@ const SIGNS: { readonly [trait in Trait | 'corners' | 'sides']?: Draw } = {
     }
   },
   corners: part => {
-    line(part, -46, 44, 0, -34);
-    line(part, 0, -34, 46, 44);
-    part.add(new Dot(part.scene, { x: 0, y: -34 }, 19)).mood = 'focus';
+    corner(part, -38, -34, 88, 20);
   },
   sides: part => {
     line(part, -50, 0, 50, 0, 14).mood = 'focus';

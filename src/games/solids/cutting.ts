@@ -7,7 +7,7 @@ import type { Stage } from '../../widgets/stage';
 import { Tick } from '../../widgets/tick';
 import type { Activity } from '../activity';
 import { type Random, shuffle, some } from '../chance';
-import { type Cut, FOODS, FORMS, type Food, type Form, SLICES } from './slices';
+import { type Cut, FOODS, FORMS, type Food, type Form, JUICE_OF, type Juice, SLICES } from './slices';
 
 interface Question {
   food: Food;
@@ -46,21 +46,24 @@ export const cutting: Activity<'solids', Question> = {
 
   async play(stage, { food, cut, forms }) {
     stage.ground('studio');
+    stage.star = { x: 884, y: 118 };
     stage.panel({ ...ITEM, width: 472, height: 448 });
-    stage.picture(`whole ${food}`, ITEM.x, ITEM.y, SIZE);
+    const whole = stage.picture(`whole ${food}`, ITEM.x, ITEM.y, SIZE);
     const { marks, knife, end } = layKnife(stage, cut);
     stage.ask('whichFace', { cut });
     const options = stage.part();
     const cards = fourCards(options, 506, { width: 204, height: 184 });
-    for (const [i, form] of forms.entries()) options.picture(`form ${form}`, cards[i].x, cards[i].y, 144);
+    for (const [i, form] of forms.entries()) options.picture(`${JUICE_OF[food]} ${form}`, cards[i].x, cards[i].y, 144);
     const tick = new Tick(stage, 876, 488, 80);
     const right = cards[forms.indexOf(SLICES[food][cut]!.face)];
     await stage.solve(() => choose(stage, cards, tick, right), {
       act: async ({ right, picked }) => {
-        if (!right) return tryOn(stage, forms[cards.indexOf(picked)], picked);
+        if (!right) return tryOn(stage, `${JUICE_OF[food]} ${forms[cards.indexOf(picked)]}`, picked);
         play('snap');
         await stage.glide(knife, end, 700);
         marks.clear();
+        part(stage, food, cut);
+        whole.destroy();
         await stage.tween(options.box, { alpha: 0 }, 500);
         const face = { x: 716, y: ITEM.y };
         stage.panel({ ...face, width: 432, height: 448 });
@@ -72,9 +75,21 @@ export const cutting: Activity<'solids', Question> = {
   },
 };
 
-/** The form is held against the item, and does not fit. */
-async function tryOn(stage: Stage<'solids'>, form: Form, from: { x: number; y: number }) {
-  const tried = stage.picture(`form ${form}`, from.x, from.y, 144);
+/** It falls apart where the knife went. */
+function part(stage: Stage<'solids'>, food: Food, cut: Cut) {
+  for (const side of [0, 1]) {
+    const half = stage.picture(`whole ${food}`, ITEM.x, ITEM.y, SIZE);
+    const { width, height } = half.frame;
+    const by = side ? 20 : -20;
+    if (cut === 'down') half.setCrop((side * width) / 2, 0, width / 2, height);
+    else half.setCrop(0, (side * height) / 2, width, height / 2);
+    void stage.tween(half, cut === 'down' ? { x: ITEM.x + by } : { y: ITEM.y + by }, 250, 'Back.easeOut');
+  }
+}
+
+/** The slice is held against the item, and does not fit. */
+async function tryOn(stage: Stage<'solids'>, slice: `${Juice} ${Form}`, from: { x: number; y: number }) {
+  const tried = stage.picture(slice, from.x, from.y, 144);
   await stage.tween(tried, { ...ITEM, alpha: 0.7 }, 600);
   await stage.tween(tried, { alpha: 0 }, 500);
   tried.destroy();

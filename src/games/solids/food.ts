@@ -1,6 +1,6 @@
 // Drawings of fruits and vegetables, whole and cut open: a face is its form in a few layers, with seeds.
 import { C, type Drawing, disc, drawing, pic, stroke } from '../../../drawing/kit';
-import { type Cut, FOODS, FORMS, type Food, type Form, SLICES } from './slices';
+import { type Cut, FOODS, FORMS, type Food, type Form, type Juice, SLICES } from './slices';
 
 const round = (value: number) => Math.round(value * 10) / 10;
 const corners = (count: number, radius: (i: number) => number) =>
@@ -227,10 +227,17 @@ const faceOf = (food: Food, form: Form): Drawing => {
   );
 };
 
+/** With a shade at the lower right and a gleam at the upper left, so that nobody takes it for a flat shape. */
+const rounded = (form: Form, fill: string) =>
+  inForm(form, fill) +
+  inForm(form, '#00000030') +
+  `<g transform="translate(-4 -5)">${inForm(form, fill, 0.9)}</g>` +
+  '<ellipse cx="-26" cy="-34" rx="17" ry="9" transform="rotate(-38 -26 -34)" fill="#fff" opacity=".55"/>';
+
 const whole = (food: Food): Drawing => {
   if (food === 'bread') return drawing(SIZE, SIZE, pic('bread', 0, 0, 190));
   const { whole, layers, marks } = LOOKS[food];
-  return framed(inForm(whole, layers[0][1]) + marks);
+  return framed(rounded(whole, layers[0][1]) + marks);
 };
 
 const table = <Key extends string, Name extends string>(
@@ -240,11 +247,29 @@ const table = <Key extends string, Name extends string>(
 ) => Object.fromEntries(keys.map(key => [name(key), draw(key)])) as Record<Name, Drawing>;
 
 export const wholes = table(FOODS, food => `whole ${food}` as const, whole);
-export const forms = table(
-  FORMS,
-  form => `form ${form}` as const,
-  form => drawing(SIZE, SIZE, inForm(form, C.waterLight, 1, C.bar)),
-);
+
+/** Peel, pith and flesh of the slices to choose from. */
+const JUICES: Record<Juice, readonly [string, string, string]> = {
+  orange: ['#D9780F', '#FFF3DC', '#FFB347'],
+  green: ['#2F8B45', '#F1FADF', '#A9DB6C'],
+  red: ['#B3243C', '#FFE9E4', '#F7796B'],
+};
+const juicy = (form: Form, [peel, pith, flesh]: readonly [string, string, string]) =>
+  inForm(form, peel, 1, peel) +
+  inForm(form, pith, 0.9) +
+  inForm(form, flesh, 0.8) +
+  stroke('M-20 -14l4 9M16 -18l-3 9M-2 10v10M-26 18l5 7M24 16l-5 7', pith, 6);
+
+export const forms = Object.assign(
+  {},
+  ...(Object.keys(JUICES) as Juice[]).map(juice =>
+    table(
+      FORMS,
+      form => `${juice} ${form}` as const,
+      form => drawing(SIZE, SIZE, juicy(form, JUICES[juice])),
+    ),
+  ),
+) as Record<`${Juice} ${Form}`, Drawing>;
 
 /** The faces that the cuts lay open. */
 export const faces = Object.fromEntries(

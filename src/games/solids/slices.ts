@@ -36,6 +36,23 @@ export const FOODS = [
 ] as const;
 export type Food = (typeof FOODS)[number];
 
+/** What the slices to choose from are made of: as a rule nearly the colour of the food. */
+export type Juice = 'orange' | 'green' | 'red';
+export const JUICE_OF: Record<Food, Juice> = {
+  beetroot: 'red',
+  bread: 'orange',
+  'star fruit': 'orange',
+  brinjal: 'red',
+  'butter fruit': 'green',
+  cucumber: 'green',
+  kiwi: 'green',
+  onion: 'red',
+  orange: 'orange',
+  potato: 'orange',
+  quince: 'orange',
+  tomato: 'red',
+};
+
 /** Across, or from above down. */
 export type Cut = 'across' | 'down';
 
