@@ -64,7 +64,10 @@ async function layInTurn(stage: Stage<'comparing'>, steps: Steps, sorted: readon
     const loose = sorted.slice(i);
     const place = steps.places[i];
     const choice = { tap: loose, drag: loose, to: steps.places };
-    await bring(stage, choice, { thing: next, to: place }, card => card === next);
+    await bring(stage, choice, { thing: next, to: place }, card => {
+      if (card !== next) steps.slip(i);
+      return card === next;
+    });
     play('snap');
     await stage.glide(next, place, 160);
     await steps.hopTo(steps.tops[i]);
