@@ -1,5 +1,4 @@
 // Division: some rabbits share the carrots equally. A tap deals one to each; write how many each gets.
-import { PALETTE } from '../../widgets/colours';
 import { countTo, inRows, uncount } from '../../widgets/crowd';
 import { rejoice } from '../../widgets/joy';
 import { NumberPad } from '../../widgets/pad';
@@ -15,7 +14,13 @@ type Division = readonly [carrots: number, rabbits: number];
 // biome-ignore format: sums side by side
 const DIVISIONS: readonly Division[] = [[4, 2], [6, 2], [8, 2], [10, 2], [6, 3], [9, 3], [8, 4]];
 
-const BOXES = { x: 250, y: 246, width: 110, height: 166 };
+/** The plates stand side by side before their rabbits. */
+const PLATES = { x: 252, y: 366, width: 472, height: 132 };
+const SEAT = 230;
+
+interface Lying extends Spot {
+  scale: number;
+}
 
 /** Carrots go round and round; a tap on one that was dealt takes a round back. */
 class Round {
@@ -25,10 +30,10 @@ class Round {
     private readonly stage: Stage,
     private readonly carrots: readonly Thing[],
     /** For each carrot where it goes, one rabbit after another. */
-    private readonly places: readonly Spot[],
-    private readonly rabbits: number,
+    private readonly places: readonly Lying[],
+    private readonly rabbits: readonly Rabbit[],
   ) {
-    const start = carrots.map(({ x, y }) => ({ x, y }));
+    const start = carrots.map(({ x, y, scaleY: scale }) => ({ x, y, scale }));
     stage.meanwhile(
       { tap: carrots },
       ({ thing }) => (carrots.indexOf(thing) < this.dealt ? this.takeBack(start) : this.deal()),
@@ -40,17 +45,20 @@ class Round {
   private async deal(ms = 260) {
     const { stage, carrots, places, rabbits } = this;
     const first = this.dealt;
-    this.dealt += rabbits;
+    this.dealt += rabbits.length;
     play('pop');
-    await Promise.all(carrots.slice(first, this.dealt).map((one, i) => stage.glide(one, places[first + i], ms)));
+    await Promise.all(carrots.slice(first, this.dealt).map((one, i) => stage.tween(one, { ...places[first + i] }, ms)));
+    for (const rabbit of rabbits) void rabbit.munch();
   }
 
-  private async takeBack(start: readonly Spot[]) {
+  private async takeBack(start: readonly Lying[]) {
     const { stage, carrots, rabbits } = this;
-    this.dealt -= rabbits;
+    this.dealt -= rabbits.length;
     const last = this.dealt;
     play('snap');
-    await Promise.all(carrots.slice(last, last + rabbits).map((one, i) => stage.glide(one, start[last + i], 260)));
+    await Promise.all(
+      carrots.slice(last, last + rabbits.length).map((one, i) => stage.tween(one, { ...start[last + i] }, 260)),
+    );
   }
 
   async finish() {
@@ -65,20 +73,23 @@ export const dealing = (garden: Garden): Activity<'rabbits', Division> => ({
   async play(stage, [count, eaters]) {
     const { carrots } = plant(stage, garden, count);
     const each = count / eaters;
-    const columns = Array.from({ length: eaters }, (_, i) => BOXES.x + (i - (eaters - 1) / 2) * (BOXES.width + 8));
+    const width = Math.min(PLATES.width / eaters, 214);
+    const columns = Array.from({ length: eaters }, (_, i) => PLATES.x + (i - (eaters - 1) / 2) * width);
+    const rabbits = columns.map(x => new Rabbit(stage, x, SEAT, 168, 'rabbit-sits'));
     const plates = columns.map(x => {
-      // A wooden plate.
-      const { y, width, height } = BOXES;
-      stage.rect(x, y, width, height, 0xffe2ad, 20).setStrokeStyle(5, PALETTE.woodDark);
-      return inRows(each, 2, { ...BOXES, x }, 54).spots;
+      stage.picture('plate', x, PLATES.y).setDisplaySize(width - 8, PLATES.height);
+      return inRows(each, 3, { ...PLATES, x, width: width - 22, height: 124 }, 64).spots;
     });
-    const rabbits = columns.map(x => new Rabbit(stage, x, 388, 106));
     for (const carrot of carrots) stage.box.bringToTop(carrot);
     const task = new TaskCard(stage, [count, '÷', eaters, '=', BOX]);
     const pad = new NumberPad(stage, task.boxes, { most: 1 });
     stage.ask('dealOut');
-    const places = carrots.map((_, i) => plates[i % eaters][Math.floor(i / eaters)]);
-    const round = new Round(stage, carrots, places, eaters);
+    const places = carrots.map(({ scaleY }, i) => {
+      // Two rows fit when they are a little smaller.
+      const scale = scaleY * (each > 3 ? 0.74 : 1);
+      return { ...plates[i % eaters][Math.floor(i / eaters)], scale };
+    });
+    const round = new Round(stage, carrots, places, rabbits);
 
     /** What the first rabbit gets: the others get as many. */
     const share = carrots.filter((_, i) => i % eaters === 0);
@@ -100,5 +111,8 @@ export const dealing = (garden: Garden): Activity<'rabbits', Division> => ({
       stage,
       rabbits.map(({ thing }) => thing),
     );
+    await stage.pause(600);
+    uncount(share);
+    for (const [i, rabbit] of rabbits.entries()) void rabbit.eat(carrots.filter((_, n) => n % eaters === i));
   },
 });

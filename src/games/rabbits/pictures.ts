@@ -10,6 +10,28 @@ const happy = [-19, 19]
   .map(x => disc(x, 12, 9, '#CDC4D6') + stroke(`M${x - 8} 15Q${x} 3 ${x + 8} 15`, '#1C1C1C', 5))
   .join('');
 
+/** It sits at its plate, its paws before it. */
+const sitting = (face = '') =>
+  drawing(
+    112,
+    168,
+    [-1, 1].map(side => `<ellipse cx="${30 * side}" cy="74" rx="22" ry="9" fill="#A79DB4"/>`).join('') +
+      '<ellipse cx="0" cy="42" rx="42" ry="38" fill="#CDC4D6"/><ellipse cx="0" cy="50" rx="26" ry="26" fill="#F1ECF6"/>' +
+      `<g transform="translate(0 -28) scale(.74)">${pic('rabbit-face', 0, 0, 150)}${face}</g>` +
+      [-1, 1]
+        .map(
+          side =>
+            `<ellipse cx="${24 * side}" cy="36" rx="10" ry="17" fill="#B4A9C0" transform="rotate(${26 * side} ${24 * side} 36)"/>`,
+        )
+        .join(''),
+  );
+
+const plate = drawing(
+  220,
+  136,
+  box(0, 0, 220, 136, 56, '#FFFFFF', '#6FA8DC', 6) + box(0, 0, 184, 102, 40, '#F1F7FD', '#CFE3F5', 4),
+);
+
 /** Bubbles rise to it from the rabbit at its lower left. */
 const thought = drawing(
   376,
@@ -47,6 +69,9 @@ const bed = drawing(
 export const pictures = drawn({
   rabbit: drawing(150, 150, pic('rabbit-face', 0, 0, 150)),
   'rabbit-happy': drawing(150, 150, pic('rabbit-face', 0, 0, 150) + happy),
+  'rabbit-sits': sitting(),
+  'rabbit-sits-happy': sitting(happy),
+  plate,
   thought,
   bed,
   carrot: carrot(),
