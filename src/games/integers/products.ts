@@ -1,7 +1,6 @@
 // Multiplying and dividing with counters. Times four is four rows; the minus of −4 turns them over. Dividing goes the same
 // way back: the counters are shared among the rows, and one row is the answer.
 import { resultOf, signed, type Task } from '../../maths/signed';
-import { PALETTE } from '../../widgets/colours';
 import { Counter, gather, plusOrMinus, turnAll, turnOver } from '../../widgets/counters/counter';
 import { linesFor, type Rows, rowsIn, spotIn, spotInRow } from '../../widgets/counters/places';
 import { play } from '../../widgets/sounds';
@@ -45,7 +44,7 @@ async function repeat(stage: Stage<'integers'>, furrows: Surface, row: readonly 
     stage.ask('minusTurns');
     await turnAll(stage, row);
   }
-  const card = stage.text(74, BOARD.y, '×1', { size: 44, color: PALETTE.paper });
+  const card = stage.text(74, BOARD.y, '×1', { size: 44 });
   const all = [...row];
   for (let line = 1; line < times; line++) {
     await stage.pause(260);

@@ -7,16 +7,16 @@ import type { Spot, Thing } from '../../widgets/stage';
 import type { Surface } from '../../widgets/surface';
 
 const RODS = [
-  { fill: PALETTE.paper, rim: PALETTE.lockedDark, ink: PALETTE.ink },
+  { fill: PALETTE.paper, rim: PALETTE.inkSoft, ink: PALETTE.ink },
   { fill: PALETTE.red, rim: 0xc23a3e, ink: PALETTE.paper },
-  { fill: 0x9bdc6b, rim: 0x5fa638, ink: PALETTE.ink },
+  { fill: 0x9bdc6b, rim: 0x4c8f2b, ink: PALETTE.ink },
   { fill: 0xb07be0, rim: 0x8450b5, ink: PALETTE.paper },
-  { fill: 0xffd34d, rim: PALETTE.sunDark, ink: PALETTE.ink },
+  { fill: 0xffd34d, rim: 0xb0720a, ink: PALETTE.ink },
   { fill: PALETTE.minus, rim: PALETTE.minusDark, ink: PALETTE.paper },
   { fill: PALETTE.inkSoft, rim: 0x3f5672, ink: PALETTE.paper },
   { fill: 0xb9814f, rim: 0x8a5a30, ink: PALETTE.paper },
   { fill: 0x3f8fe0, rim: PALETTE.barDark, ink: PALETTE.paper },
-  { fill: 0xff9f40, rim: 0xd0701a, ink: PALETTE.ink },
+  { fill: 0xff9f40, rim: 0xb85c10, ink: PALETTE.ink },
 ];
 
 export const ROD = 46;
