@@ -184,8 +184,8 @@ export const WISHES: Readonly<Record<string, readonly Act[]>> = {
   'paper-bench': [goes('paper-plane', [836, 356, 10], [880, 254, -14], { leap: 16 })],
 
   // Decimals.
-  'moon-desk': [goes('rocket', [92, 98], [800, 84], { leap: 10, ms: 800 }), comes('flag', [868, 84], 700)],
-  'mars-desk': [comes('alien', [868, 92], 700), goes('rocket', [92, 98], [772, 96], { leap: 10, ms: 800 })],
+  'moon-desk': [goes('rocket', [92, 98], [800, 84], { leap: 10, ms: 800 }), comes('flag', [872, 78], 700)],
+  'mars-desk': [comes('alien', [868, 82], 700), goes('rocket', [92, 98], [772, 96], { leap: 10, ms: 800 })],
   'saturn-desk': [goes('astronaut', [92, 98, -30], [804, 98, 330], { ms: 900 })],
   'saucer-desk': [
     enters('cow', [850, 112], [850, 84], { after: 700, ms: 300 }),
@@ -193,7 +193,6 @@ export const WISHES: Readonly<Record<string, readonly Act[]>> = {
   ],
   'comet-desk': [goes('comet', [92, 84], [770, 84], { ms: 700 })],
   'station-desk': [goes('astronaut', [120, 92, -20], [810, 98, 20], { ms: 800 }), stays('satellite', [872, 98])],
-  'orbit-desk': [goes('satellite', [92, 98], [796, 98], { ms: 800 })],
   'landing-desk': [goes('saucer', [92, 84], [860, 92], { ms: 800 })],
   'signal-desk': [comes('alien', [868, 98], 200)],
   'duel-desk': [

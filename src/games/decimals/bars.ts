@@ -1,11 +1,12 @@
 // A fraction becomes a decimal with a bar of cubes: laid again and again, it fills a frame of ten.
 import type { Fraction } from '../../maths/fraction';
 import { PALETTE } from '../../widgets/colours';
-import { rejoice, smile } from '../../widgets/joy';
+import { rejoice } from '../../widgets/joy';
 import { note } from '../../widgets/note';
 import { NumberPad } from '../../widgets/pad';
 import { play } from '../../widgets/sounds';
 import type { Spot, Stage, Thing } from '../../widgets/stage';
+import type { Surface } from '../../widgets/surface';
 import { TaskCard } from '../../widgets/task';
 import { Tick } from '../../widgets/tick';
 import { BOX, fraction } from '../../widgets/writing';
@@ -32,26 +33,32 @@ const STEPS: readonly (readonly Fraction[])[] = [
 ];
 
 const ROOM = 10;
-const SIZE = 86;
-const MIDDLE = { x: 480, y: 350 };
+const SIZE = 76;
+const MIDDLE = { x: 480, y: 354 };
 const WIDTH = ROOM * SIZE;
 /** The bar waits over the frame. */
-const HOME = { x: MIDDLE.x, y: 253 };
+const HOME = { x: MIDDLE.x, y: 243 };
+/** Where the rocket flies, and how small it is there. */
+const GOAL = { x: 800, y: 104, scale: 0.16 };
 
-/** A row of ten places, in which bars lie. */
+/** A rocket with ten places for cells of fuel. */
 class Frame {
   readonly cubes: Thing[] = [];
   readonly zone: Thing;
   private readonly isColoured: boolean[] = [];
+  private readonly rocket: Surface<'decimals'>;
 
   constructor(
     private readonly stage: Stage<'decimals'>,
     private readonly fraction: Fraction,
   ) {
-    stage.panel({ ...MIDDLE, width: WIDTH + 28, height: SIZE + 28 });
+    const { floor, hollow, edge } = stage.look;
+    this.rocket = stage.part();
+    this.rocket.picture('fuel-rocket', MIDDLE.x, MIDDLE.y);
+    this.rocket.rect(MIDDLE.x, MIDDLE.y, WIDTH + 10, SIZE + 10, floor, 12).setStrokeStyle(4, edge);
     for (let place = 0; place < ROOM; place++) {
       const { x, y } = this.spot(place);
-      stage.rect(x, y, SIZE - 5, SIZE - 5, stage.look.hollow, 5);
+      this.rocket.rect(x, y, SIZE - 8, SIZE - 8, hollow, 10).setStrokeStyle(2, edge);
     }
     this.zone = stage.zone(MIDDLE.x, MIDDLE.y, WIDTH, SIZE).setName('frame');
   }
@@ -72,7 +79,7 @@ class Frame {
   async lay(from: Spot) {
     const [over, under] = this.fraction;
     const moves = Array.from({ length: under }, (_, i) => {
-      const cube = this.cube(this.stage, { x: from.x + (i - (under - 1) / 2) * SIZE, y: from.y }, i);
+      const cube = this.cube(this.rocket, { x: from.x + (i - (under - 1) / 2) * SIZE, y: from.y }, i);
       this.cubes.push(cube);
       this.isColoured.push(i >= under - over);
       return this.stage.tween(cube, this.spot(this.cubes.length - 1), 260);
@@ -99,22 +106,25 @@ class Frame {
     return this.stage.rect(left + width / 2, MIDDLE.y + SIZE / 2 + 22, width, 12, PALETTE.ink, 6);
   }
 
-  /** All coloured cubes hop, and together they have a face. */
-  async cheer() {
-    const { coloured, stage } = this;
+  /** All full cells hop, and the rocket flies off. */
+  async fly() {
+    const { coloured, rocket, stage } = this;
     rejoice(stage, coloured);
-    await stage.pause(900);
-    await smile(stage, { x: MIDDLE.x + ((coloured.length - ROOM) * SIZE) / 2, y: MIDDLE.y }, SIZE / 90);
+    const flames = rocket.picture('flames', 38, MIDDLE.y).setScale(0);
+    play('engine');
+    await stage.tween(flames, { scale: 1 }, 500, 'Back.easeOut');
+    const { x, y, scale } = GOAL;
+    const away = { x: x - scale * MIDDLE.x, y: y - scale * MIDDLE.y, scale };
+    await stage.tween(rocket.box, away, 900, 'Cubic.easeIn');
   }
 
   private spot(place: number): Spot {
     return { x: MIDDLE.x + (place - (ROOM - 1) / 2) * SIZE, y: MIDDLE.y };
   }
 
-  private cube(on: Pick<Stage, 'rect'>, { x, y }: Spot, place: number) {
+  private cube(on: Surface<'decimals'>, { x, y }: Spot, place: number) {
     const [over, under] = this.fraction;
-    const [fill, rim] = place >= under - over ? [0xf27fac, PALETTE.plusDark] : [PALETTE.ground, PALETTE.lockedDark];
-    return on.rect(x, y, SIZE - 3, SIZE - 3, fill, 5).setStrokeStyle(3, rim);
+    return on.picture(place >= under - over ? 'fuel-full' : 'fuel-empty', x, y, SIZE);
   }
 }
 
@@ -148,7 +158,8 @@ export const cubeBars: Activity<'decimals', Fraction> = {
       giveBack: () => line?.destroy(),
     });
     answer.complete([...read, '=', String(over / under)]);
-    void frame.cheer();
+    line?.destroy();
+    void frame.fly();
   },
 };
 
