@@ -153,13 +153,6 @@ export const WISHES: Readonly<Record<string, readonly Act[]>> = {
   'crane-yard': [goes('load', [860, 140], [760, 140], { ms: 700 })],
 
   // Algebra: tiles, equations, terms.
-  'weigh-house': [stays('safe', [552, 208]), comes('open-safe', [552, 208])],
-  'search-house': [
-    stays('door', [552, 208]),
-    comes('found', [552, 208], 400),
-    goes('lens', [880, 100], [640, 160], { ms: 500 }),
-  ],
-
   'blue-hall': CATCH,
   'red-hall': CATCH,
   'green-hall': CATCH,

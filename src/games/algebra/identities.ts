@@ -171,7 +171,7 @@ async function writeTerms(stage: Stage<'algebra'>, task: TaskCard, places: reado
   const names = [...new Set(places.map(({ name }) => name))];
   const terms = names.flatMap(name => [1, -1].map((sign): Area => ({ name, sign: sign as 1 | -1 })));
   const cards = terms.map((term, i) => {
-    const [x, y] = [470 + 118 * (i >> 1), 298 + 96 * (i % 2)];
+    const [x, y] = [500 + 118 * (i >> 1), 298 + 96 * (i % 2)];
     return stage.card(x, y, wordsOf(term), { width: 104, height: 76, size: 36 });
   });
   const left = [...places];

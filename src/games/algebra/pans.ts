@@ -1,4 +1,5 @@
 // The balance with an equation on it: tiles stand on its pans, and the words below them say the same.
+import { sum } from '../../maths/numbers';
 import { Balance } from '../../widgets/balance';
 import type { Card } from '../../widgets/card';
 import { PALETTE } from '../../widgets/colours';
@@ -28,20 +29,26 @@ const BALANCE = { x: 560, plate: 292 };
 const PLATE = -54;
 const ROOM = { width: 272, height: 172 };
 const KINDS = ['x', '1'] as const;
+/** What belongs to the other strips is hardly seen any more. */
+const SHARED = 0.16;
 
 class TilePan {
   readonly words: Card;
   private readonly tiles: Record<keyof Load, LaidTile<keyof Load>[]> = { x: [], 1: [] };
   private readonly floor: Surface;
+  /** What is to lie here, as long as nothing does. */
+  readonly sign: Card;
   private stand!: Stand;
   private places!: Load;
 
   constructor(
     private readonly stage: Stage,
     readonly surface: Surface,
+    asked: string,
   ) {
     this.words = surface.card(0, 0, '', { width: BALANCE.plate - 24, height: 54, size: 36 });
     this.floor = surface.part(0, PLATE);
+    this.sign = this.floor.card(0, -76, asked, { width: 60 + 22 * asked.length, height: 76, size: 44 });
   }
 
   get all() {
@@ -82,6 +89,7 @@ class TilePan {
       this.arrange(kind);
     }
     this.words.words = write(polynomial(load));
+    if (this.sign.active) this.sign.setVisible(!this.all.length);
   }
 
   private lay(tile: Weight, i: number) {
@@ -137,7 +145,21 @@ class TilePan {
     }
     await stage.pause(900);
     const others = all.filter((_, i) => i % groups);
-    await Promise.all(others.map(tile => stage.tween(tile, { alpha: 0.16 }, 500)));
+    await Promise.all(others.map(tile => stage.tween(tile, { alpha: SHARED }, 500)));
+  }
+
+  /** The strip turns into what it is worth: the units that stand on the other pan. */
+  async becomes({ tiles }: TilePan) {
+    const { stage, floor } = this;
+    const [strip] = this.tiles.x;
+    const units = tiles[1].filter(({ alpha }) => alpha === 1);
+    const middle = sum(units.map(({ x }) => x)) / units.length;
+    await stage.tween(strip, { scaleX: 0 }, 240);
+    for (const { kind, times, x, y, displayWidth: width, displayHeight: height } of units) {
+      const unit = new LaidTile(stage.scene, { kind, times }, { x: strip.x + x - middle, y, width, height });
+      void stage.tween(floor.add(unit.setScale(0)), { scale: 1 }, 320, 'Back.easeOut');
+    }
+    play('pop');
   }
 }
 
@@ -153,7 +175,7 @@ export class Weighing {
   ) {
     this.scales = new Scales(equation);
     this.balance = new Balance(stage, undefined, BALANCE);
-    const pan = (side: Side) => new TilePan(stage, this.balance[side].surface);
+    const pan = (side: Side) => new TilePan(stage, this.balance[side].surface, write(polynomial(equation[side])));
     this.pans = { left: pan('left'), right: pan('right') };
     this.fit();
     for (const side of SIDES_OF_BALANCE) this.pans[side].show(this.scales[side]);
@@ -198,6 +220,12 @@ export class Weighing {
     const groups = scales[scales.home].x;
     if (groups > 1) await Promise.all(SIDES_OF_BALANCE.map(side => pans[side].share(groups)));
     pans[scales.home].words.words = 'x';
+  }
+
+  /** Both pans show the same: x is found. */
+  async open() {
+    const { home } = this.scales;
+    await this.pans[home].becomes(this.pans[home === 'left' ? 'right' : 'left']);
   }
 
   rock() {

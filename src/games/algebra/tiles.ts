@@ -14,6 +14,8 @@ const MARK = PALETTE.sun;
 
 /** About so many unit tiles is a side long. */
 const LONG = { x: 3, y: 2, 1: 1 };
+/** Below this size there is room for the words only. */
+const PLAIN = 28;
 /** Each has a quarter of a flower: where four tiles meet, it is whole. */
 const CORNERS = [
   [-1, -1],
@@ -67,6 +69,7 @@ export class LaidTile<Of extends Kind = Kind> extends Phaser.GameObjects.Contain
     this.label.setText(this.words);
     this.corners.clear();
     const unit = Math.max(this.width, this.height) / LONG[SIDES[this.kind][0]];
+    if (unit < PLAIN) return;
     for (const [part, color] of [
       [0.2, pale],
       [0.1, MARK],

@@ -1,8 +1,8 @@
 // The gardens of the algebra tiles, seen from above: a hedge behind the task, and room for what the child lays. With the right
 // answer the tiles come into flower, in the colour of their hedge.
-import { box, C, disc, drawing, pic, stroke } from '../../../drawing/kit';
-import { rect } from '../../../drawing/shared/grounds';
-import { lying, tray, worktop, yard } from '../../../drawing/shared/worktops';
+import { C, cloud, disc, drawing, stroke } from '../../../drawing/kit';
+import { fade, ground, hills, rect } from '../../../drawing/shared/grounds';
+import { tray, yard } from '../../../drawing/shared/worktops';
 import { css } from '../../widgets/colours';
 import { WORKTOPS } from '../../widgets/worktops';
 import { BED, SQUARE_BED } from './board';
@@ -37,6 +37,31 @@ const hedge = (name: Flower, [leaf, light]: readonly string[] = ['#3E9B4B', '#58
   [34, 112, 190, 262, 700, 774, 848, 924].map((x, i) => flower(name, x, i % 2 ? 72 : 88, i % 3 ? 36 : 44)).join('');
 const REEDS = ['#2C8FB5', '#45A9CC'];
 
+/** What is weighed is seen from the side: a meadow under a wide sky, and the strip in front. */
+const meadow = (
+  name: 'weigh-house' | 'search-house',
+  bloom: Flower,
+  [high, low]: readonly string[],
+  [far, near]: readonly string[],
+  ...lights: readonly string[]
+) => {
+  const plants = [24, 76, 122, 190, 250, 330, 402, 470, 560, 640, 716, 784, 850, 932].map((x, i) => {
+    const y = 400 - 14 * (i % 3);
+    return stroke(`M${x} 448V${y}`, '#4E8F4A', 5) + flower(bloom, x, y, i % 2 ? 32 : 40);
+  });
+  const front =
+    rect(0, 448, 960, 92, css(WORKTOPS[name].top.front)) + rect(0, 442, 960, 6, css(WORKTOPS[name].top.grain));
+  return ground(
+    fade(high, low) +
+      lights.join('') +
+      cloud(90, 116, 110) +
+      cloud(800, 96, 90) +
+      hills(300, far, near) +
+      plants.join('') +
+      front,
+  );
+};
+
 /** In the bed of a rectangle lies the heap on the left; the rest is sown. */
 const bed = (name: 'wall-yard' | 'string-yard') =>
   tray(name, BED, 18) +
@@ -57,30 +82,12 @@ export const yards = {
   'wall-yard': yard('wall-yard', 'tiles', hedge('poppy'), bed('wall-yard')),
   'string-yard': yard('string-yard', 'grass', hedge('daisy', ['#3A8F47', '#4FAE4A']), bed('string-yard')),
 
-  /** Who finds x opens the safe. */
-  'weigh-house': worktop('weigh-house', 'tiles'),
-  safe: drawing(
-    140,
-    140,
-    box(0, 0, 132, 132, 14, '#5B7694', '#3C5572', 7) +
-      box(0, 0, 100, 100, 8, '#8FA1B8', '#5B7694', 4) +
-      disc(0, 0, 28, '#C3D0DE', '#46566B', 5) +
-      stroke('M0 -18V18M-18 0H18', '#46566B', 6),
-  ),
-  'open-safe': drawing(
-    140,
-    140,
-    box(0, 0, 132, 132, 14, '#5B7694', '#3C5572', 7) +
-      box(0, 0, 100, 100, 8, '#24303F') +
-      [-28, -10, 8, 26].map((x, i) => disc(x, 34 - 12 * (i % 2), 12, C.sun, C.sunDark, 3)).join('') +
-      pic('crown', 0, -6, 60),
-  ),
-  'search-house': worktop(
+  'weigh-house': meadow('weigh-house', 'sunflower', ['#A9E1FA', '#D9F3FD'], ['#9BD977', '#7CC45A']),
+  'search-house': meadow(
     'search-house',
-    'tiles',
-    lying(['footprints', 96, 100, 66, 90], ['footprints', 200, 84, 66, 80]),
+    'aster',
+    ['#B99AF0', '#F7C9D8'],
+    ['#8FB98A', '#6E9F74'],
+    disc(860, 150, 38, '#FFF0B8'),
   ),
-  lens: drawing(101, 101, pic('magnifying-glass-tilted-left', 0, 0, 84)),
-  door: drawing(156, 156, pic('door', 0, 0, 130)),
-  found: drawing(130, 140, box(0, 0, 84, 128, 6, '#24303F') + pic('raccoon', 0, 24, 70)),
 };
