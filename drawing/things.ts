@@ -4,14 +4,15 @@ import { css, NOTES } from '../src/widgets/colours';
 
 const ring = (n: number, f: (i: number) => string) => Array.from({ length: n }, (_, i) => f(i)).join('');
 
-/** A rupee note, 100 x 50. The number is written by the game, so one picture serves every script. */
+/** A rupee note with an elephant, 100 x 50. The number is written by the game, so one picture serves every script. */
 const note = ({ fill, rim }: (typeof NOTES)[1]) => {
   const [paper, dark] = [css(fill), css(rim)];
   return `<rect y="25" width="100" height="50" rx="6" fill="${dark}"/>
     <rect x="2.5" y="27.5" width="95" height="45" rx="4" fill="${paper}"/>
     <circle cx="76" cy="50" r="15" fill="#fff" opacity=".55"/>
-    <circle cx="76" cy="46" r="5" fill="${dark}" opacity=".7"/>
-    <path d="M66 60a10 9 0 0 1 20 0z" fill="${dark}" opacity=".7"/>`;
+    <g fill="${dark}"><circle cx="67" cy="47" r="6.5"/><circle cx="85" cy="47" r="6.5"/><circle cx="76" cy="46" r="8"/></g>
+    <path d="M76 50v6q0 5 6 4" fill="none" stroke="${dark}" stroke-width="5" stroke-linecap="round"/>
+    <circle cx="73" cy="45" r="1.6" fill="#fff"/><circle cx="79" cy="45" r="1.6" fill="#fff"/>`;
 };
 const coin = (face: string, rim: string) =>
   `<circle cx="50" cy="50" r="48" fill="${rim}"/>

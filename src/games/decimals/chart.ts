@@ -82,9 +82,9 @@ export class Chart {
     for (const thing of fallen) thing.destroy();
   }
 
-  /** Between the ones and the tenths. */
+  /** Between the ones and the tenths, in the line of their heads. */
   private layPoint({ y, height }: Room) {
     const { box } = this.columns.find(({ value }) => value.worth === 10)!;
-    this.stage.disc(box.x - box.width / 2 - 5, y + height / 2 - 8, 8, PALETTE.ink);
+    this.stage.disc(box.x - box.width / 2 - 5, y - height / 2 + 34, 8, PALETTE.ink);
   }
 }

@@ -63,9 +63,15 @@ const fuel = (fill = C.paper, light = C.ground) =>
       box(0, 33, 48, 12, 5, '#5B6D85'),
   );
 
-/** A board with what is for sale, beside the drawer. */
-const shop = (name: Parameters<typeof yard>[0]) =>
-  yard(name, 'boards', box(858, 252, 168, 14, 6, C.woodDark) + box(858, 246, 176, 10, 5, C.wood));
+const JACKET = { '#433b6b': C.sun, '#8d65c5': C.sunDark, '#321b41': C.red };
+/** Behind the counter stands who sells, beside the open till. */
+const shop = (name: Parameters<typeof yard>[0], seller: string) =>
+  yard(
+    name,
+    'boards',
+    pic(seller, 858, 232, 150, { paint: JACKET }),
+    box(858, 354, 176, 104, 6, C.wood) + box(858, 354, 150, 78, 6, C.woodDark) + box(858, 302, 196, 16, 6, C.woodDark),
+  );
 
 export const missions = {
   // Multiplying: somebody flies there.
@@ -120,13 +126,13 @@ export const missions = {
   'fuel-empty': fuel(),
 
   /** Somebody buys something. */
-  'sound-shop': shop('sound-shop'),
-  'skate-shop': shop('skate-shop'),
+  'sound-shop': shop('sound-shop', 'woman-office-worker-medium'),
+  'skate-shop': shop('skate-shop', 'man-office-worker-medium'),
   headphone: thing('headphone', 84),
-  skateboard: thing('skateboard', 88),
+  skateboard: thing('skateboard', 92, { turn: 45, paint: { '#635994': C.red } }),
   bag: thing('shopping-bags', 104),
 
-  rocket: thing('rocket', 70, { turn: 45 }),
+  rocket: thing('rocket', 70, { turn: 45, paint: { '#635994': C.red } }),
   'rocket-large': thing('rocket', 150, { turn: -45 }),
   smoke: drawing(
     190,

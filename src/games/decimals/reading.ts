@@ -18,8 +18,11 @@ import { CHARTS, digitOf, digitsOf, type Sum, sumsOf } from './money';
 const ROOM = byEdges({ right: 740, low: 362 });
 const DIGITS = 406;
 
-const digitBoxes = (stage: Stage<'decimals'>, { columns }: Chart) =>
-  columns.map(({ box }) => stage.card(box.x, DIGITS, '', { width: 84, height: 76, size: 50 }));
+function digitBoxes(stage: Stage<'decimals'>, { columns }: Chart) {
+  const { box } = columns.find(({ value }) => value.worth === 10)!;
+  stage.disc(box.x - box.width / 2 - 5, DIGITS + 24, 9, PALETTE.ink);
+  return columns.map(({ box }) => stage.card(box.x, DIGITS, '', { width: 84, height: 76, size: 50 }));
+}
 
 /** Grade 6: the digits first, then the whole number with its point. */
 export const readingChart: Activity<'decimals', Sum> = {

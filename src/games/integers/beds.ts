@@ -33,12 +33,20 @@ const toaster =
   box(49, 4, 12, 22, 5, '#46566B') +
   box(-10, 20, 56, 6, 3, '#7F90A6');
 
+/** Who waits for one of the rows. */
+const guest = (name: string) => drawing(120, 120, pic(name, 0, 0, 116));
+
 export const multiplying = {
+  'waits-garden-bed': guest('rabbit-face'),
+  'waits-autumn-bed': guest('chipmunk'),
+  'waits-winter-bed': guest('penguin'),
+  'waits-desert-bed': guest('camel'),
+
   'garden-bed': worktop(
     'garden-bed',
     'grass',
     hose,
-    lying(['potted-plant', 70, 96, 82], ['gloves', 720, 100, 72, -18]),
+    lying(['potted-plant', 70, 96, 82]),
     tray('garden-bed', undefined, 16),
     ...corners('#A56E46', 11),
   ),
@@ -58,7 +66,7 @@ export const multiplying = {
       [938, 78, 120],
     ].map(([x, y, turn]) => pic('fallen-leaf', x, y, 46, { turn })),
     pic('brown-mushroom', 96, 104, 72),
-    pic('chestnut', 170, 116, 44),
+    pic('chestnut', 176, 112, 56),
     tray('autumn-bed', undefined, 16),
     ...corners('#A56E46', 11),
   ),
@@ -99,6 +107,11 @@ export const multiplying = {
 };
 
 export const dividing = {
+  'waits-bakery-shelf': guest('mouse-face'),
+  'waits-pepper-shelf': guest('dragon-face'),
+  'waits-ice-parlour': guest('polar-bear'),
+  'waits-popcorn-shelf': guest('smiling-face-with-sunglasses'),
+
   'bakery-shelf': worktop(
     'bakery-shelf',
     'marble',

@@ -57,7 +57,8 @@ export interface Rows {
   size: number;
   pitch: number;
 }
-const BETWEEN = 0.8;
+/** There somebody waits for the next row. */
+const BETWEEN = 1.5;
 
 /** The largest rows that fit. */
 export function rowsIn({ width, height }: Size, count: number, size: number, most = 138): Rows {
