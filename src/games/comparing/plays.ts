@@ -8,6 +8,8 @@ const play = playing(() => import('./activities'));
 const AT_ONCE = { wrong: 0 };
 /** A challenge goes on as soon as its answer was seen. */
 const SEEN = { wrong: 2000, next: 0 };
+/** Fish are judged and signs chosen again and again: it is said once. */
+const ALIKE = { rounds: 3, speaks: 'once', pause: SEEN } as const;
 /** The boy is sad for a while; on the way down not quite so long. */
 const SAD_UP = { rounds: 4, pause: { wrong: 2500, next: 0 } };
 const SAD_DOWN = { rounds: 4, pause: SEEN, replayAfter: 3000 };
@@ -17,8 +19,8 @@ export const plays = {
   unity4_2_1level1: play(all => all.judged('river'), { pause: AT_ONCE, tries: 'wrong' }),
   unity4_3_1level1: play(all => all.sign('jungle'), { pause: AT_ONCE, tries: 'wrong' }),
   comparison_NSCG_1_1level1: play(all => all.more('night'), { rounds: 3, pause: SEEN }),
-  comparison_NSCG_1_1level2: play(all => all.judged('jungle'), { rounds: 3, pause: SEEN }),
-  comparison_NSCG_1_1level3: play(all => all.sign('pond'), { rounds: 3, pause: SEEN, replayAfter: 3000 }),
+  comparison_NSCG_1_1level2: play(all => all.judged('jungle'), ALIKE),
+  comparison_NSCG_1_1level3: play(all => all.sign('pond'), { ...ALIKE, replayAfter: 3000 }),
 
   unity4_1_1Newlevel1: play(all => all.trays, { pause: AT_ONCE, tries: { pieces: true, thinks: true } }),
   unity4_2_2level1: play(all => all.rods),
