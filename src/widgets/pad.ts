@@ -30,8 +30,8 @@ export interface PadKeys {
   called?: true;
   /** A single box is marked too: others wait beside it. */
   marks?: boolean;
-  /** After a wrong answer only the wrong numbers go, or all. */
-  empties?: 'wrong' | 'all';
+  /** After a wrong answer only the wrong numbers go, or all; or the child corrects what stands there. */
+  empties?: 'wrong' | 'all' | 'none';
   /** The eraser empties all boxes, not only the one in which the child writes. */
   erases?: 'all';
 }
@@ -74,7 +74,9 @@ export class NumberPad {
     this.wanted = right.map(number => minus(String(number)));
     this.check();
     const wrong = () => boxes.filter((box, i) => !isSame(box.words, this.wanted[i]));
-    for (const box of this.rules.empties === 'all' && wrong().length ? boxes : wrong()) box.words = '';
+    const { empties } = this.rules;
+    const emptied = empties === 'all' && wrong().length ? boxes : wrong();
+    if (empties !== 'none') for (const box of emptied) box.words = '';
     let focus = await this.opened(wrong()[0] ?? boxes[0]);
     const isMarked = boxes.length > 1 || this.rules.marks;
     // A point or a sign is a number only together with a digit, unless it has a box to itself.

@@ -147,6 +147,7 @@ export const heaps = (
     stage.ask('countCoins');
     await writeDown(stage, machine, sheet.boxes, columnsOf(count, 2), {
       begins: 'left',
+      empties: 'none',
       turns: true,
       called: true,
     });

@@ -31,7 +31,7 @@ function layBoard(stage: Stage<'decimals'>, asked = 0) {
 
 /** The last step: how many of the hundred are coloured. */
 async function writeHundredths(stage: Stage<'decimals'>, task: TaskCard, asked: number) {
-  const pad = new NumberPad(stage, task.boxes, { most: 'exact' });
+  const pad = new NumberPad(stage, task.boxes, { most: 'exact', empties: 'none' });
   await stage.solve(() => pad.typed(asked, 100));
 }
 
@@ -74,10 +74,11 @@ async function readBoard(stage: Stage<'decimals'>, asked: number) {
   const task = new TaskCard(stage, [fraction(BOX, BOX), '=', BOX], CARD);
   const amount = layBoard(stage, asked);
   stage.ask('writeHundredths');
-  await note(stage, task.boxes.slice(0, 2), [asked, 100], { most: 'exact' });
+  await note(stage, task.boxes.slice(0, 2), [asked, 100], { most: 'exact', empties: 'none' });
   stage.ask('writeDecimal');
   await writeAnswer(stage, task, {
     right: asked / 100,
+    keeps: true,
     shown: [amount],
     sentence: [fraction(asked, 100), '=', decimal(asked)],
   });

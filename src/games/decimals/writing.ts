@@ -17,6 +17,8 @@ interface Written {
   sentence: readonly Part[];
   /** So many characters at most. */
   most?: number;
+  /** A wrong number stays, to be corrected. */
+  keeps?: true;
   /** Forms that are refused though their value is right. */
   refused?: RegExp;
   /** Joy after the answer: a wave through the pieces as a rule. */
@@ -27,10 +29,10 @@ interface Written {
 
 /** The game's answer, with a decimal point. The typed number runs over the pieces: too little or too much is seen. */
 export async function writeAnswer(stage: Stage<'decimals'>, task: TaskCard, answer: Written) {
-  const { right, shown, sentence, most = 4, refused, unit = 100 } = answer;
+  const { right, shown, sentence, most = 4, keeps, refused, unit = 100 } = answer;
   const { cheer = () => shown.forEach(amount => void amount.shine()) } = answer;
   const box = task.boxes.at(-1)!;
-  const pad = new NumberPad(stage, [box], { signs: '.', most });
+  const pad = new NumberPad(stage, [box], { signs: '.', most, empties: keeps && 'none' });
   const marks = stage.part();
   const hear = async (): Promise<Answer & { typed: readonly string[] }> => {
     const given = await pad.typed(right);
@@ -44,7 +46,7 @@ export async function writeAnswer(stage: Stage<'decimals'>, task: TaskCard, answ
     },
     giveBack() {
       marks.clear();
-      box.words = '';
+      if (!keeps) box.words = '';
     },
   });
   marks.clear();

@@ -53,11 +53,7 @@ export const allDates = (look: Look): Activity<'time', { month: Month; day: Week
         stage.check(true, date);
       }
     };
-    const { right } = await stage.solve(hear, {
-      reveal() {
-        for (const date of left) void sheet.mark(date);
-      },
-    });
+    const { right } = await stage.solve(hear);
     if (!right) return;
     task.complete();
     void sheet.weeks(asked);

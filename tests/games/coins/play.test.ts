@@ -76,6 +76,11 @@ test('a tap on a box brings the pad, and further keys fill both boxes in turn', 
   await child.tap(ones);
   for (const digit of [4, 7, 5]) await key(digit);
   expect([tens.words, ones.words]).toEqual(['7', '5']);
+  // A wrong number stays, to be corrected.
+  await key('tick');
+  await child.until(() => tens.mood === 'locked');
+  await child.until(next);
+  expect([tens.words, ones.words]).toEqual(['7', '5']);
 });
 
 test('a wrong difference is worked out once more, with the same coins', async () => {
