@@ -26,7 +26,7 @@ export const keys: Record<string, string> = {
   fractions1_1Screen: 'tile-equal-parts',
   fractions1_2AScreen: 'tile-equal-shapes',
   fractions1_2BScreen: 'tile-missing-half',
-  fractions1_2CScreen: 'tile-pinwheel-crayon',
+  fractions1_2CScreen: 'tile-flower-crayon',
   length2_4AScreen: 'tile-tape',
   length2_4BScreen: 'tile-tape-pieces',
   'game3.2AScreenShot': 'tile-balance',

@@ -3,18 +3,19 @@ import { clock, coats, coin, counter, cube, fraction, pie, polygon, write } from
 import { box, button, C, type Drawing, disc, drawing, goldfish, pic, pictures, star, stroke } from '../../drawing/kit';
 import { ground, meadow } from '../../drawing/shared/grounds';
 import { wayAt } from '../../src/menus/way';
+import { CLASS_COLOURS, css } from '../../src/widgets/colours';
 import { tiles } from './tiles';
 
-/** Each class has its own animal and colour to know it by. */
+/** Each class has its own animal to know it by. */
 const classes = [
-  [1, 'front-facing-baby-chick', '#E5508F'],
-  [2, 'rabbit-face', '#E97408'],
-  [3, 'frog', '#2C9A3F'],
-  [4, 'panda', '#2F6FB0'],
-  [5, 'tiger-face', '#8B4FBF'],
-  [6, 'fox', '#E5508F'],
-  [7, 'owl', '#2C9A3F'],
-  [8, 'lion', '#2F6FB0'],
+  [1, 'front-facing-baby-chick'],
+  [2, 'rabbit-face'],
+  [3, 'frog'],
+  [4, 'panda'],
+  [5, 'tiger-face'],
+  [6, 'fox'],
+  [7, 'owl'],
+  [8, 'lion'],
 ] as const;
 type Class = (typeof classes)[number][0];
 
@@ -22,9 +23,9 @@ type Class = (typeof classes)[number][0];
 const classCloud = (friend: string, color: string) =>
   `${pic(friend, 0, -78, 96)}<path transform="translate(0 36) scale(1.04 1.12)" d="M-52 66a38 38 0 0 1-22-70a42 42 0 0 1 42-46a52 52 0 0 1 76 8a44 44 0 0 1 34 44a36 36 0 0 1-18 64z" fill="#fff" stroke="${color}" stroke-width="5" stroke-linejoin="round"/>`;
 const clouds = Object.fromEntries(
-  classes.map(([number, friend, color]) => [
+  classes.map(([number, friend]) => [
     `class-${number}`,
-    drawing(200, 252, classCloud(friend, color), [`gradeCloud/${number - 1}`]),
+    drawing(200, 252, classCloud(friend, css(CLASS_COLOURS[number - 1])), [`gradeCloud/${number - 1}`]),
   ]),
 ) as Record<`class-${Class}`, Drawing>;
 
@@ -45,7 +46,7 @@ function tree(crown: string, light: string, sign: string, also: string[] = []) {
       box(0, -20, 176, 72, 36, crown) +
       disc(-40, -84, 15, light) +
       disc(-12, -106, 10, light) +
-      disc(62, -58, 9, light) +
+      disc(54, -76, 8, light) +
       disc(0, 82, 48, '#fff', crown, 5) +
       `<g transform="translate(0 82)">${sign}</g>`,
     also,

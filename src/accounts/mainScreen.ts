@@ -1,15 +1,12 @@
 // The entry screen: the child finds its class and with it the edition.
 import { lettersReady } from '../app/fonts';
-import { PALETTE } from '../widgets/colours';
+import { CLASS_COLOURS, PALETTE } from '../widgets/colours';
 import { letters } from '../widgets/letters';
 import { type Edition, ZQ, ZQX } from './editions';
 import { EVERY_WORD } from './languages';
 import { picture } from './paint';
 import type { PictureName } from './pictures';
 import { AccountScreen } from './screen';
-
-/** The classes' colours are those of the menus. */
-const COLORS = [PALETTE.plus, 0xe97408, 0x2c9a3f, PALETTE.bar, 0x8b4fbf];
 
 export class MainScreen extends AccountScreen {
   protected override readonly words = 'Class';
@@ -25,7 +22,7 @@ export class MainScreen extends AccountScreen {
         .on('pointerdown', () => this.go(edition.login));
       classes.forEach((number, i) => {
         const x = 270 + ((i - (classes.length - 1) / 2) * 440) / classes.length;
-        letters(this, x, y + 24, number, { size: 88, color: COLORS.at(i - classes.length) });
+        letters(this, x, y + 24, number, { size: 88, color: CLASS_COLOURS[number - 1] });
       });
       letters(this, 270, y + 124, 'Class', { size: 30, color: PALETTE.inkSoft });
     };

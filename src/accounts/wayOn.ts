@@ -17,7 +17,7 @@ export class WayOn extends Phaser.GameObjects.Container {
 
   button(look: keyof typeof INKS, word: string, press?: () => void) {
     const face = picture(this.scene, 0, 0, look);
-    this.show(face, shrink(letters(this.scene, 38, 0, word, { size: 46, color: INKS[look] }), 210));
+    this.show(face, shrink(letters(this.scene, 38, 0, word, { size: 46, color: INKS[look] }), 196));
     if (!press) return;
     face.setInteractive().once('pointerdown', press);
     this.scene.tweens.add({ targets: this, scale: 1.06, duration: 500, yoyo: true, repeat: -1, ease: 'sine.inout' });

@@ -1,6 +1,7 @@
 // The content packs on the device: which ones a child needs, whether they are there, and how they come and go.
 import { device } from '../device';
 import type { Progress } from '../device/device';
+import { isConnectionUsable } from './backend';
 import type { Language } from './session';
 import { settings } from './settings';
 
@@ -33,7 +34,7 @@ async function locationOf(root: string, name: PackName): Promise<string> {
 
 /** Whether the server has a pack that the phone lacks. Who came without a connection asks again. */
 export async function isOffered(root: string, name: PackName) {
-  if (!Object.keys(versions).length) versions = await newestVersions();
+  if (!Object.keys(versions).length && isConnectionUsable()) versions = await newestVersions();
   return name in versions && !(await device.files.exists(await locationOf(root, name)));
 }
 

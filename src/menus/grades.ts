@@ -1,14 +1,11 @@
 // Practice begins with a grade: a row of clouds, each with its own animal.
 import { session } from '../app/session';
 import { keepSending, vzqprmdsjsapi } from '../records';
-import { PALETTE } from '../widgets/colours';
+import { CLASS_COLOURS, PALETTE } from '../widgets/colours';
 import { shrink } from '../widgets/letters';
 import { domainScreenOf, domainsOf, type Grade } from './domains';
 import { Menu, side } from './menu';
 import { PRACTICE } from './modes';
-
-/** As the clouds' rims. */
-const COLORS = [PALETTE.plus, 0xe97408, 0x2c9a3f, PALETTE.bar, 0x8b4fbf, PALETTE.plus, 0x2c9a3f, PALETTE.bar];
 
 abstract class GradeScreen extends Menu {
   protected clouds(grades: readonly Grade[]) {
@@ -20,7 +17,7 @@ abstract class GradeScreen extends Menu {
       this.way(`class-${grade}`, x, y, domainScreenOf(grade), () => {
         session.gradeSelected = grade;
       });
-      this.surface.text(x, y + 32, grade, { size: 84, color: COLORS[grade - 1] });
+      this.surface.text(x, y + 32, grade, { size: 84, color: CLASS_COLOURS[grade - 1] });
       shrink(this.surface.text(x, y + 84, this.words(`grade${grade}`), { size: 24, color: PALETTE.inkSoft }), 130);
     }
   }

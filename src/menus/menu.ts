@@ -60,7 +60,9 @@ export abstract class Menu<Start extends Given = Given> extends State<Start> {
   protected tree(picture: PictureName<'menus'>, title: string, x: number, tapped: () => void) {
     const tree = pressable(this.surface.picture(picture, x, 330), tapped);
     const name = this.words(title).replace(/ *\n */, '\n');
-    shrink(this.surface.text(x, 290, name, { size: 22, color: PALETTE.paper, wrap: 170 }), 164);
+    const letters = this.surface.text(x, 290, name, { size: 22, color: PALETTE.paper, wrap: 152 });
+    // What hangs below the letters of one line would touch the next one.
+    shrink(letters.setLineSpacing(6), 156);
     return tree;
   }
 

@@ -46,6 +46,9 @@ const all = {
 export type Colour = keyof typeof all;
 export const PALETTE: Readonly<Record<Colour, number>> = all;
 
+/** Each class is known by its own, from the entry screen on. */
+export const CLASS_COLOURS = [all.plus, 0xe97408, 0x2c9a3f, all.bar, 0x8b4fbf, all.plus, 0x2c9a3f, all.bar] as const;
+
 /** As a drawing or a text names it. */
 export const css = (colour: number) => `#${colour.toString(16).padStart(6, '0').toUpperCase()}`;
 

@@ -29,7 +29,7 @@ export const grade6 = [
     ['NS_INT_14H_G6', 'frog-jumps'],
   ]),
   ...senior(6, 'Number Systems', 'fractionTitle', [
-    ['NSF_1A_G6', 'cake-plates', { demoState: 'NSF_1A_G6demo', next: ['NSF_1B_G6'] }],
+    ['NSF_1A_G6', 'fair-plates', { demoState: 'NSF_1A_G6demo', next: ['NSF_1B_G6'] }],
     ['NSF_2_G6', 'shaded-cubes'],
     ['NSF_3_G6', 'fraction-things'],
     ['NSF_4_G6', 'fraction-equal'],

@@ -54,13 +54,13 @@ export const numberSense = [
     [
       'longdivision4',
       'NSN1',
-      'number-puzzle',
+      'number-row',
       {
         grade4NumberSense: ['1', demo('longdivision4', 1000)],
       },
       0,
     ],
-    ['longdivision6', 'NSN2', 'number-boxes', { grade4NumberSense: '2' }, 0],
+    ['longdivision6', 'NSN2', 'number-triangle', { grade4NumberSense: '2' }, 0],
   ]),
   ...practice('ComparisionTitle', [
     ['unity4_1_1', 'unity4_1_1', 'crocodile-fish', { grade1NumberSense: 'TheCrocodile4_1_1' }],
@@ -80,7 +80,7 @@ export const numberSense = [
   ]),
   ...practice('placeValueTitle', [
     ['unity3_1_1', 'CoinMachine3_1_1', 'coins-tens-ones', { grade1NumberSense: 'CoinMachine3_1_1' }],
-    ['unity3_2_1', 'CoinMachine3_2_1', 'lever', { grade1NumberSense: 'CoinMachine3_2_1' }],
+    ['unity3_2_1', 'CoinMachine3_2_1', 'coins-drop', { grade1NumberSense: 'CoinMachine3_2_1' }],
     ['unity3_1_1a', 'CoinMachine3_1_1a', 'coin-boxes', { grade1NumberSense: '3' }],
     ['unity3_1_1b', 'CoinMachine3_1_1b', 'coin-boxes-empty', { grade1NumberSense: '4' }],
     // Reports itself as the game for tens and ones does.
@@ -93,7 +93,7 @@ export const numberSense = [
     [
       'unity3_2_2',
       'CoinMachine3_2_2',
-      'lever-hundreds',
+      'coins-drop-hundreds',
       { grade2NumberSense: 'CoinMachine3_2_2', grade3NumberSense: '2' },
     ],
     ['pv1_4', 'pv1_4', 'locker-wheels', { grade4NumberSense: '1' }],
@@ -111,9 +111,9 @@ export const numberSense = [
     ['grade1_3A', 'pinwheel1_3A', 'missing-slice', { grade2NumberSense: '4' }],
     ['grade1_3B', 'pinwheel1_3B', 'missing-tile', { grade2NumberSense: '5' }],
     ['grade1_4', 'pinwheel1_4', 'pinwheel-half', { grade2NumberSense: '6' }, 3],
-    ['grade1_2C', 'pinwheel1_2C', 'pinwheel-crayon', { grade3NumberSense: 'fraction1_2CDesc' }],
-    ['nsf1_4', 'nsf1_4', 'cake-plates', { grade4NumberSense: '1' }],
-    ['nsf2_4', 'nsf2_4', 'cake-pieces', { grade4NumberSense: '2' }],
+    ['grade1_2C', 'pinwheel1_2C', 'flower-crayon', { grade3NumberSense: 'fraction1_2CDesc' }],
+    ['nsf1_4', 'nsf1_4', 'fair-plates', { grade4NumberSense: '1' }],
+    ['nsf2_4', 'nsf2_4', 'pizza-halves', { grade4NumberSense: '2' }],
     ['nsf3_4', 'nsf3_4', 'fraction-things', { grade4NumberSense: '3' }],
     ['nsf1_5', 'nsf1_5', 'apple-set', { grade5NumberSense: '1' }],
     ['nsf2_5', 'nsf2_5', 'fraction-signs', { grade5NumberSense: '2' }],
