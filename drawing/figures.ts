@@ -230,14 +230,6 @@ export const axis = (y: number, marks: number, pin: number, from = -42, to = 42)
 export const balance = (left: string, right: string) =>
   `${pic('balance', 0, 9, 92)}<g transform="translate(-31 1)">${left}</g><g transform="translate(31 1)">${right}</g>`;
 
-/** A jug or tank: `full` is the share that the water fills. */
-export const vessel = (x: number, y: number, w: number, h: number, full: number) =>
-  `<path d="M${x - w / 2} ${y - h / 2}V${y + h / 2 - 8}q0 8 8 8H${x + w / 2 - 8}q8 0 8-8V${y - h / 2}" fill="#E3F4FD"/>` +
-  (full
-    ? `<path d="M${x - w / 2} ${y + h / 2 - h * full}V${y + h / 2 - 8}q0 8 8 8H${x + w / 2 - 8}q8 0 8-8V${y + h / 2 - h * full}Z" fill="${C.water}"/>`
-    : '') +
-  stroke(`M${x - w / 2} ${y - h / 2}V${y + h / 2 - 8}q0 8 8 8H${x + w / 2 - 8}q8 0 8-8V${y - h / 2}`, C.bar, 4);
-
 /** A straight arrow. */
 export function arrow(x1: number, y1: number, x2: number, y2: number, color: string = C.bar, width = 5) {
   const turn = (Math.atan2(y2 - y1, x2 - x1) * 180) / Math.PI;

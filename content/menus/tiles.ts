@@ -20,11 +20,12 @@ import {
   polygon,
   protractor,
   strip,
-  vessel,
   write,
 } from '../../drawing/figures';
 import { box, C, type Drawing, disc, drawing, goldfish, pic, stroke } from '../../drawing/kit';
 import { creatures } from '../../drawing/shared/creatures';
+import { FORMS, type FormName } from '../../src/games/capacity/forms';
+import { heightOf, level, type Shape, widthAt, widthOf } from '../../src/games/capacity/water';
 import { pictures as comparing } from '../../src/games/comparing/pictures';
 import { pictures as counting } from '../../src/games/counting/pictures';
 import { caterpillars } from '../../src/games/counting/travellers/caterpillars';
@@ -33,6 +34,10 @@ import { elephants } from '../../src/games/counting/travellers/elephants';
 import { rockets } from '../../src/games/counting/travellers/rockets';
 import { pictures as fractions } from '../../src/games/fractions/pictures';
 import { pictures as groups } from '../../src/games/groups/pictures';
+import { pictures as length } from '../../src/games/length/pictures';
+import { pictures as market } from '../../src/games/market/pictures';
+import { pictures as time } from '../../src/games/time/pictures';
+import { pictures as weight } from '../../src/games/weight/pictures';
 
 /** What the game itself shows, so large along its longer side. */
 const own = ({ svg, width, height }: Drawing, x: number, y: number, size: number, turn = 0) =>
@@ -96,9 +101,6 @@ function sequences<Kind extends string, Coat extends string>(
 const three = (thing: string, size = 42) =>
   pic(thing, -24, -16, size) + pic(thing, 24, -16, size) + pic(thing, 0, 24, size);
 const bend = (d: string, color: string = C.bar) => stroke(d, color, 5);
-/** A small heap for a pan of the balance. */
-const heap = (thing: string, size: number) =>
-  pic(thing, -size / 2, 0, size) + pic(thing, size / 2, 0, size) + pic(thing, 0, -size * 0.7, size);
 const dots = (columns: number, rows: number, step: number) =>
   Array.from({ length: columns * rows }, (_, i) =>
     disc(((i % columns) - (columns - 1) / 2) * step, (Math.floor(i / columns) - (rows - 1) / 2) * step, 2.8, C.inkSoft),
@@ -106,8 +108,6 @@ const dots = (columns: number, rows: number, step: number) =>
 const fish = (x: number, y: number, size: number, flip = false) => pic('tropical-fish', x, y, size, { flip });
 const bowl = (x: number, y: number, size: number, swimmers = '') =>
   pic('bowl-back', x, y, size) + swimmers + pic('bowl-front', x, y, size);
-const kilo = (x: number, y: number, size: number, words: string | number) =>
-  pic('weight', x, y, size) + write(words, x, y + size * 0.14, size * 0.34, '#fff');
 const rods = (...lengths: [length: number, color: string][]) =>
   lengths
     .map(([length, color], i) =>
@@ -181,6 +181,81 @@ const rowsOf = (
 const eggBox = (x: number, y: number, columns: number, rows: number, step: number) =>
   box(x, y, step * columns + 8, step * rows + 8, 7, '#1F5C47', '#8A5A36', 4) +
   rowsOf(groups.egg, x, y, step, columns, rows);
+
+const ruler = (y: number, marks: number) =>
+  box(0, y, 96, 30, 4, C.sun, C.sunDark, 3) +
+  stroke(
+    Array.from({ length: marks + 1 }, (_, i) => `M${-41 + (82 * i) / marks} ${y - 12}v${i % 5 ? 8 : 13}`).join(''),
+    C.sunInk,
+    2.5,
+  );
+
+/** Things stand on the plates of the scales, and the heavier side is down. */
+function scales(left: string, right: string, sign: '<' | '=' | '>') {
+  const lean = { '<': -9, '=': 0, '>': 9 }[sign];
+  const plate = (x: number, y: number, things: string) =>
+    box(x, y + 8, 41, 15, 4, '#fff', C.line, 2) +
+    box(x, y, 45, 7, 3.5, C.sun, C.sunDark, 2) +
+    `<g transform="translate(${x} ${y - 3})">${things}</g>`;
+  return (
+    stroke(`M-24 ${24 + lean}L24 ${24 - lean}`, C.bar, 6) +
+    `<path d="M-18 46Q0 20 18 46Z" fill="${C.bar}"/>` +
+    plate(-26, 20 + lean, left) +
+    plate(26, 20 - lean, right) +
+    disc(0, 26, 11, '#fff', C.bar, 3) +
+    write(sign, 0, 26, 12, C.bar)
+  );
+}
+/** On its feet. */
+const standing = (picture: Drawing, size: number, x = 0) =>
+  own(picture, x, (-size * picture.height) / Math.max(picture.width, picture.height) / 2, size);
+const kilo = (x: number, y: number, size: number, words: string | number = '') =>
+  own(weight.kilograms, x, y, size) + write(words, x, y + size * 0.14, size * 0.34, '#fff');
+
+/** A vessel on its floor, `full` being the share that the water fills. */
+function vessel(
+  form: FormName,
+  x: number,
+  floor: number,
+  high: number,
+  full: number,
+  colour: string = C.bar,
+  water: string = C.water,
+) {
+  const { shape, handle } = FORMS[form] as { shape: Shape; handle?: string };
+  const scale = high / heightOf(shape);
+  const outline = (to: number) => {
+    const side = [...shape.filter(([height]) => height < to).map(([height]) => height), to].map(
+      height => [(widthAt(shape, height) / 2) * scale, floor - height * scale] as const,
+    );
+    const left = side.map(([wide, y]) => `${(x - wide).toFixed(1)} ${y.toFixed(1)}`).reverse();
+    return `M${[...left, ...side.map(([wide, y]) => `${(x + wide).toFixed(1)} ${y.toFixed(1)}`)].join('L')}`;
+  };
+  const edge = x + (widthOf(shape) / 2) * scale - 2;
+  const grip =
+    handle === 'side'
+      ? stroke(
+          `M${edge} ${floor - high * 0.72}q${high * 0.24} ${high * 0.02} ${high * 0.14} ${high * 0.22}t${-high * 0.16} ${high * 0.2}`,
+          colour,
+          3.5,
+        )
+      : '';
+  return `${grip}<path d="${outline(heightOf(shape))}Z" fill="#F2FAFF"/><path d="${outline(level(shape, full))}Z" fill="${water}"/>${stroke(outline(heightOf(shape)), colour, 3.5)}`;
+}
+
+/** Wagons on their rails, pulled by an engine. */
+const train = (words: number, colours: readonly string[]) =>
+  colours
+    .map((colour, i) => {
+      const [x, y] = [i % 2 ? 27 : -23, i < 2 ? -22 : 26];
+      return i
+        ? box(x, y, 44, 28, 5, '#fff', colour, 5) +
+            disc(x - 12, y + 17, 5, C.ink) +
+            disc(x + 12, y + 17, 5, C.ink) +
+            (i === 1 ? write(words, x, y, 16) : '')
+        : own(time['train-bear'], x, y, 48);
+    })
+    .join('');
 
 const svg = {
   // Counting
@@ -393,8 +468,8 @@ const svg = {
   'fraction-choice': [-24, 24]
     .map(
       (x, i) =>
-        vessel(x, -6, 34, 76, i ? 0.38 : 0.62).replaceAll(C.water, '#FF9F45') +
-        stroke(`M${x - 12} -24h8M${x - 12} -8h8M${x - 12} 8h8`, C.bar, 2.5),
+        vessel('jar', x, 34, 60, i ? 0.38 : 0.62, C.bar, '#FF9F45') +
+        stroke(`M${x - 14} -10h9M${x - 14} 4h9M${x - 14} 18h9`, C.bar, 2.5),
     )
     .join(''),
   'fraction-equal': strip(0, -20, 88, 28, 10, 6, coats.blue) + strip(0, 20, 88, 28, 5, 3),
@@ -431,35 +506,63 @@ const svg = {
     write(20, 0, 8, 12),
 
   // Length and weight
-  'high-low': pic('bird', 18, -24, 46) + pic('tulip', -20, 22, 50) + arrow(34, 40, 34, 8),
-  'big-small': pic('soccer-ball', -14, -4, 68) + pic('soccer-ball', 32, 30, 30),
-  'length-order':
-    pic('pencil', 0, -28, 76, { turn: 45 }) +
-    pic('pencil', -12, 2, 54, { turn: 45 }) +
-    pic('pencil', -22, 28, 34, { turn: 45 }),
-  feet: pic('snake', 0, -18, 70) + [-30, 0, 30].map(x => pic('running-shoe', x, 28, 32)).join(''),
-  tape: pic('carrot', 0, -18, 66, { turn: 45 }) + pic('straight-ruler', 0, 18, 72, { turn: -45 }),
-  'tape-pieces': strip(0, 24, 88, 20, 4, 4) + pic('crayon', 0, -14, 62, { turn: 45 }),
-  'heavy-light': pic('elephant', -16, -4, 64) + pic('feather', 28, 22, 46),
-  balance: balance(pic('watermelon', 0, 0, 28), pic('lemon', 0, 0, 20)),
-  'balance-things': balance(pic('pineapple', 0, -6, 34), heap('red-apple', 16)),
-  'balance-weights': balance(pic('pineapple', 0, -6, 34), kilo(0, -4, 28, 2)),
-  'balance-read': balance(pic('melon', 0, -4, 30), kilo(0, -4, 28, 5)) + badge('?'),
-  kilograms: kilo(-20, 6, 60, 5) + kilo(28, 18, 40, 1),
-  'kilograms-tap': balance(pic('books', 0, -4, 30), kilo(0, -4, 26, 1)) + kilo(28, 30, 36, 2),
-  grams: kilo(-22, 2, 56, 10) + kilo(18, 16, 36, 5) + kilo(40, 26, 20, ''),
-  market: pic('shopping-cart', -10, -8, 72) + pic('note-10', 18, 30, 58),
+  'high-low':
+    own(length['thing-cloud'], 14, -26, 66) +
+    own(length['thing-bird'], 14, -26, 32) +
+    own(length['thing-honeybee'], -20, 24, 50),
+  'big-small': own(length['thing-tyre-wide'], -16, 0, 84) + own(length['thing-tyre-narrow'], 34, 8, 66),
+  'length-order': [length['thing-spoon'], length['thing-screwdriver'], length['thing-pencil'], length['thing-flute']]
+    .map((thing, i) => own(thing, 22 * i - 33, 28 - 9.5 * i, 34 + 19 * i))
+    .join(''),
+  feet:
+    own(length['lying-baguette'], 0, -16, 94) +
+    own(length['unit-pencil'], -23, 24, 46) +
+    own(length['unit-pencil'], 23, 24, 46),
+  tape: own(length['thing-key'], 0, -18, 72, 90) + ruler(24, 10),
+  'tape-pieces': own(length['thing-flute'], 0, -32, 86, 90) + ruler(0, 5) + ruler(33, 5),
+  'heavy-light':
+    `<g transform="rotate(-14 0 20)">${box(0, 18, 96, 9, 4.5, C.plus, C.plusDark, 2)}<g transform="translate(0 14)">${standing(weight['thing-elephant'], 44, -26)}${standing(weight.feather, 24, 34)}</g></g>` +
+    polygon('0,20 16,46 -16,46', { fill: C.bar, rim: C.bar }, 2),
+  balance: scales(standing(weight['thing-key'], 36), standing(weight['thing-book'], 42), '<'),
+  'balance-things': scales(
+    standing(weight['thing-melon'], 46),
+    standing(weight.tangerine, 22, -11) + standing(weight.tangerine, 22, 11),
+    '>',
+  ),
+  'balance-weights': scales(standing(weight['thing-duck'], 46), kilo(-11, -11, 22, 1) + kilo(11, -11, 22, 1), '>'),
+  'balance-read':
+    scales(standing(weight['thing-rooster'], 44), kilo(-11, -11, 22, 2) + kilo(11, -11, 22, 1), '=') +
+    write('?', -26, -36, 1),
+  kilograms: scales(standing(weight['thing-basket'], 46), kilo(0, -15, 30, 5), '>'),
+  'kilograms-tap': scales(standing(weight['thing-rooster'], 40, -8) + kilo(14, -9, 18, 2), kilo(0, -15, 30, 5), '='),
+  grams: scales(standing(weight['thing-handbag'], 44), kilo(-11, -12, 24, 1) + own(weight.grams, 12, -10, 19), '='),
+  market:
+    own(market.father, -14, -10, 70) +
+    own(market['money-100'], 14, 18, 50, -14) +
+    own(market['money-20'], 20, 32, 50, 4),
 
   // Capacity
-  'half-full': vessel(-30, 6, 24, 60, 0.9) + vessel(0, 6, 24, 60, 0.5) + vessel(30, 6, 24, 60, 0.25),
-  'jug-order': vessel(-30, 20, 22, 34, 0.8) + vessel(0, 10, 24, 54, 0.8) + vessel(32, 0, 26, 74, 0.8),
-  'jug-signs': vessel(-28, 4, 30, 62, 0.8) + write('>', 0, 0, 26) + vessel(28, 14, 24, 42, 0.8),
-  'fill-tank': pic('tank', -10, 12, 76) + pic('jug', 26, -22, 46, { turn: -40 }),
-  'fill-compare': pic('bucket', -22, 6, 56) + pic('bucket', 24, 18, 40) + badge('?'),
-  'fill-two': vessel(0, -8, 44, 56, 0.6) + pic('glass-of-milk', -34, 26, 34) + pic('teapot', 32, 26, 36),
-  'jar-small': pic('jug', -18, 0, 64) + vessel(28, 10, 32, 60, 0.4),
-  'jar-bottle': pic('jug', -20, 8, 56) + pic('baby-bottle', 22, 0, 60),
-  'jar-sum': pic('jug', -26, -14, 46) + write('+', 2, -14, 22) + pic('jug', 28, -14, 46) + write('=', 0, 30, 24),
+  'half-full': [0.95, 0.5, 0.2].map((full, i) => vessel('glass', 32 * i - 32, 24, 42, full)).join(''),
+  'jug-order':
+    vessel('glass', -36, 44, 26, 0.8, C.plus) +
+    vessel('jar', -12, 44, 42, 0.8, C.bar) +
+    vessel('bottle', 26, 44, 86, 0.85, '#E3A512'),
+  'jug-signs':
+    vessel('bottle', -30, 36, 78, 0.85, '#E3A512') + write('>', 2, 4, 24) + vessel('glass', 32, 36, 42, 0.85, C.plus),
+  'fill-tank': vessel('can', -16, 44, 84, 0.35, C.minus) + vessel('bottle', 32, 44, 50, 0.85),
+  'fill-compare':
+    vessel('glass', -30, 4, 38, 0, '#7E57C2') +
+    vessel('bowl', 18, 4, 23, 0, '#D9434A') +
+    vessel('cup', -4, 44, 26, 0.85) +
+    write('?', -34, 30, 20) +
+    write('?', 28, 30, 20),
+  'fill-two':
+    vessel('mug', -18, 42, 66, 0.4, C.minus) +
+    vessel('glass', 35, 42, 32, 0.85) +
+    vessel('glass', 35, 2, 32, 0.85, C.sunDark, '#FF9F45'),
+  'jar-small': vessel('tank', -14, 40, 62, 0.3) + vessel('glass', 36, 40, 30, 0.85) + stroke('M-42 -12H16', C.plus, 4),
+  'jar-bottle': vessel('jug', -18, 44, 74, 0.4, '#D9434A') + vessel('jar', 35, 44, 34, 0.95),
+  'jar-sum': vessel('jar', -30, 22, 52, 0.9) + write('+', 2, -4, 24) + vessel('jar', 32, 22, 40, 0.9),
 
   // Time
   'day-events':
@@ -467,11 +570,8 @@ const svg = {
     pic('school', 22, -20, 46) +
     pic('fork-and-knife-with-plate', -22, 24, 44) +
     pic('bed', 22, 24, 46),
-  week:
-    box(0, 0, 88, 60, 10, '#fff', C.bar, 4) +
-    [0, 1, 2, 3, 4, 5, 6].map(i => disc(-33 + i * 11, 8, 4.5, i < 5 ? C.go : C.sun)).join('') +
-    box(0, -20, 88, 20, 8, C.bar),
-  months: pic('spiral-calendar', -8, -4, 80) + write(12, 26, 26, 30, C.plus),
+  week: train(7, ['', C.bar, C.goDark, '#FF9F45']),
+  months: train(12, ['', '#7E57C2', C.sunDark, C.minus]),
   calendar: pic('calendar', 0, 0, 88),
   'calendar-days': pic('tear-off-calendar', 0, 0, 88),
   'clock-read': clock(0, 0, 44, 3, 0),

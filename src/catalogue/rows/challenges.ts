@@ -3,7 +3,7 @@ import { challenge, demo } from '../line';
 
 const time = challenge('measurement3', [
   ['time_MTG_1_1', 5, 'day-events'],
-  ['time_MTG_2_3', 2, 'week'],
+  ['time_MTG_2_3', 2, 'calendar'],
   ['time_MTG_3_3', 2, 'clock-set'],
 ]);
 
@@ -36,8 +36,8 @@ export const challenges = [
   ]),
   ...challenge('numbersense5', [
     ['fraction_NSFG_1_1', 2, 'equal-parts'],
-    ['fraction_NSFG_2_1', 2, 'missing-piece'],
-    ['fraction_NSFG_3_1', 2, 'missing-tile'],
+    ['fraction_NSFG_2_1', 2, 'equal-shapes'],
+    ['fraction_NSFG_3_1', 2, 'missing-slice'],
     ['fraction_NSFG_4_1', 3, 'pinwheel'],
   ]),
   ...challenge('numberoperation1', [
@@ -56,7 +56,7 @@ export const challenges = [
     ['multiplication_NOMG_1_1', 2, 'apple-groups'],
     ['multiplication_NOMG_2_1', 1, 'egg-times'],
     ['multiplication_NOMG_3_1', 2, 'egg-groups'],
-    ['multiplication_NOMG_4_2', 3, 'grid-array'],
+    ['multiplication_NOMG_4_2', 3, 'egg-slide'],
     ['multiplication_NOMG_5_3', 2, 'cube-sets'],
   ]),
   ...challenge('numberoperation4', [
@@ -66,19 +66,19 @@ export const challenges = [
     ['division_NODG_4_2', 2, 'coins-share', demo('17_2', 2000)],
   ]),
   ...challenge('measurement1', [
-    ['length_MLG_1_1', 2, 'length-order'],
+    ['length_MLG_1_1', 2, 'high-low'],
     ['length_MLG_2_1', 1, 'feet'],
     ['length_MLG_3_2', 2, 'tape'],
   ]),
   ...challenge('measurement2', [
     ['weight_MWG_1_1', 1, 'heavy-light'],
-    ['weight_MWG_2_2', 3, 'balance-weights'],
+    ['weight_MWG_2_2', 3, 'balance-things'],
     ['weight_MWG_3_2', 3, 'kilograms'],
   ]),
   // The first time game opens both others.
   ...time.map((game, i) => ({ ...game, opens: i === 0 ? time.slice(1).map(({ key }) => key) : [] })),
   ...challenge('measurement4', [
-    ['volume_MVG_1_4', 2, 'half-full'],
+    ['volume_MVG_1_4', 2, 'jug-order'],
     ['volume_MVG_2_4', 3, 'fill-tank'],
     ['volume_MVG_3_4', 3, 'jar-small'],
   ]),
