@@ -168,12 +168,8 @@ export const WISHES: Readonly<Record<string, readonly Act[]>> = {
     stays('bow', [808, 362, -58]),
     goes('arrow', [816, 350, -58], [858, 280, -58], { ms: 250 }),
   ],
-  'billiard-bench': [
-    goes('white-ball', [806, 376], [842, 344], { ms: 250 }),
-    goes('eight-ball', [860, 328], [928, 286], { after: 230, ms: 400 }),
-  ],
   'pizza-bench': [stays('most-of-a-pizza', [858, 296]), goes('last-slice', [880, 332, 10], [858, 296], { ms: 400 })],
-  'propeller-bench': [goes('helicopter', [830, 396, 4], [880, 216, -8], { leap: 10 })],
+  'propeller-bench': [goes('helicopter', [830, 396, 4], [880, 186, -8], { leap: 10 })],
   'paper-bench': [goes('paper-plane', [836, 356, 10], [880, 254, -14], { leap: 16 })],
 
   // Decimals.

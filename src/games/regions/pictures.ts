@@ -26,8 +26,8 @@ export const pictures = drawn({
     '<ellipse cx="0" cy="12" rx="48" ry="18" fill="#C9661C"/>' +
       '<path d="M-24 -4L0 -16L26 -6L2 8Z" fill="#FFF3B0"/><path d="M-24 -4L2 8V20L-24 8Z" fill="#FFD84A"/><path d="M26 -6L2 8V20L26 6Z" fill="#F2B92B"/>',
   ),
-  // Who settles on a full box of earth.
-  tree: thing('deciduous-tree', 120),
+  // Who waits for a full box of earth.
+  rabbit: thing('rabbit', 100),
   pig: thing('pig', 96),
   hen: thing('chicken', 80),
   cow: thing('cow', 100),

@@ -46,7 +46,6 @@ export const cutting: Activity<'solids', Question> = {
 
   async play(stage, { food, cut, forms }) {
     stage.ground('studio');
-    stage.star = { x: 884, y: 118 };
     stage.panel({ ...ITEM, width: 472, height: 448 });
     const whole = stage.picture(`whole ${food}`, ITEM.x, ITEM.y, SIZE);
     const { marks, knife, end } = layKnife(stage, cut);
