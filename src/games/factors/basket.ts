@@ -8,6 +8,7 @@ import type { Kind } from './questions';
 export const wareOf = (stage: Stage<'factors'>, kind: Kind): Ware => ({
   plain: (x, y, size) => stage.picture(kind, x, y, size),
   glad: (x, y, size) => stage.picture(`${kind}-glad`, x, y, size),
+  nest: (x, y, size) => stage.picture(`${kind}-nest`, x, y, size * 1.1),
 });
 
 /** Eggs come from hens, apples from trees. Each game has its own part of the farm. */
