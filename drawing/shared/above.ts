@@ -150,7 +150,19 @@ const things = {
 const life = {
   'picnic-life': drawing(64, 64, pic('butterfly', 0, 0, 60)),
   'pasture-life': drawing(92, 44, duck),
-  'lake-life': drawing(76, 76, pic('duck', 0, 0, 72)),
+  // A dragonfly.
+  'lake-life': drawing(
+    64,
+    52,
+    [-1, 1]
+      .map(
+        side =>
+          `<ellipse cx="-4" cy="${13 * side}" rx="8" ry="15" fill="#fff" transform="rotate(${-16 * side} -4 0)"/><ellipse cx="8" cy="${12 * side}" rx="7" ry="13" fill="#DDF3FE" transform="rotate(${-30 * side} 8 0)"/>`,
+      )
+      .join('') +
+      stroke('M-18 0H26', '#2E9E68', 6) +
+      disc(-20, 0, 7, '#1F7A3E'),
+  ),
 };
 
 export const above = {

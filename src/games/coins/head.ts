@@ -48,13 +48,19 @@ export class Head extends Phaser.GameObjects.Container {
 
   /** Few coins are larger. */
   get size() {
-    const { width, height } = this.box;
-    const inRow = Math.max(3, Math.min(FIVE, this.places));
-    return Math.min((width - 16) / inRow, (height - 10) / this.rows);
+    return this.sizeIn(this.inRow);
   }
 
-  private get rows() {
-    return Math.ceil(this.places / FIVE);
+  private sizeIn(inRow: number) {
+    const { width, height } = this.box;
+    const most = Math.max(3, Math.min(inRow, this.places));
+    return Math.min((width - 16) / most, (height - 10) / Math.ceil(this.places / inRow));
+  }
+
+  /** Fives, where the room is not too narrow for them: up to six coins are seen at a glance in two short rows as well. */
+  private get inRow() {
+    const short = Math.ceil(this.places / 2);
+    return this.places > 3 && short <= 3 && this.sizeIn(short) > this.sizeIn(FIVE) ? short : FIVE;
   }
 
   /** It can be touched, or is to be filled. */
@@ -79,13 +85,13 @@ export class Head extends Phaser.GameObjects.Container {
     return { x: this.x + x, y: this.y + y };
   }
 
-  /** In rows of five. */
   private spot(index: number): Spot {
-    const row = Math.floor(index / FIVE);
-    const inRow = Math.min(FIVE, this.places - row * FIVE);
+    const { places, inRow: most, size } = this;
+    const row = Math.floor(index / most);
+    const inRow = Math.min(most, places - row * most);
     return {
-      x: ((index % FIVE) - (inRow - 1) / 2) * this.size,
-      y: (row - (this.rows - 1) / 2) * this.size - ARROW / 2,
+      x: ((index % most) - (inRow - 1) / 2) * size,
+      y: (row - (Math.ceil(places / most) - 1) / 2) * size - ARROW / 2,
     };
   }
 }

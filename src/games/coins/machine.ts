@@ -21,7 +21,7 @@ interface MachineLook {
 
 const TOP = 60;
 export const FLOOR = 440;
-const HEAD = 64;
+const HEAD = 84;
 /** Round the columns and between them. */
 export const MARGIN = 16;
 const ROOM_FOR_MILL = 80;

@@ -111,7 +111,7 @@ export const choice = (grade: Grade, ...places: Place[]): Activity<'counting', Q
 /** Gaps are filled with number cards. What is wrong comes back, what is right may stay. */
 async function fillGaps(stage: Stage<'counting'>, question: Question, way?: 'lake-order' | 'space-order') {
   const travellers = enter(stage, question);
-  if (way) stage.picture(way, 466, 302);
+  if (way) stage.picture(way, 466, 290);
   // They leave the tick its corner.
   const cards = lay(stage, question, travellers.size, 430, travellers.size + 30);
   const missing = question.gaps.map(place => cards[question.cards.indexOf(question.numbers[place])]);

@@ -15,7 +15,7 @@ const calf = (herd: Herd, rim = '') => {
   const [skin, shade, cloth, hem] = herds[herd];
   const body = 'M-56 4Q-54-34-4-34Q50-34 54 4V52H28V36H-30V52H-56Z';
   const head = 'M62-40a24 24 0 1 1-48 0a24 24 0 1 1 48 0Z';
-  const trunk = 'M58-36Q74-38 68-62';
+  const trunk = 'M54-44Q67-48 61-69';
   return (
     (rim ? stroke(`${body}${head}`, rim, 10) + stroke(trunk, rim, 22) : '') +
     stroke(trunk, skin, 12) +
@@ -57,7 +57,7 @@ const herd = <H extends Herd>(herd: H) =>
     gap: drawing(
       164,
       164,
-      `<rect x="-47" y="-28" width="90" height="62" rx="24" fill="#FFFFFFAA" stroke="#8A5A1E" stroke-width="5" stroke-dasharray="14 11" stroke-linecap="round"/>`,
+      `<rect x="-42" y="-22" width="84" height="58" rx="24" fill="#FFFFFFAA" stroke="#8A5A1E" stroke-width="5" stroke-dasharray="14 11" stroke-linecap="round"/>`,
     ),
   });
 
@@ -71,11 +71,10 @@ const savanna =
     '#F6CB73',
     '#EDB757',
   ) +
-  inOneColour(
-    [60, 190, 430, 650, 760].map((x, i) => pic('sheaf-of-rice', x, i % 3 ? 512 : 322, 40)).join(''),
-    '#C98A2E',
-    '#F8DC9E',
-  );
+  // Flat stones.
+  [60, 190, 430, 650, 760]
+    .map((x, i) => `<ellipse cx="${x}" cy="${i % 3 ? 516 : 312}" rx="${24 + 6 * (i % 2)}" ry="8" fill="#DDA548"/>`)
+    .join('');
 
 export const elephants = {
   ...herd('grey'),

@@ -1,5 +1,5 @@
 // What all who carry the numbers of a sequence have in common: one in front with three faces, parts that bear a number, and gaps.
-import { type Drawing, disc, drawing, stroke } from '../../../../drawing/kit';
+import { type Drawing, disc, drawing, pic, stroke } from '../../../../drawing/kit';
 
 const eye = (x: number) => disc(x, -2, 7.5, '#1C1C1C') + disc(x + 2.4, -4.6, 2.4, '#fff');
 /** Seen from the front, with lines of the given ink. */
@@ -33,9 +33,9 @@ export const inCoat = <Coat extends string>(
   >;
 };
 
-/** Small things on the left, large ones on the right, and the way between them. */
-export const smallToBig = (small: string, way: string, big: string) =>
-  drawing(760, 92, `${small}<path d="M-312 26L270-22V40L-312 34Z" fill="${way}"/>${big}`);
+/** The same thing again and again, from small on the left to big on the right. */
+export const smallToBig = (name: string, look?: Parameters<typeof pic>[4]) =>
+  drawing(760, 96, [30, 42, 56, 73, 92].map((size, i) => pic(name, -330 + i * 156, 0, size, look)).join(''));
 
 /** A sky over two hills, the nearer one large enough for what lies on it. */
 export const bank = (sky: string, far: string, near: string) =>

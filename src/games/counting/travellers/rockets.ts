@@ -102,5 +102,5 @@ export const rockets = {
   space: ground(space),
   planet: planet(alien(20, '')),
   'planet-reached': planet(alien(-16, 'M-24 10L-50-14M24 10L50-14')),
-  'space-order': smallToBig(pic('full-moon', -352, 18, 36), '#FFFFFF55', pic('ringed-planet', 330, 0, 92)),
+  'space-order': smallToBig('ringed-planet'),
 };
