@@ -1,7 +1,7 @@
 // The places of the younger children, painted in one colour each: as strong as the sky, and calm. What belongs to a place
 // stands or hangs in a row along its wall or its horizon, drawn in the wall's own colour. So there may be much of it, and it
 // may go on behind a card as wallpaper does. Other colours are for what is played with, and for who watches.
-import { C, cloud, disc, drawing, inOneColour, pic, stroke } from '../kit';
+import { blend, C, cloud, disc, drawing, inOneColour, pic, stroke } from '../kit';
 import { fade, rect, ripple } from './grounds';
 
 /** Where things stand on the table. */
@@ -88,7 +88,11 @@ export interface Room {
 export function room({ paint, hung, stood, low = 'planks', back = 'light' }: Room, gap = false) {
   const [wall, deep] = PAINTS[paint];
   const things = hung ? row('hung', hung, gap) : stood ? row('stood', stood, gap) : '';
-  return rect(0, 0, 960, EDGE, wall) + BACK[back] + inOneColour(things + LOW[low], deep, wall);
+  // Not even the lightest part of a thing is lost on the wall.
+  const light = blend(wall, deep, 0.35);
+  return (
+    rect(0, 0, 960, EDGE, wall) + BACK[back] + inOneColour(things, deep, light) + inOneColour(LOW[low], deep, wall)
+  );
 }
 
 /** What moves in a room swings round its middle: there it is held. */
