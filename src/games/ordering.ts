@@ -93,6 +93,7 @@ export async function putInOrder(stage: Stage, { pieces, first, celebrate }: Row
   const slots = new Slots(stage, pieces, new Map(places.map((place, i) => [place, pieces[i]])), {
     spot: standing,
     replaces: true,
+    returns: 'none',
   });
   const { right } = await stage.solve(() => slots.filled(), {
     reveal: async () =>

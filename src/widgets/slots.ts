@@ -10,8 +10,8 @@ interface SlotRules {
   spot?(slot: Thing, piece: Thing): Spot;
   /** Where pieces belong that lie in no slot; the lower part of the screen as a rule. */
   tray?: Thing;
-  /** After a wrong answer only the wrong pieces come back, or all. */
-  returns?: 'wrong' | 'all';
+  /** After a wrong answer only the wrong pieces come back, or all; or the child corrects what lies there. */
+  returns?: 'wrong' | 'all' | 'none';
   /** A piece may push out the one that lies in its slot; as a rule a taken slot stays as it is. */
   replaces?: boolean;
   /** Taken up again, a piece counts as one more try; as a rule it does not. */
@@ -41,7 +41,8 @@ export class Slots {
   async filled(): Promise<Answer> {
     const { stage, slots, tick, tray, laid } = this;
     const wrong = this.misplaced();
-    if (wrong.length) await this.giveBack(this.rules.returns === 'all' ? [...laid.keys()] : wrong);
+    if (this.rules.returns === 'none') this.wake(wrong);
+    else if (wrong.length) await this.giveBack(this.rules.returns === 'all' ? [...laid.keys()] : wrong);
     await stage.untilTick(tick, {
       choice: () => {
         const pieces = untried(this.pieces);
@@ -84,12 +85,14 @@ export class Slots {
   }
 
   private async giveBack(pieces: readonly Thing[]) {
-    for (const piece of pieces) {
-      this.laid.delete(piece);
-      // Wrong in this slot, it may be right in another.
-      if (piece instanceof Card && this.slots.size > 1) piece.mood = 'plain';
-    }
+    for (const piece of pieces) this.laid.delete(piece);
+    this.wake(pieces);
     await Promise.all(pieces.map(piece => this.stage.glide(piece, this.placeOf(piece), 400)));
+  }
+
+  /** Wrong in this slot, a piece may be right in another. */
+  private wake(pieces: readonly Thing[]) {
+    for (const piece of pieces) if (piece instanceof Card && this.slots.size > 1) piece.mood = 'plain';
   }
 
   /** The piece that lies in a slot. */

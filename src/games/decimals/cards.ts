@@ -83,6 +83,9 @@ export const cards: Activity<'decimals', Cards> = {
     stage.ask(asked);
     await stage.solve(() => pick(stage, laid, wanted), {
       act: ({ picked }) => unfold(stage, picked === wanted ? laid : [picked]),
+      giveBack({ picked }) {
+        picked.mood = 'plain';
+      },
     });
     task.complete(to === undefined ? undefined : [to, asked === 'equal' ? '=' : '≈', right]);
   },

@@ -98,7 +98,10 @@ export const sides: Activity<'puzzles', Question> = {
       stage.card(TRAY.x - 66 + (i % 2) * 132, TRAY.y - 102 + Math.floor(i / 2) * 102, number, NUMBER),
     );
     const wanted = sidesOf({ corners, sum }).map(side => pieces[cards.indexOf(side)]);
-    const laying = new Slots(stage, pieces, new Map(slots.map((slot, i) => [slot, wanted[i]])), { tray });
+    const laying = new Slots(stage, pieces, new Map(slots.map((slot, i) => [slot, wanted[i]])), {
+      tray,
+      returns: 'none',
+    });
     stage.ask('equalSides');
     const laidOn = (i: number) => pieces.find(({ x, y }) => x === slots[i].x && y === slots[i].y)!;
     await stage.solve(() => laying.filled(), {

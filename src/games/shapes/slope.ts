@@ -57,6 +57,8 @@ interface Place {
   /** Milliseconds: until the question is asked, and for the way down. */
   asksAfter: number;
   goes: number;
+  /** A wrong choice can be made again. */
+  again?: true;
 }
 
 /** Things from home on a ramp in the meadow. What is round rolls in; the question comes when all lies still. */
@@ -95,6 +97,7 @@ export const drumRides: Activity<'shapes', Ride<Drum>> = {
       prompt: 'boxOrRound',
       asksAfter: 0,
       goes: 3500,
+      again: true,
     };
     layRamp(stage, place);
     await choose(stage, place, drum(stage, ride), ride.rolls);
@@ -109,7 +112,7 @@ function layRamp(stage: Stage<'shapes'>, { ground }: Place) {
 /** Two cards below the ramp, and a peg that holds the thing until the child has chosen. */
 async function choose(
   stage: Stage<'shapes'>,
-  { signs, prompt, asksAfter, goes }: Place,
+  { signs, prompt, asksAfter, goes, again }: Place,
   rider: Rider,
   rolls: boolean,
   arrives?: Promise<void>,
@@ -134,6 +137,9 @@ async function choose(
       if (isSolved) return;
       await arrives;
       await (rolls ? sway(stage, rider) : tip(stage, rider));
+    },
+    giveBack({ picked }) {
+      if (again) picked.mood = 'plain';
     },
   });
   await arrives;
