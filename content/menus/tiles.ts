@@ -5,12 +5,10 @@ import {
   axis,
   badge,
   balance,
-  ball,
   card,
   clock,
   coats,
   coin,
-  cone,
   counter,
   cube,
   cylinder,
@@ -24,6 +22,7 @@ import {
 } from '../../drawing/figures';
 import { box, C, type Drawing, disc, drawing, goldfish, pic, stroke } from '../../drawing/kit';
 import { creatures } from '../../drawing/shared/creatures';
+import { pictures as area } from '../../src/games/area/pictures';
 import { FORMS, type FormName } from '../../src/games/capacity/forms';
 import { heightOf, level, type Shape, widthAt, widthOf } from '../../src/games/capacity/water';
 import { pictures as comparing } from '../../src/games/comparing/pictures';
@@ -32,11 +31,15 @@ import { caterpillars } from '../../src/games/counting/travellers/caterpillars';
 import { ducks } from '../../src/games/counting/travellers/ducks';
 import { elephants } from '../../src/games/counting/travellers/elephants';
 import { rockets } from '../../src/games/counting/travellers/rockets';
+import { pictures as data } from '../../src/games/data/pictures';
 import { pictures as fractions } from '../../src/games/fractions/pictures';
 import { pictures as groups } from '../../src/games/groups/pictures';
 import { pictures as length } from '../../src/games/length/pictures';
 import { pictures as market } from '../../src/games/market/pictures';
+import { pictures as shapes } from '../../src/games/shapes/pictures';
+import { pictures as symmetry } from '../../src/games/symmetry/pictures';
 import { pictures as time } from '../../src/games/time/pictures';
+import { pictures as ways } from '../../src/games/ways/pictures';
 import { pictures as weight } from '../../src/games/weight/pictures';
 
 /** What the game itself shows, so large along its longer side. */
@@ -101,10 +104,6 @@ function sequences<Kind extends string, Coat extends string>(
 const three = (thing: string, size = 42) =>
   pic(thing, -24, -16, size) + pic(thing, 24, -16, size) + pic(thing, 0, 24, size);
 const bend = (d: string, color: string = C.bar) => stroke(d, color, 5);
-const dots = (columns: number, rows: number, step: number) =>
-  Array.from({ length: columns * rows }, (_, i) =>
-    disc(((i % columns) - (columns - 1) / 2) * step, (Math.floor(i / columns) - (rows - 1) / 2) * step, 2.8, C.inkSoft),
-  ).join('');
 const fish = (x: number, y: number, size: number, flip = false) => pic('tropical-fish', x, y, size, { flip });
 const bowl = (x: number, y: number, size: number, swimmers = '') =>
   pic('bowl-back', x, y, size) + swimmers + pic('bowl-front', x, y, size);
@@ -119,7 +118,6 @@ const locker = box(0, 0, 84, 92, 10, '#8FA9C4', C.bar, 4);
 const bars = (...heights: number[]) =>
   heights.map((h, i) => box(-30 + i * 20, 38 - h / 2, 15, h, 3, [C.go, '#F4575B', C.sun, '#6FB6F2'][i % 4])).join('') +
   stroke('M-44 -40V39H44', C.ink, 4);
-const triangle = polygon('0,-40 42,34 -42,34', coats.sun);
 const lines = (color = C.bar) => stroke('M-42 -20H42M-42 20H42M-20 44L22 -44', color, 5);
 
 /** Its jaws are the sign. */
@@ -256,6 +254,27 @@ const train = (words: number, colours: readonly string[]) =>
         : own(time['train-bear'], x, y, 48);
     })
     .join('');
+
+/** Two eyes for a shape that lives. */
+const eyes = (x: number, y: number, r: number) =>
+  [-1.1, 1.1]
+    .map(side => disc(x + side * r, y, r, '#fff') + disc(x + side * r, y + r * 0.15, r * 0.55, C.black))
+    .join('');
+/** Blue paper, on which angles and shapes are drawn in white. */
+const paper = box(0, 0, 96, 96, 9, '#1F4F86');
+const night = box(0, 0, 96, 96, 9, '#2C3B82');
+/** Two strokes of a fence on the meadow. */
+const fence = (d: string) => stroke(d, '#fff', 6) + stroke(d, C.woodDark, 6, 'stroke-dasharray="0.1 15"');
+
+const biscuit = { fill: '#F7B05B', rim: '#A8642A' };
+
+const brick = drawing(20, 20, box(0, 0, 20, 20, 4, '#A0714F', '#7A4B2E', 2));
+
+const turf = drawing(20, 20, box(0, 0, 20, 20, 2, '#A5DE8A'));
+
+const constellation = (stars: [x: number, y: number][]) =>
+  stroke(`M${stars.map(spot => spot.join(' ')).join('L')}Z`, '#C9D6FF', 2.5) +
+  stars.map(([x, y]) => disc(x, y, 4, '#FFF3B0')).join('');
 
 const svg = {
   // Counting
@@ -581,67 +600,126 @@ const svg = {
 
   // Data
   'bar-graph': bars(40, 66, 26, 52),
+  'toy-racks': [-33, 0, 33]
+    .map(
+      (x, i) =>
+        box(x, 0, 30, 94, 5, '#fff', C.woodDark, 4) +
+        [data['square-green'], data['circle-red'], data['triangle-blue']]
+          .slice(i, i + 1)
+          .flatMap(toy => Array.from({ length: 3 - i }, (_, row) => own(toy, x, 30 - row * 26, 24)))
+          .join(''),
+    )
+    .join(''),
   tally:
-    stroke('M-34 -36V0M-22 -36V0M-10 -36V0M2 -36V0M-42 -10L12 -28M26 -36V0M38 -36V0', C.ink, 5) +
-    box(-12, 26, 60, 18, 5, C.go) +
-    box(32, 26, 18, 18, 5, C.sun),
+    own(data['any-red'], -34, -24, 28) +
+    stroke('M-10 -38V-10M2 -38V-10M14 -38V-10M26 -38V-10M-16 -16L34 -32', C.ink, 5) +
+    own(data['any-blue'], -34, 24, 28) +
+    stroke('M-10 10V38M2 10V38M14 10V38', C.ink, 5),
 
   // Shapes
   'picture-tiles':
-    pic('soccer-ball', -24, -24, 38) +
-    pic('wrapped-gift', 24, -24, 40) +
-    pic('pizza', -24, 24, 40) +
-    pic('party-popper', 24, 24, 38),
+    own(shapes.door, -24, -24, 42) +
+    own(shapes['wall-clock'], 24, -24, 42) +
+    own(shapes['pizza-slice'], -24, 25, 42) +
+    own(shapes.chessboard, 24, 24, 42),
   'roll-slide':
-    pic('soccer-ball', -16, 8, 42) +
-    stroke('M-46 42L46 16', C.woodDark, 6) +
-    bend('M-2 -30a26 22 0 0 1 36 18M36 -28L34 -12L20 -14'),
-  'box-round': pic('package', -22, 4, 54) + pic('drum', 26, 4, 48),
-  'shape-eraser': triangle + pic('eraser', 24, 22, 48),
+    stroke('M-46 4L46 40', C.woodDark, 6) +
+    own(shapes['rider-football'], -24, -12, 38) +
+    bend('M0 -30a26 22 0 0 1 36 18M38 -28L36 -12L22 -14'),
+  'box-round':
+    own(shapes['standing-drum'], -24, -12, 46) +
+    own(shapes['end-drum'], 24, -12, 44) +
+    own(shapes.slides, -23, 32, 44) +
+    own(shapes['like-ball'], 25, 32, 44),
+  'shape-eraser':
+    box(0, -4, 96, 82, 6, '#2F7D5A', C.woodDark, 5) +
+    stroke('M-34 -30H-4V-8H-34Z', '#fff', 4) +
+    stroke('M22 -30L36 -8H8Z', '#FFB0CF', 4) +
+    stroke('M-34 20a14 9 0 1 0 28 0a14 9 0 1 0 -28 0', '#FFE37A', 4) +
+    own(shapes.sponge, 22, 28, 46),
   'shape-things':
-    polygon('-44,-40 -4,-40 -4,0 -44,0') +
-    disc(26, -20, 21, C.plus, C.plusDark, 4) +
-    pic('door', -22, 28, 42) +
-    pic('cookie', 26, 26, 40),
-  solids: cube(-24, -14, 42) + ball(26, -16, 20) + cone(-22, 30, 32, 32) + cylinder(26, 28, 32, 28),
-  'solid-things': cone(-20, -14, 42, 46) + pic('soft-ice-cream', 24, 14, 60),
+    disc(0, 0, 48, C.water) +
+    `<path d="M-40 -20H4A22 22 0 0 1 -40 -20Z" fill="#F2609A"/><path d="M-4 14H40A22 22 0 0 1 -4 14Z" fill="${C.go}"/>` +
+    polygon('24,-34 38,-12 10,-12', coats.sun, 3) +
+    polygon('-32,10 -14,10 -14,32 -32,32', { fill: '#F4575B', rim: '#C23A3E' }, 3) +
+    eyes(-18, -12, 5) +
+    eyes(18, 22, 5) +
+    eyes(24, -18, 3.6) +
+    eyes(-23, 19, 4),
+  solids:
+    own(shapes['form-cube'], -24, -24, 46) +
+    own(shapes['form-sphere'], 24, -24, 44) +
+    own(shapes['form-cone'], -24, 25, 44) +
+    own(shapes['form-cylinder'], 24, 25, 44),
+  'solid-things':
+    own(shapes['form-cube'], -20, -22, 48) +
+    own(shapes.die, 28, -16, 38) +
+    own(shapes['magic-cube'], -26, 28, 38) +
+    own(shapes['toy-block'], 18, 26, 40),
   'shape-right':
-    polygon('-42,-12 -2,-12 -2,28 -42,28') +
-    polygon('26,-34 46,4 6,4', coats.sun) +
-    stroke('M10 28L22 40L44 14', C.go, 9),
-  corners:
-    polygon('-36,-30 36,-30 36,30 -36,30') +
     [
-      [-36, -30],
-      [36, -30],
-      [36, 30],
-      [-36, 30],
+      ['-40,-38 -10,-30 -14,-2 -44,-10', coats.sun, -27],
+      ['28,-42 46,-26 38,-2 14,-4 8,-28', { fill: '#F4575B', rim: '#C23A3E' }, 27],
     ]
-      .map(([x, y]) => disc(x, y, 9, C.plus, '#fff', 2))
-      .join(''),
-  'square-rectangle':
-    polygon('-44,-30 -8,-30 -8,6 -44,6') + polygon('4,-10 46,-10 46,34 4,34', coats.sun) + disc(-24, 30, 14, C.plus),
-  'shape-mix':
-    polygon('-24,-44 -4,-8 -44,-8', coats.sun) +
-    disc(24, -24, 20, C.go, C.goDark, 4) +
-    polygon('-44,6 -6,6 -6,42 -44,42') +
-    polygon('24,4 44,20 36,44 12,44 4,20', coats.plus),
+      .map(
+        ([points, coat, x]) =>
+          polygon(points as string, coat as typeof coats.sun) +
+          stroke(`M${x} 2l8 6l-16 8l16 8l-16 8l8 6`, C.inkSoft, 4),
+      )
+      .join('') + stroke('M-44 44H44', C.go, 6),
+  'cookie-shapes':
+    box(0, 0, 96, 84, 8, '#6B3A78', '#4D2459', 4) +
+    polygon('-22,-30 -6,-4 -38,-4', { fill: '#F4575B', rim: '#FFD9A8' }, 3) +
+    polygon('8,-28 38,-28 38,-6 8,-6', { fill: '#FF9F45', rim: '#FFD9A8' }, 3) +
+    disc(-22, 20, 13, C.go, '#FFD9A8', 3) +
+    polygon('23,6 39,18 33,34 13,34 7,18', { fill: '#BC97F5', rim: '#FFD9A8' }, 3),
+  'hung-shapes':
+    [-32, 0, 32]
+      .map(
+        (x, i) =>
+          box(x, 6, 32, 84, 0, ['#FAC9B8', '#FBE7A1', '#C9D3F5'][i]) +
+          box(x, -40, 32, 14, 4, i % 2 ? '#fff' : '#F4575B'),
+      )
+      .join('') +
+    polygon('-44,-22 -20,-22 -20,2 -44,2', coats.blue, 3) +
+    polygon('-8,-24 8,-24 8,12 -8,12', coats.blue, 3) +
+    disc(32, -8, 12, C.blue, C.bar, 3) +
+    polygon('-32,14 -18,38 -46,38', coats.blue, 3) +
+    polygon('-12,22 12,22 12,38 -12,38', coats.blue, 3) +
+    polygon('32,14 45,27 32,40 19,27', coats.blue, 3),
+  'baked-shapes':
+    [-25, 25].map(y => box(0, y, 96, 46, 8, '#B4BFCC', '#7C8A9C', 3)).join('') +
+    [
+      polygon('-36,-36 -16,-36 -16,-14 -36,-14', biscuit, 3),
+      `<ellipse cx="6" cy="-25" rx="15" ry="10" fill="${biscuit.fill}" stroke="${biscuit.rim}" stroke-width="3"/>`,
+      polygon('34,-38 42,-14 26,-14', biscuit, 3),
+      disc(-28, 25, 13, biscuit.fill, biscuit.rim, 3),
+      polygon('2,12 15,22 10,37 -6,37 -11,22', biscuit, 3),
+      polygon('26,16 42,16 36,36 24,36', biscuit, 3),
+    ].join(''),
   'lines-curves':
-    stroke('M-40 -28L36 -38', C.bar, 8) +
-    stroke('M-40 4Q-16 -24 2 4T42 4', C.plus, 8) +
-    stroke('M-38 38L38 26', C.go, 8),
-  'angle-piece': `${polygon('-38,32 38,32 -38,-36')}<path d="M-38 32v-30a30 30 0 0 1 30 30z" fill="${C.plus}"/>`,
+    box(0, 0, 96, 90, 5, '#FDF3DB', C.sunDark, 6) +
+    stroke('M-22 30V-2L0 -26L22 -2V30H-22M-28 4L0 -26L28 4', C.bar, 5) +
+    stroke('M-8 30V16a8 8 0 0 1 16 0V30', C.plus, 5),
+  'angle-piece':
+    polygon('-46,32 -12,-14 46,-14 12,32', biscuit) +
+    `<path d="M-46 32L-28 7.6A30 30 0 0 1 -16 32Z" fill="${C.plus}"/>` +
+    `<path d="M18 -26V-46A30 30 0 0 1 42 -30Z" fill="${C.go}"/>`,
   sides:
-    stroke('M-36 30L0 -36', C.plus, 9) +
-    stroke('M0 -36L38 30', C.go, 9) +
-    stroke('M38 30H-36', C.bar, 9) +
-    disc(0, -36, 9, C.sun, '#fff', 2) +
-    disc(38, 30, 9, C.sun, '#fff', 2) +
-    disc(-36, 30, 9, C.sun, '#fff', 2),
+    box(0, 0, 96, 90, 5, '#FDF3DB', C.sunDark, 6) +
+    stroke('M-16 -24H16L30 24H-30Z', C.bar, 6) +
+    [
+      [-16, -24],
+      [16, -24],
+      [30, 24],
+      [-30, 24],
+    ]
+      .map(([x, y]) => disc(x, y, 7.5, C.sun, C.bar, 3))
+      .join(''),
   'shape-slide':
-    polygon('-44,4 -12,4 -12,36 -44,36') +
-    `<rect x="12" y="-36" width="32" height="32" fill="none" stroke="${C.lockedDark}" stroke-width="4" stroke-dasharray="6 7"/>` +
-    arrow(-10, -2, 6, -14),
+    `<path d="M2 0H42L22 46Z" fill="${biscuit.fill}" stroke="${biscuit.rim}" stroke-width="4" stroke-linejoin="round"/><circle cx="22" cy="-16" r="17" fill="#fff" stroke="${C.lockedDark}" stroke-width="3" stroke-dasharray="6 5"/>` +
+    disc(-28, -16, 18, '#F287B4', C.plusDark, 3) +
+    arrow(-26, 14, -8, 4),
   tangram:
     polygon('-42,-42 42,-42 0,0', coats.plus, 3) +
     polygon('-42,-42 0,0 -42,42') +
@@ -653,46 +731,89 @@ const svg = {
     polygon('-24,-4 16,36 -24,36', coats.plus, 3) +
     polygon('-4,16 36,36 16,-4', coats.blue, 3) +
     polygon('16,36 46,36 46,6', coats.go, 3),
-  cells: grid(0, 0, 17, 5, 5, 0, coats.blue) + polygon('-25.5,-25.5 8.5,-25.5 8.5,8.5 -25.5,8.5', coats.plus, 3),
+  cells: rowsOf(brick, 0, 0, 19, 5, 5) + box(9.5, -19, 38, 38, 3, C.blue, C.bar, 3),
   'snakes-ladders': grid(0, 0, 22, 4, 4, 0, coats.sun) + pic('ladder', -18, 6, 62) + pic('snake', 24, -2, 50),
-  directions: arrow(0, 0, 0, -42) + arrow(0, 0, 0, 42) + arrow(0, 0, -42, 0, C.plus) + arrow(0, 0, 42, 0, C.plus),
-  circle: disc(0, 0, 42, C.sunPale, C.sunDark, 5) + stroke('M0 0L36 -20', C.plus, 6) + disc(0, 0, 6, C.ink),
-  wheel: pic('wheel', -8, -8, 78) + card(8, 30, 26, 32, 38),
+  directions:
+    own(ways.robot, 0, 0, 38) +
+    arrow(0, -24, 0, -42) +
+    arrow(0, 24, 0, 42) +
+    arrow(-24, 0, -42, 0) +
+    arrow(24, 0, 42, 0),
+  circle:
+    box(0, 0, 96, 90, 5, '#FDF3DB', C.sunDark, 6) +
+    disc(0, 0, 33, '#DDF0FD', C.bar, 5) +
+    stroke('M-30 0H30', C.plus, 5) +
+    disc(0, 0, 5, C.ink),
+  'orange-slices':
+    pie(-6, -6, 40, 6, 6, { fill: '#FF9F45', rim: '#FFE9CF' }) +
+    disc(-6, -6, 42, 'none', '#F08A24', 6) +
+    card(6, 30, 30, 34, 38),
   mirror:
-    pic('swan', -4, -18, 56) +
-    `<g opacity=".45" transform="matrix(1 0 0 -1 0 26)">${pic('swan', -4, -8, 56)}</g>` +
-    stroke('M-46 10H46', C.waterDark, 5),
+    own(symmetry['triangle-ruler'], -25, 0, 42) +
+    `<g transform="scale(-1 1)" opacity=".55">${own(symmetry['triangle-ruler'], -25, 0, 42)}</g>` +
+    stroke('M0 -44V44', C.waterDark, 5),
   'dot-symmetry':
-    dots(5, 5, 20) +
-    stroke('M0 -40L-40 0L0 40', C.bar, 6) +
-    `<path d="M0 -40L40 0L0 40" fill="none" stroke="${C.plus}" stroke-width="5" stroke-dasharray="7 8"/>`,
+    paper +
+    stroke('M0 -36L-34 -8L-20 0L-34 26L0 36', '#fff', 5) +
+    `<path d="M0 -42V42" stroke="${C.waterLight}" stroke-width="3.5" stroke-dasharray="6 6"/><path d="M0 -36L34 -8L20 0L34 26L0 36" fill="none" stroke="#FF9BC6" stroke-width="5" stroke-dasharray="7 8"/>`,
   'symmetry-lines':
-    polygon('-36,-36 36,-36 36,36 -36,36') +
-    `<path d="M0 -48V48M-48 0H48M-44 -44L44 44M-44 44L44 -44" stroke="${C.plus}" stroke-width="4" stroke-dasharray="8 6"/>`,
+    paper +
+    polygon('-30,-30 30,-30 30,30 -30,30', coats.sun, 3) +
+    `<path d="M0 -42V42M-42 0H42M-38 -38L38 38M-38 38L38 -38" stroke="#fff" stroke-width="3.5" stroke-dasharray="6 6"/>`,
   'symmetry-kinds':
-    pic('maple-leaf', -20, -18, 50) +
-    pic('lady-beetle', 24, 18, 48) +
-    `<path d="M-20 -46V10M24 -10V46" stroke="${C.bar}" stroke-width="4" stroke-dasharray="7 6"/>`,
-  perimeter: grid(0, 0, 19, 4, 3, 0, coats.blue) + stroke('M-38 -28.5H38V28.5H-38Z', C.plus, 7),
-  area: grid(0, 0, 19, 4, 4, 12, coats.go),
-  'perimeter-area': stroke('M-38 -30H38V30H-38Z', C.plus, 8) + grid(0, 0, 16, 4, 3, 12, coats.go),
-  protractor: protractor(0, 24, 46, 0, 60),
-  'angle-make': protractor(0, 24, 46, 0, 45) + pic('backhand-index-pointing-up-medium', 30, 8, 38, { halo: true }),
-  'angle-draw': protractor(0, 24, 46, 0, 40) + pic('pencil', 28, -16, 44),
+    paper +
+    polygon('0,0 -18,-38 16,-38', coats.blue, 3) +
+    polygon('0,0 18,38 -16,38', coats.blue, 3) +
+    bend('M28 -12a30 30 0 0 1 -4 30M36 10L23 20L18 5', C.sun),
+  perimeter:
+    box(0, 0, 96, 96, 9, '#2E8B4A') +
+    polygon('-36,-34 -14,-34 -14,-4 14,-4 14,-34 36,-34 36,34 -36,34', { fill: '#A5DE8A', rim: '#A5DE8A' }, 2) +
+    fence('M-36 -34H-14V-4H14V-34H36V34H-36Z') +
+    own(area.sheep, 0, 16, 34),
+  area: box(0, 0, 96, 96, 9, '#2E8B4A') + rowsOf(turf, 0, 0, 21, 4, 4),
+  'perimeter-area': box(0, 0, 96, 96, 9, '#2E8B4A') + rowsOf(turf, 0, 0, 21, 3, 3) + fence('M-34 -34H34V34H-34Z'),
+  protractor: paper + protractor(0, 22, 42, 0, 60),
+  'angle-make':
+    paper + protractor(0, 22, 42, 0, 45) + pic('backhand-index-pointing-up-medium', 28, 10, 36, { halo: true }),
+  'angle-draw': paper + protractor(0, 22, 42, 0, 40) + pic('pencil', 26, -14, 42),
   'angle-kinds':
     stroke('M-40 -6L-10 -6L-10 -38', C.bar, 7) +
     stroke('M4 -6H44M4 -6L30 -36', C.go, 7) +
     stroke('M-8 40H34M-8 40L-38 16', C.plus, 7),
-  'shape-tap':
-    polygon('0,-42 40,-12 25,36 -25,36 -40,-12', coats.sun) +
-    pic('backhand-index-pointing-up-medium', 18, 22, 44, { halo: true }),
+  constellations:
+    night +
+    constellation([
+      [-26, -30],
+      [-8, -12],
+      [-30, 0],
+    ]) +
+    constellation([
+      [16, -34],
+      [36, -26],
+      [34, -6],
+      [12, -8],
+    ]) +
+    constellation([
+      [-22, 16],
+      [-4, 26],
+      [-10, 40],
+      [-34, 40],
+      [-38, 26],
+    ]) +
+    constellation([
+      [18, 14],
+      [38, 20],
+      [28, 38],
+    ]),
   turns:
-    polygon('-40,-26 -8,-26 -8,6 -24,30 -40,6') +
-    `<g transform="translate(26 4) rotate(90)">${polygon('-16,-22 16,-22 16,10 0,30 -16,10', coats.sun)}</g>` +
-    bend('M-8 -40a26 20 0 0 1 34 8'),
+    paper +
+    polygon('-36,0 -8,-20 20,0 -8,20', { fill: '#FF8A2B', rim: '#D3541D' }, 3) +
+    polygon('20,0 38,-16 38,16', { fill: '#FF8A2B', rim: '#D3541D' }, 3) +
+    bend('M-28 -26a36 36 0 0 1 50 -4M26 -42L23 -28L9 -31', C.sun),
   'turns-half':
-    polygon('0,-40 20,-10 8,-10 8,36 -8,36 -8,-10 -20,-10', coats.plus) +
-    bend('M-34 -18a38 38 0 0 0 16 50M-34 26L-18 32L-16 16'),
+    paper +
+    polygon('0,-30 8,-10 30,-9 13,4 19,26 0,13 -19,26 -13,4 -30,-9 -8,-10', coats.sun, 3) +
+    bend('M-34 -24a42 42 0 0 0 -2 46M-44 10L-35 24L-23 12', '#fff'),
 
   // Algebra
   'tiles-add':

@@ -70,7 +70,7 @@ export const measurement = [
     [
       'longdivision2',
       'DH1',
-      'bar-graph',
+      'toy-racks',
       {
         grade4DataHandling: ['1', demo('longdivision2', 1000)],
         grade5DataHandling: '1',

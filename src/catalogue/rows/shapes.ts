@@ -11,9 +11,9 @@ export const shapes = practice('spatialRelationshipTitle', [
   ['sg4_2_1', 'SG4_2_1', 'solid-things', { grade1Shapes: '7' }],
 
   ['sg5_1_2', 'SG5_1_2', 'shape-right', { grade2Shapes: '1' }],
-  ['sg7_1_2', 'SG7_1_2', 'corners', { grade2Shapes: '2' }],
-  ['sg7_2_2', 'SG7_2_2', 'square-rectangle', { grade2Shapes: '3' }],
-  ['sg7_2_2x', 'SG7_2_2x', 'shape-mix', { grade2Shapes: '4' }],
+  ['sg7_1_2', 'SG7_1_2', 'cookie-shapes', { grade2Shapes: '2' }],
+  ['sg7_2_2', 'SG7_2_2', 'hung-shapes', { grade2Shapes: '3' }],
+  ['sg7_2_2x', 'SG7_2_2x', 'baked-shapes', { grade2Shapes: '4' }],
   ['sg8_1_2', 'SG8_1_2', 'lines-curves', { grade2Shapes: '5' }],
   ['sg8_2_2', 'SG8_2_2', 'angle-piece', { grade2Shapes: '6' }],
   ['sg8_2_2x', 'SG8_2_2x', 'sides', { grade2Shapes: '7' }],
@@ -25,7 +25,7 @@ export const shapes = practice('spatialRelationshipTitle', [
   ['sg15_2_3', 'SG15_2_3', 'directions', { grade3Shapes: '5' }],
 
   ['sg16_1_4', 'SG16_1_4', 'circle', { grade4Shapes: '1' }],
-  ['sg16_2_4', 'SG16_2_4', 'wheel', { grade4Shapes: '2' }],
+  ['sg16_2_4', 'SG16_2_4', 'orange-slices', { grade4Shapes: '2' }],
   ['sg17_1_4', 'SG17_1_4', 'tangram-cat', { grade4Shapes: '3' }],
   ['sg20_1_4', 'SG20_1_4', 'mirror', { grade4Shapes: '4' }],
   ['sg20_2_4', 'SG20_2_4', 'dot-symmetry', { grade4Shapes: '5' }],
@@ -35,7 +35,7 @@ export const shapes = practice('spatialRelationshipTitle', [
   ['sg21_1_5', 'SG21_1_5', 'protractor', { grade5Shapes: '1' }],
   ['sg21_2_5', 'SG21_2_5', 'angle-make', { grade5Shapes: '2' }],
   ['sg21_3_5', 'SG21_3_5', 'angle-draw', { grade5Shapes: '3' }],
-  ['sg21_3_6', 'SG21_3_6', 'shape-tap', { grade5Shapes: '4' }],
+  ['sg21_3_6', 'SG21_3_6', 'constellations', { grade5Shapes: '4' }],
   ['sg22_1_5', 'SG22_1_5', 'turns', { grade5Shapes: '5' }],
   ['sg23_1_5', 'SG23_1_5', 'turns-half', { grade5Shapes: '6' }],
 ]);

@@ -22,7 +22,7 @@ export const keys = keysOf({
   'sg16.1.4_': { bakery: 'table', 'tile-circle': 'circle circle1 circle2', tick: 'rightBtn' },
   sg16_2_4_: {
     workshop: 'table table1',
-    'tile-wheel': 'wheel wheel1 circle circle1',
+    'cart-wheel': 'wheel wheel1 circle circle1',
     card: 'box',
     shelf: 'footer',
     'number-key': 'calNum',
