@@ -14,12 +14,24 @@ function fence(on: Surface, { x, y, width, height }: Room, words: string) {
   on.rect(x, y, width, height, hollow, 8);
   const isUpright = height > width;
   const [long, wide] = isUpright ? [height, width] : [width, height];
-  const posts = Math.floor(long / 27);
-  for (let i = 0; i < posts; i++) {
-    const along = ((i + 0.5) / posts - 0.5) * long;
-    const [post, size] = [wide - 12, 15];
-    if (isUpright) on.rect(x, y + along, post, size, tray, 6).setStrokeStyle(2, edge);
-    else on.rect(x + along, y, size, post, tray, 6).setStrokeStyle(2, edge);
+  const count = Math.floor(long / 27);
+  const posts = on.add(on.scene.add.graphics());
+  for (const [color, thick, shorter] of [
+    [edge, 17, 10],
+    [tray, 12, 15],
+  ]) {
+    posts.lineStyle(thick, color).beginPath();
+    for (let i = 0; i < count; i++) {
+      const along = ((i + 0.5) / count - 0.5) * long;
+      for (const [draw, end] of [
+        ['moveTo', (shorter - wide) / 2],
+        ['lineTo', (wide - shorter) / 2],
+      ] as const) {
+        if (isUpright) posts[draw](x + end, y + along);
+        else posts[draw](x + along, y + end);
+      }
+    }
+    posts.strokePath();
   }
   const size = Math.min(40, wide * 0.62);
   const sign = on.card(x, y, words, { width: 40 + words.length * size * 0.55, height: Math.max(36, wide - 6), size });
@@ -28,12 +40,14 @@ function fence(on: Surface, { x, y, width, height }: Room, words: string) {
 
 /** What lies open is sown. */
 export function sow(on: Surface, { x, y, width, height }: Room, color = on.look.hollow) {
-  const seeds = on.add(on.scene.add.graphics()).fillStyle(color);
+  const seeds = on.add(on.scene.add.graphics()).fillStyle(color).beginPath();
   const [across, down] = [width, height].map(side => Math.floor(side / 40));
   for (let i = 0; i < across * down; i++) {
     const [column, row] = [(i % across) + 0.5, Math.floor(i / across) + 0.5];
-    seeds.fillCircle(x + (column / across - 0.5) * width, y + (row / down - 0.5) * height, 6);
+    const at = { x: x + (column / across - 0.5) * width, y: y + (row / down - 0.5) * height };
+    seeds.moveTo(at.x, at.y).arc(at.x, at.y, 6, 0, 2 * Math.PI);
   }
+  seeds.fillPath();
 }
 
 /** The board of one question: its tiles are as large as fits. The signs say what the sides are, or ask for them. */

@@ -23,7 +23,7 @@ import { Space } from './tiles';
 const HEAP = { x: 32, y: 150, width: 278, height: 284 };
 /** Also there the unit tiles lie so far apart that a finger finds each. */
 const UNIT = { least: 30, most: 44 };
-const AREA = { x: 330, y: 150, width: 480, height: 284 };
+const AREA = { x: 330, y: 150, width: 470, height: 284 };
 /** How long a side is, is the question. */
 const ASKED = '?';
 

@@ -74,11 +74,12 @@ export class LaidTile<Of extends Kind = Kind> extends Phaser.GameObjects.Contain
       [0.2, pale],
       [0.1, MARK],
     ]) {
-      this.corners.fillStyle(color);
+      this.corners.fillStyle(color).beginPath();
       for (const [i, [right, low]] of CORNERS.entries()) {
         const [x, y] = [right * (this.width / 2 - 3), low * (this.height / 2 - 3)];
-        this.corners.slice(x, y, part * unit, (i * Math.PI) / 2, ((i + 1) * Math.PI) / 2).fillPath();
+        this.corners.moveTo(x, y).arc(x, y, part * unit, (i * Math.PI) / 2, ((i + 1) * Math.PI) / 2);
       }
+      this.corners.fillPath();
     }
   }
 }
