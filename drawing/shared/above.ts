@@ -110,32 +110,8 @@ const duck =
   disc(25, -5, 1.8, '#1C1C1C') +
   disc(25, 5, 1.8, '#1C1C1C');
 
-const pencil = (y: number, body: string, edge: string) =>
-  rect(-86, y - 7, 140, 14, body) +
-  rect(-86, y - 2.5, 140, 5, edge) +
-  shape(`M54 ${y - 7}L80 ${y}L54 ${y + 7}Z`, '#F7DFB8') +
-  shape(`M71 ${y - 2.5}L80 ${y}L71 ${y + 2.5}Z`, '#33425A') +
-  rect(-92, y - 7, 12, 14, '#F58BB5', 'rx="4"') +
-  rect(-82, y - 7, 7, 14, '#C3D3E2');
-
 /** What lies on a table where nothing else does. */
 const things = {
-  tea: drawing(
-    116,
-    104,
-    disc(-6, 0, 50, '#DCE6EF') +
-      disc(-6, 0, 43, '#fff') +
-      rect(14, -7, 42, 14, C.bar, 'rx="7"') +
-      disc(-6, 0, 31, C.bar) +
-      disc(-6, 0, 25, '#A86330') +
-      disc(-8, -3, 19, '#BF7A42') +
-      stroke('M-18 -6q7 -9 16 -4', '#E3B077', 4),
-  ),
-  pencils: drawing(
-    190,
-    60,
-    `<g transform="rotate(-4)">${pencil(-14, '#F4575B', '#D9434A')}</g><g transform="translate(6 0) rotate(3)">${pencil(14, '#FFC83D', '#E9AE20')}</g>`,
-  ),
   /** Scissors on coloured paper. */
   scraps: drawing(
     180,

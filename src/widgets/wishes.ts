@@ -163,11 +163,6 @@ export const WISHES: Readonly<Record<string, readonly Act[]>> = {
   'card-table': [leaves('card-back', [884, 102, 8]), comes('joker', [884, 102, 8], 200)],
 
   // Geometry.
-  'archery-bench': [
-    stays('target', [884, 236]),
-    stays('bow', [808, 362, -58]),
-    goes('arrow', [816, 350, -58], [858, 280, -58], { ms: 250 }),
-  ],
   'pizza-bench': [stays('most-of-a-pizza', [858, 296]), goes('last-slice', [880, 332, 10], [858, 296], { ms: 400 })],
   'propeller-bench': [goes('helicopter', [830, 396, 4], [880, 186, -8], { leap: 10 })],
   'paper-bench': [goes('paper-plane', [836, 356, 10], [880, 254, -14], { leap: 16 })],

@@ -220,7 +220,7 @@ export const pythagoras: Activity<'regions', Question> = {
   questions,
   teaches: [({ form }) => !form, ({ form }) => !!form],
   play(stage, { sides, form }) {
-    stage.ground('bench');
+    stage.ground('studio');
     return form ? judge(stage, sides, form) : count(stage, sides);
   },
 };
