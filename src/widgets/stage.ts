@@ -223,15 +223,18 @@ export class Stage<in Family extends FamilyName = never> extends Surface<Family>
 
   /**
    * Where a step comes for the first time, a hand goes to what is to be touched next. It is gone when it arrives, or the child
-   * touches. The step is what was asked last; one that begins without a prompt has a name. It comes from below and stops at
-   * the thing's lower edge: what is written there can be read all the time.
+   * touches. The step is what was asked last; one that begins without a prompt has a name. The hand stops at the thing's edge:
+   * what is written there can be read all the time.
    */
   point(thing: Thing, step?: string) {
     if (!this.judge.isNew?.(step)) return;
-    const { centerX, centerY, bottom } = thing.getBounds();
+    const { centerX, centerY, top, bottom } = thing.getBounds();
     const hand = this.picture('hand', 0, 0).setOrigin(0.45, 0.08);
-    const { x, y } = inside(hand, { x: centerX, y: Math.min(centerY + 44, bottom - 8) });
-    hand.setPosition(x, 580);
+    // To what lies low it reaches down from above: else only its finger would be seen.
+    const isLow = bottom > 470;
+    const edge = isLow ? Math.max(centerY - 44, top + 8) : Math.min(centerY + 44, bottom - 8);
+    const { x, y } = inside(hand, { x: centerX, y: edge });
+    hand.setPosition(x, isLow ? y - 130 : 580).setAngle(isLow ? 180 : 0);
     this.hand = hand;
     void this.glide(hand, { x, y }, 2000).then(() => hand.destroy());
   }

@@ -1,5 +1,5 @@
 // The drawings of the games on comparing and ordering: fish, keys and locks, the climbing boy, animals on their lifts.
-import { box, C, drawing, pictures as drawn, goldfish, pic, stroke } from '../../../drawing/kit';
+import { box, C, disc, drawing, pictures as drawn, goldfish, pic, stroke } from '../../../drawing/kit';
 import { climbers } from './climbers';
 
 /** A place to be filled. */
@@ -20,19 +20,32 @@ const jar = (lid: string, rim: string) =>
       box(0, -100, 272, 26, 12, lid, rim),
   );
 
+/** Sand, weeds and bubbles in a tank. */
+const tankFloor = drawing(
+  290,
+  344,
+  '<path d="M-140 140Q-70 126 0 138T140 136V150Q140 167 123 167H-123Q-140 167-140 150Z" fill="#F3DCA6"/>' +
+    stroke('M-118 140Q-130 112-116 92T-120 52M-100 142Q-92 122-102 104', '#8FD3A5', 9) +
+    stroke('M120 138Q130 112 118 92T124 66', '#8FD3A5', 9) +
+    disc(-92, -112, 8, '#fff') +
+    disc(104, -60, 6, '#fff') +
+    disc(92, -86, 10, '#fff'),
+);
+
 const thing = (name: string, size: number, look?: Parameters<typeof pic>[4]) =>
   drawing(size, size, pic(name, 0, 0, size, look));
 
 export const pictures = drawn({
-  fish: thing('fish', 96, { paint: goldfish }),
+  fish: thing('fish', 96, { paint: goldfish, halo: '#B8400F' }),
+  'tank-floor': tankFloor,
   gap: open(252, 236, 30),
 
   // What is sorted onto trays.
-  lock: thing('locked', 110),
-  'lock-open': thing('unlocked', 110),
-  key: thing('key', 110),
+  lock: thing('locked', 110, { halo: '#8A4B12' }),
+  'lock-open': thing('unlocked', 110, { halo: '#8A4B12' }),
+  key: thing('key', 110, { halo: '#8A4B12' }),
   monkey: thing('monkey-face', 110),
-  banana: thing('banana', 110),
+  banana: thing('banana', 110, { halo: '#8A4B12' }),
 
   // Steps to climb.
   ...climbers,

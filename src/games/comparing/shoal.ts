@@ -4,17 +4,16 @@ import type * as Phaser from 'phaser';
 import type { Card } from '../../widgets/card';
 import { PALETTE } from '../../widgets/colours';
 import { hop, inRows } from '../../widgets/crowd';
-import { GREEN, WHITE } from '../../widgets/looks';
 import { play } from '../../widgets/sounds';
 import type { Stage, Thing } from '../../widgets/stage';
 import type { Surface } from '../../widgets/surface';
 
-/** Deep water, on which orange shines. */
+/** A bright tank. */
 const TANK = {
-  plain: { fill: 0x1b5c92, rim: PALETTE.waterLight, ink: WHITE },
-  focus: { fill: 0x1b5c92, rim: PALETTE.sun, ink: WHITE },
-  right: { fill: 0x17694a, rim: GREEN, ink: WHITE },
-  locked: { fill: 0x5b7694, rim: PALETTE.lockedDark, ink: WHITE },
+  plain: { fill: 0xd3effc, rim: PALETTE.waterDark, ink: PALETTE.ink },
+  focus: { fill: 0xd3effc, rim: PALETTE.sunDark, ink: PALETTE.ink },
+  right: { fill: PALETTE.goPale, rim: PALETTE.go, ink: PALETTE.ink },
+  locked: { fill: PALETTE.locked, rim: PALETTE.lockedDark, ink: PALETTE.ink },
 };
 const ROOM = { x: 0, y: 0, width: 270, height: 326 };
 /** Where the number stands when there are fish, and what room it leaves them. */
@@ -35,6 +34,7 @@ export class Shoal {
     private readonly places: number,
   ) {
     this.box = stage.card(x, 240, '', { width: 290, height: 344, moods: TANK });
+    this.box.add(stage.picture('tank-floor', 0, 0));
     this.water = stage.part();
     this.box.add(this.water.box);
   }
@@ -45,7 +45,7 @@ export class Shoal {
   }
 
   showNumber() {
-    this.number = this.stage.text(0, 0, this.count, { size: 150, color: WHITE });
+    this.number = this.stage.text(0, 0, this.count, { size: 150, color: PALETTE.ink });
     this.box.add(this.number);
   }
 

@@ -10,8 +10,8 @@ import type { Activity } from '../activity';
 
 /** What belongs together: each of the second comes to one of the first. */
 const PAIRS = {
-  locks: { ground: 'workshop-wall', names: ['lock', 'key'], tray: { fill: 0x2c5585, rim: 0x173a63 } },
-  monkeys: { ground: 'jungle', names: ['monkey', 'banana'], tray: { fill: 0x2a7ab0, rim: 0x174f78 } },
+  locks: { ground: 'workshop-wall', names: ['lock', 'key'], tray: { fill: 0xffe9c6, rim: PALETTE.woodDark } },
+  monkeys: { ground: 'jungle', names: ['monkey', 'banana'], tray: { fill: 0xe6f7d4, rim: PALETTE.goDark } },
 } as const;
 
 interface Heap {
