@@ -18,7 +18,7 @@ export const fade = (top: string, low: string, width = WIDTH, height = HEIGHT) =
 
 /** Two hills; `low` is where the meadow begins on the left. */
 export const hills = (low: number, far = C.hill, near = C.meadow, w = WIDTH, h = HEIGHT) =>
-  `<path d="M0 ${low + 14}Q${w * 0.26} ${low - 30} ${w * 0.66} ${low + 48}L${w} ${low + 90}V${h}H0Z" fill="${far}"/>` +
+  `<path d="M0 ${low + 14}Q${w * 0.26} ${low - 30} ${w * 0.66} ${low + 32}L${w} ${low + 60}V${h}H0Z" fill="${far}"/>` +
   `<path d="M${w * 0.3} ${h}Q${w * 0.42} ${low + 44} ${w * 0.78} ${low + 18}Q${w * 0.92} ${low + 10} ${w} ${low + 26}V${h}Z" fill="${near}"/>`;
 
 export const meadow = (low = 380, w = WIDTH, h = HEIGHT) =>
