@@ -79,7 +79,11 @@ export const plays = {
     rounds: 5,
     replayAfter: 2000,
   }),
-  subtraction_NOAG_4_3level1: play(all => all.takingAway('hundreds', 'coin-post'), { ...ONE_TRY, rounds: 3 }),
+  subtraction_NOAG_4_3level1: play(all => all.takingAway('hundreds', 'coin-post'), {
+    ...AT_ONCE,
+    rounds: 3,
+    staysOpen: 'anew',
+  }),
   subtraction_NOAG_4_3level2: play(all => all.takingAway('hundredsChanged', 'coin-post'), {
     ...ONE_TRY,
     rounds: 4,
