@@ -2,7 +2,10 @@
 import type { Plays } from '../../catalogue/rows';
 import { playing } from '../playing';
 
-const play = playing(() => import('./activities'));
+const activities = () => import('./activities');
+const play = playing(activities);
+/** Each level says its task once. */
+const sequence = playing(activities, { speaks: 'once' });
 
 /** Here a report counts the numbers that were taken up. */
 const PIECES = { tries: { answer: [0, 0], pieces: true, thinks: true } } as const;
@@ -83,34 +86,39 @@ export const plays = {
   unity2_7_3alevel1: play(all => all.inOrder('lake'), PIECES),
 
   // Challenges: choose a number, put four in order, find several; find two, find one, bring parcels to a dark street.
-  sequence_NSSG_1_1level1: play(all => all.choice(1, 'garden', 'lake'), { rounds: 2, pause: LONG }),
-  sequence_NSSG_1_1level2: play(all => all.gaps(1, 'row', 'garden', 'lake'), { speaks: 'anew', rounds: 4 }),
-  sequence_NSSG_1_1level3: play(all => all.gaps(1, 'three', 'garden', 'lake'), {
-    speaks: 'anew',
+  sequence_NSSG_1_1level1: sequence(all => all.choice(1, 'garden', 'lake'), { rounds: 2, pause: LONG }),
+  sequence_NSSG_1_1level2: sequence(all => all.gaps(1, 'row', 'garden', 'lake'), { rounds: 4 }),
+  sequence_NSSG_1_1level3: sequence(all => all.gaps(1, 'three', 'garden', 'lake'), {
     rounds: 3,
     replayAfter: 3000,
   }),
-  sequence_NSSG_2_1level1: play(all => all.gaps(1, 'two', 'garden', 'lake'), { rounds: 3 }),
-  sequence_NSSG_2_1level2: play(all => all.gaps(1, 'one', 'garden', 'lake'), { speaks: 'anew', rounds: 3 }),
-  sequence_NSSG_2_1level3: play(all => all.street(1, 'off'), { rounds: 3, replayAfter: 3500 }),
-  sequence_NSSG_3_2level1: play(all => all.choice(2, 'savanna', 'lake'), { rounds: 2, pause: SHORT }),
-  sequence_NSSG_3_2level2: play(all => all.gaps(2, 'row', 'savanna', 'lake'), { speaks: 'anew', rounds: 4 }),
-  sequence_NSSG_3_2level3: play(all => all.gaps(2, ['four', 'three'], 'savanna', 'lake'), {
-    speaks: 'anew',
+  sequence_NSSG_2_1level1: sequence(all => all.gaps(1, 'two', 'garden', 'lake'), { rounds: 3 }),
+  sequence_NSSG_2_1level2: sequence(all => all.gaps(1, 'one', 'garden', 'lake'), { rounds: 3 }),
+  sequence_NSSG_2_1level3: sequence(all => all.street(1, 'off'), { rounds: 3, replayAfter: 3500 }),
+  sequence_NSSG_3_2level1: sequence(all => all.choice(2, 'savanna', 'lake'), { rounds: 2, pause: SHORT }),
+  sequence_NSSG_3_2level2: sequence(all => all.gaps(2, 'row', 'savanna', 'lake'), { rounds: 4 }),
+  sequence_NSSG_3_2level3: sequence(all => all.gaps(2, ['four', 'three'], 'savanna', 'lake'), {
     rounds: 3,
     replayAfter: 3500,
   }),
-  sequence_NSSG_4_2level1: play(all => all.gaps(2, 'two', 'savanna', 'lake'), { rounds: 3 }),
-  sequence_NSSG_4_2level2: play(all => all.gaps(2, 'one', 'savanna', 'lake'), { speaks: 'anew', rounds: 3 }),
-  sequence_NSSG_4_2level3: play(all => all.street(2, 'off'), { rounds: 3, pause: { wrong: 1000 }, replayAfter: 3200 }),
-  sequence_NSSG_5_3level1: play(all => all.choice(3, 'space', 'lake'), { rounds: 2, pause: LONG }),
-  sequence_NSSG_5_3level2: play(all => all.gaps(3, 'row', 'space', 'lake'), { speaks: 'anew', rounds: 4 }),
-  sequence_NSSG_5_3level3: play(all => all.gaps(3, 'five', 'space', 'lake'), {
-    speaks: 'anew',
+  sequence_NSSG_4_2level1: sequence(all => all.gaps(2, 'two', 'savanna', 'lake'), { rounds: 3 }),
+  sequence_NSSG_4_2level2: sequence(all => all.gaps(2, 'one', 'savanna', 'lake'), { rounds: 3 }),
+  sequence_NSSG_4_2level3: sequence(all => all.street(2, 'off'), {
+    rounds: 3,
+    pause: { wrong: 1000 },
+    replayAfter: 3200,
+  }),
+  sequence_NSSG_5_3level1: sequence(all => all.choice(3, 'space', 'lake'), { rounds: 2, pause: LONG }),
+  sequence_NSSG_5_3level2: sequence(all => all.gaps(3, 'row', 'space', 'lake'), { rounds: 4 }),
+  sequence_NSSG_5_3level3: sequence(all => all.gaps(3, 'five', 'space', 'lake'), {
     rounds: 3,
     replayAfter: 3000,
   }),
-  sequence_NSSG_6_3level1: play(all => all.gaps(3, 'two', 'space', 'lake'), { rounds: 3 }),
-  sequence_NSSG_6_3level2: play(all => all.gaps(3, 'one', 'space', 'lake'), { speaks: 'anew', rounds: 3 }),
-  sequence_NSSG_6_3level3: play(all => all.street(3, 'off'), { rounds: 3, pause: { wrong: 1000 }, replayAfter: 3000 }),
+  sequence_NSSG_6_3level1: sequence(all => all.gaps(3, 'two', 'space', 'lake'), { rounds: 3 }),
+  sequence_NSSG_6_3level2: sequence(all => all.gaps(3, 'one', 'space', 'lake'), { rounds: 3 }),
+  sequence_NSSG_6_3level3: sequence(all => all.street(3, 'off'), {
+    rounds: 3,
+    pause: { wrong: 1000 },
+    replayAfter: 3000,
+  }),
 } satisfies Plays;
