@@ -2,14 +2,17 @@
 import type { Plays } from '../../catalogue/rows';
 import { playing } from '../playing';
 
-const play = playing(() => import('./activities'));
+const activities = () => import('./activities');
+const play = playing(activities);
 
 /** A new question comes soon. */
 const SOON = { pause: { right: 500, wrong: 500, next: 0 } } as const;
 /** The pinwheel has spun: that was pause enough. */
 const SPUN = { pause: { right: 0, wrong: 500, next: 0 } } as const;
 
-/** Challenges begin anew from here. */
+/** Challenges say once in each level what is to be done. */
+const challenge = playing(activities, { speaks: 'once' });
+/** They begin anew from here. */
 const LAST = { replayAfter: 3500 } as const;
 
 export const plays = {
@@ -56,13 +59,17 @@ export const plays = {
   NSF_9B_G6level1: play(all => all.nearer, { rounds: 3, pause: { next: 0, end: 2050 } }),
 
   // Challenges.
-  fraction_NSFG_1_1level1: play(all => all.equalParts('biscuits'), { speaks: 'anew', rounds: 4, pause: { next: 0 } }),
-  fraction_NSFG_1_1level2: play(all => all.missingPiece('parts'), { rounds: 5, ...SOON, ...LAST }),
-  fraction_NSFG_2_1level1: play(all => all.equalParts('flags'), { speaks: 'anew', rounds: 4, pause: { next: 0 } }),
-  fraction_NSFG_2_1level2: play(all => all.missingPiece('halves'), { rounds: 5, ...SOON, ...LAST }),
-  fraction_NSFG_3_1level1: play(all => all.missingPiece('slices'), { rounds: 4, ...SOON }),
-  fraction_NSFG_3_1level2: play(all => all.missingPiece('several'), { rounds: 5, ...SOON, ...LAST }),
-  fraction_NSFG_4_1level1: play(all => all.tapPart, { rounds: 3, ...SPUN }),
-  fraction_NSFG_4_1level2: play(all => all.namePart, { rounds: 3, ...SPUN }),
-  fraction_NSFG_4_1level3: play(all => all.crayon, { rounds: 3, pause: { right: 0, wrong: 3000, next: 0 }, ...LAST }),
+  fraction_NSFG_1_1level1: challenge(all => all.equalParts('biscuits'), { rounds: 4, pause: { next: 0 } }),
+  fraction_NSFG_1_1level2: challenge(all => all.missingPiece('parts'), { rounds: 5, ...SOON, ...LAST }),
+  fraction_NSFG_2_1level1: challenge(all => all.equalParts('flags'), { rounds: 4, pause: { next: 0 } }),
+  fraction_NSFG_2_1level2: challenge(all => all.missingPiece('halves'), { rounds: 5, ...SOON, ...LAST }),
+  fraction_NSFG_3_1level1: challenge(all => all.missingPiece('slices'), { rounds: 4, ...SOON }),
+  fraction_NSFG_3_1level2: challenge(all => all.missingPiece('several'), { rounds: 5, ...SOON, ...LAST }),
+  fraction_NSFG_4_1level1: challenge(all => all.tapPart, { rounds: 3, pause: { ...SPUN.pause, next: 700, end: 700 } }),
+  fraction_NSFG_4_1level2: challenge(all => all.namePart, { rounds: 3, ...SPUN }),
+  fraction_NSFG_4_1level3: challenge(all => all.crayon, {
+    rounds: 3,
+    pause: { right: 0, wrong: 3000, next: 0 },
+    ...LAST,
+  }),
 } satisfies Plays;
