@@ -159,7 +159,15 @@ export const coin = (value: 1 | 10 | 100, x: number, y: number, size: number) =>
 
 /** A part of a coin of 1: ten hundredths are a tenth. */
 export const partCoin = (part: 'tenth' | 'hundredth', x: number, y: number, size: number) =>
-  pic(`coin-${part}`, x, y, size) + fraction(1, part === 'tenth' ? 10 : 100, x, y, size * 0.52, '#fff');
+  pic(`coin-${part}`, x, y, size) +
+  fraction(
+    1,
+    part === 'tenth' ? 10 : 100,
+    x,
+    y,
+    size * (part === 'tenth' ? 0.66 : 0.56),
+    part === 'tenth' ? '#8E1E52' : '#8A4300',
+  );
 
 /** A counter for plus one or minus one. */
 export const counter = (sign: '+' | '-', x: number, y: number, r = 13) => {

@@ -83,8 +83,8 @@ export const things: Record<string, string> = {
   'coin-1': coin('#FFC83D', '#E39A12'),
   'coin-10': coin('#6FB6F2', '#2F6FB0'),
   'coin-100': coin('#7FD27C', '#2C8A3B'),
-  'coin-tenth': coin('#F27FAC', '#B93470'),
-  'coin-hundredth': coin('#FFA65C', '#D3741D'),
+  'coin-tenth': coin('#FCDCE9', '#B93470'),
+  'coin-hundredth': coin('#FFE8D0', '#C4621A'),
   ...Object.fromEntries(Object.entries(NOTES).map(([value, look]) => [`note-${value}`, note(look)])),
   wallet: `<rect x="2" y="18" width="96" height="70" rx="12" fill="#7A4B2B"/>
     <rect x="2" y="28" width="96" height="60" rx="12" fill="#A56E46"/>

@@ -3,7 +3,7 @@ import type * as Phaser from 'phaser';
 import { columnsOf } from '../../maths/columns';
 import type { Card } from '../../widgets/card';
 import { PALETTE } from '../../widgets/colours';
-import type { Stage } from '../../widgets/stage';
+import type { Stage, Thing } from '../../widgets/stage';
 import type { Surface } from '../../widgets/surface';
 import { kindsOf } from './column';
 
@@ -31,6 +31,8 @@ export class Sheet {
   /** Beside it the machine and its host have room. */
   readonly left: number;
   readonly on: Surface;
+  private readonly width: number;
+  private paper?: Thing;
   private readonly pitch: number;
   /** The digits of each number, and its sign. */
   readonly lines: Phaser.GameObjects.Text[][];
@@ -45,16 +47,24 @@ export class Sheet {
     this.pitch = pitchOf(columns);
     const width =
       columns * this.pitch + 2 * MARGIN + (numbers.some(([, sign]) => sign) ? SIGN : 0) + (isDecimal ? POINT : 0);
-    const height = HEADER + (numbers.length + (asks ? 1 : 0) + (isDecimal ? 1 : 0)) * ROW + 12;
     this.left = RIGHT - width;
     this.on = stage.part(RIGHT, TOP);
-    this.on.panel({ x: -width / 2, y: height / 2, width: width - 3, height });
+    this.width = width;
+    this.lay(numbers.length + (asks ? 1 : 0));
     for (const [value, { coin }] of kindsOf(columns, isDecimal).entries()) this.on.picture(coin, this.x(value), 32, 40);
     this.lines = numbers.map(([number, sign = ''], row) => this.write(number, sign, row));
     if (asks && numbers.length)
       this.on.rect(-width / 2, this.y(numbers.length) - ROW / 2, width - 36, 5, PALETTE.ink, 2);
     if (asks) this.ask(numbers.length, asks);
     if (asks && isDecimal) this.layPoint(numbers.length);
+  }
+
+  /** The paper is as long as what stands on it. */
+  private lay(rows: number) {
+    const height = HEADER + rows * ROW + 12;
+    this.paper?.destroy();
+    this.paper = this.on.panel({ x: -this.width / 2, y: height / 2, width: this.width - 3, height });
+    this.on.box.sendToBack(this.paper);
   }
 
   private x(value: number) {
@@ -94,6 +104,7 @@ export class Sheet {
   /** Boxes for the whole number with its point, below those of its digits. */
   askDecimal() {
     const { columns, numbers = [] } = this.look;
+    this.lay(numbers.length + 2);
     const signs = columns + 1;
     const width = (columns * this.pitch + POINT) / signs;
     const y = this.y(numbers.length + 1) + 6;

@@ -116,7 +116,6 @@ export const dividing = {
     'bakery-shelf',
     'marble',
     rollingPin(150, 98, -8),
-    lying(['egg', 296, 104, 44, 70], ['butter', 690, 102, 62]),
     tray('bakery-shelf', undefined, 34),
     box(480, 425, 150, 9, 4, '#55677F'),
   ),
@@ -126,7 +125,6 @@ export const dividing = {
   'pepper-shelf': worktop(
     'pepper-shelf',
     'cloth',
-    lying(['tomato', 54, 92, 62], ['garlic', 118, 112, 48], ['cheese-wedge', 186, 92, 66]),
     tray('pepper-shelf', undefined, 34),
     box(480, 425, 150, 9, 4, '#7A4B2E'),
   ),
@@ -137,7 +135,6 @@ export const dividing = {
   'ice-parlour': worktop(
     'ice-parlour',
     'tiles',
-    lying(['cherries', 56, 96, 62], ['strawberry', 126, 104, 54], ['cookie', 196, 92, 58]),
     tray('ice-parlour', undefined, 34),
     box(480, 425, 150, 9, 4, '#8E3B63'),
   ),
@@ -149,7 +146,6 @@ export const dividing = {
     'none',
     each(8, i => box(60 + 120 * i, 98, 104, 84, 20, '#A8303A') + box(60 + 120 * i, 70, 84, 12, 6, '#C9444E')),
     pic('ticket', 72, 96, 76, { turn: -14 }),
-    pic('clapper-board', 190, 94, 76, { turn: 8 }),
     tray('popcorn-shelf', undefined, 34),
     box(480, 425, 150, 9, 4, '#7A1F28'),
   ),

@@ -62,16 +62,6 @@ const chest = (open: boolean) =>
 
 // Taking away: a robot gets its bolt, the ice goes, a wheel goes where it belongs.
 
-/** A nut from above. */
-const nut = (x: number, y: number, r: number, turn = 0) =>
-  turned(
-    x,
-    y,
-    turn,
-    shape(`M${r} 0L${r / 2} ${0.87 * r}H${-r / 2}L${-r} 0L${-r / 2} ${-0.87 * r}H${r / 2}Z`, '#B8C4D3') +
-      disc(0, 0, r * 0.48, '#7F90A6'),
-  );
-
 /** Somebody was frozen in. */
 const ice = drawing(
   112,
@@ -91,7 +81,7 @@ export const adding = {
     'tiles',
     cable('M214 92Q262 62 282 100T306 136', 306, '#F4575B', '#C23A3E'),
     cable('M770 122Q706 60 684 96T654 136', 654, '#46566B', '#2B3746'),
-    lying(['battery', 176, 98, 78, -90], ['test-tube', 64, 100, 86, 20], ['magnet', 898, 100, 76, 24]),
+    lying(['battery', 176, 98, 78, -90]),
     tray('laboratory-shelf'),
     ...corners('#BC97F5', 0),
   ),
@@ -136,9 +126,7 @@ export const taking = {
   'workshop-shelf': worktop(
     'workshop-shelf',
     'boards',
-    nut(196, 116, 20, 12),
-    nut(238, 86, 15, 30),
-    lying(['hammer', 80, 98, 92, 30], ['screwdriver', 690, 100, 66, 62], ['wrench', 780, 96, 84, -24]),
+    lying(['wrench', 200, 98, 92, -24]),
     tray('workshop-shelf', undefined, 14),
     latch(250),
     latch(710),
@@ -149,8 +137,6 @@ export const taking = {
   'ice-shelf': worktop(
     'ice-shelf',
     'ice',
-    pic('snowflake', 40, 84, 40),
-    pic('snowflake', 930, 120, 34),
     lying(['pick', 180, 100, 88, 20]),
     tray('ice-shelf', undefined, 14),
     latch(250),
@@ -164,7 +150,6 @@ export const taking = {
     'plates',
     chequers,
     pic('chequered-flag', 916, 108, 60),
-    pic('wheel', 240, 112, 48),
     tray('pit-shelf', undefined, 14),
     latch(250),
     latch(710),

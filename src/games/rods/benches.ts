@@ -54,12 +54,14 @@ const log =
 const plank = box(0, 0, 220, 22, 5, '#F1D0A6') + stroke('M-90 -3H-20M10 4H84', '#DDB583', 4);
 /** Somebody lies in it, at both ends. */
 const trick =
+  '<g transform="scale(.8)">' +
   box(0, 10, 180, 74, 10, '#7A4FC4') +
   box(0, 10, 180, 10, 0, C.sun) +
   [-60, 60].map(x => pic('star', x, 32, 26)).join('') +
   pic('girl-medium', -106, 2, 62) +
   pic('running-shoe', 110, -6, 42, { turn: -90 }) +
-  pic('running-shoe', 110, 26, 42, { turn: -90 });
+  pic('running-shoe', 110, 26, 42, { turn: -90 }) +
+  '</g>';
 
 /** As straight as it can make itself. */
 const snake =
@@ -74,7 +76,11 @@ const scale =
   stroke(Array.from({ length: 21 }, (_, i) => `M${-140 + 14 * i} -12v${i % 5 ? 9 : 16}`).join(''), C.sunInk, 2.5);
 
 const brick = (x: number) => box(x, 34, 44, 40, 4, '#D9695B', '#A8443B', 4);
-const stamp = box(0, 22, 84, 20, 6, '#46566B') + box(0, -4, 22, 36, 8, C.woodDark) + disc(0, -30, 20, C.wood);
+const stamp =
+  box(0, 26, 92, 66, 12, '#B8344A') +
+  box(0, -10, 66, 12, 5, '#46566B') +
+  box(0, -24, 22, 26, 6, C.woodDark) +
+  disc(0, -40, 17, C.wood);
 
 export const benches = {
   'measuring-bench': bench(
@@ -85,23 +91,21 @@ export const benches = {
   'snake-curled': thing('snake', 86),
   'snake-long': drawing(310, 50, snake),
 
-  'guitar-bench': bench('guitar-bench', glue, lying(['clamp', 290, 124, 96, -14])),
+  'guitar-bench': bench('guitar-bench', glue),
   ...halves('guitar', [150, 150], pic('guitar', 0, 0, 140, { turn: 45 })),
-  'vase-bench': bench('vase-bench', glue, lying(['clamp', 290, 124, 96, -14])),
+  'vase-bench': bench('vase-bench', glue),
   ...halves('vase', [130, 130], pic('amphora', 0, 0, 126)),
 
-  'log-bench': bench('log-bench', lying(['pencil', 250, 120, 92, -30]), dust(110, 100), dust(190, 140)),
+  'log-bench': bench('log-bench', dust(110, 100), dust(190, 140)),
   ...halves('log', [220, 64], log),
   saw: thing('carpentry-saw', 110, { turn: -45 }),
-  'magic-bench': bench(
-    'magic-bench',
-    lying(['top-hat', 90, 130, 110], ['magic-wand', 206, 120, 92, 12], ['sparkles', 290, 90, 54]),
-  ),
-  ...halves('trick', [280, 100], trick),
+  'magic-bench': bench('magic-bench', lying(['top-hat', 90, 130, 110], ['magic-wand', 206, 120, 92, 12])),
+  ...halves('trick', [228, 80], trick),
 
-  'stamp-bench': bench('stamp-bench', lying(['envelope', 96, 116, 104, -8], ['love-letter', 214, 134, 96, 10])),
-  print: thing('smiling-face-with-sunglasses', 76),
-  stamp: drawing(90, 104, stamp),
+  'stamp-bench': bench('stamp-bench', lying(['fountain-pen', 110, 130, 110])),
+  /** The seal is under the stamp. */
+  'sealed-letter': thing('love-letter', 150),
+  stamp: drawing(100, 124, stamp),
   'printer-bench': bench('printer-bench', lying(['cat', 100, 128, 124], ['camera', 236, 130, 84, -8])),
   printer: thing('printer', 124),
   page: drawing(76, 84, box(0, 0, 72, 80, 5, '#fff', C.lockedDark, 3) + pic('cat', 0, 0, 58)),
