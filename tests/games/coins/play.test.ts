@@ -83,14 +83,17 @@ test('a tap on a box brings the pad, and further keys fill both boxes in turn', 
   expect([tens.words, ones.words]).toEqual(['7', '5']);
 });
 
-test('a wrong difference is worked out once more, with the same coins', async () => {
-  await open('subtraction_NOAG_2_1level1');
+test.for([
+  ['subtraction_NOAG_2_1level1', 2],
+  ['subtraction_NOAG_4_3level1', 3],
+] as const)('a wrong difference in %s is worked out once more, with the same coins', async ([state, digits]) => {
+  await open(state);
   const coins = () => child.touchable().filter(({ type }) => type === 'Image').length;
   const asked = () => (child.level as unknown as { asked: { question: object } }).asked.question;
   const [before, question] = [coins(), asked()];
-  while (boxes().length < 2) await child.step();
-  await key(0);
-  await key(0);
+  while (boxes().length < digits) await child.step();
+  await child.tap(boxes()[0]);
+  for (let i = 0; i < digits; i++) await key(0);
   await key('tick');
   await child.until(() => !boxes().length && next());
   expect([coins(), asked()]).toEqual([before, question]);
