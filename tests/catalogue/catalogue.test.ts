@@ -11,10 +11,10 @@ const repeated = (list: readonly string[]) => list.filter((entry, i) => list.ind
 const places = games.flatMap(game => (game.places ?? []).map(place => ({ game, ...place })));
 
 /** The script of the menus: read it like that of a game when it changes. */
-test('every game has its telemetry id, its picture and its places', async () => {
+test('every game has its telemetry id, its picture, its places, and the key by which phones know its progress', async () => {
   const lines = games.map(game => {
     const places = (game.places ?? []).map(({ screen, topic, number }) => `${screen} ${topic} ${number}`);
-    const way = game.frame === 'challenge' ? [game.concept] : [];
+    const way = game.frame === 'challenge' ? [game.concept, game.key] : [];
     return [game.levels[0].state, game.id, game.picture, ...places, ...way].join(', ');
   });
   await expect(`${lines.join('\n')}\n`).toMatchFileSnapshot('games.txt');

@@ -182,26 +182,32 @@ test('the videos of a domain come on demand, and the app starts anew with them',
   expect(visitor.texts().join()).not.toContain('%');
 });
 
-test('a child may stop the videos on their way, and stays in the menu', async () => {
+test.each([
+  ['stopped', 'close', 'selectgrade1MicroConceptScreen'],
+  ['left behind', 'back', 'practiceModegradeSelectionScreen'],
+])('videos that are %s on their way disturb nobody when they arrive', async (_, button, screen) => {
   const visitor = await Visitor.comes('English', false);
   const { device } = visitor.phone;
   let arrive!: (reply: Response) => void;
-  visitor.phone.answers(address =>
-    address.includes('.zip')
-      ? new Promise(done => {
-          arrive = done;
-        })
-      : videoServer(address),
-  );
+  let line: AbortSignal | null | undefined;
+  visitor.phone.answers((address, request) => {
+    if (!address.includes('.zip')) return videoServer(address);
+    line = request?.signal;
+    return new Promise(done => {
+      arrive = done;
+    });
+  });
   const reload = vi.fn();
   const alert = vi.fn(async () => {});
   useDevice({ ...device, reload, dialogs: { ...device.dialogs, alert } });
   await asksForVideos(visitor);
   await visitor.until(() => arrive);
-  await visitor.tap(visitor.named('close'));
+  await visitor.tap(visitor.named(button));
+  await visitor.wait(600);
+  expect(line?.aborted).toBe(true);
   arrive(videoServer('.zip'));
   await visitor.wait(600);
-  expect([visitor.at, visitor.texts().join().includes('%')]).toEqual(['selectgrade1MicroConceptScreen', false]);
+  expect([visitor.at, visitor.texts().join().includes('%')]).toEqual([screen, false]);
   expect([reload.mock.calls, alert.mock.calls]).toEqual([[], []]);
 });
 

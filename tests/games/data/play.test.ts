@@ -1,0 +1,21 @@
+// What a child counts in the data games.
+import * as Phaser from 'phaser';
+import { expect, test, vi } from 'vitest';
+import { gameOf } from '../../../src/catalogue';
+import { tallyGraph } from '../../../src/games/data/tally';
+import { child, open } from '../atPlay';
+
+const { Container, Rectangle } = Phaser.GameObjects;
+/** How wide a mark is. */
+const MARK = 6;
+
+test('as many marks are written as the bars become high, also where the last bundle is full', async () => {
+  const counts = [10, 4, 15, 7];
+  const activity = { ...tallyGraph, questions: () => Array(6).fill({ by: 'colour', counts }) };
+  vi.spyOn(gameOf('longdivision3')!.levels[0], 'activity').mockResolvedValue(activity);
+  await open('longdivision3');
+  const marks = child
+    .level!.stage!.box.list.flatMap(part => (part instanceof Container ? part.list : []))
+    .filter(part => part instanceof Rectangle && part.width === MARK);
+  expect(marks).toHaveLength(10 + 4 + 15 + 7);
+});
