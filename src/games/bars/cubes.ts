@@ -28,11 +28,11 @@ export const placeIn = (lane: Lane, place: number) => ahead(lane, (place + 0.5) 
 const sizeOf = ({ direction, unit, thick }: Lane, cubes: number): [width: number, height: number] =>
   direction === 'row' ? [unit * cubes, thick] : [thick, unit * cubes];
 
-/** Cubes at places of a lane. */
+/** Cubes at places of a lane: painted boards. */
 export const layCubes = (on: Surface, lane: Lane, places: readonly number[], coat: Coat, from: Spot = { x: 0, y: 0 }) =>
   places.map(place => {
     const { x, y } = placeIn(lane, place);
-    return lay(on, { x: x - from.x, y: y - from.y }, strips(...sizeOf(lane, 1), [1]), coat)[0];
+    return lay(on, { x: x - from.x, y: y - from.y }, strips(...sizeOf(lane, 1), [1]), coat, 'plank')[0];
   });
 
 export const places = (count: number, first = 0) => Array.from({ length: count }, (_, i) => first + i);

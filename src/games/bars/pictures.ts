@@ -50,33 +50,33 @@ const quay = (name: 'loading-quay' | 'whale-quay') =>
     ripple(320, 236, 20),
   );
 const yard = (name: 'truck-yard' | 'crane-yard', ...more: readonly string[]) =>
-  worktop(name, 'boards', cone(64, 96, 10), cone(130, 150, -14), pic('wheel', 206, 92, 62), ...more);
-const paints = (name: 'easel-table' | 'mixing-table' | 'spray-table', color: string, ...tools: Lying[]) =>
-  worktop(name, 'boards', splash(184, 172, 16, color), lying(...tools));
-const laid = (name: 'joining-table' | 'taking-table' | 'sharing-table', beside: string, size: number) =>
-  worktop(name, 'cloth', lying(['fork-and-knife-with-plate', 84, 124, 120], [beside, 210, 112, size, 10]));
+  worktop(name, 'boards', cone(64, 110, 10), cone(150, 110, -14), ...more);
+const paints = (name: 'easel-table' | 'mixing-table' | 'spray-table', ...tools: Lying[]) =>
+  worktop(name, 'boards', lying(...tools));
+const laid = (name: 'joining-table' | 'taking-table' | 'sharing-table') =>
+  worktop(name, 'cloth', lying(['fork-and-knife-with-plate', 110, 124, 124]));
 
 export const pictures = drawn({
   // What is painted gets its colours.
-  'easel-table': paints('easel-table', C.sun, ['artist-palette', 86, 116, 118, -12], ['paintbrush', 240, 96, 84, 20]),
+  'easel-table': paints('easel-table', ['artist-palette', 86, 116, 118, -12], ['paintbrush', 240, 96, 84, 20]),
   canvas: drawing(150, 130, box(0, 0, 140, 118, 6, '#fff', C.woodDark, 8)),
   painting: thing('framed-picture', 136),
-  'mixing-table': paints('mixing-table', '#F2609A', ['bucket', 86, 120, 112], ['paintbrush', 240, 110, 92, 100]),
+  'mixing-table': paints('mixing-table', ['bucket', 86, 120, 112], ['paintbrush', 240, 110, 92, 100]),
   'yellow-paint': drawing(110, 110, splash(0, 0, 30, C.sun)),
   'blue-paint': drawing(110, 110, splash(0, 0, 30, '#2F86D6')),
   'green-paint': drawing(160, 160, splash(0, 0, 42, C.go)),
-  'spray-table': paints('spray-table', '#6FB6F2', ['wheel', 84, 120, 104], ['goggles', 236, 104, 92, -10]),
+  'spray-table': paints('spray-table', ['goggles', 130, 120, 110, -10]),
   'grey-car': drawing(180, 180, inOneColour(pic('racing-car', 0, 0, 150), '#8D7BB5', '#F1E9FD')),
   'painted-car': thing('racing-car', 150),
 
   // What is baked gets its cherry, is eaten, or is a surprise.
-  'joining-table': laid('joining-table', 'lemon', 58),
+  'joining-table': laid('joining-table'),
   cupcake: thing('cupcake', 104),
   cherries: thing('cherries', 50),
-  'taking-table': laid('taking-table', 'tomato', 76),
+  'taking-table': laid('taking-table'),
   'chicken-leg': thing('poultry-leg', 108),
   bone: thing('bone', 96),
-  'sharing-table': laid('sharing-table', 'strawberry', 58),
+  'sharing-table': laid('sharing-table'),
   gift: thing('wrapped-gift', 104),
   'birthday-cake': thing('birthday-cake', 112),
 

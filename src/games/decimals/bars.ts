@@ -114,8 +114,10 @@ class Frame {
     play('engine');
     await stage.tween(flames, { scale: 1 }, 500, 'Back.easeOut');
     const { x, y, scale } = GOAL;
-    const away = { x: x - scale * MIDDLE.x, y: y - scale * MIDDLE.y, scale };
-    await stage.tween(rocket.box, away, 900, 'Cubic.easeIn');
+    const at = (height: number) => ({ x: x - scale * MIDDLE.x, y: height - scale * MIDDLE.y, scale });
+    // First into the distance, then up: so it never passes behind the task.
+    await stage.tween(rocket.box, at(MIDDLE.y), 700, 'Cubic.easeIn');
+    await stage.tween(rocket.box, at(y), 500, 'Sine.easeOut');
   }
 
   private spot(place: number): Spot {

@@ -59,13 +59,10 @@ export const multiplying = {
     'none',
     ...[
       [24, 74, 30],
-      [236, 92, -40],
       [306, 70, 80],
       [664, 78, 20],
-      [730, 124, -70],
       [938, 78, 120],
     ].map(([x, y, turn]) => pic('fallen-leaf', x, y, 46, { turn })),
-    pic('brown-mushroom', 96, 104, 72),
     pic('chestnut', 176, 112, 56),
     tray('autumn-bed', undefined, 16),
     ...corners('#A56E46', 11),
