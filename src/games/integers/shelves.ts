@@ -99,6 +99,21 @@ export const adding = {
     tray('balloon-shelf'),
     ...corners(C.wood, 11),
   ),
+  /** Zero is the water line. */
+  height: drawing(
+    80,
+    244,
+    `<clipPath id="window"><rect x="-38" y="-120" width="76" height="240" rx="16"/></clipPath><g clip-path="url(#window)">${
+      box(0, -60, 76, 120, 0, C.skyTop) +
+      cloud(-16, -92, 40) +
+      cloud(22, -34, 34) +
+      box(0, 60, 76, 120, 0, C.waterDark) +
+      stroke('M-44 2q11 -8 22 0t22 0t22 0t22 0', '#fff', 5) +
+      pic('tropical-fish', -12, 96, 24)
+    }</g>${box(0, 0, 80, 244, 18, 'none', '#fff', 5)}`,
+  ),
+  flies: drawing(60, 76, `<g transform="scale(.66) translate(0 5)">${balloon}</g>`),
+  dives: drawing(76, 56, `<g transform="scale(.5) translate(8 10)">${submarine}</g>`),
   balloon: drawing(66, 88, `<g transform="scale(.78) translate(0 5)">${balloon}</g>`),
 
   'submarine-shelf': worktop(
