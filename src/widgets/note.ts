@@ -3,7 +3,7 @@ import type { Card } from './card';
 import { NumberPad, type PadKeys } from './pad';
 import type { Stage } from './stage';
 
-interface Noting extends PadKeys {
+export interface Noting extends PadKeys {
   /** Whether other numbers are right as well. */
   fits?(typed: readonly number[]): boolean;
 }

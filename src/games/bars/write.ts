@@ -1,7 +1,7 @@
 // Writing fractions in the task: the ones that are shown, and the answer, which is held against its bar.
 import { alike, type Fraction } from '../../maths/fraction';
 import type { Card } from '../../widgets/card';
-import { note } from '../../widgets/note';
+import { type Noting, note } from '../../widgets/note';
 import { NumberPad } from '../../widgets/pad';
 import type { Stage } from '../../widgets/stage';
 import { accept } from '../../widgets/typedFraction';
@@ -11,8 +11,12 @@ export const writeNumbers = (
   stage: Stage,
   boxes: readonly Card[],
   numbers: readonly number[],
-  { most = 2, fits }: { most?: number; fits?: (typed: readonly number[]) => boolean } = {},
-) => note(stage, boxes, numbers, { most, marks: true, fits });
+  look: Pick<Noting, 'most' | 'fits' | 'empties'> = {},
+) => note(stage, boxes, numbers, { most: 2, marks: true, ...look });
+
+/** What a bar shows, counted in its cubes. */
+export const writeCubes = (stage: Stage, boxes: readonly Card[], shown: Fraction) =>
+  writeNumbers(stage, boxes, shown, { empties: 'all' });
 
 /**
  * What a bar shows. It is counted in cubes, for the sum is worked with them; an equal fraction in larger parts is right too, and

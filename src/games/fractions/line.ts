@@ -159,7 +159,7 @@ export const nearer: Activity<'fractions', Nearer> = {
       act: ({ right }) => right && line.show(),
       async giveBack() {
         marked = undefined;
-        if (!line.isRight) await line.goBack();
+        await line.goBack();
       },
     });
     task.complete();

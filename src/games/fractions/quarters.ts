@@ -49,7 +49,7 @@ export const quarters = (ground: 'kitchen-wall' | 'tart-table', made: Grain): Ac
       () => cakes.find(({ whole }) => whole.visible)?.whole,
     );
     stage.ask('howManyParts', { parts });
-    const pad = new NumberPad(stage, task.boxes, { most: 2 });
+    const pad = new NumberPad(stage, task.boxes, { most: 2, empties: 'none' });
     const count = wholes * parts + loose;
     const pieces = () => cakes.flatMap(({ pieces }) => pieces);
     const { right } = await stage.solve(() => pad.typed(count), {

@@ -61,7 +61,7 @@ export const together = (set: keyof typeof SETS): Activity<'fractions', Few> => 
     stage.ask('bringTogether');
     const row = await bring(stage, kinds, mixed);
     stage.ask('whichPart');
-    const pad = new NumberPad(stage, task.boxes, { most: 'exact', empties: set === 'fruit' ? 'none' : 'wrong' });
+    const pad = new NumberPad(stage, task.boxes, { most: 'exact', keeps: true, empties: 'none' });
     const { right } = await stage.solve(() => pad.typed(...asked), {
       /** So many, of so many. */
       async act() {

@@ -57,3 +57,11 @@ test('a wrong fraction does not tell which of its numbers was right', async () =
   await type('2', 'box', '3', 'tick');
   expect(child.touchable().filter(thing => nameOf(thing) === 'box')).toHaveLength(2);
 });
+
+test('bars with equal cubes are read in cubes: 1/2 is not what two of four show', async () => {
+  await open('NSF_14_G6level1');
+  while (reports.length < 1) await child.step();
+  await comes('2');
+  await type('1', 'box', '2', 'tick');
+  expect(nameOf(next().thing)).toBe('2');
+});

@@ -2,8 +2,8 @@
 import { expect, test, vi } from 'vitest';
 import { Card } from '../../../src/widgets/card';
 import { Piece } from '../../../src/widgets/piece';
-import { Tick } from '../../../src/widgets/tick';
 import { middle, Waiting } from '../../../src/widgets/waiting';
+import { nameOf } from '../../names';
 import { child, next, open, ready, reports } from '../atPlay';
 
 const pieces = () => child.touchable().filter(thing => thing instanceof Piece);
@@ -46,18 +46,30 @@ test('a tap on any laid plank takes the last one away', async () => {
   expect(laid().slice(0, 4)).toEqual([true, true, false, false]);
 });
 
-test('the boat may be right and the card wrong: then only the card is asked for again', async () => {
+test('the boat may be right and the card wrong: then both are asked for again', async () => {
   await open('NSF_9B_G6level1');
   const { thing: boat } = next();
+  const home = boat.x;
   await child.step();
   const right = next().thing;
   const wrong = child.touchable().find(thing => thing instanceof Card && thing !== right)!;
   await child.tap(wrong);
-  await child.tap(child.touchable().find(thing => thing instanceof Tick)!);
+  await child.tap(child.named('tick'));
   await ready();
   expect(reports).toEqual([]);
-  expect(next().thing).toBe(right);
-  expect(boat.x).toBeGreaterThan(100);
+  expect(next().thing).toBe(boat);
+  expect(boat.x).toBe(home);
+});
+
+test('wrong numbers stay until the child rubs them out', async () => {
+  await open('NSF_3_G6level1');
+  while (nameOf((await ready()).thing) !== '1') await child.step();
+  const boxes = child.touchable().filter(thing => nameOf(thing) === 'box');
+  for (const key of ['2', '5', '7', 'tick']) await child.tap(child.named(key));
+  await ready();
+  expect(boxes.map(nameOf)).toEqual(['2', '5']);
+  expect(nameOf(next().thing)).toBe('erase');
+  while (!reports.length) await child.step();
 });
 
 /** How many pieces the hand of a hint drags until it taps. */
