@@ -67,7 +67,7 @@ export const equalBars = (grade: keyof typeof SCENES): Activity<'fractions', Bar
     stage.ask(prompts[FIRST.includes(question) ? 0 : 1]);
     const laid = await layPieces(stage, lowest);
     stage.ask('writeEqual');
-    const pad = new NumberPad(stage, task.boxes, grade === 5 ? { most: 1, turns: true, called: true } : { most: 1 });
+    const pad = new NumberPad(stage, task.boxes, { most: 1, turns: true, called: true });
     const ruler = stage
       .rect(LEFT, LOWER + 48, 1, 16, PALETTE.plus, 8)
       .setOrigin(0, 0.5)
