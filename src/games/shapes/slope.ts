@@ -1,6 +1,7 @@
 // Rolling or sliding: the child says what a thing will do on a slope, and sees it. Said wrongly, the thing tries and cannot.
 import { pick } from '../../widgets/choose';
 import { PALETTE } from '../../widgets/colours';
+import { Host } from '../../widgets/host';
 import { play } from '../../widgets/sounds';
 import type { Spot, Stage, Thing } from '../../widgets/stage';
 import type { Activity } from '../activity';
@@ -51,6 +52,7 @@ interface Rider {
 
 interface Place {
   ground: 'meadow' | 'harbour';
+  host: { name: 'squirrel' | 'duck'; floor: number };
   /** The pictures of the choices. */
   signs: { rolls: 'rolls' | 'like-ball'; slides: 'slides' | 'like-box' };
   prompt: 'rollOrSlide' | 'boxOrRound';
@@ -70,6 +72,7 @@ export const everydayRides: Activity<'shapes', Ride<Everyday>> = {
   async play(stage, { rider: name, rolls }) {
     const place: Place = {
       ground: 'meadow',
+      host: { name: 'squirrel', floor: 520 },
       signs: { rolls: 'rolls', slides: 'slides' },
       prompt: 'rollOrSlide',
       asksAfter: rolls ? 3000 : 1600,
@@ -93,6 +96,7 @@ export const drumRides: Activity<'shapes', Ride<Drum>> = {
   async play(stage, ride) {
     const place: Place = {
       ground: 'harbour',
+      host: { name: 'duck', floor: 436 },
       signs: { rolls: 'like-ball', slides: 'like-box' },
       prompt: 'boxOrRound',
       asksAfter: 0,
@@ -104,9 +108,11 @@ export const drumRides: Activity<'shapes', Ride<Drum>> = {
   },
 };
 
-function layRamp(stage: Stage<'shapes'>, { ground }: Place) {
+/** Somebody under the ramp looks after what goes down. */
+function layRamp(stage: Stage<'shapes'>, { ground, host }: Place) {
   stage.ground(ground);
   stage.picture('ramp', 480, 400);
+  new Host(stage, host.name, 142, host.floor);
 }
 
 /** Two cards below the ramp, and a peg that holds the thing until the child has chosen. */

@@ -130,10 +130,15 @@ function pitch(stage: Stage<'triangles'>, pen: Phaser.GameObjects.Graphics, corn
   const door = feet.map(foot => between(middle, foot, 0.34));
   fillPath(pen, [between(top, middle, 0.25), ...door], TENT.inside);
   stage.picture('moon', FLOOR.x + 130, 134);
-  const { x, y } = between(top, middle, 0.76);
-  const eyes = [-11, 11].flatMap(aside => [
-    stage.scene.add.circle(aside, 0, 9, TENT.eyes),
-    stage.scene.add.circle(aside, 0, 4.5, PALETTE.black),
-  ]);
-  stage.add(enliven(stage.scene.add.container(x, y, eyes), 'blinks'));
+  layEyes(stage, between(top, middle, 0.76));
+}
+
+/** Somebody in the dark. */
+export function layEyes(on: Surface, { x, y }: Spot) {
+  const eyes = on.part(x, y);
+  for (const aside of [-11, 11]) {
+    eyes.disc(aside, 0, 9, TENT.eyes);
+    eyes.disc(aside, 0, 4.5, PALETTE.black);
+  }
+  enliven(eyes.box, 'blinks');
 }
