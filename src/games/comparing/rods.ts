@@ -1,4 +1,5 @@
-// Comparing by length: two painted planks are laid under each other, and one reaches further. Then the crocodile comes between their numbers.
+// Comparing by length: two caterpillars lie down under each other, and one reaches further.
+// Then the crocodile comes between their numbers.
 import type * as Phaser from 'phaser';
 import { oneByOne } from '../../widgets/bring';
 import { PALETTE } from '../../widgets/colours';
@@ -7,6 +8,7 @@ import { byEdges } from '../../widgets/room';
 import { SIGNS, signOf } from '../../widgets/sign';
 import { play } from '../../widgets/sounds';
 import type { Stage, Thing } from '../../widgets/stage';
+import type { Surface } from '../../widgets/surface';
 import type { Activity } from '../activity';
 import { type Pair, pairs } from './pairs';
 import { Signs } from './signs';
@@ -22,7 +24,7 @@ const LANES = [110, 198];
 /** Until then they lie on the table, one on the other. */
 const STACK = [302, 384];
 
-/** Planks are marked in fives of two tones, so that their pieces can be counted. */
+/** They are marked in fives of two tones, so that their pieces can be counted. */
 const COATS = [
   { tones: [PALETTE.blue, 0x9dcff8], rim: PALETTE.bar },
   { tones: [PALETTE.sun, 0xffdd85], rim: PALETTE.sunDark },
@@ -45,16 +47,22 @@ function rod(stage: Stage<'comparing'>, which: number, length: number, cube: num
   part.box.setSize(width, HEIGHT).setName(which ? 'yellow rod' : 'blue rod');
   const pieces = Array.from({ length }, (_, i) => {
     const piece = part.part((i - (length - 1) / 2) * cube, 0);
-    piece.rect(0, 0, cube, HEIGHT - 3, tones[Math.floor(i / 5) % 2]).setStrokeStyle(2, rim);
-    // The grain of the wood runs through all of them.
-    for (const y of [-18, 1, 19]) piece.rect(0, y, cube, 3, rim).setAlpha(0.35);
+    const tone = tones[Math.floor(i / 5) % 2];
+    for (const y of [-1, 1]) piece.rect(0, (y * HEIGHT) / 2 - 4 * y, 10, 12, rim, 5);
+    piece.rect(0, 0, cube - 1, HEIGHT - 12, tone, Math.min(16, cube / 3)).setStrokeStyle(3, rim);
     return piece;
   });
-  for (const y of [-26, 26]) {
-    pieces[0].disc(9 - cube / 2, y, 4, PALETTE.inkSoft);
-    pieces[length - 1].disc(cube / 2 - 9, y, 4, PALETTE.inkSoft);
-  }
+  face(pieces[length - 1], cube);
   return { thing: part.box, pieces: pieces.map(({ box }) => box) };
+}
+
+/** It looks to the right, out of its last piece. */
+function face(piece: Surface<'comparing'>, cube: number) {
+  const x = cube / 2 - 17;
+  for (const y of [-15, 15]) {
+    piece.disc(x, y, 10, PALETTE.paper).setStrokeStyle(2, PALETTE.ink);
+    piece.disc(x + 3, y, 5, PALETTE.black);
+  }
 }
 
 /** The child lays the rods on the mat, each in its lane. */
