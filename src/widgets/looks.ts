@@ -94,7 +94,7 @@ const LOOKS: Readonly<Record<string, Look>> = {
   pasture: FIELD,
   'archery-lawn': FIELD,
   'strawberry-bed': FIELD,
-  fields: FIELD,
+  fields: { ...PAPER, hollow: 0xe4eef8 },
   ...Object.fromEntries(
     Object.entries(WORKTOPS).map(([name, { top, tray, cat: spot }], i) => {
       const frame = tray === TRAYS.card ? 3 : 8;

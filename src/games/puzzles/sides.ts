@@ -1,6 +1,7 @@
 // A constellation of three or four stars with numbers: each side is to add up to the number in the middle.
 import type { Card } from '../../widgets/card';
 import { PALETTE } from '../../widgets/colours';
+import { rejoice } from '../../widgets/joy';
 import { byEdges } from '../../widgets/room';
 import { Slots } from '../../widgets/slots';
 import { play } from '../../widgets/sounds';
@@ -53,8 +54,8 @@ const CORNERS: Record<number, readonly Spot[]> = {
   ],
 };
 const NUMBER = { width: 112, height: 92, size: 54 };
-/** A place that waits for a number. */
-const HOLLOW = 0x2a3a7c;
+/** A place that waits for a number: pale as the moon. */
+const HOLLOW = 0xc3cefa;
 const TRAY = byEdges({ left: 632, low: 372 });
 
 /** Side by side is added up; a wrong sum is the last. */
@@ -113,5 +114,6 @@ export const sides: Activity<'puzzles', Question> = {
         ),
     });
     for (const end of ends) end.mood = 'right';
+    rejoice(stage, [...ends, ...wanted]);
   },
 };

@@ -1,9 +1,8 @@
 // Long multiplication: both factors are split into tens and ones, which cuts a field into four parts to be added.
 import { strips } from '../../maths/polygons';
-import { css } from '../../widgets/colours';
+import { css, PALETTE } from '../../widgets/colours';
 import type { Grain } from '../../widgets/grain';
 import { rejoice } from '../../widgets/joy';
-import { GREEN } from '../../widgets/looks';
 import { note } from '../../widgets/note';
 import { type Coat, lay } from '../../widgets/piece';
 import type { Room } from '../../widgets/room';
@@ -124,7 +123,7 @@ export const multiplication: Activity<'written', Product> = {
     paper.under(3, 0, LAST);
     stage.ask('addParts');
     await paper.write(digitsOf(across * down, 4, LAST), typed => stage.solve(typed));
-    task.setText(`${across} × ${down} = ${across * down}`).setColor(css(GREEN));
+    task.setText(`${across} × ${down} = ${across * down}`).setColor(css(PALETTE.goDark));
     rejoice(stage, planted);
   },
 };

@@ -1,6 +1,6 @@
 // The drawings of the written methods: the children who share the coins, and a quiet wall behind the papers.
 import { pictures as all, drawing, pic } from '../../../drawing/kit';
-import { flowers, meadow, tree } from '../../../drawing/shared/above';
+import { flowers, tree } from '../../../drawing/shared/above';
 import { ground, rect } from '../../../drawing/shared/grounds';
 import { table } from '../../../drawing/shared/places';
 import { room } from '../../../drawing/shared/rooms';
@@ -13,12 +13,13 @@ const roof = (x: number, y: number, w: number, h: number, sunny: string, shaded:
 
 /** A farm seen from above. */
 const fields =
-  meadow +
+  rect(0, 0, 960, 540, '#B4E396') +
+  Array.from({ length: 8 }, (_, i) => rect(i * 123 + 14, 0, 61.5, 540, '#A6D985')).join('') +
   roof(18, 62, 92, 62, '#E0655F', '#B93F42') +
   tree(546, 452, 30) +
   tree(66, 470, 34) +
   flowers('#fff', [150, 460], [470, 66], [520, 90]) +
-  flowers('#F7B3CC', [500, 462], [24, 146]);
+  flowers('#E5508F', [500, 462], [24, 146]);
 
 export const pictures = all({
   fields: ground(fields),
