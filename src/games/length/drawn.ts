@@ -81,6 +81,8 @@ export const gate =
 
 export const table =
   [-104, 104].map(x => box(x, 34, 20, 128, 6, C.woodDark)).join('') + box(0, -34, 260, 28, 10, C.wood);
+/** It hangs on the wall, and something stands on it. */
+export const board = [-60, 60].map(x => box(x, 14, 12, 30, 4, C.woodDark)).join('') + box(0, 0, 190, 16, 6, C.wood);
 export const desk =
   box(-98, 30, 66, 120, 8, '#8FB7DB') +
   each(3, i => box(-98, -4 + 36 * i, 50, 28, 5, '#fff') + disc(-98, -4 + 36 * i, 4, C.inkSoft)) +

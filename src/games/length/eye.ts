@@ -69,6 +69,8 @@ export const position: Activity<'length', { name: keyof typeof SCENES; greater: 
     stage.ground(ground);
     const lay = ([thing, x, y, size]: (typeof things)[number]) => stage.picture(`thing-${thing}`, x, y, size);
     for (const thing of behind) lay(thing);
+    // At the burrow its rabbit looks on.
+    if (ground !== 'burrow') new Host(stage, 'owl', 884).wish(stage.picture('gift-scarf', 0, 0), 'neck');
     const asked = WORDS[kind][greater ? 0 : 1];
     stage.ask('which', { asked });
     const laid = things.map(lay);

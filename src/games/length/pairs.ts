@@ -70,7 +70,10 @@ export const SCENES = scenes({
     number: 8,
     kind: 'height',
     ground: 'tailor',
-    behind: [['sofa', 560, 336, 420]],
+    behind: [
+      ['sofa', 560, 336, 420],
+      ['board', 290, 210, 190],
+    ],
     things: [
       ['clock', 290, 140, 140],
       ['book', 330, 372, 120],
@@ -109,9 +112,8 @@ export const SCENES = scenes({
     number: 40,
     kind: 'size',
     ground: 'kitchen',
-    behind: [['banana', 480, 380, 110]],
     things: [
-      ['mug', 690, 304, 270],
+      ['mug', 650, 304, 270],
       ['mug', 270, 370, 130],
     ],
   },

@@ -2,6 +2,7 @@
 import { type Drawing, drawing, pictures as drawn } from '../../../drawing/kit';
 import { cut, thing } from '../../../drawing/trim';
 import {
+  board,
   bus,
   cloud,
   crocodile,
@@ -75,6 +76,7 @@ export const pictures = drawn({
   'thing-mug': cut(mug, 260),
   'thing-banana': thing('banana', 120),
   'thing-cloud': cut(cloud, 240),
+  'thing-board': cut(board, 190),
   'sign-higher': drawing(80, 96, sign('high')),
   'sign-lower': drawing(80, 96, sign('low')),
   'sign-bigger': drawing(150, 96, sign('big')),
