@@ -1,5 +1,5 @@
 import { strToU8, zipSync } from 'fflate';
-import { beforeEach, expect, test, vi } from 'vitest';
+import { beforeEach, expect, onTestFinished, test, vi } from 'vitest';
 import { page } from 'vitest/browser';
 import { browserDevice } from '../../src/device/browser';
 import { openDatabase } from '../../src/device/database';
@@ -61,6 +61,33 @@ test('a pack is fetched and unpacked', async () => {
   expect(await text('www/json/menu.json')).toBe('{"count": 1}');
   expect((await text('www/sounds/long.txt'))?.length).toBe(150_000);
   expect((await files.read('www/assets/picture.png'))?.size).toBe(999);
+});
+
+test('a slow line brings a pack all the same, one that brings nothing any more does not', async () => {
+  const { downloads } = phone.device;
+  let line!: ReadableStreamDefaultController;
+  phone.answers((_, request) => {
+    const body = new ReadableStream({
+      start(controller) {
+        line = controller;
+      },
+    });
+    request!.signal!.addEventListener('abort', () => line.error(request!.signal!.reason));
+    return new Response(body);
+  });
+  vi.useFakeTimers({ toFake: ['setTimeout', 'clearTimeout'] });
+  onTestFinished(() => void vi.useRealTimers());
+  const heard = vi.fn();
+  const download = downloads.download('slow.zip', 'slow.zip', heard);
+  const failed = expect(download).rejects.toThrow('Nothing came');
+  await vi.advanceTimersByTimeAsync(0);
+  for (let part = 1; part < 5; part++) {
+    line.enqueue(new Uint8Array(1));
+    await vi.advanceTimersByTimeAsync(20_000);
+    expect(heard).toHaveBeenCalledTimes(part);
+  }
+  await vi.advanceTimersByTimeAsync(20_000);
+  await failed;
 });
 
 const flipped = pack.slice();

@@ -242,6 +242,20 @@ describe('a task is said, and shown by the hand', () => {
   });
 });
 
+test.each([practice, senior, challenge])('who leaves a $frame game while it speaks is heard there again', async of => {
+  child = await Child.opens(of);
+  for (let visit = 0; visit < 2; visit++) {
+    await child.until(isOpen);
+    child.level!.ask('counting/mangoes', { asked: 1 });
+    vi.mocked(Voice.prototype.getVoice).mockClear();
+    await child.tap(child.named('speaker'));
+    expect(Voice.prototype.getVoice).toHaveBeenCalledOnce();
+    await child.tap(child.named('back'));
+    await child.until(() => !child.level);
+    child.scene!.scene.start(of.levels[0].state, { shown: true });
+  }
+});
+
 test('many stars stand between the clock and the speaker', async () => {
   child = await Child.opens({
     ...practice,

@@ -72,6 +72,13 @@ test('a task is not said again while it is being said', async () => {
   await vi.waitUntil(() => players[2]?.currentTime);
 });
 
+test('of two prompts in one breath only the last one sounds', async () => {
+  void say();
+  void say();
+  await vi.waitUntil(() => players[0]?.currentTime);
+  expect(players).toHaveLength(1);
+});
+
 test('a voice stands still while the app is away', async () => {
   const said = say();
   await vi.waitUntil(() => players[0]?.currentTime);

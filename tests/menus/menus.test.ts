@@ -3,7 +3,7 @@ import { strToU8, zipSync } from 'fflate';
 import { expect, test, vi } from 'vitest';
 import { packList } from '../../src/app/packs';
 import { session } from '../../src/app/session';
-import { gamesIn } from '../../src/catalogue';
+import { games, gamesIn } from '../../src/catalogue';
 import { useDevice } from '../../src/device';
 import type { Progress } from '../../src/device/device';
 import { secondsToHms } from '../../src/menus/progress';
@@ -255,6 +255,15 @@ test.each([
     expect(visitor.texts()).toContain(time);
   },
 );
+
+test('the progress of classes 6 to 8 has all their games', async () => {
+  const visitor = await Visitor.comes('English', false);
+  await visitor.opens('userprogresszqx');
+  const counts = visitor.texts().flatMap(text => text.match(/(?<= \/ )\d+/) ?? []);
+  expect(counts.reduce((sum, count) => sum + Number(count), 0)).toBe(
+    games.filter(({ frame }) => frame === 'senior').length,
+  );
+});
 
 test.each([
   [0, '0 hr, 0 min '],

@@ -42,6 +42,7 @@ test('a number that is read off the machine is typed as it is said', async () =>
 
 test.for([
   ['unity10_1_1level1', ['3', '']],
+  ['unity3_1_2level1', ['', '', '3']],
   ['unity10_1_2level1', ['', '']],
   ['unity10_2_1level1', ['', '']],
   ['unity10_2_2level1', ['', '']],
@@ -54,7 +55,7 @@ test.for([
   expect(boxes().map(({ words }) => words)).toEqual(left);
   await key(3);
   await key('erase');
-  expect(boxes().some(({ words }) => words === '3')).toBe(left[0] === '3');
+  expect(boxes().some(({ words }) => words === '3')).toBe(left.some(Boolean));
 });
 
 test('a wrong digit in a challenge is counted out on the coins, then the right one is shown', async () => {
