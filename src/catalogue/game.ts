@@ -14,10 +14,10 @@ export interface Pauses {
 }
 
 /**
- * When a task is said by itself: each time it is asked, only when the question before has not asked the same, or once in a
- * play, whatever its numbers.
+ * When a task is said by itself: each time it is asked, only when the question before has not asked the same, once in a play,
+ * whatever its numbers, or once in the first question and never later.
  */
-export type Speaks = 'always' | 'anew' | 'once';
+export type Speaks = 'always' | 'anew' | 'once' | 'first';
 
 /** What a state plays, as its family tells it. */
 export interface Play {

@@ -27,7 +27,8 @@ export class Tasks {
   ask(step: string, sound: string, isNew: boolean): boolean {
     const { speaks = this.speaks } = this.row;
     const isLately = this.before.includes(sound) || this.asked.at(-1) === sound;
-    const isKnown = speaks === 'once' ? this.known.has(step) : isLately;
+    const isOver = speaks === 'first' && this.question > 1;
+    const isKnown = speaks === 'anew' ? isLately : isOver || this.known.has(step);
     this.asked.push(sound);
     this.known.add(step);
     if (isNew) this.steps.delete(step);

@@ -143,6 +143,7 @@ test.for([
   ['always', undefined, ['a', 'b', 'a', 'a', 'aba', 'abb', 'a'], ['a', 'b', '', '', '', '', 'a']],
   ['anew', undefined, ['a', 'b', 'a', '', 'b', '', 'a'], ['a', 'b', '', '', '', '', 'a']],
   ['once', undefined, ['a', 'b', '', '', '', '', 'a'], ['a', 'b', '', '', '', '', 'a']],
+  ['first', undefined, ['a', '', '', '', '', '', 'a'], ['a', 'b', '', '', '', '', 'a']],
   ['anew', 'always', ['a', 'b', 'a', '', 'b', '', 'a'], ['a', 'b', 'a', 'a', 'aba', 'abb', 'a']],
 ] as const)('a game that speaks %s and points %s: what is said, and shown', ([speaks, points, said, shown]) => {
   const tasks = new Tasks({ speaks, points }, 'always');
