@@ -44,6 +44,13 @@ const at = (column: number, row: number) => ({ x: 480 + (column - 1.5) * 158, y:
 /** The child finds the missing factors; then the missing products appear. */
 async function findFactors(stage: Stage<'factors'>, question: Grid) {
   const table = stage.part();
+  // What they will put together shines through where products are missing.
+  const [wide, high] = [3 * 158, 3 * 94];
+  const { x: middle, y: centre } = at(2, 2);
+  const hidden = table.picture(question.picture, middle, centre, wide);
+  const { width, height, displayHeight } = hidden;
+  const seen = (height * high) / displayHeight;
+  hidden.setCrop(0, (height - seen) / 2, width, seen);
   const card = (column: number, row: number, words: number | string) => {
     const { x, y } = at(column, row);
     return table.card(x, y, words, { ...CELL, size: 44 });

@@ -108,8 +108,7 @@ export const adding = {
       cloud(-16, -92, 40) +
       cloud(22, -34, 34) +
       box(0, 60, 76, 120, 0, C.waterDark) +
-      stroke('M-44 2q11 -8 22 0t22 0t22 0t22 0', '#fff', 5) +
-      pic('tropical-fish', -12, 96, 24)
+      stroke('M-44 2q11 -8 22 0t22 0t22 0t22 0', '#fff', 5)
     }</g>${box(0, 0, 80, 244, 18, 'none', '#fff', 5)}`,
   ),
   flies: drawing(60, 76, `<g transform="scale(.66) translate(0 5)">${balloon}</g>`),
