@@ -133,7 +133,7 @@ export const WISHES: Readonly<Record<string, readonly Act[]>> = {
   'plank-bench': [goes('hut', [904, 412], [838, 300], { leap: 20, ms: 600 })],
 
   // Ratios.
-  'party-table': [leaves('popper', [884, 104]), comes('ribbons', [884, 104], 100)],
+  'party-table': [leaves('popper', [900, 94]), comes('ribbons', [900, 94], 100)],
   'fruit-stall': [stays('glass', [684, 386]), comes('juice', [684, 386])],
   'photo-table': [stays('camera', [80, 100]), comes('camera-flash', [80, 100]), comes('snapshot', [560, 496, 6], 300)],
 

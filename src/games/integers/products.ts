@@ -82,6 +82,12 @@ export const quotients = (ground: Place, ...signs: Signs): Activity<'integers', 
     const { first } = task;
     const words = layBoard(stage, ground, task);
     const trays = stage.part();
+    // Those among whom all will be shared look on.
+    const among = Math.abs(task.second);
+    const pitch = Math.min(72, FLOOR.height / among);
+    for (let i = 0; i < among; i++) {
+      trays.picture(`waits-${ground}`, 888, BOARD.y + (i - (among - 1) / 2) * pitch, 0.92 * pitch);
+    }
     words.attend(words.first);
     stage.ask('layFirst');
     const field = new Field(stage, PLACES, linesFor(PLACES, Math.max(5, Math.abs(first))));
