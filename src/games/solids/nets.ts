@@ -10,7 +10,7 @@ import { Tick } from '../../widgets/tick';
 import type { Activity } from '../activity';
 import { find, type Random, shuffle, some } from '../chance';
 import { makeNet, makeWrongNet } from '../nets';
-import { SOLIDS, type SolidName, THINGS } from './kinds';
+import { PAPERS, SOLIDS, type SolidName, THINGS } from './kinds';
 
 interface Question {
   solid: SolidName;
@@ -58,9 +58,9 @@ export const judgeNet: Activity<'solids', Question> = {
     const solid = SOLIDS[name];
     stage.ground('studio');
     for (const spot of [LEFT, RIGHT]) stage.panel({ ...spot, width: 384, height: 464 });
-    const body = laySolid(stage, solid, LEFT, { width: 290, height: 330 }, () => 'blue');
+    const body = laySolid(stage, solid, LEFT, { width: 290, height: 330 }, () => PAPERS[name]);
     const flat = { ...RIGHT, size: sizeOf(solid, [net], { width: 340, height: 410 }) };
-    const laid = layNet(stage, solid, net, RIGHT, flat.size, () => 'blue');
+    const laid = layNet(stage, solid, net, RIGHT, flat.size, () => PAPERS[name]);
     const thumbs = new Thumbs(stage, { x: 880, y: 220 }, { x: 880, y: 360 }, 104);
     stage.star = { x: 880, y: 290 };
     stage.ask('doesItFold');
@@ -84,8 +84,8 @@ export const findNets: Activity<'solids', Question> = {
     stage.ground('studio');
     stage.panel({ ...middle, width: 352, height: 464 });
     if (asThing) stage.picture(THINGS[name], middle.x, middle.y, 300);
-    else laySolid(stage, SOLIDS[name], middle, { width: 290, height: 340 }, () => 'pink');
-    const choice = new NetCards(stage, SOLIDS[name], nets, 'pink');
+    else laySolid(stage, SOLIDS[name], middle, { width: 290, height: 340 }, () => PAPERS[name]);
+    const choice = new NetCards(stage, SOLIDS[name], nets, PAPERS[name]);
     stage.ask(asThing ? 'whichNetsOfThing' : 'whichNets');
     const tick = new Tick(stage);
     await stage.solve(() => chooseAll(stage, choice.cards, tick, choice.right), {
