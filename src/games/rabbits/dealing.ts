@@ -75,7 +75,7 @@ export const dealing = (garden: Garden): Activity<'rabbits', Division> => ({
     const each = count / eaters;
     const width = Math.min(PLATES.width / eaters, 214);
     const columns = Array.from({ length: eaters }, (_, i) => PLATES.x + (i - (eaters - 1) / 2) * width);
-    const rabbits = columns.map(x => new Rabbit(stage, x, SEAT, 168, 'rabbit-sits'));
+    const rabbits = columns.map(x => new Rabbit(stage, x, SEAT));
     const plates = columns.map(x => {
       stage.picture('plate', x, PLATES.y).setDisplaySize(width - 8, PLATES.height);
       return inRows(each, 3, { ...PLATES, x, width: width - 22, height: 124 }, 64).spots;

@@ -68,7 +68,6 @@ const bed = drawing(
 
 export const pictures = drawn({
   rabbit: drawing(150, 150, pic('rabbit-face', 0, 0, 150)),
-  'rabbit-happy': drawing(150, 150, pic('rabbit-face', 0, 0, 150) + happy),
   'rabbit-sits': sitting(),
   'rabbit-sits-happy': sitting(happy),
   plate,

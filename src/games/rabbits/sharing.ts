@@ -43,10 +43,10 @@ export const sharing = (kind: keyof typeof DIVISIONS, garden: Garden): Activity<
     const full = async () => {
       const { x, y } = eater.thing;
       await eater.eat(basket.takeMeal());
-      const one = new Rabbit(stage, x, y, 92);
+      const one = new Rabbit(stage, x, y, 108);
       one.smile();
       fed.push(one.thing);
-      await stage.glide(one.thing, { x: 110 + 84 * fed.length, y: 404 }, 220);
+      await stage.glide(one.thing, { x: 110 + 84 * fed.length, y: 388 }, 220);
       if (basket.left.length >= share) return;
       left = basket.left;
       basket.close();
@@ -78,5 +78,5 @@ export const sharing = (kind: keyof typeof DIVISIONS, garden: Garden): Activity<
 /** Where the cloud was, all who have eaten stand side by side. */
 const lineUp = (stage: Stage, fed: readonly Thing[]) =>
   Promise.all(
-    fed.map((thing, i) => stage.tween(thing, { x: 252 + 112 * (i - (fed.length - 1) / 2), y: 312, scale: 1.2 }, 300)),
+    fed.map((thing, i) => stage.tween(thing, { x: 252 + 112 * (i - (fed.length - 1) / 2), y: 330, scale: 1.5 }, 300)),
   );
