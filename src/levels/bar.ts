@@ -92,7 +92,7 @@ export class Bar extends Surface {
     star.destroy();
   }
 
-  /** An earned star flies from the answer to its place in the row. */
+  /** An earned star flies from the answer to its place in the row: first up, then along the bar, and so not over the answer. */
   winStar(index: number, from: Spot = { x: 480, y: 270 }) {
     const place = this.stars[index];
     if (!place) return;
@@ -103,8 +103,8 @@ export class Bar extends Surface {
       tweens: [
         { scale: scale * 1.25, angle: 20, duration: 200, ease: 'Back.easeOut' },
         {
-          x: place.x,
-          y: place.y,
+          x: { value: place.x, ease: 'Cubic.easeIn' },
+          y: { value: place.y, ease: 'Cubic.easeOut' },
           scale: (scale * place.displayWidth) / 96,
           angle: 360,
           duration: 600,
