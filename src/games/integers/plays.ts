@@ -2,7 +2,7 @@
 import type { Plays } from '../../catalogue/rows';
 import { playing } from '../playing';
 
-const play = playing(() => import('./activities'), { speaks: 'once' });
+const play = playing(() => import('./activities'), { speaks: 'first' });
 
 export const plays = {
   NS_INT_7_G6level1: play(all => all.sums('laboratory-shelf', 'like signs')),
