@@ -97,7 +97,7 @@ export const pictures = drawn({
   ),
   'crane-yard': yard(
     'crane-yard',
-    box(930, 130, 18, 150, 3, C.sunDark) + box(810, 66, 262, 14, 3, C.sun) + stroke('M700 66L930 110', C.sunDark, 5),
+    box(930, 130, 18, 150, 3, C.sunDark) + box(839, 66, 204, 14, 3, C.sun) + stroke('M748 66L930 110', C.sunDark, 5),
   ),
   load: drawing(84, 140, stroke('M0 -66V-22M-28 -2L0 -24L28 -2', '#46566B', 5) + pic('package', 0, 30, 78)),
 });

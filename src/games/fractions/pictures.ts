@@ -3,7 +3,7 @@ import { pictures as all, box, C, disc, drawing, pic, stroke } from '../../../dr
 import { eyes } from '../../../drawing/shared/creatures';
 import { ground } from '../../../drawing/shared/grounds';
 import { land } from '../../../drawing/shared/rooms';
-import { worktop } from '../../../drawing/shared/worktops';
+import { outdoors, worktop } from '../../../drawing/shared/worktops';
 
 /** What has become whole is happy; before, it looks for what it misses. */
 const face = drawing(120, 90, eyes(0, -12, 24, 20) + stroke('M-16 24Q0 40 16 24', C.ink, 6));
@@ -76,7 +76,7 @@ export const pictures = all({
   'cheese-board': worktop('cheese-board', 'boards'),
   'hungry-mouse': drawing(92, 92, pic('mouse', 0, 0, 84, { flip: true })),
   cheese: drawing(100, 100, pic('cheese-wedge', 0, 0, 92)),
-  'plank-bench': worktop('plank-bench', 'boards', pic('deciduous-tree', 838, 336, 200)),
+  'plank-bench': outdoors('plank-bench', pic('deciduous-tree', 838, 336, 200)),
   hut: drawing(
     96,
     84,
