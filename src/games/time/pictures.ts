@@ -162,8 +162,6 @@ export const pictures = drawn({
   begins: thing('triangular-flag', 54),
   ends: thing('chequered-flag', 54),
 
-  magnet: thing('butterfly', 60),
-
   valley: ground(valley),
   lagoon: ground(lagoon),
   rails,
