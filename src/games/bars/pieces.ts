@@ -11,11 +11,11 @@ import { play } from '../../widgets/sounds';
 import type { Stage } from '../../widgets/stage';
 import { TaskCard } from '../../widgets/task';
 import { Tick } from '../../widgets/tick';
-import { BOX, fraction } from '../../widgets/writing';
+import { BOX, fraction, type Part } from '../../widgets/writing';
 import type { Activity } from '../activity';
 import { type Pieces, pieceDifferences, pieceSums, type Shape } from './questions';
 import { cutOf, Whole } from './whole';
-import { writeAnswer, writeNumbers } from './write';
+import { writeAnswer, writeNothing, writeNumbers } from './write';
 
 const Y = 328;
 const MIDDLES = [170, 480, 790];
@@ -145,7 +145,9 @@ async function writeResult(
   { shape, pair: [one, other], sign }: Pieces & { sign: '+' | '−' },
 ) {
   const result: Fraction = [sign === '+' ? one[0] + other[0] : one[0] - other[0], one[1]];
+  const sentence = (typed: Fraction): Part[] => [written(one), sign, written(other), '=', written(typed)];
   stage.ask('writeAnswer');
+  if (!result[0]) return writeNothing(stage, task, boxes, result, sentence, DIGITS);
   const measure = async (typed: Fraction) => {
     const share = typed[1] ? Math.min(1, worth(typed)) : 0;
     if (!share) return;
@@ -156,6 +158,6 @@ async function writeResult(
   };
   const { right, typed } = await writeAnswer(stage, boxes, result, measure, DIGITS);
   if (!right) return;
-  task.complete([written(one), sign, written(other), '=', written(typed)]);
-  if (answer.pieces.length) rejoice(stage, answer.pieces);
+  task.complete(sentence(typed));
+  rejoice(stage, answer.pieces);
 }

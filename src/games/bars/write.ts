@@ -4,7 +4,9 @@ import type { Card } from '../../widgets/card';
 import { type Noting, note } from '../../widgets/note';
 import { NumberPad } from '../../widgets/pad';
 import type { Stage } from '../../widgets/stage';
+import type { TaskCard } from '../../widgets/task';
 import { accept } from '../../widgets/typedFraction';
+import { BOX, type Part } from '../../widgets/writing';
 
 /** A step on the way: the child writes just what is shown, or what fits as well. */
 export const writeNumbers = (
@@ -49,4 +51,23 @@ export async function writeAnswer(
     },
     { act: ({ typed }) => act(typed) },
   );
+}
+
+/** Nothing is left: no parts of any size. Then the child writes the whole number that this is. */
+export async function writeNothing(
+  stage: Stage<'bars'>,
+  task: TaskCard,
+  boxes: readonly Card[],
+  [, parts]: Fraction,
+  sentence: (typed: Fraction) => Part[],
+  most = 2,
+) {
+  const fits = ([over, under]: readonly number[]) => over === 0 && under > 0 && under < parts;
+  await writeNumbers(stage, boxes, [0, parts], { most, empties: 'all', fits });
+  const done = [...sentence([0, Number(boxes[1].words)]), '='];
+  task.write([...done, BOX]);
+  stage.ask('writeWhole');
+  const pad = new NumberPad(stage, task.boxes, { most: 1, marks: true });
+  await stage.solve(() => pad.typed(0));
+  task.complete([...done, 0]);
 }
