@@ -57,14 +57,14 @@ export interface Rows {
   size: number;
   pitch: number;
 }
-/** There somebody waits for the next row. */
-const BETWEEN = 1.5;
+/** Before each row is room for who gets it. */
+const BEFORE = 1.5;
 
 /** The largest rows that fit. */
 export function rowsIn({ width, height }: Size, count: number, size: number, most = 138): Rows {
   const ways = [1, 2, 3].map((columns): Rows => {
     const high = Math.ceil(count / columns);
-    const wide = columns * (widthOf(size) + BETWEEN) - BETWEEN;
+    const wide = columns * (widthOf(size) + BEFORE);
     return { count, high, size, pitch: Math.floor(Math.min(most, width / wide, height / high)) };
   });
   return ways.reduce((best, way) => (way.pitch > best.pitch ? way : best));
@@ -75,7 +75,7 @@ export function spotInRow({ count, high, size, pitch }: Rows, row: number, index
   const column = Math.floor(row / high) - (Math.ceil(count / high) - 1) / 2;
   const line = (row % high) - (high - 1) / 2;
   return {
-    x: (column * (widthOf(size) + BETWEEN) + across(index) - across(size - 1) / 2) * pitch,
+    x: (column * (widthOf(size) + BEFORE) + BEFORE / 2 + across(index) - across(size - 1) / 2) * pitch,
     y: line * pitch,
   };
 }
