@@ -48,6 +48,7 @@ export const eraser: Activity<'shapes', Board> = {
       giveBack: () => rubbing.giveBack(),
     });
     wanted.complete();
+    for (const shape of rubbing.left) openEyes(stage, shape);
     rejoice(stage, rubbing.left);
   },
 };
@@ -62,6 +63,16 @@ function draw(stage: Stage<'shapes'>, { name, size }: Board['shapes'][number], i
 }
 
 type Shape = ReturnType<typeof draw>;
+
+/** What may stay on the board looks out of it. */
+function openEyes(stage: Stage, shape: Shape) {
+  const eyes = stage.part();
+  for (const x of [-11, 11]) {
+    eyes.disc(x, 0, 10, PALETTE.paper).setStrokeStyle(2, PALETTE.ink);
+    eyes.disc(x + 1, 1, 5.5, PALETTE.black);
+  }
+  shape.add(eyes.box);
+}
 
 /** The child rubs shapes out and brings them back, until it taps the tick. */
 class Rubbing {
