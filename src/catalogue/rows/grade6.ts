@@ -4,7 +4,7 @@ import { senior } from '../line';
 export const grade6 = [
   ...senior(6, 'Number Systems', 'factorsTitle', [
     ['NS_FM_1_G6', 'egg-rows', { demoState: 'NS_FM_1_G6demo', next: ['NS_FM_2_G6'] }],
-    ['NS_FM_3_G6', 'factor-puzzle', { demoState: 'NS_FM_3_G6demo', id: 'NSN_FM_3_G6' }],
+    ['NS_FM_3_G6', 'table-puzzle', { demoState: 'NS_FM_3_G6demo', id: 'NSN_FM_3_G6' }],
     ['NS_FM_4A_G6', 'multiples', { demoState: 'NS_FM_4_G6demo', next: ['NS_FM_4B_G6'] }],
     ['NS_OE_1A_G6', 'odd-even', { demoState: 'NS_OE_1_G6demo', next: ['NS_OE_1B_G6'] }],
     ['NS_PRM_1_G6', 'prime', { demoState: 'NS_PRM_1_G6demo' }],
@@ -12,7 +12,7 @@ export const grade6 = [
     ['NS_LCM_1_G6', 'common-multiple', { demoState: 'NS_LCM_1_G6demo' }],
   ]),
   ...senior(6, 'Number Systems', 'integersTitle', [
-    ['NS_INT_1_G6', 'levels', { demoState: 'NS_INT_1_G6demo', next: ['NS_INT_2_G6'] }],
+    ['NS_INT_1_G6', 'hillside-steps', { demoState: 'NS_INT_1_G6demo', next: ['NS_INT_2_G6'] }],
     ['NS_INT_3_G6', 'kingfisher', { demoState: 'NS_INT_2_G6demo', demoBack: true, next: ['NS_INT_4_G6'] }],
     ['NS_INT_5_G6', 'kingfisher-perch', { demoState: 'NS_INT_3_G6demo' }],
     ['NS_INT_6_G6', 'apple-seller', { demoState: 'NS_INT_4_G6demo' }],
@@ -30,7 +30,7 @@ export const grade6 = [
   ]),
   ...senior(6, 'Number Systems', 'fractionTitle', [
     ['NSF_1A_G6', 'fair-plates', { demoState: 'NSF_1A_G6demo', next: ['NSF_1B_G6'] }],
-    ['NSF_2_G6', 'shaded-cubes'],
+    ['NSF_2_G6', 'painted-rows'],
     ['NSF_3_G6', 'fraction-things'],
     ['NSF_4_G6', 'fraction-equal'],
     ['NSF_5_G6', 'equal-pairs'],
@@ -54,7 +54,7 @@ export const grade6 = [
     ['NSD_4A_G6', 'rounding'],
     ['NSD_4B_G6', 'decimal-line'],
     ['NSD_4C_G6', 'grids-compare'],
-    ['NSD_4D_G6', 'decimal-signs'],
+    ['NSD_4D_G6', 'rocket-race'],
     ['NSD_4E_G6', 'bucket-meter'],
     ['NSD_5A_G6', 'decimal-add'],
     ['NSD_5B_G6', 'decimal-take'],
@@ -73,17 +73,17 @@ export const grade6 = [
     ['ALM_01_MCQ_G6', 'fish-times'],
     ['ALM_02_FIB_G6', 'fish-times-blank'],
     ['ALD_01_G6', 'fish-divide'],
-    ['ALAS_01_G6', 'balance-cars'],
+    ['ALAS_01_G6', 'balance-cakes'],
   ]),
   ...senior(6, 'Algebra', 'patternsTitle', [
     ['ALP_01_G6', 'matchsticks'],
     ['ALP_02_G6', 'input-output'],
     ['AL_MEM_G6', 'memory'],
-    ['AL_MAZE_G6', 'maze'],
+    ['AL_MAZE_G6', 'stepping-stones'],
   ]),
   ...senior(6, 'Geometry', 'shapesTitle', [
     ['GMAN_01_G6', 'angle-kinds'],
-    ['GMCR_01_G6', 'circle'],
+    ['GMCR_01_G6', 'ferris-wheel'],
     ['GMR_01_G6', 'mirror'],
     ['GMS_01_G6', 'dot-symmetry'],
     ['GMS_02_G6', 'symmetry-lines'],

@@ -53,8 +53,8 @@ export const grade7 = [
     ['GMLA_07_G7', 'triangle-sticks'],
   ]),
   ...senior(7, 'Geometry', 'shapesTitle', [
-    ['GMSS_01_G7', 'shape-twins'],
-    ['GMSS_02_G7', 'solid-pictures'],
+    ['GMSS_01_G7', 'solid-net'],
+    ['GMSS_02_G7', 'solid-nets'],
     ['GMSS_03_G7', 'cross-section'],
     ['GMSS_04_G7', 'shape-kinds'],
   ]),

@@ -22,8 +22,8 @@ export const grade8 = [
     ['GMSS_03_G8', 'faces-edges'],
   ]),
   ...senior(8, 'Geometry', 'mensurationTitle', [
-    ['GMM_01_G8', 'inner-shape'],
-    ['GMM_04_G8', 'inner-circle'],
+    ['GMM_01_G8', 'border-walk'],
+    ['GMM_04_G8', 'border-circle'],
     ['GMM_02_G8', 'nets'],
     ['GMM_03_G8', 'unit-cubes'],
     ['GMM_05_G8', 'cylinder-volume'],

@@ -14,9 +14,9 @@ export const shapes = practice('spatialRelationshipTitle', [
   ['sg7_1_2', 'SG7_1_2', 'cookie-shapes', { grade2Shapes: '2' }],
   ['sg7_2_2', 'SG7_2_2', 'hung-shapes', { grade2Shapes: '3' }],
   ['sg7_2_2x', 'SG7_2_2x', 'baked-shapes', { grade2Shapes: '4' }],
-  ['sg8_1_2', 'SG8_1_2', 'lines-curves', { grade2Shapes: '5' }],
+  ['sg8_1_2', 'SG8_1_2', 'house-lines', { grade2Shapes: '5' }],
   ['sg8_2_2', 'SG8_2_2', 'angle-piece', { grade2Shapes: '6' }],
-  ['sg8_2_2x', 'SG8_2_2x', 'sides', { grade2Shapes: '7' }],
+  ['sg8_2_2x', 'SG8_2_2x', 'kite-corners', { grade2Shapes: '7' }],
 
   ['sg11_1_3', 'SG11_1_3', 'shape-slide', { grade3Shapes: '1' }],
   ['sg12_1_3', 'SG12_1_3', 'tangram', { grade3Shapes: '2' }],
@@ -24,7 +24,7 @@ export const shapes = practice('spatialRelationshipTitle', [
   ['sg15_1_3', 'SG15_1_3', 'snakes-ladders', { grade3Shapes: '4' }],
   ['sg15_2_3', 'SG15_2_3', 'directions', { grade3Shapes: '5' }],
 
-  ['sg16_1_4', 'SG16_1_4', 'circle', { grade4Shapes: '1' }],
+  ['sg16_1_4', 'SG16_1_4', 'ferris-wheel', { grade4Shapes: '1' }],
   ['sg16_2_4', 'SG16_2_4', 'orange-slices', { grade4Shapes: '2' }],
   ['sg17_1_4', 'SG17_1_4', 'tangram-cat', { grade4Shapes: '3' }],
   ['sg20_1_4', 'SG20_1_4', 'mirror', { grade4Shapes: '4' }],

@@ -19,7 +19,7 @@ export const keys = keysOf({
     'like-ball': 'roundIcon',
     tick: 'TickMark',
   },
-  'sg16.1.4_': { bakery: 'table', 'tile-circle': 'circle circle1 circle2', tick: 'rightBtn' },
+  'sg16.1.4_': { bakery: 'table', 'form-circle': 'circle circle1 circle2', tick: 'rightBtn' },
   sg16_2_4_: {
     workshop: 'table table1',
     'cart-wheel': 'wheel wheel1 circle circle1',

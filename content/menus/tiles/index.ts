@@ -1,0 +1,18 @@
+// The picture that tells each game in the menus, drawn in a box of 100 x 100 from what the game itself shows. Games that play
+// alike in several grades share one.
+import { type Drawing, drawing } from '../../../drawing/kit';
+import { algebra } from './algebra';
+import { geometry } from './geometry';
+import { measures } from './measures';
+import { numberSystems } from './numberSystems';
+import { numbers } from './numbers';
+import { shapes } from './shapes';
+
+const svg = { ...numbers, ...measures, ...shapes, ...numberSystems, ...algebra, ...geometry };
+
+export type GamePicture = keyof typeof svg;
+
+/** The tiles as pictures of the menus' pack: "tile-mango" is the picture of "mango". */
+export const tiles = Object.fromEntries(
+  Object.entries(svg).map(([name, body]) => [`tile-${name}`, drawing(100, 100, body)]),
+) as { [name in GamePicture as `tile-${name}`]: Drawing };

@@ -1,0 +1,364 @@
+// The tiles of grades 1 to 5 on numbers and sums.
+import { arrow, badge, card, coats, coin, fraction, grid, pie, polygon, strip, write } from '../../../drawing/figures';
+import { box, C, type Drawing, disc, goldfish, pic, stroke } from '../../../drawing/kit';
+import { creatures } from '../../../drawing/shared/creatures';
+import { pictures as comparing } from '../../../src/games/comparing/pictures';
+import { pictures as counting } from '../../../src/games/counting/pictures';
+import { caterpillars } from '../../../src/games/counting/travellers/caterpillars';
+import { ducks } from '../../../src/games/counting/travellers/ducks';
+import { elephants } from '../../../src/games/counting/travellers/elephants';
+import { rockets } from '../../../src/games/counting/travellers/rockets';
+import { pictures as fractions } from '../../../src/games/fractions/pictures';
+import { pictures as groups } from '../../../src/games/groups/pictures';
+import { own, rowsOf, vessel } from './parts';
+
+/** Somebody who lacks a part of itself. */
+const longing = (x: number, y: number) =>
+  [-7, 7].map(side => disc(x + side, y, 6, '#fff') + disc(x + side + 2, y + 1, 3.4, C.black)).join('') +
+  stroke(`M${x - 3} ${y + 13}q4 -4 8 0`, C.ink, 3);
+
+const missing = (d: string) =>
+  `<path d="${d}" fill="none" stroke="${C.lockedDark}" stroke-width="4" stroke-dasharray="7 8" stroke-linejoin="round"/>`;
+
+const pizza = (x: number, y: number, r: number, half = false) =>
+  `<path d="M${x} ${y - r}A${r} ${r} 0 0 1 ${x} ${y + r}${half ? 'Z' : `A${r} ${r} 0 0 1 ${x} ${y - r}Z`}" fill="#FFD76B" stroke="#D9984F" stroke-width="${r * 0.16}"/>` +
+  [
+    [0.5, -0.45],
+    [0.6, 0.2],
+    [0.25, 0.6],
+    ...(half
+      ? []
+      : [
+          [-0.1, -0.1],
+          [-0.45, -0.5],
+          [-0.55, 0.25],
+        ]),
+  ]
+    .map(([right, down]) => disc(x + right * r, y + down * r, r * 0.14, '#E2533B'))
+    .join('');
+
+const locker = box(0, 0, 84, 92, 10, '#8FA9C4', C.bar, 4);
+
+/** Those who carry the numbers of a sequence follow their leader; there is a ring for each who is missing. */
+function sequences<Kind extends string, Coat extends string>(
+  kind: Kind,
+  pictures: Record<`${Coat}-${'neutral' | 'body'}`, Drawing>,
+  coat: Coat,
+) {
+  const row = (numbers: string) => {
+    const step = 91 / numbers.length;
+    const carriers = [...numbers].map((number, i) => {
+      const x = step * (i + 0.5) - 45.5;
+      return number === ' '
+        ? `<circle cx="${x}" cy="24" r="${step * 0.4}" fill="#fff" stroke="${C.lockedDark}" stroke-width="2.5" stroke-dasharray="5 4"/>`
+        : own(pictures[`${coat}-body`], x, 24, 1.45 * step) + write(number, x, 24 + step * 0.04, step * 0.46, C.ink);
+    });
+    return own(pictures[`${coat}-neutral`], 24, -22, 50) + carriers.join('');
+  };
+  const tiles = {
+    choice: card(3, -37, -26, 20, 27) + card(5, -15, -26, 20, 27) + row('12 '),
+    gap: row('1 3'),
+    gaps: card(7, -28, -26, 24, 30) + row('5   '),
+    pair: row('4  '),
+    several: row(' 6 8'),
+    order: card(3, -37, -26, 20, 27) + card(1, -15, -26, 20, 27) + row('   '),
+  };
+  return Object.fromEntries(Object.entries(tiles).map(([play, svg]) => [`${kind}-${play}`, svg])) as Record<
+    `${Kind}-${keyof typeof tiles}`,
+    string
+  >;
+}
+
+/** Its jaws are the sign. */
+function crocodile(x: number, y: number, size: number, sign: '<' | '=' | '>' = '<') {
+  const [turn, apart] = sign === '=' ? [0, 24] : [25, 0];
+  const jaw = (picture: 'crocodile-upper' | 'crocodile-lower', side: 1 | -1) =>
+    `<g transform="translate(-88 ${side * apart}) rotate(${side * turn})">${own(creatures[picture], 87, 0, 234)}${box(86, 0, 186, 13, 6, '#F1FFDC')}</g>`;
+  const head = disc(-88, 0, 32, '#27994F') + jaw('crocodile-lower', 1) + jaw('crocodile-upper', -1);
+  return `<g transform="translate(${x} ${y}) scale(${((sign === '>' ? -1 : 1) * size) / 234} ${size / 234})">${head}</g>`;
+}
+
+/** The boy's way over posts, each with its number. */
+const posts = (numbers: readonly number[], tops: readonly number[]) =>
+  numbers
+    .map((number, i) => {
+      const [x, top] = [i * 31 - 31, tops[i]];
+      return (
+        box(x, (top + 48) / 2, 27, 48 - top, 3, C.woodDark) +
+        own(comparing['post-top'], x, top, 31) +
+        box(x, top + 14, 25, 17, 4, '#fff') +
+        write(number, x, top + 14, number > 99 ? 7.5 : 11, C.bar)
+      );
+    })
+    .join('');
+
+/** A bed of earth, or a box for eggs, with places in rows. */
+const bed = (x: number, y: number, cell: number, columns: number, rows: number) =>
+  box(x, y, cell * columns + 6, cell * rows + 6, 5, '#B97F54', '#7A4B2E', 3) +
+  stroke(
+    Array.from(
+      { length: columns - 1 },
+      (_, i) => `M${x + cell * (i + 1 - columns / 2)} ${y - (cell * rows) / 2}v${cell * rows}`,
+    ).join('') +
+      Array.from(
+        { length: rows - 1 },
+        (_, i) => `M${x - (cell * columns) / 2} ${y + cell * (i + 1 - rows / 2)}h${cell * columns}`,
+      ).join(''),
+    '#7A4B2E',
+    2,
+  );
+
+const eggBox = (x: number, y: number, columns: number, rows: number, step: number) =>
+  box(x, y, step * columns + 8, step * rows + 8, 7, '#1F5C47', '#8A5A36', 4) +
+  rowsOf(groups.egg, x, y, step, columns, rows);
+
+export const numbers = {
+  // Counting
+  'ice-cream': own(counting['ice-cream'], 0, 0, 94),
+  mango: pic('mango', 0, 0, 88),
+  fish: disc(0, 0, 47, C.water) + own(counting['fish-pink'], -4, -16, 52) + own(counting['fish-pink'], 6, 18, 52),
+  flower: own(counting.flower, 0, 0, 92),
+  'mango-tree':
+    pic('mango-tree', -5, -4, 92) + pic('mango', -24, -24, 22) + pic('mango', 2, -14, 22) + pic('basket', 28, 26, 44),
+  bubble:
+    pic('bubble', -18, 12, 58) +
+    pic('bubble', 22, -18, 50) +
+    write(7, -18, 12, 26, C.bar) +
+    write(4, 22, -18, 22, C.bar),
+  pencil: write(8, -14, 4, 66, '#FFB0CB') + pic('pencil', 22, 8, 58),
+
+  // Sequences
+  ...sequences('caterpillar', caterpillars, 'green'),
+  ...sequences('ducks', ducks, 'pink'),
+  ...sequences('elephants', elephants, 'grey'),
+  ...sequences('rockets', rockets, 'silver'),
+  parcel: own(counting.house, -10, -2, 96) + own(counting.parcel, 26, 26, 44),
+
+  // Comparing and ordering
+  'crocodile-fish': crocodile(-8, -8, 80) + pic('fish', 28, -8, 40, { paint: goldfish }),
+  'crocodile-equal': crocodile(-4, -12, 84) + disc(28, 28, 20, '#fff', C.bar, 3) + pic('thumbs-up', 28, 28, 26),
+  'crocodile-numbers': card(3, -32, 0, 30, 40) + crocodile(0, 0, 34) + card(8, 32, 0, 30, 40),
+  'crocodile-coins': crocodile(-6, -12, 84) + coin(100, 30, -12, 38) + coin(10, -20, 32, 32),
+  'climb-up': posts([1, 2, 3], [22, 8, -6]) + own(comparing['boy-up-leaps'], -31, -5, 46),
+  'climb-hundreds': posts([150, 200, 300], [22, 8, -6]) + own(comparing['boy-up-leaps'], -31, -5, 46),
+  'climb-down': posts([3, 2, 1], [-6, 8, 22]) + own(comparing['boy-down-leaps'], 31, -5, 46),
+  trays:
+    [-24, 24].map(x => box(x, 0, 45, 76, 8, '#24588E', '#163E68', 3)).join('') +
+    own(comparing.lock, -24, 0, 40) +
+    own(comparing.key, 24, 0, 40),
+  rods:
+    box(0, -34, 92, 20, 5, C.blue, C.bar, 3) + box(-14, -8, 64, 20, 5, C.sun, C.sunDark, 3) + crocodile(0, 28, 44, '>'),
+  'small-big':
+    own(comparing.mouse, -24, -20, 40) +
+    own(comparing.elephant, 23, -20, 50) +
+    card(16, -24, 24, 42, 36) +
+    card(93, 24, 24, 42, 36),
+  'small-big-hundreds':
+    own(comparing.mouse, -24, -20, 40) + own(comparing.elephant, 23, -20, 50) + card('135', 0, 24, 70, 38),
+
+  // Place value, and sums on the coin machine
+  'coins-tens-ones': coin(10, -18, -8, 58) + coin(1, 24, 16, 46),
+  'coins-hundreds': coin(100, -14, -14, 64) + coin(10, 26, 12, 42) + coin(1, -4, 34, 30),
+  'coin-boxes': coin(10, -20, -22, 42) + coin(1, 20, -22, 42) + card(3, -20, 24) + card(5, 20, 24),
+  'coin-boxes-empty':
+    [
+      [-32, -26],
+      [-10, -34],
+      [-24, -6],
+      [0, -14],
+      [-38, 16],
+      [-14, 14],
+    ]
+      .map(([x, y]) => coin(1, x, y, 22))
+      .join('') +
+    arrow(4, 8, 14, 18) +
+    coin(10, 28, 26, 40),
+  'coins-drop':
+    coin(10, -22, -28, 36) +
+    coin(1, 22, -28, 36) +
+    arrow(-22, -4, -22, 6, C.go) +
+    arrow(22, -4, 22, 6, C.go) +
+    card(97, 0, 30, 66, 34),
+  'coins-drop-hundreds':
+    coin(100, -30, -28, 30) +
+    coin(10, 0, -28, 30) +
+    coin(1, 30, -28, 30) +
+    [-30, 0, 30].map(x => arrow(x, -6, x, 6, C.go)).join('') +
+    card(697, 0, 30, 80, 34),
+  'coins-plus': coin(1, -20, -14, 48) + coin(1, 18, -14, 48) + badge('+'),
+  'coins-plus-tens': coin(10, -20, -10, 54) + coin(1, 20, -20, 40) + badge('+'),
+  'coins-plus-hundreds': coin(100, -16, -10, 64) + coin(10, 26, -24, 36) + badge('+'),
+  'coins-carry':
+    coin(1, -30, -26, 28) +
+    coin(1, 0, -26, 28) +
+    coin(1, 30, -26, 28) +
+    arrow(-16, -6, -16, 4) +
+    coin(10, -16, 28, 38) +
+    badge('+'),
+  'coins-minus': coin(1, -20, -14, 48) + coin(1, 18, -14, 48) + badge('-'),
+  'coins-minus-tens': coin(10, -20, -10, 54) + coin(1, 20, -20, 40) + badge('-'),
+  'coins-minus-hundreds': coin(100, -16, -10, 64) + coin(10, 26, -24, 36) + badge('-'),
+  'coins-change':
+    coin(10, -28, -16, 44) + arrow(-2, -16, 14, -16) + coin(1, 34, -30, 26) + coin(1, 34, -2, 26) + badge('-'),
+  'coins-share':
+    own(creatures['guest-panda'], -24, -26, 40) +
+    own(creatures['guest-mouse'], 24, -26, 40) +
+    [-24, 24]
+      .map(x => box(x, 18, 44, 40, 7, '#F0DCBF', C.woodDark, 3) + coin(10, x - 9, 18, 17) + coin(1, x + 10, 18, 17))
+      .join(''),
+  'coins-share-rest': coin(10, -24, -18, 40) + coin(1, 14, -18, 32) + badge('÷'),
+
+  // Sums with rabbits, apples, eggs, fish
+  'rabbit-plus': pic('rabbit-face', -12, -6, 74) + pic('carrot', 26, -24, 36) + badge('+'),
+  'rabbit-minus': pic('rabbit-face', -12, -6, 74) + pic('carrot', 26, -24, 36) + badge('-'),
+  'carrots-plus':
+    pic('thought-balloon', 0, -8, 92) + pic('carrot', -14, -14, 36) + pic('carrot', 16, -14, 36) + badge('+'),
+  'apple-groups': [-24, 24].map(x => own(groups.plate, x, 0, 49) + rowsOf(groups.apple, x, 0, 18, 2, 2)).join(''),
+  'apple-boxes':
+    [-24, 24]
+      .map((x, i) => own(groups.plate, x, -20, 46) + (i ? '' : rowsOf(groups.apple, x, -20, 19, 2, 1)))
+      .join('') +
+    own(groups.apple, 6, 30, 30) +
+    own(groups.apple, 34, 30, 30) +
+    own(groups.apple, -22, 30, 30),
+  'egg-groups': eggBox(0, -24, 3, 1, 26) + eggBox(0, 24, 3, 1, 26),
+  'egg-nests': [-26, 24].map(y => own(groups.nest, 0, y, 82) + rowsOf(groups.egg, 0, y, 20, 2, 1, 28)).join(''),
+  'egg-basket': own(groups.hen, -20, -16, 56) + eggBox(6, 30, 4, 1, 20),
+  'egg-times': eggBox(0, -14, 4, 2, 21) + badge('×'),
+  'egg-slide': own(groups.hen, -26, -18, 44) + eggBox(2, 28, 5, 2, 15),
+  'grid-array': bed(0, 0, 27, 3, 3) + rowsOf(groups.carrot, 0, -13.5, 27, 3, 2, 25),
+  'cube-sets': rowsOf(groups.tomato, -22, -22, 18, 2, 3) + arrow(4, -22, 18, -10) + bed(18, 24, 19, 3, 2),
+  'cube-strips':
+    box(0, -28, 88, 26, 6, C.goPale, C.go, 3) + rowsOf(groups.tomato, 0, -28, 20, 4, 1) + bed(0, 20, 20, 4, 2),
+  'fish-tanks':
+    pic('tank', 0, 0, 92) + pic('fish', -18, 2, 32, { paint: goldfish }) + pic('fish', 20, 12, 32, { paint: goldfish }),
+  'rabbits-share':
+    pic('rabbit-face', -24, -20, 46) +
+    pic('rabbit-face', 24, -20, 46) +
+    pic('carrot', -24, 28, 34) +
+    pic('carrot', 24, 28, 34),
+  'rabbits-share-rest':
+    pic('rabbit-face', -8, -14, 62) + pic('carrot', -28, 30, 34) + pic('carrot', 2, 32, 34) + badge('÷'),
+  'rabbit-keys': [-24, 24]
+    .map(
+      x => pic('rabbit-face', x, 22, 44) + box(x, -22, 40, 42, 7, '#FFE3B0', C.woodDark, 3) + pic('carrot', x, -22, 30),
+    )
+    .join(''),
+  'long-division':
+    stroke('M-14 -18V34M-14 -18H44', C.ink, 6) +
+    write(4, -34, 8, 34) +
+    write(92, 16, 8, 34) +
+    write(23, 16, -36, 22, C.plus),
+  'long-multiplication': bed(8, 12, 32, 2, 2) + write(23, 8, -36, 15, C.bar) + write(14, -37, 12, 13, C.bar),
+
+  // Fractions
+  'equal-parts':
+    disc(-6, -6, 42, '#FFD76B', '#D9984F', 7) +
+    [
+      [-26, -20],
+      [10, -26],
+      [-24, 14],
+      [14, 10],
+    ]
+      .map(([x, y]) => disc(x, y, 6, '#E2533B'))
+      .join('') +
+    stroke('M-6 -46V34M-46 -6H34', '#A8642A', 4) +
+    pic('mouse-face', 28, 30, 40, { halo: true }),
+  'equal-shapes':
+    box(-34, -6, 6, 76, 3, C.woodDark) +
+    polygon('-31,-40 3,-40 3,4 -31,4', coats.sun) +
+    polygon('3,-40 37,-40 37,4 3,4', { fill: '#FFF0B3', rim: C.sunDark }) +
+    `<path d="M-46 22H46L34 44H-34Z" fill="#D9434A"/>`,
+  'missing-piece':
+    polygon('-2,-40 -42,-40 -42,40 -2,40', coats.sun) +
+    [
+      [-32, -28, 5],
+      [-12, 26, 6],
+      [-30, 22, 3],
+    ]
+      .map(([x, y, r]) => disc(x, y, r, '#E8B02E'))
+      .join('') +
+    longing(-22, -6) +
+    missing('M8 -40H46V40H8Z'),
+  'missing-half':
+    polygon('-2,-42 -2,38 -46,38', { fill: '#F9A8C9', rim: '#A8642A' }) + longing(-18, 18) + missing('M8 -34V38H46Z'),
+  'missing-slice':
+    polygon('0,-46 -12,-14 -46,-12 -20,9 -29,42 0,23 29,42 20,9 0,0', coats.sun) +
+    longing(-4, 14) +
+    missing('M8 -40L18 -13L45 -11L24 6L8 -2Z'),
+  'missing-tile':
+    polygon('-46,38 0,38 0,-40', coats.go) +
+    `<path d="M-34 31H-7V-14Z" fill="none" stroke="#fff" stroke-width="3" stroke-dasharray="6 5"/>` +
+    missing('M8 -28V38H46Z'),
+  'flower-crayon':
+    [0, 1, 2, 3, 4, 5, 6, 7]
+      .map(
+        i =>
+          `<path transform="translate(-8 -8) rotate(${i * 45})" d="M0-8C-16-22-12-40 0-40S16-22 0-8Z" fill="${i < 3 ? C.go : '#fff'}" stroke="${C.bar}" stroke-width="3"/>`,
+      )
+      .join('') +
+    disc(-8, -8, 7, C.sun, C.sunDark, 2) +
+    own(fractions['crayon-green'], 28, 26, 46),
+  pinwheel: pic('pinwheel', 0, 0, 96),
+  'pinwheel-half': pic('pinwheel', -12, 0, 84) + fraction(1, 2, 32, 0, 44),
+  'fair-plates':
+    pie(0, -22, 25, 4, 4) +
+    [-24, 24].map(x => own(groups.plate, x, 26, 42)).join('') +
+    own(creatures['guest-rabbit'], -38, 10, 26) +
+    own(creatures['guest-cat'], 38, 10, 26),
+  'pizza-halves': pizza(-22, -14, 23) + pizza(8, -14, 23, true) + fraction(3, 2, 32, 20, 40),
+  'apple-set':
+    rowsOf(groups.apple, 0, -26, 22, 4, 2) +
+    own(fractions['apple-basket'], -22, 24, 46) +
+    own(fractions['apple-basket'], 24, 24, 46),
+  'fraction-signs': pie(-28, 0, 21, 2, 1) + write('>', 0, 0, 26) + pie(28, 0, 21, 4, 1),
+  'fraction-things':
+    pic('strawberry', -26, -20, 34) +
+    pic('strawberry', 4, -20, 34) +
+    pic('lemon', -12, 18, 34) +
+    fraction(2, 3, 32, 4, 48),
+  'fraction-strip':
+    `<path d="M-48 6Q-24 -2 0 6T48 6V24H-48Z" fill="${C.water}"/>` +
+    strip(0, -4, 92, 24, 4, 1, { fill: C.wood, rim: C.woodDark }) +
+    fraction(1, 4, 0, -34, 26) +
+    pic('chipmunk', -30, 34, 30),
+  'fraction-choice': [-24, 24]
+    .map(
+      (x, i) =>
+        vessel('jar', x, 34, 60, i ? 0.38 : 0.62, C.bar, '#FF9F45') +
+        stroke(`M${x - 14} -10h9M${x - 14} 4h9M${x - 14} 18h9`, C.bar, 2.5),
+    )
+    .join(''),
+  'fraction-equal': strip(0, -20, 88, 28, 10, 6, coats.blue) + strip(0, 20, 88, 28, 5, 3),
+
+  // Decimals and larger numbers
+  'decimal-cards': card('0.5', -16, -16, 62, 42) + card('0.05', 10, 22, 74, 42, coats.sun),
+  hundredths:
+    box(0, 0, 96, 96, 7, '#5F3820') +
+    Array.from({ length: 100 }, (_, i) =>
+      box(9.2 * Math.floor(i / 10) - 41.4, 9.2 * (i % 10) - 41.4, 7.6, 7.6, 1.5, i < 40 ? '#FF8DBA' : '#8F5B3A'),
+    ).join(''),
+  'decimal-board': grid(-12, -10, 7.2, 10, 10, 25) + card('0.25', 12, 30, 70, 34),
+  'rupee-point': pic('note-10', -4, -22, 80) + coin(1, -26, 22, 34) + card('1.5', 20, 24, 50, 36),
+  'notes-chart': grid(0, 0, 28, 3, 3, 3, coats.blue) + coin(1, 28, 28, 22) + coin(10, 0, 28, 22) + coin(10, 0, 2, 22),
+  'locker-wheels': locker + [-25, 0, 25].map((x, i) => card([4, 7, 2][i], x, 0, 23, 36)).join(''),
+  'locker-strips':
+    locker +
+    strip(0, -18, 60, 18, 1, 1, coats.go) +
+    strip(-8, 4, 44, 18, 1, 1, coats.blue) +
+    strip(-16, 26, 28, 18, 1, 1),
+  'locker-grid': locker + grid(0, 0, 16, 4, 4, 0, coats.blue) + pic('key', 22, 22, 40),
+  'number-row':
+    card(2, -32, -20, 29, 40) +
+    card(4, 0, -20, 29, 40) +
+    card('?', 32, -20, 29, 40, coats.sun) +
+    pic('monkey', -12, 28, 44) +
+    pic('banana', 26, 30, 30),
+  'number-triangle':
+    stroke('M0 -30L-34 32H34Z', C.sun, 5) +
+    card(3, 0, -32, 30, 30) +
+    card(6, -32, 32, 30, 30) +
+    card(5, 32, 32, 30, 30) +
+    disc(0, 8, 14, C.sun, C.sunDark, 3) +
+    write(20, 0, 8, 12),
+};

@@ -1,0 +1,85 @@
+// What several tiles are made of. Each is drawn in a box of 100 x 100.
+import { write } from '../../../drawing/figures';
+import { box, C, type Drawing, disc, stroke } from '../../../drawing/kit';
+import { FORMS, type FormName } from '../../../src/games/capacity/forms';
+import { heightOf, level, type Shape, widthAt, widthOf } from '../../../src/games/capacity/water';
+
+/** What the game itself shows, so large along its longer side. */
+export const own = ({ svg, width, height }: Drawing, x: number, y: number, size: number, turn = 0) =>
+  `<g transform="translate(${x} ${y}) rotate(${turn}) scale(${size / Math.max(width, height)})">${svg}</g>`;
+
+export const bend = (d: string, color: string = C.bar) => stroke(d, color, 5);
+
+/** The same thing in rows. */
+export const rowsOf = (
+  picture: Drawing,
+  x: number,
+  y: number,
+  step: number,
+  columns: number,
+  rows: number,
+  size = step * 0.9,
+) =>
+  Array.from({ length: columns * rows }, (_, i) =>
+    own(
+      picture,
+      x + step * ((i % columns) - (columns - 1) / 2),
+      y + step * (Math.floor(i / columns) - (rows - 1) / 2),
+      size,
+    ),
+  ).join('');
+
+/** Things stand on the plates of the scales, and the heavier side is down. */
+export function scales(left: string, right: string, sign: '<' | '=' | '>') {
+  const lean = { '<': -9, '=': 0, '>': 9 }[sign];
+  const plate = (x: number, y: number, things: string) =>
+    box(x, y + 8, 41, 15, 4, '#fff', C.line, 2) +
+    box(x, y, 45, 7, 3.5, C.sun, C.sunDark, 2) +
+    `<g transform="translate(${x} ${y - 3})">${things}</g>`;
+  return (
+    stroke(`M-24 ${24 + lean}L24 ${24 - lean}`, C.bar, 6) +
+    `<path d="M-18 46Q0 20 18 46Z" fill="${C.bar}"/>` +
+    plate(-26, 20 + lean, left) +
+    plate(26, 20 - lean, right) +
+    disc(0, 26, 11, '#fff', C.bar, 3) +
+    write(sign, 0, 26, 12, C.bar)
+  );
+}
+
+/** On its feet. */
+export const standing = (picture: Drawing, size: number, x = 0) =>
+  own(picture, x, (-size * picture.height) / Math.max(picture.width, picture.height) / 2, size);
+
+/** A vessel on its floor, `full` being the share that the water fills. */
+export function vessel(
+  form: FormName,
+  x: number,
+  floor: number,
+  high: number,
+  full: number,
+  colour: string = C.bar,
+  water: string = C.water,
+) {
+  const { shape, handle } = FORMS[form] as { shape: Shape; handle?: string };
+  const scale = high / heightOf(shape);
+  const outline = (to: number) => {
+    const side = [...shape.filter(([height]) => height < to).map(([height]) => height), to].map(
+      height => [(widthAt(shape, height) / 2) * scale, floor - height * scale] as const,
+    );
+    const left = side.map(([wide, y]) => `${(x - wide).toFixed(1)} ${y.toFixed(1)}`).reverse();
+    return `M${[...left, ...side.map(([wide, y]) => `${(x + wide).toFixed(1)} ${y.toFixed(1)}`)].join('L')}`;
+  };
+  const edge = x + (widthOf(shape) / 2) * scale - 2;
+  const grip =
+    handle === 'side'
+      ? stroke(
+          `M${edge} ${floor - high * 0.72}q${high * 0.24} ${high * 0.02} ${high * 0.14} ${high * 0.22}t${-high * 0.16} ${high * 0.2}`,
+          colour,
+          3.5,
+        )
+      : '';
+  return `${grip}<path d="${outline(heightOf(shape))}Z" fill="#F2FAFF"/><path d="${outline(level(shape, full))}Z" fill="${water}"/>${stroke(outline(heightOf(shape)), colour, 3.5)}`;
+}
+
+/** Blue paper, on which angles and shapes are drawn in white. */
+export const paper = box(0, 0, 96, 96, 9, '#2563A8');
