@@ -2,7 +2,7 @@
 import type { Plays } from '../../catalogue/rows';
 import { playing } from '../playing';
 
-const play = playing(() => import('./activities'), { speaks: 'once' });
+const play = playing(() => import('./activities'), { speaks: 'first' });
 
 export const plays = {
   // A bar that is read anew is a new scene.
@@ -10,13 +10,9 @@ export const plays = {
     tries: { answer: [0, 1], restarts: 'both' },
     pause: { right: 2500, next: 0, end: 2450 },
   }),
-  NSF_5_G6level1: play(all => all.equalPair, { speaks: 'first', pause: { right: 3000, next: 0, end: 1950 } }),
+  NSF_5_G6level1: play(all => all.equalPair, { pause: { right: 3000, next: 0, end: 1950 } }),
   NSF_7_G6level1: play(all => all.compare, { explainedBy: 'demonstration', pause: { right: 1500, next: 0, end: 50 } }),
-  NSF_8_G6level1: play(all => all.mixedNumber, {
-    explainedBy: 'demonstration',
-    speaks: 'first',
-    pause: { next: 0, end: 1000 },
-  }),
+  NSF_8_G6level1: play(all => all.mixedNumber, { explainedBy: 'demonstration', pause: { next: 0, end: 1000 } }),
   NSF_10_G6level1: play(all => all.joinPieces, {
     explainedBy: 'demonstration',
     tries: { step: [1, 0] },
@@ -27,12 +23,13 @@ export const plays = {
     explainedBy: 'demonstration',
     pause: { right: 3000, next: 2000, end: 7000 },
   }),
-  NSF_13_G6level1: play(all => all.takePieces, { tries: { restarts: 'step' }, pause: { next: 0, end: 1000 } }),
-  NSF_14_G6level1: play(all => all.takeLike, {
-    speaks: 'first',
-    points: 'always',
-    pause: { right: 1500, next: 0, end: 1500 },
+  // Its first question may leave nothing to be moved.
+  NSF_13_G6level1: play(all => all.takePieces, {
+    speaks: 'once',
+    tries: { restarts: 'step' },
+    pause: { next: 0, end: 1000 },
   }),
+  NSF_14_G6level1: play(all => all.takeLike, { points: 'always', pause: { right: 1500, next: 0, end: 1500 } }),
   NSF_15_G6level1: play(all => all.takeUnlike, {
     explainedBy: 'demonstration',
     pause: { right: 3000, next: 2000, end: 5000 },
