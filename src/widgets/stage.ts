@@ -236,7 +236,7 @@ export class Stage<in Family extends FamilyName = never> extends Surface<Family>
     const { x, y } = inside(hand, { x: centerX, y: edge });
     hand.setPosition(x, isLow ? y - 130 : 580).setAngle(isLow ? 180 : 0);
     this.hand = hand;
-    void this.glide(hand, { x, y }, 2000).then(() => hand.destroy());
+    void this.tween(hand, { x, y }, 2000, 'Cubic.easeOut').then(() => hand.destroy());
   }
 
   /** Says what is to be done; the speaker repeats it. */

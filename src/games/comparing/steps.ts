@@ -100,7 +100,7 @@ export class Steps {
     this.pose = 'sad';
     if (way === 'up') return;
     play('splash');
-    const splash = stage.picture('splash', tops[post].x, FLOOR - 30);
+    const splash = stage.picture('splash', tops[post].x, FLOOR - 48);
     void stage.tween(splash.setScale(0.4), { scale: 1.2, alpha: 0 }, 700, 'Quad.easeOut').then(() => splash.destroy());
   }
 
