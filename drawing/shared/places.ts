@@ -89,10 +89,7 @@ const river =
   ripple(600, 440, 30) +
   stand(276, ['deciduous-tree', 44, 200]) +
   shape('M0 280H130Q150 300 120 350T60 540H0Z', C.wood) +
-  shape('M0 266H126Q148 266 140 284T0 298Z', C.leafLight) +
-  // A landing stage, on which somebody can stand.
-  shape('M736 440h14v70h-14zM846 440h14v70h-14z', C.woodDark) +
-  rect(716, 430, 244, 16, C.wood, 'rx="5"');
+  shape('M0 266H126Q148 266 140 284T0 298Z', C.leafLight);
 
 const map = <Name extends string, From, To>(table: Record<Name, From>, make: (from: From) => To) =>
   Object.fromEntries(Object.entries<From>(table).map(([name, from]) => [name, make(from)])) as Record<Name, To>;

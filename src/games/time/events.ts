@@ -1,5 +1,6 @@
 // What comes first? Four pictures of a story into numbered places; then it happens once more, picture by picture.
 import { PALETTE } from '../../widgets/colours';
+import { Host } from '../../widgets/host';
 import { grow } from '../../widgets/joy';
 import { Slots } from '../../widgets/slots';
 import { play } from '../../widgets/sounds';
@@ -40,6 +41,8 @@ export const stories = (place: PictureName): Activity<'time', Told> => ({
       stage.text(x, 274, i + 1, { size: 32, color: PALETTE.sunInk });
       return open;
     });
+    // It reads along.
+    new Host(stage, 'owl', 766).add(stage.picture('gift-book', 0, -26, 52));
     const cards = order.map(i => stage.picture(`${story}-${i}`, 104 + 172 * mixed[i], 446));
     stage.ask('whatFirst');
     const slots = new Slots(stage, cards, new Map(places.map((place, i) => [place, cards[i]])));
