@@ -33,9 +33,14 @@ export const pictures = all({
   'locker-inside': drawing(
     576,
     476,
-    box(0, 0, 576, 476, 26, C.barDark) + box(0, 0, 540, 440, 14, '#24405F') + box(0, 196, 540, 14, 0, '#5B7694'),
+    // Lined with velvet, and lit.
+    box(0, 0, 576, 476, 26, C.barDark) +
+      box(0, 0, 540, 440, 14, '#A8326B') +
+      disc(0, 56, 168, '#C4487F') +
+      disc(0, 56, 128, '#DD6698') +
+      box(0, 196, 540, 14, 0, '#7C1F4B'),
   ),
-  'locker-door': drawing(560, 460, box(0, 0, 560, 460, 20, '#8FA9C4', C.bar, 8) + box(0, 0, 524, 424, 12, '#A9BFD6')),
+  'locker-door': drawing(560, 460, box(0, 0, 560, 460, 20, '#9DBBDA', C.bar, 8) + box(0, 0, 524, 424, 12, '#CDDFF1')),
   dial: drawing(124, 124, knob + stroke('M0-44V-22M0 44V22M-44 0H-22M44 0H22', C.sunInk, 10)),
   elephant: drawing(130, 130, pic('elephant', 0, 0, 130)),
   mouse: drawing(80, 80, pic('mouse', 0, 0, 80)),

@@ -18,6 +18,8 @@ interface Question extends Secret {
 /** Where the strips lie at first, beside the locker and over the place of the pad. */
 const LOOSE = { right: 824, top: 66 };
 
+const HOLLOW = 0xa9c3de;
+
 export const strips = (grade: Grade): Activity<'lockers', Question> => ({
   family: 'lockers',
   questions: (random, rounds) =>
@@ -30,6 +32,11 @@ export const strips = (grade: Grade): Activity<'lockers', Question> => ({
     new Host(stage, 'squirrel', 892).wish(stage.picture(`treasure-${treasure}`, 0, 0));
     const { cell, ones } = locker.stairs(digits);
     const stairs = ones.map(({ x, y }) => ({ x: x + locker.box.x, y: y + locker.box.y }));
+    // Hollows in the door are as long as their strips.
+    const hollows = ones.map(({ x, y }, i) => {
+      const zeros = digits.length - 1 - i;
+      return locker.on.rect(x - (zeros / 2) * cell, y, (zeros + 1) * cell - 8, cell - 8, HOLLOW, 12);
+    });
     const all = digits.map((digit, i) => {
       const strip = new Strip(stage, digits.length - 1 - i, cell, digit);
       strip.stand({ x: LOOSE.right - cell / 2, y: LOOSE.top + (rows[i] + 0.5) * cell });
@@ -44,6 +51,7 @@ export const strips = (grade: Grade): Activity<'lockers', Question> => ({
       await bring(stage, choice, { thing: strip.box }, box => box === strip.box);
       play('snap');
       await stage.glide(strip.box, strip.endingAt(stairs[i]), 300);
+      hollows[i].destroy();
     }
 
     const box = stage.card(660, 244, '', { width: 300, height: 124, size: 84 });
