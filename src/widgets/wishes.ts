@@ -187,6 +187,6 @@ export const WISHES: Readonly<Record<string, readonly Act[]>> = {
   'crater-desk': [goes('astronaut-large', [738, 396], [832, 380], { leap: 40 }), comes('flag-large', [900, 372], 500)],
   'sound-shop': [goes('headphone', [858, 270], [858, 336], { leap: 30, ms: 600 }), stays('bag', [858, 358])],
   'skate-shop': [goes('skateboard', [858, 282], [858, 336], { leap: 40, ms: 600 }), stays('bag', [858, 358])],
-  'race-desk': [goes('saucer', [92, 78], [780, 78], { ms: 1000 }), goes('rocket', [92, 116], [850, 116], { ms: 800 })],
+  'race-desk': [goes('saucer', [60, 82], [740, 82], { ms: 1000 }), goes('rocket', [154, 106], [836, 106], { ms: 800 })],
   'rocket-desk': [comes('smoke', [858, 410]), goes('rocket-large', [858, 344], [858, 150], { after: 200, ms: 700 })],
 };

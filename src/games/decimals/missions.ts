@@ -126,7 +126,7 @@ export const missions = {
   skateboard: thing('skateboard', 92, { turn: 45, paint: { '#635994': C.red } }),
   bag: thing('shopping-bags', 104),
 
-  rocket: thing('rocket', 70, { turn: 45, paint: { '#635994': C.red } }),
+  rocket: thing('rocket', 70, { turn: 45 }),
   'rocket-large': thing('rocket', 150, { turn: -45 }),
   smoke: drawing(
     190,

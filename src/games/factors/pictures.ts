@@ -81,7 +81,7 @@ const nest =
   );
 const hen =
   stroke('M-12 40v16M12 40v16', '#F59A23', 6) +
-  `<path d="M-52 -18Q-30 8 -4 -8Q14 -20 16 -44Q22 -64 42 -60Q62 -54 58 -28Q56 44 4 44Q-50 42 -52 -18Z" fill="#fff"/>` +
+  `<path d="M-52 -18Q-30 8 -4 -8Q14 -20 16 -44Q22 -64 42 -60Q62 -54 58 -28Q56 44 4 44Q-50 42 -52 -18Z" fill="#fff" stroke="#93A6BA" stroke-width="4" stroke-linejoin="round"/>` +
   `<path d="M-30 8Q-4 36 22 6Q8 -4 -6 4T-30 8Z" fill="#E3E8EE"/>` +
   `<path d="M24 -58Q22 -76 34 -70Q38 -84 46 -70Q58 -76 54 -58Q40 -66 24 -58Z" fill="#F4373F"/>` +
   `<path d="M58 -46L76 -38L58 -32Z" fill="#F59A23"/><path d="M54 -30q10 4 4 16q-10 0 -4 -16z" fill="#F4373F"/>` +
