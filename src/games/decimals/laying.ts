@@ -131,11 +131,15 @@ export const layingMoney: Activity<'decimals', Worth> = {
     stage.ground('post');
     new Host(stage, 'parrot', 786).wish(stage.picture('gift-kite', 0, 0));
     const chart = new Chart(stage, CHARTS.tens, ROOM);
-    const task = new TaskCard(stage, [written(sum)], { place: 'right', size: 'sum' });
+    // That much the kite costs.
+    const task = new TaskCard(stage, [stage.picture('gift-kite', 0, 0, 44), written(sum)], {
+      place: 'right',
+      size: 'sum',
+    });
     stage.ask('showMoney');
     await layMoney(stage, chart, amount, task);
 
-    task.put(0, written(sum, column));
+    task.put(1, written(sum, column));
     stage.ask('whichWorth');
     const digit = digitsOf(amount, CHARTS.tens)[column];
     const cards = CHARTS.tens.map((_, i) => {
