@@ -1,4 +1,5 @@
 // What is looked for, drawn so that a child who cannot read sees it: the shape itself, a number of corners, a bent line.
+import { ray } from '../../maths/plane';
 import { PALETTE } from '../../widgets/colours';
 import { Piece } from '../../widgets/piece';
 import type { Stage, Thing } from '../../widgets/stage';
@@ -11,11 +12,11 @@ type Draw = (part: ReturnType<Stage['part']>) => void;
 const line = (part: Parameters<Draw>[0], x: number, y: number, toX: number, toY: number, thick = 11) =>
   part.add(new DrawnLine(part.scene, straight({ x, y }, { x: toX, y: toY }), thick));
 
-/** The upper left corner of a shape that goes on. */
+/** A pointed corner of a shape that goes on: a right angle would leave out the other corners. */
 const corner = (part: Parameters<Draw>[0], x: number, y: number, size: number, dot: number) => {
-  part.rect(x + size / 2, y + size / 2, size, size, 0xd3e8fb);
-  line(part, x, y, x + size, y);
-  line(part, x, y, x, y + size);
+  const [up, right] = [60, 0].map(degrees => ray({ x, y }, degrees, size));
+  part.add(part.scene.add.graphics()).fillStyle(0xd3e8fb).fillTriangle(x, y, up.x, up.y, right.x, right.y);
+  for (const end of [up, right]) line(part, x, y, end.x, end.y);
   part.add(new Dot(part.scene, { x, y }, dot)).mood = 'focus';
 };
 
@@ -23,7 +24,7 @@ const corners =
   (count: number): Draw =>
   part => {
     part.text(-34, 0, count, 96);
-    corner(part, 8, -26, 52, 15);
+    corner(part, 4, 24, 58, 15);
   };
 
 const SIGNS: { readonly [trait in Trait | 'corners' | 'sides']?: Draw } = {
@@ -56,7 +57,7 @@ const SIGNS: { readonly [trait in Trait | 'corners' | 'sides']?: Draw } = {
     }
   },
   corners: part => {
-    corner(part, -38, -34, 88, 20);
+    corner(part, -38, 34, 92, 20);
   },
   sides: part => {
     line(part, -50, 0, 50, 0, 14).mood = 'focus';
