@@ -6,32 +6,46 @@ import { type Prompt, spoken } from '../../src/words/prompt';
 import { nameOf } from '../names';
 import type { Report } from '../records/heard';
 
+/** What a question asks, says and shows before the first touch. */
+interface Question {
+  state: string;
+  /** The line that opens it. */
+  line: number;
+  asked: string;
+  said: string[];
+  /** How many there are of each picture. */
+  seen: Map<string, number>;
+  touch: string;
+}
+
 export class Script {
   private readonly lines: string[] = [];
   /** The last one. */
   private touch = '';
   /** Touches before which the tick was awake already. */
   private early = 0;
-  /** What each question asks, says and shows before the first touch. */
-  private readonly questions: { asked: string; said: string[]; seen: Set<string>; touch: string }[] = [];
+  private readonly questions: Question[] = [];
+  private state = '';
 
   begins(id: string) {
     this.lines.push(`Telemetry: ${id}`);
   }
 
   opens(state: string) {
+    this.state = state;
     this.lines.push('', state);
   }
 
   asks(scene: number, question: unknown) {
-    this.lines.push('', `${scene}. ${fields(question)}`);
-    this.questions.push({ asked: fields(question), said: [], seen: new Set(), touch: '' });
+    const asked = fields(question);
+    const line = this.lines.push('', `${scene}. ${asked}`) - 1;
+    this.questions.push({ state: this.state, line, asked, said: [], seen: new Map(), touch: '' });
   }
 
   /** A picture that the open question lays. */
   lays(picture: string) {
     const question = this.questions.at(-1);
-    if (!question?.touch) question?.seen.add(picture);
+    if (question && !question.touch) question.seen.set(picture, (question.seen.get(picture) ?? 0) + 1);
   }
 
   /** The task. In brackets it stays silent, unless the child taps the speaker. */
@@ -77,14 +91,25 @@ export class Script {
     const isOwn = (picture: string) => questions.some(({ seen }) => !seen.has(picture));
     return `${questions
       .map(({ asked, said, seen, touch }) =>
-        [asked, ...said, [...seen].filter(isOwn).join(', '), touch].filter(Boolean).join(' | '),
+        [asked, ...said, [...seen.keys()].filter(isOwn).join(', '), touch].filter(Boolean).join(' | '),
       )
       .join('\n')}\n`;
   }
 
+  /** What is there to be counted: pictures of which the questions of a state show more or fewer. */
+  private counted({ state, seen }: Question): string[] {
+    const alike = this.questions.filter(other => other.state === state);
+    const shown = [...seen].flatMap(([picture, count]) => {
+      const counts = new Set(alike.map(({ seen }) => seen.get(picture) ?? 0));
+      return counts.size > 1 && Math.max(...counts) > 1 ? [`${count} ${picture}`] : [];
+    });
+    return shown.length ? [`   shows ${shown.join(', ')}`] : [];
+  }
+
   /** What happens several times is one line. */
   toString() {
-    const { lines } = this;
+    const shown = new Map(this.questions.map(question => [question.line, this.counted(question)]));
+    const lines = this.lines.flatMap((line, i) => [line, ...(shown.get(i) ?? [])]);
     const starts = lines.flatMap((line, i) => (line && line === lines[i - 1] ? [] : [i]));
     const told = starts.map((start, i) => {
       const times = (starts[i + 1] ?? lines.length) - start;
