@@ -52,6 +52,13 @@ export const CLASS_COLOURS = [all.plus, 0xe97408, 0x2c9a3f, all.bar, 0x8b4fbf, a
 /** As a drawing or a text names it. */
 export const css = (colour: number) => `#${colour.toString(16).padStart(6, '0').toUpperCase()}`;
 
+/** One colour with a share of another. */
+export const mix = (one: number, other: number, share: number) =>
+  [16, 8, 0].reduce((sum, bits) => {
+    const [a, b] = [(one >> bits) & 255, (other >> bits) & 255];
+    return sum | (Math.round(a + (b - a) * share) << bits);
+  }, 0);
+
 /** Rupee notes can be told apart by the colours of their paper and their print. */
 export const NOTES = {
   1: { fill: 0xc9b48a, rim: 0x8a7347 },

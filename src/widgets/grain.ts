@@ -109,7 +109,7 @@ const GRAINS = {
     edge(ring, '#D9984F', 12),
     edge(outline, '#A8642A', 2),
   ],
-  waffle: ({ outline }) => [{ path: lattice, colour: SHADE, width: 6 }, edge(outline, SHADE, 6)],
+  waffle: ({ outline }) => [{ path: lattice, colour: '#54301A66', width: 6 }, edge(outline, '#54301A66', 6)],
   pond: () => [{ path: ripples, colour: LIGHT, width: 4 }],
   /** Plants in rows. */
   crop: () => [

@@ -84,7 +84,7 @@ function taskOf(pair: Pair, sign: Sign): Part[] {
 function loosen(stage: Stage, { lane, cubes }: CubeBar): Thing {
   const coloured = cubes.filter(({ coat }) => coat !== 'blank' && coat !== 'gap');
   const coats = coloured.map(({ coat }) => coat);
-  for (const cube of coloured) cube.coat = 'gap';
+  for (const cube of coloured) cube.leave();
   return block(stage, lane, cubes.indexOf(coloured[0]), coats);
 }
 
@@ -127,8 +127,8 @@ async function takeAway(stage: Stage<'bars'>, bars: readonly CubeBar[], to: Lane
     stage.box.bringToTop(cube);
     await stage.glide(cube, partner, 250);
     play('pop');
-    partner.coat = 'gap';
-    cube.setPosition(home.x, home.y).coat = 'gap';
+    partner.leave();
+    cube.setPosition(home.x, home.y).leave();
   });
   if (!first.cubes.some(({ coat }) => coat === COATS[0])) return [];
   stage.ask('restParts');

@@ -30,13 +30,19 @@ export class Whole {
     // The rim of its tin.
     lay(on, middle, [whole], 'gap')[0].setStrokeStyle(24, on.look.rim);
     lay(on, middle, [whole], 'gap')[0].setStrokeStyle(16, on.look.tray);
-    this.places = lay(on, middle, parts, 'gap');
+    this.places = lay(on, middle, parts, 'gap', grain);
     this.zone = on.zone(middle.x, middle.y, boxOf(parts.flat()).width, 214).setName(name);
   }
 
   /** It waits until the whole before it is full. */
   set waits(waits: boolean) {
     for (const place of this.places) place.setAlpha(waits ? 0.35 : 1);
+  }
+
+  /** Lays what belongs here: where pieces leave they are still seen faintly. */
+  give(coats: readonly Coat[], first = 0) {
+    for (const [i, coat] of coats.entries()) this.places[first + i].leave(coat);
+    this.show(coats, first);
   }
 
   /** Lays pieces of these colours, from a place on. */
