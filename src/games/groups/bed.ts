@@ -17,7 +17,7 @@ export type Garden = 'garden' | 'sunny-garden';
 export function openGarden(stage: Stage<'groups'>, garden: Garden, { x, y }: Spot) {
   stage.ground(garden);
   stage.picture(`${garden}-flowers`, x, y);
-  const butterfly = enliven(stage.picture('greenhouse-life', x + 4, y - 92), 'flutters');
+  const butterfly = enliven(stage.picture('orchard-rows-life', x + 4, y - 68), 'flutters');
   /** It comes to what is planted now. */
   return (to: Spot) => {
     stage.box.bringToTop(butterfly);

@@ -68,7 +68,7 @@ export const sides = (garden: Garden, ...ways: readonly By[]): Activity<'groups'
     }).map((size, i) => ({ ...size, by: ways[i % ways.length] })),
 
   async play(stage, bed) {
-    const invite = openGarden(stage, garden, { x: 130, y: 392 });
+    const invite = openGarden(stage, garden, { x: 130, y: 402 });
     new Host(stage, 'duck', 338).wish(stage.picture('gift-corn', 0, 0)).setScale(0.82);
     const { columns, rows, by } = bed;
     const { left, right, top, bottom } = ROOM;

@@ -65,7 +65,7 @@ const planet = (who: string) =>
   );
 
 const space =
-  fade('#1F2A63', '#4552A6') +
+  fade('#31409E', '#7381E6') +
   [
     [60, 96, 2],
     [170, 74, 3],
@@ -83,17 +83,17 @@ const space =
     .join('') +
   inOneColour(
     pic('ringed-planet', 90, 128, 74) + pic('satellite', 372, 96, 50) + pic('full-moon', 640, 104, 52),
-    '#3A4794',
-    '#8491DA',
+    '#4655B8',
+    '#A3AEF6',
   ) +
-  '<path d="M0 356Q300 324 620 350T960 344V540H0Z" fill="#36438F"/>' +
+  '<path d="M0 356Q300 324 620 350T960 344V540H0Z" fill="#4F5EC6"/>' +
   [
     [70, 500, 50],
     [250, 524, 36],
     [520, 520, 60],
     [730, 380, 40],
   ]
-    .map(([x, y, r]) => `<ellipse cx="${x}" cy="${y}" rx="${r}" ry="${r * 0.3}" fill="#2C3879"/>`)
+    .map(([x, y, r]) => `<ellipse cx="${x}" cy="${y}" rx="${r}" ry="${r * 0.3}" fill="#4250B0"/>`)
     .join('');
 
 export const rockets = {
