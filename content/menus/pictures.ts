@@ -44,7 +44,7 @@ function tree(crown: string, light: string, sign: string, also: string[] = []) {
     `<path d="M-15 0H15L18 110H-18Z" fill="${C.woodDark}"/>` +
       leaves.map(([x, y, r]) => disc(x, y, r, crown)).join('') +
       box(0, -20, 176, 72, 36, crown) +
-      disc(-40, -84, 15, light) +
+      disc(-40, -87, 12, light) +
       disc(-12, -106, 10, light) +
       disc(54, -76, 8, light) +
       disc(0, 82, 48, '#fff', crown, 5) +

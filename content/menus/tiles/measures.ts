@@ -40,9 +40,9 @@ const train = (words: number, colours: readonly string[]) =>
 export const measures = {
   // Length and weight
   'high-low':
-    own(length['thing-cloud'], 14, -26, 66) +
-    own(length['thing-bird'], 14, -26, 32) +
-    own(length['thing-honeybee'], -20, 24, 50),
+    own(length['thing-cloud'], -12, -26, 66) +
+    own(length['thing-bird'], -12, -26, 32) +
+    own(length['thing-honeybee'], 18, 24, 50),
   'big-small': own(length['thing-tyre-wide'], -16, 0, 84) + own(length['thing-tyre-narrow'], 34, 8, 66),
   'length-order': [length['thing-spoon'], length['thing-screwdriver'], length['thing-pencil'], length['thing-flute']]
     .map((thing, i) => own(thing, 22 * i - 33, 28 - 9.5 * i, 34 + 19 * i))

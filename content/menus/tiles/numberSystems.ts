@@ -37,7 +37,7 @@ const counters = (signs: string, thing: Drawing, sign: string) =>
   [...signs]
     .map((one, i) => counter(one as '+' | '-', -34 + 27 * (i % 2), 30 - 27 * Math.floor(i / 2), 12.5))
     .join('') +
-  own(thing, 24, -20, 46) +
+  own(thing, 24, -11, 40) +
   badge(sign);
 
 const rodsUnder = (thing: Drawing, sign: string, ...lengths: [length: number, colour: string][]) =>
@@ -56,7 +56,7 @@ const lamps = (x: number, y: number, size: number, tenths: number, hundredths = 
   ).join('');
 
 const inSpace = (thing: Drawing, sign: string, tenths: number, hundredths = 0) =>
-  lamps(-12, 10, 70, tenths, hundredths) + own(thing, 28, -26, 42) + badge(sign);
+  lamps(-18, 14, 60, tenths, hundredths) + own(thing, 28, -10, 40) + badge(sign);
 
 const nestOf = (x: number, y: number, size: number, eggs: number) =>
   own(factors['egg-nest'], x, y, size) +
@@ -154,13 +154,13 @@ export const numberSystems = {
   'pieces-add':
     pie(-25, -12, 22, 3, 1, coats.plus) + pie(24, -12, 22, 3, 1) + own(bars.cupcake, -12, 32, 32) + badge('+'),
   'stacks-add':
-    stack(-32, 2, 26, 76, 3, 1, coats.blue) + stack(-2, 2, 26, 76, 3, 2) + own(bars.tug, 32, -20, 34) + badge('+'),
+    stack(-32, 2, 26, 76, 3, 1, coats.blue) + stack(-2, 2, 26, 76, 3, 2) + own(bars.tug, 31, -8, 33) + badge('+'),
   'stacks-join':
-    stack(-32, 2, 26, 76, 3, 2, coats.blue) + stack(-2, 2, 26, 76, 6, 1) + own(bars.whale, 32, -20, 34) + badge('+'),
+    stack(-32, 2, 26, 76, 3, 2, coats.blue) + stack(-2, 2, 26, 76, 6, 1) + own(bars.whale, 31, -8, 33) + badge('+'),
   'pieces-take': strip(0, -20, 88, 44, 8, 4, coats.blue) + own(bars['chicken-leg'], -16, 28, 38) + badge('-'),
   'stacks-take': stack(-30, 0, 30, 76, 3, 2, coats.blue) + stack(4, 0, 30, 76, 3, 1) + badge('-'),
   'stacks-match':
-    stack(-32, 2, 26, 76, 3, 2, coats.blue) + stack(-2, 2, 26, 76, 6, 1) + own(bars.load, 32, -20, 32) + badge('-'),
+    stack(-32, 2, 26, 76, 3, 2, coats.blue) + stack(-2, 2, 26, 76, 6, 1) + own(bars.load, 31, -8, 33) + badge('-'),
   'rods-like': rodsUnder(join(rods['guitar-left'], rods['guitar-right']), '+', [22, '#fff'], [52, '#9BDB5A']),
   'rods-whole':
     own(rods['snake-curled'], -16, -22, 50) +

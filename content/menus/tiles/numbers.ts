@@ -53,15 +53,15 @@ function sequences<Kind extends string, Coat extends string>(
         ? `<circle cx="${x}" cy="24" r="${step * 0.4}" fill="#fff" stroke="${C.lockedDark}" stroke-width="2.5" stroke-dasharray="5 4"/>`
         : own(pictures[`${coat}-body`], x, 24, 1.45 * step) + write(number, x, 24 + step * 0.04, step * 0.46, C.ink);
     });
-    return own(pictures[`${coat}-neutral`], 24, -22, 50) + carriers.join('');
+    return own(pictures[`${coat}-neutral`], -22, -20, 50) + carriers.join('');
   };
   const tiles = {
-    choice: card(3, -37, -26, 20, 27) + card(5, -15, -26, 20, 27) + row('12 '),
+    choice: card(3, 10, -15, 20, 27) + card(5, 32, -15, 20, 27) + row('12 '),
     gap: row('1 3'),
-    gaps: card(7, -28, -26, 24, 30) + row('5   '),
+    gaps: card(7, 20, -15, 22, 28) + row('5   '),
     pair: row('4  '),
     several: row(' 6 8'),
-    order: card(3, -37, -26, 20, 27) + card(1, -15, -26, 20, 27) + row('   '),
+    order: card(3, 10, -15, 20, 27) + card(1, 32, -15, 20, 27) + row('   '),
   };
   return Object.fromEntries(Object.entries(tiles).map(([play, svg]) => [`${kind}-${play}`, svg])) as Record<
     `${Kind}-${keyof typeof tiles}`,
@@ -109,7 +109,7 @@ const bed = (x: number, y: number, cell: number, columns: number, rows: number) 
   );
 
 const eggBox = (x: number, y: number, columns: number, rows: number, step: number) =>
-  box(x, y, step * columns + 8, step * rows + 8, 7, '#1F5C47', '#8A5A36', 4) +
+  box(x, y, step * columns + 8, step * rows + 8, 7, '#E3EDF8', '#8FA9C4', 4) +
   rowsOf(groups.egg, x, y, step, columns, rows);
 
 export const numbers = {
@@ -143,7 +143,7 @@ export const numbers = {
   'climb-hundreds': posts([150, 200, 300], [22, 8, -6]) + own(comparing['boy-up-leaps'], -31, -5, 46),
   'climb-down': posts([3, 2, 1], [-6, 8, 22]) + own(comparing['boy-down-leaps'], 31, -5, 46),
   trays:
-    [-24, 24].map(x => box(x, 0, 45, 76, 8, '#24588E', '#163E68', 3)).join('') +
+    [-24, 24].map(x => box(x, 0, 45, 76, 8, '#FFE9C9', C.woodDark, 3)).join('') +
     own(comparing.lock, -24, 0, 40) +
     own(comparing.key, 24, 0, 40),
   rods:
