@@ -87,7 +87,6 @@ const LOOKS: Readonly<Record<string, Look>> = {
   bench: BENCH,
   'paper-bench': BENCH,
   'pizza-bench': BENCH,
-  'propeller-bench': BENCH,
   studio: STUDIO,
   'billiard-table': { ...BENCH, ...BAIZE, grid: undefined, frame: 18 },
   picnic: { ...BENCH, grid: undefined },

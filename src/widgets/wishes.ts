@@ -164,7 +164,6 @@ export const WISHES: Readonly<Record<string, readonly Act[]>> = {
 
   // Geometry.
   'pizza-bench': [stays('most-of-a-pizza', [858, 296]), goes('last-slice', [880, 332, 10], [858, 296], { ms: 400 })],
-  'propeller-bench': [goes('helicopter', [830, 396, 4], [880, 186, -8], { leap: 10 })],
   'paper-bench': [goes('paper-plane', [836, 356, 10], [880, 254, -14], { leap: 16 })],
 
   // Decimals.

@@ -45,7 +45,8 @@ const petal = (width: number): Part =>
     const { x, y } = ray(PIN, i * 15 - 90, 1);
     return { x: x * width * (1 - y * 0.35), y: (y - 1) * 49 };
   });
-const BLADE = '0,0 4,-96 52,-84 40,-40';
+/** Narrow at the pin; its front is straighter than its back, so that no mirror fits. */
+const BLADE = '0,0 -11,-34 -12,-86 -5,-96 8,-99 26,-92 33,-78 28,-46';
 
 export const WHEELS = {
   // Letters.
