@@ -6,6 +6,7 @@ import type { Stage } from '../../widgets/stage';
 import { Tick } from '../../widgets/tick';
 import type { Activity } from '../activity';
 import { some } from '../chance';
+import { awaitGuest } from './climb';
 import { comeAlive } from './comeAlive';
 import { eyesOf, FIGURES, type FigureName, figureOf, piecesOf, squareFor } from './figures';
 import { placeOf } from './grid';
@@ -102,16 +103,17 @@ export const cells: Activity<'tangram', RegionName> = {
       for (let i = 0; i < COLUMNS * ROWS; i++) {
         const [x, y] = [i % COLUMNS, Math.floor(i / COLUMNS)];
         const at = table.on({ x: x + 0.5, y: y + 0.5 });
-        // Beds that are dug, and grass.
-        const [fill, rim] = isAsked(x, y) ? [0x9a6a45, 0x6d4427] : [0xb9e39b, 0x9fd07f];
+        // Beds of straw, for the voice calls them yellow, and grass.
+        const [fill, rim] = isAsked(x, y) ? [0xffe07a, 0xc98a1a] : [0xb9e39b, 0x9fd07f];
         stage.rect(at.x, at.y, table.unit - 3, table.unit - 3, fill, 6).setStrokeStyle(3, rim);
       }
     });
+    const eat = awaitGuest(stage, table, name);
     stage.ask('fillCells');
     await stage.solve(async () => {
       await table.filled();
       return { right: true };
     });
-    void comeAlive(stage, table.things, [], 'hop');
+    void eat();
   },
 };
