@@ -13,6 +13,8 @@ import { boards } from './grounds';
 import { piecesFor } from './hundreds';
 import { outline } from './writing';
 
+const FAINT = 0.3;
+
 export type Pair = readonly [number, number];
 
 /** Often the digits are the same in another order, or one has more squares and is less all the same. One pair is equal. */
@@ -48,6 +50,11 @@ export async function putSign(stage: Stage<'decimals'>, place: Card, pair: Pair,
   return right;
 }
 
+/** What is written already and what is in turn stands out; the other boxes are faint. */
+function light(boxes: readonly Card[], turn: readonly Card[]) {
+  for (const box of boxes) box.setAlpha(turn.includes(box) || box.mood === 'right' ? 1 : FAINT);
+}
+
 /** They stand on the table, on both sides of the card. */
 const BOARDS = [168, 792].map(x => ({ x, y: 279, width: 310, height: 310 }));
 
@@ -66,18 +73,22 @@ export const comparingBoards: Activity<'decimals', Pair> = {
     });
     const open = fraction(BOX, BOX);
     const lines = (...two: (readonly Part[])[]) => column(stage, two, { size: 'senior' });
-    const task = new TaskCard(stage, [lines([open, open], [BOX, BOX, BOX])]);
+    const task = new TaskCard(stage, [lines([open, '?', open], [BOX, BOX, BOX])]);
     const { boxes } = task;
     for (const [i, asked] of pair.entries()) {
+      const parts = boxes.slice(2 * i, 2 * i + 2);
+      light(boxes, parts);
       stage.ask('writeHundredths');
-      await note(stage, boxes.slice(2 * i, 2 * i + 2), [asked, 100], { most: 'exact', empties: 'all' });
+      await note(stage, parts, [asked, 100], { most: 'exact', empties: 'all' });
     }
     const [first, place, second] = boxes.slice(4);
     for (const [i, box] of [first, second].entries()) {
+      light(boxes, [box]);
       stage.ask('writeDecimal');
       await note(stage, [box], [pair[i] / 100], { signs: '.', most: 4, marks: true });
     }
 
+    light(boxes, [place]);
     const marks = stage.part();
     const sign = await putSign(stage, place, pair, async () => {
       // Each board shows how far the other one is filled.
@@ -86,7 +97,7 @@ export const comparingBoards: Activity<'decimals', Pair> = {
       marks.clear();
     });
     const [left, right] = pair;
-    const read = lines([fraction(left, 100), fraction(right, 100)], [left / 100, sign, right / 100]);
+    const read = lines([fraction(left, 100), sign, fraction(right, 100)], [left / 100, sign, right / 100]);
     task.put(0, read.setScale(1.15));
     task.complete();
     for (const amount of shown) void amount.shine();
