@@ -45,6 +45,11 @@ const boards = new Path2D(
 );
 
 const furrows = new Path2D(Array.from({ length: 24 }, (_, i) => `M-400 ${24 * i - 288}h800`).join(''));
+const seedlings = new Path2D(
+  Array.from({ length: 12 * 27 }, (_, i) => `M${30 * (i % 27) - 405} ${48 * Math.floor(i / 27) - 281}l6 8 6-8`).join(
+    '',
+  ),
+);
 const lattice = new Path2D(
   Array.from({ length: 24 }, (_, i) => `M${36 * i - 620} -200l400 400M${36 * i - 220} -200l-400 400`).join(''),
 );
@@ -120,7 +125,11 @@ const GRAINS = {
     { path: needles, colour: SHADE, width: 5 },
     { path: snow, colour: '#FFFFFF55', width: 5 },
   ],
-  furrows: () => [{ path: furrows, colour: SHADE, width: 9 }],
+  /** Seedlings stand between them. */
+  furrows: () => [
+    { path: furrows, colour: SHADE, width: 9 },
+    { path: seedlings, colour: '#A6E374', width: 4 },
+  ],
   plank: ({ outline }) => [{ path: boards, colour: SHADE, width: 4 }, edge(outline, SHADE, 5)],
 } satisfies Record<string, (part: Shape) => Layer[]>;
 export type Grain = keyof typeof GRAINS;

@@ -91,8 +91,11 @@ export const multiplication: Activity<'written', Product> = {
   async play(stage, question) {
     const { across, down } = question;
     stage.ground('fields');
-    stage.panel({ x: 747, y: 252, width: 398, height: 388 });
     const field = layField(stage, question);
+    const task = stage.text(320, 88, `${across} × ${down}`, 52);
+    await splitFactors(stage, question, field);
+
+    stage.panel({ x: 747, y: 252, width: 398, height: 388 });
     const paper = new Paper(stage, { x: 660, y: 100 });
     // Each part of the field has its row on the paper.
     for (const [row, crop] of CROPS.entries()) {
@@ -100,9 +103,6 @@ export const multiplication: Activity<'written', Product> = {
       stage.rect(765, y, 292, 54, stage.look.hollow, 12);
       till(stage, { x: 590, y, width: 44, height: 44 }, crop);
     }
-    const task = stage.text(320, 88, `${across} × ${down}`, 52);
-    await splitFactors(stage, question, field);
-
     const products = split(down).flatMap(high => split(across).map(wide => wide * high));
     const planted: Thing[] = [];
     for (const [i, product] of products.entries()) {

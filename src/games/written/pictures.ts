@@ -7,19 +7,19 @@ import { room } from '../../../drawing/shared/rooms';
 
 const face = (name: string) => drawing(80, 80, pic(name, 0, 0, 80));
 
-/** Half of a roof lies in the sun. */
-const roof = (x: number, y: number, w: number, h: number, sunny: string, shaded: string) =>
-  rect(x, y, w, h / 2, sunny) + rect(x, y + h / 2, w, h / 2, shaded);
-
-/** A farm seen from above. */
+/** A farm. Its house and its animals are where the paper lies later. */
 const fields =
   rect(0, 0, 960, 540, '#B4E396') +
   Array.from({ length: 8 }, (_, i) => rect(i * 123 + 14, 0, 61.5, 540, '#A6D985')).join('') +
-  roof(18, 62, 92, 62, '#E0655F', '#B93F42') +
-  tree(546, 452, 30) +
-  tree(66, 470, 34) +
-  flowers('#fff', [150, 460], [470, 66], [520, 90]) +
-  flowers('#E5508F', [500, 462], [24, 146]);
+  pic('tractor', 70, 108, 92) +
+  pic('house-with-garden', 676, 158, 170) +
+  tree(868, 128, 48) +
+  pic('cow', 852, 262, 104) +
+  pic('ewe', 690, 322, 88) +
+  pic('rooster', 604, 268, 62) +
+  pic('pig', 824, 382, 84) +
+  flowers('#fff', [774, 226], [612, 388], [760, 410]) +
+  flowers('#E5508F', [760, 320], [916, 330], [580, 200]);
 
 export const pictures = all({
   fields: ground(fields),
