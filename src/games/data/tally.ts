@@ -1,12 +1,13 @@
 // Tally marks become a bar graph: five marks are one bundle, and five squares of a bar.
 import { PALETTE } from '../../widgets/colours';
+import { Host } from '../../widgets/host';
 import { byEdges } from '../../widgets/room';
-import type { Spot, Stage, Thing } from '../../widgets/stage';
+import type { PictureName, Spot, Stage, Thing } from '../../widgets/stage';
 import { Tick } from '../../widgets/tick';
 import type { Activity } from '../activity';
 import { rising } from '../chance';
 import { Bars } from './bars';
-import { counts, KINDS, type Way } from './kinds';
+import { counts, type Way } from './kinds';
 
 interface Question {
   by: Way;
@@ -16,6 +17,13 @@ interface Question {
 const BUNDLE = 5;
 /** Bars of shapes are higher than those of colours. */
 const MOST: Record<Way, number> = { colour: 25, shape: 40 };
+/** The scale ends at the next ten: small numbers get large squares. */
+const scaleOf = ({ by, counts }: Question) => Math.min(MOST[by], 10 * Math.ceil((Math.max(...counts) + 1) / 10));
+/** Fruit is told by its colour, and toys by their shape. */
+const THINGS = {
+  colour: ['fruit-green', 'fruit-red', 'fruit-yellow', 'fruit-blue'],
+  shape: ['circle-green', 'triangle-red', 'oval-yellow', 'square-blue'],
+} as const satisfies Record<Way, readonly PictureName<'data'>[]>;
 const STEPS: readonly (readonly [Way, least: number, most: number])[] = [
   ['colour', 3, 9],
   ['colour', 6, 16],
@@ -24,6 +32,9 @@ const STEPS: readonly (readonly [Way, least: number, most: number])[] = [
   ['shape', 12, 28],
   ['shape', 20, 40],
 ];
+
+/** Over the tick, on a board. */
+const WAITS = { x: 886, y: 392 };
 
 const SHEET = byEdges({ right: 430 });
 const ROW = SHEET.height / 4;
@@ -64,16 +75,20 @@ export const tallyGraph: Activity<'data', Question> = {
       return four && { by, counts: four };
     }),
 
-  async play(stage, { by, counts }) {
+  async play(stage, question) {
+    const { by, counts } = question;
+    const things = THINGS[by];
     stage.ground('toy-room');
     // A page of a notebook.
     stage.panel(SHEET).setFillStyle(0xfff3c4).setStrokeStyle(4, 0xd9a94e);
-    for (const [i, kind] of KINDS[by].entries()) {
+    for (const [i, thing] of things.entries()) {
       const y = SHEET.y - SHEET.height / 2 + i * ROW;
       if (i) stage.line({ x: 30, y }, { x: 414, y }, 0xe9c98a, 3);
-      stage.picture(`any-${kind}`, 54, y + ROW / 2, 58);
+      stage.picture(thing, 54, y + ROW / 2, 58);
     }
-    const bars = new Bars(stage, by, MOST[by], { top: 150, base: 396 });
+    const bars = new Bars(stage, by, scaleOf(question), { top: 150, base: 396 }, things);
+    stage.rect(WAITS.x, WAITS.y, 108, 10, PALETTE.woodDark, 5);
+    new Host(stage, 'panda', WAITS.x, WAITS.y).wish(stage.picture('gift-juice', 0, 0));
     const bundles = counts.flatMap((count, kind) => write(stage, kind, count));
     stage.ask('readTally');
     const tick = new Tick(stage, 892);
