@@ -19,6 +19,35 @@ const quarter = (turn: number) =>
   `<g transform="rotate(${turn})"><path d="M0 0H62A62 62 0 0 1 0 62Z" fill="#D9984F"/><path d="M0 0H52A52 52 0 0 1 0 52Z" fill="#FFD76B" stroke="#D9984F" stroke-width="2"/>` +
   `${disc(18, 34, 8, '#E2533B')}${disc(37, 17, 8, '#E2533B')}${disc(14, 13, 5, '#3FA34D')}</g>`;
 
+/** What is left of a large pizza when its upper right quarter or its upper half is gone; its lower edge is out of sight. */
+const pizzaWithout = (degrees: 90 | 180) => {
+  const [radius, below] = [196, 34];
+  const part = (r: number, fill: string) =>
+    `<path d="M0 0${degrees === 90 ? `V${-r}A${r} ${r} 0 1 0 ${r} 0` : `H${-r}A${r} ${r} 0 0 0 ${r} 0`}Z" fill="${fill}"/>`;
+  const salami = (x: number, y: number) =>
+    disc(x, y, 21, '#E0463C', '#B8302C', 4) + disc(x - 7, y - 5, 3, '#F58A7A') + disc(x + 6, y + 6, 3, '#F58A7A');
+  const olive = (x: number, y: number) => disc(x, y, 10, '#5A4A78') + disc(x, y, 4, '#FFD76B');
+  const basil = (x: number, y: number, turn: number) =>
+    `<g transform="translate(${x} ${y}) rotate(${turn})"><path d="M-17 0Q0 -15 17 0Q0 15 -17 0Z" fill="#3FA34D"/>${stroke('M-12 0H10', '#2C7A39', 2)}</g>`;
+  const upper =
+    salami(-52, -128) + salami(-124, -70) + salami(-44, -44) + olive(-92, -112) + olive(-26, -88) + olive(-150, -28);
+  const leaves = basil(-84, -72, 30) + basil(-22, -158, -20) + basil(-96, -22, -50);
+  const lower = [-140, -46, 62, 148].map((x, i) => (i % 2 ? salami(x, 26) : olive(x, 18))).join('') + basil(12, 20, 10);
+  return drawing(
+    2 * radius,
+    radius + below,
+    `<clipPath id="mat"><rect x="${-radius}" y="${-radius}" width="${2 * radius}" height="${radius + below}"/></clipPath>` +
+      `<g transform="translate(0 ${(radius - below) / 2})" clip-path="url(#mat)">` +
+      part(radius, '#C98442') +
+      part(radius - 7, '#E3A860') +
+      part(radius - 20, '#DE5A35') +
+      part(radius - 26, '#FFD76B') +
+      (degrees === 90 ? upper + leaves : '') +
+      lower +
+      '</g>',
+  );
+};
+
 /** Strawberries in their leaves, far from where the beetle walks. */
 const plants = (...places: readonly (readonly [x: number, y: number])[]) =>
   places
@@ -41,6 +70,8 @@ export const pictures = drawn({
   'pizza-bench': bench(disc(858, 296, 74, '#fff', '#C9DCEF', 5)),
   'most-of-a-pizza': drawing(130, 130, quarter(90) + quarter(180) + quarter(270)),
   'last-slice': drawing(130, 130, quarter(0)),
+  'pizza-without-90': pizzaWithout(90),
+  'pizza-without-180': pizzaWithout(180),
   'strawberry-bed': ground(lawn + plants([36, 100], [30, 470], [742, 110], [744, 330], [728, 500], [56, 250])),
   // Whoever knows angles hits the mark.
   'archery-lawn': ground(
