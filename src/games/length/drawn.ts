@@ -135,13 +135,23 @@ export const metre =
 type Sign = 'high' | 'low' | 'big' | 'small' | 'long' | 'short' | 'wide' | 'narrow';
 const [BRIGHT, PALE] = [C.sun, C.shelf];
 
+const ladder = (x: number, foot: number, top: number) =>
+  stroke(`M${x - 8} ${foot}V${top}M${x + 8} ${foot}V${top}`, C.lockedDark, 4) +
+  each(Math.round((foot - top) / 12), i => stroke(`M${x - 8} ${foot - 8 - 12 * i}h16`, C.lockedDark, 4));
+
 /** What is asked for, without a word: the bright one of two. */
 export function sign(asked: Sign) {
   const pick = (kind: Sign) => (kind === asked ? BRIGHT : PALE);
   switch (asked) {
     case 'high':
     case 'low':
-      return box(0, 0, 10, 92, 5, C.line) + disc(0, -32, 17, pick('high')) + disc(0, 32, 17, pick('low'));
+      return (
+        stroke('M-50 44H50', C.hill, 7) +
+        ladder(-24, 44, -14) +
+        ladder(24, 44, 24) +
+        disc(-24, -30, 17, pick('high')) +
+        disc(24, 8, 17, pick('low'))
+      );
     case 'big':
     case 'small':
       return disc(-26, 0, 42, pick('big')) + disc(46, 22, 20, pick('small'));

@@ -72,11 +72,11 @@ export const SCENES = scenes({
     ground: 'tailor',
     behind: [
       ['sofa', 560, 336, 420],
-      ['board', 290, 210, 190],
+      ['board', 230, 210, 190],
     ],
     things: [
-      ['clock', 290, 140, 140],
-      ['book', 330, 372, 120],
+      ['clock', 230, 140, 140],
+      ['book', 340, 372, 120],
     ],
   },
   keys: {
@@ -122,12 +122,12 @@ export const SCENES = scenes({
     kind: 'height',
     ground: 'burrow',
     behind: [
-      ['cloud', 250, 130, 240],
-      ['deciduous-tree', 450, 310, 330],
+      ['cloud', 190, 150, 200],
+      ['deciduous-tree', 380, 326, 310],
     ],
     things: [
-      ['bird', 270, 150, 120],
-      ['honeybee', 700, 440, 110],
+      ['bird', 380, 124, 110],
+      ['honeybee', 610, 410, 110],
     ],
   },
 });
