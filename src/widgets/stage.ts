@@ -25,7 +25,7 @@ import {
   Waiting,
   type Work,
 } from './waiting';
-import { layWish } from './wish';
+import { layWish, type Wish } from './wish';
 
 export type { Choice, Goal, Move, Next, PictureName, Spot, Thing };
 
@@ -91,7 +91,7 @@ export class Stage<in Family extends FamilyName = never> extends Surface<Family>
   /** Who looks at what the child does. */
   host?: Host;
   /** What the place wishes for comes with the right answer. */
-  private fulfil = () => {};
+  private wish?: Wish;
 
   constructor(
     scene: Phaser.Scene,
@@ -110,8 +110,13 @@ export class Stage<in Family extends FamilyName = never> extends Surface<Family>
     this.sleeper = sleeperOn(this, key);
     if (this.sleeper) this.box.sendToBack(this.sleeper);
     const ground = super.ground(key);
-    this.fulfil = layWish(this, this.family, key);
+    this.wish = layWish(this, this.family, key);
     return ground;
+  }
+
+  /** So much of the work is done, from 0 to 1: that brings some of what the place wishes for. */
+  nearWish(share: number) {
+    this.wish?.near(share);
   }
 
   /** Waits for a tap on one of the things. With a single thing the next right move is clear. */
@@ -301,7 +306,7 @@ export class Stage<in Family extends FamilyName = never> extends Surface<Family>
       this.judge.tell(right, this.host?.star ?? this.star);
       if (right) {
         this.host?.cheer();
-        this.fulfil();
+        this.wish?.come();
       }
       for (const thing of things) this.show(thing, right);
       if (over) {

@@ -5,15 +5,26 @@ import { lookOn } from './looks';
 import type { PictureName, Stage } from './stage';
 import { type Act, type Pose, WISHES, wakes } from './wishes';
 
-/** Ends in how it comes, which it does once. */
-export function layWish(stage: Stage, family: FamilyName, ground: string): () => void {
+export interface Wish {
+  /** So much of the work is done, from 0 to 1. */
+  near(share: number): void;
+  /** With the right answer, once. */
+  come(): void;
+}
+
+export function layWish(stage: Stage, family: FamilyName, ground: string): Wish {
   const { cat } = lookOn(ground);
   const wishes = [...(cat ? [wakes(`cat-${cat.fur}-awake`, [cat.x, cat.y])] : []), ...(WISHES[ground] ?? [])];
   // An older pack may lack it.
   const acts = wishes.filter(({ picture }) => textureOf(family, picture));
   const actors = acts.map(act => new Actor(stage.picture(act.picture as PictureName, 0, 0), act));
-  return () => {
-    for (const actor of actors.splice(0)) void actor.come(stage);
+  return {
+    near(share) {
+      for (const actor of actors) actor.near(stage, share);
+    },
+    come() {
+      for (const actor of actors.splice(0)) void actor.come(stage);
+    },
   };
 }
 
@@ -38,7 +49,18 @@ class Actor {
     const { from, to, leap } = this.act;
     const between = (part: keyof Pose) => from[part] + (to[part] - from[part]) * way;
     this.picture.setPosition(between('x'), between('y') - 4 * leap * way * (1 - way));
-    this.picture.setAngle(between('turn')).setScale(this.scale * between('size'));
+    this.picture
+      .setAngle(between('turn'))
+      .setScale(this.scale * between('size'))
+      .setAlpha(between('alpha'));
+  }
+
+  near(stage: Stage, share: number) {
+    if (!this.act.during) return;
+    const [from, to] = this.act.during;
+    const way = Math.min(1, Math.max(0, (share - from) / (to - from)));
+    stage.scene.tweens.killTweensOf(this);
+    void stage.tween(this as never, { way }, 300, 'Sine.easeOut');
   }
 
   async come(stage: Stage) {

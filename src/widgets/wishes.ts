@@ -1,6 +1,6 @@
 // What a place of grades 6 to 8 wishes for. It is in sight beside the task from the first second on, and comes with the right
 // answer: a bulb lights up, a rocket reaches its moon. That takes a second at most, and all of it stays on the screen, for
-// hints show games smaller.
+// hints show games smaller. Some of it comes bit by bit, with what the child does on the way to the answer.
 import type { FamilyName } from '../app/pictures';
 import type { PictureName } from './surface';
 
@@ -10,6 +10,7 @@ export interface Pose {
   y: number;
   turn: number;
   size: number;
+  alpha: number;
 }
 
 /** One picture, as it is at first and in the end. */
@@ -23,10 +24,12 @@ export interface Act {
   after: number;
   ms: number;
   ease: string;
+  /** It goes its way while this stretch of the work is done, which is 1 in all; what is beyond is left for the answer. */
+  during?: readonly [from: number, to: number];
 }
 
 type Place = readonly [x: number, y: number, turn?: number];
-const pose = ([x, y, turn = 0]: Place, size = 1): Pose => ({ x, y, turn, size });
+const pose = ([x, y, turn = 0]: Place, size = 1, alpha = 1): Pose => ({ x, y, turn, size, alpha });
 
 const goes = (picture: Act['picture'], from: Place, to: Place, { after = 0, ms = 700, leap = 0 } = {}): Act => ({
   picture,
@@ -62,6 +65,15 @@ const enters = (...[picture, from, to, look]: Parameters<typeof goes>): Act => (
   to: pose(to, 0),
 });
 
+/** With the work. */
+const bit = (act: Act, ...during: NonNullable<Act['during']>): Act => ({ ...act, during });
+/** What it lies on shows through until it is there. */
+const dawns = (picture: Act['picture'], at: Place): Act => ({
+  ...goes(picture, at, at),
+  from: pose(at, 1, 0),
+  ms: 300,
+});
+
 /** All at once. */
 export const wakes = (picture: Act['picture'], at: Place): Act => ({ ...comes(picture, at), ms: 1 });
 /** Two halves go apart at a stroke. */
@@ -79,7 +91,7 @@ const CATCH: readonly Act[] = [
 /** By the ground. What lies further down is drawn later. */
 export const WISHES: Readonly<Record<string, readonly Act[]>> = {
   // Counters.
-  'laboratory-shelf': [leaves('lamp', [798, 98]), comes('lamp-lit', [798, 98])],
+  'laboratory-shelf': [stays('lamp', [798, 98]), bit(dawns('lamp-lit', [798, 98]), 0, 1.5)],
   'balloon-shelf': [goes('balloon', [84, 100], [852, 92], { leap: 10, ms: 900 })],
   'submarine-shelf': [
     leaves('chest-closed', [900, 104], 700),
@@ -87,11 +99,16 @@ export const WISHES: Readonly<Record<string, readonly Act[]>> = {
     goes('submarine', [94, 98], [786, 98], { ms: 800 }),
   ],
   'workshop-shelf': [
-    goes('robot', [884, 94], [884, 94, 360], { after: 500 }),
-    enters('bolt', [296, 100], [884, 112], { ms: 500, leap: 10 }),
+    stays('robot-plan', [884, 94]),
+    bit(dawns('robot', [884, 94]), 0, 1.5),
+    // The last one is left for the answer.
+    ...[804, 752, 700].map((x, i) => bit(enters('bolt', [x, 104], [884, 104], { ms: 500 }), i / 2, (i + 1) / 2)),
   ],
-  'ice-shelf': [goes('dinosaur', [824, 100], [824, 100], { after: 300, leap: 14, ms: 400 }), leaves('ice', [824, 98])],
-  'pit-shelf': [goes('racing-car', [104, 112], [810, 112], { ms: 800 })],
+  'ice-shelf': [
+    goes('dinosaur', [824, 100], [824, 100], { after: 300, leap: 14, ms: 400 }),
+    bit(enters('ice', [824, 98], [824, 142], { ms: 200 }), 0, 1.8),
+  ],
+  'pit-shelf': [bit(goes('racing-car', [104, 112], [810, 112], { ms: 800 }), 0, 6)],
   'garden-bed': [
     leaves('bud', [884, 108]),
     comes('sunflower', [884, 96]),

@@ -1,6 +1,6 @@
 // Where counters are added and taken away: a worktop with its own tray for each way in which the signs of the two numbers can
 // meet. The hollows and the counters are drawn by the games.
-import { box, C, cloud, disc, drawing, pic, stroke } from '../../../drawing/kit';
+import { box, C, cloud, disc, drawing, inOneColour, pic, stroke } from '../../../drawing/kit';
 import { lying, shape, tray, turned, worktop } from '../../../drawing/shared/worktops';
 
 export const each = (count: number, draw: (i: number) => string) =>
@@ -146,6 +146,8 @@ export const taking = {
     latch(710),
   ),
   robot: thing('robot', 92),
+  /** Drawn on the bench, until it is built. */
+  'robot-plan': drawing(100, 100, inOneColour(pic('robot', 0, 0, 92), '#C9986A', '#F0D2A8')),
   bolt: thing('nut-and-bolt', 54),
 
   'ice-shelf': worktop(

@@ -34,7 +34,12 @@ const counting = (
     words.attend(words.first);
     const most = Math.max(...[first, second, first + second].map(Math.abs));
     const height = LIFTING.includes(ground) ? new Height(stage, most) : undefined;
-    const weigh = () => height?.show(fields.reduce((sum, { number }) => sum + number, 0));
+    const weigh = () => {
+      height?.show(fields.reduce((sum, { number }) => sum + number, 0));
+      // Each counter does its bit.
+      const laid = fields.reduce((sum, { counters }) => sum + counters.length, 0);
+      stage.nearWish(laid / (Math.abs(first) + Math.abs(second)));
+    };
     const fields: readonly Field[] = [-ROW, ROW].map(y => fieldFor(stage, task, y, weigh));
     const [upper, lower] = fields;
     const floor = stage.part();

@@ -59,7 +59,7 @@ export const stall: Activity<'river', Trade> = {
     } else {
       stage.ask('countApples');
       const laid = await cover(stage, trade, scene);
-      for (const counter of laid) counter.wake();
+      for (const counter of laid) counter.laugh();
       rejoice(stage, laid);
     }
     scene.card.mood = 'right';

@@ -1,4 +1,4 @@
-// Counters on the screen: pink is plus, green is minus, the sign is always written on.
+// Counters on the screen: pink is plus, green is minus. The sign is always written on: it is the mouth of a face.
 import * as Phaser from 'phaser';
 import { coatOf, signed } from '../../maths/signed';
 import { PALETTE } from '../colours';
@@ -12,11 +12,13 @@ export const plusOrMinus = (number: number): PlusMinus => (number < 0 ? -1 : 1);
 
 /** A counter fills its place but for a narrow gap. */
 const FULL = 0.92;
+const EYES = [-0.18, 0.18];
 
 export class Counter extends Phaser.GameObjects.Container {
   sign: PlusMinus;
   private readonly face: Phaser.GameObjects.Arc;
   private readonly label: Phaser.GameObjects.Text;
+  private readonly eyes: readonly Phaser.GameObjects.Arc[];
 
   /** `pitch` is the size of its place. */
   constructor(stage: Stage, { x, y }: Spot, pitch: number, sign: PlusMinus) {
@@ -25,7 +27,12 @@ export class Counter extends Phaser.GameObjects.Container {
     this.sign = sign;
     this.face = stage.scene.add.circle(0, 0, size / 2 - 3);
     this.label = letters(stage.scene, 0, 0, '', { size: size * 0.74, color: PALETTE.paper });
-    this.add([this.face, this.label]).setSize(size, size);
+    this.label.setY(0.14 * size);
+    this.eyes = EYES.flatMap(x => [
+      stage.scene.add.circle(x * size, -0.2 * size, 0.11 * size, PALETTE.paper),
+      stage.scene.add.circle(x * size, -0.18 * size, 0.055 * size, PALETTE.black),
+    ]);
+    this.add([this.face, this.label, ...this.eyes]).setSize(size, size);
     this.paint();
     stage.add(this);
   }
@@ -46,16 +53,12 @@ export class Counter extends Phaser.GameObjects.Container {
     return (FULL * pitch) / this.width;
   }
 
-  /** A right answer wakes it: it opens its eyes and smiles. */
-  wake() {
-    const { scene, width: size } = this;
-    const eyes = [-0.2, 0.2].flatMap(x => [
-      scene.add.circle(x * size, -0.1 * size, 0.12 * size, PALETTE.paper),
-      scene.add.circle(x * size, -0.08 * size, 0.06 * size, PALETTE.black),
-    ]);
-    const smile = scene.add.arc(0, 0.1 * size, 0.2 * size, 20, 160, false).setClosePath(false);
-    this.add([...eyes, smile.setStrokeStyle(0.06 * size, PALETTE.paper)]);
-    this.label.setScale(0.42).setY(-0.3 * size);
+  /** After a right answer its eyes laugh. */
+  laugh() {
+    const { scene, width: size, eyes } = this;
+    for (const eye of eyes) eye.destroy();
+    const laughing = EYES.map(x => scene.add.arc(x * size, -0.15 * size, 0.1 * size, 190, 350).setClosePath(false));
+    this.add(laughing.map(eye => eye.setStrokeStyle(0.06 * size, PALETTE.paper)));
   }
 
   private paint() {
