@@ -23,8 +23,8 @@ const corner = (part: Parameters<Draw>[0], x: number, y: number, size: number, d
 const corners =
   (count: number): Draw =>
   part => {
-    part.text(-34, 0, count, 96);
-    corner(part, 4, 24, 58, 15);
+    part.text(-36, 0, count, 96);
+    corner(part, 16, 24, 48, 14);
   };
 
 const SIGNS: { readonly [trait in Trait | 'corners' | 'sides']?: Draw } = {
