@@ -92,7 +92,10 @@ export class Bar extends Surface {
     star.destroy();
   }
 
-  /** An earned star flies from the answer to its place in the row: first up, then along the bar, and so not over the answer. */
+  /**
+   * An earned star flies from the answer to its place in the row, in a quarter of a circle: round the answer, and round the
+   * cards in the upper right corner. It is small before it gets there, and so hides no digit.
+   */
   winStar(index: number, from: Spot = { x: 480, y: 270 }) {
     const place = this.stars[index];
     if (!place) return;
@@ -103,9 +106,9 @@ export class Bar extends Surface {
       tweens: [
         { scale: scale * 1.25, angle: 20, duration: 200, ease: 'Back.easeOut' },
         {
-          x: { value: place.x, ease: 'Cubic.easeIn' },
-          y: { value: place.y, ease: 'Cubic.easeOut' },
-          scale: (scale * place.displayWidth) / 96,
+          x: { value: place.x, ease: 'Sine.easeIn' },
+          y: { value: place.y, ease: 'Sine.easeOut' },
+          scale: { value: (scale * place.displayWidth) / 96, ease: 'Expo.easeOut' },
           angle: 360,
           duration: 600,
           ease: 'Sine.easeInOut',
