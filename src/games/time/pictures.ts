@@ -125,7 +125,22 @@ const tug = (captain: string) =>
       `<path d="M-94 28Q-60 40-40 40H94L91 52H-44Q-66 52-89 42Z" fill="#fff"/>` +
       [-30, 10, 50].map(x => disc(x, 70, 7, '#fff')).join(''),
   );
+
+/** What an alarm clock has round its face: two bells, and feet on the table. */
+const alarm = drawing(
+  390,
+  390,
+  [-1, 1]
+    .map(
+      side =>
+        `<g transform="scale(${side} 1)">${stroke('M92 150L118 176', C.ink, 22)}` +
+        `<g transform="rotate(42)">${box(0, -186, 14, 40, 0, C.ink)}<path d="M-58-184A58 50 0 0 1 58-184Z" fill="#F4575B" stroke="#C23A3E" stroke-width="5" stroke-linejoin="round"/></g></g>`,
+    )
+    .join(''),
+);
+
 export const pictures = drawn({
+  alarm,
   ...things('month', MONTHS),
   ...things('day', DAYS),
   ...storyCards,
