@@ -32,6 +32,13 @@ const tankFloor = drawing(
     disc(92, -86, 10, '#fff'),
 );
 
+/** Two pairs of crossed bars, as high as a lift rises. */
+const liftBars = drawing(
+  130,
+  150,
+  stroke('M-56-68L56 0L-56 68M56-68L-56 0L56 68', '#5B7FA6', 11) + [-34, 34].map(y => disc(0, y, 6, C.sun)).join(''),
+);
+
 const thing = (name: string, size: number, look?: Parameters<typeof pic>[4]) =>
   drawing(size, size, pic(name, 0, 0, size, look));
 
@@ -52,8 +59,9 @@ export const pictures = drawn({
   plate: open(98, 66, 14),
 
   // Numbers made of digits.
-  mouse: thing('mouse', 108),
-  elephant: thing('elephant', 118),
+  mouse: thing('mouse', 84, { flip: true }),
+  elephant: thing('elephant', 164, { flip: true }),
+  'lift-bars': liftBars,
   cheese: thing('cheese-wedge', 56),
   bananas: thing('banana', 60),
   'digit-place': open(78, 78, 18),
