@@ -13,6 +13,9 @@ export interface Rule {
 /** The bed in which a rectangle is to lie, as it is drawn on its ground. */
 export const BED = byEdges({ right: 822, top: 134, low: SCREEN.pad });
 
+/** Beside the cat that sleeps there. */
+export const BESIDE_CAT = byEdges({ right: 680, top: 144, low: SCREEN.pad - 10 });
+
 /** The square of an identity, with its sides. */
 export const SQUARE_BED: Room = { x: 218, y: 328, width: 412, height: 412 };
 

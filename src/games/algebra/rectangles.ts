@@ -9,7 +9,7 @@ import { TaskCard } from '../../widgets/task';
 import { BOX, type Part } from '../../widgets/writing';
 import type { Activity } from '../activity';
 import { bloom } from './bloom';
-import { BED, heap, KINDS_IN_X, largestUnit, reach } from './board';
+import { BESIDE_CAT, heap, KINDS_IN_X, largestUnit, reach } from './board';
 import { makeRectangle, measure } from './makeRectangle';
 import { buildPaletteBelow } from './palette';
 import { buildBoard } from './plot';
@@ -108,7 +108,7 @@ export const factorising: Activity<'algebra', Square> = {
     const sides = [...(await measure(stage, board, 'top', top)), ...(await measure(stage, board, 'left', left))];
 
     question.destroy();
-    const moving = showWhole(stage, table, [...tiles, ...sides]);
+    const moving = showWhole(stage, table, [...tiles, ...sides], BESIDE_CAT);
     const task = await writeFactors(stage, write(sum), square);
     task.complete([write(sum), '=', `${inBrackets(top)}${inBrackets(left)}`]);
     void moving.then(() => bloom(stage, tiles));
@@ -140,7 +140,7 @@ export const dividing: Activity<'algebra', Division> = {
     const quotient = await measure(stage, board, 'left', left);
 
     question.destroy();
-    const moving = showWhole(stage, table, [...tiles, ...divisor, ...quotient], BED);
+    const moving = showWhole(stage, table, [...tiles, ...divisor, ...quotient], BESIDE_CAT);
     const task = await chooseQuotient(stage, words.join(' '), division);
     task.complete([...words, '=', write(left)]);
     void moving.then(() => bloom(stage, tiles));
