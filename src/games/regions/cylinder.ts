@@ -102,6 +102,8 @@ function layCylinder(on: Surface, cylinder: Cylinder, { x, y }: Spot, room: { wi
 }
 
 const PICTURE = byEdges({ right: 600 });
+/** Who is hungry enough for pancakes of that size. */
+const GUEST: Spot = { x: 82, y: 470 };
 
 function layPanels(on: Surface) {
   on.panel(PICTURE);
@@ -109,7 +111,7 @@ function layPanels(on: Surface) {
 }
 
 /** A cylinder with its height and radius written on it. */
-function layLarge(on: Surface, cylinder: Cylinder) {
+function layLarge(on: Surface<'regions'>, cylinder: Cylinder) {
   layPanels(on);
   const body = layCylinder(on, cylinder, { x: PICTURE.x, y: PICTURE.y + 14 }, { width: 330, height: 380 });
   const { radius, height } = cylinder;
@@ -117,11 +119,11 @@ function layLarge(on: Surface, cylinder: Cylinder) {
   on.text(side.x + 66, side.y, `h = ${height} m`, 28);
   // Over the rim: a full cylinder would hide it.
   on.text(body.x, body.y - body.height / 2 - 16, `r = ${radius} m`, 28);
-  return body;
+  return { body, guest: on.picture('guest', GUEST.x, GUEST.y), dream: on.picture('dream', GUEST.x + 4, GUEST.y - 138) };
 }
 
 async function findShape(stage: Stage<'regions'>, cylinder: Cylinder, options: readonly Shape[]) {
-  const body = layLarge(stage, cylinder);
+  const scene = layLarge(stage, cylinder);
   const cards = options.map((shape, i) => {
     const at = { x: COLUMN, y: 112 + i * 110 };
     const card = stage.card(at.x, at.y, '', { width: 220, height: 98, holdsPicture: true }).setName(shape);
@@ -131,13 +133,13 @@ async function findShape(stage: Stage<'regions'>, cylinder: Cylinder, options: r
   stage.ask('floorShape');
   const tick = new Tick(stage);
   await stage.solve(() => choose(stage, cards, tick, cards[options.indexOf('circle')]));
-  body.show(() => filled(cylinder, 1));
-  butter(stage, body, 1);
+  scene.body.show(() => filled(cylinder, 1));
+  butter(stage, scene, 1);
 }
 
 async function findFloor(stage: Stage<'regions'>, cylinder: Cylinder, options: Options) {
-  const body = layLarge(stage, cylinder);
-  body.show(() => filled(cylinder, 1));
+  const scene = layLarge(stage, cylinder);
+  scene.body.show(() => filled(cylinder, 1));
   const desk = stage.part();
   const [formula] = formulasOf(floor(cylinder));
   const numbers = inNumbers(formula, { r: cylinder.radius });
@@ -149,20 +151,22 @@ async function findFloor(stage: Stage<'regions'>, cylinder: Cylinder, options: O
       if (given.right) desk.text(COLUMN, 210, `A = ${floorOf(cylinder)} m²`, 44);
     },
   });
-  butter(stage, body, 1);
+  butter(stage, scene, 1);
 }
 
-/** The topmost pancake gets its butter. */
-function butter(stage: Stage<'regions'>, body: Body, height: number) {
+/** The topmost pancake gets its butter, and the guest comes to eat. */
+function butter(stage: Stage<'regions'>, { body, guest, dream }: ReturnType<typeof layLarge>, height: number) {
   play('pop');
   body.hold([0, height, 0], stage.picture('butter', 0, 0));
   rejoice(stage, [body]);
+  dream.destroy();
+  void stage.tween(guest, { x: GUEST.x + 40 }, 400, 'Back.easeOut');
 }
 
 /** Discs are laid in one by one; a full cylinder takes no more. */
 function fill(stage: Stage<'regions'>, cylinder: Cylinder): AnswerPart {
   const desk: Surface<'regions'> = stage.part();
-  const body = layLarge(desk, cylinder);
+  const scene = layLarge(desk, cylinder);
   const [more, less] = [desk.picture('disc-more', 700, 190), desk.picture('disc-less', 850, 190)];
   const count = desk.text(775, 316, '', 64);
   const tick = new Tick(desk);
@@ -176,15 +180,15 @@ function fill(stage: Stage<'regions'>, cylinder: Cylinder): AnswerPart {
         use({ thing }) {
           play(thing === more ? 'chime' : 'click');
           discs = Math.min(cylinder.height, Math.max(0, discs + (thing === more ? 1 : -1)));
-          body.show(() => filled(cylinder, discs));
+          scene.body.show(() => filled(cylinder, discs));
           count.setText(discs ? `h = ${discs}` : '');
         },
         next: () => (discs < cylinder.height ? more : undefined),
-        things: () => [body],
+        things: () => [scene.body],
       }),
     async act({ right }) {
       if (!right) return;
-      butter(stage, body, cylinder.height);
+      butter(stage, scene, cylinder.height);
       await stage.pause(600);
       desk.box.destroy();
     },

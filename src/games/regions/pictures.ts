@@ -26,6 +26,16 @@ export const pictures = drawn({
     '<ellipse cx="0" cy="12" rx="48" ry="18" fill="#C9661C"/>' +
       '<path d="M-24 -4L0 -16L26 -6L2 8Z" fill="#FFF3B0"/><path d="M-24 -4L2 8V20L-24 8Z" fill="#FFD84A"/><path d="M26 -6L2 8V20L26 6Z" fill="#F2B92B"/>',
   ),
+  // Who is hungry enough for pancakes that are metres wide, and thinks of them.
+  guest: drawing(130, 130, pic('sauropod', 0, 0, 124, { flip: true })),
+  dream: drawing(
+    124,
+    160,
+    disc(0, -20, 56, '#fff', C.bar, 4) +
+      disc(-12, 50, 9, '#fff', C.bar, 4) +
+      disc(-6, 70, 6, '#fff', C.bar, 3) +
+      pic('pancakes', 0, -20, 78),
+  ),
   // Who waits for a full box of earth.
   rabbit: thing('rabbit', 100),
   pig: thing('pig', 96),
