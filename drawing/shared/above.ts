@@ -110,18 +110,6 @@ const duck =
   disc(25, -5, 1.8, '#1C1C1C') +
   disc(25, 5, 1.8, '#1C1C1C');
 
-/** What lies on a table where nothing else does. */
-const things = {
-  /** Scissors on coloured paper. */
-  scraps: drawing(
-    180,
-    190,
-    `<g transform="rotate(-9)">${rect(-74, -84, 116, 132, '#63C05B')}</g><g transform="rotate(7)">${rect(-50, -62, 120, 136, '#FF8A7A')}</g>` +
-      shape('M-6 -52L70 -26L40 62L-34 36Z', '#FFD84A') +
-      pic('scissors', 2, 16, 118, { turn: 20 }),
-  ),
-};
-
 /** What moves by itself there. */
 const life = {
   'picnic-life': drawing(64, 64, pic('butterfly', 0, 0, 60)),
@@ -146,6 +134,5 @@ export const above = {
   studio: ground(table(PAINTED)),
   pasture: ground(pasture),
   picnic: ground(picnic),
-  ...things,
   ...life,
 };

@@ -181,7 +181,7 @@ export const WISHES: Readonly<Record<string, readonly Act[]>> = {
 
   // Geometry.
   'pizza-bench': [stays('most-of-a-pizza', [858, 296]), goes('last-slice', [880, 332, 10], [858, 296], { ms: 400 })],
-  'paper-bench': [goes('paper-plane', [836, 356, 10], [880, 254, -14], { leap: 16 })],
+  runway: [goes('paper-plane', [836, 356, 10], [880, 254, -14], { leap: 16 })],
 
   // Decimals.
   'moon-desk': [goes('rocket', [92, 98], [800, 84], { leap: 10, ms: 800 }), comes('flag', [872, 78], 700)],

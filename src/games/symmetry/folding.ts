@@ -69,7 +69,7 @@ export const folding: Activity<'symmetry', ShapeName> = {
   questions: Object.keys(SHAPES) as ShapeName[],
 
   async play(stage, shape) {
-    layPaper(stage, 'paper-bench');
+    layPaper(stage, 'runway');
     const table = stage.part();
     const { count } = await findLines(stage, table, SHAPES[shape]);
     await stage.tween(table.box, LOW, 400);

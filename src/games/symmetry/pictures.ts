@@ -1,7 +1,7 @@
 // The drawings of the games on symmetry and reflection.
 import { box, C, cloud, type Drawing, disc, drawing, pictures as drawn, pic, stroke } from '../../../drawing/kit';
-import { bench } from '../../../drawing/shared/above';
 import { fade, ground, rect, ripple } from '../../../drawing/shared/grounds';
+import { boards } from './boards';
 
 const wateringCan =
   stroke('M30 -26Q86 -30 70 30', '#3C9A3F', 14) +
@@ -129,8 +129,7 @@ const helicopter = drawing(
 );
 
 export const pictures = drawn({
-  /** Paper that is folded right can fly. */
-  'paper-bench': bench(),
+  ...boards,
   helicopter,
   'paper-plane': drawing(
     120,
