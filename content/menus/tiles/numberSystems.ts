@@ -40,6 +40,7 @@ const counters = (signs: string, thing: Drawing, sign: string) =>
   own(thing, 24, -11, 40) +
   badge(sign);
 
+/** Rods, and what is made with them. */
 const rodsUnder = (thing: Drawing, sign: string, ...lengths: [length: number, colour: string][]) =>
   own(thing, -12, -22, 52) +
   lengths.map(([length, colour], i) => box(length / 2 - 47, 16 + i * 22, length, 19, 5, colour, C.ink, 2)).join('') +
@@ -55,6 +56,7 @@ const lamps = (x: number, y: number, size: number, tenths: number, hundredths = 
     own(decimals['pixels-square'], x + (tenths - 4.5) * (size / 10), y + (i - 4.5) * (size / 10), size / 10),
   ).join('');
 
+/** What flies on with the right answer. */
 const inSpace = (thing: Drawing, sign: string, tenths: number, hundredths = 0) =>
   lamps(-18, 14, 60, tenths, hundredths) + own(thing, 28, -10, 40) + badge(sign);
 

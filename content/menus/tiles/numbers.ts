@@ -70,12 +70,11 @@ function sequences<Kind extends string, Coat extends string>(
 }
 
 /** Its jaws are the sign. */
-function crocodile(x: number, y: number, size: number, sign: '<' | '=' | '>' = '<') {
-  const [turn, apart] = sign === '=' ? [0, 24] : [25, 0];
-  const jaw = (picture: 'crocodile-upper' | 'crocodile-lower', side: 1 | -1) =>
-    `<g transform="translate(-88 ${side * apart}) rotate(${side * turn})">${own(creatures[picture], 87, 0, 234)}${box(86, 0, 186, 13, 6, '#F1FFDC')}</g>`;
-  const head = disc(-88, 0, 32, '#27994F') + jaw('crocodile-lower', 1) + jaw('crocodile-upper', -1);
-  return `<g transform="translate(${x} ${y}) scale(${((sign === '>' ? -1 : 1) * size) / 234} ${size / 234})">${head}</g>`;
+function crocodile(x: number, y: number, size: number, sign: '<' | '>' = '<') {
+  const jaw = (picture: 'crocodile-upper' | 'crocodile-lower', turn: number) =>
+    `<g transform="translate(-88 0) rotate(${turn})">${own(creatures[picture], 87, 0, 234)}${box(86, 0, 186, 13, 6, '#F1FFDC')}</g>`;
+  const scale = size / 234;
+  return `<g transform="translate(${x} ${y}) scale(${sign === '>' ? -scale : scale} ${scale})">${disc(-88, 0, 32, '#27994F')}${jaw('crocodile-lower', 25)}${jaw('crocodile-upper', -25)}</g>`;
 }
 
 /** The boy's way over posts, each with its number. */
@@ -92,7 +91,7 @@ const posts = (numbers: readonly number[], tops: readonly number[]) =>
     })
     .join('');
 
-/** A bed of earth, or a box for eggs, with places in rows. */
+/** A bed of earth with places in rows. */
 const bed = (x: number, y: number, cell: number, columns: number, rows: number) =>
   box(x, y, cell * columns + 6, cell * rows + 6, 5, '#B97F54', '#7A4B2E', 3) +
   stroke(
@@ -253,17 +252,7 @@ export const numbers = {
 
   // Fractions
   'equal-parts':
-    disc(-6, -6, 42, '#FFD76B', '#D9984F', 7) +
-    [
-      [-26, -20],
-      [10, -26],
-      [-24, 14],
-      [14, 10],
-    ]
-      .map(([x, y]) => disc(x, y, 6, '#E2533B'))
-      .join('') +
-    stroke('M-6 -46V34M-46 -6H34', '#A8642A', 4) +
-    pic('mouse-face', 28, 30, 40, { halo: true }),
+    pizza(-6, -6, 40) + stroke('M-6 -46V34M-46 -6H34', '#A8642A', 4) + pic('mouse-face', 28, 30, 40, { halo: true }),
   'equal-shapes':
     box(-34, -6, 6, 76, 3, C.woodDark) +
     polygon('-31,-40 3,-40 3,4 -31,4', coats.sun) +
