@@ -58,8 +58,10 @@ export class VideoDownload {
       await fetchPack(session.baseUrl, pack, tell('Downloading....'), downloading.signal, tell('Unzipping....'));
       if (!downloading.signal.aborted) device.reload();
     } catch (error) {
+      // Who thought better of it knows.
+      if (downloading.signal.aborted) return;
       console.warn(`"${pack}" cannot be had:`, error);
-      if (!downloading.signal.aborted && !unpacking) void device.dialogs.alert(MESSAGES.packs);
+      if (!unpacking) void device.dialogs.alert(MESSAGES.packs);
     } finally {
       downloading.abort();
     }
