@@ -94,7 +94,7 @@ export class Bar extends Surface {
 
   /**
    * An earned star flies from the answer to its place in the row, in a quarter of a circle: round the answer, and round the
-   * cards in the upper right corner. It is small before it gets there, and so hides no digit.
+   * cards in the upper right corner. Where a card is too wide for that, it is small before it gets there.
    */
   winStar(index: number, from: Spot = { x: 480, y: 270 }) {
     const place = this.stars[index];
