@@ -156,7 +156,7 @@ const cat = ([fur, stripes, shade, head]: readonly string[], face: string) =>
   drawing(
     132,
     92,
-    `<g transform="scale(.85)">${
+    `<g transform="scale(.78)">${
       oval(9, 1, 61, 43, fur) +
       stroke('M22 -39Q33 -22 25 -4M41 -34Q53 -18 43 0M58 -22Q66 -10 58 4', stripes, 6) +
       stroke('M62 12Q46 48 8 43', shade, 17) +

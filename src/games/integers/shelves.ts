@@ -147,7 +147,7 @@ export const taking = {
   ),
   robot: thing('robot', 92),
   /** Drawn on the bench, until it is built. */
-  'robot-plan': drawing(100, 100, inOneColour(pic('robot', 0, 0, 92), '#C9986A', '#F0D2A8')),
+  'robot-plan': drawing(100, 100, inOneColour(pic('robot', 0, 0, 92), '#9C6A38', '#F6E2C4')),
   bolt: thing('nut-and-bolt', 54),
 
   'ice-shelf': worktop(

@@ -1,4 +1,4 @@
-// Counters on the screen: pink is plus, green is minus. The sign is always written on: it is the mouth of a face.
+// Counters on the screen: pink is plus, green is minus. The sign is always written on, in a face.
 import * as Phaser from 'phaser';
 import { coatOf, signed } from '../../maths/signed';
 import { PALETTE } from '../colours';
@@ -53,12 +53,14 @@ export class Counter extends Phaser.GameObjects.Container {
     return (FULL * pitch) / this.width;
   }
 
-  /** After a right answer its eyes laugh. */
+  /** After a right answer it laughs: the sign makes room for its mouth. */
   laugh() {
-    const { scene, width: size, eyes } = this;
+    const { scene, width: size, eyes, label } = this;
     for (const eye of eyes) eye.destroy();
-    const laughing = EYES.map(x => scene.add.arc(x * size, -0.15 * size, 0.1 * size, 190, 350).setClosePath(false));
-    this.add(laughing.map(eye => eye.setStrokeStyle(0.06 * size, PALETTE.paper)));
+    label.setScale(0.62).setY(0.02 * size);
+    const bows = EYES.map(x => scene.add.arc(x * size, -0.17 * size, 0.1 * size, 190, 350));
+    const mouth = scene.add.arc(0, 0.1 * size, 0.22 * size, 25, 155);
+    this.add([...bows, mouth].map(bow => bow.setClosePath(false).setStrokeStyle(0.06 * size, PALETTE.paper)));
   }
 
   private paint() {
