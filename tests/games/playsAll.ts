@@ -173,8 +173,10 @@ async function drawOften(game: Game) {
   }
 }
 
-/** So many questions of a state are all played, and told in a table. Of more, each value is played once as far as these go. */
-const MOST_QUESTIONS = 40;
+/** So many questions of a state are all played, and told in a table. */
+const FEW = 40;
+/** Of more, so many are played: each brings a value that was not there before. */
+const SAMPLE = 20;
 
 /** What other plays of a state ask than the one in its script. */
 async function playEach(game: Game, level: GameState) {
@@ -195,10 +197,10 @@ function questionsOf(activity: AnyActivity, count: number): { questions: unknown
       .flat()
       .map(question => [JSON.stringify(question), question]),
   );
-  if (all.size <= MOST_QUESTIONS) return { questions: [...all.keys()].sort().map(key => all.get(key)), isAll: true };
+  if (all.size <= FEW) return { questions: [...all.keys()].sort().map(key => all.get(key)), isAll: true };
   const known = new Set<string>();
   const isNew = (question: unknown) => valuesIn(question).filter(value => !known.has(value) && known.add(value)).length;
-  return { questions: [...all.values()].filter(isNew).slice(0, MOST_QUESTIONS), isAll: false };
+  return { questions: [...all.values()].filter(isNew).slice(0, SAMPLE), isAll: false };
 }
 
 /** "from.hour=3", "cards=7" */
