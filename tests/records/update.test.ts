@@ -46,8 +46,11 @@ const tables = Object.entries(RELEASED).flatMap(([database, tables]) =>
 );
 
 test('what the last release has left is read, and takes what this one saves', async () => {
+  // What other tests have left would take the room of these databases; their pages may still be closing it.
+  const phone = await navigator.storage.getDirectory();
+  const isGone = (error: DOMException) => expect(error.name).toBe('NotFoundError');
+  await soon(() => phone.removeEntry('records', { recursive: true }).catch(isGone));
   const before = await openWindow();
-  for (const database of Object.keys(RELEASED)) await before.deleteDatabase(database);
   for (const { database, table, columns } of tables) {
     await before.openDatabase(database).run(`CREATE TABLE ${table} (${columns})`);
     await before.openDatabase(database).run(`INSERT INTO ${table} DEFAULT VALUES`);
