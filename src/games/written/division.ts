@@ -25,6 +25,9 @@ export const DIVISIONS: readonly Division[] = [
 /** Columns of the paper: the divisor before the bracket, then tens and ones. */
 const [DIVISOR, TENS, ONES] = [0, 1, 2];
 
+/** Two digits side by side are written anew in turn. */
+const TURNS = { turns: true } as const;
+
 /** All that the child writes, by the step in which it does. */
 export function written({ dividend, divisor }: Division) {
   const [tens, ones] = [Math.floor(dividend / 10), dividend % 10];
@@ -70,7 +73,7 @@ export const division: Activity<'written', Division> = {
     const write = (step: keyof typeof steps, ...lit: Parameters<Sharing['light']>) => {
       stage.ask(step);
       coins.light(...lit);
-      return paper.write(steps[step]);
+      return paper.write(steps[step], TURNS);
     };
 
     stage.ask('shareTens');
@@ -94,7 +97,7 @@ export const division: Activity<'written', Division> = {
     paper.under(4, TENS, ONES);
     stage.ask('onesLeft');
     coins.light(1, 'left');
-    await paper.write(steps.onesLeft, typed => stage.solve(typed));
+    await paper.write(steps.onesLeft, TURNS, typed => stage.solve(typed));
     coins.light();
     coins.treat();
   },

@@ -122,7 +122,8 @@ export const multiplication: Activity<'written', Product> = {
     }
     paper.under(3, 0, LAST);
     stage.ask('addParts');
-    await paper.write(digitsOf(across * down, 4, LAST), typed => stage.solve(typed));
+    // One digit too many changes nothing.
+    await paper.write(digitsOf(across * down, 4, LAST), { keeps: true }, typed => stage.solve(typed));
     task.setText(`${across} × ${down} = ${across * down}`).setColor(css(PALETTE.goDark));
     rejoice(stage, planted);
   },

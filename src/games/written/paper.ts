@@ -1,6 +1,6 @@
 // Squared paper for a written method: digits stand in rows and columns, and the child writes the next ones.
 import { PALETTE } from '../../widgets/colours';
-import { NumberPad } from '../../widgets/pad';
+import { NumberPad, type PadKeys } from '../../widgets/pad';
 import type { Answer, Spot, Stage } from '../../widgets/stage';
 
 /** Rows count from the top, columns from the left. */
@@ -53,9 +53,13 @@ export class Paper {
     for (const side of [-8, 8]) this.stage.line({ x: x + side, y: end - 10 }, { x, y: end }, PALETTE.lockedDark, 4);
   }
 
-  /** The child writes these digits side by side. `judge` says when they are right: after a step, or after the answer. */
+  /**
+   * The child writes these digits side by side; `more` says what becomes of further ones. `judge` says when they are right:
+   * after a step, or after the answer.
+   */
   async write(
     digits: readonly Digit[],
+    more: Pick<PadKeys, 'turns' | 'keeps'>,
     judge: (typed: () => Promise<Answer>) => Promise<unknown> = typed => this.stage.step(typed),
   ) {
     const { stage } = this;
@@ -63,7 +67,7 @@ export class Paper {
       const { x, y } = this.at(place);
       return stage.card(x, y, '', { width: 64, height: 58, size: 44, radius: 12, mood: 'focus' });
     });
-    const pad = new NumberPad(stage, boxes, { most: 1 });
+    const pad = new NumberPad(stage, boxes, { most: 1, ...more });
     await judge(() => pad.typed(...digits.map(({ digit }) => digit)));
     pad.putAway();
     for (const box of boxes) box.mood = 'right';

@@ -1,0 +1,27 @@
+// What becomes of a digit too many on the squared paper.
+import { expect, test } from 'vitest';
+import { Card } from '../../../src/widgets/card';
+import { child, open } from '../atPlay';
+
+/** The boxes in which the child writes, from left to right. */
+const boxes = () => child.touchable().filter((thing): thing is Card => thing instanceof Card && thing.width === 64);
+const written = () => boxes().map(({ words }) => words);
+
+/** The hand plays until so many boxes wait side by side. */
+async function until(count: number) {
+  while (boxes().length !== count) await child.step();
+}
+
+test('two digits of a long division are written anew in turn', async () => {
+  await open('longdivision1');
+  await until(2);
+  for (const key of ['7', '8', '9']) await child.tap(child.named(key));
+  expect(written()).toEqual(['9', '8']);
+});
+
+test('a digit too many leaves a long sum as it is', async () => {
+  await open('longdivision5');
+  await until(3);
+  for (const key of ['7', '8', '9', '5']) await child.tap(child.named(key));
+  expect(written()).toEqual(['7', '8', '9']);
+});
