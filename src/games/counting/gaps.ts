@@ -16,6 +16,8 @@ const PATTERNS = {
   /** Four neighbours to be put in order. */
   row: { length: 7, gaps: [[1, 2, 3, 4], [2, 3, 4, 5], [3, 4, 5, 6]], extra: 0 },
   three: { length: 9, gaps: [[1, 4, 7], [3, 4, 5], [2, 4, 6], [6, 7, 8], [0, 3, 6], [2, 3, 4]], extra: 1 },
+  /** The same places come again with other numbers. */
+  threeAgain: { length: 9, gaps: [[1, 4, 7], [1, 4, 7], [3, 4, 5], [3, 4, 5], [3, 4, 5], [2, 4, 6]], extra: 1 },
   four: {
     length: 9,
     gaps: [[5, 6, 7, 8], [1, 3, 5, 7], [3, 4, 5, 6], [0, 2, 4, 6], [2, 3, 4, 5], [0, 1, 2, 3]],

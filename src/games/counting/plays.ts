@@ -66,7 +66,7 @@ export const plays = {
   unity2_6_2level1: play(all => all.street(2, 'on'), AT_ONCE),
   unity2_1_2alevel1: play(all => all.choice(2, 'lake'), { ...SAD, tries: { answer: [0, 1], restarts: 'answer' } }),
   unity2_2_2alevel1: play(all => all.gaps(2, 'row', 'lake'), PIECES),
-  unity2_3_2alevel1: play(all => all.gaps(2, 'three', 'lake'), PIECES),
+  unity2_3_2alevel1: play(all => all.gaps(2, 'threeAgain', 'lake'), PIECES),
   unity2_4_2alevel1: play(all => all.gaps(2, 'two', 'lake'), PIECES),
   unity2_5_2alevel1: play(all => all.gaps(2, 'one', 'lake'), PIECES),
 
