@@ -26,6 +26,8 @@ export interface PadKeys {
   keeps?: true;
   /** When all boxes are full, further keys fill them anew, one after another; as a rule they stay in the last one. */
   turns?: true;
+  /** Once the child has tapped a box, a full one hands no key on: the next box is tapped, too. */
+  waits?: true;
   /** The pad comes with the first tap on a box; as a rule it is there at once. */
   called?: true;
   /** A single box is marked too: others wait beside it. */
@@ -83,6 +85,7 @@ export class NumberPad {
     const isFilled = (box: Card) => /[\dx]/.test(box.words) || (box.words !== '' && this.mostIn(box) === 1);
     // In the order in which they were filled.
     const full: Card[] = [];
+    let isTapped = false;
     await this.stage.untilTick(tick, {
       choice() {
         for (const box of boxes) box.mood = box === focus && isMarked ? 'focus' : 'plain';
@@ -93,10 +96,13 @@ export class NumberPad {
         if (!(thing instanceof Card)) focus = this.rubOut(focus, full);
         else if (keys.includes(thing)) {
           focus.words = this.after(focus, thing.words);
-          if (!this.isFull(focus)) return;
+          if (!this.isFull(focus) || (isTapped && this.rules.waits)) return;
           full.push(focus);
           focus = boxes.find(({ words }) => !words) ?? this.afterFull(focus);
-        } else focus = thing;
+        } else {
+          focus = thing;
+          isTapped = true;
+        }
       },
       next: () => this.next(focus),
     });
@@ -161,8 +167,10 @@ export class NumberPad {
     return most === 1 ? most : Math.max(most, ...this.wanted.map(({ length }) => length));
   }
 
+  /** The next key begins the box anew. */
   private isReplaced(box: Card) {
-    return this.mostIn(box) === 1 && !this.rules.keeps;
+    const most = this.mostIn(box);
+    return this.rules.turns ? box.words.length >= most : most === 1 && !this.rules.keeps;
   }
 
   /** Where the length of the numbers is not known, no box is ever full. */

@@ -31,7 +31,7 @@ function layBoard(stage: Stage<'decimals'>, asked = 0) {
 
 /** The last step: how many of the hundred are coloured. */
 async function writeHundredths(stage: Stage<'decimals'>, task: TaskCard, asked: number) {
-  const pad = new NumberPad(stage, task.boxes, { most: 'exact', empties: 'none' });
+  const pad = new NumberPad(stage, task.boxes, { most: 'exact', waits: true, empties: 'none' });
   await stage.solve(() => pad.typed(asked, 100));
 }
 
@@ -45,7 +45,7 @@ const SHOWN = [25, 50, 63, 37, 82, 40];
 const READ = [18, 74, 56, 91, 29, 6];
 
 /** First decimals are shown and written as fractions, then boards are read in both ways. */
-export const decimalBoard: Activity<'decimals', Board> = {
+export const decimalBoard: Activity<'decimals', Board, Board['given']> = {
   family: 'decimals',
   questions(random, rounds) {
     const half = Math.ceil(rounds / 2);
@@ -55,10 +55,13 @@ export const decimalBoard: Activity<'decimals', Board> = {
   },
   teaches: [({ given }) => given === 'decimal', ({ given }) => given === 'board'],
 
-  async play(stage, { asked, given }) {
+  async play(stage, { asked, given }, before) {
     stage.ground('bakery');
     new Host(stage, 'mouse').wish(stage.picture('gift-chocolate', 0, 0));
-    if (given === 'board') return readBoard(stage, asked);
+    if (given === 'board') {
+      await readBoard(stage, asked, before !== given);
+      return given;
+    }
     const task = new TaskCard(stage, [decimal(asked), '=', fraction(BOX, BOX)], CARD);
     const amount = layBoard(stage);
     stage.ask('showNumber');
@@ -67,13 +70,16 @@ export const decimalBoard: Activity<'decimals', Board> = {
     await writeHundredths(stage, task, asked);
     task.complete();
     void amount.shine();
+    return given;
   },
 };
 
-async function readBoard(stage: Stage<'decimals'>, asked: number) {
+/** The first board is a new task, though it begins with words that the child knows. */
+async function readBoard(stage: Stage<'decimals'>, asked: number, isFirst: boolean) {
   const task = new TaskCard(stage, [fraction(BOX, BOX), '=', BOX], CARD);
   const amount = layBoard(stage, asked);
-  stage.ask('writeHundredths');
+  if (isFirst) stage.askAnew('writeHundredths');
+  else stage.ask('writeHundredths');
   await note(stage, task.boxes.slice(0, 2), [asked, 100], { most: 'exact', empties: 'none' });
   stage.ask('writeDecimal');
   await writeAnswer(stage, task, {

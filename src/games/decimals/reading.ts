@@ -113,6 +113,6 @@ function layHeap(stage: Stage<'decimals'>, amount: number): Laid {
     return stage.card(x, DIGITS, '', { width: 130, height: 76, size: 50 });
   });
   stage.disc(377, DIGITS + 24, 9, PALETTE.ink);
-  const pad = new NumberPad(stage, boxes, { most: [2, 2], called: true });
+  const pad = new NumberPad(stage, boxes, { most: [2, 2], turns: true, called: true });
   return [things, right => pad.typed(...right)];
 }

@@ -79,3 +79,27 @@ test('any parts may be coloured; the right number of them comes together', async
   await child.wait(100);
   expect([left.coat, right.coat]).toEqual(['yellow', 'blank']);
 });
+
+/** The boxes of the second question, in which the child writes. */
+const secondBoxes = async (state: string) => {
+  await open(state);
+  await solve();
+  await ready();
+  return child.touchable().filter(thing => nameOf(thing) === 'box') as Card[];
+};
+
+test('two full boxes are filled anew: rupees, then paise', async () => {
+  const [rupees, paise] = await secondBoxes('nsd4_5level1');
+  await child.tap(paise);
+  await ready();
+  await touch('1', '2', '3', '4', '5');
+  expect([rupees.words, paise.words]).toEqual(['34', '5']);
+});
+
+test('a box that the child has tapped keeps the keys when it is full', async () => {
+  const [over, under] = await secondBoxes('nsd2_5level1');
+  await child.tap(over);
+  await ready();
+  await touch('4', '5', '6');
+  expect([over.words, under.words]).toEqual(['45', '']);
+});
