@@ -102,9 +102,9 @@ export class Half {
     return this.sheet.fold(this.given, this.mirror, isMatch);
   }
 
-  /** What matches may stay. */
-  giveBack() {
-    this.drawn = this.drawn.filter(line => isIn(this.steps, line));
+  /** What matches may stay, or the child begins again. */
+  giveBack(stays: boolean) {
+    this.drawn = this.drawn.filter(line => stays && isIn(this.steps, line));
     this.show();
   }
 

@@ -20,3 +20,11 @@ test('how many steps are left is asked of the picture as it lies there', async (
   await touch(`${more - 1}`, 'tick');
   expect(reports[1].tries).toBe(1);
 });
+
+test('after a wrong tick the half is drawn from its beginning again', async () => {
+  const first = nameOf((await open('sg20_2_4level1')).thing);
+  await child.step();
+  expect(nameOf((await ready()).thing)).not.toBe(first);
+  await touch('tick');
+  expect(nameOf(next().thing)).toBe(first);
+});
