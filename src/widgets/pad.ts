@@ -123,9 +123,11 @@ export class NumberPad {
     return box;
   }
 
+  /** A digit that was replaced hands the next key on as well. */
   private afterFull(focus: Card) {
     const { boxes, rules } = this;
-    return rules.turns ? boxes[(boxes.indexOf(focus) + 1) % boxes.length] : focus;
+    if (!this.isReplaced(focus)) return focus;
+    return boxes[boxes.indexOf(focus) + 1] ?? (rules.turns ? boxes[0] : focus);
   }
 
   /** Tells which box is to be filled then. */

@@ -58,6 +58,16 @@ test.for([
   expect(boxes().some(({ words }) => words === '3')).toBe(left.some(Boolean));
 });
 
+test('a digit that is typed anew hands the next key on, and the last box keeps it', async () => {
+  await open('placevalue_NSPVG_4_2level1');
+  const [ones, tens] = boxes();
+  for (const digit of [7, 9, 4]) await key(digit);
+  expect([tens.words, ones.words]).toEqual(['4', '7']);
+  await child.tap(ones);
+  for (const digit of [3, 5, 6]) await key(digit);
+  expect([tens.words, ones.words]).toEqual(['6', '3']);
+});
+
 test('a wrong digit in a challenge is counted out on the coins, then the right one is shown', async () => {
   await open('placevalue_NSPVG_4_2level1');
   const asked = boxes();
