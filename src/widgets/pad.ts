@@ -22,7 +22,7 @@ export interface PadKeys {
    * a full box hands the next key to the next empty one; a single character is replaced.
    */
   most?: number | readonly number[] | 'exact';
-  /** A single character is not replaced: the child rubs it out first. */
+  /** A single character, or the sign before a number, is not replaced: the child rubs it out first. */
   keeps?: true;
   /** When all boxes are full, further keys fill them anew, one after another; as a rule they stay in the last one. */
   turns?: true;
@@ -187,6 +187,7 @@ export class NumberPad {
     const most = this.mostIn(box);
     if (this.isReplaced(box)) return key;
     const isSign = '+−'.includes(key);
+    if (isSign && this.rules.keeps && /^[+−]/.test(words)) return words;
     if ((key === '.' && words.includes('.')) || (ends(words) && !isSign)) return words;
     const longer = isSign ? key + words.replace(/^[+−]/, '') : words + key;
     return longer.length > most ? words : longer;

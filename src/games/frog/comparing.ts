@@ -51,7 +51,6 @@ async function choose(
   snake.mark(...numbers);
   stage.picture(asked, 850, 220);
   stage.ask(asked);
-  stage.point(snake.tile(right));
   const hear = async () => {
     const tiles = numbers.map(number => snake.tile(number));
     const number = snake.numberOf(await stage.touch(tiles, () => snake.tile(right)));

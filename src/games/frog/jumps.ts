@@ -74,7 +74,7 @@ export const jumping: Activity<'frog', Missing, number> = {
     if (at !== from) await snake.leap(from);
     snake.mark(to);
     stage.ask('writeJump');
-    const pad = new NumberPad(stage, task.boxes, { signs: '-+' });
+    const pad = new NumberPad(stage, task.boxes, { signs: '-+', keeps: true });
     await stage.solve(() => pad.typed(jump), {
       act: ({ typed }) => snake.hop(from + numberOf(typed[0])),
       giveBack: () => snake.hop(from, 700),

@@ -41,7 +41,7 @@ export const turning: Activity<'frog', Task> = {
     write(2, `(${signed(second)})`, second);
 
     stage.ask('writeLanding');
-    const pad = new NumberPad(stage, card.boxes, { signs: '-+' });
+    const pad = new NumberPad(stage, card.boxes, { signs: '-+', keeps: true });
     await stage.solve(() => pad.typed(resultOf(task)), {
       act: ({ typed }) => snake.hop(numberOf(typed[0])),
       giveBack: () => snake.hop(first, 700),
