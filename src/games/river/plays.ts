@@ -11,7 +11,12 @@ const RIVER = { right: 3000, wrong: 1000, next: 500, end: 50 };
 export const plays = {
   NS_INT_1_G6level1: play(all => all.ontoSteps, { speaks: 'always', rounds: 3, pause: STEPS }),
   NS_INT_2_G6level1: play(all => all.fromSteps, { speaks: 'always', rounds: 3, pause: STEPS }),
-  NS_INT_3_G6level1: play(all => all.fromRiver, { speaks: 'always', rounds: 3, pause: RIVER }),
+  NS_INT_3_G6level1: play(all => all.fromRiver, {
+    speaks: 'always',
+    rounds: 3,
+    pause: RIVER,
+    tries: { firstScene: 2 },
+  }),
   // Only the right place counts as a try.
   NS_INT_4_G6level1: play(all => all.ontoRiver, { speaks: 'always', rounds: 3, pause: RIVER, tries: 'right' }),
   NS_INT_5_G6level1: play(all => all.finding, { speaks: 'always', pause: RIVER }),
