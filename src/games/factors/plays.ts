@@ -6,7 +6,7 @@ const play = playing(() => import('./activities'));
 
 export const plays = {
   NS_FM_1_G6level1: play(all => all.oneLength, { rounds: 3 }),
-  NS_FM_2_G6level1: play(all => all.fourLengths, { rounds: 3, pause: { next: 2000, end: 0 } }),
+  NS_FM_2_G6level1: play(all => all.fourLengths, { speaks: 'once', rounds: 3, pause: { next: 2000, end: 0 } }),
   // The finished picture stays for a while.
   NS_FM_3_G6level1: play(all => all.factorPuzzle, {
     tries: { answer: [0, 0], pieces: true },
@@ -16,7 +16,7 @@ export const plays = {
   NS_FM_4B_G6level1: play(all => all.fourTrains, { rounds: 3 }),
   NS_OE_1A_G6level1: play(all => all.oneParity, { rounds: 3, pause: { end: 1000 } }),
   NS_OE_1B_G6level1: play(all => all.fourParities, { rounds: 3 }),
-  NS_PRM_1_G6level1: play(all => all.prime),
+  NS_PRM_1_G6level1: play(all => all.prime, { speaks: 'once' }),
   NS_HCF_1_G6level1: play(all => all.commonFactor, { tries: { firstScene: 2 } }),
   NS_LCM_1_G6level1: play(all => all.twoTrains),
 } satisfies Plays;
