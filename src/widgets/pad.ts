@@ -190,7 +190,14 @@ export class NumberPad {
     if (isSign && this.rules.keeps && /^[+−]/.test(words)) return words;
     if ((key === '.' && words.includes('.')) || (ends(words) && !isSign)) return words;
     const longer = isSign ? key + words.replace(/^[+−]/, '') : words + key;
-    return longer.length > most ? words : longer;
+    return longer.length > (/^[+−]/.test(longer) ? most : this.mostUnsigned(most)) ? words : longer;
+  }
+
+  /** Where a number may have a sign, one place is the sign's. */
+  private mostUnsigned(most: number) {
+    const { signs = '' } = this.rules;
+    const lengths = this.wanted.map(number => number.replace(/^[+−]/, '').length);
+    return signs.includes('-') ? Math.max(most - 1, ...lengths) : most;
   }
 
   /** A game that asks for what cannot be typed would never end. */

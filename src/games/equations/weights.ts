@@ -102,7 +102,7 @@ export const weights: Activity<'equations', Question> = {
 
     stage.ask(signs[1] === '+' ? 'countAdded' : 'countTaken');
     task.put(4, BOX);
-    const pad = new NumberPad(stage, task.boxes, { most: 1 });
+    const pad = new NumberPad(stage, task.boxes, { most: 1, keeps: true });
     await stage.solve(() => pad.typed(answerOf(equation)));
     task.complete([numbers[0], '=', numbers[1], signs[1], answerOf(equation)]);
     rejoice(stage, [...balance.left.things, ...balance.right.things]);

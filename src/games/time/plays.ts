@@ -20,7 +20,7 @@ export const plays = {
   grade5_4level2: play(all => all.missing('month', 'train', 'around'), ORDER),
   grade6_1level1: play(all => all.allDates('pen'), { tries: { step: [0, 1] } }),
   grade6_2level1: play(all => all.whichDay('pen'), { pause: { right: 2500 } }),
-  grade7_1level1: play(all => all.numbers('kitchen'), {
+  grade7_1level1: play(all => all.numbers('kitchen', 'ticked'), {
     tries: { answer: [2, 2] },
     pause: { right: 1000, next: 1500 },
   }),
@@ -69,7 +69,7 @@ export const plays = {
   }),
   time_MTG_2_3level1: play(all => all.allDates('magnets'), { rounds: 4, pause: DATES }),
   time_MTG_2_3level2: play(all => all.whichDay('magnets'), { rounds: 5, pause: DATES, replayAfter: 3500 }),
-  time_MTG_3_3level1: play(all => all.numbers('station'), {
+  time_MTG_3_3level1: play(all => all.numbers('station', 'tapped'), {
     rounds: 4,
     pause: { right: 1000, wrong: 1000, next: 1500 },
   }),

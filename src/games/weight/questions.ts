@@ -72,11 +72,12 @@ const WITH_KILOGRAMS: readonly Weighing[] = HEAVY.filter(
 ).map(one => ({ ...one, weights: KILOGRAMS }));
 export const withKilograms = from(WITH_KILOGRAMS);
 
-/** One of the weights lies beside the thing, and the others balance both. */
+/** A weight lies beside the thing. Both are balanced without the one like it, which would give the answer away. */
 const WITH_BESIDE = HEAVY.flatMap(one =>
-  KILOGRAMS.map(beside => ({ ...one, beside, weights: KILOGRAMS.filter(weight => weight !== beside) })).filter(
-    ({ mass, beside, weights }) => beside < mass && canWeigh(mass + beside, weights),
-  ),
+  KILOGRAMS.map(beside => ({ ...one, beside, weights: KILOGRAMS })).filter(({ mass, beside }) => {
+    const others = KILOGRAMS.filter(weight => weight !== beside);
+    return beside < mass && canWeigh(mass + beside, others);
+  }),
 );
 const oneEach = (all: readonly Weighing[]) => (random: Random, rounds: number) =>
   [...new Map(shuffle(random, all).map(one => [one.thing, one])).values()].slice(0, rounds);

@@ -97,7 +97,7 @@ function layOut(stage: Stage<'weight'>, { thing, mass, weights, beside }: Weighi
   });
   const masses = new Map(pieces.map((piece, i): [Thing, number] => [piece, weights[i]]));
   masses.set(stage.picture(`thing-${thing}`, 150, 200, beside ? 160 : 200), mass);
-  if (beside) masses.set(weight(stage, 250, beside), beside);
+  if (beside) masses.set(weight(stage, 120, beside), beside);
   const weighed = [...masses.keys()].slice(pieces.length);
   return { shelf, balance: new Balance(stage, masses), weighed, pieces, masses };
 }

@@ -1,7 +1,7 @@
 // What a child may do in the games on capacity beside the right way.
 import { expect, test } from 'vitest';
 import { Vessel } from '../../../src/games/capacity/vessel';
-import { child, open, ready, reports } from '../atPlay';
+import { child, next, open, ready, reports } from '../atPlay';
 
 test('a full vessel takes no more from the first cup, and that costs nothing', async () => {
   const { thing: first, to } = await open('grade4_2Clevel1');
@@ -13,6 +13,15 @@ test('a full vessel takes no more from the first cup, and that costs nothing', a
   await ready();
   expect(tank.water).toBe(full);
   expect(reports).toEqual([]);
+});
+
+test('of two cups the child may begin with the second', async () => {
+  const { thing: first, to } = await open('grade4_2Clevel1');
+  const second = child.touchable().find(thing => thing !== first)!;
+  await child.tap(second);
+  expect((await ready()).thing).toBe(second);
+  while ((await ready()).thing === second) await child.step();
+  expect(next()).toEqual({ thing: first, to });
 });
 
 test('twenty pours of a small jar take a few seconds', async () => {
