@@ -22,6 +22,8 @@ export interface Counted {
   restarts?: 'answer' | 'step' | 'both';
   /** The scene keeps its number then. */
   keepsScene?: true;
+  /** The seconds begin with the star before: the pause between two questions belongs to the second one. */
+  fromStar?: true;
   /** An answer took so many seconds at least. */
   leastSeconds?: number;
 }

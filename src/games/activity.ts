@@ -14,6 +14,8 @@ export interface Activity<Family extends FamilyName, Question, Left = void> {
   teaches?: readonly ((question: Question) => boolean)[];
   /** The number under which a practice game reports a question; 1 as a rule. */
   number?(question: Question): number;
+  /** So many tries a practice game reports for a question, whatever was counted. */
+  tries?(question: Question): number | undefined;
   /** What explains the game in place of an example when the child asks for help, drawn page by page. */
   pages?: readonly ((stage: Stage<Family>) => void)[];
 }

@@ -17,7 +17,8 @@ export abstract class ExerciseLevel<G extends PracticeGame | SeniorGame> extends
 
   protected report({ seconds, tries, scene }: Count) {
     const { activity, question } = this.asked;
-    this.records.tele_saveAssessment(activity.number?.(question) ?? 1, 'yes', seconds, tries, scene);
+    const [number, told] = [activity.number?.(question) ?? 1, activity.tries?.(question) ?? tries];
+    this.records.tele_saveAssessment(number, 'yes', seconds, told, scene);
     // A game that reports less than a set is complete all the same.
     if (this.run.isDone && this.run.reports < SET) this.records.endSet();
   }

@@ -55,6 +55,8 @@ export class Run {
   reports = 0;
   protected state!: GameState;
   private ms = 0;
+  /** The milliseconds since the last answer of a question that is over. */
+  private pause = 0;
   /** The seconds that the records know of. */
   private kept = 0;
 
@@ -85,6 +87,8 @@ export class Run {
 
   protected begin(scene: number, tries?: number) {
     this.count = new Count(this.counted, scene, tries);
+    if (this.counted.fromStar) this.count.pass(this.pause);
+    this.pause = 0;
   }
 
   private get counted() {
@@ -141,6 +145,7 @@ export class Run {
   /** The game was on the screen for so long. */
   pass(ms: number) {
     this.ms += ms;
+    if (this.isOver) this.pause += ms;
     this.count?.pass(ms);
   }
 

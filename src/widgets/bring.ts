@@ -20,16 +20,18 @@ export async function bring<Piece extends Thing>(
   }
 }
 
-/** All of them, in any order. With a goal they can be dragged there too; a tap will do. */
+/** All of them, in any order. With a goal they can be dragged there too, or `anywhere`; a tap will do. */
 export async function oneByOne<Piece extends Thing>(
   stage: Stage,
   things: readonly Piece[],
   take: (thing: Piece) => unknown,
   goal?: Thing,
+  drop: 'there' | 'anywhere' = 'there',
 ) {
   const left = [...things];
   while (left.length) {
-    const choice = goal ? { tap: left, drag: left, to: [goal] } : { tap: left };
+    const drag = goal ? left : [];
+    const choice = { tap: left, drag, to: goal && drop === 'there' ? [goal] : undefined };
     const { thing } = await stage.move(choice, () => ({ thing: left[0], to: goal }));
     left.splice(left.indexOf(thing), 1);
     await take(thing);

@@ -24,6 +24,8 @@ export interface PadKeys {
   most?: number | readonly number[] | 'exact';
   /** A single character, or the sign before a number, is not replaced: the child rubs it out first. */
   keeps?: true;
+  /** A number that the child comes back to is written anew, or kept until it is rubbed out; as a rule it goes on. */
+  again?: 'anew' | 'kept';
   /** When all boxes are full, further keys fill them anew, one after another; as a rule they stay in the last one. */
   turns?: true;
   /** Once the child has tapped a box, a full one hands no key on: the next box is tapped, too. */
@@ -86,6 +88,8 @@ export class NumberPad {
     // In the order in which they were filled.
     const full: Card[] = [];
     let isTapped = false;
+    /** The child has come back to a box with a number. */
+    let isBack = false;
     await this.stage.untilTick(tick, {
       choice() {
         for (const box of boxes) box.mood = box === focus && isMarked ? 'focus' : 'plain';
@@ -93,18 +97,21 @@ export class NumberPad {
       },
       use: ({ thing }) => {
         play('key');
-        if (!(thing instanceof Card)) focus = this.rubOut(focus, full);
-        else if (keys.includes(thing)) {
+        if (thing instanceof Card && keys.includes(thing)) {
+          if (isBack && this.rules.again === 'kept') return;
+          if (isBack && this.rules.again === 'anew') focus.words = '';
+          isBack = false;
           focus.words = this.after(focus, thing.words);
           if (!this.isFull(focus) || (isTapped && this.rules.waits)) return;
           full.push(focus);
           focus = boxes.find(({ words }) => !words) ?? this.afterFull(focus);
         } else {
-          focus = thing;
-          isTapped = true;
+          focus = thing instanceof Card ? thing : this.rubOut(focus, full);
+          isTapped ||= thing === focus;
+          isBack = focus.words !== '';
         }
       },
-      next: () => this.next(focus),
+      next: () => this.next(focus, isBack),
     });
     const left = wrong();
     // What empties all tells nobody which number was right.
@@ -151,13 +158,15 @@ export class NumberPad {
   }
 
   /** What a child who knows the numbers touches now. */
-  private next(focus: Card): Thing | undefined {
-    const { boxes, keys, erase, wanted } = this;
+  private next(focus: Card, isBack: boolean): Thing | undefined {
+    const { boxes, keys, erase, wanted, rules } = this;
     const wrong = boxes.findIndex((box, i) => !isSame(box.words, wanted[i]));
     if (wrong < 0) return;
     const box = boxes[wrong];
     if (box !== focus) return box;
-    const rest = wanted[wrong].startsWith(box.words) && wanted[wrong].slice(box.words.length);
+    if (isBack && rules.again === 'kept') return erase;
+    const words = isBack && rules.again === 'anew' ? '' : box.words;
+    const rest = wanted[wrong].startsWith(words) && wanted[wrong].slice(words.length);
     const key = rest || (this.isReplaced(box) ? wanted[wrong] : '');
     return keys.find(({ words }) => words === key[0]) ?? erase;
   }

@@ -100,6 +100,20 @@ test('the states of a game are one play: each counts in its own way, scenes, sta
   expect([run.time, run.isDone, run.stars]).toEqual(['1:05', true, Array(3).fill(STAR.won)]);
 });
 
+test('the pause after a star may belong to the next question', () => {
+  const run = new Run(ofStates(practice, { tries: { fromStar: true } }));
+  run.enter(run.game.levels[0]);
+  const seconds = [4, 2].map(thinks => {
+    run.ask();
+    run.pass(1000 * thinks);
+    const count = run.answer(true)!;
+    const seconds = count.seconds;
+    run.pass(3000);
+    return seconds;
+  });
+  expect(seconds).toEqual([4, 5]);
+});
+
 test('each second is told once', () => {
   const run = new Run(practice);
   run.pass(61_900);

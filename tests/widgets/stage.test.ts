@@ -8,7 +8,7 @@ import { bring } from '../../src/widgets/bring';
 import type { Card } from '../../src/widgets/card';
 import { choose, chooseAll, pick } from '../../src/widgets/choose';
 import { Fill } from '../../src/widgets/fill';
-import { NumberPad } from '../../src/widgets/pad';
+import { NumberPad, type PadKeys } from '../../src/widgets/pad';
 import { lay } from '../../src/widgets/piece';
 import { Slots } from '../../src/widgets/slots';
 import type { Answer, Move, Stage } from '../../src/widgets/stage';
@@ -114,6 +114,20 @@ describe('after any muddle the hand knows the way on, with', () => {
       },
     ],
     [
+      'numbers that stay until they are rubbed out',
+      stage => {
+        const pad = new NumberPad(stage, pieces(stage, '', ''), { most: 2, again: 'kept' });
+        return () => pad.typed(12, 10);
+      },
+    ],
+    [
+      'numbers that are written anew',
+      stage => {
+        const pad = new NumberPad(stage, pieces(stage, '', ''), { most: 2, again: 'anew' });
+        return () => pad.typed(12, 10);
+      },
+    ],
+    [
       'slots in a written line, more pieces than slots and a slot for none',
       stage => {
         const { boxes } = new TaskCard(stage, [BOX, '+', fraction(BOX, 2), BOX], { size: 'senior' }).line;
@@ -200,6 +214,20 @@ test.for<[typed: string, wanted: string, right: boolean]>([
   for (const key of typed) await child.tap(keys.find(({ words }) => words === key)!);
   await child.tap(child.named('tick'));
   expect(given).toBe(right);
+});
+
+test.for<[way: string, rules: PadKeys, words: string]>([
+  ['goes on', {}, '15'],
+  ['is written anew', { again: 'anew' }, '5'],
+  ['stays until it is rubbed out', { again: 'kept' }, '1'],
+])('a number that the child comes back to %s', async ([, rules, words]) => {
+  let boxes: Card[] = [];
+  await play(stage => {
+    boxes = [200, 400].map(x => stage.card(x, 200));
+    return new NumberPad(stage, boxes, { most: 2, ...rules }).typed(12, 34);
+  });
+  for (const touch of [child.named('1'), boxes[1], boxes[0], child.named('5')]) await child.tap(touch);
+  expect(boxes[0].words).toBe(words);
 });
 
 test('a piece lands in the box of a written line, and the star rises at the tick', async () => {

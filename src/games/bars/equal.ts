@@ -21,14 +21,19 @@ import { lanes } from './lanes';
 import { makeEqual } from './level';
 import { equalPairs, type Options } from './questions';
 
+/** So many equal fractions are written there. */
+const IN_ROWS = 2;
+
 export const equalPair: Activity<'bars', Options> = {
   family: 'bars',
   questions: equalPairs,
+  /** In rows only the right fractions are tries. */
+  tries: ({ direction }) => (direction === 'row' ? IN_ROWS : undefined),
 
   async play(stage, { direction, asked, options }) {
     stage.ground('mixing-table');
     const boats = stage.part();
-    const count = direction === 'row' ? 2 : 1;
+    const count = direction === 'row' ? IN_ROWS : 1;
     const open = Array.from({ length: count }, () => ['=', fraction(BOX, BOX)]).flat();
     const task = new TaskCard(stage, [written(asked), ...open], { size: 'senior' });
     const cards = options.map(
@@ -64,7 +69,7 @@ function writeEqual(stage: Stage<'bars'>, boxes: readonly Card[], known: Fractio
   let pad: NumberPad | undefined;
   const lay = () => {
     stage.ask(known.length > 1 ? 'writeAnother' : 'writeEqual');
-    return new NumberPad(stage, boxes, { most: 2, marks: true, empties: 'all' });
+    return new NumberPad(stage, boxes, { most: 2, marks: true, empties: 'all', again: 'anew' });
   };
   return {
     async hear() {

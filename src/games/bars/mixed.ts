@@ -36,7 +36,7 @@ export const mixedNumber: Activity<'bars', Mixed> = {
     task.write([written([count, parts]), '=', isWhole ? BOX : [BOX, fraction(BOX, BOX)]]);
     const { boxes } = task;
     stage.ask(isWhole ? 'writeWhole' : 'writeMixed');
-    const pad = new NumberPad(stage, boxes, { most: 2, marks: true });
+    const pad = new NumberPad(stage, boxes, { most: 2, marks: true, again: 'kept' });
     const rest = count - parts;
     const { right, typed } = await stage.solve(
       async () => {

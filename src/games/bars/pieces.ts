@@ -98,10 +98,10 @@ async function fill(stage: Stage, from: readonly Whole[], to: Whole) {
   };
   const pieces = from.flatMap(({ pieces }) => pieces);
   stage.point(pieces[0]);
-  await oneByOne(stage, pieces, lay, to.zone);
+  await oneByOne(stage, pieces, lay, to.zone, 'anywhere');
 }
 
-/** As many pieces as the second fraction says move over; they can come back until the tick. */
+/** As many pieces as the second fraction says move over, wherever they are dropped; a tap takes one back until the tick. */
 async function takeAway(stage: Stage, [from, to]: readonly Whole[], count: number, wanted: number) {
   const tick = new Tick(stage, 876, 490, 84);
   let taken = 0;
@@ -111,20 +111,16 @@ async function takeAway(stage: Stage, [from, to]: readonly Whole[], count: numbe
         from.show(coats(count - taken, 'waffle'));
         to.show(coats(taken, 'chocolate'));
         const pieces = [...from.pieces, ...to.pieces];
-        return { tap: pieces, drag: pieces, to: [from.zone, to.zone], isReady: taken > 0 };
+        return { tap: pieces, drag: from.pieces, isReady: taken > 0 };
       },
-      use({ thing, to: place }) {
+      use({ thing }) {
         play('snap');
-        const wasTaken = to.pieces.includes(thing);
-        const isTaken = place ? place === to.zone : !wasTaken;
-        taken += Number(isTaken) - Number(wasTaken);
+        taken += to.pieces.includes(thing) ? -1 : 1;
         if (taken === wanted) stage.point(tick);
       },
       next() {
         if (taken === wanted) return;
-        return taken < wanted
-          ? { thing: from.pieces.at(-1)!, to: to.zone }
-          : { thing: to.pieces.at(-1)!, to: from.zone };
+        return taken < wanted ? { thing: from.pieces.at(-1)!, to: to.zone } : to.pieces.at(-1);
       },
     });
   await stage.step(hear, {
@@ -157,7 +153,7 @@ async function writeResult(
     await stage.pause(500);
     piece.destroy();
   };
-  const { right, typed } = await writeAnswer(stage, boxes, result, measure, DIGITS);
+  const { right, typed } = await writeAnswer(stage, boxes, result, measure, { most: DIGITS, keeps: true });
   if (!right) return;
   task.complete(sentence(typed));
   rejoice(stage, answer.pieces);

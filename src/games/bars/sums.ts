@@ -64,7 +64,9 @@ const game = (
     const boxes = task.boxes.slice(4);
     const sentence = (typed: Fraction): Part[] => [written(one), sign, written(other), '=', written(typed)];
     if (result[0]) {
-      const { right, typed } = await writeAnswer(stage, boxes, result, typed => measure(stage, all[2], typed, length));
+      const { right, typed } = await writeAnswer(stage, boxes, result, typed => measure(stage, all[2], typed, length), {
+        again: isLike(pair) ? 'kept' : 'anew',
+      });
       if (!right) return;
       task.complete(sentence(typed));
     } else {
@@ -99,6 +101,8 @@ async function join(stage: Stage<'bars'>, bars: readonly CubeBar[], to: Lane): P
   const lay = async (thing: Thing) => {
     end -= await land(stage, thing, to, end);
     laid.push(thing);
+    const [first, second] = loose;
+    if (thing === first && laid.length === 1) stage.point(second, 'second bar');
   };
   stage.point(loose[0]);
   await oneByOne(stage, loose, lay, zone);

@@ -2,7 +2,7 @@
 import { alike, type Fraction } from '../../maths/fraction';
 import type { Card } from '../../widgets/card';
 import { type Noting, note } from '../../widgets/note';
-import { NumberPad } from '../../widgets/pad';
+import { NumberPad, type PadKeys } from '../../widgets/pad';
 import type { Stage } from '../../widgets/stage';
 import type { TaskCard } from '../../widgets/task';
 import { accept } from '../../widgets/typedFraction';
@@ -14,7 +14,7 @@ export const writeNumbers = (
   boxes: readonly Card[],
   numbers: readonly number[],
   look: Pick<Noting, 'most' | 'fits' | 'empties'> = {},
-) => note(stage, boxes, numbers, { most: 2, marks: true, ...look });
+) => note(stage, boxes, numbers, { most: 2, marks: true, keeps: true, again: 'kept', ...look });
 
 /** What a bar shows, counted in its cubes. */
 export const writeCubes = (stage: Stage, boxes: readonly Card[], shown: Fraction) =>
@@ -29,6 +29,7 @@ export async function writeShown(stage: Stage, boxes: readonly Card[], shown: Fr
     most: 2,
     marks: true,
     empties: 'all',
+    again: 'anew',
     fits: ([over, under]) => alike([over, under], shown) && under <= shown[1],
   });
   for (const [i, box] of boxes.entries()) box.words = String(shown[i]);
@@ -40,9 +41,9 @@ export async function writeAnswer(
   boxes: readonly Card[],
   right: Fraction,
   act: (typed: Fraction) => Promise<void>,
-  most = 2,
+  keys: PadKeys,
 ) {
-  const pad = new NumberPad(stage, boxes, { most, empties: 'all' });
+  const pad = new NumberPad(stage, boxes, { most: 2, empties: 'all', ...keys });
   return stage.solve(
     async () => {
       const given = await pad.typed(...right);

@@ -120,17 +120,25 @@ export class Bench {
    * below. Others go back to where they were.
    */
   async bring(loose: readonly Thing[], wanted: readonly Thing[], x = LEFT): Promise<Thing> {
-    const { stage, places, table, rods } = this;
+    const { stage, places } = this;
     this.light(ROWS.length);
-    const sideOf = (thing: Thing): Side => (rods.some(({ lines }) => lines[1] === thing) ? 1 : 0);
-    const placeOf = (thing: Thing) => places[sideOf(thing)];
+    const placeOf = (thing: Thing) => places[this.sideOf(thing)];
     const next = { thing: wanted[0], to: placeOf(wanted[0]) };
     const fits = (thing: Thing, to?: Thing) => wanted.includes(thing) && (!to || to === placeOf(thing));
     const thing = await bring(stage, { tap: loose, drag: loose, to: places }, next, fits);
-    play('snap');
-    table.box.bringToTop(thing);
-    await stage.glide(thing, { x: x + thing.width / 2, y: heightOf(ROWS[2], sideOf(thing)) }, 250);
-    this.laid.push(thing);
+    await this.lay(thing, x);
     return thing;
+  }
+
+  /** Lays a rod into the answer, from `x` on. */
+  async lay(thing: Thing, x: number) {
+    play('snap');
+    this.table.box.bringToTop(thing);
+    await this.stage.glide(thing, { x: x + thing.width / 2, y: heightOf(ROWS[2], this.sideOf(thing)) }, 250);
+    this.laid.push(thing);
+  }
+
+  private sideOf(thing: Thing): Side {
+    return this.rods.some(({ lines }) => lines[1] === thing) ? 1 : 0;
   }
 }

@@ -44,14 +44,16 @@ export const pickSome: Step = async bench => {
 
 /** Each rod is looked at as it comes, until there are enough. */
 export const pickOneByOne: Step = async bench => {
-  const { stage, sum } = bench;
+  const { stage, sum, places } = bench;
   const [[count]] = sum.pair;
   const pieces = apart(bench);
   const left = [...pieces];
   stage.ask('someUpper', { count });
   for (let i = 0; i < count; i++) {
-    const thing = await bench.bring(left, left, inAnswer(pieces[0], i).x - pieces[0].width / 2);
+    // Wherever it is dropped, it goes into the answer.
+    const { thing } = await stage.move({ tap: left, drag: left }, () => ({ thing: left[0], to: places[0] }));
     left.splice(left.indexOf(thing), 1);
+    await bench.lay(thing, inAnswer(pieces[0], i).x - thing.width / 2);
   }
   tellProduct(bench);
 };

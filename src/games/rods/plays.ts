@@ -2,7 +2,7 @@
 import type { Plays } from '../../catalogue/rows';
 import { playing } from '../playing';
 
-const play = playing(() => import('./activities'), { speaks: 'once' });
+const play = playing(() => import('./activities'), { speaks: 'once', tries: { fromStar: true } });
 
 export const plays = {
   NSF_CUIS_G7level1: play(all => all.wholeNumber, { pause: { right: 500, next: 0 } }),

@@ -20,7 +20,7 @@ export const writeResult: Step = async bench => {
   const answer = await enlarge(bench);
   bench.ask('writeResult');
   const [over, under] = task.boxes;
-  const pad = new NumberPad(stage, [under, over], { empties: 'all' });
+  const pad = new NumberPad(stage, [under, over], { empties: 'all', again: 'kept' });
   const rulers = stage.part();
   const { right, typed } = await stage.solve(
     async () => {

@@ -41,6 +41,16 @@ const type = async (...names: string[]) => {
   await ready();
 };
 
+test('in rows two equal fractions are asked for: each right one is a try, and no wrong one', async () => {
+  await open('NSF_5_G6level1');
+  while (reports.length < 3) await child.step();
+  while (nameOf((await ready()).thing) !== 'tick') await child.step();
+  await child.tap(child.named('erase'));
+  await type('1', 'tick');
+  while (reports.length < 4) await child.step();
+  expect(reports.map(({ tries }) => tries)).toEqual([1, 1, 1, 2]);
+});
+
 test('four of six cubes are 2/3 too, and the sum goes on with cubes', async () => {
   await open('NSF_12_G6level1');
   await comes('4');
