@@ -15,8 +15,8 @@ export const plays = {
   NS_FM_4A_G6level1: play(all => all.oneTrain, { rounds: 3, explainedBy: 'demonstration' }),
   NS_FM_4B_G6level1: play(all => all.fourTrains, { rounds: 3 }),
   NS_OE_1A_G6level1: play(all => all.oneParity, { rounds: 3, pause: { end: 1000 } }),
-  NS_OE_1B_G6level1: play(all => all.fourParities, { rounds: 3 }),
-  NS_PRM_1_G6level1: play(all => all.prime, { speaks: 'once' }),
-  NS_HCF_1_G6level1: play(all => all.commonFactor, { tries: { firstScene: 2 } }),
+  NS_OE_1B_G6level1: play(all => all.fourParities, { rounds: 3, explainedBy: 'demonstration' }),
+  NS_PRM_1_G6level1: play(all => all.prime, { speaks: 'once', explainedBy: 'demonstration' }),
+  NS_HCF_1_G6level1: play(all => all.commonFactor, { explainedBy: 'demonstration', tries: { firstScene: 2 } }),
   NS_LCM_1_G6level1: play(all => all.twoTrains),
 } satisfies Plays;
