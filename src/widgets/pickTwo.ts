@@ -15,8 +15,10 @@ export async function pickTwo(
   right: readonly Card[],
   show: (marked: readonly Card[]) => void = () => {},
   most = 2,
+  /** These are marked from the start. */
+  before: readonly Card[] = [],
 ): Promise<readonly Card[]> {
-  let marked: readonly Card[] = [];
+  let marked = before;
   await stage.untilTick(tick, {
     choice() {
       for (const card of cards) card.mood = marked.includes(card) ? 'focus' : 'plain';

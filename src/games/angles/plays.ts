@@ -11,7 +11,11 @@ export const plays = {
   sg21_2_5level1: play(all => all.makingOnBothSides, SHEET),
   sg21_3_5level1: play(all => all.makingOnTheRight, SHEET),
   GMAN_01_G6level1: play(all => all.kinds, { speaks: 'always', pause: { right: 4000, wrong: 1000, end: 0 } }),
-  GMLA_01_G7level1: play(all => all.missing, { tries: { step: [1, 1] }, pause: { right: 1000, next: 0, end: 1500 } }),
+  GMLA_01_G7level1: play(all => all.missing, {
+    speaks: 'first',
+    tries: { step: [1, 1] },
+    pause: { right: 1000, next: 0, end: 1500 },
+  }),
   // Each angle that is marked counts.
   GMLA_02_G7level1: play(all => all.together, {
     explainedBy: 'bulb',
