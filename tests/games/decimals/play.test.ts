@@ -103,3 +103,18 @@ test('a box that the child has tapped keeps the keys when it is full', async () 
   await touch('4', '5', '6');
   expect([over.words, under.words]).toEqual(['45', '']);
 });
+
+test('wholes get a number twice if it fits, but not a third time, and give it back', async () => {
+  // 0.42 × 4.
+  await open('NSD_2_G7level1', '7');
+  await upTo('number');
+  const { thing, to } = next();
+  for (let i = 0; i < 3; i++) {
+    await child.drag(thing, to!);
+    await ready();
+  }
+  await touch('tick');
+  expect(wanted()).toBe('whole');
+  await touch('whole');
+  expect(wanted()).toBe('tick');
+});
