@@ -13,7 +13,7 @@ export const plays = {
     tries: 'right',
     pause: { right: 3000, next: 800, end: 0 },
   }),
-  GMM_05_G8level1: play(all => all.cylinder, { pause: { next: 500, end: 500 } }),
+  GMM_05_G8level1: play(all => all.cylinder, { speaks: 'once', pause: { next: 500, end: 500 } }),
   GMPYTH_G7level1: play(all => all.pythagoras, {
     explainedBy: 'bulb',
     pause: { right: 1200, next: 500, end: 1000 },

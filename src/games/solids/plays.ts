@@ -8,8 +8,12 @@ export const plays = {
   GMSS_01_G7level1: play(all => all.judgeNet),
   GMSS_02_G7level1: play(all => all.findNets),
   // What is acted out after a right answer, the cut or the way round the stack, belongs to its pause.
-  GMSS_03_G7level1: play(all => all.cutting, { explainedBy: 'bulb', pause: { right: 2100, next: 800, end: 0 } }),
-  GMSS_04_G7level1: play(all => all.shapes),
+  GMSS_03_G7level1: play(all => all.cutting, {
+    speaks: 'once',
+    explainedBy: 'bulb',
+    pause: { right: 2100, next: 800, end: 0 },
+  }),
+  GMSS_04_G7level1: play(all => all.shapes, { speaks: 'once' }),
   GMSS_01_G8level1: play(all => all.views, {
     explainedBy: 'bulb',
     tries: 'right',
