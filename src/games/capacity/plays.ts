@@ -5,8 +5,8 @@ import { playing } from '../playing';
 const play = playing(() => import('./activities'));
 
 const WRONG = { tries: 'wrong' } as const;
-/** Each question asks the same: it is said once. */
-const ALIKE = { ...WRONG, speaks: 'once' } as const;
+/** Each question asks the same: only the first one says it. */
+const ALIKE = { ...WRONG, speaks: 'first' } as const;
 /** Challenges ask three questions a level; the last level can be played again. */
 const THREE = { rounds: 3, speaks: 'once', pause: { wrong: 1500 } } as const;
 
@@ -19,7 +19,7 @@ export const plays = {
   grade4_2Clevel1: play(all => all.filling(all.TWO_CUPS, 'bakery'), ALIKE),
   grade4_3Alevel1: play(all => all.measuring(all.BEAKERS, 'jars', 'laboratory'), ALIKE),
   grade4_3Blevel1: play(all => all.measuring(all.KITCHEN, 'millilitres', 'kitchen'), ALIKE),
-  grade4_3Clevel1: play(all => all.jarSum('laboratory-wall'), ALIKE),
+  grade4_3Clevel1: play(all => all.jarSum('laboratory-wall'), { ...WRONG, speaks: 'once' }),
 
   volume_MVG_1_4level1: play(all => all.inOrder('seen', 'shed'), { rounds: 4, pause: { wrong: 1500, next: 0 } }),
   volume_MVG_1_4level2: play(all => all.inOrder('written', 'shed'), {

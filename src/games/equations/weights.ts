@@ -92,6 +92,11 @@ const between = (i: number) => ({ x: 480 + 62 * ((i % 3) - 1), y: 292 - 56 * Mat
 export const weights: Activity<'equations', Question> = {
   family: 'equations',
   questions,
+  teaches: ['+', '−'].map(
+    sign =>
+      ({ equation }) =>
+        equation.signs[1] === sign,
+  ),
 
   async play(stage, question) {
     stage.ground('circus-hall');

@@ -12,6 +12,8 @@ const BASKETS = [180, 480, 780];
 /** A sum falls so long; when it is missed, the next one comes after a while. In milliseconds. */
 const FALL = 4500;
 const MISSED = 1800;
+/** At first a hand shows the basket, and the sum waits for it. */
+const SHOWN = 2000;
 const [HIGH, LOW] = [34, 286];
 
 /** A sum on its parachute. */
@@ -85,8 +87,10 @@ export const baskets: Activity<'expressions', readonly Sum[], readonly Sum[]> = 
 
     let flight: Flight | undefined;
     const fall = async () => {
-      for (;;) {
-        flight = new Flight(stage, queue[0]);
+      for (let isFirst = left === all; ; isFirst = false) {
+        const next = new Flight(stage, queue[0]);
+        if (isFirst) await stage.pause(SHOWN);
+        flight = next;
         await stage.tween(flight.box, { y: LOW }, FALL, 'Linear');
         flight.box.destroy();
         flight = undefined;
@@ -99,7 +103,7 @@ export const baskets: Activity<'expressions', readonly Sum[], readonly Sum[]> = 
     await stage.solve(
       async () => {
         for (;;) {
-          const basket = await stage.touch(places, () => basketFor(queue[0]));
+          const basket = await stage.touch(places, () => flight && basketFor(queue[0]));
           // Between two sums there is nothing to sort.
           if (flight) return { right: basket === basketFor(flight.sum), things: [basket] };
         }
