@@ -10,6 +10,7 @@ const rectangles = playing(() => import('./rectangles'), { speaks: 'once' });
 const identities = playing(() => import('./identities'));
 const weighing = playing(() => import('./weighing'), {
   speaks: 'once',
+  tries: { fromStar: true },
   pause: { right: 1500, next: 1500, end: 1000 },
 });
 
@@ -21,8 +22,8 @@ export const plays = {
   AL_MUL_2_G8level1: products(all => all.monomialAndBinomial),
   AL_MUL3_G8level1: products(all => all.binomials),
 
-  AL_DIV_G8level1: rectangles(all => all.dividing, { tries: 'right' }),
-  AL_FACT_G8level1: rectangles(all => all.factorising, { tries: { answer: [1, 0], step: [1, 0] } }),
+  AL_DIV_G8level1: rectangles(all => all.dividing, { tries: { answer: [0, 1], fromStar: true } }),
+  AL_FACT_G8level1: rectangles(all => all.factorising, { tries: { answer: [1, 0], step: [1, 0], fromStar: true } }),
   AL_IDE_G8level1: identities(all => all.identities, { tries: 'right', pause: { right: 1500, next: 0, end: 0 } }),
 
   AL_ES_G7level1: weighing(all => all.solvingOneSide, { points: 'always' }),

@@ -4,17 +4,20 @@ import { playing } from '../playing';
 
 const play = playing(() => import('./activities'));
 
+const SORTING = { explainedBy: 'itself', tries: { fromStar: true }, pause: { right: 800, next: 0 } } as const;
+
 export const plays = {
   AL_MEM_G6level1: play(all => all.memory, { rounds: 4, pause: { right: 0, next: 0, end: 1000 } }),
   AL_MAZE_G6level1: play(all => all.maze),
 
-  AL_SORT1_G7level1: play(all => all.cannons, { explainedBy: 'itself', pause: { right: 800, next: 0 } }),
-  AL_SORT2_G7level1: play(all => all.baskets, { explainedBy: 'itself', pause: { right: 800, next: 0 } }),
+  AL_SORT1_G7level1: play(all => all.cannons, SORTING),
+  AL_SORT2_G7level1: play(all => all.baskets, SORTING),
 
   AL_TAR_G7level1: play(all => all.triangles, {
     explainedBy: 'bulb',
     rounds: 12,
     starRow: 6,
+    tries: { fromStar: true },
     pause: { right: 1300, next: 0, end: 1000 },
   }),
 } satisfies Plays;

@@ -3,6 +3,7 @@ import type { Plays } from '../../catalogue/rows';
 import { playing } from '../playing';
 
 const play = playing(() => import('./activities'), { speaks: 'first' });
+const rows = playing(() => import('./activities'), { speaks: 'first', tries: { fromStar: true } });
 
 export const plays = {
   NS_INT_7_G6level1: play(all => all.sums('laboratory-shelf', 'like signs')),
@@ -13,12 +14,12 @@ export const plays = {
   NS_INT_12_G6level1: play(all => all.mixed('pit-shelf')),
 
   // One game for each way in which the signs can meet.
-  INT_ML1_G7level1: play(all => all.products('garden-bed', 1, 1)),
-  INT_ML2_G7level1: play(all => all.products('autumn-bed', 1, -1)),
-  INT_ML3_G7level1: play(all => all.products('winter-bed', -1, -1)),
-  INT_ML4_G7level1: play(all => all.products('desert-bed', -1, 1)),
-  INT_DI1_G7level1: play(all => all.quotients('bakery-shelf', 1, 1)),
-  INT_DI2_G7level1: play(all => all.quotients('pepper-shelf', 1, -1)),
-  INT_DI3_G7level1: play(all => all.quotients('ice-parlour', -1, -1)),
-  INT_DI4_G7level1: play(all => all.quotients('popcorn-shelf', -1, 1)),
+  INT_ML1_G7level1: rows(all => all.products('garden-bed', 1, 1)),
+  INT_ML2_G7level1: rows(all => all.products('autumn-bed', 1, -1)),
+  INT_ML3_G7level1: rows(all => all.products('winter-bed', -1, -1)),
+  INT_ML4_G7level1: rows(all => all.products('desert-bed', -1, 1)),
+  INT_DI1_G7level1: rows(all => all.quotients('bakery-shelf', 1, 1)),
+  INT_DI2_G7level1: rows(all => all.quotients('pepper-shelf', 1, -1)),
+  INT_DI3_G7level1: rows(all => all.quotients('ice-parlour', -1, -1)),
+  INT_DI4_G7level1: rows(all => all.quotients('popcorn-shelf', -1, 1)),
 } satisfies Plays;
