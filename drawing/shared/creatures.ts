@@ -13,19 +13,31 @@ const oval = (x: number, y: number, rx: number, ry: number, fill: string, turn =
 const both = (draw: (side: 1 | -1) => string) => draw(-1) + draw(1);
 const shape = (d: string, fill: string) => `<path d="${d}" fill="${fill}"/>`;
 
-/** All sit alike, so that one pair of eyes fits them. `behind` is their tail or ears, `face` lies on the head. */
-const host = ({ skin, shade, belly, feet = shade }: Coat, behind: string, face: string) =>
-  drawing(
+/** `behind` is their tail or ears, `face` lies on the head. */
+type Animal = readonly [coat: Coat, behind: string, face: string];
+
+const ARMS = {
+  down: [29, 22, 8, 17, -18],
+  /** They hold something over the head. */
+  up: [41, -12, 8, 33, 15],
+} as const;
+
+/** All sit alike, so that one pair of eyes fits them. */
+const sitting = ([{ skin, shade, belly, feet = shade }, behind, face]: Animal, arms: keyof typeof ARMS, more = '') => {
+  const [aside, y, wide, high, turn] = ARMS[arms];
+  return drawing(
     110,
     110,
     behind +
       both(side => oval(side * 15, 49, 14, 6, feet)) +
       oval(0, 24, 31, 28, skin) +
       oval(0, 29, 20, 20, belly) +
-      both(side => oval(side * 29, 22, 8, 17, shade, side * -18)) +
+      both(side => oval(side * aside, y, wide, high, shade, side * turn)) +
       oval(0, -14, 37, 31, skin) +
-      face,
+      face +
+      more,
   );
+};
 
 /** Two eyes that look a little down, so far from their middle. */
 export const eyes = (x: number, y: number, apart: number, r: number) =>
@@ -45,28 +57,28 @@ const beak = (w: number, low: number) =>
   shape(`M${-w} -3Q0 -14 ${w} -3Q${w * 0.5} ${low} 0 ${low}Q${-w * 0.5} ${low} ${-w} -3Z`, C.sun) +
   stroke(`M${-w + 2} -2Q0 4 ${w - 2} -2`, C.sunDark, 2.5);
 
-const hosts = {
-  'host-panda': host(
+const animals = {
+  panda: [
     { skin: '#FFFFFF', shade: '#3C3A47', belly: '#F1F0F5' },
     ears(29, -39, 13, '#3C3A47', '#5B5868'),
     both(side => oval(side * 18, -12, 17, 19, '#3C3A47', side * 30)) +
       oval(0, 2, 6, 4, '#3C3A47') +
       smile(7, '#3C3A47'),
-  ),
-  'host-mouse': host(
+  ],
+  mouse: [
     { skin: '#C6C0D2', shade: '#A9A1B8', belly: '#EFEBF5', feet: '#F59AB5' },
     stroke('M26 44Q52 46 48 18', '#F59AB5', 5) + ears(33, -36, 18, '#A9A1B8', '#F8BCCD'),
     oval(0, 2, 6, 4.5, '#E5508F') + teeth + stroke('M-16 4L-34 1M-16 8L-32 11M16 4L34 1M16 8L32 11', '#8F87A0', 2),
-  ),
-  'host-owl': host(
+  ],
+  owl: [
     { skin: '#A9744C', shade: '#84552F', belly: '#F3DDBB', feet: C.sun },
     '',
     both(side => shape(`M${side * 36} -53Q${side * 38} -30 ${side * 30} -24L${side * 8} -40Z`, '#84552F')) +
       both(side => disc(side * 16, -15, 19, '#F3DDBB')) +
       shape('M-7 -6H7L0 9Z', C.sun) +
       stroke('M-8 24l4 4 4-4 4 4 4-4M-8 35l4 4 4-4 4 4 4-4', '#C99B6C', 2.5),
-  ),
-  'host-beaver': host(
+  ],
+  beaver: [
     { skin: '#A66C42', shade: '#81502C', belly: '#D9AC7F' },
     oval(40, 32, 10, 22, '#5E3A22', 22) +
       stroke('M34 22l14 6M32 32l15 6M34 14l14 6', '#81502C', 2.5) +
@@ -75,31 +87,42 @@ const hosts = {
       oval(0, 0, 7, 5, '#3B2416') +
       shape('M-7 10H7V21q0 2-2 2H-5q-2 0-2-2Z', '#fff') +
       stroke('M0 11V22', '#C9DCEF', 1.5),
-  ),
-  'host-rooster': host(
+  ],
+  rooster: [
     { skin: '#FFF6E8', shade: '#E9D3B4', belly: '#FFFFFF', feet: C.sunDark },
     shape('M20 40Q58 40 50 -8Q42 6 36 8Q40 -6 32 -12Q30 14 18 20Z', '#2E9E68') +
       both(side => disc(side * 7, -46, 8, '#F4575B')) +
       disc(0, -47, 8, '#F4575B'),
     oval(-5, 12, 5, 8, '#F4575B') + oval(5, 12, 5, 8, '#F4575B') + beak(10, 10),
-  ),
-  'host-duck': host(
+  ],
+  duck: [
     { skin: '#FFD84A', shade: '#F2B92B', belly: '#FFE98F', feet: '#FF8A2B' },
     stroke('M0 -44Q2 -54 10 -51', '#F2B92B', 5),
     oval(0, 4, 19, 9, '#FF8A2B') + stroke('M-16 3Q0 10 16 3', '#D3541D', 2.5),
-  ),
-  'host-squirrel': host(
+  ],
+  squirrel: [
     { skin: '#E88B45', shade: '#C66A28', belly: '#FFE7CB' },
     shape('M14 48Q60 50 52 8Q50 -16 34 -12Q46 4 30 16Q18 24 14 48Z', '#C66A28') +
       both(side => shape(`M${side * 36} -54Q${side * 40} -34 ${side * 30} -26L${side * 14} -38Z`, '#C66A28')),
     oval(0, 6, 15, 10, '#FFE7CB') + oval(0, 0, 5, 4, '#5E2F10') + teeth,
-  ),
-  'host-parrot': host(
+  ],
+  parrot: [
     { skin: '#F4575B', shade: '#2F86D6', belly: C.sun, feet: '#5B7694' },
     shape('M-10 40L-4 55H12L10 40Z', '#2F86D6') + stroke('M0 -42Q-4 -54 -12 -52M4 -42Q6 -52 14 -51', '#F4575B', 6),
     both(side => disc(side * 16, -15, 18, '#FFF6E8')) + shape('M-10 -4Q0 -14 10 -4Q10 8 0 16Q-10 8 -10 -4Z', '#3C4A5E'),
-  ),
-};
+  ],
+} satisfies Record<string, Animal>;
+
+/** Eyes shut with joy. They are seen on dark fur, too. */
+const LAUGHING = both(
+  side => disc(side * 16, -15, 12.5, '#fff') + stroke(`M${side * 16 - 7} -12q7 -9 14 0`, '#1C1C1C', 4.5),
+);
+const hosts = Object.fromEntries(
+  Object.entries(animals).flatMap(([name, animal]) => [
+    [`host-${name}`, sitting(animal, 'down')],
+    [`host-${name}-glad`, sitting(animal, 'up', LAUGHING)],
+  ]),
+) as Record<`host-${keyof typeof animals}${'' | '-glad'}`, ReturnType<typeof drawing>>;
 
 const gift = (name: string) => drawing(64, 64, pic(name, 0, 0, 62));
 const gifts = {

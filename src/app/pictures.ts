@@ -9,7 +9,7 @@ import { type Atlas, Sheet } from './sheet';
 export type FamilyName = keyof typeof families;
 
 /** Where a picture lies in the game's textures, and how many of its pixels make one of the world. */
-interface Found {
+export interface Found {
   texture: string;
   frame: string;
   density: number;
