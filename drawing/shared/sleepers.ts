@@ -1,4 +1,4 @@
-// Who sleeps in the tray of a table until the room is needed: animals so long that they fill it.
+// Who sleeps in the tray of a table until the room is needed, or a right answer wakes it: animals so long that they fill it.
 import { C, disc, drawing, stroke } from '../kit';
 import { shape } from './rooms';
 
@@ -30,50 +30,52 @@ const stretched = ({ skin, shade, pale, length }: Coat, tail: string, ears: stri
   );
 };
 
-const closed = (x: number, y: number) => stroke(`M${x - 6} ${y}q6 6 12 0`, C.black, 3.5);
+type Eye = (x: number, y: number) => string;
+const asleep: Eye = (x, y) => stroke(`M${x - 6} ${y}q6 6 12 0`, C.black, 3.5);
+const awake: Eye = (x, y) => disc(x, y, 9, '#fff') + disc(x, y - 2, 6, C.black) + disc(x + 2, y - 4.5, 2, '#fff');
 
-const catHead = ({ skin, shade, pale }: Coat) =>
+const catHead = ({ skin, shade, pale }: Coat, eye: Eye) =>
   shape('M-30-12L-27-42L-4-28ZM30-12L27-42L4-28Z', skin) +
   shape('M-25-20L-24-34L-12-27ZM25-20L24-34L12-27Z', '#F2A7C9') +
   `<ellipse cx="0" cy="2" rx="36" ry="29" fill="${skin}"/><ellipse cx="0" cy="14" rx="17" ry="12" fill="${pale}"/>` +
   stroke('M0-27V-17M-9-26L-8-18M9-26L8-18', shade, 4) +
-  closed(-15, 0) +
-  closed(15, 0) +
+  eye(-15, 0) +
+  eye(15, 0) +
   shape('M-5 7H5L0 13Z', '#E5508F') +
   stroke('M-22 12L-42 9M-22 17L-40 20M22 12L42 9M22 17L40 20', shade, 2.5);
 
-const cat = (coat: Omit<Coat, 'length'>) => {
+const cat = (coat: Omit<Coat, 'length'>) => (eye: Eye) => {
   const long = { ...coat, length: 430 };
   const stripes = Array.from({ length: 6 }, (_, i) => stroke(`M${-150 + 38 * i}-21q5 14 0 24`, coat.shade, 8)).join('');
-  return stretched(long, stroke('M6 8Q-40 8-44-14Q-46-32-26-32', coat.skin, 15), catHead(long), stripes);
+  return stretched(long, stroke('M6 8Q-40 8-44-14Q-46-32-26-32', coat.skin, 15), catHead(long, eye), stripes);
 };
 
-const dog = (coat: Omit<Coat, 'length'>) => {
+const dog = (coat: Omit<Coat, 'length'>) => (eye: Eye) => {
   const { skin, shade, pale } = coat;
   const head =
     `<ellipse cx="0" cy="2" rx="33" ry="28" fill="${skin}"/><rect x="4" y="-2" width="60" height="30" rx="15" fill="${skin}"/>` +
     `<path d="M10 28Q6 14 24 14H60Q66 26 50 28Z" fill="${pale}"/>` +
     disc(60, 4, 8, C.black) +
-    closed(17, -6) +
+    eye(17, -6) +
     `<ellipse cx="-14" cy="10" rx="14" ry="25" transform="rotate(14 -14 10)" fill="${shade}"/>`;
   const collar = `<rect x="166" y="-24" width="12" height="56" rx="6" fill="${C.plus}"/>`;
   return stretched({ ...coat, length: 520 }, stroke('M8 2Q-20-4-36-28', skin, 11), head, collar);
 };
 
-const otter = (coat: Omit<Coat, 'length'>) => {
+const otter = (coat: Omit<Coat, 'length'>) => (eye: Eye) => {
   const { skin, shade, pale } = coat;
   const head =
     disc(-20, -22, 8, shade) +
     disc(20, -22, 8, shade) +
     `<ellipse cx="0" cy="2" rx="34" ry="28" fill="${skin}"/><ellipse cx="0" cy="13" rx="20" ry="14" fill="${pale}"/>` +
-    closed(-15, -3) +
-    closed(15, -3) +
+    eye(-15, -3) +
+    eye(15, -3) +
     `<ellipse cx="0" cy="6" rx="7" ry="5" fill="${C.black}"/>` +
     stroke('M-8 16Q0 22 8 16', shade, 3);
   return stretched({ ...coat, length: 420 }, shape('M12-16Q-60-14-90 22Q-60 36 12 30Z', shade), head);
 };
 
-const fox = () => {
+const fox = (eye: Eye) => {
   const coat = { skin: '#F08A3C', shade: '#C9622A', pale: '#FFF3E4', length: 380 };
   const tail =
     shape('M20 0Q-20-40-84-22Q-110-2-84 18Q-30 40 20 30Z', coat.skin) +
@@ -82,17 +84,23 @@ const fox = () => {
     shape('M-30-8L-30-42L-4-26ZM30-8L30-42L4-26Z', coat.shade) +
     shape('M-38-6Q0-40 38-6Q24 26 0 32Q-24 26-38-6Z', coat.skin) +
     shape('M-36-2Q-14 4 0 30Q14 4 36-2Q24 26 0 32Q-24 26-36-2Z', coat.pale) +
-    closed(-15, -4) +
-    closed(15, -4) +
+    eye(-15, -4) +
+    eye(15, -4) +
     disc(0, 27, 6, C.black);
   return stretched(coat, tail, head);
 };
 
-export const sleepers = {
-  'cat-asleep': cat({ skin: '#F5A64A', shade: '#D07E22', pale: '#FFF1DC' }),
-  'grey-cat-asleep': cat({ skin: '#8E97AD', shade: '#646E88', pale: '#EEF1F7' }),
-  'dog-asleep': dog({ skin: '#A5663A', shade: '#774422', pale: '#E0B287' }),
-  'black-dog-asleep': dog({ skin: '#4A4658', shade: '#2F2C3B', pale: '#C98A52' }),
-  'otter-asleep': otter({ skin: '#8A6248', shade: '#5E3F2B', pale: '#E9D2B8' }),
-  'fox-asleep': fox(),
+const animals = {
+  cat: cat({ skin: '#F5A64A', shade: '#D07E22', pale: '#FFF1DC' }),
+  'grey-cat': cat({ skin: '#8E97AD', shade: '#646E88', pale: '#EEF1F7' }),
+  dog: dog({ skin: '#A5663A', shade: '#774422', pale: '#E0B287' }),
+  'black-dog': dog({ skin: '#4A4658', shade: '#2F2C3B', pale: '#C98A52' }),
+  otter: otter({ skin: '#8A6248', shade: '#5E3F2B', pale: '#E9D2B8' }),
+  fox: fox,
 };
+export const sleepers = Object.fromEntries(
+  Object.entries(animals).flatMap(([name, animal]) => [
+    [`${name}-asleep`, animal(asleep)],
+    [`${name}-awake`, animal(awake)],
+  ]),
+) as Record<`${keyof typeof animals}-${'asleep' | 'awake'}`, ReturnType<typeof drawing>>;

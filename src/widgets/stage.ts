@@ -6,7 +6,7 @@ import type { Spot } from '../maths/plane';
 import { Card } from './card';
 import type { Host } from './host';
 import { grow } from './joy';
-import { isDisturbed, sleeperOn } from './nap';
+import { isDisturbed, sleeperOn, wake } from './nap';
 import type { PromptName, Said } from './prompts';
 import { shake } from './shake';
 import { play } from './sounds';
@@ -83,7 +83,7 @@ export class Stage<in Family extends FamilyName = never> extends Surface<Family>
   private gone = false;
   private hand?: Thing;
   /** Lies in the tray until the room is needed. */
-  private sleeper?: Thing;
+  private sleeper?: Phaser.GameObjects.Image;
   /** Where the star of a right answer rises, unless a host gives it: at the tick. */
   star: Spot = { x: 876, y: 458 };
   /** What a game shows when the child asks to hear the task again. */
@@ -307,6 +307,7 @@ export class Stage<in Family extends FamilyName = never> extends Surface<Family>
       if (right) {
         this.host?.cheer();
         this.wish?.come();
+        if (this.sleeper) wake(this, this.sleeper);
       }
       for (const thing of things) this.show(thing, right);
       if (over) {
