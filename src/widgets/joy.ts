@@ -27,8 +27,9 @@ export function rejoice(stage: Stage, things: readonly Thing[]) {
 
 async function hop(stage: Stage, thing: Thing, after: number) {
   const { y } = thing;
+  const leap = Math.min(26, thing.getBounds().height / 3);
   await stage.pause(after);
-  await stage.tween(thing, { y: y - 26 }, 180, 'Sine.easeOut');
+  await stage.tween(thing, { y: y - leap }, 180, 'Sine.easeOut');
   await stage.tween(thing, { y }, 260, 'Bounce.easeOut');
 }
 

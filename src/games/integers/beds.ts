@@ -37,8 +37,8 @@ const toaster =
 const guest = (name: string) => drawing(120, 120, pic(name, 0, 0, 116));
 
 export const multiplying = {
-  'waits-garden-bed': guest('rabbit-face'),
-  'waits-autumn-bed': guest('chipmunk'),
+  'waits-garden-bed': guest('honeybee'),
+  'waits-autumn-bed': guest('ghost'),
   'waits-winter-bed': guest('penguin'),
   'waits-desert-bed': guest('camel'),
 

@@ -1,6 +1,7 @@
 // The drawings of the games on integers with counters. The hollows and the counters are drawn by the games.
 import { counter } from '../../../drawing/figures';
 import { box, C, drawing, pictures as drawn, pic, sign } from '../../../drawing/kit';
+import { becoming } from './becoming';
 import { dividing, multiplying } from './beds';
 import { adding, taking } from './shelves';
 
@@ -9,6 +10,7 @@ export const pictures = drawn({
   ...taking,
   ...multiplying,
   ...dividing,
+  ...becoming,
 
   eraser: drawing(72, 72, pic('eraser', 0, 0, 70)),
   'turn-counters': drawing(

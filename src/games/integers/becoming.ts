@@ -1,0 +1,151 @@
+// What lies empty at each place, and what a counter becomes in it with the right answer: its face looks out of a flower, a
+// lantern or a racing car. All are drawn in a square of 100.
+import { box, C, disc, drawing, stroke } from '../../../drawing/kit';
+import { shape, turned } from '../../../drawing/shared/worktops';
+import { each } from './shelves';
+
+const round = (count: number, draw: string, from = 0) => each(count, i => turned(0, 0, from + (360 * i) / count, draw));
+const oval = (x: number, y: number, width: number, height: number, fill: string) =>
+  `<ellipse cx="${x}" cy="${y}" rx="${width / 2}" ry="${height / 2}" fill="${fill}"/>`;
+
+const bulb = (glass: string, socket: string) =>
+  box(0, 36, 30, 22, 6, socket) + stroke('M-13 34H13M-12 42H12', '#46566B', 3) + disc(0, -6, 36, glass);
+const pumpkin = (light: string, dark: string) =>
+  stroke('M0 -34Q0 -44 9 -46', '#4E8A36', 8) +
+  [-30, 30, -16, 16, 0].map((x, i) => oval(x, 2, 36, 78, i === 2 || i === 3 ? dark : light)).join('');
+const slice = (crumb: string, crust: string) =>
+  `<path d="M-32 44V2Q-46 -6 -42 -24Q-38 -42 0 -42T42 -24Q46 -6 32 2V44Z" fill="${crumb}" stroke="${crust}" stroke-width="7" stroke-linejoin="round"/>`;
+const tub = (stripe: string, light: string) =>
+  shape('M-38 0H38L28 46H-28Z', light) +
+  [-1, 0, 1].map(i => shape(`M${24 * i - 7} 0h14l${-3 * i - 2} 46h-10z`, stripe)).join('');
+const cone = (fill: string, line: string) =>
+  shape('M-32 -2H32L0 48Z', fill) + stroke('M-20 0L8 34M0 0L16 22M20 0L-8 34M0 0L-16 22', line, 2.5);
+const tyre = disc(0, 0, 45, '#2B3746') + disc(0, 0, 30, '#C3D0DE');
+
+const EMPTY = {
+  'laboratory-shelf':
+    bulb('#FFFFFF', '#93A6BA') + stroke('M-9 28V4L-18 -8M9 28V4L18 -8M-18 -8q9 -12 18 0t18 0', '#93A6BA', 4),
+  'balloon-shelf':
+    stroke('M-18 22L-9 38M18 22L9 38', '#C79A6B', 3) +
+    box(0, 41, 22, 13, 4, '#C79A6B') +
+    disc(0, -8, 38, '#FFFFFF', '#A9CDE6', 4),
+  'submarine-shelf': disc(0, 0, 44, '#D9F1FB', '#4A9CC4', 4) + stroke('M-28 -8Q-24 -26 -8 -29', '#fff', 7),
+  'workshop-shelf':
+    `<path d="M-44 0L-22 -38H22L44 0L22 38H-22Z" fill="#C3D0DE" stroke="#7F90A6" stroke-width="5" stroke-linejoin="round"/>` +
+    disc(0, 0, 24, '#FDF3E8', '#7F90A6', 5),
+  'ice-shelf':
+    box(0, 0, 88, 88, 16, '#BFEBFB', '#5FB9DE', 4) + stroke('M-28 -8V-22Q-28 -28 -22 -28H-6M28 12V28H14', '#fff', 6),
+  'pit-shelf': tyre + round(5, box(0, -16, 8, 22, 3, '#7F90A6')) + disc(0, 0, 8, '#46566B'),
+
+  'garden-bed':
+    oval(0, 26, 84, 36, '#A56E46') +
+    stroke('M0 26V-8', '#3DAA5B', 7) +
+    shape('M0 0Q-40 2 -36 -28Q-4 -28 0 0ZM0 -8Q6 -38 36 -34Q36 -4 0 -8Z', C.leafLight),
+  'autumn-bed': pumpkin('#F7BE7E', '#EFAA5E'),
+  'winter-bed': disc(0, 0, 42, '#FFFFFF', '#9FC3E0', 4) + stroke('M-16 26Q14 30 26 4', '#D3E5F4', 7),
+  'desert-bed':
+    shape('M-46 38Q-30 6 0 6T46 38Z', '#E3A860') +
+    box(0, 4, 30, 46, 15, '#6DBB6A') +
+    stroke('M0 -10V18M-7 -4V12M7 -4V12', '#3F8A4A', 2.5),
+
+  'bakery-shelf': slice('#FFF3D6', '#DDB583'),
+  'pepper-shelf':
+    disc(0, 0, 44, '#46566B') +
+    disc(0, 0, 32, '#2B3746') +
+    round(12, disc(0, -38, 3, '#FFC83D')) +
+    disc(0, 0, 14, '#5B6D85'),
+  'ice-parlour': cone('#E8A95B', '#C98436') + oval(0, -3, 72, 22, '#F5CF94') + oval(0, -3, 54, 13, '#A5652A'),
+  'popcorn-shelf': tub('#D8434E', '#FFFFFF') + oval(0, 0, 80, 20, '#F2D9DB') + oval(0, 0, 66, 12, '#7A1F28'),
+};
+export type Place = keyof typeof EMPTY;
+
+const BECOMES: Record<Place, string> = {
+  'laboratory-shelf': round(10, box(0, -44, 6, 12, 3, '#FFE27A'), 18) + bulb('#FFD84D', '#93A6BA'),
+  'balloon-shelf':
+    stroke('M-22 22L-10 38M22 22L10 38', '#7A4B2E', 3) +
+    box(0, 42, 24, 14, 4, C.woodDark) +
+    disc(0, -8, 41, '#F4575B') +
+    shape('M0 -49Q-26 -8 0 33Q26 -8 0 -49Z', C.sun) +
+    shape(
+      'M-41 -8Q-36 -34 -14 -46Q-30 -8 -14 30Q-38 20 -41 -8ZM41 -8Q36 -34 14 -46Q30 -8 14 30Q38 20 41 -8Z',
+      '#3F8FE0',
+    ),
+  'submarine-shelf':
+    shape('M-24 0Q-36 -26 -50 -24Q-44 0 -50 24Q-36 26 -24 0Z', '#D3541D') +
+    turned(
+      4,
+      0,
+      0,
+      round(14, shape('M-5 -34L0 -44L5 -34Z', '#D3541D')) + disc(0, 0, 37, '#FF8A2B') + oval(6, 30, 26, 10, '#FFE3B8'),
+    ) +
+    stroke('M42 -5L47 0L42 6', '#D3541D', 4),
+  'workshop-shelf':
+    stroke('M0 -30V-42', '#5B6D85', 5) +
+    disc(0, -43, 6, C.red) +
+    box(-42, 2, 12, 28, 5, C.red) +
+    box(42, 2, 12, 28, 5, C.red) +
+    box(0, 2, 78, 68, 16, '#B8C4D3', '#5B6D85', 5) +
+    box(0, 43, 36, 12, 4, '#5B6D85'),
+  'ice-shelf':
+    shape('M-24 -24L-34 -50L-8 -36ZM24 -24L34 -50L8 -36Z', '#FFC83D') +
+    round(12, disc(0, -33, 11, '#8B5FC0')) +
+    disc(0, 0, 36, '#A97FDB') +
+    box(-17, 42, 18, 14, 6, '#8B5FC0') +
+    box(17, 42, 18, 14, 6, '#8B5FC0'),
+  'pit-shelf':
+    shape('M-50 -14H-40V6H-50Z', '#1F3F66') +
+    shape('M-46 24V6Q-40 -2 -22 0H18L48 14V24Z', C.red) +
+    shape('M-46 16H48V24H-46Z', '#C23A3E') +
+    [-26, 28].map(x => disc(x, 26, 14, '#2B3746') + disc(x, 26, 6, '#C3D0DE')).join(''),
+
+  'garden-bed':
+    round(14, oval(0, -35, 18, 30, '#E39A12'), 13) + round(14, oval(0, -34, 17, 30, C.sun)) + disc(0, 0, 29, '#7A4B2E'),
+  'autumn-bed': pumpkin('#FF9F38', '#F28A1E') + disc(0, 2, 32, '#FFE27A'),
+  'winter-bed':
+    disc(0, 24, 25, '#FFFFFF', '#9FC3E0', 3) +
+    stroke('M-22 14L-42 0M22 14L42 0', '#7A4B2E', 4) +
+    disc(0, 26, 3, '#1F3F66') +
+    disc(0, 37, 3, '#1F3F66') +
+    disc(0, -10, 28, '#FFFFFF', '#9FC3E0', 3) +
+    box(0, -42, 30, 16, 3, '#1F3F66') +
+    box(0, -34, 46, 5, 2, '#1F3F66'),
+  'desert-bed':
+    stroke('M-28 14H-40V-10M28 4H41V-18', '#3F9A55', 13) +
+    box(0, 4, 66, 88, 33, '#3F9A55') +
+    stroke('M-22 -14V34M22 -14V34M-12 34V42M12 34V42', '#2C7A40', 3) +
+    turned(0, -38, 0, round(5, oval(0, -8, 10, 13, '#FF6FA8')) + disc(0, 0, 5, C.sun)),
+
+  'bakery-shelf': slice('#F2C06B', '#A8662A'),
+  'pepper-shelf':
+    round(8, shape('M-13 -24Q-14 -40 2 -50Q0 -40 12 -34Q16 -28 12 -22Z', '#F4575B')) +
+    round(8, shape('M-10 -24Q-10 -34 2 -42Q0 -34 8 -28L8 -20Z', C.sun), 22) +
+    disc(0, 0, 30, '#FF9F38'),
+  'ice-parlour':
+    cone('#E8A95B', '#C98436') +
+    disc(0, -14, 30, '#FFF3E0') +
+    [-24, -8, 8, 24].map(x => disc(x, 4, 9, '#FFF3E0')).join('') +
+    stroke('M4 -44Q8 -50 14 -50', '#3DAA5B', 3) +
+    disc(2, -41, 7, '#D8232F'),
+  'popcorn-shelf':
+    [
+      [-30, -8, 14],
+      [30, -8, 14],
+      [-26, -28, 14],
+      [26, -28, 14],
+      [0, -36, 13],
+      [-12, -34, 11],
+      [13, -34, 11],
+    ]
+      .map(([x, y, r], i) => disc(x, y, r, i % 2 ? '#FFF3C4' : '#FFE08A') + disc(x + 3, y + 2, r / 3, '#F0BE4E'))
+      .join('') + tub('#D8434E', '#FFFFFF'),
+};
+
+const all = <Kind extends string>(kind: Kind, places: Record<Place, string>) =>
+  Object.fromEntries(
+    Object.entries(places).map(([place, svg]) => [
+      `${kind}-${place}`,
+      drawing(160, 160, `<g transform="scale(1.6)">${svg}</g>`),
+    ]),
+  ) as Record<`${Kind}-${Place}`, ReturnType<typeof drawing>>;
+
+export const becoming = { ...all('empty', EMPTY), ...all('becomes', BECOMES) };
