@@ -8,36 +8,41 @@ interface Coat {
   feet?: string;
 }
 
-const oval = (x: number, y: number, rx: number, ry: number, fill: string, turn = 0) =>
+export const oval = (x: number, y: number, rx: number, ry: number, fill: string, turn = 0) =>
   `<ellipse cx="${x}" cy="${y}" rx="${rx}" ry="${ry}" fill="${fill}"${turn ? ` transform="rotate(${turn} ${x} ${y})"` : ''}/>`;
-const both = (draw: (side: 1 | -1) => string) => draw(-1) + draw(1);
-const shape = (d: string, fill: string) => `<path d="${d}" fill="${fill}"/>`;
+export const both = (draw: (side: 1 | -1) => string) => draw(-1) + draw(1);
+export const shape = (d: string, fill: string) => `<path d="${d}" fill="${fill}"/>`;
 
 /** `behind` is their tail or ears, `face` lies on the head. */
-type Animal = readonly [coat: Coat, behind: string, face: string];
+export type Animal = readonly [coat: Coat, behind: string, face: string];
 
 const ARMS = {
   down: [29, 22, 8, 17, -18],
   /** They hold something over the head. */
   up: [41, -12, 8, 33, 15],
+  /** For joy. */
+  wide: [37, 6, 8.5, 23, 38],
 } as const;
 
 /** All sit alike, so that one pair of eyes fits them. */
-const sitting = ([{ skin, shade, belly, feet = shade }, behind, face]: Animal, arms: keyof typeof ARMS, more = '') => {
+export const sitting = (
+  [{ skin, shade, belly, feet = shade }, behind, face]: Animal,
+  arms: keyof typeof ARMS,
+  more = '',
+) => {
   const [aside, y, wide, high, turn] = ARMS[arms];
-  return drawing(
-    110,
-    110,
+  return (
     behind +
-      both(side => oval(side * 15, 49, 14, 6, feet)) +
-      oval(0, 24, 31, 28, skin) +
-      oval(0, 29, 20, 20, belly) +
-      both(side => oval(side * aside, y, wide, high, shade, side * turn)) +
-      oval(0, -14, 37, 31, skin) +
-      face +
-      more,
+    both(side => oval(side * 15, 49, 14, 6, feet)) +
+    oval(0, 24, 31, 28, skin) +
+    oval(0, 29, 20, 20, belly) +
+    both(side => oval(side * aside, y, wide, high, shade, side * turn)) +
+    oval(0, -14, 37, 31, skin) +
+    face +
+    more
   );
 };
+const host = (...look: Parameters<typeof sitting>) => drawing(110, 110, sitting(...look));
 
 /** Two eyes that look a little down, so far from their middle. */
 export const eyes = (x: number, y: number, apart: number, r: number) =>
@@ -48,8 +53,8 @@ export const eyes = (x: number, y: number, apart: number, r: number) =>
       disc(x + side * apart + r * 0.2, y - r * 0.12, r * 0.18, '#fff'),
   );
 
-const smile = (y: number, ink: string) => stroke(`M-8 ${y}Q0 ${y + 8} 8 ${y}`, ink, 3.5);
-const ears = (x: number, y: number, r: number, fill: string, inside: string) =>
+export const smile = (y: number, ink: string) => stroke(`M-8 ${y}Q0 ${y + 8} 8 ${y}`, ink, 3.5);
+export const ears = (x: number, y: number, r: number, fill: string, inside: string) =>
   both(side => disc(side * x, y, r, fill) + disc(side * x, y, r * 0.6, inside));
 const teeth = shape('M-6 7H6V15q0 2-2 2H-4q-2 0-2-2Z', '#fff') + stroke('M0 8V16', '#C9DCEF', 1.5);
 /** A beak seen from the front. */
@@ -119,8 +124,8 @@ const LAUGHING = both(
 );
 const hosts = Object.fromEntries(
   Object.entries(animals).flatMap(([name, animal]) => [
-    [`host-${name}`, sitting(animal, 'down')],
-    [`host-${name}-glad`, sitting(animal, 'up', LAUGHING)],
+    [`host-${name}`, host(animal, 'down')],
+    [`host-${name}-glad`, host(animal, 'up', LAUGHING)],
   ]),
 ) as Record<`host-${keyof typeof animals}${'' | '-glad'}`, ReturnType<typeof drawing>>;
 

@@ -1,10 +1,16 @@
 // Counting: put the asked number of mangoes into the basket. It is said, or a card shows it.
 import { PALETTE } from '../../widgets/colours';
+import { leap } from '../../widgets/crowd';
 import { Fill } from '../../widgets/fill';
+import { rejoice } from '../../widgets/joy';
 import { enliven } from '../../widgets/life';
+import { play } from '../../widgets/sounds';
 import type { Spot, Stage, Thing } from '../../widgets/stage';
 import { Tick } from '../../widgets/tick';
 import type { Activity } from '../activity';
+
+const BASKET = { x: 560, y: 390 };
+const ELEPHANT = { x: 792, y: 254 };
 
 /** Where mangoes hang in the tree. */
 const BRANCHES = [
@@ -38,14 +44,16 @@ export const mangoes = (shown: 'voice' | 'card'): Activity<'counting', { asked: 
 
   async play(stage, { asked, hanging }) {
     stage.ground('meadow');
-    const elephant = wishing(stage);
+    const hungry = stage.picture('elephant', ELEPHANT.x, ELEPHANT.y);
+    const glad = stage.picture('elephant-glad', ELEPHANT.x, ELEPHANT.y).setVisible(false);
+    const dream = dreamOf(stage);
     const tree = stage.picture('mango-tree', 238, 268);
-    const handle = stage.picture('basket-back', 640, 360);
+    stage.picture('basket-back', BASKET.x, BASKET.y);
     const fruit = stage.part();
-    const basket = stage.picture('basket', 640, 360);
+    const basket = stage.picture('basket', BASKET.x, BASKET.y);
     const pieces = BRANCHES.slice(0, hanging).map(({ x, y }) => fruit.picture('mango', x, y));
     for (const [i, piece] of pieces.entries()) enliven(piece, 'sways', 170 * i);
-    const card = stage.card(640, 112, asked, { width: 124, height: 92 }).setVisible(shown === 'card');
+    const card = stage.card(BASKET.x, 112, asked, { width: 124, height: 92 }).setVisible(shown === 'card');
     if (shown === 'card') stage.ask('mangoesAsShown');
     else stage.ask('mangoes', { asked });
     stage.point(pieces[0]);
@@ -70,36 +78,39 @@ export const mangoes = (shown: 'voice' | 'card'): Activity<'counting', { asked: 
     card.setVisible(true).mood = 'right';
     void stage.say('count', { number: asked });
     const picked = pieces.filter(({ x }) => x > basket.x - basket.displayWidth / 2);
-    void carryAway(stage, elephant, [handle, ...picked, basket]);
+    for (const thing of [hungry, dream]) thing.destroy();
+    void eat(stage, glad.setVisible(true), picked);
   },
 });
 
-interface Elephant {
-  elephant: ReturnType<Stage['picture']>;
-  dream: Thing;
-}
-
-/** An elephant looks in, and dreams of mangoes. */
-function wishing(stage: Stage<'counting'>): Elephant {
-  const dream = stage.part(846, 176);
+/** The elephant dreams of mangoes. */
+function dreamOf(stage: Stage<'counting'>): Thing {
+  const dream = stage.part(680, 108);
   for (const [x, y, radius] of [
-    [0, 0, 50],
-    [26, 56, 9],
-    [34, 78, 5],
+    [0, 0, 46],
+    [48, 30, 9],
+    [66, 44, 5],
   ]) {
     dream.disc(x, y, radius, PALETTE.paper);
   }
-  dream.picture('mango', 0, 0, 62);
-  return { elephant: stage.picture('elephant', 1000, 400), dream: enliven(dream.box, 'rocks') };
+  dream.picture('mango', 0, 0, 58);
+  return enliven(dream.box, 'rocks');
 }
 
-/** It fetches the basket and takes it home on its back. */
-async function carryAway(stage: Stage<'counting'>, { elephant, dream }: Elephant, load: readonly Thing[]) {
-  dream.destroy();
-  const carry = (x: number, y: number, ms: number) =>
-    Promise.all(load.map(thing => stage.tween(thing, { x: thing.x + x, y: thing.y + y }, ms)));
-  await stage.glide(elephant, { x: 830, y: 400 }, 500);
-  await carry(200, -190, 350);
-  elephant.setFlipX(true);
-  await Promise.all([stage.glide(elephant, { x: 1250, y: 400 }, 800), carry(420, 0, 800)]);
+/** One mango after another flies into its mouth. */
+async function eat(stage: Stage, elephant: Thing, mangoes: readonly Thing[]) {
+  const mouth = { x: elephant.x - 2, y: elephant.y + 40 };
+  const fly = async (mango: Thing) => {
+    await leap(stage, mango, mouth, { ms: 380, high: 40, scale: 0.5 * mango.scale });
+    mango.destroy();
+    play('crack');
+    await stage.tween(elephant, { scaleY: elephant.scaleX * 0.95 }, 60);
+    await stage.tween(elephant, { scaleY: elephant.scaleX }, 60);
+  };
+  for (const mango of [...mangoes].reverse()) {
+    void fly(mango);
+    await stage.pause(130);
+  }
+  await stage.pause(420);
+  rejoice(stage, [elephant]);
 }

@@ -1,6 +1,7 @@
 // Number sequences: five houses in a row, two of them with their numbers. The child counts on, and brings two parcels to
 // their doors; one house gets nothing. In practice light waits in the right windows; in a challenge it comes with the answer.
 import { PALETTE } from '../../widgets/colours';
+import { FRIENDS, Friend, type FriendName } from '../../widgets/friend';
 import { numbered } from '../../widgets/numbered';
 import { Slots } from '../../widgets/slots';
 import { play as sound } from '../../widgets/sounds';
@@ -14,8 +15,11 @@ const STREET: Pattern = {
   gaps: [[0, 2, 3], [0, 3, 4], [1, 2, 4], [1, 3, 4], [2, 3, 4], [0, 1, 4], [0, 2, 4], [1, 2, 3]],
   extra: 0,
 };
-const ROW = 190;
+const ROW = 219;
 const houseAt = (i: number) => ({ x: 112 + 184 * i, y: ROW });
+const COATS = ['house', 'house-blue', 'house-pink', 'house-green', 'house-violet'] as const;
+/** On a house: the number's plate, the window, the door, and how far before it somebody stands. */
+const [PLATE, WINDOW, DOOR, STEP] = [ROW + 22, ROW - 48, ROW + 107, ROW + 221];
 
 export const street = (grade: Grade, light: 'on' | 'off'): Activity<'counting', Sequence> => ({
   family: 'counting',
@@ -23,21 +27,26 @@ export const street = (grade: Grade, light: 'on' | 'off'): Activity<'counting', 
 
   async play(stage, { numbers, gaps, cards }) {
     stage.ground('street');
-    const houses = numbers.map((_, i) => stage.picture('house', houseAt(i).x, ROW));
-    const lights = houses.map(({ x }) => stage.picture('house-light', x, ROW).setVisible(false));
+    const houses = numbers.map((_, i) => stage.picture(COATS[i], houseAt(i).x, ROW).setName('house'));
     for (const [i, number] of numbers.entries()) {
-      if (!gaps.includes(i)) stage.text(houseAt(i).x, ROW - 4, number, 48);
+      if (!gaps.includes(i)) stage.text(houseAt(i).x, PLATE, number, 48);
     }
     const sent = cards.slice(0, 2);
-    const parcels = sent.map((number, i) => numbered(stage, 'parcel', { x: 350 + 200 * i, y: 428 }, number, 112));
+    const homes = sent.map(number => {
+      const place = numbers.indexOf(number);
+      return new Home(stage, houses[place], FRIENDS[place]);
+    });
+    const van = stage.picture('van', 440, 470);
+    const parcels = sent.map((number, i) => numbered(stage, 'parcel', { x: 426 + 190 * i, y: 438 }, number, 112));
     const show = (on: boolean) => {
-      for (const number of sent) lights[numbers.indexOf(number)].setVisible(on);
+      for (const home of homes) home.isLit = on;
     };
     show(light === 'on');
     stage.ask('parcels');
 
     const doors = new Map(gaps.map(i => [houses[i], parcels[sent.indexOf(numbers[i])]]));
-    const slots = new Slots(stage, parcels, doors, { spot: before, returns: 'all' });
+    const tray = stage.zone(480, 470, 960, 140);
+    const slots = new Slots(stage, parcels, doors, { spot: before, returns: 'all', tray });
     const { right } = await stage.solve(
       async () => {
         const { right } = await slots.filled();
@@ -53,22 +62,49 @@ export const street = (grade: Grade, light: 'on' | 'off'): Activity<'counting', 
       },
     );
     if (!right) return;
-    for (const [i, number] of sent.entries()) void takeIn(stage, houses[numbers.indexOf(number)], parcels[i]);
-    for (const i of gaps) stage.text(houseAt(i).x, ROW - 4, numbers[i], { size: 48, color: PALETTE.goDark });
+    for (const i of gaps) stage.text(houseAt(i).x, PLATE, numbers[i], { size: 48, color: PALETTE.goDark });
+    for (const [i, home] of homes.entries()) void home.takeIn(parcels[i], 200 * i);
+    void stage.tween(van, { x: -320 }, 1500, 'Quad.easeIn');
   },
 });
 
 /** A parcel stands before its door. */
-const before = ({ x }: Spot): Spot => ({ x, y: ROW + 92 });
+const before = ({ x }: Spot): Spot => ({ x, y: ROW + 124 });
 
-/** The door opens, the parcel is taken in, and the door closes. */
-async function takeIn(stage: Stage<'counting'>, { x }: Spot, parcel: Thing) {
-  const door = stage.picture('doorway', x, ROW + 74);
-  stage.box.moveBelow(door, parcel);
-  await stage.pause(450);
-  sound('snap');
-  await stage.tween(parcel, { y: ROW + 80, scale: 0.36 }, 450);
-  await stage.tween(parcel, { alpha: 0 }, 200);
-  await stage.pause(150);
-  door.destroy();
+/** Somebody waits behind a lit window for the parcel. */
+class Home {
+  private readonly window: Thing;
+
+  constructor(
+    private readonly stage: Stage<'counting'>,
+    private readonly house: Thing,
+    private readonly name: FriendName,
+  ) {
+    const part = stage.part(house.x, WINDOW);
+    part.picture('house-light', 0, 0);
+    const friend = part.picture(`friend-${name}`, 0, 22, 118);
+    // The wall hides all but its head.
+    friend.setCrop(0, 0, friend.width, friend.height * 0.57);
+    part.picture('sill', 0, 32);
+    this.window = part.box;
+  }
+
+  set isLit(isLit: boolean) {
+    this.window.setVisible(isLit);
+  }
+
+  /** The door opens, and who lives here comes out for the parcel. */
+  async takeIn(parcel: Thing, after: number) {
+    const { stage, house, name } = this;
+    const { x } = house;
+    await stage.pause(after);
+    sound('snap');
+    this.isLit = false;
+    const door = stage.picture('doorway', x, DOOR);
+    const friend = new Friend(stage, name, { x, y: DOOR + 48 }, 170);
+    stage.box.moveBelow(door, parcel);
+    stage.box.moveBelow(friend, parcel);
+    await stage.tween(friend.setScale(0.6), { y: STEP, scale: 1 }, 300);
+    await friend.take(parcel);
+  }
 }

@@ -1,0 +1,73 @@
+// Those who wait for something with open eyes, and throw up their arms when they have it.
+import { drawing, stroke } from '../kit';
+import { type Animal, both, ears, eyes, oval, shape, sitting, smile } from './creatures';
+
+/** A nose over a pale muzzle, and what else the face has. */
+const muzzle = (pale: string, nose: string, more = '') => more + oval(0, 5, 17, 12, pale) + oval(0, 0, 6, 4.5, nose);
+
+/** Coat, what is behind, and face. */
+const FRIENDS = {
+  rabbit: [
+    { skin: '#D9D2E3', shade: '#B9AFC8', belly: '#F6F2FA' },
+    both(
+      side => oval(side * 17, -58, 11, 27, '#B9AFC8', side * 9) + oval(side * 17, -56, 5.5, 20, '#F8BCCD', side * 9),
+    ),
+    muzzle('#F6F2FA', '#E5508F'),
+  ],
+  cat: [
+    { skin: '#F7A94B', shade: '#DB8526', belly: '#FFF0D9' },
+    stroke('M26 44Q58 44 48 14', '#DB8526', 8) +
+      both(
+        side =>
+          shape(`M${side * 36} -58Q${side * 42} -34 ${side * 32} -26L${side * 8} -38Z`, '#DB8526') +
+          shape(`M${side * 32} -49Q${side * 35} -36 ${side * 29} -30L${side * 17} -38Z`, '#F8BCCD'),
+      ),
+    muzzle(
+      '#FFF0D9',
+      '#D9567F',
+      stroke('M0 -44V-33M-10 -43L-8 -34M10 -43L8 -34', '#DB8526', 5) +
+        stroke('M-24 2L-42 -2M-24 7L-41 11M24 2L42 -2M24 7L41 11', '#B4691A', 2),
+    ),
+  ],
+  bear: [
+    { skin: '#B4774A', shade: '#8F5831', belly: '#E3B88C' },
+    ears(28, -39, 13, '#8F5831', '#E3B88C'),
+    muzzle('#E3B88C', '#3B2416'),
+  ],
+  dog: [
+    { skin: '#F6E3C5', shade: '#B97B45', belly: '#FFFFFF' },
+    stroke('M26 42Q49 40 49 22', '#B97B45', 9),
+    muzzle(
+      '#FFFFFF',
+      '#3B2416',
+      both(side => oval(side * 35, -18, 11, 24, '#B97B45', side * -14)),
+    ),
+  ],
+  panda: [
+    { skin: '#FFFFFF', shade: '#3C3A47', belly: '#F1F0F5' },
+    ears(29, -39, 13, '#3C3A47', '#5B5868'),
+    muzzle(
+      '#FFFFFF',
+      '#3C3A47',
+      both(side => oval(side * 18, -12, 17, 19, '#3C3A47', side * 30)),
+    ),
+  ],
+  mouse: [
+    { skin: '#C6C0D2', shade: '#A9A1B8', belly: '#EFEBF5', feet: '#F59AB5' },
+    stroke('M26 44Q52 46 48 18', '#F59AB5', 5) + ears(33, -36, 18, '#A9A1B8', '#F8BCCD'),
+    muzzle('#EFEBF5', '#E5508F'),
+  ],
+} satisfies Record<string, Animal>;
+/** Hopeful, and with what it has wished for. */
+const HOPES = eyes(0, -15, 16, 12.5) + smile(9, '#5E2F3A');
+const joy = (lids: string) =>
+  both(side => stroke(`M${side * 16 - 8} -11q8 -12 16 0`, lids, 5)) +
+  shape('M-11 8H11Q10 23 0 23Q-10 23 -11 8Z', '#8C2340') +
+  oval(0, 19, 6, 3.6, '#F78CA6');
+const friend = (body: string) => drawing(176, 232, `<g transform="translate(0 28) scale(1.6)">${body}</g>`);
+export const friends = Object.fromEntries(
+  Object.entries(FRIENDS).flatMap(([name, animal]) => [
+    [`friend-${name}`, friend(sitting(animal, 'down', HOPES))],
+    [`friend-${name}-glad`, friend(sitting(animal, 'wide', joy(name === 'panda' ? '#FFFFFF' : '#1C1C1C')))],
+  ]),
+) as Record<`friend-${keyof typeof FRIENDS}${'' | '-glad'}`, ReturnType<typeof drawing>>;
