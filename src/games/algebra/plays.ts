@@ -2,7 +2,11 @@
 import type { Plays } from '../../catalogue/rows';
 import { playing } from '../playing';
 
-const tiles = { speaks: 'once', tries: 'right', pause: { right: 2000, next: 800, end: 0 } } as const;
+const tiles = {
+  speaks: 'once',
+  tries: { answer: [0, 1], fromStar: true },
+  pause: { right: 2000, next: 800, end: 0 },
+} as const;
 
 const sums = playing(() => import('./sums'), tiles);
 const products = playing(() => import('./products'), tiles);

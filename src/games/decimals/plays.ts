@@ -3,6 +3,7 @@ import type { Plays } from '../../catalogue/rows';
 import { playing } from '../playing';
 
 const play = playing(() => import('./activities'));
+const times = playing(() => import('./activities'), { tries: { fromStar: true } });
 
 export const plays = {
   nsd1_5level1: play(all => all.cards, { pause: { right: 1500 } }),
@@ -24,9 +25,9 @@ export const plays = {
   NSD_6A_G6level1: play(all => all.fractions),
   NSD_6B_G6level1: play(all => all.mixedNumbers),
 
-  NSD_1_G7level1: play(all => all.multiplying),
-  NSD_2_G7level1: play(all => all.giving),
-  NSD_3_G7level1: play(all => all.partOfDecimal),
+  NSD_1_G7level1: times(all => all.multiplying),
+  NSD_2_G7level1: times(all => all.giving),
+  NSD_3_G7level1: times(all => all.partOfDecimal),
   NSD_4_G7level1: play(all => all.sharing),
   NSD_5_G7level1: play(all => all.wholeByDecimal),
   NSD_6_G7level1: play(all => all.decimalByDecimal, { tries: { answer: [0, 0], step: [1, 1] } }),

@@ -2,7 +2,7 @@
 import type { Plays } from '../../catalogue/rows';
 import { playing } from '../playing';
 
-const play = playing(() => import('./activities'));
+const play = playing(() => import('./activities'), { tries: { fromStar: true } });
 
 export const plays = {
   NS_RN_G8level1: play(all => all.rationalNumbers, { explainedBy: 'itself', pause: { next: 0, end: 1000 } }),

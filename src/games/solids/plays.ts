@@ -16,7 +16,7 @@ export const plays = {
   GMSS_04_G7level1: play(all => all.shapes, { speaks: 'once' }),
   GMSS_01_G8level1: play(all => all.views, {
     explainedBy: 'bulb',
-    tries: 'right',
+    tries: { answer: [0, 1], fromStar: true },
     pause: { right: 1750, next: 1000, end: 0 },
   }),
   GMSS_03_G8level1: play(all => all.parts),
