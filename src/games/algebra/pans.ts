@@ -228,7 +228,7 @@ export class Weighing {
     await this.pans[home].becomes(this.pans[home === 'left' ? 'right' : 'left']);
   }
 
-  rock() {
-    return this.balance.rock();
+  hop() {
+    return this.balance.hop();
   }
 }

@@ -172,7 +172,7 @@ const solving = (
     await stage.solve(() => pad.typed(String(equation.x)));
     task.complete([`${words.join(' = ')}`, '→', `x = ${String(equation.x).replace('-', '−')}`]);
     await weighing.open();
-    await weighing.rock();
+    await weighing.hop();
   },
 });
 

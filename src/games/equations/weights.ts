@@ -111,6 +111,6 @@ export const weights: Activity<'equations', Question> = {
     await stage.solve(() => pad.typed(answerOf(equation)));
     task.complete([numbers[0], '=', numbers[1], signs[1], answerOf(equation)]);
     rejoice(stage, [...balance.left.things, ...balance.right.things]);
-    await balance.rock();
+    await balance.hop();
   },
 };

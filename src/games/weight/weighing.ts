@@ -66,7 +66,7 @@ export const weighing = (
     const count = async () => {
       const fruit = [...balance.right.things].map(({ x, y }) => ({ x, y }));
       if (unit === 'fruit') await countUp(stage, fruit, balance.right.surface);
-      else await balance.rock();
+      else await balance.hop();
     };
     await stage.solve(() => pad.typed(...numbers), {
       act: given => (given.right ? count() : undefined),
