@@ -26,6 +26,12 @@ export function openPopup(state: State, helper: Helper, done: () => void): Popup
   state.add.rectangle(480, 270, 960, 540, PALETTE.ink, 0.7);
   state.add.rectangle(480, 286, 960 * SCALE + 12, 540 * SCALE + 12, PALETTE.paper).setRounded(10);
   const floor = state.add.container(480 - 480 * SCALE, 286 - 270 * SCALE).setScale(SCALE);
+  // Who leaves the screen is seen no more.
+  const screen = state.add
+    .graphics()
+    .fillRect(floor.x, floor.y, 960 * SCALE, 540 * SCALE)
+    .setVisible(false);
+  floor.setMask(screen.createGeometryMask());
   const frame = new Surface(state);
   // The child watches: touches on what is shown end here.
   frame.zone(480, 270, 960, 540).setInteractive();

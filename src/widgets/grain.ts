@@ -44,6 +44,9 @@ const boards = new Path2D(
   Array.from({ length: 12 }, (_, i) => `M-400 ${34 * i - 200}q100 ${i % 3 ? 9 : -9} 200 0t200 0 200 0 200 0`).join(''),
 );
 
+/** So close together that nobody counts them. */
+const ribs = new Path2D(Array.from({ length: 67 }, (_, i) => `M${12 * i - 396} -200v400`).join(''));
+
 const furrows = new Path2D(Array.from({ length: 24 }, (_, i) => `M-400 ${24 * i - 288}h800`).join(''));
 const seedlings = new Path2D(
   Array.from({ length: 12 * 27 }, (_, i) => `M${30 * (i % 27) - 405} ${48 * Math.floor(i / 27) - 281}l6 8 6-8`).join(
@@ -130,6 +133,8 @@ const GRAINS = {
     { path: furrows, colour: SHADE, width: 9 },
     { path: seedlings, colour: '#A6E374', width: 4 },
   ],
+  /** Containers. */
+  freight: ({ outline }) => [{ path: ribs, colour: '#00000016', width: 5 }, edge(outline, SHADE, 5)],
   plank: ({ outline }) => [{ path: boards, colour: SHADE, width: 4 }, edge(outline, SHADE, 5)],
 } satisfies Record<string, (part: Shape) => Layer[]>;
 export type Grain = keyof typeof GRAINS;

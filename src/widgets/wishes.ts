@@ -154,20 +154,9 @@ export const WISHES: Readonly<Record<string, readonly Act[]>> = {
   'fruit-stall': [stays('glass', [684, 386]), comes('juice', [684, 386])],
   'photo-table': [stays('camera', [80, 100]), comes('camera-flash', [80, 100]), comes('snapshot', [560, 496, 6], 300)],
 
-  'easel-table': [stays('canvas', [810, 126]), comes('painting', [810, 126])],
-  'mixing-table': [
-    goes('yellow-paint', [716, 126], [790, 126], { ms: 300 }),
-    goes('blue-paint', [876, 126], [802, 126], { ms: 300 }),
-    comes('green-paint', [796, 126], 300),
-  ],
-  'spray-table': [stays('grey-car', [810, 126]), comes('painted-car', [810, 126])],
   'joining-table': [stays('cupcake', [820, 130]), goes('cherries', [706, 120], [818, 84], { ms: 500, leap: 10 })],
   'taking-table': [leaves('chicken-leg', [810, 126]), comes('bone', [810, 126], 100)],
   'sharing-table': [leaves('gift', [810, 126]), comes('birthday-cake', [810, 122], 150)],
-  'loading-quay': [stays('buoy', [900, 128]), goes('tug', [110, 128], [810, 128], { ms: 900 })],
-  'whale-quay': [leaves('whale', [820, 136]), comes('spouting-whale', [820, 126], 100)],
-  'truck-yard': [goes('gate', [834, 110], [856, 56, 38], { ms: 500 })],
-  'crane-yard': [goes('load', [860, 140], [760, 140], { ms: 700 })],
 
   // Algebra: tiles, equations, terms.
   'blue-hall': CATCH,

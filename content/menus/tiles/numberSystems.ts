@@ -156,13 +156,19 @@ export const numberSystems = {
   'pieces-add':
     pie(-25, -12, 22, 3, 1, coats.plus) + pie(24, -12, 22, 3, 1) + own(bars.cupcake, -12, 32, 32) + badge('+'),
   'stacks-add':
-    stack(-32, 2, 26, 76, 3, 1, coats.blue) + stack(-2, 2, 26, 76, 3, 2) + own(bars.tug, 31, -8, 33) + badge('+'),
+    stack(-32, 2, 26, 76, 3, 1, coats.blue) + stack(-2, 2, 26, 76, 3, 2) + pic('ferry', 31, -8, 33) + badge('+'),
   'stacks-join':
-    stack(-32, 2, 26, 76, 3, 2, coats.blue) + stack(-2, 2, 26, 76, 6, 1) + own(bars.whale, 31, -8, 33) + badge('+'),
+    stack(-32, 2, 26, 76, 3, 2, coats.blue) +
+    stack(-2, 2, 26, 76, 6, 1) +
+    pic('whale', 31, -8, 33, { flip: true }) +
+    badge('+'),
   'pieces-take': strip(0, -20, 88, 44, 8, 4, coats.blue) + own(bars['chicken-leg'], -16, 28, 38) + badge('-'),
   'stacks-take': stack(-30, 0, 30, 76, 3, 2, coats.blue) + stack(4, 0, 30, 76, 3, 1) + badge('-'),
   'stacks-match':
-    stack(-32, 2, 26, 76, 3, 2, coats.blue) + stack(-2, 2, 26, 76, 6, 1) + own(bars.load, 31, -8, 33) + badge('-'),
+    stack(-32, 2, 26, 76, 3, 2, coats.blue) +
+    stack(-2, 2, 26, 76, 6, 1) +
+    pic('dog', 31, -8, 33, { flip: true }) +
+    badge('-'),
   'rods-like': rodsUnder(join(rods['guitar-left'], rods['guitar-right']), '+', [22, '#fff'], [52, '#9BDB5A']),
   'rods-whole':
     own(rods['snake-curled'], -16, -22, 50) +

@@ -18,6 +18,8 @@ export interface Lane {
   /** The length of a cube along the bar, and its size across. */
   readonly unit: number;
   readonly thick: number;
+  /** How large what carries it is. */
+  readonly scale: number;
 }
 
 const ahead = ({ direction, start: { x, y } }: Lane, way: number): Spot =>
@@ -28,11 +30,11 @@ export const placeIn = (lane: Lane, place: number) => ahead(lane, (place + 0.5) 
 const sizeOf = ({ direction, unit, thick }: Lane, cubes: number): [width: number, height: number] =>
   direction === 'row' ? [unit * cubes, thick] : [thick, unit * cubes];
 
-/** Cubes at places of a lane: painted boards. */
+/** Cubes at places of a lane: containers. */
 export const layCubes = (on: Surface, lane: Lane, places: readonly number[], coat: Coat, from: Spot = { x: 0, y: 0 }) =>
   places.map(place => {
     const { x, y } = placeIn(lane, place);
-    return lay(on, { x: x - from.x, y: y - from.y }, strips(...sizeOf(lane, 1), [1]), coat, 'plank')[0];
+    return lay(on, { x: x - from.x, y: y - from.y }, strips(...sizeOf(lane, 1), [1]), coat, 'freight')[0];
   });
 
 export const places = (count: number, first = 0) => Array.from({ length: count }, (_, i) => first + i);

@@ -1,0 +1,85 @@
+// What carries loads, seen from the side: a ship, a whale, a lorry, a dachshund. Each is as long as its load. Its ends are drawn
+// round the spot where the load ends on its back; what lies between them is stretched.
+import { box, C, disc, drawing, stroke } from '../../../drawing/kit';
+import { shape } from '../../../drawing/shared/worktops';
+
+/** From the back down to water or road. */
+export const DEPTH = 48;
+
+const end = (...svg: readonly string[]) => drawing(260, 300, svg.join(''));
+/** From the back down, so that it can be stretched. */
+const middle = (...bands: readonly (readonly [from: number, to: number, color: string])[]) =>
+  drawing(40, 2 * DEPTH, bands.map(([from, to, color]) => box(0, (from + to) / 2, 40, to - from, 0, color)).join(''));
+const eye = (x: number, y: number, r: number) => disc(x, y, r, '#fff') + disc(x + r * 0.3, y, r * 0.55, C.ink);
+
+const foam = (x: number) => stroke(`M${x - 34} 46q8-9 17 0t17 0 17 0 17 0`, '#fff', 6);
+const puff = (x: number, y: number, r: number) => disc(x, y, r, '#fff');
+const wheel = (x: number) => disc(x, 30, 19, '#1C2430') + disc(x, 30, 8, '#C9D6E4');
+const paw = (x: number) => box(x, 33, 17, 30, 8, '#8A4F2B') + box(x + 4, 43, 25, 11, 5, '#5C3117');
+
+const RED = '#D9434A';
+const WHALE = { skin: '#245C99', belly: '#D9EEFA' };
+const CAB = '#17756C';
+const DOG = { skin: '#A5663A', dark: '#5C3117' };
+
+export const vehicles = {
+  'ship-rear': end(
+    shape('M6 0H-52Q-50 30 -34 48H6Z', RED) + box(-23, 5, 58, 10, 0, '#fff'),
+    box(-34, -94, 18, 34, 3, RED) + box(-34, -92, 18, 9, 0, '#fff'),
+    box(-27, -38, 42, 78, 6, '#fff') +
+      [-60, -36].map(y => box(-26, y, 28, 13, 4, C.bar)).join('') +
+      disc(-26, -14, 6, C.bar),
+    foam(-20),
+  ),
+  'ship-middle': middle([0, 10, '#fff'], [10, 48, RED]),
+  'ship-front': end(
+    shape('M-6 0H20L62 -16Q56 30 30 48H-6Z', RED) + shape('M-6 0H20L62 -16L60 -4L20 10H-6Z', '#fff'),
+    disc(26, 22, 6, '#fff') + stroke('M26 26V38M18 34Q26 42 34 34', '#fff', 4) + foam(18),
+  ),
+  'ship-cheer': end(puff(-32, -109, 9) + puff(-50, -114, 13) + puff(-72, -110, 9)),
+
+  'whale-rear': end(
+    shape('M8 0C-18 0 -26 -14 -30 -36H-48C-50 16 -26 48 8 48Z', WHALE.skin) +
+      shape('M8 32H-26Q-12 48 8 48Z', WHALE.belly),
+    shape('M-39 -30Q-66 -26 -72 -54Q-48 -60 -39 -44Q-30 -60 -6 -54Q-12 -26 -39 -30Z', WHALE.skin) + foam(-10),
+  ),
+  'whale-middle': middle([0, 32, WHALE.skin], [32, 48, WHALE.belly]),
+  'whale-front': end(
+    shape('M-8 0C6 -44 74 -46 84 0C88 32 54 48 20 48H-8Z', WHALE.skin),
+    shape('M-8 32H40Q60 30 80 20Q70 48 20 48H-8Z', WHALE.belly),
+    stroke('M48 18Q64 20 80 8', '#fff', 4) +
+      eye(48, -6, 10) +
+      shape('M-6 22Q8 24 14 42Q-10 40 -6 22Z', '#17436F') +
+      foam(40),
+  ),
+  'whale-cheer': end(
+    stroke('M34 -40V-72M34 -66Q30 -92 8 -90Q-6 -88 -8 -72M34 -66Q38 -92 60 -90Q74 -88 76 -72', '#fff', 13),
+    stroke('M34 -40V-72M34 -66Q30 -92 8 -90Q-6 -88 -8 -72M34 -66Q38 -92 60 -90Q74 -88 76 -72', C.waterLight, 6),
+  ),
+
+  'lorry-rear': end(box(0, 8, 22, 16, 4, '#2B3746') + box(-9, 8, 6, 10, 2, C.red) + wheel(26)),
+  'lorry-middle': middle([0, 15, '#2B3746']),
+  'lorry-front': end(
+    wheel(-42) + box(20, 8, 60, 16, 3, '#2B3746'),
+    shape('M5 16V-72Q5 -82 15 -82H44Q52 -82 55 -74L66 -36Q70 -32 70 -24V16Z', CAB),
+    shape('M24 -68H42Q46 -68 48 -62L56 -36H24Z', '#D9F1FF') + stroke('M16 -20H28', '#fff', 5),
+    box(66, -8, 10, 16, 4, C.sun) + box(68, 13, 12, 10, 3, '#C9D6E4') + wheel(42),
+  ),
+  'lorry-cheer': end(stroke('M84 -66L100 -76M88 -50H108M84 -34L100 -24', '#fff', 8)),
+
+  'dachshund-rear': end(
+    stroke('M4 10Q-22 2 -30 -34', DOG.skin, 12) +
+      shape('M10 0Q-14 0 -14 18Q-14 36 10 36Z', DOG.skin) +
+      paw(4) +
+      paw(34),
+  ),
+  'dachshund-middle': middle([0, 28, DOG.skin], [28, 34, DOG.dark]),
+  'dachshund-front': end(
+    paw(-32) + paw(-4) + shape('M-8 0Q8 -4 12 -44L48 -30Q44 34 6 36L-8 34Z', DOG.skin),
+    stroke('M11 -12L44 -4', '#E5508F', 9),
+    shape('M10 -44Q12 -76 40 -74Q56 -72 62 -58L88 -48Q94 -36 82 -32Q50 -24 30 -28Q12 -30 10 -44Z', DOG.skin),
+    disc(89, -46, 8, '#1C1C1C') + eye(50, -54, 8) + stroke('M62 -38Q72 -34 82 -38', DOG.dark, 4),
+    shape('M18 -70Q36 -66 34 -40Q32 -14 18 -14Q2 -16 4 -42Q6 -66 18 -70Z', DOG.dark),
+  ),
+  'dachshund-cheer': end(stroke('M104 -66L118 -76M108 -48H126M104 -30L118 -20', '#fff', 8)),
+};
