@@ -42,7 +42,8 @@ export const sitting = (
     more
   );
 };
-const host = (...look: Parameters<typeof sitting>) => drawing(110, 110, sitting(...look));
+const host = (size: number, ...look: Parameters<typeof sitting>) =>
+  drawing(110 * size, 110 * size, `<g transform="scale(${size})">${sitting(...look)}</g>`);
 
 /** Two eyes that look a little down, so far from their middle. */
 export const eyes = (x: number, y: number, apart: number, r: number) =>
@@ -122,10 +123,12 @@ const animals = {
 const LAUGHING = both(
   side => disc(side * 16, -15, 12.5, '#fff') + stroke(`M${side * 16 - 7} -12q7 -9 14 0`, '#1C1C1C', 4.5),
 );
+/** Who comes near is drawn larger. */
+const SIZES: Readonly<Record<string, number>> = { parrot: 1.6, squirrel: 1.6 };
 const hosts = Object.fromEntries(
   Object.entries(animals).flatMap(([name, animal]) => [
-    [`host-${name}`, host(animal, 'down')],
-    [`host-${name}-glad`, host(animal, 'up', LAUGHING)],
+    [`host-${name}`, host(SIZES[name] ?? 1, animal, 'down')],
+    [`host-${name}-glad`, host(SIZES[name] ?? 1, animal, 'up', LAUGHING)],
   ]),
 ) as Record<`host-${keyof typeof animals}${'' | '-glad'}`, ReturnType<typeof drawing>>;
 

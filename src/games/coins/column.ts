@@ -49,7 +49,7 @@ export class Column {
     this.well = stage.rect(x, y, widthOf(frame), heightOf(frame), kind.pale, 16).setName(`${kind.coin} column`);
     for (let i = 0; i < wide * high; i++) {
       const spot = this.spot(i);
-      stage.disc(spot.x, spot.y, this.size / 2 - 3, PALETTE.paper).setAlpha(0.75);
+      stage.disc(spot.x, spot.y, this.size / 2 - 4, kind.dark).setAlpha(0.13);
     }
     for (let i = 0; i < count; i++) this.coins.push(this.coin(this.spot(i)));
   }

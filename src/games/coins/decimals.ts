@@ -13,11 +13,13 @@ import { laySum, work } from './sums';
 /** Each sign has a box of its own: right ones stay after a wrong answer. */
 async function writeNumber(stage: Stage<'coins'>, sheet: Sheet, machine: CoinMachine, hundredths: number) {
   const pad = new NumberPad(stage, sheet.askDecimal(), { signs: '.', most: 1 });
-  await stage.solve(() => pad.typed(...(hundredths / 100).toFixed(2)));
-  machine.cheer();
+  const given = await stage.solve(() => pad.typed(...(hundredths / 100).toFixed(2)), {
+    act: ({ right }) => right && machine.cheer(),
+  });
+  return given.right;
 }
 
-const decimals = (sign: 1 | -1): Activity<'coins', Sum> => ({
+const decimals = (sign: 1 | -1): Activity<'coins', Sum, number> => ({
   family: 'coins',
   /** In hundredths. */
   questions: sign > 0 ? sums('decimals') : differences('decimals'),
@@ -29,14 +31,15 @@ const decimals = (sign: 1 | -1): Activity<'coins', Sum> => ({
     },
   ],
 
-  async play(stage, question) {
-    const laid = laySum(stage, sign > 0 ? 'coin-arcade' : 'coin-studio', question, sign, true);
+  async play(stage, question, had = 0) {
+    const laid = laySum(stage, sign > 0 ? 'coin-arcade' : 'coin-studio', question, sign, { had, isDecimal: true });
     const result = question.first + sign * question.second;
     await work(stage, laid);
     stage.ask('writeDigits');
     await note(stage, laid.sheet.boxes, columnsOf(result, 3), { most: 1 });
     stage.ask('writeDecimal');
-    await writeNumber(stage, laid.sheet, laid.machine, result);
+    const isRight = await writeNumber(stage, laid.sheet, laid.machine, result);
+    return isRight ? had + 1 : 0;
   },
 });
 

@@ -1,6 +1,5 @@
 // Over a column: a hopper with the coins that are to come in, or a tray with places for those that are to go out.
 import * as Phaser from 'phaser';
-import { PALETTE } from '../../widgets/colours';
 import type { Spot, Stage, Thing } from '../../widgets/stage';
 import type { Kind } from './column';
 
@@ -8,7 +7,6 @@ import type { Kind } from './column';
 export type Work = 'drops' | 'takes' | 'pours';
 
 const FIVE = 5;
-const ASLEEP = PALETTE.lockedDark;
 /** What a hopper shows that never gets empty. */
 const PLENTY = 9;
 
@@ -34,12 +32,12 @@ export class Head extends Phaser.GameObjects.Container {
     private readonly places = PLENTY,
   ) {
     super(stage.scene, box.x, box.y + ARROW / 2);
-    this.plate = stage.rect(0, -ARROW / 2, box.width - 4, box.height - 4, PALETTE.paper, 14);
+    this.plate = stage.rect(0, -ARROW / 2, box.width - 4, box.height - 4, kind.pale, 14);
     this.arrow = stage.picture('pull', 0, box.height / 2, ARROW);
     this.small = Array.from({ length: places }, (_, i) => {
       const { x, y } = this.spot(i);
       if (work !== 'takes') return stage.picture(kind.coin, x, y, this.size);
-      return stage.disc(x, y, this.size / 2 - 2, PALETTE.ground).setStrokeStyle(2.5, ASLEEP);
+      return stage.disc(x, y, this.size / 2 - 2, kind.dark).setAlpha(0.25);
     });
     this.add([this.plate, ...this.small, this.arrow]).setSize(box.width, box.height + ARROW);
     stage.add(this.setName(`${kind.coin} hopper`)).setVisible(places > 0);
@@ -65,7 +63,7 @@ export class Head extends Phaser.GameObjects.Container {
 
   /** It can be touched, or is to be filled. */
   set awake(on: boolean) {
-    this.plate.setStrokeStyle(on ? 4 : 3, on ? this.kind.dark : PALETTE.line);
+    this.plate.setStrokeStyle(on ? 4 : 0, this.kind.dark);
     this.arrow.setVisible(on && this.work !== 'takes');
   }
 
@@ -76,6 +74,7 @@ export class Head extends Phaser.GameObjects.Container {
     const coin = this.small.pop()!;
     const from = { x: x + coin.x, y: y + coin.y };
     coin.destroy();
+    this.plate.setVisible(this.small.length > 0);
     return { from, size: this.size };
   }
 

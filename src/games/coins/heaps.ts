@@ -132,24 +132,26 @@ export const heaps = (
   heap: Heap,
   part: keyof typeof RANGES,
   ground: PictureName<'coins'>,
-): Activity<'coins', number> => ({
+): Activity<'coins', number, number> => ({
   family: 'coins',
   questions: (random, rounds) => some(random, RANGES[part], rounds).map(([from, to]) => random.between(from, to)),
 
-  async play(stage, count) {
+  async play(stage, count, had = 0) {
     stage.ground(ground);
     const sheet = new Sheet(stage, { columns: 2, asks: 2 });
-    const machine = new CoinMachine(stage, [0, 0], { left: MAT.x + MAT.width / 2 + 10, right: sheet.left - 10 });
-    parrot(stage, ground);
+    const left = MAT.x + MAT.width / 2 + 10;
+    const machine = new CoinMachine(stage, [0, 0], { left, right: sheet.left - 10, reach: 850 });
+    parrot(stage, machine, { had, stands: 'right' });
     const coins = layHeap(stage, heap, count);
     stage.ask('makeTens');
     await collectAll(stage, heap, machine, coins);
     stage.ask('countCoins');
-    await writeDown(stage, machine, sheet.boxes, columnsOf(count, 2), {
+    const isRight = await writeDown(stage, machine, sheet.boxes, columnsOf(count, 2), {
       begins: 'left',
       empties: 'none',
       turns: true,
       called: true,
     });
+    return isRight ? had + 1 : 0;
   },
 });

@@ -21,18 +21,19 @@ export const reading = (
   upTo: keyof typeof NUMBERS,
   ground: PictureName<'coins'>,
   begins: Begins = 'left',
-): Activity<'coins', number> => ({
+): Activity<'coins', number, number> => ({
   family: 'coins',
   questions: NUMBERS[upTo],
 
-  async play(stage, number) {
+  async play(stage, number, had = 0) {
     const digits = columnsOf(number);
     stage.ground(ground);
     const sheet = new Sheet(stage, { columns: digits.length, asks: digits.length });
     const machine = new CoinMachine(stage, digits, { right: sheet.left - BESIDE });
-    parrot(stage, ground);
+    parrot(stage, machine, { had });
     askFor(stage, begins);
-    await writeDown(stage, machine, sheet.boxes, digits, { begins });
+    const isRight = await writeDown(stage, machine, sheet.boxes, digits, { begins });
+    return isRight ? had + 1 : 0;
   },
 });
 
@@ -70,22 +71,23 @@ export const showing = (
   upTo: keyof typeof NUMBERS,
   ground: PictureName<'coins'>,
   begins: Begins = 'left',
-): Activity<'coins', number> => ({
+): Activity<'coins', number, number> => ({
   family: 'coins',
   questions: NUMBERS[upTo],
 
-  async play(stage, number) {
+  async play(stage, number, had = 0) {
     const digits = columnsOf(number);
     stage.ground(ground);
     const sheet = new Sheet(stage, { columns: digits.length, numbers: [[number]] });
     const none = digits.map(() => 0);
     const machine = new CoinMachine(stage, none, { right: sheet.left - BESIDE, heads: { work: 'pours' } });
-    parrot(stage, ground);
+    parrot(stage, machine, { had });
     stage.ask('showNumber');
     await show(stage, machine, digits, sheet.on.box);
     // The number is covered: now the coins tell it.
     sheet.ask(0);
     askFor(stage, begins);
-    await writeDown(stage, machine, sheet.boxes, digits, { begins, called: true });
+    const isRight = await writeDown(stage, machine, sheet.boxes, digits, { begins, called: true });
+    return isRight ? had + 1 : 0;
   },
 });

@@ -12,7 +12,7 @@ const RIGHT = 952;
 const ROW = 74;
 const HEADER = 56;
 /** From digit to digit: two have more room than three. */
-const pitchOf = (columns: number) => (columns > 2 ? 72 : 110);
+const pitchOf = (columns: number) => (columns > 2 ? 72 : 92);
 const MARGIN = 18;
 const SIGN = 40;
 /** Where the point stands. */

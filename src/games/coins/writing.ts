@@ -13,7 +13,7 @@ export interface Writing extends Pick<PadKeys, 'erases' | 'empties' | 'turns' | 
   begins: 'left' | 'ones';
 }
 
-/** The game's answer: a digit for each column. */
+/** The game's answer: a digit for each column. Tells whether it was right. */
 export async function writeDown(
   stage: Stage<'coins'>,
   machine: CoinMachine,
@@ -28,7 +28,7 @@ export async function writeDown(
     const { typed, ...given } = await pad.typed(...inOrder(right));
     return { ...given, digits: inOrder(typed).map(Number) };
   };
-  await stage.solve(hear, {
+  const given = await stage.solve(hear, {
     async act({ right: isRight, digits }) {
       if (isRight) machine.cheer();
       else await countAll(stage, columns, digits, right);
@@ -41,6 +41,7 @@ export async function writeDown(
       }
     },
   });
+  return given.right;
 }
 
 /** What was written wrong is counted out on the sockets: a coin stays over, or a socket without a coin is reached. */
