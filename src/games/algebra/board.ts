@@ -10,11 +10,14 @@ export interface Rule {
   boxes(laid: readonly Tile[]): Room[];
 }
 
-/** The bed in which a rectangle is to lie, as it is drawn on its ground. */
+/** At both sides of the task, below the bar: the hero waits on the left one, the chest on the right one. */
+export const LEDGE = { y: 110, height: 20, left: 168, right: 792 };
+
+/** The chamber in which a rectangle is to lie beside its heap. */
 export const BED = byEdges({ right: 822, top: 134, low: SCREEN.pad });
 
-/** Beside the cat that sleeps there. */
-export const BESIDE_CAT = byEdges({ right: 680, top: 144, low: SCREEN.pad - 10 });
+/** What was made lies so low that the hero can run over it below the task. */
+export const BELOW_HERO = byEdges({ top: 200, low: SCREEN.pad - 4 });
 
 /** The square of an identity, with its sides. */
 export const SQUARE_BED: Room = { x: 218, y: 328, width: 412, height: 412 };

@@ -50,8 +50,7 @@ export class Grid {
     const next = this.places.find(({ laid }) => !laid);
     const { hollow, edge } = this.board.look;
     for (const place of this.places) {
-      const [fill, rim] = place === next ? [PALETTE.sunPale, PALETTE.sunDark] : [hollow, edge];
-      place.ground.setFillStyle(fill).setStrokeStyle(4, rim);
+      place.ground.setFillStyle(hollow).setStrokeStyle(4, place === next ? PALETTE.sun : edge);
     }
   }
 

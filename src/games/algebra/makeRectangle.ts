@@ -18,12 +18,15 @@ interface Place extends Cell {
   laid?: LaidTile;
 }
 
-/** Each place is pale in the colour of the tile that belongs there. */
+/** Each place glows in the colour of the tile that belongs there. */
 const openPlaces = (on: Surface, { corner }: Board, cells: readonly Cell[]): Place[] =>
   cells.map(cell => {
     const [x, y] = [cell.x + corner.x, cell.y + corner.y];
-    const { pale, rim } = coatOf(cell.times);
-    const ground = on.rect(x, y, cell.width - 4, cell.height - 4, pale, 6).setStrokeStyle(2, rim, 0.5);
+    const { fill } = coatOf(cell.times);
+    const ground = on
+      .rect(x, y, cell.width - 4, cell.height - 4, fill, 6)
+      .setFillStyle(fill, 0.3)
+      .setStrokeStyle(3, fill);
     return { ...cell, x, y, ground: ground.setName(`place ${write([cell])}`) };
   });
 

@@ -51,6 +51,10 @@ class TilePan {
     this.sign = this.floor.card(0, -76, asked, { width: 60 + 22 * asked.length, height: 76, size: 44 });
   }
 
+  get steps() {
+    return this.floor.box.list.filter((thing): thing is LaidTile => thing instanceof LaidTile && thing.alpha === 1);
+  }
+
   get all() {
     return [...this.tiles.x, ...this.tiles[1]];
   }
@@ -228,7 +232,8 @@ export class Weighing {
     await this.pans[home].becomes(this.pans[home === 'left' ? 'right' : 'left']);
   }
 
-  hop() {
-    return this.balance.hop();
+  /** What somebody steps on who walks over the pans. */
+  get bridge() {
+    return SIDES_OF_BALANCE.flatMap(side => this.pans[side].steps);
   }
 }

@@ -26,7 +26,7 @@ export const evaluation: Activity<'algebra', ReturnType<typeof evaluations>[0]> 
   questions: evaluations,
 
   async play(stage, { task: words, formulas, order, letters, steps, value }) {
-    stage.ground('terrace');
+    stage.ground('treasure-level');
     const task = new TaskCard(stage, [words], { size: 'senior' });
     stage.ask('chooseIdentity');
     await chooseFormula(stage, formulas, order);

@@ -8,8 +8,8 @@ import type { Stage } from '../../widgets/stage';
 import { TaskCard } from '../../widgets/task';
 import { BOX, type Part } from '../../widgets/writing';
 import type { Activity } from '../activity';
-import { bloom } from './bloom';
-import { BESIDE_CAT, heap, KINDS_IN_X, largestUnit, reach } from './board';
+import { BED, heap, KINDS_IN_X, largestUnit, reach } from './board';
+import { Hero } from './hero';
 import { makeRectangle, measure } from './makeRectangle';
 import { buildPaletteBelow } from './palette';
 import { buildBoard } from './plot';
@@ -98,20 +98,21 @@ export const factorising: Activity<'algebra', Square> = {
   teaches,
 
   async play(stage, square) {
-    stage.ground('string-yard');
+    const hero = new Hero(stage, 'space-level');
     const { sum, top, left } = square;
     const question = new TaskCard(stage, [write(sum)], { size: 'senior' });
     const table = stage.part();
+    table.panel(BED);
     const board = buildBoard(table, left, top, AREA, [ASKED, ASKED]);
     const pile = await laySum(stage, question, sum);
     const tiles = await makeRectangle(stage, table, board, square, pile);
     const sides = [...(await measure(stage, board, 'top', top)), ...(await measure(stage, board, 'left', left))];
 
     question.destroy();
-    const moving = showWhole(stage, table, [...tiles, ...sides], BESIDE_CAT);
+    const moving = showWhole(stage, table, [...tiles, ...sides]);
     const task = await writeFactors(stage, write(sum), square);
     task.complete([write(sum), '=', `${inBrackets(top)}${inBrackets(left)}`]);
-    void moving.then(() => bloom(stage, tiles));
+    void moving.then(() => hero.run([...tiles, ...sides]));
   },
 };
 
@@ -122,11 +123,12 @@ export const dividing: Activity<'algebra', Division> = {
   teaches,
 
   async play(stage, division) {
-    stage.ground('wall-yard');
+    const hero = new Hero(stage, 'desert-level');
     const { sum, top, left } = division;
     const words = [inBrackets(sum), '÷', inBrackets(top)];
     const question = new TaskCard(stage, words, { size: 'senior' });
     const table = stage.part();
+    table.panel(BED);
     const board = buildBoard(table, left, top, AREA, [ASKED, write(top)]);
     const pile = await laySum(stage, question, sum);
     const palette = stage.part();
@@ -140,9 +142,9 @@ export const dividing: Activity<'algebra', Division> = {
     const quotient = await measure(stage, board, 'left', left);
 
     question.destroy();
-    const moving = showWhole(stage, table, [...tiles, ...divisor, ...quotient], BESIDE_CAT);
+    const moving = showWhole(stage, table, [...tiles, ...divisor, ...quotient]);
     const task = await chooseQuotient(stage, words.join(' '), division);
     task.complete([...words, '=', write(left)]);
-    void moving.then(() => bloom(stage, tiles));
+    void moving.then(() => hero.run([...tiles, ...divisor, ...quotient]));
   },
 };

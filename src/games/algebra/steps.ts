@@ -7,7 +7,7 @@ import { play } from '../../widgets/sounds';
 import type { Spot, Stage, Thing } from '../../widgets/stage';
 import { TaskCard } from '../../widgets/task';
 import { BOX, type Part } from '../../widgets/writing';
-import { bloom, burst } from './bloom';
+import { burst, type Hero } from './hero';
 import {
   alike,
   coefficient,
@@ -152,13 +152,14 @@ export async function removeZeroPairs(stage: Stage<'algebra'>, tiles: readonly L
   }
 }
 
-/** The child writes down the coefficients of what is left: the game's answer. Meanwhile the tiles may still be `moving`. */
+/** The child writes down the coefficients of what is left: the game's answer. Meanwhile the tiles may still be
+ * `moving`, and then the hero runs over them, or over all that lies with them. */
 export async function writeDown(
   stage: Stage<'algebra'>,
   question: string,
   sum: Polynomial,
   tiles: readonly LaidTile[],
-  moving: Promise<void>,
+  { hero, moving, way = tiles }: { hero: Hero; moving: Promise<void>; way?: readonly Thing[] },
 ) {
   const kinds = KINDS.filter(kind => sum.some(term => term.kind === kind));
   const terms = kinds.flatMap((kind, i): Part[] => [i ? '+' : '=', [BOX, NAMES[kind]]]);
@@ -174,5 +175,5 @@ export async function writeDown(
     return { right, things: [...(things ?? []), ...left.filter(({ kind }) => wrong.includes(kind))] };
   });
   task.complete([question, '=', write(simplify(sum))]);
-  void moving.then(() => bloom(stage, left));
+  void moving.then(() => hero.run(way.filter(({ active }) => active)));
 }

@@ -1,7 +1,7 @@
 // Algebra tiles on the screen: pink is plus, green is minus, the sign is always written on.
 import * as Phaser from 'phaser';
 import { coatOf } from '../../maths/signed';
-import { PALETTE } from '../../widgets/colours';
+import { mix, PALETTE } from '../../widgets/colours';
 import { letters } from '../../widgets/letters';
 import type { Room } from '../../widgets/room';
 import { play } from '../../widgets/sounds';
@@ -14,9 +14,10 @@ const MARK = PALETTE.sun;
 
 /** About so many unit tiles is a side long. */
 const LONG = { x: 3, y: 2, 1: 1 };
-/** Below this size there is room for the words only. */
+/** Below these sizes there is room for the words only, or for the lit edge too. */
 const PLAIN = 28;
-/** Each has a quarter of a flower: where four tiles meet, it is whole. */
+const BARE = 48;
+/** Where each has a rivet. */
 const CORNERS = [
   [-1, -1],
   [1, -1],
@@ -29,17 +30,17 @@ export class LaidTile<Of extends Kind = Kind> extends Phaser.GameObjects.Contain
   times: 1 | -1;
   private readonly face: Phaser.GameObjects.Rectangle;
   private readonly label: Phaser.GameObjects.Text;
-  private readonly corners: Phaser.GameObjects.Graphics;
+  private readonly relief: Phaser.GameObjects.Graphics;
 
   constructor(scene: Phaser.Scene, tile: Tile & { kind: Of }, { x, y, width, height }: Room) {
     super(scene, x, y);
     this.kind = tile.kind;
     this.times = tile.times;
     const size = Math.min(48, height * 0.72, (width * 1.35) / this.words.length);
-    this.face = scene.add.rectangle(0, 0, width - 3, height - 3).setRounded(6);
+    this.face = scene.add.rectangle(0, 0, width - 3, height - 3).setRounded(5);
     this.label = letters(scene, 0, 0, this.words, { size, color: PALETTE.paper });
-    this.corners = scene.add.graphics();
-    this.add([this.face, this.corners, this.label]).setSize(width, height);
+    this.relief = scene.add.graphics();
+    this.add([this.face, this.relief, this.label]).setSize(width, height);
     this.paint();
   }
 
@@ -67,19 +68,17 @@ export class LaidTile<Of extends Kind = Kind> extends Phaser.GameObjects.Contain
     const { fill, rim, pale } = coatOf(this.times);
     this.face.setFillStyle(fill).setStrokeStyle(3, rim);
     this.label.setText(this.words);
-    this.corners.clear();
+    this.relief.clear();
     const unit = Math.max(this.width, this.height) / LONG[SIDES[this.kind][0]];
     if (unit < PLAIN) return;
-    for (const [part, color] of [
-      [0.2, pale],
-      [0.1, MARK],
-    ]) {
-      this.corners.fillStyle(color).beginPath();
-      for (const [i, [right, low]] of CORNERS.entries()) {
-        const [x, y] = [right * (this.width / 2 - 3), low * (this.height / 2 - 3)];
-        this.corners.moveTo(x, y).arc(x, y, part * unit, (i * Math.PI) / 2, ((i + 1) * Math.PI) / 2);
-      }
-      this.corners.fillPath();
+    const [right, low, thick] = [this.width / 2 - 3, this.height / 2 - 3, 0.08 * unit];
+    this.relief.fillStyle(mix(fill, pale, 0.4)).fillRect(-right, -low, 2 * right, thick);
+    this.relief.fillStyle(rim).fillRect(-right, low - thick, 2 * right, thick);
+    if (unit < BARE) return;
+    this.relief.fillStyle(pale);
+    for (const [across, down] of CORNERS) {
+      const [x, y] = [across * (right - 2 * thick), down * (low - 2.4 * thick)];
+      this.relief.fillRect(x - thick / 2, y - thick / 2, thick, thick);
     }
   }
 }
