@@ -33,8 +33,8 @@ export interface Play {
   staysOpen?: true | 'anew';
   /** Grades 1 to 5 speak always, grades 6 to 8 anew, and each state's first question in any case. */
   speaks?: Speaks;
-  /** The hand shows a step in every question, not only where it comes for the first time. */
-  points?: 'always';
+  /** The hand shows all steps in every question, or these, not only where they come for the first time. */
+  points?: 'always' | readonly string[];
   /**
    * What shows how a game of grades 6 to 8 goes, if not its demonstration and the bulb: one of them alone, or neither, as the
    * game does so itself.

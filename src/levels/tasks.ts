@@ -38,6 +38,7 @@ export class Tasks {
   /** Whether the hand is to show a step. */
   isNew(step: string): boolean {
     if (!this.steps.has(step)) this.steps.set(step, this.question);
-    return this.row.points === 'always' || this.steps.get(step) === this.question;
+    const { points } = this.row;
+    return points === 'always' || points?.includes(step) || this.steps.get(step) === this.question;
   }
 }

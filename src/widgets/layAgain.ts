@@ -11,6 +11,8 @@ export interface Growing {
   readonly hand?: Thing;
   /** Where the next block will lie; a pale one stands there. */
   readonly gap?: Thing;
+  /** A block that is dropped anywhere here comes to the gap as well. */
+  readonly band?: Thing;
   /** Draws the row as it is. */
   draw(): void;
   /** The child may take up a block, and sees where it goes if the row may grow. */
@@ -41,8 +43,10 @@ export async function layAgain(
 /** The row that the child makes longer. A block that does not fit goes back to where it lay. */
 async function longer(stage: Stage, all: readonly Growing[], growing: readonly Growing[]): Promise<Growing> {
   const hands = all.map(({ hand }) => hand!);
-  const choice = { tap: hands, drag: hands, to: growing.map(({ gap }) => gap!) };
+  const placesOf = ({ gap, band }: Growing) => [gap!, ...(band ? [band] : [])];
+  const choice = { tap: hands, drag: hands, to: growing.flatMap(placesOf) };
   const rowOf = (hand: Thing) => all[hands.indexOf(hand)];
-  const fits = (hand: Thing, to?: Thing) => growing.includes(rowOf(hand)) && (!to || to === rowOf(hand).gap);
-  return rowOf(await bring(stage, choice, { thing: growing[0].hand!, to: choice.to[0] }, fits));
+  const fits = (hand: Thing, to?: Thing) =>
+    growing.includes(rowOf(hand)) && (!to || placesOf(rowOf(hand)).includes(to));
+  return rowOf(await bring(stage, choice, { thing: growing[0].hand!, to: growing[0].gap! }, fits));
 }

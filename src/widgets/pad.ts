@@ -28,14 +28,16 @@ export interface PadKeys {
   again?: 'anew' | 'kept';
   /** When all boxes are full, further keys fill them anew, one after another; as a rule they stay in the last one. */
   turns?: true;
-  /** Once the child has tapped a box, a full one hands no key on: the next box is tapped, too. */
-  waits?: true;
+  /** A full box hands no key on, `always` or once the child has tapped one: the next box is tapped, too. */
+  waits?: 'always' | 'tapped';
   /** The pad comes with the first tap on a box; as a rule it is there at once. */
   called?: true;
   /** A single box is marked too: others wait beside it. */
   marks?: boolean;
   /** After a wrong answer only the wrong numbers go, or all; or the child corrects what stands there. */
   empties?: 'wrong' | 'all' | 'none';
+  /** A wrong 0 stays all the same: another digit may follow. */
+  keepsZero?: true;
   /** The eraser empties all boxes, not only the one in which the child writes. */
   erases?: 'all';
 }
@@ -78,9 +80,10 @@ export class NumberPad {
     this.wanted = right.map(number => minus(String(number)));
     this.check();
     const wrong = () => boxes.filter((box, i) => !isSame(box.words, this.wanted[i]));
-    const { empties } = this.rules;
+    const { empties, keepsZero } = this.rules;
     const emptied = empties === 'all' && wrong().length ? boxes : wrong();
-    if (empties !== 'none') for (const box of emptied) box.words = '';
+    const stays = ({ words }: Card) => empties === 'none' || (keepsZero && Number(words) === 0);
+    for (const box of emptied) if (!stays(box)) box.words = '';
     let focus = await this.opened(wrong()[0] ?? boxes[0]);
     const isMarked = boxes.length > 1 || this.rules.marks;
     // A point or a sign is a number only together with a digit, unless it has a box to itself.
@@ -102,12 +105,15 @@ export class NumberPad {
           if (isBack && this.rules.again === 'anew') focus.words = '';
           isBack = false;
           focus.words = this.after(focus, thing.words);
-          if (!this.isFull(focus) || (isTapped && this.rules.waits)) return;
+          const { waits } = this.rules;
+          if (!this.isFull(focus) || waits === 'always' || (isTapped && waits)) return;
           full.push(focus);
           focus = boxes.find(({ words }) => !words) ?? this.afterFull(focus);
         } else {
           focus = thing instanceof Card ? thing : this.rubOut(focus, full);
           isTapped ||= thing === focus;
+          // The eraser is meant for the box that was tapped, though it may be empty.
+          if (thing === focus) full.length = 0;
           isBack = focus.words !== '';
         }
       },

@@ -58,6 +58,7 @@ export class CubeBar implements Growing {
   cubes: Piece[] = [];
   hand?: Thing;
   gap?: Thing;
+  band?: Thing;
 
   constructor(
     private readonly on: Surface,
@@ -75,9 +76,10 @@ export class CubeBar implements Growing {
   }
 
   draw() {
-    for (const thing of [...this.cubes, this.hand, this.gap]) thing?.destroy();
+    for (const thing of [...this.cubes, this.hand, this.gap, this.band]) thing?.destroy();
     this.hand = undefined;
     this.gap = undefined;
+    this.band = undefined;
     const { on, lane, row, coats } = this;
     this.cubes = places(row.block[1] * row.times).flatMap(place =>
       layCubes(on, lane, [place], coats[place % coats.length]),
@@ -87,7 +89,10 @@ export class CubeBar implements Growing {
   offer(grows: boolean) {
     this.draw();
     const { on, lane, row, coats } = this;
-    if (grows) this.gap = block(on, lane, coats.length * row.times, coats).setAlpha(0.35);
+    if (grows) {
+      this.gap = block(on, lane, coats.length * row.times, coats).setAlpha(0.35);
+      this.band = zoneOf(on, lane, lane.length);
+    }
     this.hand = block(on, lane, coats.length * (row.times - 1), coats);
   }
 

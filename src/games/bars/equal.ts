@@ -117,7 +117,7 @@ async function layOption(stage: Stage<'bars'>, card: FractionCard, lane: Lane) {
   card.mood = 'focus';
   const { x, y } = card;
   const [, parts] = card.fraction;
-  const zone = zoneOf(stage, lane, parts);
+  const zone = zoneOf(stage, lane, lane.length);
   const empty = layCubes(stage, lane, places(parts), 'gap');
   stage.ask('layOption');
   stage.point(card);

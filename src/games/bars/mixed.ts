@@ -43,7 +43,7 @@ export const mixedNumber: Activity<'bars', Mixed> = {
         if (isWhole) return pad.typed(2);
         const given = await pad.typed(1, rest, parts);
         const [whole, over, under] = given.typed.map(Number);
-        const right = whole === 1 && alike([over, under], [rest, parts]);
+        const right = whole === 1 && alike([over, under], [rest, parts]) && under <= parts;
         return { ...given, right, things: right ? boxes : given.things };
       },
       { act: ({ typed: [whole] }) => underline(stage, Number(whole)) },

@@ -2,7 +2,7 @@
 import type { Plays } from '../../catalogue/rows';
 import { playing } from '../playing';
 
-const play = playing(() => import('./activities'), { speaks: 'first' });
+const play = playing(() => import('./activities'), { speaks: 'first', explainedBy: 'demonstration' });
 
 export const plays = {
   // A bar that is read anew is a new scene.
@@ -11,16 +11,14 @@ export const plays = {
     pause: { right: 2500, next: 0, end: 2450 },
   }),
   NSF_5_G6level1: play(all => all.equalPair, { pause: { right: 3000, next: 0, end: 1950 } }),
-  NSF_7_G6level1: play(all => all.compare, { explainedBy: 'demonstration', pause: { right: 1500, next: 0, end: 50 } }),
-  NSF_8_G6level1: play(all => all.mixedNumber, { explainedBy: 'demonstration', pause: { next: 0, end: 1000 } }),
+  NSF_7_G6level1: play(all => all.compare, { pause: { right: 1500, next: 0, end: 50 } }),
+  NSF_8_G6level1: play(all => all.mixedNumber, { pause: { next: 0, end: 1000 } }),
   NSF_10_G6level1: play(all => all.joinPieces, {
-    explainedBy: 'demonstration',
     tries: { step: [1, 0] },
     pause: { next: 0, end: 1000 },
   }),
   NSF_11_G6level1: play(all => all.joinLike, { pause: { next: 0, end: 1500 } }),
   NSF_12_G6level1: play(all => all.joinUnlike, {
-    explainedBy: 'demonstration',
     pause: { right: 3000, next: 2000, end: 7000 },
   }),
   // Its first question may leave nothing to be moved.
@@ -29,9 +27,11 @@ export const plays = {
     tries: { restarts: 'step' },
     pause: { next: 0, end: 1000 },
   }),
-  NSF_14_G6level1: play(all => all.takeLike, { points: 'always', pause: { right: 1500, next: 0, end: 1500 } }),
+  NSF_14_G6level1: play(all => all.takeLike, {
+    points: ['bars/matchCubes'],
+    pause: { right: 1500, next: 0, end: 1500 },
+  }),
   NSF_15_G6level1: play(all => all.takeUnlike, {
-    explainedBy: 'demonstration',
     pause: { right: 3000, next: 2000, end: 5000 },
   }),
 } satisfies Plays;

@@ -119,12 +119,14 @@ export interface Shaded {
   coloured: Fraction;
   /** The places of the coloured ones, anywhere in the bar. */
   at: readonly number[];
+  isFirst: boolean;
 }
 export const shadings = (random: Random, rounds: number): Shaded[] =>
   halves(rounds, (direction, count) =>
-    someOf(SHAPES[direction].like, count, random).map(parts => {
+    someOf(SHAPES[direction].like, count, random).map((parts, i) => {
       const coloured = random.between(1, parts - 1);
-      return { direction, coloured: [coloured, parts], at: someOf(places(parts), coloured, random) };
+      const isFirst = direction === 'column' && i === 0;
+      return { direction, coloured: [coloured, parts], at: someOf(places(parts), coloured, random), isFirst };
     }),
   );
 

@@ -85,12 +85,14 @@ function taskOf(pair: Pair, sign: Sign): Part[] {
   return isLike(pair) ? shown : [one, sign, other, '=', ...shown];
 }
 
+const coloured = ({ cubes }: CubeBar) => cubes.filter(({ coat }) => coat !== 'blank' && coat !== 'gap');
+
 /** What has a colour in a bar becomes one thing to drag; pale places stay. */
-function loosen(stage: Stage, { lane, cubes }: CubeBar): Thing {
-  const coloured = cubes.filter(({ coat }) => coat !== 'blank' && coat !== 'gap');
-  const coats = coloured.map(({ coat }) => coat);
-  for (const cube of coloured) cube.leave();
-  return block(stage, lane, cubes.indexOf(coloured[0]), coats);
+function loosen(stage: Stage, bar: CubeBar): Thing {
+  const cubes = coloured(bar);
+  const coats = cubes.map(({ coat }) => coat);
+  for (const cube of cubes) cube.leave();
+  return block(stage, bar.lane, bar.cubes.indexOf(cubes[0]), coats);
 }
 
 /** The child brings the coloured cubes into the empty bar: they come together at its end. */
@@ -121,15 +123,15 @@ async function land(stage: Stage, thing: Thing, lane: Lane, end: number) {
   return count;
 }
 
-/** Each touched cube takes one of the other bar away. What is left goes into the empty bar. */
+/** Each touched cube takes its partner in the other bar away, the first one the first. The last ones go into the empty bar. */
 async function takeAway(stage: Stage<'bars'>, bars: readonly CubeBar[], to: Lane): Promise<Thing[]> {
   stage.ask('matchCubes');
   const [first, second] = bars;
-  const taking = second.cubes.filter(({ coat }) => coat !== 'blank');
+  const [partners, taking] = [coloured(first), coloured(second)];
   for (const cube of taking) cube.setName('cube');
   stage.point(taking[0]);
   await oneByOne(stage, taking, async cube => {
-    const partner = first.cubes[second.cubes.indexOf(cube)];
+    const partner = partners[taking.indexOf(cube)];
     const home = { x: cube.x, y: cube.y };
     stage.box.bringToTop(cube);
     await stage.glide(cube, partner, 250);
@@ -137,7 +139,7 @@ async function takeAway(stage: Stage<'bars'>, bars: readonly CubeBar[], to: Lane
     partner.leave();
     cube.setPosition(home.x, home.y).leave();
   });
-  if (!first.cubes.some(({ coat }) => coat === COATS[0])) return [];
+  if (!coloured(first).length) return [];
   stage.ask('restParts');
   const rest = loosen(stage, first);
   const zone = zoneOf(stage, to, first.cubes.length);

@@ -1,5 +1,6 @@
 // Writing fractions in the task: the ones that are shown, and the answer, which is held against its bar.
 import { alike, type Fraction } from '../../maths/fraction';
+import { type AnswerPart, inParts } from '../../widgets/answerParts';
 import type { Card } from '../../widgets/card';
 import { type Noting, note } from '../../widgets/note';
 import { NumberPad, type PadKeys } from '../../widgets/pad';
@@ -9,12 +10,8 @@ import { accept } from '../../widgets/typedFraction';
 import { BOX, type Part } from '../../widgets/writing';
 
 /** A step on the way: the child writes just what is shown, or what fits as well. */
-export const writeNumbers = (
-  stage: Stage,
-  boxes: readonly Card[],
-  numbers: readonly number[],
-  look: Pick<Noting, 'most' | 'fits' | 'empties'> = {},
-) => note(stage, boxes, numbers, { most: 2, marks: true, keeps: true, again: 'kept', ...look });
+export const writeNumbers = (stage: Stage, boxes: readonly Card[], numbers: readonly number[], look: Noting = {}) =>
+  note(stage, boxes, numbers, { most: 2, marks: true, again: 'kept', ...look });
 
 /** What a bar shows, counted in its cubes. */
 export const writeCubes = (stage: Stage, boxes: readonly Card[], shown: Fraction) =>
@@ -61,14 +58,26 @@ export async function writeNothing(
   boxes: readonly Card[],
   [, parts]: Fraction,
   sentence: (typed: Fraction) => Part[],
-  most = 2,
+  keys: PadKeys = {},
 ) {
-  const fits = ([over, under]: readonly number[]) => over === 0 && under > 0 && under < parts;
-  await writeNumbers(stage, boxes, [0, parts], { most, empties: 'all', fits });
-  const done = [...sentence([0, Number(boxes[1].words)]), '='];
-  task.write([...done, BOX]);
-  stage.ask('writeWhole');
-  const pad = new NumberPad(stage, task.boxes, { most: 1, marks: true });
-  await stage.solve(() => pad.typed(0));
+  const pad = new NumberPad(stage, boxes, { most: 2, empties: 'all', again: 'kept', ...keys });
+  let last: NumberPad;
+  const done: Part[] = [];
+  const asFraction: AnswerPart = {
+    async hear() {
+      const given = await pad.typed(0, parts);
+      const [over, under] = given.typed.map(Number);
+      return { ...given, right: over === 0 && under > 0 && under <= parts };
+    },
+    act({ right }) {
+      if (!right) return;
+      done.push(...sentence([0, Number(boxes[1].words)]), '=');
+      pad.putAway();
+      task.write([...done, BOX]);
+      stage.ask('writeWhole');
+      last = new NumberPad(stage, task.boxes, { most: 1, marks: true });
+    },
+  };
+  await stage.solve(...inParts(asFraction, { hear: () => last.typed(0) }));
   task.complete([...done, 0]);
 }

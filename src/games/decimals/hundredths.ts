@@ -31,7 +31,7 @@ function layBoard(stage: Stage<'decimals'>, asked = 0) {
 
 /** The last step: how many of the hundred are coloured. */
 async function writeHundredths(stage: Stage<'decimals'>, task: TaskCard, asked: number) {
-  const pad = new NumberPad(stage, task.boxes, { most: 'exact', waits: true, empties: 'none' });
+  const pad = new NumberPad(stage, task.boxes, { most: 'exact', waits: 'tapped', empties: 'none' });
   await stage.solve(() => pad.typed(asked, 100));
 }
 

@@ -9,6 +9,7 @@ import type { Spot, Stage, Thing } from '../../widgets/stage';
 import type { Surface } from '../../widgets/surface';
 import { TaskCard } from '../../widgets/task';
 import { Tick } from '../../widgets/tick';
+import { write } from '../../widgets/writing';
 import type { Activity } from '../activity';
 import { fractions, isAt, type Nearer, nearest, placeOf, UNIT, UNITS, type Window } from './places';
 
@@ -102,7 +103,14 @@ export const pointTo: Activity<'fractions', Fraction> = {
         next: () => (line.isRight ? undefined : line.next()),
         things: () => (line.isRight ? [] : [boat]),
       });
-    await stage.solve(hear, { act: ({ right }) => right && line.show(), giveBack: () => line.goBack() });
+    await stage.solve(hear, {
+      async act({ right }) {
+        if (!right) return;
+        await line.show();
+        write(stage, { x: boat.x, y: BOTTOM + 92 }, [written(asked)]);
+      },
+      giveBack: () => line.goBack(),
+    });
     task.complete();
   },
 };

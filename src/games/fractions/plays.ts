@@ -10,6 +10,8 @@ const SOON = { pause: { right: 500, wrong: 500, next: 0 } } as const;
 /** The pinwheel has spun: that was pause enough. */
 const SPUN = { pause: { right: 0, wrong: 500, next: 0 } } as const;
 
+/** Their demonstration explains them. */
+const senior = playing(activities, { explainedBy: 'demonstration' });
 /** Challenges say once in each level what is to be done. */
 const challenge = playing(activities, { speaks: 'once' });
 /** They begin anew from here. */
@@ -42,21 +44,21 @@ export const plays = {
   nsf5_5level1: play(all => all.equalBars(5), { speaks: 'anew' }),
 
   // Grade 6.
-  NSF_1A_G6level1: play(all => all.sharing('pizza-table', 'pizza'), {
+  NSF_1A_G6level1: senior(all => all.sharing('pizza-table', 'pizza'), {
     rounds: 3,
     tries: 'wrong',
     pause: { right: 1000, next: 0, end: 0 },
   }),
-  NSF_1B_G6level1: play(all => all.quarters('tart-table', 'biscuit'), {
+  NSF_1B_G6level1: senior(all => all.quarters('tart-table', 'biscuit'), {
     rounds: 3,
     tries: 'wrong',
     pause: { next: 0, end: 50 },
   }),
-  NSF_3_G6level1: play(all => all.together('cars'), { tries: 'right', pause: { right: 3000, next: 0, end: 50 } }),
-  NSF_4_G6level1: play(all => all.equalBars(6)),
-  NSF_6_G6level1: play(all => all.signs(6), { tries: 'wrong', pause: { end: 50 } }),
-  NSF_9A_G6level1: play(all => all.pointTo, { rounds: 3, pause: { right: 2500, next: 0, end: 0 } }),
-  NSF_9B_G6level1: play(all => all.nearer, { rounds: 3, pause: { next: 0, end: 2050 } }),
+  NSF_3_G6level1: senior(all => all.together('cars'), { tries: 'right', pause: { right: 3000, next: 0, end: 50 } }),
+  NSF_4_G6level1: senior(all => all.equalBars(6)),
+  NSF_6_G6level1: senior(all => all.signs(6), { tries: 'wrong', pause: { end: 50 } }),
+  NSF_9A_G6level1: senior(all => all.pointTo, { rounds: 3, pause: { right: 2500, next: 0, end: 0 } }),
+  NSF_9B_G6level1: senior(all => all.nearer, { rounds: 3, pause: { next: 0, end: 2050 } }),
 
   // Challenges.
   fraction_NSFG_1_1level1: challenge(all => all.equalParts('biscuits'), { rounds: 4, pause: { next: 0 } }),

@@ -5,7 +5,7 @@ import { layAgain } from '../../widgets/layAgain';
 import { play } from '../../widgets/sounds';
 import type { Thing } from '../../widgets/stage';
 import { Tick } from '../../widgets/tick';
-import { type Bench, LEFT, ROWS, roomOf, type Step } from './bench';
+import { type Bench, LEFT, ROOM, ROWS, type Step } from './bench';
 import { heightOf, line, ROD } from './rod';
 
 /** The second fraction is laid as often as the first one has parts. */
@@ -26,7 +26,7 @@ export const pickSome: Step = async bench => {
   const [[count]] = sum.pair;
   const pieces = apart(bench);
   stage.ask('someUpper', { count });
-  const home = stage.zone(LEFT + roomOf('×') / 2, ROWS[1], roomOf('×'), 2 * ROD).setName('rods');
+  const home = stage.zone(LEFT + ROOM / 2, ROWS[1], ROOM, 2 * ROD).setName('rods');
   const tick = new Tick(stage);
   const fill = new Fill(stage, {
     pieces,

@@ -9,7 +9,7 @@ import { layAnew } from './anew';
 import { Bench, type Step } from './bench';
 import { copy, pickOneByOne, pickSome } from './copying';
 import { join, take } from './joining';
-import { build, meet } from './laying';
+import { build, level } from './laying';
 import {
   byWhole,
   like,
@@ -21,7 +21,7 @@ import {
   unlikeDifferences,
   unlikeSums,
 } from './questions';
-import { cancel, level, turn } from './turning';
+import { cancel, turn } from './turning';
 import { writeUnder } from './whole';
 import { writeResult } from './write';
 
@@ -58,12 +58,12 @@ export const likeSums = game(
 export const addRods = game(
   () => 'vase-bench',
   unlikeSums,
-  () => [build(), meet, join],
+  () => [build(), level, join],
 );
 export const takeRods = game(
   () => 'magic-bench',
   unlikeDifferences,
-  () => [build(), meet, take],
+  () => [build(), level, take],
 );
 export const partOfRods = game(
   () => 'stamp-bench',

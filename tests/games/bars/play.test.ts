@@ -75,3 +75,30 @@ test('bars with equal cubes are read in cubes: 1/2 is not what two of four show'
   await type('1', 'box', '2', 'tick');
   expect(nameOf(next().thing)).toBe('2');
 });
+
+test('a bar comes to the end of its row wherever it is dropped there; one that is long enough goes back', async () => {
+  await open('NSF_7_G6level1');
+  const bar = () => next().thing;
+  const [short, long] = [bar(), child.touchable().find(thing => nameOf(thing) === '6 cubes')!];
+  const home = middle(long);
+  await child.drag(long, { x: home.x, y: home.y + 30 });
+  await ready();
+  // The same one: it is seen to shake.
+  expect(child.touchable()).toContain(long);
+  expect(middle(long)).toEqual(home);
+  const { x, y } = middle(short);
+  await child.drag(short, { x, y: y + 30 });
+  await ready();
+  expect(middle(bar()).y).toBeLessThan(y);
+});
+
+test('each box for a single digit is tapped; a wrong answer where nothing is left is a try like any other', async () => {
+  await open('NSF_13_G6level1');
+  while (reports.length < 2) await child.step();
+  await comes('0');
+  await type('5', '6');
+  expect(nameOf(next().thing)).toBe('erase');
+  await type('box', '7', 'tick');
+  while (reports.length < 3) await child.step();
+  expect(reports[2]).toMatchObject({ scene: 3, tries: 2 });
+});

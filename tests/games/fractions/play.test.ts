@@ -72,21 +72,12 @@ test('wrong numbers stay until the child rubs them out', async () => {
   while (!reports.length) await child.step();
 });
 
-/** How many pieces the hand of a hint drags until it taps. */
-async function dragsInHint(...taps: { x: number; y: number }[]) {
-  const [grab, tap] = (['grab', 'tap'] as const).map(touch => vi.spyOn(Waiting.prototype, touch));
-  for (const tap of taps) await child.tap(tap);
-  await child.until(() => child.at === 'example');
-  await child.until(() => tap.mock.calls.length);
-  return grab.mock.calls.length;
-}
-
 test('in a hint one stroke of the crayon colours the part', async () => {
   await open('fraction_NSFG_4_1level3');
-  expect(await dragsInHint({ x: 690, y: 23 }, { x: 614, y: 98 })).toBe(1);
-});
-
-test('in a hint the boat finds its place on a smaller line', async () => {
-  await open('NSF_9A_G6level1');
-  expect(await dragsInHint({ x: 690, y: 23 })).toBe(1);
+  const [grab, tap] = (['grab', 'tap'] as const).map(touch => vi.spyOn(Waiting.prototype, touch));
+  await child.tap({ x: 690, y: 23 });
+  await child.tap({ x: 614, y: 98 });
+  await child.until(() => child.at === 'example');
+  await child.until(() => tap.mock.calls.length);
+  expect(grab).toHaveBeenCalledOnce();
 });

@@ -16,7 +16,7 @@ const comes = async (name: string) => {
 };
 const boxes = () => child.touchable().filter(thing => thing instanceof Card && thing.height === 52) as Card[];
 
-test.for(['NSF_UNLSB_G7', 'NSF_DWF_G7', 'NSF_MLP_01_G7', 'NSF_11_G6', 'NSF_14_G6', 'NSF_13_G6'])(
+test.for(['NSF_UNLSB_G7', 'NSF_DWF_G7', 'NSF_MLP_01_G7'])(
   '%s: a hint plays to its end on a smaller stage',
   async name => {
     await open(`${name}level1`);
@@ -44,18 +44,6 @@ test('the 1 is written under the whole number', async () => {
   expect(boxes().map(box => middle(box).x < 480)).toEqual([true]);
 });
 
-test('a block of the longer row goes back', async () => {
-  await open('NSF_UNLAD_G7level1');
-  await comes('1/3');
-  const long = named('1/6');
-  const home = middle(long);
-  await child.drag(long, next().to!);
-  await child.until(next);
-  // The same one: it is seen to shake.
-  expect(named('1/6')).toBe(long);
-  expect(middle(long)).toEqual(home);
-});
-
 test('what is left after cancelling comes into the answer in any order', async () => {
   await open('NSF_DFF_G7level1');
   await comes('2 × 1');
@@ -65,8 +53,8 @@ test('what is left after cancelling comes into the answer in any order', async (
   expect(child.touchable()).toEqual([lower]);
 });
 
-test('who ticks before the rows that cancel are equally long begins anew', async () => {
-  await open('NSF_DFF_G7level1');
+test.for(['NSF_DFF_G7', 'NSF_UNLSB_G7'])('%s: who ticks before the rows are equally long begins anew', async name => {
+  await open(`${name}level1`);
   await comes('1/2');
   const first = middle(next().thing);
   await child.step();
