@@ -1,4 +1,6 @@
 // A locker with something in it. Its dial turns and its door opens when the number is right.
+import { Eyes } from '../../widgets/eyes';
+import type { Host } from '../../widgets/host';
 import { play } from '../../widgets/sounds';
 import type { Spot, Stage, Thing } from '../../widgets/stage';
 import type { Surface } from '../../widgets/surface';
@@ -6,6 +8,7 @@ import type { Digits } from './numbers';
 import type { Treasure } from './treasures';
 
 const SIZE = { width: 576, height: 476 };
+const EYES = { y: -98, size: 2 };
 const DOOR = { width: 560, left: -280, rim: 22 };
 
 export class Locker {
@@ -13,6 +16,8 @@ export class Locker {
   readonly on: Surface<'lockers'>;
   private readonly scale: number;
   private readonly door: Thing & { displayWidth: number };
+  /** It has a face: the dial is its nose. */
+  private readonly face: Thing;
   private readonly dial: Thing;
   private readonly treasure: Thing;
 
@@ -28,7 +33,10 @@ export class Locker {
     on.picture('locker-inside', 0, 0, SIZE.width * scale);
     this.treasure = on.picture(`treasure-${treasure}`, 0, 56 * scale, 250 * scale);
     this.door = on.picture('locker-door', DOOR.left * scale, 0, DOOR.width * scale).setOrigin(0, 0.5);
-    this.dial = on.picture('dial', dial.x * scale, dial.y * scale, 124 * scale);
+    const face = on.part(dial.x * scale, dial.y * scale);
+    face.add(new Eyes(stage, EYES.y * scale, EYES.size * scale));
+    this.dial = face.picture('dial', 0, 0, 124 * scale);
+    this.face = face.box;
     on.box.setSize(SIZE.width * scale, height);
   }
 
@@ -62,9 +70,20 @@ export class Locker {
     await stage.tween(dial, { angle: 0 }, 240, 'Bounce.easeOut');
   }
 
+  /** Beside its treasure there is room for who wished for it. */
+  invites(host: Host) {
+    const { x, y } = this.on.box;
+    host.party = { x: x + 178 * this.scale, y: y + 190 * this.scale };
+  }
+
+  /** Its face goes where it has room beside the strips. */
+  makeRoom() {
+    return this.stage.glide(this.face, { x: -150 * this.scale, y: 120 * this.scale }, 400);
+  }
+
   async open() {
-    const { stage, door, treasure, dial } = this;
-    dial.destroy();
+    const { stage, door, treasure, face } = this;
+    face.destroy();
     play('crack');
     await stage.tween(door, { displayWidth: 34 * this.scale }, 450);
     await stage.tween(treasure, { scale: treasure.scaleX * 1.15 }, 250, 'Back.easeOut');

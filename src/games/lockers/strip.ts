@@ -5,12 +5,12 @@ import type { Surface } from '../../widgets/surface';
 import { Wheel } from './wheel';
 
 /** From the ones up. */
-const COATS = [
+export const COATS = [
   { fill: 0xffd766, pale: 0xfff0c2, rim: PALETTE.sunDark },
   { fill: 0x9fd0f8, pale: 0xd9ecfc, rim: PALETTE.bar },
   { fill: 0xa5e09f, pale: 0xdcf4d9, rim: PALETTE.goDark },
   { fill: 0xffb0b1, pale: 0xffe0e0, rim: 0xc23a3e },
-  { fill: PALETTE.paper, pale: 0xf1f5f9, rim: PALETTE.lockedDark },
+  { fill: 0xcdb0f7, pale: 0xeee3fd, rim: 0x7a4fc4 },
 ];
 
 export class Strip {

@@ -29,7 +29,7 @@ export const strips = (grade: Grade): Activity<'lockers', Question> => ({
     stage.ground('key-room');
     enliven(stage.picture('key', 924, 84), 'sways');
     const locker = new Locker(stage, { x: 244, y: 251, height: 382 }, { treasure, dial: { x: -150, y: 120 } });
-    new Host(stage, 'squirrel', 892).wish(stage.picture(`treasure-${treasure}`, 0, 0));
+    locker.invites(new Host(stage, 'squirrel', 892).wish(stage.picture(`treasure-${treasure}`, 0, 0), 'there'));
     const { cell, ones } = locker.stairs(digits);
     const stairs = ones.map(({ x, y }) => ({ x: x + locker.box.x, y: y + locker.box.y }));
     // Hollows in the door are as long as their strips.
