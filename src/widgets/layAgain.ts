@@ -20,22 +20,21 @@ export interface Growing {
   grow(): void;
 }
 
-/** The child lays fractions again and again, as long as one of them may grow. */
+/** The child lays fractions again and again, as long as one of them may grow. No hand shows what it has just done. */
 export async function layAgain(
   stage: Stage,
   all: readonly Growing[],
   mayGrow: (one: Growing) => boolean,
-  grown: () => void = () => {},
+  isKnown = false,
 ) {
   for (let laid = 0; ; laid++) {
     const growing = all.filter(mayGrow);
     if (!growing.length) break;
     for (const one of all) one.offer(growing.includes(one));
-    if (!laid) stage.point(growing[0].hand!);
+    if (!laid && !isKnown) stage.point(growing[0].hand!);
     const one = await longer(stage, all, growing);
     play('snap');
     one.grow();
-    grown();
   }
   for (const one of all) one.draw();
 }

@@ -51,8 +51,11 @@ export class Slots {
         return { tap: pieces, drag: pieces, laid: known, to, isReady: this.isFull };
       },
       use: ({ thing, to }) => {
-        play('snap');
-        this.lay(thing, to ?? (laid.has(thing) ? tray : this.free));
+        const slot = to ?? (laid.has(thing) ? tray : this.free);
+        const isTaken = !this.rules.replaces && ![undefined, thing].includes(this.on(slot));
+        this.lay(thing, slot);
+        if (isTaken) stage.refuse(thing);
+        else play('snap');
       },
       next: () => this.next(),
     });

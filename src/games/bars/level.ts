@@ -4,14 +4,14 @@ import { type Growing, layAgain } from '../../widgets/layAgain';
 import type { Stage } from '../../widgets/stage';
 import type { CubeBar } from './cubes';
 
-export async function makeEqual(stage: Stage<'bars'>, bars: readonly CubeBar[]) {
+export async function makeEqual(stage: Stage<'bars'>, bars: readonly CubeBar[], isKnown = false) {
   const isShorter = ({ row }: Growing) =>
     mayGrow(
       row,
       bars.map(({ row }) => row),
     );
   if (bars.some(isShorter)) stage.ask('levelBars');
-  await layAgain(stage, bars, isShorter);
+  await layAgain(stage, bars, isShorter, isKnown);
   await Promise.all(bars.map(bar => bar.gather(stage)));
 }
 
