@@ -221,7 +221,7 @@ const jaw = (color: string, side: 1 | -1, more: string) => {
   );
 };
 
-const guest = (name: string) => drawing(64, 64, pic(name, 0, 0, 64, { halo: true }));
+const guest = (name: string) => drawing(160, 160, pic(name, 0, 0, 152, { halo: true }));
 /** Each sits at its own plate. */
 const guests = {
   'guest-rabbit': guest('rabbit-face'),

@@ -1,7 +1,9 @@
 // Joy over a right answer: a wave runs through things, and each hops.
 import { PALETTE } from './colours';
+import type { Piece } from './piece';
 import { play } from './sounds';
 import type { Spot, Stage, Thing } from './stage';
+import { spotOf } from './waiting';
 
 /** The free screen, from the bar's lower edge on. */
 const EDGES = { left: 0, right: 960, top: 50, low: 540 };
@@ -34,6 +36,8 @@ async function hop(stage: Stage, thing: Thing, after: number) {
 }
 
 const INK = PALETTE.ink;
+/** Milliseconds for a piece, and for all of them at most. */
+const EATEN = { one: 160, all: 1400 };
 
 /** What a child has completed opens its eyes. */
 export async function smile(stage: Stage, { x, y }: Spot, size = 1) {
@@ -51,5 +55,19 @@ export async function bite(stage: Stage, spots: readonly Spot[]) {
     play('crack');
     stage.disc(x, y, 30, stage.look.floor);
     await stage.pause(220);
+  }
+}
+
+/** Who is hungry gets one piece after another. Where they lay they are still seen, so that they can be counted. */
+export async function eat(stage: Stage, guest: Thing, pieces: readonly Piece[]) {
+  const { scaleX, scaleY } = guest;
+  const wide = { scaleX: scaleX * 1.2, scaleY: scaleY * 0.92 };
+  const ms = Math.min(EATEN.one, EATEN.all / pieces.length);
+  for (const piece of pieces) {
+    const food = stage.add(piece.takeOff());
+    play('pop');
+    await stage.tween(food, { ...spotOf(guest, food), scale: 0.2 }, ms, 'Cubic.easeIn');
+    food.destroy();
+    void stage.tween(guest, wide, ms / 3).then(() => stage.tween(guest, { scaleX, scaleY }, ms / 3));
   }
 }

@@ -143,20 +143,15 @@ export const WISHES: Readonly<Record<string, readonly Act[]>> = {
     goes('hammer', [860, 116, 20], [828, 108, -66], { ms: 250 }),
   ],
 
-  'pizza-table': [goes('scooter', [92, 122], [868, 122], { ms: 900 })],
-  'tart-table': [comes('pie', [826, 352])],
-  'cheese-board': [stays('cheese', [880, 124]), goes('hungry-mouse', [90, 128], [806, 128], { leap: 8, ms: 800 })],
-  'treasure-sea': [comes('treasure', [836, 364], 200)],
-  'plank-bench': [goes('hut', [904, 412], [838, 300], { leap: 20, ms: 600 })],
+  'plank-bench': [
+    comes('hut', [838, 284], 200),
+    goes('chipmunk', [908, 404], [838, 294], { after: 500, leap: 70, ms: 600 }),
+  ],
 
   // Ratios.
   'party-table': [leaves('popper', [900, 94]), comes('ribbons', [900, 94], 100)],
   'fruit-stall': [stays('glass', [684, 386]), comes('juice', [684, 386])],
   'photo-table': [stays('camera', [80, 100]), comes('camera-flash', [80, 100]), comes('snapshot', [560, 496, 6], 300)],
-
-  'joining-table': [stays('cupcake', [820, 130]), goes('cherries', [706, 120], [818, 84], { ms: 500, leap: 10 })],
-  'taking-table': [leaves('chicken-leg', [810, 126]), comes('bone', [810, 126], 100)],
-  'sharing-table': [leaves('gift', [810, 126]), comes('birthday-cake', [810, 122], 150)],
 
   // Algebra: tiles, equations, terms.
   'blue-hall': CATCH,

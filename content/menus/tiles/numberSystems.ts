@@ -13,7 +13,6 @@ import {
   write,
 } from '../../../drawing/figures';
 import { box, C, type Drawing, disc, drawing, pic, stroke } from '../../../drawing/kit';
-import { pictures as bars } from '../../../src/games/bars/pictures';
 import { pictures as decimals } from '../../../src/games/decimals/pictures';
 import { pictures as factors } from '../../../src/games/factors/pictures';
 import { pictures as fractions } from '../../../src/games/fractions/pictures';
@@ -153,8 +152,7 @@ export const numberSystems = {
     own(fractions.boat, -26, -22, 44) +
     pic('palm-tree', 30, -20, 42) +
     [0, 1, 2, 3].map(n => write(n, n * 27 - 40, 40, 11)).join(''),
-  'pieces-add':
-    pie(-25, -12, 22, 3, 1, coats.plus) + pie(24, -12, 22, 3, 1) + own(bars.cupcake, -12, 32, 32) + badge('+'),
+  'pieces-add': pie(-25, -12, 22, 3, 1, coats.plus) + pie(24, -12, 22, 3, 1) + pic('cupcake', -12, 32, 32) + badge('+'),
   'stacks-add':
     stack(-32, 2, 26, 76, 3, 1, coats.blue) + stack(-2, 2, 26, 76, 3, 2) + pic('ferry', 31, -8, 33) + badge('+'),
   'stacks-join':
@@ -162,7 +160,7 @@ export const numberSystems = {
     stack(-2, 2, 26, 76, 6, 1) +
     pic('whale', 31, -8, 33, { flip: true }) +
     badge('+'),
-  'pieces-take': strip(0, -20, 88, 44, 8, 4, coats.blue) + own(bars['chicken-leg'], -16, 28, 38) + badge('-'),
+  'pieces-take': strip(0, -20, 88, 44, 8, 4, coats.blue) + pic('dog-face', -16, 28, 38) + badge('-'),
   'stacks-take': stack(-30, 0, 30, 76, 3, 2, coats.blue) + stack(4, 0, 30, 76, 3, 1) + badge('-'),
   'stacks-match':
     stack(-32, 2, 26, 76, 3, 2, coats.blue) +

@@ -3,6 +3,7 @@ import { cut, equal, heartOf, type Outline } from '../../maths/polygons';
 import { PALETTE } from '../../widgets/colours';
 import { written } from '../../widgets/fractionCard';
 import type { Grain } from '../../widgets/grain';
+import { eat } from '../../widgets/joy';
 import { NumberPad } from '../../widgets/pad';
 import { lay, type Piece } from '../../widgets/piece';
 import { play } from '../../widgets/sounds';
@@ -51,20 +52,17 @@ export const sharing = (ground: 'bakery-wall' | 'pizza-table', made: Grain): Act
     await table.share();
 
     const each = parts / plates;
-    const eaten = table.on(asked);
+    const eaten = guests.map((_, i) => table.on(i + 1));
     stage.ask('writeShare');
     const pad = new NumberPad(stage, task.boxes, { most: 1 });
     const { right } = await stage.solve(() => pad.typed(asked * each, parts, asked, plates), {
       act() {
-        for (const piece of eaten) piece.coat = 'orange';
+        for (const piece of eaten.flat()) piece.coat = 'orange';
       },
     });
     if (!right) return;
     task.complete([...icons(), '=', written([asked * each, parts]), '=', written([asked, plates])]);
-    for (const piece of eaten) {
-      play('pop');
-      await stage.tween(piece, { scale: 0 }, 160, 'Back.easeIn');
-    }
+    await Promise.all(eaten.map((pieces, i) => eat(stage, table.guests[i], pieces)));
   },
 });
 
@@ -76,6 +74,7 @@ class Table {
   private readonly outlines: readonly Outline[];
   /** The first plate is that of the cake. */
   private readonly plates: readonly Thing[];
+  readonly guests: readonly Thing[];
   private readonly each: number;
   /** On which plate a piece lies, and in which place there. */
   private readonly laid = new Map<Piece, readonly [plate: number, place: number]>();
@@ -93,9 +92,13 @@ class Table {
     this.plates = Array.from({ length: guests + 1 }, (_, i) => {
       const x = 480 + pitch * (i - guests / 2);
       const plate = stage.disc(x, y, radius, PALETTE.paper).setStrokeStyle(4, i ? PALETTE.bar : PALETTE.sunDark);
-      if (i) stage.picture(GUESTS[i - 1], x + radius * 0.72, y - radius * 0.72, 62);
+      stage.disc(x, y, radius * 0.78, PALETTE.ground);
       return plate.setName(i ? `plate of ${GUESTS[i - 1]}` : 'cake plate');
     });
+    // Their pieces lie beside them, from the right on.
+    this.guests = this.plates
+      .slice(1)
+      .map(({ x, y }, i) => stage.picture(GUESTS[i], x - radius * 0.46, y - radius * 0.1, radius));
     this.outlines = cut('circle', 2 * radius - 26, equal(parts));
     this.pieces = lay(stage, this.plates[0], this.outlines, 'yellow', made);
     for (const piece of this.pieces) piece.setName('piece');
@@ -118,9 +121,9 @@ class Table {
     }
   }
 
-  /** The pieces of the first plates of the guests. */
-  on(guests: number): readonly Piece[] {
-    return this.pieces.filter(piece => this.laid.get(piece)![0] <= guests);
+  /** The pieces on a plate. */
+  on(plate: number): readonly Piece[] {
+    return this.pieces.filter(piece => this.laid.get(piece)![0] === plate);
   }
 
   private held(plate: number) {

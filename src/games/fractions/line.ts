@@ -29,7 +29,9 @@ class NumberLine {
     private readonly asked: Fraction,
     private readonly window: Window,
   ) {
-    lay(stage, MIDDLE, strips(UNITS * UNIT, HEIGHT, equal(UNITS)), 'blank');
+    for (const unit of lay(stage, MIDDLE, strips(UNITS * UNIT, HEIGHT, equal(UNITS)), 'blank')) {
+      unit.setFillStyle(PALETTE.waterLight);
+    }
     this.trail = stage.rect(LEFT, Y, 1, HEIGHT - 6, PALETTE.water).setOrigin(0, 0.5);
     this.marks = stage.part();
     for (let number = 0; number <= UNITS; number++) stage.text(LEFT + UNIT * number, BOTTOM + 24, number, 38);
@@ -66,6 +68,20 @@ class NumberLine {
     lay(this.marks, MIDDLE, strips(UNITS * UNIT, HEIGHT, equal(UNITS * under)).slice(0, over), 'green');
     this.stage.box.bringToTop(this.boat);
     play('splash');
+  }
+
+  /** There the treasure lies: it comes up beside the boat. */
+  async lift() {
+    const { x } = this.boat;
+    const treasure = this.stage.picture('treasure', x, BOTTOM);
+    const { scale } = treasure;
+    play('splash');
+    await this.stage.tween(
+      treasure.setScale(0),
+      { scale, x: x + (x < LEFT + 2 * UNIT ? 108 : -108), y: BOAT.y },
+      500,
+      'Back.easeOut',
+    );
   }
 
   /** Whoever missed the place sees the parts. */
@@ -112,6 +128,7 @@ export const pointTo: Activity<'fractions', Fraction> = {
       giveBack: () => line.goBack(),
     });
     task.complete();
+    void line.lift();
   },
 };
 
@@ -171,5 +188,6 @@ export const nearer: Activity<'fractions', Nearer> = {
       },
     });
     task.complete();
+    void line.lift();
   },
 };

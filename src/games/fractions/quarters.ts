@@ -5,6 +5,7 @@ import { inRows } from '../../widgets/crowd';
 import { written } from '../../widgets/fractionCard';
 import type { Grain } from '../../widgets/grain';
 import { Host } from '../../widgets/host';
+import { eat } from '../../widgets/joy';
 import { NumberPad } from '../../widgets/pad';
 import { lay, type Piece } from '../../widgets/piece';
 import { play } from '../../widgets/sounds';
@@ -42,6 +43,7 @@ export const quarters = (ground: 'kitchen-wall' | 'tart-table', made: Grain): Ac
     stage.ground(ground);
     if (ground === 'kitchen-wall') new Host(stage, 'mouse', 860).wish(stage.picture('gift-pizza', 0, 0));
     const task = new TaskCard(stage, [[wholes, written([loose, parts])], '=', fraction(BOX, parts)], { place: 'wide' });
+    const bear = ground === 'tart-table' && stage.picture('guest-bear', 838, 330, 190);
     const cakes = layCakes(stage, mixed, task.x - task.width / 2, made);
     stage.meanwhile(
       { tap: cakes.map(({ whole }) => whole) },
@@ -65,7 +67,9 @@ export const quarters = (ground: 'kitchen-wall' | 'tart-table', made: Grain): Ac
         for (const piece of pieces()) piece.coat = 'yellow';
       },
     });
-    if (right) task.complete([[wholes, written([loose, parts])], '=', written([count, parts])]);
+    if (!right) return;
+    task.complete([[wholes, written([loose, parts])], '=', written([count, parts])]);
+    if (bear) void eat(stage, bear, pieces());
   },
 });
 

@@ -24,7 +24,7 @@ const SETS = {
     ],
   },
   cars: {
-    ground: 'shops',
+    ground: 'car-park',
     kinds: [
       ['car', 'bus'],
       ['tractor', 'rickshaw'],
@@ -71,7 +71,9 @@ export const together = (set: keyof typeof SETS): Activity<'fractions', Few> => 
         await stage.pause(800);
       },
     });
-    if (right) task.complete([icon(), '=', written(asked)]);
+    if (!right) return;
+    task.complete([icon(), '=', written(asked)]);
+    if (set === 'cars') await driveOff(stage, row);
   },
 });
 
@@ -122,4 +124,12 @@ async function bring(stage: Stage<'fractions'>, kinds: Few['kinds'], mixed: Few[
   await stage.pause(300);
   await Promise.all([...places, ...things].map(thing => stage.glide(thing, { x: thing.x, y: RAISED })));
   return [...laid[0], ...laid[1].reverse()];
+}
+
+/** One after another, as they stand. */
+async function driveOff(stage: Stage, cars: readonly Thing[]) {
+  for (const car of cars) {
+    void stage.tween(car, { x: -200 }, 900, 'Cubic.easeIn');
+    await stage.pause(120);
+  }
 }
