@@ -76,12 +76,6 @@ const dawns = (picture: Act['picture'], at: Place): Act => ({
 
 /** All at once. */
 export const wakes = (picture: Act['picture'], at: Place): Act => ({ ...comes(picture, at), ms: 1 });
-/** Two halves go apart at a stroke. */
-const parts = (whole: 'log' | 'plank' | 'nut', [x, y]: Place) => [
-  goes(`${whole}-left`, [x, y], [x - 18, y + 4, -12], { after: 250, ms: 300 }),
-  goes(`${whole}-right`, [x, y], [x + 18, y + 4, 12], { after: 250, ms: 300 }),
-];
-
 /** A fish for the cat. */
 const CATCH: readonly Act[] = [
   goes('prey', [310, 470, -30], [208, 510, -150], { leap: 26, ms: 500 }),
@@ -127,22 +121,6 @@ export const WISHES: Readonly<Record<string, readonly Act[]>> = {
   'popcorn-shelf': [leaves('corn', [862, 98]), comes('popcorn', [862, 98])],
 
   // Fractions.
-  'measuring-bench': [leaves('snake-curled', [704, 116]), comes('snake-long', [784, 136], 200)],
-  'guitar-bench': [goes('guitar-left', [740, 130, -8], [786, 130]), goes('guitar-right', [836, 130, 8], [786, 130])],
-  'vase-bench': [goes('vase-left', [744, 134, -14], [786, 130]), goes('vase-right', [832, 134, 14], [786, 130])],
-  'log-bench': [...parts('log', [786, 150]), goes('saw', [800, 100], [770, 128], { ms: 250 })],
-  'magic-bench': [goes('trick-left', [816, 130], [798, 130]), goes('trick-right', [816, 130], [832, 130])],
-  'stamp-bench': [stays('sealed-letter', [834, 150]), goes('stamp', [834, 124], [716, 142, -8], { leap: 14, ms: 600 })],
-  'printer-bench': [goes('page', [760, 130], [866, 136, 8], { ms: 900 }), stays('printer', [752, 130])],
-  'rabbit-bench': [stays('rabbit', [690, 140]), ...[0, 1, 2].map(i => comes('rabbit', [764 + 74 * i, 140], 200 * i))],
-  'axe-bench': [...parts('log', [786, 156]), goes('axe', [856, 108, 10], [838, 110, -76], { ms: 250 })],
-  'karate-bench': [...parts('plank', [786, 136]), goes('fist', [786, 84], [786, 120], { ms: 250 })],
-  'nut-bench': [
-    comes('milk', [772, 146], 300),
-    ...parts('nut', [772, 146]),
-    goes('hammer', [860, 116, 20], [828, 108, -66], { ms: 250 }),
-  ],
-
   'plank-bench': [
     comes('hut', [838, 284], 200),
     goes('chipmunk', [908, 404], [838, 294], { after: 500, leap: 70, ms: 600 }),

@@ -22,6 +22,7 @@ import { pictures as market } from '../../../src/games/market/pictures';
 import { pictures as powers } from '../../../src/games/powers/pictures';
 import { pictures as ratio } from '../../../src/games/ratio/pictures';
 import { pictures as river } from '../../../src/games/river/pictures';
+import type { Long } from '../../../src/games/rods/longs';
 import { pictures as rods } from '../../../src/games/rods/pictures';
 import { bend, own, rowsOf, vessel } from './parts';
 
@@ -41,7 +42,7 @@ const counters = (signs: string, thing: Drawing, sign: string) =>
 
 /** Rods, and what is made with them. */
 const rodsUnder = (thing: Drawing, sign: string, ...lengths: [length: number, colour: string][]) =>
-  own(thing, -12, -22, 52) +
+  own(thing, -6, -22, Math.min(52 * (thing.width / thing.height), 84)) +
   lengths.map(([length, colour], i) => box(length / 2 - 47, 16 + i * 22, length, 19, 5, colour, C.ink, 2)).join('') +
   badge(sign);
 
@@ -63,8 +64,11 @@ const nestOf = (x: number, y: number, size: number, eggs: number) =>
   own(factors['egg-nest'], x, y, size) +
   rowsOf(factors.egg, x, y + size * 0.06, size * 0.2, Math.min(eggs, 3), Math.ceil(eggs / 3), size * 0.24);
 
-/** The game shows its halves apart. */
-const join = (left: Drawing, right: Drawing) => drawing(left.width, left.height, left.svg + right.svg);
+/** What is too short until rods lie in its middle. */
+const short = (name: Long) => {
+  const [left, right] = [rods[`left-${name}`], rods[`right-${name}`]];
+  return drawing(left.width, left.height, left.svg + right.svg);
+};
 
 export const numberSystems = {
   // Whole numbers below and above zero
@@ -167,20 +171,20 @@ export const numberSystems = {
     stack(-2, 2, 26, 76, 6, 1) +
     pic('dog', 31, -8, 33, { flip: true }) +
     badge('-'),
-  'rods-like': rodsUnder(join(rods['guitar-left'], rods['guitar-right']), '+', [22, '#fff'], [52, '#9BDB5A']),
+  'rods-like': rodsUnder(short('guitar-bench'), '+', [22, '#fff'], [52, '#9BDB5A']),
   'rods-whole':
-    own(rods['snake-curled'], -16, -22, 50) +
+    own(short('measuring-bench'), -14, -22, 66) +
     box(0, 24, 92, 24, 5, C.red, C.ink, 2) +
     write(2, 0, 24, 14, '#fff') +
     fraction(2, 1, 32, -18, 44),
   'rods-divide': rodsUnder(rods.hammer, '÷', [58, '#9BDB5A'], [22, '#fff']),
   'rods-divide-whole': rodsUnder(rods.axe, '÷', [58, C.sun], [30, C.red]),
   'whole-divide-rods': rodsUnder(rods.fist, '÷', [58, C.red], [36, '#BC97F5']),
-  'rods-times-1': rodsUnder(rods.stamp, '×', [30, C.red], [52, '#9BDB5A']),
-  'rods-times-2': rodsUnder(rods.printer, '×', [30, C.red], [52, '#9BDB5A']),
-  'rods-times-3': rodsUnder(rods.rabbit, '×', [30, C.red], [52, '#9BDB5A']),
-  'rods-unlike-add': rodsUnder(join(rods['vase-left'], rods['vase-right']), '+', [52, '#9BDB5A'], [30, C.red]),
-  'rods-unlike-take': rodsUnder(drawing(100, 100, pic('top-hat', 0, 0, 100)), '-', [52, '#9BDB5A'], [30, C.red]),
+  'rods-times-1': rodsUnder(short('dog-bench'), '×', [30, C.red], [52, '#9BDB5A']),
+  'rods-times-2': rodsUnder(short('cat-bench'), '×', [30, C.red], [52, '#9BDB5A']),
+  'rods-times-3': rodsUnder(short('shark-bench'), '×', [30, C.red], [52, '#9BDB5A']),
+  'rods-unlike-add': rodsUnder(short('bus-bench'), '+', [52, '#9BDB5A'], [30, C.red]),
+  'rods-unlike-take': rodsUnder(short('magic-bench'), '-', [52, '#9BDB5A'], [30, C.red]),
 
   // Decimals, grades 6 and 7
   'grid-decimal': lamps(-10, -6, 78, 4, 3) + own(decimals['rocket-large'], 32, 18, 60),

@@ -8,6 +8,7 @@ import type { Spot, Stage, Thing } from '../../widgets/stage';
 import type { Surface } from '../../widgets/surface';
 import type { TaskCard } from '../../widgets/task';
 import { type Line, write } from '../../widgets/writing';
+import type { Ending } from './ending';
 import type { Sign, Sum } from './questions';
 import { heightOf, ROD, type Rods, SIDES, type Side } from './rod';
 
@@ -61,6 +62,7 @@ export class Bench {
     readonly stage: Stage<'rods'>,
     readonly sum: Sum,
     readonly task: TaskCard,
+    readonly ending: Ending,
   ) {
     this.table = stage.part();
     this.sign = sum.sign;
@@ -88,11 +90,11 @@ export class Bench {
     ]);
   }
 
-  /** The rows after the one in turn are faint. */
+  /** The rows after the one in turn are faint, and the answer's is not there yet. */
   light(turn: number) {
     for (const row of ROWS.keys()) {
       const things = [this.signs[row - 1], this.labels[row], ...this.grooves.slice(2 * row, 2 * row + 2)];
-      for (const thing of things) thing?.setAlpha(row > turn ? FAINT : 1);
+      for (const thing of things) thing?.setAlpha(row <= turn ? 1 : row === ROWS.length - 1 ? 0 : FAINT);
     }
   }
 

@@ -1,9 +1,11 @@
 // The drawings of the games on fractions as rods, grade 7. The rods and their grooves are drawn by the games.
 import { C, disc, drawing, pictures as drawn, stroke } from '../../../drawing/kit';
 import { benches } from './benches';
+import { longs } from './longs';
 
 export const pictures = drawn({
   ...benches,
+  ...longs,
 
   'turn-over': drawing(
     92,

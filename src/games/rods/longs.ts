@@ -1,0 +1,109 @@
+// What is too short until the answer lies in it: the two ends of a crocodile, a bus, a guitar. The rods are its middle. Each end is
+// drawn from its joint at (0, 0) outwards; the joint is 100 high.
+import { box, C, disc, drawing, pic, stroke } from '../../../drawing/kit';
+import { shape } from '../../../drawing/shared/worktops';
+
+const WIDTH = 132;
+const HEIGHT = 150;
+
+const eye = (x: number, y: number, r = 12) => disc(x, y, r, '#fff') + disc(x + r / 3, y, r / 2, '#1C1C1C');
+const wheel = (x: number) => disc(x, 52, 18, '#2B3746') + disc(x, 52, 8, '#C3D0DE');
+const legs = (color: string, ...xs: readonly number[]) => xs.map(x => box(x, 54, 20, 32, 8, color)).join('');
+const pane = (x: number, y: number, width: number) => box(x, y, width, 28, 6, '#BFEBFB', '#A83236', 4);
+
+const LONGS = {
+  'measuring-bench': [
+    shape('M2 -50Q-70 -50 -122 34Q-60 54 2 50Z', '#3FB34F') + stroke('M-34 -40V46M-68 -24V44', '#2C8A3B', 9),
+    stroke('M100 8H122L130 0M122 8L130 16', C.red, 5) +
+      shape('M-2 -50H30Q108 -46 108 0T30 50H-2Z', '#3FB34F') +
+      stroke('M104 16Q84 28 56 22', '#2C8A3B', 5) +
+      eye(58, -22, 15),
+  ],
+  'guitar-bench': [
+    shape('M2 -50Q-22 -74 -66 -66Q-120 -54 -106 0Q-120 54 -66 66Q-22 74 2 50Z', '#F4575B') +
+      shape('M2 -34Q-26 -44 -44 -26Q-66 0 -44 26Q-26 44 2 34Z', '#fff') +
+      box(-30, 0, 14, 52, 5, '#46566B') +
+      box(-82, 0, 10, 60, 4, '#46566B') +
+      [-74, -94].map(x => disc(x, 42, 5, C.sun)).join(''),
+    [24, 56, 88].map(x => disc(x, -60, 9, '#C3D0DE') + disc(x, 60, 9, '#C3D0DE')).join('') +
+      shape('M-2 -50H100Q124 -40 112 0Q124 40 100 50H-2Z', '#5E3A22') +
+      [24, 56, 88].map(x => disc(x, -26, 7, C.sun) + disc(x, 26, 7, C.sun)).join(''),
+  ],
+  'bus-bench': [
+    shape('M2 -50H-76Q-92 -50 -92 -34V50H2Z', C.red) +
+      pane(-44, -24, 70) +
+      pane(-44, 18, 70) +
+      wheel(-40) +
+      box(-90, 36, 8, 16, 3, C.sun),
+    shape('M-2 -50H76Q96 -50 98 -30L104 50H-2Z', C.red) +
+      pane(28, -24, 48) +
+      pane(80, -24, 32) +
+      pic('man-pilot-medium', 78, 16, 40) +
+      `<rect x="56" y="0" width="44" height="34" rx="6" fill="#BFEBFB" opacity=".35" stroke="#A83236" stroke-width="4"/>` +
+      box(26, 26, 28, 44, 5, '#BFEBFB', '#A83236', 4) +
+      wheel(62) +
+      disc(102, 40, 8, C.sun),
+  ],
+  'log-bench': [
+    shape('M2 -50L-14 -62L-26 -44L-42 -52L-52 -32L-66 -36L-76 -14L-126 34Q-60 52 2 50Z', '#3F9A55') +
+      legs('#2C7A40', -22, -52),
+    shape('M-2 -4H112V20H-2Z', '#A8303A') +
+      [20, 42, 64, 86, 106].map(x => shape(`M${x - 8} -2h16l-8 15z`, '#fff')).join('') +
+      shape('M-2 -50Q12 -74 34 -70Q54 -66 54 -40L112 -24Q132 -16 122 0H-2Z', '#3F9A55') +
+      shape('M-2 14H116Q122 40 92 42L-2 50Z', '#3F9A55') +
+      legs('#2C7A40', 18) +
+      disc(110, -14, 4, '#1F5A30') +
+      eye(34, -50, 13),
+  ],
+  'magic-bench': [
+    pic('woman-medium', -52, 0, 104, { turn: -90 }) + box(-4, 0, 14, 108, 4, C.sun),
+    pic('running-shoe', 44, -24, 62, { turn: -90 }) +
+      pic('running-shoe', 44, 26, 62, { turn: -90 }) +
+      box(4, 0, 14, 108, 4, C.sun),
+  ],
+  'dog-bench': [
+    stroke('M-46 -30Q-92 -34 -96 -66', '#8A5A30', 14) +
+      legs('#8A5A30', -40, -14) +
+      shape('M2 -50H-20Q-66 -46 -66 4Q-66 50 -20 50H2Z', '#B9814F'),
+    legs('#8A5A30', 14, 40) +
+      shape('M-2 -50L20 -66H64Q84 -66 86 -46L118 -34Q128 -28 122 -14Q112 2 70 2Q62 50 30 50H-2Z', '#B9814F') +
+      disc(120, -28, 9, '#1C1C1C') +
+      stroke('M112 -8Q96 -2 84 -8', '#5E3A22', 4) +
+      eye(72, -40, 9) +
+      shape('M20 -64Q50 -62 46 -22Q42 2 24 -2Q6 -8 14 -40Z', '#8A5A30'),
+  ],
+  'cat-bench': [
+    stroke('M-46 10Q-104 14 -96 -28T-112 -60', '#E8862A', 16) +
+      legs('#D9741A', -40, -14) +
+      shape('M2 -50H-20Q-64 -46 -64 4Q-64 50 -20 50H2Z', '#FFA23A') +
+      stroke('M-22 -46V-20M-42 -36V-14', '#D9741A', 8),
+    legs('#D9741A', 14, 40) +
+      shape('M-2 -50H40V50H-2Z', '#FFA23A') +
+      shape('M22 -34L20 -72L50 -52ZM104 -34L106 -72L76 -52Z', '#FFA23A') +
+      `<ellipse cx="63" cy="-12" rx="52" ry="44" fill="#FFB45C"/>` +
+      stroke('M63 -54V-38M48 -50V-38M78 -50V-38', '#D9741A', 6) +
+      eye(44, -16, 11) +
+      eye(80, -16, 11) +
+      shape('M56 2H70L63 10Z', '#E5508F') +
+      stroke('M63 10Q56 20 48 14M63 10Q70 20 78 14M22 6L-2 2M22 14L0 20M104 6L126 2M104 14L124 20', '#8A4A10', 3.5),
+  ],
+  'shark-bench': [
+    shape('M2 -50Q-50 -40 -84 -10L-126 -62Q-112 -4 -126 52L-84 14Q-50 42 2 50Z', '#6D8DB0') +
+      shape('M2 -48L-46 -72L-30 -36Z', '#46638A'),
+    shape('M-2 -50Q78 -50 128 -4L-2 6Z', '#6D8DB0') +
+      shape('M-2 0H110L70 30L-2 22Z', '#A8303A') +
+      shape('M-2 -6H128L112 2L-2 6Z', '#6D8DB0') +
+      [24, 44, 64, 84, 103].map(x => shape(`M${x - 9} 0h18l-9 14z`, '#fff')).join('') +
+      shape('M-2 20L78 28Q60 50 -2 50Z', '#E8F1FA') +
+      stroke('M12 -26V-6M24 -26V-6', '#46638A', 5) +
+      eye(62, -22, 10),
+  ],
+};
+export type Long = keyof typeof LONGS;
+
+const SIDES = ['left', 'right'] as const;
+export const longs = Object.fromEntries(
+  Object.entries(LONGS).flatMap(([name, ends]) =>
+    SIDES.map((side, i) => [`${side}-${name}`, drawing(2 * WIDTH, HEIGHT, ends[i])]),
+  ),
+) as Record<`${(typeof SIDES)[number]}-${Long}`, ReturnType<typeof drawing>>;
