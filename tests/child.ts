@@ -242,6 +242,12 @@ export class Child {
     return found;
   }
 
+  /** All that is written on the screen. */
+  texts(): string[] {
+    const seen = (this.scene?.children.list ?? []).flatMap(partsOf);
+    return seen.flatMap(thing => (thing instanceof Phaser.GameObjects.Text ? [thing.text] : []));
+  }
+
   /** All on the open question's stage that takes touches. */
   touchable(): Thing[] {
     const { stage } = this.level ?? {};

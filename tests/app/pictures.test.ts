@@ -29,6 +29,12 @@ test('pictures of the pack are found by their keys, twice as dense as the world'
   expect(game.textures.getFrame(texture, frame)).toMatchObject({ name: 'tick', width: 184, height: 184 });
   expect(textureOf('shared', 'starAnim1/3')?.texture).toBe(textureOf('shared', 'star-won')?.texture);
   expect(textureOf('shared', 'mango')).toBeUndefined();
+
+  const surface = new Surface(game.scene.add('screen', {}, true)!);
+  for (const key of ['jungle-life', 'pasture-life'] as const) {
+    const { displayWidth, displayHeight } = surface.picture(key, 0, 0, 50);
+    expect(Math.max(displayWidth, displayHeight), key).toBeCloseTo(50);
+  }
 });
 
 /** A family of one picture that takes 36 MB. */

@@ -71,7 +71,8 @@ describe('a challenge game', () => {
     for (const right of [true, false]) await answer(right);
     await child.until(() => child.at === 'lastLevel' && child.level?.stage);
     // The stars of the first level stand as they were earned.
-    for (const star of ['star-won', 'star-missed', 'star-now']) expect(child.named(star)).toBeDefined();
+    const stars = ['star-won', 'star-missed', 'star-now', 'star-open'].map(star => child.named(star).x);
+    expect(stars).toEqual([...stars].sort((one, other) => one - other));
     for (let i = 0; i < 3; i++) await answer(true);
     await child.wait(6000);
     expect(session.score).toBe(70);

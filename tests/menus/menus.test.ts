@@ -3,7 +3,8 @@ import { strToU8, zipSync } from 'fflate';
 import { expect, test, vi } from 'vitest';
 import { packList } from '../../src/app/packs';
 import { session } from '../../src/app/session';
-import { games, gamesIn } from '../../src/catalogue';
+import { games, gamesIn, gamesOf } from '../../src/catalogue';
+import { keepProgress } from '../../src/catalogue/progress';
 import { useDevice } from '../../src/device';
 import type { Progress } from '../../src/device/device';
 import { secondsToHms } from '../../src/menus/progress';
@@ -276,6 +277,16 @@ test.each([
   [-5, '0 hr, 0 min '],
   ['soon', '0 hr, 0 min '],
 ])('%s seconds are told as "%s"', (seconds, told) => expect(secondsToHms(seconds)).toBe(told));
+
+test('a challenge counts once it was played to its end, also with a star missed', async () => {
+  const visitor = await Visitor.comes('English', false);
+  const played = () => visitor.texts().flatMap(text => text.match(/^\d+(?= \/ )/) ?? []);
+  await visitor.opens('userprogress');
+  const [before] = played();
+  keepProgress(gamesOf('numbersense1')[0], false);
+  await visitor.opens('userprogress');
+  expect(played()[0]).toBe(String(Number(before) + 1));
+});
 
 test('of games that share their telemetry id just the one that was played counts', async () => {
   const visitor = await Visitor.comes('English', false);

@@ -83,10 +83,6 @@ export class Visitor extends Child {
     return this.containers().flatMap(all);
   }
 
-  texts(): string[] {
-    return this.drawn().flatMap(thing => (thing instanceof Phaser.GameObjects.Text ? [thing.text] : []));
-  }
-
   /** What the running screen was started with. */
   get given(): object {
     return this.scene?.sys.settings.data ?? {};

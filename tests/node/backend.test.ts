@@ -71,7 +71,9 @@ test('a child may change its language and send push reports, a stranger may not'
     expect(await post(endpoint, { access_token, ...body })).toEqual({ code: 200, status: 'success' });
   }
   expect(await post('getchild', junior)).toMatchObject({ language: 'Tamil' });
-  expect((await readFile(join(folder, 'notifications.jsonl'), 'utf8')).match(/quiz/g)).toHaveLength(1);
+  await post('tracknotificationopen', { access_token, notification_type: 'news' });
+  const opened = (await readFile(join(folder, 'notifications.jsonl'), 'utf8')).trim().split('\n');
+  expect(opened.map(line => JSON.parse(line).notification_type)).toEqual(['quiz', 'news']);
 });
 
 test.each([

@@ -5,14 +5,17 @@ import { tmpdir } from 'node:os';
 import { join } from 'node:path';
 import { strFromU8, unzipSync } from 'fflate';
 import { describe, expect, test, vi } from 'vitest';
+import { families } from '../../content/families';
 import { cutOff } from '../../content/frames';
 import { respelled } from '../../content/respelled';
 import { sheetsOf } from '../../content/sheets';
 import { synthesise } from '../../content/speech';
 import { sayings } from '../../content/voices';
-import { type Drawing, drawing } from '../../drawing/kit';
+import icons from '../../drawing/icons.js';
+import { type Drawing, drawing, pic } from '../../drawing/kit';
 import { LANGUAGES, type Language } from '../../src/app/session';
 import { voicePath } from '../../src/app/voicePath';
+import { LONG } from '../../src/games/length/things';
 import { languageTable, textsIn } from '../../src/menus/lang';
 import { type Names, written } from '../../src/words/names';
 import { alone, type Prompt, prompt, range, spoken, type ValuesOf } from '../../src/words/prompt';
@@ -175,6 +178,42 @@ test.each<[string, ReturnType<typeof drawing>, number]>([
 ])('how far a picture is cut off, %s', async (_, picture, far) => {
   const line = `Picture "it" is cut off: it reaches ${far} beyond its frame`;
   expect(await cutOff({ it: picture })).toEqual(far ? [line] : []);
+});
+
+const drawn: Record<string, Drawing>[] = Object.values(families).map(({ pictures }) => pictures);
+
+test('pictures that only their numbers tell apart differ, as "money-1" and "money-10"', () => {
+  for (const pictures of drawn) {
+    const known = new Map<string, string>();
+    for (const [key, { svg }] of Object.entries(pictures)) {
+      const look = `${key.replace(/\d+/g, '')} ${svg}`;
+      expect(known.get(look) ?? key).toBe(key);
+      known.set(look, key);
+    }
+  }
+});
+
+test('no picture shows what another one of its family is called', () => {
+  const shapesIn = (svg: string) => Array.from(svg.matchAll(/ d="([^"]+)"/g), ([, shape]) => shape);
+  for (const pictures of drawn) {
+    const called = Object.keys(pictures).flatMap(key => {
+      const icon = [key, key.replace(/^\w+-/, '')].find(name => name in icons.icons);
+      return icon ? [{ key, icon }] : [];
+    });
+    for (const { key, icon } of called) {
+      const shapes = new Set(shapesIn(pictures[key].svg));
+      const shows = (name: string) => shapesIn(pic(name, 0, 0, 1)).some(shape => shapes.has(shape));
+      const others = called.filter(other => !key.includes(other.icon) && shows(other.icon));
+      expect(shows(icon) ? [] : others, key).toEqual([]);
+    }
+  }
+});
+
+test('what is compared by its length stands upright', () => {
+  for (const name of Object.keys(LONG) as (keyof typeof LONG)[]) {
+    const { width, height } = families.length.pictures[`thing-${name}`];
+    expect(height, name).toBeGreaterThan(width);
+  }
 });
 
 test('a pack ages with what it is made from, and no other does', async () => {

@@ -3,6 +3,7 @@ import type * as Phaser from 'phaser';
 import { afterEach, beforeEach, expect, test, vi } from 'vitest';
 import { tilt } from '../../src/maths/masses';
 import { Balance } from '../../src/widgets/balance';
+import { Counter, PLUS_MINUS } from '../../src/widgets/counters/counter';
 import { Crocodile } from '../../src/widgets/crocodile';
 import { Host } from '../../src/widgets/host';
 import { enliven } from '../../src/widgets/life';
@@ -83,6 +84,15 @@ test('a crocodile of any size shows its sign again after it has snapped', async 
     await run(3000);
     expect([crocodile.scaleX, crocodile.open]).toEqual({ '<': [0.5, 1], '=': [0.5, 0], '>': [-0.5, 1] }[sign]);
   }
+});
+
+test('counters in the hand tell how many they lay, and of which sign', () => {
+  const told = PLUS_MINUS.map(sign => {
+    const counter = new Counter(stage, { x: 300, y: 200 }, 80, sign);
+    counter.tell(3);
+    return counter.list.flatMap(part => ('text' in part ? [part.text] : []));
+  });
+  expect(told).toEqual([['+3'], ['−3']]);
 });
 
 test('the host gives the star for a right answer, and stands again where it stood', async () => {

@@ -1,6 +1,8 @@
 // What a child may do in the games on comparing beside the right way.
 import { expect, test } from 'vitest';
-import { child, next, open, reports } from '../atPlay';
+import { Crocodile } from '../../../src/widgets/crocodile';
+import { middle } from '../../../src/widgets/waiting';
+import { child, next, open, ready, reports } from '../atPlay';
 
 test('on the lifts every digit that is taken up counts as a try, also out of its place', async () => {
   await open('unity4_6_1level1');
@@ -9,4 +11,16 @@ test('on the lifts every digit that is taken up counts as a try, also out of its
   await child.tap(thing);
   while (!reports.length) await child.step();
   expect(reports[0].tries).toBe(4 + 1 + 2);
+});
+
+test('the crocodile turns to the box that was tapped, also to the wrong one', async () => {
+  const { thing: right } = await open('unity4_1_1level1');
+  const boxes = child.touchable();
+  const crocodile = child.level!.stage!.box.list.find(thing => thing instanceof Crocodile)!;
+  for (const box of [...boxes.filter(box => box !== right), right]) {
+    await ready();
+    await child.tap(box);
+    await child.until(() => crocodile.sign !== '=');
+    expect(crocodile.sign).toBe(middle(box).x < 480 ? '>' : '<');
+  }
 });

@@ -81,3 +81,11 @@ test('in a hint one stroke of the crayon colours the part', async () => {
   await child.until(() => tap.mock.calls.length);
   expect(grab).toHaveBeenCalledOnce();
 });
+
+test.for(['nsf2_4level1', 'NSF_1B_G6level1'])('%s: all pieces that lie there are counted', async state => {
+  await open(state);
+  while (!reports.length) await child.step();
+  const pieces = child.level!.stage!.box.list.filter(thing => thing instanceof Piece && thing.name !== 'cake');
+  await child.wait(800);
+  expect(new Set(pieces.map(piece => (piece as Piece).coat))).toEqual(new Set(['orange']));
+});

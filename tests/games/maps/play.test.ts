@@ -1,5 +1,9 @@
 // What a child may do on the map beside the right way.
-import { expect, test } from 'vitest';
+import { expect, test, vi } from 'vitest';
+import { layTown, SQUARE } from '../../../src/games/maps/map';
+import { crossings, go, SIDES, TOWNS } from '../../../src/games/maps/town';
+import type { Spot, Stage } from '../../../src/widgets/stage';
+import { Surface } from '../../../src/widgets/surface';
 import { nameOf } from '../../names';
 import { child, open, ready, reports } from '../atPlay';
 
@@ -10,4 +14,28 @@ test('an arrow that no road follows is a try, and the child goes on where it is'
   await child.tap(child.named('east'));
   while (reports.length < 2) await child.step();
   expect(reports[1].tries).toBe(2);
+});
+
+test('every road that can be walked is on the map', async () => {
+  await open('GMSS_02_G8level1');
+  const stage = child.level!.stage as Stage<'maps'>;
+  for (const town of TOWNS) {
+    const drawn = new Set<string>();
+    const line = vi.spyOn(Surface.prototype, 'line');
+    const { spot } = layTown(stage, town, SQUARE.large);
+    const road = (...ends: Spot[]) =>
+      ends
+        .map(({ x, y }) => `${x}, ${y}`)
+        .sort()
+        .join(' to ');
+    for (const [from, to] of line.mock.calls) drawn.add(road(from, to));
+    line.mockRestore();
+    const roads = crossings(town).flatMap(from =>
+      SIDES.flatMap(side => {
+        const to = go(town, from, side);
+        return to ? [road(spot(from), spot(to))] : [];
+      }),
+    );
+    expect(drawn).toEqual(new Set(roads));
+  }
 });

@@ -1,8 +1,10 @@
 // What a child may do in the number puzzles beside the right way.
+import * as Phaser from 'phaser';
 import { expect, test } from 'vitest';
 import { Card } from '../../../src/widgets/card';
 import { Tick } from '../../../src/widgets/tick';
-import { child, open, ready, reports } from '../atPlay';
+import { givePictures } from '../../pictures';
+import { child, next, open, ready, reports } from '../atPlay';
 
 test('a box for two digits takes no third one, also where another box takes three', async () => {
   await open('longdivision4');
@@ -24,4 +26,23 @@ test('numbers that make a wrong sum stay, to be corrected', async () => {
   expect(reports).toEqual([]);
   expect(laid()).toEqual(before);
   while (!reports.length) await child.step();
+});
+
+test('a puzzle that is rightly laid is the whole picture', async () => {
+  await givePictures('puzzles');
+  await open('longdivision4');
+  const pieces = new Map<Phaser.GameObjects.Container, Phaser.Textures.Frame>();
+  while (!reports.length) {
+    const { thing } = next() ?? {};
+    if (thing instanceof Phaser.GameObjects.Container && thing.name.startsWith('piece'))
+      pieces.set(thing, (thing.list[0] as Phaser.GameObjects.Image).frame);
+    await child.step();
+  }
+  expect(pieces.size).toBe(9);
+  const [first] = [...pieces.values()].sort((one, other) => one.cutX + one.cutY - other.cutX - other.cutY);
+  const place = (right: number, down: number) => Math.round(right) + 3 * Math.round(down);
+  for (const [{ x, y }, { cutX, cutY, cutWidth, cutHeight }] of pieces) {
+    const cut = place((cutX - first.cutX) / cutWidth, (cutY - first.cutY) / cutHeight);
+    expect(place((x - 330) / 150, (y - 142) / 150)).toBe(cut);
+  }
 });

@@ -1,4 +1,5 @@
 // What a child may do in the games with rods and bars beside the right way.
+import type * as Phaser from 'phaser';
 import { expect, test, vi } from 'vitest';
 import { Rehearsal } from '../../../src/levels/rehearsal';
 import { Card } from '../../../src/widgets/card';
@@ -42,6 +43,13 @@ test('the 1 is written under the whole number', async () => {
   await open('NSF_DWF_G7level1');
   // The boxes of the answer stand at the right.
   expect(boxes().map(box => middle(box).x < 480)).toEqual([true]);
+});
+
+test('a fraction lies as it is written', async () => {
+  await open('NSF_UNLAD_G7level1');
+  await comes('1/3');
+  const rods = (next().thing as Phaser.GameObjects.Container).list as Thing[];
+  expect(rods.sort((one, other) => one.y - other.y).map(({ name }) => name)).toEqual(['rod 1', 'rod 3']);
 });
 
 test('what is left after cancelling comes into the answer in any order', async () => {
