@@ -82,12 +82,10 @@ export class GroupBox {
 
   /** All that was in it stands on the stage itself. */
   unload(): readonly Thing[] {
-    const { stage, part, things } = this;
-    for (const thing of things) {
+    for (const thing of this.things) {
       counted(thing, false);
-      thing.setPosition(thing.x + part.box.x, thing.y + part.box.y);
-      stage.add(thing);
+      this.stage.adopt(thing);
     }
-    return things;
+    return this.things;
   }
 }

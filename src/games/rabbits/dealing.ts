@@ -1,13 +1,13 @@
 // Division: some rabbits share the carrots equally. A tap deals one to each; write how many each gets.
 import { countTo, inRows, uncount } from '../../widgets/crowd';
-import { rejoice } from '../../widgets/joy';
+import { Friend } from '../../widgets/friend';
 import { NumberPad } from '../../widgets/pad';
 import { play } from '../../widgets/sounds';
 import type { Spot, Stage, Thing } from '../../widgets/stage';
 import { TaskCard } from '../../widgets/task';
 import { BOX } from '../../widgets/writing';
 import { type Activity, draw } from '../activity';
-import { type Garden, plant, Rabbit } from './garden';
+import { type Garden, plant } from './garden';
 
 type Division = readonly [carrots: number, rabbits: number];
 
@@ -16,7 +16,7 @@ const DIVISIONS: readonly Division[] = [[4, 2], [6, 2], [8, 2], [10, 2], [6, 3],
 
 /** The plates stand side by side before their rabbits. */
 const PLATES = { x: 252, y: 366, width: 472, height: 132 };
-const SEAT = 230;
+const SEAT = 318;
 
 interface Lying extends Spot {
   scale: number;
@@ -31,7 +31,7 @@ class Round {
     private readonly carrots: readonly Thing[],
     /** For each carrot where it goes, one rabbit after another. */
     private readonly places: readonly Lying[],
-    private readonly rabbits: readonly Rabbit[],
+    private readonly rabbits: readonly Friend[],
   ) {
     const start = carrots.map(({ x, y, scaleY: scale }) => ({ x, y, scale }));
     stage.meanwhile(
@@ -75,7 +75,7 @@ export const dealing = (garden: Garden): Activity<'rabbits', Division> => ({
     const each = count / eaters;
     const width = Math.min(PLATES.width / eaters, 214);
     const columns = Array.from({ length: eaters }, (_, i) => PLATES.x + (i - (eaters - 1) / 2) * width);
-    const rabbits = columns.map(x => new Rabbit(stage, x, SEAT));
+    const rabbits = columns.map(x => new Friend(stage, 'rabbit', { x, y: SEAT }, 178));
     const plates = columns.map(x => {
       stage.picture('plate', x, PLATES.y).setDisplaySize(width - 8, PLATES.height);
       return inRows(each, 3, { ...PLATES, x, width: width - 22, height: 124 }, 64).spots;
@@ -106,11 +106,7 @@ export const dealing = (garden: Garden): Activity<'rabbits', Division> => ({
     });
     if (!right) return;
     task.complete();
-    for (const rabbit of rabbits) rabbit.smile();
-    rejoice(
-      stage,
-      rabbits.map(({ thing }) => thing),
-    );
+    for (const rabbit of rabbits) rabbit.cheer();
     await stage.pause(600);
     uncount(share);
     for (const [i, rabbit] of rabbits.entries()) void rabbit.eat(carrots.filter((_, n) => n % eaters === i));

@@ -1,13 +1,13 @@
 // Division: every rabbit eats the same number of carrots. Feed them one after another and write how many can eat.
 import { countTo, uncount } from '../../widgets/crowd';
-import { rejoice } from '../../widgets/joy';
+import { Friend } from '../../widgets/friend';
 import { NumberPad } from '../../widgets/pad';
 import type { Stage, Thing } from '../../widgets/stage';
 import { TaskCard } from '../../widgets/task';
 import { BOX, type Part } from '../../widgets/writing';
 import { type Activity, draw } from '../activity';
 import { Basket } from './basket';
-import { type Garden, plant, Rabbit, think } from './garden';
+import { type Garden, hungryRabbit, plant, think } from './garden';
 
 type Division = readonly [carrots: number, share: number];
 
@@ -27,7 +27,7 @@ export const sharing = (kind: keyof typeof DIVISIONS, garden: Garden): Activity<
 
   async play(stage, [count, share]) {
     const { home, carrots } = plant(stage, garden, count);
-    const eater = new Rabbit(stage);
+    const eater = hungryRabbit(stage);
     // Each box has a picture of what it counts.
     const rabbits: Part[] = [stage.picture('rabbit', 0, 0, PICTURE), BOX];
     const rest: Part[] = kind === 'rest' ? [stage.picture('carrot', 0, 0, PICTURE), BOX] : [];
@@ -37,21 +37,21 @@ export const sharing = (kind: keyof typeof DIVISIONS, garden: Garden): Activity<
     const { cloud, places, size, fade } = await think(stage, { wishes: share });
     for (const carrot of carrots) stage.box.bringToTop(carrot);
 
-    const fed: Thing[] = [];
+    const fed: Friend[] = [];
     let left: readonly Thing[] | undefined;
     /** The rabbit eats and sits down beside those before it. The next one comes while there is enough for it. */
     const full = async () => {
-      const { x, y } = eater.thing;
       await eater.eat(basket.takeMeal());
-      const one = new Rabbit(stage, x, y, 108);
-      one.smile();
-      fed.push(one.thing);
-      await stage.glide(one.thing, { x: 110 + 84 * fed.length, y: 388 }, 220);
+      eater.isGlad = false;
+      const one = new Friend(stage, 'rabbit', { x: eater.x, y: 440 }, 130);
+      one.isGlad = true;
+      fed.push(one);
+      await stage.glide(one, { x: 96 + 92 * fed.length, y: one.y }, 220);
       if (basket.left.length >= share) return;
       left = basket.left;
       basket.close();
       fade();
-      eater.thing.setVisible(false);
+      eater.setVisible(false);
       await lineUp(stage, fed);
     };
     const basket = new Basket(stage, { carrots, home, goal: cloud, places, size, full });
@@ -71,12 +71,13 @@ export const sharing = (kind: keyof typeof DIVISIONS, garden: Garden): Activity<
     });
     if (!right) return;
     task.complete();
-    rejoice(stage, fed);
+    uncount(fed);
+    for (const rabbit of fed) rabbit.cheer();
   },
 });
 
 /** Where the cloud was, all who have eaten stand side by side. */
-const lineUp = (stage: Stage, fed: readonly Thing[]) =>
+const lineUp = (stage: Stage, fed: readonly Friend[]) =>
   Promise.all(
-    fed.map((thing, i) => stage.tween(thing, { x: 252 + 112 * (i - (fed.length - 1) / 2), y: 330, scale: 1.5 }, 300)),
+    fed.map((thing, i) => stage.tween(thing, { x: 252 + 118 * (i - (fed.length - 1) / 2), y: 330, scale: 1.5 }, 300)),
   );

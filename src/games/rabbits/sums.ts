@@ -1,6 +1,5 @@
 // Sums within ten: give the rabbit the carrots that it wants, count, and write the missing number.
 import { countTo, uncount } from '../../widgets/crowd';
-import { rejoice } from '../../widgets/joy';
 import { NumberPad } from '../../widgets/pad';
 import type { Stage, Thing } from '../../widgets/stage';
 import { TaskCard } from '../../widgets/task';
@@ -8,7 +7,7 @@ import { BOX, type Part } from '../../widgets/writing';
 import type { Activity } from '../activity';
 import { type Random, some } from '../chance';
 import { Basket } from './basket';
-import { type Garden, humAllAlong, plant, Rabbit, think } from './garden';
+import { FRONT, type Garden, humAllAlong, hungryRabbit, plant, think } from './garden';
 
 interface Sum {
   first: number;
@@ -76,11 +75,11 @@ export const sums = (kind: Kind, garden: Garden, always?: number): Activity<'rab
     const { has, grow, written, answer, ask, counts } = KINDS[kind](sum);
     if (always && !isGoingOn) humAllAlong(stage);
     const { home, carrots } = plant(stage, garden, grow);
-    const rabbit = new Rabbit(stage);
+    const rabbit = hungryRabbit(stage);
     const task = new TaskCard(stage, written);
     const pad = new NumberPad(stage, task.boxes, { most: 2 });
     ask(stage);
-    const { cloud, had, places, size } = await think(stage, { has, wishes: sum.second });
+    const { cloud, had, places, size, fade } = await think(stage, { has, wishes: sum.second });
     for (const carrot of carrots) stage.box.bringToTop(carrot);
     const basket = new Basket(stage, { carrots, home, goal: cloud, places, size });
 
@@ -102,8 +101,9 @@ export const sums = (kind: Kind, garden: Garden, always?: number): Activity<'rab
       },
     });
     if (right) task.complete();
-    rabbit.smile();
-    rejoice(stage, [rabbit.thing]);
+    uncount(counted);
+    void rabbit.eat([...had.map(carrot => stage.adopt(carrot)), ...basket.given], { to: FRONT, ms: 450 });
+    fade();
     return true;
   },
 });
