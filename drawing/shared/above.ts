@@ -1,8 +1,8 @@
 // Places seen from straight above, for geometry and measures: only from there are angles and lengths true. Most are dark, and
 // what is drawn on them is bright. Flat shapes in two or three tones, without rims.
-import { css } from '../../src/widgets/colours';
-import { MAT } from '../../src/widgets/looks';
-import { C, disc, drawing, pic, stroke } from '../kit';
+import { css, mix, PALETTE } from '../../src/widgets/colours';
+import { MAT, STUDIOS } from '../../src/widgets/looks';
+import { C, type Drawing, disc, drawing, pic, stroke } from '../kit';
 import { ground, rect } from './grounds';
 
 const each = (count: number, draw: (i: number) => string) => Array.from({ length: count }, (_, i) => draw(i)).join('');
@@ -28,7 +28,9 @@ const table = ([board, other, gap, grain]: readonly string[]) =>
   );
 
 const OAK = [C.wood, '#CD9D6E', '#BB8A5C', '#C29264'];
-const PAINTED = ['#5FC0B4', '#58B8AC', '#49A699', '#6CCABE'];
+/** In one colour. */
+const painted = (top: number) =>
+  table([css(top), ...[0.05, 0.18].map(dark => css(mix(top, PALETTE.black, dark))), css(mix(top, PALETTE.paper, 0.1))]);
 
 /** A workbench, with what lies beside the mat. */
 export const bench = (...things: readonly string[]) => ground(table(OAK) + things.join(''));
@@ -131,7 +133,10 @@ const life = {
 
 export const above = {
   bench: bench(),
-  studio: ground(table(PAINTED)),
+  ...(Object.fromEntries(Object.entries(STUDIOS).map(([name, top]) => [name, ground(painted(top))])) as Record<
+    keyof typeof STUDIOS,
+    Drawing
+  >),
   pasture: ground(pasture),
   picnic: ground(picnic),
   ...life,

@@ -9,7 +9,7 @@ import { compare } from './wayRound';
 import { type Comparison, circles, questions, type Remainder, withCorners } from './within';
 
 interface Look {
-  ground: PictureName;
+  ground: PictureName<'regions'>;
   outer: Coat;
   inner: Coat;
 }
@@ -26,5 +26,5 @@ const within = (
   },
 });
 
-export const inShapes = within(withCorners, { ground: 'studio', outer: 'green', inner: 'blue' });
-export const inCircle = within(circles, { ground: 'studio', outer: 'cheese', inner: 'wood' });
+export const inShapes = within(withCorners, { ground: 'race-lawn', outer: 'green', inner: 'blue' });
+export const inCircle = within(circles, { ground: 'race-beach', outer: 'cheese', inner: 'wood' });

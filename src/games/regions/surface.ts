@@ -92,8 +92,8 @@ async function tie(stage: Stage<'regions'>, gift: Body, [, , height]: Sides) {
 async function chooseNet(stage: Stage<'regions'>, solid: Solid, nets: readonly Net[], sides: Sides) {
   const room = byEdges({ right: 366 });
   stage.panel(room);
-  const gift = laySolid(stage, solid, room, { width: 290, height: 340 }, () => 'pink');
-  const choice = new NetCards(stage, solid, nets, 'pink');
+  const gift = laySolid(stage, solid, room, { width: 290, height: 340 }, () => 'gift');
+  const choice = new NetCards(stage, solid, nets, 'gift');
   stage.ask('whichNet');
   const tick = new Tick(stage);
   await stage.solve(() => choose(stage, choice.cards, tick, choice.right[0]), {
@@ -208,7 +208,7 @@ export const surface: Activity<'regions', Question> = {
 
   play(stage, { sides, faces, step, nets }) {
     const solid = box(...sides);
-    stage.ground('studio');
+    stage.ground('gift-table');
     if (step === 'net') return chooseNet(stage, solid, nets, sides);
     return (step === 'colour' ? colour : add)(stage, solid, nets[0], faces);
   },

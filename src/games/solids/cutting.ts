@@ -34,7 +34,7 @@ function layKnife(stage: Stage<'solids'>, cut: Cut) {
   const spot = (along: number) =>
     cut === 'across' ? { x: ITEM.x + along, y: ITEM.y } : { x: ITEM.x, y: ITEM.y + along };
   const marks = stage.part();
-  for (let along = -REACH; along < REACH; along += 26) marks.line(spot(along), spot(along + 15), PALETTE.ink, 5);
+  for (let along = -REACH; along < REACH; along += 26) marks.line(spot(along), spot(along + 15), PALETTE.paper, 5);
   const start = spot(-REACH + 14);
   const knife = stage.picture('knife', start.x, start.y, 92).setAngle(cut === 'across' ? -45 : 45);
   return { marks, knife, end: spot(REACH - 14) };

@@ -42,6 +42,8 @@ const questions = (random: Random): Question[] => {
   return [...named, ...found];
 };
 
+type Picture = ReturnType<Stage<'solids'>['picture']>;
+
 const LEFT = { x: 250, y: 292 };
 
 /** The shape goes from its place to the thing, and lies on it clear as glass. */
@@ -52,9 +54,20 @@ async function layOn(stage: Stage<'solids'>, shape: Shape, from: Spot, to: Spot,
   return copy;
 }
 
+/** What is round rolls, and everything else leaps and turns once over. */
+async function comeAlive(stage: Stage, thing: Picture, shape: Shape, room: number) {
+  const { x, y } = thing;
+  if (shape !== 'circle') {
+    void stage.tween(thing, { angle: 360 }, 700, 'Cubic.easeInOut');
+    await stage.tween(thing, { y: y - room / 2 }, 350, 'Sine.easeOut');
+    return stage.tween(thing, { y }, 350, 'Bounce.easeOut');
+  }
+  for (const way of [1, -1, 0]) await stage.tween(thing, { x: x + way * room, angle: way * 150 }, way < 0 ? 500 : 300);
+}
+
 async function nameShape(stage: Stage<'solids'>, thing: Thing, shapes: readonly Shape[]) {
   stage.panel({ ...LEFT, width: 472, height: 464 });
-  stage.picture(thing, LEFT.x, LEFT.y, 320);
+  const picture = stage.picture(thing, LEFT.x, LEFT.y, 320);
   const look = { width: 318, height: 148, holdsPicture: true };
   const cards = shapes.map((shape, i) => {
     const card = stage.card(660, 134 + i * 158, '', look);
@@ -70,6 +83,8 @@ async function nameShape(stage: Stage<'solids'>, thing: Thing, shapes: readonly 
     },
     giveBack: () => laid.destroy(),
   });
+  laid!.destroy();
+  void comeAlive(stage, picture, shapeOf(thing), 70);
 }
 
 async function findThing(stage: Stage<'solids'>, shape: AskedShape, things: readonly Thing[]) {
@@ -77,7 +92,7 @@ async function findThing(stage: Stage<'solids'>, shape: AskedShape, things: read
   stage.panel({ ...left, width: 352, height: 464 });
   stage.picture(`shape ${shape}`, left.x, left.y, 250);
   const cards = fourCards(stage, 380, { width: 204, height: 226 });
-  for (const [i, thing] of things.entries()) stage.picture(thing, cards[i].x, cards[i].y, 164);
+  const pictures = things.map((thing, i) => stage.picture(thing, cards[i].x, cards[i].y, 164));
   stage.ask('whichThing', { shape });
   const tick = new Tick(stage);
   let laid: Awaited<ReturnType<typeof layOn>>;
@@ -88,6 +103,8 @@ async function findThing(stage: Stage<'solids'>, shape: AskedShape, things: read
     },
     giveBack: () => laid.destroy(),
   });
+  laid!.destroy();
+  void comeAlive(stage, pictures[cards.indexOf(right)], shape, 30);
 }
 
 export const shapes: Activity<'solids', Question> = {
@@ -95,7 +112,7 @@ export const shapes: Activity<'solids', Question> = {
   questions,
   teaches: [question => 'thing' in question, question => 'shape' in question],
   play(stage, question) {
-    stage.ground('studio');
+    stage.ground('roller-table');
     if ('thing' in question) return nameShape(stage, question.thing, question.shapes);
     return findThing(stage, question.shape, question.things);
   },
