@@ -22,6 +22,8 @@ export interface PadKeys {
    * a full box hands the next key to the next empty one; a single character is replaced.
    */
   most?: number | readonly number[] | 'exact';
+  /** So many digits before a point: the next key is the point. */
+  wholes?: number;
   /** A single character, or the sign before a number, is not replaced: the child rubs it out first. */
   keeps?: true;
   /** A number that the child comes back to is written anew, or kept until it is rubbed out; as a rule it goes on. */
@@ -205,6 +207,7 @@ export class NumberPad {
     if (isSign && this.rules.keeps && /^[+−]/.test(words)) return words;
     if ((key === '.' && words.includes('.')) || (ends(words) && !isSign)) return words;
     const longer = isSign ? key + words.replace(/^[+−]/, '') : words + key;
+    if (!longer.includes('.') && longer.length > (this.rules.wholes ?? longer.length)) return words;
     return longer.length > (/^[+−]/.test(longer) ? most : this.mostUnsigned(most)) ? words : longer;
   }
 

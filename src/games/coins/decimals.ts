@@ -12,7 +12,7 @@ import { laySum, work } from './sums';
 
 /** Each sign has a box of its own: right ones stay after a wrong answer. */
 async function writeNumber(stage: Stage<'coins'>, sheet: Sheet, machine: CoinMachine, hundredths: number) {
-  const pad = new NumberPad(stage, sheet.askDecimal(), { signs: '.', most: 1 });
+  const pad = new NumberPad(stage, sheet.askDecimal(), { signs: '.', most: 1, keeps: true });
   const given = await stage.solve(() => pad.typed(...(hundredths / 100).toFixed(2)), {
     act: ({ right }) => right && machine.cheer(),
   });
@@ -36,7 +36,7 @@ const decimals = (sign: 1 | -1): Activity<'coins', Sum, number> => ({
     const result = question.first + sign * question.second;
     await work(stage, laid);
     stage.ask('writeDigits');
-    await note(stage, laid.sheet.boxes, columnsOf(result, 3), { most: 1 });
+    await note(stage, laid.sheet.boxes, columnsOf(result, 3), { most: 1, keeps: true });
     stage.ask('writeDecimal');
     const isRight = await writeNumber(stage, laid.sheet, laid.machine, result);
     return isRight ? had + 1 : 0;

@@ -79,7 +79,7 @@ export const comparingBoards: Activity<'decimals', Pair> = {
       const parts = boxes.slice(2 * i, 2 * i + 2);
       light(boxes, parts);
       stage.ask('writeHundredths');
-      await note(stage, parts, [asked, 100], { most: 'exact', empties: 'all' });
+      await note(stage, parts, [asked, 100], { most: 'exact', empties: 'all', again: 'kept' });
     }
     const [first, place, second] = boxes.slice(4);
     for (const [i, box] of [first, second].entries()) {

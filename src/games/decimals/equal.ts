@@ -60,7 +60,7 @@ export const equalFractions: Activity<'decimals', Equal> = {
     stage.ask('showNumber');
     await build(stage, { amount, wanted: asked, words: task.line.texts[0], kinds: ['strip', 'square'], tray: TRAY });
     stage.ask('writeHundredths');
-    await note(stage, task.boxes, [asked, 100], { most: 'exact', empties: 'all' });
+    await note(stage, task.boxes, [asked, 100], { most: 'exact', empties: 'all', again: 'kept' });
     stage.ask('whichFraction');
     const [over, under] = await chooseEqual(stage, question);
     const same = under === 100 ? [] : ['=', fraction(over, under)];

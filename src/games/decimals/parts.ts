@@ -27,12 +27,12 @@ interface Parts {
 const UNDERS = [2, 5, 4, 10] as const;
 type Under = (typeof UNDERS)[number];
 
-/** More than one whole: just so many wholes in one round, and something beside them in the others. */
+/** More than one whole: just so many wholes in one round, and something beside them in the others, but for thirty tenths. */
 const OVERS: Record<Under, Record<'whole' | 'more', readonly number[]>> = {
   2: { whole: [2, 4, 6, 8, 10], more: [3, 5, 7, 9, 11] },
   4: { whole: [4, 8, 12, 16], more: [5, 6, 7, 9, 10, 11, 13, 14, 15] },
   5: { whole: [5, 10, 15], more: [6, 7, 8, 9, 11, 12, 13, 14] },
-  10: { whole: [10, 20, 30], more: [11, 12, 13, 14, 15, 16, 17, 18, 19, 21, 22, 23, 24, 25, 26, 27, 28, 29] },
+  10: { whole: [10, 20, 30], more: [11, 12, 13, 14, 15, 16, 17, 18, 19, 21, 22, 23, 24, 25, 26, 27, 28, 29, 30] },
 };
 
 /** Each denominator comes at least once. */

@@ -51,7 +51,7 @@ async function readBoards(stage: Stage<'decimals'>, asked: number): Promise<read
     await note(stage, task.boxes.slice(0, 1), wholes, { most: 1 });
   }
   stage.ask('writeHundredths');
-  await note(stage, task.boxes.slice(-2), [rest, 100], { most: 'exact', empties: 'all' });
+  await note(stage, task.boxes.slice(-2), [rest, 100], { most: 'exact', empties: 'all', again: 'kept' });
   task.destroy();
   return [[...wholes, fraction(rest, 100)]];
 }

@@ -42,6 +42,8 @@ export const roundedOf = (random: Random, rounds: number) =>
 export const rounding: Activity<'decimals', number> = {
   family: 'decimals',
   questions: roundedOf,
+  // Half-way between two whole numbers there is a rule.
+  teaches: [asked => asked % 100 !== 50, asked => asked % 100 === 50],
 
   async play(stage, asked) {
     stage.ground('landing-desk');
@@ -111,7 +113,7 @@ export const readingPoints: Activity<'decimals', Points> = {
     pin(stage, { asked, letter }, true);
     stage.ask('writeDecimal');
     const sentence = [letter, '=', decimal(asked, 1)];
-    await writeAnswer(stage, task, { right: asked / 100, shown: [amount], sentence, most: 3 });
+    await writeAnswer(stage, task, { right: asked / 100, shown: [amount], sentence, most: 3, wholes: 2 });
     void amount.add(piecesFor(asked), { x: end(0), y: POINTS, width: 1, height: 100 });
   },
 };

@@ -17,6 +17,8 @@ interface Written {
   sentence: readonly Part[];
   /** So many characters at most. */
   most?: number;
+  /** So many of them before a point. */
+  wholes?: number;
   /** A wrong number stays, to be corrected. */
   keeps?: true;
   /** Forms that are refused though their value is right. */
@@ -29,10 +31,10 @@ interface Written {
 
 /** The game's answer, with a decimal point. The typed number runs over the pieces: too little or too much is seen. */
 export async function writeAnswer(stage: Stage<'decimals'>, task: TaskCard, answer: Written) {
-  const { right, shown, sentence, most = 4, keeps, refused, unit = 100 } = answer;
+  const { right, shown, sentence, most = 4, wholes, keeps, refused, unit = 100 } = answer;
   const { cheer = () => shown.forEach(amount => void amount.shine()) } = answer;
   const box = task.boxes.at(-1)!;
-  const pad = new NumberPad(stage, [box], { signs: '.', most, empties: keeps && 'none' });
+  const pad = new NumberPad(stage, [box], { signs: '.', most, wholes, empties: keeps && 'none' });
   const marks = stage.part();
   const hear = async (): Promise<Answer & { typed: readonly string[] }> => {
     const given = await pad.typed(right);
