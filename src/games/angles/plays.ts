@@ -10,7 +10,11 @@ export const plays = {
   sg21_1_5level1: play(all => all.reading, SHEET),
   sg21_2_5level1: play(all => all.makingOnBothSides, SHEET),
   sg21_3_5level1: play(all => all.makingOnTheRight, SHEET),
-  GMAN_01_G6level1: play(all => all.kinds, { speaks: 'always', pause: { right: 4000, wrong: 1000, end: 0 } }),
+  GMAN_01_G6level1: play(all => all.kinds, {
+    speaks: 'always',
+    explainedBy: 'demonstration',
+    pause: { right: 4000, wrong: 1000, end: 0 },
+  }),
   GMLA_01_G7level1: play(all => all.missing, {
     speaks: 'first',
     tries: { step: [1, 1] },

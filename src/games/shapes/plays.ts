@@ -78,6 +78,7 @@ export const plays = {
   sg16_2_4level1: play(all => all.wheels, { pause: { right: 2500 } }),
   GMCR_01_G6level1: play(all => all.circles('road'), {
     speaks: 'always',
+    explainedBy: 'demonstration',
     pause: { right: 2500, next: 0, end: 0 },
   }),
 } satisfies Plays;

@@ -12,8 +12,13 @@ export const plays = {
   sg23_1_5level1: play(all => all.same, { pause: { next: 1000 } }),
 
   // Grade 6.
-  GMR_01_G6level1: play(all => all.reflections, { speaks: 'always', tries: 'wrong', pause: { end: 1500 } }),
+  GMR_01_G6level1: play(all => all.reflections, {
+    speaks: 'always',
+    explainedBy: 'demonstration',
+    tries: 'wrong',
+    pause: { end: 1500 },
+  }),
   GMS_01_G6level1: play(all => all.quarterFigure, { points: 'always' }),
   GMS_02_G6level1: play(all => all.folding),
-  GMS_03_G6level1: play(all => all.sameAndHowOften, { pause: { end: 0 } }),
+  GMS_03_G6level1: play(all => all.sameAndHowOften, { explainedBy: 'demonstration', pause: { end: 0 } }),
 } satisfies Plays;

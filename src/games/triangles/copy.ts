@@ -3,7 +3,7 @@ import * as Phaser from 'phaser';
 import { between } from '../../maths/plane';
 import type { Stage } from '../../widgets/stage';
 import { type Corners, drawFood, enlarged, type Food } from './food';
-import { cornersOf, endsOf, isSide, laidOn, type Part, rulesOf, type Sides, swayed } from './triangle';
+import { cornersOf, endsOf, isSide, laidOn, type Part, ruleOf, type Sides, swayed } from './triangle';
 
 /** Shapes on the way from the middle to each side. */
 const FRAMES = 12;
@@ -30,7 +30,7 @@ export class Copy extends Phaser.GameObjects.Container {
   }
 
   get isStill() {
-    return rulesOf(this.sides, this.known).length > 0;
+    return ruleOf(this.sides, this.known) !== undefined;
   }
 
   know(known: readonly Part[]) {

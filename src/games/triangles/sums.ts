@@ -55,7 +55,7 @@ async function writeSums(stage: Stage<'triangles'>, lengths: readonly number[]):
       const [a, b] = [lengths[one], lengths[other]];
       return [...(Number(boxes[3 * i].words) === b ? [b, a] : [a, b]), a + b];
     });
-  const pad = new NumberPad(stage, boxes, { signs: '.', most: 4 });
+  const pad = new NumberPad(stage, boxes, { signs: '.', most: 4, wholes: 3 });
   const hear = async () => {
     await pad.typed(...wanted());
     const right = wanted();

@@ -96,41 +96,27 @@ export const EXAMPLES = {
   SSS: ['a', 'b', 'c'],
   SAS: ['b', 'A', 'c'],
   ASA: ['A', 'c', 'B'],
-  AAS: ['A', 'B', 'a'],
   RHS: ['A', 'a', 'c'],
 } as const satisfies Record<string, readonly Part[]>;
 export type Rule = keyof typeof EXAMPLES;
 export const RULES = Object.keys(EXAMPLES) as Rule[];
 
-/** The rule by which three measures fix a triangle. */
-function ruleOf(sides: Sides, three: readonly Part[]): Rule | undefined {
-  const lines = three.filter(isSide);
-  const angles = three.filter(part => !isSide(part));
+/** The rule by which three measures fix a triangle; a side belongs between its angles, and an angle between its sides. */
+export function ruleOf(sides: Sides, known: readonly Part[]): Rule | undefined {
+  if (known.length !== 3) return undefined;
+  const lines = known.filter(isSide);
+  const angles = known.filter(part => !isSide(part));
+  const isBetween = !lines.some(line => angles.includes(opposite(line)));
   if (lines.length === 3) return 'SSS';
-  if (lines.length === 2) {
-    // The angle between two sides is opposite the third.
-    if (!lines.includes(opposite(angles[0]))) return 'SAS';
-    return Math.round(measure(sides, angles[0])) === 90 ? 'RHS' : undefined;
-  }
-  if (lines.length === 1) return angles.some(part => opposite(part) === lines[0]) ? 'AAS' : 'ASA';
-  return undefined;
+  if (lines.length === 1) return isBetween ? 'ASA' : undefined;
+  if (lines.length === 2 && isBetween) return 'SAS';
+  return lines.length === 2 && Math.round(measure(sides, angles[0])) === 90 ? 'RHS' : undefined;
 }
 
-/** All rules by which the known measures fix the triangle. */
-export function rulesOf(sides: Sides, known: readonly Part[]): Rule[] {
-  const threes = known.flatMap((one, i) =>
-    known.slice(i + 1).flatMap((other, k) => known.slice(i + k + 2).map(third => [one, other, third])),
-  );
-  return [...new Set(threes.map(three => ruleOf(sides, three)))].filter(rule => rule !== undefined);
-}
-
-/**
- * What is still worth measuring. Two sides and an angle that is not between them may fit two triangles, so they are no rule
- * unless the angle is a right one; after two such measures and a third, one more always helps.
- */
+/** What can still be measured so that the third measure makes a rule. */
 export const worthMeasuring = (sides: Sides, known: readonly Part[]): Part[] =>
   PARTS.filter(part => {
     const now = [...known, part];
-    const lines = now.filter(isSide).length;
-    return !known.includes(part) && (now.length !== 3 || lines !== 2 || rulesOf(sides, now).length > 0);
+    if (known.includes(part) || now.length > 3) return false;
+    return now.length === 3 ? ruleOf(sides, now) !== undefined : worthMeasuring(sides, now).length > 0;
   });
