@@ -83,13 +83,13 @@ export function yard(name: Name, grain: keyof typeof GRAINS, ...lain: readonly s
   return ground(rect(0, 0, 960, 540, css(top.top)) + GRAINS[grain](css(top.grain)) + lain.join(''));
 }
 
-/** Outdoors: the sky over hills, all in the colour of what is done. */
-export function outdoors(name: Name, ...seen: readonly string[]): Drawing {
+/** Outdoors: a sky over hills in the colour of what is done. By day the sky has it, too. */
+export function outdoors(name: Name, seen: readonly string[] = [], isNight = false): Drawing {
   const { top, grain, front } = WORKTOPS[name].top;
   return yard(
     name,
     'none',
-    fade(css(top), css(front)),
+    isNight ? fade('#1B1F52', '#5560B8') : fade(css(top), css(front)),
     shape('M0 540V404Q120 372 260 410T560 416T960 388V540Z', css(grain)),
     shape('M0 540V446Q240 408 500 442T960 428V540Z', css(top)),
     ...seen,

@@ -148,12 +148,12 @@ export const WISHES: Readonly<Record<string, readonly Act[]>> = {
   // Decimals.
   'moon-desk': [goes('rocket', [92, 98], [800, 84], { leap: 10, ms: 800 }), comes('flag', [872, 78], 700)],
   'mars-desk': [comes('alien', [868, 82], 700), goes('rocket', [92, 98], [772, 96], { leap: 10, ms: 800 })],
-  'saturn-desk': [goes('astronaut', [92, 98, -30], [804, 98, 330], { ms: 900 })],
+  'saturn-desk': [goes('astronaut', [690, 98, -30], [804, 98, 330], { ms: 900 })],
   'saucer-desk': [
-    enters('cow', [850, 112], [850, 84], { after: 700, ms: 300 }),
-    goes('saucer', [92, 98], [850, 82], { ms: 700 }),
+    enters('cow', [862, 104], [862, 78], { after: 500, ms: 300 }),
+    goes('saucer', [700, 92], [862, 74], { ms: 500 }),
   ],
-  'comet-desk': [goes('comet', [92, 84], [770, 84], { ms: 700 })],
+  'comet-desk': [goes('comet', [690, 84], [790, 84], { ms: 700 })],
   'station-desk': [goes('astronaut', [120, 92, -20], [810, 98, 20], { ms: 800 }), stays('satellite', [872, 98])],
   'landing-desk': [goes('saucer', [92, 84], [860, 92], { ms: 800 })],
   'signal-desk': [comes('alien', [868, 98], 200)],

@@ -49,7 +49,7 @@ class Line {
     const { x, width } = this.box;
     this.shade = on.part();
     this.rule = on.rect(x - 14, 0, width + 60, 8, PINK, 4);
-    this.number = on.text(x - width / 2 - 106, 0, '', 34);
+    this.number = on.text(x - width / 2 - 106, 0, '', { size: 34, color: PALETTE.paper });
     this.knob = on
       .disc(x - width / 2 - 44, 0, 26, PINK)
       .setStrokeStyle(5, PALETTE.plusDark)

@@ -19,16 +19,17 @@ const twinkle = (x: number, y: number, r: number) =>
 const crater = (x: number, y: number, r: number, color: string) =>
   `<ellipse cx="${x}" cy="${y}" rx="${r}" ry="${r * 0.3}" fill="${color}"/>`;
 
+type Desk = Parameters<typeof outdoors>[0];
 /** A strange planet, with stars over it. */
-const sky = (name: Parameters<typeof outdoors>[0], ...seen: readonly string[]) => {
+const planetside = (name: Desk, seen: readonly string[], isNight = false) => {
   const hollow = css(WORKTOPS[name].top.grain);
-  return outdoors(
-    name,
-    each(16, i => twinkle(24 + ((i * 211) % 920), 66 + ((i * i * 37 + i * 71) % 330), 5 + 3 * (i % 3))),
-    crater(120, 470, 46, hollow) + crater(690, 462, 34, hollow) + crater(400, 500, 60, hollow),
-    ...seen,
-  );
+  const stars = each(16, i => twinkle(24 + ((i * 211) % 920), 66 + ((i * i * 37 + i * 71) % 330), 5 + 3 * (i % 3)));
+  const craters = crater(120, 470, 46, hollow) + crater(690, 462, 34, hollow) + crater(400, 500, 60, hollow);
+  return outdoors(name, [stars, craters, ...seen], isNight);
 };
+const sky = (name: Desk, ...seen: readonly string[]) => planetside(name, seen);
+/** Where nothing is written on the sky it is dark. */
+const space = (name: Desk, ...seen: readonly string[]) => planetside(name, seen, true);
 
 const planet = (x: number, y: number, r: number, [light, dark]: readonly string[]) =>
   disc(x, y, r, light) +
@@ -69,14 +70,14 @@ const shop = (name: Parameters<typeof yard>[0], seller: string) =>
 
 export const missions = {
   // Multiplying: somebody flies there.
-  'moon-desk': sky('moon-desk', planet(868, 118, 27, MOON)),
-  'mars-desk': sky('mars-desk', planet(868, 118, 27, MARS), planet(690, 84, 11, MOON)),
-  'saturn-desk': sky('saturn-desk', pic('ringed-planet', 876, 98, 84)),
+  'moon-desk': space('moon-desk', planet(868, 118, 27, MOON)),
+  'mars-desk': space('mars-desk', planet(868, 118, 27, MARS), planet(690, 84, 11, MOON)),
+  'saturn-desk': space('saturn-desk', pic('ringed-planet', 876, 98, 84)),
 
   // Dividing: somebody is fetched.
-  'saucer-desk': sky('saucer-desk', planet(850, 150, 34, HILL)),
-  'comet-desk': sky('comet-desk', pic('telescope', 852, 98, 70, { flip: true })),
-  'station-desk': sky('station-desk', pic(EARTH, 92, 98, 76)),
+  'saucer-desk': space('saucer-desk', planet(862, 140, 24, HILL)),
+  'comet-desk': space('comet-desk', pic('telescope', 852, 98, 70, { flip: true })),
+  'station-desk': space('station-desk', pic(EARTH, 92, 98, 76)),
 
   // Reading and comparing.
   'landing-desk': sky('landing-desk', planet(860, 126, 24, MARS), pic('bullseye', 860, 116, 30)),

@@ -86,7 +86,7 @@ export const pictures = all({
   'pizza-table': worktop('pizza-table', 'cloth'),
   'tart-table': worktop('tart-table', 'cloth'),
   'cheese-board': worktop('cheese-board', 'boards'),
-  'plank-bench': outdoors('plank-bench', pic('deciduous-tree', 838, 336, 200)),
+  'plank-bench': outdoors('plank-bench', [pic('deciduous-tree', 838, 336, 200)]),
   hut,
   chipmunk: drawing(90, 90, pic('chipmunk', 0, 0, 80, { halo: true })),
   'car-park': scene(
