@@ -7,6 +7,7 @@ import { strFromU8, unzipSync } from 'fflate';
 import { describe, expect, test, vi } from 'vitest';
 import { families } from '../../content/families';
 import { cutOff } from '../../content/frames';
+import { scales } from '../../content/menus/tiles/parts';
 import { respelled } from '../../content/respelled';
 import { sheetsOf } from '../../content/sheets';
 import { synthesise } from '../../content/speech';
@@ -16,6 +17,7 @@ import { type Drawing, drawing, pic } from '../../drawing/kit';
 import { LANGUAGES, type Language } from '../../src/app/session';
 import { voicePath } from '../../src/app/voicePath';
 import { LONG } from '../../src/games/length/things';
+import { CELL, SNAKES } from '../../src/games/ways/board';
 import { languageTable, textsIn } from '../../src/menus/lang';
 import { type Names, written } from '../../src/words/names';
 import { alone, type Prompt, prompt, range, spoken, type ValuesOf } from '../../src/words/prompt';
@@ -207,6 +209,20 @@ test('no picture shows what another one of its family is called', () => {
       expect(shows(icon) ? [] : others, key).toEqual([]);
     }
   }
+});
+
+test('each snake on the board has its eyes where it bites', () => {
+  const eyes = families.ways.pictures['snake-board'].svg.matchAll(/cx="([\d.]+)" cy="([\d.]+)" r="6" fill="#fff"/g);
+  const cells = Array.from(eyes, ([, ...at]) => at.map(length => Math.ceil(Number(length) / CELL)));
+  expect(cells).toEqual(SNAKES.flatMap(({ from: { column, row } }) => Array(2).fill([column, row])));
+});
+
+test('on a tile the heavier side of the scales is down', () => {
+  const heights = (sign: '<' | '>') =>
+    Array.from(scales('left', 'right', sign).matchAll(/ (-?\d+)\)">(?:left|right)/g), ([, y]) => Number(y));
+  const [[light, heavy], [down, up]] = [heights('<'), heights('>')];
+  expect(heavy).toBeGreaterThan(light);
+  expect(down).toBeGreaterThan(up);
 });
 
 test('what is compared by its length stands upright', () => {

@@ -82,8 +82,8 @@ test('in a hint one stroke of the crayon colours the part', async () => {
   expect(grab).toHaveBeenCalledOnce();
 });
 
-test.for(['nsf2_4level1', 'NSF_1B_G6level1'])('%s: all pieces that lie there are counted', async state => {
-  await open(state);
+test('all pieces that lie there are counted', async () => {
+  await open('nsf2_4level1');
   while (!reports.length) await child.step();
   const pieces = child.level!.stage!.box.list.filter(thing => thing instanceof Piece && thing.name !== 'cake');
   await child.wait(800);

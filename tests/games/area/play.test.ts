@@ -1,0 +1,25 @@
+// What a child may do in the games on perimeter and area beside the right way.
+import { expect, test } from 'vitest';
+import { Tick } from '../../../src/widgets/tick';
+import { nameOf } from '../../names';
+import { child, open, ready, reports } from '../atPlay';
+
+test('each wrong number can be mended, also where one box is typed after another', async () => {
+  await open('GMPAR_01_G6level1');
+  const hasKeys = () => child.touchable().some(thing => nameOf(thing) === '9');
+  let wrong = 0;
+  for (let touches = 0, isMended = true; reports.length < 4; touches++) {
+    expect(touches).toBeLessThan(200);
+    const { thing } = await ready();
+    if (thing instanceof Tick && hasKeys() && isMended) {
+      for (const key of ['erase', '9', '9']) await child.tap(child.named(key));
+      await child.tap(thing);
+      wrong++;
+      isMended = false;
+    } else {
+      isMended ||= thing instanceof Tick;
+      await child.step();
+    }
+  }
+  expect(wrong).toBe(4 + 2);
+});
