@@ -78,6 +78,7 @@ export class Half {
     await this.board.drawn(this.tick, {
       isReady: () => this.drawn.length > 0,
       use: line => {
+        if (isIn(this.have, line)) return;
         this.drawn = [...this.drawn, line];
         this.show();
         if (!isLast && this.isRight) this.stage.point(this.tick);
@@ -87,13 +88,18 @@ export class Half {
     return { right: this.isRight, things: this.isRight ? [] : [this.tick] };
   }
 
+  /** A line that is there already is not drawn again. */
+  private get have(): ReadonlySet<string> {
+    return new Set(this.drawn.flatMap(stepsOf));
+  }
+
   private missing() {
-    const have = new Set(this.drawn.flatMap(stepsOf));
+    const { have } = this;
     return this.wanted.find(line => !isIn(have, line));
   }
 
   private get isRight() {
-    const have = new Set(this.drawn.flatMap(stepsOf));
+    const { have } = this;
     return have.size === this.steps.size && [...have].every(step => this.steps.has(step));
   }
 

@@ -28,3 +28,11 @@ test('after a wrong tick the half is drawn from its beginning again', async () =
   await touch('tick');
   expect(nameOf(next().thing)).toBe(first);
 });
+
+test('a line that is drawn twice is one line: the eraser takes it at once', async () => {
+  const first = await open('GMS_01_G6level1');
+  for (const _ of ['once', 'twice']) await child.do(first);
+  expect(await ready()).not.toEqual(first);
+  await touch('erase');
+  expect(next()).toEqual(first);
+});
