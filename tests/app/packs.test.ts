@@ -1,6 +1,6 @@
 // Content packs come whole or not at all, and what plays offline stays.
 import { strToU8, zipSync } from 'fflate';
-import { beforeEach, expect, test } from 'vitest';
+import { beforeEach, expect, onTestFinished, test, vi } from 'vitest';
 import { fetchPack, isThere, keepVoices, type PackName, packList } from '../../src/app/packs';
 import type { Language } from '../../src/app/session';
 import { steerDevice } from '../device/steered';
@@ -57,6 +57,14 @@ test('a child needs all pictures and its own voices, once', async () => {
   phone.line('off');
   expect(await missing()).toEqual([]);
   expect(await missing('Gujarati')).toEqual(['voices-Gujarati']);
+});
+
+test('a server that never answers keeps nobody from playing', { timeout: 10_000 }, async () => {
+  await fetchMissing();
+  const timeout = vi.spyOn(AbortSignal, 'timeout').mockReturnValue(AbortSignal.timeout(50));
+  onTestFinished(() => void timeout.mockRestore());
+  phone.answers((_, request) => new Promise((_, failed) => request?.signal?.addEventListener('abort', failed)));
+  expect(await missing()).toEqual([]);
 });
 
 test('a new version is fetched again and leaves nothing of the old one', async () => {
