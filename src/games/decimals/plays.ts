@@ -14,7 +14,7 @@ export const plays = {
 
   NSD_1_G6level1: play(all => all.placeValue, { speaks: 'first' }),
   NSD_2A_G6level1: play(all => all.equalFractions),
-  NSD_2B_G6level1: play(all => all.cubeBars),
+  NSD_2B_G6level1: play(all => all.cubeBars, { pause: { end: 1500 } }),
   NSD_3A_G6level1: play(all => all.readingChart, { explainedBy: 'demonstration' }),
   NSD_3B_G6level1: play(all => all.layingChart, { tries: { step: [1, 1] } }),
   NSD_4A_G6level1: play(all => all.rounding, { speaks: 'first' }),
