@@ -132,8 +132,8 @@ export const algebra = {
     own(expressions['cannon-alike'], -25, 26, 46) +
     `<g transform="translate(25 26) scale(-1 1)">${own(expressions['cannon-apart'], 0, 0, 46)}</g>`,
   'term-baskets':
-    own(expressions.apple, 0, -22, 46) +
-    write('2x', 0, -18, 16, '#fff') +
+    own(expressions.ball, 0, -22, 46) +
+    write('2x', 0, -22, 16, '#1F3F66') +
     own(expressions.basket, -25, 26, 46) +
     own(expressions.basket, 25, 26, 46),
   'triangle-puzzle':

@@ -45,6 +45,6 @@ export const reading: Activity<'angles', Angle> = {
       act: ({ typed }) => figure.walk(stage, Math.min(180, +typed[0])),
     });
     task.complete([`${asked.turn}°`]);
-    rejoice(stage, [treat, figure.beetle]);
+    rejoice(stage, [treat, figure.walker]);
   },
 };

@@ -1,6 +1,7 @@
 // Explains the pairs of angles at two parallel roads: a page for each kind, on which angles that belong together have one colour.
 import { slice } from '../../widgets/angles/slice';
-import { letters } from '../../widgets/letters';
+import { css } from '../../widgets/colours';
+import { INK, letters } from '../../widgets/letters';
 import { CHALK, WHITE } from '../../widgets/looks';
 import type { Stage } from '../../widgets/stage';
 import { TaskCard } from '../../widgets/task';
@@ -27,7 +28,7 @@ export const pages = PAIRS.map(pair => (stage: Stage<'lines'>) => {
   }
   for (const [i, corner] of corners.entries()) {
     const { x, y } = crossing.inside(corner, 1.3);
-    table.text(x, y, i + 1, { size: 30, color: WHITE });
+    table.text(x, y, i + 1, { size: 30, color: WHITE }).setStroke(css(INK), 7);
   }
   const name = letters(stage.scene, 0, 0, written(parallelPairs[pair]), { size: 26, wrap: 150 }).setLineSpacing(6);
   new TaskCard(stage, [name], { place: 'right' });
