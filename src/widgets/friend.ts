@@ -74,6 +74,7 @@ export class Friend extends Phaser.GameObjects.Container {
     const { stage } = this;
     const { x, y, scale } = to;
     this.isGlad = true;
+    for (const thing of [this, ...things]) thing.parentContainer.bringToTop(thing);
     const mouth = this.at(MOUTH, to);
     const pace = (0.4 * ms) / Math.max(1, things.length - 1);
     const bite = async (thing: Thing, i: number) => {

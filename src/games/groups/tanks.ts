@@ -1,5 +1,6 @@
 // Sharing: the child brings fish into three tanks until no full round is left, and sees whether the tanks are alike.
 import { countTo, hop, inRows, leap, uncount } from '../../widgets/crowd';
+import { FRIENDS, Friend, type FriendName } from '../../widgets/friend';
 import { rejoice } from '../../widgets/joy';
 import { enliven } from '../../widgets/life';
 import { NumberPad } from '../../widgets/pad';
@@ -32,9 +33,9 @@ class Tank {
 
   /** There is room for all fish of the pond. */
   get places(): { spots: Spot[]; size: number } {
-    const room = { x: this.x, y: MIDDLE + 4, width: 236, height: 132 };
-    const count = Math.max(4, this.fish.length);
-    return inRows(count, count > 4 ? 4 : 2, room, 76);
+    const room = { x: this.x, y: MIDDLE - 4, width: 240, height: 120 };
+    const count = Math.max(1, this.fish.length);
+    return inRows(count, count > 3 ? Math.ceil(count / 2) : 3, room, 78);
   }
 }
 
@@ -160,6 +161,16 @@ export const tanks = (
     });
     if (!right) return;
     task.complete();
+    uncount(fish);
     rejoice(stage, fish);
+    for (const [i, { box }] of tanks.entries()) lookIn(stage, FRIENDS[i], box);
   },
 });
+
+/** Somebody gets the tank, and looks over its rim. */
+function lookIn(stage: Stage<'groups'>, name: FriendName, tank: Thing) {
+  const friend = new Friend(stage, name, { x: tank.x, y: 460 }, 190);
+  friend.isGlad = true;
+  stage.box.moveBelow<Thing>(friend, tank);
+  void stage.tween(friend, { y: friend.y - 144 }, 350, 'Back.easeOut');
+}

@@ -1,12 +1,12 @@
 // Shapes in chalk on the blackboard: the eraser rubs out those that are asked for. A tap brings one back.
 import { PALETTE } from '../../widgets/colours';
-import { rejoice } from '../../widgets/joy';
 import { fillPath } from '../../widgets/paper';
 import { play } from '../../widgets/sounds';
 import type { Answer, Spot, Stage, Thing } from '../../widgets/stage';
 import { Tick } from '../../widgets/tick';
 import type { Activity } from '../activity';
 import { type Random, shuffle } from '../chance';
+import { laugh } from './alive';
 import { DrawnLine } from './drawn';
 import { laid, outlineOf, SHAPES, type ShapeName, TRAITS } from './plane';
 import { search } from './search';
@@ -48,8 +48,8 @@ export const eraser: Activity<'shapes', Board> = {
       giveBack: () => rubbing.giveBack(),
     });
     wanted.complete();
-    for (const shape of rubbing.left) openEyes(stage, shape);
-    rejoice(stage, rubbing.left);
+    // What may stay looks out of the board.
+    laugh(stage, rubbing.left);
   },
 };
 
@@ -63,16 +63,6 @@ function draw(stage: Stage<'shapes'>, { name, size }: Board['shapes'][number], i
 }
 
 type Shape = ReturnType<typeof draw>;
-
-/** What may stay on the board looks out of it. */
-function openEyes(stage: Stage, shape: Shape) {
-  const eyes = stage.part();
-  for (const x of [-11, 11]) {
-    eyes.disc(x, 0, 10, PALETTE.paper).setStrokeStyle(2, PALETTE.ink);
-    eyes.disc(x + 1, 1, 5.5, PALETTE.black);
-  }
-  shape.add(eyes.box);
-}
 
 /** The child rubs shapes out and brings them back, until it taps the tick. */
 class Rubbing {
