@@ -30,4 +30,13 @@ export class Eyes extends Phaser.GameObjects.Container {
     void this.stage.tween(this.pupils, { x: way.x, y: way.y }, 120);
     return x;
   }
+
+  /** They are shut with joy. */
+  laugh() {
+    this.pupils.removeAll(true).setPosition(0, 0);
+    for (const x of [-16, 16]) {
+      const lid = this.scene.add.arc(x, 4, 7, 200, 340).setClosePath(false).setStrokeStyle(4.5, PALETTE.black);
+      this.pupils.add(lid);
+    }
+  }
 }

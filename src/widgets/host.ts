@@ -104,11 +104,11 @@ export class Host extends Phaser.GameObjects.Container {
   }
 
   /** From its party it goes back to its place, and dreams anew. */
-  async comeBack() {
-    const { x, y, wished, party } = this;
+  async comeBack(party: Spot) {
+    const { x, y, wished } = this;
     const dream = [wished!.bubble, wished!.gift];
     for (const thing of dream) thing.setVisible(false);
-    this.setPosition(party!.x, party!.y).setScale(LARGE);
+    this.setPosition(party.x, party.y).setScale(LARGE);
     this.laugh(true);
     await this.stage.pause(300);
     this.laugh(false);

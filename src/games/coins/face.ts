@@ -1,6 +1,7 @@
 // The face of the coin machine: it looks after each coin and laughs at the right answer.
 import * as Phaser from 'phaser';
 import { Eyes } from '../../widgets/eyes';
+import { rejoice } from '../../widgets/joy';
 import type { PictureName, Spot, Stage } from '../../widgets/stage';
 
 const EYES = { y: -18, size: 2 };
@@ -32,5 +33,10 @@ export class Face extends Phaser.GameObjects.Container {
     const { stage, size } = this;
     const scale = size / WIDTH;
     void stage.tween(this, { scaleY: scale * 0.94 }, 90).then(() => stage.tween(this, { scaleY: scale }, 160));
+  }
+
+  cheer() {
+    this.eyes.laugh();
+    rejoice(this.stage, [this]);
   }
 }

@@ -1,6 +1,7 @@
 // The parrot for whom the child works at the coin machine. It dreams of something that can be had there, and gets it.
 import { BESIDE, Host } from '../../widgets/host';
 import type { Stage } from '../../widgets/stage';
+import { layMedal, partyIn } from '../../widgets/wreath';
 import type { CoinMachine } from './machine';
 import { type Shop, WISHES } from './wishes';
 
@@ -19,7 +20,7 @@ export function parrot(stage: Stage<'coins'>, machine: CoinMachine, { had = 0, s
   };
   // The last party goes on for a moment, and closes over the new coins.
   const last = had
-    ? machine.layMedal().box.add(
+    ? layMedal(stage, middle).add(
         wish(had - 1)
           .setPosition(-54, 8)
           .setDisplaySize(198, 198),
@@ -27,8 +28,7 @@ export function parrot(stage: Stage<'coins'>, machine: CoinMachine, { had = 0, s
     : undefined;
   const at = stands === 'on head' ? { x: face!.crown.x - 56, y: face!.crown.y } : { x: stands && 896 };
   const host = new Host(stage, 'parrot', at.x, at.y).wish(wish(had), 'arms', stands === 'right' ? undefined : BESIDE);
-  host.party = { x: middle.x + 46, y: middle.y + 92 };
   if (!last) return;
-  void host.comeBack();
+  void host.comeBack(partyIn(middle));
   void stage.pause(300).then(() => stage.tween(last, { scale: 0 }, 300, 'Back.easeIn'));
 }

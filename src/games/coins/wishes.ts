@@ -1,4 +1,4 @@
-// What the parrot dreams of, one after another: in each place what can be had there.
+// What is dreamt of in each place: by the parrot, one after another, or by friends who share.
 export const WISHES = {
   'coin-workshop': ['rocket', 'robot', 'kick-scooter'],
   'coin-toyshop': ['teddy-bear', 'drum', 'racing-car'],
@@ -9,6 +9,8 @@ export const WISHES = {
   'coin-studio': ['guitar', 'headphone', 'trumpet'],
   station: ['locomotive', 'bicycle', 'umbrella'],
   farm: ['sunflower', 'watermelon', 'ear-of-corn'],
+  workshop: ['soccer-ball', 'drum', 'rocket', 'teddy-bear'],
+  kitchen: ['doughnut', 'lollipop', 'cupcake', 'watermelon'],
   harbour: ['sailboat', 'anchor', 'spiral-shell'],
 } as const;
 export type Shop = keyof typeof WISHES;

@@ -9,6 +9,7 @@ import { shake } from '../../widgets/shake';
 import type { Stage, Thing } from '../../widgets/stage';
 import { TaskCard } from '../../widgets/task';
 import { Tick } from '../../widgets/tick';
+import { wreathe } from '../../widgets/wreath';
 import { type Part, unknown } from '../../widgets/writing';
 import type { Activity } from '../activity';
 import { some } from '../chance';
@@ -129,10 +130,10 @@ export const layingMoney: Activity<'decimals', Worth> = {
   async play(stage, sum) {
     const { amount, column, place } = sum;
     stage.ground('post');
-    new Host(stage, 'parrot', 786).wish(stage.picture('gift-kite', 0, 0));
+    new Host(stage, 'parrot', 786).wish(stage.picture('buy-kite', 0, 0), 'arms');
     const chart = new Chart(stage, CHARTS.tens, ROOM);
     // That much the kite costs.
-    const task = new TaskCard(stage, [stage.picture('gift-kite', 0, 0, 44), written(sum)], {
+    const task = new TaskCard(stage, [stage.picture('buy-kite', 0, 0, 44), written(sum)], {
       place: 'right',
       size: 'sum',
     });
@@ -146,8 +147,9 @@ export const layingMoney: Activity<'decimals', Worth> = {
       const { worth } = CHARTS.tens[(i - place + column + 4) % 4];
       return stage.card(107 + 180 * i, LOW, String((digit * worth) / 100), { width: 150, height: 92, size: 48 });
     });
-    await stage.solve(() => pick(stage, cards, cards[place]));
+    await stage.solve(() => pick(stage, cards, cards[place]), {
+      act: ({ right }) => right && wreathe(stage, ROOM, chart.things),
+    });
     task.complete([written(sum)]);
-    rejoice(stage, chart.columns[column].things);
   },
 };

@@ -48,6 +48,10 @@ const egg = (paint: Record<string, string>) => drawing(40, 40, pic('egg', 0, 0, 
 export const pictures = all({
   ...missions,
 
+  // What is paid for.
+  'buy-scooter': drawing(199, 199, pic('kick-scooter', 0, 0, 194)),
+  'buy-kite': drawing(199, 199, pic('kite', 0, 0, 194)),
+
   // A bar of chocolate, and what lies on it.
   'board-empty': pixels(10, 10, { fill: '#8F5B3A', rim: '#5F3820' }),
   'board-whole': pixels(10, 10, { fill: C.sun, rim: '#A86A00' }),

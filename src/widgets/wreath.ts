@@ -1,0 +1,31 @@
+// What the child has worked with flies into a wreath. In it somebody gets what it was for, large.
+import { PALETTE } from './colours';
+import type { Spot, Stage, Thing } from './stage';
+
+const RADIUS = 144;
+/** Of each thing in it. */
+const SIZE = 50;
+
+/** The golden place in the middle. */
+export function layMedal(stage: Stage, { x, y }: Spot) {
+  const medal = stage.part(x, y);
+  medal.disc(0, 0, RADIUS, PALETTE.sunPale).setStrokeStyle(8, PALETTE.sun);
+  return medal.box;
+}
+
+/** The host's party is here. */
+export function wreathe(stage: Stage, middle: Spot, things: readonly Thing[]) {
+  const { host } = stage;
+  if (host) host.party = partyIn(middle);
+  void stage.tween(layMedal(stage, middle).setScale(0.2), { scale: 1 }, 300, 'Back.easeOut');
+  for (const [i, thing] of things.entries()) {
+    const turn = (2 * Math.PI * i) / things.length;
+    const to = { x: middle.x + RADIUS * Math.sin(turn), y: middle.y - RADIUS * Math.cos(turn) };
+    const { width, height } = thing.getBounds();
+    thing.parentContainer.bringToTop(thing);
+    void stage.tween(thing, { ...to, scale: (thing.scale * SIZE) / Math.max(width, height) }, 400, 'Back.easeOut');
+  }
+}
+
+/** Its gift lies beside it. */
+export const partyIn = ({ x, y }: Spot): Spot => ({ x: x + 46, y: y + 92 });
