@@ -1,6 +1,5 @@
 // What a place of grades 6 to 8 wishes for. It is in sight beside the task from the first second on, and comes with the right
-// answer: a bulb lights up, a rocket reaches its moon. That takes a second at most, and all of it stays on the screen, for
-// hints show games smaller. Some of it comes bit by bit, with what the child does on the way to the answer.
+// answer: a bulb lights up, a rocket reaches its moon. That takes a second at most. Some of it comes bit by bit, with what the child does on the way to the answer.
 import type { FamilyName } from '../app/pictures';
 import type { PictureName } from './surface';
 
@@ -155,16 +154,8 @@ export const WISHES: Readonly<Record<string, readonly Act[]>> = {
   ],
   'comet-desk': [goes('comet', [690, 84], [790, 84], { ms: 700 })],
   'station-desk': [goes('astronaut', [120, 92, -20], [810, 98, 20], { ms: 800 }), stays('satellite', [872, 98])],
-  'landing-desk': [goes('saucer', [92, 84], [860, 92], { ms: 800 })],
-  'signal-desk': [comes('alien', [868, 98], 200)],
-  'duel-desk': [
-    enters('cow', [580, 418], [580, 396], { after: 500, ms: 300 }),
-    goes('saucer', [376, 408], [580, 394], { ms: 500 }),
+  'rocket-desk': [
+    comes('smoke', [858, 410]),
+    goes('rocket-large', [858, 344], [560, -110, -40], { after: 200, ms: 900, leap: -100 }),
   ],
-  'cow-desk': [enters('cow-large', [742, 402], [742, 340], { after: 200, ms: 500 }), stays('saucer-large', [742, 318])],
-  'crater-desk': [goes('astronaut-large', [738, 396], [832, 380], { leap: 40 }), comes('flag-large', [900, 372], 500)],
-  'sound-shop': [goes('headphone', [858, 270], [858, 336], { leap: 30, ms: 600 }), stays('bag', [858, 358])],
-  'skate-shop': [goes('skateboard', [858, 282], [858, 336], { leap: 40, ms: 600 }), stays('bag', [858, 358])],
-  'race-desk': [goes('saucer', [60, 82], [740, 82], { ms: 1000 }), goes('rocket', [154, 106], [836, 106], { ms: 800 })],
-  'rocket-desk': [comes('smoke', [858, 410]), goes('rocket-large', [858, 344], [858, 150], { after: 200, ms: 700 })],
 };

@@ -205,7 +205,7 @@ export const numberSystems = {
     partCoin('hundredth', -28, 8, 34) +
     own(decimals.skateboard, 12, 30, 56),
   rounding:
-    own(decimals['saucer-large'], -6, -18, 54) +
+    own(decimals.saucer, -6, -18, 54) +
     stroke('M-44 20H44M-44 12V28M44 12V28M-26 15V25M-9 15V25M9 15V25M26 15V25', C.ink, 4) +
     write(2, -40, 40, 14) +
     write(3, 40, 40, 14),
@@ -216,14 +216,14 @@ export const numberSystems = {
   'grids-compare':
     lamps(-25, -14, 44, 3, 1) +
     lamps(25, -14, 44, 1, 2) +
-    own(decimals['saucer-large'], -24, 30, 34) +
+    own(decimals.saucer, -24, 30, 34) +
     write('>', 0, 30, 18) +
-    own(decimals['cow-large'], 26, 30, 30),
+    own(decimals.cow, 26, 30, 30),
   'rocket-race':
     own(decimals.rocket, -14, -26, 58) +
     card('0.2', -18, 22, 54, 36) +
     write('<', 18, 22, 18) +
-    own(decimals['flag-large'], 38, 20, 32),
+    own(decimals.flag, 38, 20, 32),
   'bucket-meter':
     vessel('beaker', -14, 42, 76, 0.5) +
     stroke('M-40 -14h10M-40 2h10M-40 18h10', C.bar, 3) +
@@ -235,18 +235,18 @@ export const numberSystems = {
     fraction(11, 2, -24, -14, 54) +
     write('=', 4, -14, 14) +
     write('5.5', 30, -14, 18) +
-    own(decimals['saucer-large'], -16, 32, 36) +
-    own(decimals['cow-large'], 20, 32, 32),
+    own(decimals.saucer, -16, 32, 36) +
+    own(decimals.cow, 20, 32, 32),
   'mixed-decimal':
     write(2, -36, -14, 24) +
     fraction(1, 2, -18, -14, 46) +
     write('=', 4, -14, 14) +
     write('2.5', 30, -14, 18) +
-    own(decimals['astronaut-large'], 0, 30, 38),
+    own(decimals.astronaut, 0, 30, 38),
   'decimal-times-whole': inSpace(decimals['rocket-large'], '×', 7),
   'decimal-copies': inSpace(decimals.alien, '×', 4, 2),
-  'decimal-area': inSpace(decimals['astronaut-large'], '×', 4),
-  'decimal-share': inSpace(decimals['saucer-large'], '÷', 6),
+  'decimal-area': inSpace(decimals.astronaut, '×', 4),
+  'decimal-share': inSpace(decimals.saucer, '÷', 6),
   'whole-by-decimal': inSpace(decimals.comet, '÷', 10),
   'decimal-by-decimal': inSpace(decimals.satellite, '÷', 8),
 

@@ -28,5 +28,5 @@ export const decimalByDecimal = measuring(tenths, {
   empties: true,
   refused: /^\.|\.$/,
 });
-export const fractions = colouring('cow-desk', improper);
-export const mixedNumbers = colouring('crater-desk', mixed);
+export const fractions = colouring('tower-desk', improper);
+export const mixedNumbers = colouring('base-desk', mixed);

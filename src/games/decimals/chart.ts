@@ -1,5 +1,6 @@
 // A place-value chart for notes and coins: a column for each value, in which up to nine lie in fives.
 import { PALETTE } from '../../widgets/colours';
+import { rejoice } from '../../widgets/joy';
 import type { Room } from '../../widgets/room';
 import { play } from '../../widgets/sounds';
 import type { Spot, Stage, Thing } from '../../widgets/stage';
@@ -87,4 +88,20 @@ export class Chart {
     const { box } = this.columns.find(({ value }) => value.worth === 10)!;
     this.stage.disc(box.x - box.width / 2 - 5, y - height / 2 + 34, 8, PALETTE.ink);
   }
+}
+
+/** On the counter lies what is paid for, and who wishes for it gets it: a cat with headphones, or on a skateboard. */
+const WISHES = { headphone: 30, skateboard: -92 };
+
+export function offer(stage: Stage<'decimals'>, name: keyof typeof WISHES) {
+  const thing = stage.picture(name, 858, 262, 92);
+  return async () => {
+    const middle = { x: 380, y: 240 };
+    const cat = stage.picture('guest-cat', middle.x, middle.y + WISHES[name], 190);
+    const { scale } = cat;
+    stage.box.bringToTop(thing);
+    void stage.tween(cat.setScale(0), { scale }, 500, 'Back.easeOut');
+    await stage.tween(thing, { ...middle, scale: 3.2 * thing.scale }, 500, 'Back.easeOut');
+    rejoice(stage, [cat, thing]);
+  };
 }

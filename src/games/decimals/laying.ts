@@ -13,7 +13,7 @@ import { wreathe } from '../../widgets/wreath';
 import { type Part, unknown } from '../../widgets/writing';
 import type { Activity } from '../activity';
 import { some } from '../chance';
-import { Chart, type Column } from './chart';
+import { Chart, type Column, offer } from './chart';
 import { CHARTS, digitOf, digitsOf, type Sum, sumsOf } from './money';
 import { changePlaces } from './options';
 
@@ -88,6 +88,7 @@ export const layingChart: Activity<'decimals', Sum> = {
     const { amount, chart: name, column } = sum;
     stage.ground('skate-shop');
     const chart = new Chart(stage, CHARTS[name], ROOM);
+    const sell = offer(stage, 'skateboard');
     const task = new TaskCard(stage, [written(sum)], { place: 'right', size: 'sum' });
     stage.ask('showMoney');
     await layMoney(stage, chart, amount, task);
@@ -100,6 +101,7 @@ export const layingChart: Activity<'decimals', Sum> = {
     await stage.solve(() => choose(stage, cards, tick, right), { giveBack: () => changePlaces(stage, cards) });
     task.complete([written(sum)]);
     rejoice(stage, chart.columns[column].things);
+    void sell();
   },
 };
 

@@ -44,6 +44,7 @@ const planet = (x: number, y: number, r: number, [light, dark]: readonly string[
 const MOON = ['#E8E3D3', '#CBC4AE'];
 const MARS = ['#E8705C', '#C24F3D'];
 const EARTH = 'globe-showing-asia-australia';
+const SUN = [C.sun, C.sunDark];
 const HILL = ['#2F7D46', '#23633A'];
 
 /** A cell of glass between two lids. */
@@ -80,7 +81,10 @@ export const missions = {
   'station-desk': space('station-desk', pic(EARTH, 92, 98, 76)),
 
   // Reading and comparing.
-  'landing-desk': sky('landing-desk', planet(860, 126, 24, MARS), pic('bullseye', 860, 116, 30)),
+  'landing-desk': sky(
+    'landing-desk',
+    planet(60, 356, 58, MOON) + planet(340, 356, 58, MARS) + planet(620, 356, 58, HILL) + planet(900, 356, 58, SUN),
+  ),
   'signal-desk': sky('signal-desk', pic('satellite-antenna', 92, 98, 78)),
   'race-desk': sky('race-desk', pic('chequered-flag', 900, 98, 70)),
   'orbit-desk': sky('orbit-desk', pic(EARTH, 880, 116, 100)),
@@ -94,12 +98,9 @@ export const missions = {
     box(846, 428, 176, 18, 9, '#2B3746') + stroke('M776 424V300M776 300L806 318M776 350L806 368', '#2B3746', 9),
   ),
 
-  'cow-desk': sky('cow-desk', shape('M690 448V440Q840 410 960 422V448Z', HILL[0])),
-  'crater-desk': sky(
-    'crater-desk',
-    shape('M716 448Q740 384 850 384T960 410V448Z', MOON[0]),
-    crater(800, 428, 24, MOON[1]) + crater(900, 430, 28, MOON[1]),
-  ),
+  // Whose house has windows.
+  'tower-desk': sky('tower-desk', planet(884, 470, 120, MARS)),
+  'base-desk': sky('base-desk', planet(884, 470, 120, MOON)),
 
   // It takes ten cells of fuel.
   'fuel-rocket': drawing(
@@ -123,9 +124,8 @@ export const missions = {
   /** Somebody buys something. */
   'sound-shop': shop('sound-shop', 'woman-office-worker-medium'),
   'skate-shop': shop('skate-shop', 'man-office-worker-medium'),
-  headphone: thing('headphone', 84),
-  skateboard: thing('skateboard', 92, { turn: 45, paint: { '#635994': C.red } }),
-  bag: thing('shopping-bags', 104),
+  headphone: thing('headphone', 280, { paint: { '#998ea4': C.plus, '#cdc4d6': C.plusDark } }),
+  skateboard: thing('skateboard', 280, { turn: 45, paint: { '#635994': C.red } }),
 
   rocket: thing('rocket', 70, { turn: 45 }),
   'rocket-large': thing('rocket', 150, { turn: -45 }),
@@ -136,13 +136,10 @@ export const missions = {
   ),
   flag: thing('triangular-flag', 44),
   alien: thing('alien', 52),
+  'hidden-alien': thing('alien', 84),
   astronaut: thing('astronaut-medium', 62),
   saucer: thing('flying-saucer', 76),
-  'saucer-large': thing('flying-saucer', 88),
   cow: thing('cow', 46),
-  'cow-large': thing('cow', 76),
-  'astronaut-large': thing('astronaut-medium', 74),
-  'flag-large': thing('triangular-flag', 76),
   comet: thing('comet', 56, { turn: -110 }),
   satellite: thing('satellite', 62),
 };

@@ -57,6 +57,8 @@ async function readBoards(stage: Stage<'decimals'>, asked: number): Promise<read
 }
 
 const TABLE = { x: 310, y: 224, width: 592, height: 210 };
+/** Beside the longest task. */
+const TOGETHER = byEdges({ right: 622, low: SCREEN.table });
 const HEADS: readonly Part[] = [1, fraction(1, 10), fraction(1, 100)];
 
 /** The pieces jump into a place-value table; their digits are written below them, then the number with its point. */
@@ -79,5 +81,12 @@ export async function writePlaces(stage: Stage<'decimals'>, table: Table, amount
   await note(stage, boxes, digits, { most: 1 });
   stage.ask('writeDecimal');
   const written = digits[2] ? decimal(worth) : decimal(worth, digits[1] ? 1 : 0);
-  await writeAnswer(stage, task, { right: worth / 100, shown: [amount], sentence: [...read, '=', written] });
+  // All that was taken apart comes together once more.
+  const cheer = async () => {
+    for (const thing of [sheet.box, ...boxes]) thing.destroy();
+    amount.ground = boards(Math.ceil(worth / 100), TOGETHER);
+    await Promise.all([table.become(amount.ground), amount.settle(400)]);
+    await amount.shine();
+  };
+  await writeAnswer(stage, task, { right: worth / 100, shown: [amount], sentence: [...read, '=', written], cheer });
 }
