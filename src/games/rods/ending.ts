@@ -7,8 +7,8 @@ import type { Spot, Stage, Thing } from '../../widgets/stage';
 import type { Surface } from '../../widgets/surface';
 import type { Long } from './longs';
 
-const PLACE: Spot = { x: 786, y: 138 };
-const SHORT = 0.84;
+const PLACE: Spot = { x: 822, y: 138 };
+const SHORT = 0.8;
 /** How high the joint of an end is drawn. */
 const JOINT = 100;
 

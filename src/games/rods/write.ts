@@ -14,7 +14,7 @@ import { ROD, SIDES } from './rod';
 /** Between the task and the number pad. */
 const ROOM = byEdges({ top: 232, low: SCREEN.table });
 /** Beside the answer something will come, as long as the rods are high. */
-const ENDS = 4 * ROD;
+const ENDS = 3 * ROD;
 const PINK = PALETTE.plusDark;
 
 export const writeResult: Step = async bench => {
