@@ -2,7 +2,7 @@
 import { columnsOf, tellingColumn } from '../../maths/columns';
 import { PALETTE } from '../../widgets/colours';
 import { Crocodile } from '../../widgets/crocodile';
-import { grow } from '../../widgets/joy';
+import { grow, rejoice } from '../../widgets/joy';
 import { SIGNS, signOf } from '../../widgets/sign';
 import { play } from '../../widgets/sounds';
 import type { Stage, Thing } from '../../widgets/stage';
@@ -55,6 +55,17 @@ function liftInPairs(stage: Stage, [left, right]: readonly CoinMachine[]) {
   });
 }
 
+/** The crocodile gets the number that is more. */
+async function eat(stage: Stage, machines: readonly CoinMachine[], [left, right]: Pair) {
+  if (left === right) return machines.map(({ coins }) => rejoice(stage, coins));
+  const food = machines[left > right ? 0 : 1].coins;
+  for (const coin of food) {
+    coin.parentContainer.bringToTop(coin);
+    void stage.tween(coin, { ...MIDDLE, scale: 0 }, 350, 'Quad.easeIn');
+    await stage.pause(40);
+  }
+}
+
 export const comparing: Activity<'coins', Pair> = {
   family: 'coins',
   questions: PAIRS,
@@ -65,7 +76,7 @@ export const comparing: Activity<'coins', Pair> = {
     for (const { left, right } of SIDES)
       stage.rect((left + right) / 2, FLOOR + 12, right - left + 16, 20, PALETTE.woodDark, 10);
     const machines = SIDES.map((side, i) => new CoinMachine(stage, digits[i], side));
-    stage.rect(MIDDLE.x, MIDDLE.y, 164, 170, PALETTE.paper, 24).setStrokeStyle(4, PALETTE.lockedDark).setAlpha(0.85);
+    stage.disc(MIDDLE.x, MIDDLE.y, 86, PALETTE.waterLight).setStrokeStyle(6, PALETTE.paper);
     const homes = SIGNS.map((_, i) => ({ x: 260 + i * 220, y: 462 }));
     const crocodiles = SIGNS.map((sign, i) =>
       new Crocodile(stage, homes[i].x, homes[i].y, sign, SIZE).setName(`crocodile ${sign}`),
@@ -89,5 +100,6 @@ export const comparing: Activity<'coins', Pair> = {
     const value = tellingColumn(digits[0], digits[1]);
     for (const machine of machines) machine.columns[value]?.light(true);
     void right.snap();
+    void eat(stage, machines, pair);
   },
 };

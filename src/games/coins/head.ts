@@ -8,7 +8,7 @@ export type Work = 'drops' | 'takes' | 'pours';
 
 const FIVE = 5;
 /** What a hopper shows that never gets empty. */
-const PLENTY = 9;
+const PLENTY = 1;
 
 /** The arrow hangs below the hopper, between the coins of the column, and is touched with it. */
 const ARROW = 36;
@@ -51,7 +51,7 @@ export class Head extends Phaser.GameObjects.Container {
 
   private sizeIn(inRow: number) {
     const { width, height } = this.box;
-    const most = Math.max(3, Math.min(inRow, this.places));
+    const most = Math.max(2, Math.min(inRow, this.places));
     return Math.min((width - 16) / most, (height - 10) / Math.ceil(this.places / inRow));
   }
 

@@ -24,7 +24,7 @@ const LARGE = [
 /** From how many to how many coins lie there. */
 const RANGES = { small: SMALL, large: LARGE, all: [...SMALL, ...LARGE] };
 
-const MAT = byEdges({ right: 396, low: SCREEN.table });
+const MAT = byEdges({ right: 440, low: SCREEN.table });
 
 /** Where the ones lie, and how large they are. */
 interface Lie {
@@ -32,13 +32,13 @@ interface Lie {
   spot(index: number): Spot;
 }
 
-/** From coin to coin, for two to four cartons; five have room in two columns only. */
-const STEPS = [66, 54, 39, 34];
+/** From coin to coin, for two to five cartons; more than three have room in two columns only. */
+const STEPS = [80, 52, 39, 39];
 
 /** In cartons of two rows of five, one above the other. */
 function inCartons(count: number): Lie {
   const cartons = Math.ceil(count / TEN);
-  const across = cartons > 4 ? 2 : 1;
+  const across = cartons > 3 ? 2 : 1;
   const step = STEPS[cartons - 2];
   const rows = Math.ceil(cartons / across);
   const high = (MAT.height - 10) / rows;
@@ -47,7 +47,7 @@ function inCartons(count: number): Lie {
     spot(index) {
       const [carton, place] = [Math.floor(index / TEN), index % TEN];
       return {
-        x: MAT.x + ((carton % across) - (across - 1) / 2) * 186 + ((place % 5) - 2) * step,
+        x: MAT.x + ((carton % across) - (across - 1) / 2) * (MAT.width / 2 - 2) + ((place % 5) - 2) * step,
         y: MAT.y + (Math.floor(carton / across) - (rows - 1) / 2) * high + (Math.floor(place / 5) - 0.5) * step,
       };
     },
@@ -140,7 +140,7 @@ export const heaps = (
     stage.ground(ground);
     const sheet = new Sheet(stage, { columns: 2, asks: 2 });
     const left = MAT.x + MAT.width / 2 + 10;
-    const machine = new CoinMachine(stage, [0, 0], { left, right: sheet.left - 10, reach: 850 });
+    const machine = new CoinMachine(stage, [0, 0], { left, right: sheet.left - 10, reach: 850, party: MAT });
     parrot(stage, machine, { had, stands: 'right' });
     const coins = layHeap(stage, heap, count);
     stage.ask('makeTens');
