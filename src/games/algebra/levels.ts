@@ -54,7 +54,8 @@ const SCENERY = {
 
 /** How high the land is, step by step, and what stands on it. */
 const STEPS = [2, 3, 3, 4, 4, 3, 2, 2, 1, 1, 1, 2, 2, 3, 3, 2, 1, 1, 2, 3, 3, 4, 4, 3];
-const STANDS = [3, 8, 12.5, 16.5, 21.5];
+const STANDS = [2.5, 7, 11.5, 15.8, 20.5];
+const PIXEL = 19;
 const PITCH = 40;
 const FLOOR = 448;
 const STEP = 8;
@@ -87,13 +88,13 @@ function level(name: Level, scenery: keyof typeof SCENERY): Drawing {
   const things = STANDS.map(at => {
     const rows = SCENERY[scenery];
     const high = FLOOR - STEP * STEPS[Math.floor(at)];
-    const low = scenery === 'cloud' ? high - 130 - 40 * (at % 2) : high;
+    const low = scenery === 'cloud' ? high - 110 - 90 * (at % 2) : high;
     return pixels(
       rows,
       { g: far, l: css(mix(top.grain, top.front, 0.4)) },
-      14,
-      at * PITCH - rows[0].length * 7,
-      low - rows.length * 14,
+      PIXEL,
+      at * PITCH - (rows[0].length * PIXEL) / 2,
+      low - rows.length * PIXEL,
     );
   });
   return ground(
