@@ -78,6 +78,7 @@ export const STUDIOS = {
   'packing-table': 0x8a63d8,
   'gift-table': 0xd0577f,
   'drone-table': 0x4a8fe0,
+  'camp-table': 0x4f9a6a,
   'roller-table': 0x76b83a,
 };
 const studioOf = (top: number): Look => {

@@ -6,6 +6,7 @@ import { protractor, ruler } from '../../../drawing/tools';
 const button = (drawn: string) => drawing(64, 64, disc(0, 0, 30, C.paper, C.bar, 4) + drawn);
 
 export const pictures = drawn({
+  fire: drawing(70, 70, pic('fire', 0, 0, 66)),
   moon: drawing(90, 90, pic('crescent-moon', 0, 0, 84)),
   protractor: protractor(322),
   ruler,

@@ -4,7 +4,6 @@ import { between, ray } from '../../maths/plane';
 import { oneByOne } from '../../widgets/bring';
 import type { Card } from '../../widgets/card';
 import { PALETTE } from '../../widgets/colours';
-import { INK } from '../../widgets/letters';
 import { enliven } from '../../widgets/life';
 import { fillPath } from '../../widgets/paper';
 import { play } from '../../widgets/sounds';
@@ -59,7 +58,7 @@ export async function measureSticks(stage: Stage<'triangles'>, on: Surface, stic
     const { x, y } = stick.picture;
     const end = { x: x + stick.length * CENTIMETRE, y: y + THICK / 2 + 2 };
     await layRuler(stage, { x, y: y + THICK / 2 + 2 }, end, CENTIMETRE);
-    on.text(426, y + 6, `${stick.length} cm`, { size: 28, color: INK });
+    on.text(426, y + 6, `${stick.length} cm`, 28);
   });
 }
 
@@ -130,6 +129,7 @@ function pitch(stage: Stage<'triangles'>, pen: Phaser.GameObjects.Graphics, corn
   const door = feet.map(foot => between(middle, foot, 0.34));
   fillPath(pen, [between(top, middle, 0.25), ...door], TENT.inside);
   stage.picture('moon', FLOOR.x + 130, 134);
+  enliven(stage.picture('fire', 552, 446), 'flickers');
   layEyes(stage, between(top, middle, 0.76));
 }
 
