@@ -30,8 +30,8 @@ export interface PadKeys {
   again?: 'anew' | 'kept';
   /** When all boxes are full, further keys fill them anew, one after another; as a rule they stay in the last one. */
   turns?: true;
-  /** A full box hands no key on, `always` or once the child has tapped one: the next box is tapped, too. */
-  waits?: 'always' | 'tapped';
+  /** A full box hands no key on, `always` or once the child has tapped a box or the eraser: the next box is tapped, too. */
+  waits?: 'always' | 'tapped' | 'erased';
   /** The pad comes with the first tap on a box; as a rule it is there at once. */
   called?: true;
   /** A single box is marked too: others wait beside it. */
@@ -92,7 +92,7 @@ export class NumberPad {
     const isFilled = (box: Card) => /[\dx]/.test(box.words) || (box.words !== '' && this.mostIn(box) === 1);
     // In the order in which they were filled.
     const full: Card[] = [];
-    let isTapped = false;
+    let waits = this.rules.waits === 'always';
     /** The child has come back to a box with a number. */
     let isBack = false;
     await this.stage.untilTick(tick, {
@@ -107,13 +107,12 @@ export class NumberPad {
           if (isBack && this.rules.again === 'anew') focus.words = '';
           isBack = false;
           focus.words = this.after(focus, thing.words);
-          const { waits } = this.rules;
-          if (!this.isFull(focus) || waits === 'always' || (isTapped && waits)) return;
+          if (!this.isFull(focus) || waits) return;
           full.push(focus);
           focus = boxes.find(({ words }) => !words) ?? this.afterFull(focus);
         } else {
           focus = thing instanceof Card ? thing : this.rubOut(focus, full);
-          isTapped ||= thing === focus;
+          waits ||= this.rules.waits === (thing === erase ? 'erased' : 'tapped');
           // The eraser is meant for the box that was tapped, though it may be empty.
           if (thing === focus) full.length = 0;
           isBack = focus.words !== '';

@@ -37,12 +37,15 @@ export const reading = (
   },
 });
 
-/** Every hopper drops coins, and a tap on a coin takes it out, until the machine shows the number at the tick. */
-async function show(stage: Stage<'coins'>, machine: CoinMachine, wanted: Columns, number: Thing) {
+/**
+ * Every hopper drops coins, and a tap on a coin takes it out, until the machine shows the number at the tick. Who begins with
+ * the ones gets each hopper with the first coin of the column before it.
+ */
+async function show(stage: Stage<'coins'>, machine: CoinMachine, wanted: Columns, number: Thing, begins: Begins) {
   const { columns, heads } = machine;
   const sources: readonly Thing[] = heads;
   const tick = new Tick(stage);
-  for (const head of heads) head.awake = true;
+  const isAwake = (value: number) => begins === 'left' || !value || columns[value - 1].coins.length > 0;
   const next = () => {
     const value = columns.findIndex(({ coins }, value) => coins.length !== wanted[value]);
     if (value < 0) return;
@@ -52,7 +55,11 @@ async function show(stage: Stage<'coins'>, machine: CoinMachine, wanted: Columns
   stage.point(next()!);
   const hear = () =>
     stage.untilTick(tick, {
-      choice: () => ({ tap: [...sources, ...machine.coins], isReady: machine.coins.length > 0 }),
+      choice() {
+        for (const [value, head] of heads.entries()) head.awake = isAwake(value);
+        const open = sources.filter((_, value) => isAwake(value));
+        return { tap: [...open, ...machine.coins], isReady: machine.coins.length > 0 };
+      },
       use({ thing }) {
         const value = sources.indexOf(thing);
         if (value < 0) void machine.putBack(thing);
@@ -83,7 +90,7 @@ export const showing = (
     const machine = new CoinMachine(stage, none, { right: sheet.left - BESIDE, heads: { work: 'pours' } });
     parrot(stage, machine, { had });
     stage.ask('showNumber');
-    await show(stage, machine, digits, sheet.on.box);
+    await show(stage, machine, digits, sheet.on.box, begins);
     // The number is covered: now the coins tell it.
     sheet.ask(0);
     askFor(stage, begins);

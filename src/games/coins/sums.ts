@@ -58,11 +58,13 @@ interface Asked extends Sum {
   after?: number;
 }
 
+type Keys = Omit<Writing, 'begins'>;
+
 const onMachine = (
   sign: 1 | -1,
   questions: Activity<'coins', Asked>['questions'],
   ground: PictureName<'coins'>,
-  keys: Omit<Writing, 'begins'> = {},
+  keys: Keys = {},
 ) => ({
   family: 'coins' as const,
   questions,
@@ -79,8 +81,8 @@ const onMachine = (
   },
 });
 
-export const adding = (kind: SumKind, ground: PictureName<'coins'>): Activity<'coins', Asked, number> =>
-  onMachine(1, sums(kind), ground);
+export const adding = (kind: SumKind, ground: PictureName<'coins'>, keys?: Keys): Activity<'coins', Asked, number> =>
+  onMachine(1, sums(kind), ground, keys);
 
 /** Sums over ten: the first number is looked at by itself. */
 export const overTen = (ground: PictureName<'coins'>): Activity<'coins', Asked, number> =>
@@ -99,18 +101,15 @@ const TAKEN = {
   hundredsChanged: fromHundreds,
 } satisfies Record<string, Sums>;
 type Taken = keyof typeof TAKEN;
-/** Here the eraser empties all boxes, or the pad comes with a tap on one. */
-const KEYS: Partial<Record<Taken, Omit<Writing, 'begins'>>> = {
-  twenty: { erases: 'all' },
-  tens: { erases: 'all' },
-  tensChanged: { erases: 'all' },
-  hundreds: { called: true },
-};
 
 /** The first question may do without the change that the others are about. */
 const isChanged = ({ first, second }: Asked) => first % TEN < second % TEN;
 
-export const takingAway = (kind: Taken, ground: PictureName<'coins'>): Activity<'coins', Asked, number> => ({
-  ...onMachine(-1, TAKEN[kind], ground, KEYS[kind]),
+export const takingAway = (
+  kind: Taken,
+  ground: PictureName<'coins'>,
+  keys?: Keys,
+): Activity<'coins', Asked, number> => ({
+  ...onMachine(-1, TAKEN[kind], ground, keys),
   teaches: kind === 'twenty' ? [isChanged] : undefined,
 });

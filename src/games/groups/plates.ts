@@ -135,7 +135,9 @@ export const plates = (
     stage.ask(asked === 'the sum' ? 'howManyInAll' : 'inEachNestAndInAll');
     const answers = [...task.boxes.slice(1).map(() => each), each * times];
     // A group is one digit: its box hands on to the next.
-    const pad = new NumberPad(stage, task.boxes, { most: answers.map((_, i) => (i < answers.length - 1 ? 1 : 2)) });
+    const most = answers.map((_, i) => (i < answers.length - 1 ? 1 : 2));
+    // Among many numbers a wrong one is corrected where it stands.
+    const pad = new NumberPad(stage, task.boxes, { most, empties: asked === 'every number' ? 'none' : 'wrong' });
     const below = plates.map(({ plate }) => ({ x: plate.x, y: plate.getBounds().bottom - 6 }));
     const { act, reveal } = byGroups(
       stage,

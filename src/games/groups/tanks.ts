@@ -147,7 +147,7 @@ export const tanks = (
     await pond.share();
 
     stage.ask(rest ? 'howManyEachAndLeft' : 'howManyEach');
-    const pad = new NumberPad(stage, task.boxes, { most: 1, called: true });
+    const pad = new NumberPad(stage, task.boxes, { most: 1, called: true, waits: 'always' });
     const each = (count - rest) / tanks.length;
     const answers = rest ? [each, rest] : [each];
     const [one] = tanks;

@@ -68,6 +68,24 @@ test('a digit that is typed anew hands the next key on, and the last box keeps i
   expect([tens.words, ones.words]).toEqual(['6', '3']);
 });
 
+test('once the eraser was used, a box keeps the next key too', async () => {
+  await open('unity7_1_2level1');
+  while (boxes().length < 2) await child.step();
+  const [ones, tens] = boxes();
+  for (const sign of [3, 4, 'erase'] as const) await key(sign);
+  await child.tap(ones);
+  for (const digit of [5, 6]) await key(digit);
+  expect([tens.words, ones.words]).toEqual(['', '6']);
+});
+
+test('who begins with the ones gets the hopper of the tens with the first one', async () => {
+  await open('placevalue_NSPVG_4_2level2');
+  const hoppers = () => child.touchable().filter(({ name }) => name.endsWith('hopper'));
+  expect(hoppers().map(({ name }) => name)).toEqual(['coin-1 hopper']);
+  await child.tap(hoppers()[0]);
+  expect(hoppers()).toHaveLength(2);
+});
+
 test('a wrong digit in a challenge is counted out on the coins, then the right one is shown', async () => {
   await open('placevalue_NSPVG_4_2level1');
   const asked = boxes();

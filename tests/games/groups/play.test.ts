@@ -11,3 +11,13 @@ test('the number above a bed tells its columns, the one on its left its rows', a
   while (!reports.length) await child.step();
   expect([above.words, beside.words]).toEqual(patch.name.match(/\d+/g));
 });
+
+test('each number of fish has the pad to itself, until the other box is tapped', async () => {
+  await open('division_NODG_2_2level1');
+  const boxes = () => child.touchable().filter((thing): thing is Card => thing instanceof Card && thing.y < 400);
+  while (!boxes().length) await child.step();
+  const [each, left] = boxes();
+  await child.tap(each);
+  for (const digit of [3, 5]) await child.tap({ x: 103 + 65 * digit, y: 498 });
+  expect([each.words, left.words]).toEqual(['5', '']);
+});
