@@ -39,17 +39,51 @@ const liftBars = drawing(
   stroke('M-56-68L56 0L-56 68M56-68L-56 0L56 68', '#5B7FA6', 11) + [-34, 34].map(y => disc(0, y, 6, C.sun)).join(''),
 );
 
+/** A treasure chest, locked or full of gold. */
+const GOLD = [-34, -14, 6, 26, -24, -4, 16, 36];
+const chest = (isOpen: boolean) =>
+  drawing(
+    116,
+    116,
+    (isOpen
+      ? '<path d="M-50-8L-44-44Q0-62 44-44L50-8Z" fill="#6B3F1F" stroke="#4A2A12" stroke-width="4"/>' +
+        GOLD.map((x, i) => disc(x, i < 4 ? -10 : -22, 11, C.sun, C.sunDark, 3)).join('') +
+        '<path d="M-14-34L0-50L14-34L0-18Z" fill="#F4575B" stroke="#B8282D" stroke-width="3"/>' +
+        disc(30, -32, 8, '#6FB6F2', '#2F6FB0', 3)
+      : '<path d="M-50 0V-16Q-50-46 0-46T50-16V0Z" fill="#C9803F" stroke="#5E3619" stroke-width="4"/>' +
+        stroke('M-28 0V-40M28 0V-40', C.sun, 9)) +
+      box(0, 25, 104, 58, 8, '#A8622B', '#5E3619', 4) +
+      stroke('M-28 2V48M28 2V48', C.sun, 9) +
+      (isOpen
+        ? ''
+        : box(0, 6, 34, 34, 8, C.sun, C.sunDark, 4) + disc(0, 2, 5, '#5E3619') + box(0, 10, 5, 12, 2, '#5E3619')),
+  );
+
+/** Its head is two jaws that the game moves: this stands below their hinge. */
+const crocodileBody = drawing(
+  176,
+  236,
+  stroke('M-8 62Q-62 78-70 22', '#27994F', 26) +
+    '<path d="M-80 8L-66-14L-54 12Z" fill="#27994F"/>' +
+    stroke('M-6-92L6 0', '#27994F', 44) +
+    `<ellipse cx="14" cy="22" rx="50" ry="66" fill="#3FC46C"/><ellipse cx="24" cy="30" rx="32" ry="46" fill="#E4F7B8"/>` +
+    stroke('M2 8H46M-4 26H52M0 44H48', '#BFE08A', 4) +
+    [-14, 46].map(x => `<ellipse cx="${x}" cy="80" rx="26" ry="12" fill="#27994F"/>`).join('') +
+    stroke('M56 4L80-8', '#27994F', 16),
+);
+
 const thing = (name: string, size: number, look?: Parameters<typeof pic>[4]) =>
   drawing(size, size, pic(name, 0, 0, size, look));
 
 export const pictures = drawn({
   fish: thing('fish', 96, { paint: goldfish, halo: '#B8400F' }),
   'tank-floor': tankFloor,
+  'crocodile-body': crocodileBody,
   gap: open(252, 236, 30),
 
   // What is sorted onto trays.
-  lock: thing('locked', 110, { halo: '#8A4B12' }),
-  'lock-open': thing('unlocked', 110, { halo: '#8A4B12' }),
+  lock: chest(false),
+  'lock-open': chest(true),
   key: thing('key', 110, { halo: '#8A4B12' }),
   monkey: thing('monkey-face', 110),
   banana: thing('banana', 110, { halo: '#8A4B12' }),

@@ -20,9 +20,11 @@ const ROOM = { x: 0, y: 0, width: 270, height: 326 };
 const TOP = -132;
 const BELOW = { y: 34, scale: 0.8 };
 
+export type Fish = Phaser.GameObjects.Image;
+
 export class Shoal {
   readonly box: Card;
-  readonly fish: Phaser.GameObjects.Image[] = [];
+  readonly fish: Fish[] = [];
   private readonly water: Surface<'comparing'>;
   private number?: Thing;
 

@@ -111,7 +111,7 @@ export class Steps {
     if (apple) {
       stage.scene.tweens.killTweensOf(apple);
       stage.box.bringToTop(apple);
-      await leap(stage, apple, { x: boy.x, y: boy.y - 46 }, { high: 6, scale: apple.scaleY * 0.6 });
+      await leap(stage, apple, { x: boy.x + 60, y: boy.y - 116 }, { high: 6, scale: apple.scaleY * 0.72 });
       play('snap');
       return;
     }

@@ -10,8 +10,8 @@ import type { Activity } from '../activity';
 
 /** What belongs together: each of the second comes to one of the first. */
 const PAIRS = {
-  locks: { ground: 'workshop-wall', names: ['lock', 'key'], tray: { fill: 0xffe9c6, rim: PALETTE.woodDark } },
-  monkeys: { ground: 'jungle', names: ['monkey', 'banana'], tray: { fill: 0xe6f7d4, rim: PALETTE.goDark } },
+  locks: { ground: 'workshop-wall', names: ['lock', 'key'], fills: [0xffe3a3, 0xbfe3fb] },
+  monkeys: { ground: 'jungle', names: ['monkey', 'banana'], fills: [0xc5eba8, 0xffd9e6] },
 } as const;
 
 interface Heap {
@@ -48,9 +48,9 @@ class Tray {
     private readonly stage: Stage<'comparing'>,
     x: number,
     kind: (typeof PAIRS)[Heap['pair']]['names'][number],
-    look: { fill: number; rim: number },
+    fill: number,
   ) {
-    const plain = { ...CARDS.plain, ...look };
+    const plain = { ...CARDS.plain, fill, rim: PALETTE.woodDark };
     this.box = stage.card(x, TRAY.y, '', { ...TRAY, moods: { ...CARDS, plain } });
     this.places = inRows(6, 3, { x, y: 260, width: 410, height: 244 }, 122);
     stage.disc(x, LABEL.y, LABEL.radius, PALETTE.shelf);
@@ -93,17 +93,20 @@ async function unite(stage: Stage<'comparing'>, { pair }: Heap, [hosts, guests]:
   const before = guests.map(({ x, y }) => ({ x, y }));
   const opened: Thing[] = [];
   for (const [i, { x, y, scaleY }] of hosts.slice(0, pairs).entries()) {
-    await leap(stage, guests[i], { x: x + 34, y: y + 22 }, { ms: 340, high: 30 });
+    const isLock = pair === 'locks';
+    await leap(stage, guests[i], isLock ? { x, y } : { x: x + 34, y: y + 22 }, { ms: 340, high: 30 });
     play('key');
-    if (pair !== 'locks') continue;
-    opened.push(stage.picture('lock-open', x, y).setScale(scaleY));
-    hosts[i].setVisible(false);
-    stage.box.bringToTop(guests[i]);
+    if (!isLock) continue;
+    // The key is in the lock.
+    const chest = stage.picture('lock-open', x, y).setScale(1.25 * scaleY);
+    opened.push(chest);
+    void stage.tween(chest, { scale: 1.1 * scaleY }, 300, 'Bounce.easeOut');
+    for (const thing of [hosts[i], guests[i]]) thing.setVisible(false);
   }
   await hop(stage, [...hosts.slice(pairs), ...guests.slice(pairs)], 40);
   return async () => {
     for (const lock of opened) lock.destroy();
-    for (const host of hosts) host.setVisible(true);
+    for (const thing of [...hosts, ...guests]) thing.setVisible(true);
     await Promise.all(guests.map((guest, i) => stage.glide(guest, before[i])));
   };
 }
@@ -113,9 +116,9 @@ export const trays: Activity<'comparing', Heap> = {
   questions: HEAPS,
 
   async play(stage, heap) {
-    const { ground, names, tray } = PAIRS[heap.pair];
+    const { ground, names, fills } = PAIRS[heap.pair];
     stage.ground(ground);
-    const trays = names.map((name, i) => new Tray(stage, TRAYS[i], name, tray));
+    const trays = names.map((name, i) => new Tray(stage, TRAYS[i], name, fills[i]));
     stage.ask('sortThings');
     await sort(stage, trays, heap);
 

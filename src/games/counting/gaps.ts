@@ -106,7 +106,11 @@ export const choice = (grade: Grade, ...places: Place[]): Activity<'counting', Q
         },
       },
     );
-    if (solved) void travellers.leave([right]);
+    if (!solved) return;
+    void travellers.leave(
+      [right],
+      options.filter(option => option !== right),
+    );
   },
 });
 
@@ -131,7 +135,11 @@ async function fillGaps(stage: Stage<'counting'>, question: Question, way?: 'lak
       for (const card of cards) void stage.glide(card, place.get(card) ?? home.get(card)!);
     },
   });
-  if (right) void travellers.leave(missing);
+  if (!right) return;
+  void travellers.leave(
+    missing,
+    cards.filter(card => !missing.includes(card)),
+  );
 }
 
 /** Some numbers are missing: as many as the game says, or first one way and then another. */
