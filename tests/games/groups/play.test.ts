@@ -21,3 +21,16 @@ test('each number of fish has the pad to itself, until the other box is tapped',
   for (const digit of [3, 5]) await child.tap({ x: 103 + 65 * digit, y: 498 });
   expect([each.words, left.words]).toEqual(['5', '']);
 });
+
+test('a wrong number among many stays, to be corrected', async () => {
+  await open('multiplication_NOMG_3_1level2');
+  const boxes = () => child.touchable().filter((thing): thing is Card => thing instanceof Card && thing.y < 400);
+  while (!boxes().length) await child.step();
+  const written = boxes();
+  const press = (x: number) => child.tap({ x, y: 498 });
+  for (const _ of written) await press(103 + 65 * 9);
+  await press(907);
+  await child.until(() => boxes().length);
+  expect(reports.map(({ pass }) => pass)).toEqual(['no']);
+  expect(written.map(({ words }) => words)).toEqual(written.map(() => '9'));
+});
