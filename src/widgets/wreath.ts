@@ -3,8 +3,8 @@ import { PALETTE } from './colours';
 import type { Spot, Stage, Thing } from './stage';
 
 const RADIUS = 144;
-/** Of each thing in it. */
-const SIZE = 50;
+/** Of each thing in it: fewer are larger. */
+const sizeOf = (count: number) => Math.min(72, Math.max(42, (5.6 * RADIUS) / count));
 
 /** The golden place in the middle. */
 export function layMedal(stage: Stage, { x, y }: Spot) {
@@ -16,14 +16,19 @@ export function layMedal(stage: Stage, { x, y }: Spot) {
 /** The host's party is here. */
 export function wreathe(stage: Stage, middle: Spot, things: readonly Thing[]) {
   const { host } = stage;
-  if (host) host.party = partyIn(middle);
+  if (host) host.party = { ...partyIn(middle), star: { x: middle.x, y: middle.y - RADIUS } };
   void stage.tween(layMedal(stage, middle).setScale(0.2), { scale: 1 }, 300, 'Back.easeOut');
   for (const [i, thing] of things.entries()) {
     const turn = (2 * Math.PI * i) / things.length;
     const to = { x: middle.x + RADIUS * Math.sin(turn), y: middle.y - RADIUS * Math.cos(turn) };
     const { width, height } = thing.getBounds();
     thing.parentContainer.bringToTop(thing);
-    void stage.tween(thing, { ...to, scale: (thing.scale * SIZE) / Math.max(width, height) }, 400, 'Back.easeOut');
+    void stage.tween(
+      thing,
+      { ...to, scale: (thing.scale * sizeOf(things.length)) / Math.max(width, height) },
+      400,
+      'Back.easeOut',
+    );
   }
 }
 

@@ -111,6 +111,8 @@ export class CoinMachine {
     const from = left + free / 2;
     const end = from + width;
     layBody(stage, { left: face ? from : left, right: face ? end : right, top, floor });
+    // Its neck.
+    if (face) stage.rect(end, floor - size * 0.36, size * 0.5, size * 0.4, coatIn(stage).body);
     this.middle = party ?? { x: Math.max(end - width / 2, left + 160), y: Math.min((top + floor) / 2, 262) };
 
     const xOf = (value: number) => end - MARGIN - wide / 2 - value * (wide + MARGIN);
