@@ -1,6 +1,7 @@
 // The task: one white card at the top with a line to read or to fill. When the answer is right, it turns pale green and
 // completes its sentence.
 import * as Phaser from 'phaser';
+import type { Card } from './card';
 import { PALETTE } from './colours';
 import { grow } from './joy';
 import { CARDS } from './looks';
@@ -19,6 +20,7 @@ const PLACES = {
   half: { least: 152, most: 490 },
 };
 const RIGHT = 952;
+const FAINT = 0.3;
 const ROUND = { x: 20, y: 10 };
 const COATS = { open: { fill: PALETTE.paper, rim: PALETTE.line }, right: CARDS.right };
 
@@ -46,6 +48,11 @@ export class TaskCard extends Phaser.GameObjects.Container {
   /** The boxes to fill. */
   get boxes() {
     return this.line.boxes;
+  }
+
+  /** These are to be filled now. Those whose turn has not come are faint: so many at once would look like a form. */
+  turnTo(boxes: readonly Card[]) {
+    for (const box of this.boxes) box.setAlpha(boxes.includes(box) || box.mood === 'right' ? 1 : FAINT);
   }
 
   /** Something else in place of a part of its line. */

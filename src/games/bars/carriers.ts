@@ -35,10 +35,10 @@ export class Vehicle {
   }
 
   /** It takes what lies on it along, to the right. */
-  async leave(stage: Stage, loads: readonly Thing[]) {
+  async leave(stage: Stage, loads: readonly Thing[], cheers = true) {
     const { box } = this.on;
     box.add([...loads]);
-    this.cheer.setVisible(true);
+    this.cheer.setVisible(cheers);
     await stage.pause(350);
     await stage.tween(box, { x: box.x + AWAY }, 1100, 'Cubic.easeIn');
   }

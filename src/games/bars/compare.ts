@@ -49,11 +49,11 @@ export const compare: Activity<'bars', Bars> = {
     if (!solved) return;
     card.setVisible(false);
     task.complete([left, wanted, right]);
-    // Who carries more may go first.
+    // Who carries more is proud of it.
     for (const [i, { cubes }] of bars.entries()) {
-      if (wanted !== '=' && (wanted === '>') !== (i === 0)) continue;
-      rejoice(stage, cubes);
-      void dogs[i].leave(stage, cubes);
+      const isMore = wanted === '=' || (wanted === '>') === (i === 0);
+      if (isMore) rejoice(stage, cubes);
+      void dogs[i].leave(stage, cubes, isMore);
     }
   },
 };

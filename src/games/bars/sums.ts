@@ -47,6 +47,7 @@ const game = (
     const bars = pair.map((fraction, i) => new CubeBar(stage, all[i], fraction, COATS[i]));
     layCubes(last, all[2], places(length), 'gap');
 
+    task.turnTo([]);
     if (isLike(pair)) stage.ask('writeShown');
     const shown: Fraction[] = [];
     for (const [i, bar] of bars.entries()) {
@@ -56,7 +57,9 @@ const game = (
       }
       shown.push(worthOf(bar.row));
       const write = isLike(pair) ? writeCubes : writeShown;
-      await write(stage, task.boxes.slice(2 * i, 2 * i + 2), shown[i]);
+      const boxes = task.boxes.slice(2 * i, 2 * i + 2);
+      task.turnTo(boxes);
+      await write(stage, boxes, shown[i]);
     }
 
     const answer = sign === '+' ? await join(stage, bars, all[2]) : await takeAway(stage, bars, all[2]);
@@ -64,6 +67,7 @@ const game = (
     const result: Fraction = [sign === '+' ? first + second : first - second, length];
     stage.ask('writeAnswer');
     const boxes = task.boxes.slice(4);
+    task.turnTo(boxes);
     const sentence = (typed: Fraction): Part[] => [written(one), sign, written(other), '=', written(typed)];
     if (result[0]) {
       const { right, typed } = await writeAnswer(stage, boxes, result, typed => measure(stage, all[2], typed, length), {

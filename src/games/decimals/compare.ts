@@ -13,8 +13,6 @@ import { boards } from './grounds';
 import { piecesFor } from './hundreds';
 import { outline } from './writing';
 
-const FAINT = 0.3;
-
 export type Pair = readonly [number, number];
 
 /** Often the digits are the same in another order, or one has more squares and is less all the same. One pair is equal. */
@@ -50,11 +48,6 @@ export async function putSign(stage: Stage<'decimals'>, place: Card, pair: Pair,
   return right;
 }
 
-/** What is written already and what is in turn stands out; the other boxes are faint. */
-function light(boxes: readonly Card[], turn: readonly Card[]) {
-  for (const box of boxes) box.setAlpha(turn.includes(box) || box.mood === 'right' ? 1 : FAINT);
-}
-
 /** They stand on the table, on both sides of the card. */
 const BOARDS = [168, 792].map(x => ({ x, y: 279, width: 310, height: 310 }));
 
@@ -77,18 +70,18 @@ export const comparingBoards: Activity<'decimals', Pair> = {
     const { boxes } = task;
     for (const [i, asked] of pair.entries()) {
       const parts = boxes.slice(2 * i, 2 * i + 2);
-      light(boxes, parts);
+      task.turnTo(parts);
       stage.ask('writeHundredths');
       await note(stage, parts, [asked, 100], { most: 'exact', empties: 'all', again: 'kept' });
     }
     const [first, place, second] = boxes.slice(4);
     for (const [i, box] of [first, second].entries()) {
-      light(boxes, [box]);
+      task.turnTo([box]);
       stage.ask('writeDecimal');
       await note(stage, [box], [pair[i] / 100], { signs: '.', most: 4, marks: true });
     }
 
-    light(boxes, [place]);
+    task.turnTo([place]);
     const marks = stage.part();
     const sign = await putSign(stage, place, pair, async () => {
       // Each board shows how far the other one is filled.
