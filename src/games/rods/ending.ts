@@ -1,6 +1,7 @@
 // What waits beside the task for the answer. As a rule it is too short, until the rods lie in its middle: then it goes its way.
 // Where fractions are divided, somebody is about to strike, and breaks them apart.
 import type * as Phaser from 'phaser';
+import { PALETTE } from '../../widgets/colours';
 import type { Room } from '../../widgets/room';
 import { play } from '../../widgets/sounds';
 import type { Spot, Stage, Thing } from '../../widgets/stage';
@@ -38,6 +39,8 @@ export interface Answer {
 }
 
 export interface Ending {
+  /** The colour of what rods lie in. */
+  readonly coat: number;
   come(answer: Answer): void;
 }
 
@@ -45,13 +48,14 @@ export const layEnding = (stage: Stage<'rods'>): Ending =>
   stage.place in TOOLS ? new Breaker(stage) : new Stretcher(stage);
 
 export class Stretcher implements Ending {
-  private readonly place: Long;
+  readonly coat: number;
   private readonly ends: readonly Phaser.GameObjects.Image[];
   private readonly size: number;
 
   constructor(private readonly stage: Stage<'rods'>) {
-    this.place = stage.place as Long;
-    this.ends = (['left', 'right'] as const).map(side => stage.picture(`${side}-${this.place}`, PLACE.x, PLACE.y));
+    const place = stage.place as Long;
+    this.coat = COATS[place];
+    this.ends = (['left', 'right'] as const).map(side => stage.picture(`${side}-${place}`, PLACE.x, PLACE.y));
     this.size = this.ends[0].scale;
     for (const end of this.ends) end.setScale(SHORT * this.size);
   }
@@ -72,8 +76,8 @@ export class Stretcher implements Ending {
   }
 
   async come({ part: { box }, frame }: Answer) {
-    const { stage, ends, place } = this;
-    frame.setRounded(0).setFillStyle(COATS[place]).setStrokeStyle(3, COATS[place]);
+    const { stage, ends, coat } = this;
+    frame.setRounded(0).setFillStyle(coat).setStrokeStyle(3, coat);
     const { x, y, scale } = box;
     await this.stretch({ x, y, width: frame.width * scale, height: frame.height * scale });
     const all = [box, ...ends];
@@ -87,6 +91,7 @@ export class Stretcher implements Ending {
 }
 
 class Breaker implements Ending {
+  readonly coat = PALETTE.woodDark;
   private readonly tool: Phaser.GameObjects.Image;
   private readonly turns: readonly [before: number, after: number];
 
