@@ -22,6 +22,11 @@ export const FRIENDS: readonly FriendName[] = ['cat', 'rabbit', 'bear', 'mouse',
 const MOUTH = 0.3;
 const BELLY = 0.16;
 
+/** Where its middle is, and how many times as large it gets. */
+interface Place extends Spot {
+  scale: number;
+}
+
 export class Friend extends Phaser.GameObjects.Container {
   private readonly figure: Phaser.GameObjects.Image;
   private readonly looks: readonly [hopes?: Found, joy?: Found];
@@ -61,16 +66,18 @@ export class Friend extends Phaser.GameObjects.Container {
     this.isGlad = false;
   }
 
-  /** It gets something and holds it before its belly, so large. */
-  async take(thing: Thing, size = this.size * 0.4) {
-    const scale = (thing.scale * size) / Math.max(thing.width * thing.scale, thing.height * thing.scale);
-    await this.stage.tween(thing, { ...this.at(BELLY), scale }, 300);
+  /** It gets something and holds it before its belly, so large. It may come forward for that. */
+  async take(thing: Thing, size = this.size * 0.4, to: Place = this) {
+    const { x, y, scale } = to;
+    const smaller = (thing.scale * size) / Math.max(thing.width * thing.scale, thing.height * thing.scale);
+    void this.stage.tween(this, { x, y, scale }, 300);
+    await this.stage.tween(thing, { ...this.at(BELLY, to), scale: smaller }, 300);
     this.cheer();
     rejoice(this.stage, [thing]);
   }
 
   /** All that it gets disappears in its mouth, one after another. It may come forward for that. */
-  async eat(things: readonly Thing[], { to = this, ms = 260 }: { to?: Spot & { scale: number }; ms?: number } = {}) {
+  async eat(things: readonly Thing[], { to = this, ms = 260 }: { to?: Place; ms?: number } = {}) {
     const { stage } = this;
     const { x, y, scale } = to;
     this.isGlad = true;
@@ -87,7 +94,7 @@ export class Friend extends Phaser.GameObjects.Container {
     rejoice(stage, [this]);
   }
 
-  private at(high: number, { x, y, scale }: Spot & { scale: number } = this): Spot {
+  private at(high: number, { x, y, scale }: Place = this): Spot {
     return { x, y: y + (0.5 - high) * this.size * scale };
   }
 }

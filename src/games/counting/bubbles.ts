@@ -1,5 +1,7 @@
 // Numerals: burst the bubble that shows the asked number.
+import type * as Phaser from 'phaser';
 import { burstOne, layBubbles } from '../../widgets/bubbles';
+import { rejoice } from '../../widgets/joy';
 import { enliven } from '../../widgets/life';
 import { play as sound } from '../../widgets/sounds';
 import type { Stage, Thing } from '../../widgets/stage';
@@ -42,17 +44,29 @@ export const bubbles: Activity<'counting', Bubbles> = {
     const all = layBubbles(stage, numbers, SPOTS);
     const right = all[numbers.indexOf(asked)];
     stage.ask('burst', { asked });
-    if (await burstOne(stage, all, right)) void catchNumber(stage, right, crab);
+    if (!(await burstOne(stage, all, right))) return;
+    void comeAlive(
+      stage,
+      right,
+      crab,
+      all.filter(bubble => bubble !== right),
+    );
   },
 };
 
-/** The number falls out of the picture, together with the crab that catches it. */
-async function catchNumber(stage: Stage<'counting'>, number: Thing, crab: Thing) {
+/** The others burst too; the number grows, opens its eyes, and dances with the crab. */
+async function comeAlive(
+  stage: Stage<'counting'>,
+  number: Phaser.GameObjects.Container,
+  crab: Thing,
+  others: readonly Thing[],
+) {
+  for (const other of others) void stage.tween(other, { scale: 1.4, alpha: 0 }, 220);
   stage.scene.tweens.killTweensOf(number);
-  await stage.glide(crab, { x: number.x, y: SAND.y }, 500);
-  await stage.tween(number, { y: SAND.y - 62 }, 450, 'Quad.easeIn');
+  void stage.tween(crab, { x: 480, y: 448, scale: 1.7 * crab.scale }, 450, 'Back.easeOut');
+  await stage.tween(number, { x: 480, y: 250, scale: 3.4 }, 450, 'Back.easeOut');
+  number.add(stage.picture('eyes', 0, -12, 34));
   sound('snap');
-  await stage.pause(250);
-  void stage.tween(number, { y: 560 }, 500, 'Back.easeIn');
-  void stage.tween(crab, { y: 622 }, 500, 'Back.easeIn');
+  enliven(number, 'rocks');
+  rejoice(stage, [number, crab]);
 }

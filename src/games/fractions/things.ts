@@ -16,8 +16,10 @@ import { easyFirst } from './easyFirst';
 
 /** What is brought together, and where. */
 const SETS = {
+  /** They are laid on a tart. */
   fruit: {
     ground: 'greenhouse-wall',
+    on: { empty: 'waffle', asked: 'pink', other: 'waffle', grain: 'biscuit' },
     kinds: [
       ['strawberry', 'lemon'],
       ['grapes', 'tomato'],
@@ -25,12 +27,14 @@ const SETS = {
   },
   cars: {
     ground: 'car-park',
+    on: { empty: 'gap', asked: 'blue', other: 'blank', grain: undefined },
     kinds: [
       ['car', 'bus'],
       ['tractor', 'rickshaw'],
     ],
   },
 } as const;
+type On = (typeof SETS)[keyof typeof SETS]['on'];
 type Kind = (typeof SETS)[keyof typeof SETS]['kinds'][number][number];
 
 interface Few {
@@ -59,7 +63,7 @@ export const together = (set: keyof typeof SETS): Activity<'fractions', Few> => 
     const icon = () => stage.picture(kinds[0], 0, 0, 54);
     const task = new TaskCard(stage, [icon(), '=', fraction(BOX, BOX)], { place: 'right' });
     stage.ask('bringTogether');
-    const row = await bring(stage, kinds, mixed);
+    const row = await bring(stage, kinds, mixed, SETS[set].on);
     stage.ask('whichPart');
     const pad = new NumberPad(stage, task.boxes, { most: 'exact', keeps: true, empties: 'none' });
     const { right } = await stage.solve(() => pad.typed(...asked), {
@@ -86,14 +90,20 @@ const FLOOR = 430;
 const RAISED = 250;
 
 /** Each thing takes the next place from the end of its kind, until all are in. */
-async function bring(stage: Stage<'fractions'>, kinds: Few['kinds'], mixed: Few['mixed']) {
+async function bring(stage: Stage<'fractions'>, kinds: Few['kinds'], mixed: Few['mixed'], on: On) {
   const count = mixed.length;
   const isFew = count <= FEW.most;
   const { top, between, thing: large, height } = isFew ? FEW : MANY;
   const pitch = Math.min(230, ROOM.width / count);
   const width = pitch * count;
   const middle = ROOM.left + ROOM.width / 2;
-  const places = lay(stage, { x: middle, y: FLOOR - height / 2 }, strips(width, height, equal(count)), 'gap');
+  const places = lay(
+    stage,
+    { x: middle, y: FLOOR - height / 2 },
+    strips(width, height, equal(count)),
+    on.empty,
+    on.grain,
+  );
   for (const place of places) place.setName('place');
   const size = Math.min(pitch - 8, height - 20);
   const columns = isFew ? count : Math.ceil(count / 2);
@@ -119,7 +129,7 @@ async function bring(stage: Stage<'fractions'>, kinds: Few['kinds'], mixed: Few[
     play('snap');
     const scale = (thing.scaleX * size) / wide;
     void stage.tween(thing, { x: place.x, y: place.y, scaleX: scale, scaleY: scale }, 250);
-    place.coat = isAsked(thing) ? 'blue' : 'blank';
+    place.coat = isAsked(thing) ? on.asked : on.other;
   }
   await stage.pause(300);
   await Promise.all([...places, ...things].map(thing => stage.glide(thing, { x: thing.x, y: RAISED })));

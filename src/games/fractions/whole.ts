@@ -90,6 +90,13 @@ export class Parted {
     }, 300);
   }
 
+  /** A part leaves the whole: now it is held at its heart. */
+  takeOut(place: number) {
+    const [box, { x, y, width, height }] = [this.boxes[place], this.pieces[place]];
+    for (const thing of [this.pieces[place], this.skins[place]]) thing.setPosition(thing.x - x, thing.y - y);
+    return this.stage.adopt(box.setPosition(box.x + x, box.y + y).setSize(width, height));
+  }
+
   private async move(to: (place: number) => Record<string, number>, ms: number) {
     await Promise.all(this.boxes.map((box, i) => this.stage.tween(box, to(i), ms)));
   }

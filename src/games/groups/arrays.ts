@@ -1,6 +1,7 @@
 // A product as an array: two of three patches fill a garden bed. What is too much sticks out, what is missing stays bare.
 import { sum } from '../../maths/numbers';
 import { byGroups } from '../../widgets/crowd';
+import { Friend, SLIM } from '../../widgets/friend';
 import type { Room } from '../../widgets/room';
 import { play } from '../../widgets/sounds';
 import type { Answer, Spot, Stage, Thing } from '../../widgets/stage';
@@ -8,7 +9,7 @@ import { TaskCard } from '../../widgets/task';
 import { Tick } from '../../widgets/tick';
 import type { Activity } from '../activity';
 import { type Random, rising, shuffle } from '../chance';
-import { type Garden, openGarden, type Patch, plant, rake, type Size, sentence } from './bed';
+import { type Garden, openGarden, type Patch, plant, plantOf, rake, type Size, sentence } from './bed';
 
 /** The bed is put together from rows or from columns: from so many in each patch. */
 interface Bed extends Size {
@@ -183,7 +184,8 @@ export const arrays = (garden: Garden): Activity<'groups', Bed> => ({
   },
 
   async play(stage, bed) {
-    const invite = openGarden(stage, garden, { x: 880, y: 316 });
+    const invite = openGarden(stage, garden, { x: 880, y: 330 });
+    const hungry = new Friend(stage, 'rabbit', { x: 880, y: 404 }, HUNGRY);
     const { columns, rows, of, patches: lengths } = bed;
     const plan = planOf(bed);
     const { cell } = plan;
@@ -207,5 +209,17 @@ export const arrays = (garden: Garden): Activity<'groups', Bed> => ({
     const at = (row: number) => ({ x: right + 46, y: corner.y + (row + 0.5) * cell });
     void byGroups(stage, puzzle.rows, { at, height: Math.min(44, cell - 3) }).reveal();
     invite({ x: right - cell / 2, y: corner.y });
+    void harvest(stage, hungry, plan.shelf);
   },
 });
+
+/** So high is who waits for the vegetables. */
+const HUNGRY = 150;
+
+/** It comes to where the patches lay, as large as that place is, and has one of each. */
+async function harvest(stage: Stage<'groups'>, rabbit: Friend, { x, y, width, height }: Room) {
+  const scale = Math.min(2.1, height / HUNGRY, width / HUNGRY / SLIM);
+  if (scale < 1) return rabbit.cheer();
+  const meal = [0, 1, 2].map(kind => stage.picture(plantOf(kind), x + 60 * (kind - 1), y + height / 2, 70));
+  await rabbit.eat(meal, { to: { x, y, scale }, ms: 900 });
+}

@@ -10,6 +10,8 @@ export interface Size {
 }
 
 const PLANTS = ['carrot', 'tomato', 'broccoli'] as const;
+/** Beds of one kind after another. */
+export const plantOf = (kind: number) => PLANTS[kind % PLANTS.length];
 
 export type Garden = 'garden' | 'sunny-garden';
 
@@ -48,7 +50,7 @@ export interface Patch extends Size {
 export function plant(stage: Stage<'groups'>, { columns, rows }: Size, cell: number, kind: number): Patch {
   const part = stage.part();
   part.rect(0, 0, columns * cell, rows * cell, 0xe9f7d4, 10).setStrokeStyle(3, PALETTE.leaf);
-  const picture = PLANTS[kind % PLANTS.length];
+  const picture = plantOf(kind);
   const lines = Array.from({ length: rows }, (_, row) =>
     Array.from({ length: columns }, (_, column) =>
       part.picture(picture, (column - (columns - 1) / 2) * cell, (row - (rows - 1) / 2) * cell, cell * 0.84),

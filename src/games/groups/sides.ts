@@ -69,8 +69,8 @@ export const sides = (garden: Garden, ...ways: readonly By[]): Activity<'groups'
 
   async play(stage, bed) {
     const invite = openGarden(stage, garden, { x: 130, y: 402 });
-    new Host(stage, 'duck', 338).wish(stage.picture('gift-corn', 0, 0)).setScale(0.82);
     const { columns, rows, by } = bed;
+    new Host(stage, 'duck', 338).wish(stage.picture('salad', 0, 0)).setScale(0.82);
     const { left, right, top, bottom } = ROOM;
     const cell = Math.min((right - left) / columns, (bottom - top) / rows, LARGEST);
     const corner = {

@@ -2,6 +2,7 @@
 // wheel rolls away.
 import { onCircle } from '../../maths/polygons';
 import { PALETTE } from '../../widgets/colours';
+import { Friend } from '../../widgets/friend';
 import { NumberPad } from '../../widgets/pad';
 import type { Spot, Stage } from '../../widgets/stage';
 import { TaskCard } from '../../widgets/task';
@@ -50,6 +51,7 @@ export const wheels: Activity<'shapes', Round> = {
 
   async play(stage, { kind, parts, place }) {
     stage.ground(place);
+    const friend = new Friend(stage, kind === 'wheel' ? 'dog' : 'bear', { x: 850, y: 436 }, 210);
     const wheel = draw(stage, kind, parts);
     const task = new TaskCard(stage, [BOX], { place: 'right' });
     const pad = new NumberPad(stage, task.boxes, { most: 2 });
@@ -64,6 +66,7 @@ export const wheels: Activity<'shapes', Round> = {
     );
     await stage.solve(() => pad.typed(parts));
     task.complete([parts]);
+    friend.cheer();
     void count(stage, wheel, kind, parts);
   },
 };
