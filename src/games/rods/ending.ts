@@ -77,7 +77,7 @@ export class Stretcher implements Ending {
 
   async come({ part: { box }, frame }: Answer) {
     const { stage, ends, coat } = this;
-    frame.setRounded(0).setFillStyle(coat).setStrokeStyle(3, coat);
+    frame.setRounded(0).setFillStyle(coat).setStrokeStyle();
     const { x, y, scale } = box;
     await this.stretch({ x, y, width: frame.width * scale, height: frame.height * scale });
     const all = [box, ...ends];

@@ -56,10 +56,13 @@ const LONGS = {
       eye(34, -50, 13),
   ],
   'magic-bench': [
-    pic('woman-medium', -52, 0, 104, { turn: -90 }) + box(-4, 0, 14, 108, 4, C.sun),
-    pic('running-shoe', 44, -24, 62, { turn: -90 }) +
-      pic('running-shoe', 44, 26, 62, { turn: -90 }) +
-      box(4, 0, 14, 108, 4, C.sun),
+    pic('woman-medium', -76, 0, 92, { turn: -90 }) +
+      box(-16, 0, 36, 100, 0, '#7A4FC4') +
+      box(-34, 0, 12, 108, 4, C.sun),
+    pic('running-shoe', 74, -24, 60, { turn: -90 }) +
+      pic('running-shoe', 74, 26, 60, { turn: -90 }) +
+      box(16, 0, 36, 100, 0, '#7A4FC4') +
+      box(34, 0, 12, 108, 4, C.sun),
   ],
   'dog-bench': [
     stroke('M-46 -30Q-92 -34 -96 -66', '#8A5A30', 14) +
