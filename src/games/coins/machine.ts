@@ -54,7 +54,8 @@ const COATS: Readonly<Record<string, Coat>> = {
   farm: { body: 0xfff6ec, shade: 0xa8573f, face: 'face-cow' },
   harbour: { body: 0x8c96e0, shade: 0x4a5299, face: 'face-hippo' },
   river: { body: PALETTE.wood, shade: PALETTE.woodDark },
-  kitchen: { body: 0xe8a13a, shade: 0xa66a12 },
+  workshop: { body: 0x7fb2e8, shade: PALETTE.barDark, face: 'face-robot' },
+  kitchen: { body: 0x8c96e0, shade: 0x4a5299, face: 'face-hippo' },
 };
 const coatIn = ({ place }: Stage) => COATS[place] ?? STEEL;
 
@@ -82,6 +83,11 @@ export function layBody(stage: Stage, { left, right, top, floor }: Body) {
   const { body, shade } = coatIn(stage);
   for (const foot of [left + 54, right - 54]) stage.rect(foot, floor, 68, 24, shade, 12);
   stage.rect((left + right) / 2, (top + floor) / 2, right - left, floor - top, body, ROUND);
+}
+
+export function layFace(stage: Stage<'coins'>, at: Spot, size: number) {
+  const { face } = coatIn(stage);
+  return face && new Face(stage, face, at, size);
 }
 
 export class CoinMachine {
@@ -118,7 +124,7 @@ export class CoinMachine {
     const xOf = (value: number) => end - MARGIN - wide / 2 - value * (wide + MARGIN);
     const y = floor - MARGIN - high / 2;
     this.columns = kinds.map((kind, value) => new Column(stage, kind, { ...sockets, x: xOf(value), y }, counts[value]));
-    if (face) this.face = new Face(stage, face, { x: end + size * (BESIDE - 0.5), y: floor - size * 0.42 }, size);
+    this.face = layFace(stage, { x: end + size * (BESIDE - 0.5), y: floor - size * 0.42 }, size);
     const height = top - TOP - 4;
     this.heads = !heads
       ? []

@@ -115,6 +115,6 @@ export class Sheet {
 
   /** The ten that was carried on is noted over the digits of its column. */
   note(value: number) {
-    this.on.text(this.x(value) + 24, HEADER + 6, 1, { size: 26, color: PALETTE.plus });
+    this.on.text(this.x(value) + 30, HEADER + 4, 1, { size: 36, color: PALETTE.plus });
   }
 }
