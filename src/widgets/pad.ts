@@ -40,8 +40,8 @@ export interface PadKeys {
   empties?: 'wrong' | 'all' | 'none';
   /** A wrong 0 stays all the same: another digit may follow. */
   keepsZero?: true;
-  /** The eraser empties all boxes, not only the one in which the child writes. */
-  erases?: 'all';
+  /** The eraser empties all boxes, or just the marked one; as a rule what was typed last, though the next box is marked. */
+  erases?: 'all' | 'marked';
 }
 
 export class NumberPad {
@@ -146,12 +146,14 @@ export class NumberPad {
 
   /** Tells which box is to be filled then. */
   private rubOut(focus: Card, full: readonly Card[]) {
-    if (this.rules.erases) {
+    const { erases } = this.rules;
+    if (erases === 'all') {
       for (const box of this.boxes) box.words = '';
       return this.boxes[0];
     }
     // A full box has handed the next key on, yet it is meant.
-    const box = focus.words ? focus : (full.findLast(({ words }) => words) ?? focus);
+    const last = erases === 'marked' ? undefined : full.findLast(({ words }) => words);
+    const box = focus.words ? focus : (last ?? focus);
     box.words = '';
     return box;
   }

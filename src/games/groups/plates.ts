@@ -136,8 +136,8 @@ export const plates = (
     const answers = [...task.boxes.slice(1).map(() => each), each * times];
     // A group is one digit: its box hands on to the next.
     const most = answers.map((_, i) => (i < answers.length - 1 ? 1 : 2));
-    // Among many numbers a wrong one is corrected where it stands.
-    const pad = new NumberPad(stage, task.boxes, { most, empties: asked === 'every number' ? 'none' : 'wrong' });
+    // A wrong number is corrected where it stands.
+    const pad = new NumberPad(stage, task.boxes, { most, empties: 'none', erases: 'marked' });
     const below = plates.map(({ plate }) => ({ x: plate.x, y: plate.getBounds().bottom - 6 }));
     const { act, reveal } = byGroups(
       stage,

@@ -85,7 +85,7 @@ export const sides = (garden: Garden, ...ways: readonly By[]): Activity<'groups'
     const patches = await fill(stage, soil, bed, cell);
 
     stage.ask('writeSides');
-    const pad = new NumberPad(stage, [above, beside], { most: 1 });
+    const pad = new NumberPad(stage, [above, beside], { most: 1, empties: 'none' });
     const at = (row: number) => ({ x: corner.x + columns * cell + 42, y: corner.y + (row + 0.5) * cell });
     const { act, reveal } = byGroups(stage, rowsOf(patches, by), { at });
     await stage.solve(() => pad.typed(columns, rows), {

@@ -56,16 +56,10 @@ async function takeMoney(stage: Market, wallet: Notes): Promise<Note[]> {
 /** It goes into the wallet note by note, and is counted. */
 async function fillWallet(stage: Market, fan: Note[]): Promise<Purse> {
   const purse = new Purse(stage, []);
-  const lying = [...fan];
   const spots = fan.map((_, i): Spot => ({ x: 120 + (i % 4) * 140, y: 396 + Math.floor(i / 4) * 86 }));
   await Promise.all(fan.map((note, i) => stage.tween(note, { ...spots[i], angle: 0 })));
   stage.ask('fillWallet');
-  while (lying.length) {
-    const { thing } = await stage.move({ tap: lying, drag: lying, to: [purse.place] }, () => lying[0]);
-    const note = lying.find(other => other === thing)!;
-    lying.splice(lying.indexOf(note), 1);
-    await purse.take(note);
-  }
+  await purse.fill(fan);
   const slip = new Slip(stage);
   await slip.measure(purse.notes);
   stage.ask('countMoney');

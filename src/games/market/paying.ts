@@ -8,6 +8,8 @@ import { hearAmount, typeAmount } from './typing';
 
 /** Whoever takes the child's money holds out a hand. */
 const HAND = { x: 228, y: 236 };
+/** Where it lays the change. */
+const COUNTER = { x: 330, y: 470, pitch: 124 };
 
 type Market = Stage<'market'>;
 
@@ -24,6 +26,15 @@ const slipOf = (stage: Market, bill: Bill) =>
 export const give = (stage: Market, purse: Purse, value: Value, from: Spot = HAND) =>
   purse.take(noteAt(stage, value, from));
 
+/** What comes back lies on the counter until the child has put it into its wallet. */
+async function takeChange(stage: Market, purse: Purse, back: number) {
+  const notes = fewest(back).map(value => noteAt(stage, value, HAND));
+  const place = (i: number) => ({ x: COUNTER.x + COUNTER.pitch * (i - (notes.length - 1) / 2), y: COUNTER.y });
+  await Promise.all(notes.map((note, i) => stage.glide(note, place(i))));
+  if (notes.length) stage.point(notes[0], 'change');
+  await purse.fill(notes);
+}
+
 /** The money lies down below the price. What is missing or too much stands out for a while, and then comes back. */
 async function payOnce(purse: Purse, slip: Slip, room?: number) {
   const paid = await purse.lay(slip.price, room);
@@ -33,7 +44,7 @@ async function payOnce(purse: Purse, slip: Slip, room?: number) {
   return { right, paid, things: [slip.box] };
 }
 
-/** A bill on the way to a star: the price is told, and the change comes by itself. */
+/** A bill on the way to a star: the price is told, and what comes back. */
 export async function buy(stage: Market, purse: Purse, bill: Bill) {
   const slip = slipOf(stage, bill);
   slip.box.words = String(slip.price);
@@ -49,7 +60,7 @@ export async function buy(stage: Market, purse: Purse, bill: Bill) {
   await purse.handOver(HAND);
   const back = total(paid) - slip.price;
   if (back) slip.change(total(paid)).words = String(back);
-  for (const value of fewest(back)) await give(stage, purse, value);
+  await takeChange(stage, purse, back);
   await stage.pause(500);
   slip.putAway();
 }
@@ -75,6 +86,7 @@ export async function answer(stage: Market, purse: Purse, bill: Bill, room?: num
     return changed();
   };
   await stage.solve(hear, {
+    act: ({ right }) => (right ? takeChange(stage, purse, back) : undefined),
     async giveBack() {
       slip.box.mood = 'right';
       if (changed) return;
@@ -82,5 +94,4 @@ export async function answer(stage: Market, purse: Purse, bill: Bill, room?: num
       slip.forget();
     },
   });
-  for (const value of fewest(back)) await give(stage, purse, value);
 }

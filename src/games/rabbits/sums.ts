@@ -77,7 +77,7 @@ export const sums = (kind: Kind, garden: Garden, always?: number): Activity<'rab
     const { home, carrots } = plant(stage, garden, grow);
     const rabbit = hungryRabbit(stage);
     const task = new TaskCard(stage, written);
-    const pad = new NumberPad(stage, task.boxes, { most: 1 });
+    const pad = new NumberPad(stage, task.boxes, { most: 1, empties: 'none' });
     ask(stage);
     const { cloud, had, places, size, fade } = await think(stage, { has, wishes: sum.second });
     for (const carrot of carrots) stage.box.bringToTop(carrot);

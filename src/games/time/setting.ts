@@ -43,16 +43,17 @@ const SCENES: readonly Scene[] = [
   { read: at(2, 25) },
 ];
 
-/** Where the clock is read, one tap is the answer, or the child marks the number and ticks. */
-export const numbers = (place: Place, read: 'tapped' | 'ticked'): Activity<'time', Scene> => ({
+/** Where the clock is read, one tap is the answer, or the child marks the number and ticks. It ticks as the game begins. */
+export const numbers = (place: Place, read: 'tapped' | 'ticked'): Activity<'time', Scene, true> => ({
   family: 'time',
   questions: SCENES,
   teaches: [scene => 'missing' in scene, scene => 'read' in scene],
-  async play(stage, scene) {
+  async play(stage, scene, isGoingOn) {
     stage.ground(place);
-    play('tick');
+    if (!isGoingOn) play('tick');
     if ('read' in scene) await findMinutes(stage, scene.read, read === 'ticked' ? new Tick(stage) : undefined);
     else await putBack(stage, scene.missing);
+    return true;
   },
 });
 

@@ -25,8 +25,8 @@ export const DIVISIONS: readonly Division[] = [
 /** Columns of the paper: the divisor before the bracket, then tens and ones. */
 const [DIVISOR, TENS, ONES] = [0, 1, 2];
 
-/** Two digits side by side are written anew in turn. */
-const TURNS = { turns: true } as const;
+/** Two digits side by side are written anew in turn, and rubbed out one by one. */
+const TURNS = { turns: true, erases: 'marked' } as const;
 
 /** All that the child writes, by the step in which it does. */
 export function written({ dividend, divisor }: Division) {

@@ -59,7 +59,7 @@ export class Paper {
    */
   async write(
     digits: readonly Digit[],
-    more: Pick<PadKeys, 'turns' | 'keeps'>,
+    more: Pick<PadKeys, 'turns' | 'keeps' | 'erases'>,
     judge: (typed: () => Promise<Answer>) => Promise<unknown> = typed => this.stage.step(typed),
   ) {
     const { stage } = this;

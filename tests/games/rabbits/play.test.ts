@@ -27,6 +27,18 @@ test('may write the answer without touching a carrot', async () => {
   expect(reports).toHaveLength(1);
 });
 
+test('finds a wrong number still there, and may tick it again', async () => {
+  await open('unity5_1level1');
+  // No sum within ten is nought.
+  await child.tap({ x: 103, y: 498 });
+  for (let tries = 1; tries < 3; tries++) {
+    await child.tap({ x: 907, y: 498 });
+    await ready();
+  }
+  while (!reports.length) await child.step();
+  expect(reports[0].tries).toBe(2);
+});
+
 test('hears the hungry rabbit every ten seconds, whichever question is open', async () => {
   const played = vi.spyOn(HTMLMediaElement.prototype, 'play').mockResolvedValue();
   const hums = () => played.mock.contexts.filter(sound => (sound as HTMLAudioElement).src.includes('rabbitHum')).length;

@@ -19,6 +19,18 @@ test('two digits of a long division are written anew in turn', async () => {
   expect(written()).toEqual(['9', '8']);
 });
 
+test('the eraser empties just the marked one of two digits', async () => {
+  await open('longdivision1');
+  await until(2);
+  await child.tap(child.named('7'));
+  const erase = child.named('erase');
+  await child.tap(erase);
+  expect(written()).toEqual(['7', '']);
+  await child.tap(boxes()[0]);
+  await child.tap(erase);
+  expect(written()).toEqual(['', '']);
+});
+
 test('a digit too many leaves a long sum as it is', async () => {
   await open('longdivision5');
   await until(3);
