@@ -9,7 +9,7 @@ import { hearAmount, typeAmount } from './typing';
 /** Whoever takes the child's money holds out a hand. */
 const HAND = { x: 228, y: 236 };
 /** Where it lays the change. */
-const COUNTER = { x: 330, y: 470, pitch: 124 };
+const COUNTER = { x: 330, y: 496, pitch: 124 };
 
 type Market = Stage<'market'>;
 
