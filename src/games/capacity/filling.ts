@@ -30,7 +30,8 @@ export const filling = (fillings: readonly Filling[], ground: PictureName): Acti
     showMark(stage, large);
     const small = cups.map(({ cup, times }, i) => smallVessel(stage, cup, PLACES[cups.length - 1][i], large, times));
 
-    stage.ask('fillIt');
+    // Where it is said, nobody pours before the end.
+    await stage.heard('fillIt');
     stage.point(small[0]);
     await fillWithEach(stage, large, small, counts);
 

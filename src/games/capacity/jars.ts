@@ -183,7 +183,7 @@ export const jarSum = (ground: PictureName): Activity<'capacity', TwoJars> => ({
     const task = new TaskCard(stage, [`${sum} =`, BOX, 'ml'], { place: 'half' });
     const whole = amount(scene.jars, scene.pours);
     stage.ask('howMuchWater');
-    const pad = new NumberPad(stage, task.boxes, { most: 4 });
+    const pad = new NumberPad(stage, task.boxes, { most: 4, empties: 'none' });
     await stage.solve(() => pad.typed(whole));
     task.complete([`${sum} = ${whole} ml`]);
     await pouring.moveIn();

@@ -18,10 +18,12 @@ const PITCH = { 1: 340, 4: 88, 5: 144 };
 
 const FLOOR = 318;
 const ROW = 390;
-const READ = 4000;
+/** Before it the child sees its answer; with the pause after a question it can be read for twice as long. */
+const READ = 2000;
 
 /** Between two questions: the new unit. */
 export async function noteBetween(stage: Stage<'length'>) {
+  await stage.pause(READ);
   stage.rect(480, 295, 960, 490, PALETTE.ink).setAlpha(0.6);
   stage.card(480, 250, written(notes.metre), { width: 760, height: 110, size: 40 });
   const metre = stage.picture('unit-metre', 480, 384).setDisplaySize(600, 110);

@@ -13,7 +13,7 @@ export const plays = {
   sg4_1_1level1: play(all => all.whichSolid, { pause: { right: 3000 } }),
   sg4_2_1level1: play(all => all.everydayThings, { pause: { right: 3500 } }),
   // Here the pause begins when the thing has left the ramp.
-  sg2_1_1level1: play(all => all.everydayRides, { speaks: 'anew', tries: 'wrong', pause: { right: 300, end: 300 } }),
+  sg2_1_1level1: play(all => all.everydayRides, { speaks: 'once', tries: 'wrong', pause: { right: 300, end: 300 } }),
   sg2_2_1level1: play(all => all.drumRides, { pause: { right: 0 } }),
 
   // Shapes of a kind, with so many corners, with such lines.
@@ -58,7 +58,7 @@ export const plays = {
       all.shapes(
         'stars',
         ['three-corners', 'four-corners', 'five-corners', 'six-corners', 'bent-line', 'straight-lines'],
-        ['right-angle', 'obtuse-angle', 'equal-sides'],
+        ['right-angle', 'obtuse-angle', 'equal-sides', 'rhombus', 'slanted', 'trapezium'],
       ),
     { pause: { right: 3000, wrong: 1000, next: 1000 } },
   ),

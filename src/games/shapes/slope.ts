@@ -83,6 +83,7 @@ export const everydayRides: Activity<'shapes', Ride<Everyday>> = {
     const { x, y } = on(START, half);
     const thing = stage.picture(`rider-${name}`, x, y).setAngle(DEGREES);
     const rider: Rider = { thing, turns: thing, half };
+    if (!rolls) play('snap');
     await choose(stage, place, rider, rolls, rolls ? rollIn(stage, rider) : undefined);
   },
 };

@@ -33,8 +33,10 @@ export const toDigits: Activity<'time', { time: Time }> = {
       return read !== undefined && isNear(read, time);
     };
     await stage.solve(() => drums.set(wanted, tick, isRight), {
-      act({ right }) {
-        if (right) play('chime');
+      async act({ right }) {
+        if (!right) return;
+        play('chime');
+        await stage.pause(500);
       },
       giveBack: () => clock.explainDay(time),
     });

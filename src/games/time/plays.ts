@@ -55,7 +55,7 @@ export const plays = {
         all.abroad,
         all.abroad,
       ),
-    { pause: { wrong: 1000 } },
+    { pause: { right: 1500, wrong: 1000, next: 500 } },
   ),
 
   time_MTG_1_1level1: play(all => all.stories('farm'), { rounds: 3, pause: { ...JOY, wrong: 1500 } }),
