@@ -71,5 +71,5 @@ export async function eat(stage: Stage, guest: Thing, pieces: readonly Piece[]) 
     void stage.tween(guest, wide, ms / 3).then(() => stage.tween(guest, { scaleX, scaleY }, ms / 3));
   }
   await stage.pause(ms);
-  await stage.tween(guest, { scaleX: 1.3 * scaleX, scaleY: 1.3 * scaleY }, 300, 'Back.easeOut');
+  await stage.tween(guest, { scaleX: 1.25 * scaleX, scaleY: 1.25 * scaleY }, 300, 'Back.easeOut');
 }

@@ -171,8 +171,13 @@ export const colouring = (
     const task = new TaskCard(stage, [read], { place: 'wide' });
     const parts = ground.boxes.slice(wholes).flatMap(board => lay(stage, board, cut(board.width, under), 'blank'));
     for (const part of parts) part.setName(`1/${under}`);
+    // What is to be counted has a golden frame, as has the place for its number.
+    const counted = around(ground.boxes.slice(0, wholes || 1));
+    const frame = stage.rect(counted.x, counted.y, counted.width + 10, counted.height + 10, PALETTE.sun, 8);
+    frame.setFillStyle().setStrokeStyle(8, PALETTE.sun);
     if (wholes) await countFirst(stage, 'writeWhole', BOX, wholes);
     else await countFirst(stage, 'countParts', fraction(0, BOX), under);
+    frame.destroy();
 
     stage.askAnew('colourParts');
     await colour(stage, parts, question, task);
