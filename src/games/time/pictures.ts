@@ -143,6 +143,8 @@ export const pictures = drawn({
   alarm,
   ...things('month', MONTHS),
   ...things('day', DAYS),
+  /** On one date somebody has its birthday. */
+  birthday: thing('birthday-cake'),
   ...storyCards,
   ...habitCards,
   'story-place': storyPlace,
