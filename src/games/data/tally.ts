@@ -1,6 +1,6 @@
 // Tally marks become a bar graph: five marks are one bundle, and five squares of a bar.
 import { PALETTE } from '../../widgets/colours';
-import { Host } from '../../widgets/host';
+import { Friend } from '../../widgets/friend';
 import { byEdges } from '../../widgets/room';
 import type { PictureName, Spot, Stage, Thing } from '../../widgets/stage';
 import { Tick } from '../../widgets/tick';
@@ -24,6 +24,7 @@ const THINGS = {
   colour: ['fruit-green', 'fruit-red', 'fruit-yellow', 'fruit-blue'],
   shape: ['circle-green', 'triangle-red', 'oval-yellow', 'square-blue'],
 } as const satisfies Record<Way, readonly PictureName<'data'>[]>;
+const WISHES = { colour: 'gift-juice', shape: 'gift-kite' } as const;
 const STEPS: readonly (readonly [Way, least: number, most: number])[] = [
   ['colour', 3, 9],
   ['colour', 6, 16],
@@ -34,7 +35,7 @@ const STEPS: readonly (readonly [Way, least: number, most: number])[] = [
 ];
 
 /** Over the tick, on a board. */
-const WAITS = { x: 886, y: 392 };
+const WAITS = { x: 886, y: 396 };
 
 const SHEET = byEdges({ right: 430 });
 const ROW = SHEET.height / 4;
@@ -87,8 +88,8 @@ export const tallyGraph: Activity<'data', Question> = {
       stage.picture(thing, 54, y + ROW / 2, 58);
     }
     const bars = new Bars(stage, by, scaleOf(question), { top: 150, base: 396 }, things);
-    stage.rect(WAITS.x, WAITS.y, 108, 10, PALETTE.woodDark, 5);
-    new Host(stage, 'panda', WAITS.x, WAITS.y).wish(stage.picture('gift-juice', 0, 0));
+    stage.rect(WAITS.x, WAITS.y, 118, 10, PALETTE.woodDark, 5);
+    const panda = new Friend(stage, 'panda', WAITS, 150).wish(stage.picture(WISHES[by], 0, 0));
     const bundles = counts.flatMap((count, kind) => write(stage, kind, count));
     stage.ask('readTally');
     const tick = new Tick(stage, 892);
@@ -110,5 +111,7 @@ export const tallyGraph: Activity<'data', Question> = {
     });
     // Marks and bars can be read side by side once more.
     void giveBack();
+    void panda.receive();
+    void bars.guests();
   },
 };
