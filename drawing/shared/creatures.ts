@@ -63,7 +63,7 @@ const beak = (w: number, low: number) =>
   shape(`M${-w} -3Q0 -14 ${w} -3Q${w * 0.5} ${low} 0 ${low}Q${-w * 0.5} ${low} ${-w} -3Z`, C.sun) +
   stroke(`M${-w + 2} -2Q0 4 ${w - 2} -2`, C.sunDark, 2.5);
 
-const animals = {
+export const animals = {
   panda: [
     { skin: '#FFFFFF', shade: '#3C3A47', belly: '#F1F0F5' },
     ears(29, -39, 13, '#3C3A47', '#5B5868'),

@@ -1,0 +1,37 @@
+// The cock that sleeps beside the alarm clock. When the time is right, the clock rings, and it crows.
+import { rejoice } from '../../widgets/joy';
+import { enliven } from '../../widgets/life';
+import { play } from '../../widgets/sounds';
+import type { Spot, Stage, Thing } from '../../widgets/stage';
+
+const RINGS = 12;
+
+export class Cock {
+  private readonly asleep: Thing;
+  private readonly awake: Thing;
+
+  /** Its feet stand at this spot. */
+  constructor(
+    private readonly stage: Stage<'time'>,
+    { x, y }: Spot,
+    size = 224,
+  ) {
+    const middle = y - size / 2;
+    this.asleep = enliven(stage.picture('cock-asleep', x, middle, size), 'breathes');
+    this.awake = stage.picture('cock-crows', x, middle, size).setVisible(false);
+    stage.star = { x, y: y - size };
+  }
+
+  async crow(clock?: Thing) {
+    const { stage, asleep, awake } = this;
+    asleep.setVisible(false);
+    stage.add(awake);
+    awake.setVisible(true);
+    play('bird');
+    rejoice(stage, [awake]);
+    for (let ring = RINGS; clock && ring >= 0; ring--) {
+      if (ring % 4 === 0) play('chime');
+      await stage.tween(clock, { angle: ring ? 4 * (-1) ** ring : 0 }, 50);
+    }
+  }
+}
