@@ -36,6 +36,7 @@ export class Locker {
     const face = on.part(dial.x * scale, dial.y * scale);
     face.add(new Eyes(stage, EYES.y * scale, EYES.size * scale));
     this.dial = face.picture('dial', 0, 0, 124 * scale);
+    face.picture('mouth', 0, 86 * scale, 90 * scale);
     this.face = face.box;
     on.box.setSize(SIZE.width * scale, height);
   }

@@ -34,7 +34,7 @@ export class Strip {
     }
     if (digit === undefined) {
       const value = 10 ** zeros;
-      this.wheels = places.map((spot, i) => new Wheel(part, spot, cell - 4, `wheel ${i + 1} of ${value}`));
+      this.wheels = places.map((spot, i) => new Wheel(part, spot, cell - 4, `wheel ${i + 1} of ${value}`, i === 0));
     }
     this.box = part.box.setSize((zeros + 1) * cell, cell).setName(digit ? String(digit * 10 ** zeros) : 'strip');
   }

@@ -26,6 +26,8 @@ export class Wheel {
     private readonly middle: Spot,
     private readonly size: number,
     name: string,
+    /** The others begin as mere zeros: those are pale. */
+    private readonly leads: boolean,
   ) {
     const { x, y } = middle;
     this.faces = [-1, 0, 1].map(() => on.text(x, y, '', size * 0.62));
@@ -77,11 +79,13 @@ export class Wheel {
       const place = front + i - 1;
       const away = place - this.turned;
       const far = Math.abs(away);
+      const digit = round(place);
+      const ink = this.leads || digit ? 1 : 0.55;
       face
-        .setText(String(round(place)))
+        .setText(String(digit))
         .setPosition(this.middle.x, this.middle.y + away * this.size * 0.4)
         .setScale(1 - 0.45 * far, Math.max(0.1, 1 - 0.62 * far))
-        .setAlpha(Math.max(0, 1 - 0.72 * far));
+        .setAlpha(Math.max(0, ink - 0.72 * far));
     }
   }
 }
