@@ -26,8 +26,11 @@ export interface PadKeys {
   wholes?: number;
   /** A single character, or the sign before a number, is not replaced: the child rubs it out first. */
   keeps?: true;
-  /** A number that the child comes back to is written anew, or kept until it is rubbed out; as a rule it goes on. */
-  again?: 'anew' | 'kept';
+  /**
+   * A number that the child comes back to is written anew, or kept until it is rubbed out; as a rule it goes on. `next`: when
+   * it is full, the key goes to the next empty box.
+   */
+  again?: 'anew' | 'kept' | 'next';
   /** When all boxes are full, further keys fill them anew, one after another; as a rule they stay in the last one. */
   turns?: true;
   /** A full box hands no key on, `always` or once the child has tapped a box or the eraser: the next box is tapped, too. */
@@ -105,6 +108,7 @@ export class NumberPad {
         if (thing instanceof Card && keys.includes(thing)) {
           if (isBack && this.rules.again === 'kept') return;
           if (isBack && this.rules.again === 'anew') focus.words = '';
+          if (this.rules.again === 'next' && this.isFull(focus)) focus = boxes.find(({ words }) => !words) ?? focus;
           isBack = false;
           focus.words = this.after(focus, thing.words);
           if (!this.isFull(focus) || waits) return;

@@ -72,6 +72,16 @@ test('wrong numbers stay until the child rubs them out', async () => {
   while (!reports.length) await child.step();
 });
 
+test('a full box that is tapped again hands the key on', async () => {
+  await open('nsf3_4level1');
+  while (nameOf((await ready()).thing) !== '1') await child.step();
+  const [above, below] = child.touchable().filter(thing => nameOf(thing) === 'box');
+  await child.tap(child.named('7'));
+  await child.tap(above);
+  await child.tap(child.named('4'));
+  expect([above, below].map(nameOf)).toEqual(['7', '4']);
+});
+
 test('in a hint one stroke of the crayon colours the part', async () => {
   await open('fraction_NSFG_4_1level3');
   const [grab, tap] = (['grab', 'tap'] as const).map(touch => vi.spyOn(Waiting.prototype, touch));
