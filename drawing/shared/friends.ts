@@ -1,5 +1,5 @@
 // Those who wait for something with open eyes, and throw up their arms when they have it.
-import { drawing, stroke } from '../kit';
+import { C, disc, drawing, stroke } from '../kit';
 import { type Animal, both, ears, eyes, oval, shape, sitting, smile } from './creatures';
 
 /** A nose over a pale muzzle, and what else the face has. */
@@ -71,3 +71,8 @@ export const friends = Object.fromEntries(
     [`friend-${name}-glad`, friend(sitting(animal, 'wide', joy(name === 'panda' ? '#FFFFFF' : '#1C1C1C')))],
   ]),
 ) as Record<`friend-${keyof typeof FRIENDS}${'' | '-glad'}`, ReturnType<typeof drawing>>;
+
+/** What is written comes alive: eyes and a mouth for a numeral. */
+const bigEye = (x: number) =>
+  disc(x, -8, 15, '#fff', C.ink, 2) + disc(x + 2, -6, 8, '#1C1C1C') + disc(x + 5, -9, 2.6, '#fff');
+export const looking = drawing(66, 56, bigEye(-16) + bigEye(16) + stroke('M-9 15Q0 24 9 15', '#fff', 5));

@@ -1,6 +1,7 @@
 // Bubbles with numbers in them: the child bursts the right one.
 import type * as Phaser from 'phaser';
 import { pick } from './choose';
+import { rejoice } from './joy';
 import { enliven } from './life';
 import { numbered } from './numbered';
 import { play } from './sounds';
@@ -31,4 +32,22 @@ async function burst(stage: Stage, bubble: Bubble) {
     void stage.tween(small, { y: small.y - 130, alpha: 0 }, 800 + 6 * Math.abs(x));
   }
   await stage.tween(skin, { scale: skin.scale * 1.4, alpha: 0 }, 180);
+}
+
+/** The others burst too; the number grows, opens its eyes and dances. */
+export async function comeAlive(
+  stage: Stage,
+  bubbles: readonly Bubble[],
+  right: Bubble,
+  { x, y }: Spot,
+  scale: number,
+) {
+  for (const other of bubbles) if (other !== right) void stage.tween(other, { scale: 1.4, alpha: 0 }, 220);
+  stage.scene.tweens.killTweensOf(right);
+  await stage.tween(right, { x, y, scale }, 450, 'Back.easeOut');
+  const digits = right.list.at(-1) as Phaser.GameObjects.Text;
+  right.add(stage.picture('eyes', 0, -0.19 * digits.height, 34));
+  play('snap');
+  enliven(right, 'rocks');
+  rejoice(stage, [right]);
 }

@@ -1,5 +1,5 @@
 // Place value: coins lie on the ground of the sea; burst the bubble with their number.
-import { burstOne, layBubbles } from '../../widgets/bubbles';
+import { burstOne, comeAlive, layBubbles } from '../../widgets/bubbles';
 import { PALETTE } from '../../widgets/colours';
 import type { Activity } from '../activity';
 import { type Random, shuffle, some } from '../chance';
@@ -52,7 +52,8 @@ export const bubbles: Activity<'comparing', Bubbles> = {
     const right = all[numbers.indexOf(asked)];
     stage.star = { x: right.x, y: right.y };
     stage.ask('burstCoins');
-    if (await burstOne(stage, all, right)) void stage.tween(right, { y: 640 }, 700, 'Quad.easeIn');
-    void countCoins(stage, coins, { x: 480, y: 352 });
+    const solved = await burstOne(stage, all, right);
+    if (solved) void comeAlive(stage, all, right, { x: 480, y: 196 }, 2.6);
+    void countCoins(stage, coins, { x: 480, y: 344 });
   },
 };

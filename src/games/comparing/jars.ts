@@ -1,5 +1,6 @@
 // Place value: a number is so many tens and so many ones. The child labels two jars, and the coins drop into them.
 import type { Card } from '../../widgets/card';
+import { Host } from '../../widgets/host';
 import { Slots } from '../../widgets/slots';
 import type { Stage } from '../../widgets/stage';
 import type { Surface } from '../../widgets/surface';
@@ -18,7 +19,7 @@ interface Parts {
 const JARS = { 10: 240, 1: 600 };
 const MIDDLE = 318;
 const LID = 216;
-const COINS = { y: 284, width: 260, height: 104 };
+const COINS = { y: 292, width: 264, height: 112 };
 const LABEL = { width: 124, height: 76, size: 50 };
 
 export const jars: Activity<'comparing', Parts> = {
@@ -34,6 +35,8 @@ export const jars: Activity<'comparing', Parts> = {
   async play(stage, { tens, ones, cards: numbers }) {
     stage.ground('shops');
     const task = new TaskCard(stage, [10 * tens + ones]);
+    // Somebody saves up.
+    new Host(stage, 'mouse', 832, 400).wish(stage.picture('gift-kite', 0, 0));
     const labels = VALUES.map(value => {
       stage.picture(`jar-${value}`, JARS[value], MIDDLE);
       layCoin(stage, value, { x: JARS[value], y: LID }, 64);

@@ -1,10 +1,7 @@
 // Numerals: burst the bubble that shows the asked number.
-import type * as Phaser from 'phaser';
-import { burstOne, layBubbles } from '../../widgets/bubbles';
+import { burstOne, comeAlive, layBubbles } from '../../widgets/bubbles';
 import { rejoice } from '../../widgets/joy';
 import { enliven } from '../../widgets/life';
-import { play as sound } from '../../widgets/sounds';
-import type { Stage, Thing } from '../../widgets/stage';
 import type { Activity } from '../activity';
 import { shuffle, some } from '../chance';
 
@@ -45,28 +42,9 @@ export const bubbles: Activity<'counting', Bubbles> = {
     const right = all[numbers.indexOf(asked)];
     stage.ask('burst', { asked });
     if (!(await burstOne(stage, all, right))) return;
-    void comeAlive(
-      stage,
-      right,
-      crab,
-      all.filter(bubble => bubble !== right),
-    );
+    void comeAlive(stage, all, right, { x: 480, y: 250 }, 3.4);
+    // The crab dances along.
+    await stage.tween(crab, { x: 480, y: 448, scale: 1.7 * crab.scale }, 450, 'Back.easeOut');
+    rejoice(stage, [crab]);
   },
 };
-
-/** The others burst too; the number grows, opens its eyes, and dances with the crab. */
-async function comeAlive(
-  stage: Stage<'counting'>,
-  number: Phaser.GameObjects.Container,
-  crab: Thing,
-  others: readonly Thing[],
-) {
-  for (const other of others) void stage.tween(other, { scale: 1.4, alpha: 0 }, 220);
-  stage.scene.tweens.killTweensOf(number);
-  void stage.tween(crab, { x: 480, y: 448, scale: 1.7 * crab.scale }, 450, 'Back.easeOut');
-  await stage.tween(number, { x: 480, y: 250, scale: 3.4 }, 450, 'Back.easeOut');
-  number.add(stage.picture('eyes', 0, -12, 34));
-  sound('snap');
-  enliven(number, 'rocks');
-  rejoice(stage, [number, crab]);
-}

@@ -141,11 +141,6 @@ const basket = (hidden: readonly string[]) =>
 /** The white look of a tick that is one of several. */
 const choose = drawing(92, 92, button('tick', 0, 0, 46, 'paper'));
 
-/** What is written comes alive: eyes and a mouth for a numeral. */
-const bigEye = (x: number) =>
-  disc(x, -8, 15, '#fff', C.ink, 2) + disc(x + 2, -6, 8, '#1C1C1C') + disc(x + 5, -9, 2.6, '#fff');
-const eyes = drawing(66, 56, bigEye(-16) + bigEye(16) + stroke('M-9 15Q0 24 9 15', '#fff', 5));
-
 /** An open door, seen from the street, with light behind it. */
 const doorway = drawing(
   90,
@@ -200,7 +195,6 @@ export const pictures = all({
 
   choose,
   crab: drawing(110, 110, pic('crab', 0, 0, 110)),
-  eyes,
 
   // Things to count, and the carts in which they lie.
   'cart-blue': cart('#D9F0FC', '#3F92CF'),
