@@ -1,10 +1,11 @@
 // The happy end of the games with counters: what the child laid becomes what the place is about. Each face looks out of a flower,
 // a balloon or a racing car, and some of them then go their way.
+import type * as Phaser from 'phaser';
 import { PALETTE } from '../../widgets/colours';
 import type { Counter } from '../../widgets/counters/counter';
 import type { Room } from '../../widgets/room';
 import { play } from '../../widgets/sounds';
-import type { Spot, Stage } from '../../widgets/stage';
+import type { Spot, Stage, Thing } from '../../widgets/stage';
 import type { Place } from './becoming';
 
 interface End {
@@ -21,8 +22,8 @@ const ENDS: Readonly<Record<Place, End>> = {
   'laboratory-shelf': { face: [-0.06, 0.58], isNight: true },
   'balloon-shelf': { face: [-0.08, 0.52], goes: { x: 40, y: -520 } },
   'submarine-shelf': { face: [0, 0.58], goes: RIGHT },
-  'workshop-shelf': { face: [0.02, 0.58] },
-  'ice-shelf': { face: [0, 0.6] },
+  'workshop-shelf': { face: [0.02, 0.58], goes: RIGHT },
+  'ice-shelf': { face: [0, 0.6], goes: RIGHT },
   'pit-shelf': { face: [-0.12, 0.42], goes: RIGHT },
   'garden-bed': { face: [0, 0.56] },
   'autumn-bed': { face: [0.02, 0.56], isNight: true },
@@ -48,17 +49,23 @@ export function bloom(stage: Stage<'integers'>, { x, y, width, height }: Room, c
   }
   const first = Math.min(...counters.map(({ x }) => x));
   play('pop');
-  for (const counter of counters) void become(stage, counter, 0.6 * (counter.x - first));
+  return counters.map(counter => become(stage, counter, 0.6 * (counter.x - first)));
 }
 
-async function become(stage: Stage<'integers'>, counter: Counter, after: number) {
+/** The face in what it has become, which grows by itself. */
+function become(stage: Stage<'integers'>, counter: Counter, after: number): Thing {
+  const thing = stage.part(counter.x, counter.y).box;
+  void grow(stage, thing, counter, after);
+  return thing;
+}
+
+async function grow(stage: Stage<'integers'>, thing: Thing, counter: Counter, after: number) {
   const { x, y, displayWidth: width, scale } = counter;
   const place = placeOf(stage);
   const { face, goes } = ENDS[place];
-  const thing = stage.part(x, y).box;
   const picture = stage.picture(`becomes-${place}`, 0, 0, 1.12 * width);
   const size = picture.scale;
-  thing.add([picture.setScale(0), counter.setPosition(0, 0)]);
+  (thing as Phaser.GameObjects.Container).add([picture.setScale(0), counter.setPosition(0, 0)]);
   await stage.pause(after);
   counter.laugh();
   void stage.tween(counter, { alpha: 1, y: face[0] * width, scale: face[1] * scale }, 260, 'Back.easeOut');
@@ -68,4 +75,34 @@ async function become(stage: Stage<'integers'>, counter: Counter, after: number)
   if (!goes) return;
   await stage.pause(STAYS - after);
   await stage.tween(thing, { x: x + goes.x, y: y + goes.y }, 1100, 'Quad.easeIn');
+}
+
+/** They lie there in rows, each row beside who has waited for it. */
+const inRows = (things: readonly Thing[], guests: readonly Thing[]) => {
+  const size = things.length / guests.length;
+  return guests.map((guest, i) => ({ guest, row: things.slice(i * size, (i + 1) * size) }));
+};
+
+/** Who has waited for a row goes along it and looks at all. */
+export async function visit(stage: Stage, things: readonly Thing[], guests: readonly Thing[]) {
+  await stage.pause(STAYS);
+  for (const { guest, row } of inRows(things, guests)) {
+    stage.add(guest);
+    void stage.tween(guest, { x: row.at(-1)!.x }, 1800);
+  }
+}
+
+/** Who has waited for a row eats it, one after another. */
+export async function eat(stage: Stage, things: readonly Thing[], guests: readonly Thing[]) {
+  await stage.pause(1.5 * STAYS);
+  for (const { guest, row } of inRows(things, guests)) void eatRow(stage, guest, row);
+}
+
+async function eatRow(stage: Stage, guest: Thing, row: readonly Thing[]) {
+  const { x, y, scale } = guest;
+  for (const thing of row) {
+    await stage.tween(thing, { x, y, scale: 0.2 }, 1300 / row.length);
+    thing.destroy();
+    void stage.tween(guest, { scale: 1.12 * scale }, 60).then(() => stage.tween(guest, { scale }, 60));
+  }
 }
