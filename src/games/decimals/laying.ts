@@ -151,6 +151,9 @@ export const layingMoney: Activity<'decimals', Worth> = {
     });
     await stage.solve(() => pick(stage, cards, cards[place]), {
       act: ({ right }) => right && wreathe(stage, ROOM, chart.things),
+      giveBack({ picked }) {
+        picked.mood = 'plain';
+      },
     });
     task.complete([written(sum)]);
   },
