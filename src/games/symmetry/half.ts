@@ -131,7 +131,10 @@ export class Half {
     return { thing: this.eraser, to: between(from, to) };
   }
 
-  /** Dropped on a line, the eraser takes that one; a tap on it takes the last one. */
+  /**
+   * Dropped on a line, the eraser takes that one; a tap on it takes the last one. The child goes on where the last one
+   * began.
+   */
   private erase(at?: Spot) {
     this.eraser.setPosition(ERASER.x, ERASER.y);
     const off = ([from, to]: Path) => offLine(at!, spotOf(from), spotOf(to));
@@ -140,6 +143,7 @@ export class Half {
       : this.drawn.slice(-1);
     if (!line) return;
     play('pop');
+    if (line === this.drawn.at(-1)) this.board.beginAt(line[0]);
     this.drawn = this.drawn.filter(other => other !== line);
     this.show();
   }
