@@ -92,7 +92,6 @@ export async function putInOrder(stage: Stage, { pieces, first, celebrate }: Row
   const standing = (place: Thing, piece: Thing): Spot => ({ x: place.x, y: BOARD - heightOf(piece) / 2 });
   const slots = new Slots(stage, pieces, new Map(places.map((place, i) => [place, pieces[i]])), {
     spot: standing,
-    replaces: true,
     returns: 'none',
   });
   const { right } = await stage.solve(() => slots.filled(), {

@@ -19,12 +19,12 @@ test('a wrong number sends the foot back to its first place, and the child measu
   expect(child.touchable()).not.toContain(wrong);
 });
 
-test('a thing that is laid into a taken box pushes the other one out', async () => {
+test('a taken box takes no second thing', async () => {
   const { thing: first, to: box } = await open('grade2_2level1');
-  const home = middle(first);
   await child.do({ thing: first, to: box });
+  const laid = middle(first);
   const { thing: other } = await ready();
+  const home = middle(other);
   await child.drag(other, box!);
-  expect(middle(first)).toEqual(home);
-  expect((await ready()).thing).toBe(other);
+  expect([first, other].map(middle)).toEqual([laid, home]);
 });
