@@ -121,8 +121,8 @@ export const WISHES: Readonly<Record<string, readonly Act[]>> = {
 
   // Fractions.
   'plank-bench': [
-    comes('hut', [838, 296], 200),
-    goes('chipmunk', [908, 404], [838, 306], { after: 500, leap: 70, ms: 600 }),
+    comes('hut', [838, 296], 450),
+    goes('chipmunk', [908, 404], [838, 306], { after: 750, leap: 70, ms: 600 }),
   ],
 
   // Ratios.

@@ -103,7 +103,7 @@ class Frame {
   measure(share: number) {
     const width = Math.max(8, Math.min(1, share) * WIDTH);
     const left = MIDDLE.x - WIDTH / 2;
-    return this.stage.rect(left + width / 2, MIDDLE.y + SIZE / 2 + 22, width, 12, PALETTE.ink, 6);
+    return this.stage.rect(left + width / 2, MIDDLE.y + SIZE / 2 + 22, width, 12, PALETTE.sun, 6);
   }
 
   /** All full cells hop, and the rocket flies off. */

@@ -90,18 +90,19 @@ export class Chart {
   }
 }
 
-/** On the counter lies what is paid for, and who wishes for it gets it: a cat with headphones, or on a skateboard. */
-const WISHES = { headphone: 30, skateboard: -92 };
+/** How far below what it wished for the cat is: under headphones, or on a skateboard. */
+const BELOW = { headphone: 30, skateboard: -92 };
+const LARGE = { x: 380, y: 240 };
 
-export function offer(stage: Stage<'decimals'>, name: keyof typeof WISHES) {
+/** Before the counter a cat waits for what is to be paid, and gets it. */
+export function offer(stage: Stage<'decimals'>, name: keyof typeof BELOW) {
   const thing = stage.picture(name, 858, 262, 92);
+  const cat = stage.picture('guest-cat', 792, 376, 84);
   return async () => {
-    const middle = { x: 380, y: 240 };
-    const cat = stage.picture('guest-cat', middle.x, middle.y + WISHES[name], 190);
-    const { scale } = cat;
-    stage.box.bringToTop(thing);
-    void stage.tween(cat.setScale(0), { scale }, 500, 'Back.easeOut');
-    await stage.tween(thing, { ...middle, scale: 3.2 * thing.scale }, 500, 'Back.easeOut');
+    for (const one of [cat, thing]) stage.box.bringToTop(one);
+    const { x, y } = LARGE;
+    void stage.tween(cat, { x, y: y + BELOW[name], scale: 2.3 * cat.scale }, 500, 'Back.easeOut');
+    await stage.tween(thing, { x, y, scale: 3.2 * thing.scale }, 500, 'Back.easeOut');
     rejoice(stage, [cat, thing]);
   };
 }

@@ -45,6 +45,7 @@ const TRAY = [
   { y: 368, units: [4, 5, 6, 7, 8, 9] },
 ];
 
+const TREE = { x: 838, y: 296 };
 const SCENES = {
   5: { ground: 'tailor-wall', prompts: ['layEqual', 'otherPieces'] },
   6: { ground: 'plank-bench', prompts: ['whichPieces', 'otherPieces'] },
@@ -83,7 +84,11 @@ export const equalBars = (grade: keyof typeof SCENES): Activity<'fractions', Bar
     });
     if (!right) return;
     task.complete([written(coloured), '=', written(lowest)]);
-    rejoice(stage, laid);
+    if (grade === 5) return rejoice(stage, laid);
+    // Up in the tree they become a house.
+    for (const plank of laid) {
+      void stage.tween(plank, { ...TREE, scale: 0.2 }, 500, 'Cubic.easeIn').then(() => plank.destroy());
+    }
   },
 });
 
