@@ -1,6 +1,8 @@
 // What a child may do with clock and calendar beside the right way.
 import { expect, test } from 'vitest';
+import { Card } from '../../../src/widgets/card';
 import { middle, pathOf } from '../../../src/widgets/waiting';
+import { nameOf } from '../../names';
 import { child, next, open, ready, reports } from '../atPlay';
 
 test('each hand turns alone and points at the finger; a wrong clock begins anew', async () => {
@@ -58,4 +60,16 @@ test('on the clock the numbers do not find their places by themselves', async ()
   await child.tap(child.named('tick'));
   await ready();
   expect(reports).toHaveLength(1);
+});
+
+test('the eraser empties the digital clock, but for the zero that stood there', async () => {
+  await open('grade7_2level1');
+  const boxes = () => child.touchable().filter(thing => thing instanceof Card && thing.y < 400);
+  const empty = boxes();
+  for (const key of ['7', '5', 'erase']) await child.tap(child.named(key));
+  expect(empty.map(nameOf)).toEqual(empty.map(() => 'box'));
+  await child.tap(child.named('7'));
+  expect(nameOf(empty[0])).toBe('7');
+  while (reports.length < 3) await child.step();
+  expect(reports[0].tries).toBe(1);
 });
