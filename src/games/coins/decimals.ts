@@ -6,6 +6,7 @@ import { NumberPad } from '../../widgets/pad';
 import type { Stage } from '../../widgets/stage';
 import type { Activity } from '../activity';
 import type { CoinMachine } from './machine';
+import { Gifts } from './parrot';
 import { differences, type Sum, sums } from './questions';
 import type { Sheet } from './sheet';
 import { laySum, work } from './sums';
@@ -19,7 +20,7 @@ async function writeNumber(stage: Stage<'coins'>, sheet: Sheet, machine: CoinMac
   return given.right;
 }
 
-const decimals = (sign: 1 | -1): Activity<'coins', Sum, number> => ({
+const decimals = (sign: 1 | -1): Activity<'coins', Sum, Gifts> => ({
   family: 'coins',
   /** In hundredths. */
   questions: sign > 0 ? sums('decimals') : differences('decimals'),
@@ -31,15 +32,15 @@ const decimals = (sign: 1 | -1): Activity<'coins', Sum, number> => ({
     },
   ],
 
-  async play(stage, question, had = 0) {
-    const laid = laySum(stage, sign > 0 ? 'coin-arcade' : 'coin-studio', question, sign, { had, isDecimal: true });
+  async play(stage, question, gifts = new Gifts()) {
+    const laid = laySum(stage, sign > 0 ? 'coin-arcade' : 'coin-studio', question, sign, gifts, true);
     const result = question.first + sign * question.second;
     await work(stage, laid);
     stage.ask('writeDigits');
     await note(stage, laid.sheet.boxes, columnsOf(result, 3), { most: 1, keeps: true });
     stage.ask('writeDecimal');
     const isRight = await writeNumber(stage, laid.sheet, laid.machine, result);
-    return isRight ? had + 1 : 0;
+    return gifts.after(isRight);
   },
 });
 

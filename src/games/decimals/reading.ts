@@ -79,7 +79,7 @@ export const readingMoney: Activity<'decimals', Money> = {
 
   async play(stage, { amount, lies }) {
     stage.ground('shops');
-    new Host(stage, 'squirrel', 846).wish(stage.picture('buy-scooter', 0, 0), 'arms');
+    new Host(stage, 'squirrel', 846).wish(stage.picture('buy-scooter', 0, 0), 'arms', { x: 0, y: -222, radius: 84 });
     const right = lies === 'loose' ? [Math.floor(amount / 100), amount % 100] : digitsOf(amount, CHARTS.tens);
     const [things, hear] = lies === 'loose' ? layHeap(stage, amount) : layColumns(stage, amount);
     stage.ask(lies === 'loose' ? 'writeMoney' : 'writeDigits');
