@@ -126,6 +126,7 @@ const LOOKS: Readonly<Record<string, Look>> = {
   'billiard-table': { ...BENCH, ...BAIZE, grid: undefined, frame: 18 },
   picnic: { ...BENCH, grid: undefined },
   pasture: FIELD,
+  coast: FIELD,
   'race-lawn': RACE,
   'race-beach': RACE,
   'archery-lawn': FIELD,

@@ -41,12 +41,12 @@ function fillAll(pen: Phaser.GameObjects.Graphics, color: number, outlines: read
   pen.fillPath();
 }
 
-/** Grass, poppies, cabbages, wheat, lavender and flax: what is written on them stands on cards, or has a dark rim. */
+/** Grass, poppies, cabbages, ploughed earth, lavender and flax: what is written on them stands on cards, or has a dark rim. */
 const CROPS = [
-  [0x4fa84f, 0x68bd5c],
+  [0x2a853f, 0x3b9a4f],
   [0xd9573f, 0xe8705a],
-  [0x2fa39a, 0x46b8ac],
-  [0xd99a1f, 0xeab23a],
+  [0x1f8780, 0x319b92],
+  [0x9c5530, 0xb0683f],
   [0x8a63d8, 0xa07de6],
   [0x3f82cf, 0x5a99de],
   [0x8a63d8, 0xa07de6],

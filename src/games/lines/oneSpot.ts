@@ -32,7 +32,7 @@ export const oneSpot: Activity<'lines', Asked> = {
 
   async play(stage, { map: place, pair }) {
     const map = MAPS[place];
-    stage.ground('pasture');
+    stage.ground('coast');
     const crossing = new Crossing(stage, [MIDDLE], map.arms);
     const { corners } = crossing;
     if (map.square !== undefined) crossing.square(corners[map.square]);

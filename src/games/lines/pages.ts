@@ -15,7 +15,7 @@ export const PAIRS = Object.keys(parallelPairs) as (keyof typeof parallelPairs)[
 const COLOURS = [CHALK.sun, CHALK.pink, CHALK.green, CHALK.line];
 
 export const pages = PAIRS.map(pair => (stage: Stage<'lines'>) => {
-  stage.ground('pasture');
+  stage.ground('coast');
   const { spots, arms } = crossed(0, 60);
   const crossing = new Crossing(stage, spots, arms);
   const { corners, reach, table } = crossing;

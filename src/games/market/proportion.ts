@@ -70,20 +70,36 @@ export function errands(random: Random): Errand[] {
   });
 }
 
-const ROW = { x: 372, y: 104, pitch: 72 };
+const ROW = { x: 394, y: 104, pitch: 72 };
 
 type Market = Stage<'market'>;
 
 /** The table of purchases: what, how heavy, how dear. */
 function table(stage: Market, bought: readonly Bought[]) {
-  stage.rect(490, 190, 286, 256, PALETTE.paper, 20).setStrokeStyle(3, PALETTE.line);
+  stage.rect(510, 190, 250, 256, PALETTE.paper, 20).setStrokeStyle(3, PALETTE.line);
   return bought.map(({ food, kilos, price }, i) => {
     const y = ROW.y + i * ROW.pitch;
-    stage.picture(`food-${food}`, ROW.x + 14, y, 48);
-    const weight = stage.text(ROW.x + 88, y, `${kilos} kg`, 30);
-    const cost = stage.text(ROW.x + 188, y, `₹${price}`, 30);
+    stage.picture(`food-${food}`, ROW.x + 18, y, 48);
+    const weight = stage.text(ROW.x + 86, y, `${kilos} kg`, 30);
+    const cost = stage.text(ROW.x + 176, y, `₹${price}`, 30);
     return { kilos, weight, cost };
   });
+}
+
+const SCALE = { x: 146, y: 220 };
+/** The crate on the counter. */
+const CRATE = { x: 490, y: 296 };
+
+/** What is sold today lies in its crate, until the table comes there. */
+function layCrate(stage: Market, food: Bought['food']) {
+  const crate = stage.part();
+  for (const [row, count] of [3, 4].entries()) {
+    for (let i = 0; i < count; i++) {
+      crate.picture(`food-${food}`, CRATE.x + (i - (count - 1) / 2) * 44, CRATE.y - 62 + row * 30, 56);
+    }
+  }
+  crate.picture('crate', CRATE.x, CRATE.y);
+  return crate.box;
 }
 
 /** Rows of the heap on the scale, from below. */
@@ -93,10 +109,10 @@ const EACH = 4;
 /** The food flies onto the scale, piece by piece, until it is heavy enough. */
 async function weigh(stage: Market, display: Phaser.GameObjects.Text, { food, kilos }: Bought) {
   const places = HEAP.flatMap((count, row) =>
-    Array.from({ length: count }, (_, i) => ({ x: 180 + (i - (count - 1) / 2) * 44, y: 168 - row * 36 })),
+    Array.from({ length: count }, (_, i) => ({ x: SCALE.x + (i - (count - 1) / 2) * 44, y: 168 - row * 36 })),
   );
   for (const [i, place] of places.slice(0, kilos * EACH).entries()) {
-    void stage.glide(stage.picture(`food-${food}`, 180, 40, 50), place, 260);
+    void stage.glide(stage.picture(`food-${food}`, CRATE.x, CRATE.y - 50, 50), place, 260);
     await stage.pause(90);
     if ((i + 1) % EACH) continue;
     display.setText(`${(i + 1) / EACH} kg`);
@@ -156,7 +172,7 @@ async function pay(stage: Market, purse: Purse, { food, price }: Bought) {
       slip.forget();
     },
   });
-  await purse.handOver({ x: 180, y: 0 });
+  await purse.handOver({ x: SCALE.x, y: 0 });
   return slip;
 }
 
@@ -170,10 +186,11 @@ export const proportion: Activity<'market', Errand> = {
     const { wallet, bought, isFirst } = errand;
     const now = bought[bought.length - 1];
     stage.ground('grocer');
-    stage.picture('seller', 490, 222);
+    stage.picture('seller', 306, 222);
+    const crate = layCrate(stage, now.food);
     const purse = new Purse(stage, wallet);
-    stage.picture('scale', 180, 220);
-    const display = stage.text(180, 278, '0 kg', { size: 34, color: PALETTE.barText });
+    stage.picture('scale', SCALE.x, SCALE.y, 260);
+    const display = stage.text(SCALE.x, 272, '0 kg', { size: 34, color: PALETTE.barText });
     const left = () => stage.card(796, 412, '', { width: 120, height: 62, size: 38 });
     if (isFirst) {
       const box = left();
@@ -183,6 +200,7 @@ export const proportion: Activity<'market', Errand> = {
       box.destroy();
     }
     await weigh(stage, display, now);
+    crate.destroy();
     const rows = table(stage, bought);
     const slip = await pay(stage, purse, now);
     const box = left();

@@ -1,12 +1,12 @@
 // Two equal slices, one of them turned: the child finds the measure that belongs to a side or an angle of the turned one.
 import { direction, distance, ray } from '../../maths/plane';
 import { boxOf } from '../../maths/polygons';
-import { bite } from '../../widgets/joy';
+import { smile } from '../../widgets/joy';
 import { NumberPad } from '../../widgets/pad';
 import { byEdges, SCREEN } from '../../widgets/room';
 import { play } from '../../widgets/sounds';
 import type { Spot, Stage } from '../../widgets/stage';
-import { besides, bitesOf, type Corners, cornersIn, drawFood, type Food, written } from './food';
+import { besides, type Corners, cornersIn, drawFood, type Food, heart, written } from './food';
 import { PANELS } from './panels';
 import { PARTS, type Part, type Sides } from './triangle';
 
@@ -60,7 +60,8 @@ export async function findMissing(stage: Stage<'triangles'>, { food, sides, miss
       stage.box.bringToTop(copy.box);
       play('spin');
       await stage.tween(copy.box, { angle: copy.box.angle + back, ...left }, 1100);
-      await (right ? bite(stage, bitesOf(corners)) : stage.pause(700));
+      if (right) void smile(stage, heart(corners));
+      await stage.pause(700);
     },
     giveBack: () => stage.tween(copy.box, { angle: copy.box.angle - back, ...seat }, 500),
   });
