@@ -267,7 +267,7 @@ export const numberSystems = {
     own(ratio.boy, 28, 28, 38),
   'rational-line':
     `<path d="M-48 -4Q-24 -12 0 -4T48 -4V40Q48 48 40 48H-40Q-48 48 -48 40Z" fill="${C.water}"/>` +
-    own(powers.frog, 0, -20, 46) +
+    own(powers.hero, 0, -20, 46) +
     stroke('M-44 12H44', C.ink, 3.5) +
     [-34, -17, 0, 17, 34].map(x => disc(x, 12, 6, '#fff', C.ink, 2.5)).join('') +
     write('-1', -34, 33, 14) +

@@ -10,9 +10,6 @@ export interface Rule {
   boxes(laid: readonly Tile[]): Room[];
 }
 
-/** At both sides of the task, below the bar: the hero waits on the left one, the chest on the right one. */
-export const LEDGE = { y: 110, height: 20, left: 168, right: 792 };
-
 /** The chamber in which a rectangle is to lie beside its heap. */
 export const BED = byEdges({ right: 822, top: 134, low: SCREEN.pad });
 

@@ -4,7 +4,7 @@ import { PALETTE } from '../../widgets/colours';
 import { enliven } from '../../widgets/life';
 import { play } from '../../widgets/sounds';
 import type { PictureName, Spot, Stage, Thing } from '../../widgets/stage';
-import { LEDGE } from './board';
+import { LEDGE } from '../../widgets/worktops';
 
 const SIZE = 56;
 const START = { x: 84, y: LEDGE.y };

@@ -78,7 +78,9 @@ export async function findSizes(
     names[i]
       .setText(`${Math.round(corner.turn)}°`)
       .setColor(css(INK))
-      .setStroke('', 0);
+      .setStroke('', 0)
+      // A number is longer than a letter.
+      .setScale(0.78);
     if (isLast) task.complete();
     else {
       pad.putAway();

@@ -87,20 +87,8 @@ function table(stage: Market, bought: readonly Bought[]) {
 }
 
 const SCALE = { x: 146, y: 220 };
-/** The crate on the counter. */
-const CRATE = { x: 490, y: 296 };
-
-/** What is sold today lies in its crate, until the table comes there. */
-function layCrate(stage: Market, food: Bought['food']) {
-  const crate = stage.part();
-  for (const [row, count] of [3, 4].entries()) {
-    for (let i = 0; i < count; i++) {
-      crate.picture(`food-${food}`, CRATE.x + (i - (count - 1) / 2) * 44, CRATE.y - 62 + row * 30, 56);
-    }
-  }
-  crate.picture('crate', CRATE.x, CRATE.y);
-  return crate.box;
-}
+/** What is sold today lies in its crate on the counter, until the table comes there. */
+const CRATE = { x: 490, y: 264 };
 
 /** Rows of the heap on the scale, from below. */
 const HEAP = [5, 4, 3];
@@ -112,7 +100,7 @@ async function weigh(stage: Market, display: Phaser.GameObjects.Text, { food, ki
     Array.from({ length: count }, (_, i) => ({ x: SCALE.x + (i - (count - 1) / 2) * 44, y: 168 - row * 36 })),
   );
   for (const [i, place] of places.slice(0, kilos * EACH).entries()) {
-    void stage.glide(stage.picture(`food-${food}`, CRATE.x, CRATE.y - 50, 50), place, 260);
+    void stage.glide(stage.picture(`food-${food}`, CRATE.x, CRATE.y - 30, 50), place, 260);
     await stage.pause(90);
     if ((i + 1) % EACH) continue;
     display.setText(`${(i + 1) / EACH} kg`);
@@ -187,7 +175,7 @@ export const proportion: Activity<'market', Errand> = {
     const now = bought[bought.length - 1];
     stage.ground('grocer');
     stage.picture('seller', 306, 222);
-    const crate = layCrate(stage, now.food);
+    const crate = stage.picture(`crate-${now.food}`, CRATE.x, CRATE.y);
     const purse = new Purse(stage, wallet);
     stage.picture('scale', SCALE.x, SCALE.y, 260);
     const display = stage.text(SCALE.x, 272, '0 kg', { size: 34, color: PALETTE.barText });

@@ -1,4 +1,4 @@
-// A rational number has its place on the number line: the frog hops there from zero, in steps as long as the denominator says.
+// A rational number has its place on the number line: the hero hops there from zero, in steps as long as the denominator says.
 import { pick } from '../../widgets/choose';
 import { PALETTE } from '../../widgets/colours';
 import type { Stage, Thing } from '../../widgets/stage';
@@ -9,7 +9,7 @@ import { places, type Rational, worthOf } from './rational';
 
 const ZERO = 480;
 const UNIT = 146;
-const LINE = 364;
+const LINE = 336;
 const at = (value: number) => ZERO + value * UNIT;
 /** Every half from -3 to 3. */
 const HALVES = Array.from({ length: 13 }, (_, i) => (i - 6) / 2);
@@ -24,27 +24,27 @@ export const numberLine: Activity<'powers', Rational> = {
   questions: places,
 
   async play(stage, number) {
-    stage.ground('marsh');
+    stage.ground('city-level');
     const task = new TaskCard(stage, [writtenAs(number)]);
-    stage.rect(ZERO, LINE, 936, 8, PALETTE.ink, 4);
+    stage.rect(ZERO, LINE, 936, 8, stage.look.edge, 4);
     const spots = HALVES.map(value => {
       const isWhole = Number.isInteger(value);
       if (isWhole) stage.text(at(value), LINE + 52, minus(value), 34);
       return stage.card(at(value), LINE, '', { width: 42, height: 42, radius: 21 }).setName(minus(value));
     });
     const arcs = stage.part();
-    const frog = stage.picture('frog', at(0), LINE - 66, 104);
+    const hero = stage.picture('hero', at(0), LINE - 72, 104);
     stage.ask('tapPlace');
     const value = worthOf(number);
     await stage.solve(() => pick(stage, spots, spots[HALVES.indexOf(value)]), {
-      act: ({ right }) => (right ? hop(stage, frog, arcs, number) : undefined),
+      act: ({ right }) => (right ? hop(stage, hero, arcs, number) : undefined),
     });
     task.complete(Number.isInteger(value) ? [writtenAs(number), '=', minus(value)] : undefined);
   },
 };
 
 /** 5/2 are five hops of a half. */
-async function hop(stage: Stage, frog: Thing, arcs: ReturnType<Stage['part']>, { over, under }: Rational) {
+async function hop(stage: Stage, hero: Thing, arcs: ReturnType<Stage['part']>, { over, under }: Rational) {
   const step = Math.sign(over) / under;
   const radius = UNIT / under / 2;
   for (let i = 0; i < Math.abs(over); i++) {
@@ -56,7 +56,7 @@ async function hop(stage: Stage, frog: Thing, arcs: ReturnType<Stage['part']>, {
       .setStartAngle(180)
       .setEndAngle(360)
       .setClosePath(false);
-    await stage.tween(frog, { x: middle, y: LINE - 96 - radius }, 170, 'Sine.easeOut');
-    await stage.tween(frog, { x: at((i + 1) * step), y: LINE - 66 }, 170, 'Sine.easeIn');
+    await stage.tween(hero, { x: middle, y: LINE - 96 - radius }, 170, 'Sine.easeOut');
+    await stage.tween(hero, { x: at((i + 1) * step), y: LINE - 72 }, 170, 'Sine.easeIn');
   }
 }

@@ -1,0 +1,126 @@
+// Levels of a game on a console, in its large pixels. Each has a colour and a scenery of its own; its colours stand in
+// src/widgets/worktops.ts.
+import { css, mix, PALETTE } from '../../src/widgets/colours';
+import { LEDGE, WORKTOPS } from '../../src/widgets/worktops';
+import { type Drawing, drawing } from '../kit';
+import { ground, rect } from './grounds';
+
+type Coats = Readonly<Record<string, string>>;
+
+/** Drawn square by square: each letter is a colour, and a dot lets the ground through. */
+const pixels = (rows: readonly string[], coats: Coats, size: number, x: number, y: number) =>
+  rows
+    .flatMap((row, r) =>
+      [...row.matchAll(/([^.])\1*/g)].map(({ 0: run, 1: letter, index }) =>
+        // A little wider, so that no crack shows between neighbours.
+        rect(x + index * size, y + r * size, run.length * size + 0.4, size + 0.4, coats[letter]),
+      ),
+    )
+    .join('');
+
+const COATS: Coats = {
+  k: '#16203A',
+  n: '#DCE8FB',
+  r: '#FF4D5E',
+  s: '#FFD9B0',
+  w: '#FFFFFF',
+  y: '#FFD23F',
+  o: '#E39A12',
+  b: '#6B3A1E',
+  B: '#A8622F',
+  c: '#7FE3FF',
+  d: '#2FA9DB',
+  v: '#8A4FE0',
+};
+
+export function sprite(size: number, ...rows: readonly string[]): Drawing {
+  const [width, height] = [rows[0].length * size, rows.length * size];
+  return drawing(width, height, pixels(rows, COATS, size, -width / 2, -height / 2));
+}
+
+/** What stands in a level, in its own two tones. */
+const SCENERY = {
+  cloud: ['...gg.....', '.ggggggg..', 'gggggggggg'],
+  volcano: ['...ll...', '..gllg..', '..glgg..', '.gggggg.', 'gggggggg'],
+  crystal: ['..g...', '.ggl..', '.ggl.g', 'gggl.g', 'ggglgg', 'ggglgg'],
+  tree: ['..ggg..', '.glggg.', 'ggggggg', '.ggglg.', 'gglgggg', '...l...', '...l...'],
+  coral: ['.g..g.g', 'gg.gg.g', '.g..ggg', '.gg.g..', '..ggg..', '...g...'],
+  tower: ['g.gg.g', 'gggggg', '.glgg.', '.gggg.', '.gglg.', '.gggg.', '.gggg.'],
+  cactus: ['...gg...', '.g.gg...', '.g.gg.g.', '.gggg.g.', '...gggg.', '...gg...', '...gg...'],
+  rocket: ['...g...', '..ggg..', '..glg..', '..ggg..', '.ggggg.', '.g.g.g.'],
+  fir: ['...g...', '..ggg..', '...gg..', '.gglgg.', '..ggg..', 'ggggggg', '...l...'],
+} satisfies Record<string, readonly string[]>;
+
+/** How high the land is, step by step, and what stands on it. */
+const STEPS = [2, 3, 3, 4, 4, 3, 2, 2, 1, 1, 1, 2, 2, 3, 3, 2, 1, 1, 2, 3, 3, 4, 4, 3];
+const STANDS = [2.5, 7, 11.5, 15.8, 20.5];
+const PIXEL = 19;
+const PITCH = 40;
+const FLOOR = 448;
+const STEP = 8;
+
+type Level = Extract<keyof typeof WORKTOPS, `${string}-level`>;
+
+/** The ledges on which hero and chest stand: bricks with a lit upper edge. */
+const ledge = (left: number, right: number, brick: string, lit: string, dark: string) => {
+  const { y, height } = LEDGE;
+  const count = Math.round((right - left) / 28);
+  const joints = Array.from({ length: count }, (_, i) =>
+    rect(left + ((i + 1) * (right - left)) / count - 3, y, 3, height, dark),
+  );
+  return (
+    rect(left, y, right - left, height, brick) +
+    joints.join('') +
+    rect(left, y, right - left, 6, lit) +
+    rect(left, y + height - 4, right - left, 4, dark)
+  );
+};
+
+/** With ledges at both sides of the task, if somebody has to get across. */
+export function level(name: Level, scenery: keyof typeof SCENERY, hasLedges = true): Drawing {
+  const { top, tray } = WORKTOPS[name];
+  const [sky, far, land] = [top.top, top.grain, top.front].map(css);
+  const [lit, deep] = [mix(top.front, PALETTE.paper, 0.5), tray.rim].map(css);
+  const stars = Array.from({ length: 46 }, (_, i) =>
+    rect((i * 211 + i * i * 37) % 956, 56 + ((i * 83 + i * i * 11) % 300), i % 3 ? 4 : 7, i % 3 ? 4 : 7, far),
+  );
+  const steps = STEPS.map((high, i) => rect(i * PITCH, FLOOR - high * STEP, PITCH + 0.4, 540, land));
+  const things = STANDS.map(at => {
+    const rows = SCENERY[scenery];
+    const high = FLOOR - STEP * STEPS[Math.floor(at)];
+    const low = scenery === 'cloud' ? high - 110 - 90 * (at % 2) : high;
+    return pixels(
+      rows,
+      { g: far, l: css(mix(top.grain, top.front, 0.4)) },
+      PIXEL,
+      at * PITCH - (rows[0].length * PIXEL) / 2,
+      low - rows.length * PIXEL,
+    );
+  });
+  return ground(
+    rect(0, 0, 960, 540, sky) +
+      stars.join('') +
+      things.join('') +
+      steps.join('') +
+      (hasLedges ? ledge(0, LEDGE.left, land, lit, deep) + ledge(LEDGE.right, 960, land, lit, deep) : ''),
+  );
+}
+
+/** He runs to the right. */
+export const hero = (size: number) =>
+  sprite(
+    size,
+    '....nnnnnn..',
+    '..nnnnnnnnn.',
+    'r.nnnnnnnnnn',
+    'rrrrrrrrrrrr',
+    'r.nsssssssss',
+    '..nsskwsskws',
+    '..nnnnnnnnnn',
+    '...nnnnnnnn.',
+    '..ccccccccc.',
+    '.scccyyccccs',
+    '..ddddddddd.',
+    '...ddd.ddd..',
+    '...kkk.kkk..',
+  );
