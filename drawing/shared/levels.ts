@@ -91,7 +91,7 @@ export function level(name: Level, scenery: keyof typeof SCENERY, hasLedges = tr
     const low = scenery === 'cloud' ? high - 110 - 90 * (at % 2) : high;
     return pixels(
       rows,
-      { g: far, l: css(mix(top.grain, top.front, 0.4)) },
+      { g: far, l: css(mix(top.grain, top.front, 0.3)) },
       PIXEL,
       at * PITCH - (rows[0].length * PIXEL) / 2,
       low - rows.length * PIXEL,

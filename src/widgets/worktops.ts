@@ -89,12 +89,12 @@ const on = (top: keyof typeof TOPS, tray: keyof typeof TRAYS, cat?: Spot): Workt
 
 /** A level has a deep sky, on which blocks shine, and bright land below it. */
 const level = (sky: number, land: number): Worktop => ({
-  top: { top: sky, grain: mix(sky, land, 0.35), front: land },
+  top: { top: sky, grain: mix(sky, PALETTE.paper, 0.16), front: land },
   tray: {
     rim: mix(sky, PALETTE.black, 0.6),
     tray: mix(sky, land, 0.75),
     floor: mix(sky, PALETTE.black, 0.3),
-    hollow: mix(sky, land, 0.14),
+    hollow: mix(sky, PALETTE.paper, 0.09),
     edge: mix(sky, land, 0.75),
     ink: PALETTE.paper,
     cover: 0.68,
