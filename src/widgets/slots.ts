@@ -14,6 +14,8 @@ interface SlotRules {
   returns?: 'wrong' | 'all' | 'none';
   /** A piece may push out the one that lies in its slot; as a rule a taken slot stays as it is. */
   replaces?: boolean;
+  /** A piece that lies where it belongs stays there. */
+  keeps?: boolean;
   /** Taken up again, a piece counts as one more try; as a rule it does not. */
   countsAgain?: boolean;
   tick?: Tick;
@@ -45,7 +47,7 @@ export class Slots {
     else if (wrong.length) await this.giveBack(this.rules.returns === 'all' ? [...laid.keys()] : wrong);
     await stage.untilTick(tick, {
       choice: () => {
-        const pieces = untried(this.pieces);
+        const pieces = untried(this.pieces).filter(piece => !this.stays(piece));
         const to = [...slots.keys(), tray];
         const known = this.rules.countsAgain ? [] : [...laid.keys()];
         return { tap: pieces, drag: pieces, laid: known, to, isReady: this.isFull };
@@ -106,6 +108,10 @@ export class Slots {
   private placeOf(piece: Thing): Spot {
     const slot = this.laid.get(piece);
     return slot ? (this.rules.spot?.(slot, piece) ?? spotOf(slot, piece)) : this.start.get(piece)!;
+  }
+
+  private stays(piece: Thing) {
+    return this.rules.keeps && this.slots.get(this.laid.get(piece)!) === piece;
   }
 
   private misplaced() {

@@ -1,6 +1,7 @@
 // What a child may do with clock and calendar beside the right way.
 import { expect, test } from 'vitest';
 import { Card } from '../../../src/widgets/card';
+import type { Thing } from '../../../src/widgets/thing';
 import { middle, pathOf } from '../../../src/widgets/waiting';
 import { nameOf } from '../../names';
 import { child, next, open, ready, reports } from '../atPlay';
@@ -34,6 +35,15 @@ test('a thumb may rest on the hand that it has turned while the other taps the t
   await child.tap(child.named('tick'));
   await child.wait(1000);
   expect(reports).toHaveLength(4);
+});
+
+test('a number that is back in its place on the clock stays there', async () => {
+  await open('time_MTG_3_3level1');
+  while (!(await ready()).to) await child.step();
+  const { thing: number, to } = next();
+  await child.drag(number, to as Thing);
+  await ready();
+  expect(child.touchable()).not.toContain(number);
 });
 
 test('every date that was tapped counts as a try; right ones stay marked and wrong ones rest', async () => {
