@@ -62,7 +62,7 @@ const herd = <H extends Herd>(herd: H) =>
   });
 
 const acacia = (x: number, size: number) =>
-  `<g transform="translate(${x} 236) scale(${size})">${stroke('M0 0Q4-40-4-70M0-40L26-72', '#333', 8)}<path d="M-70-66Q-60-96 0-98T74-66Q0-78-70-66Z" fill="#777"/></g>`;
+  `<g transform="translate(${x} 206) scale(${size})">${stroke('M0 0Q4-40-4-70M0-40L26-72', '#333', 8)}<path d="M-70-66Q-60-96 0-98T74-66Q0-78-70-66Z" fill="#777"/></g>`;
 const savanna =
   bank(
     fade('#FFE3A8', '#FFF3D0', 960, 260) +
@@ -70,6 +70,7 @@ const savanna =
       inOneColour(acacia(70, 1) + acacia(250, 0.7) + acacia(500, 1.1) + acacia(800, 0.8), '#D48A3A', '#FBD79A'),
     '#F6CB73',
     '#EDB757',
+    204,
   ) +
   // Flat stones.
   [60, 190, 430, 650, 760]

@@ -20,13 +20,21 @@ export const looks = {
 };
 export type Face = keyof typeof faces;
 
-/** A coat's pictures: its three faces, a part that bears a number, the same while it can be touched, and a missing one. */
+/** So high is the one in front when its joy fills the lower half. */
+const LARGE = 300;
+const enlarged = ({ width, height, svg }: Drawing) => {
+  const times = LARGE / height;
+  return drawing(Math.ceil(width * times), LARGE, `<g transform="scale(${times})">${svg}</g>`);
+};
+
+/** A coat's pictures: its three faces, a large happy one, a part that bears a number, the same while it can be touched, and a missing one. */
 export const inCoat = <Coat extends string>(
   coat: Coat,
   leader: (face: Face) => Drawing,
   parts: Record<'body' | 'bead' | 'gap', Drawing>,
 ) => {
-  const all = { neutral: leader('neutral'), happy: leader('happy'), sad: leader('sad'), ...parts };
+  const happy = leader('happy');
+  const all = { neutral: leader('neutral'), happy, large: enlarged(happy), sad: leader('sad'), ...parts };
   return Object.fromEntries(Object.entries(all).map(([name, picture]) => [`${coat}-${name}`, picture])) as Record<
     `${Coat}-${keyof typeof all}`,
     Drawing
@@ -37,6 +45,6 @@ export const inCoat = <Coat extends string>(
 export const smallToBig = (name: string, look?: Parameters<typeof pic>[4]) =>
   drawing(760, 96, [30, 42, 56, 73, 92].map((size, i) => pic(name, -330 + i * 156, 0, size, look)).join(''));
 
-/** A sky over two hills, the nearer one large enough for what lies on it. */
-export const bank = (sky: string, far: string, near: string) =>
-  `${sky}<path d="M0 238Q240 222 480 240T960 236V540H0Z" fill="${far}"/><path d="M0 350Q300 318 620 346T960 340V540H0Z" fill="${near}"/>`;
+/** A sky over two hills, the nearer one large enough for what lies on it; who is heavy needs a higher `horizon`. */
+export const bank = (sky: string, far: string, near: string, horizon = 238) =>
+  `${sky}<path d="M0 ${horizon}q240-16 480 2t480-4V540H0Z" fill="${far}"/><path d="M0 350Q300 318 620 346T960 340V540H0Z" fill="${near}"/>`;
