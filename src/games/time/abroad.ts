@@ -9,12 +9,11 @@ import { write } from '../../widgets/writing';
 import { countries } from '../../words/countries';
 import { written } from '../../words/names';
 import type { Activity } from '../activity';
-import { some } from '../chance';
+import { find, some } from '../chance';
 import { Clock } from './clock';
 import { inDigits } from './colours';
 import { face } from './face';
-import { at, type Hands, later, type Time } from './time';
-import { start } from './times';
+import { at, later, type Time } from './time';
 import { type Country, difference, onMap, WORLD } from './world';
 
 type Abroad = Exclude<Country, 'india'>;
@@ -23,7 +22,6 @@ const ABROAD = (Object.keys(WORLD) as Country[]).filter(country => country !== '
 interface Question {
   country: Abroad;
   time: Time;
-  from: Hands;
 }
 
 const MAP = { x: 210, y: 170 };
@@ -31,12 +29,16 @@ const MAP = { x: 210, y: 170 };
 export const abroad: Activity<'time', Question> = {
   family: 'time',
   questions: (random, rounds) =>
-    some(random, ABROAD, rounds).map(country => {
-      const time = at(random.between(9, 18), 15 * random.between(0, 3));
-      return { country, time, from: start(random, later(time, WORLD[country].ahead)) };
-    }),
+    some(random, ABROAD, rounds).map(country => ({
+      country,
+      time: find(() => {
+        const time = at(random.between(9, 18), 15 * random.between(0, 3));
+        // The clock stands at 12 o'clock at first.
+        return later(time, WORLD[country].ahead) % at(12) ? time : undefined;
+      }),
+    })),
 
-  async play(stage, { country, time, from }) {
+  async play(stage, { country, time }) {
     const { ahead } = WORLD[country];
     stage.ground('office');
     stage.picture('world', MAP.x, MAP.y);
@@ -45,7 +47,7 @@ export const abroad: Activity<'time', Question> = {
     stage.panel({ x: 306, y: 320, width: 228, height: 72 });
     write(stage, { x: 306, y: 320 }, [inDigits(stage, time, 12, 46)]);
     name(stage, 'india', 206, 486);
-    const clock = new Clock(stage, { x: 724, y: 240 }, 176, from);
+    const clock = new Clock(stage, { x: 724, y: 240 }, 176, at(12));
     name(stage, country, 724, 486);
     const card = stage.card(306, 400, difference(ahead), { width: 228, height: 72, size: 30 });
     const tick = new Tick(stage);

@@ -80,13 +80,15 @@ test('hands begin far from each other and from the answer', () => {
   const shown = plays(toHands)
     .flat()
     .map(({ time, from }) => ({ goal: time, from }));
-  const there = plays(abroad)
-    .flat()
-    .map(({ country, time, from }) => ({ goal: later(time, WORLD[country].ahead), from }));
-  for (const { goal, from } of [...set, ...shown, ...there]) {
+  for (const { goal, from } of [...set, ...shown]) {
     expect(spread(from)).toBeGreaterThanOrEqual(150);
     expect(show(from, goal)).toBe(false);
   }
+  // Here they begin at 12 o'clock.
+  const there = plays(abroad)
+    .flat()
+    .map(({ country, time }) => later(time, WORLD[country].ahead));
+  for (const goal of there) expect(show(handsAt(at(12)), goal)).toBe(false);
   for (const { time } of plays(toDigits).flat()) expect(spread(handsAt(time))).toBeGreaterThanOrEqual(20);
 });
 
