@@ -6,12 +6,10 @@ import { lying, scene, worktop } from '../../../drawing/shared/worktops';
 import { vehicles } from './vehicles';
 
 const waves = [
-  [300, 230, 20],
-  [610, 214, 22],
   [40, 214, 20],
   [900, 236, 22],
-  [330, 330, 18],
-  [640, 350, 20],
+  [300, 320, 18],
+  [610, 350, 20],
 ]
   .map(([x, y, size]) => ripple(x, y, size))
   .join('');
