@@ -32,7 +32,9 @@ export function setUp(stage: Stage, ground: PictureName, host: 'owl' | 'duck') {
   stage.rect(480, BOARD + 8, 960, 16, PALETTE.wood);
   stage.rect(480, BOARD + 18, 960, 5, PALETTE.woodDark);
   const [gift, place] = WISHES[host];
-  new Host(stage, host, 764, TABLE + 2).wish(stage.picture(gift, 0, 0), place);
+  const waits = new Host(stage, host, 764, TABLE + 2).wish(stage.picture(gift, 0, 0), place);
+  // By then the table is empty.
+  waits.party = { x: 400, y: TABLE };
 }
 
 /**

@@ -54,7 +54,9 @@ export class Vessel extends Phaser.GameObjects.Container {
   set label(words: string) {
     const height = heightOf(this.shape);
     const size = Phaser.Math.Clamp(height * 0.3, 24, 34);
-    this.add(letters(this.scene, 0, height * 0.12, words, { size }).setStroke(css(PALETTE.paper), 8));
+    // The unit stands below its number: on one line they would be wider than the glass.
+    const label = letters(this.scene, 0, height * 0.08, words.replace(' ', '\n'), { size });
+    this.add(label.setLineSpacing(-0.6 * size).setStroke(css(PALETTE.paper), 8));
   }
 
   /** Keeps a line, where the water stands as a rule: across the vessel, or on one of its halves. */
