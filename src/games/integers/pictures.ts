@@ -1,4 +1,4 @@
-// The drawings of the games on integers with counters. The hollows and the counters are drawn by the games.
+// The drawings of the games on integers with counters. The counters are drawn by the games.
 import { counter } from '../../../drawing/figures';
 import { box, C, drawing, pictures as drawn, pic, sign } from '../../../drawing/kit';
 import { becoming } from './becoming';

@@ -1,5 +1,5 @@
 // Where counters are added and taken away: a worktop with its own tray for each way in which the signs of the two numbers can
-// meet. The hollows and the counters are drawn by the games.
+// meet. The counters are drawn by the games.
 import { box, C, cloud, disc, drawing, inOneColour, pic, stroke } from '../../../drawing/kit';
 import { lying, shape, tray, turned, worktop } from '../../../drawing/shared/worktops';
 
