@@ -71,7 +71,12 @@ export async function writeNumber(
   });
   rings.clear();
   card.complete([...sentence(task), signed(result)]);
-  if (counters.length) return bloom(stage, BOARD, [...counters, ...others]);
+  if (counters.length) {
+    const things = bloom(stage, BOARD, [...counters, ...others]);
+    // Who flies off passes behind it.
+    stage.box.bringToTop(card);
+    return things;
+  }
   const zero = stage.text(BOARD.x, BOARD.y, 0, { size: 220 });
   rejoice(stage, [zero]);
   return [zero];
