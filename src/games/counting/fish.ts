@@ -1,4 +1,5 @@
 // Counting: fish swim through the sea; press the number that says how many.
+import { comeAlive } from '../../widgets/bubbles';
 import { pick } from '../../widgets/choose';
 import { numbered } from '../../widgets/numbered';
 import type { Activity } from '../activity';
@@ -54,6 +55,7 @@ export const fish: Activity<'counting', Fish> = {
       shoal.gather(MIDDLE, 140);
       const bubble = numbered(stage, 'bubble', MIDDLE, count, 170);
       void stage.tween(bubble.setScale(0), { scale: 1 }, 500, 'Back.easeOut');
+      return bubble;
     };
     const { right: solved } = await stage.solve(
       async () => {
@@ -65,11 +67,11 @@ export const fish: Activity<'counting', Fish> = {
         act({ picked, right }) {
           if (!right) picked.mood = 'locked';
         },
-        reveal: tellTheNumber,
+        reveal: () => void tellTheNumber(),
       },
     );
     if (!solved) return;
-    tellTheNumber();
+    void comeAlive(stage, [], tellTheNumber(), MIDDLE, 1.2);
     void stage.say('count', { number: count });
   },
 };

@@ -3,6 +3,7 @@ import type { Fraction } from '../../maths/fraction';
 import { PALETTE } from '../../widgets/colours';
 import { counted } from '../../widgets/counted';
 import { written } from '../../widgets/fractionCard';
+import { FRIENDS, Friend, type FriendName } from '../../widgets/friend';
 import { rejoice } from '../../widgets/joy';
 import { NumberPad } from '../../widgets/pad';
 import { play } from '../../widgets/sounds';
@@ -59,9 +60,18 @@ export const apples: Activity<'fractions', Harvest> = {
     });
     if (!right) return;
     task.complete(sentence(share, share * over));
+    for (const basket of asking) counted(basket, false);
     rejoice(stage, asking);
+    for (const [i, { part, size }] of baskets.slice(0, over).entries()) comeFor(stage, FRIENDS[i], part.box, size);
   },
 };
+
+/** Somebody gets the basket, and stands before it. */
+function comeFor(stage: Stage, name: FriendName, { x }: Spot, size: number) {
+  const friend = new Friend(stage, name, { x, y: FLOOR + 4 }, 0.62 * size);
+  friend.isGlad = true;
+  void stage.tween(friend.setScale(0), { scale: 1 }, 300, 'Back.easeOut');
+}
 
 const FLOOR = 430;
 /** The apples lie in a crate on the left, in rows that show how they can be dealt out. */

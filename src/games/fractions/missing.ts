@@ -182,7 +182,9 @@ export const missingPiece = (set: keyof typeof SETS): Activity<'fractions', Miss
       },
     );
     hole.setVisible(false);
-    if (solved) await wake(stage, [...rest, right.piece], face);
+    if (!solved) return;
+    for (const { piece } of loose) if (piece !== right.piece) void stage.tween(piece, { alpha: 0 }, 200);
+    await wake(stage, [...rest, right.piece], face, size);
   },
 });
 
@@ -194,8 +196,8 @@ function longing(stage: Stage<'fractions'>, left: readonly Outline[]): Thing {
   return face.setScale(face.scale * Math.min(1, Math.sqrt(rest) / 200));
 }
 
-/** What is whole again hops for joy. */
-async function wake(stage: Stage<'fractions'>, pieces: readonly Piece[], longing: Thing) {
+/** What is whole again leaps into the middle for joy, as large as there is room. */
+async function wake(stage: Stage<'fractions'>, pieces: readonly Piece[], longing: Thing, size: number) {
   const whole = stage.part(MIDDLE.x, MIDDLE.y);
   for (const piece of pieces) {
     whole.add(piece.setPosition(piece.x - MIDDLE.x, piece.y - MIDDLE.y));
@@ -204,7 +206,8 @@ async function wake(stage: Stage<'fractions'>, pieces: readonly Piece[], longing
   const { scale } = face;
   longing.destroy();
   void stage.tween(face.setScale(longing.scale), { x: 0, y: 6, scale }, 200, 'Back.easeOut');
-  const { y } = whole.box;
-  await stage.tween(whole.box, { y: y - 34, angle: -6 }, 200, 'Sine.easeOut');
-  await stage.tween(whole.box, { y, angle: 0 }, 300, 'Bounce.easeOut');
+  const { x, y } = whole.box;
+  const grown = Math.min(1.3, 360 / size);
+  await stage.tween(whole.box, { x: (x + 480) / 2, y: y - 34, angle: -8 }, 200, 'Sine.easeIn');
+  await stage.tween(whole.box, { x: 480, y, angle: 0, scale: grown }, 300, 'Back.easeOut');
 }
