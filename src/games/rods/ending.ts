@@ -2,6 +2,7 @@
 // Where fractions are divided, somebody is about to strike, and breaks them apart.
 import type * as Phaser from 'phaser';
 import { PALETTE } from '../../widgets/colours';
+import { enliven } from '../../widgets/life';
 import type { Room } from '../../widgets/room';
 import { play } from '../../widgets/sounds';
 import type { Spot, Stage, Thing } from '../../widgets/stage';
@@ -57,13 +58,14 @@ export class Stretcher implements Ending {
     this.coat = COATS[place];
     this.ends = (['left', 'right'] as const).map(side => stage.picture(`${side}-${place}`, PLACE.x, PLACE.y));
     this.size = this.ends[0].scale;
-    for (const end of this.ends) end.setScale(SHORT * this.size);
+    for (const end of this.ends) enliven(end.setScale(SHORT * this.size), 'rocks');
   }
 
   /** Round what lies in the middle. */
   stretch({ x, y, width, height }: Room, ms = 300) {
     const { stage, ends, size } = this;
-    for (const end of ends) stage.box.bringToTop(end);
+    stage.scene.tweens.killTweensOf([...ends]);
+    for (const end of ends) stage.box.bringToTop(end.setAngle(0));
     const scale = (size * height) / JOINT;
     return Promise.all(
       ends.map((end, i) => stage.tween(end, { x: x + (i - 0.5) * width, y, scale }, ms, 'Back.easeOut')),
@@ -98,13 +100,14 @@ class Breaker implements Ending {
   constructor(private readonly stage: Stage<'rods'>) {
     const [name, ...turns] = TOOLS[stage.place as keyof typeof TOOLS];
     this.turns = turns;
-    this.tool = stage.picture(name, PLACE.x, PLACE.y).setAngle(turns[0]);
+    this.tool = enliven(stage.picture(name, PLACE.x, PLACE.y).setAngle(turns[0]), 'bobs');
   }
 
   async come(answer: Answer) {
     const { stage, tool, turns } = this;
     const { x, y } = answer.part.box;
     const { scale } = tool;
+    stage.scene.tweens.killTweensOf(tool);
     stage.box.bringToTop(tool);
     await stage.tween(tool, { x: x + 150, y: y - 100, scale: 1.4 * scale }, 350);
     await stage.tween(tool, { x, y: y - 30, angle: turns[1] }, 110, 'Quad.easeIn');
