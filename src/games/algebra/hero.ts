@@ -1,5 +1,6 @@
 // Each question on algebra tiles is a level of its own: with the right answer the hero runs over the blocks that the child has
 // laid, and out of each comes a coin for the chest on the other side.
+import * as Phaser from 'phaser';
 import { PALETTE } from '../../widgets/colours';
 import { enliven } from '../../widgets/life';
 import { play } from '../../widgets/sounds';
@@ -12,6 +13,7 @@ const CHEST = { x: 892, y: LEDGE.y - 22 };
 /** The run is over before the next question comes, however many blocks there are. */
 const RUN = { all: 1300, most: 260, hops: 8 };
 const SPARKS = 12;
+const { Clamp } = Phaser.Math;
 
 export class Hero {
   private readonly figure: Thing;
@@ -52,7 +54,11 @@ export class Hero {
 
   /** Where there is no way over the blocks, each sends its coins by itself. */
   async collect(blocks: readonly Thing[]) {
-    await Promise.all([...blocks.map(block => this.earn(block)), this.leap({ x: START.x + 40, y: START.y }, RUN.most)]);
+    const spots = blocks.map(block => {
+      const { centerX: x, centerY: y } = block.getBounds();
+      return { x, y };
+    });
+    await Promise.all([...spots.map(spot => this.earn(spot)), this.leap({ x: START.x + 40, y: START.y }, RUN.most)]);
     this.open();
   }
 
@@ -67,9 +73,9 @@ export class Hero {
 
   private async leap({ x, y }: Spot, ms: number) {
     const { stage, figure } = this;
-    const high = Math.max(50 + SIZE, Math.min(y, figure.y) - 26);
+    const high = Math.max(50 + SIZE, Math.min(y, figure.y) - 16);
     // Beside the task it is low, so that it never hides what is written there.
-    void stage.tween(figure, { x }, ms, y > figure.y ? 'Sine.easeIn' : 'Sine.easeOut');
+    void stage.tween(figure, { x }, ms, y > figure.y ? 'Quart.easeIn' : 'Quart.easeOut');
     await stage.tween(figure, { y: high }, ms / 2, 'Sine.easeOut');
     await stage.tween(figure, { y }, ms / 2, 'Sine.easeIn');
   }
@@ -89,7 +95,9 @@ export function burst(stage: Stage<'algebra'>, { x, y }: Spot, colors = [PALETTE
     const turn = (i * 2 * Math.PI) / SPARKS;
     const far = i % 2 ? 120 : 76;
     const spark = stage.rect(x, y, 18, 18, colors[i % colors.length]);
-    const to = { x: x + far * Math.cos(turn), y: y + far * Math.sin(turn), alpha: 0, scale: 0.4 };
+    const [across, down] = [x + far * Math.cos(turn), y + far * Math.sin(turn)];
+    // Hints show the level smaller: nothing may stick out.
+    const to = { x: Clamp(across, 12, 948), y: Clamp(down, 12, 528), alpha: 0, scale: 0.4 };
     void stage.tween(spark, to, 600, 'Sine.easeOut').then(() => spark.destroy());
   }
 }

@@ -7,6 +7,7 @@ import { TaskCard } from '../../widgets/task';
 import { Tick } from '../../widgets/tick';
 import { BOX, type Part, write } from '../../widgets/writing';
 import type { Activity } from '../activity';
+import { Hero } from './hero';
 import { evaluations } from './identity';
 
 /** Three formulas, one of which fits: it stays, and its letters become numbers. */
@@ -26,7 +27,7 @@ export const evaluation: Activity<'algebra', ReturnType<typeof evaluations>[0]> 
   questions: evaluations,
 
   async play(stage, { task: words, formulas, order, letters, steps, value }) {
-    stage.ground('treasure-level');
+    const hero = new Hero(stage, 'treasure-level');
     const task = new TaskCard(stage, [words], { size: 'senior' });
     stage.ask('chooseIdentity');
     await chooseFormula(stage, formulas, order);
@@ -47,5 +48,6 @@ export const evaluation: Activity<'algebra', ReturnType<typeof evaluations>[0]> 
     const pad = new NumberPad(stage, last.boxes, { most: 4 });
     await stage.solve(() => pad.typed(value));
     task.complete([`${words} = ${value}`]);
+    void hero.collect(last.boxes);
   },
 };

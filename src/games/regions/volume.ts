@@ -187,7 +187,6 @@ async function build(stage: Stage<'regions'>, sides: Sides) {
   const glass = new GlassBox(stage, sides, guestFor(stage, sides, 784, 410), now => words.setText(now));
   const numbers = glass.spots().map(({ x, y }, i) => stage.card(x, y, sides[i], { radius: 32, size: 38 }));
   stage.ask('howManyCubes');
-  stage.point(numbers[0]);
   let isLaidOut = false;
   stage.meanwhile(
     { tap: numbers },
@@ -205,6 +204,8 @@ async function build(stage: Stage<'regions'>, sides: Sides) {
   );
   stage.add(new Body(stage.scene, 870, 182, 40, () => earthOf(skin([[1]]))));
   const pad = new NumberPad(stage, [stage.card(752, 182, '', { width: 140, height: 88 })]);
+  // The hand comes from below, and the keys must not hide it.
+  stage.point(numbers[0]);
   await stage.solve(() => pad.typed(volume(block(...sides))), { act: () => glass.fill() });
   return glass;
 }

@@ -87,6 +87,7 @@ export const pictures = drawn({
   ...things,
   knife: drawing(110, 110, pic('kitchen-knife', 0, 0, 110)),
   drone,
+  coral: thing('coral', 72),
   fish: drawing(130, 130, pic('fish', 0, 0, 120, { paint: { '#00a6ed': '#FF6A00', '#0074ba': '#C92A00' } })),
   tin: thing('canned-food', 300),
   die: thing('game-die', 300),
