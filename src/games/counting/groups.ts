@@ -84,8 +84,8 @@ async function comeFor(stage: Stage<'counting'>, box: GroupBox, first: number) {
     const friend = new Friend(stage, FRIENDS[(first + i) % FRIENDS.length], spots[i], wide / SLIM);
     stage.box.bringToTop(thing);
     play('pop');
-    void stage.tween(friend.setScale(0), { scale: 1 }, 200, 'Back.easeOut');
-    void friend.take(thing, wide * 0.56);
+    const { x, y } = friend;
+    void friend.setScale(0).take(thing, wide * 0.56, { x, y, scale: 1 });
     await stage.pause(90);
   }
 }

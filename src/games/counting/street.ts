@@ -82,9 +82,9 @@ class Home {
   ) {
     const part = stage.part(house.x, WINDOW);
     part.picture('house-light', 0, 0);
-    const friend = part.picture(`friend-${name}`, 0, 22, 118);
+    const friend = part.picture(`friend-${name}`, 0, 6, 112);
     // The wall hides all but its head.
-    friend.setCrop(0, 0, friend.width, friend.height * 0.57);
+    friend.setCrop(0, 0, friend.width, friend.height * 0.72);
     part.picture('sill', 0, 32);
     this.window = part.box;
   }
