@@ -41,8 +41,8 @@ export const stories = (place: PictureName): Activity<'time', Told> => ({
       stage.text(x, 274, i + 1, { size: 32, color: PALETTE.sunInk });
       return open;
     });
-    // It reads along.
-    new Host(stage, 'owl', 766).add(stage.picture('gift-book', 0, -26, 52));
+    // The story becomes its book.
+    new Host(stage, 'owl', 766).wish(stage.picture('gift-book', 0, 0)).party = { x: 480, y: 528 };
     const cards = order.map(i => stage.picture(`${story}-${i}`, 104 + 172 * mixed[i], 446));
     stage.ask('whatFirst');
     const slots = new Slots(stage, cards, new Map(places.map((place, i) => [place, cards[i]])));

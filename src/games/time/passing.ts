@@ -30,6 +30,8 @@ const LASTING: readonly HabitName[] = ['lessons', 'painting', 'football'];
 const READ = 5000;
 /** How high the way from one clock to the other lies. */
 const WAY = 160;
+/** What takes the time goes from start to finish with it. */
+const LASTS = { from: 352, to: 608 };
 
 /** Easy ones stay within their hours; in others the minutes pass a full hour, and some pass noon. */
 function passing(random: Random, isEasy: boolean): Passing | undefined {
@@ -53,9 +55,9 @@ export const elapsed = (order: 'one by one' | 'together'): Activity<'time', Pass
     const second = face(stage, clocks, { x: 824, y: 180 }, 114, begun + taken);
     // A way leads from start to finish, with what the time went by with in between.
     for (let x = 290; x <= 670; x += 20) stage.disc(x, WAY, 4, PALETTE.lockedDark);
-    stage.picture('begins', 290, WAY - 24);
-    stage.picture('ends', 670, WAY - 24);
-    stage.picture(what, 480, 130, 134);
+    stage.picture('begins', 268, WAY - 24);
+    stage.picture('ends', 692, WAY - 24);
+    const lasting = stage.picture(what, LASTS.from, 130, 134);
     const drums = new Drums(stage, { x: 480, y: 322 });
     const tick = new Tick(stage);
     const heard = stage.heard('howLong');
@@ -73,6 +75,7 @@ export const elapsed = (order: 'one by one' | 'together'): Activity<'time', Pass
         const typed = 60 * Number(digits.slice(0, 2)) + Number(digits.slice(2));
         if (!right) return run(stage, first, Math.min(typed, DAY));
         if (clocks === 'hands') play('bird');
+        void stage.tween(lasting, { x: LASTS.to }, 1800);
         await runThrough(stage, first, taken);
       },
       giveBack: () => run(stage, first, begun - first.time),

@@ -1,5 +1,6 @@
 // Runners on a podium and trains on their platforms, in the order of their times: from the first to the last, or from the last.
 import { PALETTE } from '../../widgets/colours';
+import { rejoice } from '../../widgets/joy';
 import { Slots } from '../../widgets/slots';
 import { play } from '../../widgets/sounds';
 import type { PictureName, Stage, Thing } from '../../widgets/stage';
@@ -70,9 +71,9 @@ export const race = (who: Who): Activity<'time', Race> => ({
         if (!right) return;
         // As far apart as their times.
         await Promise.all(
-          all.map(async ({ leave }, rank) => {
+          all.map(async ({ go }, rank) => {
             await stage.pause((times[rank] - times[0]) * 16);
-            await leave();
+            await go();
           }),
         );
       },
@@ -80,7 +81,7 @@ export const race = (who: Who): Activity<'time', Race> => ({
   },
 });
 
-/** Somebody in a frame, who leaves it in the end; the time stays there to be read. */
+/** Somebody in a frame, with a time to be read. In the end trains leave, and runners come. */
 function compete(stage: Stage<'time'>, picture: PictureName<'time'>, time: Time, x: number) {
   const part = stage.part(x, 446);
   part.rect(0, 0, CARD - 5, CARD - 5, PALETTE.paper, 20).setStrokeStyle(5, PALETTE.bar);
@@ -88,10 +89,13 @@ function compete(stage: Stage<'time'>, picture: PictureName<'time'>, time: Time,
   const one: Thing = part.picture(picture, 0, -22, 106).setFlipX(picture.startsWith('train'));
   part.add(new Line(stage.scene, { x: 0, y: 52 }, [inDigits(stage, time, 24, 38)], { size: 'senior' }));
   const card = part.box.setSize(CARD, CARD).setName(picture);
-  const leave = async () => {
+  const go = async () => {
     play('snap');
     stage.box.bringToTop(card);
-    await stage.tween(one, { x: 1100 - card.x }, 1000, 'Quad.easeIn');
+    if (picture.startsWith('train')) return stage.tween(one, { x: 1100 - card.x }, 1000, 'Quad.easeIn');
+    one.setX(-card.x - 60);
+    await stage.tween(one, { x: 0, y: -46, scale: 1.35 * one.scaleY }, 600, 'Quad.easeOut');
+    rejoice(stage, [one]);
   };
-  return { card, leave };
+  return { card, go };
 }

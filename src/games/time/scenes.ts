@@ -1,5 +1,5 @@
 // The pictures of what happens at its hour, for the packs.
-import { box, C, type Drawing, disc, drawing, pic, stroke } from '../../../drawing/kit';
+import { box, C, type Drawing, disc, drawing, pic } from '../../../drawing/kit';
 import { HABITS, type HabitName, type Place, type Scene, STORIES, type Story } from './stories';
 
 /** The sky or the wall behind, and the floor. */
@@ -36,13 +36,8 @@ export const storyCards = Object.fromEntries(
 export const storyPlace = drawing(
   172,
   172,
-  box(0, 0, 172, 172, 24, '#fff') +
-    stroke(
-      'M-62 -82H62Q82 -82 82 -62V62Q82 82 62 82H-62Q-82 82 -82 62V-62Q-82 -82 -62 -82Z',
-      C.lockedDark,
-      4,
-      'stroke-dasharray="14 12"',
-    ),
+  box(0, 0, 172, 172, 24, C.sunPale, C.sunDark, 6) +
+    `<path d="M-52 42L-16-10L8 22L24 4L56 42Z" fill="#F3D98B"/><circle cx="30" cy="-32" r="15" fill="#F3D98B"/>`,
 );
 
 export const habitCards = Object.fromEntries(

@@ -27,7 +27,7 @@ export const robot: Activity<'ways', Room> = {
       return stage.picture(name, x, y, 90);
     });
     const { x, y } = spotOf(MIDDLE);
-    const robot = stage.picture('robot', x, y);
+    const robot = stage.picture('robot', x, y, 110);
     const task = new TaskCard(stage, [stage.picture(room.asked, 0, 0, 110)], { place: 'right' });
     const keys = arrowKeys(stage, { x: 850, y: 330 });
     stage.ask('whichWay', { thing: room.asked });
@@ -62,7 +62,12 @@ export const robot: Activity<'ways', Room> = {
       },
     });
     task.complete();
-    rejoice(stage, [robot, things[room.things.findIndex(({ name }) => name === room.asked)]]);
+    // It comes near, with what it was sent for over its head.
+    const found = things[room.things.findIndex(({ name }) => name === room.asked)];
+    for (const thing of [robot, found]) stage.box.bringToTop(thing);
+    void stage.tween(found, { x, y: y - 104, scale: 1.6 * found.scale }, 450, 'Back.easeOut');
+    await stage.tween(robot, { x, y: y + 66, scale: 2 * robot.scale }, 450, 'Back.easeOut');
+    rejoice(stage, [robot, found]);
   },
 };
 

@@ -106,10 +106,13 @@ async function arrive(stage: Stage<'ways'>, walker: Thing, goal: Cell) {
   const { x, y } = walker;
   walker.setVisible(false);
   const kid = stage.picture('walker-cheers', x, y, 84);
+  const find = stage.picture('treasure', x, y - 20, 74);
+  void stage.tween(find.setScale(0.2 * find.scale), { y: y - 74, scale: 5 * find.scale }, 300, 'Back.easeOut');
   await stage.tween(kid, { y: y - 34 }, 170, 'Sine.easeOut');
   await stage.tween(kid, { y }, 240, 'Bounce.easeOut');
   const to = carried(goal);
   if (!to) return;
+  void stage.tween(find, { alpha: 0 });
   play(isSnake(goal) ? 'spin' : 'pop');
   await stage.tween(kid, { ...standing(to), angle: isSnake(goal) ? 360 : 0 }, 1590);
 }

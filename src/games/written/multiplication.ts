@@ -38,11 +38,13 @@ interface Crop {
 }
 /** What is grown in each part. */
 const CROPS: readonly Crop[] = [
-  { coat: 'blue', grain: 'pond' },
+  { coat: 'orange', grain: 'crop' },
   { coat: 'yellow', grain: 'crop' },
   { coat: 'green', grain: 'crop' },
   { coat: 'pink', grain: 'crop' },
 ];
+/** Who eats it. */
+const GUESTS = ['cow', 'rooster', 'ewe', 'pig'] as const;
 const SOIL: Crop = { coat: 'soil', grain: 'furrows' };
 const LAST = 3;
 
@@ -78,6 +80,17 @@ async function splitFactors(stage: Stage<'written'>, { across, down }: Product, 
   ];
   stage.ask('splitFactors');
   await note(stage, boxes, [...split(across), ...split(down)], { most: 'exact' });
+}
+
+/** Each of the animals gets a part of the field. */
+async function feed(stage: Stage<'written'>, beds: readonly Room[]) {
+  await stage.pause(300);
+  for (const [i, { x, y, width, height }] of beds.entries()) {
+    const guest = stage.picture(GUESTS[i], x, y, Math.max(46, Math.min(180, width, height)));
+    play('pop');
+    rejoice(stage, [guest]);
+    await stage.pause(120);
+  }
 }
 
 export const multiplication: Activity<'written', Product> = {
@@ -125,6 +138,6 @@ export const multiplication: Activity<'written', Product> = {
     // One digit too many changes nothing.
     await paper.write(digitsOf(across * down, 4, LAST), { keeps: true }, typed => stage.solve(typed));
     task.setText(`${across} × ${down} = ${across * down}`).setColor(css(PALETTE.goDark));
-    rejoice(stage, planted);
+    void feed(stage, field.beds);
   },
 };

@@ -29,12 +29,15 @@ const BOXES = [
   { fill: 0xdccbfa, rim: 0x7a4fc4 },
 ];
 const STEP = 54;
+/** The size of an ice cream that is dreamt of, and of a real one. */
+const [DREAM, TREAT] = [46, 190];
 /** The size of a coin that a child has. */
 const HELD = 54;
 
 export class Sharing {
   readonly children: readonly Thing[];
   private coins: Coin[] = [];
+  private readonly dreams: Thing[] = [];
   private readonly treats: Thing[] = [];
   private readonly pitch: number;
   /** How many tens each child gets. */
@@ -57,8 +60,8 @@ export class Sharing {
       const { fill, rim } = BOXES[i];
       stage.rect(x, 318, this.pitch - 10, 252, fill, 24).setStrokeStyle(4, rim);
       // What the child will buy with its share.
-      stage.disc(x + 44, 218, 25, PALETTE.paper);
-      this.treats.push(enliven(stage.picture('treat', x + 44, 218, 38), 'sways', 200 * i));
+      this.dreams.push(stage.disc(x + 44, 220, 31, PALETTE.paper));
+      this.treats.push(enliven(stage.picture('treat', x + 44, 220, DREAM), 'sways', 200 * i));
       return stage.picture(`child-${name}`, x - 12, 236);
     });
     this.add(10, Math.floor(amount / 10));
@@ -112,14 +115,19 @@ export class Sharing {
     }
   }
 
-  /** All got the same, and buy what they wished for. */
+  /** All got the same, and buy what they wished for with it. */
   treat() {
-    rejoice(this.stage, this.children);
-    for (const [i, { x, y }] of this.children.entries()) {
-      const treat = this.treats[i];
-      this.stage.box.bringToTop(treat);
-      void this.stage.tween(treat, { x: x + 30, y: y + 20, scale: 1.7 * treat.scale }, 400, 'Back.easeOut');
+    const { stage, coins, treats, children } = this;
+    play('cash');
+    for (const { owner, thing } of coins)
+      if (owner !== undefined) void stage.tween(thing, { y: 470, alpha: 0 }, 250, 'Quad.easeIn');
+    for (const [i, { x }] of children.entries()) {
+      this.dreams[i].setVisible(false);
+      const treat = treats[i];
+      stage.box.bringToTop(treat);
+      void stage.tween(treat, { x: x + 12, y: 362, scale: (TREAT * treat.scale) / DREAM }, 400, 'Back.easeOut');
     }
+    rejoice(stage, children);
   }
 
   private heap(worth: Worth) {
