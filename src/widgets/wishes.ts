@@ -1,5 +1,6 @@
 // What a place of grades 6 to 8 wishes for. It is in sight beside the task from the first second on, and comes with the right
-// answer: a bulb lights up, a rocket reaches its moon. That takes a second at most. Some of it comes bit by bit, with what the child does on the way to the answer.
+// answer: a bulb lights up, a rocket reaches its moon. That takes a second at most. Some of it comes bit by bit, with what the
+// child does on the way to the answer.
 import type { FamilyName } from '../app/pictures';
 import type { PictureName } from './surface';
 
@@ -150,7 +151,7 @@ export const WISHES: Readonly<Record<string, readonly Act[]>> = {
   'saturn-desk': [goes('astronaut', [690, 98, -30], [804, 98, 330], { ms: 900 })],
   'saucer-desk': [
     enters('cow', [862, 104], [862, 78], { after: 500, ms: 300 }),
-    goes('saucer', [700, 92], [862, 74], { ms: 500 }),
+    goes('saucer', [700, 92], [862, 76], { ms: 500 }),
   ],
   'comet-desk': [goes('comet', [690, 84], [790, 84], { ms: 700 })],
   'station-desk': [goes('astronaut', [120, 92, -20], [810, 98, 20], { ms: 800 }), stays('satellite', [872, 98])],
