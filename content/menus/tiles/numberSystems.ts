@@ -1,17 +1,5 @@
 // The tiles of grades 6 to 8 on numbers.
-import {
-  badge,
-  card,
-  coats,
-  coin,
-  counter,
-  fraction,
-  grid,
-  partCoin,
-  pie,
-  strip,
-  write,
-} from '../../../drawing/figures';
+import { badge, card, coats, counter, fraction, grid, partCoin, pie, strip, write } from '../../../drawing/figures';
 import { box, C, type Drawing, disc, drawing, pic, stroke } from '../../../drawing/kit';
 import { pictures as decimals } from '../../../src/games/decimals/pictures';
 import { pictures as factors } from '../../../src/games/factors/pictures';
@@ -24,7 +12,7 @@ import { pictures as ratio } from '../../../src/games/ratio/pictures';
 import { pictures as river } from '../../../src/games/river/pictures';
 import type { Long } from '../../../src/games/rods/longs';
 import { pictures as rods } from '../../../src/games/rods/pictures';
-import { bend, own, rowsOf, vessel } from './parts';
+import { bend, holder, own, rowsOf, vessel } from './parts';
 
 const sea = `<path d="M-48 6Q-24 -2 0 6T48 6V48H-48Z" fill="${C.water}"/>`;
 
@@ -229,8 +217,8 @@ export const numberSystems = {
     stroke('M-40 -14h10M-40 2h10M-40 18h10', C.bar, 3) +
     own(decimals.fish, -10, 20, 34) +
     own(decimals.drop, 34, -22, 30),
-  'decimal-add': coin(1, -24, -14, 46) + partCoin('tenth', 22, -14, 42) + badge('+'),
-  'decimal-take': coin(1, -24, -14, 46) + partCoin('tenth', 22, -14, 42) + badge('-'),
+  'decimal-add': holder('face-player') + partCoin('tenth', -26, 30, 38) + badge('+'),
+  'decimal-take': holder('face-singer') + partCoin('tenth', -26, 30, 38) + badge('-'),
   'fraction-decimal':
     fraction(11, 2, -24, -14, 54) +
     write('=', 4, -14, 14) +

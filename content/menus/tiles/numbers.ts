@@ -10,7 +10,7 @@ import { elephants } from '../../../src/games/counting/travellers/elephants';
 import { rockets } from '../../../src/games/counting/travellers/rockets';
 import { pictures as fractions } from '../../../src/games/fractions/pictures';
 import { pictures as groups } from '../../../src/games/groups/pictures';
-import { own, rowsOf, vessel } from './parts';
+import { holder, own, rowsOf, vessel } from './parts';
 
 /** Somebody who lacks a part of itself. */
 const longing = (x: number, y: number) =>
@@ -156,8 +156,8 @@ export const numbers = {
     own(comparing.mouse, -24, -20, 40) + own(comparing.elephant, 23, -20, 50) + card('135', 0, 24, 70, 38),
 
   // Place value, and sums on the coin machine
-  'coins-tens-ones': coin(10, -18, -8, 58) + coin(1, 24, 16, 46),
-  'coins-hundreds': coin(100, -14, -14, 64) + coin(10, 26, 12, 42) + coin(1, -4, 34, 30),
+  'coins-tens-ones': holder('face-robot') + coin(10, -20, 30, 38) + coin(1, 20, 30, 38),
+  'coins-hundreds': holder('face-robot') + coin(100, -32, 30, 32) + coin(10, 0, 30, 32) + coin(1, 32, 30, 32),
   'coin-boxes': coin(10, -20, -22, 42) + coin(1, 20, -22, 42) + card(3, -20, 24) + card(5, 20, 24),
   'coin-boxes-empty':
     [
@@ -184,9 +184,9 @@ export const numbers = {
     coin(1, 30, -28, 30) +
     [-30, 0, 30].map(x => arrow(x, -6, x, 6, C.go)).join('') +
     card(697, 0, 30, 80, 34),
-  'coins-plus': coin(1, -20, -14, 48) + coin(1, 18, -14, 48) + badge('+'),
-  'coins-plus-tens': coin(10, -20, -10, 54) + coin(1, 20, -20, 40) + badge('+'),
-  'coins-plus-hundreds': coin(100, -16, -10, 64) + coin(10, 26, -24, 36) + badge('+'),
+  'coins-plus': holder('face-pig') + coin(1, -28, 30, 36) + badge('+'),
+  'coins-plus-tens': holder('face-pig') + coin(10, -28, 30, 36) + coin(1, 2, 32, 28) + badge('+'),
+  'coins-plus-hundreds': holder('face-pig') + coin(100, -28, 30, 38) + coin(10, 2, 32, 28) + badge('+'),
   'coins-carry':
     coin(1, -30, -26, 28) +
     coin(1, 0, -26, 28) +
@@ -194,9 +194,9 @@ export const numbers = {
     arrow(-16, -6, -16, 4) +
     coin(10, -16, 28, 38) +
     badge('+'),
-  'coins-minus': coin(1, -20, -14, 48) + coin(1, 18, -14, 48) + badge('-'),
-  'coins-minus-tens': coin(10, -20, -10, 54) + coin(1, 20, -20, 40) + badge('-'),
-  'coins-minus-hundreds': coin(100, -16, -10, 64) + coin(10, 26, -24, 36) + badge('-'),
+  'coins-minus': holder('face-monster') + coin(1, -28, 30, 36) + badge('-'),
+  'coins-minus-tens': holder('face-monster') + coin(10, -28, 30, 36) + coin(1, 2, 32, 28) + badge('-'),
+  'coins-minus-hundreds': holder('face-monster') + coin(100, -28, 30, 38) + coin(10, 2, 32, 28) + badge('-'),
   'coins-change':
     coin(10, -28, -16, 44) + arrow(-2, -16, 14, -16) + coin(1, 34, -30, 26) + coin(1, 34, -2, 26) + badge('-'),
   'coins-share':

@@ -1,14 +1,22 @@
 // What several tiles are made of. Each is drawn in a box of 100 x 100.
 import { write } from '../../../drawing/figures';
 import { box, C, type Drawing, disc, stroke } from '../../../drawing/kit';
+import { eyes } from '../../../drawing/shared/creatures';
 import { FORMS, type FormName } from '../../../src/games/capacity/forms';
 import { heightOf, level, type Shape, widthAt, widthOf } from '../../../src/games/capacity/water';
+import { faces } from '../../../src/games/coins/faces';
 
 /** What the game itself shows, so large along its longer side. */
 export const own = ({ svg, width, height }: Drawing, x: number, y: number, size: number, turn = 0) =>
   `<g transform="translate(${x} ${y}) rotate(${turn}) scale(${size / Math.max(width, height)})">${svg}</g>`;
 
 export const bend = (d: string, color: string = C.bar) => stroke(d, color, 5);
+
+/** Who holds the coins looks at what lies below. */
+export const holder = (name: keyof typeof faces, x = 0, y = -9, size = 84) => {
+  const scale = size / 240;
+  return own(faces[name], x, y, size) + eyes(x, y - 18 * scale, 32 * scale, 25 * scale);
+};
 
 /** The same thing in rows. */
 export const rowsOf = (
