@@ -63,7 +63,7 @@ export const pictures = all({
   ...(Object.fromEntries(SCENES.map(name => [name, scene(name)])) as Record<Scene, Drawing>),
   starry: ground(starry),
   /** Its nose is up. */
-  ship: drawing(136, 136, pic('rocket', 0, 0, 106, { turn: -45 })),
+  spaceship: drawing(136, 136, pic('rocket', 0, 0, 106, { turn: -45 })),
   monkey: drawing(90, 90, pic('monkey', 0, 0, 88)),
   bananas: drawing(80, 80, pic('banana', 0, 0, 78)),
 });
