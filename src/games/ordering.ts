@@ -82,9 +82,9 @@ export async function putInOrder(stage: Stage, { pieces, first, celebrate }: Row
   const open = places.map(({ x, width }, i) => {
     const height = HIGHEST * (0.46 + 0.18 * (grows ? i : places.length - 1 - i));
     return stage
-      .rect(x, BOARD - height / 2, width + 2 * RIM, height, PALETTE.paper, 16)
-      .setFillStyle(PALETTE.paper, 0.6)
-      .setStrokeStyle(4, PALETTE.lockedDark);
+      .rect(x, BOARD - height / 2, width + 2 * RIM, height, PALETTE.ink, 16)
+      .setFillStyle(PALETTE.ink, 0.1)
+      .setStrokeStyle(5, PALETTE.paper);
   });
   const signs = places
     .slice(1)

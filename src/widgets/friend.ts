@@ -127,3 +127,20 @@ export class Friend extends Phaser.GameObjects.Container {
     return { x, y: y + (0.5 - high) * this.size * scale };
   }
 }
+
+/** Friends come for joy, one after another, each with its feet to a spot: up from below, or down onto what lies there. */
+export async function arrive(
+  stage: Stage,
+  spots: readonly Spot[],
+  size: number,
+  { names = FRIENDS, falls = false }: { names?: readonly FriendName[]; falls?: boolean } = {},
+) {
+  for (const [i, spot] of spots.entries()) {
+    const friend = new Friend(stage, names[i % names.length], spot, size);
+    const { y } = friend;
+    friend.isGlad = true;
+    play('pop');
+    void stage.tween(friend.setY(falls ? y - 160 : 540 + size), { y }, 350, falls ? 'Bounce.easeOut' : 'Back.easeOut');
+    await stage.pause(85);
+  }
+}

@@ -3,7 +3,7 @@ import type * as Phaser from 'phaser';
 import type { FamilyName } from '../app/pictures';
 import { bring } from './bring';
 import { PALETTE } from './colours';
-import { rejoice } from './joy';
+import { hop } from './crowd';
 import { play } from './sounds';
 import type { Answer, PictureName, Spot, Stage, Thing } from './stage';
 import type { Surface } from './surface';
@@ -87,7 +87,8 @@ export async function puzzle<Family extends FamilyName>(
     await stage.tween(thing, { ...placeAt(place), scale: 1 }, 160);
     loose = loose.filter(other => other.place !== place);
   }
-  rejoice(
+  // All of it hops as one.
+  void hop(
     stage,
     pieces.map(({ box }) => box),
   );

@@ -1,8 +1,7 @@
 // A bar graph that the child builds: it pulls the bars up and down, or adds and takes away one square at a time.
 import type * as Phaser from 'phaser';
 import { PALETTE } from '../../widgets/colours';
-import { FRIENDS, Friend } from '../../widgets/friend';
-import { rejoice } from '../../widgets/joy';
+import { arrive } from '../../widgets/friend';
 import { play } from '../../widgets/sounds';
 import type { Answer, Move, PictureName, Spot, Stage, Thing } from '../../widgets/stage';
 import type { Surface } from '../../widgets/surface';
@@ -147,15 +146,9 @@ export class Bars {
   }
 
   /** To each bar comes somebody who was waiting for it. */
-  async guests() {
-    const { stage } = this;
-    for (const [i, name] of FRIENDS.slice(0, 4).entries()) {
-      const guest = new Friend(stage, name, { x: this.x(i), y: 680 }, 138);
-      guest.isGlad = true;
-      play('pop');
-      void stage.tween(guest, { y: guest.y - 146 }, 300, 'Back.easeOut').then(() => rejoice(stage, [guest]));
-      await stage.pause(90);
-    }
+  guests() {
+    const feet = this.bars.map((_, i) => ({ x: this.x(i), y: 534 }));
+    return arrive(this.stage, feet, 138);
   }
 
   private layKeys() {

@@ -27,7 +27,7 @@ function meet(stage: Market, who: 'father' | 'grandmother', at: Place, x = HOST.
   scene.ground(`road-${at}`);
   const host = scene.picture(who, x, HOST.y);
   scene.rect(x, 440, width, 190, PALETTE.wood, 26);
-  return { host, leave: () => scene.box.destroy() };
+  return { scene, host, leave: () => scene.box.destroy() };
 }
 
 const openWallet = (stage: Market, held: Notes) => {
@@ -79,6 +79,14 @@ async function payRide(stage: Market, purse: Purse, bill: Bill, room?: number) {
 
 async function setOut(stage: Market, { wallet, list, bills }: Stop): Promise<Notes> {
   const father = meet(stage, 'father', 'home');
+  // There is to be a party.
+  father.scene.disc(540, 138, 76, PALETTE.paper);
+  for (const [x, y, size] of [
+    [456, 190, 10],
+    [432, 206, 6],
+  ])
+    father.scene.disc(x, y, size, PALETTE.paper);
+  enliven(father.scene.picture('party', 540, 138, 110), 'rocks');
   const purse = await fillWallet(stage, await takeMoney(stage, wallet));
   father.leave();
   stage.ground('road-home');

@@ -1,11 +1,11 @@
 // Twelve hours and twenty-four: the same time on a clock with hands and on one with digits.
-import { Host } from '../../widgets/host';
 import { play } from '../../widgets/sounds';
 import { TaskCard } from '../../widgets/task';
 import { Tick } from '../../widgets/tick';
 import type { Activity } from '../activity';
 import { different } from '../chance';
 import { Clock } from './clock';
+import { Cock } from './cock';
 import { inDigits } from './colours';
 import { Drums } from './drums';
 import { badge, Halves } from './halves';
@@ -23,7 +23,7 @@ export const toDigits: Activity<'time', { time: Time }> = {
     clock.explain();
     badge(stage, { x: 210, y: 484 }, time, 38);
     const drums = new Drums(stage, { x: 640, y: 320 });
-    const host = new Host(stage, 'rooster', 640, 210);
+    const cock = new Cock(stage, { x: 640, y: 214 }, 156);
     const tick = new Tick(stage);
     stage.ask('sameDigits');
     void clock.ticks();
@@ -32,7 +32,7 @@ export const toDigits: Activity<'time', { time: Time }> = {
       const read = timeOf(digits);
       return read !== undefined && isNear(read, time);
     };
-    await stage.solve(() => drums.set(wanted, tick, isRight), {
+    const answer = await stage.solve(() => drums.set(wanted, tick, isRight), {
       async act({ right }) {
         if (!right) return;
         play('chime');
@@ -40,8 +40,8 @@ export const toDigits: Activity<'time', { time: Time }> = {
       },
       giveBack: () => clock.explainDay(time),
     });
-    host.look(clock);
     drums.show(wanted);
+    if (answer.right) void cock.crow(clock);
   },
 };
 
@@ -55,14 +55,14 @@ export const toHands: Activity<'time', { time: Time; from: Hands }> = {
 
   async play(stage, { time, from }) {
     stage.ground('station');
-    new Host(stage, 'rooster', 660).wish(stage.picture('gift-corn', 0, 0));
+    const cock = new Cock(stage, { x: 664, y: 440 });
     const clock = new Clock(stage, { x: 330, y: 247 }, 184, from);
     const task = new TaskCard(stage, [inDigits(stage, time, 24)], { place: 'right' });
     const half = new Halves(stage, { x: 876, y: 270 }, time);
     const tick = new Tick(stage);
     stage.ask('sameHands');
     void clock.ticks();
-    await stage.solve(() => clock.set(time, tick, half), {
+    const { right } = await stage.solve(() => clock.set(time, tick, half), {
       async act({ right }) {
         if (!right) return;
         await clock.settle(time);
@@ -71,5 +71,6 @@ export const toHands: Activity<'time', { time: Time; from: Hands }> = {
       },
       giveBack: () => clock.explainDay(time),
     });
+    if (right) void cock.crow(clock);
   },
 };
