@@ -14,6 +14,8 @@ import { widthOf } from './water';
 
 /** Where the small vessels stand: one alone, or side by side. */
 const PLACES = [[600], [540, 710]];
+/** Where it is said what to do, nobody pours for so many milliseconds. */
+const LISTENING = 1300;
 
 export const filling = (fillings: readonly Filling[], ground: PictureName): Activity<'capacity', Filling> => ({
   family: 'capacity',
@@ -30,8 +32,7 @@ export const filling = (fillings: readonly Filling[], ground: PictureName): Acti
     showMark(stage, large);
     const small = cups.map(({ cup, times }, i) => smallVessel(stage, cup, PLACES[cups.length - 1][i], large, times));
 
-    // Where it is said, nobody pours before the end.
-    await stage.heard('fillIt');
+    await Promise.race([stage.heard('fillIt'), stage.pause(LISTENING)]);
     stage.point(small[0]);
     await fillWithEach(stage, large, small, counts);
 

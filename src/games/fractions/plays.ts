@@ -9,6 +9,8 @@ const play = playing(activities);
 const SOON = { pause: { right: 500, wrong: 500, next: 0 } } as const;
 /** The pinwheel has spun: that was pause enough. */
 const SPUN = { pause: { right: 0, wrong: 500, next: 0 } } as const;
+/** Here it can be seen a moment longer. */
+const SEEN = { pause: { ...SPUN.pause, next: 700, end: 700 } } as const;
 
 /** Their demonstration explains them. */
 const senior = playing(activities, { explainedBy: 'demonstration' });
@@ -25,7 +27,7 @@ export const plays = {
   grade1_2Blevel1: play(all => all.missingPiece('halves'), SOON),
   grade1_3Alevel1: play(all => all.missingPiece('slices'), SOON),
   grade1_3Blevel1: play(all => all.missingPiece('several'), SOON),
-  grade1_4level1: play(all => all.tapPart, { rounds: 2, tries: 'wrong', ...SPUN }),
+  grade1_4level1: play(all => all.tapPart, { rounds: 2, tries: 'wrong', ...SEEN }),
   grade1_4level2: play(all => all.namePart, { rounds: 2, tries: 'wrong', ...SPUN }),
   grade1_4level3: play(all => all.crayon, { rounds: 2, tries: 'right', ...SPUN }),
   grade1_2Clevel1: play(all => all.crayon, { tries: 'right', ...SPUN }),

@@ -1,6 +1,7 @@
 // What a child may do in the games on capacity beside the right way.
-import { expect, test } from 'vitest';
+import { expect, test, vi } from 'vitest';
 import { Vessel } from '../../../src/games/capacity/vessel';
+import { Voice } from '../../../src/levels/voice';
 import { child, next, open, ready, reports } from '../atPlay';
 
 test('a full vessel takes no more from the first cup, and that costs nothing', async () => {
@@ -50,4 +51,10 @@ test('in the game of two jars a pour is taken back by a tap on the vessel', asyn
   await ready();
   expect(tank.water).toBe(0);
   expect((await ready()).thing).toBe(jar);
+});
+
+test('a child listens for a moment and may then pour, though the voice goes on', async () => {
+  vi.mocked(Voice.prototype.getVoice).mockReturnValue(new Promise(() => {}));
+  await open('grade4_2Alevel1');
+  expect(child.level!.run.time).toBe('0:01');
 });
