@@ -64,18 +64,19 @@ interface Place {
 }
 
 /** Things from home on a ramp in the meadow. What is round rolls in; the question comes when all lies still. */
-export const everydayRides: Activity<'shapes', Ride<Everyday>> = {
+export const everydayRides: Activity<'shapes', Ride<Everyday>, boolean> = {
   family: 'shapes',
   questions: (random, rounds) =>
     rides<Everyday>(random, rounds, Object.keys(ROLLING) as Everyday[], Object.keys(SLIDING) as Everyday[]),
 
-  async play(stage, { rider: name, rolls }) {
+  async play(stage, { rider: name, rolls }, wasAsked) {
     const place: Place = {
       ground: 'meadow',
       host: { name: 'squirrel', floor: 520 },
       signs: { rolls: 'rolls', slides: 'slides' },
       prompt: 'rollOrSlide',
-      asksAfter: rolls ? 3000 : 1600,
+      // Once it was heard, the speaker can repeat it from the start.
+      asksAfter: wasAsked ? 0 : rolls ? 3000 : 1600,
       goes: rolls ? 2500 : 1500,
     };
     layRamp(stage, place);
@@ -84,7 +85,7 @@ export const everydayRides: Activity<'shapes', Ride<Everyday>> = {
     const thing = stage.picture(`rider-${name}`, x, y).setAngle(DEGREES);
     const rider: Rider = { thing, turns: thing, half };
     if (!rolls) play('snap');
-    await choose(stage, place, rider, rolls, rolls ? rollIn(stage, rider) : undefined);
+    return choose(stage, place, rider, rolls, rolls ? rollIn(stage, rider) : undefined);
   },
 };
 
@@ -116,7 +117,7 @@ function layRamp(stage: Stage<'shapes'>, { ground, host }: Place) {
   new Host(stage, host.name, 142, host.floor);
 }
 
-/** Two cards below the ramp, and a peg that holds the thing until the child has chosen. */
+/** Two cards below the ramp, and a peg that holds the thing until the child has chosen. True if the question was heard. */
 async function choose(
   stage: Stage<'shapes'>,
   { signs, prompt, asksAfter, goes, again }: Place,
@@ -135,8 +136,9 @@ async function choose(
 
   let [isAsked, isSolved] = [false, false];
   void stage.pause(asksAfter).then(() => {
+    if (isSolved) return;
     isAsked = true;
-    if (!isSolved) stage.ask(prompt);
+    stage.ask(prompt);
   });
   await stage.solve(() => pick(stage, [slide, roll], right, () => (isAsked ? right : undefined)), {
     async act(given) {
@@ -153,6 +155,7 @@ async function choose(
   peg.destroy();
   play(rolls ? 'spin' : 'snap');
   await move(stage, rider, 1120, rolls, goes, 'Quad.easeIn');
+  return isAsked;
 }
 
 /** Where its far end lies. */

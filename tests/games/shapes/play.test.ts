@@ -1,7 +1,8 @@
 // What a child may do in the games on shapes beside the right way.
-import { expect, test } from 'vitest';
+import { expect, test, vi } from 'vitest';
 import { DrawnLine } from '../../../src/games/shapes/drawn';
 import { SHAPES } from '../../../src/games/shapes/plane';
+import { Voice } from '../../../src/levels/voice';
 import type { Thing } from '../../../src/widgets/stage';
 import { middle } from '../../../src/widgets/waiting';
 import { child, open, ready, reports } from '../atPlay';
@@ -81,4 +82,14 @@ test('the wheel can be moved about, but not out of its place', async () => {
   expect(middle(wheel).x).toBeGreaterThan(500);
   expect(wheel.getBounds().right).toBeLessThan(760);
   expect(middle(wheel).y).toBeLessThanOrEqual(y);
+});
+
+test('what was asked once, the speaker repeats while the next ball still rolls', async () => {
+  await open('sg2_1_1level1');
+  while (!reports.length) await child.step();
+  await child.until(() => child.level!.sceneCount === 2);
+  await child.wait(100);
+  const said = vi.mocked(Voice.prototype.getVoice).mock.calls.length;
+  await child.tap({ x: 620, y: 23 });
+  expect(vi.mocked(Voice.prototype.getVoice)).toHaveBeenCalledTimes(said + 1);
 });
