@@ -37,7 +37,7 @@ export const measuring = (
     const small = smallVessel(stage, JAR, 610, large, times, mark);
     small.label = `${jar} ml`;
     // The other game counts in its task.
-    const counter = asked === 'jars' ? stage.card(764, 394, 0, { width: 76, height: 76, size: 44 }) : undefined;
+    const counter = asked === 'jars' ? stage.card(738, 394, 0, { width: 76, height: 76, size: 44 }) : undefined;
 
     // Where it is said, nobody pours before the end.
     await stage.heard(unmarked ? 'fillToRim' : 'fillIt');

@@ -87,7 +87,9 @@ export const most = (ground: PictureName): Activity<'capacity', { vessels: reado
       stage.add(new Vessel(stage.scene, { x: 0, y: TABLE }, vessels[i][0], shape)),
     );
     standInRow(tanks, ROW);
-    const counters = tanks.map(({ x }) => stage.card(x, 104, '', { width: 92, height: 76, size: 48 }));
+    const counters = tanks.map(({ x }) =>
+      stage.card(x, 104, '', { width: 92, height: 76, size: 48 }).setVisible(false),
+    );
     const one = holding(FORMS.cup.shape, area(shapes[0]) / vessels[0][1]);
     const cup = stage.add(new Vessel(stage.scene, { x: 780, y: 532 }, ['blue', 'cup'], one));
     cup.water = 1;
@@ -130,7 +132,7 @@ async function fill(stage: Stage, cup: Vessel, tank: Vessel, cups: number, count
     await stage.tween(tank, { water: poured / cups }, 150, 'Linear');
     if (poured < cups) tank.mark();
     cup.water = 1;
-    counter.words = String(poured);
+    counter.setVisible(true).words = String(poured);
     play('pop');
   }
   splash();

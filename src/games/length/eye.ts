@@ -1,6 +1,7 @@
 // Comparing by eye: which of two things is bigger, longer, wider or higher up? One tap is the answer; then they are compared.
 import { pick } from '../../widgets/choose';
 import { PALETTE } from '../../widgets/colours';
+import { Friend } from '../../widgets/friend';
 import { Host } from '../../widgets/host';
 import { rejoice, smile } from '../../widgets/joy';
 import { SCREEN } from '../../widgets/room';
@@ -81,7 +82,10 @@ export const position: Activity<'length', { name: keyof typeof SCENES; greater: 
     const asked = WORDS[kind][greater ? 0 : 1];
     stage.ask('which', { asked });
     const laid = things.map(lay);
-    await compare(stage, { things: laid, asked, wanted: laid[greater ? 0 : 1], place: 'right' });
+    const wanted = laid[greater ? 0 : 1];
+    await compare(stage, { things: laid, asked, wanted, place: 'right' });
+    if (kind === 'height') void visit(stage, wanted);
+    else void smile(stage, wanted, wanted.displayWidth / 90);
   },
 };
 
@@ -99,12 +103,24 @@ async function cover(stage: Stage<'length'>, [greater, lesser]: readonly Picture
   await stage.tween(lesser, { x, y }, 300);
 }
 
+/** Somebody climbs up to it. */
+async function visit(stage: Stage<'length'>, { x, y, displayHeight }: Pictured) {
+  const size = 110;
+  const mouse = new Friend(stage, 'mouse', { x, y: floorOf(stage) }, size);
+  mouse.isGlad = true;
+  const top = y + displayHeight / 2;
+  await stage.tween(mouse, { y: Math.min(mouse.y, top + size * 0.36) }, 900, 'Linear');
+  mouse.cheer();
+}
+
+const floorOf = ({ place }: Stage<'length'>) => (place === 'burrow' ? 500 : SCREEN.table);
+
 /** How far apart the rungs of a ladder are, and half of its width. */
 const LADDER = { rung: 24, half: 17 };
 
 /** From the floor a ladder grows up to each thing: the higher it is, the more rungs. */
 async function measure(stage: Stage<'length'>, things: readonly Pictured[]) {
-  const floor = stage.place === 'burrow' ? 500 : SCREEN.table;
+  const floor = floorOf(stage);
   const { rung, half } = LADDER;
   const ladders = things.map(({ x, y, displayHeight }) => {
     const high = floor - y - displayHeight / 2;

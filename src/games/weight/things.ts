@@ -67,6 +67,19 @@ export const SMALL = {
   melon: 1400,
 } as const;
 export type Small = keyof typeof SMALL;
+/** How large they look beside each other; the others are as large as there is room. */
+export const LOOKS: { readonly [thing in Small]?: number } = {
+  leaf: 0.6,
+  pencil: 0.75,
+  key: 0.5,
+  glasses: 0.7,
+  spoon: 0.75,
+  carrot: 0.75,
+  tomato: 0.55,
+  banana: 0.75,
+  mug: 0.65,
+  can: 0.65,
+};
 
 /** Pairs to guess at: everybody knows which is heavier. The pixels are for their longer sides on the seesaw. */
 export const KNOWN = {
