@@ -13,7 +13,11 @@ export const plays = {
     pause: { right: 3000, next: 0, end: 50 },
   }),
   NS_FM_4A_G6level1: play(all => all.oneTrain, { rounds: 3, explainedBy: 'demonstration' }),
-  NS_FM_4B_G6level1: play(all => all.fourTrains, { rounds: 3, pause: { wrong: 1000 } }),
+  NS_FM_4B_G6level1: play(all => all.fourTrains, {
+    rounds: 3,
+    explainedBy: 'demonstration',
+    pause: { wrong: 1000 },
+  }),
   NS_OE_1A_G6level1: play(all => all.oneParity, { rounds: 3, tries: { fromStar: true }, pause: { end: 1000 } }),
   NS_OE_1B_G6level1: play(all => all.fourParities, { rounds: 3, explainedBy: 'demonstration' }),
   NS_PRM_1_G6level1: play(all => all.prime, { speaks: 'once', explainedBy: 'demonstration' }),

@@ -3,6 +3,8 @@ import type { Plays } from '../../catalogue/rows';
 import { playing } from '../playing';
 
 const play = playing(() => import('./activities'), { speaks: 'once', tries: { fromStar: true } });
+/** The hand shows each time that the second fraction is turned over. */
+const TURNED = { points: ['rods/turnRods'] } as const;
 
 export const plays = {
   NSF_CUIS_G7level1: play(all => all.wholeNumber, { pause: { right: 500, next: 0 } }),
@@ -12,7 +14,7 @@ export const plays = {
   NSF_MLP_01_G7level1: play(all => all.partOfRods),
   NSF_MLP_02_G7level1: play(all => all.partsOfRods),
   NSF_MLP_03_G7level1: play(all => all.timesRods),
-  NSF_DFW_G7level1: play(all => all.divideByWhole),
-  NSF_DWF_G7level1: play(all => all.divideWhole),
-  NSF_DFF_G7level1: play(all => all.divideRods),
+  NSF_DFW_G7level1: play(all => all.divideByWhole, TURNED),
+  NSF_DWF_G7level1: play(all => all.divideWhole, TURNED),
+  NSF_DFF_G7level1: play(all => all.divideRods, TURNED),
 } satisfies Plays;
