@@ -55,13 +55,13 @@ export const shares: Activity<'capacity', Shares> = {
     const right = vessels.filter((_, i) => waters[i] === asked);
     if (right.length > 1) stage.ask('whichTwo');
     else stage.ask('whichShare', { share: asked });
-    await stage.solve(() => tapAll(stage, vessels, right), {
+    const answer = await stage.solve(() => tapAll(stage, vessels, right), {
       act({ things }) {
         for (const vessel of things) for (const quarter of [0.25, 0.5, 0.75]) vessel.mark('all', quarter);
       },
     });
     task.complete();
-    void bath.fill(right[0]);
+    if (answer.right) void bath.fill(right[0]);
   },
 };
 

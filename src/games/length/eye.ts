@@ -31,10 +31,11 @@ interface Comparison {
 async function compare(stage: Stage<'length'>, { things, asked, wanted, place }: Comparison) {
   const task = new TaskCard(stage, [stage.picture(`sign-${asked}`, 0, 0)], { place });
   const isHeight = asked === 'higher' || asked === 'lower';
-  await stage.solve(() => pick(stage, things, wanted), {
+  const { right } = await stage.solve(() => pick(stage, things, wanted), {
     act: () => (isHeight ? measure(stage, things) : cover(stage, things)),
   });
   task.complete();
+  return right;
 }
 
 const FLOOR = 470;
@@ -60,7 +61,7 @@ export const larger = (ground: PictureName): Activity<'length', { name: keyof ty
     if (kind === 'sleeves') stage.ask('whichSleeves', { sleeves: greater ? 'long' : 'short' });
     else stage.ask('which', { asked });
     const wanted = things[greater ? 0 : 1];
-    await compare(stage, { things, asked, wanted });
+    if (!(await compare(stage, { things, asked, wanted }))) return;
     // Animals have eyes already.
     if (ANIMALS.test(name)) rejoice(stage, [wanted]);
     else void smile(stage, wanted, Math.min(2.4, Math.min(wanted.displayWidth, wanted.displayHeight) / 70));
@@ -83,7 +84,7 @@ export const position: Activity<'length', { name: keyof typeof SCENES; greater: 
     stage.ask('which', { asked });
     const laid = things.map(lay);
     const wanted = laid[greater ? 0 : 1];
-    await compare(stage, { things: laid, asked, wanted, place: 'right' });
+    if (!(await compare(stage, { things: laid, asked, wanted, place: 'right' }))) return;
     if (kind === 'height') void visit(stage, wanted);
     else void smile(stage, wanted, wanted.displayWidth / 90);
   },
