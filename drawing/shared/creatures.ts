@@ -124,7 +124,14 @@ const LAUGHING = both(
   side => disc(side * 16, -15, 12.5, '#fff') + stroke(`M${side * 16 - 7} -12q7 -9 14 0`, '#1C1C1C', 4.5),
 );
 /** Who comes near is drawn larger. */
-const SIZES: Readonly<Record<string, number>> = { parrot: 1.6, squirrel: 1.6, owl: 1.6, duck: 1.75, panda: 1.6 };
+const SIZES: Readonly<Record<string, number>> = {
+  parrot: 1.6,
+  squirrel: 1.6,
+  owl: 1.6,
+  duck: 1.75,
+  panda: 1.6,
+  rooster: 1.6,
+};
 const hosts = Object.fromEntries(
   Object.entries(animals).flatMap(([name, animal]) => [
     [`host-${name}`, host(SIZES[name] ?? 1, animal, 'down')],

@@ -1,5 +1,6 @@
 // The market trip: money from home, a ride to each of three stalls, and the way back. The wallet goes along from stop to stop.
 import { PALETTE } from '../../widgets/colours';
+import { dreamOf } from '../../widgets/dream';
 import { rejoice } from '../../widgets/joy';
 import { enliven } from '../../widgets/life';
 import type { PictureName, Spot, Stage } from '../../widgets/stage';
@@ -80,13 +81,8 @@ async function payRide(stage: Market, purse: Purse, bill: Bill, room?: number) {
 async function setOut(stage: Market, { wallet, list, bills }: Stop): Promise<Notes> {
   const father = meet(stage, 'father', 'home');
   // There is to be a party.
-  father.scene.disc(540, 138, 76, PALETTE.paper);
-  for (const [x, y, size] of [
-    [456, 190, 10],
-    [432, 206, 6],
-  ])
-    father.scene.disc(x, y, size, PALETTE.paper);
-  enliven(father.scene.picture('party', 540, 138, 110), 'rocks');
+  const { bubble, gift } = dreamOf(father.scene.picture('party', 0, 0), { x: 540, y: 138, radius: 76 }, father.host);
+  father.scene.box.add(bubble).bringToTop(gift);
   const purse = await fillWallet(stage, await takeMoney(stage, wallet));
   father.leave();
   stage.ground('road-home');

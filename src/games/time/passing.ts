@@ -32,6 +32,7 @@ const READ = 5000;
 const WAY = 160;
 /** What takes the time goes from start to finish with it. */
 const LASTS = { from: 352, to: 608 };
+const FINISH = { x: 758, y: 436 };
 
 /** Easy ones stay within their hours; in others the minutes pass a full hour, and some pass noon. */
 function passing(random: Random, isEasy: boolean): Passing | undefined {
@@ -51,6 +52,7 @@ export const elapsed = (order: 'one by one' | 'together'): Activity<'time', Pass
   async play(stage, { what, clocks, begun, taken }) {
     stage.ground('station');
     const host = new Host(stage, 'rooster', 136);
+    host.party = FINISH;
     const first = face(stage, clocks, { x: 136, y: 180 }, 114, begun);
     const second = face(stage, clocks, { x: 824, y: 180 }, 114, begun + taken);
     // A way leads from start to finish, with what the time went by with in between.

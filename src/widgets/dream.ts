@@ -1,0 +1,23 @@
+// What somebody dreams of is seen in a bubble. Two dots lead down to the head.
+import * as Phaser from 'phaser';
+import type { Spot } from '../maths/plane';
+import { PALETTE } from './colours';
+import { enliven } from './life';
+import type { Thing } from './thing';
+
+/** The dream comes into the bubble; both are still to be added to where the head is. */
+export function dreamOf(
+  gift: Phaser.GameObjects.Image,
+  { x, y, radius }: Spot & { radius: number },
+  head: Spot,
+): { bubble: Thing; gift: Thing } {
+  const { add } = gift.scene;
+  const way = new Phaser.Math.Vector2(head.x - x, head.y - y).normalize();
+  const dots = [
+    [0, 0, radius],
+    [way.x * (radius + 9) - 6 * way.y, way.y * (radius + 9) + 6 * way.x, 7],
+    [way.x * (radius + 21), way.y * (radius + 21), 4.5],
+  ].map(([x, y, r]) => add.circle(x, y, r, PALETTE.paper));
+  gift.setPosition(x, y).setScale((1.42 * radius) / Math.max(gift.width, gift.height));
+  return { bubble: enliven(add.container(x, y, dots), 'rocks'), gift };
+}
