@@ -11,6 +11,7 @@ import { COLUMNS, MIDDLE, ROWS, type Room, rooms, stepFrom, wayTo } from './room
 
 const APART = { x: 146, y: 152 };
 const spotOf = ({ column, row }: Cell): Spot => ({ x: 91 + (column - 1) * APART.x, y: 144 + (row - 1) * APART.y });
+const ASPHALT = 0x7d8ba3;
 /** The robot stops so far before a thing that both are seen. */
 const BEFORE = 70;
 
@@ -71,9 +72,18 @@ export const robot: Activity<'ways', Room> = {
   },
 };
 
+/** Streets on a play carpet. */
 function layPaths(stage: Stage) {
-  for (let row = 1; row <= ROWS; row++)
-    stage.line(spotOf({ column: 1, row }), spotOf({ column: COLUMNS, row }), PALETTE.paper, 12);
-  for (let column = 1; column <= COLUMNS; column++)
-    stage.line(spotOf({ column, row: 1 }), spotOf({ column, row: ROWS }), PALETTE.paper, 12);
+  const spots = (cells: readonly Cell[]) => cells.map(spotOf);
+  const streets = [
+    ...Array.from({ length: ROWS }, (_, i) => spots([1, COLUMNS].map(column => ({ column, row: i + 1 })))),
+    ...Array.from({ length: COLUMNS }, (_, i) => spots([1, ROWS].map(row => ({ column: i + 1, row })))),
+  ];
+  // Round corners.
+  for (const { x, y } of streets.flat()) stage.disc(x, y, 22, ASPHALT);
+  for (const [color, width] of [
+    [ASPHALT, 44],
+    [PALETTE.paper, 4],
+  ])
+    for (const [from, to] of streets) stage.line(from, to, color, width);
 }

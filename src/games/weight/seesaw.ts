@@ -1,5 +1,6 @@
 // Which is heavier, which is lighter? Two things sit on a seesaw that is held fast until the child has guessed.
 import { pick } from '../../widgets/choose';
+import { leap } from '../../widgets/crowd';
 import { play } from '../../widgets/sounds';
 import type { Stage } from '../../widgets/stage';
 import { TaskCard } from '../../widgets/task';
@@ -50,5 +51,8 @@ export const seesaw: Activity<'weight', { pair: Known; asked: 'left' | 'right' }
     });
     task.complete();
     play('pop');
+    // The heavy one throws the light one into the air.
+    const light = heavier === 'left' ? other : one;
+    void leap(stage, light, light, { ms: 900, high: 130 });
   },
 };

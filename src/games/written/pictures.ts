@@ -5,7 +5,7 @@ import { ground, rect } from '../../../drawing/shared/grounds';
 import { table } from '../../../drawing/shared/places';
 import { room } from '../../../drawing/shared/rooms';
 
-const face = (name: string) => drawing(80, 80, pic(name, 0, 0, 80));
+const face = (name: string) => drawing(92, 92, pic(name, 0, 0, 92));
 
 /** A farm. Its house and its animals are where the paper lies later. */
 const fields =
