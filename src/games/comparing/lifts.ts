@@ -114,7 +114,7 @@ export const lifts = (length: 2 | 3): Activity<'comparing', Digits> => ({
     const cards = tiles.map((digit, i) => stage.card(378 + (i - (tiles.length - 1) / 2) * 96, 496, digit, TILE));
     const cardOf = (digit: number) => cards[tiles.indexOf(digit)];
     const right = both.flatMap(({ places, wanted }) => places.map((place, i) => [place, cardOf(wanted[i])] as const));
-    const slots = new Slots(stage, cards, new Map(right), { returns: 'all', countsAgain: true });
+    const slots = new Slots(stage, cards, new Map(right), { returns: 'all', replaces: true, countsAgain: true });
     stage.ask('smallAndBig');
     const rise = (digits: (lift: Lift) => readonly number[]) => Promise.all(both.map(lift => lift.rise(digits(lift))));
     await stage.solve(() => slots.filled(), {

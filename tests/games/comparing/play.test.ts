@@ -1,6 +1,7 @@
 // What a child may do in the games on comparing beside the right way.
 import { expect, test } from 'vitest';
 import { Crocodile } from '../../../src/widgets/crocodile';
+import type { Thing } from '../../../src/widgets/stage';
 import { middle } from '../../../src/widgets/waiting';
 import { child, next, open, ready, reports } from '../atPlay';
 
@@ -11,6 +12,18 @@ test('on the lifts every digit that is taken up counts as a try, also out of its
   await child.tap(thing);
   while (!reports.length) await child.step();
   expect(reports[0].tries).toBe(4 + 1 + 2);
+});
+
+test('on the lifts a digit pushes out the one in its place', async () => {
+  await open('unity4_6_1level1');
+  const { thing: first, to } = next();
+  const place = to as Thing;
+  await child.step();
+  await ready();
+  const { thing: second } = next();
+  await child.drag(second, place);
+  await ready();
+  expect([first.y, second.y].map(y => y === place.y)).toEqual([false, true]);
 });
 
 test('the crocodile turns to the box that was tapped, also to the wrong one', async () => {
