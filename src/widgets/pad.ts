@@ -113,7 +113,7 @@ export class NumberPad {
           focus.words = this.after(focus, thing.words);
           if (!this.isFull(focus) || waits) return;
           full.push(focus);
-          focus = boxes.find(({ words }) => !words) ?? this.afterFull(focus);
+          focus = this.afterFull(focus);
         } else {
           focus = thing instanceof Card ? thing : this.rubOut(focus, full);
           waits ||= this.rules.waits === (thing === erase ? 'erased' : 'tapped');
@@ -141,11 +141,13 @@ export class NumberPad {
     return box;
   }
 
-  /** A digit that was replaced hands the next key on as well. */
+  /** The next empty box, round about; with none left, a digit that was replaced hands the next key on as well. */
   private afterFull(focus: Card) {
     const { boxes, rules } = this;
-    if (!this.isReplaced(focus)) return focus;
-    return boxes[boxes.indexOf(focus) + 1] ?? (rules.turns ? boxes[0] : focus);
+    const after = boxes.slice(boxes.indexOf(focus) + 1);
+    const empty = [...after, ...boxes].find(({ words }) => !words);
+    if (empty || !this.isReplaced(focus)) return empty ?? focus;
+    return after[0] ?? (rules.turns ? boxes[0] : focus);
   }
 
   /** Tells which box is to be filled then. */

@@ -96,6 +96,15 @@ test('two full boxes are filled anew: rupees, then paise', async () => {
   expect([rupees.words, paise.words]).toEqual(['34', '5']);
 });
 
+test('a full box hands the next digit to the next empty one, round about', async () => {
+  await open('nsd4_5level1');
+  const boxes = child.touchable().filter(thing => nameOf(thing) === 'box') as Card[];
+  await child.tap(boxes[2]);
+  await ready();
+  await touch('1', '2', '3');
+  expect(boxes.map(({ words }) => words)).toEqual(['3', '', '1', '2']);
+});
+
 test('a box that the child has tapped keeps the keys when it is full', async () => {
   const [over, under] = await secondBoxes('nsd2_5level1');
   await child.tap(over);
