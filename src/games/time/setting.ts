@@ -100,12 +100,13 @@ async function findMinutes(stage: Stage<'time'>, time: Time, tick?: Tick) {
   if (answer.right) void cock.crow(clock);
 }
 
-/** Stands for the minutes, without a word. */
+/** Stands for the minutes, without a word: a clock with its long hand alone. */
 function handOf(stage: Stage<'time'>) {
   const hand = stage.part();
-  hand.rect(0, 6, 9, 46, MINUTES.fill, 4);
-  hand.disc(0, -16, 12, MINUTES.fill).setStrokeStyle(4, MINUTES.rim);
-  return hand.box.setSize(28, 60);
+  hand.disc(0, 0, 31, PALETTE.shelf).setStrokeStyle(4, PALETTE.inkSoft);
+  hand.rect(0, -11, 8, 26, MINUTES.fill, 4);
+  hand.disc(0, 0, 6, PALETTE.sun).setStrokeStyle(2, PALETTE.sunDark);
+  return hand.box.setSize(66, 66);
 }
 
 interface Setting {
