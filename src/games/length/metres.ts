@@ -10,6 +10,7 @@ import { written } from '../../words/names';
 import type { Activity } from '../activity';
 import { shuffle } from '../chance';
 import { notes } from './notes';
+import { board } from './riders';
 
 const METRES = { table: 1, desk: 1, car: 4, crocodile: 5 } as const;
 type Long = keyof typeof METRES;
@@ -57,13 +58,16 @@ export const metres = (ground: PictureName): Activity<'length', { thing: Long }>
 
     stage.ask('howLong', { unit: 'metre' });
     const pad = new NumberPad(stage, task.boxes);
-    await stage.solve(() => pad.typed(long), {
+    const { right } = await stage.solve(() => pad.typed(long), {
       act: given => (given.right ? countUp(stage, spots) : undefined),
       reveal: () => {
         pad.tell();
         return countUp(stage, spots);
       },
     });
+    // Below what is written there.
+    const top = long === 1 ? 246 : FLOOR - picture.displayHeight;
+    if (right) void board(stage, spots, pitch, top);
   },
 });
 
