@@ -89,6 +89,14 @@ export class Hero {
   }
 }
 
+/** Whoever waits on the ledge leaps for joy at each block. */
+export async function cheer(stage: Stage) {
+  const figure = stage.box.getByName<Phaser.GameObjects.Image>('hero');
+  if (!figure) return;
+  await stage.tween(figure, { y: START.y - 16 }, 110, 'Sine.easeOut');
+  await stage.tween(figure, { y: START.y }, 160, 'Bounce.easeOut');
+}
+
 /** Sparks fly in all directions: a plus and a minus have met, and nothing is left. */
 export function burst(stage: Stage<'algebra'>, { x, y }: Spot, colors = [PALETTE.plus, PALETTE.minus, PALETTE.sun]) {
   for (let i = 0; i < SPARKS; i++) {

@@ -8,6 +8,7 @@ import { play } from '../../widgets/sounds';
 import type { Spot, Stage, Thing } from '../../widgets/stage';
 import { Tick } from '../../widgets/tick';
 import { type Rule, reach } from './board';
+import { cheer } from './hero';
 import { type Kind, NAMES, SIDES, type Tile } from './polynomial';
 
 const MARK = PALETTE.sun;
@@ -106,6 +107,7 @@ export class Tools {
   /** The eraser has to know every tile, in the order in which they are laid. */
   remember(tile: LaidTile) {
     this.laid.push(tile);
+    void cheer(this.stage);
   }
 
   wipe(at?: Spot) {
