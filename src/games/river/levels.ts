@@ -4,6 +4,7 @@ import { NumberPad } from '../../widgets/pad';
 import { Slots } from '../../widgets/slots';
 import { play } from '../../widgets/sounds';
 import type { Stage, Thing } from '../../widgets/stage';
+import { TaskCard } from '../../widgets/task';
 import { Tick } from '../../widgets/tick';
 import type { Activity } from '../activity';
 import { LEVELS } from './marks';
@@ -107,10 +108,9 @@ export const finding: Activity<'river', Finding> = {
   async play(stage, { level, birds, fish }) {
     const river = new River(stage, 'tall');
     const light = river.light(0).setVisible(false);
-    const { x, y } = river.card;
-    const asked = stage.card(x, y, signed(level), CARD);
-    const wanted = level < 0 ? 'fish' : 'perched';
-    river.put(wanted, river.waits(wanted));
+    // On the card, who is asked for is no fourth one to choose from.
+    const wanted = river.put(level < 0 ? 'fish' : 'perched', { x: 0, y: 0 });
+    const task = new TaskCard(stage, [signed(level), wanted], { place: 'wide' });
     const animals = new Map<Thing, { who: Who; at: number }>();
     for (const [i, at] of birds.entries()) {
       const who = i < 2 ? 'perched' : 'flying';
@@ -143,7 +143,7 @@ export const finding: Activity<'river', Finding> = {
         light.setVisible(false);
       },
     });
-    asked.mood = 'right';
+    task.complete();
     void river.cheer(who, right);
   },
 };
