@@ -19,6 +19,7 @@ const PANEL = byEdges({ low: SCREEN.table });
 /** The figures stand above their numbers, each in a column that has room for these. */
 const FIGURES = { x: 404, y: 208, wide: 758, high: 272 };
 const NUMBERS = 390;
+const TOP = 76;
 const LEAST = 150;
 const GAP = 30;
 const LONGEST = 120;
@@ -56,6 +57,8 @@ function layOut(stage: Stage<'patterns'>, pattern: Growing) {
   let left = FIGURES.x - wideAt(unit) / 2;
   const columns = columnsAt(unit).map((width, i) => {
     const x = left + (width - GAP) / 2;
+    // Shapes that stand apart would else pass for one figure with those beside them.
+    if (i) on.line({ x: left - GAP / 2, y: TOP }, { x: left - GAP / 2, y: NUMBERS + 28 }, PALETTE.line, 4);
     left += width;
     return { x, sticks: draw(on, pattern, figures[i], { x, y: FIGURES.y }, unit) };
   });
