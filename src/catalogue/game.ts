@@ -40,6 +40,8 @@ export interface Play {
    * game does so itself.
    */
   explainedBy?: 'demonstration' | 'bulb' | 'itself';
+  /** What a challenge level reports as the number of its questions; 1 as a rule. */
+  number?: string;
   /** The whole game is reported as one answer, with the last one. */
   reports?: 'once';
   /** So many stars stand in the bar, if not one for each question: when all are won, the row empties for the next ones. To a

@@ -79,7 +79,7 @@ export class ChallengeLevel extends Level<ChallengeGame> {
         return count.seconds;
       },
     };
-    telInitializer2.gameQuestionStart(asked, 1);
+    telInitializer2.gameQuestionStart(asked, this.row.number ?? 1);
   }
 
   protected report(_count: Count, right: boolean) {

@@ -59,7 +59,7 @@ export const telInitializer2 = {
     play = { id, code, hints: 0 };
   },
 
-  gameQuestionStart(level: Counting, question: number) {
+  gameQuestionStart(level: Counting, question: number | string) {
     if (play) play.question = { id: `${play.code}-Q${question}#SCR-${level.sceneCount}`, level };
   },
 

@@ -6,7 +6,7 @@ import { telInitializer, telInitializer2, telInitializerzqx, ZQXdbDetails } from
 export interface Report {
   scene: number;
   /** Its number, if not 1. */
-  question?: number;
+  question?: number | string;
   pass: string;
   tries?: number;
   seconds: number;
@@ -24,11 +24,14 @@ export function hearRecords({ begins = () => {}, answers = () => {} }: Ear = {})
       answers({ scene, ...(question !== 1 && { question }), pass, tries, seconds }),
     );
   }
-  let level: Parameters<typeof telInitializer2.gameQuestionStart>[0];
-  const answer = (pass: string) => answers({ scene: level.sceneCount, pass, seconds: level.AnsTimerCount });
+  let asked: Parameters<typeof telInitializer2.gameQuestionStart>;
+  const answer = (pass: string) => {
+    const [{ sceneCount: scene, AnsTimerCount: seconds }, question] = asked;
+    answers({ scene, ...(question !== 1 && { question }), pass, seconds });
+  };
   vi.spyOn(telInitializer2, 'gameIdInit2').mockImplementation(begins);
-  vi.spyOn(telInitializer2, 'gameQuestionStart').mockImplementation(asking => {
-    level = asking;
+  vi.spyOn(telInitializer2, 'gameQuestionStart').mockImplementation((...asking) => {
+    asked = asking;
   });
   vi.spyOn(telInitializer2, 'gameCorrectAns').mockImplementation(() => answer('yes'));
   vi.spyOn(telInitializer2, 'gameWrongAns').mockImplementation(() => answer('no'));

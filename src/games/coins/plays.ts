@@ -11,6 +11,8 @@ const AT_ONCE = { pause: { right: 500, next: 0 } } as const;
 const ONE_TRY = { pause: { ...AT_ONCE.pause, wrong: 1500 } } as const;
 /** The eraser empties all boxes. */
 const ERASES_ALL = { erases: 'all' } as const;
+/** Reports know the questions of these challenges by a number of their own. */
+const READ = { number: '3.2_1' } as const;
 /** The next heap comes a moment later. */
 const CLEARED = { pause: { next: 500 } } as const;
 
@@ -30,9 +32,9 @@ export const plays = {
     rounds: 2,
     replayAfter: 3500,
   }),
-  placevalue_NSPVG_4_2level1: play(all => all.reading('tens', 'coin-museum', 'ones'), { rounds: 4 }),
+  placevalue_NSPVG_4_2level1: play(all => all.reading('tens', 'coin-museum', 'ones'), { ...READ, rounds: 4 }),
   placevalue_NSPVG_4_2level2: play(all => all.showing('tens', 'coin-museum', 'ones'), { rounds: 4, replayAfter: 3500 }),
-  placevalue_NSPVG_6_3level1: play(all => all.reading('hundreds', 'coin-museum', 'ones'), { rounds: 4 }),
+  placevalue_NSPVG_6_3level1: play(all => all.reading('hundreds', 'coin-museum', 'ones'), { ...READ, rounds: 4 }),
   placevalue_NSPVG_6_3level2: play(all => all.showing('hundreds', 'coin-museum', 'ones'), {
     rounds: 4,
     replayAfter: 3500,
