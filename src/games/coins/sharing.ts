@@ -69,7 +69,7 @@ export const sharing = (rest: keyof typeof QUESTIONS, ground: PictureName<'coins
         const miscounted = counted.filter((_, i) => !right && things.includes(boxes[i]));
         return { right, typed, things: [...things, ...miscounted.flat()] };
       },
-      { act: ({ right }) => right && table.buy(), reveal: () => pad.tell() },
+      { act: ({ right }) => right && table.unpack(), reveal: () => pad.tell() },
     );
     if (!isShared) return;
     task.complete([left ? `${amount} = ${trays} × ${share} + ${left}` : `${amount} ÷ ${trays} = ${share}`]);

@@ -71,6 +71,9 @@ function layTray(stage: Stage<'coins'>, tray: number, of: Share['trays']) {
   return { friend, gift, place: { target, coins, spot, size: step - 2 } satisfies Place };
 }
 
+/** Before the belly of its friend. */
+const GIFT = { x: 0, y: -32, scale: 0.56 };
+
 const MACHINE_TOP = 158;
 
 /** A column of tens, and one of ones with room for a changed ten. */
@@ -125,16 +128,18 @@ export class Table {
     return this.places[MACHINE + 1].coins.flat();
   }
 
-  /** The coins of each friend turn into what its purse is for. The last one is the host, and cheers by itself. */
-  buy() {
+  /** Each friend takes out what its purse is for. The coins stay, so that all see that each has the same. */
+  unpack() {
     const { stage, friends, gifts, places, face } = this;
     face?.cheer();
-    for (const [i, gift] of gifts.entries()) {
-      const { x, y, scale, parentContainer } = gift;
-      for (const coin of places[i + 1].coins.flat()) void stage.tween(coin, { x, y, scale: 0 }, 300);
-      parentContainer.bringToTop(gift);
-      void stage.tween(gift, { alpha: 1, scale: scale * 1.15 }, 400, 'Back.easeOut');
-      if (friends[i] !== stage.host) friends[i].cheer();
+    for (const [i, friend] of friends.entries()) {
+      const gift = gifts[i];
+      const { x, y, scale } = GIFT;
+      friend.add(gift.setPosition(0, gift.y - friend.y));
+      void stage.tween(gift, { alpha: 1, x, y, scale: scale * gift.scale }, 450, 'Back.easeOut');
+      // The last one is the host, and cheers by itself.
+      if (friend !== stage.host) friend.cheer();
+      rejoice(stage, places[i + 1].coins.flat());
     }
   }
 

@@ -107,7 +107,7 @@ export const choice = (grade: Grade, ...places: Place[]): Activity<'counting', Q
       },
     );
     if (!solved) return;
-    void travellers.leave(
+    void travellers.come(
       [right],
       options.filter(option => option !== right),
     );
@@ -136,7 +136,7 @@ async function fillGaps(stage: Stage<'counting'>, question: Question, way?: 'lak
     },
   });
   if (!right) return;
-  void travellers.leave(
+  void travellers.come(
     missing,
     cards.filter(card => !missing.includes(card)),
   );

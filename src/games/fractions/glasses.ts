@@ -1,10 +1,13 @@
-// Which is more? Two glasses with marks: juice rises to the fractions, and shows it.
+// Which is more? Two glasses with marks: juice rises to the fractions, and who swims on it shows it.
 import { type Fraction, worth } from '../../maths/fraction';
 import { isTried } from '../../widgets/card';
 import { pick } from '../../widgets/choose';
 import { PALETTE } from '../../widgets/colours';
+import { leap } from '../../widgets/crowd';
 import { FractionCard } from '../../widgets/fractionCard';
 import { Host } from '../../widgets/host';
+import { enliven } from '../../widgets/life';
+import { play } from '../../widgets/sounds';
 import type { Stage } from '../../widgets/stage';
 import type { Activity } from '../activity';
 import { some } from '../chance';
@@ -28,7 +31,7 @@ export const glasses: Activity<'fractions', Pair> = {
 
   async play(stage, pair) {
     stage.ground('kitchen-wall');
-    const host = new Host(stage, 'duck', 846).wish(stage.picture('gift-juice', 0, 0));
+    const host = new Host(stage, 'duck', 846).wish(stage.picture('gift-juice', 0, 0), 'there');
     // The juice that they are to get.
     stage.picture('jug', 365, 376);
     const options = pair.map((fraction, i) => new Glass(stage, 200 + 330 * i, fraction));
@@ -50,7 +53,7 @@ export const glasses: Activity<'fractions', Pair> = {
     more.card.mood = 'right';
     host.look({ x: more.box.x, y: 200 });
     await stage.pause(500);
-    await more.drink();
+    await more.welcome(host);
   },
 };
 
@@ -86,7 +89,16 @@ class Glass {
     return this.stage.tween(this.juice, { scaleY: share }, 900);
   }
 
-  drink() {
-    return this.pour(0);
+  /** Who was thirsty leaps in and swims on the juice: so high does it stand. */
+  async welcome(host: Host) {
+    const { stage, box, juice } = this;
+    const { y, height, floor } = GLASS;
+    const over = { x: box.x, y: box.y + y - height / 2 - 20 };
+    await leap(stage, host, over, { ms: 380, high: 20 });
+    host.setPosition(0, over.y - box.y);
+    box.addAt(host, box.getIndex(juice));
+    play('splash');
+    await stage.tween(host, { y: floor - height * worth(this.fraction) + 34 }, 420, 'Back.easeOut');
+    enliven(host, 'bobs');
   }
 }

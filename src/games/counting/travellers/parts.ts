@@ -20,21 +20,20 @@ export const looks = {
 };
 export type Face = keyof typeof faces;
 
-/** So high is the one in front when its joy fills the lower half. */
+/** So high is the one in front when it comes near for joy. */
 const LARGE = 300;
 const enlarged = ({ width, height, svg }: Drawing) => {
   const times = LARGE / height;
   return drawing(Math.ceil(width * times), LARGE, `<g transform="scale(${times})">${svg}</g>`);
 };
 
-/** A coat's pictures: its three faces, a large happy one, a part that bears a number, the same while it can be touched, and a missing one. */
+/** A coat's pictures: its three faces, the happy one large, a part that bears a number, the same while it can be touched, and a missing one. */
 export const inCoat = <Coat extends string>(
   coat: Coat,
   leader: (face: Face) => Drawing,
   parts: Record<'body' | 'bead' | 'gap', Drawing>,
 ) => {
-  const happy = leader('happy');
-  const all = { neutral: leader('neutral'), happy, large: enlarged(happy), sad: leader('sad'), ...parts };
+  const all = { neutral: leader('neutral'), happy: enlarged(leader('happy')), sad: leader('sad'), ...parts };
   return Object.fromEntries(Object.entries(all).map(([name, picture]) => [`${coat}-${name}`, picture])) as Record<
     `${Coat}-${keyof typeof all}`,
     Drawing
