@@ -111,14 +111,6 @@ export const WISHES: Readonly<Record<string, readonly Act[]>> = {
   'autumn-bed': [leaves('pumpkin', [850, 100]), comes('lantern', [850, 100])],
   'winter-bed': [goes('snowboarder', [110, 98, -8], [850, 98, 8], { leap: 26, ms: 800 })],
   'desert-bed': [stays('cactus', [846, 102]), comes('blossom', [846, 74])],
-  'bakery-shelf': [goes('toast', [860, 106], [860, 84], { leap: 6, ms: 300 }), stays('toaster', [860, 108])],
-  'pepper-shelf': [
-    leaves('hungry', [866, 98], 500),
-    comes('burning', [866, 98], 500),
-    enters('pepper', [262, 100], [866, 110], { ms: 500, leap: 12 }),
-  ],
-  'ice-parlour': [stays('cone', [862, 100]), goes('scoop', [268, 104], [862, 82], { ms: 600, leap: 12 })],
-  'popcorn-shelf': [leaves('corn', [862, 98]), comes('popcorn', [862, 98])],
 
   // Fractions.
   'plank-bench': [

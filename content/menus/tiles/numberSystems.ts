@@ -167,7 +167,7 @@ export const numberSystems = {
     fraction(2, 1, 32, -18, 44),
   'rods-divide': rodsUnder(rods.hammer, '÷', [58, '#9BDB5A'], [22, '#fff']),
   'rods-divide-whole': rodsUnder(rods.axe, '÷', [58, C.sun], [30, C.red]),
-  'whole-divide-rods': rodsUnder(rods.fist, '÷', [58, C.red], [36, '#BC97F5']),
+  'whole-divide-rods': rodsUnder(rods.ninja, '÷', [58, C.red], [36, '#BC97F5']),
   'rods-times-1': rodsUnder(short('dog-bench'), '×', [30, C.red], [52, '#9BDB5A']),
   'rods-times-2': rodsUnder(short('cat-bench'), '×', [30, C.red], [52, '#9BDB5A']),
   'rods-times-3': rodsUnder(short('shark-bench'), '×', [30, C.red], [52, '#9BDB5A']),

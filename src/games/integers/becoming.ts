@@ -1,6 +1,6 @@
 // What lies empty at each place, and what a counter becomes in it with the right answer: its face looks out of a flower, a
 // lantern or a racing car. All are drawn in a square of 100.
-import { box, C, disc, drawing, stroke } from '../../../drawing/kit';
+import { box, C, disc, drawing, inOneColour, pic, stroke } from '../../../drawing/kit';
 import { shape, turned } from '../../../drawing/shared/worktops';
 import { each } from './shelves';
 
@@ -49,11 +49,7 @@ const EMPTY = {
     stroke('M0 -10V18M-7 -4V12M7 -4V12', '#3F8A4A', 2.5),
 
   'bakery-shelf': slice('#FFF3D6', '#DDB583'),
-  'pepper-shelf':
-    disc(0, 0, 44, '#46566B') +
-    disc(0, 0, 32, '#2B3746') +
-    round(12, disc(0, -38, 3, '#FFC83D')) +
-    disc(0, 0, 14, '#5B6D85'),
+  'pepper-shelf': inOneColour(pic('hot-pepper', 0, 0, 96), '#F3CDA9', '#E0A878'),
   'ice-parlour': cone('#E8A95B', '#C98436') + oval(0, -3, 72, 22, '#F5CF94') + oval(0, -3, 54, 13, '#A5652A'),
   'popcorn-shelf': tub('#D8434E', '#FFFFFF') + oval(0, 0, 80, 20, '#F2D9DB') + oval(0, 0, 66, 12, '#7A1F28'),
 };
@@ -116,10 +112,7 @@ const BECOMES: Record<Place, string> = {
     turned(0, -38, 0, round(5, oval(0, -8, 10, 13, '#FF6FA8')) + disc(0, 0, 5, C.sun)),
 
   'bakery-shelf': slice('#F2C06B', '#A8662A'),
-  'pepper-shelf':
-    round(8, shape('M-13 -24Q-14 -40 2 -50Q0 -40 12 -34Q16 -28 12 -22Z', '#F4575B')) +
-    round(8, shape('M-10 -24Q-10 -34 2 -42Q0 -34 8 -28L8 -20Z', C.sun), 22) +
-    disc(0, 0, 30, '#FF9F38'),
+  'pepper-shelf': pic('hot-pepper', 0, 0, 98),
   'ice-parlour':
     cone('#E8A95B', '#C98436') +
     disc(0, -14, 30, '#FFF3E0') +

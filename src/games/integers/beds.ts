@@ -1,6 +1,6 @@
 // Where counters are multiplied and divided: a bed in each season, and something to eat for everybody.
 import { box, disc, drawing, pic, stroke } from '../../../drawing/kit';
-import { lying, shape, tray, turned, worktop } from '../../../drawing/shared/worktops';
+import { lying, shape, tray, worktop } from '../../../drawing/shared/worktops';
 import { corners, each, thing } from './shelves';
 
 // Multiplying: a bed in each season.
@@ -19,19 +19,6 @@ const grin = shape(
 );
 
 // Dividing: something to eat for everybody.
-
-const rollingPin = (x: number, y: number, turn: number) =>
-  turned(
-    x,
-    y,
-    turn,
-    box(0, 0, 196, 14, 7, '#B9814F') + box(0, 0, 132, 38, 15, '#E0B482') + box(0, -9, 116, 6, 3, '#F1D0A6'),
-  );
-const toaster =
-  box(0, 8, 112, 56, 16, '#C3D0DE', '#7F90A6', 4) +
-  box(0, -18, 80, 8, 4, '#46566B') +
-  box(49, 4, 12, 22, 5, '#46566B') +
-  box(-10, 20, 56, 6, 3, '#7F90A6');
 
 /** Who waits for one of the rows. */
 const guest = (name: string) => drawing(120, 120, pic(name, 0, 0, 116));
@@ -112,12 +99,10 @@ export const dividing = {
   'bakery-shelf': worktop(
     'bakery-shelf',
     'marble',
-    rollingPin(150, 98, -8),
     tray('bakery-shelf', undefined, 34),
     box(480, 425, 150, 9, 4, '#55677F'),
   ),
   toast: thing('bread', 56),
-  toaster: drawing(132, 88, toaster),
 
   'pepper-shelf': worktop(
     'pepper-shelf',
@@ -126,8 +111,7 @@ export const dividing = {
     box(480, 425, 150, 9, 4, '#7A4B2E'),
   ),
   pepper: thing('hot-pepper', 62),
-  hungry: thing('face-savoring-food', 84),
-  burning: thing('hot-face', 84),
+  fire: thing('fire', 130),
 
   'ice-parlour': worktop(
     'ice-parlour',
@@ -135,17 +119,14 @@ export const dividing = {
     tray('ice-parlour', undefined, 34),
     box(480, 425, 150, 9, 4, '#8E3B63'),
   ),
-  cone: drawing(60, 90, shape('M-22 -12H22L0 42Z', '#E8A95B') + stroke('M-16 -4L8 22M16 -4L-8 22', '#C98436', 3)),
   scoop: drawing(70, 60, disc(0, -2, 24, '#FFF3E0') + disc(-8, -10, 6, '#fff') + box(0, 14, 52, 14, 7, '#F7DFC0')),
 
   'popcorn-shelf': worktop(
     'popcorn-shelf',
     'none',
     each(8, i => box(60 + 120 * i, 98, 104, 84, 20, '#A8303A') + box(60 + 120 * i, 70, 84, 12, 6, '#C9444E')),
-    pic('ticket', 72, 96, 76, { turn: -14 }),
     tray('popcorn-shelf', undefined, 34),
     box(480, 425, 150, 9, 4, '#7A1F28'),
   ),
-  corn: thing('ear-of-corn', 78),
   popcorn: thing('popcorn', 92),
 };

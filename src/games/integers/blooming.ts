@@ -1,6 +1,7 @@
 // The happy end of the games with counters: what the child laid becomes what the place is about. Each face looks out of a flower,
 // a balloon or a racing car, and some of them then go their way.
 import type * as Phaser from 'phaser';
+import { coatOf, signed } from '../../maths/signed';
 import { PALETTE } from '../../widgets/colours';
 import type { Counter } from '../../widgets/counters/counter';
 import type { Room } from '../../widgets/room';
@@ -92,17 +93,27 @@ export async function visit(stage: Stage, things: readonly Thing[], guests: read
   }
 }
 
-/** Who has waited for a row eats it, one after another. */
-export async function eat(stage: Stage, things: readonly Thing[], guests: readonly Thing[]) {
-  await stage.pause(1.5 * STAYS);
-  for (const { guest, row } of inRows(things, guests)) void eatRow(stage, guest, row);
+/** Who has waited for a row eats it, one after another. How much each has got stays in its tray. */
+export async function eat(stage: Stage<'integers'>, things: readonly Thing[], guests: readonly Thing[], each: number) {
+  await stage.pause(STAYS);
+  for (const { guest, row } of inRows(things, guests)) void eatRow(stage, guest, row, each);
 }
 
-async function eatRow(stage: Stage, guest: Thing, row: readonly Thing[]) {
+async function eatRow(stage: Stage<'integers'>, guest: Thing, row: readonly Thing[], each: number) {
   const { x, y, scale } = guest;
+  const size = guest.height * scale;
+  const middle = (row[0].x + row.at(-1)!.x) / 2;
   for (const thing of row) {
-    await stage.tween(thing, { x, y, scale: 0.2 }, 1300 / row.length);
+    await stage.tween(thing, { x, y, scale: 0.2 }, 900 / row.length);
     thing.destroy();
     void stage.tween(guest, { scale: 1.12 * scale }, 60).then(() => stage.tween(guest, { scale }, 60));
   }
+  const { ink } = coatOf(each);
+  const words = stage.text(middle, y, signed(each), { size: 0.8 * size, color: ink });
+  void stage.tween(words.setScale(0), { scale: 1 }, 250, 'Back.easeOut');
+  if (placeOf(stage) !== 'pepper-shelf') return;
+  // That was hot.
+  const fire = stage.picture('fire', x, y - 0.16 * size, 1.6 * size);
+  stage.box.moveTo(fire, 1);
+  void stage.tween(fire.setAlpha(0), { alpha: 1 }, 150);
 }

@@ -79,7 +79,19 @@ async function repeat(
   return { all, guests };
 }
 
-const QUEUE = { x: 186, y: 494, width: 330 };
+/** On both sides of the task, behind the table. */
+const SEATS = { x: 160, y: 100, width: 300, most: 96 };
+
+function seatsFor(among: number): { spots: readonly Spot[]; size: number } {
+  const left = Math.ceil(among / 2);
+  const pitch = Math.min(SEATS.most, SEATS.width / left);
+  const spots = Array.from({ length: among }, (_, i) => {
+    const [place, count, middle] = i < left ? [i, left, SEATS.x] : [i - left, among - left, 2 * BOARD.x - SEATS.x];
+    return { x: middle + (place - (count - 1) / 2) * pitch, y: SEATS.y };
+  });
+  return { spots, size: 0.94 * pitch };
+}
+
 /** All the room beside its number. */
 const HEAP = { ...FLOOR, x: 520, width: 810 };
 
@@ -91,12 +103,9 @@ export const quotients = (ground: Place, ...signs: Signs): Activity<'integers', 
     const { first } = task;
     const words = layBoard(stage, ground, task);
     const trays = stage.part();
-    // Those among whom all will be shared queue before the table.
-    const among = Math.abs(task.second);
-    const pitch = Math.min(84, QUEUE.width / among);
-    for (let i = 0; i < among; i++) {
-      trays.picture(`waits-${ground}`, QUEUE.x + (i - (among - 1) / 2) * pitch, QUEUE.y, 0.96 * pitch);
-    }
+    // Those among whom all will be shared look at it from the first moment on.
+    const { spots, size } = seatsFor(Math.abs(task.second));
+    for (const { x, y } of spots) trays.picture(`waits-${ground}`, x, y, size);
     words.attend(words.first);
     stage.ask('layFirst');
     const field = new Field(stage, HEAP, linesFor(HEAP, Math.max(5, Math.abs(first))));
@@ -110,7 +119,8 @@ export const quotients = (ground: Place, ...signs: Signs): Activity<'integers', 
     words.attend();
     for (const counter of dealt.slice(1).flat()) void stage.tween(counter, { alpha: 0.25 });
     stage.ask('writeRow');
-    void eat(stage, await writeNumber(stage, words.card, task, dealt[0], dealt.slice(1).flat()), guests);
+    const things = await writeNumber(stage, words.card, task, dealt[0], dealt.slice(1).flat());
+    void eat(stage, things, guests, resultOf(task));
   },
 });
 
@@ -131,7 +141,11 @@ async function shareOut(
   const rows = rowsIn(BESIDE, groups, each);
   const sign = plusOrMinus(resultOf(task));
   const dealt: Counter[][] = Array.from({ length: groups }, () => []);
-  layTrays(stage, trays, ground, BESIDE, rows);
+  // Each comes to a tray.
+  for (const [i, guest] of layTrays(stage, trays, ground, BESIDE, rows).entries()) {
+    const { x, y } = guest;
+    void stage.tween(guest.copyPosition(seatsFor(groups).spots[i]), { x, y }, 500);
+  }
   stage.ask('shareCounters');
   stage.point(heap.at(-1)!);
   const moves: Promise<unknown>[] = [];

@@ -35,8 +35,8 @@ export const benches = {
 
   'axe-bench': bench('axe-bench', lying(['wood', 100, 130, 110])),
   axe: thing('axe', 130),
-  'karate-bench': bench('karate-bench', lying(['martial-arts-uniform', 110, 130, 128])),
-  fist: thing('raised-fist-medium', 120),
+  'karate-bench': bench('karate-bench', lying(['pine-decoration', 110, 130, 110])),
+  ninja: thing('ninja-medium', 150),
   'nut-bench': bench('nut-bench', lying(['palm-tree', 96, 130, 130], ['coconut', 220, 150, 66])),
   hammer: thing('hammer', 130),
   flash: drawing(190, 190, pic('collision', 0, 0, 170)),

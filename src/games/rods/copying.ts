@@ -22,7 +22,7 @@ export const copy: Step = async bench => {
 
 /** Of the upper rods the child takes as many as the first fraction says. */
 export const pickSome: Step = async bench => {
-  const { stage, places, laid, sum } = bench;
+  const { stage, table, places, laid, sum } = bench;
   const [[count]] = sum.pair;
   const pieces = apart(bench);
   stage.ask('someUpper', { count });
@@ -38,7 +38,19 @@ export const pickSome: Step = async bench => {
   await stage.step(() => fill.filled());
   play('chime');
   tick.destroy();
-  laid.push(...pieces.filter(({ y }) => y === places[0].y));
+  const taken = pieces.filter(({ y }) => y === places[0].y);
+  laid.push(...taken);
+  // The others leave their outlines: so many of so many.
+  for (let i = count; i < pieces.length; i++) {
+    const { x, y } = inAnswer(pieces[0], i);
+    const { edge } = stage.look;
+    laid.push(
+      table
+        .rect(x, y, pieces[0].width - 4, ROD - 4, edge, 8)
+        .setFillStyle()
+        .setStrokeStyle(3, edge),
+    );
+  }
   tellProduct(bench);
 };
 

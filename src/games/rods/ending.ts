@@ -1,16 +1,25 @@
-// What waits beside the task for the answer. As a rule it is too short, until the rods lie in its middle: then it goes its way.
-// Where fractions are divided, somebody is about to strike, and breaks them apart.
+// Who waits for the answer: first large below the rods, then beside the task. As a rule it is too short, until the rods lie in its
+// middle: then it goes its way. Where fractions are divided, somebody strikes, and the pieces tell what dividing means.
 import type * as Phaser from 'phaser';
+import type { Fraction } from '../../maths/fraction';
 import { PALETTE } from '../../widgets/colours';
+import { written } from '../../widgets/fractionCard';
 import { enliven } from '../../widgets/life';
 import type { Room } from '../../widgets/room';
 import { play } from '../../widgets/sounds';
-import type { Spot, Stage, Thing } from '../../widgets/stage';
+import type { Stage, Thing } from '../../widgets/stage';
 import type { Surface } from '../../widgets/surface';
+import { write } from '../../widgets/writing';
 import type { Long } from './longs';
+import type { Sum } from './questions';
+import { heightOf, ROD, rod, type Side } from './rod';
 
-const PLACE: Spot = { x: 822, y: 138 };
-const SHORT = 0.8;
+const BESIDE = { x: 822, y: 138, size: 0.8 };
+/** The place of the answer is free while the child builds. */
+const BELOW = { x: 730, y: 477, size: 0.85 };
+/** Behind a whole number that lies there alone. */
+const BEHIND = { x: 822, y: 176, size: 1.25 };
+const PLACES = { BESIDE, BELOW, BEHIND };
 /** How high the joint of an end is drawn. */
 const JOINT = 100;
 
@@ -29,36 +38,53 @@ const COATS: Readonly<Record<Long, number>> = {
 /** How each tool is turned before it strikes and after. */
 const TOOLS = {
   'axe-bench': ['axe', 24, -60],
-  'karate-bench': ['fist', 0, 0],
+  'karate-bench': ['ninja', -14, 14],
   'nut-bench': ['hammer', 30, -60],
 } as const;
+
+/** Between what has been cut. */
+const GAP = 14;
 
 /** The answer in its frame. */
 export interface Answer {
   part: Surface<'rods'>;
   frame: Phaser.GameObjects.Rectangle;
+  /** As the child has written it; its rods are in the part, from `left` on. */
+  typed: Fraction;
+  left: number;
+  unit: number;
 }
 
 export interface Ending {
   /** The colour of what rods lie in. */
   readonly coat: number;
+  /** The room that it needs beside the rods. */
+  readonly beside: number;
+  wait(place: keyof typeof PLACES): void;
   come(answer: Answer): void;
 }
 
-export const layEnding = (stage: Stage<'rods'>): Ending =>
-  stage.place in TOOLS ? new Breaker(stage) : new Stretcher(stage);
+export const layEnding = (stage: Stage<'rods'>, sum: Sum): Ending =>
+  stage.place in TOOLS ? new Breaker(stage, sum) : new Stretcher(stage);
 
 export class Stretcher implements Ending {
   readonly coat: number;
+  readonly beside = 6.3 * ROD;
   private readonly ends: readonly Phaser.GameObjects.Image[];
   private readonly size: number;
 
   constructor(private readonly stage: Stage<'rods'>) {
     const place = stage.place as Long;
     this.coat = COATS[place];
-    this.ends = (['left', 'right'] as const).map(side => stage.picture(`${side}-${place}`, PLACE.x, PLACE.y));
+    this.ends = (['left', 'right'] as const).map(side => stage.picture(`${side}-${place}`, BESIDE.x, BESIDE.y));
     this.size = this.ends[0].scale;
-    for (const end of this.ends) enliven(end.setScale(SHORT * this.size), 'rocks');
+    for (const end of this.ends) enliven(end.setScale(BESIDE.size * this.size), 'rocks');
+  }
+
+  /** Without a middle it is short. */
+  wait(place: keyof typeof PLACES) {
+    const { x, y, size } = PLACES[place];
+    for (const end of this.ends) void this.stage.tween(end, { x, y, scale: size * this.size }, 450);
   }
 
   /** Round what lies in the middle. */
@@ -70,11 +96,6 @@ export class Stretcher implements Ending {
     return Promise.all(
       ends.map((end, i) => stage.tween(end, { x: x + (i - 0.5) * width, y, scale }, ms, 'Back.easeOut')),
     );
-  }
-
-  /** Without a middle it is short again. */
-  shrink() {
-    return Promise.all(this.ends.map(end => this.stage.tween(end, { ...PLACE, scale: SHORT * this.size }, 450)));
   }
 
   async come({ part: { box }, frame }: Answer) {
@@ -94,52 +115,74 @@ export class Stretcher implements Ending {
 
 class Breaker implements Ending {
   readonly coat = PALETTE.woodDark;
+  readonly beside = 2 * ROD;
   private readonly tool: Phaser.GameObjects.Image;
+  private readonly size: number;
   private readonly turns: readonly [before: number, after: number];
 
-  constructor(private readonly stage: Stage<'rods'>) {
+  constructor(
+    private readonly stage: Stage<'rods'>,
+    private readonly sum: Sum,
+  ) {
     const [name, ...turns] = TOOLS[stage.place as keyof typeof TOOLS];
     this.turns = turns;
-    this.tool = enliven(stage.picture(name, PLACE.x, PLACE.y).setAngle(turns[0]), 'bobs');
+    this.tool = stage.picture(name, BESIDE.x, BESIDE.y).setAngle(turns[0]);
+    this.size = this.tool.scale;
+  }
+
+  wait(place: keyof typeof PLACES) {
+    const { x, y, size } = PLACES[place];
+    void this.stage.tween(this.tool, { x, y, scale: size * this.size }, 450);
   }
 
   async come(answer: Answer) {
-    const { stage, tool, turns } = this;
-    const { x, y } = answer.part.box;
-    const { scale } = tool;
+    const { stage, tool, size, turns } = this;
+    const { box } = answer.part;
+    answer.frame.setVisible(false);
+    // Above it is counted.
+    box.y += 0.4 * ROD * box.scale;
+    const pieces = this.cut(answer);
     stage.scene.tweens.killTweensOf(tool);
     stage.box.bringToTop(tool);
-    await stage.tween(tool, { x: x + 150, y: y - 100, scale: 1.4 * scale }, 350);
-    await stage.tween(tool, { x, y: y - 30, angle: turns[1] }, 110, 'Quad.easeIn');
-    play('crack');
-    const flash = stage.picture('flash', x, y);
-    stage.box.moveBelow(flash as Thing, tool);
-    void stage.tween(flash, { scale: 1.7 * flash.scale, alpha: 0 }, 500, 'Quad.easeOut');
-    await breakApart(stage, answer);
-    await stage.tween(tool, { ...PLACE, scale, angle: turns[0] }, 400);
+    const ms = Math.min(300, 1300 / pieces.length);
+    for (const [i, piece] of pieces.entries()) {
+      if (!i) continue;
+      const spot = { x: box.x + (piece.x - piece.width / 2) * box.scale, y: box.y + piece.y * box.scale - 74 };
+      await stage.tween(tool, { x: spot.x, y: spot.y - 50, angle: turns[0], scale: size }, 0.6 * ms, 'Sine.easeOut');
+      await stage.tween(tool, { ...spot, angle: turns[1] }, 0.4 * ms, 'Quad.easeIn');
+      play('crack');
+      const flash = stage.picture('flash', spot.x, spot.y + 60);
+      stage.box.moveBelow(flash as Thing, tool);
+      void stage.tween(flash, { alpha: 0 }, 350, 'Quad.easeOut');
+      for (const other of pieces.slice(i)) other.x += GAP;
+    }
+    await stage.tween(tool, { x: BESIDE.x, y: BESIDE.y, scale: size, angle: turns[0] }, 400);
+  }
+
+  /**
+   * What was divided falls into the parts that it is divided into, or into pieces as long as the other number: so often it fits.
+   * Where the other one is longer, it is cut, and only the first piece fits.
+   */
+  private cut({ part, typed: [over, under], left, unit }: Answer): Thing[] {
+    const [, [count, ones]] = this.sum.pair;
+    const isShared = ones === 1;
+    const side: Side = isShared || over > under ? 0 : 1;
+    const [long, short] = isShared ? [count * over, over] : side ? [under, over] : [over, under];
+    const middle = heightOf(0, side);
+    for (const thing of part.box.list.filter(thing => thing.name && (thing as Thing).y === middle)) thing.destroy();
+    const pieces: ReturnType<typeof rod>[] = [];
+    for (let laid = 0; laid < long; laid += short) {
+      const length = side && laid ? long - laid : Math.min(short, long - laid);
+      pieces.push(rod(part, { x: left + (laid + length / 2) * unit, y: middle }, length, unit));
+      if (side && laid) break;
+      if (isShared || side) continue;
+      // It is counted how often it fits.
+      const often = length === short ? String(pieces.length) : written([length, short]);
+      const count = write(part, { x: 0, y: -0.96 * ROD }, [often], { size: 'senior' });
+      pieces.at(-1)!.add(count.setScale(Math.min(1, (0.9 * ROD) / count.height)));
+    }
+    // The answer is one of them.
+    if (isShared) for (const piece of pieces.slice(1)) piece.setAlpha(0.55);
+    return pieces;
   }
 }
-
-/** Both halves sink in the middle, and each holds what lay on its side. */
-function breakApart(stage: Stage, { part, frame }: Answer) {
-  const things = part.box.list.flatMap(thing => (thing === frame ? [] : singly(thing as Thing)));
-  frame.setVisible(false);
-  const sides = [things.filter(({ x }) => x < 0), things.filter(({ x }) => x >= 0)];
-  return Promise.all(
-    sides.map((held, i) => {
-      const side = i ? 1 : -1;
-      const corner = { x: (side * frame.width) / 2, y: frame.height / 2 };
-      const half = part.part(corner.x, corner.y);
-      for (const thing of held) half.box.add(thing.setPosition(thing.x - corner.x, thing.y - corner.y));
-      return stage.tween(half.box, { angle: -7 * side }, 260, 'Bounce.easeOut');
-    }),
-  );
-}
-
-/** A line of rods breaks between two of them. */
-const singly = (thing: Thing): Thing[] =>
-  thing.name.startsWith('rod')
-    ? [thing]
-    : ((thing as Phaser.GameObjects.Container).list as Thing[]).map(rod =>
-        rod.setPosition(rod.x + thing.x, rod.y + thing.y),
-      );

@@ -27,8 +27,9 @@ interface Part {
 export const build =
   (built: readonly number[] = [0, 1]): Step =>
   async bench => {
-    const { stage, sum, table } = bench;
+    const { stage, sum, table, ending } = bench;
     table.box.setX(ASIDE);
+    ending.wait('BELOW');
     stage.ask('layRods');
     const shelf = new Shelf(stage);
     const laid: Thing[] = [];
@@ -60,6 +61,7 @@ export const build =
     }
     for (const thing of [shelf.board.box, ...laid]) thing.destroy();
     bench.rods = sum.pair.map((fraction, i) => new Rods(table, { x: LEFT, y: ROWS[i] }, unitOf(bench), fraction));
+    ending.wait('BESIDE');
     await bench.widen();
   };
 

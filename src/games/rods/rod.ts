@@ -24,7 +24,7 @@ export const ROD = 46;
 /** One rod with its length on it, and marks where its units meet. */
 export function rod(on: Surface, { x, y }: Spot, length: number, unit: number) {
   const part = on.part(x, y);
-  const { fill, rim, ink } = RODS[length - 1];
+  const { fill, rim, ink } = RODS[length - 1] ?? RODS[RODS.length - 1];
   const width = length * unit;
   part.rect(0, 0, width - 4, ROD - 4, fill, 8).setStrokeStyle(4, rim);
   for (let mark = 1; mark < length; mark++) {

@@ -69,7 +69,7 @@ export const wholeNumber: Activity<'rods', Whole> = {
     const snake = new Stretcher(stage);
     void snake.stretch({ ...SHOWN, width: FRAME.width * BETWEEN, height: FRAME.height * BETWEEN }, 1);
     await writeUnder(stage, task, 0, whole, { alone: 2500, isNew: isSaid, size: BETWEEN });
-    void snake.shrink();
+    snake.wait('BELOW');
 
     if (isSaid) stage.askAnew('layRods');
     else stage.ask('layRods');
@@ -114,5 +114,5 @@ function enlarge(stage: Stage<'rods'>, whole: number): Answer {
     rod(part, { x: (length * UNIT - width) / 2, y: heightOf(0, side) }, length, UNIT);
   }
   part.box.setScale(BETWEEN);
-  return { part, frame };
+  return { part, frame, typed: [whole, 1], left: -width / 2, unit: UNIT };
 }

@@ -9,12 +9,10 @@ import type { Surface } from '../../widgets/surface';
 import { accept } from '../../widgets/typedFraction';
 import { type Bench, ROWS, type Step } from './bench';
 import type { Answer } from './ending';
-import { ROD, SIDES } from './rod';
+import { heightOf, ROD, rod, SIDES } from './rod';
 
 /** Between the task and the number pad. */
 const ROOM = byEdges({ top: 232, low: SCREEN.table });
-/** Beside the answer there is room for what will come. */
-const ENDS = 6.3 * ROD;
 const PINK = PALETTE.plusDark;
 
 export const writeResult: Step = async bench => {
@@ -38,11 +36,11 @@ export const writeResult: Step = async bench => {
   if (!right) return;
   rulers.clear();
   task.complete([written(sum.pair[0]), sum.sign, written(sum.pair[1]), '=', written(typed)]);
-  bench.ending.come(answer);
+  bench.ending.come(unite(bench, answer, typed));
 };
 
 /** Only the answer stays on the table, as large as fits. */
-async function enlarge({ stage, table, laid }: Bench): Promise<Answer> {
+async function enlarge({ stage, table, laid, ending }: Bench): Promise<Pick<Answer, 'part' | 'frame'>> {
   const ends = laid.flatMap(({ x, width }) => [x - width / 2, x + width / 2]);
   const [left, right] = [Math.min(...ends), Math.max(...ends)];
   const middle = { x: (left + right) / 2, y: ROWS[2] };
@@ -50,13 +48,27 @@ async function enlarge({ stage, table, laid }: Bench): Promise<Answer> {
   const { hollow, edge } = stage.look;
   const frame = answer.rect(0, 0, right - left + 14, 2 * ROD + 14, hollow, 12).setStrokeStyle(3, edge);
   for (const thing of laid) answer.box.add(thing.setPosition(thing.x - middle.x, thing.y - middle.y));
-  const scale = Math.min(1.6, ROOM.width / (right - left + ENDS));
+  const scale = Math.min(1.6, ROOM.width / (right - left + ending.beside));
   await Promise.all([
     stage.tween(table.box, { alpha: 0 }, 300),
     stage.tween(answer.box, { x: ROOM.x, y: ROOM.y, scaleX: scale, scaleY: scale }, 600),
   ]);
   table.box.destroy();
   return { part: answer, frame };
+}
+
+/** Each row becomes one rod with the number that the child has written. */
+function unite({ stage, rods, result }: Bench, answer: Pick<Answer, 'part' | 'frame'>, typed: Fraction): Answer {
+  const { part } = answer;
+  const united = part.box.list.filter(({ name }) => name) as Thing[];
+  const left = Math.min(...united.map(({ x, width }) => x - width / 2));
+  for (const thing of united) thing.destroy();
+  const unit = (rods[0].unit * result[1]) / typed[1];
+  for (const side of SIDES) {
+    const one = rod(part, { x: left + (typed[side] * unit) / 2, y: heightOf(0, side) }, typed[side], unit);
+    void stage.tween(one.setScale(1, 0.7), { scaleY: 1 }, 250, 'Back.easeOut');
+  }
+  return { ...answer, typed, left, unit };
 }
 
 /** Lines as long as the typed numbers, above and below the rods. An equal fraction counts larger parts. */

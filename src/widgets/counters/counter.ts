@@ -1,4 +1,4 @@
-// Counters on the screen: pink is plus, green is minus. The sign is always written on, in a face.
+// Counters on the screen: pink is plus, green is minus. The sign is always written on; a right answer gives them faces.
 import * as Phaser from 'phaser';
 import { coatOf, signed } from '../../maths/signed';
 import { PALETTE } from '../colours';
@@ -18,7 +18,6 @@ export class Counter extends Phaser.GameObjects.Container {
   sign: PlusMinus;
   private readonly face: Phaser.GameObjects.Arc;
   private readonly label: Phaser.GameObjects.Text;
-  private readonly eyes: readonly Phaser.GameObjects.Arc[];
 
   /** `pitch` is the size of its place. */
   constructor(stage: Stage, { x, y }: Spot, pitch: number, sign: PlusMinus) {
@@ -26,13 +25,8 @@ export class Counter extends Phaser.GameObjects.Container {
     const size = FULL * pitch;
     this.sign = sign;
     this.face = stage.scene.add.circle(0, 0, size / 2 - 3);
-    this.label = letters(stage.scene, 0, 0, '', { size: size * 0.74, color: PALETTE.paper });
-    this.label.setY(0.14 * size);
-    this.eyes = EYES.flatMap(x => [
-      stage.scene.add.circle(x * size, -0.2 * size, 0.11 * size, PALETTE.paper),
-      stage.scene.add.circle(x * size, -0.18 * size, 0.055 * size, PALETTE.black),
-    ]);
-    this.add([this.face, this.label, ...this.eyes]).setSize(size, size);
+    this.label = letters(stage.scene, 0, 0, '', { size: size * 0.94, color: PALETTE.paper });
+    this.add([this.face, this.label]).setSize(size, size);
     this.paint();
     stage.add(this);
   }
@@ -45,7 +39,7 @@ export class Counter extends Phaser.GameObjects.Container {
   /** In the hand it tells how many it lays. */
   tell(count: number) {
     const words = count > 1 ? signed(this.sign * count) : signed(this.sign)[0];
-    this.label.setText(words).setScale(words.length > 1 ? 0.58 : 1);
+    this.label.setText(words).setScale(words.length > 1 ? 0.48 : 1);
   }
 
   /** As large as another place. */
@@ -53,11 +47,10 @@ export class Counter extends Phaser.GameObjects.Container {
     return (FULL * pitch) / this.width;
   }
 
-  /** After a right answer it laughs: the sign makes room for its mouth. */
+  /** After a right answer it laughs: the sign is its nose. */
   laugh() {
-    const { scene, width: size, eyes, label } = this;
-    for (const eye of eyes) eye.destroy();
-    label.setScale(0.62).setY(0.02 * size);
+    const { scene, width: size, label } = this;
+    label.setScale(0.5).setY(0.02 * size);
     const bows = EYES.map(x => scene.add.arc(x * size, -0.17 * size, 0.1 * size, 190, 350));
     const mouth = scene.add.arc(0, 0.1 * size, 0.22 * size, 25, 155);
     this.add([...bows, mouth].map(bow => bow.setClosePath(false).setStrokeStyle(0.06 * size, PALETTE.paper)));
