@@ -178,8 +178,8 @@ class Breaker implements Ending {
       if (isShared || side) continue;
       // It is counted how often it fits.
       const often = length === short ? String(pieces.length) : written([length, short]);
-      const count = write(part, { x: 0, y: -0.96 * ROD }, [often], { size: 'senior' });
-      pieces.at(-1)!.add(count.setScale(Math.min(1, (0.9 * ROD) / count.height)));
+      const count = write(part, { x: 0, y: -1.08 * ROD }, [often], { size: 'senior' });
+      pieces.at(-1)!.add(count.setScale(Math.min(1, (1.06 * ROD) / count.height)));
     }
     // The answer is one of them.
     if (isShared) for (const piece of pieces.slice(1)) piece.setAlpha(0.55);
