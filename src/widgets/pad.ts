@@ -96,8 +96,8 @@ export class NumberPad {
     // In the order in which they were filled.
     const full: Card[] = [];
     let waits = this.rules.waits === 'always';
-    /** The child has come back to a box with a number. */
-    let isBack = false;
+    /** The child has come back to a box with a number, as after a wrong answer that stays. */
+    let isBack = focus.words !== '';
     await this.stage.untilTick(tick, {
       choice() {
         for (const box of boxes) box.mood = box === focus && isMarked ? 'focus' : 'plain';

@@ -136,8 +136,9 @@ export const plates = (
     const answers = [...task.boxes.slice(1).map(() => each), each * times];
     // A group is one digit: its box hands on to the next.
     const most = answers.map((_, i) => (i < answers.length - 1 ? 1 : 2));
-    // A wrong number is corrected where it stands.
-    const pad = new NumberPad(stage, task.boxes, { most, empties: 'none', erases: 'marked' });
+    // A wrong number is corrected where it stands; among single digits, which are replaced, the sum is written anew as well.
+    const again = asked === 'every number' ? 'anew' : undefined;
+    const pad = new NumberPad(stage, task.boxes, { most, empties: 'none', erases: 'marked', again });
     const below = plates.map(({ plate }) => ({ x: plate.x, y: plate.getBounds().bottom - 6 }));
     const { act, reveal } = byGroups(
       stage,

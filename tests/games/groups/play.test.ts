@@ -34,3 +34,20 @@ test('a wrong number among many stays, to be corrected', async () => {
   expect(reports.map(({ pass }) => pass)).toEqual(['no']);
   expect(written.map(({ words }) => words)).toEqual(written.map(() => '9'));
 });
+
+test('a wrong sum stays until the next key, which begins it anew', async () => {
+  await open('unity12_2level1');
+  const boxes = () => child.touchable().filter((thing): thing is Card => thing instanceof Card && thing.y < 400);
+  while (!boxes().length) await child.step();
+  const [each, ...others] = boxes();
+  const sum = others.at(-1)!;
+  while (!sum.words) await child.step();
+  const right = sum.words;
+  const press = (digit: string) => child.tap({ x: 103 + 65 * Number(digit), y: 498 });
+  await press(each.words);
+  await child.tap({ x: 907, y: 498 });
+  await child.until(() => boxes().length);
+  expect(sum.words).toBe(right + each.words);
+  await press(right);
+  expect(sum.words).toBe(right);
+});
