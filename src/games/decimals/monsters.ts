@@ -16,10 +16,15 @@ const spot = (row: number, column: number, { x, y, width }: Room) => ({
 const mirrored = ([row, column]: readonly [number, number], isRight: boolean) =>
   [row, isRight ? 9 - column : column] as const;
 
-/** A whole board has room for a grin. */
+/** A whole board has room for slanting eyes and teeth. */
 const GRIN = [
+  [3, 2],
+  [4, 2],
+  [6, 1],
   [6, 2],
-  [7, 3],
+  [6, 3],
+  [6, 4],
+  [7, 2],
   [7, 4],
 ] as const;
 
@@ -51,5 +56,5 @@ export async function awaken(stage: Stage<'decimals'>, board: Room, count: numbe
     [-1, -1],
     [0, 0],
   ])
-    await stage.tween(monster.box, { x: x * size, y: y * size }, 170, 'Back.easeOut');
+    await stage.tween(monster.box, { x: x * size, y: 0.6 * y * size }, 170, 'Back.easeOut');
 }

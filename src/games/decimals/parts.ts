@@ -171,10 +171,13 @@ export const colouring = (
     const task = new TaskCard(stage, [read], { place: 'wide' });
     const parts = ground.boxes.slice(wholes).flatMap(board => lay(stage, board, cut(board.width, under), 'blank'));
     for (const part of parts) part.setName(`1/${under}`);
+    const lurkers = ground.boxes.slice(wholes).map(({ x, y, width }) => stage.picture('lurker', x, y, width));
+    for (const lurker of lurkers) lurker.setAlpha(0.55);
     // What is to be counted has a golden frame, as has the place for its number.
     const counted = around(ground.boxes.slice(0, wholes || 1));
     const frame = stage.rect(counted.x, counted.y, counted.width + 10, counted.height + 10, PALETTE.sun, 8);
     frame.setFillStyle().setStrokeStyle(8, PALETTE.sun);
+    if (!wholes) for (const part of parts.slice(0, under)) part.setFillStyle(PALETTE.sunPale);
     if (wholes) await countFirst(stage, 'writeWhole', BOX, wholes);
     else await countFirst(stage, 'countParts', fraction(0, BOX), under);
     frame.destroy();
@@ -182,7 +185,7 @@ export const colouring = (
     stage.askAnew('colourParts');
     await colour(stage, parts, question, task);
     given.clear();
-    for (const thing of [house, ...parts]) thing.destroy();
+    for (const thing of [house, ...parts, ...lurkers]) thing.destroy();
     const amount = await convert(stage, ground, question);
     task.destroy();
     await writePlaces(stage, table, amount, [read]);

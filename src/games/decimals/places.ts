@@ -58,7 +58,7 @@ async function readBoards(stage: Stage<'decimals'>, asked: number): Promise<read
 
 const TABLE = { x: 310, y: 224, width: 592, height: 210 };
 /** Beside the longest task. */
-const TOGETHER = byEdges({ right: 622, low: SCREEN.table });
+const TOGETHER = byEdges({ top: 80, right: 622, low: SCREEN.table });
 const HEADS: readonly Part[] = [1, fraction(1, 10), fraction(1, 100)];
 
 /** The pieces jump into a place-value table; their digits are written below them, then the number with its point. */
