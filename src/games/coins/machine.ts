@@ -51,6 +51,9 @@ export class CoinMachine {
   readonly face?: Face;
   /** Where what the coins were for is had. */
   readonly middle: Spot;
+  /** Shuts the belly: nothing else is to be seen there then. */
+  private readonly shut: () => void;
+  private readonly taken: Thing[] = [];
 
   constructor(
     private readonly stage: Stage<'coins'>,
@@ -69,7 +72,9 @@ export class CoinMachine {
     // Both stand in the middle of their room. A belly without a face fills it.
     const from = left + (room - size * BESIDE) / 2;
     const end = from + width;
-    layBody(stage, hasFace ? { left: from, right: end, top, floor } : { left, right, top, floor });
+    const body = hasFace ? { left: from, right: end, top, floor } : { left, right, top, floor };
+    layBody(stage, body);
+    this.shut = () => !party && layBody(stage, body);
     this.face = layFace(stage, { x: end + size * (BESIDE - 0.5), y: floor - size * 0.42 }, size);
     this.middle = party ?? { x: Math.max(end - width / 2, left + 160), y: Math.min((top + floor) / 2, 262) };
 
@@ -94,10 +99,14 @@ export class CoinMachine {
     await Promise.all(this.columns.map(column => column.landed()));
   }
 
-  /** What the coins were for is there. */
+  /** What the coins were for is there, on the belly that is shut now. What was taken out is paid. */
   cheer() {
-    wreathe(this.stage, this.middle, this.coins);
-    this.face?.cheer();
+    const { stage, face, heads, taken } = this;
+    this.shut();
+    for (const thing of [...heads, ...taken]) thing.destroy();
+    if (face) stage.box.bringToTop(face);
+    wreathe(stage, this.middle, this.coins);
+    face?.cheer();
   }
 
   /** The child makes this step of a sum: what belongs to it is lit, and nothing else can be touched. A hand may show it. */
@@ -135,6 +144,7 @@ export class CoinMachine {
     play('coin');
     this.face?.look(coin);
     this.columns[value].remove(coin);
+    this.taken.push(coin);
     coin.parentContainer.bringToTop(coin);
     const scale = (coin.scale * head.size) / this.columns[value].size;
     await this.stage.tween(coin, { ...head.take(), scale }, 250);
