@@ -164,7 +164,6 @@ const gifts = {
   'gift-juice': gift('beverage-box'),
   'gift-kite': gift('kite'),
   'gift-pizza': gift('pizza'),
-  'gift-wood': gift('wood'),
   'gift-book': gift('green-book'),
   'gift-pinwheel': drawing(
     64,

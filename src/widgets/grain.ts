@@ -62,9 +62,17 @@ const ripples = strewn(44, (path, x, y) => {
   path.quadraticCurveTo(x - 7, y - 8, x, y);
   path.quadraticCurveTo(x + 7, y + 8, x + 14, y);
 });
-const inRows = (pitch: number, radius: number) => {
+/** Dots in rows; each may stand so far from its place, in so many ways round it. */
+const inRows = (pitch: number, radius: number, ways = 1, from = 0) => {
   const path = new Path2D();
-  for (let x = -400; x <= 400; x += pitch) for (let y = -400; y <= 400; y += pitch) dots(radius)(path, x, y, 0);
+  for (let x = -400; x <= 400; x += pitch) {
+    for (let y = -400; y <= 400; y += pitch) {
+      for (let way = 0; way < ways; way++) {
+        const turn = (2 * Math.PI * way) / ways;
+        dots(radius)(path, x + from * Math.sin(turn), y - from * Math.cos(turn), 0);
+      }
+    }
+  }
   return path;
 };
 
@@ -78,8 +86,8 @@ const tomatoes = strewn(46, dots(11));
 const herbs = strewn(46, dots(5), 4);
 const needles = strewn(26, sticks);
 const snow = strewn(52, sticks, 2);
-const leaves = inRows(26, 9);
-const blossoms = inRows(26, 5);
+const petals = inRows(32, 5, 5, 6.5);
+const blossoms = inRows(32, 4);
 
 /** Along the outline of each part, inside it: drawn twice as wide, for its outer half is cut off. */
 const edge = (path: Path2D, colour: string, width: number): Layer => ({ path, colour, width: 2 * width });
@@ -119,10 +127,10 @@ const GRAINS = {
   ],
   waffle: ({ outline }) => [{ path: lattice, colour: '#54301A66', width: 6 }, edge(outline, '#54301A66', 6)],
   pond: () => [{ path: ripples, colour: LIGHT, width: 4 }],
-  /** Plants in rows. */
+  /** Flowers in rows. */
   crop: () => [
-    { path: leaves, colour: SHADE },
-    { path: blossoms, colour: LIGHT },
+    { path: petals, colour: LIGHT },
+    { path: blossoms, colour: SHADE },
   ],
   needles: () => [
     { path: needles, colour: SHADE, width: 5 },

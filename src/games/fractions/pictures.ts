@@ -88,6 +88,13 @@ export const pictures = all({
   'cheese-board': worktop('cheese-board', 'boards'),
   'plank-bench': outdoors('plank-bench', [pic('deciduous-tree', 838, 336, 200)]),
   hut,
+  'gift-boat': drawing(110, 110, pic('sailboat', 0, 0, 108)),
+  sail: drawing(
+    120,
+    150,
+    box(-40, 0, 10, 148, 5, C.woodDark) +
+      '<path d="M-33 -68Q40 -44 54 34H-33Z" fill="#F4575B"/><path d="M-33 -34Q20 -26 43 0H-33Z" fill="#fff"/>',
+  ),
   chipmunk: drawing(90, 90, pic('chipmunk', 0, 0, 80, { halo: true })),
   'car-park': scene(
     'car-park',

@@ -45,6 +45,7 @@ const CROPS: readonly Crop[] = [
 ];
 /** Who eats it. */
 const GUESTS = ['cow', 'rooster', 'ewe', 'pig'] as const;
+const GARAGE = { x: 70, y: 108 };
 const SOIL: Crop = { coat: 'soil', grain: 'furrows' };
 const LAST = 3;
 
@@ -82,6 +83,13 @@ async function splitFactors(stage: Stage<'written'>, { across, down }: Product, 
   await note(stage, boxes, [...split(across), ...split(down)], { most: 'exact' });
 }
 
+/** The tractor sows a part of the field. */
+async function sow(stage: Stage<'written'>, tractor: Thing, { x, y, width }: Room) {
+  stage.box.bringToTop(tractor);
+  tractor.setPosition(x + width / 2, y);
+  await stage.tween(tractor, { x: x - width / 2 }, 350, 'Linear');
+}
+
 /** Each of the animals gets a part of the field. */
 async function feed(stage: Stage<'written'>, beds: readonly Room[]) {
   await stage.pause(300);
@@ -105,6 +113,7 @@ export const multiplication: Activity<'written', Product> = {
     const { across, down } = question;
     stage.ground('fields');
     const field = layField(stage, question);
+    const tractor = stage.picture('tractor', GARAGE.x, GARAGE.y);
     const task = stage.text(320, 88, `${across} × ${down}`, 52);
     await splitFactors(stage, question, field);
 
@@ -127,12 +136,13 @@ export const multiplication: Activity<'written', Product> = {
         size: 38,
       });
       play('snap');
-      await stage.pause(350);
+      await sow(stage, tractor, bed);
       const end = paper.at({ row: i, column: LAST });
       await stage.glide(number, { x: end.x - 32 * (String(product).length - 1), y: end.y }, 450);
       number.destroy();
       paper.print(digitsOf(product, i, LAST));
     }
+    void stage.glide(tractor, GARAGE);
     paper.under(3, 0, LAST);
     stage.ask('addParts');
     // One digit too many changes nothing.
