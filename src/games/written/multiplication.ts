@@ -87,7 +87,7 @@ async function splitFactors(stage: Stage<'written'>, { across, down }: Product, 
 async function sow(stage: Stage<'written'>, tractor: Thing, { x, y, width }: Room) {
   stage.box.bringToTop(tractor);
   tractor.setPosition(x + width / 2, y);
-  await stage.tween(tractor, { x: x - width / 2 }, 350, 'Linear');
+  await stage.tween(tractor, { x: x - width / 2 }, 320, 'Linear');
 }
 
 /** Each of the animals gets a part of the field. */
