@@ -14,9 +14,9 @@ import type { Long } from './longs';
 import type { Sum } from './questions';
 import { heightOf, ROD, rod, type Side } from './rod';
 
-const BESIDE = { x: 822, y: 138, size: 0.8 };
+const BESIDE = { x: 790, y: 138, size: 0.8 };
 /** The place of the answer is free while the child builds. */
-const BELOW = { x: 730, y: 477, size: 0.85 };
+const BELOW = { x: 700, y: 477, size: 0.85 };
 /** Behind a whole number that lies there alone. */
 const BEHIND = { x: 822, y: 176, size: 1.25 };
 const PLACES = { BESIDE, BELOW, BEHIND };
@@ -34,6 +34,11 @@ const COATS: Readonly<Record<Long, number>> = {
   'cat-bench': 0xffa23a,
   'shark-bench': 0x6d8db0,
 };
+
+/** Some want what is just before them, and are too short. */
+const CHASES = ['log-bench', 'dog-bench', 'cat-bench', 'shark-bench'] as const;
+/** From the joint to what is chased. */
+const NOSE = 156;
 
 /** How each tool is turned before it strikes and after. */
 const TOOLS = {
@@ -69,8 +74,9 @@ export const layEnding = (stage: Stage<'rods'>, sum: Sum): Ending =>
 
 export class Stretcher implements Ending {
   readonly coat: number;
-  readonly beside = 6.3 * ROD;
+  readonly beside: number;
   private readonly ends: readonly Phaser.GameObjects.Image[];
+  private readonly chased?: Phaser.GameObjects.Image;
   private readonly size: number;
 
   constructor(private readonly stage: Stage<'rods'>) {
@@ -79,12 +85,16 @@ export class Stretcher implements Ending {
     this.ends = (['left', 'right'] as const).map(side => stage.picture(`${side}-${place}`, BESIDE.x, BESIDE.y));
     this.size = this.ends[0].scale;
     for (const end of this.ends) enliven(end.setScale(BESIDE.size * this.size), 'rocks');
+    const chase = CHASES.find(chase => chase === place);
+    this.beside = (chase ? 7.6 : 6.3) * ROD;
+    if (chase) this.chased = stage.picture(`before-${chase}`, BESIDE.x + NOSE * BESIDE.size, BESIDE.y + 12);
   }
 
   /** Without a middle it is short. */
   wait(place: keyof typeof PLACES) {
     const { x, y, size } = PLACES[place];
     for (const end of this.ends) void this.stage.tween(end, { x, y, scale: size * this.size }, 450);
+    if (this.chased) void this.stage.tween(this.chased, { x: x + NOSE * size, y: y + 12 }, 380);
   }
 
   /** Round what lies in the middle. */
@@ -99,16 +109,21 @@ export class Stretcher implements Ending {
   }
 
   async come({ part: { box }, frame }: Answer) {
-    const { stage, ends, coat } = this;
+    const { stage, ends, coat, chased } = this;
     frame.setRounded(0).setFillStyle(coat).setStrokeStyle();
-    const { x, y, scale } = box;
-    await this.stretch({ x, y, width: frame.width * scale, height: frame.height * scale });
-    const all = [box, ...ends];
+    const { y, scale } = box;
+    const [width, height] = [frame.width * scale, frame.height * scale];
+    // With what is chased it stands in the middle.
+    const x = box.x - (chased ? 0.34 * height : 0);
+    void stage.tween(box, { x }, 300, 'Back.easeOut');
+    if (chased) void stage.tween(chased, { x: x + width / 2 + (NOSE * height) / JOINT, y: y + 12 }, 300);
+    await this.stretch({ x, y, width, height });
+    const all = [box, ...ends, ...(chased ? [chased] : [])];
     const move = (to: Record<'x' | 'y', number>, ms: number, ease: string) =>
       Promise.all(all.map(thing => stage.tween(thing, { x: thing.x + to.x, y: thing.y + to.y }, ms, ease)));
     await move({ x: 0, y: -22 }, 170, 'Sine.easeOut');
     await move({ x: 0, y: 22 }, 260, 'Bounce.easeOut');
-    await stage.pause(500);
+    await stage.pause(900);
     await move({ x: 1000, y: 0 }, 1000, 'Quad.easeIn');
   }
 }
