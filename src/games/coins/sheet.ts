@@ -32,7 +32,7 @@ export class Sheet {
   readonly left: number;
   readonly on: Surface;
   private readonly width: number;
-  private paper?: Thing;
+  private paper: readonly Thing[] = [];
   private readonly pitch: number;
   /** The digits of each number, and its sign. */
   readonly lines: Phaser.GameObjects.Text[][];
@@ -59,12 +59,18 @@ export class Sheet {
     if (asks && isDecimal) this.layPoint(numbers.length);
   }
 
-  /** The paper is as long as what stands on it. */
+  /** The paper is as long as what stands on it. Its columns have the colours of their coins. */
   private lay(rows: number) {
+    const { on, look, width, pitch } = this;
     const height = HEADER + rows * ROW + 12;
-    this.paper?.destroy();
-    this.paper = this.on.panel({ x: -this.width / 2, y: height / 2, width: this.width - 3, height });
-    this.on.box.sendToBack(this.paper);
+    for (const thing of this.paper) thing.destroy();
+    this.paper = [
+      on.panel({ x: -width / 2, y: height / 2, width: width - 3, height }),
+      ...kindsOf(look.columns, look.isDecimal).map(({ pale }, value) =>
+        on.rect(this.x(value), height / 2, pitch - 4, height - 16, pale, 14),
+      ),
+    ];
+    for (const thing of [...this.paper].reverse()) on.box.sendToBack(thing);
   }
 
   private x(value: number) {

@@ -62,7 +62,7 @@ export const sharing = (ground: 'bakery-wall' | 'pizza-table', made: Grain): Act
     });
     if (!right) return;
     task.complete([...icons(), '=', written([asked * each, parts]), '=', written([asked, plates])]);
-    await Promise.all(eaten.map((pieces, i) => eat(stage, table.guests[i], pieces)));
+    await Promise.all(table.guests.map((guest, i) => eat(stage, guest, table.on(i + 1))));
   },
 });
 

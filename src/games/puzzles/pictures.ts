@@ -64,6 +64,6 @@ export const pictures = all({
   starry: ground(starry),
   /** Its nose is up. */
   spaceship: drawing(136, 136, pic('rocket', 0, 0, 106, { turn: -45 })),
-  monkey: drawing(90, 90, pic('monkey', 0, 0, 88)),
-  bananas: drawing(80, 80, pic('banana', 0, 0, 78)),
+  monkey: drawing(216, 216, pic('monkey', 0, 0, 214)),
+  bananas: drawing(96, 96, pic('banana', 0, 0, 94)),
 });

@@ -26,8 +26,9 @@ const CARDS = { y: 340, size: 136 };
 const ON_TOP = CARDS.y - CARDS.size / 2 - 44;
 const ASKED = 4;
 const BAMBOO = 0x8fae3e;
-/** Who comes to see the finished picture stands at its sides. */
-const VISITORS = [96, 864, 204, 756].map((x, i) => ({ x, y: i < 2 ? 524 : 536 }));
+/** Who comes to see the finished picture stands at its sides, the monkey with its banana in front. */
+const VISITORS = [864, 204, 756].map((x, i) => ({ x, y: i ? 536 : 524 }));
+const MONKEY = { x: 104, y: 410, size: 214 };
 
 /** From step to step, a little harder each time. */
 const STEPS = [
@@ -87,6 +88,11 @@ export const sequence: Activity<'puzzles', Question> = {
     stage.ask('layPieces');
     stage.star = { x: 480, y: 292 };
     const { right } = await stage.solve(() => puzzle(stage, numbersOf(question), question.picture, question.lying));
-    if (right) void arrive(stage, VISITORS, 220);
+    if (!right) return;
+    const monkey = stage.part(-130, MONKEY.y);
+    monkey.picture('monkey', 0, 0, MONKEY.size);
+    monkey.picture('bananas', -46, 64, 96);
+    void leap(stage, monkey.box, MONKEY, { ms: 500 });
+    void arrive(stage, VISITORS, 220);
   },
 };
