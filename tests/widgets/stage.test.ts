@@ -8,7 +8,7 @@ import { bring } from '../../src/widgets/bring';
 import type { Card } from '../../src/widgets/card';
 import { choose, chooseAll, pick } from '../../src/widgets/choose';
 import { Fill } from '../../src/widgets/fill';
-import { NumberPad, type PadKeys } from '../../src/widgets/pad';
+import { NumberPad } from '../../src/widgets/pad';
 import { lay } from '../../src/widgets/piece';
 import { Slots } from '../../src/widgets/slots';
 import type { Answer, Move, Stage } from '../../src/widgets/stage';
@@ -193,41 +193,6 @@ describe('after any muddle the hand knows the way on, with', () => {
       child.leave();
     }
   });
-});
-
-test.for<[typed: string, wanted: string, right: boolean]>([
-  ['05', '5', true],
-  ['2.50', '2.5', true],
-  ['.5', '0.5', true],
-  ['3−', '-3', true],
-  ['0', '0', true],
-  ['−0', '0', false],
-  ['3', '-3', false],
-])('%s typed for %s', async ([typed, wanted, right]) => {
-  let given: boolean | undefined;
-  await play(async stage => {
-    const answer = await new NumberPad(stage, [stage.card(480, 200)], { signs: '-.', most: 4 }).typed(wanted);
-    given ??= answer.right;
-    return answer;
-  });
-  const keys = child.touchable() as Card[];
-  for (const key of typed) await child.tap(keys.find(({ words }) => words === key)!);
-  await child.tap(child.named('tick'));
-  expect(given).toBe(right);
-});
-
-test.for<[way: string, rules: PadKeys, words: string]>([
-  ['goes on', {}, '15'],
-  ['is written anew', { again: 'anew' }, '5'],
-  ['stays until it is rubbed out', { again: 'kept' }, '1'],
-])('a number that the child comes back to %s', async ([, rules, words]) => {
-  let boxes: Card[] = [];
-  await play(stage => {
-    boxes = [200, 400].map(x => stage.card(x, 200));
-    return new NumberPad(stage, boxes, { most: 2, ...rules }).typed(12, 34);
-  });
-  for (const touch of [child.named('1'), boxes[1], boxes[0], child.named('5')]) await child.tap(touch);
-  expect(boxes[0].words).toBe(words);
 });
 
 test('a piece lands in the box of a written line, and the star rises at the tick', async () => {

@@ -1,0 +1,193 @@
+// What stands in the boxes of a number pad: where a key goes, what the eraser takes, what stays after a wrong answer.
+
+export interface TypingRules {
+  /** Keys beside the digits: "-", and "+" or "."; or "x", with which a term ends. */
+  signs?: string;
+  /**
+   * How many characters a box takes, or each of them; `exact` are as many as its number has. With one, or with one for each,
+   * a full box hands the next key to the next empty one; a single character is replaced.
+   */
+  most?: number | readonly number[] | 'exact';
+  /** So many digits before a point: the next key is the point. */
+  wholes?: number;
+  /** A single character, or the sign before a number, is not replaced: the child rubs it out first. */
+  keeps?: true;
+  /**
+   * A number that the child comes back to is written anew, or kept until it is rubbed out; as a rule it goes on. `next`: when
+   * it is full, the key goes to the next empty box.
+   */
+  again?: 'anew' | 'kept' | 'next';
+  /** When all boxes are full, further keys fill them anew, one after another; as a rule they stay in the last one. */
+  turns?: true;
+  /** A full box hands no key on, `always` or once the child has tapped a box or the eraser: the next box is tapped, too. */
+  waits?: 'always' | 'tapped' | 'erased';
+  /** After a wrong answer only the wrong numbers go, or all; or the child corrects what stands there. */
+  empties?: 'wrong' | 'all' | 'none';
+  /** A wrong 0 stays all the same: another digit may follow. */
+  keepsZero?: true;
+  /** The eraser empties all boxes, or just the marked one; as a rule what was typed last, though the next box is marked. */
+  erases?: 'all' | 'marked';
+}
+
+/** What a child who knows the numbers touches: a box, a key or the eraser. */
+export type Touch = { box: number } | { key: string } | 'eraser';
+
+export class Typing {
+  readonly words: string[];
+  /** The box that takes the next key. */
+  private at: number;
+  /** The child has come back to a number, as after a wrong answer that stays. */
+  private isBack = false;
+  private waits: boolean;
+  /** Boxes in the order in which they were filled. */
+  private full: number[] = [];
+
+  /** Begins with what stands there. */
+  constructor(
+    words: readonly string[],
+    private readonly wanted: readonly string[],
+    private readonly rules: TypingRules = {},
+  ) {
+    const { empties, keepsZero, waits } = rules;
+    this.words = [...words];
+    const { wrong } = this;
+    const emptied = empties === 'all' && wrong.length ? words.keys() : wrong;
+    const stays = (box: number) => empties === 'none' || (keepsZero && Number(words[box]) === 0);
+    for (const box of emptied) if (!stays(box)) this.words[box] = '';
+    this.waits = waits === 'always';
+    this.at = this.wrong[0] ?? 0;
+    this.goTo(this.at);
+  }
+
+  get focus() {
+    return this.at;
+  }
+
+  /** The boxes whose numbers are missing or wrong. */
+  get wrong(): number[] {
+    return this.wanted.flatMap((number, box) => (isSame(this.words[box], number) ? [] : [box]));
+  }
+
+  /** Something stands in each box. A point or a sign is a number only together with a digit, unless it has a box to itself. */
+  get isWhole() {
+    return this.words.every((words, box) => /[\dx]/.test(words) || (words !== '' && this.mostIn(box) === 1));
+  }
+
+  goTo(box: number) {
+    this.at = box;
+    this.isBack = this.words[box] !== '';
+  }
+
+  /** The eraser is meant for the box that was tapped, though it may be empty. */
+  tap(box: number) {
+    this.goTo(box);
+    this.full = [];
+    this.waits ||= this.rules.waits === 'tapped';
+  }
+
+  press(key: string) {
+    const { words, rules } = this;
+    if (this.isBack && rules.again === 'kept') return;
+    if (this.isBack && rules.again === 'anew') words[this.at] = '';
+    if (rules.again === 'next' && this.isFull(this.at)) this.at = this.emptyAfter(-1) ?? this.at;
+    this.isBack = false;
+    words[this.at] = this.after(this.at, key);
+    if (!this.isFull(this.at) || this.waits) return;
+    this.full.push(this.at);
+    this.at = this.afterFull(this.at);
+  }
+
+  rubOut() {
+    const { words, rules, full } = this;
+    this.waits ||= rules.waits === 'erased';
+    if (rules.erases === 'all') {
+      words.fill('');
+      return this.goTo(0);
+    }
+    // A full box has handed the next key on, yet it is meant.
+    const last = rules.erases === 'marked' ? undefined : full.findLast(box => words[box]);
+    const box = words[this.at] ? this.at : (last ?? this.at);
+    words[box] = '';
+    this.goTo(box);
+  }
+
+  next(): Touch | undefined {
+    const { wrong, wanted, rules, at, isBack } = this;
+    if (!wrong.length) return;
+    const [box] = wrong;
+    if (box !== at) return { box };
+    if (isBack && rules.again === 'kept') return 'eraser';
+    const words = isBack && rules.again === 'anew' ? '' : this.words[box];
+    const rest = wanted[box].startsWith(words) ? wanted[box].slice(words.length) : '';
+    const [key] = rest || (this.isReplaced(box) ? wanted[box] : '');
+    return key ? { key } : 'eraser';
+  }
+
+  /** Round about. */
+  private emptyAfter(box: number): number | undefined {
+    const boxes = [...this.words.keys()];
+    return [...boxes.slice(box + 1), ...boxes].find(other => !this.words[other]);
+  }
+
+  /** The next empty box; with none left, a digit that was replaced hands the next key on as well. */
+  private afterFull(box: number) {
+    const empty = this.emptyAfter(box);
+    if (empty !== undefined || !this.isReplaced(box)) return empty ?? box;
+    const isLast = box === this.words.length - 1;
+    return isLast ? (this.rules.turns ? 0 : box) : box + 1;
+  }
+
+  private mostIn(box: number) {
+    const { most = 3 } = this.rules;
+    if (most === 'exact') return this.wanted[box].length;
+    if (typeof most === 'object') return most[box];
+    return most === 1 ? most : Math.max(most, ...this.wanted.map(({ length }) => length));
+  }
+
+  /** The next key begins the box anew. */
+  private isReplaced(box: number) {
+    const most = this.mostIn(box);
+    return this.rules.turns ? this.words[box].length >= most : most === 1 && !this.rules.keeps;
+  }
+
+  /** Where the length of the numbers is not known, no box is ever full. */
+  private isFull(box: number) {
+    const { most = 3 } = this.rules;
+    const words = this.words[box];
+    return ends(words) || ((most === 1 || typeof most !== 'number') && words.length >= this.mostIn(box));
+  }
+
+  /** What a box holds after one more key. A sign goes to the front, also when it comes late. */
+  private after(box: number, key: string) {
+    const words = this.words[box];
+    const most = this.mostIn(box);
+    if (this.isReplaced(box)) return key;
+    const isSign = '+−'.includes(key);
+    if (isSign && this.rules.keeps && /^[+−]/.test(words)) return words;
+    if ((key === '.' && words.includes('.')) || (ends(words) && !isSign)) return words;
+    const longer = isSign ? key + words.replace(/^[+−]/, '') : words + key;
+    if (!longer.includes('.') && longer.length > (this.rules.wholes ?? longer.length)) return words;
+    return longer.length > (/^[+−]/.test(longer) ? most : this.mostUnsigned(most)) ? words : longer;
+  }
+
+  /** Where a number may have a sign, one place is the sign's. */
+  private mostUnsigned(most: number) {
+    const { signs = '' } = this.rules;
+    const lengths = this.wanted.map(number => number.replace(/^[+−]/, '').length);
+    return signs.includes('-') ? Math.max(most - 1, ...lengths) : most;
+  }
+}
+
+/** A term is whole with its letter. */
+const ends = (words: string) => words.endsWith('x');
+
+/**
+ * "5", "05" and "+5" are one number, as are "2.5" and "2.50", and "x" is "1x"; an empty box is none, and zero has no sign.
+ */
+function isSame(typed: string, wanted: string) {
+  const value = (words: string) => {
+    const number = words.replace(/^([+−]?)x$/, (_, sign) => `${sign}1`).replace('x', '');
+    return /\d/.test(number) && !/^[+−]0*\.?0*$/.test(number) ? Number(number.replace('−', '-')) : Number.NaN;
+  };
+  return typed === wanted || (ends(typed) === ends(wanted) && value(typed) === value(wanted));
+}
