@@ -1,6 +1,7 @@
 // Adding, subtracting and simplifying: the child shows polynomials with tiles, lets zero pairs vanish and writes the rest.
 import { coatOf } from '../../maths/signed';
 import { mix } from '../../widgets/colours';
+import { enliven } from '../../widgets/life';
 import { play } from '../../widgets/sounds';
 import type { Stage } from '../../widgets/stage';
 import type { Surface } from '../../widgets/surface';
@@ -21,7 +22,7 @@ const BELOW = [224, 430].map(y => ({ x: 497, y, width: 636, height: 196 }));
 const MARGIN = 12;
 
 /** The trays to lay two polynomials in, with tiles as large as fits. */
-function buildRows(stage: Stage<'algebra'>, table: Surface, sums: readonly Polynomial[]) {
+function buildRows(stage: Stage<'algebra'>, table: Surface<'algebra'>, sums: readonly Polynomial[]) {
   const ways = [BESIDE, BELOW].map(trays => {
     const [{ width, height }] = trays;
     const room = { width: width - 2 * MARGIN, height: height - 2 * MARGIN };
@@ -38,7 +39,12 @@ function buildRows(stage: Stage<'algebra'>, table: Surface, sums: readonly Polyn
     dots(table, { ...box, ...room });
     const corner = { x: box.x - room.width / 2, y: box.y - rule.height / 2 };
     const words = write(sums[i]);
-    const hint = table.card(box.x, box.y, words, { width: 40 + 22 * words.length, height: 64, size: 40 });
+    const width = 40 + 22 * words.length;
+    // Above its sign, or before it where the tray is low.
+    const isLow = box.height < box.width;
+    const hint = table.card(box.x, box.y + (isLow ? 0 : 50), words, { width, height: 64, size: 40 });
+    const guard = table.picture(i ? 'ghost' : 'slime', isLow ? -width / 2 - 90 : 0, isLow ? 0 : -86);
+    hint.addAt(enliven(guard, 'bobs', 500 * i), 0);
     return { box, hint, space: new Space(stage, corner, rule, room) };
   });
 }

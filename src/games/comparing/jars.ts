@@ -19,7 +19,9 @@ interface Parts {
 const JARS = { 10: 240, 1: 600 };
 const MIDDLE = 318;
 const LID = 216;
-const COINS = { y: 292, width: 264, height: 112 };
+const COINS = { y: 360, width: 236, height: 112 };
+/** Where the lowest coins lie. */
+const FLOOR = 393;
 const LABEL = { width: 124, height: 76, size: 50 };
 
 export const jars: Activity<'comparing', Parts> = {
@@ -40,9 +42,9 @@ export const jars: Activity<'comparing', Parts> = {
     const labels = VALUES.map(value => {
       stage.picture(`jar-${value}`, JARS[value], MIDDLE);
       layCoin(stage, value, { x: JARS[value], y: LID }, 64);
-      return stage.picture('label', JARS[value], 384);
+      return stage.picture('label', JARS[value], 284);
     });
-    stage.text(420, 384, '+', 60);
+    stage.text(420, 284, '+', 60);
     const cards = numbers.map((number, i) => stage.card(110 + i * 160, 498, number, LABEL));
     const right = [10 * tens, ones].map(part => cards[numbers.indexOf(part)]);
     const slots = new Slots(stage, cards, new Map(labels.map((label, i) => [label, right[i]])));
@@ -54,7 +56,7 @@ export const jars: Activity<'comparing', Parts> = {
       async act() {
         const coins = drop(labels.map(label => Number((slots.on(label) as Card).words)));
         await stage.pause(500);
-        await countCoins(stage, coins, { x: 420, y: 284 });
+        await countCoins(stage, coins, { x: 420, y: 372 });
       },
       reveal() {
         shown.clear();
@@ -74,8 +76,9 @@ export const jars: Activity<'comparing', Parts> = {
 function dropCoins(stage: Stage<'comparing'>, on: Surface<'comparing'>, x: number, part: number): Coins {
   const value = part >= 10 ? 10 : 1;
   const coins = layCoins(on, value, part / value, { x, ...COINS });
+  const low = Math.max(...coins.map(({ y }) => y));
   for (const coin of coins) {
-    const { y } = coin;
+    const y = coin.y + FLOOR - low;
     void stage.tween(coin.setY(y - 130).setAlpha(0.3), { y, alpha: 1 }, 450, 'Bounce.easeOut');
   }
   return { value, coins };

@@ -3,6 +3,7 @@
 import type { Card } from '../../widgets/card';
 import { pick } from '../../widgets/choose';
 import { PALETTE } from '../../widgets/colours';
+import { FRIENDS, Friend } from '../../widgets/friend';
 import { Host } from '../../widgets/host';
 import { play } from '../../widgets/sounds';
 import type { Stage } from '../../widgets/stage';
@@ -41,9 +42,10 @@ const QUESTIONS: readonly Omit<Cards, 'right'>[] = [
   { asked: 'equal', to: '1.1', numbers: ['1.10', '1.01', '0.11', '1.11', '0.10'] },
 ];
 
-/** The cards hang on the blackboard, with room below them. */
+/** Friends hold the cards up before the blackboard, with room for what they are worth. */
 const BOARD = { left: 178, width: 600, y: 206 };
-const BELOW = { y: 320, side: 100 };
+const BELOW = { y: 304, side: 96 };
+const FRIEND = { floor: 436, size: 100 };
 
 /** Three bars tell what is asked without a word: one of them is in the sun. */
 function bars(stage: Stage, lit: number): Part {
@@ -76,8 +78,13 @@ export const cards: Activity<'decimals', Cards> = {
     new Host(stage, 'owl', 876).wish(stage.picture('gift-book', 0, 0));
     const task = new TaskCard(stage, taskOf(stage, question), { size: 'sum' });
     const pitch = BOARD.width / numbers.length;
+    const places = numbers.map((_, i) => BOARD.left + (i + 0.5) * pitch);
+    const friends = places.map((x, i) => {
+      stage.rect(x, (BOARD.y + FRIEND.floor) / 2, 10, FRIEND.floor - BOARD.y, PALETTE.sunPale, 4);
+      return new Friend(stage, FRIENDS[i], { x, y: FRIEND.floor }, FRIEND.size);
+    });
     const laid = numbers.map((number, i) =>
-      stage.card(BOARD.left + (i + 0.5) * pitch, BOARD.y, number, { width: pitch - 12, height: 92, size: 50 }),
+      stage.card(places[i], BOARD.y, number, { width: pitch - 12, height: 92, size: 50 }),
     );
     const wanted = laid[numbers.indexOf(right)];
     stage.ask(asked);
@@ -87,6 +94,7 @@ export const cards: Activity<'decimals', Cards> = {
         picked.mood = 'plain';
       },
     });
+    friends[numbers.indexOf(right)].cheer();
     task.complete(to === undefined ? undefined : [to, asked === 'equal' ? '=' : '≈', right]);
   },
 };

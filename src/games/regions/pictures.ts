@@ -43,6 +43,20 @@ export const pictures = drawn({
   'race-beach': ground(beach + flags(50) + tyres(842, 100) + tyres(30, 520)),
   'car-yellow': car('#FFC83D', '#7A4B00'),
   'car-blue': car('#4FB7E8', '#14406B'),
+  /** Who watches the race. */
+  stand: drawing(
+    280,
+    84,
+    box(0, 8, 280, 68, 8, '#5B6B86') +
+      Array.from({ length: 30 }, (_, i) => {
+        const [x, y] = [-128 + (i % 15) * 18.3, i < 15 ? -16 : 10];
+        const shirt = [C.red, C.sun, '#4FB7E8', '#fff', '#7CCB5F'][(i * 7) % 5];
+        const skin = ['#FFD9B0', '#8A5A3B', '#C98A5A'][(i * 5) % 3];
+        return box(x, y + 14, 15, 17, 5, shirt) + disc(x, y, 7, skin);
+      }).join('') +
+      rect(-140, 30, 280, 12, '#fff', 'rx="3"') +
+      Array.from({ length: 7 }, (_, i) => rect(-140 + i * 40, 30, 20, 12, C.red)).join(''),
+  ),
   bow: drawing(
     156,
     124,

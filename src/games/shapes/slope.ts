@@ -1,6 +1,7 @@
 // Rolling or sliding: the child says what a thing will do on a slope, and sees it. Said wrongly, the thing tries and cannot.
 import { pick } from '../../widgets/choose';
 import { PALETTE } from '../../widgets/colours';
+import { FRIENDS, Friend } from '../../widgets/friend';
 import { Host } from '../../widgets/host';
 import { play } from '../../widgets/sounds';
 import type { Spot, Stage, Thing } from '../../widgets/stage';
@@ -35,7 +36,7 @@ const TOP = 214;
 const FALL = 190 / 960;
 const LEAN = Math.atan(FALL);
 const DEGREES = (LEAN * 180) / Math.PI;
-const START = 250;
+const START = 480;
 
 /** The middle of what stands on the slope at this place. */
 const on = (x: number, half: number): Spot => ({
@@ -43,11 +44,22 @@ const on = (x: number, half: number): Spot => ({
   y: TOP + x * FALL - half * Math.cos(LEAN),
 });
 
-/** What moves, and what turns with it: of a drum on its side we see only the end turn. */
+/** What moves, and what turns with it: of a drum on its side we see only the end turn. A friend rides on it. */
 interface Rider {
   thing: Thing;
   turns: Thing;
   half: number;
+  friend: Friend;
+}
+
+/** It sits behind the upper edge, and leans with the slope. */
+function seat(stage: Stage<'shapes'>, half: number, guest: number) {
+  const { x, y } = on(START, half);
+  const part = stage.part(x, y);
+  const name = FRIENDS[guest % FRIENDS.length];
+  const friend = part.add(new Friend(stage, name, { x: 0, y: 14 - half }, Math.min(150, 260 - 2 * half)));
+  part.box.setSize(2 * half, 2 * half).setAngle(DEGREES);
+  return { part, friend };
 }
 
 interface Place {
@@ -80,10 +92,10 @@ export const everydayRides: Activity<'shapes', Ride<Everyday>, boolean> = {
       goes: rolls ? 2500 : 1500,
     };
     layRamp(stage, place);
-    const half = { ...ROLLING, ...SLIDING }[name];
-    const { x, y } = on(START, half);
-    const thing = stage.picture(`rider-${name}`, x, y).setAngle(DEGREES);
-    const rider: Rider = { thing, turns: thing, half };
+    const halves = { ...ROLLING, ...SLIDING };
+    const half = halves[name];
+    const { part, friend } = seat(stage, half, Object.keys(halves).indexOf(name));
+    const rider: Rider = { thing: part.box, turns: part.picture(`rider-${name}`, 0, 0), half, friend };
     if (!rolls) play('snap');
     return choose(stage, place, rider, rolls, rolls ? rollIn(stage, rider) : undefined);
   },
@@ -153,6 +165,7 @@ async function choose(
   });
   await arrives;
   peg.destroy();
+  rider.friend.isGlad = true;
   play(rolls ? 'spin' : 'snap');
   await move(stage, rider, 1120, rolls, goes, 'Quad.easeIn');
   return isAsked;
@@ -171,21 +184,20 @@ const SIDES: Record<Drum, number> = {
 };
 
 function drum(stage: Stage<'shapes'>, { rider, rolls }: Ride<Drum>): Rider {
+  const guest = Object.keys(DRUMS).indexOf(rider);
   if (!rolls) {
-    const { x, y } = on(START, DRUMS[rider]);
-    const thing = stage.picture(`standing-${rider}`, x, y).setAngle(DEGREES);
-    return { thing, turns: thing, half: DRUMS[rider] };
+    const half = DRUMS[rider];
+    const { part, friend } = seat(stage, half, guest);
+    return { thing: part.box, turns: part.picture(`standing-${rider}`, 0, 0), half, friend };
   }
   const half = rider === 'bottle' ? 62 : 78;
-  const { x, y } = on(START, half);
-  const part = stage.part(x, y);
+  const { part, friend } = seat(stage, half, guest);
   const deep = rider === 'coin' || rider === 'tyre' ? 0.4 : 1;
   const end = { x: DEEP.x * deep, y: DEEP.y * deep };
   part.line({ x: 0, y: 0 }, end, SIDES[rider], 2 * half);
   part.disc(end.x, end.y, half, SIDES[rider]);
   const turns = part.picture(`end-${rider}`, 0, 0);
-  part.box.setSize(2 * half, 2 * half);
-  return { thing: part.box, turns, half };
+  return { thing: part.box, turns, half, friend };
 }
 
 /** Along the slope; what rolls turns just as far as it goes. */
@@ -198,9 +210,10 @@ function move(stage: Stage, { thing, turns, half }: Rider, to: number, rolls: bo
 }
 
 async function rollIn(stage: Stage, rider: Rider) {
-  const { thing, half } = rider;
+  const { thing, turns, half } = rider;
   const from = on(-110, half);
-  thing.setPosition(from.x, from.y).setAngle(DEGREES - ((START + 110) / half) * (180 / Math.PI));
+  thing.setPosition(from.x, from.y);
+  turns.setAngle((-(START + 110) / half) * (180 / Math.PI));
   play('spin');
   await move(stage, rider, START, true, 2500, 'Quad.easeOut');
 }

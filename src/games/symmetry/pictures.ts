@@ -2,6 +2,7 @@
 import { box, C, cloud, type Drawing, disc, drawing, pictures as drawn, pic, stroke } from '../../../drawing/kit';
 import { fade, ground, rect, ripple } from '../../../drawing/shared/grounds';
 import { boards } from './boards';
+import { FACES, PIRATES, type Pirate, SQUARE } from './crew';
 
 const wateringCan =
   stroke('M30 -26Q86 -30 70 30', '#3C9A3F', 14) +
@@ -24,25 +25,41 @@ const face = (x: number, y: number, size: number) =>
 const shape = (d: string, fill: string) => `<path d="${d}" fill="${fill}"/>`;
 
 const SIZE = 300;
-/** Things are drawn in a square of 190. */
-const pirate = (svg: string, ...at: Parameters<typeof face>): Drawing =>
-  drawing(SIZE, SIZE, `<g transform="scale(${SIZE / 190})">${svg}${face(...at)}</g>`);
-const thing = (name: string, paint?: Record<string, string>) => pic(name, 0, 0, 190, { paint });
-/** A crew that looks into the water and into the mirror. */
-const things = {
-  boot: pirate(thing('hiking-boot'), -28, 2, 0.9),
-  banana: pirate(thing('banana'), -18, 26, 0.7),
-  can: pirate(thing('canned-food'), 0, -2, 0.9),
-  comb: pirate(thing('hair-pick'), 0, -12, 0.85),
-  cup: pirate(thing('hot-beverage'), -1, -14, 0.8),
-  hammer: pirate(thing('hammer'), -32, -32, 0.62),
-  palm: pirate(thing('raised-hand-medium'), -8, 30, 0.95),
-  key: pirate(thing('key'), 24, -36, 0.78),
-  leg: pirate(thing('leg-medium'), -14, -50, 0.56),
-  'triangle-ruler': pirate(thing('triangular-ruler', { '#bebebe': '#FF9F45' }), -46, -28, 0.56),
-  umbrella: pirate(thing('closed-umbrella'), 10, 4, 0.8),
-  'watering-can': pirate(`<g transform="translate(4 20)">${wateringCan}</g>`, 12, 40, 0.85),
+const thing = (name: string, paint?: Record<string, string>) => pic(name, 0, 0, SQUARE, { paint });
+const BODIES: Record<Pirate, string> = {
+  boot: thing('hiking-boot'),
+  banana: thing('banana'),
+  can: thing('canned-food'),
+  comb: thing('hair-pick'),
+  cup: thing('hot-beverage'),
+  hammer: thing('hammer'),
+  palm: thing('raised-hand-medium'),
+  key: thing('key'),
+  leg: thing('leg-medium'),
+  'triangle-ruler': thing('triangular-ruler', { '#bebebe': '#FF9F45' }),
+  umbrella: thing('closed-umbrella'),
+  'watering-can': `<g transform="translate(4 20)">${wateringCan}</g>`,
 };
+const crew = Object.fromEntries(
+  PIRATES.map(name => [
+    name,
+    drawing(SIZE, SIZE, `<g transform="scale(${SIZE / SQUARE})">${BODIES[name]}${face(...FACES[name])}</g>`),
+  ]),
+) as Record<Pirate, Drawing>;
+
+/** Its feather is on one side only: a mirror moves that, too. */
+const captain = drawing(
+  190,
+  120,
+  `<path d="M40 -14Q50 -60 88 -54Q84 -20 52 0Z" fill="${C.red}"/>` +
+    stroke('M44 -6Q58 -32 80 -48', '#fff', 3) +
+    shape('M-90 40Q-82 6 -52 4Q-34 -52 6 -50Q44 -48 54 4Q84 8 90 40Q0 14 -90 40Z', '#24304A') +
+    stroke('M-88 38Q0 12 88 38', C.sun, 7) +
+    disc(2, -18, 14, '#fff') +
+    box(2, -4, 14, 10, 3, '#fff') +
+    disc(-3, -18, 4, '#24304A') +
+    disc(7, -18, 4, '#24304A'),
+);
 
 const island = (x: number, y: number) =>
   `<path d="M${x - 90} ${y}Q${x} ${y - 44} ${x + 90} ${y}Z" fill="${C.sand}"/>${pic('palm-tree', x - 10, y - 60, 110)}`;
@@ -136,7 +153,8 @@ export const pictures = drawn({
     80,
     '<path d="M56 -30L-52 -8L-22 6Z" fill="#fff"/><path d="M56 -30L-22 6L-26 32L-8 14Z" fill="#C3D3E2"/><path d="M56 -30L-8 14L24 30Z" fill="#fff"/>',
   ),
-  ...things,
+  ...crew,
+  captain,
   'calm-sea': ground(calmSea),
   deck: ground(deck),
   mirror,

@@ -5,7 +5,7 @@ import { choose } from '../../widgets/choose';
 import { PALETTE } from '../../widgets/colours';
 import { letters } from '../../widgets/letters';
 import { NumberPad } from '../../widgets/pad';
-import { layPaper, SHORT_PAPER } from '../../widgets/paper';
+import { layPaper, PAPER, SHORT_PAPER } from '../../widgets/paper';
 import { play } from '../../widgets/sounds';
 import type { Stage, Thing } from '../../widgets/stage';
 import { TaskCard } from '../../widgets/task';
@@ -59,6 +59,12 @@ function ask(kind: Choice | Often, random: Random): Asked {
   return { turn, pictures: shuffle(random, [random.pick([...fits]), ...wrong]) };
 }
 
+const MIDDLE = { x: 383, y: 254 };
+/** The radius of a rotor that flies. */
+const ROTOR = 166;
+/** The helicopter without its rotor waits below the task. */
+const WAITING = { x: 857, y: 326, size: 176, rotor: (ROTOR * 176) / 700 };
+
 /** A pie that is as large as the turn, with an arrow round it. */
 function turnTask(stage: Stage, degrees: number) {
   const { scene } = stage;
@@ -85,6 +91,7 @@ async function whichIsSame(stage: Stage<'symmetry'>, turn: Turn, pictures: reado
     tables.set(card, new Turntable(stage, WHEELS[name], { x, y: 296 }, 104));
   }
   const task = turnTask(stage, degrees);
+  const helicopter = stage.picture('helicopter', WAITING.x, WAITING.y, WAITING.size);
   const tick = new Tick(stage);
   stage.ask('sameAfter', { turn });
   const cards = [...tables.keys()];
@@ -98,10 +105,32 @@ async function whichIsSame(stage: Stage<'symmetry'>, turn: Turn, pictures: reado
     giveBack: ({ picked }) => tables.get(picked)!.turn(-degrees, 350),
   });
   task.complete();
-  void tables.get(right)!.dance();
+  const rotor = tables.get(right)!;
+  // The child sees how it lies on its shadow.
+  await stage.pause(500);
+  for (const [card, table] of tables) {
+    card.destroy();
+    if (table !== rotor) table.putAway();
+  }
+  void fly(stage, helicopter, rotor, degrees);
 }
 
-const MIDDLE = { x: 383, y: 254 };
+/** What turns right is the rotor that was missing: it lies the same after each turn. */
+async function fly(stage: Stage, helicopter: Thing, rotor: Turntable, degrees: number) {
+  const { x, y } = PAPER;
+  for (const thing of [helicopter, rotor]) stage.box.bringToTop(thing);
+  const scale = ROTOR / rotor.radius;
+  await Promise.all([
+    stage.tween(helicopter, { x, y, scale: (ROTOR / WAITING.rotor) * helicopter.scale }, 400),
+    stage.tween(rotor, { x, y, scale }, 400),
+  ]);
+  for (let turned = 0; turned < 360; turned += degrees) {
+    await rotor.turn(degrees, 2 * degrees);
+    play('snap');
+  }
+  void rotor.turn(1440, 1200);
+  void takeOff(stage, [helicopter, rotor]);
+}
 
 /**
  * The picture is a helicopter's rotor. The button turns it once round. After an answer a light shines wherever it covered its
@@ -110,7 +139,7 @@ const MIDDLE = { x: 383, y: 254 };
 async function howOftenSame(stage: Stage<'symmetry'>, name: WheelName) {
   layPlate(stage, MIDDLE, 12);
   const helicopter = stage.picture('helicopter', MIDDLE.x, MIDDLE.y);
-  const table = new Turntable(stage, WHEELS[name], MIDDLE, 166).setName(name);
+  const table = new Turntable(stage, WHEELS[name], MIDDLE, ROTOR).setName(name);
   const lights = stage.part();
   const button = stage.picture('turn-right', 876, 300, 84);
   stage.meanwhile({ tap: [table, button] }, () => table.turn(360, 3000));

@@ -1,13 +1,17 @@
 // A walk on the board with snakes and ladders: so many steps to the side, then up or down. The next task begins where the
 // last one ended, also when a snake or a ladder had its say.
 import { type Language, session } from '../../app/session';
+import { between } from '../../maths/plane';
+import { rejoice } from '../../widgets/joy';
+import { enliven } from '../../widgets/life';
 import { play } from '../../widgets/sounds';
 import type { Spot, Stage, Thing } from '../../widgets/stage';
 import { TaskCard } from '../../widgets/task';
 import { Tick } from '../../widgets/tick';
 import type { Activity } from '../activity';
 import { arrowKeys, WAYS } from './arrows';
-import { CELL, type Cell, carried, goalOf, isSnake, onBoard, same, type Task, walk as tasks } from './board';
+import { CELL, type Cell, carried, goalOf, isSnake, onBoard, SNAKES, same, type Task, walk as tasks } from './board';
+import type { SnakeName } from './pictures';
 import { Trail } from './trail';
 
 const LEFT = 16;
@@ -30,6 +34,10 @@ export const walk: Activity<'ways', Task> = {
     const { start } = task;
     stage.ground('meadow');
     stage.picture('snake-board', LEFT + 5 * CELL, TOP + 3 * CELL);
+    const snakes = SNAKES.map(({ from, to }, i) => {
+      const { x, y } = between(middleOf(from), middleOf(to));
+      return enliven(stage.picture(`snake-${i}` as SnakeName, x, y), 'rocks', 300 * i);
+    });
     const trail = new Trail(stage, start, middleOf);
     const kid = stage.picture('walker', standing(start).x, standing(start).y, 84);
     const sign = signpost(stage, task);
@@ -68,6 +76,7 @@ export const walk: Activity<'ways', Task> = {
       giveBack: () => trail.back(cell => stage.glide(kid, standing(cell), 130)),
     });
     sign.complete();
+    rejoice(stage, snakes);
   },
 };
 
