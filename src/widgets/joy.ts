@@ -22,14 +22,13 @@ export function grow(stage: Stage, thing: Thing) {
 /** Milliseconds for each pixel that the wave goes to the left. */
 const WAVE = 0.6;
 
-export function rejoice(stage: Stage, things: readonly Thing[]) {
+export function rejoice(stage: Stage, things: readonly Thing[], leap?: number) {
   const front = Math.max(...things.map(({ x }) => x));
-  for (const thing of things) void hop(stage, thing, WAVE * (front - thing.x));
+  for (const thing of things) void hop(stage, thing, WAVE * (front - thing.x), leap);
 }
 
-async function hop(stage: Stage, thing: Thing, after: number) {
+async function hop(stage: Stage, thing: Thing, after: number, leap = Math.min(26, thing.getBounds().height / 3)) {
   const { y } = thing;
-  const leap = Math.min(26, thing.getBounds().height / 3);
   await stage.pause(after);
   await stage.tween(thing, { y: y - leap }, 180, 'Sine.easeOut');
   await stage.tween(thing, { y }, 260, 'Bounce.easeOut');

@@ -1,5 +1,5 @@
 // The equation at the top of the screen: each number stands over its tank, and the unknown has a letter until it is found.
-// Below it the same as bars: the whole, and the parts that make it.
+// Below it the same fish in long tanks: the whole, and the parts that make it.
 import type * as Phaser from 'phaser';
 import type { Card } from '../../widgets/card';
 import { css, PALETTE } from '../../widgets/colours';
@@ -54,16 +54,16 @@ export class EquationLine {
   }
 }
 
-const BARS = { width: 900, top: 172, height: 64 };
+const BARS = { width: 900, top: 168, height: 84 };
 const COATS = {
-  blue: { fill: 0x2f7be0, rim: PALETTE.paper, ink: PALETTE.paper },
-  red: { fill: 0xf4553f, rim: PALETTE.paper, ink: PALETTE.paper },
-  unknown: { fill: PALETTE.sunPale, rim: PALETTE.sunDark, ink: LETTER },
-  found: { fill: PALETTE.goPale, rim: PALETTE.go, ink: PALETTE.goDark },
-};
+  blue: { fish: 'blue-fish', rim: 0x2f7be0, ink: 0x1b4a99 },
+  red: { fish: 'red-fish', rim: 0xf4553f, ink: 0xa32417 },
+  unknown: { fish: 'gold-fish', rim: PALETTE.sunDark, ink: LETTER },
+} as const;
+const WATER = 0xbfe6fa;
 
-/** The whole as a bar, over its parts: what is known and what is not. Solved, each letter becomes its number. */
-export function bars(on: Surface, equation: Equation) {
+/** The whole as a long tank, over its parts: as many fish in both. Solved, each letter becomes its number, and its fish are glad. */
+export function bars(on: Surface<'equations'>, equation: Equation) {
   const whole = wholeOf(equation);
   const parts = partsOf(equation);
   const { numbers, unknown, letter } = equation;
@@ -71,22 +71,22 @@ export function bars(on: Surface, equation: Equation) {
   // As the fish were: one number is blue, the other red.
   const blue = unknown === whole ? parts[0] : whole;
   const bar = (from: number, place: number) => {
-    const { fill, rim, ink } = COATS[place === unknown ? 'unknown' : place === blue ? 'blue' : 'red'];
+    const coat = COATS[place === unknown ? 'unknown' : place === blue ? 'blue' : 'red'];
     const width = numbers[place] * unit;
     const x = 480 - BARS.width / 2 + from * unit + width / 2;
-    const strip = on.part(x, BARS.top + (place === whole ? 0 : BARS.height + 4));
-    const face = strip.rect(0, 0, width - 4, BARS.height - 4, fill, 12).setStrokeStyle(3, rim);
-    for (let i = 1; i < numbers[place]; i++) {
-      strip.rect(i * unit - width / 2, 0, 2, BARS.height - 16, rim).setAlpha(0.35);
-    }
-    const text = strip.text(0, 0, place === unknown ? letter : numbers[place], { size: 38, color: ink });
+    const strip = on.part(x, BARS.top + (place === whole ? 0 : BARS.height + 2));
+    const face = strip.rect(0, 0, width - 6, BARS.height - 6, WATER, 16).setStrokeStyle(5, coat.rim);
+    const fish = Array.from({ length: numbers[place] }, (_, i) =>
+      strip.picture(coat.fish, (i + 0.5) * unit - width / 2, 13, Math.min(72, unit * 1.15)),
+    );
+    const text = strip.text(0, -24, place === unknown ? letter : numbers[place], { size: 32, color: coat.ink });
     const solve = () => {
-      if (place !== unknown) return;
-      const { fill, rim, ink } = COATS.found;
-      face.setFillStyle(fill).setStrokeStyle(3, rim);
-      text.setText(String(numbers[place])).setColor(css(ink));
+      if (place !== unknown) return [];
+      face.setStrokeStyle(7, PALETTE.go);
+      text.setText(String(numbers[place])).setColor(css(PALETTE.goDark));
+      return fish;
     };
-    return { box: strip.box, solve };
+    return solve;
   };
   const all = [bar(0, whole)];
   if (hasGroups(equation)) {
@@ -94,8 +94,5 @@ export function bars(on: Surface, equation: Equation) {
     const [count, each] = equation.signs[1] === '×' ? parts : [parts[1], parts[0]];
     for (let i = 0; i < numbers[count]; i++) all.push(bar(i * numbers[each], each));
   } else all.push(bar(0, parts[0]), bar(numbers[parts[0]], parts[1]));
-  return () => {
-    for (const { solve } of all) solve();
-    return all.map(({ box }) => box);
-  };
+  return () => all.flatMap(solve => solve());
 }
