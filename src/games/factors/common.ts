@@ -11,13 +11,13 @@ import { TaskCard } from '../../widgets/task';
 import { Tray } from '../../widgets/tray';
 import { BOX } from '../../widgets/writing';
 import type { Activity } from '../activity';
-import { groundOf, layLine, wareOf } from './basket';
+import { groundOf, layLine, visit, wareOf } from './basket';
 import { type Kind, type Two, twoNumbers } from './questions';
 
 /** A sheet for each number: it stands at the top, and below lies what is counted. */
 const SHEETS = [byEdges({ right: 312, low: SCREEN.table }), byEdges({ left: 318, right: 616, low: SCREEN.table })];
 const ROOMS = SHEETS.map(({ x }): Room => ({ x, y: 272, width: 274, height: 292 }));
-/** A third one, with the lengths to try and the line that the child lays. */
+/** Beside them are the lengths to try, and the line that the child lays. */
 const SIDE = byEdges({ left: 622, low: SCREEN.table });
 const SOURCE: Spot = { x: SIDE.x, y: 362 };
 export const commonFactor: Activity<'factors', Two> = {
@@ -28,7 +28,7 @@ export const commonFactor: Activity<'factors', Two> = {
 
   async play(stage, { kind, numbers, lengths }) {
     stage.ground(groundOf(kind, 'barn'));
-    const [one, other, side] = [...SHEETS, SIDE].map(sheet => stage.panel(sheet));
+    const [one, other] = SHEETS.map(sheet => stage.panel(sheet));
     const signs = numbers.map((number, i) => stage.text(ROOMS[i].x, 94, number, 44));
     const trays = numbers.map((number, i) => {
       const tray = new Tray(stage, ROOMS[i], wareOf(stage, kind), 'lying');
@@ -60,7 +60,7 @@ export const commonFactor: Activity<'factors', Two> = {
       cards[i].mood = 'locked';
     }
 
-    for (const thing of [...cards, side]) thing.setVisible(false);
+    for (const card of cards) card.setVisible(false);
     const task = new TaskCard(stage, [`${numbers.join(', ')}:`, BOX], { place: 'wide', size: 'senior' });
     stage.ask('longestLines');
     const pad = new NumberPad(stage, task.boxes, { most: 1 });
@@ -71,6 +71,7 @@ export const commonFactor: Activity<'factors', Two> = {
     }
     for (const sheet of [one, other]) sheet.setFillStyle(PALETTE.goPale).setStrokeStyle(3, PALETTE.go);
     for (const [i, tray] of trays.entries()) tray.rejoice(numbers[i]);
+    void visit(stage, kind, { x: SIDE.x, y: 290 }, 270);
   },
 };
 
