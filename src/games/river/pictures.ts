@@ -70,15 +70,16 @@ const person = (head: string, shirt: string, low: number, more = '') =>
   );
 const basket = stroke('M-40 46Q-66 72 -50 92', '#C68E7A', 15) + pic('basket', -40, 92, 66);
 
-const thing = (name: string, size = 74) => drawing(size, size, pic(name, 0, 0, size));
+const thing = (name: string, size = 74, paint = {}) => drawing(size, size, pic(name, 0, 0, size, { paint }));
 
 export const pictures = drawn({
   'hill-sky': ground(sky + cloud(560, 96, 90) + cloud(420, 178, 64)),
-  ball: thing('soccer-ball'),
-  cat: thing('cat'),
-  dog: thing('dog'),
-  rabbit: thing('rabbit'),
-  cloth: thing('t-shirt'),
+  // They look for the one in the ground.
+  dodo: thing('dodo'),
+  hunter: thing('t-rex', 74, { '#00d26a': '#FF8A2B', '#008463': '#B8460F' }),
+  mammoth: thing('mammoth'),
+  lizard: thing('lizard'),
+  sauropod: thing('sauropod', 74, { '#00d26a': '#5B8DEF', '#008463': '#2A55A8' }),
   /** It lies in the ground, and remembers what it was. */
   fossil: drawing(
     300,
@@ -86,7 +87,7 @@ export const pictures = drawn({
     inOneColour(pic('sauropod', 0, 0, 170), '#C9A86C', '#DCC08A') +
       [-126, 116].map(x => inOneColour(pic('spiral-shell', x, 44, 50), '#C9A86C', '#DCC08A')).join(''),
   ),
-  dinosaur: drawing(200, 180, pic('sauropod', 0, 0, 170)),
+  dinosaur: drawing(280, 280, pic('sauropod', 0, 0, 276)),
 
   'river-sky': ground(sky + cloud(420, 100, 90) + cloud(590, 160, 64)),
   water,

@@ -2,6 +2,7 @@
 import type * as Phaser from 'phaser';
 import { way } from '../../maths/signed';
 import { PALETTE } from '../../widgets/colours';
+import { rejoice } from '../../widgets/joy';
 import { play } from '../../widgets/sounds';
 import type { Spot, Stage, Thing } from '../../widgets/stage';
 import { dive, flyer, loop, roam } from './animals';
@@ -105,16 +106,20 @@ export class Steps implements Place {
     return this.put(who, this.spot(who, level));
   }
 
-  /** It hops home to the ground, step by step. */
+  /** Who sleeps in the ground wakes up, large, and it hops there, step by step. */
   async cheer(who: Who, thing: Thing, level: number) {
     const { x, y } = this.fossil;
-    void this.stage.tween(this.stage.picture('dinosaur', x, y).setAlpha(0), { alpha: 1 }, 500);
+    const awake = this.stage.picture('dinosaur', x, y, 170);
+    this.fossil.setVisible(false);
+    const [scale, up] = this.height === 'tall' ? [1.6, 0] : [1.3, 26];
+    void this.stage.tween(awake, { scale: awake.scale * scale, y: y - up }, 700, 'Back.easeOut');
     for (const next of [...way(level, 0), 0]) {
       const { x, y } = this.spot(who, next);
       play('key');
       await this.stage.tween(thing, { x: (thing.x + x) / 2, y: Math.min(thing.y, y) - 30 }, 110, 'Quad.easeOut');
       await this.stage.tween(thing, { x, y }, 130, 'Quad.easeIn');
     }
+    rejoice(this.stage, [thing, awake]);
   }
 }
 

@@ -1,7 +1,7 @@
 // Who is at which level.
 import { type Random, shuffle, some } from '../chance';
 
-export const THINGS = ['ball', 'cat', 'dog', 'rabbit', 'cloth'] as const;
+export const THINGS = ['dodo', 'hunter', 'mammoth', 'lizard', 'sauropod'] as const;
 export type Animal = 'perched' | 'flying' | 'fish';
 export type Who = (typeof THINGS)[number] | Animal;
 

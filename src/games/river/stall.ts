@@ -52,6 +52,7 @@ export const stall: Activity<'river', Trade> = {
   async play(stage, trade) {
     const scene = layStall(stage, trade);
     await tell(stage, trade, scene);
+    scene.card.setVisible(true);
     if (trade.deal === 'none') {
       stage.ask('noApples');
       const pad = new NumberPad(stage, [scene.card], { signs: '-+', most: 2 });
@@ -63,21 +64,24 @@ export const stall: Activity<'river', Trade> = {
       rejoice(stage, laid);
     }
     scene.card.mood = 'right';
+    if (trade.deal === 'sold') void enjoy(stage, scene);
   },
 };
 
 function layStall(stage: Stage<'river'>, { apples, child }: Trade) {
   stage.ground('market');
   stage.picture('seller', SELLER.x, SELLER.y);
-  stage.picture(child, CHILD.x, CHILD.y);
-  const tray = stage.picture('fruit-tray', TRAY.x, TRAY.y);
+  const customer = stage.picture(child, CHILD.x, CHILD.y);
+  // There is nothing to lay or to write before the story is told.
+  const tray = stage.picture('fruit-tray', TRAY.x, TRAY.y).setVisible(false);
   const bubble = stage.picture('thought-bubble', BUBBLE.x, BUBBLE.y);
   const rows = rowsOf(apples);
   const wanted = Array.from({ length: apples }, (_, i) => {
     const { x, y } = lie(BUBBLE, rows, i);
     return stage.picture('apple', x, y, 0.94 * rows.pitch);
   });
-  return { tray, bubble, rows, wanted, card: stage.card(CARD.x, CARD.y, '', { width: 124, height: 96, size: 60 }) };
+  const card = stage.card(CARD.x, CARD.y, '', { width: 124, height: 96, size: 60 }).setVisible(false);
+  return { customer, tray, bubble, rows, wanted, card };
 }
 type Scene = ReturnType<typeof layStall>;
 
@@ -110,7 +114,8 @@ async function pay(stage: Stage<'river'>) {
 }
 
 /** One apple after another goes from the seller into the tray. */
-async function handOver(stage: Stage<'river'>, { wanted, rows }: Scene) {
+async function handOver(stage: Stage<'river'>, { tray, wanted, rows }: Scene) {
+  tray.setVisible(true);
   for (const [i, apple] of wanted.entries()) {
     apple.setPosition(SELLER.x + 60, SELLER.y + 60).setAlpha(1);
     play('snap');
@@ -153,4 +158,10 @@ async function cover(stage: Stage<'river'>, { deal, apples }: Trade, { tray, bub
   );
   for (const heap of heaps) heap.destroy();
   return laid;
+}
+
+/** What was bought goes into the basket, and the child is glad. */
+async function enjoy(stage: Stage<'river'>, { customer }: Scene) {
+  await stage.tween(customer, { scale: 1.3 * customer.scale, y: customer.y - 30 }, 350, 'Back.easeOut');
+  rejoice(stage, [customer], 30);
 }
