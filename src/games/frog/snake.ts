@@ -2,6 +2,7 @@
 import type * as Phaser from 'phaser';
 import { coatOf, way } from '../../maths/signed';
 import { PALETTE } from '../../widgets/colours';
+import { rejoice } from '../../widgets/joy';
 import { enliven } from '../../widgets/life';
 import { play } from '../../widgets/sounds';
 import type { PictureName, Spot, Stage, Thing } from '../../widgets/stage';
@@ -24,6 +25,8 @@ export class Snake {
   private readonly shown = new Map<number, Surface>();
   private marked: readonly number[] = [];
   private at?: number;
+  /** Where there is room for joy: on the pond, or beside the snake. */
+  private readonly open;
   /** It looks to the larger numbers, or turned round to the smaller ones. */
   private ahead = true;
 
@@ -38,6 +41,7 @@ export class Snake {
     stage.ground(ground);
     enliven(stage.picture('ladybird', 700, 524), 'drifts');
     if (isSmall) stage.picture('lily-pond', 784, 296);
+    this.open = isSmall ? { x: 910, y: 330, size: 230 } : { x: 836, y: 390, size: 150 };
     this.on = stage.part() as Surface<'frog'>;
     if (isSmall) this.on.box.setScale(SMALL.scale).setPosition(SMALL.x, SMALL.y);
     this.on.picture('snake', 480, 270);
@@ -139,14 +143,28 @@ export class Snake {
     count.destroy();
   }
 
-  /** It gets the fly that it has looked at all the time. */
+  /** It leaves its number in sight, leaps into the open, and gets the fly that it has looked at all the time. */
   async cheer() {
-    const { y } = this.frog;
-    void this.stage.glide(this.fly, this.frog, 250).then(() => this.fly.destroy());
-    for (let i = 0; i < 2; i++) {
-      await this.stage.tween(this.frog, { y: y - 34 }, 170, 'Quad.easeOut');
-      await this.stage.tween(this.frog, { y }, 280, 'Bounce.easeOut');
-    }
+    const { stage, frog, fly } = this;
+    const { x, y, size } = this.open;
+    play('spin');
+    const scale = (frog.scale * size) / frog.displayHeight;
+    await stage.tween(
+      frog.setFlipX(false),
+      { x: (frog.x + x) / 2, y: Math.min(frog.y, y) - 90, scale },
+      260,
+      'Quad.easeOut',
+    );
+    await stage.tween(frog, { x, y }, 260, 'Quad.easeIn');
+    const { centerX, centerY, width, height } = frog.getBounds();
+    const mouth = { x: centerX + 0.4 * width, y: centerY - 0.05 * height };
+    const tongue = stage.line(mouth, fly, PALETTE.red, 9);
+    await stage.pause(120);
+    tongue.destroy();
+    play('pop');
+    await stage.tween(fly, { ...mouth, scale: 0.3 * fly.scale }, 120);
+    fly.destroy();
+    rejoice(stage, [frog], 40);
   }
 }
 
