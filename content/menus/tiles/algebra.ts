@@ -121,8 +121,8 @@ export const algebra = {
       .map(([x, y]) => disc(x, y, 6.5, C.red))
       .join(''),
   'input-output':
-    own(patterns['trophy-in'], -26, -20, 42) +
-    own(patterns['trophy-out'], 26, -20, 42) +
+    own(patterns['invader-in'], -26, -20, 42) +
+    own(patterns['invader-out'], 26, -20, 42) +
     card('m', -28, 28, 34, 34, coats.sun) +
     arrow(-8, 28, -2, 28) +
     card('m+3', 26, 28, 46, 34, coats.sun),

@@ -14,7 +14,7 @@ export interface Table {
   rule: Rule;
   /** The first ones are known, the last one is asked. */
   inputs: readonly [number, number, number];
-  things: 'pawn' | 'trophy';
+  things: 'ghost' | 'invader';
 }
 
 /** Both kinds of sums and of products come, the harder ones last. */
@@ -36,5 +36,5 @@ export const tables = (random: Random, rounds: number) =>
     const asked = sign === '×' ? random.between(1, 2) : Math.max(...possible.slice(0, 3));
     const known = possible.filter(m => m !== asked).slice(0, 2);
     const [one, two] = known.sort((a, b) => a - b);
-    return two ? { rule, inputs: [one, two, asked], things: random.pick(['pawn', 'trophy'] as const) } : undefined;
+    return two ? { rule, inputs: [one, two, asked], things: random.pick(['ghost', 'invader'] as const) } : undefined;
   });

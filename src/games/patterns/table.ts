@@ -1,6 +1,5 @@
 // The table of a rule: things go in above, and others come out below. The child finds how many come out in the last column.
 import { PALETTE } from '../../widgets/colours';
-import { rejoice } from '../../widgets/joy';
 import { NumberPad } from '../../widgets/pad';
 import { byEdges, SCREEN } from '../../widgets/room';
 import { play } from '../../widgets/sounds';
@@ -12,7 +11,9 @@ import { apply, type Table, tables, write } from './rules';
 
 const ROWS = { in: 152, out: 338 };
 const HEAD = 112;
-const COLUMNS = [328, 560, 806];
+const SCREENS = { off: 0x17163d, rim: 0x4b3a9e, in: 0x33286e, out: 0x123f3d };
+const LIGHT = { size: 36, color: PALETTE.paper };
+const COLUMNS = [328, 567, 806];
 const WIDTH = 216;
 const HIGH = 172;
 
@@ -37,25 +38,39 @@ function outcome(on: Surface<'patterns'>, { rule, things }: Table, at: { x: numb
   return [...heap(on, `${things}-in`, at, kept), ...heap(on, `${things}-out`, at, apply(rule, m) - kept, kept)];
 }
 
-/** Letters, numbers and things of the columns that are known, and of what goes into the last one. */
+/** Letters, numbers and things of the columns that are known, and of what goes into the last one. Ends with all things. */
 function drawTable(stage: Stage<'patterns'>, table: Table) {
   const { rule, inputs, things } = table;
-  stage.panel(byEdges({ low: SCREEN.table }));
+  const { x, y, width, height } = byEdges({ low: SCREEN.table });
+  stage.rect(x, y, width, height, SCREENS.off, 24).setStrokeStyle(6, SCREENS.rim);
   for (const x of COLUMNS) {
-    stage.rect(x, ROWS.in, WIDTH, HIGH, 0xf3eafb, 16);
-    stage.rect(x, ROWS.out, WIDTH, HIGH, PALETTE.goPale, 16);
+    stage.rect(x, ROWS.in, WIDTH, HIGH, SCREENS.in, 16);
+    stage.rect(x, ROWS.out, WIDTH, HIGH, SCREENS.out, 16);
   }
   stage.picture(`${things}-in`, HEAD, ROWS.in - 40, 64);
   writeLine(stage, { x: HEAD, y: ROWS.in + 30 }, [unknown('m')]);
   stage.picture(`${things}-out`, HEAD, ROWS.out - 40, 64);
   writeLine(stage, { x: HEAD, y: ROWS.out + 30 }, [unknown(write(rule))], { size: 'senior' });
-  for (const [i, m] of inputs.entries()) {
+  return inputs.flatMap((m, i) => {
     const x = COLUMNS[i];
-    stage.text(x, ROWS.in + NUMBER, m, 36);
-    heap(stage, `${things}-in`, { x, y: ROWS.in }, m);
-    if (i === 2) continue;
-    stage.text(x, ROWS.out + NUMBER, apply(rule, m), 36);
-    outcome(stage, table, { x, y: ROWS.out }, m);
+    stage.text(x, ROWS.in + NUMBER, m, LIGHT);
+    // What the rule does on the way down.
+    const badge = { x: x - WIDTH / 2 + 26, y: (ROWS.in + ROWS.out) / 2 };
+    stage.disc(badge.x, badge.y, 27, PALETTE.sun).setStrokeStyle(4, PALETTE.sunDark);
+    stage.text(badge.x, badge.y, `${rule.sign}${rule.by}`, { size: 28, color: PALETTE.sunInk });
+    const above = heap(stage, `${things}-in`, { x, y: ROWS.in }, m);
+    if (i === 2) return above;
+    stage.text(x, ROWS.out + NUMBER, apply(rule, m), LIGHT);
+    return [...above, ...outcome(stage, table, { x, y: ROWS.out }, m)];
+  });
+}
+
+/** As in the old games: all in step, to and fro. */
+async function march(stage: Stage, all: readonly Thing[]) {
+  for (const step of [12, -12, -12, 12, 12, -12, -12, 12]) {
+    for (const thing of all) thing.x += step;
+    play('key');
+    await stage.pause(150);
   }
 }
 
@@ -83,9 +98,9 @@ export const inputAndOutput: Activity<'patterns', Table> = {
   questions: tables,
 
   async play(stage, table) {
-    stage.ground('prize-table');
+    stage.ground('arcade');
     const { rule, inputs, things } = table;
-    drawTable(stage, table);
+    const all = drawTable(stage, table);
     const clear = layToTry(stage, `${things}-out`);
     const at = { x: COLUMNS[2], y: ROWS.out };
     const box = stage.card(at.x, at.y + NUMBER, '', { width: 84, height: 52, size: 36, mood: 'focus' });
@@ -102,6 +117,6 @@ export const inputAndOutput: Activity<'patterns', Table> = {
       play('pop');
       await stage.pause(60);
     }
-    rejoice(stage, out);
+    void march(stage, [...all, ...out]);
   },
 };
