@@ -1,8 +1,11 @@
 // What the child has worked with flies into a wreath. In it somebody gets what it was for, large.
 import { PALETTE } from './colours';
+import type { Room } from './room';
 import type { Spot, Stage, Thing } from './stage';
 
 const RADIUS = 144;
+/** Its middle lies no higher, below the bar. */
+const HIGHEST = 218;
 /** Of each thing in it: fewer are larger. */
 const sizeOf = (count: number) => Math.min(72, Math.max(42, (5.6 * RADIUS) / count));
 
@@ -30,6 +33,12 @@ export function wreathe(stage: Stage, middle: Spot, things: readonly Thing[]) {
       'Back.easeOut',
     );
   }
+}
+
+/** What the things lay in is cleared for their wreath. */
+export function wreatheIn(stage: Stage, room: Room, things: readonly Thing[]) {
+  stage.panel(room).setFillStyle(PALETTE.sun);
+  wreathe(stage, { x: room.x, y: Math.max(HIGHEST, room.y) }, things);
 }
 
 /** Its gift lies beside it. */

@@ -88,7 +88,7 @@ export const pictures = all({
   'cheese-board': worktop('cheese-board', 'boards'),
   'plank-bench': outdoors('plank-bench', [pic('deciduous-tree', 838, 336, 200)]),
   hut,
-  'gift-boat': drawing(110, 110, pic('sailboat', 0, 0, 108)),
+  'gift-boat': drawing(206, 206, pic('sailboat', 0, 0, 204)),
   sail: drawing(
     120,
     150,
