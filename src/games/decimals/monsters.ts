@@ -57,4 +57,5 @@ export async function awaken(stage: Stage<'decimals'>, board: Room, count: numbe
     [0, 0],
   ])
     await stage.tween(monster.box, { x: x * size, y: 0.6 * y * size }, 170, 'Back.easeOut');
+  return monster.box;
 }
