@@ -103,14 +103,6 @@ export const WISHES: Readonly<Record<string, readonly Act[]>> = {
     bit(enters('ice', [824, 98], [824, 142], { ms: 200 }), 0, 1.8),
   ],
   'pit-shelf': [bit(goes('racing-car', [104, 112], [810, 112], { ms: 800 }), 0, 6)],
-  'garden-bed': [
-    leaves('bud', [884, 108]),
-    comes('sunflower', [884, 96]),
-    goes('bee', [300, 84], [846, 78], { after: 200, leap: 12 }),
-  ],
-  'autumn-bed': [leaves('pumpkin', [850, 100]), comes('lantern', [850, 100])],
-  'winter-bed': [goes('snowboarder', [110, 98, -8], [850, 98, 8], { leap: 26, ms: 800 })],
-  'desert-bed': [stays('cactus', [846, 102]), comes('blossom', [846, 74])],
 
   // Fractions.
   'plank-bench': [
