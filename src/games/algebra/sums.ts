@@ -42,7 +42,7 @@ function buildRows(stage: Stage<'algebra'>, table: Surface<'algebra'>, sums: rea
     const width = 40 + 22 * words.length;
     // Above its sign, or before it where the tray is low.
     const isLow = box.height < box.width;
-    const hint = table.card(box.x, box.y + (isLow ? 0 : 50), words, { width, height: 64, size: 40 });
+    const hint = table.card(box.x + (isLow ? 76 : 0), box.y + (isLow ? 0 : 50), words, { width, height: 64, size: 40 });
     const guard = table.picture(i ? 'ghost' : 'slime', isLow ? -width / 2 - 90 : 0, isLow ? 0 : -86);
     hint.addAt(enliven(guard, 'bobs', 500 * i), 0);
     return { box, hint, space: new Space(stage, corner, rule, room) };

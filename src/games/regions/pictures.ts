@@ -57,6 +57,18 @@ export const pictures = drawn({
       rect(-140, 30, 280, 12, '#fff', 'rx="3"') +
       Array.from({ length: 7 }, (_, i) => rect(-140 + i * 40, 30, 20, 12, C.red)).join(''),
   ),
+  /** A robot that mows lawns and rakes beaches, from above; it drives to the right. */
+  mower: drawing(
+    210,
+    170,
+    [-56, 52].map(x => [-66, 66].map(y => box(x, y, 52, 26, 9, '#16203A')).join('')).join('') +
+      box(0, 0, 190, 126, 44, '#FF8A3D', '#A8481A', 6) +
+      box(-40, 0, 74, 84, 18, '#FFB27A') +
+      stroke('M-62 -24H-18M-62 0H-18M-62 24H-18', '#A8481A', 7) +
+      box(48, 0, 62, 92, 26, '#24304A') +
+      disc(56, -22, 11, '#7FE3FF') +
+      disc(56, 22, 11, '#7FE3FF'),
+  ),
   bow: drawing(
     156,
     124,
