@@ -45,7 +45,9 @@ const QUESTIONS: readonly Omit<Cards, 'right'>[] = [
 /** Friends hold the cards up before the blackboard, with room for what they are worth. */
 const BOARD = { left: 178, width: 600, y: 206 };
 const BELOW = { y: 304, side: 96 };
-const FRIEND = { floor: 436, size: 100 };
+const FRIEND = { floor: 436, size: 158 };
+/** So low they duck below it. */
+const DUCKED = 0.62;
 
 /** Three bars tell what is asked without a word: one of them is in the sun. */
 function bars(stage: Stage, lit: number): Part {
@@ -89,7 +91,14 @@ export const cards: Activity<'decimals', Cards> = {
     const wanted = laid[numbers.indexOf(right)];
     stage.ask(asked);
     await stage.solve(() => pick(stage, laid, wanted), {
-      act: ({ picked }) => unfold(stage, picked === wanted ? laid : [picked]),
+      act({ picked }) {
+        const shown = picked === wanted ? laid : [picked];
+        for (const card of shown) {
+          const y = FRIEND.floor - (DUCKED * FRIEND.size) / 2;
+          void stage.tween(friends[laid.indexOf(card)], { y, scale: DUCKED }, 200);
+        }
+        return unfold(stage, shown);
+      },
       giveBack({ picked }) {
         picked.mood = 'plain';
       },
