@@ -139,7 +139,7 @@ export const readingPoints: Activity<'decimals', Points> = {
     numberLine(stage, POINTS + 74);
     for (const point of found) pin(stage, point, false);
     // Behind its letter somebody hides.
-    const alien = stage.picture('hidden-alien', end(asked), POINTS - 138);
+    const alien = stage.picture('hidden-alien', end(asked), POINTS - 130);
     pin(stage, { asked, letter }, true);
     stage.ask('writeDecimal');
     const sentence = [letter, '=', decimal(asked, 1)];

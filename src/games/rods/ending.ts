@@ -47,8 +47,8 @@ const TOOLS = {
   'nut-bench': ['hammer', 30, -60],
 } as const;
 
-/** Between what has been cut. */
-const GAP = 14;
+/** Between what has been cut, and all gaps together. */
+const GAP = { one: 14, all: 80 };
 
 /** The answer in its frame. */
 export interface Answer {
@@ -160,6 +160,7 @@ class Breaker implements Ending {
     stage.scene.tweens.killTweensOf(tool);
     stage.box.bringToTop(tool);
     const ms = Math.min(300, 1300 / pieces.length);
+    const gap = Math.min(GAP.one, GAP.all / pieces.length);
     for (const [i, piece] of pieces.entries()) {
       if (!i) continue;
       const spot = { x: box.x + (piece.x - piece.width / 2) * box.scale, y: box.y + piece.y * box.scale - 74 };
@@ -169,7 +170,8 @@ class Breaker implements Ending {
       const flash = stage.picture('flash', spot.x, spot.y + 60);
       stage.box.moveBelow(flash as Thing, tool);
       void stage.tween(flash, { alpha: 0 }, 350, 'Quad.easeOut');
-      for (const other of pieces.slice(i)) other.x += GAP;
+      for (const other of pieces.slice(i)) other.x += gap;
+      box.x -= (gap * box.scale) / 2;
     }
     await stage.tween(tool, { x: BESIDE.x, y: BESIDE.y, scale: size, angle: turns[0] }, 400);
   }
@@ -194,7 +196,8 @@ class Breaker implements Ending {
       // It is counted how often it fits.
       const often = length === short ? String(pieces.length) : written([length, short]);
       const count = write(part, { x: 0, y: -1.08 * ROD }, [often], { size: 'senior' });
-      pieces.at(-1)!.add(count.setScale(Math.min(1, (1.06 * ROD) / count.height)));
+      const piece = pieces[pieces.length - 1];
+      piece.add(count.setScale(Math.min(1, (1.06 * ROD) / count.height, (0.9 * piece.width) / count.width)));
     }
     // The answer is one of them.
     if (isShared) for (const piece of pieces.slice(1)) piece.setAlpha(0.55);
