@@ -29,8 +29,8 @@ const BOXES = [
   { fill: 0xdccbfa, rim: 0x7a4fc4 },
 ];
 const STEP = 54;
-/** The size of an ice cream that is dreamt of, and of a real one. */
-const [DREAM, TREAT] = [46, 190];
+/** The size of an ice cream that is dreamt of, and of a real one at most. */
+const [DREAM, TREAT] = [46, 116];
 /** The size of a coin that a child has. */
 const HELD = 54;
 
@@ -115,19 +115,19 @@ export class Sharing {
     }
   }
 
-  /** All got the same, and buy what they wished for with it. */
+  /** Each holds what it wished for. The coins stay, so that all see that everybody got the same. */
   treat() {
-    const { stage, coins, treats, children } = this;
+    const { stage, coins, treats, children, pitch } = this;
     play('cash');
-    for (const { owner, thing } of coins)
-      if (owner !== undefined) void stage.tween(thing, { y: 470, alpha: 0 }, 250, 'Quad.easeIn');
+    const shared = coins.filter(({ owner }) => owner !== undefined).map(({ thing }) => thing);
+    const size = Math.min(TREAT, 0.46 * pitch);
     for (const [i, { x }] of children.entries()) {
       this.dreams[i].setVisible(false);
       const treat = treats[i];
       stage.box.bringToTop(treat);
-      void stage.tween(treat, { x: x + 12, y: 362, scale: (TREAT * treat.scale) / DREAM }, 400, 'Back.easeOut');
+      void stage.tween(treat, { x: x + 76, y: 216, scale: (size * treat.scale) / DREAM }, 400, 'Back.easeOut');
     }
-    rejoice(stage, children);
+    rejoice(stage, [...children, ...shared]);
   }
 
   private heap(worth: Worth) {
