@@ -121,6 +121,7 @@ const LOOKS: Readonly<Record<string, Look>> = {
   'chalk-yard': { ...BENCH, isOpen: true },
   'night-hill': { ...BENCH, isOpen: true },
   runway: { ...BENCH, isOpen: true },
+  orbit: { ...BENCH, isOpen: true },
   'pizza-bench': BENCH,
   ...Object.fromEntries(Object.entries(STUDIOS).map(([name, top]) => [name, studioOf(top)])),
   'billiard-table': { ...BENCH, ...BAIZE, grid: undefined, frame: 18 },

@@ -31,9 +31,9 @@ interface AngleLook {
   radius: number;
   tool?: keyof typeof PROTRACTORS;
   /** Who goes from arm to arm. */
-  walker?: 'beetle' | 'ladybird' | 'white-ball';
+  walker?: 'beetle' | 'ladybird' | 'rocket' | 'white-ball';
   /** It would like to eat what waits on the second arm. */
-  treat?: 'strawberry';
+  treat?: 'strawberry' | 'star';
   /** The angle is marked at its corner from the start on. */
   marked?: true;
 }

@@ -64,26 +64,22 @@ export const drums = Object.fromEntries(
   }),
 ) as Record<`${'standing' | 'end'}-${Drum}`, Drawing>;
 
-const speed = (x: number, y: number) =>
-  stroke(`M${x} ${y}h-26M${x + 6} ${y + 18}h-40M${x} ${y + 36}h-26`, C.inkSoft, 6);
+/** On a slope of their own the choices show what it does there. */
+const goes = (what: string, way: string) =>
+  drawing(
+    200,
+    122,
+    `<g transform="translate(0 -4) rotate(11)">${stroke('M-88 40H88', C.woodDark, 9)}${what}${stroke(way, C.bar, 8)}</g>`,
+  );
+const STRAIGHT = 'M20 6H72M54-12L73 6L54 24M-84-12H-64M-92 8H-64';
+const ROUND = 'M-58-28A50 50 0 0 1 30-2M42-24L31 2L7-10';
+const roll = goes(pic('soccer-ball', -18, 6, 62), ROUND);
 /** What the choices show. */
 export const signs = {
-  rolls: drawing(
-    190,
-    110,
-    pic('soccer-ball', 0, 14, 74) + stroke('M-52 0A56 56 0 0 1 50-10M56-34L51-9L27-14', C.bar, 8),
-  ),
-  slides: drawing(
-    190,
-    110,
-    box(-6, 0, 62, 62, 8, C.sun, C.sunDark) + speed(-48, -18) + stroke('M38 0H76M60-16L77 0L60 16', C.bar, 7),
-  ),
-  'like-box': drawing(190, 110, pic('package', -34, 0, 104) + stroke('M34 6H78M62-10L79 6L62 22', C.bar, 8)),
-  'like-ball': drawing(
-    190,
-    110,
-    pic('soccer-ball', -34, 0, 96) + stroke('M34 16Q56-26 80 6M84-16L81 8L59 5', C.bar, 8),
-  ),
+  rolls: roll,
+  slides: goes(box(-22, 6, 58, 58, 8, C.sun, C.sunDark), STRAIGHT),
+  'like-box': goes(pic('package', -22, 6, 70), STRAIGHT),
+  'like-ball': roll,
 };
 
 /** A plank on two posts; its upper edge falls by 190 from end to end. */

@@ -193,12 +193,16 @@ const scenes = {
     isTurned: true,
     isDark: true,
     draw(part, shape) {
+      piece(part, shape, 'yellow').setAlpha(0);
       for (const line of shape) part.add(new DrawnLine(part.scene, line, 4, 0xa9c4f5));
       const along = shape.filter(line => line.bent).flatMap(({ spots }) => spots.filter((_, i) => i % 8 === 4));
       for (const { x, y } of [...cornersOf(shape).map(({ at }) => at), ...along]) part.disc(x, y, 6, 0xfff0b8);
     },
     async joy(stage, right, friend) {
       friend?.cheer();
+      for (const { shown } of right) {
+        for (const light of shown.list) if (light instanceof Piece) void stage.tween(light, { alpha: 0.85 }, 500);
+      }
       for (let i = 0; i < 2; i++) {
         await Promise.all(right.map(({ shown }) => stage.tween(shown, { scale: 1.18 }, 260)));
         await Promise.all(right.map(({ shown }) => stage.tween(shown, { scale: 1 }, 300)));

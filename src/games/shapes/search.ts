@@ -85,7 +85,8 @@ export const shapes = (sceneName: SceneName, ...lists: (readonly Trait[])[]): Ac
       },
     });
     wanted.complete();
-    for (const thing of [...right, ...lights]) thing.mood = 'right';
+    // At night they stay golden.
+    for (const thing of scene.isDark ? right : [...right, ...lights]) thing.mood = 'right';
     stepBack(
       stage,
       plates.filter(plate => !right.includes(plate)),
