@@ -18,6 +18,7 @@ import { LANGUAGES, type Language } from '../../src/app/session';
 import { voicePath } from '../../src/app/voicePath';
 import { LONG } from '../../src/games/length/things';
 import { CELL, SNAKES } from '../../src/games/ways/board';
+import type { SnakeName } from '../../src/games/ways/pictures';
 import { languageTable, textsIn } from '../../src/menus/lang';
 import { type Names, written } from '../../src/words/names';
 import { alone, type Prompt, prompt, range, spoken, type ValuesOf } from '../../src/words/prompt';
@@ -212,9 +213,15 @@ test('no picture shows what another one of its family is called', () => {
 });
 
 test('each snake on the board has its eyes where it bites', () => {
-  const eyes = families.ways.pictures['snake-board'].svg.matchAll(/cx="([\d.]+)" cy="([\d.]+)" r="6" fill="#fff"/g);
-  const cells = Array.from(eyes, ([, ...at]) => at.map(length => Math.ceil(Number(length) / CELL)));
-  expect(cells).toEqual(SNAKES.flatMap(({ from: { column, row } }) => Array(2).fill([column, row])));
+  for (const [i, { from, to }] of SNAKES.entries()) {
+    // Its picture lies in the middle between head and tail.
+    const middle = [from.column + to.column - 1, from.row + to.row - 1].map(cells => (cells * CELL) / 2);
+    const { svg } = families.ways.pictures[`snake-${i}` as SnakeName];
+    const eyes = Array.from(svg.matchAll(/cx="(-?[\d.]+)" cy="(-?[\d.]+)" r="6" fill="#fff"/g), ([, ...at]) =>
+      at.map((length, axis) => Math.ceil((middle[axis] + Number(length)) / CELL)),
+    );
+    expect(eyes).toEqual(Array(2).fill([from.column, from.row]));
+  }
 });
 
 test('on a tile the heavier side of the scales is down', () => {
