@@ -117,7 +117,7 @@ export const choice = (grade: Grade, ...places: Place[]): Activity<'counting', Q
 /** Gaps are filled with number cards. What is wrong comes back, what is right may stay. */
 async function fillGaps(stage: Stage<'counting'>, question: Question, way?: 'lake-order' | 'space-order') {
   const travellers = enter(stage, question);
-  if (way) stage.picture(way, 466, 290);
+  const signpost = way && stage.picture(way, 466, 290);
   // They leave the tick its corner.
   const cards = lay(stage, question, travellers.size, 430, travellers.size + 30);
   const missing = question.gaps.map(place => cards[question.cards.indexOf(question.numbers[place])]);
@@ -136,6 +136,7 @@ async function fillGaps(stage: Stage<'counting'>, question: Question, way?: 'lak
     },
   });
   if (!right) return;
+  signpost?.destroy();
   void travellers.come(
     missing,
     cards.filter(card => !missing.includes(card)),
