@@ -37,6 +37,8 @@ export const writeResult: Step = async bench => {
   rulers.clear();
   task.complete([written(sum.pair[0]), sum.sign, written(sum.pair[1]), '=', written(typed)]);
   bench.ending.come(unite(bench, answer, typed));
+  // Who leaps or strikes passes behind what is read.
+  stage.box.bringToTop(task);
 };
 
 /** Only the answer stays on the table, as large as fits. */
