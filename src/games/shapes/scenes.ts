@@ -81,6 +81,31 @@ export function flyKite(stage: Stage<'shapes'>, outline: readonly Spot[]) {
   }
 }
 
+/** It takes hold of the strings, and flies. */
+async function lift(stage: Stage, kites: readonly Plate[], friend: Friend) {
+  const middle = { x: 383, y: 400 };
+  const spots = kites.map((_, i) => ({
+    x: middle.x + (i - (kites.length - 1) / 2) * 128,
+    y: 150 + 34 * Math.abs(i - (kites.length - 1) / 2),
+  }));
+  friend.isGlad = true;
+  stage.box.bringToTop(friend);
+  await Promise.all([stage.glide(friend, middle, 450), ...kites.map((kite, i) => stage.glide(kite, spots[i], 450))]);
+  const strings = stage.scene.add.graphics();
+  for (const { x, y } of spots)
+    drawPath(
+      strings,
+      [
+        { x: 0, y: -20 },
+        { x: x - middle.x, y: y - middle.y },
+      ],
+      PALETTE.inkSoft,
+      3,
+    );
+  friend.addAt(strings, 0);
+  for (const thing of [friend, ...kites]) void stage.tween(thing, { y: thing.y - 560 }, 1400, 'Quad.easeIn');
+}
+
 const scenes = {
   /** Shapes with eyes. */
   sea: {
@@ -95,10 +120,11 @@ const scenes = {
     joy: (stage, right) => laugh(stage, right, true),
   },
 
-  /** They fly away at the end. */
+  /** Enough of them carry somebody off. */
   kites: {
     ground: 'meadow',
     rows: 'open',
+    waits: 'rabbit',
     coats: ['yellow', 'red', 'green', 'pink', 'orange', 'violet'],
     isTurned: true,
     draw(part, shape, coat) {
@@ -112,10 +138,10 @@ const scenes = {
       piece(part, shape, coat);
       enliven(part.box, 'sways');
     },
-    async joy(stage, right) {
+    async joy(stage, right, friend) {
       laugh(stage, right);
-      await stage.pause(1100);
-      for (const kite of right) void stage.tween(kite, { y: kite.y - 480, x: kite.x + 50 }, 1300, 'Quad.easeIn');
+      await stage.pause(500);
+      if (friend) await lift(stage, right, friend);
     },
   },
 

@@ -145,14 +145,19 @@ const helicopter = drawing(
     shape('M34 -70Q118 -46 120 0Q118 46 34 70Q64 0 34 -70Z', '#F4575B'),
 );
 
+const plane = (size: number, wing: string, fold: string) =>
+  drawing(
+    120 * size,
+    80 * size,
+    `<g transform="scale(${size})">${shape('M56 -30L-52 -8L-22 6Z', wing)}${shape('M56 -30L-22 6L-26 32L-8 14Z', fold)}${shape('M56 -30L-8 14L24 30Z', wing)}</g>`,
+  );
+
 export const pictures = drawn({
   ...boards,
   helicopter,
-  'paper-plane': drawing(
-    120,
-    80,
-    '<path d="M56 -30L-52 -8L-22 6Z" fill="#fff"/><path d="M56 -30L-22 6L-26 32L-8 14Z" fill="#C3D3E2"/><path d="M56 -30L-8 14L24 30Z" fill="#fff"/>',
-  ),
+  'paper-plane': plane(1, '#fff', '#C3D3E2'),
+  /** What the child's paper becomes. */
+  'yellow-plane': plane(3, C.sun, C.sunDark),
   ...crew,
   captain,
   'calm-sea': ground(calmSea),

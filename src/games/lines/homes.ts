@@ -1,0 +1,66 @@
+// Who lives between the roads: roofs and trees, seen from above.
+import type * as Phaser from 'phaser';
+import { direction, distance, offLine, ray } from '../../maths/plane';
+import { fillPath } from '../../widgets/paper';
+import type { Spot } from '../../widgets/stage';
+import type { Ends } from './fields';
+
+/** The sunny and the shaded side of each roof. */
+const ROOFS = [
+  [0xe9857c, 0xc85c52],
+  [0xf4cf86, 0xd8a650],
+  [0xf7ecd3, 0xdccba6],
+  [0xb9cfe2, 0x8fabc4],
+];
+
+/** Trees stand in threes: how far from their middle, and how large. */
+const GROVE = [
+  [-14, -9, 15],
+  [13, -5, 12],
+  [0, 13, 13],
+];
+
+/** Roofs and trees, wherever there is no road and nothing else is to be seen. From close up they are larger. */
+export function drawHomes(
+  pen: Phaser.GameObjects.Graphics,
+  roads: readonly Ends[],
+  size = 1,
+  free: readonly Spot[] = [],
+) {
+  const lean = direction(...roads[0]);
+  for (let row = 0; row < 9; row++)
+    for (let column = 0; column < 12; column++) {
+      const spot = { x: size * (40 + column * 62 + (row % 2) * 14), y: 50 + size * (28 + row * 54) };
+      const kind = (row * 5 + column * 7) % 11;
+      if (!isWhole(spot, 28 * size) || roads.some(([from, to]) => offLine(spot, from, to) < 42 * size)) continue;
+      if (free.some(at => distance(at, spot) < 160)) continue;
+      if (kind % 4 === 3) {
+        for (const [x, y, radius] of GROVE) {
+          const [across, down] = [spot.x + size * x, spot.y + size * y];
+          pen.fillStyle(0x1d5631).fillCircle(across, down, size * radius);
+          pen.fillStyle(0x4a9e58).fillCircle(across - 2 * size, down - 3 * size, size * radius * 0.62);
+        }
+        continue;
+      }
+      // Two sides fall from the ridge to the eaves.
+      const long = size * (kind % 3 ? 23 : 17);
+      const [left, right] = [180, 0].map(side => ray(spot, lean + side, long));
+      for (const [i, side] of [90, -90].entries()) {
+        const eaves = [right, left].map(end => ray(end, lean + side, 16 * size));
+        fillPath(pen, [left, right, ...eaves], ROOFS[kind % 4][i]);
+      }
+    }
+}
+
+/** Hints show the land smaller, and nothing may stick out. */
+const isWhole = ({ x, y }: Spot, size: number) => x > size && x < 960 - size && y > size && y < 540 - size;
+
+/** The task and the tick. */
+const BUTTONS: readonly Spot[] = [
+  { x: 868, y: 114 },
+  { x: 876, y: 458 },
+];
+
+/** Some homes from close up stand in the fields, away from where the roads cross. */
+export const drawNeighbours = (pen: Phaser.GameObjects.Graphics, roads: readonly Ends[], spots: readonly Spot[]) =>
+  drawHomes(pen, roads, 1.7, [...spots, ...BUTTONS]);
