@@ -136,9 +136,17 @@ export class Tray {
     return runs === 'lying' || (runs === 'either' && lying.pitch > upright.pitch) ? lying : upright;
   }
 
-  /** Marks so many places of the first upright line; gives the height of their middle. */
+  /** The first upright line is there, with so many things in a bracket; the others wait. Gives the height of their middle. */
   bracket(length: number) {
-    const { board, grid } = this;
+    const { board, grid, ware } = this;
+    const [second, last] = [grid!.spot(1, 0), grid!.spot(this.lines.full - 1, 0)];
+    const width = last.x - second.x + grid!.pitch;
+    const height = grid!.height + 2 * RIM + STRIP + 4;
+    board.rect((second.x + last.x) / 2, grid!.middle.y + STRIP / 2, width, height, PALETTE.paper).setAlpha(0.5);
+    for (let i = 0; i < length; i++) {
+      const { x, y } = grid!.spot(0, i);
+      board.add(ware.plain(x, y, grid!.pitch));
+    }
     const [top, end] = [grid!.spot(0, 0), grid!.spot(0, length - 1)];
     const half = grid!.pitch / 2;
     const y = (top.y + end.y) / 2;

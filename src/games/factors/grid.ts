@@ -1,5 +1,6 @@
 // A table of products has lost four of its factors. Once they are found, its nine products put a picture together.
 import { PALETTE } from '../../widgets/colours';
+import { enliven } from '../../widgets/life';
 import { note } from '../../widgets/note';
 import { puzzle } from '../../widgets/puzzle';
 import { play } from '../../widgets/sounds';
@@ -94,5 +95,9 @@ export const factorPuzzle: Activity<'factors', Grid> = {
     stage.ask('layPieces');
     stage.star = { x: 480, y: 292 };
     await stage.solve(() => puzzle(stage, productsOf(question), question.picture, question.lying));
+    const { x, y } = stage.star;
+    const alive = stage.picture(`${question.picture}-alive`, x, y, 450);
+    await stage.tween(alive, { scale: 1.12 * alive.scale }, 500, 'Back.easeOut');
+    enliven(alive, 'rocks');
   },
 };

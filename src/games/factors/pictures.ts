@@ -54,9 +54,9 @@ const COATS: Record<Scene, readonly [light: string, dark: string]> = {
   owl: ['#4A68A8', '#3C5590'],
   turtle: ['#CFEBF9', '#A9DBF3'],
   lion: ['#FFEFB8', '#FFE08A'],
-  sailboat: ['#E2F5E9', '#C2E8D0'],
-  castle: ['#FFE0CC', '#FFC9A8'],
-  octopus: ['#D9F0C9', '#BFE3A8'],
+  dragon: ['#E2F5E9', '#C2E8D0'],
+  robot: ['#FFE0CC', '#FFC9A8'],
+  't-rex': ['#D9F0C9', '#BFE3A8'],
 };
 /** What reaches beyond the picture is cut off. */
 const within = (parts: string) =>
@@ -67,6 +67,10 @@ const scene = (name: Scene) => {
   return drawing(SIZE, SIZE, within(rings.join('')) + pic(name, 0, 0, SIZE * 0.94));
 };
 const scenes = Object.fromEntries(SCENES.map(name => [name, scene(name)])) as Record<Scene, Drawing>;
+/** Whole again, they come to life, and a little out of their picture. */
+const alive = Object.fromEntries(
+  SCENES.map(name => [`${name}-alive`, drawing(SIZE, SIZE, pic(name, 0, 0, SIZE * 0.94))]),
+) as Record<`${Scene}-alive`, Drawing>;
 
 /** A ring of straw, and inside it is darker: pale eggs show there. */
 const nest =
@@ -146,8 +150,24 @@ const valley =
   box(480, 324, 960, 14, 0, C.hill) +
   table;
 
+const rider = (name: string) => drawing(48, 48, pic(name, 0, 0, 48));
+
+/** Both trains cross the sea, one bridge behind the other. */
+const bridge = (rail: number, low: number) =>
+  rowOf(7, 160, x => box(x - 80, (rail + low) / 2, 34, low - rail, 0, '#A9B4C4')) +
+  box(480, rail + 8, 960, 18, 0, '#C5CEDA');
+const bridges =
+  fade(C.skyTop, C.skyLow) +
+  peak(700, 120, 240) +
+  peak(240, 160, 190) +
+  box(480, 435, 960, 210, 0, C.water) +
+  bridge(264, 420) +
+  bridge(408, 540) +
+  table;
+
 export const pictures = drawn({
   valley: ground(valley),
+  bridges: ground(bridges),
   'hen-house': farm('hen-house', fence),
   'hen-loft': farm('hen-loft', fence),
   'hen-barn': farm('hen-barn', fence),
@@ -169,5 +189,10 @@ export const pictures = drawn({
   ...wares,
   ...baskets,
   ...scenes,
+  ...alive,
+  'rider-girl': rider('girl-medium'),
+  'rider-boy': rider('boy-medium'),
+  'rider-ninja': rider('ninja-medium'),
+  'rider-robot': rider('robot'),
   engine: drawing(120, 120, pic('locomotive', 0, 0, 120)),
 });

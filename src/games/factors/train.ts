@@ -9,6 +9,7 @@ const COATS = [
   { fill: 0xf287b4, rim: PALETTE.plusDark },
   { fill: 0x9bdc6b, rim: 0x5fa638 },
 ];
+const RIDERS = ['rider-girl', 'rider-ninja', 'rider-boy', 'rider-robot'] as const;
 const RAIL = PALETTE.lockedDark;
 
 interface Look {
@@ -26,7 +27,7 @@ export class Train {
   /** Where the next wagon will stand; a pale one shows it. */
   readonly gap: ReturnType<Train['wagon']>;
   private readonly engine: Thing;
-  private readonly wagons: Thing[] = [];
+  private readonly wagons: ReturnType<Train['wagon']>[] = [];
 
   constructor(
     private readonly stage: Stage<'factors'>,
@@ -49,7 +50,7 @@ export class Train {
     return this.windows * this.wagons.length;
   }
 
-  private wagon(count?: number) {
+  private wagon(count?: number, secret = this.look.secret) {
     const { windows, stage, look } = this;
     const { unit, height, coat } = look;
     const width = windows * unit;
@@ -61,7 +62,7 @@ export class Train {
       const x = (i + 0.5) * unit - width / 2;
       on.rect(x, -height * 0.24, Math.min(unit * 0.62, 40), height * 0.28, PALETTE.paper, 4);
     }
-    if (count && count !== look.secret) {
+    if (count && count !== secret) {
       on.text(width / 2 - unit * 0.5 - 4, height * 0.14, count, Math.min(30, height * 0.34)).setOrigin(0.7, 0.5);
     }
     return on.box.setSize(width, height);
@@ -84,9 +85,31 @@ export class Train {
     this.stand(false);
   }
 
-  /** It drives off to the left. */
+  /** The number that was to be found stands on the last wagon, too. */
+  reveal() {
+    const { length, wagons } = this;
+    wagons.pop()!.destroy();
+    wagons.push(this.wagon(length, 0));
+    this.stand(false);
+  }
+
+  /** At each window somebody looks out. */
+  private board() {
+    const { stage, windows, look } = this;
+    const size = Math.min(0.62 * look.unit, 0.32 * look.height);
+    for (const [i, wagon] of this.wagons.entries()) {
+      for (let window = 0; window < windows; window++) {
+        const rider = RIDERS[(i * windows + window) % RIDERS.length];
+        const x = (window + 0.5 - windows / 2) * look.unit;
+        wagon.add(stage.picture(rider, x, -0.24 * look.height, size));
+      }
+    }
+  }
+
+  /** Full of people it drives off to the left. */
   async leave() {
     const { stage, engine, wagons } = this;
+    this.board();
     await Promise.all([engine, ...wagons].map(part => stage.tween(part, { x: part.x - 1100 }, 1900, 'Cubic.easeIn')));
   }
 }

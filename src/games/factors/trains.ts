@@ -91,7 +91,7 @@ export const twoTrains: Activity<'factors', Pair> = {
   questions: trainPairs,
 
   async play(stage, pair) {
-    stage.ground('harbour-sea');
+    stage.ground('bridges');
     const common = lowestMultiple(...pair);
     const task = new TaskCard(stage, [`${pair.join(', ')}:`, BOX], { size: 'senior' });
     const left = 130;
@@ -114,6 +114,7 @@ export const twoTrains: Activity<'factors', Pair> = {
     const pad = new NumberPad(stage, task.boxes, { most: 2 });
     await stage.solve(() => pad.typed(common));
     task.complete();
+    for (const train of trains) train.reveal();
     await Promise.all(trains.map(train => train.leave()));
   },
 };
