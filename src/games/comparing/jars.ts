@@ -38,7 +38,8 @@ export const jars: Activity<'comparing', Parts> = {
     stage.ground('shops');
     const task = new TaskCard(stage, [10 * tens + ones]);
     // Somebody saves up.
-    new Host(stage, 'mouse', 832, 400).wish(stage.picture('gift-kite', 0, 0));
+    const mouse = new Host(stage, 'mouse', 832, 400).wish(stage.picture('gift-kite', 0, 0));
+    mouse.party = { x: 832, y: 424 };
     const labels = VALUES.map(value => {
       stage.picture(`jar-${value}`, JARS[value], MIDDLE);
       layCoin(stage, value, { x: JARS[value], y: LID }, 64);

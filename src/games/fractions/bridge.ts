@@ -68,7 +68,7 @@ export const bridge: Activity<'fractions', Fraction> = {
     const leave = async () => {
       const x = endOf(laid) + 66;
       await stage.tween(boat, { x }, 500);
-      await leap(stage, host, { x: x - 66, y: BOAT.y + 64 }, { ms: 400, high: 40 });
+      await leap(stage, host, { x: x - 66, y: BOAT.y + 64 }, { ms: 400, high: 40, scale: 1 });
       play('splash');
       stage.box.bringToTop(boat);
       for (const thing of [boat, host]) void stage.tween(thing, { x: thing.x + BOAT.off - x }, 2200, 'Sine.easeIn');

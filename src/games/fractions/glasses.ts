@@ -94,7 +94,7 @@ class Glass {
     const { stage, box, juice } = this;
     const { y, height, floor } = GLASS;
     const over = { x: box.x, y: box.y + y - height / 2 - 20 };
-    await leap(stage, host, over, { ms: 380, high: 20 });
+    await leap(stage, host, over, { ms: 380, high: 20, scale: 1 });
     host.setPosition(0, over.y - box.y);
     box.addAt(host, box.getIndex(juice));
     play('splash');
