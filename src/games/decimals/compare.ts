@@ -57,7 +57,7 @@ const FLASHES = 3;
 async function duel(stage: Stage<'decimals'>, card: Thing, shown: readonly Amount[], [one, other]: Pair) {
   const homes = shown.map(({ ground: { boxes } }) => boxes[0]);
   for (const amount of shown) amount.clear();
-  const invaders = await Promise.all([one, other].map((lamps, i) => awaken(stage, homes[i], lamps)));
+  const invaders = await Promise.all([one, other].map((lamps, i) => awaken(stage, homes[i], lamps, shown[i].on.box)));
   if (one === other) return;
   const [winner, loser] = one > other ? [0, 1] : [1, 0];
   const { x, y } = homes[winner];

@@ -3,7 +3,7 @@
 import { PALETTE } from '../../widgets/colours';
 import type { Room } from '../../widgets/room';
 import { play } from '../../widgets/sounds';
-import type { Stage } from '../../widgets/stage';
+import type { Stage, Thing } from '../../widgets/stage';
 import { ORDER } from './invader';
 
 const EYES = ORDER.at(-1)!;
@@ -28,12 +28,13 @@ const GRIN = [
   [7, 4],
 ] as const;
 
-/** So many hundredths of a board, which lie there column by column. */
-export async function awaken(stage: Stage<'decimals'>, board: Room, count: number) {
+/** So many hundredths of a board, which lie there column by column. Who slept there is gone `under` them. */
+export async function awaken(stage: Stage<'decimals'>, board: Room, count: number, under: Thing) {
   const monster = stage.part();
   const size = board.width / 10;
   if (count === 100) monster.picture('pixels-whole', board.x, board.y, board.width);
   else {
+    stage.box.moveBelow(stage.picture('pixels-off', board.x, board.y, board.width) as Thing, under);
     const lamps = Array.from({ length: count }, (_, i) => {
       const { x, y } = spot(i % 10, Math.floor(i / 10), board);
       return monster.picture(i < count - (count % 10) ? 'pixels-tenth' : 'pixels-square', x, y, size);
