@@ -38,7 +38,7 @@ const INK = PALETTE.ink;
 /** Milliseconds for a piece, and for all of them at most. */
 const EATEN = { one: 160, all: 1400 };
 
-/** What a child has completed opens its eyes. */
+/** What a child has completed opens its eyes. Ends with its face. */
 export async function smile(stage: Stage, { x, y }: Spot, size = 1) {
   const face = stage.part(x, y).box.setScale(size, 0);
   const { add } = stage.scene;
@@ -56,6 +56,7 @@ export async function smile(stage: Stage, { x, y }: Spot, size = 1) {
   const eyes = [-25, 25].map(x => add.circle(x, -14, 9, INK).setStrokeStyle(5, PALETTE.paper));
   face.add([...eyes, mouth]);
   await stage.tween(face, { scaleY: size }, 260, 'Back.easeOut');
+  return face;
 }
 
 /** Who is hungry gets one piece after another. Where they lay they are still seen, so that they can be counted. */

@@ -9,6 +9,9 @@ export interface Figure {
   face: Dot;
 }
 
+/** These take off when they are whole; the others hop. */
+export const FLYING: readonly string[] = ['butterfly', 'spaceship', 'rocket', 'star'];
+
 const figure = (dots: string, color: number, ...face: [column: number, row: number]): Figure => ({
   path: path(dots),
   color,
