@@ -3,6 +3,7 @@ import { bring } from '../../widgets/bring';
 import { pick } from '../../widgets/choose';
 import { PALETTE } from '../../widgets/colours';
 import { hop, inRows, leap } from '../../widgets/crowd';
+import { arrive } from '../../widgets/friend';
 import { CARDS } from '../../widgets/looks';
 import { play } from '../../widgets/sounds';
 import type { Stage, Thing } from '../../widgets/stage';
@@ -36,6 +37,8 @@ const HEAPS: readonly Heap[] = [
 
 const TRAYS = [246, 714];
 const TRAY = { y: 240, width: 440, height: 300 };
+/** They stand before the opened chests. */
+const FINDERS = { floor: 532, size: 150 };
 /** What a tray is for hangs on its upper edge. */
 const LABEL = { y: 96, radius: 40 };
 
@@ -53,6 +56,8 @@ class Tray {
     const plain = { ...CARDS.plain, fill, rim: PALETTE.woodDark };
     this.box = stage.card(x, TRAY.y, '', { ...TRAY, moods: { ...CARDS, plain } });
     this.places = inRows(6, 3, { x, y: 260, width: 410, height: 244 }, 122);
+    // Each thing has a hollow of its own.
+    for (const { x, y } of this.places.spots) stage.disc(x, y, 0.46 * this.places.size, PALETTE.paper).setAlpha(0.5);
     stage.disc(x, LABEL.y, LABEL.radius, PALETTE.shelf);
     stage.picture(kind, x, LABEL.y, 60);
   }
@@ -130,7 +135,7 @@ export const trays: Activity<'comparing', Heap> = {
       const { picked, right } = await pick(stage, boxes, boxes[first > second ? 0 : 1]);
       return { picked, right, things: right ? trays[boxes.indexOf(picked)].things : [picked] };
     };
-    await stage.solve(hear, {
+    const { right: solved } = await stage.solve(hear, {
       async act({ picked, right }) {
         if (right) picked.mood = 'right';
         part = await unite(
@@ -141,5 +146,13 @@ export const trays: Activity<'comparing', Heap> = {
       },
       giveBack: () => part(),
     });
+    if (!solved || heap.pair !== 'locks') return;
+    // Somebody comes for each treasure.
+    const opened = trays[0].things.slice(0, Math.min(first, second));
+    void arrive(
+      stage,
+      opened.map(({ x }) => ({ x, y: FINDERS.floor })),
+      FINDERS.size,
+    );
   },
 };
