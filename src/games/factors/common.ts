@@ -11,7 +11,7 @@ import { TaskCard } from '../../widgets/task';
 import { Tray } from '../../widgets/tray';
 import { BOX } from '../../widgets/writing';
 import type { Activity } from '../activity';
-import { groundOf, layLine, visit, wareOf } from './basket';
+import { groundOf, guestOf, layLine, visit, wareOf } from './basket';
 import { type Kind, type Two, twoNumbers } from './questions';
 
 /** A sheet for each number: it stands at the top, and below lies what is counted. */
@@ -42,6 +42,7 @@ export const commonFactor: Activity<'factors', Two> = {
         size: 44,
       }),
     );
+    const guest = guestOf(stage, kind, { x: SIDE.x, y: 472 }, 130);
     const highest = highestFactor(...numbers);
     for (const [i, length] of lengths.entries()) {
       cards[i].mood = 'focus';
@@ -61,6 +62,7 @@ export const commonFactor: Activity<'factors', Two> = {
     }
 
     for (const card of cards) card.setVisible(false);
+    void visit(stage, kind, { x: SIDE.x, y: 320 }, 190, guest);
     const task = new TaskCard(stage, [`${numbers.join(', ')}:`, BOX], { place: 'wide', size: 'senior' });
     stage.ask('longestLines');
     const pad = new NumberPad(stage, task.boxes, { most: 1 });
@@ -71,7 +73,7 @@ export const commonFactor: Activity<'factors', Two> = {
     }
     for (const sheet of [one, other]) sheet.setFillStyle(PALETTE.goPale).setStrokeStyle(3, PALETTE.go);
     for (const [i, tray] of trays.entries()) tray.rejoice(numbers[i]);
-    void visit(stage, kind, { x: SIDE.x, y: 290 }, 270);
+    void visit(stage, kind, { x: SIDE.x, y: 290 }, 270, guest);
   },
 };
 

@@ -41,7 +41,7 @@ export class Snake {
     stage.ground(ground);
     enliven(stage.picture('ladybird', 700, 524), 'drifts');
     if (isSmall) stage.picture('lily-pond', 784, 296);
-    this.open = isSmall ? { x: 910, y: 330, size: 230 } : { x: 836, y: 390, size: 150 };
+    this.open = isSmall ? { x: 910, y: 330, size: 230 } : { x: 790, y: 402, size: 124 };
     this.on = stage.part() as Surface<'frog'>;
     if (isSmall) this.on.box.setScale(SMALL.scale).setPosition(SMALL.x, SMALL.y);
     this.on.picture('snake', 480, 270);
@@ -147,6 +147,8 @@ export class Snake {
   async cheer() {
     const { stage, frog, fly } = this;
     const { x, y, size } = this.open;
+    // A right answer grows and shrinks again; this one stays large.
+    stage.scene.tweens.killTweensOf(frog);
     play('spin');
     const scale = (frog.scale * size) / frog.displayHeight;
     await stage.tween(
@@ -164,7 +166,7 @@ export class Snake {
     play('pop');
     await stage.tween(fly, { ...mouth, scale: 0.3 * fly.scale }, 120);
     fly.destroy();
-    rejoice(stage, [frog], 40);
+    rejoice(stage, [frog]);
   }
 }
 
