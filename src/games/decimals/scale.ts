@@ -33,13 +33,7 @@ function layLine(stage: Stage<'decimals'>, y: number, height: number) {
 }
 
 /** Somebody flies along the line, just ahead of what lies there. */
-function escort(
-  stage: Stage<'decimals'>,
-  amount: Amount,
-  name: 'saucer' | (typeof RACERS)[number],
-  y: number,
-  ahead = 0,
-) {
+function escort(stage: Stage<'decimals'>, amount: Amount, name: (typeof RACERS)[number], y: number, ahead = 0) {
   const flyer = stage.picture(name, end(0) + ahead, y);
   amount.follow = worth => void stage.tween(flyer, { x: end(worth) + ahead }, 250);
   return flyer;
@@ -65,7 +59,7 @@ export const rounding: Activity<'decimals', number> = {
     stage.ground('landing-desk');
     const task = new TaskCard(stage, [decimal(asked, 1)], { size: 'sum' });
     const amount = layLine(stage, 196, 88);
-    const saucer = escort(stage, amount, 'saucer', 276);
+    const saucer = escort(stage, amount, 'racing-saucer', 272);
     const cards = MARKS.map(whole => stage.card(end(whole * 100), PLANETS, whole, { width: 66, height: 66 }));
     for (const card of cards) card.setAlpha(0.5);
     stage.ask('showOnLine');

@@ -16,7 +16,7 @@ import { heightOf, ROD, rod, type Side } from './rod';
 
 const BESIDE = { x: 790, y: 138, size: 0.8 };
 /** The place of the answer is free while the child builds. */
-const BELOW = { x: 700, y: 477, size: 0.85 };
+const BELOW = { x: 700, y: 480, size: 0.76 };
 /** Behind a whole number that lies there alone. */
 const BEHIND = { x: 822, y: 176, size: 1.25 };
 const PLACES = { BESIDE, BELOW, BEHIND };
@@ -43,7 +43,7 @@ const NOSE = 156;
 /** How each tool is turned before it strikes and after. */
 const TOOLS = {
   'axe-bench': ['axe', 24, -60],
-  'karate-bench': ['ninja', -14, 14],
+  'karate-bench': ['ninja', 0, 14],
   'nut-bench': ['hammer', 30, -60],
 } as const;
 
@@ -147,7 +147,8 @@ class Breaker implements Ending {
 
   wait(place: keyof typeof PLACES) {
     const { x, y, size } = PLACES[place];
-    void this.stage.tween(this.tool, { x, y, scale: size * this.size }, 450);
+    const scale = place === 'BESIDE' ? this.size : size * this.size;
+    void this.stage.tween(this.tool, { x, y, scale }, 450);
   }
 
   async come(answer: Answer) {
