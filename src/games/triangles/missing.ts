@@ -56,13 +56,18 @@ export async function findMissing(stage: Stage<'triangles'>, { food, sides, miss
   // The slice turns back by the shorter way and lies down on the other one.
   const back = turn > 180 ? turn - 360 : turn;
   await stage.solve(() => pad.typed(written(sides, missing).replace('°', '')), {
-    async act({ right }) {
+    async act() {
       stage.box.bringToTop(copy.box);
       play('spin');
       await stage.tween(copy.box, { angle: copy.box.angle + back, ...left }, 1100);
-      if (right) void smile(stage, heart(corners));
       await stage.pause(700);
     },
     giveBack: () => stage.tween(copy.box, { angle: copy.box.angle - back, ...seat }, 500),
   });
+  // Side by side they are twins, and both laugh.
+  const twin = corners.map(({ x, y }) => ({ x: x + right.x - left.x, y }));
+  stage.box.bringToTop(box);
+  void stage.tween(box, { ...besides(twin, missing, 50), scale: 0.8 }, 500);
+  await stage.glide(copy.box, right, 500);
+  for (const slice of [corners, twin]) void smile(stage, heart(slice));
 }
