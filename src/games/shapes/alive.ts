@@ -14,7 +14,7 @@ export function eyes(scene: Phaser.Scene, after = 0) {
   return enliven(scene.add.container(0, -4, pair), 'blinks', after);
 }
 
-function mouth(scene: Phaser.Scene) {
+export function mouth(scene: Phaser.Scene) {
   const pen = scene.add.graphics({ y: 11 }).fillStyle(0x8c2340);
   pen.slice(0, 0, 10, 0, Math.PI).fillPath();
   return pen.fillStyle(0xf78ca6).fillEllipse(0, 6, 9, 4);

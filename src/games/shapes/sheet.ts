@@ -4,6 +4,7 @@ import { PALETTE } from '../../widgets/colours';
 import { rejoice } from '../../widgets/joy';
 import type { PictureName, Spot, Stage, Thing } from '../../widgets/stage';
 import { Tick } from '../../widgets/tick';
+import { mouth } from './alive';
 import { Dot, DrawnLine } from './drawn';
 import type { Shape } from './plane';
 import { still } from './still';
@@ -59,7 +60,7 @@ export async function markAll(
   wanted.complete();
 }
 
-/** The figure opens its eyes and hops. */
+/** The figure opens its eyes, laughs and hops. */
 export function wake(stage: Stage, parts: readonly Thing[], at: Spot) {
   const { x, y } = onSheet(at);
   const face = stage.part(x, y);
@@ -68,5 +69,6 @@ export function wake(stage: Stage, parts: readonly Thing[], at: Spot) {
     face.disc(side + 2, 2, 10, PALETTE.black);
     face.disc(side + 5, -2, 3, PALETTE.paper);
   }
+  face.add(mouth(stage.scene)).setPosition(0, 20).setScale(1.7);
   rejoice(stage, [...parts, face.box]);
 }
