@@ -4,6 +4,7 @@ import type * as Phaser from 'phaser';
 import type { Card } from '../../widgets/card';
 import { css, PALETTE } from '../../widgets/colours';
 import { grow } from '../../widgets/joy';
+import { enliven } from '../../widgets/life';
 import type { Stage } from '../../widgets/stage';
 import type { Surface } from '../../widgets/surface';
 import { type Equation, hasGroups, partsOf, wholeOf } from './equation';
@@ -77,7 +78,11 @@ export function bars(on: Surface<'equations'>, equation: Equation) {
     const strip = on.part(x, BARS.top + (place === whole ? 0 : BARS.height + 2));
     const face = strip.rect(0, 0, width - 6, BARS.height - 6, WATER, 16).setStrokeStyle(5, coat.rim);
     const fish = Array.from({ length: numbers[place] }, (_, i) =>
-      strip.picture(coat.fish, (i + 0.5) * unit - width / 2, 13, Math.min(72, unit * 1.15)),
+      enliven(
+        strip.picture(coat.fish, (i + 0.5) * unit - width / 2, 13, Math.min(72, unit * 1.15)),
+        'sways',
+        170 * (i % 5),
+      ),
     );
     const text = strip.text(0, -24, place === unknown ? letter : numbers[place], { size: 32, color: coat.ink });
     const solve = () => {

@@ -28,9 +28,9 @@ async function fillByTwo(stage: Stage, tray: Tray, goal: Thing, pair: Thing, roo
 async function rollAway(stage: Stage, tray: Tray) {
   const skates = tray.rejoice().toReversed();
   await stage.pause(900);
-  for (const skate of skates) {
+  for (const [i, skate] of skates.entries()) {
     void stage.tween(skate, { x: skate.x + 1000 }, 1100, 'Cubic.easeIn');
-    await stage.pause(30);
+    if (i % 2) await stage.pause(70);
   }
 }
 

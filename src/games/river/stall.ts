@@ -162,6 +162,11 @@ async function cover(stage: Stage<'river'>, { deal, apples }: Trade, { tray, bub
 
 /** What was bought goes into the basket, and the child is glad. */
 async function enjoy(stage: Stage<'river'>, { customer }: Scene) {
-  await stage.tween(customer, { scale: 1.3 * customer.scale, y: customer.y - 30 }, 350, 'Back.easeOut');
+  await stage.tween(
+    customer,
+    { scale: 1.25 * customer.scale, x: customer.x + 40, y: customer.y - 24 },
+    350,
+    'Back.easeOut',
+  );
   rejoice(stage, [customer], 30);
 }
