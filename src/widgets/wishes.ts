@@ -134,8 +134,8 @@ export const WISHES: Readonly<Record<string, readonly Act[]>> = {
   'mars-desk': [comes('alien', [868, 82], 700), goes('rocket', [92, 98], [772, 96], { leap: 10, ms: 800 })],
   'saturn-desk': [goes('astronaut', [690, 98, -30], [804, 98, 330], { ms: 900 })],
   'saucer-desk': [
-    enters('cow', [862, 104], [862, 78], { after: 500, ms: 300 }),
-    goes('saucer', [700, 92], [862, 76], { ms: 500 }),
+    enters('cow', [862, 104], [862, 80], { after: 500, ms: 300 }),
+    goes('saucer', [716, 92], [862, 80], { ms: 500 }),
   ],
   'comet-desk': [goes('comet', [690, 84], [790, 84], { ms: 700 })],
   'station-desk': [goes('astronaut', [120, 92, -20], [810, 98, 20], { ms: 800 }), stays('satellite', [872, 98])],

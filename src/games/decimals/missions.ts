@@ -81,7 +81,7 @@ export const missions = {
   'saturn-desk': space('saturn-desk', pic('ringed-planet', 876, 98, 84)),
 
   // Dividing: somebody is fetched.
-  'saucer-desk': space('saucer-desk', planet(862, 140, 24, HILL)),
+  'saucer-desk': space('saucer-desk', planet(862, 168, 36, HILL)),
   'comet-desk': space('comet-desk', pic('telescope', 852, 98, 70, { flip: true })),
   'station-desk': space('station-desk', pic(EARTH, 92, 98, 76)),
 
@@ -132,7 +132,7 @@ export const missions = {
   headphone: thing('headphone', 280, { paint: { '#998ea4': C.plus, '#cdc4d6': C.plusDark } }),
   skateboard: thing('skateboard', 280, { turn: 45, paint: { '#635994': C.red } }),
 
-  rocket: thing('rocket', 70, { turn: 45 }),
+  rocket: thing('rocket', 86, { turn: 45 }),
   'rocket-large': thing('rocket', 150, { turn: -45 }),
   smoke: drawing(
     190,
@@ -142,11 +142,11 @@ export const missions = {
   'racing-rocket': thing('rocket', 94, { turn: 45 }),
   'racing-saucer': thing('flying-saucer', 94),
   flag: thing('triangular-flag', 44),
-  alien: thing('alien', 52),
+  alien: thing('alien', 58),
   'hidden-alien': thing('alien', 84),
-  astronaut: thing('astronaut-medium', 62),
-  saucer: thing('flying-saucer', 76),
-  cow: thing('cow', 46),
-  comet: thing('comet', 56, { turn: -110 }),
-  satellite: thing('satellite', 62),
+  astronaut: thing('astronaut-medium', 78),
+  saucer: thing('flying-saucer', 88),
+  cow: thing('cow', 64),
+  comet: thing('comet', 72, { turn: -110 }),
+  satellite: thing('satellite', 76),
 };
