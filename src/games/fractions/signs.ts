@@ -64,9 +64,13 @@ export const signs = (grade: 5 | 6): Activity<'fractions', Pair> => ({
     if (!solved) return;
     cards[SIGNS.indexOf(wanted)].setVisible(false);
     task.complete([left, wanted, right]);
-    if (wanted !== '=') await crocodile?.snap(2);
-    // It takes what is more.
-    if (mouse) void eat(stage, mouse, wanted === '=' ? cakes.flat() : cakes[wanted === '>' ? 0 : 1]);
+    // Whoever is there takes what is more.
+    const more = wanted === '=' ? cakes.flat() : cakes[wanted === '>' ? 0 : 1];
+    if (mouse) void eat(stage, mouse, more);
+    else if (crocodile && wanted !== '=') {
+      void crocodile.snap(more.length);
+      void eat(stage, crocodile, more);
+    }
   },
 });
 
