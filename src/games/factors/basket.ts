@@ -12,6 +12,7 @@ const isShoe = (kind: Kind | Shoe): kind is Shoe => kind === 'sneaker' || kind =
 export const wareOf = (stage: Stage<'factors'>, kind: Kind | Shoe): Ware => ({
   plain: (x, y, size) => stage.picture(kind, x, y, size),
   glad: (x, y, size) => stage.picture(`${kind}-glad`, x, y, size),
+  trace: isShoe(kind) ? (x, y, size) => stage.picture(`${kind}-trace`, x, y, size) : undefined,
   nest: isShoe(kind) ? undefined : (x, y, size) => stage.picture(`${kind}-nest`, x, y, size * 1.1),
 });
 
