@@ -12,6 +12,9 @@ const LEFT = 524;
 const PITCH = 86;
 const WIDTH = 64;
 const PANEL = { x: 693, width: 506, top: 58 };
+/** So high is what lies on a bar, and so large who jumps onto it. */
+const GRIP = 36;
+const GUEST = 112;
 /** More is pulled, less is tapped. */
 const FEW = 2;
 
@@ -145,10 +148,13 @@ export class Bars {
     });
   }
 
-  /** To each bar comes somebody who was waiting for it. */
+  /** Somebody jumps onto each bar: the more there are, the higher it stands. */
   guests() {
-    const feet = this.bars.map((_, i) => ({ x: this.x(i), y: 534 }));
-    return arrive(this.stage, feet, 138);
+    const { stage, heights, unit, room } = this;
+    for (const key of [...this.plus, ...this.minus]) key.setVisible(false);
+    const feet = heights.map((height, i) => ({ x: this.x(i), y: room.base - height * unit - GRIP }));
+    const highest = Math.min(...feet.map(({ y }) => y));
+    return arrive(stage, feet, Math.min(GUEST, highest - PANEL.top), { falls: true });
   }
 
   private layKeys() {
