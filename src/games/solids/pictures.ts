@@ -80,6 +80,14 @@ const things = Object.fromEntries(
 ) as Record<Exclude<Thing, 'party-hat'>, Drawing>;
 
 export const pictures = drawn({
+  // From the side.
+  skateboard: drawing(
+    250,
+    62,
+    stroke('M-116 -20Q-100 -4 -78 -4H78Q100 -4 116 -20', '#E5508F', 15) +
+      [-66, 66].map(x => box(x, 7, 30, 9, 3, '#9FB4C9') + disc(x, 17, 13, '#FFC83D', '#24304A', 5)).join(''),
+  ),
+
   ...wholes,
   ...forms,
   ...faces,
