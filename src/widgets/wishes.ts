@@ -135,7 +135,7 @@ export const WISHES: Readonly<Record<string, readonly Act[]>> = {
   'saturn-desk': [goes('astronaut', [690, 98, -30], [804, 98, 330], { ms: 900 })],
   'saucer-desk': [
     enters('cow', [862, 104], [862, 80], { after: 500, ms: 300 }),
-    goes('saucer', [716, 92], [862, 80], { ms: 500 }),
+    goes('saucer', [716, 92], [862, 84], { ms: 500 }),
   ],
   'comet-desk': [goes('comet', [690, 84], [790, 84], { ms: 700 })],
   'station-desk': [goes('astronaut', [120, 92, -20], [810, 98, 20], { ms: 800 }), stays('satellite', [872, 98])],
