@@ -105,6 +105,17 @@ async function whichIsSame(stage: Stage<'symmetry'>, turn: Turn, pictures: reado
     giveBack: ({ picked }) => tables.get(picked)!.turn(-degrees, 350),
   });
   task.complete();
+  void fly(stage, helicopter, tables, right, degrees);
+}
+
+/** What turns right is the rotor that was missing: it lies the same after each turn. */
+async function fly(
+  stage: Stage,
+  helicopter: Thing,
+  tables: ReadonlyMap<Card, Turntable>,
+  right: Card,
+  degrees: number,
+) {
   const rotor = tables.get(right)!;
   // The child sees how it lies on its shadow.
   await stage.pause(500);
@@ -112,11 +123,6 @@ async function whichIsSame(stage: Stage<'symmetry'>, turn: Turn, pictures: reado
     card.destroy();
     if (table !== rotor) table.putAway();
   }
-  void fly(stage, helicopter, rotor, degrees);
-}
-
-/** What turns right is the rotor that was missing: it lies the same after each turn. */
-async function fly(stage: Stage, helicopter: Thing, rotor: Turntable, degrees: number) {
   const { x, y } = PAPER;
   for (const thing of [helicopter, rotor]) stage.box.bringToTop(thing);
   const scale = ROTOR / rotor.radius;

@@ -68,6 +68,7 @@ export async function findMissing(stage: Stage<'triangles'>, { food, sides, miss
   const twin = corners.map(({ x, y }) => ({ x: x + right.x - left.x, y }));
   stage.box.bringToTop(box);
   void stage.tween(box, { ...besides(twin, missing, 50), scale: 0.8 }, 500);
-  await stage.glide(copy.box, right, 500);
-  for (const slice of [corners, twin]) void smile(stage, heart(slice));
+  void stage.glide(copy.box, right, 500).then(() => {
+    for (const slice of [corners, twin]) void smile(stage, heart(slice));
+  });
 }
