@@ -13,6 +13,8 @@ import { growsLeft, isOnTrack, plain, rowOf, tileOf, track } from './track';
 const PERCH = { x: 850, y: 230 };
 /** Above a number pad the snake is a little smaller. */
 const SMALL = { scale: 0.86, x: 4, y: 9 };
+/** It stands on the upper edge of a tile, so that its number can be read; in the first row there is no room above. */
+const above = (y: number) => Math.max(y - 42, 84);
 const MARKED = { fill: PALETTE.sun, rim: PALETTE.sunDark };
 
 export class Snake {
@@ -98,7 +100,7 @@ export class Snake {
   private sit(at: number) {
     this.at = at;
     const { x, y } = tileOf(at);
-    this.frog.setPosition(x, y - 20).setFlipX(growsLeft(at) === this.ahead);
+    this.frog.setPosition(x, above(y)).setFlipX(growsLeft(at) === this.ahead);
   }
 
   /** From its perch onto a tile, or in one leap to another one. */
@@ -109,7 +111,7 @@ export class Snake {
     const scale = frog.scale * (74 / Math.max(frog.displayWidth, frog.displayHeight));
     const top = Math.min(frog.y, y) - 50;
     await stage.tween(frog, { x: (frog.x + x) / 2, y: top, scale }, ms / 2, 'Quad.easeOut');
-    await stage.tween(frog, { x, y: y - 20 }, ms / 2, 'Quad.easeIn');
+    await stage.tween(frog, { x, y: above(y) }, ms / 2, 'Quad.easeIn');
     this.sit(to);
   }
 
@@ -133,11 +135,11 @@ export class Snake {
     for (const [i, number] of steps.entries()) {
       const { x, y }: Spot = tileOf(number);
       play('key');
-      await stage.tween(frog, { x: (frog.x + x) / 2, y: Math.min(frog.y, y - 20) - 24 }, ms / 2, 'Quad.easeOut');
-      await stage.tween(frog, { x, y: y - 20 }, ms / 2, 'Quad.easeIn');
+      await stage.tween(frog, { x: (frog.x + x) / 2, y: Math.min(frog.y, above(y)) - 24 }, ms / 2, 'Quad.easeOut');
+      await stage.tween(frog, { x, y: above(y) }, ms / 2, 'Quad.easeIn');
       this.sit(number);
       count.words = String(i + 1);
-      count.setVisible(true).setPosition(x, Math.max(y - 70, 80));
+      count.setVisible(true).setPosition(x, Math.max(y - 104, 80));
     }
     await stage.pause(350);
     count.destroy();
