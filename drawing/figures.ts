@@ -223,21 +223,6 @@ export function protractor(x: number, y: number, r: number, ...degrees: number[]
   );
 }
 
-/** A line with marks, and a pin over one of them. */
-export const axis = (y: number, marks: number, pin: number, from = -42, to = 42) => {
-  const at = (mark: number) => from + ((to - from) * mark) / (marks - 1);
-  const ticks = Array.from({ length: marks }, (_, i) => `M${at(i)} ${y - 7}V${y + 7}`).join('');
-  return (
-    stroke(`M${from - 4} ${y}H${to + 4}${ticks}`, C.ink, 4) +
-    `<path d="M${at(pin)} ${y - 8}l-11-16a13 13 0 1 1 22 0z" fill="${C.plus}"/>` +
-    disc(at(pin), y - 31, 5, '#fff')
-  );
-};
-
-/** A balance with something on each pan. */
-export const balance = (left: string, right: string) =>
-  `${pic('balance', 0, 9, 92)}<g transform="translate(-31 1)">${left}</g><g transform="translate(31 1)">${right}</g>`;
-
 /** A straight arrow. */
 export function arrow(x1: number, y1: number, x2: number, y2: number, color: string = C.bar, width = 5) {
   const turn = (Math.atan2(y2 - y1, x2 - x1) * 180) / Math.PI;

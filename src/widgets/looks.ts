@@ -68,8 +68,6 @@ const BENCH: Look = {
   cards: CARDS,
   front: 'shelf-dark',
 };
-/** The paper on which solids stand. */
-export const PALE = 0xf3fbf8;
 /** Green cloth between boards. */
 const BAIZE = { rim: 0x5c3a22, tray: 0x8a5a34, floor: 0x207854, hollow: 0x145038 };
 /** Painted tables for solids and what is cut. Their mats are so dark that all colours carry. */

@@ -27,7 +27,7 @@ import {
 } from './waiting';
 import { layWish, type Wish } from './wish';
 
-export type { Choice, Goal, Move, Next, PictureName, Spot, Thing };
+export type { Choice, Move, Next, PictureName, Spot, Thing };
 
 /** Something on the table that can be used all along. */
 interface Tool {

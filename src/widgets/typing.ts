@@ -30,7 +30,7 @@ export interface TypingRules {
 }
 
 /** What a child who knows the numbers touches: a box, a key or the eraser. */
-export type Touch = { box: number } | { key: string } | 'eraser';
+type Touch = { box: number } | { key: string } | 'eraser';
 
 export class Typing {
   readonly words: string[];

@@ -4,7 +4,7 @@ import { box, C, disc, drawing, stroke } from '../../../drawing/kit';
 import { shape } from '../../../drawing/shared/worktops';
 
 /** From the back down to water or road. */
-export const DEPTH = 48;
+const DEPTH = 48;
 
 const end = (...svg: readonly string[]) => drawing(260, 300, svg.join(''));
 /** From the back down, so that it can be stretched. */
