@@ -68,8 +68,9 @@ export class Crocodile extends Phaser.GameObjects.Container {
     await this.stage.tween(this, { open: 1 }, 300, 'Back.easeOut');
   }
 
-  /** Bites at what it has in front of it. */
+  /** Bites at what it has in front of it. Between equals there is nothing to eat, and an open mouth would be another sign. */
   async snap(bites = 3) {
+    if (this.now === '=') return;
     const { open } = this;
     for (let i = 0; i < bites; i++) {
       await this.stage.tween(this, { open: 1 - open }, 130);
