@@ -40,7 +40,7 @@ export function parrot(
   stands?: 'on head' | 'right',
 ) {
   const last = gifts.take(stage);
-  const medal = last && layMedal(stage, middle).add(last.setPosition(-34, 12).setDisplaySize(173, 173));
+  const medal = last && layMedal(stage, middle).add(last.setPosition(-36, 7).setDisplaySize(147, 147));
   const at = stands === 'on head' ? { x: face!.crown.x - 56, y: face!.crown.y } : { x: stands && 896 };
   const host = new Host(stage, 'parrot', at.x, at.y);
   host.wish(gifts.wish(stage), 'arms', stands === 'right' ? undefined : BESIDE);
