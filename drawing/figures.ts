@@ -165,7 +165,7 @@ export const partCoin = (part: 'tenth' | 'hundredth', x: number, y: number, size
     part === 'tenth' ? 10 : 100,
     x,
     y,
-    size * (part === 'tenth' ? 0.66 : 0.56),
+    size * (part === 'tenth' ? 0.54 : 0.46),
     part === 'tenth' ? '#8E1E52' : '#8A4300',
   );
 
