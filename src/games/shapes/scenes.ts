@@ -209,7 +209,7 @@ const scenes = {
     },
   },
 
-  /** Stars at the corners, and along what is bent. */
+  /** Stars at the corners, and along what has none: more of them would make a chain of straight lines of an arc. */
   stars: {
     ground: 'starlight',
     rows: 'houses',
@@ -221,8 +221,9 @@ const scenes = {
     draw(part, shape) {
       piece(part, shape, 'yellow').setAlpha(0);
       for (const line of shape) part.add(new DrawnLine(part.scene, line, 4, 0xa9c4f5));
-      const along = shape.filter(line => line.bent).flatMap(({ spots }) => spots.filter((_, i) => i % 8 === 4));
-      for (const { x, y } of [...cornersOf(shape).map(({ at }) => at), ...along]) part.disc(x, y, 6, 0xfff0b8);
+      const corners = cornersOf(shape).map(({ at }) => at);
+      const along = shape.flatMap(({ spots }) => spots.filter((_, i) => i % 8 === 4));
+      for (const { x, y } of corners.length ? corners : along) part.disc(x, y, 6, 0xfff0b8);
     },
     async joy(stage, right, friend) {
       friend?.cheer();
