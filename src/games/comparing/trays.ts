@@ -74,7 +74,7 @@ class Tray {
 async function sort(stage: Stage<'comparing'>, trays: readonly Tray[], { pair, counts }: Heap) {
   const { names } = PAIRS[pair];
   const kinds = Array.from({ length: Math.max(...counts) }, (_, i) => [0, 1].filter(kind => i < counts[kind])).flat();
-  const { size, spots } = inRows(kinds.length, kinds.length, { x: 480, y: 466, width: 900, height: 120 }, 104);
+  const { size, spots } = inRows(kinds.length, kinds.length, { x: 480, y: 490, width: 900, height: 76 }, 76);
   const loose = new Map<Thing, number>(
     kinds.map((kind, i) => [stage.picture(names[kind], spots[i].x, spots[i].y, size * 0.92), kind]),
   );

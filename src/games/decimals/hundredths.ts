@@ -57,7 +57,7 @@ export const decimalBoard: Activity<'decimals', Board, Board['given']> = {
 
   async play(stage, { asked, given }, before) {
     stage.ground('bakery');
-    new Host(stage, 'mouse').wish(stage.picture('gift-chocolate', 0, 0));
+    new Host(stage, 'mouse').wish(stage.picture('gift-chocolate', 0, 0), 'arms');
     if (given === 'board') {
       await readBoard(stage, asked, before !== given);
       return given;

@@ -24,7 +24,7 @@ const ASKED: readonly Fraction[] = [
 
 const BRIDGE = { left: 130, y: 340, width: 640, height: 96 };
 /** It waits behind the bridge, and leaves on the right. */
-const BOAT = { x: 650, y: 202, size: 204, off: 1090 };
+const BOAT = { x: 650, y: 238, size: 204, off: 1090 };
 const WALK = { x: 70, y: BRIDGE.y - BRIDGE.height / 2 };
 
 export const bridge: Activity<'fractions', Fraction> = {

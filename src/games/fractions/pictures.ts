@@ -88,7 +88,8 @@ export const pictures = all({
   'cheese-board': worktop('cheese-board', 'boards'),
   'plank-bench': outdoors('plank-bench', [pic('deciduous-tree', 838, 336, 200)]),
   hut,
-  'gift-boat': drawing(206, 206, pic('sailboat', 0, 0, 204)),
+  // It floats in the water that is there.
+  'gift-boat': drawing(206, 206, pic('sailboat', 0, 0, 204, { paint: { '#00a6ed': 'none' } })),
   sail: drawing(
     120,
     150,

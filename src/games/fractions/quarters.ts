@@ -41,7 +41,7 @@ export const quarters = (ground: 'kitchen-wall' | 'tart-table', made: Grain): Ac
   async play(stage, mixed) {
     const { wholes, loose, parts } = mixed;
     stage.ground(ground);
-    if (ground === 'kitchen-wall') new Host(stage, 'mouse', 860).wish(stage.picture('gift-pizza', 0, 0));
+    if (ground === 'kitchen-wall') new Host(stage, 'mouse', 860).wish(stage.picture('gift-pizza', 0, 0), 'arms');
     const task = new TaskCard(stage, [[wholes, written([loose, parts])], '=', fraction(BOX, parts)], { place: 'wide' });
     const bear = ground === 'tart-table' && stage.picture('guest-bear', 838, 330, 190);
     const cakes = layCakes(stage, mixed, task.x - task.width / 2, made);

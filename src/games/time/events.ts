@@ -23,6 +23,7 @@ export const muddle = (random: Random, count: number): number[] =>
     return mixed.some((place, i) => place !== i) ? mixed : undefined;
   });
 
+const DREAM = { x: 96, y: -112, radius: 41 };
 /** Each picture is there for a second. */
 const SCENE = 1000;
 
@@ -41,8 +42,9 @@ export const stories = (place: PictureName): Activity<'time', Told> => ({
       stage.text(x, 274, i + 1, { size: 32, color: PALETTE.sunInk });
       return open;
     });
-    // The story becomes its book.
-    new Host(stage, 'owl', 766).wish(stage.picture('gift-book', 0, 0)).party = { x: 480, y: 528 };
+    // The story becomes its book. Above the owl are the numbers of the places.
+    const host = new Host(stage, 'owl', 766).wish(stage.picture('gift-book', 0, 0), 'hands', DREAM);
+    host.party = { x: 480, y: 528 };
     const cards = order.map(i => stage.picture(`${story}-${i}`, 104 + 172 * mixed[i], 446));
     stage.ask('whatFirst');
     const slots = new Slots(stage, cards, new Map(places.map((place, i) => [place, cards[i]])));
