@@ -93,9 +93,9 @@ export const geometry = {
     `<g transform="translate(20 16)">${net(15, { fill: '#F287B4', rim: C.plusDark })}</g>` +
     write('?', 26, -30, 22, C.plusDark),
   'cross-section':
-    own(solids['whole orange'], -8, 4, 74) +
-    `<path d="M-8 -46V46" stroke="${C.ink}" stroke-width="4" stroke-dasharray="7 6"/>` +
-    own(solids['orange circle'], 28, 28, 42),
+    own(solids['whole star fruit'], -8, 0, 84) +
+    `<path d="M-46 0H34" stroke="${C.ink}" stroke-width="4" stroke-dasharray="7 6"/>` +
+    own(solids['star fruit across'], 26, 26, 46),
   'shape-kinds':
     own(solids.wheel, -14, -14, 64) +
     own(solids['shape circle'], 30, 28, 30) +

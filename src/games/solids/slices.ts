@@ -36,21 +36,20 @@ export const FOODS = [
 ] as const;
 export type Food = (typeof FOODS)[number];
 
-/** What the slices to choose from are made of: as a rule nearly the colour of the food. */
-export type Juice = 'orange' | 'green' | 'red';
-export const JUICE_OF: Record<Food, Juice> = {
-  beetroot: 'red',
-  bread: 'orange',
-  'star fruit': 'orange',
-  brinjal: 'red',
-  'butter fruit': 'green',
-  cucumber: 'green',
-  kiwi: 'green',
-  onion: 'red',
-  orange: 'orange',
-  potato: 'orange',
-  quince: 'orange',
-  tomato: 'red',
+/** The form that each has from before. */
+export const SEEN: Record<Food, Form> = {
+  beetroot: 'bulb',
+  bread: 'long',
+  'star fruit': 'upright oval',
+  brinjal: 'long',
+  'butter fruit': 'drop',
+  cucumber: 'long',
+  kiwi: 'upright oval',
+  onion: 'bulb',
+  orange: 'circle',
+  potato: 'oval',
+  quince: 'bulb',
+  tomato: 'circle',
 };
 
 /** Across, or from above down. */
@@ -58,31 +57,44 @@ export type Cut = 'across' | 'down';
 
 interface Slice {
   face: Form;
-  /** Too much like it to be offered beside it. */
-  alike: readonly Form[];
+  /** What the outline or the other cut suggests. Nothing that could be taken for the face. */
+  wrong: readonly Form[];
 }
 
-const ROUND: Slice = { face: 'circle', alike: ['drop', 'upright oval', 'oval'] };
-const OVAL: Slice = { face: 'oval', alike: ['long', 'drop', 'upright oval'] };
-const BULB: Slice = { face: 'bulb', alike: ['circle', 'drop', 'upright oval', 'oval'] };
+const BALL: Slice = { face: 'circle', wrong: ['square', 'hexagon', 'bulb'] };
 
 export const SLICES: Record<Food, { readonly [cut in Cut]?: Slice }> = {
-  beetroot: { across: ROUND },
-  bread: { down: { face: 'slice', alike: ['square', 'upright oval'] } },
-  'star fruit': { across: { face: 'star', alike: ['upright oval', 'flower'] } },
+  beetroot: { across: { face: 'circle', wrong: ['bulb', 'heart', 'flower', 'hexagon'] } },
+  bread: { down: { face: 'slice', wrong: ['long', 'rectangle', 'oval', 'upright parallelogram'] } },
+  'star fruit': { across: { face: 'star', wrong: ['circle', 'oval', 'hexagon', 'drop'] } },
   brinjal: {
-    across: { face: 'long', alike: ['upright oval', 'oval'] },
-    down: { face: 'circle', alike: ['long', 'upright oval'] },
+    across: { face: 'long', wrong: ['circle', 'rectangle', 'drop', 'bulb'] },
+    down: { face: 'circle', wrong: ['oval', 'rectangle', 'drop', 'bulb'] },
   },
-  'butter fruit': { across: ROUND, down: { face: 'drop', alike: ['circle', 'upright oval', 'bulb'] } },
-  cucumber: { across: { face: 'long', alike: ['drop', 'upright oval', 'oval', 'bulb'] }, down: ROUND },
+  'butter fruit': {
+    across: { face: 'circle', wrong: ['bulb', 'long', 'heart'] },
+    down: { face: 'drop', wrong: ['oval', 'long', 'heart', 'triangle'] },
+  },
+  cucumber: {
+    across: { face: 'long', wrong: ['circle', 'rectangle', 'parallelogram'] },
+    down: { face: 'circle', wrong: ['long', 'rectangle', 'parallelogram'] },
+  },
   kiwi: {
-    across: ROUND,
-    down: { face: 'upright oval', alike: ['long', 'drop', 'flower', 'oval', 'bulb'] },
+    across: { face: 'circle', wrong: ['long', 'bulb', 'hexagon'] },
+    down: { face: 'upright oval', wrong: ['circle', 'hexagon', 'square'] },
   },
-  onion: { across: ROUND, down: BULB },
-  orange: { across: ROUND, down: ROUND },
-  potato: { across: OVAL, down: ROUND },
-  quince: { across: ROUND, down: BULB },
-  tomato: { across: ROUND, down: ROUND },
+  onion: {
+    across: { face: 'circle', wrong: ['bulb', 'heart', 'flower'] },
+    down: { face: 'bulb', wrong: ['heart', 'flower', 'triangle'] },
+  },
+  orange: { across: BALL, down: BALL },
+  potato: {
+    across: { face: 'oval', wrong: ['circle', 'rectangle', 'bulb'] },
+    down: { face: 'circle', wrong: ['long', 'rectangle', 'bulb'] },
+  },
+  quince: {
+    across: { face: 'circle', wrong: ['bulb', 'heart', 'star'] },
+    down: { face: 'bulb', wrong: ['heart', 'star', 'triangle'] },
+  },
+  tomato: { across: BALL, down: BALL },
 };

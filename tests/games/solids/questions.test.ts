@@ -6,7 +6,7 @@ import { THINGS as EVERYDAY, SOLIDS } from '../../../src/games/solids/kinds';
 import { findNets, judgeNet } from '../../../src/games/solids/nets';
 import { ALL, parts } from '../../../src/games/solids/parts';
 import { shapes } from '../../../src/games/solids/shapes';
-import { SLICES } from '../../../src/games/solids/slices';
+import { SEEN, SLICES } from '../../../src/games/solids/slices';
 import { shapeOf, THINGS } from '../../../src/games/solids/things';
 import { views } from '../../../src/games/solids/views';
 import { lookAt } from '../../../src/maths/cubes';
@@ -44,11 +44,11 @@ describe('of what is offered, just the asked number is right', () => {
   test('the face of a cut', () => {
     for (const play of plays(cutting)) {
       expect(new Set(play.map(({ food }) => food)).size).toBe(6);
+      // The first answer is not just the outline that the child sees.
+      expect(SLICES[play[0].food][play[0].cut]!.face).not.toBe(SEEN[play[0].food]);
       for (const { food, cut, forms } of play) {
-        const { face, alike } = SLICES[food][cut]!;
         expect(new Set(forms).size).toBe(4);
-        expect(forms).toContain(face);
-        expect(forms.filter(form => alike.includes(form))).toEqual([]);
+        expect(forms).toContain(SLICES[food][cut]!.face);
       }
     }
   });
