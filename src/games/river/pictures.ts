@@ -68,6 +68,7 @@ const person = (head: string, shirt: string, low: number, more = '') =>
     240,
     `<path d="M-52 ${low}Q-56 10 0 8Q56 10 52 ${low}Z" fill="${shirt}"/>${more}${pic(`${head}-medium`, 0, -46, 128)}`,
   );
+const legs = stroke('M-22 88V106M22 88V106', '#43507A', 26) + stroke('M-34 113H-20M20 113H34', '#433B6B', 13);
 const basket = stroke('M-40 46Q-66 72 -50 92', '#C68E7A', 15) + pic('basket', -40, 92, 66);
 
 const thing = (name: string, size = 74, paint = {}) => drawing(size, size, pic(name, 0, 0, size, { paint }));
@@ -100,8 +101,8 @@ export const pictures = drawn({
   fish: drawing(90, 90, pic('fish', 0, 0, 90, { paint: goldfish })),
 
   seller: person('person-wearing-turban', C.minus, 62),
-  boy: person('boy', '#2F86D6', 120, basket),
-  girl: person('girl', '#E5508F', 120, basket),
+  boy: person('boy', '#2F86D6', 84, legs + basket),
+  girl: person('girl', '#E5508F', 84, legs + basket),
   apple: thing('red-apple', 60),
   'fruit-tray': drawing(292, 152, box(0, 0, 292, 152, 24, '#FFF6E8', C.woodDark)),
   'thought-bubble': drawing(

@@ -143,10 +143,10 @@ export class River implements Place {
     stage.picture('water', 480, zero + 135);
     stage.picture('bank', 110, zero + 126);
     for (const level of [1, 2, 3, 4, 5]) {
-      const { x } = this.perch(level);
+      const { x, y } = this.perch(level);
       // From the trunk to a little beyond the bird.
       const [from, to] = [92, x + 54];
-      stage.picture('branch', (from + to) / 2, zero - level * step + 10).setDisplaySize(to - from, 40);
+      stage.picture('branch', (from + to) / 2, y + FEET * this.sitting + 10).setDisplaySize(to - from, 40);
     }
     stage.picture('tree', 92, zero - 120);
     for (const level of LEVELS) stage.rect(480, this.y(level), 960, 2, PALETTE.paper).setAlpha(level ? 0.35 : 1);
@@ -160,11 +160,9 @@ export class River implements Place {
     return { x: 850, y: who === 'fish' ? 360 : 250 };
   }
 
-  /** At the height at which it will be: a bird stands above its branch. */
-  strip(who: Who, level: number) {
+  strip(_: Who, level: number) {
     const ruler = RULER[this.height];
-    const { y } = this.spot(who, level);
-    return this.stage.zone(ruler / 2, y, ruler, RIVER[this.height].step).setName(`level ${level}`);
+    return this.stage.zone(ruler / 2, this.y(level), ruler, RIVER[this.height].step).setName(`level ${level}`);
   }
 
   y(level: number) {
@@ -172,20 +170,25 @@ export class River implements Place {
     return zero - level * step;
   }
 
+  /** Small enough that a bird has its breast at its level, where all others have theirs, and its branch above the next one. */
+  private get sitting() {
+    return 1.35 * RIVER[this.height].step;
+  }
+
   /** Birds sit on the left and on the right in turn, so that none hides another one. */
   private perch(level: number): Spot {
-    return { x: level % 2 ? 262 : 176, y: this.y(level) };
+    return { x: level % 2 ? 262 : 176, y: this.y(level) - 0.1 * this.sitting };
   }
 
   spot(who: Who, level: number): Spot {
-    const { x, y } = this.perch(level);
-    if (who === 'perched') return { x, y: y - FEET * this.size };
-    return { x: 330 + ((level + 5) % 3) * 70, y };
+    if (who === 'perched') return this.perch(level);
+    return { x: 330 + ((level + 5) % 3) * 70, y: this.y(level) };
   }
 
   put(who: Who, spot: Spot): Thing {
     if (who === 'flying') return flyer(this.stage, spot);
-    return this.stage.picture(who, spot.x, spot.y, this.size).setFlipX(who === 'fish');
+    const size = who === 'perched' ? this.sitting : this.size;
+    return this.stage.picture(who, spot.x, spot.y, size).setFlipX(who === 'fish');
   }
 
   /** What does not sit moves to and fro at its level. */
