@@ -62,7 +62,8 @@ export class Train {
       const x = (i + 0.5) * unit - width / 2;
       on.rect(x, -height * 0.24, Math.min(unit * 0.62, 40), height * 0.28, PALETTE.paper, 4);
     }
-    if (count && count !== secret) {
+    // The first wagon says no more than the task.
+    if (count && (count === windows || count !== secret)) {
       on.text(width / 2 - unit * 0.5 - 4, height * 0.14, count, Math.min(30, height * 0.34)).setOrigin(0.7, 0.5);
     }
     return on.box.setSize(width, height);

@@ -13,8 +13,8 @@ import { type Pair, type Ride, rides, trainPairs, type Yard, yards } from './que
 import { ThumbCards } from './thumbCards';
 import { addWagon, Train } from './train';
 
-/** Where the tracks end. */
-const RIGHT = 944;
+/** Where the longest trains end: a flag still has room there. */
+const RIGHT = 916;
 
 /** Where a train is to end: a pole with the number on its flag. */
 function plantFlag(stage: Stage, x: number, number: number, from: number, to: number) {
