@@ -51,13 +51,13 @@ export function tinyVessel(stage: Stage, kind: Kind): Vessel {
   return vessel;
 }
 
-/** An arrow at the side of the vessel shows how high the water is to stand. */
+/** An arrow at the side of the vessel shows how high the water is to stand. It goes where the vessel goes. */
 export function showMark(stage: Stage, large: Vessel, share = MARK, color = PALETTE.plus): Thing {
-  const { x, y } = large.at(share);
+  const y = large.at(share).y - large.y;
   const width = widthAt(large.shape, level(large.shape, share));
-  const arrow = stage.scene.add.triangle(x - width / 2 - 22, y, 0, 0, 28, 15, 0, 30, color);
-  stage.rect(x, y, width, 4, color).setAlpha(0.7);
-  return stage.add(arrow);
+  const arrow = stage.scene.add.triangle(-width / 2 - 22, y, 0, 0, 28, 15, 0, 30, color);
+  large.add([stage.rect(0, y, width, 4, color).setAlpha(0.7), arrow]);
+  return arrow;
 }
 
 const TAG = PALETTE.plusDark;
@@ -68,7 +68,7 @@ export function writeMark(stage: Stage, large: Vessel, words: string) {
   const label = stage.text(0, arrow.y, words, { size: 26, color: PALETTE.paper });
   const width = label.width + 22;
   label.setX(arrow.x - 13 - width / 2);
-  stage.box.moveBelow(stage.rect(label.x, arrow.y, width, 42, TAG, 10) as Thing, label as Thing);
+  large.add([stage.rect(label.x, arrow.y, width, 42, TAG, 10), label]);
 }
 
 /** Many pourings go by quickly. */
