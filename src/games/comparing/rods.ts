@@ -11,7 +11,7 @@ import type { Stage, Thing } from '../../widgets/stage';
 import type { Surface } from '../../widgets/surface';
 import type { Activity } from '../activity';
 import { type Pair, pairs } from './pairs';
-import { Signs } from './signs';
+import { IN_TRAY, Signs } from './signs';
 
 const MOST = 20;
 const HEIGHT = 76;
@@ -86,7 +86,7 @@ export const rods: Activity<'comparing', Pair> = {
     stage.rect(START - 6, MAT.y, 6, MAT.height - 20, PALETTE.lockedDark, 3);
     // The crocodiles look on until they are needed.
     const gap = stage.picture('gap', 480, 338, 170).setVisible(false);
-    const signs = new Signs(stage, gap);
+    const signs = new Signs(stage, gap, IN_TRAY);
     const cube = Math.min(WIDEST, LENGTH / Math.max(left, right));
     const laid = [left, right].map((length, i) => rod(stage, i, length, cube));
     stage.ask('layRods');

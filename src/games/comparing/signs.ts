@@ -5,9 +5,10 @@ import { SIGNS, type Sign } from '../../widgets/sign';
 import { play } from '../../widgets/sounds';
 import type { Answer, Stage, Thing } from '../../widgets/stage';
 
-const ROW = 476;
 const APART = 196;
-const SIZE = 140;
+/** How high they wait, and how large. */
+const FREE = { y: 476, size: 140 };
+export const IN_TRAY = { y: 490, size: 86 };
 
 interface Sent extends Answer {
   crocodile: Crocodile;
@@ -20,9 +21,10 @@ export class Signs {
   constructor(
     private readonly stage: Stage,
     private readonly gap: Thing,
+    private readonly row = FREE,
   ) {
     this.waiting = new Map(
-      SIGNS.map((sign, i) => [sign, new Crocodile(stage, 480 + (i - 1) * APART, ROW, sign, SIZE)]),
+      SIGNS.map((sign, i) => [sign, new Crocodile(stage, 480 + (i - 1) * APART, row.y, sign, row.size)]),
     );
     this.small = this.of('=').scaleY;
   }
@@ -52,7 +54,7 @@ export class Signs {
 
   async giveBack({ crocodile }: Sent) {
     const x = 480 + (SIGNS.indexOf(crocodile.sign) - 1) * APART;
-    await leap(this.stage, crocodile, { x, y: ROW }, { ms: 240, high: 0, scale: this.small });
+    await leap(this.stage, crocodile, { x, y: this.row.y }, { ms: 240, high: 0, scale: this.small });
   }
 
   /** It was another one: that one takes its place. */

@@ -166,7 +166,8 @@ async function hatch(stage: Stage<'groups'>, nests: readonly Plate[]) {
     const chicks = things.map(egg => {
       const { height } = egg.getBounds();
       egg.destroy();
-      return stage.picture('chick', egg.x, egg.y, 1.25 * height);
+      // It sits where the egg lay, and looks out above.
+      return stage.picture('chick', egg.x, egg.y - 0.12 * height, 1.25 * height);
     });
     rejoice(stage, chicks);
     await stage.pause(140);
