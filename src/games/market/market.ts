@@ -47,7 +47,7 @@ function offer(on: Surface<'market'>, picture: PictureName<'market'>, x: number,
 async function takeMoney(stage: Market, wallet: Notes): Promise<Note[]> {
   const fan = wallet.map((value, i) => {
     const place = i - (wallet.length - 1) / 2;
-    return noteAt(stage, value, { x: MONEY.x + place * 54, y: MONEY.y + place ** 2 * 3 }).setAngle(place * 6);
+    return noteAt(stage, value, { x: MONEY.x + place * 61, y: MONEY.y + place ** 2 * 3 }).setAngle(place * 6);
   });
   stage.ask('takeMoney');
   await goOn(stage);

@@ -111,7 +111,7 @@ export class Sharing {
     for (const { worth: own, owner, isOld, thing } of this.coins) {
       const isMeant = { shared: owner !== undefined, left: owner === undefined, old: isOld };
       const isLit = typeof which === 'number' ? owner === which : !which || isMeant[which];
-      thing.alpha = !worth || (own === worth && isLit) ? 1 : 0.25;
+      thing.alpha = !worth || (own === worth && isLit) ? 1 : 0.5;
     }
   }
 
