@@ -1,6 +1,6 @@
 // A linear equation on a balance, without any drawing: what lies on both pans, where it lies, and the steps that solve it.
 import type { Room } from '../../widgets/room';
-import { type Random, rising } from '../chance';
+import { different, type Random } from '../chance';
 import type { Tile } from './polynomial';
 
 /**
@@ -143,26 +143,16 @@ export function countTo(stand: Stand, kind: keyof Load, most: number, { x, y }: 
   return 1 + places.reduce((nearest, i) => (far(i) < far(nearest) ? i : nearest), 0);
 }
 
-/** The largest numbers of each round, and which of a, b, c and e may be below zero by then. */
-const LEVELS = [
-  { strips: 5, units: 6, minus: '' },
-  { strips: 6, units: 8, minus: 'b' },
-  { strips: 6, units: 10, minus: 'bc' },
-  { strips: 6, units: 8, minus: 'abce' },
-  { strips: 7, units: 10, minus: 'abce' },
-  { strips: 9, units: 10, minus: 'abce' },
-];
-
 /** Equations with a whole solution that is not zero; with the variable on one side, or on both. */
 const linears = (isOnBoth: boolean) => (random: Random, rounds: number) =>
-  rising(LEVELS, rounds, ({ strips, units, minus }, isFirst): Linear | undefined => {
-    const any = (name: string, least: number, most: number) =>
-      random.between(least, most) * (minus.includes(name) ? random.sign() : 1);
-    const [a, b, c] = [any('a', 2, strips), any('b', 1, units), any('c', 1, units)];
-    const e = isOnBoth ? any('e', 2, strips) : 0;
+  different(rounds, (made): Linear | undefined => {
+    const any = (least: number, most: number) => random.between(least, most) * random.sign();
+    const [a, b, c] = [any(2, 9), any(1, 10), any(1, 10)];
+    const e = isOnBoth ? any(2, 9) : 0;
     const x = (c - b) / (a - e);
     // The first one shows all steps but the turning: some strips are left, to be shared out.
-    const fits = Math.abs(a - e) <= ROOM.x && (!isFirst || (x > 0 && a - e > 1));
+    const isPlain = a > 0 && e >= 0 && x > 0 && a - e > 1;
+    const fits = Math.abs(a - e) <= ROOM.x && (made.length || isPlain);
     return Number.isInteger(x) && x && fits ? { left: { x: a, 1: b }, right: { x: e, 1: c }, x } : undefined;
   });
 

@@ -1,6 +1,6 @@
 // What is asked on the snake: jumps, two numbers to compare, sums of two dice throws.
 import type { Task } from '../../maths/signed';
-import { find, type Random, rising } from '../chance';
+import { different, find, type Random } from '../chance';
 import { isOnTrack, track } from './track';
 
 export interface Jump {
@@ -8,16 +8,12 @@ export interface Jump {
   jump: number;
 }
 
-/** How far the dice may lead, round by round. */
-const DICE = [3, 4, 5, 6, 6, 6];
-
 /** Each round goes on where the frog has landed; the first begins at zero. */
 export function landings(random: Random, rounds: number): Jump[] {
   const jumps: Jump[] = [];
   for (let from = 0; jumps.length < rounds; from += jumps.at(-1)!.jump) {
-    const most = DICE[Math.min(jumps.length, DICE.length - 1)];
     const jump = find(() => {
-      const jump = random.between(2, most) * random.sign();
+      const jump = random.between(3, 6) * random.sign();
       const isKnown = jumps.some(other => other.from === from && other.jump === jump);
       return isOnTrack(from + jump) && !isKnown ? jump : undefined;
     });
@@ -26,8 +22,8 @@ export function landings(random: Random, rounds: number): Jump[] {
   return jumps;
 }
 
-/** The frog starts farther from zero each time. */
-const STARTS = [5, 10, 15, 20, 26, 32];
+/** So far from zero the frog may start: the longest jump stays on the snake. */
+const FARTHEST = track.most - 6;
 
 export interface Missing extends Jump {
   /** Which of the two numbers of the sum is the jump; the other one is where the frog starts. */
@@ -35,8 +31,9 @@ export interface Missing extends Jump {
 }
 
 export const missingJumps = (random: Random, rounds: number) =>
-  rising(STARTS, rounds, (most, isFirst): Missing => {
-    const from = random.between(-most, most);
+  different(rounds, (made): Missing => {
+    const isFirst = !made.length;
+    const from = random.between(-FARTHEST, FARTHEST);
     const far = isFirst ? (Math.abs(from) < 3 ? 3 : 2) : 6;
     const hidden = isFirst ? 'second' : random.pick(['first', 'second'] as const);
     return { from, jump: random.between(1, far) * random.sign(), hidden };
