@@ -59,7 +59,7 @@ const planet = (who: string) =>
   drawing(
     150,
     180,
-    `${who}<path d="M-62 84Q-62 20 0 20T62 84Z" fill="#8E7BF0"/><path d="M-20 24Q0 34 20 24L16 21Q0 19-16 21Z" fill="#5A46B8"/>` +
+    `${who}<ellipse cx="0" cy="54" rx="64" ry="34" fill="#8E7BF0"/><path d="M-20 24Q0 34 20 24L16 21Q0 19-16 21Z" fill="#5A46B8"/>` +
       disc(-30, 56, 10, '#7563DB') +
       disc(22, 62, 14, '#7563DB'),
   );
