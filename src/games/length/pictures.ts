@@ -1,5 +1,5 @@
 // The drawings of the games on length. Things are cut to their ink: games stand them on the floor and draw them to scale.
-import { type Drawing, drawing, pictures as drawn } from '../../../drawing/kit';
+import { C, type Drawing, drawing, pictures as drawn } from '../../../drawing/kit';
 import { cut, thing } from '../../../drawing/trim';
 import {
   board,
@@ -94,7 +94,7 @@ export const pictures = drawn({
   'unit-metre': cut(metre, 200),
   'lying-toolbox': thing('toolbox', 330),
   'lying-snake': cut(snake(5), 560),
-  'lying-toothbrush': thing('toothbrush', 600, -45),
+  'lying-toothbrush': thing('toothbrush', 600, -45, { paint: { '#aeddff': '#FFFFFF', '#83cbff': C.bar } }),
   'lying-crocodile': cut(crocodile, 860),
   'lying-car': thing('automobile', 420),
   'lying-baguette': thing('baguette-bread', 520, 45),
