@@ -17,8 +17,7 @@ const MAT = byEdges({ right: 560 });
 
 const NAMES = Object.keys(FIGURES) as FigureName[];
 
-const layTray = (stage: Stage, color: number) =>
-  stage.rect(TRAY.x, TRAY.y, TRAY.width, TRAY.height, color, 28).setAlpha(0.92);
+const layTray = (stage: Stage, color: number) => stage.rect(TRAY.x, TRAY.y, TRAY.width, TRAY.height, color, 28);
 
 const cheer = (stage: Stage, table: Table, name: FigureName) =>
   comeAlive(
