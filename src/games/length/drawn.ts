@@ -21,15 +21,21 @@ export function snake(waves: number) {
   );
 }
 
-/** A rope with a knot at each end. */
+/** A rope with a knot at each end, where it frays. */
 export function rope(waves: number) {
   const left = -waves * 40;
   const line = `M${left} 0${each(waves, () => 'q20-30 40 0t40 0')}`;
   return (
     stroke(line, C.woodDark, 22) +
     stroke(line, '#F0CE95', 15) +
-    stroke(line, C.woodDark, 13, 'stroke-dasharray="1 17" opacity=".55"') +
-    [left, -left].map(x => disc(x, 0, 18, C.wood, C.woodDark, 5)).join('')
+    `<path d="${line}" fill="none" stroke="${C.woodDark}" stroke-width="15" stroke-dasharray="3 8"/>` +
+    [-1, 1]
+      .map(side => {
+        const x = -side * left;
+        const frays = [-13, 0, 13].map(y => `M${x} 0L${x + side * 34} ${y}`).join('');
+        return stroke(frays, C.woodDark, 7) + disc(x, 0, 14, '#F0CE95', C.woodDark, 4);
+      })
+      .join('')
   );
 }
 

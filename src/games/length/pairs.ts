@@ -45,7 +45,7 @@ export const PAIRS = {
   books: pair('size', ['book', 280], ['book', 140]),
   tyres: pair('width', ['tyre-wide', 260], ['tyre-narrow', 260], ['scooter', 200]),
   breads: pair('size', ['bread', 130], ['bread', 290]),
-  ropes: pair('length', ['rope-long', 410], ['rope-short', 130]),
+  ropes: pair('length', ['rope-long', 410], ['rope-short', 160]),
   trees: pair('size', ['deciduous-tree', 350], ['deciduous-tree', 180]),
 };
 

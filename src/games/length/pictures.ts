@@ -37,12 +37,16 @@ const TURNS: Partial<Record<keyof typeof LONG, number>> = {
   flute: -45,
 };
 
+/** Those of the icon set are as pale as a wall. */
+const BRISTLES = { paint: { '#aeddff': '#FFFFFF', '#83cbff': C.bar } };
+
 const all = <Name extends string>(names: readonly Name[], draw: (name: Name) => Drawing) =>
   Object.fromEntries(names.map(name => [`thing-${name}`, draw(name)])) as Record<`thing-${Name}`, Drawing>;
 const keys = <Name extends string>(table: Record<Name, unknown>) => Object.keys(table) as Name[];
 
 export const pictures = drawn({
   ...all(keys(LONG), name => thing(name, 220, TURNS[name])),
+  'thing-toothbrush': thing('toothbrush', 220, TURNS.toothbrush, BRISTLES),
   ...all(keys(HIGH), name => thing(name, 300)),
 
   // Two of a kind, side by side.
@@ -62,7 +66,7 @@ export const pictures = drawn({
   'thing-snake-long': cut(snake(3), 400),
   'thing-snake-short': cut(snake(1), 210),
   'thing-rope-long': cut(rope(4), 410),
-  'thing-rope-short': cut(rope(1), 130),
+  'thing-rope-short': cut(rope(1), 160),
   'thing-tyre-wide': cut(tyre(180), 300),
   'thing-tyre-narrow': cut(tyre(80), 300),
 
@@ -94,7 +98,7 @@ export const pictures = drawn({
   'unit-metre': cut(metre, 200),
   'lying-toolbox': thing('toolbox', 330),
   'lying-snake': cut(snake(5), 560),
-  'lying-toothbrush': thing('toothbrush', 600, -45, { paint: { '#aeddff': '#FFFFFF', '#83cbff': C.bar } }),
+  'lying-toothbrush': thing('toothbrush', 600, -45, BRISTLES),
   'lying-crocodile': cut(crocodile, 860),
   'lying-car': thing('automobile', 420),
   'lying-baguette': thing('baguette-bread', 520, 45),
