@@ -95,11 +95,13 @@ async function sort(stage: Stage<'comparing'>, trays: readonly Tray[], { pair, c
 /** Keys come to locks and open them, bananas to monkeys. What stays over hops. Returns how they part again. */
 async function unite(stage: Stage<'comparing'>, { pair }: Heap, [hosts, guests]: readonly (readonly Thing[])[]) {
   const pairs = Math.min(hosts.length, guests.length);
-  const before = guests.map(({ x, y }) => ({ x, y }));
+  const before = guests.map(({ x, y, scale }) => ({ x, y, scale }));
   const opened: Thing[] = [];
   for (const [i, { x, y, scaleY }] of hosts.slice(0, pairs).entries()) {
     const isLock = pair === 'locks';
-    await leap(stage, guests[i], isLock ? { x, y } : { x: x + 34, y: y + 22 }, { ms: 340, high: 30 });
+    // A monkey's face looks out over its banana.
+    const to = isLock ? { x, y } : { x: x + 36, y: y + 30 };
+    await leap(stage, guests[i], to, { ms: 340, high: 30, scale: (isLock ? 1 : 0.7) * before[i].scale });
     play('key');
     if (!isLock) continue;
     // The key is in the lock.
@@ -112,7 +114,7 @@ async function unite(stage: Stage<'comparing'>, { pair }: Heap, [hosts, guests]:
   return async () => {
     for (const lock of opened) lock.destroy();
     for (const thing of [...hosts, ...guests]) thing.setVisible(true);
-    await Promise.all(guests.map((guest, i) => stage.glide(guest, before[i])));
+    await Promise.all(guests.map((guest, i) => stage.tween(guest, before[i])));
   };
 }
 
