@@ -99,7 +99,7 @@ export const geometry = {
   'shape-kinds':
     own(solids.wheel, -14, -14, 64) +
     own(solids['shape circle'], 30, 28, 30) +
-    own(solids['shape cube'], -6, 34, 30) +
+    own(solids['shape triangle'], -6, 34, 30) +
     own(solids['shape square'], 32, -20, 28),
   'cube-views': cube(-16, 16, 38, tan) + cube(-16, -6, 38, tan) + cube(4, 27, 38, tan) + pic('camera', 26, -22, 42),
   map:

@@ -1,42 +1,21 @@
-// Everyday things and the shape of each.
+// Everyday things to be found by their shape, and others that have it only at first sight.
 
-const SHAPE_OF = {
-  window: 'square',
-  'framed-picture': 'square',
-  'floppy-disk': 'square',
-  warning: 'triangle',
-  'triangular-ruler': 'triangle',
-  'rice-ball': 'triangle',
-  'oil-drum': 'cylinder',
-  'canned-food': 'cylinder',
-  battery: 'cylinder',
-  door: 'rectangle',
-  'mobile-phone': 'rectangle',
-  'spiral-notepad': 'rectangle',
-  wheel: 'circle',
-  cookie: 'circle',
-  dvd: 'circle',
-  'game-die': 'cube',
-  package: 'cube',
-  ice: 'cube',
-  'party-hat': 'cone',
+export const FINDS = {
+  // A square that stands on its corner is still one.
+  square: {
+    right: ['children-crossing', 'framed-picture'],
+    wrong: ['credit-card', 'kite', 'stop-sign', 'mobile-phone'],
+  },
+  triangle: { right: ['triangular-ruler', 'warning'], wrong: ['kite', 'shield', 'gem-stone', 'handbag'] },
+  // All are round, but only one is as wide below as above.
+  cylinder: { right: ['oil-drum', 'canned-food'], wrong: ['glass-of-milk', 'wastebasket', 'bucket', 'long-drum'] },
+  rectangle: { right: ['credit-card', 'door'], wrong: ['glass-of-milk', 'bucket', 'kite', 'stop-sign'] },
+  circle: { right: ['wheel', 'dvd'], wrong: ['egg', 'rugby-football', 'stop-sign'] },
 } as const;
-export type Thing = keyof typeof SHAPE_OF;
-export type Shape = (typeof SHAPE_OF)[Thing];
-export const THINGS = Object.keys(SHAPE_OF) as Thing[];
-export const SHAPES = [...new Set(Object.values(SHAPE_OF))];
+export type Shape = keyof typeof FINDS;
+export const SHAPES = Object.keys(FINDS) as Shape[];
 
-export const shapeOf = (thing: Thing): Shape => SHAPE_OF[thing];
+export type Thing = (typeof FINDS)[Shape]['right' | 'wrong'][number];
+export const THINGS = [...new Set(SHAPES.flatMap((shape): Thing[] => [...FINDS[shape].right, ...FINDS[shape].wrong]))];
 
-/** A tin looks like a rectangle from before: these never stand side by side. */
-const ALIKE: readonly (readonly Shape[])[] = [
-  ['square', 'rectangle'],
-  ['square', 'cube'],
-  ['rectangle', 'cube'],
-  ['rectangle', 'cylinder'],
-  ['circle', 'cylinder'],
-  ['circle', 'cone'],
-  ['triangle', 'cone'],
-];
-export const differ = (one: Shape, other: Shape) =>
-  one !== other && !ALIKE.some(pair => pair.includes(one) && pair.includes(other));
+export const isRight = (thing: Thing, shape: Shape) => (FINDS[shape].right as readonly Thing[]).includes(thing);

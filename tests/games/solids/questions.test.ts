@@ -7,7 +7,7 @@ import { findNets, judgeNet } from '../../../src/games/solids/nets';
 import { ALL, parts } from '../../../src/games/solids/parts';
 import { shapes } from '../../../src/games/solids/shapes';
 import { SEEN, SLICES } from '../../../src/games/solids/slices';
-import { shapeOf, THINGS } from '../../../src/games/solids/things';
+import { FINDS, isRight, SHAPES } from '../../../src/games/solids/things';
 import { views } from '../../../src/games/solids/views';
 import { lookAt } from '../../../src/maths/cubes';
 import { closes, lookOf } from '../../../src/maths/net';
@@ -55,11 +55,13 @@ describe('of what is offered, just the asked number is right', () => {
 
   test('shapes of things', () => {
     for (const question of plays(shapes).flat()) {
-      if ('thing' in question) {
-        expect(question.shapes.filter(shape => shape === shapeOf(question.thing))).toHaveLength(1);
-        expect(new Set(question.shapes).size).toBe(3);
+      if ('solid' in question) {
+        expect(question.among).toContain(question.solid);
+        expect(new Set(question.among).size).toBe(3);
+        // A cube is a cuboid too.
+        if (question.solid === 'cube') expect(question.among).not.toContain('cuboid');
       } else {
-        expect(question.things.filter(thing => shapeOf(thing) === question.shape)).toHaveLength(1);
+        expect(question.things.filter(thing => isRight(thing, question.shape))).toHaveLength(1);
         expect(new Set(question.things).size).toBe(4);
       }
     }
@@ -69,8 +71,8 @@ describe('of what is offered, just the asked number is right', () => {
 test('a thing has the same form in all games', () => {
   const known = new Map<string, string>(FORMS.flatMap(form => KNOWN[form].map(thing => [thing, form] as const)));
   const solids = Object.entries(EVERYDAY).map(([form, thing]) => [thing, form]);
-  for (const [thing, form] of [...solids, ...THINGS.map(thing => [thing, shapeOf(thing)])])
-    expect(known.get(thing) ?? form, thing).toBe(form);
+  const found = SHAPES.flatMap(shape => FINDS[shape].right.map(thing => [thing, shape]));
+  for (const [thing, form] of [...solids, ...found]) expect(known.get(thing) ?? form, thing).toBe(form);
 });
 
 test('what a child counts on round solids', () => {
