@@ -44,10 +44,10 @@ export function layBody(stage: Stage, { left, right, top, floor }: Body) {
   stage.rect((left + right) / 2, (top + floor) / 2, right - left, floor - top, body, ROUND);
 }
 
-/** It looks out beside the belly, on a neck. */
-export function layFace(stage: Stage<'coins'>, { x, y }: Spot, size: number) {
+/** It looks out above the belly, or beside it on a neck. */
+export function layFace(stage: Stage<'coins'>, { x, y }: Spot, size: number, where: 'above' | 'beside') {
   const { face, body } = coatIn(stage);
   if (!face) return;
-  stage.rect(x - size * 0.4, y + size * 0.06, size * 0.5, size * 0.4, body);
+  if (where === 'beside') stage.rect(x - size * 0.4, y + size * 0.06, size * 0.5, size * 0.4, body);
   return new Face(stage, face, { x, y }, size);
 }

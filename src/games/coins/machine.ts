@@ -75,7 +75,7 @@ export class CoinMachine {
     const body = hasFace ? { left: from, right: end, top, floor } : { left, right, top, floor };
     layBody(stage, body);
     this.shut = () => !party && layBody(stage, body);
-    this.face = layFace(stage, { x: end + size * (BESIDE - 0.5), y: floor - size * 0.42 }, size);
+    this.face = layFace(stage, { x: end + size * (BESIDE - 0.5), y: floor - size * 0.42 }, size, 'beside');
     this.middle = party ?? { x: Math.max(end - width / 2, left + 160), y: Math.min((top + floor) / 2, 262) };
 
     const xOf = (value: number) => end - MARGIN - wide / 2 - value * (wide + MARGIN);

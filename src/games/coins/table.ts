@@ -87,7 +87,7 @@ function layColumns(stage: Stage<'coins'>, counts: readonly number[]) {
   const left = 14;
   const right = left + 3 * MARGIN + widthOf(ones) + widthOf(tens);
   layBody(stage, { left, right, top: frame.y - heightOf(ones) / 2 - MARGIN, floor: FLOOR });
-  const face = layFace(stage, { x: (left + right) / 2, y: 114 }, 112);
+  const face = layFace(stage, { x: (left + right) / 2, y: 114 }, 112, 'above');
   ones.x = right - MARGIN - widthOf(ones) / 2;
   tens.x = left + MARGIN + widthOf(tens) / 2;
   const columns = kindsOf(2).map((kind, value) => new Column(stage, kind, [ones, tens][value], counts[value]));

@@ -106,8 +106,8 @@ const hen =
 /** Woven, and seen from above. */
 const bowl =
   disc(0, 0, 200, '#A56E46') +
-  `<circle r="186" fill="none" stroke="#E0B482" stroke-width="20" stroke-dasharray="30 14"/>` +
-  disc(0, 0, 168, '#FBF0DA');
+  `<circle r="192" fill="none" stroke="#E0B482" stroke-width="12" stroke-dasharray="30 14"/>` +
+  disc(0, 0, 185, '#FBF0DA');
 
 const rowOf = (count: number, pitch: number, draw: (x: number, i: number) => string) =>
   Array.from({ length: count }, (_, i) => draw(pitch * (i + 0.5), i)).join('');

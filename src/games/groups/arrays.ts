@@ -184,7 +184,7 @@ export const arrays = (garden: Garden): Activity<'groups', Bed> => ({
   },
 
   async play(stage, bed) {
-    const invite = openGarden(stage, garden, { x: 880, y: 330 });
+    const invite = openGarden(stage, garden, { x: 880, y: 198 });
     const hungry = new Friend(stage, 'rabbit', { x: 880, y: 404 }, HUNGRY);
     const { columns, rows, of, patches: lengths } = bed;
     const plan = planOf(bed);
@@ -208,7 +208,7 @@ export const arrays = (garden: Garden): Activity<'groups', Bed> => ({
     const right = corner.x + columns * cell;
     const at = (row: number) => ({ x: right + 46, y: corner.y + (row + 0.5) * cell });
     void byGroups(stage, puzzle.rows, { at, height: Math.min(44, cell - 3) }).reveal();
-    invite({ x: right - cell / 2, y: corner.y });
+    invite(corner);
     void harvest(stage, hungry, plan.shelf);
   },
 });

@@ -19,11 +19,11 @@ export type Garden = 'garden' | 'sunny-garden';
 export function openGarden(stage: Stage<'groups'>, garden: Garden, { x, y }: Spot) {
   stage.ground(garden);
   stage.picture(`${garden}-flowers`, x, y);
-  const butterfly = enliven(stage.picture('orchard-rows-life', x + 4, y - 68), 'flutters');
-  /** It comes to what is planted now. */
-  return (to: Spot) => {
+  const butterfly = enliven(stage.picture('orchard-rows-life', x - 36, y - 34), 'flutters');
+  /** It comes to the upper left corner of what is planted now, where it covers neither plants nor numbers. */
+  return ({ x, y }: Spot) => {
     stage.box.bringToTop(butterfly);
-    void stage.glide(butterfly, to, 900);
+    void stage.glide(butterfly, { x: x - 26, y: y - 26 }, 900);
   };
 }
 

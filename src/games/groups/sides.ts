@@ -9,7 +9,7 @@ import { rising } from '../chance';
 import { type Garden, openGarden, type Patch, plant, rake, type Size, sentence } from './bed';
 
 /** Where the bed may reach: beside it stand its numbers and what is counted. */
-const ROOM = { left: 440, right: 880, top: 122, bottom: 430 };
+const ROOM = { left: 454, right: 880, top: 122, bottom: 430 };
 const LARGEST = 84;
 /** What is to be planted lies here, small. */
 const READY = { x: 164, y: 232, width: 280, height: 190 };
@@ -95,7 +95,7 @@ export const sides = (garden: Garden, ...ways: readonly By[]): Activity<'groups'
         return reveal();
       },
     });
-    invite({ x: corner.x + (columns - 0.5) * cell, y: corner.y });
+    invite(corner);
     stage.card(144, READY.y, sentence(bed), { width: 250, height: 88, size: 42, mood: 'right' });
   },
 });

@@ -38,6 +38,8 @@ const reading = (Scene: Scene, questions: Questions): Activity<'river', Asked> =
       act: ({ typed }) => place.marks.count(numberOf(typed[0])),
       giveBack: () => place.marks.clear(),
     });
+    // Its sign stands on it as on all others, even where the child left out a plus.
+    box.words = signed(level);
     box.mood = 'right';
     void place.cheer(who, thing, level);
   },

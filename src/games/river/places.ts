@@ -111,7 +111,7 @@ export class Steps implements Place {
     const { x, y } = this.fossil;
     const awake = this.stage.picture('dinosaur', x, y, 170);
     this.fossil.setVisible(false);
-    const [scale, up] = this.height === 'tall' ? [1.6, 0] : [1.2, 14];
+    const [scale, up] = this.height === 'tall' ? [1.35, -16] : [1.08, 8];
     void this.stage.tween(awake, { scale: awake.scale * scale, y: y - up }, 700, 'Back.easeOut');
     for (const next of [...way(level, 0), 0]) {
       const { x, y } = this.spot(who, next);
