@@ -48,7 +48,7 @@ function layTray(stage: Stage<'coins'>, tray: number, of: Share['trays']) {
   const low = top + height;
   stage.rect(x, (low + SCREEN.table) / 2, width / 2, SCREEN.table - low, PALETTE.woodDark);
   const target = stage
-    .rect(x, top + height / 2, width - 6, height - 6, cloth, 34)
+    .rect(x, top + height / 2, width - 6, height - 6, cloth, 20)
     .setStrokeStyle(7, seam)
     .setName(`${FRIENDS[tray]}'s tray`);
   // Its clasp.
