@@ -113,7 +113,11 @@ export const WISHES: Readonly<Record<string, readonly Act[]>> = {
   // Ratios.
   'party-table': [leaves('popper', [900, 94]), comes('ribbons', [900, 94], 100)],
   'fruit-stall': [stays('glass', [684, 386]), comes('juice', [684, 386])],
-  'photo-table': [stays('camera', [80, 100]), comes('camera-flash', [80, 100]), comes('snapshot', [560, 496, 6], 300)],
+  'photo-table': [
+    stays('camera', [100, 492]),
+    comes('camera-flash', [100, 492]),
+    comes('snapshot', [560, 496, 6], 300),
+  ],
 
   // Algebra: tiles, equations, terms.
   'blue-hall': CATCH,
@@ -121,7 +125,7 @@ export const WISHES: Readonly<Record<string, readonly Act[]>> = {
   'green-hall': CATCH,
   'yellow-hall': CATCH,
   'coral-hall': [leaves('shell', [880, 374]), comes('oyster', [880, 374], 150)],
-  'lagoon-hall': [goes('turtle', [80, 374], [882, 374], { ms: 900 })],
+  'lagoon-hall': [goes('turtle', [80, 362], [882, 362], { ms: 900 })],
   'circus-hall': [stays('banana', [880, 124]), goes('monkey', [90, 114], [816, 114], { leap: 10, ms: 900 })],
   'card-table': [leaves('card-back', [884, 102, 8]), comes('joker', [884, 102, 8], 200)],
 

@@ -62,7 +62,7 @@ export class CubeBar implements Growing {
 
   constructor(
     private readonly on: Surface,
-    readonly lane: Lane,
+    public lane: Lane,
     fraction: Fraction,
     private readonly coat: Coat,
   ) {
@@ -98,6 +98,14 @@ export class CubeBar implements Growing {
 
   grow() {
     this.row = longer(this.row);
+  }
+
+  /** It stays as long as it is, in other parts. */
+  cut(fraction: Fraction) {
+    const [, length] = fraction;
+    this.lane = { ...this.lane, length, unit: (this.lane.unit * this.lane.length) / length };
+    this.row = row(fraction);
+    this.draw();
   }
 
   /** The colour moves together at the end, so that the bar reads as one fraction. */

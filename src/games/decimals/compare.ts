@@ -77,7 +77,7 @@ async function duel(stage: Stage<'decimals'>, card: Thing, shown: readonly Amoun
 }
 
 /** They stand on the table, on both sides of the card. */
-const BOARDS = [168, 792].map(x => ({ x, y: 279, width: 310, height: 310 }));
+const BOARDS = [168, 792].map(x => ({ x, y: 268, width: 288, height: 288 }));
 
 export const comparingBoards: Activity<'decimals', Pair> = {
   family: 'decimals',

@@ -19,6 +19,8 @@ export interface TownMap {
   trace: Surface;
   /** For what is written on the places. */
   notes: Surface<'maps'>;
+  /** For the numbers of a way, which nothing hides. */
+  counts: Surface;
   /** For what stands beside the map. */
   beside: Surface<'maps'>;
   clear(): void;
@@ -67,6 +69,7 @@ export function layTown(stage: Stage<'maps'>, town: Town, square: number): TownM
     }),
   );
   const notes = paper.part();
+  const counts = paper.part();
   const beside = paper.part();
-  return { square, spot, cards, trace, notes, beside, clear: () => paper.box.destroy() };
+  return { square, spot, cards, trace, notes, counts, beside, clear: () => paper.box.destroy() };
 }

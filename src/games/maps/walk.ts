@@ -75,8 +75,8 @@ export class Walk {
 
   private draw(color = PALETTE.sun) {
     const { way, map } = this;
-    const { trace, spot } = map;
-    trace.clear();
+    const { trace, counts, spot } = map;
+    for (const surface of [trace, counts]) surface.clear();
     const steps = way.slice(1).map((crossing, i) => [spot(way[i]), spot(crossing)] as const);
     for (const [from, to] of steps) {
       trace.line(from, to, color, 14);
@@ -84,8 +84,8 @@ export class Walk {
     }
     for (const [i, [from, to]] of steps.entries()) {
       const [x, y] = [(from.x + to.x) / 2, (from.y + to.y) / 2];
-      trace.disc(x, y, 16, PALETTE.sunDark);
-      trace.text(x, y, i + 1, { size: 21, color: PALETTE.paper });
+      counts.disc(x, y, 14, PALETTE.sunDark);
+      counts.text(x, y, i + 1, { size: 20, color: PALETTE.paper });
     }
   }
 

@@ -54,10 +54,10 @@ function drawTable(stage: Stage<'patterns'>, table: Table) {
   return inputs.flatMap((m, i) => {
     const x = COLUMNS[i];
     stage.text(x, ROWS.in + NUMBER, m, LIGHT);
-    // What the rule does on the way down.
-    const badge = { x: x - WIDTH / 2 + 26, y: (ROWS.in + ROWS.out) / 2 };
-    stage.disc(badge.x, badge.y, 27, PALETTE.sun).setStrokeStyle(4, PALETTE.sunDark);
-    stage.text(badge.x, badge.y, `${rule.sign}${rule.by}`, { size: 28, color: PALETTE.sunInk });
+    // What the rule does on the way down, beside the things that are counted.
+    const badge = { x: x - PITCH * 2.5 - 25, y: (ROWS.in + ROWS.out) / 2 };
+    stage.disc(badge.x, badge.y, 24, PALETTE.sun).setStrokeStyle(4, PALETTE.sunDark);
+    stage.text(badge.x, badge.y, `${rule.sign}${rule.by}`, { size: 26, color: PALETTE.sunInk });
     const above = heap(stage, `${things}-in`, { x, y: ROWS.in }, m);
     if (i === 2) return above;
     stage.text(x, ROWS.out + NUMBER, apply(rule, m), LIGHT);

@@ -37,10 +37,12 @@ export const numberCircles: Activity<'powers', Sorting> = {
     await stage.solve(() => pick(stage, cards, cards[KINDS.indexOf(kindOf(number))]), {
       async act({ picked }) {
         const { x, y } = picked;
-        const { size } = CIRCLES[KINDS[cards.indexOf(picked)]];
+        const kind = KINDS[cards.indexOf(picked)];
+        // The smallest circle has no room beside its name.
+        const by = kind === 'natural' ? { x: 0, y: 81 } : { x: CIRCLES[kind].size * 0.27, y: 30 };
         write(copy, { x: 0, y: 0 }, [writtenAs(number)], { size: 'senior' });
         copy.box.setPosition(task.x, task.y);
-        await stage.tween(copy.box, { x: x + size * 0.27, y: y + 30, scale: 0.7 }, 500);
+        await stage.tween(copy.box, { x: x + by.x, y: y + by.y, scale: 0.7 }, 500);
       },
       giveBack: () => copy.clear(),
     });

@@ -29,7 +29,7 @@ const photos = Object.fromEntries(PHOTOS.map(name => [name, photo(...PLACES[name
 const glad = `<g transform="translate(0 12) scale(.8)">${smile}</g>`;
 
 export const pictures = drawn({
-  'photo-table': worktop('photo-table', 'boards', lying(['film-frames', 884, 96, 66, 12])),
+  'photo-table': worktop('photo-table', 'boards', lying(['film-frames', 700, 500, 66, 12])),
   camera: drawing(100, 100, pic('camera', 0, 0, 82)),
   'camera-flash': drawing(100, 100, pic('camera-with-flash', 0, 0, 82)),
   /** The cat wakes up just then. */

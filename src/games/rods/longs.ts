@@ -11,6 +11,11 @@ const wheel = (x: number) => disc(x, 52, 18, '#2B3746') + disc(x, 52, 8, '#C3D0D
 const legs = (color: string, ...xs: readonly number[]) => xs.map(x => box(x, 54, 20, 32, 8, color)).join('');
 const pane = (x: number, y: number, width: number) => box(x, y, width, 28, 6, '#BFEBFB', '#A83236', 4);
 
+/** A wide belly, a waist and shoulders. */
+const GUITAR = 'M2 -50Q-22 -66 -44 -50Q-56 -42 -70 -62Q-128 -84 -130 0Q-128 84 -70 62Q-56 42 -44 50Q-22 66 2 50Z';
+const strings = (to: string, from: number) =>
+  [-15, -5, 5, 15].map(y => stroke(`M${from} ${y}${to}`, '#FFF3DC', 2.5)).join('');
+
 const LONGS = {
   'measuring-bench': [
     shape('M2 -50Q-70 -50 -122 34Q-60 54 2 50Z', '#3FB34F') + stroke('M-34 -40V46M-68 -24V44', '#2C8A3B', 9),
@@ -20,14 +25,14 @@ const LONGS = {
       eye(58, -22, 15),
   ],
   'guitar-bench': [
-    shape('M2 -50Q-22 -74 -66 -66Q-120 -54 -106 0Q-120 54 -66 66Q-22 74 2 50Z', '#F4575B') +
-      shape('M2 -34Q-26 -44 -44 -26Q-66 0 -44 26Q-26 44 2 34Z', '#fff') +
-      box(-30, 0, 14, 52, 5, '#46566B') +
-      box(-82, 0, 10, 60, 4, '#46566B') +
-      [-74, -94].map(x => disc(x, 42, 5, C.sun)).join(''),
-    [24, 56, 88].map(x => disc(x, -60, 9, '#C3D0DE') + disc(x, 60, 9, '#C3D0DE')).join('') +
-      shape('M-2 -50H100Q124 -40 112 0Q124 40 100 50H-2Z', '#5E3A22') +
-      [24, 56, 88].map(x => disc(x, -26, 7, C.sun) + disc(x, 26, 7, C.sun)).join(''),
+    shape(GUITAR, '#8A2A2E') +
+      `<g transform="translate(-5 0) scale(.9)">${shape(GUITAR, '#F4575B')}</g>` +
+      disc(-34, 0, 22, '#3A2216', C.sun, 6) +
+      box(-92, 0, 12, 52, 4, '#3A2216') +
+      strings('H2', -92),
+    [26, 58, 90].map(x => disc(x, -58, 10, '#F1F5F9') + disc(x, 58, 10, '#F1F5F9')).join('') +
+      shape('M-2 -50H104Q122 -42 114 0Q122 42 104 50H-2Z', '#5E3A22') +
+      strings('H84', -2),
   ],
   'bus-bench': [
     shape('M2 -50H-76Q-92 -50 -92 -34V50H2Z', C.red) +

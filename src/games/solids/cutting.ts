@@ -75,8 +75,9 @@ export const cutting: Activity<'solids', Question> = {
         part(stage, food, cut);
         whole.destroy();
         await stage.tween(options.box, { alpha: 0 }, 500);
-        const face = { x: 716, y: ITEM.y };
-        stage.panel({ ...face, width: 432, height: 448 });
+        // Above the tick.
+        const face = { x: 716, y: ITEM.y - 35 };
+        stage.panel({ ...face, width: 432, height: 378 });
         stage.box.bringToTop(tick);
         // Edge on it is a line where the knife went; then it turns to us.
         const open = stage.picture(`${food} ${cut}`, ITEM.x, ITEM.y, SIZE);

@@ -28,13 +28,13 @@ const partyHat =
   shape('M-30 -48L34 -36L48 -6L-44 -16ZM-62 24L66 40L80 68L-76 56Z', C.sun) +
   disc(0, -122, 22, C.waterLight, C.water, 4);
 
-/** A drink in a bag of four triangles. */
+/** A drink in a bag of four triangles, printed like its net. */
 const milkBag =
   shape('M-20 -110L-124 88L24 116Z', '#F4FAFF') +
   shape('M-20 -110L24 116L122 52Z', '#C3DDF3') +
-  shape('M-78 0L-3 -22L9 40L-101 44Z', C.water) +
-  shape('M-3 -22L42 -39L75 8L9 40Z', C.waterDark) +
-  pic('cow-face', -46, 74, 50);
+  shape('M-28 -56L-92 66L0 84Z', C.waterDark) +
+  shape('M4 -61L31 79L92 40Z', '#1D5C8F') +
+  pic('cow-face', -40, 44, 46);
 
 const stonePyramid =
   disc(96, -92, 26, C.sun) +

@@ -22,7 +22,15 @@ const { left, right } = PANELS;
 const ROOM = { ...left, width: 300, height: 228 };
 
 const BOX = { width: 96, height: 68, size: 38 };
+const CLOTH_WIDTH = 432;
 const FREE = byEdges({ left: PANELS.right.x - 225, low: SCREEN.pad });
+
+/** The small box keeps off the hem: it moves inwards, below the corner. */
+function onCloth({ x, y }: Spot): Spot {
+  const far = CLOTH_WIDTH / 2 - 0.4 * BOX.width;
+  const inside = Math.min(Math.max(x, right.x - far), right.x + far);
+  return { x: inside, y: y + Math.abs(x - inside) };
+}
 
 /** Where the turned slice lies together with the box for its measure, and whether both have room there. */
 function layTurned(corners: Corners, { missing, turn }: Pick<Turned, 'missing' | 'turn'>) {
@@ -67,7 +75,7 @@ export async function findMissing(stage: Stage<'triangles'>, { food, sides, miss
   // Side by side they are twins, and both laugh.
   const twin = corners.map(({ x, y }) => ({ x: x + right.x - left.x, y }));
   stage.box.bringToTop(box);
-  void stage.tween(box, { ...besides(twin, missing, 50), scale: 0.8 }, 500);
+  void stage.tween(box, { ...onCloth(besides(twin, missing, 50)), scale: 0.8 }, 500);
   void stage.glide(copy.box, right, 500).then(() => {
     for (const slice of [corners, twin]) void smile(stage, heart(slice));
   });
