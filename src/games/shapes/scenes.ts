@@ -184,7 +184,7 @@ const scenes = {
 
   /** Biscuits on two baking trays, and somebody who would like some. */
   kitchen: {
-    ground: 'kitchen',
+    ground: 'kitchen-wall',
     coats: ['yellow', 'orange'],
     isTurned: true,
     asks: 'everyLikeCard',

@@ -50,7 +50,7 @@ export const elapsed = (order: 'one by one' | 'together'): Activity<'time', Pass
   questions: drawn(order === 'one by one'),
 
   async play(stage, { what, clocks, begun, taken }) {
-    stage.ground('station');
+    stage.ground('station-wall');
     const host = new Host(stage, 'rooster', 136);
     host.party = FINISH;
     const first = face(stage, clocks, { x: 136, y: 180 }, 114, begun);
@@ -102,7 +102,7 @@ const other = (asked: keyof typeof SIDES): Activity<'time', Passing> => ({
     }),
 
   async play(stage, { what, clocks, begun, taken }) {
-    stage.ground('station');
+    stage.ground('station-wall');
     const over = later(begun, taken);
     const [known, time, sign] = asked === 'over' ? [begun, over, 1] : [over, begun, -1];
     const at = SIDES[asked];
