@@ -70,7 +70,6 @@ export const lines = (random: Random, rounds: number) =>
 export type Factors = readonly [left: Most, top: Most];
 
 export const MONOMIALS: readonly Factors[] = [
-  [{ 1: 2 }, { x: 2 }],
   [{ 1: 3 }, { x: 3 }],
   [{ x: 2 }, { x: 3 }],
   [{ 1: 3 }, { y: 3 }],
@@ -78,7 +77,6 @@ export const MONOMIALS: readonly Factors[] = [
   [{ y: 3 }, { y: 3 }],
 ];
 export const MONOMIAL_BINOMIAL: readonly Factors[] = [
-  [{ 1: 2 }, { x: 1, 1: 2 }],
   [{ x: 1 }, { x: 2, 1: 3 }],
   [{ x: 2 }, { x: 2, 1: 3 }],
   [{ 1: 3 }, { x: 2, y: 2 }],
@@ -86,10 +84,6 @@ export const MONOMIAL_BINOMIAL: readonly Factors[] = [
   [{ y: 2 }, { x: 2, y: 3 }],
 ];
 export const BINOMIALS: readonly Factors[] = [
-  [
-    { x: 1, 1: 1 },
-    { x: 1, 1: 2 },
-  ],
   [
     { x: 1, 1: 2 },
     { x: 1, 1: 3 },

@@ -24,10 +24,6 @@ const halves = <Question>(rounds: number, ask: (direction: Direction, count: num
   ...ask('row', Math.floor(rounds / 2)),
 ];
 
-/** Numbers of cubes or pieces, none twice. */
-const someOf = (numbers: readonly number[], count: number, random: Random) =>
-  some(random, numbers, count).sort((one, other) => one - other);
-
 /** Together they fill one whole at most. */
 const sumOf = (random: Random, parts: number): Pair => {
   const first = random.between(1, parts - 2);
@@ -48,7 +44,7 @@ const differenceOf = (random: Random, parts: number, isNothing = false): Pair =>
 
 export const likeSums = (random: Random, rounds: number): Bars[] =>
   halves(rounds, (direction, count) =>
-    someOf(SHAPES[direction].like, count, random).map(parts => ({ direction, pair: sumOf(random, parts) })),
+    some(random, SHAPES[direction].like, count).map(parts => ({ direction, pair: sumOf(random, parts) })),
   );
 
 /** In one round everything is taken away. The first bars are short columns; long ones lie in rows. */
@@ -123,10 +119,11 @@ export interface Shaded {
 }
 export const shadings = (random: Random, rounds: number): Shaded[] =>
   halves(rounds, (direction, count) =>
-    someOf(SHAPES[direction].like, count, random).map((parts, i) => {
+    some(random, SHAPES[direction].like, count).map((parts, i) => {
       const coloured = random.between(1, parts - 1);
+      const at = some(random, places(parts), coloured).sort((one, other) => one - other);
       const isFirst = direction === 'column' && i === 0;
-      return { direction, coloured: [coloured, parts], at: someOf(places(parts), coloured, random), isFirst };
+      return { direction, coloured: [coloured, parts], at, isFirst };
     }),
   );
 
@@ -183,7 +180,7 @@ export interface Pieces {
 }
 const PARTS = [3, 4, 5, 6, 7, 8, 9];
 export const pieceSums = (random: Random, rounds: number): Pieces[] =>
-  someOf(PARTS, rounds, random).map(parts => ({ shape: shapeOf(random, parts), pair: sumOf(random, parts) }));
+  some(random, PARTS, rounds).map(parts => ({ shape: shapeOf(random, parts), pair: sumOf(random, parts) }));
 
 /** In one round everything is taken away. */
 export function pieceDifferences(random: Random, rounds: number): Pieces[] {

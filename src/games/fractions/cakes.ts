@@ -36,9 +36,14 @@ const SHARINGS = [
 
 const GUESTS = ['guest-rabbit', 'guest-cat', 'guest-bear', 'guest-dog'] as const;
 
-export const sharing = (ground: 'bakery-wall' | 'pizza-table', made: Grain): Activity<'fractions', Sharing> => ({
+/** Older children do without so many of the first questions. */
+export const sharing = (
+  ground: 'bakery-wall' | 'pizza-table',
+  made: Grain,
+  without = 0,
+): Activity<'fractions', Sharing> => ({
   family: 'fractions',
-  questions: (random, rounds) => easyFirst(SHARINGS, random, rounds),
+  questions: (random, rounds) => easyFirst(SHARINGS.slice(without), random, rounds),
 
   async play(stage, { parts, plates, asked }) {
     stage.ground(ground);

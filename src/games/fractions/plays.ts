@@ -46,12 +46,12 @@ export const plays = {
   nsf5_5level1: play(all => all.equalBars(5), { speaks: 'anew' }),
 
   // Grade 6.
-  NSF_1A_G6level1: senior(all => all.sharing('pizza-table', 'pizza'), {
+  NSF_1A_G6level1: senior(all => all.sharing('pizza-table', 'pizza', 3), {
     rounds: 3,
     tries: 'wrong',
     pause: { right: 1000, next: 0, end: 0 },
   }),
-  NSF_1B_G6level1: senior(all => all.quarters('tart-table', 'biscuit'), {
+  NSF_1B_G6level1: senior(all => all.quarters('tart-table', 'biscuit', 3), {
     rounds: 3,
     tries: 'wrong',
     pause: { next: 0, end: 50 },

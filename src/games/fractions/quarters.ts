@@ -34,9 +34,14 @@ const CAKES = [
   [3, 3, 4],
 ].map(([wholes, loose, parts]): Mixed => ({ wholes, loose, parts }));
 
-export const quarters = (ground: 'kitchen-wall' | 'tart-table', made: Grain): Activity<'fractions', Mixed> => ({
+/** Older children do without so many of the first questions. */
+export const quarters = (
+  ground: 'kitchen-wall' | 'tart-table',
+  made: Grain,
+  without = 0,
+): Activity<'fractions', Mixed> => ({
   family: 'fractions',
-  questions: (random, rounds) => easyFirst(CAKES, random, rounds),
+  questions: (random, rounds) => easyFirst(CAKES.slice(without), random, rounds),
 
   async play(stage, mixed) {
     const { wholes, loose, parts } = mixed;

@@ -26,7 +26,7 @@ const INPUTS = Array.from({ length: 12 }, (_, i) => i + 1);
 
 export const tables = (random: Random, rounds: number) =>
   rising(SIGNS, rounds, (sign): Table | undefined => {
-    const rule = { sign, by: random.between(2, '+−'.includes(sign) ? 6 : 4) };
+    const rule = { sign, by: '+−'.includes(sign) ? random.between(4, 8) : random.between(2, 4) };
     const fits = (number: number) => Number.isInteger(number) && number > 0 && number <= MOST;
     const possible = shuffle(
       random,
