@@ -95,7 +95,7 @@ export const geometry = {
   'cross-section':
     own(solids['whole star fruit'], -8, 0, 84) +
     `<path d="M-46 0H34" stroke="${C.ink}" stroke-width="4" stroke-dasharray="7 6"/>` +
-    own(solids['star fruit across'], 26, 26, 46),
+    own(solids['star fruit across star'], 26, 26, 46),
   'shape-kinds':
     own(solids.wheel, -14, -14, 64) +
     own(solids['shape circle'], 30, 28, 30) +

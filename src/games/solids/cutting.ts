@@ -32,10 +32,6 @@ const questions = (random: Random, rounds: number): Question[] => {
     .sort((one, other) => Number(isAsSeen(one)) - Number(isAsSeen(other)));
 };
 
-/** The face that the cut lays open, or a slice that no cut gives. */
-const sliceOf = (food: Food, cut: Cut, form: Form) =>
-  form === SLICES[food][cut]!.face ? (`${food} ${cut}` as const) : (`${food} ${form}` as const);
-
 const ITEM = { x: 250, y: 300 };
 const SIZE = 350;
 const REACH = 200;
@@ -63,12 +59,13 @@ export const cutting: Activity<'solids', Question> = {
     stage.ask('whichFace', { cut });
     const options = stage.part();
     const cards = fourCards(options, 506, { width: 204, height: 184 });
-    for (const [i, form] of forms.entries()) options.picture(sliceOf(food, cut, form), cards[i].x, cards[i].y, 144);
+    for (const [i, form] of forms.entries()) options.picture(`${food} ${cut} ${form}`, cards[i].x, cards[i].y, 144);
     const tick = new Tick(stage, 876, 488, 80);
-    const right = cards[forms.indexOf(SLICES[food][cut]!.face)];
+    const { face } = SLICES[food][cut]!;
+    const right = cards[forms.indexOf(face)];
     await stage.solve(() => choose(stage, cards, tick, right), {
       act: async ({ right, picked }) => {
-        if (!right) return tryOn(stage, sliceOf(food, cut, forms[cards.indexOf(picked)]), picked);
+        if (!right) return tryOn(stage, `${food} ${cut} ${forms[cards.indexOf(picked)]}`, picked);
         play('snap');
         await stage.glide(knife, end, 700);
         marks.clear();
@@ -76,15 +73,15 @@ export const cutting: Activity<'solids', Question> = {
         whole.destroy();
         await stage.tween(options.box, { alpha: 0 }, 500);
         // Above the tick.
-        const face = { x: 716, y: ITEM.y - 35 };
-        stage.panel({ ...face, width: 432, height: 378 });
+        const place = { x: 716, y: ITEM.y - 35 };
+        stage.panel({ ...place, width: 432, height: 378 });
         stage.box.bringToTop(tick);
         // Edge on it is a line where the knife went; then it turns to us.
-        const open = stage.picture(`${food} ${cut}`, ITEM.x, ITEM.y, SIZE);
+        const open = stage.picture(`${food} ${cut} ${face}`, ITEM.x, ITEM.y, SIZE);
         const { scale } = open;
         if (cut === 'down') open.scaleX = 0;
         else open.scaleY = 0;
-        await stage.tween(open, { ...face, scaleX: scale, scaleY: scale }, 700);
+        await stage.tween(open, { ...place, scaleX: scale, scaleY: scale }, 700);
       },
     });
   },
@@ -103,7 +100,7 @@ function part(stage: Stage<'solids'>, food: Food, cut: Cut) {
 }
 
 /** The slice is held against the item, and does not fit. */
-async function tryOn(stage: Stage<'solids'>, slice: ReturnType<typeof sliceOf>, from: { x: number; y: number }) {
+async function tryOn(stage: Stage<'solids'>, slice: `${Food} ${Cut} ${Form}`, from: { x: number; y: number }) {
   const tried = stage.picture(slice, from.x, from.y, 144);
   await stage.tween(tried, { ...ITEM, alpha: 0.7 }, 600);
   await stage.tween(tried, { alpha: 0 }, 500);

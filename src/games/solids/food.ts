@@ -74,7 +74,10 @@ const LOOKS: Record<Food, Look> = {
       [0.88, '#FBE3B4'],
     ],
     seeds: [7, 30, 5, '#E9C583'],
-    marks: lines('M-50 -30L-36 -8M-18 -32L-4 -8M14 -32L28 -8M46 -30L60 -8', '#FBE3B4'),
+    // The crust has risen over the rim of its tin.
+    marks:
+      '<path d="M-92 -8C-108 -20 -104 -70 -72 -70H72C104 -70 108 -20 92 -8Z" fill="#C98B45" stroke="#9A5F24" stroke-width="4"/>' +
+      lines('M-54 -54L-40 -26M-20 -54L-6 -26M14 -54L28 -26M48 -54L62 -26', '#FBE3B4'),
   },
   'star fruit': {
     layers: [
@@ -217,15 +220,22 @@ const SIZE = 200;
 /** Leaves and stalks reach out of the form. */
 const framed = (svg: string) => drawing(SIZE, SIZE, `<g transform="scale(.88)">${svg}</g>`);
 
-const faceOf = (food: Food, form: Form, cut?: Cut): Drawing => {
+const faceOf = (food: Food, cut: Cut, form: Form): Drawing => {
   const { layers, seeds, down } = LOOKS[food];
   const low = form === 'bulb' || form === 'drop' ? 4 : 0;
   const body = layers.map(
     ([scale, fill]) => `<g transform="translate(0 ${low * (1 - scale)})">${inForm(form, fill, scale)}</g>`,
   );
-  const inside = form === 'circle' ? '' : 'transform="scale(.82)"';
-  const across = (seeds ? seedsIn(form, seeds) : '') + (food === 'orange' ? stroke(pieces, '#FFF3DC', 4, inside) : '');
-  return framed(body.join('') + (cut === 'down' && down ? down : across));
+  const across = food === 'orange' ? stroke(pieces, '#FFF3DC', 4) : '';
+  const inside = (cut === 'down' && down) || across;
+  return framed(
+    body.join('') +
+      (inside
+        ? `<g transform="scale(${form === 'circle' ? 1 : 0.82})">${inside}</g>`
+        : seeds
+          ? seedsIn(form, seeds)
+          : ''),
+  );
 };
 
 /** With a shade at the lower right and a gleam at the upper left, so that nobody takes it for a flat shape. */
@@ -248,9 +258,9 @@ export const wholes = Object.fromEntries(FOODS.map(food => [`whole ${food}`, who
 /** The faces that the cuts lay open, and slices of the same food that they don't. */
 export const faces = Object.fromEntries(
   FOODS.flatMap(food =>
-    Object.entries(SLICES[food]).flatMap(([cut, { face, wrong }]) => [
-      [`${food} ${cut}`, faceOf(food, face, cut as Cut)],
-      ...wrong.map(form => [`${food} ${form}`, faceOf(food, form)]),
-    ]),
+    (Object.keys(SLICES[food]) as Cut[]).flatMap(cut => {
+      const { face, wrong } = SLICES[food][cut]!;
+      return [face, ...wrong].map(form => [`${food} ${cut} ${form}`, faceOf(food, cut, form)]);
+    }),
   ),
-) as Record<`${Food} ${Cut | Form}`, Drawing>;
+) as Record<`${Food} ${Cut} ${Form}`, Drawing>;

@@ -158,7 +158,7 @@ async function nameSolid(stage: Stage<'solids'>, solid: SolidName, among: readon
   back();
   if (solid !== 'cylinder' && solid !== 'cone') return void rideOff(stage, picture, false, board);
   picture.destroy();
-  void rollOff(stage, solid, LEFT, 250);
+  void rollOff(stage, solid, LEFT, 220);
 }
 
 /** The shape goes to the thing, turns as that stands, and lies on it clear as glass. */

@@ -39,7 +39,7 @@ export type Food = (typeof FOODS)[number];
 /** The form that each has from before. */
 export const SEEN: Record<Food, Form> = {
   beetroot: 'bulb',
-  bread: 'long',
+  bread: 'rectangle',
   'star fruit': 'upright oval',
   brinjal: 'long',
   'butter fruit': 'drop',
