@@ -30,7 +30,7 @@ export class Shoal {
     const size = Math.min(LARGEST, row * 1.6);
     this.fish = speeds.map((speed, i) => {
       // Neighbours start far from each other: 5 and the number of places have no common divisor.
-      const x = water.left + ((water.right - water.left) * (1 + ((i * 5) % 9))) / 10;
+      const x = water.left + size / 2 + ((water.right - water.left - size) * (1 + ((i * 5) % 9))) / 10;
       const one = part.part(x, water.top + row * (i + 0.5));
       one.picture(picture, 0, 0, size);
       enliven(one.disc(-0.41 * size, 0.075 * size, 0.05 * size, 0x7a2e0e), 'gapes', 130 * i);
