@@ -25,7 +25,6 @@ const burrow =
   hills(300) +
   shape('M716 414Q790 370 800 320Q820 240 890 240Q940 240 960 270V424Q850 380 716 414Z', C.leafLight) +
   `<ellipse cx="880" cy="346" rx="66" ry="60" fill="#6B4227"/>` +
-  pic('tulip', 770, 372, 48) +
   pic('blossom', 820, 266, 26) +
   pic('mushroom', 34, 322, 44) +
   pic('blossom', 36, 506, 34) +
