@@ -83,10 +83,10 @@ const nest =
   [0, 1, 2, 3, 4, 5]
     .map(
       i =>
-        `<circle r="${196 - 5 * i}" fill="none" stroke="${i % 2 ? '#E8B866' : '#F7DC8C'}" stroke-width="7" stroke-dasharray="${46 + 9 * i} ${20 + 5 * i}" transform="rotate(${37 * i})"/>`,
+        `<circle r="${197 - 3 * i}" fill="none" stroke="${i % 2 ? '#E8B866' : '#F7DC8C'}" stroke-width="5" stroke-dasharray="${46 + 9 * i} ${20 + 5 * i}" transform="rotate(${37 * i})"/>`,
     )
     .join('') +
-  disc(0, 0, 166, '#96602F') +
+  disc(0, 0, 181, '#96602F') +
   stroke(
     Array.from({ length: 46 }, (_, i) => {
       const far = 24 + ((i * 47) % 128);
