@@ -7,7 +7,6 @@ import { gameOf } from '../../src/catalogue';
 import { device, useDevice } from '../../src/device';
 import { Level } from '../../src/levels/level';
 import { textsIn } from '../../src/menus/lang';
-import type { Thing } from '../../src/widgets/stage';
 import { Tick } from '../../src/widgets/tick';
 import { Child } from '../child';
 import { nameOf } from '../names';
@@ -47,8 +46,9 @@ const look = {
   async err() {
     const move = child.level?.stage?.next();
     if (!move) return;
-    const isOther = (thing: Thing) => !(thing instanceof Tick) && nameOf(thing) !== nameOf(move.thing);
-    const other = child.touchable().find(isOther);
+    const others = child.touchable().filter(thing => !(thing instanceof Tick) && thing !== move.thing);
+    // Some cards have one name.
+    const other = others.find(thing => nameOf(thing) !== nameOf(move.thing)) ?? others[0];
     if (other) await child.do({ thing: other, to: move.to });
     const tick = child.touchable().find(thing => thing instanceof Tick && thing.awake);
     if (tick) await child.tap(tick);
