@@ -114,8 +114,8 @@ export const WISHES: Readonly<Record<string, readonly Act[]>> = {
   'party-table': [leaves('popper', [900, 94]), comes('ribbons', [900, 94], 100)],
   'fruit-stall': [stays('glass', [684, 386]), comes('juice', [684, 386])],
   'photo-table': [
-    stays('camera', [100, 492]),
-    comes('camera-flash', [100, 492]),
+    stays('camera', [100, 488]),
+    comes('camera-flash', [100, 488]),
     comes('snapshot', [560, 496, 6], 300),
   ],
 
