@@ -51,7 +51,8 @@ const ASKED: readonly Fraction[] = [[1, 3], [3, 4], [2, 5], [5, 6], [4, 7], [3, 
 export const together = (set: keyof typeof SETS): Activity<'fractions', Few> => ({
   family: 'fractions',
   questions: (random, rounds) =>
-    easyFirst(ASKED, random, rounds).map((asked, i): Few => {
+    // Older children do without the thirds.
+    easyFirst(set === 'cars' ? ASKED.slice(1) : ASKED, random, rounds).map((asked, i): Few => {
       const [one, other] = shuffle(random, SETS[set].kinds[i % 2]);
       const mixed = equal(asked[1]).map((_, place) => place < asked[0]);
       return { asked, kinds: [one, other], mixed: shuffle(random, mixed) };

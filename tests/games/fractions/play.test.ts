@@ -63,7 +63,7 @@ test('the boat may be right and the card wrong: then both are asked for again', 
 
 test('wrong numbers stay until the child rubs them out', async () => {
   await open('NSF_3_G6level1');
-  while (nameOf((await ready()).thing) !== '1') await child.step();
+  while (nameOf((await ready()).thing) !== '3') await child.step();
   const boxes = child.touchable().filter(thing => nameOf(thing) === 'box');
   for (const key of ['2', '5', '7', 'tick']) await child.tap(child.named(key));
   await ready();
