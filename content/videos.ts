@@ -25,7 +25,7 @@ const gamesOn = (screen: DomainScreen) =>
  * Raised when all videos should show a change in what the games share: the recorder, levels, widgets, pictures. Most such
  * changes leave them as they were, and each new video is a download for every phone.
  */
-const EDITION = 2;
+const EDITION = 3;
 
 const drawn = drawings();
 const versions = new Map<string, string>();
