@@ -29,10 +29,14 @@ const settle = () =>
     there.postMessage(null);
   });
 
+/** All that a canvas can do. */
+const WORK = Object.entries(Object.getOwnPropertyDescriptors(CanvasRenderingContext2D.prototype)).flatMap(
+  ([name, { value }]) => (typeof value === 'function' ? [name] : []),
+);
+
 /** A canvas that nobody looks at takes no paint. */
 function blind(canvas: CanvasRenderingContext2D) {
-  const methods = Object.entries(Object.getOwnPropertyDescriptors(CanvasRenderingContext2D.prototype));
-  for (const [name, { value }] of methods) if (typeof value === 'function') Object.assign(canvas, { [name]() {} });
+  for (const name of WORK) Object.assign(canvas, { [name]() {} });
 }
 
 /** The canvas with some games on it and nothing else: a child is logged in, the menus are empty screens. */
@@ -114,6 +118,16 @@ export class Child {
   }
   get level(): Level | undefined {
     return this.scene && 'answer' in this.scene ? (this.scene as unknown as Level) : undefined;
+  }
+
+  /** What somebody would see who looked now. */
+  paint(): HTMLCanvasElement {
+    const { game } = this;
+    const context = game.context as CanvasRenderingContext2D;
+    for (const name of WORK) Reflect.deleteProperty(context, name);
+    game.step(this.now, 0);
+    blind(context);
+    return game.canvas;
   }
 
   /** Lets the game run for some of its own milliseconds. */

@@ -17,8 +17,21 @@ export async function givePictures(family: FamilyName) {
     await Promise.all((await files.list(folder)).map(file => read(`${folder}/${file}`)));
   }
   useDevice({ ...device, files: { ...files, read } });
-  // Nobody looks: a picture keeps its size, and needs no pixels.
-  window.createImageBitmap = async () => ({ width: 0, height: 0, close() {} });
+  showPixels(false);
+}
+
+const { createImageBitmap: decode } = window;
+const decoded = new Map<Blob, Promise<ImageBitmap>>();
+
+/** Where nobody looks, a picture keeps its size and needs no pixels. Each file is decoded once, whichever games show it. */
+export function showPixels(isSeen: boolean) {
+  const pixels = (file: Blob) => {
+    const found = decoded.get(file) ?? decode(file).then(pixels => Object.assign(pixels, { close() {} }));
+    decoded.set(file, found);
+    return found;
+  };
+  const none = async () => ({ width: 0, height: 0, close() {} });
+  Object.assign(window, { createImageBitmap: isSeen ? pixels : none });
 }
 
 /** A browser asks another process for the text of a file, each time anew. */

@@ -26,7 +26,9 @@ test.each([
   await today.touch('தொடங்கு');
   await today.arrives(edition.splash);
   await today.sees('வணக்கம்!');
-  await today.arrives(edition.profile);
+  // One word is soon read.
+  await today.wait(3000);
+  expect(today.at).toBe(edition.profile);
   await today.touch('தொடங்கு');
   await today.arrives(menu);
   const [{ acctkn }] = await edition.children.all();

@@ -63,6 +63,21 @@ test('a pack is fetched and unpacked', async () => {
   expect((await files.read('www/assets/picture.png'))?.size).toBe(999);
 });
 
+test('a zip by another program tells more before a file than in its list', async () => {
+  const { downloads, files } = phone.device;
+  const name = 'a.txt';
+  const zip = zipSync({ [name]: strToU8('a') });
+  const start = 30 + name.length;
+  const other = new Uint8Array([...zip.slice(0, start), 1, 0, 0, 0, ...zip.slice(start)]);
+  const view = new DataView(other.buffer);
+  view.setUint16(28, 4, true);
+  const listAt = other.length - 6;
+  view.setUint32(listAt, view.getUint32(listAt, true) + 4, true);
+  await files.write('other.zip', new Blob([other]));
+  await downloads.unzip('other.zip', 'www');
+  expect(await text('www/a.txt')).toBe('a');
+});
+
 test('a slow line brings a pack all the same, one that brings nothing any more does not', async () => {
   const { downloads } = phone.device;
   let line!: ReadableStreamDefaultController;

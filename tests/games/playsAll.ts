@@ -1,6 +1,7 @@
 // Plays all games of a family as children do: to the end, with nonsense, with a piece in the hand when the phone rings.
 import * as Phaser from 'phaser';
 import { afterEach, beforeAll, describe, expect, test, vi } from 'vitest';
+import { lettersReady } from '../../src/app/fonts';
 import type { FamilyName } from '../../src/app/pictures';
 import { LANGUAGES, session } from '../../src/app/session';
 import type { Game, GameState } from '../../src/catalogue/game';
@@ -13,9 +14,10 @@ import { Tick } from '../../src/widgets/tick';
 import { middle } from '../../src/widgets/waiting';
 import { Child } from '../child';
 import { nameOf } from '../names';
-import { givePictures } from '../pictures';
+import { givePictures, showPixels } from '../pictures';
 import { gamesOf } from './families';
 import { plays as asked } from './plays';
+import { Seen } from './seen';
 import { Watch } from './watch';
 
 /** `VITE_GAMES=mango,AL_ npx vitest run tests/games` plays only these. */
@@ -34,9 +36,10 @@ let child: Child;
 let watch: Watch;
 
 export function playsAll(family: FamilyName) {
-  beforeAll(() => givePictures(family));
+  beforeAll(() => Promise.all([givePictures(family), lettersReady()]));
   afterEach(() => {
     child?.leave();
+    showPixels(false);
     for (const key of Object.keys(localStorage)) if (key.startsWith('Asha')) localStorage.removeItem(key);
     vi.restoreAllMocks();
   });
@@ -58,16 +61,18 @@ async function open(game: Game, how?: Parameters<typeof Child.opens>[1]) {
   child = await Child.opens(watch.game, how);
 }
 
-/** Plays the open question to its end. */
-async function solve(look: () => void = () => {}) {
+/** Plays the open question to its end. `look` comes before each touch, `told` after a verdict. */
+async function solve(look: () => unknown = () => {}, told: () => Promise<void> = async () => {}) {
   const { played } = watch;
   for (let steps = 0; watch.played === played; steps++) {
     if (steps > MOST_STEPS) throw new Error(`"${child.at}" does not end its question ${played + 1}`);
     // The next state may still be on its way.
     await child.until(() => child.level?.stage);
     await child.seesAll();
-    look();
+    await look();
+    const { verdicts } = watch;
     await child.step();
+    if (watch.verdicts > verdicts) await told();
   }
 }
 
@@ -178,6 +183,9 @@ const FEW = 40;
 /** Of more, so many are played: each brings a value that was not there before. */
 const SAMPLE = 20;
 
+/** After so many touches, or waits, the last question is half done. */
+const ON_THE_WAY = 4;
+
 /** What other plays of a state ask than the one in its script. */
 async function playEach(game: Game, level: GameState) {
   const activity = await level.activity();
@@ -185,9 +193,26 @@ async function playEach(game: Game, level: GameState) {
   // Each lays its own table, for no play asks them in this order.
   const play: AnyActivity['play'] = (stage, question) => activity.play(stage, question);
   const each = async () => ({ ...activity, questions: () => questions, play });
+  showPixels(true);
   await open({ ...game, levels: [{ ...level, rounds: questions.length, activity: each }] } as Game);
-  while (watch.played < questions.length) await solve(tellTouch);
+  const seen = new Seen();
+  const look = () => seen.look(child);
+  const laid = [0, 1 / 3, 2 / 3].map(part => Math.floor(part * questions.length));
+  while (watch.played < questions.length) {
+    if (laid.includes(watch.played)) {
+      await child.until(() => child.level?.stage?.next());
+      await look();
+    }
+    const isLast = watch.played === questions.length - 1;
+    let touches = 0;
+    const onTheWay = async () => {
+      if (isLast && touches++ === ON_THE_WAY) await look();
+      tellTouch();
+    };
+    await solve(onTheWay, isLast ? look : undefined);
+  }
   expectNoFaults();
+  await seen.expectAsKept(`tests/games/${activity.family}/seen/${level.state}.webp`);
   if (isAll) await expect(watch.script.table()).toMatchFileSnapshot(`asked/${level.state}.txt`);
 }
 

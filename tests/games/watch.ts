@@ -1,4 +1,5 @@
 // Watches a game while it is played: writes its script, and notes what a child would miss.
+import * as Phaser from 'phaser';
 import { vi } from 'vitest';
 import type { Values } from '../../src/app/voicePath';
 import type { Game, GameState } from '../../src/catalogue/game';
@@ -14,6 +15,17 @@ import { Script } from './script';
 /** These only pass over what a question lays. */
 const PASSING = ['hand', 'star-won'];
 
+/** A sum with its result, in numbers alone: "26 = 4 × 6 + 2". */
+const SUM = /^[-\d.+−×÷() ]*\d\)? *(= *[-\d.+−×÷() ]*\d\)? *)+$/;
+
+function isTrue(sum: string) {
+  const signs = sum.replaceAll('−', '-').replaceAll('×', '*').replaceAll('÷', '/');
+  // (9 + 1)(9 − 1) is a product.
+  const sides = signs.replace(/(?<=[\d)]) *\(/g, '*(').split('=');
+  const [first, ...others] = sides.map((side): number => new Function(`return ${side}`)());
+  return others.every(other => Math.abs(other - first) < 1e-6);
+}
+
 const words = import.meta.glob<Record<string, Prompt>>('../../src/games/*/words.ts', { import: 'words' });
 
 export class Watch {
@@ -23,6 +35,8 @@ export class Watch {
   readonly reports: Report[] = [];
   /** Questions played to their end. */
   played = 0;
+  /** Answers that were told right or wrong. */
+  verdicts = 0;
   /** The game with an eye on each question. */
   readonly game: Game;
   private readonly prompts: Record<string, Prompt> = {};
@@ -37,6 +51,7 @@ export class Watch {
       },
     });
     this.seePictures();
+    this.readSums();
     this.hearPrompts();
     this.seeHand();
   }
@@ -77,6 +92,20 @@ export class Watch {
     });
   }
 
+  /** A child believes what is written. */
+  private readSums() {
+    const { faults } = this;
+    const { setText } = Phaser.GameObjects.Text.prototype;
+    vi.spyOn(Phaser.GameObjects.Text.prototype, 'setText').mockImplementation(function (
+      this: Phaser.GameObjects.Text,
+      text,
+    ) {
+      const line = String(text);
+      if (SUM.test(line) && !isTrue(line)) faults.add(`"${line}" is not true`);
+      return setText.call(this, text);
+    });
+  }
+
   private seeHand() {
     const { script } = this;
     const { point } = Stage.prototype;
@@ -87,7 +116,12 @@ export class Watch {
   }
 
   private hearPrompts() {
-    const { ask, say } = Level.prototype;
+    const { ask, say, tell } = Level.prototype;
+    const count = () => this.verdicts++;
+    vi.spyOn(Level.prototype, 'tell').mockImplementation(function (this: Level, ...verdict) {
+      count();
+      return tell.apply(this, verdict);
+    });
     const { script } = this;
     const known = (name: string, values: Values) => this.known(name, values);
     const voice = vi.spyOn(Voice.prototype, 'getVoice');

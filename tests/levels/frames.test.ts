@@ -225,6 +225,23 @@ describe('a challenge game', () => {
   });
 });
 
+test('a right answer sounds glad, a wrong one does not', async () => {
+  const heard: string[] = [];
+  vi.spyOn(HTMLMediaElement.prototype, 'play').mockImplementation(async function (this: HTMLMediaElement) {
+    heard.push(this.src.split('/').at(-1)!);
+  });
+  child = await Child.opens(practice);
+  for (const [right, sound] of [
+    [false, 'WrongCelebrationSound.mp3'],
+    [true, 'celebration.mp3'],
+  ] as const) {
+    heard.length = 0;
+    await answer(right);
+    await child.wait(200);
+    expect(heard).toContain(sound);
+  }
+});
+
 test('tries and seconds are reported of each question anew', async () => {
   child = await Child.opens(practice);
   await answer(false);

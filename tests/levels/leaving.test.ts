@@ -1,7 +1,8 @@
 // Whatever a game is doing when its question ends, nothing breaks, and nothing of it goes on.
-import { afterEach, beforeEach, expect, test, vi } from 'vitest';
+import { afterEach, beforeEach, expect, onTestFinished, test, vi } from 'vitest';
 import { State } from '../../src/app/state';
 import type { ChallengeGame } from '../../src/catalogue/game';
+import { device } from '../../src/device';
 import type { Activity } from '../../src/games/activity';
 import { startGame } from '../../src/levels/demo';
 import { Voice } from '../../src/levels/voice';
@@ -123,6 +124,18 @@ test('a game that was left hears no more of the phone', async () => {
   child.scene!.scene.start('acting', { shown: true });
   await child.until(() => child.level?.stage);
   expect(await leave()).toEqual(before);
+});
+
+test("after a game that was left with open wands, the phone's back button answers to the menu", async () => {
+  const menu = vi.fn();
+  onTestFinished(device.onBack(menu));
+  child = await Child.opens(challenge);
+  await child.until(() => child.level?.stage?.next());
+  await child.tap(child.named('bulb'));
+  await child.tap(child.named('back'));
+  await child.until(() => !child.level);
+  child.goBack();
+  expect(menu).toHaveBeenCalledOnce();
 });
 
 test('a hint interrupts it, and it goes on afterwards', async () => {

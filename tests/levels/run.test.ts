@@ -151,14 +151,14 @@ test('a wand costs its points and works once in a game, unless a state lays them
 });
 
 /** Tasks by letter, question by question; a capital is new on the screen though it sounds the same. */
-const QUESTIONS = ['a', 'b', 'a', 'a', 'aba', 'abb', 'A'];
+const QUESTIONS = ['a', 'b', 'a', 'a', 'aba', 'abb', 'A', 'cdc'];
 
 test.for([
-  ['always', undefined, ['a', 'b', 'a', 'a', 'aba', 'abb', 'a'], ['a', 'b', '', '', '', '', 'a']],
-  ['anew', undefined, ['a', 'b', 'a', '', 'b', '', 'a'], ['a', 'b', '', '', '', '', 'a']],
-  ['once', undefined, ['a', 'b', '', '', '', '', 'a'], ['a', 'b', '', '', '', '', 'a']],
-  ['first', undefined, ['a', '', '', '', '', '', 'a'], ['a', 'b', '', '', '', '', 'a']],
-  ['anew', 'always', ['a', 'b', 'a', '', 'b', '', 'a'], ['a', 'b', 'a', 'a', 'aba', 'abb', 'a']],
+  ['always', undefined, ['a', 'b', 'a', 'a', 'aba', 'abb', 'a', 'cdc'], ['a', 'b', '', '', '', '', 'a', 'cdc']],
+  ['anew', undefined, ['a', 'b', 'a', '', 'b', '', 'a', 'cdc'], ['a', 'b', '', '', '', '', 'a', 'cdc']],
+  ['once', undefined, ['a', 'b', '', '', '', '', 'a', 'cd'], ['a', 'b', '', '', '', '', 'a', 'cdc']],
+  ['first', undefined, ['a', '', '', '', '', '', 'a', ''], ['a', 'b', '', '', '', '', 'a', 'cdc']],
+  ['anew', 'always', ['a', 'b', 'a', '', 'b', '', 'a', 'cdc'], ['a', 'b', 'a', 'a', 'aba', 'abb', 'a', 'cdc']],
 ] as const)('a game that speaks %s and points %s: what is said, and shown', ([speaks, points, said, shown]) => {
   const tasks = new Tasks({ speaks, points }, 'always');
   const through = QUESTIONS.map(question => {

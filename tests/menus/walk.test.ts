@@ -40,6 +40,7 @@ test.each(['English', 'Urdu'] as const)(
     const visitor = await Visitor.comes(language);
     const menus = new Map<string, object>(FIRST.map(screen => [screen, {}]));
     const trouble: string[] = [];
+    const ways: [from: string, to: string, isBack: boolean][] = [];
     for (const [screen, given] of menus) {
       await visitor.opens(screen, given);
       trouble.push(...faults(visitor).map(fault => `${screen}: ${fault}`));
@@ -51,10 +52,16 @@ test.each(['English', 'Urdu'] as const)(
         if (i) await visitor.opens(screen, given);
         const way = visitor.ways()[i];
         for (let { y } = middle(way); y > LOWEST; { y } = middle(way)) await visitor.pull(Math.min(y - 300, 400));
+        const isBack = way === visitor.named('back');
         const next = await visitor.follows(way);
+        ways.push([screen, next, isBack]);
         if (next === screen) trouble.push(`${screen}: way ${i} leads nowhere`);
         else if (!visitor.isOutside(next) && !menus.has(next)) menus.set(next, visitor.given);
       }
+    }
+    for (const [screen, menu] of ways.filter(([, to, isBack]) => isBack && menus.has(to))) {
+      const isWay = ways.some(([from, to]) => from === menu && to === screen);
+      if (!isWay) trouble.push(`${screen}: the way back leads to "${menu}", which does not lead here`);
     }
     expect(trouble).toEqual([]);
     expect(menus.size).toBe(MENUS);

@@ -12,8 +12,11 @@ import { respelled } from '../../content/respelled';
 import { sheetsOf } from '../../content/sheets';
 import { synthesise } from '../../content/speech';
 import { sayings } from '../../content/voices';
+import { clock } from '../../drawing/figures';
 import icons from '../../drawing/icons.js';
 import { type Drawing, drawing, pic } from '../../drawing/kit';
+import { OWN_WORDS } from '../../src/accounts/languages';
+import { MESSAGES } from '../../src/app/messages';
 import { LANGUAGES, type Language } from '../../src/app/session';
 import { voicePath } from '../../src/app/voicePath';
 import { LONG } from '../../src/games/length/things';
@@ -128,6 +131,31 @@ test.each<[Language, string, string]>([
   expect(sounds.normalize().replace(/[ˈˌ]/g, '')).toBe(said);
 });
 
+const SCRIPTS: Record<Language, RegExp> = {
+  English: /\p{Script=Latin}/u,
+  Hindi: /\p{Script=Devanagari}/u,
+  Kannada: /\p{Script=Kannada}/u,
+  Gujarati: /\p{Script=Gujarati}/u,
+  Marathi: /\p{Script=Devanagari}/u,
+  Odiya: /\p{Script=Oriya}/u,
+  Tamil: /\p{Script=Tamil}/u,
+  Telugu: /\p{Script=Telugu}/u,
+  Urdu: /\p{Script=Arabic}/u,
+};
+
+test.each(LANGUAGES)('no text of another language stands among those in %s', language => {
+  const texts = [
+    ...Object.values(OWN_WORDS[language]),
+    ...Object.values(textsIn(language)),
+    ...sayings(language).map(({ text }) => text),
+    MESSAGES.full(language),
+    MESSAGES.otherWindow(language),
+  ];
+  // Letters that stand for numbers, and units, are the same everywhere.
+  const isOwn = (letter: string) => SCRIPTS[language].test(letter) || SCRIPTS.English.test(letter);
+  expect(texts.filter(text => !(text.match(/\p{L}/gu) ?? []).every(isOwn))).toEqual([]);
+});
+
 describe('the table of menu texts', () => {
   test('holds all nine languages with the same keys in the same order', () => {
     const table = languageTable();
@@ -230,6 +258,14 @@ test('on a tile the heavier side of the scales is down', () => {
   const [[light, heavy], [down, up]] = [heights('<'), heights('>')];
   expect(heavy).toBeGreaterThan(light);
   expect(down).toBeGreaterThan(up);
+});
+
+test('the hands of a clock on a tile stand as on a real one', () => {
+  const ends = Array.from(clock(0, 0, 100, 3, 30).matchAll(/"M0 0L(\S+) ([^" ]+)"/g), ([, x, y]) => [
+    Number(x),
+    Number(y),
+  ]);
+  expect(ends.map(([x, y]) => Math.round((Math.atan2(x, -y) * 180) / Math.PI))).toEqual([105, 180]);
 });
 
 test('what is compared by its length stands upright', () => {

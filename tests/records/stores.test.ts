@@ -83,6 +83,10 @@ test.each<[Name, string, Row, object]>([
   const refusal = `ERROR: ${mode}save${kind}: values for one or more input parameters are missing.`;
   expect(errors[0]).toBe(`${stores[store].label}: ${refusal}`);
   expect(await ids()).toEqual([2, 4, 6]);
+
+  if (store !== 'vzsdsjsapi') return;
+  run(`deleteAll${kind}Records`);
+  expect(await ids()).toEqual([]);
 });
 
 test('interactions are sent in the form of the learning platform', async () => {

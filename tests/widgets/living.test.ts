@@ -3,6 +3,7 @@ import type * as Phaser from 'phaser';
 import { afterEach, beforeEach, expect, test, vi } from 'vitest';
 import { tilt } from '../../src/maths/masses';
 import { Balance } from '../../src/widgets/balance';
+import { counted } from '../../src/widgets/counted';
 import { Counter, PLUS_MINUS } from '../../src/widgets/counters/counter';
 import { Crocodile } from '../../src/widgets/crocodile';
 import { Host } from '../../src/widgets/host';
@@ -93,6 +94,15 @@ test('counters in the hand tell how many they lay, and of which sign', () => {
     return counter.list.flatMap(part => ('text' in part ? [part.text] : []));
   });
   expect(told).toEqual([['+3'], ['−3']]);
+});
+
+test('what is counted has one ring, and none when it is taken back', () => {
+  const thing = stage.disc(300, 200, 40, 0);
+  const before = [...stage.box.list];
+  for (let i = 0; i < 2; i++) counted(thing);
+  expect(stage.box.list).toHaveLength(before.length + 1);
+  counted(thing, false);
+  expect(stage.box.list).toEqual(before);
 });
 
 test('the host gives the star for a right answer, and stands again where it stood', async () => {

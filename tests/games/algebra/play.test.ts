@@ -6,8 +6,10 @@ import { LaidTile } from '../../../src/games/algebra/tiles';
 import type { Rehearsal } from '../../../src/levels/rehearsal';
 import { Voice } from '../../../src/levels/voice';
 import { Card } from '../../../src/widgets/card';
+import { TaskCard } from '../../../src/widgets/task';
 import { Tick } from '../../../src/widgets/tick';
 import { middle } from '../../../src/widgets/waiting';
+import { nameOf } from '../../names';
 import { child, next, open, ready, reports } from '../atPlay';
 
 test('a tile laid by mistake is refused at the tick and can be wiped off', async () => {
@@ -44,6 +46,24 @@ test('the second polynomial is laid with the same palette once the first is righ
   await ready();
   expect(palette()).toEqual(choices);
   expect(choices).toContain(next().thing);
+});
+
+test('when every sign is changed the line is worth what it was', async () => {
+  await open('AL_SUB_G7level1');
+  const worth = () => {
+    const task = child.level!.stage!.box.list.find(thing => thing instanceof TaskCard)!;
+    const words = task.line.texts.map(({ text }) => text).join('');
+    const sum = words
+      .replaceAll('−', '-')
+      .replaceAll('x²', '(x*x)')
+      .replace(/(?<=\d)(?=\(?x)/g, '*');
+    return new Function('x', `return ${sum}`)(7);
+  };
+  while (nameOf((await ready()).thing) !== 'turn-tiles') await child.step();
+  const before = worth();
+  await child.step();
+  await ready();
+  expect(worth()).toBe(before);
 });
 
 test('in the answer boxes the tick sleeps while one is empty, and a sign may come late', async () => {

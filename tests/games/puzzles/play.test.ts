@@ -12,6 +12,16 @@ test('a box for two digits takes no third one, also where another box takes thre
   expect(child.touchable()).toContain(child.named('56'));
 });
 
+test('between two numbers stands the step that leads from one to the other', async () => {
+  await open('longdivision4');
+  while (!((await ready()).thing instanceof Tick)) await child.step();
+  await child.step();
+  const steps = () => child.texts().filter(text => text.startsWith('+'));
+  await child.until(() => steps().length === 5);
+  const numbers = child.texts().filter(text => /^\d+$/.test(text));
+  expect(steps()).toEqual(numbers.slice(1).map((number, i) => `+${Number(number) - Number(numbers[i])}`));
+});
+
 test('numbers that make a wrong sum stay, to be corrected', async () => {
   await open('longdivision6');
   const cards = child.touchable().filter(thing => thing instanceof Card);

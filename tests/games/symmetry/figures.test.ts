@@ -7,6 +7,7 @@ import { foldLines } from '../../../src/games/symmetry/fold';
 import { dotsOn, outlineOf, SHAPES } from '../../../src/games/symmetry/shapes';
 import { SCENES } from '../../../src/games/symmetry/steps';
 import { looksSameAfter, timesSame, WHEELS, type WheelName } from '../../../src/games/symmetry/wheels';
+import { offLine } from '../../../src/maths/plane';
 import { dice } from '../plays';
 
 describe('figures on dots', () => {
@@ -65,4 +66,12 @@ test('one of three pictures looks the same after the turn', () => {
         const fitting = asked.pictures.filter(name => looksSameAfter(WHEELS[name], asked.turn === 'half' ? 180 : 90));
         expect(fitting).toHaveLength(1);
       }
+});
+
+test('a spot beyond the end of a line is not on it', () => {
+  const [from, to] = [
+    { x: 0, y: 0 },
+    { x: 100, y: 0 },
+  ];
+  expect([-30, 50, 130].map(x => offLine({ x, y: 40 }, from, to))).toEqual([50, 40, 50]);
 });
