@@ -54,7 +54,7 @@ export class Slots {
       },
       use: ({ thing, to }) => {
         const slot = to ?? (laid.has(thing) ? tray : this.free);
-        const isTaken = !this.rules.replaces && ![undefined, thing].includes(this.on(slot));
+        const isTaken = !this.isOpen(slot, thing);
         this.lay(thing, slot);
         if (isTaken) stage.refuse(thing);
         else play('snap');
@@ -77,11 +77,17 @@ export class Slots {
     return slots.find(slot => !this.on(slot)) ?? only ?? this.tray;
   }
 
+  /** A piece that lies there may make room. */
+  private isOpen(slot: Thing, piece: Thing) {
+    const before = this.on(slot);
+    return !before || before === piece || (!!this.rules.replaces && !this.stays(before));
+  }
+
   private lay(piece: Thing, slot: Thing) {
     const before = this.on(slot);
     if (slot === this.tray) this.laid.delete(piece);
     else if (!before) this.laid.set(piece, slot);
-    else if (before !== piece && this.rules.replaces) {
+    else if (before !== piece && this.isOpen(slot, piece)) {
       this.lay(before, this.tray);
       this.laid.set(piece, slot);
     }

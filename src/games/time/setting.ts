@@ -67,7 +67,11 @@ async function putBack(stage: Stage<'time'>, missing: readonly number[]) {
   // A tap sends a card to the next place round the clock, not to its own.
   const round = [...missing].sort((one, other) => one - other);
   const places = new Map(round.map(number => [clock.places[number - 1], cards[missing.indexOf(number)]]));
-  const slots = new Slots(stage, cards, places, { tray: stage.zone(480, 488, 960, 104), keeps: true });
+  const slots = new Slots(stage, cards, places, {
+    tray: stage.zone(480, 488, 960, 104),
+    keeps: true,
+    replaces: true,
+  });
   const { right } = await stage.solve(() => slots.filled(), {
     reveal: () => Promise.all([...places].map(([place, card]) => stage.glide(card, place, 400))),
   });

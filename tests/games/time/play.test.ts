@@ -46,6 +46,18 @@ test('a number that is back in its place on the clock stays there', async () => 
   expect(child.touchable()).not.toContain(number);
 });
 
+test('on the clock a number pushes out a wrong one from its own place', async () => {
+  await open('time_MTG_3_3level1');
+  while (!(await ready()).to) await child.step();
+  const { thing: number, to } = next();
+  const wrong = child.touchable().find(other => other !== number && 'words' in other)!;
+  await child.drag(wrong, to as Thing);
+  await child.drag(number, to as Thing);
+  await ready();
+  expect(child.touchable()).toContain(wrong);
+  expect(child.touchable()).not.toContain(number);
+});
+
 test('every date that was tapped counts as a try; right ones stay marked and wrong ones rest', async () => {
   await open('grade6_1level1');
   const first = next().thing;
