@@ -1,6 +1,7 @@
 // One waiting for the child: what may be tapped and dragged, and what a finger or the pointing hand does with it.
 import * as Phaser from 'phaser';
 import { distance, type Spot } from '../maths/plane';
+import { play } from './sounds';
 import type { Thing } from './thing';
 import { Tick } from './tick';
 import { covers, reachable } from './touch';
@@ -126,6 +127,7 @@ export class Waiting {
     const { x, y } = inside(thing, at);
     this.held = { thing, choice, home: { x: thing.x, y: thing.y }, grip: { x: x - thing.x, y: y - thing.y } };
     thing.parentContainer.bringToTop(thing);
+    play('click');
     this.takeUp(thing);
   }
 
