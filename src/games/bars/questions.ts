@@ -50,7 +50,7 @@ export const likeSums = (random: Random, rounds: number): Bars[] =>
 /** In one round everything is taken away. The first bars are short columns; long ones lie in rows. */
 export function likeDifferences(random: Random, rounds: number): Bars[] {
   const nothing = random.between(0, rounds - 1);
-  const first = random.between(5, SHORT);
+  const first = random.between(3, SHORT);
   const others = Array.from({ length: 14 }, (_, i) => i + 3).filter(parts => parts !== first);
   return [first, ...some(random, others, rounds - 1)].map((parts, i) => ({
     direction: i === 0 ? 'column' : parts > SHORT ? 'row' : random.pick([...DIRECTIONS]),

@@ -50,7 +50,7 @@ export type Form = keyof typeof FORMS;
 /** The place of the unknown, as the form itself tells: 2 in "x = y × a". */
 export const unknownIn = (form: Form) => form.split(' ').findIndex(part => /^[ab]/.test(part)) / 2;
 
-/** The first whole numbers are large enough to be reckoned, not seen. */
+/** The first sums are large enough to be reckoned, not seen. */
 const LEAST_AT_FIRST = 12;
 /** The tanks have room for 20 fish. */
 const MOST = 10;
@@ -69,7 +69,8 @@ export function equations(forms: readonly Form[], random: Random, rounds: number
         if (!equation || before.includes(String(equation.numbers))) return;
         // A form that comes three times has three different ones.
         if (rounds / forms.length <= 3 && middles.includes(equation.numbers[1])) return;
-        return turn || Math.max(...equation.numbers) >= LEAST_AT_FIRST ? equation : undefined;
+        const isSum = /[+−]/.test(forms[place]);
+        return isSum && !turn && Math.max(...equation.numbers) < LEAST_AT_FIRST ? undefined : equation;
       }),
     );
   }
