@@ -91,7 +91,7 @@ export class Friend extends Phaser.GameObjects.Container {
   /** It gets something and holds it before its belly, so large. It may come forward for that. */
   async take(thing: Thing, size = this.size * 0.4, to: Place = this) {
     const { x, y, scale } = to;
-    const smaller = (thing.scale * size) / Math.max(thing.width * thing.scale, thing.height * thing.scale);
+    const smaller = size / Math.max(thing.width, thing.height);
     void this.stage.tween(this, { x, y, scale }, 300);
     await this.stage.tween(thing, { ...this.at(BELLY, to), scale: smaller }, 300);
     this.cheer();

@@ -54,6 +54,8 @@ export function sleeperOn(stage: Surface, ground: string): Phaser.GameObjects.Im
   const name = SLEEPERS[ground.replace(/-wall$/, '')];
   // An older pack may lack it.
   if (!name || !textureOf('shared', `${name}-asleep`)) return;
+  // In a file of its own: it comes with the place, or the sleeper would be gone for a moment when it wakes.
+  textureOf('shared', `${name}-awake`);
   const sleeper = stage.picture(`${name}-asleep`, PLACE.x, FEET[ground] ?? PLACE.y);
   return enliven(sleeper.setScale(sleeper.scale * PLACE.size), 'breathes');
 }

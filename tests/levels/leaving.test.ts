@@ -132,6 +132,7 @@ test("after a game that was left with open wands, the phone's back button answer
   child = await Child.opens(challenge);
   await child.until(() => child.level?.stage?.next());
   await child.tap(child.named('bulb'));
+  expect(child.named('wand 1')).toBeDefined();
   await child.tap(child.named('back'));
   await child.until(() => !child.level);
   child.goBack();

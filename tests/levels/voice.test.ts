@@ -73,10 +73,10 @@ test('a task is not said again while it is being said', async () => {
 });
 
 test('of two prompts in one breath only the last one sounds', async () => {
-  void say();
-  void say();
+  const [first, last] = [say(), say()];
   await vi.waitUntil(() => players[0]?.currentTime);
   expect(players).toHaveLength(1);
+  expect([first.over, last.over]).toEqual([true, false]);
 });
 
 test('a voice stands still while the app is away', async () => {

@@ -186,6 +186,6 @@ export class Bars {
     squares.clear();
     for (let i = 0; i < now; i++)
       squares.rect(0, -(i + 0.5) * unit, WIDTH, unit - 1.5, this.colours[bar], Math.min(6, unit / 4));
-    this.grips[bar].show(now, this.room.base - now * this.unit);
+    this.grips[bar].show(now, this.room.base - now * unit);
   }
 }

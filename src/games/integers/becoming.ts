@@ -1,8 +1,7 @@
 // What lies empty at each place, and what a counter becomes in it with the right answer: its face looks out of a flower, a
 // lantern or a racing car. All are drawn in a square of 100.
-import { box, C, disc, drawing, inOneColour, pic, stroke } from '../../../drawing/kit';
+import { box, C, disc, drawing, each, inOneColour, pic, stroke } from '../../../drawing/kit';
 import { shape, turned } from '../../../drawing/shared/worktops';
-import { each } from './shelves';
 
 const round = (count: number, draw: string, from = 0) => each(count, i => turned(0, 0, from + (360 * i) / count, draw));
 const oval = (x: number, y: number, width: number, height: number, fill: string) =>

@@ -1,7 +1,7 @@
 // Where counters are multiplied and divided: a bed in each season, and something to eat for everybody.
-import { box, disc, drawing, pic, stroke } from '../../../drawing/kit';
+import { box, disc, drawing, each, pic, stroke } from '../../../drawing/kit';
 import { shape, tray, worktop } from '../../../drawing/shared/worktops';
-import { corners, each, thing } from './shelves';
+import { corners, thing } from './shelves';
 
 // Multiplying: a bed in each season.
 

@@ -26,9 +26,10 @@ export class Height {
     stage.scene.tweens.killTweensOf([...riders]);
     flying.setVisible(number >= 0);
     diving.setVisible(number < 0);
-    const [above, below] = [22, 16];
-    const y =
-      BOARD.y - (number < 0 ? (number * (MOST - below)) / most - below : (number * (MOST - above)) / most + above);
+    // The child may lay too many, or the wrong sign: the window ends there.
+    const seen = Math.max(-most, Math.min(most, number));
+    const [side, edge] = number < 0 ? [-1, 16] : [1, 22];
+    const y = BOARD.y - side * edge - (seen * (MOST - edge)) / most;
     for (const rider of riders) void stage.tween(rider, { y }, 300, 'Sine.easeOut');
   }
 }

@@ -170,7 +170,7 @@ export const pictures = all({
   ),
   ...prefixed(
     'crate',
-    named([...goods, ...food], good => crate(good, good in GOODS ? GOODS[good as Good] : {})),
+    named([...goods, ...food], good => crate(good, GOODS[good as Good])),
   ),
   ...prefixed(
     'money',

@@ -83,8 +83,7 @@ async function fly(stage: Stage, ship: Thing, spots: readonly Spot[]) {
   play('spin');
   for (const { x, y } of [...spots, spots[0]]) {
     // It is drawn with its nose up.
-    const turn = 90 + (Math.atan2(y - ship.y, x - ship.x) * 180) / Math.PI;
-    (ship as Thing & { angle: number }).angle = turn;
+    ship.setAngle(90 + (Math.atan2(y - ship.y, x - ship.x) * 180) / Math.PI);
     await stage.tween(ship, { x, y }, 320);
   }
   await stage.tween(ship, { y: -80, angle: 0 }, 300, 'Quad.easeIn');

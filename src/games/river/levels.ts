@@ -58,7 +58,7 @@ const placing = (Scene: Scene, questions: Questions): Activity<'river', Asked> =
     const thing = place.put(who, waits);
     const ask = () => stage.ask(PLACE[who] ?? 'placeThing', { level });
     ask();
-    const strips = new Map(LEVELS.filter(at => isOpen(who, at)).map(at => [place.strip(who, at), at]));
+    const strips = new Map(LEVELS.filter(at => isOpen(who, at)).map(at => [place.strip(at), at]));
     const slots = new Slots(
       stage,
       [thing],

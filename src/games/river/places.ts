@@ -16,7 +16,7 @@ export interface Place {
   /** Where somebody waits to be brought to a level. */
   waits(who: Who): Spot;
   /** Where a level takes somebody who is let go. */
-  strip(who: Who, level: number): Thing;
+  strip(level: number): Thing;
   /** Where the middle of somebody is at a level. */
   spot(who: Who, level: number): Spot;
   /** Draws somebody who waits. */
@@ -74,7 +74,7 @@ export class Steps implements Place {
     return { x: 262, y: 140 };
   }
 
-  strip(_: Who, level: number) {
+  strip(level: number) {
     return this.stage.zone(this.x(level), 295, STEP.width, 490).setName(`level ${level}`);
   }
 
@@ -160,7 +160,7 @@ export class River implements Place {
     return { x: 850, y: who === 'fish' ? 360 : 250 };
   }
 
-  strip(_: Who, level: number) {
+  strip(level: number) {
     const ruler = RULER[this.height];
     return this.stage.zone(ruler / 2, this.y(level), ruler, RIVER[this.height].step).setName(`level ${level}`);
   }

@@ -41,6 +41,6 @@ async function dance(stage: Stage, thing: Thing, i: number) {
   await stage.tween(thing, { scale: 1.25 }, 300, 'Back.easeOut');
 }
 
-export function stepBack(stage: Stage, things: readonly Thing[]) {
-  for (const thing of things) void stage.tween(thing, { alpha: 0.3 });
+export function stepBack(stage: Stage, all: readonly Thing[], found: readonly Thing[]) {
+  for (const thing of all) if (!found.includes(thing)) void stage.tween(thing, { alpha: 0.3 });
 }

@@ -50,10 +50,7 @@ export const everydayThings: Activity<'shapes', Look> = {
     wanted.complete();
     for (const plate of right) plate.mood = 'right';
     rejoice(stage, right);
-    stepBack(
-      stage,
-      plates.filter(plate => !right.includes(plate)),
-    );
+    stepBack(stage, plates, right);
     void become(stage, form, star, { from: CARD, to: MIDDLE, after: 700, ms: 600, friend: 'bear' });
   },
 };

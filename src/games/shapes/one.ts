@@ -107,10 +107,7 @@ export const whichSolid: Activity<'shapes', OneSolid> = {
     });
     task.complete();
     laugh(stage, [right], true);
-    stepBack(
-      stage,
-      plates.filter(plate => plate !== right),
-    );
+    stepBack(stage, plates, [right]);
     const form = solids[plates.indexOf(right)];
     void become(stage, form, thing, { from: right, to: LEFT, after: 800, ms: 500, friend: 'cat' });
   },

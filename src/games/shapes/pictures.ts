@@ -97,8 +97,8 @@ export const pictures = drawn({
   'cabin-panda': cabin('panda', C.leafLight),
   'cabin-dog': cabin('dog-face', C.blue),
   'cabin-frog': cabin('frog', C.plus),
-  /** A night without a moon: the stars are the game's. */
   telescope: drawing(130, 130, pic('telescope', 0, 0, 126, { flip: true })),
+  /** A night without a moon: the stars are the game's. */
   starlight: ground(fade('#1F2F66', '#5A6FB5') + hills(450, '#2F6B4E', '#245741')),
   sponge: drawing(150, 70, box(0, 17, 150, 36, 10, '#5B7694') + box(0, -12, 150, 42, 12, C.sun, C.sunDark)),
 });

@@ -87,10 +87,7 @@ export const shapes = (sceneName: SceneName, ...lists: (readonly Trait[])[]): Ac
     wanted.complete();
     // At night they stay golden.
     for (const thing of scene.isDark ? right : [...right, ...lights]) thing.mood = 'right';
-    stepBack(
-      stage,
-      plates.filter(plate => !right.includes(plate)),
-    );
+    stepBack(stage, plates, right);
     if (scene.joy) scene.joy(stage, right, friend);
     else laugh(stage, right);
   },

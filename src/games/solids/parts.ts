@@ -68,8 +68,9 @@ function showPart(stage: Stage, part: Part, { x, y }: Spot, size = 84) {
 /** The solid to count on is an aquarium: a floor of sand, and a fish behind all edges, so that none is hidden. */
 function layAquarium(stage: Stage<'solids'>, solid: Solid, middle: Spot) {
   const body = laySolid(stage, solid, middle, { width: 400, height: 320 }, face => (face ? 'water' : 'sand'));
-  const heart = middleOf(solid.faces.map(face => middleOf(face.map(corner => solid.corners[corner]))));
-  const [floor] = solid.faces.map(face => face.map(corner => solid.corners[corner]));
+  const faces = solid.faces.map(face => face.map(corner => solid.corners[corner]));
+  const heart = middleOf(faces.map(face => middleOf(face)));
+  const [floor] = faces;
   const corner = middleOf([floor[0], middleOf(floor)]);
   body.sendToBack(body.hold(corner, stage.picture('coral', 0, 0).setOrigin(0.5, 0.9)));
   const fish = enliven(stage.picture('fish', 0, 0), 'swims');

@@ -1,9 +1,8 @@
 // What is drawn and folded on, seen from above or far up: its left part is empty, the right one lies behind the buttons.
-import { box, C, disc, pic, stroke } from '../../../drawing/kit';
+import { box, C, disc, each, pic, stroke } from '../../../drawing/kit';
 import { meadow } from '../../../drawing/shared/above';
 import { fade, ground, rect } from '../../../drawing/shared/grounds';
 
-const each = (count: number, draw: (i: number) => string) => Array.from({ length: count }, (_, i) => draw(i)).join('');
 const CHALKS = ['#fff', C.sun, '#FF8A7A', '#7CC4F5', C.leafLight, '#FF9CC2'];
 
 /** Lines are chalk on a school yard. */

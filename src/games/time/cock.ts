@@ -22,14 +22,13 @@ export class Cock {
     stage.star = { x, y: y - size };
   }
 
-  async crow(clock?: Thing) {
+  async crow(clock: Thing) {
     const { stage, asleep, awake } = this;
     asleep.setVisible(false);
-    stage.add(awake);
     awake.setVisible(true);
     play('bird');
     rejoice(stage, [awake]);
-    for (let ring = RINGS; clock && ring >= 0; ring--) {
+    for (let ring = RINGS; ring >= 0; ring--) {
       if (ring % 4 === 0) play('chime');
       await stage.tween(clock, { angle: ring ? 4 * (-1) ** ring : 0 }, 50);
     }
