@@ -23,7 +23,7 @@ export async function writeDown(
 ) {
   const { columns } = machine;
   const inOrder = <T>(digits: readonly T[]) => (begins === 'left' ? digits.toReversed() : digits);
-  const pad = new NumberPad(stage, inOrder(boxes), { most: 1, ...keys });
+  const pad = new NumberPad(stage, inOrder(boxes), { most: 1, erases: 'marked', ...keys });
   const hear = async () => {
     const { typed, ...given } = await pad.typed(...inOrder(right));
     return { ...given, digits: inOrder(typed).map(Number) };

@@ -42,11 +42,11 @@ test('a number that is read off the machine is typed as it is said', async () =>
 
 test.for([
   ['unity10_1_1level1', ['3', '']],
-  ['unity3_1_2level1', ['', '', '3']],
+  ['unity3_1_2level1', ['', '4', '3']],
   ['unity10_1_2level1', ['', '']],
   ['unity10_2_1level1', ['', '']],
   ['unity10_2_2level1', ['', '']],
-] as const)('the eraser in %s empties the last box, or all', async ([state, left]) => {
+] as const)('the eraser in %s empties the marked box, or all', async ([state, left]) => {
   await open(state);
   while (boxes().length < 2) await child.step();
   await key(3);
