@@ -13,8 +13,10 @@ export interface Counted {
   thinks?: true;
   /** Each question lays out so many scenes and is reported as the first of them. */
   scenes?: number;
-  /** The scene of the first question, where the demonstration or the game's start counts as one too. */
+  /** The scene of the first question, where the game's start counts as one too. */
   firstScene?: number;
+  /** The demonstration is a scene before it, unless the child has skipped it. */
+  countsDemonstration?: true;
   /**
    * After a wrong answer, a wrong step or both the scene counts as a new one: its seconds begin again, and of the tries only
    * this one counts on.

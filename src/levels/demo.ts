@@ -58,14 +58,15 @@ export class Demonstration extends State<Shown> {
   }
 
   protected open({ game, shows, skipAfter, skipAt }: Shown) {
-    const end = () => this.go(game.levels[0].state, { shown: true } satisfies Handover);
+    const start = (skipped: boolean) => this.go(game.levels[0].state, { shown: true, skipped } satisfies Handover);
+    const end = () => start(false);
     const back = () => this.go(menuOf(game));
     this.onBack(back);
     const voice = new Voice(this);
     if (shows instanceof Film) shows.show(this, voice, end);
     else void this.rehearse(shows, voice).finally(end);
     if (game.frame === 'senior' && game.demoBack) pressable(new Surface(this).picture('back', 28, 23, 40), back);
-    this.time.delayedCall(skipAfter, () => this.offerSkip(end, skipAt));
+    this.time.delayedCall(skipAfter, () => this.offerSkip(() => start(true), skipAt));
   }
 
   /** The hand plays the game; the child watches. */

@@ -26,6 +26,8 @@ export interface Handover extends Given {
   run?: Run;
   /** The game's demonstration was shown. */
   shown?: boolean;
+  /** The child did not wait for its end. */
+  skipped?: boolean;
 }
 
 const ANEW = Symbol('the question begins anew');
@@ -100,8 +102,8 @@ export abstract class Level<G extends Game = Game> extends State<Handover> imple
   }
 
   /** The game begins with this level. */
-  protected newRun(_given: Handover): Run {
-    return new Run(this.game_);
+  protected newRun({ shown, skipped }: Handover): Run {
+    return new Run(this.game_, [], shown && !skipped);
   }
 
   /** What may come from outside at any time: the phone's back button, or a call while a piece is in the hand. */

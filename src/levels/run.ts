@@ -64,6 +64,8 @@ export class Run {
     readonly game: Game,
     /** One for each question that is over. */
     readonly stars: Star[] = [],
+    /** The child has seen the demonstration to its end. */
+    private readonly hasSeen = false,
   ) {
     this.question = stars.length;
   }
@@ -80,9 +82,14 @@ export class Run {
     const { reports, starRow } = this.state;
     if (reports === 'once' && this.question > 1) return;
     // What fills one row of stars is one scene: its tries add up.
-    if (!this.count) this.begin(this.stars.length + (this.counted.firstScene ?? 1));
+    if (!this.count) this.begin(this.stars.length + this.firstScene);
     else if (starRow && this.star > 0) this.begin(this.count.scene, this.count.tries);
     else this.begin(this.count.scene + (this.counted.scenes ?? 1));
+  }
+
+  private get firstScene() {
+    const { firstScene = 1, countsDemonstration } = this.counted;
+    return countsDemonstration && this.hasSeen ? firstScene + 1 : firstScene;
   }
 
   protected begin(scene: number, tries?: number) {

@@ -17,7 +17,8 @@ import { hearRecords } from '../records/heard';
 
 const ROOT = 'demonstrations/';
 const SKIP = { x: 900, y: 64 };
-const game = gameOf('AL_MUL1_G8level1')!;
+const listed = gameOf('AL_MUL1_G8level1')!;
+const game = { ...listed, levels: [{ ...listed.levels[0], tries: { countsDemonstration: true } }] } as SeniorGame;
 const LEVEL = game.levels[0].state;
 
 let child: Child;
@@ -72,13 +73,15 @@ test('the arrow comes after a moment and starts the game, once; nothing plays on
   expect(playing.getAttribute('src')).toBeNull();
   expect(playing.paused).toBe(true);
   expect(telInitializerzqx.gameIdInit).toHaveBeenCalledOnce();
+  expect(child.level!.run.count.scene).toBe(1);
 });
 
-test('the game starts when the video is over', async () => {
+test('the game starts when the video is over, which can count as its first scene', async () => {
   child = await Child.opens(game, { to: DEMO });
   film().currentTime = film().duration - 0.1;
   await until(() => child.level?.stage);
   expect(child.at).toBe(LEVEL);
+  expect(child.level!.run.count.scene).toBe(2);
 });
 
 test('the back button leads to the menu', async () => {

@@ -94,6 +94,14 @@ test.for<[what: string, row: Partial<GameState> & { tries?: Tries }, story: stri
   expect(play(new Run(ofStates(practice, row)), story)).toEqual(reports);
 });
 
+test('a demonstration may count as a scene, if the child has seen it', () => {
+  const game = ofStates(practice, { tries: { firstScene: 2, countsDemonstration: true } });
+  expect([true, false].map(hasSeen => play(new Run(game, [], hasSeen), 'right'))).toEqual([
+    ['3: 1 in 0'],
+    ['2: 1 in 0'],
+  ]);
+});
+
 test('the states of a game are one play: each counts in its own way, scenes, stars and the clock go on', () => {
   const run = new Run(ofStates(practice, { rounds: 2 }, { rounds: 1, tries: 'wrong' }));
   expect(play(run, '50 wrong right 8 right 7 wrong right')).toEqual(['1: 2 in 50', '2: 1 in 8', '3: 1 in 7']);

@@ -117,8 +117,8 @@ export const toyGraph: Activity<'data', Heap> = {
     const { by, counts } = question;
     stage.ground('toy-room');
     const toys = await sort(stage, question);
-    const bars = new Bars(stage, by, MOST, { top: 150, base: 396 });
     await count(stage, counts);
+    const bars = new Bars(stage, by, MOST, { top: 150, base: 396 });
     stage.ask('makeBars');
     const tick = new Tick(stage, 892);
     await stage.solve(() => bars.built(counts, tick), {
