@@ -145,14 +145,12 @@ export function countTo(stand: Stand, kind: keyof Load, most: number, { x, y }: 
 
 /** Equations with a whole solution that is not zero; with the variable on one side, or on both. */
 const linears = (isOnBoth: boolean) => (random: Random, rounds: number) =>
-  different(rounds, (made): Linear | undefined => {
+  different(rounds, (): Linear | undefined => {
     const any = (least: number, most: number) => random.between(least, most) * random.sign();
     const [a, b, c] = [any(2, 9), any(1, 10), any(1, 10)];
     const e = isOnBoth ? any(2, 9) : 0;
     const x = (c - b) / (a - e);
-    // The first one shows all steps but the turning: some strips are left, to be shared out.
-    const isPlain = a > 0 && e >= 0 && x > 0 && a - e > 1;
-    const fits = Math.abs(a - e) <= ROOM.x && (made.length || isPlain);
+    const fits = Math.abs(a - e) <= ROOM.x;
     return Number.isInteger(x) && x && fits ? { left: { x: a, 1: b }, right: { x: e, 1: c }, x } : undefined;
   });
 

@@ -1,6 +1,6 @@
 // What the games on equations ask: the forms of their equations, and how each goes on when the number is found.
 import { find, type Random, shuffle } from '../chance';
-import { type Equation, type Expression, optionsOf } from './equation';
+import { type Equation, type Expression, hasGroups, optionsOf } from './equation';
 
 const make = (
   signs: Equation['signs'],
@@ -89,11 +89,20 @@ export interface Question {
   blanks?: Blanks;
 }
 
+/** Sums change their places, and read either way. Where fish come in groups only the right expression has no fixed place. */
+function inOrder(random: Random, equation: Equation): Expression[] {
+  const [right, ...wrong] = optionsOf(equation);
+  if (hasGroups(equation)) return wrong.toSpliced(random.between(0, wrong.length), 0, right);
+  const turned = ({ left, sign, right }: Expression) =>
+    sign === '+' && random.frac() < 0.5 ? { left: right, sign, right: left } : { left, sign, right };
+  return shuffle(random, [right, ...wrong].map(turned));
+}
+
 /** Each form takes all ways in turn, beginning with the first. */
 export const asking = (forms: readonly Form[], ways: readonly Way[]) => (random: Random, rounds: number) =>
   equations(forms, random, rounds).map((equation, i): Question => {
     const way = ways[Math.floor(i / forms.length) % ways.length];
     return way === 'choose'
-      ? { equation, options: shuffle(random, optionsOf(equation)) }
+      ? { equation, options: inOrder(random, equation) }
       : { equation, blanks: random.between(1, 3) as Blanks };
   });

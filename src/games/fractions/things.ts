@@ -20,6 +20,7 @@ const SETS = {
   fruit: {
     ground: 'greenhouse-wall',
     on: { empty: 'waffle', asked: 'pink', other: 'waffle', grain: 'biscuit' },
+    easiest: [1, 3],
     kinds: [
       ['strawberry', 'lemon'],
       ['grapes', 'tomato'],
@@ -28,6 +29,7 @@ const SETS = {
   cars: {
     ground: 'car-park',
     on: { empty: 'gap', asked: 'blue', other: 'blank', grain: undefined },
+    easiest: [3, 5],
     kinds: [
       ['car', 'bus'],
       ['tractor', 'rickshaw'],
@@ -46,13 +48,12 @@ interface Few {
 }
 
 // biome-ignore format: fractions side by side
-const ASKED: readonly Fraction[] = [[1, 3], [3, 4], [2, 5], [5, 6], [4, 7], [3, 8], [5, 9], [3, 10]];
+const ASKED: readonly Fraction[] = [[3, 4], [2, 5], [5, 6], [4, 7], [3, 8], [5, 9], [3, 10]];
 
 export const together = (set: keyof typeof SETS): Activity<'fractions', Few> => ({
   family: 'fractions',
   questions: (random, rounds) =>
-    // Older children do without the thirds.
-    easyFirst(set === 'cars' ? ASKED.slice(1) : ASKED, random, rounds).map((asked, i): Few => {
+    easyFirst<Fraction>([SETS[set].easiest, ...ASKED], random, rounds).map((asked, i): Few => {
       const [one, other] = shuffle(random, SETS[set].kinds[i % 2]);
       const mixed = equal(asked[1]).map((_, place) => place < asked[0]);
       return { asked, kinds: [one, other], mixed: shuffle(random, mixed) };

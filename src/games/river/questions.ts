@@ -16,11 +16,10 @@ const LEVELS: Record<Animal, readonly number[]> = {
   fish: [-1, -2, -3, -4, -5],
 };
 
-/** One of five things on one of eleven steps. The first one is below the ground: that is what is new. */
+/** One of five things on one of eleven steps. */
 export function onSteps(random: Random, rounds: number): Asked[] {
   const things = shuffle(random, THINGS);
-  const steps = shuffle(random, [...LEVELS.perched, ...LEVELS.fish]);
-  const levels = steps.slice(steps.findIndex(level => level < 0));
+  const levels = shuffle(random, [...LEVELS.perched, ...LEVELS.fish]);
   return things.slice(0, rounds).map((who, i) => ({ who, level: levels[i] }));
 }
 
