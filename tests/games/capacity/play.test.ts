@@ -58,3 +58,9 @@ test('a child listens for a moment and may then pour, though the voice goes on',
   await open('grade4_2Alevel1');
   expect(child.level!.run.time).toBe('0:01');
 });
+
+test('in a challenge nobody waits for the voice to pour from a measuring jar', async () => {
+  vi.mocked(Voice.prototype.getVoice).mockReturnValue(new Promise(() => {}));
+  await open('volume_MVG_3_4level2');
+  expect(child.level!.run.time).toBe('0:00');
+});
