@@ -1,6 +1,7 @@
 // What a child may do with numbers in trays beside the right way.
-import { expect, test } from 'vitest';
-import { child, next, open, ready } from '../atPlay';
+import { expect, test, vi } from 'vitest';
+import { Voice } from '../../../src/levels/voice';
+import { child, next, open, ready, reports } from '../atPlay';
 
 test.for(['NS_FM_2_G6level1', 'NS_PRM_1_G6level1'])(
   'after a wrong thumb in %s the child taps the same number again, and has both thumbs',
@@ -19,3 +20,20 @@ test.for(['NS_FM_2_G6level1', 'NS_PRM_1_G6level1'])(
     expect(next().thing).toBe(right);
   },
 );
+
+test('in the first question only, a wrong number of lines is asked for again aloud', async () => {
+  await open('NS_FM_1_G6level1');
+  const said = vi.mocked(Voice.prototype.getVoice).mock.calls;
+  for (const times of [1, 0]) {
+    const before = said.length;
+    await child.tap(child.named(next().thing.name === '9' ? '8' : '9'));
+    await child.tap(child.named('tick'));
+    await ready();
+    expect(said.length - before).toBe(times);
+    const { length } = reports;
+    while (reports.length === length) {
+      await child.step();
+      await ready();
+    }
+  }
+});
