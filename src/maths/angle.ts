@@ -18,15 +18,16 @@ const HOLD = 15;
 const REST = 5;
 
 /**
- * The angle after one arm is led towards a direction, by the shorter way. It never opens past `most`, nor closes past 0; where
- * it may open all the way round, an arm that passes the other one goes on.
+ * The angle after one arm is led towards a direction, by the shorter way. Where it opens no further than `most`, an arm that is
+ * led beyond lies at the nearer end; where it may open all the way round, an arm that passes the other one goes on.
  */
 export function led(angle: Angle, arm: Arm, towards: number, most = 180): Angle {
   const { first, sense, turn } = angle;
   const way = wrap(towards - armOf(angle, arm) + 180) - 180;
   const opened = turn + sense * way * (arm === 'second' ? 1 : -1);
   const rested = Math.round(opened / REST) * REST;
-  const passed = most < 360 ? 0 : rested < 0 ? 360 : rested > 360 + HOLD ? -360 : 0;
+  const [least, far] = most < 360 ? [most / 2 - 180, most / 2 + 180] : [0, 360 + HOLD];
+  const passed = rested < least ? 360 : rested > far ? -360 : 0;
   const now = Math.min(most, Math.max(0, rested + passed));
   return { first: arm === 'second' ? first : wrap(first + sense * (turn - now)), sense, turn: now };
 }

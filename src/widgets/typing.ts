@@ -17,7 +17,7 @@ export interface TypingRules {
    * it is full, the key goes to the next empty box.
    */
   again?: 'anew' | 'kept' | 'next';
-  /** When all boxes are full, further keys fill them anew, one after another; as a rule they stay in the last one. */
+  /** A full box hands the next key to the one beside it, and the last to the first, whether something stands there or not. */
   turns?: true;
   /** A full box hands no key on, `always` or once the child has tapped a box or the eraser: the next box is tapped, too. */
   waits?: 'always' | 'tapped' | 'erased';
@@ -131,10 +131,9 @@ export class Typing {
 
   /** The next empty box; with none left, a digit that was replaced hands the next key on as well. */
   private afterFull(box: number) {
-    const empty = this.emptyAfter(box);
-    if (empty !== undefined || !this.isReplaced(box)) return empty ?? box;
-    const isLast = box === this.words.length - 1;
-    return isLast ? (this.rules.turns ? 0 : box) : box + 1;
+    const { length } = this.words;
+    if (this.rules.turns) return (box + 1) % length;
+    return this.emptyAfter(box) ?? (this.isReplaced(box) ? Math.min(box + 1, length - 1) : box);
   }
 
   private mostIn(box: number) {

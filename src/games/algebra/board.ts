@@ -145,6 +145,12 @@ export function side(where: keyof typeof MOST, unit: number): Rule {
   };
 }
 
+/** A divisor has thirteen places along the top, of which a strip takes four. */
+export const divisorRow = (unit: number): Rule => ({
+  ...side('top', unit),
+  takes: (laid, tile) => [...laid, tile].reduce((sum, { kind }) => sum + (kind === 'x' ? 4 : 1), 0) <= 13,
+});
+
 /** One place of the area grid, with the tile that belongs there. */
 export interface Cell extends Tile, Room {}
 

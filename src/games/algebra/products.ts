@@ -24,12 +24,13 @@ export async function layFactor(
   question: TaskCard,
   where: 'left' | 'top',
   task: { asked: Polynomial; choices: readonly LaidTile[] },
+  rule = side(where, board.unit),
 ) {
   const { x, y, width, height } = board[where];
   const lit = light(board.on, { x: x + width / 2, y: y + height / 2, width: width + 8, height: height + 8 }, 10);
   const { texts } = question.line;
   const words = where === 'left' ? texts[0] : texts[2];
-  const space = new Space(stage, board[where], side(where, board.unit), board[where]);
+  const space = new Space(stage, board[where], rule, board[where]);
   await layPart(stage, question, lit, { ...task, space, words, hint: board.signs[where] });
   const sorted = KINDS.flatMap(kind => space.tiles.filter(tile => tile.kind === kind));
   if (sorted.some((tile, i) => tile !== space.tiles[i])) await space.gather(sorted);

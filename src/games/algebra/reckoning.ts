@@ -45,7 +45,7 @@ export const evaluation: Activity<'algebra', ReturnType<typeof evaluations>[0]> 
     stage.ask('writeValue');
     stage.panel({ x: 480, y: 384, width: 640, height: 84 });
     const last = write(stage, { x: 480, y: 384 }, ['=', steps[1], '=', BOX], { size: 'senior', width: 600 });
-    const pad = new NumberPad(stage, last.boxes, { most: 4 });
+    const pad = new NumberPad(stage, last.boxes, { most: 6 });
     await stage.solve(() => pad.typed(value));
     task.complete([`${words} = ${value}`]);
     void hero.collect(last.boxes);

@@ -8,7 +8,7 @@ import type { Stage } from '../../widgets/stage';
 import { TaskCard } from '../../widgets/task';
 import { BOX, type Part } from '../../widgets/writing';
 import type { Activity } from '../activity';
-import { BED, heap, KINDS_IN_X, largestUnit, reach } from './board';
+import { BED, divisorRow, heap, KINDS_IN_X, largestUnit, reach } from './board';
 import { Hero } from './hero';
 import { makeRectangle, measure } from './makeRectangle';
 import { buildPaletteBelow } from './palette';
@@ -133,18 +133,16 @@ export const dividing: Activity<'algebra', Division> = {
     const pile = await laySum(stage, question, sum);
     const palette = stage.part();
     stage.ask('layDivisor');
-    const divisor = await layFactor(stage, board, question, 'top', {
-      asked: top,
-      choices: buildPaletteBelow(palette, ['x', '1']),
-    });
+    const task = { asked: top, choices: buildPaletteBelow(palette, ['x', '1']) };
+    const divisor = await layFactor(stage, board, question, 'top', task, divisorRow(board.unit));
     palette.box.destroy();
     const tiles = await makeRectangle(stage, table, board, division, pile);
     const quotient = await measure(stage, board, 'left', left);
 
     question.destroy();
     const moving = showWhole(stage, table, [...tiles, ...divisor, ...quotient]);
-    const task = await chooseQuotient(stage, words.join(' '), division);
-    task.complete([...words, '=', write(left)]);
+    const answer = await chooseQuotient(stage, words.join(' '), division);
+    answer.complete([...words, '=', write(left)]);
     void moving.then(() => hero.run([...tiles, ...divisor, ...quotient]));
   },
 };

@@ -96,7 +96,7 @@ export class Tools {
   readonly tick: Tick;
   readonly eraser: Thing;
   private readonly plate: Thing;
-  private laid: LaidTile[] = [];
+  private laid: Phaser.GameObjects.Container[] = [];
 
   constructor(private readonly stage: Stage<'algebra'>) {
     this.tick = new Tick(stage);
@@ -105,7 +105,7 @@ export class Tools {
   }
 
   /** The eraser has to know every tile, in the order in which they are laid. */
-  remember(tile: LaidTile) {
+  remember(tile: Phaser.GameObjects.Container) {
     this.laid.push(tile);
     void cheer(this.stage);
   }

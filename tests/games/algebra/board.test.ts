@@ -1,5 +1,5 @@
 import { describe, expect, it, test } from 'vitest';
-import { columns, gridOf, type Rule, row, side } from '../../../src/games/algebra/board';
+import { columns, divisorRow, gridOf, type Rule, row, side } from '../../../src/games/algebra/board';
 import { type Kind, type Tile, write } from '../../../src/games/algebra/polynomial';
 
 const tiles = (words: string): Tile[] => words.split(' ').map(kind => ({ kind: kind as Kind, times: 1 }));
@@ -75,4 +75,11 @@ describe('the area grid', () => {
     expect(rule.takes(many(1, 'x'), { kind: 'x', times: 1 })).toBe(true);
     expect(rule.takes(many(2, 'x'), { kind: 'y', times: 1 })).toBe(false);
   });
+});
+
+test('a divisor takes three strips and a unit tile, or no more than thirteen unit tiles', () => {
+  const rule = divisorRow(40);
+  expect(rule.takes(many(3, 'x'), { kind: 'x', times: 1 })).toBe(false);
+  expect(rule.takes(many(3, 'x'), { kind: '1', times: 1 })).toBe(true);
+  expect(rule.takes(many(13, '1'), { kind: '1', times: 1 })).toBe(false);
 });
