@@ -1,5 +1,6 @@
 // What a child may do in the games on weight beside the right way.
 import { expect, test } from 'vitest';
+import { Card } from '../../../src/widgets/card';
 import { middle } from '../../../src/widgets/waiting';
 import { child, open, ready, reports } from '../atPlay';
 
@@ -23,4 +24,22 @@ test('when the wrong weights lie there, the way on is to take them off', async (
     if (child.touchable().includes(weight)) await child.tap(weight);
   }
   while (!reports.length) await child.step();
+});
+
+test('kilograms and grams are typed and rubbed out apart', async () => {
+  await open('grade3_3B2level1');
+  const boxes = () => child.touchable().filter(thing => thing instanceof Card && middle(thing).y < 400) as Card[];
+  while (boxes().length < 2) await child.step();
+  const [kilograms, grams] = boxes();
+  const key = (place: number) => child.tap({ x: 103 + 65 * place, y: 498 });
+  await child.tap(grams);
+  for (const digit of [5, 0, 0, 7]) await key(digit);
+  expect([kilograms.words, grams.words]).toEqual(['', '500']);
+  await child.tap(kilograms);
+  const eraser = { x: 830, y: 498 };
+  await child.tap(eraser);
+  expect(grams.words).toBe('500');
+  await child.tap(grams);
+  await child.tap(eraser);
+  expect(grams.words).toBe('');
 });
