@@ -31,7 +31,9 @@ async function takeChange(stage: Market, purse: Purse, back: number) {
   const notes = fewest(back).map(value => noteAt(stage, value, HAND));
   const place = (i: number) => ({ x: COUNTER.x + COUNTER.pitch * (i - (notes.length - 1) / 2), y: COUNTER.y });
   await Promise.all(notes.map((note, i) => stage.glide(note, place(i))));
-  if (notes.length) stage.point(notes[0], 'change');
+  if (!notes.length) return;
+  stage.ask('fillWallet');
+  stage.point(notes[0], 'change');
   await purse.fill(notes);
 }
 
