@@ -39,6 +39,8 @@ export class Bath {
     const [high, wide] = [heightOf(vessel.shape), widthOf(vessel.shape)];
     const scale = Math.min(1, WIDEST / wide);
     const { x, y } = vessel;
+    // As the right answer it has begun to grow.
+    stage.scene.tweens.killTweensOf(vessel);
     stage.box.bringToTop(vessel);
     vessel.wipe();
     const over = { x: X - 40 - (scale * high) / 2, y: HIGH + (scale * wide) / 2, angle: 100, scale };
