@@ -12,7 +12,7 @@ const BASKETS = [180, 480, 780];
 /** A sum falls so long; when it is missed, the next one comes after a while. In milliseconds. */
 const FALL = 4500;
 const MISSED = 1800;
-/** At first a hand shows the basket, and the sum waits for it. */
+/** At first a hand shows the basket, and the sum waits for it; whoever knows the basket need not wait. */
 const SHOWN = 2000;
 const [HIGH, LOW] = [34, 286];
 
@@ -88,10 +88,8 @@ export const baskets: Activity<'expressions', readonly Sum[], readonly Sum[]> = 
     let flight: Flight | undefined;
     const fall = async () => {
       for (let isFirst = left === all; ; isFirst = false) {
-        const next = new Flight(stage, queue[0]);
-        if (isFirst) await stage.pause(SHOWN);
-        flight = next;
-        await stage.tween(flight.box, { y: LOW }, FALL, 'Linear');
+        flight = new Flight(stage, queue[0]);
+        await stage.tween(flight.box, { y: LOW, delay: isFirst ? SHOWN : 0 }, FALL, 'Linear');
         flight.box.destroy();
         flight = undefined;
         stage.refuse();
