@@ -2,10 +2,9 @@
 // what is drawn on them is bright. Flat shapes in two or three tones, without rims.
 import { css, mix, PALETTE } from '../../src/widgets/colours';
 import { MAT, STUDIOS } from '../../src/widgets/looks';
-import { C, type Drawing, disc, drawing, each, pic, stroke } from '../kit';
+import { C, type Drawing, disc, drawing, each, pic, shape, stroke } from '../kit';
 import { ground, rect } from './grounds';
 
-const shape = (d: string, fill: string) => `<path d="${d}" fill="${fill}"/>`;
 type Place = readonly [x: number, y: number, size: number];
 
 /** The boards of a table: two tones, the gap between them, and their grain. */

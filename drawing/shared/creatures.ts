@@ -1,5 +1,5 @@
 // The animals that watch the child, without the eyes that the game moves, and the crocodile in two jaws.
-import { C, disc, drawing, pic, stroke } from '../kit';
+import { C, disc, drawing, oval, pic, shape, stroke } from '../kit';
 
 interface Coat {
   skin: string;
@@ -8,10 +8,7 @@ interface Coat {
   feet?: string;
 }
 
-export const oval = (x: number, y: number, rx: number, ry: number, fill: string, turn = 0) =>
-  `<ellipse cx="${x}" cy="${y}" rx="${rx}" ry="${ry}" fill="${fill}"${turn ? ` transform="rotate(${turn} ${x} ${y})"` : ''}/>`;
 export const both = (draw: (side: 1 | -1) => string) => draw(-1) + draw(1);
-export const shape = (d: string, fill: string) => `<path d="${d}" fill="${fill}"/>`;
 
 /** `behind` is their tail or ears, `face` lies on the head. */
 export type Animal = readonly [coat: Coat, behind: string, face: string];

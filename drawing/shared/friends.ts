@@ -1,6 +1,6 @@
 // Those who wait for something with open eyes, and throw up their arms when they have it.
-import { C, disc, drawing, stroke } from '../kit';
-import { type Animal, both, ears, eyes, oval, shape, sitting, smile } from './creatures';
+import { C, disc, drawing, oval, shape, stroke } from '../kit';
+import { type Animal, both, ears, eyes, sitting, smile } from './creatures';
 
 /** A nose over a pale muzzle, and what else the face has. */
 const muzzle = (pale: string, nose: string, more = '') => more + oval(0, 5, 17, 12, pale) + oval(0, 0, 6, 4.5, nose);

@@ -1,9 +1,9 @@
 // The places of the games. Most have the same table in front, on which things stand and the number pad lies; a few have
 // a floor of their own.
-import { box, C, cloud, type Drawing, disc, drawing, pic, stroke } from '../kit';
+import { box, C, cloud, type Drawing, disc, drawing, pic, shape, stroke } from '../kit';
 import { cats, eyes } from './creatures';
 import { fade, ground, hills, rect, ripple } from './grounds';
-import { alive, EDGE, land, ROOMS, type Room, room, shape } from './rooms';
+import { alive, EDGE, land, ROOMS, type Room, room } from './rooms';
 
 /** Its front begins as high as the number pad. */
 const FRONT = 456;

@@ -1,7 +1,7 @@
 // The places of the younger children, painted in one colour each: as strong as the sky, and calm. What belongs to a place
 // stands or hangs in a row along its wall or its horizon, drawn in the wall's own colour. So there may be much of it, and it
 // may go on behind a card as wallpaper does. Other colours are for what is played with, and for who watches.
-import { blend, C, cloud, disc, drawing, inOneColour, pic, stroke } from '../kit';
+import { blend, C, cloud, disc, drawing, inOneColour, pic, shape, stroke } from '../kit';
 import { fade, rect, ripple } from './grounds';
 
 /** Where things stand on the table. */
@@ -9,7 +9,6 @@ export const EDGE = 434;
 
 const each = (count: number, step: number, draw: (at: number) => string) =>
   Array.from({ length: count }, (_, i) => draw(i * step)).join('');
-export const shape = (d: string, fill: string) => `<path d="${d}" fill="${fill}"/>`;
 
 /** The wall, and the deepest tone of what is drawn on it. */
 export const PAINTS = {

@@ -1,6 +1,5 @@
 // Who sleeps in the tray of a table until the room is needed, or a right answer wakes it: animals so long that they fill it.
-import { C, disc, drawing, stroke } from '../kit';
-import { shape } from './rooms';
+import { C, disc, drawing, shape, stroke } from '../kit';
 
 interface Coat {
   skin: string;

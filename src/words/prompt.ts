@@ -1,4 +1,5 @@
 // Spoken prompts: every one in nine languages, or it does not compile.
+import { SCRIPTS } from '../app/scripts';
 import { LANGUAGES, type Language } from '../app/session';
 import type { Values } from '../app/voicePath';
 import { type Names, written } from './names';
@@ -71,19 +72,6 @@ function number(language: Language, value: number): string {
     .join(' ');
 }
 
-/** Letters of another script are skipped or spelled out. */
-const SCRIPTS: Record<Language, RegExp> = {
-  English: /\p{Script=Latin}/u,
-  Hindi: /\p{Script=Devanagari}/u,
-  Kannada: /\p{Script=Kannada}/u,
-  Gujarati: /\p{Script=Gujarati}/u,
-  Marathi: /\p{Script=Devanagari}/u,
-  Odiya: /\p{Script=Oriya}/u,
-  Tamil: /\p{Script=Tamil}/u,
-  Telugu: /\p{Script=Telugu}/u,
-  Urdu: /\p{Script=Arabic}/u,
-};
-
 /** Silent, English or nonsense in most languages: these must be written as words. */
 const UNREAD = /[-−–+×÷*/=<>²³₹%°:&]|\d\.\d/;
 
@@ -93,6 +81,7 @@ export function spoken(prompt: Prompt, language: Language, values: Values = {}):
   if (!/[\p{L}\p{N}]/u.test(words)) throw new Error('it has no words');
   const sign = words.replace(/(?<=\p{L})-(?=\p{L})/gu, ' ').match(UNREAD)?.[0];
   if (sign) throw new Error(`"${sign}" is not read aloud: write it as a word`);
+  // Letters of another script are skipped or spelled out.
   const strange = words.match(/\p{L}/gu)?.find(letter => !SCRIPTS[language].test(letter));
   if (strange) throw new Error(`"${strange}" is no letter of ${language}`);
   return words;

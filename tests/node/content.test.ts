@@ -17,6 +17,7 @@ import icons from '../../drawing/icons.js';
 import { type Drawing, drawing, pic } from '../../drawing/kit';
 import { OWN_WORDS } from '../../src/accounts/languages';
 import { MESSAGES } from '../../src/app/messages';
+import { SCRIPTS } from '../../src/app/scripts';
 import { LANGUAGES, type Language } from '../../src/app/session';
 import { voicePath } from '../../src/app/voicePath';
 import { LONG } from '../../src/games/length/things';
@@ -130,18 +131,6 @@ test.each<[Language, string, string]>([
   const { sounds } = await synthesise(language, respelled(language, text));
   expect(sounds.normalize().replace(/[ˈˌ]/g, '')).toBe(said);
 });
-
-const SCRIPTS: Record<Language, RegExp> = {
-  English: /\p{Script=Latin}/u,
-  Hindi: /\p{Script=Devanagari}/u,
-  Kannada: /\p{Script=Kannada}/u,
-  Gujarati: /\p{Script=Gujarati}/u,
-  Marathi: /\p{Script=Devanagari}/u,
-  Odiya: /\p{Script=Oriya}/u,
-  Tamil: /\p{Script=Tamil}/u,
-  Telugu: /\p{Script=Telugu}/u,
-  Urdu: /\p{Script=Arabic}/u,
-};
 
 test.each(LANGUAGES)('no text of another language stands among those in %s', language => {
   const texts = [

@@ -1,7 +1,6 @@
 // What carries loads, seen from the side: a ship, a whale, a lorry, a dachshund. Each is as long as its load. Its ends are drawn
 // round the spot where the load ends on its back; what lies between them is stretched.
-import { box, C, disc, drawing, stroke } from '../../../drawing/kit';
-import { shape } from '../../../drawing/shared/worktops';
+import { box, C, disc, drawing, shape, stroke } from '../../../drawing/kit';
 
 /** From the back down to water or road. */
 const DEPTH = 48;

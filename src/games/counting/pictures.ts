@@ -1,5 +1,5 @@
 // The pictures of the counting and sequence games.
-import { pictures as all, box, button, C, disc, drawing, inOneColour, pic, stroke } from '../../../drawing/kit';
+import { pictures as all, box, button, C, disc, drawing, inOneColour, oval, pic, stroke } from '../../../drawing/kit';
 import { friends } from '../../../drawing/shared/friends';
 import { fade, ground, hills } from '../../../drawing/shared/grounds';
 import { table } from '../../../drawing/shared/places';
@@ -93,8 +93,6 @@ const SKIN = ['#93ADD6', '#6F8CBB', '#F2B6CB'];
 const elephant = (isGlad: boolean) => {
   const [skin, shade, pink] = SKIN;
   const both = (draw: (side: number) => string) => draw(-1) + draw(1);
-  const oval = (x: number, y: number, rx: number, ry: number, fill: string, turn = 0) =>
-    `<ellipse cx="${x}" cy="${y}" rx="${rx}" ry="${ry}" fill="${fill}" transform="rotate(${turn} ${x} ${y})"/>`;
   const trunk = isGlad ? 'M6-6Q44 22 72-2Q92-22 84-70' : 'M0 0Q4 56-30 74Q-62 88-92 70';
   return drawing(
     330,

@@ -1,6 +1,6 @@
 // The drawings of the games on equations: tanks, bowls, fish in two colours, and what lies on the balance.
-import { box, C, drawing, pictures as drawn, goldfish, pic, stroke } from '../../../drawing/kit';
-import { shape, worktop } from '../../../drawing/shared/worktops';
+import { box, C, drawing, pictures as drawn, goldfish, pic, shape, stroke } from '../../../drawing/kit';
+import { worktop } from '../../../drawing/shared/worktops';
 
 const GLASS = '#8CCBEA';
 

@@ -1,17 +1,16 @@
 // What lies empty at each place, and what a counter becomes in it with the right answer: its face looks out of a flower, a
 // lantern or a racing car. All are drawn in a square of 100.
-import { box, C, disc, drawing, each, inOneColour, pic, stroke } from '../../../drawing/kit';
-import { shape, turned } from '../../../drawing/shared/worktops';
+import { box, C, disc, drawing, each, inOneColour, oval, pic, shape, stroke } from '../../../drawing/kit';
+
+import { turned } from '../../../drawing/shared/worktops';
 
 const round = (count: number, draw: string, from = 0) => each(count, i => turned(0, 0, from + (360 * i) / count, draw));
-const oval = (x: number, y: number, width: number, height: number, fill: string) =>
-  `<ellipse cx="${x}" cy="${y}" rx="${width / 2}" ry="${height / 2}" fill="${fill}"/>`;
 
 const bulb = (glass: string, socket: string) =>
   box(0, 36, 30, 22, 6, socket) + stroke('M-13 34H13M-12 42H12', '#46566B', 3) + disc(0, -6, 36, glass);
 const pumpkin = (light: string, dark: string) =>
   stroke('M0 -34Q0 -44 9 -46', '#4E8A36', 8) +
-  [-30, 30, -16, 16, 0].map((x, i) => oval(x, 2, 36, 78, i === 2 || i === 3 ? dark : light)).join('');
+  [-30, 30, -16, 16, 0].map((x, i) => oval(x, 2, 18, 39, i === 2 || i === 3 ? dark : light)).join('');
 const slice = (crumb: string, crust: string) =>
   `<path d="M-32 44V2Q-46 -6 -42 -24Q-38 -42 0 -42T42 -24Q46 -6 32 2V44Z" fill="${crumb}" stroke="${crust}" stroke-width="7" stroke-linejoin="round"/>`;
 const tub = (stripe: string, light: string) =>
@@ -37,7 +36,7 @@ const EMPTY = {
   'pit-shelf': tyre + round(5, box(0, -16, 8, 22, 3, '#7F90A6')) + disc(0, 0, 8, '#46566B'),
 
   'garden-bed':
-    oval(0, 26, 84, 36, '#A56E46') +
+    oval(0, 26, 42, 18, '#A56E46') +
     stroke('M0 26V-8', '#3DAA5B', 7) +
     shape('M0 0Q-40 2 -36 -28Q-4 -28 0 0ZM0 -8Q6 -38 36 -34Q36 -4 0 -8Z', C.leafLight),
   'autumn-bed': pumpkin('#F7BE7E', '#EFAA5E'),
@@ -49,8 +48,8 @@ const EMPTY = {
 
   'bakery-shelf': slice('#FFF3D6', '#DDB583'),
   'pepper-shelf': inOneColour(pic('hot-pepper', 0, 0, 96), '#F3CDA9', '#E0A878'),
-  'ice-parlour': cone('#E8A95B', '#C98436') + oval(0, -3, 72, 22, '#F5CF94') + oval(0, -3, 54, 13, '#A5652A'),
-  'popcorn-shelf': tub('#D8434E', '#FFFFFF') + oval(0, 0, 80, 20, '#F2D9DB') + oval(0, 0, 66, 12, '#7A1F28'),
+  'ice-parlour': cone('#E8A95B', '#C98436') + oval(0, -3, 36, 11, '#F5CF94') + oval(0, -3, 27, 6.5, '#A5652A'),
+  'popcorn-shelf': tub('#D8434E', '#FFFFFF') + oval(0, 0, 40, 10, '#F2D9DB') + oval(0, 0, 33, 6, '#7A1F28'),
 };
 export type Place = keyof typeof EMPTY;
 
@@ -71,7 +70,7 @@ const BECOMES: Record<Place, string> = {
       4,
       0,
       0,
-      round(14, shape('M-5 -34L0 -44L5 -34Z', '#D3541D')) + disc(0, 0, 37, '#FF8A2B') + oval(6, 30, 26, 10, '#FFE3B8'),
+      round(14, shape('M-5 -34L0 -44L5 -34Z', '#D3541D')) + disc(0, 0, 37, '#FF8A2B') + oval(6, 30, 13, 5, '#FFE3B8'),
     ) +
     stroke('M42 -5L47 0L42 6', '#D3541D', 4),
   'workshop-shelf':
@@ -94,7 +93,7 @@ const BECOMES: Record<Place, string> = {
     [-26, 28].map(x => disc(x, 26, 14, '#2B3746') + disc(x, 26, 6, '#C3D0DE')).join(''),
 
   'garden-bed':
-    round(14, oval(0, -35, 18, 30, '#E39A12'), 13) + round(14, oval(0, -34, 17, 30, C.sun)) + disc(0, 0, 29, '#7A4B2E'),
+    round(14, oval(0, -35, 9, 15, '#E39A12'), 13) + round(14, oval(0, -34, 8.5, 15, C.sun)) + disc(0, 0, 29, '#7A4B2E'),
   'autumn-bed': pumpkin('#FF9F38', '#F28A1E') + disc(0, 2, 32, '#FFE27A'),
   'winter-bed':
     disc(0, 24, 25, '#FFFFFF', '#9FC3E0', 3) +
@@ -108,7 +107,7 @@ const BECOMES: Record<Place, string> = {
     stroke('M-28 14H-40V-10M28 4H41V-18', '#3F9A55', 13) +
     box(0, 4, 66, 88, 33, '#3F9A55') +
     stroke('M-22 -14V34M22 -14V34M-12 34V42M12 34V42', '#2C7A40', 3) +
-    turned(0, -38, 0, round(5, oval(0, -8, 10, 13, '#FF6FA8')) + disc(0, 0, 5, C.sun)),
+    turned(0, -38, 0, round(5, oval(0, -8, 5, 6.5, '#FF6FA8')) + disc(0, 0, 5, C.sun)),
 
   'bakery-shelf': slice('#F2C06B', '#A8662A'),
   'pepper-shelf': pic('hot-pepper', 0, 0, 98),

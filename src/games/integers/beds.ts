@@ -1,6 +1,6 @@
 // Where counters are multiplied and divided: a bed in each season, and something to eat for everybody.
-import { box, disc, drawing, each, pic, stroke } from '../../../drawing/kit';
-import { shape, tray, worktop } from '../../../drawing/shared/worktops';
+import { box, disc, drawing, each, pic, shape, stroke } from '../../../drawing/kit';
+import { tray, worktop } from '../../../drawing/shared/worktops';
 import { corners, thing } from './shelves';
 
 // Multiplying: a bed in each season.

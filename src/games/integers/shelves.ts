@@ -1,7 +1,7 @@
 // Where counters are added and taken away: a worktop with its own tray for each way in which the signs of the two numbers can
 // meet. The counters are drawn by the games.
-import { box, C, cloud, disc, drawing, each, inOneColour, pic, stroke } from '../../../drawing/kit';
-import { lying, shape, tray, turned, worktop } from '../../../drawing/shared/worktops';
+import { box, C, cloud, disc, drawing, each, inOneColour, pic, shape, stroke } from '../../../drawing/kit';
+import { lying, tray, turned, worktop } from '../../../drawing/shared/worktops';
 
 export const thing = (name: string, size: number, look?: Parameters<typeof pic>[4]) =>
   drawing(size + 8, size + 8, pic(name, 0, 0, size, look));

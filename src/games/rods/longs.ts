@@ -1,7 +1,6 @@
 // What is too short until the answer lies in it: the two ends of a crocodile, a bus, a guitar. The rods are its middle. Each end is
 // drawn from its joint at (0, 0) outwards; the joint is 100 high.
-import { box, C, disc, drawing, pic, stroke } from '../../../drawing/kit';
-import { shape } from '../../../drawing/shared/worktops';
+import { box, C, disc, drawing, pic, shape, stroke } from '../../../drawing/kit';
 
 const WIDTH = 132;
 const HEIGHT = 150;

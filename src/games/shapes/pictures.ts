@@ -1,12 +1,10 @@
 // The drawings of the games on shapes and everyday things.
-import { box, C, cloud, disc, drawing, pictures as drawn, pic, stroke } from '../../../drawing/kit';
+import { box, C, cloud, disc, drawing, pictures as drawn, pic, shape, stroke } from '../../../drawing/kit';
 import { fade, ground, hills, rect } from '../../../drawing/shared/grounds';
 import { table } from '../../../drawing/shared/places';
 import { room } from '../../../drawing/shared/rooms';
 import { drums, ramp, riders, signs } from './riderPictures';
 import { forms, things } from './thingPictures';
-
-const shape = (d: string, fill: string) => `<path d="${d}" fill="${fill}"/>`;
 
 /** A toy shop: three boards for things, and room at the right. */
 const board = (y: number) => rect(0, y, 766, 14, C.wood, 'rx="5"') + rect(0, y + 9, 766, 6, C.woodDark, 'rx="3"');

@@ -1,5 +1,16 @@
 // The drawings of the games on symmetry and reflection.
-import { box, C, cloud, type Drawing, disc, drawing, pictures as drawn, pic, stroke } from '../../../drawing/kit';
+import {
+  box,
+  C,
+  cloud,
+  type Drawing,
+  disc,
+  drawing,
+  pictures as drawn,
+  pic,
+  shape,
+  stroke,
+} from '../../../drawing/kit';
 import { fade, ground, rect, ripple } from '../../../drawing/shared/grounds';
 import { boards } from './boards';
 import { FACES, PIRATES, type Pirate, SQUARE } from './crew';
@@ -21,8 +32,6 @@ const face = (x: number, y: number, size: number) =>
   '<path d="M2 -20Q20 -24 38 -12Q40 14 20 18Q2 14 2 -20Z" fill="#1C1C1C"/>' +
   stroke('M-16 24Q2 40 20 26', C.ink, 6) +
   '</g>';
-
-const shape = (d: string, fill: string) => `<path d="${d}" fill="${fill}"/>`;
 
 const SIZE = 300;
 const thing = (name: string, paint?: Record<string, string>) => pic(name, 0, 0, SQUARE, { paint });

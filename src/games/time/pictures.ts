@@ -1,6 +1,17 @@
 // The drawings of the games on clock, calendar, days and months. Clocks, sheets and wagons are drawn by the games themselves.
-import { box, C, cloud, type Drawing, disc, drawing, pictures as drawn, pic, stroke } from '../../../drawing/kit';
-import { animals, both, shape, sitting } from '../../../drawing/shared/creatures';
+import {
+  box,
+  C,
+  cloud,
+  type Drawing,
+  disc,
+  drawing,
+  pictures as drawn,
+  pic,
+  shape,
+  stroke,
+} from '../../../drawing/kit';
+import { animals, both, sitting } from '../../../drawing/shared/creatures';
 import { fade, ground, rect } from '../../../drawing/shared/grounds';
 import type { months, weekdays } from '../../words/time';
 import { worldMap } from './lands';
