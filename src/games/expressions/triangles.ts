@@ -162,16 +162,14 @@ export const triangles: Activity<'expressions', Ring, Puzzle | undefined> = {
     stage.ask('fitTriangle');
     if (ring.isShown) await showFirst(stage, puzzle, pieces[0], buttons);
     for (const place of puzzle.placed) pieces[place].coat = 'laid';
-    if (puzzle.isWhole) {
-      for (const piece of pieces) piece.shine();
-      stage.box.bringToTop(sleeper.setAlpha(1));
-      // The piece that the hand has laid counts too. Then another ring begins.
-      await stage.solve(async () => ({ right: true }));
-      return undefined;
+    if (!puzzle.isWhole) {
+      await joinPiece(stage, ring, puzzle, { slots, pieces, buttons });
+      return puzzle;
     }
-    await joinPiece(stage, ring, puzzle, { slots, pieces, buttons });
-    if (puzzle.isWhole) await spin(stage, pieces, sleeper);
-    return puzzle;
+    // The piece that the hand has laid counts too. Then another ring begins.
+    await stage.solve(async () => ({ right: true }));
+    await spin(stage, pieces, sleeper);
+    return undefined;
   },
 };
 

@@ -19,6 +19,7 @@ export const pictures = drawn({
   arcade: worktop('arcade', 'none'),
 
   flame: drawing(64, 64, pic('fire', 0, 0, 60)),
+  eraser: drawing(60, 60, pic('eraser', 0, 0, 56)),
   'match-first': match('#2C8A3B', '#9CCB8B', '#4F8A43'),
   'match-red': match('#E0443E', '#E8B56F', '#A8743B'),
   'match-blue': match('#2F6FB0', '#8FC1EE', '#2F6FB0'),

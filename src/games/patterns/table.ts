@@ -11,6 +11,7 @@ import { apply, type Table, tables, write } from './rules';
 
 const ROWS = { in: 152, out: 338 };
 const HEAD = 112;
+const ERASER = 180;
 const SCREENS = { off: 0x17163d, rim: 0x4b3a9e, in: 0x33286e, out: 0x123f3d };
 const LIGHT = { size: 36, color: PALETTE.paper };
 const COLUMNS = [328, 567, 806];
@@ -49,7 +50,6 @@ function drawTable(stage: Stage<'patterns'>, table: Table) {
   }
   stage.picture(`${things}-in`, HEAD, ROWS.in - 40, 64);
   writeLine(stage, { x: HEAD, y: ROWS.in + 30 }, [unknown('m')]);
-  stage.picture(`${things}-out`, HEAD, ROWS.out - 40, 64);
   writeLine(stage, { x: HEAD, y: ROWS.out + 30 }, [unknown(write(rule))], { size: 'senior' });
   return inputs.flatMap((m, i) => {
     const x = COLUMNS[i];
@@ -74,19 +74,22 @@ async function march(stage: Stage, all: readonly Thing[]) {
   }
 }
 
-/** The child may lay things in the last place to try it out: a tap lays one, a tap on one takes it away. */
+/** The child may lay things in the last place to try it out: a tap there lays one, or it drags them in. The eraser takes one away. */
 function layToTry(stage: Stage<'patterns'>, picture: Picture) {
   const at = { x: COLUMNS[2], y: ROWS.out };
   const place = stage.zone(at.x, at.y + 24, WIDTH, HIGH - 48).setName('place to try');
+  const top = ROWS.out - 40;
+  const homes = new Map<Thing, number>([
+    [stage.picture(picture, HEAD, top, 64), HEAD],
+    [stage.picture('eraser', ERASER, top, 52), ERASER],
+  ]);
+  const [, eraser] = homes.keys();
   const laid: Thing[] = [];
-  const tap: Thing[] = [place];
-  stage.meanwhile({ tap }, ({ thing }) => {
+  stage.meanwhile({ tap: [place, ...homes.keys()], drag: [...homes.keys()], to: [place] }, ({ thing }) => {
     play('snap');
-    if (thing === place) {
-      if (laid.length < 15) laid.push(...heap(stage, picture, at, 1));
-    } else laid.splice(laid.indexOf(thing), 1)[0].destroy();
-    for (const [i, one] of laid.entries()) one.setPosition(spot(at.x, at.y, i).x, spot(at.x, at.y, i).y);
-    tap.splice(1, tap.length, ...laid);
+    if (thing !== place) thing.setPosition(homes.get(thing)!, top);
+    if (thing === eraser) laid.pop()?.destroy();
+    else if (laid.length < 15) laid.push(...heap(stage, picture, at, 1, laid.length));
   });
   return () => {
     for (const thing of laid) thing.destroy();

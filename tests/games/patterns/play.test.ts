@@ -1,0 +1,16 @@
+// What a child may try out before it writes its answer.
+import { expect, test } from 'vitest';
+import { nameOf } from '../../names';
+import { child, open } from '../atPlay';
+
+test('things are laid beside the answer, and the eraser takes the last one away', async () => {
+  await open('ALP_02_G6level1');
+  const count = () => child.level!.stage!.box.list.filter(thing => nameOf(thing).endsWith('-out')).length;
+  const before = count();
+  const place = child.named('place to try');
+  await child.tap(place);
+  await child.tap(place);
+  expect(count()).toBe(before + 2);
+  await child.drag(child.named('eraser'), place);
+  expect(count()).toBe(before + 1);
+});
