@@ -46,6 +46,9 @@ const boards = new Path2D(
 
 /** So close together that nobody counts them. */
 const ribs = new Path2D(Array.from({ length: 67 }, (_, i) => `M${12 * i - 396} -200v400`).join(''));
+/** The doors of a container, with their handles. */
+const doors = new Path2D('M-24 -200v400M-9 -200v400M9 -200v400M24 -200v400');
+const handles = new Path2D('M-24 3h11M24 3h-11');
 
 const furrows = new Path2D(Array.from({ length: 24 }, (_, i) => `M-400 ${24 * i - 288}h800`).join(''));
 const seedlings = new Path2D(
@@ -142,7 +145,12 @@ const GRAINS = {
     { path: seedlings, colour: '#A6E374', width: 4 },
   ],
   /** Containers. */
-  freight: ({ outline }) => [{ path: ribs, colour: '#00000016', width: 5 }, edge(outline, SHADE, 5)],
+  freight: ({ outline }) => [
+    { path: ribs, colour: '#00000016', width: 5 },
+    { path: doors, colour: '#FFFFFF99', width: 4 },
+    { path: handles, colour: '#1F2F4A88', width: 5 },
+    edge(outline, SHADE, 5),
+  ],
   plank: ({ outline }) => [{ path: boards, colour: SHADE, width: 4 }, edge(outline, SHADE, 5)],
 } satisfies Record<string, (part: Shape) => Layer[]>;
 export type Grain = keyof typeof GRAINS;

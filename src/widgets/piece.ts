@@ -9,6 +9,8 @@ import type { Surface } from './surface';
 
 export const COATS = {
   blank: { fill: PALETTE.paper, rim: PALETTE.bar },
+  /** It has no colour yet, but is there. */
+  pale: { fill: 0xeef2f8, rim: PALETTE.bar },
   /** Something is missing here. */
   gap: { fill: PALETTE.ground, rim: PALETTE.lockedDark },
   /** The child tried it, and it was wrong. */

@@ -141,7 +141,7 @@ export const WORKTOPS = {
 
   // Bars are loads on ships, whales, lorries and dachshunds; pieces are cakes.
   'paint-yard': on('read', 'truck'),
-  'evening-sea': on('read', 'barge'),
+  'evening-sea': on('deep', 'barge'),
   'dog-park': on('read', 'truck'),
   'loading-quay': on('sea', 'barge'),
   'whale-quay': on('sea', 'barge'),

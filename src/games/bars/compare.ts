@@ -3,7 +3,6 @@ import { worth } from '../../maths/fraction';
 import { lowestMultiple } from '../../maths/numbers';
 import { PALETTE } from '../../widgets/colours';
 import { written } from '../../widgets/fractionCard';
-import { rejoice } from '../../widgets/joy';
 import { SIGNS, signOf } from '../../widgets/sign';
 import { Slots } from '../../widgets/slots';
 import type { Stage } from '../../widgets/stage';
@@ -13,6 +12,7 @@ import { BOX } from '../../widgets/writing';
 import type { Activity } from '../activity';
 import { Vehicle } from './carriers';
 import { CubeBar, placeIn } from './cubes';
+import { carryHome } from './home';
 import { BESIDE_TASK, lanes } from './lanes';
 import { makeEqual } from './level';
 import { type Bars, comparisons } from './questions';
@@ -26,7 +26,7 @@ export const compare: Activity<'bars', Bars> = {
     const [left, right] = pair.map(written);
     const task = new TaskCard(stage, [left, BOX, right]);
     const all = lanes(direction, 2, lowestMultiple(pair[0][1], pair[1][1]));
-    const dogs = all.map(lane => new Vehicle(stage.part(), 'dachshund', lane));
+    for (const lane of all) new Vehicle(stage, 'dachshund', lane);
     const bars = pair.map((fraction, i) => new CubeBar(stage, all[i], fraction, i ? 'yellow' : 'blue'));
     await makeEqual(stage, bars);
 
@@ -49,11 +49,11 @@ export const compare: Activity<'bars', Bars> = {
     if (!solved) return;
     card.setVisible(false);
     task.complete([left, wanted, right]);
-    // Who carries more is proud of it.
-    for (const [i, { cubes }] of bars.entries()) {
-      const isMore = wanted === '=' || (wanted === '>') === (i === 0);
-      if (isMore) rejoice(stage, cubes);
-      void dogs[i].leave(stage, cubes, isMore);
+    const loads = bars.map(({ cubes }) => ['dachshund', cubes.map(({ coat }) => coat)] as const);
+    for (const [i, dog] of carryHome(stage, task, direction, loads).entries()) {
+      // Who carries more sinks in, the other one leaps.
+      if (wanted === '=' || (wanted === '<') === (i === 0)) void dog.cheer(stage);
+      else dog.sag();
     }
   },
 };
@@ -61,7 +61,7 @@ export const compare: Activity<'bars', Bars> = {
 /** A line where the colour of the first bar begins, through both of them. */
 async function hold(stage: Stage, [{ lane, cubes }, { lane: other }]: readonly CubeBar[]) {
   stage.star = BESIDE_TASK;
-  const begin = placeIn(lane, cubes.findIndex(({ coat }) => coat !== 'blank') - 0.5);
+  const begin = placeIn(lane, cubes.findIndex(({ coat }) => coat !== 'pale') - 0.5);
   const isRow = lane.direction === 'row';
   const [from, to] = isRow
     ? [lane.start.y - lane.thick / 2, other.start.y + other.thick / 2]

@@ -20,6 +20,8 @@ export interface Lane {
   readonly thick: number;
   /** How large what carries it is. */
   readonly scale: number;
+  /** How much is free above what carries it, where its joy can be seen. */
+  readonly free?: number;
 }
 
 const ahead = ({ direction, start: { x, y } }: Lane, way: number): Spot =>
@@ -72,7 +74,7 @@ export class CubeBar implements Growing {
 
   private get coats(): Coat[] {
     const [over, under] = this.row.block;
-    return places(under).map(place => (place < under - over ? 'blank' : this.coat));
+    return places(under).map(place => (place < under - over ? 'pale' : this.coat));
   }
 
   draw() {
@@ -110,8 +112,8 @@ export class CubeBar implements Growing {
 
   /** The colour moves together at the end, so that the bar reads as one fraction. */
   async gather(stage: Stage) {
-    const coloured = this.cubes.filter(({ coat }) => coat !== 'blank');
-    this.cubes = [...this.cubes.filter(({ coat }) => coat === 'blank'), ...coloured];
+    const coloured = this.cubes.filter(({ coat }) => coat !== 'pale');
+    this.cubes = [...this.cubes.filter(({ coat }) => coat === 'pale'), ...coloured];
     await Promise.all(this.cubes.map((cube, place) => stage.glide(cube, placeIn(this.lane, place), 700)));
   }
 }

@@ -1,6 +1,6 @@
 // What carries loads, seen from the side: a ship, a whale, a lorry, a dachshund. Each is as long as its load. Its ends are drawn
 // round the spot where the load ends on its back; what lies between them is stretched.
-import { box, C, disc, drawing, shape, stroke } from '../../../drawing/kit';
+import { box, C, disc, drawing, each, pic, shape, stroke } from '../../../drawing/kit';
 
 /** From the back down to water or road. */
 const DEPTH = 48;
@@ -9,10 +9,24 @@ const end = (...svg: readonly string[]) => drawing(260, 300, svg.join(''));
 /** From the back down, so that it can be stretched. */
 const middle = (...bands: readonly (readonly [from: number, to: number, color: string])[]) =>
   drawing(40, 2 * DEPTH, bands.map(([from, to, color]) => box(0, (from + to) / 2, 40, to - from, 0, color)).join(''));
-const eye = (x: number, y: number, r: number) => disc(x, y, r, '#fff') + disc(x + r * 0.3, y, r * 0.55, C.ink);
+/** Open, or shut with joy. */
+const eye = (x: number, y: number, r: number, isGlad: boolean, lid = '#fff') =>
+  isGlad
+    ? stroke(`M${x - r} ${y + 2}q${r} ${-1.4 * r} ${2 * r} 0`, lid, 5)
+    : disc(x, y, r, '#fff') + disc(x + r * 0.3, y, r * 0.55, C.ink);
+/** What comes from it with joy, upwards from a spot on it. */
+const joy = (...svg: readonly string[]) => drawing(260, 260, `<g transform="translate(0 130)">${svg.join('')}</g>`);
 
 const foam = (x: number) => stroke(`M${x - 34} 46q8-9 17 0t17 0 17 0 17 0`, '#fff', 6);
-const puff = (x: number, y: number, r: number) => disc(x, y, r, '#fff');
+const burst = (x: number, y: number, r: number, color: string) =>
+  stroke(
+    each(10, i => {
+      const [across, up] = [Math.sin((i * Math.PI) / 5), Math.cos((i * Math.PI) / 5)];
+      return `M${x + 0.35 * r * across} ${y - 0.35 * r * up}L${x + r * across} ${y - r * up}`;
+    }),
+    color,
+    0.17 * r,
+  ) + disc(x, y, 0.16 * r, '#fff');
 const wheel = (x: number) => disc(x, 30, 19, '#1C2430') + disc(x, 30, 8, '#C9D6E4');
 const paw = (x: number) => box(x, 33, 17, 30, 8, '#8A4F2B') + box(x + 4, 43, 25, 11, 5, '#5C3117');
 
@@ -20,6 +34,47 @@ const RED = '#D9434A';
 const WHALE = { skin: '#245C99', belly: '#D9EEFA' };
 const CAB = '#17756C';
 const DOG = { skin: '#A5663A', dark: '#5C3117' };
+
+const FOUNTAIN = 'M0 -13V-160M0 -150Q-6 -200 -36 -190Q-58 -180 -60 -120M0 -150Q6 -200 36 -190Q58 -180 60 -120';
+const whale = (isGlad: boolean) =>
+  end(
+    shape('M-8 0C6 -44 74 -46 84 0C88 32 54 48 20 48H-8Z', WHALE.skin),
+    shape('M-8 32H40Q60 30 80 20Q70 48 20 48H-8Z', WHALE.belly),
+    isGlad ? shape('M44 12Q64 16 82 4Q80 30 60 30Q46 28 44 12Z', '#8C2340') : stroke('M48 18Q64 20 80 8', '#fff', 4),
+    eye(48, -8, 10, isGlad) + shape('M-6 22Q8 24 14 42Q-10 40 -6 22Z', '#17436F') + foam(40),
+  );
+
+/** Somebody sits at the wheel. */
+const lorry = (isGlad: boolean) =>
+  end(
+    isGlad ? shape('M70 -12L128 -34V22L70 -2Z', '#FFF3B0') : '',
+    wheel(-42) + box(20, 8, 60, 16, 3, '#2B3746'),
+    shape('M5 16V-72Q5 -82 15 -82H44Q52 -82 55 -74L66 -36Q70 -32 70 -24V16Z', CAB),
+    shape('M14 -72H42Q46 -72 48 -66L57 -30H14Z', '#D9F1FF') + pic('monkey-face', 34, -48, isGlad ? 44 : 36),
+    stroke('M16 -16H28', '#fff', 5) + box(66, -8, 10, 16, 4, C.sun) + box(68, 13, 12, 10, 3, '#C9D6E4') + wheel(42),
+  );
+
+/** With joy its ears fly; under much it pants. */
+const dachshund = (isGlad: boolean, isTired = false) =>
+  end(
+    paw(-32) + paw(-4) + shape('M-8 0Q8 -4 12 -44L48 -30Q44 34 6 36L-8 34Z', DOG.skin),
+    stroke('M11 -12L44 -4', '#E5508F', 9),
+    isGlad || isTired ? shape('M60 -36H80Q82 -6 71 -6T60 -36Z', '#F2778F') : '',
+    isTired
+      ? [
+          [76, -84],
+          [98, -78],
+          [58, -96],
+        ]
+          .map(([x, y]) => shape(`M${x} ${y - 14}q16 22 0 22t0 -22`, '#E3F6FF'))
+          .join('')
+      : '',
+    shape('M10 -44Q12 -76 40 -74Q56 -72 62 -58L88 -48Q94 -36 82 -32Q50 -24 30 -28Q12 -30 10 -44Z', DOG.skin),
+    disc(89, -46, 8, '#1C1C1C') + eye(50, -54, 8, isGlad, C.ink) + stroke('M62 -38Q72 -34 82 -38', DOG.dark, 4),
+    isGlad
+      ? shape('M30 -66Q26 -84 -2 -98Q-28 -108 -34 -94Q-36 -76 -8 -62Q14 -52 28 -54Z', DOG.dark)
+      : shape('M18 -70Q36 -66 34 -40Q32 -14 18 -14Q2 -16 4 -42Q6 -66 18 -70Z', DOG.dark),
+  );
 
 export const vehicles = {
   'ship-rear': end(
@@ -35,7 +90,10 @@ export const vehicles = {
     shape('M-6 0H20L62 -16Q56 30 30 48H-6Z', RED) + shape('M-6 0H20L62 -16L60 -4L20 10H-6Z', '#fff'),
     disc(26, 22, 6, '#fff') + stroke('M26 26V38M18 34Q26 42 34 34', '#fff', 4) + foam(18),
   ),
-  'ship-cheer': end(puff(-32, -109, 9) + puff(-50, -114, 13) + puff(-72, -110, 9)),
+  'ship-joy': joy(
+    stroke('M0 -6Q-4 -70 0 -120M-6 -6Q-30 -60 -62 -84M6 -6Q30 -60 62 -196', '#fff', 4, 'stroke-dasharray="2 12"'),
+    burst(-6, -150, 56, '#FF5C8A') + burst(-78, -96, 38, '#FFC83D') + burst(78, -216, 40, '#7A4FC4'),
+  ),
 
   'whale-rear': end(
     shape('M8 0C-18 0 -26 -14 -30 -36H-48C-50 16 -26 48 8 48Z', WHALE.skin) +
@@ -43,28 +101,20 @@ export const vehicles = {
     shape('M-39 -30Q-66 -26 -72 -54Q-48 -60 -39 -44Q-30 -60 -6 -54Q-12 -26 -39 -30Z', WHALE.skin) + foam(-10),
   ),
   'whale-middle': middle([0, 32, WHALE.skin], [32, 48, WHALE.belly]),
-  'whale-front': end(
-    shape('M-8 0C6 -44 74 -46 84 0C88 32 54 48 20 48H-8Z', WHALE.skin),
-    shape('M-8 32H40Q60 30 80 20Q70 48 20 48H-8Z', WHALE.belly),
-    stroke('M48 18Q64 20 80 8', '#fff', 4) +
-      eye(48, -6, 10) +
-      shape('M-6 22Q8 24 14 42Q-10 40 -6 22Z', '#17436F') +
-      foam(40),
-  ),
-  'whale-cheer': end(
-    stroke('M34 -40V-72M34 -66Q30 -92 8 -90Q-6 -88 -8 -72M34 -66Q38 -92 60 -90Q74 -88 76 -72', '#fff', 13),
-    stroke('M34 -40V-72M34 -66Q30 -92 8 -90Q-6 -88 -8 -72M34 -66Q38 -92 60 -90Q74 -88 76 -72', C.waterLight, 6),
-  ),
+  'whale-front': whale(false),
+  'whale-glad': whale(true),
+  /** Somebody rides on its fountain. */
+  'whale-joy': joy(stroke(FOUNTAIN, '#fff', 26) + stroke(FOUNTAIN, C.waterLight, 13), pic('octopus', 0, -204, 84)),
 
   'lorry-rear': end(box(0, 8, 22, 16, 4, '#2B3746') + box(-9, 8, 6, 10, 2, C.red) + wheel(26)),
   'lorry-middle': middle([0, 15, '#2B3746']),
-  'lorry-front': end(
-    wheel(-42) + box(20, 8, 60, 16, 3, '#2B3746'),
-    shape('M5 16V-72Q5 -82 15 -82H44Q52 -82 55 -74L66 -36Q70 -32 70 -24V16Z', CAB),
-    shape('M24 -68H42Q46 -68 48 -62L56 -36H24Z', '#D9F1FF') + stroke('M16 -20H28', '#fff', 5),
-    box(66, -8, 10, 16, 4, C.sun) + box(68, 13, 12, 10, 3, '#C9D6E4') + wheel(42),
+  'lorry-front': lorry(false),
+  'lorry-glad': lorry(true),
+  /** Its horn. */
+  'lorry-joy': joy(
+    pic('postal-horn', 6, -44, 88, { flip: true }),
+    stroke('M64 -62Q78 -46 64 -30M84 -78Q110 -46 84 -14', '#fff', 9),
   ),
-  'lorry-cheer': end(stroke('M84 -66L100 -76M88 -50H108M84 -34L100 -24', '#fff', 8)),
 
   'dachshund-rear': end(
     stroke('M4 10Q-22 2 -30 -34', DOG.skin, 12) +
@@ -73,12 +123,10 @@ export const vehicles = {
       paw(34),
   ),
   'dachshund-middle': middle([0, 28, DOG.skin], [28, 34, DOG.dark]),
-  'dachshund-front': end(
-    paw(-32) + paw(-4) + shape('M-8 0Q8 -4 12 -44L48 -30Q44 34 6 36L-8 34Z', DOG.skin),
-    stroke('M11 -12L44 -4', '#E5508F', 9),
-    shape('M10 -44Q12 -76 40 -74Q56 -72 62 -58L88 -48Q94 -36 82 -32Q50 -24 30 -28Q12 -30 10 -44Z', DOG.skin),
-    disc(89, -46, 8, '#1C1C1C') + eye(50, -54, 8) + stroke('M62 -38Q72 -34 82 -38', DOG.dark, 4),
-    shape('M18 -70Q36 -66 34 -40Q32 -14 18 -14Q2 -16 4 -42Q6 -66 18 -70Z', DOG.dark),
-  ),
-  'dachshund-cheer': end(stroke('M104 -66L118 -76M108 -48H126M104 -30L118 -20', '#fff', 8)),
+  'dachshund-front': dachshund(false),
+  'dachshund-glad': dachshund(true),
+  'dachshund-tired': dachshund(false, true),
+  'dachshund-joy': joy(pic('bone', 0, -30, 66)),
+  /** It hangs under much. */
+  'dachshund-belly': drawing(400, 60, shape('M-170 -30H170Q130 28 0 28T-170 -30Z', DOG.skin)),
 };
