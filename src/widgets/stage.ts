@@ -114,11 +114,6 @@ export class Stage<in Family extends FamilyName = never> extends Surface<Family>
     return ground;
   }
 
-  /** So much of the work is done, from 0 to 1: that brings some of what the place wishes for. */
-  nearWish(share: number) {
-    this.wish?.near(share);
-  }
-
   /** Waits for a tap on one of the things. With a single thing the next right move is clear. */
   touch<T extends Thing>(thing: T): Promise<T>;
   touch<T extends Thing>(things: readonly T[], next: Next): Promise<T>;

@@ -6,8 +6,6 @@ import type { PictureName, Stage } from './stage';
 import { type Act, type Pose, WISHES, wakes } from './wishes';
 
 export interface Wish {
-  /** So much of the work is done, from 0 to 1. */
-  near(share: number): void;
   /** With the right answer, once. */
   come(): void;
 }
@@ -19,9 +17,6 @@ export function layWish(stage: Stage, family: FamilyName, ground: string): Wish 
   const acts = wishes.filter(({ picture }) => textureOf(family, picture));
   const actors = acts.map(act => new Actor(stage.picture(act.picture as PictureName, 0, 0), act));
   return {
-    near(share) {
-      for (const actor of actors) actor.near(stage, share);
-    },
     come() {
       for (const actor of actors.splice(0)) void actor.come(stage);
     },
@@ -53,14 +48,6 @@ class Actor {
       .setAngle(between('turn'))
       .setScale(this.scale * between('size'))
       .setAlpha(between('alpha'));
-  }
-
-  near(stage: Stage, share: number) {
-    if (!this.act.during) return;
-    const [from, to] = this.act.during;
-    const way = Math.min(1, Math.max(0, (share - from) / (to - from)));
-    stage.scene.tweens.killTweensOf(this);
-    void stage.tween(this as never, { way }, 300, 'Sine.easeOut');
   }
 
   async come(stage: Stage) {

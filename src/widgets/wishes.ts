@@ -1,6 +1,5 @@
 // What a place of grades 6 to 8 wishes for. It is in sight beside the task from the first second on, and comes with the right
-// answer: a bulb lights up, a rocket reaches its moon. That takes a second at most. Some of it comes bit by bit, with what the
-// child does on the way to the answer.
+// answer: a bulb lights up, a rocket reaches its moon. That takes a second at most.
 import type { FamilyName } from '../app/pictures';
 import type { PictureName } from './surface';
 
@@ -24,8 +23,6 @@ export interface Act {
   after: number;
   ms: number;
   ease: string;
-  /** It goes its way while this stretch of the work is done, which is 1 in all; what is beyond is left for the answer. */
-  during?: readonly [from: number, to: number];
 }
 
 type Place = readonly [x: number, y: number, turn?: number];
@@ -65,15 +62,6 @@ const enters = (...[picture, from, to, look]: Parameters<typeof goes>): Act => (
   to: pose(to, 0),
 });
 
-/** With the work. */
-const bit = (act: Act, ...during: NonNullable<Act['during']>): Act => ({ ...act, during });
-/** What it lies on shows through until it is there. */
-const dawns = (picture: Act['picture'], at: Place): Act => ({
-  ...goes(picture, at, at),
-  from: pose(at, 1, 0),
-  ms: 300,
-});
-
 /** All at once. */
 export const wakes = (picture: Act['picture'], at: Place): Act => ({ ...comes(picture, at), ms: 1 });
 /** A fish for the cat. */
@@ -85,24 +73,8 @@ const CATCH: readonly Act[] = [
 /** By the ground. What lies further down is drawn later. */
 export const WISHES: Readonly<Record<string, readonly Act[]>> = {
   // Counters.
-  'laboratory-shelf': [stays('lamp', [798, 98]), bit(dawns('lamp-lit', [798, 98]), 0, 1.5)],
-  'balloon-shelf': [goes('balloon', [84, 100], [852, 92], { leap: 10, ms: 900 })],
-  'submarine-shelf': [
-    leaves('chest-closed', [900, 104], 700),
-    comes('chest-open', [900, 104], 700),
-    goes('submarine', [94, 98], [786, 98], { ms: 800 }),
-  ],
-  'workshop-shelf': [
-    stays('robot-plan', [884, 94]),
-    bit(dawns('robot', [884, 94]), 0, 1.5),
-    // The last one is left for the answer.
-    ...[804, 752, 700].map((x, i) => bit(enters('bolt', [x, 104], [884, 104], { ms: 500 }), i / 2, (i + 1) / 2)),
-  ],
-  'ice-shelf': [
-    goes('dinosaur', [824, 100], [824, 100], { after: 300, leap: 14, ms: 400 }),
-    bit(enters('ice', [824, 98], [824, 142], { ms: 200 }), 0, 1.8),
-  ],
-  'pit-shelf': [bit(goes('racing-car', [104, 112], [810, 112], { ms: 800 }), 0, 6)],
+  'laboratory-shelf': [stays('lamp', [798, 98]), comes('lamp-lit', [798, 98])],
+  'submarine-shelf': [leaves('chest-closed', [900, 104], 400), comes('chest-open', [900, 104], 400)],
 
   // Fractions.
   'plank-bench': [

@@ -60,20 +60,20 @@ const short = (name: Long) => {
 
 export const numberSystems = {
   // Whole numbers below and above zero
-  'counters-times': counters('++++', integers.sunflower, '×'),
-  'counters-times-minus': counters('----', integers.pumpkin, '×'),
-  'counters-times-both': counters('++++', integers.snowboarder, '×'),
-  'counters-times-first': counters('----', integers.cactus, '×'),
-  'counters-divide': counters('++++', integers.toast, '÷'),
-  'counters-divide-minus': counters('----', integers.pepper, '÷'),
-  'counters-divide-both': counters('++++', integers.scoop, '÷'),
-  'counters-divide-first': counters('----', integers.popcorn, '÷'),
+  'counters-times': counters('++++', integers['becomes-garden-bed'], '×'),
+  'counters-times-minus': counters('----', integers['becomes-autumn-bed'], '×'),
+  'counters-times-both': counters('++++', integers['becomes-winter-bed'], '×'),
+  'counters-times-first': counters('----', integers['becomes-desert-bed'], '×'),
+  'counters-divide': counters('++++', integers['becomes-bakery-shelf'], '÷'),
+  'counters-divide-minus': counters('----', integers['becomes-pepper-shelf'], '÷'),
+  'counters-divide-both': counters('++++', integers['becomes-ice-parlour'], '÷'),
+  'counters-divide-first': counters('----', integers['becomes-popcorn-shelf'], '÷'),
   'counters-add-same': counters('+++++', integers['lamp-lit'], '+'),
-  'counters-add-plus': counters('+++--', integers.balloon, '+'),
-  'counters-add-minus': counters('---++', integers.submarine, '+'),
-  'counters-take-plus': counters('+++++', integers.robot, '-'),
-  'counters-take-minus': counters('-----', integers.dinosaur, '-'),
-  'counters-take-mixed': counters('---++', integers['racing-car'], '-'),
+  'counters-add-plus': counters('+++--', integers['waits-balloon-shelf'], '+'),
+  'counters-add-minus': counters('---++', integers['waits-submarine-shelf'], '+'),
+  'counters-take-plus': counters('+++++', integers['waits-workshop-shelf'], '-'),
+  'counters-take-minus': counters('-----', integers['waits-ice-shelf'], '-'),
+  'counters-take-mixed': counters('---++', integers['waits-pit-shelf'], '-'),
   'hillside-steps':
     `<path d="M-48 48V30H-30V14H-12V-2H6V-18H24V-34H48V48Z" fill="${C.sand}" stroke="${C.woodDark}" stroke-width="3" stroke-linejoin="round"/>` +
     own(river.dinosaur, 22, 22, 44) +

@@ -1,8 +1,8 @@
 // What lies empty at each place, and what a counter becomes in it with the right answer: its face looks out of a flower, a
 // lantern or a racing car. All are drawn in a square of 100.
 import { box, C, disc, drawing, each, inOneColour, oval, pic, shape, stroke } from '../../../drawing/kit';
-
 import { turned } from '../../../drawing/shared/worktops';
+import type { Aboard, Carried } from './who';
 
 const round = (count: number, draw: string, from = 0) => each(count, i => turned(0, 0, from + (360 * i) / count, draw));
 
@@ -20,7 +20,7 @@ const cone = (fill: string, line: string) =>
   shape('M-32 -2H32L0 48Z', fill) + stroke('M-20 0L8 34M0 0L16 22M20 0L-8 34M0 0L-16 22', line, 2.5);
 const tyre = disc(0, 0, 45, '#2B3746') + disc(0, 0, 30, '#C3D0DE');
 
-const EMPTY = {
+const EMPTY: Record<Aboard | Carried, string> = {
   'laboratory-shelf':
     bulb('#FFFFFF', '#93A6BA') + stroke('M-9 28V4L-18 -8M9 28V4L18 -8M-18 -8q9 -12 18 0t18 0', '#93A6BA', 4),
   'balloon-shelf':
@@ -51,66 +51,22 @@ const EMPTY = {
   'ice-parlour': cone('#E8A95B', '#C98436') + oval(0, -3, 36, 11, '#F5CF94') + oval(0, -3, 27, 6.5, '#A5652A'),
   'popcorn-shelf': tub('#D8434E', '#FFFFFF') + oval(0, 0, 40, 10, '#F2D9DB') + oval(0, 0, 33, 6, '#7A1F28'),
 };
-export type Place = keyof typeof EMPTY;
 
-const BECOMES: Record<Place, string> = {
-  'laboratory-shelf': round(10, box(0, -44, 6, 12, 3, '#FFE27A'), 18) + bulb('#FFD84D', '#93A6BA'),
-  'balloon-shelf':
-    stroke('M-22 22L-10 38M22 22L10 38', '#7A4B2E', 3) +
-    box(0, 42, 24, 14, 4, C.woodDark) +
-    disc(0, -8, 41, '#F4575B') +
-    shape('M0 -49Q-26 -8 0 33Q26 -8 0 -49Z', C.sun) +
-    shape(
-      'M-41 -8Q-36 -34 -14 -46Q-30 -8 -14 30Q-38 20 -41 -8ZM41 -8Q36 -34 14 -46Q30 -8 14 30Q38 20 41 -8Z',
-      '#3F8FE0',
-    ),
-  'submarine-shelf':
-    shape('M-24 0Q-36 -26 -50 -24Q-44 0 -50 24Q-36 26 -24 0Z', '#D3541D') +
-    turned(
-      4,
-      0,
-      0,
-      round(14, shape('M-5 -34L0 -44L5 -34Z', '#D3541D')) + disc(0, 0, 37, '#FF8A2B') + oval(6, 30, 13, 5, '#FFE3B8'),
-    ) +
-    stroke('M42 -5L47 0L42 6', '#D3541D', 4),
-  'workshop-shelf':
-    stroke('M0 -30V-42', '#5B6D85', 5) +
-    disc(0, -43, 6, C.red) +
-    box(-42, 2, 12, 28, 5, C.red) +
-    box(42, 2, 12, 28, 5, C.red) +
-    box(0, 2, 78, 68, 16, '#B8C4D3', '#5B6D85', 5) +
-    box(0, 43, 36, 12, 4, '#5B6D85'),
-  'ice-shelf':
-    shape('M-24 -24L-34 -50L-8 -36ZM24 -24L34 -50L8 -36Z', '#FFC83D') +
-    round(12, disc(0, -33, 11, '#8B5FC0')) +
-    disc(0, 0, 36, '#A97FDB') +
-    box(-17, 42, 18, 14, 6, '#8B5FC0') +
-    box(17, 42, 18, 14, 6, '#8B5FC0'),
-  'pit-shelf':
-    shape('M-50 -14H-40V6H-50Z', '#1F3F66') +
-    shape('M-46 24V6Q-40 -2 -22 0H18L48 14V24Z', C.red) +
-    shape('M-46 16H48V24H-46Z', '#C23A3E') +
-    [-26, 28].map(x => disc(x, 26, 14, '#2B3746') + disc(x, 26, 6, '#C3D0DE')).join(''),
-
+const BECOMES: Record<Carried, string> = {
   'garden-bed':
     round(14, oval(0, -35, 9, 15, '#E39A12'), 13) + round(14, oval(0, -34, 8.5, 15, C.sun)) + disc(0, 0, 29, '#7A4B2E'),
   'autumn-bed': pumpkin('#FF9F38', '#F28A1E') + disc(0, 2, 32, '#FFE27A'),
+  /** The head of a snowman. */
   'winter-bed':
-    disc(0, 24, 25, '#FFFFFF', '#9FC3E0', 3) +
-    stroke('M-22 14L-42 0M22 14L42 0', '#7A4B2E', 4) +
-    disc(0, 26, 3, '#1F3F66') +
-    disc(0, 37, 3, '#1F3F66') +
-    disc(0, -10, 28, '#FFFFFF', '#9FC3E0', 3) +
-    box(0, -42, 30, 16, 3, '#1F3F66') +
-    box(0, -34, 46, 5, 2, '#1F3F66'),
+    disc(0, 6, 42, '#FFFFFF', '#7FAFD6', 5) + box(0, -38, 40, 18, 4, '#1F3F66') + box(0, -29, 62, 8, 4, '#1F3F66'),
   'desert-bed':
-    stroke('M-28 14H-40V-10M28 4H41V-18', '#3F9A55', 13) +
-    box(0, 4, 66, 88, 33, '#3F9A55') +
-    stroke('M-22 -14V34M22 -14V34M-12 34V42M12 34V42', '#2C7A40', 3) +
+    stroke('M-28 14H-42V-10M28 4H42V-18', '#A8DC6B', 13) +
+    box(0, 4, 70, 88, 34, '#A8DC6B') +
+    stroke('M-24 -14V34M24 -14V34M-12 34V42M12 34V42', '#6BA83F', 4) +
     turned(0, -38, 0, round(5, oval(0, -8, 5, 6.5, '#FF6FA8')) + disc(0, 0, 5, C.sun)),
 
   'bakery-shelf': slice('#F2C06B', '#A8662A'),
-  'pepper-shelf': pic('hot-pepper', 0, 0, 98),
+  'pepper-shelf': pic('fire', 0, 0, 98),
   'ice-parlour':
     cone('#E8A95B', '#C98436') +
     disc(0, -14, 30, '#FFF3E0') +
@@ -131,9 +87,9 @@ const BECOMES: Record<Place, string> = {
       .join('') + tub('#D8434E', '#FFFFFF'),
 };
 
-const all = <Kind extends string>(kind: Kind, places: Record<Place, string>) =>
+const all = <Kind extends string, Place extends string>(kind: Kind, places: Record<Place, string>) =>
   Object.fromEntries(
-    Object.entries(places).map(([place, svg]) => [
+    Object.entries<string>(places).map(([place, svg]) => [
       `${kind}-${place}`,
       drawing(160, 160, `<g transform="scale(1.6)">${svg}</g>`),
     ]),

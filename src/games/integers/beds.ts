@@ -1,96 +1,75 @@
-// Where counters are multiplied and divided: a bed in each season, and something to eat for everybody.
-import { box, disc, drawing, each, pic, shape, stroke } from '../../../drawing/kit';
-import { tray, worktop } from '../../../drawing/shared/worktops';
-import { corners, thing } from './shelves';
+// Where counters are multiplied and divided: land in each season, and something to eat for everybody.
+import { blend, box, disc, drawing, each, inOneColour, pic, shape } from '../../../drawing/kit';
+import { type Lying, lying, tray, worktop } from '../../../drawing/shared/worktops';
+import { WORKTOPS } from '../../widgets/worktops';
+import { CARRIERS } from './who';
 
-// Multiplying: a bed in each season.
+/** Who carries the heaps. */
+const carriers = Object.fromEntries(
+  Object.values(CARRIERS)
+    .flat()
+    .map(name => [`carrier-${name}`, drawing(150, 150, pic(name, 0, 0, 150))]),
+) as Record<`carrier-${(typeof CARRIERS)[keyof typeof CARRIERS][number]}`, ReturnType<typeof drawing>>;
 
-const pumpkin =
-  [-30, 30, -16, 16, 0]
-    .map((x, i) => `<ellipse cx="${x}" cy="8" rx="20" ry="32" fill="${i % 2 ? '#F28A1E' : '#FF9F38'}"/>`)
-    .join('') + stroke('M0 -24Q2 -36 12 -38', '#4E8A36', 9);
-// Dividing: something to eat for everybody.
+const css = (color: number) => `#${color.toString(16).padStart(6, '0')}`;
 
-/** Who waits for one of the rows. */
-const guest = (name: string) => drawing(120, 120, pic(name, 0, 0, 116));
+/** Open land in the colour on which counters show. Far behind stands what belongs there. */
+const land = (name: keyof typeof CARRIERS, far: readonly Lying[], more = '') => {
+  const { top, tray } = WORKTOPS[name];
+  const floor = blend(css(tray.floor), css(tray.edge), 0.08);
+  return worktop(
+    name,
+    'none',
+    more,
+    inOneColour(lying(...far), blend(css(top.top), css(tray.edge), 0.45), blend(css(top.top), '#FFFFFF', 0.5)),
+    shape('M0 448V142Q240 118 480 138T960 130V448Z', floor),
+    shape('M0 448V420Q260 398 520 414T960 404V448Z', blend(floor, css(tray.edge), 0.18)),
+  );
+};
 
 export const multiplying = {
-  'waits-garden-bed': guest('honeybee'),
-  'waits-autumn-bed': guest('ghost'),
-  'waits-winter-bed': guest('penguin'),
-  'waits-desert-bed': guest('camel'),
-
-  'garden-bed': worktop('garden-bed', 'grass', tray('garden-bed', undefined, 16), ...corners('#A56E46', 11)),
-  sunflower: thing('sunflower', 88),
-
-  'autumn-bed': worktop('autumn-bed', 'none', tray('autumn-bed', undefined, 16), ...corners('#A56E46', 11)),
-  pumpkin: drawing(110, 96, pumpkin),
-
-  'winter-bed': worktop(
-    'winter-bed',
-    'none',
-    shape('M0 146V118Q160 80 340 120T700 110T960 116V146Z', '#FFFFFF'),
-    ...[
-      [190, 74],
-      [270, 92],
-      [660, 70],
-      [740, 90],
-      [930, 72],
-    ].map(([x, y]) => disc(x, y, 5, '#fff')),
-    tray('winter-bed', undefined, 16),
-    ...corners('#93A6BA', 11),
-  ),
-  snowboarder: thing('snowboarder-medium', 78),
-
-  'desert-bed': worktop(
+  ...carriers,
+  'garden-bed': land('garden-bed', [
+    ['house-with-garden', 60, 100, 84],
+    ['deciduous-tree', 280, 98, 78],
+    ['deciduous-tree', 690, 100, 80],
+    ['tulip', 770, 112, 50],
+    ['deciduous-tree', 900, 96, 90],
+  ]),
+  'autumn-bed': land('autumn-bed', [
+    ['derelict-house', 70, 98, 90],
+    ['headstone', 290, 112, 46],
+    ['headstone', 680, 112, 50],
+    ['bat', 760, 76, 40],
+    ['castle', 890, 94, 96],
+  ]),
+  'winter-bed': land('winter-bed', [
+    ['evergreen-tree', 50, 94, 92],
+    ['evergreen-tree', 110, 102, 76],
+    ['evergreen-tree', 290, 104, 70],
+    ['evergreen-tree', 700, 100, 78],
+    ['snow-capped-mountain', 880, 98, 110],
+  ]),
+  'desert-bed': land(
     'desert-bed',
-    'none',
-    disc(900, 84, 24, '#FFF0B8'),
-    shape('M0 146V122Q120 78 300 118T640 112T960 104V146Z', '#F8E6BE'),
-    shape('M0 146V136Q220 104 420 134T960 126V146Z', '#F1D49B'),
-    tray('desert-bed', undefined, 16),
-    ...corners('#A8443B', 11),
+    [
+      ['cactus', 60, 100, 80],
+      ['cactus', 290, 112, 54],
+      ['palm-tree', 700, 96, 88],
+      ['cactus', 920, 106, 66],
+    ],
+    disc(800, 96, 34, '#FFF0B8'),
   ),
-  cactus: thing('cactus', 80),
 };
 
 export const dividing = {
-  'waits-bakery-shelf': guest('mouse-face'),
-  'waits-pepper-shelf': guest('dragon-face'),
-  'waits-ice-parlour': guest('polar-bear'),
-  'waits-popcorn-shelf': guest('smiling-face-with-sunglasses'),
-
-  'bakery-shelf': worktop(
-    'bakery-shelf',
-    'marble',
-    tray('bakery-shelf', undefined, 34),
-    box(480, 425, 150, 9, 4, '#55677F'),
-  ),
-  toast: thing('bread', 56),
-
-  'pepper-shelf': worktop(
-    'pepper-shelf',
-    'cloth',
-    tray('pepper-shelf', undefined, 34),
-    box(480, 425, 150, 9, 4, '#7A4B2E'),
-  ),
-  pepper: thing('hot-pepper', 62),
-  fire: thing('fire', 130),
-
-  'ice-parlour': worktop(
-    'ice-parlour',
-    'tiles',
-    tray('ice-parlour', undefined, 34),
-    box(480, 425, 150, 9, 4, '#8E3B63'),
-  ),
-  scoop: drawing(70, 60, disc(0, -2, 24, '#FFF3E0') + disc(-8, -10, 6, '#fff') + box(0, 14, 52, 14, 7, '#F7DFC0')),
-
+  'bakery-shelf': worktop('bakery-shelf', 'marble', tray('bakery-shelf', undefined, 34)),
+  'pepper-shelf': worktop('pepper-shelf', 'cloth', tray('pepper-shelf', undefined, 34)),
+  'ice-parlour': worktop('ice-parlour', 'tiles', tray('ice-parlour', undefined, 34)),
   'popcorn-shelf': worktop(
     'popcorn-shelf',
     'none',
     each(8, i => box(60 + 120 * i, 98, 104, 84, 20, '#A8303A') + box(60 + 120 * i, 70, 84, 12, 6, '#C9444E')),
     tray('popcorn-shelf', undefined, 34),
-    box(480, 425, 150, 9, 4, '#7A1F28'),
   ),
-  popcorn: thing('popcorn', 92),
 };

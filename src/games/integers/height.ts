@@ -8,6 +8,7 @@ const X = 886;
 const MOST = 84;
 
 export class Height {
+  private readonly window: Thing;
   private readonly riders: readonly Thing[];
 
   constructor(
@@ -15,8 +16,10 @@ export class Height {
     /** The highest or lowest number that it will show. */
     private readonly most: number,
   ) {
-    stage.picture('height', X, BOARD.y);
-    this.riders = (['flies', 'dives'] as const).map(name => stage.picture(name, X, BOARD.y));
+    this.window = stage.picture('height', X, BOARD.y);
+    this.riders = (['balloon-shelf', 'submarine-shelf'] as const).map(name =>
+      stage.picture(`waits-${name}`, X, BOARD.y, 72),
+    );
     this.show(0);
   }
 
@@ -31,5 +34,9 @@ export class Height {
     const [side, edge] = number < 0 ? [-1, 16] : [1, 22];
     const y = BOARD.y - side * edge - (seen * (MOST - edge)) / most;
     for (const rider of riders) void stage.tween(rider, { y }, 300, 'Sine.easeOut');
+  }
+  /** The real one needs the room. */
+  end() {
+    for (const thing of [this.window, ...this.riders]) thing.destroy();
   }
 }

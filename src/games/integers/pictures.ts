@@ -4,6 +4,7 @@ import { box, C, drawing, pictures as drawn, pic, sign } from '../../../drawing/
 import { becoming } from './becoming';
 import { dividing, multiplying } from './beds';
 import { adding, taking } from './shelves';
+import { vessels } from './vessels';
 
 export const pictures = drawn({
   ...adding,
@@ -11,6 +12,7 @@ export const pictures = drawn({
   ...multiplying,
   ...dividing,
   ...becoming,
+  ...vessels,
 
   eraser: drawing(72, 72, pic('eraser', 0, 0, 70)),
   'turn-counters': drawing(

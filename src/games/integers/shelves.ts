@@ -1,13 +1,10 @@
 // Where counters are added and taken away: a worktop with its own tray for each way in which the signs of the two numbers can
 // meet. The counters are drawn by the games.
-import { box, C, cloud, disc, drawing, each, inOneColour, pic, shape, stroke } from '../../../drawing/kit';
+import { box, C, cloud, disc, drawing, each, pic, shape, stroke } from '../../../drawing/kit';
 import { lying, tray, turned, worktop } from '../../../drawing/shared/worktops';
 
-export const thing = (name: string, size: number, look?: Parameters<typeof pic>[4]) =>
-  drawing(size + 8, size + 8, pic(name, 0, 0, size, look));
-
 /** What holds a tray together, at its corners. */
-export const corners = (color: string, inset: number) =>
+const corners = (color: string, inset: number) =>
   [34, 926].flatMap(x =>
     [166, 414].map(y => disc(x + (x < 480 ? -inset : inset), y + (y < 290 ? -inset : inset), 5, color)),
   );
@@ -30,20 +27,6 @@ const bulb = (glass: string, wire: string, rays = '') =>
   );
 const rays = each(9, i => turned(0, 0, 40 * i + 12, box(0, -56, 8, 18, 4, C.sun)));
 
-const balloon =
-  stroke('M-17 12L-11 34M17 12L11 34', '#7A4B2E', 3) +
-  `<path d="M0 18Q-14 18 -30 -6A36 36 0 1 1 30 -6Q14 18 0 18Z" fill="#F4575B"/>` +
-  shape('M0 18Q-7 16 -14 -6Q-20 -40 0 -58Q20 -40 14 -6Q7 16 0 18Z', C.sun) +
-  box(0, 40, 24, 16, 4, C.woodDark) +
-  box(0, 34, 28, 5, 2, '#7A4B2E');
-
-const submarine =
-  box(-4, -24, 34, 26, 8, C.sunDark) +
-  stroke('M4 -34V-46H18', '#46566B', 6) +
-  `<ellipse cx="0" cy="4" rx="52" ry="25" fill="${C.sun}"/>` +
-  shape('M-50 4Q-48 26 0 29T50 4Q0 16 -50 4Z', C.sunDark) +
-  [-22, 4, 30].map(x => disc(x, 0, 9, '#A9E1FA', '#A86A00', 4)).join('') +
-  shape('M-50 4L-68 -12V20Z', '#A86A00');
 const chest = (open: boolean) =>
   drawing(
     96,
@@ -58,17 +41,6 @@ const chest = (open: boolean) =>
       box(0, 8, 14, 18, 4, C.sun),
   );
 
-// Taking away: a robot gets its bolt, the ice goes, a wheel goes where it belongs.
-
-/** Somebody was frozen in. */
-const ice = drawing(
-  112,
-  96,
-  `<path d="M-48 -40H40L50 -28V42H-44L-52 30Z" fill="#BFEBFB" opacity=".82"/>` +
-    stroke('M-34 -28L-14 -28M-38 -16V0M26 30H38V12', '#fff', 6) +
-    `<path d="M-48 -40H40L50 -28V42H-44L-52 30Z" fill="none" stroke="#5FB9DE" stroke-width="4" stroke-linejoin="round"/>`,
-);
-
 /** The start and the finish are marked on the floor. */
 const chequers =
   box(480, 64, 960, 28, 0, '#fff') + each(69, i => box(7 + 14 * i, 57 + 14 * (i % 2), 14, 14, 0, '#1C1C1C'));
@@ -79,7 +51,6 @@ export const adding = {
     'tiles',
     cable('M214 92Q262 62 282 100T306 136', 306, '#F4575B', '#C23A3E'),
     cable('M770 122Q706 60 684 96T654 136', 654, '#46566B', '#2B3746'),
-    lying(['battery', 176, 98, 78, -90]),
     tray('laboratory-shelf'),
     ...corners('#BC97F5', 0),
   ),
@@ -109,9 +80,6 @@ export const adding = {
       stroke('M-44 2q11 -8 22 0t22 0t22 0t22 0', '#fff', 5)
     }</g>${box(0, 0, 80, 244, 18, 'none', '#fff', 5)}`,
   ),
-  flies: drawing(60, 76, `<g transform="scale(.66) translate(0 5)">${balloon}</g>`),
-  dives: drawing(76, 56, `<g transform="scale(.5) translate(8 10)">${submarine}</g>`),
-  balloon: drawing(66, 88, `<g transform="scale(.78) translate(0 5)">${balloon}</g>`),
 
   'submarine-shelf': worktop(
     'submarine-shelf',
@@ -129,7 +97,6 @@ export const adding = {
     tray('submarine-shelf'),
     ...corners('#A86A00', 11),
   ),
-  submarine: drawing(140, 100, submarine),
   'chest-closed': chest(false),
   'chest-open': chest(true),
 };
@@ -138,26 +105,20 @@ export const taking = {
   'workshop-shelf': worktop(
     'workshop-shelf',
     'boards',
-    lying(['wrench', 200, 98, 92, -24]),
+    lying(['wrench', 770, 98, 92, -24]),
     tray('workshop-shelf', undefined, 14),
     latch(250),
     latch(710),
   ),
-  robot: thing('robot', 92),
-  /** Drawn on the bench, until it is built. */
-  'robot-plan': drawing(100, 100, inOneColour(pic('robot', 0, 0, 92), '#9C6A38', '#F6E2C4')),
-  bolt: thing('nut-and-bolt', 54),
 
   'ice-shelf': worktop(
     'ice-shelf',
     'ice',
-    lying(['pick', 180, 100, 88, 20]),
+    lying(['pick', 790, 100, 88, 20]),
     tray('ice-shelf', undefined, 14),
     latch(250),
     latch(710),
   ),
-  dinosaur: thing('t-rex', 84),
-  ice,
 
   'pit-shelf': worktop(
     'pit-shelf',
@@ -168,5 +129,4 @@ export const taking = {
     latch(250),
     latch(710),
   ),
-  'racing-car': thing('racing-car', 92, { flip: true }),
 };

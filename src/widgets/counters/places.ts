@@ -48,34 +48,26 @@ export function countTo(places: Lines, { x, y }: Spot): number {
   return passed.length && line * columns + passed.length;
 }
 
-/** Equal rows below one another; further ones begin a new column. */
-export interface Rows {
-  count: number;
-  /** Rows in each column. */
-  high: number;
-  /** Counters in each row. */
+/** A heap on a tray, in lines from the tray up. */
+export interface Heap {
   size: number;
+  columns: number;
   pitch: number;
 }
-/** Before each row is room for who gets it. */
-const BEFORE = 1.5;
 
-/** The largest rows that fit. */
-export function rowsIn({ width, height }: Size, count: number, size: number, most = 138): Rows {
-  const ways = [1, 2, 3].map((columns): Rows => {
-    const high = Math.ceil(count / columns);
-    const wide = columns * (widthOf(size) + BEFORE);
-    return { count, high, size, pitch: Math.floor(Math.min(most, width / wide, height / high)) };
+/** The heap with the largest counters that fits. */
+export function heapIn({ width, height }: Size, size: number, most = 76): Heap {
+  const ways = Array.from({ length: size }, (_, i): Heap => {
+    const columns = i + 1;
+    const pitch = Math.floor(Math.min(most, width / columns, height / Math.ceil(size / columns)));
+    return { size, columns, pitch };
   });
   return ways.reduce((best, way) => (way.pitch > best.pitch ? way : best));
 }
 
-/** Where a counter lies, seen from the middle of all rows. */
-export function spotInRow({ count, high, size, pitch }: Rows, row: number, index: number): Spot {
-  const column = Math.floor(row / high) - (Math.ceil(count / high) - 1) / 2;
-  const line = (row % high) - (high - 1) / 2;
-  return {
-    x: (column * (widthOf(size) + BEFORE) + BEFORE / 2 + across(index) - across(size - 1) / 2) * pitch,
-    y: line * pitch,
-  };
+/** Where a counter lies, seen from the middle of the tray. */
+export function spotOn({ size, columns, pitch }: Heap, index: number): Spot {
+  const line = Math.floor(index / columns);
+  const count = Math.min(columns, size - line * columns);
+  return { x: ((index % columns) - (count - 1) / 2) * pitch, y: -(line + 0.5) * pitch };
 }

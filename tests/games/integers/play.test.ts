@@ -52,24 +52,27 @@ test('only a plus and a minus make zero', async () => {
   expect(child.touchable()).toHaveLength(counters.length - 2);
 });
 
-test('each counter brings what the place wishes for a bit nearer, and the answer brings it', async () => {
+test('a car comes nearer with each counter, and with the answer it is here, and all get in', async () => {
   await givePictures('integers');
   await open('NS_INT_12_G6level1');
-  const car = child.level!.stage!.box.list.find(({ name }) => name === 'racing-car') as Phaser.GameObjects.Image;
-  const places = [car.x];
+  const { box } = child.level!.stage!;
+  const seen = (name: string) =>
+    box.list
+      .flatMap(thing => (thing as Phaser.GameObjects.Container).list ?? thing)
+      .find(thing => thing.name === name) as Phaser.GameObjects.Image;
+  const sizes = [seen('waits-pit-shelf').displayWidth];
   for (let counter = 0; counter < 2; counter++) {
     await child.tap(next().thing);
     await child.wait(400);
-    places.push(car.x);
+    sizes.push(seen('waits-pit-shelf').displayWidth);
   }
-  expect(places).toEqual([...new Set(places)].sort((one, other) => one - other));
-  expect(car.x).toBeLessThan(300);
-  while (!reports.length) {
-    await child.step();
-    await ready();
-  }
-  await child.wait(1000);
-  expect(car.x).toBe(810);
+  expect(sizes).toEqual([...new Set(sizes)].sort((one, other) => one - other));
+  while (!reports.length) await child.step();
+  await child.wait(1500);
+  expect(seen('waits-pit-shelf')).toBeUndefined();
+  const { parentContainer: car } = seen('boards-pit-shelf');
+  expect(car.scale).toBe(1);
+  expect(car.list.filter(thing => thing instanceof Counter)).not.toEqual([]);
 });
 
 test('a number takes two digits and a sign, before them or after', async () => {

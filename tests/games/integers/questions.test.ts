@@ -1,8 +1,9 @@
 // The sums, products and quotients with counters, and the places where counters lie.
 import { describe, expect, it, test } from 'vitest';
 import { productsOf, quotientsOf, type SumKind, sumsOf, takingMixed } from '../../../src/games/integers/questions';
+import type { Spot } from '../../../src/maths/plane';
 import { resultOf, type Task } from '../../../src/maths/signed';
-import { countTo, linesIn, rowsIn, spotIn, spotInRow } from '../../../src/widgets/counters/places';
+import { countTo, heapIn, linesIn, spotIn, spotOn } from '../../../src/widgets/counters/places';
 import { plays } from '../plays';
 
 test.each<[SumKind, (task: Task) => boolean]>([
@@ -58,11 +59,13 @@ describe('places', () => {
     expect(countTo(lines, { x: 0, y: 204 })).toBe(0);
   });
 
-  it('lie apart and inside their room, in lines and in rows', () => {
-    const rows = rowsIn(room, 8, 9);
+  it('lie apart and inside their room, in lines and in heaps', () => {
+    const heap = heapIn(room, 9);
+    // A heap lies on its tray.
+    const low = ({ x, y }: Spot) => ({ x, y: y + room.height / 2 });
     for (const [{ pitch }, spots] of [
       [lines, Array.from({ length: 36 }, (_, i) => spotIn(lines, i))],
-      [rows, Array.from({ length: 72 }, (_, i) => spotInRow(rows, Math.floor(i / 9), i % 9))],
+      [heap, Array.from({ length: 9 }, (_, i) => low(spotOn(heap, i)))],
     ] as const) {
       for (const [i, one] of spots.entries()) {
         expect(Math.abs(one.x) + pitch / 2).toBeLessThanOrEqual(room.width / 2 + 0.01);

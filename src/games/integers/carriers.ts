@@ -1,0 +1,139 @@
+// Those who wait stand side by side, and each has a tray over its head. There lies a heap of counters for each time that a number
+// is taken, or what everybody gets of it.
+import { coatOf, signed } from '../../maths/signed';
+import { css, PALETTE } from '../../widgets/colours';
+import type { Counter } from '../../widgets/counters/counter';
+import { type Heap, heapIn, spotOn } from '../../widgets/counters/places';
+import { enliven } from '../../widgets/life';
+import { play } from '../../widgets/sounds';
+import type { Spot, Stage } from '../../widgets/stage';
+import type { Surface } from '../../widgets/surface';
+import { darken } from './board';
+import { CARRIERS, type Carried } from './who';
+
+/** What their feet stand on, and how high what they carry may reach. */
+const GROUND = 432;
+const TOP = 146;
+const TALLEST = 140;
+/** A tray lies on their heads. */
+const TRAY = 10;
+/** On both sides of the task. */
+const SEATS = { x: 160, y: 138, width: 300, most: 78 };
+
+/** How high a face looks out of what its counter has become, and how large it is there; 1 is the whole place. */
+const FACES: Partial<Record<Carried, readonly [y: number, size: number]>> = {
+  'garden-bed': [0, 0.56],
+  'autumn-bed': [0.02, 0.56],
+  'winter-bed': [0.08, 0.56],
+  'desert-bed': [0, 0.54],
+};
+
+export class Carriers {
+  readonly pitch: number;
+  private readonly all: readonly Surface<'integers'>[];
+  private readonly heap: Heap;
+  /** Of the room for each. */
+  private readonly width: number;
+  private readonly tall: number;
+  /** The middle of their trays' upper edge, seen from their feet. */
+  private readonly top: number;
+
+  /** So many stand side by side, each with room for so large a heap. */
+  constructor(
+    private readonly stage: Stage<'integers'>,
+    floor: Surface<'integers'>,
+    private readonly room: { x: number; width: number },
+    private readonly count: number,
+    size: number,
+  ) {
+    floor.clear();
+    this.width = room.width / count;
+    this.tall = Math.min(TALLEST, 1.04 * this.width);
+    this.top = -0.96 * this.tall - TRAY;
+    this.heap = heapIn({ width: 0.93 * this.width, height: GROUND + this.top - TOP }, size);
+    this.pitch = this.heap.pitch;
+    const names = CARRIERS[stage.place as Carried];
+    this.all = Array.from({ length: count }, (_, i) => {
+      const one = floor.part(this.xOf(i), GROUND);
+      one.picture(`carrier-${names[i % names.length]}`, 0, -this.tall / 2, this.tall);
+      const wide = this.heap.columns * this.pitch;
+      one.rect(0, this.top + TRAY / 2, wide, TRAY, stage.look.edge, TRAY / 2);
+      return one;
+    });
+  }
+
+  private xOf(who: number) {
+    return this.room.x + (who - (this.count - 1) / 2) * this.width;
+  }
+
+  /** Where a counter of somebody's heap lies. */
+  spot(who: number, index: number): Spot {
+    const { x, y } = spotOn(this.heap, index);
+    return { x: this.xOf(who) + x, y: GROUND + this.top + y };
+  }
+
+  /** As long as there is no room below, they look on from both sides of the task. */
+  wait() {
+    const { count } = this;
+    const left = Math.ceil(count / 2);
+    const pitch = Math.min(SEATS.most, SEATS.width / left);
+    for (const [i, { box }] of this.all.entries()) {
+      const [place, seats, middle] = i < left ? [i, left, SEATS.x] : [i - left, count - left, 960 - SEATS.x];
+      box.setPosition(middle + (place - (seats - 1) / 2) * pitch, SEATS.y).setScale(pitch / (TRAY - this.top));
+    }
+  }
+
+  /** Each comes to its place: from there, or from where it stood before. */
+  come(before?: Carriers) {
+    for (const [i, { box }] of this.all.entries()) {
+      if (before) box.setX(before.xOf(i)).setScale(before.tall / this.tall);
+      void this.stage.tween(box, { x: this.xOf(i), y: GROUND, scale: 1 }, 500);
+    }
+  }
+
+  /** What they carry becomes what the place is about, heap after heap, and they sway under it. */
+  async flourish(heaps: readonly (readonly Counter[])[]) {
+    const { stage, all, pitch } = this;
+    const place = stage.place as Carried;
+    const [up, small] = FACES[place]!;
+    if (place === 'autumn-bed') darken(stage);
+    for (const [i, heap] of heaps.entries()) {
+      const one = all[i];
+      play('pop');
+      for (const counter of heap) {
+        one.adopt(counter);
+        const picture = one.picture(`becomes-${place}`, counter.x, counter.y, 1.1 * pitch);
+        const { scale } = picture;
+        void stage.tween(picture.setScale(0), { scale }, 260, 'Back.easeOut');
+        one.box.bringToTop(counter);
+        void stage.tween(counter, { y: counter.y + up * pitch, scale: small * counter.scale }, 260, 'Back.easeOut');
+      }
+      enliven(one.box, 'rocks');
+      await stage.pause(600 / heaps.length);
+    }
+  }
+
+  /** Each heap becomes one large thing with its number on it. */
+  async feast(heaps: readonly (readonly Counter[])[], number: number) {
+    const { stage, all, top, width } = this;
+    const place = stage.place as Carried;
+    if (place === 'popcorn-shelf') darken(stage);
+    const size = Math.min(width, GROUND + top - TOP + 10);
+    const { ink } = coatOf(number);
+    for (const [i, heap] of heaps.entries()) {
+      const one = all[i];
+      const middle = { x: 0, y: top - 0.47 * size };
+      for (const counter of heap) {
+        one.adopt(counter);
+        void stage.tween(counter, { ...middle, scale: 0 }, 200, 'Quad.easeIn').then(() => counter.destroy());
+      }
+      play('pop');
+      const thing = one.part(middle.x, middle.y);
+      thing.picture(`becomes-${place}`, 0, 0, size);
+      thing.text(0, 0.06 * size, signed(number), { size: 0.42 * size, color: ink }).setStroke(css(PALETTE.paper), 12);
+      void stage.tween(thing.box.setScale(0), { scale: 1 }, 360, 'Back.easeOut');
+      enliven(one.box, 'rocks');
+      await stage.pause(400 / heaps.length);
+    }
+  }
+}
