@@ -20,7 +20,8 @@ const pixels = (rows: readonly string[], coats: Coats, size: number, x: number, 
 
 const COATS: Coats = {
   k: '#16203A',
-  n: '#DCE8FB',
+  n: '#EAF1FD',
+  m: '#B3C5E6',
   r: '#FF4D5E',
   s: '#FFD9B0',
   w: '#FFFFFF',
@@ -61,23 +62,20 @@ const STEP = 8;
 
 type Level = Extract<keyof typeof WORKTOPS, `${string}-level`>;
 
-/** The ledges on which hero and chest stand: bricks with a lit upper edge. */
-const ledge = (left: number, right: number, brick: string, lit: string, dark: string) => {
-  const { y, height } = LEDGE;
-  const count = Math.round((right - left) / 28);
-  const joints = Array.from({ length: count }, (_, i) =>
-    rect(left + ((i + 1) * (right - left)) / count - 3, y, 3, height, dark),
-  );
+/** On which hero and chest stand: bricks with a lit upper edge. */
+const ledge = (y: number, brick: string, lit: string, dark: string) => {
+  const { left, height } = LEDGE;
+  const joints = Array.from({ length: 6 }, (_, i) => rect(left + (i + 1) * 28 - 3, y, 3, height, dark));
   return (
-    rect(left, y, right - left, height, brick) +
+    rect(left, y, 168, height, brick) +
     joints.join('') +
-    rect(left, y, right - left, 6, lit) +
-    rect(left, y + height - 4, right - left, 4, dark)
+    rect(left, y, 168, 6, lit) +
+    rect(left, y + height - 4, 168, 4, dark)
   );
 };
 
-/** With ledges at both sides of the task, if somebody has to get across. */
-export function level(name: Level, scenery: keyof typeof SCENERY, hasLedges = true): Drawing {
+/** With ledges, if there is a chest to get to. */
+export function level(name: Level, scenery: keyof typeof SCENERY, ledges: 0 | 1 | 2 = 1): Drawing {
   const { top, tray } = WORKTOPS[name];
   const [sky, far, land] = [top.top, top.grain, top.front].map(css);
   const [lit, deep] = [mix(top.front, PALETTE.paper, 0.5), tray.rim].map(css);
@@ -102,25 +100,65 @@ export function level(name: Level, scenery: keyof typeof SCENERY, hasLedges = tr
       stars.join('') +
       things.join('') +
       steps.join('') +
-      (hasLedges ? ledge(0, LEDGE.left, land, lit, deep) + ledge(LEDGE.right, 960, land, lit, deep) : ''),
+      [LEDGE.y, LEDGE.low]
+        .slice(0, ledges)
+        .map(y => ledge(y, land, lit, deep))
+        .join(''),
   );
 }
 
-/** He runs to the right. */
-export const hero = (size: number) =>
-  sprite(
-    size,
-    '....nnnnnn..',
-    '..nnnnnnnnn.',
-    'r.nnnnnnnnnn',
-    'rrrrrrrrrrrr',
-    'r.nsssssssss',
-    '..nsskwsskws',
-    '..nnnnnnnnnn',
-    '...nnnnnnnn.',
-    '..ccccccccc.',
-    '.scccyyccccs',
-    '..ddddddddd.',
-    '...ddd.ddd..',
-    '...kkk.kkk..',
-  );
+/** He looks to the right. His body changes with what he does, his head hardly. */
+const HEAD = [
+  '.....nnnnnnnnn....',
+  '...mnnnnnnnnnnnn..',
+  '...mnnnnnnnnnnnn..',
+  'rr.rrrrrrrrrrrrr..',
+  '.rrrrrrrrrrrrrrr..',
+];
+const POSES = {
+  stands: [
+    'rr.mnsssssssssss..',
+    'r..mnskkssskksss..',
+    '...mnskwssskwsss..',
+    '...mnskkssskksss..',
+    '...mmnnnnnnnnnnn..',
+    '....mmnnnnnnnnn...',
+    '.....ccccccccc....',
+    '...sscccccccccss..',
+    '...ssyyyyyyyyyss..',
+    '.....ddddddddd....',
+    '.....ddd...ddd....',
+    '.....kkkk..kkkk...',
+  ],
+  leaps: [
+    'rr.mnsssssssssss..',
+    '...mnsskkssskkss..',
+    '...mnsskwssskwss..',
+    '...mnsskkssskkss..',
+    '...mmnnnnnnnnnnnss',
+    '.ss.mmnnnnnnnnncss',
+    '.ssccccccccccccc..',
+    '.....ccccccccc....',
+    '.....yyyyyyyyy....',
+    '..kddddddddddddkk.',
+    '..kddd.....ddddkk.',
+    '..kk..............',
+  ],
+  /** With both arms up. */
+  wins: [
+    'ss.mnssssssssssnss',
+    'ss.mnssksssskssnss',
+    'cc.mnskskssksksncc',
+    'cc.mnssssssssssncc',
+    '.ccmmnnnnnnnnnnncc',
+    '..ccmmnnnnnnnnncc.',
+    '...cccccccccccc...',
+    '.....ccccccccc....',
+    '.....yyyyyyyyy....',
+    '....ddddddddddd...',
+    '...dddd.....dddd..',
+    '...kkkk.....kkkk..',
+  ],
+};
+
+export const hero = (size: number, pose: keyof typeof POSES = 'stands') => sprite(size, ...HEAD, ...POSES[pose]);

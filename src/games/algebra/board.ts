@@ -1,5 +1,5 @@
 // The rules by which tiles lie on the board, without any drawing: rows, columns of like tiles, and the area grid.
-import { byEdges, type Room, SCREEN } from '../../widgets/room';
+import type { Room } from '../../widgets/room';
 import { type Kind, product, SIDES, type Side, type Tile } from './polynomial';
 
 /** How a space takes its tiles. The tiles are given in the order in which they were laid. */
@@ -9,12 +9,6 @@ export interface Rule {
   /** Where each tile lies, counted from the upper left corner of its space. */
   boxes(laid: readonly Tile[]): Room[];
 }
-
-/** The chamber in which a rectangle is to lie beside its heap. */
-export const BED = byEdges({ right: 822, top: 134, low: SCREEN.pad });
-
-/** What was made lies so low that the hero can run over it below the task. */
-export const BELOW_HERO = byEdges({ top: 200, low: SCREEN.pad - 4 });
 
 /** The square of an identity, with its sides. */
 export const SQUARE_BED: Room = { x: 218, y: 328, width: 412, height: 412 };

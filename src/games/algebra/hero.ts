@@ -1,37 +1,82 @@
 // Each question on algebra tiles is a level of its own: with the right answer the hero runs over the blocks that the child has
-// laid, and out of each comes a coin for the chest on the other side.
+// laid, to the chest on the other side, and its treasure flies over the whole sky.
 import * as Phaser from 'phaser';
+import { textureOf } from '../../app/pictures';
 import { PALETTE } from '../../widgets/colours';
 import { enliven } from '../../widgets/life';
+import type { Room } from '../../widgets/room';
 import { play } from '../../widgets/sounds';
 import type { PictureName, Spot, Stage, Thing } from '../../widgets/stage';
 import { LEDGE } from '../../widgets/worktops';
 
-const SIZE = 56;
-const START = { x: 84, y: LEDGE.y };
-const CHEST = { x: 892, y: LEDGE.y - 22 };
-/** The run is over before the next question comes, however many blocks there are. */
-const RUN = { all: 1300, most: 260, hops: 8 };
+/** By the feet, and how high somebody is. */
+interface Place extends Spot {
+  size: number;
+}
+
+const FLOOR = 442;
+/** Where the hero waits: where nothing is built yet he has the land for himself. */
+const PLACES = {
+  land: { x: 530, y: FLOOR, size: 210 },
+  /** On the tiles to choose from, or on the trays. */
+  tiles: { x: 84, y: 198, size: 132 },
+  /** Below the buttons. */
+  corner: { x: 886, y: 534, size: 150 },
+  /** Between the pans. */
+  scales: { x: 560, y: 326, size: 160 },
+  /** Below the chest. */
+  ledge: { x: 886, y: LEDGE.low, size: 120 },
+  /** Before what was built, which is on his way. */
+  start: { x: 74, y: FLOOR, size: 136 },
+} satisfies Record<string, Place>;
+export type Waiting = keyof typeof PLACES;
+
+const CHESTS = {
+  ledge: { x: 880, y: LEDGE.y, size: 86 },
+  goal: { x: 846, y: FLOOR + 2, size: 160 },
+};
+/** On his way he is never higher than the task. */
+const RUNNER = { size: 104, top: 240 };
+/** The run is over long before the next question comes, however many blocks there are. */
+const RUN = { all: 440, most: 130, hops: 5 };
+const TREASURE = ['coin', 'diamond', 'coin', 'medal', 'coin', 'potion'] as const;
+const SKY = { count: 15, left: 40, pitch: 63, top: 168, rows: [0, 56, 26], size: 40 };
 const SPARKS = 12;
 const { Clamp } = Phaser.Math;
 
-export class Hero {
-  private readonly figure: Thing;
-  private readonly chest: Thing;
+export class Hero extends Phaser.GameObjects.Container {
+  private readonly figure: Phaser.GameObjects.Image;
+  private readonly chest: Phaser.GameObjects.Image;
 
   constructor(
     private readonly stage: Stage<'algebra'>,
     level: PictureName<'algebra'>,
+    place: Waiting,
   ) {
+    const { x, y, size } = PLACES[place];
+    super(stage.scene, x, y);
     stage.ground(level);
-    this.chest = stage.picture('chest', CHEST.x, CHEST.y);
-    this.figure = stage.picture('hero', START.x, START.y, SIZE).setOrigin(0.5, 1);
-    enliven(this.figure, 'breathes');
+    const { ledge } = CHESTS;
+    this.chest = stage.picture('chest', ledge.x, ledge.y, ledge.size).setOrigin(0.5, 1);
+    this.figure = stage.picture('hero', 0, 0, 100).setOrigin(0.5, 1);
+    this.add(enliven(this.figure, 'breathes')).setScale(size / 100);
+    stage.add(this.setName('hero'));
   }
 
-  /** From left to right over what lies highest, then to the chest. */
-  async run(blocks: readonly Thing[]) {
-    const { stage, figure } = this;
+  /** Makes room, and waits elsewhere. */
+  async go(place: Waiting) {
+    this.parentContainer.bringToTop(this);
+    await this.leap(PLACES[place], 420);
+    this.pose = 'hero';
+  }
+
+  /** What was built stands between him and the chest. */
+  async getReady() {
+    await Promise.all([this.go('start'), this.drop(CHESTS.goal)]);
+  }
+
+  /** From left to right over what lies highest, and up to the treasure. */
+  async run(blocks: readonly Thing[], goal = CHESTS.goal) {
     const tops = blocks.map(block => {
       const { centerX: x, top: y } = block.getBounds();
       return { x, y };
@@ -43,58 +88,101 @@ export class Hero {
       .sort((one, other) => one.x - other.x);
     const each = Math.ceil(way.length / RUN.hops);
     const hops = way.filter((_, i) => i % each === 0);
-    stage.box.bringToTop(figure);
-    for (const spot of hops) {
+    this.parentContainer.bringToTop(this);
+    const falls = this.drop(goal);
+    for (const { x, y } of hops) {
+      const spot = { x, y: Math.max(y, RUNNER.top), size: RUNNER.size };
       await this.leap(spot, Math.min(RUN.most, RUN.all / hops.length));
-      void this.earn(spot);
     }
-    await this.leap({ x: CHEST.x - 58, y: LEDGE.y }, RUN.most);
-    this.open();
+    await falls;
+    await this.win(goal);
   }
 
-  /** Where there is no way over the blocks, each sends its coins by itself. */
-  async collect(blocks: readonly Thing[]) {
-    const spots = blocks.map(block => {
-      const { centerX: x, centerY: y } = block.getBounds();
-      return { x, y };
-    });
-    await Promise.all([...spots.map(spot => this.earn(spot)), this.leap({ x: START.x + 40, y: START.y }, RUN.most)]);
-    this.open();
-  }
-
-  private open() {
-    const { stage, chest } = this;
-    chest.destroy();
-    const open = stage.picture('chest-open', CHEST.x, LEDGE.y).setOrigin(0.5, 1);
-    void stage.tween(open, { scale: 1.25 * open.scale }, 300, 'Back.easeOut');
-    burst(stage, CHEST, [PALETTE.sun, PALETTE.paper]);
-    play('pop');
-  }
-
-  private async leap({ x, y }: Spot, ms: number) {
+  /** At each block he leaps for joy. */
+  async cheer() {
     const { stage, figure } = this;
-    const high = Math.max(50 + SIZE, Math.min(y, figure.y) - 16);
-    // Beside the task it is low, so that it never hides what is written there.
-    void stage.tween(figure, { x }, ms, y > figure.y ? 'Quart.easeIn' : 'Quart.easeOut');
-    await stage.tween(figure, { y: high }, ms / 2, 'Sine.easeOut');
-    await stage.tween(figure, { y }, ms / 2, 'Sine.easeIn');
+    await stage.tween(figure, { y: -14 }, 110, 'Sine.easeOut');
+    await stage.tween(figure, { y: 0 }, 160, 'Bounce.easeOut');
   }
 
-  private async earn({ x, y }: Spot) {
+  private set pose(pose: 'hero' | 'hero-leaps' | 'hero-wins') {
+    const found = textureOf('algebra', pose);
+    if (found) this.figure.setTexture(found.texture, found.frame);
+  }
+
+  private async drop({ x, y, size }: Place) {
+    const { stage, chest } = this;
+    if (chest.x === x) return;
+    this.parentContainer.bringToTop(chest).bringToTop(this);
+    const scale = (chest.scale * size) / chest.displayWidth;
+    void stage.tween(chest, { x, scale }, 420);
+    await stage.tween(chest, { y }, 420, 'Bounce.easeOut');
+  }
+
+  /** He jumps onto the chest, it opens, and he has the sword. */
+  private async win({ x, y, size }: Place) {
+    const { stage, chest } = this;
+    const high = 0.62 * size;
+    await this.leap({ x, y: y - high, size: 0.84 * size }, 180);
+    this.pose = 'hero-wins';
+    const open = textureOf('algebra', 'chest-open');
+    if (open) chest.setTexture(open.texture, open.frame);
+    this.add(stage.picture('sword', 48, -96, 70).setAngle(14));
+    play('pop');
+    burst(stage, { x, y: y - high }, [PALETTE.sun, PALETTE.paper]);
+    for (let i = 0; i < SKY.count; i++) {
+      const piece = stage.picture(TREASURE[i % TREASURE.length], x, y - high / 2, SKY.size);
+      // What the child has laid stays in front.
+      this.parentContainer.moveTo(piece, 1);
+      const spot = { x: SKY.left + i * SKY.pitch, y: SKY.top + SKY.rows[i % SKY.rows.length] };
+      void stage.tween(piece, spot, 380, 'Back.easeOut').then(() => enliven(piece, 'bobs', 40 * i));
+    }
+    this.parentContainer.bringToTop(this);
+  }
+
+  private async leap({ x, y, size }: Place, ms: number) {
     const { stage } = this;
-    const coin = stage.picture('coin', x, y + 10);
-    await stage.tween(coin, { y: y - 30 }, 160, 'Sine.easeOut');
-    await stage.tween(coin, CHEST, 420, 'Sine.easeIn');
-    coin.destroy();
+    const high = Math.max(RUNNER.top - 20, Math.min(y, this.y) - 24);
+    this.pose = 'hero-leaps';
+    void stage.tween(this, { x, scale: size / 100 }, ms);
+    await stage.tween(this, { y: Math.min(high, y) }, ms / 2, 'Sine.easeOut');
+    await stage.tween(this, { y }, ms / 2, 'Sine.easeIn');
   }
 }
 
-/** Whoever waits on the ledge leaps for joy at each block. */
-export async function cheer(stage: Stage) {
-  const figure = stage.box.getByName<Phaser.GameObjects.Image>('hero');
-  if (!figure) return;
-  await stage.tween(figure, { y: START.y - 16 }, 110, 'Sine.easeOut');
-  await stage.tween(figure, { y: START.y }, 160, 'Bounce.easeOut');
+export type Sized = Thing & { displayWidth: number; displayHeight: number };
+const roomOf = ({ x, y, displayWidth: width, displayHeight: height }: Sized): Room => ({ x, y, width, height });
+
+/** Between hero and chest, on the land. */
+const SITE = { left: 158, right: 742, top: RUNNER.top, low: FLOOR };
+const LARGEST = 1.6;
+
+/** What was made stands there as large as there is room, as it lies or in new `rooms`, and higher if something is below it. */
+export async function build(
+  stage: Stage<'algebra'>,
+  things: readonly Sized[],
+  rooms = things.map(roomOf),
+  low = SITE.low,
+) {
+  const left = Math.min(...rooms.map(({ x, width }) => x - width / 2));
+  const right = Math.max(...rooms.map(({ x, width }) => x + width / 2));
+  const top = Math.min(...rooms.map(({ y, height }) => y - height / 2));
+  const bottom = Math.max(...rooms.map(({ y, height }) => y + height / 2));
+  const grown = Math.min(LARGEST, (SITE.right - SITE.left) / (right - left), (low - SITE.top) / (bottom - top));
+  const move = (thing: Sized, i: number) => {
+    const { x, y, width, height } = rooms[i];
+    return stage.tween(
+      thing,
+      {
+        x: (SITE.left + SITE.right) / 2 + (x - (left + right) / 2) * grown,
+        y: low + (y - bottom) * grown,
+        scaleX: (thing.scaleX * grown * width) / thing.displayWidth,
+        scaleY: (thing.scaleY * grown * height) / thing.displayHeight,
+      },
+      600,
+    );
+  };
+  await Promise.all(things.map(move));
 }
 
 /** Sparks fly in all directions: a plus and a minus have met, and nothing is left. */

@@ -195,14 +195,14 @@ async function writeTerms(stage: Stage<'algebra'>, task: TaskCard, places: reado
   for (const card of cards) card.destroy();
 }
 
-const THREE = { width: 488, height: 92, size: 36 };
+const THREE = { width: 488, height: 84, size: 36 };
 
 const identity: Activity<'algebra', ReturnType<typeof identitiesIn>[0]> = {
   family: 'algebra',
   questions: identitiesIn,
 
   async play(stage, identity) {
-    const hero = new Hero(stage, 'treasure-level');
+    const hero = new Hero(stage, 'treasure-level', 'ledge');
     stage.panel(SQUARE_BED);
     const { words, options, order } = identity;
     const product = productOf(identity);
@@ -221,12 +221,13 @@ const identity: Activity<'algebra', ReturnType<typeof identitiesIn>[0]> = {
     await writeTerms(stage, task, places);
 
     stage.ask('saysTheSame');
-    const cards = order.map((option, i) => stage.card(692, 230 + 116 * i, options[option], THREE));
+    const cards = order.map((option, i) => stage.card(692, 268 + 100 * i, options[option], THREE));
     await stage.solve(() => pick(stage, cards, cards[order.indexOf(0)]));
     task.complete([words, '=', options[0]]);
+    for (const card of cards) card.destroy();
     const areas = places.map(({ laid }) => laid!);
     rejoice(stage, areas);
-    void hero.collect(areas);
+    void hero.run(areas);
   },
 };
 

@@ -30,8 +30,9 @@ export const bag = (on: Surface, { x, y, width, height }: Room) =>
 export function buildPalette<Of extends Kind>(on: Surface, kinds: readonly Of[]): LaidTile<Of>[] {
   const pitch = kinds.length > 3 ? 64 : 98;
   const height = kinds.length * pitch + 12;
-  const top = 338 - height / 2;
-  bag(on, { x: 84, y: 338, width: 152, height });
+  // The hero stands on them, or looks out from behind.
+  const top = Math.min(198, 536 - height);
+  bag(on, { x: 84, y: top + height / 2, width: 152, height });
   return kinds.flatMap((kind, k) =>
     SIGNS.map((times, i) =>
       choice(on, { kind, times }, { x: 50 + i * 68, y: top + 6 + (k + 0.5) * pitch, width: 64, height: pitch - 4 }),

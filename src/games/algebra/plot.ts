@@ -55,7 +55,6 @@ export function buildBoard(
     signs: { left: ghosts(on, down, signs[0]), top: ghosts(on, along, signs[1]) },
     on,
     unit,
-    ground: { x: x + room.width / 2, y: y + room.height / 2, ...room },
     corner: { x, y },
     left: { x: area.x, y, width: unit, height: room.height },
     top: { x, y: area.y, width: room.width, height: unit },

@@ -27,7 +27,7 @@ export const evaluation: Activity<'algebra', ReturnType<typeof evaluations>[0]> 
   questions: evaluations,
 
   async play(stage, { task: words, formulas, order, letters, steps, value }) {
-    const hero = new Hero(stage, 'treasure-level');
+    const hero = new Hero(stage, 'treasure-level', 'ledge');
     const task = new TaskCard(stage, [words], { size: 'senior' });
     stage.ask('chooseIdentity');
     await chooseFormula(stage, formulas, order);
@@ -48,6 +48,6 @@ export const evaluation: Activity<'algebra', ReturnType<typeof evaluations>[0]> 
     const pad = new NumberPad(stage, last.boxes, { most: 6 });
     await stage.solve(() => pad.typed(value));
     task.complete([`${words} = ${value}`]);
-    void hero.collect(last.boxes);
+    void hero.run(last.boxes);
   },
 };

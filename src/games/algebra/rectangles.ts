@@ -8,13 +8,13 @@ import type { Stage } from '../../widgets/stage';
 import { TaskCard } from '../../widgets/task';
 import { BOX, type Part } from '../../widgets/writing';
 import type { Activity } from '../activity';
-import { BED, divisorRow, heap, KINDS_IN_X, largestUnit, reach } from './board';
-import { Hero } from './hero';
+import { divisorRow, heap, KINDS_IN_X, largestUnit, reach } from './board';
+import { build, Hero } from './hero';
 import { makeRectangle, measure } from './makeRectangle';
 import { buildPaletteBelow } from './palette';
 import { buildBoard } from './plot';
 import { alike, negate, type Polynomial, read, tilesOf, write } from './polynomial';
-import { inBrackets, layFactor, showWhole } from './products';
+import { inBrackets, layFactor } from './products';
 import { type Division, divisions, lying, type Square, squares, termsOf } from './questions';
 import { layTiles } from './steps';
 import { Space } from './tiles';
@@ -88,7 +88,7 @@ async function chooseQuotient(stage: Stage<'algebra'>, question: string, { left,
   const wanted = termsOf(left).map(words => cards[options.indexOf(words)]);
   const slots = new Slots(stage, cards, new Map(task.boxes.map((box, i) => [box, wanted[i]])), { returns: 'all' });
   await stage.solve(() => slots.filled());
-  for (const card of cards) card.destroy();
+  for (const thing of [...cards, slots.tick]) thing.destroy();
   return task;
 }
 
@@ -98,18 +98,19 @@ export const factorising: Activity<'algebra', Square> = {
   teaches,
 
   async play(stage, square) {
-    const hero = new Hero(stage, 'space-level');
+    const hero = new Hero(stage, 'space-level', 'land');
     const { sum, top, left } = square;
     const question = new TaskCard(stage, [write(sum)], { size: 'senior' });
     const table = stage.part();
-    table.panel(BED);
     const board = buildBoard(table, left, top, AREA, [ASKED, ASKED]);
     const pile = await laySum(stage, question, sum);
-    const tiles = await makeRectangle(stage, table, board, square, pile);
+    const tiles = await makeRectangle(stage, table, board, square, { pile, hero });
     const sides = [...(await measure(stage, board, 'top', top)), ...(await measure(stage, board, 'left', left))];
 
     question.destroy();
-    const moving = showWhole(stage, table, [...tiles, ...sides]);
+    table.clear();
+    void hero.getReady();
+    const moving = build(stage, [...tiles, ...sides]);
     const task = await writeFactors(stage, write(sum), square);
     task.complete([write(sum), '=', `${inBrackets(top)}${inBrackets(left)}`]);
     void moving.then(() => hero.run([...tiles, ...sides]));
@@ -123,12 +124,11 @@ export const dividing: Activity<'algebra', Division> = {
   teaches,
 
   async play(stage, division) {
-    const hero = new Hero(stage, 'desert-level');
+    const hero = new Hero(stage, 'desert-level', 'land');
     const { sum, top, left } = division;
     const words = [inBrackets(sum), '÷', inBrackets(top)];
     const question = new TaskCard(stage, words, { size: 'senior' });
     const table = stage.part();
-    table.panel(BED);
     const board = buildBoard(table, left, top, AREA, [ASKED, write(top)]);
     const pile = await laySum(stage, question, sum);
     const palette = stage.part();
@@ -136,11 +136,14 @@ export const dividing: Activity<'algebra', Division> = {
     const task = { asked: top, choices: buildPaletteBelow(palette, ['x', '1']) };
     const divisor = await layFactor(stage, board, question, 'top', task, divisorRow(board.unit));
     palette.box.destroy();
-    const tiles = await makeRectangle(stage, table, board, division, pile);
+    const tiles = await makeRectangle(stage, table, board, division, { pile, hero });
     const quotient = await measure(stage, board, 'left', left);
 
     question.destroy();
-    const moving = showWhole(stage, table, [...tiles, ...divisor, ...quotient]);
+    table.clear();
+    void hero.go('start');
+    for (const tile of divisor) tile.measure();
+    const moving = build(stage, [...tiles, ...divisor, ...quotient]);
     const answer = await chooseQuotient(stage, words.join(' '), division);
     answer.complete([...words, '=', write(left)]);
     void moving.then(() => hero.run([...tiles, ...divisor, ...quotient]));

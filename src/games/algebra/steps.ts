@@ -153,13 +153,13 @@ export async function removeZeroPairs(stage: Stage<'algebra'>, tiles: readonly L
 }
 
 /** The child writes down the coefficients of what is left: the game's answer. Meanwhile the tiles may still be
- * `moving`, and then the hero runs over them, or over all that lies with them. */
+ * `moving`, and then the hero runs over them. */
 export async function writeDown(
   stage: Stage<'algebra'>,
   question: string,
   sum: Polynomial,
   tiles: readonly LaidTile[],
-  { hero, moving, way = tiles }: { hero: Hero; moving: Promise<void>; way?: readonly Thing[] },
+  { hero, moving }: { hero: Hero; moving: Promise<void> },
 ) {
   const kinds = KINDS.filter(kind => sum.some(term => term.kind === kind));
   const terms = kinds.flatMap((kind, i): Part[] => [i ? '+' : '=', [BOX, NAMES[kind]]]);
@@ -175,5 +175,5 @@ export async function writeDown(
     return { right, things: [...(things ?? []), ...left.filter(({ kind }) => wrong.includes(kind))] };
   });
   task.complete([question, '=', write(simplify(sum))]);
-  void moving.then(() => hero.run(way.filter(({ active }) => active)));
+  void moving.then(() => hero.run(left));
 }

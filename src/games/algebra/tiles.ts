@@ -1,14 +1,14 @@
 // Algebra tiles on the screen: pink is plus, green is minus, the sign is always written on.
 import * as Phaser from 'phaser';
 import { coatOf } from '../../maths/signed';
-import { mix, PALETTE } from '../../widgets/colours';
+import { css, mix, PALETTE } from '../../widgets/colours';
 import { letters } from '../../widgets/letters';
 import type { Room } from '../../widgets/room';
 import { play } from '../../widgets/sounds';
 import type { Spot, Stage, Thing } from '../../widgets/stage';
 import { Tick } from '../../widgets/tick';
 import { type Rule, reach } from './board';
-import { cheer } from './hero';
+import type { Hero } from './hero';
 import { type Kind, NAMES, SIDES, type Tile } from './polynomial';
 
 const MARK = PALETTE.sun;
@@ -29,6 +29,7 @@ const CORNERS = [
 export class LaidTile<Of extends Kind = Kind> extends Phaser.GameObjects.Container implements Tile {
   readonly kind: Of;
   times: 1 | -1;
+  private isSide = false;
   private readonly face: Phaser.GameObjects.Rectangle;
   private readonly label: Phaser.GameObjects.Text;
   private readonly relief: Phaser.GameObjects.Graphics;
@@ -59,6 +60,13 @@ export class LaidTile<Of extends Kind = Kind> extends Phaser.GameObjects.Contain
     this.setPosition(x, y).setScale(width / this.width, height / this.height);
   }
 
+  /** Along a side it says how long that is, and is not counted: its letters have the colour, not its face. */
+  measure() {
+    this.isSide = true;
+    this.paint();
+    return this;
+  }
+
   /** The other side of a tile shows the other sign. */
   turn() {
     this.times = this.times > 0 ? -1 : 1;
@@ -66,9 +74,11 @@ export class LaidTile<Of extends Kind = Kind> extends Phaser.GameObjects.Contain
   }
 
   private paint() {
-    const { fill, rim, pale } = coatOf(this.times);
+    const coat = coatOf(this.times);
+    const { rim } = coat;
+    const { fill, pale } = this.isSide ? { fill: coat.pale, pale: PALETTE.paper } : coat;
     this.face.setFillStyle(fill).setStrokeStyle(3, rim);
-    this.label.setText(this.words);
+    this.label.setText(this.words).setColor(css(this.isSide ? rim : PALETTE.paper));
     this.relief.clear();
     const unit = Math.max(this.width, this.height) / LONG[SIDES[this.kind][0]];
     if (unit < PLAIN) return;
@@ -107,7 +117,7 @@ export class Tools {
   /** The eraser has to know every tile, in the order in which they are laid. */
   remember(tile: Phaser.GameObjects.Container) {
     this.laid.push(tile);
-    void cheer(this.stage);
+    void this.stage.box.getByName<Hero>('hero')?.cheer();
   }
 
   wipe(at?: Spot) {
