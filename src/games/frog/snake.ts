@@ -2,24 +2,29 @@
 import type * as Phaser from 'phaser';
 import { coatOf, way } from '../../maths/signed';
 import { PALETTE } from '../../widgets/colours';
+import { Eyes } from '../../widgets/eyes';
 import { rejoice } from '../../widgets/joy';
 import { enliven } from '../../widgets/life';
 import { play } from '../../widgets/sounds';
 import type { PictureName, Spot, Stage, Thing } from '../../widgets/stage';
 import type { Surface } from '../../widgets/surface';
-import { growsLeft, isOnTrack, plain, rowOf, tileOf, track } from './track';
+import { middle } from '../../widgets/waiting';
+import { COILS, type Coil, coilFor, growsLeft, headOf, isOn, plain, tileOf, track } from './track';
 
 /** Where the frog waits before its first hop. */
 const PERCH = { x: 850, y: 230 };
 /** Above a number pad the snake is a little smaller. */
 const SMALL = { scale: 0.86, x: 4, y: 9 };
-/** It stands on the upper edge of a tile, so that its number can be read; in the first row there is no room above. */
-const above = (y: number) => Math.max(y - 42, 84);
+const FROG = { 3: 92, 5: 68, 7: 56 };
+/** So many times as large it sits there when it has won. */
+const PUFFED = 1.65;
 const MARKED = { fill: PALETTE.sun, rim: PALETTE.sunDark };
 
 export class Snake {
   readonly frog: Phaser.GameObjects.Image;
+  private readonly coil: Coil;
   private readonly fly: Thing;
+  private readonly eyes: Eyes;
   private readonly on: Surface<'frog'>;
   private readonly board: Surface;
   /** What the finger touches. */
@@ -27,35 +32,38 @@ export class Snake {
   private readonly shown = new Map<number, Surface>();
   private marked: readonly number[] = [];
   private at?: number;
-  /** Where there is room for joy: on the pond, or beside the snake. */
-  private readonly open;
   /** It looks to the larger numbers, or turned round to the smaller ones. */
   private ahead = true;
 
-  /** The question is about the numbers between these two. Without a place the frog waits beside the snake. */
+  /** The question is about the numbers between these two. Without a place there the frog waits beside the snake. */
   constructor(
     private readonly stage: Stage<'frog'>,
-    private readonly range: readonly [low: number, high: number],
+    range: readonly [low: number, high: number],
     at?: number,
     isSmall = false,
     ground: PictureName<'frog'> = 'sand',
   ) {
     stage.ground(ground);
+    this.coil = coilFor(...range);
+    const { rows, most, least } = this.coil;
     enliven(stage.picture('ladybird', 700, 524), 'drifts');
     if (isSmall) stage.picture('lily-pond', 784, 296);
-    this.open = isSmall ? { x: 910, y: 330, size: 230 } : { x: 790, y: 402, size: 124 };
     this.on = stage.part() as Surface<'frog'>;
     if (isSmall) this.on.box.setScale(SMALL.scale).setPosition(SMALL.x, SMALL.y);
-    this.on.picture('snake', 480, 270);
-    for (const number of [track.most, ...way(track.most, -track.most)]) {
-      const { x, y } = tileOf(number);
-      this.tiles.set(number, this.on.zone(x, y, track.width - 7, track.height - 20).setName(`tile ${number}`));
+    this.on.picture(`snake-${rows}`, 480, 270);
+    for (const number of [most, ...way(most, least)]) {
+      const { x, y } = tileOf(this.coil, number);
+      this.tiles.set(number, this.on.zone(x, y, track.width - 7, COILS[rows].thick).setName(`tile ${number}`));
     }
     this.board = this.on.part();
     for (const number of this.tiles.keys()) this.paint(number);
-    this.fly = enliven(stage.picture('fly', 926, 168), 'flutters');
-    this.frog = this.on.picture('frog', PERCH.x, PERCH.y, at === undefined ? 130 : 74);
-    if (at !== undefined) this.sit(at);
+    // The snake has an eye on the fly, too.
+    const { x, y, size } = headOf(rows);
+    this.eyes = this.on.add(new Eyes(stage, y - 14 * size, 1.25 * size)).setX(x + 8 * size);
+    this.fly = enliven(this.on.picture('fly', x + 150, y - 4), 'flutters');
+    this.eyes.look({ x: 960, y: 200 });
+    this.frog = this.on.picture('frog', PERCH.x, PERCH.y, 130);
+    if (at !== undefined && isOn(this.coil, at)) this.sit(at);
   }
 
   get all(): readonly Thing[] {
@@ -77,41 +85,47 @@ export class Snake {
     for (const number of changed) this.paint(number);
   }
 
-  private isPale(number: number) {
-    const [low, high] = this.range.map(rowOf);
-    return rowOf(number) > low || rowOf(number) < high;
-  }
-
-  /** What has no part in the question stays as the snake's picture has it: so many tiles would cost each frame its time. */
   private paint(number: number) {
     this.shown.get(number)?.box.destroy();
-    this.shown.delete(number);
-    const isMarked = this.marked.includes(number);
-    if (!isOnTrack(number) || (this.isPale(number) && !isMarked)) return;
-    const { x, y } = tileOf(number);
-    const { pale, rim, ink } = coatOf(number);
-    const coat = isMarked ? MARKED : { fill: pale, rim };
+    const { x, y } = tileOf(this.coil, number);
+    const height = COILS[this.coil.rows].thick - 10;
     const tile = this.board.part(x, y);
-    tile.rect(0, 0, track.width - 7, track.height - 20, coat.fill, 10).setStrokeStyle(3, coat.rim);
-    tile.text(0, 0, plain(number), { size: 25, color: ink });
+    const isMarked = this.marked.includes(number);
+    if (isMarked) tile.rect(0, 0, track.width - 3, height, MARKED.fill, height / 2).setStrokeStyle(4, MARKED.rim);
+    tile.text(0, 0, plain(number), { size: 0.36 * height + 10, color: coatOf(number).ink });
     this.shown.set(number, tile);
+  }
+
+  /** On the upper edge of a number, which can be read below it. */
+  private seat(number: number): Spot {
+    const { rows } = this.coil;
+    const { x, y } = tileOf(this.coil, number);
+    return { x, y: y - 0.4 * COILS[rows].thick - 0.42 * FROG[rows] };
+  }
+
+  private get small() {
+    const { frog } = this;
+    return (frog.scale * FROG[this.coil.rows]) / Math.max(frog.displayWidth, frog.displayHeight);
   }
 
   private sit(at: number) {
     this.at = at;
-    const { x, y } = tileOf(at);
-    this.frog.setPosition(x, above(y)).setFlipX(growsLeft(at) === this.ahead);
+    const { x, y } = this.seat(at);
+    this.frog
+      .setScale(this.small)
+      .setPosition(x, y)
+      .setFlipX(growsLeft(this.coil, at) === this.ahead);
+    this.eyes.look(middle(this.frog));
   }
 
   /** From its perch onto a tile, or in one leap to another one. */
   async leap(to: number, ms = 700) {
-    const { stage, frog } = this;
-    const { x, y } = tileOf(to);
+    const { stage, frog, small: scale } = this;
+    const { x, y } = this.seat(to);
     play('spin');
-    const scale = frog.scale * (74 / Math.max(frog.displayWidth, frog.displayHeight));
-    const top = Math.min(frog.y, y) - 50;
+    const top = Math.max(90, Math.min(frog.y, y) - 50);
     await stage.tween(frog, { x: (frog.x + x) / 2, y: top, scale }, ms / 2, 'Quad.easeOut');
-    await stage.tween(frog, { x, y: above(y) }, ms / 2, 'Quad.easeIn');
+    await stage.tween(frog, { x, y }, ms / 2, 'Quad.easeIn');
     this.sit(to);
   }
 
@@ -121,53 +135,50 @@ export class Snake {
     play('spin');
     await this.stage.tween(frog, { scaleX: 0 }, 160);
     this.ahead = !this.ahead;
-    this.sit(this.at!);
+    frog.setFlipX(!frog.flipX);
     await this.stage.tween(frog, { scaleX }, 160);
   }
 
-  /** From tile to tile; each hop is counted. A long way is hurried. What a child typed may lead beyond the ends. */
+  /** From tile to tile; each hop is counted. A long way is hurried. What a child typed may lead beyond the snake's ends. */
   async hop(to: number, longest = 2600) {
-    if (!isOnTrack(to) || to === this.at) return;
-    const { stage, frog, on } = this;
+    const { stage, frog, on, coil } = this;
+    const steps = way(this.at!, Math.max(coil.least, Math.min(coil.most, to)));
+    if (!steps.length) return;
     const count = on.card(0, 0, '', { width: 44, height: 44, size: 27, radius: 22, mood: 'focus' }).setVisible(false);
-    const steps = way(this.at!, to);
     const ms = Math.min(260, longest / steps.length);
     for (const [i, number] of steps.entries()) {
-      const { x, y }: Spot = tileOf(number);
+      const { x, y } = this.seat(number);
       play('key');
-      await stage.tween(frog, { x: (frog.x + x) / 2, y: Math.min(frog.y, above(y)) - 24 }, ms / 2, 'Quad.easeOut');
-      await stage.tween(frog, { x, y: above(y) }, ms / 2, 'Quad.easeIn');
+      await stage.tween(frog, { x: (frog.x + x) / 2, y: Math.min(frog.y, y) - 24 }, ms / 2, 'Quad.easeOut');
+      await stage.tween(frog, { x, y }, ms / 2, 'Quad.easeIn');
       this.sit(number);
       count.words = String(i + 1);
-      count.setVisible(true).setPosition(x, Math.max(y - 104, 80));
+      count.setVisible(true).setPosition(x, Math.max(y - 66, 80));
     }
     await stage.pause(350);
     count.destroy();
   }
 
-  /** It leaves its number in sight, leaps into the open, and gets the fly that it has looked at all the time. */
+  /** It puffs itself up where it sits, and snatches the fly from before the snake's nose. */
   async cheer() {
-    const { stage, frog, fly } = this;
-    const { x, y, size } = this.open;
+    const { stage, frog, fly, eyes, on } = this;
     // A right answer grows and shrinks again; this one stays large.
     stage.scene.tweens.killTweensOf(frog);
+    const size = FROG[this.coil.rows];
+    const large = PUFFED * size;
+    const { x, y } = this.seat(this.at!);
+    const isLeft = fly.x < x;
     play('spin');
-    const scale = (frog.scale * size) / frog.displayHeight;
-    await stage.tween(
-      frog.setFlipX(false),
-      { x: (frog.x + x) / 2, y: Math.min(frog.y, y) - 90, scale },
-      260,
-      'Quad.easeOut',
-    );
-    await stage.tween(frog, { x, y }, 260, 'Quad.easeIn');
-    const { centerX, centerY, width, height } = frog.getBounds();
-    const mouth = { x: centerX + 0.4 * width, y: centerY - 0.05 * height };
-    const tongue = stage.line(mouth, fly, PALETTE.red, 9);
-    await stage.pause(120);
-    tongue.destroy();
+    const puffed = { y: y + 0.42 * (size - large), scale: PUFFED * this.small };
+    await stage.tween(frog.setFlipX(isLeft).setX(x), puffed, 300, 'Back.easeOut');
+    const mouth = { x: x + (isLeft ? -0.4 : 0.4) * large, y: frog.y - 0.05 * large };
+    const tongue = on.line(mouth, fly, PALETTE.red, 10);
+    await stage.pause(140);
     play('pop');
-    await stage.tween(fly, { ...mouth, scale: 0.3 * fly.scale }, 120);
+    tongue.destroy();
+    await stage.tween(fly, { ...mouth, scale: 0.3 * fly.scale }, 140);
     fly.destroy();
+    eyes.laugh();
     rejoice(stage, [frog]);
   }
 }
