@@ -229,8 +229,6 @@ const guest = (name: string) => drawing(160, 160, pic(name, 0, 0, 152, { halo: t
 const guests = {
   'guest-rabbit': guest('rabbit-face'),
   'guest-cat': guest('cat-face'),
-  'guest-bear': guest('bear'),
-  'guest-dog': guest('dog-face'),
   'guest-panda': guest('panda'),
   'guest-mouse': guest('mouse-face'),
 };

@@ -87,6 +87,21 @@ const bubbles = strewn(62, dots(9, 4, 12, 6));
 const polka = strewn(40, dots(6));
 const tomatoes = strewn(46, dots(11));
 const herbs = strewn(46, dots(5), 4);
+const carrots = strewn(44, (path, x, y) => {
+  path.moveTo(x - 7, y - 8);
+  path.lineTo(x + 7, y - 8);
+  path.lineTo(x, y + 14);
+  path.closePath();
+});
+const greens = strewn(44, (path, x, y) => {
+  for (const aside of [-5, 0, 5]) {
+    path.moveTo(x, y - 9);
+    path.lineTo(x + aside, y - 17);
+  }
+});
+/** Where stalks are thicker, and where the light falls on them. */
+const nodes = new Path2D(Array.from({ length: 7 }, (_, i) => `M-400 ${66 * i - 222}h800`).join(''));
+const glints = new Path2D(Array.from({ length: 7 }, (_, i) => `M-400 ${66 * i - 215}h800`).join(''));
 const needles = strewn(26, sticks);
 const snow = strewn(52, sticks, 2);
 const petals = inRows(32, 5, 5, 6.5);
@@ -112,6 +127,18 @@ const GRAINS = {
     { path: spice, colour: SHADE, width: 5 },
     edge(outline, '#DFA05A', 13),
     edge(outline, '#A8642A', 3),
+  ],
+  /** With icing. */
+  carrotCake: ({ outline }) => [
+    { path: carrots, colour: '#F27A1A' },
+    { path: greens, colour: '#2F8F45', width: 3 },
+    edge(outline, '#FFFFFF99', 9),
+    edge(outline, '#A8642A', 3),
+  ],
+  bamboo: ({ outline }) => [
+    edge(outline, '#3F732655', 8),
+    { path: nodes, colour: '#3F7326', width: 5 },
+    { path: glints, colour: '#FFFFFF88', width: 3 },
   ],
   cheese: ({ outline }) => [{ path: holes, colour: SHADE }, { path: pores, colour: LIGHT }, edge(outline, SHADE, 9)],
   jelly: ({ outline }) => [edge(outline, '#FFFFFF66', 9), { path: bubbles, colour: '#FFFFFF77' }],

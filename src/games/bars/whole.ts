@@ -10,8 +10,8 @@ import type { Shape } from './questions';
 const HEIGHT = 200;
 
 /** Shares of a whole. */
-export const cutOf = (shape: Shape, shares: readonly number[], width = 246): Outline[] =>
-  shape === 'rectangle' ? strips(width, HEIGHT, shares) : cut(shape, HEIGHT, shares);
+export const cutOf = (shape: Shape, shares: readonly number[], width = 246, height = HEIGHT): Outline[] =>
+  shape === 'rectangle' ? strips(width, height, shares) : cut(shape, height, shares);
 
 export class Whole {
   readonly places: readonly Piece[];

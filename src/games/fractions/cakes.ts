@@ -1,9 +1,11 @@
 // A cake is shared out fairly on small plates; then the child writes how much of it somebody gets: in pieces, and in short.
+import { sum } from '../../maths/numbers';
 import { cut, equal, heartOf, type Outline } from '../../maths/polygons';
 import { PALETTE } from '../../widgets/colours';
 import { written } from '../../widgets/fractionCard';
+import { Friend } from '../../widgets/friend';
 import type { Grain } from '../../widgets/grain';
-import { eat } from '../../widgets/joy';
+import { leaveOnly } from '../../widgets/joy';
 import { NumberPad } from '../../widgets/pad';
 import { lay, type Piece } from '../../widgets/piece';
 import { play } from '../../widgets/sounds';
@@ -34,7 +36,7 @@ const SHARINGS = [
   [8, 4, 3],
 ].map(([parts, plates, asked]): Sharing => ({ parts, plates, asked }));
 
-const GUESTS = ['guest-rabbit', 'guest-cat', 'guest-bear', 'guest-dog'] as const;
+const GUESTS = ['rabbit', 'cat', 'bear', 'dog'] as const;
 
 /** Older children do without so many of the first questions. */
 export const sharing = (
@@ -48,7 +50,7 @@ export const sharing = (
   async play(stage, { parts, plates, asked }) {
     stage.ground(ground);
     const guests = GUESTS.slice(0, asked);
-    const icons = () => guests.map(guest => stage.picture(guest, 0, 0, 52));
+    const icons = () => guests.map(guest => stage.picture(`friend-${guest}`, 0, 0, 66));
     const task = new TaskCard(stage, [...icons(), '=', fraction(BOX, BOX), '=', fraction(BOX, BOX)], {
       size: 'senior',
     });
@@ -67,19 +69,27 @@ export const sharing = (
     });
     if (!right) return;
     task.complete([...icons(), '=', written([asked * each, parts]), '=', written([asked, plates])]);
-    await Promise.all(table.guests.map((guest, i) => eat(stage, guest, table.on(i + 1))));
+    leaveOnly(stage, task, [...table.guests, ...table.pieces]);
+    await table.feast();
   },
 });
 
 const [TOP, BOTTOM] = [212, 434];
+/** The plates of the guests are smaller, for these sit behind them. */
+const PLATE = 56;
+const GUEST = 158;
+/** In the end they come forward, and eat out of their paws. */
+const NEAR = { floor: 530, most: 290, belly: 0.19 };
 
 /** The cake on its plate, and the small plates with their guests. */
 class Table {
-  private readonly pieces: readonly Piece[];
+  readonly pieces: readonly Piece[];
   private readonly outlines: readonly Outline[];
   /** The first plate is that of the cake. */
   private readonly plates: readonly Thing[];
-  readonly guests: readonly Thing[];
+  readonly guests: readonly Friend[];
+  /** How large pieces are on the small plates. */
+  private readonly small: number;
   private readonly each: number;
   /** On which plate a piece lies, and in which place there. */
   private readonly laid = new Map<Piece, readonly [plate: number, place: number]>();
@@ -93,17 +103,17 @@ class Table {
     this.each = parts / guests;
     const pitch = Math.min(236, 926 / (guests + 1));
     const radius = Math.min((BOTTOM - TOP) / 2, pitch / 2 - 3);
-    const y = BOTTOM - radius;
-    this.plates = Array.from({ length: guests + 1 }, (_, i) => {
-      const x = 480 + pitch * (i - guests / 2);
-      const plate = stage.disc(x, y, radius, PALETTE.paper).setStrokeStyle(4, i ? PALETTE.bar : PALETTE.sunDark);
-      stage.disc(x, y, radius * 0.78, PALETTE.ground);
+    const middles = Array.from({ length: guests + 1 }, (_, i) => 480 + pitch * (i - guests / 2));
+    this.guests = middles.slice(1).map((x, i) => new Friend(stage, GUESTS[i], { x, y: TOP + GUEST }, GUEST));
+    this.plates = middles.map((x, i) => {
+      const size = i ? PLATE : radius;
+      const plate = stage
+        .disc(x, BOTTOM - size, size, PALETTE.paper)
+        .setStrokeStyle(4, i ? PALETTE.bar : PALETTE.sunDark);
+      stage.disc(x, plate.y, size * 0.78, PALETTE.ground);
       return plate.setName(i ? `plate of ${GUESTS[i - 1]}` : 'cake plate');
     });
-    // Their pieces lie beside them, from the right on.
-    this.guests = this.plates
-      .slice(1)
-      .map(({ x, y }, i) => stage.picture(GUESTS[i], x - radius * 0.46, y - radius * 0.1, radius));
+    this.small = PLATE / radius;
     this.outlines = cut('circle', 2 * radius - 26, equal(parts));
     this.pieces = lay(stage, this.plates[0], this.outlines, 'yellow', made);
     for (const piece of this.pieces) piece.setName('piece');
@@ -157,6 +167,45 @@ class Table {
     const [plate, place] = this.laid.get(piece) ?? [0, own];
     const { x, y }: Spot = heartOf(this.outlines[place]);
     const middle = this.plates[plate];
-    piece.setPosition(middle.x + x, middle.y + y).setAngle((360 * (place - own)) / this.pieces.length);
+    const scale = plate ? this.small : 1;
+    piece
+      .setPosition(middle.x + scale * x, middle.y + scale * y)
+      .setAngle((360 * (place - own)) / this.pieces.length)
+      .setScale(scale);
+  }
+
+  /** They come forward. Each holds its pieces before its belly, and bites off more and more. */
+  async feast() {
+    const { guests } = this;
+    const wide = 960 / guests.length;
+    const size = Math.min(NEAR.most, 1.2 * wide);
+    await Promise.all(
+      guests.map(async (guest, i) => {
+        const to = { x: wide * (i + 0.5), y: NEAR.floor - size / 2 };
+        void this.stage.tween(guest, { ...to, scale: size / GUEST }, 300);
+        for (const left of [0.76, 0.62, 0.5]) {
+          await this.hold(this.on(i + 1), { x: to.x, y: NEAR.floor - NEAR.belly * size }, (left * size) / 300);
+          await guest.munch();
+        }
+        guest.cheer();
+      }),
+    );
+  }
+
+  /** The pieces stay side by side. */
+  private async hold(pieces: readonly Piece[], { x, y }: Spot, scale: number) {
+    const middle = (way: 'x' | 'y') => sum(pieces.map(piece => piece[way])) / pieces.length;
+    const [across, down] = [middle('x'), middle('y')];
+    const times = scale / pieces[0].scale;
+    await Promise.all(
+      pieces.map(piece => {
+        this.stage.box.bringToTop(piece);
+        return this.stage.tween(
+          piece,
+          { x: x + times * (piece.x - across), y: y + times * (piece.y - down), scale },
+          220,
+        );
+      }),
+    );
   }
 }

@@ -3,9 +3,9 @@ import { cut, equal } from '../../maths/polygons';
 import { PALETTE } from '../../widgets/colours';
 import { inRows } from '../../widgets/crowd';
 import { written } from '../../widgets/fractionCard';
+import { Friend } from '../../widgets/friend';
 import type { Grain } from '../../widgets/grain';
 import { Host } from '../../widgets/host';
-import { eat } from '../../widgets/joy';
 import { NumberPad } from '../../widgets/pad';
 import { lay, type Piece } from '../../widgets/piece';
 import { play } from '../../widgets/sounds';
@@ -48,7 +48,7 @@ export const quarters = (
     stage.ground(ground);
     if (ground === 'kitchen-wall') new Host(stage, 'mouse', 860).wish(stage.picture('gift-pizza', 0, 0), 'arms');
     const task = new TaskCard(stage, [[wholes, written([loose, parts])], '=', fraction(BOX, parts)], { place: 'wide' });
-    const bear = ground === 'tart-table' && stage.picture('guest-bear', 838, 330, 190);
+    const bear = ground === 'tart-table' && new Friend(stage, 'bear', { x: 838, y: 446 }, 236);
     const cakes = layCakes(stage, mixed, task.x - task.width / 2, made);
     stage.meanwhile(
       { tap: cakes.map(({ whole }) => whole) },
@@ -74,7 +74,7 @@ export const quarters = (
     });
     if (!right) return;
     task.complete([[wholes, written([loose, parts])], '=', written([count, parts])]);
-    if (bear) void eat(stage, bear, pieces());
+    if (bear) void bear.feast(pieces());
   },
 });
 
