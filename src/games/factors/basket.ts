@@ -6,14 +6,11 @@ import type { Spot, Stage } from '../../widgets/stage';
 import type { Ware } from '../../widgets/tray';
 import type { Kind, Shoe } from './questions';
 
-const isShoe = (kind: Kind | Shoe): kind is Shoe => kind === 'sneaker' || kind === 'boot';
-
 /** What the games on factors lay into their trays. */
-export const wareOf = (stage: Stage<'factors'>, kind: Kind | Shoe): Ware => ({
+export const wareOf = (stage: Stage<'factors'>, kind: Kind): Ware => ({
   plain: (x, y, size) => stage.picture(kind, x, y, size),
   glad: (x, y, size) => stage.picture(`${kind}-glad`, x, y, size),
-  trace: isShoe(kind) ? (x, y, size) => stage.picture(`${kind}-trace`, x, y, size) : undefined,
-  nest: isShoe(kind) ? undefined : (x, y, size) => stage.picture(`${kind}-nest`, x, y, size * 1.1),
+  nest: (x, y, size) => stage.picture(`${kind}-nest`, x, y, size * 1.1),
 });
 
 /** Eggs come from hens, apples from trees. Each game has its own part of the farm. */

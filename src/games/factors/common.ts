@@ -80,7 +80,7 @@ export const commonFactor: Activity<'factors', Two> = {
 /** The child lays lines of this length into both trays, until both are full or something is left over in one. */
 async function fillBoth(stage: Stage<'factors'>, kind: Kind, trays: readonly Tray[], length: number) {
   const most = Math.min(...trays.map(tray => tray.prepare(length).grid.pitch));
-  const counts = trays.map(tray => tray.prepare(length, 0, most).count);
+  const counts = trays.map(tray => tray.prepare(length, most).count);
   for (const tray of trays) tray.hide(SOURCE);
   const laid = [0, 0];
   const lay = (i: number) => trays[i].layLine(laid[i]++);

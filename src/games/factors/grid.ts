@@ -96,8 +96,9 @@ export const factorPuzzle: Activity<'factors', Grid> = {
     stage.star = { x: 480, y: 292 };
     await stage.solve(() => puzzle(stage, productsOf(question), question.picture, question.lying));
     const { x, y } = stage.star;
-    const alive = stage.picture(`${question.picture}-alive`, x, y, 450);
-    await stage.tween(alive, { scale: 1.12 * alive.scale }, 500, 'Back.easeOut');
+    // Out of the middle of the picture, and over its frame.
+    const alive = stage.picture(`${question.picture}-alive`, x, y + 70, 310);
+    await stage.tween(alive, { y, scale: 1.5 * alive.scale }, 500, 'Back.easeOut');
     enliven(alive, 'rocks');
   },
 };

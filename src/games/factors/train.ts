@@ -1,5 +1,7 @@
 // A train that grows wagon by wagon. All its wagons have as many windows; the last one on each says how many there are so far.
 import { PALETTE } from '../../widgets/colours';
+import { rejoice } from '../../widgets/joy';
+import { enliven } from '../../widgets/life';
 import { play } from '../../widgets/sounds';
 import type { Spot, Stage, Thing } from '../../widgets/stage';
 
@@ -11,6 +13,8 @@ const COATS = [
 ];
 const RIDERS = ['rider-girl', 'rider-ninja', 'rider-boy', 'rider-robot'] as const;
 const RAIL = PALETTE.lockedDark;
+/** In parts of a wagon's height. */
+const WINDOW = { y: -0.2, height: 0.4 };
 
 interface Look {
   /** The width of one window with its wall. */
@@ -60,11 +64,11 @@ export class Train {
     on.rect(0, -height * 0.06, width - 4, height * 0.8, fill, 8).setStrokeStyle(3, rim);
     for (let i = 0; i < windows; i++) {
       const x = (i + 0.5) * unit - width / 2;
-      on.rect(x, -height * 0.24, Math.min(unit * 0.62, 40), height * 0.28, PALETTE.paper, 4);
+      on.rect(x, WINDOW.y * height, Math.min(unit * 0.8, 56), WINDOW.height * height, PALETTE.paper, 5);
     }
     // The first wagon says no more than the task.
     if (count && (count === windows || count !== secret)) {
-      on.text(width / 2 - unit * 0.5 - 4, height * 0.14, count, Math.min(30, height * 0.34)).setOrigin(0.7, 0.5);
+      on.text(width / 2 - unit * 0.5 - 4, height * 0.2, count, Math.min(30, height * 0.32)).setOrigin(0.7, 0.5);
     }
     return on.box.setSize(width, height);
   }
@@ -94,24 +98,28 @@ export class Train {
     this.stand(false);
   }
 
-  /** At each window somebody looks out. */
-  private board() {
-    const { stage, windows, look } = this;
-    const size = Math.min(0.62 * look.unit, 0.32 * look.height);
-    for (const [i, wagon] of this.wagons.entries()) {
+  /**
+   * So many people get in, and the engine puffs. In each seat that stays empty there is a fox: nobody has told it that the train
+   * is too long.
+   */
+  async depart(people: number) {
+    const { stage, windows, wagons, engine } = this;
+    const { unit, height } = this.look;
+    const size = Math.min(0.86 * unit, 1.06 * WINDOW.height * height);
+    for (const puff of [0, 1, 2]) {
+      const smoke = stage.disc(engine.x - 0.16 * height, engine.y - 0.5 * height, 0.15 * height, PALETTE.paper);
+      enliven(smoke, 'rises', 900 * puff);
+    }
+    play('spin');
+    for (const [i, wagon] of wagons.entries()) {
       for (let window = 0; window < windows; window++) {
-        const rider = RIDERS[(i * windows + window) % RIDERS.length];
-        const x = (window + 0.5 - windows / 2) * look.unit;
-        wagon.add(stage.picture(rider, x, -0.24 * look.height, size));
+        const seat = i * windows + window;
+        const rider = seat < people ? RIDERS[seat % RIDERS.length] : 'rider-fox';
+        wagon.add(stage.picture(rider, (window + 0.5 - windows / 2) * unit, WINDOW.y * height, size));
       }
     }
-  }
-
-  /** Full of people it drives off to the left. */
-  async leave() {
-    const { stage, engine, wagons } = this;
-    this.board();
-    await Promise.all([engine, ...wagons].map(part => stage.tween(part, { x: part.x - 1100 }, 1900, 'Cubic.easeIn')));
+    rejoice(stage, [engine, ...wagons], 0.12 * height);
+    await stage.pause(1900);
   }
 }
 

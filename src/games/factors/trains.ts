@@ -42,7 +42,7 @@ export const oneTrain: Activity<'factors', Ride> = {
     stage.ask('isMultiple');
     await stage.solve(() => thumbs.judged(isFactor(windows, number)));
     task.complete([written(number, windows)]);
-    await train.leave();
+    await train.depart(number);
   },
 };
 
@@ -81,7 +81,7 @@ export const fourTrains: Activity<'factors', Yard> = {
         for (const card of cards) card.mood = 'plain';
       },
     });
-    await Promise.all(trains.filter((_, i) => right.includes(cards[i])).map(train => train.leave()));
+    await Promise.all(trains.map(train => train.depart(number)));
   },
 };
 
@@ -115,6 +115,6 @@ export const twoTrains: Activity<'factors', Pair> = {
     await stage.solve(() => pad.typed(common));
     task.complete();
     for (const train of trains) train.reveal();
-    await Promise.all(trains.map(train => train.leave()));
+    await Promise.all(trains.map(train => train.depart(common)));
   },
 };

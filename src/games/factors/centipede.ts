@@ -1,0 +1,111 @@
+// A centipede with two bare feet on each part of its body. Who gets shoes for all of them has an even number.
+
+import { Eyes } from '../../widgets/eyes';
+import { inLines } from '../../widgets/inLines';
+import { enliven } from '../../widgets/life';
+import { play } from '../../widgets/sounds';
+import type { Spot, Stage, Thing } from '../../widgets/stage';
+import type { Surface } from '../../widgets/surface';
+import type { Shoe } from './questions';
+
+interface Body {
+  /** The middle of its head, and from part to part. */
+  head: Spot;
+  step: Spot;
+  /** Of a part, and of a shoe. */
+  size: number;
+  shoe: number;
+}
+
+export class Centipede {
+  private readonly eyes: Eyes;
+  private readonly head: Surface<'factors'>;
+  private readonly parts: readonly Surface<'factors'>[];
+  private readonly shoes: Phaser.GameObjects.Image[];
+  private readonly counts: readonly Phaser.GameObjects.Text[];
+
+  /** So many shoes wait for it, unseen. */
+  constructor(
+    private readonly stage: Stage<'factors'>,
+    private readonly kind: Shoe,
+    private readonly things: number,
+    private readonly body: Body,
+    heap: Spot,
+  ) {
+    const { head, step, size, shoe } = body;
+    const count = Math.ceil(things / 2);
+    // Those behind lie under those before them.
+    this.parts = Array.from({ length: count }, (_, i) => {
+      const place = count - i;
+      const part = stage.part(head.x + place * step.x, head.y + place * step.y);
+      part.picture('centipede-part', 0, 0, 2.3 * size).setAngle(step.x ? 0 : 90);
+      return part;
+    }).reverse();
+    this.counts = this.parts.map(part => part.text(0, 0, '', 0.46 * size));
+    this.head = stage.part(head.x, head.y);
+    this.head.picture('centipede-head', 0, 0, 1.9 * size);
+    this.eyes = this.head.add(new Eyes(stage, -0.1 * size, size / 62));
+    this.shoes = Array.from({ length: things }, (_, i) => {
+      const { box } = this.parts[i >> 1];
+      return this.parts[i >> 1].picture(kind, heap.x - box.x, heap.y - box.y, shoe).setVisible(false);
+    });
+  }
+
+  /** The child has brought the first two there. */
+  start({ x, y }: Spot) {
+    const [{ box }] = this.parts;
+    for (const shoe of this.shoes.slice(0, 2)) shoe.setPosition(x - box.x, y - box.y);
+  }
+
+  /** Where a shoe belongs, seen from the middle of its part. */
+  private foot(index: number): Spot {
+    const { step, size, shoe } = this.body;
+    const out = (index % 2 ? 1 : -1) * (0.42 * size + 0.36 * shoe);
+    return step.x ? { x: 0, y: out } : { x: out, y: 0 };
+  }
+
+  /** Pair after pair; each part says how many there are so far. */
+  async dress() {
+    const { stage, shoes, parts, counts, things } = this;
+    const { full } = inLines(things, 2);
+    for (const count of counts) count.setText('');
+    const pace = Math.min(300, 3200 / parts.length);
+    const dressPart = async (i: number) => {
+      await stage.pause(i * pace);
+      this.eyes.look(parts[i].box);
+      const pair = shoes.slice(2 * i, 2 * i + 2);
+      await Promise.all(pair.map((shoe, j) => stage.tween(shoe.setVisible(true), { ...this.foot(j) }, 380)));
+      play('snap');
+      counts[i].setText(i < full ? String(2 * (i + 1)) : '+1');
+    };
+    await Promise.all(parts.map((_, i) => dressPart(i)));
+  }
+
+  /** Shoes with a partner become skates, and off it goes on the spot; a single shoe stays what it is. */
+  async dance() {
+    const { stage, shoes, parts, head, kind } = this;
+    this.eyes.laugh();
+    enliven(head.box, 'rocks');
+    for (const [i, part] of parts.entries()) {
+      play('pop');
+      for (const shoe of shoes.slice(2 * i, 2 * i + 2)) {
+        if (2 * i + 1 >= shoes.length) break;
+        const { x, y, displayWidth } = shoe;
+        shoe.destroy();
+        part.picture(`${kind}-glad`, x, y, displayWidth);
+      }
+      enliven(part.box, 'bobs');
+      await stage.pause(90);
+    }
+  }
+
+  /** Where a pair can be dropped. */
+  goal(name: string): Thing {
+    const { head, step, size } = this.body;
+    const count = this.parts.length + 1;
+    const middle = (count - 1) / 2;
+    const [x, y] = [head.x + middle * step.x, head.y + middle * step.y];
+    const wide = 3 * size;
+    return this.stage.zone(x, y, step.x ? count * step.x : wide, step.y ? count * step.y : wide).setName(name);
+  }
+}
