@@ -174,7 +174,7 @@ const gifts = {
 };
 
 /** Fur, its stripes, its shaded side, and the head. */
-const FURS = {
+export const FURS = {
   grey: ['#3D4558', '#586280', '#2E3445', '#4A546E'],
   ginger: ['#E08A3C', '#C46C22', '#C97728', '#F09C4E'],
   white: ['#EDEFF5', '#D3D8E4', '#C9CFDD', '#FFFFFF'],

@@ -64,11 +64,6 @@ const enters = (...[picture, from, to, look]: Parameters<typeof goes>): Act => (
 
 /** All at once. */
 export const wakes = (picture: Act['picture'], at: Place): Act => ({ ...comes(picture, at), ms: 1 });
-/** A fish for the cat. */
-const CATCH: readonly Act[] = [
-  goes('prey', [310, 470, -30], [208, 510, -150], { leap: 26, ms: 500 }),
-  stays('bucket', [310, 498]),
-];
 
 /** By the ground. What lies further down is drawn later. */
 export const WISHES: Readonly<Record<string, readonly Act[]>> = {
@@ -92,13 +87,6 @@ export const WISHES: Readonly<Record<string, readonly Act[]>> = {
   ],
 
   // Algebra: tiles, equations, terms.
-  'blue-hall': CATCH,
-  'red-hall': CATCH,
-  'green-hall': CATCH,
-  'yellow-hall': CATCH,
-  'coral-hall': [leaves('shell', [880, 374]), comes('oyster', [880, 374], 150)],
-  'lagoon-hall': [goes('turtle', [80, 362], [882, 362], { ms: 900 })],
-  'circus-hall': [stays('banana', [880, 124]), goes('monkey', [90, 114], [816, 114], { leap: 10, ms: 900 })],
   'card-table': [leaves('card-back', [884, 102, 8]), comes('joker', [884, 102, 8], 200)],
 
   // Geometry.

@@ -80,10 +80,10 @@ export const algebra = {
   ),
   'fish-plus': tank(-24, -10, 46, 3) + tank(24, -10, 46, 2, 'red') + badge('+'),
   'fish-minus': tank(-24, -10, 46, 4) + tank(24, -10, 46, 0) + badge('-'),
-  'fish-minus-blank': tank(-14, -10, 62, 4) + own(equations.oyster, -26, 32, 34) + badge('-'),
+  'fish-minus-blank': tank(-14, -10, 62, 4) + own(equations['nosy-white'], -22, 30, 44) + badge('-'),
   'fish-times':
     tank(-24, -12, 48, 4) + tank(25, -22, 42, 2, 'blue', 'bowl') + tank(-12, 32, 38, 0, 'blue', 'bowl') + badge('×'),
-  'fish-times-blank': tank(-14, -10, 62, 4) + own(equations.turtle, -24, 34, 38) + badge('×'),
+  'fish-times-blank': tank(-14, -10, 62, 4) + own(equations['nosy-ginger'], -22, 30, 44) + badge('×'),
   'fish-divide':
     tank(-24, -20, 46, 2, 'blue', 'bowl') + tank(24, -20, 46, 2, 'red', 'bowl') + tank(-12, 28, 38, 0) + badge('÷'),
   'stepping-stones':

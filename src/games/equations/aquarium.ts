@@ -1,0 +1,110 @@
+// While an equation is solved its fish are seen once more: in one long tank with a wall between the parts, or in bowls with as
+// many in each.
+import type * as Phaser from 'phaser';
+import { css, PALETTE } from '../../widgets/colours';
+import { enliven } from '../../widgets/life';
+import type { PictureName, Stage, Thing } from '../../widgets/stage';
+import { type Equation, hasGroups, partsOf, wholeOf } from './equation';
+
+const TANK = { left: 26, width: 908, y: 230, height: 128 };
+/** Fish swim high and low by turns: so there is room for large ones. */
+const DEPTHS = [-6, 30];
+const LARGEST = 92;
+const BOWL = { width: 196, scale: 1.1, y: 215 };
+const WHOLE = 147;
+const LETTER = PALETTE.sunInk;
+
+export class Aquarium {
+  private readonly glad: Thing[] = [];
+  private readonly asked: Phaser.GameObjects.Text[] = [];
+
+  constructor(
+    private readonly stage: Stage<'equations'>,
+    private readonly equation: Equation,
+  ) {
+    if (hasGroups(equation)) this.fillBowls();
+    else this.fillTank();
+  }
+
+  /** The letter becomes its number. Tells what it stands for. */
+  solve() {
+    const { equation, asked, glad } = this;
+    for (const text of asked) text.setText(String(equation.numbers[equation.unknown])).setColor(css(PALETTE.goDark));
+    return glad;
+  }
+
+  private label(place: number, x: number, y: number) {
+    const { unknown, letter, numbers } = this.equation;
+    const isAsked = place === unknown;
+    const text = this.stage.text(x, y, isAsked ? letter : numbers[place], {
+      size: 32,
+      color: isAsked ? LETTER : undefined,
+    });
+    if (isAsked) this.asked.push(text);
+  }
+
+  /** What the letter stands for is golden. Of two parts one is blue, as the fish were. */
+  private coat(place: number): PictureName<'equations'> {
+    const { equation } = this;
+    if (place === equation.unknown) return 'gold-fish';
+    return equation.unknown === wholeOf(equation) && place === partsOf(equation)[0] ? 'blue-fish' : 'red-fish';
+  }
+
+  private swim(place: number, x: number, y: number, size: number, i: number) {
+    const fish = enliven(this.stage.picture(this.coat(place), x, y, size), 'sways', 170 * (i % 5));
+    if ([place, wholeOf(this.equation)].includes(this.equation.unknown)) this.glad.push(fish);
+    return fish;
+  }
+
+  private fillTank() {
+    const { stage, equation } = this;
+    const { left, width, y, height } = TANK;
+    const { numbers } = equation;
+    const unit = width / numbers[wholeOf(equation)];
+    this.measure();
+    stage.picture('long-tank', 480, y);
+    let from = 0;
+    for (const place of partsOf(equation)) {
+      const count = numbers[place];
+      if (from) stage.rect(left + from * unit, y, 8, height - 8, PALETTE.paper, 4);
+      for (let i = 0; i < count; i++)
+        this.swim(place, left + (from + i + 0.5) * unit, y + DEPTHS[i % 2], Math.min(LARGEST, 1.65 * unit), i);
+      this.label(place, left + (from + count / 2) * unit, y - 44);
+      from += count;
+    }
+  }
+
+  /** A line as long as the whole. */
+  private measure() {
+    const { left, width } = TANK;
+    const ends = [
+      [left, 440],
+      [520, left + width],
+    ];
+    for (const [from, to] of ends) this.stage.rect((from + to) / 2, WHOLE, to - from, 5, PALETTE.paper, 2);
+    this.label(wholeOf(this.equation), 480, WHOLE);
+  }
+
+  private fillBowls() {
+    const { stage, equation } = this;
+    const { numbers, signs, unknown } = equation;
+    const parts = partsOf(equation);
+    // Of "3 × 4" and of "12 ÷ 3" one number tells how many groups there are, the other how many are in each.
+    const [count, each] = signs[1] === '×' ? parts : [parts[1], parts[0]];
+    const pitch = Math.min(300, TANK.width / numbers[count]);
+    const scale = Math.min(BOWL.scale, (pitch - 6) / BOWL.width);
+    for (let i = 0; i < numbers[count]; i++) {
+      const x = 480 + (i - (numbers[count] - 1) / 2) * pitch;
+      const bowl = stage.picture('bowl', x, BOWL.y, BOWL.width * scale);
+      for (let k = 0; k < numbers[each]; k++) {
+        const inRow = Math.min(3, numbers[each] - 3 * Math.floor(k / 3));
+        const across = ((k % 3) - (inRow - 1) / 2) * 52;
+        const down = numbers[each] > 3 ? 38 * Math.floor(k / 3) - 4 : 14;
+        this.swim(each, x + across * scale, BOWL.y + down * scale, 62 * scale, k);
+      }
+      // How many bowls there are was the question.
+      if (unknown === count) this.glad.push(bowl);
+      this.label(each, x, BOWL.y - 42 * scale);
+    }
+  }
+}

@@ -1,0 +1,38 @@
+// A cat sleeps in front of the tanks, until the equation is solved: then it presses its nose to the glass.
+import { Eyes } from '../../widgets/eyes';
+import { enliven } from '../../widgets/life';
+import { play } from '../../widgets/sounds';
+import type { Stage, Thing } from '../../widgets/stage';
+
+/** Each hall has its own. */
+const FURS = {
+  'blue-hall': 'ginger',
+  'red-hall': 'white',
+  'green-hall': 'brown',
+  'yellow-hall': 'grey',
+  'coral-hall': 'grey',
+  'lagoon-hall': 'ginger',
+} as const;
+export type Hall = keyof typeof FURS;
+
+export class Cat {
+  private readonly asleep: Thing;
+
+  constructor(
+    private readonly stage: Stage<'equations'>,
+    private readonly hall: Hall,
+  ) {
+    this.asleep = enliven(stage.picture(`cat-${FURS[hall]}`, 150, 492), 'breathes');
+  }
+
+  async wake(prey: Thing) {
+    const { stage, asleep, hall } = this;
+    asleep.destroy();
+    const cat = stage.part(800, 690);
+    cat.picture(`nosy-${FURS[hall]}`, 0, 0);
+    const eyes = cat.add(new Eyes(stage, -22, 2.5));
+    play('pop');
+    await stage.tween(cat.box, { y: 412 }, 420, 'Back.easeOut');
+    eyes.look(prey);
+  }
+}
