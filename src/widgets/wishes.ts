@@ -71,12 +71,6 @@ export const WISHES: Readonly<Record<string, readonly Act[]>> = {
   'laboratory-shelf': [stays('lamp', [798, 98]), comes('lamp-lit', [798, 98])],
   'submarine-shelf': [leaves('chest-closed', [900, 104], 400), comes('chest-open', [900, 104], 400)],
 
-  // Fractions.
-  'plank-bench': [
-    comes('hut', [838, 296], 450),
-    goes('chipmunk', [908, 404], [838, 306], { after: 750, leap: 70, ms: 600 }),
-  ],
-
   // Ratios.
   'party-table': [leaves('popper', [900, 94]), comes('ribbons', [900, 94], 100)],
   'fruit-stall': [stays('glass', [684, 386]), comes('juice', [684, 386])],

@@ -136,7 +136,7 @@ export const WORKTOPS = {
   'pizza-table': on('minus', 'tin'),
   'tart-table': on('teal', 'tin'),
   'cheese-board': on('read', 'tin'),
-  'plank-bench': on('read', 'tin'),
+  'plank-bench': on('times', 'tin'),
   'car-park': on('read', 'asphalt'),
 
   // Bars are loads on ships, whales, lorries and dachshunds; pieces are cakes.
