@@ -1,4 +1,5 @@
 // How the kingfisher and the fish move.
+import { PALETTE } from '../../widgets/colours';
 import { play } from '../../widgets/sounds';
 import type { Spot, Stage, Thing } from '../../widgets/stage';
 
@@ -34,15 +35,28 @@ export async function loop(stage: Stage, bird: Thing) {
   await stage.tween(bird, { y }, 400, 'Quad.easeIn');
 }
 
+/** Where something breaks through the water there are rings on it. */
+function ring(stage: Stage, x: number, y: number) {
+  for (const i of [0, 1, 2]) {
+    const wave = stage
+      .add(stage.scene.add.ellipse(x, y, 120, 26))
+      .setStrokeStyle(6, PALETTE.paper)
+      .setScale(0.2);
+    void stage.pause(160 * i).then(() => stage.tween(wave, { scale: 1.3 - 0.2 * i, alpha: 0 }, 900, 'Quad.easeOut'));
+  }
+}
+
 /** The kingfisher catches the fish and carries it to its tree. */
-export async function dive(stage: Stage<'river'>, fish: Thing, height: number) {
+export async function dive(stage: Stage<'river'>, fish: Thing, from: Spot, height: number, water: number) {
   stage.scene.tweens.killTweensOf(fish);
-  const bird = flyer(stage, { x: 40, y: 30 });
+  const bird = flyer(stage, from);
   bird.angle = 40;
+  void stage.pause(360).then(() => ring(stage, fish.x - 70, water));
   await stage.glide(bird, { x: fish.x - 56, y: fish.y - 20 }, 600);
   play('splash');
   bird.angle = -14;
   const [scaleX, scaleY] = [fish.scaleX * 0.7, fish.scaleY * 0.7];
+  void stage.pause(200).then(() => ring(stage, (fish.x + 398) / 2, water));
   await Promise.all([
     stage.glide(bird, { x: 330, y: height }, 800),
     stage.tween(fish, { x: 398, y: height + 12, angle: 80, scaleX, scaleY }, 800),

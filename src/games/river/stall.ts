@@ -3,6 +3,7 @@ import { signed } from '../../maths/signed';
 import { Counter, PLUS_MINUS } from '../../widgets/counters/counter';
 import { type Lines, linesIn, spotIn } from '../../widgets/counters/places';
 import { rejoice } from '../../widgets/joy';
+import { enliven } from '../../widgets/life';
 import { NumberPad } from '../../widgets/pad';
 import { play } from '../../widgets/sounds';
 import type { Spot, Stage, Thing } from '../../widgets/stage';
@@ -28,7 +29,9 @@ export const trades = (random: Random, rounds: number): Trade[] => {
 };
 
 const SELLER = { x: 132, y: 249 };
-const CHILD = { x: 728, y: 330 };
+const CHILD = { x: 812, y: 420 };
+/** What is bought goes in here. */
+const BASKET = { x: 664, y: 478 };
 /** What the child wants, and what it was given. */
 const BUBBLE = { x: 500, y: 186 };
 const TRAY = { x: 330, y: 372 };
@@ -61,17 +64,22 @@ export const stall: Activity<'river', Trade> = {
       stage.ask('countApples');
       const laid = await cover(stage, trade, scene);
       for (const counter of laid) counter.laugh();
-      rejoice(stage, laid);
+      if (trade.deal === 'sold') void takeHome(stage, scene, laid);
+      else rejoice(stage, laid);
     }
     scene.card.mood = 'right';
-    if (trade.deal === 'sold') void enjoy(stage, scene);
   },
 };
 
-function layStall(stage: Stage<'river'>, { apples, child }: Trade) {
+function layStall(stage: Stage<'river'>, { deal, apples, child }: Trade) {
   stage.ground('market');
+  const isEmpty = deal === 'none';
+  stage.picture(isEmpty ? 'board-empty' : 'board', 780, 190);
+  stage.picture(isEmpty ? 'crates-empty' : 'crates', 194, 488);
+  enliven(stage.picture('scales', 276, 262), 'rocks');
   stage.picture('seller', SELLER.x, SELLER.y);
   const customer = stage.picture(child, CHILD.x, CHILD.y);
+  stage.picture('basket', BASKET.x, BASKET.y);
   // There is nothing to lay or to write before the story is told.
   const tray = stage.picture('fruit-tray', TRAY.x, TRAY.y).setVisible(false);
   const bubble = stage.picture('thought-bubble', BUBBLE.x, BUBBLE.y);
@@ -160,13 +168,23 @@ async function cover(stage: Stage<'river'>, { deal, apples }: Trade, { tray, bub
   return laid;
 }
 
-/** What was bought goes into the basket, and the child is glad. */
-async function enjoy(stage: Stage<'river'>, { customer }: Scene) {
-  await stage.tween(
-    customer,
-    { scale: 1.25 * customer.scale, x: customer.x + 40, y: customer.y - 24 },
-    350,
-    'Back.easeOut',
-  );
+/** One apple after another flies into the basket, with the counter on it. */
+async function takeHome(stage: Stage<'river'>, { customer, tray, wanted }: Scene, laid: readonly Counter[]) {
+  await stage.pause(300);
+  for (const [i, apple] of wanted.entries()) {
+    const to = { x: BASKET.x + ((i % 4) - 1.5) * 26, y: BASKET.y - 8 - 22 * Math.floor(i / 4) };
+    void toss(stage, apple, to, 44);
+    void toss(stage, laid[i], to, 32);
+    play('snap');
+    await stage.pause(110);
+  }
+  tray.destroy();
   rejoice(stage, [customer], 30);
+}
+
+async function toss(stage: Stage, thing: Thing, { x, y }: Spot, size: number) {
+  stage.box.bringToTop(thing);
+  const scale = (thing.scale * size) / thing.getBounds().width;
+  await stage.tween(thing, { x: (thing.x + x) / 2, y: 250, scale }, 220, 'Quad.easeOut');
+  await stage.tween(thing, { x, y }, 260, 'Quad.easeIn');
 }
