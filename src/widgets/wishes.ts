@@ -81,7 +81,6 @@ export const WISHES: Readonly<Record<string, readonly Act[]>> = {
   ],
 
   // Algebra: tiles, equations, terms.
-  'card-table': [leaves('card-back', [884, 102, 8]), comes('joker', [884, 102, 8], 200)],
 
   // Geometry.
   'pizza-bench': [stays('most-of-a-pizza', [858, 296]), goes('last-slice', [880, 332, 10], [858, 296], { ms: 400 })],

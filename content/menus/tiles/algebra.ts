@@ -104,8 +104,8 @@ export const algebra = {
     own(expressions.trophy, 34, 8, 22),
   memory:
     card('n=7', -14, -22, 66, 40, coats.sun) +
-    own(expressions['card-back'], -26, 26, 42) +
-    own(expressions['card-back'], 6, 26, 42) +
+    own(expressions['memory-back'], -26, 26, 42) +
+    own(expressions['memory-back'], 6, 26, 42) +
     pic('thumbs-up', 34, 26, 28),
   matchsticks:
     ['M-40 -8L-2 -42', 'M2 -42L40 -8', 'M41 -4L27 40', 'M22 42H-22', 'M-27 40L-41 -4']

@@ -1,6 +1,8 @@
 // A frog crosses the water: the child reckons the stones beside it, and leaps where the value is right.
 import { type Card, untried } from '../../widgets/card';
+import { PALETTE } from '../../widgets/colours';
 import { leap } from '../../widgets/crowd';
+import type { CARDS } from '../../widgets/looks';
 import { play } from '../../widgets/sounds';
 import type { Stage } from '../../widgets/stage';
 import { TaskCard } from '../../widgets/task';
@@ -9,8 +11,17 @@ import type { Activity } from '../activity';
 import { COLUMNS, isAcross, near, next, type Water, waters } from './water';
 
 const spot = (place: number) => ({ x: 178 + (place % COLUMNS) * 121, y: 206 + Math.floor(place / COLUMNS) * 118 });
+/** Stones are grey and get moss where the frog has been; those that don't carry are under water. */
+const STONES: typeof CARDS = {
+  plain: { fill: 0xdfe5ec, rim: 0x7c8da3, ink: PALETTE.ink },
+  focus: { fill: PALETTE.sunPale, rim: PALETTE.sun, ink: PALETTE.ink },
+  right: { fill: 0xc4e8a4, rim: PALETTE.go, ink: PALETTE.goDark },
+  locked: { fill: 0x8fc9e8, rim: 0x5aa6d0, ink: PALETTE.ink },
+};
 /** The frog sits behind the words. */
-const SEAT = -42;
+const SEAT = -60;
+const FROG = 104;
+const WINNER = { x: 800, y: 404, size: 276 };
 const LEAP = { ms: 400, high: 56 };
 
 export const maze: Activity<'expressions', Water> = {
@@ -25,10 +36,12 @@ export const maze: Activity<'expressions', Water> = {
     });
     const cards = stones.map(({ words }, place) => {
       const { x, y } = spot(place);
-      return stage.card(x, y, words, { width: 114, height: 104, size: 30, radius: 42 });
+      const card = stage.card(x, y, words, { width: 114, height: 104, size: 30, radius: 46, moods: STONES });
+      card.addAt(stage.picture('stone-shine', 0, 0), 1);
+      return card;
     });
     const trophy = stage.picture('trophy', 912, 324, 84);
-    const frog = stage.picture('frog', 52, 324, 72);
+    const frog = stage.picture('frog', 52, 324, FROG);
     stage.ask('crossWater');
 
     const done = `= ${value}`;
@@ -43,6 +56,7 @@ export const maze: Activity<'expressions', Water> = {
           // What it is worth shows why it does not carry.
           card.words = `= ${stones[place].value}`;
           play('splash');
+          void threaten(stage, card);
           return { right: false, things: [card] };
         }
         at = place;
@@ -57,10 +71,24 @@ export const maze: Activity<'expressions', Water> = {
       return { right: true, things: [] };
     });
     task.complete();
-    const scale = trophy.scale * (isGrand ? 3 : 1.5);
-    await stage.tween(trophy, { scale, x: isGrand ? 800 : 890, y: 270 }, 500, 'Back.easeOut');
+    frog.destroy();
+    const { x, y, size } = WINNER;
+    const winner = stage.picture('frog-wins', 912, 420, size);
+    const { scale } = winner;
+    stage.box.bringToTop(trophy);
+    void stage.tween(winner.setScale(scale / 3), { x, y, scale }, 500, 'Back.easeOut');
+    const larger = isGrand ? 2.5 : 1.8;
+    const above = { x, y: y - 0.38 * size - (larger * trophy.displayHeight) / 2 };
+    await stage.tween(trophy, { ...above, scale: larger * trophy.scale }, 500, 'Back.easeOut');
   },
 };
+
+/** Somebody lives under the wrong stones. */
+async function threaten(stage: Stage<'expressions'>, { x, y }: Card) {
+  const crocodile = stage.picture('crocodile', x, y - 26);
+  const { scale } = crocodile;
+  await stage.tween(crocodile.setScale(0), { y: y - 46, scale }, 260, 'Back.easeOut');
+}
 
 /** The stones within reach shine until the child taps one. */
 async function tapped(stage: Stage, open: readonly Card[], right: Card) {
