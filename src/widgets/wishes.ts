@@ -46,6 +46,12 @@ const comes = (picture: Act['picture'], at: Place, after = 0): Act => ({
   ms: 350,
   ease: 'Back.easeOut',
 });
+/** From beside the task it comes into the middle, and is so large that others get on. */
+const nears = (picture: Act['picture'], [x, y, turn]: Place = [160, 76], size = 0.3): Act => ({
+  ...goes(picture, [x, y], [480, 290], { ms: 500 }),
+  from: pose([x, y, turn], size),
+  ease: 'Back.easeOut',
+});
 /** What others go behind, or into. */
 const stays = (picture: Act['picture'], at: Place): Act => ({ ...goes(picture, at, at), ms: 0 });
 const leaves = (picture: Act['picture'], at: Place, after = 0): Act => ({
@@ -54,12 +60,6 @@ const leaves = (picture: Act['picture'], at: Place, after = 0): Act => ({
   to: pose(at, 0),
   ms: 200,
   ease: 'Back.easeIn',
-});
-
-/** On its way it gets smaller and is gone: into a mouth, up to a saucer. */
-const enters = (...[picture, from, to, look]: Parameters<typeof goes>): Act => ({
-  ...goes(picture, from, to, look),
-  to: pose(to, 0),
 });
 
 /** All at once. */
@@ -87,17 +87,13 @@ export const WISHES: Readonly<Record<string, readonly Act[]>> = {
   runway: [goes('paper-plane', [836, 356, 10], [880, 254, -14], { leap: 16 })],
 
   // Decimals.
-  'moon-desk': [goes('rocket', [92, 98], [800, 84], { leap: 10, ms: 800 }), comes('flag', [872, 78], 700)],
-  'mars-desk': [comes('alien', [868, 82], 700), goes('rocket', [92, 98], [772, 96], { leap: 10, ms: 800 })],
-  'saturn-desk': [goes('astronaut', [690, 98, -30], [804, 98, 330], { ms: 900 })],
-  'saucer-desk': [
-    enters('cow', [862, 104], [862, 80], { after: 500, ms: 300 }),
-    goes('saucer', [716, 92], [862, 84], { ms: 500 }),
-  ],
+  'moon-desk': [nears('ride-rocket')],
+  'mars-desk': [nears('ride-rover')],
+  'saturn-desk': [nears('ride-ring', [160, 96], 0.28)],
+  'saucer-desk': [nears('ride-saucer', [160, 96], 0.28)],
   'comet-desk': [goes('comet', [690, 84], [790, 84], { ms: 700 })],
   'station-desk': [goes('astronaut', [120, 92, -20], [810, 98, 20], { ms: 800 }), stays('satellite', [872, 98])],
-  'rocket-desk': [
-    comes('smoke', [858, 410]),
-    goes('rocket-large', [858, 344], [560, -110, -40], { after: 200, ms: 900, leap: -100 }),
-  ],
+  'rocket-desk': [nears('ride-rocket', [852, 324, -90], 0.24)],
+  'tower-desk': [nears('ride-rover', [-540, 290], 1)],
+  'base-desk': [nears('ride-rocket', [-540, 290], 1)],
 };

@@ -45,8 +45,8 @@ const lamps = (x: number, y: number, size: number, tenths: number, hundredths = 
   ).join('');
 
 /** What flies on with the right answer. */
-const inSpace = (thing: Drawing, sign: string, tenths: number, hundredths = 0) =>
-  lamps(-18, 14, 60, tenths, hundredths) + own(thing, 28, -10, 40) + badge(sign);
+const inSpace = (thing: string, sign: string, tenths: number, hundredths = 0) =>
+  lamps(-18, 14, 60, tenths, hundredths) + pic(thing, 28, -10, 34) + badge(sign);
 
 const nestOf = (x: number, y: number, size: number, eggs: number) =>
   own(factors['egg-nest'], x, y, size) +
@@ -175,7 +175,7 @@ export const numberSystems = {
   'rods-unlike-take': rodsUnder(short('magic-bench'), '-', [52, '#9BDB5A'], [30, C.red]),
 
   // Decimals, grades 6 and 7
-  'grid-decimal': lamps(-10, -6, 78, 4, 3) + own(decimals['rocket-large'], 32, 18, 60),
+  'grid-decimal': lamps(-10, -6, 78, 4, 3) + pic('rocket', 28, 20, 44),
   'tens-ones-decimal': lamps(-10, -10, 74, 4, 1) + card('0.41', 14, 32, 66, 30),
   'bar-decimal':
     own(decimals['fuel-rocket'], 0, -22, 96) +
@@ -204,14 +204,14 @@ export const numberSystems = {
   'grids-compare':
     lamps(-25, -14, 44, 3, 1) +
     lamps(25, -14, 44, 1, 2) +
-    own(decimals.saucer, -24, 30, 34) +
+    pic('alien-monster', -24, 30, 28) +
     write('>', 0, 30, 18) +
-    own(decimals.cow, 26, 30, 30),
+    pic('alien-monster', 26, 30, 18),
   'rocket-race':
-    own(decimals.rocket, -14, -26, 58) +
+    pic('rocket', -14, -26, 48, { turn: 45 }) +
     card('0.2', -18, 22, 54, 36) +
     write('<', 18, 22, 18) +
-    own(decimals.flag, 38, 20, 32),
+    pic('triangular-flag', 38, 20, 27),
   'bucket-meter':
     vessel('beaker', -14, 42, 76, 0.5) +
     stroke('M-40 -14h10M-40 2h10M-40 18h10', C.bar, 3) +
@@ -223,20 +223,20 @@ export const numberSystems = {
     fraction(11, 2, -24, -14, 54) +
     write('=', 4, -14, 14) +
     write('5.5', 30, -14, 18) +
-    own(decimals.saucer, -16, 32, 36) +
-    own(decimals.cow, 20, 32, 32),
+    pic('flying-saucer', -16, 32, 30) +
+    pic('alien-monster', 20, 32, 27),
   'mixed-decimal':
     write(2, -36, -14, 24) +
     fraction(1, 2, -18, -14, 46) +
     write('=', 4, -14, 14) +
     write('2.5', 30, -14, 18) +
-    own(decimals.astronaut, 0, 30, 38),
-  'decimal-times-whole': inSpace(decimals['rocket-large'], '×', 7),
-  'decimal-copies': inSpace(decimals.alien, '×', 4, 2),
-  'decimal-area': inSpace(decimals.astronaut, '×', 4),
-  'decimal-share': inSpace(decimals.saucer, '÷', 6),
-  'whole-by-decimal': inSpace(decimals.comet, '÷', 10),
-  'decimal-by-decimal': inSpace(decimals.satellite, '÷', 8),
+    pic('astronaut-medium', 0, 30, 32),
+  'decimal-times-whole': inSpace('rocket', '×', 7),
+  'decimal-copies': inSpace('alien', '×', 4, 2),
+  'decimal-area': inSpace('astronaut-medium', '×', 4),
+  'decimal-share': inSpace('flying-saucer', '÷', 6),
+  'whole-by-decimal': inSpace('comet', '÷', 10),
+  'decimal-by-decimal': inSpace('satellite', '÷', 8),
 
   // Ratio, squares and cubes
   'ratio-pictures':

@@ -80,7 +80,7 @@ export const missions = {
   'saturn-desk': space('saturn-desk', pic('ringed-planet', 876, 98, 84)),
 
   // Dividing: somebody is fetched.
-  'saucer-desk': space('saucer-desk', planet(862, 168, 36, HILL)),
+  'saucer-desk': space('saucer-desk', planet(880, 98, 28, HILL)),
   'comet-desk': space('comet-desk', pic('telescope', 852, 98, 70, { flip: true })),
   'station-desk': space('station-desk', pic(EARTH, 92, 98, 76)),
 
@@ -97,10 +97,7 @@ export const missions = {
   'board-desk': space('board-desk'),
   /** With room below the task, between two boards. */
   'duel-desk': space('duel-desk'),
-  'rocket-desk': sky(
-    'rocket-desk',
-    box(846, 428, 176, 18, 9, '#2B3746') + stroke('M776 424V300M776 300L806 318M776 350L806 368', '#2B3746', 9),
-  ),
+  'rocket-desk': sky('rocket-desk'),
 
   // Whose house has windows.
   'tower-desk': sky('tower-desk', planet(884, 470, 120, MARS)),
@@ -131,21 +128,12 @@ export const missions = {
   headphone: thing('headphone', 280, { paint: { '#998ea4': C.plus, '#cdc4d6': C.plusDark } }),
   skateboard: thing('skateboard', 280, { turn: 45, paint: { '#635994': C.red } }),
 
-  rocket: thing('rocket', 86, { turn: 45 }),
-  'rocket-large': thing('rocket', 150, { turn: -45 }),
-  smoke: drawing(
-    190,
-    60,
-    [-66, -34, 0, 34, 66].map((x, i) => disc(x, 4 - 6 * (i % 2), 24 - (i % 2) * 2, '#fff')).join(''),
-  ),
   'racing-rocket': thing('rocket', 94, { turn: 45 }),
   'racing-saucer': thing('flying-saucer', 94),
-  flag: thing('triangular-flag', 44),
   alien: thing('alien', 58),
+  saucer: thing('flying-saucer', 88),
   'hidden-alien': thing('alien', 84),
   astronaut: thing('astronaut-medium', 78),
-  saucer: thing('flying-saucer', 88),
-  cow: thing('cow', 64),
   comet: thing('comet', 72, { turn: -110 }),
   satellite: thing('satellite', 76),
 };

@@ -61,6 +61,9 @@ function layCount(on: Surface) {
   return sheet;
 }
 
+/** Who lives behind the windows. */
+const LURKERS = ['lurker-0', 'lurker-1', 'lurker-2', 'lurker-3', 'lurker-4'] as const;
+
 /** The wholes are windows of one house: what is coloured is lit. */
 function layHouse(stage: Stage<'decimals'>, { boxes }: Ground) {
   const { x, y, width, height } = around(boxes);
@@ -171,8 +174,10 @@ export const colouring = (
     const task = new TaskCard(stage, [read], { place: 'wide' });
     const parts = ground.boxes.slice(wholes).flatMap(board => lay(stage, board, cut(board.width, under), 'blank'));
     for (const part of parts) part.setName(`1/${under}`);
-    const lurkers = ground.boxes.slice(wholes).map(({ x, y, width }) => stage.picture('lurker', x, y, width));
-    for (const lurker of lurkers) lurker.setAlpha(0.55);
+    const lurkers = ground.boxes
+      .slice(wholes)
+      .map(({ x, y, width }, i) => stage.picture(LURKERS[i % LURKERS.length], x, y, 0.9 * width));
+    for (const lurker of lurkers) lurker.setAlpha(0.75);
     // What is to be counted has a golden frame, as has the place for its number.
     const counted = around(ground.boxes.slice(0, wholes || 1));
     const frame = stage.rect(counted.x, counted.y, counted.width + 10, counted.height + 10, PALETTE.sun, 8);

@@ -9,6 +9,7 @@ import { rising } from '../chance';
 import { Amount, Table } from './amount';
 import { boards, columns } from './grounds';
 import { decimal, digit, KINDS, piecesFor } from './hundreds';
+import { getOff } from './monsters';
 import { writeAnswer } from './writing';
 
 /** Two below one, one whole, then three above; of 1.05 nothing goes into the middle column. */
@@ -85,8 +86,8 @@ export async function writePlaces(stage: Stage<'decimals'>, table: Table, amount
   const cheer = async () => {
     for (const thing of [sheet.box, ...boxes]) thing.destroy();
     amount.ground = boards(Math.ceil(worth / 100), TOGETHER);
-    await Promise.all([table.become(amount.ground), amount.settle(400)]);
-    await amount.shine();
+    await amount.settle(200);
+    await getOff(stage, [amount]);
   };
   await writeAnswer(stage, task, { right: worth / 100, shown: [amount], sentence: [...read, '=', written], cheer });
 }

@@ -1,0 +1,57 @@
+// What numbers ride on when they have got off their boards. All have their deck at the same height, and who steers sits at the
+// right; beside the task they wait small.
+import { box, C, disc, drawing, each, oval, pic, shape, stroke } from '../../../drawing/kit';
+
+const RIDE = (...drawn: readonly string[]) => drawing(930, 320, drawn.join(''));
+
+const GLASS = 'rgba(214,240,255,.3)';
+const STEEL = ['#C3D0DE', '#5B6D85'];
+
+const flames =
+  shape('M-366 76Q-430 66 -462 102Q-430 138 -366 128Z', '#FF8A2B') +
+  shape('M-366 88Q-410 84 -430 102Q-410 120 -366 116Z', C.sun);
+
+const wheel = (x: number) => disc(x, 108, 36, '#2B3746') + disc(x, 108, 16, STEEL[0]) + disc(x, 108, 6, STEEL[1]);
+
+const planet =
+  disc(-30, 4, 150, '#2E7FA8') +
+  stroke('M-164 -40Q-40 -6 98 -52M-172 36Q-40 66 112 24', '#4FA3CC', 18) +
+  disc(40, -90, 16, '#246A90') +
+  disc(-100, -84, 11, '#246A90');
+
+export const rides = {
+  'ride-rocket': RIDE(
+    flames,
+    shape('M-300 66L-352 14H-380L-366 66ZM-300 138L-352 158H-384L-366 130Z', C.red),
+    disc(340, 12, 76, GLASS),
+    pic('astronaut-medium', 340, 6, 122),
+    shape('M-370 60H330Q420 62 458 102Q420 142 330 144H-370Z', '#fff'),
+    shape('M356 62Q428 70 458 102Q428 134 356 142Z', C.red),
+    box(-20, 64, 640, 10, 5, STEEL[1]),
+    each(7, i => disc(-270 + 84 * i, 106, 19, '#7FD0F5', STEEL[1], 6)),
+  ),
+  'ride-rover': RIDE(
+    stroke('M-372 66V-30', STEEL[1], 7) + shape('M-368 -34L-314 -16L-368 4Z', C.plus),
+    disc(340, 8, 78, GLASS),
+    pic('alien', 340, 2, 116),
+    shape('M-400 60H410Q432 62 440 104H-420Q-420 64 -400 60Z', C.sun),
+    box(10, 64, 820, 10, 5, C.sunDark),
+    [-320, -160, 0, 160, 320].map(wheel).join(''),
+  ),
+  'ride-ring': RIDE(
+    planet,
+    pic('astronaut-medium', -330, 4, 130),
+    oval(0, 84, 456, 46, '#D99A1B'),
+    oval(0, 76, 456, 42, C.sun),
+    oval(0, 74, 380, 26, '#FFE08A'),
+  ),
+  'ride-saucer': RIDE(
+    shape('M-392 74Q-392 -156 0 -156T392 74Z', GLASS),
+    stroke('M-350 20Q-330 -80 -210 -118', '#fff', 12, 'opacity=".7"'),
+    pic('cow', 312, 8, 118),
+    oval(0, 92, 456, 50, STEEL[1]),
+    oval(0, 78, 456, 44, STEEL[0]),
+    oval(0, 68, 390, 24, '#E4ECF4'),
+    each(9, i => disc(-360 + 90 * i, 122 - 1.1 * (i - 4) ** 2, 9, C.sun)),
+  ),
+};
