@@ -14,9 +14,8 @@ import type { Activity } from '../activity';
 import { groundOf, guestOf, layLine, visit, wareOf } from './basket';
 import { type Kind, type Two, twoNumbers } from './questions';
 
-/** A sheet for each number: it stands at the top, and below lies what is counted. */
-const SHEETS = [byEdges({ right: 312, low: SCREEN.table }), byEdges({ left: 318, right: 616, low: SCREEN.table })];
-const ROOMS = SHEETS.map(({ x }): Room => ({ x, y: 272, width: 274, height: 292 }));
+/** Each number stands at the top, and below lies what is counted. */
+const ROOMS = [163, 467].map((x): Room => ({ x, y: 276, width: 298, height: 312 }));
 /** Beside them are the lengths to try, and the line that the child lays. */
 const SIDE = byEdges({ left: 622, low: SCREEN.table });
 const SOURCE: Spot = { x: SIDE.x, y: 362 };
@@ -28,7 +27,6 @@ export const commonFactor: Activity<'factors', Two> = {
 
   async play(stage, { kind, numbers, lengths }) {
     stage.ground(groundOf(kind, 'barn'));
-    const [one, other] = SHEETS.map(sheet => stage.panel(sheet));
     const signs = numbers.map((number, i) => stage.text(ROOMS[i].x, 94, number, 44));
     const trays = numbers.map((number, i) => {
       const tray = new Tray(stage, ROOMS[i], wareOf(stage, kind), 'lying');
@@ -71,7 +69,6 @@ export const commonFactor: Activity<'factors', Two> = {
     for (const [i, sign] of signs.entries()) {
       sign.setText(written(numbers[i], highest)).setColor(css(PALETTE.goDark));
     }
-    for (const sheet of [one, other]) sheet.setFillStyle(PALETTE.goPale).setStrokeStyle(3, PALETTE.go);
     for (const [i, tray] of trays.entries()) tray.rejoice(numbers[i]);
     void visit(stage, kind, { x: SIDE.x, y: 290 }, 270, guest);
   },
