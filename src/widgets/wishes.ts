@@ -73,7 +73,6 @@ export const WISHES: Readonly<Record<string, readonly Act[]>> = {
 
   // Ratios.
   'party-table': [leaves('popper', [900, 94]), comes('ribbons', [900, 94], 100)],
-  'fruit-stall': [stays('glass', [684, 386]), comes('juice', [684, 386])],
   'photo-table': [
     stays('camera', [100, 488]),
     comes('camera-flash', [100, 488]),

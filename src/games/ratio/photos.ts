@@ -2,7 +2,7 @@
 import { highestFactor } from '../../maths/numbers';
 import { type Random, shuffle, some } from '../chance';
 
-export const PHOTOS = ['elephant', 'giraffe', 'whale', 'bus', 'butterfly', 'snail', 'rocket', 'bear'] as const;
+export const PHOTOS = ['cat', 'monkey', 'clown', 'frog', 'tiger', 'cowboy', 'nerd', 'reveller'] as const;
 export type Photo = (typeof PHOTOS)[number];
 export type Size = readonly [width: number, height: number];
 

@@ -1,5 +1,5 @@
 // The drawings of the games on ratios: fruit in lines, photos, and the two who share a cake.
-import { box, C, type Drawing, disc, drawing, pictures as drawn, pic, smile, stroke } from '../../../drawing/kit';
+import { box, C, type Drawing, disc, drawing, pictures as drawn, pic, shape, stroke } from '../../../drawing/kit';
 import { rect } from '../../../drawing/shared/grounds';
 import { lying, outdoors, worktop } from '../../../drawing/shared/worktops';
 import { PHOTOS, type Photo } from './photos';
@@ -12,21 +12,30 @@ const photo = (name: string, sky: string, land: string) =>
     rect(-150, -150, 300, 210, sky) +
       rect(-150, 60, 300, 90, land) +
       disc(106, -106, 26, '#FFC83D') +
-      pic(name, -8, 14, 232),
+      pic(name, -8, 22, 236),
   );
+/** Faces are funny when they are squeezed. */
 const PLACES: Record<Photo, Parameters<typeof photo>> = {
-  elephant: ['elephant', '#FFF1CC', '#E3C58A'],
-  giraffe: ['giraffe', '#FFF1CC', '#B9D98A'],
-  whale: ['spouting-whale', '#D8F3FF', '#4FB7E8'],
-  bus: ['bus', '#E2ECF7', '#AEB9C6'],
-  butterfly: ['butterfly', '#E9F8DF', '#9BD48A'],
-  snail: ['snail', '#E4F3FB', '#9BD48A'],
-  rocket: ['rocket', '#5874B4', '#3C5590'],
-  bear: ['teddy-bear', '#FBE3EC', '#D9A9BE'],
+  cat: ['grinning-cat', '#D8F3FF', '#9BD48A'],
+  monkey: ['monkey-face', '#FFF1CC', '#9BD48A'],
+  clown: ['clown-face', '#FBE3EC', '#D9A9BE'],
+  frog: ['frog', '#D8F3FF', '#4FB7E8'],
+  tiger: ['tiger-face', '#E9F8DF', '#9BD48A'],
+  cowboy: ['cowboy-hat-face', '#E2ECF7', '#E3C58A'],
+  nerd: ['nerd-face', '#5874B4', '#3C5590'],
+  reveller: ['partying-face', '#E9E0FB', '#B9A2E8'],
 };
 const photos = Object.fromEntries(PHOTOS.map(name => [name, photo(...PLACES[name])])) as Record<Photo, Drawing>;
 
-const glad = `<g transform="translate(0 12) scale(.8)">${smile}</g>`;
+/** They hold on to the rims of their plates. */
+const SKIN = ['#C68D7B', '#AB6A55'] as const;
+const hands = drawing(
+  200,
+  44,
+  [-78, 78].map(x => box(x, 0, 40, 36, 15, ...SKIN, 3) + stroke(`M${x - 6} 2V13M${x + 6} 2V13`, SKIN[1], 3)).join(''),
+);
+const child = (name: string, shirt: string) =>
+  drawing(160, 160, shape('M-66 78Q-60 44 -22 42H22Q60 44 66 78Z', shirt) + pic(name, 0, -8, 136));
 
 export const pictures = drawn({
   'photo-table': worktop('photo-table', 'boards', lying(['film-frames', 700, 500, 66, 12])),
@@ -35,28 +44,38 @@ export const pictures = drawn({
   /** The cat wakes up just then. */
   snapshot: drawing(100, 84, box(0, 0, 96, 80, 5, '#fff', C.lockedDark, 3) + pic('cat-face', 0, 0, 62)),
   'fruit-stall': outdoors('fruit-stall'),
-  glass: drawing(
-    76,
-    108,
-    '<path d="M-26 -30H26L20 46Q19 50 14 50H-14Q-19 50 -20 46Z" fill="#E3F4FD" stroke="#8CCBEA" stroke-width="4" stroke-linejoin="round"/>',
-  ),
   juice: drawing(
-    76,
-    108,
-    '<path d="M-23 -14H23L18 46H-18Z" fill="#FF7A5C"/>' +
-      stroke('M8 -8L20 -46', '#F2609A', 5) +
-      pic('tangerine', -20, -26, 30) +
-      pic('strawberry', 18, -16, 22),
+    150,
+    210,
+    stroke('M14 -10L42 -92', '#F2609A', 10) +
+      shape('M-52 -60H52L40 92Q38 100 28 100H-28Q-38 100 -40 92Z', '#E3F4FD') +
+      shape('M-47 -32H47L37 92H-37Z', '#FF7A5C') +
+      pic('tangerine', -40, -52, 58) +
+      stroke('M-52 -60H52L40 92Q38 100 28 100H-28Q-38 100 -40 92Z', '#8CCBEA', 6),
+  ),
+  blender: drawing(
+    200,
+    280,
+    stroke('M70 -92Q96 -84 88 -30Q84 10 58 18', '#8CCBEA', 13) +
+      shape('M-80 -128H80L56 60H-56Z', '#E3F4FD') +
+      stroke('M-80 -128H80L56 60H-56Z', '#8CCBEA', 7) +
+      shape('M-58 62H58L76 134H-76Z', '#3D4F73') +
+      disc(0, 98, 19, C.sun, C.sunDark, 4),
+  ),
+  /** It rises in the blender. */
+  blended: drawing(
+    150,
+    172,
+    shape('M-72 -86H72L50 86H-50Z', '#FF7A5C') + stroke('M-66 -62Q-30 -76 0 -62T66 -62', '#FFB39F', 7),
   ),
   'party-table': worktop('party-table', 'cloth', lying(['balloon', 70, 94, 76, -12])),
   popper: drawing(110, 110, pic('party-popper', 0, 0, 96)),
   ribbons: drawing(110, 110, pic('confetti-ball', 0, 0, 96)),
 
   strawberry: drawing(100, 100, pic('strawberry', 0, 0, 94)),
-  'strawberry-glad': drawing(100, 100, pic('strawberry', 0, 0, 94) + glad),
   tangerine: drawing(100, 100, pic('tangerine', 0, 0, 94)),
-  'tangerine-glad': drawing(100, 100, pic('tangerine', 0, 0, 94) + glad),
   ...photos,
-  girl: drawing(96, 96, pic('girl-medium', 0, 0, 96)),
-  boy: drawing(96, 96, pic('boy-medium', 0, 0, 96)),
+  girl: child('girl-medium', '#F2609A'),
+  hands,
+  boy: child('boy-medium', '#3FA34D'),
 });

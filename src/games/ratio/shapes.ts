@@ -37,15 +37,27 @@ const copies: Activity<'ratio', Copies> = {
     stage.ask('sameShape');
     const tick = new Tick(stage);
     const ghost = stage.part();
-    await stage.solve(() => choose(stage, cards, tick, cards[0]), {
+    const { right } = await stage.solve(() => choose(stage, cards, tick, cards[0]), {
       act: ({ picked }) => layOver(stage, ghost, picked, photo, size, copies[cards.indexOf(picked)]),
       async giveBack() {
         ghost.clear();
         await shuffled(stage, cards, nextPlace);
       },
     });
+    if (right) present(stage, cards);
   },
 };
+
+/** The right one comes forward, the others fall off the table. */
+function present(stage: Stage, [right, ...others]: readonly Card[]) {
+  const near = stage.part();
+  near.adopt(right);
+  const scale = 1.45;
+  void stage.tween(near.box, { x: 646 - scale * right.x, y: 262 - scale * right.y, scale }, 450, 'Back.easeOut');
+  for (const [i, card] of others.entries()) {
+    void stage.tween(card, { y: 800, angle: i ? 50 : -50 }, 600, 'Back.easeIn');
+  }
+}
 
 /** After a wrong answer all stand there again, in another order. */
 async function shuffled(stage: Stage, cards: readonly Card[], next: (card: Card) => Spot) {
