@@ -19,6 +19,13 @@ export function grow(stage: Stage, thing: Thing) {
   void stage.tween(thing, larger, 200, 'Back.easeOut').then(() => stage.tween(thing, { scaleX, scaleY }, 400));
 }
 
+/** It is there at once, as large as it is. */
+export function popUp<T extends Thing & { scale: number }>(stage: Stage, thing: T, ms = 350) {
+  const { scale } = thing;
+  play('pop');
+  return stage.tween(thing.setScale(0), { scale }, ms, 'Back.easeOut');
+}
+
 /** Milliseconds for each pixel that the wave goes to the left. */
 const WAVE = 0.6;
 

@@ -197,7 +197,7 @@ export const shapes = {
     paper +
     own(angles['protractor-round'], -4, 4, 82) +
     stroke('M-4 4H26M-4 4L16 -18', '#fff', 4) +
-    own(angles.target, -32, 32, 28),
+    own(angles.flower, -32, 32, 34),
   constellations:
     night +
     constellation([

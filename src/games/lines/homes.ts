@@ -13,6 +13,8 @@ const ROOFS = [
   [0xb9cfe2, 0x8fabc4],
 ];
 
+const [GARDEN, WINDOW, CHIMNEY] = [0x6fbf5a, 0xbfe9ff, 0x5e3a2a];
+
 /** Trees stand in threes: how far from their middle, and how large. */
 const GROVE = [
   [-14, -9, 15],
@@ -45,10 +47,24 @@ export function drawHomes(
       // Two sides fall from the ridge to the eaves.
       const long = size * (kind % 3 ? 23 : 17);
       const [left, right] = [180, 0].map(side => ray(spot, lean + side, long));
+      /** A part of the roof or the garden: how far along the ridge and away from it, and how large. */
+      const lay = (along: number, off: number, wide: number, deep: number, color: number) => {
+        const at = ray(ray(spot, lean, along * size), lean + 90, off * size);
+        const ends = [180, 0].map(side => ray(at, lean + side, (wide * size) / 2));
+        const corners = [90, -90].flatMap((side, i) =>
+          (i ? [...ends].reverse() : ends).map(end => ray(end, lean + side, (deep * size) / 2)),
+        );
+        fillPath(pen, corners, color);
+      };
+      if (size > 1) lay(0, 0, 74, 50, GARDEN);
       for (const [i, side] of [90, -90].entries()) {
         const eaves = [right, left].map(end => ray(end, lean + side, 16 * size));
         fillPath(pen, [left, right, ...eaves], ROOFS[kind % 4][i]);
       }
+      // From close up there are windows in it, and a chimney.
+      if (size === 1) continue;
+      for (const along of [-9, 5]) lay(along, 8, 8, 7, WINDOW);
+      lay(10, -6, 6, 6, CHIMNEY);
     }
 }
 

@@ -40,5 +40,6 @@ export const oneSpot: Activity<'lines', Asked> = {
     const given = map.given.map(i => corners[i]);
     const asked = corners.filter(corner => !given.includes(corner));
     await findSizes(stage, crossing, given, asked, 'solve');
+    void crossing.land();
   },
 };

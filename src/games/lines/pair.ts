@@ -76,7 +76,11 @@ export async function findPair(stage: Stage<'lines'>, crossing: Crossing, pair: 
   await stage[heard](hear, { act: ({ marked }) => act(crossing, pair, marked), counts: () => false });
   task.complete();
   // A star has time to rise.
-  await stage.pause(heard === 'solve' ? 1500 : 800);
+  if (heard === 'solve') {
+    const leave = await crossing.land();
+    await stage.pause(800);
+    void leave();
+  } else await stage.pause(800);
   crossing.mark([]);
   for (const thing of [...buttons, task, tick]) thing.destroy();
 }

@@ -1,5 +1,6 @@
 // The drawings of the games on areas within areas, surfaces and volumes. Figures and solids are drawn by the games.
-import { box, C, disc, drawing, pictures as drawn, pic, stroke } from '../../../drawing/kit';
+import { write } from '../../../drawing/figures';
+import { box, C, disc, drawing, pictures as drawn, each, pic, stroke } from '../../../drawing/kit';
 import { meadow, tree } from '../../../drawing/shared/above';
 import { ground, rect } from '../../../drawing/shared/grounds';
 
@@ -23,8 +24,36 @@ const car = (fill: string, dark: string) =>
     [-26, 26].map(x => [-21, 21].map(y => box(x, y, 24, 13, 5, '#16203A')).join('')).join('') +
       `<path d="M-46 -15Q-20 -22 4 -17L40 -10Q50 -6 50 0Q50 6 40 10L4 17Q-20 22 -46 15Z" fill="${fill}"/>` +
       `<path d="M-46 -5H50V5H-46Z" fill="#fff"/>` +
-      `<path d="M-8 -11Q14 -10 16 0Q14 10 -8 11Q-14 0 -8 -11Z" fill="${dark}"/>` +
+      `<path d="M-14 -12Q16 -11 18 0Q16 11 -14 12Q-20 0 -14 -12Z" fill="${dark}"/>` +
+      disc(-3, 0, 10, '#fff', C.red, 3) +
+      box(5, 0, 5, 13, 2, '#16203A') +
       box(-46, 0, 10, 46, 4, dark),
+  );
+
+/** Whoever had the longer way stands on top, with the cup. */
+const champion = (fill: string, dark: string) =>
+  drawing(
+    320,
+    320,
+    each(34, i => {
+      const [turn, far] = [(i * 2.4) % 6.283, 96 + ((i * 37) % 60)];
+      const [x, y] = [far * Math.cos(turn), -50 + 0.7 * far * Math.sin(turn)];
+      return `<g transform="rotate(${i * 40} ${x} ${y})">${box(x, y, 15, 9, 2, [C.sun, C.red, '#fff', '#4FB7E8'][i % 4])}</g>`;
+    }) +
+      box(-92, 126, 104, 58, 6, '#C9DCEF') +
+      box(92, 134, 104, 42, 6, '#C9DCEF') +
+      box(0, 108, 112, 96, 8, '#fff', '#C9DCEF', 5) +
+      write('1', 0, 108, 54) +
+      stroke('M-17 20V44M17 20V44', dark, 24) +
+      stroke('M-28 -28L-62 -74M28 -28L54 -76', fill, 22) +
+      disc(-66, -82, 13, '#fff') +
+      disc(58, -84, 13, '#fff') +
+      box(0, -2, 74, 78, 24, fill) +
+      box(0, -6, 16, 70, 0, '#fff') +
+      disc(0, -72, 40, fill, dark, 5) +
+      box(0, -70, 62, 30, 14, '#16203A') +
+      stroke('M-20 -76Q-12 -80 -2 -79', '#7FE3FF', 5) +
+      pic('trophy', 62, -122, 74),
   );
 
 /** Piles of tyres stand where the road bends. */
@@ -43,6 +72,8 @@ export const pictures = drawn({
   'race-beach': ground(beach + flags(50) + tyres(842, 100) + tyres(30, 520)),
   'car-yellow': car('#FFC83D', '#7A4B00'),
   'car-blue': car('#4FB7E8', '#14406B'),
+  'champion-yellow': champion('#FFC83D', '#7A4B00'),
+  'champion-blue': champion('#4FB7E8', '#14406B'),
   /** Who watches the race. */
   stand: drawing(
     280,
@@ -76,6 +107,13 @@ export const pictures = drawn({
       `<path d="M0 24Q-74 -62 -72 0Q-68 48 0 24Q68 48 72 0Q74 -62 0 24Z" fill="${C.sun}" stroke="${C.sunDark}" stroke-width="6" stroke-linejoin="round"/>` +
       stroke('M-18 10Q-38 -14 -52 -12M18 10Q38 -14 52 -12', C.sunDark, 5) +
       disc(0, 20, 16, C.sun, C.sunDark, 6),
+  ),
+  /** Torn into the wrapping. */
+  hole: drawing(
+    170,
+    76,
+    '<path d="M-82 2L-62 -18L-44 -16L-20 -34L4 -26L34 -34L52 -18L76 -14L82 4L60 16L46 30L14 26L-10 36L-34 24L-60 22Z" fill="#fff"/>' +
+      '<path d="M-68 2L-50 -12L-20 -24L34 -24L66 -6L48 16L14 18L-10 26L-34 16Z" fill="#5A0F33"/>',
   ),
   butter: drawing(
     104,

@@ -56,20 +56,25 @@ const LEFT = { x: 250, y: 292 };
 /** Where a skateboard leans until somebody knows what it carries. */
 const leanBoard = (stage: Stage<'solids'>) => stage.picture('skateboard', 892, 206, 250).setAngle(-82);
 
-/** What is round rolls off by itself; everything else takes the skateboard. */
-async function rideOff(stage: Stage<'solids'>, thing: Picture, isWheel: boolean, board: Picture) {
-  const size = thing.displayHeight;
-  const { x, y } = thing;
-  stage.box.bringToTop(thing);
-  if (isWheel) {
-    await stage.tween(thing, { x: x - 50, angle: -60 }, 350, 'Sine.easeOut');
-    return stage.tween(thing, { x: 1200, angle: (360 * (1200 - x)) / (Math.PI * size) }, 1200, 'Quad.easeIn');
-  }
-  stage.box.bringToTop(board);
-  void stage.tween(thing, { y: y - 30 }, 300, 'Sine.easeOut');
-  await stage.tween(board, { x, y: y + 0.43 * size, angle: 0, scale: (board.scale * size) / 250 }, 350);
+/** How large the thing stands on the board, and where both are round their middle. */
+const RIDER = { size: 250, thing: -28, board: 108 };
+
+/** The thing comes to its place on the skateboard, puts on its glasses, and shows what it can do. */
+async function ride(stage: Stage<'solids'>, thing: Picture, board: Picture, { x, y }: Spot) {
+  const skater = stage.part(x, y);
+  for (const part of [board, thing]) skater.adopt(part);
+  const scale = (thing.scale * RIDER.size) / Math.max(thing.displayWidth, thing.displayHeight);
+  void stage.tween(board, { x: 0, y: RIDER.board, angle: 0 }, 400);
+  await stage.tween(thing, { x: 0, y: RIDER.thing, scale }, 400);
   play('snap');
-  for (const rider of [thing, board]) void stage.tween(rider, { x: 1200 }, 1100, 'Quad.easeIn');
+  const glasses = skater.picture('sunglasses', 0, -230, 150);
+  await stage.tween(glasses, { y: RIDER.thing - 14 }, 250, 'Bounce.easeOut');
+  const { box } = skater;
+  play('spin');
+  void stage.tween(box, { angle: 360 }, 700);
+  await stage.tween(box, { y: y - 60 }, 350, 'Sine.easeOut');
+  await stage.tween(box, { y }, 350, 'Sine.easeIn');
+  play('snap');
 }
 
 const DEPTH: Line = [
@@ -113,7 +118,7 @@ async function nameSolid(stage: Stage<'solids'>, solid: SolidName, among: readon
     giveBack: () => back(),
   });
   back();
-  if (solid !== 'cylinder' && solid !== 'cone') return void rideOff(stage, picture, false, board);
+  if (solid !== 'cylinder' && solid !== 'cone') return void ride(stage, picture, board, LEFT);
   picture.destroy();
   void rollOff(stage, solid, LEFT, 220);
 }
@@ -133,7 +138,7 @@ const LIES: { readonly [thing in Thing]?: { angle: number; size: number } } = {
 async function findThing(stage: Stage<'solids'>, shape: Shape, things: readonly Thing[]) {
   const left = { x: 190, y: 292 };
   stage.panel({ ...left, width: 352, height: 464 });
-  stage.picture(`shape ${shape}`, left.x, left.y, 250);
+  const model = stage.picture(`shape ${shape}`, left.x, left.y, 250);
   const cards = fourCards(stage, 380, { width: 204, height: 226 });
   const pictures = things.map((thing, i) => stage.picture(thing, cards[i].x, cards[i].y, 164));
   const board = leanBoard(stage);
@@ -147,10 +152,10 @@ async function findThing(stage: Stage<'solids'>, shape: Shape, things: readonly 
     },
     giveBack: () => laid.destroy(),
   });
-  laid!.destroy();
-  if (shape !== 'cylinder') return void rideOff(stage, pictures[right], shape === 'circle', board);
+  for (const thing of [laid!, model]) thing.destroy();
+  if (shape !== 'cylinder') return void ride(stage, pictures[right], board, left);
   pictures[right].destroy();
-  void rollOff(stage, shape, cards[right], 164, things[right] === 'oil-drum' ? 'blue' : 'can');
+  void rollOff(stage, shape, left, 220, things[right] === 'oil-drum' ? 'blue' : 'can');
 }
 
 export const shapes: Activity<'solids', Question> = {

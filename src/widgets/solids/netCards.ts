@@ -41,9 +41,9 @@ export class NetCards {
     await Promise.all(this.on(picked).map(net => open(this.stage, net, { x: net.x, y: net.y, size: this.size })));
   }
 
-  /** Takes the right nets away: something takes their place. */
+  /** Something takes their place. */
   clear() {
-    for (const net of this.on(this.right)) net.setVisible(false);
+    for (const thing of [...this.cards, ...this.laid]) thing.destroy();
   }
 
   private on(picked: readonly Card[]) {
