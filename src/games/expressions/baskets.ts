@@ -14,7 +14,9 @@ const FALL = 4500;
 const MISSED = 1800;
 /** At first a hand shows the basket, and the sum waits for it; whoever knows the basket need not wait. */
 const SHOWN = 2000;
-const [HIGH, LOW] = [34, 286];
+const [HIGH, LOW] = [70, 205];
+/** Seen from the middle of a basket: the board over its ring, the ring, and where balls lie in the end. */
+const [BOARD, RING, REST] = [-72, -16, 26];
 
 /** A sum on its parachute. */
 class Flight {
@@ -45,7 +47,7 @@ class Flight {
   }
 }
 
-/** One ball for each term goes into the basket. */
+/** One ball for each term flies through the ring into the basket, and the board counts. */
 async function count(stage: Stage<'expressions'>, { sum, texts, box }: Flight, basket: Thing) {
   const spots = texts.filter((_, i) => i % 2 === 0).map(({ x }) => ({ x: box.x + x, y: box.y + 74 }));
   box.destroy();
@@ -57,14 +59,15 @@ async function count(stage: Stage<'expressions'>, { sum, texts, box }: Flight, b
   });
   const row = (i: number) => ({ x: 480 + (i - (balls.length - 1) / 2) * 140, y: 204 });
   await Promise.all(balls.map((ball, i) => stage.tween(ball, row(i), 300, 'Back.easeOut')));
+  const score = stage.card(86, 110, 0, { width: 128, height: 92, size: 62, mood: 'right' });
   for (const [i, ball] of balls.entries()) {
-    const number = stage.text(ball.x, ball.y - 88, i + 1, { size: 60, color: PALETTE.ink });
+    score.words = String(i + 1);
     play('key');
     await stage.pause(260);
-    const x = basket.x + (i - (balls.length - 1) / 2) * 72;
-    await leap(stage, ball, { x, y: basket.y - 40 }, { ms: 380, high: 56, scale: 0.66 });
-    number.destroy();
+    await leap(stage, ball, { x: basket.x, y: basket.y + RING }, { ms: 320, high: 84, scale: 0.6 });
     play('snap');
+    const x = basket.x + (i - (balls.length - 1) / 2) * 70;
+    void stage.tween(ball, { x, y: basket.y + REST }, 160, 'Sine.easeIn');
   }
 }
 
@@ -77,8 +80,7 @@ export const baskets: Activity<'expressions', readonly Sum[], readonly Sum[]> = 
     stage.ground('gym');
     const places = BASKETS.map((x, i) => stage.picture('basket', x, 404).setName(`basket ${i + 1}`));
     for (const [i, x] of BASKETS.entries()) {
-      stage.rect(x, 458, 168, 62, PALETTE.paper, 16).setStrokeStyle(3, PALETTE.woodDark);
-      for (let n = 0; n <= i; n++) stage.picture('ball', x + (n - i / 2) * 50, 458, 48);
+      for (let n = 0; n <= i; n++) stage.picture('ball', x + (n - i / 2) * 62, 404 + BOARD, 58);
     }
     const queue = [...left];
     const basketFor = ({ length }: Sum) => places[length - 1];
