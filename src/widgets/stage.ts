@@ -89,7 +89,7 @@ export class Stage<in Family extends FamilyName = never> extends Surface<Family>
   /** What a game shows when the child asks to hear the task again. */
   onRepeat = () => {};
   /** Who looks at what the child does. */
-  host?: Host;
+  host?: Pick<Host, 'look' | 'cheer' | 'star'>;
   /** What the place wishes for comes with the right answer. */
   private wish?: Wish;
 

@@ -1,6 +1,6 @@
 // What the child has worked with flies into a wreath. In it somebody gets what it was for, large.
 import { PALETTE } from './colours';
-import type { Party } from './host';
+import type { Host, Party } from './host';
 import type { Room } from './room';
 import type { Spot, Stage, Thing } from './stage';
 
@@ -17,7 +17,7 @@ export function layMedal(stage: Stage, { x, y }: Spot, radius = RADIUS) {
 
 /** The host's party is here. */
 export function wreathe(stage: Stage, middle: Spot, things: readonly Thing[], radius = RADIUS) {
-  const { host } = stage;
+  const host = stage.host as Host | undefined;
   if (host) host.party = { ...partyIn(middle, radius), star: { x: middle.x, y: middle.y - radius } };
   void stage.tween(layMedal(stage, middle, radius).setScale(0.2), { scale: 1 }, 300, 'Back.easeOut');
   for (const [i, thing] of things.entries()) {

@@ -45,12 +45,10 @@ export class Column {
     readonly frame: Frame,
     count = 0,
   ) {
-    const { x, y, wide, high } = frame;
-    this.well = stage.rect(x, y, widthOf(frame), heightOf(frame), kind.pale, 16).setName(`${kind.coin} column`);
-    for (let i = 0; i < wide * high; i++) {
-      const spot = this.spot(i);
-      stage.disc(spot.x, spot.y, this.size / 2 - 4, kind.dark).setAlpha(0.13);
-    }
+    const { x, y } = frame;
+    this.well = stage
+      .rect(x, y, widthOf(frame), heightOf(frame), kind.pale, this.size / 2 + RIM)
+      .setName(`${kind.coin} column`);
     for (let i = 0; i < count; i++) this.coins.push(this.coin(this.spot(i)));
   }
 

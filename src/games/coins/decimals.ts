@@ -5,19 +5,16 @@ import { note } from '../../widgets/note';
 import { NumberPad } from '../../widgets/pad';
 import type { Stage } from '../../widgets/stage';
 import type { Activity } from '../activity';
-import type { CoinMachine } from './machine';
-import { Gifts } from './parrot';
+import { Gifts } from './gifts';
 import { differences, type Sum, sums } from './questions';
 import type { Sheet } from './sheet';
 import { laySum, work } from './sums';
 
 /** Each sign has a box of its own: right ones stay after a wrong answer. */
-async function writeNumber(stage: Stage<'coins'>, sheet: Sheet, machine: CoinMachine, hundredths: number) {
+async function writeNumber(stage: Stage<'coins'>, sheet: Sheet, hundredths: number) {
   const pad = new NumberPad(stage, sheet.askDecimal(), { signs: '.', most: 1, keeps: true });
-  const given = await stage.solve(() => pad.typed(...(hundredths / 100).toFixed(2)), {
-    act: ({ right }) => right && machine.cheer(),
-  });
-  return given.right;
+  const { right } = await stage.solve(() => pad.typed(...(hundredths / 100).toFixed(2)));
+  return right;
 }
 
 const decimals = (sign: 1 | -1): Activity<'coins', Sum, Gifts> => ({
@@ -39,7 +36,7 @@ const decimals = (sign: 1 | -1): Activity<'coins', Sum, Gifts> => ({
     stage.ask('writeDigits');
     await note(stage, laid.sheet.boxes, columnsOf(result, 3), { most: 1, keeps: true });
     stage.ask('writeDecimal');
-    const isRight = await writeNumber(stage, laid.sheet, laid.machine, result);
+    const isRight = await writeNumber(stage, laid.sheet, result);
     return gifts.after(isRight);
   },
 });

@@ -15,16 +15,11 @@ export class Face extends Phaser.GameObjects.Container {
     private readonly stage: Stage<'coins'>,
     name: PictureName<'coins'>,
     { x, y }: Spot,
-    private readonly size: number,
+    private size: number,
   ) {
     super(stage.scene, x, y);
     this.eyes = new Eyes(stage, EYES.y, EYES.size);
     stage.add(this.add([stage.picture(name, 0, 0, WIDTH), this.eyes]).setScale(size / WIDTH));
-  }
-
-  /** Where somebody sits on it. */
-  get crown(): Spot {
-    return { x: this.x, y: this.y - this.size * 0.26 };
   }
 
   /** It swallows, too. */
@@ -38,5 +33,12 @@ export class Face extends Phaser.GameObjects.Container {
   cheer() {
     this.eyes.laugh();
     rejoice(this.stage, [this]);
+  }
+
+  /** Laughing, and so large. */
+  come(to: Spot, size: number) {
+    this.eyes.laugh();
+    this.size = size;
+    return this.stage.tween(this, { ...to, scale: size / WIDTH }, 380, 'Back.easeOut');
   }
 }

@@ -26,18 +26,19 @@ export class Head extends Phaser.GameObjects.Container {
 
   constructor(
     stage: Stage<'coins'>,
-    private readonly kind: Kind,
+    kind: Kind,
     private readonly box: HeadBox,
     private readonly work: Work,
     private readonly places = PLENTY,
   ) {
     super(stage.scene, box.x, box.y + ARROW / 2);
-    this.plate = stage.rect(0, -ARROW / 2, box.width - 4, box.height - 4, kind.pale, 14);
+    this.plate = stage.rect(0, -ARROW / 2, box.width - 4, box.height - 4, kind.pale, 14).setStrokeStyle(4, kind.dark);
     this.arrow = stage.picture('pull', 0, box.height / 2, ARROW);
     this.small = Array.from({ length: places }, (_, i) => {
       const { x, y } = this.spot(i);
       if (work !== 'takes') return stage.picture(kind.coin, x, y, this.size);
-      return stage.disc(x, y, this.size / 2 - 2, kind.dark).setAlpha(0.25);
+      // That much is to be paid.
+      return stage.disc(x, y, this.size / 2 - 4, kind.pale).setStrokeStyle(3, kind.dark, 0.6);
     });
     this.add([this.plate, ...this.small, this.arrow]).setSize(box.width, box.height + ARROW);
     stage.add(this.setName(`${kind.coin} hopper`)).setVisible(places > 0);
@@ -51,19 +52,19 @@ export class Head extends Phaser.GameObjects.Container {
 
   private sizeIn(inRow: number) {
     const { width, height } = this.box;
-    const most = Math.max(2, Math.min(inRow, this.places));
-    return Math.min((width - 16) / most, (height - 10) / Math.ceil(this.places / inRow));
+    const most = Math.max(2.5, Math.min(inRow, this.places));
+    return Math.min((width - 8) / most, (height - 10) / Math.ceil(this.places / inRow));
   }
 
-  /** Fives, where the room is not too narrow for them: up to six coins are seen at a glance in two short rows as well. */
+  /** Fives, where the room is not too narrow for them: else two short rows are seen at a glance as well. */
   private get inRow() {
     const short = Math.ceil(this.places / 2);
-    return this.places > 3 && short <= 3 && this.sizeIn(short) > this.sizeIn(FIVE) ? short : FIVE;
+    return this.places > 3 && short < FIVE && this.sizeIn(short) > this.sizeIn(FIVE) ? short : FIVE;
   }
 
   /** It can be touched, or is to be filled. */
   set awake(on: boolean) {
-    this.plate.setStrokeStyle(on ? 4 : 0, this.kind.dark);
+    this.plate.setVisible(on);
     this.arrow.setVisible(on && this.work !== 'takes');
   }
 
@@ -74,7 +75,6 @@ export class Head extends Phaser.GameObjects.Container {
     const coin = this.small.pop()!;
     const from = { x: x + coin.x, y: y + coin.y };
     coin.destroy();
-    this.plate.setVisible(this.small.length > 0);
     return { from, size: this.size };
   }
 
@@ -86,11 +86,14 @@ export class Head extends Phaser.GameObjects.Container {
 
   private spot(index: number): Spot {
     const { places, inRow: most, size } = this;
-    const row = Math.floor(index / most);
+    const [row, rows] = [Math.floor(index / most), Math.ceil(places / most)];
     const inRow = Math.min(most, places - row * most);
     return {
       x: ((index % most) - (inRow - 1) / 2) * size,
-      y: (row - (Math.ceil(places / most) - 1) / 2) * size - ARROW / 2,
+      y:
+        this.work === 'drops'
+          ? this.box.height / 2 - (rows - row - 0.5) * size - ARROW / 2 - 4
+          : (row - (rows - 1) / 2) * size - ARROW / 2,
     };
   }
 }

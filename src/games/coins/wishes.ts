@@ -14,3 +14,12 @@ export const WISHES = {
   harbour: ['sailboat', 'anchor', 'spiral-shell'],
 } as const;
 export type Shop = keyof typeof WISHES;
+
+const RIDDEN = ['kick-scooter', 'racing-car', 'locomotive', 'bicycle', 'sailboat', 't-rex'];
+
+/** What is done with it, by the name of its picture. */
+export function wayOf(picture: string) {
+  const wish = picture.replace('wish-', '');
+  if (wish === 'crown') return 'worn';
+  return RIDDEN.includes(wish) ? 'ridden' : 'held';
+}

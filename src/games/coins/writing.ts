@@ -29,10 +29,7 @@ export async function writeDown(
     return { ...given, digits: inOrder(typed).map(Number) };
   };
   const given = await stage.solve(hear, {
-    async act({ right: isRight, digits }) {
-      if (isRight) machine.cheer();
-      else await countAll(stage, columns, digits, right);
-    },
+    act: ({ right: isRight, digits }) => !isRight && countAll(stage, columns, digits, right),
     async reveal({ digits }) {
       for (const [value, box] of boxes.entries()) {
         if (digits[value] === right[value]) continue;
