@@ -1,10 +1,12 @@
 // The table of a rule: things go in above, and others come out below. The child finds how many come out in the last column.
 import { PALETTE } from '../../widgets/colours';
+import { inRows } from '../../widgets/crowd';
 import { NumberPad } from '../../widgets/pad';
 import { byEdges, SCREEN } from '../../widgets/room';
 import { play } from '../../widgets/sounds';
 import type { Stage, Thing } from '../../widgets/stage';
 import type { Surface } from '../../widgets/surface';
+import { TaskCard } from '../../widgets/task';
 import { unknown, write as writeLine } from '../../widgets/writing';
 import type { Activity } from '../activity';
 import { apply, type Table, tables, write } from './rules';
@@ -14,6 +16,8 @@ const HEAD = 112;
 const ERASER = 180;
 const SCREENS = { off: 0x17163d, rim: 0x4b3a9e, in: 0x33286e, out: 0x123f3d };
 const LIGHT = { size: 36, color: PALETTE.paper };
+/** Where what comes out is seen large. */
+const SKY = { x: 480, y: 258, width: 780, height: 236 };
 const COLUMNS = [328, 567, 806];
 const WIDTH = 216;
 const HIGH = 172;
@@ -39,39 +43,63 @@ function outcome(on: Surface<'patterns'>, { rule, things }: Table, at: { x: numb
   return [...heap(on, `${things}-in`, at, kept), ...heap(on, `${things}-out`, at, apply(rule, m) - kept, kept)];
 }
 
-/** Letters, numbers and things of the columns that are known, and of what goes into the last one. Ends with all things. */
-function drawTable(stage: Stage<'patterns'>, table: Table) {
+/** Letters, numbers and things of the columns that are known, and of what goes into the last one. */
+function drawTable(on: Surface<'patterns'>, table: Table) {
   const { rule, inputs, things } = table;
-  const { x, y, width, height } = byEdges({ low: SCREEN.table });
-  stage.rect(x, y, width, height, SCREENS.off, 24).setStrokeStyle(6, SCREENS.rim);
   for (const x of COLUMNS) {
-    stage.rect(x, ROWS.in, WIDTH, HIGH, SCREENS.in, 16);
-    stage.rect(x, ROWS.out, WIDTH, HIGH, SCREENS.out, 16);
+    on.rect(x, ROWS.in, WIDTH, HIGH, SCREENS.in, 16);
+    on.rect(x, ROWS.out, WIDTH, HIGH, SCREENS.out, 16);
   }
-  stage.picture(`${things}-in`, HEAD, ROWS.in - 40, 64);
-  writeLine(stage, { x: HEAD, y: ROWS.in + 30 }, [unknown('m')]);
-  writeLine(stage, { x: HEAD, y: ROWS.out + 30 }, [unknown(write(rule))], { size: 'senior' });
-  return inputs.flatMap((m, i) => {
+  on.picture(`${things}-in`, HEAD, ROWS.in - 40, 64);
+  writeLine(on, { x: HEAD, y: ROWS.in + 30 }, [unknown('m')]);
+  writeLine(on, { x: HEAD, y: ROWS.out + 30 }, [unknown(write(rule))], { size: 'senior' });
+  for (const [i, m] of inputs.entries()) {
     const x = COLUMNS[i];
-    stage.text(x, ROWS.in + NUMBER, m, LIGHT);
+    on.text(x, ROWS.in + NUMBER, m, LIGHT);
     // What the rule does on the way down, beside the things that are counted.
     const badge = { x: x - PITCH * 2.5 - 25, y: (ROWS.in + ROWS.out) / 2 };
-    stage.disc(badge.x, badge.y, 24, PALETTE.sun).setStrokeStyle(4, PALETTE.sunDark);
-    stage.text(badge.x, badge.y, `${rule.sign}${rule.by}`, { size: 26, color: PALETTE.sunInk });
-    const above = heap(stage, `${things}-in`, { x, y: ROWS.in }, m);
-    if (i === 2) return above;
-    stage.text(x, ROWS.out + NUMBER, apply(rule, m), LIGHT);
-    return [...above, ...outcome(stage, table, { x, y: ROWS.out }, m)];
-  });
+    on.disc(badge.x, badge.y, 24, PALETTE.sun).setStrokeStyle(4, PALETTE.sunDark);
+    on.text(badge.x, badge.y, `${rule.sign}${rule.by}`, { size: 26, color: PALETTE.sunInk });
+    heap(on, `${things}-in`, { x, y: ROWS.in }, m);
+    if (i === 2) continue;
+    on.text(x, ROWS.out + NUMBER, apply(rule, m), LIGHT);
+    outcome(on, table, { x, y: ROWS.out }, m);
+  }
 }
 
-/** As in the old games: all in step, to and fro. */
-async function march(stage: Stage, all: readonly Thing[]) {
-  for (const step of [12, -12, -12, 12, 12, -12, -12, 12]) {
+/** What comes out fills the screen: it flies in as a squadron. */
+async function parade(stage: Stage<'patterns'>, table: Table) {
+  const { rule, inputs } = table;
+  const m = inputs[2];
+  new TaskCard(stage, [m, rule.sign, rule.by, '=', apply(rule, m)]).complete();
+  const all = outcome(stage, table, { x: 0, y: 0 }, m);
+  const { size, spots } = inRows(all.length, 5, SKY, 150);
+  const cannon = stage.picture('laser-cannon', SKY.x, 408);
+  for (const [i, thing] of all.entries()) {
+    const { x, y } = spots[i];
+    thing.setPosition(-80, y).setScale((thing.scale * 0.94 * size) / thing.displayWidth);
+    void stage.tween(thing, { x }, 400, 'Back.easeOut');
+    play('pop');
+    await stage.pause(45);
+  }
+  void march(stage, all, cannon);
+}
+
+/** As in the old games: all in step, to and fro, and the cannon fires a salute. */
+async function march(stage: Stage, all: readonly Thing[], cannon: Thing) {
+  await stage.pause(380);
+  for (const step of [14, -14, -14, 14, 14, -14, -14, 14]) {
     for (const thing of all) thing.x += step;
+    cannon.x -= 3 * step;
+    salute(stage, cannon);
     play('key');
     await stage.pause(150);
   }
+}
+
+function salute(stage: Stage, { x, y }: Thing) {
+  const shot = stage.rect(x, y - 30, 8, 30, PALETTE.sun);
+  void stage.tween(shot, { y: 140, alpha: 0 }, 500, 'Linear').then(() => shot.destroy());
 }
 
 /** The child may lay things in the last place to try it out: a tap there lays one, or it drags them in. The eraser takes one away. */
@@ -92,7 +120,7 @@ function layToTry(stage: Stage<'patterns'>, picture: Picture) {
     else if (laid.length < 15) laid.push(...heap(stage, picture, at, 1, laid.length));
   });
   return () => {
-    for (const thing of laid) thing.destroy();
+    for (const thing of [place, ...homes.keys(), ...laid]) thing.destroy();
   };
 }
 
@@ -103,7 +131,10 @@ export const inputAndOutput: Activity<'patterns', Table> = {
   async play(stage, table) {
     stage.ground('arcade');
     const { rule, inputs, things } = table;
-    const all = drawTable(stage, table);
+    const { x, y, width, height } = byEdges({ low: SCREEN.table });
+    stage.rect(x, y, width, height, SCREENS.off, 24).setStrokeStyle(6, SCREENS.rim);
+    const on = stage.part();
+    drawTable(on, table);
     const clear = layToTry(stage, `${things}-out`);
     const at = { x: COLUMNS[2], y: ROWS.out };
     const box = stage.card(at.x, at.y + NUMBER, '', { width: 84, height: 52, size: 36, mood: 'focus' });
@@ -113,13 +144,7 @@ export const inputAndOutput: Activity<'patterns', Table> = {
     const answer = apply(rule, inputs[2]);
     await stage.solve(() => pad.typed(answer));
     clear();
-    const out = outcome(stage, table, at, inputs[2]);
-    for (const thing of out) thing.setVisible(false);
-    for (const thing of out) {
-      thing.setVisible(true);
-      play('pop');
-      await stage.pause(60);
-    }
-    void march(stage, [...all, ...out]);
+    for (const thing of [on.box, box]) thing.destroy();
+    await parade(stage, table);
   },
 };
