@@ -157,20 +157,9 @@ const gifts = {
   'gift-corn': gift('ear-of-corn'),
   'gift-chocolate': gift('chocolate-bar'),
   'gift-nut': gift('chestnut'),
-  'gift-pineapple': gift('pineapple'),
   'gift-juice': gift('beverage-box'),
   'gift-kite': gift('kite'),
-  'gift-pizza': gift('pizza'),
   'gift-book': gift('green-book'),
-  'gift-pinwheel': drawing(
-    64,
-    64,
-    stroke('M0-8V29', C.woodDark, 5) +
-      [C.plus, C.sun, C.go, '#6FB6F2']
-        .map((fill, i) => `<path d="M0-8V-31Q18-26 14-8Z" fill="${fill}" transform="rotate(${90 * i} 0 -8)"/>`)
-        .join('') +
-      disc(0, -8, 4, '#fff'),
-  ),
 };
 
 /** Fur, its stripes, its shaded side, and the head. */

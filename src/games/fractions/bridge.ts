@@ -23,8 +23,8 @@ const ASKED: readonly Fraction[] = [
 ];
 
 const BRIDGE = { left: 130, y: 340, width: 640, height: 96 };
-/** It waits behind the bridge, and leaves on the right. */
-const BOAT = { x: 650, y: 238, size: 204, off: 1090 };
+/** It waits behind the bridge, and sails to the right. */
+const BOAT = { x: 650, y: 238, size: 204, way: 260, most: 850 };
 const WALK = { x: 70, y: BRIDGE.y - BRIDGE.height / 2 };
 
 export const bridge: Activity<'fractions', Fraction> = {
@@ -68,10 +68,10 @@ export const bridge: Activity<'fractions', Fraction> = {
     const leave = async () => {
       const x = endOf(laid) + 66;
       await stage.tween(boat, { x }, 500);
-      await leap(stage, host, { x: x - 66, y: BOAT.y + 64 }, { ms: 400, high: 40, scale: 1 });
+      await leap(stage, host, { x: x - 50, y: BOAT.y + 64 }, { ms: 400, high: 40, scale: 1 });
       play('splash');
-      stage.box.bringToTop(boat);
-      for (const thing of [boat, host]) void stage.tween(thing, { x: thing.x + BOAT.off - x }, 2200, 'Sine.easeIn');
+      const way = Math.min(BOAT.way, BOAT.most - x);
+      for (const thing of [boat, host]) void stage.tween(thing, { x: thing.x + way }, 1800);
     };
     const hear = () =>
       stage.untilTick(tick, {

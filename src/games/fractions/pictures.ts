@@ -72,7 +72,7 @@ const treasure = drawing(
 );
 
 /** It stands on the planks of the child, with somebody at its window. */
-const hut = drawing(
+const treehouse = drawing(
   280,
   250,
   box(0, 34, 210, 176, 6, C.sun, '#A86A00', 7) +
@@ -98,7 +98,7 @@ export const pictures = all({
   'tart-table': worktop('tart-table', 'cloth'),
   'cheese-board': worktop('cheese-board', 'boards'),
   'plank-bench': outdoors('plank-bench'),
-  hut,
+  treehouse,
   ladder,
   tree: drawing(480, 480, pic('deciduous-tree', 0, 0, 480)),
   // It floats in the water that is there.

@@ -5,7 +5,6 @@ import { inRows } from '../../widgets/crowd';
 import { written } from '../../widgets/fractionCard';
 import { Friend } from '../../widgets/friend';
 import type { Grain } from '../../widgets/grain';
-import { Host } from '../../widgets/host';
 import { NumberPad } from '../../widgets/pad';
 import { lay, type Piece } from '../../widgets/piece';
 import { play } from '../../widgets/sounds';
@@ -46,9 +45,8 @@ export const quarters = (
   async play(stage, mixed) {
     const { wholes, loose, parts } = mixed;
     stage.ground(ground);
-    if (ground === 'kitchen-wall') new Host(stage, 'mouse', 860).wish(stage.picture('gift-pizza', 0, 0), 'arms');
     const task = new TaskCard(stage, [[wholes, written([loose, parts])], '=', fraction(BOX, parts)], { place: 'wide' });
-    const bear = ground === 'tart-table' && new Friend(stage, 'bear', { x: 838, y: 446 }, 236);
+    const hungry = new Friend(stage, ground === 'tart-table' ? 'bear' : 'mouse', { x: 838, y: 446 }, 236);
     const cakes = layCakes(stage, mixed, task.x - task.width / 2, made);
     stage.meanwhile(
       { tap: cakes.map(({ whole }) => whole) },
@@ -74,7 +72,7 @@ export const quarters = (
     });
     if (!right) return;
     task.complete([[wholes, written([loose, parts])], '=', written([count, parts])]);
-    if (bear) void bear.feast(pieces());
+    void hungry.feast(pieces());
   },
 });
 

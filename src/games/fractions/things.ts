@@ -1,6 +1,7 @@
 // A part of a few things: two kinds are brought together in one row, each kind from its end. Which part of all is one kind?
 import type { Fraction } from '../../maths/fraction';
 import { equal, strips } from '../../maths/polygons';
+import { leap } from '../../widgets/crowd';
 import { written } from '../../widgets/fractionCard';
 import { Host } from '../../widgets/host';
 import { rejoice } from '../../widgets/joy';
@@ -19,7 +20,7 @@ const SETS = {
   /** They are laid on a tart. */
   fruit: {
     ground: 'greenhouse-wall',
-    on: { empty: 'waffle', asked: 'pink', other: 'waffle', grain: 'biscuit' },
+    on: { empty: 'pale', asked: 'pink', other: 'pale', grain: 'biscuit' },
     easiest: [1, 3],
     kinds: [
       ['strawberry', 'lemon'],
@@ -61,7 +62,7 @@ export const together = (set: keyof typeof SETS): Activity<'fractions', Few> => 
 
   async play(stage, { asked, kinds, mixed }) {
     stage.ground(SETS[set].ground);
-    if (set === 'fruit') new Host(stage, 'parrot', 860).wish(stage.picture(kinds[0], 0, 0));
+    const parrot = set === 'fruit' && new Host(stage, 'parrot', 860).setScale(1.3);
     const icon = () => stage.picture(kinds[0], 0, 0, 54);
     const task = new TaskCard(stage, [icon(), '=', fraction(BOX, BOX)], { place: 'right' });
     stage.ask('bringTogether');
@@ -79,7 +80,8 @@ export const together = (set: keyof typeof SETS): Activity<'fractions', Few> => 
     });
     if (!right) return;
     task.complete([icon(), '=', written(asked)]);
-    if (set === 'cars') await flash(stage, row.slice(0, asked[0]), places.slice(0, asked[0]));
+    if (parrot) void feed(stage, parrot, row.slice(0, asked[0]));
+    else await flash(stage, row.slice(0, asked[0]), places.slice(0, asked[0]));
   },
 });
 
@@ -136,6 +138,19 @@ async function bring(stage: Stage<'fractions'>, kinds: Few['kinds'], mixed: Few[
   await stage.pause(300);
   await Promise.all([...places, ...things].map(thing => stage.glide(thing, { x: thing.x, y: RAISED })));
   return { row: [...laid[0], ...laid[1].reverse()], places };
+}
+
+/** The parrot gets what it was asked for, one after another; the places keep their colour. */
+async function feed(stage: Stage, parrot: Host, fruit: readonly Thing[]) {
+  for (const one of fruit) {
+    const mouth = { x: parrot.x, y: parrot.y - 80 };
+    void leap(stage, one, mouth, { ms: 380, scale: 0.4 * one.scaleY }).then(() => {
+      one.destroy();
+      play('crack');
+      rejoice(stage, [parrot], 12);
+    });
+    await stage.pause(160);
+  }
 }
 
 /** They switch on their lights and hoot; the others stay dark. */
