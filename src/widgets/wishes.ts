@@ -90,8 +90,6 @@ export const WISHES: Readonly<Record<string, readonly Act[]>> = {
   'mars-desk': [nears('ride-rover')],
   'saturn-desk': [nears('ride-ring', [160, 96], 0.28)],
   'saucer-desk': [nears('ride-saucer', [160, 96], 0.28)],
-  'comet-desk': [goes('comet', [690, 84], [790, 84], { ms: 700 })],
-  'station-desk': [goes('astronaut', [120, 92, -20], [810, 98, 20], { ms: 800 }), stays('satellite', [872, 98])],
   'rocket-desk': [nears('ride-rocket', [852, 324, -90], 0.24)],
   'tower-desk': [nears('ride-rover', [-540, 290], 1)],
   'base-desk': [nears('ride-rocket', [-540, 290], 1)],

@@ -128,9 +128,9 @@ export const WORKTOPS = {
   'dog-bench': on('times', 'oak'),
   'cat-bench': on('times', 'oak'),
   'shark-bench': on('times', 'oak'),
-  'axe-bench': on('divided', 'oak'),
-  'karate-bench': on('divided', 'oak'),
-  'nut-bench': on('divided', 'oak'),
+  'beaver-bench': on('divided', 'oak'),
+  'sushi-bench': on('divided', 'oak'),
+  'beach-bench': on('divided', 'oak'),
 
   // Cakes are cut, shared and compared, and planks are equally long.
   'pizza-table': on('minus', 'tin'),

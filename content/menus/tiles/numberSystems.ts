@@ -165,8 +165,8 @@ export const numberSystems = {
     box(0, 24, 92, 24, 5, C.red, C.ink, 2) +
     write(2, 0, 24, 14, '#fff') +
     fraction(2, 1, 32, -18, 44),
-  'rods-divide': rodsUnder(rods.hammer, '÷', [58, '#9BDB5A'], [22, '#fff']),
-  'rods-divide-whole': rodsUnder(rods.axe, '÷', [58, C.sun], [30, C.red]),
+  'rods-divide': rodsUnder(rods.crab, '÷', [58, '#9BDB5A'], [22, '#fff']),
+  'rods-divide-whole': rodsUnder(rods.beaver, '÷', [58, C.sun], [30, C.red]),
   'whole-divide-rods': rodsUnder(rods.ninja, '÷', [58, C.red], [36, '#BC97F5']),
   'rods-times-1': rodsUnder(short('dog-bench'), '×', [30, C.red], [52, '#9BDB5A']),
   'rods-times-2': rodsUnder(short('cat-bench'), '×', [30, C.red], [52, '#9BDB5A']),
@@ -198,7 +198,7 @@ export const numberSystems = {
     write(2, -40, 40, 14) +
     write(3, 40, 40, 14),
   'decimal-line':
-    own(decimals.satellite, 0, -24, 46) +
+    pic('satellite', 0, -24, 38) +
     stroke('M-44 14H44M-44 6V22M44 6V22M-26 9V19M-9 9V19M9 9V19M26 9V19', C.ink, 4) +
     write('0.7', 0, 38, 18),
   'grids-compare':

@@ -82,7 +82,7 @@ export const missions = {
   // Dividing: somebody is fetched.
   'saucer-desk': space('saucer-desk', planet(880, 98, 28, HILL)),
   'comet-desk': space('comet-desk', pic('telescope', 852, 98, 70, { flip: true })),
-  'station-desk': space('station-desk', pic(EARTH, 92, 98, 76)),
+  'station-desk': space('station-desk', pic(EARTH, 868, 98, 76)),
 
   // Reading and comparing.
   'landing-desk': space(
@@ -133,7 +133,4 @@ export const missions = {
   alien: thing('alien', 58),
   saucer: thing('flying-saucer', 88),
   'hidden-alien': thing('alien', 84),
-  astronaut: thing('astronaut-medium', 78),
-  comet: thing('comet', 72, { turn: -110 }),
-  satellite: thing('satellite', 76),
 };

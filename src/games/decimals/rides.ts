@@ -19,7 +19,24 @@ const planet =
   disc(40, -90, 16, '#246A90') +
   disc(-100, -84, 11, '#246A90');
 
+/** One for each time that a number fits: its count stands on it. */
+const lift = (coat: string, who: string) =>
+  drawing(
+    132,
+    216,
+    shape('M-22 66Q-30 96 0 106Q30 96 22 66Z', '#FF8A2B') +
+      shape('M-11 66Q-14 86 0 92Q14 86 11 66Z', C.sun) +
+      shape('M-34 10L-64 52V78L-30 62ZM34 10L64 52V78L30 62Z', coat) +
+      shape('M0 -106Q58 -56 46 24L34 70H-34L-46 24Q-58 -56 0 -106Z', '#fff') +
+      shape('M0 -106Q28 -82 39 -52H-39Q-28 -82 0 -106Z', coat) +
+      disc(0, -22, 33, '#B9E4F8', STEEL[1], 5) +
+      pic(who, 0, -21, 44),
+  );
+
 export const rides = {
+  'lift-comet-desk': lift(C.red, 'alien-monster'),
+  'lift-station-desk': lift(C.plus, 'alien'),
+
   'ride-rocket': RIDE(
     flames,
     shape('M-300 66L-352 14H-380L-366 66ZM-300 138L-352 158H-384L-366 130Z', C.red),

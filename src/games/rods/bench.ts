@@ -97,7 +97,7 @@ export class Bench {
     ]);
   }
 
-  /** The rows after the one in turn are faint, and the answer's is not there yet. */
+  /** The rows after the one in turn are not there yet. */
   light(turn: number) {
     for (const row of ROWS.keys()) {
       const things = [
@@ -106,7 +106,7 @@ export class Bench {
         this.bodies[row],
         ...this.grooves.slice(2 * row, 2 * row + 2),
       ];
-      for (const thing of things) thing?.setAlpha(row <= turn ? 1 : row === ROWS.length - 1 ? 0 : FAINT);
+      for (const thing of things) thing?.setAlpha(row <= turn ? 1 : 0);
     }
   }
 

@@ -29,7 +29,6 @@ export const build =
   async bench => {
     const { stage, sum, table, ending } = bench;
     table.box.setX(ASIDE);
-    ending.wait('BELOW');
     stage.ask('layRods');
     const shelf = new Shelf(stage);
     const laid: Thing[] = [];
@@ -45,9 +44,12 @@ export const build =
     while (open.length) {
       const places = open.map(({ place }) => place);
       const turn = open[0].row;
-      bench.light(turn);
+      // The second fraction comes when it is its turn, or when somebody lays it first.
+      const last = turn || open.filter(({ row }) => row).length < 2 ? 1 : 0;
+      bench.light(last);
+      ending.wait(last ? 'BELOW' : 'LARGE');
       for (const { row, place } of open) {
-        place.setAlpha(row === turn ? 1 : FAINT);
+        place.setAlpha(row > last ? 0 : row === turn ? 1 : FAINT);
         if (row === turn) place.setStrokeStyle(5, PALETTE.sunDark);
       }
       const { length, box, to } = await shelf.taken(places, open[0]);

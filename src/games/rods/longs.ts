@@ -12,8 +12,14 @@ const pane = (x: number, y: number, width: number) => box(x, y, width, 28, 6, '#
 
 /** A wide belly, a waist and shoulders. */
 const GUITAR = 'M2 -50Q-22 -66 -44 -50Q-56 -42 -70 -62Q-128 -84 -130 0Q-128 84 -70 62Q-56 42 -44 50Q-22 66 2 50Z';
-const strings = (to: string, from: number) =>
-  [-15, -5, 5, 15].map(y => stroke(`M${from} ${y}${to}`, '#FFF3DC', 2.5)).join('');
+/** They lie apart in the middle, where rods are between them, and come together at both ends. */
+const strings = (from: number, to: number) =>
+  [-1, 0, 1].map(side => stroke(`M${from} ${side * 14}L${to} ${side * 48}`, '#FFF3DC', 3)).join('');
+/** In a striped sock. */
+const leg = (y: number) =>
+  box(56, y, 48, 22, 0, '#fff') +
+  [40, 56, 72].map(x => box(x, y, 8, 22, 0, '#F4575B')).join('') +
+  pic('running-shoe', 100, y - 4, 54, { turn: -90 });
 
 const LONGS = {
   'measuring-bench': [
@@ -28,10 +34,10 @@ const LONGS = {
       `<g transform="translate(-5 0) scale(.9)">${shape(GUITAR, '#F4575B')}</g>` +
       disc(-34, 0, 22, '#3A2216', C.sun, 6) +
       box(-92, 0, 12, 52, 4, '#3A2216') +
-      strings('H2', -92),
+      strings(-92, 2),
     [26, 58, 90].map(x => disc(x, -58, 10, '#F1F5F9') + disc(x, 58, 10, '#F1F5F9')).join('') +
       shape('M-2 -50H104Q122 -42 114 0Q122 42 104 50H-2Z', '#5E3A22') +
-      strings('H84', -2),
+      strings(96, -2),
   ],
   'bus-bench': [
     shape('M2 -50H-76Q-92 -50 -92 -34V50H2Z', C.red) +
@@ -60,13 +66,12 @@ const LONGS = {
       eye(34, -50, 13),
   ],
   'magic-bench': [
-    pic('woman-medium', -76, 0, 92, { turn: -90 }) +
-      box(-16, 0, 36, 100, 0, '#7A4FC4') +
-      box(-34, 0, 12, 108, 4, C.sun),
-    pic('running-shoe', 74, -24, 60, { turn: -90 }) +
-      pic('running-shoe', 74, 26, 60, { turn: -90 }) +
-      box(16, 0, 36, 100, 0, '#7A4FC4') +
-      box(34, 0, 12, 108, 4, C.sun),
+    box(-40, 0, 30, 34, 4, '#A56C43') +
+      pic('woman-medium', -82, 0, 92, { turn: -90 }) +
+      pic('waving-hand-medium', -50, -50, 40, { turn: -50 }) +
+      box(-10, 0, 24, 100, 0, '#7A4FC4') +
+      box(-22, 0, 12, 108, 4, C.sun),
+    leg(-24) + leg(26) + box(10, 0, 24, 100, 0, '#7A4FC4') + box(22, 0, 12, 108, 4, C.sun),
   ],
   'dog-bench': [
     stroke('M-46 -30Q-92 -34 -96 -66', '#8A5A30', 14) +

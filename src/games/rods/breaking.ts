@@ -1,0 +1,120 @@
+// To divide is to cut: somebody dashes along what was divided, and the pieces tell what dividing means.
+import type * as Phaser from 'phaser';
+import { PALETTE } from '../../widgets/colours';
+import { written } from '../../widgets/fractionCard';
+import { enliven } from '../../widgets/life';
+import { SCREEN } from '../../widgets/room';
+import { play } from '../../widgets/sounds';
+import type { Spot, Stage, Thing } from '../../widgets/stage';
+import type { Surface } from '../../widgets/surface';
+import { write } from '../../widgets/writing';
+import { type Answer, type Ending, PLACES } from './ending';
+import type { Sum } from './questions';
+import { heightOf, ROD, type Side } from './rod';
+
+/** Who cuts, and what: a trunk, a roll of rice, a stick of rock. */
+const CUTS = {
+  'beaver-bench': { who: 'beaver', fill: 0xa8703f, rim: 0x6b4226, grain: 0x8a5a30 },
+  'sushi-bench': { who: 'ninja', fill: 0x2c5a46, rim: 0x17382a, grain: 0x3d7059 },
+  'beach-bench': { who: 'crab', fill: 0xf27fac, rim: 0xb8386f, grain: 0xffffff },
+} as const;
+export type Cut = keyof typeof CUTS;
+
+/** Between what has been cut, at most. */
+const GAP = 26;
+/** Up to here the pieces lie; then somebody stands there. */
+const END = 770;
+/** How high the pieces are. */
+const THICK = 1.24 * ROD;
+
+export class Breaker implements Ending {
+  readonly coat = PALETTE.woodDark;
+  readonly beside = 5.4 * ROD;
+  private readonly friend: Phaser.GameObjects.Image;
+  private readonly size: number;
+
+  constructor(
+    private readonly stage: Stage<'rods'>,
+    private readonly sum: Sum,
+  ) {
+    const { x, y } = PLACES.BESIDE;
+    this.friend = enliven(stage.picture(CUTS[stage.place as Cut].who, x, y), 'rocks');
+    this.size = this.friend.scale;
+  }
+
+  wait(place: keyof typeof PLACES) {
+    const { x, y, size } = PLACES[place];
+    void this.stage.tween(this.friend, { x, y, scale: size * this.size }, 450);
+  }
+
+  /** It leaps to one end and is at the other one at once. For a moment nothing happens. */
+  async come(answer: Answer) {
+    const { stage, friend, size } = this;
+    const { box } = answer.part;
+    const { scale } = box;
+    const half = (answer.frame.width / 2) * scale;
+    answer.frame.setVisible(false);
+    // Above it is counted, and beside it somebody stands.
+    const [x, y] = [Math.min(box.x, END - half), box.y + 0.4 * ROD * scale];
+    void stage.tween(box, { x, y }, 200);
+    const pieces = this.cut(answer);
+    const gap = Math.min(GAP, (x - half - SCREEN.left) / scale / pieces.length);
+    stage.box.bringToTop(friend);
+    await stage.tween(friend, { x: x - half + 30, y: y - 70, scale: 1.15 * size }, 300, 'Sine.easeOut');
+    const flash = stage.rect(x - half - 20, y + heightOf(0, 0) * scale, 1, 9, PALETTE.paper, 4).setOrigin(0, 0.5);
+    play('spin');
+    void stage.tween(flash, { width: 2 * half + 40 }, 200, 'Quad.easeIn');
+    await stage.tween(friend, { x: x + half + 90, y }, 220, 'Quad.easeIn');
+    await stage.tween(flash, { alpha: 0 }, 250, 'Quad.easeIn');
+    play('crack');
+    for (const [i, piece] of pieces.entries()) {
+      const apart = (i - (pieces.length - 1)) * gap;
+      void stage.tween(piece, { x: piece.x + apart, angle: i % 2 ? 2 : -2 }, 300, 'Back.easeOut');
+    }
+  }
+
+  /**
+   * What was divided falls into the parts that it is divided into, or into pieces as long as the other number: so often it fits.
+   * Where the other one is longer, it is cut, and only the first piece fits.
+   */
+  private cut({ part, typed: [over, under], left, unit }: Answer): Thing[] {
+    const [, [count, ones]] = this.sum.pair;
+    const isShared = ones === 1;
+    const side: Side = isShared || over > under ? 0 : 1;
+    const [long, short] = isShared ? [count * over, over] : side ? [under, over] : [over, under];
+    const middle = heightOf(0, side);
+    for (const thing of part.box.list.filter(thing => thing.name && (thing as Thing).y === middle)) thing.destroy();
+    const pieces: Phaser.GameObjects.Container[] = [];
+    for (let laid = 0; laid < long; laid += short) {
+      const length = side && laid ? long - laid : Math.min(short, long - laid);
+      const piece = this.slice(part, { x: left + (laid + length / 2) * unit, y: middle }, length, unit);
+      pieces.push(piece.box);
+      if (side && laid) break;
+      if (isShared || side) continue;
+      // It is counted how often it fits.
+      const often = length === short ? String(pieces.length) : written([length, short]);
+      const count = write(piece, { x: 0, y: -1.2 * ROD }, [often], { size: 'senior' });
+      count.setScale(Math.min(1, (1.06 * ROD) / count.height, (0.9 * piece.box.width) / count.width));
+    }
+    // The answer is one of them.
+    if (isShared) for (const piece of pieces.slice(1)) piece.setAlpha(0.55);
+    return pieces;
+  }
+
+  /** A piece of the whole, with the end where it was cut. */
+  private slice(on: Surface<'rods'>, { x, y }: Spot, length: number, unit: number) {
+    const place = this.stage.place as Cut;
+    const { fill, rim, grain } = CUTS[place];
+    const part = on.part(x, y);
+    const width = length * unit;
+    part.rect(0, 0, width - 4, THICK, fill, 10).setStrokeStyle(4, rim);
+    for (const [i, high] of [-0.3, 0.02, 0.32].entries())
+      part.rect(i % 2 ? 4 : -6, high * THICK, Math.max(4, width - 26 - 8 * i), 4, grain, 2);
+    part.picture(`cut-${place}`, width / 2 - 9, 0, THICK + 4);
+    part
+      .text(Math.max(-8, 9 - width / 2), 0, length, { size: Math.min(30, unit), color: PALETTE.paper })
+      .setStroke(`#${rim.toString(16).padStart(6, '0')}`, 8);
+    part.box.setSize(width, THICK);
+    return part;
+  }
+}
