@@ -1,5 +1,5 @@
 // Comparing two numbers of coins: which crocodile belongs between them? Coins that both have can be lifted off in pairs.
-import { columnsOf, tellingColumn } from '../../maths/columns';
+import { type Columns, columnsOf, tellingColumn } from '../../maths/columns';
 import { PALETTE } from '../../widgets/colours';
 import { Crocodile } from '../../widgets/crocodile';
 import { grow, rejoice } from '../../widgets/joy';
@@ -7,7 +7,8 @@ import { SIGNS, signOf } from '../../widgets/sign';
 import { play } from '../../widgets/sounds';
 import type { Stage, Thing } from '../../widgets/stage';
 import type { Activity } from '../activity';
-import { CoinMachine } from './machine';
+import { Column, heightOf, kindsOf, widthOf } from './column';
+import { socketsIn } from './machine';
 
 type Pair = readonly [left: number, right: number];
 
@@ -25,24 +26,34 @@ const PAIRS: readonly Pair[] = [
   [687, 656],
 ];
 
-const FLOOR = 366;
-/** Each number has its raft on the river. */
-const SIDES = [
-  { left: 14, right: 390, floor: FLOOR },
-  { left: 570, right: 946, floor: FLOOR },
-];
+/** Each number has its boat on the river. */
+const BOATS = [202, 758];
+const DECK = { width: 372, top: 64, y: 344 };
+
+/** Its coins stand on the deck. */
+function loadBoat(stage: Stage<'coins'>, x: number, digits: Columns): Boat {
+  const { width, top, y } = DECK;
+  const sockets = socketsIn(width, y - top, digits.length);
+  const apart = widthOf(sockets) + 10;
+  const columns = kindsOf(digits.length).map((kind, value) => {
+    const spot = { x: x + ((digits.length - 1) / 2 - value) * apart, y: y - heightOf(sockets) / 2 };
+    return new Column(stage, kind, { ...sockets, ...spot }, digits[value]);
+  });
+  stage.picture('boat', x, y + 24);
+  return columns;
+}
+type Boat = readonly Column[];
+const coinsOf = (boat: Boat) => boat.flatMap(({ coins }) => coins);
 const MIDDLE = { x: 480, y: 214 };
 const SIZE = 150;
 const LIFTED = 0.25;
 
 /** A tap lifts a coin off, and its twin on the other side; another tap lays both back. What has no twin is more. */
-function liftInPairs(stage: Stage, [left, right]: readonly CoinMachine[]) {
+function liftInPairs(stage: Stage, [left, right]: readonly Boat[]) {
   const lifted = new Set<Thing>();
-  stage.meanwhile({ tap: [...left.coins, ...right.coins] }, ({ thing }) => {
-    const value = left.columns.findIndex((_, i) =>
-      [left, right].some(({ columns }) => columns[i].coins.includes(thing)),
-    );
-    const [own, others] = [left, right].map(({ columns }) => columns[value].coins);
+  stage.meanwhile({ tap: [...coinsOf(left), ...coinsOf(right)] }, ({ thing }) => {
+    const value = left.findIndex((_, i) => [left, right].some(columns => columns[i].coins.includes(thing)));
+    const [own, others] = [left, right].map(columns => columns[value].coins);
     const isBack = lifted.has(thing);
     const twin = (own.includes(thing) ? others : own).findLast(coin => lifted.has(coin) === isBack);
     if (!twin) return grow(stage, thing);
@@ -56,9 +67,9 @@ function liftInPairs(stage: Stage, [left, right]: readonly CoinMachine[]) {
 }
 
 /** The crocodile gets the number that is more. */
-async function eat(stage: Stage, machines: readonly CoinMachine[], [left, right]: Pair) {
-  if (left === right) return machines.map(({ coins }) => rejoice(stage, coins));
-  const food = machines[left > right ? 0 : 1].coins;
+async function eat(stage: Stage, boats: readonly Boat[], [left, right]: Pair) {
+  if (left === right) return boats.map(boat => rejoice(stage, coinsOf(boat)));
+  const food = coinsOf(boats[left > right ? 0 : 1]);
   for (const coin of food) {
     coin.parentContainer.bringToTop(coin);
     void stage.tween(coin, { ...MIDDLE, scale: 0 }, 350, 'Quad.easeIn');
@@ -73,18 +84,16 @@ export const comparing: Activity<'coins', Pair> = {
   async play(stage, pair) {
     stage.ground('river');
     const digits = pair.map(number => columnsOf(number));
-    for (const { left, right } of SIDES)
-      stage.rect((left + right) / 2, FLOOR + 12, right - left + 16, 20, PALETTE.woodDark, 10);
-    const machines = SIDES.map((side, i) => new CoinMachine(stage, digits[i], side));
+    const boats = BOATS.map((x, i) => loadBoat(stage, x, digits[i]));
     stage.disc(MIDDLE.x, MIDDLE.y, 86, PALETTE.waterLight).setStrokeStyle(6, PALETTE.paper);
     const homes = SIGNS.map((_, i) => ({ x: 260 + i * 220, y: 462 }));
     const crocodiles = SIGNS.map((sign, i) =>
       new Crocodile(stage, homes[i].x, homes[i].y, sign, SIZE).setName(`crocodile ${sign}`),
     );
     const right = crocodiles[SIGNS.indexOf(signOf(...pair))];
-    liftInPairs(stage, machines);
+    liftInPairs(stage, boats);
     stage.ask('chooseCrocodile');
-    stage.point(machines[0].coins[0], 'lift');
+    stage.point(coinsOf(boats[0])[0], 'lift');
 
     await stage.solve(
       async () => {
@@ -98,8 +107,9 @@ export const comparing: Activity<'coins', Pair> = {
       },
     );
     const value = tellingColumn(digits[0], digits[1]);
-    for (const machine of machines) machine.columns[value]?.light(true);
+    for (const columns of boats) columns[value]?.light(true);
     void right.snap();
-    void eat(stage, machines, pair);
+    void stage.tween(right, { scaleX: 1.25 * right.scaleX, scaleY: 1.25 * right.scaleY }, 600);
+    void eat(stage, boats, pair);
   },
 };

@@ -8,7 +8,7 @@ import { play } from '../../widgets/sounds';
 import type { Spot, Stage, Thing } from '../../widgets/stage';
 import { Column, heightOf, kindsOf, type Sockets, widthOf } from './column';
 import { Head, type Work } from './head';
-import { coatIn, Hero } from './hero';
+import { Hero, heroOf } from './hero';
 import { layTreasure } from './treasure';
 
 interface MachineLook {
@@ -16,8 +16,6 @@ interface MachineLook {
   right: number;
   /** Up to here its face has room; as a rule up to its right end. */
   reach?: number;
-  /** On what it stands: the table as a rule. */
-  floor?: number;
   /** Over the columns, with so many coins for each. */
   heads?: { work: Work; counts?: Columns };
   isDecimal?: boolean;
@@ -26,7 +24,7 @@ interface MachineLook {
 const TOP = 60;
 export const FLOOR = 440;
 const HEAD = 84;
-const LEGS = 18;
+export const LEGS = 18;
 /** No animal is a cupboard. */
 const HIGH = 262;
 /** Round the columns and between them. */
@@ -37,7 +35,7 @@ const FACE = [200, 264] as const;
 const BESIDE = 0.9;
 
 /** The columns as large as fits: fives side by side where there is one, else above each other. */
-function socketsIn(width: number, height: number, columns: number): Sockets {
+export function socketsIn(width: number, height: number, columns: number): Sockets {
   const room = (width - MARGIN) / columns - 2 * MARGIN;
   if (columns === 1) {
     const step = Math.min(room / 5, (height - MARGIN) / 2);
@@ -62,25 +60,23 @@ export class CoinMachine {
   constructor(
     private readonly stage: Stage<'coins'>,
     counts: Columns,
-    { left = 14, right, reach, floor = FLOOR, heads, isDecimal }: MachineLook,
+    { left = SCREEN.left, right, reach, heads, isDecimal }: MachineLook,
   ) {
-    const hasFace = coatIn(stage).face !== undefined;
     const kinds = kindsOf(counts.length, isDecimal);
-    const low = floor - (hasFace ? LEGS : 0);
-    const most = Math.min(low - TOP - 2 * MARGIN - (heads ? HEAD : 0), hasFace ? HIGH : low);
-    const sockets = socketsIn(right - left - (hasFace && !reach ? FACE[0] : 0), most, counts.length);
+    const low = FLOOR - LEGS;
+    const most = Math.min(low - TOP - 2 * MARGIN - (heads ? HEAD : 0), HIGH);
+    const sockets = socketsIn(right - left - (reach ? 0 : FACE[0]), most, counts.length);
     const [wide, high] = [widthOf(sockets), heightOf(sockets)];
     const width = MARGIN + counts.length * (wide + MARGIN);
     const top = low - high - 2 * MARGIN;
     const room = (reach ?? right) - left - width;
-    const size = hasFace ? Math.min(FACE[1], room / BESIDE) : 0;
-    // Both stand in the middle of their room. A belly without a face fills it.
+    const size = Math.min(FACE[1], room / BESIDE);
+    // Both stand in the middle of their room.
     const from = left + (room - size * BESIDE) / 2;
     const end = from + width;
-    const body = hasFace ? { left: from, right: end, top, floor: low } : { left, right, top, floor };
-    this.head = { x: end + size * (BESIDE - 0.5), y: floor - size * 0.42, size };
-    this.hero = new Hero(stage, body, this.head);
-    this.room = { left: SCREEN.left, right, floor };
+    this.head = { x: end + size * (BESIDE - 0.5), y: FLOOR - size * 0.42, size };
+    this.hero = new Hero(stage, heroOf(stage), { left: from, right: end, top, floor: low }, this.head);
+    this.room = { left: SCREEN.left, right, floor: FLOOR };
 
     const xOf = (value: number) => end - MARGIN - wide / 2 - value * (wide + MARGIN);
     const y = low - MARGIN - high / 2;

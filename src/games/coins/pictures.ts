@@ -1,5 +1,5 @@
 // The drawings of the games on the coin machine. Coins are shared pictures; wells and hoppers are drawn by the games.
-import { C, type Drawing, disc, drawing, pictures as drawn, pic, stroke } from '../../../drawing/kit';
+import { box, C, type Drawing, disc, drawing, pictures as drawn, pic, shape, stroke } from '../../../drawing/kit';
 import { ground } from '../../../drawing/shared/grounds';
 import { table } from '../../../drawing/shared/places';
 import { type Room, room } from '../../../drawing/shared/rooms';
@@ -35,6 +35,15 @@ export const pictures = drawn({
 
   ...wishes,
   ...faces,
+  /** Coins lie on its deck. */
+  boat: drawing(
+    404,
+    80,
+    shape('M-200 -30H200Q186 36 140 38H-140Q-186 36 -200 -30Z', '#B5733F') +
+      box(0, -30, 404, 20, 10, '#8A5430') +
+      stroke('M-172 2H172M-156 20H156', '#9A5E33', 4) +
+      [-90, 0, 90].map(x => disc(x, 6, 9, C.sun, C.sunDark, 3)).join(''),
+  ),
   /** Under a hopper: a tap lets a coin fall. */
   pull: drawing(36, 36, disc(0, 0, 18, C.go, C.goDark, 3) + stroke('M0-8V7M-7 0L0 7L7 0', '#fff', 4.5)),
 });

@@ -54,9 +54,7 @@ export const sharing = (rest: keyof typeof QUESTIONS, ground: PictureName<'coins
     await table.share();
 
     const [ones] = table.columns;
-    const { x, y, across } = ones.frame;
-    // What is left over is counted where it lies: the few coins stand at the left.
-    const besides = rest === 'rest' ? [stage.card(x + across / 2, y, '', { width: 124, height: 76, size: 50 })] : [];
+    const besides = rest === 'rest' ? [table.askRest()] : [];
     const boxes = [...task.boxes, ...besides];
     const wanted = [share, left].slice(0, boxes.length);
     stage.ask(rest === 'rest' ? 'writeShareAndRest' : 'writeShare');
@@ -69,7 +67,7 @@ export const sharing = (rest: keyof typeof QUESTIONS, ground: PictureName<'coins
         const miscounted = counted.filter((_, i) => !right && things.includes(boxes[i]));
         return { right, typed, things: [...things, ...miscounted.flat()] };
       },
-      { act: ({ right }) => right && table.unpack(), reveal: () => pad.tell() },
+      { reveal: () => pad.tell() },
     );
     if (!isShared) return;
     task.complete([left ? `${amount} = ${trays} × ${share} + ${left}` : `${amount} ÷ ${trays} = ${share}`]);
