@@ -60,10 +60,9 @@ const BECOMES: Record<Carried, string> = {
   'winter-bed':
     disc(0, 6, 42, '#FFFFFF', '#7FAFD6', 5) + box(0, -38, 40, 18, 4, '#1F3F66') + box(0, -29, 62, 8, 4, '#1F3F66'),
   'desert-bed':
-    stroke('M-28 14H-42V-10M28 4H42V-18', '#A8DC6B', 13) +
-    box(0, 4, 70, 88, 34, '#A8DC6B') +
-    stroke('M-24 -14V34M24 -14V34M-12 34V42M12 34V42', '#6BA83F', 4) +
-    turned(0, -38, 0, round(5, oval(0, -8, 5, 6.5, '#FF6FA8')) + disc(0, 0, 5, C.sun)),
+    disc(0, 6, 42, '#A8DC6B', '#5F9A38', 5) +
+    stroke('M-20 -24Q-36 6 -20 36M20 -24Q36 6 20 36', '#6BA83F', 5) +
+    turned(0, -36, 0, round(5, oval(0, -8, 6, 7.5, '#FF6FA8')) + disc(0, 0, 5, C.sun)),
 
   'bakery-shelf': slice('#F2C06B', '#A8662A'),
   'pepper-shelf': pic('fire', 0, 0, 98),

@@ -13,7 +13,7 @@ import { CARRIERS, type Carried } from './who';
 
 /** What their feet stand on, and how high what they carry may reach. */
 const GROUND = 432;
-const TOP = 146;
+const TOP = 148;
 const TALLEST = 140;
 /** A tray lies on their heads. */
 const TRAY = 10;
@@ -25,7 +25,7 @@ const FACES: Partial<Record<Carried, readonly [y: number, size: number]>> = {
   'garden-bed': [0, 0.56],
   'autumn-bed': [0.02, 0.56],
   'winter-bed': [0.08, 0.56],
-  'desert-bed': [0, 0.54],
+  'desert-bed': [0.06, 0.56],
 };
 
 export class Carriers {
@@ -48,15 +48,15 @@ export class Carriers {
   ) {
     floor.clear();
     this.width = room.width / count;
-    this.tall = Math.min(TALLEST, 1.04 * this.width);
+    this.tall = Math.min(TALLEST, this.width);
     this.top = -0.96 * this.tall - TRAY;
-    this.heap = heapIn({ width: 0.93 * this.width, height: GROUND + this.top - TOP }, size);
+    this.heap = heapIn({ width: 0.95 * this.width, height: GROUND + this.top - TOP }, size);
     this.pitch = this.heap.pitch;
     const names = CARRIERS[stage.place as Carried];
     this.all = Array.from({ length: count }, (_, i) => {
       const one = floor.part(this.xOf(i), GROUND);
       one.picture(`carrier-${names[i % names.length]}`, 0, -this.tall / 2, this.tall);
-      const wide = this.heap.columns * this.pitch;
+      const wide = this.heap.columns * this.pitch - 6;
       one.rect(0, this.top + TRAY / 2, wide, TRAY, stage.look.edge, TRAY / 2);
       return one;
     });

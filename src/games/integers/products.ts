@@ -15,7 +15,7 @@ import { productsOf, quotientsOf, type Signs } from './questions';
 import type { Carried } from './who';
 
 /** The whole width is theirs. */
-const ALL = { x: 480, width: 940 };
+const ALL = { x: 480, width: 956 };
 /** The number is laid above those who will carry it. */
 const ROW: Room = { ...PLACES, y: 214, height: 120 };
 /** Beside the task it is counted how many times the number is taken. */
@@ -91,13 +91,13 @@ export const quotients = (ground: Carried, ...signs: Signs): Activity<'integers'
     await lay(stage, field, first, words.first, true);
     words.attend(words.second);
 
+    carriers.come();
     const heap = field.lift();
     const pile = linesFor(PILE, heap.length, 96);
     await gather(stage, heap, pile.pitch, i => {
       const { x, y } = spotIn(pile, i);
       return { x: x + PILE.x, y: y + PILE.y };
     });
-    carriers.come();
     const dealt = await shareOut(stage, carriers, heap, task);
     const all = new Carriers(stage, floor, ALL, groups, each);
     all.come(carriers);

@@ -18,14 +18,14 @@ export class Vessel {
   constructor(private readonly stage: Stage<'integers'>) {
     this.waiting = stage.picture(`waits-${stage.place as Aboard}`, WAITS.x, WAITS.y);
     this.size = this.waiting.scale;
-    this.waiting.setScale(0.7 * this.size);
+    this.waiting.setScale(0.8 * this.size);
   }
 
   /** So much is laid, from 0 to 1. */
   near(share: number) {
     const { stage, waiting, size } = this;
     stage.scene.tweens.killTweensOf(waiting);
-    void stage.tween(waiting, { scale: (0.7 + 0.3 * Math.min(1, share)) * size }, 300, 'Back.easeOut');
+    void stage.tween(waiting, { scale: (0.8 + 0.2 * Math.min(1, share)) * size }, 300, 'Back.easeOut');
   }
 
   /** Here it is; all get in and look out, and zero is an empty window. */
