@@ -25,7 +25,7 @@ const counters = (signs: string, thing: Drawing, sign: string) =>
   [...signs]
     .map((one, i) => counter(one as '+' | '-', -34 + 27 * (i % 2), 30 - 27 * Math.floor(i / 2), 12.5))
     .join('') +
-  own(thing, 24, -11, 40) +
+  (thing.width > 2 * thing.height ? own(thing, 14, -24, 70) : own(thing, 24, -11, 40)) +
   badge(sign);
 
 /** Rods, and what is made with them. */
@@ -68,7 +68,7 @@ export const numberSystems = {
   'counters-divide-minus': counters('----', integers['becomes-pepper-shelf'], '÷'),
   'counters-divide-both': counters('++++', integers['becomes-ice-parlour'], '÷'),
   'counters-divide-first': counters('----', integers['becomes-popcorn-shelf'], '÷'),
-  'counters-add-same': counters('+++++', integers['lamp-lit'], '+'),
+  'counters-add-same': counters('+++++', integers['waits-laboratory-shelf'], '+'),
   'counters-add-plus': counters('+++--', integers['waits-balloon-shelf'], '+'),
   'counters-add-minus': counters('---++', integers['waits-submarine-shelf'], '+'),
   'counters-take-plus': counters('+++++', integers['waits-workshop-shelf'], '-'),

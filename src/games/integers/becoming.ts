@@ -73,6 +73,7 @@ const BECOMES: Record<Carried, string> = {
     stroke('M4 -44Q8 -50 14 -50', '#3DAA5B', 3) +
     disc(2, -41, 7, '#D8232F'),
   'popcorn-shelf':
+    disc(0, -12, 26, '#FFE08A') +
     [
       [-30, -8, 14],
       [30, -8, 14],
@@ -83,7 +84,8 @@ const BECOMES: Record<Carried, string> = {
       [13, -34, 11],
     ]
       .map(([x, y, r], i) => disc(x, y, r, i % 2 ? '#FFF3C4' : '#FFE08A') + disc(x + 3, y + 2, r / 3, '#F0BE4E'))
-      .join('') + tub('#D8434E', '#FFFFFF'),
+      .join('') +
+    tub('#D8434E', '#FFFFFF'),
 };
 
 const all = <Kind extends string, Place extends string>(kind: Kind, places: Record<Place, string>) =>
