@@ -32,6 +32,8 @@ const COATS: Coats = {
   c: '#7FE3FF',
   d: '#2FA9DB',
   v: '#8A4FE0',
+  g: '#6BD66A',
+  G: '#2E9B47',
 };
 
 export function sprite(size: number, ...rows: readonly string[]): Drawing {

@@ -30,6 +30,9 @@ const PLACES = {
   start: { x: 74, y: FLOOR, size: 136 },
 } satisfies Record<string, Place>;
 export type Waiting = keyof typeof PLACES;
+export type Level = Extract<PictureName<'algebra'>, `${string}-level`>;
+/** So much larger it is near by. */
+const PET = 2.7;
 
 const CHESTS = {
   ledge: { x: 880, y: LEDGE.y, size: 86 },
@@ -47,17 +50,19 @@ const { Clamp } = Phaser.Math;
 export class Hero extends Phaser.GameObjects.Container {
   private readonly figure: Phaser.GameObjects.Image;
   private readonly chest: Phaser.GameObjects.Image;
+  private readonly pet: Phaser.GameObjects.Image;
 
   constructor(
     private readonly stage: Stage<'algebra'>,
-    level: PictureName<'algebra'>,
-    place: Waiting,
+    level: Level,
+    private readonly place: Waiting,
   ) {
     const { x, y, size } = PLACES[place];
     super(stage.scene, x, y);
     stage.ground(level);
     const { ledge } = CHESTS;
     this.chest = stage.picture('chest', ledge.x, ledge.y, ledge.size).setOrigin(0.5, 1);
+    this.pet = enliven(stage.picture(`${level}-pet`, 818, ledge.y, 46).setOrigin(0.5, 1), 'rocks');
     this.figure = stage.picture('hero', 0, 0, 100).setOrigin(0.5, 1);
     this.add(enliven(this.figure, 'breathes')).setScale(size / 100);
     stage.add(this.setName('hero'));
@@ -88,8 +93,8 @@ export class Hero extends Phaser.GameObjects.Container {
       .sort((one, other) => one.x - other.x);
     const each = Math.ceil(way.length / RUN.hops);
     const hops = way.filter((_, i) => i % each === 0);
-    this.parentContainer.bringToTop(this);
-    const falls = this.drop(goal);
+    this.parentContainer.bringToTop(this.pet).bringToTop(this);
+    const falls = Promise.all([this.drop(goal), this.bring()]);
     for (const { x, y } of hops) {
       const spot = { x, y: Math.max(y, RUNNER.top), size: RUNNER.size };
       await this.leap(spot, Math.min(RUN.most, RUN.all / hops.length));
@@ -117,6 +122,16 @@ export class Hero extends Phaser.GameObjects.Container {
     const scale = (chest.scale * size) / chest.displayWidth;
     void stage.tween(chest, { x, scale }, 420);
     await stage.tween(chest, { y }, 420, 'Bounce.easeOut');
+  }
+
+  /** Who has guarded the chest comes down to where the hero was. */
+  private async bring() {
+    const { stage, pet, place } = this;
+    // There the tiles lie at the left.
+    if (place === 'ledge') return;
+    const { x, y } = PLACES.start;
+    void stage.tween(pet, { x, scale: PET * pet.scale }, 560);
+    await stage.tween(pet, { y }, 560, 'Bounce.easeOut');
   }
 
   /** He jumps onto the chest, it opens, and he has the sword. */

@@ -2,6 +2,7 @@
 import { algebraTile, write } from '../../../drawing/figures';
 import { C, disc, drawing, pictures as drawn, pic, sign, stroke } from '../../../drawing/kit';
 import { levels } from './levels';
+import { pets } from './pets';
 
 const button = (drawn: string) => drawing(92, 92, disc(0, 0, 46, C.sun, C.sunDark) + drawn);
 
@@ -11,6 +12,7 @@ const pair = (y: number, apart: number) =>
 
 export const pictures = drawn({
   ...levels,
+  ...pets,
 
   eraser: drawing(60, 60, pic('eraser', 0, 0, 56)),
   'turn-tiles': button(`<g transform="translate(0 -16)">${sign.again(18, C.sunInk)}</g>${pair(16, 30)}`),

@@ -1,10 +1,10 @@
 // Multiplying: one factor of tiles down the side, one along the top, and the grid between them filled with the product.
-import type { PictureName, Stage } from '../../widgets/stage';
+import type { Stage } from '../../widgets/stage';
 import { TaskCard } from '../../widgets/task';
 import type { Activity } from '../activity';
 import { gridOf, KINDS_IN_X, side } from './board';
 import { fillGrid, Grid } from './grid';
-import { build, Hero } from './hero';
+import { build, Hero, type Level } from './hero';
 import { buildPalette, light } from './palette';
 import { type Board, buildBoard } from './plot';
 import { KINDS, multiply, type Polynomial, write, zeroPairs } from './polynomial';
@@ -38,7 +38,7 @@ export async function layFactor(
 export const inBrackets = (factor: Polynomial) =>
   factor.length > 1 || factor[0].times < 0 ? `(${write(factor)})` : write(factor);
 
-const multiplying = (level: PictureName<'algebra'>, levels: readonly Factors[]): Activity<'algebra', Pair> => ({
+const multiplying = (level: Level, levels: readonly Factors[]): Activity<'algebra', Pair> => ({
   family: 'algebra',
   questions: products(levels),
 

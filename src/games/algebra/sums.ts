@@ -94,12 +94,12 @@ function buildColumns(
       const { fill } = coatOf(tile.times);
       table
         .panel({ ...box, width: width - 4 })
-        .setFillStyle(mix(table.look.floor, fill, 0.25))
+        .setFillStyle(mix(table.look.floor, fill, 0.45))
         .setStrokeStyle(5, fill);
       // Each kind has its place, also if none of it is asked.
       const [first] = rule.boxes([tile]);
       const hint = new LaidTile(stage.scene, tile, { ...first, x: corner.x + first.x, y: corner.y + first.y });
-      return { tile, box, space, hint: table.add(hint.setAlpha(0.4)) };
+      return { tile, box, space, hint: table.add(hint.setAlpha(0.55)) };
     });
     const whole = { ...board, x: (start + left) / 2, width: left - start };
     left += APART;
