@@ -1,8 +1,9 @@
 // The market of grade 8: three purchases, the money that is left, and whether weight and price stand in the named proportion.
 import type * as Phaser from 'phaser';
 import { PALETTE } from '../../widgets/colours';
+import { popUp, rejoice } from '../../widgets/joy';
 import { play } from '../../widgets/sounds';
-import type { Stage } from '../../widgets/stage';
+import type { Spot, Stage, Thing } from '../../widgets/stage';
 import { Thumbs } from '../../widgets/thumbs';
 import type { Activity } from '../activity';
 import { type Random, shuffle } from '../chance';
@@ -76,7 +77,8 @@ type Market = Stage<'market'>;
 
 /** The table of purchases: what, how heavy, how dear. */
 function table(stage: Market, bought: readonly Bought[]) {
-  stage.rect(510, 190, 250, 256, PALETTE.paper, 20).setStrokeStyle(3, PALETTE.line);
+  const height = 40 + bought.length * ROW.pitch;
+  stage.rect(510, 62 + height / 2, 250, height, PALETTE.paper, 20).setStrokeStyle(3, PALETTE.line);
   return bought.map(({ food, kilos, price }, i) => {
     const y = ROW.y + i * ROW.pitch;
     stage.picture(`food-${food}`, ROW.x + 18, y, 48);
@@ -99,13 +101,33 @@ async function weigh(stage: Market, display: Phaser.GameObjects.Text, { food, ki
   const places = HEAP.flatMap((count, row) =>
     Array.from({ length: count }, (_, i) => ({ x: SCALE.x + (i - (count - 1) / 2) * 44, y: 168 - row * 36 })),
   );
+  const laid: Thing[] = [];
   for (const [i, place] of places.slice(0, kilos * EACH).entries()) {
-    void stage.glide(stage.picture(`food-${food}`, CRATE.x, CRATE.y - 30, 50), place, 260);
+    const piece = stage.picture(`food-${food}`, CRATE.x, CRATE.y - 30, 50);
+    laid.push(piece);
+    void stage.glide(piece, place, 260);
     await stage.pause(90);
     if ((i + 1) % EACH) continue;
     display.setText(`${(i + 1) / EACH} kg`);
     play('snap');
   }
+  return laid;
+}
+
+/** All that was weighed jumps into a bag, on top of what was bought before: it is the child's now. */
+async function pack(stage: Market, weighed: readonly Thing[], bought: readonly Bought[], { x, y }: Spot) {
+  const bag = stage.part(x, y);
+  for (const i of [0, 1, 2])
+    bag.picture(`food-${bought[i % bought.length].food}`, (i - 1) * 56, i === 1 ? -104 : -86, 84);
+  bag.picture('bag', 0, 0);
+  await popUp(stage, bag.box);
+  stage.box.bringToTop(bag.box);
+  for (const piece of weighed) {
+    void stage.tween(piece, { x, y: y - 60, scale: 0.5 * piece.scale }, 260, 'Back.easeIn').then(() => piece.destroy());
+    await stage.pause(50);
+  }
+  play('cash');
+  rejoice(stage, [bag.box]);
 }
 
 /** A pressed thumb is smaller. After a wrong answer it comes up again, in milliseconds. */
@@ -187,7 +209,7 @@ export const proportion: Activity<'market', Errand> = {
       await stage.pause(600);
       box.destroy();
     }
-    await weigh(stage, display, now);
+    const weighed = await weigh(stage, display, now);
     crate.destroy();
     const rows = table(stage, bought);
     const slip = await pay(stage, purse, now);
@@ -198,10 +220,13 @@ export const proportion: Activity<'market', Errand> = {
       const typed = hearAmount(stage, box, rest);
       await stage.solve(async () => ({ right: (await typed()).right }));
       box.mood = 'right';
+      slip.putAway();
+      void pack(stage, weighed, bought, { x: 330, y: 400 });
       return;
     }
     await typeAmount(stage, box, rest);
     slip.putAway();
     await judge(stage, errand, rows);
+    void pack(stage, weighed, bought, { x: 146, y: 214 });
   },
 };

@@ -131,6 +131,24 @@ export const pictures = drawn({
       disc(-6, 70, 6, '#fff', C.bar, 3) +
       pic('pancakes', 0, -20, 78),
   ),
+  /** A lamp over the door, and two eyes behind it. */
+  den: drawing(
+    150,
+    160,
+    '<path d="M-58 74V0A58 58 0 0 1 58 0V74Z" fill="#3B2416"/><path d="M-46 74V2A46 46 0 0 1 46 2V74Z" fill="#FFD765"/>' +
+      '<path d="M-30 74Q-34 24 0 22Q34 24 30 74Z" fill="#8A5A3B"/>' +
+      [-1, 1]
+        .map(
+          side =>
+            `<ellipse cx="${side * 13}" cy="14" rx="8" ry="20" fill="#8A5A3B" transform="rotate(${side * 12} ${side * 13} 14)"/>` +
+            disc(side * 12, 44, 9, '#fff') +
+            disc(side * 12, 45, 5, '#1C1C1C'),
+        )
+        .join('') +
+      disc(0, 58, 5, '#FF9CC2') +
+      disc(0, -64, 13, '#FFF6C8', C.sunDark, 4) +
+      pic('carrot', 52, 58, 46),
+  ),
   // Who waits for a full box of earth.
   rabbit: thing('rabbit', 100),
   pig: thing('pig', 96),

@@ -13,6 +13,7 @@ import type { Activity } from '../activity';
 import { type Random, shuffle, some } from '../chance';
 import { COLUMN } from './ask';
 import { agrees, cellsOn, FORMS, type Form, NAMES, sidesOf, standOn, type Triple, triples } from './onSides';
+import { pixelsOf } from './pixels';
 
 interface Question {
   sides: Triple;
@@ -144,7 +145,7 @@ async function count(stage: Stage<'regions'>, sides: Triple) {
   const goals = cellsOn(ends[2], sides[2]).map(spot);
   const [from, to] = ends[2].map(spot);
   const angle = (Math.atan2(to.y - from.y, to.x - from.x) * 180) / Math.PI + 180;
-  const cells: Thing[] = [0, 1].flatMap(i => cellsOn(ends[i], sides[i]).map(at => cell(at, SIDE_COATS[i])));
+  const cells = [0, 1].flatMap(i => cellsOn(ends[i], sides[i]).map(at => cell(at, SIDE_COATS[i])));
   for (const body of bodies.slice(0, 2)) body.setAlpha(0.25);
   play('spin');
   const moves = cells.map(async (thing, i) => {
@@ -152,6 +153,22 @@ async function count(stage: Stage<'regions'>, sides: Triple) {
     await stage.tween(thing, { ...goals[i], angle }, 700);
   });
   await Promise.all(moves);
+  void reveal(stage, cells, { ...picture, angle, size: sides[2] * unit }, bodies[2]);
+}
+
+/** Together they are a picture, which turns upright and comes near. */
+async function reveal(
+  stage: Stage,
+  cells: readonly Phaser.GameObjects.Rectangle[],
+  { x, y, height, angle, size }: Room & { angle: number; size: number },
+  square: Thing,
+) {
+  const whole = stage.part(square.x, square.y);
+  for (const [i, color] of pixelsOf(Math.sqrt(cells.length)).entries()) cells[i].setFillStyle(color);
+  for (const cell of cells) whole.adopt(cell);
+  await stage.pause(300);
+  play('pop');
+  await stage.tween(whole.box, { x, y, angle: -angle, scale: (height - 24) / size }, 600, 'Back.easeOut');
 }
 
 /** The first form stands on its side; with each tap another one comes. */

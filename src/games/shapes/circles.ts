@@ -90,6 +90,7 @@ export const circles = (place: keyof typeof WHEELS): Activity<'shapes', Asked> =
     stage.ask(question);
     await markAll(stage, marks, right, wanted);
     turn(stage, [tyre, ...cabins, ...marks], cabins);
+    if (place === 'road') void ring(stage);
   },
 });
 
@@ -110,6 +111,17 @@ function turn(stage: Stage, parts: readonly Thing[], cabins: readonly Thing[]) {
   play('spin');
   for (const [thing, angle] of [[wheel, 360], ...cabins.map(cabin => [cabin, -360] as const)] as const)
     void stage.tween(thing, { angle }, 2000);
+}
+
+/** The bell rings, and wind and leaves fly past. */
+async function ring(stage: Stage<'shapes'>) {
+  play('chime');
+  for (let i = 0; i < 14; i++) {
+    const y = 76 + ((i * 137) % 330);
+    const gust = i % 3 ? stage.rect(-120, y, 150, 7, PALETTE.paper, 3).setAlpha(0.8) : stage.picture('leaf', -60, y);
+    void stage.tween(gust, { x: 1100, angle: i % 3 ? 0 : 500 }, 700, 'Linear');
+    await stage.pause(130);
+  }
 }
 
 /** A point inside that is no centre. */

@@ -45,6 +45,25 @@ const fair =
   stroke(`M${HUB.x} ${HUB.y}L${HUB.x - 106} 470M${HUB.x} ${HUB.y}L${HUB.x + 106} 470`, '#7A8FA8', 14) +
   box(HUB.x, 474, 300, 20, 10, '#5B7694');
 
+/** It holds on to the bar behind it, and lets its legs dangle at the front. */
+const rider =
+  shape('M566 96Q612 74 650 96Q630 100 648 114Q606 112 570 112Z', C.sun) +
+  disc(592, 168, 11, '#8F5831') +
+  stroke('M556 176Q520 172 512 204', '#8F5831', 19) +
+  box(510, 214, 34, 15, 7, '#5E3A22') +
+  `<ellipse cx="562" cy="142" rx="31" ry="37" fill="#B4774A"/><ellipse cx="550" cy="148" rx="17" ry="25" fill="#E3B88C"/>` +
+  disc(562, 60, 11, '#8F5831') +
+  disc(532, 60, 11, '#8F5831') +
+  disc(546, 84, 31, '#B4774A') +
+  `<ellipse cx="530" cy="94" rx="17" ry="12" fill="#E3B88C"/>` +
+  disc(518, 89, 6, '#3B2416') +
+  disc(533, 76, 8, '#fff') +
+  disc(531, 77, 4.5, '#1C1C1C') +
+  stroke('M522 101Q532 108 541 101', '#5E2F10', 3.5) +
+  box(556, 112, 46, 13, 6, C.sun) +
+  stroke('M560 128Q524 142 492 118', '#8F5831', 15) +
+  disc(491, 117, 10, '#8F5831');
+
 /** A bear on a high bicycle. */
 const road =
   sky +
@@ -55,9 +74,9 @@ const road =
   disc(628, 366, 48, 'none', '#3C4660', 10) +
   stroke('M628 366L594 332M628 366L662 332M628 366L594 400M628 366L662 400', '#8FA1B8', 4) +
   stroke(`M${HUB.x} ${HUB.y}V70Q520 60 584 220T628 366`, C.red, 12) +
-  stroke(`M${HUB.x - 26} 72H${HUB.x + 30}`, '#3C4660', 10) +
-  box(550, 160, 62, 16, 8, '#3C4660') +
-  pic('teddy-bear', 548, 104, 110, { flip: true });
+  stroke(`M${HUB.x} 72H462Q488 74 490 112`, '#3C4660', 9) +
+  box(574, 182, 58, 15, 7, '#3C4660') +
+  `<g transform="translate(0 9)">${rider}</g>`;
 
 /** A hill on which kites fly. */
 const kiteHill = sky + hills(410) + pic('dog', 640, 436, 118);
@@ -95,6 +114,7 @@ export const pictures = drawn({
   'cabin-panda': cabin('panda', C.leafLight),
   'cabin-dog': cabin('dog-face', C.blue),
   'cabin-frog': cabin('frog', C.plus),
+  leaf: drawing(46, 46, pic('fallen-leaf', 0, 0, 44)),
   telescope: drawing(130, 130, pic('telescope', 0, 0, 126, { flip: true })),
   /** A night without a moon: the stars are the game's. */
   starlight: ground(fade('#1F2F66', '#5A6FB5') + hills(450, '#2F6B4E', '#245741')),

@@ -2,39 +2,129 @@
 import { PALETTE } from '../../widgets/colours';
 import { type Dot, type Path, path } from './dots';
 
+/** An area by its corners, or a disc of so many pixels. What lies on one side of a mirror is on the other one, too. */
+export type Part = readonly [color: number, dots: string, radius?: number];
+
 export interface Figure {
   path: Path;
   color: number;
   /** Where its eyes open when it is whole. */
   face: Dot;
+  /** What is seen on it then. */
+  parts: readonly Part[];
 }
 
-/** These take off when they are whole; the others hop. */
-export const FLYING: readonly string[] = ['butterfly', 'spaceship', 'rocket', 'star'];
+/** These hover when they are whole; the others hop. */
+export const FLYING: readonly string[] = ['butterfly', 'spaceship', 'rocket', 'satellite', 'station', 'star'];
 
-const figure = (dots: string, color: number, ...face: [column: number, row: number]): Figure => ({
+const figure = (dots: string, color: number, face: Dot, ...parts: readonly Part[]): Figure => ({
   path: path(dots),
   color,
   face,
+  parts,
 });
+
+const [RED, DARK, FIRE, GLASS, LAMP] = [0xc8434a, 0x24304a, 0xff8a2b, 0xc9f0ff, 0xffe08a];
 
 /** Left halves. */
 export const HALVES = {
-  house: figure('0,-3 -1,-3 -5,-1 -3,-1 -3,3 -1,3 -1,1 0,1', 0xff8a7a, 0, -0.9),
-  heart: figure('0,-2 -1,-3 -4,-3 -5,-2 0,3', 0xff7eb6, 0, -0.6),
-  butterfly: figure('0,-1 -2,-3 -5,-3 -5,-1 -4,0 -2,0 -4,2 -3,3 -1,3 0,1', 0xb99cf5, 0, 0),
-  robot: figure('0,-3 -2,-3 -2,-1 -4,-1 -4,0 -2,0 -2,3 -1,3 -1,1 0,1', 0x7cc4f5, 0, -2),
-  spaceship: figure('0,-3 -1,-3 -2,-2 -2,-1 -3,-1 -5,1 -5,2 -4,2 -4,3 -3,3 -3,2 0,2', PALETTE.leafLight, 0, 0.6),
-  rocket: figure('0,-3 -1,-3 -2,-2 -2,0 -5,3 -2,3 -2,2 -1,2 -1,3 0,3', 0xffd84a, 0, -0.9),
-  bear: figure('0,-2 -2,-2 -3,-3 -4,-3 -5,-2 -5,1 -3,3 0,3', 0xffb04d, 0, 0.2),
+  house: figure(
+    '0,-3 -1,-3 -5,-1 -3,-1 -3,3 -1,3 -1,1 0,1',
+    0xff8a7a,
+    [0, -1.85],
+    [RED, '-1,-3 -5,-1 5,-1 1,-3'],
+    [PALETTE.paper, '-2.6,-0.5 -1.4,-0.5 -1.4,0.8 -2.6,0.8'],
+    [LAMP, '-2.45,-0.35 -1.55,-0.35 -1.55,0.65 -2.45,0.65'],
+    [0x4fb35a, '-2.7,1.3 -1.3,1.3 -1.5,1.7 -2.5,1.7'],
+  ),
+  heart: figure(
+    '0,-2 -1,-3 -4,-3 -5,-2 0,3',
+    0xff7eb6,
+    [0, -0.6],
+    [0xffc2dd, '-3.6,-2.1', 20],
+    [0xff4f94, '-1.5,-0.3', 17],
+  ),
+  butterfly: figure(
+    '0,-1 -2,-3 -5,-3 -5,-1 -4,0 -2,0 -4,2 -3,3 -1,3 0,1',
+    0xb99cf5,
+    [0, 0],
+    [0xffd84a, '-3.7,-1.8', 40],
+    [0xff7eb6, '-3.7,-1.8', 22],
+    [0xffd84a, '-2.4,2', 25],
+    [0x6b46b8, '-0.55,-1.4 0.55,-1.4 0.55,1.5 -0.55,1.5'],
+    [0x6b46b8, '0,-1.4', 36],
+  ),
+  robot: figure(
+    '0,-3 -2,-3 -2,-1 -4,-1 -4,0 -2,0 -2,3 -1,3 -1,1 0,1',
+    0x7cc4f5,
+    [0, -2],
+    [DARK, '-1.4,-0.8 1.4,-0.8 1.4,0.6 -1.4,0.6'],
+    [0x8fdc8a, '-0.8,-0.1', 17],
+    [FIRE, '0,-0.1', 12],
+    [PALETTE.paper, '-3.6,-0.5', 20],
+    [DARK, '-2,2.5 -1,2.5 -1,3 -2,3'],
+  ),
+  spaceship: figure(
+    '0,-3 -1,-3 -2,-2 -2,-1 -3,-1 -5,1 -5,2 -4,2 -4,3 -3,3 -3,2 0,2',
+    PALETTE.leafLight,
+    [0, 0.6],
+    [FIRE, '-4,3 -3.5,3.6 -3,3'],
+    [DARK, '-1,-2.8 -1.8,-2 -1.8,-1 0,-1 1.8,-1 1.8,-2 1,-2.8'],
+    [GLASS, '-0.9,-2.6 -1.6,-1.9 -1.6,-1.2 1.6,-1.2 1.6,-1.9 0.9,-2.6'],
+    [RED, '-3,-1 -5,1 -5,2 -4,2 -3,1'],
+  ),
+  rocket: figure(
+    '0,-3 -1,-3 -2,-2 -2,0 -5,3 -2,3 -2,2 -1,2 -1,3 0,3',
+    0xffd84a,
+    [0, -0.7],
+    [FIRE, '-0.9,3 0,3.65 0.9,3'],
+    [RED, '-2,0 -5,3 -2,3'],
+    [RED, '-1,-3 -2,-2 2,-2 1,-3'],
+    [DARK, '0,-0.7', 66],
+    [GLASS, '0,-0.7', 56],
+  ),
+  bear: figure(
+    '0,-2 -2,-2 -3,-3 -4,-3 -5,-2 -5,1 -3,3 0,3',
+    0xffb04d,
+    [0, 0.1],
+    [0xd9772b, '-3.7,-1.9', 30],
+    [0xffe7cb, '0,0.8', 66],
+    [0x6b3e26, '0,0.15', 11],
+    [0xff8a7a, '-2.2,1', 24],
+  ),
 };
 
 /** Upper left quarters. */
 export const QUARTERS = {
-  cross: figure('0,-3 -1,-3 -1,-1 -4,-1 -4,0', 0xff8a7a, 0, 0),
-  clover: figure('0,-1 -2,-3 -5,-3 -5,-2 -3,0', PALETTE.leafLight, 0, 0),
-  tower: figure('0,-3 -1,-3 -1,-2 -3,-2 -3,-1 -5,-1 -5,0', 0x7cc4f5, 0, 0),
-  star: figure('0,-3 -2,-1 -4,-3 -5,-2 -3,0', 0xffd84a, 0, 0),
+  satellite: figure(
+    '0,-3 -1,-3 -1,-1 -4,-1 -4,0',
+    0xdfe8f2,
+    [0, 0],
+    [0x2f6fc0, '-3.8,-0.8 -2.9,-0.8 -2.9,-0.08 -3.8,-0.08'],
+    [0x2f6fc0, '-2.7,-0.8 -1.8,-0.8 -1.8,-0.08 -2.7,-0.08'],
+    [FIRE, '0,-2.3', 26],
+  ),
+  clover: figure(
+    '0,-1 -2,-3 -5,-3 -5,-2 -3,0',
+    PALETTE.leafLight,
+    [0, 0],
+    [0xc6f0a4, '-1,-1.1 -2.2,-2.4 -4.3,-2.4 -4.3,-2 -2.6,-0.5'],
+  ),
+  station: figure(
+    '0,-3 -1,-3 -1,-2 -3,-2 -3,-1 -5,-1 -5,0',
+    0x7cc4f5,
+    [0, 0],
+    [LAMP, '-4.3,-0.4', 13],
+    [LAMP, '-2.3,-1.4', 15],
+    [DARK, '0,-2.3', 24],
+    [GLASS, '0,-2.3', 17],
+  ),
+  star: figure(
+    '0,-3 -2,-1 -4,-3 -5,-2 -3,0',
+    0xffd84a,
+    [0, 0],
+    [0xfff0a8, '0,-1.9 -1.5,-0.6 -3.7,-2.3 -4.2,-1.9 -2.2,0 0,0'],
+  ),
 };
 
 export type FigureName = keyof typeof HALVES | keyof typeof QUARTERS;
