@@ -1,6 +1,5 @@
 // Long division: coins are shared among children, the tens first, and each step is written down beside it.
 import { PALETTE } from '../../widgets/colours';
-import { drawGrid } from '../../widgets/grid';
 import { byEdges, SCREEN } from '../../widgets/room';
 import type { Stage } from '../../widgets/stage';
 import type { Activity } from '../activity';
@@ -47,16 +46,19 @@ export function written({ dividend, divisor }: Division) {
   };
 }
 
+/** The stall's own: what is written there is chalk. */
+const BOARD = { fill: 0x2c4a48, frame: PALETTE.woodDark };
+
 function layPaper(stage: Stage, { dividend, divisor }: Division) {
-  // A page of an exercise book.
-  const page = byEdges({ left: 622, low: SCREEN.pad });
-  stage.panel(page).setFillStyle(0xfffbea).setStrokeStyle(4, 0xe0c890);
-  stage.add(drawGrid(stage.scene, page, 0xd5e6f5));
-  const paper = new Paper(stage, { x: 712, y: 94 });
+  const { x: middle, y: high, width, height } = byEdges({ left: 628, top: 56, low: SCREEN.pad });
+  stage.rect(middle, high, width - 6, height - 6, BOARD.fill, 14).setStrokeStyle(6, BOARD.frame);
+  const chalk = stage.part();
+  chalk.look = { ...stage.look, ink: PALETTE.paper };
+  const paper = new Paper(stage, { x: 716, y: 93 }, chalk);
   paper.print([...digitsOf(divisor, 1, DIVISOR), ...digitsOf(dividend, 1, ONES)]);
   paper.under(0, TENS, ONES);
   const { x, y } = paper.at({ row: 1, column: TENS });
-  stage.line({ x: x - 35, y: y - 32 }, { x: x - 35, y: y + 32 }, PALETTE.ink, 4);
+  chalk.line({ x: x - 35, y: y - 32 }, { x: x - 35, y: y + 32 }, PALETTE.paper, 4);
   return paper;
 }
 
@@ -65,7 +67,7 @@ export const division: Activity<'written', Division> = {
   questions: DIVISIONS,
 
   async play(stage, question) {
-    stage.ground('quiet-wall');
+    stage.ground('ice-stall');
     const paper = layPaper(stage, question);
     const coins = new Sharing(stage, question.dividend, question.divisor);
     const steps = written(question);

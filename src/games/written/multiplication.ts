@@ -1,10 +1,9 @@
 // Long multiplication: both factors are split into tens and ones, which cuts a field into four parts to be added.
 import { strips } from '../../maths/polygons';
 import { css, PALETTE } from '../../widgets/colours';
-import type { Grain } from '../../widgets/grain';
 import { rejoice } from '../../widgets/joy';
 import { note } from '../../widgets/note';
-import { type Coat, lay } from '../../widgets/piece';
+import { lay } from '../../widgets/piece';
 import type { Room } from '../../widgets/room';
 import { play } from '../../widgets/sounds';
 import type { Stage, Thing } from '../../widgets/stage';
@@ -32,21 +31,12 @@ const PRODUCTS: readonly Product[] = [
 const split = (factor: number) => [factor - (factor % 10), factor % 10];
 
 const FIELD = { left: 118, top: 186, width: 404, height: 246 };
-interface Crop {
-  coat: Coat;
-  grain: Grain;
-}
 /** What is grown in each part. */
-const CROPS: readonly Crop[] = [
-  { coat: 'orange', grain: 'crop' },
-  { coat: 'yellow', grain: 'crop' },
-  { coat: 'green', grain: 'crop' },
-  { coat: 'pink', grain: 'crop' },
-];
+const CROPS = ['corn', 'berries', 'greens', 'tulips'] as const;
+type Crop = (typeof CROPS)[number];
 /** Who eats it. */
 const GUESTS = ['cow', 'rooster', 'ewe', 'pig'] as const;
 const GARAGE = { x: 70, y: 108 };
-const SOIL: Crop = { coat: 'soil', grain: 'furrows' };
 const LAST = 3;
 
 /** A field with a side for each factor, in true proportion, and where its four parts lie. */
@@ -63,13 +53,15 @@ function layField(stage: Stage, { across, down }: Product) {
   const beds = rows.flatMap(row =>
     columns.map(column => ({ x: column.middle, y: row.middle, width: column.long - 4, height: row.long - 4 })),
   );
-  for (const bed of beds) till(stage, bed, SOIL);
+  for (const { x, y, width, height } of beds) lay(stage, { x, y }, strips(width, height, [1]), 'soil', 'furrows');
   return { columns, rows, beds };
 }
 
-function till(stage: Stage, { x, y, width, height }: Room, { coat, grain }: Crop) {
-  const [bed] = lay(stage, { x, y }, strips(width, height, [1]), coat, grain);
-  return bed;
+/** As much of a crop as the bed is large. */
+function plant(stage: Stage<'written'>, { x, y, width, height }: Room, crop: Crop) {
+  const bed = stage.picture(`crop-${crop}`, x, y);
+  const [wide, high] = [width / bed.scaleX, height / bed.scaleY];
+  return bed.setCrop((bed.width - wide) / 2, (bed.height - high) / 2, wide, high);
 }
 
 /** Tens and ones of both factors are written at the sides of the field. */
@@ -83,8 +75,10 @@ async function splitFactors(stage: Stage<'written'>, { across, down }: Product, 
   await note(stage, boxes, [...split(across), ...split(down)], { most: 'exact' });
 }
 
-/** The tractor sows a part of the field. */
-async function sow(stage: Stage<'written'>, tractor: Thing, { x, y, width }: Room) {
+/** The tractor sows a part of the field, and behind it all grows. */
+async function sow(stage: Stage<'written'>, tractor: Thing, bed: Room, crop: Crop) {
+  const { x, y, width } = bed;
+  void stage.tween(plant(stage, bed, crop).setAlpha(0), { alpha: 1 }, 320);
   stage.box.bringToTop(tractor);
   tractor.setPosition(x + width / 2, y);
   await stage.tween(tractor, { x: x - width / 2 }, 320, 'Linear');
@@ -117,26 +111,24 @@ export const multiplication: Activity<'written', Product> = {
     const task = stage.text(320, 88, `${across} × ${down}`, 52);
     await splitFactors(stage, question, field);
 
-    stage.panel({ x: 747, y: 252, width: 398, height: 388 });
+    stage.panel({ x: 747, y: 226, width: 398, height: 336 });
     const paper = new Paper(stage, { x: 660, y: 100 });
     // Each part of the field has its row on the paper.
     for (const [row, crop] of CROPS.entries()) {
       const { y } = paper.at({ row, column: 0 });
       stage.rect(765, y, 292, 54, stage.look.hollow, 12);
-      till(stage, { x: 590, y, width: 44, height: 44 }, crop);
+      plant(stage, { x: 590, y, width: 46, height: 46 }, crop);
     }
     const products = split(down).flatMap(high => split(across).map(wide => wide * high));
-    const planted: Thing[] = [];
     for (const [i, product] of products.entries()) {
       const bed = field.beds[i];
-      planted.push(till(stage, bed, CROPS[i]));
+      await sow(stage, tractor, bed, CROPS[i]);
       const number = stage.card(bed.x, bed.y, product, {
         width: 30 + 26 * String(product).length,
         height: 50,
         size: 38,
       });
       play('snap');
-      await sow(stage, tractor, bed);
       const end = paper.at({ row: i, column: LAST });
       await stage.glide(number, { x: end.x - 32 * (String(product).length - 1), y: end.y }, 450);
       number.destroy();

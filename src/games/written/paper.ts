@@ -2,6 +2,7 @@
 import { PALETTE } from '../../widgets/colours';
 import { NumberPad, type PadKeys } from '../../widgets/pad';
 import type { Answer, Spot, Stage } from '../../widgets/stage';
+import type { Surface } from '../../widgets/surface';
 
 /** Rows count from the top, columns from the left. */
 interface Place {
@@ -23,6 +24,8 @@ export class Paper {
     private readonly stage: Stage,
     /** The middle of the first place. */
     private readonly corner: Spot,
+    /** Its letters have the ink of this. */
+    private readonly on: Surface = stage,
   ) {}
 
   at({ row, column }: Place): Spot {
@@ -35,22 +38,22 @@ export class Paper {
 
   sign(place: Place, sign: string | number) {
     const { x, y } = this.at(place);
-    return this.stage.text(x, y, sign, 46);
+    return this.on.text(x, y, sign, 46);
   }
 
   /** A line under some places of a row. */
   under(row: number, first: number, last: number) {
     const [left, right] = [first, last].map(column => this.at({ row, column }));
     const y = left.y + PITCH.y / 2;
-    this.stage.line({ x: left.x - PITCH.x / 2, y }, { x: right.x + PITCH.x / 2, y }, this.stage.look.ink, 4);
+    this.on.line({ x: left.x - PITCH.x / 2, y }, { x: right.x + PITCH.x / 2, y }, this.on.look.ink, 4);
   }
 
   /** An arrow brings a digit down to another row. */
   down(column: number, from: number, to: number) {
     const { x, y } = this.at({ row: from, column });
     const end = this.at({ row: to, column }).y - 36;
-    this.stage.line({ x, y: y + 26 }, { x, y: end }, PALETTE.lockedDark, 4);
-    for (const side of [-8, 8]) this.stage.line({ x: x + side, y: end - 10 }, { x, y: end }, PALETTE.lockedDark, 4);
+    this.on.line({ x, y: y + 26 }, { x, y: end }, PALETTE.lockedDark, 4);
+    for (const side of [-8, 8]) this.on.line({ x: x + side, y: end - 10 }, { x, y: end }, PALETTE.lockedDark, 4);
   }
 
   /**

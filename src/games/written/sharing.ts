@@ -1,5 +1,5 @@
 // Coins of ten and of one that are shared among some children: with each tap everyone gets one.
-import { PALETTE } from '../../widgets/colours';
+import { mix, PALETTE } from '../../widgets/colours';
 import { rejoice } from '../../widgets/joy';
 import { enliven } from '../../widgets/life';
 import { play } from '../../widgets/sounds';
@@ -18,21 +18,26 @@ interface Coin {
 const ROOM = { left: 14, width: 596 };
 /** Where the coins lie that nobody has yet: the tens by fives, the ones by tens. */
 const HEAP = {
-  10: { x: 50, y: 92, pitch: 50, row: 5, size: 52 },
-  1: { x: 312, y: 92, pitch: 30, row: 10, size: 42 },
+  10: { x: 50, y: 98, pitch: 50, row: 5, size: 52 },
+  1: { x: 312, y: 98, pitch: 30, row: 10, size: 42 },
 };
-/** One for each child. */
-const BOXES = [
-  { fill: 0xffd3e3, rim: PALETTE.plus },
-  { fill: 0xcbe9c4, rim: PALETTE.goDark },
-  { fill: 0xffe7ae, rim: PALETTE.sunDark },
-  { fill: 0xdccbfa, rim: 0x7a4fc4 },
+/** The children's jumpers, each with a large pocket for coins. */
+const JUMPERS = [
+  { pocket: 0xffe3ed, cloth: PALETTE.plus },
+  { pocket: 0xddf3d8, cloth: PALETTE.go },
+  { pocket: 0xfff0c9, cloth: PALETTE.sunDark },
+  { pocket: 0xe9defc, cloth: 0x8f63d8 },
 ];
+const SHOES = 0x3d4a63;
+/** Of the hands of those on the left, and of the others. */
+const SKINS = [0xc68863, 0x9b6550];
+/** How wide a child is at most. */
+const WIDEST = 208;
 const STEP = 54;
 /** The size of an ice cream that is dreamt of, and of a real one at most. */
-const [DREAM, TREAT] = [46, 116];
+const [DREAM, TREAT] = [40, 150];
 /** The size of a coin that a child has. */
-const HELD = 54;
+const HELD = 42;
 
 export class Sharing {
   readonly children: readonly Thing[];
@@ -51,21 +56,40 @@ export class Sharing {
   ) {
     const { left, width } = ROOM;
     this.each = Math.floor(Math.floor(amount / 10) / among);
-    // The coins lie on a wooden tray.
-    stage.rect(left + width / 2, 120, width, 124, PALETTE.wood, 20).setStrokeStyle(5, PALETTE.woodDark);
+    // The coins lie on the counter.
+    stage.rect(left + width / 2, 120, width, 124, PALETTE.wood, 12).setStrokeStyle(5, PALETTE.woodDark);
+    stage.picture('awning', left + width / 2, 68);
     this.ones = stage.zone(450, 120, 320, 124).setName('ones');
     this.pitch = width / among;
     this.children = ([1, 2, 3, 4] as const).slice(0, among).map((name, i) => {
       const x = left + this.pitch * (i + 0.5);
-      const { fill, rim } = BOXES[i];
-      stage.rect(x, 318, this.pitch - 10, 252, fill, 24).setStrokeStyle(4, rim);
+      this.dress(x, i);
       // What the child will buy with its share.
-      this.dreams.push(stage.disc(x + 44, 220, 31, PALETTE.paper));
-      this.treats.push(enliven(stage.picture('treat', x + 44, 220, DREAM), 'sways', 200 * i));
-      return stage.picture(`child-${name}`, x - 12, 236);
+      this.dreams.push(stage.disc(x + 64, 216, 27, PALETTE.paper));
+      this.treats.push(enliven(stage.picture('treat', x + 64, 216, DREAM), 'sways', 200 * i));
+      return stage.picture(`child-${name}`, x, 238);
     });
     this.add(10, Math.floor(amount / 10));
     this.add(1, amount % 10);
+  }
+
+  /** How wide a child is. */
+  private get wide() {
+    return Math.min(WIDEST, this.pitch - 6);
+  }
+
+  /** All below its head. */
+  private dress(x: number, child: number) {
+    const { stage, wide } = this;
+    const { pocket, cloth } = JUMPERS[child];
+    for (const side of [-1, 1]) {
+      stage.rect(x + side * 30, 424, 34, 34, SHOES, 10);
+      const hand = x + side * (wide / 2 - 12);
+      stage.disc(hand, 398, 15, SKINS[Math.floor(child / 2)]);
+      stage.rect(hand, 338, 30, 108, mix(cloth, PALETTE.ink, 0.2), 15).setAngle(-2 * side);
+    }
+    stage.rect(x, 346, wide - 22, 154, cloth, 44);
+    stage.rect(x, 350, wide - 34, 132, pocket, 26);
   }
 
   /** Every tap deals one coin to each child, as long as there are enough for all. */
@@ -125,7 +149,12 @@ export class Sharing {
       this.dreams[i].setVisible(false);
       const treat = treats[i];
       stage.box.bringToTop(treat);
-      void stage.tween(treat, { x: x + 76, y: 216, scale: (size * treat.scale) / DREAM }, 400, 'Back.easeOut');
+      void stage.tween(
+        treat,
+        { x: x + 0.36 * pitch, y: 236, scale: (size * treat.scale) / DREAM },
+        400,
+        'Back.easeOut',
+      );
     }
     rejoice(stage, [...children, ...shared]);
   }
@@ -148,8 +177,8 @@ export class Sharing {
 
   private inHand(worth: Worth, owner: number, place: number): Spot {
     const middle = ROOM.left + this.pitch * (owner + 0.5);
-    if (worth === 10) return { x: middle + (place - (this.each - 1) / 2) * HELD, y: 304 };
-    const row = Math.floor((this.pitch - 20) / HELD);
-    return { x: middle + ((place % row) - (row - 1) / 2) * HELD, y: 360 + Math.floor(place / row) * HELD };
+    if (worth === 10) return { x: middle + (place - (this.each - 1) / 2) * HELD, y: 306 };
+    const row = Math.floor((this.wide - 30) / HELD);
+    return { x: middle + ((place % row) - (row - 1) / 2) * HELD, y: 348 + Math.floor(place / row) * HELD };
   }
 }
