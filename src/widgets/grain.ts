@@ -87,13 +87,13 @@ const bubbles = strewn(62, dots(9, 4, 12, 6));
 const polka = strewn(40, dots(6));
 const tomatoes = strewn(46, dots(11));
 const herbs = strewn(46, dots(5), 4);
-const carrots = strewn(44, (path, x, y) => {
+const carrots = strewn(33, (path, x, y) => {
   path.moveTo(x - 7, y - 8);
   path.lineTo(x + 7, y - 8);
   path.lineTo(x, y + 14);
   path.closePath();
 });
-const greens = strewn(44, (path, x, y) => {
+const greens = strewn(33, (path, x, y) => {
   for (const aside of [-5, 0, 5]) {
     path.moveTo(x, y - 9);
     path.lineTo(x + aside, y - 17);

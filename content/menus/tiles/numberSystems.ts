@@ -139,12 +139,16 @@ export const numberSystems = {
   'bars-compare': stack(-28, 0, 36, 80, 2, 1, coats.blue) + write('>', 0, 0, 24) + stack(28, 0, 36, 80, 6, 1),
   'mixed-number': strip(0, -26, 88, 36, 4, 4) + strip(-11, 22, 66, 36, 4, 3) + fraction(7, 4, 36, 22, 44),
   'fraction-line':
-    `<path d="M-48 4Q-24 -4 0 4T48 4V34H-48Z" fill="${C.water}"/>` +
-    strip(0, 12, 92, 20, 3, 0, coats.blue) +
-    own(fractions.boat, -26, -22, 44) +
-    pic('palm-tree', 30, -20, 42) +
-    [0, 1, 2, 3].map(n => write(n, n * 27 - 40, 40, 11)).join(''),
-  'pieces-add': pie(-25, -12, 22, 3, 1, coats.plus) + pie(24, -12, 22, 3, 1) + pic('cupcake', -12, 32, 32) + badge('+'),
+    `<path d="M-48 -2Q-24 -10 0 -2T48 -2V46H-48Z" fill="${C.water}"/>` +
+    stroke('M-40 14H40', '#fff', 3) +
+    own(fractions.boat, -13, -11, 62) +
+    pic('palm-tree', 32, -20, 40) +
+    [0, 1, 2, 3].map(n => own(fractions.buoy, n * 27 - 40, 14, 15) + write(n, n * 27 - 40, 34, 13)).join(''),
+  'pieces-add':
+    strip(-24, -20, 42, 40, 4, 1, coats.plus) +
+    strip(24, -20, 42, 40, 4, 2) +
+    pic('rabbit-face', -14, 26, 42) +
+    badge('+'),
   'stacks-add':
     stack(-32, 2, 26, 76, 3, 1, coats.blue) + stack(-2, 2, 26, 76, 3, 2) + pic('ferry', 31, -8, 33) + badge('+'),
   'stacks-join':

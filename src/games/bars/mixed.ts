@@ -11,7 +11,7 @@ import { TaskCard } from '../../widgets/task';
 import { BOX, fraction, type Part } from '../../widgets/writing';
 import type { Activity } from '../activity';
 import { feast, hungry } from './feast';
-import { type Mixed, moreThanOne, type Shape } from './questions';
+import { type Mixed, moreThanOne } from './questions';
 import { cutOf, Whole } from './whole';
 import { writeNumbers } from './write';
 
@@ -20,8 +20,8 @@ const WHOLES = [250, 710].map(x => ({ x, y: 328 }));
 /** The pieces wait below, half as large. */
 const TRAY = { y: 492, scale: 0.46 };
 
-/** Bars are stalks of bamboo, the others are baked of it. */
-const madeOf = (shape: Shape) => (shape === 'rectangle' ? 'bamboo' : 'biscuit');
+/** Thin parts are stalks of bamboo, the others are baked of it. */
+const madeOf = (parts: number) => (parts > 4 ? 'bamboo' : 'biscuit');
 
 export const mixedNumber: Activity<'bars', Mixed> = {
   family: 'bars',
@@ -61,7 +61,7 @@ export const mixedNumber: Activity<'bars', Mixed> = {
     feast(
       stage,
       task,
-      bundles.map(bundle => ({ name: 'panda', shape, parts, grain: madeOf(shape), ...bundle })),
+      bundles.map(bundle => ({ name: 'panda', shape, parts, grain: madeOf(parts), ...bundle })),
     );
   },
 };
@@ -73,13 +73,13 @@ async function layPieces(stage: Stage<'bars'>, { shape, count, parts }: Mixed) {
   const pitch = Math.min(200, 920 / count);
   const left = Array.from({ length: count }, (_, i) => {
     const x = 480 + pitch * (i - (count - 1) / 2);
-    return lay(stage, { x: 0, y: 0 }, [cuts[0]], 'bamboo', madeOf(shape))[0]
+    return lay(stage, { x: 0, y: 0 }, [cuts[0]], 'bamboo', madeOf(parts))[0]
       .setPosition(x, TRAY.y)
       .setScale(TRAY.scale)
       .setName('piece');
   });
   const wholes = WHOLES.map(
-    (middle, i) => new Whole(stage, middle, cuts, cutOf(shape, [1], WIDTH)[0], `whole ${i + 1}`, madeOf(shape)),
+    (middle, i) => new Whole(stage, middle, cuts, cutOf(shape, [1], WIDTH)[0], `whole ${i + 1}`, madeOf(parts)),
   );
   const [first, second] = wholes;
   second.waits = true;

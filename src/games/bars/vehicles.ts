@@ -47,7 +47,7 @@ const whale = (isGlad: boolean) =>
 /** Somebody sits at the wheel. */
 const lorry = (isGlad: boolean) =>
   end(
-    isGlad ? shape('M70 -12L128 -34V22L70 -2Z', '#FFF3B0') : '',
+    isGlad ? shape('M70 -12L112 -32Q132 -4 112 22L70 -2Z', '#FFF3B0') : '',
     wheel(-42) + box(20, 8, 60, 16, 3, '#2B3746'),
     shape('M5 16V-72Q5 -82 15 -82H44Q52 -82 55 -74L66 -36Q70 -32 70 -24V16Z', CAB),
     shape('M14 -72H42Q46 -72 48 -66L57 -30H14Z', '#D9F1FF') + pic('monkey-face', 34, -48, isGlad ? 44 : 36),
