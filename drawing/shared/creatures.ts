@@ -154,7 +154,6 @@ const gifts = {
       shape('M-42-22Q0 4 42-22L38-2Q0 22-38-2Z', '#E5508F') +
       stroke('M-22-9L-18 8M0-4V13M22-9L18 8M18 10L38 6M20 22L39 18', '#FFD84A', 5),
   ),
-  'gift-corn': gift('ear-of-corn'),
   'gift-chocolate': gift('chocolate-bar'),
   'gift-nut': gift('chestnut'),
   'gift-juice': gift('beverage-box'),

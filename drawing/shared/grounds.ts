@@ -128,10 +128,6 @@ const seaUpright =
   bubble(112, 350, 11) +
   bubble(440, 372, 13);
 
-const board = (y: number) => stroke(`M0 ${y}Q260 ${y + 12} 520 ${y}T960 ${y + 4}`, '#D9B284', 4);
-/** A table from above: paper is laid on it. */
-const desk = rect(0, 0, WIDTH, HEIGHT, '#E8C79C') + [90, 190, 290, 390, 490].map(board).join('');
-
 export const grounds = {
   meadow: ground(meadow(400), ['commonBg1']),
   pond: ground(pond),
@@ -139,6 +135,5 @@ export const grounds = {
   night: ground(night),
   sea: ground(sea),
   'sea-upright': ground(seaUpright, ['registrationbg'], 540, 960),
-  desk: ground(desk),
   plain: ground(rect(0, 0, WIDTH, HEIGHT, C.ground), ['commonBg2', 'CommonBackground']),
 };

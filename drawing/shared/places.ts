@@ -30,18 +30,6 @@ const burrow =
   pic('blossom', 36, 506, 34) +
   pic('blossom', 690, 506, 30);
 
-const fruit = (...spots: readonly (readonly [x: number, y: number])[]) =>
-  spots.map(([x, y]) => pic('red-apple', x, y, 36)).join('');
-
-const orchard =
-  sky +
-  cloud(520, 100, 100) +
-  hills(320) +
-  stand(410, ['deciduous-tree', 70, 260], ['deciduous-tree', 886, 290]) +
-  fruit([30, 260], [100, 220], [90, 286], [840, 240], [914, 196], [906, 276]) +
-  stand(EDGE, ['hedgehog', 58, 84]) +
-  pic('red-apple', 68, 358, 32);
-
 const observatory =
   rect(0, 0, 960, EDGE, '#E3E9F7') +
   shape('M0 434V320Q60 40 480 40T960 320V434Z', '#EDF1FA') +
@@ -118,7 +106,7 @@ export const places = {
     },
     place => behindTable(place),
   ),
-  ...map({ orchard, observatory, classroom }, place => behindTable(place)),
+  ...map({ observatory, classroom }, place => behindTable(place)),
   // Without the table, for what is as high as the screen.
   ...map({ burrow, jungle, river, playground: land.playground }, place => ground(place)),
 };
@@ -142,7 +130,6 @@ export const life = {
   'orchard-rows-life': drawing(60, 60, pic('butterfly', 0, 0, 56)),
   'burrow-life': drawing(90, 90, pic('rabbit-face', 0, 0, 88)),
   'shops-life': drawing(70, 70, pic('small-airplane', 0, 0, 66, { flip: true })),
-  'orchard-life': drawing(50, 50, pic('honeybee', 0, 0, 48)),
   'observatory-life': drawing(76, 76, pic('flying-saucer', 0, 0, 72)),
   'classroom-life': drawing(80, 60, shape('M-36-4L36-24L-2 24L-8 6Z', '#fff') + shape('M-8 6L36-24L-2 24Z', '#DCE6F2')),
   'jungle-life': drawing(110, 200, pic('sloth', 0, 44, 108)),

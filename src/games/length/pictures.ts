@@ -78,7 +78,6 @@ export const pictures = drawn({
   'thing-sunflower': thing('sunflower', 200),
   'thing-pot': cut(pot, 170),
   'thing-mug': cut(mug, 260),
-  'thing-banana': thing('banana', 120),
   'thing-cloud': cut(cloud, 240),
   'thing-board': cut(board, 190),
   'sign-higher': drawing(112, 100, sign('high')),
