@@ -68,12 +68,12 @@ export const numberSystems = {
   'counters-divide-minus': counters('----', integers['becomes-pepper-shelf'], '÷'),
   'counters-divide-both': counters('++++', integers['becomes-ice-parlour'], '÷'),
   'counters-divide-first': counters('----', integers['becomes-popcorn-shelf'], '÷'),
-  'counters-add-same': counters('+++++', integers['waits-laboratory-shelf'], '+'),
-  'counters-add-plus': counters('+++--', integers['waits-balloon-shelf'], '+'),
-  'counters-add-minus': counters('---++', integers['waits-submarine-shelf'], '+'),
-  'counters-take-plus': counters('+++++', integers['waits-workshop-shelf'], '-'),
-  'counters-take-minus': counters('-----', integers['waits-ice-shelf'], '-'),
-  'counters-take-mixed': counters('---++', integers['waits-pit-shelf'], '-'),
+  'counters-add-same': counters('+++++', integers['vessel-laboratory-shelf'], '+'),
+  'counters-add-plus': counters('+++--', integers['vessel-balloon-shelf'], '+'),
+  'counters-add-minus': counters('---++', integers['vessel-submarine-shelf'], '+'),
+  'counters-take-plus': counters('+++++', integers['vessel-workshop-shelf'], '-'),
+  'counters-take-minus': counters('-----', integers['vessel-ice-shelf'], '-'),
+  'counters-take-mixed': counters('---++', integers['vessel-pit-shelf'], '-'),
   'hillside-steps':
     `<path d="M-48 48V30H-30V14H-12V-2H6V-18H24V-34H48V48Z" fill="${C.sand}" stroke="${C.woodDark}" stroke-width="3" stroke-linejoin="round"/>` +
     own(river.dinosaur, 22, 22, 44) +

@@ -1,18 +1,9 @@
 // Where counters are added and taken away: a worktop with its own tray for each way in which the signs of the two numbers can
 // meet. The counters are drawn by the games.
 import { box, C, cloud, disc, drawing, each, pic, shape, stroke } from '../../../drawing/kit';
-import { lying, tray, turned, worktop } from '../../../drawing/shared/worktops';
+import { lying, turned, worktop } from '../../../drawing/shared/worktops';
 
-/** What holds a tray together, at its corners. */
-const corners = (color: string, inset: number) =>
-  [34, 926].flatMap(x =>
-    [166, 414].map(y => disc(x + (x < 480 ? -inset : inset), y + (y < 290 ? -inset : inset), 5, color)),
-  );
-const latch = (x: number) => box(x, 431, 74, 22, 6, '#B8C4D3', '#5B6D85', 4) + box(x, 431, 26, 7, 3, '#5B6D85');
-
-// Adding: charges light a bulb, what lifts beats what weighs down, and the other way round.
-
-/** A cable with a clip that bites into the tray. */
+/** A cable with a clip. */
 const cable = (d: string, x: number, color: string, dark: string) =>
   stroke(d, color, 8) + shape(`M${x - 11} 128h22l-4 38h-14z`, dark);
 
@@ -49,10 +40,9 @@ export const adding = {
   'laboratory-shelf': worktop(
     'laboratory-shelf',
     'tiles',
-    cable('M214 92Q262 62 282 100T306 136', 306, '#F4575B', '#C23A3E'),
+    // The eel's tank.
+    box(480, 292, 948, 306, 26, '#CDEFFA', '#5B9CC4', 6),
     cable('M770 122Q706 60 684 96T654 136', 654, '#46566B', '#2B3746'),
-    tray('laboratory-shelf'),
-    ...corners('#BC97F5', 0),
   ),
   lamp: bulb('#E8F3FA', '#93A6BA'),
   'lamp-lit': bulb('#FFE27A', '#E39A12', rays),
@@ -60,73 +50,58 @@ export const adding = {
   'balloon-shelf': worktop(
     'balloon-shelf',
     'none',
-    cloud(250, 84, 74),
-    cloud(700, 92, 60),
-    shape('M640 146L852 100L960 126V146Z', '#7C93B8'),
-    shape('M852 100L800 111L830 118L852 110L872 119L892 110Z', '#fff'),
-    shape('M0 146V130Q110 112 250 146Z', C.hill),
-    tray('balloon-shelf'),
-    ...corners(C.wood, 11),
+    cloud(720, 92, 90),
+    cloud(890, 130, 70),
+    cloud(60, 210, 110),
+    cloud(900, 330, 120),
+    shape('M0 448V400L120 350L230 410L360 366L470 424L620 372L760 420L870 356L960 396V448Z', '#7C93B8'),
+    shape('M120 350L84 365L112 372L128 366L150 372L158 371ZM870 356L834 374L862 380L880 373L900 382L916 376Z', '#fff'),
+    shape('M0 448V430Q240 404 480 430T960 424V448Z', C.hill),
   ),
   /** Zero is the water line. */
   height: drawing(
-    80,
-    244,
-    `<clipPath id="window"><rect x="-38" y="-120" width="76" height="240" rx="16"/></clipPath><g clip-path="url(#window)">${
-      box(0, -60, 76, 120, 0, C.skyTop) +
-      cloud(-16, -92, 40) +
-      cloud(22, -34, 34) +
-      box(0, 60, 76, 120, 0, C.waterDark) +
-      stroke('M-44 2q11 -8 22 0t22 0t22 0t22 0', '#fff', 5)
-    }</g>${box(0, 0, 80, 244, 18, 'none', '#fff', 5)}`,
+    240,
+    84,
+    `<clipPath id="window"><rect x="-117" y="-39" width="234" height="78" rx="16"/></clipPath><g clip-path="url(#window)">${
+      box(0, -20, 240, 40, 0, C.skyTop) +
+      cloud(-76, -24, 40) +
+      cloud(78, -20, 34) +
+      box(0, 20, 240, 40, 0, C.waterDark) +
+      stroke('M-132 2q11 -8 22 0t22 0t22 0t22 0t22 0t22 0t22 0t22 0t22 0t22 0t22 0t22 0', '#fff', 4)
+    }</g>${box(0, 0, 240, 84, 18, 'none', '#fff', 5)}`,
   ),
 
   'submarine-shelf': worktop(
     'submarine-shelf',
     'none',
-    stroke('M220 140q-18-18 0-34t0-34M252 140q14-14 0-26t0-26', '#3DAA5B', 9),
-    stroke('M716 140q-16-16 0-30t0-30', C.leafLight, 9),
-    shape('M760 146Q850 118 960 132V146Z', C.sand),
+    stroke('M24 440q-18-24 0-48t0-48t0-48M60 440q14-20 0-40t0-40', '#3DAA5B', 10),
+    stroke('M706 140q-16-16 0-30t0-30', C.leafLight, 9),
+    // The chest stands on a rock.
+    shape('M690 150Q800 128 960 138V448H900Q930 240 690 150Z', '#C9A86C'),
+    shape('M0 448V430Q240 410 480 428T960 420V448Z', C.sand),
     ...[
-      [180, 76, 7],
-      [196, 98, 4],
       [664, 70, 6],
-      [940, 78, 8],
+      [680, 96, 4],
+      [820, 70, 8],
+      [20, 170, 8],
+      [34, 200, 5],
     ].map(([x, y, r]) => disc(x, y, r, '#FFFFFF55')),
-    pic('tropical-fish', 300, 92, 44),
-    tray('submarine-shelf'),
-    ...corners('#A86A00', 11),
   ),
   'chest-closed': chest(false),
   'chest-open': chest(true),
 };
 
 export const taking = {
-  'workshop-shelf': worktop(
-    'workshop-shelf',
-    'boards',
-    lying(['wrench', 770, 98, 92, -24]),
-    tray('workshop-shelf', undefined, 14),
-    latch(250),
-    latch(710),
-  ),
+  'workshop-shelf': worktop('workshop-shelf', 'boards', lying(['wrench', 770, 98, 92, -24])),
 
-  'ice-shelf': worktop(
-    'ice-shelf',
-    'ice',
-    lying(['pick', 790, 100, 88, 20]),
-    tray('ice-shelf', undefined, 14),
-    latch(250),
-    latch(710),
-  ),
+  'ice-shelf': worktop('ice-shelf', 'ice', shape('M0 448V420Q160 396 320 416T660 412T960 404V448Z', '#F1FBFE')),
 
   'pit-shelf': worktop(
     'pit-shelf',
     'plates',
     chequers,
     pic('chequered-flag', 916, 108, 60),
-    tray('pit-shelf', undefined, 14),
-    latch(250),
-    latch(710),
+    box(480, 416, 960, 64, 0, '#46566B'),
+    each(9, i => box(50 + 110 * i, 418, 56, 7, 3, '#fff')),
   ),
 };

@@ -1,15 +1,15 @@
 // Who is at each place. Nothing here is drawn.
 
-/** The large things that all counters of a sum get into: where their windows are, seen from their middle. */
-export const WINDOWS = {
-  'laboratory-shelf': { x: -6, y: -4, width: 560, height: 136 },
-  'balloon-shelf': { x: 10, y: -46, width: 560, height: 128 },
-  'submarine-shelf': { x: -4, y: 8, width: 580, height: 140 },
-  'workshop-shelf': { x: 0, y: 50, width: 590, height: 116 },
-  'ice-shelf': { x: -88, y: -20, width: 490, height: 130 },
-  'pit-shelf': { x: -12, y: -40, width: 520, height: 124 },
-};
-export type Aboard = keyof typeof WINDOWS;
+/** The large things that the counters of a sum get into: their windows and their eyes, seen from their middle. */
+export const VESSELS = {
+  'laboratory-shelf': { window: { x: -14, y: -2, width: 640, height: 180 }, eyes: [374, -34, 1.35] },
+  'balloon-shelf': { window: { x: -10, y: -46, width: 640, height: 166 }, eyes: [370, -62, 1.2] },
+  'submarine-shelf': { window: { x: -14, y: 14, width: 640, height: 180 }, eyes: [370, -12, 1.3] },
+  'workshop-shelf': { window: { x: 0, y: 40, width: 660, height: 168 }, eyes: [0, -84, 1.25] },
+  'ice-shelf': { window: { x: -96, y: -30, width: 560, height: 172 }, eyes: [330, -62, 1.1] },
+  'pit-shelf': { window: { x: -24, y: -46, width: 600, height: 162 }, eyes: [372, 0, 1.1] },
+} as const;
+export type Aboard = keyof typeof VESSELS;
 
 /** Where counters are multiplied or divided, each of these carries a heap of them. */
 export const CARRIERS = {
