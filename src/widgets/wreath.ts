@@ -1,7 +1,6 @@
 // What the child has worked with flies into a wreath. In it somebody gets what it was for, large.
 import { PALETTE } from './colours';
 import type { Host, Party } from './host';
-import type { Room } from './room';
 import type { Spot, Stage, Thing } from './stage';
 
 const RADIUS = 144;
@@ -32,12 +31,6 @@ export function wreathe(stage: Stage, middle: Spot, things: readonly Thing[], ra
       'Back.easeOut',
     );
   }
-}
-
-/** What the things lay in is cleared for their wreath. */
-export function wreatheIn(stage: Stage, room: Room, things: readonly Thing[]) {
-  stage.panel(room).setFillStyle(PALETTE.sun);
-  wreathe(stage, room, things, Math.min(RADIUS, 0.39 * room.height));
 }
 
 /** Its gift lies beside it, and neither covers what the wreath is made of. */

@@ -9,13 +9,13 @@ import { shake } from '../../widgets/shake';
 import type { Stage, Thing } from '../../widgets/stage';
 import { TaskCard } from '../../widgets/task';
 import { Tick } from '../../widgets/tick';
-import { wreatheIn } from '../../widgets/wreath';
 import { type Part, unknown } from '../../widgets/writing';
 import type { Activity } from '../activity';
 import { some } from '../chance';
 import { Chart, type Column, offer } from './chart';
 import { CHARTS, digitOf, digitsOf, type Sum, sumsOf } from './money';
 import { changePlaces } from './options';
+import { takeAlong } from './paid';
 
 const ROOM = byEdges({ right: 740, low: 394 });
 const LOW = 474;
@@ -150,7 +150,7 @@ export const layingMoney: Activity<'decimals', Worth> = {
       return stage.card(107 + 180 * i, LOW, String((digit * worth) / 100), { width: 150, height: 92, size: 48 });
     });
     await stage.solve(() => pick(stage, cards, cards[place]), {
-      act: ({ right }) => right && wreatheIn(stage, ROOM, chart.things),
+      act: ({ right }) => right && takeAlong(stage, chart.board.box, chart.things),
       giveBack({ picked }) {
         picked.mood = 'plain';
       },
