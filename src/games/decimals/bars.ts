@@ -2,6 +2,7 @@
 import type { Fraction } from '../../maths/fraction';
 import { PALETTE } from '../../widgets/colours';
 import { rejoice } from '../../widgets/joy';
+import { enliven } from '../../widgets/life';
 import { note } from '../../widgets/note';
 import { NumberPad } from '../../widgets/pad';
 import { play } from '../../widgets/sounds';
@@ -38,8 +39,9 @@ const MIDDLE = { x: 480, y: 354 };
 const WIDTH = ROOM * SIZE;
 /** The bar waits over the frame. */
 const HOME = { x: MIDDLE.x, y: 243 };
-/** Where the rocket flies, and how small it is there. */
-const GOAL = { x: 800, y: 104, scale: 0.16 };
+/** Where the rocket flies, with all its cells in sight, and where the earth comes near. */
+const FLIGHT = { x: 340, y: 316, scale: 0.62 };
+const EARTH = { far: { x: 880, y: 116 }, near: { x: 806, y: 308 } };
 
 /** A rocket with ten places for cells of fuel. */
 class Frame {
@@ -47,12 +49,14 @@ class Frame {
   readonly zone: Thing;
   private readonly isColoured: boolean[] = [];
   private readonly rocket: Surface<'decimals'>;
+  private readonly earth: Thing;
 
   constructor(
     private readonly stage: Stage<'decimals'>,
     private readonly fraction: Fraction,
   ) {
     const { floor, hollow, edge } = stage.look;
+    this.earth = stage.picture('earth', EARTH.far.x, EARTH.far.y, 110);
     this.rocket = stage.part();
     this.rocket.picture('fuel-rocket', MIDDLE.x, MIDDLE.y);
     this.rocket.rect(MIDDLE.x, MIDDLE.y, WIDTH + 10, SIZE + 10, floor, 12).setStrokeStyle(4, edge);
@@ -108,16 +112,16 @@ class Frame {
 
   /** All full cells hop, and the rocket flies off. */
   async fly() {
-    const { coloured, rocket, stage } = this;
+    const { coloured, rocket, earth, stage } = this;
     rejoice(stage, coloured);
     const flames = rocket.picture('flames', 38, MIDDLE.y).setScale(0);
     play('engine');
     await stage.tween(flames, { scale: 1 }, 500, 'Back.easeOut');
-    const { x, y, scale } = GOAL;
-    const at = (height: number) => ({ x: x - scale * MIDDLE.x, y: height - scale * MIDDLE.y, scale });
-    // First into the distance, then up: so it never passes behind the task.
-    await stage.tween(rocket.box, at(MIDDLE.y), 700, 'Cubic.easeIn');
-    await stage.tween(rocket.box, at(y), 500, 'Sine.easeOut');
+    const { x, y, scale } = FLIGHT;
+    const flight = { x: x - scale * MIDDLE.x, y: y - scale * MIDDLE.y, scale };
+    void stage.tween(earth, { ...EARTH.near, scale: 2.2 * earth.scale }, 900);
+    await stage.tween(rocket.box, flight, 900, 'Back.easeInOut');
+    enliven(rocket.box, 'bobs');
   }
 
   private spot(place: number): Spot {

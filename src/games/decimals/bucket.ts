@@ -160,7 +160,7 @@ export const filling: Activity<'decimals', number> = {
     }),
 
   async play(stage, asked) {
-    stage.ground('harbour');
+    stage.ground('kitchen');
     const task = new TaskCard(stage, [decimal(asked)], { place: 'right', size: 'sum' });
     const bucket = new Bucket(stage);
     stage.ask('fillBucket');

@@ -6,7 +6,7 @@ import { PALETTE } from '../../widgets/colours';
 import { FRIENDS, Friend } from '../../widgets/friend';
 import { Host } from '../../widgets/host';
 import { play } from '../../widgets/sounds';
-import type { Stage } from '../../widgets/stage';
+import type { Stage, Thing } from '../../widgets/stage';
 import { TaskCard } from '../../widgets/task';
 import { BOX, type Part } from '../../widgets/writing';
 import type { Activity } from '../activity';
@@ -89,21 +89,26 @@ export const cards: Activity<'decimals', Cards> = {
       stage.card(places[i], BOARD.y, number, { width: pitch - 12, height: 92, size: 50 }),
     );
     const wanted = laid[numbers.indexOf(right)];
+    let food: readonly Thing[] = [];
     stage.ask(asked);
     await stage.solve(() => pick(stage, laid, wanted), {
-      act({ picked }) {
+      async act({ picked }) {
         const shown = picked === wanted ? laid : [picked];
         for (const card of shown) {
           const y = FRIEND.floor - (DUCKED * FRIEND.size) / 2;
           void stage.tween(friends[laid.indexOf(card)], { y, scale: DUCKED }, 200);
         }
-        return unfold(stage, shown);
+        const worth = await unfold(stage, shown);
+        if (picked === wanted) food = worth[laid.indexOf(wanted)];
       },
       giveBack({ picked }) {
         picked.mood = 'plain';
       },
     });
-    friends[numbers.indexOf(right)].cheer();
+    // It comes forward and eats what its number is worth: much or little.
+    const friend = friends[numbers.indexOf(right)];
+    const front = { x: friend.x, y: FRIEND.floor - FRIEND.size / 2, scale: 1 };
+    void friend.eat(food, { to: front, ms: 900 });
     task.complete(to === undefined ? undefined : [to, asked === 'equal' ? '=' : '≈', right]);
   },
 };
@@ -111,7 +116,7 @@ export const cards: Activity<'decimals', Cards> = {
 /** What the numbers are worth comes out of their cards: of all of them when the answer is right, else just of the touched one. */
 async function unfold(stage: Stage<'decimals'>, cards: readonly Card[]) {
   play('spin');
-  const shown = cards.flatMap(({ x, y, words }) => {
+  const shown = cards.map(({ x, y, words }) => {
     const worth = Math.round(Number(words) * 100);
     // A whole lies half under the rest.
     const heaps = worth > 100 ? [100, worth - 100] : [worth];
@@ -119,9 +124,11 @@ async function unfold(stage: Stage<'decimals'>, cards: readonly Card[]) {
       const off = (i - (heaps.length - 1) / 2) * 18;
       const ground = boards(1, { x: x + off, y: BELOW.y + off, width: BELOW.side, height: BELOW.side });
       new Table(stage, ground);
-      return new Amount(stage, ground).add(piecesFor(heap), { x, y, width: 20, height: 20 });
+      const amount = new Amount(stage, ground);
+      void amount.add(piecesFor(heap), { x, y, width: 20, height: 20 });
+      return amount;
     });
   });
-  await Promise.all(shown);
-  await stage.pause(750);
+  await stage.pause(1000);
+  return shown.map(amounts => amounts.flatMap(({ pieces }) => pieces.map(({ picture }) => picture)));
 }

@@ -1,5 +1,6 @@
 // A place-value chart for notes and coins: a column for each value, in which up to nine lie in fives.
 import { PALETTE } from '../../widgets/colours';
+import { Friend } from '../../widgets/friend';
 import { rejoice } from '../../widgets/joy';
 import type { Room } from '../../widgets/room';
 import { play } from '../../widgets/sounds';
@@ -95,19 +96,21 @@ export class Chart {
   }
 }
 
-/** How far below what it wished for the cat is: under headphones, or on a skateboard. */
-const BELOW = { headphone: 30, skateboard: -92 };
-const LARGE = { x: 380, y: 240 };
+/** Before the counter, with what it wished for: how large that is, and how high on it. */
+const LARGE = { x: 850, floor: 400, scale: 1.9 };
+const WORN = { headphone: { y: 304, scale: 2.1 }, skateboard: { y: 394, scale: 1.5 } };
 
-/** Before the counter a cat waits for what is to be paid, and gets it. */
-export function offer(stage: Stage<'decimals'>, name: keyof typeof BELOW) {
+/** A cat waits there for what is to be paid, and gets it. */
+export function offer(stage: Stage<'decimals'>, name: keyof typeof WORN) {
   const thing = stage.picture(name, 858, 262, 92);
-  const cat = stage.picture('guest-cat', 792, 376, 84);
+  const cat = new Friend(stage, 'cat', { x: 792, y: LARGE.floor }, 110);
   return async () => {
     for (const one of [cat, thing]) stage.box.bringToTop(one);
-    const { x, y } = LARGE;
-    void stage.tween(cat, { x, y: y + BELOW[name], scale: 2.3 * cat.scale }, 500, 'Back.easeOut');
-    await stage.tween(thing, { x, y, scale: 3.2 * thing.scale }, 500, 'Back.easeOut');
-    rejoice(stage, [cat, thing]);
+    const { x, floor, scale } = LARGE;
+    cat.isGlad = true;
+    const { y, scale: larger } = WORN[name];
+    void stage.tween(cat, { x, y: floor - 55 * scale, scale }, 400, 'Back.easeOut');
+    await stage.tween(thing, { x, y, scale: larger * thing.scale }, 400, 'Back.easeOut');
+    rejoice(stage, [cat, thing], 24);
   };
 }

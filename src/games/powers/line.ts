@@ -2,6 +2,7 @@
 import { pick } from '../../widgets/choose';
 import { PALETTE } from '../../widgets/colours';
 import type { Stage, Thing } from '../../widgets/stage';
+import type { Surface } from '../../widgets/surface';
 import { TaskCard } from '../../widgets/task';
 import { fraction, type Part } from '../../widgets/writing';
 import type { Activity } from '../activity';
@@ -40,11 +41,12 @@ export const numberLine: Activity<'powers', Rational> = {
       act: ({ right }) => (right ? hop(stage, hero, arcs, number) : undefined),
     });
     task.complete(Number.isInteger(value) ? [writtenAs(number), '=', minus(value)] : undefined);
+    void stage.tween(hero, { y: LINE - 82, scale: 1.2 * hero.scale }, 350, 'Back.easeOut');
   },
 };
 
 /** 5/2 are five hops of a half. */
-async function hop(stage: Stage, hero: Thing, arcs: ReturnType<Stage['part']>, { over, under }: Rational) {
+async function hop(stage: Stage<'powers'>, hero: Thing, arcs: Surface<'powers'>, { over, under }: Rational) {
   const step = Math.sign(over) / under;
   const radius = UNIT / under / 2;
   for (let i = 0; i < Math.abs(over); i++) {
@@ -58,5 +60,8 @@ async function hop(stage: Stage, hero: Thing, arcs: ReturnType<Stage['part']>, {
       .setClosePath(false);
     await stage.tween(hero, { x: middle, y: LINE - 96 - radius }, 170, 'Sine.easeOut');
     await stage.tween(hero, { x: at((i + 1) * step), y: LINE - 72 }, 170, 'Sine.easeIn');
+    // Each hop leaves a light: so many parts.
+    const lantern = arcs.picture('lantern', middle, LINE - 30 - radius, Math.min(76, 2.2 * radius));
+    void stage.tween(lantern.setAlpha(0), { alpha: 1 }, 200);
   }
 }
