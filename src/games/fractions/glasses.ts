@@ -8,7 +8,7 @@ import { FractionCard } from '../../widgets/fractionCard';
 import { Host } from '../../widgets/host';
 import { enliven } from '../../widgets/life';
 import { play } from '../../widgets/sounds';
-import type { Stage } from '../../widgets/stage';
+import type { Stage, Thing } from '../../widgets/stage';
 import type { Activity } from '../activity';
 import { some } from '../chance';
 
@@ -59,11 +59,14 @@ export const glasses: Activity<'fractions', Pair> = {
 
 /** A glass stands on the table, its fraction in front of it. */
 const GLASS = { y: -56, width: 186, height: 300, floor: 88 };
+const ICE = 46;
 
 class Glass {
   readonly box;
   readonly card: FractionCard;
   private readonly juice;
+  /** It swims on the juice. */
+  private readonly ice: readonly Thing[];
 
   constructor(
     private readonly stage: Stage<'fractions'>,
@@ -75,6 +78,13 @@ class Glass {
     part.picture('glass-back', 0, y);
     part.line({ x: 10, y: floor - 10 }, { x: 66, y: floor - height - 44 }, PALETTE.plus, 14);
     this.juice = part.rect(0, floor, width, height, 0xffa23e).setOrigin(0.5, 1).setScale(1, 0);
+    this.ice = [-44, 30].map((x, i) =>
+      part
+        .rect(x, floor, ICE, ICE, PALETTE.paper, 9)
+        .setAlpha(0.7)
+        .setAngle(i ? 14 : -10)
+        .setVisible(false),
+    );
     const [, parts] = fraction;
     for (let mark = 1; mark < parts; mark++) {
       const level = floor - (height * mark) / parts;
@@ -86,6 +96,9 @@ class Glass {
   }
 
   pour(share: number) {
+    for (const cube of this.ice) {
+      void this.stage.tween(cube.setVisible(true), { y: GLASS.floor - GLASS.height * share + ICE / 4 }, 900);
+    }
     return this.stage.tween(this.juice, { scaleY: share }, 900);
   }
 

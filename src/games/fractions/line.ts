@@ -81,10 +81,10 @@ class NumberLine {
     play('splash');
   }
 
-  /** There the treasure lies: somebody brings it up beside the boat. */
-  async lift() {
-    const { x } = this.boat;
-    const treasure = this.stage.picture('treasure', x + (x < LEFT + 2.2 * UNIT ? 132 : -132), ROPE + 60);
+  /** There the treasure lies: somebody brings it up beside the boat, to its left or to its right. */
+  async lift(side: number) {
+    const x = Math.min(Math.max(this.boat.x + 126 * side, 76), 745);
+    const treasure = this.stage.picture('treasure', x, ROPE + 60);
     const { scale } = treasure;
     // What it holds on to can still be counted.
     this.stage.box.bringToTop(this.marks.box);
@@ -137,7 +137,7 @@ export const pointTo: Activity<'fractions', Fraction> = {
       giveBack: () => line.goBack(),
     });
     task.complete();
-    void line.lift();
+    void line.lift(boat.x < LEFT + 2.2 * UNIT ? 1 : -1);
   },
 };
 
@@ -197,6 +197,7 @@ export const nearer: Activity<'fractions', Nearer> = {
       },
     });
     task.complete();
-    void line.lift();
+    // It lay where the right card points.
+    void line.lift(Math.sign(placeOf(right.fraction) - placeOf(asked)));
   },
 };

@@ -34,10 +34,13 @@ const glassBack = drawing(
   350,
   `<path d="M-96 -156V146Q-96 166 -76 166H76Q96 166 96 146V-156Z" fill="#F2FAFF" opacity=".85"/><ellipse cx="0" cy="-156" rx="96" ry="13" fill="#DDF1FC"/>`,
 );
+/** With a slice on its rim. */
 const glassFront = drawing(
-  212,
-  350,
-  box(0, 155, 190, 22, 10, '#BFE3F6') +
+  290,
+  410,
+  disc(96, -158, 42, '#FFC266', '#F58A1F', 7) +
+    stroke('M96 -190V-126M68 -174L124 -142M68 -142L124 -174', '#FFF1CC', 5) +
+    box(0, 155, 190, 22, 10, '#BFE3F6') +
     stroke('M74 -116V70', '#fff', 11, 'opacity=".8"') +
     stroke('M-96 -156V146Q-96 166 -76 166H76Q96 166 96 146V-156', '#7DBFE3', 7) +
     '<ellipse cx="0" cy="-156" rx="96" ry="13" fill="none" stroke="#7DBFE3" stroke-width="6"/>',

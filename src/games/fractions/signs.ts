@@ -72,7 +72,7 @@ export const signs = (grade: 5 | 6): Activity<'fractions', Pair> => ({
   },
 });
 
-const MOUSE = { floor: 436, size: 212, sister: 130, aside: 154 };
+const MOUSE = { floor: 436, size: 200, sister: 130, aside: 154 };
 
 /** The mouse runs to what is more. The rest is for its little sister; equal parts are for twins. */
 function share(stage: Stage, mouse: Friend, cakes: readonly (readonly Piece[])[], sign: Sign) {

@@ -102,7 +102,7 @@ class Party {
     for (let bite = 0; bite < 3; bite++) {
       play('crack');
       rejoice(stage, children, 10);
-      for (const piece of laid.flat()) void stage.tween(piece, { scale: 0.9 * piece.scale }, 200);
+      for (const piece of laid.flat()) void stage.tween(piece, { scale: 0.94 * piece.scale }, 200);
       await stage.pause(420);
     }
   }
