@@ -68,10 +68,12 @@ export class Hero extends Phaser.GameObjects.Container {
     stage.add(this.setName('hero'));
   }
 
-  /** Makes room, and waits elsewhere. */
+  /** Makes room, and waits elsewhere. He goes straight there, never over the task. */
   async go(place: Waiting) {
+    const { x, y, size } = PLACES[place];
     this.parentContainer.bringToTop(this);
-    await this.leap(PLACES[place], 420);
+    this.pose = 'hero-leaps';
+    await this.stage.tween(this, { x, y, scale: size / 100 }, 420);
     this.pose = 'hero';
   }
 
@@ -172,25 +174,20 @@ const roomOf = ({ x, y, displayWidth: width, displayHeight: height }: Sized): Ro
 const SITE = { left: 158, right: 742, top: RUNNER.top, low: FLOOR };
 const LARGEST = 1.6;
 
-/** What was made stands there as large as there is room, as it lies or in new `rooms`, and higher if something is below it. */
-export async function build(
-  stage: Stage<'algebra'>,
-  things: readonly Sized[],
-  rooms = things.map(roomOf),
-  low = SITE.low,
-) {
+/** What was made stands there as large as there is room, as it lies or in new `rooms`. */
+export async function build(stage: Stage<'algebra'>, things: readonly Sized[], rooms = things.map(roomOf)) {
   const left = Math.min(...rooms.map(({ x, width }) => x - width / 2));
   const right = Math.max(...rooms.map(({ x, width }) => x + width / 2));
   const top = Math.min(...rooms.map(({ y, height }) => y - height / 2));
   const bottom = Math.max(...rooms.map(({ y, height }) => y + height / 2));
-  const grown = Math.min(LARGEST, (SITE.right - SITE.left) / (right - left), (low - SITE.top) / (bottom - top));
+  const grown = Math.min(LARGEST, (SITE.right - SITE.left) / (right - left), (SITE.low - SITE.top) / (bottom - top));
   const move = (thing: Sized, i: number) => {
     const { x, y, width, height } = rooms[i];
     return stage.tween(
       thing,
       {
         x: (SITE.left + SITE.right) / 2 + (x - (left + right) / 2) * grown,
-        y: low + (y - bottom) * grown,
+        y: SITE.low + (y - bottom) * grown,
         scaleX: (thing.scaleX * grown * width) / thing.displayWidth,
         scaleY: (thing.scaleY * grown * height) / thing.displayHeight,
       },

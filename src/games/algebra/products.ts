@@ -64,6 +64,7 @@ const multiplying = (level: Level, levels: readonly Factors[]): Activity<'algebr
     stage.box.bringToTop(palette.box);
     await fillGrid(stage, grid, choices);
     palette.box.destroy();
+    void hero.go('start');
     if (zeroPairs(grid.tiles).length) await removeZeroPairs(stage, grid.tiles);
     question.destroy();
     // Only the product is counted.

@@ -123,12 +123,26 @@ async function writeRest(
   question: string,
   sum: Polynomial,
   hero: Hero,
+  guards: typeof GUARDS | [] = [],
 ) {
   void hero.getReady();
   const left = KINDS_IN_X.flatMap(kind => tiles.filter(tile => tile.active && tile.kind === kind));
   const { boxes, height } = row(64);
   const rooms = boxes(left).map(box => ({ ...box, y: height - box.y }));
-  await writeDown(stage, question, sum, left, { hero, moving: build(stage, left, rooms) });
+  const moving = build(stage, left, rooms).then(() => comeBack(stage, left, guards));
+  await writeDown(stage, question, sum, left, { hero, moving });
+}
+
+/** The guards fall from the sky, beside what is left, or onto it where that is wide. */
+function comeBack(stage: Stage<'algebra'>, tiles: readonly LaidTile[], guards: typeof GUARDS | []) {
+  const bounds = tiles.map(tile => tile.getBounds());
+  const [left, right] = [Math.min(...bounds.map(box => box.left)), Math.max(...bounds.map(box => box.right))];
+  const isWide = right - left > 360;
+  for (const [i, guard] of guards.entries()) {
+    const x = isWide ? left + 70 + 120 * i : i ? right + 64 : left - 64;
+    const falling = stage.picture(guard, x, -20, 112).setOrigin(0.5, 1);
+    void stage.tween(falling, { y: isWide ? bounds[0].top : bounds[0].bottom }, 500, 'Bounce.easeOut');
+  }
 }
 
 /** To subtract is to add with every sign changed: the words change, and the tiles turn over. */
@@ -168,11 +182,7 @@ const twoRows = (sign: 1 | -1): Activity<'algebra', Pair> => ({
     await removeZeroPairs(stage, laid, () => sort(stage, table, laid));
     question.destroy();
     table.clear();
-    for (const [i, guard] of GUARDS.entries()) {
-      const back = table.picture(guard, i ? 690 : 210, 560, 124).setOrigin(0.5, 1);
-      void stage.tween(back, { y: 442 }, 420, 'Back.easeOut').then(() => enliven(back, 'breathes', 500 * i));
-    }
-    await writeRest(stage, laid, words.join(' '), add(first, sign > 0 ? second : negate(second)), hero);
+    await writeRest(stage, laid, words.join(' '), add(first, sign > 0 ? second : negate(second)), hero, GUARDS);
   },
 });
 
