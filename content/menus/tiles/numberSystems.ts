@@ -6,6 +6,7 @@ import { pictures as factors } from '../../../src/games/factors/pictures';
 import { pictures as fractions } from '../../../src/games/fractions/pictures';
 import { pictures as frog } from '../../../src/games/frog/pictures';
 import { pictures as integers } from '../../../src/games/integers/pictures';
+import { awake } from '../../../src/games/integers/vessels';
 import { pictures as market } from '../../../src/games/market/pictures';
 import { pictures as powers } from '../../../src/games/powers/pictures';
 import { pictures as ratio } from '../../../src/games/ratio/pictures';
@@ -25,7 +26,7 @@ const counters = (signs: string, thing: Drawing, sign: string) =>
   [...signs]
     .map((one, i) => counter(one as '+' | '-', -34 + 27 * (i % 2), 30 - 27 * Math.floor(i / 2), 12.5))
     .join('') +
-  (thing.width > 2 * thing.height ? own(thing, 14, -24, 70) : own(thing, 24, -11, 40)) +
+  (thing.width > 2 * thing.height ? own(thing, 14, -24, 68) : own(thing, 24, -11, 40)) +
   badge(sign);
 
 /** Rods, and what is made with them. */
@@ -68,12 +69,12 @@ export const numberSystems = {
   'counters-divide-minus': counters('----', integers['becomes-pepper-shelf'], '÷'),
   'counters-divide-both': counters('++++', integers['becomes-ice-parlour'], '÷'),
   'counters-divide-first': counters('----', integers['becomes-popcorn-shelf'], '÷'),
-  'counters-add-same': counters('+++++', integers['vessel-laboratory-shelf'], '+'),
-  'counters-add-plus': counters('+++--', integers['vessel-balloon-shelf'], '+'),
-  'counters-add-minus': counters('---++', integers['vessel-submarine-shelf'], '+'),
-  'counters-take-plus': counters('+++++', integers['vessel-workshop-shelf'], '-'),
-  'counters-take-minus': counters('-----', integers['vessel-ice-shelf'], '-'),
-  'counters-take-mixed': counters('---++', integers['vessel-pit-shelf'], '-'),
+  'counters-add-same': counters('+++++', awake('laboratory-shelf'), '+'),
+  'counters-add-plus': counters('+++--', awake('balloon-shelf'), '+'),
+  'counters-add-minus': counters('---++', awake('submarine-shelf'), '+'),
+  'counters-take-plus': counters('+++++', awake('workshop-shelf'), '-'),
+  'counters-take-minus': counters('-----', awake('ice-shelf'), '-'),
+  'counters-take-mixed': counters('---++', awake('pit-shelf'), '-'),
   'hillside-steps':
     `<path d="M-48 48V30H-30V14H-12V-2H6V-18H24V-34H48V48Z" fill="${C.sand}" stroke="${C.woodDark}" stroke-width="3" stroke-linejoin="round"/>` +
     own(river.dinosaur, 22, 22, 44) +

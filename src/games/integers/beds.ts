@@ -2,7 +2,7 @@
 import { blend, box, disc, drawing, each, inOneColour, pic, shape } from '../../../drawing/kit';
 import { type Lying, lying, tray, worktop } from '../../../drawing/shared/worktops';
 import { WORKTOPS } from '../../widgets/worktops';
-import { CARRIERS } from './who';
+import { CARRIERS, type Carried } from './who';
 
 /** Who carries the heaps. */
 const carriers = Object.fromEntries(
@@ -73,3 +73,55 @@ export const dividing = {
     tray('popcorn-shelf', undefined, 34),
   ),
 };
+
+/** Who else comes to see it, behind the task: a bear for the honey, a cat for the mice, a fire engine for the dragons. */
+const SIGHTS: Record<Carried, string> = {
+  'garden-bed': lying(
+    ['honey-pot', -420, 6, 74],
+    ['bear', 230, 4, 82],
+    ['honey-pot', 320, 8, 70],
+    ['bear', 412, 4, 82],
+  ),
+  'autumn-bed':
+    lying(['full-moon', 330, 0, 84], ['bat', 230, 8, 60], ['bat', -400, 6, 66], ['bat', 424, 14, 44]) +
+    each(9, i => disc(-450 + 109 * i, ((i * 37) % 70) - 34, 2.5 + (i % 2), '#FFF3C4')),
+  'winter-bed': lying(
+    ['polar-bear', -410, 4, 82],
+    ['snowflake', 216, -14, 44],
+    ['polar-bear', 306, 4, 82],
+    ['snowflake', 420, 0, 56],
+  ),
+  'desert-bed': disc(330, 0, 44, '#FF7A3D') + lying(['desert-island', -410, 4, 80], ['desert-island', 430, 8, 64]),
+  'bakery-shelf': lying(
+    ['cat-face', -400, 4, 84],
+    ['black-cat', -270, 4, 78],
+    ['cat-face', 400, 4, 84],
+    ['cat', 270, 4, 80],
+  ),
+  'pepper-shelf': lying(
+    ['fire-engine', -390, 4, 90],
+    ['firefighter-medium', -270, 4, 82],
+    ['fire-extinguisher', 260, 4, 78],
+    ['firefighter-medium', 350, 4, 82],
+  ),
+  'ice-parlour': lying(
+    ['shark', -390, 2, 88],
+    ['snowflake', -270, 0, 50],
+    ['snowflake', 270, 0, 50],
+    ['shark', 390, 2, 88],
+  ),
+  'popcorn-shelf':
+    box(0, 0, 956, 90, 8, '#FFF3D0', '#2B1630', 5) +
+    box(0, 34, 944, 14, 0, '#E3B45E') +
+    lying(
+      ['palm-tree', -440, -4, 72],
+      ['automobile', -350, 8, 66],
+      ['motorcycle', -250, 10, 58],
+      ['t-rex', 240, -2, 80],
+      ['sauropod', 330, -2, 78],
+      ['volcano', 424, -2, 80],
+    ),
+};
+export const sights = Object.fromEntries(
+  Object.entries(SIGHTS).map(([place, svg]) => [`sight-${place}`, drawing(960, 92, svg)]),
+) as Record<`sight-${Carried}`, ReturnType<typeof drawing>>;

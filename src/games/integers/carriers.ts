@@ -28,6 +28,9 @@ const FACES: Partial<Record<Carried, readonly [y: number, size: number]>> = {
   'desert-bed': [0.06, 0.56],
 };
 
+/** Lanterns and films need the night. */
+const DARK: readonly Carried[] = ['autumn-bed', 'popcorn-shelf'];
+
 export class Carriers {
   readonly pitch: number;
   private readonly all: readonly Surface<'integers'>[];
@@ -91,12 +94,22 @@ export class Carriers {
     }
   }
 
+  /** Somebody comes to see it, behind the task. */
+  private attract() {
+    const { stage } = this;
+    const place = stage.place as Carried;
+    const sight = stage.picture(`sight-${place}`, 480, 98 + 30).setAlpha(0);
+    stage.box.moveTo(sight, 1);
+    if (DARK.includes(place)) darken(stage);
+    void stage.tween(sight, { y: 98, alpha: 1 }, 400, 'Back.easeOut');
+  }
+
   /** What they carry becomes what the place is about, heap after heap, and they sway under it. */
   async flourish(heaps: readonly (readonly Counter[])[]) {
     const { stage, all, pitch } = this;
     const place = stage.place as Carried;
     const [up, small] = FACES[place]!;
-    if (place === 'autumn-bed') darken(stage);
+    this.attract();
     for (const [i, heap] of heaps.entries()) {
       const one = all[i];
       play('pop');
@@ -117,7 +130,7 @@ export class Carriers {
   async feast(heaps: readonly (readonly Counter[])[], number: number) {
     const { stage, all, top, width } = this;
     const place = stage.place as Carried;
-    if (place === 'popcorn-shelf') darken(stage);
+    this.attract();
     const size = Math.min(width, GROUND + top - TOP + 10);
     const { ink } = coatOf(number);
     for (const [i, heap] of heaps.entries()) {

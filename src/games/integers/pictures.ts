@@ -2,7 +2,7 @@
 import { counter } from '../../../drawing/figures';
 import { box, C, drawing, pictures as drawn, pic, sign } from '../../../drawing/kit';
 import { becoming } from './becoming';
-import { dividing, multiplying } from './beds';
+import { dividing, multiplying, sights } from './beds';
 import { adding, taking } from './shelves';
 import { vessels } from './vessels';
 
@@ -11,6 +11,7 @@ export const pictures = drawn({
   ...taking,
   ...multiplying,
   ...dividing,
+  ...sights,
   ...becoming,
   ...vessels,
 

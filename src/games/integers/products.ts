@@ -71,7 +71,8 @@ async function repeat(stage: Stage<'integers'>, carriers: Carriers, heap: Counte
 const HEAP = { ...FLOOR, x: 520, width: 810 };
 /** It makes room for those among whom it is shared. */
 const PILE = { ...FLOOR, x: 206, width: 360 };
-const BESIDE = { x: 670, width: 540 };
+const BESIDE = { x: 662, width: 530 };
+const IN_TRAY = { x: 480, width: 896 };
 
 export const quotients = (ground: Carried, ...signs: Signs): Activity<'integers', Task> => ({
   family: 'integers',
@@ -99,7 +100,7 @@ export const quotients = (ground: Carried, ...signs: Signs): Activity<'integers'
       return { x: x + PILE.x, y: y + PILE.y };
     });
     const dealt = await shareOut(stage, carriers, heap, task);
-    const all = new Carriers(stage, floor, ALL, groups, each);
+    const all = new Carriers(stage, floor, IN_TRAY, groups, each);
     all.come(carriers);
     await Promise.all(dealt.map((heap, who) => gather(stage, heap, all.pitch, i => all.spot(who, i), 500)));
     words.attend();

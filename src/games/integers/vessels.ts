@@ -92,8 +92,13 @@ const DRAWN: Record<Aboard, string> = {
     stroke('M356 40Q382 52 408 36', '#173A63', 8),
 };
 
-/** In the window beside the task they are small. */
-const small = (place: Aboard) => drawing(90, 30, `<g transform="scale(.1)">${DRAWN[place]}</g>`);
+/** With open eyes, for small pictures. */
+export const awake = (place: Aboard) => {
+  const [x, y, size] = VESSELS[place].eyes;
+  const eyes = [-16, 16].map(side => disc(side, 0, 12.5, '#fff') + disc(side + 2, 0, 7.5, '#1C1C1C')).join('');
+  return drawing(900, 300, `${DRAWN[place]}<g transform="translate(${x} ${y}) scale(${size})">${eyes}</g>`);
+};
+const small = (place: Aboard) => drawing(90, 30, `<g transform="scale(.1)">${awake(place).svg}</g>`);
 
 export const vessels = {
   ...(Object.fromEntries(
