@@ -1,5 +1,5 @@
 // What a place of grades 6 to 8 wishes for. It is in sight beside the task from the first second on, and comes with the right
-// answer: a bulb lights up, a rocket reaches its moon. That takes a second at most.
+// answer: a bulb lights up, a rocket comes near. That takes a second at most.
 import type { FamilyName } from '../app/pictures';
 import type { PictureName } from './surface';
 
