@@ -1,12 +1,12 @@
 // Angle pieces: one of eight fits the marked corner. Laid there, it fills the corner just so, leaves a gap or sticks out.
 import { distance } from '../../maths/plane';
 import type { Outline } from '../../maths/polygons';
+import { Friend } from '../../widgets/friend';
 import { rejoice } from '../../widgets/joy';
-import { enliven } from '../../widgets/life';
 import { type Coat, Piece } from '../../widgets/piece';
 import { byEdges } from '../../widgets/room';
 import { play } from '../../widgets/sounds';
-import type { Spot, Stage } from '../../widgets/stage';
+import type { Spot, Stage, Thing } from '../../widgets/stage';
 import type { Activity } from '../activity';
 import { Dot } from './drawn';
 import { cornersOf, outlineOf, polygon, regular, type Shape } from './plane';
@@ -38,7 +38,7 @@ type SceneName = keyof typeof SCENES;
 const MIDDLE: Spot = { x: 286, y: 296 };
 const SIZE = 196;
 /** How far from the corner somebody sits. */
-const BESIDE = 50;
+const BESIDE = 116;
 const TRAY = byEdges({ left: 572 });
 
 /** Its point lies at (0, 0), its first arm to the right. */
@@ -62,7 +62,7 @@ export const angles: Activity<'shapes', SceneName> = {
     const { shape, corner } = SCENES[scene];
     const outline = outlineOf(shape).map(({ x, y }) => ({ x: x * SIZE, y: y * SIZE }));
     // The mouse comes for the corner of the cheese.
-    const mouse = enliven(stage.picture('guest-mouse', 66, 482, 76), 'rocks');
+    const mouse = new Friend(stage, 'mouse', { x: 62, y: 530 }, 128);
     const figure = stage.add(new Piece(stage.scene, MIDDLE, outline, 'yellow', undefined, 'cheese'));
 
     // A line ends in its corner, and the next one leads on from there.
@@ -91,12 +91,26 @@ export const angles: Activity<'shapes', SceneName> = {
       },
     );
     rejoice(stage, [figure, laid]);
-    // It sits down before the corner, which stays in sight.
-    const far = 1 + BESIDE / distance(MIDDLE, point);
-    const seat = { x: MIDDLE.x + far * (point.x - MIDDLE.x), y: MIDDLE.y + far * (point.y - MIDDLE.y) };
-    void stage.glide(mouse, seat, 450);
+    await stage.pause(700);
+    void bite(stage, mouse, laid, point);
   },
 };
+
+/** Where somebody so large finds room. */
+const SEATS = { left: 100, right: 486, top: 180, low: 420 };
+
+/** It comes near and eats what fits. The corner keeps the marks of its teeth, and crumbs lie about. */
+async function bite(stage: Stage<'shapes'>, mouse: Friend, laid: Thing, { x, y }: Spot) {
+  const far = 1 + BESIDE / distance(MIDDLE, { x, y });
+  const seat = {
+    x: Math.min(SEATS.right, Math.max(SEATS.left, MIDDLE.x + far * (x - MIDDLE.x))),
+    y: Math.min(SEATS.low, Math.max(SEATS.top, MIDDLE.y + far * (y - MIDDLE.y))),
+  };
+  stage.picture('bite', MIDDLE.x + 0.86 * (x - MIDDLE.x), MIDDLE.y + 0.86 * (y - MIDDLE.y));
+  await mouse.eat([laid], { to: { ...seat, scale: 1.6 }, ms: 600 });
+  await mouse.munch();
+  mouse.cheer();
+}
 
 /** A piece, and where its point lies as seen from its middle. */
 type Wedge = Piece & { point: Spot };

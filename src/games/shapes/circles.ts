@@ -100,7 +100,7 @@ const hangCabins = (stage: Stage<'shapes'>) =>
     const { x, y } = onSheet(onRim((i + 0.5) / 8));
     const { x: middleX, y: middleY } = onSheet(CENTRE);
     const cabin = (['cabin-cat', 'cabin-panda', 'cabin-dog', 'cabin-frog'] as const)[i % 4];
-    return stage.picture(cabin, x + 0.2 * (x - middleX), y + 0.2 * (y - middleY));
+    return stage.picture(cabin, x + 0.13 * (x - middleX), y + 0.13 * (y - middleY));
   });
 
 /** The wheel goes round once, and nobody in a cabin stands on his head. */

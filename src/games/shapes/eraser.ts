@@ -6,7 +6,7 @@ import type { Answer, Spot, Stage, Thing } from '../../widgets/stage';
 import { Tick } from '../../widgets/tick';
 import type { Activity } from '../activity';
 import { type Random, shuffle } from '../chance';
-import { laugh } from './alive';
+import { eyes, laugh } from './alive';
 import { DrawnLine } from './drawn';
 import { laid, outlineOf, SHAPES, type ShapeName, TRAITS } from './plane';
 import { search } from './search';
@@ -48,8 +48,17 @@ export const eraser: Activity<'shapes', Board> = {
       giveBack: () => rubbing.giveBack(),
     });
     wanted.complete();
-    // What may stay looks out of the board.
-    laugh(stage, rubbing.left);
+    // What may stay jumps down to the ledge and dances.
+    const { left } = rubbing;
+    laugh(stage, left, true);
+    await stage.pause(450);
+    for (const [i, shape] of left.entries())
+      void stage.tween(
+        shape,
+        { x: 383 + (i - (left.length - 1) / 2) * Math.min(180, 720 / left.length), y: 356 },
+        500,
+        'Bounce.easeOut',
+      );
   },
 };
 
@@ -59,6 +68,7 @@ function draw(stage: Stage<'shapes'>, { name, size }: Board['shapes'][number], i
   const chalk = CHALK[i % CHALK.length];
   fillPath(part.add(stage.scene.add.graphics()), outlineOf(shape), chalk, 0.75);
   for (const line of shape) part.add(new DrawnLine(stage.scene, line, 8, chalk));
+  part.add(eyes(stage.scene, 110 * i));
   return part.box.setSize(150, 150).setName(name);
 }
 

@@ -18,8 +18,8 @@ interface Curves {
   asked: 'bent-line' | 'straight-lines';
 }
 
-/** They come to see the painting that has come alive. */
-const VISITORS = [68, 168, 598, 698].map(x => ({ x, y: 436 }));
+/** They climb into the painting that has come alive. */
+const VISITORS = [84, 178, 588, 682].map(x => ({ x, y: 420 }));
 
 /** First the curved lines of three pictures, then the straight ones of three. */
 export const curvesAndLines: Activity<'shapes', Curves> = {
@@ -45,7 +45,7 @@ export const curvesAndLines: Activity<'shapes', Curves> = {
     // The picture is laid out anew, and so the question is asked again.
     await markAll(stage, lines, right, wanted, { again: () => void stage.say(prompt) });
     wake(stage, lines, eyes);
-    void arrive(stage, VISITORS, 130);
+    void arrive(stage, VISITORS, 168);
   },
 };
 
@@ -81,7 +81,7 @@ export const polygonParts = (what: keyof typeof BODIES, ...parts: Parts['asked']
     const shape = SHAPES[name];
     const outline = outlineOf(shape).map(onSheet);
     const { lay, coat, grain } = BODIES[what];
-    lay(stage, outline);
+    const lift = lay(stage, outline);
     const body = stage.add(new Piece(stage.scene, { x: 0, y: 0 }, outline, coat, undefined, grain));
     const sides = drawLines(stage, shape, 'side');
     const corners = drawDots(
@@ -98,5 +98,6 @@ export const polygonParts = (what: keyof typeof BODIES, ...parts: Parts['asked']
     };
     await markAll(stage, [...sides, ...corners], asked === 'corners' ? corners : sides, wanted, { shown });
     wake(stage, [body, ...sides, ...corners, ...guests], { x: 0, y: 0 });
+    void lift?.();
   },
 });

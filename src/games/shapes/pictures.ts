@@ -79,7 +79,7 @@ const road =
   `<g transform="translate(0 9)">${rider}</g>`;
 
 /** A hill on which kites fly. */
-const kiteHill = sky + hills(410) + pic('dog', 640, 436, 118);
+const kiteHill = sky + hills(410);
 
 const cabin = (who: string, colour: string) =>
   drawing(
@@ -110,13 +110,45 @@ export const pictures = drawn({
   fair: ground(fair),
   road: ground(road),
   'kite-hill': ground(kiteHill),
+  'kite-dog': drawing(160, 160, pic('dog', 0, 0, 158)),
   'cabin-cat': cabin('cat-face', C.sun),
   'cabin-panda': cabin('panda', C.leafLight),
   'cabin-dog': cabin('dog-face', C.blue),
   'cabin-frog': cabin('frog', C.plus),
   leaf: drawing(46, 46, pic('fallen-leaf', 0, 0, 44)),
+  /** A slice of an orange between the lips. */
+  'peel-smile': drawing(
+    130,
+    76,
+    `<path d="M-62 -32Q0 -10 62 -32Q56 34 0 34Q-56 34 -62 -32Z" fill="#F07D1E"/><path d="M-50 -20Q0 -4 50 -20Q44 22 0 22Q-44 22 -50 -20Z" fill="#FFEDCC"/>` +
+      [-32, -11, 11, 32]
+        .map(x => `<ellipse cx="${x}" cy="${Math.abs(x) > 20 ? 0 : 5}" rx="9" ry="12" fill="#FFA23E"/>`)
+        .join(''),
+  ),
+  /** Marks of teeth, with crumbs round them. */
+  bite: drawing(
+    150,
+    130,
+    [-26, 0, 26].map((x, i) => disc(x, i % 2 ? 6 : -4, 22, '#E0A72E')).join('') +
+      [-62, -48, 54, 64, 30, -20].map((x, i) => disc(x, 46 - ((i * 37) % 88), 4 + (i % 3) * 2, '#F4C542')).join(''),
+  ),
   telescope: drawing(130, 130, pic('telescope', 0, 0, 126, { flip: true })),
   /** A night without a moon: the stars are the game's. */
   starlight: ground(fade('#1F2F66', '#5A6FB5') + hills(450, '#2F6B4E', '#245741')),
-  sponge: drawing(150, 70, box(0, 17, 150, 36, 10, '#5B7694') + box(0, -12, 150, 42, 12, C.sun, C.sunDark)),
+  /** It has foam on its head, and a moustache of chalk. */
+  sponge: drawing(
+    170,
+    124,
+    [-54, -30, -4, 24, 50]
+      .map((x, i) => disc(x, -40 + (i % 2) * 5, 17 + (i % 3) * 3, '#E9F8FF', '#A9D4EE', 3))
+      .join('') +
+      box(0, 4, 164, 82, 22, C.sun, C.sunDark) +
+      [-62, 60, -46, 68].map((x, i) => disc(x, -16 + i * 14, 6, C.sunDark)).join('') +
+      [-24, 24]
+        .map(x => disc(x, -8, 16, '#fff') + disc(x + 2, -6, 8.5, '#1C1C1C') + disc(x + 5, -10, 3, '#fff'))
+        .join('') +
+      '<path d="M0 16Q-18 6 -38 18Q-20 32 0 22Q20 32 38 18Q18 6 0 16Z" fill="#fff"/>' +
+      stroke('M-9 31Q0 37 9 31', '#8C2340', 5) +
+      box(0, 52, 150, 18, 8, '#5B7694'),
+  ),
 });

@@ -4,7 +4,10 @@ import { onCircle } from '../../maths/polygons';
 import { PALETTE } from '../../widgets/colours';
 import { Friend } from '../../widgets/friend';
 import { NumberPad } from '../../widgets/pad';
+import { drawPath } from '../../widgets/paper';
+import { play } from '../../widgets/sounds';
 import type { Spot, Stage } from '../../widgets/stage';
+import type { Surface } from '../../widgets/surface';
 import { TaskCard } from '../../widgets/task';
 import { BOX } from '../../widgets/writing';
 import type { Activity } from '../activity';
@@ -52,7 +55,7 @@ export const wheels: Activity<'shapes', Round> = {
   async play(stage, { kind, parts, place }) {
     stage.ground(place);
     const friend = new Friend(stage, kind === 'wheel' ? 'dog' : 'bear', { x: 850, y: 436 }, 210);
-    const wheel = draw(stage, kind, parts);
+    const { wheel, slices } = draw(stage, kind, parts);
     const task = new TaskCard(stage, [BOX], { place: 'right' });
     const pad = new NumberPad(stage, task.boxes, { most: 2 });
     stage.ask(kind === 'wheel' ? 'howManySpokes' : 'howManyParts');
@@ -67,36 +70,60 @@ export const wheels: Activity<'shapes', Round> = {
     await stage.solve(() => pad.typed(parts));
     task.complete([parts]);
     friend.cheer();
-    void count(stage, wheel, kind, parts);
+    void count(stage, wheel, kind, parts).then(() => {
+      if (slices.length) void share(stage, slices, friend);
+    });
   },
 };
+
+/** The orange springs open, and somebody has a slice in its mouth: that makes the largest smile. */
+async function share(stage: Stage<'shapes'>, slices: readonly Phaser.GameObjects.Graphics[], friend: Friend) {
+  play('pop');
+  for (const [i, slice] of slices.entries())
+    void stage.tween(slice as never, onCircle((i + 0.5) / slices.length, 24), 300, 'Back.easeOut');
+  friend.add(stage.picture('peel-smile', 0, 40, 100));
+  await stage.tween(friend, { x: 826, y: friend.y - 34, scale: 1.34 }, 350, 'Back.easeOut');
+}
 
 function draw(stage: Stage<'shapes'>, kind: Round['kind'], parts: number) {
   const wheel = stage.part(START.x, START.y);
   const isWheel = kind === 'wheel';
   if (isWheel) wheel.disc(0, 0, RADIUS - 12, PALETTE.sunPale).setStrokeStyle(24, 0x3c4660);
-  else {
-    // An orange.
-    wheel.disc(0, 0, RADIUS - 8, 0xffedcc).setStrokeStyle(16, 0xf07d1e);
-    wheel.disc(0, 0, RADIUS - 30, 0xffa23e);
-  }
+  // What is drawn by a pen has no bounds.
+  else wheel.zone(0, 0, 2 * RADIUS, 2 * RADIUS);
+  const slices: Phaser.GameObjects.Graphics[] = [];
   for (let i = 0; i < parts; i++) {
-    const end = onCircle(i / parts, RADIUS - (isWheel ? 20 : 4));
-    const line = straight({ x: 0, y: 0 }, end);
-    wheel.add(new DrawnLine(stage.scene, line, isWheel ? 14 : 10, isWheel ? PALETTE.woodDark : 0xffedcc));
+    const end = onCircle(i / parts, RADIUS - 20);
+    if (isWheel) wheel.add(new DrawnLine(stage.scene, straight({ x: 0, y: 0 }, end), 14, PALETTE.woodDark));
+    else slices.push(sliceOf(wheel, i / parts, 1 / parts));
   }
   if (isWheel) wheel.disc(0, 0, 28, 0x7a4b2b);
   wheel.box.setSize(2 * RADIUS, 2 * RADIUS).setName(kind);
-  return wheel;
+  return { wheel, slices };
+}
+
+/** Of an orange: its peel, and the white skin round it. */
+function sliceOf(wheel: Surface, from: number, share: number) {
+  const pen = wheel.add(wheel.scene.add.graphics());
+  const [start, end] = [from, from + share].map(turn => (turn - 0.25) * 2 * Math.PI);
+  for (const [radius, color] of [
+    [RADIUS, 0xf07d1e],
+    [RADIUS - 16, 0xffedcc],
+    [RADIUS - 30, 0xffa23e],
+  ])
+    pen.fillStyle(color).slice(0, 0, radius, start, end).fillPath();
+  const edge = [onCircle(from, RADIUS - 16), { x: 0, y: 0 }, onCircle(from + share, RADIUS - 16)];
+  drawPath(pen, edge, 0xffedcc, 6);
+  return pen;
 }
 
 /** A number on each spoke or part, one after another. */
-async function count(stage: Stage, wheel: ReturnType<typeof draw>, kind: Round['kind'], parts: number) {
+async function count(stage: Stage, wheel: Surface, kind: Round['kind'], parts: number) {
   const beside = kind === 'wheel' ? 0 : 0.5;
   for (let i = 0; i < parts; i++) {
     const { x, y } = onCircle((i + beside) / parts, RADIUS * 0.66);
     wheel.disc(x, y, 24, PALETTE.go).setStrokeStyle(4, PALETTE.goDark);
     wheel.text(x, y, i + 1, { size: 28, color: PALETTE.paper });
-    await stage.pause(1500 / parts);
+    await stage.pause(1000 / parts);
   }
 }

@@ -29,8 +29,7 @@ const stickAt = (on: Surface<'triangles'>, x: number, y: number, length: number,
   on
     .picture('stick', x, y)
     .setOrigin(0, 0.5)
-    .setDisplaySize(length * unit, thick)
-    .setName('');
+    .setDisplaySize(length * unit, thick);
 
 export interface Stick {
   length: number;
