@@ -52,6 +52,8 @@ async function findFactors(stage: Stage<'factors'>, question: Grid) {
   const { width, height, displayHeight } = hidden;
   const seen = (height * high) / displayHeight;
   hidden.setCrop(0, (height - seen) / 2, width, seen);
+  // Who is on it waits for it.
+  enliven(table.picture(`${question.picture}-alive`, 878, 330, 156), 'breathes');
   const card = (column: number, row: number, words: number | string) => {
     const { x, y } = at(column, row);
     return table.card(x, y, words, { ...CELL, size: 44 });

@@ -101,7 +101,7 @@ export const pictures = drawn({
       ripple(70, 14, 16) +
       pic('lotus', 76, 76, 44),
   ),
-  die: drawing(36, 36, pic('game-die', 0, 0, 36)),
+  die: drawing(48, 48, pic('game-die', 0, 0, 48)),
   ladybird: drawing(36, 36, pic('lady-beetle', 0, 0, 34)),
   frog: drawing(100, 100, frog),
   smaller: drawing(176, 112, animals('mouse')),

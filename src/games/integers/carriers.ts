@@ -20,13 +20,8 @@ const TRAY = 10;
 /** On both sides of the task. */
 const SEATS = { x: 160, y: 138, width: 300, most: 78 };
 
-/** How high a face looks out of what its counter has become, and how large it is there; 1 is the whole place. */
-const FACES: Partial<Record<Carried, readonly [y: number, size: number]>> = {
-  'garden-bed': [0, 0.56],
-  'autumn-bed': [0.02, 0.56],
-  'winter-bed': [0.08, 0.56],
-  'desert-bed': [0.06, 0.56],
-};
+/** A counter looks out of what it has become; 1 is the whole place. */
+const FACE = { y: 0.04, size: 0.56 };
 
 /** Lanterns and films need the night. */
 const DARK: readonly Carried[] = ['autumn-bed', 'popcorn-shelf'];
@@ -108,7 +103,6 @@ export class Carriers {
   async flourish(heaps: readonly (readonly Counter[])[]) {
     const { stage, all, pitch } = this;
     const place = stage.place as Carried;
-    const [up, small] = FACES[place]!;
     this.attract();
     for (const [i, heap] of heaps.entries()) {
       const one = all[i];
@@ -119,7 +113,12 @@ export class Carriers {
         const { scale } = picture;
         void stage.tween(picture.setScale(0), { scale }, 260, 'Back.easeOut');
         one.box.bringToTop(counter);
-        void stage.tween(counter, { y: counter.y + up * pitch, scale: small * counter.scale }, 260, 'Back.easeOut');
+        void stage.tween(
+          counter,
+          { y: counter.y + FACE.y * pitch, scale: FACE.size * counter.scale },
+          260,
+          'Back.easeOut',
+        );
       }
       enliven(one.box, 'rocks');
       await stage.pause(600 / heaps.length);
