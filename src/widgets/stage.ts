@@ -83,7 +83,7 @@ export class Stage<in Family extends FamilyName = never> extends Surface<Family>
   private gone = false;
   private hand?: Thing;
   /** Lies in the tray until the room is needed. */
-  private sleeper?: Phaser.GameObjects.Image;
+  sleeper?: Phaser.GameObjects.Image;
   /** Where the star of a right answer rises, unless a host gives it: at the tick. */
   star: Spot = { x: 876, y: 458 };
   /** What a game shows when the child asks to hear the task again. */

@@ -1,6 +1,6 @@
 // Who was hungry waits behind the trays, and in the end sits large beside what is eaten.
 import { equal } from '../../maths/polygons';
-import { Friend, type FriendName } from '../../widgets/friend';
+import { Friend } from '../../widgets/friend';
 import type { Grain } from '../../widgets/grain';
 import { leaveOnly } from '../../widgets/joy';
 import type { Coat } from '../../widgets/piece';
@@ -9,11 +9,20 @@ import type { TaskCard } from '../../widgets/task';
 import type { Shape } from './questions';
 import { cutOf, Whole } from './whole';
 
-/** Its belly is behind the tray. */
-export const hungry = (stage: Stage, name: FriendName, x: number) => new Friend(stage, name, { x, y: 264 }, 202);
+const SEAT = { y: 264, size: 202 };
+const PAWS = { rabbit: 0xb9afc8, dog: 0xb97b45, panda: 0x3c3a47 };
+type Guest = keyof typeof PAWS;
+
+/** It sits behind a tray. Once that is laid, it holds on to its rim. */
+export function wait(stage: Stage, name: Guest, x: number) {
+  new Friend(stage, name, { x, y: SEAT.y }, SEAT.size);
+  return () => {
+    for (const side of [-1, 1]) stage.rect(x + 56 * side, 218, 38, 30, PAWS[name], 14);
+  };
+}
 
 interface Meal {
-  name: FriendName;
+  name: Guest;
   shape: Shape;
   /** Of the whole, those that lie there, and how many of them are eaten. */
   parts: number;

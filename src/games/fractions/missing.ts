@@ -201,6 +201,8 @@ function longing(stage: Stage<'fractions'>, left: readonly Outline[]): Thing {
   return face.setScale(face.scale * Math.min(1, Math.sqrt(rest) / 200));
 }
 
+const RIDE = { down: 42, way: 90 };
+
 /** How far arms and legs reach out of what is whole again. */
 const REACH = { arm: 54, leg: 50 };
 
@@ -224,11 +226,15 @@ async function wake(stage: Stage<'fractions'>, pieces: readonly Piece[], longing
   void dance(stage, whole.box);
 }
 
+/** Down on the back of who slept there, and away they go, to and fro. */
 async function dance(stage: Stage, figure: Thing) {
+  const { sleeper } = stage;
   const { x } = figure;
+  await stage.tween(figure, { y: figure.y + RIDE.down }, 160, 'Quad.easeIn');
   for (const side of [-1, 1, -1, 0]) {
     rejoice(stage, [figure], 14);
-    await stage.tween(figure, { x: x + 34 * side, angle: 6 * side }, 300);
+    if (sleeper) void stage.tween(sleeper, { x: x + RIDE.way * side, angle: 2 * side }, 340);
+    await stage.tween(figure, { x: x + RIDE.way * side, angle: 6 * side }, 340);
   }
 }
 

@@ -33,6 +33,8 @@ const CAKES = [
   [3, 3, 4],
 ].map(([wholes, loose, parts]): Mixed => ({ wholes, loose, parts }));
 
+const HUNGRY = { floor: 446, size: 236, near: { floor: 532, scale: 1.3 } };
+
 /** Older children do without so many of the first questions. */
 export const quarters = (
   ground: 'kitchen-wall' | 'tart-table',
@@ -46,7 +48,12 @@ export const quarters = (
     const { wholes, loose, parts } = mixed;
     stage.ground(ground);
     const task = new TaskCard(stage, [[wholes, written([loose, parts])], '=', fraction(BOX, parts)], { place: 'wide' });
-    const hungry = new Friend(stage, ground === 'tart-table' ? 'bear' : 'mouse', { x: 838, y: 446 }, 236);
+    const hungry = new Friend(
+      stage,
+      ground === 'tart-table' ? 'bear' : 'mouse',
+      { x: 838, y: HUNGRY.floor },
+      HUNGRY.size,
+    );
     const cakes = layCakes(stage, mixed, task.x - task.width / 2, made);
     stage.meanwhile(
       { tap: cakes.map(({ whole }) => whole) },
@@ -72,7 +79,12 @@ export const quarters = (
     });
     if (!right) return;
     task.complete([[wholes, written([loose, parts])], '=', written([count, parts])]);
-    void hungry.feast(pieces());
+    // It comes nearer for that.
+    pad.putAway();
+    const { size, near } = HUNGRY;
+    void stage
+      .tween(hungry, { x: 800, y: near.floor - (near.scale * size) / 2, scale: near.scale }, 300, 'Back.easeOut')
+      .then(() => hungry.feast(pieces()));
   },
 });
 

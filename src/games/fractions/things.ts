@@ -4,7 +4,7 @@ import { equal, strips } from '../../maths/polygons';
 import { leap } from '../../widgets/crowd';
 import { written } from '../../widgets/fractionCard';
 import { Host } from '../../widgets/host';
-import { rejoice } from '../../widgets/joy';
+import { leaveOnly, rejoice } from '../../widgets/joy';
 import { NumberPad } from '../../widgets/pad';
 import { lay, type Piece } from '../../widgets/piece';
 import { play } from '../../widgets/sounds';
@@ -81,7 +81,11 @@ export const together = (set: keyof typeof SETS): Activity<'fractions', Few> => 
     if (!right) return;
     task.complete([icon(), '=', written(asked)]);
     if (parrot) void feed(stage, parrot, row.slice(0, asked[0]));
-    else await flash(stage, row.slice(0, asked[0]), places.slice(0, asked[0]));
+    else {
+      leaveOnly(stage, task, [...places, ...row]);
+      comeNear(stage, [...places, ...row]);
+      await flash(stage, row.slice(0, asked[0]), places.slice(0, asked[0]));
+    }
   },
 });
 
@@ -151,6 +155,15 @@ async function feed(stage: Stage, parrot: Host, fruit: readonly Thing[]) {
     });
     await stage.pause(160);
   }
+}
+
+/** The whole car park, as wide as the screen. */
+function comeNear(stage: Stage, things: readonly Thing[]) {
+  const near = stage.part();
+  for (const thing of things) near.adopt(thing);
+  const scale = 926 / ROOM.width;
+  const [x, y] = [480 - scale * (ROOM.left + ROOM.width / 2), 366 - scale * RAISED];
+  void stage.tween(near.box, { x, y, scale }, 350, 'Back.easeOut');
 }
 
 /** They switch on their lights and hoot; the others stay dark. */
