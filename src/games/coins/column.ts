@@ -47,7 +47,7 @@ export class Column {
   ) {
     const { x, y } = frame;
     this.well = stage
-      .rect(x, y, widthOf(frame), heightOf(frame), kind.pale, this.size / 2 + RIM)
+      .rect(x, y, widthOf(frame), heightOf(frame), kind.pale, this.size * 0.7 + RIM)
       .setName(`${kind.coin} column`);
     for (let i = 0; i < count; i++) this.coins.push(this.coin(this.spot(i)));
   }
@@ -100,17 +100,15 @@ export class Column {
     for (const [i, coin] of this.coins.entries()) void this.stage.glide(coin, this.spot(i), 150);
   }
 
-  /** A coin bursts into ten of the value below. */
-  async change(coin: Thing, lower: Column, eachTime = () => {}) {
-    const { x, y } = lower.frame;
+  /** A mouth bites a coin into ten of the value below. */
+  async change(coin: Thing, lower: Column, mouth: Spot) {
     this.remove(coin);
     coin.parentContainer.bringToTop(coin);
-    await this.stage.tween(coin, { x, y, scale: coin.scale * 1.4 }, 450);
-    play('pop');
+    await this.stage.tween(coin, { ...mouth, scale: coin.scale * 1.4 }, 450);
+    play('crack');
     coin.destroy();
     for (let i = 0; i < TEN; i++) {
-      eachTime();
-      void lower.drop({ x, y }, lower.size * 0.4);
+      void lower.drop(mouth, lower.size * 0.4);
       await this.stage.pause(80);
     }
     await lower.landed();

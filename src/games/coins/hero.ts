@@ -8,6 +8,7 @@ import { enliven } from '../../widgets/life';
 import { play } from '../../widgets/sounds';
 import type { Spot, Stage, Thing } from '../../widgets/stage';
 import type { Surface } from '../../widgets/surface';
+import type { Column } from './column';
 import { Face } from './face';
 import { type Shop, wayOf } from './wishes';
 
@@ -47,16 +48,18 @@ interface Body {
   right: number;
   top: number;
   floor: number;
+  /** Where there is room for it. */
+  hasTail?: boolean;
 }
 
 /** Round, and yet with room for columns. */
 const ROUND = Array.from({ length: 64 }, (_, i) => {
   const turn = (i * Math.PI) / 32;
-  const bend = (way: number) => 50 + 50 * Math.sign(way) * Math.abs(way) ** 0.46;
+  const bend = (way: number) => 50 + 50 * Math.sign(way) * Math.abs(way) ** 0.56;
   return { x: bend(Math.cos(turn)), y: bend(Math.sin(turn)) };
 });
 /** It is a little larger than what it holds. */
-const FAT = 8;
+const FAT = 10;
 
 /** Slim: its belly, above its feet. */
 const BELLY = { width: 220, height: 210 };
@@ -100,22 +103,38 @@ export class Hero {
   constructor(
     private readonly stage: Stage<'coins'>,
     private readonly name: HeroName,
-    { left, right, top, floor }: Body,
+    { left, right, top, floor, hasTail = false }: Body,
     head: Spot & { size: number },
   ) {
     const [skin, shade] = COATS[name];
     const legs = [left + 46, left + 116, right - 116, right - 46].map((x, i) =>
       stage.rect(x, floor, 50, 44, i % 3 ? shade : skin, 16),
     );
+    const tail = stage
+      .add(stage.scene.add.ellipse(left + 2, top + 62, 92, 20, shade))
+      .setAngle(52)
+      .setVisible(hasTail);
     this.belly = stage
       .add(stage.scene.add.polygon((left + right) / 2, (top + floor) / 2, ROUND, skin))
       .setDisplaySize(right - left + 2 * FAT, floor - top + 2 * FAT);
-    this.fat = [...legs, this.belly];
+    this.fat = [...legs, tail, this.belly];
     this.face = new Face(stage, `face-${name}`, head, head.size);
   }
 
   look(at: Spot) {
     this.face.look(at);
+  }
+
+  get mouth(): Spot {
+    const { x, y, displayWidth } = this.face;
+    return { x, y: y + 0.25 * displayWidth };
+  }
+
+  /** A coin that is too large for what is to be paid becomes ten. */
+  async bite(coin: Thing, column: Column, lower: Column) {
+    this.look(coin);
+    await column.change(coin, lower, this.mouth);
+    this.look(lower.well);
   }
 
   laugh() {
@@ -140,7 +159,7 @@ export class Hero {
     const { stage } = this;
     const { gift: at } = STANDS[wayOf(gift.name)];
     gift.setPosition(x + at.x, y + at.y).setDisplaySize(at.size, at.size);
-    void stage.pause(300).then(() => stage.tween(gift, { scale: 0 }, 300, 'Back.easeIn'));
+    void stage.tween(gift, { scale: 0 }, 400, 'Back.easeIn');
   }
 
   /** With its coins, it holds something beside its head. */
@@ -190,6 +209,8 @@ export class Hero {
   private receive(on: Surface<'coins'>) {
     const { gift, bubble } = this.wished!;
     bubble.destroy();
+    // It may still be growing.
+    this.stage.scene.tweens.killTweensOf(gift);
     on.adopt(gift);
     const { x, y, size } = STANDS[wayOf(gift.name)].gift;
     void this.stage

@@ -209,7 +209,7 @@ export class Table {
       this.look(coin);
     } else if (shares.canChange) {
       shares.do(deal);
-      await columns[1].change(coin, columns[0]);
+      await this.hero.bite(coin, columns[1], columns[0]);
     } else stage.refuse(coin);
     await this.tidy();
   }

@@ -3,7 +3,8 @@ import type { Stage, Thing } from '../../widgets/stage';
 
 const FIVE = 5;
 const APART = 22;
-const LARGEST = 48;
+/** With a second row they are smaller. */
+const LARGEST = [58, 48];
 
 /** `columns` as in the machine, the smallest value first. */
 export function layTreasure(
@@ -15,7 +16,7 @@ export function layTreasure(
   const wide = heaps.map(coins => Math.min(FIVE, coins.length));
   const all = wide.reduce((sum, count) => sum + count, 0);
   const gaps = APART * (heaps.length - 1);
-  const size = Math.min(LARGEST, (right - left - gaps) / all);
+  const size = Math.min(LARGEST[Number(heaps.some(coins => coins.length > FIVE))], (right - left - gaps) / all);
   let x = (left + right - all * size - gaps) / 2;
   for (const [i, coins] of heaps.entries()) {
     for (const [place, coin] of coins.entries()) {
