@@ -11,6 +11,8 @@ import { places, type Rational, worthOf } from './rational';
 const ZERO = 480;
 const UNIT = 146;
 const LINE = 336;
+/** The middle of a house whose roof is on the line. */
+const HOUSE = LINE + 99;
 const at = (value: number) => ZERO + value * UNIT;
 /** Every half from -3 to 3. */
 const HALVES = Array.from({ length: 13 }, (_, i) => (i - 6) / 2);
@@ -27,10 +29,11 @@ export const numberLine: Activity<'powers', Rational> = {
   async play(stage, number) {
     stage.ground('city-level');
     const task = new TaskCard(stage, [writtenAs(number)]);
+    const wholes = HALVES.filter(Number.isInteger);
+    for (const value of wholes) stage.picture('house', at(value), HOUSE);
     stage.rect(ZERO, LINE, 936, 8, stage.look.edge, 4);
     const spots = HALVES.map(value => {
-      const isWhole = Number.isInteger(value);
-      if (isWhole) stage.text(at(value), LINE + 52, minus(value), 34);
+      if (Number.isInteger(value)) stage.text(at(value), LINE + 70, minus(value), 38);
       return stage.card(at(value), LINE, '', { width: 42, height: 42, radius: 21 }).setName(minus(value));
     });
     const arcs = stage.part();
@@ -41,6 +44,9 @@ export const numberLine: Activity<'powers', Rational> = {
       act: ({ right }) => (right ? hop(stage, hero, arcs, number) : undefined),
     });
     task.complete(Number.isInteger(value) ? [writtenAs(number), '=', minus(value)] : undefined);
+    // Where it has passed there is light.
+    for (const passed of wholes.filter(whole => whole * value >= 0 && Math.abs(whole) <= Math.abs(value)))
+      void stage.tween(stage.picture('windows', at(passed), HOUSE).setAlpha(0), { alpha: 1 }, 400);
     void stage.tween(hero, { y: LINE - 82, scale: 1.2 * hero.scale }, 350, 'Back.easeOut');
   },
 };
