@@ -103,8 +103,8 @@ export const missions = {
   'rocket-desk': sky('rocket-desk'),
 
   // Whose house has windows.
-  'tower-desk': sky('tower-desk', planet(884, 470, 120, MARS)),
-  'base-desk': sky('base-desk', planet(884, 470, 120, MOON)),
+  'tower-desk': sky('tower-desk'),
+  'base-desk': sky('base-desk'),
 
   // It takes ten cells of fuel.
   'fuel-rocket': drawing(

@@ -37,19 +37,15 @@ const monster = drawing(
     .join('') + pixels(10, 10, { fill: C.sun, rim: '#A86A00' }).svg,
 );
 
-/** Who lives behind the windows. */
-const lurker = (coat: string) =>
-  drawing(
-    400,
-    400,
-    [0, 1]
-      .flatMap(side =>
-        ORDER.slice(0, 21).map(([row, column]) =>
-          box((side ? 4.5 - column : column - 4.5) * 40, (row - 4.5) * 40, 40, 40, 0, coat),
-        ),
-      )
-      .join('') + [-60, 60].map(x => box(x, -20, 38, 38, 5, C.ink)).join(''),
-  );
+/** Who lives behind the windows: the shape of an invader, without its lamps. */
+const lurker = (coat: string) => {
+  const lamps = ORDER.slice(0, 21).flatMap(([row, column]) => [
+    [row, column],
+    [row, 9 - column],
+  ]);
+  const body = lamps.map(([row, column]) => box((column - 4.5) * 28, (row - 4.5) * 28, 28, 28, 0, coat));
+  return drawing(280, 280, body.join('') + [-42, 42].map(x => box(x, -14, 27, 27, 4, C.ink)).join(''));
+};
 
 const button = (drawn: string) => drawing(92, 92, disc(0, 0, 46, C.sun, C.sunDark) + drawn);
 const cells = (x: number, y: number, count: number, size: number, gap: number, { fill, rim }: Coat) =>
