@@ -189,7 +189,7 @@ export const WORKTOPS = {
   'blue-hall': on('plus', 'card'),
   'red-hall': on('minus', 'card'),
   'green-hall': on('times', 'card'),
-  'yellow-hall': on('divided', 'card'),
+  'yellow-hall': on('autumn', 'card'),
   'coral-hall': on('pink', 'card'),
   'lagoon-hall': on('teal', 'card'),
   'circus-hall': on('read', 'card'),

@@ -45,6 +45,7 @@ const RUN = { all: 440, most: 130, hops: 5 };
 const TREASURE = ['coin', 'diamond', 'coin', 'medal', 'coin', 'potion'] as const;
 const SKY = { count: 15, left: 40, pitch: 63, top: 168, rows: [0, 56, 26], size: 40 };
 const SPARKS = 12;
+const LEAN = 11;
 const { Clamp } = Phaser.Math;
 
 export class Hero extends Phaser.GameObjects.Container {
@@ -110,6 +111,11 @@ export class Hero extends Phaser.GameObjects.Container {
     const { stage, figure } = this;
     await stage.tween(figure, { y: -14 }, 110, 'Sine.easeOut');
     await stage.tween(figure, { y: 0 }, 160, 'Bounce.easeOut');
+  }
+
+  /** On the scales he keeps his balance: to the left, the middle or the right. */
+  lean(side: number) {
+    return this.stage.tween(this, { angle: LEAN * side }, 420, 'Back.easeOut');
   }
 
   private set pose(pose: 'hero' | 'hero-leaps' | 'hero-wins') {

@@ -6,6 +6,7 @@ import { PALETTE } from '../../widgets/colours';
 import { play } from '../../widgets/sounds';
 import type { Spot, Stage } from '../../widgets/stage';
 import type { Surface } from '../../widgets/surface';
+import type { Hero } from './hero';
 import { polynomial, write } from './polynomial';
 import {
   boxOf,
@@ -174,7 +175,7 @@ export class Weighing {
   private readonly balance: Balance;
 
   constructor(
-    stage: Stage,
+    private readonly stage: Stage,
     readonly equation: Linear,
   ) {
     this.scales = new Scales(equation);
@@ -195,7 +196,9 @@ export class Weighing {
 
   /** The beam shows which side is heavier. */
   tilt() {
-    return this.balance.weigh(this.scales.weightOf('left'), this.scales.weightOf('right'));
+    const [left, right] = SIDES_OF_BALANCE.map(side => this.scales.weightOf(side));
+    void this.stage.box.getByName<Hero>('hero')?.lean(Math.sign(right - left));
+    return this.balance.weigh(left, right);
   }
 
   /** So many tiles of a kind on a pan, all at once. The pans stay where they are: the finger may still pull. */

@@ -133,14 +133,14 @@ async function writeRest(
   await writeDown(stage, question, sum, left, { hero, moving });
 }
 
-/** The guards fall from the sky, beside what is left, or onto it where that is wide. */
+/** The guards fall down, beside what is left, or onto it where that is wide. */
 function comeBack(stage: Stage<'algebra'>, tiles: readonly LaidTile[], guards: typeof GUARDS | []) {
   const bounds = tiles.map(tile => tile.getBounds());
   const [left, right] = [Math.min(...bounds.map(box => box.left)), Math.max(...bounds.map(box => box.right))];
   const isWide = right - left > 360;
   for (const [i, guard] of guards.entries()) {
     const x = isWide ? left + 70 + 120 * i : i ? right + 64 : left - 64;
-    const falling = stage.picture(guard, x, -20, 112).setOrigin(0.5, 1);
+    const falling = stage.picture(guard, x, 170, 112).setOrigin(0.5, 1);
     void stage.tween(falling, { y: isWide ? bounds[0].top : bounds[0].bottom }, 500, 'Bounce.easeOut');
   }
 }

@@ -28,11 +28,11 @@ export class Cat {
   async wake(prey: Thing) {
     const { stage, asleep, hall } = this;
     asleep.destroy();
-    const cat = stage.part(800, 690);
+    const cat = stage.part(800, 412);
     cat.picture(`nosy-${FURS[hall]}`, 0, 0);
     const eyes = cat.add(new Eyes(stage, -22, 2.5));
     play('pop');
-    await stage.tween(cat.box, { y: 412 }, 420, 'Back.easeOut');
+    await stage.tween(cat.box.setScale(0.3), { scale: 1 }, 420, 'Back.easeOut');
     eyes.look(prey);
   }
 }

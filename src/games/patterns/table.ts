@@ -77,7 +77,7 @@ async function parade(stage: Stage<'patterns'>, table: Table) {
   const cannon = stage.picture('laser-cannon', SKY.x, 408);
   for (const [i, thing] of all.entries()) {
     const { x, y } = spots[i];
-    thing.setPosition(-80, y).setScale((thing.scale * 0.94 * size) / thing.displayWidth);
+    thing.setPosition(60, y).setScale((thing.scale * 0.94 * size) / thing.displayWidth);
     void stage.tween(thing, { x }, 400, 'Back.easeOut');
     play('pop');
     await stage.pause(45);
