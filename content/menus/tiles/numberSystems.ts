@@ -198,7 +198,7 @@ export const numberSystems = {
     partCoin('hundredth', -28, 8, 34) +
     own(decimals.skateboard, 12, 30, 56),
   rounding:
-    own(decimals.saucer, -6, -18, 54) +
+    pic('flying-saucer', -6, -18, 45) +
     stroke('M-44 20H44M-44 12V28M44 12V28M-26 15V25M-9 15V25M9 15V25M26 15V25', C.ink, 4) +
     write(2, -40, 40, 14) +
     write(3, 40, 40, 14),

@@ -102,7 +102,7 @@ export const comparingBoards: Activity<'decimals', Pair> = {
     });
     const open = fraction(BOX, BOX);
     const lines = (...two: (readonly Part[])[]) => column(stage, two, { size: 'senior' });
-    const task = new TaskCard(stage, [lines([open, '?', open], [BOX, BOX, BOX])]);
+    const task = new TaskCard(stage, [lines([open, '?', open])]);
     const { boxes } = task;
     for (const [i, asked] of pair.entries()) {
       const parts = boxes.slice(2 * i, 2 * i + 2);
@@ -110,7 +110,10 @@ export const comparingBoards: Activity<'decimals', Pair> = {
       stage.ask('writeHundredths');
       await note(stage, parts, [asked, 100], { most: 'exact', empties: 'all', again: 'kept' });
     }
-    const [first, place, second] = boxes.slice(4);
+    // The decimals come when it is their turn.
+    const [left, right] = pair;
+    task.write([lines([fraction(left, 100), '?', fraction(right, 100)], [BOX, BOX, BOX])]);
+    const [first, place, second] = task.boxes;
     for (const [i, box] of [first, second].entries()) {
       task.turnTo([box]);
       stage.ask('writeDecimal');
@@ -125,7 +128,6 @@ export const comparingBoards: Activity<'decimals', Pair> = {
       await stage.pause(1200);
       marks.clear();
     });
-    const [left, right] = pair;
     const read = lines([fraction(left, 100), sign, fraction(right, 100)], [left / 100, sign, right / 100]);
     task.put(0, read.setScale(1.15));
     task.complete();

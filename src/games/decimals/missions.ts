@@ -134,7 +134,6 @@ export const missions = {
 
   'racing-rocket': thing('rocket', 94, { turn: 45 }),
   'racing-saucer': thing('flying-saucer', 94),
-  saucer: thing('flying-saucer', 88),
   'hidden-alien': thing('alien', 84),
   /** With all it has. */
   alien: drawing(
