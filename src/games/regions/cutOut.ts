@@ -5,6 +5,7 @@ import { between, direction } from '../../maths/plane';
 import { EYES, sizeFor } from '../../maths/space';
 import { type AnswerPart, inParts } from '../../widgets/answerParts';
 import { PALETTE } from '../../widgets/colours';
+import { popUp } from '../../widgets/joy';
 import { byEdges, SCREEN } from '../../widgets/room';
 import type { Body, Coat } from '../../widgets/solids/body';
 import type { Spot, Stage, Thing } from '../../widgets/stage';
@@ -54,6 +55,8 @@ export async function cutOut(
       }),
     ),
   );
+  // Where something is cut out there is a pond.
+  void popUp(stage, stage.picture('pasture-life', hole.x, hole.y, Math.min(80, 0.7 * hole.width)));
   void mow(
     stage,
     mower,

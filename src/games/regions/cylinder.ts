@@ -160,7 +160,19 @@ function butter(stage: Stage<'regions'>, { body, guest, dream }: ReturnType<type
   body.hold([0, height, 0], stage.picture('butter', 0, 0));
   rejoice(stage, [body]);
   dream.destroy();
-  void stage.tween(guest, { x: GUEST.x + 40 }, 400, 'Back.easeOut');
+  void bite(stage, guest);
+}
+
+/** From near it is large, and its mouth is as full as it can be. */
+async function bite(stage: Stage, guest: Phaser.GameObjects.Image) {
+  const { scale } = guest;
+  stage.box.bringToTop(guest);
+  await stage.tween(guest, { x: GUEST.x + 34, y: GUEST.y - 44, scale: 1.7 * scale }, 400, 'Back.easeOut');
+  for (let i = 0; i < 3; i++) {
+    play('crack');
+    await stage.tween(guest, { angle: 12 }, 130);
+    await stage.tween(guest, { angle: 0 }, 130);
+  }
 }
 
 /** Discs are laid in one by one; a full cylinder takes no more. */

@@ -1,14 +1,14 @@
 // Two equal slices, one of them turned: the child finds the measure that belongs to a side or an angle of the turned one.
 import { direction, distance, ray } from '../../maths/plane';
 import { boxOf } from '../../maths/polygons';
-import { smile } from '../../widgets/joy';
 import { NumberPad } from '../../widgets/pad';
 import { byEdges, SCREEN } from '../../widgets/room';
 import { play } from '../../widgets/sounds';
 import type { Spot, Stage } from '../../widgets/stage';
-import { besides, type Corners, cornersIn, drawFood, type Food, heart, written } from './food';
+import { besides, type Corners, cornersIn, drawFood, type Food, written } from './food';
 import { PANELS } from './panels';
 import { PARTS, type Part, type Sides } from './triangle';
+import { laughAlike } from './twins';
 
 export interface Turned {
   food: Food;
@@ -77,6 +77,6 @@ export async function findMissing(stage: Stage<'triangles'>, { food, sides, miss
   stage.box.bringToTop(box);
   void stage.tween(box, { ...onCloth(besides(twin, missing, 50)), scale: 0.8 }, 500);
   void stage.glide(copy.box, right, 500).then(() => {
-    for (const slice of [corners, twin]) void smile(stage, heart(slice));
+    void laughAlike(stage, [corners, twin]);
   });
 }
