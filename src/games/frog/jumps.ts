@@ -67,7 +67,7 @@ export const jumping: Activity<'frog', Missing, number> = {
 
   async play(stage, { from, jump, hidden }, at = from) {
     const to = from + jump;
-    const snake = new Snake(stage, [from - 6, from + 6], at, true, 'lavender');
+    const snake = new Snake(stage, [Math.min(from, at) - 6, Math.max(from, at) + 6], at, true, 'lavender');
     const sum = (jump: Part): readonly Part[] =>
       hidden === 'first' ? [jump, '+', inBrackets(from), '=', plain(to)] : [plain(from), '+', jump, '=', plain(to)];
     const task = new TaskCard(stage, sum(BOX), { size: 'senior', place: 'wide' });

@@ -9,20 +9,19 @@ import { play } from '../../widgets/sounds';
 import type { PictureName, Spot, Stage, Thing } from '../../widgets/stage';
 import type { Surface } from '../../widgets/surface';
 import { middle } from '../../widgets/waiting';
-import { COILS, type Coil, coilFor, growsLeft, headOf, isOn, plain, tileOf, track } from './track';
+import { growsLeft, HEAD, isOnTrack, plain, rowOf, tileOf, track } from './track';
 
 /** Where the frog waits before its first hop. */
 const PERCH = { x: 850, y: 230 };
 /** Above a number pad the snake is a little smaller. */
 const SMALL = { scale: 0.86, x: 4, y: 9 };
-const FROG = { 3: 92, 5: 68, 7: 56 };
+const FROG = 56;
 /** So many times as large it sits there when it has won. */
 const PUFFED = 1.65;
 const MARKED = { fill: PALETTE.sun, rim: PALETTE.sunDark };
 
 export class Snake {
   readonly frog: Phaser.GameObjects.Image;
-  private readonly coil: Coil;
   private readonly fly: Thing;
   private readonly eyes: Eyes;
   private readonly on: Surface<'frog'>;
@@ -38,32 +37,29 @@ export class Snake {
   /** The question is about the numbers between these two. Without a place there the frog waits beside the snake. */
   constructor(
     private readonly stage: Stage<'frog'>,
-    range: readonly [low: number, high: number],
+    private readonly range: readonly [low: number, high: number],
     at?: number,
     isSmall = false,
     ground: PictureName<'frog'> = 'sand',
   ) {
     stage.ground(ground);
-    this.coil = coilFor(...range);
-    const { rows, most, least } = this.coil;
     enliven(stage.picture('ladybird', 700, 524), 'drifts');
     if (isSmall) stage.picture('lily-pond', 784, 296);
     this.on = stage.part() as Surface<'frog'>;
     if (isSmall) this.on.box.setScale(SMALL.scale).setPosition(SMALL.x, SMALL.y);
-    this.on.picture(`snake-${rows}`, 480, 270);
-    for (const number of [most, ...way(most, least)]) {
-      const { x, y } = tileOf(this.coil, number);
-      this.tiles.set(number, this.on.zone(x, y, track.width - 7, COILS[rows].thick).setName(`tile ${number}`));
+    this.on.picture('snake', 480, 270);
+    for (const number of [track.most, ...way(track.most, -track.most)]) {
+      const { x, y } = tileOf(number);
+      this.tiles.set(number, this.on.zone(x, y, track.width - 7, track.thick).setName(`tile ${number}`));
     }
     this.board = this.on.part();
     for (const number of this.tiles.keys()) this.paint(number);
     // The snake has an eye on the fly, too.
-    const { x, y, size } = headOf(rows);
-    this.eyes = this.on.add(new Eyes(stage, y - 14 * size, 1.25 * size)).setX(x + 8 * size);
-    this.fly = enliven(this.on.picture('fly', x + 150, y - 4), 'flutters');
+    this.eyes = this.on.add(new Eyes(stage, HEAD.y - 9, 0.82)).setX(HEAD.x + 5);
+    this.fly = enliven(this.on.picture('fly', HEAD.x + 150, HEAD.y - 4), 'flutters');
     this.eyes.look({ x: 960, y: 200 });
     this.frog = this.on.picture('frog', PERCH.x, PERCH.y, 130);
-    if (at !== undefined && isOn(this.coil, at)) this.sit(at);
+    if (at !== undefined) this.sit(at);
   }
 
   get all(): readonly Thing[] {
@@ -85,27 +81,34 @@ export class Snake {
     for (const number of changed) this.paint(number);
   }
 
+  /** Rows that have no part in the question. */
+  private isPale(number: number) {
+    const [low, high] = this.range.map(rowOf);
+    return rowOf(number) > low || rowOf(number) < high;
+  }
+
   private paint(number: number) {
     this.shown.get(number)?.box.destroy();
-    const { x, y } = tileOf(this.coil, number);
-    const height = COILS[this.coil.rows].thick - 10;
+    if (!isOnTrack(number)) return;
+    const { x, y } = tileOf(number);
+    const height = track.thick - 10;
     const tile = this.board.part(x, y);
     const isMarked = this.marked.includes(number);
     if (isMarked) tile.rect(0, 0, track.width - 3, height, MARKED.fill, height / 2).setStrokeStyle(4, MARKED.rim);
-    tile.text(0, 0, plain(number), { size: 0.36 * height + 10, color: coatOf(number).ink });
+    const words = tile.text(0, 0, plain(number), { size: 22, color: coatOf(number).ink });
+    if (this.isPale(number) && !isMarked) words.setAlpha(0.45);
     this.shown.set(number, tile);
   }
 
   /** On the upper edge of a number, which can be read below it. */
   private seat(number: number): Spot {
-    const { rows } = this.coil;
-    const { x, y } = tileOf(this.coil, number);
-    return { x, y: y - 0.4 * COILS[rows].thick - 0.42 * FROG[rows] };
+    const { x, y } = tileOf(number);
+    return { x, y: y - 0.4 * track.thick - 0.42 * FROG };
   }
 
   private get small() {
     const { frog } = this;
-    return (frog.scale * FROG[this.coil.rows]) / Math.max(frog.displayWidth, frog.displayHeight);
+    return (frog.scale * FROG) / Math.max(frog.displayWidth, frog.displayHeight);
   }
 
   private sit(at: number) {
@@ -114,7 +117,7 @@ export class Snake {
     this.frog
       .setScale(this.small)
       .setPosition(x, y)
-      .setFlipX(growsLeft(this.coil, at) === this.ahead);
+      .setFlipX(growsLeft(at) === this.ahead);
     this.eyes.look(middle(this.frog));
   }
 
@@ -141,8 +144,8 @@ export class Snake {
 
   /** From tile to tile; each hop is counted. A long way is hurried. What a child typed may lead beyond the snake's ends. */
   async hop(to: number, longest = 2600) {
-    const { stage, frog, on, coil } = this;
-    const steps = way(this.at!, Math.max(coil.least, Math.min(coil.most, to)));
+    const { stage, frog, on } = this;
+    const steps = way(this.at!, Math.max(-track.most, Math.min(track.most, to)));
     if (!steps.length) return;
     const count = on.card(0, 0, '', { width: 44, height: 44, size: 27, radius: 22, mood: 'focus' }).setVisible(false);
     const ms = Math.min(260, longest / steps.length);
@@ -164,12 +167,11 @@ export class Snake {
     const { stage, frog, fly, eyes, on } = this;
     // A right answer grows and shrinks again; this one stays large.
     stage.scene.tweens.killTweensOf(frog);
-    const size = FROG[this.coil.rows];
-    const large = PUFFED * size;
+    const large = PUFFED * FROG;
     const { x, y } = this.seat(this.at!);
     const isLeft = fly.x < x;
     play('spin');
-    const puffed = { y: y + 0.42 * (size - large), scale: PUFFED * this.small };
+    const puffed = { y: y + 0.42 * (FROG - large), scale: PUFFED * this.small };
     await stage.tween(frog.setFlipX(isLeft).setX(x), puffed, 300, 'Back.easeOut');
     const mouth = { x: x + (isLeft ? -0.4 : 0.4) * large, y: frog.y - 0.05 * large };
     const tongue = on.line(mouth, fly, PALETTE.red, 10);
