@@ -22,7 +22,7 @@ const COATS = {
   player: [0x9b7be0, 0x4d3191],
   singer: [0x66738f, 0x2c3449],
   elephant: [0x9db7dc, 0x6c8ab6],
-  cow: [0xfff6ec, 0xa8573f],
+  cow: [0xc98262, 0x8c4f38],
   hippo: [0x8c96e0, 0x4a5299],
 } as const;
 export type HeroName = keyof typeof COATS;

@@ -21,11 +21,11 @@ interface Place {
 
 const FRIENDS: readonly HeroName[] = ['pig', 'elephant', 'dog', 'cow'];
 /** Their bellies, side by side. */
-const TRAYS = { left: 396, right: 940, top: 272, height: 126, gap: 26 };
+const TRAYS = { left: 396, right: 940, top: 286, height: 114, gap: 26 };
 const EDGE = 10;
 /** For each number of friends: how many coins lie side by side in a belly, and how large is a head. */
 const WIDE = { 2: 5, 3: 4, 4: 3 };
-const HEADS = { 2: 148, 3: 142, 4: 124 };
+const HEADS = { 2: 168, 3: 150, 4: 124 };
 
 /**
  * Tens lie below, ones on top of them: bellies that hold the same look the same. What a friend saves for is seen in the empty

@@ -6,6 +6,7 @@ import { enliven } from '../../widgets/life';
 import { CARDS } from '../../widgets/looks';
 import { play } from '../../widgets/sounds';
 import type { Stage } from '../../widgets/stage';
+import type { Surface } from '../../widgets/surface';
 import { TaskCard } from '../../widgets/task';
 import { Tick } from '../../widgets/tick';
 import type { Activity } from '../activity';
@@ -15,15 +16,20 @@ import { COATS, merge, Strip } from './strip';
 
 const GRID = { side: 396, left: -262, top: -176 };
 
-/** Each place has the colour of its strips. */
+/** Each place has the colour of its strips. Its values lie on one drum. */
 function moodsOf(zeros: number) {
   const { fill, pale, rim } = COATS[zeros];
   const { ink } = CARDS.right;
-  return { ...CARDS, plain: { fill: pale, rim, ink: INK }, focus: { fill, rim, ink: INK }, right: { fill, rim, ink } };
+  return {
+    ...CARDS,
+    plain: { fill: pale, rim: pale, ink: INK },
+    focus: { fill, rim, ink: INK },
+    right: { fill, rim, ink },
+  };
 }
 
 /** A row for each digit, the smallest first; a column for each place. */
-function layGrid({ on }: Locker, digits: Digits): Card[][] {
+function layGrid(on: Surface, digits: Digits): Card[][] {
   const cell = GRID.side / digits.length;
   const rows = [...digits].sort((one, other) => one - other);
   const middle = (digits.length - 1) / 2;
@@ -32,9 +38,11 @@ function layGrid({ on }: Locker, digits: Digits): Card[][] {
     // Long numbers have more room.
     const width = cell + (middle - place) * 8;
     left += width;
+    const { pale, rim } = COATS[digits.length - 1 - place];
+    on.rect(left - width / 2, GRID.top + GRID.side / 2, width - 6, GRID.side + 6, pale, 18).setStrokeStyle(5, rim);
     return rows.map((digit, row) =>
       on.card(left - width / 2, GRID.top + (row + 0.5) * cell, worthAt(digits, place, digit), {
-        width: width - 6,
+        width: width - 12,
         height: cell - 6,
         size: cell * 0.4,
         radius: 12,
@@ -80,7 +88,8 @@ export const grid = (grade: Grade): Activity<'lockers', Secret> => ({
     const locker = new Locker(stage, { x: 306, y: 294, height: 470 }, { treasure, dial: { x: 202, y: 0 } });
     locker.invites(new Host(stage, 'squirrel', 674).wish(stage.picture(`treasure-${treasure}`, 0, 0), 'there'));
     const task = new TaskCard(stage, [digits.join('')], { place: 'right' });
-    const columns = layGrid(locker, digits);
+    const drums = locker.on.part();
+    const columns = layGrid(drums, digits);
     const tick = new Tick(stage);
     stage.ask('findWorth');
     const [{ x }] = columns[0];
@@ -89,7 +98,7 @@ export const grid = (grade: Grade): Activity<'lockers', Secret> => ({
 
     /** What was found stands there as strips, and they lie down on one another while the dial turns. */
     const build = async () => {
-      for (const card of columns.flat()) card.destroy();
+      drums.box.destroy();
       void locker.makeRoom();
       const { cell, ones } = locker.stairs(digits);
       const strips = digits.map((digit, i) => {

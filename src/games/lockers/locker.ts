@@ -18,6 +18,7 @@ export class Locker {
   private readonly door: Thing & { displayWidth: number };
   /** It has a face: the dial is its nose. */
   private readonly face: Thing;
+  private readonly eyes: Eyes;
   private readonly dial: Thing;
   private readonly treasure: Thing;
 
@@ -34,7 +35,7 @@ export class Locker {
     this.treasure = on.picture(`treasure-${treasure}`, 0, 56 * scale, 250 * scale);
     this.door = on.picture('locker-door', DOOR.left * scale, 0, DOOR.width * scale).setOrigin(0, 0.5);
     const face = on.part(dial.x * scale, dial.y * scale);
-    face.add(new Eyes(stage, EYES.y * scale, EYES.size * scale));
+    this.eyes = face.add(new Eyes(stage, EYES.y * scale, EYES.size * scale));
     this.dial = face.picture('dial', 0, 0, 124 * scale);
     face.picture('mouth', 0, 86 * scale, 90 * scale);
     this.face = face.box;
@@ -71,10 +72,18 @@ export class Locker {
     await stage.tween(dial, { angle: 0 }, 240, 'Bounce.easeOut');
   }
 
-  /** Beside its treasure there is room for who wished for it. */
+  /** Beside its treasure there is room for who wished for it. Both look at what the child does. */
   invites(host: Host) {
     const { x, y } = this.on.box;
     host.party = { x: x + 178 * this.scale, y: y + 190 * this.scale };
+    this.stage.host = {
+      star: host.star,
+      look: at => {
+        host.look(at);
+        if (this.face.scene) this.eyes.look(at);
+      },
+      cheer: () => host.cheer(),
+    };
   }
 
   /** Its face goes where it has room beside the strips. */
