@@ -14,15 +14,20 @@ interface Layer {
 const LIGHT = '#FFFFFFB0';
 const SHADE = '#00000022';
 
-/** Spots all over a place of 400 by 400 round the middle, never in rows, and the same every time. */
-const strewn = (pitch: number, draw: (path: Path2D, x: number, y: number, i: number) => void, shift = 0) => {
+/** Spots all over a place round the middle, 400 high and as a rule as wide, never in rows, and the same every time. */
+const strewn = (
+  pitch: number,
+  draw: (path: Path2D, x: number, y: number, i: number) => void,
+  shift = 0,
+  wide = 400,
+) => {
   const path = new Path2D();
-  const across = Math.ceil(200 / pitch);
+  const [across, down] = [wide, 400].map(size => Math.ceil(size / 2 / pitch));
   let i = 0;
-  for (let row = -across; row <= across; row++) {
+  for (let row = -down; row <= down; row++) {
     for (let column = -across; column <= across; column++, i++) {
-      const [aside, down] = [Math.sin(i * 12.9 + shift), Math.sin(i * 78.2 + shift)];
-      draw(path, (column + 0.5 * (row & 1) + 0.3 * aside) * pitch, (row + 0.3 * down) * pitch, i);
+      const [aside, below] = [Math.sin(i * 12.9 + shift), Math.sin(i * 78.2 + shift)];
+      draw(path, (column + 0.5 * (row & 1) + 0.3 * aside) * pitch, (row + 0.3 * below) * pitch, i);
     }
   }
   return path;
@@ -79,8 +84,10 @@ const inRows = (pitch: number, radius: number, ways = 1, from = 0) => {
   return path;
 };
 
-const sugar = strewn(34, sticks);
-const spice = strewn(47, sticks, 2);
+/** Cakes for many are long. */
+const LONG = 740;
+const sugar = strewn(34, sticks, 0, LONG);
+const spice = strewn(47, sticks, 2, LONG);
 const holes = strewn(58, dots(15, 6, 10, 4));
 const pores = strewn(41, dots(3, 5), 3);
 const bubbles = strewn(62, dots(9, 4, 12, 6));

@@ -20,7 +20,7 @@ const SETS = {
   /** They are laid on a tart. */
   fruit: {
     ground: 'greenhouse-wall',
-    on: { empty: 'pale', asked: 'pink', other: 'pale', grain: 'biscuit' },
+    on: { empty: 'yellow', asked: 'pink', other: 'yellow', grain: 'biscuit' },
     easiest: [1, 3],
     kinds: [
       ['strawberry', 'lemon'],
