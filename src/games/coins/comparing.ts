@@ -66,13 +66,26 @@ function liftInPairs(stage: Stage, [left, right]: readonly Boat[]) {
   });
 }
 
+/** It stands in the water, under the head of who eats, and gets rounder with each coin. */
+function layBelly(stage: Stage) {
+  const body = stage.part(MIDDLE.x, 322);
+  const oval = (width: number, height: number, color: number) =>
+    body.add(stage.scene.add.ellipse(0, 0, width, height, color));
+  for (const side of [-1, 1]) oval(52, 22, 0x1c7a3d).setPosition(side * 34, 82);
+  oval(130, 170, 0x27994f);
+  oval(84, 130, 0xb9e88f);
+  return body.box;
+}
+
 /** The crocodile gets the number that is more. */
 async function eat(stage: Stage, boats: readonly Boat[], [left, right]: Pair) {
   if (left === right) return boats.map(boat => rejoice(stage, coinsOf(boat)));
+  const belly = layBelly(stage);
   const food = coinsOf(boats[left > right ? 0 : 1]);
   for (const coin of food) {
     coin.parentContainer.bringToTop(coin);
     void stage.tween(coin, { ...MIDDLE, scale: 0 }, 350, 'Quad.easeIn');
+    belly.scaleX += 0.8 / food.length;
     await stage.pause(40);
   }
 }
@@ -111,5 +124,6 @@ export const comparing: Activity<'coins', Pair> = {
     void right.snap();
     void stage.tween(right, { scaleX: 1.25 * right.scaleX, scaleY: 1.25 * right.scaleY }, 600);
     void eat(stage, boats, pair);
+    stage.box.bringToTop(right);
   },
 };

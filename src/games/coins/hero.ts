@@ -215,6 +215,6 @@ export class Hero {
     const { x, y, size } = STANDS[wayOf(gift.name)].gift;
     void this.stage
       .tween(gift, { x, y, displayWidth: size, displayHeight: size }, 380, 'Back.easeOut')
-      .then(() => enliven(gift, 'rocks'));
+      .then(() => enliven(wayOf(gift.name) === 'ridden' ? on.box : gift, 'rocks'));
   }
 }
