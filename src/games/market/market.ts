@@ -6,6 +6,7 @@ import { enliven } from '../../widgets/life';
 import type { PictureName, Spot, Stage } from '../../widgets/stage';
 import type { Surface } from '../../widgets/surface';
 import type { Activity } from '../activity';
+import { pack } from './bag';
 import { change } from './changing';
 import { ShoppingList } from './list';
 import { type Notes, total } from './money';
@@ -141,7 +142,14 @@ async function shop(stage: Market, stop: Stop, held: Notes): Promise<Notes> {
   for (const [i, bill] of bills.entries()) {
     shoppingList.turnTo(done, bill.length);
     if (i < bills.length - 1) await buy(stage, purse, bill);
-    else await answer(stage, purse, bill);
+    else {
+      await answer(stage, purse, bill);
+      void pack(
+        stage,
+        bill.flatMap(({ bought, count }) => Array.from({ length: count }, () => `good-${bought}` as const)),
+        { x: 330, y: 212, scale: 0.8 },
+      );
+    }
     done += bill.length;
     rejoice(
       stage,

@@ -1,12 +1,12 @@
 // The market of grade 8: three purchases, the money that is left, and whether weight and price stand in the named proportion.
 import type * as Phaser from 'phaser';
 import { PALETTE } from '../../widgets/colours';
-import { popUp, rejoice } from '../../widgets/joy';
 import { play } from '../../widgets/sounds';
-import type { Spot, Stage, Thing } from '../../widgets/stage';
+import type { Stage, Thing } from '../../widgets/stage';
 import { Thumbs } from '../../widgets/thumbs';
 import type { Activity } from '../activity';
 import { type Random, shuffle } from '../chance';
+import { pack } from './bag';
 import { type Notes, payment, total } from './money';
 import { Purse } from './purse';
 import { Slip } from './slip';
@@ -114,22 +114,6 @@ async function weigh(stage: Market, display: Phaser.GameObjects.Text, { food, ki
   return laid;
 }
 
-/** All that was weighed jumps into a bag, on top of what was bought before: it is the child's now. */
-async function pack(stage: Market, weighed: readonly Thing[], bought: readonly Bought[], { x, y }: Spot) {
-  const bag = stage.part(x, y);
-  for (const i of [0, 1, 2])
-    bag.picture(`food-${bought[i % bought.length].food}`, (i - 1) * 56, i === 1 ? -104 : -86, 84);
-  bag.picture('bag', 0, 0);
-  await popUp(stage, bag.box);
-  stage.box.bringToTop(bag.box);
-  for (const piece of weighed) {
-    void stage.tween(piece, { x, y: y - 60, scale: 0.5 * piece.scale }, 260, 'Back.easeIn').then(() => piece.destroy());
-    await stage.pause(50);
-  }
-  play('cash');
-  rejoice(stage, [bag.box]);
-}
-
 /** A pressed thumb is smaller. After a wrong answer it comes up again, in milliseconds. */
 const PRESSED = 0.85;
 const WRONG = 1000;
@@ -209,6 +193,7 @@ export const proportion: Activity<'market', Errand> = {
       await stage.pause(600);
       box.destroy();
     }
+    const foods = [0, 1, 2].map(i => `food-${bought[i % bought.length].food}` as const);
     const weighed = await weigh(stage, display, now);
     crate.destroy();
     const rows = table(stage, bought);
@@ -221,12 +206,12 @@ export const proportion: Activity<'market', Errand> = {
       await stage.solve(async () => ({ right: (await typed()).right }));
       box.mood = 'right';
       slip.putAway();
-      void pack(stage, weighed, bought, { x: 330, y: 400 });
+      void pack(stage, foods, { x: 330, y: 400 }, weighed);
       return;
     }
     await typeAmount(stage, box, rest);
     slip.putAway();
     await judge(stage, errand, rows);
-    void pack(stage, weighed, bought, { x: 146, y: 214 });
+    void pack(stage, foods, { x: 146, y: 214 }, weighed);
   },
 };

@@ -1,0 +1,26 @@
+// What was paid for is the child's: it sticks out of a large bag.
+import { popUp, rejoice } from '../../widgets/joy';
+import { play } from '../../widgets/sounds';
+import type { PictureName, Spot, Stage, Thing } from '../../widgets/stage';
+
+/** All pieces that were bought are seen on top, as many as they were. What still lies on the scale jumps in. */
+export async function pack(
+  stage: Stage<'market'>,
+  bought: readonly PictureName<'market'>[],
+  { x, y, scale = 1 }: Spot & { scale?: number },
+  weighed: readonly Thing[] = [],
+) {
+  const bag = stage.part(x, y);
+  bag.box.setScale(scale);
+  const step = Math.min(74, 116 / (bought.length - 1));
+  for (const [i, piece] of bought.entries())
+    bag.picture(piece, (i - (bought.length - 1) / 2) * step, i % 2 ? -104 : -88, 84);
+  bag.picture('bag', 0, 0);
+  await popUp(stage, bag.box);
+  for (const piece of weighed) {
+    void stage.tween(piece, { x, y: y - 60, scale: 0.5 * piece.scale }, 260, 'Back.easeIn').then(() => piece.destroy());
+    await stage.pause(50);
+  }
+  play('cash');
+  rejoice(stage, [bag.box]);
+}
