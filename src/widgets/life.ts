@@ -59,8 +59,8 @@ const LIFE = {
 
 /** Lets a thing move on its own until it is gone. Neighbours begin one `after` another, in milliseconds. */
 export function enliven<T extends Thing>(thing: T, way: Way, after = 0): T {
-  const moving = thing.scene.tweens.add({ targets: thing, repeat: -1, delay: after, ...WAYS[way] });
-  return thing.once('destroy', () => moving.remove());
+  thing.scene.tweens.add({ targets: thing, repeat: -1, delay: after, ...WAYS[way] });
+  return thing;
 }
 
 /** The small thing of a place. On worktops it is a cat, asleep where there is room. */

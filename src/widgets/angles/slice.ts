@@ -6,6 +6,5 @@ import type { Spot } from '../stage';
 const RADIAN = Math.PI / 180;
 
 export function slice(pen: Phaser.GameObjects.Graphics, { x, y }: Spot, radius: number, { first, sense, turn }: Angle) {
-  if (turn >= 360) pen.fillCircle(x, y, radius);
-  else pen.slice(x, y, radius, -first * RADIAN, -(first + sense * turn) * RADIAN, sense > 0).fillPath();
+  pen.slice(x, y, radius, -first * RADIAN, -(first + sense * turn) * RADIAN, sense > 0).fillPath();
 }
