@@ -194,7 +194,9 @@ export class Tray {
   /** The thing that lay down last goes back to where it waited. */
   takeBack(index: number, { x, y }: Spot) {
     this.things[index].setPosition(x, y).setVisible(false);
-    if ((index + 1) % this.lines.length === 0) this.counts.pop()?.destroy();
+    if ((index + 1) % this.lines.length) return;
+    this.counts.pop()?.destroy();
+    this.boxes[Math.floor(index / this.lines.length)]?.setStrokeStyle(4, this.look.rim);
   }
 
   private put(thing: Image, { x, y }: Spot, pitch: number, ms = 380) {

@@ -1,4 +1,4 @@
-// What a child may write for a part of a cake.
+// What a child may lay beside other fruit, and write for a part of a cake.
 import { expect, test, vi } from 'vitest';
 import { nameOf } from '../../names';
 import { child, open, ready } from '../atPlay';
@@ -16,4 +16,17 @@ test('no pieces of no cake are no part of it', async () => {
   await child.tap(child.named('tick'));
   await ready();
   expect(refuse).toHaveBeenCalledOnce();
+});
+
+test('a full line has its number until fruit is taken back from it', async () => {
+  await open('NSRP_02_G6level1', '1');
+  const written = () => child.texts().filter(text => /^\d+$/.test(text)).length;
+  await child.wait(1000);
+  const start = written();
+  while (written() === start) await child.step();
+  await child.tap(child.named('erase'));
+  expect(written()).toBe(start);
+  await child.step();
+  await ready();
+  expect(written()).toBe(start + 1);
 });
