@@ -91,7 +91,7 @@ export class NumberPad {
     const wrong = typing.wrong.map(box => boxes[box]);
     // What empties all tells nobody which number was right.
     const things = wrong.length && rules.empties !== 'all' ? wrong : boxes;
-    return { right: !wrong.length, things, typed: typing.words };
+    return { right: !wrong.length, things, typed: typing.words, tell: () => this.tell() };
   }
 
   /** The child writes in the box that it has tapped for the pad. */
@@ -106,7 +106,7 @@ export class NumberPad {
   }
 
   /** There was one try: the boxes show the right numbers. */
-  tell() {
+  private tell() {
     for (const [i, box] of this.boxes.entries()) {
       box.words = this.wanted[i];
       box.mood = 'right';

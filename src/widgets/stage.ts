@@ -40,6 +40,8 @@ interface Tool {
 export interface Answer {
   readonly right: boolean;
   readonly things?: readonly Thing[];
+  /** Puts the right one in its place, where there is no other try. */
+  tell?(): void;
 }
 
 /** What a game does with an answer, besides the verdict. It may take its time. */
@@ -48,7 +50,7 @@ export interface Acts<Given extends Answer = Answer> {
   act?(given: Given): unknown;
   /** It was wrong and the question stays open: what was wrong comes back. */
   giveBack?(given: Given): unknown;
-  /** It was wrong and there is no other try: shows the right one. */
+  /** It was wrong and there is no other try: shows why the right one is right. */
   reveal?(given: Given): unknown;
   /** Whether a step is a try at all, where reports count steps; as a rule it is. */
   counts?(given: Given): boolean;
@@ -306,7 +308,10 @@ export class Stage<in Family extends FamilyName = never> extends Surface<Family>
       }
       for (const thing of things) this.show(thing, right);
       if (over) {
-        if (!right) await acts.reveal?.(given);
+        if (!right) {
+          given.tell?.();
+          await acts.reveal?.(given);
+        }
         return given;
       }
       await this.pause(this.judge.rest ?? 0);

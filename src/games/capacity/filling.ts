@@ -46,10 +46,7 @@ export const filling = (fillings: readonly Filling[], ground: PictureName): Acti
     };
     const { right } = await stage.solve(() => pad.typed(...counts), {
       act: given => (given.right ? proof() : undefined),
-      reveal: () => {
-        pad.tell();
-        return proof();
-      },
+      reveal: proof,
     });
     if (!right) return;
     numbers.clear();

@@ -57,7 +57,7 @@ export const measuring = (
     const answer = asked === 'jars' ? times : holds;
     stage.ask(asked === 'jars' ? 'howManyJars' : 'howMuch');
     const pad = new NumberPad(stage, task.boxes, { most: 4 });
-    const { right } = await stage.solve(() => pad.typed(answer), { reveal: () => pad.tell() });
+    const { right } = await stage.solve(() => pad.typed(answer));
     if (!right) return;
     task.complete([`${times} × ${jar} ml = ${holds} ml`]);
     counter?.destroy();

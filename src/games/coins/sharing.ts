@@ -61,14 +61,12 @@ export const sharing = (rest: keyof typeof QUESTIONS, ground: PictureName<'coins
     // A full share hands the next digit to what is left over.
     const pad = new NumberPad(stage, boxes, { most: besides.length ? [String(share).length, 2] : 2 });
     const counted = [table.inFirstTray, ones.coins];
-    const { right: isShared } = await stage.solve(
-      async () => {
-        const { right, things = [], typed } = await pad.typed(...wanted);
-        const miscounted = counted.filter((_, i) => !right && things.includes(boxes[i]));
-        return { right, typed, things: [...things, ...miscounted.flat()] };
-      },
-      { reveal: () => pad.tell() },
-    );
+    const { right: isShared } = await stage.solve(async () => {
+      const given = await pad.typed(...wanted);
+      const { right, things = [] } = given;
+      const miscounted = counted.filter((_, i) => !right && things.includes(boxes[i]));
+      return { ...given, things: [...things, ...miscounted.flat()] };
+    });
     if (!isShared) return;
     task.complete([left ? `${amount} = ${trays} × ${share} + ${left}` : `${amount} ÷ ${trays} = ${share}`]);
   },

@@ -142,10 +142,7 @@ export const eggs = (range: Range, ground: PictureName): Activity<'groups', Prod
     const { act, reveal } = byGroups(stage, chicks, beside);
     const { right } = await stage.solve(() => pad.typed(each * times), {
       act,
-      reveal() {
-        pad.tell();
-        return reveal();
-      },
+      reveal,
     });
     if (!right) return;
     task.complete();

@@ -147,10 +147,7 @@ export const plates = (
     );
     const { right } = await stage.solve(() => pad.typed(...answers), {
       act,
-      reveal() {
-        pad.tell();
-        return reveal();
-      },
+      reveal,
     });
     if (!right) return;
     task.complete();

@@ -90,10 +90,7 @@ export const sides = (garden: Garden, ...ways: readonly By[]): Activity<'groups'
     const { act, reveal } = byGroups(stage, rowsOf(patches, by), { at });
     await stage.solve(() => pad.typed(columns, rows), {
       act: given => (given.right ? act(given) : undefined),
-      reveal() {
-        pad.tell();
-        return reveal();
-      },
+      reveal,
     });
     invite(corner);
     stage.card(144, READY.y, sentence(bed), { width: 250, height: 88, size: 42, mood: 'right' });

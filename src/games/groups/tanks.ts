@@ -157,7 +157,6 @@ export const tanks = (
         if (rest) await countTo(stage, pond.loose, Number(typed[1]));
       },
       giveBack: () => uncount(fish),
-      reveal: () => pad.tell(),
     });
     if (!right) return;
     task.complete();

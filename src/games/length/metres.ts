@@ -60,10 +60,7 @@ export const metres = (ground: PictureName): Activity<'length', { thing: Long }>
     const pad = new NumberPad(stage, task.boxes);
     const { right } = await stage.solve(() => pad.typed(long), {
       act: given => (given.right ? countUp(stage, spots) : undefined),
-      reveal: () => {
-        pad.tell();
-        return countUp(stage, spots);
-      },
+      reveal: () => countUp(stage, spots),
     });
     // Below what is written there.
     const top = long === 1 ? 246 : FLOOR - picture.displayHeight;

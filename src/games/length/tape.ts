@@ -86,10 +86,7 @@ export const tape = (ruler: Ruler, ground: PictureName): Activity<'length', Read
     const pad = new NumberPad(stage, task.boxes);
     await stage.solve(() => pad.typed(centimetres), {
       act: given => (given.right ? measureOff(stage, right) : undefined),
-      reveal: () => {
-        pad.tell();
-        return measureOff(stage, right);
-      },
+      reveal: () => measureOff(stage, right),
     });
     if (note) await noteBetween(stage);
   },

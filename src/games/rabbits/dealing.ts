@@ -99,10 +99,7 @@ export const dealing = (garden: Garden): Activity<'rabbits', Division> => ({
         await countTo(stage, share, Number(number));
       },
       giveBack: () => uncount(share),
-      reveal() {
-        pad.tell();
-        return countTo(stage, share, each);
-      },
+      reveal: () => countTo(stage, share, each),
     });
     if (!right) return;
     task.complete();

@@ -64,10 +64,7 @@ export const sharing = (kind: keyof typeof DIVISIONS, garden: Garden): Activity<
         if (typed[1]) await countTo(stage, left, Number(typed[1]));
       },
       giveBack: () => uncount([...fed, ...left!]),
-      reveal() {
-        pad.tell();
-        return countTo(stage, fed, answers[0]);
-      },
+      reveal: () => countTo(stage, fed, answers[0]),
     });
     if (!right) return;
     task.complete();

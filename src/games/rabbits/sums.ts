@@ -95,10 +95,7 @@ export const sums = (kind: Kind, garden: Garden, always?: number): Activity<'rab
         await countTo(stage, counted, Number(number));
       },
       giveBack: () => uncount(counted),
-      reveal() {
-        pad.tell();
-        return countTo(stage, counted, answer);
-      },
+      reveal: () => countTo(stage, counted, answer),
     });
     if (right) task.complete();
     uncount(counted);

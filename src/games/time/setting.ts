@@ -170,7 +170,6 @@ export const reading = (place: Place): Activity<'time', { time: Time; isTold: bo
     const pad = new NumberPad(stage, boxes.slice(given), { most: 1, empties: 'all', erases: 'all' });
     const { right } = await stage.solve(() => pad.typed(...digits.slice(given)), {
       giveBack: () => clock.explain(),
-      reveal: () => pad.tell(),
     });
     if (right) void cock.crow(clock);
   },

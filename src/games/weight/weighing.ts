@@ -73,10 +73,7 @@ export const weighing = (
     };
     await stage.solve(() => pad.typed(...numbers), {
       act: given => (given.right ? count() : undefined),
-      reveal: () => {
-        pad.tell();
-        return count();
-      },
+      reveal: count,
     });
   },
 });
