@@ -155,6 +155,32 @@ describe('without a video that plays the game shows itself', () => {
     expect(shown).toEqual(['one', 'other 3', 'other 1', 'one']);
   });
 
+  test('while the child may touch what it likes, and skip it in any question', async () => {
+    const touched: string[] = [];
+    let asked = 0;
+    const activity: AnyActivity = {
+      family: 'shared',
+      questions: [1, 2, 3, 4, 5, 6],
+      async play(stage: Stage) {
+        asked++;
+        const [wrong, right] = [300, SKIP.x].map((x, i) => stage.card(x, i ? SKIP.y : 300, i));
+        const hear = async () => {
+          const card = await stage.touch([wrong, right], () => right);
+          touched.push(card.words);
+          return { right: card === right };
+        };
+        await stage.solve(hear);
+      },
+    };
+    session.baseUrl = 'nothing/';
+    child = await Child.opens({ ...game, levels: [{ state: LEVEL, activity: async () => activity }] }, { to: DEMO });
+    while (asked < 2) await child.tap({ x: 300, y: 300 });
+    expect(touched).toEqual(['1']);
+    await child.tap(SKIP);
+    await until(() => child.level?.stage);
+    expect(touched).toEqual(['1']);
+  });
+
   test('until the child skips it', async () => {
     session.baseUrl = 'nothing/';
     child = await Child.opens(game, { to: DEMO });

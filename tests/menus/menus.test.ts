@@ -8,7 +8,14 @@ import { keepProgress } from '../../src/catalogue/progress';
 import { useDevice } from '../../src/device';
 import type { Progress } from '../../src/device/device';
 import { secondsToHms } from '../../src/menus/progress';
-import { telInitializer, telInitializerzqx, ZQdbDetails, ZQXdbDetails } from '../../src/records';
+import {
+  telInitializer,
+  telInitializerzqx,
+  vzqchmprmdsjsapi,
+  vzqprmdsjsapi,
+  ZQdbDetails,
+  ZQXdbDetails,
+} from '../../src/records';
 import { middle } from '../../src/widgets/waiting';
 import { soon } from '../soon';
 import { Visitor } from './menus';
@@ -133,6 +140,16 @@ test('telemetry waits for a usable line and is watched once', async () => {
   await visitor.opens('practiceModegradeSelectionScreen');
   visitor.phone.line('good');
   expect(sent()).toBe(1);
+});
+
+test('the first menu of each edition sends what its own games have stored', async () => {
+  const visitor = await Visitor.comes('English', false);
+  const sent = [vzqchmprmdsjsapi, vzqprmdsjsapi].map(store => vi.spyOn(store, 'syncTelemetryData').mockReturnValue());
+  const calls = () => sent.map(({ mock }) => mock.calls.length);
+  await visitor.opens('gameModeSelectionScreen');
+  expect(calls()).toEqual([1, 0]);
+  await visitor.opens('practiceModegradeSelectionScreenzqx');
+  expect(calls()).toEqual([1, 1]);
 });
 
 /** A content server that has the videos of one domain. */

@@ -128,3 +128,15 @@ test('all that a phone kept in a month offline comes in one post', async () => {
   const { description: access_token } = await post('login', junior);
   expect(await post('assets/userprogress/userprogress', { access_token })).toMatchObject({ played: { unity1_2: 2 } });
 });
+
+test('a name whose letters come in pieces is whole', async () => {
+  const name = 'मछली';
+  const body = Buffer.from(JSON.stringify({ ...junior, name }));
+  const middle = body.indexOf(name) + 1;
+  const piecemeal = request({ port, method: 'POST', path: '/vzqchmprmlatest/login' });
+  piecemeal.write(body.subarray(0, middle));
+  await new Promise(done => setTimeout(done, 50));
+  piecemeal.end(body.subarray(middle));
+  await new Promise(done => piecemeal.on('response', done));
+  expect(await post('getchild', { ...junior, name })).toMatchObject({ name });
+});

@@ -6,11 +6,11 @@ import { textsIn } from '../../src/menus/lang';
 import { inOrder } from '../../src/widgets/letters';
 
 /** The first letters from the left, as they look. */
-function left(words: string, width: number) {
+function left(words: string, width: number, font = 'myfont') {
   const canvas = document.createElement('canvas');
   canvas.width = 400;
   const context = canvas.getContext('2d', { willReadFrequently: true })!;
-  context.font = 'bold 32px myfont';
+  context.font = `bold 32px ${font}`;
   context.fillText(words, 0, 40);
   return context.getImageData(0, 0, width, 60).data.join();
 }
@@ -31,7 +31,14 @@ test.each([
   expect(left(inOrder(words), width)).toBe(left(end, width));
 });
 
-test.each(LANGUAGES)('each letter of %s has one file that draws it', async language => {
+test.each(LANGUAGES)('each letter of %s has one file, which draws it', async language => {
   const letters = new Set(Object.values(textsIn(language)).join('').match(/\p{L}/gu));
-  for (const letter of letters) expect(await document.fonts.load('bold 32px myfont', letter), letter).toHaveLength(1);
+  const looks = new Set<string>();
+  for (const letter of letters) {
+    expect(await document.fonts.load('bold 32px myfont', letter), letter).toHaveLength(1);
+    // What a file lacks is a box, or the phone's own letter.
+    const look = left(letter, 40);
+    expect(looks.has(look) || look === left(letter, 40, 'nofont'), letter).toBe(false);
+    looks.add(look);
+  }
 });

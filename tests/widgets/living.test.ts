@@ -8,6 +8,7 @@ import { Counter, PLUS_MINUS } from '../../src/widgets/counters/counter';
 import { Crocodile } from '../../src/widgets/crocodile';
 import { Host } from '../../src/widgets/host';
 import { enliven } from '../../src/widgets/life';
+import { shake } from '../../src/widgets/shake';
 import { type Judge, type Spot, Stage } from '../../src/widgets/stage';
 import { Child, withGames } from '../child';
 
@@ -125,4 +126,16 @@ test('what moves by itself never leaves its place, and rests when the question i
   stage.end();
   await run(50);
   expect(scene.tweens.getTweens()).toEqual([]);
+});
+
+test('what is wrong shakes each time, and stays in its place', async () => {
+  const card = stage.card(300, 200);
+  const moved = vi.spyOn(card, 'setPosition');
+  for (let times = 0; times < 2; times++) {
+    moved.mockClear();
+    shake(card);
+    await run(2000);
+    expect(moved).toHaveBeenCalled();
+    expect(placeOf(card)).toEqual({ x: 300, y: 200 });
+  }
 });

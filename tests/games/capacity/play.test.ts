@@ -2,6 +2,7 @@
 import { expect, test, vi } from 'vitest';
 import { Vessel } from '../../../src/games/capacity/vessel';
 import { Voice } from '../../../src/levels/voice';
+import { Surface } from '../../../src/widgets/surface';
 import { child, next, open, ready, reports } from '../atPlay';
 
 test('a full vessel takes no more from the first cup, and that costs nothing', async () => {
@@ -23,6 +24,23 @@ test('of two cups the child may begin with the second', async () => {
   expect((await ready()).thing).toBe(second);
   while ((await ready()).thing === second) await child.step();
   expect(next()).toEqual({ thing: first, to });
+});
+
+test('of two cups each is counted at the lines that it has left', async () => {
+  const lines = vi.spyOn(Vessel.prototype, 'mark');
+  const { to } = await open('grade4_2Clevel1');
+  const middle = (to as Vessel).x;
+  const numbers = vi.spyOn(Surface.prototype, 'text');
+  while (!reports.length) await child.step();
+  await child.wait(2000);
+  for (const [half, side] of [
+    ['left', -1],
+    ['right', 1],
+  ] as const) {
+    const pours = numbers.mock.calls.filter(([x, , words]) => words && Math.sign(x - middle) === side);
+    // Where it is full no line is left.
+    expect(pours).toHaveLength(lines.mock.calls.filter(([where]) => where === half).length + 1);
+  }
 });
 
 test('twenty pours of a small jar take a few seconds', async () => {

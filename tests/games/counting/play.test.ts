@@ -43,6 +43,20 @@ test('a number that is held at its edge falls into the gap below it, not into th
   expect(middle(thing).x).toBeCloseTo(gap.x, 1);
 });
 
+test('after a wrong number all mangoes hang in the tree, and the next one lies alone in the basket', async () => {
+  const { thing: mango } = await open('unity1_2level1');
+  const home = middle(mango);
+  await child.tap(mango);
+  await child.tap(child.named('tick'));
+  await ready();
+  expect(middle(mango)).toEqual(home);
+  const others = child.touchable().filter(thing => thing !== mango);
+  await child.tap(others[0]);
+  await ready();
+  expect(middle(others[0]).x).toBeGreaterThan(480);
+  expect(middle(mango)).toEqual(home);
+});
+
 test('a taken gap stays as it is, and a wrong answer gives back only what is wrong', async () => {
   await open('unity2_4_1level1');
   const cards = child.touchable();

@@ -15,6 +15,18 @@ test('gives the rabbit a carrot with a tap, and takes it back with another', asy
   expect(middle(thing)).toEqual(home);
 });
 
+test('leaves no gap where a carrot was taken back, and no two lie in one place', async () => {
+  const { thing: first } = await open('unity5_1level1');
+  await child.tap(first);
+  const { thing: second } = await ready();
+  await child.tap(second);
+  await ready();
+  const place = middle(first);
+  await child.tap(first);
+  await ready();
+  expect(middle(second)).toEqual(place);
+});
+
 test('may write the answer without touching a carrot', async () => {
   await open('unity8_1level1');
   const sum = child.level!.stage!.box.list.flatMap(thing => texts(thing)).join('');

@@ -1,5 +1,6 @@
 // What a child may do with the pieces of a puzzle beside the right way.
-import { expect, test } from 'vitest';
+import { expect, test, vi } from 'vitest';
+import { Stage } from '../../../src/widgets/stage';
 import { middle } from '../../../src/widgets/waiting';
 import { child, open, ready, reports } from '../atPlay';
 
@@ -60,4 +61,11 @@ test('a piece that turned into its place lies in the tray as before when it is t
     await ready();
     expect([piece.x, piece.y, piece.angle].map(Math.round)).toEqual([x, y, angle].map(Math.round));
   }
+});
+
+test('the hand shows the place where the missing shape belongs', async () => {
+  const moves = vi.spyOn(Stage.prototype, 'tween');
+  await open('sg11_1_3level1', '1');
+  const { x, y } = child.named('its place');
+  expect(moves.mock.lastCall![1]).toEqual({ x, y });
 });

@@ -1,7 +1,10 @@
 // What becomes of a digit too many on the squared paper.
 import { expect, test } from 'vitest';
 import { Card } from '../../../src/widgets/card';
-import { child, open } from '../atPlay';
+import type { Thing } from '../../../src/widgets/stage';
+import { Tick } from '../../../src/widgets/tick';
+import { nameOf } from '../../names';
+import { child, open, ready, reports } from '../atPlay';
 
 /** The boxes in which the child writes, from left to right. */
 const boxes = () => child.touchable().filter((thing): thing is Card => thing instanceof Card && thing.width === 64);
@@ -36,4 +39,19 @@ test('a digit too many leaves a long sum as it is', async () => {
   await until(3);
   for (const key of ['7', '8', '9', '5']) await child.tap(child.named(key));
   expect(written()).toEqual(['7', '8', '9']);
+});
+
+test('as many coins are lit as the child is to write', async () => {
+  await open('longdivision1');
+  let number = '';
+  while (!reports.length) {
+    const { thing } = await ready();
+    const things = child.level!.stage!.box.list as (Thing & { alpha: number })[];
+    if (thing instanceof Tick) {
+      const lit = things.filter(coin => /^coin-/.test(nameOf(coin)) && coin.alpha === 1);
+      expect(lit).toHaveLength(Number(number));
+      number = '';
+    } else if (thing instanceof Card) number += thing.words;
+    await child.step();
+  }
 });
