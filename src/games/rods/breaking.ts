@@ -67,6 +67,9 @@ export class Breaker implements Ending {
     await stage.tween(friend, { x: x + half + 90, y }, 220, 'Quad.easeIn');
     await stage.tween(flash, { alpha: 0 }, 250, 'Quad.easeIn');
     play('crack');
+    // What it was measured with stays at the first piece.
+    const measure = (box.list as Thing[]).find(({ name, width }) => name && width === pieces[0].width);
+    if (measure) void stage.tween(measure, { x: measure.x + (1 - pieces.length) * gap }, 300, 'Back.easeOut');
     for (const [i, piece] of pieces.entries()) {
       const apart = (i - (pieces.length - 1)) * gap;
       void stage.tween(piece, { x: piece.x + apart, angle: i % 2 ? 2 : -2 }, 300, 'Back.easeOut');
