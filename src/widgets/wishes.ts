@@ -47,7 +47,7 @@ const comes = (picture: Act['picture'], at: Place, after = 0): Act => ({
   ease: 'Back.easeOut',
 });
 /** From beside the task it comes into the middle, and is so large that others get on. */
-const nears = (picture: Act['picture'], [x, y, turn]: Place = [160, 76], size = 0.3): Act => ({
+const nears = (picture: Act['picture'], [x, y, turn]: Place = [160, 79], size = 0.3): Act => ({
   ...goes(picture, [x, y], [480, 290], { ms: 500 }),
   from: pose([x, y, turn], size),
   ease: 'Back.easeOut',
@@ -90,7 +90,7 @@ export const WISHES: Readonly<Record<string, readonly Act[]>> = {
   'mars-desk': [nears('ride-rover')],
   'saturn-desk': [nears('ride-ring', [160, 96], 0.28)],
   'saucer-desk': [nears('ride-saucer', [160, 96], 0.28)],
-  'rocket-desk': [nears('ride-rocket', [852, 324, -90], 0.24)],
-  'tower-desk': [nears('ride-rover', [-540, 290], 1)],
-  'base-desk': [nears('ride-rocket', [-540, 290], 1)],
+  'rocket-desk': [nears('ride-rocket', [846, 324, -90], 0.24)],
+  'tower-desk': [nears('ride-rover', [872, 390], 0.15)],
+  'base-desk': [nears('ride-rocket', [872, 390], 0.15)],
 };

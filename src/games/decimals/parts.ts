@@ -53,7 +53,7 @@ export const mixed = (random: Random, rounds: number): Parts[] =>
 
 const BOARDS = byEdges({ right: 782, low: SCREEN.table });
 /** Under the task: how many there are, as the child writes it or as it colours. */
-const COUNT = { x: 876, y: 304, width: 152, height: 170 };
+const COUNT = { x: 876, y: 288, width: 152, height: 170 };
 
 function layCount(on: Surface) {
   const sheet = on.part(COUNT.x, COUNT.y);
