@@ -240,8 +240,8 @@ export const numberSystems = {
   'decimal-copies': inSpace('alien', '×', 4, 2),
   'decimal-area': inSpace('astronaut-medium', '×', 4),
   'decimal-share': inSpace('flying-saucer', '÷', 6),
-  'whole-by-decimal': inSpace('comet', '÷', 10),
-  'decimal-by-decimal': inSpace('satellite', '÷', 8),
+  'whole-by-decimal': inSpace('telescope', '÷', 10),
+  'decimal-by-decimal': inSpace('globe-showing-asia-australia', '÷', 8),
 
   // Ratio, squares and cubes
   'ratio-pictures':
