@@ -67,6 +67,8 @@ export class Hero extends Phaser.GameObjects.Container {
     this.figure = stage.picture('hero', 0, 0, 100).setOrigin(0.5, 1);
     this.add(enliven(this.figure, 'breathes')).setScale(size / 100);
     stage.add(this.setName('hero'));
+    // They are decoded by then: nobody vanishes on his way.
+    for (const pose of ['hero-leaps', 'hero-wins', 'chest-open']) textureOf('algebra', pose);
   }
 
   /** Makes room, and waits elsewhere. He goes straight there, never over the task. */

@@ -1,4 +1,6 @@
-// A cat sleeps in front of the tanks, until the equation is solved: then it presses its nose to the glass.
+// A cat sleeps in front of the tanks and dreams of fishing, until the equation is solved: then it presses its nose to the glass.
+import { textureOf } from '../../app/pictures';
+import { dreamOf } from '../../widgets/dream';
 import { Eyes } from '../../widgets/eyes';
 import { enliven } from '../../widgets/life';
 import { play } from '../../widgets/sounds';
@@ -22,7 +24,13 @@ export class Cat {
     private readonly stage: Stage<'equations'>,
     private readonly hall: Hall,
   ) {
-    this.asleep = enliven(stage.picture(`cat-${FURS[hall]}`, 150, 492), 'breathes');
+    const on = stage.part(150, 492);
+    enliven(on.picture(`cat-${FURS[hall]}`, 0, 0), 'breathes');
+    const { bubble, gift } = dreamOf(on.picture('fishing-pole', 0, 0), { x: 118, y: 4, radius: 34 }, { x: 0, y: 8 });
+    on.box.add(bubble).bringToTop(gift);
+    this.asleep = on.box;
+    // It is decoded by then.
+    textureOf('equations', `nosy-${FURS[hall]}`);
   }
 
   async wake(prey: Thing) {

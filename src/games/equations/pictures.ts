@@ -117,6 +117,7 @@ export const pictures = drawn({
   ),
   banana: drawing(96, 96, pic('banana', 0, 0, 90)),
 
+  'fishing-pole': drawing(64, 64, pic('fishing-pole', 0, 0, 60)),
   tank: tank(300, 306),
   'long-tank': tank(924, 136),
   bowl: bowl(GLASS),

@@ -70,6 +70,8 @@ const BANANA = { x: 904, y: 106, size: 84 };
 /** Each tap moves one thing onto the pan or off it, until the child has the beam level. */
 async function makeLevel(stage: Stage<'equations'>, question: Question) {
   const { balance, movable, adds } = await lay(stage, question);
+  // It is decoded by then.
+  textureOf('equations', 'monkey-glad');
   const monkey = stage.picture('monkey', PLACE.x, PLACE.y).setOrigin(0.5, 1);
   const { left, right } = balance;
   const tray = stage.zone(434, TRAY.y, 850, 84).setName('tray');
