@@ -90,10 +90,7 @@ export class Head extends Phaser.GameObjects.Container {
     const inRow = Math.min(most, places - row * most);
     return {
       x: ((index % most) - (inRow - 1) / 2) * size,
-      y:
-        this.work === 'drops'
-          ? this.box.height / 2 - (rows - row - 0.5) * size - ARROW / 2 - 4
-          : (row - (rows - 1) / 2) * size - ARROW / 2,
+      y: (row - (rows - 1) / 2) * size - ARROW / 2,
     };
   }
 }

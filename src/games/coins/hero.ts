@@ -212,9 +212,10 @@ export class Hero {
     // It may still be growing.
     this.stage.scene.tweens.killTweensOf(gift);
     on.adopt(gift);
-    const { x, y, size } = STANDS[wayOf(gift.name)].gift;
+    const way = wayOf(gift.name);
+    const { x, y, size } = STANDS[way].gift;
     void this.stage
       .tween(gift, { x, y, displayWidth: size, displayHeight: size }, 380, 'Back.easeOut')
-      .then(() => enliven(wayOf(gift.name) === 'ridden' ? on.box : gift, 'rocks'));
+      .then(() => enliven(way === 'ridden' ? on.box : gift, 'rocks'));
   }
 }

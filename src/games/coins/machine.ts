@@ -87,8 +87,8 @@ export class CoinMachine {
     const y = low - MARGIN - high / 2;
     this.columns = kinds.map((kind, value) => new Column(stage, kind, { ...sockets, x: xOf(value), y }, counts[value]));
     const height = top - TOP - 4;
-    // What is dreamt of has its price: the tag ends in the dream.
-    if (heads?.work === 'takes') {
+    // What is to be paid for the dream, or is still missing for it, lies beside it.
+    if (heads) {
       const [tagLeft, tagRight] = [from + MARGIN, this.head.x];
       this.tag = stage.rect(
         (tagLeft + tagRight) / 2,

@@ -37,6 +37,7 @@ type Crop = (typeof CROPS)[number];
 /** Who eats it. */
 const GUESTS = ['cow', 'rooster', 'ewe', 'pig'] as const;
 const GARAGE = { x: 70, y: 108 };
+const PARKED = { x: 730, y: 462, displayWidth: 150, displayHeight: 150 };
 const LAST = 3;
 
 /** A field with a side for each factor, in true proportion, and where its four parts lie. */
@@ -107,7 +108,7 @@ export const multiplication: Activity<'written', Product> = {
     const { across, down } = question;
     stage.ground('fields');
     const field = layField(stage, question);
-    const tractor = stage.picture('tractor', GARAGE.x, GARAGE.y);
+    const tractor = stage.picture('tractor', GARAGE.x, GARAGE.y, 96);
     const task = stage.text(320, 88, `${across} × ${down}`, 52);
     await splitFactors(stage, question, field);
 
@@ -141,5 +142,7 @@ export const multiplication: Activity<'written', Product> = {
     await paper.write(digitsOf(across * down, 4, LAST), { keeps: true }, typed => stage.solve(typed));
     task.setText(`${across} × ${down} = ${across * down}`).setColor(css(PALETTE.goDark));
     void feed(stage, field.beds);
+    // The pad has left room for a ride.
+    void stage.tween(tractor.setFlipX(true).setPosition(PARKED.x - 400, PARKED.y), PARKED, 900, 'Quad.easeOut');
   },
 };

@@ -54,7 +54,7 @@ export const pictures = all({
     36,
     each(20, i => shape(`M${31 * i - 310} -18h31v20a15.5 15.5 0 0 1 -31 0Z`, i % 2 ? '#fff' : '#F4575B')),
   ),
-  tractor: drawing(96, 96, pic('tractor', 0, 0, 92)),
+  tractor: drawing(170, 170, pic('tractor', 0, 0, 166)),
   treat: drawing(150, 150, pic('soft-ice-cream', 0, 0, 146)),
   ...(Object.fromEntries(GUESTS.map(name => [name, drawing(120, 120, pic(name, 0, 0, 118))])) as Record<
     (typeof GUESTS)[number],
