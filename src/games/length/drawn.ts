@@ -1,5 +1,5 @@
 // Drawings that the icon set lacks: things of two lengths or widths, and animals and buses that are as long as many feet.
-import { box, C, disc, each, shape, stroke } from '../../../drawing/kit';
+import { box, C, disc, each, pic, shape, stroke } from '../../../drawing/kit';
 
 const eye = (x: number, y: number, r: number) =>
   disc(x, y, r, '#fff') + disc(x + r * 0.2, y, r * 0.58, '#1C1C1C') + disc(x + r * 0.35, y - r * 0.3, r * 0.2, '#fff');
@@ -119,6 +119,14 @@ export const bus =
   [-230, 210].map(x => disc(x, 84, 40, '#3A3F4C') + disc(x, 84, 18, '#C9DCEF')).join('') +
   disc(350, 52, 12, '#FFF6D8');
 
+/** Seen from the side: somebody can stand on it. */
+export const skateboard =
+  [-170, 170]
+    .map(x => box(x, 8, 56, 26, 6, C.inkSoft) + disc(x, 30, 27, C.plus, C.plusDark, 6) + disc(x, 30, 8, C.paper))
+    .join('') +
+  stroke('M-288-32Q-262-8-216-6H216Q262-8 288-32', '#4B3F8C', 34) +
+  stroke('M-288-38Q-262-14-216-12H216Q262-14 288-38', '#7C6BD1', 16);
+
 /** A crocodile that is much longer than high. */
 export const crocodile =
   shape('M-420 70Q-300-6-150-8V64Q-250 74-420 70Z', '#3DBB62') +
@@ -135,6 +143,28 @@ export const crocodile =
 /** One metre, as a folding rule. */
 export const metre =
   box(0, 0, 200, 84, 12, C.sun, C.sunDark, 5) + each(9, i => box(-80 + 20 * i, -24, 5, i === 4 ? 34 : 22, 0, C.sunInk));
+
+/** A little door in the wall, and who lives behind it. */
+export const cuckooDoor =
+  box(0, 0, 150, 200, 40, C.woodDark) +
+  box(0, 8, 118, 184, 28, '#3B2416') +
+  pic('hatching-chick', 0, 26, 112) +
+  shape('M59-56L112-84V112L59 100Z', C.wood) +
+  stroke('M59-56L112-84V112L59 100Z', C.woodDark, 6) +
+  disc(98, 18, 7, C.sun);
+
+const sheet = box(0, 0, 170, 200, 6, C.paper, C.line, 4) + disc(0, -88, 8, C.plus);
+/** How an owl draws itself. */
+export const scribble =
+  sheet +
+  stroke('M-46-22Q-62 62 2 66Q62 60 44-24L50-58L22-42Q-2-50-24-42L-50-56Z', C.woodDark, 6) +
+  stroke('M-22-12a14 15 0 1 1-1-1M36-14a15 14 0 1 1-1-1M-4 8L2 18L8 6', C.bar, 6) +
+  stroke('M-20 66v14M16 66v13M-14 36q6 8 12 0M6 38q6 7 12-1', C.plus, 6);
+/** Written with a quill. */
+export const letter =
+  sheet +
+  each(4, i => stroke(`M-58 ${-48 + 28 * i}q8-14 16 0t16 0t16 0t16 0${i < 3 ? 't16 0t16 0t16 0' : ''}`, C.ink, 5)) +
+  pic('red-heart', 40, 62, 40);
 
 type Sign = 'high' | 'low' | 'big' | 'small' | 'long' | 'short' | 'wide' | 'narrow';
 const [BRIGHT, PALE] = [C.sun, C.shelf];

@@ -62,8 +62,8 @@ export const metres = (ground: PictureName): Activity<'length', { thing: Long }>
       act: given => (given.right ? countUp(stage, spots) : undefined),
       reveal: () => countUp(stage, spots),
     });
-    // Below what is written there.
-    const top = long === 1 ? 246 : FLOOR - picture.displayHeight;
+    // What is written there leaves no room on it.
+    const top = long === 1 ? FLOOR - 16 : FLOOR - picture.displayHeight;
     if (right) void board(stage, spots, pitch, top);
   },
 });

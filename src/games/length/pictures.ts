@@ -1,20 +1,24 @@
 // The drawings of the games on length. Things are cut to their ink: games stand them on the floor and draw them to scale.
-import { C, type Drawing, drawing, pictures as drawn } from '../../../drawing/kit';
+import { C, type Drawing, drawing, pictures as drawn, pic } from '../../../drawing/kit';
 import { cut, thing } from '../../../drawing/trim';
 import {
   board,
   bus,
   cloud,
   crocodile,
+  cuckooDoor,
   desk,
   gate,
+  letter,
   metre,
   mug,
   pot,
   river,
   rope,
+  scribble,
   shirt,
   sign,
+  skateboard,
   snake,
   sofa,
   table,
@@ -89,6 +93,17 @@ export const pictures = drawn({
   'sign-wider': drawing(150, 96, sign('wide')),
   'sign-narrower': drawing(150, 96, sign('narrow')),
 
+  // What is done with what was measured.
+  'use-door': cut(cuckooDoor, 230),
+  'use-drawing': cut(scribble, 230),
+  'use-letter': cut(letter, 230),
+  'use-cake': thing('cupcake', 150),
+  'use-soup': thing('pot-of-food', 200),
+  'use-notes': thing('musical-notes', 200, 0, { paint: { '#402a32': C.plus } }),
+  'use-robot': thing('robot', 210),
+  'use-hut': thing('hut', 230),
+  'use-fire': cut(pic('wood', 0, 60, 200) + pic('fire', 0, -30, 160), 230),
+
   // Measured with feet and other units, and with metres.
   'unit-foot': thing('foot', 110, 0, { flip: true }),
   'unit-span': thing('hand-with-fingers-splayed', 130, -20),
@@ -103,7 +118,7 @@ export const pictures = drawn({
   'lying-baguette': thing('baguette-bread', 520, 45),
   'lying-guitar': thing('guitar', 700, 45),
   'lying-bus': cut(bus, 780),
-  'lying-skateboard': thing('skateboard', 600, 45),
+  'lying-skateboard': cut(skateboard, 600),
   'lying-saw': thing('carpentry-saw', 400, 135),
   'lying-axe': thing('axe', 500, 120),
   'lying-broom': thing('broom', 600, 59),

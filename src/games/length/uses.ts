@@ -1,0 +1,38 @@
+// What a thing that was measured is good for: where it goes then, in the picture that comes.
+import type { PictureName } from '../../widgets/stage';
+
+/** From the foot of the picture, to the thing's middle. Upright its angle is 0; what is drawn lying lies then. */
+export interface Use {
+  picture: PictureName<'length'>;
+  x: number;
+  y: number;
+  angle: number;
+  /** Of its longer side. */
+  size: number;
+}
+const use = (picture: Use['picture'], x: number, y: number, angle: number, size: number): Use => ({
+  picture,
+  x,
+  y,
+  angle,
+  size,
+});
+
+/** A skateboard and a broom are ridden where they lie. */
+export const USES: Partial<Record<string, Use>> = {
+  key: use('use-door', 112, -98, 90, 100),
+  crayon: use('use-drawing', 72, -146, -135, 170),
+  pencil: use('use-drawing', 72, -146, -135, 180),
+  paintbrush: use('use-drawing', 72, -146, -135, 190),
+  feather: use('use-letter', 66, -142, 24, 190),
+  carrot: use('friend-rabbit-glad', 0, -58, 60, 120),
+  baguette: use('friend-mouse-glad', 0, -56, 0, 250),
+  candle: use('use-cake', 0, -186, 0, 110),
+  spoon: use('use-soup', 44, -150, 200, 180),
+  toothbrush: use('friend-bear-glad', 74, -66, -90, 150),
+  flute: use('use-notes', -186, -84, 118, 150),
+  guitar: use('use-notes', -222, -52, -18, 210),
+  screwdriver: use('use-robot', 104, -196, -135, 130),
+  saw: use('use-hut', 90, -50, -30, 190),
+  axe: use('use-fire', 110, -70, -30, 170),
+};
