@@ -72,6 +72,17 @@ export const friends = Object.fromEntries(
   ]),
 ) as Record<`friend-${keyof typeof FRIENDS}${'' | '-glad'}`, ReturnType<typeof drawing>>;
 
+/** In other pictures: they sleep. */
+export const dozing = (name: keyof typeof FRIENDS) =>
+  friend(
+    sitting(
+      FRIENDS[name],
+      'down',
+      both(side => stroke(`M${side * 16 - 8} -15q8 8 16 0`, name === 'panda' ? '#FFFFFF' : '#1C1C1C', 4)) +
+        smile(9, '#5E2F3A'),
+    ),
+  );
+
 /** What is written comes alive: eyes and a mouth for a numeral. */
 const bigEye = (x: number) =>
   disc(x, -8, 15, '#fff', C.ink, 2) + disc(x + 2, -6, 8, '#1C1C1C') + disc(x + 5, -9, 2.6, '#fff');

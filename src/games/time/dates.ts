@@ -60,7 +60,7 @@ export const allDates = (look: Look): Activity<'time', { month: Month; day: Week
     const { right } = await stage.solve(hear);
     if (!right) return;
     task.complete();
-    void sheet.goAlong(asked);
+    void sheet.goAlong(asked, task);
   },
 });
 
@@ -97,6 +97,6 @@ export const whichDay = (look: Look): Activity<'time', { month: Month; date: num
     if (!right) return;
     task.complete([date, written(weekdays[WEEK[column]])]);
     void sheet.mark(sheet.spotOf(date), 'birthday');
-    void sheet.celebrate();
+    void sheet.celebrate(task);
   },
 });

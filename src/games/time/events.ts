@@ -34,17 +34,20 @@ export const stories = (place: PictureName): Activity<'time', Told> => ({
 
   async play(stage, { story, mixed }) {
     stage.ground(place);
+    // The pictures are hung on a line.
+    stage.rect(480, 82, 960, 5, PALETTE.sunInk);
     const order = [0, 1, 2, 3] as const;
     const places = order.map(i => {
       const x = along(480 + 198 * (i - 1.5));
-      const open = stage.picture('story-place', x, 164).setName(`place ${i + 1}`);
+      stage.picture('story-place', x, 155);
+      const open = stage.zone(x, 164, 172, 172).setName(`place ${i + 1}`);
       stage.disc(x, 274, 24, PALETTE.sun).setStrokeStyle(4, PALETTE.sunDark);
       stage.text(x, 274, i + 1, { size: 32, color: PALETTE.sunInk });
       return open;
     });
-    // The story becomes its book. Above the owl are the numbers of the places.
-    const host = new Host(stage, 'owl', 766).wish(stage.picture('gift-book', 0, 0), 'hands', DREAM);
-    host.party = { x: 480, y: 528 };
+    // What the story is about comes out of it. Above the owl are the numbers of the places.
+    const host = new Host(stage, 'owl', 766).wish(stage.picture(`${story}-brings`, 0, 0), 'neck', DREAM);
+    host.party = { x: 480, y: 528, scale: 2 };
     const cards = order.map(i => stage.picture(`${story}-${i}`, 104 + 172 * mixed[i], 446));
     stage.ask('whatFirst');
     const slots = new Slots(stage, cards, new Map(places.map((place, i) => [place, cards[i]])));

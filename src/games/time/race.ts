@@ -57,7 +57,8 @@ export const race = (who: Who): Activity<'time', Race> => ({
       const top = 246 + steps * rank;
       stage.rect(x, (top + floor) / 2, pitch - 10, floor - top, RANKS[rank].color, 12);
       stage.text(x, top + 26, RANKS[rank].words, { size: 32, color: PALETTE.paper });
-      return stage.picture('story-place', x, top - 88).setName(`place of the ${RANKS[rank].words}`);
+      const open = stage.rect(x, top - 88, 166, 166, PALETTE.paper, 24).setAlpha(0.55);
+      return open.setStrokeStyle(6, RANKS[rank].color).setName(`place of the ${RANKS[rank].words}`);
     });
     const all = times.map((time, rank) => compete(stage, `${who}-${mixed[rank] as 0}`, time, 104 + 172 * mixed[rank]));
     stage.ask(who === 'runner' ? 'whoCame' : 'whichTrain', { from });
@@ -81,7 +82,10 @@ export const race = (who: Who): Activity<'time', Race> => ({
   },
 });
 
-/** Somebody in a frame, with a time to be read. In the end trains leave, and runners come. */
+/** Trains go to the left, the others to the right. */
+const startsAt = (picture: string) => (picture.startsWith('train') ? 1020 : -60);
+
+/** Somebody in a frame, with a time to be read. In the end they come, and are larger than their frames. */
 function compete(stage: Stage<'time'>, picture: PictureName<'time'>, time: Time, x: number) {
   const part = stage.part(x, 446);
   part.rect(0, 0, CARD - 5, CARD - 5, PALETTE.paper, 20).setStrokeStyle(5, PALETTE.bar);
@@ -90,11 +94,10 @@ function compete(stage: Stage<'time'>, picture: PictureName<'time'>, time: Time,
   part.add(new Line(stage.scene, { x: 0, y: 52 }, [inDigits(stage, time, 24, 38)], { size: 'senior' }));
   const card = part.box.setSize(CARD, CARD).setName(picture);
   const go = async () => {
-    play('snap');
+    play(picture.startsWith('train') ? 'hoot' : 'snap');
     stage.box.bringToTop(card);
-    if (picture.startsWith('train')) return stage.tween(one, { x: 1100 - card.x }, 1000, 'Quad.easeIn');
-    one.setX(-card.x - 60);
-    await stage.tween(one, { x: 0, y: -46, scale: 1.35 * one.scaleY }, 600, 'Quad.easeOut');
+    one.setX(startsAt(picture) - card.x);
+    await stage.tween(one, { x: 0, y: -40, scale: 1.2 * one.scaleY }, 600, 'Quad.easeOut');
     rejoice(stage, [one]);
   };
   return { card, go };

@@ -1,6 +1,7 @@
 // The pictures of what happens at its hour, for the packs.
-import { box, C, type Drawing, disc, drawing, pic } from '../../../drawing/kit';
-import { HABITS, type HabitName, type Place, type Scene, STORIES, type Story } from './stories';
+import { box, C, type Drawing, disc, drawing, each, pic } from '../../../drawing/kit';
+import { dozing, friends } from '../../../drawing/shared/friends';
+import { HABITS, type HabitName, type Place, type Scene, STORIES, type Standing, type Story } from './stories';
 
 /** The sky or the wall behind, and the floor. */
 const PLACES = {
@@ -13,6 +14,31 @@ const PLACES = {
 } as const satisfies Record<Place, readonly [string, string]>;
 const SIZE = 156;
 
+/** Drawn for these pictures, in a width of 100. */
+const OWN: Readonly<Record<string, Drawing>> = {
+  ...friends,
+  'dozing-panda': dozing('panda'),
+  headboard: drawing(
+    100,
+    100,
+    box(0, -4, 96, 64, 14, C.woodDark) + box(0, -4, 82, 50, 10, C.wood) + box(0, 4, 70, 34, 12, '#fff'),
+  ),
+  blanket: drawing(
+    100,
+    100,
+    box(0, -2, 100, 44, 12, '#7A6BE0') +
+      box(0, -18, 100, 12, 6, '#fff') +
+      each(5, i => disc(-36 + 18 * i, i % 2 ? 0 : 9, 3.5, '#C9C0FF')) +
+      box(-43, 22, 10, 12, 3, C.woodDark) +
+      box(43, 22, 10, 12, 3, C.woodDark),
+  ),
+};
+const put = ([name, x, y, size]: Standing) => {
+  const own = OWN[name];
+  if (!own) return pic(name, x, y, size);
+  return `<g transform="translate(${x} ${y}) scale(${size / Math.max(own.width, own.height)})">${own.svg}</g>`;
+};
+
 const card = ([place, ...things]: Scene) => {
   const [sky, floor] = PLACES[place];
   const stars =
@@ -22,24 +48,90 @@ const card = ([place, ...things]: Scene) => {
     SIZE,
     `<defs><clipPath id="card"><rect x="-75" y="-75" width="150" height="150" rx="18"/></clipPath></defs>` +
       `<g clip-path="url(#card)">${box(0, 0, SIZE, SIZE, 0, sky)}${box(0, 64, SIZE, 40, 0, floor)}${stars}` +
-      `${things.map(([name, x, y, size]) => pic(name, x, y, size)).join('')}</g>` +
+      `${things.map(put).join('')}</g>` +
       box(0, 0, SIZE, SIZE, 20, 'none', C.bar),
   );
 };
 
 type Card = `${Story}-${0 | 1 | 2 | 3}`;
 export const storyCards = Object.fromEntries(
-  Object.entries(STORIES).flatMap(([story, scenes]) => scenes.map((scene, i) => [`${story}-${i}`, card(scene)])),
+  Object.entries(STORIES).flatMap(([story, { scenes }]) => scenes.map((scene, i) => [`${story}-${i}`, card(scene)])),
 ) as Record<Card, Drawing>;
+/** What comes out of a story in the end. */
+export const storyGifts = Object.fromEntries(
+  Object.entries(STORIES).map(([story, { brings }]) => [`${story}-brings`, drawing(140, 140, pic(brings, 0, 0, 140))]),
+) as Record<`${Story}-brings`, Drawing>;
 
-/** An open place for one of them. */
+/** An open place for one of them: paper that hangs on a line by two pegs. */
 export const storyPlace = drawing(
   172,
-  172,
-  box(0, 0, 172, 172, 24, C.sunPale, C.sunDark, 6) +
-    `<path d="M-52 42L-16-10L8 22L24 4L56 42Z" fill="#F3D98B"/><circle cx="30" cy="-32" r="15" fill="#F3D98B"/>`,
+  190,
+  box(0, 9, 172, 172, 24, C.paper, C.line, 6) +
+    box(0, 9, 140, 140, 14, '#EAF3FB') +
+    [-52, 52].map(x => box(x, -76, 14, 38, 5, C.wood, C.woodDark, 3)).join(''),
 );
 
-export const habitCards = Object.fromEntries(
-  Object.entries(HABITS).map(([name, { scene }]) => [name, card(scene)]),
+/** They come near. */
+const LARGE = 1.6;
+export const habitPictures = Object.fromEntries(
+  Object.entries(HABITS).map(([name, { does }]) => [
+    name,
+    drawing(SIZE * LARGE, SIZE * LARGE, `<g transform="scale(${LARGE})">${does.map(put).join('')}</g>`),
+  ]),
 ) as Record<HabitName, Drawing>;
+
+/** They race on their boards. */
+const onBoard = (who: string) => drawing(140, 140, [put(['skateboard', 0, 30, 78]), put([who, 0, -17, 106])].join(''));
+export const runners = {
+  'runner-0': onBoard('friend-rabbit-glad'),
+  'runner-1': onBoard('friend-dog-glad'),
+  'runner-2': onBoard('friend-bear-glad'),
+};
+
+/** How tall the street of a day is. */
+const HIGH = 168;
+/** Its light from midnight to midnight, a house for every second hour; where it is dark, somebody has put the lamps on. */
+export const street = (hour: number) => {
+  const house = (i: number) => {
+    const at = 2 * i + 1;
+    const isDark = at < 6 || at > 18;
+    const [x, wide, high] = [(at - 12) * hour, hour * [1.5, 1.25, 1.62][i % 3], [58, 76, 48][i % 3]];
+    const wall = (isDark ? ['#4B5A9E', '#5B4F93', '#3F6A94'] : ['#F7B5A0', '#FFDF94', '#BFE3C2'])[i % 3];
+    const roof = isDark ? '#2E3565' : ['#D9654F', '#C98A2E', '#5FA36F'][i % 3];
+    const top = 66 - high;
+    const windows = [-0.22, 0.22].map(side =>
+      box(x + side * wide, top + 20, wide * 0.24, 15, 3, isDark ? '#FFE27A' : '#EAF7FF'),
+    );
+    return (
+      box(x, 66 - high / 2, wide, high, 2, wall) +
+      `<path d="M${x - wide * 0.6} ${top + 2}L${x} ${top - 22}L${x + wide * 0.6} ${top + 2}Z" fill="${roof}" stroke="${roof}" stroke-width="4" stroke-linejoin="round"/>` +
+      windows.join('') +
+      box(x, 56, wide * 0.22, 20, 3, roof)
+    );
+  };
+  const wide = 24 * hour;
+  const sky = [
+    [0, '#27356E'],
+    [0.17, '#4A5BA6'],
+    [0.25, '#FFB890'],
+    [0.33, C.skyTop],
+    [0.67, C.skyTop],
+    [0.76, '#FFB070'],
+    [0.84, '#4A5BA6'],
+    [1, '#27356E'],
+  ];
+  return drawing(
+    wide,
+    HIGH,
+    `<defs><linearGradient id="sky">${sky.map(([at, color]) => `<stop offset="${at}" stop-color="${color}"/>`).join('')}</linearGradient>` +
+      `<clipPath id="street"><rect x="${-wide / 2}" y="${-HIGH / 2}" width="${wide}" height="${HIGH}" rx="20"/></clipPath></defs>` +
+      `<g clip-path="url(#street)">${box(0, 0, wide, HIGH, 0, 'url(#sky)')}` +
+      [-10.4, 10.4].map(at => pic('crescent-moon', at * hour, -56, 30)).join('') +
+      pic('sun', 0, -54, 42) +
+      [-11.4, -9, -8.3, 8.6, 9.4, 11.4].map((at, i) => disc(at * hour, [-30, -66, -50][i % 3], 2.5, '#fff')).join('') +
+      each(12, house) +
+      box(0, 76, wide, 20, 0, '#6F7B90') +
+      each(24, i => box((i - 11.5) * hour, 76, 16, 3, 1, '#fff')) +
+      '</g>',
+  );
+};
