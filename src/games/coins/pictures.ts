@@ -26,7 +26,7 @@ export const pictures = drawn({
 
   'coin-arcade': place({
     paint: 'periwinkle',
-    stood: ['joystick', 'slot-machine', 'video-game', 'game-die', 'puzzle-piece'],
+    stood: ['joystick', 'trophy', 'video-game', 'game-die', 'puzzle-piece'],
   }),
   'coin-studio': place({
     paint: 'mint',

@@ -21,7 +21,7 @@ interface Place {
 
 const FRIENDS: readonly HeroName[] = ['pig', 'elephant', 'dog', 'cow'];
 /** Their bellies, side by side. */
-const TRAYS = { left: 396, right: 940, top: 286, height: 114, gap: 26 };
+const TRAYS = { left: 398, right: 934, top: 286, height: 114, gap: 26 };
 const EDGE = 10;
 /** For each number of friends: how many coins lie side by side in a belly, and how large is a head. */
 const WIDE = { 2: 5, 3: 4, 4: 3 };

@@ -1,21 +1,34 @@
-// What is dreamt of in each place: by the parrot, one after another, or by friends who share.
+// What is dreamt of in each place: by the animal with the coins, one after another, or by friends who share.
 export const WISHES = {
-  'coin-workshop': ['rocket', 'robot', 'kick-scooter'],
-  'coin-toyshop': ['teddy-bear', 'drum', 'racing-car'],
-  'coin-sweets': ['lollipop', 'cupcake', 'doughnut'],
-  'coin-post': ['love-letter', 'package', 'postal-horn'],
-  'coin-museum': ['crown', 't-rex', 'gem-stone'],
-  'coin-arcade': ['joystick', 'video-game', 'game-die'],
-  'coin-studio': ['guitar', 'headphone', 'trumpet'],
-  station: ['locomotive', 'bicycle', 'umbrella'],
-  farm: ['sunflower', 'watermelon', 'ear-of-corn'],
+  'coin-workshop': ['rocket', 'robot', 'kick-scooter', 'flying-saucer', 'helicopter', 'skateboard'],
+  'coin-toyshop': ['teddy-bear', 'drum', 'racing-car', 'kite', 'yo-yo', 'balloon'],
+  'coin-sweets': ['lollipop', 'cupcake', 'doughnut', 'ice-cream', 'shortcake', 'birthday-cake'],
+  'coin-post': ['bone', 'love-letter', 'package', 'postal-horn', 'meat-on-bone', 'bicycle'],
+  'coin-museum': ['crown', 't-rex', 'gem-stone', 'sauropod', 'trophy', 'moai'],
+  'coin-arcade': ['joystick', 'video-game', 'game-die', 'teddy-bear', 'trophy', 'puzzle-piece'],
+  'coin-studio': ['guitar', 'trumpet', 'drum', 'saxophone', 'microphone', 'violin'],
+  station: ['locomotive', 'bicycle', 'umbrella', 'motorcycle', 'automobile', 'luggage'],
+  farm: ['sunflower', 'tractor', 'watermelon', 'ear-of-corn'],
   workshop: ['soccer-ball', 'drum', 'rocket', 'teddy-bear'],
   kitchen: ['doughnut', 'lollipop', 'cupcake', 'watermelon'],
-  harbour: ['sailboat', 'anchor', 'spiral-shell'],
+  harbour: ['sailboat', 'anchor', 'speedboat', 'spiral-shell', 'canoe', 'ring-buoy'],
 } as const;
 export type Shop = keyof typeof WISHES;
 
-const RIDDEN = ['kick-scooter', 'racing-car', 'locomotive', 'bicycle', 'sailboat', 't-rex'];
+const RIDDEN = [
+  'kick-scooter',
+  'racing-car',
+  'locomotive',
+  'bicycle',
+  'motorcycle',
+  'automobile',
+  'tractor',
+  'sailboat',
+  'speedboat',
+  'canoe',
+  't-rex',
+  'sauropod',
+];
 
 /** What is done with it, by the name of its picture. */
 export function wayOf(picture: string) {
