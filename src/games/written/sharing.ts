@@ -144,7 +144,7 @@ export class Sharing {
     const { stage, coins, treats, children, pitch } = this;
     play('cash');
     const shared = coins.filter(({ owner }) => owner !== undefined).map(({ thing }) => thing);
-    const size = Math.min(TREAT, 0.46 * pitch);
+    const size = Math.min(TREAT, 0.54 * pitch);
     for (const [i, { x }] of children.entries()) {
       this.dreams[i].setVisible(false);
       const treat = treats[i];
