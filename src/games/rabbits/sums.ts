@@ -77,7 +77,7 @@ export const sums = (kind: Kind, garden: Garden, always?: number): Activity<'rab
     const { home, carrots } = plant(stage, garden, grow);
     const rabbit = hungryRabbit(stage);
     const task = new TaskCard(stage, written);
-    const pad = new NumberPad(stage, task.boxes, { most: 1, empties: 'none' });
+    const pad = new NumberPad(stage, task.boxes, { most: 1 });
     ask(stage);
     const { cloud, had, places, size, fade } = await think(stage, { has, wishes: sum.second });
     for (const carrot of carrots) stage.box.bringToTop(carrot);
@@ -85,9 +85,10 @@ export const sums = (kind: Kind, garden: Garden, always?: number): Activity<'rab
 
     let counted: readonly Thing[] = [];
     const { right } = await stage.solve(() => pad.typed(answer), {
-      async act({ typed: [number] }) {
+      async act({ right, typed: [number] }) {
         await basket.fill();
-        if (kind === 'minus' && basket.given.length) {
+        // Until then the child may go on with the same carrots.
+        if (right && kind === 'minus' && basket.given.length) {
           await rabbit.eat(basket.takeMeal());
           basket.close();
         }

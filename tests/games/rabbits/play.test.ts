@@ -39,7 +39,7 @@ test('may write the answer without touching a carrot', async () => {
   expect(reports).toHaveLength(1);
 });
 
-test('finds a wrong number still there, and may tick it again', async () => {
+test('finds the box empty after a wrong number, and the tick asleep', async () => {
   await open('unity5_1level1');
   // No sum within ten is nought.
   await child.tap({ x: 103, y: 498 });
@@ -48,7 +48,21 @@ test('finds a wrong number still there, and may tick it again', async () => {
     await ready();
   }
   while (!reports.length) await child.step();
-  expect(reports[0].tries).toBe(2);
+  expect(reports[0].tries).toBe(1);
+});
+
+test('can take a carrot back after a wrong number', async () => {
+  const { thing } = await open('unity8_1level1');
+  const home = middle(thing);
+  await child.tap(thing);
+  await ready();
+  // Some are always left.
+  await child.tap({ x: 103, y: 498 });
+  await child.tap({ x: 907, y: 498 });
+  await ready();
+  await child.tap(thing);
+  await ready();
+  expect(middle(thing)).toEqual(home);
 });
 
 test('hears the hungry rabbit every ten seconds, whichever question is open', async () => {
