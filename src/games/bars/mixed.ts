@@ -65,7 +65,7 @@ export const mixedNumber: Activity<'bars', Mixed> = {
   },
 };
 
-/** The child lays all pieces; when a whole is full, the next one opens. */
+/** The child lays all pieces; only when a whole is full the next one comes. */
 async function layPieces(stage: Stage<'bars'>, { shape, count, parts }: Mixed) {
   stage.ask('layPieces');
   const cuts = cutOf(shape, equal(parts), WIDTH);
@@ -77,22 +77,24 @@ async function layPieces(stage: Stage<'bars'>, { shape, count, parts }: Mixed) {
       .setScale(TRAY.scale)
       .setName('piece');
   });
-  const pandas = WHOLES.map(({ x }) => wait(stage, 'panda', x));
-  const wholes = WHOLES.map(
-    (middle, i) => new Whole(stage, middle, cuts, cutOf(shape, [1], WIDTH)[0], `whole ${i + 1}`, madeOf(parts)),
-  );
-  for (const holdOn of pandas) holdOn();
-  const [first, second] = wholes;
-  second.waits = true;
-  for (const piece of left) stage.box.bringToTop(piece);
-  let whole = first;
+  const wholes: Whole[] = [];
+  const serve = () => {
+    const middle = WHOLES[wholes.length];
+    const holdOn = wait(stage, 'panda', middle.x);
+    const name = `whole ${wholes.length + 1}`;
+    const whole = new Whole(stage, middle, cuts, cutOf(shape, [1], WIDTH)[0], name, madeOf(parts));
+    holdOn();
+    for (const piece of left) stage.box.bringToTop(piece);
+    wholes.push(whole);
+    return whole;
+  };
+  let whole = serve();
   const laid: Coat[] = [];
   stage.point(left[0]);
   while (left.length) {
     if (laid.length === parts) {
       laid.splice(0);
-      whole = second;
-      whole.waits = false;
+      whole = serve();
     }
     const { thing } = await stage.move({ tap: left, drag: left, to: wholes.map(({ zone }) => zone) }, () => ({
       thing: left[0],

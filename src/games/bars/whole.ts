@@ -34,11 +34,6 @@ export class Whole {
     this.zone = on.zone(middle.x, middle.y, boxOf(parts.flat()).width, 214).setName(name);
   }
 
-  /** It waits until the whole before it is full. */
-  set waits(waits: boolean) {
-    for (const place of this.places) place.setAlpha(waits ? 0.35 : 1);
-  }
-
   /** Lays what belongs here: where pieces leave they are still seen faintly. */
   give(coats: readonly Coat[], first = 0) {
     for (const [i, coat] of coats.entries()) this.places[first + i].leave(coat);

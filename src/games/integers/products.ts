@@ -18,6 +18,8 @@ import type { Carried } from './who';
 const ALL = { x: 480, width: 956 };
 /** The number is laid above those who will carry it. */
 const ROW: Room = { ...PLACES, y: 214, height: 120 };
+/** A short row or a long one: it does not tell the number. */
+const placesFor = (number: number) => (Math.abs(number) < 5 ? 5 : 12);
 /** Beside the task it is counted how many times the number is taken. */
 const TIMES = { x: 200, y: 98 };
 
@@ -32,7 +34,7 @@ export const products = (ground: Carried, ...signs: Signs): Activity<'integers',
     const carriers = new Carriers(stage, stage.part(), ALL, Math.abs(second), Math.abs(first));
     words.attend(words.first);
     stage.ask('layFirst');
-    const field = new Field(stage, ROW, linesIn(ROW, Math.max(5, Math.abs(first)), 1));
+    const field = new Field(stage, ROW, linesIn(ROW, placesFor(first), 1));
     await lay(stage, field, first, words.first, true);
     words.attend(words.second);
     const heaps = await repeat(stage, carriers, field.lift(), second);
