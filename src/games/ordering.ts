@@ -22,17 +22,20 @@ const RIM = 8;
 /** Where things stand before they are put in order: they leave room for the host and the tick. */
 export const LOOSE = { floor: TABLE, from: 14, to: 706 };
 
+type Picture = ReturnType<Stage['picture']>;
 const WISHES = { owl: ['gift-scarf', 'neck'], duck: ['gift-tub', 'feet'] } as const;
 
 /** The place and its host; what usually stands at its sides is out of the way. */
-export function setUp(stage: Stage, ground: PictureName, host: 'owl' | 'duck') {
+export function setUp(stage: Stage, ground: PictureName, host: 'owl' | 'duck', drink?: Picture) {
   const near = stage.part();
   near.ground(ground);
   near.box.setScale(NEAR).setPosition(480 * (1 - NEAR), TABLE - 434 * NEAR);
   stage.rect(480, BOARD + 8, 960, 16, PALETTE.wood);
   stage.rect(480, BOARD + 18, 960, 5, PALETTE.woodDark);
   const [gift, place] = WISHES[host];
-  const waits = new Host(stage, host, 764, TABLE + 2).wish(stage.picture(gift, 0, 0), place);
+  const waits = new Host(stage, host, 764, TABLE + 2);
+  if (drink) waits.wish(drink, 'arms');
+  else waits.wish(stage.picture(gift, 0, 0), place);
   // By then the table is empty.
   waits.party = { x: 400, y: TABLE };
 }

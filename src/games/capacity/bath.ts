@@ -1,6 +1,7 @@
 // The duckling sits in an empty tub. What the child has measured is poured in, and it splashes.
-import { PALETTE } from '../../widgets/colours';
+import type * as Phaser from 'phaser';
 import { Host } from '../../widgets/host';
+import { popUp } from '../../widgets/joy';
 import { play } from '../../widgets/sounds';
 import type { Stage, Thing } from '../../widgets/stage';
 import type { Surface } from '../../widgets/surface';
@@ -12,48 +13,56 @@ const X = 870;
 /** The duckling looks over the rim. */
 const SEAT = -44;
 const WIDE = 164;
-/** A vessel that is poured out is no wider. */
-const WIDEST = 120;
-/** Under the task. */
-const HIGH = 152;
 /** Full, it comes nearer. */
-const NEAR = { x: 620, scale: 1.75 };
+const NEAR = { x: 640, scale: 1.75 };
+/** The vessel leans over it: where its lip is, and how large it is at most. */
+const LIP = { x: 496, y: 236 };
+const LEANS = 68;
+const LARGEST = { width: 165, height: 380 };
+/** Out of its lip, as the tub counts. */
+const GUSH = { x: (LIP.x - NEAR.x) / NEAR.scale - 5, y: (LIP.y - TABLE) / NEAR.scale - 3, size: 80 };
+/** From here on something would stand behind them. */
+const BEHIND = 250;
 
 export class Bath {
   private readonly place: Surface<'capacity'>;
-  private readonly foam: Thing;
-  private readonly full: number;
+  private readonly gush: Phaser.GameObjects.Image;
+  private readonly foam: readonly Phaser.GameObjects.Image[];
 
   constructor(private readonly stage: Stage<'capacity'>) {
-    this.place = stage.part(X, TABLE);
-    this.place.add(new Host(stage, 'duck', 0, SEAT));
-    this.foam = this.place.picture('foam', 0, -70, WIDE);
-    this.full = this.foam.scale;
-    this.foam.setScale(0);
-    this.place.picture('tub', 0, -36, WIDE);
+    const place = stage.part(X, TABLE);
+    this.place = place;
+    place.add(new Host(stage, 'duck', 0, SEAT));
+    this.gush = place.picture('gush', GUSH.x, GUSH.y, GUSH.size).setOrigin(0);
+    const behind = place.picture('foam', 0, -70, WIDE);
+    place.picture('tub', 0, -36, WIDE);
+    this.foam = [behind, place.picture('foam', 4, -66, 1.08 * WIDE).setFlipX(true)];
+    for (const thing of [this.gush, ...this.foam]) thing.setVisible(false);
   }
 
-  /** The water goes over into the tub. */
-  async fill(vessel: Vessel) {
-    const { stage, place, foam } = this;
+  /** The water gushes into the tub until it foams over. What stood there makes room. */
+  async fill(vessel: Vessel, others: readonly Thing[] = []) {
+    const { stage, place, gush, foam } = this;
     const [high, wide] = [heightOf(vessel.shape), widthOf(vessel.shape)];
-    const scale = Math.min(1, WIDEST / wide);
-    const { x, y } = vessel;
+    const scale = Math.min(1, LARGEST.width / wide, LARGEST.height / high);
     // As the right answer it has begun to grow.
     stage.scene.tweens.killTweensOf(vessel);
-    stage.box.bringToTop(vessel);
     vessel.wipe();
-    const over = { x: X - 40 - (scale * high) / 2, y: HIGH + (scale * wide) / 2, angle: 100, scale };
-    await stage.tween(vessel, over, 300);
-    const lip = over.y + (scale * wide) / 2 - 8;
-    const stream = stage.rect(X - 34, lip, 20, TABLE - 50 - lip, PALETTE.water, 8).setOrigin(0.5, 0);
-    stage.box.moveBelow(stream as Thing, place.box as Thing);
-    play('splash');
-    void stage.tween(foam, { scale: this.full }, 450, 'Back.easeOut');
-    await stage.tween(vessel, { water: 0 }, 450, 'Linear');
-    stream.destroy();
-    void stage.tween(vessel, { x, y, angle: 0, scale: 1 }, 300);
+    for (const other of others) if (other !== vessel && other.x > BEHIND) void stage.tween(other, { alpha: 0 }, 200);
     stage.box.bringToTop(place.box);
-    await stage.tween(place.box, NEAR, 400, 'Back.easeOut');
+    stage.box.bringToTop(vessel);
+    void stage.tween(place.box, NEAR, 400, 'Back.easeOut');
+    const [, rim] = vessel.shape[vessel.shape.length - 1];
+    const turn = (LEANS * Math.PI) / 180;
+    const [across, up] = [(scale * rim) / 2, (scale * high) / 2];
+    const over = {
+      x: LIP.x - across * Math.cos(turn) - up * Math.sin(turn),
+      y: LIP.y - across * Math.sin(turn) + up * Math.cos(turn),
+    };
+    await stage.tween(vessel, { ...over, lean: LEANS, scale }, 400);
+    play('splash');
+    void popUp(stage, gush.setVisible(true), 160);
+    for (const thing of foam) void popUp(stage, thing.setVisible(true), 600);
+    await stage.tween(vessel, { water: 0.16 }, 1800, 'Sine.easeOut');
   }
 }

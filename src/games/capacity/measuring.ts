@@ -61,6 +61,6 @@ export const measuring = (
     if (!right) return;
     task.complete([`${times} × ${jar} ml = ${holds} ml`]);
     counter?.destroy();
-    void bath.fill(large);
+    void bath.fill(large, [small]);
   },
 });

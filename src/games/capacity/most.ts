@@ -118,7 +118,9 @@ export const most = (ground: PictureName): Activity<'capacity', { vessels: reado
         },
       },
     );
-    if (answer.right) void bath.fill(tanks[largest]);
+    if (!answer.right) return;
+    void bath.fill(tanks[largest], tanks);
+    for (const counter of counters) stage.box.bringToTop(counter);
   },
 });
 
@@ -126,7 +128,7 @@ export const most = (ground: PictureName): Activity<'capacity', { vessels: reado
 async function fill(stage: Stage, cup: Vessel, tank: Vessel, cups: number, counter: Card) {
   stage.box.bringToTop(cup);
   const rim = tank.at(1);
-  await stage.tween(cup, { x: tank.x + 44, y: rim.y - 44, angle: -70 }, 300);
+  await stage.tween(cup, { x: tank.x + 44, y: rim.y - 44, lean: -70 }, 300);
   for (let poured = 1; poured <= cups; poured++) {
     void stage.tween(cup, { water: 0.15 }, 90);
     await stage.tween(tank, { water: poured / cups }, 150, 'Linear');
@@ -136,5 +138,5 @@ async function fill(stage: Stage, cup: Vessel, tank: Vessel, cups: number, count
     play('pop');
   }
   splash();
-  await stage.tween(cup, { ...cup.home, angle: 0 }, 250);
+  await stage.tween(cup, { ...cup.home, lean: 0 }, 250);
 }

@@ -39,7 +39,7 @@ export const inOrder = (how: keyof typeof RULES, ground: PictureName): Activity<
     })),
 
   async play(stage, { vessels, first }) {
-    setUp(stage, ground, 'duck');
+    setUp(stage, ground, 'duck', how === 'written' ? stage.picture('cocktail', 0, 0) : undefined);
     stage.ask(first === 'smallest' ? 'leastFirst' : 'mostFirst');
     const sorted = [...vessels].sort((one, other) => HOLDS[one] - HOLDS[other]);
     // What a millilitre takes on the screen: as much as the fattest vessel allows.
@@ -55,7 +55,10 @@ export const inOrder = (how: keyof typeof RULES, ground: PictureName): Activity<
         new Vessel(stage.scene, { x: 0, y: 0 }, kind, holding(FORMS[name].shape, unit * HOLDS[name])),
       );
       vessel.water = 1;
-      if (how === 'written') vessel.label = litres(HOLDS[name]);
+      if (how === 'written') {
+        vessel.holdJuice();
+        vessel.label = litres(HOLDS[name]);
+      }
       return vessel;
     });
     standInRow(pieces, LOOSE);

@@ -81,7 +81,7 @@ export async function pour(stage: Stage, small: Vessel, large: Vessel, share: nu
   const [high, wide] = [heightOf(small.shape), widthOf(small.shape)];
   const rim = large.at(1);
   // Its lip comes over the opening.
-  const over = { x: large.x + high / 2 + 14, y: Math.max(50 + wide / 2, rim.y - wide / 2 - 8), angle: -100 };
+  const over = { x: large.x + high / 2 + 14, y: Math.max(50 + wide / 2, rim.y - wide / 2 - 8), lean: -100 };
   await stage.tween(small, over, ms * 0.4);
   const lip = over.y + wide / 2 - 4;
   const stream = stage.rect(large.x + 8, lip, 12, large.at(large.water).y - lip, PALETTE.water, 6).setOrigin(0.5, 0);
@@ -91,7 +91,7 @@ export async function pour(stage: Stage, small: Vessel, large: Vessel, share: nu
     stage.tween(large, { water: share }, ms * 0.35, 'Linear'),
   ]);
   stream.destroy();
-  await stage.tween(small, { ...small.home, angle: 0 }, ms * 0.25);
+  await stage.tween(small, { ...small.home, lean: 0 }, ms * 0.25);
   void stage.tween(small, { water: 1 }, 160);
 }
 

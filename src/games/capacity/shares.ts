@@ -61,7 +61,7 @@ export const shares: Activity<'capacity', Shares> = {
       },
     });
     task.complete();
-    if (answer.right) void bath.fill(right[0]);
+    if (answer.right) void bath.fill(right[0], vessels);
   },
 };
 

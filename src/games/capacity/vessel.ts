@@ -1,11 +1,11 @@
 // A vessel on the screen, drawn true to what it holds: water rises and falls in it, and a line can stay where it stood.
 import * as Phaser from 'phaser';
-import { css, PALETTE } from '../../widgets/colours';
+import { css, mix, PALETTE } from '../../widgets/colours';
 import { letters } from '../../widgets/letters';
 import type { Spot } from '../../widgets/stage';
 import { COLOURS, FORMS, type Form } from './forms';
 import type { Kind } from './pours';
-import { heightOf, level, type Shape, widthAt, widthOf } from './water';
+import { heightOf, leaning, level, type Shape, widthAt, widthOf } from './water';
 
 const GLASS = 0xf4fbff;
 const WATER = PALETTE.water;
@@ -21,6 +21,8 @@ export class Vessel extends Phaser.GameObjects.Container {
   private readonly wall: number;
   private share = 0;
   private readonly lines: Line[] = [];
+  private liquid = WATER;
+  private surface = PALETTE.waterLight;
   /** Where it stands while nobody holds it. */
   readonly home: Spot;
 
@@ -50,6 +52,23 @@ export class Vessel extends Phaser.GameObjects.Container {
     this.draw();
   }
 
+  /** Juice in the colour of the vessel, instead of water. */
+  holdJuice() {
+    const color = COLOURS[this.kind[0]];
+    this.liquid = mix(color, PALETTE.paper, 0.3);
+    this.surface = mix(color, PALETTE.paper, 0.65);
+    this.draw();
+  }
+
+  /** By how many degrees it leans, clockwise. */
+  get lean() {
+    return this.angle;
+  }
+  set lean(degrees: number) {
+    this.angle = degrees;
+    this.draw();
+  }
+
   /** Written on its front. */
   set label(words: string) {
     const height = heightOf(this.shape);
@@ -65,8 +84,10 @@ export class Vessel extends Phaser.GameObjects.Container {
     this.draw();
   }
 
+  /** Nothing is measured any more. */
   wipe() {
     this.lines.length = 0;
+    this.removeBetween(2, undefined, true);
     this.draw();
   }
 
@@ -90,12 +111,15 @@ export class Vessel extends Phaser.GameObjects.Container {
       return [...sides.map(corner(-1)), ...sides.reverse().map(corner(1))];
     };
     pen.fillStyle(GLASS, 0.7).fillPoints(below(top), true);
-    if (share > 0) {
+    if (this.angle && share > 0) {
+      const water = leaning(below(top), this.angle, share).map(({ x, y }) => new Phaser.Math.Vector2(x, y));
+      pen.fillStyle(this.liquid).fillPoints(water, true);
+    } else if (share > 0) {
       const surface = level(shape, share);
-      pen.fillStyle(WATER).fillPoints(below(surface), true);
+      pen.fillStyle(this.liquid).fillPoints(below(surface), true);
       // Its surface is seen a little from above.
       const width = widthAt(shape, surface);
-      pen.fillStyle(PALETTE.waterLight).fillEllipse(0, floor - surface, width, Math.min(18, 0.1 * width));
+      pen.fillStyle(this.surface).fillEllipse(0, floor - surface, width, Math.min(18, 0.1 * width));
     }
     this.shine();
     pen.lineStyle(3, LINE, 0.7);

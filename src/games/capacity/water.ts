@@ -1,5 +1,8 @@
 // Vessels as flat shapes, without any drawing: as much water as there is, so much of the shape is blue.
 
+import type { Spot } from '../../maths/plane';
+import { areaOf, type Outline } from '../../maths/polygons';
+
 /** How wide it is at some heights, from its floor to its rim; between them its sides are straight. */
 export type Shape = readonly (readonly [height: number, width: number])[];
 
@@ -46,4 +49,26 @@ export function widthAt(shape: Shape, at: number): number {
   if (!slice) return shape[shape.length - 1][1];
   const { low, under, over, high } = slice;
   return under + ((over - under) * (at - low)) / high;
+}
+
+/** The water in a vessel that leans, by so many degrees clockwise, as corners on the vessel: its surface stays level. */
+export function leaning(vessel: Outline, degrees: number, share: number): Outline {
+  const turn = (degrees * Math.PI) / 180;
+  const high = ({ x, y }: Spot) => -x * Math.sin(turn) - y * Math.cos(turn);
+  const below = (level: number) =>
+    vessel.flatMap((from, i): Outline => {
+      const to = vessel[(i + 1) % vessel.length];
+      const way = (level - high(from)) / (high(to) - high(from));
+      const kept = high(from) <= level ? [from] : [];
+      const isCut = high(from) <= level !== high(to) <= level;
+      return isCut ? [...kept, { x: from.x + way * (to.x - from.x), y: from.y + way * (to.y - from.y) }] : kept;
+    });
+  const heights = vessel.map(high);
+  let [low, top] = [Math.min(...heights), Math.max(...heights)];
+  for (let i = 0; i < 12; i++) {
+    const level = (low + top) / 2;
+    if (areaOf(below(level)) < share * areaOf(vessel)) low = level;
+    else top = level;
+  }
+  return below(top);
 }
