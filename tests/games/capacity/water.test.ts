@@ -1,7 +1,8 @@
 import { expect, test } from 'vitest';
 import { FORMS } from '../../../src/games/capacity/forms';
 import { amount, isFilled, nextJar, type Pours, SCENES, ways } from '../../../src/games/capacity/twoJars';
-import { area, heightOf, holding, level, type Shape, widthAt } from '../../../src/games/capacity/water';
+import { area, heightOf, holding, leaning, level, type Shape, widthAt } from '../../../src/games/capacity/water';
+import { areaOf } from '../../../src/maths/polygons';
 
 /** The part of a shape below a height. */
 const below = (shape: Shape, height: number): Shape => [
@@ -32,4 +33,17 @@ test('a pour too many is no longer the mark, and only taking back leads on', () 
       if (amount(scene.jars, more) > amount(scene.jars, scene.pours)) expect(nextJar(scene, more)).toBeUndefined();
     }
   }
+});
+
+test('in a vessel that leans the water is as much as before, and level', () => {
+  const glass = [
+    { x: -40, y: 60 },
+    { x: -40, y: -60 },
+    { x: 40, y: -60 },
+    { x: 40, y: 60 },
+  ];
+  const water = leaning(glass, 90, 0.25);
+  expect(areaOf(water)).toBeCloseTo(0.25 * areaOf(glass), -1);
+  // Its right side is the floor now.
+  expect(Math.min(...water.map(({ x }) => x))).toBeCloseTo(20, 0);
 });
