@@ -122,7 +122,8 @@ export const pictures = drawn({
       '<path d="M-24 -4L0 -16L26 -6L2 8Z" fill="#FFF3B0"/><path d="M-24 -4L2 8V20L-24 8Z" fill="#FFD84A"/><path d="M26 -6L2 8V20L26 6Z" fill="#F2B92B"/>',
   ),
   // Who is hungry enough for pancakes that are metres wide, and thinks of them.
-  guest: drawing(130, 130, pic('sauropod', 0, 0, 124, { flip: true })),
+  guest: drawing(270, 270, pic('sauropod', 0, 0, 258, { flip: true })),
+  pancakes: drawing(150, 150, pic('pancakes', 0, 0, 146)),
   dream: drawing(
     124,
     160,

@@ -1,8 +1,10 @@
 // The squares on the sides of a right triangle: the two small ones fill the large one. Then other forms on the sides of other
 // triangles: do they fill it too?
+import { between } from '../../maths/plane';
 import { EYES, middleOf, type Point } from '../../maths/space';
 import { type AnswerPart, inParts, typedInTurn } from '../../widgets/answerParts';
 import { PALETTE } from '../../widgets/colours';
+import { smile } from '../../widgets/joy';
 import { INK } from '../../widgets/letters';
 import { byEdges, type Room, SCREEN } from '../../widgets/room';
 import { Body, COATS, type Coat } from '../../widgets/solids/body';
@@ -230,6 +232,9 @@ async function judge(stage: Stage<'regions'>, sides: Triple, form: Form) {
       for (const body of [one, other]) body.setAlpha(1);
     },
   });
+  // Both have found their place. The side keeps its number.
+  if (agrees(sides))
+    void smile(stage, between(spot(middleOf(ends[2])), large, form === 'half circle' ? 2.1 : 1.1), 1.2);
 }
 
 export const pythagoras: Activity<'regions', Question> = {

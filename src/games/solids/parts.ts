@@ -161,7 +161,12 @@ async function search(stage: Stage<'solids'>, solid: Name, part: Part, among: re
       return countOut(stage, bodies[i], ALL[among[i]], part);
     },
   });
-  await spin(stage, bodies[among.indexOf(solid)]);
+  // It comes out large, and all its faces are seen.
+  const gem = bodies[among.indexOf(solid)];
+  for (const thing of [...cards, ...bodies]) if (thing !== gem) void stage.tween(thing, { alpha: 0.1 });
+  stage.box.bringToTop(gem);
+  void stage.tween(gem, { x: 555, y: 300, size: 2.3 * gem.size }, 500, 'Back.easeOut');
+  await spin(stage, gem);
 }
 
 export const parts: Activity<'solids', Question> = {
