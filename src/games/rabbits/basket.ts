@@ -1,10 +1,13 @@
 // Carrots that a child may carry to a rabbit and back while the number pad waits. They help to count; the number tells.
+import type * as Phaser from 'phaser';
 import { play } from '../../widgets/sounds';
 import type { Spot, Stage, Thing } from '../../widgets/stage';
 
+export type Carrot = Phaser.GameObjects.Image;
+
 interface Way {
   /** Those that can be carried. */
-  carrots: readonly Thing[];
+  carrots: readonly Carrot[];
   /** Where they grow, and where the rabbit wants them. */
   home: Thing;
   goal: Thing;
@@ -18,11 +21,11 @@ interface Way {
 
 export class Basket {
   /** What the rabbit has been given, in the order of the places. */
-  readonly given: Thing[] = [];
+  readonly given: Carrot[] = [];
   /** Those that can be carried now. */
-  private readonly loose: Thing[];
-  private standing: readonly Thing[];
-  private readonly start: ReadonlyMap<Thing, Spot & { scale: number }>;
+  private readonly loose: Carrot[];
+  private standing: readonly Carrot[];
+  private readonly start: ReadonlyMap<Carrot, Spot & { scale: number }>;
   private pace = 150;
 
   /** The hand gives the rabbit what it wants before it writes. */
@@ -47,7 +50,7 @@ export class Basket {
   }
 
   /** Those that still stand in the bed. */
-  get left(): Thing[] {
+  get left(): Carrot[] {
     return this.standing.filter(carrot => !this.given.includes(carrot));
   }
 
@@ -65,7 +68,7 @@ export class Basket {
     this.loose.length = 0;
   }
 
-  private async give(carrot: Thing) {
+  private async give(carrot: Carrot) {
     const { given, way, stage } = this;
     if (!given.includes(carrot) && given.length < way.places.length) given.push(carrot);
     if (!given.includes(carrot)) return this.takeBack(carrot);
@@ -75,7 +78,7 @@ export class Basket {
   }
 
   /** No gap stays between the others. */
-  private async takeBack(carrot: Thing) {
+  private async takeBack(carrot: Carrot) {
     const { given, way, stage, start } = this;
     if (given.includes(carrot)) given.splice(given.indexOf(carrot), 1);
     play('snap');
@@ -86,7 +89,7 @@ export class Basket {
   }
 
   /** The rabbit takes what it was given. */
-  takeMeal(): Thing[] {
+  takeMeal(): Carrot[] {
     const meal = this.given.splice(0);
     this.standing = this.standing.filter(carrot => !meal.includes(carrot));
     for (const carrot of meal) this.loose.splice(this.loose.indexOf(carrot), 1);

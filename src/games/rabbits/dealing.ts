@@ -7,7 +7,7 @@ import type { Spot, Stage, Thing } from '../../widgets/stage';
 import { TaskCard } from '../../widgets/task';
 import { BOX } from '../../widgets/writing';
 import { type Activity, draw } from '../activity';
-import { type Garden, plant } from './garden';
+import { feed, type Garden, plant } from './garden';
 
 type Division = readonly [carrots: number, rabbits: number];
 
@@ -16,7 +16,9 @@ const DIVISIONS: readonly Division[] = [[4, 2], [6, 2], [8, 2], [10, 2], [6, 3],
 
 /** The plates stand side by side before their rabbits. */
 const PLATES = { x: 252, y: 366, width: 472, height: 132 };
-const SEAT = 318;
+const SEAT = 324;
+/** How large they are in the end, by how many they are. */
+const NEAR = { 2: 1.4, 3: 1.1, 4: 0.9 };
 
 interface Lying extends Spot {
   scale: number;
@@ -75,7 +77,7 @@ export const dealing = (garden: Garden): Activity<'rabbits', Division> => ({
     const each = count / eaters;
     const width = Math.min(PLATES.width / eaters, 214);
     const columns = Array.from({ length: eaters }, (_, i) => PLATES.x + (i - (eaters - 1) / 2) * width);
-    const rabbits = columns.map(x => new Friend(stage, 'rabbit', { x, y: SEAT }, 178));
+    const rabbits = columns.map(x => new Friend(stage, 'rabbit', { x, y: SEAT }, 166));
     const plates = columns.map(x => {
       stage.picture('plate', x, PLATES.y).setDisplaySize(width - 8, PLATES.height);
       return inRows(each, 3, { ...PLATES, x, width: width - 22, height: 124 }, 64).spots;
@@ -103,9 +105,14 @@ export const dealing = (garden: Garden): Activity<'rabbits', Division> => ({
     });
     if (!right) return;
     task.complete();
-    for (const rabbit of rabbits) rabbit.cheer();
-    await stage.pause(600);
     uncount(share);
-    for (const [i, rabbit] of rabbits.entries()) void rabbit.eat(carrots.filter((_, n) => n % eaters === i));
+    // They come before their plates.
+    const scale = NEAR[eaters as keyof typeof NEAR];
+    for (const [i, rabbit] of rabbits.entries()) {
+      stage.box.bringToTop(rabbit);
+      void stage.tween(rabbit, { y: 436 - (scale * rabbit.height) / 2, scale }, 300, 'Back.easeOut');
+      const share = carrots.filter((_, n) => n % eaters === i);
+      void feed(stage, rabbit, share);
+    }
   },
 });

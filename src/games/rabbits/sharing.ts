@@ -7,7 +7,7 @@ import { TaskCard } from '../../widgets/task';
 import { BOX, type Part } from '../../widgets/writing';
 import { type Activity, draw } from '../activity';
 import { Basket } from './basket';
-import { type Garden, hungryRabbit, plant, think } from './garden';
+import { feed, type Garden, hungryRabbit, plant, think } from './garden';
 
 type Division = readonly [carrots: number, share: number];
 
@@ -39,13 +39,11 @@ export const sharing = (kind: keyof typeof DIVISIONS, garden: Garden): Activity<
 
     const fed: Friend[] = [];
     let left: readonly Thing[] | undefined;
-    /** The rabbit eats and sits down beside those before it. The next one comes while there is enough for it. */
+    /** A rabbit takes them and sits down beside those before it. The next one comes while there is enough for it. */
     const full = async () => {
-      await eater.eat(basket.takeMeal());
-      eater.isGlad = false;
       const one = new Friend(stage, 'rabbit', { x: eater.x, y: 440 }, 130);
-      one.isGlad = true;
       fed.push(one);
+      await feed(stage, one, basket.takeMeal());
       await stage.glide(one, { x: 96 + 92 * fed.length, y: one.y }, 220);
       if (basket.left.length >= share) return;
       left = basket.left;
@@ -73,8 +71,9 @@ export const sharing = (kind: keyof typeof DIVISIONS, garden: Garden): Activity<
   },
 });
 
-/** Where the cloud was, all who have eaten stand side by side. */
-const lineUp = (stage: Stage, fed: readonly Friend[]) =>
-  Promise.all(
-    fed.map((thing, i) => stage.tween(thing, { x: 252 + 118 * (i - (fed.length - 1) / 2), y: 330, scale: 1.5 }, 300)),
-  );
+/** Where the cloud was, all who have eaten stand side by side, as large as there is room. */
+function lineUp(stage: Stage, fed: readonly Friend[]) {
+  const scale = Math.min(2, 4.6 / fed.length + 0.35);
+  const place = (i: number) => ({ x: 252 + 79 * scale * (i - (fed.length - 1) / 2), y: 434 - 65 * scale, scale });
+  return Promise.all(fed.map((thing, i) => stage.tween(thing, place(i), 300)));
+}

@@ -6,8 +6,8 @@ import { TaskCard } from '../../widgets/task';
 import { BOX, type Part } from '../../widgets/writing';
 import type { Activity } from '../activity';
 import { type Random, some } from '../chance';
-import { Basket } from './basket';
-import { FRONT, type Garden, humAllAlong, hungryRabbit, plant, think } from './garden';
+import { Basket, type Carrot } from './basket';
+import { FRONT, feed, type Garden, humAllAlong, hungryRabbit, plant, think } from './garden';
 
 interface Sum {
   first: number;
@@ -84,12 +84,15 @@ export const sums = (kind: Kind, garden: Garden, always?: number): Activity<'rab
     const basket = new Basket(stage, { carrots, home, goal: cloud, places, size });
 
     let counted: readonly Thing[] = [];
+    let meal: readonly Carrot[] = [];
     const { right } = await stage.solve(() => pad.typed(answer), {
       async act({ right, typed: [number] }) {
         await basket.fill();
         // Until then the child may go on with the same carrots.
         if (right && kind === 'minus' && basket.given.length) {
-          await rabbit.eat(basket.takeMeal());
+          meal = basket.takeMeal();
+          fade();
+          await feed(stage, rabbit, meal);
           basket.close();
         }
         counted = counts(had, basket);
@@ -100,8 +103,10 @@ export const sums = (kind: Kind, garden: Garden, always?: number): Activity<'rab
     });
     if (right) task.complete();
     uncount(counted);
-    void rabbit.eat([...had.map(carrot => stage.adopt(carrot)), ...basket.given], { to: FRONT, ms: 450 });
+    if (!meal.length) void feed(stage, rabbit, [...had, ...basket.given]);
     fade();
+    stage.box.bringToTop(rabbit);
+    void stage.tween(rabbit, FRONT, 300, 'Back.easeOut');
     return true;
   },
 });

@@ -1,11 +1,14 @@
 // Who cannot reach its food while the figure has holes: an animal at the foot, and what it likes at the far end.
+import { Friend } from '../../widgets/friend';
 import { play } from '../../widgets/sounds';
 import type { Spot, Stage } from '../../widgets/stage';
 import { COLUMNS, REGIONS, type RegionName } from './regions';
 import type { Table } from './table';
 
-const GUESTS = ['rabbit', 'monkey', 'mouse'] as const;
-const SIZE = 64;
+const GUESTS = ['rabbit', 'bear', 'mouse'] as const;
+const FOOD = 62;
+/** In the end it has what it wished for, where the pieces lay. */
+const NEAR = { size: 84, x: 772, scale: 3.7, floor: 524 };
 
 /** Where one stands on the figure, column by column, from the ground on its left to the top of its last column. */
 function wayOver(name: RegionName): Spot[] {
@@ -19,22 +22,22 @@ function wayOver(name: RegionName): Spot[] {
 
 /** The guest and its food are in sight at once; what comes back lets it hop over the figure and eat. */
 export function awaitGuest(stage: Stage<'tangram'>, table: Table, name: RegionName) {
-  const way = wayOver(name).map(spot => {
-    const { x, y } = table.on(spot);
-    return { x, y: y - SIZE / 2 };
-  });
+  const way = wayOver(name).map(spot => table.on(spot));
   const guest = GUESTS[Object.keys(REGIONS).indexOf(name) % GUESTS.length];
   const end = way.at(-1)!;
-  const food = stage.picture(`food-${guest}`, end.x, end.y, SIZE);
-  const animal = stage.picture(`eater-${guest}`, way[0].x, way[0].y, SIZE);
+  const food = stage.picture(`food-${guest}`, end.x, end.y - FOOD / 2, FOOD);
+  const { size, x, scale, floor } = NEAR;
+  const friend = new Friend(stage, guest, way[0], size);
   return async () => {
-    stage.box.bringToTop(animal);
-    for (const { x, y } of way.slice(1)) {
-      const over = stage.tween(animal, { x }, 130, 'Linear');
-      await stage.tween(animal, { y: Math.min(animal.y, y) - 14 }, 65, 'Sine.easeOut');
-      await Promise.all([over, stage.tween(animal, { y }, 65, 'Sine.easeIn')]);
+    stage.box.bringToTop(friend);
+    for (const spot of way.slice(1)) {
+      const y = spot.y - size / 2;
+      const over = stage.tween(friend, { x: spot.x }, 120, 'Linear');
+      await stage.tween(friend, { y: Math.min(friend.y, y) - 14 }, 60, 'Sine.easeOut');
+      await Promise.all([over, stage.tween(friend, { y }, 60, 'Sine.easeIn')]);
     }
     play('crack');
-    await stage.tween(food, { scale: 0 }, 200);
+    stage.box.bringToTop(food);
+    await friend.take(food, 130, { x, y: floor - (scale * size) / 2, scale });
   };
 }

@@ -1,36 +1,105 @@
-// The pieces are one thing now: it opens its eyes and hops, rises or swims away.
+// The pieces are one thing now: it comes into the middle, opens its eyes, or somebody looks out of it; and friends come to see.
+import type * as Phaser from 'phaser';
 import { PALETTE } from '../../widgets/colours';
-import type { Spot, Stage, Thing } from '../../widgets/stage';
+import { arrive, type FriendName, peek } from '../../widgets/friend';
+import type { Room } from '../../widgets/room';
+import { play } from '../../widgets/sounds';
+import type { Stage, Thing } from '../../widgets/stage';
+import type { Surface } from '../../widgets/surface';
 
+type Place = readonly [x: number, y: number];
+type Crew = readonly (readonly [who: FriendName, x: number, y: number])[];
+
+export interface Life {
+  joy: 'hop' | 'rise' | 'swim';
+  /** Between its eyes. */
+  face?: Place;
+  /** Round ones, by their middles. */
+  windows?: Crew;
+  /** Who stands behind an edge. */
+  deck?: Crew;
+  /** Where fire comes out of it. */
+  flames?: readonly Place[];
+}
+
+/** In the end it is so large at most, and leaves the ground when it flies. */
+const MOST = { width: 520, height: 430 };
+const FLYING = 0.78;
+const FLOOR = 520;
+const VISITOR = 190;
+
+/** `on` tells where a place of its own lies on the stage. */
 export async function comeAlive(
   stage: Stage,
   pieces: readonly Thing[],
-  eyes: readonly Spot[],
-  joy: 'hop' | 'rise' | 'swim',
+  { joy, face, windows = [], deck = [], flames = [] }: Life,
+  { x, y, width, height }: Room,
+  on: (place: Place) => Place,
 ) {
-  const open = eyes.map(({ x, y }): Thing => {
-    const eye = stage.part(x, y);
-    eye.disc(0, 0, 13, PALETTE.paper).setStrokeStyle(2, PALETTE.ink);
-    eye.disc(-2, 1, 7, PALETTE.black);
-    return eye.box;
-  });
-  const all = [...pieces, ...open];
+  const figure = stage.part(x, y);
+  const at = (place: Place): Place => {
+    const [right, down] = on(place);
+    return [right - x, down - y];
+  };
+  const fire = flames.map(place => burn(figure, ...at(place)));
+  for (const [who, ...place] of deck) {
+    const [x, y] = at(place);
+    peek(figure, who, { x, y }, 150);
+  }
+  for (const piece of pieces) figure.adopt(piece);
+  for (const [who, ...place] of windows) {
+    const [x, y] = at(place);
+    figure.disc(x, y, 40, PALETTE.skyLow).setStrokeStyle(6, PALETTE.ink);
+    peek(figure, who, { x, y: y + 31 }, 92);
+  }
+  if (face) lookUp(figure, ...at(face));
+
+  const { box } = figure;
+  const most = deck.length ? 1 : 1.25;
+  const scale = Math.min(most, MOST.width / width, MOST.height / height) * (joy === 'rise' ? FLYING : 1);
+  const middle = joy === 'hop' ? FLOOR - (scale * height) / 2 : 290;
+  await stage.tween(box, { x: 480, y: middle, scale }, 350, 'Back.easeOut');
+  if (joy !== 'swim') stage.sleeper?.setVisible(false);
+  const aside = Math.min(370, (scale * width) / 2 + 90);
+  if (joy !== 'swim')
+    void arrive(
+      stage,
+      [-aside, aside].map(x => ({ x: 480 + x, y: FLOOR })),
+      VISITOR,
+    );
   const go = (x: number, y: number, ms: number, ease?: string) =>
-    Promise.all(all.map(thing => stage.tween(thing, { x: thing.x + x, y: thing.y + y }, ms, ease)));
-  await stage.pause(350);
+    stage.tween(box, { x: 480 + x, y: middle + y }, ms, ease);
   if (joy === 'rise') {
-    await go(0, -30, 400, 'Sine.easeOut');
-    await go(0, 30, 400);
+    play('engine');
+    for (const flame of fire) void stage.tween(flame, { scaleY: 1 }, 300, 'Back.easeOut');
+    for (const high of [-44, 0, -30]) await go(0, high, 400);
   }
-  if (joy === 'swim') {
-    await go(-30, 10, 350);
-    await go(60, -14, 500);
-    await go(-30, 4, 350);
-  }
-  if (joy === 'hop') {
+  if (joy === 'swim') for (const aside of [-70, 70, 0]) await go(aside, aside / -7, 450);
+  if (joy === 'hop')
     for (const high of [44, 22]) {
       await go(0, -high, 190, 'Sine.easeOut');
-      await go(0, high, 230, 'Bounce.easeOut');
+      await go(0, 0, 230, 'Bounce.easeOut');
     }
+}
+
+/** Two large eyes and a laughing mouth. */
+function lookUp(on: Surface, x: number, y: number) {
+  for (const side of [-24, 24]) {
+    on.disc(x + side, y, 17, PALETTE.paper).setStrokeStyle(2, PALETTE.ink);
+    on.disc(x + side, y + 2, 10, PALETTE.black);
+    on.disc(x + side + 4, y - 2, 3.5, PALETTE.paper);
   }
+  on.add(on.scene.add.arc(x, y + 22, 15, 0, 180, false, 0x8c2340)).setStrokeStyle(2, PALETTE.paper);
+}
+
+/** It is lit when the figure rises. */
+function burn(on: Surface, x: number, y: number): Phaser.GameObjects.Container {
+  const flame = on.part(x, y - 6);
+  for (const [wide, high, color] of [
+    [28, 110, PALETTE.red],
+    [17, 74, PALETTE.sun],
+  ])
+    flame.add(on.scene.add.triangle(0, 0, -wide, 0, wide, 0, 0, high, color).setOrigin(0));
+  flame.box.scaleY = 0;
+  return flame.box;
 }

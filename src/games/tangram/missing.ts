@@ -1,5 +1,5 @@
 // A picture that lacks one shape: the child brings it to its place. In most of them a hand first carries a copy there.
-import { heartOf } from '../../maths/polygons';
+import { boxOf, heartOf } from '../../maths/polygons';
 import { Piece } from '../../widgets/piece';
 import { play } from '../../widgets/sounds';
 import type { Spot, Stage } from '../../widgets/stage';
@@ -15,7 +15,7 @@ export const missingShape: Activity<'tangram', SceneName> = {
 
   async play(stage, name) {
     const scene: Scene = SCENES[name];
-    const { ground, parts, missing, start, eyes, joy } = scene;
+    const { ground, parts, missing, start, life } = scene;
     stage.ground(ground);
     const lay = ({ outline, coat, grain }: Part) =>
       stage.add(new Piece(stage.scene, MIDDLE, outline, coat, undefined, grain));
@@ -32,8 +32,9 @@ export const missingShape: Activity<'tangram', SceneName> = {
       return { right: true };
     });
     place.destroy();
-    const faces = eyes.map(({ x, y }) => ({ x: MIDDLE.x + x, y: MIDDLE.y + y }));
-    void comeAlive(stage, [...drawn, shape], faces, joy);
+    const { x, y, width, height } = boxOf([...parts, missing].flatMap(({ outline }) => outline));
+    const room = { x: MIDDLE.x + x, y: MIDDLE.y + y, width, height };
+    void comeAlive(stage, [...drawn, shape], life, room, ([x, y]) => [MIDDLE.x + x, MIDDLE.y + y]);
   },
 };
 

@@ -1,20 +1,12 @@
 // The drawings of the games on shapes that make a figure.
 import { C, drawing, pictures as drawn, pic, stroke } from '../../../drawing/kit';
-import { fade, ground, rect } from '../../../drawing/shared/grounds';
 
-const mat = (fill: string) => rect(12, 62, 548, 468, fill, 'rx="28"');
-
-/** Stands on the cells, and looks to the right. */
-const small = (name: string) => drawing(68, 68, pic(name, 0, 0, 62, { flip: true, halo: true }));
+const food = (name: string) => drawing(130, 130, pic(name, 0, 0, 128));
 
 export const pictures = drawn({
-  'eater-rabbit': small('rabbit'),
-  'food-rabbit': small('carrot'),
-  'eater-monkey': small('monkey'),
-  'food-monkey': small('banana'),
-  'eater-mouse': small('mouse'),
-  'food-mouse': small('cheese-wedge'),
-  lawn: ground(fade('#BFE6A4', '#8FD16A') + mat('#F7FCF2')),
+  'food-rabbit': food('carrot'),
+  'food-bear': food('honey-pot'),
+  'food-mouse': food('cheese-wedge'),
   /** A tap turns a piece. */
   'tap-turns': drawing(
     76,

@@ -5,6 +5,7 @@ import { onCircle } from '../../maths/polygons';
 import type { Grain } from '../../widgets/grain';
 import type { Coat } from '../../widgets/piece';
 import type { PictureName } from '../../widgets/surface';
+import type { Life } from './comeAlive';
 
 const corners = (...places: [x: number, y: number][]): Outline => places.map(([x, y]) => ({ x, y }));
 const box = (x: number, y: number, w: number, h: number) =>
@@ -28,16 +29,11 @@ export interface Scene {
   /** Where the missing shape lies, and by which spot a hand first carries a copy of it to its place. */
   start: Spot;
   shown?: Spot;
-  eyes: readonly Spot[];
-  joy: 'hop' | 'rise' | 'swim';
+  life: Life;
 }
 
 const LOW: Spot = { x: 480, y: 385 };
 const HIGH: Spot = { x: 460, y: 340 };
-const pair = (x: number, y: number, apart = 18): Spot[] => [
-  { x: x - apart, y },
-  { x: x + apart, y },
-];
 
 export const SCENES = {
   house: {
@@ -51,8 +47,7 @@ export const SCENES = {
     missing: { outline: triangle(0, -75, 236, 168), coat: 'red', grain: 'waffle' },
     start: { x: 782, y: 378 },
     shown: LOW,
-    eyes: pair(0, -40),
-    joy: 'hop',
+    life: { joy: 'hop', windows: [['cat', 0, -46]] },
   },
   truck: {
     ground: 'shops',
@@ -65,8 +60,14 @@ export const SCENES = {
     missing: { outline: round(100, 122, 48), coat: 'violet' },
     start: { x: 130, y: 388 },
     shown: LOW,
-    eyes: pair(128, 20, 13),
-    joy: 'swim',
+    life: {
+      joy: 'swim',
+      windows: [['bear', 118, 30]],
+      deck: [
+        ['dog', -112, -52],
+        ['rabbit', -8, -52],
+      ],
+    },
   },
   boat: {
     ground: 'harbour',
@@ -78,8 +79,13 @@ export const SCENES = {
     missing: { outline: corners([10, -140], [140, 56], [10, 56]), coat: 'pink', grain: 'quilt' },
     start: { x: 160, y: 330 },
     shown: LOW,
-    eyes: pair(0, 112),
-    joy: 'swim',
+    life: {
+      joy: 'swim',
+      windows: [
+        ['mouse', -58, 118],
+        ['cat', 58, 118],
+      ],
+    },
   },
   fir: {
     ground: 'meadow',
@@ -91,8 +97,7 @@ export const SCENES = {
     missing: { outline: corners([-40, -60], [40, -60], [112, 26], [-112, 26]), coat: 'green', grain: 'needles' },
     start: { x: 180, y: 440 },
     shown: HIGH,
-    eyes: pair(0, -14),
-    joy: 'hop',
+    life: { joy: 'hop', face: [0, -24] },
   },
   rocket: {
     ground: 'observatory',
@@ -104,16 +109,21 @@ export const SCENES = {
     missing: { outline: triangle(0, -113, 130, 108), coat: 'red' },
     start: { x: 790, y: 398 },
     shown: HIGH,
-    eyes: pair(0, 0),
-    joy: 'rise',
+    life: {
+      joy: 'rise',
+      windows: [['mouse', 0, 0]],
+      flames: [
+        [-28, 140],
+        [28, 140],
+      ],
+    },
   },
   cornet: {
     ground: 'playground',
     parts: [{ outline: corners([-84, 0], [84, 0], [0, 180]), coat: 'orange', grain: 'waffle' }],
     missing: { outline: round(0, -72, 82), coat: 'pink', grain: 'needles' },
     start: { x: 200, y: 300 },
-    eyes: pair(0, -80),
-    joy: 'hop',
+    life: { joy: 'hop', face: [0, -84] },
   },
 } satisfies Record<string, Scene>;
 export type SceneName = keyof typeof SCENES;

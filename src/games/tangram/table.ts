@@ -4,7 +4,7 @@ import * as Phaser from 'phaser';
 import { areaOf, boxOf, heartOf, type Outline } from '../../maths/polygons';
 import type { Grain } from '../../widgets/grain';
 import { type Coat, Piece } from '../../widgets/piece';
-import { byEdges } from '../../widgets/room';
+import { byEdges, type Room } from '../../widgets/room';
 import { play } from '../../widgets/sounds';
 import type { Move, Spot, Stage, Thing } from '../../widgets/stage';
 import type { Tick } from '../../widgets/tick';
@@ -75,6 +75,12 @@ export class Table {
     const { stage, unit } = this;
     const large = outline.map(({ x, y }) => ({ x: x * unit, y: y * unit }));
     return stage.add(new Piece(stage.scene, at, large, coat, undefined, this.puzzle.grain));
+  }
+
+  /** Where the figure lies. */
+  get figure(): Room {
+    const { x, y, width, height } = boxOf(this.puzzle.pieces.flatMap(placeOf));
+    return { ...this.on({ x, y }), width: width * this.unit, height: height * this.unit };
   }
 
   private get room() {
