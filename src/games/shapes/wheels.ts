@@ -1,5 +1,5 @@
-// Wheels with spokes and circles cut into parts: count and write the number. Then they are counted aloud in numbers, and the
-// wheel rolls away.
+// Wheels with spokes and circles cut into parts: count and write the number. Then each gets its number, and
+// an orange is shared.
 import { onCircle } from '../../maths/polygons';
 import { PALETTE } from '../../widgets/colours';
 import { Friend } from '../../widgets/friend';

@@ -1,0 +1,44 @@
+// What a meadow is good for, once its fence is closed or its squares are counted.
+import { popUp } from '../../widgets/joy';
+import { enliven } from '../../widgets/life';
+import { play } from '../../widgets/sounds';
+import type { Spot, Stage } from '../../widgets/stage';
+import type { Surface } from '../../widgets/surface';
+
+const LAMBS = 5;
+const FLOWERS = ['flower-0', 'flower-1', 'flower-2'] as const;
+
+/** No lamb can get lost within the fence: one after another comes running and jumps in, to where there is room. */
+export async function gather(stage: Stage, on: Surface<'area'>, free: readonly Spot[], unit: number) {
+  for (const { x, y } of free.filter((_, i) => i % 2 === 0).slice(0, LAMBS)) {
+    const lamb = on.picture('sheep', -60, y, 0.8 * unit);
+    void stage.tween(lamb, { x }, 620, 'Linear');
+    void leap(stage, lamb);
+    await stage.pause(150);
+  }
+}
+
+/** Over the fence. */
+async function leap(stage: Stage, lamb: Phaser.GameObjects.Image) {
+  const { y, scale } = lamb;
+  await stage.pause(160);
+  play('pop');
+  await stage.tween(lamb, { y: y - 56, scale: 1.3 * scale }, 230, 'Sine.easeOut');
+  await stage.tween(lamb, { y, scale }, 230, 'Sine.easeIn');
+}
+
+/** Flowers for all squares but the last one, which keeps its number; then the bees come. */
+export async function bloom(stage: Stage, on: Surface<'area'>, squares: readonly Spot[], unit: number) {
+  await stage.pause(700);
+  for (const [i, { x, y }] of squares.slice(0, -1).entries()) {
+    const flower = on.picture(FLOWERS[i % FLOWERS.length], x, y, unit * 1.04);
+    const { scale } = flower;
+    void stage.tween(flower.setScale(0), { scale }, 260, 'Back.easeOut');
+    await stage.pause(Math.min(60, 900 / squares.length));
+  }
+  for (const i of [0, 1, 2]) {
+    const { x, y } = squares[Math.floor((i * squares.length) / 3)];
+    const bee = on.picture('bee', x + 0.5 * unit, y + 0.3 * unit);
+    void popUp(stage, bee).then(() => enliven(bee, 'bobs', 300 * i));
+  }
+}
