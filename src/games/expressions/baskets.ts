@@ -24,6 +24,8 @@ const FANS = ['fan-fox', 'fan-bear', 'fan-koala', 'fan-tiger'] as const;
 
 /** A sum on its parachute. */
 class Flight {
+  /** The child has tried a wrong basket. */
+  isTried = false;
   readonly box: Thing;
   readonly texts: readonly Phaser.GameObjects.Text[];
 
@@ -47,6 +49,7 @@ class Flight {
 
   /** After a wrong try the signs are golden: they part the terms. */
   partTerms() {
+    this.isTried = true;
     for (const sign of this.texts.filter((_, i) => i % 2)) sign.setColor(css(PALETTE.sunDark)).setScale(1.25);
   }
 }
@@ -98,10 +101,13 @@ export const baskets: Activity<'expressions', readonly Sum[], readonly Sum[]> = 
       for (let isFirst = left === all; ; isFirst = false) {
         flight = new Flight(stage, queue[0]);
         await stage.tween(flight.box, { y: LOW, delay: isFirst ? SHOWN : 0 }, FALL, 'Linear');
-        flight.box.destroy();
+        const { box, isTried } = flight;
+        box.destroy();
         flight = undefined;
-        stage.refuse();
         queue.push(queue.shift()!);
+        // Who has tried has heard already that it was wrong: the next one comes at once.
+        if (isTried) continue;
+        stage.refuse();
         await stage.pause(MISSED);
       }
     };
