@@ -146,14 +146,6 @@ const gifts = {
       shape('M-56-14H56L46 30Q44 35 38 35H-38Q-44 35-46 30Z', '#D3A578') +
       stroke('M-53 4H53M-49 20H49', '#A56E46', 5),
   ),
-  /** It goes round the neck. */
-  'gift-scarf': drawing(
-    92,
-    72,
-    shape('M12-8L34-12L40 30L20 34Z', '#B93470') +
-      shape('M-42-22Q0 4 42-22L38-2Q0 22-38-2Z', '#E5508F') +
-      stroke('M-22-9L-18 8M0-4V13M22-9L18 8M18 10L38 6M20 22L39 18', '#FFD84A', 5),
-  ),
   'gift-chocolate': gift('chocolate-bar'),
   'gift-nut': gift('chestnut'),
   'gift-juice': gift('beverage-box'),

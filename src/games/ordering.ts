@@ -23,19 +23,17 @@ const RIM = 8;
 export const LOOSE = { floor: TABLE, from: 14, to: 706 };
 
 type Picture = ReturnType<Stage['picture']>;
-const WISHES = { owl: ['gift-scarf', 'neck'], duck: ['gift-tub', 'feet'] } as const;
 
 /** The place and its host; what usually stands at its sides is out of the way. */
-export function setUp(stage: Stage, ground: PictureName, host: 'owl' | 'duck', drink?: Picture) {
+export function setUp(stage: Stage, ground: PictureName, host: 'owl' | 'duck', wish?: Picture) {
   const near = stage.part();
   near.ground(ground);
   near.box.setScale(NEAR).setPosition(480 * (1 - NEAR), TABLE - 434 * NEAR);
   stage.rect(480, BOARD + 8, 960, 16, PALETTE.wood);
   stage.rect(480, BOARD + 18, 960, 5, PALETTE.woodDark);
-  const [gift, place] = WISHES[host];
   const waits = new Host(stage, host, 764, TABLE + 2);
-  if (drink) waits.wish(drink, 'arms');
-  else waits.wish(stage.picture(gift, 0, 0), place);
+  if (wish) waits.wish(wish, host === 'owl' ? 'there' : 'arms');
+  else waits.wish(stage.picture('gift-tub', 0, 0), 'feet');
   // By then the table is empty.
   waits.party = { x: 400, y: TABLE };
 }

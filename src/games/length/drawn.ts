@@ -119,6 +119,28 @@ export const bus =
   [-230, 210].map(x => disc(x, 84, 40, '#3A3F4C') + disc(x, 84, 18, '#C9DCEF')).join('') +
   disc(350, 52, 12, '#FFF6D8');
 
+const crust = (d: string, cuts: readonly number[]) =>
+  shape(d, '#D98A3A') +
+  `<g transform="translate(0 -7) scale(.95 .86)">${shape(d, '#F2B365')}</g>` +
+  cuts
+    .map(
+      x =>
+        stroke(`M${x - 16} 30Q${x - 6}-10 ${x + 20}-42`, '#C4732A', 26) +
+        stroke(`M${x - 13} 26Q${x - 3}-10 ${x + 20}-36`, '#FFE9C4', 15),
+    )
+    .join('') +
+  cuts.map(x => disc(x + 38, 14, 3, '#FFF6E0') + disc(x - 36, -22, 2.5, '#FFF6E0')).join('');
+/** A long loaf, and a third of it. */
+export const bread = crust(
+  'M-264 8Q-262-72-170-74H170Q262-72 264 8Q262 74 180 74H-180Q-262 74-264 8Z',
+  [-176, -88, 0, 88, 176],
+);
+export const chunk =
+  crust('M-84-72H84V74H-84Z', [-34, 38]) +
+  [-1, 1]
+    .map(side => `<ellipse cx="${side * 84}" cy="1" rx="15" ry="72" fill="#FFE9C4" stroke="#D98A3A" stroke-width="6"/>`)
+    .join('');
+
 /** Seen from the side: somebody can stand on it. */
 export const skateboard =
   [-170, 170]

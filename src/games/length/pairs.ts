@@ -22,10 +22,8 @@ interface Pair {
   kind: Kind;
   left: Sized;
   right: Sized;
-  /** Stands between them. */
-  middle?: Sized;
 }
-const pair = (kind: Kind, left: Sized, right: Sized, middle?: Sized): Pair => ({ kind, left, right, middle });
+const pair = (kind: Kind, left: Sized, right: Sized): Pair => ({ kind, left, right });
 
 export const PAIRS = {
   buildings: pair('size', ['office-building', 330], ['office-building', 160]),
@@ -35,7 +33,7 @@ export const PAIRS = {
   gates: pair('size', ['gate', 330], ['gate', 170]),
   umbrellas: pair('size', ['umbrella', 310], ['umbrella', 150]),
   chairs: pair('size', ['chair', 320], ['chair', 170]),
-  rivers: pair('width', ['river-wide', 330], ['river-narrow', 228], ['deciduous-tree', 190]),
+  rivers: pair('width', ['river-wide', 330], ['river-narrow', 228]),
   'dog and cat': pair('size', ['dog', 300], ['cat', 130]),
   shirts: pair('sleeves', ['shirt-short', 260], ['shirt-long', 300]),
   snakes: pair('length', ['snake-long', 400], ['snake-short', 210]),
@@ -43,7 +41,7 @@ export const PAIRS = {
   fishes: pair('size', ['fish', 300], ['fish', 130]),
   'thick snakes': pair('size', ['snake-long', 400], ['snake-long', 190]),
   books: pair('size', ['book', 280], ['book', 140]),
-  tyres: pair('width', ['tyre-wide', 260], ['tyre-narrow', 260], ['scooter', 200]),
+  tyres: pair('width', ['tyre-wide', 260], ['tyre-narrow', 260]),
   breads: pair('size', ['bread', 130], ['bread', 290]),
   ropes: pair('length', ['rope-long', 410], ['rope-short', 160]),
   trees: pair('size', ['deciduous-tree', 350], ['deciduous-tree', 180]),

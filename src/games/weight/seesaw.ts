@@ -1,8 +1,8 @@
 // Which is heavier, which is lighter? Two things sit on a seesaw that is held fast until the child has guessed.
 import { pick } from '../../widgets/choose';
-import { leap } from '../../widgets/crowd';
+import { Friend } from '../../widgets/friend';
 import { play } from '../../widgets/sounds';
-import type { Stage } from '../../widgets/stage';
+import type { Stage, Thing } from '../../widgets/stage';
 import { TaskCard } from '../../widgets/task';
 import type { Activity } from '../activity';
 import { some } from '../chance';
@@ -11,6 +11,10 @@ import { KNOWN, type Known } from './things';
 const PLANK = { x: 480, y: 396 };
 const ARM = 262;
 const TILT = 9;
+/** It sits behind the plank. */
+const CATCHES = { x: PLANK.x, y: PLANK.y + 10 };
+/** On its head. */
+const CAUGHT = { y: 276, size: 96 };
 
 /** As on the balance: an iron weight for the heavier one, a feather for the lighter one. */
 const sign = (stage: Stage<'weight'>, asked: 'heavier' | 'lighter') =>
@@ -27,6 +31,7 @@ export const seesaw: Activity<'weight', { pair: Known; asked: 'left' | 'right' }
   async play(stage, { pair, asked }) {
     stage.ground('playground');
     const { left, right, heavier } = KNOWN[pair];
+    const cat = new Friend(stage, 'cat', CATCHES, 176);
     stage.picture('plank-foot', PLANK.x, PLANK.y + 54);
     const plank = stage.part(PLANK.x, PLANK.y);
     const [one, other] = [left, right].map(([name, size], i) => {
@@ -40,7 +45,7 @@ export const seesaw: Activity<'weight', { pair: Known; asked: 'left' | 'right' }
     stage.ask(wanted === 'heavier' ? 'whichHeavier' : 'whichLighter');
 
     const tilt = heavier === 'left' ? -TILT : TILT;
-    await stage.solve(() => pick(stage, [one, other], asked === 'left' ? one : other), {
+    const answer = await stage.solve(() => pick(stage, [one, other], asked === 'left' ? one : other), {
       async act({ right }) {
         await stage.tween(plank.box, { angle: tilt }, 500, 'Bounce.easeOut');
         if (right) return;
@@ -51,8 +56,18 @@ export const seesaw: Activity<'weight', { pair: Known; asked: 'left' | 'right' }
     });
     task.complete();
     play('pop');
-    // The heavy one throws the light one into the air.
-    const light = heavier === 'left' ? other : one;
-    void leap(stage, light, light, { ms: 900, high: 130 });
+    if (answer.right) void fling(stage, heavier === 'left' ? other : one, cat);
   },
 };
+
+/** The heavy one throws the light one into the air, and somebody catches it. */
+async function fling(stage: Stage, light: Thing, cat: Friend) {
+  // As the right answer it has begun to grow.
+  stage.scene.tweens.killTweensOf(light);
+  stage.adopt(light);
+  const scale = CAUGHT.size / Math.max(light.width, light.height);
+  await stage.tween(light, { x: (light.x + cat.x) / 2, y: 170, angle: 180 }, 380, 'Quad.easeOut');
+  const y = CAUGHT.y - (scale * light.height) / 2;
+  await stage.tween(light, { x: cat.x, y, angle: 360, scale }, 300, 'Quad.easeIn');
+  cat.cheer();
+}
