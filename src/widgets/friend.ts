@@ -124,6 +124,14 @@ export class Friend extends Phaser.GameObjects.Container {
     await Promise.all(things.map(take));
   }
 
+  /** It holds what it got, and has bitten into each: how many there are can still be counted. An older pack may lack `bitten`. */
+  async nibble(things: readonly Phaser.GameObjects.Image[], bitten?: Found) {
+    await this.hold(things);
+    if (bitten) for (const thing of things) thing.setTexture(bitten.texture, bitten.frame);
+    play('crack');
+    rejoice(this.stage, [this]);
+  }
+
   /** All that it gets disappears in its mouth, one after another. It may come forward for that. */
   async eat(things: readonly Thing[], { to = this, ms = 260 }: { to?: Place; ms?: number } = {}) {
     const { stage } = this;

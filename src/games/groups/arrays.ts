@@ -221,5 +221,6 @@ async function harvest(stage: Stage<'groups'>, rabbit: Friend, { x, y, width, he
   const scale = Math.min(2.1, height / HUNGRY, width / HUNGRY / SLIM);
   if (scale < 1) return rabbit.cheer();
   const meal = [0, 1, 2].map(kind => stage.picture(plantOf(kind), x + 60 * (kind - 1), y + height / 2, 70));
-  await rabbit.eat(meal, { to: { x, y, scale }, ms: 900 });
+  stage.box.bringToTop(rabbit);
+  await Promise.all([stage.tween(rabbit, { x, y, scale }, 300, 'Back.easeOut'), rabbit.nibble(meal)]);
 }

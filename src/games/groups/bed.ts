@@ -1,6 +1,5 @@
 // A garden bed in rows and columns: a product that can be seen.
 import type * as Phaser from 'phaser';
-import { PALETTE } from '../../widgets/colours';
 import { enliven } from '../../widgets/life';
 import type { Spot, Stage, Thing } from '../../widgets/stage';
 
@@ -31,15 +30,21 @@ export function openGarden(stage: Stage<'groups'>, garden: Garden, { x, y }: Spo
 export function rake(stage: Stage<'groups'>, { x, y }: Spot, { columns, rows }: Size, cell: number): Thing {
   const middle = { x: x + (columns * cell) / 2, y: y + (rows * cell) / 2 };
   const bed = stage
-    .rect(middle.x, middle.y, columns * cell + 14, rows * cell + 14, 0x8c5f3c, 14)
-    .setStrokeStyle(4, PALETTE.sun)
+    .rect(middle.x, middle.y, columns * cell + 14, rows * cell + 14, 0x8c5f3c, 16)
+    .setStrokeStyle(5, 0xc99863)
     .setName('bed');
-  for (let i = 0; i < columns * rows; i++) {
-    const [column, row] = [i % columns, Math.floor(i / columns)];
-    stage.rect(x + cell * (column + 0.5), y + cell * (row + 0.5), cell - 4, cell - 4, 0xb9805a, 8);
+  // Furrows, with a hole for each plant.
+  for (let row = 0; row < rows; row++) {
+    const at = y + cell * (row + 0.5);
+    stage.rect(middle.x, at, columns * cell, cell * 0.74, 0xa5754d, cell * 0.3);
+    for (let column = 0; column < columns; column++)
+      stage.disc(x + cell * (column + 0.5), at, cell * 0.2, 0x6d4528).setScale(1, 0.7);
   }
   return bed;
 }
+
+/** Pale enough for all plants. */
+const EARTH = { fill: 0xf0cfa2, rim: 0xc08a54 };
 
 /** Plants that are moved together, row by row. */
 export interface Patch extends Size {
@@ -49,7 +54,9 @@ export interface Patch extends Size {
 
 export function plant(stage: Stage<'groups'>, { columns, rows }: Size, cell: number, kind: number): Patch {
   const part = stage.part();
-  part.rect(0, 0, columns * cell, rows * cell, 0xe9f7d4, 10).setStrokeStyle(3, PALETTE.leaf);
+  part.rect(0, 0, columns * cell - 3, rows * cell - 3, EARTH.fill, 14).setStrokeStyle(3, EARTH.rim);
+  for (let row = 1; row < rows; row++)
+    part.rect(0, (row - rows / 2) * cell, columns * cell - 24, 3, EARTH.rim, 1).setAlpha(0.6);
   const picture = plantOf(kind);
   const lines = Array.from({ length: rows }, (_, row) =>
     Array.from({ length: columns }, (_, column) =>

@@ -70,7 +70,8 @@ export const sides = (garden: Garden, ...ways: readonly By[]): Activity<'groups'
   async play(stage, bed) {
     const invite = openGarden(stage, garden, { x: 130, y: 402 });
     const { columns, rows, by } = bed;
-    new Host(stage, 'duck', 338).wish(stage.picture('salad', 0, 0)).setScale(0.82);
+    const duck = new Host(stage, 'duck', 338).wish(stage.picture('salad', 0, 0), 'neck').setScale(0.82);
+    duck.party = { x: 170, y: 434, scale: 2 };
     const { left, right, top, bottom } = ROOM;
     const cell = Math.min((right - left) / columns, (bottom - top) / rows, LARGEST);
     const corner = {
@@ -93,6 +94,6 @@ export const sides = (garden: Garden, ...ways: readonly By[]): Activity<'groups'
       reveal,
     });
     invite(corner);
-    stage.card(144, READY.y, sentence(bed), { width: 250, height: 88, size: 42, mood: 'right' });
+    stage.card(170, 150, sentence(bed), { width: 250, height: 88, size: 42, mood: 'right' });
   },
 });

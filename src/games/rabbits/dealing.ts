@@ -112,7 +112,7 @@ export const dealing = (garden: Garden): Activity<'rabbits', Division> => ({
       stage.box.bringToTop(rabbit);
       void stage.tween(rabbit, { y: 436 - (scale * rabbit.height) / 2, scale }, 300, 'Back.easeOut');
       const share = carrots.filter((_, n) => n % eaters === i);
-      void feed(stage, rabbit, share);
+      void feed(rabbit, share);
     }
   },
 });

@@ -43,7 +43,7 @@ export const sharing = (kind: keyof typeof DIVISIONS, garden: Garden): Activity<
     const full = async () => {
       const one = new Friend(stage, 'rabbit', { x: eater.x, y: 440 }, 130);
       fed.push(one);
-      await feed(stage, one, basket.takeMeal());
+      await feed(one, basket.takeMeal());
       await stage.glide(one, { x: 96 + 92 * fed.length, y: one.y }, 220);
       if (basket.left.length >= share) return;
       left = basket.left;

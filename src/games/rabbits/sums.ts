@@ -92,7 +92,7 @@ export const sums = (kind: Kind, garden: Garden, always?: number): Activity<'rab
         if (right && kind === 'minus' && basket.given.length) {
           meal = basket.takeMeal();
           fade();
-          await feed(stage, rabbit, meal);
+          await feed(rabbit, meal);
           basket.close();
         }
         counted = counts(had, basket);
@@ -103,7 +103,7 @@ export const sums = (kind: Kind, garden: Garden, always?: number): Activity<'rab
     });
     if (right) task.complete();
     uncount(counted);
-    if (!meal.length) void feed(stage, rabbit, [...had, ...basket.given]);
+    if (!meal.length) void feed(rabbit, [...had, ...basket.given]);
     fade();
     stage.box.bringToTop(rabbit);
     void stage.tween(rabbit, FRONT, 300, 'Back.easeOut');
