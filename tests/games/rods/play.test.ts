@@ -72,6 +72,19 @@ test.for(['NSF_DFF_G7', 'NSF_UNLSB_G7'])('%s: who ticks before the rows are equa
   expect(middle(next().thing)).toEqual(first);
 });
 
+test('fractions can be laid once too often', async () => {
+  await open('NSF_UNLAD_G7level1');
+  await comes('1/3');
+  const first = middle(next().thing);
+  await child.step();
+  expect(next().thing).toBeInstanceOf(Tick);
+  await tap(named('1/3'));
+  await child.until(next);
+  await tap(child.touchable().find(thing => thing instanceof Tick)!);
+  await ready();
+  expect(middle(next().thing)).toEqual(first);
+});
+
 test('the answer may be written in other terms', async () => {
   await open('NSF_ADSB_G7level1');
   while (!key('0')) await child.step();
