@@ -59,11 +59,6 @@ const fuel = (fill = C.paper, light = C.ground) =>
       box(0, 33, 48, 12, 5, '#5B6D85'),
   );
 
-/** The finishing line crosses both tracks. */
-const finish = each(36, i =>
-  box(922 + 12 * (i % 2), 159 + 12 * (i >> 1), 12, 12, 0, (i + (i >> 1)) % 2 ? '#fff' : C.ink),
-);
-
 const JACKET = { '#433b6b': C.sun, '#8d65c5': C.sunDark, '#321b41': C.red };
 /** Behind the counter stands who sells, beside the open till. */
 const shop = (name: Parameters<typeof yard>[0], seller: string) =>
@@ -91,8 +86,8 @@ export const missions = {
   'planet-1': land(['#BFE9F7', '#8CCBE3'], pic('snow-capped-mountain', 0, -50, 44)),
   'planet-2': land(['#4FAE5C', '#2F7D46'], pic('palm-tree', -14, -52, 44) + pic('palm-tree', 18, -48, 34)),
   'planet-3': land(['#F2704F', '#B53F26'], pic('volcano', 0, -50, 46)),
-  'signal-desk': sky('signal-desk', pic('satellite-antenna', 92, 98, 78)),
-  'race-desk': sky('race-desk', pic('chequered-flag', 900, 98, 70), finish),
+  'signal-desk': sky('signal-desk'),
+  'race-desk': sky('race-desk'),
   'orbit-desk': space('orbit-desk'),
   earth: thing(EARTH, 220),
 

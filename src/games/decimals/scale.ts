@@ -179,8 +179,6 @@ const HEIGHT = 70;
 const ROWS = [198, 332];
 const LABEL = { width: 56, height: 36, size: 26, radius: 10 };
 const RACERS = ['racing-rocket', 'racing-saucer'] as const;
-/** Where the winner stops. */
-const FINISH = 852;
 /** So much its nose is ahead of the number. */
 const AHEAD = 52;
 
@@ -222,25 +220,20 @@ export const comparingLines: Activity<'decimals', Pair> = {
       marks.clear();
     });
     task.complete([words[0], sign, words[1]]);
-    for (const [i, { racer }] of rows.entries()) void race(stage, racer, pair[i] >= pair[1 - i]);
+    for (const [i, { racer }] of rows.entries()) void arrive(stage, racer, pair[i] >= pair[1 - i]);
   },
 };
 
-/** Off they go. Who is ahead wins the cup; the other one runs out of fuel. */
-async function race(stage: Stage<'decimals'>, racer: Thing, wins: boolean) {
-  const { y } = racer;
-  const fire = stage.picture('flames', racer.x - 58, y, 44);
-  stage.box.moveBelow(fire as Thing, racer);
-  const way = (wins ? FINISH : FINISH - 250) - racer.x;
-  await Promise.all([racer, fire].map(thing => stage.tween(thing, { x: thing.x + way }, 800, 'Cubic.easeInOut')));
-  fire.destroy();
+/** Each has come as far as its number. Who is ahead wins the cup; the other one has run out of fuel. */
+async function arrive(stage: Stage<'decimals'>, racer: Thing, wins: boolean) {
+  const { x, y } = racer;
   if (!wins) {
-    stage.picture('puff', racer.x - 74, y, 74);
+    stage.picture('puff', x - 74, y, 74);
     return stage.tween(racer, { angle: 14, y: y + 10 }, 300);
   }
   play('chime');
-  const cup = stage.picture('cup', racer.x, y, 84);
+  const cup = stage.picture('cup', x, y, 84);
   stage.box.moveBelow(cup as Thing, racer);
   void stage.tween(racer, { scale: 1.5 * racer.scale }, 300, 'Back.easeOut');
-  await stage.tween(cup, { y: y - 82 }, 300, 'Back.easeOut');
+  await stage.tween(cup, { x: x + (x < 780 ? 104 : -104) }, 300, 'Back.easeOut');
 }

@@ -180,7 +180,7 @@ export const proportion: Activity<'market', Errand> = {
     const { wallet, bought, isFirst } = errand;
     const now = bought[bought.length - 1];
     stage.ground('grocer');
-    stage.picture('seller', 306, 222);
+    stage.picture('seller', 326, 222);
     const crate = stage.picture(`crate-${now.food}`, CRATE.x, CRATE.y);
     const purse = new Purse(stage, wallet);
     stage.picture('scale', SCALE.x, SCALE.y, 260);
