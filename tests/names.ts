@@ -10,3 +10,12 @@ export function nameOf(thing: Phaser.GameObjects.GameObject): string {
   if (thing instanceof Phaser.GameObjects.Container) return thing.list.map(nameOf).filter(Boolean).join(' ');
   return '';
 }
+
+/** All pictures and words that can be seen there, by their names. */
+export const seenIn = (box: Phaser.GameObjects.Container): string[] =>
+  box.list.flatMap(thing => {
+    const { visible, alpha } = thing as Phaser.GameObjects.Image;
+    if (!visible || !alpha) return [];
+    if (thing instanceof Phaser.GameObjects.Container) return seenIn(thing);
+    return thing instanceof Phaser.GameObjects.Text ? `"${thing.text}"` : nameOf(thing) || [];
+  });

@@ -80,6 +80,13 @@ export class Script {
     this.lines.push(`   reported: ${fields(report)}`);
   }
 
+  /** What came with the last answer, and how long the child could look at it before the question went. */
+  showed(things: string[], ms: number) {
+    const counts = [...new Set(things)].map(thing => [things.filter(other => other === thing).length, thing]);
+    const told = counts.map(([count, thing]) => (count === 1 ? thing : `${count} ${thing}`)).join(', ');
+    this.lines.push(`   in sight for ${Math.round(ms / 500) / 2} s${told && `: ${told}`}`);
+  }
+
   ends(how: string) {
     if (this.early) this.lines.push('', `The tick is awake before ${this.early} other touches`);
     this.lines.push('', how);

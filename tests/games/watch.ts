@@ -9,6 +9,7 @@ import { Voice } from '../../src/levels/voice';
 import { Stage } from '../../src/widgets/stage';
 import { Surface } from '../../src/widgets/surface';
 import { type Prompt, valuesIn } from '../../src/words/prompt';
+import { seenIn } from '../names';
 import { hearRecords, type Report } from '../records/heard';
 import { Script } from './script';
 
@@ -26,6 +27,16 @@ function isTrue(sum: string) {
   return others.every(other => Math.abs(other - first) < 1e-6);
 }
 
+/** What there is more of than before. */
+function added(now: readonly string[], before: readonly string[]) {
+  const known = [...before];
+  return now.filter(thing => {
+    const at = known.indexOf(thing);
+    if (at >= 0) known.splice(at, 1);
+    return at < 0;
+  });
+}
+
 const words = import.meta.glob<Record<string, Prompt>>('../../src/games/*/words.ts', { import: 'words' });
 
 export class Watch {
@@ -37,6 +48,8 @@ export class Watch {
   played = 0;
   /** Answers that were told right or wrong. */
   verdicts = 0;
+  /** When the last answer was given, by the game's clock, and what was there already. */
+  private answered = { at: 0, seen: [] as string[] };
   /** The game with an eye on each question. */
   readonly game: Game;
   private readonly prompts: Record<string, Prompt> = {};
@@ -54,6 +67,7 @@ export class Watch {
     this.readSums();
     this.hearPrompts();
     this.seeHand();
+    this.seeAnswers();
   }
 
   private watched(level: GameState): GameState {
@@ -71,6 +85,9 @@ export class Watch {
   private async play(activity: AnyActivity, ...[stage, question, left]: Parameters<AnyActivity['play']>) {
     this.script.asks(this.played + 1, question);
     const laid = await activity.play(stage, question, left);
+    const { at, seen } = this.answered;
+    const came = added(seenIn(stage.box), seen);
+    stage.box.once('destroy', () => this.script.showed(came, stage.scene.time.now - at));
     this.played++;
     return laid;
   }
@@ -112,6 +129,17 @@ export class Watch {
     vi.spyOn(Stage.prototype, 'point').mockImplementation(function (this: Stage, thing, step) {
       if ((this.scene as unknown as Level).isNew(step)) script.shows(thing);
       return point.call(this, thing, step);
+    });
+  }
+
+  private seeAnswers() {
+    const { answer } = Level.prototype;
+    const see = ({ time, stage }: Level) => {
+      this.answered = { at: time.now, seen: seenIn(stage!.box) };
+    };
+    vi.spyOn(Level.prototype, 'answer').mockImplementation(function (this: Level, right) {
+      see(this);
+      return answer.call(this, right);
     });
   }
 
