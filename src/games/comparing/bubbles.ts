@@ -1,6 +1,5 @@
 // Place value: coins lie on the ground of the sea; burst the bubble with their number.
 import { burstOne, comeAlive, layBubbles } from '../../widgets/bubbles';
-import { PALETTE } from '../../widgets/colours';
 import type { Activity } from '../activity';
 import { type Random, shuffle, some } from '../chance';
 import { countCoins, layCoins } from './coins';
@@ -19,7 +18,7 @@ const SPOTS = [
   { x: 290, y: 286 },
   { x: 540, y: 304 },
 ];
-const CHEST = { y: 458, height: 136 };
+const SHELL = { y: 458, height: 136 };
 
 /** Each digit comes once at most in its place. Beside the number: its digits changed over, their sum, and its neighbours. */
 function draw(random: Random, rounds: number): Bubbles[] {
@@ -42,9 +41,9 @@ export const bubbles: Activity<'comparing', Bubbles> = {
 
   async play(stage, { asked, numbers }) {
     stage.ground('sea');
-    stage.rect(480, CHEST.y, 740, CHEST.height, PALETTE.paper, 24).setAlpha(0.9);
+    stage.picture('shell', 480, SHELL.y + 14);
     const lay = (value: 10 | 1, count: number, x: number) => {
-      const coins = layCoins(stage, value, count, { x, y: CHEST.y, width: 330, height: CHEST.height - 12 });
+      const coins = layCoins(stage, value, count, { x, y: SHELL.y, width: 330, height: SHELL.height - 12 });
       return { value, coins };
     };
     const coins = [lay(10, Math.floor(asked / 10), 300), lay(1, asked % 10, 660)];

@@ -39,7 +39,7 @@ export const jars: Activity<'comparing', Parts> = {
     const task = new TaskCard(stage, [10 * tens + ones]);
     // Somebody saves up.
     const mouse = new Host(stage, 'mouse', 832, 400).wish(stage.picture('gift-kite', 0, 0));
-    mouse.party = { x: 832, y: 424 };
+    mouse.party = { x: 838, y: 398, scale: 1.5 };
     const labels = VALUES.map(value => {
       stage.picture(`jar-${value}`, JARS[value], MIDDLE);
       layCoin(stage, value, { x: JARS[value], y: LID }, 64);

@@ -1,5 +1,5 @@
 // The drawings of the games on comparing and ordering: fish, keys and locks, the climbing boy, animals on their lifts.
-import { box, C, disc, drawing, pictures as drawn, goldfish, pic, stroke } from '../../../drawing/kit';
+import { box, C, disc, drawing, pictures as drawn, each, goldfish, pic, stroke } from '../../../drawing/kit';
 import { climbers } from './climbers';
 
 /** A place to be filled. */
@@ -15,8 +15,8 @@ const jar = (lid: string, rim: string) =>
   drawing(
     300,
     232,
-    `<path d="M-126 -80Q-146 -66 -146 -40V86Q-146 112 -120 112H120Q146 112 146 86V-40Q146 -66 126 -80Z" fill="#F2FAFFE0" stroke="#9DC7E0" stroke-width="5"/>` +
-      stroke('M-124 -40V60', '#fff', 9) +
+    `<path d="M-126 -80Q-146 -66 -146 -40V86Q-146 112 -120 112H120Q146 112 146 86V-40Q146 -66 126 -80Z" fill="#E3F4FDF0" stroke="#4C8CC4" stroke-width="7"/>` +
+      stroke('M-122 -40V60M-122 78V82', '#fff', 10) +
       box(0, -100, 272, 26, 12, lid, rim),
   );
 
@@ -75,7 +75,17 @@ const crocodileBody = drawing(
 const thing = (name: string, size: number, look?: Parameters<typeof pic>[4]) =>
   drawing(size, size, pic(name, 0, 0, size, look));
 
+/** An open shell on the ground of the sea, in which coins lie. */
+const shell = drawing(
+  780,
+  172,
+  each(11, i => disc(-320 + 64 * i, 34 - (i % 10 ? 0 : 18), 42, '#F49BB8', '#C9557F', 6)) +
+    `<path d="M-384 -40Q-372 46 -250 52H250Q372 46 384 -40Q380 -78 340 -80H-340Q-380 -78 -384 -40Z" fill="#FFF4F7" stroke="#C9557F" stroke-width="6"/>` +
+    stroke('M0 -62V34', '#F9D3DF', 5),
+);
+
 export const pictures = drawn({
+  shell,
   fish: thing('fish', 96, { paint: goldfish, halo: '#B8400F' }),
   'tank-floor': tankFloor,
   'crocodile-body': crocodileBody,

@@ -56,13 +56,16 @@ function rod(stage: Stage<'comparing'>, which: number, length: number, cube: num
   return { thing: part.box, pieces: pieces.map(({ box }) => box) };
 }
 
-/** It looks to the right, out of its last piece. */
+/** The last piece is its head: it looks ahead, with feelers and a smile. */
 function face(piece: Surface<'comparing'>, cube: number) {
-  const x = cube / 2 - 17;
-  for (const y of [-15, 15]) {
-    piece.disc(x, y, 10, PALETTE.paper).setStrokeStyle(2, PALETTE.ink);
-    piece.disc(x + 3, y, 5, PALETTE.black);
+  const x = cube / 2 - 20;
+  for (const side of [-10, 10]) {
+    piece.rect(x + side, -36, 4, 18, PALETTE.ink, 2).setAngle(side);
+    piece.disc(x + side * 1.2, -45, 5, PALETTE.ink);
+    piece.disc(x + side, -10, 11, PALETTE.paper).setStrokeStyle(2, PALETTE.ink);
+    piece.disc(x + side + 3, -9, 6, PALETTE.black);
   }
+  piece.add(piece.scene.add.arc(x + 2, 10, 9, 0, 180, false, 0x8c2340));
 }
 
 /** The child lays the rods on the mat, each in its lane. */

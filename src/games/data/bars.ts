@@ -1,7 +1,7 @@
 // A bar graph that the child builds: it pulls the bars up and down, or adds and takes away one square at a time.
 import type * as Phaser from 'phaser';
 import { PALETTE } from '../../widgets/colours';
-import { arrive } from '../../widgets/friend';
+import { FRIENDS, Friend } from '../../widgets/friend';
 import { play } from '../../widgets/sounds';
 import type { Answer, Move, PictureName, Spot, Stage, Thing } from '../../widgets/stage';
 import type { Surface } from '../../widgets/surface';
@@ -12,9 +12,10 @@ const LEFT = 524;
 const PITCH = 86;
 const WIDTH = 64;
 const PANEL = { x: 693, width: 506, top: 58 };
-/** So high is what lies on a bar, and so large who jumps onto it. */
-const GRIP = 36;
-const GUEST = 112;
+/** What lies on a bar is a ring in which somebody floats: so deep, so large at first, and in the end. */
+const RING = 10;
+const SWIMMER = 78;
+const LARGE = 112;
 /** More is pulled, less is tapped. */
 const FEW = 2;
 
@@ -55,6 +56,7 @@ export class Bars {
   private readonly bars: readonly Surface<'data'>[];
   private readonly columns: readonly Thing[];
   private readonly grips: readonly Grip[];
+  private readonly swimmers: readonly Friend[];
   private plus: readonly Thing[] = [];
   private minus: readonly Thing[] = [];
 
@@ -86,6 +88,7 @@ export class Bars {
     this.columns = kinds.map((kind, i) =>
       stage.zone(this.x(i), (top + base) / 2, PITCH - 6, base - top).setName(`bar ${kind}`),
     );
+    this.swimmers = kinds.map((_, i) => new Friend(stage, FRIENDS[i], { x: this.x(i), y: base - RING }, SWIMMER));
     this.grips = kinds.map((_, i) => new Grip(stage, this.x(i), base));
     for (const [i, kind] of kinds.entries()) stage.picture(things?.[i] ?? `any-${kind}`, this.x(i), base + 92, 52);
   }
@@ -148,13 +151,17 @@ export class Bars {
     });
   }
 
-  /** Somebody jumps onto each bar: the more there are, the higher it stands. */
-  guests() {
-    const { stage, heights, unit, room } = this;
+  /** All cheer: the more there are, the higher somebody floats. */
+  cheer() {
+    const { stage, heights, unit, room, swimmers } = this;
     for (const key of [...this.plus, ...this.minus]) key.setVisible(false);
-    const feet = heights.map((height, i) => ({ x: this.x(i), y: room.base - height * unit - GRIP }));
-    const highest = Math.min(...feet.map(({ y }) => y));
-    return arrive(stage, feet, Math.min(GUEST, highest - PANEL.top), { falls: true });
+    // They stand on their rings.
+    const feet = heights.map(height => room.base - height * unit - 3 * RING);
+    const scale = Math.min(LARGE, Math.min(...feet) - PANEL.top) / SWIMMER;
+    for (const [i, swimmer] of swimmers.entries())
+      void stage
+        .tween(swimmer, { scale, y: feet[i] - (scale * SWIMMER) / 2 }, 250, 'Back.easeOut')
+        .then(() => swimmer.cheer());
   }
 
   private layKeys() {
@@ -186,6 +193,8 @@ export class Bars {
     squares.clear();
     for (let i = 0; i < now; i++)
       squares.rect(0, -(i + 0.5) * unit, WIDTH, unit - 1.5, this.colours[bar], Math.min(6, unit / 4));
-    this.grips[bar].show(now, this.room.base - now * unit);
+    const top = this.room.base - now * unit;
+    this.grips[bar].show(now, top);
+    this.swimmers[bar].setY(top - RING - SWIMMER / 2);
   }
 }

@@ -112,6 +112,6 @@ export const tallyGraph: Activity<'data', Question> = {
     // Marks and bars can be read side by side once more.
     void giveBack();
     void panda.receive();
-    void bars.guests();
+    bars.cheer();
   },
 };

@@ -136,6 +136,6 @@ export const toyGraph: Activity<'data', Heap> = {
         await Promise.all(toys.map(({ thing, at }) => stage.glide(thing, at, 300)));
       },
     });
-    void bars.guests();
+    bars.cheer();
   },
 };

@@ -39,7 +39,7 @@ export const walk: Activity<'ways', Task> = {
       return enliven(stage.picture(`snake-${i}` as SnakeName, x, y), 'rocks', 300 * i);
     });
     const trail = new Trail(stage, start, middleOf);
-    const kid = stage.picture('walker', standing(start).x, standing(start).y, 84);
+    const kid = stage.picture('walker', standing(start).x, standing(start).y, KID);
     const sign = signpost(stage, task);
     const keys = arrowKeys(stage, { x: 850, y: 300 });
     const tick = new Tick(stage);
@@ -67,15 +67,17 @@ export const walk: Activity<'ways', Task> = {
       });
       return { right: same(trail.end, goal) };
     };
+    let comeNear = () => {};
     await stage.solve(walked, {
       async act({ right }) {
         if (!right) return;
         asked.isSolved = true;
-        await arrive(stage, kid, goal);
+        comeNear = await arrive(stage, kid, goal);
       },
       giveBack: () => trail.back(cell => stage.glide(kid, standing(cell), 130)),
     });
     sign.complete();
+    comeNear();
     rejoice(stage, snakes);
   },
 };
@@ -110,18 +112,30 @@ function signpost(stage: Stage<'ways'>, { across, side, along, way }: Task) {
   return new TaskCard(stage, [part.box], { place: 'right' });
 }
 
+/** In the end the child stands in front of the board, with what it has found over its head. */
+const NEAR = { x: LEFT + 5 * CELL, y: 356, height: 290, find: 150 };
+/** The child is larger than its cell. */
+const KID = 96;
+
 /** A ladder is climbed; a snake carries the child along. */
 async function arrive(stage: Stage<'ways'>, walker: Thing, goal: Cell) {
   const { x, y } = walker;
   walker.setVisible(false);
-  const kid = stage.picture('walker-cheers', x, y, 84);
+  const kid = stage.picture('walker-cheers', x, y, KID);
   const find = stage.picture('treasure', x, y - 20, 74);
   void stage.tween(find.setScale(0.2 * find.scale), { y: y - 74, scale: 5 * find.scale }, 300, 'Back.easeOut');
   await stage.tween(kid, { y: y - 34 }, 170, 'Sine.easeOut');
   await stage.tween(kid, { y }, 240, 'Bounce.easeOut');
   const to = carried(goal);
-  if (!to) return;
-  void stage.tween(find, { alpha: 0 });
-  play(isSnake(goal) ? 'spin' : 'pop');
-  await stage.tween(kid, { ...standing(to), angle: isSnake(goal) ? 360 : 0 }, 1590);
+  if (to) {
+    find.setVisible(false);
+    play(isSnake(goal) ? 'spin' : 'pop');
+    await stage.tween(kid, { ...standing(to), angle: isSnake(goal) ? 360 : 0 }, 1590);
+  }
+  return () => {
+    for (const thing of [kid, find.setVisible(true)]) stage.box.bringToTop(thing);
+    const { x, y, height, find: size } = NEAR;
+    void stage.tween(find, { x, y: y - height * 0.62, scale: size / find.height }, 400, 'Back.easeOut');
+    void stage.tween(kid, { x, y: y + 20, scale: height / kid.height }, 400, 'Back.easeOut');
+  };
 }
