@@ -47,12 +47,17 @@ export const bubbles: Activity<'comparing', Bubbles> = {
       return { value, coins };
     };
     const coins = [lay(10, Math.floor(asked / 10), 300), lay(1, asked % 10, 660)];
+    const octopus = stage.picture('octopus', 902, 414, 112);
     const all = layBubbles(stage, numbers, SPOTS);
     const right = all[numbers.indexOf(asked)];
     stage.star = { x: right.x, y: right.y };
     stage.ask('burstCoins');
     const solved = await burstOne(stage, all, right);
-    if (solved) void comeAlive(stage, all, right, { x: 480, y: 196 }, 2.6);
-    void countCoins(stage, coins, { x: 480, y: 344 });
+    if (solved) {
+      void comeAlive(stage, all, right, { x: 400, y: 196 }, 2.6);
+      // It swims up to see the number.
+      void stage.tween(octopus, { x: 690, y: 212, scale: 2.2 * octopus.scale }, 600, 'Back.easeOut');
+    }
+    void countCoins(stage, coins, { x: 400, y: 344 });
   },
 };

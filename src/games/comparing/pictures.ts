@@ -1,13 +1,14 @@
 // The drawings of the games on comparing and ordering: fish, keys and locks, the climbing boy, animals on their lifts.
 import { box, C, disc, drawing, pictures as drawn, each, goldfish, pic, stroke } from '../../../drawing/kit';
+import { eyes } from '../../../drawing/shared/creatures';
 import { climbers } from './climbers';
 
 /** A place to be filled. */
-const open = (width: number, height: number, radius: number) =>
+const open = (width: number, height: number, radius: number, fill = '#FFFFFFE6', rim: string = C.lockedDark) =>
   drawing(
     width,
     height,
-    `<rect x="${3 - width / 2}" y="${3 - height / 2}" width="${width - 6}" height="${height - 6}" rx="${radius}" fill="#FFFFFFE6" stroke="${C.lockedDark}" stroke-width="5" stroke-dasharray="13 10" stroke-linecap="round"/>`,
+    `<rect x="${3 - width / 2}" y="${3 - height / 2}" width="${width - 6}" height="${height - 6}" rx="${radius}" fill="${fill}" stroke="${rim}" stroke-width="5" stroke-dasharray="13 10" stroke-linecap="round"/>`,
   );
 
 /** A glass jar whose lid has the colour of its coins. */
@@ -86,10 +87,17 @@ const shell = drawing(
 
 export const pictures = drawn({
   shell,
+  octopus: drawing(
+    240,
+    240,
+    pic('octopus', 0, 0, 236, { paint: { '#1c1c1c': '#ff8257' } }) +
+      eyes(0, -14, 34, 26) +
+      '<path d="M-22 22H22Q20 48 0 48Q-20 48 -22 22Z" fill="#8C2340"/>',
+  ),
   fish: thing('fish', 96, { paint: goldfish, halo: '#B8400F' }),
   'tank-floor': tankFloor,
   'crocodile-body': crocodileBody,
-  gap: open(252, 236, 30),
+  gap: open(252, 236, 30, '#FFFFFF59', C.bar),
 
   // What is sorted onto trays.
   lock: chest(false),

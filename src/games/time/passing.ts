@@ -32,7 +32,8 @@ const READ = 5000;
 /** The track from one clock to the other: whoever is busy with something goes along it as the time passes. */
 const WAY = { y: 190, height: 44, color: 0xd9694b };
 const LASTS = { from: 346, to: 608, y: 126, size: 136 };
-const FINISH = { x: 758, y: 436 };
+/** At the finish it comes near. */
+const NEAR = { x: 782, y: 338, size: 196 };
 
 /** Easy ones stay within their hours; in others the minutes pass a full hour, and some pass noon. */
 function passing(random: Random, isEasy: boolean): Passing | undefined {
@@ -51,8 +52,7 @@ export const elapsed = (order: 'one by one' | 'together'): Activity<'time', Pass
 
   async play(stage, { what, clocks, begun, taken }) {
     stage.ground('station-wall');
-    const host = new Host(stage, 'rooster', 136);
-    host.party = FINISH;
+    new Host(stage, 'rooster', 136);
     const first = face(stage, clocks, { x: 136, y: 180 }, 114, begun);
     const second = face(stage, clocks, { x: 824, y: 180 }, 114, begun + taken);
     stage.rect(480, WAY.y, 458, WAY.height, WAY.color, 12);
@@ -67,7 +67,7 @@ export const elapsed = (order: 'one by one' | 'together'): Activity<'time', Pass
       second.setVisible(false);
       await stage.pause(READ);
       second.setVisible(true);
-      host.look(second);
+      stage.host?.look(second);
       play('pop');
     }
     await heard;
@@ -77,8 +77,12 @@ export const elapsed = (order: 'one by one' | 'together'): Activity<'time', Pass
         const typed = 60 * Number(digits.slice(0, 2)) + Number(digits.slice(2));
         if (!right) return run(stage, first, Math.min(typed, DAY));
         if (clocks === 'hands') play('bird');
-        void stage.tween(lasting, { x: LASTS.to }, 1800).then(() => rejoice(stage, [lasting]));
+        void stage.tween(lasting, { x: LASTS.to }, 1800).then(() => {
+          stage.box.bringToTop(lasting);
+          return stage.tween(lasting, { x: NEAR.x, y: NEAR.y, scale: NEAR.size / lasting.height }, 350, 'Back.easeOut');
+        });
         await runThrough(stage, first, taken);
+        rejoice(stage, [lasting]);
       },
       giveBack: () => run(stage, first, begun - first.time),
     });
