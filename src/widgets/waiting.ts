@@ -190,14 +190,6 @@ export function spotOf(place: Thing, thing: Thing): Spot {
   return inside(thing, { x, y });
 }
 
-/** Lays a thing on another surface; on the screen it stays where it is. */
-export function moveOver(thing: Thing, to: Thing['parentContainer']) {
-  const { x, y } = thing.parentContainer.getWorldTransformMatrix().transformPoint(thing.x, thing.y);
-  to.add(thing);
-  const spot = inside(thing, { x, y });
-  thing.setPosition(spot.x, spot.y);
-}
-
 /** A place of the world as the thing's own surface counts it. */
 export function inside(thing: Thing, { x, y }: Spot): Spot {
   const spot = thing.parentContainer.getWorldTransformMatrix().applyInverse(x, y);
