@@ -34,8 +34,8 @@ export const pictures = drawn({
   gush: near(
     40,
     84,
-    shape('M-20-42Q20-38 20 38H-6Q-6-12-20-24Z', '#4FB7E8') +
-      stroke('M-8-34Q12-24 13 34M-10-27Q3-10 2 34', '#CDEFFD', 4),
+    shape('M-20-42Q20-38 20 38H4Q-2-12-20-24Z', '#4FB7E8') +
+      stroke('M-8-34Q12-24 13 34M-10-27Q5-10 6 34', '#CDEFFD', 4),
   ),
   /** Out of all juices together. */
   cocktail: drawing(

@@ -83,7 +83,9 @@ export const position: Activity<'length', { name: keyof typeof SCENES; greater: 
     const laid = things.map(lay);
     const wanted = laid[greater ? 0 : 1];
     if (!(await compare(stage, { things: laid, asked, wanted, place: 'right' }))) return;
-    if (kind === 'size') void join(stage, friend, wanted, floor);
+    // To what stands on the floor nobody climbs.
+    const isLow = floor - wanted.y - wanted.displayHeight / 2 < LADDER.rung;
+    if (kind === 'size' || isLow) void join(stage, friend, wanted, floor);
     else void visit(stage, friend, wanted);
   },
 };

@@ -73,6 +73,6 @@ async function climb(stage: Stage<'length'>, row: readonly Thing[]) {
     await stage.tween(bird, { y: Math.max(HIGHEST, Math.min(bird.y, y) - 30) }, 180, 'Sine.easeOut');
     await Promise.all([way, stage.tween(bird, { y }, 180, 'Sine.easeIn')]);
     play('pop');
-    void popUp(stage, stage.picture('note', Math.min(x + 56, 916), y + 14, 58));
+    void popUp(stage, stage.picture('note', Math.min(x + 60, 916), y + 4, 58));
   }
 }

@@ -71,13 +71,13 @@ export const units = (ground: PictureName): Activity<'length', { thing: Measured
 async function share(stage: Stage<'length'>, bread: Thing, spots: readonly Spot[]) {
   bread.setVisible(false);
   const pieces = spots.map(({ x }) => stage.picture('bread-third', x, bread.y));
-  const friends = spots.map(({ x }, i) => new Friend(stage, FRIENDS[i], { x, y: BOARD }, 216).setScale(0));
+  const friends = spots.map(({ x }, i) => new Friend(stage, FRIENDS[i], { x, y: BOARD }, 226).setScale(0));
   for (const piece of pieces) stage.box.bringToTop(piece);
   play('crack');
   await Promise.all([
     ...friends.map(friend => stage.tween(friend, { scale: 1 }, 350, 'Back.easeOut')),
     ...pieces.map((piece, i) =>
-      stage.tween(piece, { x: spots[i].x + 16 * (i - 1), y: BOARD - 46, scale: 0.72 * piece.scale }, 350),
+      stage.tween(piece, { x: spots[i].x + 16 * (i - 1), y: BOARD - 40, scale: 0.62 * piece.scale }, 350),
     ),
   ]);
   await Promise.all(friends.map(friend => friend.munch()));
