@@ -35,15 +35,15 @@ export class Whole {
   }
 
   /** Lays what belongs here: where pieces leave they are still seen faintly. */
-  give(coats: readonly Coat[], first = 0) {
-    for (const [i, coat] of coats.entries()) this.places[first + i].leave(coat);
-    this.show(coats, first);
+  give(coats: readonly Coat[]) {
+    for (const [i, coat] of coats.entries()) this.places[i].leave(coat);
+    this.show(coats);
   }
 
-  /** Lays pieces of these colours, from a place on. */
-  show(coats: readonly Coat[], first = 0) {
+  /** Lays pieces of these colours. */
+  show(coats: readonly Coat[]) {
     for (const piece of this.pieces) piece.destroy();
-    this.pieces = lay(this.on, this.middle, this.parts.slice(first, first + coats.length), coats, this.grain);
+    this.pieces = lay(this.on, this.middle, this.parts.slice(0, coats.length), coats, this.grain);
     for (const piece of this.pieces) piece.setName('piece');
   }
 }

@@ -36,9 +36,11 @@ export const readingChart: Activity<'decimals', Sum> = {
     const sell = offer(stage, 'headphone');
     chart.show(amount);
     const task = new TaskCard(stage, ['=', BOX], { place: 'right', size: 'sum' });
+    task.turnTo([]);
     stage.ask('writeDigits');
     await note(stage, digitBoxes(stage, chart), digitsOf(amount, CHARTS[name]), { most: 1 });
     stage.ask('writeDecimal');
+    task.turnTo(task.boxes);
     const pad = new NumberPad(stage, task.boxes, { signs: '.', most: 5 });
     await stage.solve(() => pad.typed(amount / 100), { act: ({ typed: [words] }) => spread(stage, chart, words) });
     task.complete([decimal(amount, name === 'tens' ? 2 : 1)]);

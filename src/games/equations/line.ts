@@ -3,9 +3,9 @@ import type * as Phaser from 'phaser';
 import type { Card } from '../../widgets/card';
 import { PALETTE } from '../../widgets/colours';
 import { grow } from '../../widgets/joy';
-import type { Stage } from '../../widgets/stage';
+import type { Stage, Thing } from '../../widgets/stage';
 import type { Surface } from '../../widgets/surface';
-import { type Equation, hasGroups } from './equation';
+import { answerOf, type Equation, hasGroups } from './equation';
 
 const LETTER = PALETTE.sunInk;
 const Y = 92;
@@ -24,10 +24,12 @@ export class EquationLine {
   private readonly on: Surface;
   private readonly face: Phaser.GameObjects.Rectangle;
   private readonly letter: Surface;
+  /** Round the letter while it stands at the corner. */
+  private readonly ring: Thing;
 
   constructor(
     private readonly stage: Stage,
-    equation: Equation,
+    private readonly equation: Equation,
   ) {
     const { numbers, signs, unknown, letter } = equation;
     this.on = stage.part(480, Y);
@@ -37,17 +39,28 @@ export class EquationLine {
     for (const [i, number] of numbers.entries()) if (i !== unknown) this.on.text(places[2 * i], 0, number, 44);
     this.box = this.on.card(places[2 * unknown], 0, '', { width: 80, height: 54, size: 42, mood: 'focus' });
     this.letter = this.on.part(this.box.x, 0);
+    this.ring = this.letter.disc(0, 1, 25, PALETTE.sunPale).setStrokeStyle(4, PALETTE.sunDark).setVisible(false);
     this.letter.text(0, 0, letter, { size: 42, color: LETTER });
   }
 
   /** The letter makes room for the number, and stays at its corner as its name. */
   open() {
-    const { box } = this.letter;
-    box.sendToBack(this.letter.disc(0, 1, 25, PALETTE.sunPale).setStrokeStyle(4, PALETTE.sunDark));
-    return this.stage.tween(box, { x: this.box.x - 48, y: -14, scale: 0.62 }, 250);
+    this.ring.setVisible(true);
+    return this.stage.tween(this.letter.box, { x: this.box.x - 48, y: -14, scale: 0.62 }, 250);
+  }
+
+  /** The letter comes back: its number is to be written once more. */
+  close() {
+    this.box.words = '';
+    this.box.mood = 'focus';
+    this.ring.setVisible(false);
+    return this.stage.tween(this.letter.box, { x: this.box.x, y: 0, scale: 1 }, 250);
   }
 
   complete() {
+    if (!this.box.words) void this.open();
+    this.box.words = String(answerOf(this.equation));
+    this.box.mood = 'right';
     this.face.setFillStyle(PALETTE.goPale).setStrokeStyle(3, PALETTE.go);
     grow(this.stage, this.box);
   }
