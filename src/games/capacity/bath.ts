@@ -1,4 +1,5 @@
-// The duckling sits in an empty tub. What the child has measured is poured in, and it splashes.
+// The duckling sits in an empty tub; in the laboratory a volcano waits, in the orchard a dry plant. What the child has measured is poured in, and it
+// foams over.
 import type * as Phaser from 'phaser';
 import { Host } from '../../widgets/host';
 import { popUp } from '../../widgets/joy';
@@ -21,28 +22,50 @@ const LEANS = 68;
 const LARGEST = { width: 165, height: 380 };
 /** Out of its lip, as the tub counts. */
 const GUSH = { x: (LIP.x - NEAR.x) / NEAR.scale - 5, y: (LIP.y - TABLE) / NEAR.scale - 3, size: 80 };
+const CRATER = { x: -44, y: -70 };
 /** From here on something would stand behind them. */
 const BEHIND = 250;
 
+type Place = Surface<'capacity'>;
+const gush = (place: Place) => place.picture('gush', GUSH.x, GUSH.y, GUSH.size).setOrigin(0);
+
+/** Each ends with what comes when it is filled. */
+const tub = (stage: Stage, place: Place) => {
+  place.add(new Host(stage, 'duck', 0, SEAT));
+  const water = [gush(place), place.picture('foam', 0, -70, WIDE)];
+  place.picture('tub', 0, -36, WIDE);
+  return [...water, place.picture('foam', 4, -66, 1.08 * WIDE).setFlipX(true)];
+};
+const volcano = (stage: Stage, place: Place) => {
+  const water = [gush(place), place.picture('eruption', CRATER.x, CRATER.y, 130).setOrigin(0.5, 1)];
+  place.picture('volcano', 0, -36, WIDE);
+  const lava = place.picture('lava', CRATER.x, CRATER.y, 76).setOrigin(0.5, 0.2);
+  place.add(new Host(stage, 'mouse', 54, 0).setScale(0.6));
+  return [...water, lava];
+};
+
+const plant = (stage: Stage, place: Place) => {
+  const water = gush(place);
+  place.picture('dry-plant', -46, -40, 96);
+  const flower = place.picture('sunflower', -46, -64, 146).setOrigin(0.5, 1);
+  place.add(new Host(stage, 'squirrel', 30, 0).setScale(0.66));
+  return [water, flower];
+};
+const BASINS: { readonly [ground: string]: typeof tub } = { laboratory: volcano, 'orchard-rows': plant };
+
 export class Bath {
-  private readonly place: Surface<'capacity'>;
-  private readonly gush: Phaser.GameObjects.Image;
-  private readonly foam: readonly Phaser.GameObjects.Image[];
+  private readonly place: Place;
+  private readonly comes: readonly Phaser.GameObjects.Image[];
 
   constructor(private readonly stage: Stage<'capacity'>) {
-    const place = stage.part(X, TABLE);
-    this.place = place;
-    place.add(new Host(stage, 'duck', 0, SEAT));
-    this.gush = place.picture('gush', GUSH.x, GUSH.y, GUSH.size).setOrigin(0);
-    const behind = place.picture('foam', 0, -70, WIDE);
-    place.picture('tub', 0, -36, WIDE);
-    this.foam = [behind, place.picture('foam', 4, -66, 1.08 * WIDE).setFlipX(true)];
-    for (const thing of [this.gush, ...this.foam]) thing.setVisible(false);
+    this.place = stage.part(X, TABLE);
+    this.comes = (BASINS[stage.place] ?? tub)(stage, this.place);
+    for (const thing of this.comes) thing.setVisible(false);
   }
 
-  /** The water gushes into the tub until it foams over. What stood there makes room. */
+  /** The water gushes into it until it foams over. What stood there makes room. */
   async fill(vessel: Vessel, others: readonly Thing[] = []) {
-    const { stage, place, gush, foam } = this;
+    const { stage, place, comes } = this;
     const [high, wide] = [heightOf(vessel.shape), widthOf(vessel.shape)];
     const scale = Math.min(1, LARGEST.width / wide, LARGEST.height / high);
     // As the right answer it has begun to grow.
@@ -61,8 +84,7 @@ export class Bath {
     };
     await stage.tween(vessel, { ...over, lean: LEANS, scale }, 400);
     play('splash');
-    void popUp(stage, gush.setVisible(true), 160);
-    for (const thing of foam) void popUp(stage, thing.setVisible(true), 600);
+    for (const [i, thing] of comes.entries()) void popUp(stage, thing.setVisible(true), i ? 600 : 160);
     await stage.tween(vessel, { water: 0.16 }, 1800, 'Sine.easeOut');
   }
 }

@@ -1,5 +1,19 @@
 // The drawings of the games on capacity. Vessels and their water are drawn by the games.
-import { C, disc, drawing, pictures as drawn, goldfish, pic, shape, stroke } from '../../../drawing/kit';
+
+import {
+  box,
+  C,
+  disc,
+  drawing,
+  pictures as drawn,
+  goldfish,
+  oval,
+  pic,
+  shape,
+  smile,
+  stroke,
+} from '../../../drawing/kit';
+import { both } from '../../../drawing/shared/creatures';
 
 /** Drawn for when it is near. */
 const NEAR = 1.75;
@@ -29,6 +43,65 @@ export const pictures = drawn({
       ]
         .map(([x, y, r]) => disc(x, y, r, '#DDF3FE', '#7CCBF2', 2))
         .join(''),
+  ),
+  /** Of paper, for the laboratory: its crater is where the water comes. */
+  volcano: near(
+    172,
+    84,
+    shape('M-70-34H-18Q2-24 22 4Q44 34 84 40H-85Q-72 20-70-34Z', '#A8663F') +
+      shape('M-18-34Q2-24 22 4Q44 34 84 40H20Q-10 10-18-34Z', '#8A4F2D') +
+      stroke('M-58-26Q-54-4-64 12M-40-26Q-36 6-42 26', '#F08A24', 7) +
+      oval(-44, -34, 27, 6, '#4A2416'),
+  ),
+  'dry-plant': near(
+    84,
+    98,
+    stroke('M0-2Q-3-20 0-36', '#9AA83C', 6) +
+      both(side =>
+        shape(`M0-38Q${side * 16}-46 ${side * 25}-30Q${side * 30}-18 ${side * 25}-10Q${side * 8}-18 0-38Z`, '#B5B24A'),
+      ) +
+      shape('M-32 0H32L24 46H-24Z', '#D9824A') +
+      box(0, 0, 76, 16, 5, '#B9622D'),
+  ),
+  sunflower: drawing(
+    256,
+    256,
+    stroke('M0 118V0', '#3FB34F', 14) +
+      [-1, 1].map(side => shape(`M0 96Q${side * 22} 48 ${side * 74} 56Q${side * 58} 100 0 96Z`, '#3FB34F')).join('') +
+      Array.from({ length: 14 }, (_, i) =>
+        oval(0, -102, 13, 24, i % 2 ? C.sun : '#F7A94B', 0).replace(
+          '/>',
+          ` transform="rotate(${(360 / 14) * i} 0 -46)"/>`,
+        ),
+      ).join('') +
+      disc(0, -46, 44, '#8A4F2D') +
+      `<g transform="translate(0 -46) scale(.9)">${smile}</g>`,
+  ),
+  eruption: near(
+    136,
+    96,
+    [
+      [-12, 30, 17],
+      [12, 28, 17],
+      [0, 8, 21],
+      [-24, 0, 15],
+      [24, -4, 16],
+      [0, -20, 20],
+      [-44, -14, 11],
+      [46, -18, 11],
+      [-20, -32, 10],
+      [24, -34, 9],
+      [-58, 12, 6],
+      [60, 10, 6],
+    ]
+      .map(([x, y, r], i) => disc(x, y, r, ['#FF7FB0', '#FFB3D1', '#FF9A3C'][i % 3]))
+      .join(''),
+  ),
+  lava: near(
+    76,
+    56,
+    shape('M-32-14H30Q38 8 28 14Q18 18 14 4Q8 26-2 26Q-12 24-10 4Q-18 18-26 12Q-36 4-32-14Z', '#FF7FB0') +
+      [-26, -8, 10, 26].map((x, i) => disc(x, -14, 11, i % 2 ? '#FFB3D1' : '#FF9A3C')).join(''),
   ),
   /** Out of a vessel that leans over the tub. */
   gush: near(
