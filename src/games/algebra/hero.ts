@@ -15,11 +15,12 @@ interface Place extends Spot {
 }
 
 const FLOOR = 442;
-/** Where the hero waits: where nothing is built yet he has the land for himself. */
+/** Where the hero waits: beside the place where the child will build. */
 const PLACES = {
-  land: { x: 530, y: FLOOR, size: 210 },
   /** On the tiles to choose from, or on the trays. */
   tiles: { x: 84, y: 198, size: 132 },
+  /** Beside the tiles to choose from. */
+  below: { x: 782, y: 534, size: 100 },
   /** Below the buttons. */
   corner: { x: 886, y: 534, size: 150 },
   /** Between the pans. */
@@ -39,11 +40,11 @@ const CHESTS = {
   goal: { x: 846, y: FLOOR + 2, size: 160 },
 };
 /** On his way he is never higher than the task. */
-const RUNNER = { size: 104, top: 240 };
+const RUNNER = { size: 96, top: 250 };
 /** The run is over long before the next question comes, however many blocks there are. */
 const RUN = { all: 440, most: 130, hops: 5 };
 const TREASURE = ['coin', 'diamond', 'coin', 'medal', 'coin', 'potion'] as const;
-const SKY = { count: 15, left: 40, pitch: 63, top: 168, rows: [0, 56, 26], size: 40 };
+const SKY = { count: 15, beside: 7, left: 40, pitch: 63, top: 168, rows: [0, 56, 26], size: 40 };
 const SPARKS = 12;
 const LEAN = 11;
 const { Clamp } = Phaser.Math;
@@ -155,7 +156,8 @@ export class Hero extends Phaser.GameObjects.Container {
     this.add(stage.picture('sword', 48, -96, 70).setAngle(14));
     play('pop');
     burst(stage, { x, y: y - high }, [PALETTE.sun, PALETTE.paper]);
-    for (let i = 0; i < SKY.count; i++) {
+    // Nor does it stick out from behind a board.
+    for (let i = this.place === 'ledge' ? SKY.beside : 0; i < SKY.count; i++) {
       const piece = stage.picture(TREASURE[i % TREASURE.length], x, y - high / 2, SKY.size);
       // What the child has laid stays in front.
       this.parentContainer.moveTo(piece, 1);
@@ -167,7 +169,7 @@ export class Hero extends Phaser.GameObjects.Container {
 
   private async leap({ x, y, size }: Place, ms: number) {
     const { stage } = this;
-    const high = Math.max(RUNNER.top - 20, Math.min(y, this.y) - 24);
+    const high = Math.max(RUNNER.top - 14, Math.min(y, this.y) - 24);
     this.pose = 'hero-leaps';
     void stage.tween(this, { x, scale: size / 100 }, ms);
     await stage.tween(this, { y: Math.min(high, y) }, ms / 2, 'Sine.easeOut');

@@ -18,9 +18,13 @@ function ghosts(on: Surface, { x, y, width, height }: Room, words: string) {
     const [left, top] = isUpright ? [x, y + along] : [x + along, y];
     on.rect(left, top, wide - 12, wide - 12, on.look.hollow, 6).setStrokeStyle(3, on.look.edge, 0.6);
   }
-  const size = Math.min(40, wide * 0.62);
-  const sign = on.card(x, y, words, { width: 40 + words.length * size * 0.55, height: Math.max(36, wide - 6), size });
-  return sign.setAngle(isUpright && words.length > 2 ? -90 : 0);
+  // Nobody has to read sideways.
+  const size = Math.min(40, wide * 0.62, isUpright ? (wide + 24) / (0.55 * words.length) : 40);
+  const plate = {
+    width: (isUpright ? 16 : 40) + words.length * size * 0.55,
+    height: isUpright ? size + 16 : Math.max(36, wide - 6),
+  };
+  return on.card(x, y, words, { ...plate, size });
 }
 
 /** What lies open is a screen without a picture: its pixels are there. */
@@ -51,6 +55,11 @@ export function buildBoard(
   const down = { x: area.x + unit / 2, y: y + room.height / 2, width: unit + 8, height: room.height + 8 };
   const along = { x: x + room.width / 2, y: area.y + unit / 2, width: room.width + 8, height: unit + 8 };
   on.text(area.x + unit / 2, area.y + unit / 2, '×', 42);
+  const field = { ...room, x: x + room.width / 2, y: y + room.height / 2 };
+  on.rect(field.x, field.y, field.width, field.height, 0, 14)
+    .setFillStyle(on.look.floor, 0.6)
+    .setStrokeStyle(4, on.look.edge, 0.6);
+  dots(on, field);
   return {
     signs: { left: ghosts(on, down, signs[0]), top: ghosts(on, along, signs[1]) },
     on,

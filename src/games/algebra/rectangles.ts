@@ -98,7 +98,7 @@ export const factorising: Activity<'algebra', Square> = {
   teaches,
 
   async play(stage, square) {
-    const hero = new Hero(stage, 'space-level', 'land');
+    const hero = new Hero(stage, 'space-level', 'below');
     const { sum, top, left } = square;
     const question = new TaskCard(stage, [write(sum)], { size: 'senior' });
     const table = stage.part();
@@ -124,7 +124,7 @@ export const dividing: Activity<'algebra', Division> = {
   teaches,
 
   async play(stage, division) {
-    const hero = new Hero(stage, 'desert-level', 'land');
+    const hero = new Hero(stage, 'desert-level', 'below');
     const { sum, top, left } = division;
     const words = [inBrackets(sum), '÷', inBrackets(top)];
     const question = new TaskCard(stage, words, { size: 'senior' });

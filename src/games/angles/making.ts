@@ -111,9 +111,11 @@ const LIKE: Record<Kind, number> = { acute: 50, right: 90, obtuse: 130, straight
 /** What the beetle has dreamt of opens where the child has turned the arm, and the beetle flies there. */
 async function fly(stage: Stage<'angles'>, { look: { corner, radius }, opening, walker }: AngleFigure, flower: Thing) {
   const way = armOf(opening, 'second');
-  const goal = ray(corner, way, 0.8 * radius);
+  // Beside the dial, where there is room.
+  const beside = ray(corner, way, 1.42 * radius);
+  const goal = beside.y > 128 && beside.y < 472 ? beside : ray(corner, way, 0.8 * radius);
   stage.box.bringToTop(flower);
-  void stage.tween(flower, { ...goal, scale: 160 / flower.width, angle: 60 }, 500, 'Back.easeOut');
+  void stage.tween(flower, { ...goal, scale: 150 / flower.width, angle: 60 }, 500, 'Back.easeOut');
   const flying = stage.picture('ladybird-flying', walker.x, walker.y).setAngle(-way);
   walker.setVisible(false);
   const { scale } = flying;

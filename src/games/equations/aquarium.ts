@@ -5,6 +5,7 @@ import { css, PALETTE } from '../../widgets/colours';
 import { enliven } from '../../widgets/life';
 import type { PictureName, Stage, Thing } from '../../widgets/stage';
 import { type Equation, hasGroups, partsOf, wholeOf } from './equation';
+import { shelf } from './vessels';
 
 const TANK = { left: 26, width: 908, y: 230, height: 128 };
 /** Fish swim high and low by turns: so there is room for large ones. */
@@ -61,14 +62,21 @@ export class Aquarium {
     const { left, width, y, height } = TANK;
     const { numbers } = equation;
     const unit = width / numbers[wholeOf(equation)];
+    // So large that also those of the smaller part swim clear of the glass.
+    const few = Math.min(...partsOf(equation).map(place => numbers[place]));
+    const size = Math.min(LARGEST, 1.65 * unit, (few * unit - 12) / (0.5 + 0.42 * few));
     this.measure();
+    shelf(stage, 480, y + height / 2 + 4, 948);
     stage.picture('long-tank', 480, y);
     let from = 0;
     for (const place of partsOf(equation)) {
       const count = numbers[place];
       if (from) stage.rect(left + from * unit, y, 8, height - 8, PALETTE.paper, 4);
-      for (let i = 0; i < count; i++)
-        this.swim(place, left + (from + i + 0.5) * unit, y + DEPTHS[i % 2], Math.min(LARGEST, 1.65 * unit), i);
+      const room = count * unit - 12 - 0.92 * size;
+      for (let i = 0; i < count; i++) {
+        const across = count > 1 ? (i / (count - 1) - 0.5) * room : 0;
+        this.swim(place, left + (from + count / 2) * unit + across, y + DEPTHS[i % 2], size, i);
+      }
       this.label(place, left + (from + count / 2) * unit, y - 44);
       from += count;
     }
@@ -93,6 +101,7 @@ export class Aquarium {
     const [count, each] = signs[1] === '×' ? parts : [parts[1], parts[0]];
     const pitch = Math.min(300, TANK.width / numbers[count]);
     const scale = Math.min(BOWL.scale, (pitch - 6) / BOWL.width);
+    shelf(stage, 480, BOWL.y + 68 * scale, numbers[count] * pitch + 12);
     for (let i = 0; i < numbers[count]; i++) {
       const x = 480 + (i - (numbers[count] - 1) / 2) * pitch;
       const bowl = stage.picture('bowl', x, BOWL.y, BOWL.width * scale);

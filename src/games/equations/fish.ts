@@ -46,7 +46,7 @@ async function chooseExpression(
     },
   });
   for (const thing of [tick, ...cards]) if (thing !== right) thing.destroy();
-  void stage.glide(right, { x: 320, y: 396 }, 600).then(() => stage.tween(right, { scale: 1.5 }));
+  void stage.glide(right, { x: 320, y: 406 }, 600).then(() => stage.tween(right, { scale: 1.5 }));
 }
 
 async function fillBlanks(stage: Stage<'equations'>, equation: Equation, blanks: Blanks) {

@@ -1,4 +1,5 @@
 // Fish in tanks and bowls on the screen: each has its place, and leaps from one vessel to another.
+import { PALETTE } from '../../widgets/colours';
 import { enliven } from '../../widgets/life';
 import { play } from '../../widgets/sounds';
 import type { PictureName, Spot, Stage } from '../../widgets/stage';
@@ -48,7 +49,8 @@ class Vessel {
 
 /** It stands on the table. */
 const TANK = 282;
-const WATER = { width: 280, height: 246 };
+/** Also the last fish of a row swims clear of the glass. */
+const WATER = { width: 258, height: 246 };
 
 /** A tank with room for so many fish: a few large ones, or rows of five. */
 export function tank(on: Surface<'equations'>, x: number, most: number, columns = most > 6 ? 5 : 3) {
@@ -58,12 +60,19 @@ export function tank(on: Surface<'equations'>, x: number, most: number, columns 
   return new Vessel(on.picture('tank', x, TANK), { columns, rows, across, down }, 2);
 }
 
+/** What doesn't stand on the table stands on a shelf, by its upper edge. */
+export function shelf(on: Surface<'equations'>, x: number, y: number, width: number) {
+  for (const side of [-1, 1]) on.rect(x + side * (width / 2 - 60), y + 14, 16, 24, PALETTE.woodDark, 4);
+  on.rect(x, y + 6, width, 12, PALETTE.woodDark, 5);
+}
+
 /** Up to six bowls, three in a row, with room for so many fish in each. The first one may lead the others. */
 export function bowls(on: Surface<'equations'>, count: number, most: number, isLed = false) {
   const scale = count > 3 ? 1 : count === 3 ? 1.05 : 1.5;
   const perRow = Math.min(3, count);
   const rows = Math.ceil(most / 3);
   const places = { columns: 3, rows, across: 50 * scale, down: (rows > 2 ? 36 : 46) * scale };
+  if (count > 3) shelf(on, 634, 272, 624);
   return Array.from({ length: count }, (_, i) => {
     const inRow = Math.min(perRow, count - perRow * Math.floor(i / perRow));
     const x = 634 + ((i % perRow) - (inRow - 1) / 2) * 204 * scale;

@@ -21,7 +21,7 @@ const STONES: typeof CARDS = {
 /** The frog sits behind the words. */
 const SEAT = -60;
 const FROG = 104;
-const WINNER = { x: 800, y: 404, size: 276 };
+const WINNER = { x: 830, y: 404, size: 276 };
 const LEAP = { ms: 400, high: 56 };
 
 export const maze: Activity<'expressions', Water> = {
@@ -72,6 +72,11 @@ export const maze: Activity<'expressions', Water> = {
     });
     task.complete();
     frog.destroy();
+    // The way stays; the other stones sink, and those where the winner will be.
+    for (const card of cards) {
+      if (card.mood === 'right' && card.x < WINNER.x - 120) continue;
+      void stage.tween(card, { y: card.y + 24, alpha: 0 }, 300);
+    }
     const { x, y, size } = WINNER;
     const winner = stage.picture('frog-wins', 912, 420, size);
     const { scale } = winner;

@@ -67,7 +67,7 @@ const moved = (stick: Stick, right: number, down: number): Stick => {
   return [move(stick[0]), move(stick[1])];
 };
 
-const BETWEEN = 0.3;
+const BETWEEN = 0.45;
 
 /** What each step adds to figure n. In a chain there is one stick to begin with; what stands apart stands two by two. */
 export function parts({ corners, joined }: Pattern, n: number): Stick[][] {

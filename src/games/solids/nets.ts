@@ -41,7 +41,7 @@ const GUESTS: Record<SolidName, readonly [FriendName, high: number, size: number
   cone: ['panda', 0.87, 0.46, 8],
   'triangular pyramid': ['rabbit', 0.26, 0.46],
   'square pyramid': ['bear', 0.8, 0.5],
-  prism: ['mouse', 0.3, 0.62, -8],
+  prism: ['mouse', 0.2, 0.5, -8],
   cube: ['dog', 0.84, 0.36, 12],
   cuboid: ['bear', 0.26, 0.5],
 };

@@ -72,7 +72,8 @@ function layAquarium(stage: Stage<'solids'>, solid: Solid, middle: Spot) {
   const faces = solid.faces.map(face => face.map(corner => solid.corners[corner]));
   const heart = middleOf(faces.map(face => middleOf(face)));
   const [floor] = faces;
-  const corner = middleOf([floor[0], middleOf(floor)]);
+  // In a corner the fish does not hide it.
+  const corner = middleOf([floor[0], floor[0], floor[0], middleOf(floor)]);
   body.sendToBack(body.hold(corner, stage.picture('coral', 0, 0).setOrigin(0.5, 0.9)));
   const fish = enliven(stage.picture('fish', 0, 0), 'swims');
   body.sendToBack(body.hold(heart, stage.scene.add.container(0, 0, [fish])));
@@ -129,18 +130,20 @@ async function count(stage: Stage<'solids'>, solid: Solid) {
   );
   await stage.solve(...inParts(...steps));
   void spin(stage, body);
-  void leap(stage, fish, middle);
+  // Above the water there is room now.
+  void stage.tween(body, { y: middle.y + 56, size: 0.7 * body.size }, 300);
+  void leap(stage, fish, { x: middle.x, y: 200 });
 }
 
-/** The fish leaps over the edge, and back. */
+/** The fish leaps out of the water, and back. */
 async function leap(stage: Stage<'solids'>, fish: Thing, { x, y }: Spot) {
   fish.setVisible(false);
-  const leaper = stage.picture('fish', x + 110, y, 200).setAngle(40);
+  const leaper = stage.picture('fish', x + 90, y, 150).setAngle(40);
   play('splash');
-  const splash = stage.picture('splash', x, y + 40);
+  const splash = stage.picture('splash', x, y);
   void popUp(stage, splash);
-  void stage.tween(leaper, { x: x - 110, angle: -40 }, 1100, 'Linear');
-  await stage.tween(leaper, { y: y - 110 }, 550, 'Sine.easeOut');
+  void stage.tween(leaper, { x: x - 90, angle: -40 }, 1100, 'Linear');
+  await stage.tween(leaper, { y: y - 78 }, 550, 'Sine.easeOut');
   await stage.tween(leaper, { y }, 550, 'Sine.easeIn');
   for (const thing of [leaper, splash]) thing.destroy();
   fish.setVisible(true);

@@ -22,7 +22,7 @@ const sky =
   `<g transform="rotate(-24 380 300)" fill="#8C8BE8"><ellipse cx="380" cy="300" rx="560" ry="96" opacity=".14"/><ellipse cx="380" cy="300" rx="520" ry="46" opacity=".16"/></g>` +
   pic('crescent-moon', 916, 92, 48) +
   `<path d="M744 540Q776 262 880 248Q930 244 960 258V540Z" fill="#1F5A5E"/><path d="M744 540Q796 330 960 320V540Z" fill="#2A6F6C"/>` +
-  pic('telescope', 862, 184, 142);
+  pic('telescope', 882, 194, 142);
 
 /** Paper that is folded right can fly. */
 const runway =
