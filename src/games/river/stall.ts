@@ -1,7 +1,7 @@
 // The fruit stall: apples that were sold are plus, apples that are still owed are minus, and no fruit is zero.
 import { signed } from '../../maths/signed';
 import { Counter, PLUS_MINUS } from '../../widgets/counters/counter';
-import { type Lines, linesIn, spotIn } from '../../widgets/counters/places';
+import { type Lines, linesIn, spotIn, spotOn } from '../../widgets/counters/places';
 import { rejoice } from '../../widgets/joy';
 import { enliven } from '../../widgets/life';
 import { NumberPad } from '../../widgets/pad';
@@ -32,7 +32,8 @@ const SELLER = { x: 132, y: 249 };
 const CHILD = { x: 812, y: 420 };
 /** What is bought goes in here. */
 const BASKET = { x: 664, y: 478 };
-/** What the child wants, and what it was given. */
+/** What is for sale lies before the seller; what is owed is only thought of. */
+const COUNTER = { x: 480, y: 308 };
 const BUBBLE = { x: 500, y: 186 };
 const TRAY = { x: 330, y: 372 };
 const CARD = { x: 570, y: 372 };
@@ -82,11 +83,16 @@ function layStall(stage: Stage<'river'>, { deal, apples, child }: Trade) {
   stage.picture('basket', BASKET.x, BASKET.y);
   // There is nothing to lay or to write before the story is told.
   const tray = stage.picture('fruit-tray', TRAY.x, TRAY.y).setVisible(false);
-  const bubble = stage.picture('thought-bubble', BUBBLE.x, BUBBLE.y);
+  const bubble = stage.picture('thought-bubble', BUBBLE.x, BUBBLE.y).setAlpha(0);
   const rows = rowsOf(apples);
-  const wanted = Array.from({ length: apples }, (_, i) => {
-    const { x, y } = lie(BUBBLE, rows, i);
-    return stage.picture('apple', x, y, 0.94 * rows.pitch);
+  const isSold = deal === 'sold';
+  const onCounter = (i: number) => {
+    const { x, y } = spotOn({ size: apples, columns: rows.columns, pitch: rows.pitch }, i);
+    return { x: COUNTER.x + x, y: COUNTER.y + y };
+  };
+  const wanted = Array.from({ length: isEmpty ? 0 : apples }, (_, i) => {
+    const { x, y } = isSold ? onCounter(i) : lie(BUBBLE, rows, i);
+    return stage.picture('apple', x, y, 0.94 * rows.pitch).setAlpha(isSold ? 1 : 0);
   });
   const card = stage.card(CARD.x, CARD.y, '', { width: 124, height: 96, size: 60 }).setVisible(false);
   return { customer, tray, bubble, rows, wanted, card };
@@ -94,7 +100,9 @@ function layStall(stage: Stage<'river'>, { deal, apples, child }: Trade) {
 type Scene = ReturnType<typeof layStall>;
 
 /** Milliseconds until the child asks, until it pays, until the seller answers, and until the child can count. */
-const PACE = { sold: [1000, 1000, 3000, 2000], owed: [1000, 3000, 1000, 5000], none: [0, 0, 3500, 4000] };
+const PACE = { sold: [1000, 1000, 3000, 2000], owed: [1000, 3000, 1000, 3000], none: [0, 0, 3500, 4000] };
+/** So long the child thinks of what it did not get. */
+const THINKS = 2000;
 
 /** What happens at the stall. Each voice has its time; nothing waits for one. */
 async function tell(stage: Stage<'river'>, { deal, apples }: Trade, scene: Scene) {
@@ -108,10 +116,11 @@ async function tell(stage: Stage<'river'>, { deal, apples }: Trade, scene: Scene
   if (deal === 'sold') void stage.say('givesApples');
   else if (deal === 'owed') void stage.say('owesApples', { apples });
   else void stage.say('soldOut');
-  const fade = (things: readonly Thing[], alpha: number) => things.map(thing => stage.tween(thing, { alpha }, 1000));
-  void Promise.all([...fade(wanted, deal === 'owed' ? 0.35 : 0), ...fade([bubble], deal === 'owed' ? 1 : 0)]);
   await stage.pause(counts);
   if (deal === 'sold') await handOver(stage, scene);
+  if (deal !== 'owed') return;
+  for (const thing of [bubble, ...wanted]) void stage.tween(thing, { alpha: thing === bubble ? 1 : 0.35 }, 1000);
+  await stage.pause(THINKS);
 }
 
 async function pay(stage: Stage<'river'>) {
@@ -121,11 +130,10 @@ async function pay(stage: Stage<'river'>) {
   coin.destroy();
 }
 
-/** One apple after another goes from the seller into the tray. */
+/** One apple after another goes from the counter into the tray. */
 async function handOver(stage: Stage<'river'>, { tray, wanted, rows }: Scene) {
   tray.setVisible(true);
   for (const [i, apple] of wanted.entries()) {
-    apple.setPosition(SELLER.x + 60, SELLER.y + 60).setAlpha(1);
     play('snap');
     await stage.glide(apple, lie(TRAY, rows, i), 240);
   }
