@@ -124,7 +124,10 @@ export class Friend extends Phaser.GameObjects.Container {
     await Promise.all(things.map(take));
   }
 
-  /** It holds what it got, and has bitten into each: how many there are can still be counted. An older pack may lack `bitten`. */
+  /**
+   * It holds what it got, and has bitten into each: how many there are can still be counted. An older pack may lack `bitten`.
+   * Where it comes near for that, it has to be there by then, or it would hop aside.
+   */
   async nibble(things: readonly Phaser.GameObjects.Image[], bitten?: Found) {
     await this.hold(things);
     if (bitten) for (const thing of things) thing.setTexture(bitten.texture, bitten.frame);

@@ -155,13 +155,14 @@ export class Bars {
   cheer() {
     const { stage, heights, unit, room, swimmers } = this;
     for (const key of [...this.plus, ...this.minus]) key.setVisible(false);
-    // They stand on their rings.
-    const feet = heights.map(height => room.base - height * unit - 3 * RING);
-    const scale = Math.min(LARGE, Math.min(...feet) - PANEL.top) / SWIMMER;
-    for (const [i, swimmer] of swimmers.entries())
+    for (const [i, swimmer] of swimmers.entries()) {
+      // It stands on its ring now, as large as there is room below the edge.
+      const feet = room.base - heights[i] * unit - 3 * RING;
+      const size = Math.min(LARGE, feet - PANEL.top);
       void stage
-        .tween(swimmer, { scale, y: feet[i] - (scale * SWIMMER) / 2 }, 250, 'Back.easeOut')
+        .tween(swimmer, { scale: size / SWIMMER, y: feet - size / 2 }, 250, 'Back.easeOut')
         .then(() => swimmer.cheer());
+    }
   }
 
   private layKeys() {

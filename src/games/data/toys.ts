@@ -1,6 +1,8 @@
 // Sort the toys, count them, and draw the graph: in the end each toy sits in its own square.
 import { bring } from '../../widgets/bring';
 import { PALETTE } from '../../widgets/colours';
+import { FRIENDS, peek } from '../../widgets/friend';
+import { rejoice } from '../../widgets/joy';
 import { note } from '../../widgets/note';
 import { play } from '../../widgets/sounds';
 import type { Spot, Stage, Thing } from '../../widgets/stage';
@@ -75,6 +77,8 @@ async function sort(stage: Stage<'data'>, { by, toys }: Heap): Promise<Sorted[]>
     stage.picture(`any-${kind}`, x, SHELF.top + 27, 46);
     return shelf.setStrokeStyle(3, PALETTE.woodDark).setName(`shelf ${kind}`);
   });
+  // They look out of the drawers, until their toys are counted there.
+  const friends = shelves.map(({ x }, i) => peek(stage, FRIENDS[i], { x, y: DRAWERS + 20 }, 104));
   const chest = stage.picture('chest', 695, 294);
   const loose = new Map<Thing, number>();
   for (const [i, { shape, colour }] of toys.entries()) {
@@ -95,9 +99,10 @@ async function sort(stage: Stage<'data'>, { by, toys }: Heap): Promise<Sorted[]>
     loose.delete(thing);
     const at = onShelf(kind, sorted.filter(other => other.kind === kind).length);
     sorted.push({ kind, thing, at });
+    rejoice(stage, [friends[kind]], 12);
     await stage.tween(thing, { ...at, scale: (thing.scaleX * SMALL) / LARGE }, 160);
   }
-  chest.destroy();
+  for (const thing of [chest, ...friends]) thing.destroy();
   return sorted;
 }
 

@@ -222,5 +222,5 @@ async function harvest(stage: Stage<'groups'>, rabbit: Friend, { x, y, width, he
   if (scale < 1) return rabbit.cheer();
   const meal = [0, 1, 2].map(kind => stage.picture(plantOf(kind), x + 60 * (kind - 1), y + height / 2, 70));
   stage.box.bringToTop(rabbit);
-  await Promise.all([stage.tween(rabbit, { x, y, scale }, 300, 'Back.easeOut'), rabbit.nibble(meal)]);
+  await Promise.all([stage.tween(rabbit, { x, y, scale }, 250, 'Back.easeOut'), rabbit.nibble(meal)]);
 }

@@ -176,7 +176,7 @@ function feast(stage: Stage<'groups'>, friend: Friend, plates: readonly Plate[],
   stage.box.moveAbove<Phaser.GameObjects.GameObject>(friend, plates.at(-1)!.plate);
   const scale = Math.min(0.96 * width, 188) / friend.width;
   const y = bottom - 8 - (scale * friend.height) / 2;
-  void stage.tween(friend, { y, scale }, 300, 'Back.easeOut');
+  void stage.tween(friend, { y, scale }, 250, 'Back.easeOut');
   return friend.nibble(things, textureOf('groups', 'apple-bitten'));
 }
 

@@ -18,7 +18,7 @@ const DIVISIONS: readonly Division[] = [[4, 2], [6, 2], [8, 2], [10, 2], [6, 3],
 const PLATES = { x: 252, y: 366, width: 472, height: 132 };
 const SEAT = 324;
 /** How large they are in the end, by how many they are. */
-const NEAR = { 2: 1.4, 3: 1.1, 4: 0.9 };
+const NEAR = { 2: 1.7, 3: 1.3, 4: 1.05 };
 
 interface Lying extends Spot {
   scale: number;
@@ -110,7 +110,7 @@ export const dealing = (garden: Garden): Activity<'rabbits', Division> => ({
     const scale = NEAR[eaters as keyof typeof NEAR];
     for (const [i, rabbit] of rabbits.entries()) {
       stage.box.bringToTop(rabbit);
-      void stage.tween(rabbit, { y: 436 - (scale * rabbit.height) / 2, scale }, 300, 'Back.easeOut');
+      void stage.tween(rabbit, { y: 436 - (scale * rabbit.height) / 2, scale }, 250, 'Back.easeOut');
       const share = carrots.filter((_, n) => n % eaters === i);
       void feed(rabbit, share);
     }

@@ -106,7 +106,7 @@ export const sums = (kind: Kind, garden: Garden, always?: number): Activity<'rab
     if (!meal.length) void feed(rabbit, [...had, ...basket.given]);
     fade();
     stage.box.bringToTop(rabbit);
-    void stage.tween(rabbit, FRONT, 300, 'Back.easeOut');
+    void stage.tween(rabbit, FRONT, 250, 'Back.easeOut');
     return true;
   },
 });

@@ -112,7 +112,7 @@ const other = (asked: keyof typeof SIDES): Activity<'time', Passing> => ({
     const at = SIDES[asked];
     new Host(stage, 'rooster', at.given);
     const given = face(stage, clocks, { x: at.given, y: 180 }, 114, known);
-    stage.picture(what, at.between, 150, 134);
+    const busy = stage.picture(what, at.between, 148, 160);
     stage.rect(at.between, 274, 170, 78, PALETTE.paper, 20).setStrokeStyle(3, PALETTE.line);
     const [hours, , minutes] = inDigits(stage, taken, 24, 44);
     write(stage, { x: at.between, y: 274 }, [[sign > 0 ? '+' : '−', hours, ':', minutes]], { size: 'senior' });
@@ -124,6 +124,7 @@ const other = (asked: keyof typeof SIDES): Activity<'time', Passing> => ({
         if (!right) return;
         if (clocks === 'hands') play('bird');
         await Promise.all([answer.settle(), runThrough(stage, given, sign * taken)]);
+        rejoice(stage, [busy]);
       },
       giveBack: answer.help,
     });
