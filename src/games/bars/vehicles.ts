@@ -111,10 +111,7 @@ export const vehicles = {
   'lorry-front': lorry(false),
   'lorry-glad': lorry(true),
   /** Its horn. */
-  'lorry-joy': joy(
-    pic('postal-horn', 6, -44, 88, { flip: true }),
-    stroke('M64 -62Q78 -46 64 -30M84 -78Q110 -46 84 -14', '#fff', 9),
-  ),
+  'lorry-joy': joy(pic('postal-horn', 6, -44, 88), stroke('M64 -62Q78 -46 64 -30M84 -78Q110 -46 84 -14', '#fff', 9)),
 
   'dachshund-rear': end(
     stroke('M4 10Q-22 2 -30 -34', DOG.skin, 12) +

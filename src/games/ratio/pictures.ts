@@ -69,8 +69,8 @@ export const pictures = drawn({
     shape('M-72 -86H72L50 86H-50Z', '#FF7A5C') + stroke('M-66 -62Q-30 -76 0 -62T66 -62', '#FFB39F', 7),
   ),
   'party-table': worktop('party-table', 'cloth', lying(['balloon', 70, 94, 76, -12])),
-  popper: drawing(110, 110, pic('party-popper', 0, 0, 96)),
-  ribbons: drawing(110, 110, pic('confetti-ball', 0, 0, 96)),
+  popper: drawing(110, 110, pic('party-popper', 0, 0, 96, { paint: { '#f9c23c': C.minus } })),
+  ribbons: drawing(110, 110, pic('confetti-ball', 0, 0, 96, { paint: { '#f9c23c': C.minus } })),
 
   strawberry: drawing(100, 100, pic('strawberry', 0, 0, 94)),
   tangerine: drawing(100, 100, pic('tangerine', 0, 0, 94)),
