@@ -19,7 +19,7 @@ const ALL = { x: 480, width: 956 };
 /** The number is laid above those who will carry it. */
 const ROW: Room = { ...PLACES, y: 214, height: 120 };
 /** A short row or a long one: it does not tell the number. */
-const placesFor = (number: number) => (Math.abs(number) < 5 ? 5 : 12);
+const placesFor = (number: number) => (Math.abs(number) < 5 ? 5 : 14);
 /** Beside the task it is counted how many times the number is taken. */
 const TIMES = { x: 200, y: 98 };
 
