@@ -35,7 +35,7 @@ export function setUp(stage: Stage, ground: PictureName, host: 'owl' | 'duck', w
   if (wish) waits.wish(wish, host === 'owl' ? 'there' : 'arms');
   else waits.wish(stage.picture('gift-tub', 0, 0), 'feet');
   // By then the table is empty.
-  waits.party = { x: 400, y: TABLE };
+  waits.party = { x: 400, y: TABLE, scale: 1.85 };
 }
 
 /**
