@@ -16,7 +16,7 @@ const placesOf = (equation: Equation) =>
     ? [165, 322, 480, 638, 795]
     : equation.signs[1] === '×'
       ? [165, 340, 550, 635, 720]
-      : [310, 395, 480, 565, 650];
+      : [44, 84, 165, 400, 634];
 
 export class EquationLine {
   /** Takes the number of the unknown. */

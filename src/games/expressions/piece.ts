@@ -19,7 +19,7 @@ const COATS = {
   /** The child turns it. */
   chosen: { fill: PALETTE.sunPale, rim: PALETTE.sunDark },
   /** Clear glass: who sleeps below it is seen. */
-  laid: { fill: PALETTE.goPale, rim: PALETTE.go, alpha: 0.25 },
+  laid: { fill: PALETTE.goPale, rim: PALETTE.go, alpha: 0.1 },
   /** Places in the ring: a piece may come here, or not yet. */
   open: { fill: PALETTE.sunPale, rim: PALETTE.sunDark, alpha: 0.76 },
   shut: { fill: PALETTE.paper, rim: 0x7b8fb3 },

@@ -128,8 +128,8 @@ function layLarge(on: Surface<'regions'>, cylinder: Cylinder) {
 async function findShape(stage: Stage<'regions'>, cylinder: Cylinder, options: readonly Shape[]) {
   const scene = layLarge(stage, cylinder);
   const cards = options.map((shape, i) => {
-    const at = { x: COLUMN, y: 112 + i * 110 };
-    const card = stage.card(at.x, at.y, '', { width: 220, height: 98, holdsPicture: true }).setName(shape);
+    const at = { x: COLUMN, y: 126 + i * 104 };
+    const card = stage.card(at.x, at.y, '', { width: 220, height: 94, holdsPicture: true }).setName(shape);
     layFigure(stage, SHAPES[shape], at, 36, 'pancake');
     return card;
   });

@@ -119,6 +119,8 @@ async function ring(stage: Stage<'shapes'>) {
   for (let i = 0; i < 14; i++) {
     const y = 76 + ((i * 137) % 330);
     const gust = i % 3 ? stage.rect(-120, y, 150, 7, PALETTE.paper, 3).setAlpha(0.8) : stage.picture('leaf', -60, y);
+    // Nothing flies over the task.
+    stage.box.moveTo(gust, 1);
     void stage.tween(gust, { x: 1100, angle: i % 3 ? 0 : 500 }, 700, 'Linear');
     await stage.pause(130);
   }

@@ -71,9 +71,9 @@ async function ride(stage: Stage<'solids'>, thing: Picture, board: Picture, { x,
   await stage.tween(glasses, { y: RIDER.thing - 14 }, 250, 'Bounce.easeOut');
   const { box } = skater;
   play('spin');
-  void stage.tween(box, { angle: 360 }, 700);
-  await stage.tween(box, { y: y - 60 }, 350, 'Sine.easeOut');
-  await stage.tween(box, { y }, 350, 'Sine.easeIn');
+  void stage.tween(box, { angle: 360 }, 440);
+  await stage.tween(box, { y: y - 60 }, 220, 'Sine.easeOut');
+  await stage.tween(box, { y }, 220, 'Sine.easeIn');
   play('snap');
 }
 
