@@ -39,7 +39,7 @@ const questions = (random: Random, rounds: number): Question[] => {
 const SIZE = 60;
 const PLATE = 330;
 /** The tray on the table. */
-const TRAY = { left: 40, step: 61, y: 498 };
+const TRAY = { left: 90, step: 61, y: 498 };
 
 /** What lies on the balance, and the things that the child may move between its right pan and the tray. */
 async function lay(stage: Stage<'equations'>, { equation, things }: Question) {
