@@ -12,7 +12,7 @@ import type { Spot, Stage, Thing } from '../../widgets/stage';
 import type { Surface } from '../../widgets/surface';
 import { COLUMN, formulaStep, numberStep } from './ask';
 import { layFigure, piece, writeMeasures } from './drawn';
-import { areaOf, type Figure, formulasOf, inNumbers, isWhole, outline } from './figure';
+import { areaOf, type Figure, formulasOf, isWhole, outline, PI } from './figure';
 import { proof } from './proof';
 import type { Remainder } from './within';
 
@@ -136,7 +136,8 @@ class Shown {
 function findArea({ stage, notes, desk }: Column, shown: Shown, top: number): AnswerPart[] {
   const { figure, formulas } = shown;
   const [formula] = formulasOf(figure);
-  const wanted = { name: 'A', formula, numbers: inNumbers(formula, figure.sizes) };
+  // The child reads the measures off the figure.
+  const wanted = { name: 'A', formula, numbers: formula.replace('π', String(PI)) };
   const chooseFormula = formulaStep(stage, desk, wanted, formulas, top);
   const area = areaOf(figure);
   const workOut = numberStep(stage, desk, top + 150, area, 'm²');
@@ -165,7 +166,7 @@ function findArea({ stage, notes, desk }: Column, shown: Shown, top: number): An
   ];
 }
 
-/** One area less the other; after the right answer it is acted out. */
+/** One area less the other. What to do with both is the question: the sum is written with the answer, and the right one acted out. */
 function subtract(
   { stage, notes, desk }: Column,
   whole: number,
@@ -173,13 +174,15 @@ function subtract(
   takeAway: () => Promise<void>,
 ): AnswerPart {
   const left = numberStep(stage, desk, 330, whole - part, 'm²');
+  let sum: ReturnType<Surface['text']> | undefined;
   return {
     hear: () => {
-      if (!desk.box.length) notes.text(COLUMN, 244, `${whole} − ${part} =`, 40);
+      sum ??= notes.text(COLUMN, 244, 'A =', 40);
       stage.ask('howMuchLeft');
       return left.hear();
     },
     act: async given => {
+      sum!.setText(`${whole} − ${part} =`);
       await left.act?.(given);
       if (given.right) await takeAway();
     },
