@@ -87,19 +87,6 @@ const calmSea =
   ripple(690, 450, 30) +
   ripple(900, 500, 30);
 
-/** The deck of a ship, with a rail before the sea. */
-const deck =
-  fade(C.skyTop, C.skyLow) +
-  cloud(70, 96, 80) +
-  cloud(740, 130, 90) +
-  rect(0, 292, 960, 120, C.water) +
-  rect(0, 292, 960, 6, C.waterDark) +
-  [16, 166, 316, 466, 616, 766, 916].map(x => rect(x, 336, 22, 70, C.woodDark, 'rx="6"')).join('') +
-  rect(0, 326, 960, 18, C.wood, 'rx="6"') +
-  rect(0, 398, 960, 142, '#E0B482') +
-  rect(0, 398, 960, 9, C.woodDark) +
-  stroke('M0 446H960M0 494H960M230 407V446M700 407V446M430 446V494M860 446V494M120 494V540M620 494V540', '#C9986A', 4);
-
 /** A mirror in a golden frame: the left edge of its glass is the line of every image in it. */
 const mirror = drawing(
   330,
@@ -170,7 +157,6 @@ export const pictures = drawn({
   ...crew,
   captain,
   'calm-sea': ground(calmSea),
-  deck: ground(deck),
   mirror,
   'line-level': line(0),
   'line-upright': line(-90),
