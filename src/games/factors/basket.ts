@@ -3,7 +3,7 @@ import { PALETTE } from '../../widgets/colours';
 import { rejoice } from '../../widgets/joy';
 import { play } from '../../widgets/sounds';
 import type { Spot, Stage, Thing } from '../../widgets/stage';
-import type { Ware } from '../../widgets/tray';
+import { Tray, type Ware } from '../../widgets/tray';
 import type { Kind, Shoe } from './questions';
 
 /** What the games on factors lay into their trays. */
@@ -12,6 +12,13 @@ export const wareOf = (stage: Stage<'factors'>, kind: Kind): Ware => ({
   glad: (x, y, size) => stage.picture(`${kind}-glad`, x, y, size),
   nest: (x, y, size) => stage.picture(`${kind}-nest`, x, y, size * 1.1),
 });
+
+/** An empty box for one line shows what a length means, until the child touches it. */
+export function layBox(stage: Stage<'factors'>, kind: Kind, { x, y }: Spot, length: number) {
+  const box = new Tray(stage, { x, y, width: 312, height: 64 }, wareOf(stage, kind), 'lying');
+  box.cut(length, 1);
+  return box;
+}
 
 /** Eggs come from hens, apples from trees. Each game has its own part of the farm. */
 export type Part = 'house' | 'loft' | 'barn';

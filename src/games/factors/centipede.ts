@@ -47,7 +47,9 @@ export class Centipede {
     this.eyes = this.head.add(new Eyes(stage, -0.1 * size, size / 62));
     this.shoes = Array.from({ length: things }, (_, i) => {
       const { box } = this.parts[i >> 1];
-      return this.parts[i >> 1].picture(kind, heap.x - box.x, heap.y - box.y, shoe).setVisible(false);
+      const one = this.parts[i >> 1].picture(kind, heap.x - box.x, heap.y - box.y, shoe).setVisible(false);
+      // Soles point away from the body.
+      return one.setFlipY(step.x > 0 && i % 2 === 0);
     });
   }
 
@@ -90,9 +92,9 @@ export class Centipede {
       play('pop');
       for (const shoe of shoes.slice(2 * i, 2 * i + 2)) {
         if (2 * i + 1 >= shoes.length) break;
-        const { x, y, displayWidth } = shoe;
+        const { x, y, displayWidth, flipY } = shoe;
         shoe.destroy();
-        part.picture(`${kind}-glad`, x, y, displayWidth);
+        part.picture(`${kind}-glad`, x, y, displayWidth).setFlipY(flipY);
       }
       enliven(part.box, 'bobs');
       await stage.pause(90);

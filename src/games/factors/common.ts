@@ -11,7 +11,7 @@ import { TaskCard } from '../../widgets/task';
 import { Tray } from '../../widgets/tray';
 import { BOX } from '../../widgets/writing';
 import type { Activity } from '../activity';
-import { groundOf, guestOf, layLine, visit, wareOf } from './basket';
+import { groundOf, guestOf, layBox, layLine, visit, wareOf } from './basket';
 import { type Kind, type Two, twoNumbers } from './questions';
 
 /** Each number stands at the top, and below lies what is counted. */
@@ -50,7 +50,9 @@ export const commonFactor: Activity<'factors', Two> = {
         break;
       }
       stage.ask('tapLength');
+      const box = layBox(stage, kind, SOURCE, length);
       await stage.touch(cards[i]);
+      box.remove();
       play('click');
       await fillBoth(stage, kind, trays, length);
       for (const [j, sign] of signs.entries()) sign.setText(written(numbers[j], length));

@@ -98,9 +98,12 @@ export const factorPuzzle: Activity<'factors', Grid> = {
     stage.star = { x: 480, y: 292 };
     await stage.solve(() => puzzle(stage, productsOf(question), question.picture, question.lying));
     const { x, y } = stage.star;
-    // Out of the middle of the picture, and over its frame.
-    const alive = stage.picture(`${question.picture}-alive`, x, y + 70, 310);
-    await stage.tween(alive, { y, scale: 1.5 * alive.scale }, 500, 'Back.easeOut');
+    // Out of the picture and in front of it: a white gap stays behind.
+    const [, alive] = (['gap', 'alive'] as const).map(who =>
+      stage.picture(`${question.picture}-${who}`, x, y + 70, 310),
+    );
+    play('pop');
+    await stage.tween(alive, { x: 786, y: 340, scale: 1.1 * alive.scale }, 600, 'Back.easeOut');
     enliven(alive, 'rocks');
   },
 };

@@ -98,7 +98,7 @@ const nest =
     5,
   );
 const hen =
-  stroke('M-12 40v16M12 40v16', '#F59A23', 6) +
+  stroke('M-12 40v13M-21 57L-12 52L-4 57M12 40v13M3 57L12 52L20 57', '#F59A23', 5) +
   `<path d="M-52 -18Q-30 8 -4 -8Q14 -20 16 -44Q22 -64 42 -60Q62 -54 58 -28Q56 44 4 44Q-50 42 -52 -18Z" fill="#fff" stroke="#93A6BA" stroke-width="4" stroke-linejoin="round"/>` +
   `<path d="M-30 8Q-4 36 22 6Q8 -4 -6 4T-30 8Z" fill="#E3E8EE"/>` +
   `<path d="M24 -58Q22 -76 34 -70Q38 -84 46 -70Q58 -76 54 -58Q40 -66 24 -58Z" fill="#F4373F"/>` +
@@ -184,7 +184,7 @@ export const pictures = drawn({
   'apple-barn': farm('apple-barn', trees),
   'puzzle-table': outdoors('puzzle-table'),
 
-  'egg-guest': drawing(300, 300, `<g transform="translate(12 28) scale(-2.05 2.05)">${hen}</g>`),
+  'egg-guest': drawing(300, 300, `<g transform="translate(12 24) scale(-2.05 2.05)">${hen}</g>`),
   'apple-guest': drawing(
     300,
     300,

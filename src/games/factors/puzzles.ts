@@ -1,11 +1,13 @@
 // The pictures that a table of products puts together.
-import { box, type Drawing, disc, drawing, pic, shape } from '../../../drawing/kit';
+import { box, C, type Drawing, disc, drawing, inOneColour, pic, shape } from '../../../drawing/kit';
 import { type Lying, lying } from '../../../drawing/shared/worktops';
 import { SCENES, type Scene } from './scenes';
 
 const SIZE = 450;
 /** Who is in the middle of it. */
 const HERO = 290;
+/** Of one colour, it may be drawn small. */
+const GAP = 240;
 /** Who lives there, and where: no two pieces of the picture are alike. */
 const SCENERY: Record<Scene, { sky: string; land: string; seen: readonly Lying[] }> = {
   owl: {
@@ -105,10 +107,11 @@ const scene = (name: Scene) => {
     ),
   );
 };
-/** The pictures, and who comes to life when they are whole again. */
+/** The pictures, who comes to life when they are whole again, and the white gap that stays behind. */
 export const puzzles = Object.fromEntries(
   SCENES.flatMap(name => [
     [name, scene(name)],
     [`${name}-alive`, drawing(SIZE, SIZE, hero(name, 0, SIZE * 0.94, { halo: true }))],
+    [`${name}-gap`, drawing(GAP, GAP, inOneColour(hero(name, 0, GAP * 0.94, { halo: true }), C.paper, C.paper))],
   ]),
-) as Record<Scene | `${Scene}-alive`, Drawing>;
+) as Record<Scene | `${Scene}-${'alive' | 'gap'}`, Drawing>;

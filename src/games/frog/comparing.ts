@@ -18,10 +18,14 @@ export const comparing: Activity<'frog', Pair, number> = {
   async play(stage, { numbers, asked }, at) {
     const [first, second] = numbers;
     const snake = new Snake(stage, [Math.min(0, ...numbers), Math.max(0, ...numbers)], at, false, 'lavender');
+    // Numbers grow from one end of it to the other.
+    const ends = [stage.picture('elephant', 520, 87), stage.picture('mouse', 752, 444)];
     const tick = new Tick(stage);
     if (at === undefined) await enter(stage, snake, 0);
     else await snake.leap(0, 600);
     const task = new TaskCard(stage, [plain(first), BOX, plain(second)], { size: 'senior', place: 'right' });
+    // One of them is asked for now.
+    for (const animal of ends) animal.destroy();
     const right = asked === 'smaller' ? Math.min(...numbers) : Math.max(...numbers);
     await choose(stage, snake, numbers, asked, right);
 

@@ -18,7 +18,7 @@ interface Die {
 export async function roll(stage: Stage<'frog'>, dice: readonly Die[]): Promise<Thing[]> {
   const all = dice.map(({ at, kind, shows, color = PALETTE.ink }) => {
     const part = stage.part(at.x, at.y);
-    part.picture('card', 0, 0).setDisplaySize(SIZE, SIZE);
+    part.picture('thrown', 0, 0);
     const face = part.text(0, 0, kind === 'sign' ? '±' : '?', 58);
     return { box: part.box.setSize(SIZE, SIZE).setName(`${kind} die`), face, kind, shows, color };
   });

@@ -11,7 +11,7 @@ const tufts = [
   [520, 530],
   [640, 520],
   [790, 526],
-  [770, 440],
+  [790, 404],
   [930, 400],
   [925, 160],
 ];
@@ -95,6 +95,19 @@ export const pictures = drawn({
       pic('lotus', 76, 76, 44),
   ),
   die: drawing(48, 48, pic('game-die', 0, 0, 48)),
+  'die-sign': drawing(
+    48,
+    48,
+    box(0, 0, 42, 42, 11, C.paper, '#3B6FB5', 3) + stroke('M-9 -5H9M0 -14V4M-9 12H9', C.ink, 4),
+  ),
+  /** With a bare face, on which the games write. */
+  thrown: drawing(
+    100,
+    104,
+    box(0, 6, 94, 90, 22, '#8FB4E8', '#3B6FB5', 4) + box(0, -3, 94, 92, 22, C.paper, '#3B6FB5', 4),
+  ),
+  elephant: drawing(72, 72, pic('elephant', 0, 0, 72)),
+  mouse: drawing(56, 56, pic('mouse', 0, 0, 56, { flip: true })),
   ladybird: drawing(36, 36, pic('lady-beetle', 0, 0, 34)),
   frog: drawing(100, 100, frog),
   smaller: drawing(176, 112, animals('mouse')),

@@ -15,9 +15,10 @@ import { growsLeft, HEAD, isOnTrack, plain, rowOf, tileOf, track } from './track
 const PERCH = { x: 850, y: 230 };
 /** Above a number pad the snake is a little smaller. */
 const SMALL = { scale: 0.86, x: 4, y: 9 };
-const FROG = 56;
+/** Small enough that the number above it can be read. */
+const FROG = 42;
 /** So many times as large it sits there when it has won. */
-const PUFFED = 1.65;
+const PUFFED = 2;
 const MARKED = { fill: PALETTE.sun, rim: PALETTE.sunDark };
 
 export class Snake {
@@ -185,10 +186,17 @@ export class Snake {
   }
 }
 
-/** A touch on the waiting frog sends it onto the snake. */
+/** A touch on the waiting frog sends it onto the snake. Dots show its way. */
 export async function enter(stage: Stage<'frog'>, snake: Snake, to: number) {
+  snake.mark(to);
+  const way = stage.part();
+  const { x, y } = tileOf(to);
+  // Between the rows, so that no number is hidden.
+  for (let dot = x; dot < PERCH.x - 70; dot += 26) way.disc(dot, y - track.pitch / 2, 6, PALETTE.goDark);
   stage.ask('tapFrog');
   stage.point(snake.frog);
   await stage.touch(snake.frog);
+  way.box.destroy();
+  snake.mark();
   await snake.leap(to);
 }

@@ -23,7 +23,7 @@ export const turning: Activity<'frog', Task> = {
     const snake = new Snake(stage, [-12, 12], undefined, true);
     const card = new TaskCard(stage, ['?', '?', '?', '=', BOX], { size: 'senior', place: 'wide' });
     // What the dice will tell.
-    for (const place of [0, 1, 2]) card.put(place, stage.picture('die', 0, 0));
+    for (const place of [0, 1, 2]) card.put(place, stage.picture(place === 1 ? 'die-sign' : 'die', 0, 0));
     const write = (place: number, words: string, number = 0) =>
       card.put(place, stage.text(0, 0, words, { size: 34, color: coatOf(number).ink }));
 

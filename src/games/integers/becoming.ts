@@ -2,7 +2,7 @@
 // lantern or a racing car. All are drawn in a square of 100.
 import { box, C, disc, drawing, each, inOneColour, oval, pic, shape, stroke } from '../../../drawing/kit';
 import { turned } from '../../../drawing/shared/worktops';
-import type { Aboard, Carried } from './who';
+import type { Aboard, Becoming, Carried } from './who';
 
 const round = (count: number, draw: string, from = 0) => each(count, i => turned(0, 0, from + (360 * i) / count, draw));
 
@@ -52,7 +52,24 @@ const EMPTY: Record<Aboard | Carried, string> = {
   'popcorn-shelf': tub('#D8434E', '#FFFFFF') + oval(0, 0, 40, 10, '#F2D9DB') + oval(0, 0, 33, 6, '#7A1F28'),
 };
 
-const BECOMES: Record<Carried, string> = {
+const BECOMES: Record<Becoming, string> = {
+  'balloon-shelf':
+    stroke('M-18 24L-9 38M18 24L9 38', '#7A4B2E', 3) +
+    box(0, 42, 24, 14, 4, C.woodDark) +
+    disc(0, -4, 40, C.sun) +
+    oval(0, -4, 24, 40, '#F4575B') +
+    oval(0, -4, 9, 40, C.sun),
+  /** A porthole of brass. */
+  'submarine-shelf': disc(0, 2, 46, C.sunDark) + round(10, disc(0, -38, 4, '#7A4B2E')) + disc(0, 2, 33, '#D9F1FB'),
+  'workshop-shelf': round(9, box(0, -40, 17, 18, 4, '#5B6D85')) + disc(0, 0, 40, '#7F90A6') + disc(0, 0, 31, '#C3D0DE'),
+  /** A snowball with ear muffs. */
+  'ice-shelf':
+    stroke('M-34 0A34 38 0 0 1 34 0', '#C23A3E', 8) +
+    disc(0, 6, 35, '#FFFFFF', '#7FAFD6', 4) +
+    disc(-35, 4, 9, '#C23A3E') +
+    disc(35, 4, 9, '#C23A3E'),
+  'pit-shelf': disc(0, 2, 48, '#2B3746') + round(12, box(0, -45, 10, 5, 2, '#7F90A6')) + disc(0, 2, 33, C.sun),
+
   'garden-bed':
     round(14, oval(0, -35, 9, 15, '#E39A12'), 13) + round(14, oval(0, -34, 8.5, 15, C.sun)) + disc(0, 0, 29, '#7A4B2E'),
   'autumn-bed': pumpkin('#FF9F38', '#F28A1E') + disc(0, 2, 32, '#FFE27A'),

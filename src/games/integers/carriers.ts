@@ -8,7 +8,7 @@ import { enliven } from '../../widgets/life';
 import { play } from '../../widgets/sounds';
 import type { Spot, Stage } from '../../widgets/stage';
 import type { Surface } from '../../widgets/surface';
-import { darken } from './board';
+import { become, darken } from './board';
 import { CARRIERS, type Carried } from './who';
 
 /** What their feet stand on, and how high what they carry may reach. */
@@ -19,9 +19,6 @@ const TALLEST = 140;
 const TRAY = 10;
 /** On both sides of the task. */
 const SEATS = { x: 160, y: 138, width: 300, most: 78 };
-
-/** A counter looks out of what it has become; 1 is the whole place. */
-const FACE = { y: 0.04, size: 0.56 };
 
 /** Lanterns and films need the night. */
 const DARK: readonly Carried[] = ['autumn-bed', 'popcorn-shelf'];
@@ -102,24 +99,11 @@ export class Carriers {
   /** What they carry becomes what the place is about, heap after heap, and they sway under it. */
   async flourish(heaps: readonly (readonly Counter[])[]) {
     const { stage, all, pitch } = this;
-    const place = stage.place as Carried;
     this.attract();
     for (const [i, heap] of heaps.entries()) {
       const one = all[i];
       play('pop');
-      for (const counter of heap) {
-        one.adopt(counter);
-        const picture = one.picture(`becomes-${place}`, counter.x, counter.y, 1.1 * pitch);
-        const { scale } = picture;
-        void stage.tween(picture.setScale(0), { scale }, 260, 'Back.easeOut');
-        one.box.bringToTop(counter);
-        void stage.tween(
-          counter,
-          { y: counter.y + FACE.y * pitch, scale: FACE.size * counter.scale },
-          260,
-          'Back.easeOut',
-        );
-      }
+      for (const counter of heap) become(stage, one, counter, pitch);
       enliven(one.box, 'rocks');
       await stage.pause(600 / heaps.length);
     }
@@ -130,7 +114,7 @@ export class Carriers {
     const { stage, all, top, width } = this;
     const place = stage.place as Carried;
     this.attract();
-    const size = Math.min(width, GROUND + top - TOP + 10);
+    const size = Math.min(width, GROUND + top - TOP - 12);
     const { ink } = coatOf(number);
     for (const [i, heap] of heaps.entries()) {
       const one = all[i];
@@ -144,7 +128,7 @@ export class Carriers {
       thing.picture(`becomes-${place}`, 0, 0, size);
       thing.text(0, 0.06 * size, signed(number), { size: 0.42 * size, color: ink }).setStroke(css(PALETTE.paper), 12);
       void stage.tween(thing.box.setScale(0), { scale: 1 }, 360, 'Back.easeOut');
-      enliven(one.box, 'rocks');
+      enliven(one.box, 'breathes');
       await stage.pause(400 / heaps.length);
     }
   }

@@ -23,11 +23,13 @@ export class Height {
     const { riders, stage, most } = this;
     const [flying, diving] = riders;
     stage.scene.tweens.killTweensOf([...riders]);
-    flying.setVisible(number >= 0);
-    diving.setVisible(number < 0);
+    // At zero waits whoever the counters get into.
+    const isLow = number < 0 || (!number && stage.place === 'submarine-shelf');
+    flying.setVisible(!isLow);
+    diving.setVisible(isLow);
     // The child may lay too many, or the wrong sign: the window ends there.
     const seen = Math.max(-most, Math.min(most, number));
-    const [side, edge] = number < 0 ? [-1, 14] : [1, 12];
+    const [side, edge] = isLow ? [-1, 14] : [1, 12];
     const y = AT.y - side * edge - (seen * (MOST - edge)) / most;
     for (const rider of riders) void stage.tween(rider, { y }, 300, 'Sine.easeOut');
   }

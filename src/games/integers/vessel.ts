@@ -8,7 +8,7 @@ import type { Room } from '../../widgets/room';
 import { play } from '../../widgets/sounds';
 import type { Spot, Stage } from '../../widgets/stage';
 import type { Surface } from '../../widgets/surface';
-import { BOARD, darken } from './board';
+import { BOARD, become, darken } from './board';
 import { type Aboard, VESSELS } from './who';
 
 export class Vessel {
@@ -35,15 +35,17 @@ export class Vessel {
   setOff(counters: readonly Counter[]) {
     const { stage, whole, window, eyes } = this;
     // It shines.
-    if (stage.place === 'laboratory-shelf') darken(stage);
+    const isLamp = stage.place === 'laboratory-shelf';
+    if (isLamp) darken(stage);
     for (const counter of counters) {
-      whole.adopt(counter);
+      if (isLamp) whole.adopt(counter);
+      else become(stage, whole, counter, counter.displayWidth);
       counter.laugh();
     }
     if (!counters.length) whole.text(window.x - BOARD.x, window.y - BOARD.y, 0, { size: window.height });
     play('pop');
     eyes.laugh();
-    rejoice(stage, counters, 16);
+    if (isLamp) rejoice(stage, counters, 16);
     enliven(whole.box, 'bobs');
     enliven(whole.box, 'rolls');
   }

@@ -57,8 +57,16 @@ const DRAWN: Record<Aboard, string> = {
     stroke('M-250 -106V-128M250 -106V-128', '#5B6D85', 12) +
     disc(-250, -132, 17, C.red) +
     disc(250, -132, 17, C.red) +
-    box(-412, 10, 56, 130, 20, C.red) +
-    box(412, 10, 56, 130, 20, C.red) +
+    [-1, 1]
+      .map(
+        side =>
+          `<g transform="scale(${side} 1)">${
+            stroke('M396 -40H424V44', '#5B6D85', 18) +
+            disc(424, -40, 17, C.red) +
+            stroke('M408 86Q398 50 424 48Q450 50 440 86', C.red, 13)
+          }</g>`,
+      )
+      .join('') +
     box(0, 16, 800, 262, 60, '#B8C4D3', '#5B6D85', 12) +
     box(0, -84, 220, 44, 22, '#1F2F4A') +
     glass('workshop-shelf', '#5B6D85', '#FDF6EC'),

@@ -32,3 +32,5 @@ export const CARRIERS = {
   ],
 } as const;
 export type Carried = keyof typeof CARRIERS;
+/** Where counters become something. In the laboratory they light a lamp instead. */
+export type Becoming = Carried | Exclude<Aboard, 'laboratory-shelf'>;

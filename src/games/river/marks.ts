@@ -9,6 +9,13 @@ import type { Spot, Stage } from '../../widgets/stage';
 export const LEVELS = [5, 4, 3, 2, 1, 0, -1, -2, -3, -4, -5];
 const PLATE = PALETTE.paper;
 
+/** Where the child writes: no neighbour is hidden by it. */
+interface Box {
+  width: number;
+  height: number;
+  size: number;
+}
+
 interface Mark {
   spot: Spot;
   plate: Phaser.GameObjects.Rectangle;
@@ -17,14 +24,16 @@ interface Mark {
 
 export class Marks {
   private readonly all: ReadonlyMap<number, Mark>;
+  private readonly written: Box;
 
   /** Only the `known` numbers are written; the others come when the levels are counted. */
   constructor(
     private readonly stage: Stage<'river'>,
     place: (level: number) => Spot,
-    { width, height }: { width: number; height: number },
+    { width, height, box }: { width: number; height: number; box: Box },
     known: readonly number[],
   ) {
+    this.written = box;
     const mark = (level: number): Mark => {
       const spot = place(level);
       const plate = stage.rect(spot.x, spot.y, width, height, PLATE, 7);
@@ -38,7 +47,7 @@ export class Marks {
   box(level: number): Card {
     const { spot, number } = this.all.get(level)!;
     number.setVisible(false);
-    return this.stage.card(spot.x, spot.y, '', { width: 88, height: 46, size: 34 });
+    return this.stage.card(spot.x, spot.y, '', this.written);
   }
 
   /** Counts from zero to a level. What a child typed may lie beyond them all. */

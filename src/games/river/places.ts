@@ -67,7 +67,7 @@ export class Steps implements Place {
     for (const level of LEVELS) this.build(level);
     this.fossil = stage.picture('fossil', FOSSIL.x, zero + FOSSIL.below);
     const plates = (level: number) => ({ x: this.x(level), y: this.top(level) + 27 });
-    this.marks = new Marks(stage, plates, { width: 58, height: 31 }, LEVELS);
+    this.marks = new Marks(stage, plates, { width: 58, height: 31, box: { width: 88, height: 46, size: 34 } }, LEVELS);
   }
 
   waits() {
@@ -158,7 +158,12 @@ export class River implements Place {
     for (const level of LEVELS) stage.rect(480, this.y(level), 960, 2, PALETTE.paper).setAlpha(level ? 0.35 : 1);
     stage.rect(ruler, this.y(0), RULER.width, 11 * step + 12, PALETTE.bar, 14);
     const place = (level: number) => ({ x: ruler, y: this.y(level) });
-    this.marks = new Marks(stage, place, { width: 80, height: step - 4 }, KNOWN);
+    this.marks = new Marks(
+      stage,
+      place,
+      { width: 80, height: step - 4, box: { width: 124, height: step + 3, size: 29 } },
+      KNOWN,
+    );
   }
 
   /** On the tree somebody has an eye on the fish. */

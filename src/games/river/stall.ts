@@ -28,15 +28,16 @@ export const trades = (random: Random, rounds: number): Trade[] => {
   }));
 };
 
-const SELLER = { x: 132, y: 249 };
-const CHILD = { x: 812, y: 420 };
+/** Behind the counter, and the child at the lower edge of the screen. */
+const SELLER = { x: 132, y: 260 };
+const CHILD = { x: 812, y: 438 };
 /** What is bought goes in here. */
 const BASKET = { x: 664, y: 478 };
 /** What is for sale lies before the seller; what is owed is only thought of. */
-const COUNTER = { x: 480, y: 308 };
+const COUNTER = { x: 480, y: 313 };
 const BUBBLE = { x: 500, y: 186 };
-const TRAY = { x: 330, y: 372 };
-const CARD = { x: 570, y: 372 };
+const TRAY = { x: 330, y: 360 };
+const CARD = { x: 570, y: 360 };
 /** As many fit into the tray as into the bubble. */
 const ROOM = { width: 272, height: 136 };
 
