@@ -42,7 +42,7 @@ const CHESTS = {
 /** On his way he is never higher than the task. */
 const RUNNER = { size: 96, top: 250 };
 /** The run is over long before the next question comes, however many blocks there are. */
-const RUN = { all: 440, most: 130, hops: 5 };
+const RUN = { all: 320, most: 110, hops: 4 };
 const TREASURE = ['coin', 'diamond', 'coin', 'medal', 'coin', 'potion'] as const;
 const SKY = { count: 15, beside: 7, left: 40, pitch: 63, top: 168, rows: [0, 56, 26], size: 40 };
 const SPARKS = 12;
@@ -131,8 +131,8 @@ export class Hero extends Phaser.GameObjects.Container {
     if (chest.x === x) return;
     this.parentContainer.bringToTop(chest).bringToTop(this);
     const scale = (chest.scale * size) / chest.displayWidth;
-    void stage.tween(chest, { x, scale }, 420);
-    await stage.tween(chest, { y }, 420, 'Bounce.easeOut');
+    void stage.tween(chest, { x, scale }, 300);
+    await stage.tween(chest, { y }, 300, 'Bounce.easeOut');
   }
 
   /** Who has guarded the chest comes down to where the hero was. */
@@ -141,15 +141,15 @@ export class Hero extends Phaser.GameObjects.Container {
     // There the tiles lie at the left.
     if (place === 'ledge') return;
     const { x, y } = PLACES.start;
-    void stage.tween(pet, { x, scale: PET * pet.scale }, 560);
-    await stage.tween(pet, { y }, 560, 'Bounce.easeOut');
+    void stage.tween(pet, { x, scale: PET * pet.scale }, 380);
+    await stage.tween(pet, { y }, 380, 'Bounce.easeOut');
   }
 
   /** He jumps onto the chest, it opens, and he has the sword. */
   private async win({ x, y, size }: Place) {
     const { stage, chest } = this;
     const high = 0.62 * size;
-    await this.leap({ x, y: y - high, size: 0.84 * size }, 180);
+    await this.leap({ x, y: y - high, size: 0.84 * size }, 150);
     this.pose = 'hero-wins';
     const open = textureOf('algebra', 'chest-open');
     if (open) chest.setTexture(open.texture, open.frame);

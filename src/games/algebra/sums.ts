@@ -54,6 +54,8 @@ function buildRows(stage: Stage<'algebra'>, table: Surface<'algebra'>, sums: rea
 /** Where like tiles stand together: beside the buttons. */
 const BOARD = { x: 417, y: 322, width: 818, height: 248 };
 const APART = 12;
+/** What lays tiles of a kind, below their place. */
+const BUTTON = { y: 492, high: 90 };
 
 /** A space for each kind and sign, side by side: what may cancel out stands together. They fill the board. */
 function buildColumns(
@@ -92,8 +94,9 @@ function buildColumns(
       const space = new Space(stage, corner, rule, { width: rule.width, height: room });
       if (!byColour) return { tile, box, space };
       const { fill } = coatOf(tile.times);
+      // It reaches down round its button.
       table
-        .panel({ ...box, width: width - 4 })
+        .panel({ ...box, y: box.y + BUTTON.high / 2, width: width - 4, height: box.height + BUTTON.high })
         .setFillStyle(mix(table.look.floor, fill, 0.45), 0.7)
         .setStrokeStyle(5, fill);
       // Each kind has its place, also if none of it is asked.
@@ -199,7 +202,7 @@ export const simplifying: Activity<'algebra', Polynomial> = {
     const question = new TaskCard(stage, [write(sum)], { size: 'senior' });
     const [table, palette] = [stage.part(), stage.part()];
     const tasks = buildColumns(stage, table, tilesOf(sum), true).map(({ tile, box, space, hint }): Task => {
-      const words = choice(palette, tile, { ...box, y: 496, width: box.width - 4, height: 80 });
+      const words = choice(palette, tile, { ...box, y: BUTTON.y, width: box.width - 22, height: 72 });
       const asked = sum.filter(({ kind, times }) => kind === tile.kind && times * tile.times > 0);
       return { space, hint, asked, choices: [words], words };
     });
