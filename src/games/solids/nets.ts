@@ -87,6 +87,8 @@ export const judgeNet: Activity<'solids', Question> = {
       act: () => close(stage, solid, laid, { ...RIGHT, size: body.size }),
       giveBack: () => open(stage, laid, flat),
     });
+    // What was right to say stays.
+    thumbs.both[closes(solid, net) ? 1 : 0].setAlpha(0.25);
     if (!closes(solid, net)) return void drop(stage, name);
     await stage.pause(300);
     laid.setVisible(false);
