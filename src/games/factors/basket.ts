@@ -61,7 +61,7 @@ export async function visit(
   play('pop');
   await stage.tween(guest, { x, y, scale: (guest.scale * size) / guest.displayHeight }, 500, 'Back.easeOut');
   // A hedgehog takes apples on its back, a hen takes eggs under her.
-  const low = kind === 'egg' ? 0.4 : -0.1;
+  const low = kind === 'egg' ? 0.4 : -0.07;
   for (const [i, thing] of rest.entries()) {
     stage.box.bringToTop(thing);
     const to = { x: x + ((i + 0.5) / rest.length - 0.5) * 0.7 * size, y: y + low * size };

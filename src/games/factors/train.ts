@@ -43,7 +43,7 @@ export class Train {
     const { x, y } = start;
     const { height } = look;
     stage.rect(480, y + height * 0.56, 960, 6, RAIL);
-    this.engine = stage.picture('engine', x - height * 0.54, y - height * 0.04, height * 1.08);
+    this.engine = stage.picture('engine', x - height * 0.54, y + height * 0.05, height * 1.08);
     this.gap = this.wagon().setAlpha(0.35).setName(`place for ${windows}`);
     this.wagons.push(this.wagon(windows));
     this.hand = this.wagon(windows).setName(`wagon of ${windows}`);
@@ -75,18 +75,18 @@ export class Train {
 
   /** Puts everything in its place; `grows` when another wagon may come. */
   stand(grows: boolean) {
-    const { stage, start, windows, wagons, gap, hand, look } = this;
+    const { start, windows, wagons, gap, hand, look } = this;
     const width = windows * look.unit;
     const put = (wagon: Thing, i: number) => wagon.setPosition(start.x + width * (i + 0.5), start.y);
     for (const [i, wagon] of wagons.entries()) put(wagon, i);
     put(gap, wagons.length).setVisible(grows);
     put(hand, wagons.length - 1).setVisible(grows);
-    stage.box.bringToTop(hand);
   }
 
   grow() {
     play('snap');
     this.wagons.push(this.wagon(this.length + this.windows));
+    this.stage.box.bringToTop(this.hand);
     this.stand(false);
   }
 

@@ -13,15 +13,46 @@ const carriers = Object.fromEntries(
 
 const css = (color: number) => `#${color.toString(16).padStart(6, '0')}`;
 
-/** Open land in the colour on which counters show. Far behind stands what belongs there. */
-const land = (name: keyof typeof CARRIERS, far: readonly Lying[], more = '') => {
+/** What belongs there. */
+const FAR = {
+  'garden-bed': [
+    ['house-with-garden', 60, 100, 84],
+    ['deciduous-tree', 280, 98, 78],
+    ['deciduous-tree', 690, 100, 80],
+    ['tulip', 770, 112, 50],
+    ['deciduous-tree', 900, 96, 90],
+  ],
+  'autumn-bed': [
+    ['derelict-house', 70, 98, 90],
+    ['headstone', 290, 112, 46],
+    ['headstone', 680, 112, 50],
+    ['bat', 760, 76, 40],
+    ['castle', 890, 94, 96],
+  ],
+  'winter-bed': [
+    ['evergreen-tree', 50, 94, 92],
+    ['evergreen-tree', 110, 102, 76],
+    ['evergreen-tree', 290, 104, 70],
+    ['evergreen-tree', 700, 100, 78],
+    ['snow-capped-mountain', 880, 98, 110],
+  ],
+  'desert-bed': [
+    ['cactus', 60, 100, 80],
+    ['cactus', 290, 112, 54],
+    ['palm-tree', 700, 96, 88],
+    ['cactus', 920, 106, 66],
+  ],
+} satisfies Partial<Record<Carried, readonly Lying[]>>;
+
+/** Open land in the colour on which counters show. Far behind all is of one colour. */
+const land = (name: keyof typeof FAR, more = '') => {
   const { top, tray } = WORKTOPS[name];
   const floor = blend(css(tray.floor), css(tray.edge), 0.08);
   return worktop(
     name,
     'none',
     more,
-    inOneColour(lying(...far), blend(css(top.top), css(tray.edge), 0.45), blend(css(top.top), '#FFFFFF', 0.5)),
+    inOneColour(lying(...FAR[name]), blend(css(top.top), css(tray.edge), 0.45), blend(css(top.top), '#FFFFFF', 0.5)),
     shape('M0 448V142Q240 118 480 138T960 130V448Z', floor),
     shape('M0 448V420Q260 398 520 414T960 404V448Z', blend(floor, css(tray.edge), 0.18)),
   );
@@ -29,37 +60,10 @@ const land = (name: keyof typeof CARRIERS, far: readonly Lying[], more = '') => 
 
 export const multiplying = {
   ...carriers,
-  'garden-bed': land('garden-bed', [
-    ['house-with-garden', 60, 100, 84],
-    ['deciduous-tree', 280, 98, 78],
-    ['deciduous-tree', 690, 100, 80],
-    ['tulip', 770, 112, 50],
-    ['deciduous-tree', 900, 96, 90],
-  ]),
-  'autumn-bed': land('autumn-bed', [
-    ['derelict-house', 70, 98, 90],
-    ['headstone', 290, 112, 46],
-    ['headstone', 680, 112, 50],
-    ['bat', 760, 76, 40],
-    ['castle', 890, 94, 96],
-  ]),
-  'winter-bed': land('winter-bed', [
-    ['evergreen-tree', 50, 94, 92],
-    ['evergreen-tree', 110, 102, 76],
-    ['evergreen-tree', 290, 104, 70],
-    ['evergreen-tree', 700, 100, 78],
-    ['snow-capped-mountain', 880, 98, 110],
-  ]),
-  'desert-bed': land(
-    'desert-bed',
-    [
-      ['cactus', 60, 100, 80],
-      ['cactus', 290, 112, 54],
-      ['palm-tree', 700, 96, 88],
-      ['cactus', 920, 106, 66],
-    ],
-    disc(800, 96, 34, '#FFF0B8'),
-  ),
+  'garden-bed': land('garden-bed'),
+  'autumn-bed': land('autumn-bed'),
+  'winter-bed': land('winter-bed'),
+  'desert-bed': land('desert-bed', disc(800, 96, 34, '#FFF0B8')),
 };
 
 export const dividing = {
@@ -74,24 +78,17 @@ export const dividing = {
   ),
 };
 
-/** Who else comes to see it, behind the task: a bear for the honey, a cat for the mice, a fire engine for the dragons. */
+/** What stood there pale stands there in full colour. */
+const inColour = (name: keyof typeof FAR) =>
+  lying(...FAR[name].map(([thing, x, y, size]): Lying => [thing, x - 480, y - 98, size]));
+/** What is to be seen behind the task in the end: the land in colour, a cat for the mice, a fire engine for the dragons. */
 const SIGHTS: Record<Carried, string> = {
-  'garden-bed': lying(
-    ['honey-pot', -420, 6, 74],
-    ['bear', 230, 4, 82],
-    ['honey-pot', 320, 8, 70],
-    ['bear', 412, 4, 82],
-  ),
+  'garden-bed': inColour('garden-bed'),
   'autumn-bed':
     lying(['full-moon', 330, 0, 84], ['bat', 230, 8, 60], ['bat', -400, 6, 66], ['bat', 424, 14, 44]) +
     each(9, i => disc(-450 + 109 * i, ((i * 37) % 70) - 34, 2.5 + (i % 2), '#FFF3C4')),
-  'winter-bed': lying(
-    ['polar-bear', -410, 4, 82],
-    ['snowflake', 216, -14, 44],
-    ['polar-bear', 306, 4, 82],
-    ['snowflake', 420, 0, 56],
-  ),
-  'desert-bed': disc(330, 0, 44, '#FF7A3D') + lying(['desert-island', -410, 4, 80], ['desert-island', 430, 8, 64]),
+  'winter-bed': inColour('winter-bed') + lying(['snowflake', 306, -10, 52]),
+  'desert-bed': disc(320, -4, 38, '#FF7A3D') + inColour('desert-bed'),
   'bakery-shelf': lying(
     ['cat-face', -400, 4, 84],
     ['black-cat', -270, 4, 78],
