@@ -57,7 +57,8 @@ export async function comeAlive(
   const { box } = figure;
   const most = deck.length ? 1 : 1.25;
   const scale = Math.min(most, MOST.width / width, MOST.height / height) * (joy === 'rise' ? FLYING : 1);
-  const middle = joy === 'hop' ? FLOOR - (scale * height) / 2 : 290;
+  // What drives or swims stays as low as it was.
+  const middle = joy === 'hop' ? FLOOR - (scale * height) / 2 : joy === 'swim' ? Math.max(y, 290) : 290;
   await stage.tween(box, { x: 480, y: middle, scale }, 350, 'Back.easeOut');
   if (joy !== 'swim') stage.sleeper?.setVisible(false);
   const aside = Math.min(370, (scale * width) / 2 + 90);

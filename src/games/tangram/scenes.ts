@@ -47,7 +47,7 @@ export const SCENES = {
     missing: { outline: triangle(0, -75, 236, 168), coat: 'red', grain: 'waffle' },
     start: { x: 782, y: 378 },
     shown: LOW,
-    life: { joy: 'hop', windows: [['cat', 0, -46]] },
+    life: { joy: 'hop', windows: [['dog', 0, -46]] },
   },
   truck: {
     ground: 'shops',
