@@ -35,16 +35,22 @@ export type Level = Extract<PictureName<'algebra'>, `${string}-level`>;
 /** So much larger it is near by. */
 const PET = 2.7;
 
-const CHESTS = {
-  ledge: { x: 880, y: LEDGE.y, size: 86 },
-  goal: { x: 846, y: FLOOR + 2, size: 160 },
+/** Where the chest falls down. Its treasure flies only right of what is still to be read. */
+interface Goal extends Place {
+  free?: number;
+}
+const CHEST = { x: 880, y: LEDGE.y, size: 86 };
+const GOAL: Goal = { x: 846, y: FLOOR + 2, size: 160 };
+export const BESIDE = {
+  board: { ...GOAL, free: 460 },
+  lines: { ...GOAL, x: 890, size: 120, free: 850 },
 };
 /** On his way he is never higher than the task. */
 const RUNNER = { size: 96, top: 250 };
 /** The run is over long before the next question comes, however many blocks there are. */
 const RUN = { all: 320, most: 110, hops: 4 };
 const TREASURE = ['coin', 'diamond', 'coin', 'medal', 'coin', 'potion'] as const;
-const SKY = { count: 15, beside: 7, left: 40, pitch: 63, top: 168, rows: [0, 56, 26], size: 40 };
+const SKY = { count: 15, left: 40, pitch: 63, top: 168, rows: [0, 56, 26], size: 40 };
 const SPARKS = 12;
 const LEAN = 11;
 const { Clamp } = Phaser.Math;
@@ -62,9 +68,8 @@ export class Hero extends Phaser.GameObjects.Container {
     const { x, y, size } = PLACES[place];
     super(stage.scene, x, y);
     stage.ground(level);
-    const { ledge } = CHESTS;
-    this.chest = stage.picture('chest', ledge.x, ledge.y, ledge.size).setOrigin(0.5, 1);
-    this.pet = enliven(stage.picture(`${level}-pet`, 818, ledge.y, 46).setOrigin(0.5, 1), 'rocks');
+    this.chest = stage.picture('chest', CHEST.x, CHEST.y, CHEST.size).setOrigin(0.5, 1);
+    this.pet = enliven(stage.picture(`${level}-pet`, 818, CHEST.y, 46).setOrigin(0.5, 1), 'rocks');
     this.figure = stage.picture('hero', 0, 0, 100).setOrigin(0.5, 1);
     this.add(enliven(this.figure, 'breathes')).setScale(size / 100);
     stage.add(this.setName('hero'));
@@ -83,11 +88,11 @@ export class Hero extends Phaser.GameObjects.Container {
 
   /** What was built stands between him and the chest. */
   async getReady() {
-    await Promise.all([this.go('start'), this.drop(CHESTS.goal)]);
+    await Promise.all([this.go('start'), this.drop(GOAL)]);
   }
 
   /** From left to right over what lies highest, and up to the treasure. */
-  async run(blocks: readonly Thing[], goal = CHESTS.goal) {
+  async run(blocks: readonly Thing[], goal = GOAL) {
     const tops = blocks.map(block => {
       const { centerX: x, top: y } = block.getBounds();
       return { x, y };
@@ -146,7 +151,7 @@ export class Hero extends Phaser.GameObjects.Container {
   }
 
   /** He jumps onto the chest, it opens, and he has the sword. */
-  private async win({ x, y, size }: Place) {
+  private async win({ x, y, size, free = 0 }: Goal) {
     const { stage, chest } = this;
     const high = 0.62 * size;
     await this.leap({ x, y: y - high, size: 0.84 * size }, 150);
@@ -156,12 +161,12 @@ export class Hero extends Phaser.GameObjects.Container {
     this.add(stage.picture('sword', 48, -96, 70).setAngle(14));
     play('pop');
     burst(stage, { x, y: y - high }, [PALETTE.sun, PALETTE.paper]);
-    // Nor does it stick out from behind a board.
-    for (let i = this.place === 'ledge' ? SKY.beside : 0; i < SKY.count; i++) {
+    for (let i = 0; i < SKY.count; i++) {
+      const spot = { x: SKY.left + i * SKY.pitch, y: SKY.top + SKY.rows[i % SKY.rows.length] };
+      if (spot.x < free) continue;
       const piece = stage.picture(TREASURE[i % TREASURE.length], x, y - high / 2, SKY.size);
       // What the child has laid stays in front.
       this.parentContainer.moveTo(piece, 1);
-      const spot = { x: SKY.left + i * SKY.pitch, y: SKY.top + SKY.rows[i % SKY.rows.length] };
       void stage.tween(piece, spot, 380, 'Back.easeOut').then(() => enliven(piece, 'bobs', 40 * i));
     }
     this.parentContainer.bringToTop(this);

@@ -15,7 +15,7 @@ import type { Surface } from '../../widgets/surface';
 import { TaskCard } from '../../widgets/task';
 import { type Activity, inTurn } from '../activity';
 import { SQUARE_BED } from './board';
-import { Hero } from './hero';
+import { BESIDE, Hero } from './hero';
 import { type Area, areasOf, type Identity, identitiesIn, isSame, productOf, sidesOf, wordsOf } from './identity';
 import { bag } from './palette';
 import { dots } from './plot';
@@ -227,7 +227,7 @@ const identity: Activity<'algebra', ReturnType<typeof identitiesIn>[0]> = {
     for (const card of cards) card.destroy();
     const areas = places.map(({ laid }) => laid!);
     rejoice(stage, areas);
-    void hero.run(areas);
+    void hero.run(areas, BESIDE.board);
   },
 };
 

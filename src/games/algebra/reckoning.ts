@@ -7,7 +7,7 @@ import { TaskCard } from '../../widgets/task';
 import { Tick } from '../../widgets/tick';
 import { BOX, type Part, write } from '../../widgets/writing';
 import type { Activity } from '../activity';
-import { Hero } from './hero';
+import { BESIDE, Hero } from './hero';
 import { evaluations } from './identity';
 
 /** Three formulas, one of which fits: it stays, and its letters become numbers. */
@@ -48,6 +48,6 @@ export const evaluation: Activity<'algebra', ReturnType<typeof evaluations>[0]> 
     const pad = new NumberPad(stage, last.boxes, { most: 6 });
     await stage.solve(() => pad.typed(value));
     task.complete([`${words} = ${value}`]);
-    void hero.run(last.boxes);
+    void hero.run(last.boxes, BESIDE.lines);
   },
 };
