@@ -62,7 +62,7 @@ export const commonFactor: Activity<'factors', Two> = {
     }
 
     for (const card of cards) card.setVisible(false);
-    void visit(stage, kind, { x: SIDE.x, y: 320 }, 190, guest);
+    void visit(stage, kind, { x: SIDE.x, y: 338 }, 190, guest);
     const task = new TaskCard(stage, [`${numbers.join(', ')}:`, BOX], { place: 'wide', size: 'senior' });
     stage.ask('longestLines');
     const pad = new NumberPad(stage, task.boxes, { most: 1 });
@@ -72,7 +72,7 @@ export const commonFactor: Activity<'factors', Two> = {
       sign.setText(written(numbers[i], highest)).setColor(css(PALETTE.goDark));
     }
     for (const [i, tray] of trays.entries()) tray.rejoice(numbers[i]);
-    void visit(stage, kind, { x: SIDE.x, y: 290 }, 270, guest);
+    void visit(stage, kind, { x: SIDE.x, y: 302 }, 270, guest);
   },
 };
 

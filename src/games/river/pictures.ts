@@ -25,7 +25,18 @@ const water = drawing(
     `<path d="M-480 -30Q-180 -46 480 -30V135H-480Z" fill="${C.waterDark}" opacity=".45"/>` +
     ripple(-60, -104, 26) +
     ripple(120, 60, 30) +
-    ripple(-200, 96, 26),
+    ripple(-200, 96, 26) +
+    // The ground of the sea is seen where no number pad lies over it.
+    inOneColour(
+      pic('coral', -166, 68, 56) +
+        pic('spiral-shell', -92, 78, 34) +
+        pic('crab', 10, 72, 44) +
+        pic('coral', 84, 68, 50) +
+        pic('anchor', 262, 66, 54),
+      C.waterDark,
+      '#7CC6EE',
+    ) +
+    shape('M-480 92Q-180 76 480 90V135H-480Z', C.waterDark),
 );
 const bank = drawing(
   220,
