@@ -76,9 +76,8 @@ export const takePieces: Activity<'bars', Pieces> = {
   async play(stage, { shape, pair }) {
     stage.ground('taking-table');
     const [[first, parts], [second]] = pair;
-    const task = new TaskCard(stage, [written(pair[0]), '−', written(pair[1]), '=', fraction(BOX, BOX)], {
-      size: 'senior',
-    });
+    const difference: Part[] = [written(pair[0]), '−', written(pair[1])];
+    const task = new TaskCard(stage, difference, { size: 'senior' });
     const holdOn = wait(stage, 'dog', MIDDLES[2]);
     const [one, other, rest] = layWholes(stage, shape, parts, '−', 'waffle');
     holdOn();
@@ -89,6 +88,7 @@ export const takePieces: Activity<'bars', Pieces> = {
       stage.ask('restPieces');
       await fill(stage, [one], rest);
     }
+    task.write([...difference, '=', fraction(BOX, BOX)]);
     // What was taken away was for the dog.
     if (!(await writeResult(stage, task, task.boxes, { shape, pair, sign: '−' }))) return;
     const pieces = coats(first, 'waffle');
