@@ -56,6 +56,8 @@ const BOARD = { x: 417, y: 322, width: 818, height: 248 };
 const APART = 12;
 /** What lays tiles of a kind, below their place. */
 const BUTTON = { y: 492, high: 90 };
+/** So many like tiles have room where the child lays them, whatever is asked: a place does not tell how many belong there. */
+const PLACES = { x2: 4, x: 6, 1: 6 };
 
 /** A space for each kind and sign, side by side: what may cancel out stands together. They fill the board. */
 function buildColumns(
@@ -72,7 +74,10 @@ function buildColumns(
     .filter(({ length }) => length);
   const room = board.height - 2 * MARGIN;
   const ways = [1, 2].map(strips => {
-    const ruleOf = (tile: Tile, unit: number) => columns(tile.kind as KindInX, unit, count(tile), strips);
+    const ruleOf = (tile: Tile, unit: number) => {
+      const kind = tile.kind as KindInX;
+      return columns(kind, unit, byColour ? PLACES[kind] : count(tile), strips);
+    };
     const spare = (unit: number) =>
       groups.flat().reduce((left, tile) => left - ruleOf(tile, unit).width - 2 * MARGIN, board.width + APART) -
       groups.length * APART;

@@ -107,21 +107,18 @@ async function share(stage: Stage<'equations'>, shoal: Shoal, { numbers: [all, c
   return others[0].fish;
 }
 
-/** A place for a bowl. */
-const FREE = 0.25;
-
-/** Each tap sends one group into the next bowl; a tap on a full bowl sends it back. */
+/** Each tap brings another bowl for one group; a tap on the bowl sends it back. */
 async function group(stage: Stage<'equations'>, shoal: Shoal, { numbers: [all, , each] }: Equation) {
   const home = tank(shoal.on, TANKS[0], all);
   const others = bowls(shoal.on, 5, 6);
-  for (const { glass } of others) glass.setAlpha(FREE);
+  for (const { glass } of others) glass.setVisible(false);
   shoal.fill(home, all, 'blue-fish');
   stage.ask('fillBowls', { each });
   const tick = tickBelow(stage);
   stage.point(home.glass);
   const goBack = async (bowl: (typeof others)[0]) => {
     await shoal.move(bowl, home, each, 50);
-    bowl.glass.setAlpha(FREE);
+    bowl.glass.setVisible(false);
   };
   const full = () => others.filter(({ fish }) => fish.length);
   const next = () => (home.fish.length ? home.glass : undefined);
@@ -135,7 +132,7 @@ async function group(stage: Stage<'equations'>, shoal: Shoal, { numbers: [all, ,
         const bowl = others.find(({ glass }) => glass === thing);
         if (bowl) return goBack(bowl);
         const free = others.find(({ fish }) => !fish.length)!;
-        free.glass.setAlpha(1);
+        free.glass.setVisible(true);
         await shoal.move(home, free, each, 70);
       },
       next,
