@@ -33,6 +33,7 @@ const decimals = (sign: 1 | -1): Activity<'coins', Sum, Gifts> => ({
     const laid = laySum(stage, sign > 0 ? 'coin-arcade' : 'coin-studio', question, sign, gifts, true);
     const result = question.first + sign * question.second;
     await work(stage, laid);
+    laid.sheet.askDigits();
     stage.ask('writeDigits');
     await note(stage, laid.sheet.boxes, columnsOf(result, 3), { most: 1, keeps: true });
     stage.ask('writeDecimal');

@@ -55,8 +55,7 @@ export class Sheet {
     this.lines = numbers.map(([number, sign = ''], row) => this.write(number, sign, row));
     if (asks && numbers.length)
       this.on.rect(-width / 2, this.y(numbers.length) - ROW / 2, width - 36, 5, PALETTE.ink, 2);
-    if (asks) this.ask(numbers.length, asks);
-    if (asks && isDecimal) this.layPoint(numbers.length);
+    if (asks && !isDecimal) this.ask(numbers.length, asks);
   }
 
   /** The paper is as long as what stands on it. Its columns have the colours of their coins. */
@@ -105,6 +104,13 @@ export class Sheet {
         size: 50,
       }),
     );
+  }
+
+  /** Boxes for the digits of a decimal, when the coins lie there. */
+  askDigits() {
+    const row = this.lines.length;
+    this.ask(row);
+    this.layPoint(row);
   }
 
   /** Boxes for the whole number with its point, below those of its digits. */
