@@ -1,33 +1,38 @@
-// A cat with a top hat asks for a card. When it is the right one, something comes out of the hat.
+// A cat has something in its top hat, and asks for a card. When it is the right one, it comes out.
 import { Friend } from '../../widgets/friend';
+import { enliven } from '../../widgets/life';
 import { play } from '../../widgets/sounds';
-import type { Stage, Thing } from '../../widgets/stage';
+import type { Stage } from '../../widgets/stage';
 
 const TRICKS = ['dove', 'rabbit', 'flowers', 'parrot'] as const;
 const PLACE = { x: 760, y: 526 };
 const SIZE = 330;
-/** Seen from the cat's middle. */
-const BRIM = -46;
-const TRICK = { x: 620, y: 236, size: 196 };
+/** The hat stands beside the cat on its head; its brim is seen from the cat's middle. */
+const BRIM = { x: -122, y: 26 };
+const TRICK = { x: 620, y: 236, size: 196, hidden: 104 };
 
 export class Magician {
   private readonly cat: Friend;
-  private readonly hat: Thing;
+  private readonly trick: Phaser.GameObjects.Image;
 
-  constructor(private readonly stage: Stage<'expressions'>) {
+  /** Each time it is something else that looks out already. */
+  constructor(
+    private readonly stage: Stage<'expressions'>,
+    turn: number,
+  ) {
     this.cat = new Friend(stage, 'cat', PLACE, SIZE);
-    this.hat = stage.picture('hat', 0, BRIM).setOrigin(0.5, 1);
-    this.cat.add(this.hat);
+    this.trick = stage.picture(TRICKS[turn % TRICKS.length], BRIM.x, BRIM.y - 14, TRICK.hidden);
+    const hat = stage.picture('hat', BRIM.x, BRIM.y).setOrigin(0.5, 1).setAngle(180);
+    this.cat.add([enliven(this.trick, 'bobs'), hat]);
   }
 
-  /** Each time it is something else. */
-  async conjure(turn: number) {
-    const { stage, cat, hat } = this;
-    const trick = stage.picture(TRICKS[turn % TRICKS.length], cat.x, cat.y + BRIM, TRICK.size);
-    const { scale } = trick;
+  async conjure() {
+    const { stage, cat, trick } = this;
+    stage.scene.tweens.killTweensOf(trick);
+    stage.adopt(trick);
     cat.isGlad = true;
     play('pop');
-    void stage.tween(hat, { x: 70, y: BRIM - 66, angle: 24 }, 260, 'Back.easeOut');
-    await stage.tween(trick.setScale(scale / 4), { x: TRICK.x, y: TRICK.y, scale }, 420, 'Back.easeOut');
+    const scale = (trick.scale * TRICK.size) / TRICK.hidden;
+    await stage.tween(trick, { x: TRICK.x, y: TRICK.y, scale }, 420, 'Back.easeOut');
   }
 }

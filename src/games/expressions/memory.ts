@@ -112,7 +112,7 @@ export const memory: Activity<'expressions', Question, readonly number[]> = {
     stage.ground('card-table');
     const task = new TaskCard(stage, [riddle.words]);
     const cards = layCards(stage, values, found);
-    const magician = new Magician(stage);
+    const magician = new Magician(stage, found.length);
     const thumbs = new Thumbs(stage, { x: 630, y: 256 }, { x: 890, y: 256 });
     for (const thumb of thumbs.both) thumb.setVisible(false);
     if (!found.length) {
@@ -139,7 +139,7 @@ export const memory: Activity<'expressions', Question, readonly number[]> = {
     task.complete([riddle.words, '     ', `n = ${value}`]);
     card.mood = 'right';
     stage.box.bringToTop(card);
-    void magician.conjure(found.length);
+    void magician.conjure();
     await stage.tween(card, { ...TABLE, scale: 1.9 }, 300, 'Back.easeOut');
     await stage.pause(350);
     await stage.tween(card, { ...shelfOf(found.length), scale: ON_SHELF }, 420);
