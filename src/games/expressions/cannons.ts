@@ -78,8 +78,9 @@ async function shoot(stage: Stage<'expressions'>, wall: Surface<'expressions'>, 
   const shot = stage.disc(from.x, from.y - 30, 30, COATS[alike ? 'green' : 'yellow'].fill);
   await stage.tween(shot, { x: 480, y: MIDDLE }, 230, 'Quad.easeIn');
   shot.destroy();
-  const paint = wall.picture(alike ? 'paint-alike' : 'paint-apart', 480, MIDDLE);
-  const { scale } = paint;
+  const paint = wall.picture(alike ? 'paint-alike' : 'paint-apart', 480, MIDDLE + 24);
+  // All of it is seen below the task.
+  const scale = 0.78 * paint.scale;
   await stage.tween(paint.setScale(scale / 4), { scale }, 240, 'Back.easeOut');
 }
 
