@@ -73,6 +73,7 @@ export const jumping: Activity<'frog', Missing, number> = {
     const task = new TaskCard(stage, sum(BOX), { size: 'senior', place: 'wide' });
     if (at !== from) await snake.leap(from);
     snake.mark(to);
+    snake.lure(to);
     stage.ask('writeJump');
     const pad = new NumberPad(stage, task.boxes, { signs: '-+', keeps: true });
     await stage.solve(() => pad.typed(jump), {

@@ -34,6 +34,7 @@ export class Snake {
   private at?: number;
   /** It looks to the larger numbers, or turned round to the smaller ones. */
   private ahead = true;
+  private isLured = false;
 
   /** The question is about the numbers between these two. Without a place there the frog waits beside the snake. */
   constructor(
@@ -163,9 +164,25 @@ export class Snake {
     count.destroy();
   }
 
-  /** It puffs itself up where it sits, and snatches the fly from before the snake's nose. */
+  /** Over the number where the frog is to land sits what it wants. */
+  lure(to: number) {
+    const { fly } = this;
+    this.stage.scene.tweens.killTweensOf(fly);
+    fly.setPosition(this.seat(to).x, this.seat(to).y).setScale(0.55 * fly.scaleY);
+    this.isLured = true;
+  }
+
+  /** When the frog lands there, the fly is up and away, but not far. */
+  private async flee() {
+    const { x, y } = this.fly;
+    const away = { x: x + (x < 400 ? 120 : -120), y: Math.max(y - 50, 84), scale: this.fly.scaleY / 0.55 };
+    await this.stage.tween(this.fly, away, 260, 'Quad.easeOut');
+  }
+
+  /** It puffs itself up where it sits, and snatches the fly out of the air. */
   async cheer() {
     const { stage, frog, fly, eyes, on } = this;
+    if (this.isLured) await this.flee();
     // A right answer grows and shrinks again; this one stays large.
     stage.scene.tweens.killTweensOf(frog);
     const large = PUFFED * FROG;
