@@ -85,6 +85,10 @@ function showAsked(map: TownMap, asked: Asked) {
     desk.picture('arm', x, y, 84).setOrigin(0, 0.5).setAngle(TURNS[asked.side]);
     const far = ray(SIGHT, -TURNS[asked.side], 140);
     desk.card(far.x, far.y, '?', { width: 64, height: 64, mood: 'focus' }).setName('asked');
+    // The edge of the map on that side.
+    const across = asked.side === 'north' || asked.side === 'south';
+    const edge = ray({ x: 306, y: 290 }, -TURNS[asked.side], across ? 232 : 290);
+    map.notes.rect(edge.x, edge.y, across ? 580 : 12, across ? 12 : 464, CHALK.sun, 6);
     return;
   }
   desk.panel(byEdges({ left: 612, low: 356 }));
