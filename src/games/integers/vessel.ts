@@ -39,7 +39,7 @@ export class Vessel {
     if (isLamp) darken(stage);
     for (const counter of counters) {
       if (isLamp) whole.adopt(counter);
-      else become(stage, whole, counter, counter.displayWidth);
+      else become(stage, whole, counter, 0.92 * counter.displayWidth);
       counter.laugh();
     }
     if (!counters.length) whole.text(window.x - BOARD.x, window.y - BOARD.y, 0, { size: window.height });
