@@ -83,10 +83,7 @@ export const circles = (place: keyof typeof WHEELS): Activity<'shapes', Asked> =
     const dots = [...drawDots(stage, [CENTRE], 'centre'), ...drawDots(stage, others, 'point')];
     const right = part === 'centre' ? [dots[0]] : lines[part];
     const marks = [...Object.values(lines).flat(), ...dots];
-    const wanted = new Wanted(stage, signOf(stage, part), {
-      name: written(circleParts[part]),
-      places: right.length,
-    });
+    const wanted = new Wanted(stage, signOf(stage, part), { name: written(circleParts[part]) });
     stage.ask(question);
     await markAll(stage, marks, right, wanted);
     turn(stage, [tyre, ...cabins, ...marks], cabins);

@@ -40,8 +40,8 @@ export const eraser: Activity<'shapes', Board> = {
     stage.ground('blackboard');
     const drawn = shapes.map((shape, i) => draw(stage, shape, i));
     const right = drawn.filter((_, i) => TRAITS[asked](SHAPES[shapes[i].name]));
-    const wanted = new Wanted(stage, signOf(stage, asked), { places: right.length });
-    const rubbing = new Rubbing(stage, drawn, right, wanted);
+    const wanted = new Wanted(stage, signOf(stage, asked));
+    const rubbing = new Rubbing(stage, drawn, right);
     stage.ask('rubOut', { shape: asked });
     await stage.solve(() => rubbing.ticked(), {
       act: () => rubbing.showWrong(),
@@ -84,7 +84,6 @@ class Rubbing {
     private readonly stage: Stage<'shapes'>,
     private readonly drawn: readonly Shape[],
     private readonly right: readonly Shape[],
-    private readonly wanted: Wanted,
   ) {
     this.sponge = stage.picture('sponge', REST.x, REST.y);
     this.tick = new Tick(stage);
@@ -124,10 +123,9 @@ class Rubbing {
   }
 
   private show() {
-    const { drawn, gone, wanted } = this;
+    const { drawn, gone } = this;
     // What was rubbed out leaves a trace, and can be touched there.
     for (const shape of drawn) shape.setAlpha(gone.has(shape) ? 0.12 : 1);
-    wanted.marked(gone.size);
   }
 
   showWrong() {

@@ -36,10 +36,10 @@ export const everydayThings: Activity<'shapes', Look> = {
     stage.ground('shelves');
     const plates = things.map((thing, i) => new Plate(stage, SPOTS[i], stage.picture(thing, 0, 5, 110), PLATE));
     const right = plates.filter((_, i) => hasForm(things[i], form));
-    const wanted = new Wanted(stage, stage.picture(`form-${form}`, 0, 0, 124), { places: right.length });
+    const wanted = new Wanted(stage, stage.picture(`form-${form}`, 0, 0, 124));
     const tick = new Tick(stage);
     stage.ask('likeThis', { form });
-    await stage.solve(() => still(chooseAll(stage, plates, tick, right, count => wanted.marked(count))), {
+    await stage.solve(() => still(chooseAll(stage, plates, tick, right)), {
       act: async ({ picked }) => {
         await Promise.all(picked.map(plate => tryOn(stage, form, CARD, plate, 104, right.includes(plate))));
       },

@@ -63,7 +63,7 @@ export const shapes = (sceneName: SceneName, ...lists: (readonly Trait[])[]): Ac
     const scene = SCENES[sceneName];
     const { plates, friend } = layScene(stage, sceneName, shapes);
     const right = plates.filter((_, i) => TRAITS[trait](SHAPES[shapes[i].name]));
-    const wanted = new Wanted(stage, signOf(stage, trait), { places: right.length });
+    const wanted = new Wanted(stage, signOf(stage, trait));
     const tick = new Tick(stage);
     if (scene.asks) stage.ask(scene.asks);
     else ask(stage, trait);
@@ -76,7 +76,7 @@ export const shapes = (sceneName: SceneName, ...lists: (readonly Trait[])[]): Ac
         await stage.pause(130);
       }
     };
-    await stage.solve(() => still(chooseAll(stage, plates, tick, right, count => wanted.marked(count))), {
+    await stage.solve(() => still(chooseAll(stage, plates, tick, right)), {
       act: ({ picked }) => Promise.all(picked.map(light)),
       giveBack() {
         for (const part of lights) part.destroy();
