@@ -13,6 +13,17 @@ export function shuffle<Entry>(random: Random, list: readonly Entry[]): Entry[] 
   return all;
 }
 
+/**
+ * Things that are to be put in order, with `others` among them: neither in that order nor turned round, for then they would
+ * only have to be pushed. Two have no third order.
+ */
+export function muddled<Entry>(random: Random, things: readonly Entry[], others: readonly Entry[] = []): Entry[] {
+  const order = shuffle(random, [...things, ...others]);
+  const row = order.filter(entry => things.includes(entry));
+  const isSolved = [row, row.toReversed()].some(row => row.every((entry, i) => entry === things[i]));
+  return isSolved && things.length > 2 ? muddled(random, things, others) : order;
+}
+
 /** So many entries of a list, none twice, in random order. */
 export const some = <Entry>(random: Random, list: readonly Entry[], count: number) =>
   shuffle(random, list).slice(0, count);

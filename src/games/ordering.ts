@@ -4,7 +4,6 @@ import { Crocodile } from '../widgets/crocodile';
 import { Host } from '../widgets/host';
 import { Slots } from '../widgets/slots';
 import type { PictureName, Spot, Stage, Thing } from '../widgets/stage';
-import { type Random, shuffle } from './chance';
 
 export const FIRST = ['smallest', 'largest'] as const;
 export type First = (typeof FIRST)[number];
@@ -53,13 +52,6 @@ export function apart<Name extends string>(
   const grow = (row: readonly Name[]): Name[][] =>
     row.length === count ? [[...row]] : all.filter(name => fits(row, name)).flatMap(name => grow([...row, name]));
   return grow([]);
-}
-
-/** Another order than from small to large or back: that would be solved already. */
-export function muddled<Name>(things: readonly Name[], random: Random): Name[] {
-  const order = shuffle(random, things);
-  const isSolved = [things, [...things].reverse()].some(row => row.every((name, i) => name === order[i]));
-  return isSolved ? muddled(things, random) : order;
 }
 
 const heightOf = ({ height, scaleY }: Thing) => height * scaleY;

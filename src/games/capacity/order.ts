@@ -2,8 +2,8 @@
 import { standInRow } from '../../widgets/crowd';
 import type { PictureName, Stage, Thing } from '../../widgets/stage';
 import type { Activity } from '../activity';
-import { some } from '../chance';
-import { apart, FIRST, type First, LOOSE, muddled, putInOrder, ROOMS, setUp } from '../ordering';
+import { muddled, some } from '../chance';
+import { apart, FIRST, type First, LOOSE, putInOrder, ROOMS, setUp } from '../ordering';
 import { COLOURS, type ColourName, FORMS } from './forms';
 import { Vessel } from './vessel';
 import { area, fitting, holding } from './water';
@@ -34,7 +34,7 @@ export const inOrder = (how: keyof typeof RULES, ground: PictureName): Activity<
   family: 'capacity',
   questions: (random, rounds) =>
     some(random, apart(HOLDS, 4, RULES[how]), rounds).map((vessels, i) => ({
-      vessels: muddled(vessels, random),
+      vessels: muddled(random, vessels),
       first: FIRST[i % 2],
     })),
 

@@ -6,7 +6,7 @@ import { play } from '../../widgets/sounds';
 import type { Stage } from '../../widgets/stage';
 import { Tick } from '../../widgets/tick';
 import type { Activity } from '../activity';
-import { rising, shuffle } from '../chance';
+import { muddled, rising } from '../chance';
 import { COUNT, PLATE, Steps, type Way } from './steps';
 
 type Grade = 1 | 2 | 3;
@@ -41,8 +41,10 @@ export const order = (
     rising(RANGES[grade], rounds, ([from, to]) => {
       const numbers = new Set<number>();
       while (numbers.size < COUNT) numbers.add(random.between(from, to));
-      const all = shuffle(random, [...numbers]);
-      return inOrder(all, way) < COUNT ? all : undefined;
+      return muddled(
+        random,
+        [...numbers].sort((one, other) => one - other),
+      );
     }),
 
   async play(stage, numbers) {

@@ -38,9 +38,9 @@ interface Rod {
 function rod(stage: Stage<'comparing'>, which: number, length: number, cube: number): Rod {
   const { tones, rim } = COATS[which];
   const width = length * cube;
-  // Its pale outline shows where it belongs.
+  // A pale lane shows where it belongs, and not yet how long it is.
   stage
-    .rect(START + width / 2, LANES[which], width, HEIGHT, tones[1], 6)
+    .rect(START + LENGTH / 2, LANES[which], LENGTH, HEIGHT, tones[1], 6)
     .setStrokeStyle(3, rim)
     .setAlpha(0.45);
   const part = stage.part(480, STACK[which]);

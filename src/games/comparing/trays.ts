@@ -73,7 +73,9 @@ class Tray {
 /** They lie mixed. What comes to the wrong tray goes back. */
 async function sort(stage: Stage<'comparing'>, trays: readonly Tray[], { pair, counts }: Heap) {
   const { names } = PAIRS[pair];
-  const kinds = Array.from({ length: Math.max(...counts) }, (_, i) => [0, 1].filter(kind => i < counts[kind])).flat();
+  const inPairs = Array.from({ length: Math.max(...counts) }, (_, i) => [0, 1].filter(kind => i < counts[kind])).flat();
+  // In pairs they would show before they are sorted which are more. No heap is a multiple of five, so every thing has its turn.
+  const kinds = inPairs.map((_, i) => inPairs[(5 * i) % inPairs.length]);
   const { size, spots } = inRows(kinds.length, kinds.length, { x: 480, y: 490, width: 900, height: 76 }, 76);
   const loose = new Map<Thing, number>(
     kinds.map((kind, i) => [stage.picture(names[kind], spots[i].x, spots[i].y, size * 0.92), kind]),

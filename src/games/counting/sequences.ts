@@ -1,5 +1,5 @@
 // Number sequences with gaps: grade 1 counts to 20, grade 2 to 100, grade 3 to 1000 and in steps.
-import { type Random, shuffle, some } from '../chance';
+import { muddled, type Random, shuffle, some } from '../chance';
 
 export type Grade = 1 | 2 | 3;
 
@@ -45,7 +45,7 @@ export function sequences(random: Random, grade: Grade, patterns: readonly Patte
     const empty = places.get(pattern)![asked.size % gaps.length];
     const missing = empty.map(place => numbers[place]);
     const wrong = some(random, mistaken(missing, numbers, last).slice(0, extra + 2), extra);
-    asked.set(String(up), { numbers, gaps: empty, cards: shuffle(random, [...missing, ...wrong]) });
+    asked.set(String(up), { numbers, gaps: empty, cards: muddled(random, missing, wrong) });
   }
   return [...asked.values()];
 }
@@ -81,10 +81,11 @@ export function ordering(random: Random, rounds: number): Sequence[] {
       [c, a, b],
       [c, b, a],
     ].map(([hundreds, tens, ones]) => 100 * hundreds + 10 * tens + ones);
+    const ordered = numbers.toSorted((one, other) => one - other);
     return {
-      numbers: numbers.toSorted((one, other) => one - other),
+      numbers: ordered,
       gaps: numbers.map((_, place) => place),
-      cards: shuffle(random, numbers),
+      cards: muddled(random, ordered),
     };
   });
 }

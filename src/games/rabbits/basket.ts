@@ -11,8 +11,10 @@ interface Way {
   /** Where they grow, and where the rabbit wants them. */
   home: Thing;
   goal: Thing;
-  /** The places at the goal, one after another: so many the rabbit wants. */
+  /** The places at the goal, one after another. */
   places: readonly Spot[];
+  /** So many carrots the rabbit wants: as a rule, one for each place. */
+  wants?: number;
   /** How high a carrot is there. */
   size: number;
   /** The rabbit has all that it wants. */
@@ -33,7 +35,7 @@ export class Basket {
     private readonly stage: Stage,
     private readonly way: Way,
   ) {
-    const { carrots, home, goal, places } = way;
+    const { carrots, home, goal } = way;
     this.loose = [...carrots];
     this.standing = carrots;
     this.start = new Map(carrots.map(carrot => [carrot, { x: carrot.x, y: carrot.y, scale: carrot.scaleX }]));
@@ -41,10 +43,11 @@ export class Basket {
     stage.meanwhile(
       { tap: loose, drag: loose, to: [home, goal] },
       ({ thing, to = given.includes(thing) ? home : goal }) => (to === goal ? this.give(thing) : this.takeBack(thing)),
-      () =>
-        given.length < places.length && this.left.length && loose.length
-          ? { thing: this.left[0], to: goal }
-          : undefined,
+      () => {
+        if (!loose.length) return undefined;
+        if (given.length > this.wants) return given.at(-1);
+        return given.length < this.wants && this.left.length ? { thing: this.left[0], to: goal } : undefined;
+      },
     );
     stage.point(carrots[0]);
   }
@@ -54,11 +57,16 @@ export class Basket {
     return this.standing.filter(carrot => !this.given.includes(carrot));
   }
 
-  /** Gives quickly what is still wanted, so that everybody can count. */
+  private get wants() {
+    return this.way.wants ?? this.way.places.length;
+  }
+
+  /** Gives quickly what is still wanted, and takes back what is too much, so that everybody can count. */
   async fill() {
     if (!this.loose.length) return;
     this.pace = 60;
-    const missing = this.way.places.length - this.given.length;
+    for (const carrot of this.given.slice(this.wants)) await this.takeBack(carrot);
+    const missing = this.wants - this.given.length;
     for (const carrot of this.left.slice(0, missing)) await this.give(carrot);
     this.pace = 150;
   }

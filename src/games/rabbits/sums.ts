@@ -81,7 +81,7 @@ export const sums = (kind: Kind, garden: Garden, always?: number): Activity<'rab
     ask(stage);
     const { cloud, had, places, size, fade } = await think(stage, { has, wishes: sum.second });
     for (const carrot of carrots) stage.box.bringToTop(carrot);
-    const basket = new Basket(stage, { carrots, home, goal: cloud, places, size });
+    const basket = new Basket(stage, { carrots, home, goal: cloud, places, wants: sum.second, size });
 
     let counted: readonly Thing[] = [];
     let meal: readonly Carrot[] = [];

@@ -35,12 +35,12 @@ test.each([
   expect(inOrder(numbers, way)).toBe(count),
 );
 
-test('five different numbers are not yet in order', () => {
+test('five different numbers are not yet in order, nor turned round', () => {
   for (const random of dice()) {
     for (const grade of [1, 2, 3] as const) {
       for (const numbers of draw(order(grade, 'down', 'in turn'), random, 6)) {
         expect(new Set(numbers).size).toBe(5);
-        expect(inOrder(numbers, 'down')).toBeLessThan(5);
+        for (const way of ['up', 'down'] as const) expect(inOrder(numbers, way)).toBeLessThan(5);
       }
     }
   }

@@ -23,7 +23,10 @@ const fits = ({ numbers, gaps, cards }: Sequence, last: number) => {
   const missing = gaps.map(place => numbers[place]);
   expect(cards).toEqual(expect.arrayContaining(missing));
   // A card that fits no gap must not stand on the caterpillar either, or it would look right.
-  expect(cards.filter(card => numbers.includes(card)).sort()).toEqual(missing.sort());
+  const fitting = cards.filter(card => numbers.includes(card));
+  if (missing.length > 2)
+    for (const row of [fitting, fitting.toReversed()]) expect(row, 'in order').not.toEqual(missing);
+  expect(fitting.sort()).toEqual(missing.sort());
 };
 
 describe.each([1, 2, 3] as Grade[])('sequences of grade %i', grade => {

@@ -2,7 +2,7 @@
 import * as Phaser from 'phaser';
 import { expect, test, vi } from 'vitest';
 import { middle } from '../../../src/widgets/waiting';
-import { child, open, ready, reports } from '../atPlay';
+import { child, next, open, ready, reports } from '../atPlay';
 
 test('gives the rabbit a carrot with a tap, and takes it back with another', async () => {
   const { thing } = await open('unity5_1level1');
@@ -25,6 +25,22 @@ test('leaves no gap where a carrot was taken back, and no two lie in one place',
   await child.tap(first);
   await ready();
   expect(middle(second)).toEqual(place);
+});
+
+test('may give the rabbit more than it wants, and sees it go back before all are counted', async () => {
+  await open('unity6_1level1');
+  // Of eight it has six.
+  for (const x of [554, 638, 722]) {
+    await child.tap({ x, y: 358 });
+    await ready();
+  }
+  const { thing: tooMuch } = next();
+  expect(middle(tooMuch).x).toBeLessThan(480);
+  await child.tap({ x: 103 + 65 * 2, y: 498 });
+  await child.tap({ x: 907, y: 498 });
+  await child.wait(500);
+  expect(reports).toHaveLength(1);
+  expect(middle(tooMuch).x).toBeGreaterThan(480);
 });
 
 test('may write the answer without touching a carrot', async () => {
