@@ -19,9 +19,11 @@ function placesOf(game: Game): [grades: string, domains: string, topics: string]
   ];
 }
 
+// "| head" reads only the first lines.
+process.stdout.on('error', () => process.exit());
 for (const game of games) {
   for (const { state } of game.levels) {
-    console.log([state, ...placesOf(game), game.frame, familyOf(state)].join('\t'));
+    console.log([state, ...placesOf(game), game.frame, familyOf(state), game.id].join('\t'));
   }
 }
 

@@ -9,6 +9,8 @@ const said = (prompt: string) => asked.some(part => prompt.includes(part));
 if (!sayings('English').some(({ prompt }) => said(prompt))) {
   throw new Error('Name prompts by their family and key: npm run prompts -- river/owesApples');
 }
+// "| head" reads only the first lines.
+process.stdout.on('error', () => process.exit());
 for (const language of LANGUAGES) {
   for (const { prompt, text } of sayings(language)) {
     if (!said(prompt)) continue;
