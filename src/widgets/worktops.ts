@@ -128,7 +128,7 @@ export const WORKTOPS = {
   'magic-bench': on('minus', 'oak'),
   'dog-bench': on('times', 'oak'),
   'cat-bench': on('times', 'oak'),
-  'shark-bench': on('times', 'pool'),
+  'shark-bench': on('deep', 'pool'),
   'beaver-bench': on('divided', 'oak'),
   'sushi-bench': on('divided', 'oak'),
   'beach-bench': on('divided', 'oak'),

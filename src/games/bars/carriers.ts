@@ -13,7 +13,7 @@ const HIGH = 300;
 const JOY = 260;
 const JOYS = {
   ship: { end: 'rear', x: -34, y: -112, rises: true },
-  whale: { end: 'front', x: 34, y: -38, rises: true },
+  whale: { end: 'front', x: 34, y: -26, rises: true },
   lorry: { end: 'front', x: 30, y: -80, rises: false },
   dachshund: { end: 'front', x: 96, y: -6, rises: false },
 } as const;
@@ -57,7 +57,8 @@ export class Vehicle {
   sag() {
     const { on, left, long, back, lane } = this;
     const belly = on.picture('dachshund-belly', left + long / 2, back + 40 * lane.scale);
-    on.box.sendToBack(belly.setDisplaySize(long, 36 * lane.scale));
+    // Between its body and its legs.
+    on.box.moveTo(belly.setDisplaySize(long, 36 * lane.scale), 1);
     this.turn('tired');
   }
 

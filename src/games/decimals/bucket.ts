@@ -22,7 +22,7 @@ const at = (amount: number) => FLOOR - (amount / 100) * BUCKET.height;
 const BOWL = { x: 716, y: 388, width: 116, height: 88 };
 const METER = { width: 140, height: 72, size: 50 };
 
-/** The water and its scale in tenths. The meter that tells how much there is floats on it. */
+/** The water and its scale in tenths. The meter that tells how much there is swims on it. */
 class Bucket {
   amount = 0;
   private readonly water;
@@ -79,7 +79,7 @@ class Bucket {
 
   /** A line rises to another height, behind the meter. */
   async mark(amount: number) {
-    const line = this.marks.rect(BUCKET.x + 54, FLOOR, 242, 8, PALETTE.plus, 4);
+    const line = this.marks.rect(BUCKET.x + 50, FLOOR, 208, 8, PALETTE.plus, 4);
     await this.stage.tween(line, { y: at(Math.min(100, amount)) }, 700);
   }
 
@@ -88,7 +88,8 @@ class Bucket {
   }
 
   private get floats() {
-    return Math.min(at(this.amount), FLOOR - METER.height / 2 - 4);
+    const half = METER.height / 2;
+    return Math.max(BUCKET.y - BUCKET.height / 2 - 4, Math.min(at(this.amount) - half, FLOOR - half - 4));
   }
 }
 

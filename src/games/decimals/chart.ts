@@ -8,6 +8,7 @@ import type { Spot, Stage, Thing } from '../../widgets/stage';
 import type { Surface } from '../../widgets/surface';
 import { write } from '../../widgets/writing';
 import { digitOf, type Value } from './money';
+import { whirl } from './paid';
 
 const HEAD = 44;
 const FIVE = 5;
@@ -96,21 +97,24 @@ export class Chart {
   }
 }
 
-/** Before the counter, with what it wished for: how large that is, and how high on it. */
-const LARGE = { x: 850, floor: 400, scale: 1.9 };
-const WORN = { headphone: { y: 304, scale: 2.1 }, skateboard: { y: 394, scale: 1.5 } };
+/** With what it wished for, before all that it has paid: how many times as large that is as the cat, and how high on it. */
+const LARGE = { x: 190, y: 206, scale: 2.3 };
+const WORN = { headphone: { y: 4, scale: 1.1 }, skateboard: { y: 52, scale: 0.95 } };
+const PAID = { left: 380, right: 690, y: 210, high: 60 };
 
 /** A cat waits there for what is to be paid, and gets it. */
-export function offer(stage: Stage<'decimals'>, name: keyof typeof WORN) {
+export function offer(stage: Stage<'decimals'>, name: keyof typeof WORN, chart: Chart) {
   const thing = stage.picture(name, 858, 262, 92);
-  const cat = new Friend(stage, 'cat', { x: 792, y: LARGE.floor }, 110);
+  const cat = new Friend(stage, 'cat', { x: 792, y: 400 }, 110);
   return async () => {
+    whirl(stage, chart.board.box, chart.things, PAID);
     for (const one of [cat, thing]) stage.box.bringToTop(one);
-    const { x, floor, scale } = LARGE;
+    const { x, y, scale } = LARGE;
     cat.isGlad = true;
-    const { y, scale: larger } = WORN[name];
-    void stage.tween(cat, { x, y: floor - 55 * scale, scale }, 400, 'Back.easeOut');
-    await stage.tween(thing, { x, y, scale: larger * thing.scale }, 400, 'Back.easeOut');
+    const worn = WORN[name];
+    void stage.tween(cat, LARGE, 400, 'Back.easeOut');
+    const its = { x, y: y + worn.y * scale, scale: worn.scale * scale * thing.scale };
+    await stage.tween(thing, its, 400, 'Back.easeOut');
     rejoice(stage, [cat, thing], 24);
   };
 }

@@ -220,6 +220,8 @@ async function takeOff(stage: Stage<'decimals'>, { box }: Surface, place: number
   await stage.tween(rocket.box.setScale(0.4), { ...spot, scale: size }, 350);
   await stage.pause(60 * place + 1);
   play('pop');
-  await stage.tween(rocket.box, { y: spot.y - 24 }, 350, 'Back.easeOut');
+  // In one row some are ahead of their neighbours.
+  const ahead = rows > 1 ? 0 : ((2 * place) % 3) * 0.36 * (PAD.most - pitch);
+  await stage.tween(rocket.box, { y: spot.y - 24 - ahead }, 350, 'Back.easeOut');
   enliven(rocket.box, 'bobs');
 }

@@ -45,6 +45,16 @@ const land = (coat: readonly string[], grown = '') => drawing(130, 150, grown + 
 const MOON = ['#E8E3D3', '#CBC4AE'];
 const MARS = ['#E8705C', '#C24F3D'];
 const EARTH = 'globe-showing-asia-australia';
+/** It flies there, and something stands on it. */
+const rock = (x: number, y: number, size: number) =>
+  `<g transform="translate(${x} ${y}) scale(${size}) translate(-160 -120)">${ROCK}</g>`;
+const ROCK =
+  shape(
+    'M12 124Q24 117 60 120T160 118T262 120Q304 116 310 126Q300 143 246 142T150 145T50 142Q16 142 12 124Z',
+    MARS[1],
+  ) +
+  crater(230, 131, 20, '#9C3B2C') +
+  crater(70, 130, 14, '#9C3B2C');
 const HILL = ['#2F7D46', '#23633A'];
 
 /** A cell of glass between two lids. */
@@ -72,12 +82,12 @@ const shop = (name: Parameters<typeof yard>[0], seller: string) =>
 export const missions = {
   // Multiplying: somebody flies there.
   'moon-desk': space('moon-desk', planet(868, 118, 27, MOON)),
-  'mars-desk': space('mars-desk', planet(868, 118, 27, MARS), planet(690, 84, 11, MOON)),
+  'mars-desk': space('mars-desk', rock(156, 121, 0.96), planet(868, 118, 27, MARS), planet(690, 84, 11, MOON)),
   'saturn-desk': space('saturn-desk', pic('ringed-planet', 876, 98, 84)),
 
   // Dividing: somebody is fetched.
   'saucer-desk': space('saucer-desk', planet(880, 98, 28, HILL)),
-  'comet-desk': space('comet-desk', pic('telescope', 852, 98, 70, { flip: true })),
+  'comet-desk': space('comet-desk', rock(852, 130, 0.4), pic('telescope', 852, 98, 70, { flip: true })),
   'station-desk': space('station-desk', pic(EARTH, 868, 98, 76)),
 
   // Reading and comparing.

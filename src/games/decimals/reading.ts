@@ -1,7 +1,6 @@
 // Notes and coins are read: a digit for each column of a chart, or rupees and paise of a loose heap; then the number.
 import { PALETTE } from '../../widgets/colours';
 import { Host } from '../../widgets/host';
-import { rejoice } from '../../widgets/joy';
 import { INK } from '../../widgets/letters';
 import { note } from '../../widgets/note';
 import { NumberPad } from '../../widgets/pad';
@@ -33,7 +32,7 @@ export const readingChart: Activity<'decimals', Sum> = {
   async play(stage, { amount, chart: name }) {
     stage.ground('sound-shop');
     const chart = new Chart(stage, CHARTS[name], ROOM);
-    const sell = offer(stage, 'headphone');
+    const sell = offer(stage, 'headphone', chart);
     chart.show(amount);
     const task = new TaskCard(stage, ['=', BOX], { place: 'right', size: 'sum' });
     task.turnTo([]);
@@ -44,7 +43,6 @@ export const readingChart: Activity<'decimals', Sum> = {
     const pad = new NumberPad(stage, task.boxes, { signs: '.', most: 5 });
     await stage.solve(() => pad.typed(amount / 100), { act: ({ typed: [words] }) => spread(stage, chart, words) });
     task.complete([decimal(amount, name === 'tens' ? 2 : 1)]);
-    rejoice(stage, chart.things);
     void sell();
   },
 };

@@ -65,7 +65,7 @@ export const rides = {
   'ride-saucer': RIDE(
     shape('M-392 74Q-392 -156 0 -156T392 74Z', GLASS),
     stroke('M-350 20Q-330 -80 -210 -118', '#fff', 12, 'opacity=".7"'),
-    pic('cow', 312, 8, 118),
+    pic('cow', 330, 14, 106),
     oval(0, 92, 456, 50, STEEL[1]),
     oval(0, 78, 456, 44, STEEL[0]),
     oval(0, 68, 390, 24, '#E4ECF4'),

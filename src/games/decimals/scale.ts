@@ -57,7 +57,7 @@ export const rounding: Activity<'decimals', number> = {
     stage.ground('landing-desk');
     const task = new TaskCard(stage, [decimal(asked, 1)], { size: 'sum' });
     const amount = layLine(stage, 196, 88);
-    const saucer = stage.picture('racing-saucer', end(0), 272);
+    const saucer = stage.picture('racing-saucer', end(0), 280);
     escort(stage, amount, saucer);
     const planets = LANDS.map((name, whole) => stage.picture(name, end(whole * 100), PLANETS - 14));
     const cards = MARKS.map(whole => stage.card(end(whole * 100), PLANETS, whole, { width: 66, height: 66 }));
@@ -146,14 +146,18 @@ export const readingPoints: Activity<'decimals', Points> = {
     const sentence = [letter, '=', decimal(asked, 1)];
     await writeAnswer(stage, task, { right: asked / 100, shown: [amount], sentence, most: 3, wholes: 2 });
     void amount.add(piecesFor(asked), { x: end(0), y: POINTS, width: 1, height: 100 });
-    // It is found, and comes down into the light.
+    // It is found: it is fetched, and what is written makes room.
     alien.destroy();
     const low = POINTS - 50;
-    const beam = stage.picture('beam', end(asked), low - 165);
+    const x = end(asked);
+    void stage.tween(task, { x: task.x + (x < 480 ? 250 : -250) }, 250);
+    const beam = stage.picture('beam', x, low - 80).setDisplaySize(150, 160);
     stage.box.moveTo(beam, 1);
     void stage.tween(beam.setAlpha(0), { alpha: 1 }, 250);
-    const whole = stage.picture('alien', end(asked), 90, 140);
-    await stage.tween(whole, { y: low - 70 }, 500, 'Bounce.easeOut');
+    stage.picture('racing-saucer', x, 98, 130);
+    const whole = stage.picture('alien', x, 140, 112);
+    stage.box.moveAbove(whole as Thing, beam);
+    await stage.tween(whole, { y: low - 56 }, 500, 'Bounce.easeOut');
   },
 };
 

@@ -2,6 +2,7 @@
 import type * as Phaser from 'phaser';
 import { PALETTE } from '../../widgets/colours';
 import { written } from '../../widgets/fractionCard';
+import { popUp } from '../../widgets/joy';
 import { enliven } from '../../widgets/life';
 import { SCREEN } from '../../widgets/room';
 import { play } from '../../widgets/sounds';
@@ -24,6 +25,8 @@ export type Cut = keyof typeof CUTS;
 const GAP = 26;
 /** Up to here the pieces lie; then somebody stands there. */
 const END = 770;
+/** So large that what is counted above them stays on the table. */
+const LARGEST = 1.45;
 /** How high the pieces are. */
 const THICK = 1.24 * ROD;
 
@@ -42,6 +45,11 @@ export class Breaker implements Ending {
     this.size = this.friend.scale;
   }
 
+  /** Among so many, and not measured with a part. */
+  private get isShared() {
+    return this.sum.pair[1][1] === 1;
+  }
+
   wait(place: keyof typeof PLACES) {
     const { x, y, size } = PLACES[place];
     void this.stage.tween(this.friend, { x, y, scale: size * this.size }, 450);
@@ -51,14 +59,18 @@ export class Breaker implements Ending {
   async come(answer: Answer) {
     const { stage, friend, size } = this;
     const { box } = answer.part;
-    const { scale } = box;
+    const scale = Math.min(LARGEST, box.scale);
     const half = (answer.frame.width / 2) * scale;
     answer.frame.setVisible(false);
     // Above it is counted, and beside it somebody stands.
-    const [x, y] = [Math.min(box.x, END - half), box.y + 0.4 * ROD * scale];
-    void stage.tween(box, { x, y }, 200);
+    const [x, y] = [Math.min(box.x, END - half), box.y + 0.5 * ROD * scale];
+    void stage.tween(box, { x, y, scale }, 200);
     const pieces = this.cut(answer);
-    const gap = Math.min(GAP, (x - half - SCREEN.left) / scale / pieces.length);
+    // What is shared lies on what it is measured with, from its beginning on.
+    const [first] = pieces;
+    const isOnRuler = this.isShared;
+    const free = isOnRuler ? answer.frame.width - 14 - pieces.length * first.width : (x - half - SCREEN.left) / scale;
+    const gap = Math.min(GAP, free / pieces.length);
     stage.box.bringToTop(friend);
     await stage.tween(friend, { x: x - half + 30, y: y - 70, scale: 1.15 * size }, 300, 'Sine.easeOut');
     const flash = stage.rect(x - half - 20, y + heightOf(0, 0) * scale, 1, 9, PALETTE.paper, 4).setOrigin(0, 0.5);
@@ -68,11 +80,20 @@ export class Breaker implements Ending {
     await stage.tween(flash, { alpha: 0 }, 250, 'Quad.easeIn');
     play('crack');
     // What it was measured with stays at the first piece.
-    const measure = (box.list as Thing[]).find(({ name, width }) => name && width === pieces[0].width);
-    if (measure) void stage.tween(measure, { x: measure.x + (1 - pieces.length) * gap }, 300, 'Back.easeOut');
+    const measure = (box.list as Thing[]).find(({ name, width }) => name && width === first.width);
+    if (measure && !isOnRuler)
+      void stage.tween(measure, { x: measure.x + (1 - pieces.length) * gap }, 300, 'Back.easeOut');
     for (const [i, piece] of pieces.entries()) {
-      const apart = (i - (pieces.length - 1)) * gap;
+      const apart = (isOnRuler ? i : i + 1 - pieces.length) * gap;
       void stage.tween(piece, { x: piece.x + apart, angle: i % 2 ? 2 : -2 }, 300, 'Back.easeOut');
+    }
+    if (!isOnRuler) return;
+    // Each gets one of them.
+    const high = Math.min(1.5 * ROD, first.width + gap);
+    for (const [i, piece] of pieces.entries()) {
+      const there = first.x + i * (first.width + gap);
+      void popUp(stage, answer.part.picture('sharer', there, piece.y - (THICK + high) / 2, high));
+      await stage.pause(60);
     }
   }
 
@@ -81,8 +102,8 @@ export class Breaker implements Ending {
    * Where the other one is longer, it is cut, and only the first piece fits.
    */
   private cut({ part, typed: [over, under], left, unit }: Answer): Thing[] {
-    const [, [count, ones]] = this.sum.pair;
-    const isShared = ones === 1;
+    const { isShared } = this;
+    const [, [count]] = this.sum.pair;
     const side: Side = isShared || over > under ? 0 : 1;
     const [long, short] = isShared ? [count * over, over] : side ? [under, over] : [over, under];
     const middle = heightOf(0, side);

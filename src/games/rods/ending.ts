@@ -8,7 +8,7 @@ import type { Surface } from '../../widgets/surface';
 export const PLACES = {
   BESIDE: { x: 790, y: 138, size: 0.8 },
   /** The place of the answer is free while the child builds, and that of the second fraction at first. */
-  BELOW: { x: 700, y: 480, size: 0.76 },
+  BELOW: { x: 700, y: 484, size: 0.66 },
   LARGE: { x: 676, y: 424, size: 1.2 },
   /** Beside a whole number that lies there alone. */
   ALONE: { x: 848, y: 340, size: 1.1 },

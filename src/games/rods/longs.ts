@@ -68,7 +68,8 @@ const LONGS = {
   'magic-bench': [
     box(-40, 0, 30, 34, 4, '#A56C43') +
       pic('woman-medium', -82, 0, 92, { turn: -90 }) +
-      pic('waving-hand-medium', -50, -50, 40, { turn: -50 }) +
+      stroke('M-16 -22L-42 -42', '#F4575B', 15) +
+      pic('waving-hand-medium', -52, -52, 40, { turn: -50 }) +
       box(-10, 0, 24, 100, 0, '#7A4FC4') +
       box(-22, 0, 12, 108, 4, C.sun),
     leg(-24) + leg(26) + box(10, 0, 24, 100, 0, '#7A4FC4') + box(22, 0, 12, 108, 4, C.sun),

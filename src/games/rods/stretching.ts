@@ -30,7 +30,7 @@ const NOSE = 156;
 
 /** What comes out of others, at so much of their length. */
 const SPRINGS: Partial<Record<Long, readonly [name: PictureName<'rods'>, ...at: number[]]>> = {
-  'guitar-bench': ['note', -0.46, 0.36, 0.5],
+  'guitar-bench': ['note', -0.42, -0.08, 0.26],
   'magic-bench': ['rabbit', 0.4],
 };
 /** Who gets on the bus: one for each seat above. */
