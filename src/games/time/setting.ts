@@ -30,6 +30,8 @@ function alarmClock(stage: Stage<'time'>, time: Time | Hands, missing?: readonly
 
 /** A number that lies on the clock. */
 const COIN = { width: 62, height: 62, size: 38, radius: 31 };
+/** All twelve lie there side by side. */
+const ON_CLOCK = { width: 58, height: 58, size: 36, radius: 29 };
 
 /** The whole clock goes by once, for joy: the short hand passes all numbers in their order. */
 const halfADay = (stage: Stage, clock: Clock) => stage.tween(clock, { time: clock.time + 12 * 60 }, 2200);
@@ -86,13 +88,11 @@ async function findMinutes(stage: Stage<'time'>, time: Time, tick?: Tick) {
   const clock = alarmClock(stage, time);
   const minutes = letters(stage.scene, 0, 0, minuteOf(time), { size: 56, color: MINUTES.ink });
   const task = new TaskCard(stage, [handOf(stage), minutes], { place: 'right' });
-  const [wrong, right] = [faceHour(time), minuteOf(time) / 5].map(number => {
-    const { x, y } = clock.places[number - 1];
-    return stage.card(clock.x + x, clock.y + y, number, COIN);
-  });
+  // Were only those marked to which the hands point, half of it would be told.
+  const numbers = clock.places.map(({ x, y }, i) => stage.card(clock.x + x, clock.y + y, i + 1, ON_CLOCK));
+  const right = numbers[minuteOf(time) / 5 - 1];
   stage.ask('whereMinutes');
-  const both = [wrong, right];
-  const answer = await stage.solve(() => (tick ? choose(stage, both, tick, right) : pick(stage, both, right)), {
+  const answer = await stage.solve(() => (tick ? choose(stage, numbers, tick, right) : pick(stage, numbers, right)), {
     act({ right }) {
       clock.explain();
       if (right) task.complete([inDigits(stage, time)]);
