@@ -197,8 +197,8 @@ export const arrays = (garden: Garden): Activity<'groups', Bed> => ({
     const soil = rake(stage, corner, bed, cell);
     const patches = lengths.map((length, i) => plant(stage, { columns, rows, [of]: length }, cell, i));
     const puzzle = new Puzzle(stage, bed, soil, patches, plan);
+    // No hand points here: it would tell half the answer.
     stage.ask('fillBed');
-    stage.point(puzzle.right[0].thing);
     await stage.solve(() => puzzle.filled(), {
       giveBack: () => puzzle.lay([]),
       reveal: () => puzzle.lay(puzzle.right),
