@@ -17,7 +17,7 @@ import { nameOf } from '../names';
 import { givePictures, showPixels } from '../pictures';
 import { gamesOf } from './families';
 import { plays as asked } from './plays';
-import { Seen } from './seen';
+import { SETTLING, Seen } from './seen';
 import { Watch } from './watch';
 
 /** `VITE_GAMES=mango,AL_ npx vitest run tests/games` plays only these. */
@@ -194,7 +194,9 @@ async function playEach(game: Game, level: GameState) {
   const play: AnyActivity['play'] = (stage, question) => activity.play(stage, question);
   const each = async () => ({ ...activity, questions: () => questions, play });
   showPixels(true);
-  await open({ ...game, levels: [{ ...level, rounds: questions.length, activity: each }] } as Game);
+  // What the last answer brings stays until it was looked at.
+  const pause = { ...level.pause, end: 2 * SETTLING };
+  await open({ ...game, levels: [{ ...level, rounds: questions.length, activity: each, pause }] } as Game);
   const seen = new Seen();
   const look = () => seen.look(child);
   const laid = [0, 1 / 3, 2 / 3].map(part => Math.floor(part * questions.length));

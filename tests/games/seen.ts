@@ -10,7 +10,7 @@ const HIGH = 80;
 /** The upper bar, where time runs, is left out. */
 const BAR = 50 / 540;
 /** So long things need to find their places, and a right answer to bring its joy. */
-const SETTLING = 600;
+export const SETTLING = 600;
 
 /** So many points of the small picture are compared as one. */
 const BLOCK = 4;
