@@ -1,4 +1,5 @@
-// The steps of a walk on the board, numbered anew after each turn; a step back takes the last one away.
+// The steps of a walk on the board; a step back takes the last one away. The child counts them itself: their numbers, anew
+// after each turn, come with the answer.
 import { PALETTE } from '../../widgets/colours';
 import type { Spot, Stage, Thing } from '../../widgets/stage';
 import { type Cell, same } from './board';
@@ -6,6 +7,7 @@ import { type Cell, same } from './board';
 export class Trail {
   private readonly cells: Cell[];
   private readonly prints: Thing[] = [];
+  private readonly numbers: Thing[] = [];
   private readonly ground: ReturnType<Stage['part']>;
 
   constructor(
@@ -36,6 +38,10 @@ export class Trail {
     }
   }
 
+  tell() {
+    for (const number of this.numbers) number.setVisible(true);
+  }
+
   /** All the way back to the start. */
   async back(walk: (cell: Cell) => Promise<unknown>) {
     while (this.isLaid) {
@@ -46,6 +52,7 @@ export class Trail {
 
   private takeBack() {
     this.cells.pop();
+    this.numbers.pop();
     this.prints.pop()!.destroy();
   }
 
@@ -53,7 +60,7 @@ export class Trail {
     const { x, y } = this.middleOf(cell);
     const print = this.ground.part(x, y);
     print.disc(0, 0, 19, PALETTE.sun).setStrokeStyle(3, PALETTE.sunDark);
-    print.text(0, 0, this.run, 26);
+    this.numbers.push(print.text(0, 0, this.run, 26).setVisible(false));
     return print.box;
   }
 

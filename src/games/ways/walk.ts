@@ -70,6 +70,7 @@ export const walk: Activity<'ways', Task> = {
     let comeNear = () => {};
     await stage.solve(walked, {
       async act({ right }) {
+        trail.tell();
         if (!right) return;
         asked.isSolved = true;
         comeNear = await arrive(stage, kid, goal);
