@@ -13,8 +13,9 @@ const TABLE = 522;
 const BOARD = 290;
 const NEAR = 1.7;
 const HIGHEST = 200;
-/** From the first place to the last there is more and more room; the crocodiles sit between them. */
-export const ROOMS = [144, 168, 192, 216].map(width => ({ width, height: HIGHEST }));
+/** All places are alike, or they would tell what belongs there; the crocodiles sit between them. */
+const PLACES = 4;
+export const ROOM = { width: 180, height: HIGHEST };
 const GAP = 68;
 /** An open place is a little wider than what fits in it. */
 const RIM = 8;
@@ -66,22 +67,19 @@ interface Row {
 
 export async function putInOrder(stage: Stage, { pieces, first, celebrate }: Row) {
   const grows = first === 'smallest';
-  const rooms = grows ? ROOMS : [...ROOMS].reverse();
-  const places = rooms.map(({ width, height }, i) => {
-    const before = rooms.slice(0, i).reduce((sum, room) => sum + room.width + GAP, 0);
-    return stage.zone(18 + before + width / 2, BOARD - height / 2, width, height).setName(`box ${i + 1}`);
-  });
-  // Open places are niches, and show the way without a word.
-  const open = places.map(({ x, width }, i) => {
-    const height = HIGHEST * (0.46 + 0.18 * (grows ? i : places.length - 1 - i));
-    return stage
-      .rect(x, BOARD - height / 2, width + 2 * RIM, height, PALETTE.ink, 16)
+  const { width, height } = ROOM;
+  const places = Array.from({ length: PLACES }, (_, i) =>
+    stage.zone(18 + width / 2 + i * (width + GAP), BOARD - height / 2, width, height).setName(`box ${i + 1}`),
+  );
+  const open = places.map(({ x, y }) =>
+    stage
+      .rect(x, y, width + 2 * RIM, height, PALETTE.ink, 16)
       .setFillStyle(PALETTE.ink, 0.1)
-      .setStrokeStyle(5, PALETTE.paper);
-  });
+      .setStrokeStyle(5, PALETTE.paper),
+  );
   const signs = places
     .slice(1)
-    .map(({ x, width }) => new Crocodile(stage, x - (width + GAP) / 2, BOARD - 30, grows ? '<' : '>', 62));
+    .map(({ x }) => new Crocodile(stage, x - (width + GAP) / 2, BOARD - 30, grows ? '<' : '>', 62));
   for (const piece of pieces) stage.box.bringToTop(piece);
 
   const standing = (place: Thing, piece: Thing): Spot => ({ x: place.x, y: BOARD - heightOf(piece) / 2 });

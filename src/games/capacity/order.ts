@@ -3,7 +3,7 @@ import { standInRow } from '../../widgets/crowd';
 import type { PictureName, Stage, Thing } from '../../widgets/stage';
 import type { Activity } from '../activity';
 import { muddled, some } from '../chance';
-import { apart, FIRST, type First, LOOSE, putInOrder, ROOMS, setUp } from '../ordering';
+import { apart, FIRST, type First, LOOSE, putInOrder, ROOM, setUp } from '../ordering';
 import { COLOURS, type ColourName, FORMS } from './forms';
 import { Vessel } from './vessel';
 import { area, fitting, holding } from './water';
@@ -44,9 +44,7 @@ export const inOrder = (how: keyof typeof RULES, ground: PictureName): Activity<
     const sorted = [...vessels].sort((one, other) => HOLDS[one] - HOLDS[other]);
     // What a millilitre takes on the screen: as much as the fattest vessel allows.
     const unit = Math.min(
-      ...sorted.map(
-        (name, i) => area(fitting(FORMS[name].shape, ROOMS[i].width - 24, ROOMS[i].height - 6)) / HOLDS[name],
-      ),
+      ...sorted.map(name => area(fitting(FORMS[name].shape, ROOM.width - 24, ROOM.height - 6)) / HOLDS[name]),
     );
     const colours = Object.keys(COLOURS) as ColourName[];
     const pieces = vessels.map(name => {
