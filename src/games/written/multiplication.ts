@@ -3,6 +3,7 @@ import { strips } from '../../maths/polygons';
 import { css, PALETTE } from '../../widgets/colours';
 import { rejoice } from '../../widgets/joy';
 import { note } from '../../widgets/note';
+import { NumberPad } from '../../widgets/pad';
 import { lay } from '../../widgets/piece';
 import type { Room } from '../../widgets/room';
 import { play } from '../../widgets/sounds';
@@ -138,8 +139,12 @@ export const multiplication: Activity<'written', Product> = {
     void stage.glide(tractor, GARAGE);
     paper.under(3, 0, LAST);
     stage.ask('addParts');
-    // One digit too many changes nothing.
-    await paper.write(digitsOf(across * down, 4, LAST), { keeps: true }, typed => stage.solve(typed));
+    // One box for all digits does not tell how many there are.
+    const [first, last] = [0, LAST].map(column => paper.at({ row: 4, column }));
+    const box = stage.card((first.x + last.x) / 2, last.y, '', { width: 292, height: 58, size: 46, radius: 12 });
+    const pad = new NumberPad(stage, [box], { most: 4, marks: true });
+    await stage.solve(() => pad.typed(across * down));
+    pad.putAway();
     task.setText(`${across} × ${down} = ${across * down}`).setColor(css(PALETTE.goDark));
     void feed(stage, field.beds);
     // The pad has left room for a ride.

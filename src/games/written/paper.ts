@@ -62,7 +62,7 @@ export class Paper {
    */
   async write(
     digits: readonly Digit[],
-    more: Pick<PadKeys, 'turns' | 'keeps' | 'erases'>,
+    more: Pick<PadKeys, 'turns' | 'erases'>,
     judge: (typed: () => Promise<Answer>) => Promise<unknown> = typed => this.stage.step(typed),
   ) {
     const { stage } = this;

@@ -34,11 +34,12 @@ test('the eraser empties just the marked one of two digits', async () => {
   expect(written()).toEqual(['', '']);
 });
 
-test('a digit too many leaves a long sum as it is', async () => {
+test('a long sum has one box, and a fifth digit leaves it as it is', async () => {
   await open('longdivision5');
-  await until(3);
-  for (const key of ['7', '8', '9', '5']) await child.tap(child.named(key));
-  expect(written()).toEqual(['7', '8', '9']);
+  const sum = () => child.touchable().find((thing): thing is Card => thing instanceof Card && thing.width > 200);
+  while (!sum()) await child.step();
+  for (const key of ['7', '8', '9', '5', '3']) await child.tap(child.named(key));
+  expect(sum()?.words).toBe('7895');
 });
 
 test('as many coins are lit as the child is to write', async () => {
