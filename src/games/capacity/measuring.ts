@@ -57,7 +57,13 @@ export const measuring = (
     const answer = asked === 'jars' ? times : holds;
     stage.ask(asked === 'jars' ? 'howManyJars' : 'howMuch');
     const pad = new NumberPad(stage, task.boxes, { most: 4 });
-    const { right } = await stage.solve(() => pad.typed(answer));
+    // What it shows is asked for now; after a wrong answer it helps again.
+    if (counter) counter.words = '?';
+    const { right } = await stage.solve(() => pad.typed(answer), {
+      act(given) {
+        if (counter && !given.right) counter.words = String(times);
+      },
+    });
     if (!right) return;
     task.complete([`${times} × ${jar} ml = ${holds} ml`]);
     counter?.destroy();

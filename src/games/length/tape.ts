@@ -89,12 +89,11 @@ export const tape = (ruler: Ruler, ground: PictureName): Activity<'length', Read
     play('snap');
     await stage.glide(body, { x: body.x, y: BODY.y }, 250);
     await stage.glide(body, { x: LEFT + WIDE / 2, y: BODY.y }, 150);
-    for (const x of [LEFT, right]) stage.rect(x, BODY.y - 62, 4, 90, PALETTE.plus);
 
     stage.ask('howLong', { unit: 'centimetre' });
     const pad = new NumberPad(stage, task.boxes);
     const given = await stage.solve(() => pad.typed(centimetres), {
-      act: given => (given.right ? measureOff(stage, right) : undefined),
+      act: given => (given.right ? measureOff(stage, right) : markEnds(stage, right)),
       reveal: () => measureOff(stage, right),
     });
     if (given.right) void (use ? put(stage, laid, use) : roll(stage, [owl, laid], LEFT + WIDE - right));
@@ -145,8 +144,14 @@ function layRuler(stage: Stage, ruler: Ruler): Thing {
   return part.box;
 }
 
+/** Lines lead down to the ruler: before the first try they would show where it is to be read. */
+function markEnds(stage: Stage, right: number) {
+  for (const x of [LEFT, right]) stage.rect(x, BODY.y - 62, 4, 90, PALETTE.plus);
+}
+
 /** The length lights up along the ruler. */
 async function measureOff(stage: Stage, right: number) {
+  markEnds(stage, right);
   const bar = stage.rect(LEFT, BODY.y - 50, right - LEFT, 14, PALETTE.go, 7).setOrigin(0, 0.5);
   bar.scaleX = 0;
   await stage.tween(bar, { scaleX: 1 }, 900);

@@ -32,15 +32,15 @@ export const IN_KILOGRAMS = {
   'oil-drum': 18,
 } as const;
 
-/** In grams: kilograms and a part. There are smaller ones and larger ones of each. */
+/** In grams: kilograms and a part. There are smaller ones and larger ones of each; all leave something to be added up. */
 export const IN_GRAMS = {
-  handbag: [1050, 1250, 1600],
+  handbag: [1150, 1250, 1600],
   laptop: [1350, 1700, 2150],
   radio: [1150, 2600, 3050],
   guitar: [1800, 2250, 3100],
-  books: [2350, 3200, 5100],
+  books: [2350, 3200, 5150],
   'potted-plant': [3550, 5300, 6750],
-  drum: [3700, 5200, 7050],
+  drum: [3700, 5250, 7050],
   chair: [5750, 6600],
   cooker: [5650, 7150],
   bicycle: [11_300, 12_500],
