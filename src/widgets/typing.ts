@@ -25,6 +25,8 @@ export interface TypingRules {
   empties?: 'wrong' | 'all' | 'none';
   /** A wrong 0 stays all the same: another digit may follow. */
   keepsZero?: true;
+  /** A number may have fewer digits than there are boxes: the tick wakes with the first one, and what is left open counts as ''. */
+  spares?: boolean;
   /** The eraser empties all boxes, or just the marked one; as a rule what was typed last, though the next box is marked. */
   erases?: 'all' | 'marked';
 }
@@ -70,6 +72,7 @@ export class Typing {
 
   /** Something stands in each box. A point or a sign is a number only together with a digit, unless it has a box to itself. */
   get isWhole() {
+    if (this.rules.spares) return this.words.some(Boolean);
     return this.words.every((words, box) => /[\dx]/.test(words) || (words !== '' && this.mostIn(box) === 1));
   }
 
@@ -184,6 +187,8 @@ const ends = (words: string) => words.endsWith('x');
  * "5", "05" and "+5" are one number, as are "2.5" and "2.50", and "x" is "1x"; an empty box is none, and zero has no sign.
  */
 function isSame(typed: string, wanted: string) {
+  // No digit belongs there; a 0 at the front does no harm.
+  if (!wanted) return !Number(typed);
   const value = (words: string) => {
     const number = words.replace(/^([+−]?)x$/, (_, sign) => `${sign}1`).replace('x', '');
     return /\d/.test(number) && !/^[+−]0*\.?0*$/.test(number) ? Number(number.replace('−', '-')) : Number.NaN;

@@ -74,3 +74,15 @@ test.for<[typed: string, wanted: string, right: boolean]>([
 ])('"%s" for "%s"', ([typed, wanted, right]) => {
   expect(new Typing([typed], [wanted], { empties: 'none' }).wrong).toEqual(right ? [] : [0]);
 });
+
+test.for<[touches: string, isRight: boolean]>([
+  ['8', true],
+  ['80', true],
+  ['81', false],
+  ['B8', false],
+])('where a number may have fewer digits than boxes, %s is 8: %s', ([touches, isRight]) => {
+  const typing = new Typing(['', ''], ['8', ''], { most: 1, spares: true });
+  expect(typing.isWhole).toBe(false);
+  touch(typing, touches);
+  expect([typing.isWhole, !typing.wrong.length]).toEqual([true, isRight]);
+});

@@ -30,7 +30,10 @@ const decimals = (sign: 1 | -1): Activity<'coins', Sum, Gifts> => ({
   ],
 
   async play(stage, question, gifts = new Gifts()) {
-    const laid = laySum(stage, sign > 0 ? 'coin-arcade' : 'coin-studio', question, sign, gifts, true);
+    const laid = laySum(stage, sign > 0 ? 'coin-arcade' : 'coin-studio', question, sign, gifts, {
+      columns: 3,
+      isDecimal: true,
+    });
     const result = question.first + sign * question.second;
     await work(stage, laid);
     laid.sheet.askDigits();

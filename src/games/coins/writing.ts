@@ -8,7 +8,7 @@ import type { Stage } from '../../widgets/stage';
 import type { Column } from './column';
 import type { CoinMachine } from './machine';
 
-export interface Writing extends Pick<PadKeys, 'erases' | 'empties' | 'turns' | 'called' | 'waits'> {
+export interface Writing extends Pick<PadKeys, 'erases' | 'empties' | 'turns' | 'called' | 'waits' | 'spares'> {
   /** A number that is read off is written as it is said, unless the child is told otherwise; a sum in columns begins with the ones. */
   begins: 'left' | 'ones';
 }
@@ -23,9 +23,12 @@ export async function writeDown(
 ) {
   const { columns } = machine;
   const inOrder = <T>(digits: readonly T[]) => (begins === 'left' ? digits.toReversed() : digits);
+  // A number has no 0 at its front.
+  const last = right.findLastIndex(Boolean);
+  const wanted = right.map((digit, value) => (value > last ? '' : String(digit)));
   const pad = new NumberPad(stage, inOrder(boxes), { most: 1, erases: 'marked', ...keys });
   const hear = async () => {
-    const { typed, ...given } = await pad.typed(...inOrder(right));
+    const { typed, ...given } = await pad.typed(...inOrder(wanted));
     return { ...given, digits: inOrder(typed).map(Number) };
   };
   const given = await stage.solve(hear, {
@@ -33,7 +36,7 @@ export async function writeDown(
     async reveal({ digits }) {
       for (const [value, box] of boxes.entries()) {
         if (digits[value] === right[value]) continue;
-        box.words = String(right[value]);
+        box.words = wanted[value];
         box.mood = 'focus';
       }
     },
