@@ -61,6 +61,24 @@ test('the boat may be right and the card wrong: then both are asked for again', 
   expect(boat.x).toBe(home);
 });
 
+test('of the pieces for a bar only one size fills its place, and a wrong one goes home', async () => {
+  await open('nsf5_5level1');
+  for (let question = 1; question <= 6; question++) {
+    const { thing: right, to } = await ready();
+    const planks = child.touchable().filter(thing => nameOf(thing).startsWith('1/'));
+    const place = (to as Piece).width;
+    const fits = ({ width }: { width: number }) => Math.abs(place / width - Math.round(place / width)) < 0.001;
+    expect(planks.filter(fits)).toEqual([right]);
+    const wrong = planks.find(plank => plank !== right)!;
+    const home = middle(wrong);
+    await child.drag(home, to!);
+    await ready();
+    expect(middle(wrong)).toEqual(home);
+    while (question < 6 && child.level!.sceneCount === question) await child.step();
+  }
+  expect(reports.map(({ tries }) => tries)).toEqual([1, 1, 1, 1, 1]);
+});
+
 test('wrong numbers stay until the child rubs them out', async () => {
   await open('NSF_3_G6level1');
   while (nameOf((await ready()).thing) !== '3') await child.step();
