@@ -91,7 +91,7 @@ export const shaded: Activity<'bars', Shaded> = {
 /** They want to go along: beside the lorry, or behind it where it is long. */
 const waiting = (stage: Stage<'bars'>, direction: Direction) =>
   (['giraffe', 'elephant'] as const).map((animal, i) =>
-    direction === 'row' ? stage.picture(animal, 220 + 520 * i, 186) : stage.picture(animal, 104 + 748 * i, 344),
+    direction === 'row' ? stage.picture(animal, 210 + 460 * i, 186 - 8 * i) : stage.picture(animal, 104 + 748 * i, 344),
   );
 
 /** They travel on the roof. */
@@ -107,8 +107,8 @@ const climb = (stage: Stage, animals: readonly Thing[], roof: number) =>
 function middleLane(direction: Direction, cubes: number): Lane {
   const [lane] = lanes(direction, 2, cubes);
   if (direction === 'column') return { ...lane, thick: 460, start: { ...lane.start, x: 450 } };
-  const unit = Math.min(180, 760 / cubes);
-  return { ...lane, unit, thick: 130, scale: 1, start: { x: 450 - (unit * cubes) / 2, y: 328 } };
+  const unit = Math.min(180, 720 / cubes);
+  return { ...lane, unit, thick: 130, scale: 1, start: { x: 430 - (unit * cubes) / 2, y: 328 } };
 }
 
 /** A dot on each, one after another. */

@@ -12,8 +12,10 @@ import { laySum, work } from './sums';
 
 /** Each sign has a box of its own: right ones stay after a wrong answer. */
 async function writeNumber(stage: Stage<'coins'>, sheet: Sheet, hundredths: number) {
-  const pad = new NumberPad(stage, sheet.askDecimal(), { signs: '.', most: 1, keeps: true });
+  const boxes = sheet.askDecimal();
+  const pad = new NumberPad(stage, boxes, { signs: '.', most: 1, keeps: true });
   const { right } = await stage.solve(() => pad.typed(...(hundredths / 100).toFixed(2)));
+  if (right) sheet.readOnce(boxes);
   return right;
 }
 

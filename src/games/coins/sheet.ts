@@ -125,6 +125,12 @@ export class Sheet {
     );
   }
 
+  /** The number is right, and stands there once: under its columns. */
+  readOnce(boxes: readonly Card[]) {
+    for (const box of boxes) box.setVisible(false);
+    this.lay(this.lines.length + 1);
+  }
+
   /** The ten that was carried on is noted over the digits of its column. */
   note(value: number) {
     this.on.text(this.x(value) + 30, HEADER + 4, 1, { size: 36, color: PALETTE.plus });

@@ -41,9 +41,9 @@ const WIDTH = ROOM * SIZE;
 const SPARE = 6;
 const GROUND = { x: 236, y: 486 };
 /** The bar waits over the frame. */
-const HOME = { x: MIDDLE.x, y: 243 };
+const HOME = { x: MIDDLE.x, y: 251 };
 /** Where the rocket flies, with all its cells in sight, and where the earth comes near. */
-const FLIGHT = { x: 340, y: 316, scale: 0.62 };
+const FLIGHT = { x: 362, y: 316, scale: 0.73 };
 const EARTH = { far: { x: 880, y: 116 }, near: { x: 806, y: 308 } };
 
 /** A rocket with ten places for cells of fuel. */

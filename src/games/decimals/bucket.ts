@@ -119,6 +119,11 @@ async function fillTo(stage: Stage<'decimals'>, bucket: Bucket, wanted: number, 
   const tools = stage.part();
   const keys = layKeys(tools);
   const tick = new Tick(tools);
+  /** An empty bucket gives nothing. */
+  const light = () => {
+    for (const { step, key } of keys) key.setAlpha(step > 0 || bucket.amount ? 1 : 0.35);
+  };
+  light();
   const next = () => {
     const { amount } = bucket;
     if (amount === wanted) return;
@@ -136,12 +141,19 @@ async function fillTo(stage: Stage<'decimals'>, bucket: Bucket, wanted: number, 
         play('splash');
         if (step > 0) void pour(stage, drop);
         void bucket.fill(amount);
+        light();
       },
       next,
       things: () => [words],
     });
   stage.point(next()!);
-  await stage.step(hear, { giveBack: () => bucket.fill(0, 600) });
+  await stage.step(hear, {
+    giveBack() {
+      const emptied = bucket.fill(0, 600);
+      light();
+      return emptied;
+    },
+  });
   tools.box.destroy();
 }
 
@@ -177,6 +189,8 @@ async function writeSmaller(stage: Stage<'decimals'>, bucket: Bucket) {
   const [below, over] = [Math.floor(amount / 10), Math.ceil(amount / 10)].map(tenths => decimal(tenths * 10, 1));
   const rest = ['<', decimal(amount), '<', over];
   const task = new TaskCard(stage, [BOX, ...rest], { place: 'wide', size: 'senior' });
+  // It would hang out under the task.
+  (stage.box.getByName('kitchen-life') as Thing | null)?.setVisible(false);
   void bucket.settleIn();
   const pad = new NumberPad(stage, task.boxes, { signs: '.', most: 3 });
   stage.ask('writeSmaller');

@@ -20,7 +20,7 @@ const NUMBERS = ROPE + 43;
 /** Its anchor hangs down to them. */
 const BOAT = { y: ROPE - 61, wake: ROPE - 54 };
 const TREASURE = 288;
-const WAKE = 14;
+const WAKE = 20;
 /** The fraction is written over its mast. */
 const PENNANT = 150;
 
@@ -34,10 +34,7 @@ class NumberLine {
     private readonly asked: Fraction,
     private readonly window: Window,
   ) {
-    this.trail = stage
-      .rect(LEFT, BOAT.wake, 1, WAKE, PALETTE.paper, WAKE / 2)
-      .setOrigin(0, 0.5)
-      .setAlpha(0.75);
+    this.trail = stage.picture('wake', LEFT, BOAT.wake).setOrigin(0, 0.5).setAlpha(0.7).setDisplaySize(1, WAKE);
     stage.line({ x: LEFT, y: ROPE }, { x: RIGHT, y: ROPE }, PALETTE.paper, 5);
     this.marks = stage.part();
     for (let number = 0; number <= UNITS; number++) {
@@ -56,7 +53,7 @@ class NumberLine {
   /** The boat keeps to the line, and leaves its wake behind it. */
   private sail(x: number) {
     this.boat.setPosition(Math.min(Math.max(x, LEFT), RIGHT), BOAT.y);
-    this.trail.setSize(Math.max(this.boat.x - LEFT, 1), WAKE);
+    this.trail.setDisplaySize(Math.max(this.boat.x - LEFT, 1), WAKE);
   }
 
   next() {
@@ -96,7 +93,7 @@ class NumberLine {
   /** Whoever missed the place sees the parts. */
   async goBack() {
     this.mark();
-    await this.stage.tween(this.trail, { width: 1 }, 250);
+    await this.stage.tween(this.trail, { displayWidth: 1 }, 250);
     this.sail(LEFT);
   }
 

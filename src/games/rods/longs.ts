@@ -48,8 +48,8 @@ const LONGS = {
     shape('M-2 -50H76Q96 -50 98 -30L104 50H-2Z', C.red) +
       pane(28, -24, 48) +
       pane(80, -24, 32) +
-      pic('man-pilot-medium', 78, 16, 40) +
-      `<rect x="56" y="0" width="44" height="34" rx="6" fill="#BFEBFB" opacity=".35" stroke="#A83236" stroke-width="4"/>` +
+      pic('man-pilot-medium', 78, 14, 44) +
+      `<rect x="56" y="0" width="44" height="34" rx="6" fill="#BFEBFB" fill-opacity=".16" stroke="#A83236" stroke-width="4"/>` +
       box(26, 26, 28, 44, 5, '#BFEBFB', '#A83236', 4) +
       wheel(62) +
       disc(102, 40, 8, C.sun),
