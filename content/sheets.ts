@@ -63,7 +63,10 @@ export function sheetsOf(pictures: Record<string, Drawing>): Promise<Sheet[]> {
   ]);
 }
 
-/** Lays drawings in rows, the highest first, on as many sheets as they need. */
+/**
+ * Lays drawings in rows, the highest first, on as many sheets as they need. Each begins at a whole unit: so it looks the same
+ * wherever it lies, whatever its neighbours are.
+ */
 function arrange(drawings: Placed[]): Placed[][] {
   const sheets: Placed[][] = [];
   let x = 0;
@@ -80,8 +83,8 @@ function arrange(drawings: Placed[]): Placed[][] {
       x = y = row = 0;
     }
     sheets.at(-1)!.push({ ...drawing, x, y });
-    x += drawing.width + GAP;
-    row = Math.max(row, drawing.height);
+    x += Math.ceil(drawing.width) + GAP;
+    row = Math.max(row, Math.ceil(drawing.height));
   }
   return sheets;
 }
