@@ -12,6 +12,8 @@ const PATIENCE = 5000;
 
 /** Between two questions whether a pack is made. */
 const PAUSE = 500;
+/** While it makes one, a busy server may leave so many questions in a row without an answer. */
+const LATE = 10;
 
 let versions: Record<string, string> = {};
 
@@ -77,10 +79,16 @@ export async function fetchPack(
  * there was something to wait for.
  */
 async function untilMade(name: PackName, progress?: Progress, abort?: AbortSignal) {
-  for (let waited = false; ; waited = true) {
-    const { done, all } = await ask(`${name}.json`).catch(() => ({ done: 1, all: 1 }));
-    if (!(done < all)) return waited;
-    progress?.(done, all);
+  for (let waited = false, late = 0; ; waited = true) {
+    try {
+      const { done, all } = await ask(`${name}.json`);
+      if (!(done < all)) return waited;
+      progress?.(done, all);
+      late = 0;
+    } catch (error) {
+      const isLate = error instanceof DOMException && error.name === 'TimeoutError';
+      if (!isLate || ++late > LATE) return waited;
+    }
     await new Promise(next => setTimeout(next, PAUSE));
     abort?.throwIfAborted();
   }

@@ -59,7 +59,8 @@ const LIFE = {
 
 /** Lets a thing move on its own until it is gone. Neighbours begin one `after` another, in milliseconds. */
 export function enliven<T extends Thing>(thing: T, way: Way, after = 0): T {
-  thing.scene.tweens.add({ targets: thing, repeat: -1, delay: after, ...WAYS[way] });
+  // With the end of a question it may be gone already.
+  if (thing.active) thing.scene.tweens.add({ targets: thing, repeat: -1, delay: after, ...WAYS[way] });
   return thing;
 }
 

@@ -126,10 +126,12 @@ test('a pack without files takes nothing along when it goes', async () => {
 });
 
 test('a child sees how a pack is made that the server did not have yet', async () => {
-  const made = [1, 7, 10];
+  const made = [1, 'late', 7, 10];
   phone.answers(address => {
     if (!address.endsWith('pictures.json')) return served(address);
-    return Response.json({ done: made.shift(), all: 10 });
+    const done = made.shift();
+    if (done === 'late') throw new DOMException('The server is busy', 'TimeoutError');
+    return Response.json({ done, all: 10 });
   });
   const seen: number[] = [];
   await fetchPack(root, 'pictures', (done, all) => seen.push(done / all));
