@@ -134,7 +134,7 @@ function gather(stage: Stage, planks: readonly Thing[], { x, y }: Spot) {
   return Promise.all(planks.map(plank => stage.tween(plank, { x: x + plank.x - middle, y }, 400, 'Bounce.easeOut')));
 }
 
-/** Other sizes that would be just as long are not there: so one size fits, and the child has to find it. */
+/** Other sizes that would be just as long stay grey: so one size fits, and the child has to find it. */
 const isOffered = (size: number, [count, unit]: Fraction) => size === unit || (count * size) % unit > 0;
 
 /** The child lays pieces of one size below the colour, until they are as long. */
@@ -144,24 +144,24 @@ async function layPieces(stage: Stage<'fractions'>, [count, unit]: Fraction) {
   place.setName('place');
   const pieces = TRAY.flatMap(({ y, units }) => {
     let left = LEFT;
-    return units
-      .filter(size => isOffered(size, [count, unit]))
-      .map(size => {
-        const home = { x: left + WIDTH / size / 2, y };
-        left += WIDTH / size + 8;
-        return { ...unitPiece(stage, home, size), home, size };
-      });
+    return units.map(size => {
+      const home = { x: left + WIDTH / size / 2, y };
+      left += WIDTH / size + 8;
+      return { ...unitPiece(stage, home, size), home, size };
+    });
   });
-  const right = pieces.find(piece => piece.size === unit)!;
+  const offered = pieces.filter(({ size }) => isOffered(size, [count, unit]));
+  for (const other of pieces) if (!offered.includes(other)) other.piece.coat = 'tried';
+  const right = offered.find(piece => piece.size === unit)!;
   const laid: Thing[] = [];
   while (laid.length < count) {
     // Once the size is found, only more of it is wanted.
-    const boxes = (laid.length ? [right] : pieces).map(({ box }) => box);
+    const boxes = (laid.length ? [right] : offered).map(({ box }) => box);
     const { thing } = await stage.move({ tap: boxes, drag: boxes, to: [place] }, () => ({
       thing: right.box,
       to: place,
     }));
-    const { box, home, size } = pieces.find(({ box }) => box === thing)!;
+    const { box, home, size } = offered.find(({ box }) => box === thing)!;
     const spot = (i: number) => ({ x: LEFT + (WIDTH * (i + 0.5)) / size, y: LOWER });
     await stage.glide(box, spot(laid.length), 150);
     if (stage.check(size === unit, box)) {
