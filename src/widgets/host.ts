@@ -35,7 +35,7 @@ const PLACES = {
 };
 
 /** Where it comes with the right answer, how large it is there, and where the star rises then. */
-export interface Party extends Spot {
+interface Party extends Spot {
   scale?: number;
   star?: Spot;
 }

@@ -30,7 +30,7 @@ const PLACES = {
   /** Before what was built, which is on his way. */
   start: { x: 74, y: FLOOR, size: 136 },
 } satisfies Record<string, Place>;
-export type Waiting = keyof typeof PLACES;
+type Waiting = keyof typeof PLACES;
 export type Level = Extract<PictureName<'algebra'>, `${string}-level`>;
 /** So much larger it is near by. */
 const PET = 2.7;

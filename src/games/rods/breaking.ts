@@ -19,7 +19,7 @@ const CUTS = {
   'sushi-bench': { who: 'ninja', fill: 0x2c5a46, rim: 0x17382a, grain: 0x3d7059 },
   'beach-bench': { who: 'crab', fill: 0xf27fac, rim: 0xb8386f, grain: 0xffffff },
 } as const;
-export type Cut = keyof typeof CUTS;
+type Cut = keyof typeof CUTS;
 
 /** Between what has been cut, at most. */
 const GAP = 26;
