@@ -120,6 +120,11 @@ export class Child {
     return this.scene && 'answer' in this.scene ? (this.scene as unknown as Level) : undefined;
   }
 
+  /** By the game's clock. */
+  get time() {
+    return this.now;
+  }
+
   /** What somebody would see who looked now. */
   paint(): HTMLCanvasElement {
     const { game } = this;

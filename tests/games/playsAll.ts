@@ -9,16 +9,18 @@ import { device } from '../../src/device';
 import { type AnyActivity, draw, lessons } from '../../src/games/activity';
 import { rounds, roundsOf } from '../../src/levels/run';
 import { telInitializer2 } from '../../src/records';
-import type { Move, Thing } from '../../src/widgets/stage';
+import type { Thing } from '../../src/widgets/stage';
 import { Tick } from '../../src/widgets/tick';
 import { middle } from '../../src/widgets/waiting';
 import { Child } from '../child';
 import { nameOf } from '../names';
 import { givePictures, showPixels } from '../pictures';
 import { gamesOf } from './families';
+import { nonsense } from './nonsense';
 import { plays as asked } from './plays';
 import { SETTLING, Seen } from './seen';
 import { Watch } from './watch';
+import { Wrong } from './wrong';
 
 /** `VITE_GAMES=mango,AL_ npx vitest run tests/games` plays only these. */
 const wanted: string[] = (import.meta.env.VITE_GAMES ?? '').split(',');
@@ -108,7 +110,16 @@ async function playToEnd(game: Game) {
   }
   expectNoFaults();
   expect(watch.reports.map(({ pass }) => pass)).toEqual(Array(reported(game)).fill('yes'));
-  await expect(String(watch.script)).toMatchFileSnapshot(`played/${game.levels[0].state}.txt`);
+  const script = String(watch.script);
+  await expect(`${script}\n${await tellWrong(game)}`).toMatchFileSnapshot(`played/${game.levels[0].state}.txt`);
+}
+
+/** What a wrong answer does in each state. */
+async function tellWrong({ levels }: Game) {
+  const wrong = new Wrong(child, watch.script);
+  let told = '';
+  for (const { state } of levels) told += `Wrong in ${state}: ${await wrong.tell(state)}\n`;
+  return told;
 }
 
 const reported = (game: Game) =>
@@ -132,7 +143,7 @@ async function playNonsense(game: Game, dice: number) {
   const isOpen = () => watch.played < rounds(game);
   while (isOpen()) {
     for (let touches = random.between(3, 30); touches > 0 && isOpen(); touches--) {
-      const move = nonsense(random);
+      const move = nonsense(child, random);
       // Whoever likes something does it again and again.
       const times = random.frac() < 0.15 ? random.between(2, 14) : 1;
       for (let i = 0; i < times && isOpen(); i++)
@@ -281,16 +292,4 @@ function topmost(thing: Thing): Thing {
     scene.cameras.main,
   );
   return scene.input.sortGameObjects(hit, pointer as unknown as Phaser.Input.Pointer)[0] as Thing;
-}
-
-/** Any touch that can be made, without sense: also to the very edges, and to where nothing is. */
-function nonsense(random: Phaser.Math.RandomDataGenerator): Move | undefined {
-  const things = child.touchable();
-  if (!things.length) return;
-  const thing = random.pick(things);
-  if (!thing.input!.draggable || random.frac() < 0.3) return { thing };
-  const anywhere = { x: random.between(0, 960), y: random.between(60, 540) };
-  const edge = random.pick([{ x: 1 }, { x: 959 }, { y: 1 }, { y: 539 }]);
-  const others = (child.level!.stage!.box.list as Thing[]).filter(other => 'getBounds' in other && other.visible);
-  return { thing, to: random.weightedPick([random.pick(others), anywhere, { ...anywhere, ...edge }]) };
 }

@@ -1,10 +1,12 @@
 // A play written down for a person to read: what the game asks, says and reports, and the touches that solve it.
 import type { Values } from '../../src/app/voicePath';
 import type { Move, Thing } from '../../src/widgets/stage';
+import { Tick } from '../../src/widgets/tick';
 import { pathOf } from '../../src/widgets/waiting';
 import { type Prompt, spoken } from '../../src/words/prompt';
 import { nameOf } from '../names';
 import type { Report } from '../records/heard';
+import { counted } from './counted';
 
 /** What a question asks, says and shows before the first touch. */
 interface Question {
@@ -16,6 +18,9 @@ interface Question {
   /** How many there are of each picture. */
   seen: Map<string, number>;
   touch: string;
+  /** The touches up to its answer: whether each was the tick. */
+  way: boolean[];
+  isOver: boolean;
 }
 
 export class Script {
@@ -39,7 +44,16 @@ export class Script {
   asks(scene: number, question: unknown) {
     const asked = fields(question);
     const line = this.lines.push('', `${scene}. ${asked}`) - 1;
-    this.questions.push({ state: this.state, line, asked, said: [], seen: new Map(), touch: '' });
+    this.questions.push({
+      state: this.state,
+      line,
+      asked,
+      said: [],
+      seen: new Map(),
+      touch: '',
+      way: [],
+      isOver: false,
+    });
   }
 
   /** A picture that the open question lays. */
@@ -73,7 +87,29 @@ export class Script {
     this.touch = `   ${touch}`;
     this.lines.push(this.touch);
     const question = this.questions.at(-1);
-    if (question) question.touch ||= touch;
+    if (!question) return;
+    question.touch ||= touch;
+    if (!question.isOver) question.way.push(thing instanceof Tick);
+  }
+
+  /** The open question has its answer. */
+  answers() {
+    const question = this.questions.at(-1);
+    if (question) question.isOver = true;
+  }
+
+  /** So many touches come before the one that completes the answer to a state's first question. */
+  touchesBeforeLast(state: string) {
+    return this.questions.find(question => question.state === state)!.way.lastIndexOf(false);
+  }
+
+  get length() {
+    return this.lines.length;
+  }
+
+  /** What was said aloud after so many lines. */
+  heardSince(line: number) {
+    return this.lines.slice(line).flatMap(line => (line.startsWith('   "') ? line.trim() : []));
   }
 
   reports(report: Report) {
@@ -82,8 +118,7 @@ export class Script {
 
   /** What came with the last answer, and how long the child could look at it before the question went. */
   showed(things: string[], ms: number) {
-    const counts = [...new Set(things)].map(thing => [things.filter(other => other === thing).length, thing]);
-    const told = counts.map(([count, thing]) => (count === 1 ? thing : `${count} ${thing}`)).join(', ');
+    const told = counted(things);
     this.lines.push(`   in sight for ${Math.round(ms / 500) / 2} s${told && `: ${told}`}`);
   }
 

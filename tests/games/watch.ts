@@ -11,10 +11,11 @@ import { Surface } from '../../src/widgets/surface';
 import { type Prompt, valuesIn } from '../../src/words/prompt';
 import { seenIn } from '../names';
 import { hearRecords, type Report } from '../records/heard';
+import { added } from './counted';
 import { Script } from './script';
 
 /** These only pass over what a question lays. */
-const PASSING = ['hand', 'star-won'];
+export const PASSING = ['hand', 'star-won'];
 
 /** A sum with its result, in numbers alone: "26 = 4 × 6 + 2". */
 const SUM = /^[-\d.+−×÷() ]*\d\)? *(= *[-\d.+−×÷() ]*\d\)? *)+$/;
@@ -25,16 +26,6 @@ function isTrue(sum: string) {
   const sides = signs.replace(/(?<=[\d)]) *\(/g, '*(').split('=');
   const [first, ...others] = sides.map((side): number => new Function(`return ${side}`)());
   return others.every(other => Math.abs(other - first) < 1e-6);
-}
-
-/** What there is more of than before. */
-function added(now: readonly string[], before: readonly string[]) {
-  const known = [...before];
-  return now.filter(thing => {
-    const at = known.indexOf(thing);
-    if (at >= 0) known.splice(at, 1);
-    return at < 0;
-  });
 }
 
 const words = import.meta.glob<Record<string, Prompt>>('../../src/games/*/words.ts', { import: 'words' });
@@ -136,6 +127,7 @@ export class Watch {
     const { answer } = Level.prototype;
     const see = ({ time, stage }: Level) => {
       this.answered = { at: time.now, seen: seenIn(stage!.box) };
+      this.script.answers();
     };
     vi.spyOn(Level.prototype, 'answer').mockImplementation(function (this: Level, right) {
       see(this);

@@ -1,0 +1,17 @@
+// Names in a script: what there is more of, and how many.
+/** What there is more of than before. */
+export function added(now: readonly string[], before: readonly string[]) {
+  const known = [...before];
+  return now.filter(thing => {
+    const at = known.indexOf(thing);
+    if (at >= 0) known.splice(at, 1);
+    return at < 0;
+  });
+}
+
+/** "7", 3 apple */
+export const counted = (things: readonly string[]) =>
+  [...new Set(things)]
+    .map(thing => [things.filter(other => other === thing).length, thing])
+    .map(([count, thing]) => (count === 1 ? thing : `${count} ${thing}`))
+    .join(', ');
