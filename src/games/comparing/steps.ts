@@ -124,9 +124,9 @@ export class Steps {
     await Promise.all([boy, girl, hull].map(away));
   }
 
+  /** Down there he is still sad. */
   async back() {
     const { start } = SCENES[this.way];
-    this.pose = 'stands';
     void this.stage.glide(this.friend, { x: start.x - BEHIND, y: start.y - PAWS }, 400);
     await this.stage.glide(this.boy, start, 400);
   }
