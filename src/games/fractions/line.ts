@@ -90,9 +90,7 @@ class NumberLine {
     enliven(treasure, 'bobs');
   }
 
-  /** Whoever missed the place sees the parts. */
   async goBack() {
-    this.mark();
     await this.stage.tween(this.trail, { displayWidth: 1 }, 250);
     this.sail(LEFT);
   }
