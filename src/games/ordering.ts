@@ -22,20 +22,16 @@ const RIM = 8;
 /** Where things stand before they are put in order: they leave room for the host and the tick. */
 export const LOOSE = { floor: TABLE, from: 14, to: 706 };
 
-type Picture = ReturnType<Stage['picture']>;
-
-/** The place and its host; what usually stands at its sides is out of the way. */
-export function setUp(stage: Stage, ground: PictureName, host: 'owl' | 'duck', wish?: Picture) {
+/** The place and its host with what it wishes for; what usually stands at its sides is out of the way. */
+export function setUp(stage: Stage, ground: PictureName, name: 'owl' | 'duck', ...wish: Parameters<Host['wish']>) {
   const near = stage.part();
   near.ground(ground);
   near.box.setScale(NEAR).setPosition(480 * (1 - NEAR), TABLE - 434 * NEAR);
   stage.rect(480, BOARD + 8, 960, 16, PALETTE.wood);
   stage.rect(480, BOARD + 18, 960, 5, PALETTE.woodDark);
-  const waits = new Host(stage, host, 764, TABLE + 2);
-  if (wish) waits.wish(wish, host === 'owl' ? 'there' : 'arms');
-  else waits.wish(stage.picture('gift-tub', 0, 0), 'feet');
+  const host = new Host(stage, name, 764, TABLE + 2).wish(...wish);
   // By then the table is empty.
-  waits.party = { x: 400, y: TABLE, scale: 1.85 };
+  host.party = { x: 400, y: TABLE, scale: 1.85 };
 }
 
 /**

@@ -39,7 +39,8 @@ export const inOrder = (how: keyof typeof RULES, ground: PictureName): Activity<
     })),
 
   async play(stage, { vessels, first }) {
-    setUp(stage, ground, 'duck', how === 'written' ? stage.picture('cocktail', 0, 0) : undefined);
+    if (how === 'written') setUp(stage, ground, 'duck', stage.picture('cocktail', 0, 0), 'arms');
+    else setUp(stage, ground, 'duck', stage.picture('gift-tub', 0, 0), 'feet');
     stage.ask(first === 'smallest' ? 'leastFirst' : 'mostFirst');
     const sorted = [...vessels].sort((one, other) => HOLDS[one] - HOLDS[other]);
     // What a millilitre takes on the screen: as much as the fattest vessel allows.
