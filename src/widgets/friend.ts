@@ -26,8 +26,8 @@ export const FRIENDS: readonly FriendName[] = ['cat', 'rabbit', 'bear', 'mouse',
 const MOUTH = 0.3;
 const BELLY = 0.16;
 const ARMS = 0.26;
-/** So much room is there for what it holds. */
-const ARMFUL = { few: 0.8, many: 1, height: 0.4 };
+/** So much room is there for what it holds: in one row, or in more, where things lie on one another. */
+const ARMFUL = { few: { width: 0.8, height: 0.4, over: 1 }, many: { width: 0.64, height: 0.3, over: 1.4 } };
 /** How much of it is seen when it looks out of something, from above. */
 const SEEN = 0.74;
 /** What it dreams of is over its head. */
@@ -108,9 +108,10 @@ export class Friend extends Phaser.GameObjects.Container {
   /** It holds them before its belly, in rows, and they go where it goes. */
   async hold(things: readonly Thing[]) {
     const { size, stage } = this;
-    const width = (things.length > 5 ? ARMFUL.many : ARMFUL.few) * size;
-    const room = { x: 0, y: (0.5 - BELLY) * size, width, height: ARMFUL.height * size };
-    const { spots, size: each } = inRows(things.length, 5, room, 0.3 * size);
+    const rows = Math.ceil(things.length / 5);
+    const { width, height, over } = ARMFUL[rows > 1 ? 'many' : 'few'];
+    const room = { x: 0, y: (0.5 - BELLY) * size, width: width * size, height: height * size };
+    const { spots, size: each } = inRows(things.length, Math.ceil(things.length / rows), room, 0.3 * size);
     this.isGlad = true;
     const own = this.getWorldTransformMatrix();
     const take = (thing: Thing & { scale?: number }, i: number) => {
@@ -119,7 +120,7 @@ export class Friend extends Phaser.GameObjects.Container {
       const { x, y } = own.applyInverse(spot.x, spot.y);
       this.add(thing.setPosition(x, y));
       thing.setScale((thing.scaleY * at.scaleY) / own.scaleY);
-      return stage.tween(thing, { ...spots[i], scale: each / Math.max(thing.width, thing.height) }, 280);
+      return stage.tween(thing, { ...spots[i], scale: (over * each) / Math.max(thing.width, thing.height) }, 280);
     };
     await Promise.all(things.map(take));
   }
