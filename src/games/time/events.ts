@@ -6,7 +6,7 @@ import { Slots } from '../../widgets/slots';
 import { play } from '../../widgets/sounds';
 import type { PictureName, Stage, Thing } from '../../widgets/stage';
 import type { Activity } from '../activity';
-import { find, type Random, shuffle, some } from '../chance';
+import { muddled, some } from '../chance';
 import { along } from './rows';
 import { STORIES, type Story } from './stories';
 
@@ -16,13 +16,6 @@ interface Told {
   mixed: readonly number[];
 }
 
-/** Any order but the right one. */
-export const muddle = (random: Random, count: number): number[] =>
-  find(() => {
-    const mixed = shuffle(random, [...Array(count).keys()]);
-    return mixed.some((place, i) => place !== i) ? mixed : undefined;
-  });
-
 const DREAM = { x: 96, y: -112, radius: 41 };
 /** Each picture is there for a second. */
 const SCENE = 1000;
@@ -30,7 +23,10 @@ const SCENE = 1000;
 export const stories = (place: PictureName): Activity<'time', Told> => ({
   family: 'time',
   questions: (random, rounds) =>
-    some(random, Object.keys(STORIES) as Story[], rounds).map(story => ({ story, mixed: muddle(random, 4) })),
+    some(random, Object.keys(STORIES) as Story[], rounds).map(story => ({
+      story,
+      mixed: muddled(random, [0, 1, 2, 3]),
+    })),
 
   async play(stage, { story, mixed }) {
     stage.ground(place);

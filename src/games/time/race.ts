@@ -6,9 +6,8 @@ import { play } from '../../widgets/sounds';
 import type { PictureName, Stage, Thing } from '../../widgets/stage';
 import { Line } from '../../widgets/writing';
 import type { Activity } from '../activity';
-import { different, type Random } from '../chance';
+import { different, muddled, type Random } from '../chance';
 import { inDigits } from './colours';
-import { muddle } from './events';
 import { along } from './rows';
 import { at, type Time } from './time';
 
@@ -39,7 +38,7 @@ const races = (count: number) => (random: Random, rounds: number) =>
   different(rounds, (): Race => {
     const times = [at(random.between(8, 18), 5 * random.between(0, 11))];
     while (times.length < count) times.push(times.at(-1)! + 5 * random.between(1, 9));
-    return { times, from: random.pick(['first', 'last']), mixed: muddle(random, count) };
+    return { times, from: random.pick(['first', 'last']), mixed: muddled(random, [...times.keys()]) };
   });
 
 export const race = (who: Who): Activity<'time', Race> => ({

@@ -44,9 +44,10 @@ test.each([
   expect(rows).toEqual(['all', 'next', 'next', 'next', 'next', 'next']);
 });
 
-test('no story and no race lies in its order at first', () => {
+test('no story and no race lies in its order at first, from either end', () => {
   const laid = [...plays(stories('farm')), ...plays(race('runner')), ...plays(race('train'))].flat();
-  for (const { mixed } of laid) expect(mixed).not.toEqual([...mixed].sort());
+  for (const { mixed } of laid)
+    for (const row of [mixed, mixed.toReversed()]) expect(row).not.toEqual([...mixed].sort());
 });
 
 test('runners and trains have different times, and both ends are asked for', () => {
