@@ -93,8 +93,9 @@ export const dealing = (garden: Garden): Activity<'rabbits', Division> => ({
     });
     const round = new Round(stage, carrots, places, rabbits);
 
-    /** What the first rabbit gets: the others get as many. */
-    const share = carrots.filter((_, i) => i % eaters === 0);
+    const shares = rabbits.map((_, eater) => carrots.filter((_, i) => i % eaters === eater));
+    // The others get as many as the first.
+    const [share] = shares;
     const { right } = await stage.solve(() => pad.typed(each), {
       async act({ typed: [number] }) {
         await round.finish();
@@ -111,8 +112,7 @@ export const dealing = (garden: Garden): Activity<'rabbits', Division> => ({
     for (const [i, rabbit] of rabbits.entries()) {
       stage.box.bringToTop(rabbit);
       void stage.tween(rabbit, { y: 436 - (scale * rabbit.height) / 2, scale }, 250, 'Back.easeOut');
-      const share = carrots.filter((_, n) => n % eaters === i);
-      void feed(rabbit, share);
+      void feed(rabbit, shares[i]);
     }
   },
 });
