@@ -15,7 +15,7 @@ import { at, DAY, HOUR_WIDE, isAfterNoon, type Time } from './time';
 
 const BAND = { x: 480, y: 148, height: 168 };
 /** In the end the street of that hour fills the place, and who lives there stands on it. */
-const NEAR = { scale: 2.3, top: 50, feet: 424 };
+const NEAR = { scale: 2.3, top: 50, feet: 424, who: 1.5 };
 const xOf = (time: Time) => BAND.x + (time / 60 - 12) * HOUR_WIDE;
 
 /** Where each part of the day lies on the band. */
@@ -129,6 +129,7 @@ async function judged(
   habit: HabitName,
   clear: () => readonly Thing[],
 ) {
+  const [size, height] = [NEAR.who * who.scale, NEAR.who * who.displayHeight];
   let back = async () => {};
   const { right } = await stage.solve(hear, {
     async act() {
@@ -150,7 +151,6 @@ async function judged(
     y += 132;
   }
   void stage.tween(street.box, { x, y: top + (scale * BAND.height) / 2, scale }, 500);
-  const size = 1.5 * (who.scaleX / 0.6);
-  await stage.tween(who, { x: x + hour, y: feet - (1.5 * 172) / 2, scale: size }, 500, 'Back.easeOut');
+  await stage.tween(who, { x: x + hour, y: feet - height / 2, scale: size }, 500, 'Back.easeOut');
   rejoice(stage, [who]);
 }
