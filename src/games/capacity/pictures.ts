@@ -6,6 +6,7 @@ import {
   disc,
   drawing,
   pictures as drawn,
+  each,
   goldfish,
   oval,
   pic,
@@ -67,13 +68,8 @@ export const pictures = drawn({
     256,
     256,
     stroke('M0 118V0', '#3FB34F', 14) +
-      [-1, 1].map(side => shape(`M0 96Q${side * 22} 48 ${side * 74} 56Q${side * 58} 100 0 96Z`, '#3FB34F')).join('') +
-      Array.from({ length: 14 }, (_, i) =>
-        oval(0, -102, 13, 24, i % 2 ? C.sun : '#F7A94B', 0).replace(
-          '/>',
-          ` transform="rotate(${(360 / 14) * i} 0 -46)"/>`,
-        ),
-      ).join('') +
+      both(side => shape(`M0 96Q${side * 22} 48 ${side * 74} 56Q${side * 58} 100 0 96Z`, '#3FB34F')) +
+      `<g transform="translate(0 -46)">${each(14, i => `<g transform="rotate(${(360 / 14) * i})">${oval(0, -56, 13, 24, i % 2 ? C.sun : '#F7A94B')}</g>`)}</g>` +
       disc(0, -46, 44, '#8A4F2D') +
       `<g transform="translate(0 -46) scale(.9)">${smile}</g>`,
   ),

@@ -1,5 +1,6 @@
 // Drawings that the icon set lacks: things of two lengths or widths, and animals and buses that are as long as many feet.
 import { box, C, disc, each, pic, shape, stroke } from '../../../drawing/kit';
+import { both } from '../../../drawing/shared/creatures';
 
 const eye = (x: number, y: number, r: number) =>
   disc(x, y, r, '#fff') + disc(x + r * 0.2, y, r * 0.58, '#1C1C1C') + disc(x + r * 0.35, y - r * 0.3, r * 0.2, '#fff');
@@ -27,13 +28,11 @@ export function rope(waves: number) {
     stroke(line, C.woodDark, 22) +
     stroke(line, '#F0CE95', 15) +
     `<path d="${line}" fill="none" stroke="${C.woodDark}" stroke-width="15" stroke-dasharray="3 8"/>` +
-    [-1, 1]
-      .map(side => {
-        const x = -side * left;
-        const frays = [-13, 0, 13].map(y => `M${x} 0L${x + side * 34} ${y}`).join('');
-        return stroke(frays, C.woodDark, 7) + disc(x, 0, 14, '#F0CE95', C.woodDark, 4);
-      })
-      .join('')
+    both(side => {
+      const x = -side * left;
+      const frays = [-13, 0, 13].map(y => `M${x} 0L${x + side * 34} ${y}`).join('');
+      return stroke(frays, C.woodDark, 7) + disc(x, 0, 14, '#F0CE95', C.woodDark, 4);
+    })
   );
 }
 
@@ -137,9 +136,7 @@ export const bread = crust(
 );
 export const chunk =
   crust('M-84-72H84V74H-84Z', [-34, 38]) +
-  [-1, 1]
-    .map(side => `<ellipse cx="${side * 84}" cy="1" rx="15" ry="72" fill="#FFE9C4" stroke="#D98A3A" stroke-width="6"/>`)
-    .join('');
+  both(side => `<ellipse cx="${side * 84}" cy="1" rx="15" ry="72" fill="#FFE9C4" stroke="#D98A3A" stroke-width="6"/>`);
 
 /** Seen from the side: somebody can stand on it. */
 export const skateboard =

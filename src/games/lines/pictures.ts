@@ -1,6 +1,7 @@
 // The drawings of the games on angles at crossing lines.
 import { C, disc, drawing, pictures as drawn, each, oval, stroke } from '../../../drawing/kit';
 import { above } from '../../../drawing/shared/above';
+import { both } from '../../../drawing/shared/creatures';
 import { rect } from '../../../drawing/shared/grounds';
 
 export const pictures = drawn({
@@ -33,15 +34,13 @@ export const pictures = drawn({
       disc(0, -2, 48, '#5B7694') +
       disc(0, -4, 44, '#7FE3FF') +
       oval(0, 4, 27, 30, '#7CCB5F') +
-      [-1, 1]
-        .map(
-          side =>
-            stroke(`M${side * 10} -22L${side * 17} -36`, '#7CCB5F', 5) +
-            disc(side * 18, -37, 5, '#7CCB5F') +
-            oval(side * 11, 0, 8, 12, '#1C1C1C', side * -18) +
-            disc(side * 11 + 3, -5, 3, '#fff'),
-        )
-        .join('') +
+      both(
+        side =>
+          stroke(`M${side * 10} -22L${side * 17} -36`, '#7CCB5F', 5) +
+          disc(side * 18, -37, 5, '#7CCB5F') +
+          oval(side * 11, 0, 8, 12, '#1C1C1C', side * -18) +
+          disc(side * 11 + 3, -5, 3, '#fff'),
+      ) +
       stroke('M-8 20Q0 27 8 20', '#2C5A24', 4) +
       oval(-20, -30, 12, 6, '#fff', -35),
   ),

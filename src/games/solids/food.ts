@@ -1,5 +1,6 @@
 // Drawings of fruits and vegetables, whole and cut open: a face is its form in a few layers, with seeds.
 import { C, type Drawing, disc, drawing, stroke } from '../../../drawing/kit';
+import { both } from '../../../drawing/shared/creatures';
 import { type Cut, FOODS, type Food, type Form, SEEN, SLICES } from './slices';
 
 const round = (value: number) => Math.round(value * 10) / 10;
@@ -178,13 +179,11 @@ const LOOKS: Record<Food, Look> = {
     ],
     seeds: [10, 42, 5, '#FBE08A'],
     down:
-      [-1, 1]
-        .map(
-          side =>
-            `<path transform="scale(${side} 1)" d="M14 -40C60 -50 62 40 14 46C26 14 26 -14 14 -40Z" fill="#D8342B"/>` +
-            [-22, 0, 22].map(y => disc(side * 34, y, 5, '#FBE08A')).join(''),
-        )
-        .join('') + stroke('M0 -66V-34', '#FBE3D0', 9),
+      both(
+        side =>
+          `<path transform="scale(${side} 1)" d="M14 -40C60 -50 62 40 14 46C26 14 26 -14 14 -40Z" fill="#D8342B"/>` +
+          [-22, 0, 22].map(y => disc(side * 34, y, 5, '#FBE08A')).join(''),
+      ) + stroke('M0 -66V-34', '#FBE3D0', 9),
     marks: `<path d="M0 -74L-34 -82L-18 -62L-40 -42L-8 -54L0 -30L8 -54L40 -42L18 -62L34 -82Z" fill="${C.leaf}"/>`,
   },
 };

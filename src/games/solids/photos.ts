@@ -1,6 +1,7 @@
 // What the drone's photos show round the house: its garden from above, or the street before it.
 import { box, C, cloud, disc, drawing, each, oval, pic, shape, stroke } from '../../../drawing/kit';
 import { tree } from '../../../drawing/shared/above';
+import { both } from '../../../drawing/shared/creatures';
 import { rect } from '../../../drawing/shared/grounds';
 
 const [WIDE, HIGH] = [368, 366];
@@ -45,14 +46,12 @@ export const photos = {
       // The drone's own shadow.
       put(
         box(0, 0, 22, 16, 6, '#3D7A35') +
-          [-1, 1]
-            .map(
-              side =>
-                stroke(`M0 0L${side * 22} -14M0 0L${side * 22} 14`, '#3D7A35', 4) +
-                disc(side * 22, -14, 9, '#3D7A35') +
-                disc(side * 22, 14, 9, '#3D7A35'),
-            )
-            .join(''),
+          both(
+            side =>
+              stroke(`M0 0L${side * 22} -14M0 0L${side * 22} 14`, '#3D7A35', 4) +
+              disc(side * 22, -14, 9, '#3D7A35') +
+              disc(side * 22, 14, 9, '#3D7A35'),
+          ),
         122,
         -150,
         20,

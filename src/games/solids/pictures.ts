@@ -12,6 +12,7 @@ import {
   shape,
   stroke,
 } from '../../../drawing/kit';
+import { both } from '../../../drawing/shared/creatures';
 import { rect } from '../../../drawing/shared/grounds';
 import { faces, wholes } from './food';
 import { photos } from './photos';
@@ -113,14 +114,12 @@ export const pictures = drawn({
       `<path d="M-26 92V-10Q-26 -40 0 -40Q26 -40 26 -10V92Q0 104 -26 92Z" fill="#8ED957"/>` +
       stroke('M-24 62Q0 72 24 62M-24 34Q0 44 24 34', '#5FA832', 5) +
       disc(0, -18, 40, '#A5E86F') +
-      [-1, 1]
-        .map(
-          side =>
-            disc(side * 16, -22, 13, '#fff') +
-            disc(side * 13, -19, 6.5, '#1C1C1C') +
-            stroke(`M${side * 30} -38L${side * 7} -32`, '#2C5A24', 6),
-        )
-        .join('') +
+      both(
+        side =>
+          disc(side * 16, -22, 13, '#fff') +
+          disc(side * 13, -19, 6.5, '#1C1C1C') +
+          stroke(`M${side * 30} -38L${side * 7} -32`, '#2C5A24', 6),
+      ) +
       stroke('M-11 8Q0 0 11 8', '#2C5A24', 5) +
       box(0, -52, 92, 11, 5, '#24304A') +
       box(0, -76, 58, 46, 6, '#24304A') +
