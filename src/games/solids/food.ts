@@ -47,8 +47,8 @@ interface Look {
   layers: readonly (readonly [scale: number, fill: string])[];
   /** Round the heart: how many, how far from it, how large, which colour. */
   seeds?: readonly [count: number, far: number, size: number, fill: string];
-  /** Drawn into the face of a cut from above down, in place of the seeds. */
-  down?: string;
+  /** Drawn into the face of that cut, in place of the seeds. */
+  inside?: { readonly [cut in Cut]?: string };
   /** What makes it known from outside. */
   marks: string;
 }
@@ -56,6 +56,12 @@ interface Look {
 const leaf = (x: number, y: number, turn: number, size = 1) =>
   `<path transform="translate(${x} ${y}) rotate(${turn}) scale(${size})" d="M0 0C10 -26 40 -28 56 -12C40 8 14 12 0 0Z" fill="${C.leaf}"/>`;
 const lines = (d: string, color: string) => stroke(d, color, 4, 'opacity=".6"');
+
+/** An orange is cut into its pieces. */
+const pieces = closed(corners(10, () => 62))
+  .replaceAll('L', 'M0 0L')
+  .replace('M', 'M0 0L')
+  .replace('Z', '');
 
 const LOOKS: Record<Food, Look> = {
   beetroot: {
@@ -145,7 +151,10 @@ const LOOKS: Record<Food, Look> = {
       [0.92, '#FFF3DC'],
       [0.84, '#FFAB3D'],
     ],
-    down: stroke('M0 -62V62M0 -62Q-54 0 0 62M0 -62Q54 0 0 62M-4 -62Q-104 0 -4 62M4 -62Q104 0 4 62', '#FFF3DC', 4),
+    inside: {
+      across: stroke(pieces, '#FFF3DC', 4),
+      down: stroke('M0 -62V62M0 -62Q-54 0 0 62M0 -62Q54 0 0 62M-4 -62Q-104 0 -4 62M4 -62Q104 0 4 62', '#FFF3DC', 4),
+    },
     marks: leaf(0, -72, -20) + disc(0, -72, 6, C.goDark) + disc(-24, 10, 3, '#C96F10') + disc(20, 30, 3, '#C96F10'),
   },
   potato: {
@@ -178,12 +187,14 @@ const LOOKS: Record<Food, Look> = {
       [0.88, '#F2705F'],
     ],
     seeds: [10, 42, 5, '#FBE08A'],
-    down:
-      both(
-        side =>
-          `<path transform="scale(${side} 1)" d="M14 -40C60 -50 62 40 14 46C26 14 26 -14 14 -40Z" fill="#D8342B"/>` +
-          [-22, 0, 22].map(y => disc(side * 34, y, 5, '#FBE08A')).join(''),
-      ) + stroke('M0 -66V-34', '#FBE3D0', 9),
+    inside: {
+      down:
+        both(
+          side =>
+            `<path transform="scale(${side} 1)" d="M14 -40C60 -50 62 40 14 46C26 14 26 -14 14 -40Z" fill="#D8342B"/>` +
+            [-22, 0, 22].map(y => disc(side * 34, y, 5, '#FBE08A')).join(''),
+        ) + stroke('M0 -66V-34', '#FBE3D0', 9),
+    },
     marks: `<path d="M0 -74L-34 -82L-18 -62L-40 -42L-8 -54L0 -30L8 -54L40 -42L18 -62L34 -82Z" fill="${C.leaf}"/>`,
   },
 };
@@ -209,32 +220,20 @@ function seedsIn(form: Form, [count, far, size, fill]: NonNullable<Look['seeds']
   }).join('');
 }
 
-/** An orange is cut into its pieces. */
-const pieces = closed(corners(10, () => 62))
-  .replaceAll('L', 'M0 0L')
-  .replace('M', 'M0 0L')
-  .replace('Z', '');
-
 const SIZE = 200;
 /** Leaves and stalks reach out of the form. */
 const framed = (svg: string) => drawing(SIZE, SIZE, `<g transform="scale(.88)">${svg}</g>`);
 
 const faceOf = (food: Food, cut: Cut, form: Form): Drawing => {
-  const { layers, seeds, down } = LOOKS[food];
+  const { layers, seeds, inside } = LOOKS[food];
   const low = form === 'bulb' || form === 'drop' ? 4 : 0;
   const body = layers.map(
     ([scale, fill]) => `<g transform="translate(0 ${low * (1 - scale)})">${inForm(form, fill, scale)}</g>`,
   );
-  const across = food === 'orange' ? stroke(pieces, '#FFF3DC', 4) : '';
-  const inside = (cut === 'down' && down) || across;
-  return framed(
-    body.join('') +
-      (inside
-        ? `<g transform="scale(${form === 'circle' ? 1 : 0.82})">${inside}</g>`
-        : seeds
-          ? seedsIn(form, seeds)
-          : ''),
-  );
+  const drawn = inside?.[cut];
+  if (drawn) body.push(`<g transform="scale(${form === 'circle' ? 1 : 0.82})">${drawn}</g>`);
+  else if (seeds) body.push(seedsIn(form, seeds));
+  return framed(body.join(''));
 };
 
 /** With a shade at the lower right and a gleam at the upper left, so that nobody takes it for a flat shape. */

@@ -1,24 +1,22 @@
 // Fruits and vegetables, the ways to cut them, and the form of the face that each cut lays open.
 
-export const FORMS = [
-  'long',
-  'rectangle',
-  'square',
-  'circle',
-  'drop',
-  'star',
-  'heart',
-  'hexagon',
-  'upright oval',
-  'triangle',
-  'flower',
-  'slice',
-  'oval',
-  'upright parallelogram',
-  'parallelogram',
-  'bulb',
-] as const;
-export type Form = (typeof FORMS)[number];
+export type Form =
+  | 'long'
+  | 'rectangle'
+  | 'square'
+  | 'circle'
+  | 'drop'
+  | 'star'
+  | 'heart'
+  | 'hexagon'
+  | 'upright oval'
+  | 'triangle'
+  | 'flower'
+  | 'slice'
+  | 'oval'
+  | 'upright parallelogram'
+  | 'parallelogram'
+  | 'bulb';
 
 export const FOODS = [
   'beetroot',
