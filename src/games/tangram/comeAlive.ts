@@ -4,7 +4,7 @@ import { PALETTE } from '../../widgets/colours';
 import { arrive, type FriendName, peek } from '../../widgets/friend';
 import type { Room } from '../../widgets/room';
 import { play } from '../../widgets/sounds';
-import type { Stage, Thing } from '../../widgets/stage';
+import type { Spot, Stage, Thing } from '../../widgets/stage';
 import type { Surface } from '../../widgets/surface';
 
 type Place = readonly [x: number, y: number];
@@ -34,25 +34,22 @@ export async function comeAlive(
   pieces: readonly Thing[],
   { joy, face, windows = [], deck = [], flames = [] }: Life,
   { x, y, width, height }: Room,
-  on: (place: Place) => Place,
+  on: (place: Spot) => Spot,
 ) {
   const figure = stage.part(x, y);
-  const at = (place: Place): Place => {
-    const [right, down] = on(place);
-    return [right - x, down - y];
+  const at = ([across, down]: Place): Spot => {
+    const spot = on({ x: across, y: down });
+    return { x: spot.x - x, y: spot.y - y };
   };
-  const fire = flames.map(place => burn(figure, ...at(place)));
-  for (const [who, ...place] of deck) {
-    const [x, y] = at(place);
-    peek(figure, who, { x, y }, 150);
-  }
+  const fire = flames.map(place => burn(figure, at(place)));
+  for (const [who, ...place] of deck) peek(figure, who, at(place), 150);
   for (const piece of pieces) figure.adopt(piece);
   for (const [who, ...place] of windows) {
-    const [x, y] = at(place);
+    const { x, y } = at(place);
     figure.disc(x, y, 40, PALETTE.skyLow).setStrokeStyle(6, PALETTE.ink);
     peek(figure, who, { x, y: y + 31 }, 92);
   }
-  if (face) lookUp(figure, ...at(face));
+  if (face) lookUp(figure, at(face));
 
   const { box } = figure;
   const most = deck.length ? 1 : 1.25;
@@ -60,14 +57,12 @@ export async function comeAlive(
   // What drives or swims stays as low as it was.
   const middle = joy === 'hop' ? FLOOR - (scale * height) / 2 : joy === 'swim' ? Math.max(y, 290) : 290;
   await stage.tween(box, { x: 480, y: middle, scale }, 350, 'Back.easeOut');
-  if (joy !== 'swim') stage.sleeper?.setVisible(false);
-  const aside = Math.min(370, (scale * width) / 2 + 90);
-  if (joy !== 'swim')
-    void arrive(
-      stage,
-      [-aside, aside].map(x => ({ x: 480 + x, y: FLOOR })),
-      VISITOR,
-    );
+  if (joy !== 'swim') {
+    stage.sleeper?.setVisible(false);
+    const aside = Math.min(370, (scale * width) / 2 + 90);
+    const spots = [-aside, aside].map(x => ({ x: 480 + x, y: FLOOR }));
+    void arrive(stage, spots, VISITOR);
+  }
   const go = (x: number, y: number, ms: number, ease?: string) =>
     stage.tween(box, { x: 480 + x, y: middle + y }, ms, ease);
   if (joy === 'rise') {
@@ -84,7 +79,7 @@ export async function comeAlive(
 }
 
 /** Two large eyes and a laughing mouth. */
-function lookUp(on: Surface, x: number, y: number) {
+function lookUp(on: Surface, { x, y }: Spot) {
   for (const side of [-24, 24]) {
     on.disc(x + side, y, 17, PALETTE.paper).setStrokeStyle(2, PALETTE.ink);
     on.disc(x + side, y + 2, 10, PALETTE.black);
@@ -94,7 +89,7 @@ function lookUp(on: Surface, x: number, y: number) {
 }
 
 /** It is lit when the figure rises. */
-function burn(on: Surface, x: number, y: number): Phaser.GameObjects.Container {
+function burn(on: Surface, { x, y }: Spot): Phaser.GameObjects.Container {
   const flame = on.part(x, y - 6);
   for (const [wide, high, color] of [
     [28, 110, PALETTE.red],

@@ -34,7 +34,7 @@ export const missingShape: Activity<'tangram', SceneName> = {
     place.destroy();
     const { x, y, width, height } = boxOf([...parts, missing].flatMap(({ outline }) => outline));
     const room = { x: MIDDLE.x + x, y: MIDDLE.y + y, width, height };
-    void comeAlive(stage, [...drawn, shape], life, room, ([x, y]) => [MIDDLE.x + x, MIDDLE.y + y]);
+    void comeAlive(stage, [...drawn, shape], life, room, ({ x, y }) => ({ x: MIDDLE.x + x, y: MIDDLE.y + y }));
   },
 };
 

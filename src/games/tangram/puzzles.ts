@@ -21,11 +21,7 @@ const layTray = (stage: Stage, color: number) => stage.rect(TRAY.x, TRAY.y, TRAY
 function cheer(stage: Stage, table: Table, name: FigureName, tray: Thing) {
   leaveOnly(stage, tray, table.things);
   tray.setVisible(false);
-  const place = ([x, y]: readonly [number, number]) => {
-    const spot = table.on({ x, y });
-    return [spot.x, spot.y] as const;
-  };
-  void comeAlive(stage, table.things, figureOf(name).life, table.figure, place);
+  void comeAlive(stage, table.things, figureOf(name).life, table.figure, spot => table.on(spot));
 }
 
 /** A picture at its own place; each piece turns by itself and snaps into its hollow. */
