@@ -76,11 +76,9 @@ export async function findPair(stage: Stage<'lines'>, crossing: Crossing, pair: 
   await stage[heard](hear, { act: ({ marked }) => act(crossing, pair, marked), counts: () => false });
   task.complete();
   // A star has time to rise.
-  if (heard === 'solve') {
-    const leave = await crossing.land();
-    await stage.pause(800);
-    void leave();
-  } else await stage.pause(800);
+  const leave = heard === 'solve' ? await crossing.land() : undefined;
+  await stage.pause(800);
+  void leave?.();
   crossing.mark([]);
   for (const thing of [...buttons, task, tick]) thing.destroy();
 }
