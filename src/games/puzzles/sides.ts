@@ -1,4 +1,5 @@
 // Three or four planets with numbers, and a moon between each two of them: each side is to add up to the number in the middle.
+import { direction } from '../../maths/plane';
 import type { Card } from '../../widgets/card';
 import { PALETTE } from '../../widgets/colours';
 import { rejoice } from '../../widgets/joy';
@@ -83,7 +84,7 @@ async function fly(stage: Stage, ship: Thing, spots: readonly Spot[]) {
   play('spin');
   for (const { x, y } of [...spots, spots[0]]) {
     // It is drawn with its nose up.
-    ship.setAngle(90 + (Math.atan2(y - ship.y, x - ship.x) * 180) / Math.PI);
+    ship.setAngle(90 - direction(ship, { x, y }));
     await stage.tween(ship, { x, y }, 320);
   }
   await stage.tween(ship, { y: -80, angle: 0 }, 300, 'Quad.easeIn');
