@@ -1,5 +1,5 @@
 // Angle pieces: one of eight fits the marked corner. Laid there, it fills the corner just so, leaves a gap or sticks out.
-import { distance } from '../../maths/plane';
+import { between, distance } from '../../maths/plane';
 import type { Outline } from '../../maths/polygons';
 import { Friend } from '../../widgets/friend';
 import { rejoice } from '../../widgets/joy';
@@ -100,13 +100,14 @@ export const angles: Activity<'shapes', SceneName> = {
 const SEATS = { left: 100, right: 486, top: 180, low: 420 };
 
 /** It comes near and eats what fits. The corner keeps the marks of its teeth, and crumbs lie about. */
-async function bite(stage: Stage<'shapes'>, mouse: Friend, laid: Thing, { x, y }: Spot) {
-  const far = 1 + BESIDE / distance(MIDDLE, { x, y });
+async function bite(stage: Stage<'shapes'>, mouse: Friend, laid: Thing, corner: Spot) {
+  const beside = between(MIDDLE, corner, 1 + BESIDE / distance(MIDDLE, corner));
   const seat = {
-    x: Math.min(SEATS.right, Math.max(SEATS.left, MIDDLE.x + far * (x - MIDDLE.x))),
-    y: Math.min(SEATS.low, Math.max(SEATS.top, MIDDLE.y + far * (y - MIDDLE.y))),
+    x: Math.min(SEATS.right, Math.max(SEATS.left, beside.x)),
+    y: Math.min(SEATS.low, Math.max(SEATS.top, beside.y)),
   };
-  stage.picture('bite', MIDDLE.x + 0.86 * (x - MIDDLE.x), MIDDLE.y + 0.86 * (y - MIDDLE.y));
+  const { x, y } = between(MIDDLE, corner, 0.86);
+  stage.picture('bite', x, y);
   await mouse.eat([laid], { to: { ...seat, scale: 1.6 }, ms: 600 });
   await mouse.munch();
   mouse.cheer();
