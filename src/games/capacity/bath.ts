@@ -1,5 +1,5 @@
-// The duckling sits in an empty tub; in the laboratory a volcano waits, in the orchard a dry plant. What the child has measured is poured in, and it
-// foams over.
+// The duckling sits in an empty tub; in the laboratory a volcano waits, in the orchard a dry plant. What the child has measured
+// is poured in, and it foams over.
 import type * as Phaser from 'phaser';
 import { Host } from '../../widgets/host';
 import { popUp } from '../../widgets/joy';
