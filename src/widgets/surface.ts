@@ -45,6 +45,17 @@ export class Surface<in Family extends FamilyName = never> {
     return this.add(image.setScale(scale / found.density));
   }
 
+  /** Something looks different from now on. In an older pack that lacks the picture it stays as it is. */
+  repaint(image: Phaser.GameObjects.Image, key: PictureName<Family>) {
+    const found = textureOf(this.family, key);
+    if (found) image.setTexture(found.texture, found.frame);
+  }
+
+  /** Decodes pictures that come later: then nothing vanishes for a moment. */
+  prepare(...keys: readonly PictureName<Family>[]) {
+    for (const key of keys) textureOf(this.family, key);
+  }
+
   /** The picture behind everything, as large as the screen, with the small thing that moves there. */
   ground(key: PictureName<Family>) {
     showWhole(this.scene);

@@ -1,7 +1,6 @@
 // Each question on algebra tiles is a level of its own: with the right answer the hero runs over the blocks that the child has
 // laid, to the chest on the other side, and its treasure flies over the whole sky.
 import * as Phaser from 'phaser';
-import { textureOf } from '../../app/pictures';
 import { PALETTE } from '../../widgets/colours';
 import { enliven } from '../../widgets/life';
 import type { Room } from '../../widgets/room';
@@ -73,8 +72,7 @@ export class Hero extends Phaser.GameObjects.Container {
     this.figure = stage.picture('hero', 0, 0, 100).setOrigin(0.5, 1);
     this.add(enliven(this.figure, 'breathes')).setScale(size / 100);
     stage.add(this.setName('hero'));
-    // They are decoded by then: nobody vanishes on his way.
-    for (const pose of ['hero-leaps', 'hero-wins', 'chest-open']) textureOf('algebra', pose);
+    stage.prepare('hero-leaps', 'hero-wins', 'chest-open');
   }
 
   /** Makes room, and waits elsewhere. He goes straight there, never over the task. */
@@ -127,8 +125,7 @@ export class Hero extends Phaser.GameObjects.Container {
   }
 
   private set pose(pose: 'hero' | 'hero-leaps' | 'hero-wins') {
-    const found = textureOf('algebra', pose);
-    if (found) this.figure.setTexture(found.texture, found.frame);
+    this.stage.repaint(this.figure, pose);
   }
 
   private async drop({ x, y, size }: Place) {
@@ -156,8 +153,7 @@ export class Hero extends Phaser.GameObjects.Container {
     const high = 0.62 * size;
     await this.leap({ x, y: y - high, size: 0.84 * size }, 150);
     this.pose = 'hero-wins';
-    const open = textureOf('algebra', 'chest-open');
-    if (open) chest.setTexture(open.texture, open.frame);
+    stage.repaint(chest, 'chest-open');
     this.add(stage.picture('sword', 48, -96, 70).setAngle(14));
     play('pop');
     burst(stage, { x, y: y - high }, [PALETTE.sun, PALETTE.paper]);

@@ -1,5 +1,4 @@
 // A cat sleeps in front of the tanks and dreams of fishing, until the equation is solved: then it presses its nose to the glass.
-import { textureOf } from '../../app/pictures';
 import { dreamOf } from '../../widgets/dream';
 import { Eyes } from '../../widgets/eyes';
 import { enliven } from '../../widgets/life';
@@ -29,8 +28,7 @@ export class Cat {
     const { bubble, gift } = dreamOf(on.picture('fishing-pole', 0, 0), { x: 118, y: 4, radius: 34 }, { x: 0, y: 8 });
     on.box.add(bubble).bringToTop(gift);
     this.asleep = on.box;
-    // It is decoded by then.
-    textureOf('equations', `nosy-${FURS[hall]}`);
+    stage.prepare(`nosy-${FURS[hall]}`);
   }
 
   async wake(prey: Thing) {
