@@ -112,6 +112,10 @@ export class Surface<in Family extends FamilyName = never> {
     return this.add(this.scene.add.circle(x, y, radius, color));
   }
 
+  oval(x: number, y: number, width: number, height: number, color: number) {
+    return this.add(this.scene.add.ellipse(x, y, width, height, color));
+  }
+
   line(from: Spot, to: Spot, color: number, width = 6) {
     return this.add(this.scene.add.line(0, 0, from.x, from.y, to.x, to.y, color).setOrigin(0).setLineWidth(width));
   }

@@ -69,11 +69,9 @@ function liftInPairs(stage: Stage, [left, right]: readonly Boat[]) {
 /** It stands in the water, under the head of who eats, and gets rounder with each coin. */
 function layBelly(stage: Stage) {
   const body = stage.part(MIDDLE.x, 322);
-  const oval = (width: number, height: number, color: number) =>
-    body.add(stage.scene.add.ellipse(0, 0, width, height, color));
-  for (const side of [-1, 1]) oval(52, 22, 0x1c7a3d).setPosition(side * 34, 82);
-  oval(130, 170, 0x27994f);
-  oval(84, 130, 0xb9e88f);
+  for (const side of [-1, 1]) body.oval(side * 34, 82, 52, 22, 0x1c7a3d);
+  body.oval(0, 0, 130, 170, 0x27994f);
+  body.oval(0, 0, 84, 130, 0xb9e88f);
   return body.box;
 }
 

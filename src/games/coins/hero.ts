@@ -111,7 +111,7 @@ export class Hero {
       stage.rect(x, floor, 50, 44, i % 3 ? shade : skin, 16),
     );
     const tail = stage
-      .add(stage.scene.add.ellipse(left + 2, top + 62, 92, 20, shade))
+      .oval(left + 2, top + 62, 92, 20, shade)
       .setAngle(52)
       .setVisible(hasTail);
     this.belly = stage
@@ -188,18 +188,17 @@ export class Hero {
     const on = stage.part(x, y);
     const slim = on.part(belly.x - x, belly.y + belly.displayHeight / 2 - y);
     const { width, height } = BELLY;
-    const oval = (x: number, y: number, width: number, height: number, color: number, turn = 0) =>
-      stage.scene.add.ellipse(x, y, width, height, color).setAngle(turn);
-    slim.box.add([
-      ...[-1, 1].map(side => oval(side * 56, -12, 84, 34, shade)),
-      oval(0, -height / 2 - 8, width, height, skin),
-      oval(0, -height / 2 + 6, 0.66 * width, 0.7 * height, mix(skin, PALETTE.paper, 0.4)),
-    ]);
+    for (const side of [-1, 1]) slim.oval(side * 56, -12, 84, 34, shade);
+    slim.oval(0, -height / 2 - 8, width, height, skin);
+    slim.oval(0, -height / 2 + 6, 0.66 * width, 0.7 * height, mix(skin, PALETTE.paper, 0.4));
     slim.box.setScale(belly.displayWidth / width, belly.displayHeight / height);
     for (const thing of fat) thing.destroy();
     if (wished) this.receive(on);
     on.adopt(face);
-    const arm = on.add(oval(at.arm.x, at.arm.y, 108, 40, mix(skin, shade, 0.35), 24)).setScale(0);
+    const arm = on
+      .oval(at.arm.x, at.arm.y, 108, 40, mix(skin, shade, 0.35))
+      .setAngle(24)
+      .setScale(0);
     play('pop');
     void stage.tween(slim.box, at.body, 380, 'Back.easeOut');
     void stage.tween(arm, { scale: 1 }, 380, 'Back.easeOut');
