@@ -1,6 +1,7 @@
 // Where counters are multiplied and divided: land in each season, and something to eat for everybody.
 import { blend, box, disc, drawing, each, inOneColour, pic, shape } from '../../../drawing/kit';
 import { type Lying, lying, tray, worktop } from '../../../drawing/shared/worktops';
+import { css } from '../../widgets/colours';
 import { WORKTOPS } from '../../widgets/worktops';
 import { CARRIERS, type Carried } from './who';
 
@@ -10,8 +11,6 @@ const carriers = Object.fromEntries(
     .flat()
     .map(name => [`carrier-${name}`, drawing(150, 150, pic(name, 0, 0, 150))]),
 ) as Record<`carrier-${(typeof CARRIERS)[keyof typeof CARRIERS][number]}`, ReturnType<typeof drawing>>;
-
-const css = (color: number) => `#${color.toString(16).padStart(6, '0')}`;
 
 /** What belongs there. */
 const FAR = {

@@ -1,6 +1,6 @@
 // To divide is to cut: somebody dashes along what was divided, and the pieces tell what dividing means.
 import type * as Phaser from 'phaser';
-import { PALETTE } from '../../widgets/colours';
+import { css, PALETTE } from '../../widgets/colours';
 import { written } from '../../widgets/fractionCard';
 import { popUp } from '../../widgets/joy';
 import { enliven } from '../../widgets/life';
@@ -57,7 +57,7 @@ export class Breaker implements Ending {
 
   /** It leaps to one end and is at the other one at once. For a moment nothing happens. */
   async come(answer: Answer) {
-    const { stage, friend, size } = this;
+    const { stage, friend, size, isShared } = this;
     const { box } = answer.part;
     const scale = Math.min(LARGEST, box.scale);
     const half = (answer.frame.width / 2) * scale;
@@ -68,8 +68,7 @@ export class Breaker implements Ending {
     const pieces = this.cut(answer);
     // What is shared lies on what it is measured with, from its beginning on.
     const [first] = pieces;
-    const isOnRuler = this.isShared;
-    const free = isOnRuler ? answer.frame.width - 14 - pieces.length * first.width : (x - half - SCREEN.left) / scale;
+    const free = isShared ? answer.frame.width - 14 - pieces.length * first.width : (x - half - SCREEN.left) / scale;
     const gap = Math.min(GAP, free / pieces.length);
     stage.box.bringToTop(friend);
     await stage.tween(friend, { x: x - half + 30, y: y - 70, scale: 1.15 * size }, 300, 'Sine.easeOut');
@@ -81,13 +80,13 @@ export class Breaker implements Ending {
     play('crack');
     // What it was measured with stays at the first piece.
     const measure = (box.list as Thing[]).find(({ name, width }) => name && width === first.width);
-    if (measure && !isOnRuler)
+    if (measure && !isShared)
       void stage.tween(measure, { x: measure.x + (1 - pieces.length) * gap }, 300, 'Back.easeOut');
     for (const [i, piece] of pieces.entries()) {
-      const apart = (isOnRuler ? i : i + 1 - pieces.length) * gap;
+      const apart = (isShared ? i : i + 1 - pieces.length) * gap;
       void stage.tween(piece, { x: piece.x + apart, angle: i % 2 ? 2 : -2 }, 300, 'Back.easeOut');
     }
-    if (!isOnRuler) return;
+    if (!isShared) return;
     // Each gets one of them.
     const high = Math.min(1.5 * ROD, first.width + gap);
     for (const [i, piece] of pieces.entries()) {
@@ -137,7 +136,7 @@ export class Breaker implements Ending {
     part.picture(`cut-${place}`, width / 2 - 9, 0, THICK + 4);
     part
       .text(Math.max(-8, 9 - width / 2), 0, length, { size: Math.min(30, unit), color: PALETTE.paper })
-      .setStroke(`#${rim.toString(16).padStart(6, '0')}`, 8);
+      .setStroke(css(rim), 8);
     part.box.setSize(width, THICK);
     return part;
   }
