@@ -1,5 +1,5 @@
 // A centipede with two bare feet on each part of its body. Who gets shoes for all of them has an even number.
-
+import type * as Phaser from 'phaser';
 import { Eyes } from '../../widgets/eyes';
 import { inLines } from '../../widgets/inLines';
 import { enliven } from '../../widgets/life';
@@ -90,8 +90,8 @@ export class Centipede {
     enliven(head.box, 'rocks');
     for (const [i, part] of parts.entries()) {
       play('pop');
-      for (const shoe of shoes.slice(2 * i, 2 * i + 2)) {
-        if (2 * i + 1 >= shoes.length) break;
+      const pair = shoes.slice(2 * i, 2 * i + 2);
+      for (const shoe of pair.length === 2 ? pair : []) {
         const { x, y, displayWidth, flipY } = shoe;
         shoe.destroy();
         part.picture(`${kind}-glad`, x, y, displayWidth).setFlipY(flipY);
