@@ -48,9 +48,8 @@ export function carryHome(
     const vehicle = new Vehicle(part, name, lane);
     for (const place of places(coats.length)) layCubes(part, lane, [place], coats[place]);
     // It comes nearer.
-    const { x, y } = { x: 480, y: ROOM.low };
     void stage.tween(
-      part.box.setScale(0.75).setPosition(0.25 * x, 0.25 * y),
+      part.box.setScale(0.75).setPosition(0.25 * 480, 0.25 * ROOM.low),
       { x: 0, y: 0, scale: 1 },
       250,
       'Back.easeOut',
