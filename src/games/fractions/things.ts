@@ -146,12 +146,14 @@ async function bring(stage: Stage<'fractions'>, kinds: Few['kinds'], mixed: Few[
 
 /** The parrot gets what it was asked for, one after another; the places keep their colour. */
 async function feed(stage: Stage, parrot: Host, fruit: readonly Thing[]) {
+  const { x, y } = parrot;
   for (const one of fruit) {
-    const mouth = { x: parrot.x, y: parrot.y - 80 };
-    void leap(stage, one, mouth, { ms: 380, scale: 0.4 * one.scaleY }).then(() => {
+    void leap(stage, one, { x, y: y - 80 }, { ms: 380, scale: 0.4 * one.scaleY }).then(() => {
       one.destroy();
       play('crack');
-      rejoice(stage, [parrot], 12);
+      // The next one may come before it is down again: it would rise with each.
+      stage.scene.tweens.killTweensOf(parrot);
+      rejoice(stage, [parrot.setY(y)], 12);
     });
     await stage.pause(160);
   }
