@@ -63,7 +63,7 @@ export const equalBars = (grade: keyof typeof SCENES): Activity<'fractions', Bar
     const { ground, prompts } = SCENES[grade];
     stage.ground(ground);
     const wood = grade === 6 && {
-      tree: stage.picture('tree', 838, 330, 236),
+      tree: stage.picture('tree', TREE.x, TREE.y, TREE.size),
       chipmunk: stage.picture('chipmunk', 900, 396),
     };
     const beaver = grade === 5 && new Host(stage, 'beaver', 880).wish(stage.picture('gift-boat', 0, 0), 'there');
@@ -93,17 +93,20 @@ export const equalBars = (grade: keyof typeof SCENES): Activity<'fractions', Bar
     task.complete([written(coloured), '=', written(lowest)]);
     leaveOnly(stage, task, laid);
     for (const piece of given) piece.setVisible(false);
-    await (beaver ? setSail(stage, beaver, laid) : build(stage, wood as Wood, laid));
+    if (beaver) await setSail(stage, beaver, laid);
+    if (wood) await build(stage, wood, laid);
   },
 });
 
-/** Up in the tree the planks are the floor of a house. */
-const HOUSE = { x: 380, floor: 372, tree: { x: 380, y: 296 } };
+/** It comes nearer, and up in it the planks are the floor of a house. */
+const TREE = { x: 838, y: 330, size: 236, near: { x: 380, y: 296, size: 480 } };
+const HOUSE = { x: 380, floor: 372 };
 
 type Wood = Record<'tree' | 'chipmunk', Thing>;
 
 async function build(stage: Stage<'fractions'>, { tree, chipmunk }: Wood, planks: readonly Thing[]) {
-  void stage.tween(tree, { ...HOUSE.tree, scale: (2 * tree.scale * 480) / 472 }, 400);
+  const { x, y, size } = TREE.near;
+  void stage.tween(tree, { x, y, scale: (tree.scale * size) / TREE.size }, 400);
   await gather(stage, planks, { x: HOUSE.x, y: HOUSE.floor });
   play('snap');
   chipmunk.setVisible(false);
