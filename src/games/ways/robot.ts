@@ -1,5 +1,4 @@
 // A robot among four things: the arrows lead it to the one that is asked for. Each way is named as it goes.
-import { textureOf } from '../../app/pictures';
 import { PALETTE } from '../../widgets/colours';
 import { rejoice } from '../../widgets/joy';
 import { play } from '../../widgets/sounds';
@@ -65,9 +64,7 @@ export const robot: Activity<'ways', Room> = {
     });
     task.complete();
     // It comes near, with what it was sent for over its head.
-    const glad = textureOf('ways', 'robot-laughs');
-    // An older pack may lack it.
-    if (glad) robot.setTexture(glad.texture, glad.frame);
+    stage.repaint(robot, 'robot-laughs');
     const found = things[room.things.findIndex(({ name }) => name === room.asked)];
     for (const thing of [robot, found]) stage.box.bringToTop(thing);
     void stage.tween(found, { x, y: y - 112, scale: 1.7 * found.scale }, 450, 'Back.easeOut');
