@@ -15,7 +15,13 @@ interface Die {
   color?: number;
 }
 
-export async function roll(stage: Stage<'frog'>, dice: readonly Die[]): Promise<Thing[]> {
+async function touched(stage: Stage<'frog'>, dice: readonly Thing[]) {
+  stage.point(dice[0]);
+  await stage.touch(dice, () => dice[0]);
+}
+
+/** They roll when `wait` is over: as a rule with the first touch. */
+export async function roll(stage: Stage<'frog'>, dice: readonly Die[], wait = touched): Promise<Thing[]> {
   const all = dice.map(({ at, kind, shows, color = PALETTE.ink }) => {
     const part = stage.part(at.x, at.y);
     part.picture('thrown', 0, 0);
@@ -23,8 +29,7 @@ export async function roll(stage: Stage<'frog'>, dice: readonly Die[]): Promise<
     return { box: part.box.setSize(SIZE, SIZE).setName(`${kind} die`), face, kind, shows, color };
   });
   const boxes = all.map(({ box }) => box);
-  stage.point(boxes[0]);
-  await stage.touch(boxes, () => boxes[0]);
+  await wait(stage, boxes);
   play('spin');
   const turning = boxes.map(box => stage.tween(box, { angle: 360 }, 750, 'Cubic.easeOut'));
   for (let i = 0; i < 8; i++) {
@@ -38,10 +43,11 @@ export async function roll(stage: Stage<'frog'>, dice: readonly Die[]): Promise<
 }
 
 /** A sign and a number: a whole number. */
-export const rollNumber = (stage: Stage<'frog'>, number: number, { x, y }: Spot) => {
+export const rollNumber = (stage: Stage<'frog'>, number: number, { x, y }: Spot, wait?: typeof touched) => {
   const color = coatOf(number).ink;
-  return roll(stage, [
+  const dice: Die[] = [
     { at: { x: x - 52, y }, kind: 'sign', shows: signed(number)[0], color },
     { at: { x: x + 52, y }, kind: 'number', shows: String(Math.abs(number)), color },
-  ]);
+  ];
+  return roll(stage, dice, wait);
 };

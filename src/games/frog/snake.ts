@@ -32,7 +32,6 @@ export class Snake {
   private readonly shown = new Map<number, Surface>();
   private marked: readonly number[] = [];
   private at?: number;
-  /** It looks to the larger numbers, or turned round to the smaller ones. */
   private ahead = true;
   private isLured = false;
 
@@ -134,6 +133,11 @@ export class Snake {
     this.sit(to);
   }
 
+  /** It looks to the larger numbers, or turned round to the smaller ones. */
+  get looksAhead() {
+    return this.ahead;
+  }
+
   async turn() {
     const { frog } = this;
     const { scaleX } = frog;
@@ -144,11 +148,11 @@ export class Snake {
     await this.stage.tween(frog, { scaleX }, 160);
   }
 
-  /** From tile to tile; each hop is counted. A long way is hurried. What a child typed may lead beyond the snake's ends. */
+  /** From tile to tile; each hop is counted. A long way is hurried. What a child typed may lie beyond the snake's ends: it stays. */
   async hop(to: number, longest = 2600) {
     const { stage, frog, on } = this;
-    const steps = way(this.at!, Math.max(-track.most, Math.min(track.most, to)));
-    if (!steps.length) return;
+    const steps = way(this.at!, to);
+    if (!steps.length || !isOnTrack(to)) return;
     const count = on.card(0, 0, '', { width: 44, height: 44, size: 27, radius: 22, mood: 'focus' }).setVisible(false);
     const ms = Math.min(260, longest / steps.length);
     for (const [i, number] of steps.entries()) {

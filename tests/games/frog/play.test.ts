@@ -1,7 +1,9 @@
 // What a child may do on the snake beside the right way.
 import { expect, test } from 'vitest';
 import { Card } from '../../../src/widgets/card';
-import { child, open } from '../atPlay';
+import type { Thing } from '../../../src/widgets/stage';
+import { nameOf } from '../../names';
+import { child, next, open, ready } from '../atPlay';
 
 const key = (x: number) => child.tap({ x, y: 498 });
 const [MINUS, PLUS, ERASE] = [38, 753, 830];
@@ -15,4 +17,28 @@ test('a sign stays before the jump until it is rubbed out', async () => {
   await key(ERASE);
   await key(PLUS);
   expect(box.words).toBe('+');
+});
+
+test('the dice roll for the second number only while the frog looks the right way', async () => {
+  await open('NS_INT_13H_G6level1');
+  const dice = () => child.touchable().filter(({ name }) => name.endsWith('die'));
+  const isOffered = (thing: Thing) => child.touchable().includes(thing);
+  let button: Thing | undefined;
+  while (!button) {
+    await child.step();
+    await ready();
+    button = child.touchable().find(thing => nameOf(thing) === 'turn-frog');
+  }
+  const isRight = next().thing !== button;
+  // Turned the wrong way, it is turned back.
+  if (isRight) await child.tap(button);
+  await ready();
+  await child.tap(dice()[0]);
+  await ready();
+  expect(next().thing).toBe(button);
+  await child.tap(button);
+  await ready();
+  await child.tap(dice()[1]);
+  await ready();
+  expect(isOffered(button)).toBe(false);
 });
