@@ -8,6 +8,8 @@ export interface TypingRules {
    * a full box hands the next key to the next empty one; a single character is replaced.
    */
   most?: number | readonly number[] | 'exact';
+  /** A second 0 at the front adds nothing. */
+  oneZero?: true;
   /** So many digits before a point: the next key is the point. */
   wholes?: number;
   /** A single character, or the sign before a number, is not replaced: the child rubs it out first. */
@@ -166,6 +168,7 @@ export class Typing {
     if (this.isReplaced(box)) return key;
     const isSign = '+−'.includes(key);
     if (isSign && this.rules.keeps && /^[+−]/.test(words)) return words;
+    if (this.rules.oneZero && key === '0' && /^[+−]?0$/.test(words)) return words;
     if ((key === '.' && words.includes('.')) || (ends(words) && !isSign)) return words;
     const longer = isSign ? key + words.replace(/^[+−]/, '') : words + key;
     if (!longer.includes('.') && longer.length > (this.rules.wholes ?? longer.length)) return words;

@@ -43,6 +43,8 @@ test.for<[rules: TypingRules, touches: string, words: string]>([
   [{ signs: '-.', most: 4 }, '2.5.', '2.5 _ _'],
   [{ signs: '.', most: 4, wholes: 2 }, '123.4', '12.4 _ _'],
   [{ signs: '-+', keeps: true }, '−+5', '−5 _ _'],
+  [{ signs: '-+', oneZero: true }, '00', '0 _ _'],
+  [{ signs: '-+', oneZero: true }, '−005', '−05 _ _'],
   [{ signs: '-x' }, '2x3', '2x 3 _'],
 ])('with %o the touches %s make %s', ([rules, touches, words]) => {
   const typing = new Typing(['', '', ''], ['12', '3', '4'], rules);

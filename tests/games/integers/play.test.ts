@@ -34,6 +34,24 @@ test('taps lay one counter each, a plus takes a minus away, and a pull lays as m
   expect(tray()).not.toContain(plus);
 });
 
+test('the eraser takes the counter under it, and the others move up', async () => {
+  await open('INT_ML1_G7level1');
+  const [, minus, , eraser] = tray();
+  for (let i = 0; i < 3; i++) await child.tap(minus);
+  const counters = () =>
+    child.level!.stage!.box.list.filter(thing => thing instanceof Counter && thing.y < 440) as Counter[];
+  const [first, second, third] = counters();
+  const { x } = second;
+  await child.drag(eraser, second);
+  await ready();
+  expect(counters()).toEqual([first, third]);
+  expect(third.x).toBeCloseTo(x);
+  // Nothing lies there.
+  await child.drag(eraser, child.named('place 4'));
+  await ready();
+  expect(laid()).toBe(-2);
+});
+
 test('only a plus and a minus make zero', async () => {
   await open('NS_INT_8_G6level1');
   while (!(next().to instanceof Counter)) {
