@@ -33,10 +33,6 @@ export type Wish = 'biggest' | 'smallest';
 export const inOrder = (digits: Digits, wanted: Wish): Digits =>
   [...digits].sort((one, other) => (wanted === 'biggest' ? other - one : one - other));
 
-/** Whether each of the given digits is used once. */
-export const isMadeOf = (digits: Digits, given: Digits) =>
-  String(inOrder(digits, 'biggest')) === String(inOrder(given, 'biggest'));
-
 /** What a digit is worth at its place, counted from the left. */
 export const worthAt = (digits: Digits, place: number, digit = digits[place]) =>
   digit * 10 ** (digits.length - 1 - place);

@@ -24,11 +24,14 @@ test.for([
   expect(reports[0].tries).toBe(0);
 });
 
-test('the tick sleeps while a digit is missing, and another number is wrong', async () => {
+test.for([
+  { is: 'in another order', rest: '0024' },
+  { is: 'with a digit that was not given', rest: '0044' },
+])('the tick sleeps while a digit is missing, and a number $is is wrong', async ({ rest }) => {
   await open('pv1_4level1');
   await dial('6500');
   expect(child.touchable()).not.toContain(child.named('tick'));
-  await dial('0024');
+  await dial(rest);
   await child.tap(child.named('tick'));
   await ready();
   while (!reports.length) await child.step();
