@@ -12,7 +12,9 @@ import { feed, type Garden, plant } from './garden';
 type Division = readonly [carrots: number, rabbits: number];
 
 // biome-ignore format: sums side by side
-const DIVISIONS: readonly Division[] = [[4, 2], [6, 2], [8, 2], [10, 2], [6, 3], [9, 3], [8, 4]];
+const DIVISIONS: readonly Division[] = [
+  [4, 2], [6, 2], [8, 2], [10, 2], [12, 2], [6, 3], [9, 3], [12, 3], [8, 4], [12, 4],
+];
 
 /** The plates stand side by side before their rabbits. */
 const PLATES = { x: 252, y: 366, width: 472, height: 132 };
@@ -76,11 +78,12 @@ export const dealing = (garden: Garden): Activity<'rabbits', Division> => ({
     const { carrots } = plant(stage, garden, count);
     const each = count / eaters;
     const width = Math.min(PLATES.width / eaters, 214);
+    const row = eaters > 3 ? 2 : 3;
     const columns = Array.from({ length: eaters }, (_, i) => PLATES.x + (i - (eaters - 1) / 2) * width);
     const rabbits = columns.map(x => new Friend(stage, 'rabbit', { x, y: SEAT }, 166));
     const plates = columns.map(x => {
       stage.picture('plate', x, PLATES.y).setDisplaySize(width - 8, PLATES.height);
-      return inRows(each, 3, { ...PLATES, x, width: width - 22, height: 124 }, 64).spots;
+      return inRows(each, row, { ...PLATES, x, width: width - 22, height: 124 }, 64).spots;
     });
     for (const carrot of carrots) stage.box.bringToTop(carrot);
     const task = new TaskCard(stage, [count, '÷', eaters, '=', BOX]);
@@ -88,7 +91,7 @@ export const dealing = (garden: Garden): Activity<'rabbits', Division> => ({
     stage.ask('dealOut');
     const places = carrots.map(({ scaleY }, i) => {
       // Two rows fit when they are a little smaller.
-      const scale = scaleY * (each > 3 ? 0.74 : 1);
+      const scale = scaleY * (each > row ? 0.74 : 1);
       return { ...plates[i % eaters][Math.floor(i / eaters)], scale };
     });
     const round = new Round(stage, carrots, places, rabbits);

@@ -11,19 +11,30 @@ import { feed, type Garden, hungryRabbit, plant, think } from './garden';
 
 type Division = readonly [carrots: number, share: number];
 
-/** One digit each, and at most four rabbits. */
+/** At most six rabbits. */
 // biome-ignore format: sums side by side
 const DIVISIONS: Record<'whole' | 'rest', readonly Division[]> = {
-  whole: [[4, 2], [6, 2], [8, 2], [6, 3], [9, 3], [8, 4]],
+  whole: [[4, 2], [6, 2], [8, 2], [6, 3], [9, 3], [8, 4], [10, 2], [12, 2], [12, 3], [12, 4]],
   /** Some carrots are left. */
-  rest: [[5, 2], [7, 2], [9, 2], [5, 3], [7, 3], [8, 3], [7, 4], [9, 4]],
+  rest: [[5, 2], [7, 2], [9, 2], [5, 3], [7, 3], [8, 3], [7, 4], [9, 4], [10, 3], [10, 4]],
 };
 
 const PICTURE = 46;
 
-export const sharing = (kind: keyof typeof DIVISIONS, garden: Garden): Activity<'rabbits', Division> => ({
+/** Where those sit who have eaten, while the others are still hungry. */
+const FED = { left: 96, width: 370, apart: 92 };
+
+export const sharing = (
+  kind: keyof typeof DIVISIONS,
+  garden: Garden,
+  /** So many carrots grow. */
+  most = 12,
+): Activity<'rabbits', Division> => ({
   family: 'rabbits',
-  questions: (random, rounds) => draw({ questions: DIVISIONS[kind] }, random, rounds).sort(([a], [b]) => a - b),
+  questions(random, rounds) {
+    const questions = DIVISIONS[kind].filter(([carrots]) => carrots <= most);
+    return draw({ questions }, random, rounds).sort(([a], [b]) => a - b);
+  },
 
   async play(stage, [count, share]) {
     const { home, carrots } = plant(stage, garden, count);
@@ -37,6 +48,8 @@ export const sharing = (kind: keyof typeof DIVISIONS, garden: Garden): Activity<
     const { cloud, places, size, fade } = await think(stage, { wishes: share });
     for (const carrot of carrots) stage.box.bringToTop(carrot);
 
+    const answers = [Math.floor(count / share), count % share].slice(0, task.boxes.length);
+    const apart = Math.min(FED.apart, FED.width / answers[0]);
     const fed: Friend[] = [];
     let left: readonly Thing[] | undefined;
     /** A rabbit takes them and sits down beside those before it. The next one comes while there is enough for it. */
@@ -44,7 +57,7 @@ export const sharing = (kind: keyof typeof DIVISIONS, garden: Garden): Activity<
       const one = new Friend(stage, 'rabbit', { x: eater.x, y: 440 }, 130);
       fed.push(one);
       await feed(one, basket.takeMeal());
-      await stage.glide(one, { x: 96 + 92 * fed.length, y: one.y }, 220);
+      await stage.glide(one, { x: FED.left + apart * fed.length, y: one.y }, 220);
       if (basket.left.length >= share) return;
       left = basket.left;
       basket.close();
@@ -54,7 +67,6 @@ export const sharing = (kind: keyof typeof DIVISIONS, garden: Garden): Activity<
     };
     const basket = new Basket(stage, { carrots, home, goal: cloud, places, size, full });
 
-    const answers = [Math.floor(count / share), count % share].slice(0, task.boxes.length);
     const { right } = await stage.solve(() => pad.typed(...answers), {
       async act({ typed }) {
         while (!left) await basket.fill();
