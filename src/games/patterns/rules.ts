@@ -1,5 +1,5 @@
 // Rules that make one number of another, without any drawing: what goes in, and what comes out.
-import { type Random, rising, shuffle } from '../chance';
+import { different, type Random, shuffle } from '../chance';
 
 export interface Rule {
   sign: '+' | '−' | '×' | '÷';
@@ -25,8 +25,11 @@ const MOST = 15;
 const INPUTS = Array.from({ length: 12 }, (_, i) => i + 1);
 
 export const tables = (random: Random, rounds: number) =>
-  rising(SIGNS, rounds, (sign): Table | undefined => {
+  different(rounds, (made): Table | undefined => {
+    const sign = SIGNS[made.length];
     const rule = { sign, by: '+−'.includes(sign) ? random.between(4, 8) : random.between(2, 4) };
+    // With other things or other known numbers it would be the same question.
+    if (made.some(other => write(other.rule) === write(rule))) return;
     const fits = (number: number) => Number.isInteger(number) && number > 0 && number <= MOST;
     const possible = shuffle(
       random,

@@ -1,6 +1,6 @@
 import { expect, test } from 'vitest';
 import { count, parts } from '../../../src/games/patterns/figures';
-import { apply, tables } from '../../../src/games/patterns/rules';
+import { apply, tables, write } from '../../../src/games/patterns/rules';
 import { plays } from '../plays';
 
 const PATTERNS = [
@@ -22,8 +22,9 @@ test.each(PATTERNS)('$corners corners, joined: $joined: as many sticks as the ru
   }
 });
 
-test('what comes out of a table is a whole number that has room, and each sign is asked', () => {
+test('what comes out of a table is a whole number that has room, each sign is asked, and no rule twice', () => {
   for (const asked of plays(tables)) {
+    expect(new Set(asked.map(({ rule }) => write(rule))).size).toBe(asked.length);
     expect(new Set(asked.map(({ rule }) => rule.sign)).size).toBe(4);
     for (const { inputs } of asked.filter(({ rule }) => rule.sign === '×')) expect(inputs[2]).toBeLessThanOrEqual(2);
     for (const number of asked.flatMap(({ rule, inputs }) => inputs.map(m => apply(rule, m)))) {
