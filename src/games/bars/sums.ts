@@ -17,7 +17,7 @@ import { carryHome } from './home';
 import { BESIDE_TASK, lanes, signs } from './lanes';
 import { makeLong } from './level';
 import { type Bars, likeDifferences, likeSums, type Pair, unlikeDifferences, unlikeSums } from './questions';
-import { writeAnswer, writeCubes, writeNothing, writeShown } from './write';
+import { writeAnswer, writeCubes, writeLaid, writeNothing } from './write';
 
 type Sign = '+' | '−';
 const BOXES: Part = fraction(BOX, BOX);
@@ -53,13 +53,12 @@ const game = (
     for (const [i, bar] of bars.entries()) {
       if (!isLike(pair)) {
         await makeLong(stage, bar, length);
-        stage.ask('writeBar');
+        stage.ask(bar.row.times > 1 ? 'writeEqual' : 'writeBar');
       }
       shown.push(worthOf(bar.row));
-      const write = isLike(pair) ? writeCubes : writeShown;
       const boxes = task.boxes.slice(2 * i, 2 * i + 2);
       task.turnTo(boxes);
-      await write(stage, boxes, shown[i]);
+      await (isLike(pair) ? writeCubes(stage, boxes, shown[i]) : writeLaid(stage, boxes, shown[i], pair[i]));
     }
 
     const answer = sign === '+' ? await join(stage, bars, all[2]) : await takeAway(stage, bars, all[2]);

@@ -18,16 +18,16 @@ export const writeCubes = (stage: Stage, boxes: readonly Card[], shown: Fraction
   writeNumbers(stage, boxes, shown, { empties: 'all' });
 
 /**
- * What a bar shows. It is counted in cubes, for the sum is worked with them; an equal fraction in larger parts is right too, and
- * turns into cubes.
+ * What a bar shows that was laid again: a fraction equal to the printed one, which is no answer itself. The sum is worked with
+ * cubes; an equal fraction in larger parts is right too, and turns into cubes.
  */
-export async function writeShown(stage: Stage, boxes: readonly Card[], shown: Fraction) {
+export async function writeLaid(stage: Stage, boxes: readonly Card[], shown: Fraction, [, printed]: Fraction) {
   await note(stage, boxes, shown, {
     most: 2,
     marks: true,
     empties: 'all',
     again: 'anew',
-    fits: ([over, under]) => alike([over, under], shown) && under <= shown[1],
+    fits: ([over, under]) => alike([over, under], shown) && under <= shown[1] && under !== printed,
   });
   for (const [i, box] of boxes.entries()) box.words = String(shown[i]);
 }

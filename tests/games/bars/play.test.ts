@@ -51,14 +51,19 @@ test('in rows two equal fractions are asked for: each right one is a try, and no
   expect(reports.map(({ tries }) => tries)).toEqual([1, 1, 1, 2]);
 });
 
-test('four of six cubes are 2/3 too, and the sum goes on with cubes', async () => {
+test('the printed fraction is no answer for its bar; an equal one is, and the sum goes on with cubes', async () => {
   await open('NSF_12_G6level1');
   await comes('4');
   await type('2', 'box', '3', 'tick');
+  expect(nameOf(next().thing)).toBe('4');
+  while (reports.length < 3) await child.step();
+  // 1/4, laid three times.
+  await comes('3');
+  await type('2', 'box', '8', 'tick');
   // Of the other bar one cube has a colour.
   expect(nameOf(next().thing)).toBe('1');
-  await solve();
-  expect(reports[0].tries).toBe(1);
+  while (reports.length < 4) await child.step();
+  expect(reports.map(({ tries }) => tries)).toEqual([1, 1, 1, 1]);
 });
 
 test('a wrong fraction does not tell which of its numbers was right', async () => {
