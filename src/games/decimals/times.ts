@@ -101,15 +101,14 @@ export const giving: Activity<'decimals', Product> = {
     const aside = new Table(stage, boards(1, WORK));
     const part = new Amount(stage, boards(1, WORK));
     sum.light(0);
-    stage.ask('showNumber');
-    await build(stage, { amount: part, wanted: factor, words: first, kinds: ['strip', 'square'], tray: TRAY });
+    stage.ask('showWholes');
+    await build(stage, { amount: part, wanted: factor, words: first, kinds: KINDS, tray: TRAY });
     await move(aside, boards(1, ASIDE), part);
 
     sum.light(2);
     const table = new Table(stage, boards(MOST_WHOLES, WORK));
     const wholes = new Amount(stage, boards(MOST_WHOLES, WORK));
-    stage.ask('showWholes');
-    await build(stage, { amount: wholes, wanted: times * 100, words: second, kinds: ['whole'], tray: TRAY });
+    await build(stage, { amount: wholes, wanted: times * 100, words: second, kinds: KINDS, tray: TRAY });
     await move(table, boards(times, WORK), wholes);
 
     sum.light();
