@@ -25,6 +25,10 @@ export const wholeByDecimal = measuring(wholes, {
 export const decimalByDecimal = measuring(tenths, {
   desk: 'station-desk',
   kinds: ['whole', 'strip'],
+  most: [
+    { whole: 5, strip: 9 },
+    { whole: 1, strip: 9 },
+  ],
   empties: true,
   refused: /^\.|\.$/,
 });

@@ -59,9 +59,13 @@ const TONES = [
   [PALETTE.waterLight, PALETTE.waterDark],
 ] as const;
 
+type Pieces = Partial<Record<Kind, number>>;
+
 interface Measure {
   desk: 'comet-desk' | 'station-desk';
   kinds: readonly Kind[];
+  /** So many pieces of a kind make each of the two numbers at most. */
+  most?: readonly [first: Pieces, second: Pieces];
   /** A wrong build begins anew. */
   empties?: boolean;
   refused?: RegExp;
@@ -71,7 +75,7 @@ interface Measure {
 
 export const measuring = (
   questions: Activity<'decimals', Measured>['questions'],
-  { desk, kinds, empties, refused, follows }: Measure,
+  { desk, kinds, most = [{}, {}], empties, refused, follows }: Measure,
 ): Activity<'decimals', Measured> => ({
   family: 'decimals',
   questions,
@@ -87,7 +91,7 @@ export const measuring = (
     const whole = new Amount(stage, empty);
     sum.light(0);
     stage.ask('showWholes');
-    await build(stage, { amount: whole, wanted: dividend, words: first, kinds, tray: TRAY, empties });
+    await build(stage, { amount: whole, wanted: dividend, words: first, kinds, most: most[0], tray: TRAY, empties });
 
     // The first number stays in sight while the second is built.
     sum.light(2);
@@ -97,7 +101,7 @@ export const measuring = (
     const under = boards(SECOND, UNDER);
     const ruler = new Table(stage, under);
     const measure = new Amount(stage, under);
-    await build(stage, { amount: measure, wanted: divisor, words: second, kinds, tray: TRAY, empties });
+    await build(stage, { amount: measure, wanted: divisor, words: second, kinds, most: most[1], tray: TRAY, empties });
 
     sum.light();
     const both = boards(short + long, RESULT);

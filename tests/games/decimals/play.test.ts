@@ -61,6 +61,22 @@ test('a quotient with an idle point is refused, and only the built numbers count
   expect(reports[0].tries).toBe(3);
 });
 
+test('a number has up to five wholes and nine tenths, and what is divided by has one whole at most', async () => {
+  await open('NSD_6_G7level1');
+  const shown = async () => {
+    await touch(...Array(7).fill('whole'), ...Array(12).fill('strip'));
+    await child.tap(child.named('tick'));
+    await child.until(() => child.texts().some(words => /^\d\.\d\d$/.test(words)));
+    const worth = child.texts().find(words => /^\d\.\d\d$/.test(words));
+    await ready();
+    return worth;
+  };
+  expect(await shown()).toBe('5.90');
+  await upTo('tick');
+  await touch('tick');
+  expect(await shown()).toBe('1.90');
+});
+
 test('what goes round is not broken, and what is too little for all comes back whole', async () => {
   await open('NSD_4_G7level1');
   await upTo('share-out');
