@@ -1,5 +1,5 @@
 // The drawings of the games on angles and turns.
-import { box, C, disc, drawing, pictures as drawn, each, oval, pic, stroke } from '../../../drawing/kit';
+import { C, disc, drawing, pictures as drawn, each, oval, pic, stroke } from '../../../drawing/kit';
 import { bench, flowers, meadow as lawn, tree } from '../../../drawing/shared/above';
 import { both as sides } from '../../../drawing/shared/creatures';
 import { fade, ground, rect } from '../../../drawing/shared/grounds';
@@ -144,10 +144,7 @@ export const pictures = drawn({
           stroke(`M48 ${side * 5}Q58 ${side * 8} 60 ${side * 16}`, '#1C1C1C', 3),
       ),
   ),
-  /** The chalk lies beside the game's table. */
-  'billiard-table': bench(
-    `<g transform="translate(812 306) rotate(-14)">${box(0, 0, 44, 44, 7, C.bar)}${disc(0, 0, 13, C.blue)}</g>`,
-  ),
+  'billiard-table': bench(),
   /** It pushes to the right. */
   cue: drawing(
     172,
