@@ -41,7 +41,7 @@ function useUp(cards: readonly Card[], wheels: readonly Wheel[]) {
   }
 }
 
-/** The child turns the wheels until none shows a zero: no given digit is one. Ends with those that show the number. */
+/** The child turns the wheels until they show a whole number, which has no zero: none of the given digits is one. */
 async function turned(stage: Stage, strips: readonly Strip[], cards: readonly Card[], wanted: Digits, tick: Tick) {
   const all = strips.flatMap(({ wheels }) => wheels);
   const touched = all.map(({ touched }) => touched);

@@ -83,9 +83,9 @@ export const sharing = (
   },
 });
 
-/** Where the cloud was, all who have eaten stand side by side, as large as there is room. */
+/** Where the cloud was, all who have eaten stand side by side, as large as there is room beside the bed. */
 function lineUp(stage: Stage, fed: readonly Friend[]) {
-  const scale = Math.min(2, 4.6 / fed.length + 0.35);
+  const scale = Math.min(2, 490 / (79 * fed.length + 26));
   const place = (i: number) => ({ x: 252 + 79 * scale * (i - (fed.length - 1) / 2), y: 434 - 65 * scale, scale });
   return Promise.all(fed.map((thing, i) => stage.tween(thing, place(i), 300)));
 }
