@@ -25,18 +25,31 @@ const solve = async () => {
   for (let steps = 0; !reports.length && steps < 300; steps++) await child.step();
 };
 
-test('ten strips become a whole; after a wrong tick the line is empty again, and the wrong build is no try', async () => {
+test('after a wrong tick the line is empty again, and the wrong build is no try', async () => {
   await open('NSD_4A_G6level1');
-  await touch(...Array(9).fill('strip'));
-  expect(child.touchable().map(nameOf)).toContain('laid strip');
-  await touch('strip');
-  const laid = child.touchable().map(nameOf);
-  expect(laid).toContain('laid whole');
-  expect(laid).not.toContain('laid strip');
-  await touch('tick');
+  await touch('whole', 'tick');
   expect(child.touchable().map(nameOf)).not.toContain('laid whole');
   await solve();
   expect(reports[0].tries).toBe(1);
+});
+
+test('on a board ten strips become a whole at once', async () => {
+  await open('NSD_1_G7level1');
+  await touch(...Array(10).fill('strip'));
+  const laid = child.touchable().map(nameOf);
+  expect(laid).toContain('laid whole');
+  expect(laid).not.toContain('laid strip');
+});
+
+test('on a line ten strips become a whole when the number is right', async () => {
+  // 2.4.
+  await open('NSD_4A_G6level1', '7');
+  await touch(...Array(24).fill('strip'));
+  expect(child.touchable().map(nameOf)).not.toContain('laid whole');
+  expect(wanted()).toBe('tick');
+  await touch('tick');
+  expect(wanted()).toBe('2');
+  expect(child.named('lamps-whole')).toBeDefined();
 });
 
 test('who lays bars beyond a full frame gets them back, and the frame stays full', async () => {
