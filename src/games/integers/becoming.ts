@@ -47,7 +47,7 @@ const EMPTY: Record<Aboard | Carried, string> = {
     stroke('M0 -10V18M-7 -4V12M7 -4V12', '#3F8A4A', 2.5),
 
   'bakery-shelf': slice('#FFF3D6', '#DDB583'),
-  'pepper-shelf': inOneColour(pic('hot-pepper', 0, 0, 96), '#F3CDA9', '#E0A878'),
+  'pepper-shelf': inOneColour(pic('hot-pepper', 0, 0, 96), '#F2B23E', '#FFD778'),
   'ice-parlour': cone('#E8A95B', '#C98436') + oval(0, -3, 36, 11, '#F5CF94') + oval(0, -3, 27, 6.5, '#A5652A'),
   'popcorn-shelf': tub('#D8434E', '#FFFFFF') + oval(0, 0, 40, 10, '#F2D9DB') + oval(0, 0, 33, 6, '#7A1F28'),
 };

@@ -8,7 +8,7 @@ import { enliven } from '../../widgets/life';
 import { play } from '../../widgets/sounds';
 import type { Spot, Stage } from '../../widgets/stage';
 import type { Surface } from '../../widgets/surface';
-import { become, darken } from './board';
+import { darken } from './board';
 import { CARRIERS, type Carried } from './who';
 
 /** What their feet stand on, and how high what they carry may reach. */
@@ -96,29 +96,22 @@ export class Carriers {
     void stage.tween(sight, { y: 98, alpha: 1 }, 400, 'Back.easeOut');
   }
 
-  /** What they carry becomes what the place is about, heap after heap, and they sway under it. */
-  async flourish(heaps: readonly (readonly Counter[])[]) {
-    const { stage, all, pitch } = this;
-    this.attract();
-    for (const [i, heap] of heaps.entries()) {
-      const one = all[i];
-      play('pop');
-      for (const counter of heap) become(stage, one, counter, pitch);
-      enliven(one.box, 'rocks');
-      await stage.pause(600 / heaps.length);
-    }
-  }
-
-  /** Each heap becomes one large thing with its number on it. */
+  /** Each heap becomes one large thing with its number on it. Where two or three share the room, they stand beside it, as large. */
   async feast(heaps: readonly (readonly Counter[])[], number: number) {
     const { stage, all, top, width } = this;
     const place = stage.place as Carried;
     this.attract();
-    const size = Math.min(width, GROUND + top - TOP - 12);
+    const areFew = all.length <= 3;
+    const size = areFew ? Math.min(0.55 * width, 224) : Math.min(width, GROUND + top - TOP - 12);
+    const middle = areFew ? { x: (width - size) / 2, y: -0.54 * size } : { x: 0, y: top - 0.47 * size };
     const { ink } = coatOf(number);
     for (const [i, heap] of heaps.entries()) {
       const one = all[i];
-      const middle = { x: 0, y: top - 0.47 * size };
+      if (areFew) {
+        const [guest, tray] = one.box.list as Phaser.GameObjects.Image[];
+        tray.setVisible(false);
+        void stage.tween(guest, { x: -middle.x, y: middle.y, scale: (guest.scale * size) / this.tall }, 300);
+      }
       for (const counter of heap) {
         one.adopt(counter);
         void stage.tween(counter, { ...middle, scale: 0 }, 200, 'Quad.easeIn').then(() => counter.destroy());

@@ -41,7 +41,7 @@ export const products = (ground: Carried, ...signs: Signs): Activity<'integers',
     words.attend();
     stage.ask('writeNumber');
     await writeNumber(stage, words.card, task, heaps.flat());
-    void carriers.flourish(heaps);
+    void carriers.feast(heaps, first * Math.sign(second));
   },
 });
 
