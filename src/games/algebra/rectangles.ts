@@ -105,15 +105,16 @@ export const factorising: Activity<'algebra', Square> = {
     const board = buildBoard(table, left, top, AREA, [ASKED, ASKED]);
     const pile = await laySum(stage, question, sum);
     const tiles = await makeRectangle(stage, table, board, square, { pile, hero });
-    const sides = [...(await measure(stage, board, 'top', top)), ...(await measure(stage, board, 'left', left))];
+    // The other side the child reads off the tiles.
+    const along = await measure(stage, board, 'top', top);
 
     question.destroy();
     table.clear();
     void hero.getReady();
-    const moving = build(stage, [...tiles, ...sides]);
+    const moving = build(stage, [...tiles, ...along]);
     const task = await writeFactors(stage, write(sum), square);
     task.complete([write(sum), '=', `${inBrackets(top)}${inBrackets(left)}`]);
-    void moving.then(() => hero.run([...tiles, ...sides]));
+    void moving.then(() => hero.run([...tiles, ...along]));
   },
 };
 
