@@ -81,8 +81,6 @@ interface Evaluation {
   formulas: readonly [string, string, string];
   /** What the letters stand for. */
   letters: Readonly<Record<string, number>>;
-  /** The same with the numbers in place, and its parts. */
-  steps: readonly [string, string];
   value: number;
 }
 
@@ -93,17 +91,41 @@ const PRODUCT = '(x + a)(x + b) = x² + xa + xb + ab';
 /** What many believe: the middle term is forgotten. */
 const FORGETS = { [PLUS]: '(a + b)² = a² + b²', [MINUS]: '(a − b)² = a² − b²' };
 
+interface Use {
+  /** What the formula helps to square or to multiply. */
+  task: readonly number[];
+  /** The formula with the numbers in place, and its parts. */
+  steps: readonly [string, string];
+}
+
+const USES: Readonly<Record<string, (...numbers: readonly number[]) => Use>> = {
+  [PLUS]: (a, b) => ({ task: [a + b], steps: [`(${a} + ${b})²`, `${a * a} + ${2 * a * b} + ${b * b}`] }),
+  [MINUS]: (a, b) => ({ task: [a - b], steps: [`(${a} − ${b})²`, `${a * a} − ${2 * a * b} + ${b * b}`] }),
+  [SQUARES]: (a, b) => ({ task: [a, b], steps: [`(${a} + ${b})(${a} − ${b})`, `${a + b} × ${a - b}`] }),
+  [PRODUCT]: (x, a, b) => ({
+    // Either factor may be called x + a.
+    task: [x + Math.min(a, b), x + Math.max(a, b)],
+    steps: [`(${x} + ${a})(${x} + ${b})`, `${x * x} + ${x * a} + ${x * b} + ${a * b}`],
+  }),
+};
+
+/** A formula with numbers for its letters. */
+export const use = (formula: string, numbers: readonly number[]) => USES[formula](...numbers);
+
+/** 69 is 70 − 1, and 71 − 2 as well; with 69 − 0 nothing would be easier. */
+export const splits = (formula: string, numbers: readonly number[], wanted: readonly number[]) =>
+  !numbers.includes(0) && String(use(formula, numbers).task) === String(use(formula, wanted).task);
+
 const KINDS = {
   square(random: Random): Evaluation {
     const a = 10 * random.between(2, 9);
     const b = random.between(1, 3) * random.sign();
-    const [sign, size, formula] = b < 0 ? (['−', -b, MINUS] as const) : (['+', b, PLUS] as const);
+    const formula = b < 0 ? MINUS : PLUS;
     return {
       task: `${a + b}²`,
       // A square is a product too: (x + a)(x + b) would help as well.
       formulas: [formula, SQUARES, FORGETS[formula]],
-      letters: { a, b: size },
-      steps: [`(${a} ${sign} ${size})²`, `${a * a} ${sign} ${2 * a * size} + ${size * size}`],
+      letters: { a, b: Math.abs(b) },
       value: (a + b) ** 2,
     };
   },
@@ -116,7 +138,6 @@ const KINDS = {
       task: `${a}² − ${b}²`,
       formulas: [SQUARES, MINUS, PRODUCT],
       letters: { a, b },
-      steps: [`(${a} + ${b})(${a} − ${b})`, `${a + b} × ${a - b}`],
       value: a * a - b * b,
     };
   },
@@ -128,7 +149,6 @@ const KINDS = {
       // 24 × 26 is also 25² − 1.
       formulas: [PRODUCT, PLUS, MINUS],
       letters: { x, a, b },
-      steps: [`(${x} + ${a})(${x} + ${b})`, `${x * x} + ${x * a} + ${x * b} + ${a * b}`],
       value: (x + a) * (x + b),
     };
   },

@@ -8,7 +8,7 @@ import { Tick } from '../../widgets/tick';
 import { BOX, type Part, write } from '../../widgets/writing';
 import type { Activity } from '../activity';
 import { BESIDE, Hero } from './hero';
-import { evaluations } from './identity';
+import { evaluations, splits, use } from './identity';
 
 /** Three formulas, one of which fits: it stays, and its letters become numbers. */
 async function chooseFormula(stage: Stage<'algebra'>, formulas: readonly string[], order: readonly number[]) {
@@ -26,22 +26,24 @@ export const evaluation: Activity<'algebra', ReturnType<typeof evaluations>[0]> 
   family: 'algebra',
   questions: evaluations,
 
-  async play(stage, { task: words, formulas, order, letters, steps, value }) {
+  async play(stage, { task: words, formulas, order, letters, value }) {
     const hero = new Hero(stage, 'treasure-level', 'ledge');
     const task = new TaskCard(stage, [words], { size: 'senior' });
     stage.ask('chooseIdentity');
     await chooseFormula(stage, formulas, order);
 
-    task.put(0, `${words} = ${steps[0]}`);
     stage.ask('splitNumbers');
     stage.panel({ x: 480, y: 282, width: 640, height: 84 });
     const names = Object.keys(letters);
     const parts = names.flatMap((name, i): Part[] => [...(i ? ['  '] : []), name, '=', BOX]);
     const { boxes } = write(stage, { x: 480, y: 282 }, parts, { size: 'senior' });
-    // Of 24 × 26 either may be called x + a.
-    const fits = ([x, a, b]: readonly number[]) => x === letters.x && (x + a) * (x + b) === value;
-    await note(stage, boxes, Object.values(letters), { most: 3, fits });
+    const [formula] = formulas;
+    const wanted = Object.values(letters);
+    await note(stage, boxes, wanted, { most: 3, fits: typed => splits(formula, typed, wanted) });
 
+    const numbers = boxes.map(box => Number(box.words));
+    const { steps } = use(formula, numbers);
+    task.put(0, `${words} = ${steps[0]}`);
     stage.ask('writeValue');
     stage.panel({ x: 480, y: 384, width: 640, height: 84 });
     const last = write(stage, { x: 480, y: 384 }, ['=', steps[1], '=', BOX], { size: 'senior', width: 600 });
