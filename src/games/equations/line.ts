@@ -49,7 +49,7 @@ export class EquationLine {
     return this.stage.tween(this.letter.box, { x: this.box.x - 48, y: -14, scale: 0.62 }, 250);
   }
 
-  /** The letter comes back: its number is to be written once more. */
+  /** The letter comes back: what gives its number is asked now. */
   close() {
     this.box.words = '';
     this.box.mood = 'focus';
