@@ -15,12 +15,16 @@ import { plain } from './track';
 export const landing: Activity<'frog', Jump, number> = {
   family: 'frog',
   questions: landings,
+  // Plus and minus, each from zero.
+  teaches: [({ from, jump }) => !from && jump > 0, ({ from, jump }) => !from && jump < 0],
 
   async play(stage, { from, jump }, at) {
     const right = from + jump;
     const snake = new Snake(stage, [from - 6, from + 6], at);
     const tick = new Tick(stage);
     if (at === undefined) await enter(stage, snake, from);
+    // Only in the demonstration it isn't there yet.
+    else if (at !== from) await snake.leap(from);
     stage.ask('rollDice');
     await rollNumber(stage, jump, { x: 850, y: 270 });
     const words = [plain(from), jump > 0 ? '+' : '−', Math.abs(jump), '='];
@@ -64,6 +68,7 @@ const inBrackets = (number: number) => (number < 0 ? `(${plain(number)})` : plai
 export const jumping: Activity<'frog', Missing, number> = {
   family: 'frog',
   questions: missingJumps,
+  teaches: [({ jump }) => jump > 0, ({ jump }) => jump < 0],
 
   async play(stage, { from, jump, hidden }, at = from) {
     const to = from + jump;
