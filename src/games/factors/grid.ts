@@ -75,7 +75,11 @@ async function findFactors(stage: Stage<'factors'>, question: Grid) {
   for (const { isGiven, card } of products) if (!isGiven) card.setAlpha(0.4);
 
   stage.askAnew('findFactors');
-  await note(stage, boxes, [...across.slice(1), ...down.slice(1)], { most: 2, empties: 'all' });
+  await note(stage, boxes, [...across.slice(1), ...down.slice(1)], {
+    most: [2, 2, 2, 3],
+    waits: 'always',
+    empties: 'all',
+  });
   for (const { product, isGiven, card } of products) {
     if (isGiven) continue;
     card.setAlpha(1).words = String(product);
