@@ -26,6 +26,8 @@ export interface Counted {
   keepsScene?: true;
   /** The seconds begin with the star before: the pause between two questions belongs to the second one. */
   fromStar?: true;
+  /** The joy over the right answer counts as well: so many seconds more. */
+  joy?: number;
   /** An answer took so many seconds at least. */
   leastSeconds?: number;
 }

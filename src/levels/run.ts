@@ -32,6 +32,7 @@ export class Count {
 
   answer(right: boolean) {
     this.tries += this.counted.answer[right ? 1 : 0];
+    if (right) this.ms += 1000 * (this.counted.joy ?? 0);
   }
 
   step(right: boolean) {

@@ -75,6 +75,7 @@ test.for<[what: string, row: Partial<GameState> & { tries?: Tries }, story: stri
     '12 wrong 7 wrong 4 right right',
     ['1: 1 in 4', '2: 1 in 0'],
   ],
+  ['the joy after the answer', { tries: { joy: 3 } }, '2.5 wrong 1 right 1 right', ['1: 2 in 6', '2: 1 in 4']],
   ['a second at least', { tries: { leastSeconds: 1 } }, '0.4 right 2.5 right', ['1: 1 in 1', '2: 1 in 2']],
   [
     'two scenes for each question',

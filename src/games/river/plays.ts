@@ -15,10 +15,15 @@ export const plays = {
     speaks: 'always',
     rounds: 3,
     pause: RIVER,
-    tries: { firstScene: 2 },
+    tries: { firstScene: 2, joy: 3 },
   }),
   // Only the right place counts as a try.
-  NS_INT_4_G6level1: play(all => all.ontoRiver, { speaks: 'always', rounds: 3, pause: RIVER, tries: 'right' }),
+  NS_INT_4_G6level1: play(all => all.ontoRiver, {
+    speaks: 'always',
+    rounds: 3,
+    pause: RIVER,
+    tries: { answer: [0, 1], joy: 3 },
+  }),
   NS_INT_5_G6level1: play(all => all.finding, { speaks: 'always', pause: RIVER }),
   NS_INT_6_G6level1: play(all => all.stall, { speaks: 'always', pause: { wrong: 1000 } }),
 } satisfies Plays;
