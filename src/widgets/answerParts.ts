@@ -31,7 +31,7 @@ export function inParts(...parts: readonly AnswerPart[]) {
 export const typedInTurn = (
   stage: Stage,
   boxes: readonly Card[],
-  numbers: readonly number[],
+  numbers: readonly (string | number)[],
   keys: PadKeys = {},
 ): AnswerPart[] =>
   boxes.map((box, i) => {

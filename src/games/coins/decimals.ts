@@ -1,8 +1,8 @@
 // Adding and taking away decimals: coins of 1, of a tenth and of a hundredth. Each column's digit is written first, then the
 // whole number.
 import { columnsOf, TEN } from '../../maths/columns';
+import { inParts, typedInTurn } from '../../widgets/answerParts';
 import { note } from '../../widgets/note';
-import { NumberPad } from '../../widgets/pad';
 import type { Stage } from '../../widgets/stage';
 import type { Activity } from '../activity';
 import { Gifts } from './gifts';
@@ -10,11 +10,13 @@ import { differences, type Sum, sums } from './questions';
 import type { Sheet } from './sheet';
 import { laySum, work } from './sums';
 
-/** Each sign has a box of its own: right ones stay after a wrong answer. */
+const ONE = { most: 1, keeps: true } as const;
+
+/** Each sign has a box of its own, and is judged by itself. */
 async function writeNumber(stage: Stage<'coins'>, sheet: Sheet, hundredths: number) {
   const boxes = sheet.askDecimal();
-  const pad = new NumberPad(stage, boxes, { signs: '.', most: 1, keeps: true });
-  const { right } = await stage.solve(() => pad.typed(...(hundredths / 100).toFixed(2)));
+  const signs = [...(hundredths / 100).toFixed(2)];
+  const { right } = await stage.solve(...inParts(...typedInTurn(stage, boxes, signs, { ...ONE, signs: '.' })));
   if (right) sheet.readOnce(boxes);
   return right;
 }
@@ -40,7 +42,9 @@ const decimals = (sign: 1 | -1): Activity<'coins', Sum, Gifts> => ({
     await work(stage, laid);
     laid.sheet.askDigits();
     stage.ask('writeDigits');
-    await note(stage, laid.sheet.boxes, columnsOf(result, 3), { most: 1, keeps: true });
+    const digits = columnsOf(result, 3);
+    for (const [value, box] of laid.sheet.boxes.entries())
+      await note(stage, [box], [digits[value]], { ...ONE, marks: true });
     stage.ask('writeDecimal');
     const isRight = await writeNumber(stage, laid.sheet, result);
     return gifts.after(isRight);

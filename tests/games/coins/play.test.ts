@@ -142,3 +142,20 @@ test('a coin that both numbers have is lifted off both, and a second tap lays bo
   await child.wait(300);
   expect(lifted()).toEqual([]);
 });
+
+test('each sign of a decimal sum is judged by itself, and a wrong one is a try only in the whole number', async () => {
+  await open('NSD_5A_G6level1');
+  const err = async () => {
+    await key(0);
+    await key('tick');
+    await child.until(next);
+    expect(boxes().map(({ words }) => words)).toEqual(['']);
+  };
+  while (!boxes().length) await child.step();
+  await err();
+  const hasPoint = () => child.touchable().some(thing => thing instanceof Card && thing.words === '.');
+  while (!hasPoint()) await child.step();
+  await err();
+  while (!reports.length) await child.step();
+  expect(reports[0].tries).toBe(2);
+});
