@@ -7,6 +7,7 @@ import { Host } from '../../widgets/host';
 import { leaveOnly, rejoice } from '../../widgets/joy';
 import { NumberPad } from '../../widgets/pad';
 import { lay, type Piece } from '../../widgets/piece';
+import { largest } from '../../widgets/room';
 import { play } from '../../widgets/sounds';
 import type { Stage, Thing } from '../../widgets/stage';
 import { TaskCard } from '../../widgets/task';
@@ -21,6 +22,7 @@ const SETS = {
   fruit: {
     ground: 'greenhouse-wall',
     on: { empty: 'yellow', asked: 'pink', other: 'yellow', grain: 'biscuit' },
+    icon: 54,
     easiest: [1, 3],
     kinds: [
       ['strawberry', 'lemon'],
@@ -30,6 +32,7 @@ const SETS = {
   cars: {
     ground: 'car-park',
     on: { empty: 'gap', asked: 'pale', other: 'gap', grain: undefined },
+    icon: 86,
     easiest: [3, 5],
     kinds: [
       ['car', 'bus'],
@@ -63,7 +66,7 @@ export const together = (set: keyof typeof SETS): Activity<'fractions', Few> => 
   async play(stage, { asked, kinds, mixed }) {
     stage.ground(SETS[set].ground);
     const parrot = set === 'fruit' && new Host(stage, 'parrot', 860).setScale(1.3);
-    const icon = () => stage.picture(kinds[0], 0, 0, 54);
+    const icon = () => stage.picture(kinds[0], 0, 0, SETS[set].icon);
     const task = new TaskCard(stage, [icon(), '=', fraction(BOX, BOX)], { place: 'right' });
     stage.ask('bringTogether');
     const { row, places } = await bring(stage, kinds, mixed, SETS[set].on);
@@ -91,9 +94,11 @@ export const together = (set: keyof typeof SETS): Activity<'fractions', Few> => 
 
 const ROOM = { left: 18, width: 724 };
 /** Up to five things stand in one row, more in two. The places below them end at the table. */
-const FEW = { most: 5, top: 150, between: 0, thing: 156, height: 180 };
-const MANY = { top: 122, between: 116, thing: 108, height: 128 };
+const FEW = { most: 5, top: 150, between: 0, row: 184, height: 180 };
+const MANY = { top: 122, between: 116, row: 127, height: 128 };
 const FLOOR = 430;
+/** They did not come in rank and file. */
+const LEANS = [-9, 6, -3, 10, -6];
 /** Where the full row stands in the end. */
 const RAISED = 250;
 
@@ -101,7 +106,7 @@ const RAISED = 250;
 async function bring(stage: Stage<'fractions'>, kinds: Few['kinds'], mixed: Few['mixed'], on: On) {
   const count = mixed.length;
   const isFew = count <= FEW.most;
-  const { top, between, thing: large, height } = isFew ? FEW : MANY;
+  const { top, between, row, height } = isFew ? FEW : MANY;
   const pitch = Math.min(230, ROOM.width / count);
   const width = pitch * count;
   const middle = ROOM.left + ROOM.width / 2;
@@ -113,12 +118,12 @@ async function bring(stage: Stage<'fractions'>, kinds: Few['kinds'], mixed: Few[
     on.grain,
   );
   for (const place of places) place.setName('place');
-  const size = Math.min(pitch - 8, height - 20);
   const columns = isFew ? count : Math.ceil(count / 2);
-  const wide = Math.min(large, ROOM.width / columns - 8);
+  const room = { x: middle, y: top, width: ROOM.width / columns, height: row };
   const things = mixed.map((isAsked, i) => {
-    const x = middle + (ROOM.width / columns) * ((i % columns) - (columns - 1) / 2);
-    return stage.picture(kinds[isAsked ? 0 : 1], x, top + between * Math.floor(i / columns), wide);
+    const x = middle + room.width * ((i % columns) - (columns - 1) / 2);
+    const thing = stage.picture(kinds[isAsked ? 0 : 1], x, top + between * Math.floor(i / columns));
+    return thing.setScale(largest(thing, room)).setAngle(LEANS[i % LEANS.length]);
   });
 
   const laid: Thing[][] = [[], []];
@@ -135,8 +140,8 @@ async function bring(stage: Stage<'fractions'>, kinds: Few['kinds'], mixed: Few[
     laid[isAsked(thing) ? 0 : 1].push(thing);
     loose.delete(thing);
     play('snap');
-    const scale = (thing.scaleX * size) / wide;
-    void stage.tween(thing, { x: place.x, y: place.y, scaleX: scale, scaleY: scale }, 250);
+    const { x, y } = place;
+    void stage.tween(thing, { x, y, angle: 0, scale: largest(thing, { x, y, width: pitch, height }) }, 250);
     place.coat = isAsked(thing) ? on.asked : on.other;
   }
   await stage.pause(300);
@@ -164,12 +169,14 @@ function comeNear(stage: Stage, things: readonly Thing[]) {
   const near = stage.part();
   for (const thing of things) near.adopt(thing);
   const scale = 926 / ROOM.width;
-  const [x, y] = [480 - scale * (ROOM.left + ROOM.width / 2), 366 - scale * RAISED];
+  const [x, y] = [480 - scale * (ROOM.left + ROOM.width / 2), 400 - scale * RAISED];
   void stage.tween(near.box, { x, y, scale }, 350, 'Back.easeOut');
 }
 
-/** They switch on their lights and hoot; the others stay dark. */
+/** They drive forward, switch on their lights and hoot; the others stay dark. */
 async function flash(stage: Stage, cars: readonly Thing[], places: readonly Piece[]) {
+  const far = 0.4 * places[0].height;
+  await Promise.all(cars.map(car => stage.tween(car, { y: car.y - far }, 400, 'Back.easeOut')));
   for (let i = 0; i < 2; i++) {
     for (const place of places) place.coat = 'gap';
     await stage.pause(130);
