@@ -81,7 +81,6 @@ export const WISHES: Readonly<Record<string, readonly Act[]>> = {
 
   // Geometry.
   'pizza-bench': [stays('most-of-a-pizza', [858, 296]), goes('last-slice', [880, 332, 10], [858, 296], { ms: 400 })],
-  runway: [goes('paper-plane', [836, 356, 10], [880, 254, -14], { leap: 16 })],
 
   // Decimals.
   'moon-desk': [nears('ride-rocket')],

@@ -1,7 +1,7 @@
 // A shape of paper that can be folded along any line.
 import type * as Phaser from 'phaser';
-import { direction } from '../../maths/plane';
-import type { Outline } from '../../maths/polygons';
+import { between, direction } from '../../maths/plane';
+import { heartOf, type Outline } from '../../maths/polygons';
 import { PALETTE } from '../../widgets/colours';
 import { drawPath, fillPath } from '../../widgets/paper';
 import { play } from '../../widgets/sounds';
@@ -14,8 +14,13 @@ const BACK = 0xfff0c2;
 const RIM = PALETTE.sunDark;
 const LINES = [PALETTE.plus, PALETTE.bar, PALETTE.minus, 0x7b4fc9];
 
+const HEM = 0xfff0c2;
+
 function fill(pen: Phaser.GameObjects.Graphics, outline: Outline, color: number) {
   fillPath(pen.clear(), outline, color);
+  const heart = heartOf(outline);
+  const hem = outline.map(corner => between(heart, corner, 0.86));
+  drawPath(pen, [...hem, hem[0]], HEM, 5);
   drawPath(pen, [...outline, outline[0]], RIM, 6);
 }
 

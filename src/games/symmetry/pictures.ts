@@ -141,19 +141,19 @@ const helicopter = drawing(
     shape('M34 -70Q118 -46 120 0Q118 46 34 70Q64 0 34 -70Z', '#F4575B'),
 );
 
-const plane = (size: number, wing: string, fold: string) =>
-  drawing(
-    120 * size,
-    80 * size,
-    `<g transform="scale(${size})">${shape('M56 -30L-52 -8L-22 6Z', wing)}${shape('M56 -30L-22 6L-26 32L-8 14Z', fold)}${shape('M56 -30L-8 14L24 30Z', wing)}</g>`,
-  );
+/** What the child's paper becomes. */
+const plane = drawing(
+  360,
+  240,
+  shape('M168 -90L-156 -24L-66 18Z', C.sun) +
+    shape('M168 -90L-66 18L-78 96L-24 42Z', C.sunDark) +
+    shape('M168 -90L-24 42L72 90Z', C.sun),
+);
 
 export const pictures = drawn({
   ...boards,
   helicopter,
-  'paper-plane': plane(1, '#fff', '#C3D3E2'),
-  /** What the child's paper becomes. */
-  'yellow-plane': plane(3, C.sun, C.sunDark),
+  'yellow-plane': plane,
   ...crew,
   captain,
   'calm-sea': ground(calmSea),
