@@ -91,7 +91,7 @@ async function share(stage: Stage<'equations'>, shoal: Shoal, { numbers: [all, c
         if (touched >= 0) first.push(...first.splice(touched, 1));
         const { bowl, fish } = model.tap(thing === home.glass ? 'tank' : Math.max(0, glasses.indexOf(thing)));
         if (fish > 0) await shoal.move(home, others[bowl], fish, 70);
-        else if (fish < 0) await shoal.move(others[bowl], home, -fish, 70);
+        else if (fish < 0) await Promise.all([shoal.move(others[bowl], home, -fish, 70), shoal.closeUp(others[bowl])]);
         // A bowl that is like the first already has nothing to do.
         else if (thing === home.glass) stage.refuse(glasses[bowl]);
       },

@@ -112,6 +112,12 @@ export class Shoal {
     await Promise.all(leaps);
   }
 
+  /** Where one has left, the others close up: the next to come finds a place of its own. */
+  async closeUp(vessel: Vessel) {
+    const swim = (fish: Fish, i: number) => this.stage.glide(fish.setFlipX(vessel.looksRight(i)), vessel.place(i));
+    await Promise.all(vessel.fish.map(swim));
+  }
+
   /** Out of the water, through the air, and in again. */
   async leap(fish: Fish, to: Spot, size: number) {
     this.on.box.bringToTop(fish);
