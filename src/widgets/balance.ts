@@ -120,6 +120,7 @@ export class Balance {
 
   /** A thing goes back to where it was at first. */
   async giveBack(thing: Thing) {
+    play('snap');
     const { box, spot } = this.homes.get(thing)!;
     this.takeOut(thing);
     moveOver(thing, box);

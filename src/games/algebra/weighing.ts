@@ -68,6 +68,7 @@ class Laying {
           if (!to) this.add(tile, this.lit ?? 'right');
         }
         weighing.fit();
+        if (!this.lit) play('chime');
         return weighing.tilt();
       },
       next: () => this.next(),

@@ -87,9 +87,10 @@ async function makeLevel(stage: Stage<'equations'>, question: Question) {
       void stage.tween(monkey, { angle: -LEAN * more() }, 400, 'Back.easeOut');
       return { tap: movable, drag: movable, to: [right.place, tray], isReady: !more() };
     },
-    use({ thing, to }) {
+    async use({ thing, to }) {
       const goesThere = to ? to === right.place : !isThere(thing);
-      return goesThere ? balance.lay(thing, right) : balance.giveBack(thing);
+      await (goesThere ? balance.lay(thing, right) : balance.giveBack(thing));
+      if (!more()) play('chime');
     },
     next: () => (more() ? movable.find(thing => isThere(thing) !== more() > 0) : undefined),
   });
