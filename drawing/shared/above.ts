@@ -85,20 +85,11 @@ const cloth = (x: number, y: number, w: number, h: number) =>
   `<g opacity=".35">${each(5, i => rect(x + (w * (2 * i + 1)) / 11, y, w / 11, h, '#4B8ED6'))}${each(4, i => rect(x, y + (h * (2 * i + 1)) / 9, w, h / 9, '#4B8ED6'))}</g>` +
   `<rect x="${x + 5}" y="${y + 5}" width="${w - 10}" height="${h - 10}" fill="none" stroke="#fff" stroke-width="5" opacity=".75"/>`;
 
-/** It walks to the right. */
-const ant = (x: number, y: number, crumb: boolean) =>
-  stroke(`M${x - 5} ${y - 7}l4 14M${x} ${y - 8}v16M${x + 5} ${y - 7}l-4 14`, '#3B2416', 1.8) +
-  `<ellipse cx="${x - 7}" cy="${y}" rx="5.5" ry="4" fill="#3B2416"/>` +
-  disc(x, y, 2.8, '#3B2416') +
-  disc(x + 6, y, 3.4, '#3B2416') +
-  (crumb ? disc(x + 12, y, 4.6, '#F2D3A0') : '');
-
-/** Two cloths on the grass, and those who come for the crumbs. */
+/** Two cloths on the grass. */
 const picnic =
   meadow +
   cloth(18, 60, 454, 368) +
   cloth(488, 60, 454, 368) +
-  [0, 1, 2, 3, 4].map(i => ant(272 + i * 40, 488 + (i % 2) * 8, i % 2 === 0)).join('') +
   flowers('#fff', [120, 500], [640, 500], [800, 478]) +
   flowers('#F7B3CC', [196, 474], [720, 470], [560, 482]);
 

@@ -122,6 +122,7 @@ async function findRule(stage: Stage<'triangles'>, asked: Asked) {
   const cards = offered.map((rule, i) => ruleCard(stage, rule, food, 130 + i * 226));
   const tick = new Tick(stage, 884, 492);
   await stage.solve(() => choose(stage, cards, tick, cards[offered.indexOf(fitting)]));
+  copy.carry();
   void compare(stage, [corners, others]);
 }
 

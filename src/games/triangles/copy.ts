@@ -1,21 +1,24 @@
-// The second slice, which sways as far as the known measures let it.
+// The second slice, which sways as far as the known measures let it: ants hold it by its corners.
 import * as Phaser from 'phaser';
-import { between } from '../../maths/plane';
+import { between, direction, ray } from '../../maths/plane';
+import { enliven } from '../../widgets/life';
 import type { Stage } from '../../widgets/stage';
-import { type Corners, drawFood, enlarged, type Food } from './food';
+import { type Corners, drawFood, enlarged, type Food, heart } from './food';
 import { cornersOf, endsOf, isSide, laidOn, type Part, ruleOf, type Sides, swayed } from './triangle';
 
 /** Shapes on the way from the middle to each side. */
 const FRAMES = 12;
+const ANT = 76;
 
 export class Copy extends Phaser.GameObjects.Container {
   private readonly pen: Phaser.GameObjects.Graphics;
+  private readonly ants: readonly Phaser.GameObjects.Image[];
   private shapes: Corners[] = [];
   private known: readonly Part[] = [];
   private at = 0;
 
   constructor(
-    private readonly stage: Stage,
+    private readonly stage: Stage<'triangles'>,
     private readonly food: Food,
     private readonly sides: Sides,
     private readonly corners: Corners,
@@ -23,7 +26,8 @@ export class Copy extends Phaser.GameObjects.Container {
   ) {
     super(stage.scene);
     this.pen = stage.scene.add.graphics();
-    this.add(this.pen);
+    this.ants = corners.map(() => stage.picture('ant', 0, 0, ANT));
+    this.add([this.pen, ...this.ants]);
     stage.add(this);
     this.know([]);
     void this.dance();
@@ -52,6 +56,24 @@ export class Copy extends Phaser.GameObjects.Container {
     const [one, other] = [this.shapes[Math.floor(place)], this.shapes[Math.ceil(place)]];
     const now = this.isStill ? this.corners : one.map((corner, i) => between(corner, other[i], place % 1));
     drawFood(this.pen, now, this.food, this.known, this.isStill);
+    const middle = heart(now);
+    for (const [i, corner] of now.entries()) {
+      const out = direction(middle, corner);
+      const { x, y } = ray(corner, out, 0.38 * ANT);
+      this.ants[i].setPosition(x, y).setAngle(-90 - out);
+    }
+  }
+
+  /** They take it on their heads, side by side below it. */
+  carry() {
+    const { ants, corners, stage } = this;
+    const floor = Math.max(...corners.map(({ y }) => y)) + 0.5 * ANT;
+    const { x } = heart(corners);
+    for (const [i, ant] of ants.entries()) {
+      void stage
+        .tween(ant, { x: x + 90 * (i - 1), y: floor, angle: 0 }, 500)
+        .then(() => enliven(ant, 'rocks', 200 * i));
+    }
   }
 
   private async dance() {

@@ -33,7 +33,26 @@ const camper = drawing(
     `<g transform="translate(-96 -28) rotate(-32)">${rect(-15, -22, 30, 36, '#FFF6E8', 'rx="9"')}${rect(-15, -22, 30, 14, '#E0A96D', 'rx="7"')}</g>`,
 );
 
+/** From above, on its way up, with its forelegs stretched out to carry. */
+const ant = drawing(
+  84,
+  100,
+  both(
+    side =>
+      stroke(
+        `M0 8L${side * 24} -4L${side * 26} -28M0 12H${side * 30}L${side * 38} 22M0 18L${side * 24} 30V44`,
+        '#5A1C0C',
+        5,
+      ) + stroke(`M${side * 8} -30L${side * 16} -46`, '#5A1C0C', 4),
+  ) +
+    oval(0, 34, 15, 16, '#DE5A30') +
+    disc(0, 12, 10, '#F07E4E') +
+    oval(0, -16, 21, 18, '#DE5A30') +
+    both(side => disc(side * 11, -22, 10, '#fff') + disc(side * 10, -25, 5.5, '#1C1C1C')),
+);
+
 export const pictures = drawn({
+  ant,
   camper,
   /** Of any length. */
   stick: drawing(
