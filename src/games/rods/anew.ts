@@ -1,6 +1,7 @@
 // The upper row of a product is laid anew with as few rods as possible: 14 reads best as 10 and 4.
 import { play } from '../../widgets/sounds';
 import type { Stage, Thing } from '../../widgets/stage';
+import type { Surface } from '../../widgets/surface';
 import { Tick } from '../../widgets/tick';
 import { type Bench, LEFT, ROWS, type Step } from './bench';
 import { heightOf, ROD, rod } from './rod';
@@ -26,11 +27,12 @@ export const layAnew: Step = async bench => {
   await clearAbove(bench);
   const shelf = new Shelf(stage, { ...ABOVE, unit });
   stage.ask('fewestRods');
-  const frames = await frame(stage, shelf);
+  const frames = shelf.board.part();
+  void frame(stage, shelf, frames);
   for (let left = result[0]; left > 0; ) {
     const longest = Math.min(10, left);
     const { length, box } = await shelf.taken([places[0]], { length: longest, place: places[0] });
-    frames.destroy();
+    frames.box.destroy();
     if (!stage.check(length === longest, box)) continue;
     play('snap');
     laid.push(rod(table, { x: LEFT + (result[0] - left + length / 2) * unit, y }, length, unit));
@@ -54,24 +56,19 @@ const clearAbove = ({ stage, table }: Bench) =>
       .map(thing => stage.tween(thing, { alpha: 0 }, 300)),
   );
 
-/** A frame goes round one rod after another, from the longest on. Then all blink until a rod is taken. */
-async function frame(stage: Stage, { board, rods }: Shelf): Promise<Thing> {
-  const frames = board.part();
+/** A frame goes round one rod after another, from the longest on. Then all blink. It ends when a rod is taken. */
+async function frame(stage: Stage, { rods }: Shelf, frames: Surface) {
   for (const { home, box } of rods.toSorted((one, other) => other.length - one.length)) {
     await stage.pause(100);
+    if (!frames.box.scene) return;
     frames
       .rect(home.x, home.y, box.width + 2, ROD + 2, 0, 10)
       .setFillStyle()
       .setStrokeStyle(5, YELLOW);
   }
-  void blink(stage, frames.box);
-  return frames.box;
-}
-
-async function blink(stage: Stage, thing: Thing) {
   await stage.pause(500);
-  while (thing.scene) {
-    thing.setVisible(!thing.visible);
+  while (frames.box.scene) {
+    frames.box.setVisible(!frames.box.visible);
     await stage.pause(300);
   }
 }
