@@ -85,6 +85,16 @@ test('fractions can be laid once too often', async () => {
   expect(middle(next().thing)).toEqual(first);
 });
 
+test('nothing tells which fraction is to be laid again: the longer one can be, too', async () => {
+  await open('NSF_UNLAD_G7level1');
+  await comes('1/3');
+  await tap(named('1/6'));
+  await child.until(next);
+  await tap(child.touchable().find(thing => thing instanceof Tick)!);
+  await ready();
+  expect(next().thing.name).toBe('1/3');
+});
+
 test('the answer may be written in other terms', async () => {
   await open('NSF_ADSB_G7level1');
   while (!key('0')) await child.step();
