@@ -10,8 +10,8 @@ import { child, open, ready, reports } from '../atPlay';
 test('an arrow that no road follows is a try, and the child goes on where it is', async () => {
   await open('GMSS_02_G8level1');
   while (reports.length < 1 || nameOf((await ready()).thing) !== 'north') await child.step();
-  // The slide lies at the eastern edge.
-  await child.tap(child.named('east'));
+  // No road leads west from the post office.
+  await child.tap(child.named('west'));
   while (reports.length < 2) await child.step();
   expect(reports[1].tries).toBe(2);
 });

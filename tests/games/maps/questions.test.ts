@@ -3,16 +3,23 @@ import { reading } from '../../../src/games/maps/reading';
 import { byRoad, distances, placeAsked, placesOf, TOWNS } from '../../../src/games/maps/town';
 import { plays } from '../plays';
 
-test('three towns; every way leads to another place and has some squares', () => {
+test('three towns; every way has some squares, and none as many as another', () => {
   for (const play of plays(reading)) {
     expect(play).toHaveLength(6);
     expect(new Set(play.map(({ town }) => town)).size).toBe(3);
-    for (const { town, way } of play) {
-      if (!way) continue;
+    const ways = play.flatMap(({ town, way }) => {
+      if (!way) return [];
       const places = new Map(placesOf(TOWNS[town]));
-      expect(distances(TOWNS[town], places.get(way.to)!)(places.get(way.from)!)).toBeGreaterThanOrEqual(3);
-    }
+      return distances(TOWNS[town], places.get(way.to)!)(places.get(way.from)!);
+    });
+    expect(new Set(ways).size).toBe(4);
+    expect(Math.min(...ways)).toBeGreaterThanOrEqual(3);
   }
+});
+
+test('two places to find in a town are two', () => {
+  for (const { town, places = [] } of plays(reading).flat())
+    expect(new Set(places.map(asked => placeAsked(TOWNS[town], asked))).size).toBe(places.length);
 });
 
 test('no other place is as near to the flag, or as far', () => {
