@@ -5,6 +5,7 @@ import * as figures from '../../../src/games/regions/figure';
 import { agrees, cellsOn, sidesOf, standOn, triples } from '../../../src/games/regions/onSides';
 import { pythagoras } from '../../../src/games/regions/pythagoras';
 import { counted, faceArea, surface } from '../../../src/games/regions/surface';
+import { cuboid } from '../../../src/games/regions/volume';
 import { closes } from '../../../src/maths/net';
 import { box } from '../../../src/maths/solid';
 import { length, type Point, plus } from '../../../src/maths/space';
@@ -56,6 +57,10 @@ test('one net of four closes; the surface fits the pad, and the sides alone are 
     expect(sum('sides')).toBe(2 * (length + breadth) * height);
     expect(sum('all')).toBeLessThan(100);
   }
+});
+
+test('no box to fill comes twice, however it lies', () => {
+  for (const play of plays(cuboid)) expect(new Set(play.map(({ sides }) => [...sides].sort().join())).size).toBe(6);
 });
 
 test('two cylinders differ, and of three floors and three volumes one is right', () => {
