@@ -41,6 +41,13 @@ describe('of what is offered, just the asked number is right', () => {
     }
   });
 
+  test('no three numbers are typed twice', () => {
+    for (const play of plays(parts)) {
+      const typed = play.filter(({ part }) => !part).map(({ solid }) => JSON.stringify(countsOf(ALL[solid])));
+      expect(new Set(typed).size).toBe(3);
+    }
+  });
+
   test('the face of a cut', () => {
     for (const play of plays(cutting)) {
       expect(new Set(play.map(({ food }) => food)).size).toBe(6);
