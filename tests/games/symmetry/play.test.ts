@@ -30,6 +30,14 @@ test('after a wrong tick the half is drawn from its beginning again', async () =
   expect(nameOf(next().thing)).toBe(first);
 });
 
+test('that a shape has no line of symmetry can be said of each', async () => {
+  await open('GMS_02_G6level1');
+  await touch('tick');
+  expect(nameOf(next().thing)).not.toBe('tick');
+  while (reports.length < 1) await child.step();
+  expect(reports[0].tries).toBe(1);
+});
+
 test('a line that is drawn twice is one line: the eraser takes it at once', async () => {
   const first = await open('GMS_01_G6level1');
   for (const _ of ['once', 'twice']) await child.do(first);
