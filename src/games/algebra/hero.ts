@@ -40,10 +40,7 @@ interface Goal extends Place {
 }
 const CHEST = { x: 880, y: LEDGE.y, size: 86 };
 const GOAL: Goal = { x: 846, y: FLOOR + 2, size: 160 };
-export const BESIDE = {
-  board: { ...GOAL, free: 460 },
-  lines: { ...GOAL, x: 890, size: 120, free: 850 },
-};
+export const BESIDE: Goal = { ...GOAL, free: 460 };
 /** On his way he is never higher than the task. */
 const RUNNER = { size: 96, top: 250 };
 /** The run is over long before the next question comes, however many blocks there are. */

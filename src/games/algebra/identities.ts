@@ -227,7 +227,7 @@ const identity: Activity<'algebra', ReturnType<typeof identitiesIn>[0]> = {
     for (const card of cards) card.destroy();
     const areas = places.map(({ laid }) => laid!);
     rejoice(stage, areas);
-    void hero.run(areas, BESIDE.board);
+    void hero.run(areas, BESIDE);
   },
 };
 

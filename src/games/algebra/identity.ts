@@ -112,6 +112,12 @@ const USES: Readonly<Record<string, (...numbers: readonly number[]) => Use>> = {
 /** A formula with numbers for its letters. */
 export const use = (formula: string, numbers: readonly number[]) => USES[formula](...numbers);
 
+/** The field whose area is asked: its sides, and the side of the square that is missing in it. */
+export function fieldOf({ formulas: [formula], letters }: Evaluation) {
+  const [width, other = width] = use(formula, Object.values(letters)).task;
+  return formula === SQUARES ? { width, height: width, gap: other } : { width, height: other, gap: 0 };
+}
+
 /** 69 is 70 − 1, and 71 − 2 as well; with 69 − 0 nothing would be easier. */
 export const splits = (formula: string, numbers: readonly number[], wanted: readonly number[]) =>
   !numbers.includes(0) && String(use(formula, numbers).task) === String(use(formula, wanted).task);
