@@ -64,9 +64,9 @@ export async function writeUnder(
   if (each)
     for (let i = 0; i < whole; i++)
       enliven(shown.picture(each, left + (i + 0.5) * UNIT, -HEIGHT / 2 - 0.46 * UNIT, 0.94 * UNIT), 'rocks');
-  // What stands there is asked.
   const under = { x: left, y: heightOf(0, 1) };
-  const asked = [groove(shown, stage, under, UNIT), shown.text(left + UNIT / 2, under.y, '?', { size: 30 })];
+  // A place for the rod would be as long as the answer.
+  const asked = shown.text(0, under.y, '?', { size: 30 });
   shown.box.setScale(size);
   if (isNew) stage.askAnew('underWhole');
   else stage.ask('underWhole');
@@ -76,7 +76,7 @@ export async function writeUnder(
   const box = task.boxes.find(box => !others.includes(box))!;
   await note(stage, [box], [1], { most: 2, marks: true, keepsZero: true });
   play('chime');
-  for (const thing of asked) thing.destroy();
+  asked.destroy();
   line(shown, under, 1, 1, UNIT);
   void prove?.();
   await stage.pause(1300);
