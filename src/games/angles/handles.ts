@@ -26,6 +26,8 @@ export class Handles {
   private readonly handles: ReadonlyMap<Thing, Arm>;
   private readonly tick: Tick;
   private readonly home: Angle;
+  /** The hand shows the tick after the first turn, and never again. */
+  private isTickNew = true;
 
   constructor(
     private readonly stage: Stage<'angles'>,
@@ -43,12 +45,12 @@ export class Handles {
   /** How far the angle is open at the tick. `wanted` is one that would be right. */
   async ticked(wanted: number): Promise<number> {
     const { stage, turned, tick } = this;
-    let turns = 0;
     await stage.untilTick(tick, {
       choice: () => ({ drag: this.reachable, follow: this.follow(), stays: true, isReady: tick.awake }),
       use: () => {
         tick.awake = true;
-        if (!turns++) stage.point(tick, 'tick');
+        if (this.isTickNew) stage.point(tick, 'tick');
+        this.isTickNew = false;
       },
       next: () =>
         turned.get().turn === wanted && tick.awake ? undefined : { thing: this.leader, to: this.wayTo(wanted) },
