@@ -44,10 +44,15 @@ const QUESTIONS: readonly Omit<Cards, 'right'>[] = [
 
 /** Friends hold the cards up before the blackboard, with room for what they are worth. */
 const BOARD = { left: 178, width: 600, y: 206 };
-const BELOW = { y: 304, side: 96 };
+const BELOW = { y: 301, side: 86 };
+/** Bars of chocolate lie in silver foil, and that in red paper. */
+const WRAPPERS = [
+  { color: PALETTE.red, more: 14, down: 2 },
+  { color: PALETTE.locked, more: 7, down: 0 },
+];
 const FRIEND = { floor: 436, size: 158 };
 /** So low they duck below it. */
-const DUCKED = 0.62;
+const DUCKED = 0.54;
 
 /** Three bars tell what is asked without a word: one of them is in the sun. */
 function bars(stage: Stage, lit: number): Part {
@@ -77,7 +82,7 @@ export const cards: Activity<'decimals', Cards> = {
   async play(stage, question) {
     const { asked, to, numbers, right } = question;
     stage.ground('classroom');
-    new Host(stage, 'owl', 876).wish(stage.picture('gift-book', 0, 0));
+    new Host(stage, 'owl', 876).wish(stage.picture('gift-chocolate', 0, 0));
     const task = new TaskCard(stage, taskOf(stage, question), { size: 'sum' });
     const pitch = BOARD.width / numbers.length;
     const places = numbers.map((_, i) => BOARD.left + (i + 0.5) * pitch);
@@ -122,7 +127,10 @@ async function unfold(stage: Stage<'decimals'>, cards: readonly Card[]) {
     const heaps = worth > 100 ? [100, worth - 100] : [worth];
     return heaps.map((heap, i) => {
       const off = (i - (heaps.length - 1) / 2) * 18;
-      const ground = boards(1, { x: x + off, y: BELOW.y + off, width: BELOW.side, height: BELOW.side });
+      const room = { x: x + off, y: BELOW.y + off, width: BELOW.side, height: BELOW.side };
+      for (const { color, more, down } of WRAPPERS)
+        stage.rect(room.x, room.y + down, room.width + more, room.height + more, color, 4);
+      const ground = boards(1, room);
       new Table(stage, ground);
       const amount = new Amount(stage, ground);
       void amount.add(piecesFor(heap), { x, y, width: 20, height: 20 });
