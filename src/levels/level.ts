@@ -259,6 +259,11 @@ export abstract class Level<G extends Game = Game> extends State<Handover> imple
     if (this.tasks.ask(name, soundOf(name, values), isNew)) return this.voice.say(name, values);
   }
 
+  /** The question is open, or the game goes on after the star. */
+  protected get isAsking() {
+    return !this.run.isOver || !!this.prompt;
+  }
+
   say(name: string, values: Values) {
     return this.voice.say(name, values);
   }

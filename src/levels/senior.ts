@@ -33,7 +33,7 @@ export class SeniorLevel extends ExerciseLevel<SeniorGame> {
     const { explainedBy = 'bulb' } = this.row;
     if (explainedBy !== 'bulb') return;
     this.bar.button('bulb', 690, () => {
-      if (!this.run.isOver) this.showExamples(1, 'bulb');
+      if (this.isAsking) this.showExamples(1, 'bulb');
     });
   }
 

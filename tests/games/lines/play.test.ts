@@ -1,9 +1,19 @@
 // What a child sees in the games on crossing lines.
 import { expect, test } from 'vitest';
-import { child, open, reports } from '../atPlay';
+import { child, open, ready, reports } from '../atPlay';
 
 test('each angle that was found tells its size in place of its letter', async () => {
   await open('GMLA_03_G7level1');
   while (!reports.length) await child.step();
   expect(new Set(child.texts().filter(text => /^[xyz]$/.test(text)))).toEqual(new Set(['z']));
+});
+
+test('the bulb also helps to find x, which comes after the star', async () => {
+  await open('GMLA_04_G7level1');
+  while (!reports.length) await child.step();
+  await ready();
+  await child.tap(child.named('bulb'));
+  await child.until(() => child.at === 'pages');
+  await child.tap(child.named('close'));
+  while (reports.length < 2) await child.step();
 });
