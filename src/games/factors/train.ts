@@ -15,6 +15,8 @@ const RIDERS = ['rider-girl', 'rider-ninja', 'rider-boy', 'rider-robot'] as cons
 const RAIL = PALETTE.lockedDark;
 /** In parts of a wagon's height. */
 const WINDOW = { y: -0.2, height: 0.4 };
+/** People are larger than their windows, and look out over the roof. */
+const RIDER = { y: -0.28, size: 0.6, wide: 1.18 };
 
 interface Look {
   /** The width of one window with its wall. */
@@ -105,7 +107,7 @@ export class Train {
   async depart(people: number) {
     const { stage, windows, wagons, engine } = this;
     const { unit, height } = this.look;
-    const size = Math.min(0.86 * unit, 1.06 * WINDOW.height * height);
+    const size = Math.min(RIDER.wide * unit, RIDER.size * height);
     for (const puff of [0, 1, 2]) {
       const smoke = stage.disc(engine.x - 0.16 * height, engine.y - 0.5 * height, 0.15 * height, PALETTE.paper);
       enliven(smoke, 'rises', 900 * puff);
@@ -115,7 +117,7 @@ export class Train {
       for (let window = 0; window < windows; window++) {
         const seat = i * windows + window;
         const rider = seat < people ? RIDERS[seat % RIDERS.length] : 'rider-fox';
-        wagon.add(stage.picture(rider, (window + 0.5 - windows / 2) * unit, WINDOW.y * height, size));
+        wagon.add(stage.picture(rider, (window + 0.5 - windows / 2) * unit, RIDER.y * height, size));
       }
     }
     rejoice(stage, [engine, ...wagons], 0.12 * height);
