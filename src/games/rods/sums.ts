@@ -55,11 +55,14 @@ const game = (
 
 const divide = [build(), turn, level, cancel];
 
-export const likeSums = game(
-  ({ sign }) => (sign === '+' ? 'guitar-bench' : 'log-bench'),
-  like,
-  ({ sign }) => [build(), sign === '+' ? join : take],
-);
+export const likeSums: ReturnType<typeof game> = {
+  ...game(
+    ({ sign }) => (sign === '+' ? 'guitar-bench' : 'log-bench'),
+    like,
+    ({ sign }) => [build(), sign === '+' ? join : take],
+  ),
+  teaches: [({ sign }) => sign === '+', ({ sign }) => sign === '−'],
+};
 export const addRods = game(
   () => 'bus-bench',
   unlikeSums,
