@@ -1,5 +1,5 @@
 // Which figure lies in which: for each pair two questions are asked.
-import { type Random, shuffle, some } from '../chance';
+import { find, type Random, shuffle } from '../chance';
 import { type Figure, fitsInto, formulasOf, type Kind, type Measures } from './figure';
 
 const OUTER: Partial<Record<Kind, readonly Measures[]>> = {
@@ -34,12 +34,11 @@ const LOW: readonly Figure[] = [
   { kind: 'rectangle', sizes: { l: 2, b: 1 } },
   { kind: 'parallelogram', sizes: { b: 2, h: 1, s: 1.5 } },
 ];
-/** What lies in a circle, by its radius: most of the circle is left. */
+/** What lies in a circle, by its radius: most of the circle is left. The large one leaves the low ones to the others. */
 const IN_CIRCLE: Readonly<Record<number, readonly Figure[]>> = {
   2: LOW,
   3: LOW,
   4: [
-    ...LOW,
     { kind: 'square', sizes: { a: 2 } },
     { kind: 'rectangle', sizes: { l: 3, b: 1 } },
     { kind: 'rectangle', sizes: { l: 3, b: 2 } },
@@ -71,20 +70,24 @@ export interface Remainder extends Pair {
   formulas: readonly (readonly string[])[];
 }
 
-/** Three figures, each with two questions; the inner ones differ as far as they can. */
-export const questions = (outers: (random: Random) => readonly Figure[]) => (random: Random) => {
-  const known = new Set<Kind>();
-  return outers(random).flatMap((outer): (Comparison | Remainder)[] => {
-    const all = whatFits(outer);
-    const fresh = all.filter(({ kind }) => !known.has(kind));
-    const inner = random.pick(fresh.length ? fresh : all);
-    known.add(inner.kind);
-    return [
-      { outer, inner, order: shuffle(random, ['outer', 'inner']) },
-      { outer, inner, formulas: [outer, inner].map(figure => shuffle(random, formulasOf(figure))) },
-    ];
-  });
-};
+/** An inner figure for each: all differ, if they can in their kind too. */
+function fill(outers: readonly Figure[], random: Random): Pair[] | undefined {
+  const pairs: Pair[] = [];
+  for (const outer of outers) {
+    const others = whatFits(outer).filter(figure => pairs.every(({ inner }) => inner !== figure));
+    const fresh = others.filter(({ kind }) => pairs.every(({ inner }) => inner.kind !== kind));
+    if (!others.length) return undefined;
+    pairs.push({ outer, inner: random.pick(fresh.length ? fresh : others) });
+  }
+  return pairs;
+}
+
+/** Three pairs, each with two questions. */
+export const questions = (outers: (random: Random) => readonly Figure[]) => (random: Random) =>
+  find(() => fill(outers(random), random)).flatMap(({ outer, inner }): (Comparison | Remainder)[] => [
+    { outer, inner, order: shuffle(random, ['outer', 'inner']) },
+    { outer, inner, formulas: [outer, inner].map(figure => shuffle(random, formulasOf(figure))) },
+  ]);
 
 const whatFits = (outer: Figure) =>
   outer.kind === 'circle'
@@ -98,6 +101,5 @@ export const withCorners = (random: Random) =>
       sizes: random.pick([...OUTER[kind]!]),
     }),
   );
-/** Any radii; the one that has room for many shapes may come twice. */
 export const circles = (random: Random) =>
-  some(random, [2, 3, 4, 4], 3).map((r): Figure => ({ kind: 'circle', sizes: { r } }));
+  shuffle(random, [2, 3, 4]).map((r): Figure => ({ kind: 'circle', sizes: { r } }));

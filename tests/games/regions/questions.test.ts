@@ -47,6 +47,12 @@ test('figures are drawn as their measures say, and one lies within the other', (
   }
 });
 
+test('no figure is worked out in two pairs', () => {
+  for (const play of [...plays(inShapes), ...plays(inCircle)])
+    for (const which of ['outer', 'inner'] as const)
+      expect(new Set(play.map(question => JSON.stringify(question[which]))).size).toBe(3);
+});
+
 test('one net of four closes; the surface fits the pad, and the sides alone are less', () => {
   for (const { sides, step, nets } of plays(surface).flat()) {
     const solid = box(...sides);
