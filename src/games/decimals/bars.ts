@@ -176,13 +176,15 @@ export const cubeBars: Activity<'decimals', Fraction> = {
     stage.ground('orbit-desk');
     const given = fraction(over, under);
     const task = new TaskCard(stage, [given, '=', fraction(BOX, BOX)], { size: 'senior' });
+    task.turnTo([]);
     const frame = new Frame(stage, asked);
     await layBars(stage, frame);
     await frame.gather();
 
     const tenths = [frame.coloured.length, ROOM] as const;
+    task.turnTo(task.boxes);
     stage.ask('writeFraction');
-    await note(stage, task.boxes, tenths, { most: 'exact' });
+    await note(stage, task.boxes, tenths, { most: 2 });
     task.destroy();
     const read = under === ROOM ? [given] : [given, '=', fraction(...tenths)];
     const answer = new TaskCard(stage, [...read, '=', BOX], { size: 'senior' });

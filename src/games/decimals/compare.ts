@@ -108,7 +108,7 @@ export const comparingBoards: Activity<'decimals', Pair> = {
       const parts = boxes.slice(2 * i, 2 * i + 2);
       task.turnTo(parts);
       stage.ask('writeHundredths');
-      await note(stage, parts, [asked, 100], { most: 'exact', empties: 'all', again: 'kept' });
+      await note(stage, parts, [asked, 100], { most: 3, empties: 'all', again: 'kept' });
     }
     // The decimals come when it is their turn.
     const [left, right] = pair;

@@ -48,11 +48,14 @@ async function readBoards(stage: Stage<'decimals'>, asked: number): Promise<read
   const open = fraction(BOX, BOX);
   const task = new TaskCard(stage, [wholes.length ? [BOX, open] : open], { place: 'wide' });
   if (wholes.length) {
+    const [whole] = task.boxes;
+    task.turnTo([whole]);
     stage.ask('writeWhole');
-    await note(stage, task.boxes.slice(0, 1), wholes, { most: 1 });
+    await note(stage, [whole], wholes, { most: 1 });
+    task.turnTo(task.boxes);
   }
   stage.ask('writeHundredths');
-  await note(stage, task.boxes.slice(-2), [rest, 100], { most: 'exact', empties: 'all', again: 'kept' });
+  await note(stage, task.boxes.slice(-2), [rest, 100], { most: 3, empties: 'all', again: 'kept' });
   task.destroy();
   return [[...wholes, fraction(rest, 100)]];
 }

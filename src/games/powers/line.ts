@@ -1,4 +1,5 @@
 // A rational number has its place on the number line: the hero hops there from zero, in steps as long as the denominator says.
+import { signed } from '../../maths/signed';
 import { pick } from '../../widgets/choose';
 import { PALETTE } from '../../widgets/colours';
 import type { Stage, Thing } from '../../widgets/stage';
@@ -33,7 +34,7 @@ export const numberLine: Activity<'powers', Rational> = {
     for (const value of wholes) stage.picture('house', at(value), HOUSE);
     stage.rect(ZERO, LINE, 936, 8, stage.look.edge, 4);
     const spots = HALVES.map(value => {
-      if (Number.isInteger(value)) stage.text(at(value), LINE + 70, minus(value), 38);
+      if (Number.isInteger(value)) stage.text(at(value), LINE + 70, signed(value), 38);
       return stage.card(at(value), LINE, '', { width: 42, height: 42, radius: 21 }).setName(minus(value));
     });
     const arcs = stage.part();

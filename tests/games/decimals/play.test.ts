@@ -61,6 +61,14 @@ test('who lays bars beyond a full frame gets them back, and the frame stays full
   expect(child.touchable().map(nameOf)).not.toContain('bar');
 });
 
+test('a box of a fraction does not tell by its room how long the right number is', async () => {
+  // 43 of a hundred.
+  await open('NSD_1_G6level1');
+  const [over, under] = child.touchable().filter(thing => nameOf(thing) === 'box') as Card[];
+  await touch('4', '3', '0', '0');
+  expect([over.words, under.words]).toEqual(['430', '']);
+});
+
 test('a quotient with an idle point is refused, and only the built numbers count as tries', async () => {
   await open('NSD_6_G7level1');
   await touch('strip', 'tick');
