@@ -49,18 +49,21 @@ export function layRows(on: Surface<'triangles'>, lengths: readonly number[]): S
   });
 }
 
-/** The child taps each stick; a ruler lies down below it, and its length stands beside it. */
+/** The child taps each stick, as fast as it likes; a ruler lies down below it, and its length stands beside it. */
 export async function measureSticks(stage: Stage<'triangles'>, on: Surface, sticks: readonly Stick[]) {
   stage.ask('measureSticks');
   const cards = sticks.map(({ card }) => card);
   stage.point(cards[0]);
-  await oneByOne(stage, cards, async card => {
-    const stick = sticks[cards.indexOf(card)];
-    const { x, y } = stick.picture;
-    const end = { x: x + stick.length * CENTIMETRE, y: y + THICK / 2 + 2 };
-    await layRuler(stage, { x, y: y + THICK / 2 + 2 }, end, CENTIMETRE);
-    on.text(426, y + 6, `${stick.length} cm`, 28);
+  const layDown = async ({ length, picture: { x, y } }: Stick) => {
+    const low = y + THICK / 2 + 2;
+    await layRuler(stage, { x, y: low }, { x: x + length * CENTIMETRE, y: low }, CENTIMETRE);
+    on.text(426, y + 6, `${length} cm`, 28);
+  };
+  const measured: Promise<void>[] = [];
+  await oneByOne(stage, cards, card => {
+    measured.push(layDown(sticks[cards.indexOf(card)]));
   });
+  await Promise.all(measured);
 }
 
 /** All triples that make a triangle. */

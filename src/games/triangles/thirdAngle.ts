@@ -100,23 +100,26 @@ function onCloth(text: Phaser.GameObjects.Text) {
   text.x = Math.min(Math.max(text.x, CLOTH.left + half), CLOTH.right - half);
 }
 
-/** The given angles are measured in any order. Each becomes a piece, and those that fill the plate can be cut off. */
+/** The given angles are measured in any order, or at once. Each becomes a piece; those that fill the plate can be cut off. */
 async function measureGiven(stage: Stage<'triangles'>, given: readonly Given[], corners: Corners): Promise<Wedge[]> {
   const buttons = new Map<Thing, Given>(
     given.map(one => [stage.picture('measure-angle', one.at.x, one.at.y, 64).setName(`measure ${one.turn}°`), one]),
   );
   const pieces: Wedge[] = [];
-  let measured = 0;
-  stage.point([...buttons.keys()][0]);
-  await oneByOne(stage, [...buttons.keys()], async button => {
-    const { corner, turn, first, at, fills } = buttons.get(button)!;
-    button.destroy();
+  const measured: Promise<void>[] = [];
+  const measure = async ({ corner, turn, first, at, fills }: Given, round: Round) => {
     const [i] = endsOf(corner);
     await layProtractor(stage, corners[i], first);
     onCloth(stage.text(at.x, at.y, `${turn}°`, { size: 34 }));
-    const piece = new Wedge(stage, corners[i], turn, REACH, { first, round: COLOURS[measured++] });
+    const piece = new Wedge(stage, corners[i], turn, REACH, { first, round });
     if (fills) pieces.push(piece);
+  };
+  stage.point([...buttons.keys()][0]);
+  await oneByOne(stage, [...buttons.keys()], button => {
+    button.destroy();
+    measured.push(measure(buttons.get(button)!, COLOURS[measured.length]));
   });
+  await Promise.all(measured);
   return pieces;
 }
 

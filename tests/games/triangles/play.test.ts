@@ -45,3 +45,16 @@ test('sticks that make no triangle are no mistake; they stay marked for another 
   while (reports.length < 4) await child.step();
   expect(reports[3].tries).toBe(1);
 });
+
+test.each([
+  ['GMLA_07_G7level1', 4],
+  ['GMLA_05_G7level1', 2],
+])('in %s all can be measured in quick succession', async (state, count) => {
+  const { thing } = await open(state);
+  const others = child.touchable().filter(other => other !== thing && nameOf(other) !== 'tick');
+  expect(others).toHaveLength(count - 1);
+  const start = child.time;
+  for (const one of [thing, ...others]) await child.tap(one);
+  await ready();
+  expect(child.time - start).toBeLessThan(2000);
+});
