@@ -12,6 +12,7 @@ const sounds = async () =>
 /** Answers requests below "packs/" and "sounds/". */
 function serve(isWorkedOn: boolean): Connect.NextHandleFunction {
   let known: ReturnType<typeof packs> | undefined;
+  let newer: typeof known;
   return async ({ url = '' }, response, next) => {
     const [, folder, name, ending] = /^\/(packs|sounds)\/([\w-]+)\.(\w+)/.exec(url) ?? [];
     if (!folder) return next();
@@ -21,9 +22,13 @@ function serve(isWorkedOn: boolean): Connect.NextHandleFunction {
         response.end(await (await sounds()).sound(name));
         return;
       }
-      // A new list shows what was drawn or written since.
-      if (isWorkedOn && name === 'index') known = undefined;
-      known ??= packs();
+      // A new list shows what was drawn or written since. Who grows impatient and asks again waits for the same one.
+      if (isWorkedOn && name === 'index') {
+        newer ??= packs().finally(() => {
+          newer = undefined;
+        });
+      }
+      known = newer ?? known ?? packs();
       const { pack, packProgress, packVersions } = await known;
       if (ending === 'json') {
         response.setHeader('Content-Type', 'application/json');
