@@ -4,6 +4,7 @@ import { session } from '../../src/app/session';
 import { device } from '../../src/device';
 import { textsIn } from '../../src/menus/lang';
 import { steerDevice } from '../device/steered';
+import { Seen } from '../seen';
 import { soon } from '../soon';
 import { forgetAll, NewChild, withPacks } from './newChild';
 
@@ -18,17 +19,24 @@ test.each([
   ['1 to 5', 'classes-1-5', ZQ, 'gameModeSelectionScreen'],
   ['6 to 8', 'classes-6-8', ZQX, 'practiceModegradeSelectionScreenzqx'],
 ])('a child of classes %s registers and plays, and is known the next day', async (_, classes, edition, menu) => {
+  const seen = new Seen();
   const today = await NewChild.starts();
+  await seen.look(today);
   await today.touch(classes);
   await today.arrives(edition.registration);
   await today.touch('ಕನ್ನಡ');
   await today.touch('தமிழ்');
+  await seen.look(today);
   await today.touch('தொடங்கு');
   await today.arrives(edition.splash);
   await today.sees('வணக்கம்!');
+  await seen.look(today);
   // One word is soon read.
   await today.wait(3000);
   expect(today.at).toBe(edition.profile);
+  await today.sees('தொடங்கு');
+  await seen.look(today);
+  await seen.expectAsKept('tests/accounts/seen/road.webp');
   await today.touch('தொடங்கு');
   await today.arrives(menu);
   const [{ acctkn }] = await edition.children.all();

@@ -15,10 +15,10 @@ import { middle } from '../../src/widgets/waiting';
 import { Child } from '../child';
 import { nameOf } from '../names';
 import { givePictures, showPixels } from '../pictures';
+import { SETTLING, Seen } from '../seen';
 import { gamesOf } from './families';
 import { nonsense } from './nonsense';
 import { plays as asked } from './plays';
-import { SETTLING, Seen } from './seen';
 import { Watch } from './watch';
 import { Wrong } from './wrong';
 

@@ -83,6 +83,13 @@ export class Visitor extends Child {
     return this.containers().flatMap(all);
   }
 
+  /** Without the buttons for films, which come sooner or later. */
+  override paint() {
+    for (const thing of this.drawn())
+      if (thing.name === 'videos') (thing as Phaser.GameObjects.Image).setVisible(false);
+    return super.paint();
+  }
+
   /** What the running screen was started with. */
   get given(): object {
     return this.scene?.sys.settings.data ?? {};

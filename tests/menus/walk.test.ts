@@ -3,6 +3,7 @@ import * as Phaser from 'phaser';
 import { expect, onTestFinished, test } from 'vitest';
 import { games } from '../../src/catalogue';
 import { middle } from '../../src/widgets/waiting';
+import { Seen } from '../seen';
 import { Visitor } from './menus';
 
 const FIRST = ['gameModeSelectionScreen', 'practiceModegradeSelectionScreenzqx'];
@@ -41,8 +42,10 @@ test.each(['English', 'Urdu'] as const)(
     const menus = new Map<string, object>(FIRST.map(screen => [screen, {}]));
     const trouble: string[] = [];
     const ways: [from: string, to: string, isBack: boolean][] = [];
+    const seen = new Seen();
     for (const [screen, given] of menus) {
       await visitor.opens(screen, given);
+      await seen.look(visitor);
       trouble.push(...faults(visitor).map(fault => `${screen}: ${fault}`));
       // Of the tiles further down the last one stands for all.
       const places = visitor.ways().map(middle);
@@ -65,5 +68,6 @@ test.each(['English', 'Urdu'] as const)(
     }
     expect(trouble).toEqual([]);
     expect(menus.size).toBe(MENUS);
+    await seen.expectAsKept(`tests/menus/seen/${language}.webp`);
   },
 );

@@ -1,9 +1,8 @@
-// What a state looks like: some of its questions as they are laid out, and one as it is solved. They are kept beside the scripts,
-// small and side by side, for whoever changes what is seen must look at it.
+// What a child sees, kept small and side by side in a file: whoever changes what is seen must look at it.
 import { expect } from 'vitest';
 import { commands } from 'vitest/browser';
-import { picturesHere } from '../../src/app/sheet';
-import type { Child } from '../child';
+import { picturesHere } from '../src/app/sheet';
+import type { Child } from './child';
 
 const WIDE = 160;
 const HIGH = 80;
@@ -68,4 +67,4 @@ async function blocks(picture: string): Promise<number[]> {
 }
 
 const farthest = (some: readonly number[], others: readonly number[]) =>
-  some.length === others.length ? Math.max(...some.map((value, i) => Math.abs(value - others[i]))) : 255;
+  some.length === others.length ? some.reduce((most, value, i) => Math.max(most, Math.abs(value - others[i])), 0) : 255;
