@@ -1,6 +1,6 @@
 // A bar graph that the child builds: it pulls the bars up and down, or adds and takes away one square at a time.
 import type * as Phaser from 'phaser';
-import { PALETTE } from '../../widgets/colours';
+import { mix, PALETTE } from '../../widgets/colours';
 import { FRIENDS, Friend } from '../../widgets/friend';
 import { play } from '../../widgets/sounds';
 import type { Answer, Move, PictureName, Spot, Stage, Thing } from '../../widgets/stage';
@@ -16,6 +16,8 @@ const PANEL = { x: 693, width: 506, top: 58 };
 const RING = 10;
 const SWIMMER = 78;
 const LARGE = 112;
+const STUDS = [-23, -7.7, 7.7, 23];
+const STUDDED = 12;
 /** More is pulled, less is tapped. */
 const FEW = 2;
 
@@ -190,12 +192,20 @@ export class Bars {
     this.heights[bar] = now;
     play('key');
     const { unit } = this;
-    const squares = this.bars[bar];
-    squares.clear();
-    for (let i = 0; i < now; i++)
-      squares.rect(0, -(i + 0.5) * unit, WIDTH, unit - 1.5, this.colours[bar], Math.min(6, unit / 4));
+    this.stack(this.bars[bar], now, this.colours[bar]);
     const top = this.room.base - now * unit;
     this.grips[bar].show(now, top);
     this.swimmers[bar].setY(top - RING - SWIMMER / 2);
+  }
+
+  /** Toy bricks, with studs where they are high enough. */
+  private stack(bar: Surface<'data'>, count: number, colour: number) {
+    const { unit } = this;
+    bar.clear();
+    const middles = Array.from({ length: count }, (_, i) => -(i + 0.5) * unit);
+    for (const y of middles) bar.rect(0, y, WIDTH, unit - 1.5, colour, Math.min(6, unit / 4));
+    if (unit < STUDDED) return;
+    const pen = bar.add(bar.scene.add.graphics()).fillStyle(mix(colour, PALETTE.paper, 0.4));
+    for (const y of middles) for (const x of STUDS) pen.fillCircle(x, y, 0.26 * unit);
   }
 }
