@@ -6,6 +6,7 @@ const play = playing(() => import('./reading'));
 
 export const plays = {
   GMSS_02_G8level1: play(all => all.reading, {
+    explainedBy: 'bulb',
     speaks: 'always',
     tries: { step: [1, 0] },
     pause: { right: 0, next: 0, end: 1000 },

@@ -2,7 +2,7 @@
 import type { Plays } from '../../catalogue/rows';
 import { playing } from '../playing';
 
-const play = playing(() => import('./activities'), { pause: { next: 0, end: 1000 } });
+const play = playing(() => import('./activities'), { explainedBy: 'bulb', pause: { next: 0, end: 1000 } });
 
 export const plays = {
   GMSS_01_G7level1: play(all => all.judgeNet),
@@ -10,12 +10,10 @@ export const plays = {
   // What is acted out after a right answer, the cut or the way round the stack, belongs to its pause.
   GMSS_03_G7level1: play(all => all.cutting, {
     speaks: 'once',
-    explainedBy: 'bulb',
     pause: { right: 2100, next: 800, end: 0 },
   }),
   GMSS_04_G7level1: play(all => all.shapes, { speaks: 'once' }),
   GMSS_01_G8level1: play(all => all.views, {
-    explainedBy: 'bulb',
     tries: { answer: [0, 1], fromStar: true },
     pause: { right: 1750, next: 1000, end: 0 },
   }),

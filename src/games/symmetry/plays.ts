@@ -20,5 +20,5 @@ export const plays = {
   }),
   GMS_01_G6level1: play(all => all.quarterFigure, { points: 'always' }),
   GMS_02_G6level1: play(all => all.folding),
-  GMS_03_G6level1: play(all => all.sameAndHowOften, { explainedBy: 'demonstration', pause: { end: 0 } }),
+  GMS_03_G6level1: play(all => all.sameAndHowOften, { explainedBy: 'bulb', pause: { end: 0 } }),
 } satisfies Plays;
