@@ -1,5 +1,5 @@
 // Which figure lies in which: for each pair two questions are asked.
-import { find, type Random, shuffle } from '../chance';
+import { find, type Random, shuffle, some } from '../chance';
 import { type Figure, fitsInto, formulasOf, type Kind, type Measures } from './figure';
 
 const OUTER: Partial<Record<Kind, readonly Measures[]>> = {
@@ -34,11 +34,12 @@ const LOW: readonly Figure[] = [
   { kind: 'rectangle', sizes: { l: 2, b: 1 } },
   { kind: 'parallelogram', sizes: { b: 2, h: 1, s: 1.5 } },
 ];
-/** What lies in a circle, by its radius: most of the circle is left. The large one leaves the low ones to the others. */
+/** What lies in a circle, by its radius: most of the circle is left. */
 const IN_CIRCLE: Readonly<Record<number, readonly Figure[]>> = {
   2: LOW,
   3: LOW,
   4: [
+    ...LOW,
     { kind: 'square', sizes: { a: 2 } },
     { kind: 'rectangle', sizes: { l: 3, b: 1 } },
     { kind: 'rectangle', sizes: { l: 3, b: 2 } },
@@ -101,5 +102,6 @@ export const withCorners = (random: Random) =>
       sizes: random.pick([...OUTER[kind]!]),
     }),
   );
+/** Any radii; the one that has room for many shapes may come twice. */
 export const circles = (random: Random) =>
-  shuffle(random, [2, 3, 4]).map((r): Figure => ({ kind: 'circle', sizes: { r } }));
+  some(random, [2, 3, 4, 4], 3).map((r): Figure => ({ kind: 'circle', sizes: { r } }));

@@ -47,10 +47,9 @@ test('figures are drawn as their measures say, and one lies within the other', (
   }
 });
 
-test('no figure is worked out in two pairs', () => {
+test('no inner figure is worked out twice', () => {
   for (const play of [...plays(inShapes), ...plays(inCircle)])
-    for (const which of ['outer', 'inner'] as const)
-      expect(new Set(play.map(question => JSON.stringify(question[which]))).size).toBe(3);
+    expect(new Set(play.map(({ inner }) => JSON.stringify(inner))).size).toBe(3);
 });
 
 test('one net of four closes; the surface fits the pad, and the sides alone are less', () => {
