@@ -45,7 +45,7 @@ export const robot: Activity<'ways', Room> = {
         const to = stepFrom(now, way);
         if (!to) continue;
         play('click');
-        void stage.say('way', { way: way.way });
+        const said = stage.say('way', { way: way.way });
         now = to;
         const reached = room.things.findIndex(({ at }) => same(at, to));
         const { x, y } = spotOf(to);
@@ -53,10 +53,12 @@ export const robot: Activity<'ways', Room> = {
         await stage.glide(robot, { x: x - before * way.column, y: y - before * way.row }, 350);
         if (reached < 0) continue;
         const right = room.things[reached].name === room.asked;
-        return { right, things: right ? [] : [things[reached]] };
+        return { right, things: right ? [] : [things[reached]], said };
       }
     };
     await stage.solve(driven, {
+      // The verdict would cut the last word off.
+      act: ({ said }) => said,
       async giveBack() {
         now = MIDDLE;
         await stage.glide(robot, spotOf(MIDDLE), 450);

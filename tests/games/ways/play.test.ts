@@ -1,5 +1,6 @@
 // What a child may do on the ways beside the right one.
-import { expect, test } from 'vitest';
+import { expect, test, vi } from 'vitest';
+import { Voice } from '../../../src/levels/voice';
 import { middle } from '../../../src/widgets/waiting';
 import { child, open, reports } from '../atPlay';
 
@@ -39,4 +40,21 @@ test('the robot that reached another thing starts again from the middle, and tha
   expect(middle(robot)).toEqual(start);
   while (!reports.length) await child.step();
   expect(reports[0].tries).toBe(2);
+});
+
+test('the last way that the robot goes is heard to its end', async () => {
+  await open('sg15_2_3level1');
+  const stop = vi.spyOn(Voice.prototype, 'stopVoice');
+  let end = () => {};
+  vi.mocked(Voice.prototype.getVoice).mockReturnValue(
+    new Promise(done => {
+      end = done;
+    }),
+  );
+  await child.step();
+  await child.wait(1000);
+  expect(stop).not.toHaveBeenCalled();
+  end();
+  await child.wait(100);
+  expect(stop).toHaveBeenCalled();
 });
