@@ -15,10 +15,13 @@ import { plays } from '../plays';
 
 describe('of what is offered, just the asked number is right', () => {
   test('views of a stack', () => {
-    for (const { stack, side, pictures } of plays(views).flat()) {
-      expect(pictures).toHaveLength(4);
-      expect(new Set(pictures.map(picture => JSON.stringify(picture))).size).toBe(4);
-      expect(pictures).toContainEqual(lookAt(stack, side));
+    for (const play of plays(views)) {
+      expect(new Set(play.map(({ stack }) => JSON.stringify(stack))).size).toBe(6);
+      for (const { stack, side, pictures } of play) {
+        expect(pictures).toHaveLength(4);
+        expect(new Set(pictures.map(picture => JSON.stringify(picture))).size).toBe(4);
+        expect(pictures).toContainEqual(lookAt(stack, side));
+      }
     }
   });
 
