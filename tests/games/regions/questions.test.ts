@@ -108,6 +108,8 @@ test('half of the triangles to judge are right ones; each form comes once', () =
     expect(judged.filter(({ sides }) => agrees(sides))).toHaveLength(2);
     expect(new Set(judged.map(({ form }) => form)).size).toBe(4);
     expect(play.slice(0, 2).every(({ sides, form }) => agrees(sides) && !form)).toBe(true);
+    const squares = play.filter(({ form = 'square' }) => form === 'square').map(({ sides }) => sides.join());
+    expect(new Set(squares).size).toBe(3);
     for (const { sides } of play) expect(sides[0] + sides[1]).toBeGreaterThan(sides[2]);
   }
 });
