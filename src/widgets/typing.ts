@@ -21,6 +21,8 @@ export interface TypingRules {
   again?: 'anew' | 'kept' | 'next';
   /** A full box hands the next key to the one beside it, and the last to the first, whether something stands there or not. */
   turns?: true;
+  /** The last box keeps the next key, though another may be empty. */
+  stops?: true;
   /** A full box hands no key on, `always` or once the child has tapped a box or the eraser: the next box is tapped, too. */
   waits?: 'always' | 'tapped' | 'erased';
   /** After a wrong answer only the wrong numbers go, or all; or the child corrects what stands there. */
@@ -137,7 +139,9 @@ export class Typing {
   /** The next empty box; with none left, a digit that was replaced hands the next key on as well. */
   private afterFull(box: number) {
     const { length } = this.words;
-    if (this.rules.turns) return (box + 1) % length;
+    const { turns, stops } = this.rules;
+    if (turns) return (box + 1) % length;
+    if (stops && box === length - 1) return box;
     return this.emptyAfter(box) ?? (this.isReplaced(box) ? Math.min(box + 1, length - 1) : box);
   }
 

@@ -18,6 +18,7 @@ test.for<[rules: TypingRules, touches: string, words: string]>([
   [{ most: 1 }, '123A45', '4 5 3'],
   [{ most: 1, turns: true }, '12345', '4 5 3'],
   [{ most: 1, turns: true }, '12A34', '3 4 _'],
+  [{ most: 1, stops: true }, 'B123', '_ 1 3'],
   [{ most: 1, keeps: true }, '123A4', '1 2 3'],
   [{ most: 1, keeps: true }, '123A<4', '4 2 3'],
   [{ most: 1, waits: 'always' }, '12B3', '2 3 _'],

@@ -94,7 +94,7 @@ export const showing = (
     // The number is covered: now the coins tell it.
     sheet.ask(0);
     askFor(stage, begins);
-    const isRight = await writeDown(stage, machine, sheet.boxes, digits, { begins, called: true });
+    const isRight = await writeDown(stage, machine, sheet.boxes, digits, { begins, called: true, stops: true });
     return gifts.after(isRight);
   },
 });

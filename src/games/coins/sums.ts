@@ -87,7 +87,7 @@ const onMachine = (
     await work(stage, laid);
     stage.ask('countCoins');
     const digits = columnsOf(question.first + sign * question.second, sheet.boxes.length);
-    const isRight = await writeDown(stage, machine, sheet.boxes, digits, { begins: 'ones', ...keys });
+    const isRight = await writeDown(stage, machine, sheet.boxes, digits, { begins: 'ones', stops: true, ...keys });
     return gifts.after(isRight);
   },
 });

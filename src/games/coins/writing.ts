@@ -8,7 +8,8 @@ import type { Stage } from '../../widgets/stage';
 import type { Column } from './column';
 import type { CoinMachine } from './machine';
 
-export interface Writing extends Pick<PadKeys, 'erases' | 'empties' | 'turns' | 'called' | 'waits' | 'spares'> {
+export interface Writing
+  extends Pick<PadKeys, 'erases' | 'empties' | 'turns' | 'called' | 'stops' | 'waits' | 'spares'> {
   /** A number that is read off is written as it is said, unless the child is told otherwise; a sum in columns begins with the ones. */
   begins: 'left' | 'ones';
 }

@@ -68,6 +68,19 @@ test('a digit that is typed anew hands the next key on, and the last box keeps i
   expect([tens.words, ones.words]).toEqual(['6', '3']);
 });
 
+test.for([
+  ['unity10_1_1level1', ['', '4']],
+  ['unity7_1_2level1', ['', '4']],
+  ['unity3_1_1level1', ['4', '3']],
+] as const)('in %s the tens that are typed first keep the next key, or hand it on', async ([state, digits]) => {
+  await open(state);
+  while (boxes().length < 2) await child.step();
+  const [ones, tens] = boxes();
+  await child.tap(tens);
+  for (const digit of [3, 4]) await key(digit);
+  expect([ones.words, tens.words]).toEqual(digits);
+});
+
 test('once the eraser was used, a box keeps the next key too', async () => {
   await open('unity7_1_2level1');
   while (boxes().length < 2) await child.step();
