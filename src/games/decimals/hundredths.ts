@@ -52,7 +52,7 @@ async function feast(stage: Stage<'decimals'>, { on, pieces, places }: Amount) {
 
 /** The last step: how many of the hundred are coloured. */
 async function writeHundredths(stage: Stage<'decimals'>, task: TaskCard, asked: number) {
-  const pad = new NumberPad(stage, task.boxes, { most: 'exact', waits: 'tapped', empties: 'none' });
+  const pad = new NumberPad(stage, task.boxes, { most: [2, 3], waits: 'tapped', empties: 'none' });
   await stage.solve(() => pad.typed(asked, 100));
 }
 
@@ -101,7 +101,7 @@ async function readBoard(stage: Stage<'decimals'>, asked: number, isFirst: boole
   const amount = layBoard(stage, asked);
   if (isFirst) stage.askAnew('writeHundredths');
   else stage.ask('writeHundredths');
-  await note(stage, task.boxes.slice(0, 2), [asked, 100], { most: 'exact', empties: 'none' });
+  await note(stage, task.boxes.slice(0, 2), [asked, 100], { most: [2, 3], empties: 'none' });
   stage.ask('writeDecimal');
   await writeAnswer(stage, task, {
     right: asked / 100,

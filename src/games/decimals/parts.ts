@@ -210,6 +210,6 @@ async function countFirst(stage: Stage<'decimals'>, prompt: 'writeWhole' | 'coun
   const sheet = layCount(stage);
   const { boxes } = write(sheet, { x: 0, y: 0 }, [part]);
   stage.ask(prompt);
-  await note(stage, boxes, [right], { most: 'exact' });
+  await note(stage, boxes, [right], { most: 2 });
   sheet.box.destroy();
 }
