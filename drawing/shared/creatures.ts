@@ -24,10 +24,10 @@ const ARMS = {
 /** All sit alike, so that one pair of eyes fits them. */
 export const sitting = (
   [{ skin, shade, belly, feet = shade }, behind, face]: Animal,
-  arms: keyof typeof ARMS,
+  arms: keyof typeof ARMS | undefined,
   more = '',
 ) => {
-  const [aside, y, wide, high, turn] = ARMS[arms];
+  const [aside, y, wide, high, turn] = arms ? ARMS[arms] : [0, 0, 0, 0, 0];
   return (
     behind +
     both(side => oval(side * 15, 49, 14, 6, feet)) +

@@ -1,4 +1,6 @@
 // Those who wait for something with open eyes, and throw up their arms when they have it.
+import { css } from '../../src/widgets/colours';
+import { FUR } from '../../src/widgets/fur';
 import { C, disc, drawing, oval, shape, stroke } from '../kit';
 import { type Animal, both, ears, eyes, sitting, smile } from './creatures';
 
@@ -8,14 +10,14 @@ const muzzle = (pale: string, nose: string, more = '') => more + oval(0, 5, 17, 
 /** Coat, what is behind, and face. */
 const FRIENDS = {
   rabbit: [
-    { skin: '#D9D2E3', shade: '#B9AFC8', belly: '#F6F2FA' },
+    { skin: '#D9D2E3', shade: css(FUR.rabbit), belly: '#F6F2FA' },
     both(
       side => oval(side * 17, -58, 11, 27, '#B9AFC8', side * 9) + oval(side * 17, -56, 5.5, 20, '#F8BCCD', side * 9),
     ),
     muzzle('#F6F2FA', '#E5508F'),
   ],
   cat: [
-    { skin: '#F7A94B', shade: '#DB8526', belly: '#FFF0D9' },
+    { skin: '#F7A94B', shade: css(FUR.cat), belly: '#FFF0D9' },
     stroke('M26 44Q58 44 48 14', '#DB8526', 8) +
       both(
         side =>
@@ -30,12 +32,12 @@ const FRIENDS = {
     ),
   ],
   bear: [
-    { skin: '#B4774A', shade: '#8F5831', belly: '#E3B88C' },
+    { skin: '#B4774A', shade: css(FUR.bear), belly: '#E3B88C' },
     ears(28, -39, 13, '#8F5831', '#E3B88C'),
     muzzle('#E3B88C', '#3B2416'),
   ],
   dog: [
-    { skin: '#F6E3C5', shade: '#B97B45', belly: '#FFFFFF' },
+    { skin: '#F6E3C5', shade: css(FUR.dog), belly: '#FFFFFF' },
     stroke('M26 42Q49 40 49 22', '#B97B45', 9),
     muzzle(
       '#FFFFFF',
@@ -44,7 +46,7 @@ const FRIENDS = {
     ),
   ],
   panda: [
-    { skin: '#FFFFFF', shade: '#3C3A47', belly: '#F1F0F5' },
+    { skin: '#FFFFFF', shade: css(FUR.panda), belly: '#F1F0F5' },
     ears(29, -39, 13, '#3C3A47', '#5B5868'),
     muzzle(
       '#FFFFFF',
@@ -53,7 +55,7 @@ const FRIENDS = {
     ),
   ],
   mouse: [
-    { skin: '#C6C0D2', shade: '#A9A1B8', belly: '#EFEBF5', feet: '#F59AB5' },
+    { skin: '#C6C0D2', shade: css(FUR.mouse), belly: '#EFEBF5', feet: '#F59AB5' },
     stroke('M26 44Q52 46 48 18', '#F59AB5', 5) + ears(33, -36, 18, '#A9A1B8', '#F8BCCD'),
     muzzle('#EFEBF5', '#E5508F'),
   ],
@@ -65,12 +67,17 @@ const joy = (lids: string) =>
   shape('M-11 8H11Q10 23 0 23Q-10 23 -11 8Z', '#8C2340') +
   oval(0, 19, 6, 3.6, '#F78CA6');
 const friend = (body: string) => drawing(176, 232, `<g transform="translate(0 28) scale(1.6)">${body}</g>`);
+/** Who holds something gets its arms in the game, for they lie round it. */
 export const friends = Object.fromEntries(
-  Object.entries(FRIENDS).flatMap(([name, animal]) => [
-    [`friend-${name}`, friend(sitting(animal, 'down', HOPES))],
-    [`friend-${name}-glad`, friend(sitting(animal, 'wide', joy(name === 'panda' ? '#FFFFFF' : '#1C1C1C')))],
-  ]),
-) as Record<`friend-${keyof typeof FRIENDS}${'' | '-glad'}`, ReturnType<typeof drawing>>;
+  Object.entries(FRIENDS).flatMap(([name, animal]) => {
+    const glad = joy(name === 'panda' ? '#FFFFFF' : '#1C1C1C');
+    return [
+      [`friend-${name}`, friend(sitting(animal, 'down', HOPES))],
+      [`friend-${name}-glad`, friend(sitting(animal, 'wide', glad))],
+      [`friend-${name}-holds`, friend(sitting(animal, undefined, glad))],
+    ];
+  }),
+) as Record<`friend-${keyof typeof FRIENDS}${'' | '-glad' | '-holds'}`, ReturnType<typeof drawing>>;
 
 /** In other pictures: they sleep. */
 export const dozing = (name: keyof typeof FRIENDS) =>

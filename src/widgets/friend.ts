@@ -3,6 +3,7 @@ import * as Phaser from 'phaser';
 import { type Found, textureOf } from '../app/pictures';
 import { inRows } from './crowd';
 import { dreamOf } from './dream';
+import { FUR } from './fur';
 import { eat, rejoice } from './joy';
 import { enliven } from './life';
 import type { Piece } from './piece';
@@ -26,10 +27,15 @@ export const FRIENDS: readonly FriendName[] = ['cat', 'rabbit', 'bear', 'mouse',
 const MOUTH = 0.3;
 const BELLY = 0.16;
 const ARMS = 0.26;
-/** So much room is there for what it holds: in one row, or in more, where things lie on one another. */
-const ARMFUL = { few: { width: 0.8, height: 0.4, over: 1 }, many: { width: 0.64, height: 0.3, over: 1.4 } };
+/** So much room is there for what it holds: in one row, or in more, where things lie on one another, below its mouth. */
+const ARMFUL = {
+  few: { high: BELLY, width: 0.8, height: 0.4, over: 1 },
+  many: { high: 0.13, width: 0.6, height: 0.24, over: 1.35 },
+};
 /** How much of it is seen when it looks out of something, from above. */
 const SEEN = 0.74;
+/** Its arms, in parts of its height: they reach round what it holds, as far as they can. */
+const HOLDING = { width: 0.1, length: 0.25, high: 0.13, least: 0.13, most: 0.18, turn: 42 };
 /** What it dreams of is over its head. */
 const DREAM = { high: 1.5, radius: 0.31 };
 
@@ -41,6 +47,8 @@ interface Place extends Spot {
 export class Friend extends Phaser.GameObjects.Container {
   private readonly figure: Phaser.GameObjects.Image;
   private readonly looks: readonly [hopes?: Found, joy?: Found];
+  private readonly holding?: Found;
+  private readonly arms: readonly Phaser.GameObjects.Ellipse[];
   private wished?: { bubble: Thing; gift: Thing };
 
   constructor(
@@ -52,14 +60,36 @@ export class Friend extends Phaser.GameObjects.Container {
     super(stage.scene, x, floor - size / 2);
     this.looks = [textureOf('shared', `friend-${name}`), textureOf('shared', `friend-${name}-glad`)];
     this.figure = enliven(stage.picture(`friend-${name}`, 0, 0, size), 'breathes');
-    this.add(this.figure).setSize(size * SLIM, size);
+    this.holding = textureOf('shared', `friend-${name}-holds`);
+    const { width, length } = HOLDING;
+    this.arms = [-1, 1].map(side =>
+      stage.scene.add
+        .ellipse(0, (0.5 - HOLDING.high) * size, width * size, length * size, FUR[name])
+        .setAngle(side * HOLDING.turn)
+        .setVisible(false),
+    );
+    this.add([this.figure, ...this.arms]).setSize(size * SLIM, size);
     stage.add(this);
   }
 
   set isGlad(isGlad: boolean) {
-    const look = this.looks[Number(isGlad)];
+    const look = isGlad && this.arms[0].visible ? this.holding : this.looks[Number(isGlad)];
     // An older pack may lack it.
     if (look) this.figure.setTexture(look.texture, look.frame);
+  }
+
+  /**
+   * Its arms reach round something so wide. Several things lie on them, so that all can be counted. An older pack lacks the
+   * picture without the other arms.
+   */
+  private clasp(width: number, isOne = true) {
+    if (!this.holding) return;
+    const { least, most } = HOLDING;
+    for (const [i, arm] of this.arms.entries()) {
+      if (isOne) this.bringToTop(arm);
+      arm.setX((i ? 1 : -1) * Phaser.Math.Clamp(width / 2, least * this.size, most * this.size)).setVisible(true);
+    }
+    this.isGlad = true;
   }
 
   /** It dreams of something. */
@@ -77,6 +107,7 @@ export class Friend extends Phaser.GameObjects.Container {
     bubble.setVisible(false);
     this.isGlad = true;
     await this.stage.tween(gift, { x: 0, y: (0.5 - ARMS) * this.size }, 200);
+    this.clasp((gift as Phaser.GameObjects.Image).displayWidth);
   }
 
   cheer() {
@@ -101,28 +132,42 @@ export class Friend extends Phaser.GameObjects.Container {
     const smaller = size / Math.max(thing.width, thing.height);
     void this.stage.tween(this, { x, y, scale }, 300);
     await this.stage.tween(thing, { ...this.at(BELLY, to), scale: smaller }, 300);
+    this.embrace([thing]);
     this.cheer();
-    rejoice(this.stage, [thing]);
+  }
+
+  /** What lies before its belly is in its arms from now on. */
+  embrace(things: readonly Thing[]) {
+    const bounds = things.map(thing => thing.getBounds());
+    const width = Math.max(...bounds.map(({ right }) => right)) - Math.min(...bounds.map(({ left }) => left));
+    for (const thing of things) this.own(thing);
+    this.clasp(width / this.getWorldTransformMatrix().scaleX);
   }
 
   /** It holds them before its belly, in rows, and they go where it goes. */
   async hold(things: readonly Thing[]) {
     const { size, stage } = this;
     const rows = Math.ceil(things.length / 5);
-    const { width, height, over } = ARMFUL[rows > 1 ? 'many' : 'few'];
-    const room = { x: 0, y: (0.5 - BELLY) * size, width: width * size, height: height * size };
+    const { high, width, height, over } = ARMFUL[rows > 1 ? 'many' : 'few'];
+    const room = { x: 0, y: (0.5 - high) * size, width: width * size, height: height * size };
     const { spots, size: each } = inRows(things.length, Math.ceil(things.length / rows), room, 0.3 * size);
     this.isGlad = true;
-    const own = this.getWorldTransformMatrix();
-    const take = (thing: Thing & { scale?: number }, i: number) => {
-      const at = thing.parentContainer.getWorldTransformMatrix();
-      const spot = at.transformPoint(thing.x, thing.y);
-      const { x, y } = own.applyInverse(spot.x, spot.y);
-      this.add(thing.setPosition(x, y));
-      thing.setScale((thing.scaleY * at.scaleY) / own.scaleY);
+    const take = (thing: Thing, i: number) => {
+      this.own(thing);
       return stage.tween(thing, { ...spots[i], scale: (over * each) / Math.max(thing.width, thing.height) }, 280);
     };
     await Promise.all(things.map(take));
+    this.clasp(Math.max(...spots.map(({ x }) => 2 * x)) + each, things.length === 1);
+  }
+
+  /** From now on it goes where the friend goes; on the screen it stays where it is. */
+  private own(thing: Thing) {
+    const own = this.getWorldTransformMatrix();
+    const at = thing.parentContainer.getWorldTransformMatrix();
+    const spot = at.transformPoint(thing.x, thing.y);
+    const { x, y } = own.applyInverse(spot.x, spot.y);
+    this.add(thing.setPosition(x, y));
+    thing.setScale((thing.scaleY * at.scaleY) / own.scaleY);
   }
 
   /**

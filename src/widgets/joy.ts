@@ -34,11 +34,17 @@ export function rejoice(stage: Stage, things: readonly Thing[], leap?: number) {
   for (const thing of things) void hop(stage, thing, WAVE * (front - thing.x), leap);
 }
 
+/** Who hops already goes on: from the middle of a leap it would come down too high. */
+const hopping = new WeakSet<Thing>();
+
 async function hop(stage: Stage, thing: Thing, after: number, leap = Math.min(26, thing.getBounds().height / 3)) {
-  const { y } = thing;
   await stage.pause(after);
+  if (hopping.has(thing)) return;
+  hopping.add(thing);
+  const { y } = thing;
   await stage.tween(thing, { y: y - leap }, 180, 'Sine.easeOut');
   await stage.tween(thing, { y }, 260, 'Bounce.easeOut');
+  hopping.delete(thing);
 }
 
 const INK = PALETTE.ink;

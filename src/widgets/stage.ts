@@ -7,6 +7,7 @@ import { Card } from './card';
 import type { Host } from './host';
 import { grow } from './joy';
 import { isDisturbed, sleeperOn, wake } from './nap';
+import { beside } from './pointing';
 import type { PromptName, Said } from './prompts';
 import { shake } from './shake';
 import { play } from './sounds';
@@ -55,6 +56,9 @@ export interface Acts<Given extends Answer = Answer> {
   /** Whether a step is a try at all, where reports count steps; as a rule it is. */
   counts?(given: Given): boolean;
 }
+
+/** So far the pointing hand goes, in pixels. */
+const COMES = 70;
 
 /** Who hears the child's answers and the game's prompts: the frame. */
 export interface Judge {
@@ -225,18 +229,15 @@ export class Stage<in Family extends FamilyName = never> extends Surface<Family>
 
   /**
    * Where a step comes for the first time, a hand goes to what is to be touched next. It is gone when it arrives, or the child
-   * touches. The step is what was asked last; one that begins without a prompt has a name. The hand stops at the thing's edge:
-   * what is written there can be read all the time.
+   * touches. The step is what was asked last; one that begins without a prompt has a name. The hand stops beside the thing: what
+   * is written there can be read all the time.
    */
   point(thing: Thing, step?: string) {
     if (!this.judge.isNew?.(step)) return;
-    const { centerX, centerY, top, bottom } = thing.getBounds();
-    const hand = this.picture('hand', 0, 0).setOrigin(0.45, 0.08);
-    // To what lies low it reaches down from above: else only its finger would be seen.
-    const isLow = bottom > 470;
-    const edge = isLow ? Math.max(centerY - 44, top + 8) : Math.min(centerY + 44, bottom - 8);
-    const { x, y } = inside(hand, { x: centerX, y: edge });
-    hand.setPosition(x, isLow ? y - 130 : 580).setAngle(isLow ? 180 : 0);
+    const { angle, from, ...tip } = beside(thing, this.box.list);
+    const hand = this.picture('hand', 0, 0).setOrigin(0.45, 0.08).setAngle(angle);
+    const { x, y } = inside(hand, tip);
+    hand.setPosition(x + COMES * from.x, y + COMES * from.y);
     this.hand = hand;
     void this.tween(hand, { x, y }, 2000, 'Cubic.easeOut').then(() => hand.destroy());
   }

@@ -7,6 +7,7 @@ import { counted } from '../../src/widgets/counted';
 import { Counter, PLUS_MINUS } from '../../src/widgets/counters/counter';
 import { Crocodile } from '../../src/widgets/crocodile';
 import { Host } from '../../src/widgets/host';
+import { rejoice } from '../../src/widgets/joy';
 import { enliven } from '../../src/widgets/life';
 import { shake } from '../../src/widgets/shake';
 import { type Judge, type Spot, Stage } from '../../src/widgets/stage';
@@ -77,6 +78,31 @@ test('a dragged weight goes back to where it lay at first, though the pans have 
   expect(balance.sign.words).toBe('>');
   expect(weight.parentContainer).toBe(tray.box);
   expect(placeOf(weight)).toEqual({ x: 60, y: 30 });
+});
+
+test('who rejoices again in the middle of a leap lands where it stood', async () => {
+  const cards = [stage.card(100, 300), stage.card(500, 300)];
+  for (let i = 0; i < 4; i++) {
+    rejoice(stage, cards);
+    await run(130);
+  }
+  await run(1000);
+  expect(cards.map(({ y }) => y)).toEqual([300, 300]);
+});
+
+test.for([
+  ['a free thing', { x: 480, y: 250 }, []],
+  ['a card at the lower edge, between others', { x: 480, y: 500 }, [380, 580]],
+  ['a thing in the corner', { x: 40, y: 90 }, []],
+] as const)('the hand points to %s and covers nothing that is written', async ([, { x, y }, others]) => {
+  judge.isNew = () => true;
+  const cards = [x, ...others].map(x => stage.card(x, y, 'abc', { width: 70, height: 60, size: 30 }));
+  stage.point(cards[0]);
+  await run(1900);
+  const hand = (stage.box.list as Phaser.GameObjects.Image[]).find(({ name }) => name === 'hand')!;
+  const { centerX, centerY } = hand.getBounds();
+  expect(centerX > 20 && centerX < 940 && centerY > 60 && centerY < 520).toBe(true);
+  for (const card of cards) expect(card.getBounds().contains(centerX, centerY)).toBe(false);
 });
 
 test('a crocodile of any size shows its sign again after it has snapped', async () => {

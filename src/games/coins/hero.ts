@@ -72,10 +72,10 @@ const STANDS = {
     arm: { x: 16, y: -196 },
   },
   ridden: {
-    body: { x: 50, y: -106, scale: 0.62 },
-    face: { x: 50, y: -292, size: 184 },
-    gift: { x: 0, y: -170, size: 290 },
-    arm: { x: -22, y: -204 },
+    body: { x: 50, y: -62, scale: 0.62 },
+    face: { x: 50, y: -248, size: 184 },
+    gift: { x: 0, y: -126, size: 290 },
+    arm: { x: -22, y: -160 },
   },
   worn: {
     body: { x: 0, y: 0, scale: 0.84 },
@@ -195,13 +195,14 @@ export class Hero {
     for (const thing of fat) thing.destroy();
     if (wished) this.receive(on);
     on.adopt(face);
-    const arm = on
-      .oval(at.arm.x, at.arm.y, 108, 40, mix(skin, shade, 0.35))
-      .setAngle(24)
-      .setScale(0);
     play('pop');
     void stage.tween(slim.box, at.body, 380, 'Back.easeOut');
-    void stage.tween(arm, { scale: 1 }, 380, 'Back.easeOut');
+    // One holds what it got, the other one waves.
+    for (const side of [1, -1]) {
+      const armX = at.body.x + side * (at.arm.x - at.body.x);
+      const arm = on.oval(armX, at.arm.y, 108, 40, mix(skin, shade, 0.35)).setAngle(24 * side);
+      void stage.tween(arm.setScale(0), { scale: 1 }, 380, 'Back.easeOut');
+    }
     void face.come(at.face, at.face.size);
   }
 

@@ -147,17 +147,14 @@ export class CoinMachine {
     return { x: (left + right) / 2, y: floor };
   }
 
-  /** What the coins were for is there, and they lie in front. What was taken out is paid. */
+  /** What the coins were for is there, and they lie in the tray, where the keys were. What was taken out is paid. */
   cheer() {
     const { stage, heads, taken, columns } = this;
     this.tag?.destroy();
     for (const thing of [...heads, ...taken, ...columns.map(({ well }) => well)]) thing.destroy();
     this.hero.stand(this.front);
-    layTreasure(
-      stage,
-      columns.map(({ coins }) => coins),
-      this.room,
-    );
+    const counted = columns.map(({ coins }) => coins);
+    layTreasure(stage, counted);
   }
 
   /** The child makes this step of a sum: what belongs to it is lit, and nothing else can be touched. A hand may show it. */

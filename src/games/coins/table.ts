@@ -140,7 +140,7 @@ export class Table {
     hero.stand({ x: this.restAt.x, y: FLOOR });
     for (const thing of [...(this.rest ? [this.rest] : []), ...ones.coins]) stage.box.bringToTop(thing);
     for (const [i, coin] of ones.coins.entries())
-      void stage.glide(coin, { x: this.restAt.x + (i - (ones.coins.length - 1) / 2) * ones.size, y: FLOOR - 34 });
+      void stage.glide(coin, { x: this.restAt.x + (i - (ones.coins.length - 1) / 2) * ones.size, y: FLOOR - 50 });
     for (const [i, friend] of friends.entries()) {
       friend.have(gifts[i]);
       rejoice(stage, places[i + 1].coins.flat());

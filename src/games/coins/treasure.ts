@@ -1,34 +1,31 @@
-// The coins that were counted lie in front, in fives, the largest value on the left: as the number is written.
+// The coins that were counted lie in the tray in front, the largest value on the left: as the number is written.
+import { SCREEN } from '../../widgets/room';
 import type { Stage, Thing } from '../../widgets/stage';
 
+/** The middle of the tray, and how large a coin can be there. */
+const TRAY = { y: 494, size: 60 };
 const FIVE = 5;
-const APART = 22;
-/** With a second row they are smaller. */
-const LARGEST = [58, 48];
+/** Between values, and between fives. */
+const APART = { values: 30, fives: 10 };
 
 /** `columns` as in the machine, the smallest value first. */
-export function layTreasure(
-  stage: Stage,
-  columns: readonly (readonly Thing[])[],
-  { left, right, floor }: { left: number; right: number; floor: number },
-) {
+export function layTreasure(stage: Stage, columns: readonly (readonly Thing[])[]) {
   const heaps = columns.filter(coins => coins.length).reverse();
-  const wide = heaps.map(coins => Math.min(FIVE, coins.length));
-  const all = wide.reduce((sum, count) => sum + count, 0);
-  const gaps = APART * (heaps.length - 1);
-  const size = Math.min(LARGEST[Number(heaps.some(coins => coins.length > FIVE))], (right - left - gaps) / all);
-  let x = (left + right - all * size - gaps) / 2;
-  for (const [i, coins] of heaps.entries()) {
-    for (const [place, coin] of coins.entries()) {
-      const to = {
-        x: x + ((place % FIVE) + 0.5) * size,
-        y: floor - (Math.floor(place / FIVE) + 0.5) * size,
-        displayWidth: size - 2,
-        displayHeight: size - 2,
-      };
-      stage.box.bringToTop(coin);
-      void stage.tween(coin, to, 400, 'Back.easeOut');
-    }
-    x += wide[i] * size + APART;
+  const room = SCREEN.right - SCREEN.left - 20;
+  // Where each coin begins, in coins and in gaps.
+  let gaps = -APART.values;
+  const coins = heaps.flatMap(heap => {
+    gaps += APART.values;
+    return heap.map((coin, i) => {
+      if (i && !(i % FIVE)) gaps += APART.fives;
+      return { coin, before: gaps };
+    });
+  });
+  const size = Math.min(TRAY.size, (room - gaps) / coins.length);
+  const left = (SCREEN.left + SCREEN.right - coins.length * size - gaps) / 2;
+  for (const [i, { coin, before }] of coins.entries()) {
+    const x = left + before + (i + 0.5) * size;
+    stage.box.bringToTop(coin);
+    void stage.tween(coin, { x, y: TRAY.y, displayWidth: size - 2, displayHeight: size - 2 }, 400, 'Back.easeOut');
   }
 }

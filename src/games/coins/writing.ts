@@ -33,7 +33,8 @@ export async function writeDown(
     return { ...given, digits: inOrder(typed).map(Number) };
   };
   const given = await stage.solve(hear, {
-    act: ({ right: isRight, digits }) => !isRight && countAll(stage, columns, digits, right),
+    // The coins will lie where the keys were.
+    act: ({ right: isRight, digits }) => (isRight ? pad.putAway() : countAll(stage, columns, digits, right)),
     async reveal({ digits }) {
       for (const [value, box] of boxes.entries()) {
         if (digits[value] === right[value]) continue;

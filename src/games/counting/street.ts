@@ -64,6 +64,8 @@ export const street = (grade: Grade, light: 'on' | 'off'): Activity<'counting', 
     if (!right) return;
     for (const i of gaps) stage.text(houseAt(i).x, PLATE, numbers[i], { size: 48, color: PALETTE.goDark });
     for (const [i, home] of homes.entries()) void home.takeIn(parcels[i], 200 * i);
+    // The neighbours look out.
+    for (const [i, house] of houses.entries()) if (!sent.includes(numbers[i])) new Home(stage, house, FRIENDS[i]);
     void stage.tween(van, { x: -320 }, 1500, 'Quad.easeIn');
   },
 });

@@ -187,6 +187,7 @@ class Table {
           await this.hold(this.on(i + 1), { x: to.x, y: NEAR.floor - NEAR.belly * size }, (left * size) / 300);
           await guest.munch();
         }
+        guest.embrace(this.on(i + 1));
         guest.cheer();
       }),
     );

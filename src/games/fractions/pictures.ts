@@ -102,7 +102,8 @@ export const pictures = all({
   'treasure-sea': ground(land['harbour-sea'] + pic('desert-island', 866, 330, 170)),
   treasure,
   'flag-ship': ship,
-  'pizza-table': worktop('pizza-table', 'cloth'),
+  /** On its board stand the plates. */
+  'pizza-table': worktop('pizza-table', 'cloth', rect(0, 434, 960, 14, C.woodDark)),
   'tart-table': worktop('tart-table', 'cloth'),
   'cheese-board': worktop('cheese-board', 'boards'),
   'plank-bench': outdoors('plank-bench'),

@@ -156,9 +156,7 @@ async function feed(stage: Stage, parrot: Host, fruit: readonly Thing[]) {
     void leap(stage, one, { x, y: y - 80 }, { ms: 380, scale: 0.4 * one.scaleY }).then(() => {
       one.destroy();
       play('crack');
-      // The next one may come before it is down again: it would rise with each.
-      stage.scene.tweens.killTweensOf(parrot);
-      rejoice(stage, [parrot.setY(y)], 12);
+      rejoice(stage, [parrot], 12);
     });
     await stage.pause(160);
   }

@@ -1,7 +1,8 @@
-// The form grows, becomes a thing that everybody knows, and somebody is glad to have it.
+// The form grows, becomes a thing that everybody knows and keeps its face, and somebody is glad to have it.
 import { Friend, type FriendName } from '../../widgets/friend';
 import { enliven } from '../../widgets/life';
 import type { Spot, Stage, Thing } from '../../widgets/stage';
+import { eyes, mouth } from './alive';
 import type { EverydayThing, Form } from './forms';
 
 const SIZE = 250;
@@ -16,12 +17,14 @@ export async function become(
 ) {
   await stage.pause(after);
   from.setVisible(false);
-  const solid = stage.picture(`form-${form}`, from.x, from.y, SIZE);
-  const { scale } = solid;
-  await stage.tween(solid.setScale(scale / 2), { ...PLACE, scale }, ms);
-  const real = stage.picture(thing, PLACE.x, PLACE.y, SIZE).setAlpha(0);
+  const living = stage.part(from.x, from.y);
+  const solid = living.picture(`form-${form}`, 0, 0, SIZE);
+  const real = living.picture(thing, 0, 0, SIZE).setAlpha(0);
+  const face = living.part(0, 8);
+  face.box.add([eyes(stage.scene), mouth(stage.scene)]).setScale(2);
+  await stage.tween(living.box.setScale(0.5), { ...PLACE, scale: 1 }, ms);
   const friend = new Friend(stage, name, { x: PLACE.x + 214, y: 438 }, 270);
   friend.cheer();
   await Promise.all([stage.tween(solid, { alpha: 0 }, ms), stage.tween(real, { alpha: 1 }, ms)]);
-  enliven(real, 'rocks');
+  enliven(living.box, 'rocks');
 }

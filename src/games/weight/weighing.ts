@@ -104,9 +104,8 @@ export const weighing = (
     // What stood below the pan goes with the thing.
     label.box.setVisible(false);
     if (beside) balance.left.surface.text(0, 0, written([beside]), 30);
-    else balance.left.label.setVisible(false);
     showWeight(stage, unit, mass);
-    void balance.lose(weighed[0]);
+    void balance.putDown(weighed[0]);
     void open(stage, question.thing, weighed[0]);
   },
 });
