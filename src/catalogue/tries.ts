@@ -26,6 +26,8 @@ export interface Counted {
   keepsScene?: true;
   /** The seconds begin with the star before: the pause between two questions belongs to the second one. */
   fromStar?: true;
+  /** After a wrong answer the play clock and the seconds stand still for so many milliseconds. */
+  standsStill?: number;
   /** The joy over the right answer counts as well: so many seconds more. */
   joy?: number;
   /** An answer took so many seconds at least. */

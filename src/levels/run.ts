@@ -58,6 +58,8 @@ export class Run {
   private ms = 0;
   /** The milliseconds since the last answer of a question that is over. */
   private pause = 0;
+  /** So many milliseconds do not count. */
+  private still = 0;
   /** The seconds that the records know of. */
   private kept = 0;
 
@@ -109,7 +111,10 @@ export class Run {
     count.answer(right);
     this.isOver = this.ends(right);
     if (this.isOver) this.stars.push(right ? STAR.won : STAR.missed);
-    else this.restart('answer');
+    else {
+      this.still = this.counted.standsStill ?? 0;
+      this.restart('answer');
+    }
     if (!this.isReported(right)) return;
     this.reports++;
     return count;
@@ -151,7 +156,9 @@ export class Run {
   }
 
   /** The game was on the screen for so long. */
-  pass(ms: number) {
+  pass(passed: number) {
+    const ms = Math.max(0, passed - this.still);
+    this.still -= passed - ms;
     this.ms += ms;
     if (this.isOver) this.pause += ms;
     this.count?.pass(ms);

@@ -76,6 +76,12 @@ test.for<[what: string, row: Partial<GameState> & { tries?: Tries }, story: stri
     ['1: 1 in 4', '2: 1 in 0'],
   ],
   ['the joy after the answer', { tries: { joy: 3 } }, '2.5 wrong 1 right 1 right', ['1: 2 in 6', '2: 1 in 4']],
+  [
+    'no seconds while a wrong answer is seen',
+    { tries: { standsStill: 1500 } },
+    '3 wrong 1 2 wrong 0.5 right',
+    ['1: 3 in 4'],
+  ],
   ['a second at least', { tries: { leastSeconds: 1 } }, '0.4 right 2.5 right', ['1: 1 in 1', '2: 1 in 2']],
   [
     'two scenes for each question',

@@ -11,8 +11,8 @@ const sequence = playing(activities, { speaks: 'once' });
 const PIECES = { tries: { answer: [0, 0], pieces: true, thinks: true } } as const;
 /** The child may try again at once. */
 const AT_ONCE = { pause: { wrong: 0 } } as const;
-/** The one in front is sad for a while. */
-const SAD = { pause: { wrong: 1500 } } as const;
+/** The one in front is sad for a while, in which no clock runs. */
+const SAD = { pause: { wrong: 1500 }, tries: { standsStill: 1500 } } as const;
 const LONG = { wrong: 2000, next: 0 };
 const SHORT = { right: 1000, wrong: 500, next: 0 };
 
@@ -64,7 +64,10 @@ export const plays = {
   unity2_4_2level1: play(all => all.gaps(2, 'two', 'savanna'), PIECES),
   unity2_5_2level1: play(all => all.gaps(2, 'one', 'savanna'), PIECES),
   unity2_6_2level1: play(all => all.street(2, 'on'), AT_ONCE),
-  unity2_1_2alevel1: play(all => all.choice(2, 'lake'), { ...SAD, tries: { answer: [0, 1], restarts: 'answer' } }),
+  unity2_1_2alevel1: play(all => all.choice(2, 'lake'), {
+    ...SAD,
+    tries: { ...SAD.tries, answer: [0, 1], restarts: 'answer' },
+  }),
   unity2_2_2alevel1: play(all => all.gaps(2, 'row', 'lake'), PIECES),
   unity2_3_2alevel1: play(all => all.gaps(2, 'threeAgain', 'lake'), PIECES),
   unity2_4_2alevel1: play(all => all.gaps(2, 'two', 'lake'), PIECES),
