@@ -76,6 +76,7 @@ export async function puzzle<Family extends FamilyName>(
     return { place, ...mark(piece, numbers[place]) };
   });
   stage.point(pieces[0].box);
+  const laid: Promise<void>[] = [];
   for (let loose = pieces; loose.length; ) {
     const boxes = loose.map(({ box }) => box);
     const placeOf = (box: Thing) => places[loose[boxes.indexOf(box)].place];
@@ -84,9 +85,10 @@ export async function puzzle<Family extends FamilyName>(
     const { place, marks } = loose[boxes.indexOf(thing)];
     play('snap');
     for (const mark of marks) mark.destroy();
-    await stage.tween(thing, { ...placeAt(place), scale: 1 }, 160);
+    laid.push(stage.tween(thing, { ...placeAt(place), scale: 1 }, 160));
     loose = loose.filter(other => other.place !== place);
   }
+  await Promise.all(laid);
   // All of it hops as one.
   void hop(
     stage,

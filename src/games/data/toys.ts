@@ -100,7 +100,7 @@ async function sort(stage: Stage<'data'>, { by, toys }: Heap): Promise<Sorted[]>
     const at = onShelf(kind, sorted.filter(other => other.kind === kind).length);
     sorted.push({ kind, thing, at });
     rejoice(stage, [friends[kind]], 12);
-    await stage.tween(thing, { ...at, scale: (thing.scaleX * SMALL) / LARGE }, 160);
+    void stage.tween(thing, { ...at, scale: (thing.scaleX * SMALL) / LARGE }, 160);
   }
   for (const thing of [chest, ...friends]) thing.destroy();
   return sorted;

@@ -49,15 +49,16 @@ async function takeOut(stage: Stage<'market'>, big: Value): Promise<Notes> {
       return { tap: [...(rest() ? keys : []), ...(last ? [erase] : [])], isReady: !rest() };
     },
     use({ thing }) {
-      if (thing === erase) {
+      const isTaken = thing !== erase;
+      if (isTaken) {
+        const value = offered[keys.indexOf(thing)];
+        if (!stage.check(value <= rest(), thing)) return;
+        taken.push(value);
+      } else {
         taken.pop();
         play('click');
-        return slip.measure(taken, taken.length);
       }
-      const value = offered[keys.indexOf(thing)];
-      if (!stage.check(value <= rest(), thing)) return;
-      taken.push(value);
-      return slip.measure(taken, taken.length - 1);
+      void slip.measure(taken, taken.length - (isTaken ? 1 : 0));
     },
     next: () => (rest() ? keys[offered.findIndex(value => value <= rest())] : undefined),
   });

@@ -92,26 +92,33 @@ export class Sharing {
     stage.rect(x, 350, wide - 34, 132, pocket, 26);
   }
 
-  /** Every tap deals one coin to each child, as long as there are enough for all. */
+  /** Every tap deals one coin to each child, as fast as they come, as long as there are enough for all. */
   async share(worth: Worth) {
     this.light(worth, 'left');
     this.stage.point(this.heap(worth).at(-1)!.thing);
-    for (let round = 0; this.heap(worth).length >= this.among; round++) {
+    const dealt: Promise<void>[] = [];
+    while (this.heap(worth).length >= this.among) {
       const heap = this.heap(worth);
       const last = heap.at(-1)!.thing;
       await this.stage.touch(
         heap.map(({ thing }) => thing),
         () => last,
       );
-      for (const [owner, coin] of heap.slice(-this.among).reverse().entries()) {
-        coin.owner = owner;
-        play('coin');
-        const scale = (coin.thing.scaleX * HELD) / HEAP[worth].size;
-        void this.stage.tween(coin.thing, { ...this.inHand(worth, owner, round), scale }, 350);
-        await this.stage.pause(110);
-      }
-      await this.stage.pause(300);
+      const coins = heap.slice(-this.among).reverse();
+      for (const [owner, coin] of coins.entries()) coin.owner = owner;
+      dealt.push(this.deal(coins, dealt.length));
     }
+    await Promise.all(dealt);
+  }
+
+  private async deal(coins: readonly Coin[], round: number) {
+    for (const [owner, { worth, thing }] of coins.entries()) {
+      play('coin');
+      const scale = (thing.scaleX * HELD) / HEAP[worth].size;
+      void this.stage.tween(thing, { ...this.inHand(worth, owner, round), scale }, 350);
+      await this.stage.pause(110);
+    }
+    await this.stage.pause(300);
   }
 
   /** The ten that is left goes to the ones, and becomes ten of them. */

@@ -1,7 +1,9 @@
 // What a child sees on the trip to the market.
 import { expect, test, vi } from 'vitest';
 import { ShoppingList } from '../../../src/games/market/list';
-import { child, open, reports } from '../atPlay';
+import type { Move, Thing } from '../../../src/widgets/stage';
+import { nameOf } from '../../names';
+import { child, next, open, ready, reports } from '../atPlay';
 
 test('the shopping list points to each purchase in turn', async () => {
   const turnTo = vi.spyOn(ShoppingList.prototype, 'turnTo');
@@ -10,4 +12,19 @@ test('the shopping list points to each purchase in turn', async () => {
   const done = turnTo.mock.calls.map(([done]) => done);
   expect(done).toEqual([...done].sort((one, other) => one - other));
   expect(new Set(done).size).toBe(8);
+});
+
+test('notes go into the wallet and come out of the machine as fast as the child taps', async () => {
+  await open('conversion');
+  await child.step();
+  await ready();
+  for (let note = 0; note < 8; note++) await child.tap(next().thing);
+  const isAtMachine = ({ to }: Move) => !!to && nameOf(to as Thing) === 'slot';
+  while (!isAtMachine(await ready())) await child.step();
+  await child.step();
+  await ready();
+  for (const note of ['money-50', 'money-50', 'tick']) {
+    expect(nameOf(next().thing)).toBe(note);
+    await child.tap(next().thing);
+  }
 });

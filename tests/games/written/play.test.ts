@@ -4,7 +4,7 @@ import { Card } from '../../../src/widgets/card';
 import type { Thing } from '../../../src/widgets/stage';
 import { Tick } from '../../../src/widgets/tick';
 import { nameOf } from '../../names';
-import { child, open, ready, reports } from '../atPlay';
+import { child, next, open, ready, reports } from '../atPlay';
 
 /** The boxes in which the child writes, from left to right. */
 const boxes = () => child.touchable().filter((thing): thing is Card => thing instanceof Card && thing.width === 64);
@@ -55,4 +55,13 @@ test('as many coins are lit as the child is to write', async () => {
     } else if (thing instanceof Card) number += thing.words;
     await child.step();
   }
+});
+
+test('coins are shared as fast as the child taps', async () => {
+  await open('longdivision1');
+  for (const coin of ['coin-10', 'coin-10', 'coin-10']) {
+    expect(nameOf(next().thing)).toBe(coin);
+    await child.tap(next().thing);
+  }
+  expect((await ready()).thing).toBeInstanceOf(Card);
 });
