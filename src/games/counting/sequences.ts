@@ -26,28 +26,31 @@ export interface Pattern {
 }
 
 /**
- * One sequence for each pattern, none twice. A play begins with small numbers and ends with all of the grade; other places
- * are empty each time, and every third sequence counts down.
+ * One sequence for each pattern; none comes twice, nor do the same numbers fill its gaps. A play begins with small numbers and
+ * ends with all of the grade; other places are empty each time, and every third sequence counts down.
  */
 export function sequences(random: Random, grade: Grade, patterns: readonly Pattern[]): Sequence[] {
   const places = new Map(patterns.map(pattern => [pattern, shuffle(random, pattern.gaps)]));
-  const asked = new Map<string, Sequence>();
-  while (asked.size < patterns.length) {
-    const pattern = patterns[asked.size];
+  const known = new Set<string>();
+  const asked: Sequence[] = [];
+  while (asked.length < patterns.length) {
+    const pattern = patterns[asked.length];
     const { length, gaps, extra } = pattern;
     const { last, steps } = COURSE[grade];
     const step = random.pick(steps);
-    const reach = (asked.size + 1) / patterns.length;
+    const reach = (asked.length + 1) / patterns.length;
     const first = random.between(1, Math.ceil((last / step - length + 1) * reach));
     const up = Array.from({ length }, (_, place) => (first + place) * step);
-    if (asked.has(String(up))) continue;
-    const numbers = asked.size % 3 === 2 ? up.toReversed() : up;
-    const empty = places.get(pattern)![asked.size % gaps.length];
+    const numbers = asked.length % 3 === 2 ? up.toReversed() : up;
+    const empty = places.get(pattern)![asked.length % gaps.length];
     const missing = empty.map(place => numbers[place]);
+    const keys = [up, up.filter(number => missing.includes(number))].map(String);
+    if (keys.some(key => known.has(key))) continue;
+    for (const key of keys) known.add(key);
     const wrong = some(random, mistaken(missing, numbers, last).slice(0, extra + 2), extra);
-    asked.set(String(up), { numbers, gaps: empty, cards: muddled(random, missing, wrong) });
+    asked.push({ numbers, gaps: empty, cards: muddled(random, missing, wrong) });
   }
-  return [...asked.values()];
+  return asked;
 }
 
 /**
