@@ -46,7 +46,10 @@ function ring(stage: Stage, x: number, y: number) {
   }
 }
 
-/** The kingfisher catches the fish and carries it to its tree. */
+/** So many times as large it is near by. */
+const NEAR = 1.9;
+
+/** The kingfisher catches the fish and carries it to its tree, nearer and nearer. */
 export async function dive(stage: Stage<'river'>, fish: Thing, from: Spot, height: number, water: number) {
   stage.scene.tweens.killTweensOf(fish);
   const bird = flyer(stage, from);
@@ -55,10 +58,10 @@ export async function dive(stage: Stage<'river'>, fish: Thing, from: Spot, heigh
   await stage.glide(bird, { x: fish.x - 56, y: fish.y - 20 }, 600);
   play('splash');
   bird.angle = -14;
-  const [scaleX, scaleY] = [fish.scaleX * 0.7, fish.scaleY * 0.7];
+  const [scaleX, scaleY] = [fish.scaleX * 1.2, fish.scaleY * 1.2];
   void stage.pause(200).then(() => ring(stage, (fish.x + 398) / 2, water));
   await Promise.all([
-    stage.glide(bird, { x: 330, y: height }, 800),
-    stage.tween(fish, { x: 398, y: height + 12, angle: 80, scaleX, scaleY }, 800),
+    stage.tween(bird, { x: 330, y: height, scale: NEAR }, 800),
+    stage.tween(fish, { x: 330 + 68 * NEAR, y: height + 12 * NEAR, angle: 80, scaleX, scaleY }, 800),
   ]);
 }
