@@ -27,6 +27,7 @@ export const filling = (fillings: readonly Filling[], ground: PictureName): Acti
     // Two vessels hold the same: what fills the large one.
     const line = cups.flatMap(({ cup }, i): Part[] => [...(i ? ['='] : []), BOX, '×', tinyVessel(stage, cup)]);
     const task = new TaskCard(stage, line, { place: 'half' });
+    task.turnTo([]);
     const bath = new Bath(stage);
     const large = largeVessel(stage, tank, cups);
     showMark(stage, large);
@@ -36,6 +37,7 @@ export const filling = (fillings: readonly Filling[], ground: PictureName): Acti
     stage.point(small[0]);
     await fillWithEach(stage, large, small, counts);
 
+    task.turnTo(task.boxes);
     stage.ask('howManyTimes');
     const pad = new NumberPad(stage, task.boxes, { most: 2 });
     const numbers = stage.part();

@@ -30,6 +30,7 @@ export const measuring = (
     const holds = jar * times;
     const line: Part[] = asked === 'jars' ? [BOX, `× ${jar} ml = ${holds} ml`] : ['0', `× ${jar} ml =`, BOX, 'ml'];
     const task = new TaskCard(stage, line, { place: 'half' });
+    task.turnTo([]);
     const bath = new Bath(stage);
     const mark = unmarked ? 1 : MARK;
     const large = measuredVessel(stage, tank, asked === 'jars' ? BESIDE_ITS_MARK : TANK_X, holds, mark);
@@ -55,6 +56,7 @@ export const measuring = (
     splash();
 
     const answer = asked === 'jars' ? times : holds;
+    task.turnTo(task.boxes);
     stage.ask(asked === 'jars' ? 'howManyJars' : 'howMuch');
     const pad = new NumberPad(stage, task.boxes, { most: 4 });
     // What it shows is asked for now; after a wrong answer it helps again.
