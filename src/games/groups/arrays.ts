@@ -61,7 +61,7 @@ function draw(length: number, random: Random): Bed | undefined {
   const other = random.between(1, length - 1);
   const pair = [first, length - first];
   if (pair.includes(other) || length + other > 8) return;
-  const across = random.between(3, 6);
+  const across = random.between(2, 6);
   if (across === length) return;
   const of = random.pick(['rows', 'columns'] as const);
   const size = of === 'rows' ? { columns: across, rows: length } : { columns: length, rows: across };
@@ -172,13 +172,15 @@ class Puzzle {
 
 export const arrays = (garden: Garden): Activity<'groups', Bed> => ({
   family: 'groups',
-  // No bed comes twice, not even with other patches.
+  // No bed comes twice, not even turned over or with other patches.
   questions(random, rounds) {
     const sizes = new Set<string>();
     return rising(LENGTHS, rounds, length => {
       const bed = draw(length, random);
-      if (!bed || sizes.has(sentence(bed))) return undefined;
-      sizes.add(sentence(bed));
+      if (!bed) return undefined;
+      const size = [bed.columns, bed.rows].sort().join();
+      if (sizes.has(size)) return undefined;
+      sizes.add(size);
       return bed;
     });
   },

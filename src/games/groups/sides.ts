@@ -18,6 +18,8 @@ const READY = { x: 164, y: 232, width: 280, height: 190 };
 // biome-ignore format: ranges side by side
 const PLANTS = [[6, 12], [8, 15], [12, 20], [15, 28], [20, 36], [28, 56]];
 
+const MOST_ROWS = 7;
+
 type By = 'block' | 'row' | 'column';
 
 interface Bed extends Size {
@@ -25,12 +27,13 @@ interface Bed extends Size {
   by: By;
 }
 
-/** The child brings patch after patch. */
+/** The child brings patch after patch, as fast as it likes. */
 async function fill(stage: Stage<'groups'>, soil: Thing, bed: Bed, cell: number): Promise<Patch[]> {
   const { columns, rows, by } = bed;
   const patch = { block: bed, row: { columns, rows: 1 }, column: { columns: 1, rows } }[by];
   const count = { block: 1, row: rows, column: columns }[by];
   const laid: Patch[] = [];
+  const flights: Promise<void>[] = [];
   while (laid.length < count) {
     const next = plant(stage, patch, cell, columns + rows);
     const { thing } = next;
@@ -45,9 +48,10 @@ async function fill(stage: Stage<'groups'>, soil: Thing, bed: Bed, cell: number)
       row: { x: soil.x, y: soil.y + (after - rows / 2) * cell },
       column: { x: soil.x + (after - columns / 2) * cell, y: soil.y },
     }[by];
-    await leap(stage, thing, place, { ms: 240, high: 20, scale: 1 });
+    flights.push(leap(stage, thing, place, { ms: 240, high: 20, scale: 1 }));
     laid.push(next);
   }
+  await Promise.all(flights);
   return laid;
 }
 
@@ -60,12 +64,16 @@ const rowsOf = (patches: readonly Patch[], by: By): (readonly Thing[])[] =>
 /** The beds are planted in several ways in turn. */
 export const sides = (garden: Garden, ...ways: readonly By[]): Activity<'groups', Bed> => ({
   family: 'groups',
+  // No bed comes again turned over.
   questions: (random, rounds) =>
     rising(PLANTS, rounds, ([from, to]) => {
-      const [columns, rows] = [random.between(2, 8), random.between(2, 7)];
-      const fits = columns !== rows && columns * rows >= from && columns * rows <= to;
-      return fits ? { columns, rows } : undefined;
-    }).map((size, i) => ({ ...size, by: ways[i % ways.length] })),
+      const [short, long] = [random.between(2, 7), random.between(3, 8)];
+      return short < long && short * long >= from && short * long <= to ? [short, long] : undefined;
+    }).map(([short, long], i) => {
+      const isHigh = long <= MOST_ROWS && random.pick([true, false]);
+      const [columns, rows] = isHigh ? [short, long] : [long, short];
+      return { columns, rows, by: ways[i % ways.length] };
+    }),
 
   async play(stage, bed) {
     const invite = openGarden(stage, garden, { x: 130, y: 402 });

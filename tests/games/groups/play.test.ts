@@ -1,7 +1,7 @@
 // What a child writes in the games on groups and arrays.
 import { expect, test } from 'vitest';
 import { Card } from '../../../src/widgets/card';
-import { child, open, reports } from '../atPlay';
+import { child, next, open, reports } from '../atPlay';
 
 test('the number above a bed tells its columns, the one on its left its rows', async () => {
   const { thing: patch } = await open('unity14_1level1');
@@ -50,4 +50,11 @@ test('a wrong sum stays until the next key, which begins it anew', async () => {
   expect(sum.words).toBe(right + each.words);
   await press(right);
   expect(sum.words).toBe(right);
+});
+
+test.each(['unity11_2level1', 'unity12_3_1level1', 'unity14_2level1'])('in %s no quick tap is lost', async state => {
+  const { thing } = await open(state);
+  await child.tap(thing);
+  // The first is still on its way.
+  expect(next().thing.name).toBe(thing.name);
 });

@@ -40,6 +40,18 @@ test('what a child carries one by one is a dozen at most, and rows differ from c
   }
 });
 
+test('no bed comes again turned over, and no two groups of plates come to the same', () => {
+  const product = ({ each, times }: { each: number; times: number }) => each * times;
+  for (const random of dice()) {
+    for (const beds of [draw(sides('garden', 'row'), random, 6), draw(arrays('garden'), random, 6)]) {
+      expect(new Set(beds.map(({ columns, rows }) => `${[columns, rows].sort()}`)).size).toBe(6);
+    }
+    for (const made of ['there', 'by the child'] as const) {
+      expect(new Set(draw(plates('apples', made, 'the sum'), random, 6).map(product)).size).toBe(6);
+    }
+  }
+});
+
 test('the fish can be shared without a rest three times, then with one', () => {
   for (const random of dice()) {
     const fish = draw(tanks('lake', 'rest last'), random, 6).map(({ fish }) => fish);
