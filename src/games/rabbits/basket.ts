@@ -18,7 +18,7 @@ interface Way {
   /** How high a carrot is there. */
   size: number;
   /** The rabbit has all that it wants. */
-  full?(): Promise<void>;
+  full?(): void;
 }
 
 export class Basket {
@@ -82,7 +82,7 @@ export class Basket {
     if (!given.includes(carrot)) return this.takeBack(carrot);
     play('pop');
     await stage.tween(carrot, { ...way.places[given.indexOf(carrot)], scale: way.size / carrot.height }, this.pace);
-    if (given.length === way.places.length) await way.full?.();
+    if (given.length === way.places.length) way.full?.();
   }
 
   /** No gap stays between the others. */

@@ -46,7 +46,7 @@ class Round {
     stage.point(carrots[0]);
   }
 
-  private async deal(ms = 260) {
+  private async deal(ms = 180) {
     const { stage, carrots, places, rabbits } = this;
     const first = this.dealt;
     this.dealt += rabbits.length;
@@ -61,7 +61,7 @@ class Round {
     const last = this.dealt;
     play('snap');
     await Promise.all(
-      carrots.slice(last, last + rabbits.length).map((one, i) => stage.tween(one, { ...start[last + i] }, 260)),
+      carrots.slice(last, last + rabbits.length).map((one, i) => stage.tween(one, { ...start[last + i] }, 180)),
     );
   }
 

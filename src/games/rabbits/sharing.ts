@@ -2,7 +2,7 @@
 import { countTo, uncount } from '../../widgets/crowd';
 import { Friend } from '../../widgets/friend';
 import { NumberPad } from '../../widgets/pad';
-import type { Stage, Thing } from '../../widgets/stage';
+import type { Stage } from '../../widgets/stage';
 import { TaskCard } from '../../widgets/task';
 import { BOX, type Part } from '../../widgets/writing';
 import { type Activity, draw } from '../activity';
@@ -51,29 +51,35 @@ export const sharing = (
     const answers = [Math.floor(count / share), count % share].slice(0, task.boxes.length);
     const apart = Math.min(FED.apart, FED.width / answers[0]);
     const fed: Friend[] = [];
-    let left: readonly Thing[] | undefined;
-    /** A rabbit takes them and sits down beside those before it. The next one comes while there is enough for it. */
-    const full = async () => {
+    const meals: Promise<void>[] = [];
+    let allFed: Promise<unknown> | undefined;
+    /**
+     * A rabbit takes them and sits down beside those before it; the child need not wait for that. The next one comes while there
+     * is enough for it.
+     */
+    const full = () => {
       const one = new Friend(stage, 'rabbit', { x: eater.x, y: 440 }, 130);
       fed.push(one);
-      await feed(one, basket.takeMeal());
-      await stage.glide(one, { x: FED.left + apart * fed.length, y: one.y }, 220);
+      const seat = { x: FED.left + apart * fed.length, y: one.y };
+      meals.push(feed(one, basket.takeMeal()).then(() => stage.glide(one, seat, 220)));
       if (basket.left.length >= share) return;
-      left = basket.left;
       basket.close();
-      fade();
-      eater.setVisible(false);
-      await lineUp(stage, fed);
+      allFed = Promise.all(meals).then(() => {
+        fade();
+        eater.setVisible(false);
+        return lineUp(stage, fed);
+      });
     };
     const basket = new Basket(stage, { carrots, home, goal: cloud, places, size, full });
 
     const { right } = await stage.solve(() => pad.typed(...answers), {
       async act({ typed }) {
-        while (!left) await basket.fill();
+        while (!allFed) await basket.fill();
+        await allFed;
         await countTo(stage, fed, Number(typed[0]));
-        if (typed[1]) await countTo(stage, left, Number(typed[1]));
+        if (typed[1]) await countTo(stage, basket.left, Number(typed[1]));
       },
-      giveBack: () => uncount([...fed, ...left!]),
+      giveBack: () => uncount([...fed, ...basket.left]),
       reveal: () => countTo(stage, fed, answers[0]),
     });
     if (!right) return;

@@ -1,6 +1,7 @@
 // What a child may do in the games with hungry rabbits beside the right way.
 import * as Phaser from 'phaser';
 import { expect, test, vi } from 'vitest';
+import { Card } from '../../../src/widgets/card';
 import { middle } from '../../../src/widgets/waiting';
 import { child, next, open, ready, reports } from '../atPlay';
 
@@ -96,3 +97,14 @@ const texts = (thing: Phaser.GameObjects.GameObject): string[] => {
   if (thing instanceof Phaser.GameObjects.Text) return [thing.text];
   return thing instanceof Phaser.GameObjects.Container ? thing.list.flatMap(texts) : [];
 };
+
+test('need not wait for a rabbit that takes its meal', async () => {
+  await open('unity16_1level1');
+  const start = child.time;
+  let carrots = 0;
+  for (; !(next().thing instanceof Card); carrots++) {
+    await child.tap(next().thing);
+    await ready();
+  }
+  expect(child.time - start).toBeLessThan(350 * carrots);
+});
