@@ -7,8 +7,8 @@ export interface Pair {
   right: number;
 }
 
-/** The amounts come closer to each other. */
-const APART = [5, 4, 3, 2, 2, 1];
+/** The amounts come closer to each other. No two are as far apart: a pair would come again turned over. */
+const APART = [6, 5, 4, 3, 2, 1];
 
 /** The signs take turns; their order is drawn. */
 export function pairs(random: Random, rounds: number, most: number, signs: readonly Sign[]): Pair[] {

@@ -18,6 +18,13 @@ describe('the crocodile', () => {
     }
   });
 
+  test('never meets a pair again that was only turned over', () => {
+    for (const random of dice()) {
+      const apart = draw(more('pond'), random, 6).map(({ left, right }) => Math.abs(left - right));
+      expect(new Set(apart).size).toBe(6);
+    }
+  });
+
   test('is right in half of the questions', () => {
     for (const random of dice()) {
       const right = draw(judged('pond'), random, 6).filter(({ left, right, shown }) => signOf(left, right) === shown);
