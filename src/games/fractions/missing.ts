@@ -80,14 +80,18 @@ const SETS = {
   },
 } as const satisfies Record<string, { ground: string; grain: Grain; shapes: readonly Shape[] }>;
 
-/** Two others for each missing piece, clearly larger or smaller. */
-const othersOf = (share: number) => {
-  if (share < 0.15) return [2 * share, 3 * share];
-  return share > 0.35 ? [share / 2, (share * 2) / 3] : [share / 2, share * 2];
-};
+/** Two others for each missing piece, clearly larger or smaller: it is not always the largest that fits. */
+function othersOf(random: Random, share: number): number[] {
+  const others = [1 / 2, 2 / 3, 3 / 2, 2].map(times => times * share);
+  return some(
+    random,
+    others.filter(other => other > 0.08 && other < 0.79),
+    2,
+  );
+}
 
 function ask(random: Random, [whole, parts, gap]: Shape, i: number): Missing {
-  const pieces = shuffle(random, [gap / parts, ...othersOf(gap / parts)]);
+  const pieces = shuffle(random, [gap / parts, ...othersOf(random, gap / parts)]);
   // The largest piece, too, must have its place from there on.
   const last = Math.floor((1 - Math.max(...pieces) + 0.001) * parts);
   const places = range(last + 1).map(first => ({ whole, parts, first, gap, pieces, coat: COATS[i % COATS.length] }));

@@ -63,6 +63,12 @@ test.for(['parts', 'halves', 'slices', 'several'] as const)('one of three pieces
   }
 });
 
+test.for(['parts', 'halves', 'slices', 'several'] as const)('the largest piece is mostly wrong (%s)', set => {
+  const asked = plays(missingPiece(set)).flat();
+  const largest = asked.filter(({ parts, gap, pieces }) => Math.max(...pieces) === gap / parts);
+  expect(largest.length).toBeLessThan(asked.length / 2);
+});
+
 test.for([tapPart, namePart])('one colour has the asked part of the pinwheel, in one piece', activity => {
   for (const { asked, colour, coats } of plays(activity, 3).flat()) {
     expect(coats).toHaveLength(8);
