@@ -1,5 +1,6 @@
 // A sum of money that the child types into a card.
 import type { Card } from '../../widgets/card';
+import { note } from '../../widgets/note';
 import { NumberPad } from '../../widgets/pad';
 import type { Answer, Stage } from '../../widgets/stage';
 
@@ -14,6 +15,4 @@ export function hearAmount(stage: Stage, box: Card, amount: number) {
 }
 
 /** A step on the way. */
-export async function typeAmount(stage: Stage, box: Card, amount: number) {
-  await stage.step(hearAmount(stage, box, amount));
-}
+export const typeAmount = (stage: Stage, box: Card, amount: number) => note(stage, [box], [amount], { most: 4 });

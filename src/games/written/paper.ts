@@ -56,15 +56,15 @@ export class Paper {
     for (const side of [-8, 8]) this.on.line({ x: x + side, y: end - 10 }, { x, y: end }, PALETTE.lockedDark, 4);
   }
 
+  /** After a step. A wrong digit is seen for a moment. */
+  private readonly step = (typed: () => Promise<Answer>): Promise<unknown> =>
+    this.stage.step(typed, { giveBack: () => this.stage.pause(500) });
+
   /**
    * The child writes these digits side by side; `more` says what becomes of further ones. `judge` says when they are right:
    * after a step, or after the answer.
    */
-  async write(
-    digits: readonly Digit[],
-    more: Pick<PadKeys, 'turns' | 'erases'>,
-    judge: (typed: () => Promise<Answer>) => Promise<unknown> = typed => this.stage.step(typed),
-  ) {
+  async write(digits: readonly Digit[], more: Pick<PadKeys, 'turns' | 'erases'>, judge = this.step) {
     const { stage } = this;
     const boxes = digits.map(place => {
       const { x, y } = this.at(place);

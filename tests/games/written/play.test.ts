@@ -65,3 +65,15 @@ test('coins are shared as fast as the child taps', async () => {
   }
   expect((await ready()).thing).toBeInstanceOf(Card);
 });
+
+test('a wrong digit of a step is seen for a moment', async () => {
+  await open('longdivision1');
+  await until(1);
+  const [box] = boxes();
+  await child.tap(child.named('9'));
+  await child.tap(child.named('tick'));
+  await child.wait(300);
+  expect(box.words).toBe('9');
+  await ready();
+  expect(box.words).toBe('');
+});
