@@ -61,7 +61,7 @@ async function writeFactor(
   };
   if (isLast) await stage.solve(hear);
   else {
-    await stage.step(hear);
+    await stage.step(hear, { giveBack: () => stage.pause(500) });
     pad.putAway();
   }
   return nearest;
