@@ -1,33 +1,64 @@
-// Writes pixels as a PNG file. Flat drawings shrink most when every line is stored as it is, not by its difference from others.
+// Writes pixels as a PNG file with a palette. Flat drawings shrink most when every line is stored as it is, not by its difference
+// from others.
 import { crc32, deflateSync } from 'node:zlib';
 
 const SIGNATURE = [0x89, 0x50, 0x4e, 0x47, 0x0d, 0x0a, 0x1a, 0x0a];
-/** 8 bits for each of red, green, blue and alpha. */
-const FORMAT = [8, 6, 0, 0, 0];
+/** A byte names one of the palette's colours. */
+const FORMAT = [8, 3, 0, 0, 0];
+const MOST = 256;
+/** So many of its colours surely fill areas. */
+const AREAS = 64;
+
+type Color = readonly [red: number, green: number, blue: number, alpha: number];
 
 /** The pixels' colours come multiplied by their alpha, as renderers keep them. */
 export function png(width: number, height: number, pixels: Uint8Array): Uint8Array {
-  const stride = width * 4;
-  const lines = Buffer.alloc((stride + 1) * height);
-  for (let y = 0; y < height; y++) {
-    // Each line begins with how it is stored: 0, as it is.
-    const line = lines.subarray(y * (stride + 1) + 1, (y + 1) * (stride + 1));
-    for (let i = 0; i < stride; i += 4) {
-      const at = y * stride + i;
-      const alpha = pixels[at + 3];
-      for (let color = 0; color < 3; color++) line[i + color] = alpha && Math.round((pixels[at + color] * 255) / alpha);
-      line[i + 3] = alpha;
-    }
-  }
+  const colors = new Uint32Array(pixels.slice().buffer);
+  const counts = new Map<number, number>();
+  for (const color of colors) counts.set(color, (counts.get(color) ?? 0) + 1);
+  const common = [...counts.keys()].sort((a, b) => counts.get(b)! - counts.get(a)!);
+  const palette = choose(common.map(channels));
+  const places = new Map(common.map(color => [color, nearest(palette, channels(color)).place]));
+
+  // Each line begins with how it is stored: 0, as it is.
+  const lines = Buffer.alloc((width + 1) * height);
+  for (let i = 0; i < colors.length; i++) lines[i + Math.floor(i / width) + 1] = places.get(colors[i])!;
   const head = Buffer.alloc(8);
   head.writeUInt32BE(width, 0);
   head.writeUInt32BE(height, 4);
   return Buffer.concat([
     Buffer.from(SIGNATURE),
     chunk('IHDR', Buffer.concat([head, Buffer.from(FORMAT)])),
+    chunk('PLTE', Buffer.from(palette.flatMap(([r, g, b, a]) => [r, g, b].map(part => a && (part * 255) / a + 0.5)))),
+    chunk('tRNS', Buffer.from(palette.map(([, , , alpha]) => alpha))),
     chunk('IDAT', deflateSync(lines, { level: 9, memLevel: 9 })),
     chunk('IEND', Buffer.alloc(0)),
   ]);
+}
+
+const channels = (color: number): Color => [color & 255, (color >> 8) & 255, (color >> 16) & 255, color >>> 24];
+
+/** The colours of areas, which are the commonest, and of the blends on edges as many as lie evenly apart. */
+function choose(common: Color[]): Color[] {
+  for (let apart = 1; ; apart += 3) {
+    const palette = common.slice(0, AREAS);
+    for (const color of common) {
+      if (palette.length > MOST) break;
+      if (nearest(palette, color).distance >= apart) palette.push(color);
+    }
+    if (palette.length <= MOST) return palette;
+  }
+}
+
+function nearest(palette: Color[], [red, green, blue, alpha]: Color) {
+  let place = 0;
+  let least = Number.POSITIVE_INFINITY;
+  for (let i = 0; i < palette.length && least; i++) {
+    const [r, g, b, a] = palette[i];
+    const square = (r - red) ** 2 + (g - green) ** 2 + (b - blue) ** 2 + (a - alpha) ** 2;
+    if (square < least) [place, least] = [i, square];
+  }
+  return { place, distance: Math.sqrt(least) };
 }
 
 function chunk(name: string, content: Buffer) {

@@ -105,11 +105,10 @@ async function render(name: string, drawings: Placed[], density: number): Promis
   };
 }
 
-/** Drawn in flat colours, most pictures shrink best our way; colour runs do better in the renderer's. */
+/** Flat colours find room in a palette, which takes a third less; colour runs would come out in stripes. */
 export function draw(svg: string, density: number): Uint8Array {
   const image = new Resvg(svg, { fitTo: { mode: 'zoom', value: density }, font: { loadSystemFonts: false } }).render();
-  const [flat, other] = [png(image.width, image.height, image.pixels), image.asPng()];
-  return flat.length < other.length ? flat : other;
+  return svg.includes('Gradient') ? image.asPng() : png(image.width, image.height, image.pixels);
 }
 
 /** As the picture's own head tells it. */

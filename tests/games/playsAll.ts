@@ -16,9 +16,9 @@ import { Child } from '../child';
 import { nameOf } from '../names';
 import { givePictures, showPixels } from '../pictures';
 import { SETTLING, Seen } from '../seen';
+import { drawnIn } from './drawn';
 import { gamesOf } from './families';
 import { nonsense } from './nonsense';
-import { plays as asked } from './plays';
 import { Watch } from './watch';
 import { Wrong } from './wrong';
 
@@ -111,7 +111,18 @@ async function playToEnd(game: Game) {
   expectNoFaults();
   expect(watch.reports.map(({ pass }) => pass)).toEqual(Array(reported(game)).fill('yes'));
   const script = String(watch.script);
-  await expect(`${script}\n${await tellWrong(game)}`).toMatchFileSnapshot(`played/${game.levels[0].state}.txt`);
+  const asked = await tellDrawn(game);
+  await expect(`${script}\n${asked}${await tellWrong(game)}`).toMatchFileSnapshot(`played/${game.levels[0].state}.txt`);
+}
+
+/** How wide the questions of each state are drawn, where they are too many for a table. */
+async function tellDrawn({ levels }: Game) {
+  let told = '';
+  for (const level of levels) {
+    const { widths } = drawnIn(await level.activity(), roundsOf(level));
+    if (widths) told += `Drawn in ${level.state}: ${widths}\n`;
+  }
+  return told && `${told}\n`;
 }
 
 /** What a wrong answer does in each state. */
@@ -189,18 +200,13 @@ async function drawOften(game: Game) {
   }
 }
 
-/** So many questions of a state are all played, and told in a table. */
-const FEW = 40;
-/** Of more, so many are played: each brings a value that was not there before. */
-const SAMPLE = 20;
-
-/** After so many touches, or waits, the last question is half done. */
-const ON_THE_WAY = 4;
+/** After so many touches, or waits, the last question is looked at on its way. */
+const ON_THE_WAY = [1, 4, 8];
 
 /** What other plays of a state ask than the one in its script. */
 async function playEach(game: Game, level: GameState) {
   const activity = await level.activity();
-  const { questions, isAll } = questionsOf(activity, roundsOf(level));
+  const { questions, widths } = drawnIn(activity, roundsOf(level));
   // Each lays its own table, for no play asks them in this order.
   const play: AnyActivity['play'] = (stage, question) => activity.play(stage, question);
   const each = async () => ({ ...activity, questions: () => questions, play });
@@ -219,33 +225,15 @@ async function playEach(game: Game, level: GameState) {
     const isLast = watch.played === questions.length - 1;
     let touches = 0;
     const onTheWay = async () => {
-      if (isLast && touches++ === ON_THE_WAY) await look();
+      if (isLast && ON_THE_WAY.includes(touches++)) await look();
       tellTouch();
     };
     await solve(onTheWay, isLast ? look : undefined);
   }
   expectNoFaults();
   await seen.expectAsKept(`tests/games/${activity.family}/seen/${level.state}.webp`);
-  if (isAll) await expect(watch.script.table()).toMatchFileSnapshot(`asked/${level.state}.txt`);
+  if (!widths) await expect(watch.script.table()).toMatchFileSnapshot(`asked/${level.state}.txt`);
 }
-
-function questionsOf(activity: AnyActivity, count: number): { questions: unknown[]; isAll: boolean } {
-  const all = new Map(
-    asked(activity, count, 200)
-      .flat()
-      .map(question => [JSON.stringify(question), question]),
-  );
-  if (all.size <= FEW) return { questions: [...all.keys()].sort().map(key => all.get(key)), isAll: true };
-  const known = new Set<string>();
-  const isNew = (question: unknown) => valuesIn(question).filter(value => !known.has(value) && known.add(value)).length;
-  return { questions: [...all.values()].filter(isNew).slice(0, SAMPLE), isAll: false };
-}
-
-/** "from.hour=3", "cards=7" */
-const valuesIn = (of: unknown, name = ''): string[] =>
-  typeof of === 'object' && of !== null
-    ? Object.entries(of).flatMap(([key, value]) => valuesIn(value, Array.isArray(of) ? name : `${name}.${key}`))
-    : [`${name}=${of}`];
 
 const isPlaying = (game: Game) => game.levels.some(({ state }) => state === child.at);
 
