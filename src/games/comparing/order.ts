@@ -58,9 +58,10 @@ export const order = (
   },
 });
 
-/** The boy goes along, from number to number. */
+/** The boy goes along, from number to number, however fast the child lays them. */
 async function layInTurn(stage: Stage<'comparing'>, steps: Steps, sorted: readonly Card[]) {
   const tick = new Tick(stage);
+  let way = Promise.resolve();
   stage.point(sorted[0]);
   for (const [i, next] of sorted.entries()) {
     const loose = sorted.slice(i);
@@ -71,11 +72,12 @@ async function layInTurn(stage: Stage<'comparing'>, steps: Steps, sorted: readon
       return card === next;
     });
     play('snap');
-    await stage.glide(next, place, 160);
-    await steps.hopTo(steps.tops[i]);
+    void stage.glide(next, place, 160);
+    way = way.then(() => steps.hopTo(steps.tops[i]));
   }
   await stage.solve(async () => {
     await stage.confirm(tick);
+    await way;
     await steps.arrive();
     return { right: true, things: sorted };
   });

@@ -84,7 +84,8 @@ export class Steps {
     for (const one of [friend, boy]) stage.box.bringToTop(one);
     void leap(stage, friend, { x: boy.x, y: boy.y - PAWS }, { ms: 300, high: 24 });
     await leap(stage, boy, spot, { ms: 300, high: 34 });
-    this.pose = 'stands';
+    // A wrong number may have made him sad on the way.
+    if (this.poses.get('leaps')!.visible) this.pose = 'stands';
     play('key');
   }
 

@@ -37,3 +37,9 @@ test('the crocodile turns to the box that was tapped, also to the wrong one', as
     expect(crocodile.sign).toBe(middle(box).x < 480 ? '>' : '<');
   }
 });
+
+test('numbers go to their steps while the boy is still on his way', async () => {
+  const { thing } = await open('unity4_4_1level1');
+  await child.tap(thing);
+  expect(next().thing).not.toBe(thing);
+});
