@@ -104,11 +104,11 @@ class Pond {
     stage.box.bringToTop(fish);
     const { size } = this.tanks[0].places;
     const moves = tanks.flatMap(({ fish: inside, places }) =>
-      inside.filter(one => one !== fish).map(one => stage.glide(one, places.spots[inside.indexOf(one)], 180)),
+      inside.filter(one => one !== fish).map(one => stage.glide(one, places.spots[inside.indexOf(one)], 120)),
     );
     const place = tank ? tank.places.spots[tank.fish.length - 1] : this.start.get(fish)!;
     const scale = tank ? Math.min(1, (0.94 * size) / fish.height) : 1;
-    await Promise.all([...moves, leap(stage, fish, place, { ms: 180, high: 10, scale })]);
+    await Promise.all([...moves, leap(stage, fish, place, { ms: 120, high: 10, scale })]);
   }
 }
 

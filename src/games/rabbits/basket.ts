@@ -28,7 +28,7 @@ export class Basket {
   private readonly loose: Carrot[];
   private standing: readonly Carrot[];
   private readonly start: ReadonlyMap<Carrot, Spot & { scale: number }>;
-  private pace = 150;
+  private pace = 120;
 
   /** The hand gives the rabbit what it wants before it writes. */
   constructor(
@@ -68,7 +68,7 @@ export class Basket {
     for (const carrot of this.given.slice(this.wants)) await this.takeBack(carrot);
     const missing = this.wants - this.given.length;
     for (const carrot of this.left.slice(0, missing)) await this.give(carrot);
-    this.pace = 150;
+    this.pace = 120;
   }
 
   /** What is left stays where it is. */
@@ -91,8 +91,8 @@ export class Basket {
     if (given.includes(carrot)) given.splice(given.indexOf(carrot), 1);
     play('snap');
     await Promise.all([
-      stage.tween(carrot, { ...start.get(carrot)! }, 150),
-      ...given.map((other, i) => stage.glide(other, way.places[i], 150)),
+      stage.tween(carrot, { ...start.get(carrot)! }, 120),
+      ...given.map((other, i) => stage.glide(other, way.places[i], 120)),
     ]);
   }
 

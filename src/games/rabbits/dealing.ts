@@ -46,12 +46,14 @@ class Round {
     stage.point(carrots[0]);
   }
 
-  private async deal(ms = 180) {
+  private async deal() {
     const { stage, carrots, places, rabbits } = this;
     const first = this.dealt;
     this.dealt += rabbits.length;
     play('pop');
-    await Promise.all(carrots.slice(first, this.dealt).map((one, i) => stage.tween(one, { ...places[first + i] }, ms)));
+    await Promise.all(
+      carrots.slice(first, this.dealt).map((one, i) => stage.tween(one, { ...places[first + i] }, 120)),
+    );
     for (const rabbit of rabbits) void rabbit.munch();
   }
 
@@ -61,12 +63,12 @@ class Round {
     const last = this.dealt;
     play('snap');
     await Promise.all(
-      carrots.slice(last, last + rabbits.length).map((one, i) => stage.tween(one, { ...start[last + i] }, 180)),
+      carrots.slice(last, last + rabbits.length).map((one, i) => stage.tween(one, { ...start[last + i] }, 120)),
     );
   }
 
   async finish() {
-    while (this.dealt < this.carrots.length) await this.deal(140);
+    while (this.dealt < this.carrots.length) await this.deal();
   }
 }
 
