@@ -10,6 +10,8 @@ const STILL = 6;
 /** How far the column may be pulled below its top, and how fast a finger must be to flick it. */
 const SLACK = 10;
 const FLICK = 0.3;
+/** Down to here the bar lies over the column. */
+const BAR = 50;
 
 interface Press {
   finger: number;
@@ -54,7 +56,7 @@ export class Scroll {
     const press = { finger: worldY, column: this.column.y, since: this.scene.time.now, mayBeTap };
     this.leader = press;
     this.presses.set(id, press);
-    const tapped = thing && this.taps.get(thing);
+    const tapped = thing && worldY > BAR && this.taps.get(thing);
     if (!tapped) return;
     this.scene.time.delayedCall(TAP, () => {
       if (!press.mayBeTap || this.chosen) return;

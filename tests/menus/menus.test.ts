@@ -62,6 +62,18 @@ test('a tap that stops the gliding column opens nothing; the next one does', asy
   expect(visitor.tapped).toBe(gamesIn(COLUMN)[onScreen + 1].game.levels[0].state);
 });
 
+test('a tap on the bar does not reach the tile below it', async () => {
+  const visitor = await Visitor.comes('English', false);
+  await visitor.opens(COLUMN);
+  const [hidden, , other] = visitor.ways();
+  await visitor.pull(middle(hidden).y - 24);
+  await visitor.tap({ x: middle(hidden).x, y: 24 });
+  await visitor.wait(400);
+  await visitor.tap({ x: middle(other).x, y: 66 });
+  await visitor.until(() => visitor.at !== COLUMN);
+  expect(visitor.tapped).toBe('unity1_3level1');
+});
+
 test('the column ends at its last topic and comes back to its first', async () => {
   const visitor = await Visitor.comes('English', false);
   await visitor.opens(COLUMN);
