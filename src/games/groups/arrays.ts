@@ -118,22 +118,25 @@ class Puzzle {
     return solution(this.bed).map(place => this.patches[place]);
   }
 
-  /** Two lie in the bed at the tick. */
+  /** Two lie in the bed at the tick. There is no room for the third one. */
   async filled(): Promise<Answer> {
     const { stage, patches, laid, tick, ground, shelf, right } = this;
     const given = await stage.untilTick(tick, {
       choice: () => {
-        const open = (laid.length < 2 ? patches : laid).map(({ thing }) => thing);
+        const things = patches.map(({ thing }) => thing);
         const inBed = laid.map(({ thing }) => thing);
-        return { tap: open, drag: open, laid: inBed, to: [ground, shelf], isReady: laid.length === 2 };
+        return { tap: things, drag: things, laid: inBed, to: [ground, shelf], isReady: laid.length === 2 };
       },
-      use: ({ thing, to }) => {
+      use: async ({ thing, to }) => {
         play('snap');
         const patch = patches.find(patch => patch.thing === thing)!;
         const isLaid = laid.includes(patch);
         if (isLaid) laid.splice(laid.indexOf(patch), 1);
-        if ((to ?? (isLaid ? shelf : ground)) === ground) laid.push(patch);
-        return this.stand();
+        const isMeant = (to ?? (isLaid ? shelf : ground)) === ground;
+        const hasRoom = laid.length < 2;
+        if (isMeant && hasRoom) laid.push(patch);
+        await this.stand();
+        if (isMeant && !hasRoom) stage.refuse(thing);
       },
       next: () => {
         const wrong = laid.find(patch => !right.includes(patch));

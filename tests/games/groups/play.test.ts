@@ -1,7 +1,7 @@
 // What a child writes in the games on groups and arrays.
 import { expect, test } from 'vitest';
 import { Card } from '../../../src/widgets/card';
-import { child, next, open, reports } from '../atPlay';
+import { child, next, open, ready, reports } from '../atPlay';
 
 test('the number above a bed tells its columns, the one on its left its rows', async () => {
   const { thing: patch } = await open('unity14_1level1');
@@ -57,4 +57,21 @@ test.each(['unity11_2level1', 'unity12_3_1level1', 'unity14_2level1'])('in %s no
   await child.tap(thing);
   // The first is still on its way.
   expect(next().thing.name).toBe(thing.name);
+});
+
+test('a third patch finds no room in the bed, and goes back', async () => {
+  await open('unity13_1level1');
+  const patches = child.touchable().filter(({ name }) => name.startsWith('patch'));
+  const home = patches[2].x + patches[2].y;
+  for (const patch of patches) {
+    await child.tap(patch);
+    await ready();
+  }
+  expect(patches[2].x + patches[2].y).toBe(home);
+  // It takes the place of another.
+  await child.tap(patches[0]);
+  await ready();
+  await child.tap(patches[2]);
+  await ready();
+  expect(patches[2].x + patches[2].y).not.toBe(home);
 });
