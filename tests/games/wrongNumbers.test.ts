@@ -34,6 +34,8 @@ test.for([
     await child.step();
     await ready();
   }
+  // What was brought is still on its way.
+  await child.wait(1000);
   const { box } = child.level!.stage!;
   const before = lying(box).sort();
   await child.tap(child.named('erase'));
