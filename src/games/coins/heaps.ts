@@ -115,18 +115,21 @@ async function collect(stage: Stage, machine: CoinMachine, coins: readonly Thing
   await machine.swallow(coins, 1);
 }
 
+/** As fast as the child taps. */
 async function collectAll(stage: Stage<'coins'>, heap: Heap, machine: CoinMachine, all: readonly Thing[]) {
   let coins = [...all];
   // The last ones lie on top of their neighbours' touch areas.
   const find = () => coins.findLast(coin => together(heap, coins, all, coin).length === TEN) ?? coins.at(-1)!;
   stage.point(find());
+  const collected: Promise<void>[] = [];
   while (coins.length) {
     const next = find();
     const touched = await stage.touch(coins, () => next);
     const taken = together(heap, coins, all, touched);
     coins = coins.filter(coin => !taken.includes(coin));
-    await collect(stage, machine, taken);
+    collected.push(collect(stage, machine, taken));
   }
+  await Promise.all(collected);
 }
 
 export const heaps = (

@@ -5,7 +5,7 @@ import type { Stage, Thing } from '../../widgets/stage';
 import { TaskCard } from '../../widgets/task';
 import { BOX, type Part } from '../../widgets/writing';
 import type { Activity } from '../activity';
-import { type Random, some } from '../chance';
+import { find, type Random, some } from '../chance';
 import { Basket, type Carrot } from './basket';
 import { FRONT, feed, type Garden, humAllAlong, hungryRabbit, plant, think } from './garden';
 
@@ -63,13 +63,20 @@ const DRAWS: Record<Kind, (number: number, random: Random) => Sum> = {
   minus: (second, random) => ({ first: random.between(second + 1, 9), second }),
 };
 
+/** Turned over, a sum has the same parts, and so has a difference: 7 − 2 and 7 − 5. */
+const partsOf = (kind: Kind, { first, second }: Sum) =>
+  [kind === 'minus' ? first - second : first, second].sort().join();
+
 /** A game may take away the same number each time. There the rabbit hums. */
 export const sums = (kind: Kind, garden: Garden, always?: number): Activity<'rabbits', Sum, true> => ({
   family: 'rabbits',
   questions: (random, rounds) =>
-    some(random, EIGHT, rounds).map(number =>
-      always ? { first: number + 1, second: always } : DRAWS[kind](number, random),
-    ),
+    find(() => {
+      const play = some(random, EIGHT, rounds).map(number =>
+        always ? { first: number + 1, second: always } : DRAWS[kind](number, random),
+      );
+      return new Set(play.map(sum => partsOf(kind, sum))).size === rounds ? play : undefined;
+    }),
 
   async play(stage, sum, isGoingOn) {
     const { has, grow, written, answer, ask, counts } = KINDS[kind](sum);

@@ -99,6 +99,13 @@ test('who begins with the ones gets the hopper of the tens with the first one', 
   expect(hoppers()).toHaveLength(2);
 });
 
+test.each(['subtraction_NOAG_4_3level1', 'placevalue_NSPVG_2_1level2'])('in %s no quick tap is lost', async state => {
+  const { thing } = await open(state);
+  await child.tap(thing);
+  // What was tapped is still on its way.
+  expect(next().thing.type).toBe(thing.type);
+});
+
 test('a wrong digit in a challenge is counted out on the coins, then the right one is shown', async () => {
   await open('placevalue_NSPVG_4_2level1');
   const asked = boxes();

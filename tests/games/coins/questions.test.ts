@@ -8,7 +8,9 @@ import { dice } from '../plays';
 function* played(questions: Sums, sign: 1 | -1, rounds: number) {
   for (const random of dice()) {
     const play = questions(random, rounds);
-    expect(new Set(play.map(({ first, second }) => `${first} ${second}`)).size).toBe(rounds);
+    // No question comes twice, nor turned over: 3 + 4 and 4 + 3, or 20 − 8 and 20 − 12.
+    const parts = play.map(({ first, second }) => [sign > 0 ? first : first - second, second].sort().join());
+    expect(new Set(parts).size).toBe(rounds);
     yield play.map(question => {
       const sum = new ColumnSum(question.first, sign, question.second);
       let [changes, steps] = [0, 0];

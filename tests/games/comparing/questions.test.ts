@@ -53,11 +53,14 @@ test('five different numbers are not yet in order, nor turned round', () => {
   }
 });
 
-test('the mouse and the elephant need all digits, each one once', () => {
+test('the mouse and the elephant need all digits, each one once, and not as they lie there', () => {
   for (const random of dice()) {
     for (const length of [2, 3] as const) {
       for (const { tiles } of draw(lifts(length), random, 5)) {
-        expect([...smallest(tiles, length), ...biggest(tiles, length)].sort()).toEqual([...tiles].sort());
+        const both = [...smallest(tiles, length), ...biggest(tiles, length)];
+        const sorted = [...tiles].sort();
+        expect([...both].sort()).toEqual(sorted);
+        for (const order of [both, sorted, sorted.toReversed()]) expect(tiles).not.toEqual(order);
       }
     }
   }

@@ -5,6 +5,9 @@ import { Card } from '../../../src/widgets/card';
 import { middle } from '../../../src/widgets/waiting';
 import { child, next, open, ready, reports } from '../atPlay';
 
+/** Its play begins with 6 + 2. */
+const SEED = '4';
+
 test('gives the rabbit a carrot with a tap, and takes it back with another', async () => {
   const { thing } = await open('unity5_1level1');
   const home = middle(thing);
@@ -17,7 +20,7 @@ test('gives the rabbit a carrot with a tap, and takes it back with another', asy
 });
 
 test('leaves no gap where a carrot was taken back, and no two lie in one place', async () => {
-  const { thing: first } = await open('unity5_1level1');
+  const { thing: first } = await open('unity5_1level1', SEED);
   await child.tap(first);
   const { thing: second } = await ready();
   await child.tap(second);
@@ -29,7 +32,7 @@ test('leaves no gap where a carrot was taken back, and no two lie in one place',
 });
 
 test('may give the rabbit more than it wants, and sees it go back before all are counted', async () => {
-  await open('unity6_1level1');
+  await open('unity6_1level1', SEED);
   // Of eight it has six.
   for (const x of [554, 638, 722]) {
     await child.tap({ x, y: 358 });

@@ -13,6 +13,13 @@ describe('sums', () => {
     }
   });
 
+  test.each(['plus', 'more', 'minus'] as const)('of "%s" none comes again turned over', kind => {
+    for (const play of plays(sums(kind, 'meadow'))) {
+      const parts = play.map(({ first, second }) => [kind === 'minus' ? first - second : first, second].sort().join());
+      expect(new Set(parts).size).toBe(6);
+    }
+  });
+
   test('the rabbit never wants more than there is; one game always takes away two', () => {
     for (const random of dice()) {
       for (const { first, second } of draw(sums('minus', 'meadow'), random, 6)) expect(first).toBeGreaterThan(second);
