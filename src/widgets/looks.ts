@@ -92,8 +92,8 @@ const studioOf = (top: number): Look => {
     cards: hollows(mix(floor, top, 0.14), mix(floor, top, 0.5), 0x1d5a48, mix(floor, PALETTE.lockedDark, 0.4)),
   };
 };
-/** Cars race round a lawn, or round an island in the sea. */
-const race = (floor: number, right: number): Look => ({
+/** Snakes lie on a lawn, or round an island in the sea. */
+const lair = (floor: number, right: number): Look => ({
   ...BENCH,
   grid: undefined,
   rim: PALETTE.black,
@@ -125,8 +125,8 @@ const LOOKS: Readonly<Record<string, Look>> = {
   picnic: { ...BENCH, grid: undefined },
   pasture: FIELD,
   coast: FIELD,
-  'race-lawn': race(0x2f6e3d, 0x1d5236),
-  'race-beach': race(0x1d6391, 0x1a5a5e),
+  'snake-lawn': lair(0x2f6e3d, 0x1d5236),
+  'snake-beach': lair(0x1d6391, 0x1a5a5e),
   'flower-lawn': FIELD,
   'strawberry-bed': FIELD,
   fields: { ...PAPER, hollow: 0xe4eef8 },

@@ -26,5 +26,5 @@ const within = (
   },
 });
 
-export const inShapes = within(withCorners, { ground: 'race-lawn', outer: 'green', inner: 'blue' });
-export const inCircle = within(circles, { ground: 'race-beach', outer: 'cheese', inner: 'wood' });
+export const inShapes = within(withCorners, { ground: 'snake-lawn', outer: 'green', inner: 'blue' });
+export const inCircle = within(circles, { ground: 'snake-beach', outer: 'cheese', inner: 'wood' });
