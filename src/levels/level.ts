@@ -159,7 +159,9 @@ export abstract class Level<G extends Game = Game> extends State<Handover> imple
 
   /** The questions of this level. */
   private async play(activity: AnyActivity) {
-    const questions = draw(activity, this.random, roundsOf(this.row));
+    const { asked } = this.run;
+    const questions = draw(activity, this.random, roundsOf(this.row), asked);
+    asked.push(...questions);
     let laid: unknown;
     for (const [place, question] of questions.entries()) {
       if (place > 0) await this.stage!.pause(this.pauses.next);

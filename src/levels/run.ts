@@ -54,6 +54,8 @@ export class Run {
   count!: Count;
   /** How many answers were reported. */
   reports = 0;
+  /** The questions of all levels that have begun. */
+  readonly asked: Record<string, unknown>[] = [];
   protected state!: GameState;
   private ms = 0;
   /** The milliseconds since the last answer of a question that is over. */

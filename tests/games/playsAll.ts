@@ -187,12 +187,14 @@ async function ringAndLeave(game: Game) {
 }
 
 async function drawOften(game: Game) {
+  const before = Array.from({ length: 1000 }, (): Record<string, unknown>[] => []);
   for (const { activity, rounds: count = 6 } of game.levels) {
     const played = await activity();
     // The demonstration finds what it is to teach.
     lessons(played, new Phaser.Math.RandomDataGenerator(['demonstration']), count);
-    for (let seed = 0; seed < 1000; seed++) {
-      const questions = draw(played, new Phaser.Math.RandomDataGenerator([String(seed)]), count);
+    for (const [seed, asked] of before.entries()) {
+      const questions = draw(played, new Phaser.Math.RandomDataGenerator([String(seed)]), count, asked);
+      asked.push(...questions);
       expect(questions).toHaveLength(count);
       const different = new Set(questions.map(question => JSON.stringify(question)));
       if (different.size < count) expect.fail(`Seed ${seed} asks twice: ${JSON.stringify(questions)}`);

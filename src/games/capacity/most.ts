@@ -97,10 +97,15 @@ export const most = (ground: PictureName): Activity<'capacity', { vessels: reado
     stage.ask('fillEach');
     stage.point(tanks[0]);
     const counts = vessels.map(([, cups]) => cups);
+    // The next one may be tapped while the cup is still busy: its counter shows that it was heard.
+    let filled = Promise.resolve();
     await oneByOne(stage, tanks, tank => {
       const place = tanks.indexOf(tank);
-      return fill(stage, cup, tank, counts[place], counters[place]);
+      const counter = counters[place].setVisible(true);
+      counter.words = '0';
+      filled = filled.then(() => fill(stage, cup, tank, counts[place], counter));
     });
+    await filled;
 
     stage.ask('holdsMost');
     const largest = counts.indexOf(Math.max(...counts));
@@ -134,7 +139,7 @@ async function fill(stage: Stage, cup: Vessel, tank: Vessel, cups: number, count
     await stage.tween(tank, { water: poured / cups }, 150, 'Linear');
     if (poured < cups) tank.mark();
     cup.water = 1;
-    counter.setVisible(true).words = String(poured);
+    counter.words = String(poured);
     play('pop');
   }
   splash();

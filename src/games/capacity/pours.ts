@@ -77,6 +77,6 @@ export const KITCHEN: readonly Measuring[] = [
   measuring(100, ['violet', 'bottle'], 5),
   measuring(250, ['orange', 'bottle'], 2),
   measuring(500, ['red', 'jug'], 2),
-  measuring(250, ['red', 'jug'], 4),
+  measuring(250, ['pink', 'jug'], 4),
   measuring(250, ['yellow', 'jug'], 3),
 ];

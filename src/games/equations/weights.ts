@@ -87,13 +87,13 @@ async function makeLevel(stage: Stage<'equations'>, question: Question) {
       void stage.tween(monkey, { angle: -LEAN * more() }, 400, 'Back.easeOut');
       return { tap: movable, drag: movable, to: [right.place, tray], isReady: !more() };
     },
-    async use({ thing, to }) {
-      const goesThere = to ? to === right.place : !isThere(thing);
-      await (goesThere ? balance.lay(thing, right) : balance.giveBack(thing));
+    use(move) {
+      balance.shift(move);
       if (!more()) play('chime');
     },
-    next: () => (more() ? movable.find(thing => isThere(thing) !== more() > 0) : undefined),
+    next: () => (more() && balance.isStill ? movable.find(thing => isThere(thing) !== more() > 0) : undefined),
   });
+  await balance.comesToRest();
   for (const thing of [tick, tray]) thing.destroy();
   const rest = movable.filter(thing => !isThere(thing));
   if (adds) for (const thing of rest) thing.destroy();

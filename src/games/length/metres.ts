@@ -85,7 +85,7 @@ async function layMetres(stage: Stage<'length'>, spots: readonly Spot[], width: 
     const { to = next } = await stage.move(move, () => ({ thing: piece, to: next }));
     play('snap');
     open.delete(to);
-    await stage.glide(piece, to, 150);
-    piece.setDisplaySize(width, 60);
+    // The next one is there at once: a child may be quick.
+    void stage.glide(piece.setDisplaySize(width, 60), to, 150);
   }
 }

@@ -6,7 +6,7 @@ import type { Answer } from '../../widgets/stage';
 import { TaskCard } from '../../widgets/task';
 import { written } from '../../words/names';
 import { weekdays } from '../../words/time';
-import type { Activity } from '../activity';
+import type { Activity, Before } from '../activity';
 import { find, type Random, shuffle, some } from '../chance';
 import { columnOf, datesOn, fitsTheSheet, type Month, WEEK, type Weekday } from './month';
 import { type Look, Sheet } from './sheet';
@@ -17,13 +17,14 @@ const YEARS = [2026, 2032] as const;
 /** The star rises beside the task: the sheet fills the rest. */
 const BESIDE = { x: 680, y: 94 };
 
-/** Each question has another month and another day of the week. */
-function drawn(random: Random, rounds: number): { month: Month; day: Weekday }[] {
+/** Each question has another month and another day of the week. No sheet comes twice, in which the day is known. */
+function drawn(random: Random, rounds: number, before: Before): { month: Month; day: Weekday }[] {
+  const known = before.map(({ month }) => JSON.stringify(month));
   const days = shuffle(random, WEEK);
   return some(random, [...Array(12).keys()], rounds).map((month, i) => ({
     month: find(() => {
       const sheet = { year: random.between(...YEARS), month };
-      return fitsTheSheet(sheet) ? sheet : undefined;
+      return fitsTheSheet(sheet) && !known.includes(JSON.stringify(sheet)) ? sheet : undefined;
     }),
     day: days[i],
   }));
@@ -65,9 +66,9 @@ export const allDates = (look: Look): Activity<'time', { month: Month; day: Week
 });
 
 /** No date comes twice. */
-const oneDateEach = (random: Random, rounds: number): { month: Month; date: number }[] =>
+const oneDateEach = (random: Random, rounds: number, before: Before): { month: Month; date: number }[] =>
   find(() => {
-    const all = drawn(random, rounds).map(({ month, day }) => ({
+    const all = drawn(random, rounds, before).map(({ month, day }) => ({
       month,
       // Not in the first line, where the day stands right above.
       date: random.pick(datesOn(month, day).filter(date => date > 7)),

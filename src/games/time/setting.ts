@@ -123,8 +123,8 @@ interface Setting {
 
 export const setting = (place: Place): Activity<'time', Setting> => ({
   family: 'time',
-  questions: (random, rounds) =>
-    quarters(random, rounds).map((time, i) => ({ time, from: start(random, time), isTold: i === 0 })),
+  questions: (random, rounds, before) =>
+    quarters(random, rounds, before).map((time, i) => ({ time, from: start(random, time), isTold: i === 0 })),
 
   async play(stage, { time, from, isTold }) {
     stage.ground(place);
@@ -154,7 +154,7 @@ export const setting = (place: Place): Activity<'time', Setting> => ({
 
 export const reading = (place: Place): Activity<'time', { time: Time; isTold: boolean }> => ({
   family: 'time',
-  questions: (random, rounds) => quarters(random, rounds).map((time, i) => ({ time, isTold: i === 0 })),
+  questions: (random, rounds, before) => quarters(random, rounds, before).map((time, i) => ({ time, isTold: i === 0 })),
 
   async play(stage, { time, isTold }) {
     stage.ground(place);

@@ -1,4 +1,5 @@
 // The times that the clock games ask for, and where the hands stand at first.
+import type { Before } from '../activity';
 import { find, type Random, shuffle } from '../chance';
 import { at, HANDS, type Hands, handsAt, isRight, spread, type Time } from './time';
 
@@ -6,11 +7,13 @@ import { at, HANDS, type Hands, handsAt, isRight, spread, type Time } from './ti
 const QUARTERS = [[0], [30], [15, 45], [45, 15], [30], [15, 45]];
 const HOURS = [1, 2, 3, 4, 5, 6, 7, 8, 9, 10, 11, 12];
 
-/** Times with different hours, from easy ones to harder ones. */
-export function quarters(random: Random, rounds: number): Time[] {
-  const hours = shuffle(random, HOURS);
-  return QUARTERS.slice(0, rounds).map((minutes, i) => at(hours[i] % 12, random.pick(minutes)));
-}
+/** Times with different hours, from easy ones to harder ones. What was read is not to be set. */
+export const quarters = (random: Random, rounds: number, before: Before): Time[] =>
+  find(() => {
+    const hours = shuffle(random, HOURS);
+    const times = QUARTERS.slice(0, rounds).map((minutes, i) => at(hours[i] % 12, random.pick(minutes)));
+    return before.some(({ time }) => times.includes(time as Time)) ? undefined : times;
+  });
 
 /** Any five minutes of the day at which the hands can be told apart. */
 export const anyTime = (random: Random): Time =>

@@ -174,18 +174,16 @@ async function makeLevel(
     return pieces.find((piece, i) => isOn(piece) !== goal[i])!;
   };
   const next = () => {
+    if (!balance.isStill) return;
     const thing = change();
     return isOn(thing) ? thing : { thing, to: right.place };
   };
   stage.point(change());
   while (balance.massOf(left) !== balance.massOf(right)) {
-    const { thing, to = isOn(thing) ? tray : right.place } = await stage.move(
-      { tap: pieces, drag: pieces, to: [right.place, tray] },
-      next,
-    );
-    await (to === tray ? balance.giveBack(thing) : balance.lay(thing, right));
+    balance.shift(await stage.move({ tap: pieces, drag: pieces, to: [right.place, tray] }, next));
     show();
   }
+  await balance.comesToRest();
   tray.destroy();
 }
 

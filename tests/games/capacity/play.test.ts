@@ -82,3 +82,11 @@ test('in a challenge nobody waits for the voice to pour from a measuring jar', a
   await open('volume_MVG_3_4level2');
   expect(child.level!.run.time).toBe('0:00');
 });
+
+test('a vessel may be tapped while another is still being filled', async () => {
+  await open('volume_MVG_2_4level2');
+  const vessels = child.touchable();
+  for (const vessel of vessels) await child.tap(vessel);
+  await ready();
+  expect((vessels as Vessel[]).map(({ water }) => water)).toEqual([1, 1, 1]);
+});

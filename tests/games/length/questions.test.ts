@@ -1,4 +1,5 @@
 import { expect, test } from 'vitest';
+import { larger } from '../../../src/games/length/eye';
 import { inOrder } from '../../../src/games/length/order';
 import { HIGH, LONG } from '../../../src/games/length/things';
 import { plays } from '../plays';
@@ -16,4 +17,10 @@ test('things to put in order differ to the eye, and never stand there in order a
     }
     expect(new Set(questions.map(({ things }) => [...things].sort().join())).size).toBe(questions.length);
   }
+});
+
+test('the larger and the smaller thing are not asked for by turns', () => {
+  const orders = plays(larger('playground')).map(play => play.map(({ greater }) => greater));
+  for (const order of orders) expect(order.filter(Boolean)).toHaveLength(3);
+  expect(new Set(orders.map(String)).size).toBe(8);
 });

@@ -1,5 +1,6 @@
 // What the time games ask, in hundreds of plays.
 import { expect, test } from 'vitest';
+import { type Before, draw, inTurn } from '../../../src/games/activity';
 import {
   abroad,
   allDates,
@@ -7,6 +8,7 @@ import {
   missing,
   partOfDay,
   race,
+  reading,
   setting,
   stories,
   toDigits,
@@ -17,11 +19,11 @@ import {
 } from '../../../src/games/time/activities';
 import { datesOn, fitsTheSheet } from '../../../src/games/time/month';
 import { HABITS } from '../../../src/games/time/stories';
-import { at, handsAt, later, minuteOf, show, spread } from '../../../src/games/time/time';
+import { at, handsAt, later, minuteOf, show, spread, type Time } from '../../../src/games/time/time';
 import { WORLD } from '../../../src/games/time/world';
 import { written } from '../../../src/words/names';
 import { months, partsOfDay, weekdays } from '../../../src/words/time';
-import { plays } from '../plays';
+import { dice, plays } from '../plays';
 
 test.each([
   ['day', Object.keys(weekdays), 3],
@@ -71,6 +73,19 @@ test('calendar sheets have room for their month, and no date stands right below 
   for (const asked of plays(whichDay('pen'))) {
     for (const { date } of asked) expect(date).toBeGreaterThan(7);
     expect(new Set(asked.map(({ date }) => date)).size).toBe(asked.length);
+  }
+});
+
+test('a sheet on which a day is known does not come again, nor is a clock set to what was read', () => {
+  for (const random of dice()) {
+    const found = draw(allDates('magnets'), random, 4);
+    const sheets = [...found, ...draw(whichDay('magnets'), random, 5, found as unknown as Before)];
+    expect(new Set(sheets.map(({ month }) => JSON.stringify(month))).size).toBe(9);
+  }
+  const [read, set] = [reading('kitchen-wall'), setting('kitchen')];
+  for (const play of plays(inTurn(read, read, read, set, set, set))) {
+    const times = play.map(({ question }) => (question as { time: Time }).time);
+    expect(new Set(times).size).toBe(6);
   }
 });
 

@@ -43,3 +43,22 @@ test('kilograms and grams are typed and rubbed out apart', async () => {
   await child.tap(eraser);
   expect(grams.words).toBe('');
 });
+
+test('weights are laid in quick succession, and one that is tapped twice stays', async () => {
+  await open('weight_MWG_2_2level1');
+  const fruit = child.touchable().slice(0, 3);
+  const start = child.time;
+  for (const one of [fruit[0], fruit[0], ...fruit.slice(1)]) await child.tap(one);
+  await ready();
+  expect(child.time - start).toBeLessThan(800);
+  expect(new Set(fruit.map(one => one.parentContainer)).size).toBe(1);
+  expect(fruit.map(one => middle(one).y < 400)).toEqual([true, true, true]);
+});
+
+test('both things are put on the balance as fast as the child likes', async () => {
+  const { thing } = await open('weight_MWG_1_1level1');
+  const other = child.touchable().find(one => one !== thing)!;
+  for (const one of [thing, other]) await child.tap(one);
+  await ready();
+  expect(thing.parentContainer).not.toBe(other.parentContainer);
+});

@@ -1,7 +1,10 @@
 import { describe, expect, test } from 'vitest';
+import type { Before } from '../../../src/games/activity';
+import { comparing } from '../../../src/games/weight/comparing';
 import * as questions from '../../../src/games/weight/questions';
+import { SMALL } from '../../../src/games/weight/things';
 import { balanced, canWeigh } from '../../../src/games/weight/weights';
-import { plays } from '../plays';
+import { dice, plays } from '../plays';
 
 const none = (count: number) => Array<boolean>(count).fill(false);
 
@@ -36,4 +39,19 @@ test('the early games ask ten questions in a fixed order', () => {
     expect(make()).toEqual(make());
     expect(new Set(make().map(one => JSON.stringify(one))).size).toBe(10);
   }
+});
+
+test('what was weighed in one level is not weighed again in the next', () => {
+  for (const random of dice()) {
+    const asked: questions.Weighing[] = [];
+    for (const make of [withKilograms, withBeside, withSum]) asked.push(...make(random, 3, asked as unknown as Before));
+    expect(new Set(asked.map(({ thing }) => thing)).size).toBe(9);
+  }
+});
+
+test('the heavier thing may stand on either side', () => {
+  const sides = plays(comparing('kitchen-wall'), 9).map(play =>
+    play.map(({ things: [left, right] }) => SMALL[left] > SMALL[right]).join(),
+  );
+  expect(new Set(sides).size).toBeGreaterThan(100);
 });
