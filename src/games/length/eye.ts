@@ -1,7 +1,7 @@
 // Comparing by eye: which of two things is bigger, longer, wider or higher up? One tap is the answer; then they are compared.
 import { pick } from '../../widgets/choose';
 import { PALETTE } from '../../widgets/colours';
-import { leap } from '../../widgets/crowd';
+import { hop, leap } from '../../widgets/crowd';
 import { Friend } from '../../widgets/friend';
 import { SCREEN } from '../../widgets/room';
 import { play } from '../../widgets/sounds';
@@ -35,8 +35,9 @@ async function compare(stage: Stage<'length'>, { things, asked, wanted, place }:
   const isHeight = asked === 'higher' || asked === 'lower';
   const { right } = await stage.solve(() => pick(stage, things, wanted), {
     act: () => (isHeight ? measure(stage, things) : cover(stage, things)),
+    reveal: () => void hop(stage, [wanted], 34),
   });
-  task.complete();
+  if (right) task.complete();
   return right;
 }
 

@@ -1,6 +1,7 @@
 // What a child may do in the games on length beside the right way.
-import { expect, test } from 'vitest';
+import { expect, test, vi } from 'vitest';
 import { Card } from '../../../src/widgets/card';
+import { TaskCard } from '../../../src/widgets/task';
 import { middle } from '../../../src/widgets/waiting';
 import { child, open, ready } from '../atPlay';
 
@@ -27,4 +28,14 @@ test('a taken box takes no second thing', async () => {
   const home = middle(other);
   await child.drag(other, box!);
   expect([first, other].map(middle)).toEqual([laid, home]);
+});
+
+test('after a wrong tap nothing is praised: the right thing hops', async () => {
+  const praised = vi.spyOn(TaskCard.prototype, 'complete');
+  const { thing: right } = await open('length_MLG_1_1level1');
+  const { y } = right;
+  await child.tap(child.touchable().find(thing => thing !== right)!);
+  await child.until(() => right.y < y - 10);
+  await ready();
+  expect(praised).not.toHaveBeenCalled();
 });
