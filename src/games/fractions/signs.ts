@@ -61,6 +61,7 @@ export const signs = (grade: 5 | 6): Activity<'fractions', Pair> => ({
         const [laid] = things;
         await crocodile?.show(SIGNS[cards.indexOf(laid as Card)]);
       },
+      giveBack: () => crocodile?.show('='),
     });
     if (!solved) return;
     cards[SIGNS.indexOf(wanted)].setVisible(false);

@@ -80,7 +80,7 @@ export const sharing = (
         if (typed[1]) await countTo(stage, basket.left, Number(typed[1]));
       },
       giveBack: () => uncount([...fed, ...basket.left]),
-      reveal: () => countTo(stage, fed, answers[0]),
+      reveal: () => Promise.all([fed, basket.left].map((things, i) => countTo(stage, things, answers[i] ?? 0))),
     });
     if (!right) return;
     task.complete();

@@ -25,12 +25,15 @@ const SPOTS: readonly Spot[] = [156, 322].flatMap(y => [110, 292, 474, 656].map(
 const REST: Spot = { x: 383, y: 476 };
 const CHALK = [PALETTE.paper, 0xffe27a, 0xffb3cd, PALETTE.waterLight];
 
-/** Each of the four kinds, then some again, with other shapes. */
-const boards = (random: Random, rounds: number): Board[] =>
-  [...shuffle(random, ASKED), ...shuffle(random, ASKED)].slice(0, rounds).map(asked => {
+/** Each of the four kinds, then some again in the same order, with other shapes: none is asked twice running. */
+const boards = (random: Random, rounds: number): Board[] => {
+  const kinds = shuffle(random, ASKED);
+  return Array.from({ length: rounds }, (_, i) => {
+    const asked = kinds[i % kinds.length];
     const { shapes } = search(random, asked, ['blank'], false, SPOTS.length);
     return { asked, shapes: shapes.map(({ name, size }) => ({ name, size: size + 12 })) };
   });
+};
 
 export const eraser: Activity<'shapes', Board> = {
   family: 'shapes',

@@ -65,13 +65,13 @@ test('the sponge rubs out the shape on which it is let go, and no other', async 
 });
 
 test('a shape that was rubbed out comes back with a tap', async () => {
-  await open('sg3_1_1level1');
-  const oval = child.named('oval');
-  await child.drag(child.named('sponge'), oval);
+  const { thing: sponge, to } = await open('sg3_1_1level1');
+  const shape = to as Phaser.GameObjects.Container;
+  await child.drag(sponge, shape);
   await child.wait(400);
-  expect((oval as unknown as { alpha: number }).alpha).toBeLessThan(0.5);
-  await child.tap(oval);
-  expect((oval as unknown as { alpha: number }).alpha).toBe(1);
+  expect(shape.alpha).toBeLessThan(0.5);
+  await child.tap(shape);
+  expect(shape.alpha).toBe(1);
 });
 
 test('the wheel can be moved about, but not out of its place', async () => {
