@@ -2,7 +2,7 @@
 import { burstOne, comeAlive, layBubbles } from '../../widgets/bubbles';
 import type { Activity } from '../activity';
 import { type Random, shuffle, some } from '../chance';
-import { countCoins, layCoins } from './coins';
+import { COUNT, countCoins, layCoins } from './coins';
 
 interface Bubbles {
   asked: number;
@@ -58,6 +58,6 @@ export const bubbles: Activity<'comparing', Bubbles> = {
       // It swims up to see the number.
       void stage.tween(octopus, { x: 690, y: 212, scale: 2.2 * octopus.scale }, 600, 'Back.easeOut');
     }
-    void countCoins(stage, coins, { x: 400, y: 344 });
+    void countCoins(stage, coins, stage.card(400, 344, '', { ...COUNT, mood: 'right' }));
   },
 };

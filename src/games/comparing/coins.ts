@@ -1,6 +1,7 @@
 // Coins of ten and one in rows of five, and how they are counted: 10, 20, 30, 31.
 import type * as Phaser from 'phaser';
 import { sum } from '../../maths/numbers';
+import type { Card } from '../../widgets/card';
 import { PALETTE } from '../../widgets/colours';
 import { inRows, leap } from '../../widgets/crowd';
 import type { Room } from '../../widgets/room';
@@ -35,9 +36,11 @@ export function layCoin(on: Surface<'comparing'>, value: Value, { x, y }: Spot, 
 /** Many coins are counted faster. */
 const COUNTING = 1200;
 
-/** Tens first, the coins hop one after another, and a card tells how much they are so far. */
-export async function countCoins(stage: Stage, all: readonly Coins[], { x, y }: Spot) {
-  const card = stage.card(x, y, '', { width: 108, height: 76, mood: 'right' });
+/** The card that tells how much they are so far. */
+export const COUNT = { width: 108, height: 76 };
+
+/** Tens first, the coins hop one after another. */
+export async function countCoins(stage: Stage, all: readonly Coins[], card: Card) {
   const each = Math.min(110, COUNTING / sum(all.map(({ coins }) => coins.length)));
   let counted = 0;
   for (const { value, coins } of [...all].sort((a, b) => b.value - a.value)) {

@@ -7,7 +7,7 @@ import type { Surface } from '../../widgets/surface';
 import { TaskCard } from '../../widgets/task';
 import type { Activity } from '../activity';
 import { shuffle } from '../chance';
-import { type Coins, countCoins, layCoin, layCoins, VALUES } from './coins';
+import { COUNT, type Coins, countCoins, layCoin, layCoins, VALUES } from './coins';
 
 interface Parts {
   tens: number;
@@ -54,10 +54,10 @@ export const jars: Activity<'comparing', Parts> = {
     const shown = stage.part();
     const drop = (parts: readonly number[]) => parts.map((part, i) => dropCoins(stage, shown, JARS[VALUES[i]], part));
     const { right: solved } = await stage.solve(() => slots.filled(), {
-      async act() {
+      async act({ right: isRight }) {
         const coins = drop(labels.map(label => Number((slots.on(label) as Card).words)));
         await stage.pause(500);
-        await countCoins(stage, coins, { x: 420, y: 372 });
+        await countCoins(stage, coins, shown.card(420, 372, '', { ...COUNT, mood: isRight ? 'right' : 'plain' }));
       },
       reveal() {
         shown.clear();

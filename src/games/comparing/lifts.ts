@@ -132,7 +132,10 @@ export const lifts = (length: 2 | 3): Activity<'comparing', Digits> => ({
       },
       giveBack: () => rise(() => []),
       async reveal() {
-        for (const [place, card] of right) void stage.glide(card, place, 300);
+        for (const [place, card] of right) {
+          void stage.glide(card, place, 300);
+          card.mood = 'right';
+        }
         await rise(({ wanted }) => wanted);
       },
     });
