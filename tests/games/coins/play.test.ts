@@ -3,7 +3,7 @@ import { expect, test } from 'vitest';
 import { Card } from '../../../src/widgets/card';
 import type { Thing } from '../../../src/widgets/stage';
 import { middle } from '../../../src/widgets/waiting';
-import { child, next, open, reports } from '../atPlay';
+import { child, next, open, ready, reports } from '../atPlay';
 
 const TICK = { x: 876, y: 458 };
 
@@ -104,6 +104,13 @@ test.each(['subtraction_NOAG_4_3level1', 'placevalue_NSPVG_2_1level2'])('in %s n
   await child.tap(thing);
   // What was tapped is still on its way.
   expect(next().thing.type).toBe(thing.type);
+});
+
+test('while ten coins become one, the next ones can drop', async () => {
+  await open('addition_NOAG_3_2level2');
+  while (!(await ready()).thing.name.startsWith('ten')) await child.step();
+  await child.tap(next().thing);
+  expect(next().thing.name).toMatch('hopper');
 });
 
 test('a wrong digit in a challenge is counted out on the coins, then the right one is shown', async () => {
