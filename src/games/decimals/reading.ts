@@ -18,13 +18,10 @@ import { takeAlong } from './paid';
 const ROOM = byEdges({ right: 740, low: 362 });
 const DIGITS = 406;
 
-function digitBoxes(stage: Stage<'decimals'>, { columns }: Chart) {
-  const { box } = columns.find(({ value }) => value.worth === 10)!;
-  stage.disc(box.x - box.width / 2 - 5, DIGITS + 24, 9, PALETTE.ink);
-  return columns.map(({ box }) => stage.card(box.x, DIGITS, '', { width: 84, height: 76, size: 50 }));
-}
+const digitBoxes = (stage: Stage<'decimals'>, { columns }: Chart) =>
+  columns.map(({ box }) => stage.card(box.x, DIGITS, '', { width: 84, height: 76, size: 50 }));
 
-/** Grade 6: the digits first, then the whole number with its point. */
+/** Grade 6: the digits first, then the whole number. Where its point belongs is for the child to say. */
 export const readingChart: Activity<'decimals', Sum> = {
   family: 'decimals',
   questions: sumsOf,
@@ -81,6 +78,7 @@ export const readingMoney: Activity<'decimals', Money> = {
     stage.ground('shops');
     new Host(stage, 'squirrel', 846).wish(stage.picture('buy-scooter', 0, 0), 'arms', { x: 0, y: -222, radius: 84 });
     const right = lies === 'loose' ? [Math.floor(amount / 100), amount % 100] : digitsOf(amount, CHARTS.tens);
+    stage.disc(ROOM.x, DIGITS + 24, 9, PALETTE.ink);
     const [board, things, hear] = lies === 'loose' ? layHeap(stage, amount) : layColumns(stage, amount);
     stage.ask(lies === 'loose' ? 'writeMoney' : 'writeDigits');
     await stage.solve(() => hear(right), { act: given => given.right && takeAlong(stage, board, things) });
@@ -115,7 +113,6 @@ function layHeap(stage: Stage<'decimals'>, amount: number): Laid {
     }
     return stage.card(x, DIGITS, '', { width: 130, height: 76, size: 50 });
   });
-  stage.disc(377, DIGITS + 24, 9, PALETTE.ink);
   const pad = new NumberPad(stage, boxes, { most: [2, 2], turns: true, called: true });
   return [board.box, things, right => pad.typed(...right)];
 }
