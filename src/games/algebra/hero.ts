@@ -18,14 +18,14 @@ const FLOOR = 442;
 const PLACES = {
   /** On the tiles to choose from, or on the trays. */
   tiles: { x: 84, y: 198, size: 132 },
-  /** Beside the tiles to choose from. */
-  below: { x: 782, y: 534, size: 100 },
   /** Below the buttons. */
   corner: { x: 886, y: 534, size: 150 },
   /** Between the pans. */
   scales: { x: 560, y: 326, size: 160 },
   /** Below the chest. */
   ledge: { x: 886, y: LEDGE.low, size: 120 },
+  /** The same, where no tiles lie at the left in the end. */
+  step: { x: 886, y: LEDGE.low, size: 120 },
   /** Before what was built, which is on his way. */
   start: { x: 74, y: FLOOR, size: 136 },
 } satisfies Record<string, Place>;
@@ -106,7 +106,10 @@ export class Hero extends Phaser.GameObjects.Container {
       await this.leap(spot, Math.min(RUN.most, RUN.all / hops.length));
     }
     await falls;
-    await this.win(goal);
+    await this.win(
+      goal,
+      blocks.map(block => block.getBounds()),
+    );
   }
 
   /** At each block he leaps for joy. */
@@ -145,7 +148,7 @@ export class Hero extends Phaser.GameObjects.Container {
   }
 
   /** He jumps onto the chest, it opens, and he has the sword. */
-  private async win({ x, y, size, free = 0 }: Goal) {
+  private async win({ x, y, size, free = 0 }: Goal, blocks: readonly Phaser.Geom.Rectangle[]) {
     const { stage, chest } = this;
     const high = 0.62 * size;
     await this.leap({ x, y: y - high, size: 0.84 * size }, 150);
@@ -156,7 +159,10 @@ export class Hero extends Phaser.GameObjects.Container {
     burst(stage, { x, y: y - high }, [PALETTE.sun, PALETTE.paper]);
     for (let i = 0; i < SKY.count; i++) {
       const spot = { x: SKY.left + i * SKY.pitch, y: SKY.top + SKY.rows[i % SKY.rows.length] };
-      if (spot.x < free) continue;
+      const isTaken =
+        Math.abs(spot.x - x) < 0.5 * size ||
+        blocks.some(({ left, right, top }) => spot.x > left - 24 && spot.x < right + 24 && spot.y > top - 24);
+      if (spot.x < free || isTaken) continue;
       const piece = stage.picture(TREASURE[i % TREASURE.length], x, y - high / 2, SKY.size);
       // What the child has laid stays in front.
       this.parentContainer.moveTo(piece, 1);

@@ -56,6 +56,12 @@ class TilePan {
     return this.floor.box.list.filter((thing): thing is LaidTile => thing instanceof LaidTile && thing.alpha === 1);
   }
 
+  /** Only what one strip is worth stays. */
+  tidy() {
+    const { steps, floor } = this;
+    for (const thing of [...floor.box.list]) if (!steps.includes(thing as LaidTile)) thing.destroy();
+  }
+
   get all() {
     return [...this.tiles.x, ...this.tiles[1]];
   }
@@ -93,8 +99,9 @@ class TilePan {
       while (tiles.length < count) tiles.push(this.lay({ kind, times }, tiles.length));
       this.arrange(kind);
     }
-    this.words.words = write(polynomial(load));
-    if (this.sign.active) this.sign.setVisible(!this.all.length);
+    const waits = this.sign.active && !this.all.length;
+    this.words.words = waits ? '' : write(polynomial(load));
+    if (this.sign.active) this.sign.setVisible(waits);
   }
 
   private lay(tile: Weight, i: number) {
@@ -229,9 +236,10 @@ export class Weighing {
     pans[scales.home].words.words = 'x';
   }
 
-  /** Both pans show the same: x is found. */
+  /** Both pans show the same: x is found. What belongs to other strips is gone. */
   async open() {
     const { home } = this.scales;
+    for (const side of SIDES_OF_BALANCE) this.pans[side].tidy();
     await this.pans[home].becomes(this.pans[home === 'left' ? 'right' : 'left']);
   }
 

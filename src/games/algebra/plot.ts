@@ -7,23 +7,25 @@ import { type Polynomial, tilesOf, write } from './polynomial';
 /** Between the sides and the grid. */
 const GAP = 14;
 
-/** Along a side float ghosts of blocks, until its tiles are laid there. Its sign says how long it is, as far as that is known. */
+/** Along a side float ghosts of blocks, until its tiles are laid there. Among them a sign says how long it is, as far as that is known. */
 function ghosts(on: Surface, { x, y, width, height }: Room, words: string) {
   const isUpright = height > width;
   const [long, wide] = isUpright ? [height, width] : [width, height];
-  const count = Math.floor(long / wide);
-  const pitch = long / count;
-  for (let i = 0; i < count; i++) {
-    const along = (i + 0.5 - count / 2) * pitch;
-    const [left, top] = isUpright ? [x, y + along] : [x + along, y];
-    on.rect(left, top, wide - 12, wide - 12, on.look.hollow, 6).setStrokeStyle(3, on.look.edge, 0.6);
-  }
   // Nobody has to read sideways.
   const size = Math.min(40, wide * 0.62, isUpright ? (wide + 24) / (0.55 * words.length) : 40);
   const plate = {
     width: (isUpright ? 16 : 40) + words.length * size * 0.55,
     height: isUpright ? size + 16 : Math.max(36, wide - 6),
   };
+  const free = (isUpright ? plate.height : plate.width) / 2;
+  const count = Math.floor(long / wide);
+  const pitch = long / count;
+  for (let i = 0; i < count; i++) {
+    const along = (i + 0.5 - count / 2) * pitch;
+    if (Math.abs(along) < free + wide / 2 - 6) continue;
+    const [left, top] = isUpright ? [x, y + along] : [x + along, y];
+    on.rect(left, top, wide - 12, wide - 12, on.look.hollow, 6).setStrokeStyle(3, on.look.edge);
+  }
   return on.card(x, y, words, { ...plate, size });
 }
 
@@ -56,9 +58,7 @@ export function buildBoard(
   const along = { x: x + room.width / 2, y: area.y + unit / 2, width: room.width + 8, height: unit + 8 };
   on.text(area.x + unit / 2, area.y + unit / 2, '×', 42);
   const field = { ...room, x: x + room.width / 2, y: y + room.height / 2 };
-  on.rect(field.x, field.y, field.width, field.height, 0, 14)
-    .setFillStyle(on.look.floor, 0.6)
-    .setStrokeStyle(4, on.look.edge, 0.6);
+  on.rect(field.x, field.y, field.width, field.height, on.look.floor, 14).setStrokeStyle(4, on.look.edge);
   dots(on, field);
   return {
     signs: { left: ghosts(on, down, signs[0]), top: ghosts(on, along, signs[1]) },

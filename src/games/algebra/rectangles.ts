@@ -2,6 +2,7 @@
 // factors.
 import { BY_HAND } from '../../widgets/bring';
 import type { Card } from '../../widgets/card';
+import { enliven } from '../../widgets/life';
 import { NumberPad } from '../../widgets/pad';
 import { Slots } from '../../widgets/slots';
 import type { Stage } from '../../widgets/stage';
@@ -37,7 +38,10 @@ async function laySum(stage: Stage<'algebra'>, question: TaskCard, sum: Polynomi
   const pile = new Space(stage, HEAP, heap(unit, HEAP.width), HEAP);
   stage.ask('layTiles');
   const [words] = question.line.texts;
-  await layTiles(stage, [{ space: pile, asked: sum, choices: buildPaletteBelow(palette, KINDS_IN_X), words }], BY_HAND);
+  const hint = palette.card(HEAP.x + HEAP.width / 2, 322, write(sum), { width: HEAP.width, height: 64, size: 34 });
+  hint.addAt(enliven(palette.picture('slime', 0, -86), 'bobs'), 0);
+  const choices = buildPaletteBelow(palette, KINDS_IN_X);
+  await layTiles(stage, [{ space: pile, asked: sum, choices, words, hint }], BY_HAND);
   palette.box.destroy();
   return pile;
 }
@@ -98,7 +102,7 @@ export const factorising: Activity<'algebra', Square> = {
   teaches,
 
   async play(stage, square) {
-    const hero = new Hero(stage, 'space-level', 'below');
+    const hero = new Hero(stage, 'space-level', 'step');
     const { sum, top, left } = square;
     const question = new TaskCard(stage, [write(sum)], { size: 'senior' });
     const table = stage.part();
@@ -125,7 +129,7 @@ export const dividing: Activity<'algebra', Division> = {
   teaches,
 
   async play(stage, division) {
-    const hero = new Hero(stage, 'desert-level', 'below');
+    const hero = new Hero(stage, 'desert-level', 'step');
     const { sum, top, left } = division;
     const words = [inBrackets(sum), '÷', inBrackets(top)];
     const question = new TaskCard(stage, words, { size: 'senior' });
