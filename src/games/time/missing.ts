@@ -25,6 +25,9 @@ interface Question {
   cards: readonly string[];
 }
 
+/** After the last comes the first again. */
+const threeFrom = (all: readonly string[], first: number) => [0, 1, 2].map(i => all[(first + i) % all.length]);
+
 function question(random: Random, kind: Kind, row: Row, first: number): Question {
   const all = Object.keys(CALENDAR[kind]);
   if (row === 'all') {
@@ -40,8 +43,7 @@ function question(random: Random, kind: Kind, row: Row, first: number): Question
       ),
     };
   }
-  // After the last comes the first again.
-  const names = [0, 1, 2].map(i => all[(first + i) % all.length]);
+  const names = threeFrom(all, first);
   const gaps = GAPS[row];
   const other = random.pick(all.filter(name => !names.includes(name)));
   return { row, names, gaps, cards: shuffle(random, [...gaps.map(i => names[i]), other]) };
@@ -50,8 +52,12 @@ function question(random: Random, kind: Kind, row: Row, first: number): Question
 /** A question for each round; more rounds than rows stay with the last. */
 export const missing = (kind: Kind, ride: Ride, ...rows: readonly Row[]): Activity<'time', Question> => ({
   family: 'time',
-  questions(random, rounds) {
-    const firsts = shuffle(random, [...Object.keys(CALENDAR[kind]).keys()]);
+  questions(random, rounds, before) {
+    const all = Object.keys(CALENDAR[kind]);
+    // Short rows that another level has asked for come last: days are few.
+    const known = before.map(({ names }) => String(names));
+    const isKnown = (first: number) => Number(known.includes(String(threeFrom(all, first))));
+    const firsts = shuffle(random, [...all.keys()]).sort((one, other) => isKnown(one) - isKnown(other));
     return Array.from({ length: rounds }, (_, i) =>
       question(random, kind, rows[Math.min(i, rows.length - 1)], firsts[i]),
     );

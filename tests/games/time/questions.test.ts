@@ -89,6 +89,14 @@ test('a sheet on which a day is known does not come again, nor is a clock set to
   }
 });
 
+test('three days that were put in their order are not asked for in the next level', () => {
+  for (const random of dice()) {
+    const before = draw(missing('day', 'boats', 'all', 'next'), random, 2);
+    const [next] = draw(missing('day', 'boats', 'around'), random, 1, before as unknown as Before);
+    expect(next.names).not.toEqual(before[1].names);
+  }
+});
+
 test('hands begin far from each other and from the answer', () => {
   const set = plays(setting('kitchen'))
     .flat()
