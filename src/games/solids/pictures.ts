@@ -51,7 +51,6 @@ const milkBag =
   pic('cow-face', -40, 44, 46);
 
 const stonePyramid =
-  disc(96, -92, 26, C.sun) +
   shape('M-150 108Q0 76 150 108V126H-150Z', C.sand) +
   shape('M-10 -92L-128 100L36 116Z', '#E7C77C') +
   shape('M-10 -92L36 116L122 84Z', '#B98F45') +
@@ -61,7 +60,7 @@ const stonePyramid =
 const chocolate =
   shape('M-134 70L-84 -34L-30 84Z', '#FFE08A') +
   shape('M-84 -34L84 -86L138 30L-30 84Z', C.sunDark) +
-  shape('M-66 4L98 -52L122 0L-44 54Z', '#6B3E26') +
+  shape('M-66 4L98 -52L122 0L-44 54Z', '#A34A22') +
   stroke('M-20 18L84 -16', '#FFE08A', 10);
 
 const matchbox =
@@ -71,11 +70,7 @@ const matchbox =
   pic('fire', -2, -20, 60);
 
 const flat = (d: string) =>
-  drawing(
-    200,
-    200,
-    `<path d="${d}" fill="${C.waterLight}" stroke="${C.bar}" stroke-width="6" stroke-linejoin="round"/>`,
-  );
+  drawing(200, 200, `<path d="${d}" fill="${C.sun}" stroke="#fff" stroke-width="8" stroke-linejoin="round"/>`);
 
 /** Shapes to compare things with. */
 const shapes: Record<`shape ${Shape}`, Drawing> = {
@@ -150,6 +145,6 @@ export const pictures = drawn({
   'party-hat': large(partyHat),
   'milk-bag': large(milkBag),
   'stone-pyramid': large(stonePyramid),
-  chocolate: large(chocolate),
-  matchbox: large(matchbox),
+  chocolate: large(`<g transform="translate(0 44)">${chocolate}</g>`),
+  matchbox: large(`<g transform="translate(0 40)">${matchbox}</g>`),
 });

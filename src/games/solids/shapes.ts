@@ -55,22 +55,25 @@ type Picture = ReturnType<Stage<'solids'>['picture']>;
 
 const LEFT = { x: 250, y: 292 };
 
-/** Where a skateboard leans until somebody knows what it carries. */
-const leanBoard = (stage: Stage<'solids'>) => stage.picture('skateboard', 892, 206, 250).setAngle(-82);
+/** Below the thing a skateboard waits, with glasses on it, until somebody knows the shape that it carries. */
+function layBoard(stage: Stage<'solids'>, x: number) {
+  const board = stage.picture('skateboard', x, 484, 250);
+  return [board, stage.picture('sunglasses', x, 450, 104)] as const;
+}
+type Board = ReturnType<typeof layBoard>;
 
 /** How large the thing stands on the board, and where both are round their middle. */
-const RIDER = { size: 250, thing: -28, board: 108 };
+const RIDER = { size: 290, thing: -24, board: 130 };
 
 /** The thing comes to its place on the skateboard, puts on its glasses, and shows what it can do. */
-async function ride(stage: Stage<'solids'>, thing: Picture, board: Picture, { x, y }: Spot) {
+async function ride(stage: Stage<'solids'>, thing: Picture, [board, glasses]: Board, { x, y }: Spot) {
   const skater = stage.part(x, y);
-  for (const part of [board, thing]) skater.adopt(part);
+  for (const part of [board, thing, glasses]) skater.adopt(part);
   const scale = (thing.scale * RIDER.size) / Math.max(thing.displayWidth, thing.displayHeight);
   void stage.tween(board, { x: 0, y: RIDER.board, angle: 0 }, 400);
   await stage.tween(thing, { x: 0, y: RIDER.thing, scale }, 400);
   play('snap');
-  const glasses = skater.picture('sunglasses', 0, -230, 150);
-  await stage.tween(glasses, { y: RIDER.thing - 14 }, 250, 'Bounce.easeOut');
+  await stage.tween(glasses, { y: RIDER.thing - 14, scale: 1.4 * glasses.scale }, 250, 'Back.easeOut');
   const { box } = skater;
   play('spin');
   void stage.tween(box, { angle: 360 }, 440);
@@ -91,23 +94,26 @@ function tipped(name: SolidName, risen: number): Solid {
   return { ...solid, corners: solid.corners.map(corner => turned(corner, DEPTH, angle)) };
 }
 
+/** All edges are seen. */
+const GEMS = ['ruby', 'amber', 'ice'] as const;
+
 async function nameSolid(stage: Stage<'solids'>, solid: SolidName, among: readonly SolidName[]) {
   stage.panel({ ...LEFT, width: 472, height: 464 });
-  const picture = stage.picture(THING_OF[solid], LEFT.x, LEFT.y, 320);
+  const picture = stage.picture(THING_OF[solid], LEFT.x, 244, 320);
   const look = { width: 318, height: 148, holdsPicture: true };
   const cards = among.map((_, i) => stage.card(660, 134 + i * 158, '', look));
   const room = { width: 220, height: 128 };
   const bodies = among.map((name, i) =>
-    laySolid(stage, tipped(name, 0), cards[i], room, () => 'water').show(share =>
-      facesOf(tipped(name, share), () => 'water'),
+    laySolid(stage, tipped(name, 0), cards[i], room, () => GEMS[i]).show(share =>
+      facesOf(tipped(name, share), () => GEMS[i]),
     ),
   );
-  const board = leanBoard(stage);
+  const board = layBoard(stage, LEFT.x);
   stage.ask('whatShape');
   const tick = new Tick(stage);
   let back = () => {};
   await stage.solve(() => choose(stage, cards, tick, cards[among.indexOf(solid)]), {
-    // It is held before the thing, clear as water.
+    // It is held before the thing, clear as glass.
     act: async ({ picked }) => {
       const i = cards.indexOf(picked);
       const body = bodies[i];
@@ -115,13 +121,13 @@ async function nameSolid(stage: Stage<'solids'>, solid: SolidName, among: readon
       stage.box.bringToTop(body);
       back = () => void stage.tween(body, { x, y, size, share: 0 }, 300);
       const large = foldedSize(tipped(among[i], 1), { width: 290, height: 290 });
-      await stage.tween(body, { ...LEFT, size: large, share: 1 }, 700);
+      await stage.tween(body, { x: LEFT.x, y: 244, size: large, share: 1 }, 700);
     },
     giveBack: () => back(),
   });
   back();
   if (solid !== 'cylinder' && solid !== 'cone') return void ride(stage, picture, board, LEFT);
-  picture.destroy();
+  for (const thing of [picture, ...board]) thing.destroy();
   void rollOff(stage, solid, LEFT, 220);
 }
 
@@ -140,10 +146,10 @@ const LIES: { readonly [thing in Thing]?: { angle: number; size: number } } = {
 async function findThing(stage: Stage<'solids'>, shape: Shape, things: readonly Thing[]) {
   const left = { x: 190, y: 292 };
   stage.panel({ ...left, width: 352, height: 464 });
-  const model = stage.picture(`shape ${shape}`, left.x, left.y, 250);
+  const model = stage.picture(`shape ${shape}`, left.x, 244, 250);
   const cards = fourCards(stage, 380, { width: 204, height: 226 });
   const pictures = things.map((thing, i) => stage.picture(thing, cards[i].x, cards[i].y, 164));
-  const board = leanBoard(stage);
+  const board = layBoard(stage, left.x);
   stage.ask('whichThing', { shape });
   const tick = new Tick(stage);
   const right = things.findIndex(thing => isRight(thing, shape));
@@ -156,7 +162,7 @@ async function findThing(stage: Stage<'solids'>, shape: Shape, things: readonly 
   });
   for (const thing of [laid!, model]) thing.destroy();
   if (shape !== 'cylinder') return void ride(stage, pictures[right], board, left);
-  pictures[right].destroy();
+  for (const thing of [pictures[right], ...board]) thing.destroy();
   void rollOff(stage, shape, left, 220, things[right] === 'oil-drum' ? 'blue' : 'can');
 }
 

@@ -59,7 +59,7 @@ export type Coat = keyof typeof COATS;
 /** What is printed on a face, from the outside in: how much of the face it takes, and its colour. */
 export const PRINTS: { readonly [coat in Coat]?: readonly (readonly [share: number, color: number])[] } = {
   chocolate: [
-    [0.8, 0x6b3e26],
+    [0.8, 0xa34a22],
     [0.36, 0xffe08a],
   ],
   dice: [[0.34, PALETTE.red]],
