@@ -28,14 +28,21 @@ export type AnyActivity = Activity<any, any, any>;
 
 type Questions<Question> = Pick<Activity<FamilyName, Question>, 'questions'>;
 
-/** The questions of one play. */
-export const draw = <Question>(
+/** The questions of one play. What another level took from a table does not come again. */
+export function draw<Question>(
   { questions }: Questions<Question>,
   random: Random,
   rounds: number,
   before: Before = [],
-): Question[] =>
-  typeof questions === 'function' ? questions(random, rounds, before) : some(random, questions, rounds);
+): Question[] {
+  if (typeof questions === 'function') return questions(random, rounds, before);
+  const known: readonly unknown[] = before;
+  return some(
+    random,
+    questions.filter(question => !known.includes(question)),
+    rounds,
+  );
+}
 
 type Lessons<Question> = Pick<Activity<FamilyName, Question>, 'questions' | 'teaches'>;
 

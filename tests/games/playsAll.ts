@@ -7,7 +7,7 @@ import { LANGUAGES, session } from '../../src/app/session';
 import type { Game, GameState } from '../../src/catalogue/game';
 import { device } from '../../src/device';
 import { type AnyActivity, draw, lessons } from '../../src/games/activity';
-import { rounds, roundsOf } from '../../src/levels/run';
+import { type Run, rounds, roundsOf } from '../../src/levels/run';
 import { telInitializer2 } from '../../src/records';
 import type { Thing } from '../../src/widgets/stage';
 import { Tick } from '../../src/widgets/tick';
@@ -93,6 +93,7 @@ async function playToEnd(game: Game) {
     tellTouch();
   };
   await open(game);
+  const { run } = child.level!;
   while (watch.played < rounds(game)) await solve(look);
   if (game.frame === 'challenge') await endChallenge(game);
   else {
@@ -112,7 +113,9 @@ async function playToEnd(game: Game) {
   expect(watch.reports.map(({ pass }) => pass)).toEqual(Array(reported(game)).fill('yes'));
   const script = String(watch.script);
   const asked = await tellDrawn(game);
-  await expect(`${script}\n${asked}${await tellWrong(game)}`).toMatchFileSnapshot(`played/${game.levels[0].state}.txt`);
+  await expect(`${script}\n${asked}${await tellWrong(game, run)}`).toMatchFileSnapshot(
+    `played/${game.levels[0].state}.txt`,
+  );
 }
 
 /** How wide the questions of each state are drawn, where they are too many for a table. */
@@ -126,10 +129,14 @@ async function tellDrawn({ levels }: Game) {
 }
 
 /** What a wrong answer does in each state. */
-async function tellWrong({ levels }: Game) {
+async function tellWrong({ levels }: Game, { asked }: Run) {
   const wrong = new Wrong(child, watch.script);
   let told = '';
-  for (const { state } of levels) told += `Wrong in ${state}: ${await wrong.tell(state)}\n`;
+  let first = 0;
+  for (const level of levels) {
+    told += `Wrong in ${level.state}: ${await wrong.tell(level.state, asked.slice(0, first))}\n`;
+    first += roundsOf(level);
+  }
   return told;
 }
 

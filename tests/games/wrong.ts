@@ -2,6 +2,7 @@
 import * as Phaser from 'phaser';
 import { vi } from 'vitest';
 import { Level } from '../../src/levels/level';
+import { Run } from '../../src/levels/run';
 import { Voice } from '../../src/levels/voice';
 import { distance, type Spot } from '../../src/maths/plane';
 import { Card } from '../../src/widgets/card';
@@ -157,6 +158,8 @@ const list = (things: string) => things && `: ${things}`;
 
 export class Wrong {
   private slip: Slip;
+  /** What the script's play had asked when the state began: so it asks the same again. */
+  private before: Run['asked'] = [];
   /** That of the question. */
   private stage?: Stage;
 
@@ -181,6 +184,12 @@ export class Wrong {
       now().rests(this);
       return beginsAnew.call(this);
     });
+    const known = () => this.before;
+    const { enter } = Run.prototype;
+    vi.spyOn(Run.prototype, 'enter').mockImplementation(function (this: Run, state) {
+      enter.call(this, state);
+      if (!this.asked.length) this.asked.push(...known());
+    });
     const { move, refuse } = Stage.prototype;
     vi.spyOn(Stage.prototype, 'move').mockImplementation(function (this: Stage, ...choice) {
       now().waits(this);
@@ -193,7 +202,8 @@ export class Wrong {
   }
 
   /** In the first question of a state. */
-  async tell(state: string): Promise<string> {
+  async tell(state: string, before: Run['asked']): Promise<string> {
+    this.before = before;
     const slips = await this.err(state);
     if (this.slip.isWrong) return `${slips.join(', ')}, ${await this.end()}`;
     if (this.slip.refused) return this.slip.refused;

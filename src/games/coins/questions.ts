@@ -1,12 +1,13 @@
 // The sums on the coin machine: how the digits of two numbers meet.
 import { TEN, worth } from '../../maths/columns';
+import type { Before } from '../activity';
 import { type Random, rising, some } from '../chance';
 
 export interface Sum {
   first: number;
   second: number;
 }
-export type Sums = (random: Random, rounds: number) => Sum[];
+export type Sums = (random: Random, rounds: number, before?: Before) => Sum[];
 
 /**
  * How two digits of one value add up: to nine at most, or to ten and more, so that one is carried. A difference is the same
@@ -101,10 +102,11 @@ const someOf = (table: readonly Sum[], random: Random, count: number) =>
 export const fromTeens: Sums = (random, rounds) => some(random, TEENS, rounds);
 
 /** One without change at first, then half of the others take a ten too. */
-export const fromTwenty: Sums = (random, rounds) => {
+export const fromTwenty: Sums = (random, rounds, before: readonly unknown[] = []) => {
   const hard = Math.floor((rounds - 1) / 2);
+  const open = TEENS.filter(sum => !before.includes(sum));
   return [
-    ...someOf(TEENS, random, 1),
+    ...someOf(open, random, 1),
     ...someOf(TWENTY, random, rounds - 1 - hard),
     ...someOf(TWENTY_LESS_TEENS, random, hard),
   ];

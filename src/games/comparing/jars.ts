@@ -6,7 +6,7 @@ import type { Stage } from '../../widgets/stage';
 import type { Surface } from '../../widgets/surface';
 import { TaskCard } from '../../widgets/task';
 import type { Activity } from '../activity';
-import { shuffle } from '../chance';
+import { find, shuffle } from '../chance';
 import { COUNT, type Coins, countCoins, layCoin, layCoins, VALUES } from './coins';
 
 interface Parts {
@@ -26,13 +26,16 @@ const LABEL = { width: 124, height: 76, size: 50 };
 
 export const jars: Activity<'comparing', Parts> = {
   family: 'comparing',
-  questions(random, rounds) {
-    const digits = shuffle(random, [1, 2, 3, 4, 5, 6, 7, 8, 9]);
-    const drawn = digits.slice(0, rounds).map((tens, i) => [tens, digits[i + 1], digits[i + 2]]);
-    return drawn
-      .sort(([a], [b]) => a - b)
-      .map(([tens, ones, other]) => ({ tens, ones, cards: shuffle(random, [10 * tens, ones, 10 * ones, other]) }));
-  },
+  // The parts of a number whose coins were counted before would be known.
+  questions: (random, rounds, before) =>
+    find(() => {
+      const digits = shuffle(random, [1, 2, 3, 4, 5, 6, 7, 8, 9]);
+      const drawn = digits.slice(0, rounds).map((tens, i) => [tens, digits[i + 1], digits[i + 2]]);
+      if (before.some(({ asked }) => drawn.some(([tens, ones]) => asked === 10 * tens + ones))) return undefined;
+      return drawn
+        .sort(([a], [b]) => a - b)
+        .map(([tens, ones, other]) => ({ tens, ones, cards: shuffle(random, [10 * tens, ones, 10 * ones, other]) }));
+    }),
 
   async play(stage, { tens, ones, cards: numbers }) {
     stage.ground('shops');

@@ -67,15 +67,16 @@ const DRAWS: Record<Kind, (number: number, random: Random) => Sum> = {
 const partsOf = (kind: Kind, { first, second }: Sum) =>
   [kind === 'minus' ? first - second : first, second].sort().join();
 
-/** A game may take away the same number each time. There the rabbit hums. */
+/** No sum comes twice in a game. One may take away the same number each time: there the rabbit hums. */
 export const sums = (kind: Kind, garden: Garden, always?: number): Activity<'rabbits', Sum, true> => ({
   family: 'rabbits',
-  questions: (random, rounds) =>
+  questions: (random, rounds, before) =>
     find(() => {
       const play = some(random, EIGHT, rounds).map(number =>
         always ? { first: number + 1, second: always } : DRAWS[kind](number, random),
       );
-      return new Set(play.map(sum => partsOf(kind, sum))).size === rounds ? play : undefined;
+      const all = [...(before as readonly unknown[] as readonly Sum[]), ...play];
+      return new Set(all.map(sum => partsOf(kind, sum))).size === all.length ? play : undefined;
     }),
 
   async play(stage, sum, isGoingOn) {

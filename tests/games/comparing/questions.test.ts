@@ -72,7 +72,9 @@ test('a number is among its bubbles once, and of the cards just two tell its ten
       expect(numbers.filter(number => number === asked)).toHaveLength(1);
       expect(new Set(numbers).size).toBe(numbers.length);
     }
-    for (const { tens, ones, cards } of draw(jars, random, 4)) {
+    const known = draw(bubbles, random, 4).map(question => ({ ...question }));
+    for (const { tens, ones, cards } of draw(jars, random, 4, known)) {
+      expect(known.map(({ asked }) => asked)).not.toContain(10 * tens + ones);
       expect(new Set(cards).size).toBe(4);
       expect(cards).toEqual(expect.arrayContaining([10 * tens, ones]));
       expect(cards).not.toContain(tens);

@@ -13,10 +13,21 @@ describe('sums', () => {
     }
   });
 
-  test.each(['plus', 'more', 'minus'] as const)('of "%s" none comes again turned over', kind => {
-    for (const play of plays(sums(kind, 'meadow'))) {
-      const parts = play.map(({ first, second }) => [kind === 'minus' ? first - second : first, second].sort().join());
-      expect(new Set(parts).size).toBe(6);
+  test('none comes again turned over, nor in the next level', () => {
+    for (const random of dice()) {
+      const known = draw(sums('plus', 'meadow'), random, 4);
+      const play = [
+        ...known,
+        ...draw(
+          sums('more', 'meadow'),
+          random,
+          5,
+          known.map(sum => ({ ...sum })),
+        ),
+      ];
+      expect(new Set(play.map(({ first, second }) => [first, second].sort().join())).size).toBe(9);
+      const left = draw(sums('minus', 'meadow'), random, 6);
+      expect(new Set(left.map(({ first, second }) => [first - second, second].sort().join())).size).toBe(6);
     }
   });
 
