@@ -17,7 +17,7 @@ export async function bite(stage: Stage, guest: Phaser.GameObjects.Image) {
 
 /** Beside the table it has enough at last. */
 export async function eatUp(stage: Stage<'regions'>) {
-  const guest = stage.picture('guest', COLUMN - 20, 262);
+  const guest = stage.picture('guest', COLUMN - 20, 274, 246);
   const plate = stage.picture('pancakes', COLUMN + 76, 340);
   await Promise.all([popUp(stage, guest), popUp(stage, plate)]);
   await chew(stage, guest);

@@ -1,5 +1,7 @@
 // The parts of a circle: its centre, radii, diameters and chords, by their names. First one is to be found, then all.
+import { onCircle } from '../../maths/polygons';
 import { PALETTE } from '../../widgets/colours';
+import { enliven } from '../../widgets/life';
 import { play } from '../../widgets/sounds';
 import type { Stage, Thing } from '../../widgets/stage';
 import { circleParts } from '../../words/circle';
@@ -52,8 +54,11 @@ const [ONE, ALL] = [
   ['everyChord', 'everyRadius', 'everyDiameter'],
 ] as const;
 
-/** The wheel of a fair, or that of a high bicycle. */
-const WHEELS = { fair: 0xf4575b, road: 0x3c4660 };
+/** The wheel of a fair, or a space station. */
+const WHEELS = {
+  fair: { inside: 0xdff1ff, rim: 0xf4575b, broad: 16, lines: PALETTE.bar },
+  'space-station': { inside: 0x1b2558, rim: 0xa9b9dc, broad: 34, lines: 0x6fc8ff },
+};
 
 export const circles = (place: keyof typeof WHEELS): Activity<'shapes', Asked> => ({
   family: 'shapes',
@@ -72,12 +77,15 @@ export const circles = (place: keyof typeof WHEELS): Activity<'shapes', Asked> =
       radius: figure.radius.map(at => radius(at + by)),
     };
     const { x, y } = onSheet(CENTRE);
-    const tyre = stage.disc(x, y, RIM * 160 + 8, 0xdff1ff).setStrokeStyle(16, WHEELS[place]);
+    const { inside, rim, broad, lines: color } = WHEELS[place];
+    const tyre = stage.disc(x, y, RIM * 160 + broad / 2, inside).setStrokeStyle(broad, rim);
     const cabins = place === 'fair' ? hangCabins(stage) : [];
+    const windows = place === 'space-station' ? layWindows(stage) : [];
+    const guest = windows.length && enliven(stage.picture('saucer', 662, 330, 150), 'bobs');
     const lines = {
-      chord: drawLines(stage, shapes.chord, 'chord'),
-      diameter: drawLines(stage, shapes.diameter, 'diameter'),
-      radius: drawLines(stage, shapes.radius, 'radius'),
+      chord: drawLines(stage, shapes.chord, 'chord', color),
+      diameter: drawLines(stage, shapes.diameter, 'diameter', color),
+      radius: drawLines(stage, shapes.radius, 'radius', color),
     };
     const others = part === 'centre' ? [onRim(by + 0.1), onRim(by + 0.55), halfWay(by + 0.8)] : [];
     const dots = [...drawDots(stage, [CENTRE], 'centre'), ...drawDots(stage, others, 'point')];
@@ -86,8 +94,12 @@ export const circles = (place: keyof typeof WHEELS): Activity<'shapes', Asked> =
     const wanted = new Wanted(stage, signOf(stage, part), { name: written(circleParts[part]) });
     stage.ask(question);
     await markAll(stage, marks, right, wanted);
-    turn(stage, [tyre, ...cabins, ...marks], cabins);
-    if (place === 'road') void ring(stage);
+    turn(stage, [tyre, ...windows, ...cabins, ...marks], cabins);
+    if (!guest) return;
+    // There is light in the station, and somebody comes to it.
+    for (const window of windows) window.setFillStyle(PALETTE.sun);
+    stage.scene.tweens.killTweensOf(guest);
+    void stage.tween(guest, { x: 650, y: 240, scale: 1.5 * guest.scale }, 600, 'Back.easeOut');
   },
 });
 
@@ -100,6 +112,14 @@ const hangCabins = (stage: Stage<'shapes'>) =>
     return stage.picture(cabin, x + 0.13 * (x - middleX), y + 0.13 * (y - middleY));
   });
 
+/** All round the station; dark as long as it stands still. */
+const layWindows = (stage: Stage) =>
+  Array.from({ length: 16 }, (_, i) => {
+    const { x, y } = onCircle(i / 16, RIM * 160 + 17);
+    const middle = onSheet(CENTRE);
+    return stage.disc(middle.x + x, middle.y + y, 9, 0x3c4a7a);
+  });
+
 /** The wheel goes round once, and nobody in a cabin stands on his head. */
 function turn(stage: Stage, parts: readonly Thing[], cabins: readonly Thing[]) {
   const { x, y } = onSheet(CENTRE);
@@ -108,19 +128,6 @@ function turn(stage: Stage, parts: readonly Thing[], cabins: readonly Thing[]) {
   play('spin');
   for (const [thing, angle] of [[wheel, 360], ...cabins.map(cabin => [cabin, -360] as const)] as const)
     void stage.tween(thing, { angle }, 2000);
-}
-
-/** The bell rings, and wind and leaves fly past. */
-async function ring(stage: Stage<'shapes'>) {
-  play('chime');
-  for (let i = 0; i < 14; i++) {
-    const y = 76 + ((i * 137) % 330);
-    const gust = i % 3 ? stage.rect(-120, y, 150, 7, PALETTE.paper, 3).setAlpha(0.8) : stage.picture('leaf', -60, y);
-    // Nothing flies over the task.
-    stage.box.moveTo(gust, 1);
-    void stage.tween(gust, { x: 1100, angle: i % 3 ? 0 : 500 }, 700, 'Linear');
-    await stage.pause(130);
-  }
 }
 
 /** A point inside that is no centre. */

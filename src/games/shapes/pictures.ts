@@ -1,5 +1,6 @@
 // The drawings of the games on shapes and everyday things.
-import { box, C, cloud, disc, drawing, pictures as drawn, pic, shape, stroke } from '../../../drawing/kit';
+import { box, C, cloud, disc, drawing, pictures as drawn, each, oval, pic, shape, stroke } from '../../../drawing/kit';
+import { eyes } from '../../../drawing/shared/creatures';
 import { fade, ground, hills, rect } from '../../../drawing/shared/grounds';
 import { table } from '../../../drawing/shared/places';
 import { room } from '../../../drawing/shared/rooms';
@@ -45,38 +46,31 @@ const fair =
   stroke(`M${HUB.x} ${HUB.y}L${HUB.x - 106} 470M${HUB.x} ${HUB.y}L${HUB.x + 106} 470`, '#7A8FA8', 14) +
   box(HUB.x, 474, 300, 20, 10, '#5B7694');
 
-/** It holds on to the bar behind it, and lets its legs dangle at the front. */
-const rider =
-  shape('M566 96Q612 74 650 96Q630 100 648 114Q606 112 570 112Z', C.sun) +
-  disc(592, 168, 11, '#8F5831') +
-  stroke('M556 176Q520 172 512 204', '#8F5831', 19) +
-  box(510, 214, 34, 15, 7, '#5E3A22') +
-  `<ellipse cx="562" cy="142" rx="31" ry="37" fill="#B4774A"/><ellipse cx="550" cy="148" rx="17" ry="25" fill="#E3B88C"/>` +
-  disc(562, 60, 11, '#8F5831') +
-  disc(532, 60, 11, '#8F5831') +
-  disc(546, 84, 31, '#B4774A') +
-  `<ellipse cx="530" cy="94" rx="17" ry="12" fill="#E3B88C"/>` +
-  disc(518, 89, 6, '#3B2416') +
-  disc(533, 76, 8, '#fff') +
-  disc(531, 77, 4.5, '#1C1C1C') +
-  stroke('M522 101Q532 108 541 101', '#5E2F10', 3.5) +
-  box(556, 112, 46, 13, 6, C.sun) +
-  stroke('M560 128Q524 142 492 118', '#8F5831', 15) +
-  disc(491, 117, 10, '#8F5831');
+/** A station turns round between a planet and its moon. */
+const station =
+  fade('#0B1030', '#2E2A78') +
+  each(70, i => disc((i * 157) % 960, 56 + ((i * 97) % 480), 1.5 + (i % 3), i % 4 ? '#C9D6F5' : C.sun)) +
+  disc(60, 560, 190, '#E8637F') +
+  shape('M-100 470Q70 400 214 480L238 512Q90 440 -100 520Z', '#F58FA2') +
+  disc(716, 110, 30, '#F3E3B5') +
+  disc(706, 102, 6, '#D9C48C') +
+  disc(726, 118, 8, '#D9C48C');
 
-/** A bear on a high bicycle. */
-const road =
-  sky +
-  hills(360) +
-  rect(0, 414, 960, 126, '#8C98A8') +
-  rect(0, 414, 960, 8, '#C3CCD8') +
-  [40, 220, 400, 580, 760].map(x => rect(x, 474, 96, 10, '#fff', 'rx="5"')).join('') +
-  disc(628, 366, 48, 'none', '#3C4660', 10) +
-  stroke('M628 366L594 332M628 366L662 332M628 366L594 400M628 366L662 400', '#8FA1B8', 4) +
-  stroke(`M${HUB.x} ${HUB.y}V70Q520 60 584 220T628 366`, C.red, 12) +
-  stroke(`M${HUB.x} 72H462Q488 74 490 112`, '#3C4660', 9) +
-  box(574, 182, 58, 15, 7, '#3C4660') +
-  `<g transform="translate(0 9)">${rider}</g>`;
+/** Somebody green looks out of it. */
+const saucer = drawing(
+  240,
+  178,
+  disc(0, -18, 62, '#BFEBFF') +
+    stroke('M-16 -64L-26 -82M16 -64L26 -82', '#6BD34F', 5) +
+    disc(-27, -82, 6, '#6BD34F') +
+    disc(27, -82, 6, '#6BD34F') +
+    oval(0, -26, 38, 42, '#8BE56B') +
+    eyes(0, -34, 16, 15) +
+    stroke('M-12 -6Q0 6 12 -6', '#2C5A24', 5) +
+    shape('M-118 34Q-70 -6 0 -6Q70 -6 118 34Q70 74 0 74Q-70 74 -118 34Z', '#B07CF2') +
+    shape('M-118 34Q-60 52 0 52Q60 52 118 34Q70 74 0 74Q-70 74 -118 34Z', '#7B4FC9') +
+    [-76, -38, 0, 38, 76].map((x, i) => disc(x, 28 - (i % 4 ? 3 : 0), 9, C.sun)).join(''),
+);
 
 /** A hill on which kites fly. */
 const kiteHill = sky + hills(410);
@@ -108,14 +102,14 @@ export const pictures = drawn({
   blackboard: ground(blackboard),
   mat: ground(mat),
   fair: ground(fair),
-  road: ground(road),
+  'space-station': ground(station),
+  saucer,
   'kite-hill': ground(kiteHill),
   'kite-dog': drawing(160, 160, pic('dog', 0, 0, 158)),
   'cabin-cat': cabin('cat-face', C.sun),
   'cabin-panda': cabin('panda', C.leafLight),
   'cabin-dog': cabin('dog-face', C.blue),
   'cabin-frog': cabin('frog', C.plus),
-  leaf: drawing(46, 46, pic('fallen-leaf', 0, 0, 44)),
   /** A slice of an orange between the lips. */
   'peel-smile': drawing(
     130,

@@ -76,7 +76,7 @@ export const plays = {
   sg8_2_2xlevel1: play(all => all.polygonParts('kite', 'corners', 'sides'), { pause: { right: 3000 } }),
   sg16_1_4level1: play(all => all.circles('fair'), { pause: { right: 2500 } }),
   sg16_2_4level1: play(all => all.wheels, { pause: { right: 2500 } }),
-  GMCR_01_G6level1: play(all => all.circles('road'), {
+  GMCR_01_G6level1: play(all => all.circles('space-station'), {
     speaks: 'always',
     explainedBy: 'demonstration',
     pause: { right: 2500, next: 0, end: 0 },
