@@ -1,4 +1,4 @@
-// The equation at the top of the screen: each number stands over its tank, and the unknown has a letter until it is found.
+// The equation at the top of the screen. The unknown has a letter until it is found.
 import type * as Phaser from 'phaser';
 import type { Card } from '../../widgets/card';
 import { PALETTE } from '../../widgets/colours';
@@ -10,13 +10,11 @@ import { answerOf, type Equation, hasGroups } from './equation';
 const LETTER = PALETTE.sunInk;
 const Y = 92;
 
-/** Where the five words stand: over three tanks, over a tank and its bowls, or side by side. */
+/** Where the five words stand: each number over its tank, or side by side over a tank and its bowls. */
 const placesOf = (equation: Equation) =>
-  !hasGroups(equation)
-    ? [165, 322, 480, 638, 795]
-    : equation.signs[1] === '×'
-      ? [165, 340, 550, 635, 720]
-      : [44, 84, 165, 400, 634];
+  hasGroups(equation)
+    ? { places: [-184, -92, 0, 92, 184], width: 480 }
+    : { places: [-315, -158, 0, 158, 315], width: 932 };
 
 export class EquationLine {
   /** Takes the number of the unknown. */
@@ -33,8 +31,8 @@ export class EquationLine {
   ) {
     const { numbers, signs, unknown, letter } = equation;
     this.on = stage.part(480, Y);
-    this.face = this.on.panel({ x: 0, y: 0, width: 932, height: 64 });
-    const places = placesOf(equation).map(x => x - 480);
+    const { places, width } = placesOf(equation);
+    this.face = this.on.panel({ x: 0, y: 0, width, height: 64 });
     for (const [i, sign] of signs.entries()) this.on.text(places[2 * i + 1], 0, sign, 44);
     for (const [i, number] of numbers.entries()) if (i !== unknown) this.on.text(places[2 * i], 0, number, 44);
     this.box = this.on.card(places[2 * unknown], 0, '', { width: 80, height: 54, size: 42, mood: 'focus' });
