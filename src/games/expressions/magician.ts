@@ -9,11 +9,15 @@ const PLACE = { x: 760, y: 526 };
 const SIZE = 330;
 /** The hat stands beside the cat on its head; its brim is seen from the cat's middle. */
 const BRIM = { x: -122, y: 26 };
+/** In its paw, and when that is up. */
+const WAND = { x: 88, y: 74, angle: 28 };
+const RAISED = { x: 122, y: -18, angle: 8 };
 const TRICK = { x: 620, y: 236, size: 196, hidden: 104 };
 
 export class Magician {
   private readonly cat: Friend;
   private readonly trick: Phaser.GameObjects.Image;
+  private readonly wand: Phaser.GameObjects.Image;
 
   /** Each time it is something else that looks out already. */
   constructor(
@@ -23,14 +27,16 @@ export class Magician {
     this.cat = new Friend(stage, 'cat', PLACE, SIZE);
     this.trick = stage.picture(TRICKS[turn % TRICKS.length], BRIM.x, BRIM.y - 14, TRICK.hidden);
     const hat = stage.picture('hat', BRIM.x, BRIM.y).setOrigin(0.5, 1).setAngle(180);
-    this.cat.add([enliven(this.trick, 'bobs'), hat]);
+    this.wand = stage.picture('star-wand', WAND.x, WAND.y).setAngle(WAND.angle);
+    this.cat.add([this.wand, stage.picture('bow-tie', 0, 88, 72), enliven(this.trick, 'bobs'), hat]);
   }
 
   async conjure() {
-    const { stage, cat, trick } = this;
+    const { stage, cat, trick, wand } = this;
     stage.scene.tweens.killTweensOf(trick);
     stage.adopt(trick);
     cat.isGlad = true;
+    void stage.tween(wand, RAISED, 200);
     play('pop');
     const scale = (trick.scale * TRICK.size) / TRICK.hidden;
     await stage.tween(trick, { x: TRICK.x, y: TRICK.y, scale }, 420, 'Back.easeOut');
