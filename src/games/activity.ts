@@ -91,7 +91,7 @@ export const numberedTurns: typeof inTurn = (...turns) => ({ ...inTurn(...turns)
 
 /**
  * Other questions like one of a play. Where the kinds of question take turns, the same place in another play asks for the
- * same kind; where the demonstration has one of each kind, they are known by that.
+ * same kind; where the demonstration has one of each kind, they are known by that. None gives away what is `asked` later.
  */
 export function examples<Question>(
   activity: Lessons<Question>,
@@ -99,15 +99,18 @@ export function examples<Question>(
   rounds: number,
   { question, place }: { question: Question; place: number },
   count: number,
+  asked: readonly unknown[] = [],
 ): Question[] {
   const known = new Map([[JSON.stringify(question), question]]);
   const isLike = activity.teaches?.find(isSo => isSo(question)) ?? (() => true);
-  // Some activities have few questions.
+  const open = new Set(asked.map(other => JSON.stringify(other)));
   for (let plays = 0; known.size <= count && plays < 20; plays++) {
     const play = draw(activity, random, rounds);
     const others = [...play.slice(place), ...play].filter(other => !known.has(JSON.stringify(other)));
     const other = others.find(isLike) ?? others[0];
-    if (other !== undefined) known.set(JSON.stringify(other), other);
+    // Some activities have few questions.
+    const isFree = plays >= 10 || !open.has(JSON.stringify(other));
+    if (other !== undefined && isFree) known.set(JSON.stringify(other), other);
   }
   return [...known.values()].slice(1);
 }

@@ -289,7 +289,7 @@ export abstract class Level<G extends Game = Game> extends State<Handover> imple
     this.scene.pause();
     this.scene.launch(activity.pages ? PAGES : EXAMPLE, {
       activity,
-      questions: examples(activity, this.random, roundsOf(this.row), { question, place }, count),
+      questions: examples(activity, this.random, roundsOf(this.row), { question, place }, count, this.run.asked),
       helper,
       done: () => {
         this.input.enabled = true;
