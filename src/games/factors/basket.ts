@@ -20,10 +20,10 @@ export function layBox(stage: Stage<'factors'>, kind: Kind, { x, y }: Spot, leng
   return box;
 }
 
-/** Eggs come from hens, apples from trees. Each game has its own part of the farm. */
+/** Dragons lay eggs, and apples come from trees. Each game has its own part of the land. */
 export type Part = 'house' | 'loft' | 'barn';
 export const groundOf = (kind: Kind, part: Part) =>
-  kind === 'egg' ? (`hen-${part}` as const) : (`apple-${part}` as const);
+  kind === 'egg' ? (`dragon-${part}` as const) : (`apple-${part}` as const);
 
 export function layBasket(
   stage: Stage<'factors'>,
@@ -45,7 +45,7 @@ export function layBasket(
   };
 }
 
-/** The hen and the hedgehog wait for what becomes of eggs and apples. */
+/** The dragon and the hedgehog wait for what becomes of eggs and apples. */
 export const guestOf = (stage: Stage<'factors'>, kind: Kind, { x, y }: Spot, size: number) =>
   stage.picture(`${kind}-guest`, x, y, size);
 
@@ -60,7 +60,7 @@ export async function visit(
 ) {
   play('pop');
   await stage.tween(guest, { x, y, scale: (guest.scale * size) / guest.displayHeight }, 500, 'Back.easeOut');
-  // A hedgehog takes apples on its back, a hen takes eggs under her.
+  // A hedgehog takes apples on its back, a dragon lies down on eggs.
   const low = kind === 'egg' ? 0.4 : -0.07;
   for (const [i, thing] of rest.entries()) {
     stage.box.bringToTop(thing);

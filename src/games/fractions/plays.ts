@@ -56,7 +56,7 @@ export const plays = {
     tries: 'wrong',
     pause: { next: 0, end: 50 },
   }),
-  NSF_3_G6level1: senior(all => all.together('cars'), { tries: 'right', pause: { right: 3000, next: 0, end: 50 } }),
+  NSF_3_G6level1: senior(all => all.together('flyers'), { tries: 'right', pause: { right: 3000, next: 0, end: 50 } }),
   NSF_4_G6level1: senior(all => all.equalBars(6)),
   NSF_6_G6level1: senior(all => all.signs(6), { tries: 'wrong', pause: { end: 50 } }),
   NSF_9A_G6level1: senior(all => all.pointTo, { rounds: 3, pause: { right: 2500, next: 0, end: 0 } }),

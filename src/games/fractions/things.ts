@@ -10,6 +10,7 @@ import { lay, type Piece } from '../../widgets/piece';
 import { largest } from '../../widgets/room';
 import { play } from '../../widgets/sounds';
 import type { Stage, Thing } from '../../widgets/stage';
+import type { Surface } from '../../widgets/surface';
 import { TaskCard } from '../../widgets/task';
 import { BOX, fraction } from '../../widgets/writing';
 import type { Activity } from '../activity';
@@ -29,14 +30,15 @@ const SETS = {
       ['grapes', 'tomato'],
     ],
   },
-  cars: {
-    ground: 'car-park',
-    on: { empty: 'gap', asked: 'pale', other: 'gap', grain: undefined },
+  /** They land side by side. */
+  flyers: {
+    ground: 'launch-site',
+    on: { empty: 'gap', asked: 'yellow', other: 'gap', grain: undefined },
     icon: 86,
     easiest: [3, 5],
     kinds: [
-      ['car', 'bus'],
-      ['tractor', 'rickshaw'],
+      ['rocket', 'saucer'],
+      ['monster', 'robot'],
     ],
   },
 } as const;
@@ -86,8 +88,7 @@ export const together = (set: keyof typeof SETS): Activity<'fractions', Few> => 
     if (parrot) void feed(stage, parrot, row.slice(0, asked[0]));
     else {
       leaveOnly(stage, task, [...places, ...row]);
-      comeNear(stage, [...places, ...row]);
-      await flash(stage, row.slice(0, asked[0]), places.slice(0, asked[0]));
+      await liftOff(stage, comeNear(stage, [...places, ...row]), row.slice(0, asked[0]), places[0]);
     }
   },
 });
@@ -99,6 +100,8 @@ const MANY = { top: 122, between: 116, row: 127, height: 128 };
 const FLOOR = 430;
 /** They did not come in rank and file. */
 const LEANS = [-9, 6, -3, 10, -6];
+/** Milliseconds of a start. */
+const LIFT = 700;
 /** Where the full row stands in the end. */
 const RAISED = 250;
 
@@ -162,25 +165,26 @@ async function feed(stage: Stage, parrot: Host, fruit: readonly Thing[]) {
   }
 }
 
-/** The whole car park, as wide as the screen. */
-function comeNear(stage: Stage, things: readonly Thing[]) {
+/** The whole row, as wide as the screen. */
+function comeNear(stage: Stage<'fractions'>, things: readonly Thing[]) {
   const near = stage.part();
   for (const thing of things) near.adopt(thing);
   const scale = 926 / ROOM.width;
   const [x, y] = [480 - scale * (ROOM.left + ROOM.width / 2), 400 - scale * RAISED];
   void stage.tween(near.box, { x, y, scale }, 350, 'Back.easeOut');
+  return near;
 }
 
-/** They drive forward, switch on their lights and hoot; the others stay dark. */
-async function flash(stage: Stage, cars: readonly Thing[], places: readonly Piece[]) {
-  const far = 0.4 * places[0].height;
-  await Promise.all(cars.map(car => stage.tween(car, { y: car.y - far }, 400, 'Back.easeOut')));
-  for (let i = 0; i < 2; i++) {
-    for (const place of places) place.coat = 'gap';
-    await stage.pause(130);
-    for (const place of places) place.coat = 'pale';
-    play('pop');
-    rejoice(stage, cars);
-    await stage.pause(380);
+/** They rise on their jets; the others stay. */
+async function liftOff(stage: Stage, near: Surface<'fractions'>, flyers: readonly Thing[], { y, height }: Piece) {
+  play('spin');
+  const rise = 0.6 * height;
+  for (const flyer of flyers) {
+    const jet = near.picture('jet', flyer.x, y + 0.46 * height, 0.46 * height + rise).setOrigin(0.5, 1);
+    near.box.moveBelow(jet, flyer);
+    const { scale } = jet;
+    void stage.tween(jet.setScale(scale, 0), { scaleY: scale }, LIFT, 'Back.easeOut');
+    void stage.tween(flyer, { y: flyer.y - rise }, LIFT, 'Back.easeOut');
   }
+  await stage.pause(2 * LIFT);
 }

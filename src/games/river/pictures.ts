@@ -114,8 +114,6 @@ const crate = (x: number, fruit: string | undefined) =>
   [-50, 50].map(dx => box(x + dx, 16, 9, 46, 3, C.woodDark)).join('');
 const crates = (fruits: readonly string[]) =>
   drawing(370, 110, [0, 1, 2].map(i => crate(124 * (i - 1), fruits[i])).join(''));
-const board = (fruits: string) => drawing(250, 100, fruits + box(0, 40, 244, 12, 4, C.woodDark));
-
 const thing = (name: string, size = 74, paint = {}) => drawing(size, size, pic(name, 0, 0, size, { paint }));
 
 export const pictures = drawn({
@@ -123,7 +121,7 @@ export const pictures = drawn({
   // They look for the one in the ground.
   dodo: thing('dodo'),
   hunter: thing('t-rex', 74, { '#00d26a': '#FF8A2B', '#008463': '#B8460F' }),
-  mammoth: thing('mammoth'),
+  mammoth: drawing(250, 250, pic('mammoth', 0, 0, 250) + disc(-60, -20, 12, '#fff') + disc(-63, -19, 7, '#1C1C1C')),
   lizard: thing('lizard'),
   sauropod: thing('sauropod', 74, { '#00d26a': '#5B8DEF', '#008463': '#2A55A8' }),
   /** It lies in the ground, and remembers what it was. */
@@ -145,23 +143,21 @@ export const pictures = drawn({
   wing,
   fish: drawing(90, 90, pic('fish', 0, 0, 90, { paint: goldfish })),
 
-  /** Behind the counter, which ends the picture. */
-  seller: drawing(200, 260, pic('man-farmer-medium', 0, -36, 196)),
-  boy: drawing(240, 240, pic('man-raising-hand-medium', 0, 0, 240)),
-  girl: drawing(240, 240, pic('woman-raising-hand-medium', 0, 0, 240)),
+  /** He sits on the counter. */
+  seller: drawing(200, 190, pic('orangutan', 0, 0, 200)),
   basket: drawing(150, 140, pic('basket', 0, 0, 140)),
   crates: crates(['tangerine', 'banana', 'grapes']),
   'crates-empty': crates([]),
-  board: board(pic('pineapple', -84, -2, 78) + pic('watermelon', 0, 2, 72) + pic('melon', 82, 2, 70)),
-  'board-empty': board(''),
   scales: drawing(110, 110, pic('balance-scale', 0, 0, 104)),
-  apple: thing('red-apple', 60),
+  apple: thing('red-apple', 112),
+  /** It is not there yet. */
+  'no-apple': drawing(60, 60, inOneColour(pic('red-apple', 0, 0, 60), '#7FA6CF', '#C9DCEF')),
   'fruit-tray': drawing(292, 152, box(0, 0, 292, 152, 24, '#FFF6E8', C.woodDark)),
   'thought-bubble': drawing(
     300,
     220,
     box(0, 0, 292, 150, 60, C.paper, C.line, 4) +
-      disc(116, 82, 12, C.paper, C.line, 3) +
-      disc(140, 100, 7, C.paper, C.line, 3),
+      disc(-92, 82, 12, C.paper, C.line, 3) +
+      disc(-100, 102, 7, C.paper, C.line, 3),
   ),
 });

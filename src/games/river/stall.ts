@@ -14,9 +14,9 @@ const DEALS = ['sold', 'none', 'owed', 'sold', 'owed', 'sold'] as const;
 
 interface Trade {
   deal: (typeof DEALS)[number];
-  /** How many apples the child wants. */
+  /** How many apples somebody wants. */
   apples: number;
-  child: 'boy' | 'girl';
+  customer: 'dinosaur' | 'mammoth';
 }
 
 export const trades = (random: Random, rounds: number): Trade[] => {
@@ -24,18 +24,19 @@ export const trades = (random: Random, rounds: number): Trade[] => {
   return some(random, DEALS, rounds).map((deal, i) => ({
     deal,
     apples: apples[i],
-    child: random.pick(['boy', 'girl'] as const),
+    customer: random.pick(['dinosaur', 'mammoth'] as const),
   }));
 };
 
-/** Behind the counter, and the child at the lower edge of the screen. */
-const SELLER = { x: 132, y: 260 };
-const CHILD = { x: 812, y: 438 };
+const SELLER = { x: 128, y: 218 };
+const CUSTOMER = { x: 806, y: 412 };
+/** From here it pays. */
+const MOUTH = { x: 716, y: 334 };
 /** What is bought goes in here. */
-const BASKET = { x: 664, y: 478 };
-/** What is for sale lies before the seller; what is owed is only thought of. */
+const BASKET = { x: 664, y: 468 };
+/** What is for sale lies before the seller; what is wanted is thought of. */
 const COUNTER = { x: 480, y: 313 };
-const BUBBLE = { x: 500, y: 186 };
+const BUBBLE = { x: 790, y: 186 };
 const TRAY = { x: 330, y: 360 };
 const CARD = { x: 570, y: 360 };
 /** As many fit into the tray as into the bubble. */
@@ -65,26 +66,25 @@ export const stall: Activity<'river', Trade> = {
     } else {
       stage.ask('countApples');
       const laid = await cover(stage, trade, scene);
-      for (const counter of laid) counter.laugh();
       if (trade.deal === 'sold') void takeHome(stage, scene, laid);
-      else rejoice(stage, laid);
+      else void promise(stage, scene);
     }
     scene.card.mood = 'right';
   },
 };
 
-function layStall(stage: Stage<'river'>, { deal, apples, child }: Trade) {
+function layStall(stage: Stage<'river'>, { deal, apples, customer: who }: Trade) {
   stage.ground('market');
   const isEmpty = deal === 'none';
-  stage.picture(isEmpty ? 'board-empty' : 'board', 780, 190);
   stage.picture(isEmpty ? 'crates-empty' : 'crates', 194, 488);
   enliven(stage.picture('scales', 276, 262), 'rocks');
   stage.picture('seller', SELLER.x, SELLER.y);
-  const customer = stage.picture(child, CHILD.x, CHILD.y);
+  const customer = enliven(stage.picture(who, CUSTOMER.x, CUSTOMER.y), 'breathes');
   stage.picture('basket', BASKET.x, BASKET.y);
   // There is nothing to lay or to write before the story is told.
   const tray = stage.picture('fruit-tray', TRAY.x, TRAY.y).setVisible(false);
-  const bubble = stage.picture('thought-bubble', BUBBLE.x, BUBBLE.y).setAlpha(0);
+  const bubble = stage.picture('thought-bubble', BUBBLE.x, BUBBLE.y);
+  const dream = stage.picture('apple', BUBBLE.x, BUBBLE.y, 112);
   const rows = rowsOf(apples);
   const isSold = deal === 'sold';
   const onCounter = (i: number) => {
@@ -93,21 +93,21 @@ function layStall(stage: Stage<'river'>, { deal, apples, child }: Trade) {
   };
   const wanted = Array.from({ length: isEmpty ? 0 : apples }, (_, i) => {
     const { x, y } = isSold ? onCounter(i) : lie(BUBBLE, rows, i);
-    return stage.picture('apple', x, y, 0.94 * rows.pitch).setAlpha(isSold ? 1 : 0);
+    return stage.picture(isSold ? 'apple' : 'no-apple', x, y, 0.94 * rows.pitch).setAlpha(isSold ? 1 : 0);
   });
   const card = stage.card(CARD.x, CARD.y, '', { width: 124, height: 96, size: 60 }).setVisible(false);
-  return { customer, tray, bubble, rows, wanted, card };
+  return { customer, tray, bubble, dream, rows, wanted, card };
 }
 type Scene = ReturnType<typeof layStall>;
 
-/** Milliseconds until the child asks, until it pays, until the seller answers, and until the child can count. */
+/** Milliseconds until the customer asks, until it pays, until the seller answers, and until the child can count. */
 const PACE = { sold: [1000, 1000, 3000, 2000], owed: [1000, 3000, 1000, 3000], none: [0, 0, 3500, 4000] };
-/** So long the child thinks of what it did not get. */
+/** So long it thinks of what it did not get. */
 const THINKS = 2000;
 
 /** What happens at the stall. Each voice has its time; nothing waits for one. */
 async function tell(stage: Stage<'river'>, { deal, apples }: Trade, scene: Scene) {
-  const { bubble, wanted } = scene;
+  const { dream, wanted } = scene;
   const [asks, pays, answers, counts] = PACE[deal];
   await stage.pause(asks);
   void stage.say('wantApples', { apples });
@@ -120,19 +120,20 @@ async function tell(stage: Stage<'river'>, { deal, apples }: Trade, scene: Scene
   await stage.pause(counts);
   if (deal === 'sold') await handOver(stage, scene);
   if (deal !== 'owed') return;
-  for (const thing of [bubble, ...wanted]) void stage.tween(thing, { alpha: thing === bubble ? 1 : 0.35 }, 1000);
+  for (const thing of [dream, ...wanted]) void stage.tween(thing, { alpha: thing === dream ? 0 : 1 }, 1000);
   await stage.pause(THINKS);
 }
 
 async function pay(stage: Stage<'river'>) {
-  const coin = stage.picture('coin-1', CHILD.x - 40, CHILD.y, 56);
+  const coin = stage.picture('coin-1', MOUTH.x, MOUTH.y, 56);
   await stage.glide(coin, { x: SELLER.x + 30, y: SELLER.y + 50 }, 900);
   play('coin');
   coin.destroy();
 }
 
 /** One apple after another goes from the counter into the tray. */
-async function handOver(stage: Stage<'river'>, { tray, wanted, rows }: Scene) {
+async function handOver(stage: Stage<'river'>, { tray, wanted, rows, bubble, dream }: Scene) {
+  for (const thing of [bubble, dream]) thing.destroy();
   tray.setVisible(true);
   for (const [i, apple] of wanted.entries()) {
     play('snap');
@@ -177,13 +178,20 @@ async function cover(stage: Stage<'river'>, { deal, apples }: Trade, { tray, bub
   return laid;
 }
 
+/** In the basket it is written how many apples are still to come. */
+async function promise(stage: Stage<'river'>, { customer, card }: Scene) {
+  await stage.pause(300);
+  await stage.tween(card, { x: BASKET.x, y: BASKET.y + 14, scale: 0.86 }, 500);
+  rejoice(stage, [customer, card], 16);
+}
+
 /** One apple after another flies into the basket, with the counter on it. */
 async function takeHome(stage: Stage<'river'>, { customer, tray, wanted }: Scene, laid: readonly Counter[]) {
   await stage.pause(300);
   for (const [i, apple] of wanted.entries()) {
-    const to = { x: BASKET.x + ((i % 4) - 1.5) * 26, y: BASKET.y - 8 - 22 * Math.floor(i / 4) };
+    const to = { x: BASKET.x + ((i % 4) - 1.5) * 38, y: BASKET.y - 12 - 36 * Math.floor(i / 4) };
     void toss(stage, apple, to, 44);
-    void toss(stage, laid[i], to, 32);
+    void toss(stage, laid[i], to, 28);
     play('snap');
     await stage.pause(110);
   }

@@ -11,7 +11,7 @@ import type { Surface } from '../../widgets/surface';
 import { write } from '../../widgets/writing';
 import { type Answer, type Ending, PLACES } from './ending';
 import type { Sum } from './questions';
-import { heightOf, ROD, type Side } from './rod';
+import { heightOf, ROD, rod, type Side } from './rod';
 
 /** Who cuts, and what: a trunk, a roll of rice, a stick of rock. */
 const CUTS = {
@@ -50,22 +50,26 @@ export class Breaker implements Ending {
     return this.sum.pair[1][1] === 1;
   }
 
-  wait(place: keyof typeof PLACES) {
+  wait(place: keyof typeof PLACES, ms = 450) {
     const { x, y, size } = PLACES[place];
-    void this.stage.tween(this.friend, { x, y, scale: size * this.size }, 450);
+    void this.stage.tween(this.friend, { x, y, scale: size * this.size }, ms);
   }
 
   /** It leaps to one end and is at the other one at once. For a moment nothing happens. */
   async come(answer: Answer) {
     const { stage, friend, size, isShared } = this;
     const { box } = answer.part;
-    const scale = Math.min(LARGEST, box.scale);
+    const pieces = this.cut(answer);
+    const [over, under] = answer.typed;
+    const isMeasured = !isShared && over > under;
+    const beyond = isMeasured ? (pieces.length * under - over) * answer.unit : 0;
+    const scale = Math.min(LARGEST, box.scale, (END - SCREEN.left - GAP) / (answer.frame.width + beyond));
     const half = (answer.frame.width / 2) * scale;
     answer.frame.setVisible(false);
     // Above it is counted, and beside it somebody stands.
-    const [x, y] = [Math.min(box.x, END - half), box.y + 0.5 * ROD * scale];
+    const end = half + beyond * scale;
+    const [x, y] = [Math.min(box.x, END - end), box.y + 0.5 * ROD * scale];
     void stage.tween(box, { x, y, scale }, 200);
-    const pieces = this.cut(answer);
     // What is shared lies on what it is measured with, from its beginning on.
     const [first] = pieces;
     const free = isShared ? answer.frame.width - 14 - pieces.length * first.width : (x - half - SCREEN.left) / scale;
@@ -75,15 +79,18 @@ export class Breaker implements Ending {
     const flash = stage.rect(x - half - 20, y + heightOf(0, 0) * scale, 1, 9, PALETTE.paper, 4).setOrigin(0, 0.5);
     play('spin');
     void stage.tween(flash, { width: 2 * half + 40 }, 200, 'Quad.easeIn');
-    await stage.tween(friend, { x: x + half + 90, y }, 220, 'Quad.easeIn');
+    await stage.tween(friend, { x: x + end + 90, y }, 220, 'Quad.easeIn');
     await stage.tween(flash, { alpha: 0 }, 250, 'Quad.easeIn');
     play('crack');
-    // What it was measured with stays at the first piece.
     const measure = (box.list as Thing[]).find(({ name, width }) => name && width === first.width);
-    if (measure && !isShared)
-      void stage.tween(measure, { x: measure.x + (1 - pieces.length) * gap }, 300, 'Back.easeOut');
     for (const [i, piece] of pieces.entries()) {
       const apart = (isShared ? i : i + 1 - pieces.length) * gap;
+      // Below each piece lies what it is measured with: the last one may cover only a part of it.
+      if (measure && !isShared && (isMeasured || !i)) {
+        const at = { x: measure.x + i * first.width, y: measure.y };
+        const below = i ? rod(answer.part, at, under, answer.unit) : measure;
+        void stage.tween(below, { x: at.x + apart }, 300, 'Back.easeOut');
+      }
       void stage.tween(piece, { x: piece.x + apart, angle: i % 2 ? 2 : -2 }, 300, 'Back.easeOut');
     }
     if (!isShared) return;

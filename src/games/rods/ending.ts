@@ -6,7 +6,8 @@ import type { Surface } from '../../widgets/surface';
 
 /** Where somebody waits, and how many times as large. */
 export const PLACES = {
-  BESIDE: { x: 790, y: 138, size: 0.8 },
+  /** On the edge of the jig. */
+  BESIDE: { x: 790, y: 156, size: 0.8 },
   /** The place of the answer is free while the child builds, and that of the second fraction at first. */
   BELOW: { x: 700, y: 484, size: 0.66 },
   LARGE: { x: 676, y: 424, size: 1.2 },
@@ -29,6 +30,6 @@ export interface Ending {
   readonly coat: number;
   /** The room that it needs beside the rods. */
   readonly beside: number;
-  wait(place: keyof typeof PLACES): void;
+  wait(place: keyof typeof PLACES, ms?: number): void;
   come(answer: Answer): void;
 }

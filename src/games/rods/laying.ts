@@ -42,13 +42,15 @@ export const build =
     const open = parts
       .filter(({ row }) => built.includes(row))
       .map(part => ({ ...part, place: layPlace(bench, part) }));
+    let ms = 0;
     while (open.length) {
       const places = open.map(({ place }) => place);
       const turn = open[0].row;
       // The second fraction comes when it is its turn, or when somebody lays it first.
       const last = turn || open.filter(({ row }) => row).length < 2 ? 1 : 0;
       bench.light(last);
-      ending.wait(last ? 'BELOW' : 'LARGE');
+      ending.wait(last ? 'BELOW' : 'LARGE', ms);
+      ms = 450;
       for (const { row, place } of open) {
         place.setAlpha(row > last ? 0 : row === turn ? 1 : FAINT);
         if (row === turn) place.setStrokeStyle(5, PALETTE.sunDark);

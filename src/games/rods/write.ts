@@ -61,10 +61,10 @@ async function enlarge({ stage, table, laid, ending }: Bench): Promise<Pick<Answ
   return { part: answer, frame };
 }
 
-/** Each row becomes one rod with the number that the child has written. */
+/** Each row becomes one rod with the number that the child has written; nothing else stays in the frame. */
 function unite({ stage, rods, result }: Bench, answer: Pick<Answer, 'part' | 'frame'>, typed: Fraction): Answer {
-  const { part } = answer;
-  const united = part.box.list.filter(({ name }) => name) as Thing[];
+  const { part, frame } = answer;
+  const united = part.box.list.filter(thing => thing !== frame) as Thing[];
   const left = Math.min(...united.map(({ x, width }) => x - width / 2));
   for (const thing of united) thing.destroy();
   const unit = (rods[0].unit * result[1]) / typed[1];

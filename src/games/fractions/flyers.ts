@@ -1,0 +1,17 @@
+// What lands and takes off on a launch site: each stands upright, and its jet is a picture of its own.
+import { drawing, pic, shape } from '../../../drawing/kit';
+
+/** Its own jet is put out. */
+const OUT = { '#ff8257': 'none', '#fcd53f': 'none' };
+
+export const flyers = {
+  rocket: drawing(106, 190, pic('rocket', 0, 6, 170, { turn: -45, paint: OUT })),
+  saucer: drawing(160, 120, pic('flying-saucer', 0, 14, 164, { turn: -15, paint: OUT })),
+  monster: drawing(150, 150, pic('alien-monster', 0, 0, 158, { paint: { '#635994': '#B57BFF' } })),
+  robot: drawing(150, 150, pic('robot', 0, 0, 150)),
+  jet: drawing(
+    64,
+    180,
+    shape('M-20 -90Q-46 10 0 90Q46 10 20 -90Z', '#FF5A1F') + shape('M-12 -90Q-24 0 0 50Q24 0 12 -90Z', '#fff'),
+  ),
+};
