@@ -59,7 +59,20 @@ const FRIENDS = {
     stroke('M26 44Q52 46 48 18', '#F59AB5', 5) + ears(33, -36, 18, '#A9A1B8', '#F8BCCD'),
     muzzle('#EFEBF5', '#E5508F'),
   ],
+  raccoon: [
+    { skin: '#AEB8C6', shade: css(FUR.raccoon), belly: '#EDF1F5' },
+    stroke('M24 44Q48 44 43 12', '#EDF1F5', 14) +
+      `<path d="M24 44Q48 44 43 12" fill="none" stroke="#3B4453" stroke-width="14" stroke-dasharray="9 8"/>` +
+      ears(29, -38, 13, '#66717F', '#EDF1F5'),
+    muzzle(
+      '#FFFFFF',
+      '#1C1C1C',
+      both(side => oval(side * 19, -12, 21, 16, '#3B4453', side * 16)),
+    ),
+  ],
 } satisfies Record<string, Animal>;
+/** Their closed eyes lie on dark fur. */
+const lidsOf = (name: string) => (['panda', 'raccoon'].includes(name) ? '#FFFFFF' : '#1C1C1C');
 /** Hopeful, and with what it has wished for. */
 const HOPES = eyes(0, -15, 16, 12.5) + smile(9, '#5E2F3A');
 const joy = (lids: string) =>
@@ -70,7 +83,7 @@ const friend = (body: string) => drawing(176, 232, `<g transform="translate(0 28
 /** Who holds something gets its arms in the game, for they lie round it. */
 export const friends = Object.fromEntries(
   Object.entries(FRIENDS).flatMap(([name, animal]) => {
-    const glad = joy(name === 'panda' ? '#FFFFFF' : '#1C1C1C');
+    const glad = joy(lidsOf(name));
     return [
       [`friend-${name}`, friend(sitting(animal, 'down', HOPES))],
       [`friend-${name}-glad`, friend(sitting(animal, 'wide', glad))],
@@ -85,8 +98,7 @@ export const dozing = (name: keyof typeof FRIENDS) =>
     sitting(
       FRIENDS[name],
       'down',
-      both(side => stroke(`M${side * 16 - 8} -15q8 8 16 0`, name === 'panda' ? '#FFFFFF' : '#1C1C1C', 4)) +
-        smile(9, '#5E2F3A'),
+      both(side => stroke(`M${side * 16 - 8} -15q8 8 16 0`, lidsOf(name), 4)) + smile(9, '#5E2F3A'),
     ),
   );
 

@@ -6,4 +6,5 @@ export const FUR = {
   dog: 0xb97b45,
   panda: 0x3c3a47,
   mouse: 0xa9a1b8,
+  raccoon: 0x66717f,
 };

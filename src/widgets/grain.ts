@@ -94,18 +94,6 @@ const bubbles = strewn(62, dots(9, 4, 12, 6));
 const polka = strewn(40, dots(6));
 const tomatoes = strewn(46, dots(11));
 const herbs = strewn(46, dots(5), 4);
-const carrots = strewn(33, (path, x, y) => {
-  path.moveTo(x - 7, y - 8);
-  path.lineTo(x + 7, y - 8);
-  path.lineTo(x, y + 14);
-  path.closePath();
-});
-const greens = strewn(33, (path, x, y) => {
-  for (const aside of [-5, 0, 5]) {
-    path.moveTo(x, y - 9);
-    path.lineTo(x + aside, y - 17);
-  }
-});
 /** Where stalks are thicker, and where the light falls on them. */
 const nodes = new Path2D(Array.from({ length: 7 }, (_, i) => `M-400 ${66 * i - 222}h800`).join(''));
 const glints = new Path2D(Array.from({ length: 7 }, (_, i) => `M-400 ${66 * i - 215}h800`).join(''));
@@ -135,11 +123,11 @@ const GRAINS = {
     edge(outline, '#DFA05A', 13),
     edge(outline, '#A8642A', 3),
   ],
-  /** With icing. */
-  carrotCake: ({ outline }) => [
-    { path: carrots, colour: '#F27A1A' },
-    { path: greens, colour: '#2F8F45', width: 3 },
-    edge(outline, '#FFFFFF99', 9),
+  /** Pizza from a baking tray, with a crust all round. */
+  slab: ({ outline }) => [
+    { path: tomatoes, colour: '#B8343E' },
+    { path: herbs, colour: '#2F8F45' },
+    edge(outline, '#E8B266', 9),
     edge(outline, '#A8642A', 3),
   ],
   bamboo: ({ outline }) => [

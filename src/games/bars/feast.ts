@@ -1,33 +1,35 @@
 // Who was hungry waits behind the trays, and in the end sits large beside what is eaten.
 import { equal } from '../../maths/polygons';
 import { Friend } from '../../widgets/friend';
+import { FUR } from '../../widgets/fur';
 import type { Grain } from '../../widgets/grain';
-import { leaveOnly } from '../../widgets/joy';
-import type { Coat } from '../../widgets/piece';
-import type { Stage } from '../../widgets/stage';
+import { leaveOnly, rejoice } from '../../widgets/joy';
+import type { Coat, Piece } from '../../widgets/piece';
+import { play } from '../../widgets/sounds';
+import type { Spot, Stage } from '../../widgets/stage';
 import type { TaskCard } from '../../widgets/task';
 import type { Shape } from './questions';
 import { cutOf, Whole } from './whole';
 
 const SEAT = { y: 264, size: 202 };
-const PAWS = { rabbit: 0xb9afc8, dog: 0xb97b45, panda: 0x3c3a47 };
-type Guest = keyof typeof PAWS;
+type Guest = 'raccoon' | 'dog' | 'panda';
 
 /** It sits behind a tray. Once that is laid, it holds on to its rim. */
 export function wait(stage: Stage, name: Guest, x: number) {
   new Friend(stage, name, { x, y: SEAT.y }, SEAT.size);
   return () => {
-    for (const side of [-1, 1]) stage.rect(x + 56 * side, 218, 38, 30, PAWS[name], 14);
+    for (const side of [-1, 1]) stage.rect(x + 56 * side, 218, 38, 30, FUR[name], 14);
   };
 }
 
 interface Meal {
   name: Guest;
   shape: Shape;
-  /** Of the whole, those that lie there, and how many of them are eaten. */
+  /** Of the whole, and those that lie there. */
   parts: number;
   pieces: readonly Coat[];
-  eaten: number;
+  /** So many are gone in the end. As a rule all stay, and have been bitten into. */
+  eaten?: number;
   grain: Grain;
 }
 
@@ -46,8 +48,30 @@ export function feast(stage: Stage, task: TaskCard, meals: readonly Meal[]) {
   for (const [i, { name, shape, parts, pieces, eaten, grain }] of meals.entries()) {
     const { friend, size, tray, width, height } = SEATS[meals.length as 1 | 2][i];
     const [cuts, whole] = [equal(parts), [1]].map(shares => cutOf(shape, shares, width, height));
-    const there = new Whole(stage, { x: tray, y: FLOOR - 30 - height / 2 }, cuts, whole[0], 'meal', grain);
+    const middle = { x: tray, y: FLOOR - 30 - height / 2 };
+    const there = new Whole(stage, middle, cuts, whole[0], 'meal', grain);
     there.show(pieces);
-    void new Friend(stage, name, { x: friend, y: FLOOR }, size).feast(there.pieces.slice(pieces.length - eaten));
+    const guest = new Friend(stage, name, { x: friend, y: FLOOR }, size);
+    if (eaten) void guest.feast(there.pieces.slice(pieces.length - eaten));
+    else {
+      // Strips are bitten from above, the others from outside.
+      const edgeOf = ({ x, y, height }: Piece) =>
+        shape === 'rectangle'
+          ? { x, y: y - height / 2 }
+          : { x: middle.x + 1.6 * (x - middle.x), y: middle.y + 1.6 * (y - middle.y) };
+      void taste(stage, guest, there.pieces.map(edgeOf), Math.min(13, there.pieces[0].width / 5));
+    }
   }
+}
+
+/** A bite here and there: nothing is gone. */
+async function taste(stage: Stage, guest: Friend, spots: readonly Spot[], tooth: number) {
+  guest.isGlad = true;
+  for (const { x, y } of spots) {
+    for (const i of [-1, 0, 1]) stage.disc(x + 1.2 * tooth * i, y + (i ? 0.7 : 1.1) * tooth, tooth, stage.look.hollow);
+    play('crack');
+    await stage.tween(guest, { scaleY: 0.94 }, 60);
+    await stage.tween(guest, { scaleY: 1 }, 60);
+  }
+  rejoice(stage, [guest]);
 }

@@ -41,9 +41,9 @@ export class Chart {
       write(board, { x, y: room.y - room.height / 2 + 20 }, [value.head], { size: 'senior' }).setScale(
         value.worth < 100 ? 0.55 : 0.9,
       );
-      const { isWorktop, hollow, edge, tray } = stage.look;
+      const { isWorktop, edge, tray } = stage.look;
       const well = board
-        .rect(x, box.y, box.width, box.height, isWorktop ? hollow : value.pale, 16)
+        .rect(x, box.y, box.width, box.height, value.color, 16)
         .setStrokeStyle(3, isWorktop ? edge : tray);
       return { value, box, well: well.setName(`column ${value.money}`), things: [] };
     });
@@ -97,9 +97,9 @@ export class Chart {
   }
 }
 
-/** With what it wished for, before all that it has paid: how many times as large that is as the cat, and how high on it. */
+/** With what it wished for, before all that it has paid: where that is on the cat, and how many times as large. */
 const LARGE = { x: 190, y: 206, scale: 2.3 };
-const WORN = { headphone: { y: 4, scale: 1.1 }, skateboard: { y: 52, scale: 0.95 } };
+const WORN = { headphone: { y: -10, wide: 1.42, high: 0.85 }, skateboard: { y: 62, wide: 0.95, high: 0.95 } };
 const PAID = { left: 380, right: 690, y: 210, high: 60 };
 
 /** A cat waits there for what is to be paid, and gets it. */
@@ -108,12 +108,14 @@ export function offer(stage: Stage<'decimals'>, name: keyof typeof WORN, chart: 
   const cat = new Friend(stage, 'cat', { x: 792, y: 400 }, 110);
   return async () => {
     whirl(stage, chart.board.box, chart.things, PAID);
-    for (const one of [cat, thing]) stage.box.bringToTop(one);
+    // It stands on its board.
+    for (const one of name === 'skateboard' ? [thing, cat] : [cat, thing]) stage.box.bringToTop(one);
     const { x, y, scale } = LARGE;
     cat.isGlad = true;
     const worn = WORN[name];
     void stage.tween(cat, LARGE, 400, 'Back.easeOut');
-    const its = { x, y: y + worn.y * scale, scale: worn.scale * scale * thing.scale };
+    const size = scale * thing.scale;
+    const its = { x, y: y + worn.y * scale, scaleX: worn.wide * size, scaleY: worn.high * size };
     await stage.tween(thing, its, 400, 'Back.easeOut');
     rejoice(stage, [cat, thing], 24);
   };

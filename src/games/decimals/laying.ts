@@ -98,7 +98,7 @@ export const layingChart: Activity<'decimals', Sum> = {
     const right = cards[SIX.indexOf(CHARTS[name][column].worth / 100)];
     const tick = new Tick(stage);
     await stage.solve(() => choose(stage, cards, tick, right), { giveBack: () => changePlaces(stage, cards) });
-    task.complete([written(sum)]);
+    task.complete([written(sum, column)]);
     void sell();
   },
 };

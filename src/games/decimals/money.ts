@@ -1,5 +1,4 @@
 // Notes and coins by their value, in hundredths of a rupee, and the numbers that they show. Nothing here draws.
-import { PALETTE } from '../../widgets/colours';
 import { fraction, type Part } from '../../widgets/writing';
 import { type Random, rising } from '../chance';
 
@@ -8,15 +7,16 @@ export interface Value {
   money: 'money-100' | 'money-10' | 'money-1' | 'coin-tenth' | 'coin-hundredth';
   /** Over its column. */
   head: Part;
-  pale: number;
+  /** Its column has the colour of its money. */
+  color: number;
 }
 
 const VALUES: readonly Value[] = [
-  { worth: 10_000, money: 'money-100', head: 100, pale: PALETTE.goPale },
-  { worth: 1000, money: 'money-10', head: 10, pale: 0xdcebfa },
-  { worth: 100, money: 'money-1', head: 1, pale: PALETTE.sunPale },
-  { worth: 10, money: 'coin-tenth', head: fraction(1, 10), pale: PALETTE.plusPale },
-  { worth: 1, money: 'coin-hundredth', head: fraction(1, 100), pale: 0xffeedd },
+  { worth: 10_000, money: 'money-100', head: 100, color: 0xcfbcf8 },
+  { worth: 1000, money: 'money-10', head: 10, color: 0xf7b994 },
+  { worth: 100, money: 'money-1', head: 1, color: 0xe9d98a },
+  { worth: 10, money: 'coin-tenth', head: fraction(1, 10), color: 0xf9a8c9 },
+  { worth: 1, money: 'coin-hundredth', head: fraction(1, 100), color: 0xffc078 },
 ];
 
 /** The four columns of a chart, from hundreds or from tens on. */

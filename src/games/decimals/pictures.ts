@@ -1,6 +1,6 @@
 // The drawings of the games on decimals: hundred boards and their pieces, buttons for these, money, water and eggs.
 import { type Coat, write } from '../../../drawing/figures';
-import { pictures as all, box, C, type Drawing, disc, drawing, goldfish, pic, stroke } from '../../../drawing/kit';
+import { pictures as all, box, C, type Drawing, disc, drawing, pic, stroke } from '../../../drawing/kit';
 import { ORDER } from './invader';
 import { missions } from './missions';
 import { rides } from './rides';
@@ -106,7 +106,7 @@ export const pictures = all({
   'money-1': note(1),
 
   drop: drawing(90, 90, pic('droplet', 0, 0, 88)),
-  fish: drawing(90, 90, pic('fish', 0, 0, 88, { paint: goldfish })),
+  whale: drawing(150, 150, pic('spouting-whale', 0, 0, 148, { paint: { '#00a6ed': '#7E5BD0', '#26eafc': '#fff' } })),
 
   'egg-white': egg({ '#f3ad61': '#F1E7D6' }),
   'egg-painted': egg({ '#f3ad61': C.plus }),

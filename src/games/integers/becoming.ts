@@ -39,14 +39,14 @@ const EMPTY: Record<Aboard | Carried, string> = {
     oval(0, 26, 42, 18, '#A56E46') +
     stroke('M0 26V-8', '#3DAA5B', 7) +
     shape('M0 0Q-40 2 -36 -28Q-4 -28 0 0ZM0 -8Q6 -38 36 -34Q36 -4 0 -8Z', C.leafLight),
-  'autumn-bed': pumpkin('#F7BE7E', '#EFAA5E'),
+  'autumn-bed': pumpkin('#DB8A3A', '#C4742A'),
   'winter-bed': disc(0, 0, 42, '#FFFFFF', '#9FC3E0', 4) + stroke('M-16 26Q14 30 26 4', '#D3E5F4', 7),
   'desert-bed':
     shape('M-46 38Q-30 6 0 6T46 38Z', '#E3A860') +
     box(0, 4, 30, 46, 15, '#6DBB6A') +
     stroke('M0 -10V18M-7 -4V12M7 -4V12', '#3F8A4A', 2.5),
 
-  'bakery-shelf': slice('#FFF3D6', '#DDB583'),
+  'bakery-shelf': slice('#F7DFAE', '#C4935A'),
   'pepper-shelf': inOneColour(pic('hot-pepper', 0, 0, 96), '#F2B23E', '#FFD778'),
   'ice-parlour': cone('#E8A95B', '#C98436') + oval(0, -3, 36, 11, '#F5CF94') + oval(0, -3, 27, 6.5, '#A5652A'),
   'popcorn-shelf': tub('#D8434E', '#FFFFFF') + oval(0, 0, 40, 10, '#F2D9DB') + oval(0, 0, 33, 6, '#7A1F28'),

@@ -80,7 +80,7 @@ export const dividing = {
 /** What stood there pale stands there in full colour. */
 const inColour = (name: keyof typeof FAR) =>
   lying(...FAR[name].map(([thing, x, y, size]): Lying => [thing, x - 480, y - 98, size]));
-/** What is to be seen behind the task in the end: the land in colour, a cat for the mice, a fire engine for the dragons. */
+/** What is to be seen behind the task in the end: the land in colour, a cat for the mice, a fire engine for those who spit fire. */
 const SIGHTS: Record<Carried, string> = {
   'garden-bed': inColour('garden-bed'),
   'autumn-bed':
@@ -101,10 +101,10 @@ const SIGHTS: Record<Carried, string> = {
     ['firefighter-medium', 350, 4, 82],
   ),
   'ice-parlour': lying(
-    ['shark', -390, 2, 88],
+    ['snowman', -390, 0, 86],
     ['snowflake', -270, 0, 50],
     ['snowflake', 270, 0, 50],
-    ['shark', 390, 2, 88],
+    ['snowman', 390, 0, 86],
   ),
   'popcorn-shelf':
     box(0, 0, 956, 90, 8, '#FFF3D0', '#2B1630', 5) +

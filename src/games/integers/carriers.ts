@@ -4,6 +4,7 @@ import { coatOf, signed } from '../../maths/signed';
 import { css, PALETTE } from '../../widgets/colours';
 import type { Counter } from '../../widgets/counters/counter';
 import { type Heap, heapIn, spotOn } from '../../widgets/counters/places';
+import { rejoice } from '../../widgets/joy';
 import { enliven } from '../../widgets/life';
 import { play } from '../../widgets/sounds';
 import type { Spot, Stage } from '../../widgets/stage';
@@ -124,5 +125,9 @@ export class Carriers {
       enliven(one.box, 'breathes');
       await stage.pause(400 / heaps.length);
     }
+    rejoice(
+      stage,
+      all.map(({ box }) => box),
+    );
   }
 }

@@ -17,9 +17,9 @@ export const CARRIERS = {
   'autumn-bed': ['ghost'],
   'winter-bed': ['penguin'],
   'desert-bed': ['camel'],
-  'bakery-shelf': ['mouse'],
-  'pepper-shelf': ['dragon'],
-  'ice-parlour': ['seal'],
+  'bakery-shelf': ['mouse', 'chipmunk', 'hedgehog'],
+  'pepper-shelf': ['dragon', 't-rex', 'ogre'],
+  'ice-parlour': ['seal', 'penguin', 'otter', 'polar-bear'],
   'popcorn-shelf': [
     'woman-vampire',
     'astronaut',
