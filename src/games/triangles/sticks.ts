@@ -139,7 +139,7 @@ async function pitch(stage: Stage<'triangles'>, pen: Phaser.GameObjects.Graphics
   // The lamp goes on, and it is seen who that was.
   eyes.destroy();
   fillPath(pen, door, TENT.lit);
-  const camper = stage.picture('camper', 668, 408);
+  const camper = stage.picture('camper', 660, 452, 150);
   await popUp(stage, camper);
   rejoice(stage, [camper]);
 }
