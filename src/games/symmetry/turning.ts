@@ -143,9 +143,8 @@ async function fly(
  * shadow, and what turns right takes off.
  */
 async function howOftenSame(stage: Stage<'symmetry'>, name: WheelName) {
-  layPlate(stage, MIDDLE, 12);
-  // Only the rotor turns.
-  const helicopter = stage.picture('helicopter', MIDDLE.x, MIDDLE.y).setAlpha(0.3);
+  layPlate(stage, MIDDLE, 12, 'helipad');
+  const helicopter = stage.picture('helicopter', MIDDLE.x, MIDDLE.y);
   const table = new Turntable(stage, WHEELS[name], MIDDLE, ROTOR).setName(name);
   const lights = stage.part();
   const button = stage.picture('turn-right', 876, 300, 84);
@@ -175,7 +174,7 @@ async function howOftenSame(stage: Stage<'symmetry'>, name: WheelName) {
 
 /** It comes up to us, its rotor so fast that it is a disc, and its shadow stays on the ground. */
 function takeOff(stage: Stage<'symmetry'>, helicopter: Phaser.GameObjects.Image, rotor: Turntable) {
-  const { x, y, scale } = helicopter.setAlpha(1);
+  const { x, y, scale } = helicopter;
   const shadow = stage.picture('helicopter', x, y).setScale(scale).setTint(0).setAlpha(0.35);
   const blur = stage
     .disc(x, y, rotor.radius * rotor.scale, PALETTE.paper)
