@@ -4,7 +4,7 @@ import { type Found, textureOf } from '../app/pictures';
 import { inRows } from './crowd';
 import { dreamOf } from './dream';
 import { FUR } from './fur';
-import { eat, rejoice } from './joy';
+import { bite, eat, type Round, rejoice } from './joy';
 import { enliven } from './life';
 import type { Piece } from './piece';
 import { play } from './sounds';
@@ -203,6 +203,12 @@ export class Friend extends Phaser.GameObjects.Container {
   feast(pieces: readonly Piece[]) {
     this.isGlad = true;
     return eat(this.stage, this, pieces, this.at(MOUTH).y - this.y);
+  }
+
+  /** It bites into each piece of a whole. */
+  taste(pieces: readonly Piece[], below: number, whole?: Round) {
+    this.isGlad = true;
+    return bite(this.stage, this, pieces, below, whole);
   }
 
   private at(high: number, { x, y, scale }: Place = this): Spot {

@@ -1,4 +1,5 @@
 // Joy over a right answer: a wave runs through things, and each hops.
+import { direction, ray } from '../maths/plane';
 import { mix, PALETTE } from './colours';
 import type { Piece } from './piece';
 import { play } from './sounds';
@@ -95,6 +96,29 @@ export async function eat(stage: Stage, guest: Thing, pieces: readonly Piece[], 
       .then(() => stage.tween(guest, { scaleX: round, scaleY }, ms / 3));
   }
   await stage.pause(ms);
+  rejoice(stage, [guest]);
+}
+
+/** A round whole is bitten from outside. */
+export interface Round extends Spot {
+  radius: number;
+}
+
+/** Who is hungry bites into each piece, in strips from above. All stay, so that the answer can be read. */
+export async function bite(stage: Stage, guest: Thing, pieces: readonly Piece[], below: number, whole?: Round) {
+  for (const { x, y, width, height, parentContainer } of pieces) {
+    const tooth = Math.min(13, width / 5);
+    for (const i of [-1, 0, 1]) {
+      const deep = (i ? 0.7 : 1.1) * tooth;
+      const spot = whole
+        ? ray(whole, direction(whole, { x, y }) + (i * 70 * tooth) / whole.radius, whole.radius - deep)
+        : { x: x + 1.2 * tooth * i, y: y - height / 2 + deep };
+      parentContainer.add(stage.scene.add.circle(spot.x, spot.y, tooth, below));
+    }
+    play('crack');
+    await stage.tween(guest, { scaleY: 0.94 * guest.scaleX }, 60);
+    await stage.tween(guest, { scaleY: guest.scaleX }, 60);
+  }
   rejoice(stage, [guest]);
 }
 

@@ -3,10 +3,9 @@ import { equal } from '../../maths/polygons';
 import { Friend } from '../../widgets/friend';
 import { FUR } from '../../widgets/fur';
 import type { Grain } from '../../widgets/grain';
-import { leaveOnly, rejoice } from '../../widgets/joy';
-import type { Coat, Piece } from '../../widgets/piece';
-import { play } from '../../widgets/sounds';
-import type { Spot, Stage } from '../../widgets/stage';
+import { leaveOnly } from '../../widgets/joy';
+import type { Coat } from '../../widgets/piece';
+import type { Stage } from '../../widgets/stage';
 import type { TaskCard } from '../../widgets/task';
 import type { Shape } from './questions';
 import { cutOf, Whole } from './whole';
@@ -53,25 +52,11 @@ export function feast(stage: Stage, task: TaskCard, meals: readonly Meal[]) {
     there.show(pieces);
     const guest = new Friend(stage, name, { x: friend, y: FLOOR }, size);
     if (eaten) void guest.feast(there.pieces.slice(pieces.length - eaten));
-    else {
-      // Strips are bitten from above, the others from outside.
-      const edgeOf = ({ x, y, height }: Piece) =>
-        shape === 'rectangle'
-          ? { x, y: y - height / 2 }
-          : { x: middle.x + 1.6 * (x - middle.x), y: middle.y + 1.6 * (y - middle.y) };
-      void taste(stage, guest, there.pieces.map(edgeOf), Math.min(13, there.pieces[0].width / 5));
-    }
+    else
+      void guest.taste(
+        there.pieces,
+        stage.look.hollow,
+        shape === 'rectangle' ? undefined : { ...middle, radius: height / 2 },
+      );
   }
-}
-
-/** A bite here and there: nothing is gone. */
-async function taste(stage: Stage, guest: Friend, spots: readonly Spot[], tooth: number) {
-  guest.isGlad = true;
-  for (const { x, y } of spots) {
-    for (const i of [-1, 0, 1]) stage.disc(x + 1.2 * tooth * i, y + (i ? 0.7 : 1.1) * tooth, tooth, stage.look.hollow);
-    play('crack');
-    await stage.tween(guest, { scaleY: 0.94 }, 60);
-    await stage.tween(guest, { scaleY: 1 }, 60);
-  }
-  rejoice(stage, [guest]);
 }

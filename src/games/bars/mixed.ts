@@ -56,11 +56,11 @@ export const mixedNumber: Activity<'bars', Mixed> = {
     const answer: Part = isWhole ? whole : [whole, fraction(terms[0], terms[1])];
     task.complete([written([count, parts]), '=', answer]);
     const { shape } = question;
-    const bundles = [parts, count - parts].map(eaten => ({ pieces: Array<Coat>(eaten).fill('bamboo'), eaten }));
+    const bundles = [parts, count - parts].map(laid => Array<Coat>(laid).fill('bamboo'));
     feast(
       stage,
       task,
-      bundles.map(bundle => ({ name: 'panda', shape, parts, grain: madeOf(parts), ...bundle })),
+      bundles.map(pieces => ({ name: 'panda', shape, parts, pieces, grain: madeOf(parts) })),
     );
   },
 };

@@ -92,9 +92,11 @@ export const equalBars = (grade: keyof typeof SCENES): Activity<'fractions', Bar
     if (!right) return;
     task.complete([written(coloured), '=', written(lowest)]);
     leaveOnly(stage, task, laid);
-    for (const piece of given) piece.setVisible(false);
-    if (beaver) await setSail(stage, beaver, laid);
-    if (wood) await build(stage, wood, laid);
+    // Below what was laid lies what is just as long.
+    for (const piece of given.slice(over)) piece.setVisible(false);
+    const planks = [laid, given.slice(0, over)];
+    if (beaver) await setSail(stage, beaver, planks);
+    if (wood) await build(stage, wood, planks);
   },
 });
 
@@ -102,9 +104,10 @@ export const equalBars = (grade: keyof typeof SCENES): Activity<'fractions', Bar
 const TREE = { x: 838, y: 330, size: 236, near: { x: 380, y: 296, size: 480 } };
 const HOUSE = { x: 380, floor: 372 };
 
+type Planks = readonly (readonly Thing[])[];
 type Wood = Record<'tree' | 'chipmunk', Thing>;
 
-async function build(stage: Stage<'fractions'>, { tree, chipmunk }: Wood, planks: readonly Thing[]) {
+async function build(stage: Stage<'fractions'>, { tree, chipmunk }: Wood, planks: Planks) {
   const { x, y, size } = TREE.near;
   void stage.tween(tree, { x, y, scale: (tree.scale * size) / TREE.size }, 400);
   await gather(stage, planks, { x: HOUSE.x, y: HOUSE.floor });
@@ -119,22 +122,27 @@ async function build(stage: Stage<'fractions'>, { tree, chipmunk }: Wood, planks
 }
 
 /** The raft lies on the water, as long as what the child has laid. */
-const RAFT = { x: 480, y: 394, deck: 366, mast: 20, sail: 290 };
+const RAFT = { x: 480, y: 344, deck: 316, mast: 20, sail: 290 };
 
-async function setSail(stage: Stage<'fractions'>, beaver: Host, planks: readonly Thing[]) {
+async function setSail(stage: Stage<'fractions'>, beaver: Host, planks: Planks) {
   await gather(stage, planks, RAFT);
   play('splash');
   const sail = stage.picture('sail', RAFT.x + RAFT.mast, RAFT.deck, RAFT.sail).setOrigin(0.2, 1);
   void stage.tween(sail.setScale(sail.scaleX, 0), { scaleY: sail.scaleX }, 300, 'Back.easeOut');
   stage.box.bringToTop(beaver);
   await leap(stage, beaver, { x: RAFT.x - 30, y: RAFT.deck + 6 }, { ms: 420, scale: 1.5 });
-  for (const thing of [...planks, sail, beaver]) enliven(thing, 'bobs');
+  for (const thing of [...planks.flat(), sail, beaver]) enliven(thing, 'bobs');
 }
 
-/** The planks lie side by side round a spot. */
-function gather(stage: Stage, planks: readonly Thing[], { x, y }: Spot) {
-  const middle = sum(planks.map(({ x }) => x)) / planks.length;
-  return Promise.all(planks.map(plank => stage.tween(plank, { x: x + plank.x - middle, y }, 400, 'Bounce.easeOut')));
+/** The planks lie side by side round a spot, layer under layer. */
+function gather(stage: Stage, planks: Planks, { x, y }: Spot) {
+  const lie = (layer: readonly Thing[], i: number) => {
+    const middle = sum(layer.map(({ x }) => x)) / layer.length;
+    return layer.map(plank =>
+      stage.tween(plank, { x: x + plank.x - middle, y: y + i * HEIGHT }, 400, 'Bounce.easeOut'),
+    );
+  };
+  return Promise.all(planks.flatMap(lie));
 }
 
 /** Other sizes that would be just as long stay grey: so one size fits, and the child has to find it. */

@@ -89,8 +89,11 @@ function share(stage: Stage, table: Surface, mouse: Friend, cakes: readonly (rea
   const first = sign === '<' ? 1 : 0;
   const size = sign === '=' ? MOUSE.size : MOUSE.sister;
   const other = table.add(new Friend(stage, 'mouse', { x: seats[1 - first], y: MOUSE.floor }, size));
-  void stage.tween(other.setScale(0), { scale: 1 }, 300, 'Back.easeOut').then(() => other.feast(cakes[1 - first]));
-  void stage.tween(mouse, { x: seats[first] }, 300).then(() => mouse.feast(cakes[first]));
+  // What they have can still be compared.
+  const taste = (friend: Friend, i: number) =>
+    friend.taste(cakes[i], PALETTE.paper, { x: [FROM, TO][i], y: Y, radius: SIZE / 2 });
+  void stage.tween(other.setScale(0), { scale: 1 }, 300, 'Back.easeOut').then(() => taste(other, 1 - first));
+  void stage.tween(mouse, { x: seats[first] }, 300).then(() => taste(mouse, first));
 }
 
 function layCake(stage: Surface, middle: Spot, [over, under]: Fraction) {
