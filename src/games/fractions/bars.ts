@@ -122,7 +122,7 @@ async function build(stage: Stage<'fractions'>, { tree, chipmunk }: Wood, planks
 }
 
 /** The raft lies on the water, as long as what the child has laid. */
-const RAFT = { x: 480, y: 344, deck: 316, mast: 20, sail: 290 };
+const RAFT = { x: 480, y: 344, deck: 316, mast: 20, sail: 246 };
 
 async function setSail(stage: Stage<'fractions'>, beaver: Host, planks: Planks) {
   await gather(stage, planks, RAFT);

@@ -3,7 +3,7 @@ import { sum } from '../../maths/numbers';
 import { cut, equal, heartOf, type Outline } from '../../maths/polygons';
 import { PALETTE } from '../../widgets/colours';
 import { written } from '../../widgets/fractionCard';
-import { Friend } from '../../widgets/friend';
+import { Friend, type FriendName } from '../../widgets/friend';
 import type { Grain } from '../../widgets/grain';
 import { leaveOnly } from '../../widgets/joy';
 import { NumberPad } from '../../widgets/pad';
@@ -36,25 +36,25 @@ const SHARINGS = [
   [8, 4, 3],
 ].map(([parts, plates, asked]): Sharing => ({ parts, plates, asked }));
 
-const GUESTS = ['rabbit', 'cat', 'bear', 'dog'] as const;
+const GUESTS = {
+  'bakery-wall': ['rabbit', 'cat', 'bear', 'dog'],
+  'pizza-table': ['raccoon', 'panda', 'dog', 'mouse'],
+} as const;
 
 /** Older children do without so many of the first questions. */
-export const sharing = (
-  ground: 'bakery-wall' | 'pizza-table',
-  made: Grain,
-  without = 0,
-): Activity<'fractions', Sharing> => ({
+export const sharing = (ground: keyof typeof GUESTS, made: Grain, without = 0): Activity<'fractions', Sharing> => ({
   family: 'fractions',
   questions: (random, rounds) => easyFirst(SHARINGS.slice(without), random, rounds),
 
   async play(stage, { parts, plates, asked }) {
     stage.ground(ground);
-    const guests = GUESTS.slice(0, asked);
+    const names = GUESTS[ground];
+    const guests = names.slice(0, asked);
     const icons = () => guests.map(guest => stage.picture(`friend-${guest}`, 0, 0, 66));
     const task = new TaskCard(stage, [...icons(), '=', fraction(BOX, BOX), '=', fraction(BOX, BOX)], {
       size: 'senior',
     });
-    const table = new Table(stage, parts, plates, made);
+    const table = new Table(stage, parts, names.slice(0, plates), made);
     stage.ask('shareCake');
     await table.share();
 
@@ -97,21 +97,22 @@ class Table {
   constructor(
     private readonly stage: Stage<'fractions'>,
     parts: number,
-    guests: number,
+    names: readonly FriendName[],
     made: Grain,
   ) {
+    const guests = names.length;
     this.each = parts / guests;
     const pitch = Math.min(236, 926 / (guests + 1));
     const radius = Math.min((BOTTOM - TOP) / 2, pitch / 2 - 3);
     const middles = Array.from({ length: guests + 1 }, (_, i) => 480 + pitch * (i - guests / 2));
-    this.guests = middles.slice(1).map((x, i) => new Friend(stage, GUESTS[i], { x, y: TOP + GUEST }, GUEST));
+    this.guests = middles.slice(1).map((x, i) => new Friend(stage, names[i], { x, y: TOP + GUEST }, GUEST));
     this.plates = middles.map((x, i) => {
       const size = i ? PLATE : radius;
       const plate = stage
         .disc(x, BOTTOM - size, size, PALETTE.paper)
         .setStrokeStyle(4, i ? PALETTE.bar : PALETTE.sunDark);
       stage.disc(x, plate.y, size * 0.78, PALETTE.ground);
-      return plate.setName(i ? `plate of ${GUESTS[i - 1]}` : 'cake plate');
+      return plate.setName(i ? `plate of ${names[i - 1]}` : 'cake plate');
     });
     this.small = PLATE / radius;
     this.outlines = cut('circle', 2 * radius - 26, equal(parts));

@@ -29,7 +29,10 @@ export const squaresAndCubes: Activity<'powers', Power> = {
     const waits = question.root ? stage.picture('monster-off', x, y, 170) : stage.picture('monster-off', x, y + 76, 62);
     await (question.root ? findEdge(stage, question) : build(stage, question));
     waits.destroy();
-    rejoice(stage, [stage.picture('monster', x, y, 170)]);
+    // It comes out of the screen.
+    const monster = stage.picture('monster', x, y, 170);
+    await stage.tween(monster, { scale: 1.7 * monster.scale }, 350, 'Back.easeOut');
+    rejoice(stage, [monster]);
   },
 };
 
