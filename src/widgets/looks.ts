@@ -119,7 +119,8 @@ const LOOKS: Readonly<Record<string, Look>> = {
   'night-hill': { ...BENCH, isOpen: true },
   runway: { ...BENCH, isOpen: true },
   orbit: { ...BENCH, isOpen: true },
-  'pizza-bench': BENCH,
+  // A checked cloth.
+  'pizza-bench': { ...BENCH, grid: 0xb94a4f, rim: 0x6b1a22, tray: 0xf3dcc3, floor: 0x96303a, hollow: 0x6f2029 },
   ...Object.fromEntries(Object.entries(STUDIOS).map(([name, top]) => [name, studioOf(top)])),
   'billiard-table': { ...BENCH, ...BAIZE, grid: undefined, frame: 18 },
   picnic: { ...BENCH, grid: undefined },

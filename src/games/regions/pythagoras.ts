@@ -98,6 +98,10 @@ async function count(stage: Stage<'regions'>, sides: Triple) {
     stage.text(752, y, '=', 44);
     return stage.card(848, y, '', { width: 146, height: 96, size: 52 });
   });
+  const goals = cellsOn(ends[2], sides[2]).map(spot);
+  const [from, to] = ends[2].map(spot);
+  const angle = (Math.atan2(to.y - from.y, to.x - from.x) * 180) / Math.PI + 180;
+  const dream = layDream(stage, goals, unit, angle);
   const open = sides.map((side, i) => ({
     side,
     body: bodies[i].setName(`square ${NAMES[i]}`),
@@ -142,16 +146,13 @@ async function count(stage: Stage<'regions'>, sides: Triple) {
     },
   };
   await stage.solve(...inParts(...sides.map(() => square)));
-  areas.clear();
+  for (const part of [areas, dream]) part.clear();
 
   // The unit squares of the small ones move into the large one.
   const cell = (at: Point, coat: Coat) => {
     const { x, y } = spot(at);
     return stage.rect(x, y, unit, unit, COATS[coat][0]).setStrokeStyle(1.5, COATS[coat][2]);
   };
-  const goals = cellsOn(ends[2], sides[2]).map(spot);
-  const [from, to] = ends[2].map(spot);
-  const angle = (Math.atan2(to.y - from.y, to.x - from.x) * 180) / Math.PI + 180;
   const cells = [0, 1].flatMap(i => cellsOn(ends[i], sides[i]).map(at => cell(at, SIDE_COATS[i])));
   for (const body of bodies.slice(0, 2)) body.setAlpha(0.25);
   play('spin');
@@ -161,6 +162,15 @@ async function count(stage: Stage<'regions'>, sides: Triple) {
   });
   await Promise.all(moves);
   void reveal(stage, cells, { ...picture, angle, size: sides[2] * unit }, bodies[2]);
+}
+
+/** What the large square will be shimmers through it. */
+function layDream(stage: Stage<'regions'>, cells: readonly Spot[], size: number, angle: number) {
+  const dream = stage.part();
+  for (const [i, color] of pixelsOf(Math.sqrt(cells.length)).entries())
+    dream.rect(cells[i].x, cells[i].y, 0.8 * size, 0.8 * size, color).setAngle(angle);
+  dream.box.setAlpha(0.3);
+  return dream;
 }
 
 /** Together they are a picture, which turns upright and comes near. */
