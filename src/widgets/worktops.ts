@@ -44,7 +44,7 @@ export const TRAYS = {
   hull: { rim: 0xa86a00, tray: PALETTE.sun, floor: 0xb9e4f8, hollow: 0xdff2fc, edge: 0x2b78a8 },
   ice: { rim: 0x2e86ad, tray: 0x74c4e3, floor: 0xeaf8fd, hollow: 0xc0e6f5, edge: 0x2e86ad },
   tyre: { rim: 0x1c2430, tray: 0xe0524f, floor: 0xd3dae3, hollow: 0xf1f4f7, edge: 0x46566b },
-  snow: { rim: 0x7c93ac, tray: PALETTE.paper, floor: 0xf6fbff, hollow: 0xcfe4f5, edge: 0x4f7fae },
+  snow: { rim: 0x7c93ac, tray: PALETTE.paper, floor: 0xb4daf2, hollow: 0x8fc3e6, edge: 0x3f6f9e },
   clay: { rim: 0x9c4a26, tray: 0xd9824f, floor: 0xfbe2b9, hollow: 0xf3cfa4, edge: 0xa8552a },
   board: { rim: 0x7a4b2e, tray: 0xe0b482, floor: 0xf9e8cb, hollow: 0xeccfa0, edge: 0x8f5a2e },
   sundae: { rim: 0x8e3b63, tray: 0xfce4ee, floor: 0xc6ecf5, hollow: 0xfad0e1, edge: 0xb8446f },

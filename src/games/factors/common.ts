@@ -69,7 +69,7 @@ export const commonFactor: Activity<'factors', Two> = {
     await stage.solve(() => pad.typed(highest));
     task.complete();
     for (const [i, sign] of signs.entries()) {
-      sign.setText(written(numbers[i], highest)).setColor(css(PALETTE.goDark));
+      sign.setText(written(numbers[i], highest)).setColor(css(PALETTE.goDark)).setStroke(css(PALETTE.paper), 10);
     }
     for (const [i, tray] of trays.entries()) tray.rejoice(numbers[i]);
     void visit(stage, kind, { x: SIDE.x, y: 302 }, 270, guest);

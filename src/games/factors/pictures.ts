@@ -138,9 +138,9 @@ const rowOf = (count: number, pitch: number, draw: (x: number, i: number) => str
 type Place = Parameters<typeof yard>[0];
 /** A row in one colour along the horizon: volcanoes where the dragons live, trees where apples grow. */
 const farm = (name: Place, row: (deep: string, pale: string) => string) => {
-  const { top, grain, front } = WORKTOPS[name].top;
-  const [high, low, pale] = [top, grain, front].map(css);
-  return yard(name, 'none', fade(pale, low), row(high, pale), box(480, 490, 960, 120, 0, high));
+  const { top, front } = WORKTOPS[name].top;
+  const [high, pale] = [top, front].map(css);
+  return yard(name, 'none', fade(high, pale), row(high, pale), box(480, 490, 960, 120, 0, high));
 };
 const volcanoes = (deep: string, pale: string) =>
   rowOf(5, 192, (x, i) => inOneColour(pic('volcano', x, 352 - 14 * (i % 2), 210), deep, pale));

@@ -13,10 +13,10 @@ export type Aboard = keyof typeof VESSELS;
 
 /** Where counters are multiplied or divided, each of these carries a heap of them. */
 export const CARRIERS = {
-  'garden-bed': ['honeybee'],
+  'garden-bed': ['honeybee', 'lady-beetle', 'butterfly'],
   'autumn-bed': ['ghost'],
-  'winter-bed': ['penguin'],
-  'desert-bed': ['camel'],
+  'winter-bed': ['penguin', 'seal', 'polar-bear'],
+  'desert-bed': ['camel', 'llama', 'lizard'],
   'bakery-shelf': ['mouse', 'chipmunk', 'hedgehog'],
   'pepper-shelf': ['dragon', 't-rex', 'ogre'],
   'ice-parlour': ['seal', 'penguin', 'otter', 'polar-bear'],
