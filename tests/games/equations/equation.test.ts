@@ -51,6 +51,8 @@ test.each(FORMS)('of the options for %s just one gives the unknown', (form, most
       expect(Math.max(...equation.numbers)).toBeLessThanOrEqual(most);
     }
     expect(new Set(asked.map(({ equation }) => equation.numbers[1])).size).toBe(3);
+    const all = asking([form], ['choose'])(random, 6).map(({ equation }) => [...equation.numbers].sort().join());
+    expect(new Set(all).size).toBe(6);
   }
 });
 
