@@ -28,7 +28,7 @@ interface Look {
 }
 
 export class Train {
-  /** What the child takes: it lies over the last wagon, which stays. */
+  /** What the child takes: it lies under the last wagon, which stays and keeps its number in sight. */
   readonly hand: Thing;
   /** Where the next wagon will stand; a pale one shows it. */
   readonly gap: ReturnType<Train['wagon']>;
@@ -88,7 +88,6 @@ export class Train {
   grow() {
     play('snap');
     this.wagons.push(this.wagon(this.length + this.windows));
-    this.stage.box.bringToTop(this.hand);
     this.stand(false);
   }
 

@@ -2,7 +2,7 @@
 import { signed } from '../../maths/signed';
 import { Counter, PLUS_MINUS } from '../../widgets/counters/counter';
 import { type Lines, linesIn, spotIn, spotOn } from '../../widgets/counters/places';
-import { rejoice } from '../../widgets/joy';
+import { grow, rejoice } from '../../widgets/joy';
 import { enliven } from '../../widgets/life';
 import { NumberPad } from '../../widgets/pad';
 import { play } from '../../widgets/sounds';
@@ -150,7 +150,8 @@ async function cover(stage: Stage<'river'>, { deal, apples }: Trade, { tray, bub
   const area: Thing = deal === 'sold' ? tray : bubble;
   const heaps = PLUS_MINUS.map(sign => new Counter(stage, { x: HEAPS[sign], y: LOW }, 84, sign));
   const right = heaps.find(heap => heap.sign === sign)!;
-  stage.point(right);
+  // Which of them belongs there is the question.
+  for (const heap of heaps) grow(stage, heap);
   const laid: Counter[] = [];
   const layOne = async () => {
     const { thing: heap } = await stage.move({ tap: heaps, drag: heaps, to: [area] }, () => ({

@@ -92,6 +92,11 @@ export const inequality: Activity<'triangles', readonly number[]> = {
     await measureSticks(stage, table, sticks);
 
     const picked = new Set<Stick>();
+    /** Sticks that do not meet leave the goal as it was. */
+    const tryOut = async () => {
+      goal.setVisible(false);
+      goal.setVisible(!(await swing(stage, lengthsOf(picked))));
+    };
     const isTested = lengths.length > FEW[0].length;
     /** Whoever has found out that sticks make no triangle has made no mistake. */
     const untilTriangle = async () => {
@@ -105,8 +110,7 @@ export const inequality: Activity<'triangles', readonly number[]> = {
         if (!isJudged) continue;
         if (makesTriangle(lengthsOf(picked))) return;
         misses++;
-        goal.setVisible(false);
-        await swing(stage, lengthsOf(picked));
+        await tryOut();
       }
     };
     const hear = async () => {
@@ -118,12 +122,7 @@ export const inequality: Activity<'triangles', readonly number[]> = {
       const right = makesTriangle(lengthsOf(picked));
       return { right, things: right ? [...picked].map(({ card }) => card) : [tick] };
     };
-    await stage.solve(hear, {
-      async act() {
-        goal.setVisible(false);
-        await swing(stage, lengthsOf(picked));
-      },
-    });
+    await stage.solve(hear, { act: tryOut });
   },
 };
 

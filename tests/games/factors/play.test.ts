@@ -1,6 +1,7 @@
 // What a child may do with numbers in trays beside the right way.
 import { expect, test, vi } from 'vitest';
 import { Voice } from '../../../src/levels/voice';
+import type { Thing } from '../../../src/widgets/thing';
 import { child, next, open, ready, reports } from '../atPlay';
 
 test.for(['NS_FM_2_G6level1', 'NS_PRM_1_G6level1'])(
@@ -36,4 +37,17 @@ test('in the first question only, a wrong number of lines is asked for again alo
       await ready();
     }
   }
+});
+
+test('while another wagon may come, the last one still tells how many windows there are', async () => {
+  await open('NS_LCM_1_G6level1');
+  for (let wagons = 0; wagons < 2; wagons++) {
+    await child.step();
+    await ready();
+  }
+  const { thing: taken } = next();
+  const wagons = taken.parentContainer.list as Thing[];
+  const inPlace = wagons.filter(({ x, y }) => x === taken.x && y === taken.y);
+  expect(inPlace).toHaveLength(2);
+  expect(inPlace[0]).toBe(taken);
 });
