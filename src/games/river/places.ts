@@ -155,7 +155,8 @@ export class River implements Place {
       stage.picture('branch', (from + to) / 2, y + FEET * this.sitting + 10).setDisplaySize(to - from, 50);
     }
     stage.picture('tree', 92, zero - 120);
-    for (const level of LEVELS) stage.rect(480, this.y(level), 960, 2, PALETTE.paper).setAlpha(level ? 0.35 : 1);
+    // They begin beside the tree.
+    for (const level of LEVELS) stage.rect(644, this.y(level), 632, 2, PALETTE.paper).setAlpha(level ? 0.35 : 1);
     stage.rect(ruler, this.y(0), RULER.width, 11 * step + 12, PALETTE.bar, 14);
     const place = (level: number) => ({ x: ruler, y: this.y(level) });
     this.marks = new Marks(
