@@ -5,9 +5,10 @@ import { between, direction } from '../../maths/plane';
 import { EYES, sizeFor } from '../../maths/space';
 import { type AnswerPart, inParts } from '../../widgets/answerParts';
 import { PALETTE } from '../../widgets/colours';
-import { popUp } from '../../widgets/joy';
+import { enliven } from '../../widgets/life';
 import { byEdges, SCREEN } from '../../widgets/room';
 import type { Body, Coat } from '../../widgets/solids/body';
+import { play } from '../../widgets/sounds';
 import type { Spot, Stage, Thing } from '../../widgets/stage';
 import type { Surface } from '../../widgets/surface';
 import { COLUMN, formulaStep, numberStep } from './ask';
@@ -19,6 +20,7 @@ import type { Remainder } from './within';
 const PICTURE = byEdges({ right: 600, low: SCREEN.pad });
 /** In a corner of the picture. */
 const WAITING = { x: 68, y: 388 };
+const DUCK = { x: 544, y: 104 };
 
 export async function cutOut(
   stage: Stage<'regions'>,
@@ -37,6 +39,8 @@ export async function cutOut(
   const large = new Shown(stage, outer, look.outer, whole, cut, size, formulas[0]);
   const small = new Shown(stage, inner, look.inner, cut, whole, near, formulas[1]);
 
+  // Where something is cut out there will be a pond.
+  const duck = enliven(stage.picture('pasture-life', DUCK.x, DUCK.y), 'rocks');
   // What is left is its work.
   const mower = stage.picture('mower', COLUMN, PICTURE.y, 210);
   stage.ask('tapShape');
@@ -51,12 +55,13 @@ export async function cutOut(
       ...findArea(column, second, 122),
       subtract(column, Math.round(areaOf(outer)), areaOf(inner), async () => {
         hole.setVisible(true);
-        await stage.tween(cut, { x: 530, y: 392, angle: 20 }, 900);
+        await stage.tween(cut, { x: 536, y: 372, angle: 20, size: 0.6 * size }, 900);
       }),
     ),
   );
-  // Where something is cut out there is a pond.
-  void popUp(stage, stage.picture('pasture-life', hole.x, hole.y, Math.min(80, 0.7 * hole.width)));
+  stage.box.bringToTop(duck);
+  const scale = (duck.scale * Math.min(80, 0.7 * hole.width)) / duck.displayWidth;
+  void stage.tween(duck, { x: hole.x, y: hole.y, scale }, 500).then(() => play('splash'));
   void mow(
     stage,
     mower,
