@@ -60,8 +60,10 @@ const RING = { width: 164, height: 46, angle: -16 };
 /** A place that waits for a number: pale as the moon. */
 const HOLLOW = 0xc3cefa;
 /** Where the rocket waits. */
-const DOCK = { x: 712, y: 456 };
+const DOCK = { x: 712, y: 462 };
 const TRAY = byEdges({ left: 632, low: 372 });
+/** Between the tray and the rocket a sum is written. */
+const SUM = { x: TRAY.x, y: 387 };
 
 /** Side by side is added up; a wrong sum is the last. */
 async function addUp(stage: Stage, sides: readonly (readonly Card[])[], sum: number) {
@@ -70,7 +72,7 @@ async function addUp(stage: Stage, sides: readonly (readonly Card[])[], sum: num
     const found = numbers.reduce((all, number) => all + number);
     for (const card of side) card.mood = 'focus';
     play('snap');
-    const line = stage.text(TRAY.x - 50, 408, `${numbers.join(' + ')} = ${found}`, { size: 32, color: PALETTE.paper });
+    const line = stage.text(SUM.x, SUM.y, `${numbers.join(' + ')} = ${found}`, { size: 32, color: PALETTE.paper });
     await stage.pause(900);
     line.destroy();
     for (const card of side) card.mood = 'plain';

@@ -109,7 +109,8 @@ export const sums = (kind: Kind, garden: Garden, always?: number): Activity<'rab
       giveBack: () => uncount(counted),
       reveal: () => countTo(stage, counted, answer),
     });
-    if (right) task.complete();
+    if (!right) return true;
+    task.complete();
     uncount(counted);
     if (!meal.length) void feed(rabbit, [...had, ...basket.given]);
     fade();

@@ -17,6 +17,8 @@ export const TRAY = byEdges({ left: 572 });
 const ABOVE_TICK = { ...TRAY, y: 232, height: 340 };
 /** What is dropped left of here lies on the mat. */
 const EDGE = 566;
+/** So fast a tap turns a piece, in milliseconds: a quick finger taps again. */
+const TURN = 80;
 const COATS: readonly Coat[] = ['blue', 'pink', 'green', 'yellow', 'violet', 'orange', 'red'];
 
 interface Puzzle {
@@ -155,8 +157,8 @@ export class Table {
   private async turn(tile: Loose) {
     play('key');
     const turn = (tile.turn + 1) % 4;
-    if (!tile.at) return this.bring(tile, this.homeOf(tile, turn), turn, 160);
-    await this.bring(tile, tile.thing, turn, 160);
+    if (!tile.at) return this.bring(tile, this.homeOf(tile, turn), turn, TURN);
+    await this.bring(tile, tile.thing, turn, TURN);
     await this.drop(tile);
   }
 
