@@ -148,6 +148,14 @@ export const pictures = drawn({
   basket: drawing(150, 140, pic('basket', 0, 0, 140)),
   crates: crates(['tangerine', 'banana', 'grapes']),
   'crates-empty': crates([]),
+  'apple-crate': drawing(
+    290,
+    48,
+    box(0, 0, 290, 48, 5, C.wood, C.woodDark, 4) +
+      [-132, 132].map(x => box(x, 0, 10, 48, 3, C.woodDark)).join('') +
+      // Burnt into the wood: it is not to be counted.
+      inOneColour(pic('red-apple', 0, 0, 40), '#7A4B2E', '#A56E46'),
+  ),
   scales: drawing(110, 110, pic('balance-scale', 0, 0, 104)),
   apple: thing('red-apple', 112),
   /** It is not there yet. */

@@ -36,6 +36,8 @@ const MOUTH = { x: 716, y: 334 };
 const BASKET = { x: 664, y: 468 };
 /** What is for sale lies before the seller; what is wanted is thought of. */
 const COUNTER = { x: 480, y: 313 };
+/** There the apples lie, as long as there are any. */
+const CRATE = 48;
 const BUBBLE = { x: 790, y: 186 };
 const TRAY = { x: 330, y: 360 };
 const CARD = { x: 570, y: 360 };
@@ -89,14 +91,15 @@ function layStall(stage: Stage<'river'>, { deal, apples, customer: who }: Trade)
   const isSold = deal === 'sold';
   const onCounter = (i: number) => {
     const { x, y } = spotOn({ size: apples, columns: rows.columns, pitch: rows.pitch }, i);
-    return { x: COUNTER.x + x, y: COUNTER.y + y };
+    return { x: COUNTER.x + x, y: COUNTER.y - CRATE + y };
   };
+  const crate = stage.picture('apple-crate', COUNTER.x, COUNTER.y - CRATE / 2);
   const wanted = Array.from({ length: isEmpty ? 0 : apples }, (_, i) => {
     const { x, y } = isSold ? onCounter(i) : lie(BUBBLE, rows, i);
     return stage.picture(isSold ? 'apple' : 'no-apple', x, y, 0.94 * rows.pitch).setAlpha(isSold ? 1 : 0);
   });
   const card = stage.card(CARD.x, CARD.y, '', { width: 124, height: 96, size: 60 }).setVisible(false);
-  return { customer, tray, bubble, dream, rows, wanted, card };
+  return { customer, tray, bubble, dream, crate, rows, wanted, card };
 }
 type Scene = ReturnType<typeof layStall>;
 
@@ -132,8 +135,8 @@ async function pay(stage: Stage<'river'>) {
 }
 
 /** One apple after another goes from the counter into the tray. */
-async function handOver(stage: Stage<'river'>, { tray, wanted, rows, bubble, dream }: Scene) {
-  for (const thing of [bubble, dream]) thing.destroy();
+async function handOver(stage: Stage<'river'>, { tray, wanted, rows, bubble, dream, crate }: Scene) {
+  for (const thing of [bubble, dream, crate]) thing.destroy();
   tray.setVisible(true);
   for (const [i, apple] of wanted.entries()) {
     play('snap');

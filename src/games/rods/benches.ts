@@ -77,7 +77,7 @@ export const benches = {
   note: thing('musical-notes', 96),
   rabbit: thing('rabbit-face', 96),
   'rider-0': thing('dog-face', 56),
-  'rider-1': thing('smiling-face-with-sunglasses', 56),
+  'rider-1': thing('robot', 56),
   'rider-2': thing('cat-face', 56),
   'rider-3': thing('panda', 56),
   'rider-4': thing('alien', 56),
