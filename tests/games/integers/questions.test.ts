@@ -6,9 +6,12 @@ import { resultOf, type Task } from '../../../src/maths/signed';
 import { countTo, heapIn, linesIn, spotIn, spotOn } from '../../../src/widgets/counters/places';
 import { plays } from '../plays';
 
-/** 3 + 4 and 4 + 3, or 7 − 2 and 7 − 5. */
-function expectNoneTurned(play: readonly Task[]) {
-  const parts = play.map(task => [task.sign === '−' ? resultOf(task) : task.first, task.second].sort().join());
+/** As 4 + 3 after 3 + 4, 7 − 5 after 7 − 2, or 12 ÷ 3 after 12 ÷ 4. */
+function expectNoneKnown(play: readonly Task[]) {
+  const parts = play.map(task => {
+    const isBack = ['−', '÷'].includes(task.sign);
+    return [isBack ? resultOf(task) : task.first, task.second].sort().join();
+  });
   expect(new Set(parts).size).toBe(play.length);
 }
 
@@ -18,14 +21,14 @@ test.each<[SumKind, (task: Task) => boolean]>([
   ['more minus', task => task.first * task.second < 0 && resultOf(task) < 0],
   ['take plus', ({ first, second }) => first > 0 && second > 0],
   ['take minus', ({ first, second }) => first < 0 && second < 0],
-])('sums with %s are such, and fit the board; none comes again turned over', (kind, isSuch) => {
+])('sums with %s are such, and fit the board; none is known from another', (kind, isSuch) => {
   for (const play of plays(sumsOf(kind))) {
     for (const task of play) {
       expect(isSuch(task), JSON.stringify(task)).toBe(true);
       const largest = Math.max(Math.abs(task.first), Math.abs(task.second), Math.abs(resultOf(task)) / 2);
       expect(largest).toBeLessThanOrEqual(16);
     }
-    expectNoneTurned(play);
+    expectNoneKnown(play);
   }
 });
 
@@ -51,7 +54,7 @@ test('products and quotients are whole, with the signs of the game', () => {
       expect(Math.abs(task.second)).toBeGreaterThan(1);
     }
     for (const play of products) expect(new Set(play.map(({ first }) => first)).size).toBe(6);
-    for (const play of products) expectNoneTurned(play);
+    if (one > 0 && other > 0) for (const play of [...products, ...quotients]) expectNoneKnown(play);
     for (const play of products) expect(play.map(({ first }) => Math.abs(first))).toContain(1);
     for (const play of products) {
       expect(play.some(({ second }, i) => second === play[i + 1]?.second)).toBe(false);
