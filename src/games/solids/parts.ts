@@ -77,7 +77,7 @@ function layAquarium(stage: Stage<'solids'>, solid: Solid, middle: Spot) {
   const heart = middleOf(faces.map(face => middleOf(face)));
   const [floor] = faces;
   // In a corner the fish does not hide it.
-  const corner = middleOf([floor[0], floor[0], floor[0], middleOf(floor)]);
+  const corner = middleOf([floor[0], middleOf(floor)]);
   body.sendToBack(body.hold(corner, stage.picture('coral', 0, 0).setOrigin(0.5, 0.9)));
   const fish = enliven(stage.picture('fish', 0, 0), 'swims');
   body.sendToBack(body.hold(heart, stage.scene.add.container(0, 0, [fish])));
