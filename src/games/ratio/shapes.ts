@@ -44,16 +44,21 @@ const copies: Activity<'ratio', Copies> = {
         await shuffled(stage, cards, nextPlace);
       },
     });
-    if (right) present(stage, cards);
+    if (!right) return;
+    ghost.clear();
+    present(stage, cards, photo, size, copies[0]);
   },
 };
 
-/** The right one comes forward, the others fall off the table. */
-function present(stage: Stage, [right, ...others]: readonly Card[]) {
-  const near = stage.part();
-  near.adopt(right);
-  const scale = 1.45;
-  void stage.tween(near.box, { x: 646 - scale * right.x, y: 262 - scale * right.y, scale }, 450, 'Back.easeOut');
+/** The right one gets as large as the photo, and looks the same. The others fall off the table. */
+function present(stage: Stage<'ratio'>, [right, ...others]: readonly Card[], photo: Photo, size: Size, copy: Size) {
+  right.setVisible(false);
+  const near = stage.part(right.x, right.y);
+  const [width, height] = size.map(side => side * UNIT + 44);
+  near.rect(0, 0, width, height, PALETTE.goPale, 20).setStrokeStyle(6, PALETTE.go);
+  show(near, photo, size);
+  near.box.setScale(copy[0] / size[0]);
+  void stage.tween(near.box, { x: 610, y: ORIGINAL.y, scale: 1 }, 450, 'Back.easeOut');
   for (const [i, card] of others.entries()) {
     void stage.tween(card, { y: 800, angle: i ? 50 : -50 }, 600, 'Back.easeIn');
   }
