@@ -101,11 +101,12 @@ export const formulas: Activity<'area', Asked> = {
   async play(stage, asked) {
     stage.ground('pasture');
     const { what, shape } = asked;
-    // Somebody has an eye on the sheep, as long as there is no fence.
-    const wolf = what === 'steps' ? enliven(stage.picture('wolf', 44, 388), 'rocks') : undefined;
     const paper = new SquaredPaper(stage, cornersOf(shape), true);
     paper.drawDots(cornersOf(shape)[0], shape.name === 'triangle');
+    // Somebody has an eye on the sheep, as long as there is no fence.
+    const wolf = what === 'steps' ? enliven(stage.picture('wolf', 42, 398), 'rocks') : undefined;
     await drawSides(stage, paper, asked);
+    if (wolf) void stage.tween(wolf, { x: -80 }, 900, 'Back.easeIn');
     const task = await count(stage, paper, asked);
     const { hear, act, shelf } = offerFormulas(stage, paper, asked);
     stage[asked.isFirst ? 'askAnew' : 'ask']('whichFormula');
@@ -119,6 +120,5 @@ export const formulas: Activity<'area', Asked> = {
     await stage.solve(hear, { act });
     task.complete([column(stage, [[PREFIX[what]], [rightFormulas(shape, what)[0]]], { size: 'senior' })]);
     paper.rejoice();
-    if (wolf) void stage.tween(wolf, { x: -80 }, 900, 'Back.easeIn');
   },
 };

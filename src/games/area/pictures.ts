@@ -29,7 +29,7 @@ export const pictures = drawn({
   'flower-0': drawing(92, 92, pic('sunflower', 0, 0, 90)),
   'flower-1': drawing(92, 92, pic('tulip', 0, 0, 90)),
   'flower-2': drawing(92, 92, pic('hibiscus', 0, 0, 90)),
-  wolf: drawing(96, 96, pic('wolf', 0, 0, 94)),
+  wolf: drawing(130, 130, pic('wolf', 0, 0, 126)),
   bee: drawing(92, 92, pic('honeybee', 0, 0, 90)),
   /** It draws with each tap. */
   pencil: drawing(92, 92, disc(0, 0, 45, C.sun, C.sunDark) + pic('pencil', 2, -2, 58)),
