@@ -3,6 +3,7 @@ import { coats, cube, cylinder, polygon, write } from '../../../drawing/figures'
 import { box, C, disc, pic, stroke } from '../../../drawing/kit';
 import { pictures as angles } from '../../../src/games/angles/pictures';
 import { pictures as maps } from '../../../src/games/maps/pictures';
+import { pictures as regions } from '../../../src/games/regions/pictures';
 import { pictures as solids } from '../../../src/games/solids/pictures';
 import { own, paper } from './parts';
 
@@ -111,9 +112,10 @@ export const geometry = {
   'faces-edges': cube(0, 0, 78) + disc(0, -43.7, 7, C.plus) + stroke('M39 -22V22', C.sun, 6),
   'border-walk':
     paper +
-    polygon('-38,26 -20,-26 12,-26 -6,26', { fill: '#8FD9A0', rim: C.red }, 4) +
-    polygon('12,6 40,6 40,26 12,26', { fill: C.blue, rim: C.red }, 4) +
-    pic('lady-beetle', -20, -28, 22),
+    polygon('-36,28 -18,-24 14,-24 -4,28', { fill: '#8FD9A0', rim: C.plus }, 9) +
+    polygon('14,8 38,8 38,28 14,28', { fill: C.blue, rim: C.sunDark }, 7) +
+    own(regions['snake-pink'], -12, -24, 30) +
+    own(regions['snake-sun'], 26, 8, 22),
   nets:
     cube(-20, -22, 48, ['#F9BBD5', '#F287B4', '#D9578F']) +
     `<g transform="translate(14 20)">` +
@@ -139,9 +141,9 @@ export const geometry = {
     .join(''),
   'border-circle':
     paper +
-    disc(-10, -6, 32, '#FFE58A', C.red, 4) +
-    stroke('M-10 -6H20', C.ink, 3) +
-    box(30, 30, 22, 22, 2, '#F7B05B', C.red, 4) +
-    pic('lady-beetle', -10, 28, 22),
+    disc(-10, -4, 36, '#FFE58A', C.plus, 9) +
+    stroke('M-10 -4H18', C.ink, 3) +
+    box(32, 32, 24, 24, 3, '#F7B05B', C.sunDark, 6) +
+    own(regions['snake-pink'], -10, -36, 32),
   'cylinder-volume': cylinder(0, 4, 56, 60, C.water, C.waterLight) + stroke('M0 -26H28', C.plus, 5),
 };

@@ -153,6 +153,12 @@ export const shapes = {
     arrow(0, 24, 0, 42) +
     arrow(-24, 0, -42, 0) +
     arrow(24, 0, 42, 0),
+  'space-wheel':
+    night +
+    disc(-6, 4, 36, '#1B2558', '#A9B9DC', 8) +
+    stroke('M-34 4H22M-6 4L8 -20', '#6FC8FF', 5) +
+    disc(-6, 4, 5, '#fff') +
+    own(forms.saucer, 26, -30, 38),
   'ferris-wheel':
     stroke('M-22 46L0 0L22 46', C.inkSoft, 5) +
     disc(0, -4, 38, '#EAF5FE', C.red, 6) +

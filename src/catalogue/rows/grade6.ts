@@ -83,7 +83,7 @@ export const grade6 = [
   ]),
   ...senior(6, 'Geometry', 'shapesTitle', [
     ['GMAN_01_G6', 'angle-kinds'],
-    ['GMCR_01_G6', 'ferris-wheel'],
+    ['GMCR_01_G6', 'space-wheel'],
     ['GMR_01_G6', 'mirror'],
     ['GMS_01_G6', 'dot-symmetry'],
     ['GMS_02_G6', 'symmetry-lines'],
