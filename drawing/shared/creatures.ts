@@ -204,6 +204,19 @@ const jaw = (color: string, side: 1 | -1, more: string) => {
   );
 };
 
+/** Stands below the hinge of the jaws. */
+const crocodileBody = drawing(
+  176,
+  236,
+  stroke('M-8 62Q-62 78-70 22', GREEN.shade, 26) +
+    shape('M-80 8L-66-14L-54 12Z', GREEN.shade) +
+    stroke('M-6-92L6 0', GREEN.shade, 44) +
+    `<ellipse cx="14" cy="22" rx="50" ry="66" fill="${GREEN.skin}"/><ellipse cx="24" cy="30" rx="32" ry="46" fill="#E4F7B8"/>` +
+    stroke('M2 8H46M-4 26H52M0 44H48', '#BFE08A', 4) +
+    [-14, 46].map(x => `<ellipse cx="${x}" cy="80" rx="26" ry="12" fill="${GREEN.shade}"/>`).join('') +
+    stroke('M56 4L80-8', GREEN.shade, 16),
+);
+
 const guest = (name: string) => drawing(160, 160, pic(name, 0, 0, 152, { halo: true }));
 /** Each sits at its own plate. */
 const guests = {
@@ -228,4 +241,5 @@ export const creatures = {
       disc(168, -15, 4, GREEN.shade),
   ),
   'crocodile-lower': jaw(GREEN.shade, -1, ''),
+  'crocodile-body': crocodileBody,
 };

@@ -38,6 +38,11 @@ export class Crocodile extends Phaser.GameObjects.Container {
     this.sign = sign;
   }
 
+  /** It has feet of its own, and not only a head. */
+  stand() {
+    return this.addAt(this.stage.picture('crocodile-body', -82, 88), 0);
+  }
+
   get sign() {
     return this.now;
   }

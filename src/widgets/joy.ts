@@ -74,8 +74,8 @@ export async function smile(stage: Stage, { x, y }: Spot, size = 1) {
 }
 
 /**
- * Who is hungry gets one piece after another, and gets rounder and rounder. Crumbs are left, so that the pieces can still be
- * counted. The mouth may be below the middle.
+ * Who is hungry gets one piece after another, and gets rounder and rounder. A trace and crumbs are left, so that the pieces can
+ * still be counted. The mouth may be below the middle.
  */
 export async function eat(stage: Stage, guest: Thing, pieces: readonly Piece[], mouth = 0) {
   const { scaleX, scaleY } = guest;
@@ -135,7 +135,6 @@ const CRUST = 0xa8642a;
 /** No two places look alike. */
 function crumble(stage: Stage, place: Piece, color: number, i: number) {
   const { x, y, width, height, scale, parentContainer } = place;
-  place.coat = 'gap';
   for (const [across, down, radius] of CRUMBS) {
     const aside = (i % 2 ? -across : across) * Math.min(width, LONG.across) * scale;
     const below = (down + 0.07 * ((i * 2) % 5) - 0.14) * Math.min(height, LONG.down) * scale;

@@ -7,6 +7,8 @@ const { Rectangle } = Phaser.Geom;
 
 /** The hand's own size, how far its middle is from the fingertip, and how far that reaches in. */
 const HAND = { size: 76, middle: 42, reach: 8 };
+/** So far it goes, in pixels. */
+export const COMES = 70;
 const SCREEN = new Rectangle(0, 50, 960, 490);
 /** How the hand may be turned, from below first; each next one has to leave more in sight. */
 const TURNS = [0, -45, 45, -90, 90, 180, -135, 135];
@@ -21,14 +23,18 @@ export function beside(thing: Thing, others: readonly Phaser.GameObjects.GameObj
     box: part.getBounds(),
     weight: part instanceof Phaser.GameObjects.Text ? WRITTEN : 1,
   }));
-  const hand = new Rectangle(0, 0, HAND.size, HAND.size);
   const places = TURNS.map((angle, i) => {
     const turn = Phaser.Math.DegToRad(angle);
     const from: Spot = { x: -Math.sin(turn), y: Math.cos(turn) };
     const x = centerX + from.x * (width / 2 - HAND.reach);
     const y = centerY + from.y * (height / 2 - HAND.reach);
-    Rectangle.CenterOn(hand, x + from.x * HAND.middle, y + from.y * HAND.middle);
-    const outside = 4 * (1 - shareIn(SCREEN, hand));
+    const handAt = (far: number) => {
+      const hand = new Rectangle(0, 0, HAND.size, HAND.size);
+      return Rectangle.CenterOn(hand, x + from.x * far, y + from.y * far);
+    };
+    const hand = handAt(HAND.middle);
+    // It is to be seen from where it comes.
+    const outside = 4 * (1 - shareIn(SCREEN, hand)) + 1 - shareIn(SCREEN, handAt(HAND.middle + COMES));
     const covered = parts.reduce((all, { box, weight }) => all + weight * shareIn(hand, box), outside + i * BETTER);
     return { x, y, angle, from, covered };
   });

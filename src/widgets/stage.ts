@@ -7,7 +7,7 @@ import { Card } from './card';
 import type { Host } from './host';
 import { grow } from './joy';
 import { isDisturbed, sleeperOn, wake } from './nap';
-import { beside } from './pointing';
+import { beside, COMES } from './pointing';
 import type { PromptName, Said } from './prompts';
 import { shake } from './shake';
 import { play } from './sounds';
@@ -56,9 +56,6 @@ export interface Acts<Given extends Answer = Answer> {
   /** Whether a step is a try at all, where reports count steps; as a rule it is. */
   counts?(given: Given): boolean;
 }
-
-/** So far the pointing hand goes, in pixels. */
-const COMES = 70;
 
 /** Who hears the child's answers and the game's prompts: the frame. */
 export interface Judge {

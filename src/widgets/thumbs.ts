@@ -14,8 +14,11 @@ export class Thumbs {
     this.both = [stage.picture('yes', yes.x, yes.y, size), stage.picture('no', no.x, no.y, size)] as const;
   }
 
-  /** Whether the child judges rightly that something is so. */
-  judged(isSo: boolean) {
-    return pick(this.stage, this.both, this.both[isSo ? 0 : 1]);
+  /** Whether the child judges rightly that something is so. Then the other thumb is not needed any more. */
+  async judged(isSo: boolean) {
+    const [right, wrong] = isSo ? this.both : [...this.both].reverse();
+    const answer = await pick(this.stage, this.both, right);
+    if (answer.right) wrong.setVisible(false);
+    return answer;
   }
 }

@@ -175,17 +175,18 @@ export class Vessel extends Phaser.GameObjects.Container {
     const high = heightOf(shape);
     pen.lineStyle(wall * 1.4, COLOURS[colour]);
     const ear = (side: 1 | -1) => {
-      const x = (side * widthAt(shape, high * 0.6)) / 2;
+      const [top, low] = [0.79, 0.37].map(share => widthAt(shape, high * share) / 2);
       // The glass would show its other half.
       const half = Array.from({ length: 13 }, (_, i) => (Math.PI * i) / 12);
-      pen.strokePoints(
-        half.map(
-          turn =>
-            new Phaser.Math.Vector2(x + side * high * 0.15 * Math.sin(turn), -high * (0.08 + 0.21 * Math.cos(turn))),
-        ),
-      );
+      const points = half.map(turn => {
+        const x = Phaser.Math.Linear(top, low, (1 - Math.cos(turn)) / 2) + high * 0.15 * Math.sin(turn);
+        return new Phaser.Math.Vector2(side * x, -high * (0.08 + 0.21 * Math.cos(turn)));
+      });
+      pen.strokePoints(points);
     };
-    ear(1);
-    if (handle === 'sides') ear(-1);
+    // Whoever holds it there pours into the middle of the screen.
+    const outer = this.home.x < 480 ? -1 : 1;
+    ear(outer);
+    if (handle === 'sides') ear(-outer as 1 | -1);
   }
 }

@@ -19,7 +19,7 @@ export interface Coins {
 }
 
 export function layCoins(on: Surface<'comparing'>, value: Value, count: number, room: Room) {
-  const { size, spots } = inRows(count, 5, room, 62);
+  const { size, spots } = inRows(count, 5, room, value === 10 ? 92 : 62);
   return spots.map(spot => layCoin(on, value, spot, size));
 }
 

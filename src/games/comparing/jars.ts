@@ -56,11 +56,13 @@ export const jars: Activity<'comparing', Parts> = {
 
     const shown = stage.part();
     const drop = (parts: readonly number[]) => parts.map((part, i) => dropCoins(stage, shown, JARS[VALUES[i]], part));
+    let total: Card | undefined;
     const { right: solved } = await stage.solve(() => slots.filled(), {
       async act({ right: isRight }) {
         const coins = drop(labels.map(label => Number((slots.on(label) as Card).words)));
         await stage.pause(500);
-        await countCoins(stage, coins, shown.card(420, 372, '', { ...COUNT, mood: isRight ? 'right' : 'plain' }));
+        total = shown.card(420, 372, '', { ...COUNT, mood: isRight ? 'right' : 'plain' });
+        await countCoins(stage, coins, total);
       },
       reveal() {
         shown.clear();
@@ -72,7 +74,10 @@ export const jars: Activity<'comparing', Parts> = {
         for (const card of cards) card.setVisible(right.includes(card));
       },
     });
-    if (solved) task.complete([`${10 * tens + ones} = ${10 * tens} + ${ones}`]);
+    if (!solved) return;
+    // It is told by the task now.
+    total?.destroy();
+    task.complete([`${10 * tens + ones} = ${10 * tens} + ${ones}`]);
   },
 };
 

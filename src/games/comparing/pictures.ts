@@ -60,19 +60,6 @@ const chest = (isOpen: boolean) =>
         : box(0, 6, 34, 34, 8, C.sun, C.sunDark, 4) + disc(0, 2, 5, '#5E3619') + box(0, 10, 5, 12, 2, '#5E3619')),
   );
 
-/** Its head is two jaws that the game moves: this stands below their hinge. */
-const crocodileBody = drawing(
-  176,
-  236,
-  stroke('M-8 62Q-62 78-70 22', '#27994F', 26) +
-    '<path d="M-80 8L-66-14L-54 12Z" fill="#27994F"/>' +
-    stroke('M-6-92L6 0', '#27994F', 44) +
-    `<ellipse cx="14" cy="22" rx="50" ry="66" fill="#3FC46C"/><ellipse cx="24" cy="30" rx="32" ry="46" fill="#E4F7B8"/>` +
-    stroke('M2 8H46M-4 26H52M0 44H48', '#BFE08A', 4) +
-    [-14, 46].map(x => `<ellipse cx="${x}" cy="80" rx="26" ry="12" fill="#27994F"/>`).join('') +
-    stroke('M56 4L80-8', '#27994F', 16),
-);
-
 const thing = (name: string, size: number, look?: Parameters<typeof pic>[4]) =>
   drawing(size, size, pic(name, 0, 0, size, look));
 
@@ -96,7 +83,6 @@ export const pictures = drawn({
   ),
   fish: thing('fish', 96, { paint: goldfish, halo: '#B8400F' }),
   'tank-floor': tankFloor,
-  'crocodile-body': crocodileBody,
   gap: open(252, 236, 30, '#FFFFFF59', C.bar),
 
   // What is sorted onto trays.

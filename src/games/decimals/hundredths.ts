@@ -34,14 +34,15 @@ function layBoard(stage: Stage<'decimals'>, asked = 0) {
 /** Where the host eats what was coloured. */
 const TABLE = { x: 768, y: 440, scale: 1.9 };
 
-/** Piece after piece breaks off and is gone. Under the chocolate lies gold foil: so many were eaten. */
+/** Piece after piece breaks off and is gone. Under the chocolate lies gold foil, on which the hundredths can be counted. */
 async function feast(stage: Stage<'decimals'>, { on, pieces, places }: Amount) {
   const foil = on.part();
   on.box.sendToBack(foil.box);
   const ms = Math.min(170, 1500 / pieces.length);
   for (const [i, { picture }] of pieces.entries()) {
     const { x, y, width, height } = places[i];
-    foil.rect(x, y, width, height, PALETTE.sun).setStrokeStyle(2, PALETTE.sunPale);
+    for (let low = width / 2; low < height; low += width)
+      foil.rect(x, y - height / 2 + low, width, width, PALETTE.sun).setStrokeStyle(2, PALETTE.sunDark);
     on.box.bringToTop(picture);
     const small = { scaleX: 0.3 * picture.scaleX, scaleY: 0.3 * picture.scaleY };
     play('crack');
@@ -78,7 +79,7 @@ export const decimalBoard: Activity<'decimals', Board, Board['given']> = {
 
   async play(stage, { asked, given }, before) {
     stage.ground('bakery');
-    new Host(stage, 'mouse').wish(stage.picture('gift-chocolate', 0, 0), 'there').party = TABLE;
+    new Host(stage, 'mouse').wish(stage.picture('gift-chocolate', 0, 0), 'belly').party = TABLE;
     if (given === 'board') {
       await readBoard(stage, asked, before !== given);
       return given;
@@ -136,7 +137,7 @@ export const hundredths: Activity<'decimals', Part> = {
 
   async play(stage, { asked, with: things }) {
     stage.ground('farm');
-    new Host(stage, 'duck').wish(stage.picture('gift-chocolate', 0, 0), 'there').party = TABLE;
+    new Host(stage, 'duck').wish(stage.picture('gift-chocolate', 0, 0), 'belly').party = TABLE;
     if (things === 'eggs') return countEggs(stage, asked);
     const task = new TaskCard(stage, [fraction(asked, 100)], CARD);
     const amount = layBoard(stage);

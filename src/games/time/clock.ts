@@ -50,7 +50,8 @@ export class Clock extends Phaser.GameObjects.Container {
     this.passed = scene.add.arc(0, 0, radius * RING.middle, -90, 0).setClosePath(false);
     this.passed.setStrokeStyle(radius * RING.width, 0x8fc1ee);
     this.minutes = this.numbers(RING.middle, 0.11, MINUTES.ink, hour => (hour % 12) * 5);
-    for (const minute of this.minutes) minute.setVisible(false);
+    // The long hand ends among them.
+    for (const minute of this.minutes) minute.setStroke(css(PALETTE.paper), 6).setVisible(false);
     this.day = this.numbers(DAY_HOURS, 0.11, PALETTE.inkSoft, () => '');
     // They stay readable when a hand lies below them.
     const hours = this.numbers(NUMBERS, 0.21, HOURS.ink, hour => hour).map(hour =>

@@ -20,10 +20,6 @@ import { balanced } from './weights';
 type Unit = 'fruit' | 'kilograms' | 'steps' | 'grams';
 
 const TRAY = 497;
-/** Beside the balance. */
-const CATCHES = { x: 838, y: 436, scale: 1.85 };
-/** On its belly the panda has what is known now. */
-const TAG = { x: 838, y: 396, width: 148, height: 60 };
 /** So wide may be what stands below a pan. */
 const LABEL = 222;
 /** Who sits in it, and how far below its top the opening is, in parts of its height. */
@@ -63,12 +59,11 @@ export const weighing = (
   async play(stage, question) {
     const { mass, beside } = question;
     stage.ground(ground);
-    const panda = new Host(stage, 'panda', 856).wish(stage.picture(`thing-${question.thing}`, 0, 0));
-    panda.party = CATCHES;
+    const panda = new Host(stage, 'panda', 856);
+    panda.wish(stage.picture(unit === 'fruit' ? 'tangerine' : 'kilograms', 0, 0), 'there');
     const { shelf, balance, weighed, pieces, masses } = layOut(stage, question, unit);
-    panda.prize = weighed[0];
-    const label = balance.left.surface.part();
-    const left = labelLeft(stage, label, unit, beside);
+    panda.party = balance.top;
+    const left = labelLeft(stage, balance.left.surface, unit, beside);
     const sum = balance.right.surface.text(0, 0, '', 30);
     // Fruit is counted where it lies.
     balance.right.label.setVisible(unit !== 'fruit');
@@ -77,9 +72,9 @@ export const weighing = (
       shrink(sum.setText(unit === 'fruit' ? '' : written(laid)), LABEL);
     };
 
-    for (const thing of weighed) await balance.lay(thing, balance.left);
-    if (isLaid) for (const piece of pieces) await balance.lay(piece, balance.right);
-    else {
+    const laid = isLaid ? pieces.map(piece => balance.lay(piece, balance.right)) : [];
+    await Promise.all([...laid, ...weighed.map(thing => balance.lay(thing, balance.left))]);
+    if (!isLaid) {
       stage.ask('makeLevel');
       await makeLevel(stage, balance, pieces, masses, show);
     }
@@ -100,17 +95,11 @@ export const weighing = (
       act: given => (given.right ? count() : undefined),
       reveal: count,
     });
-    if (!right) return;
-    // What stood below the pan goes with the thing.
-    label.box.setVisible(false);
-    if (beside) balance.left.surface.text(0, 0, written([beside]), 30);
-    showWeight(stage, unit, mass);
-    void balance.putDown(weighed[0]);
-    void open(stage, question.thing, weighed[0]);
+    if (right) void open(stage, question.thing, weighed[0]);
   },
 });
 
-/** Somebody was in it, and looks out as soon as the panda has it. */
+/** Somebody was in it, and looks out. */
 async function open(stage: Stage<'weight'>, name: ThingName, thing: Thing) {
   const inside = INSIDE[name];
   if (!inside) return;
@@ -118,18 +107,6 @@ async function open(stage: Stage<'weight'>, name: ThingName, thing: Thing) {
   const { centerX, top, height } = thing.getBounds();
   const [friend, edge] = inside;
   await popUp(stage, peek(stage, friend, { x: centerX, y: top + edge * height }, LOOKS_OUT));
-}
-
-/** The panda shows what it weighs. */
-function showWeight(stage: Stage<'weight'>, unit: Unit, mass: number) {
-  const [whole, rest] = [Math.floor(mass / KILOGRAM), mass % KILOGRAM];
-  const words: Part[] =
-    unit === 'fruit'
-      ? [`${mass / FRUIT} ×`, stage.picture('tangerine', 0, 0, 40)]
-      : [`${whole} kg${rest ? ` ${rest} g` : ''}`];
-  const { x, y, width, height } = TAG;
-  const card = stage.card(x, y, '', { width, height, mood: 'right' });
-  card.add(write(stage, { x: 0, y: 0 }, words, { size: 'fraction', width: width - 24 }));
 }
 
 /** What is typed, number by number. */

@@ -1,7 +1,6 @@
 // Long multiplication: both factors are split into tens and ones, which cuts a field into four parts to be added.
 import { strips } from '../../maths/polygons';
 import { css, PALETTE } from '../../widgets/colours';
-import { rejoice } from '../../widgets/joy';
 import { note } from '../../widgets/note';
 import { NumberPad } from '../../widgets/pad';
 import { lay } from '../../widgets/piece';
@@ -38,7 +37,8 @@ type Crop = (typeof CROPS)[number];
 /** Who eats it. */
 const GUESTS = ['cow', 'rooster', 'ewe', 'pig'] as const;
 const GARAGE = { x: 70, y: 108 };
-const PARKED = { x: 730, y: 462, displayWidth: 150, displayHeight: 150 };
+/** The pad has left room for a ride: where the tractor ends, and the wagons behind it. */
+const ROAD = { tractor: { x: 822, y: 462 }, wagon: { x: 664, y: 508, width: 134, height: 40 }, every: 148, way: 900 };
 const LAST = 3;
 
 /** A field with a side for each factor, in true proportion, and where its four parts lie. */
@@ -86,15 +86,23 @@ async function sow(stage: Stage<'written'>, tractor: Thing, bed: Room, crop: Cro
   await stage.tween(tractor, { x: x - width / 2 }, 320, 'Linear');
 }
 
-/** Each of the animals gets a part of the field. */
-async function feed(stage: Stage<'written'>, beds: readonly Room[]) {
-  await stage.pause(300);
-  for (const [i, { x, y, width, height }] of beds.entries()) {
-    const guest = stage.picture(GUESTS[i], x, y, Math.max(46, Math.min(180, width, height)));
-    play('pop');
-    rejoice(stage, [guest]);
-    await stage.pause(120);
+/** The harvest goes home: behind the tractor each of the animals has its part of the field. */
+async function harvest(stage: Stage<'written'>, tractor: Phaser.GameObjects.Image) {
+  const { wagon, every, way } = ROAD;
+  const train = stage.part(-way);
+  // It may still be on its way to the garage.
+  stage.scene.tweens.killTweensOf(tractor);
+  train.add(tractor.setFlipX(true).setDisplaySize(150, 150).setPosition(ROAD.tractor.x, ROAD.tractor.y));
+  for (const [i, crop] of CROPS.entries()) {
+    const room = { ...wagon, x: wagon.x - i * every };
+    train.rect(room.x + every / 2, wagon.y + 10, 20, 6, PALETTE.ink);
+    train.rect(room.x, room.y, room.width + 8, room.height + 8, PALETTE.woodDark, 6);
+    train.add(plant(stage, room, crop));
+    for (const side of [-40, 40]) train.disc(room.x + side, 528, 10, PALETTE.ink);
+    train.picture(GUESTS[i], room.x, 454, 76).setFlipX(true);
   }
+  play('pop');
+  await stage.tween(train.box, { x: 0 }, 1000, 'Quad.easeOut');
 }
 
 export const multiplication: Activity<'written', Product> = {
@@ -146,8 +154,9 @@ export const multiplication: Activity<'written', Product> = {
     await stage.solve(() => pad.typed(across * down));
     pad.putAway();
     task.setText(`${across} × ${down} = ${across * down}`).setColor(css(PALETTE.goDark));
-    void feed(stage, field.beds);
-    // The pad has left room for a ride.
-    void stage.tween(tractor.setFlipX(true).setPosition(PARKED.x - 400, PARKED.y), PARKED, 900, 'Quad.easeOut');
+    // Its digits belong below the others.
+    box.words = '';
+    paper.print(digitsOf(across * down, 4, LAST));
+    void harvest(stage, tractor);
   },
 };
