@@ -44,9 +44,11 @@ export async function comeAlive(
 ) {
   for (const other of bubbles) if (other !== right) void stage.tween(other, { scale: 1.4, alpha: 0 }, 220);
   stage.scene.tweens.killTweensOf(right);
-  await stage.tween(right, { x, y, scale }, 450, 'Back.easeOut');
   const digits = right.list.at(-1) as Phaser.GameObjects.Text;
-  right.add(stage.picture('eyes', 0, -0.19 * digits.height, 34));
+  // So large it is to be as sharp as before.
+  digits.setResolution(scale * stage.scene.cameras.main.zoom);
+  await stage.tween(right, { x, y, scale }, 450, 'Back.easeOut');
+  right.add(stage.picture('eyes', 0, -0.15 * digits.height, 34));
   play('snap');
   enliven(right, 'rocks');
   rejoice(stage, [right]);

@@ -98,5 +98,6 @@ export function byGroups(stage: Stage, groups: Groups, beside: Beside) {
   return {
     act: ({ right }: Answer) => count(right ? groups : groups.slice(0, Math.min(2, groups.length - 1))),
     reveal: () => count(groups),
+    clear: () => count([]),
   };
 }

@@ -1,6 +1,7 @@
 // Numerals: burst the bubble that shows the asked number.
 import { burstOne, comeAlive, layBubbles } from '../../widgets/bubbles';
-import { rejoice } from '../../widgets/joy';
+import { inRows } from '../../widgets/crowd';
+import { popUp, rejoice } from '../../widgets/joy';
 import { enliven } from '../../widgets/life';
 import type { Activity } from '../activity';
 import { shuffle, some } from '../chance';
@@ -23,6 +24,8 @@ const SPOTS = [
   { x: 560, y: 330 },
   { x: 800, y: 372 },
 ];
+/** Beside the number so many fish come. */
+const SHOAL = { x: 196, y: 256, width: 300, height: 300 };
 /** Where the crab waits on the sand. */
 const SAND = { x: 110, y: 470 };
 
@@ -44,7 +47,12 @@ export const bubbles: Activity<'counting', Bubbles> = {
     if (!(await burstOne(stage, all, right))) return;
     void comeAlive(stage, all, right, { x: 480, y: 250 }, 3.4);
     // The crab dances along.
-    await stage.tween(crab, { x: 480, y: 448, scale: 1.7 * crab.scale }, 450, 'Back.easeOut');
+    void stage.tween(crab, { x: 480, y: 448, scale: 1.7 * crab.scale }, 450, 'Back.easeOut');
+    const { size, spots } = inRows(asked, 3, SHOAL);
+    for (const { x, y } of spots) {
+      void popUp(stage, stage.picture('fish-yellow', x, y, 0.94 * size));
+      await stage.pause(80);
+    }
     rejoice(stage, [crab]);
   },
 };

@@ -118,6 +118,7 @@ export class Travellers {
   async come(laid: readonly Thing[], others: readonly Thing[] = []) {
     const { stage, goal } = this;
     for (const gap of this.gaps) gap.setVisible(false);
+    for (const part of laid) this.dress(part as Phaser.GameObjects.Container);
     // What was found right has grown for a moment, and would go back to its old size.
     stage.scene.tweens.killTweensOf([...laid]);
     const kind = kindOf(this.coat);
@@ -130,6 +131,13 @@ export class Travellers {
     stage.picture(`${kind.goal}-reached`, GOAL.x, GOAL.y);
     play('crack');
     goal.destroy();
+  }
+
+  /** It belongs to them now, and has no rim any more. */
+  private dress(part: Phaser.GameObjects.Container) {
+    const [bead] = part.list;
+    part.addAt(this.stage.picture(`${this.coat}-body`, 0, 0, this.size * kindOf(this.coat).part), 0);
+    bead.destroy();
   }
 
   private async eat(mouth: Spot) {

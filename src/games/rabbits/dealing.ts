@@ -83,20 +83,18 @@ export const dealing = (garden: Garden): Activity<'rabbits', Division> => ({
     const row = eaters > 3 ? 2 : 3;
     const columns = Array.from({ length: eaters }, (_, i) => PLATES.x + (i - (eaters - 1) / 2) * width);
     const rabbits = columns.map(x => new Friend(stage, 'rabbit', { x, y: SEAT }, 166));
-    const plates = columns.map(x => {
-      stage.picture('plate', x, PLATES.y).setDisplaySize(width - 8, PLATES.height);
-      return inRows(each, row, { ...PLATES, x, width: width - 22, height: 124 }, 64).spots;
-    });
+    const plates = columns.map(x => stage.picture('plate', x, PLATES.y).setDisplaySize(width - 8, PLATES.height));
+    const places = columns.map(x => inRows(each, row, { ...PLATES, x, width: width - 22, height: 124 }, 64).spots);
     for (const carrot of carrots) stage.box.bringToTop(carrot);
     const task = new TaskCard(stage, [count, '÷', eaters, '=', BOX]);
     const pad = new NumberPad(stage, task.boxes, { most: 1 });
     stage.ask('dealOut');
-    const places = carrots.map(({ scaleY }, i) => {
+    const goals = carrots.map(({ scaleY }, i) => {
       // Two rows fit when they are a little smaller.
       const scale = scaleY * (each > row ? 0.74 : 1);
-      return { ...plates[i % eaters][Math.floor(i / eaters)], scale };
+      return { ...places[i % eaters][Math.floor(i / eaters)], scale };
     });
-    const round = new Round(stage, carrots, places, rabbits);
+    const round = new Round(stage, carrots, goals, rabbits);
 
     const shares = rabbits.map((_, eater) => carrots.filter((_, i) => i % eaters === eater));
     // The others get as many as the first.
@@ -112,7 +110,8 @@ export const dealing = (garden: Garden): Activity<'rabbits', Division> => ({
     if (!right) return;
     task.complete();
     uncount(share);
-    // They come before their plates.
+    // Each has its share in its arms.
+    for (const plate of plates) plate.destroy();
     const scale = NEAR[eaters as keyof typeof NEAR];
     for (const [i, rabbit] of rabbits.entries()) {
       stage.box.bringToTop(rabbit);

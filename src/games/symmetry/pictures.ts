@@ -157,6 +157,8 @@ export const pictures = drawn({
   ...crew,
   captain,
   'calm-sea': ground(calmSea),
+  raccoon: drawing(164, 164, pic('raccoon', 0, 0, 160)),
+  gem: drawing(90, 90, pic('gem-stone', 0, 0, 88)),
   mirror,
   'line-level': line(0),
   'line-upright': line(-90),

@@ -1,7 +1,7 @@
 // Elephants in the savanna, who smell a melon.
 import { box, C, disc, drawing, inOneColour, pic, stroke } from '../../../../drawing/kit';
 import { fade, ground } from '../../../../drawing/shared/grounds';
-import { bank, type Face, inCoat, looks } from './parts';
+import { bank, type Face, inCoat, looks, missing } from './parts';
 
 /** The elephants' skin, its shade, and the cloth that carries a number with its hem. */
 const herds = {
@@ -10,11 +10,12 @@ const herds = {
 } as const;
 type Herd = keyof typeof herds;
 
+const body = 'M-56 4Q-54-34-4-34Q50-34 54 4V52H28V36H-30V52H-56Z';
+const head = 'M62-40a24 24 0 1 1-48 0a24 24 0 1 1 48 0Z';
+
 /** They walk to the right, each with its trunk in the air. */
 const calf = (herd: Herd, rim = '') => {
   const [skin, shade, cloth, hem] = herds[herd];
-  const body = 'M-56 4Q-54-34-4-34Q50-34 54 4V52H28V36H-30V52H-56Z';
-  const head = 'M62-40a24 24 0 1 1-48 0a24 24 0 1 1 48 0Z';
   const trunk = 'M54-44Q67-48 61-69';
   return (
     (rim ? stroke(`${body}${head}`, rim, 10) + stroke(trunk, rim, 22) : '') +
@@ -54,11 +55,7 @@ const herd = <H extends Herd>(herd: H) =>
   inCoat(herd, look => matriarch(herd, look), {
     body: drawing(164, 164, calf(herd)),
     bead: drawing(164, 164, calf(herd, '#5B3A12')),
-    gap: drawing(
-      164,
-      164,
-      `<rect x="-42" y="-22" width="84" height="58" rx="24" fill="#FFFFFFAA" stroke="#8A5A1E" stroke-width="5" stroke-dasharray="14 11" stroke-linecap="round"/>`,
-    ),
+    gap: drawing(164, 164, missing(body + head, '#FFF1CF', '#8A5A1E')),
   });
 
 const acacia = (x: number, size: number) =>

@@ -40,6 +40,10 @@ export const inCoat = <Coat extends string>(
   >;
 };
 
+/** The shape of who is missing. */
+export const missing = (outline: string, fill: string, rim: string) =>
+  `<path d="${outline}" fill="none" stroke="${rim}" stroke-width="11" stroke-dasharray="14 9"/><path d="${outline}" fill="${fill}"/>`;
+
 /** The same thing again and again, from small on the left to big on the right. */
 export const smallToBig = (name: string, look?: Parameters<typeof pic>[4]) =>
   drawing(760, 96, [30, 42, 56, 73, 92].map((size, i) => pic(name, -330 + i * 156, 0, size, look)).join(''));
