@@ -26,7 +26,6 @@ export const FRIENDS: readonly FriendName[] = ['cat', 'rabbit', 'bear', 'mouse',
 /** In parts of its height, above its feet. */
 const MOUTH = 0.3;
 const BELLY = 0.16;
-const ARMS = 0.26;
 /** So much room is there for what it holds: in one row, or in more, where things lie on one another, below its mouth. */
 const ARMFUL = {
   few: { high: BELLY, width: 0.8, height: 0.4, over: 1 },
@@ -106,7 +105,9 @@ export class Friend extends Phaser.GameObjects.Container {
     const { bubble, gift } = this.wished!;
     bubble.setVisible(false);
     this.isGlad = true;
-    await this.stage.tween(gift, { x: 0, y: (0.5 - ARMS) * this.size }, 200);
+    // Its mouth stays free.
+    const scale = (0.36 * this.size) / Math.max(gift.width, gift.height);
+    await this.stage.tween(gift, { x: 0, y: (0.5 - BELLY) * this.size, scale }, 200);
     this.clasp((gift as Phaser.GameObjects.Image).displayWidth);
   }
 

@@ -22,8 +22,11 @@ const PITCH = 86;
 const RISE = 150;
 const TOP = FLOOR - TILE.height - 14;
 const DECK = 14;
-/** How high above the deck the animals have their middle, and how far before it their snack hangs. */
-const RIDERS = { mouse: { up: 32, reach: 88 }, elephant: { up: 63, reach: 122 } };
+/** How high above the deck the animals have their middle, how far before it their snack hangs, and where they hold it. */
+const RIDERS = {
+  mouse: { up: 32, reach: 88, mouth: 46, low: 6 },
+  elephant: { up: 63, reach: 122, mouth: 74, low: 22 },
+};
 
 /** The smallest and the biggest number of so many digits. */
 export function smallest(tiles: readonly number[], length: number): number[] {
@@ -40,6 +43,7 @@ class Lift {
   private readonly deck: Thing;
   private readonly rider: Thing;
   private readonly snack: Thing;
+  private readonly string: Thing;
 
   constructor(
     private readonly stage: Stage<'comparing'>,
@@ -57,7 +61,7 @@ class Lift {
     this.deck = stage.rect(x, this.height([]), 176, DECK, PALETTE.sun, 6).setStrokeStyle(3, PALETTE.sunDark);
     const { up, reach } = RIDERS[animal];
     const hangs = { x: x + reach, y: this.height(wanted) - up };
-    stage.line({ x: hangs.x, y: 40 }, hangs, PALETTE.woodDark, 4);
+    this.string = stage.line({ x: hangs.x, y: 40 }, hangs, PALETTE.woodDark, 4);
     this.snack = stage.picture(animal === 'mouse' ? 'cheese' : 'bananas', hangs.x, hangs.y);
     this.rider = stage.picture(animal, x, this.height([]) - up);
   }
@@ -82,11 +86,18 @@ class Lift {
     ]);
   }
 
+  /** It has its snack, as all can see. */
   async eat() {
-    const { stage, rider, snack } = this;
-    await leap(stage, snack, { x: rider.x, y: rider.y + 10 }, { high: 10, ms: 300, scale: 0.2 });
-    snack.setVisible(false);
-    rejoice(stage, [rider]);
+    const { stage, rider, snack, string, animal } = this;
+    string.setVisible(false);
+    const { mouth, low } = RIDERS[animal];
+    await leap(
+      stage,
+      snack,
+      { x: rider.x + mouth, y: rider.y + low },
+      { high: 10, ms: 300, scale: 1.1 * snack.scaleY },
+    );
+    rejoice(stage, [rider, snack]);
   }
 }
 

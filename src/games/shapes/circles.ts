@@ -1,6 +1,7 @@
 // The parts of a circle: its centre, radii, diameters and chords, by their names. First one is to be found, then all.
 import { onCircle } from '../../maths/polygons';
 import { PALETTE } from '../../widgets/colours';
+import { rejoice } from '../../widgets/joy';
 import { enliven } from '../../widgets/life';
 import { play } from '../../widgets/sounds';
 import type { Stage, Thing } from '../../widgets/stage';
@@ -56,8 +57,8 @@ const [ONE, ALL] = [
 
 /** The wheel of a fair, or a space station. */
 const WHEELS = {
-  fair: { inside: 0xdff1ff, rim: 0xf4575b, broad: 16, lines: PALETTE.bar },
-  'space-station': { inside: 0x1b2558, rim: 0xa9b9dc, broad: 34, lines: 0x6fc8ff },
+  fair: { inside: 0xdff1ff, rim: 0xf4575b, broad: 16, lines: PALETTE.bar, lamp: 0xb02f38 },
+  'space-station': { inside: 0x1b2558, rim: 0xa9b9dc, broad: 34, lines: 0x6fc8ff, lamp: 0x3c4a7a },
 };
 
 export const circles = (place: keyof typeof WHEELS): Activity<'shapes', Asked> => ({
@@ -77,11 +78,11 @@ export const circles = (place: keyof typeof WHEELS): Activity<'shapes', Asked> =
       radius: figure.radius.map(at => radius(at + by)),
     };
     const { x, y } = onSheet(CENTRE);
-    const { inside, rim, broad, lines: color } = WHEELS[place];
+    const { inside, rim, broad, lines: color, lamp } = WHEELS[place];
     const tyre = stage.disc(x, y, RIM * 160 + broad / 2, inside).setStrokeStyle(broad, rim);
+    const lamps = hangLamps(stage, broad, lamp);
     const cabins = place === 'fair' ? hangCabins(stage) : [];
-    const windows = place === 'space-station' ? layWindows(stage) : [];
-    const guest = windows.length && enliven(stage.picture('saucer', 662, 330, 150), 'bobs');
+    const guest = place === 'space-station' && enliven(stage.picture('saucer', 662, 330, 150), 'bobs');
     const lines = {
       chord: drawLines(stage, shapes.chord, 'chord', color),
       diameter: drawLines(stage, shapes.diameter, 'diameter', color),
@@ -94,10 +95,10 @@ export const circles = (place: keyof typeof WHEELS): Activity<'shapes', Asked> =
     const wanted = new Wanted(stage, signOf(stage, part), { name: written(circleParts[part]) });
     stage.ask(question);
     await markAll(stage, marks, right, wanted);
-    turn(stage, [tyre, ...windows, ...cabins, ...marks], cabins);
+    for (const lamp of lamps) lamp.setFillStyle(PALETTE.sun);
+    void turn(stage, [tyre, ...lamps, ...cabins, ...marks], cabins);
     if (!guest) return;
-    // There is light in the station, and somebody comes to it.
-    for (const window of windows) window.setFillStyle(PALETTE.sun);
+    // Where there is light, somebody comes.
     stage.scene.tweens.killTweensOf(guest);
     void stage.tween(guest, { x: 650, y: 240, scale: 1.5 * guest.scale }, 600, 'Back.easeOut');
   },
@@ -112,22 +113,23 @@ const hangCabins = (stage: Stage<'shapes'>) =>
     return stage.picture(cabin, x + 0.13 * (x - middleX), y + 0.13 * (y - middleY));
   });
 
-/** All round the station; dark as long as it stands still. */
-const layWindows = (stage: Stage) =>
+/** All round the rim; dark as long as the wheel stands still. */
+const hangLamps = (stage: Stage, broad: number, color: number) =>
   Array.from({ length: 16 }, (_, i) => {
-    const { x, y } = onCircle(i / 16, RIM * 160 + 17);
+    const { x, y } = onCircle(i / 16, RIM * 160 + broad / 2);
     const middle = onSheet(CENTRE);
-    return stage.disc(middle.x + x, middle.y + y, 9, 0x3c4a7a);
+    return stage.disc(middle.x + x, middle.y + y, Math.max(6, broad / 4), color);
   });
 
-/** The wheel goes round once, and nobody in a cabin stands on his head. */
-function turn(stage: Stage, parts: readonly Thing[], cabins: readonly Thing[]) {
+/** The wheel goes round once, and nobody in a cabin stands on his head. Then all of them cheer. */
+async function turn(stage: Stage, parts: readonly Thing[], cabins: readonly Thing[]) {
   const { x, y } = onSheet(CENTRE);
   const wheel = stage.part(x, y).box;
   for (const part of parts) wheel.add(part.setPosition(part.x - x, part.y - y));
   play('spin');
-  for (const [thing, angle] of [[wheel, 360], ...cabins.map(cabin => [cabin, -360] as const)] as const)
-    void stage.tween(thing, { angle }, 2000);
+  const turns = [[wheel, 360], ...cabins.map(cabin => [cabin, -360] as const)] as const;
+  await Promise.all(turns.map(([thing, angle]) => stage.tween(thing, { angle }, 1600)));
+  if (cabins.length) rejoice(stage, cabins);
 }
 
 /** A point inside that is no centre. */
