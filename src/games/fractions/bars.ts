@@ -130,6 +130,8 @@ async function setSail(stage: Stage<'fractions'>, beaver: Host, planks: Planks) 
   const sail = stage.picture('sail', RAFT.x + RAFT.mast, RAFT.deck, RAFT.sail).setOrigin(0.2, 1);
   void stage.tween(sail.setScale(sail.scaleX, 0), { scaleY: sail.scaleX }, 300, 'Back.easeOut');
   stage.box.bringToTop(beaver);
+  // It may still hop for joy, and would come down elsewhere.
+  stage.scene.tweens.killTweensOf(beaver);
   await leap(stage, beaver, { x: RAFT.x - 30, y: RAFT.deck + 6 }, { ms: 420, scale: 1.5 });
   for (const thing of [...planks.flat(), sail, beaver]) enliven(thing, 'bobs');
 }

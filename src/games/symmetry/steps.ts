@@ -125,6 +125,6 @@ async function open(stage: Stage, thief: Thing, { bubble, gift }: ReturnType<typ
   bubble.setVisible(false);
   gift.setPosition(MIDDLE.x, MIDDLE.y);
   stage.box.bringToTop(gift);
-  await leap(stage, gift, { x: thief.x, y: thief.y - 128 }, { ms: 520, scale: 1.8 * gift.scaleX });
+  await leap(stage, gift, { x: thief.x, y: thief.y - 108 }, { ms: 520, scale: 1.8 * gift.scaleX });
   rejoice(stage, [thief, gift]);
 }
