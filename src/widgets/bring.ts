@@ -20,7 +20,10 @@ export async function bring<Piece extends Thing>(
   }
 }
 
-/** All of them, in any order. With a goal they can be dragged there too, or `anywhere`; a tap will do. */
+/**
+ * All of them, in any order, as fast as the child likes; ends when all are there. With a goal they can be dragged there too, or
+ * `anywhere`; a tap will do.
+ */
 export async function oneByOne<Piece extends Thing>(
   stage: Stage,
   things: readonly Piece[],
@@ -29,11 +32,13 @@ export async function oneByOne<Piece extends Thing>(
   drop: 'there' | 'anywhere' = 'there',
 ) {
   const left = [...things];
+  const taken: unknown[] = [];
   while (left.length) {
     const drag = goal ? left : [];
     const choice = { tap: left, drag, to: goal && drop === 'there' ? [goal] : undefined };
     const { thing } = await stage.move(choice, () => ({ thing: left[0], to: goal }));
     left.splice(left.indexOf(thing), 1);
-    await take(thing);
+    taken.push(take(thing));
   }
+  await Promise.all(taken);
 }

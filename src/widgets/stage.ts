@@ -217,11 +217,12 @@ export class Stage<in Family extends FamilyName = never> extends Surface<Family>
     return this.tween(thing, { x, y }, ms);
   }
 
-  /** Changes a thing bit by bit: its place, size, angle or alpha. */
+  /** Changes a thing bit by bit: its place, size, angle or alpha. Ends early when it is stopped. */
   tween(thing: Thing, change: Record<string, number>, ms = 300, ease = 'Sine.easeInOut') {
-    return this.later<void>(done =>
-      this.scene.tweens.add({ targets: thing, ...change, duration: ms, ease, onComplete: () => done() }),
-    );
+    return this.later<void>(done => {
+      const end = () => done();
+      this.scene.tweens.add({ targets: thing, ...change, duration: ms, ease, onComplete: end, onStop: end });
+    });
   }
 
   /**

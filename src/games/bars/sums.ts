@@ -107,24 +107,27 @@ async function join(stage: Stage<'bars'>, bars: readonly CubeBar[], to: Lane): P
   const length = bars[0].cubes.length;
   const zone = zoneOf(stage, to, length);
   const laid: Coat[] = [];
-  const lay = async (thing: Thing) => {
+  const lay = (thing: Thing) => {
     const [first, second] = loose;
     if (thing === first && !laid.length) stage.point(second, 'second bar');
-    const count = await land(stage, thing, to, length - laid.length);
-    laid.unshift(...Array<Coat>(count).fill(COATS[loose.indexOf(thing)]));
+    const coats = Array<Coat>(cubesIn(thing, to)).fill(COATS[loose.indexOf(thing)]);
+    const landed = land(stage, thing, to, length - laid.length);
+    laid.unshift(...coats);
+    return landed;
   };
   stage.point(loose[0]);
   await oneByOne(stage, loose, lay, zone);
   return laid;
 }
 
-/** Lays cubes so that they end at a place of the bar; says how many they are. */
-async function land(stage: Stage, thing: Thing, lane: Lane, end: number) {
-  const count = Math.round((lane.direction === 'row' ? thing.width : thing.height) / lane.unit);
-  const [first, last] = [placeIn(lane, end - count), placeIn(lane, end - 1)];
+const cubesIn = ({ width, height }: Thing, { direction, unit }: Lane) =>
+  Math.round((direction === 'row' ? width : height) / unit);
+
+/** Lays cubes so that they end at a place of the bar. */
+function land(stage: Stage, thing: Thing, lane: Lane, end: number) {
+  const [first, last] = [placeIn(lane, end - cubesIn(thing, lane)), placeIn(lane, end - 1)];
   play('snap');
-  await stage.glide(thing, { x: (first.x + last.x) / 2, y: (first.y + last.y) / 2 }, 250);
-  return count;
+  return stage.glide(thing, { x: (first.x + last.x) / 2, y: (first.y + last.y) / 2 }, 250);
 }
 
 /** Each touched cube takes its partner in the other bar away, the first one the first. The last ones go into the empty bar. */
@@ -149,7 +152,8 @@ async function takeAway(stage: Stage<'bars'>, bars: readonly CubeBar[], to: Lane
   const zone = zoneOf(stage, to, first.cubes.length);
   stage.point(rest);
   await stage.move({ tap: [rest], drag: [rest], to: [zone] }, () => ({ thing: rest, to: zone }));
-  return Array(await land(stage, rest, to, first.cubes.length)).fill('blue');
+  await land(stage, rest, to, first.cubes.length);
+  return Array(cubesIn(rest, to)).fill('blue');
 }
 
 /** A crane pulls up what was taken away. */

@@ -104,8 +104,8 @@ export const most = (ground: PictureName): Activity<'capacity', { vessels: reado
       const counter = counters[place].setVisible(true);
       counter.words = '0';
       filled = filled.then(() => fill(stage, cup, tank, counts[place], counter));
+      return filled;
     });
-    await filled;
 
     stage.ask('holdsMost');
     const largest = counts.indexOf(Math.max(...counts));

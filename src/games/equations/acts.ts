@@ -21,11 +21,7 @@ async function pairOff(stage: Stage<'equations'>, shoal: Shoal, { numbers, unkno
   stage.ask('tapRedFish');
   const tick = tickBelow(stage);
   stage.point(few.fish[0]);
-  const leaving: Promise<void>[] = [];
-  await oneByOne(stage, few.fish, red => {
-    leaving.push(leave(stage, shoal, red, tanks[0].fish.shift()!));
-  });
-  await Promise.all(leaving);
+  await oneByOne(stage, few.fish, red => leave(stage, shoal, red, tanks[0].fish.shift()!));
   await stage.confirm(tick);
   tick.destroy();
   await shoal.move(tanks[0], tanks[unknown]);

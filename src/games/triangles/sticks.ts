@@ -54,16 +54,13 @@ export async function measureSticks(stage: Stage<'triangles'>, on: Surface, stic
   stage.ask('measureSticks');
   const cards = sticks.map(({ card }) => card);
   stage.point(cards[0]);
-  const layDown = async ({ length, picture: { x, y } }: Stick) => {
+  await oneByOne(stage, cards, async card => {
+    const { length, picture } = sticks[cards.indexOf(card)];
+    const { x, y } = picture;
     const low = y + THICK / 2 + 2;
     await layRuler(stage, { x, y: low }, { x: x + length * CENTIMETRE, y: low }, CENTIMETRE);
     on.text(426, y + 6, `${length} cm`, 28);
-  };
-  const measured: Promise<void>[] = [];
-  await oneByOne(stage, cards, card => {
-    measured.push(layDown(sticks[cards.indexOf(card)]));
   });
-  await Promise.all(measured);
 }
 
 /** All triples that make a triangle. */

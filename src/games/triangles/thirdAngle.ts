@@ -105,20 +105,18 @@ async function measureGiven(stage: Stage<'triangles'>, given: readonly Given[], 
     given.map(one => [stage.picture('measure-angle', one.at.x, one.at.y, 64).setName(`measure ${one.turn}°`), one]),
   );
   const pieces: Wedge[] = [];
-  const measured: Promise<void>[] = [];
-  const measure = async ({ corner, turn, first, at, fills }: Given, round: Round) => {
+  const colours = [...COLOURS];
+  stage.point([...buttons.keys()][0]);
+  await oneByOne(stage, [...buttons.keys()], async button => {
+    const { corner, turn, first, at, fills } = buttons.get(button)!;
     const [i] = endsOf(corner);
+    const round = colours.shift()!;
+    button.destroy();
     await layProtractor(stage, corners[i], first);
     onCloth(stage.text(at.x, at.y, `${turn}°`, { size: 34, color: ROUNDS[round].fill }));
     const piece = new Wedge(stage, corners[i], turn, REACH, { first, round });
     if (fills) pieces.push(piece);
-  };
-  stage.point([...buttons.keys()][0]);
-  await oneByOne(stage, [...buttons.keys()], button => {
-    button.destroy();
-    measured.push(measure(buttons.get(button)!, COLOURS[measured.length]));
   });
-  await Promise.all(measured);
   return pieces;
 }
 

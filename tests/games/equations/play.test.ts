@@ -1,6 +1,7 @@
 // What a child may do with fish beside the right way.
 import { expect, test } from 'vitest';
 import type { Thing } from '../../../src/widgets/stage';
+import { middle } from '../../../src/widgets/waiting';
 import { nameOf } from '../../names';
 import { child, open, ready } from '../atPlay';
 
@@ -16,4 +17,25 @@ test('a fish that comes after another has left the bowl finds a place of its own
   await tap(inBowl()[0]);
   await tap(tank);
   expect(new Set(inBowl().map(({ x, y }) => `${x}, ${y}`)).size).toBe(3);
+});
+
+test('things are laid on the balance and taken off it as fast as the child likes', async () => {
+  const { thing: first } = await open('ALAS_01_G6level1');
+  const things = child
+    .touchable()
+    .filter(thing => nameOf(thing) === nameOf(first))
+    .slice(0, 4);
+  const heights = () => things.map(thing => Math.round(middle(thing).y));
+  const [start] = heights();
+  const isOn = () => heights().map(y => y !== start);
+  const before = isOn();
+  for (const thing of things) await child.tap(thing);
+  await child.wait(600);
+  expect(isOn()).toEqual(before.map(one => !one));
+  // The others still close up.
+  await child.tap(things[0]);
+  await child.drag(things[1], before[0] ? child.named('right pan') : child.named('tray'));
+  await child.tap(things[2]);
+  await child.wait(600);
+  expect(isOn()).toEqual([before[0], before[1], before[2], !before[3]]);
 });

@@ -1,6 +1,6 @@
 // What the games on groups and arrays ask.
 import { expect, test } from 'vitest';
-import { draw } from '../../../src/games/activity';
+import { type Before, draw } from '../../../src/games/activity';
 import { arrays, solution } from '../../../src/games/groups/arrays';
 import { eggs } from '../../../src/games/groups/eggs';
 import { plates } from '../../../src/games/groups/plates';
@@ -49,6 +49,14 @@ test('no bed comes again turned over, and no two groups of plates come to the sa
     for (const made of ['there', 'by the child'] as const) {
       expect(new Set(draw(plates('apples', made, 'the sum'), random, 6).map(product)).size).toBe(6);
     }
+  }
+});
+
+test('what was counted on plates is not laid on them in the next level', () => {
+  for (const random of dice()) {
+    const counted = draw(plates('picnic', 'there', 'the sum'), random, 5);
+    const laid = draw(plates('apples', 'by the child', 'the sum'), random, 4, counted as unknown as Before);
+    expect(new Set([...counted, ...laid].map(groups => JSON.stringify(groups))).size).toBe(9);
   }
 });
 
