@@ -1,5 +1,4 @@
 // Which three sticks make a triangle? Among four they are tried out at once; among five the child first finds out by their sums.
-import { ray } from '../../maths/plane';
 import { PALETTE } from '../../widgets/colours';
 import { drawPath, fillPath } from '../../widgets/paper';
 import { byEdges } from '../../widgets/room';
@@ -63,10 +62,17 @@ function layNight(on: Surface) {
 function layGoal(on: Surface) {
   const goal = on.part();
   const pen = goal.add(on.scene.add.graphics());
-  const corners = [0, 120, 240, 0].map(turn => ray({ x: PANEL.x, y: 278 }, 90 + turn, 168));
+  // Of any form.
+  const [left, right, top] = [-172, 172, 44].map(aside => PANEL.x + aside);
+  const corners = [
+    { x: left, y: 392 },
+    { x: top, y: 196 },
+    { x: right, y: 392 },
+    { x: left, y: 392 },
+  ];
   fillPath(pen, corners, on.look.hollow);
   drawPath(pen, corners, on.look.edge, 26);
-  layEyes(goal, { x: PANEL.x, y: 318 });
+  layEyes(goal, { x: PANEL.x + 20, y: 336 });
   return goal.box;
 }
 
