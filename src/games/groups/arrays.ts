@@ -204,15 +204,16 @@ export const arrays = (garden: Garden): Activity<'groups', Bed> => ({
     const puzzle = new Puzzle(stage, bed, soil, patches, plan);
     // No hand points here: it would tell half the answer.
     stage.ask('fillBed');
-    await stage.solve(() => puzzle.filled(), {
+    const { right: solved } = await stage.solve(() => puzzle.filled(), {
       giveBack: () => puzzle.lay([]),
       reveal: () => puzzle.lay(puzzle.right),
     });
-    task.complete([sentence(bed)]);
     void puzzle.clear();
     const right = corner.x + columns * cell;
     const at = (row: number) => ({ x: right + 46, y: corner.y + (row + 0.5) * cell });
     void byGroups(stage, puzzle.rows, { at, height: Math.min(44, cell - 3) }).reveal();
+    if (!solved) return task.write([sentence(bed)]);
+    task.complete([sentence(bed)]);
     invite(corner);
     void harvest(stage, hungry, plan.shelf);
   },

@@ -97,11 +97,12 @@ export const sides = (garden: Garden, ...ways: readonly By[]): Activity<'groups'
     const pad = new NumberPad(stage, [above, beside], { most: 1, empties: 'none' });
     const at = (row: number) => ({ x: corner.x + columns * cell + 42, y: corner.y + (row + 0.5) * cell });
     const { act, reveal } = byGroups(stage, rowsOf(patches, by), { at });
-    await stage.solve(() => pad.typed(columns, rows), {
+    const { right: solved } = await stage.solve(() => pad.typed(columns, rows), {
       act: given => (given.right ? act(given) : undefined),
       reveal,
     });
-    invite(corner);
-    stage.card(170, 150, sentence(bed), { width: 250, height: 88, size: 42, mood: 'right' });
+    if (solved) invite(corner);
+    const mood = solved ? 'right' : 'plain';
+    stage.card(170, 150, sentence(bed), { width: 250, height: 88, size: 42, mood });
   },
 });
