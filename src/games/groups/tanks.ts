@@ -157,6 +157,7 @@ export const tanks = (
         if (rest) await countTo(stage, pond.loose, Number(typed[1]));
       },
       giveBack: () => uncount(fish),
+      reveal: () => Promise.all([one.fish, pond.loose].map((things, i) => countTo(stage, things, answers[i] ?? 0))),
     });
     if (!right) return;
     task.complete();
