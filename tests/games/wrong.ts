@@ -1,12 +1,13 @@
 // What a wrong answer does, in words: what is shown and for how long, and what it leaves when the child tries again.
 import * as Phaser from 'phaser';
-import { vi } from 'vitest';
+import { expect, vi } from 'vitest';
 import { Level } from '../../src/levels/level';
 import { Run } from '../../src/levels/run';
 import { Voice } from '../../src/levels/voice';
 import { distance, type Spot } from '../../src/maths/plane';
 import { Card } from '../../src/widgets/card';
 import { type Move, Stage, type Thing } from '../../src/widgets/stage';
+import { TaskCard } from '../../src/widgets/task';
 import { Tick } from '../../src/widgets/tick';
 import { middle } from '../../src/widgets/waiting';
 import type { Child } from '../child';
@@ -92,6 +93,9 @@ class Slip {
   /** A touch that was not taken for an answer. */
   refused = '';
   private shaken?: string;
+  private isMissed = false;
+  /** It was the only try, and its task looks as if it had been right. */
+  isPraised = false;
 
   constructor(private readonly script: Script) {}
 
@@ -108,6 +112,7 @@ class Slip {
     this.at = level.time.now;
     this.lines = this.script.length;
     if (!isOver) return;
+    this.isMissed = true;
     const { box } = level.stage!;
     const see = () => {
       this.shown = new Sight(box).since(this.before);
@@ -123,6 +128,10 @@ class Slip {
   rests(level: Level) {
     if (!this.isWrong || this.rested) return;
     this.rested = `in sight for ${this.ms(level)}${list(new Sight(level.stage!.box).since(this.before))}`;
+  }
+
+  completes() {
+    this.isPraised ||= this.isMissed;
   }
 
   refuses(thing?: Thing) {
@@ -190,6 +199,11 @@ export class Wrong {
       enter.call(this, state);
       if (!this.asked.length) this.asked.push(...known());
     });
+    const { complete } = TaskCard.prototype;
+    vi.spyOn(TaskCard.prototype, 'complete').mockImplementation(function (this: TaskCard, sentence) {
+      now().completes();
+      complete.call(this, sentence);
+    });
     const { move, refuse } = Stage.prototype;
     vi.spyOn(Stage.prototype, 'move').mockImplementation(function (this: Stage, ...choice) {
       now().waits(this);
@@ -219,6 +233,7 @@ export class Wrong {
     const last = child.time + LONGEST;
     await child.until(() => slip.told || child.time > last);
     slip.stays();
+    expect(slip.isPraised, 'a missed task is completed').toBe(false);
     return slip.told;
   }
 
