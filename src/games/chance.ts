@@ -28,6 +28,23 @@ export function muddled<Entry>(random: Random, things: readonly Entry[], others:
 export const some = <Entry>(random: Random, list: readonly Entry[], count: number) =>
   shuffle(random, list).slice(0, count);
 
+/** The same, with one at most of those that are alike: 12 ÷ 4 is known from 12 ÷ 3. */
+export const unlike = <Entry>(random: Random, list: readonly Entry[], count: number, like: (entry: Entry) => unknown) =>
+  [...new Map(shuffle(random, list).map(entry => [like(entry), entry])).values()].slice(0, count);
+
+/** The numbers of a question, in whatever order they are asked: 8 × 6 has those of 6 × 8. */
+const numbersOf = (question: object) =>
+  Object.values(question)
+    .filter(value => typeof value === 'number')
+    .sort((one, other) => one - other)
+    .join();
+
+/** Tells of question after question whether its numbers meet for the first time in a play. */
+export function firstMeetings(before: readonly object[] = []): (question: object) => boolean {
+  const known = new Set(before.map(numbersOf));
+  return question => known.size < known.add(numbersOf(question)).size;
+}
+
 const MOST_TRIES = 1000;
 
 /** Draws until something fits. */

@@ -6,7 +6,7 @@ import { play } from '../../widgets/sounds';
 import type { Stage } from '../../widgets/stage';
 import { Tick } from '../../widgets/tick';
 import type { Activity } from '../activity';
-import { muddled, rising } from '../chance';
+import { firstMeetings, muddled, rising } from '../chance';
 import { COUNT, PLATE, Steps, type Way } from './steps';
 
 type Grade = 1 | 2 | 3;
@@ -37,15 +37,15 @@ export const order = (
   laid: 'in turn' | 'at will',
 ): Activity<'comparing', readonly number[]> => ({
   family: 'comparing',
-  questions: (random, rounds) =>
-    rising(RANGES[grade], rounds, ([from, to]) => {
-      const numbers = new Set<number>();
-      while (numbers.size < COUNT) numbers.add(random.between(from, to));
-      return muddled(
-        random,
-        [...numbers].sort((one, other) => one - other),
-      );
-    }),
+  questions(random, rounds, before) {
+    const isNew = firstMeetings(before);
+    return rising(RANGES[grade], rounds, ([from, to]) => {
+      const drawn = new Set<number>();
+      while (drawn.size < COUNT) drawn.add(random.between(from, to));
+      const numbers = [...drawn].sort((one, other) => one - other);
+      return isNew(numbers) ? muddled(random, numbers) : undefined;
+    });
+  },
 
   async play(stage, numbers) {
     const steps = new Steps(stage, way);

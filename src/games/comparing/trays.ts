@@ -8,6 +8,7 @@ import { CARDS } from '../../widgets/looks';
 import { play } from '../../widgets/sounds';
 import type { Stage, Thing } from '../../widgets/stage';
 import type { Activity } from '../activity';
+import { unlike } from '../chance';
 
 /** What belongs together: each of the second comes to one of the first. */
 const PAIRS = {
@@ -122,7 +123,9 @@ async function unite(stage: Stage<'comparing'>, { pair }: Heap, [hosts, guests]:
 
 export const trays: Activity<'comparing', Heap> = {
   family: 'comparing',
-  questions: HEAPS,
+  // Nothing comes again with more of the other things.
+  questions: (random, rounds) =>
+    unlike(random, HEAPS, rounds, ({ pair, counts }) => `${pair} ${Math.max(...counts)} ${Math.min(...counts)}`),
 
   async play(stage, heap) {
     const { ground, names, fills } = PAIRS[heap.pair];

@@ -37,7 +37,9 @@ const HARVESTS = [
 
 export const apples: Activity<'fractions', Harvest> = {
   family: 'fractions',
-  questions: (random, rounds) => easyFirst(HARVESTS, random, rounds),
+  // So many apples are dealt into so many baskets only once.
+  questions: (random, rounds) =>
+    easyFirst(HARVESTS, random, rounds, ({ apples, asked: [, baskets] }) => `${apples} ÷ ${baskets}`),
 
   async play(stage, { apples: count, asked }) {
     const [over, under] = asked;

@@ -1,7 +1,13 @@
 // Draws some questions from a table that goes from easy to hard, and keeps their order.
-import { type Random, some } from '../chance';
+import { type Random, unlike } from '../chance';
 
-export function easyFirst<Question>(table: readonly Question[], random: Random, rounds: number): Question[] {
-  const drawn = new Set(some(random, table, rounds));
+/** Of questions that are `like` each other one comes at most. */
+export function easyFirst<Question>(
+  table: readonly Question[],
+  random: Random,
+  rounds: number,
+  like: (question: Question) => unknown = question => question,
+): Question[] {
+  const drawn = new Set(unlike(random, table, rounds, like));
   return table.filter(question => drawn.has(question));
 }

@@ -20,7 +20,8 @@ export const plays = {
   unity11_1level1: play(all => all.plates('apples', 'there', 'the sum'), { pause: { right: 1000 } }),
   unity11_2level1: play(all => all.plates('picnic', 'by the child', 'the sum'), { pause: { right: 1000 } }),
   unity12_2level1: play(all => all.plates('eggs', 'by the child', 'every number'), { tries: { pieces: true } }),
-  multiplication_NOMG_1_1level1: play(all => all.plates('picnic', 'there', 'the sum'), { rounds: 5, pause: QUICK }),
+  // The other small sums are left for its second level.
+  multiplication_NOMG_1_1level1: play(all => all.plates('picnic', 'there', 'the sum', 2), { rounds: 5, pause: QUICK }),
   multiplication_NOMG_1_1level2: play(all => all.plates('apples', 'by the child', 'the sum'), {
     speaks: 'anew',
     rounds: 4,

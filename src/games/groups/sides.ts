@@ -5,7 +5,7 @@ import { NumberPad } from '../../widgets/pad';
 import { play } from '../../widgets/sounds';
 import type { Stage, Thing } from '../../widgets/stage';
 import type { Activity } from '../activity';
-import { rising } from '../chance';
+import { firstMeetings, rising } from '../chance';
 import { type Garden, openGarden, type Patch, plant, rake, type Size, sentence } from './bed';
 
 /** Where the bed may reach: beside it stand its numbers and what is counted. */
@@ -65,15 +65,18 @@ const rowsOf = (patches: readonly Patch[], by: By): (readonly Thing[])[] =>
 export const sides = (garden: Garden, ...ways: readonly By[]): Activity<'groups', Bed> => ({
   family: 'groups',
   // No bed comes again turned over.
-  questions: (random, rounds) =>
-    rising(PLANTS, rounds, ([from, to]) => {
+  questions(random, rounds, before) {
+    const isNew = firstMeetings(before);
+    return rising(PLANTS, rounds, ([from, to]) => {
       const [short, long] = [random.between(2, 7), random.between(3, 8)];
-      return short < long && short * long >= from && short * long <= to ? [short, long] : undefined;
+      const fits = short < long && short * long >= from && short * long <= to;
+      return fits && isNew([short, long]) ? [short, long] : undefined;
     }).map(([short, long], i) => {
       const isHigh = long <= MOST_ROWS && random.pick([true, false]);
       const [columns, rows] = isHigh ? [short, long] : [long, short];
       return { columns, rows, by: ways[i % ways.length] };
-    }),
+    });
+  },
 
   async play(stage, bed) {
     const invite = openGarden(stage, garden, { x: 130, y: 402 });

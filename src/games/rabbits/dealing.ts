@@ -6,10 +6,9 @@ import { play } from '../../widgets/sounds';
 import type { Spot, Stage, Thing } from '../../widgets/stage';
 import { TaskCard } from '../../widgets/task';
 import { BOX } from '../../widgets/writing';
-import { type Activity, draw } from '../activity';
+import type { Activity } from '../activity';
+import { type Division, divisions } from './divisions';
 import { feed, type Garden, plant } from './garden';
-
-type Division = readonly [carrots: number, rabbits: number];
 
 // biome-ignore format: sums side by side
 const DIVISIONS: readonly Division[] = [
@@ -74,7 +73,7 @@ class Round {
 
 export const dealing = (garden: Garden): Activity<'rabbits', Division> => ({
   family: 'rabbits',
-  questions: (random, rounds) => draw({ questions: DIVISIONS }, random, rounds).sort(([a], [b]) => a - b),
+  questions: (random, rounds) => divisions(DIVISIONS, random, rounds),
 
   async play(stage, [count, eaters]) {
     const { carrots } = plant(stage, garden, count);

@@ -5,11 +5,10 @@ import { NumberPad } from '../../widgets/pad';
 import type { Stage } from '../../widgets/stage';
 import { TaskCard } from '../../widgets/task';
 import { BOX, type Part } from '../../widgets/writing';
-import { type Activity, draw } from '../activity';
+import type { Activity } from '../activity';
 import { Basket } from './basket';
+import { type Division, divisions } from './divisions';
 import { feed, type Garden, hungryRabbit, plant, think } from './garden';
-
-type Division = readonly [carrots: number, share: number];
 
 /** At most six rabbits. */
 // biome-ignore format: sums side by side
@@ -31,10 +30,12 @@ export const sharing = (
   most = 12,
 ): Activity<'rabbits', Division> => ({
   family: 'rabbits',
-  questions(random, rounds) {
-    const questions = DIVISIONS[kind].filter(([carrots]) => carrots <= most);
-    return draw({ questions }, random, rounds).sort(([a], [b]) => a - b);
-  },
+  questions: (random, rounds) =>
+    divisions(
+      DIVISIONS[kind].filter(([carrots]) => carrots <= most),
+      random,
+      rounds,
+    ),
 
   async play(stage, [count, share]) {
     const { home, carrots } = plant(stage, garden, count);

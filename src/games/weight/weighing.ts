@@ -155,7 +155,8 @@ async function makeLevel(
     const thing = change();
     return isOn(thing) ? thing : { thing, to: right.place };
   };
-  stage.point(change());
+  // Which of different weights is right, the child finds out.
+  if (new Set(grams).size === 1) stage.point(change());
   while (balance.massOf(left) !== balance.massOf(right)) {
     balance.shift(await stage.move({ tap: pieces, drag: pieces, to: [right.place, tray] }, next));
     show();

@@ -6,8 +6,9 @@ import { judged, more, sign } from '../../../src/games/comparing/crocodile';
 import { jars } from '../../../src/games/comparing/jars';
 import { biggest, lifts, smallest } from '../../../src/games/comparing/lifts';
 import { inOrder, order } from '../../../src/games/comparing/order';
+import { trays } from '../../../src/games/comparing/trays';
 import { signOf } from '../../../src/widgets/sign';
-import { dice } from '../plays';
+import { dice, plays } from '../plays';
 
 describe('the crocodile', () => {
   test('is asked for every sign as often, and for none that has no answer', () => {
@@ -22,6 +23,14 @@ describe('the crocodile', () => {
     for (const random of dice()) {
       const apart = draw(more('pond'), random, 6).map(({ left, right }) => Math.abs(left - right));
       expect(new Set(apart).size).toBe(6);
+    }
+  });
+
+  test('meets no pair of an earlier level', () => {
+    for (const random of dice()) {
+      const known = draw(more('pond'), random, 3).map(pair => ({ ...pair }));
+      const all = [...known, ...draw(judged('pond'), random, 3, known)];
+      expect(new Set(all.map(({ left, right }) => `${[left, right].sort()}`)).size).toBe(6);
     }
   });
 
@@ -41,6 +50,12 @@ test.each([
 ] as const)('of %j so many are in order on the way %s: %i', (numbers, way, count) =>
   expect(inOrder(numbers, way)).toBe(count),
 );
+
+test('locks and keys do not come again as many, but the other way round', () => {
+  for (const heaps of plays(trays)) {
+    expect(new Set(heaps.map(({ pair, counts }) => `${pair} ${[...counts].sort()}`)).size).toBe(6);
+  }
+});
 
 test('five different numbers are not yet in order, nor turned round', () => {
   for (const random of dice()) {

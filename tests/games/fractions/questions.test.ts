@@ -158,3 +158,9 @@ test('one of two fractions is clearly nearer, in another case each time', () => 
     expect(new Set(cases).size).toBe(cases.length);
   }
 });
+
+test('apples are not dealt out as they were in an earlier question', () => {
+  for (const play of plays(apples)) {
+    expect(new Set(play.map(({ apples, asked: [, baskets] }) => `${apples} ÷ ${baskets}`)).size).toBe(6);
+  }
+});

@@ -52,11 +52,21 @@ test('no bed comes again turned over, and no two groups of plates come to the sa
   }
 });
 
-test('what was counted on plates is not laid on them in the next level', () => {
+test('no product is known from an earlier one of a game, nor turned over', () => {
+  const times = [2, 3, 4, 5, 6, 7, 8, 9];
+  const before = (asked: readonly unknown[]) => asked as Before;
   for (const random of dice()) {
-    const counted = draw(plates('picnic', 'there', 'the sum'), random, 5);
-    const laid = draw(plates('apples', 'by the child', 'the sum'), random, 4, counted as unknown as Before);
-    expect(new Set([...counted, ...laid].map(groups => JSON.stringify(groups))).size).toBe(9);
+    const small = draw(eggs({ each: [6, 7], times }, 'farm'), random, 3);
+    const large = draw(eggs({ each: [8, 9], times }, 'farm'), random, 3, before(small));
+    expect(new Set([...small, ...large].map(({ each, times }) => `${[each, times].sort()}`)).size).toBe(6);
+
+    const blocks = draw(sides('garden', 'block'), random, 4);
+    const rows = draw(sides('garden', 'row'), random, 5, before(blocks));
+    expect(new Set([...blocks, ...rows].map(({ columns, rows }) => `${[columns, rows].sort()}`)).size).toBe(9);
+
+    const counted = draw(plates('picnic', 'there', 'the sum', 2), random, 5);
+    const laid = draw(plates('apples', 'by the child', 'the sum'), random, 4, before(counted));
+    expect(new Set([...counted, ...laid].map(({ each, times }) => each * times)).size).toBe(9);
   }
 });
 

@@ -1,6 +1,8 @@
 // What the games with hungry rabbits ask.
 import { describe, expect, test } from 'vitest';
 import { draw } from '../../../src/games/activity';
+import { dealing } from '../../../src/games/rabbits/dealing';
+import { sharing } from '../../../src/games/rabbits/sharing';
 import { sums } from '../../../src/games/rabbits/sums';
 import { dice, plays } from '../plays';
 
@@ -39,4 +41,17 @@ describe('sums', () => {
       for (const { first, second } of play) expect([second, first >= 2]).toEqual([2, true]);
     }
   });
+});
+
+test.each([
+  ['the rabbits that can eat', sharing('whole', 'farm'), 6],
+  ['those that eat of nine at most', sharing('whole', 'meadow', 9), 4],
+  ['those that leave some', sharing('rest', 'farm'), 6],
+  ['fewer of nine that leave some', sharing('rest', 'jungle', 9), 5],
+  ['what each rabbit gets', dealing('shed'), 6],
+])('%s are not known from an earlier division: 12 ÷ 3 and 12 ÷ 4', (_, activity, rounds) => {
+  for (const play of plays(activity, rounds)) {
+    const parts = play.map(([carrots, by]) => `${carrots}: ${[by, Math.floor(carrots / by)].sort()}`);
+    expect(new Set(parts).size).toBe(rounds);
+  }
 });
