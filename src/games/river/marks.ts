@@ -20,6 +20,8 @@ interface Mark {
   spot: Spot;
   plate: Phaser.GameObjects.Rectangle;
   number: Phaser.GameObjects.Text;
+  /** It can be read before the levels are counted. */
+  isKnown: boolean;
 }
 
 export class Marks {
@@ -38,16 +40,18 @@ export class Marks {
       const spot = place(level);
       const plate = stage.rect(spot.x, spot.y, width, height, PLATE, 7);
       const number = stage.text(spot.x, spot.y, signed(level), { size: 25, color: coatOf(level).ink });
-      return { spot, plate, number: number.setVisible(known.includes(level)) };
+      return { spot, plate, number, isKnown: known.includes(level) };
     };
     this.all = new Map(LEVELS.map(level => [level, mark(level)]));
+    this.clear();
   }
 
   /** A box to write in, in place of a number. */
   box(level: number): Card {
-    const { spot, number } = this.all.get(level)!;
-    number.setVisible(false);
-    return this.stage.card(spot.x, spot.y, '', this.written);
+    const mark = this.all.get(level)!;
+    mark.isKnown = false;
+    this.clear();
+    return this.stage.card(mark.spot.x, mark.spot.y, '', this.written);
   }
 
   /** Counts from zero to a level. What a child typed may lie beyond them all. */
@@ -63,7 +67,11 @@ export class Marks {
     }
   }
 
+  /** What was counted can't be read any more: it would tell where the asked level is. */
   clear() {
-    for (const { plate } of this.all.values()) plate.setFillStyle(PLATE).setStrokeStyle();
+    for (const { plate, number, isKnown } of this.all.values()) {
+      plate.setFillStyle(PLATE).setStrokeStyle();
+      number.setVisible(isKnown);
+    }
   }
 }
