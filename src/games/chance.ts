@@ -74,7 +74,15 @@ export function different<Question>(
   return made;
 }
 
-/** The same, harder from step to step. More rounds than steps stay at the last one. */
+/** Draws a play until none of its questions is known from another one: 3 + 4 and 4 + 3 are given the same name. */
+export const allNew = <Question>(draw: () => Question[], nameOf: (question: Question) => unknown): Question[] =>
+  find(() => {
+    const questions = draw();
+    const names = new Set(questions.map(question => String(nameOf(question))));
+    return names.size === questions.length ? questions : undefined;
+  });
+
+/** Different questions, harder from step to step. More rounds than steps stay at the last one. */
 export const rising = <Step, Question>(
   steps: readonly Step[],
   rounds: number,

@@ -1,5 +1,5 @@
 // The questions on algebra tiles: small numbers that fit the board, a little more from round to round.
-import { type Random, rising, shuffle } from '../chance';
+import { allNew, type Random, rising, shuffle } from '../chance';
 import {
   add,
   anyPolynomial,
@@ -106,16 +106,20 @@ export const BINOMIALS: readonly Factors[] = [
   ],
 ];
 
-/** Two factors. The first question has a single minus, to show what it does. */
+/** Two factors, never the same product again. The first question has a single minus, to show what it does. */
 export const products = (levels: readonly Factors[]) => (random: Random, rounds: number) =>
-  rising(levels, rounds, ([left, top], isFirst) => {
-    const [first, second] = [anyPolynomial(random, left), anyPolynomial(random, top)];
-    const minuses = [...first, ...second].filter(({ times }) => times < 0).length;
-    const plain = [first, second].every(factor => factor.length === 1 || factor[0].times > 0);
-    const isOne = first[0].kind === '1' && first[0].times === 1;
-    const isOneTile = tilesOf(multiply(first, second)).length === 1;
-    return plain && !isOne && !isOneTile && (!isFirst || minuses === 1) ? { first, second } : undefined;
-  });
+  allNew(
+    () =>
+      rising(levels, rounds, ([left, top], isFirst) => {
+        const [first, second] = [anyPolynomial(random, left), anyPolynomial(random, top)];
+        const minuses = [...first, ...second].filter(({ times }) => times < 0).length;
+        const plain = [first, second].every(factor => factor.length === 1 || factor[0].times > 0);
+        const isOne = first[0].kind === '1' && first[0].times === 1;
+        const isOneTile = tilesOf(multiply(first, second)).length === 1;
+        return plain && !isOne && !isOneTile && (!isFirst || minuses === 1) ? { first, second } : undefined;
+      }),
+    ({ first, second }) => write(simplify(multiply(first, second))),
+  );
 
 /** A sum whose tiles make a rectangle. */
 export interface Square {

@@ -1,7 +1,7 @@
 // What the games with bars and pieces ask. Columns take few cubes, rows take many.
 import { alike, type Fraction, worth } from '../../maths/fraction';
 import { highestFactor, lowestMultiple } from '../../maths/numbers';
-import { find, type Random, shuffle, some } from '../chance';
+import { allNew, find, type Random, shuffle, some } from '../chance';
 import { type Direction, places } from './cubes';
 
 export type Pair = readonly [Fraction, Fraction];
@@ -74,39 +74,42 @@ const unlike = (fractions: readonly Fraction[], direction: Direction) => {
   );
 };
 
-/** 1/2 + 1/3 and 1/3 + 1/2 are one sum. */
-const nameOf = (pair: Pair) => pair.map(String).sort().join();
-const isNew = (pair: Pair, i: number, all: readonly Pair[]) =>
-  all.findIndex(other => nameOf(other) === nameOf(pair)) === i;
-
 const longest = ({ pair: [[, one], [, other]] }: Bars) => lowestMultiple(one, other);
 
 const unlikePairs =
-  (fits: (pair: Pair) => boolean) =>
+  (fits: (pair: Pair) => boolean, nameOf: (pair: Pair) => unknown) =>
   (random: Random, rounds: number): Bars[] =>
     halves(rounds, (direction, count) =>
-      shuffle(random, unlike(LOWEST, direction).filter(fits))
-        .filter(isNew)
-        .slice(0, count)
+      allNew(() => some(random, unlike(LOWEST, direction).filter(fits), count), nameOf)
         .map(pair => ({ direction, pair }))
         .sort((one, other) => longest(one) - longest(other)),
     );
-export const unlikeSums = unlikePairs(([one, other]) => worth(one) + worth(other) < 1.001);
-export const unlikeDifferences = unlikePairs(([one, other]) => worth(one) > worth(other));
+/** 1/2 + 1/3 and 1/3 + 1/2 are one sum. */
+export const unlikeSums = unlikePairs(
+  ([one, other]) => worth(one) + worth(other) < 1.001,
+  pair => pair.map(String).sort(),
+);
+/** 2/3 − 1/2 tells what 2/3 − 1/6 is. */
+export const unlikeDifferences = unlikePairs(
+  ([one, other]) => worth(one) > worth(other),
+  ([one]) => one,
+);
 
-/** Each relation is asked as often as the others, in a column and in a row. */
+/** Each relation is asked as often as the others, in a column and in a row. No two numbers meet again. */
 export function comparisons(random: Random, rounds: number): Bars[] {
   const relations = [
     ([one, other]: Pair) => worth(one) < worth(other) && !alike(one, other),
     ([one, other]: Pair) => alike(one, other),
     ([one, other]: Pair) => worth(one) > worth(other) && !alike(one, other),
   ];
-  return DIRECTIONS.flatMap(direction =>
-    shuffle(
-      random,
-      relations.map((fits): Bars => ({ direction, pair: random.pick(unlike(FRACTIONS, direction).filter(fits)) })),
-    ),
-  ).slice(0, rounds);
+  const draw = () =>
+    DIRECTIONS.flatMap(direction =>
+      shuffle(
+        random,
+        relations.map((fits): Bars => ({ direction, pair: random.pick(unlike(FRACTIONS, direction).filter(fits)) })),
+      ),
+    ).slice(0, rounds);
+  return allNew(draw, ({ pair }) => pair.map(worth).sort());
 }
 
 /** So many cubes, and so many of them have a colour. */

@@ -1,5 +1,5 @@
 // Sums of terms such as 7x² + 3y³, without any drawing: how many terms there are, and which are alike.
-import { type Random, rising, shuffle } from '../chance';
+import { allNew, type Random, rising, shuffle } from '../chance';
 
 /** A number times letters; without letters it is the number itself. */
 export interface Term {
@@ -50,14 +50,21 @@ export function sums(random: Random, rounds: number): Sum[][] {
   return all.map((_, i) => all.slice(i));
 }
 
-/** Two terms, three times alike and three times not. What looks alike may be none: 3x and 3y, 5x and 5x². */
+/**
+ * Two terms, three times alike and three times not. What looks alike may be none: 3x and 3y, 5x and 5x². The same letters
+ * don't meet again with other numbers.
+ */
 export const couples = (random: Random, rounds: number) =>
-  rising(shuffle(random, [true, true, true, false, false, false]), rounds, (alike): Sum => {
-    const [first, second] = random.pick(PAIRS);
-    const [letters, other] = shuffle(random, [first, second, `${first}²`, first + second]);
-    const [one, two] = [random.between(2, 9), random.between(2, 9)];
-    return [
-      { times: one, letters },
-      { times: two, letters: alike ? letters : other },
-    ];
-  });
+  allNew(
+    () =>
+      rising(shuffle(random, [true, true, true, false, false, false]), rounds, (alike): Sum => {
+        const [first, second] = random.pick(PAIRS);
+        const [letters, other] = shuffle(random, [first, second, `${first}²`, first + second]);
+        const [one, two] = [random.between(2, 9), random.between(2, 9)];
+        return [
+          { times: one, letters },
+          { times: two, letters: alike ? letters : other },
+        ];
+      }),
+    couple => couple.map(({ letters }) => letters).sort(),
+  );

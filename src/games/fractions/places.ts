@@ -1,5 +1,6 @@
 // Fractions on a number line from 0 to 3: where they are, and how two others can lie beside one that is asked for.
 import { type Fraction, worth } from '../../maths/fraction';
+import type { Before } from '../activity';
 import { type Random, shuffle, some } from '../chance';
 
 export const UNITS = 3;
@@ -19,9 +20,11 @@ export function isAt(arrow: number, asked: Fraction, window: Window) {
   return away >= -left && away <= right;
 }
 
+const PARTS = [2, 3, 4, 5, 6, 7, 8];
+
 /** Each with other parts, and below `end`. Halves ask for one half only, the others from a half on. */
-export const fractions = (random: Random, rounds: number, end: number): Fraction[] =>
-  some(random, [2, 3, 4, 5, 6, 7, 8], rounds).map(under => [
+export const fractions = (random: Random, rounds: number, end: number, parts = PARTS): Fraction[] =>
+  some(random, parts, rounds).map(under => [
     under === 2 ? 1 : random.between(Math.ceil(under / 2), Math.ceil(end * under) - 1),
     under,
   ]);
@@ -61,9 +64,10 @@ export function caseOf({ asked, options }: Nearer) {
   );
 }
 
-/** No case comes twice; one half always lies after its options. */
-export function nearest(random: Random, rounds: number): Nearer[] {
-  const drawn = fractions(random, rounds, 2.5);
+/** No case comes twice; one half always lies after its options. Their parts are other ones than `before`. */
+export function nearest(random: Random, rounds: number, before: Before = []): Nearer[] {
+  const parts = PARTS.filter(under => !before.some(asked => asked[1] === under));
+  const drawn = fractions(random, rounds, 2.5, parts);
   const after = CASES.length - 1;
   const hasHalf = drawn.some(([, under]) => under === 2);
   const cases = shuffle(random, [...CASES.keys()]).filter(one => !hasHalf || one !== after);

@@ -2,7 +2,7 @@
 import { highestFactor } from '../../maths/numbers';
 import { cut, equal, type Outline, strips } from '../../maths/polygons';
 import { inLines } from '../../widgets/inLines';
-import { type Random, shuffle } from '../chance';
+import { allNew, type Random, shuffle } from '../chance';
 
 /** Of a whole cake. */
 const SIZE = 196;
@@ -40,13 +40,17 @@ function cakes(): Share[] {
   );
 }
 
-/** First a cake is enough for one round, later for several. */
-export function shares(random: Random, rounds: number): Share[] {
-  const all = shuffle(random, cakes());
-  const once = all.filter(share => sharesOf(share).rounds === 1);
-  const often = all.filter(share => sharesOf(share).rounds > 1);
-  return [...once.slice(0, 3), ...often.slice(0, 3)].slice(0, rounds);
-}
+/** First a cake is enough for one round, later for several. No ratio comes again, nor turned round. */
+export const shares = (random: Random, rounds: number): Share[] =>
+  allNew(
+    () => {
+      const all = shuffle(random, cakes());
+      const once = all.filter(share => sharesOf(share).rounds === 1);
+      const often = all.filter(share => sharesOf(share).rounds > 1);
+      return [...once.slice(0, 3), ...often.slice(0, 3)].slice(0, rounds);
+    },
+    ({ ratio }) => [...ratio].sort(),
+  );
 
 /** The pieces as they lie in the cake, round its middle. */
 export function piecesOf({ pieces, round }: Share): Outline[] {

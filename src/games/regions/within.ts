@@ -1,5 +1,5 @@
 // Which figure lies in which: for each pair two questions are asked.
-import { find, type Random, shuffle, some } from '../chance';
+import { find, type Random, shuffle } from '../chance';
 import { type Figure, fitsInto, formulasOf, type Kind, type Measures } from './figure';
 
 const OUTER: Partial<Record<Kind, readonly Measures[]>> = {
@@ -102,6 +102,5 @@ export const withCorners = (random: Random) =>
       sizes: random.pick([...OUTER[kind]!]),
     }),
   );
-/** Any radii; the one that has room for many shapes may come twice. */
 export const circles = (random: Random) =>
-  some(random, [2, 3, 4, 4], 3).map((r): Figure => ({ kind: 'circle', sizes: { r } }));
+  shuffle(random, [2, 3, 4]).map((r): Figure => ({ kind: 'circle', sizes: { r } }));

@@ -1,5 +1,6 @@
 // Who is at which level.
-import { type Random, shuffle, some } from '../chance';
+import type { Before } from '../activity';
+import { allNew, type Random, shuffle, some } from '../chance';
 
 export const THINGS = ['dodo', 'hunter', 'mammoth', 'lizard', 'sauropod'] as const;
 export type Animal = 'perched' | 'flying' | 'fish';
@@ -16,19 +17,27 @@ const LEVELS: Record<Animal, readonly number[]> = {
   fish: [-1, -2, -3, -4, -5],
 };
 
+/** The levels at which nobody was in the first half of the game. */
+const free = (levels: readonly number[], before: Before) =>
+  levels.filter(level => !before.some(asked => asked.level === level));
+
 /** One of five things on one of eleven steps. */
-export function onSteps(random: Random, rounds: number): Asked[] {
+export function onSteps(random: Random, rounds: number, before: Before = []): Asked[] {
   const things = shuffle(random, THINGS);
-  const levels = shuffle(random, [...LEVELS.perched, ...LEVELS.fish]);
+  const levels = shuffle(random, free([...LEVELS.perched, ...LEVELS.fish], before));
   return things.slice(0, rounds).map((who, i) => ({ who, level: levels[i] }));
 }
 
-/** A kingfisher on its branch, one in the air and a fish. */
+/** A kingfisher on its branch, one in the air and a fish, each at a level of its own. */
 export const atRiver = (random: Random, rounds: number): Asked[] =>
-  some<Animal>(random, ['perched', 'flying', 'fish'], rounds).map(who => ({
-    who,
-    level: random.pick([...LEVELS[who]]),
-  }));
+  allNew(
+    () =>
+      some<Animal>(random, ['perched', 'flying', 'fish'], rounds).map(who => ({
+        who,
+        level: random.pick([...LEVELS[who]]),
+      })),
+    ({ level }) => level,
+  );
 
 /** Birds and fish in turn, two by two in any order. */
 function inPairs(random: Random, rounds: number): ('perched' | 'fish')[] {
@@ -38,8 +47,9 @@ function inPairs(random: Random, rounds: number): ('perched' | 'fish')[] {
   return pairs.flat().slice(0, rounds);
 }
 
-export function toRiver(random: Random, rounds: number): Asked[] {
-  const levels = { perched: shuffle(random, LEVELS.perched), fish: shuffle(random, LEVELS.fish) };
+export function toRiver(random: Random, rounds: number, before: Before = []): Asked[] {
+  const [perched, fish] = [LEVELS.perched, LEVELS.fish].map(levels => shuffle(random, free(levels, before)));
+  const levels = { perched, fish };
   return inPairs(random, rounds).map(who => ({ who, level: levels[who].pop()! }));
 }
 

@@ -6,13 +6,10 @@ import { resultOf, type Task } from '../../../src/maths/signed';
 import { countTo, heapIn, linesIn, spotIn, spotOn } from '../../../src/widgets/counters/places';
 import { plays } from '../plays';
 
-/** As 4 + 3 after 3 + 4, 7 − 5 after 7 − 2, or 12 ÷ 3 after 12 ÷ 4. */
+/** As 4 + 3 after 3 + 4, 7 − 5 after 7 − 2, 4 − 9 after 9 − 4, or 12 ÷ 3 after 12 ÷ 4. */
 function expectNoneKnown(play: readonly Task[]) {
-  const parts = play.map(task => {
-    const isBack = ['−', '÷'].includes(task.sign);
-    return [isBack ? resultOf(task) : task.first, task.second].sort().join();
-  });
-  expect(new Set(parts).size).toBe(play.length);
+  const numbers = play.map(task => [task.first, task.second, resultOf(task)].map(Math.abs).sort().join());
+  expect(new Set(numbers).size).toBe(play.length);
 }
 
 test.each<[SumKind, (task: Task) => boolean]>([
@@ -34,6 +31,7 @@ test.each<[SumKind, (task: Task) => boolean]>([
 
 test('the mixed game takes one number from itself, and all signs meet but plus and plus', () => {
   for (const play of plays(takingMixed)) {
+    expectNoneKnown(play);
     expect(play.filter(({ first, second }) => first === second)).toHaveLength(1);
     const signs = new Set(play.map(({ first, second }) => `${Math.sign(first)} ${Math.sign(second)}`));
     expect([...signs].sort()).toEqual(['-1 -1', '-1 1', '1 -1']);
@@ -54,7 +52,7 @@ test('products and quotients are whole, with the signs of the game', () => {
       expect(Math.abs(task.second)).toBeGreaterThan(1);
     }
     for (const play of products) expect(new Set(play.map(({ first }) => first)).size).toBe(6);
-    if (one > 0 && other > 0) for (const play of [...products, ...quotients]) expectNoneKnown(play);
+    for (const play of [...products, ...quotients]) expectNoneKnown(play);
     for (const play of products) expect(play.map(({ first }) => Math.abs(first))).toContain(1);
     for (const play of products) {
       expect(play.some(({ second }, i) => second === play[i + 1]?.second)).toBe(false);
