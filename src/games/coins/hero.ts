@@ -117,7 +117,9 @@ export class Hero {
     this.belly = stage
       .add(stage.scene.add.polygon((left + right) / 2, (top + floor) / 2, ROUND, skin))
       .setDisplaySize(right - left + 2 * FAT, floor - top + 2 * FAT);
-    this.fat = [...legs, tail, this.belly];
+    // Between its back and its head.
+    const neck = stage.oval((right + head.x) / 2, head.y - 0.08 * head.size, 1.05 * head.size, 0.72 * head.size, skin);
+    this.fat = [...legs, tail, this.belly, neck.setAngle(18)];
     this.face = new Face(stage, `face-${name}`, head, head.size);
   }
 

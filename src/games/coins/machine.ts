@@ -91,7 +91,7 @@ export class CoinMachine {
     const height = top - TOP - 4;
     // What is to be paid for the dream, or is still missing for it, lies beside it.
     if (heads) {
-      const [tagLeft, tagRight] = [from + MARGIN, this.head.x];
+      const [tagLeft, tagRight] = [from, this.head.x];
       this.tag = stage.rect(
         (tagLeft + tagRight) / 2,
         TOP + height / 2,
