@@ -74,12 +74,19 @@ export function different<Question>(
   return made;
 }
 
-/** Draws a play until none of its questions is known from another one: 3 + 4 and 4 + 3 are given the same name. */
-export const allNew = <Question>(draw: () => Question[], nameOf: (question: Question) => unknown): Question[] =>
+/**
+ * Draws a play until none of its questions is known from another one, or from those asked before: 3 + 4 and 4 + 3 are given the
+ * same name.
+ */
+export const allNew = <Question>(
+  draw: () => Question[],
+  nameOf: (question: Question) => unknown,
+  before: readonly Question[] = [],
+): Question[] =>
   find(() => {
     const questions = draw();
-    const names = new Set(questions.map(question => String(nameOf(question))));
-    return names.size === questions.length ? questions : undefined;
+    const all = [...before, ...questions];
+    return new Set(all.map(question => String(nameOf(question)))).size === all.length ? questions : undefined;
   });
 
 /** Different questions, harder from step to step. More rounds than steps stay at the last one. */

@@ -5,7 +5,7 @@ import type { Stage, Thing } from '../../widgets/stage';
 import { TaskCard } from '../../widgets/task';
 import { BOX, type Part } from '../../widgets/writing';
 import type { Activity } from '../activity';
-import { find, type Random, some } from '../chance';
+import { allNew, type Random, some } from '../chance';
 import { Basket, type Carrot } from './basket';
 import { FRONT, feed, type Garden, humAllAlong, hungryRabbit, plant, think } from './garden';
 
@@ -64,20 +64,20 @@ const DRAWS: Record<Kind, (number: number, random: Random) => Sum> = {
 };
 
 /** Turned over, a sum has the same parts, and so has a difference: 7 − 2 and 7 − 5. */
-const partsOf = (kind: Kind, { first, second }: Sum) =>
-  [kind === 'minus' ? first - second : first, second].sort().join();
+const partsOf = (kind: Kind, { first, second }: Sum) => [kind === 'minus' ? first - second : first, second].sort();
 
 /** No sum comes twice in a game. One may take away the same number each time: there the rabbit hums. */
 export const sums = (kind: Kind, garden: Garden, always?: number): Activity<'rabbits', Sum, true> => ({
   family: 'rabbits',
   questions: (random, rounds, before) =>
-    find(() => {
-      const play = some(random, EIGHT, rounds).map(number =>
-        always ? { first: number + 1, second: always } : DRAWS[kind](number, random),
-      );
-      const all = [...(before as readonly unknown[] as readonly Sum[]), ...play];
-      return new Set(all.map(sum => partsOf(kind, sum))).size === all.length ? play : undefined;
-    }),
+    allNew(
+      () =>
+        some(random, EIGHT, rounds).map(number =>
+          always ? { first: number + 1, second: always } : DRAWS[kind](number, random),
+        ),
+      sum => partsOf(kind, sum),
+      before as readonly unknown[] as readonly Sum[],
+    ),
 
   async play(stage, sum, isGoingOn) {
     const { has, grow, written, answer, ask, counts } = KINDS[kind](sum);
