@@ -9,7 +9,7 @@ import { TaskCard } from '../../widgets/task';
 import { angles } from '../../words/angles';
 import { written } from '../../words/names';
 import type { Activity } from '../activity';
-import { allNew, some } from '../chance';
+import { some, unlike } from '../chance';
 import { AngleFigure } from './figure';
 import { Handles } from './handles';
 
@@ -131,10 +131,7 @@ export const kinds: Activity<'angles', number | Kind> = {
   family: 'angles',
   // A right angle and one of 90° are the same.
   questions: (random, rounds) =>
-    allNew(
-      () => some(random, WANTED, rounds),
-      asked => (typeof asked === 'string' ? LIKE[asked] : asked),
-    ),
+    unlike(random, WANTED, rounds, asked => (typeof asked === 'string' ? LIKE[asked] : asked)),
 
   async play(stage, asked) {
     stage.ground('flower-lawn');

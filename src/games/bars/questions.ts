@@ -1,7 +1,7 @@
 // What the games with bars and pieces ask. Columns take few cubes, rows take many.
 import { alike, type Fraction, worth } from '../../maths/fraction';
 import { highestFactor, lowestMultiple } from '../../maths/numbers';
-import { allNew, find, type Random, shuffle, some } from '../chance';
+import { allNew, find, type Random, shuffle, some, unlike } from '../chance';
 import { type Direction, places } from './cubes';
 
 export type Pair = readonly [Fraction, Fraction];
@@ -64,7 +64,7 @@ const FRACTIONS = [2, 3, 4, 5, 6, 8, 10, 12].flatMap(under =>
 const LOWEST = FRACTIONS.filter(([over, under]) => highestFactor(over, under) === 1);
 
 /** Their bars are not equally long, and meet on the table. */
-const unlike = (fractions: readonly Fraction[], direction: Direction) => {
+const meeting = (fractions: readonly Fraction[], direction: Direction) => {
   const [least, most] = SHAPES[direction].unlike;
   return fractions.flatMap(one =>
     fractions
@@ -80,7 +80,7 @@ const unlikePairs =
   (fits: (pair: Pair) => boolean, nameOf: (pair: Pair) => unknown) =>
   (random: Random, rounds: number): Bars[] =>
     halves(rounds, (direction, count) =>
-      allNew(() => some(random, unlike(LOWEST, direction).filter(fits), count), nameOf)
+      unlike(random, meeting(LOWEST, direction).filter(fits), count, pair => String(nameOf(pair)))
         .map(pair => ({ direction, pair }))
         .sort((one, other) => longest(one) - longest(other)),
     );
@@ -106,7 +106,7 @@ export function comparisons(random: Random, rounds: number): Bars[] {
     DIRECTIONS.flatMap(direction =>
       shuffle(
         random,
-        relations.map((fits): Bars => ({ direction, pair: random.pick(unlike(FRACTIONS, direction).filter(fits)) })),
+        relations.map((fits): Bars => ({ direction, pair: random.pick(meeting(FRACTIONS, direction).filter(fits)) })),
       ),
     ).slice(0, rounds);
   return allNew(draw, ({ pair }) => pair.map(worth).sort());
@@ -154,7 +154,7 @@ export function equalPairs(random: Random, rounds: number): Options[] {
   const asked = new Set(IN_COLUMNS.map(String));
   const rowPair = () =>
     find((): Options | undefined => {
-      const pairs = unlike(FRACTIONS, 'row').filter(([one]) => highestFactor(...one) === 1 && !asked.has(String(one)));
+      const pairs = meeting(FRACTIONS, 'row').filter(([one]) => highestFactor(...one) === 1 && !asked.has(String(one)));
       const [one, equal] = random.pick(pairs.filter(pair => alike(...pair)));
       const others = pairs
         .filter(([other, option]) => other === one && !alike(one, option))
