@@ -102,7 +102,10 @@ export const judgeNet: Activity<'solids', Question> = {
     thumbs.both[closes(solid, net) ? 1 : 0].setAlpha(0.25);
     if (!closes(solid, net)) return void drop(stage, name, waiting);
     await stage.pause(300);
-    laid.setVisible(false);
+    // Beside what came out of it, the pattern lies open again.
+    laid.setPosition(body.x, body.y);
+    body.destroy();
+    void open(stage, laid, { ...flat, ...LEFT });
     void reveal(stage, name, waiting, { x: RIGHT.x, y: 508 }, 360);
   },
 };
