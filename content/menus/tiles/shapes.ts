@@ -229,11 +229,13 @@ export const shapes = {
       [38, 20],
       [28, 38],
     ]),
+  /** The lock of a safe. */
   turns:
-    paper +
-    polygon('-36,0 -8,-20 20,0 -8,20', { fill: '#FF8A2B', rim: '#D3541D' }, 3) +
-    polygon('20,0 38,-16 38,16', { fill: '#FF8A2B', rim: '#D3541D' }, 3) +
-    bend('M-28 -26a36 36 0 0 1 50 -4M26 -42L23 -28L9 -31', C.sun),
+    box(0, 0, 96, 96, 12, '#4F6379') +
+    disc(0, 0, 44, '#DFE7F0', '#7D92AA', 4) +
+    polygon('-32,4 -8,-12 16,4 -8,20', { fill: '#FF8A2B', rim: '#D3541D' }, 3) +
+    polygon('16,4 32,-10 32,18', { fill: '#FF8A2B', rim: '#D3541D' }, 3) +
+    bend('M-26 -18a32 32 0 0 1 44 -4M22 -36L19 -22L5 -25', C.bar),
   'turns-half':
     paper +
     polygon('0,-30 8,-10 30,-9 13,4 19,26 0,13 -19,26 -13,4 -30,-9 -8,-10', coats.sun, 3) +

@@ -1,5 +1,5 @@
-// The duckling sits in an empty tub; in the laboratory a volcano waits, in the orchard a dry plant. What the child has measured
-// is poured in, and it foams over.
+// The duckling sits in an empty tub; in the laboratory and the kitchen a volcano waits for baking soda, in the orchard a dry
+// plant. What the child has measured is poured in, and it foams over.
 import type * as Phaser from 'phaser';
 import { Host } from '../../widgets/host';
 import { popUp } from '../../widgets/joy';
@@ -51,7 +51,11 @@ const plant = (stage: Stage, place: Place) => {
   place.add(new Host(stage, 'squirrel', 30, 0).setScale(0.66));
   return [water, flower];
 };
-const BASINS: { readonly [ground: string]: typeof tub } = { laboratory: volcano, 'orchard-rows': plant };
+const BASINS: { readonly [ground: string]: typeof tub } = {
+  laboratory: volcano,
+  kitchen: volcano,
+  'orchard-rows': plant,
+};
 
 export class Bath {
   private readonly place: Place;
