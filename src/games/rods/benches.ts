@@ -81,6 +81,6 @@ export const benches = {
   'rider-2': thing('cat-face', 56),
   'rider-3': thing('panda', 56),
   'rider-4': thing('alien', 56),
-  mouse: thing('mouse', 64),
+  mouse: thing('mouse', 64, true),
   cheese: thing('cheese-wedge', 64),
 };
