@@ -54,16 +54,20 @@ test('a fraction lies as it is written', async () => {
 
 test('what is left after cancelling comes into the answer in any order', async () => {
   await open('NSF_DFF_G7level1');
-  await comes('2 × 1');
+  await comes('3 × 1');
   const lower = next().thing;
-  await tap(named('3 × 1'));
+  await tap(named('2 × 1'));
   await child.until(next);
   expect(child.touchable()).toEqual([lower]);
 });
 
-test.for(['NSF_DFF_G7', 'NSF_UNLSB_G7'])('%s: who ticks before the rows are equally long begins anew', async name => {
+// Of a fraction that has to be laid several times.
+test.for([
+  ['NSF_DFF_G7', '1/4'],
+  ['NSF_UNLSB_G7', '1/2'],
+])('%s: who ticks before the rows are equally long begins anew', async ([name, fraction]) => {
   await open(`${name}level1`);
-  await comes('1/2');
+  await comes(fraction);
   const first = middle(next().thing);
   await child.step();
   expect(middle(next().thing)).not.toEqual(first);
