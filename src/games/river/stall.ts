@@ -86,7 +86,9 @@ function layStall(stage: Stage<'river'>, { deal, apples, customer: who }: Trade)
   // There is nothing to lay or to write before the story is told.
   const tray = stage.picture('fruit-tray', TRAY.x, TRAY.y).setVisible(false);
   const bubble = stage.picture('thought-bubble', BUBBLE.x, BUBBLE.y);
-  const dream = stage.picture('apple', BUBBLE.x, BUBBLE.y, 112);
+  const dream = stage.part(BUBBLE.x, BUBBLE.y);
+  dream.text(-52, 4, apples, { size: 74 });
+  dream.picture('apple', 46, 0, 104);
   const rows = rowsOf(apples);
   const isSold = deal === 'sold';
   const onCounter = (i: number) => {
@@ -99,7 +101,7 @@ function layStall(stage: Stage<'river'>, { deal, apples, customer: who }: Trade)
     return stage.picture(isSold ? 'apple' : 'no-apple', x, y, 0.94 * rows.pitch).setAlpha(isSold ? 1 : 0);
   });
   const card = stage.card(CARD.x, CARD.y, '', { width: 124, height: 96, size: 60 }).setVisible(false);
-  return { customer, tray, bubble, dream, crate, rows, wanted, card };
+  return { customer, glad: `${who}-glad` as const, tray, bubble, dream: dream.box, crate, rows, wanted, card };
 }
 type Scene = ReturnType<typeof layStall>;
 
@@ -182,15 +184,16 @@ async function cover(stage: Stage<'river'>, { deal, apples }: Trade, { tray, bub
   return laid;
 }
 
-/** In the basket it is written how many apples are still to come. */
-async function promise(stage: Stage<'river'>, { customer, card }: Scene) {
-  await stage.pause(300);
-  await stage.tween(card, { x: BASKET.x, y: BASKET.y + 14, scale: 0.86 }, 500);
+/** On the empty crate it is written how many apples are still to come. */
+async function promise(stage: Stage<'river'>, { customer, glad, card }: Scene) {
+  stage.repaint(customer, glad);
+  await stage.tween(card, { x: COUNTER.x, y: COUNTER.y - 62, scale: 1.3 }, 350, 'Back.easeOut');
   rejoice(stage, [customer, card], 16);
 }
 
 /** One apple after another flies into the basket, with the counter on it. */
-async function takeHome(stage: Stage<'river'>, { customer, tray, wanted }: Scene, laid: readonly Counter[]) {
+async function takeHome(stage: Stage<'river'>, { customer, glad, tray, wanted }: Scene, laid: readonly Counter[]) {
+  stage.repaint(customer, glad);
   await stage.pause(300);
   for (const [i, apple] of wanted.entries()) {
     const to = { x: BASKET.x + ((i % 4) - 1.5) * 38, y: BASKET.y - 12 - 36 * Math.floor(i / 4) };
