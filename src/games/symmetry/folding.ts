@@ -81,7 +81,7 @@ const layPilot = (stage: Stage<'symmetry'>) =>
 async function fly(stage: Stage<'symmetry'>, { box }: Surface, pilot: Friend) {
   const middle = { x: 560, y: 250 };
   // Beside it the child sees once more along which lines.
-  await stage.tween(box, BESIDE, 400);
+  void stage.tween(box, BESIDE, 400);
   const shadow = stage.picture('yellow-plane', middle.x, middle.y).setTint(0).setAlpha(0.25);
   const { scale } = shadow;
   const flight = stage.part(middle.x, middle.y);

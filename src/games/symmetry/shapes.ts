@@ -24,16 +24,17 @@ function polygon(corners: string | Path): Shape {
   return { corners: dots, dots: along };
 }
 
-/** Four round petals. */
+/** Four round petals, whose edge runs along the dots. */
 const flower = Array.from({ length: 64 }, (_, i): Dot => {
   const turn = (i * 360) / 64;
-  const far = 1.55 + 0.55 * Math.cos((turn * 4 * Math.PI) / 180);
+  const off = (((turn % 90) - 45) * Math.PI) / 180;
+  const far = Math.SQRT2 * Math.cos(off) + Math.sqrt(1.25 ** 2 - 2 * Math.sin(off) ** 2);
   return dot(ray({ x: 0, y: 0 }, turn, far));
 });
 
-const wing = path('0.35,-1.1 1.5,-2 2.2,-1.8 2.2,-0.4 1.3,0.1 1.8,0.9 1.5,1.8 0.7,1.8 0,1');
+const wing = path('1,-2 1.6,-2.2 2.1,-2 2.1,-1.5 2,0 1.1,0.4 1.7,1.2 1.6,1.8 1,2 0,1');
 const butterfly: Path = [
-  [0, -0.8],
+  [0, -1],
   ...wing,
   ...wing
     .slice(0, -1)
