@@ -27,10 +27,11 @@ const PLACE = { x: 470, y: 250 };
 const SMALL = 0.3;
 const BROAD = 44;
 const BOATS = [
-  [858, 130],
   [894, 330],
   [838, 452],
 ] as const;
+/** Somebody from afar hovers over it. */
+const SAUCER = { x: 310, y: 140, size: 140 };
 /** In the town. */
 const STREET = 16;
 
@@ -67,6 +68,8 @@ async function goNearer(stage: Stage<'lines'>, roads: readonly Road[], corners: 
   const [land, town] = [stage.part(), stage.part()];
   for (const [x, y] of BOATS) enliven(stage.picture('boat', x, y), 'bobs');
   drawTown(town, shrunk(SMALL));
+  enliven(town.picture('saucer', SAUCER.x, SAUCER.y, SAUCER.size), 'bobs');
+  layWish(stage);
   if (isAfar) {
     drawRoads(land.add(stage.scene.add.graphics()), shrunk(SMALL ** 2), STREET * SMALL);
     town.box.setScale(SMALL).setPosition(PLACE.x * (1 - SMALL), PLACE.y * (1 - SMALL));
