@@ -29,7 +29,7 @@ const ahead = ({ direction, start: { x, y } }: Lane, way: number): Spot =>
 
 export const placeIn = (lane: Lane, place: number) => ahead(lane, (place + 0.5) * lane.unit);
 
-const sizeOf = ({ direction, unit, thick }: Lane, cubes: number): [width: number, height: number] =>
+export const sizeOf = ({ direction, unit, thick }: Lane, cubes: number): [width: number, height: number] =>
   direction === 'row' ? [unit * cubes, thick] : [thick, unit * cubes];
 
 /** Cubes at places of a lane: containers. */

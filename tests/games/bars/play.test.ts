@@ -61,7 +61,7 @@ test('the printed fraction is no answer for its bar; an equal one is, and the su
   await comes('3');
   await type('2', 'box', '8', 'tick');
   // Of the other bar one cube has a colour.
-  expect(nameOf(next().thing)).toBe('1');
+  expect(nameOf(next().thing)).toBe('1 cubes');
   while (reports.length < 4) await child.step();
   expect(reports.map(({ tries }) => tries)).toEqual([1, 1, 1, 1]);
 });
