@@ -92,7 +92,8 @@ export class Field {
 /** The tray: heaps of plus and minus, and for a whole product also a button that turns all over, and the eraser. */
 const TRAY = 496;
 const SIZE = 84;
-const AT = { heaps: { 1: 404, '-1': 508 }, turn: 640, eraser: 752 };
+/** The hand that points at a heap has room beside it. */
+const AT = { heaps: { 1: 428, '-1': 532 }, turn: 716, eraser: 244 };
 
 class Tray {
   readonly heaps: readonly Counter[];

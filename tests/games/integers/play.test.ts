@@ -7,7 +7,7 @@ import { middle } from '../../../src/widgets/waiting';
 import { within } from '../../child';
 import { child, next, open, ready, reports } from '../atPlay';
 
-/** The heaps and tools of the tray, from the left: plus, minus, turn, erase. */
+/** The heaps and tools of the tray, from the left: erase, plus, minus, turn. */
 const tray = () => within(child.level!.stage!.box).sort((one, other) => middle(one).x - middle(other).x);
 /** The number that lies on the board. */
 const laid = () =>
@@ -17,7 +17,7 @@ const laid = () =>
 
 test('taps lay one counter each, a plus takes a minus away, and a pull lays as many as it passes', async () => {
   await open('INT_ML1_G7level1');
-  const [plus, minus, turn, eraser] = tray();
+  const [eraser, plus, minus, turn] = tray();
   await child.tap(minus);
   await child.tap(minus);
   expect(laid()).toBe(-2);
@@ -36,7 +36,7 @@ test('taps lay one counter each, a plus takes a minus away, and a pull lays as m
 
 test('the eraser takes the counter under it, and the others move up', async () => {
   await open('INT_ML1_G7level1');
-  const [, minus, , eraser] = tray();
+  const [eraser, , minus] = tray();
   for (let i = 0; i < 3; i++) await child.tap(minus);
   const counters = () =>
     child.level!.stage!.box.list.filter(thing => thing instanceof Counter && thing.y < 440) as Counter[];
