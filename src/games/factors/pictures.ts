@@ -203,7 +203,14 @@ export const pictures = drawn({
 
   'egg-guest': drawing(300, 300, dragon),
   /** On its spines there is room for what is left over. */
-  'apple-guest': drawing(300, 300, pic('hedgehog', 0, 30, 270)),
+  'apple-guest': drawing(
+    300,
+    300,
+    pic('hedgehog', 0, 30, 270) +
+      disc(-66, 80, 17, '#fff') +
+      disc(-71, 81, 9, '#1C1C1C') +
+      stroke('M-104 106Q-86 122 -68 110', '#8A4B1F', 6),
+  ),
   'egg-nest': drawing(440, 440, hoard),
   'apple-nest': drawing(440, 440, bowl),
   ...wares,
