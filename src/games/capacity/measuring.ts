@@ -5,6 +5,7 @@ import type { PictureName } from '../../widgets/stage';
 import { TaskCard } from '../../widgets/task';
 import { BOX, type Part } from '../../widgets/writing';
 import type { Activity } from '../activity';
+import { firstMeetings, some } from '../chance';
 import { Bath } from './bath';
 import { MARK, measuredVessel, pour, showMark, smallVessel, splash, TANK_X, writeMark } from './pour';
 import type { Measuring } from './pours';
@@ -23,7 +24,8 @@ export const measuring = (
   pours: 'heard' | 'at once' = 'heard',
 ): Activity<'capacity', Measuring> => ({
   family: 'capacity',
-  questions: scenes,
+  // What one level has written is not asked for in the next: 2 × 500 ml.
+  questions: (random, rounds, before) => some(random, scenes.filter(firstMeetings(before)), rounds),
 
   async play(stage, { jar, tank, times, unmarked }) {
     stage.ground(ground);

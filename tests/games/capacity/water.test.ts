@@ -1,8 +1,12 @@
 import { expect, test } from 'vitest';
+import { draw } from '../../../src/games/activity';
 import { FORMS } from '../../../src/games/capacity/forms';
+import { measuring } from '../../../src/games/capacity/measuring';
+import { BEAKERS, KITCHEN } from '../../../src/games/capacity/pours';
 import { amount, isFilled, nextJar, type Pours, SCENES, ways } from '../../../src/games/capacity/twoJars';
 import { area, heightOf, holding, leaning, level, type Shape, widthAt } from '../../../src/games/capacity/water';
 import { areaOf } from '../../../src/maths/polygons';
+import { dice } from '../plays';
 
 /** The part of a shape below a height. */
 const below = (shape: Shape, height: number): Shape => [
@@ -46,4 +50,17 @@ test('in a vessel that leans the water is as much as before, and level', () => {
   expect(areaOf(water)).toBeCloseTo(0.25 * areaOf(glass), -1);
   // Its right side is the floor now.
   expect(Math.min(...water.map(({ x }) => x))).toBeCloseTo(20, 0);
+});
+
+test('what was measured in one level is not asked for in the next', () => {
+  for (const random of dice()) {
+    const jars = draw(measuring(BEAKERS, 'jars', 'bakery'), random, 3);
+    const whole = draw(
+      measuring(KITCHEN, 'millilitres', 'bakery'),
+      random,
+      3,
+      jars.map(one => ({ ...one })),
+    );
+    expect(new Set([...jars, ...whole].map(({ jar, times }) => `${times} × ${jar}`)).size).toBe(6);
+  }
 });
