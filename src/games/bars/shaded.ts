@@ -30,7 +30,7 @@ export const shaded: Activity<'bars', Shaded> = {
     const vehicle = new Vehicle(lorry, 'lorry', lane);
     const cubes = layCubes(lorry, lane, places(under), 'pale');
     const load = placeIn(lane, (under - 1) / 2);
-    /** What is counted first has the colour of its box. The upper box comes when some are coloured. */
+    /** What is counted first has the colour of its box. The upper box has its turn when some are coloured. */
     const all = lorry
       .rect(load.x, load.y, ...sizeOf(lane, under), 0, 8)
       .setFillStyle()
@@ -48,7 +48,7 @@ export const shaded: Activity<'bars', Shaded> = {
     /** All cubes are counted; then some get a colour, and the pad waits for their number. */
     const begin = async () => {
       all.setVisible(true);
-      upper.setVisible(false);
+      task.turnTo([lower]);
       const counting = new NumberPad(stage, [lower], keys);
       const hear = () => {
         ask('howManyCubes');
@@ -62,7 +62,7 @@ export const shaded: Activity<'bars', Shaded> = {
       for (const cube of chosen()) cube.coat = 'blue';
       await stage.pause(400);
       await move(-1);
-      upper.setVisible(true);
+      task.turnTo([upper]);
       ask('howManyColoured');
       return new NumberPad(stage, [upper], keys);
     };
