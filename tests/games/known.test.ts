@@ -16,6 +16,8 @@ const levelOf: NameOf = ({ level }) => level;
 const productOf: NameOf = ({ first, second }) => write(simplify(multiply(first, second)));
 
 test.each<[string, NameOf]>([
+  ['AL_ES_G7', ({ x }) => x],
+  ['AL_ES1_G8', ({ x }) => x],
   ['AL_MUL1_G8', productOf],
   ['AL_MUL3_G8', productOf],
   ['AL_SORT1_G7', ([one, other]) => either(one.letters, other.letters)],

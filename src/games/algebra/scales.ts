@@ -143,14 +143,14 @@ export function countTo(stand: Stand, kind: keyof Load, most: number, { x, y }: 
   return 1 + places.reduce((nearest, i) => (far(i) < far(nearest) ? i : nearest), 0);
 }
 
-/** Equations with a whole solution that is not zero; with the variable on one side, or on both. */
+/** Equations with a whole solution that is not zero, each with another one; the variable is on one side, or on both. */
 const linears = (isOnBoth: boolean) => (random: Random, rounds: number) =>
-  different(rounds, (): Linear | undefined => {
+  different(rounds, (made: readonly Linear[]): Linear | undefined => {
     const any = (least: number, most: number) => random.between(least, most) * random.sign();
     const [a, b, c] = [any(2, 9), any(1, 10), any(1, 10)];
     const e = isOnBoth ? any(2, 9) : 0;
     const x = (c - b) / (a - e);
-    const fits = Math.abs(a - e) <= ROOM.x;
+    const fits = Math.abs(a - e) <= ROOM.x && made.every(other => other.x !== x);
     return Number.isInteger(x) && x && fits ? { left: { x: a, 1: b }, right: { x: e, 1: c }, x } : undefined;
   });
 
