@@ -164,7 +164,7 @@ export const numberSystems = {
     stack(-2, 2, 26, 76, 6, 1) +
     pic('dog', 31, -8, 33, { flip: true }) +
     badge('-'),
-  'rods-like': rodsUnder(short('guitar-bench'), '+', [22, '#fff'], [52, '#9BDB5A']),
+  'rods-like': rodsUnder(short('accordion-bench'), '+', [22, '#fff'], [52, '#9BDB5A']),
   'rods-whole':
     own(short('measuring-bench'), -18, -22, 58) +
     box(0, 24, 92, 24, 5, C.red, C.ink, 2) +

@@ -26,7 +26,7 @@ const cutFace = (inside: string, rim: string, core: string) =>
 
 export const benches = {
   'measuring-bench': bench('measuring-bench', ['nest-with-eggs', 110, 110]),
-  'guitar-bench': bench('guitar-bench', ['studio-microphone', 92, 104], ['drum', 214, 100]),
+  'accordion-bench': bench('accordion-bench', ['studio-microphone', 92, 104], ['drum', 214, 100]),
   'bus-bench': bench('bus-bench', ['bus-stop', 90, 112], ['luggage', 200, 92]),
   'log-bench': bench('log-bench', ['palm-tree', 96, 124], ['lotus', 214, 84]),
   'magic-bench': bench('magic-bench', ['top-hat', 90, 110], ['magic-wand', 206, 92]),

@@ -1,4 +1,4 @@
-// What is too short until the answer lies in it: the two ends of a crocodile, a bus, a guitar. The rods are its middle. Each end is
+// What is too short until the answer lies in it: the two ends of a crocodile, a bus, an accordion. The rods are its middle. Each end is
 // drawn from its joint at (0, 0) outwards; the joint is 100 high.
 import { box, C, disc, drawing, pic, shape, stroke } from '../../../drawing/kit';
 
@@ -10,11 +10,9 @@ const wheel = (x: number) => disc(x, 52, 18, '#2B3746') + disc(x, 52, 8, '#C3D0D
 const legs = (color: string, ...xs: readonly number[]) => xs.map(x => box(x, 54, 20, 32, 8, color)).join('');
 const pane = (x: number, y: number, width: number) => box(x, y, width, 28, 6, '#BFEBFB', '#A83236', 4);
 
-/** A wide belly, a waist and shoulders. */
-const GUITAR = 'M2 -50Q-22 -66 -44 -50Q-56 -42 -70 -62Q-128 -84 -130 0Q-128 84 -70 62Q-56 42 -44 50Q-22 66 2 50Z';
-/** They lie apart in the middle, where rods are between them, and come together at both ends. */
-const strings = (from: number, to: number) =>
-  [-1, 0, 1].map(side => stroke(`M${from} ${side * 14}L${to} ${side * 48}`, '#FFF3DC', 3)).join('');
+/** The end of the bellows, and the wood beside it. */
+const cheek = (side: 1 | -1) =>
+  box(side * 44, 0, 84, 138, 18, '#D8343F', '#8A2A2E') + box(side * 5, 0, 14, 116, 4, C.sun);
 /** In a striped sock. */
 const leg = (y: number) =>
   box(56, y, 48, 22, 0, '#fff') +
@@ -29,15 +27,15 @@ const LONGS = {
       stroke('M104 16Q84 28 56 22', '#2C8A3B', 5) +
       eye(58, -22, 15),
   ],
-  'guitar-bench': [
-    shape(GUITAR, '#8A2A2E') +
-      `<g transform="translate(-5 0) scale(.9)">${shape(GUITAR, '#F4575B')}</g>` +
-      disc(-34, 0, 22, '#3A2216', C.sun, 6) +
-      box(-92, 0, 12, 52, 4, '#3A2216') +
-      strings(-92, 2),
-    [26, 58, 90].map(x => disc(x, -58, 10, '#F1F5F9') + disc(x, 58, 10, '#F1F5F9')).join('') +
-      shape('M-2 -50H104Q122 -42 114 0Q122 42 104 50H-2Z', '#5E3A22') +
-      strings(96, -2),
+  'accordion-bench': [
+    stroke('M-84 -44Q-116 0 -84 44', '#3A2216', 12) +
+      cheek(-1) +
+      [-66, -44, -22].map(x => [-45, -15, 15, 45].map(y => disc(x, y, 7, '#fff')).join('')).join(''),
+    cheek(1) +
+      [-45, -15, 15, 45].map(y => box(30, y, 22, 8, 4, C.sun)).join('') +
+      box(88, 0, 66, 144, 8, '#fff', '#3A2216', 4) +
+      [-48, -24, 0, 24, 48].map(y => stroke(`M57 ${y}H119`, '#3A2216', 3)).join('') +
+      [-48, -24, 24, 48].map(y => box(74, y, 34, 12, 2, '#3A2216')).join(''),
   ],
   'bus-bench': [
     shape('M2 -50H-76Q-92 -50 -92 -34V50H2Z', C.red) +

@@ -1,4 +1,4 @@
-// What is too short until the rods lie in its middle: a guitar, a bus, a cat that can't reach the mouse. Then it is used.
+// What is too short until the rods lie in its middle: an accordion, a bus, a cat that can't reach the mouse. Then it is used.
 import type * as Phaser from 'phaser';
 import { leap } from '../../widgets/crowd';
 import { enliven } from '../../widgets/life';
@@ -12,10 +12,12 @@ import { ROD } from './rod';
 /** How high the joint of an end is drawn. */
 const JOINT = 100;
 
+const BELLOWS = 0x3a2216;
+const FOLD = 26;
 /** Its middle has its colour. */
 const COATS: Readonly<Record<Long, number>> = {
   'measuring-bench': 0x3fb34f,
-  'guitar-bench': 0x5e3a22,
+  'accordion-bench': BELLOWS,
   'bus-bench': 0xf4575b,
   'log-bench': 0x3f9a55,
   'magic-bench': 0x7a4fc4,
@@ -33,12 +35,11 @@ const CROWN = { x: 0.58, y: -0.62 };
 
 /** What comes out of others, at so much of their length. */
 const SPRINGS: Partial<Record<Long, readonly [name: PictureName<'rods'>, ...at: number[]]>> = {
-  'guitar-bench': ['note', -0.42, -0.08, 0.26],
+  'accordion-bench': ['note', -0.42, -0.08, 0.26],
   'magic-bench': ['rabbit', 0.4],
 };
 /** Who gets on the bus: one for each seat above. */
 const RIDERS = ['rider-0', 'rider-1', 'rider-2', 'rider-3', 'rider-4'] as const;
-const STRING = 0xfff3dc;
 
 export class Stretcher implements Ending {
   readonly coat: number;
@@ -96,7 +97,7 @@ export class Stretcher implements Ending {
     await this.stretch({ x, y, width, height });
     if (chased) return this.snap(chased, { x: x + width / 2 + CROWN.x * height, y: y + CROWN.y * height });
     if (this.place === 'bus-bench') this.board(answer);
-    if (this.place === 'guitar-bench') this.string(answer);
+    if (this.place === 'accordion-bench') this.fold(answer);
     const [name, ...spots] = SPRINGS[this.place] ?? [];
     for (const at of spots) {
       play('pop');
@@ -134,8 +135,13 @@ export class Stretcher implements Ending {
     }
   }
 
-  /** From the bridge to the pegs, and it sounds. */
-  private string({ part, frame: { width } }: Answer) {
-    for (const y of [-ROD - 2, 0, ROD + 2]) enliven(part.rect(0, y, width, 3, STRING), 'flickers');
+  /** Its bellows have folds above and below. */
+  private fold({ part, frame: { width, height } }: Answer) {
+    const folds = Math.round(width / FOLD);
+    for (let i = 0; i < folds; i++)
+      for (const y of [-height / 2, height / 2]) {
+        const fold = part.rect(((i + 0.5) / folds - 0.5) * width, y, FOLD / 2, FOLD / 2, BELLOWS).setAngle(45);
+        part.box.sendToBack(fold);
+      }
   }
 }

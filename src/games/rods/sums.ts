@@ -57,7 +57,7 @@ const divide = [build(), turn, level, cancel];
 
 export const likeSums: ReturnType<typeof game> = {
   ...game(
-    ({ sign }) => (sign === '+' ? 'guitar-bench' : 'log-bench'),
+    ({ sign }) => (sign === '+' ? 'accordion-bench' : 'log-bench'),
     like,
     ({ sign }) => [build(), sign === '+' ? join : take],
   ),
