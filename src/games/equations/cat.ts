@@ -1,4 +1,4 @@
-// A cat sleeps in front of the tanks and dreams of fishing, until the equation is solved: then it presses its nose to the glass.
+// A cat sleeps in front of the tanks and dreams of diving, until the equation is solved: then it has its mask on, and its nose at the glass.
 import { dreamOf } from '../../widgets/dream';
 import { Eyes } from '../../widgets/eyes';
 import { enliven } from '../../widgets/life';
@@ -25,7 +25,7 @@ export class Cat {
   ) {
     const on = stage.part(150, 492);
     enliven(on.picture(`cat-${FURS[hall]}`, 0, 0), 'breathes');
-    const { bubble, gift } = dreamOf(on.picture('fishing-pole', 0, 0), { x: 118, y: 4, radius: 34 }, { x: 0, y: 8 });
+    const { bubble, gift } = dreamOf(on.picture('diving-mask', 0, 0), { x: 118, y: 4, radius: 34 }, { x: 0, y: 8 });
     on.box.add(bubble).bringToTop(gift);
     this.asleep = on.box;
     stage.prepare(`nosy-${FURS[hall]}`);

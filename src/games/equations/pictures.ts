@@ -63,12 +63,19 @@ const monkey = (...[arms, face]: [Parameters<typeof sitting>[1], string]) =>
     )}</g>`,
   );
 
+/** What the cat has dreamt of: a mask with a snorkel. The muzzle lies over it. */
+const MASK =
+  stroke('M-116 -18H116', C.ink, 18) +
+  box(0, -22, 190, 92, 44, '#BFE6FA', C.ink, 11) +
+  stroke('M-76 -34q6 -16 20 -18', '#FFFFFF', 7);
+const SNORKEL = stroke('M30 74H112Q138 74 138 48V-92', '#FFC83D', 17) + stroke('M138 -92V-108', '#F4575B', 17);
+
 /** A cat from the front, with its paws on the glass. The game gives it eyes. */
 const nosy = Object.fromEntries(
   Object.entries(FURS).map(([fur, [coat, stripes, , head]]) => [
     `nosy-${fur}`,
     drawing(
-      270,
+      300,
       250,
       both(
         side =>
@@ -77,9 +84,10 @@ const nosy = Object.fromEntries(
       ) +
         oval(0, 6, 122, 92, head) +
         stroke('M0 -82V-58M-24 -80L-20 -62M24 -80L20 -62', stripes, 9) +
+        MASK +
         oval(-26, 44, 40, 30, '#F4F7FB') +
         oval(26, 44, 40, 30, '#F4F7FB') +
-        shape('M-13 62Q0 96 13 62Z', '#E5508F') +
+        SNORKEL +
         oval(0, 26, 17, 12, '#F2A7C9') +
         both(
           side =>
@@ -117,7 +125,7 @@ export const pictures = drawn({
   ),
   banana: drawing(96, 96, pic('banana', 0, 0, 90)),
 
-  'fishing-pole': drawing(64, 64, pic('fishing-pole', 0, 0, 60)),
+  'diving-mask': drawing(64, 64, pic('diving-mask', 0, 0, 60)),
   tank: tank(300, 306),
   'long-tank': tank(924, 136),
   bowl: bowl(GLASS),
