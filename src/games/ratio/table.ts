@@ -1,7 +1,6 @@
 // A ratio table: beside each line of the one fruit lies a line of the other. The numbers at their ends are the table.
 import { highestFactor } from '../../maths/numbers';
 import { PALETTE } from '../../widgets/colours';
-import { leap } from '../../widgets/crowd';
 import { Friend } from '../../widgets/friend';
 import { NumberPad } from '../../widgets/pad';
 import { byEdges, type Room, SCREEN } from '../../widgets/room';
@@ -91,6 +90,7 @@ export const ratioTable: Activity<'ratio', Row> = {
     const pad = new NumberPad(stage, task.boxes, { most: 2 });
     await stage.solve(() => pad.typed(wanted(row)));
     task.complete([`${ratio.join(' : ')} = ${ratio.map(term => term * times).join(' : ')}`]);
+    bear.isGlad = true;
     void blend(stage, trays, times, blender).then(() => {
       void stage.tween(bear, { y: THIRSTY.y - 0.7 * THIRSTY.size, scale: 1.4 }, 300, 'Back.easeOut');
       return bear.receive();
@@ -127,7 +127,7 @@ async function layFruit(stage: Stage<'ratio'>, tray: Tray, count: number, side: 
   for (const thing of [plate, piece, erase, tick, goal]) thing.destroy();
 }
 
-/** Line after line goes into the blender: each time the same mixture. The table itself stays. */
+/** For each line the same mixture falls into the blender. The table itself stays. */
 async function blend(stage: Stage<'ratio'>, trays: readonly Tray[], times: number, blender: Thing) {
   const juice = stage.picture('blended', BLENDER.x, BLENDER.bottom).setOrigin(0.5, 1);
   const full = juice.scaleY;
@@ -136,11 +136,13 @@ async function blend(stage: Stage<'ratio'>, trays: readonly Tray[], times: numbe
     const fruit = trays.flatMap(({ things, lines: { length } }, side) =>
       things
         .slice(line * length, (line + 1) * length)
-        .map(({ x, y, displayHeight }) => stage.picture(FRUIT[side], x, y, displayHeight)),
+        .map(({ displayHeight }) => stage.picture(FRUIT[side], 0, BLENDER.top, displayHeight)),
     );
     play('pop');
-    for (const one of fruit)
-      void leap(stage, one, { x: BLENDER.x, y: BLENDER.top }, { ms: 420, high: 16 }).then(() => one.destroy());
+    for (const [i, one] of fruit.entries()) {
+      one.setX(BLENDER.x + 90 * ((i + 0.5) / fruit.length - 0.5));
+      void stage.tween(one, { y: BLENDER.bottom - 30 }, 420, 'Quad.easeIn').then(() => one.destroy());
+    }
     void stage.tween(juice, { scaleY: (full * (line + 1)) / times }, 420);
     await stage.pause(380);
   }
