@@ -4,6 +4,7 @@ import { type Before, draw, inTurn } from '../../../src/games/activity';
 import {
   abroad,
   allDates,
+  beforeNoon,
   elapsed,
   missing,
   partOfDay,
@@ -134,5 +135,11 @@ test('all that takes time ends on the same day; the first question stays within 
   for (const { begun, taken } of plays(elapsed('one by one')).flat()) {
     expect(taken).toBeGreaterThan(60);
     expect(minuteOf(begun) + minuteOf(taken)).toBeLessThan(60);
+  }
+});
+
+test('no habit that was placed in its part of the day is asked for again', () => {
+  for (const [placed] of plays(partOfDay, 1)) {
+    for (const random of dice(20)) expect(draw(beforeNoon, random, 1, [placed])[0].habit).not.toBe(placed.habit);
   }
 });
