@@ -20,7 +20,7 @@ async function pairOff(stage: Stage<'equations'>, shoal: Shoal, { numbers, unkno
   shoal.fill(few, numbers[3 - unknown], 'red-fish-to-tap');
   stage.ask('tapRedFish');
   const tick = tickBelow(stage);
-  stage.point(few.fish[0]);
+  stage.point(few.fish.at(-1)!);
   await oneByOne(stage, few.fish, red => leave(stage, shoal, red, tanks[0].fish.shift()!));
   await stage.confirm(tick);
   tick.destroy();

@@ -44,7 +44,7 @@ export class EquationLine {
   /** The letter makes room for the number, and stays at its corner as its name. */
   open() {
     this.ring.setVisible(true);
-    return this.stage.tween(this.letter.box, { x: this.box.x - 48, y: -14, scale: 0.62 }, 250);
+    return this.stage.tween(this.letter.box, { x: this.box.x - 38, y: -25, scale: 0.62 }, 250);
   }
 
   /** The letter comes back: what gives its number is asked now. */
