@@ -37,6 +37,17 @@ const hands = drawing(
 const child = (name: string, shirt: string) =>
   drawing(160, 160, shape('M-66 78Q-60 44 -22 42H22Q60 44 66 78Z', shirt) + pic(name, 0, -8, 136));
 
+/** What it drank is seen in it. */
+const ghost = (drunk = '') =>
+  drawing(
+    140,
+    170,
+    shape('M-62 82V-14Q-62 -80 0 -80Q62 -80 62 -14V82L40 64 20 82 0 64 -20 82 -40 64Z', '#fff') +
+      drunk +
+      [-22, 22].map(x => disc(x, -38, 13, C.ink) + disc(x + 4, -42, 5, '#fff')).join('') +
+      (drunk ? shape('M-22 -18H22Q18 4 0 4T-22 -18Z', '#A8303A') : disc(0, -10, 8, C.ink)),
+  );
+
 export const pictures = drawn({
   'photo-table': worktop('photo-table', 'boards', lying(['film-frames', 700, 500, 66, 12])),
   camera: drawing(100, 100, pic('camera', 0, 0, 82)),
@@ -44,6 +55,12 @@ export const pictures = drawn({
   /** The cat wakes up just then. */
   snapshot: drawing(100, 84, box(0, 0, 96, 80, 5, '#fff', C.lockedDark, 3) + pic('cat-face', 0, 0, 62)),
   'fruit-stall': outdoors('fruit-stall'),
+  'thirsty-ghost': ghost(),
+  'juicy-ghost': ghost(
+    shape('M-56 6Q-28 -8 0 6T56 6V72L36 56 18 72 0 56 -18 72 -36 56 -56 72Z', '#FF7A5C') +
+      pic('strawberry', -24, 34, 34) +
+      pic('tangerine', 22, 30, 34),
+  ),
   juice: drawing(
     150,
     210,
