@@ -83,10 +83,11 @@ export class Centipede {
     await Promise.all(parts.map((_, i) => dressPart(i)));
   }
 
-  /** Shoes with a partner become skates, and off it goes on the spot; a single shoe stays what it is. */
+  /** Shoes with a partner become skates, and off it goes on the spot, with dark glasses on; a single shoe stays what it is. */
   async dance() {
-    const { stage, shoes, parts, head, kind } = this;
-    this.eyes.laugh();
+    const { stage, shoes, parts, head, kind, body } = this;
+    const shades = head.picture('shades', 0, -1.6 * body.size, 1.26 * body.size);
+    void stage.tween(shades, { y: -0.1 * body.size }, 350, 'Bounce.easeOut');
     enliven(head.box, 'rocks');
     for (const [i, part] of parts.entries()) {
       play('pop');

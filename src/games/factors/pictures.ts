@@ -107,9 +107,14 @@ const centipede = {
       disc(-50, -80, 10, C.red) +
       disc(50, -80, 10, C.red) +
       disc(0, 0, 62, C.sun, C.sunDark, 6) +
-      disc(-38, 14, 10, '#FF9F6B') +
-      disc(38, 14, 10, '#FF9F6B') +
       stroke('M-20 24Q0 42 20 24', '#7A4B2E', 7),
+  ),
+  shades: drawing(
+    140,
+    50,
+    stroke('M-66 -14H66', '#1C1C1C', 8) +
+      shape('M-60 -16H-6V0Q-10 22 -32 22T-60 0ZM60 -16H6V0Q10 22 32 22T60 0Z', '#1C1C1C') +
+      stroke('M-46 -6L-32 8M20 -6L34 8', '#8FB3E8', 6),
   ),
 };
 
