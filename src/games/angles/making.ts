@@ -121,8 +121,8 @@ async function fly(stage: Stage<'angles'>, { look: { corner, radius }, opening, 
   walker.setVisible(false);
   const { scale } = flying;
   play('spin');
-  await stage.tween(flying.setScale(0.4 * scale), { ...ray(corner, way, 0.3 * radius), scale: 1.3 * scale }, 500);
-  await stage.tween(flying, { ...goal, scale }, 350);
+  // Straight on, away from the angle and its number.
+  await stage.tween(flying.setScale(0.4 * scale), { ...goal, scale }, 500);
   play('pop');
 }
 
