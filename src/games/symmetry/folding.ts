@@ -30,7 +30,7 @@ const isSameLine = (one: Line, other: Line) => other.every(end => isOn(one, end)
 
 /** The child draws lines, and each one is folded. Only those stay that halve the shape. Ends when all are found. */
 async function findLines(stage: Stage<'symmetry'>, table: Surface, shape: Shape) {
-  const task = new TaskCard(stage, [stage.picture('fold', 0, 0)], { place: 'right' });
+  const task = new TaskCard(stage, [stage.picture('fold', 0, 0, 92)], { place: 'right' });
   const tick = new Tick(stage);
   // As large as fits, round the middle of the paper.
   const plan = outlineOf(shape);
@@ -76,7 +76,7 @@ async function findLines(stage: Stage<'symmetry'>, table: Surface, shape: Shape)
 
 /** A pilot waits on the runway, and dreams of a plane. */
 const layPilot = (stage: Stage<'symmetry'>) =>
-  new Friend(stage, 'mouse', { x: 858, y: 408 }, 106).wish(stage.picture('yellow-plane', 0, 0));
+  new Friend(stage, 'mouse', { x: 860, y: 386 }, 112).wish(stage.picture('yellow-plane', 0, 0));
 
 /** Such paper makes a plane, and the pilot flies a loop with it. */
 async function fly(stage: Stage<'symmetry'>, { box }: Surface, pilot: Friend) {
