@@ -12,6 +12,13 @@ export type Arm = 'first' | 'second';
 /** Where an arm points. */
 export const armOf = ({ first, sense, turn }: Angle, arm: Arm) => wrap(arm === 'first' ? first : first + sense * turn);
 
+/** The other angle between the same arms. */
+const otherOf = ({ first, sense, turn }: Angle): Angle => ({ first, sense: sense > 0 ? -1 : 1, turn: 360 - turn });
+
+/** Two arms enclose two angles. Whoever wants less than half a turn means the smaller one; closed arms can be a whole turn. */
+export const meant = (angle: Angle, wanted: number): Angle =>
+  (wanted < 180 && angle.turn > 180) || (wanted === 360 && angle.turn === 0) ? otherOf(angle) : angle;
+
 /** A whole turn holds the arm so long: a finger that shows it is seldom exact. */
 const HOLD = 15;
 /** Arms rest at every fifth degree: a finger is no finer. */

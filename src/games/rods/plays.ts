@@ -16,5 +16,5 @@ export const plays = {
   NSF_MLP_03_G7level1: play(all => all.timesRods),
   NSF_DFW_G7level1: play(all => all.divideByWhole, TURNED),
   NSF_DWF_G7level1: play(all => all.divideWhole, TURNED),
-  NSF_DFF_G7level1: play(all => all.divideRods, TURNED),
+  NSF_DFF_G7level1: play(all => all.divideRods, { ...TURNED, tries: { answer: [0, 1], fromStar: true } }),
 } satisfies Plays;

@@ -1,6 +1,6 @@
 // What a child sees of an angle that it has turned wrongly.
 import { expect, test } from 'vitest';
-import { child, next, open, ready } from '../atPlay';
+import { child, next, open, ready, reports } from '../atPlay';
 
 test('the hand shows the tick after the first turn only, not once more when the angle was wrong', async () => {
   await open('GMAN_01_G6level1');
@@ -13,4 +13,15 @@ test('the hand shows the tick after the first turn only, not once more when the 
   expect(pointing()).toHaveLength(0);
   await child.step();
   expect(pointing()).toHaveLength(0);
+});
+
+test('a right angle is right on either side of the first arm', async () => {
+  await open('GMAN_01_G6level1');
+  while (reports.length < 1) await child.step();
+  await ready();
+  // The second question asks for 90 degrees; on the dial the arm comes to lie at 270.
+  await child.drag(child.named('second arm'), [{ x: 383, y: 500 }]);
+  await child.tap(child.named('tick'));
+  await child.until(() => reports.length > 1);
+  expect(reports[1].tries).toBe(1);
 });

@@ -61,6 +61,20 @@ test('what is left after cancelling comes into the answer in any order', async (
   expect(child.touchable()).toEqual([lower]);
 });
 
+test('where a fraction is divided by a fraction a wrong quotient is no try', async () => {
+  await open('NSF_DFF_G7level1');
+  while (!key('9')) await child.step();
+  for (const [i, box] of boxes().entries()) {
+    await tap(box);
+    await tap(key('45'[i]));
+  }
+  await tap(child.touchable().find(thing => thing instanceof Tick)!);
+  await ready();
+  expect(reports).toEqual([]);
+  while (!reports.length) await child.step();
+  expect(reports[0].tries).toBe(1);
+});
+
 // Of a fraction that has to be laid several times.
 test.for([
   ['NSF_DFF_G7', '1/4'],
