@@ -131,7 +131,7 @@ export const finding: Activity<'river', Finding> = {
         use({ thing }) {
           play('snap');
           chosen = thing;
-          light.setVisible(true).setY(river.y(animals.get(thing)!.at));
+          river.turn(light, animals.get(thing)!.at).setVisible(true);
         },
         next: () => (chosen === right ? undefined : right),
         things: () => [chosen!],

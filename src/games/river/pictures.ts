@@ -159,7 +159,14 @@ export const pictures = drawn({
   perched: drawing(100, 100, pic('kingfisher', 0, 0, 100, { flip: true })),
   flying: body,
   wing,
-  fish: drawing(90, 90, pic('fish', 0, 0, 90, { paint: goldfish })),
+  fish: drawing(
+    90,
+    90,
+    pic('fish', 0, 0, 90, { paint: goldfish }) +
+      disc(-20, 1, 9, '#fff') +
+      disc(-22, 1, 5, '#1C1C1C') +
+      stroke('M-16 17Q-25 21 -32 12', '#A33A10', 3.5),
+  ),
 
   /** He sits on the counter. */
   seller: drawing(

@@ -221,8 +221,13 @@ export class River implements Place {
 
   /** A yellow line joins a level with the ruler. */
   light(level: number) {
-    const [from, to] = [80, RULER[this.height] - RULER.width / 2];
-    return this.stage.rect((from + to) / 2, this.y(level), to - from, 5, PALETTE.sun);
+    const to = RULER[this.height] - RULER.width / 2;
+    return this.turn(this.stage.rect(to, 0, to, 5, PALETTE.sun).setOrigin(1, 0.5), level);
+  }
+
+  /** It begins at the tree, or in the water beside the bank. */
+  turn(light: Phaser.GameObjects.Rectangle, level: number) {
+    return light.setY(this.y(level)).setSize(light.x - (level < 0 ? 328 : 80), 5);
   }
 
   show(who: Who, level: number) {
