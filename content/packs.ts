@@ -4,8 +4,9 @@ import { strToU8, type Zippable, zipSync } from 'fflate';
 import type { PackName } from '../src/app/packs';
 import { LANGUAGES } from '../src/app/session';
 import { languageTable } from '../src/menus/lang';
-import { cached, cachePath, digest, dropOlder, toolVersion } from './cache';
+import { cached, cachePath, digest, dropOlder } from './cache';
 import { drawings, pictureFiles } from './drawings';
+import { TOOLS } from './sheets';
 import { videoScreens, videos, videosSource } from './videos';
 import { voices, voicesSource } from './voices';
 
@@ -25,7 +26,7 @@ const recipes = new Map<string, Recipe>([
   [
     'pictures',
     {
-      source: () => [toolVersion(new URL('sheets.ts', import.meta.url).href), drawings(), languageTable()],
+      source: () => [TOOLS, drawings(), languageTable()],
       make: pictures,
     },
   ],

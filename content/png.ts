@@ -1,15 +1,18 @@
-// Writes pixels as a PNG file with a palette. Flat drawings shrink most when every line is stored as it is, not by its difference
-// from others.
+// Writes pixels as a PNG file, with a palette where their colours find room in one. Flat drawings shrink most when every line is
+// stored as it is, not by its difference from others.
 import { crc32, deflateSync } from 'node:zlib';
 
 const SIGNATURE = [0x89, 0x50, 0x4e, 0x47, 0x0d, 0x0a, 0x1a, 0x0a];
-/** A byte names one of the palette's colours. */
-const FORMAT = [8, 3, 0, 0, 0];
+/** 8 bits for a colour's place in the palette, or for each of red, green, blue and alpha. */
+const FORMATS = { palette: [8, 3, 0, 0, 0], full: [8, 6, 0, 0, 0] };
 const MOST = 256;
 /** So many of its colours surely fill areas. */
 const AREAS = 64;
+/** A blend on an edge may be so far from the right one, and nobody sees it. */
+const CLOSE = 12;
 
-type Color = readonly [red: number, green: number, blue: number, alpha: number];
+/** Red, green, blue and alpha. */
+type Color = readonly number[];
 
 /** The pixels' colours come multiplied by their alpha, as renderers keep them. */
 export function png(width: number, height: number, pixels: Uint8Array): Uint8Array {
@@ -18,19 +21,25 @@ export function png(width: number, height: number, pixels: Uint8Array): Uint8Arr
   for (const color of colors) counts.set(color, (counts.get(color) ?? 0) + 1);
   const common = [...counts.keys()].sort((a, b) => counts.get(b)! - counts.get(a)!);
   const palette = choose(common.map(channels));
-  const places = new Map(common.map(color => [color, nearest(palette, channels(color)).place]));
+  const write = (color: Color) => (palette ? [nearest(palette, color).place] : straight(color));
+  const written = new Map(common.map(color => [color, write(channels(color))]));
 
   // Each line begins with how it is stored: 0, as it is.
-  const lines = Buffer.alloc((width + 1) * height);
-  for (let i = 0; i < colors.length; i++) lines[i + Math.floor(i / width) + 1] = places.get(colors[i])!;
+  const size = palette ? 1 : 4;
+  const lines = Buffer.alloc((width * size + 1) * height);
+  for (let i = 0; i < colors.length; i++) lines.set(written.get(colors[i])!, i * size + Math.floor(i / width) + 1);
   const head = Buffer.alloc(8);
   head.writeUInt32BE(width, 0);
   head.writeUInt32BE(height, 4);
   return Buffer.concat([
     Buffer.from(SIGNATURE),
-    chunk('IHDR', Buffer.concat([head, Buffer.from(FORMAT)])),
-    chunk('PLTE', Buffer.from(palette.flatMap(([r, g, b, a]) => [r, g, b].map(part => a && (part * 255) / a + 0.5)))),
-    chunk('tRNS', Buffer.from(palette.map(([, , , alpha]) => alpha))),
+    chunk('IHDR', Buffer.concat([head, Buffer.from(FORMATS[palette ? 'palette' : 'full'])])),
+    ...(palette
+      ? [
+          chunk('PLTE', Buffer.from(palette.flatMap(color => straight(color).slice(0, 3)))),
+          chunk('tRNS', Buffer.from(palette.map(([, , , alpha]) => alpha))),
+        ]
+      : []),
     chunk('IDAT', deflateSync(lines, { level: 9, memLevel: 9 })),
     chunk('IEND', Buffer.alloc(0)),
   ]);
@@ -38,9 +47,15 @@ export function png(width: number, height: number, pixels: Uint8Array): Uint8Arr
 
 const channels = (color: number): Color => [color & 255, (color >> 8) & 255, (color >> 16) & 255, color >>> 24];
 
+/** As files have it. */
+const straight = ([red, green, blue, alpha]: Color) => [
+  ...[red, green, blue].map(part => alpha && Math.round((part * 255) / alpha)),
+  alpha,
+];
+
 /** The colours of areas, which are the commonest, and of the blends on edges as many as lie evenly apart. */
-function choose(common: Color[]): Color[] {
-  for (let apart = 1; ; apart += 3) {
+function choose(common: Color[]): Color[] | undefined {
+  for (let apart = 1; apart <= CLOSE; apart += 3) {
     const palette = common.slice(0, AREAS);
     for (const color of common) {
       if (palette.length > MOST) break;

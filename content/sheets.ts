@@ -41,8 +41,8 @@ interface Placed extends Drawing {
   y: number;
 }
 
-/** Another way of drawing makes all pictures anew. */
-const TOOL = toolVersion(import.meta.url);
+/** Another way of drawing or writing makes all pictures anew. */
+export const TOOLS = [import.meta.url, new URL('png.ts', import.meta.url).href].map(toolVersion);
 
 const painters = new Threads<[svg: string, density: number]>(new URL('painter.ts', import.meta.url).href);
 
@@ -94,7 +94,7 @@ async function render(name: string, drawings: Placed[], density: number): Promis
   const h = Math.ceil(Math.max(...drawings.map(({ y, height }) => y + height)));
   const body = drawings.map(drawing => inWindow(drawing.key, drawing, drawing.x, drawing.y)).join('');
   const svg = `<svg xmlns="http://www.w3.org/2000/svg" width="${w}" height="${h}" viewBox="0 0 ${w} ${h}">${body}</svg>`;
-  const file = await cached(cachePath('pictures/$.png', TOOL, svg, density), () => painters.ask(svg, density));
+  const file = await cached(cachePath('pictures/$.png', TOOLS, svg, density), () => painters.ask(svg, density));
   return {
     name,
     png: file,

@@ -11,11 +11,12 @@ export function nameOf(thing: Phaser.GameObjects.GameObject): string {
   return '';
 }
 
-/** All pictures and words that can be seen there, by their names. */
+/** All pictures and words that can be seen there, by their names. A card tells whether it is right. */
 export const seenIn = (box: Phaser.GameObjects.Container): string[] =>
   box.list.flatMap(thing => {
     const { visible, alpha } = thing as Phaser.GameObjects.Image;
     if (!visible || !alpha) return [];
+    if (thing instanceof Card && thing.mood === 'right') return `"${thing.words}" green`;
     if (thing instanceof Phaser.GameObjects.Container) return seenIn(thing);
     return thing instanceof Phaser.GameObjects.Text ? `"${thing.text}"` : nameOf(thing) || [];
   });

@@ -16,7 +16,7 @@ export interface TypingRules {
   keeps?: true;
   /**
    * A number that the child comes back to is written anew, or kept until it is rubbed out; as a rule it goes on. `next`: when
-   * it is full, the key goes to the next empty box.
+   * it is full, the key goes to the first box with room.
    */
   again?: 'anew' | 'kept' | 'next';
   /** A full box hands the next key to the one beside it, and the last to the first, whether something stands there or not. */
@@ -96,7 +96,10 @@ export class Typing {
     const { words, rules } = this;
     if (this.isBack && rules.again === 'kept') return;
     if (this.isBack && rules.again === 'anew') words[this.at] = '';
-    if (rules.again === 'next' && this.isFull(this.at)) this.at = this.emptyAfter(-1) ?? this.at;
+    if (rules.again === 'next' && this.isFull(this.at)) {
+      const open = words.findIndex((_, box) => !this.isFull(box));
+      if (open >= 0) this.at = open;
+    }
     this.isBack = false;
     words[this.at] = this.after(this.at, key);
     if (!this.isFull(this.at) || this.waits) return;

@@ -237,7 +237,7 @@ async function playEach(game: Game, level: GameState) {
       if (isLast && ON_THE_WAY.includes(touches++)) await look();
       tellTouch();
     };
-    await solve(onTheWay, isLast ? look : undefined);
+    await solve(onTheWay, isLast || laid.includes(watch.played) ? look : undefined);
   }
   expectNoFaults();
   await seen.expectAsKept(`tests/games/${activity.family}/seen/${level.state}.webp`);

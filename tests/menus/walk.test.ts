@@ -10,6 +10,8 @@ const FIRST = ['gameModeSelectionScreen', 'practiceModegradeSelectionScreenzqx']
 const MENUS = 60;
 /** Down to here a way is well in view. */
 const LOWEST = 500;
+/** Where so many don't bring a way into view, the column stands still. */
+const MOST_PULLS = 20;
 
 /** What a child would stumble over. */
 function faults(visitor: Visitor): string[] {
@@ -54,7 +56,9 @@ test.each(['English', 'Urdu'] as const)(
         if (places[i].y > LOWEST && i !== last) continue;
         if (i) await visitor.opens(screen, given);
         const way = visitor.ways()[i];
-        for (let { y } = middle(way); y > LOWEST; { y } = middle(way)) await visitor.pull(Math.min(y - 300, 400));
+        for (let pulls = 0; middle(way).y > LOWEST && pulls < MOST_PULLS; pulls++) {
+          await visitor.pull(Math.min(middle(way).y - 300, 400));
+        }
         const isBack = way === visitor.named('back');
         const next = await visitor.follows(way);
         ways.push([screen, next, isBack]);

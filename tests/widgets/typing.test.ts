@@ -39,6 +39,7 @@ test.for<[rules: TypingRules, touches: string, words: string]>([
   [{ most: 2, again: 'kept' }, '1BA5', '1 _ _'],
   [{ most: 2, again: 'kept' }, '1BA<5', '5 _ _'],
   [{ most: [2, 1, 1], again: 'next' }, '12A3', '12 3 _'],
+  [{ most: [1, 2, 1], again: 'next' }, '41A0', '4 10 _'],
   // Signs, points and terms.
   [{ signs: '-.', most: 4 }, '3−', '−3 _ _'],
   [{ signs: '-.', most: 4 }, '2.5.', '2.5 _ _'],
