@@ -131,7 +131,7 @@ export class Stretcher implements Ending {
     for (let i = 0; i < over; i++) {
       const rider = part.picture(RIDERS[i % RIDERS.length], left + (i + 0.5) * unit, 0, size);
       part.box.sendToBack(rider);
-      void this.stage.tween(rider, { y: -frame.height / 2 - 0.24 * size }, 250 + 60 * i, 'Back.easeOut');
+      void this.stage.tween(rider, { y: -frame.height / 2 - 0.4 * size }, 250 + 60 * i, 'Back.easeOut');
     }
   }
 
