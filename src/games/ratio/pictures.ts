@@ -55,8 +55,8 @@ export const pictures = drawn({
   /** The cat wakes up just then. */
   snapshot: drawing(100, 84, box(0, 0, 96, 80, 5, '#fff', C.lockedDark, 3) + pic('cat-face', 0, 0, 62)),
   'fruit-stall': outdoors('fruit-stall'),
-  'thirsty-ghost': ghost(),
-  'juicy-ghost': ghost(
+  'ghost-thirsty': ghost(),
+  'ghost-glad': ghost(
     shape('M-56 6Q-28 -8 0 6T56 6V72L36 56 18 72 0 56 -18 72 -36 56 -56 72Z', '#FF7A5C') +
       pic('strawberry', -24, 34, 34) +
       pic('tangerine', 22, 30, 34),

@@ -76,7 +76,7 @@ export const ratioTable: Activity<'ratio', Row> = {
       place: 'wide',
       size: 'senior',
     });
-    const ghost = enliven(stage.picture('thirsty-ghost', THIRSTY.x, THIRSTY.y), 'rocks');
+    const ghost = enliven(stage.picture('ghost-thirsty', THIRSTY.x, THIRSTY.y), 'rocks');
     const { bubble, gift } = dreamOf(stage.picture('juice', 0, 0), DREAM, THIRSTY);
     stage.box.add(bubble).bringToTop(gift);
     const trays = ROOMS.map((room, i) => new Tray(stage, room, wareOf(stage, i), 'lying'));
@@ -98,7 +98,7 @@ export const ratioTable: Activity<'ratio', Row> = {
     void blend(stage, trays, times, blender).then(async juice => {
       bubble.setVisible(false);
       gift.setVisible(false);
-      stage.repaint(ghost, 'juicy-ghost');
+      stage.repaint(ghost, 'ghost-glad');
       void stage.tween(juice, { scaleY: 0 }, 500);
       await stage.tween(ghost, { y: THIRSTY.y - 50, scale: 1.25 * ghost.scale }, 300, 'Back.easeOut');
       rejoice(stage, [ghost]);
