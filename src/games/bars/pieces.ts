@@ -30,7 +30,7 @@ function layWholes(stage: Stage, shape: Shape, parts: number, sign: string, grai
     [325, sign],
     [635, '='],
   ] as const) {
-    stage.text(x, Y, word, { size: 44, color: INK });
+    stage.text(x, Y, word, { size: 64, color: INK });
   }
   return MIDDLES.map(
     (x, i) => new Whole(stage, { x, y: Y }, cutOf(shape, equal(parts)), cutOf(shape, [1])[0], `whole ${i + 1}`, grain),
@@ -76,8 +76,9 @@ export const takePieces: Activity<'bars', Pieces> = {
     stage.ground('taking-table');
     const [[first, parts], [second]] = pair;
     const difference: Part[] = [written(pair[0]), '−', written(pair[1])];
-    const task = new TaskCard(stage, difference, { size: 'senior' });
-    const holdOn = wait(stage, 'dog', MIDDLES[2]);
+    const task = new TaskCard(stage, difference, { size: 'senior', place: 'half' });
+    // What is taken away is for the dog.
+    const holdOn = wait(stage, 'dog', MIDDLES[1]);
     const [one, other, rest] = layWholes(stage, shape, parts, '−', 'waffle');
     holdOn();
     one.give(coats(first, 'waffle'));
@@ -88,7 +89,6 @@ export const takePieces: Activity<'bars', Pieces> = {
       await fill(stage, [one], rest);
     }
     task.write([...difference, '=', fraction(BOX, BOX)]);
-    // What was taken away was for the dog.
     if (!(await writeResult(stage, task, task.boxes, { shape, pair, sign: '−' }))) return;
     const pieces = coats(first, 'waffle');
     feast(stage, task, [{ name: 'dog', shape, parts, pieces, eaten: second, grain: 'waffle' }]);
