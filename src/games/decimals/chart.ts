@@ -8,7 +8,6 @@ import type { Spot, Stage, Thing } from '../../widgets/stage';
 import type { Surface } from '../../widgets/surface';
 import { write } from '../../widgets/writing';
 import { digitOf, type Value } from './money';
-import { whirl } from './paid';
 
 const HEAD = 44;
 const FIVE = 5;
@@ -97,17 +96,19 @@ export class Chart {
   }
 }
 
-/** With what it wished for, before all that it has paid: where that is on the cat, and how many times as large. */
+/** With what it wished for, beside all that it has paid: where that is on the cat, and how many times as large. */
 const LARGE = { x: 190, y: 206, scale: 2.3 };
 const WORN = { headphone: { y: -10, wide: 1.42, high: 0.85 }, skateboard: { y: 62, wide: 0.95, high: 0.95 } };
-const PAID = { left: 380, right: 690, y: 210, high: 60 };
+/** In a pile for each column. */
+const PILES = { left: 400, low: 326, pitch: 88, size: 72, step: 25 };
 
 /** A cat waits there for what is to be paid, and gets it. */
 export function offer(stage: Stage<'decimals'>, name: keyof typeof WORN, chart: Chart) {
-  const thing = stage.picture(name, 858, 262, 92);
+  // It lies in the window of the counter.
+  const thing = stage.picture(name, 888, 348, 88);
   const cat = new Friend(stage, 'cat', { x: 792, y: 400 }, 110);
   return async () => {
-    whirl(stage, chart.board.box, chart.things, PAID);
+    pileUp(stage, chart);
     // It stands on its board.
     for (const one of name === 'skateboard' ? [thing, cat] : [cat, thing]) stage.box.bringToTop(one);
     const { x, y, scale } = LARGE;
@@ -119,4 +120,14 @@ export function offer(stage: Stage<'decimals'>, name: keyof typeof WORN, chart: 
     await stage.tween(thing, its, 400, 'Back.easeOut');
     rejoice(stage, [cat, thing], 24);
   };
+}
+
+function pileUp(stage: Stage, { board, columns }: Chart) {
+  const { left, low, pitch, size, step } = PILES;
+  void stage.tween(board.box, { alpha: 0 }, 250);
+  for (const [i, { things }] of columns.entries())
+    for (const [j, thing] of things.entries()) {
+      const scale = (thing.scale * size) / thing.getBounds().width;
+      void stage.tween(thing, { x: left + i * pitch, y: low - j * step, scale }, 350 + 30 * j, 'Back.easeOut');
+    }
 }
