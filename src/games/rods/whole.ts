@@ -138,10 +138,11 @@ export const wholeNumber: Activity<'rods', Whole> = {
     const prove = () => walkOn(stage, counts, mouse, whole);
     await writeUnder(stage, task, 0, whole, { alone: 2500, isNew: isSaid, size: BETWEEN, read, prove });
     counts.clear();
-    snake.wait('BELOW');
+    // At once: the rods come where it was.
+    snake.wait('BELOW', 0);
     const { x, y } = PLACES.BELOW;
-    void stage.tween(mouse, { x: x - 30, y: y - 56 }, 450);
-    void stage.tween(cheese, { x: x + 34, y: y - 56 }, 450);
+    mouse.setPosition(x - 30, y - 56);
+    cheese.setPosition(x + 34, y - 56);
 
     if (isSaid) stage.askAnew('layRods');
     else stage.ask('layRods');
