@@ -1,5 +1,5 @@
 // The first steps at the bench: the child lays both fractions with rods, then as often as it takes to make them equally long.
-import { lengthOf, longer, worthOf } from '../../maths/growingRows';
+import { lengthOf } from '../../maths/growingRows';
 import { lowestMultiple } from '../../maths/numbers';
 import { PALETTE } from '../../widgets/colours';
 import { play } from '../../widgets/sounds';
@@ -90,7 +90,8 @@ export const level: Step = async bench => {
   const start = rods.map(({ row }) => row);
   const [one, other] = start.map(lengthOf);
   const goal = lowestMultiple(one, other);
-  const hasRoom = ({ row }: Rods) => Math.max(...worthOf(longer(row))) <= roomToMeet(sum);
+  // Each can be laid once too often, but they never meet a second time.
+  const hasRoom = ({ row }: Rods) => lengthOf(row) <= goal;
   const show = () => {
     for (const one of rods) one.offer(hasRoom(one));
   };

@@ -103,6 +103,20 @@ test('fractions can be laid once too often', async () => {
   expect(middle(next().thing)).toEqual(first);
 });
 
+test('rows that have passed each other never become equally long, only to be refused', async () => {
+  await open('NSF_UNLAD_G7level1');
+  await comes('1/3');
+  const laid: string[] = [];
+  for (const name of ['1/6', '1/3'])
+    while (named(name)) {
+      await tap(named(name));
+      await child.until(next);
+      laid.push(name);
+    }
+  // Twelve units and nine.
+  expect(laid).toEqual(['1/6', '1/3', '1/3']);
+});
+
 test('nothing tells which fraction is to be laid again: the longer one can be, too', async () => {
   await open('NSF_UNLAD_G7level1');
   await comes('1/3');
