@@ -1,7 +1,8 @@
 // Walks through every menu by taps, in English and in Urdu, as it will be when all games are built.
 import * as Phaser from 'phaser';
-import { expect, onTestFinished, test } from 'vitest';
+import { expect, onTestFinished, test, vi } from 'vitest';
 import { games } from '../../src/catalogue';
+import { ZQdbDetails, ZQXdbDetails } from '../../src/records';
 import { middle } from '../../src/widgets/waiting';
 import { Seen } from '../seen';
 import { Visitor } from './menus';
@@ -40,6 +41,8 @@ test.each(['English', 'Urdu'] as const)(
   { timeout: 300_000 },
   async language => {
     buildAll();
+    // What is played in the tests beside this one lands in the same records.
+    for (const records of [ZQdbDetails, ZQXdbDetails]) vi.spyOn(records, 'playedGames').mockResolvedValue([]);
     const visitor = await Visitor.comes(language);
     const menus = new Map<string, object>(FIRST.map(screen => [screen, {}]));
     const trouble: string[] = [];
