@@ -15,11 +15,13 @@ import { longestVoice } from './voices';
 
 declare const window: { recorder: Recorder };
 
-/** The menus whose games have demonstrations. */
-export const videoScreens = [...new Set(games.flatMap(({ places = [] }) => places.map(({ screen }) => screen)))];
-
 const gamesOn = (screen: DomainScreen) =>
   [...new Set(gamesIn(screen).map(({ game }) => game))].filter(hasDemonstration);
+
+const screens = new Set(games.flatMap(({ places = [] }) => places.map(({ screen }) => screen)));
+
+/** The menus whose games have demonstrations. */
+export const videoScreens = [...screens].filter(screen => gamesOn(screen).length);
 
 /**
  * Raised when all videos should show a change in what the games share: the recorder, levels, widgets, pictures. Most such
