@@ -1,7 +1,7 @@
 // The sums on the coin machine: how the digits of two numbers meet.
 import { TEN, worth } from '../../maths/columns';
 import type { Before } from '../activity';
-import { type Random, rising, some } from '../chance';
+import { firstMeetings, type Random, rising, some } from '../chance';
 
 export interface Sum {
   first: number;
@@ -62,15 +62,12 @@ function isFull(one: number, other: number, value: number) {
 export const sums =
   (kind: SumKind): Sums =>
   (random, rounds) => {
-    const pairs = new Set<string>();
+    const isNew = firstMeetings();
     return rising<readonly Digits[], Sum>(spread<readonly Digits[]>(KINDS[kind], rounds), rounds, digits => {
       const draw = (most: number) => worth(digits.map(() => random.between(1, most)));
       const sum = { first: draw(TEN - 1), second: draw(MOST[digits.length - 1]) };
       const meets = digits.every((kind, value) => (kind === 'full') === isFull(sum.first, sum.second, value));
-      const pair = [sum.first, sum.second].sort().join();
-      if (!meets || pairs.has(pair)) return undefined;
-      pairs.add(pair);
-      return sum;
+      return meets && isNew(sum) ? sum : undefined;
     });
   };
 

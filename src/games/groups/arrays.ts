@@ -8,7 +8,7 @@ import type { Answer, Spot, Stage, Thing } from '../../widgets/stage';
 import { TaskCard } from '../../widgets/task';
 import { Tick } from '../../widgets/tick';
 import type { Activity } from '../activity';
-import { type Random, rising, shuffle } from '../chance';
+import { firstMeetings, type Random, rising, shuffle } from '../chance';
 import { type Garden, openGarden, type Patch, plant, plantOf, rake, type Size, sentence } from './bed';
 
 /** The bed is put together from rows or from columns: from so many in each patch. */
@@ -177,14 +177,10 @@ export const arrays = (garden: Garden): Activity<'groups', Bed> => ({
   family: 'groups',
   // No bed comes twice, not even turned over or with other patches.
   questions(random, rounds) {
-    const sizes = new Set<string>();
+    const isNew = firstMeetings();
     return rising(LENGTHS, rounds, length => {
       const bed = draw(length, random);
-      if (!bed) return undefined;
-      const size = [bed.columns, bed.rows].sort().join();
-      if (sizes.has(size)) return undefined;
-      sizes.add(size);
-      return bed;
+      return bed && isNew(bed) ? bed : undefined;
     });
   },
 
