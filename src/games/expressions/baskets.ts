@@ -82,7 +82,7 @@ async function count(stage: Stage<'expressions'>, flight: Flight, basket: Thing,
     score.words = String(i + 1);
     play('key');
     await stage.pause(260);
-    await leap(stage, ball, { x: basket.x, y: basket.y + RING }, { ms: 320, high: 84, scale: 0.6 });
+    await leap(stage, ball, { x: basket.x, y: basket.y + RING }, { ms: 320, high: 8, scale: 0.6 });
     play('snap');
     rejoice(stage, fans, 24);
     const x = basket.x + (i - (balls.length - 1) / 2) * 70;

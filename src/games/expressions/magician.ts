@@ -12,7 +12,7 @@ const BRIM = { x: -122, y: 26 };
 /** In its paw, and when that is up. */
 const WAND = { x: 88, y: 74, angle: 28 };
 const RAISED = { x: 122, y: -18, angle: 8 };
-const TRICK = { x: 620, y: 236, size: 196, hidden: 104 };
+const TRICK = { x: 612, y: 206, size: 150, hidden: 104 };
 
 export class Magician {
   private readonly cat: Friend;

@@ -208,7 +208,6 @@ async function joinPiece(
       slots[piece.place].setVisible(false);
       await stage.tween(piece, { ...inRing(piece.place), scale: 1 }, 160);
       play('snap');
-      // Who sleeps below it is seen again.
       piece.coat = 'laid';
       join(pieces, ring, puzzle, piece.place);
     },
