@@ -52,8 +52,9 @@ const plant = (stage: Stage, place: Place) => {
   return [water, flower];
 };
 const BASINS: { readonly [ground: string]: typeof tub } = {
-  laboratory: volcano,
   kitchen: volcano,
+  'kitchen-wall': volcano,
+  'laboratory-wall': volcano,
   'orchard-rows': plant,
 };
 

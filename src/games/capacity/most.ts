@@ -125,7 +125,8 @@ export const most = (ground: PictureName): Activity<'capacity', { vessels: reado
     );
     if (!answer.right) return;
     void bath.fill(tanks[largest], tanks);
-    for (const counter of counters) stage.box.bringToTop(counter);
+    // Side by side, clear of the vessel that is poured out.
+    for (const [i, counter] of counters.entries()) void stage.glide(counter, { x: 530 + 110 * i, y: 104 }, 400);
   },
 });
 

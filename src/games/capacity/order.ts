@@ -1,6 +1,6 @@
 // Vessels are put in order of what they hold. By eye at first; later it is written on them, in litres and millilitres.
-import { standInRow } from '../../widgets/crowd';
-import type { PictureName, Stage, Thing } from '../../widgets/stage';
+import { hop, standInRow } from '../../widgets/crowd';
+import type { PictureName } from '../../widgets/stage';
 import type { Activity } from '../activity';
 import { muddled, some } from '../chance';
 import { apart, FIRST, type First, LOOSE, putInOrder, ROOM, setUp } from '../ordering';
@@ -66,19 +66,11 @@ export const inOrder = (how: keyof typeof RULES, ground: PictureName): Activity<
     await putInOrder(stage, {
       pieces: right,
       first,
-      celebrate: row => share(stage, row as Vessel[]),
+      async celebrate(row) {
+        for (const vessel of row) await hop(stage, [vessel]);
+      },
     });
   },
 });
 
 const litres = (holds: number) => (holds % 1000 ? `${holds} ml` : `${holds / 1000} l`);
-
-/** What fills the smallest vessel stands lower and lower in the others. */
-async function share(stage: Stage, row: readonly (Thing & Vessel)[]) {
-  const least = area(row[0].shape);
-  for (const vessel of row) {
-    const water = least / area(vessel.shape);
-    await stage.tween(vessel, { water }, 300);
-    if (water < 1) vessel.mark();
-  }
-}
