@@ -64,9 +64,9 @@ const STEP = 8;
 
 type Level = Extract<keyof typeof WORKTOPS, `${string}-level`>;
 
-/** On which hero and chest stand: bricks with a lit upper edge. */
-const ledge = (y: number, brick: string, lit: string, dark: string) => {
-  const { left, height } = LEDGE;
+/** On which the chest stands: bricks with a lit upper edge. */
+const ledge = (brick: string, lit: string, dark: string) => {
+  const { left, y, height } = LEDGE;
   const joints = Array.from({ length: 6 }, (_, i) => rect(left + (i + 1) * 28 - 3, y, 3, height, dark));
   return (
     rect(left, y, 168, height, brick) +
@@ -76,8 +76,8 @@ const ledge = (y: number, brick: string, lit: string, dark: string) => {
   );
 };
 
-/** With ledges, if there is a chest to get to. */
-export function level(name: Level, scenery: keyof typeof SCENERY, ledges: 0 | 1 | 2 = 1): Drawing {
+/** With a ledge, if there is a chest to get to. */
+export function level(name: Level, scenery: keyof typeof SCENERY, hasChest = true): Drawing {
   const { top, tray } = WORKTOPS[name];
   const [sky, far, land] = [top.top, top.grain, top.front].map(css);
   const [lit, deep] = [mix(top.front, PALETTE.paper, 0.5), tray.rim].map(css);
@@ -102,10 +102,7 @@ export function level(name: Level, scenery: keyof typeof SCENERY, ledges: 0 | 1 
       stars.join('') +
       things.join('') +
       steps.join('') +
-      [LEDGE.y, LEDGE.low]
-        .slice(0, ledges)
-        .map(y => ledge(y, land, lit, deep))
-        .join(''),
+      (hasChest ? ledge(land, lit, deep) : ''),
   );
 }
 

@@ -55,6 +55,7 @@ export class Hero extends Phaser.GameObjects.Container {
   private readonly figure: Phaser.GameObjects.Image;
   private readonly chest: Phaser.GameObjects.Image;
   private readonly pet: Phaser.GameObjects.Image;
+  private readonly ledge?: Thing;
 
   constructor(
     private readonly stage: Stage<'algebra'>,
@@ -64,6 +65,7 @@ export class Hero extends Phaser.GameObjects.Container {
     const { x, y, size } = PLACES[place];
     super(stage.scene, x, y);
     stage.ground(level);
+    if (y === LEDGE.low) this.ledge = lowLedge(stage, level);
     this.chest = stage.picture('chest', CHEST.x, CHEST.y, CHEST.size).setOrigin(0.5, 1);
     this.pet = enliven(stage.picture(`${level}-pet`, 818, CHEST.y, 46).setOrigin(0.5, 1), 'rocks');
     this.figure = stage.picture('hero', 0, 0, 100).setOrigin(0.5, 1);
@@ -129,8 +131,9 @@ export class Hero extends Phaser.GameObjects.Container {
   }
 
   private async drop({ x, y, size }: Place) {
-    const { stage, chest } = this;
+    const { stage, chest, ledge } = this;
     if (chest.x === x) return;
+    ledge?.destroy();
     this.parentContainer.bringToTop(chest).bringToTop(this);
     const scale = (chest.scale * size) / chest.displayWidth;
     void stage.tween(chest, { x, scale }, 300);
@@ -181,6 +184,14 @@ export class Hero extends Phaser.GameObjects.Container {
   }
 }
 
+/** Like the one that is painted above it. */
+function lowLedge(stage: Stage<'algebra'>, level: Level) {
+  const { left, y, low, height } = LEDGE;
+  const ledge = stage.picture(level, 480, 270 + low - y, 960);
+  const [x, top, wide, high] = [left, y, 960 - left, height].map(length => length / ledge.scale);
+  return ledge.setCrop(x, top, wide, high);
+}
+
 export type Sized = Thing & { displayWidth: number; displayHeight: number };
 const roomOf = ({ x, y, displayWidth: width, displayHeight: height }: Sized): Room => ({ x, y, width, height });
 
@@ -205,7 +216,7 @@ export async function build(stage: Stage<'algebra'>, things: readonly Sized[], r
         scaleX: (thing.scaleX * grown * width) / thing.displayWidth,
         scaleY: (thing.scaleY * grown * height) / thing.displayHeight,
       },
-      600,
+      400,
     );
   };
   await Promise.all(things.map(move));

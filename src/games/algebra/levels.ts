@@ -9,9 +9,9 @@ export const levels = {
   'jungle-level': level('jungle-level', 'tree'),
   'reef-level': level('reef-level', 'coral'),
   'castle-level': level('castle-level', 'tower'),
-  'desert-level': level('desert-level', 'cactus', 2),
-  'space-level': level('space-level', 'rocket', 2),
-  'treasure-level': level('treasure-level', 'crystal', 2),
+  'desert-level': level('desert-level', 'cactus'),
+  'space-level': level('space-level', 'rocket'),
+  'treasure-level': level('treasure-level', 'crystal'),
   'ice-level': level('ice-level', 'fir'),
   'night-level': level('night-level', 'tower'),
 

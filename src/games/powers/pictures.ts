@@ -21,7 +21,7 @@ const windows = (fill: string) => [52, 84].flatMap(y => [-24, 0, 24].map(x => bo
 
 export const pictures = drawn({
   ...blocks,
-  'city-level': level('city-level', 'tower', 0),
+  'city-level': level('city-level', 'tower', false),
   hero: hero(8),
   /** Each whole number has a house; the hero hops from roof to roof. */
   house: drawing(
