@@ -37,7 +37,7 @@ const ROOM = 10;
 const SIZE = 76;
 const MIDDLE = { x: 480, y: 354 };
 const WIDTH = ROOM * SIZE;
-/** Who does not stop when the frame is full has more places on the ground. */
+/** Who does not stop when the frame is full lays so many more on the ground. */
 const SPARE = 6;
 const GROUND = { x: 236, y: 486 };
 /** The bar waits over the frame. */
@@ -65,16 +65,14 @@ class Frame {
     this.rocket = stage.part();
     this.rocket.picture('fuel-rocket', MIDDLE.x, MIDDLE.y);
     this.rocket.rect(MIDDLE.x, MIDDLE.y, WIDTH + 10, SIZE + 10, floor, 12).setStrokeStyle(4, edge);
-    for (let place = 0; place < ROOM + SPARE; place++) this.layPlace(place);
+    for (let place = 0; place < ROOM; place++) this.layPlace(place);
     this.zone = stage.zone(MIDDLE.x, (MIDDLE.y + GROUND.y) / 2, WIDTH, GROUND.y - MIDDLE.y + SIZE).setName('frame');
   }
 
   private layPlace(place: number) {
     const { hollow, edge } = this.stage.look;
     const { x, y } = this.spot(place);
-    this.on(place)
-      .rect(x, y, SIZE - 8, SIZE - 8, hollow, 10)
-      .setStrokeStyle(2, edge);
+    this.rocket.rect(x, y, SIZE - 8, SIZE - 8, hollow, 10).setStrokeStyle(2, edge);
   }
 
   /** What the frame does not hold stays behind. */

@@ -8,7 +8,7 @@ import { shake } from '../../widgets/shake';
 import type { Stage, Thing } from '../../widgets/stage';
 import { TaskCard } from '../../widgets/task';
 import { Tick } from '../../widgets/tick';
-import { type Part, unknown } from '../../widgets/writing';
+import { marked, type Part } from '../../widgets/writing';
 import type { Activity } from '../activity';
 import { some } from '../chance';
 import { Chart, type Column, offer } from './chart';
@@ -20,13 +20,13 @@ const ROOM = byEdges({ right: 740, low: 394 });
 const LOW = 474;
 
 /** A number with its point; one of its digits may be marked. */
-function written({ amount, chart }: Sum, marked?: number): Part {
+function written({ amount, chart }: Sum, asked?: number): Part {
   const values = CHARTS[chart];
   const digits = values.map(value => (value.worth === 10 ? '.' : '') + digitOf(amount, value));
-  if (marked === undefined) return digits.join('');
-  const [before, after] = [digits.slice(0, marked).join(''), digits.slice(marked + 1).join('')];
-  const point = values[marked].worth === 10 ? '.' : '';
-  return [before + point, unknown(String(digitOf(amount, values[marked]))), after].filter(part => part !== '');
+  if (asked === undefined) return digits.join('');
+  const [before, after] = [digits.slice(0, asked).join(''), digits.slice(asked + 1).join('')];
+  const point = values[asked].worth === 10 ? '.' : '';
+  return [before + point, marked(digitOf(amount, values[asked])), after].filter(part => part !== '');
 }
 
 /** Each note and coin lands in its own column; a tap on a column takes one back. After a wrong tick the chart is empty again. */

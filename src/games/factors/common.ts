@@ -9,7 +9,7 @@ import { play } from '../../widgets/sounds';
 import type { Spot, Stage } from '../../widgets/stage';
 import { TaskCard } from '../../widgets/task';
 import { Tray } from '../../widgets/tray';
-import { BOX } from '../../widgets/writing';
+import { BOX, unknown, write } from '../../widgets/writing';
 import type { Activity } from '../activity';
 import { groundOf, guestOf, layBox, layLine, visit, wareOf } from './basket';
 import { type Kind, type Two, twoNumbers } from './questions';
@@ -63,13 +63,19 @@ export const commonFactor: Activity<'factors', Two> = {
 
     for (const card of cards) card.setVisible(false);
     void visit(stage, kind, { x: SIDE.x, y: 338 }, 190, guest);
-    const task = new TaskCard(stage, [`${numbers.join(', ')}:`, BOX], { place: 'wide', size: 'senior' });
+    // What both have in common is asked for.
+    const sums = numbers.map((number, i) =>
+      write(stage, signs[i], [number, '=', unknown('?'), '×', number / highest], { size: 'fraction' }),
+    );
+    for (const sign of signs) sign.destroy();
+    const task = new TaskCard(stage, [unknown('?'), '=', BOX], { place: 'wide', size: 'senior' });
     stage.ask('longestLines');
     const pad = new NumberPad(stage, task.boxes, { most: 1 });
     await stage.solve(() => pad.typed(highest));
     task.complete();
-    for (const [i, sign] of signs.entries()) {
-      sign.setText(written(numbers[i], highest)).setColor(css(PALETTE.goDark)).setStroke(css(PALETTE.paper), 10);
+    for (const sum of sums) {
+      sum.put(2, unknown(String(highest)));
+      for (const words of sum.texts) words.setColor(css(PALETTE.goDark)).setStroke(css(PALETTE.paper), 10);
     }
     for (const [i, tray] of trays.entries()) tray.rejoice(numbers[i]);
     void visit(stage, kind, { x: SIDE.x, y: 302 }, 270, guest);

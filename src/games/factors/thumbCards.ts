@@ -21,7 +21,7 @@ export class ThumbCards {
   async judged(isSo: boolean) {
     const right = this.show(isSo);
     const given = await choose(this.stage, this.cards, this.tick, right);
-    this.tick.awake = false;
+    this.tick.awake = given.right;
     return given;
   }
 
@@ -34,6 +34,12 @@ export class ThumbCards {
   private show(isSo: boolean) {
     for (const card of this.cards) card.setVisible(true);
     return this.cards[isSo ? 0 : 1];
+  }
+
+  /** Nothing can be judged yet. */
+  wait() {
+    this.hide();
+    this.tick.awake = false;
   }
 
   hide() {

@@ -93,7 +93,8 @@ export const twoTrains: Activity<'factors', Pair> = {
   async play(stage, pair) {
     stage.ground('bridges');
     const common = lowestMultiple(...pair);
-    const task = new TaskCard(stage, [`${pair.join(', ')}:`, BOX], { size: 'senior' });
+    const [one, other] = pair.map(windows => unknown(String(windows)));
+    const task = new TaskCard(stage, [one, '×', '?', '=', other, '×', '?'], { size: 'senior' });
     const left = 130;
     const unit = Math.min(110, (RIGHT - left) / common);
     const trains = pair.map(
@@ -110,6 +111,7 @@ export const twoTrains: Activity<'factors', Pair> = {
 
     const x = left + common * unit;
     stage.line({ x, y: 144 }, { x, y: 416 }, PALETTE.sunDark, 6);
+    task.write([one, '×', common / pair[0], '=', other, '×', common / pair[1], '=', BOX]);
     stage.ask('countWindows');
     const pad = new NumberPad(stage, task.boxes, { most: 2 });
     await stage.solve(() => pad.typed(common));

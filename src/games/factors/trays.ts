@@ -105,6 +105,7 @@ async function tryLengths(stage: Stage<'factors'>, { kind, things, lengths, part
     const card = cards[i];
     card.mood = 'focus';
     const lieDown = async () => {
+      thumbs.wait();
       stage.ask('tapLength');
       const box = layBox(stage, kind, EMPTY, length);
       await stage.touch(card);
@@ -121,7 +122,6 @@ async function tryLengths(stage: Stage<'factors'>, { kind, things, lengths, part
       // The child looks at it once more, from the beginning.
       async giveBack() {
         await stage.pause(500);
-        thumbs.hide();
         void tray.heap(things);
         await lieDown();
       },

@@ -44,7 +44,7 @@ export const landing: Activity<'frog', Jump, number> = {
         next: () => (chosen === right ? undefined : snake.tile(right)),
         things: () => [snake.frog],
       });
-      tick.awake = false;
+      tick.awake = given.right;
       return { ...given, chosen: chosen! };
     };
     await stage.solve(choose, {

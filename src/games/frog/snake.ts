@@ -97,7 +97,7 @@ export class Snake {
     const isMarked = this.marked.includes(number);
     if (isMarked) tile.rect(0, 0, track.width - 3, height, MARKED.fill, height / 2).setStrokeStyle(4, MARKED.rim);
     const words = tile.text(0, 0, plain(number), { size: 26, color: coatOf(number).ink });
-    if (this.isPale(number) && !isMarked) words.setAlpha(0.45);
+    if (this.isPale(number) && !isMarked) words.setAlpha(0.75);
     this.shown.set(number, tile);
   }
 

@@ -80,9 +80,9 @@ async function addUp(stage: Stage, sides: readonly (readonly Card[])[], sum: num
   }
 }
 
-/** The way is clear: the rocket flies once round all sides. */
-async function fly(stage: Stage, ship: Thing, spots: readonly Spot[]) {
-  stage.box.bringToTop(ship);
+/** The way is clear: the rocket flies once round all sides, behind the planets and their numbers. */
+async function fly(stage: Stage, ship: Thing, spots: readonly Spot[], [planet]: readonly Thing[]) {
+  stage.box.moveBelow(ship, planet);
   play('spin');
   for (const { x, y } of [...spots, spots[0]]) {
     // It is drawn with its nose up.
@@ -141,6 +141,6 @@ export const sides: Activity<'puzzles', Question> = {
     });
     for (const end of ends) end.mood = 'right';
     rejoice(stage, [...ends, ...wanted]);
-    void fly(stage, ship, spots);
+    void fly(stage, ship, spots, ends);
   },
 };

@@ -146,6 +146,6 @@ export const finding: Activity<'river', Finding> = {
       },
     });
     task.complete();
-    void river.cheer(who, right);
+    void river.cheer(who, right, level);
   },
 };

@@ -39,10 +39,11 @@ const COUNTER = { x: 480, y: 313 };
 /** There the apples lie, as long as there are any. */
 const CRATE = 48;
 const BUBBLE = { x: 790, y: 186 };
-const TRAY = { x: 330, y: 360 };
+/** It stands where they lay. */
+const TRAY = { x: 480, y: 234 };
 const CARD = { x: 570, y: 360 };
-/** As many fit into the tray as into the bubble. */
-const ROOM = { width: 272, height: 136 };
+/** As many fit into the tray as between the round ends of the bubble. */
+const ROOM = { width: 236, height: 118 };
 
 /** Apples lie in rows of four, as large as fits. */
 const rowsOf = (apples: number) => linesIn(ROOM, Math.min(apples, 4), Math.ceil(apples / 4), 96);
@@ -166,7 +167,7 @@ async function cover(stage: Stage<'river'>, { deal, apples }: Trade, { tray, bub
     play('snap');
     heap.setPosition(HEAPS[heap.sign], LOW);
     const { x, y } = wanted[laid.length];
-    return new Counter(stage, { x, y }, 0.74 * rows.pitch, heap.sign);
+    return new Counter(stage, { x, y }, 0.6 * rows.pitch, heap.sign);
   };
   await stage.solve(
     async () => {
@@ -184,10 +185,10 @@ async function cover(stage: Stage<'river'>, { deal, apples }: Trade, { tray, bub
   return laid;
 }
 
-/** On the empty crate it is written how many apples are still to come. */
+/** Over the empty crate it is written how many apples are still to come. */
 async function promise(stage: Stage<'river'>, { customer, glad, card }: Scene) {
   stage.repaint(customer, glad);
-  await stage.tween(card, { x: COUNTER.x, y: COUNTER.y - 62, scale: 1.3 }, 350, 'Back.easeOut');
+  await stage.tween(card, { x: COUNTER.x, y: COUNTER.y - CRATE - 62, scale: 1.3 }, 350, 'Back.easeOut');
   rejoice(stage, [customer, card], 16);
 }
 
