@@ -16,7 +16,7 @@ const GAP = 196;
 /** Things stand on the plate, so far above the middle of the label. */
 const FLOOR = -54;
 /** Where a host stands on the sign, and where its star rises. */
-const TOP = { y: PIVOT - 40, scale: 1.6, star: 116 };
+const TOP = { y: PIVOT - 40, scale: 1.4, star: 116 };
 
 class Pan {
   /** Moves with the pan. Its (0, 0) is the middle of the label: a place for text or for a box to fill. */

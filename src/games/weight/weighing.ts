@@ -60,7 +60,8 @@ export const weighing = (
     const { mass, beside } = question;
     stage.ground(ground);
     const panda = new Host(stage, 'panda', 856);
-    panda.wish(stage.picture(unit === 'fruit' ? 'tangerine' : 'kilograms', 0, 0), 'there');
+    if (unit === 'fruit') panda.wish(stage.picture('tangerine', 0, 0));
+    else panda.wish(stage.picture('barbell', 0, 0), 'lifted');
     const { shelf, balance, weighed, pieces, masses } = layOut(stage, question, unit);
     panda.party = balance.top;
     const left = labelLeft(stage, balance.left.surface, unit, beside);
