@@ -1,6 +1,6 @@
 // Long multiplication: both factors are split into tens and ones, which cuts a field into four parts to be added.
 import { strips } from '../../maths/polygons';
-import { css, PALETTE } from '../../widgets/colours';
+import { PALETTE } from '../../widgets/colours';
 import { note } from '../../widgets/note';
 import { NumberPad } from '../../widgets/pad';
 import { lay } from '../../widgets/piece';
@@ -118,7 +118,7 @@ export const multiplication: Activity<'written', Product> = {
     stage.ground('fields');
     const field = layField(stage, question);
     const tractor = stage.picture('tractor', GARAGE.x, GARAGE.y, 96);
-    const task = stage.text(320, 88, `${across} × ${down}`, 52);
+    const task = stage.card(320, 85, `${across} × ${down}`, { width: 344, height: 58, size: 46 });
     await splitFactors(stage, question, field);
 
     stage.panel({ x: 747, y: 226, width: 398, height: 336 });
@@ -153,7 +153,8 @@ export const multiplication: Activity<'written', Product> = {
     const pad = new NumberPad(stage, [box], { most: 4, marks: true });
     await stage.solve(() => pad.typed(across * down));
     pad.putAway();
-    task.setText(`${across} × ${down} = ${across * down}`).setColor(css(PALETTE.goDark));
+    task.words = `${across} × ${down} = ${across * down}`;
+    task.mood = 'right';
     // Its digits belong below the others.
     box.words = '';
     paper.print(digitsOf(across * down, 4, LAST));

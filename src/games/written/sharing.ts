@@ -18,8 +18,8 @@ interface Coin {
 const ROOM = { left: 14, width: 596 };
 /** Where the coins lie that nobody has yet: the tens by fives, the ones by tens. */
 const HEAP = {
-  10: { x: 50, y: 98, pitch: 50, row: 5, size: 52 },
-  1: { x: 312, y: 98, pitch: 30, row: 10, size: 42 },
+  10: { x: 50, y: 109, pitch: 50, row: 5, size: 46 },
+  1: { x: 312, y: 109, pitch: 30, row: 10, size: 42 },
 };
 /** The children's jumpers, each with a large pocket for coins. */
 const JUMPERS = [
@@ -33,7 +33,7 @@ const SHOES = 0x3d4a63;
 const SKINS = [0xc68863, 0x9b6550];
 /** How wide a child is at most. */
 const WIDEST = 208;
-const STEP = 54;
+const STEP = 46;
 /** The size of an ice cream that is dreamt of, and of a real one at most. */
 const [DREAM, TREAT] = [40, 150];
 /** The size of a coin that a child has. */
