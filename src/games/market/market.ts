@@ -147,7 +147,7 @@ async function shop(stage: Market, stop: Stop, held: Notes): Promise<Notes> {
       void pack(
         stage,
         bill.flatMap(({ bought, count }) => Array.from({ length: count }, () => `good-${bought}` as const)),
-        { x: 330, y: 212, scale: 0.8 },
+        { x: 356, y: 196, scale: 0.8 },
       );
     }
     done += bill.length;
@@ -180,11 +180,11 @@ async function comeHome(stage: Market, { at, from, given, list, done, bills }: S
 
 function party(stage: Market, bought: readonly Purchase[]) {
   stage.clear();
-  const { host } = meet(stage, 'father', 'home', 480, 940);
+  meet(stage, 'father', 'home', 480, 940);
   const poppers = [240, 720].map(x => stage.picture('party', x, 210));
   const goods = bought.map(({ bought }, i) => stage.picture(`good-${bought}`, 84 + i * 132, 440, 110));
   for (const [i, good] of goods.entries()) enliven(good, 'bobs', 200 * i);
-  rejoice(stage, [host, ...poppers]);
+  rejoice(stage, poppers);
 }
 
 export const market: Activity<'market', Stop, Notes> = {

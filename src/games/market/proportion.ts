@@ -99,7 +99,7 @@ const EACH = 4;
 /** The food flies onto the scale, piece by piece, until it is heavy enough. */
 async function weigh(stage: Market, display: Phaser.GameObjects.Text, { food, kilos }: Bought) {
   const places = HEAP.flatMap((count, row) =>
-    Array.from({ length: count }, (_, i) => ({ x: SCALE.x + (i - (count - 1) / 2) * 44, y: 168 - row * 36 })),
+    Array.from({ length: count }, (_, i) => ({ x: SCALE.x + (i - (count - 1) / 2) * 44, y: 178 - row * 36 })),
   );
   const laid: Thing[] = [];
   for (const [i, place] of places.slice(0, kilos * EACH).entries()) {

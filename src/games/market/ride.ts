@@ -10,7 +10,7 @@ const WIDTH = 960;
 /** Pixels a second. Home it goes faster. */
 const SPEED = { there: 360, back: 600 };
 /** Where it waits for passengers; on the way it drives to the middle. */
-export const STAND = { x: 164, y: 246 };
+export const STAND = { x: 164, y: 230 };
 const BOUNCE = 200;
 
 /** On the roof of a rickshaw. */
