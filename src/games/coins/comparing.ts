@@ -66,24 +66,18 @@ function liftInPairs(stage: Stage, [left, right]: readonly Boat[]) {
   });
 }
 
-/** It stands in the water, under the head of who eats, and gets rounder with each coin. */
-function layBelly(stage: Stage) {
-  const body = stage.part(MIDDLE.x, 322);
-  for (const side of [-1, 1]) body.oval(side * 34, 82, 52, 22, 0x1c7a3d);
-  body.oval(0, 0, 130, 170, 0x27994f);
-  body.oval(0, 0, 84, 130, 0xb9e88f);
-  return body.box;
-}
-
-/** The crocodile gets the number that is more. */
-async function eat(stage: Stage, boats: readonly Boat[], [left, right]: Pair) {
+/** The crocodile gets the number that is more: it stands between the boats, and only its mouth reaches over one. */
+async function eat(stage: Stage, crocodile: Crocodile, boats: readonly Boat[], [left, right]: Pair) {
   if (left === right) return boats.map(boat => rejoice(stage, coinsOf(boat)));
-  const belly = layBelly(stage);
+  const side = left > right ? -1 : 1;
+  // As the right answer it has begun to grow.
+  stage.scene.tweens.killTweensOf(crocodile);
+  void stage.tween(crocodile.stand(), { x: MIDDLE.x + 42 * side, scaleX: side, scaleY: 1 }, 400, 'Back.easeOut');
+  void crocodile.snap();
   const food = coinsOf(boats[left > right ? 0 : 1]);
   for (const coin of food) {
     coin.parentContainer.bringToTop(coin);
     void stage.tween(coin, { ...MIDDLE, scale: 0 }, 350, 'Quad.easeIn');
-    belly.scaleX += 0.8 / food.length;
     await stage.pause(40);
   }
 }
@@ -96,7 +90,7 @@ export const comparing: Activity<'coins', Pair> = {
     stage.ground('river');
     const digits = pair.map(number => columnsOf(number));
     const boats = BOATS.map((x, i) => loadBoat(stage, x, digits[i]));
-    stage.disc(MIDDLE.x, MIDDLE.y, 86, PALETTE.waterLight).setStrokeStyle(6, PALETTE.paper);
+    const place = stage.disc(MIDDLE.x, MIDDLE.y, 86, PALETTE.waterLight).setStrokeStyle(6, PALETTE.paper);
     const homes = SIGNS.map((_, i) => ({ x: 260 + i * 220, y: 462 }));
     const crocodiles = SIGNS.map((sign, i) =>
       new Crocodile(stage, homes[i].x, homes[i].y, sign, SIZE).setName(`crocodile ${sign}`),
@@ -119,9 +113,8 @@ export const comparing: Activity<'coins', Pair> = {
     );
     const value = tellingColumn(digits[0], digits[1]);
     for (const columns of boats) columns[value]?.light(true);
-    void right.snap();
-    void stage.tween(right, { scaleX: 1.25 * right.scaleX, scaleY: 1.25 * right.scaleY }, 600);
-    void eat(stage, boats, pair);
+    place.setVisible(right.sign === '=');
+    void eat(stage, right, boats, pair);
     stage.box.bringToTop(right);
   },
 };

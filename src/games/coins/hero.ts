@@ -117,9 +117,12 @@ export class Hero {
     this.belly = stage
       .add(stage.scene.add.polygon((left + right) / 2, (top + floor) / 2, ROUND, skin))
       .setDisplaySize(right - left + 2 * FAT, floor - top + 2 * FAT);
-    // Between its back and its head.
-    const neck = stage.oval((right + head.x) / 2, head.y - 0.08 * head.size, 1.05 * head.size, 0.72 * head.size, skin);
-    this.fat = [...legs, tail, this.belly, neck.setAngle(18)];
+    // Between its back and a head beside it.
+    const neck = stage
+      .oval((right + head.x) / 2, head.y - 0.08 * head.size, 1.05 * head.size, 0.72 * head.size, skin)
+      .setAngle(18)
+      .setVisible(head.x > right);
+    this.fat = [...legs, tail, this.belly, neck];
     this.face = new Face(stage, `face-${name}`, head, head.size);
   }
 
@@ -144,7 +147,7 @@ export class Hero {
   }
 
   wish(gift: Gift, bubble: Spot & { radius: number }) {
-    this.wished = dreamOf(gift, bubble, this.face);
+    this.wished = dreamOf(gift, bubble, { x: bubble.x, y: this.face.y });
     this.stage.add(this.wished.bubble);
     this.stage.box.bringToTop(gift);
   }
@@ -156,25 +159,19 @@ export class Hero {
       void this.stage.tween(thing, { ...to, scale: 2.4 * thing.scale }, 400, 'Back.easeOut');
   }
 
-  /** What it got last stays where it was for a moment. */
-  leave(gift: Gift, { x, y }: Spot) {
-    const { stage } = this;
-    const { gift: at } = STANDS[wayOf(gift.name)];
-    gift.setPosition(x + at.x, y + at.y).setDisplaySize(at.size, at.size);
-    void stage.tween(gift, { scale: 0 }, 400, 'Back.easeIn');
-  }
-
-  /** With its coins, it holds something beside its head. */
-  have(gift: Thing) {
+  /** With its coins, it holds beside its head what it dreamt of. */
+  have() {
     const { stage, face, belly } = this;
+    const { gift, bubble } = this.wished!;
+    bubble.destroy();
     const width = belly.displayWidth;
     const size = Math.min(116, 0.5 * width);
     stage.box.bringToTop(gift);
-    void stage.tween(face, { x: belly.x - 0.16 * width }, 380, 'Back.easeOut');
+    void stage.tween(face, { x: belly.x + 0.16 * width }, 380, 'Back.easeOut');
     void stage
       .tween(
         gift,
-        { x: belly.x + 0.27 * width, y: face.y + 18, displayWidth: size, displayHeight: size, alpha: 1 },
+        { x: belly.x - 0.27 * width, y: face.y + 18, displayWidth: size, displayHeight: size },
         380,
         'Back.easeOut',
       )

@@ -57,7 +57,7 @@ export class CoinMachine {
   private readonly taken: Thing[] = [];
   /** Coins on their way to a tray, or to become one of the next value: the child need not wait for them. */
   private readonly moving: Promise<void>[] = [];
-  private readonly tag?: Thing;
+  readonly tag?: Phaser.GameObjects.Rectangle;
 
   constructor(
     private readonly stage: Stage<'coins'>,
@@ -80,7 +80,7 @@ export class CoinMachine {
     this.hero = new Hero(
       stage,
       heroOf(stage),
-      { left: from, right: end, top, floor: low, hasTail: from > 44 },
+      { left: from, right: end, top, floor: low, hasTail: from - left > 30 },
       this.head,
     );
     this.room = { left: SCREEN.left, right, floor: FLOOR };
@@ -131,11 +131,6 @@ export class CoinMachine {
   /** Where there is room now, its dream is large. */
   dream({ x, y }: Spot) {
     this.hero.dream({ x, y });
-  }
-
-  /** What it got last stays where it was for a moment. */
-  leave(gift: Phaser.GameObjects.Image) {
-    this.hero.leave(gift, this.front);
   }
 
   /** The star rises beside its head. */
