@@ -105,7 +105,6 @@ export const baskets: Activity<'expressions', readonly Sum[], readonly Sum[]> = 
     const queue = [...left];
     const basketFor = ({ length }: Sum) => places[length - 1];
     stage.ask('howManyTerms');
-    stage.point(basketFor(queue[0]));
 
     let flight: Flight | undefined;
     const fall = async () => {
@@ -123,6 +122,8 @@ export const baskets: Activity<'expressions', readonly Sum[], readonly Sum[]> = 
       }
     };
     void fall();
+    // The hand keeps clear of the sum.
+    stage.point(basketFor(queue[0]));
     await stage.solve(
       async () => {
         for (;;) {

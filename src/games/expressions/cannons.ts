@@ -30,7 +30,7 @@ const BRIDGE = { x: 480, y: 378, width: 540 };
 const LARGE = 108;
 const MIDDLE = BRIDGE.y - 13 - LARGE;
 /** Two together. */
-const FAT = 1.16;
+const FAT = 1.05;
 /** Two that don't fit. */
 const BOUNCED = [324, 636];
 

@@ -21,7 +21,7 @@ const STONES: typeof CARDS = {
 /** The frog sits behind the words. */
 const SEAT = -60;
 const FROG = 104;
-const WINNER = { x: 830, y: 404, size: 276 };
+const WINNER = { x: 838, y: 408, size: 268 };
 const LEAP = { ms: 400, high: 56 };
 
 export const maze: Activity<'expressions', Water> = {
