@@ -30,7 +30,7 @@ class Pouring {
   private readonly poured: (0 | 1)[] = [];
   private readonly tank: Vessel;
   private readonly jars: readonly Vessel[];
-  private readonly counters: readonly Card[];
+  readonly counters: readonly Card[];
   private readonly tick: Tick;
   private readonly fish: Thing;
 
@@ -159,7 +159,9 @@ export const toTheMark = (ground: PictureName): Activity<'capacity', TwoJars> =>
     stage.ask(scene.ownMarks ? 'fillToMarks' : 'fillToMark');
     const acts = { giveBack: () => pouring.empty(), reveal: () => pouring.reveal() };
     const { right } = await stage.solve(() => pouring.filled(), acts);
-    if (right) await pouring.moveIn();
+    if (!right) return;
+    for (const counter of pouring.counters) counter.mood = 'right';
+    await pouring.moveIn();
   },
 });
 
