@@ -43,7 +43,7 @@ const caterpillar = <C extends Coat>(coat: C) => inCoat(coat, face => head(coat,
 
 /** Where the caterpillars creep. */
 const garden =
-  bank(fade(C.skyTop, C.skyLow) + cloud(110, 96, 90) + cloud(560, 90, 110), C.hill, C.meadow) +
+  bank(fade(C.skyTop, C.skyLow) + cloud(110, 104, 80) + cloud(560, 100, 90), C.hill, C.meadow) +
   [
     [56, 318, 40],
     [210, 508, 38],

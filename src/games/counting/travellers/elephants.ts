@@ -1,7 +1,7 @@
 // Elephants in the savanna, who smell a melon.
 import { box, C, disc, drawing, inOneColour, pic, stroke } from '../../../../drawing/kit';
 import { fade, ground } from '../../../../drawing/shared/grounds';
-import { bank, type Face, inCoat, looks, missing } from './parts';
+import { bank, type Face, HORIZON, inCoat, looks, missing } from './parts';
 
 /** The elephants' skin, its shade, and the cloth that carries a number with its hem. */
 const herds = {
@@ -59,15 +59,14 @@ const herd = <H extends Herd>(herd: H) =>
   });
 
 const acacia = (x: number, size: number) =>
-  `<g transform="translate(${x} 206) scale(${size})">${stroke('M0 0Q4-40-4-70M0-40L26-72', '#333', 8)}<path d="M-70-66Q-60-96 0-98T74-66Q0-78-70-66Z" fill="#777"/></g>`;
+  `<g transform="translate(${x} ${HORIZON + 2}) scale(${size})">${stroke('M0 0Q4-40-4-70M0-40L26-72', '#333', 8)}<path d="M-70-66Q-60-96 0-98T74-66Q0-78-70-66Z" fill="#777"/></g>`;
 const savanna =
   bank(
     fade('#FFE3A8', '#FFF3D0', 960, 260) +
-      disc(690, 128, 44, '#FFF9E4') +
-      inOneColour(acacia(70, 1) + acacia(250, 0.7) + acacia(500, 1.1) + acacia(800, 0.8), '#D48A3A', '#FBD79A'),
+      disc(690, 108, 40, '#FFF9E4') +
+      inOneColour(acacia(70, 0.9) + acacia(250, 0.6) + acacia(500, 0.95) + acacia(800, 0.7), '#D48A3A', '#FBD79A'),
     '#F6CB73',
     '#EDB757',
-    204,
   ) +
   // Flat stones.
   [60, 190, 430, 650, 760]

@@ -48,6 +48,9 @@ export const missing = (outline: string, fill: string, rim: string) =>
 export const smallToBig = (name: string, look?: Parameters<typeof pic>[4]) =>
   drawing(760, 96, [30, 42, 56, 73, 92].map((size, i) => pic(name, -330 + i * 156, 0, size, look)).join(''));
 
-/** A sky over two hills, the nearer one large enough for what lies on it; who is heavy needs a higher `horizon`. */
-export const bank = (sky: string, far: string, near: string, horizon = 238) =>
-  `${sky}<path d="M0 ${horizon}q240-16 480 2t480-4V540H0Z" fill="${far}"/><path d="M0 350Q300 318 620 346T960 340V540H0Z" fill="${near}"/>`;
+/** Above this nobody has feet, however far away the last one is. */
+export const HORIZON = 156;
+
+/** A sky over two hills, the nearer one large enough for what lies on it. */
+export const bank = (sky: string, far: string, near: string) =>
+  `${sky}<path d="M0 ${HORIZON}q240-16 480 2t480-4V540H0Z" fill="${far}"/><path d="M0 350Q300 318 620 346T960 340V540H0Z" fill="${near}"/>`;
