@@ -68,7 +68,7 @@ export const wakes = (picture: Act['picture'], at: Place): Act => ({ ...comes(pi
 /** By the ground. What lies further down is drawn later. */
 export const WISHES: Readonly<Record<string, readonly Act[]>> = {
   // Counters.
-  'laboratory-shelf': [stays('lamp', [798, 98]), comes('lamp-lit', [798, 98])],
+  'laboratory-shelf': [stays('lamp', [798, 106]), comes('lamp-lit', [798, 106])],
   'submarine-shelf': [leaves('chest-closed', [900, 104], 400), comes('chest-open', [900, 104], 400)],
 
   // Ratios.

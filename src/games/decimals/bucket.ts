@@ -27,8 +27,8 @@ const METER = { width: 140, height: 72, size: 50 };
 class Bucket {
   amount = 0;
   private readonly water;
-  private readonly inWater;
   private readonly marks;
+  private readonly inWater;
   private readonly meter;
   private readonly bowl;
   private readonly whale;
@@ -38,8 +38,8 @@ class Bucket {
     stage.rect(x, y + 5, width + 22, height + 10, PALETTE.inkSoft, 18);
     stage.rect(x, y, width, height, GLASS);
     this.water = stage.rect(x, FLOOR, width, height, PALETTE.water).setOrigin(0.5, 1).setScale(1, 0);
-    this.inWater = stage.part();
     this.marks = stage.part();
+    this.inWater = stage.part();
     for (let tenth = 1; tenth < 10; tenth++) {
       stage.rect(x - width / 2 + 18, at(tenth * 10), 36, 4, PALETTE.ink);
       stage.text(x - width / 2 + 60, at(tenth * 10), decimal(tenth * 10, 1), 22);

@@ -46,7 +46,7 @@ export class Chart {
         .setStrokeStyle(3, isWorktop ? edge : tray);
       return { value, box, well: well.setName(`column ${value.money}`), things: [] };
     });
-    this.layPoint(room);
+    this.layPoint(board, room.y - room.height / 2 + 34);
   }
 
   /** All that lies there. */
@@ -89,10 +89,10 @@ export class Chart {
     for (const thing of fallen) thing.destroy();
   }
 
-  /** Between the ones and the tenths, in the line of their heads. */
-  private layPoint({ y, height }: Room) {
+  /** Between the ones and the tenths. */
+  layPoint(on: Surface, y: number) {
     const { box } = this.columns.find(({ value }) => value.worth === 10)!;
-    this.board.disc(box.x - box.width / 2 - 5, y - height / 2 + 34, 8, PALETTE.ink);
+    on.disc(box.x - box.width / 2 - 5, y, 8, PALETTE.ink);
   }
 }
 

@@ -40,6 +40,7 @@ export const readingChart: Activity<'decimals', Sum> = {
     const pad = new NumberPad(stage, task.boxes, { signs: '.', most: 5 });
     await stage.solve(() => pad.typed(amount / 100), { act: ({ typed: [words] }) => spread(stage, chart, words) });
     task.complete([decimal(amount, name === 'tens' ? 2 : 1)]);
+    chart.layPoint(stage, DIGITS + 24);
     void sell();
   },
 };

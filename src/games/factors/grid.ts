@@ -102,7 +102,7 @@ export const factorPuzzle: Activity<'factors', Grid> = {
     stage.star = { x: 480, y: 292 };
     await stage.solve(() => puzzle(stage, productsOf(question), question.picture, question.lying));
     const { x, y } = stage.star;
-    // Out of the picture and in front of it: a white gap stays behind.
+    // Out of the picture and in front of it: a hole stays behind.
     const [, alive] = (['gap', 'alive'] as const).map(who =>
       stage.picture(`${question.picture}-${who}`, x, y + 70, 310),
     );

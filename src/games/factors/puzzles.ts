@@ -1,6 +1,8 @@
 // The pictures that a table of products puts together.
-import { box, C, type Drawing, disc, drawing, inOneColour, pic, shape } from '../../../drawing/kit';
+import { box, type Drawing, disc, drawing, inOneColour, pic, shape } from '../../../drawing/kit';
 import { type Lying, lying } from '../../../drawing/shared/worktops';
+import { css } from '../../widgets/colours';
+import { WORKTOPS } from '../../widgets/worktops';
 import { SCENES, type Scene } from './scenes';
 
 const SIZE = 450;
@@ -107,11 +109,12 @@ const scene = (name: Scene) => {
     ),
   );
 };
-/** The pictures, who comes to life when they are whole again, and the white gap that stays behind. */
+/** The pictures, who comes to life when they are whole again, and the hole that stays behind, through which the ground is seen. */
+const GROUND = css(WORKTOPS['puzzle-table'].top.grain);
 export const puzzles = Object.fromEntries(
   SCENES.flatMap(name => [
     [name, scene(name)],
     [`${name}-alive`, drawing(SIZE, SIZE, hero(name, 0, SIZE * 0.94, { halo: true }))],
-    [`${name}-gap`, drawing(GAP, GAP, inOneColour(hero(name, 0, GAP * 0.94, { halo: true }), C.paper, C.paper))],
+    [`${name}-gap`, drawing(GAP, GAP, inOneColour(hero(name, 0, GAP * 0.94, { halo: true }), GROUND, GROUND))],
   ]),
 ) as Record<Scene | `${Scene}-${'alive' | 'gap'}`, Drawing>;

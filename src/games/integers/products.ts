@@ -21,7 +21,7 @@ const ROW: Room = { ...PLACES, y: 214, height: 120 };
 /** A short row or a long one: it does not tell the number. */
 const placesFor = (number: number) => (Math.abs(number) < 5 ? 5 : 14);
 /** Beside the task it is counted how many times the number is taken. */
-const TIMES = { x: 200, y: 98 };
+const TIMES = { x: 182, y: 98 };
 
 export const products = (ground: Carried, ...signs: Signs): Activity<'integers', Task> => ({
   family: 'integers',

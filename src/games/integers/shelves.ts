@@ -16,7 +16,7 @@ const bulb = (glass: string, wire: string, rays = '') =>
       shape('M-15 28Q-15 16 -25 6A33 33 0 1 1 25 6Q15 16 15 28Z', glass) +
       `${stroke('M-8 26V2L0 -8L8 2V26', wire, 4)}</g>`,
   );
-const rays = each(9, i => turned(0, 0, 40 * i + 12, box(0, -56, 8, 18, 4, C.sun)));
+const rays = each(9, i => turned(0, 0, 40 * i + 12, box(0, -49, 8, 12, 4, C.sun)));
 
 const chest = (open: boolean) =>
   drawing(
@@ -42,7 +42,7 @@ export const adding = {
     'tiles',
     // The eel's tank.
     box(480, 292, 948, 306, 26, '#CDEFFA', '#5B9CC4', 6),
-    cable('M770 122Q706 60 684 96T654 136', 654, '#46566B', '#2B3746'),
+    cable('M770 130Q706 60 684 96T654 136', 654, '#46566B', '#2B3746'),
   ),
   lamp: bulb('#E8F3FA', '#93A6BA'),
   'lamp-lit': bulb('#FFE27A', '#E39A12', rays),

@@ -139,7 +139,7 @@ export const pictures = drawn({
     300,
     170,
     `<g transform="scale(.6)">${inOneColour(sauropod, '#C9A86C', '#DCC08A')}</g>` +
-      [-126, 116].map(x => inOneColour(pic('spiral-shell', x, 44, 50), '#C9A86C', '#DCC08A')).join(''),
+      [-126, 106].map(x => inOneColour(pic('spiral-shell', x, 44, 50), '#C9A86C', '#DCC08A')).join(''),
   ),
   dinosaur: drawing(280, 280, sauropod),
   'dinosaur-glad': drawing(
