@@ -4,7 +4,7 @@ import { type Found, textureOf } from '../app/pictures';
 import { inRows } from './crowd';
 import { dreamOf } from './dream';
 import { FUR } from './fur';
-import { bite, eat, type Round, rejoice } from './joy';
+import { bite, eat, rejoice } from './joy';
 import { enliven } from './life';
 import type { Piece } from './piece';
 import { play } from './sounds';
@@ -207,9 +207,9 @@ export class Friend extends Phaser.GameObjects.Container {
   }
 
   /** It bites into each piece of a whole. */
-  taste(pieces: readonly Piece[], below: number, whole?: Round) {
+  taste(pieces: readonly Piece[]) {
     this.isGlad = true;
-    return bite(this.stage, this, pieces, below, whole);
+    return bite(this.stage, this, pieces);
   }
 
   private at(high: number, { x, y, scale }: Place = this): Spot {

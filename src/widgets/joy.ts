@@ -99,21 +99,15 @@ export async function eat(stage: Stage, guest: Thing, pieces: readonly Piece[], 
   rejoice(stage, [guest]);
 }
 
-/** A round whole is bitten from outside. */
-export interface Round extends Spot {
-  radius: number;
-}
-
-/** Who is hungry bites into each piece, in strips from above. All stay, so that the answer can be read. */
-export async function bite(stage: Stage, guest: Thing, pieces: readonly Piece[], below: number, whole?: Round) {
-  for (const { x, y, width, height, parentContainer } of pieces) {
-    const tooth = Math.min(13, width / 5);
-    for (const i of [-1, 0, 1]) {
-      const deep = (i ? 0.7 : 1.1) * tooth;
-      const spot = whole
-        ? ray(whole, direction(whole, { x, y }) + (i * 70 * tooth) / whole.radius, whole.radius - deep)
-        : { x: x + 1.2 * tooth * i, y: y - height / 2 + deep };
-      parentContainer.add(stage.scene.add.circle(spot.x, spot.y, tooth, below));
+/** Who is hungry bites into each piece. All stay, so that the answer can be read. */
+export async function bite(stage: Stage, guest: Thing, pieces: readonly Piece[]) {
+  for (const piece of pieces) {
+    const { edge, width, strokeColor, parentContainer } = piece;
+    const size = Math.min(38, 0.7 * width);
+    piece.bite(size);
+    for (const [turn, far, radius] of LEFT) {
+      const crumb = ray(edge, direction(edge, piece) + turn, far * size);
+      parentContainer.add(stage.scene.add.circle(crumb.x, crumb.y, radius * size, mix(strokeColor, CRUST, 0.5)));
     }
     play('crack');
     await stage.tween(guest, { scaleY: 0.94 * guest.scaleX }, 60);
@@ -121,6 +115,12 @@ export async function bite(stage: Stage, guest: Thing, pieces: readonly Piece[],
   }
   rejoice(stage, [guest]);
 }
+
+/** Crumbs of a bite: where they lie, seen from the edge, and how large they are, in parts of it. */
+const LEFT = [
+  [-44, 0.3, 0.09],
+  [24, 0.5, 0.13],
+] as const;
 
 /** In parts of the piece, which counts as so large at most. */
 const CRUMBS = [

@@ -52,11 +52,6 @@ export function feast(stage: Stage, task: TaskCard, meals: readonly Meal[]) {
     there.show(pieces);
     const guest = new Friend(stage, name, { x: friend, y: FLOOR }, size);
     if (eaten) void guest.feast(there.pieces.slice(pieces.length - eaten));
-    else
-      void guest.taste(
-        there.pieces,
-        stage.look.hollow,
-        shape === 'rectangle' ? undefined : { ...middle, radius: height / 2 },
-      );
+    else void guest.taste(there.pieces);
   }
 }

@@ -4,6 +4,7 @@ import { cut, equal, heartOf, type Outline } from '../../maths/polygons';
 import { PALETTE } from '../../widgets/colours';
 import { written } from '../../widgets/fractionCard';
 import { Friend, type FriendName } from '../../widgets/friend';
+import { FUR } from '../../widgets/fur';
 import type { Grain } from '../../widgets/grain';
 import { leaveOnly } from '../../widgets/joy';
 import { NumberPad } from '../../widgets/pad';
@@ -77,7 +78,7 @@ export const sharing = (ground: keyof typeof GUESTS, made: Grain, without = 0): 
 const [TOP, BOTTOM] = [212, 434];
 /** The plates of the guests are smaller, for these sit behind them. */
 const PLATE = 56;
-const GUEST = 158;
+const GUEST = 152;
 /** In the end they come forward, and eat out of their paws. */
 const NEAR = { floor: 530, most: 290, belly: 0.19 };
 
@@ -109,9 +110,15 @@ class Table {
     this.plates = middles.map((x, i) => {
       const size = i ? PLATE : radius;
       const plate = stage
-        .disc(x, BOTTOM - size, size, PALETTE.paper)
+        .disc(x, BOTTOM - size + (i ? 10 : 0), size, PALETTE.paper)
         .setStrokeStyle(4, i ? PALETTE.bar : PALETTE.sunDark);
       stage.disc(x, plate.y, size * 0.78, PALETTE.ground);
+      // They hold out their plates.
+      if (i) {
+        for (const side of [-1, 1]) {
+          stage.rect(x + side * 0.94 * size, plate.y - 0.34 * size, 24, 38, FUR[names[i - 1]], 12).setAngle(side * -20);
+        }
+      }
       return plate.setName(i ? `plate of ${names[i - 1]}` : 'cake plate');
     });
     this.small = PLATE / radius;

@@ -5,7 +5,6 @@ import { inRows } from '../../widgets/crowd';
 import { written } from '../../widgets/fractionCard';
 import { Friend } from '../../widgets/friend';
 import type { Grain } from '../../widgets/grain';
-import type { Round } from '../../widgets/joy';
 import { NumberPad } from '../../widgets/pad';
 import { lay, type Piece } from '../../widgets/piece';
 import { play } from '../../widgets/sounds';
@@ -87,7 +86,7 @@ export const quarters = (
       .tween(hungry, { x: 800, y: near.floor - (near.scale * size) / 2, scale: near.scale }, 300, 'Back.easeOut')
       .then(async () => {
         // All can still be counted.
-        for (const { pieces, round } of cakes) await hungry.taste(pieces, PALETTE.paper, round);
+        for (const { pieces } of cakes) await hungry.taste(pieces);
       });
   },
 });
@@ -96,7 +95,6 @@ interface Cake {
   /** Covers its pieces until it is cut. */
   whole: Piece;
   pieces: readonly Piece[];
-  round: Round;
 }
 
 /** As large as fits left of the task; four stand two by two. */
@@ -111,7 +109,7 @@ function layCakes(stage: Stage<'fractions'>, { wholes, loose, parts }: Mixed, ri
     const slices = cut('circle', size, equal(parts)).slice(0, i < wholes ? parts : loose);
     const pieces = lay(stage, middle, slices, 'yellow', made);
     const [whole] = lay(stage, middle, cut('circle', size), 'yellow', made);
-    return { whole: whole.setName('cake').setVisible(i < wholes), pieces, round: { ...middle, radius: size / 2 } };
+    return { whole: whole.setName('cake').setVisible(i < wholes), pieces };
   });
 }
 

@@ -1,10 +1,9 @@
 // A part of a few things: two kinds are brought together in one row, each kind from its end. Which part of all is one kind?
 import type { Fraction } from '../../maths/fraction';
 import { equal, strips } from '../../maths/polygons';
-import { leap } from '../../widgets/crowd';
 import { written } from '../../widgets/fractionCard';
 import { Host } from '../../widgets/host';
-import { leaveOnly, rejoice } from '../../widgets/joy';
+import { bite, leaveOnly, rejoice } from '../../widgets/joy';
 import { NumberPad } from '../../widgets/pad';
 import { lay, type Piece } from '../../widgets/piece';
 import { largest } from '../../widgets/room';
@@ -85,10 +84,11 @@ export const together = (set: keyof typeof SETS): Activity<'fractions', Few> => 
     });
     if (!right) return;
     task.complete([icon(), '=', written(asked)]);
-    if (parrot) void feed(stage, parrot, row.slice(0, asked[0]));
+    // The fruit stays on it: so it is seen whose part that is.
+    if (parrot) void bite(stage, parrot, places.slice(0, asked[0]));
     else {
       leaveOnly(stage, task, [...places, ...row]);
-      await liftOff(stage, comeNear(stage, [...places, ...row]), row.slice(0, asked[0]), places[0]);
+      await liftOff(stage, comeNear(stage, [...places, ...row], places[0]), row.slice(0, asked[0]), places[0]);
     }
   },
 });
@@ -102,8 +102,6 @@ const FLOOR = 430;
 const LEANS = [-9, 6, -3, 10, -6];
 /** Milliseconds of a start. */
 const LIFT = 700;
-/** Where the full row stands in the end. */
-const RAISED = 250;
 
 /** Each thing takes the next place from the end of its kind, until all are in. */
 async function bring(stage: Stage<'fractions'>, kinds: Few['kinds'], mixed: Few['mixed'], on: On) {
@@ -113,13 +111,10 @@ async function bring(stage: Stage<'fractions'>, kinds: Few['kinds'], mixed: Few[
   const pitch = Math.min(230, ROOM.width / count);
   const width = pitch * count;
   const middle = ROOM.left + ROOM.width / 2;
-  const places = lay(
-    stage,
-    { x: middle, y: FLOOR - height / 2 },
-    strips(width, height, equal(count)),
-    on.empty,
-    on.grain,
-  );
+  const spot = { x: middle, y: FLOOR - height / 2 };
+  // The paper below is seen where it was bitten off.
+  lay(stage, spot, strips(width, height, [1]), 'gap');
+  const places = lay(stage, spot, strips(width, height, equal(count)), on.empty, on.grain);
   for (const place of places) place.setName('place');
   const columns = isFew ? count : Math.ceil(count / 2);
   const room = { x: middle, y: top, width: ROOM.width / columns, height: row };
@@ -148,29 +143,15 @@ async function bring(stage: Stage<'fractions'>, kinds: Few['kinds'], mixed: Few[
     place.coat = isAsked(thing) ? on.asked : on.other;
   }
   await stage.pause(300);
-  await Promise.all([...places, ...things].map(thing => stage.glide(thing, { x: thing.x, y: RAISED })));
   return { row: [...laid[0], ...laid[1].reverse()], places };
 }
 
-/** The parrot gets what it was asked for, one after another; the places keep their colour. */
-async function feed(stage: Stage, parrot: Host, fruit: readonly Thing[]) {
-  const { x, y } = parrot;
-  for (const one of fruit) {
-    void leap(stage, one, { x, y: y - 80 }, { ms: 380, scale: 0.4 * one.scaleY }).then(() => {
-      one.destroy();
-      play('crack');
-      rejoice(stage, [parrot], 12);
-    });
-    await stage.pause(160);
-  }
-}
-
 /** The whole row, as wide as the screen. */
-function comeNear(stage: Stage<'fractions'>, things: readonly Thing[]) {
+function comeNear(stage: Stage<'fractions'>, things: readonly Thing[], { y: middle }: Piece) {
   const near = stage.part();
   for (const thing of things) near.adopt(thing);
   const scale = 926 / ROOM.width;
-  const [x, y] = [480 - scale * (ROOM.left + ROOM.width / 2), 400 - scale * RAISED];
+  const [x, y] = [480 - scale * (ROOM.left + ROOM.width / 2), 400 - scale * middle];
   void stage.tween(near.box, { x, y, scale }, 350, 'Back.easeOut');
   return near;
 }
