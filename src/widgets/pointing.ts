@@ -13,15 +13,23 @@ const SCREEN = new Rectangle(0, 50, 960, 490);
 /** How the hand may be turned, from below first; each next one has to leave more in sight. */
 const TURNS = [0, -45, 45, -90, 90, 180, -135, 135];
 const BETTER = 0.02;
-/** What is written counts so many times. */
+/** What is written counts so many times, and pictures with a face, which is a small part of them. */
 const WRITTEN = 4;
+const FACE = 20;
+const faces = new WeakSet<Phaser.GameObjects.GameObject>();
+
+/** The hand keeps off this face. */
+export function spare<T extends Thing>(face: T): T {
+  faces.add(face);
+  return face;
+}
 
 /** Places are the world's; `from` is the way to where the hand comes from, one pixel long. */
 export function beside(thing: Thing, others: readonly Phaser.GameObjects.GameObject[]) {
   const { centerX, centerY, width, height } = thing.getBounds();
   const parts = others.flatMap(partsOf).map(part => ({
     box: part.getBounds(),
-    weight: part instanceof Phaser.GameObjects.Text ? WRITTEN : 1,
+    weight: faces.has(part) ? FACE : part instanceof Phaser.GameObjects.Text ? WRITTEN : 1,
   }));
   const places = TURNS.map((angle, i) => {
     const turn = Phaser.Math.DegToRad(angle);

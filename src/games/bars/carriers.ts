@@ -1,4 +1,5 @@
 // What carries the loads of a bar: as long as the bar will get, with an end of its own on either side.
+import { spare } from '../../widgets/pointing';
 import { play } from '../../widgets/sounds';
 import type { Stage, Thing } from '../../widgets/stage';
 import type { Surface } from '../../widgets/surface';
@@ -13,7 +14,7 @@ const HIGH = 300;
 const JOY = 260;
 const JOYS = {
   ship: { end: 'rear', x: -34, y: -112, rises: true },
-  whale: { end: 'front', x: 34, y: -26, rises: true },
+  whale: { end: 'front', x: 44, y: -26, rises: true },
   lorry: { end: 'front', x: 30, y: -80, rises: false },
   dachshund: { end: 'front', x: 96, y: -6, rises: false },
 } as const;
@@ -50,7 +51,8 @@ export class Vehicle {
 
   private part(end: 'rear' | 'front' | 'glad' | 'tired', x: number) {
     const key = `${this.name}-${end}` as 'dachshund-glad';
-    return this.on.picture(key, x, this.back + 2, HIGH * this.lane.scale).setName(this.name);
+    const picture = this.on.picture(key, x, this.back + 2, HIGH * this.lane.scale).setName(this.name);
+    return end === 'rear' ? picture : spare(picture);
   }
 
   /** It carries much: its belly hangs, and it pants. */

@@ -29,12 +29,11 @@ export const compare: Activity<'bars', Bars> = {
     for (const lane of all) new Vehicle(stage, 'dachshund', lane);
     const bars = pair.map((fraction, i) => new CubeBar(stage, all[i], fraction, i ? 'yellow' : 'blue'));
     const cards = SIGNS.map((sign, i) => stage.card(270 + 112 * i, 492, sign, { width: 84, height: 66, size: 48 }));
-    // What the bars are for can be seen.
-    for (const card of cards) card.setAlpha(0.4);
+    for (const card of cards) card.setVisible(false);
     await makeEqual(stage, bars);
 
     stage.ask('putSign');
-    for (const card of cards) card.setAlpha(1);
+    for (const card of cards) card.setVisible(true);
     const wanted = signOf(worth(pair[0]), worth(pair[1]));
     const card = cards[SIGNS.indexOf(wanted)];
     const slots = new Slots(stage, cards, new Map([[task.boxes[0], card]]), {

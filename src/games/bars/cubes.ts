@@ -92,7 +92,8 @@ export class CubeBar implements Growing {
     this.draw();
     const { on, lane, row, coats } = this;
     if (grows) {
-      this.gap = block(on, lane, coats.length * row.times, coats).setAlpha(0.35);
+      const empty = coats.map((): Coat => 'gap');
+      this.gap = block(on, lane, coats.length * row.times, empty).setAlpha(0.5);
       this.band = zoneOf(on, lane, lane.length);
     }
     this.hand = block(on, lane, coats.length * (row.times - 1), coats);

@@ -9,7 +9,7 @@ import { type Carrier, Vehicle } from './carriers';
 import { type Direction, type Lane, layCubes, places } from './cubes';
 
 /** Below the task, down to the edge of the screen. */
-const ROOM = { top: 222, low: 528 };
+const ROOM = { top: 238, low: 528 };
 const DEPTH = 48;
 const LONG = 600;
 

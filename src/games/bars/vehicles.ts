@@ -35,7 +35,7 @@ const WHALE = { skin: '#245C99', belly: '#D9EEFA' };
 const CAB = '#17756C';
 const DOG = { skin: '#A5663A', dark: '#5C3117' };
 
-const FOUNTAIN = 'M0 -13V-160M0 -150Q-6 -200 -36 -190Q-58 -180 -60 -120M0 -150Q6 -200 36 -190Q58 -180 60 -120';
+const FOUNTAIN = 'M0 -13V-160M0 -150Q-4 -194 -22 -186Q-36 -178 -36 -130M0 -150Q4 -194 22 -186Q36 -178 36 -130';
 const whale = (isGlad: boolean) =>
   end(
     shape('M-8 0C6 -44 74 -46 84 0C88 32 54 48 20 48H-8Z', WHALE.skin),
