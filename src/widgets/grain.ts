@@ -112,15 +112,17 @@ interface Shape {
   seam: Path2D;
   /** Round the whole. */
   ring: Path2D;
+  /** How wide it is baked brown: small ones less. */
+  crust: number;
 }
 const SEAM = 0.82;
 
 const GRAINS = {
   /** With icing and sugar sticks. */
-  biscuit: ({ outline }) => [
+  biscuit: ({ outline, crust }) => [
     { path: sugar, colour: LIGHT, width: 5 },
     { path: spice, colour: SHADE, width: 5 },
-    edge(outline, '#DFA05A', 13),
+    edge(outline, '#DFA05A', crust),
     edge(outline, '#A8642A', 3),
   ],
   /** Pizza from a baking tray, with a crust all round. */
@@ -205,7 +207,12 @@ export function grainOf(grain: Grain, outline: Outline, heart: Spot) {
   pen.translate(-left, -top);
   pen.clip(path);
   pen.lineCap = 'round';
-  const layers: readonly Layer[] = GRAINS[grain]({ outline: path, seam: around(SEAM), ring });
+  const layers: readonly Layer[] = GRAINS[grain]({
+    outline: path,
+    seam: around(SEAM),
+    ring,
+    crust: Math.min(13, 0.15 * Math.min(width, height)),
+  });
   for (const { path, colour, width, dash = [] } of layers) {
     pen.setLineDash(dash);
     pen.lineWidth = width ?? 0;

@@ -138,7 +138,8 @@ function crumble(stage: Stage, place: Piece, color: number, i: number) {
   for (const [across, down, radius] of CRUMBS) {
     const aside = (i % 2 ? -across : across) * Math.min(width, LONG.across) * scale;
     const below = (down + 0.07 * ((i * 2) % 5) - 0.14) * Math.min(height, LONG.down) * scale;
-    parentContainer.add(stage.scene.add.circle(x + aside, y + below, radius, color));
+    const size = radius * Math.min(1, width / LONG.across);
+    parentContainer.add(stage.scene.add.circle(x + aside, y + below, size, color));
   }
 }
 

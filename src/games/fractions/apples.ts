@@ -84,7 +84,7 @@ const HEAVED = { floor: 532, size: 186, basket: 176, most: 300 };
 async function heave(stage: Stage, friend: Friend, basket: Thing, scale: number) {
   friend.isGlad = true;
   void stage.tween(friend.setScale(0), { scale: 1 }, 300, 'Back.easeOut');
-  const y = friend.y - HEAVED.size / 2 - 0.3 * scale * basket.height;
+  const y = friend.y - HEAVED.size / 2 - 0.22 * scale * basket.height;
   await stage.tween(basket, { x: friend.x, y, scale }, 400, 'Back.easeOut');
   for (const thing of [friend, basket]) enliven(thing, 'rocks');
 }

@@ -132,7 +132,7 @@ async function setSail(stage: Stage<'fractions'>, beaver: Host, planks: Planks) 
   stage.box.bringToTop(beaver);
   // It may still hop for joy, and would come down elsewhere.
   stage.scene.tweens.killTweensOf(beaver);
-  await leap(stage, beaver, { x: RAFT.x - 30, y: RAFT.deck + 6 }, { ms: 420, scale: 1.5 });
+  await leap(stage, beaver, { x: RAFT.x - 56, y: RAFT.deck + 4 }, { ms: 420, scale: 1.5 });
   for (const thing of [...planks.flat(), sail, beaver]) enliven(thing, 'bobs');
 }
 

@@ -141,7 +141,9 @@ export const equalParts = (things: Things): Activity<'fractions', Question> => (
         reveal: () => compare(right),
       },
     );
-    if (solved) await (right.flag ? sail(stage, right, guests, others) : feed(stage, right.parted, guests));
+    if (!solved) return;
+    for (const other of others) void stage.tween(other, { alpha: 0 }, 250);
+    await (right.flag ? sail(stage, right, guests) : feed(stage, right, guests));
   },
 });
 
@@ -153,7 +155,6 @@ async function sail(
   stage: Stage<'fractions'>,
   { box, flag }: { box: Container; flag?: Flag },
   crew: readonly Friend[],
-  others: readonly Container[],
 ) {
   void flag?.blow(1.8, 400);
   const wide = Math.min(66, 250 / crew.length);
@@ -164,7 +165,6 @@ async function sail(
     void leap(stage, mouse, { x: wide * (i - (crew.length - 1) / 2), y: 126 }, { ms: 300 });
     await stage.pause(90);
   }
-  for (const other of others) void stage.tween(other, { alpha: 0 }, 250);
   await stage.tween(box, { ...AT_SEA, angle: -5 }, 500, 'Back.easeOut');
   void stage.tween(box, { angle: 5 }, 700);
   await stage.pause(300);
@@ -181,9 +181,14 @@ const invite = (stage: Stage<'fractions'>, count: number) =>
   );
 
 /** There is a part for each of them. They come forward, as large as there is room. */
-async function feed(stage: Stage<'fractions'>, parted: Parted, mice: readonly Friend[]) {
+async function feed(
+  stage: Stage<'fractions'>,
+  { box, parted }: { box: Container; parted: Parted },
+  mice: readonly Friend[],
+) {
+  void stage.tween(box, { x: 480 }, 300);
   await parted.spread(12);
-  const wide = Math.min(174, 920 / mice.length);
+  const wide = Math.min(220, 860 / mice.length);
   const scale = wide / SLIM / MOUSE;
   for (const [i, mouse] of mice.entries()) {
     const part = parted.takeOut(i);

@@ -5,7 +5,7 @@ import { inLines } from '../../widgets/inLines';
 import { allNew, type Random, shuffle } from '../chance';
 
 /** Of a whole cake. */
-const SIZE = 196;
+const SIZE = 184;
 
 /** Round cakes have slices, square ones have columns and rows of pieces. */
 const ROUND = [3, 5, 7, 8] as const;

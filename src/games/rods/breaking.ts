@@ -8,7 +8,7 @@ import { SCREEN } from '../../widgets/room';
 import { play } from '../../widgets/sounds';
 import type { Spot, Stage, Thing } from '../../widgets/stage';
 import type { Surface } from '../../widgets/surface';
-import { write } from '../../widgets/writing';
+import { type Line, write } from '../../widgets/writing';
 import { type Answer, type Ending, PLACES } from './ending';
 import type { Sum } from './questions';
 import { heightOf, ROD, rod, type Side } from './rod';
@@ -27,6 +27,8 @@ const GAP = 26;
 const END = 770;
 /** So large that what is counted above them stays on the table. */
 const LARGEST = 1.45;
+/** What is counted above them begins here. */
+const COUNTED = 224;
 /** How high the pieces are. */
 const THICK = 1.24 * ROD;
 
@@ -35,6 +37,8 @@ export class Breaker implements Ending {
   readonly beside = 5.4 * ROD;
   private readonly friend: Phaser.GameObjects.Image;
   private readonly size: number;
+  /** Above the pieces. */
+  private readonly counts: Line[] = [];
 
   constructor(
     private readonly stage: Stage<'rods'>,
@@ -70,6 +74,11 @@ export class Breaker implements Ending {
     const end = half + beyond * scale;
     const [x, y] = [Math.min(box.x, END - end), box.y + 0.5 * ROD * scale];
     void stage.tween(box, { x, y, scale }, 200);
+    const room = (box.y - COUNTED) / scale - THICK / 2 - 6;
+    for (const count of this.counts) {
+      count.setScale(Math.min(count.scale, room / count.height));
+      count.setY(-THICK / 2 - 6 - (count.height * count.scale) / 2);
+    }
     // What is shared lies on what it is measured with, from its beginning on.
     const [first] = pieces;
     const free = isShared ? answer.frame.width - 14 - pieces.length * first.width : (x - half - SCREEN.left) / scale;
@@ -123,11 +132,9 @@ export class Breaker implements Ending {
       if (isShared || side) continue;
       // It is counted how often it fits.
       const often = length === short ? String(pieces.length) : written([length, short]);
-      const count = write(piece, { x: 0, y: -1.2 * ROD }, [often], { size: 'senior' });
-      count.setScale(Math.min(1, (1.06 * ROD) / count.height, (0.9 * piece.box.width) / count.width));
+      const count = write(piece, { x: 0, y: 0 }, [often], { size: 'senior' });
+      this.counts.push(count.setScale(Math.min(1, (0.9 * piece.box.width) / count.width)));
     }
-    // The answer is one of them.
-    if (isShared) for (const piece of pieces.slice(1)) piece.setAlpha(0.55);
     return pieces;
   }
 
@@ -141,9 +148,8 @@ export class Breaker implements Ending {
     for (const [i, high] of [-0.3, 0.02, 0.32].entries())
       part.rect(i % 2 ? 4 : -6, high * THICK, Math.max(4, width - 26 - 8 * i), 4, grain, 2);
     part.picture(`cut-${place}`, width / 2 - 9, 0, THICK + 4);
-    part
-      .text(Math.max(-8, 9 - width / 2), 0, length, { size: Math.min(30, unit), color: PALETTE.paper })
-      .setStroke(css(rim), 8);
+    // On a thin one there is only the cut.
+    if (width > 50) part.text(-8, 0, length, { size: Math.min(30, unit), color: PALETTE.paper }).setStroke(css(rim), 8);
     part.box.setSize(width, THICK);
     return part;
   }

@@ -35,7 +35,7 @@ const CROWN = { x: 0.58, y: -0.62 };
 
 /** What comes out of others, at so much of their length. */
 const SPRINGS: Partial<Record<Long, readonly [name: PictureName<'rods'>, ...at: number[]]>> = {
-  'accordion-bench': ['note', -0.42, -0.08, 0.26],
+  'accordion-bench': ['note', -0.3, 0.3],
   'magic-bench': ['rabbit', 0.4],
 };
 /** Who gets on the bus: one for each seat above. */
@@ -115,7 +115,7 @@ export class Stretcher implements Ending {
     const { y } = chased;
     for (let i = 0; i < 2; i++) {
       play('pop');
-      void stage.tween(head, { angle: -7 }, 150, 'Quad.easeOut').then(() => stage.tween(head, { angle: 0 }, 250));
+      void stage.tween(head, { angle: -4 }, 150, 'Quad.easeOut').then(() => stage.tween(head, { angle: 0 }, 250));
       await stage.tween(chased, { y: y - 74, angle: i % 2 ? 0 : -24 }, 200, 'Sine.easeOut');
       await stage.tween(chased, { y }, 260, 'Sine.easeIn');
     }
@@ -127,7 +127,8 @@ export class Stretcher implements Ending {
 
   /** So many seats are taken: they look out over the roof. */
   private board({ part, typed: [over], left, unit, frame }: Answer) {
-    const size = Math.min(66, 1.2 * unit);
+    // Below the task.
+    const size = Math.min(68 / part.box.scale, 1.2 * unit);
     for (let i = 0; i < over; i++) {
       const rider = part.picture(RIDERS[i % RIDERS.length], left + (i + 0.5) * unit, 0, size);
       part.box.sendToBack(rider);

@@ -109,8 +109,8 @@ function feast(stage: Stage, [mouse, cheese]: readonly Thing[], whole: number) {
   const head = SHOWN.x + (whole / 2) * UNIT * BETWEEN;
   play('pop');
   for (const [thing, x, size] of [
-    [mouse, 72, 1.7],
-    [cheese, 146, 1.5],
+    [mouse, 0, 1.7],
+    [cheese, 80, 1.5],
   ] as const) {
     stage.box.bringToTop(thing);
     const larger = { x: head + x, y: BACK - 16, scale: size * thing.scale };
@@ -133,7 +133,7 @@ export const wholeNumber: Activity<'rods', Whole> = {
     void snake.stretch({ ...SHOWN, width: (whole * UNIT + 14) * BETWEEN, height: HEIGHT * BETWEEN }, 1);
     const mouse = stage.picture('mouse', SHOWN.x - ((whole - 1) / 2) * UNIT * BETWEEN, BACK);
     const cheese = stage.picture('cheese', SHOWN.x + (whole / 2 + 1.1) * UNIT * BETWEEN, BACK - 2, 58);
-    const read = (under: Part): Part => [whole, '=', under];
+    const read = (under: Part): Part => [whole, ' = ', under];
     const counts = stage.part();
     const prove = () => walkOn(stage, counts, mouse, whole);
     await writeUnder(stage, task, 0, whole, { alone: 2500, isNew: isSaid, size: BETWEEN, read, prove });
