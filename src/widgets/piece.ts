@@ -112,7 +112,7 @@ export class Piece extends Phaser.GameObjects.Polygon {
     const { x, y, edge, outline } = this;
     const middle = { x: edge.x - x, y: edge.y - y };
     const heart = heartOf(outline);
-    const teeth = Array.from({ length: 72 }, (_, i) => 0.8 + 0.2 * Math.abs(Math.sin((i * Math.PI) / 18)));
+    const teeth = Array.from({ length: 72 }, (_, i) => 0.8 + 0.2 * Math.abs(Math.sin((i * Math.PI) / 12)));
     const hole = pathOf(teeth.map((far, i) => ray(middle, 5 * i, size * far)));
     const rest = new Path2D('M-999-999H999V999H-999Z');
     rest.addPath(hole);

@@ -142,7 +142,7 @@ async function bring(stage: Stage<'fractions'>, kinds: Few['kinds'], mixed: Few[
     void stage.tween(thing, { x, y, angle: 0, scale: largest(thing, { x, y, width: pitch, height }) }, 250);
     place.coat = isAsked(thing) ? on.asked : on.other;
   }
-  await stage.pause(300);
+  await stage.pause(600);
   return { row: [...laid[0], ...laid[1].reverse()], places };
 }
 

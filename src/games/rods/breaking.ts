@@ -75,8 +75,10 @@ export class Breaker implements Ending {
     const [x, y] = [Math.min(box.x, END - end), box.y + 0.5 * ROD * scale];
     void stage.tween(box, { x, y, scale }, 200);
     const room = (box.y - COUNTED) / scale - THICK / 2 - 6;
+    // Whole numbers are equally large.
+    const most = Math.min(...this.counts.slice(0, Math.floor(over / under)).map(({ scale }) => scale));
     for (const count of this.counts) {
-      count.setScale(Math.min(count.scale, room / count.height));
+      count.setScale(Math.min(count.scale, most, room / count.height));
       count.setY(-THICK / 2 - 6 - (count.height * count.scale) / 2);
     }
     // What is shared lies on what it is measured with, from its beginning on.
