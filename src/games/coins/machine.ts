@@ -31,6 +31,8 @@ const HIGH = 262;
 export const MARGIN = 20;
 /** The least and the most room for its face. */
 const FACE = [200, 264] as const;
+/** Its dream is so far left of its head: outdoors it covers a cloud there, which would look like a part of it. */
+const ASIDE = 15;
 /** So much of it looks out beside the belly. */
 const BESIDE = 0.9;
 
@@ -91,7 +93,7 @@ export class CoinMachine {
     const height = top - TOP - 4;
     // What is to be paid for the dream, or is still missing for it, lies beside it.
     if (heads) {
-      const [tagLeft, tagRight] = [from, this.head.x];
+      const [tagLeft, tagRight] = [from, this.head.x - ASIDE];
       this.tag = stage.rect(
         (tagLeft + tagRight) / 2,
         TOP + height / 2,
@@ -124,7 +126,7 @@ export class CoinMachine {
 
   /** It dreams of something, over its head. */
   wish(gift: Phaser.GameObjects.Image) {
-    this.hero.wish(gift, { x: this.head.x, y: TOP + 58, radius: 58 });
+    this.hero.wish(gift, { x: this.head.x - ASIDE, y: TOP + 58, radius: 58 });
     this.stage.host = this;
   }
 

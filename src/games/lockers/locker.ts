@@ -74,8 +74,8 @@ export class Locker {
 
   /** Beside its treasure there is room for who wished for it. Both look at what the child does. */
   invites(host: Host) {
-    const { x, y } = this.on.box;
-    host.party = { x: x + 178 * this.scale, y: y + 190 * this.scale };
+    const { on, scale } = this;
+    host.party = { x: on.box.x + 178 * scale, y: on.box.y + 190 * scale, scale: 1.6 * scale };
     this.stage.host = {
       star: host.star,
       look: at => {
