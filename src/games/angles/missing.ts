@@ -114,13 +114,16 @@ async function turnTogether(stage: Stage<'angles'>, figure: AngleFigure, { whole
   task.destroy();
 }
 
+/** The cue leans beside the table. */
+const REST = { x: 808, y: 264, angle: -84 };
+
 /** The black ball lies before a pocket from the start on: there the white one has to go. A dog waits for its turn with the cue. */
 function layBlack(stage: Stage<'angles'>, whole: Whole) {
   const at = (far: number) => ray(CORNER, 180 - whole, far);
   const { x, y } = at(RADIUS + 28);
   const black = stage.picture('eight-ball', x, y, 52);
   const player = new Friend(stage, 'dog', { x: 878, y: 404 }, 136);
-  const cue = stage.picture('cue', 808, 264).setOrigin(1, 0.5).setAngle(-84);
+  const cue = stage.picture('cue', REST.x, REST.y).setOrigin(1, 0.5).setAngle(REST.angle);
   return async (white: Thing) => {
     const way = 180 - whole;
     const behind = ray(white, way, -34);
@@ -128,6 +131,7 @@ function layBlack(stage: Stage<'angles'>, whole: Whole) {
     await stage.tween(cue, { ...ray(behind, way, -40), angle: -way }, 160);
     await stage.tween(cue, behind, 70, 'Quad.easeIn');
     play('snap');
+    void stage.tween(cue, REST, 400);
     await stage.glide(white, at(RADIUS - 24), 250);
     play('snap');
     player.isGlad = true;
