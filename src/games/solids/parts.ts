@@ -170,7 +170,7 @@ async function search(stage: Stage<'solids'>, solid: Name, part: Part, among: re
   });
   // It comes out large, and all its faces are seen.
   const gem = bodies[among.indexOf(solid)];
-  for (const thing of [...cards, ...bodies]) if (thing !== gem) void stage.tween(thing, { alpha: 0.1 });
+  for (const thing of [...cards, ...bodies]) if (thing !== gem) void stage.tween(thing, { alpha: 0 });
   stage.box.bringToTop(gem);
   void stage.tween(gem, { x: 555, y: 300, size: 2.3 * gem.size }, 500, 'Back.easeOut');
   await spin(stage, gem);

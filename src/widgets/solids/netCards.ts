@@ -41,11 +41,6 @@ export class NetCards {
     await Promise.all(this.on(picked).map(net => open(this.stage, net, { x: net.x, y: net.y, size: this.size })));
   }
 
-  /** Something takes their place. */
-  clear() {
-    for (const thing of [...this.cards, ...this.laid]) thing.destroy();
-  }
-
   private on(picked: readonly Card[]) {
     return this.laid.filter((_, i) => picked.includes(this.cards[i]));
   }
