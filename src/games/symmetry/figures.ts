@@ -8,8 +8,9 @@ export type Part = readonly [color: number, dots: string, radius?: number];
 export interface Figure {
   path: Path;
   color: number;
-  /** Where its eyes open when it is whole. */
+  /** Where its eyes open when it is whole, and how large. */
   face: Dot;
+  size: number;
   /** What is seen on it then. */
   parts: readonly Part[];
 }
@@ -17,10 +18,16 @@ export interface Figure {
 /** These hover when they are whole; the others hop. */
 export const FLYING: readonly string[] = ['butterfly', 'spaceship', 'rocket', 'satellite', 'station', 'star'];
 
-const figure = (dots: string, color: number, face: Dot, ...parts: readonly Part[]): Figure => ({
+const figure = (
+  dots: string,
+  color: number,
+  [column, row, size = 1]: readonly [...Dot, size?: number],
+  ...parts: readonly Part[]
+): Figure => ({
   path: path(dots),
   color,
-  face,
+  face: [column, row],
+  size,
   parts,
 });
 
@@ -86,10 +93,10 @@ export const HALVES = {
   bear: figure(
     '0,-2 -2,-2 -3,-3 -4,-3 -5,-2 -5,1 -3,3 0,3',
     0xffb04d,
-    [0, 0.1],
+    [0, 0.1, 2],
     [0xd9772b, '-3.7,-1.9', 30],
-    [0xffe7cb, '0,0.8', 66],
-    [0x6b3e26, '0,0.15', 11],
+    [0xffe7cb, '0,0.75', 66],
+    [0x6b3e26, '0,0.1', 15],
     [0xff8a7a, '-2.2,1', 24],
   ),
 };

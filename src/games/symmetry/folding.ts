@@ -76,7 +76,7 @@ async function findLines(stage: Stage<'symmetry'>, table: Surface, shape: Shape)
 
 /** A pilot waits on the runway, and dreams of a plane. */
 const layPilot = (stage: Stage<'symmetry'>) =>
-  new Friend(stage, 'mouse', { x: 860, y: 386 }, 112).wish(stage.picture('yellow-plane', 0, 0));
+  new Friend(stage, 'raccoon', { x: 860, y: 386 }, 112).wish(stage.picture('yellow-plane', 0, 0));
 
 /** Such paper makes a plane, and the pilot flies a loop with it. */
 async function fly(stage: Stage<'symmetry'>, { box }: Surface, pilot: Friend) {
@@ -86,7 +86,7 @@ async function fly(stage: Stage<'symmetry'>, { box }: Surface, pilot: Friend) {
   const shadow = stage.oval(middle.x, middle.y, 300, 110, PALETTE.black).setAlpha(0.25).setAngle(-20);
   const flight = stage.part(middle.x, middle.y);
   flight.picture('yellow-plane', 0, 0);
-  flight.picture('friend-mouse-glad', -8, -50, 160);
+  flight.picture('friend-raccoon-glad', -8, -50, 160);
   pilot.destroy();
   play('spin');
   void stage.tween(shadow, { x: middle.x + 60, y: middle.y + 96, scale: 0.8 }, 900);

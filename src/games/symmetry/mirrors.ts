@@ -17,7 +17,7 @@ interface Asked {
 
 /** The thing stands over the water and beside a mirror, and has an image in both. A hat lies there that it would like. */
 const THING = { x: 176, y: 195, size: 206 };
-const HAT = { x: 640, y: 252 };
+const HAT = { x: 678, y: 268 };
 /** How far each line is from the thing, and how something turns over it. */
 const OVER = {
   level: { flip: 'scaleY', x: 0, y: 109 },
@@ -54,7 +54,7 @@ export const reflections: Activity<'symmetry', Asked> = {
       return { over, image };
     });
     const pirate = page(line);
-    const hat = enliven(stage.picture('captain', HAT.x, HAT.y, 150), 'rocks');
+    const hat = enliven(stage.picture('captain', HAT.x, HAT.y, 104), 'rocks');
     const buttons = { level: stage.picture('line-level', 852, 190), upright: stage.picture('line-upright', 852, 370) };
     stage.ask('reflected', { place: line === 'level' ? 'water' : 'mirror' });
 

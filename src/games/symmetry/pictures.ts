@@ -7,6 +7,7 @@ import {
   disc,
   drawing,
   pictures as drawn,
+  inOneColour,
   pic,
   shape,
   stroke,
@@ -71,7 +72,7 @@ const captain = drawing(
 );
 
 const island = (x: number, y: number) =>
-  `<path d="M${x - 90} ${y}Q${x} ${y - 44} ${x + 90} ${y}Z" fill="${C.sand}"/>${pic('palm-tree', x - 10, y - 60, 110)}`;
+  `<path d="M${x - 90} ${y}Q${x} ${y - 44} ${x + 90} ${y}Z" fill="${C.sand}"/>${pic('palm-tree', x - 44, y - 56, 110)}`;
 
 /** Calm water: its edge is the line of every image in it. */
 const calmSea =
@@ -127,19 +128,16 @@ const fold = drawing(
 );
 
 /** Seen from above, without its rotor: that is what the child turns. Its hub is in the middle. */
-const helicopter = drawing(
-  700,
-  372,
+const helicopter =
   [-62, 62].map(y => stroke(`M-130 ${y * 1.5}H96M-80 ${y}V${y * 1.5}M50 ${y}V${y * 1.5}`, '#9FB4C9', 11)).join('') +
-    shape('M60 -46L312 -12V12L60 46Z', '#F4575B') +
-    shape('M268 -58Q290 -66 304 -58L318 0L304 58Q290 66 268 58L284 0Z', '#C93A44') +
-    stroke('M326 -44V44', '#E4EDF6', 13) +
-    disc(326, 0, 10, C.ink) +
-    '<ellipse cx="-32" rx="152" ry="78" fill="#fff" stroke="#9FB4C9" stroke-width="3"/>' +
-    shape('M-60 -76.600Q-192 -62 -184 0Q-192 62 -60 76.600Q-104 0 -60 -76.600Z', '#7FC4F2') +
-    stroke('M-182 0H-84', '#fff', 7) +
-    shape('M34 -70Q118 -46 120 0Q118 46 34 70Q64 0 34 -70Z', '#F4575B'),
-);
+  shape('M60 -46L312 -12V12L60 46Z', '#F4575B') +
+  shape('M268 -58Q290 -66 304 -58L318 0L304 58Q290 66 268 58L284 0Z', '#C93A44') +
+  stroke('M326 -44V44', '#E4EDF6', 13) +
+  disc(326, 0, 10, C.ink) +
+  '<ellipse cx="-32" rx="152" ry="78" fill="#fff" stroke="#9FB4C9" stroke-width="3"/>' +
+  shape('M-60 -76.600Q-192 -62 -184 0Q-192 62 -60 76.600Q-104 0 -60 -76.600Z', '#7FC4F2') +
+  stroke('M-182 0H-84', '#fff', 7) +
+  shape('M34 -70Q118 -46 120 0Q118 46 34 70Q64 0 34 -70Z', '#F4575B');
 
 /** What the child's paper becomes. */
 const plane = drawing(
@@ -152,7 +150,8 @@ const plane = drawing(
 
 export const pictures = drawn({
   ...boards,
-  helicopter,
+  helicopter: drawing(700, 372, helicopter),
+  'helicopter-shadow': drawing(350, 186, `<g transform="scale(.5)">${inOneColour(helicopter, C.ink, C.ink)}</g>`),
   'yellow-plane': plane,
   ...crew,
   captain,

@@ -123,6 +123,7 @@ async function fly(
     card.destroy();
     if (table !== rotor) table.putAway();
   }
+  rotor.leave();
   const { x, y } = PAPER;
   for (const thing of [helicopter, rotor]) stage.box.bringToTop(thing);
   const scale = ROTOR / rotor.radius;
@@ -167,6 +168,7 @@ async function howOftenSame(stage: Stage<'symmetry'>, name: WheelName) {
     },
   });
   task.complete([`${times} ×`]);
+  table.leave();
   void table.turn(2880, 2400);
   takeOff(stage, helicopter, table);
   stage.box.bringToTop(lights.box);
@@ -174,15 +176,15 @@ async function howOftenSame(stage: Stage<'symmetry'>, name: WheelName) {
 
 /** It comes up to us, its rotor so fast that it is a disc, and its shadow stays on the ground. */
 function takeOff(stage: Stage<'symmetry'>, helicopter: Phaser.GameObjects.Image, rotor: Turntable) {
-  const { x, y, scale } = helicopter;
-  const shadow = stage.picture('helicopter', x, y).setScale(scale).setTint(0).setAlpha(0.35);
+  const { x, y } = helicopter;
+  const shadow = stage.picture('helicopter-shadow', x, y, helicopter.displayWidth).setAlpha(0.5);
   const blur = stage
     .disc(x, y, rotor.radius * rotor.scale, PALETTE.paper)
     .setStrokeStyle(10, PALETTE.sun)
     .setAlpha(0);
   for (const thing of [shadow, helicopter, rotor, blur]) stage.box.bringToTop(thing);
   play('spin');
-  void stage.tween(shadow, { x: x + 70, y: y + 84, scale: 0.9 * scale }, 1400);
+  void stage.tween(shadow, { x: x + 40, y: y + 60 }, 1400);
   void stage.tween(blur, { alpha: 0.22 }, 500);
   for (const thing of [helicopter, rotor, blur])
     void stage.tween(thing, { y: y - 4, scale: 1.1 * thing.scale }, 1400, 'Sine.easeInOut');

@@ -70,6 +70,11 @@ export class Turntable extends Phaser.GameObjects.Container {
     for (const [i, edge] of (this.edge.list as Phaser.GameObjects.Graphics[]).entries()) edge.setVisible(i === 1);
   }
 
+  /** It goes without its shadow. */
+  leave() {
+    this.shadow.setVisible(false);
+  }
+
   /** Nothing of it is left. */
   putAway() {
     for (const thing of [this.shadow, this.edge, this]) thing.destroy();
