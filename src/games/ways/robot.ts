@@ -22,11 +22,11 @@ export const robot: Activity<'ways', Room> = {
   async play(stage, room) {
     stage.ground('playroom');
     layPaths(stage);
-    const things = room.things.map(({ name, at }) => {
+    const plates = room.things.map(({ at }) => {
       const { x, y } = spotOf(at);
-      stage.disc(x, y, 62, PALETTE.paper).setStrokeStyle(5, PALETTE.line);
-      return stage.picture(name, x, y, 90);
+      return stage.disc(x, y, 62, PALETTE.paper).setStrokeStyle(5, PALETTE.line);
     });
+    const things = room.things.map(({ name }, i) => stage.picture(name, plates[i].x, plates[i].y, 90));
     const { x, y } = spotOf(MIDDLE);
     const robot = stage.picture('robot', x, y, 110);
     const task = new TaskCard(stage, [stage.picture(room.asked, 0, 0, 110)], { place: 'right' });
@@ -65,12 +65,14 @@ export const robot: Activity<'ways', Room> = {
       },
     });
     task.complete();
-    // It comes near, with what it was sent for over its head.
+    // It comes near, beside the streets, with what it was sent for over its head.
+    const goal = room.things.findIndex(({ name }) => name === room.asked);
+    for (const thing of [...keys, plates[goal]]) thing.setVisible(false);
     stage.repaint(robot, 'robot-laughs');
-    const found = things[room.things.findIndex(({ name }) => name === room.asked)];
+    const found = things[goal];
     for (const thing of [robot, found]) stage.box.bringToTop(thing);
-    void stage.tween(found, { x, y: y - 112, scale: 1.7 * found.scale }, 450, 'Back.easeOut');
-    await stage.tween(robot, { x, y: y + 76, scale: 2.3 * robot.scale }, 450, 'Back.easeOut');
+    void stage.tween(found, { x: 850, y: 274, scale: 1.2 * found.scale }, 450, 'Back.easeOut');
+    await stage.tween(robot, { x: 850, y: 434, scale: 1.7 * robot.scale }, 450, 'Back.easeOut');
     rejoice(stage, [robot, found]);
   },
 };

@@ -10,19 +10,7 @@ import { TaskCard } from '../../widgets/task';
 import { Tick } from '../../widgets/tick';
 import type { Activity } from '../activity';
 import { arrowKeys, WAYS } from './arrows';
-import {
-  CELL,
-  type Cell,
-  COLUMNS,
-  carried,
-  goalOf,
-  isSnake,
-  onBoard,
-  SNAKES,
-  same,
-  type Task,
-  walk as tasks,
-} from './board';
+import { CELL, type Cell, carried, goalOf, isSnake, onBoard, SNAKES, same, type Task, walk as tasks } from './board';
 import type { SnakeName } from './pictures';
 import { Trail } from './trail';
 
@@ -85,11 +73,12 @@ export const walk: Activity<'ways', Task> = {
         trail.tell();
         if (!right) return;
         asked.isSolved = true;
-        comeNear = await arrive(stage, kid, start, goal);
+        comeNear = await arrive(stage, kid, goal);
       },
       giveBack: () => trail.back(cell => stage.glide(kid, standing(cell), 130)),
     });
     sign.complete();
+    for (const thing of [...keys, tick]) thing.setVisible(false);
     comeNear();
     rejoice(stage, snakes);
   },
@@ -125,13 +114,13 @@ function signpost(stage: Stage<'ways'>, { across, side, along, way }: Task) {
   return new TaskCard(stage, [part.box], { place: 'right' });
 }
 
-/** In the end the child stands in front of the board, beside its way, with what it has found over its head. */
-const NEAR = { columns: [1.9, COLUMNS - 0.9], y: 356, height: 290, find: 150 };
+/** In the end the child stands beside the board, with what it has found over its head. */
+const NEAR = { x: 850, y: 412, height: 226, find: 120 };
 /** The child is larger than its cell. */
 const KID = 96;
 
 /** A ladder is climbed; a snake carries the child along. */
-async function arrive(stage: Stage<'ways'>, walker: Thing, start: Cell, goal: Cell) {
+async function arrive(stage: Stage<'ways'>, walker: Thing, goal: Cell) {
   const { x, y } = walker;
   walker.setVisible(false);
   const kid = stage.picture('walker-cheers', x, y, KID);
@@ -147,10 +136,8 @@ async function arrive(stage: Stage<'ways'>, walker: Thing, start: Cell, goal: Ce
   }
   return () => {
     for (const thing of [kid, find.setVisible(true)]) stage.box.bringToTop(thing);
-    const { columns, y, height, find: size } = NEAR;
-    const column = columns[Number(start.column + goal.column < COLUMNS + 1)];
-    const { x } = middleOf({ column, row: 1 });
-    void stage.tween(find, { x, y: y - height * 0.62, scale: size / find.height }, 400, 'Back.easeOut');
-    void stage.tween(kid, { x, y: y + 20, scale: height / kid.height }, 400, 'Back.easeOut');
+    const { x, y, height, find: size } = NEAR;
+    void stage.tween(find, { x, y: y - 0.7 * height, scale: size / find.height }, 400, 'Back.easeOut');
+    void stage.tween(kid, { x, y, scale: height / kid.height }, 400, 'Back.easeOut');
   };
 }
