@@ -55,7 +55,9 @@ export async function cutOut(
       ...findArea(column, second, 122),
       subtract(column, Math.round(areaOf(outer)), areaOf(inner), async () => {
         hole.setVisible(true);
-        await stage.tween(cut, { x: 536, y: 372, angle: 20, size: 0.6 * size }, 900);
+        // Between the figure and the edge.
+        const smaller = Math.min(0.6, 84 / cut.width);
+        await stage.tween(cut, { x: 546, y: 388, angle: 20, size: smaller * size }, 900);
       }),
     ),
   );

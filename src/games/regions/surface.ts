@@ -168,10 +168,12 @@ class Workpiece {
     }
   }
 
-  async close() {
+  /** Above it there has to be room for who comes out. */
+  async close(lower = 0) {
     this.net.unmark();
     const { x, y } = this.net;
-    await close(this.stage, this.solid, this.net, { x, y, size: foldedSize(this.solid, { width: 330, height: 300 }) });
+    const size = foldedSize(this.solid, { width: 330, height: 260 });
+    await close(this.stage, this.solid, this.net, { x, y: y + lower, size });
   }
 
   async open() {
@@ -213,11 +215,11 @@ async function add(stage: Stage<'regions'>, solid: Solid, net: Net, faces: Quest
   const sum = wanted.reduce((all, face) => all + faceArea(solid, face), 0);
   await stage.solve(() => pad.typed(sum), {
     act: async ({ right }) => {
-      if (right) return piece.close();
+      if (right) return piece.close(40);
       for (const face of wanted) await showFace(stage, piece.body, solid, face);
     },
   });
-  void unwrap(stage, piece.net, 230, wanted.length + 1);
+  void unwrap(stage, piece.net, 190, wanted.length + 1);
 }
 
 export const surface: Activity<'regions', Question> = {
