@@ -41,6 +41,7 @@ async function dance(stage: Stage, thing: Thing, i: number) {
   await stage.tween(thing, { scale: 1.25 }, 300, 'Back.easeOut');
 }
 
-export function stepBack(stage: Stage, all: readonly Thing[], found: readonly Thing[]) {
-  for (const thing of all) if (!found.includes(thing)) void stage.tween(thing, { alpha: 0.3 });
+/** What was found has the place to itself. */
+export function clearAway(stage: Stage, all: readonly Thing[], found: readonly Thing[]) {
+  for (const thing of all) if (!found.includes(thing)) void stage.tween(thing, { alpha: 0 });
 }

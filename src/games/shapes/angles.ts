@@ -35,7 +35,7 @@ const SCENES = {
 } satisfies Record<string, { shape: Shape; corner: number }>;
 type SceneName = keyof typeof SCENES;
 
-const MIDDLE: Spot = { x: 286, y: 296 };
+const MIDDLE: Spot = { x: 286, y: 280 };
 const SIZE = 196;
 /** How far from the corner somebody sits. */
 const BESIDE = 116;
@@ -62,7 +62,7 @@ export const angles: Activity<'shapes', SceneName> = {
     const { shape, corner } = SCENES[scene];
     const outline = outlineOf(shape).map(({ x, y }) => ({ x: x * SIZE, y: y * SIZE }));
     // The mouse comes for the corner of the cheese.
-    const mouse = new Friend(stage, 'mouse', { x: 62, y: 530 }, 128);
+    const mouse = new Friend(stage, 'mouse', { x: 54, y: 530 }, 100);
     const figure = stage.add(new Piece(stage.scene, MIDDLE, outline, 'yellow', undefined, 'cheese'));
 
     // A line ends in its corner, and the next one leads on from there.
@@ -108,7 +108,7 @@ async function bite(stage: Stage<'shapes'>, mouse: Friend, laid: Thing, corner: 
   };
   const { x, y } = between(MIDDLE, corner, 0.86);
   stage.picture('bite', x, y);
-  await mouse.eat([laid], { to: { ...seat, scale: 1.6 }, ms: 600 });
+  await mouse.eat([laid], { to: { ...seat, scale: 2 }, ms: 600 });
   await mouse.munch();
   mouse.cheer();
 }

@@ -81,7 +81,7 @@ export const circles = (place: keyof typeof WHEELS): Activity<'shapes', Asked> =
     const { inside, rim, broad, lines: color, lamp } = WHEELS[place];
     const tyre = stage.disc(x, y, RIM * 160 + broad / 2, inside).setStrokeStyle(broad, rim);
     const lamps = hangLamps(stage, broad, lamp);
-    const cabins = place === 'fair' ? hangCabins(stage) : [];
+    const cabins = place === 'fair' ? hangCabins(stage, by) : [];
     const guest = place === 'space-station' && enliven(stage.picture('saucer', 662, 330, 150), 'bobs');
     const lines = {
       chord: drawLines(stage, shapes.chord, 'chord', color),
@@ -100,14 +100,14 @@ export const circles = (place: keyof typeof WHEELS): Activity<'shapes', Asked> =
     if (!guest) return;
     // Where there is light, somebody comes.
     stage.scene.tweens.killTweensOf(guest);
-    void stage.tween(guest, { x: 650, y: 240, scale: 1.5 * guest.scale }, 600, 'Back.easeOut');
+    void stage.tween(guest, { x: 650, y: 240, scale: 1.3 * guest.scale }, 600, 'Back.easeOut');
   },
 });
 
-/** They hang round the rim, each with a guest. */
-const hangCabins = (stage: Stage<'shapes'>) =>
+/** They hang round the rim, each with a guest, and leave the dots free that can lie there. */
+const hangCabins = (stage: Stage<'shapes'>, by: number) =>
   Array.from({ length: 8 }, (_, i) => {
-    const { x, y } = onSheet(onRim((i + 0.5) / 8));
+    const { x, y } = onSheet(onRim(by + 0.0125 + i / 8));
     const { x: middleX, y: middleY } = onSheet(CENTRE);
     const cabin = (['cabin-cat', 'cabin-panda', 'cabin-dog', 'cabin-frog'] as const)[i % 4];
     return stage.picture(cabin, x + 0.13 * (x - middleX), y + 0.13 * (y - middleY));

@@ -7,7 +7,7 @@ import { play } from '../../widgets/sounds';
 import type { Spot, Stage, Thing } from '../../widgets/stage';
 import { Tick } from '../../widgets/tick';
 import type { Activity } from '../activity';
-import { stepBack } from './alive';
+import { clearAway } from './alive';
 import { hasForm, type Look, looks } from './forms';
 import { Plate } from './plate';
 import { still } from './still';
@@ -50,7 +50,7 @@ export const everydayThings: Activity<'shapes', Look> = {
     wanted.complete();
     for (const plate of right) plate.mood = 'right';
     rejoice(stage, right);
-    stepBack(stage, plates, right);
+    clearAway(stage, plates, right);
     await stage.pause(500);
     void pileUp(stage, right);
   },

@@ -25,15 +25,6 @@ const PLATE = { width: 140, height: 176 };
 
 const DOOR = 0x7a4b2b;
 
-/** Round the middle of a large friend. */
-const SEAMS = [
-  [-48, 134],
-  [48, 134],
-  [0, 152],
-  [-98, 58],
-  [98, 58],
-] as const;
-
 type Part = ReturnType<Stage['part']>;
 
 interface Scene {
@@ -50,6 +41,8 @@ interface Scene {
   draw(part: Part, shape: Shape, coat: Coat): void;
   joy?(stage: Stage, right: readonly Plate[], friend?: Friend): void;
   rows?: keyof typeof ROWS;
+  /** What was not to be found belongs to the place. */
+  keeps?: true;
   /** On a dark ground marks shine through. */
   isDark?: boolean;
 }
@@ -124,6 +117,7 @@ const scenes = {
   /** Windows in five houses; the light goes on behind them, and who lives there looks out. */
   street: {
     ground: 'meadow',
+    keeps: true,
     rows: 'houses',
     coats: ['blue'],
     isTurned: true,
@@ -160,6 +154,7 @@ const scenes = {
   /** Biscuits on two baking trays, and somebody who would like some. */
   kitchen: {
     ground: 'kitchen-wall',
+    keeps: true,
     coats: ['yellow', 'orange'],
     isTurned: true,
     asks: 'everyLikeCard',
@@ -183,7 +178,7 @@ const scenes = {
       const seam = shape.map(line => ({ ...line, spots: line.spots.map(({ x, y }) => ({ x: 0.8 * x, y: 0.8 * y })) }));
       for (const line of seam) part.add(new DrawnLine(part.scene, line, 2.5, PALETTE.paper));
     },
-    /** They are sewn onto somebody's coat. */
+    /** In a row they are a scarf for somebody large. */
     async joy(stage, right, friend) {
       if (!friend) return;
       stage.box.bringToTop(friend);
@@ -191,8 +186,9 @@ const scenes = {
       void stage.tween(friend, { x: 383, y: 252, scale: 2.5 }, 450, 'Back.easeOut');
       for (const [i, patch] of right.entries()) {
         stage.box.bringToTop(patch);
-        const [x, y] = SEAMS[i];
-        void stage.tween(patch, { x: 383 + x, y: 252 + y, scale: 0.54, angle: 12 * (i - 2) }, 500);
+        const x = 383 + (i - (right.length - 1) / 2) * 76;
+        void stage.tween(patch, { x, y: 384 }, 500);
+        void stage.tween(patch.shown, { scale: 0.62 }, 500);
         await stage.pause(120);
       }
       await stage.pause(400);
@@ -221,12 +217,12 @@ const scenes = {
       for (const { shown } of right) {
         for (const light of [...shown.list]) {
           if (!(light instanceof Phaser.GameObjects.Arc)) continue;
-          const star = stage.scene.add.star(light.x, light.y, 4, 5, 19, PALETTE.paper);
+          const star = stage.scene.add.star(light.x, light.y, 4, 5, 16, PALETTE.paper);
           shown.add(enliven(star, 'glows', 90 * light.x));
         }
       }
       for (let i = 0; i < 2; i++) {
-        await Promise.all(right.map(({ shown }) => stage.tween(shown, { scale: 1.18 }, 260)));
+        await Promise.all(right.map(({ shown }) => stage.tween(shown, { scale: 1.08 }, 260)));
         await Promise.all(right.map(({ shown }) => stage.tween(shown, { scale: 1 }, 300)));
       }
     },
