@@ -277,7 +277,7 @@ export class SquaredPaper extends Phaser.GameObjects.Container {
       const beside = x > 120 ? { x: x - 64, y } : { x, y: y - 62 };
       if (beside.y > 80) {
         stage.box.bringToTop(this.number);
-        void stage.tween(this.number.setColor(css(WHITE)), beside, 300);
+        void stage.tween(this.number.setColor(css(WHITE)).setStroke(css(PATH), 10), beside, 300);
       }
       return rejoice(stage, [beetle, sheep]);
     }

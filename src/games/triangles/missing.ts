@@ -72,6 +72,7 @@ export async function findMissing(stage: Stage<'triangles'>, { food, sides, miss
     },
     giveBack: () => stage.tween(copy.box, { angle: copy.box.angle - back, ...seat }, 500),
   });
+  box.words = written(sides, missing);
   // Side by side they are twins, and both laugh.
   const twin = corners.map(({ x, y }) => ({ x: x + right.x - left.x, y }));
   stage.box.bringToTop(box);
