@@ -81,10 +81,10 @@ export class Piece extends Phaser.GameObjects.Container {
     if (coat === 'laid') this.face.setFillStyle(mix(GLASS[this.place], PALETTE.paper, 0.8));
   }
 
-  /** The window is whole: light falls through its glass. */
+  /** The window is whole: light falls through its glass, on which nothing is written any more. */
   shine() {
     this.face.setFillStyle(GLASS[this.place]).setStrokeStyle(5, PALETTE.ink);
-    for (const words of [this.equation, this.solution]) words.setColor(css(INK));
+    for (const words of [this.equation, this.solution]) words.setVisible(false);
   }
 
   /** The equation with its number put in. */
