@@ -89,19 +89,22 @@ function lay(stage: Stage<'groups'>, picture: 'plate' | 'nest', { each, times }:
   });
 }
 
-/** Who eats sits behind its plate, below the task. */
+/** So high reach the ears of who eats. */
+const BELOW_TASK = 146;
+
+/** Who eats sits behind its plate. */
 const seat = (stage: Stage<'groups'>, plates: readonly Plate[]) =>
   plates.map(({ plate }, i) => {
     const { top, width } = plate.getBounds();
     const floor = top + 0.16 * width;
-    return new Friend(stage, FRIENDS[i], { x: plate.x, y: floor }, Math.min(floor - 138, width / SLIM));
+    return new Friend(stage, FRIENDS[i], { x: plate.x, y: floor }, Math.min(floor - BELOW_TASK, width / SLIM));
   });
 
 /** Behind each nest its hen waits for her eggs. */
 const brood = (stage: Stage<'groups'>, nests: readonly Plate[]) =>
   nests.map(({ plate }) => {
     const { top, width } = plate.getBounds();
-    const size = Math.min(0.62 * width, 1.25 * (top - 128));
+    const size = Math.min(0.62 * width, 1.25 * (top - 142));
     return enliven(stage.picture('hen', plate.x, top - 0.24 * size, size), 'bobs');
   });
 
@@ -180,22 +183,28 @@ export const plates = (
     task.complete();
     // Each has its own apples now, not all that were counted so far.
     if (friends.length) void clear();
-    for (const [i, friend] of friends.entries()) void feast(stage, friend, plates, i);
+    for (const [i, friend] of friends.entries()) void feast(stage, friend, plates[i]);
     if (plate === 'nest') void hatch(stage, plates).then(() => rejoice(stage, hens, 12));
   },
 });
 
-/** It comes before its plate with what lay there, and bites into it. */
-function feast(stage: Stage<'groups'>, friend: Friend, plates: readonly Plate[], i: number) {
-  const { plate, things } = plates[i];
+/** In the end a plate is seen from the side, so high in parts of its width. */
+const FLAT = 0.26;
+
+/** It comes near and bites into one; the others lie before it, in one row. */
+function feast(stage: Stage<'groups'>, friend: Friend, { plate, things }: Plate) {
   const { width, bottom } = plate.getBounds();
-  plate.setVisible(false);
-  // The numbers stay in front.
-  stage.box.moveAbove<Phaser.GameObjects.GameObject>(friend, plates.at(-1)!.plate);
-  const scale = Math.min(0.96 * width, 188) / friend.width;
-  const y = bottom - 8 - (scale * friend.height) / 2;
-  void stage.tween(friend, { y, scale }, 250, 'Back.easeOut');
-  return friend.nibble(things, textureOf('groups', 'apple-bitten'));
+  const height = FLAT * width;
+  const y = bottom - height / 2;
+  void stage.tween(plate, { y, displayHeight: height }, 250);
+  const [bitten, ...others] = things;
+  const { spots, size } = inRows(others.length, others.length, { x: plate.x, y, width: 0.84 * width, height: 54 });
+  for (const [i, thing] of others.entries())
+    void stage.tween(thing, { x: spots[i].x, y: y - 4, scale: (0.94 * size) / thing.height }, 250);
+  const floor = bottom - height;
+  const scale = Math.min((0.96 * width) / friend.width, (floor - BELOW_TASK) / friend.height);
+  void stage.tween(friend, { y: floor - (scale * friend.height) / 2, scale }, 250, 'Back.easeOut');
+  return friend.nibble([bitten], textureOf('groups', 'apple-bitten'));
 }
 
 /** The nests are full, and all eggs hatch. */
