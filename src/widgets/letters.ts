@@ -53,3 +53,13 @@ export function shrink<T extends { width: number; setScale(scale: number): unkno
   text.setScale(Math.min(1, width / text.width));
   return text;
 }
+
+/** Names of one row have one size: that in which the longest has room. */
+export function alike(scene: Phaser.Scene, names: readonly string[], size: number, width: number) {
+  const widths = names.map(name => {
+    const text = letters(scene, 0, 0, name, { size });
+    text.destroy();
+    return text.width;
+  });
+  return Math.min(size, (size * width) / Math.max(...widths));
+}

@@ -24,8 +24,8 @@ const TOP = FLOOR - TILE.height - 14;
 const DECK = 14;
 /** How high above the deck the animals have their middle, how far before it their snack hangs, and where they hold it. */
 const RIDERS = {
-  mouse: { up: 32, reach: 88, mouth: 46, low: 6 },
-  elephant: { up: 63, reach: 122, mouth: 74, low: 22 },
+  mouse: { up: 37, reach: 88, mouth: 46, low: 11 },
+  elephant: { up: 68, reach: 122, mouth: 84, low: 22 },
 };
 
 /** The smallest and the biggest number of so many digits. */

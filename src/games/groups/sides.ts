@@ -79,10 +79,10 @@ export const sides = (garden: Garden, ...ways: readonly By[]): Activity<'groups'
   },
 
   async play(stage, bed) {
-    const invite = openGarden(stage, garden, { x: 130, y: 402 });
+    const invite = openGarden(stage, garden, { x: 80, y: 402 });
     const { columns, rows, by } = bed;
-    const duck = new Host(stage, 'duck', 338).wish(stage.picture('salad', 0, 0), 'neck').setScale(0.82);
-    duck.party = { x: 170, y: 434, scale: 2 };
+    const duck = new Host(stage, 'duck', 338).wish(stage.picture('salad', 0, 0), 'belly').setScale(0.82);
+    duck.party = { x: 250, y: 434, scale: 2 };
     const { left, right, top, bottom } = ROOM;
     const cell = Math.min((right - left) / columns, (bottom - top) / rows, LARGEST);
     const corner = {
@@ -106,6 +106,6 @@ export const sides = (garden: Garden, ...ways: readonly By[]): Activity<'groups'
     });
     if (solved) invite(corner);
     const mood = solved ? 'right' : 'plain';
-    stage.card(170, 150, sentence(bed), { width: 250, height: 88, size: 42, mood });
+    stage.card(216, 150, sentence(bed), { width: 250, height: 88, size: 42, mood });
   },
 });

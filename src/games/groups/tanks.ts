@@ -162,15 +162,17 @@ export const tanks = (
     if (!right) return;
     task.complete();
     uncount(fish);
-    rejoice(stage, fish);
+    rejoice(stage, tanks.flatMap(({ fish }) => fish));
     for (const [i, { box }] of tanks.entries()) lookIn(stage, FRIENDS[i], box);
+    // What is left swims between them.
+    for (const [i, one] of pond.loose.entries()) void stage.glide(one, { x: (TANKS[i] + TANKS[i + 1]) / 2, y: 204 });
   },
 });
 
 /** Somebody gets the tank, and looks over its rim. */
 function lookIn(stage: Stage<'groups'>, name: FriendName, tank: Thing) {
-  const friend = new Friend(stage, name, { x: tank.x, y: 460 }, 190);
+  const friend = new Friend(stage, name, { x: tank.x, y: 460 }, 158);
   friend.isGlad = true;
   stage.box.moveBelow<Thing>(friend, tank);
-  void stage.tween(friend, { y: friend.y - 144 }, 350, 'Back.easeOut');
+  void stage.tween(friend, { y: friend.y - 150 }, 350, 'Back.easeOut');
 }

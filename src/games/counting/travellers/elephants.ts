@@ -10,19 +10,20 @@ const herds = {
 } as const;
 type Herd = keyof typeof herds;
 
-const body = 'M-56 4Q-54-34-4-34Q50-34 54 4V52H28V36H-30V52H-56Z';
-const head = 'M62-40a24 24 0 1 1-48 0a24 24 0 1 1 48 0Z';
+const outline =
+  'M-56 4Q-54-34-4-34Q50-34 54 4V52H28V36H-30V52H-56Z' +
+  'M62-40a24 24 0 1 1-48 0a24 24 0 1 1 48 0Z' +
+  'M52-54Q66-54 60-75L73-77Q86-36 54-32Z';
+const ear = 'M32-62Q38-32 24-22Q6-18 2-38Q-4-72 32-62Z';
 
 /** They walk to the right, each with its trunk in the air. */
 const calf = (herd: Herd, rim = '') => {
   const [skin, shade, cloth, hem] = herds[herd];
-  const trunk = 'M54-44Q67-48 61-69';
   return (
-    (rim ? stroke(`${body}${head}`, rim, 10) + stroke(trunk, rim, 22) : '') +
-    stroke(trunk, skin, 12) +
-    `<path d="${body}${head}" fill="${skin}"/>` +
+    (rim ? stroke(`${outline}${ear}`, rim, 10) : '') +
+    `<path d="${outline}" fill="${skin}"/>` +
     stroke('M-38 51V50M38 51V50', shade, 5) +
-    `<ellipse cx="22" cy="-42" rx="13" ry="18" fill="${shade}"/>` +
+    `<path d="${ear}" fill="${shade}"/>` +
     disc(47, -46, 4.6, '#1C1C1C') +
     disc(48.6, -47.6, 1.5, '#fff') +
     box(-2, 4, 94, 60, 22, cloth, hem, 6)
@@ -55,7 +56,7 @@ const herd = <H extends Herd>(herd: H) =>
   inCoat(herd, look => matriarch(herd, look), {
     body: drawing(164, 164, calf(herd)),
     bead: drawing(164, 164, calf(herd, '#5B3A12')),
-    gap: drawing(164, 164, missing(body + head, '#FFF1CF', '#8A5A1E')),
+    gap: drawing(164, 164, missing(outline + ear, '#FFF1CF', '#8A5A1E') + stroke(ear, '#C99A5B', 4)),
   });
 
 const acacia = (x: number, size: number) =>
