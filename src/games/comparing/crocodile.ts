@@ -1,4 +1,5 @@
 // Comparing: a crocodile stands between two amounts. Its jaws are the sign, and it wants more.
+import { textureOf } from '../../app/pictures';
 import { pick } from '../../widgets/choose';
 import { Crocodile } from '../../widgets/crocodile';
 import { leap } from '../../widgets/crowd';
@@ -39,11 +40,13 @@ async function feast(stage: Stage<'comparing'>, crocodile: Crocodile, shoals: re
   }
 }
 
-/** Where a fish was it can still be counted. */
+/** Where a fish was its shadow can still be counted. */
 async function eaten(stage: Stage<'comparing'>, fish: Fish, { x, y }: Spot) {
   const { centerX, centerY, width } = fish.getBounds();
-  fish.setAlpha(0.3);
   const meal = stage.picture('fish', centerX, centerY, width);
+  const shadow = textureOf('comparing', 'fish-shadow');
+  // An older pack may lack it.
+  if (shadow) fish.setTexture(shadow.texture, shadow.frame);
   await leap(stage, meal, { x, y }, { ms: 420, high: 50 });
   meal.destroy();
 }

@@ -1,5 +1,16 @@
 // The drawings of the games on comparing and ordering: fish, keys and locks, the climbing boy, animals on their lifts.
-import { box, C, disc, drawing, pictures as drawn, each, goldfish, pic, stroke } from '../../../drawing/kit';
+import {
+  box,
+  C,
+  disc,
+  drawing,
+  pictures as drawn,
+  each,
+  goldfish,
+  inOneColour,
+  pic,
+  stroke,
+} from '../../../drawing/kit';
 import { eyes } from '../../../drawing/shared/creatures';
 import { climbers } from './climbers';
 
@@ -82,6 +93,8 @@ export const pictures = drawn({
       '<path d="M-22 22H22Q20 48 0 48Q-20 48 -22 22Z" fill="#8C2340"/>',
   ),
   fish: thing('fish', 96, { paint: goldfish, halo: '#B8400F' }),
+  /** Where one was eaten. */
+  'fish-shadow': drawing(96, 96, inOneColour(pic('fish', 0, 0, 96), '#A3D3E4', '#A3D3E4')),
   'tank-floor': tankFloor,
   gap: open(252, 236, 30, '#FFFFFF59', C.bar),
 

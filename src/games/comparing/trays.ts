@@ -39,7 +39,7 @@ const HEAPS: readonly Heap[] = [
 const TRAYS = [246, 714];
 const TRAY = { y: 240, width: 440, height: 300 };
 /** They stand before the opened chests. */
-const FINDERS = { floor: 532, size: 150 };
+const FINDERS = { floor: 532, size: 138 };
 /** What a tray is for hangs on its upper edge. */
 const LABEL = { y: 96, radius: 40 };
 

@@ -1,5 +1,6 @@
 // The pictures of the counting and sequence games.
 import { pictures as all, box, button, C, disc, drawing, inOneColour, oval, pic, stroke } from '../../../drawing/kit';
+import { eyes } from '../../../drawing/shared/creatures';
 import { friends } from '../../../drawing/shared/friends';
 import { fade, ground, hills } from '../../../drawing/shared/grounds';
 import { table } from '../../../drawing/shared/places';
@@ -192,7 +193,7 @@ export const pictures = all({
   'elephant-glad': elephant(true),
 
   choose,
-  crab: drawing(110, 110, pic('crab', 0, 0, 110)),
+  crab: drawing(110, 110, pic('crab', 0, 0, 110) + eyes(0, -16, 13, 11) + stroke('M-12 8Q0 18 12 8', '#8F1B2B', 4)),
 
   // Things to count, and the carts in which they lie.
   'cart-blue': cart('#D9F0FC', '#3F92CF'),
