@@ -64,7 +64,7 @@ const jungle =
   leaf(1010, 330, 190, C.leafLight) +
   leaf(990, 560, 220, C.leaf) +
   stroke('M960 92Q880 120 790 92', C.leaf, 9) +
-  pic('hibiscus', 40, 440, 54);
+  pic('hibiscus', 40, 502, 54);
 
 const river =
   sky +

@@ -25,7 +25,7 @@ export const FRIENDS: readonly FriendName[] = ['cat', 'rabbit', 'bear', 'mouse',
 /** In parts of its height, above its feet. */
 const MOUTH = 0.3;
 const BELLY = 0.16;
-/** How large things are in its arms, and how far apart at most; more than five lie on a heap, each second one in front. */
+/** How much room its arms have, how large a thing is there, and how high it lies. More than five are a heap, each second one in front. */
 const ARMFUL = { width: 0.8, most: 0.3, high: [BELLY, BELLY] };
 const HEAP = { width: 0.66, most: 0.255, high: [0.13, 0.05] };
 /** How much of it is seen when it looks out of something, from above. */
@@ -150,7 +150,7 @@ export class Friend extends Phaser.GameObjects.Container {
     const pitch = Math.min(most, width / count) * size;
     this.isGlad = true;
     for (const thing of things) this.own(thing);
-    if (count > 5) for (const [i, thing] of things.entries()) if (i % 2) this.bringToTop(thing);
+    for (const [i, thing] of things.entries()) if (i % 2) this.bringToTop(thing);
     const take = (thing: Thing, i: number) => {
       const spot = { x: (i - (count - 1) / 2) * pitch, y: (0.5 - high[i % 2]) * size };
       return stage.tween(thing, { ...spot, scale: (most * size) / Math.max(thing.width, thing.height) }, 280);

@@ -58,8 +58,9 @@ export function shrink<T extends { width: number; setScale(scale: number): unkno
 export function alike(scene: Phaser.Scene, names: readonly string[], size: number, width: number) {
   const widths = names.map(name => {
     const text = letters(scene, 0, 0, name, { size });
+    const { width } = text;
     text.destroy();
-    return text.width;
+    return width;
   });
   return Math.min(size, (size * width) / Math.max(...widths));
 }

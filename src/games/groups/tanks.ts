@@ -162,10 +162,7 @@ export const tanks = (
     if (!right) return;
     task.complete();
     uncount(fish);
-    rejoice(
-      stage,
-      tanks.flatMap(({ fish }) => fish),
-    );
+    for (const { fish } of tanks) rejoice(stage, fish);
     for (const [i, { box }] of tanks.entries()) lookIn(stage, FRIENDS[i], box);
     // What is left swims between them.
     for (const [i, one] of pond.loose.entries()) void stage.glide(one, { x: (TANKS[i] + TANKS[i + 1]) / 2, y: 204 });
