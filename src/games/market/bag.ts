@@ -3,7 +3,7 @@ import { popUp, rejoice } from '../../widgets/joy';
 import { play } from '../../widgets/sounds';
 import type { PictureName, Spot, Stage, Thing } from '../../widgets/stage';
 
-/** All pieces that were bought are seen on top, as many as they were. What still lies on the scale jumps in. */
+/** All pieces that were bought are seen on top, as many as they were. What still lies on the scale falls in, from its top. */
 export async function pack(
   stage: Stage<'market'>,
   bought: readonly PictureName<'market'>[],
@@ -17,8 +17,8 @@ export async function pack(
     bag.picture(piece, (i - (bought.length - 1) / 2) * step, i % 2 ? -104 : -88, 84);
   bag.picture('bag', 0, 0);
   await popUp(stage, bag.box);
-  for (const piece of weighed) {
-    void stage.tween(piece, { x, y: y - 60, scale: 0.5 * piece.scale }, 260, 'Back.easeIn').then(() => piece.destroy());
+  for (const piece of [...weighed].reverse()) {
+    void stage.tween(piece, { x, y: y - 60, scale: 0.5 * piece.scale }, 260, 'Quad.easeIn').then(() => piece.destroy());
     await stage.pause(50);
   }
   play('cash');

@@ -95,7 +95,9 @@ export class Sharing {
   /** Every tap deals one coin to each child, as fast as they come, as long as there are enough for all. */
   async share(worth: Worth) {
     this.light(worth, 'left');
-    this.stage.point(this.heap(worth).at(-1)!.thing);
+    // At the right there is room for a hand, below the others are the children's faces.
+    const [outer] = this.heap(worth).sort((one, other) => other.thing.x - one.thing.x);
+    this.stage.point(outer.thing);
     const dealt: Promise<void>[] = [];
     while (this.heap(worth).length >= this.among) {
       const heap = this.heap(worth);
