@@ -82,7 +82,7 @@ export const rounding: Activity<'decimals', number> = {
     });
     task.complete([decimal(asked, 1), asked % 100 ? '≈' : '=', nearest]);
     void amount.shine();
-    await land(stage, saucer, planets[nearest], cards[nearest]);
+    await land(stage, saucer, planets, cards, nearest);
   },
 };
 
@@ -91,8 +91,19 @@ const LANDS = ['planet-0', 'planet-1', 'planet-2', 'planet-3'] as const;
 const NEAR = { left: 220, right: 690, y: 530, high: 345 };
 
 /** Its crew gets out. */
-async function land(stage: Stage<'decimals'>, saucer: Thing, planet: Thing, card: Thing) {
+async function land(
+  stage: Stage<'decimals'>,
+  saucer: Thing,
+  planets: readonly Thing[],
+  cards: readonly Thing[],
+  whole: number,
+) {
+  const [planet, card] = [planets[whole], cards[whole]];
   const x = Math.min(NEAR.right, Math.max(NEAR.left, planet.x));
+  // A neighbour on which it would lie makes room.
+  for (const [i, other] of planets.entries()) {
+    if (other !== planet && Math.abs(other.x - x) < 200) for (const thing of [other, cards[i]]) thing.setVisible(false);
+  }
   void stage.tween(planet, { x, y: NEAR.y, scale: 3.4 * planet.scale }, 450);
   void stage.tween(card, { x, y: NEAR.high + 100 }, 450);
   await stage.tween(saucer, { x, y: NEAR.high - 54, scale: 1.8 * saucer.scale }, 500, 'Back.easeOut');

@@ -103,7 +103,7 @@ export class Carriers {
     const place = stage.place as Carried;
     this.attract();
     const areFew = all.length <= 3;
-    const size = areFew ? Math.min(0.55 * width, 224) : Math.min(width, GROUND + top - TOP - 12);
+    const size = areFew ? Math.min(0.5 * width, 224) : Math.min(width, GROUND + top - TOP - 12);
     const middle = areFew ? { x: (width - size) / 2, y: -0.54 * size } : { x: 0, y: top - 0.47 * size };
     const { ink } = coatOf(number);
     for (const [i, heap] of heaps.entries()) {

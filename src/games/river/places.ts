@@ -242,7 +242,8 @@ export class River implements Place {
     if (who === 'fish') {
       // Its number stays where it was, if it isn't written at the ruler.
       if (this.height === 'tall') {
-        stage.box.moveBelow(stage.card(thing.x, this.y(level), signed(level), SIGN) as Thing, thing);
+        const left: Thing[] = [this.light(level), stage.card(thing.x, this.y(level), signed(level), SIGN)];
+        for (const one of left) stage.box.moveBelow(one, thing);
       }
       const from = { x: hunter?.x ?? 40, y: hunter?.y ?? 30 };
       hunter?.destroy();

@@ -185,25 +185,35 @@ async function cover(stage: Stage<'river'>, { deal, apples }: Trade, { tray, bub
   return laid;
 }
 
+/** Over the counter all can read it. */
+const hang = (stage: Stage, card: Thing) =>
+  stage.tween(card, { x: COUNTER.x, y: COUNTER.y - CRATE - 62, scale: 1.3 }, 350, 'Back.easeOut');
+
 /** Over the empty crate it is written how many apples are still to come. */
 async function promise(stage: Stage<'river'>, { customer, glad, card }: Scene) {
   stage.repaint(customer, glad);
-  await stage.tween(card, { x: COUNTER.x, y: COUNTER.y - CRATE - 62, scale: 1.3 }, 350, 'Back.easeOut');
+  await hang(stage, card);
   rejoice(stage, [customer, card], 16);
 }
 
 /** One apple after another flies into the basket, with the counter on it. */
-async function takeHome(stage: Stage<'river'>, { customer, glad, tray, wanted }: Scene, laid: readonly Counter[]) {
+async function takeHome(
+  stage: Stage<'river'>,
+  { customer, glad, tray, wanted, card }: Scene,
+  laid: readonly Counter[],
+) {
   stage.repaint(customer, glad);
   await stage.pause(300);
   for (const [i, apple] of wanted.entries()) {
-    const to = { x: BASKET.x + ((i % 4) - 1.5) * 38, y: BASKET.y - 12 - 36 * Math.floor(i / 4) };
-    void toss(stage, apple, to, 44);
-    void toss(stage, laid[i], to, 28);
+    const { x, y } = spotOn({ size: wanted.length, columns: 4, pitch: 29 }, i);
+    const to = { x: BASKET.x + x, y: BASKET.y - 14 + y };
+    void toss(stage, apple, to, 38);
+    void toss(stage, laid[i], to, 24);
     play('snap');
     await stage.pause(110);
   }
   tray.destroy();
+  void hang(stage, card);
   rejoice(stage, [customer], 30);
 }
 
