@@ -1,5 +1,4 @@
 // Joy over a right answer: a wave runs through things, and each hops.
-import { direction, ray } from '../maths/plane';
 import { mix, PALETTE } from './colours';
 import type { Piece } from './piece';
 import { play } from './sounds';
@@ -102,25 +101,13 @@ export async function eat(stage: Stage, guest: Thing, pieces: readonly Piece[], 
 /** Who is hungry bites into each piece. All stay, so that the answer can be read. */
 export async function bite(stage: Stage, guest: Thing, pieces: readonly Piece[]) {
   for (const piece of pieces) {
-    const { edge, width, strokeColor, parentContainer } = piece;
-    const size = Math.min(38, 0.7 * width);
-    piece.bite(size);
-    for (const [turn, far, radius] of LEFT) {
-      const crumb = ray(edge, direction(edge, piece) + turn, far * size);
-      parentContainer.add(stage.scene.add.circle(crumb.x, crumb.y, radius * size, mix(strokeColor, CRUST, 0.5)));
-    }
+    piece.bite();
     play('crack');
     await stage.tween(guest, { scaleY: 0.94 * guest.scaleX }, 60);
     await stage.tween(guest, { scaleY: guest.scaleX }, 60);
   }
   rejoice(stage, [guest]);
 }
-
-/** Crumbs of a bite: where they lie, seen from the edge, and how large they are, in parts of it. */
-const LEFT = [
-  [-44, 0.3, 0.09],
-  [24, 0.5, 0.13],
-] as const;
 
 /** In parts of the piece, which counts as so large at most. */
 const CRUMBS = [

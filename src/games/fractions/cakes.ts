@@ -182,7 +182,7 @@ class Table {
       .setScale(scale);
   }
 
-  /** They come forward. Each holds its pieces before its belly, and bites off more and more. */
+  /** They come forward. Each holds its share before its belly, and bites into it. */
   async feast() {
     const { guests } = this;
     const wide = 960 / guests.length;
@@ -190,13 +190,15 @@ class Table {
     await Promise.all(
       guests.map(async (guest, i) => {
         const to = { x: wide * (i + 0.5), y: NEAR.floor - size / 2 };
-        void this.stage.tween(guest, { ...to, scale: size / GUEST }, 300);
-        for (const left of [0.76, 0.62, 0.5]) {
-          await this.hold(this.on(i + 1), { x: to.x, y: NEAR.floor - NEAR.belly * size }, (left * size) / 300);
-          await guest.munch();
-        }
-        guest.embrace(this.on(i + 1));
-        guest.cheer();
+        const pieces = this.on(i + 1);
+        await Promise.all([
+          this.stage.tween(guest, { ...to, scale: size / GUEST }, 300),
+          this.hold(pieces, { x: to.x, y: NEAR.floor - NEAR.belly * size }, (0.56 * size) / 300),
+        ]);
+        guest.embrace(pieces);
+        // The first one is at its mouth.
+        await guest.taste(pieces.filter(piece => this.laid.get(piece)![1] === 0));
+        await this.stage.pause(1200);
       }),
     );
   }

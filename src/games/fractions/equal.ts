@@ -192,10 +192,10 @@ async function feed(
   const scale = wide / SLIM / MOUSE;
   for (const [i, mouse] of mice.entries()) {
     const part = parted.takeOut(i);
-    const to = { x: 480 + wide * 1.06 * (i - (mice.length - 1) / 2), y: 530 - (scale * MOUSE) / 2, scale };
+    const to = { x: 480 + wide * 1.06 * (i - (mice.length - 1) / 2), y: 526 - (scale * MOUSE) / 2, scale };
     for (const thing of [mouse, part]) stage.box.bringToTop(thing);
     play('pop');
-    void mouse.take(part, 0.62 * wide, to);
+    void mouse.take(part, 0.52 * wide, to);
     await stage.pause(240);
   }
 }

@@ -117,6 +117,8 @@ export const loosePieces = ({ whole, parts, first, pieces }: Missing, size: numb
   pieces.map(share => slice(whole, size, share, first / parts));
 
 const MIDDLE = { x: 196, y: 250 };
+/** All of them stand on the table. */
+const FLOOR = SCREEN.table - 3;
 const LARGEST = 330;
 /** The loose pieces have another tone, so that the piece that filled the gap is still seen in the whole. */
 const LOOSE = { yellow: 'orange', blue: 'violet', red: 'pink', green: 'yellow' } as const;
@@ -132,18 +134,18 @@ function sizeOf(missing: Missing) {
 }
 
 /** Lays the loose pieces side by side. `home` and `place` are where each lies now and where it lies in the whole. */
-function layLoose(stage: Stage<'fractions'>, outlines: readonly Outline[], coat: Coat, grain: Grain) {
+function layLoose(stage: Stage<'fractions'>, hub: Spot, outlines: readonly Outline[], coat: Coat, grain: Grain) {
   const widths = outlines.map(outline => boxOf(outline).width);
   const between = (ROOM.to - ROOM.from - widths.reduce((sum, width) => sum + width, 0)) / (outlines.length + 1);
   let left = ROOM.from;
   return outlines.map((outline, i) => {
     left += between;
-    const { x, y } = boxOf(outline);
-    const middle = { x: left + widths[i] / 2 - x, y: MIDDLE.y - y };
+    const { x, y, height } = boxOf(outline);
+    const middle = { x: left + widths[i] / 2 - x, y: FLOOR - height / 2 - y };
     const piece = new Piece(stage.scene, middle, outline, coat, undefined, grain);
     left += widths[i];
     const heart = heartOf(outline);
-    const place: Spot = { x: MIDDLE.x + heart.x, y: MIDDLE.y + heart.y };
+    const place: Spot = { x: hub.x + heart.x, y: hub.y + heart.y };
     return { piece: stage.add(piece), home: { x: piece.x, y: piece.y }, place };
   });
 }
@@ -160,11 +162,13 @@ export const missingPiece = (set: keyof typeof SETS): Activity<'fractions', Miss
     const place = stage.zone(MIDDLE.x, MIDDLE.y, 350, 350).setName('gap');
     const shares = [...equal(first), gap, ...equal(parts - first - gap)];
     const outlines = cut(whole, size, shares);
-    const [hole] = lay(stage, MIDDLE, [outlines[first]], 'gap');
-    const rest = lay(stage, MIDDLE, outlines.toSpliced(first, 1), coat, grain);
-    const loose = layLoose(stage, loosePieces(missing, size), LOOSE[coat], grain);
+    const room = boxOf(cut(whole, size)[0]);
+    const hub = { x: MIDDLE.x, y: FLOOR - room.height / 2 - room.y };
+    const [hole] = lay(stage, hub, [outlines[first]], 'gap');
+    const rest = lay(stage, hub, outlines.toSpliced(first, 1), coat, grain);
+    const loose = layLoose(stage, hub, loosePieces(missing, size), LOOSE[coat], grain);
     const right = loose[pieces.indexOf(gap / parts)];
-    const face = longing(stage, outlines.toSpliced(first, 1));
+    const face = longing(stage, hub, outlines.toSpliced(first, 1));
     for (const loosePiece of loose) loosePiece.piece.setName(loosePiece === right ? 'fitting piece' : 'piece');
     stage.star = { x: 400, y: 130 };
     stage.ask('missingPiece');
@@ -193,15 +197,15 @@ export const missingPiece = (set: keyof typeof SETS): Activity<'fractions', Miss
     hole.setVisible(false);
     if (!solved) return;
     for (const { piece } of loose) if (piece !== right.piece) void stage.tween(piece, { alpha: 0 }, 200);
-    await wake(stage, [...rest, right.piece], face, boxOf(cut(whole, size)[0]));
+    await wake(stage, hub, [...rest, right.piece], face, room);
   },
 });
 
 /** From the middle of what is left of it, it looks at the loose pieces. */
-function longing(stage: Stage<'fractions'>, left: readonly Outline[]): Thing {
+function longing(stage: Stage<'fractions'>, hub: Spot, left: readonly Outline[]): Thing {
   const rest = sum(left.map(areaOf));
   const middle = (axis: 'x' | 'y') => sum(left.map(part => (heartOf(part)[axis] * areaOf(part)) / rest));
-  const face = stage.picture('face-longing', MIDDLE.x + middle('x'), MIDDLE.y + middle('y'));
+  const face = stage.picture('face-longing', hub.x + middle('x'), hub.y + middle('y'));
   return face.setScale(face.scale * Math.min(1, Math.sqrt(rest) / 200));
 }
 
@@ -211,13 +215,13 @@ const RIDE = { down: 42, way: 90 };
 const REACH = { arm: 54, leg: 50 };
 
 /** What is whole again leaps into the middle, as large as there is room, and throws up its arms. */
-async function wake(stage: Stage<'fractions'>, pieces: readonly Piece[], longing: Thing, room: Room) {
-  const whole = stage.part(MIDDLE.x, MIDDLE.y);
+async function wake(stage: Stage<'fractions'>, hub: Spot, pieces: readonly Piece[], longing: Thing, room: Room) {
+  const whole = stage.part(hub.x, hub.y);
   addLimbs(whole, room);
   for (const piece of pieces) {
-    whole.add(piece.setPosition(piece.x - MIDDLE.x, piece.y - MIDDLE.y));
+    whole.add(piece.setPosition(piece.x - hub.x, piece.y - hub.y));
   }
-  const face = whole.picture('face', longing.x - MIDDLE.x, longing.y - MIDDLE.y);
+  const face = whole.picture('face', longing.x - hub.x, longing.y - hub.y);
   const { scale } = face;
   longing.destroy();
   void stage.tween(face.setScale(longing.scale), { x: 0, y: 6, scale }, 200, 'Back.easeOut');

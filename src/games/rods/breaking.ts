@@ -147,7 +147,7 @@ export class Breaker implements Ending {
     const part = on.part(x, y);
     const width = length * unit;
     part.rect(0, 0, width - 4, THICK, fill, 10).setStrokeStyle(4, rim);
-    for (const [i, high] of [-0.3, 0.02, 0.32].entries())
+    for (const [i, high] of [-0.32, 0.32].entries())
       part.rect(i % 2 ? 4 : -6, high * THICK, Math.max(4, width - 26 - 8 * i), 4, grain, 2);
     part.picture(`cut-${place}`, width / 2 - 9, 0, THICK + 4);
     // On a thin one there is only the cut.

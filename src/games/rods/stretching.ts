@@ -58,7 +58,7 @@ export class Stretcher implements Ending {
     this.size = this.ends[0].scale;
     for (const end of this.ends) enliven(end.setScale(size * this.size), 'rocks');
     const chase = CHASES.find(chase => chase === place);
-    this.beside = (chase ? 8.1 : 6.3) * ROD;
+    this.beside = (chase ? 8.5 : 6.3) * ROD;
     if (chase) this.chased = stage.picture(`before-${chase}`, x + NOSE * size, y + 12);
   }
 
