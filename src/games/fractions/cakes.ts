@@ -198,7 +198,7 @@ class Table {
         guest.embrace(pieces);
         // The first one is at its mouth.
         await guest.taste(pieces.filter(piece => this.laid.get(piece)![1] === 0));
-        await this.stage.pause(1200);
+        await this.stage.pause(1400);
       }),
     );
   }

@@ -52,14 +52,17 @@ export const glasses: Activity<'fractions', Pair> = {
     if (!right) return;
     more.card.mood = 'right';
     host.look({ x: more.box.x, y: 200 });
-    await stage.pause(500);
+    await stage.pause(150);
     await more.welcome(host);
+    await stage.pause(500);
   },
 };
 
 /** A glass stands on the table, its fraction in front of it. */
 const GLASS = { y: -56, width: 186, height: 300, floor: 88 };
 const ICE = 46;
+/** Beside the marks. */
+const SWIMS = 22;
 
 class Glass {
   readonly box;
@@ -78,7 +81,7 @@ class Glass {
     part.picture('glass-back', 0, y);
     part.line({ x: 10, y: floor - 10 }, { x: 66, y: floor - height - 44 }, PALETTE.plus, 14);
     this.juice = part.rect(0, floor, width, height, 0xffa23e).setOrigin(0.5, 1).setScale(1, 0);
-    this.ice = [-44, 30].map((x, i) =>
+    this.ice = [-48, 66].map((x, i) =>
       part
         .rect(x, floor, ICE, ICE, PALETTE.paper, 9)
         .setAlpha(0.7)
@@ -106,9 +109,9 @@ class Glass {
   async welcome(host: Host) {
     const { stage, box, juice } = this;
     const { y, height, floor } = GLASS;
-    const over = { x: box.x, y: box.y + y - height / 2 - 20 };
+    const over = { x: box.x + SWIMS, y: box.y + y - height / 2 - 20 };
     await leap(stage, host, over, { ms: 380, high: 20, scale: 1 });
-    host.setPosition(0, over.y - box.y);
+    host.setPosition(SWIMS, over.y - box.y);
     box.addAt(host, box.getIndex(juice));
     play('splash');
     await stage.tween(host, { y: floor - height * worth(this.fraction) + 34 }, 420, 'Back.easeOut');
