@@ -216,7 +216,8 @@ function layTable(stage: Stage<'regions'>, cylinders: Cylinders, known: number) 
   return cylinders.map((cylinder, i) => {
     const y = 226 + i * 178;
     const body = layCylinder(stage, cylinder, { x: 98, y }, { width: 120, height: 150 });
-    body.show(() => filled(cylinder, cylinder.height));
+    // Without the line for its radius, which comes last.
+    body.show(() => filled(cylinder, cylinder.height).slice(0, -1));
     const area = floorOf(cylinder);
     stage.text(columns[0].x, y, cylinders.length > 1 ? area : inFull(area), 36);
     stage.text(columns[1].x, y, cylinder.height, 36);

@@ -169,6 +169,9 @@ async function stretch(lanes: Surface<'regions'>, stage: Stage, figure: Figure, 
     await stage.pause(220);
   }
   // Its rim carries it on grass and on sand.
-  lanes.text(x + 104, y, wayRound(figure), { size: 34, color: WHITE }).setStroke(css(INK), 8);
+  lanes
+    .text(x + 84, y, wayRound(figure), { size: 34, color: WHITE })
+    .setOrigin(0, 0.5)
+    .setStroke(css(INK), 8);
   return head;
 }

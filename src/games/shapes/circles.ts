@@ -1,4 +1,5 @@
 // The parts of a circle: its centre, radii, diameters and chords, by their names. First one is to be found, then all.
+import { between } from '../../maths/plane';
 import { onCircle } from '../../maths/polygons';
 import { PALETTE } from '../../widgets/colours';
 import { rejoice } from '../../widgets/joy';
@@ -81,22 +82,23 @@ export const circles = (place: keyof typeof WHEELS): Activity<'shapes', Asked> =
     const { inside, rim, broad, lines: color, lamp } = WHEELS[place];
     const tyre = stage.disc(x, y, RIM * 160 + broad / 2, inside).setStrokeStyle(broad, rim);
     const lamps = hangLamps(stage, broad, lamp);
-    const cabins = place === 'fair' ? hangCabins(stage, by) : [];
     const guest = place === 'space-station' && enliven(stage.picture('saucer', 662, 330, 150), 'bobs');
     const lines = {
       chord: drawLines(stage, shapes.chord, 'chord', color),
       diameter: drawLines(stage, shapes.diameter, 'diameter', color),
       radius: drawLines(stage, shapes.radius, 'radius', color),
     };
+    const cabins = place === 'fair' ? hangCabins(stage, by) : [];
     const others = part === 'centre' ? [onRim(by + 0.1), onRim(by + 0.55), halfWay(by + 0.8)] : [];
     const dots = [...drawDots(stage, [CENTRE], 'centre'), ...drawDots(stage, others, 'point')];
     const right = part === 'centre' ? [dots[0]] : lines[part];
-    const marks = [...Object.values(lines).flat(), ...dots];
+    const all = Object.values(lines).flat();
     const wanted = new Wanted(stage, signOf(stage, part), { name: written(circleParts[part]) });
     stage.ask(question);
-    await markAll(stage, marks, right, wanted);
+    await markAll(stage, [...all, ...dots], right, wanted);
     for (const lamp of lamps) lamp.setFillStyle(PALETTE.sun);
-    void turn(stage, [tyre, ...lamps, ...cabins, ...marks], cabins);
+    const bulbs = part === 'centre' ? [] : shapes[part].flatMap(line => hangBulbs(stage, line));
+    void turn(stage, [tyre, ...lamps, ...all, ...bulbs, ...cabins, ...dots], cabins);
     if (!guest) return;
     // Where there is light, somebody comes.
     stage.scene.tweens.killTweensOf(guest);
@@ -110,7 +112,7 @@ const hangCabins = (stage: Stage<'shapes'>, by: number) =>
     const { x, y } = onSheet(onRim(by + 0.0125 + i / 8));
     const { x: middleX, y: middleY } = onSheet(CENTRE);
     const cabin = (['cabin-cat', 'cabin-panda', 'cabin-dog', 'cabin-frog'] as const)[i % 4];
-    return stage.picture(cabin, x + 0.13 * (x - middleX), y + 0.13 * (y - middleY));
+    return stage.picture(cabin, x + 0.1 * (x - middleX), y + 0.1 * (y - middleY));
   });
 
 /** All round the rim; dark as long as the wheel stands still. */
@@ -119,6 +121,13 @@ const hangLamps = (stage: Stage, broad: number, color: number) =>
     const { x, y } = onCircle(i / 16, RIM * 160 + broad / 2);
     const middle = onSheet(CENTRE);
     return stage.disc(middle.x + x, middle.y + y, Math.max(6, broad / 4), color);
+  });
+
+/** What was found shines as well. */
+const hangBulbs = (stage: Stage<'shapes'>, { spots }: Shape[number]) =>
+  [0.08, 0.22, 0.36, 0.5, 0.64, 0.78, 0.92].map(far => {
+    const { x, y } = onSheet(between(spots[0], spots.at(-1)!, far));
+    return stage.disc(x, y, 7, PALETTE.sun);
   });
 
 /** The wheel goes round once, and nobody in a cabin stands on his head. Then all of them cheer. */

@@ -51,7 +51,8 @@ export async function lift(stage: Stage, kites: readonly Plate[], friend: Friend
     y: 168 + 34 * Math.abs(i - (kites.length - 1) / 2),
   }));
   friend.isGlad = true;
-  stage.box.bringToTop(friend);
+  // The strings end behind the kites.
+  for (const thing of [friend, ...kites]) stage.box.bringToTop(thing);
   await Promise.all([stage.glide(friend, middle, 450), ...kites.map((kite, i) => stage.glide(kite, spots[i], 450))]);
   const strings = stage.scene.add.graphics();
   for (const { x, y } of spots)

@@ -100,7 +100,7 @@ const scenes = {
     draw(part, shape, coat) {
       const low = Math.max(...outlineOf(shape).map(({ y }) => y));
       // A tail that is bent would make every kite one with a bent line.
-      const tail = [straight({ x: 0, y: low - 4 }, { x: 0, y: low + 40 })];
+      const tail = [straight({ x: 0, y: 0 }, { x: 0, y: low + 40 })];
       for (const line of tail) part.add(new DrawnLine(part.scene, line, 4, PALETTE.inkSoft));
       drawBow(part.add(part.scene.add.graphics()), { x: 0, y: low + 16 });
       drawBow(part.add(part.scene.add.graphics()), { x: 0, y: low + 36 });

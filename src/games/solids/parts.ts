@@ -134,9 +134,10 @@ async function count(stage: Stage<'solids'>, solid: Solid) {
   );
   await stage.solve(...inParts(...steps));
   void spin(stage, body);
-  // Above the water there is room now.
-  void stage.tween(body, { y: middle.y + 56, size: 0.7 * body.size }, 300);
-  void leap(stage, fish, { x: middle.x, y: 200 });
+  // Above the water there is room meanwhile.
+  const { y, size } = body;
+  void stage.tween(body, { y: middle.y + 56, size: 0.7 * size }, 300);
+  void leap(stage, fish, { x: middle.x, y: 200 }).then(() => stage.tween(body, { y, size }, 300));
 }
 
 /** The fish leaps out of the water, and back. */

@@ -67,6 +67,7 @@ export class Copy extends Phaser.GameObjects.Container {
   /** They take it on their heads, side by side below it. */
   carry() {
     const { ants, corners, stage } = this;
+    stage.scene.tweens.killTweensOf(this);
     const floor = Math.max(...corners.map(({ y }) => y)) + 0.5 * ANT;
     const { x } = heart(corners);
     for (const [i, ant] of ants.entries()) {

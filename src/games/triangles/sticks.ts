@@ -59,7 +59,7 @@ export async function measureSticks(stage: Stage<'triangles'>, on: Surface, stic
     const { x, y } = picture;
     const low = y + THICK / 2 + 2;
     await layRuler(stage, { x, y: low }, { x: x + length * CENTIMETRE, y: low }, CENTIMETRE);
-    on.text(426, y + 6, `${length} cm`, 28);
+    on.text(466, y + 6, `${length} cm`, 28).setOrigin(1, 0.5);
   });
 }
 

@@ -179,12 +179,8 @@ export class Plate {
       await stage.pause(30);
     }
     play('pop');
-    await smile(stage, this.face, 1.3);
-  }
-
-  /** Where a face looks out of the widest piece: no seam runs through it. */
-  get face(): Spot {
-    const { first, turn } = this.laid.reduce((widest, piece) => (piece.turn > widest.turn ? piece : widest));
-    return ray(this.corner, first + turn / 2, this.radius * 0.44);
+    // It looks out of the widest piece, and no seam runs through it.
+    const { first, turn } = laid.reduce((widest, piece) => (piece.turn > widest.turn ? piece : widest));
+    await smile(stage, ray(corner, first + turn / 2, radius * 0.44), Math.min(1.3, turn / 65));
   }
 }
