@@ -72,7 +72,8 @@ async function parade(stage: Stage<'patterns'>, table: Table) {
   const { rule, inputs } = table;
   const m = inputs[2];
   new TaskCard(stage, [m, rule.sign, rule.by, '=', apply(rule, m)]).complete();
-  const all = outcome(stage, table, { x: 0, y: 0 }, m);
+  // They wait beside the picture.
+  const all = outcome(stage, table, { x: -200, y: 0 }, m);
   const { size, spots } = inRows(all.length, 5, SKY, 150);
   const cannon = stage.picture('laser-cannon', SKY.x, 408);
   for (const [i, thing] of all.entries()) {
