@@ -114,14 +114,16 @@ const LIKE: Record<Kind, number> = { acute: 50, right: 90, obtuse: 130, straight
 /** What the beetle has dreamt of opens where the child has turned the arm, and the beetle flies there. */
 async function fly(stage: Stage<'angles'>, { look: { corner, radius }, opening, walker }: AngleFigure, flower: Thing) {
   const way = armOf(opening, 'second');
-  // Beside the dial, where there is room.
+  // Beside the dial, where there is room; else in it, where the angle is not.
   const beside = ray(corner, way, 1.42 * radius);
-  const goal = beside.y > 128 && beside.y < 472 ? beside : ray(corner, way, 0.8 * radius);
+  const isFree = beside.y > 128 && beside.y < 472;
+  const goal = isFree ? beside : ray(corner, way + Math.min(45, (360 - opening.turn) / 2), 0.4 * radius);
+  const size = isFree ? 1 : 0.72;
   stage.box.bringToTop(flower);
-  void stage.tween(flower, { ...goal, scale: 150 / flower.width, angle: 60 }, 500, 'Back.easeOut');
+  void stage.tween(flower, { ...goal, scale: (150 * size) / flower.width, angle: 60 }, 500, 'Back.easeOut');
   const flying = stage.picture('ladybird-flying', walker.x, walker.y).setAngle(-way);
   walker.setVisible(false);
-  const { scale } = flying;
+  const scale = size * flying.scale;
   play('spin');
   // Straight on, away from the angle and its number.
   await stage.tween(flying.setScale(0.4 * scale), { ...goal, scale }, 500);
