@@ -110,6 +110,7 @@ class Glass {
     const { stage, box, juice } = this;
     const { y, height, floor } = GLASS;
     const over = { x: box.x + SWIMS, y: box.y + y - height / 2 - 20 };
+    stage.box.bringToTop(host);
     await leap(stage, host, over, { ms: 380, high: 20, scale: 1 });
     host.setPosition(SWIMS, over.y - box.y);
     box.addAt(host, box.getIndex(juice));

@@ -54,7 +54,7 @@ export class Breaker implements Ending {
     return this.sum.pair[1][1] === 1;
   }
 
-  wait(place: keyof typeof PLACES, ms = 450) {
+  wait(place: keyof typeof PLACES, ms = 250) {
     const { x, y, size } = PLACES[place];
     void this.stage.tween(this.friend, { x, y, scale: size * this.size }, ms);
   }

@@ -6,7 +6,7 @@ import { play } from '../../widgets/sounds';
 import type { Thing } from '../../widgets/stage';
 import { Tick } from '../../widgets/tick';
 import { type Bench, LEFT, ROOM, ROWS, type Step } from './bench';
-import { heightOf, line, ROD } from './rod';
+import { heightOf, line, outline, ROD } from './rod';
 
 /** The second fraction is laid as often as the first one has parts. */
 export const copy: Step = async bench => {
@@ -42,14 +42,7 @@ export const pickSome: Step = async bench => {
   laid.push(...taken);
   // The others leave their outlines: so many of so many.
   for (let i = count; i < pieces.length; i++) {
-    const { x, y } = inAnswer(pieces[0], i);
-    const { edge } = stage.look;
-    laid.push(
-      table
-        .rect(x, y, pieces[0].width - 4, ROD - 4, edge, 8)
-        .setFillStyle()
-        .setStrokeStyle(3, edge),
-    );
+    laid.push(outline(table, inAnswer(pieces[0], i), 1, pieces[0].width));
   }
   tellProduct(bench);
 };

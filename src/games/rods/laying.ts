@@ -50,7 +50,7 @@ export const build =
       const last = turn || open.filter(({ row }) => row).length < 2 ? 1 : 0;
       bench.light(last);
       ending.wait(last ? 'BELOW' : 'LARGE', ms);
-      ms = 450;
+      ms = 250;
       for (const { row, place, number } of open) {
         for (const thing of [place, number]) thing.setAlpha(row > last ? 0 : row === turn ? 1 : FAINT);
         if (row === turn) place.setStrokeStyle(5, PALETTE.sunDark);

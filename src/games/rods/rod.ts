@@ -34,6 +34,18 @@ export function rod(on: Surface, { x, y }: Spot, length: number, unit: number) {
   return part.box.setSize(width, ROD).setName(`rod ${length}`);
 }
 
+/** Where a rod will lie, or lay. */
+export function outline(on: Surface, { x, y }: Spot, length: number, unit: number) {
+  const { edge } = on.look;
+  return on
+    .rect(x, y, length * unit - 4, ROD - 4, edge, 8)
+    .setFillStyle()
+    .setStrokeStyle(3, edge);
+}
+
+/** The next place has a golden edge. */
+const next: typeof outline = (...place) => outline(...place).setStrokeStyle(4, PALETTE.sunDark);
+
 /** Equal rods end to end, from the left; they move as one. */
 export function line(on: Surface, { x, y }: Spot, length: number, times: number, unit: number) {
   const width = length * times * unit;
@@ -77,7 +89,7 @@ export class Rods implements Growing {
 
   offer(grows: boolean) {
     this.draw();
-    if (grows) this.gap = this.block(this.row.times).setAlpha(0.35);
+    if (grows) this.gap = this.block(this.row.times, next);
     this.hand = this.block(this.row.times - 1);
   }
 
@@ -85,8 +97,8 @@ export class Rods implements Growing {
     this.row = longer(this.row);
   }
 
-  /** The rods that are laid when so many blocks lie already. */
-  private block(laid: number) {
+  /** The rods that are laid when so many blocks lie already, or their places. */
+  private block(laid: number, draw: typeof rod | typeof next = rod) {
     const { on, start, unit, row } = this;
     const ends = row.block.flatMap(length => [length * laid, length * (laid + 1)]);
     const [left, right] = [Math.min(...ends), Math.max(...ends)].map(end => end * unit);
@@ -94,7 +106,7 @@ export class Rods implements Growing {
     const part = on.part(start.x + middle, start.y);
     for (const side of SIDES) {
       const length = row.block[side];
-      rod(part, { x: length * (laid + 0.5) * unit - middle, y: heightOf(0, side) }, length, unit);
+      draw(part, { x: length * (laid + 0.5) * unit - middle, y: heightOf(0, side) }, length, unit);
     }
     return part.box.setSize(right - left, 2 * ROD).setName(row.block.join('/'));
   }
