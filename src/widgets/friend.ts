@@ -25,9 +25,9 @@ export const FRIENDS: readonly FriendName[] = ['cat', 'rabbit', 'bear', 'mouse',
 /** In parts of its height, above its feet. */
 const MOUTH = 0.3;
 const BELLY = 0.16;
-/** How much room its arms have, how large a thing is there, and how high it lies. More than five are a heap, each second one in front. */
-const ARMFUL = { width: 0.8, most: 0.3, high: [BELLY, BELLY] };
-const HEAP = { width: 0.66, most: 0.255, high: [0.13, 0.05] };
+/** How large things are in its arms, how far apart, and how high. More than three are a heap, each second one in front. */
+const ARMFUL = { thing: 0.3, apart: 0.21, high: [BELLY, BELLY] };
+const HEAP = { thing: 0.255, apart: 0.075, high: [0.13, 0.05] };
 /** How much of it is seen when it looks out of something, from above. */
 const SEEN = 0.74;
 /** Its arms, in parts of its height: they reach round what it holds, as far as they can. */
@@ -146,17 +146,16 @@ export class Friend extends Phaser.GameObjects.Container {
   async hold(things: readonly Thing[]) {
     const { size, stage } = this;
     const count = things.length;
-    const { width, most, high } = count > 5 ? HEAP : ARMFUL;
-    const pitch = Math.min(most, width / count) * size;
+    const { thing: large, apart, high } = count > 3 ? HEAP : ARMFUL;
     this.isGlad = true;
     for (const thing of things) this.own(thing);
     for (const [i, thing] of things.entries()) if (i % 2) this.bringToTop(thing);
     const take = (thing: Thing, i: number) => {
-      const spot = { x: (i - (count - 1) / 2) * pitch, y: (0.5 - high[i % 2]) * size };
-      return stage.tween(thing, { ...spot, scale: (most * size) / Math.max(thing.width, thing.height) }, 280);
+      const spot = { x: (i - (count - 1) / 2) * apart * size, y: (0.5 - high[i % 2]) * size };
+      return stage.tween(thing, { ...spot, scale: (large * size) / Math.max(thing.width, thing.height) }, 280);
     };
     await Promise.all(things.map(take));
-    this.clasp(count * pitch, count === 1);
+    this.clasp(((count - 1) * apart + large) * size, count === 1);
   }
 
   /** From now on it goes where the friend goes; on the screen it stays where it is. */
