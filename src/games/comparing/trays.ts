@@ -103,8 +103,8 @@ async function unite(stage: Stage<'comparing'>, { pair }: Heap, [hosts, guests]:
   for (const [i, { x, y, scaleY }] of hosts.slice(0, pairs).entries()) {
     const isLock = pair === 'locks';
     // A monkey's face looks out over its banana.
-    const to = isLock ? { x, y } : { x: x + 36, y: y + 30 };
-    await leap(stage, guests[i], to, { ms: 340, high: 30, scale: (isLock ? 1 : 0.7) * before[i].scale });
+    const to = isLock ? { x, y } : { x: x + 26, y: y + 32 };
+    await leap(stage, guests[i], to, { ms: 340, high: 30, scale: (isLock ? 1 : 0.6) * before[i].scale });
     play('key');
     if (!isLock) continue;
     // The key is in the lock.

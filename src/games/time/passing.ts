@@ -33,7 +33,7 @@ const READ = 5000;
 const WAY = { y: 190, height: 44, color: 0xd9694b };
 const LASTS = { from: 346, to: 608, y: 126, size: 136 };
 /** At the finish it comes near. */
-const NEAR = { x: 770, y: 344, size: 180 };
+const NEAR = { x: 774, y: 354, size: 160 };
 
 /** Easy ones stay within their hours; in others the minutes pass a full hour, and some pass noon. */
 function passing(random: Random, isEasy: boolean): Passing | undefined {
