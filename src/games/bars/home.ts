@@ -25,7 +25,7 @@ function laneOf(direction: Direction, length: number, i: number, count: number):
   const scale = count > 1 ? 1 : 1.4;
   const thick = Math.min(pitch - DEPTH * scale - 10, 150);
   const y = ROOM.top + pitch * (i + 1) - DEPTH * scale - thick / 2;
-  const free = count > 1 ? pitch - 26 : pitch - DEPTH * scale;
+  const free = count > 1 ? pitch - 38 : pitch - DEPTH * scale;
   return { direction, length, start: { x: 170, y }, unit: LONG / length, thick, scale, free };
 }
 
@@ -38,6 +38,7 @@ export function carryHome(
 ): Vehicle[] {
   leaveOnly(stage, task);
   stage.rect(480, 372, 960, 336, WORKTOPS[stage.place as keyof typeof WORKTOPS].top.top);
+  stage.box.bringToTop(task);
   return loads.map(([name, coats], i) => {
     const lane = laneOf(direction, coats.length, i, loads.length);
     if (name === 'lorry' || name === 'dachshund') {
