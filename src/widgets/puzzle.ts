@@ -11,6 +11,8 @@ import type { Surface } from './surface';
 const SIDE = 3;
 const PIECE = 150;
 const FRAME = { x: 480, y: 292 };
+/** Of wood. */
+const RIM = 10;
 /** Beside the frame the pieces are smaller. */
 const ASIDE = 0.74;
 
@@ -60,6 +62,8 @@ export async function puzzle<Family extends FamilyName>(
   picture: PictureName<Family>,
   lying: readonly number[],
 ): Promise<Answer> {
+  const side = SIDE * PIECE + RIM;
+  stage.rect(FRAME.x, FRAME.y, side, side, PALETTE.wood, 8).setStrokeStyle(RIM, PALETTE.woodDark);
   const places = numbers.map((number, i) => {
     const { x, y } = placeAt(i);
     const place = stage

@@ -101,13 +101,11 @@ export const factorPuzzle: Activity<'factors', Grid> = {
     stage.ask('layPieces');
     stage.star = { x: 480, y: 292 };
     await stage.solve(() => puzzle(stage, productsOf(question), question.picture, question.lying));
-    const { x, y } = stage.star;
-    // Out of the picture and in front of it: a hole stays behind.
-    const [, alive] = (['gap', 'alive'] as const).map(who =>
-      stage.picture(`${question.picture}-${who}`, x, y + 70, 310),
-    );
+    // Who is in the middle of it comes to life, and nearer.
+    stage.picture(`${question.picture}-home`, 480, 292);
+    const alive = stage.picture(`${question.picture}-alive`, 480, 362, 310);
     play('pop');
-    await stage.tween(alive, { x: 786, y: 340, scale: 1.1 * alive.scale }, 600, 'Back.easeOut');
+    await stage.tween(alive, { y: 330, scale: 1.25 * alive.scale }, 600, 'Back.easeOut');
     enliven(alive, 'rocks');
   },
 };

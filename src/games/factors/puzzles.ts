@@ -1,15 +1,11 @@
 // The pictures that a table of products puts together.
-import { box, type Drawing, disc, drawing, inOneColour, pic, shape } from '../../../drawing/kit';
+import { box, type Drawing, disc, drawing, pic, shape } from '../../../drawing/kit';
 import { type Lying, lying } from '../../../drawing/shared/worktops';
-import { css } from '../../widgets/colours';
-import { WORKTOPS } from '../../widgets/worktops';
 import { SCENES, type Scene } from './scenes';
 
 const SIZE = 450;
 /** Who is in the middle of it. */
 const HERO = 290;
-/** Of one colour, it may be drawn small. */
-const GAP = 240;
 /** Who lives there, and where: no two pieces of the picture are alike. */
 const SCENERY: Record<Scene, { sky: string; land: string; seen: readonly Lying[] }> = {
   owl: {
@@ -96,7 +92,7 @@ const TEETH =
 const hero = (name: Scene, y: number, size: number, look?: Parameters<typeof pic>[4]) =>
   pic(name, 0, y, size, look) +
   (name === 't-rex' ? `<g transform="translate(0 ${y}) scale(${size / 100})">${TEETH}</g>` : '');
-const scene = (name: Scene) => {
+const scene = (name: Scene, who = '') => {
   const { sky, land, seen } = SCENERY[name];
   return drawing(
     SIZE,
@@ -105,16 +101,15 @@ const scene = (name: Scene) => {
       box(0, 0, SIZE, SIZE, 0, sky) +
         `<path d="M-225 90Q-80 50 60 84T225 70V225H-225Z" fill="${land}"/>` +
         lying(...seen) +
-        hero(name, 70, HERO),
+        who,
     ),
   );
 };
-/** The pictures, who comes to life when they are whole again, and the hole that stays behind, through which the ground is seen. */
-const GROUND = css(WORKTOPS['puzzle-table'].top.grain);
+/** The pictures, who comes to life when they are whole again, and what is behind it. */
 export const puzzles = Object.fromEntries(
   SCENES.flatMap(name => [
-    [name, scene(name)],
+    [name, scene(name, hero(name, 70, HERO))],
+    [`${name}-home`, scene(name)],
     [`${name}-alive`, drawing(SIZE, SIZE, hero(name, 0, SIZE * 0.94, { halo: true }))],
-    [`${name}-gap`, drawing(GAP, GAP, inOneColour(hero(name, 0, GAP * 0.94, { halo: true }), GROUND, GROUND))],
   ]),
-) as Record<Scene | `${Scene}-${'alive' | 'gap'}`, Drawing>;
+) as Record<Scene | `${Scene}-${'alive' | 'home'}`, Drawing>;

@@ -11,7 +11,7 @@ const GROUNDS: Record<Scene, readonly [light: string, dark: string]> = {
   elephant: ['#CFEBF9', '#A9DBF3'],
   peacock: ['#FFE0CC', '#FFC9A8'],
   butterfly: ['#E2F5E9', '#C2E8D0'],
-  rocket: ['#4A68A8', '#3C5590'],
+  rocket: ['#FFD45C', '#FFC02E'],
 };
 
 /** To the edge of the picture; its corners lie between two rays. */
