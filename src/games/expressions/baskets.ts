@@ -17,9 +17,9 @@ const MISSED = 1800;
 const SHOWN = 2000;
 const [HIGH, LOW, LANDED] = [108, 205, 34];
 /** Seen from the middle of a basket: the board over its ring, the ring, and where balls lie in the end. */
-const [BOARD, RING, REST] = [-72, -16, 26];
+const [BOARD, RING, REST] = [-72, -16, 67];
 
-/** They watch from between the baskets. */
+/** They watch from between the baskets, behind a fence. */
 const FANS = ['fan-fox', 'fan-bear', 'fan-koala', 'fan-tiger'] as const;
 
 /** A sum on its parachute. */
@@ -65,7 +65,12 @@ class Flight {
 }
 
 /** One ball for each term flies through the ring into the basket, and the board counts. */
-async function count(stage: Stage<'expressions'>, flight: Flight, basket: Thing, fans: readonly Thing[]) {
+async function count(
+  stage: Stage<'expressions'>,
+  flight: Flight,
+  basket: Phaser.GameObjects.Container,
+  fans: readonly Thing[],
+) {
   const { sum, texts, box } = flight;
   const spots = texts.filter((_, i) => i % 2 === 0).map(({ x }) => ({ x: box.x + x, y: box.y + 74 }));
   const end = flight.land();
@@ -77,16 +82,19 @@ async function count(stage: Stage<'expressions'>, flight: Flight, basket: Thing,
   });
   const row = (i: number) => ({ x: 480 + (i - (balls.length - 1) / 2) * 140, y: 222 });
   await Promise.all(balls.map((ball, i) => stage.tween(ball, row(i), 300, 'Back.easeOut')));
+  // Each between two wires.
+  const apart = balls.length === 2 ? 116 : 58;
   const score = stage.card(end + 66, LANDED + 74, 0, { width: 104, height: 92, size: 62, mood: 'right' });
   for (const [i, ball] of balls.entries()) {
     score.words = String(i + 1);
     play('key');
     await stage.pause(260);
-    await leap(stage, ball, { x: basket.x, y: basket.y + RING }, { ms: 320, high: 8, scale: 0.6 });
+    await leap(stage, ball, { x: basket.x, y: basket.y + RING }, { ms: 320, high: 8, scale: 0.52 });
     play('snap');
     rejoice(stage, fans, 24);
-    const x = basket.x + (i - (balls.length - 1) / 2) * 70;
-    void stage.tween(ball, { x, y: basket.y + REST }, 160, 'Sine.easeIn');
+    // Behind the ring and the wires.
+    basket.addAt(ball.setPosition(0, RING), 1 + i);
+    void stage.tween(ball, { x: (i - (balls.length - 1) / 2) * apart, y: REST }, 160, 'Sine.easeIn');
   }
 }
 
@@ -98,7 +106,13 @@ export const baskets: Activity<'expressions', readonly Sum[], readonly Sum[]> = 
   async play(stage, all, left = all) {
     stage.ground('gym');
     const fans = FANS.map((fan, i) => stage.picture(fan, 40 + 293 * i, 340));
-    const places = BASKETS.map((x, i) => stage.picture('basket', x, 404).setName(`basket ${i + 1}`));
+    stage.rect(480, 391, 960, 30, 0x7b4fc4);
+    const places = BASKETS.map((x, i) => {
+      const place = stage.part(x, 404);
+      const { width, height } = place.picture('basket', 0, 0);
+      place.picture('basket-wires', 0, 0);
+      return place.box.setSize(width, height).setName(`basket ${i + 1}`);
+    });
     for (const [i, x] of BASKETS.entries()) {
       for (let n = 0; n <= i; n++) stage.picture('ball', x + (n - i / 2) * 62, 404 + BOARD, 58);
     }
