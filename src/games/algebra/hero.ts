@@ -37,10 +37,14 @@ const PET = 2.7;
 /** Where the chest falls down. Its treasure flies only right of what is still to be read. */
 interface Goal extends Place {
   free?: number;
+  /** When he has run over what was built, it grows up to here. */
+  top?: number;
 }
-const CHEST = { x: 880, y: LEDGE.y, size: 86 };
+const CHEST = { x: 880, y: LEDGE.y, size: 86, high: 0.62 };
 const GOAL: Goal = { x: 846, y: FLOOR + 2, size: 160 };
 export const BESIDE: Goal = { ...GOAL, free: 460 };
+/** What was built is behind him then, and grows up to the task. */
+export const BEHIND: Goal = { ...GOAL, top: 146 };
 /** On his way he is never higher than the task. */
 const RUNNER = { size: 96, top: 250 };
 /** The run is over long before the next question comes, however many blocks there are. */
@@ -89,7 +93,7 @@ export class Hero extends Phaser.GameObjects.Container {
   }
 
   /** From left to right over what lies highest, and up to the treasure. */
-  async run(blocks: readonly Thing[], goal = GOAL) {
+  async run(blocks: readonly Sized[], goal = GOAL) {
     const tops = blocks.map(block => {
       const { centerX: x, top: y } = block.getBounds();
       return { x, y };
@@ -108,7 +112,9 @@ export class Hero extends Phaser.GameObjects.Container {
       await this.leap(spot, Math.min(RUN.most, RUN.all / hops.length));
     }
     await falls;
-    await this.win(
+    const grown = goal.top && build(this.stage, blocks, undefined, goal.top);
+    await Promise.all([grown, this.mount(goal)]);
+    this.win(
       goal,
       blocks.map(block => block.getBounds()),
     );
@@ -150,11 +156,15 @@ export class Hero extends Phaser.GameObjects.Container {
     await stage.tween(pet, { y }, 380, 'Bounce.easeOut');
   }
 
-  /** He jumps onto the chest, it opens, and he has the sword. */
-  private async win({ x, y, size, free = 0 }: Goal, blocks: readonly Phaser.Geom.Rectangle[]) {
+  /** He jumps onto the chest. */
+  private mount({ x, y, size }: Goal) {
+    return this.leap({ x, y: y - CHEST.high * size, size: 0.84 * size }, 150);
+  }
+
+  /** It opens, and he has the sword. */
+  private win({ x, y, size, free = 0 }: Goal, blocks: readonly Phaser.Geom.Rectangle[]) {
     const { stage, chest } = this;
-    const high = 0.62 * size;
-    await this.leap({ x, y: y - high, size: 0.84 * size }, 150);
+    const high = CHEST.high * size;
     this.pose = 'hero-wins';
     stage.repaint(chest, 'chest-open');
     this.add(stage.picture('sword', 48, -96, 70).setAngle(14));
@@ -200,12 +210,17 @@ const SITE = { left: 158, right: 742, top: RUNNER.top, low: FLOOR };
 const LARGEST = 1.6;
 
 /** What was made stands there as large as there is room, as it lies or in new `rooms`. */
-export async function build(stage: Stage<'algebra'>, things: readonly Sized[], rooms = things.map(roomOf)) {
+export async function build(
+  stage: Stage<'algebra'>,
+  things: readonly Sized[],
+  rooms = things.map(roomOf),
+  highest = SITE.top,
+) {
   const left = Math.min(...rooms.map(({ x, width }) => x - width / 2));
   const right = Math.max(...rooms.map(({ x, width }) => x + width / 2));
   const top = Math.min(...rooms.map(({ y, height }) => y - height / 2));
   const bottom = Math.max(...rooms.map(({ y, height }) => y + height / 2));
-  const grown = Math.min(LARGEST, (SITE.right - SITE.left) / (right - left), (SITE.low - SITE.top) / (bottom - top));
+  const grown = Math.min(LARGEST, (SITE.right - SITE.left) / (right - left), (SITE.low - highest) / (bottom - top));
   const move = (thing: Sized, i: number) => {
     const { x, y, width, height } = rooms[i];
     return stage.tween(

@@ -10,7 +10,7 @@ import { TaskCard } from '../../widgets/task';
 import { BOX, type Part } from '../../widgets/writing';
 import type { Activity } from '../activity';
 import { divisorRow, heap, KINDS_IN_X, largestUnit, reach } from './board';
-import { build, Hero } from './hero';
+import { BEHIND, build, Hero } from './hero';
 import { makeRectangle, measure } from './makeRectangle';
 import { buildPaletteBelow } from './palette';
 import { buildBoard } from './plot';
@@ -118,7 +118,7 @@ export const factorising: Activity<'algebra', Square> = {
     const moving = build(stage, [...tiles, ...along]);
     const task = await writeFactors(stage, write(sum), square);
     task.complete([write(sum), '=', `${inBrackets(top)}${inBrackets(left)}`]);
-    void moving.then(() => hero.run([...tiles, ...along]));
+    void moving.then(() => hero.run([...tiles, ...along], BEHIND));
   },
 };
 
@@ -151,6 +151,6 @@ export const dividing: Activity<'algebra', Division> = {
     const moving = build(stage, [...tiles, ...divisor, ...quotient]);
     const answer = await chooseQuotient(stage, words.join(' '), division);
     answer.complete([...words, '=', write(left)]);
-    void moving.then(() => hero.run([...tiles, ...divisor, ...quotient]));
+    void moving.then(() => hero.run([...tiles, ...divisor, ...quotient], BEHIND));
   },
 };
