@@ -21,7 +21,7 @@ const LIP = { x: 496, y: 236 };
 const LEANS = 68;
 const LARGEST = { width: 165, height: 380 };
 /** Out of its lip, as the tub counts. */
-const GUSH = { x: (LIP.x - NEAR.x) / NEAR.scale - 5, y: (LIP.y - TABLE) / NEAR.scale - 3, size: 80 };
+const GUSH = { x: (LIP.x - NEAR.x) / NEAR.scale + 1, y: (LIP.y - TABLE) / NEAR.scale - 3, size: 80 };
 const CRATER = { x: -44, y: -70 };
 /** From here on something would stand behind them. */
 const BEHIND = 250;
