@@ -66,16 +66,16 @@ const BELLY = { width: 220, height: 210 };
 /** How it stands there with its wish, on its floor. */
 const STANDS = {
   held: {
-    body: { x: 112, y: 0, scale: 1 },
-    face: { x: 112, y: -272, size: 236 },
-    gift: { x: -108, y: -238, size: 250 },
-    arm: { x: 16, y: -196 },
+    body: { x: 0, y: 0, scale: 1.1 },
+    face: { x: 0, y: -284, size: 236 },
+    gift: { x: 0, y: -112, size: 216 },
+    arm: { x: -104, y: -128 },
   },
   ridden: {
-    body: { x: 50, y: -62, scale: 0.62 },
-    face: { x: 50, y: -248, size: 184 },
+    body: { x: 32, y: -68, scale: 0.62 },
+    face: { x: 32, y: -254, size: 184 },
     gift: { x: 0, y: -126, size: 290 },
-    arm: { x: -22, y: -160 },
+    arm: { x: -40, y: -166 },
   },
   worn: {
     body: { x: 0, y: 0, scale: 0.84 },
@@ -91,6 +91,8 @@ const ALONE = {
   face: { x: 0, y: -238, size: 196 },
   arm: { x: -98, y: -176 },
 };
+
+const WAVE = { y: -26, width: 300 };
 
 type Gift = Parameters<typeof dreamOf>[0];
 
@@ -213,6 +215,11 @@ export class Hero {
     on.adopt(gift);
     const way = wayOf(gift.name);
     const { x, y, size } = STANDS[way].gift;
+    // A boat lies in the sea, behind a wave.
+    if (this.stage.place === 'harbour' && way === 'ridden') {
+      on.oval(0, WAVE.y, WAVE.width, 30, PALETTE.paper);
+      on.oval(0, WAVE.y + 7, WAVE.width + 8, 36, PALETTE.water);
+    }
     void this.stage
       .tween(gift, { x, y, displayWidth: size, displayHeight: size }, 380, 'Back.easeOut')
       .then(() => enliven(way === 'ridden' ? on.box : gift, 'rocks'));
