@@ -73,6 +73,11 @@ export class Surface<in Family extends FamilyName = never> {
     return ground;
   }
 
+  /** Where much lies in front, what moves at the place would peek out from behind it. */
+  still() {
+    this.box.getByName(`${this.place}-life`)?.destroy();
+  }
+
   text(x: number, y: number, words: string | number, look: Lettering | number = {}) {
     const { ink } = this.look;
     return this.add(

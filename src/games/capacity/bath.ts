@@ -63,8 +63,7 @@ export class Bath {
   private readonly comes: readonly Phaser.GameObjects.Image[];
 
   constructor(private readonly stage: Stage<'capacity'>) {
-    // What flies past would peek out from behind the cards.
-    stage.box.getByName(`${stage.place}-life`)?.destroy();
+    stage.still();
     this.place = stage.part(X, TABLE);
     this.comes = (BASINS[stage.place] ?? tub)(stage, this.place);
     for (const thing of this.comes) thing.setVisible(false);

@@ -108,6 +108,7 @@ export class Hero {
     { left, right, top, floor, hasTail = false }: Body,
     head: Spot & { size: number },
   ) {
+    stage.still();
     const [skin, shade] = COATS[name];
     const legs = [left + 46, left + 116, right - 116, right - 46].map((x, i) =>
       stage.rect(x, floor, 50, 44, i % 3 ? shade : skin, 16),
@@ -163,21 +164,19 @@ export class Hero {
 
   /** With its coins, it holds beside its head what it dreamt of. */
   have() {
-    const { stage, face, belly } = this;
+    const { stage, name, face, belly } = this;
     const { gift, bubble } = this.wished!;
+    const [skin, shade] = COATS[name];
     bubble.destroy();
     const width = belly.displayWidth;
     const size = Math.min(116, 0.5 * width);
+    const [x, y] = [belly.x - 0.25 * width, belly.y - belly.displayHeight / 2 + 14];
     stage.box.bringToTop(gift);
     void stage.tween(face, { x: belly.x + 0.16 * width }, 380, 'Back.easeOut');
-    void stage
-      .tween(
-        gift,
-        { x: belly.x - 0.27 * width, y: face.y + 18, displayWidth: size, displayHeight: size },
-        380,
-        'Back.easeOut',
-      )
-      .then(() => enliven(gift, 'rocks'));
+    void stage.tween(gift, { x, y: y - 0.46 * size, displayWidth: size, displayHeight: size }, 380, 'Back.easeOut');
+    // Its arm is round it.
+    const arm = stage.oval(x + 0.3 * size, y - 0.24 * size, 0.62 * size, 0.24 * size, mix(skin, shade, 0.35));
+    void stage.tween(arm.setAngle(14).setScale(0), { scale: 1 }, 380, 'Back.easeOut');
     face.cheer();
   }
 

@@ -30,6 +30,7 @@ export const seesaw: Activity<'weight', { pair: Known; asked: 'left' | 'right' }
 
   async play(stage, { pair, asked }) {
     stage.ground('playground');
+    stage.still();
     const { left, right, heavier } = KNOWN[pair];
     const cat = new Friend(stage, 'cat', CATCHES, 176);
     stage.picture('plank-foot', PLANK.x, PLANK.y + 54);

@@ -59,6 +59,7 @@ export const weighing = (
   async play(stage, question) {
     const { mass, beside } = question;
     stage.ground(ground);
+    stage.still();
     const panda = new Host(stage, 'panda', 856);
     if (unit === 'fruit') panda.wish(stage.picture('tangerine', 0, 0));
     else panda.wish(stage.picture('barbell', 0, 0), 'lifted');
