@@ -108,5 +108,7 @@ class Home {
     stage.box.moveBelow(friend, parcel);
     await stage.tween(friend.setScale(0.6), { y: friend.y + STEP - DOOR, scale: 0.78 }, 300);
     await friend.take(parcel);
+    // No arm covers its number.
+    friend.bringToTop(parcel);
   }
 }
