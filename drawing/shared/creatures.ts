@@ -1,4 +1,6 @@
 // The animals that watch the child, without the eyes that the game moves, and the crocodile in two jaws.
+import { css } from '../../src/widgets/colours';
+import { FUR } from '../../src/widgets/fur';
 import { C, disc, drawing, oval, pic, shape, stroke } from '../kit';
 
 interface Coat {
@@ -99,18 +101,18 @@ export const animals = {
     oval(-5, 12, 5, 8, '#F4575B') + oval(5, 12, 5, 8, '#F4575B') + beak(10, 10),
   ],
   duck: [
-    { skin: '#FFD84A', shade: '#F2B92B', belly: '#FFE98F', feet: '#FF8A2B' },
+    { skin: '#FFD84A', shade: css(FUR.duck), belly: '#FFE98F', feet: '#FF8A2B' },
     stroke('M0 -44Q2 -54 10 -51', '#F2B92B', 5),
     oval(0, 4, 19, 9, '#FF8A2B') + stroke('M-16 3Q0 10 16 3', '#D3541D', 2.5),
   ],
   squirrel: [
-    { skin: '#E88B45', shade: '#C66A28', belly: '#FFE7CB' },
+    { skin: '#E88B45', shade: css(FUR.squirrel), belly: '#FFE7CB' },
     shape('M14 48Q60 50 52 8Q50 -16 34 -12Q46 4 30 16Q18 24 14 48Z', '#C66A28') +
       both(side => shape(`M${side * 36} -54Q${side * 40} -34 ${side * 30} -26L${side * 14} -38Z`, '#C66A28')),
     oval(0, 6, 15, 10, '#FFE7CB') + oval(0, 0, 5, 4, '#5E2F10') + teeth,
   ],
   parrot: [
-    { skin: '#F4575B', shade: '#2F86D6', belly: C.sun, feet: '#5B7694' },
+    { skin: '#F4575B', shade: css(FUR.parrot), belly: C.sun, feet: '#5B7694' },
     shape('M-10 40L-4 55H12L10 40Z', '#2F86D6') + stroke('M0 -42Q-4 -54 -12 -52M4 -42Q6 -52 14 -51', '#F4575B', 6),
     both(side => disc(side * 16, -15, 18, '#FFF6E8')) + shape('M-10 -4Q0 -14 10 -4Q10 8 0 16Q-10 8 -10 -4Z', '#3C4A5E'),
   ],
@@ -133,6 +135,8 @@ const hosts = Object.fromEntries(
   Object.entries(animals).flatMap(([name, animal]) => [
     [`host-${name}`, host(SIZES[name] ?? 1, animal, 'down')],
     [`host-${name}-glad`, host(SIZES[name] ?? 1, animal, 'up', LAUGHING)],
+    // Arms round something are drawn in the game.
+    ...(name in FUR ? [[`host-${name}-holds`, host(SIZES[name] ?? 1, animal, undefined, LAUGHING)]] : []),
   ]),
 ) as Record<`host-${keyof typeof animals}${'' | '-glad'}`, ReturnType<typeof drawing>>;
 

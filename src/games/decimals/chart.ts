@@ -8,6 +8,7 @@ import type { Spot, Stage, Thing } from '../../widgets/stage';
 import type { Surface } from '../../widgets/surface';
 import { write } from '../../widgets/writing';
 import { digitOf, type Value } from './money';
+import { pileUp } from './paid';
 
 const HEAD = 44;
 const FIVE = 5;
@@ -34,24 +35,24 @@ export class Chart {
     const width = room.width / values.length;
     const drawer = board.panel({ x: room.x, y: room.y, width: room.width + 8, height: room.height + 12 });
     if (!stage.look.isWorktop) drawer.setFillStyle(PALETTE.wood).setStrokeStyle(4, PALETTE.woodDark);
+    const { isWorktop, edge, tray } = stage.look;
     this.columns = values.map((value, i) => {
       const x = room.x + (i - (values.length - 1) / 2) * width;
       const box = { x, y: room.y + HEAD / 2, width: width - 10, height: room.height - HEAD };
-      write(board, { x, y: room.y - room.height / 2 + 20 }, [value.head], { size: 'senior' }).setScale(
-        value.worth < 100 ? 0.55 : 0.9,
-      );
-      const { isWorktop, edge, tray } = stage.look;
+      const head = { x, y: room.y - room.height / 2 + 20 };
+      board.rect(head.x, head.y, box.width, HEAD - 4, value.color, 10);
+      write(board, head, [value.head], { size: 'senior' }).setScale(value.worth < 100 ? 0.55 : 0.9);
       const well = board
-        .rect(x, box.y, box.width, box.height, value.color, 16)
+        .rect(x, box.y, box.width, box.height, PALETTE.sunPale, 16)
         .setStrokeStyle(3, isWorktop ? edge : tray);
       return { value, box, well: well.setName(`column ${value.money}`), things: [] };
     });
     this.layPoint(board, room.y - room.height / 2 + 34);
   }
 
-  /** All that lies there. */
-  get things() {
-    return this.columns.flatMap(({ things }) => things);
+  /** What lies there, column by column. */
+  get piles() {
+    return this.columns.map(({ things }) => things);
   }
 
   get amount() {
@@ -96,38 +97,29 @@ export class Chart {
   }
 }
 
-/** With what it wished for, beside all that it has paid: where that is on the cat, and how many times as large. */
-const LARGE = { x: 190, y: 206, scale: 2.3 };
-const WORN = { headphone: { y: -10, wide: 1.42, high: 0.85 }, skateboard: { y: 62, wide: 0.95, high: 0.95 } };
-/** In a pile for each column. */
-const PILES = { left: 400, low: 326, pitch: 88, size: 72, step: 25 };
+/** The top of the counter. There it stands with what it wished for, beside all that it has paid. */
+const COUNTER = 294;
+/** Where that is on the cat, how many times as large both are, and where the cat is then. */
+const WORN = {
+  headphone: { x: 200, y: 198, scale: 1.75, on: -38, wide: 1.05, high: 0.62 },
+  skateboard: { x: 200, y: 153, scale: 1.9, on: 58, wide: 1.05, high: 1.05 },
+};
 
 /** A cat waits there for what is to be paid, and gets it. */
 export function offer(stage: Stage<'decimals'>, name: keyof typeof WORN, chart: Chart) {
   // It lies in the window of the counter.
   const thing = stage.picture(name, 888, 348, 88);
-  const cat = new Friend(stage, 'cat', { x: 792, y: 400 }, 110);
+  const cat = new Friend(stage, 'cat', { x: 792, y: 444 }, 110);
   return async () => {
-    pileUp(stage, chart);
+    pileUp(stage, chart.board.box, chart.piles, COUNTER);
     // It stands on its board.
     for (const one of name === 'skateboard' ? [thing, cat] : [cat, thing]) stage.box.bringToTop(one);
-    const { x, y, scale } = LARGE;
+    const { x, y, scale, on, wide, high } = WORN[name];
     cat.isGlad = true;
-    const worn = WORN[name];
-    void stage.tween(cat, LARGE, 400, 'Back.easeOut');
+    void stage.tween(cat, { x, y, scale }, 400, 'Back.easeOut');
     const size = scale * thing.scale;
-    const its = { x, y: y + worn.y * scale, scaleX: worn.wide * size, scaleY: worn.high * size };
+    const its = { x, y: y + on * scale, scaleX: wide * size, scaleY: high * size };
     await stage.tween(thing, its, 400, 'Back.easeOut');
     rejoice(stage, [cat, thing], 24);
   };
-}
-
-function pileUp(stage: Stage, { board, columns }: Chart) {
-  const { left, low, pitch, size, step } = PILES;
-  void stage.tween(board.box, { alpha: 0 }, 250);
-  for (const [i, { things }] of columns.entries())
-    for (const [j, thing] of things.entries()) {
-      const scale = (thing.scale * size) / thing.getBounds().width;
-      void stage.tween(thing, { x: left + i * pitch, y: low - j * step, scale }, 350 + 30 * j, 'Back.easeOut');
-    }
 }

@@ -31,8 +31,8 @@ function layBoard(stage: Stage<'decimals'>, asked = 0) {
   return amount;
 }
 
-/** Where the host eats what was coloured. */
-const TABLE = { x: 768, y: 440, scale: 1.9 };
+/** Where the host eats what was coloured. The star rises between board and card. */
+const TABLE = { x: 768, y: 440, scale: 1.9, star: { x: 640, y: 150 } };
 
 /** Piece after piece breaks off and is gone. Under the chocolate lies gold foil, on which the hundredths can be counted. */
 async function feast(stage: Stage<'decimals'>, { on, pieces, places }: Amount) {

@@ -14,7 +14,7 @@ import { some } from '../chance';
 import { Chart, type Column, offer } from './chart';
 import { CHARTS, digitOf, digitsOf, type Sum, sumsOf } from './money';
 import { changePlaces } from './options';
-import { takeAlong } from './paid';
+import { payUp } from './paid';
 
 const ROOM = byEdges({ right: 740, low: 394 });
 const LOW = 474;
@@ -148,7 +148,7 @@ export const layingMoney: Activity<'decimals', Worth> = {
       return stage.card(107 + 180 * i, LOW, String((digit * worth) / 100), { width: 150, height: 92, size: 48 });
     });
     await stage.solve(() => pick(stage, cards, cards[place]), {
-      act: ({ right }) => right && takeAlong(stage, chart.board.box, chart.things),
+      act: ({ right }) => right && payUp(stage, chart.board.box, chart.piles),
       giveBack({ picked }) {
         picked.mood = 'plain';
       },

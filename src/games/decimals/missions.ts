@@ -70,13 +70,16 @@ const fuel = (fill = C.paper, light = C.ground) =>
   );
 
 const JACKET = { '#433b6b': C.sun, '#8d65c5': C.sunDark, '#321b41': C.red };
-/** Behind the counter stands who sells, beside the open till. */
+/** Behind a long counter stands who sells. What is for sale lies in its window. */
 const shop = (name: Parameters<typeof yard>[0], seller: string) =>
   yard(
     name,
     'boards',
     pic(seller, 858, 232, 150, { paint: JACKET }),
-    box(858, 354, 176, 104, 6, C.wood) + box(858, 354, 150, 78, 6, C.woodDark) + box(858, 302, 196, 16, 6, C.woodDark),
+    box(480, 376, 980, 140, 0, C.wood) +
+      each(5, i => box(788 - 174 * i, 376, 5, 140, 0, C.woodDark)) +
+      box(888, 350, 116, 74, 6, C.woodDark) +
+      box(480, 302, 980, 16, 0, C.woodDark),
   );
 
 export const missions = {

@@ -7,7 +7,7 @@ export interface Value {
   money: 'money-100' | 'money-10' | 'money-1' | 'coin-tenth' | 'coin-hundredth';
   /** Over its column. */
   head: Part;
-  /** Its column has the colour of its money. */
+  /** The head of its column has the colour of its money. */
   color: number;
 }
 

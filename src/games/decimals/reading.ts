@@ -13,7 +13,7 @@ import { shuffle } from '../chance';
 import { Chart, offer } from './chart';
 import { decimal } from './hundreds';
 import { CHARTS, digitOf, digitsOf, type Sum, sumsOf } from './money';
-import { takeAlong } from './paid';
+import { type Piles, payUp } from './paid';
 
 const ROOM = byEdges({ right: 740, low: 362 });
 const DIGITS = 406;
@@ -80,40 +80,41 @@ export const readingMoney: Activity<'decimals', Money> = {
     new Host(stage, 'squirrel', 846).wish(stage.picture('buy-scooter', 0, 0), 'arms', { x: 0, y: -222, radius: 84 });
     const right = lies === 'loose' ? [Math.floor(amount / 100), amount % 100] : digitsOf(amount, CHARTS.tens);
     stage.disc(ROOM.x, DIGITS + 24, 9, PALETTE.ink);
-    const [board, things, hear] = lies === 'loose' ? layHeap(stage, amount) : layColumns(stage, amount);
+    const [board, piles, hear] = lies === 'loose' ? layHeap(stage, amount) : layColumns(stage, amount);
     stage.ask(lies === 'loose' ? 'writeMoney' : 'writeDigits');
-    await stage.solve(() => hear(right), { act: given => given.right && takeAlong(stage, board, things) });
+    await stage.solve(() => hear(right), { act: given => given.right && payUp(stage, board, piles) });
     const task = new TaskCard(stage, [decimal(amount)], { place: 'right', size: 'sum' });
     task.complete();
   },
 };
 
-type Laid = readonly [board: Thing, things: readonly Thing[], hear: (right: readonly number[]) => Promise<Answer>];
+type Laid = readonly [board: Thing, piles: Piles, hear: (right: readonly number[]) => Promise<Answer>];
 
 function layColumns(stage: Stage<'decimals'>, amount: number): Laid {
   const chart = new Chart(stage, CHARTS.tens, ROOM);
   chart.show(amount);
   const pad = new NumberPad(stage, digitBoxes(stage, chart), { most: 1, turns: true, called: true });
-  return [chart.board.box, chart.things, right => pad.typed(...right)];
+  return [chart.board.box, chart.piles, right => pad.typed(...right)];
 }
 
 /** Notes on the left, coins on the right of the point. */
 function layHeap(stage: Stage<'decimals'>, amount: number): Laid {
   const board = stage.part();
-  const things: Thing[] = [];
+  const piles: Thing[][] = [];
   const boxes = [200, 554].map((x, side) => {
     board.panel({ x, y: ROOM.y, width: 344, height: ROOM.height });
     let row = 0;
     for (const value of CHARTS.tens.slice(2 * side, 2 * side + 2)) {
       const count = digitOf(amount, value);
-      for (let i = 0; i < count; i++) {
+      const things = Array.from({ length: count }, (_, i) => {
         const y = ROOM.y - 112 + 74 * (row + Math.floor(i / 5));
-        things.push(stage.picture(value.money, x + ((i % 5) - 2) * 66, y, 62));
-      }
+        return stage.picture(value.money, x + ((i % 5) - 2) * 66, y, 62);
+      });
+      piles.push(things);
       row += Math.ceil(count / 5);
     }
     return stage.card(x, DIGITS, '', { width: 130, height: 76, size: 50 });
   });
   const pad = new NumberPad(stage, boxes, { most: [2, 2], turns: true, called: true });
-  return [board.box, things, right => pad.typed(...right)];
+  return [board.box, piles, right => pad.typed(...right)];
 }
