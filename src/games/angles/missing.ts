@@ -117,12 +117,12 @@ async function turnTogether(stage: Stage<'angles'>, figure: AngleFigure, { whole
 /** The cue leans beside the table. */
 const REST = { x: 808, y: 264, angle: -84 };
 
-/** The black ball lies before a pocket from the start on: there the white one has to go. A dog waits for its turn with the cue. */
+/** The black ball lies before a pocket from the start on: there the white one has to go. Somebody waits for a turn with the cue. */
 function layBlack(stage: Stage<'angles'>, whole: Whole) {
   const at = (far: number) => ray(CORNER, 180 - whole, far);
   const { x, y } = at(RADIUS + 28);
   const black = stage.picture('eight-ball', x, y, 52);
-  const player = new Friend(stage, 'dog', { x: 878, y: 404 }, 136);
+  const player = new Friend(stage, 'raccoon', { x: 878, y: 404 }, 136);
   const cue = stage.picture('cue', REST.x, REST.y).setOrigin(1, 0.5).setAngle(REST.angle);
   return async (white: Thing) => {
     const way = 180 - whole;

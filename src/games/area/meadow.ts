@@ -8,6 +8,13 @@ import type { Surface } from '../../widgets/surface';
 const LAMBS = 5;
 const FLOWERS = ['flower-0', 'flower-1', 'flower-2'] as const;
 
+/** Somebody behind a bush has an eye on the sheep. Ends with what makes it go. */
+export function lurk(stage: Stage<'area'>, { x, y }: Spot) {
+  const wolf = enliven(stage.picture('wolf', x, y), 'rocks');
+  stage.picture('bush', x, y + 48);
+  return () => stage.tween(wolf, { y: y + 48, scale: 0 }, 400, 'Back.easeIn');
+}
+
 /** No lamb can get lost within the fence: one after another comes running and jumps in, to where there is room. */
 export async function gather(stage: Stage, on: Surface<'area'>, free: readonly Spot[], unit: number) {
   for (const { x, y } of free.filter((_, i) => i % 2 === 0).slice(0, LAMBS)) {

@@ -271,14 +271,13 @@ export class SquaredPaper extends Phaser.GameObjects.Container {
     if (beetle.visible) {
       const { heart, squares, unit } = this;
       const isFree = (spot: Spot) => distance(spot, heart) > 0.9 * unit && distance(spot, sheep) > 1.4 * unit;
+      // They leap over the fence.
+      for (const thing of [tiles.box, beetle, this.number]) stage.box.bringToTop(thing);
       void gather(stage, tiles, squares.filter(isFree), unit);
       // So long is the fence: the number belongs to whoever has gone round it.
       const { x, y } = beetle;
       const beside = x > 120 ? { x: x - 64, y } : { x, y: y - 62 };
-      if (beside.y > 80) {
-        stage.box.bringToTop(this.number);
-        void stage.tween(this.number.setColor(css(WHITE)).setStroke(css(PATH), 10), beside, 300);
-      }
+      if (beside.y > 80) void stage.tween(this.number.setColor(css(WHITE)).setStroke(css(PATH), 10), beside, 300);
       return rejoice(stage, [beetle, sheep]);
     }
     rejoice(stage, tiles.box.list as Thing[]);

@@ -19,14 +19,15 @@ const thing = (name: string, size: number) => drawing(size, size, pic(name, 0, 0
 /** From above, on its way to the right. */
 const snake = (fill: string, rim: string) =>
   drawing(
-    84,
-    60,
-    stroke('M26 0H36L41 -5M36 0L41 5', C.red, 4) +
+    174,
+    120,
+    `<g transform="scale(2)">${stroke('M26 0H36L41 -5M36 0L41 5', C.red, 4)}` +
       `<path d="M-36 -19Q-10 -30 14 -22Q32 -14 32 0Q32 14 14 22Q-10 30 -36 19Z" fill="${fill}" stroke="${rim}" stroke-width="4"/>` +
       both(
         side =>
           disc(2, side * 14, 12, '#fff', rim, 3) + disc(6, side * 13, 5.5, '#1C1C1C') + disc(25, side * 5, 2, rim),
-      ),
+      ) +
+      '</g>',
   );
 
 const beach =

@@ -2,8 +2,8 @@
 // has, by the length of its side.
 import { PALETTE } from '../../widgets/colours';
 
-const COLORS: Readonly<Record<string, number>> = {
-  '.': 0x163b4a,
+/** The rest is left out. White ones are eyes. */
+const COLORS: Readonly<Partial<Record<string, number>>> = {
   '#': 0x7ccb5f,
   d: 0x3f8f3a,
   o: PALETTE.paper,
@@ -27,8 +27,8 @@ const PICTURES: Readonly<Record<number, readonly string[]>> = {
     'ff......ff',
     'ffffffffff',
     'ffffffffff',
-    'f.offff.of',
-    'f..ffff..f',
+    'ffoffffoff',
+    'ffffffffff',
     'ffffrrffff',
     'yyffyyffyy',
     '.yyyyyyyy.',

@@ -1,7 +1,7 @@
 // The squares on the sides of a right triangle: the two small ones fill the large one. Then other forms on the sides of other
 // triangles: do they fill it too?
 import { between } from '../../maths/plane';
-import { EYES, middleOf, type Point } from '../../maths/space';
+import { EYES, middleOf, type Point, plus } from '../../maths/space';
 import { type AnswerPart, inParts, typedInTurn } from '../../widgets/answerParts';
 import { PALETTE } from '../../widgets/colours';
 import { smile } from '../../widgets/joy';
@@ -51,14 +51,20 @@ const SIDE_COATS: readonly Coat[] = ['green', 'sun', 'pink'];
 /** The triangle with a form on each side, as large as fits into a panel. */
 function layTriangle(stage: Stage, sides: Triple, form: Form, room: Room) {
   stage.panel(room);
+  const desk = stage.part();
   const ends = sidesOf(sides);
   const figures = ends.map(side => standOn(side, form));
-  const all = figures.flat();
-  const reach = (axis: 0 | 2) => {
-    const values = all.map(point => point[axis]);
-    return { least: Math.min(...values), most: Math.max(...values) };
+  const reach = (corners: readonly Point[], axis: 0 | 2) => {
+    const values = corners.map(corner => corner[axis]);
+    const [least, most] = [Math.min(...values), Math.max(...values)];
+    return { least, most, middle: (least + most) / 2 };
   };
-  const [wide, high] = [reach(0), reach(2)];
+  const middle = (corners: readonly Point[]): Point => [reach(corners, 0).middle, 0, reach(corners, 2).middle];
+  // Both small ones together may be larger than the large one.
+  const more = Math.max(1, Math.hypot(sides[0], sides[1]) / sides[2]);
+  const joined = figures[2].map(corner => plus(corner, plus(corner, middle(figures[2]), -1), more - 1));
+  const all = [...figures.flat(), ...joined];
+  const [wide, high] = [reach(all, 0), reach(all, 2)];
   const unit = Math.min((room.width - 40) / (wide.most - wide.least), (room.height - 32) / (high.most - high.least));
   const spot = ([x, , z]: Point): Spot => ({
     x: room.x + (x - (wide.least + wide.most) / 2) * unit,
@@ -67,19 +73,15 @@ function layTriangle(stage: Stage, sides: Triple, form: Form, room: Room) {
   /** Stands where its corners are. */
   const lay = (corners: readonly Point[], coat: Coat, squares = false) => {
     const body = new Body(stage.scene, 0, 0, unit, () => [{ corners, coat, squares }], EYES.top);
-    const bounds = ([0, 2] as const).map(axis => {
-      const values = corners.map(corner => corner[axis]);
-      return (Math.min(...values) + Math.max(...values)) / 2;
-    });
-    const { x, y } = spot([bounds[0], 0, bounds[1]]);
-    return stage.add(body.setPosition(x, y));
+    const { x, y } = spot(middle(corners));
+    return desk.add(body.setPosition(x, y));
   };
   lay(
     ends.map(([from]) => from),
     'blue',
   );
   const bodies = figures.map((corners, i) => lay(corners, SIDE_COATS[i], form === 'square'));
-  return { ends, figures, bodies, unit, spot };
+  return { desk, ends, figures, bodies, unit, spot };
 }
 
 /** A side's name in the colour of what stands on it. */
@@ -90,7 +92,7 @@ function writeSquare(stage: Stage, i: number, { x, y }: Spot) {
 
 async function count(stage: Stage<'regions'>, sides: Triple) {
   const picture = byEdges({ right: 600, low: SCREEN.pad });
-  const { ends, bodies, unit, spot } = layTriangle(stage, sides, 'square', picture);
+  const { desk, ends, bodies, unit, spot } = layTriangle(stage, sides, 'square', picture);
   stage.panel(byEdges({ left: 622, low: SCREEN.pad }));
   const boxes = sides.map((_, i) => {
     const y = 130 + i * 124;
@@ -161,6 +163,8 @@ async function count(stage: Stage<'regions'>, sides: Triple) {
     await stage.tween(thing, { ...goals[i], angle }, 700);
   });
   await Promise.all(moves);
+  await stage.pause(300);
+  desk.box.setVisible(false);
   void reveal(stage, cells, { ...picture, angle, size: sides[2] * unit }, bodies[2]);
 }
 
@@ -168,7 +172,7 @@ async function count(stage: Stage<'regions'>, sides: Triple) {
 function layDream(stage: Stage<'regions'>, cells: readonly Spot[], size: number, angle: number) {
   const dream = stage.part();
   for (const [i, color] of pixelsOf(Math.sqrt(cells.length)).entries())
-    dream.rect(cells[i].x, cells[i].y, 0.8 * size, 0.8 * size, color).setAngle(angle);
+    if (color) dream.rect(cells[i].x, cells[i].y, 0.8 * size, 0.8 * size, color).setAngle(angle);
   dream.box.setAlpha(0.3);
   return dream;
 }
@@ -181,11 +185,13 @@ async function reveal(
   square: Thing,
 ) {
   const whole = stage.part(square.x, square.y);
-  for (const [i, color] of pixelsOf(Math.sqrt(cells.length)).entries()) cells[i].setFillStyle(color);
-  for (const cell of cells) whole.adopt(cell);
-  await stage.pause(300);
+  for (const [i, color] of pixelsOf(Math.sqrt(cells.length)).entries()) {
+    const cell = whole.adopt(cells[i]).setFillStyle(color).setVisible(!!color);
+    if (color === PALETTE.paper)
+      whole.rect(cell.x, cell.y, 0.5 * cell.width, 0.5 * cell.width, PALETTE.ink).setAngle(angle);
+  }
   play('pop');
-  await stage.tween(whole.box, { x, y, angle: -angle, scale: (height - 24) / size }, 600, 'Back.easeOut');
+  await stage.tween(whole.box, { x, y, angle: -angle, scale: (height - 70) / size }, 600, 'Back.easeOut');
 }
 
 /** The first form stands on its side; with each tap another one comes. */

@@ -1,12 +1,12 @@
 // Angle pieces: one of eight fits the marked corner. Laid there, it fills the corner just so, leaves a gap or sticks out.
-import { between, distance } from '../../maths/plane';
 import type { Outline } from '../../maths/polygons';
 import { Friend } from '../../widgets/friend';
+import type { Grain } from '../../widgets/grain';
 import { rejoice } from '../../widgets/joy';
 import { type Coat, Piece } from '../../widgets/piece';
 import { byEdges } from '../../widgets/room';
 import { play } from '../../widgets/sounds';
-import type { Spot, Stage, Thing } from '../../widgets/stage';
+import type { Spot, Stage } from '../../widgets/stage';
 import type { Activity } from '../activity';
 import { Dot } from './drawn';
 import { cornersOf, outlineOf, polygon, regular, type Shape } from './plane';
@@ -37,8 +37,6 @@ type SceneName = keyof typeof SCENES;
 
 const MIDDLE: Spot = { x: 286, y: 280 };
 const SIZE = 196;
-/** How far from the corner somebody sits. */
-const BESIDE = 116;
 const TRAY = byEdges({ left: 572 });
 
 /** Its point lies at (0, 0), its first arm to the right. */
@@ -72,7 +70,10 @@ export const angles: Activity<'shapes', SceneName> = {
     const point: Spot = { x: MIDDLE.x + at.x * SIZE, y: MIDDLE.y + at.y * SIZE };
     const target = stage.zone(point.x, point.y, 190, 190).setName('corner');
     stage.add(new Dot(stage.scene, point, 13)).mood = 'focus';
-    const pieces = ANGLES.map((size, i) => layPiece(stage, size, i));
+    const pieces = ANGLES.map((size, i) => {
+      const { x, y } = trayOf(i);
+      return layPiece(stage, size, COATS[i]).setPosition(x, y);
+    });
     const right = pieces[ANGLES.findIndex(size => Math.abs(size - angle) < 3)];
     stage.ask('whichAngle');
 
@@ -92,35 +93,26 @@ export const angles: Activity<'shapes', SceneName> = {
     );
     rejoice(stage, [figure, laid]);
     await stage.pause(700);
-    void bite(stage, mouse, laid, point);
+    serve(stage, mouse, pieces, laid);
   },
 };
 
-/** Where somebody so large finds room. */
-const SEATS = { left: 100, right: 486, top: 180, low: 420 };
-
-/** It comes near and eats what fits. The corner keeps the marks of its teeth, and crumbs lie about. */
-async function bite(stage: Stage<'shapes'>, mouse: Friend, laid: Thing, corner: Spot) {
-  const beside = between(MIDDLE, corner, 1 + BESIDE / distance(MIDDLE, corner));
-  const seat = {
-    x: Math.min(SEATS.right, Math.max(SEATS.left, beside.x)),
-    y: Math.min(SEATS.low, Math.max(SEATS.top, beside.y)),
-  };
-  const { x, y } = between(MIDDLE, corner, 0.86);
-  stage.picture('bite', x, y);
-  await mouse.eat([laid], { to: { ...seat, scale: 2 }, ms: 600 });
-  await mouse.munch();
-  mouse.cheer();
+/** The cheese keeps the piece that fits. The mouse gets one of cheese that is just so, and has room for it now. */
+function serve(stage: Stage, mouse: Friend, pieces: readonly Wedge[], laid: Wedge) {
+  for (const piece of pieces) if (piece !== laid) piece.setVisible(false);
+  stage.box.bringToTop(mouse);
+  const slice = layPiece(stage, ANGLES[pieces.indexOf(laid)], 'yellow', 'cheese')
+    .copyPosition(laid)
+    .setAngle(laid.angle);
+  void mouse.take(slice, 120, { x: TRAY.x, y: 342, scale: 3.4 });
 }
 
 /** A piece, and where its point lies as seen from its middle. */
 type Wedge = Piece & { point: Spot };
 
-function layPiece(stage: Stage, angle: number, i: number): Wedge {
-  const piece = stage.add(new Piece(stage.scene, { x: 0, y: 0 }, wedge(angle), COATS[i]));
-  const point = { x: -piece.x, y: -piece.y };
-  const { x, y } = trayOf(i);
-  return Object.assign(piece.setPosition(x, y).setName(`${angle} degrees`), { point });
+function layPiece(stage: Stage, angle: number, coat: Coat, grain?: Grain): Wedge {
+  const piece = stage.add(new Piece(stage.scene, { x: 0, y: 0 }, wedge(angle), coat, undefined, grain));
+  return Object.assign(piece.setName(`${angle} degrees`), { point: { x: -piece.x, y: -piece.y } });
 }
 
 /** Where a piece stands when its point lies on the corner and its first arm along the line. */

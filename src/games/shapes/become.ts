@@ -19,7 +19,8 @@ export async function become(
   from.setVisible(false);
   const living = stage.part(from.x, from.y);
   const solid = living.picture(`form-${form}`, 0, 0, SIZE);
-  const real = living.picture(thing, 0, 0, SIZE).setAlpha(0);
+  // Hands would lie on its face.
+  const real = living.picture(thing === 'wall-clock' ? 'clock-face' : thing, 0, 0, SIZE).setAlpha(0);
   const face = living.part(0, 8);
   face.box.add([eyes(stage.scene), mouth(stage.scene)]).setScale(2);
   await stage.tween(living.box.setScale(0.5), { ...PLACE, scale: 1 }, ms);

@@ -119,12 +119,11 @@ export const pictures = drawn({
         .map(x => `<ellipse cx="${x}" cy="${Math.abs(x) > 20 ? 0 : 5}" rx="9" ry="12" fill="#FFA23E"/>`)
         .join(''),
   ),
-  /** Marks of teeth, with crumbs round them. */
-  bite: drawing(
-    150,
-    130,
-    [-26, 0, 26].map((x, i) => disc(x, i % 2 ? 6 : -4, 22, '#E0A72E')).join('') +
-      [-62, -48, 54, 64, 30, -20].map((x, i) => disc(x, 46 - ((i * 37) % 88), 4 + (i % 3) * 2, '#F4C542')).join(''),
+  'clock-face': drawing(
+    200,
+    200,
+    pic('three-oclock', 0, 0, 200, { paint: { '#ca0b4a': '#e6e6e6', '#000': '#e6e6e6', '#9b9b9b': '#e6e6e6' } }) +
+      each(12, i => disc(58 * Math.sin((i * Math.PI) / 6), 58 * Math.cos((i * Math.PI) / 6), i % 3 ? 3 : 5, '#636363')),
   ),
   telescope: drawing(130, 130, pic('telescope', 0, 0, 126, { flip: true })),
   /** A night without a moon: the stars are the game's. */

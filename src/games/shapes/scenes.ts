@@ -18,7 +18,7 @@ import { Plate } from './plate';
 import type { Drawn } from './search';
 
 /** Above the table, or on the whole screen. */
-const ROWS = { table: [152, 336], open: [164, 386], houses: [170, 324] };
+const ROWS = { table: [152, 336], open: [164, 386], houses: [184, 332], sky: [170, 324] };
 const COLUMNS = [89, 236, 383, 530, 677];
 export const COUNT = 2 * COLUMNS.length;
 const PLATE = { width: 140, height: 176 };
@@ -124,19 +124,22 @@ const scenes = {
     set(stage) {
       const walls = [0xf7c9a9, 0xc9e4c5, 0xf6e0a0, 0xcfd8f2, 0xf4c6d6];
       for (const [i, x] of COLUMNS.entries()) {
-        const roof = [
+        const gable = [
           { x: -73, y: 0 },
-          { x: -48, y: -22 },
-          { x: 48, y: -22 },
+          { x: 0, y: -50 },
           { x: 73, y: 0 },
         ];
-        stage.add(new Piece(stage.scene, { x, y: 76 }, roof, 'red'));
-        stage.rect(x, 303, 140, 454, walls[i]);
+        stage.rect(x, 317, 134, 426, walls[i]);
+        stage.add(new Piece(stage.scene, { x, y: 106 }, gable, 'red'));
         stage.rect(x, 476, 74, 108, DOOR, 8).setStrokeStyle(5, PALETTE.paper);
         stage.disc(x + 22, 480, 5, PALETTE.sun);
       }
     },
-    draw: (part, shape, coat) => piece(part, shape, coat),
+    draw(part, shape, coat) {
+      const [corner, ...corners] = outlineOf(shape);
+      drawPath(part.add(part.scene.add.graphics()), [corner, ...corners, corner], PALETTE.paper, 16);
+      piece(part, shape, coat);
+    },
     joy(stage, right) {
       for (const { shown } of right) {
         for (const glass of shown.list) if (glass instanceof Piece) glass.coat = 'yellow';
@@ -199,7 +202,7 @@ const scenes = {
   /** Stars at the corners, and along what has none: more of them would make a chain of straight lines of an arc. */
   stars: {
     ground: 'starlight',
-    rows: 'houses',
+    rows: 'sky',
     waits: 'cat',
     set: stage => void stage.picture('telescope', 716, 468),
     coats: ['yellow'],

@@ -156,7 +156,6 @@ export const pictures = drawn({
   ...crew,
   captain,
   'calm-sea': ground(calmSea),
-  raccoon: drawing(164, 164, pic('raccoon', 0, 0, 160)),
   gem: drawing(90, 90, pic('gem-stone', 0, 0, 88)),
   mirror,
   'line-level': line(0),
