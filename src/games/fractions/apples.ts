@@ -5,7 +5,6 @@ import { counted } from '../../widgets/counted';
 import { written } from '../../widgets/fractionCard';
 import { FRIENDS, Friend } from '../../widgets/friend';
 import { leaveOnly } from '../../widgets/joy';
-import { enliven } from '../../widgets/life';
 import { NumberPad } from '../../widgets/pad';
 import { play } from '../../widgets/sounds';
 import type { Spot, Stage, Thing } from '../../widgets/stage';
@@ -66,27 +65,26 @@ export const apples: Activity<'fractions', Harvest> = {
     for (const basket of asking) counted(basket, false);
     leaveOnly(stage, task, asking);
     for (const [i, { part, size }] of baskets.slice(0, over).entries()) {
-      const wide = Math.min(960 / over, HEAVED.most);
+      const wide = Math.min(960 / over, SHARED.most);
       const friend = new Friend(
         stage,
         FRIENDS[i],
-        { x: 480 + wide * (i - (over - 1) / 2), y: HEAVED.floor },
-        HEAVED.size,
+        { x: 480 + wide * (i - (over - 1) / 2), y: SHARED.floor },
+        SHARED.size,
       );
-      void heave(stage, friend, part.box, Math.min(wide, HEAVED.basket) / size);
+      void give(stage, friend, part.box, SHARED.basket / size);
     }
   },
 };
 
-/** Each of them gets its basket, and carries it on its head. */
-const HEAVED = { floor: 532, size: 186, basket: 176, most: 300 };
+/** Each of them stands behind its basket. */
+const SHARED = { floor: 424, size: 214, table: 534, basket: 152, most: 300 };
 
-async function heave(stage: Stage, friend: Friend, basket: Thing, scale: number) {
+function give(stage: Stage, friend: Friend, basket: Thing, scale: number) {
   friend.isGlad = true;
+  stage.box.bringToTop(basket);
   void stage.tween(friend.setScale(0), { scale: 1 }, 300, 'Back.easeOut');
-  const y = friend.y - HEAVED.size / 2 - 0.22 * scale * basket.height;
-  await stage.tween(basket, { x: friend.x, y, scale }, 400, 'Back.easeOut');
-  for (const thing of [friend, basket]) enliven(thing, 'rocks');
+  return stage.tween(basket, { x: friend.x, y: SHARED.table - SHARED.basket / 2, scale }, 400, 'Back.easeOut');
 }
 
 const FLOOR = 430;
@@ -126,11 +124,10 @@ function layOut(stage: Stage<'fractions'>, count: number, under: number) {
   return { heap, baskets };
 }
 
-/** Apples look out of their basket in rows of three. */
-function inBasket(size: number, index: number): Spot {
-  const step = size * 0.24;
-  return { x: step * ((index % 3) - 1), y: -size * 0.1 - step * Math.floor(index / 3) };
-}
+/** Apples look out of their basket, heaped up in its middle: three, two and one. */
+const HEAP = [3, 2, 1].flatMap((wide, row) =>
+  Array.from({ length: wide }, (_, i): Spot => ({ x: 0.22 * (i - (wide - 1) / 2), y: -0.1 - 0.17 * row })),
+);
 
 /** Whichever apple is taken: one goes into each basket, until none is left. */
 async function deal(stage: Stage<'fractions'>, heap: readonly Image[], baskets: readonly Basket[]) {
@@ -153,7 +150,7 @@ async function deal(stage: Stage<'fractions'>, heap: readonly Image[], baskets: 
 }
 
 async function drop(stage: Stage<'fractions'>, apple: Image, { part, size }: Basket, round: number) {
-  const { x, y } = inBasket(size, round);
+  const [x, y] = [HEAP[round].x * size, HEAP[round].y * size];
   const { box } = part;
   await stage.glide(apple, { x: box.x + x, y: box.y + y }, 260);
   box.addAt(apple.setPosition(x, y).setDisplaySize(size * 0.25, size * 0.25), 0);

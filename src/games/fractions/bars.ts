@@ -101,8 +101,8 @@ export const equalBars = (grade: keyof typeof SCENES): Activity<'fractions', Bar
 });
 
 /** It comes nearer, and up in it the planks are the floor of a house. */
-const TREE = { x: 838, y: 330, size: 236, near: { x: 380, y: 296, size: 480 } };
-const HOUSE = { x: 380, floor: 372 };
+const TREE = { x: 846, y: 336, size: 204, near: { x: 380, y: 290, size: 640 } };
+const HOUSE = { x: 380, floor: 300, hut: 216, ladder: { x: 448, size: 112 } };
 
 type Planks = readonly (readonly Thing[])[];
 type Wood = Record<'tree' | 'chipmunk', Thing>;
@@ -113,8 +113,10 @@ async function build(stage: Stage<'fractions'>, { tree, chipmunk }: Wood, planks
   await gather(stage, planks, { x: HOUSE.x, y: HOUSE.floor });
   play('snap');
   chipmunk.setVisible(false);
-  const ladder = stage.picture('ladder', HOUSE.x + 40, HOUSE.floor + 30).setOrigin(0.5, 0);
-  const hut = stage.picture('treehouse', HOUSE.x, HOUSE.floor - 30).setOrigin(0.5, 1);
+  const ladder = stage
+    .picture('ladder', HOUSE.ladder.x, HOUSE.floor + 1.5 * HEIGHT, HOUSE.ladder.size)
+    .setOrigin(0.5, 0);
+  const hut = stage.picture('treehouse', HOUSE.x, HOUSE.floor - HEIGHT / 2 + 3, HOUSE.hut).setOrigin(0.5, 1);
   for (const thing of [ladder, hut]) {
     const { scaleY } = thing;
     void stage.tween(thing.setScale(thing.scaleX, 0), { scaleY }, 350, 'Back.easeOut');
@@ -122,17 +124,18 @@ async function build(stage: Stage<'fractions'>, { tree, chipmunk }: Wood, planks
 }
 
 /** The raft lies on the water, as long as what the child has laid. */
-const RAFT = { x: 480, y: 344, deck: 316, mast: 20, sail: 246 };
+const RAFT = { x: 480, y: 326, deck: 298, mast: 20, sail: 232, surf: 422 };
 
 async function setSail(stage: Stage<'fractions'>, beaver: Host, planks: Planks) {
   await gather(stage, planks, RAFT);
   play('splash');
   const sail = stage.picture('sail', RAFT.x + RAFT.mast, RAFT.deck, RAFT.sail).setOrigin(0.2, 1);
   void stage.tween(sail.setScale(sail.scaleX, 0), { scaleY: sail.scaleX }, 300, 'Back.easeOut');
+  stage.picture('surf', RAFT.x, RAFT.surf);
   stage.box.bringToTop(beaver);
   // It may still hop for joy, and would come down elsewhere.
   stage.scene.tweens.killTweensOf(beaver);
-  await leap(stage, beaver, { x: RAFT.x - 56, y: RAFT.deck + 4 }, { ms: 420, scale: 1.5 });
+  await leap(stage, beaver, { x: RAFT.x - 56, y: RAFT.deck - 2 }, { ms: 420, scale: 1.5 });
   for (const thing of [...planks.flat(), sail, beaver]) enliven(thing, 'bobs');
 }
 

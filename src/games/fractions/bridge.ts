@@ -24,7 +24,7 @@ const ASKED: readonly Fraction[] = [
 
 const BRIDGE = { left: 130, y: 340, width: 640, height: 96 };
 /** It waits behind the bridge, and sails to the right. */
-const BOAT = { x: 650, y: 238, size: 204, way: 260, most: 850 };
+const BOAT = { x: 650, y: 213, size: 290, way: 260, most: 760, seat: -50, deck: 68 };
 const WALK = { x: 70, y: BRIDGE.y - BRIDGE.height / 2 };
 
 export const bridge: Activity<'fractions', Fraction> = {
@@ -36,7 +36,9 @@ export const bridge: Activity<'fractions', Fraction> = {
     stage.ground('river');
     const task = new TaskCard(stage, [written(asked)], { place: 'right' });
     const { left, y, width, height } = BRIDGE;
-    const boat = enliven(stage.picture('gift-boat', BOAT.x, BOAT.y, BOAT.size), 'rocks');
+    const boat = stage.part(BOAT.x, BOAT.y);
+    boat.picture('gift-boat', 0, 0, BOAT.size);
+    enliven(boat.box, 'rocks');
     // Ropes on posts hold the planks; where none lies the water is seen.
     const ends = [left - 8, left + width + 8];
     for (const rope of [-0.4, 0.4]) {
@@ -66,12 +68,17 @@ export const bridge: Activity<'fractions', Fraction> = {
     };
     show(0);
     const leave = async () => {
-      const x = endOf(laid) + 66;
-      await stage.tween(boat, { x }, 500);
-      await leap(stage, host, { x: x - 50, y: BOAT.y + 64 }, { ms: 400, high: 40, scale: 1 });
+      const { box } = boat;
+      const x = endOf(laid) + 80;
+      await stage.tween(box, { x }, 500);
+      await leap(stage, host, { x: x + BOAT.seat, y: BOAT.y + BOAT.deck }, { ms: 400, high: 40, scale: 0.9 });
       play('splash');
-      const way = Math.min(BOAT.way, BOAT.most - x);
-      for (const thing of [boat, host]) void stage.tween(thing, { x: thing.x + way }, 1800);
+      box.add(host.setPosition(BOAT.seat, BOAT.deck));
+      // The side of the boat hides its feet.
+      const side = boat.picture('gift-boat', 0, 0, BOAT.size);
+      const { width, height } = side.frame;
+      side.setCrop(0, 0.64 * height, width, height);
+      void stage.tween(box, { x: Math.min(x + BOAT.way, BOAT.most) }, 1800);
     };
     const hear = () =>
       stage.untilTick(tick, {

@@ -17,12 +17,13 @@ const RIGHT = LEFT + UNITS * UNIT;
 /** Buoys swim in a row; the numbers are below them. */
 const ROPE = 372;
 const NUMBERS = ROPE + 43;
-/** Its anchor hangs down to them. */
-const BOAT = { y: ROPE - 61, wake: ROPE - 54 };
-const TREASURE = 288;
+/** Its plumb hangs down to them. */
+const BOAT = { y: ROPE - 74, wake: ROPE - 62 };
+/** The treasure is below them. */
+const TREASURE = { y: 486, size: 108 };
 const WAKE = 20;
-/** The fraction is written over its mast. */
-const PENNANT = 150;
+/** The fraction is written on a flag, left of the mast. */
+const FLAG = { x: -54, y: -144, width: 80, height: 90 };
 
 class NumberLine {
   readonly boat: Thing;
@@ -78,27 +79,38 @@ class NumberLine {
     play('splash');
   }
 
-  /** There the treasure lies: somebody brings it up beside the boat, to its left or to its right. */
-  async lift(side: number) {
-    const x = Math.min(Math.max(this.boat.x + 126 * side, 76), 690);
-    const treasure = this.stage.picture('treasure', x, ROPE + 60);
+  /** There the treasure lies: somebody brings it up below the boat, or beside what is there. */
+  async lift(others: readonly Thing[] = []) {
+    const { y, size } = TREASURE;
+    const isFree = (x: number) => others.every(other => Math.abs(other.x - x) > (other.width + size) / 2);
+    const aside = [0, 1, -1, 2, -2, 3, -3].map(steps => this.boat.x + 50 * steps);
+    const x = aside.find(x => x > LEFT && x < 780 && isFree(x)) ?? LEFT;
+    const treasure = this.stage.picture('treasure', x, 540, size);
     const { scale } = treasure;
-    // What it holds on to can still be counted.
-    this.stage.box.bringToTop(this.marks.box);
     play('splash');
-    await this.stage.tween(treasure.setScale(0), { scale, y: TREASURE }, 500, 'Back.easeOut');
-    enliven(treasure, 'bobs');
+    await this.stage.tween(treasure.setScale(0), { scale, y }, 500, 'Back.easeOut');
+    enliven(treasure, 'rocks');
   }
 
-  /** How far it is from the boat to each of them, above its mast: the first is the nearest. */
+  /** The boat hoists it. */
+  hoist(asked: Fraction) {
+    const { x, y, width, height } = FLAG;
+    const flag = this.stage.part(this.boat.x + x, this.boat.y + y);
+    flag.rect(width / 2, 14, 6, height + 28, PALETTE.woodDark, 3);
+    flag.rect(0, 0, width, height, PALETTE.paper, 6).setStrokeStyle(4, PALETTE.bar);
+    const line = write(flag, { x: 0, y: 0 }, [written(asked)]);
+    line.setScale((height - 12) / line.height);
+  }
+
+  /** How far it is from the boat to each of them, right above the line: the first is the nearest. */
   compare(others: readonly Fraction[]) {
     for (const [i, other] of others.entries()) {
       const ends = [this.boat.x, LEFT + placeOf(other)];
-      const y = PENNANT - 46 + 34 * i;
+      const y = ROPE - 26 - 17 * i;
       const color = i ? PALETTE.plus : PALETTE.go;
-      const span = this.stage.rect(ends[0], y, 1, 12, color).setOrigin(0, 0.5);
+      const span = this.stage.rect(ends[0], y, 1, 10, color).setOrigin(0, 0.5);
       void this.stage.tween(span, { width: ends[1] - ends[0] }, 500);
-      for (const x of ends) this.stage.rect(x, y, 6, 28, color, 3);
+      for (const x of ends) this.stage.rect(x, y, 6, 18, color, 3);
     }
   }
 
@@ -143,12 +155,12 @@ export const pointTo: Activity<'fractions', Fraction> = {
       async act({ right }) {
         if (!right) return;
         await line.show();
-        write(stage, { x: boat.x, y: PENNANT }, [written(asked)]);
+        line.hoist(asked);
       },
       giveBack: () => line.goBack(),
     });
     task.complete();
-    void line.lift(boat.x < LEFT + 2.2 * UNIT ? 1 : -1);
+    void line.lift();
   },
 };
 
@@ -208,8 +220,7 @@ export const nearer: Activity<'fractions', Nearer> = {
       },
     });
     task.complete();
-    // It lay where the right card points.
-    void line.lift(Math.sign(placeOf(right.fraction) - placeOf(asked)));
+    void line.lift(cards);
     line.compare([right, ...cards.filter(card => card !== right)].map(({ fraction }) => fraction));
   },
 };
