@@ -42,9 +42,8 @@ const SPARE = 6;
 const GROUND = { x: 236, y: 486 };
 /** The bar waits over the frame. */
 const HOME = { x: MIDDLE.x, y: 251 };
-/** Where the rocket flies, with all its cells in sight, and where the earth comes near. */
-const FLIGHT = { x: 362, y: 316, scale: 0.73 };
-const EARTH = { far: { x: 880, y: 116 }, near: { x: 806, y: 308 } };
+/** The earth comes near, and the rocket flies by below it. */
+const EARTH = { far: { x: 880, y: 116 }, near: { x: 890, y: 122, scale: 2.9 } };
 
 /** A rocket with ten places for cells of fuel. */
 class Frame {
@@ -140,18 +139,16 @@ class Frame {
     return this.stage.rect(left + width / 2, MIDDLE.y + SIZE / 2 + 22, width, 12, PALETTE.sun, 6);
   }
 
-  /** All full cells hop, and the rocket flies off. */
+  /** All full cells hop, and the rocket flies. */
   async fly() {
     const { coloured, rocket, earth, stage } = this;
     rejoice(stage, coloured);
     const flames = rocket.picture('flames', 38, MIDDLE.y).setScale(0);
     play('engine');
     await stage.tween(flames, { scale: 1 }, 500, 'Back.easeOut');
-    const { x, y, scale } = FLIGHT;
-    const flight = { x: x - scale * MIDDLE.x, y: y - scale * MIDDLE.y, scale };
-    void stage.tween(earth, { ...EARTH.near, scale: 2.2 * earth.scale }, 900);
-    await stage.tween(rocket.box, flight, 900, 'Back.easeInOut');
     enliven(rocket.box, 'bobs');
+    const { x, y, scale } = EARTH.near;
+    await stage.tween(earth, { x, y, scale: scale * earth.scale }, 900);
   }
 
   private spot(place: number): Spot {

@@ -6,12 +6,13 @@ import { PALETTE } from '../../widgets/colours';
 import { FRIENDS, Friend } from '../../widgets/friend';
 import { Host } from '../../widgets/host';
 import { play } from '../../widgets/sounds';
-import type { Stage, Thing } from '../../widgets/stage';
+import type { Stage } from '../../widgets/stage';
 import { TaskCard } from '../../widgets/task';
 import { BOX, type Part } from '../../widgets/writing';
 import type { Activity } from '../activity';
 import { shuffle, some } from '../chance';
 import { Amount, Table } from './amount';
+import { feast } from './feast';
 import { boards } from './grounds';
 import { piecesFor } from './hundreds';
 
@@ -44,15 +45,17 @@ const QUESTIONS: readonly Omit<Cards, 'right'>[] = [
 
 /** Friends hold the cards up before the blackboard, with room for what they are worth. */
 const BOARD = { left: 178, width: 600, y: 206 };
-const BELOW = { y: 301, side: 86 };
+const BELOW = { y: 300, side: 76, pitch: 92 };
 /** Bars of chocolate lie in silver foil, and that in red paper. */
 const WRAPPERS = [
   { color: PALETTE.red, more: 14, down: 2 },
   { color: PALETTE.locked, more: 7, down: 0 },
 ];
 const FRIEND = { floor: 436, size: 158 };
-/** So low they duck below it. */
-const DUCKED = 0.54;
+/** Under what a wrong number is worth there is room for a small one. */
+const DUCKED = { scale: 0.54, y: FRIEND.floor - 0.27 * FRIEND.size };
+/** Whose number was right comes back to eat, beside the blackboard. */
+const GUEST = { x: 94, y: FRIEND.floor - 0.3 * FRIEND.size };
 
 /** Three bars tell what is asked without a word: one of them is in the sun. */
 function bars(stage: Stage, lit: number): Part {
@@ -94,15 +97,13 @@ export const cards: Activity<'decimals', Cards> = {
       stage.card(places[i], BOARD.y, number, { width: pitch - 12, height: 92, size: 50 }),
     );
     const wanted = laid[numbers.indexOf(right)];
-    let food: readonly Thing[] = [];
+    let food: readonly Amount[] = [];
     stage.ask(asked);
     await stage.solve(() => pick(stage, laid, wanted), {
       async act({ picked }) {
         const shown = picked === wanted ? laid : [picked];
-        for (const card of shown) {
-          const y = FRIEND.floor - (DUCKED * FRIEND.size) / 2;
-          void stage.tween(friends[laid.indexOf(card)], { y, scale: DUCKED }, 200);
-        }
+        const room = picked === wanted ? { alpha: 0 } : DUCKED;
+        for (const card of shown) void stage.tween(friends[laid.indexOf(card)], room, 200);
         const worth = await unfold(stage, shown);
         if (picked === wanted) food = worth[laid.indexOf(wanted)];
       },
@@ -110,10 +111,11 @@ export const cards: Activity<'decimals', Cards> = {
         picked.mood = 'plain';
       },
     });
-    // It comes forward and eats what its number is worth: much or little.
-    const friend = friends[numbers.indexOf(right)];
-    const front = { x: friend.x, y: FRIEND.floor - FRIEND.size / 2, scale: 1 };
-    void friend.eat(food, { to: front, ms: 900 });
+    // It gets what its number is worth: much or little.
+    const friend = friends[numbers.indexOf(right)].setX(-FRIEND.size).setAlpha(1);
+    friend.isGlad = true;
+    void stage.tween(friend, { x: GUEST.x }, 200);
+    for (const amount of food) void feast(stage, amount, GUEST);
     task.complete(to === undefined ? undefined : [to, asked === 'equal' ? '=' : '≈', right]);
   },
 };
@@ -123,11 +125,10 @@ async function unfold(stage: Stage<'decimals'>, cards: readonly Card[]) {
   play('spin');
   const shown = cards.map(({ x, y, words }) => {
     const worth = Math.round(Number(words) * 100);
-    // A whole lies half under the rest.
+    // Below a whole lies the rest.
     const heaps = worth > 100 ? [100, worth - 100] : [worth];
     return heaps.map((heap, i) => {
-      const off = (i - (heaps.length - 1) / 2) * 18;
-      const room = { x: x + off, y: BELOW.y + off, width: BELOW.side, height: BELOW.side };
+      const room = { x, y: BELOW.y + i * BELOW.pitch, width: BELOW.side, height: BELOW.side };
       for (const { color, more, down } of WRAPPERS)
         stage.rect(room.x, room.y + down, room.width + more, room.height + more, color, 4);
       const ground = boards(1, room);
@@ -138,5 +139,5 @@ async function unfold(stage: Stage<'decimals'>, cards: readonly Card[]) {
     });
   });
   await stage.pause(1000);
-  return shown.map(amounts => amounts.flatMap(({ pieces }) => pieces.map(({ picture }) => picture)));
+  return shown;
 }

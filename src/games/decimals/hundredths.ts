@@ -1,10 +1,8 @@
 // Hundredths, grade 5: the same amount on a hundred board, as a decimal and as a fraction. One is given, the child makes another.
-import { PALETTE } from '../../widgets/colours';
 import { Host } from '../../widgets/host';
 import { note } from '../../widgets/note';
 import { NumberPad } from '../../widgets/pad';
 import { byEdges, SCREEN } from '../../widgets/room';
-import { play } from '../../widgets/sounds';
 import type { Stage, Thing } from '../../widgets/stage';
 import { TaskCard } from '../../widgets/task';
 import { BOX, fraction } from '../../widgets/writing';
@@ -12,6 +10,7 @@ import type { Activity } from '../activity';
 import { type Random, shuffle, some } from '../chance';
 import { Amount, Table } from './amount';
 import { build, lay } from './build';
+import { feast } from './feast';
 import { boards } from './grounds';
 import { decimal, piecesFor } from './hundreds';
 import { writeAnswer } from './writing';
@@ -33,23 +32,7 @@ function layBoard(stage: Stage<'decimals'>, asked = 0) {
 
 /** Where the host eats what was coloured. The star rises between board and card. */
 const TABLE = { x: 768, y: 440, scale: 1.9, star: { x: 640, y: 150 } };
-
-/** Piece after piece breaks off and is gone. Under the chocolate lies gold foil, on which the hundredths can be counted. */
-async function feast(stage: Stage<'decimals'>, { on, pieces, places }: Amount) {
-  const foil = on.part();
-  on.box.sendToBack(foil.box);
-  const ms = Math.min(170, 1500 / pieces.length);
-  for (const [i, { picture }] of pieces.entries()) {
-    const { x, y, width, height } = places[i];
-    for (let low = width / 2; low < height; low += width)
-      foil.rect(x, y - height / 2 + low, width, width, PALETTE.sun).setStrokeStyle(2, PALETTE.sunDark);
-    on.box.bringToTop(picture);
-    const small = { scaleX: 0.3 * picture.scaleX, scaleY: 0.3 * picture.scaleY };
-    play('crack');
-    await stage.tween(picture, { x: TABLE.x, y: TABLE.y - 110, angle: 90, ...small }, ms, 'Cubic.easeIn');
-    picture.setVisible(false);
-  }
-}
+const MOUTH = { x: TABLE.x, y: TABLE.y - 110 };
 
 /** The last step: how many of the hundred are coloured. */
 async function writeHundredths(stage: Stage<'decimals'>, task: TaskCard, asked: number) {
@@ -91,7 +74,7 @@ export const decimalBoard: Activity<'decimals', Board, Board['given']> = {
     stage.ask('writeHundredths');
     await writeHundredths(stage, task, asked);
     task.complete();
-    void feast(stage, amount);
+    void feast(stage, amount, MOUTH);
     return given;
   },
 };
@@ -109,7 +92,7 @@ async function readBoard(stage: Stage<'decimals'>, asked: number, isFirst: boole
     keeps: true,
     shown: [amount],
     sentence: [fraction(asked, 100), '=', decimal(asked)],
-    cheer: () => void feast(stage, amount),
+    cheer: () => void feast(stage, amount, MOUTH),
   });
 }
 
@@ -144,7 +127,7 @@ export const hundredths: Activity<'decimals', Part> = {
     stage.ask('showNumber');
     await lay(stage, { amount, wanted: asked, words: task, kinds: ['strip', 'square'], tray: TRAY });
     task.complete();
-    void feast(stage, amount);
+    void feast(stage, amount, MOUTH);
   },
 };
 

@@ -1,0 +1,22 @@
+// Somebody eats the chocolate that was coloured.
+import { PALETTE } from '../../widgets/colours';
+import { play } from '../../widgets/sounds';
+import type { Spot, Stage } from '../../widgets/stage';
+import type { Amount } from './amount';
+
+/** Piece after piece breaks off and is gone. Under the chocolate lies gold foil, on which the hundredths can be counted. */
+export async function feast(stage: Stage<'decimals'>, { on, pieces, places }: Amount, { x, y }: Spot) {
+  const foil = on.part();
+  on.box.sendToBack(foil.box);
+  const ms = Math.min(170, 1500 / pieces.length);
+  for (const [i, { picture }] of pieces.entries()) {
+    const { x: middle, y: centre, width, height } = places[i];
+    for (let low = width / 2; low < height; low += width)
+      foil.rect(middle, centre - height / 2 + low, width, width, PALETTE.sun).setStrokeStyle(2, PALETTE.sunDark);
+    on.box.bringToTop(picture);
+    const small = { scaleX: 0.3 * picture.scaleX, scaleY: 0.3 * picture.scaleY };
+    play('crack');
+    await stage.tween(picture, { x, y, angle: 90, ...small }, ms, 'Cubic.easeIn');
+    picture.setVisible(false);
+  }
+}
