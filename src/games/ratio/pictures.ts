@@ -1,5 +1,16 @@
 // The drawings of the games on ratios: fruit in lines, photos, and the two who share a cake.
-import { box, C, type Drawing, disc, drawing, pictures as drawn, pic, shape, stroke } from '../../../drawing/kit';
+import {
+  box,
+  C,
+  type Drawing,
+  disc,
+  drawing,
+  pictures as drawn,
+  goldfish,
+  pic,
+  shape,
+  stroke,
+} from '../../../drawing/kit';
 import { rect } from '../../../drawing/shared/grounds';
 import { lying, outdoors, worktop } from '../../../drawing/shared/worktops';
 import { PHOTOS, type Photo } from './photos';
@@ -86,6 +97,7 @@ export const pictures = drawn({
     shape('M-72 -86H72L50 86H-50Z', '#FF7A5C') + stroke('M-66 -62Q-30 -76 0 -62T66 -62', '#FFB39F', 7),
   ),
   'party-table': worktop('party-table', 'cloth', lying(['balloon', 70, 94, 76, -12])),
+  fish: drawing(150, 150, pic('fish', 0, 0, 144, { paint: goldfish })),
   popper: drawing(110, 110, pic('party-popper', 0, 0, 96, { paint: { '#f9c23c': C.minus } })),
   ribbons: drawing(110, 110, pic('confetti-ball', 0, 0, 96, { paint: { '#f9c23c': C.minus } })),
 

@@ -111,7 +111,7 @@ async function layFruit(stage: Stage<'ratio'>, tray: Tray, count: number, side: 
   const goal = tray.goal('tray');
   const plate = stage.disc(SOURCE.x, SOURCE.y, 76, PALETTE.sunPale).setStrokeStyle(5, PALETTE.sunDark);
   const piece = stage.picture(FRUIT[side], SOURCE.x, SOURCE.y, 104);
-  const erase = stage.picture('erase', SOURCE.x, 362, 76);
+  const erase = stage.picture('erase', SOURCE.x, 362, 76).setVisible(false);
   const tick = new Tick(stage);
   stage.point(piece);
   let laid = 0;
