@@ -1,7 +1,7 @@
 // The snake with its numbers, and the frog that hops on it.
 import type * as Phaser from 'phaser';
 import { coatOf, way } from '../../maths/signed';
-import { PALETTE } from '../../widgets/colours';
+import { css, PALETTE } from '../../widgets/colours';
 import { Eyes } from '../../widgets/eyes';
 import { rejoice } from '../../widgets/joy';
 import { enliven } from '../../widgets/life';
@@ -15,14 +15,19 @@ import { growsLeft, HEAD, isOnTrack, plain, rowOf, tileOf, track } from './track
 const PERCH = { x: 850, y: 230 };
 /** Above a number pad the snake is a little smaller. */
 const SMALL = { scale: 0.86, x: 4, y: 9 };
-/** Small enough that the number above it can be read. */
-const FROG = 42;
-/** So many times as large it sits there when it has won. */
-const PUFFED = 2;
+const FROG = 130;
+/** On the snake it is as high as a row, and when it has won it is larger again. */
+const SMALL_FROG = 0.56;
+const PUFFED = 0.95;
+/** How far its belly is below its middle. */
+const BELLY = 11;
 const MARKED = { fill: PALETTE.sun, rim: PALETTE.sunDark };
 
 export class Snake {
-  readonly frog: Phaser.GameObjects.Image;
+  /** On its belly stands the number that it hides. */
+  readonly frog: Thing;
+  private readonly figure: Phaser.GameObjects.Image;
+  private readonly number: Phaser.GameObjects.Text;
   private readonly fly: Thing;
   private readonly eyes: Eyes;
   private readonly on: Surface<'frog'>;
@@ -59,7 +64,10 @@ export class Snake {
     this.eyes = this.on.add(new Eyes(stage, HEAD.y - 9, 0.82)).setX(HEAD.x + 5);
     this.fly = enliven(this.on.picture('fly', HEAD.x + 150, HEAD.y - 4), 'flutters');
     this.eyes.look({ x: 960, y: 200 });
-    this.frog = this.on.picture('frog', PERCH.x, PERCH.y, 130);
+    const frog = this.on.part(PERCH.x, PERCH.y);
+    this.figure = frog.picture('frog', 0, 0, FROG);
+    this.number = frog.text(0, BELLY, '', 40);
+    this.frog = frog.box.setSize(FROG, FROG).setName('frog');
     if (at !== undefined) this.sit(at);
   }
 
@@ -101,34 +109,29 @@ export class Snake {
     this.shown.set(number, tile);
   }
 
-  /** On the upper edge of a number, which can be read below it. */
-  private seat(number: number): Spot {
+  /** Its belly is where the number was. */
+  private seat(number: number, scale = SMALL_FROG): Spot {
     const { x, y } = tileOf(number);
-    return { x, y: y - 0.4 * track.thick - 0.42 * FROG };
-  }
-
-  private get small() {
-    const { frog } = this;
-    return (frog.scale * FROG) / Math.max(frog.displayWidth, frog.displayHeight);
+    return { x, y: y - BELLY * scale };
   }
 
   private sit(at: number) {
     this.at = at;
     const { x, y } = this.seat(at);
-    this.frog
-      .setScale(this.small)
-      .setPosition(x, y)
-      .setFlipX(growsLeft(at) === this.ahead);
+    this.frog.setScale(SMALL_FROG).setPosition(x, y);
+    this.figure.setFlipX(growsLeft(at) === this.ahead);
+    this.number.setText(plain(at)).setColor(css(coatOf(at).ink));
     this.eyes.look(middle(this.frog));
   }
 
   /** From its perch onto a tile, or in one leap to another one. */
   async leap(to: number, ms = 700) {
-    const { stage, frog, small: scale } = this;
+    const { stage, frog } = this;
     const { x, y } = this.seat(to);
+    this.number.setText('');
     play('spin');
     const top = Math.max(90, Math.min(frog.y, y) - 50);
-    await stage.tween(frog, { x: (frog.x + x) / 2, y: top, scale }, ms / 2, 'Quad.easeOut');
+    await stage.tween(frog, { x: (frog.x + x) / 2, y: top, scale: SMALL_FROG }, ms / 2, 'Quad.easeOut');
     await stage.tween(frog, { x, y }, ms / 2, 'Quad.easeIn');
     this.sit(to);
   }
@@ -139,13 +142,13 @@ export class Snake {
   }
 
   async turn() {
-    const { frog } = this;
-    const { scaleX } = frog;
+    const { figure } = this;
+    const { scaleX } = figure;
     play('spin');
-    await this.stage.tween(frog, { scaleX: 0 }, 160);
+    await this.stage.tween(figure, { scaleX: 0 }, 160);
     this.ahead = !this.ahead;
-    frog.setFlipX(!frog.flipX);
-    await this.stage.tween(frog, { scaleX }, 160);
+    figure.setFlipX(!figure.flipX);
+    await this.stage.tween(figure, { scaleX }, 160);
   }
 
   /** From tile to tile; each hop is counted. A long way is hurried. What a child typed may lie beyond the snake's ends: it stays. */
@@ -162,17 +165,18 @@ export class Snake {
       await stage.tween(frog, { x, y }, ms / 2, 'Quad.easeIn');
       this.sit(number);
       count.words = String(i + 1);
-      count.setVisible(true).setPosition(x, Math.max(y - 66, 80));
+      count.setVisible(true).setPosition(x, Math.max(y - 62, 80));
     }
     await stage.pause(350);
     count.destroy();
   }
 
-  /** Over the number where the frog is to land sits what it wants. */
+  /** On the upper edge of the number where the frog is to land sits what it wants. */
   lure(to: number) {
     const { fly } = this;
+    const { x, y } = tileOf(to);
     this.stage.scene.tweens.killTweensOf(fly);
-    fly.setPosition(this.seat(to).x, this.seat(to).y).setScale(0.55 * fly.scaleY);
+    fly.setPosition(x, y - 34).setScale(0.55 * fly.scaleY);
     this.isLured = true;
   }
 
@@ -189,13 +193,12 @@ export class Snake {
     if (this.isLured) await this.flee();
     // A right answer grows and shrinks again; this one stays large.
     stage.scene.tweens.killTweensOf(frog);
-    const large = PUFFED * FROG;
-    const { x, y } = this.seat(this.at!);
+    const { x, y } = this.seat(this.at!, PUFFED);
     const isLeft = fly.x < x;
     play('spin');
-    const puffed = { y: y + 0.42 * (FROG - large), scale: PUFFED * this.small };
-    await stage.tween(frog.setFlipX(isLeft).setX(x), puffed, 300, 'Back.easeOut');
-    const mouth = { x: x + (isLeft ? -0.4 : 0.4) * large, y: frog.y - 0.05 * large };
+    this.figure.setFlipX(isLeft);
+    await stage.tween(frog.setX(x), { y, scale: PUFFED }, 300, 'Back.easeOut');
+    const mouth = { x: x + (isLeft ? -0.4 : 0.4) * PUFFED * FROG, y: y - 0.05 * PUFFED * FROG };
     const tongue = on.line(mouth, fly, PALETTE.red, 10);
     await stage.pause(140);
     play('pop');
