@@ -1,5 +1,7 @@
 // How the kingfisher and the fish move.
+import type * as Phaser from 'phaser';
 import { PALETTE } from '../../widgets/colours';
+import { rejoice } from '../../widgets/joy';
 import { play } from '../../widgets/sounds';
 import type { Spot, Stage, Thing } from '../../widgets/stage';
 
@@ -36,7 +38,7 @@ export async function loop(stage: Stage, bird: Thing) {
 }
 
 /** Where something breaks through the water there are rings on it. */
-function ring(stage: Stage, x: number, y: number) {
+function ripple(stage: Stage, x: number, y: number) {
   for (const i of [0, 1, 2]) {
     const wave = stage
       .add(stage.scene.add.ellipse(x, y, 120, 26))
@@ -46,22 +48,35 @@ function ring(stage: Stage, x: number, y: number) {
   }
 }
 
-/** So many times as large it is near by. */
-const NEAR = 1.9;
+/** How much larger the kingfisher sits there then, and where the fish is in its beak, in parts of its size. */
+const PROUD = 1.6;
+const BEAK = { x: -0.56, y: -0.16, fish: 0.66 };
 
-/** The kingfisher catches the fish and carries it to its tree, nearer and nearer. */
-export async function dive(stage: Stage<'river'>, fish: Thing, from: Spot, height: number, water: number) {
-  stage.scene.tweens.killTweensOf(fish);
-  const bird = flyer(stage, from);
+/** The kingfisher leaves its branch, catches the fish and comes back with it. */
+export async function dive(stage: Stage<'river'>, fish: Thing, hunter: Phaser.GameObjects.Image, water: number) {
+  stage.scene.tweens.killTweensOf([fish, hunter]);
+  const { x, y, displayHeight } = hunter.setVisible(false);
+  const bird = flyer(stage, { x, y });
   bird.angle = 40;
-  void stage.pause(360).then(() => ring(stage, fish.x - 70, water));
+  const ring = () => ripple(stage, fish.x - 70, water);
+  void stage.pause(360).then(ring);
   await stage.glide(bird, { x: fish.x - 56, y: fish.y - 20 }, 600);
   play('splash');
-  bird.angle = -14;
-  const [scaleX, scaleY] = [fish.scaleX * 1.2, fish.scaleY * 1.2];
-  void stage.pause(200).then(() => ring(stage, (fish.x + 398) / 2, water));
+  bird
+    .setAngle(14)
+    .setScale(-1, 1)
+    .setX(fish.x + 56);
+  void stage.pause(200).then(ring);
+  // Its feet stay on the branch.
+  const size = PROUD * displayHeight;
+  const up = y - (size - displayHeight) / 2;
+  const scale = (BEAK.fish * size) / fish.height;
   await Promise.all([
-    stage.tween(bird, { x: 330, y: height, scale: NEAR }, 800),
-    stage.tween(fish, { x: 330 + 68 * NEAR, y: height + 12 * NEAR, angle: 80, scaleX, scaleY }, 800),
+    stage.tween(bird, { x: x + 30, y: up }, 700),
+    stage.tween(fish, { x: x + BEAK.x * size, y: up + BEAK.y * size, scale }, 700),
   ]);
+  bird.destroy();
+  stage.box.bringToTop(hunter.setVisible(true).setFlipX(true).setDisplaySize(size, size).setY(up));
+  stage.box.bringToTop(fish);
+  rejoice(stage, [hunter, fish]);
 }

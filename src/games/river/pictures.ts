@@ -44,13 +44,18 @@ const bank = drawing(
   `<path d="M-110 -126H104Q84 -40 -10 70L-30 131H-110Z" fill="${C.wood}"/>` +
     `<path d="M-110 -130H108Q106 -108 56 -110T-30 -106T-110 -110Z" fill="${C.meadow}"/>`,
 );
+/** Its branches lie before its crown. */
 const tree = drawing(
-  184,
-  256,
-  `<path d="M-40 128Q-16 100 -20 -100H20Q16 100 40 128Z" fill="${C.woodDark}"/>` +
-    disc(-40, -80, 48, C.leaf) +
-    disc(38, -86, 42, C.leaf) +
-    disc(0, -84, 40, C.leafLight),
+  340,
+  236,
+  disc(-100, -44, 70, C.meadow) +
+    disc(-20, -50, 68, C.meadow) +
+    disc(70, -48, 64, C.meadow) +
+    disc(116, 10, 54, C.meadow) +
+    disc(-120, 20, 50, C.meadow) +
+    disc(-20, 20, 80, C.meadow) +
+    disc(60, 40, 50, C.meadow) +
+    shape('M-108 118Q-84 90 -84 -50Q-68 -90 -52 -50Q-52 90 -28 118Z', C.woodDark),
 );
 /** Its leaves hang down: on it there is room for a bird. */
 const branch = drawing(
