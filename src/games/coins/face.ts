@@ -2,6 +2,7 @@
 import * as Phaser from 'phaser';
 import { Eyes } from '../../widgets/eyes';
 import { rejoice } from '../../widgets/joy';
+import { spare } from '../../widgets/pointing';
 import type { PictureName, Spot, Stage } from '../../widgets/stage';
 
 const EYES = { y: -18, size: 2 };
@@ -19,7 +20,7 @@ export class Face extends Phaser.GameObjects.Container {
   ) {
     super(stage.scene, x, y);
     this.eyes = new Eyes(stage, EYES.y, EYES.size);
-    stage.add(this.add([stage.picture(name, 0, 0, WIDTH), this.eyes]).setScale(size / WIDTH));
+    stage.add(this.add([spare(stage.picture(name, 0, 0, WIDTH)), this.eyes]).setScale(size / WIDTH));
   }
 
   /** It swallows, too. */

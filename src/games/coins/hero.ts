@@ -97,7 +97,7 @@ const WAVE = { y: -26, width: 300 };
 type Gift = Parameters<typeof dreamOf>[0];
 
 export class Hero {
-  private readonly fat: readonly Thing[];
+  private readonly fat: readonly Phaser.GameObjects.GameObject[];
   private readonly belly: Phaser.GameObjects.Polygon;
   private readonly face: Face;
   private wished?: ReturnType<typeof dreamOf>;
@@ -110,9 +110,9 @@ export class Hero {
   ) {
     stage.still();
     const [skin, shade] = COATS[name];
-    const legs = [left + 46, left + 116, right - 116, right - 46].map((x, i) =>
-      stage.rect(x, floor, 50, 44, i % 3 ? shade : skin, 16),
-    );
+    const legs = stage.add(stage.scene.add.graphics());
+    for (const [i, x] of [left + 46, left + 116, right - 116, right - 46].entries())
+      legs.fillStyle(i % 3 ? shade : skin).fillRoundedRect(x - 25, floor - 22, 50, 44, 16);
     const tail = stage
       .oval(left + 2, top + 62, 92, 20, shade)
       .setAngle(52)
@@ -125,7 +125,7 @@ export class Hero {
       .oval((right + head.x) / 2, head.y - 0.08 * head.size, 1.05 * head.size, 0.72 * head.size, skin)
       .setAngle(18)
       .setVisible(head.x > right);
-    this.fat = [...legs, tail, this.belly, neck];
+    this.fat = [legs, tail, this.belly, neck];
     this.face = new Face(stage, `face-${name}`, head, head.size);
   }
 

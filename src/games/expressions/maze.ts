@@ -10,7 +10,7 @@ import { unknown } from '../../widgets/writing';
 import type { Activity } from '../activity';
 import { COLUMNS, isAcross, near, next, type Water, waters } from './water';
 
-const spot = (place: number) => ({ x: 178 + (place % COLUMNS) * 121, y: 206 + Math.floor(place / COLUMNS) * 118 });
+const spot = (place: number) => ({ x: 178 + (place % COLUMNS) * 121, y: 230 + Math.floor(place / COLUMNS) * 118 });
 /** Stones are grey and get moss where the frog has been; those that don't carry are under water. */
 const STONES: typeof CARDS = {
   plain: { fill: 0xdfe5ec, rim: 0x7c8da3, ink: PALETTE.ink },
@@ -18,9 +18,9 @@ const STONES: typeof CARDS = {
   right: { fill: 0xc4e8a4, rim: PALETTE.go, ink: PALETTE.goDark },
   locked: { fill: 0x8fc9e8, rim: 0x5aa6d0, ink: PALETTE.ink },
 };
-/** The frog sits behind the words. */
-const SEAT = -60;
-const FROG = 104;
+/** The frog sits behind the words, and below the task. */
+const SEAT = -54;
+const FROG = 90;
 const WINNER = { x: 838, y: 408, size: 268 };
 const LEAP = { ms: 400, high: 56 };
 
@@ -40,8 +40,8 @@ export const maze: Activity<'expressions', Water> = {
       card.addAt(stage.picture('stone-shine', 0, 0), 1);
       return card;
     });
-    const trophy = stage.picture('trophy', 912, 324, 84);
-    const frog = stage.picture('frog', 52, 324, FROG);
+    const trophy = stage.picture('trophy', 912, 348, 84);
+    const frog = stage.picture('frog', 52, 348, FROG);
     stage.ask('crossWater');
 
     const done = `= ${value}`;
