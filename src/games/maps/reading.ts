@@ -89,6 +89,7 @@ const questions = (random: Random): Question[] => {
 
 /** Beside the map. */
 const SIGHT = { x: 778, y: 242 };
+const GRASS = 0x7cc45a;
 
 /** What is beside the map while a place is asked for: a compass, or two ways from the flag. */
 function showAsked(map: TownMap, asked: Asked) {
@@ -138,13 +139,16 @@ async function prove(stage: Stage<'maps'>, town: Town, map: TownMap, asked: Aske
   await stage.pause(700);
 }
 
-/** The place is seen from near, beside the map, and a rickshaw stops there. */
+/** The place is seen from near, through a lens beside the map, and a rickshaw stops there. */
 async function arrive(stage: Stage, { beside }: TownMap, letter: Letter, rickshaw: Thing) {
   beside.box.getByName<Thing>('asked')?.destroy();
-  void popUp(stage, beside.picture(`near-${PLACES[letter]}`, SIGHT.x, SIGHT.y, 290));
+  const lens = beside.part(SIGHT.x, SIGHT.y);
+  lens.disc(0, 0, 160, GRASS).setStrokeStyle(12, PALETTE.sun);
+  lens.picture(`near-${PLACES[letter]}`, 0, -4, 216);
+  void popUp(stage, lens.box);
   beside.box.bringToTop(rickshaw);
   play('engine');
-  await stage.glide(rickshaw, { x: 866, y: 352 }, 600);
+  await stage.glide(rickshaw, { x: 866, y: 376 }, 600);
 }
 
 /** One place to find. The map is as it was when the next step begins. */
@@ -214,7 +218,7 @@ function layWalk(stage: Stage<'maps'>, town: Town, { from, to }: Way, square: nu
 }
 
 async function takeShortest(stage: Stage<'maps'>, town: Town, way: Way) {
-  const { goal, walk } = layWalk(stage, town, way, SQUARE.large);
+  const { map, goal, walk } = layWalk(stage, town, way, SQUARE.large);
   stage.star = { x: 778, y: 250 };
   stage.ask('shortestWay');
   const hear = async (): Promise<Answer> => {
@@ -222,6 +226,8 @@ async function takeShortest(stage: Stage<'maps'>, town: Town, way: Way) {
     return { right: walk.isShortest, things: [walk.isShortest ? goal : walk.walker] };
   };
   await stage.solve(hear, { giveBack: () => walk.again() });
+  walk.putAway();
+  void arrive(stage, map, way.to, map.beside.picture('rickshaw', 694, 448));
 }
 
 export const reading: Activity<'maps', Question> = {

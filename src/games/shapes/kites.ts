@@ -16,24 +16,18 @@ export function flyKite(stage: Stage<'shapes'>, outline: readonly Spot[]) {
   const bow = (from: Spot, by: Spot, to: Spot) =>
     Array.from({ length: 25 }, (_, i) => between(between(from, by, i / 24), between(by, to, i / 24), i / 24));
   const [pen, string] = [0, 1].map(() => stage.add(stage.scene.add.graphics()));
-  drawPath(string, bow({ x, y: low - 60 }, { x: x + 60, y: 450 }, { x: 596, y: 424 }), PALETTE.inkSoft, 3);
+  const tie = (to: Spot) =>
+    drawPath(string.clear(), bow({ x, y: low - 60 }, { x: x + 60, y: 450 }, to), PALETTE.inkSoft, 3);
+  tie({ x: 596, y: 424 });
   const tail = bow({ x, y: low - 10 }, { x: x - 20, y: low + 90 }, { x: x - 190, y: 476 });
   drawPath(pen, tail, PALETTE.plus, 4);
   for (const i of [9, 15, 21]) drawBow(pen, tail[i]);
   const dog = stage.picture('kite-dog', 640, 436, 118);
-  /** A gust comes: whoever holds the kite is off the ground. */
+  /** It comes near with the kite. */
   return async () => {
     string.clear();
-    await stage.tween(dog, { x: 654, y: 330, angle: -20, scale: 1.35 * dog.scale }, 600, 'Back.easeOut');
-    drawPath(
-      string,
-      [
-        { x: x + 30, y: low - 30 },
-        { x: 590, y: 318 },
-      ],
-      PALETTE.inkSoft,
-      3,
-    );
+    await stage.tween(dog, { x: 660, y: 414, scale: 1.6 * dog.scale }, 400, 'Back.easeOut');
+    tie({ x: 592, y: 396 });
     enliven(dog, 'rocks');
   };
 }

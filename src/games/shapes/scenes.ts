@@ -166,7 +166,11 @@ const scenes = {
       for (const y of ROWS.table) stage.rect(383, y, 742, 180, 0x46627e, 26).setStrokeStyle(6, 0x2f4860);
     },
     draw: (part, shape, coat) => piece(part, shape, coat, 'biscuit'),
-    joy: (_, right, friend) => void friend?.eat(right, { to: { x: 383, y: 290, scale: 1.7 }, ms: 1300 }),
+    /** It sits where one of them was. */
+    joy(_, right, friend) {
+      const { x, y } = right.at(-1)!;
+      void friend?.eat(right, { to: { x, y, scale: 1.3 }, ms: 1300 });
+    },
   },
 
   /** With a seam along the rim. */
@@ -181,21 +185,13 @@ const scenes = {
       const seam = shape.map(line => ({ ...line, spots: line.spots.map(({ x, y }) => ({ x: 0.8 * x, y: 0.8 * y })) }));
       for (const line of seam) part.add(new DrawnLine(part.scene, line, 2.5, PALETTE.paper));
     },
-    /** In a row they are a scarf for somebody large. */
+    /** Somebody comes near and gets them all. */
     async joy(stage, right, friend) {
       if (!friend) return;
       stage.box.bringToTop(friend);
-      friend.isGlad = true;
-      void stage.tween(friend, { x: 383, y: 252, scale: 2.5 }, 450, 'Back.easeOut');
-      for (const [i, patch] of right.entries()) {
-        stage.box.bringToTop(patch);
-        const x = 383 + (i - (right.length - 1) / 2) * 76;
-        void stage.tween(patch, { x, y: 384 }, 500);
-        void stage.tween(patch.shown, { scale: 0.62 }, 500);
-        await stage.pause(120);
-      }
-      await stage.pause(400);
-      rejoice(stage, [friend, ...right], 16);
+      await stage.tween(friend, { x: 383, y: 250, scale: 2.8 }, 450, 'Back.easeOut');
+      await friend.hold(right);
+      friend.cheer();
     },
   },
 
@@ -240,7 +236,7 @@ export function layScene(stage: Stage<'shapes'>, name: SceneName, shapes: readon
   const spots = ROWS[rows].flatMap(y => COLUMNS.map((x): Spot => ({ x, y })));
   stage.ground(ground);
   set?.(stage);
-  const friend = waits && new Friend(stage, waits, { x: 786, y: 436 }, 148);
+  const friend = waits && new Friend(stage, waits, { x: 796, y: 436 }, 132);
   const [upper, lower] = ROWS[rows];
   const height = Math.min(PLATE.height, lower - upper);
   const plates = shapes.map(({ name, size, turn, coat }, i) => {

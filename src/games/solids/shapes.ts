@@ -62,18 +62,20 @@ function layBoard(stage: Stage<'solids'>, x: number) {
 }
 type Board = ReturnType<typeof layBoard>;
 
-/** How large the thing stands on the board, and where both are round their middle. */
-const RIDER = { size: 290, thing: -24, board: 130 };
+/** How large the thing stands on the board, which stays on the floor, and where both are round their middle. */
+const RIDER = { y: 354, size: 320, foot: 121, board: 130 };
 
 /** The thing comes to its place on the skateboard, puts on its glasses, and shows what it can do. */
-async function ride(stage: Stage<'solids'>, thing: Picture, [board, glasses]: Board, { x, y }: Spot) {
+async function ride(stage: Stage<'solids'>, thing: Picture, [board, glasses]: Board, x: number) {
+  const { y, size, foot } = RIDER;
   const skater = stage.part(x, y);
   for (const part of [board, thing, glasses]) skater.adopt(part);
-  const scale = (thing.scale * RIDER.size) / Math.max(thing.displayWidth, thing.displayHeight);
+  const scale = size / Math.max(thing.width, thing.height);
+  const middle = foot - (scale * thing.height) / 2;
   void stage.tween(board, { x: 0, y: RIDER.board, angle: 0 }, 400);
-  await stage.tween(thing, { x: 0, y: RIDER.thing, scale }, 400);
+  await stage.tween(thing, { x: 0, y: middle, scale }, 400);
   play('snap');
-  await stage.tween(glasses, { y: RIDER.thing - 14, scale: 1.4 * glasses.scale }, 250, 'Back.easeOut');
+  await stage.tween(glasses, { y: middle - 14, scale: 1.4 * glasses.scale }, 250, 'Back.easeOut');
   const { box } = skater;
   play('spin');
   void stage.tween(box, { angle: 360 }, 440);
@@ -126,7 +128,7 @@ async function nameSolid(stage: Stage<'solids'>, solid: SolidName, among: readon
     giveBack: () => back(),
   });
   back();
-  if (solid !== 'cylinder' && solid !== 'cone') return void ride(stage, picture, board, LEFT);
+  if (solid !== 'cylinder' && solid !== 'cone') return void ride(stage, picture, board, LEFT.x);
   for (const thing of [picture, ...board]) thing.destroy();
   void rollOff(stage, solid, LEFT, 220);
 }
@@ -161,7 +163,7 @@ async function findThing(stage: Stage<'solids'>, shape: Shape, things: readonly 
     giveBack: () => laid.destroy(),
   });
   for (const thing of [laid!, model]) thing.destroy();
-  if (shape !== 'cylinder') return void ride(stage, pictures[right], board, left);
+  if (shape !== 'cylinder') return void ride(stage, pictures[right], board, left.x);
   for (const thing of [pictures[right], ...board]) thing.destroy();
   void rollOff(stage, shape, left, 220, things[right] === 'oil-drum' ? 'blue' : 'can');
 }

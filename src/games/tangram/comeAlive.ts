@@ -24,6 +24,7 @@ export interface Life {
 
 /** In the end it is so large at most, and leaves the ground when it flies. */
 const MOST = { width: 520, height: 430 };
+const TOP = 64;
 const FLYING = 0.78;
 const FLOOR = 520;
 const VISITOR = 190;
@@ -53,9 +54,11 @@ export async function comeAlive(
 
   const { box } = figure;
   const most = deck.length ? 1 : 1.25;
-  const scale = Math.min(most, MOST.width / width, MOST.height / height) * (joy === 'rise' ? FLYING : 1);
   // What drives or swims stays as low as it was.
-  const middle = joy === 'hop' ? FLOOR - (scale * height) / 2 : joy === 'swim' ? Math.max(y, 290) : 290;
+  const low = joy === 'swim' ? y + height / 2 : FLOOR;
+  const high = Math.min(MOST.height, low - TOP);
+  const scale = Math.min(most, MOST.width / width, high / height) * (joy === 'rise' ? FLYING : 1);
+  const middle = joy === 'rise' ? 290 : low - (scale * height) / 2;
   await stage.tween(box, { x: 480, y: middle, scale }, 350, 'Back.easeOut');
   if (joy !== 'swim') {
     stage.sleeper?.setVisible(false);
