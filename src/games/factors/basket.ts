@@ -35,7 +35,8 @@ export function layBasket(
   const { x, y } = at;
   const basket = stage.picture('empty-basket', x, y, size * 1.05);
   const full = stage.picture(`${kind}-basket`, x, y, size * 1.05);
-  const card = things && stage.card(x, y + size * 0.2, things, { width: 104, height: 62, size: 42 });
+  const card =
+    things && stage.card(x, y + size * 0.2, things, { width: 0.5 * size, height: 0.3 * size, size: 0.21 * size });
   return {
     full,
     empty: () => full.setVisible(false),
@@ -60,11 +61,15 @@ export async function visit(
 ) {
   play('pop');
   await stage.tween(guest, { x, y, scale: (guest.scale * size) / guest.displayHeight }, 500, 'Back.easeOut');
-  // A hedgehog takes apples on its back, a dragon lies down on eggs.
-  const low = kind === 'egg' ? 0.4 : -0.07;
   for (const [i, thing] of rest.entries()) {
     stage.box.bringToTop(thing);
-    const to = { x: x + ((i + 0.5) / rest.length - 0.5) * 0.7 * size, y: y + low * size };
+    // A dragon lies down on eggs, a hedgehog takes apples on its round back.
+    const aside = (i + 0.5) / rest.length - 0.5;
+    const spot =
+      kind === 'egg'
+        ? { x: 0.7 * aside, y: 0.4 }
+        : { x: 0.6 * aside + 0.1, y: 0.9 * aside ** 2 - (i % 2 ? 0.04 : 0.14) };
+    const to = { x: x + spot.x * size, y: y + spot.y * size };
     void stage.tween(
       thing,
       { ...to, scale: (thing.scale * 0.2 * size) / thing.getBounds().height },

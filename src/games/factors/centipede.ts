@@ -38,7 +38,7 @@ export class Centipede {
     this.parts = Array.from({ length: count }, (_, i) => {
       const place = count - i;
       const part = stage.part(head.x + place * step.x, head.y + place * step.y);
-      part.picture('centipede-part', 0, 0, 2.3 * size).setAngle(step.x ? 0 : 90);
+      part.picture(step.x ? 'centipede-walks' : 'centipede-part', 0, 0, 2.3 * size);
       return part;
     }).reverse();
     this.counts = this.parts.map(part => part.text(0, 0, '', 0.46 * size));
@@ -47,9 +47,10 @@ export class Centipede {
     this.eyes = this.head.add(new Eyes(stage, -0.1 * size, size / 62));
     this.shoes = Array.from({ length: things }, (_, i) => {
       const { box } = this.parts[i >> 1];
-      const one = this.parts[i >> 1].picture(kind, heap.x - box.x, heap.y - box.y, shoe).setVisible(false);
-      // Soles point away from the body.
-      return one.setFlipY(step.x > 0 && i % 2 === 0);
+      return this.parts[i >> 1]
+        .picture(kind, heap.x - box.x, heap.y - box.y, shoe)
+        .setFlipX(step.x > 0)
+        .setVisible(false);
     });
   }
 
@@ -59,11 +60,13 @@ export class Centipede {
     for (const shoe of this.shoes.slice(0, 2)) shoe.setPosition(x - box.x, y - box.y);
   }
 
-  /** Where a shoe belongs, seen from the middle of its part. */
+  /** Where a shoe belongs, seen from the middle of its part: both below it where it walks, else one at each side. */
   private foot(index: number): Spot {
     const { step, size, shoe } = this.body;
-    const out = (index % 2 ? 1 : -1) * (0.42 * size + 0.36 * shoe);
-    return step.x ? { x: 0, y: out } : { x: out, y: 0 };
+    const side = index % 2 ? 1 : -1;
+    return step.x
+      ? { x: -0.22 * side * size, y: (0.8 + 0.04 * side) * size }
+      : { x: side * (0.42 * size + 0.36 * shoe), y: 0 };
   }
 
   /** Pair after pair; each part says how many there are so far. */
@@ -86,16 +89,17 @@ export class Centipede {
   /** Shoes with a partner become skates, and off it goes on the spot, with dark glasses on; a single shoe stays what it is. */
   async dance() {
     const { stage, shoes, parts, head, kind, body } = this;
-    const shades = head.picture('shades', 0, -1.6 * body.size, 1.26 * body.size);
+    const shades = head.picture('shades', 0, -1.6 * body.size, 1.16 * body.size);
     void stage.tween(shades, { y: -0.1 * body.size }, 350, 'Bounce.easeOut');
+    this.eyes.setVisible(false);
     enliven(head.box, 'rocks');
     for (const [i, part] of parts.entries()) {
       play('pop');
       const pair = shoes.slice(2 * i, 2 * i + 2);
       for (const shoe of pair.length === 2 ? pair : []) {
-        const { x, y, displayWidth, flipY } = shoe;
+        const { x, y, displayWidth, flipX } = shoe;
         shoe.destroy();
-        part.picture(`${kind}-glad`, x, y, displayWidth).setFlipY(flipY);
+        part.picture(`${kind}-glad`, x, y, displayWidth).setFlipX(flipX);
       }
       enliven(part.box, 'bobs');
       await stage.pause(90);

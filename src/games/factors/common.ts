@@ -15,10 +15,10 @@ import { groundOf, guestOf, layBox, layLine, visit, wareOf } from './basket';
 import { type Kind, type Two, twoNumbers } from './questions';
 
 /** Each number stands at the top, and below lies what is counted. */
-const ROOMS = [163, 467].map((x): Room => ({ x, y: 276, width: 298, height: 312 }));
+const ROOMS = [163, 467].map((x): Room => ({ x, y: 276, width: 262, height: 312 }));
 /** Beside them are the lengths to try, and the line that the child lays. */
 const SIDE = byEdges({ left: 622, low: SCREEN.table });
-const SOURCE: Spot = { x: SIDE.x, y: 362 };
+const SOURCE: Spot = { x: SIDE.x, y: 310 };
 export const commonFactor: Activity<'factors', Two> = {
   family: 'factors',
   questions: twoNumbers,
@@ -40,7 +40,7 @@ export const commonFactor: Activity<'factors', Two> = {
         size: 44,
       }),
     );
-    const guest = guestOf(stage, kind, { x: SIDE.x, y: 472 }, 130);
+    const guest = guestOf(stage, kind, { x: SIDE.x, y: 442 }, 190);
     const highest = highestFactor(...numbers);
     for (const [i, length] of lengths.entries()) {
       cards[i].mood = 'focus';

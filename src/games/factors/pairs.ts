@@ -24,6 +24,7 @@ async function fillByTwo(stage: Stage, centipede: Centipede, goal: Thing, pair: 
 }
 
 const BELOW: Spot = { x: 130, y: 456 };
+const STREET = 372;
 
 /** One number: its centipede goes across the whole screen. */
 export const oneParity: Activity<'factors', Parity> = {
@@ -35,8 +36,8 @@ export const oneParity: Activity<'factors', Parity> = {
     const task = new TaskCard(stage, [`${things}: ${nameOf(asked)}?`], { size: 'senior' });
     const count = Math.ceil(things / 2);
     const size = Math.min(96, 900 / (count + 1.3));
-    const head = { x: 480 - (count * size) / 2, y: 258 };
-    const body = { head, step: { x: size, y: 0 }, size, shoe: 0.95 * size };
+    const head = { x: 480 - (count * size) / 2, y: STREET - size };
+    const body = { head, step: { x: size, y: 0 }, size, shoe: 0.66 * size };
     const basket = layBasket(stage, kind, things, BELOW, 150);
     const centipede = new Centipede(stage, kind, things, body, BELOW);
     const thumbs = new ThumbCards(stage);

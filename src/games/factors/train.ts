@@ -105,9 +105,11 @@ export class Train {
    */
   async depart(people: number) {
     const { stage, windows, wagons, engine } = this;
-    const { unit, height } = this.look;
+    const { unit, height, coat } = this.look;
+    // Where many trains stand close together, each is for people of one kind, and no smoke lies on the next one.
+    const isSmall = height < 100;
     const size = Math.min(RIDER.wide * unit, RIDER.size * height);
-    for (const puff of [0, 1, 2]) {
+    for (const puff of isSmall ? [] : [0, 1, 2]) {
       const smoke = stage.disc(engine.x - 0.16 * height, engine.y - 0.5 * height, 0.15 * height, PALETTE.paper);
       enliven(smoke, 'rises', 900 * puff);
     }
@@ -115,7 +117,7 @@ export class Train {
     for (const [i, wagon] of wagons.entries()) {
       for (let window = 0; window < windows; window++) {
         const seat = i * windows + window;
-        const rider = seat < people ? RIDERS[seat % RIDERS.length] : 'rider-fox';
+        const rider = seat < people ? RIDERS[(isSmall ? coat : seat) % RIDERS.length] : 'rider-fox';
         wagon.add(stage.picture(rider, (window + 0.5 - windows / 2) * unit, RIDER.y * height, size));
       }
     }

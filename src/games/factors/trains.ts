@@ -15,6 +15,7 @@ import { addWagon, Train } from './train';
 
 /** Where the longest trains end: a flag still has room there. */
 const RIGHT = 916;
+const YARD = 0xcdd5de;
 
 /** Where a train is to end: a pole with the number on its flag. */
 function plantFlag(stage: Stage, x: number, number: number, from: number, to: number) {
@@ -53,6 +54,8 @@ export const fourTrains: Activity<'factors', Yard> = {
 
   async play(stage, { number, windows }) {
     stage.ground('valley');
+    // Below the mountains all is one yard.
+    stage.rect(480, 307, 960, 258, YARD);
     const longest = Math.max(...windows.map(count => Math.ceil(number / count) * count));
     const left = 186;
     const unit = (RIGHT - left) / longest;
