@@ -167,7 +167,7 @@ function findArea({ stage, notes, desk }: Column, shown: Shown, top: number): An
         if (!given.right) return;
         await shown.prove();
         desk.clear();
-        notes.text(COLUMN, top + 24, `A ${isWhole(area) ? '=' : '≈'} ${Math.round(area)} m²`, 36);
+        notes.text(COLUMN, top + 32, `A ${isWhole(area) ? '=' : '≈'} ${Math.round(area)} m²`, 36);
       },
     },
   ];

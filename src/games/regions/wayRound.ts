@@ -170,11 +170,11 @@ async function stretch(lanes: Surface<'regions'>, stage: Stage, figure: Figure, 
   for (const [i, side] of sidesOf(figure).entries()) {
     const width = side * unit;
     lanes.rect(x + width / 2, y, width, LANES.height, i % 2 ? dark : light, 6).setStrokeStyle(3, rim);
-    if (width > 34) lanes.text(x + width / 2, y, side, { size: 32, color: INK });
+    if (width > 34) lanes.text(x + width / 2, y, side, { size: Math.min(32, 0.5 * width), color: INK });
     lanes.box.bringToTop(head);
     x += width;
     play('tick');
-    await stage.tween(head, { x: x + 54 }, 220, 'Linear');
+    await stage.tween(head, { x: x + 58 }, 220, 'Linear');
   }
   // Its rim carries it on grass and on sand.
   lanes
