@@ -51,6 +51,7 @@ export const TRAYS = {
   tub: { rim: 0x7a1f28, tray: PALETTE.paper, floor: 0xffe6a8, hollow: 0xfbdcd0, edge: 0xb8343e },
   tin: { rim: 0x55677f, tray: 0x8fa1b8, floor: 0xf3f6fa, hollow: 0xfff0cf, edge: 0x5b6d85 },
   oak: { rim: PALETTE.woodDark, tray: 0xe8c79c, floor: 0xe8c79c, hollow: 0xfbf0db, edge: 0xa56e46 },
+  beach: { rim: 0xfaedc8, tray: PALETTE.sand, floor: PALETTE.sand, hollow: 0xfbf0db, edge: 0xa56e46 },
   pool: { rim: 0x2b78a8, tray: 0x5aaede, floor: 0x8fd0f2, hollow: 0xe9f7fe, edge: 0x2b78a8 },
   barge: { rim: PALETTE.red, tray: 0x3f6ea8, floor: 0xd0e1f3, hollow: 0xf6faff, edge: 0x3b6499 },
   truck: { rim: 0x2b3746, tray: 0x6b7d94, floor: 0xd9e0e8, hollow: 0xf9fbfd, edge: 0x46566b },
@@ -129,7 +130,7 @@ export const WORKTOPS = {
   'shark-bench': on('deep', 'pool'),
   'beaver-bench': on('divided', 'oak'),
   'sushi-bench': on('divided', 'oak'),
-  'beach-bench': on('divided', 'oak'),
+  'beach-bench': on('deep', 'beach'),
 
   // Cakes are cut, shared and compared, and planks are equally long.
   'pizza-table': on('minus', 'tin'),

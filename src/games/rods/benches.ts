@@ -9,13 +9,17 @@ const JIG = { x: 480, y: 375, width: 936, height: 324 };
 const EDGE = JIG.y - JIG.height / 2;
 type Standing = readonly [name: string, x: number, size: number];
 /** What belongs there stands on its edge. */
-const bench = (name: Parameters<typeof yard>[0], ...standing: readonly Standing[]) =>
-  yard(
-    name,
-    'boards',
-    tray(name, JIG, 18),
-    ...standing.map(([thing, x, size]) => pic(thing, x, EDGE + 4 - size / 2, size)),
-  );
+const on =
+  (grain: Parameters<typeof yard>[1]) =>
+  (name: Parameters<typeof yard>[0], ...standing: readonly Standing[]) =>
+    yard(
+      name,
+      grain,
+      tray(name, JIG, 18),
+      ...standing.map(([thing, x, size]) => pic(thing, x, EDGE + 4 - size / 2, size)),
+    );
+const bench = on('boards');
+const atSea = on('waves');
 
 const thing = (name: string, size: number, flip = false, paint = {}) =>
   drawing(1.2 * size, 1.2 * size, pic(name, 0, 0, size, { flip, paint }));
@@ -25,14 +29,14 @@ const cutFace = (inside: string, rim: string, core: string) =>
   drawing(34, 80, oval(0, 0, 17, 40, rim) + oval(0, 0, 13, 35, inside) + oval(0, 0, 6, 17, core));
 
 export const benches = {
-  'measuring-bench': bench('measuring-bench', ['nest-with-eggs', 110, 110]),
+  'measuring-bench': bench('measuring-bench', ['potted-plant', 100, 124]),
   'accordion-bench': bench('accordion-bench', ['studio-microphone', 92, 104], ['drum', 214, 100]),
   'bus-bench': bench('bus-bench', ['bus-stop', 90, 112], ['luggage', 200, 92]),
   'log-bench': bench('log-bench', ['palm-tree', 96, 124], ['lotus', 214, 84]),
   'magic-bench': bench('magic-bench', ['top-hat', 90, 110], ['magic-wand', 206, 92]),
   'dog-bench': bench('dog-bench', ['bone', 96, 96], ['tennis', 214, 74]),
   'cat-bench': bench('cat-bench', ['yarn', 96, 96], ['canned-food', 214, 90]),
-  'shark-bench': bench('shark-bench', ['coral', 96, 106], ['spiral-shell', 214, 72]),
+  'shark-bench': atSea('shark-bench', ['coral', 96, 106], ['spiral-shell', 214, 72]),
 
   // What it is too short for.
   'before-log-bench': thing('fish', 64, true),
@@ -64,7 +68,7 @@ export const benches = {
       oval(22, 8, 3.5, 8, '#FF8A5C'),
   ),
   'cut-sushi-bench': cutFace('#FFFFFF', '#17382A', '#FF8A5C'),
-  'beach-bench': bench('beach-bench', ['palm-tree', 96, 130], ['spiral-shell', 214, 64]),
+  'beach-bench': atSea('beach-bench', ['palm-tree', 96, 130], ['spiral-shell', 214, 64]),
   crab: drawing(
     180,
     180,
@@ -81,6 +85,6 @@ export const benches = {
   'rider-2': thing('cat-face', 56),
   'rider-3': thing('panda', 56),
   'rider-4': thing('alien', 56),
-  mouse: thing('mouse', 64, true),
-  cheese: thing('cheese-wedge', 64),
+  mouse: thing('mouse', 100, true),
+  cheese: thing('cheese-wedge', 92),
 };

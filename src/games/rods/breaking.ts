@@ -25,8 +25,10 @@ type Cut = keyof typeof CUTS;
 const GAP = 26;
 /** Up to here the pieces lie; then somebody stands there. */
 const END = 770;
+/** With somebody beside them they are in the middle. */
+const MIDDLE = 420;
 /** So large that what is counted above them stays on the table. */
-const LARGEST = 1.45;
+const LARGEST = 1.7;
 /** What is counted above them begins here. */
 const COUNTED = 224;
 /** How high the pieces are. */
@@ -62,19 +64,22 @@ export class Breaker implements Ending {
   /** It leaps to one end and is at the other one at once. For a moment nothing happens. */
   async come(answer: Answer) {
     const { stage, friend, size, isShared } = this;
-    const { box } = answer.part;
+    const {
+      part: { box },
+      to,
+    } = answer;
     const pieces = this.cut(answer);
     const [over, under] = answer.typed;
     const isMeasured = !isShared && over > under;
     const beyond = isMeasured ? (pieces.length * under - over) * answer.unit : 0;
-    const scale = Math.min(LARGEST, box.scale, (END - SCREEN.left - GAP) / (answer.frame.width + beyond));
+    const scale = Math.min(LARGEST, to.scale, (END - SCREEN.left - GAP) / (answer.frame.width + beyond));
     const half = (answer.frame.width / 2) * scale;
     answer.frame.setVisible(false);
     // Above it is counted, and beside it somebody stands.
     const end = half + beyond * scale;
-    const [x, y] = [Math.min(box.x, END - end), box.y + 0.5 * ROD * scale];
+    const [x, y] = [Math.min(MIDDLE, END - end), to.y + 0.5 * ROD * scale];
     void stage.tween(box, { x, y, scale }, 200);
-    const room = (box.y - COUNTED) / scale - THICK / 2 - 6;
+    const room = (to.y - COUNTED) / scale - THICK / 2 - 6;
     // Whole numbers are equally large.
     const most = Math.min(...this.counts.slice(0, Math.floor(over / under)).map(({ scale }) => scale));
     for (const count of this.counts) {

@@ -23,6 +23,8 @@ export interface Answer {
   typed: Fraction;
   left: number;
   unit: number;
+  /** Where it comes, and how many times as large. */
+  to: { y: number; scale: number };
 }
 
 export interface Ending {

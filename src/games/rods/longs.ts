@@ -10,6 +10,9 @@ const wheel = (x: number) => disc(x, 52, 18, '#2B3746') + disc(x, 52, 8, '#C3D0D
 const legs = (color: string, ...xs: readonly number[]) => xs.map(x => box(x, 54, 20, 32, 8, color)).join('');
 const pane = (x: number, y: number, width: number) => box(x, y, width, 28, 6, '#BFEBFB', '#A83236', 4);
 
+const scales = (...spots: readonly (readonly [number, number])[]) =>
+  spots.map(([x, y]) => shape(`M${x} ${y - 17}l13 17-13 17-13-17z`, '#2C8A3B')).join('');
+
 /** The end of the bellows, and the wood beside it. */
 const cheek = (side: 1 | -1) =>
   box(side * 44, 0, 84, 138, 18, '#D8343F', '#8A2A2E') + box(side * 5, 0, 14, 116, 4, C.sun);
@@ -21,10 +24,12 @@ const leg = (y: number) =>
 
 const LONGS = {
   'measuring-bench': [
-    shape('M2 -50Q-70 -50 -122 34Q-60 54 2 50Z', '#3FB34F') + stroke('M-34 -40V46M-68 -24V44', '#2C8A3B', 9),
+    shape('M2 -50Q-52 -52 -76 -16Q-90 4 -102 -14Q-112 -34 -98 -64Q-132 -42 -130 2Q-126 48 -80 50H2Z', '#3FB34F') +
+      scales([-22, -14], [-22, 26], [-54, 12], [-88, 26]),
     stroke('M100 8H122L130 0M122 8L130 16', C.red, 5) +
       shape('M-2 -50H30Q108 -46 108 0T30 50H-2Z', '#3FB34F') +
       stroke('M104 16Q84 28 56 22', '#2C8A3B', 5) +
+      scales([16, -14], [16, 26]) +
       eye(58, -22, 15),
   ],
   'accordion-bench': [

@@ -1,5 +1,6 @@
 // What is too short until the rods lie in its middle: an accordion, a bus, a cat that can't reach the mouse. Then it is used.
 import type * as Phaser from 'phaser';
+import { PALETTE } from '../../widgets/colours';
 import { leap } from '../../widgets/crowd';
 import { enliven } from '../../widgets/life';
 import type { Room } from '../../widgets/room';
@@ -38,6 +39,18 @@ const SPRINGS: Partial<Record<Long, readonly [name: PictureName<'rods'>, ...at: 
   'accordion-bench': ['note', -0.3, 0.3],
   'magic-bench': ['rabbit', 0.4],
 };
+/** What others stand or drive on. */
+const FLOORS: Partial<Record<Long, number>> = {
+  'bus-bench': 0x7d8da3,
+  'log-bench': PALETTE.sand,
+  'dog-bench': PALETTE.leaf,
+  'cat-bench': PALETTE.leaf,
+};
+/** From the middle to the feet, in parts of the height. */
+const FEET = 0.64;
+/** The floor of the jig. */
+const JIG = { x: 480, width: 924, low: 531 };
+
 /** Who gets on the bus: one for each seat above. */
 const RIDERS = ['rider-0', 'rider-1', 'rider-2', 'rider-3', 'rider-4'] as const;
 
@@ -85,15 +98,18 @@ export class Stretcher implements Ending {
     const {
       part: { box },
       frame,
+      to: { y, scale },
     } = answer;
     frame.setRounded(0).setFillStyle(coat).setStrokeStyle();
-    const { y, scale } = box;
     const [width, height] = [frame.width * scale, frame.height * scale];
     // With what is chased it stands in the middle.
     const x = box.x - (chased ? 0.34 * height : 0);
-    void stage.tween(box, { x }, 300, 'Back.easeOut');
+    void stage.tween(box, { x, y, scale }, 300, 'Back.easeOut');
     const nose = x + width / 2 + (NOSE * height) / JOINT;
     if (chased) void stage.tween(chased, { x: nose, y: y + 12 }, 300);
+    const floor = FLOORS[this.place];
+    const high = JIG.low - (y + FEET * height);
+    if (floor) stage.box.moveTo(stage.rect(JIG.x, JIG.low - high / 2, JIG.width, high, floor, 12), 1);
     await this.stretch({ x, y, width, height });
     if (chased) return this.snap(chased, { x: x + width / 2 + CROWN.x * height, y: y + CROWN.y * height });
     if (this.place === 'bus-bench') this.board(answer);
@@ -125,14 +141,14 @@ export class Stretcher implements Ending {
     enliven(chased.setAngle(0), 'rocks');
   }
 
-  /** So many seats are taken: they look out over the roof. */
-  private board({ part, typed: [over], left, unit, frame }: Answer) {
+  /** So many seats are taken: they look out over the open roof. */
+  private board({ part, typed: [over], left, unit, frame, to: { scale } }: Answer) {
     // Below the task.
-    const size = Math.min(68 / part.box.scale, 1.2 * unit);
+    const size = Math.min(68 / scale, 1.2 * unit);
     for (let i = 0; i < over; i++) {
       const rider = part.picture(RIDERS[i % RIDERS.length], left + (i + 0.5) * unit, 0, size);
       part.box.sendToBack(rider);
-      void this.stage.tween(rider, { y: -frame.height / 2 - 0.4 * size }, 250 + 60 * i, 'Back.easeOut');
+      void this.stage.tween(rider, { y: -frame.height / 2 - 0.24 * size }, 250 + 60 * i, 'Back.easeOut');
     }
   }
 

@@ -18,14 +18,12 @@ import { heightOf, line, ROD, rod, SIDES } from './rod';
 import { Shelf, UNIT } from './shelf';
 import { Stretcher } from './stretching';
 
-const SHOWN = { x: 480, y: 330 };
+const SHOWN = { x: 480, y: 358 };
 const HEIGHT = 2 * ROD + 14;
 /** So large that both ends of a snake fit beside it. */
 const BETWEEN = 1.25;
 /** Beside somebody who waits. */
 const ALONE = { width: 560, most: 1.5 };
-/** With something on it, it lies lower. */
-const LOW = 358;
 
 interface Shown {
   alone?: number;
@@ -58,7 +56,7 @@ export async function writeUnder(
     prove,
   }: Shown = {},
 ) {
-  const shown = stage.part(SHOWN.x, each ? LOW : SHOWN.y);
+  const shown = stage.part(SHOWN.x, SHOWN.y);
   const { hollow, edge } = stage.look;
   const left = (-whole * UNIT) / 2;
   shown.rect(0, 0, whole * UNIT + 14, HEIGHT, hollow, 12).setStrokeStyle(3, edge);
@@ -90,17 +88,18 @@ export async function writeUnder(
 }
 
 /** Where a mouse walks, as long as one unit. */
-const BACK = SHOWN.y - (HEIGHT * BETWEEN) / 2 - 22;
+const BACK = SHOWN.y - (HEIGHT * BETWEEN) / 2 - 32;
+const COUNTS = SHOWN.y + (HEIGHT * BETWEEN) / 2 + 26;
 
 /** It counts along the snake, so many times one, up to the cheese on its head. */
 async function walkOn(stage: Stage, counts: Surface, mouse: Thing, whole: number) {
   const ms = Math.min(60, 350 / whole);
   for (let i = 0; i < whole; i++) {
     const x = SHOWN.x + (i + 0.5 - whole / 2) * UNIT * BETWEEN;
-    await stage.tween(mouse, { x, y: BACK - 26 }, ms, 'Sine.easeOut');
+    await stage.tween(mouse, { x, y: BACK - 14 }, ms, 'Sine.easeOut');
     await stage.tween(mouse, { y: BACK }, ms, 'Sine.easeIn');
     play('key');
-    counts.text(x, BACK - 58, i + 1, 36);
+    counts.text(x, COUNTS, i + 1, 36);
   }
 }
 
@@ -109,11 +108,11 @@ function feast(stage: Stage, [mouse, cheese]: readonly Thing[], whole: number) {
   const head = SHOWN.x + (whole / 2) * UNIT * BETWEEN;
   play('pop');
   for (const [thing, x, size] of [
-    [mouse, 0, 1.7],
-    [cheese, 80, 1.5],
+    [mouse, 0, 1.35],
+    [cheese, 92, 1.2],
   ] as const) {
     stage.box.bringToTop(thing);
-    const larger = { x: head + x, y: BACK - 16, scale: size * thing.scale };
+    const larger = { x: head + x, y: BACK - 10, scale: size * thing.scale };
     void stage.tween(thing, larger, 300, 'Back.easeOut').then(() => rejoice(stage, [thing], 12));
   }
 }
@@ -131,8 +130,8 @@ export const wholeNumber: Activity<'rods', Whole> = {
     const task = new TaskCard(stage, [whole], { size: 'senior' });
     const snake = new Stretcher(stage);
     void snake.stretch({ ...SHOWN, width: (whole * UNIT + 14) * BETWEEN, height: HEIGHT * BETWEEN }, 1);
-    const mouse = stage.picture('mouse', SHOWN.x - ((whole - 1) / 2) * UNIT * BETWEEN, BACK);
-    const cheese = stage.picture('cheese', SHOWN.x + (whole / 2 + 1.1) * UNIT * BETWEEN, BACK - 2, 58);
+    const mouse = stage.picture('mouse', SHOWN.x - ((whole - 1) / 2) * UNIT * BETWEEN, BACK, 92);
+    const cheese = stage.picture('cheese', SHOWN.x + (whole / 2 + 1.1) * UNIT * BETWEEN, BACK, 80);
     const read = (under: Part): Part => [whole, ' = ', under];
     const counts = stage.part();
     const prove = () => walkOn(stage, counts, mouse, whole);
@@ -188,5 +187,5 @@ function enlarge(stage: Stage<'rods'>, whole: number): Answer {
     rod(part, { x: (length * UNIT - width) / 2, y: heightOf(0, side) }, length, UNIT);
   }
   part.box.setScale(BETWEEN);
-  return { part, frame, typed: [whole, 1], left: -width / 2, unit: UNIT };
+  return { part, frame, typed: [whole, 1], left: -width / 2, unit: UNIT, to: { y: SHOWN.y, scale: BETWEEN } };
 }

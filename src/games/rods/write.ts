@@ -9,11 +9,14 @@ import type { Surface } from '../../widgets/surface';
 import { accept } from '../../widgets/typedFraction';
 import { BOX, fraction } from '../../widgets/writing';
 import { type Bench, ROWS, type Step } from './bench';
-import type { Answer } from './ending';
+import type { Answer, Ending } from './ending';
 import { heightOf, ROD, rod, SIDES } from './rod';
 
 /** Between the task and the number pad. */
 const ROOM = byEdges({ top: 232, low: SCREEN.table });
+/** How large the answer is there, and where it is when the pad is gone. */
+const LARGE = 1.6;
+const LARGEST = { y: 384, scale: 1.9 };
 const PINK = PALETTE.plusDark;
 
 export const writeResult: Step = async bench => {
@@ -37,11 +40,16 @@ export const writeResult: Step = async bench => {
   );
   if (!right) return;
   rulers.clear();
+  pad.putAway();
   task.complete([written(sum.pair[0]), sum.sign, written(sum.pair[1]), '=', written(typed)]);
   bench.ending.come(unite(bench, answer, typed));
   // Who leaps or strikes passes behind what is read.
   stage.box.bringToTop(task);
 };
+
+/** With room for what comes at its sides. */
+const sizeOf = ({ width }: Answer['frame'], { beside }: Ending, most: number) =>
+  Math.min(most, ROOM.width / (width - 14 + beside));
 
 /** Only the answer stays on the table, as large as fits. */
 async function enlarge({ stage, table, laid, ending }: Bench): Promise<Pick<Answer, 'part' | 'frame'>> {
@@ -52,7 +60,7 @@ async function enlarge({ stage, table, laid, ending }: Bench): Promise<Pick<Answ
   const { hollow, edge } = stage.look;
   const frame = answer.rect(0, 0, right - left + 14, 2 * ROD + 14, hollow, 12).setStrokeStyle(3, edge);
   for (const thing of laid) answer.box.add(thing.setPosition(thing.x - middle.x, thing.y - middle.y));
-  const scale = Math.min(1.6, ROOM.width / (right - left + ending.beside));
+  const scale = sizeOf(frame, ending, LARGE);
   await Promise.all([
     stage.tween(table.box, { alpha: 0 }, 300),
     stage.tween(answer.box, { x: ROOM.x, y: ROOM.y, scaleX: scale, scaleY: scale }, 600),
@@ -62,7 +70,11 @@ async function enlarge({ stage, table, laid, ending }: Bench): Promise<Pick<Answ
 }
 
 /** Each row becomes one rod with the number that the child has written; nothing else stays in the frame. */
-function unite({ stage, rods, result }: Bench, answer: Pick<Answer, 'part' | 'frame'>, typed: Fraction): Answer {
+function unite(
+  { stage, rods, result, ending }: Bench,
+  answer: Pick<Answer, 'part' | 'frame'>,
+  typed: Fraction,
+): Answer {
   const { part, frame } = answer;
   const united = part.box.list.filter(thing => thing !== frame) as Thing[];
   const left = Math.min(...united.map(({ x, width }) => x - width / 2));
@@ -72,7 +84,8 @@ function unite({ stage, rods, result }: Bench, answer: Pick<Answer, 'part' | 'fr
     const one = rod(part, { x: left + (typed[side] * unit) / 2, y: heightOf(0, side) }, typed[side], unit);
     void stage.tween(one.setScale(1, 0.7), { scaleY: 1 }, 250, 'Back.easeOut');
   }
-  return { ...answer, typed, left, unit };
+  const { y, scale } = LARGEST;
+  return { ...answer, typed, left, unit, to: { y, scale: sizeOf(frame, ending, scale) } };
 }
 
 /** Lines as long as the typed numbers, above and below the rods. An equal fraction counts larger parts. */
