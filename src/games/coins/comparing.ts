@@ -72,6 +72,9 @@ async function eat(stage: Stage, crocodile: Crocodile, boats: readonly Boat[], [
   const side = left > right ? -1 : 1;
   // As the right answer it has begun to grow.
   stage.scene.tweens.killTweensOf(crocodile);
+  // On a raft, behind the boats.
+  const raft = stage.rect(MIDDLE.x - 24 * side, 396, 230, 26, PALETTE.wood, 8).setStrokeStyle(4, PALETTE.woodDark);
+  stage.box.moveTo(raft, 1);
   void stage.tween(crocodile.stand(), { x: MIDDLE.x + 42 * side, scaleX: side, scaleY: 1 }, 400, 'Back.easeOut');
   void crocodile.snap();
   const food = coinsOf(boats[left > right ? 0 : 1]);
@@ -88,6 +91,7 @@ export const comparing: Activity<'coins', Pair> = {
 
   async play(stage, pair) {
     stage.ground('river');
+    stage.still();
     const digits = pair.map(number => columnsOf(number));
     const boats = BOATS.map((x, i) => loadBoat(stage, x, digits[i]));
     const place = stage.disc(MIDDLE.x, MIDDLE.y, 86, PALETTE.waterLight).setStrokeStyle(6, PALETTE.paper);

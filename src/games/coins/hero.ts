@@ -68,8 +68,8 @@ const STANDS = {
   held: {
     body: { x: 0, y: 0, scale: 1.1 },
     face: { x: 0, y: -284, size: 236 },
-    gift: { x: 0, y: -112, size: 216 },
-    arm: { x: -104, y: -128 },
+    gift: { x: 0, y: -100, size: 196 },
+    arm: { x: -96, y: -112 },
   },
   ridden: {
     body: { x: 32, y: -68, scale: 0.62 },
