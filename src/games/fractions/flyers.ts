@@ -1,14 +1,16 @@
 // What lands and takes off on a launch site: each stands upright, and its jet is a picture of its own.
 import { drawing, pic, shape } from '../../../drawing/kit';
 
-/** Its own jet is put out. */
-const OUT = { '#ff8257': 'none', '#fcd53f': 'none' };
+/** Its own jet is put out, and its nozzle. */
+const OUT = { '#ff8257': 'none', '#fcd53f': 'none', '#533566': 'none' };
 
 export const flyers = {
   rocket: drawing(106, 190, pic('rocket', 0, 6, 170, { turn: -45, paint: OUT })),
   saucer: drawing(160, 120, pic('flying-saucer', 0, 14, 164, { turn: -15, paint: OUT })),
   monster: drawing(150, 150, pic('alien-monster', 0, 0, 158, { paint: { '#635994': '#B57BFF' } })),
   robot: drawing(150, 150, pic('robot', 0, 0, 150)),
+  /** It lifts whoever has no jet. */
+  beam: drawing(120, 120, shape('M-34 -60H34L60 60H-60Z', '#FFF6D8')),
   jet: drawing(
     64,
     180,

@@ -140,7 +140,7 @@ export const pictures = all({
     'launch-site',
     [
       each(40, i => disc((i * i * 61 + i * 97) % 960, 56 + ((i * i * 29 + i * 53) % 330), 1.5 + (i % 3), '#DDE3FF')),
-      pic('full-moon', 856, 290, 120),
+      pic('full-moon', 856, 232, 92),
     ],
     true,
   ),

@@ -88,7 +88,8 @@ export const together = (set: keyof typeof SETS): Activity<'fractions', Few> => 
     if (parrot) void bite(stage, parrot, places.slice(0, asked[0]));
     else {
       leaveOnly(stage, task, [...places, ...row]);
-      await liftOff(stage, comeNear(stage, [...places, ...row], places[0]), row.slice(0, asked[0]), places[0]);
+      const near = comeNear(stage, [...places, ...row], places[0]);
+      await liftOff(stage, near, row.slice(0, asked[0]), places[0], kinds[0] === 'rocket');
     }
   },
 });
@@ -156,12 +157,21 @@ function comeNear(stage: Stage<'fractions'>, things: readonly Thing[], { y: midd
   return near;
 }
 
-/** They rise on their jets; the others stay. */
-async function liftOff(stage: Stage, near: Surface<'fractions'>, flyers: readonly Thing[], { y, height }: Piece) {
+/** Rockets rise on their jets, and others on a beam in their places; the rest stays. */
+async function liftOff(
+  stage: Stage,
+  near: Surface<'fractions'>,
+  flyers: readonly Thing[],
+  { y, width, height }: Piece,
+  isRocket: boolean,
+) {
   play('spin');
-  const rise = 0.6 * height;
+  const rise = isRocket ? 0.6 * height : 0.44 * height - (flyers[0].height * flyers[0].scaleY) / 2;
   for (const flyer of flyers) {
-    const jet = near.picture('jet', flyer.x, y + 0.46 * height, 0.46 * height + rise).setOrigin(0.5, 1);
+    const jet = isRocket
+      ? near.picture('jet', flyer.x, y + 0.46 * height, 0.46 * height + rise)
+      : near.picture('beam', flyer.x, y + 0.46 * height, Math.min(0.9 * width, 0.7 * height));
+    jet.setOrigin(0.5, 1);
     near.box.moveBelow(jet, flyer);
     const { scale } = jet;
     void stage.tween(jet.setScale(scale, 0), { scaleY: scale }, LIFT, 'Back.easeOut');
