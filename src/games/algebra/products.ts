@@ -70,9 +70,11 @@ const multiplying = (level: Level, levels: readonly Factors[]): Activity<'algebr
     for (const tile of [...down, ...along]) tile.destroy();
     table.clear();
     void hero.getReady();
+    const wall = grid.whole();
     await writeDown(stage, `${inBrackets(first)} × ${inBrackets(second)}`, multiply(first, second), grid.tiles, {
       hero,
-      moving: build(stage, grid.whole()),
+      wall,
+      moving: build(stage, wall),
     });
   },
 });

@@ -7,7 +7,7 @@ import { play } from '../../widgets/sounds';
 import type { Spot, Stage, Thing } from '../../widgets/stage';
 import { TaskCard } from '../../widgets/task';
 import { BOX, type Part } from '../../widgets/writing';
-import { burst, type Hero } from './hero';
+import { BEHIND, burst, type Hero, type Sized } from './hero';
 import {
   alike,
   coefficient,
@@ -153,13 +153,13 @@ export async function removeZeroPairs(stage: Stage<'algebra'>, tiles: readonly L
 }
 
 /** The child writes down the coefficients of what is left: the game's answer. Meanwhile the tiles may still be
- * `moving`, and then the hero runs over them. */
+ * `moving`, and then the hero runs over them, or over the whole `wall` that they make. */
 export async function writeDown(
   stage: Stage<'algebra'>,
   question: string,
   sum: Polynomial,
   tiles: readonly LaidTile[],
-  { hero, moving }: { hero: Hero; moving: Promise<void> },
+  { hero, moving, wall }: { hero: Hero; moving: Promise<void>; wall?: readonly Sized[] },
 ) {
   const kinds = KINDS.filter(kind => sum.some(term => term.kind === kind));
   const terms = kinds.flatMap((kind, i): Part[] => [i ? '+' : '=', [BOX, NAMES[kind]]]);
@@ -175,5 +175,5 @@ export async function writeDown(
     return { right, things: [...(things ?? []), ...left.filter(({ kind }) => wrong.includes(kind))] };
   });
   task.complete([question, '=', write(simplify(sum))]);
-  void moving.then(() => hero.run(left));
+  void moving.then(() => (wall ? hero.run(wall, BEHIND) : hero.run(left)));
 }
