@@ -21,6 +21,16 @@ const coin = (face: string, rim: string) =>
 const bowlPath = 'M22 16 C0 34 0 92 34 96 H66 C100 92 100 34 78 16 Z';
 
 export const things: Record<string, string> = {
+  bird: `<path d="M72 58L99 42 96 66 76 78z" fill="#B8304A"/>
+    <path d="M45 84v12h-9M60 84v12h-9" fill="none" stroke="#E39A12" stroke-width="4" stroke-linecap="round"/>
+    <path d="M17 26L1 36 17 44z" fill="#FFB02E"/>
+    <path d="M38 12q-2-10 8-10" fill="none" stroke="#B8304A" stroke-width="6" stroke-linecap="round"/>
+    <circle cx="37" cy="34" r="24" fill="#F4435F"/>
+    <ellipse cx="52" cy="58" rx="33" ry="30" fill="#F4435F"/>
+    <ellipse cx="40" cy="66" rx="19" ry="19" fill="#FFD9CF"/>
+    <path d="M56 48Q84 40 88 62 72 80 58 66 50 56 56 48z" fill="#B8304A"/>
+    <circle cx="30" cy="30" r="8" fill="#fff"/>
+    <circle cx="28.5" cy="31" r="4.5" fill="#1C1C1C"/>`,
   kingfisher: `<path d="M62 78l20 18-6 3-26-15z" fill="#0074BA"/>
     <path d="M34 40c-8 22 0 46 22 48 20 0 22-26 12-42z" fill="#FF822D"/>
     <path d="M52 34c20 4 32 26 28 54-22 0-36-18-36-38z" fill="#0084CE"/>

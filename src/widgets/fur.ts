@@ -10,4 +10,5 @@ export const FUR = {
   duck: 0xf2b92b,
   squirrel: 0xc66a28,
   parrot: 0x2f86d6,
+  owl: 0x84552f,
 };

@@ -43,6 +43,8 @@ const PLACES = {
 interface Party extends Spot {
   scale?: number;
   star?: Spot;
+  /** Its wings are not up: they lie on something. */
+  holds?: boolean;
 }
 
 export class Host extends Phaser.GameObjects.Container {
@@ -102,6 +104,7 @@ export class Host extends Phaser.GameObjects.Container {
   }
 
   private laugh() {
+    if (this.party?.holds) return this.eyes.laugh();
     if (!this.glad) return;
     this.figure.setTexture(this.glad.texture, this.glad.frame);
     this.eyes.setVisible(false);

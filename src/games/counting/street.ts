@@ -19,7 +19,7 @@ const ROW = 219;
 const houseAt = (i: number) => ({ x: 112 + 184 * i, y: ROW });
 const COATS = ['house', 'house-blue', 'house-pink', 'house-green', 'house-violet'] as const;
 /** On a house: the number's plate, the window, the door, and how far before it somebody stands. */
-const [PLATE, WINDOW, DOOR, STEP] = [ROW + 22, ROW - 48, ROW + 107, ROW + 160];
+const [PLATE, WINDOW, DOOR, STEP] = [ROW + 22, ROW - 48, ROW + 107, ROW + 148];
 
 export const street = (grade: Grade, light: 'on' | 'off'): Activity<'counting', Sequence> => ({
   family: 'counting',
@@ -106,9 +106,7 @@ class Home {
     const friend = new Friend(stage, name, { x, y: DOOR + 48 }, 170);
     stage.box.moveBelow(door, parcel);
     stage.box.moveBelow(friend, parcel);
-    await stage.tween(friend.setScale(0.6), { y: friend.y + STEP - DOOR, scale: 0.78 }, 300);
-    await friend.take(parcel);
-    // No arm covers its number.
-    friend.bringToTop(parcel);
+    await stage.tween(friend.setScale(0.6), { y: friend.y + STEP - DOOR, scale: 0.88 }, 300);
+    await friend.take(parcel, 60);
   }
 }

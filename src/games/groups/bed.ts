@@ -20,10 +20,7 @@ export function openGarden(stage: Stage<'groups'>, garden: Garden, { x, y }: Spo
   stage.picture(`${garden}-flowers`, x, y);
   const butterfly = enliven(stage.picture('orchard-rows-life', x - 36, y - 34), 'flutters');
   /** It comes to the upper left corner of what is planted now, where it covers neither plants nor numbers. */
-  return ({ x, y }: Spot) => {
-    stage.box.bringToTop(butterfly);
-    void stage.glide(butterfly, { x: x - 26, y: y - 26 }, 900);
-  };
+  return ({ x, y }: Spot) => void stage.glide(butterfly, { x: x - 26, y: y - 26 }, 900);
 }
 
 /** Raked soil from its upper left corner. */

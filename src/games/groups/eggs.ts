@@ -27,6 +27,8 @@ interface Range {
 /** The hen stands behind her nest. */
 const HOME = { x: 136, y: 456 };
 const HEN = { x: 118, y: 336 };
+/** The keys need the place below. */
+const RISE = 64;
 const TRAY: Room = { x: 576, y: 300, width: 590, height: 244 };
 const LARGEST = 144;
 /** What is counted stands above upright boxes. */
@@ -129,6 +131,8 @@ export const eggs = (range: Range, ground: PictureName): Activity<'groups', Prod
       const look = { ms: 280, high: 30, scale: (0.94 * size) / eggs[0].height };
       flights.push(...row.map((egg, i) => leap(stage, egg, group[i], look)));
     }
+    // She keeps it when it is empty.
+    hen.picture('nest', HOME.x - HEN.x, HOME.y - HEN.y);
     await Promise.all(flights);
 
     play('crack');
@@ -138,7 +142,7 @@ export const eggs = (range: Range, ground: PictureName): Activity<'groups', Prod
         return stage.picture('chick', egg.x, egg.y, size * 0.98);
       }),
     );
-    void stage.tween(hen.box, { x: 150, y: 372, scale: 1.25 }, 500, 'Back.easeOut');
+    void stage.tween(hen.box, { y: HEN.y - RISE }, 500, 'Back.easeOut');
     stage.ask('howManyChicks');
     const pad = new NumberPad(stage, task.boxes, { most: 2 });
     const { act, reveal } = byGroups(stage, chicks, beside);

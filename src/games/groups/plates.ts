@@ -74,7 +74,7 @@ interface Plate {
 /** How high a plate is that is one wide, where it stands, how much of it holds things, and what its empty places look like. */
 const STANDS = {
   plate: { high: 0.64, most: 232, floor: 430, hollow: 0.44, dent: PALETTE.lockedDark },
-  nest: { high: 0.6, most: 300, floor: 400, hollow: 0.46, dent: 0x3f2412 },
+  nest: { high: 0.6, most: 300, floor: 424, hollow: 0.46, dent: 0x3f2412 },
 };
 
 function lay(stage: Stage<'groups'>, picture: 'plate' | 'nest', { each, times }: Groups): Plate[] {
@@ -100,12 +100,12 @@ const seat = (stage: Stage<'groups'>, plates: readonly Plate[]) =>
     return new Friend(stage, FRIENDS[i], { x: plate.x, y: floor }, Math.min(floor - BELOW_TASK, width / SLIM));
   });
 
-/** Behind each nest its hen waits for her eggs. */
+/** Behind each nest sits its hen and waits for her eggs: what is above the rim is seen. */
 const brood = (stage: Stage<'groups'>, nests: readonly Plate[]) =>
   nests.map(({ plate }) => {
     const { top, width } = plate.getBounds();
-    const size = Math.min(0.62 * width, 1.25 * (top - 142));
-    return enliven(stage.picture('hen', plate.x, top - 0.24 * size, size), 'bobs');
+    const size = Math.min(0.8 * width, 1.8 * (top - 158));
+    return enliven(stage.picture('hen', plate.x, top - 0.1 * size, size), 'bobs');
   });
 
 /** The things lie below and are brought one by one, as fast as the child likes: a tap takes each to the next free place. */
@@ -146,7 +146,7 @@ export const plates = (
     const { each, times } = groups;
     const { thing, plate, ground, holder, fill: prompt }: Look = LOOKS[look];
     stage.ground(ground);
-    if (holder) stage.picture(holder, 480, 384);
+    if (holder) stage.picture(holder, 480, 408);
     const plates = lay(stage, plate, groups);
     const friends = plate === 'nest' ? [] : seat(stage, plates);
     const hens = plate === 'nest' ? brood(stage, plates) : [];

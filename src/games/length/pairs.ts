@@ -124,7 +124,7 @@ export const SCENES = scenes({
       ['deciduous-tree', 380, 326, 310],
     ],
     things: [
-      ['bird', 380, 124, 110],
+      ['bird', 380, 130, 96],
       ['honeybee', 610, 410, 110],
     ],
   },

@@ -1,4 +1,5 @@
 // What was paid for is the child's: it sticks out of a large bag.
+import { leap } from '../../widgets/crowd';
 import { popUp, rejoice } from '../../widgets/joy';
 import { play } from '../../widgets/sounds';
 import type { PictureName, Spot, Stage, Thing } from '../../widgets/stage';
@@ -18,7 +19,8 @@ export async function pack(
   bag.picture('bag', 0, 0);
   await popUp(stage, bag.box);
   for (const piece of [...weighed].reverse()) {
-    void stage.tween(piece, { x, y: y - 60, scale: 0.5 * piece.scale }, 260, 'Quad.easeIn').then(() => piece.destroy());
+    const inside = { x, y: y - 60 * scale };
+    void leap(stage, piece, inside, { ms: 300, high: 110, scale: 0.5 * piece.scale }).then(() => piece.destroy());
     await stage.pause(50);
   }
   play('cash');

@@ -147,7 +147,7 @@ async function shop(stage: Market, stop: Stop, held: Notes): Promise<Notes> {
       void pack(
         stage,
         bill.flatMap(({ bought, count }) => Array.from({ length: count }, () => `good-${bought}` as const)),
-        { x: 356, y: 196, scale: 0.8 },
+        { x: 350, y: 202, scale: 0.62 },
       );
     }
     done += bill.length;

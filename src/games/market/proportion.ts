@@ -1,6 +1,7 @@
 // The market of grade 8: three purchases, the money that is left, and whether weight and price stand in the named proportion.
 import type * as Phaser from 'phaser';
 import { PALETTE } from '../../widgets/colours';
+import { leap } from '../../widgets/crowd';
 import { play } from '../../widgets/sounds';
 import type { Stage, Thing } from '../../widgets/stage';
 import { Thumbs } from '../../widgets/thumbs';
@@ -71,13 +72,13 @@ export function errands(random: Random): Errand[] {
   });
 }
 
-const ROW = { x: 394, y: 104, pitch: 72 };
+const ROW = { x: 394, y: 100, pitch: 56 };
 
 type Market = Stage<'market'>;
 
 /** The table of purchases: what, how heavy, how dear. */
 function table(stage: Market, bought: readonly Bought[]) {
-  const height = 40 + bought.length * ROW.pitch;
+  const height = 20 + bought.length * ROW.pitch;
   stage.rect(510, 62 + height / 2, 250, height, PALETTE.paper, 20).setStrokeStyle(3, PALETTE.line);
   return bought.map(({ food, kilos, price }, i) => {
     const y = ROW.y + i * ROW.pitch;
@@ -105,7 +106,8 @@ async function weigh(stage: Market, display: Phaser.GameObjects.Text, { food, ki
   for (const [i, place] of places.slice(0, kilos * EACH).entries()) {
     const piece = stage.picture(`food-${food}`, CRATE.x, CRATE.y - 30, 50);
     laid.push(piece);
-    void stage.glide(piece, place, 260);
+    // Over the seller's head.
+    void leap(stage, piece, place, { ms: 260, high: 110 });
     await stage.pause(90);
     if ((i + 1) % EACH) continue;
     display.setText(`${(i + 1) / EACH} kg`);
@@ -137,9 +139,9 @@ async function judge(stage: Market, { bought, named }: Errand, rows: ReturnType<
   const sign = shown === 'direct' ? '×' : '÷';
   for (const { kilos, weight, cost } of rows.filter(({ kilos }) => kilos > 1)) {
     for (const [number, factor] of [[weight, `× ${kilos}`] as const, [cost, `${sign} ${kilos}`] as const]) {
-      number.y -= 13;
-      stage.text(number.x, number.y + 32, factor, {
-        size: 26,
+      number.y -= 11;
+      stage.text(number.x, number.y + 26, factor, {
+        size: 22,
         color: factor[0] === '×' ? PALETTE.bar : PALETTE.plusDark,
       });
     }
@@ -206,7 +208,7 @@ export const proportion: Activity<'market', Errand> = {
       await stage.solve(async () => ({ right: (await typed()).right }));
       box.mood = 'right';
       slip.putAway();
-      void pack(stage, foods, { x: 330, y: 400 }, weighed);
+      void pack(stage, foods, { x: 490, y: 272, scale: 0.55 }, weighed);
       return;
     }
     await typeAmount(stage, box, rest);

@@ -10,9 +10,9 @@ import { type Notes, priceOf, total } from './money';
 
 const LEFT = 46;
 const LENGTH = 430;
-const PRICE = { y: 356, height: 40 };
-const MONEY = { y: 392, height: 26 };
-const BOX = { x: 572, y: 372 };
+const PRICE = { y: 364, height: 40 };
+const MONEY = { y: 400, height: 26 };
+const BOX = { x: 572, y: 380 };
 
 /** So wide is a part that holds a picture and a price, or at least a price. */
 const [ROOMY, ENOUGH] = [84, 36];
@@ -39,7 +39,7 @@ export class Slip {
   ) {
     this.price = priceOf(bought);
     this.paper = stage.part();
-    this.paper.rect(330, 372, 600, 78, PALETTE.paper, 18).setStrokeStyle(3, PALETTE.line);
+    this.paper.rect(330, BOX.y, 600, 78, PALETTE.paper, 18).setStrokeStyle(3, PALETTE.line);
     this.strips = this.paper.part();
     this.money = this.paper.part();
     this.paper.text(508, BOX.y, '₹', 34);
@@ -82,7 +82,7 @@ export class Slip {
 
   /** Below what sticks out the child writes how much that is. */
   change(paid: number): Card {
-    return this.money.card(this.rest(paid).x, 430, '', { width: 92, height: 50, size: 32 });
+    return this.money.card(this.rest(paid).x, 438, '', { width: 92, height: 50, size: 32 });
   }
 
   putAway() {

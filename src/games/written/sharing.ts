@@ -18,8 +18,8 @@ interface Coin {
 const ROOM = { left: 14, width: 596 };
 /** Where the coins lie that nobody has yet: the tens by fives, the ones by tens. */
 const HEAP = {
-  10: { x: 50, y: 109, pitch: 50, row: 5, size: 46 },
-  1: { x: 312, y: 109, pitch: 30, row: 10, size: 42 },
+  10: { x: 50, y: 112, pitch: 50, row: 5, size: 46 },
+  1: { x: 312, y: 112, pitch: 30, row: 10, size: 42 },
 };
 /** The children's jumpers, each with a large pocket for coins. */
 const JUMPERS = [
@@ -35,7 +35,9 @@ const SKINS = [0xc68863, 0x9b6550];
 const WIDEST = 208;
 const STEP = 46;
 /** The size of an ice cream that is dreamt of, and of a real one at most. */
-const [DREAM, TREAT] = [40, 150];
+const [DREAM, TREAT] = [40, 116];
+/** So high is the hand that holds it. */
+const GRIP = 286;
 /** The size of a coin that a child has. */
 const HELD = 42;
 
@@ -44,6 +46,7 @@ export class Sharing {
   private coins: Coin[] = [];
   private readonly dreams: Thing[] = [];
   private readonly treats: Thing[] = [];
+  private readonly arms: { hand: Thing; sleeve: Thing }[] = [];
   private readonly pitch: number;
   /** How many tens each child gets. */
   private readonly each: number;
@@ -57,8 +60,8 @@ export class Sharing {
     const { left, width } = ROOM;
     this.each = Math.floor(Math.floor(amount / 10) / among);
     // The coins lie on the counter.
-    stage.rect(left + width / 2, 120, width, 124, PALETTE.wood, 12).setStrokeStyle(5, PALETTE.woodDark);
-    stage.picture('awning', left + width / 2, 68);
+    stage.rect(left + width / 2, 120, width, 124, PALETTE.sunPale, 12).setStrokeStyle(5, PALETTE.woodDark);
+    stage.picture('awning', left + width / 2, 58);
     this.ones = stage.zone(450, 120, 320, 124).setName('ones');
     this.pitch = width / among;
     this.children = ([1, 2, 3, 4] as const).slice(0, among).map((name, i) => {
@@ -84,9 +87,10 @@ export class Sharing {
     const { pocket, cloth } = JUMPERS[child];
     for (const side of [-1, 1]) {
       stage.rect(x + side * 30, 424, 34, 34, SHOES, 10);
-      const hand = x + side * (wide / 2 - 12);
-      stage.disc(hand, 398, 15, SKINS[Math.floor(child / 2)]);
-      stage.rect(hand, 338, 30, 108, mix(cloth, PALETTE.ink, 0.2), 15).setAngle(-2 * side);
+      const end = x + side * (wide / 2 - 12);
+      const hand = stage.disc(end, 398, 15, SKINS[Math.floor(child / 2)]);
+      const sleeve = stage.rect(end, 338, 30, 108, mix(cloth, PALETTE.ink, 0.2), 15).setAngle(-2 * side);
+      if (side > 0) this.arms.push({ hand, sleeve });
     }
     stage.rect(x, 346, wide - 22, 154, cloth, 44);
     stage.rect(x, 350, wide - 34, 132, pocket, 26);
@@ -150,20 +154,18 @@ export class Sharing {
 
   /** Each holds what it wished for. The coins stay, so that all see that everybody got the same. */
   treat() {
-    const { stage, coins, treats, children, pitch } = this;
+    const { stage, coins, treats, children, arms, pitch } = this;
     play('cash');
     const shared = coins.filter(({ owner }) => owner !== undefined).map(({ thing }) => thing);
     const size = Math.min(TREAT, 0.54 * pitch);
-    for (const [i, { x }] of children.entries()) {
+    for (const [i, { hand, sleeve }] of arms.entries()) {
       this.dreams[i].setVisible(false);
       const treat = treats[i];
-      stage.box.bringToTop(treat);
-      void stage.tween(
-        treat,
-        { x: x + 0.36 * pitch, y: 236, scale: (size * treat.scale) / DREAM },
-        400,
-        'Back.easeOut',
-      );
+      stage.box.bringToTop(treat).bringToTop(hand);
+      void stage.tween(hand, { y: GRIP }, 300);
+      void stage.tween(sleeve, { y: GRIP + 60 }, 300);
+      const held = { x: hand.x, y: GRIP - 0.36 * size, scale: (size * treat.scale) / DREAM };
+      void stage.tween(treat, held, 400, 'Back.easeOut');
     }
     rejoice(stage, [...children, ...shared]);
   }
