@@ -32,7 +32,7 @@ export class Locker {
     this.on = on;
     this.scale = scale;
     on.picture('locker-inside', 0, 0, SIZE.width * scale);
-    this.treasure = on.picture(`treasure-${treasure}`, 0, 56 * scale, 250 * scale);
+    this.treasure = on.picture(`treasure-${treasure}`, 0, 86 * scale, 250 * scale);
     this.door = on.picture('locker-door', DOOR.left * scale, 0, DOOR.width * scale).setOrigin(0, 0.5);
     const face = on.part(dial.x * scale, dial.y * scale);
     this.eyes = face.add(new Eyes(stage, EYES.y * scale, EYES.size * scale));

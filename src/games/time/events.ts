@@ -42,7 +42,7 @@ export const stories = (place: PictureName): Activity<'time', Told> => ({
       return open;
     });
     // What the story is about comes out of it. Above the owl are the numbers of the places.
-    const host = new Host(stage, 'owl', 766).wish(stage.picture(`${story}-brings`, 0, 0), 'neck', DREAM);
+    const host = new Host(stage, 'owl', 766).wish(stage.picture(`${story}-brings`, 0, 0), 'belly', DREAM);
     host.party = { x: 480, y: 528, scale: 2 };
     const cards = order.map(i => stage.picture(`${story}-${i}`, 104 + 172 * mixed[i], 446));
     stage.ask('whatFirst');
