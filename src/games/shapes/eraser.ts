@@ -22,7 +22,8 @@ interface Board {
 }
 
 const SPOTS: readonly Spot[] = [156, 322].flatMap(y => [110, 292, 474, 656].map(x => ({ x, y })));
-const REST: Spot = { x: 383, y: 476 };
+const REST: Spot = { x: 383, y: 482 };
+const LEDGE = 430;
 const CHALK = [PALETTE.paper, 0xffe27a, 0xffb3cd, PALETTE.waterLight];
 
 /** Each of the four kinds, then some again in the same order, with other shapes: none is asked twice running. */
@@ -54,14 +55,15 @@ export const eraser: Activity<'shapes', Board> = {
     // What may stay jumps down to the ledge and dances.
     const { left } = rubbing;
     laugh(stage, left, true);
-    await stage.pause(450);
-    for (const [i, shape] of left.entries())
-      void stage.tween(
-        shape,
-        { x: 383 + (i - (left.length - 1) / 2) * Math.min(180, 720 / left.length), y: 356 },
-        500,
-        'Bounce.easeOut',
-      );
+    await stage.pause(940);
+    const pitch = Math.min(180, 740 / left.length);
+    for (const [i, shape] of left.entries()) {
+      const { name, size } = shapes[drawn.indexOf(shape)];
+      const scale = Math.min(1.25, (0.46 * pitch) / size);
+      const low = Math.max(...outlineOf(laid(SHAPES[name], size)).map(({ y }) => y));
+      const spot = { x: 383 + (i - (left.length - 1) / 2) * pitch, y: LEDGE - scale * low };
+      void stage.tween(shape, { ...spot, scale }, 500, 'Bounce.easeOut');
+    }
   },
 };
 
@@ -88,7 +90,7 @@ class Rubbing {
     private readonly drawn: readonly Shape[],
     private readonly right: readonly Shape[],
   ) {
-    this.sponge = stage.picture('sponge', REST.x, REST.y);
+    this.sponge = stage.picture('sponge', REST.x, REST.y, 146);
     this.tick = new Tick(stage);
   }
 

@@ -52,25 +52,23 @@ export const everydayThings: Activity<'shapes', Look> = {
     rejoice(stage, right);
     clearAway(stage, plates, right);
     await stage.pause(500);
-    void pileUp(stage, right);
+    void lineUp(stage, right);
   },
 };
 
-/** How many stand in the lower row, and how far from each other. */
-const PILE = { low: 3, pitch: 136, floor: 436 };
+/** On the upper shelf, so many times as large. */
+const ROW = { scale: 1.2, pitch: 146, most: 740 };
 
-/** What was found jumps down to one pile, and somebody climbs it. */
-async function pileUp(stage: Stage<'shapes'>, found: readonly Thing[]) {
-  const rows = [found.slice(0, PILE.low), found.slice(PILE.low)];
-  for (const [row, plates] of rows.entries())
-    for (const [i, plate] of plates.entries()) {
-      stage.box.bringToTop(plate);
-      const spot = { x: 383 + (i - (plates.length - 1) / 2) * PILE.pitch, y: PILE.floor - row * 0.86 * PILE.pitch };
-      play('snap');
-      void stage.tween(plate, { ...spot, scale: 1.24 }, 450, 'Bounce.easeOut');
-      await stage.pause(140);
-    }
-  await stage.pause(300);
-  const top = { x: 383, y: PILE.floor - 1.3 * PILE.pitch };
-  await arrive(stage, [top], 190, { names: ['cat'], falls: true });
+/** What was found jumps onto one shelf, and somebody is glad below it. */
+async function lineUp(stage: Stage<'shapes'>, found: readonly Thing[]) {
+  const pitch = Math.min(ROW.pitch, ROW.most / found.length);
+  const scale = (ROW.scale * pitch) / ROW.pitch;
+  const y = SHELVES[0].floor - scale * (PLATE.height / 2 - 4);
+  for (const [i, plate] of found.entries()) {
+    stage.box.bringToTop(plate);
+    play('snap');
+    void stage.tween(plate, { x: 383 + (i - (found.length - 1) / 2) * pitch, y, scale }, 450, 'Bounce.easeOut');
+    await stage.pause(140);
+  }
+  await arrive(stage, [{ x: 383, y: SHELVES[2].floor }], 290, { names: ['cat'] });
 }

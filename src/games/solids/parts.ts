@@ -133,11 +133,16 @@ async function count(stage: Stage<'solids'>, solid: Solid) {
     }),
   );
   await stage.solve(...inParts(...steps));
+  void swim(stage, body, fish);
+}
+
+/** The aquarium turns. Above the water there is room meanwhile. */
+async function swim(stage: Stage<'solids'>, body: Body, fish: Thing) {
   void spin(stage, body);
-  // Above the water there is room meanwhile.
-  const { y, size } = body;
-  void stage.tween(body, { y: middle.y + 56, size: 0.7 * size }, 300);
-  void leap(stage, fish, { x: middle.x, y: 200 }).then(() => stage.tween(body, { y, size }, 300));
+  const { x, y, size } = body;
+  void stage.tween(body, { y: y + 56, size: 0.7 * size }, 300);
+  await leap(stage, fish, { x, y: y - 54 });
+  await stage.tween(body, { y, size }, 300);
 }
 
 /** The fish leaps out of the water, and back. */
@@ -169,12 +174,14 @@ async function search(stage: Stage<'solids'>, solid: Name, part: Part, among: re
       return countOut(stage, bodies[i], ALL[among[i]], part);
     },
   });
-  // It comes out large, and all its faces are seen.
+  // It comes out large, and is an aquarium, too.
   const gem = bodies[among.indexOf(solid)];
-  for (const thing of [...cards, ...bodies]) if (thing !== gem) void stage.tween(thing, { alpha: 0 });
-  stage.box.bringToTop(gem);
-  void stage.tween(gem, { x: 555, y: 300, size: 2.3 * gem.size }, 500, 'Back.easeOut');
-  await spin(stage, gem);
+  for (const thing of [...cards, ...bodies]) thing.destroy();
+  stage.panel(byEdges({ left: 343, right: 768 }));
+  const { body, fish } = layAquarium(stage, ALL[solid], { x: 555, y: 300 });
+  const { x, y, size } = body;
+  await stage.tween(Object.assign(body, { x: gem.x, y: gem.y, size: gem.size }), { x, y, size }, 500, 'Back.easeOut');
+  void swim(stage, body, fish);
 }
 
 export const parts: Activity<'solids', Question> = {

@@ -73,6 +73,8 @@ export const walk: Activity<'ways', Task> = {
         trail.tell();
         if (!right) return;
         asked.isSolved = true;
+        // Above the child's head.
+        stage.star = { x: NEAR.x, y: 236 };
         comeNear = await arrive(stage, kid, goal);
       },
       giveBack: () => trail.back(cell => stage.glide(kid, standing(cell), 130)),
@@ -114,8 +116,8 @@ function signpost(stage: Stage<'ways'>, { across, side, along, way }: Task) {
   return new TaskCard(stage, [part.box], { place: 'right' });
 }
 
-/** In the end the child stands beside the board, with what it has found over its head. */
-const NEAR = { x: 850, y: 412, height: 226, find: 120 };
+/** In the end the child stands beside the board, with what it has found in its hands. */
+const NEAR = { x: 850, y: 402, height: 250, find: 136 };
 /** The child is larger than its cell. */
 const KID = 96;
 
@@ -137,7 +139,8 @@ async function arrive(stage: Stage<'ways'>, walker: Thing, goal: Cell) {
   return () => {
     for (const thing of [kid, find.setVisible(true)]) stage.box.bringToTop(thing);
     const { x, y, height, find: size } = NEAR;
-    void stage.tween(find, { x, y: y - 0.7 * height, scale: size / find.height }, 400, 'Back.easeOut');
+    stage.repaint(kid, 'walker');
+    void stage.tween(find, { x, y: y + 0.25 * height, scale: size / find.height }, 400, 'Back.easeOut');
     void stage.tween(kid, { x, y, scale: height / kid.height }, 400, 'Back.easeOut');
   };
 }
