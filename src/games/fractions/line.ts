@@ -20,7 +20,7 @@ const NUMBERS = ROPE + 43;
 /** Its plumb hangs down to them. */
 const BOAT = { y: ROPE - 74, wake: ROPE - 62 };
 /** The treasure is below them. */
-const TREASURE = { y: 486, size: 108 };
+const TREASURE = { y: 486, size: 108, width: 84 };
 const WAKE = 20;
 /** The fraction is written on a flag, left of the mast. */
 const FLAG = { x: -54, y: -144, width: 80, height: 90 };
@@ -81,10 +81,10 @@ class NumberLine {
 
   /** There the treasure lies: somebody brings it up below the boat, or beside what is there. */
   async lift(others: readonly Thing[] = []) {
-    const { y, size } = TREASURE;
-    const isFree = (x: number) => others.every(other => Math.abs(other.x - x) > (other.width + size) / 2);
-    const aside = [0, 1, -1, 2, -2, 3, -3].map(steps => this.boat.x + 50 * steps);
-    const x = aside.find(x => x > LEFT && x < 780 && isFree(x)) ?? LEFT;
+    const { y, size, width } = TREASURE;
+    const isFree = (x: number) => others.every(other => Math.abs(other.x - x) > (other.width + width) / 2);
+    const places = Array.from({ length: 2 * UNIT }, (_, i) => this.boat.x + (i % 2 ? i : -i) / 2);
+    const x = places.find(x => x > LEFT && x < RIGHT && isFree(x))!;
     const treasure = this.stage.picture('treasure', x, 540, size);
     const { scale } = treasure;
     play('splash');

@@ -103,16 +103,19 @@ async function walkOn(stage: Stage, counts: Surface, mouse: Thing, whole: number
   }
 }
 
+/** In the end it lies above the tick. */
+const UP = 14;
+
 /** On the head of the whole snake there is room for a feast. */
 function feast(stage: Stage, [mouse, cheese]: readonly Thing[], whole: number) {
   const head = SHOWN.x + (whole / 2) * UNIT * BETWEEN;
   play('pop');
   for (const [thing, x, size] of [
-    [mouse, 0, 1.35],
-    [cheese, 92, 1.2],
+    [mouse, 14, 1.2],
+    [cheese, 104, 1.1],
   ] as const) {
     stage.box.bringToTop(thing);
-    const larger = { x: head + x, y: BACK - 10, scale: size * thing.scale };
+    const larger = { x: head + x, y: BACK - 6 - UP, scale: size * thing.scale };
     void stage.tween(thing, larger, 300, 'Back.easeOut').then(() => rejoice(stage, [thing], 12));
   }
 }
@@ -187,5 +190,5 @@ function enlarge(stage: Stage<'rods'>, whole: number): Answer {
     rod(part, { x: (length * UNIT - width) / 2, y: heightOf(0, side) }, length, UNIT);
   }
   part.box.setScale(BETWEEN);
-  return { part, frame, typed: [whole, 1], left: -width / 2, unit: UNIT, to: { y: SHOWN.y, scale: BETWEEN } };
+  return { part, frame, typed: [whole, 1], left: -width / 2, unit: UNIT, to: { y: SHOWN.y - UP, scale: BETWEEN } };
 }
