@@ -181,7 +181,8 @@ async function comeHome(stage: Market, { at, from, given, list, done, bills }: S
 function party(stage: Market, bought: readonly Purchase[]) {
   stage.clear();
   meet(stage, 'father', 'home', 480, 940);
-  const poppers = [240, 720].map(x => stage.picture('party', x, 210));
+  // They stand on the table.
+  const poppers = [260, 700].map(x => stage.picture('party', x, 300));
   const goods = bought.map(({ bought }, i) => stage.picture(`good-${bought}`, 84 + i * 132, 440, 110));
   for (const [i, good] of goods.entries()) enliven(good, 'bobs', 200 * i);
   rejoice(stage, poppers);

@@ -82,7 +82,7 @@ function table(stage: Market, bought: readonly Bought[]) {
   stage.rect(510, 62 + height / 2, 250, height, PALETTE.paper, 20).setStrokeStyle(3, PALETTE.line);
   return bought.map(({ food, kilos, price }, i) => {
     const y = ROW.y + i * ROW.pitch;
-    stage.picture(`food-${food}`, ROW.x + 18, y, 48);
+    stage.picture(`food-${food}`, ROW.x + 22, y, 42);
     const weight = stage.text(ROW.x + 86, y, `${kilos} kg`, 30);
     const cost = stage.text(ROW.x + 176, y, `₹${price}`, 30);
     return { kilos, weight, cost };
@@ -214,6 +214,7 @@ export const proportion: Activity<'market', Errand> = {
     await typeAmount(stage, box, rest);
     slip.putAway();
     await judge(stage, errand, rows);
-    void pack(stage, foods, { x: 146, y: 214 }, weighed);
+    // On the scale: the table of purchases leaves no room beside the seller.
+    void pack(stage, foods, { x: SCALE.x, y: 138, scale: 0.55 }, weighed);
   },
 };
