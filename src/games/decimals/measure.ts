@@ -205,15 +205,15 @@ function overGaps(boxes: readonly Room[]): Room[] {
   return joined;
 }
 
-/** Where they stand, as large as the screen allows. Many stand in two rows. */
-const PAD = { x: 480, y: 316, width: 920, most: 170, row: 10 };
+/** Where they stand, as large as the screen allows: in parts of their height, as high as wide. Many stand in two rows. */
+const PAD = { x: 480, y: 316, width: 920, height: 186, most: 170, row: 10 };
 
 /** So often it fits: each time is a rocket of its own, and half a time is a small one. One after another fires its engine. */
 async function takeOff(stage: Stage<'decimals'>, { box }: Surface, place: number, times: number) {
   const count = Math.ceil(times);
   const rows = Math.ceil(count / PAD.row);
   const columns = Math.ceil(count / rows);
-  const pitch = Math.min(PAD.most, PAD.width / columns);
+  const pitch = Math.min(PAD.most, PAD.width / columns, PAD.height / rows);
   const isHalf = times < place + 1;
   const size = isHalf ? 0.55 : 1;
   const rocket = stage.part(box.x, box.y);

@@ -1,6 +1,7 @@
 // Where counters are multiplied and divided: land in each season, and something to eat for everybody.
-import { blend, box, disc, drawing, each, inOneColour, pic, shape } from '../../../drawing/kit';
+import { blend, box, disc, drawing, each, inOneColour, shape } from '../../../drawing/kit';
 import { type Lying, lying, tray, worktop } from '../../../drawing/shared/worktops';
+import { thing } from '../../../drawing/trim';
 import { css } from '../../widgets/colours';
 import { WORKTOPS } from '../../widgets/worktops';
 import { CARRIERS, type Carried } from './who';
@@ -9,8 +10,8 @@ import { CARRIERS, type Carried } from './who';
 const carriers = Object.fromEntries(
   Object.values(CARRIERS)
     .flat()
-    .map(name => [`carrier-${name}`, drawing(150, 150, pic(name, 0, 0, 150))]),
-) as Record<`carrier-${(typeof CARRIERS)[keyof typeof CARRIERS][number]}`, ReturnType<typeof drawing>>;
+    .map(name => [`carrier-${name}`, thing(name, 150)]),
+) as Record<`carrier-${(typeof CARRIERS)[keyof typeof CARRIERS][number]}`, ReturnType<typeof thing>>;
 
 /** What belongs there. */
 const FAR = {

@@ -45,15 +45,20 @@ export class Carriers {
     floor.clear();
     this.width = room.width / count;
     this.tall = Math.min(TALLEST, this.width);
-    this.top = -0.96 * this.tall - TRAY;
+    this.top = -this.tall - TRAY + 2;
     this.heap = heapIn({ width: 0.95 * this.width, height: GROUND + this.top - TOP }, size);
     this.pitch = this.heap.pitch;
     const names = CARRIERS[stage.place as Carried];
     this.all = Array.from({ length: count }, (_, i) => {
       const one = floor.part(this.xOf(i), GROUND);
-      one.picture(`carrier-${names[i % names.length]}`, 0, -this.tall / 2, this.tall);
+      const { edge } = stage.look;
+      const guest = one.picture(`carrier-${names[i % names.length]}`, 0, 0, this.tall);
       const wide = this.heap.columns * this.pitch - 6;
-      one.rect(0, this.top + TRAY / 2, wide, TRAY, stage.look.edge, TRAY / 2);
+      one.rect(0, this.top + TRAY / 2, wide, TRAY, edge, TRAY / 2);
+      // Who is small stands on something.
+      const step = this.tall - guest.displayHeight;
+      if (step > TRAY / 2) one.rect(0, -step / 2, 0.8 * this.tall, step, edge, 4);
+      guest.setY(-step - guest.displayHeight / 2);
       return one;
     });
   }
@@ -109,9 +114,10 @@ export class Carriers {
     for (const [i, heap] of heaps.entries()) {
       const one = all[i];
       if (areFew) {
-        const [guest, tray] = one.box.list as Phaser.GameObjects.Image[];
-        tray.setVisible(false);
-        void stage.tween(guest, { x: -middle.x, y: middle.y, scale: (guest.scale * size) / this.tall }, 300);
+        const [guest, ...props] = one.box.list as Phaser.GameObjects.Image[];
+        for (const prop of props) prop.setVisible(false);
+        const scale = (guest.scale * size) / this.tall;
+        void stage.tween(guest, { x: -middle.x, y: -0.5 * scale * guest.height, scale }, 300);
       }
       for (const counter of heap) {
         one.adopt(counter);
