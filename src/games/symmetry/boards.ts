@@ -11,18 +11,18 @@ const yard =
   each(84, i => disc(30 + (i % 12) * 62 + (i % 5) * 7, 76 + Math.floor(i / 12) * 70 + (i % 3) * 11, 2.5, '#5A6676')) +
   rect(768, 0, 192, 540, '#4A9E58') +
   each(8, i => box(764, 34 + i * 70, 20, 66, 4, '#C3CEDA')) +
-  box(868, 164, 148, 122, 12, C.sun, C.sunDark, 6) +
-  box(868, 164, 126, 98, 6, '#7A4B2E') +
-  CHALKS.map((color, i) => box(816 + i * 21, 164 + 3 * (i % 2), 16, 84, 5, color)).join('') +
-  `<g transform="rotate(64 836 262)">${box(836, 262, 15, 54, 5, '#FF9CC2')}</g>`;
+  box(868, 126, 148, 110, 12, C.sun, C.sunDark, 6) +
+  box(868, 126, 126, 86, 6, '#7A4B2E') +
+  CHALKS.map((color, i) => box(816 + i * 21, 126 + 3 * (i % 2), 16, 72, 5, color)).join('') +
+  `<g transform="rotate(24 812 262)">${box(812, 262, 15, 54, 5, '#FF9CC2')}</g>`;
 
 /** Dots are stars, and figures are among them. */
 const sky =
   fade('#131B52', '#34328C') +
   `<g transform="rotate(-24 380 300)" fill="#8C8BE8"><ellipse cx="380" cy="300" rx="560" ry="96" opacity=".14"/><ellipse cx="380" cy="300" rx="520" ry="46" opacity=".16"/></g>` +
   pic('crescent-moon', 916, 92, 48) +
-  `<path d="M744 540Q776 262 880 248Q930 244 960 258V540Z" fill="#1F5A5E"/><path d="M744 540Q796 330 960 320V540Z" fill="#2A6F6C"/>` +
-  pic('telescope', 882, 194, 142);
+  `<path d="M744 540Q748 258 840 252Q910 244 960 256V540Z" fill="#1F5A5E"/><path d="M744 540Q796 330 960 320V540Z" fill="#2A6F6C"/>` +
+  pic('telescope', 842, 198, 130);
 
 /** Paper that is folded right can fly. */
 const runway =

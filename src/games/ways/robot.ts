@@ -33,6 +33,8 @@ export const robot: Activity<'ways', Room> = {
     const robot = stage.picture('robot', x, y, 110);
     const task = new TaskCard(stage, [stage.picture(room.asked, 0, 0, 110)], { place: 'right' });
     const keys = arrowKeys(stage, { x: 850, y: 330 });
+    // Past the task, and past what comes there in the end.
+    stage.star = { x: 752, y: 300 };
     stage.ask('whichWay', { thing: room.asked });
 
     let now = MIDDLE;

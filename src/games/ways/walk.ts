@@ -73,8 +73,8 @@ export const walk: Activity<'ways', Task> = {
         trail.tell();
         if (!right) return;
         asked.isSolved = true;
-        // Above the child's head.
-        stage.star = { x: NEAR.x, y: 236 };
+        // Past the child and its task.
+        stage.star = { x: 756, y: 300 };
         comeNear = await arrive(stage, kid, goal);
       },
       giveBack: () => trail.back(cell => stage.glide(kid, standing(cell), 130)),
