@@ -54,7 +54,8 @@ export const fourTrains: Activity<'factors', Yard> = {
 
   async play(stage, { number, windows }) {
     stage.ground('valley');
-    // Below the mountains all is one yard.
+    // Before the mountains all is one yard.
+    stage.rect(480, 167, 960, 22, PALETTE.hill);
     stage.rect(480, 307, 960, 258, YARD);
     const longest = Math.max(...windows.map(count => Math.ceil(number / count) * count));
     const left = 186;
