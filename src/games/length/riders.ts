@@ -1,9 +1,12 @@
 // Friends who fit on what was measured: for each unit there is a seat.
 import { arrive } from '../../widgets/friend';
+import type { Host } from '../../widgets/host';
 import { SCREEN } from '../../widgets/room';
 import type { Spot, Stage, Thing } from '../../widgets/stage';
 
-const LARGEST = 150;
+/** How large they are, where a unit is so wide. */
+export const riderOn = (pitch: number) => Math.min(150, 1.25 * pitch);
+
 /** How far down an uneven thing begins, from its left end to its right one, in parts of its height. */
 const HOLLOWS: Record<string, readonly number[]> = {
   crocodile: [0.55, 0.29, 0.17, 0.15, 0.11, 0.15, 0.09, 0.26, 0.26],
@@ -12,25 +15,28 @@ const HOLLOWS: Record<string, readonly number[]> = {
   snake: [0.26, 0.34, 0.2, 0.19, 0.06],
   car: [0.42, 0.07, 0, 0.03],
   skateboard: [0.21, 0.25, 0.25, 0.25, 0.21],
+  toolbox: [0.17, 0, 0.17],
 };
 
-/** Over each unit, where the thing begins: nobody sits in the air. */
+/** Over each unit, where the thing begins: nobody sits in the air, and nobody's ears are behind the bar. */
 export function seatsOn(name: string, thing: Thing, units: readonly Spot[]): Spot[] {
+  const highest = SCREEN.top + riderOn(units[1].x - units[0].x);
   const { top, height } = thing.getBounds();
   const hollows = HOLLOWS[name] ?? [0];
   return units.map(({ x }, i) => {
     const hollow = hollows[Math.floor(((i + 0.5) / units.length) * hollows.length)];
-    return { x, y: top + hollow * height + 16 };
+    return { x, y: Math.max(highest, top + hollow * height + 16) };
   });
 }
 
-/** `pitch` is how wide a unit is. */
-export function board(stage: Stage, seats: readonly Spot[], pitch: number) {
-  const size = Math.min(LARGEST, 1.25 * pitch);
-  return arrive(
-    stage,
-    seats.map(({ x, y }) => ({ x, y: Math.max(y, SCREEN.top + size) })),
-    size,
-    { falls: true },
-  );
+/** The host is so high among them. */
+const HOST = 136;
+
+/** The host dreams of what is measured, and has the last seat in the end. */
+export function invite(stage: Stage, host: Host, dream: Phaser.GameObjects.Image, seat: Spot, size: number) {
+  host.wish(dream, 'there').party = { ...seat, scale: size / HOST, star: stage.star };
 }
+
+/** The others come for the other seats. */
+export const board = (stage: Stage, seats: readonly Spot[], pitch: number) =>
+  arrive(stage, seats, riderOn(pitch), { falls: true });
