@@ -56,7 +56,8 @@ export const mangoes = (shown: 'voice' | 'card'): Activity<'counting', { asked: 
     const card = stage.card(BASKET.x, 112, asked, { width: 124, height: 92 }).setVisible(shown === 'card');
     if (shown === 'card') stage.ask('mangoesAsShown');
     else stage.ask('mangoes', { asked });
-    stage.point(pieces[0]);
+    // The first one hangs too high for a hand.
+    stage.point(pieces[2]);
 
     const places = new Map([[basket, asked]]);
     const filling = new Fill(stage, { pieces, home: tree, places, tick: new Tick(stage), spot: inBasket });

@@ -75,7 +75,7 @@ async function fillWallet(stage: Market, fan: Note[]): Promise<Purse> {
 /** The rickshaw stands ready; what it costs is told by its kilometres or its seats. */
 async function payRide(stage: Market, purse: Purse, bill: Bill, room?: number) {
   const [{ bought, rate }] = bill;
-  offer(stage, `good-${bought}`, 370, rate);
+  offer(stage, `good-${bought}`, 342, rate);
   await answer(stage, purse, bill, room);
 }
 
@@ -169,7 +169,8 @@ async function comeHome(stage: Market, { at, from, given, list, done, bills }: S
   const auto = stage.picture('rickshaw', 480, STAND.y).setFlipX(true);
   await stage.glide(auto, STAND, 600);
   meter(stage, STAND, bills[0][0].count);
-  const father = stage.picture('father', 530, HOST.y);
+  // The hand that points at the wallet leaves his face free.
+  const father = stage.picture('father', 456, HOST.y);
   const purse = openWallet(stage, held);
   await give(stage, purse, given!, father);
   await payRide(stage, purse, bills[0], 1);

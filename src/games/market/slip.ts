@@ -82,7 +82,7 @@ export class Slip {
 
   /** Below what sticks out the child writes how much that is. */
   change(paid: number): Card {
-    return this.money.card(this.rest(paid).x, 438, '', { width: 92, height: 50, size: 32 });
+    return this.money.card(this.rest(paid).x, 434, '', { width: 92, height: 42, size: 30 });
   }
 
   putAway() {
