@@ -57,7 +57,9 @@ export class Steps {
     this.tops = Array.from({ length: COUNT }, (_, i) => ({ x: first.x + i * step.x, y: first.y + i * step.y }));
     for (const { x, y } of this.tops) {
       stage.rect(x, (y + FLOOR) / 2, WIDTH, FLOOR - y, PALETTE.woodDark, 10);
-      for (const [at, wide] of BARK) stage.rect(x + at, (y + FLOOR) / 2, wide, FLOOR - y - 24, 0x8c5a38, 3);
+      // A pen has no bounds: the hand may lie on furrows.
+      const pen = stage.add(stage.scene.add.graphics()).fillStyle(0x8c5a38);
+      for (const [at, wide] of BARK) pen.fillRoundedRect(x + at - wide / 2, y + 12, wide, FLOOR - y - 24, 2);
       stage.picture('post-top', x, y);
     }
     this.places = this.tops.map(({ x, y }) => stage.picture('plate', x, y + PLATE.below));
