@@ -1,6 +1,6 @@
 // What lies empty at each place, and what a counter becomes in it with the right answer: its face looks out of a flower, a
 // lantern or a racing car. All are drawn in a square of 100.
-import { box, C, disc, drawing, each, inOneColour, oval, pic, shape, stroke } from '../../../drawing/kit';
+import { box, C, disc, drawing, each, oval, pic, shape, stroke } from '../../../drawing/kit';
 import { turned } from '../../../drawing/shared/worktops';
 import type { Aboard, Becoming, Carried } from './who';
 
@@ -46,9 +46,9 @@ const EMPTY: Record<Aboard | Carried, string> = {
     box(0, 4, 30, 46, 15, '#6DBB6A') +
     stroke('M0 -10V18M-7 -4V12M7 -4V12', '#3F8A4A', 2.5),
 
-  'bakery-shelf': slice('#F7DFAE', '#C4935A'),
-  'pepper-shelf': inOneColour(pic('hot-pepper', 0, 0, 96), '#F2B23E', '#FFD778'),
-  'ice-parlour': cone('#E8A95B', '#C98436') + oval(0, -3, 36, 11, '#F5CF94') + oval(0, -3, 27, 6.5, '#A5652A'),
+  'bakery-shelf': slice('#FFF3D6', '#A8662A'),
+  'pepper-shelf': pic('hot-pepper', 0, 0, 92, { paint: { '#f8312f': '#FFF6E4', '#00d26a': '#E9C9A0' }, halo: '#A8552A' }),
+  'ice-parlour': `<g transform="translate(0 -8) scale(1.18)">${cone('#E8A95B', '#A5652A') + oval(0, -3, 36, 11, '#F5CF94') + oval(0, -3, 27, 6.5, '#7A4318')}</g>`,
   'popcorn-shelf': tub('#D8434E', '#FFFFFF') + oval(0, 0, 40, 10, '#F2D9DB') + oval(0, 0, 33, 6, '#7A1F28'),
 };
 

@@ -24,6 +24,8 @@ const SEATS = { x: 160, y: 138, width: 300, most: 78 };
 /** Lanterns and films need the night. */
 const DARK: readonly Carried[] = ['autumn-bed', 'popcorn-shelf'];
 
+const trayOf = (carrier: Phaser.GameObjects.Container) => carrier.list[1] as Phaser.GameObjects.Rectangle;
+
 export class Carriers {
   readonly pitch: number;
   private readonly all: readonly Surface<'integers'>[];
@@ -44,7 +46,8 @@ export class Carriers {
   ) {
     floor.clear();
     this.width = room.width / count;
-    this.tall = Math.min(TALLEST, this.width);
+    // There is air between them.
+    this.tall = Math.min(TALLEST, 0.86 * this.width);
     this.top = -this.tall - TRAY + 2;
     this.heap = heapIn({ width: 0.95 * this.width, height: GROUND + this.top - TOP }, size);
     this.pitch = this.heap.pitch;
@@ -52,13 +55,10 @@ export class Carriers {
     this.all = Array.from({ length: count }, (_, i) => {
       const one = floor.part(this.xOf(i), GROUND);
       const { edge } = stage.look;
-      const guest = one.picture(`carrier-${names[i % names.length]}`, 0, 0, this.tall);
+      const guest = one.picture(`carrier-${names[i % names.length]}`, 0, -this.tall / 2);
+      guest.setScale((guest.scale * this.tall) / guest.displayHeight);
       const wide = this.heap.columns * this.pitch - 6;
       one.rect(0, this.top + TRAY / 2, wide, TRAY, edge, TRAY / 2);
-      // Who is small stands on something.
-      const step = this.tall - guest.displayHeight;
-      if (step > TRAY / 2) one.rect(0, -step / 2, 0.8 * this.tall, step, edge, 4);
-      guest.setY(-step - guest.displayHeight / 2);
       return one;
     });
   }
@@ -80,7 +80,8 @@ export class Carriers {
     const pitch = Math.min(SEATS.most, SEATS.width / left);
     for (const [i, { box }] of this.all.entries()) {
       const [place, seats, middle] = i < left ? [i, left, SEATS.x] : [i - left, count - left, 960 - SEATS.x];
-      box.setPosition(middle + (place - (seats - 1) / 2) * pitch, SEATS.y).setScale(pitch / (TRAY - this.top));
+      box.setPosition(middle + (place - (seats - 1) / 2) * pitch, SEATS.y).setScale((0.94 * pitch) / this.tall);
+      trayOf(box).setVisible(false);
     }
   }
 
@@ -88,6 +89,7 @@ export class Carriers {
   come(before?: Carriers) {
     for (const [i, { box }] of this.all.entries()) {
       if (before) box.setX(before.xOf(i)).setScale(before.tall / this.tall);
+      trayOf(box).setVisible(true);
       void this.stage.tween(box, { x: this.xOf(i), y: GROUND, scale: 1 }, 500);
     }
   }
@@ -114,8 +116,8 @@ export class Carriers {
     for (const [i, heap] of heaps.entries()) {
       const one = all[i];
       if (areFew) {
-        const [guest, ...props] = one.box.list as Phaser.GameObjects.Image[];
-        for (const prop of props) prop.setVisible(false);
+        const guest = one.box.list[0] as Phaser.GameObjects.Image;
+        trayOf(one.box).setVisible(false);
         const scale = (guest.scale * size) / this.tall;
         void stage.tween(guest, { x: -middle.x, y: -0.5 * scale * guest.height, scale }, 300);
       }

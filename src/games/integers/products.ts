@@ -71,7 +71,7 @@ async function repeat(stage: Stage<'integers'>, carriers: Carriers, heap: Counte
 
 /** All the room beside its number, with places for the largest one: they don't tell how many counters belong there. */
 const HEAP = { ...FLOOR, x: 520, width: 810 };
-const HEAP_PLACES = linesIn(HEAP, 9, 4);
+const HEAP_PLACES = linesIn(HEAP, 12, 3);
 /** It makes room for those among whom it is shared. */
 const PILE = { ...FLOOR, x: 206, width: 360 };
 const BESIDE = { x: 662, width: 530 };

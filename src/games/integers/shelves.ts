@@ -32,9 +32,9 @@ const chest = (open: boolean) =>
       box(0, 8, 14, 18, 4, C.sun),
   );
 
-/** The start and the finish are marked on the floor. */
+/** The finish is marked on the road, behind the car. */
 const chequers =
-  box(480, 64, 960, 28, 0, '#fff') + each(69, i => box(7 + 14 * i, 57 + 14 * (i % 2), 14, 14, 0, '#1C1C1C'));
+  box(480, 372, 960, 36, 0, '#fff') + each(54, i => box(9 + 18 * i, 363 + 18 * (i % 2), 18, 18, 0, '#1C1C1C'));
 
 export const adding = {
   'laboratory-shelf': worktop(
@@ -99,8 +99,8 @@ export const taking = {
   'pit-shelf': worktop(
     'pit-shelf',
     'plates',
+    pic('chequered-flag', 250, 98, 84) + pic('chequered-flag', 710, 98, 84, { flip: true }),
     chequers,
-    pic('chequered-flag', 916, 108, 60),
     box(480, 416, 960, 64, 0, '#46566B'),
     each(9, i => box(50 + 110 * i, 418, 56, 7, 3, '#fff')),
   ),

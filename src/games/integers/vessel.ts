@@ -37,6 +37,7 @@ export class Vessel {
     // It shines.
     const isLamp = stage.place === 'laboratory-shelf';
     if (isLamp) darken(stage);
+    if (stage.place === 'pit-shelf') this.crew(counters);
     for (const counter of counters) {
       if (isLamp) whole.adopt(counter);
       else become(stage, whole, counter, 0.92 * counter.displayWidth);
@@ -48,5 +49,20 @@ export class Vessel {
     if (isLamp) rejoice(stage, counters, 16);
     enliven(whole.box, 'bobs');
     enliven(whole.box, 'rolls');
+  }
+
+  /** Who drives has won the cup; both sit beside the counters, where there is room. */
+  private crew(counters: readonly Counter[]) {
+    const { whole, window } = this;
+    const first = Math.min(window.x, ...counters.map(({ x, displayWidth }) => x - displayWidth / 2));
+    const free = first - window.x + window.width / 2;
+    if (free < 80) return;
+    const size = Math.min(free - 20, window.height - 16);
+    const [x, y] = [(window.width - free) / 2, window.y - BOARD.y];
+    for (const [key, side] of [
+      ['driver', -1],
+      ['cup', 1],
+    ] as const)
+      whole.picture(key, window.x - BOARD.x + side * x, y, size);
   }
 }

@@ -2,6 +2,7 @@
 // eyes.
 import { box, C, disc, drawing, each, oval, pic, shape, stroke } from '../../../drawing/kit';
 import { turned } from '../../../drawing/shared/worktops';
+import { thing } from '../../../drawing/trim';
 import { type Aboard, VESSELS } from './who';
 
 /** Where the counters look out. */
@@ -54,21 +55,23 @@ const DRAWN: Record<Aboard, string> = {
     stroke('M352 44Q380 60 410 38', '#7A4B2E', 9),
 
   'workshop-shelf':
-    stroke('M-250 -106V-128M250 -106V-128', '#5B6D85', 12) +
-    disc(-250, -132, 17, C.red) +
-    disc(250, -132, 17, C.red) +
+    stroke('M-250 -106V-136M250 -106V-136', '#5B6D85', 8) +
+    disc(-250, -137, 12, C.red) +
+    disc(250, -137, 12, C.red) +
+    // Its claws are up for joy.
     [-1, 1]
       .map(
         side =>
-          `<g transform="scale(${side} 1)">${
+          `<g transform="translate(0 20) scale(${side} -1)">${
             stroke('M396 -40H424V44', '#5B6D85', 18) +
             disc(424, -40, 17, C.red) +
             stroke('M408 86Q398 50 424 48Q450 50 440 86', C.red, 13)
           }</g>`,
       )
       .join('') +
-    box(0, 16, 800, 262, 60, '#B8C4D3', '#5B6D85', 12) +
-    box(0, -84, 220, 44, 22, '#1F2F4A') +
+    box(0, 18, 800, 252, 60, '#B8C4D3', '#5B6D85', 12) +
+    box(0, -66, 220, 58, 26, '#1F2F4A') +
+    stroke('M-18 -53Q0 -41 18 -53', '#7FE3F5', 6) +
     glass('workshop-shelf', '#5B6D85', '#FDF6EC'),
 
   /** A mammoth with a woollen blanket. */
@@ -112,6 +115,17 @@ export const vessels = {
   ...(Object.fromEntries(
     Object.entries(DRAWN).map(([place, svg]) => [`vessel-${place}`, drawing(900, 300, svg)]),
   ) as Record<`vessel-${Aboard}`, ReturnType<typeof drawing>>),
+  driver: drawing(
+    150,
+    150,
+    shape('M-62 75Q-60 22 0 22T62 75Z', '#F4575B') +
+      disc(0, -14, 58, '#1F3F66') +
+      shape('M-14 -70H14V-40H-14Z', C.sun) +
+      box(0, -4, 84, 54, 24, '#F7C793') +
+      [-18, 18].map(x => disc(x, -10, 11, '#fff') + disc(x + 3, -9, 6.5, '#1C1C1C')).join('') +
+      stroke('M-14 9Q0 20 14 9', '#7A1F28', 5),
+  ),
+  cup: thing('trophy', 150),
   flies: small('balloon-shelf'),
   dives: small('submarine-shelf'),
 };

@@ -5,7 +5,7 @@ export const VESSELS = {
   'laboratory-shelf': { window: { x: -14, y: -2, width: 640, height: 180 }, eyes: [374, -34, 1.35] },
   'balloon-shelf': { window: { x: -10, y: -46, width: 640, height: 166 }, eyes: [370, -62, 1.2] },
   'submarine-shelf': { window: { x: -14, y: 14, width: 640, height: 180 }, eyes: [370, -12, 1.3] },
-  'workshop-shelf': { window: { x: 0, y: 40, width: 660, height: 168 }, eyes: [0, -84, 1.25] },
+  'workshop-shelf': { window: { x: 0, y: 50, width: 660, height: 146 }, eyes: [0, -74, 1.1] },
   'ice-shelf': { window: { x: -96, y: -30, width: 560, height: 172 }, eyes: [330, -62, 1.1] },
   'pit-shelf': { window: { x: -24, y: -46, width: 600, height: 162 }, eyes: [372, 0, 1.1] },
 } as const;
@@ -15,11 +15,11 @@ export type Aboard = keyof typeof VESSELS;
 export const CARRIERS = {
   'garden-bed': ['honeybee', 'lady-beetle', 'butterfly'],
   'autumn-bed': ['ghost'],
-  'winter-bed': ['penguin', 'seal', 'polar-bear'],
-  'desert-bed': ['camel', 'llama', 'lizard'],
-  'bakery-shelf': ['mouse', 'chipmunk', 'hedgehog'],
+  'winter-bed': ['penguin', 'rabbit', 'polar-bear'],
+  'desert-bed': ['camel', 'llama', 'kangaroo'],
+  'bakery-shelf': ['mouse', 'chipmunk', 'rabbit'],
   'pepper-shelf': ['dragon', 't-rex', 'ogre'],
-  'ice-parlour': ['seal', 'penguin', 'otter', 'polar-bear'],
+  'ice-parlour': ['penguin', 'otter', 'polar-bear'],
   'popcorn-shelf': [
     'woman-vampire',
     'astronaut',
