@@ -48,8 +48,8 @@ function ripple(stage: Stage, x: number, y: number) {
   }
 }
 
-/** How much larger the kingfisher sits there then, and where the fish is in its beak, in parts of its size. */
-const PROUD = 1.6;
+/** So large the kingfisher sits there then, and where the fish is in its beak, in parts of its size. */
+export const PROUD = 90;
 const BEAK = { x: -0.56, y: -0.16, fish: 0.66 };
 
 /** The kingfisher leaves its branch, catches the fish and comes back with it. */
@@ -68,15 +68,14 @@ export async function dive(stage: Stage<'river'>, fish: Thing, hunter: Phaser.Ga
     .setX(fish.x + 56);
   void stage.pause(200).then(ring);
   // Its feet stay on the branch.
-  const size = PROUD * displayHeight;
-  const up = y - (size - displayHeight) / 2;
-  const scale = (BEAK.fish * size) / fish.height;
+  const up = y - (PROUD - displayHeight) / 2;
+  const scale = (BEAK.fish * PROUD) / fish.height;
   await Promise.all([
     stage.tween(bird, { x: x + 30, y: up }, 700),
-    stage.tween(fish, { x: x + BEAK.x * size, y: up + BEAK.y * size, scale }, 700),
+    stage.tween(fish, { x: x + BEAK.x * PROUD, y: up + BEAK.y * PROUD, scale }, 700),
   ]);
   bird.destroy();
-  stage.box.bringToTop(hunter.setVisible(true).setFlipX(true).setDisplaySize(size, size).setY(up));
+  stage.box.bringToTop(hunter.setVisible(true).setFlipX(true).setDisplaySize(PROUD, PROUD).setY(up));
   stage.box.bringToTop(fish);
   rejoice(stage, [hunter, fish]);
 }

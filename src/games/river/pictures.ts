@@ -44,31 +44,34 @@ const bank = drawing(
   `<path d="M-110 -126H104Q84 -40 -10 70L-30 131H-110Z" fill="${C.wood}"/>` +
     `<path d="M-110 -130H108Q106 -108 56 -110T-30 -106T-110 -110Z" fill="${C.meadow}"/>`,
 );
-/** Its branches lie before its crown. */
+/** Its long branches come out of its crown on the right. */
 const tree = drawing(
   340,
   236,
-  disc(-100, -44, 70, C.meadow) +
-    disc(-20, -50, 68, C.meadow) +
-    disc(70, -48, 64, C.meadow) +
-    disc(116, 10, 54, C.meadow) +
-    disc(-120, 20, 50, C.meadow) +
-    disc(-20, 20, 80, C.meadow) +
-    disc(60, 40, 50, C.meadow) +
-    shape('M-108 118Q-84 90 -84 -50Q-68 -90 -52 -50Q-52 90 -28 118Z', C.woodDark),
+  disc(-112, -34, 56, C.leaf) +
+    disc(-16, -52, 64, C.leaf) +
+    disc(12, 8, 56, C.leaf) +
+    disc(-122, 24, 46, C.leaf) +
+    disc(-50, 10, 66, C.leaf) +
+    [
+      [-126, -46, 30],
+      [-40, -74, 32],
+      [-12, 20, 30],
+      [-112, 26, 24],
+    ]
+      .map(([x, y, r]) => disc(x, y, r, C.leafLight))
+      .join('') +
+    shape('M-112 118Q-86 84 -86 -30Q-70 -64 -50 -30Q-52 84 -22 118Z', C.woodDark),
 );
 /** Its leaves hang down: on it there is room for a bird. */
 const branch = drawing(
   190,
-  50,
-  [-58, -34, -8, 18, 44, 68]
-    .map(
-      (x, i) =>
-        `<g transform="translate(${x} ${5 - 0.09 * x}) rotate(${i % 2 ? 62 : 118})">${oval(8, 0, 9, 5.5, i % 2 ? C.leafLight : C.leaf)}</g>`,
-    )
+  64,
+  [-26, 0, 24, 50, 72]
+    .map((x, i) => oval(x, 12 - (i % 2) * 3, 10, 6, i % 2 ? C.leafLight : C.leaf, i % 2 ? 62 : 118))
     .join('') +
-    shape('M-94 4Q-30 -8 80 -13L82 -7Q-20 2 -94 20Z', C.woodDark) +
-    oval(82, -12, 11, 7, C.leafLight),
+    shape('M-94 18Q-48 -10 20 -10Q56 -9 84 -20L87 -14Q60 2 20 1Q-40 2 -94 32Z', C.woodDark) +
+    oval(86, -19, 12, 7, C.leafLight, -30),
 );
 
 /** With a long neck, a smile, and room for a rider. It is drawn in a box of 280. */
@@ -146,6 +149,20 @@ export const pictures = drawn({
     `<g transform="scale(.6)">${inOneColour(sauropod, '#C9A86C', '#DCC08A')}</g>` +
       [-126, 106].map(x => inOneColour(pic('spiral-shell', x, 44, 50), '#C9A86C', '#DCC08A')).join(''),
   ),
+  /** It lives there. */
+  cave: drawing(
+    240,
+    230,
+    shape('M-118 115V0Q-116 -113 0 -115T118 0V115Z', '#7A5230') + shape('M-118 115V92Q0 78 118 92V115Z', '#A9794F'),
+  ),
+  /** What the wall of the pit is made of. */
+  strata: drawing(
+    370,
+    150,
+    ['M-180 -52Q-90 -66 0 -50T180 -56', 'M-180 -8Q-110 4 -30 -10T90 -12', 'M-180 44Q-130 30 -60 40']
+      .map(d => stroke(d, '#936540', 7))
+      .join('') + inOneColour(pic('bone', -20, -32, 46) + pic('spiral-shell', -128, -30, 42), '#C99B6C', '#F0D9B4'),
+  ),
   dinosaur: drawing(280, 280, sauropod),
   'dinosaur-glad': drawing(
     280,
@@ -195,7 +212,11 @@ export const pictures = drawn({
   scales: drawing(110, 110, pic('balance-scale', 0, 0, 104)),
   apple: thing('red-apple', 112),
   /** It is not there yet. */
-  'no-apple': drawing(60, 60, inOneColour(pic('red-apple', 0, 0, 60), '#7FA6CF', '#C9DCEF')),
+  'no-apple': drawing(
+    60,
+    60,
+    `<g stroke="#D8434E" stroke-width="1.5" stroke-dasharray="3 1.6">${inOneColour(pic('red-apple', 0, 0, 54), '#FFE9E6', '#FFFFFF')}</g>`,
+  ),
   'fruit-tray': drawing(292, 152, box(0, 0, 292, 152, 24, '#FFF6E8', C.woodDark)),
   'thought-bubble': drawing(
     300,

@@ -69,8 +69,7 @@ export const stall: Activity<'river', Trade> = {
     } else {
       stage.ask('countApples');
       const laid = await cover(stage, trade, scene);
-      if (trade.deal === 'sold') void takeHome(stage, scene, laid);
-      else void promise(stage, scene);
+      void takeHome(stage, trade.deal, scene, laid);
     }
     scene.card.mood = 'right';
   },
@@ -81,7 +80,7 @@ function layStall(stage: Stage<'river'>, { deal, apples, customer: who }: Trade)
   const isEmpty = deal === 'none';
   stage.picture(isEmpty ? 'crates-empty' : 'crates', 194, 488);
   enliven(stage.picture('scales', 276, 262), 'rocks');
-  stage.picture('seller', SELLER.x, SELLER.y);
+  const seller = stage.picture('seller', SELLER.x, SELLER.y);
   const customer = enliven(stage.picture(who, CUSTOMER.x, CUSTOMER.y), 'breathes');
   stage.picture('basket', BASKET.x, BASKET.y);
   // There is nothing to lay or to write before the story is told.
@@ -102,7 +101,7 @@ function layStall(stage: Stage<'river'>, { deal, apples, customer: who }: Trade)
     return stage.picture(isSold ? 'apple' : 'no-apple', x, y, 0.94 * rows.pitch).setAlpha(isSold ? 1 : 0);
   });
   const card = stage.card(CARD.x, CARD.y, '', { width: 124, height: 96, size: 60 }).setVisible(false);
-  return { customer, glad: `${who}-glad` as const, tray, bubble, dream: dream.box, crate, rows, wanted, card };
+  return { customer, seller, glad: `${who}-glad` as const, tray, bubble, dream: dream.box, crate, rows, wanted, card };
 }
 type Scene = ReturnType<typeof layStall>;
 
@@ -189,32 +188,30 @@ async function cover(stage: Stage<'river'>, { deal, apples }: Trade, { tray, bub
 const hang = (stage: Stage, card: Thing) =>
   stage.tween(card, { x: COUNTER.x, y: COUNTER.y - CRATE - 62, scale: 1.3 }, 350, 'Back.easeOut');
 
-/** Over the empty crate it is written how many apples are still to come. */
-async function promise(stage: Stage<'river'>, { customer, glad, card }: Scene) {
-  stage.repaint(customer, glad);
-  await hang(stage, card);
-  rejoice(stage, [customer, card], 16);
-}
+/** Four lie side by side: what is bought in the basket, and what is still to come on top of it, as wide as it is. */
+const HEAPED = { sold: { pitch: 29, size: 38, share: 0.63 }, owed: { pitch: 34, size: 47, share: 0.44 } };
 
-/** One apple after another flies into the basket, with the counter on it. */
+/** One apple after another flies to the basket, with the counter on it. */
 async function takeHome(
   stage: Stage<'river'>,
-  { customer, glad, tray, wanted, card }: Scene,
+  deal: keyof typeof HEAPED,
+  { customer, glad, seller, tray, bubble, wanted, card }: Scene,
   laid: readonly Counter[],
 ) {
+  const { pitch, size, share } = HEAPED[deal];
   stage.repaint(customer, glad);
   await stage.pause(300);
   for (const [i, apple] of wanted.entries()) {
-    const { x, y } = spotOn({ size: wanted.length, columns: 4, pitch: 29 }, i);
+    const { x, y } = spotOn({ size: wanted.length, columns: 4, pitch }, i);
     const to = { x: BASKET.x + x, y: BASKET.y - 14 + y };
-    void toss(stage, apple, to, 38);
-    void toss(stage, laid[i], to, 24);
+    void toss(stage, apple, to, size);
+    void toss(stage, laid[i], { x: to.x, y: to.y + 2 }, share * size);
     play('snap');
     await stage.pause(110);
   }
-  tray.destroy();
+  for (const thing of [tray, bubble]) thing.destroy();
   void hang(stage, card);
-  rejoice(stage, [customer], 30);
+  rejoice(stage, [customer, seller], 30);
 }
 
 async function toss(stage: Stage, thing: Thing, { x, y }: Spot, size: number) {
