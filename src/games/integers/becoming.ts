@@ -47,7 +47,10 @@ const EMPTY: Record<Aboard | Carried, string> = {
     stroke('M0 -10V18M-7 -4V12M7 -4V12', '#3F8A4A', 2.5),
 
   'bakery-shelf': slice('#FFF3D6', '#A8662A'),
-  'pepper-shelf': pic('hot-pepper', 0, 0, 92, { paint: { '#f8312f': '#FFF6E4', '#00d26a': '#E9C9A0' }, halo: '#A8552A' }),
+  'pepper-shelf': pic('hot-pepper', 0, 0, 92, {
+    paint: { '#f8312f': '#FFF6E4', '#00d26a': '#E9C9A0' },
+    halo: '#A8552A',
+  }),
   'ice-parlour': `<g transform="translate(0 -8) scale(1.18)">${cone('#E8A95B', '#A5652A') + oval(0, -3, 36, 11, '#F5CF94') + oval(0, -3, 27, 6.5, '#7A4318')}</g>`,
   'popcorn-shelf': tub('#D8434E', '#FFFFFF') + oval(0, 0, 40, 10, '#F2D9DB') + oval(0, 0, 33, 6, '#7A1F28'),
 };

@@ -157,9 +157,7 @@ export class River implements Place {
     stage.picture('tree', 160, zero - 106);
     for (const level of [2, 4]) this.branch(level);
     // They begin beside the tree.
-    this.lines = LEVELS.map(level =>
-      stage.rect(644, this.y(level), 632, 2, PALETTE.paper).setAlpha(level ? 0.35 : 1),
-    );
+    this.lines = LEVELS.map(level => stage.rect(644, this.y(level), 632, 2, PALETTE.paper).setAlpha(level ? 0.35 : 1));
     stage.rect(ruler, this.y(0), RULER.width, 11 * step + 12, PALETTE.bar, 14);
     const place = (level: number) => ({ x: ruler, y: this.y(level) });
     this.marks = new Marks(
