@@ -3,7 +3,7 @@ import { bring } from '../../widgets/bring';
 import { pick } from '../../widgets/choose';
 import { PALETTE } from '../../widgets/colours';
 import { hop, inRows, leap } from '../../widgets/crowd';
-import { arrive } from '../../widgets/friend';
+import { FRIENDS, Friend } from '../../widgets/friend';
 import { CARDS } from '../../widgets/looks';
 import { play } from '../../widgets/sounds';
 import type { Stage, Thing } from '../../widgets/stage';
@@ -38,8 +38,8 @@ const HEAPS: readonly Heap[] = [
 
 const TRAYS = [246, 714];
 const TRAY = { y: 240, width: 440, height: 300 };
-/** They stand before the opened chests. */
-const FINDERS = { floor: 532, size: 138 };
+/** Below the trays, each with an opened chest so large. */
+const FINDERS = { floor: 532, size: 138, chest: 54 };
 /** What a tray is for hangs on its upper edge. */
 const LABEL = { y: 96, radius: 40 };
 
@@ -95,7 +95,7 @@ async function sort(stage: Stage<'comparing'>, trays: readonly Tray[], { pair, c
   }
 }
 
-/** Keys come to locks and open them, bananas to monkeys. What stays over hops. Returns how they part again. */
+/** Keys come to locks and open them, bananas to monkeys. What stays over hops. Tells which chests are open. */
 async function unite(stage: Stage<'comparing'>, { pair }: Heap, [hosts, guests]: readonly (readonly Thing[])[]) {
   const pairs = Math.min(hosts.length, guests.length);
   const before = guests.map(({ x, y, scale }) => ({ x, y, scale }));
@@ -114,11 +114,24 @@ async function unite(stage: Stage<'comparing'>, { pair }: Heap, [hosts, guests]:
     for (const thing of [hosts[i], guests[i]]) thing.setVisible(false);
   }
   await hop(stage, [...hosts.slice(pairs), ...guests.slice(pairs)], 40);
-  return async () => {
+  const part = async () => {
     for (const lock of opened) lock.destroy();
     for (const thing of [...hosts, ...guests]) thing.setVisible(true);
     await Promise.all(guests.map((guest, i) => stage.tween(guest, before[i])));
   };
+  return { opened, part };
+}
+
+/** Somebody comes for each treasure. What stays over is left. */
+async function find(stage: Stage<'comparing'>, chests: readonly Thing[]) {
+  for (const [i, chest] of chests.entries()) {
+    const friend = new Friend(stage, FRIENDS[i], { x: chest.x, y: FINDERS.floor }, FINDERS.size);
+    const { x, y } = friend;
+    stage.box.bringToTop(chest);
+    play('pop');
+    void friend.setScale(0).take(chest, FINDERS.chest, { x, y, scale: 1 });
+    await stage.pause(90);
+  }
 }
 
 export const trays: Activity<'comparing', Heap> = {
@@ -136,7 +149,7 @@ export const trays: Activity<'comparing', Heap> = {
 
     const boxes = trays.map(({ box }) => box);
     const [first, second] = heap.counts;
-    let part = async () => {};
+    let pairs: Awaited<ReturnType<typeof unite>> | undefined;
     stage.ask('whichTray');
     const hear = async () => {
       const { picked, right } = await pick(stage, boxes, boxes[first > second ? 0 : 1]);
@@ -145,21 +158,14 @@ export const trays: Activity<'comparing', Heap> = {
     const { right: solved } = await stage.solve(hear, {
       async act({ picked, right }) {
         if (right) picked.mood = 'right';
-        part = await unite(
+        pairs = await unite(
           stage,
           heap,
           trays.map(({ things }) => things),
         );
       },
-      giveBack: () => part(),
+      giveBack: () => pairs?.part(),
     });
-    if (!solved || heap.pair !== 'locks') return;
-    // Somebody comes for each treasure.
-    const opened = trays[0].things.slice(0, Math.min(first, second));
-    void arrive(
-      stage,
-      opened.map(({ x }) => ({ x, y: FINDERS.floor })),
-      FINDERS.size,
-    );
+    if (solved && pairs) void find(stage, pairs.opened);
   },
 };
