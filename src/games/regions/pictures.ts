@@ -73,6 +73,15 @@ export const pictures = drawn({
       disc(56, -22, 11, '#7FE3FF') +
       disc(56, 22, 11, '#7FE3FF'),
   ),
+  /** Its roof from above: the mower comes out on the left. */
+  'mower-shed': drawing(
+    190,
+    290,
+    box(0, 0, 180, 280, 10, '#E0734A', '#7A2F18', 6) +
+      rect(3, -137, 84, 274, '#B9502F') +
+      stroke('M-84 -84H84M-84 -28H84M-84 28H84M-84 84H84', '#7A2F18', 3) +
+      box(0, 0, 14, 280, 4, '#FFD9A8'),
+  ),
   bow: drawing(
     156,
     124,
