@@ -130,10 +130,11 @@ export const toyGraph: Activity<'data', Heap> = {
     stage.ask('makeBars');
     const tick = new Tick(stage, 892);
     await stage.solve(() => bars.built(counts, tick), {
-      /** The toys fly to their squares. */
-      async act() {
+      /** The toys fly to their squares; on the shelves stays what they looked like there. */
+      async act({ right }) {
         const places = counts.map(() => 0);
-        for (const { kind, thing } of toys) {
+        for (const { kind, thing, at } of toys) {
+          if (right) stage.picture(thing.name as 'circle-red', at.x, at.y, SMALL);
           stage.box.bringToTop(thing);
           void stage.glide(thing, bars.at(kind, places[kind]++), 400);
           await stage.pause(70);
