@@ -2,6 +2,7 @@
 import { pick } from '../../widgets/choose';
 import { PALETTE } from '../../widgets/colours';
 import { leap } from '../../widgets/crowd';
+import { popUp } from '../../widgets/joy';
 import { enliven } from '../../widgets/life';
 import { play } from '../../widgets/sounds';
 import type { Spot, Stage, Thing } from '../../widgets/stage';
@@ -11,9 +12,9 @@ import type { Activity } from '../activity';
 import { add, areAlike, couples, type Sum, write } from './terms';
 
 const COATS = {
-  pink: { fill: PALETTE.plus, rim: PALETTE.plusDark, ink: PALETTE.paper },
-  green: { fill: PALETTE.go, rim: PALETTE.goDark, ink: PALETTE.paper },
-  yellow: { fill: PALETTE.sun, rim: PALETTE.sunDark, ink: PALETTE.sunInk },
+  pink: { fill: PALETTE.plus, rim: PALETTE.plusDark, ink: PALETTE.paper, mouth: PALETTE.plusDark },
+  green: { fill: PALETTE.go, rim: PALETTE.goDark, ink: PALETTE.paper, mouth: PALETTE.ink },
+  yellow: { fill: PALETTE.sun, rim: PALETTE.sunDark, ink: PALETTE.sunInk, mouth: PALETTE.sunInk },
 };
 
 function ball(stage: Stage, { x, y }: Spot, radius: number, words: string, coat: keyof typeof COATS) {
@@ -40,7 +41,7 @@ const AHEAD = () => 0;
 /** After a bump. */
 const CROSSED = (side: number) => -1.3 * Math.sign(side);
 
-/** A ball of the couple has eyes, and each of them looks to one side. */
+/** A ball of the couple has eyes, and each of them looks to one side. Once it is hit it laughs. */
 function friend(
   stage: Stage,
   x: number,
@@ -49,8 +50,9 @@ function friend(
   looks: (side: number) => number,
 ): Thing {
   const { on, text } = ball(stage, { x, y: MIDDLE }, LARGE, words, coat);
-  text.setY(24);
-  const eyes = on.part(0, -48);
+  text.setY(14);
+  on.add(stage.scene.add.arc(0, 62, coat === 'pink' ? 12 : 26, 0, 180, false, COATS[coat].mouth));
+  const eyes = on.part(0, -52);
   for (const side of [-26, 26]) {
     eyes.disc(side, 0, 21, PALETTE.paper);
     eyes.disc(side + 7 * looks(side), 3, 11, PALETTE.black);
@@ -84,15 +86,13 @@ function comeDown(stage: Stage, things: readonly Thing[]) {
   }
 }
 
-/** Paint flies to where the two meet, and stays on what is behind them. */
+/** Paint flies to where the two meet, and stays behind each ball that it has hit. */
 async function shoot(stage: Stage<'expressions'>, wall: Surface<'expressions'>, from: Spot, alike: boolean) {
   const shot = stage.disc(from.x, from.y - 30, 30, COATS[alike ? 'green' : 'yellow'].fill);
   await stage.tween(shot, { x: 480, y: MIDDLE }, 230, 'Quad.easeIn');
   shot.destroy();
-  const paint = wall.picture(alike ? 'paint-alike' : 'paint-apart', 480, MIDDLE + 24);
-  // All of it is seen below the task.
-  const scale = 0.78 * paint.scale;
-  await stage.tween(paint.setScale(scale / 4), { scale }, 240, 'Back.easeOut');
+  for (const x of alike ? [480] : BOUNCED)
+    void popUp(stage, wall.picture(alike ? 'paint-alike' : 'paint-apart', x, MIDDLE), 240);
 }
 
 /** They meet and become one. */
