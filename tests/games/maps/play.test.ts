@@ -1,6 +1,6 @@
 // What a child may do on the map beside the right way.
 import { expect, test, vi } from 'vitest';
-import { layTown, SQUARE } from '../../../src/games/maps/map';
+import { layTown } from '../../../src/games/maps/map';
 import { crossings, go, SIDES, TOWNS } from '../../../src/games/maps/town';
 import type { Spot, Stage } from '../../../src/widgets/stage';
 import { Surface } from '../../../src/widgets/surface';
@@ -22,7 +22,7 @@ test('every road that can be walked is on the map', async () => {
   for (const town of TOWNS) {
     const drawn = new Set<string>();
     const line = vi.spyOn(Surface.prototype, 'line');
-    const { spot } = layTown(stage, town, SQUARE.large);
+    const { spot } = layTown(stage, town);
     const road = (...ends: Spot[]) =>
       ends
         .map(({ x, y }) => `${x}, ${y}`)
