@@ -59,7 +59,7 @@ export class CoinMachine {
   private readonly taken: Thing[] = [];
   /** Coins on their way to a tray, or to become one of the next value: the child need not wait for them. */
   private readonly moving: Promise<void>[] = [];
-  readonly tag?: Phaser.GameObjects.Rectangle;
+  readonly tray?: Phaser.GameObjects.Rectangle;
 
   constructor(
     private readonly stage: Stage<'coins'>,
@@ -91,17 +91,11 @@ export class CoinMachine {
     const y = low - MARGIN - high / 2;
     this.columns = kinds.map((kind, value) => new Column(stage, kind, { ...sockets, x: xOf(value), y }, counts[value]));
     const height = top - TOP - 4;
-    // What is to be paid for the dream, or is still missing for it, lies beside it.
+    // What is to be paid for the dream, or is still missing for it, lies in a tray on its back.
     if (heads) {
-      const [tagLeft, tagRight] = [from, this.head.x - ASIDE];
-      this.tag = stage.rect(
-        (tagLeft + tagRight) / 2,
-        TOP + height / 2,
-        tagRight - tagLeft,
-        height - 4,
-        PALETTE.paper,
-        18,
-      );
+      this.tray = stage
+        .rect((from + end) / 2, TOP + height / 2, width - 4, height, PALETTE.wood, 18)
+        .setStrokeStyle(5, PALETTE.woodDark);
     }
     this.heads = !heads
       ? []
@@ -149,7 +143,7 @@ export class CoinMachine {
   /** What the coins were for is there, and they lie in the tray, where the keys were. What was taken out is paid. */
   cheer() {
     const { stage, heads, taken, columns } = this;
-    this.tag?.destroy();
+    this.tray?.destroy();
     for (const thing of [...heads, ...taken, ...columns.map(({ well }) => well)]) thing.destroy();
     this.hero.stand(this.front);
     const counted = columns.map(({ coins }) => coins);

@@ -83,7 +83,7 @@ const onMachine = (
   async play(stage: Stage<'coins'>, { after, ...question }: Asked, gifts = new Gifts()) {
     const laid = laySum(stage, ground, question, sign, gifts, { columns });
     const { sheet, machine } = laid;
-    if (after) await comeIn(stage, [...sheet.lines[1], machine.tag!, ...machine.heads], after);
+    if (after) await comeIn(stage, [...sheet.lines[1], machine.tray!, ...machine.heads], after);
     await work(stage, laid);
     stage.ask('countCoins');
     const digits = columnsOf(question.first + sign * question.second, sheet.boxes.length);
