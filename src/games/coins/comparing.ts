@@ -27,7 +27,7 @@ const PAIRS: readonly Pair[] = [
 ];
 
 /** Each number has its boat on the river. */
-const BOATS = [202, 758];
+const BOATS = [187, 773];
 const DECK = { width: 372, top: 64, y: 344 };
 
 /** Its coins stand on the deck. */
@@ -70,17 +70,20 @@ function liftInPairs(stage: Stage, [left, right]: readonly Boat[]) {
 async function eat(stage: Stage, crocodile: Crocodile, boats: readonly Boat[], [left, right]: Pair) {
   if (left === right) return boats.map(boat => rejoice(stage, coinsOf(boat)));
   const side = left > right ? -1 : 1;
+  const size = 0.92;
   // As the right answer it has begun to grow.
   stage.scene.tweens.killTweensOf(crocodile);
-  // On a raft, behind the boats.
-  const raft = stage.rect(MIDDLE.x - 24 * side, 396, 230, 26, PALETTE.wood, 8).setStrokeStyle(4, PALETTE.woodDark);
-  stage.box.moveTo(raft, 1);
-  void stage.tween(crocodile.stand(), { x: MIDDLE.x + 42 * side, scaleX: side, scaleY: 1 }, 400, 'Back.easeOut');
+  stage.rect(MIDDLE.x - 28 * side, 390, 160, 26, PALETTE.wood, 8).setStrokeStyle(4, PALETTE.woodDark);
+  const stands = { x: MIDDLE.x + 48 * side, scaleX: size * side, scaleY: size };
+  void stage.tween(crocodile.stand(), stands, 400, 'Back.easeOut');
   void crocodile.snap();
-  const food = coinsOf(boats[left > right ? 0 : 1]);
+  // What is nearest goes first, so that no coin flies across others.
+  const food = coinsOf(boats[left > right ? 0 : 1]).sort((one, other) => side * (one.x - other.x));
+  for (const coin of food) stage.box.bringToTop(coin);
+  stage.box.bringToTop(crocodile);
   for (const coin of food) {
-    coin.parentContainer.bringToTop(coin);
-    void stage.tween(coin, { ...MIDDLE, scale: 0 }, 350, 'Quad.easeIn');
+    void stage.tween(coin, { y: MIDDLE.y }, 220, 'Quad.easeOut');
+    void stage.tween(coin, { x: MIDDLE.x, scale: 0 }, 380, 'Cubic.easeIn');
     await stage.pause(40);
   }
 }
@@ -118,7 +121,7 @@ export const comparing: Activity<'coins', Pair> = {
     const value = tellingColumn(digits[0], digits[1]);
     for (const columns of boats) columns[value]?.light(true);
     place.setVisible(right.sign === '=');
+    for (const other of crocodiles) if (other !== right) void stage.tween(other, { y: 640 }, 500, 'Back.easeIn');
     void eat(stage, right, boats, pair);
-    stage.box.bringToTop(right);
   },
 };

@@ -43,11 +43,11 @@ export const pictures = drawn({
   ...faces,
   /** Coins lie on its deck. */
   boat: drawing(
-    404,
+    368,
     80,
-    shape('M-200 -30H200Q186 36 140 38H-140Q-186 36 -200 -30Z', '#B5733F') +
-      box(0, -30, 404, 20, 10, '#8A5430') +
-      stroke('M-172 2H172M-156 20H156', '#9A5E33', 4) +
+    shape('M-182 -30H182Q168 36 122 38H-122Q-168 36 -182 -30Z', '#B5733F') +
+      box(0, -30, 368, 20, 10, '#8A5430') +
+      stroke('M-154 2H154M-138 20H138', '#9A5E33', 4) +
       [-90, 0, 90].map(x => disc(x, 6, 9, C.sun, C.sunDark, 3)).join(''),
   ),
   /** Under a hopper: a tap lets a coin fall. */
