@@ -39,7 +39,7 @@ const LIVES: Readonly<Record<Shop, HeroName>> = {
   farm: 'cow',
   workshop: 'robot',
   kitchen: 'hippo',
-  harbour: 'hippo',
+  'harbour-sea': 'hippo',
 };
 export const heroOf = ({ place }: Stage) => LIVES[place as Shop];
 
@@ -215,7 +215,7 @@ export class Hero {
     const way = wayOf(gift.name);
     const { x, y, size } = STANDS[way].gift;
     // A boat lies in the sea, behind a wave.
-    if (this.stage.place === 'harbour' && way === 'ridden') {
+    if (this.stage.place === 'harbour-sea' && way === 'ridden') {
       on.oval(0, WAVE.y, WAVE.width, 30, PALETTE.paper);
       on.oval(0, WAVE.y + 7, WAVE.width + 8, 36, PALETTE.water);
     }

@@ -7,14 +7,21 @@ import { faces } from './faces';
 import { type Shop, WISHES } from './wishes';
 
 /** In the icon set they bring their water along. */
-const BOATS: readonly string[] = ['sailboat', 'speedboat', 'canoe'];
+const BOATS: readonly string[] = ['speedboat', 'canoe'];
+/** Behind its mast there is room for somebody. */
+const sailboat =
+  stroke('M-48 -90V34', C.woodDark, 7) +
+  shape('M-52 -93L-84 -83L-52 -73Z', '#F4575B') +
+  shape('M-54 -66Q-104 -26 -95 20H-54Z', C.sun) +
+  shape('M-90 34H92L80 68H-64Z', '#FF8257') +
+  box(0, 32, 194, 14, 7, '#FF9F2E');
 
 const wishes = Object.fromEntries(
   Object.values(WISHES)
     .flat()
     .map(name => {
       const paint = BOATS.includes(name) ? { '#00a6ed': 'none' } : undefined;
-      return [`wish-${name}`, drawing(199, 199, pic(name, 0, 0, 194, { paint }))];
+      return [`wish-${name}`, drawing(199, 199, name === 'sailboat' ? sailboat : pic(name, 0, 0, 194, { paint }))];
     }),
 ) as Record<`wish-${(typeof WISHES)[Shop][number]}`, Drawing>;
 

@@ -23,7 +23,7 @@ export const plays = {
   unity3_2_1level1: play(all => all.showing('tens', 'coin-workshop')),
   unity3_2_2level1: play(all => all.showing('hundreds', 'coin-workshop'), SOON),
   unity3_1_1alevel1: play(all => all.heaps('cartons', 'all', 'coin-workshop'), CLEARED),
-  unity3_1_1blevel1: play(all => all.heaps('loose', 'all', 'harbour'), CLEARED),
+  unity3_1_1blevel1: play(all => all.heaps('loose', 'all', 'harbour-sea'), CLEARED),
   unity4_2_3level1: play(all => all.comparing, { tries: { leastSeconds: 1 } }),
 
   placevalue_NSPVG_2_1level1: play(all => all.heaps('cartons', 'small', 'farm'), { ...CLEARED, rounds: 2 }),

@@ -11,7 +11,7 @@ export const WISHES = {
   farm: ['sunflower', 'tractor', 'watermelon', 'ear-of-corn'],
   workshop: ['soccer-ball', 'drum', 'rocket', 'teddy-bear'],
   kitchen: ['doughnut', 'lollipop', 'cupcake', 'watermelon'],
-  harbour: ['sailboat', 'anchor', 'speedboat', 'spiral-shell', 'canoe', 'ring-buoy'],
+  'harbour-sea': ['sailboat', 'anchor', 'speedboat', 'spiral-shell', 'canoe', 'ring-buoy'],
 } as const;
 export type Shop = keyof typeof WISHES;
 
