@@ -1,7 +1,7 @@
 // Coins of ten and of one that are shared among some children: with each tap everyone gets one.
 import { mix, PALETTE } from '../../widgets/colours';
+import { dreamOf } from '../../widgets/dream';
 import { rejoice } from '../../widgets/joy';
-import { enliven } from '../../widgets/life';
 import { play } from '../../widgets/sounds';
 import type { Spot, Stage, Thing } from '../../widgets/stage';
 
@@ -16,36 +16,33 @@ interface Coin {
 }
 
 const ROOM = { left: 14, width: 596 };
+/** Beside the last child: all dream of the same. */
+const DREAM = { y: 222, radius: 36, aside: 106 };
 /** Where the coins lie that nobody has yet: the tens by fives, the ones by tens. */
 const HEAP = {
   10: { x: 50, y: 112, pitch: 50, row: 5, size: 46 },
   1: { x: 312, y: 112, pitch: 30, row: 10, size: 42 },
 };
 /** The children's jumpers, each with a large pocket for coins. */
-const JUMPERS = [
-  { pocket: 0xffe3ed, cloth: PALETTE.plus },
-  { pocket: 0xddf3d8, cloth: PALETTE.go },
-  { pocket: 0xfff0c9, cloth: PALETTE.sunDark },
-  { pocket: 0xe9defc, cloth: 0x8f63d8 },
-];
+const JUMPERS = [PALETTE.plus, PALETTE.go, PALETTE.sunDark, 0x8f63d8];
 const SHOES = 0x3d4a63;
 /** Of the hands of those on the left, and of the others. */
 const SKINS = [0xc68863, 0x9b6550];
-/** How wide a child is at most. */
-const WIDEST = 208;
+/** How wide a jumper is at most, and the cloth round its pocket. */
+const WIDEST = 172;
+const SEAM = 10;
 const STEP = 46;
-/** The size of an ice cream that is dreamt of, and of a real one at most. */
-const [DREAM, TREAT] = [40, 116];
+/** The size of an ice cream at most. */
+const TREAT = 116;
 /** So high is the hand that holds it. */
 const GRIP = 286;
 /** The size of a coin that a child has. */
-const HELD = 42;
+const HELD = 36;
 
 export class Sharing {
   readonly children: readonly Thing[];
   private coins: Coin[] = [];
-  private readonly dreams: Thing[] = [];
-  private readonly treats: Thing[] = [];
+  private readonly dream: ReturnType<typeof dreamOf>;
   private readonly arms: { hand: Thing; sleeve: Thing }[] = [];
   private readonly pitch: number;
   /** How many tens each child gets. */
@@ -63,37 +60,47 @@ export class Sharing {
     stage.rect(left + width / 2, 120, width, 124, PALETTE.sunPale, 12).setStrokeStyle(5, PALETTE.woodDark);
     stage.picture('awning', left + width / 2, 58);
     this.ones = stage.zone(450, 120, 320, 124).setName('ones');
-    this.pitch = width / among;
+    this.pitch = (width - 2 * DREAM.radius) / among;
     this.children = ([1, 2, 3, 4] as const).slice(0, among).map((name, i) => {
       const x = left + this.pitch * (i + 0.5);
       this.dress(x, i);
-      // What the child will buy with its share.
-      this.dreams.push(stage.disc(x + 64, 216, 27, PALETTE.paper));
-      this.treats.push(enliven(stage.picture('treat', x + 64, 216, DREAM), 'sways', 200 * i));
       return stage.picture(`child-${name}`, x, 238);
     });
+    // What they will buy with their shares.
+    const last = this.children[among - 1];
+    this.dream = dreamOf(stage.picture('treat', 0, 0), { ...DREAM, x: last.x + DREAM.aside }, last);
+    stage.add(this.dream.bubble);
+    stage.box.bringToTop(this.dream.gift);
     this.add(10, Math.floor(amount / 10));
     this.add(1, amount % 10);
   }
 
-  /** How wide a child is. */
+  /** How wide a jumper is. */
   private get wide() {
-    return Math.min(WIDEST, this.pitch - 6);
+    return Math.min(WIDEST, this.pitch - 26);
   }
 
   /** All below its head. */
   private dress(x: number, child: number) {
     const { stage, wide } = this;
-    const { pocket, cloth } = JUMPERS[child];
+    const cloth = JUMPERS[child];
     for (const side of [-1, 1]) {
-      stage.rect(x + side * 30, 424, 34, 34, SHOES, 10);
-      const end = x + side * (wide / 2 - 12);
-      const hand = stage.disc(end, 398, 15, SKINS[Math.floor(child / 2)]);
-      const sleeve = stage.rect(end, 338, 30, 108, mix(cloth, PALETTE.ink, 0.2), 15).setAngle(-2 * side);
+      stage.rect(x + side * 26, 424, 34, 34, SHOES, 10);
+      const end = x + (side * wide) / 2;
+      const hand = stage.disc(end + 7 * side, 400, 14, SKINS[Math.floor(child / 2)]);
+      const sleeve = stage.rect(end - 3 * side, 342, 28, 112, mix(cloth, PALETTE.ink, 0.2), 14).setAngle(-10 * side);
       if (side > 0) this.arms.push({ hand, sleeve });
     }
-    stage.rect(x, 346, wide - 22, 154, cloth, 44);
-    stage.rect(x, 350, wide - 34, 132, pocket, 26);
+    const jumper = stage.add(stage.scene.add.graphics());
+    const sew = (color: number, seam: number, top: number, low: number, shoulder: number) =>
+      jumper.fillStyle(color).fillRoundedRect(x - wide / 2 + seam, top, wide - 2 * seam, low - top, {
+        tl: shoulder,
+        tr: shoulder,
+        bl: 20,
+        br: 20,
+      });
+    sew(cloth, 0, 264, 426, Math.min(64, wide / 2));
+    sew(mix(cloth, PALETTE.paper, 0.75), SEAM, 286, 406, 34);
   }
 
   /** Every tap deals one coin to each child, as fast as they come, as long as there are enough for all. */
@@ -154,20 +161,23 @@ export class Sharing {
 
   /** Each holds what it wished for. The coins stay, so that all see that everybody got the same. */
   treat() {
-    const { stage, coins, treats, children, arms, pitch } = this;
+    const { stage, coins, dream, children, arms, pitch } = this;
     play('cash');
-    const shared = coins.filter(({ owner }) => owner !== undefined).map(({ thing }) => thing);
     const size = Math.min(TREAT, 0.54 * pitch);
-    for (const [i, { hand, sleeve }] of arms.entries()) {
-      this.dreams[i].setVisible(false);
-      const treat = treats[i];
-      stage.box.bringToTop(treat).bringToTop(hand);
+    for (const { hand, sleeve } of arms) {
+      const treat = stage.picture('treat', dream.gift.x, dream.gift.y, size);
+      stage.box.bringToTop(hand);
       void stage.tween(hand, { y: GRIP }, 300);
-      void stage.tween(sleeve, { y: GRIP + 60 }, 300);
-      const held = { x: hand.x, y: GRIP - 0.36 * size, scale: (size * treat.scale) / DREAM };
-      void stage.tween(treat, held, 400, 'Back.easeOut');
+      void stage.tween(sleeve, { y: GRIP + 40, angle: 14, scaleY: 0.8 }, 300);
+      void stage.tween(treat, { x: hand.x, y: GRIP - 0.36 * size }, 400, 'Back.easeOut');
     }
-    rejoice(stage, [...children, ...shared]);
+    for (const thing of Object.values(dream)) thing.destroy();
+    // A head stays on its shoulders.
+    rejoice(stage, children, 8);
+    rejoice(
+      stage,
+      coins.filter(({ owner }) => owner !== undefined).map(({ thing }) => thing),
+    );
   }
 
   private heap(worth: Worth) {
@@ -189,7 +199,7 @@ export class Sharing {
   private inHand(worth: Worth, owner: number, place: number): Spot {
     const middle = ROOM.left + this.pitch * (owner + 0.5);
     if (worth === 10) return { x: middle + (place - (this.each - 1) / 2) * HELD, y: 306 };
-    const row = Math.floor((this.wide - 30) / HELD);
-    return { x: middle + ((place % row) - (row - 1) / 2) * HELD, y: 348 + Math.floor(place / row) * HELD };
+    const row = Math.floor((this.wide - 2 * SEAM) / HELD);
+    return { x: middle + ((place % row) - (row - 1) / 2) * HELD, y: 346 + Math.floor(place / row) * HELD };
   }
 }
