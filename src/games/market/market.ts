@@ -28,7 +28,10 @@ function meet(stage: Market, who: 'father' | 'grandmother', at: Place, x = HOST.
   const scene = openScene(stage);
   scene.ground(`road-${at}`);
   const host = scene.picture(who, x, HOST.y);
-  scene.rect(x, 440, width, 190, PALETTE.wood, 26);
+  // A table of planks, nearer than the screen's edge.
+  scene.rect(x, 455, width, 220, PALETTE.wood, 26).setStrokeStyle(6, PALETTE.woodDark);
+  const half = width / 2 - 6;
+  for (const y of [410, 475]) scene.line({ x: x - half, y }, { x: x + half, y }, PALETTE.woodDark, 3).setAlpha(0.5);
   return { scene, host, leave: () => scene.box.destroy() };
 }
 
@@ -181,9 +184,11 @@ async function comeHome(stage: Market, { at, from, given, list, done, bills }: S
 
 function party(stage: Market, bought: readonly Purchase[]) {
   stage.clear();
-  meet(stage, 'father', 'home', 480, 940);
-  // They stand on the table.
-  const poppers = [260, 700].map(x => stage.picture('party', x, 300));
+  const { scene, host } = meet(stage, 'father', 'home', 480, 940);
+  // The guests sit beside him, and the poppers stand on the table.
+  scene.box.moveBelow(scene.picture('seller', 290, HOST.y), host);
+  scene.box.moveBelow(scene.picture('grandmother', 670, HOST.y), host);
+  const poppers = [136, 824].map(x => stage.picture('party', x, 300));
   const goods = bought.map(({ bought }, i) => stage.picture(`good-${bought}`, 84 + i * 132, 440, 110));
   for (const [i, good] of goods.entries()) enliven(good, 'bobs', 200 * i);
   rejoice(stage, poppers);

@@ -27,7 +27,7 @@ const HEAP = {
 const JUMPERS = [PALETTE.plus, PALETTE.go, PALETTE.sunDark, 0x8f63d8];
 const SHOES = 0x3d4a63;
 /** Of the hands of those on the left, and of the others. */
-const SKINS = [0xc68863, 0x9b6550];
+const SKINS = [0xc68d7b, 0x9b6550];
 /** How wide a jumper is at most, and the cloth round its pocket. */
 const WIDEST = 172;
 const SEAM = 10;
