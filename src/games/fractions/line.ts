@@ -1,4 +1,5 @@
 // A boat sails along a number line to the fraction that is asked for; later the child also tells which of two is nearer.
+import type * as Phaser from 'phaser';
 import type { Fraction } from '../../maths/fraction';
 import { PALETTE } from '../../widgets/colours';
 import { FractionCard, written } from '../../widgets/fractionCard';
@@ -17,16 +18,17 @@ const RIGHT = LEFT + UNITS * UNIT;
 /** Buoys swim in a row; the numbers are below them. */
 const ROPE = 372;
 const NUMBERS = ROPE + 43;
-/** Its plumb hangs down to them. */
-const BOAT = { y: ROPE - 74, wake: ROPE - 62 };
-/** The treasure is below them. */
-const TREASURE = { y: 486, size: 108, width: 84 };
+/** Its plumb hangs down to them. It grows up from its keel. */
+const BOAT = { y: ROPE - 74, keel: 13, wake: ROPE - 62, grown: 1.7 };
 const WAKE = 20;
+/** On the deck of the grown boat. */
+const TREASURE = { x: 40, y: 202, size: 124 };
 /** The fraction is written on a flag, left of the mast. */
-const FLAG = { x: -54, y: -144, width: 80, height: 90 };
+const FLAG = { x: -50, y: 182, width: 64, height: 78 };
 
 class NumberLine {
-  readonly boat: Thing;
+  readonly boat: Phaser.GameObjects.Image;
+  private readonly plumb;
   private readonly trail;
   private readonly marks: Surface;
 
@@ -42,6 +44,7 @@ class NumberLine {
       stage.picture('buoy', LEFT + UNIT * number, ROPE);
       stage.text(LEFT + UNIT * number, NUMBERS, number, 36);
     }
+    this.plumb = stage.picture('plumb', LEFT, BOAT.y);
     this.boat = stage.picture('boat', LEFT, BOAT.y);
   }
 
@@ -54,6 +57,7 @@ class NumberLine {
   /** The boat keeps to the line, and leaves its wake behind it. */
   private sail(x: number) {
     this.boat.setPosition(Math.min(Math.max(x, LEFT), RIGHT), BOAT.y);
+    this.plumb.setX(this.boat.x);
     this.trail.setDisplaySize(Math.max(this.boat.x - LEFT, 1), WAKE);
   }
 
@@ -61,9 +65,8 @@ class NumberLine {
     return { thing: this.boat, to: [{ x: LEFT + placeOf(this.asked), y: BOAT.y }] };
   }
 
-  /** The parts appear, and the boat comes to its place step by step. On its way there is gold at each of them. */
+  /** The parts appear, and the boat comes to its place step by step. */
   async show() {
-    const [over, under] = this.asked;
     this.mark();
     const from = this.boat.x;
     const to = LEFT + placeOf(this.asked);
@@ -71,39 +74,44 @@ class NumberLine {
       this.sail(from + ((to - from) * step) / 10);
       await this.stage.pause(20);
     }
+    play('splash');
+  }
+
+  /** On its way there is gold at each part. */
+  gild() {
+    const [over, under] = this.asked;
     for (let part = 1; part <= over; part++) {
       this.marks.disc(LEFT + (UNIT * part) / under, ROPE, 13, PALETTE.sun).setStrokeStyle(4, PALETTE.sunDark);
     }
     this.stage.box.bringToTop(this.marks.box);
-    this.stage.box.bringToTop(this.boat);
-    play('splash');
   }
 
-  /** There the treasure lies: somebody brings it up below the boat, or beside what is there. */
-  async lift(others: readonly Thing[] = []) {
-    const { y, size, width } = TREASURE;
-    const isFree = (x: number) => others.every(other => Math.abs(other.x - x) > (other.width + width) / 2);
-    const places = Array.from({ length: 2 * UNIT }, (_, i) => this.boat.x + (i % 2 ? i : -i) / 2);
-    const x = places.find(x => x > LEFT && x < RIGHT && isFree(x))!;
-    const treasure = this.stage.picture('treasure', x, 540, size);
+  /** The boat gets large, and somebody climbs on it with the treasure that lay there. */
+  async lift() {
+    const { stage, boat } = this;
+    const { y: middle, keel, grown } = BOAT;
+    const { x, y, size } = TREASURE;
+    stage.box.bringToTop(boat);
+    void stage.tween(boat, { y: middle + keel * (1 - grown), scale: grown * boat.scale }, 300, 'Back.easeOut');
+    const treasure = stage.picture('treasure', boat.x + x, ROPE, size);
     const { scale } = treasure;
-    play('splash');
-    await this.stage.tween(treasure.setScale(0), { scale, y }, 500, 'Back.easeOut');
+    await stage.tween(treasure.setScale(0), { scale, y }, 500, 'Back.easeOut');
     enliven(treasure, 'rocks');
   }
 
   /** The boat hoists it. */
-  hoist(asked: Fraction) {
+  hoist() {
     const { x, y, width, height } = FLAG;
-    const flag = this.stage.part(this.boat.x + x, this.boat.y + y);
-    flag.rect(width / 2, 14, 6, height + 28, PALETTE.woodDark, 3);
+    const flag = this.stage.part(this.boat.x + x, y);
     flag.rect(0, 0, width, height, PALETTE.paper, 6).setStrokeStyle(4, PALETTE.bar);
-    const line = write(flag, { x: 0, y: 0 }, [written(asked)]);
+    const line = write(flag, { x: 0, y: 0 }, [written(this.asked)]);
     line.setScale((height - 12) / line.height);
   }
 
   /** How far it is from the boat to each of them, right above the line: the first is the nearest. */
   compare(others: readonly Fraction[]) {
+    this.plumb.setVisible(false);
+    this.stage.disc(this.boat.x, ROPE, 14, PALETTE.sun).setStrokeStyle(4, PALETTE.sunDark);
     for (const [i, other] of others.entries()) {
       const ends = [this.boat.x, LEFT + placeOf(other)];
       const y = ROPE - 26 - 17 * i;
@@ -155,12 +163,13 @@ export const pointTo: Activity<'fractions', Fraction> = {
       async act({ right }) {
         if (!right) return;
         await line.show();
-        line.hoist(asked);
+        line.gild();
       },
       giveBack: () => line.goBack(),
     });
     task.complete();
     void line.lift();
+    line.hoist();
   },
 };
 
@@ -220,7 +229,7 @@ export const nearer: Activity<'fractions', Nearer> = {
       },
     });
     task.complete();
-    void line.lift(cards);
+    void line.lift();
     line.compare([right, ...cards.filter(card => card !== right)].map(({ fraction }) => fraction));
   },
 };
