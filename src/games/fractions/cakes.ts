@@ -1,5 +1,5 @@
 // A cake is shared out fairly on small plates; then the child writes how much of it somebody gets: in pieces, and in short.
-import { sum } from '../../maths/numbers';
+import { direction, distance, ray } from '../../maths/plane';
 import { cut, equal, heartOf, type Outline } from '../../maths/polygons';
 import { PALETTE } from '../../widgets/colours';
 import { written } from '../../widgets/fractionCard';
@@ -77,10 +77,10 @@ export const sharing = (ground: keyof typeof GUESTS, made: Grain, without = 0): 
 
 const [TOP, BOTTOM] = [212, 434];
 /** The plates of the guests are smaller, for these sit behind them. */
-const PLATE = 56;
-const GUEST = 152;
-/** In the end they come forward, and eat out of their paws. */
-const NEAR = { floor: 530, most: 290, belly: 0.19 };
+const PLATE = 49;
+const [GUEST, FEET] = [186, 391];
+/** In the end they sit together on the cake's empty plate, and eat out of their paws: what they hold begins below their mouths. */
+const NEAR = { floor: 516, size: 290, pitch: 236, mouth: 0.242, piece: 0.22, plate: 64 };
 
 /** The cake on its plate, and the small plates with their guests. */
 class Table {
@@ -89,6 +89,7 @@ class Table {
   /** The first plate is that of the cake. */
   private readonly plates: readonly Thing[];
   readonly guests: readonly Friend[];
+  private readonly radius: number;
   /** How large pieces are on the small plates. */
   private readonly small: number;
   private readonly each: number;
@@ -106,13 +107,14 @@ class Table {
     const pitch = Math.min(236, 926 / (guests + 1));
     const radius = Math.min((BOTTOM - TOP) / 2, pitch / 2 - 3);
     const middles = Array.from({ length: guests + 1 }, (_, i) => 480 + pitch * (i - guests / 2));
-    this.guests = middles.slice(1).map((x, i) => new Friend(stage, names[i], { x, y: TOP + GUEST }, GUEST));
+    this.guests = middles.slice(1).map((x, i) => new Friend(stage, names[i], { x, y: FEET }, GUEST));
     this.plates = middles.map((x, i) => {
       const size = i ? PLATE : radius;
       const plate = stage
         .disc(x, BOTTOM - size + (i ? 10 : 0), size, PALETTE.paper)
         .setStrokeStyle(4, i ? PALETTE.bar : PALETTE.sunDark);
       stage.disc(x, plate.y, size * 0.78, PALETTE.ground);
+      if (!i) stage.rect(x, BOTTOM - 8, 1.1 * size, 26, PALETTE.woodDark, 10);
       // They hold out their plates.
       if (i) {
         for (const side of [-1, 1]) {
@@ -122,7 +124,8 @@ class Table {
       return plate.setName(i ? `plate of ${names[i - 1]}` : 'cake plate');
     });
     this.small = PLATE / radius;
-    this.outlines = cut('circle', 2 * radius - 26, equal(parts));
+    this.radius = radius - 13;
+    this.outlines = cut('circle', 2 * this.radius, equal(parts));
     this.pieces = lay(stage, this.plates[0], this.outlines, 'yellow', made);
     for (const piece of this.pieces) piece.setName('piece');
   }
@@ -184,38 +187,41 @@ class Table {
 
   /** They come forward. Each holds its share before its belly, and bites into it. */
   async feast() {
-    const { guests } = this;
-    const wide = 960 / guests.length;
-    const size = Math.min(NEAR.most, 1.2 * wide);
+    const { stage, guests } = this;
+    const { floor, size, pitch, mouth, plate } = NEAR;
+    const wide = guests.length * pitch;
+    const dish = [
+      stage.oval(480, floor - 12, wide, plate, PALETTE.paper).setStrokeStyle(5, PALETTE.sunDark),
+      stage.oval(480, floor - 12, wide - 50, plate - 22, PALETTE.ground),
+    ];
+    for (const part of dish) stage.box.moveBelow<Thing>(part, guests[0]);
     await Promise.all(
       guests.map(async (guest, i) => {
-        const to = { x: wide * (i + 0.5), y: NEAR.floor - size / 2 };
+        const to = { x: 480 + pitch * (i - (guests.length - 1) / 2), y: floor - size / 2 };
         const pieces = this.on(i + 1);
         await Promise.all([
-          this.stage.tween(guest, { ...to, scale: size / GUEST }, 300),
-          this.hold(pieces, { x: to.x, y: NEAR.floor - NEAR.belly * size }, (0.56 * size) / 300),
+          stage.tween(guest, { ...to, scale: size / GUEST }, 300),
+          this.hold(pieces, { x: to.x, y: floor - mouth * size }),
         ]);
         guest.embrace(pieces);
-        // The first one is at its mouth.
-        await guest.taste(pieces.filter(piece => this.laid.get(piece)![1] === 0));
-        await this.stage.pause(1400);
+        guest.cheer();
+        await stage.pause(1520);
       }),
     );
   }
 
-  /** The pieces stay side by side. */
-  private async hold(pieces: readonly Piece[], { x, y }: Spot, scale: number) {
-    const middle = (way: 'x' | 'y') => sum(pieces.map(piece => piece[way])) / pieces.length;
-    const [across, down] = [middle('x'), middle('y')];
-    const times = scale / pieces[0].scale;
+  /** The pieces stay side by side, and hang down from their tip. */
+  private async hold(pieces: readonly Piece[], tip: Spot) {
+    const scale = (NEAR.piece * NEAR.size) / this.radius;
+    const turn = 180 - 180 / this.guests.length;
     await Promise.all(
       pieces.map(piece => {
+        const [, place] = this.laid.get(piece)!;
+        const hub = { x: 0, y: 0 };
+        const heart = heartOf(this.outlines[place]);
+        const { x, y } = ray(tip, direction(hub, heart) - turn, scale * distance(hub, heart));
         this.stage.box.bringToTop(piece);
-        return this.stage.tween(
-          piece,
-          { x: x + times * (piece.x - across), y: y + times * (piece.y - down), scale },
-          220,
-        );
+        return this.stage.tween(piece, { x, y, angle: piece.angle + turn, scale }, 220);
       }),
     );
   }

@@ -91,7 +91,6 @@ class NumberLine {
     const { stage, boat } = this;
     const { y: middle, keel, grown } = BOAT;
     const { x, y, size } = TREASURE;
-    stage.box.bringToTop(boat);
     void stage.tween(boat, { y: middle + keel * (1 - grown), scale: grown * boat.scale }, 300, 'Back.easeOut');
     const treasure = stage.picture('treasure', boat.x + x, ROPE, size);
     const { scale } = treasure;
@@ -168,8 +167,8 @@ export const pointTo: Activity<'fractions', Fraction> = {
       giveBack: () => line.goBack(),
     });
     task.complete();
-    void line.lift();
     line.hoist();
+    void line.lift();
   },
 };
 

@@ -105,8 +105,20 @@ export const pictures = all({
   'treasure-sea': ground(land['harbour-sea'] + pic('desert-island', 866, 330, 170)),
   treasure,
   'flag-ship': ship,
-  /** On its board stand the plates. */
-  'pizza-table': worktop('pizza-table', 'cloth', rect(0, 434, 960, 14, C.woodDark)),
+  /** On its board stand the plates. A lamp hangs over the pizza. */
+  'pizza-table': worktop(
+    'pizza-table',
+    'cloth',
+    each(12, i => rect(80 * i, 456, 40, 84, '#F4A99D')),
+    rect(0, 434, 960, 14, C.woodDark),
+    stroke('M118 50V104', C.woodDark, 6),
+    disc(118, 152, 20, '#FFF1B8'),
+    shape('M50 152Q56 100 118 98Q180 100 186 152Z', '#2E9E68'),
+    box(840, 138, 180, 136, 10, C.waterLight, '#fff', 12),
+    shape('M756 200V172Q800 146 846 168T924 160V200Z', C.leafLight),
+    disc(884, 112, 17, C.sun),
+    stroke('M840 74V202M754 138H926', '#fff', 8),
+  ),
   'tart-table': worktop('tart-table', 'cloth'),
   'cheese-board': worktop('cheese-board', 'boards'),
   'plank-bench': outdoors('plank-bench'),
