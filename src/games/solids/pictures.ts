@@ -1,17 +1,5 @@
 // The drawings of the games on solids, their nets and views. Solids are drawn by the games.
-import {
-  box,
-  C,
-  type Drawing,
-  disc,
-  drawing,
-  pictures as drawn,
-  each,
-  oval,
-  pic,
-  shape,
-  stroke,
-} from '../../../drawing/kit';
+import { box, C, type Drawing, disc, drawing, pictures as drawn, oval, pic, shape, stroke } from '../../../drawing/kit';
 import { both } from '../../../drawing/shared/creatures';
 import { rect } from '../../../drawing/shared/grounds';
 import { faces, wholes } from './food';
@@ -122,14 +110,14 @@ export const pictures = drawn({
       stroke('M26 30Q50 34 56 18', '#8ED957', 11) +
       stroke('M-26 34Q-50 40 -52 56', '#8ED957', 11),
   ),
-  /** It leaps for joy. */
+  /** It flies to both sides of who leaps out of the water. */
   splash: drawing(
     210,
     116,
-    each(9, i => {
-      const [turn, far] = [(200 + i * 17.5) * 0.01745, i % 2 ? 84 : 64];
-      return disc(far * Math.cos(turn), 34 + far * Math.sin(turn), i % 2 ? 6 : 10, '#DDF3FE');
-    }) + oval(0, 32, 72, 12, '#DDF3FE'),
+    both(
+      side =>
+        disc(side * 82, 22, 10, '#DDF3FE') + disc(side * 94, -10, 6, '#DDF3FE') + disc(side * 72, -26, 8, '#DDF3FE'),
+    ),
   ),
   ...photos,
   ...wholes,
@@ -139,7 +127,14 @@ export const pictures = drawn({
   knife: drawing(110, 110, pic('kitchen-knife', 0, 0, 110)),
   drone,
   coral: thing('coral', 72),
-  fish: drawing(130, 130, pic('fish', 0, 0, 120, { paint: { '#00a6ed': '#FF6A00', '#0074ba': '#C92A00' } })),
+  fish: drawing(
+    130,
+    130,
+    pic('fish', 0, 0, 120, { paint: { '#00a6ed': '#FF6A00', '#0074ba': '#C92A00' } }) +
+      disc(-26, -8, 14, '#fff') +
+      disc(-30, -7, 7.5, '#1C1C1C') +
+      stroke('M-44 14Q-34 28 -20 16', '#7A1600', 5),
+  ),
   tin: thing('canned-food', 300),
   die: thing('game-die', 300),
   'party-hat': large(partyHat),
