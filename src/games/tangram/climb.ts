@@ -30,14 +30,16 @@ export function awaitGuest(stage: Stage<'tangram'>, table: Table, name: RegionNa
   const friend = new Friend(stage, guest, way[0], size);
   return async () => {
     stage.box.bringToTop(friend);
+    // Its ears stay below the bar.
+    const highest = 52 + size / 2;
     for (const spot of way.slice(1)) {
-      const y = spot.y - size / 2;
+      const y = Math.max(highest, spot.y - size / 2);
       const over = stage.tween(friend, { x: spot.x }, 120, 'Linear');
-      await stage.tween(friend, { y: Math.min(friend.y, y) - 14 }, 60, 'Sine.easeOut');
+      await stage.tween(friend, { y: Math.max(highest, Math.min(friend.y, y) - 14) }, 60, 'Sine.easeOut');
       await Promise.all([over, stage.tween(friend, { y }, 60, 'Sine.easeIn')]);
     }
     play('crack');
     stage.box.bringToTop(food);
-    await friend.take(food, 130, { x, y: floor - (scale * size) / 2, scale });
+    await friend.take(food, 104, { x, y: floor - (scale * size) / 2, scale });
   };
 }
