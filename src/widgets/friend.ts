@@ -128,10 +128,9 @@ export class Friend extends Phaser.GameObjects.Container {
   }
 
   /** It holds them before its belly, and they go where it goes. */
-  async hold(things: readonly Thing[]) {
+  async hold(things: readonly Thing[], { thing: large, apart, high } = things.length > 3 ? HEAP : ARMFUL) {
     const { size, stage } = this;
     const count = things.length;
-    const { thing: large, apart, high } = count > 3 ? HEAP : ARMFUL;
     this.isGlad = true;
     for (const thing of things) this.own(thing);
     for (const [i, thing] of things.entries()) if (i % 2) this.bringToTop(thing);
@@ -162,24 +161,6 @@ export class Friend extends Phaser.GameObjects.Container {
     if (bitten) for (const thing of things) thing.setTexture(bitten.texture, bitten.frame);
     play('crack');
     rejoice(this.stage, [this]);
-  }
-
-  /** All that it gets disappears in its mouth, one after another. It may come forward for that. */
-  async eat(things: readonly Thing[], { to = this, ms = 260 }: { to?: Place; ms?: number } = {}) {
-    const { stage } = this;
-    const { x, y, scale } = to;
-    this.isGlad = true;
-    for (const thing of [this, ...things]) thing.parentContainer.bringToTop(thing);
-    const mouth = this.at(MOUTH, to);
-    const pace = (0.4 * ms) / Math.max(1, things.length - 1);
-    const bite = async (thing: Thing, i: number) => {
-      await stage.pause(i * pace);
-      await stage.tween(thing, { ...mouth, scale: 0.4 * thing.scale }, 0.6 * ms, 'Quad.easeIn');
-      thing.destroy();
-      play('crack');
-    };
-    await Promise.all([stage.tween(this, { x, y, scale }, 200), ...things.map(bite)]);
-    rejoice(stage, [this]);
   }
 
   /** It eats one piece of a whole after another. */

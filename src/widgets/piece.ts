@@ -41,10 +41,10 @@ const BARE: readonly Coat[] = ['blank', 'gap', 'tried'];
 
 const TRACE = 0.35;
 
-/** How the framework draws a polygon on the canvas. Its types don't tell. */
-type Draw = (
+/** How the framework draws a thing on the canvas. Its types don't tell. */
+export type Draw<Thing = Phaser.GameObjects.Polygon> = (
   renderer: Phaser.Renderer.Canvas.CanvasRenderer,
-  polygon: Phaser.GameObjects.Polygon,
+  thing: Thing,
   camera: Phaser.Cameras.Scene2D.Camera,
   parent?: Phaser.GameObjects.Components.TransformMatrix,
 ) => void;

@@ -4,6 +4,7 @@ import { PALETTE } from '../../widgets/colours';
 import { rejoice } from '../../widgets/joy';
 import { enliven } from '../../widgets/life';
 import type { Stage, Thing } from '../../widgets/stage';
+import { type Plate, pieceOf } from './plate';
 
 /** They blink, each pair in its own time. */
 export function eyes(scene: Phaser.Scene, after = 0) {
@@ -40,6 +41,22 @@ async function dance(stage: Stage, thing: Thing, i: number) {
   await stage.pause(640);
   await stage.tween(thing, { scale: 1.25 }, 300, 'Back.easeOut');
 }
+
+/** Side by side in an arch, as large as there is room. */
+export async function gather(stage: Stage, found: readonly Plate[]) {
+  const widths = found.map(plate => pieceOf(plate).width + 36);
+  const all = widths.reduce((sum, width) => sum + width);
+  const scale = Math.min(1.7, ARCH.width / all);
+  let left = ARCH.x - (scale * all) / 2;
+  const moves = found.map((plate, i) => {
+    const x = left + (scale * widths[i]) / 2;
+    left += scale * widths[i];
+    void stage.tween(plate.shown, { scale }, 350);
+    return stage.glide(plate, { x, y: ARCH.y + 40 * ((x - ARCH.x) / 300) ** 2 }, 350);
+  });
+  await Promise.all(moves);
+}
+const ARCH = { x: 383, y: 235, width: 736 };
 
 /** What was found has the place to itself. */
 export function clearAway(stage: Stage, all: readonly Thing[], found: readonly Thing[]) {

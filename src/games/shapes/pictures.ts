@@ -125,7 +125,7 @@ export const pictures = drawn({
     pic('three-oclock', 0, 0, 200, { paint: { '#ca0b4a': '#e6e6e6', '#000': '#e6e6e6', '#9b9b9b': '#e6e6e6' } }) +
       each(12, i => disc(58 * Math.sin((i * Math.PI) / 6), 58 * Math.cos((i * Math.PI) / 6), i % 3 ? 3 : 5, '#636363')),
   ),
-  telescope: drawing(130, 130, pic('telescope', 0, 0, 126, { flip: true })),
+  telescope: drawing(130, 130, pic('telescope', 0, 0, 126)),
   /** A night without a moon: the stars are the game's. */
   starlight: ground(fade('#1F2F66', '#5A6FB5') + hills(450, '#2F6B4E', '#245741')),
   /** It has foam on its head, and a moustache of chalk. */

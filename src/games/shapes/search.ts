@@ -6,7 +6,7 @@ import type { Stage } from '../../widgets/stage';
 import { Tick } from '../../widgets/tick';
 import type { Activity } from '../activity';
 import { type Random, shuffle, some } from '../chance';
-import { clearAway, laugh } from './alive';
+import { clearAway } from './alive';
 import { Dot, DrawnLine } from './drawn';
 import { cornersOf, isDoubtful, laid, SHAPES, type ShapeName, TRAITS, type Trait } from './plane';
 import type { Plate } from './plate';
@@ -88,8 +88,7 @@ export const shapes = (sceneName: SceneName, ...lists: (readonly Trait[])[]): Ac
     // At night they stay golden.
     for (const thing of scene.isDark ? right : [...right, ...lights]) thing.mood = 'right';
     if (!scene.keeps) clearAway(stage, plates, right);
-    if (scene.joy) scene.joy(stage, right, friend);
-    else laugh(stage, right);
+    scene.joy(stage, right, friend);
   },
 });
 

@@ -5,10 +5,21 @@ import { fade, ground, rect } from '../../../drawing/shared/grounds';
 
 const CHALKS = ['#fff', C.sun, '#FF8A7A', '#7CC4F5', C.leafLight, '#FF9CC2'];
 
+/** Somebody has drawn in the corners before: a sun, a star, a flower and a snail. */
+const doodles =
+  `<g fill="none" stroke="#8795A8" stroke-width="4" stroke-linecap="round" stroke-linejoin="round">` +
+  `<circle cx="42" cy="94" r="14"/>` +
+  each(8, i => `<path d="M42 72V64" transform="rotate(${45 * i} 42 94)"/>`) +
+  `<path d="M735 114L740 125L751 126L743 133L745 145L735 139L725 145L727 133L719 126L730 125Z"/>` +
+  `<path d="M734 530V494M734 518Q748 516 749 506"/>` +
+  each(5, i => `<circle cx="734" cy="472" r="6" transform="rotate(${72 * i} 734 481)"/>`) +
+  `<path d="M20 530H78Q88 528 87 512L81 503M87 512L95 504M26 529A18 18 0 1 1 62 522A11 11 0 1 1 41 514"/></g>`;
+
 /** Lines are chalk on a school yard. */
 const yard =
   rect(0, 0, 960, 540, '#465160') +
   each(84, i => disc(30 + (i % 12) * 62 + (i % 5) * 7, 76 + Math.floor(i / 12) * 70 + (i % 3) * 11, 2.5, '#5A6676')) +
+  doodles +
   rect(768, 0, 192, 540, '#4A9E58') +
   each(8, i => box(764, 34 + i * 70, 20, 66, 4, '#C3CEDA')) +
   box(868, 126, 148, 110, 12, C.sun, C.sunDark, 6) +

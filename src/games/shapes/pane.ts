@@ -1,0 +1,42 @@
+// A window in which somebody appears: no more of it is seen than the frame lets through.
+import * as Phaser from 'phaser';
+import type { Spot } from '../../maths/plane';
+import { boxOf } from '../../maths/polygons';
+import type { FriendName } from '../../widgets/friend';
+import type { Draw } from '../../widgets/piece';
+import type { Stage } from '../../widgets/stage';
+
+type DrawPane = Draw<Phaser.GameObjects.Container>;
+const { renderCanvas: drawAll } = Phaser.GameObjects.Container.prototype as unknown as { renderCanvas: DrawPane };
+
+const ROOM = 0x463a6e;
+
+export class Pane extends Phaser.GameObjects.Container {
+  private readonly frame: Path2D;
+
+  constructor(
+    scene: Phaser.Scene,
+    private readonly outline: readonly Spot[],
+  ) {
+    super(scene);
+    this.frame = new Path2D(`M${outline.map(({ x, y }) => `${x} ${y}`).join('L')}Z`);
+  }
+
+  readonly renderCanvas: DrawPane = (renderer, pane, camera, parent) => {
+    const pen = renderer.currentContext;
+    pen.save();
+    Phaser.GameObjects.GetCalcMatrix(this, camera, parent).calc.setToContext(pen);
+    pen.clip(this.frame);
+    drawAll(renderer, pane, camera, parent);
+    pen.restore();
+  };
+
+  /** Somebody comes up, whose face fills the window. */
+  open(stage: Stage, name: FriendName) {
+    const { x, y, width, height } = boxOf(this.outline);
+    const size = 1.25 * Math.min(width, height) + 0.35 * Math.max(width, height);
+    const friend = stage.picture(`friend-${name}-glad`, x, y + size, size);
+    this.add([stage.scene.add.rectangle(x, y, width, height, ROOM), friend]);
+    return stage.tween(friend, { y: y - 0.09 * size }, 350, 'Back.easeOut');
+  }
+}
