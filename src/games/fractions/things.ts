@@ -66,7 +66,7 @@ export const together = (set: keyof typeof SETS): Activity<'fractions', Few> => 
 
   async play(stage, { asked, kinds, mixed }) {
     stage.ground(SETS[set].ground);
-    const parrot = set === 'fruit' && new Host(stage, 'parrot', 860).setScale(1.3);
+    const parrot = set === 'fruit' && new Host(stage, 'parrot', 848).setScale(1.85);
     const icon = () => stage.picture(kinds[0], 0, 0, SETS[set].icon);
     const task = new TaskCard(stage, [icon(), '=', fraction(BOX, BOX)], { place: 'right' });
     stage.ask('bringTogether');
@@ -85,8 +85,13 @@ export const together = (set: keyof typeof SETS): Activity<'fractions', Few> => 
     if (!right) return;
     task.complete([icon(), '=', written(asked)]);
     // The fruit stays on it: so it is seen whose part that is.
-    if (parrot) void bite(stage, parrot, places.slice(0, asked[0]));
-    else {
+    if (parrot) {
+      // It has some of it in its wing.
+      const [morsel] = lay(stage, { x: -43, y: -100 }, strips(100, 84, [1]), SETS.fruit.on.asked, SETS.fruit.on.grain);
+      morsel.bite();
+      parrot.add(morsel.setScale(0.36).setAngle(-12));
+      void bite(stage, parrot, places.slice(0, asked[0]));
+    } else {
       leaveOnly(stage, task, [...places, ...row]);
       const near = comeNear(stage, [...places, ...row], places[0]);
       await liftOff(stage, near, row.slice(0, asked[0]), places[0], kinds[0] === 'rocket');
@@ -113,8 +118,6 @@ async function bring(stage: Stage<'fractions'>, kinds: Few['kinds'], mixed: Few[
   const width = pitch * count;
   const middle = ROOM.left + ROOM.width / 2;
   const spot = { x: middle, y: FLOOR - height / 2 };
-  // The paper below is seen where it was bitten off.
-  lay(stage, spot, strips(width, height, [1]), 'gap');
   const places = lay(stage, spot, strips(width, height, equal(count)), on.empty, on.grain);
   for (const place of places) place.setName('place');
   const columns = isFew ? count : Math.ceil(count / 2);
