@@ -27,6 +27,8 @@ export const comparing: Activity<'frog', Pair, number> = {
     // One of them is asked for now.
     for (const animal of ends) animal.destroy();
     const right = asked === 'smaller' ? Math.min(...numbers) : Math.max(...numbers);
+    // A mouse and an elephant tell what is asked, also without a voice.
+    const shown = stage.picture(asked, 850, 220);
     await choose(stage, snake, numbers, asked, right);
 
     stage.ask('putSign');
@@ -35,7 +37,7 @@ export const comparing: Activity<'frog', Pair, number> = {
     const places = new Map([[task.boxes[0], cards.find(({ words }) => words === sign)]]);
     const slots = new Slots(stage, cards, places, { replaces: true, tick });
     await stage.solve(() => slots.filled());
-    for (const card of cards) card.destroy();
+    for (const thing of [shown, ...cards]) thing.destroy();
     task.complete([plain(first), sign, plain(second)]);
     void snake.cheer();
     return right;
@@ -44,7 +46,7 @@ export const comparing: Activity<'frog', Pair, number> = {
 
 const CARD = { width: 68, height: 64, size: 44 };
 
-/** A mouse and an elephant tell what is asked, also without a voice. The frog sets off to a wrong number too, but returns. */
+/** The frog sets off to a wrong number too, but returns. */
 async function choose(
   stage: Stage<'frog'>,
   snake: Snake,
@@ -53,7 +55,6 @@ async function choose(
   right: number,
 ) {
   snake.mark(...numbers);
-  stage.picture(asked, 850, 220);
   stage.ask(asked);
   const hear = async () => {
     const tiles = numbers.map(number => snake.tile(number));

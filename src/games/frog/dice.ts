@@ -16,7 +16,8 @@ interface Die {
 }
 
 async function touched(stage: Stage<'frog'>, dice: readonly Thing[]) {
-  stage.point(dice[0]);
+  // Beside the last one the hand is farthest from the snake.
+  stage.point(dice.at(-1)!);
   await stage.touch(dice, () => dice[0]);
 }
 

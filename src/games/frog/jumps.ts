@@ -26,7 +26,7 @@ export const landing: Activity<'frog', Jump, number> = {
     // Only in the demonstration it isn't there yet.
     else if (at !== from) await snake.leap(from);
     stage.ask('rollDice');
-    await rollNumber(stage, jump, { x: 850, y: 270 });
+    const dice = await rollNumber(stage, jump, { x: 850, y: 270 });
     const words = [plain(from), jump > 0 ? '+' : '−', Math.abs(jump), '='];
     const task = new TaskCard(stage, [...words, BOX], { size: 'senior', place: 'right' });
     stage.askAnew('findTile');
@@ -55,6 +55,7 @@ export const landing: Activity<'frog', Jump, number> = {
         await snake.hop(from, 700);
       },
     });
+    for (const die of dice) die.destroy();
     task.complete([...words, plain(right)]);
     void snake.cheer();
     return right;

@@ -1,6 +1,6 @@
 // The drawings of the games on the frog on the snake.
 import { box, C, disc, drawing, pictures as drawn, oval, pic, sign, stroke } from '../../../drawing/kit';
-import { ground, pool, rect, reeds, ripple } from '../../../drawing/shared/grounds';
+import { ground, pool, rect, reeds } from '../../../drawing/shared/grounds';
 import { way } from '../../maths/signed';
 import { HEAD, tileOf, track } from './track';
 
@@ -28,10 +28,14 @@ const floor = (color: string, blades: string) =>
 
 const skin = { rim: '#A8481C', fill: '#F59A4A', scale: '#FFF3DC' };
 
+const BEND = 16;
+
 /** The snake with a bare scale for each of its numbers. The games write them, and give it eyes. */
 function snake() {
-  const { left, width, columns, rows, most, top, pitch, thick } = track;
-  const right = left + (columns - 1) * width;
+  const { width, columns, rows, most, top, pitch, thick } = track;
+  // Also the numbers at the bends lie wholly on its body.
+  const left = track.left - BEND;
+  const right = track.left + (columns - 1) * width + BEND;
   const round = pitch / 2;
   // Each row ends in a bend down to the next one.
   const bends = Array.from({ length: rows - 1 }, (_, row) => {
@@ -40,14 +44,14 @@ function snake() {
     return `H${x + inward}Q${x} ${y} ${x} ${y + round}V${y + pitch - round}Q${x} ${y + pitch} ${x + inward} ${y + pitch}`;
   });
   const tail = tileOf(-most);
-  const body = `M${HEAD.x} ${HEAD.y}H${left + round}Q${left} ${HEAD.y} ${left} ${HEAD.y + round}V${top - round}Q${left} ${top} ${left + round} ${top}${bends.join('')}H${tail.x}`;
+  const body = `M${HEAD.x} ${HEAD.y}H${left + round}Q${left} ${HEAD.y} ${left} ${HEAD.y + round}V${top - round}Q${left} ${top} ${left + round} ${top}${bends.join('')}H${tail.x + BEND}`;
   const face =
     stroke('M60 6H84L98 -6M84 6L98 18', '#F92F60', 7) +
     `<path d="M-70 -30Q-30 -52 14 -46Q76 -38 76 2Q76 44 10 46Q-34 48 -70 30Z" fill="${skin.fill}" stroke="${skin.rim}" stroke-width="5"/>` +
     stroke('M18 26Q46 32 66 12', skin.rim, 5) +
     disc(60, -12, 3.5, skin.rim);
   return ground(
-    stroke(`M${tail.x - 10} ${tail.y}h56q20 0 24-26`, skin.rim, 18) +
+    stroke(`M${tail.x + BEND} ${tail.y}h46q20 0 24-26`, skin.rim, 18) +
       stroke(body, skin.rim, thick) +
       stroke(body, skin.fill, thick - 8) +
       way(most + 1, -most)
@@ -86,12 +90,12 @@ export const pictures = drawn({
   'lily-pond': drawing(
     312,
     304,
-    reeds(-96, -56) +
-      reeds(104, -60) +
-      pool(0, 30, 152, 96) +
-      ripple(-70, 66, 20) +
-      ripple(70, 14, 16) +
-      pic('lotus', 76, 76, 44),
+    pool(0, 30, 152, 96) +
+      reeds(-96, -24) +
+      reeds(104, -20) +
+      // The dice lie on leaves.
+      [-46, 58].map(x => oval(x, 80, 58, 27, '#2C8A3B') + oval(x, 77, 57, 26, C.leaf)).join('') +
+      pic('lotus', 6, 108, 40),
   ),
   die: drawing(48, 48, pic('game-die', 0, 0, 48)),
   'die-sign': drawing(

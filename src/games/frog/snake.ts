@@ -16,9 +16,13 @@ const PERCH = { x: 850, y: 230 };
 /** Above a number pad the snake is a little smaller. */
 const SMALL = { scale: 0.86, x: 4, y: 9 };
 const FROG = 130;
-/** On the snake it is as high as a row, and when it has won it is larger again. */
-const SMALL_FROG = 0.56;
-const PUFFED = 0.95;
+/** At last it leaps off the snake, where there is a pond into that, and is large. */
+const OFF = { x: 850, y: 260 };
+const POND = { x: 910, y: 330 };
+const LARGE_FROG = 1.5;
+/** On the snake it hides no number but its own, not even when it has won. */
+const SMALL_FROG = 0.5;
+const PUFFED = 0.64;
 /** How far its belly is below its middle. */
 const BELLY = 11;
 const MARKED = { fill: PALETTE.sun, rim: PALETTE.sunDark };
@@ -45,15 +49,15 @@ export class Snake {
     private readonly stage: Stage<'frog'>,
     private readonly range: readonly [low: number, high: number],
     at?: number,
-    isSmall = false,
+    private readonly isSmall = false,
     ground: PictureName<'frog'> = 'sand',
   ) {
     stage.ground(ground);
-    enliven(stage.picture('ladybird', 700, 524), 'drifts');
     if (isSmall) stage.picture('lily-pond', 784, 296);
     this.on = stage.part() as Surface<'frog'>;
     if (isSmall) this.on.box.setScale(SMALL.scale).setPosition(SMALL.x, SMALL.y);
     this.on.picture('snake', 480, 270);
+    enliven(this.on.picture('ladybird', 124, HEAD.y - 2), 'drifts');
     for (const number of [track.most, ...way(track.most, -track.most)]) {
       const { x, y } = tileOf(number);
       this.tiles.set(number, this.on.zone(x, y, track.width - 7, track.thick).setName(`tile ${number}`));
@@ -126,14 +130,17 @@ export class Snake {
 
   /** From its perch onto a tile, or in one leap to another one. */
   async leap(to: number, ms = 700) {
-    const { stage, frog } = this;
-    const { x, y } = this.seat(to);
     this.number.setText('');
+    await this.jump(this.seat(to), SMALL_FROG, ms);
+    this.sit(to);
+  }
+
+  private async jump({ x, y }: Spot, scale: number, ms: number) {
+    const { stage, frog } = this;
     play('spin');
     const top = Math.max(90, Math.min(frog.y, y) - 50);
-    await stage.tween(frog, { x: (frog.x + x) / 2, y: top, scale: SMALL_FROG }, ms / 2, 'Quad.easeOut');
+    await stage.tween(frog, { x: (frog.x + x) / 2, y: top, scale }, ms / 2, 'Quad.easeOut');
     await stage.tween(frog, { x, y }, ms / 2, 'Quad.easeIn');
-    this.sit(to);
   }
 
   /** It looks to the larger numbers, or turned round to the smaller ones. */
@@ -187,7 +194,7 @@ export class Snake {
     await this.stage.tween(this.fly, away, 260, 'Quad.easeOut');
   }
 
-  /** It puffs itself up where it sits, and snatches the fly out of the air. */
+  /** It puffs itself up where it sits, snatches the fly out of the air, and leaps to where it has room. */
   async cheer() {
     const { stage, frog, fly, eyes, on } = this;
     if (this.isLured) await this.flee();
@@ -206,6 +213,8 @@ export class Snake {
     await stage.tween(fly, { ...mouth, scale: 0.3 * fly.scale }, 140);
     fly.destroy();
     eyes.laugh();
+    this.mark(this.at!);
+    await this.jump(this.isSmall ? POND : OFF, LARGE_FROG, 600);
     rejoice(stage, [frog]);
   }
 }

@@ -29,6 +29,12 @@ export const pictures = drawn({
     60,
     box(0, 12, 92, 34, 6, '#5BE38A') + box(0, -8, 40, 20, 4, '#5BE38A') + box(0, -20, 12, 18, 3, '#B9FFD0'),
   ),
+  glow: drawing(
+    560,
+    260,
+    '<radialGradient id="glow"><stop stop-color="#FF9F38" stop-opacity=".75"/><stop offset="1" stop-color="#FF9F38" stop-opacity="0"/></radialGradient>' +
+      '<ellipse rx="280" ry="130" fill="url(#glow)"/>',
+  ),
   /** Woken by the fire. */
   'night-cat': drawing(
     210,
@@ -48,6 +54,28 @@ export const pictures = drawn({
         '#8D86D6',
         4,
       ),
+  ),
+  /** What is hit bursts into pixels. */
+  burst: drawing(
+    72,
+    72,
+    [
+      '1...1...1',
+      '.1..1..1.',
+      '..1.2.1..',
+      '...222...',
+      '112222211',
+      '...222...',
+      '..1.2.1..',
+      '.1..1..1.',
+      '1...1...1',
+    ]
+      .flatMap((row, y) =>
+        [...row].map((pixel, x) =>
+          pixel === '.' ? '' : box(6 * x - 24, 6 * y - 24, 6, 6, 0, pixel === '1' ? '#FFC83D' : '#FFFFFF'),
+        ),
+      )
+      .join(''),
   ),
   'ghost-in': ghost(PURPLE),
   'ghost-out': ghost(GREEN),

@@ -17,7 +17,7 @@ const ERASER = 180;
 const SCREENS = { off: 0x17163d, rim: 0x4b3a9e, in: 0x33286e, out: 0x123f3d };
 const LIGHT = { size: 36, color: PALETTE.paper };
 /** Where what comes out is seen large. */
-const SKY = { x: 480, y: 258, width: 780, height: 236 };
+const SKY = { x: 480, y: 250, width: 860, height: 222 };
 const COLUMNS = [328, 567, 806];
 const WIDTH = 216;
 const HIGH = 172;
@@ -74,8 +74,8 @@ async function parade(stage: Stage<'patterns'>, table: Table) {
   new TaskCard(stage, [m, rule.sign, rule.by, '=', apply(rule, m)]).complete();
   // They wait beside the picture.
   const all = outcome(stage, table, { x: -200, y: 0 }, m);
-  const { size, spots } = inRows(all.length, 5, SKY, 150);
-  const cannon = stage.picture('laser-cannon', SKY.x, 408);
+  const { size, spots } = inRows(all.length, all.length > 5 ? Math.ceil(all.length / 2) : 5, SKY, 150);
+  const cannon = stage.picture('laser-cannon', SKY.x, 396);
   for (const [i, thing] of all.entries()) {
     const { x, y } = spots[i];
     thing.setPosition(60, y).setScale((thing.scale * 0.94 * size) / thing.displayWidth);
@@ -86,21 +86,18 @@ async function parade(stage: Stage<'patterns'>, table: Table) {
   void march(stage, all, cannon);
 }
 
-/** As in the old games: all in step, to and fro, and the cannon fires a salute. */
-async function march(stage: Stage, all: readonly Thing[], cannon: Thing) {
+/** As in the old games: all in step, to and fro, and the cannon hits the last row. What it was stays to be counted. */
+async function march(stage: Stage<'patterns'>, all: readonly Phaser.GameObjects.Image[], cannon: Thing) {
   await stage.pause(380);
-  for (const step of [14, -14, -14, 14, 14, -14, -14, 14]) {
-    for (const thing of all) thing.x += step;
-    cannon.x -= 3 * step;
-    salute(stage, cannon);
-    play('key');
-    await stage.pause(150);
+  for (const [i, target] of all.slice(-Math.max(1, Math.floor(all.length / 2))).entries()) {
+    for (const thing of all) thing.x += i % 2 ? 14 : -14;
+    cannon.x = target.x;
+    const shot = stage.rect(target.x, cannon.y - 40, 8, 30, PALETTE.sun);
+    await stage.tween(shot, { y: target.y }, 130, 'Linear');
+    shot.destroy();
+    stage.repaint(target, 'burst');
+    play('pop');
   }
-}
-
-function salute(stage: Stage, { x, y }: Thing) {
-  const shot = stage.rect(x, y - 30, 8, 30, PALETTE.sun);
-  void stage.tween(shot, { y: 140, alpha: 0 }, 500, 'Linear').then(() => shot.destroy());
 }
 
 /** The child may lay things in the last place to try it out: a tap there lays one, or it drags them in. The eraser takes one away. */

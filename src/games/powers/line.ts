@@ -29,6 +29,7 @@ export const numberLine: Activity<'powers', Rational> = {
 
   async play(stage, number) {
     stage.ground('city-level');
+    const moon = stage.picture('moon', 790, 150, 150);
     const task = new TaskCard(stage, [writtenAs(number)]);
     const wholes = HALVES.filter(Number.isInteger);
     for (const value of wholes) stage.picture('house', at(value), HOUSE);
@@ -48,7 +49,11 @@ export const numberLine: Activity<'powers', Rational> = {
     // Where it has passed there is light.
     for (const passed of wholes.filter(whole => whole * value >= 0 && Math.abs(whole) <= Math.abs(value)))
       void stage.tween(stage.picture('windows', at(passed), HOUSE).setAlpha(0), { alpha: 1 }, 400);
+    void stage.tween(moon, { x: at(value), y: 206, scale: 1.45 * moon.scale }, 600, 'Back.easeOut');
     void stage.tween(hero, { y: LINE - 82, scale: 1.2 * hero.scale }, 350, 'Back.easeOut');
+    // The last light would be hidden behind it.
+    const last = arcs.box.list.at(-1) as Phaser.GameObjects.Image;
+    void stage.tween(last, { x: at(value), y: LINE - 140 - last.displayHeight / 2 }, 350, 'Back.easeOut');
   },
 };
 

@@ -25,12 +25,23 @@ export const pictures = drawn({
   hero: hero(8),
   /** Each whole number has a house; the hero hops from roof to roof. */
   house: drawing(
-    142,
+    146,
     210,
-    box(0, 14, 92, 182, 0, '#3D4FA6') +
+    // Between the houses lies the rest of the town.
+    box(0, 41, 146, 128, 0, '#2B2258') +
+      [-64, 64].map(x => box(x, 8, 9, 12, 2, '#F2A65A') + box(x, 66, 9, 12, 2, '#5A4A9C')).join('') +
+      box(0, 14, 92, 182, 0, '#3D4FA6') +
       windows('#26347C') +
       shape('M-70 -62Q-48 -66 -34 -96H34Q48 -66 70 -62L60 -50H-60Z', '#C23A74') +
       box(0, -97, 80, 10, 5, '#FF6FA3'),
+  ),
+  moon: drawing(
+    220,
+    220,
+    disc(0, 0, 108, '#FFF0B8') +
+      disc(-44, -30, 20, '#F5DC8F') +
+      disc(40, 44, 26, '#F5DC8F') +
+      disc(46, -42, 11, '#F5DC8F'),
   ),
   windows: drawing(142, 210, windows('#FFD23F')),
   lantern: drawing(90, 90, pic('red-paper-lantern', 0, 0, 84)),
