@@ -7,6 +7,7 @@ export const pictures = drawn({
   'food-rabbit': food('carrot'),
   'food-bear': food('honey-pot'),
   'food-mouse': food('cheese-wedge'),
+  tree: drawing(300, 300, pic('deciduous-tree', 0, 0, 298)),
   /** A tap turns a piece. */
   'tap-turns': drawing(
     76,

@@ -90,6 +90,8 @@ export const cells: Activity<'tangram', RegionName> = {
 
   async play(stage, name) {
     stage.ground('meadow');
+    // Behind the tray is where the meal will be.
+    stage.picture('tree', 784, 278, 420);
     const lawn = layTray(stage, 0xe9f8d2);
     const pieces = blocksOf(name);
     const grid = { width: COLUMNS, height: ROWS };
