@@ -93,7 +93,7 @@ export const grid = (grade: Grade): Activity<'lockers', Secret> => ({
     const tick = new Tick(stage);
     stage.ask('findWorth');
     const [{ x }] = columns[0];
-    const hand = locker.on.picture('hand', x, GRID.top - 18, 52).setFlipY(true);
+    const hand = drums.picture('hand', x, GRID.top - 18, 52).setFlipY(true);
     void stage.pause(3000).then(() => hand.destroy());
 
     /** What was found stands there as strips, and they lie down on one another while the dial turns. */
