@@ -64,7 +64,8 @@ export const equalBars = (grade: keyof typeof SCENES): Activity<'fractions', Bar
     stage.ground(ground);
     const wood = grade === 6 && {
       tree: stage.picture('tree', TREE.x, TREE.y, TREE.size),
-      chipmunk: stage.picture('chipmunk', 900, 396),
+      chipmunk: stage.picture('chipmunk', 804, 384, 124),
+      rack: layRack(stage),
     };
     const beaver = grade === 5 && new Host(stage, 'beaver', 880).wish(stage.picture('gift-boat', 0, 0), 'there');
     const [over, under] = coloured;
@@ -101,13 +102,26 @@ export const equalBars = (grade: keyof typeof SCENES): Activity<'fractions', Bar
 });
 
 /** It comes nearer, and up in it the planks are the floor of a house. */
-const TREE = { x: 846, y: 336, size: 204, near: { x: 380, y: 290, size: 640 } };
+const TREE = { x: 888, y: 318, size: 330, near: { x: 380, y: 290, size: 640 } };
+const RACK = { posts: [90, 630], top: 58, low: 444 };
 const HOUSE = { x: 380, floor: 300, hut: 216, ladder: { x: 448, size: 112 } };
 
 type Planks = readonly (readonly Thing[])[];
-type Wood = Record<'tree' | 'chipmunk', Thing>;
+type Wood = Record<'tree' | 'chipmunk' | 'rack', Thing>;
 
-async function build(stage: Stage<'fractions'>, { tree, chipmunk }: Wood, planks: Planks) {
+/** The planks lie on its boards. */
+function layRack(stage: Stage<'fractions'>) {
+  const rack = stage.part();
+  for (const x of RACK.posts) {
+    for (const side of [-1, 1]) rack.line({ x, y: 404 }, { x: x + 30 * side, y: RACK.low }, PALETTE.woodDark, 12);
+    rack.rect(x, (RACK.top + RACK.low) / 2, 18, RACK.low - RACK.top, PALETTE.woodDark, 6);
+  }
+  for (const { y } of TRAY) rack.rect(378, y + HEIGHT / 2 + 5, 728, 10, PALETTE.woodDark, 5);
+  return rack.box;
+}
+
+async function build(stage: Stage<'fractions'>, { tree, chipmunk, rack }: Wood, planks: Planks) {
+  rack.setVisible(false);
   const { x, y, size } = TREE.near;
   void stage.tween(tree, { x, y, scale: (tree.scale * size) / TREE.size }, 400);
   await gather(stage, planks, { x: HOUSE.x, y: HOUSE.floor });
