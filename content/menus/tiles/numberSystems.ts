@@ -166,7 +166,7 @@ export const numberSystems = {
     badge('-'),
   'rods-like': rodsUnder(short('accordion-bench'), '+', [22, '#fff'], [52, '#9BDB5A']),
   'rods-whole':
-    own(short('measuring-bench'), -18, -22, 58) +
+    own(short('measuring-bench'), -18, -20, 58) +
     box(0, 24, 92, 24, 5, C.red, C.ink, 2) +
     write(2, 0, 24, 14, '#fff') +
     fraction(2, 1, 32, -18, 44),

@@ -1,6 +1,6 @@
 // The benches of the games on fractions as rods. At the right of the task there is room for what waits for the answer. The rods and
 // their grooves are drawn by the games.
-import { box, disc, drawing, goldfish, oval, pic, stroke } from '../../../drawing/kit';
+import { box, C, disc, drawing, each, goldfish, oval, pic, shape, stroke } from '../../../drawing/kit';
 import { both } from '../../../drawing/shared/creatures';
 import { tray, yard } from '../../../drawing/shared/worktops';
 
@@ -28,8 +28,34 @@ const thing = (name: string, size: number, flip = false, paint = {}) =>
 const cutFace = (inside: string, rim: string, core: string) =>
   drawing(34, 80, oval(0, 0, 17, 40, rim) + oval(0, 0, 13, 35, inside) + oval(0, 0, 6, 17, core));
 
+/** On its way along the bench. */
+const river =
+  shape(
+    `M20 408${each(19, i => `q12 ${i % 2 ? 9 : -9} 24 0t24 0`)}H940V515Q940 529 926 529H34Q20 529 20 515Z`,
+    '#7CCBF0',
+  ) + stroke('M60 500h50M250 460h40M470 505h60M640 450h40M820 500h60', '#B5E4F8', 5);
+
+/** With its flat tail behind it. */
+const beaver = (size: number, y = 0) =>
+  `<g transform="translate(0 ${y}) scale(${size / 150})">${
+    oval(62, 52, 34, 14, '#5B3A22', 12) +
+    stroke('M42 40L52 60M56 42L66 64M72 46L80 66', '#8F6846', 3) +
+    oval(12, 32, 48, 30, '#A56953') +
+    oval(-16, 57, 26, 9, '#7D4533') +
+    pic('beaver', 0, 0, 150, { paint: { '#533566': 'none' } })
+  }</g>`;
+
+const crab =
+  pic('crab', 0, 0, 150) + both(side => disc(side * 17, -26, 13, '#fff') + disc(side * 15, -25, 7, '#1C1C1C'));
+
+/** What is seen behind the pieces in the end, as large as the screen below its bar. */
+const behind = (svg: string) => drawing(960, 490, `<g transform="translate(-480 -295)">${svg}</g>`);
+/** A wall with teeth, so many as wide as what is between them. */
+const wall = (x: number, top: number, wide: number, teeth: number, fill: string) =>
+  shape(`M${x} 528V${top}${each(teeth, i => `${i ? `h${wide}` : ''}v-24h${wide}v24`)}V528Z`, fill);
+
 export const benches = {
-  'measuring-bench': bench('measuring-bench', ['potted-plant', 100, 124]),
+  'measuring-bench': bench('measuring-bench', ['potted-plant', 864, 124]),
   'accordion-bench': bench('accordion-bench', ['studio-microphone', 92, 104], ['drum', 214, 100]),
   'bus-bench': bench('bus-bench', ['bus-stop', 90, 112], ['luggage', 200, 92]),
   'log-bench': bench('log-bench', ['palm-tree', 96, 124], ['lotus', 214, 84]),
@@ -44,17 +70,54 @@ export const benches = {
   'before-cat-bench': thing('mouse', 64, true),
   'before-shark-bench': thing('fish', 64, true, goldfish),
 
-  'beaver-bench': bench('beaver-bench', ['wood', 100, 110]),
-  beaver: thing('beaver', 150),
+  'beaver-bench': yard(
+    'beaver-bench',
+    'boards',
+    tray('beaver-bench', JIG, 18),
+    river,
+    pic('wood', 100, EDGE - 51, 110),
+  ),
+  beaver: drawing(200, 180, beaver(150)),
+  /** Where it lives. */
+  'alone-beaver-bench': drawing(
+    170,
+    140,
+    shape('M-82 66Q-70 -62 0 -64T82 66Z', '#6B4226') +
+      stroke('M-66 44L30 -40M-40 60L58 -20M-30 -44L70 40M-58 10L20 62M-6 -58L-50 30', '#A8703F', 11) +
+      shape('M-24 66V30Q0 0 24 30V66Z', '#2E1A10'),
+  ),
   /** It gets one of the pieces. */
-  sharer: drawing(64, 64, pic('beaver', 0, 0, 62)),
+  sharer: drawing(72, 64, beaver(58, 6)),
   'cut-beaver-bench': cutFace('#E8B878', '#6B4226', '#B9814F'),
   'sushi-bench': bench('sushi-bench', ['sushi', 96, 104], ['bento-box', 214, 90]),
+  'alone-sushi-bench': thing('cooked-rice', 130),
+  /** In a lunge, its sword drawn. */
   ninja: drawing(
-    180,
-    180,
-    [-22, 22].map(x => box(x, 66, 26, 34, 8, '#321B41') + box(x + 5, 80, 36, 14, 7, '#1F0F2B')).join('') +
-      pic('ninja-medium', 0, -12, 140),
+    200,
+    190,
+    shape('M22 -58Q52 -82 82 -66Q66 -56 78 -40Q52 -48 24 -42Z', C.red) +
+      stroke('M12 -4L44 -14L62 4', '#4A2B5E', 17) +
+      stroke('M16 28L46 48L74 80M-2 28L-42 40L-44 80', '#321B41', 27) +
+      box(-52, 86, 40, 16, 8, '#1F0F2B') +
+      box(80, 86, 34, 16, 8, '#1F0F2B') +
+      stroke('M10 26L4 -10', '#321B41', 48) +
+      stroke('M-14 24L32 22', C.red, 10) +
+      disc(0, -46, 35, '#321B41') +
+      box(-4, -48, 58, 26, 13, '#E0A98C') +
+      both(side => disc(side * 14 - 5, -48, 10, '#fff') + disc(side * 14 - 8, -47, 5, '#1C1C1C')) +
+      stroke('M-32 -62L-14 -57M22 -62L4 -57', '#1F0F2B', 6) +
+      shape('M-62 -6L-86 -90L-76 -92L-50 -10Z', '#F4F8FC') +
+      stroke('M-62 -6L-86 -90', '#93A6BA', 4) +
+      stroke('M-68 -2L-42 -10', C.sun, 7) +
+      stroke('M-54 -4L-48 16', '#1F0F2B', 9) +
+      stroke('M0 -6L-26 14L-50 6', '#4A2B5E', 18) +
+      disc(-51, 6, 9, '#E0A98C'),
+  ),
+  /** The way of its sword, and a board with two feet. */
+  'behind-sushi-bench': behind(
+    shape('M24 440Q400 40 776 350Q400 120 24 440Z', '#FFFFFF') +
+      box(400, 498, 776, 20, 6, '#B9763F') +
+      [130, 670].map(x => box(x, 517, 90, 20, 5, '#8A5230')).join(''),
   ),
   /** One whole. */
   roll: drawing(
@@ -68,18 +131,42 @@ export const benches = {
       oval(22, 8, 3.5, 8, '#FF8A5C'),
   ),
   'cut-sushi-bench': cutFace('#FFFFFF', '#17382A', '#FF8A5C'),
-  'beach-bench': atSea('beach-bench', ['palm-tree', 96, 130], ['spiral-shell', 214, 64]),
-  crab: drawing(
-    180,
-    180,
-    pic('crab', 0, 0, 150) +
-      both(side => disc(side * 17, -26, 13, '#fff') + disc(side * 15, -25, 7, '#1C1C1C')) +
-      stroke('M-18 12Q0 26 18 12', '#8F1B2B', 5),
+  'beach-bench': atSea('beach-bench', ['palm-tree', 228, 130], ['spiral-shell', 322, 64]),
+  crab: drawing(180, 180, crab + stroke('M-18 12Q0 26 18 12', '#8F1B2B', 5)),
+  'crab-cheers': drawing(
+    200,
+    230,
+    both(
+      side =>
+        stroke(`M${side * 44} -50L${side * 62} -106`, '#6B4226', 5) +
+        shape(`M${side * 62} -110l${side * 26} 14l${side * -20} 14z`, C.sun),
+    ) +
+      crab +
+      shape('M-24 8H24Q20 38 0 38T-24 8Z', '#8F1B2B') +
+      oval(0, 30, 12, 6, '#FF9AA8'),
+  ),
+  /** A castle of sand: on its low tower there is room. */
+  'behind-beach-bench': behind(
+    wall(60, 262, 28, 14, '#E3B566') +
+      wall(26, 190, 26, 3, '#D39A48') +
+      wall(786, 276, 28, 3, '#D39A48') +
+      shape('M36 166L91 84L146 166Z', C.red) +
+      stroke('M91 86V58', '#6B4226', 5) +
+      shape('M93 58l34 11-34 11z', C.sun),
   ),
   'cut-beach-bench': cutFace('#FFE3EF', '#B8386F', '#F4575B'),
 
   note: thing('musical-notes', 96),
-  rabbit: thing('rabbit-face', 96),
+  /** Its paws hold on to an edge. */
+  rabbit: drawing(
+    116,
+    116,
+    pic('rabbit-face', 0, -6, 96) +
+      both(
+        side =>
+          oval(side * 30, 44, 13, 11, '#CDC4D6') + stroke(`M${side * 30 - 4} 46v6M${side * 30 + 4} 46v6`, '#998EA4', 3),
+      ),
+  ),
   'rider-0': thing('dog-face', 56),
   'rider-1': thing('robot', 56),
   'rider-2': thing('cat-face', 56),

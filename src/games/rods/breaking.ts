@@ -31,6 +31,10 @@ const MIDDLE = 420;
 const LARGEST = 1.7;
 /** What is counted above them begins here. */
 const COUNTED = 224;
+/** On it all stand in the end. */
+const LOW = 488;
+/** On the tower of its castle. */
+const TOWER = { x: 856, y: 200 };
 /** How high the pieces are. */
 const THICK = 1.24 * ROD;
 
@@ -39,6 +43,8 @@ export class Breaker implements Ending {
   readonly beside = 5.4 * ROD;
   private readonly friend: Phaser.GameObjects.Image;
   private readonly size: number;
+  /** Beside a whole number that lies there alone there is room. */
+  private home?: Thing;
   /** Above the pieces. */
   private readonly counts: Line[] = [];
 
@@ -59,11 +65,15 @@ export class Breaker implements Ending {
   wait(place: keyof typeof PLACES, ms = 250) {
     const { x, y, size } = PLACES[place];
     void this.stage.tween(this.friend, { x, y, scale: size * this.size }, ms);
+    this.home?.destroy();
+    const bench = this.stage.place as Cut;
+    if (place === 'ALONE' && bench !== 'beach-bench') this.home = this.stage.picture(`alone-${bench}`, 104, 356);
   }
 
   /** It leaps to one end and is at the other one at once. For a moment nothing happens. */
   async come(answer: Answer) {
     const { stage, friend, size, isShared } = this;
+    const place = stage.place as Cut;
     const {
       part: { box },
       to,
@@ -77,9 +87,9 @@ export class Breaker implements Ending {
     answer.frame.setVisible(false);
     // Above it is counted, and beside it somebody stands.
     const end = half + beyond * scale;
-    const [x, y] = [Math.min(MIDDLE, END - end), to.y + 0.5 * ROD * scale];
+    const [x, y] = [Math.min(MIDDLE, END - end), LOW - ROD * scale];
     void stage.tween(box, { x, y, scale }, 200);
-    const room = (to.y - COUNTED) / scale - THICK / 2 - 6;
+    const room = (y - COUNTED) / scale - (ROD + THICK) / 2 - 6;
     // Whole numbers are equally large.
     const most = Math.min(...this.counts.slice(0, Math.floor(over / under)).map(({ scale }) => scale));
     for (const count of this.counts) {
@@ -95,9 +105,18 @@ export class Breaker implements Ending {
     const flash = stage.rect(x - half - 20, y + heightOf(0, 0) * scale, 1, 9, PALETTE.paper, 4).setOrigin(0, 0.5);
     play('spin');
     void stage.tween(flash, { width: 2 * half + 40 }, 200, 'Quad.easeIn');
-    await stage.tween(friend, { x: x + end + 90, y }, 220, 'Quad.easeIn');
+    await stage.tween(friend, { x: x + end + 94, y: LOW - 54, scale: size }, 220, 'Quad.easeIn');
     await stage.tween(flash, { alpha: 0 }, 250, 'Quad.easeIn');
     play('crack');
+    if (place !== 'beaver-bench') {
+      const scene = stage.picture(`behind-${place}`, 480, 295).setAlpha(0);
+      stage.box.moveTo(scene, 1);
+      void stage.tween(scene, { alpha: 1 }, 150);
+    }
+    if (place === 'beach-bench') {
+      stage.repaint(friend, 'crab-cheers');
+      void stage.tween(friend, TOWER, 300, 'Back.easeOut');
+    }
     const measure = (box.list as Thing[]).find(({ name, width }) => name && width === first.width);
     for (const [i, piece] of pieces.entries()) {
       const apart = (isShared ? i : i + 1 - pieces.length) * gap;
@@ -107,7 +126,7 @@ export class Breaker implements Ending {
         const below = i ? rod(answer.part, at, under, answer.unit) : measure;
         void stage.tween(below, { x: at.x + apart }, 300, 'Back.easeOut');
       }
-      void stage.tween(piece, { x: piece.x + apart, angle: i % 2 ? 2 : -2 }, 300, 'Back.easeOut');
+      void stage.tween(piece, { x: piece.x + apart }, 300, 'Back.easeOut');
     }
     if (!isShared) return;
     // Each gets one of them.
@@ -140,7 +159,7 @@ export class Breaker implements Ending {
       // It is counted how often it fits.
       const often = length === short ? String(pieces.length) : written([length, short]);
       const count = write(piece, { x: 0, y: 0 }, [often], { size: 'senior' });
-      this.counts.push(count.setScale(Math.min(1, (0.9 * piece.box.width) / count.width)));
+      this.counts.push(count.setScale(Math.min(1.4, (0.9 * piece.box.width) / count.width)));
     }
     return pieces;
   }

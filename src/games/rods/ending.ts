@@ -12,7 +12,7 @@ export const PLACES = {
   BELOW: { x: 700, y: 484, size: 0.66 },
   LARGE: { x: 676, y: 424, size: 1.2 },
   /** Beside a whole number that lies there alone. */
-  ALONE: { x: 848, y: 340, size: 1.1 },
+  ALONE: { x: 848, y: 340, size: 1 },
 };
 
 /** The answer in its frame. */

@@ -1,9 +1,11 @@
 // What is too short until the answer lies in it: the two ends of a crocodile, a bus, an accordion. The rods are its middle. Each end is
 // drawn from its joint at (0, 0) outwards; the joint is 100 high.
-import { box, C, disc, drawing, pic, shape, stroke } from '../../../drawing/kit';
+import { box, C, disc, drawing, oval, pic, shape, stroke } from '../../../drawing/kit';
 
 const WIDTH = 132;
 const HEIGHT = 150;
+/** The tail of a snake winds upwards. */
+const TAIL = 300;
 
 const eye = (x: number, y: number, r = 12) => disc(x, y, r, '#fff') + disc(x + r / 3, y, r / 2, '#1C1C1C');
 const wheel = (x: number) => disc(x, 52, 18, '#2B3746') + disc(x, 52, 8, '#C3D0DE');
@@ -18,14 +20,18 @@ const cheek = (side: 1 | -1) =>
   box(side * 44, 0, 84, 138, 18, '#D8343F', '#8A2A2E') + box(side * 5, 0, 14, 116, 4, C.sun);
 /** In a striped sock. */
 const leg = (y: number) =>
-  box(56, y, 48, 22, 0, '#fff') +
-  [40, 56, 72].map(x => box(x, y, 8, 22, 0, '#F4575B')).join('') +
+  box(52, y, 56, 26, 0, '#fff') +
+  [36, 52, 68].map(x => box(x, y, 8, 26, 0, '#F4575B')).join('') +
   pic('running-shoe', 100, y - 4, 54, { turn: -90 });
+
+const castor = (x: number) => disc(x, 60, 13, '#2B3746') + disc(x, 60, 5, '#C3D0DE');
 
 const LONGS = {
   'measuring-bench': [
-    shape('M2 -50Q-52 -52 -76 -16Q-90 4 -102 -14Q-112 -34 -98 -64Q-132 -42 -130 2Q-126 48 -80 50H2Z', '#3FB34F') +
-      scales([-22, -14], [-22, 26], [-54, 12], [-88, 26]),
+    shape(
+      'M2 50H-50Q-132 48 -131 -30Q-128 -102 -66 -109Q-46 -112 -52 -121Q-60 -129 -98 -126Q-106 -134 -96 -139Q-20 -150 -22 -112Q-24 -72 -64 -69Q-86 -64 -74 -50H2Z',
+      '#3FB34F',
+    ) + scales([-22, -14], [-22, 26], [-60, 6], [-100, -24], [-84, -78]),
     stroke('M100 8H122L130 0M122 8L130 16', C.red, 5) +
       shape('M-2 -50H30Q108 -46 108 0T30 50H-2Z', '#3FB34F') +
       stroke('M104 16Q84 28 56 22', '#2C8A3B', 5) +
@@ -69,13 +75,16 @@ const LONGS = {
       eye(34, -50, 13),
   ],
   'magic-bench': [
-    box(-40, 0, 30, 34, 4, '#A56C43') +
+    stroke('M-34 -8Q-30 -28 -38 -44', C.red, 17) +
+      pic('waving-hand-medium', -40, -56, 38, { turn: -10 }) +
+      oval(-42, 0, 20, 15, '#A56C43') +
       pic('woman-medium', -82, 0, 92, { turn: -90 }) +
-      stroke('M-16 -22L-42 -42', '#F4575B', 15) +
-      pic('waving-hand-medium', -52, -52, 40, { turn: -50 }) +
+      shape('M-24 -44Q-42 -40 -44 -18Q-36 0 -44 18Q-42 40 -24 44Z', C.red) +
+      stroke('M-44 -18Q-36 0 -44 18', '#fff', 6) +
+      castor(-22) +
       box(-10, 0, 24, 100, 0, '#7A4FC4') +
       box(-22, 0, 12, 108, 4, C.sun),
-    leg(-24) + leg(26) + box(10, 0, 24, 100, 0, '#7A4FC4') + box(22, 0, 12, 108, 4, C.sun),
+    leg(-24) + leg(24) + castor(22) + box(10, 0, 24, 100, 0, '#7A4FC4') + box(22, 0, 12, 108, 4, C.sun),
   ],
   'dog-bench': [
     stroke('M-46 -30Q-92 -34 -96 -66', '#8A5A30', 14) +
@@ -106,11 +115,12 @@ const LONGS = {
   'shark-bench': [
     shape('M2 -50Q-50 -40 -84 -10L-126 -62Q-112 -4 -126 52L-84 14Q-50 42 2 50Z', '#6D8DB0') +
       shape('M2 -48L-46 -72L-30 -36Z', '#46638A'),
-    shape('M-2 -50Q78 -50 128 -4L-2 6Z', '#6D8DB0') +
-      shape('M-2 0H110L70 30L-2 22Z', '#A8303A') +
-      shape('M-2 -6H128L112 2L-2 6Z', '#6D8DB0') +
-      [24, 44, 64, 84, 103].map(x => shape(`M${x - 9} 0h18l-9 14z`, '#fff')).join('') +
-      shape('M-2 20L78 28Q60 50 -2 50Z', '#E8F1FA') +
+    shape('M26 6L122 -4L98 30L46 32Z', '#A8303A') +
+      [44, 62, 80].map(x => shape(`M${x - 9} 32h18l-9 -13z`, '#fff')).join('') +
+      shape('M-2 0L26 4L46 26L100 24Q90 50 -2 50Z', '#6D8DB0') +
+      shape('M34 40Q66 40 98 28Q84 50 20 50Z', '#E8F1FA') +
+      shape('M-2 -50Q78 -50 128 -4L112 2L26 8H-2Z', '#6D8DB0') +
+      [48, 66, 84, 102].map(x => shape(`M${x - 9} 4h18l-9 13z`, '#fff')).join('') +
       stroke('M12 -26V-6M24 -26V-6', '#46638A', 5) +
       eye(62, -22, 10),
   ],
@@ -120,6 +130,9 @@ export type Long = keyof typeof LONGS;
 const SIDES = ['left', 'right'] as const;
 export const longs = Object.fromEntries(
   Object.entries(LONGS).flatMap(([name, ends]) =>
-    SIDES.map((side, i) => [`${side}-${name}`, drawing(2 * WIDTH, HEIGHT, ends[i])]),
+    SIDES.map((side, i) => [
+      `${side}-${name}`,
+      drawing(2 * WIDTH, name === 'measuring-bench' && !i ? TAIL : HEIGHT, ends[i]),
+    ]),
   ),
 ) as Record<`${(typeof SIDES)[number]}-${Long}`, ReturnType<typeof drawing>>;

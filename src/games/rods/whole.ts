@@ -21,7 +21,7 @@ import { Stretcher } from './stretching';
 const SHOWN = { x: 480, y: 358 };
 const HEIGHT = 2 * ROD + 14;
 /** So large that both ends of a snake fit beside it. */
-const BETWEEN = 1.25;
+const BETWEEN = 1.16;
 /** Beside somebody who waits. */
 const ALONE = { width: 560, most: 1.5 };
 
@@ -87,9 +87,11 @@ export async function writeUnder(
   task.put(place, read(written([whole, 1])));
 }
 
+/** So much of the snake is seen round them. */
+const SEEN = 20;
 /** Where a mouse walks, as long as one unit. */
-const BACK = SHOWN.y - (HEIGHT * BETWEEN) / 2 - 32;
-const COUNTS = SHOWN.y + (HEIGHT * BETWEEN) / 2 + 26;
+const BACK = SHOWN.y - ((HEIGHT + SEEN) * BETWEEN) / 2 - 28;
+const COUNTS = SHOWN.y + ((HEIGHT + SEEN) * BETWEEN) / 2 + 44;
 
 /** It counts along the snake, so many times one, up to the cheese on its head. */
 async function walkOn(stage: Stage, counts: Surface, mouse: Thing, whole: number) {
@@ -111,11 +113,11 @@ function feast(stage: Stage, [mouse, cheese]: readonly Thing[], whole: number) {
   const head = SHOWN.x + (whole / 2) * UNIT * BETWEEN;
   play('pop');
   for (const [thing, x, size] of [
-    [mouse, 14, 1.2],
-    [cheese, 104, 1.1],
+    [mouse, 34, 1.2],
+    [cheese, 124, 1.1],
   ] as const) {
     stage.box.bringToTop(thing);
-    const larger = { x: head + x, y: BACK - 6 - UP, scale: size * thing.scale };
+    const larger = { x: head + x, y: BACK - 12 - UP, scale: size * thing.scale };
     void stage.tween(thing, larger, 300, 'Back.easeOut').then(() => rejoice(stage, [thing], 12));
   }
 }
@@ -132,8 +134,9 @@ export const wholeNumber: Activity<'rods', Whole> = {
     stage.ground('measuring-bench');
     const task = new TaskCard(stage, [whole], { size: 'senior' });
     const snake = new Stretcher(stage);
-    void snake.stretch({ ...SHOWN, width: (whole * UNIT + 14) * BETWEEN, height: HEIGHT * BETWEEN }, 1);
-    const mouse = stage.picture('mouse', SHOWN.x - ((whole - 1) / 2) * UNIT * BETWEEN, BACK, 92);
+    const [width, height] = [whole * UNIT + 14, HEIGHT].map(size => (size + SEEN) * BETWEEN);
+    void snake.stretch({ ...SHOWN, width, height }, 1);
+    const mouse = stage.picture('mouse', SHOWN.x - ((whole - 1) / 2) * UNIT * BETWEEN, BACK, 84);
     const cheese = stage.picture('cheese', SHOWN.x + (whole / 2 + 1.1) * UNIT * BETWEEN, BACK, 80);
     const read = (under: Part): Part => [whole, ' = ', under];
     const counts = stage.part();
