@@ -12,6 +12,7 @@ import type { Activity } from '../activity';
 import { find, type Random, shuffle, some } from '../chance';
 import { makeNet, makeWrongNet } from '../nets';
 import { PAPERS, SOLIDS, type SolidName, THINGS } from './kinds';
+import { openUp } from './lid';
 
 interface Question {
   solid: SolidName;
@@ -39,11 +40,17 @@ const invent = (random: Random, rounds: number, all: number, right: () => number
 const wait = (stage: Stage<'solids'>, solid: SolidName, feet: Spot, size: number) =>
   new Friend(stage, 'raccoon', feet, size).wish(stage.picture(THINGS[solid], 0, 0));
 
-/** What folds up to the solid turns out to be a thing of every day: who has waited stands in its place, and has it. */
-function reveal(stage: Stage<'solids'>, waiting: Friend, { x, y }: Spot) {
+/** The carton opens, and is full of what it is for: who has waited comes and gets one. */
+function reveal(stage: Stage<'solids'>, name: SolidName, waiting: Friend, { x, y }: Spot) {
+  const [solid, paint] = [SOLIDS[name], () => PAPERS[name]];
+  const body = laySolid(stage, solid, { x, y }, { width: 290, height: 330 }, paint);
+  const thing = stage.picture(THINGS[name], x, y, 130);
+  const floor = y + 212;
+  const to = { x: body.x - 36, y: floor - 0.43 * body.height, size: 0.86 * body.size, high: 100, aslant: 12 };
+  void openUp(stage, { body, solid, paint }, thing, to);
   stage.box.bringToTop(waiting);
   play('pop');
-  void stage.tween(waiting, { x, y: y + 20, scale: 340 / waiting.height }, 350, 'Back.easeOut');
+  void stage.tween(waiting, { x: x + 84, y: floor - 120, scale: 250 / waiting.height }, 350, 'Back.easeOut');
   return waiting.receive();
 }
 
@@ -86,7 +93,7 @@ export const judgeNet: Activity<'solids', Question> = {
     await stage.pause(300);
     body.destroy();
     void open(stage, laid, flat);
-    void reveal(stage, waiting, LEFT);
+    void reveal(stage, name, waiting, LEFT);
   },
 };
 
@@ -113,7 +120,7 @@ export const findNets: Activity<'solids', Question> = {
     body.destroy();
     // The child sees once more which nets they were.
     void choice.open(choice.right);
-    void reveal(stage, waiting, middle);
+    void reveal(stage, name, waiting, middle);
     await stage.pause(700);
   },
 };

@@ -1,0 +1,62 @@
+// A solid opens: its upper part comes off, and what is in it looks out below the lid.
+import { isRound, type Solid } from '../../maths/solid';
+import { type Point, plus } from '../../maths/space';
+import { Body, type Face } from '../../widgets/solids/body';
+import { facesOf } from '../../widgets/solids/lay';
+import type { Spot, Stage, Thing } from '../../widgets/stage';
+
+interface Opened {
+  body: Body;
+  solid: Solid;
+  paint: Parameters<typeof facesOf>[1];
+}
+
+/** The solid goes `to` its place there, and the thing comes out, so `high`. The lid may stand `aslant`. Ends where the thing is. */
+export async function openUp(
+  stage: Stage,
+  { body, solid, paint }: Opened,
+  thing: Thing,
+  { high, aslant = 0, ...to }: Spot & { size: number; high: number; aslant?: number },
+) {
+  const top = Math.max(...solid.corners.map(([, y]) => y));
+  const isPointed = solid.corners.filter(([, y]) => y === top).length === 1;
+  const cut = top * (isPointed ? 0.6 : 0.86);
+  const faces = facesOf(solid, paint);
+  stage.box.bringToTop(body);
+  const { turn, tilt } = body;
+  const lid = stage.add(new Body(stage.scene, body.x, body.y, body.size, () => faces, { turn, tilt }));
+  for (const [half, above] of [
+    [body, false],
+    [lid, true],
+  ] as const) {
+    const seen = part(faces, cut, above, isRound(solid));
+    half.fix().show(() => seen);
+  }
+  // A tip is its hat, a flat lid stands behind it.
+  stage.box.bringToTop(thing);
+  if (isPointed) stage.box.bringToTop(lid);
+  const opening = body.spot([0, cut, 0]);
+  const larger = to.size / body.size;
+  const out = { x: to.x + larger * (opening.x - body.x), y: to.y + larger * (opening.y - body.y) - 0.45 * high };
+  await Promise.all([
+    stage.tween(body, to, 500, 'Back.easeOut'),
+    stage.tween(thing, out, 500, 'Back.easeOut'),
+    stage.tween(lid, { ...to, y: to.y - high, angle: -aslant }, 500, 'Back.easeOut'),
+  ]);
+  return out;
+}
+
+/** What lies above a height, or below it. */
+const part = (faces: readonly Face[], height: number, above: boolean, isRound: boolean) =>
+  faces.flatMap((face): Face[] => {
+    const corners = face.corners.flatMap((corner, i): Point[] => {
+      const next = face.corners[(i + 1) % face.corners.length];
+      const [isHere, isNext] = [corner, next].map(([, y]) => y > height === above);
+      const way = plus(next, corner, -1);
+      const cut = isHere === isNext ? [] : [plus(corner, way, (height - corner[1]) / way[1])];
+      return isHere ? [corner, ...cut] : cut;
+    });
+    // Of a round wall only the rims are seen.
+    const isUpright = (i: number) => Math.abs(corners[i][1] - corners[(i + 1) % corners.length][1]) > 0.01;
+    return corners.length ? [{ ...face, corners, smooth: isRound ? isUpright : undefined }] : [];
+  });
