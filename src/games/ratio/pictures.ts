@@ -65,7 +65,12 @@ export const pictures = drawn({
   'camera-flash': drawing(100, 100, pic('camera-with-flash', 0, 0, 82)),
   /** The cat wakes up just then. */
   snapshot: drawing(100, 84, box(0, 0, 96, 80, 5, '#fff', C.lockedDark, 3) + pic('cat-face', 0, 0, 62)),
-  'fruit-stall': outdoors('fruit-stall'),
+  /** On a picnic table. */
+  'fruit-stall': outdoors('fruit-stall', [
+    stroke('M200 456L150 550M760 456L810 550', C.woodDark, 22),
+    rect(0, 434, 960, 18, C.wood),
+    rect(0, 452, 960, 5, C.woodDark),
+  ]),
   'ghost-thirsty': ghost(),
   'ghost-glad': ghost(
     shape('M-56 6Q-28 -8 0 6T56 6V72L36 56 18 72 0 56 -18 72 -36 56 -56 72Z', '#FF7A5C') +
