@@ -70,8 +70,8 @@ const branch = drawing(
   [-26, 0, 24, 50, 72]
     .map((x, i) => oval(x, 12 - (i % 2) * 3, 10, 6, i % 2 ? C.leafLight : C.leaf, i % 2 ? 62 : 118))
     .join('') +
-    shape('M-94 18Q-48 -10 20 -10Q56 -9 84 -20L87 -14Q60 2 20 1Q-40 2 -94 32Z', C.woodDark) +
-    oval(86, -19, 12, 7, C.leafLight, -30),
+    shape('M-94 8Q-48 -10 20 -10Q56 -9 84 -20L87 -14Q60 2 20 1Q-40 0 -94 22Z', C.woodDark) +
+    oval(82, -18, 12, 7, C.leafLight, -30),
 );
 
 /** With a long neck, a smile, and room for a rider. It is drawn in a box of 280. */

@@ -175,10 +175,15 @@ export class River implements Place {
     this.stage.picture('branch', (from + to) / 2, y + FEET * this.sitting + 10).setDisplaySize(to - from, 64);
   }
 
-  /** On the tree somebody has an eye on the fish. Then no level in the air is asked for. */
+  /** No level there has to be found. */
+  private clearAir() {
+    for (const [i, line] of this.lines.entries()) line.setVisible(LEVELS[i] <= 0);
+  }
+
+  /** On the tree somebody has an eye on the fish. */
   private lurk(who: Who) {
     if (who !== 'fish') return;
-    for (const [i, line] of this.lines.entries()) line.setVisible(LEVELS[i] <= 0);
+    this.clearAir();
     const { x, y } = this.perch(3);
     this.hunter = this.sitter({ x, y: y - (PROUD - this.sitting) / 2 }).setDisplaySize(PROUD, PROUD);
   }
@@ -249,6 +254,7 @@ export class River implements Place {
 
   show(who: Who, level: number) {
     this.light(level);
+    this.clearAir();
     this.lurk(who);
     return this.live(who, level);
   }
@@ -262,6 +268,12 @@ export class River implements Place {
         for (const one of left) stage.box.moveBelow(one, thing);
       }
       if (hunter) await dive(stage, thing, hunter, this.y(0));
-    } else await loop(stage, thing);
+      return;
+    }
+    await loop(stage, thing);
+    if (who !== 'perched') return;
+    // Nobody has to see any more at which level it sits, and it puffs itself up.
+    const scale = ((thing as Phaser.GameObjects.Image).scale * PROUD) / this.sitting;
+    await stage.tween(thing, { scale, y: thing.y - (PROUD - this.sitting) / 2 }, 300, 'Back.easeOut');
   }
 }
