@@ -87,8 +87,9 @@ export const judgeNet: Activity<'solids', Question> = {
       act: () => close(stage, solid, laid, { ...RIGHT, size: body.size }),
       giveBack: () => open(stage, laid, flat),
     });
-    // What was right to say stays.
-    thumbs.both[closes(solid, net) ? 1 : 0].setAlpha(0.25);
+    // What was right to say stays, large.
+    const said = thumbs.both[closes(solid, net) ? 0 : 1];
+    void stage.tween(said, { y: LEFT.y, scale: 1.35 * said.scale }, 400, 'Back.easeOut');
     if (!closes(solid, net)) return void drop(stage, name, waiting);
     await stage.pause(300);
     body.destroy();
