@@ -38,8 +38,8 @@ const river =
 /** With its flat tail behind it. */
 const beaver = (size: number, y = 0) =>
   `<g transform="translate(0 ${y}) scale(${size / 150})">${
-    oval(62, 52, 34, 14, '#5B3A22', 12) +
-    stroke('M42 40L52 60M56 42L66 64M72 46L80 66', '#8F6846', 3) +
+    oval(54, 52, 31, 14, '#5B3A22', 12) +
+    stroke('M36 42L46 60M50 42L60 64M64 46L72 64', '#8F6846', 3) +
     oval(12, 32, 48, 30, '#A56953') +
     oval(-16, 57, 26, 9, '#7D4533') +
     pic('beaver', 0, 0, 150, { paint: { '#533566': 'none' } })

@@ -27,8 +27,9 @@ const GAP = 26;
 const END = 770;
 /** With somebody beside them they are in the middle. */
 const MIDDLE = 420;
-/** So large that what is counted above them stays on the table. */
+/** So large that they stay on the table, with what is counted or sits above them. */
 const LARGEST = 1.7;
+const LARGEST_ALONE = 2.4;
 /** What is counted above them begins here. */
 const COUNTED = 224;
 /** On it all stand in the end. */
@@ -74,15 +75,13 @@ export class Breaker implements Ending {
   async come(answer: Answer) {
     const { stage, friend, size, isShared } = this;
     const place = stage.place as Cut;
-    const {
-      part: { box },
-      to,
-    } = answer;
+    const { box } = answer.part;
     const pieces = this.cut(answer);
     const [over, under] = answer.typed;
     const isMeasured = !isShared && over > under;
     const beyond = isMeasured ? (pieces.length * under - over) * answer.unit : 0;
-    const scale = Math.min(LARGEST, to.scale, (END - SCREEN.left - GAP) / (answer.frame.width + beyond));
+    const most = isShared || isMeasured ? LARGEST : LARGEST_ALONE;
+    const scale = Math.min(most, (END - SCREEN.left - GAP) / (answer.frame.width + beyond));
     const half = (answer.frame.width / 2) * scale;
     answer.frame.setVisible(false);
     // Above it is counted, and beside it somebody stands.
@@ -91,9 +90,9 @@ export class Breaker implements Ending {
     void stage.tween(box, { x, y, scale }, 200);
     const room = (y - COUNTED) / scale - (ROD + THICK) / 2 - 6;
     // Whole numbers are equally large.
-    const most = Math.min(...this.counts.slice(0, Math.floor(over / under)).map(({ scale }) => scale));
+    const equal = Math.min(...this.counts.slice(0, Math.floor(over / under)).map(({ scale }) => scale));
     for (const count of this.counts) {
-      count.setScale(Math.min(count.scale, most, room / count.height));
+      count.setScale(Math.min(count.scale, equal, room / count.height));
       count.setY(-THICK / 2 - 6 - (count.height * count.scale) / 2);
     }
     // What is shared lies on what it is measured with, from its beginning on.
@@ -104,15 +103,15 @@ export class Breaker implements Ending {
     await stage.tween(friend, { x: x - half + 30, y: y - 70, scale: 1.15 * size }, 300, 'Sine.easeOut');
     const flash = stage.rect(x - half - 20, y + heightOf(0, 0) * scale, 1, 9, PALETTE.paper, 4).setOrigin(0, 0.5);
     play('spin');
-    void stage.tween(flash, { width: 2 * half + 40 }, 200, 'Quad.easeIn');
-    await stage.tween(friend, { x: x + end + 94, y: LOW - 54, scale: size }, 220, 'Quad.easeIn');
-    await stage.tween(flash, { alpha: 0 }, 250, 'Quad.easeIn');
-    play('crack');
     if (place !== 'beaver-bench') {
       const scene = stage.picture(`behind-${place}`, 480, 295).setAlpha(0);
       stage.box.moveTo(scene, 1);
       void stage.tween(scene, { alpha: 1 }, 150);
     }
+    void stage.tween(flash, { width: 2 * half + 40 }, 200, 'Quad.easeIn');
+    await stage.tween(friend, { x: x + end + 94, y: LOW - 54, scale: size }, 220, 'Quad.easeIn');
+    await stage.tween(flash, { alpha: 0 }, 250, 'Quad.easeIn');
+    play('crack');
     if (place === 'beach-bench') {
       stage.repaint(friend, 'crab-cheers');
       void stage.tween(friend, TOWER, 300, 'Back.easeOut');
