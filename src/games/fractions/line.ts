@@ -23,8 +23,10 @@ const BOAT = { y: ROPE - 74, keel: 13, wake: ROPE - 62, grown: 1.7 };
 const WAKE = 20;
 /** On the deck of the grown boat. */
 const TREASURE = { x: 40, y: 202, size: 124 };
-/** The fraction is written on a flag, left of the mast. */
-const FLAG = { x: -50, y: 182, width: 64, height: 78 };
+/** The fraction is written at the other side of the mast. */
+const FLAG = { x: -50, y: 220, width: 64, height: 78 };
+/** From here on they change sides: else the treasure would lie on the task. */
+const TURN = 640;
 
 class NumberLine {
   readonly boat: Phaser.GameObjects.Image;
@@ -50,6 +52,10 @@ class NumberLine {
 
   get isRight() {
     return isAt(this.boat.x - LEFT, this.asked, this.window);
+  }
+
+  private get side() {
+    return this.boat.x < TURN ? 1 : -1;
   }
 
   readonly follow = (_: Thing, { x }: Spot) => this.sail(x);
@@ -92,7 +98,7 @@ class NumberLine {
     const { y: middle, keel, grown } = BOAT;
     const { x, y, size } = TREASURE;
     void stage.tween(boat, { y: middle + keel * (1 - grown), scale: grown * boat.scale }, 300, 'Back.easeOut');
-    const treasure = stage.picture('treasure', boat.x + x, ROPE, size);
+    const treasure = stage.picture('treasure', boat.x + this.side * x, ROPE, size);
     const { scale } = treasure;
     await stage.tween(treasure.setScale(0), { scale, y }, 500, 'Back.easeOut');
     enliven(treasure, 'rocks');
@@ -101,7 +107,7 @@ class NumberLine {
   /** The boat hoists it. */
   hoist() {
     const { x, y, width, height } = FLAG;
-    const flag = this.stage.part(this.boat.x + x, y);
+    const flag = this.stage.part(this.boat.x + this.side * x, y);
     flag.rect(0, 0, width, height, PALETTE.paper, 6).setStrokeStyle(4, PALETTE.bar);
     const line = write(flag, { x: 0, y: 0 }, [written(this.asked)]);
     line.setScale((height - 12) / line.height);
