@@ -44,6 +44,8 @@ export class Breaker implements Ending {
   readonly beside = 5.4 * ROD;
   private readonly friend: Phaser.GameObjects.Image;
   private readonly size: number;
+  /** What the pieces stand on, or are a part of, in the end. */
+  private readonly behind?: Thing;
   /** Beside a whole number that lies there alone there is room. */
   private home?: Thing;
   /** Above the pieces. */
@@ -54,7 +56,9 @@ export class Breaker implements Ending {
     private readonly sum: Sum,
   ) {
     const { x, y } = PLACES.BESIDE;
-    this.friend = enliven(stage.picture(CUTS[stage.place as Cut].who, x, y), 'rocks');
+    const place = stage.place as Cut;
+    if (place !== 'beaver-bench') this.behind = stage.picture(`behind-${place}`, 480, 295).setAlpha(0);
+    this.friend = enliven(stage.picture(CUTS[place].who, x, y), 'rocks');
     this.size = this.friend.scale;
   }
 
@@ -73,8 +77,7 @@ export class Breaker implements Ending {
 
   /** It leaps to one end and is at the other one at once. For a moment nothing happens. */
   async come(answer: Answer) {
-    const { stage, friend, size, isShared } = this;
-    const place = stage.place as Cut;
+    const { stage, friend, size, isShared, behind } = this;
     const { box } = answer.part;
     const pieces = this.cut(answer);
     const [over, under] = answer.typed;
@@ -103,16 +106,12 @@ export class Breaker implements Ending {
     await stage.tween(friend, { x: x - half + 30, y: y - 70, scale: 1.15 * size }, 300, 'Sine.easeOut');
     const flash = stage.rect(x - half - 20, y + heightOf(0, 0) * scale, 1, 9, PALETTE.paper, 4).setOrigin(0, 0.5);
     play('spin');
-    if (place !== 'beaver-bench') {
-      const scene = stage.picture(`behind-${place}`, 480, 295).setAlpha(0);
-      stage.box.moveTo(scene, 1);
-      void stage.tween(scene, { alpha: 1 }, 150);
-    }
+    if (behind) void stage.tween(behind, { alpha: 1 }, 150);
     void stage.tween(flash, { width: 2 * half + 40 }, 200, 'Quad.easeIn');
     await stage.tween(friend, { x: x + end + 94, y: LOW - 54, scale: size }, 220, 'Quad.easeIn');
     await stage.tween(flash, { alpha: 0 }, 250, 'Quad.easeIn');
     play('crack');
-    if (place === 'beach-bench') {
+    if (stage.place === 'beach-bench') {
       stage.repaint(friend, 'crab-cheers');
       void stage.tween(friend, TOWER, 300, 'Back.easeOut');
     }
