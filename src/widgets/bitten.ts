@@ -1,12 +1,7 @@
-// What is left of a piece when somebody has bitten into it: teeth leave a wavy line, and crumbs.
-import { direction, ray, type Spot } from '../maths/plane';
+// What is left of a piece when somebody has bitten into it: teeth leave a wavy line.
+import { ray, type Spot } from '../maths/plane';
 import { boxOf, heartOf, type Outline } from '../maths/polygons';
 
-/** Where crumbs lie, seen from where the bite began, and how large they are, in parts of it. */
-const CRUMBS = [
-  [-44, 0.3, 0.09],
-  [24, 0.5, 0.13],
-] as const;
 const LARGEST = 38;
 
 const pathOf = (corners: readonly Spot[]) => new Path2D(`M${corners.map(({ x, y }) => `${x} ${y}`).join('L')}Z`);
@@ -28,11 +23,5 @@ export function bitten(outline: Outline) {
   /** All but the hole. */
   const rest = new Path2D('M-999-999H999V999H-999Z');
   rest.addPath(hole);
-  const crumbs = new Path2D();
-  for (const [turn, far, radius] of CRUMBS) {
-    const { x, y } = ray(from, direction(from, { x: 0, y: 0 }) + turn, far * size);
-    crumbs.moveTo(x, y);
-    crumbs.arc(x, y, radius * size, 0, 2 * Math.PI);
-  }
-  return { hole, rest, crumbs, whole: pathOf(corners) };
+  return { hole, rest, whole: pathOf(corners) };
 }

@@ -84,16 +84,13 @@ export class Piece extends Phaser.GameObjects.Polygon {
     const pen = renderer.currentContext;
     pen.save();
     Phaser.GameObjects.GetCalcMatrix(this, camera, parent).calc.setToContext(pen);
-    if (bitten) {
-      pen.fillStyle = pen.strokeStyle = css(this.strokeColor);
-      pen.fill(bitten.crumbs);
-      pen.clip(bitten.rest, 'evenodd');
-    }
+    if (bitten) pen.clip(bitten.rest, 'evenodd');
     drawPolygon(renderer, piece, camera, parent);
     if (!BARE.includes(this.now)) this.drawGrain?.(pen);
     if (bitten) {
       pen.clip(bitten.whole);
-      pen.lineWidth = 6;
+      pen.strokeStyle = css(this.strokeColor);
+      pen.lineWidth = 4;
       pen.stroke(bitten.hole);
     }
     pen.restore();
