@@ -25,6 +25,8 @@ export const FRIENDS: readonly FriendName[] = ['cat', 'rabbit', 'bear', 'mouse',
 /** In parts of its height, above its feet. */
 const MOUTH = 0.3;
 const BELLY = 0.16;
+/** The paw that it holds up. */
+const PAW = { aside: 0.36, high: 0.58 };
 /** How large things are in its arms, how far apart, and how high. More than three are a heap, each second one in front. */
 const ARMFUL = { thing: 0.3, apart: 0.21, high: [BELLY, BELLY] };
 const HEAP = { thing: 0.255, apart: 0.075, high: [0.13, 0.05] };
@@ -116,6 +118,17 @@ export class Friend extends Phaser.GameObjects.Container {
     void this.stage.tween(this, { x, y, scale }, 300);
     await this.stage.tween(thing, { ...this.at(BELLY, to), scale: smaller }, 300);
     this.embrace([thing]);
+    this.cheer();
+  }
+
+  /** It waves something so high beside its face. It may come forward for that. */
+  async wave(thing: Thing, size: number, to: Place = this) {
+    const { x, y, scale } = to;
+    this.isGlad = true;
+    void this.stage.tween(this, { x, y, scale }, 300);
+    const paw = { x: x + PAW.aside * this.size * scale, y: this.at(PAW.high, to).y };
+    await this.stage.tween(thing, { ...paw, scale: size / thing.height }, 300);
+    this.own(thing);
     this.cheer();
   }
 

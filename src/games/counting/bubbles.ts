@@ -24,8 +24,11 @@ const SPOTS = [
   { x: 560, y: 330 },
   { x: 800, y: 372 },
 ];
-/** Beside the number so many fish come. */
-const SHOAL = { x: 196, y: 256, width: 300, height: 300 };
+/** So many fish come to see the number: half of them from each side. */
+const SHOALS = [
+  { x: 196, y: 256, width: 280, height: 300 },
+  { x: 764, y: 256, width: 280, height: 300 },
+];
 /** Where the crab waits on the sand. */
 const SAND = { x: 110, y: 470 };
 
@@ -48,10 +51,13 @@ export const bubbles: Activity<'counting', Bubbles> = {
     void comeAlive(stage, all, right, { x: 480, y: 250 }, 3.4);
     // The crab dances along.
     void stage.tween(crab, { x: 480, y: 448, scale: 1.7 * crab.scale }, 450, 'Back.easeOut');
-    const { size, spots } = inRows(asked, 3, SHOAL);
-    for (const { x, y } of spots) {
-      void popUp(stage, stage.picture('fish-yellow', x, y, 0.94 * size));
-      await stage.pause(80);
+    for (const [side, shoal] of SHOALS.entries()) {
+      const count = Math.ceil((asked - side) / 2);
+      const { size, spots } = inRows(count, Math.ceil(count / 3), shoal, 100);
+      for (const { x, y } of spots) {
+        void popUp(stage, stage.picture('fish-yellow', x, y, 0.94 * size).setFlipX(side === 0));
+        await stage.pause(80);
+      }
     }
     rejoice(stage, [crab]);
   },

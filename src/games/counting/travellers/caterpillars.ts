@@ -1,7 +1,7 @@
 // Caterpillars in the garden; a sunflower is what they are hungry for.
 import { C, cloud, disc, drawing, inOneColour, pic, stroke } from '../../../../drawing/kit';
 import { fade, ground } from '../../../../drawing/shared/grounds';
-import { bank, type Face, faces, inCoat } from './parts';
+import { bank, type Face, faces, food, inCoat } from './parts';
 
 /** The caterpillars' coats: skin, shade, lines, and the light middle that carries a number. */
 const coats = {
@@ -60,5 +60,9 @@ export const caterpillars = {
   ...caterpillar('blue'),
   ...caterpillar('violet'),
   garden: ground(garden),
-  sunflower: drawing(110, 110, pic('sunflower', 0, 0, 110)),
+  ...food('sunflower', 'sunflower', [
+    [-44, -46],
+    [-34, -22],
+    [-42, 2],
+  ]),
 };

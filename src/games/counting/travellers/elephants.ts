@@ -1,7 +1,7 @@
 // Elephants in the savanna, who smell a melon.
-import { box, C, disc, drawing, inOneColour, pic, stroke } from '../../../../drawing/kit';
+import { box, C, disc, drawing, inOneColour, stroke } from '../../../../drawing/kit';
 import { fade, ground } from '../../../../drawing/shared/grounds';
-import { bank, type Face, HORIZON, inCoat, looks, missing } from './parts';
+import { bank, type Face, food, HORIZON, inCoat, looks, missing } from './parts';
 
 /** The elephants' skin, its shade, and the cloth that carries a number with its hem. */
 const herds = {
@@ -56,7 +56,7 @@ const herd = <H extends Herd>(herd: H) =>
   inCoat(herd, look => matriarch(herd, look), {
     body: drawing(164, 164, calf(herd)),
     bead: drawing(164, 164, calf(herd, '#5B3A12')),
-    gap: drawing(164, 164, missing(outline + ear, '#FFF1CF', '#8A5A1E') + stroke(ear, '#C99A5B', 4)),
+    gap: drawing(164, 164, missing(outline + ear, '#E9BB66', '#FFF8E6')),
   });
 
 const acacia = (x: number, size: number) =>
@@ -78,5 +78,9 @@ export const elephants = {
   ...herd('grey'),
   ...herd('rosy'),
   savanna: ground(savanna),
-  melon: drawing(110, 110, pic('watermelon', 0, 0, 110)),
+  ...food('melon', 'watermelon', [
+    [6, -48],
+    [22, -28],
+    [42, -14],
+  ]),
 };

@@ -1,5 +1,5 @@
 // What all who carry the numbers of a sequence have in common: one in front with three faces, parts that bear a number, and gaps.
-import { type Drawing, disc, drawing, pic, stroke } from '../../../../drawing/kit';
+import { box, type Drawing, disc, drawing, pic, stroke } from '../../../../drawing/kit';
 
 const eye = (x: number) => disc(x, -2, 7.5, '#1C1C1C') + disc(x + 2.4, -4.6, 2.4, '#fff');
 /** Seen from the front, with lines of the given ink. */
@@ -40,9 +40,21 @@ export const inCoat = <Coat extends string>(
   >;
 };
 
-/** The shape of who is missing. */
+/** The shape of who is missing, a little smaller, so that neighbours stay apart. */
 export const missing = (outline: string, fill: string, rim: string) =>
-  `<path d="${outline}" fill="none" stroke="${rim}" stroke-width="11" stroke-dasharray="14 9"/><path d="${outline}" fill="${fill}"/>`;
+  `<g transform="scale(.84)"><path d="${outline}" fill="none" stroke="${rim}" stroke-width="10" stroke-linejoin="round"/><path d="${outline}" fill="${fill}"/></g>`;
+
+/** What somebody is hungry for, and the same when teeth have gone in there. */
+export const food = <Key extends string>(key: Key, name: string, teeth: readonly (readonly [x: number, y: number])[]) =>
+  ({
+    [key]: drawing(110, 110, pic(name, 0, 0, 110)),
+    [`${key}-reached`]: drawing(
+      150,
+      150,
+      `<defs><mask id="${key}">${box(0, 0, 150, 150, 0, '#fff')}${teeth.map(([x, y]) => disc(x, y, 17, '#000')).join('')}</mask></defs>` +
+        `<g mask="url(#${key})">${pic(name, 0, 0, 150)}</g>`,
+    ),
+  }) as Record<Key | `${Key}-reached`, Drawing>;
 
 /** The same thing again and again, from small on the left to big on the right. */
 export const smallToBig = (name: string, look?: Parameters<typeof pic>[4]) =>
