@@ -80,3 +80,11 @@ export const ruler = drawing(
       .join('') +
     '</g>',
 );
+
+/** Its spout is at the left. */
+export const wateringCan =
+  stroke('M30 -26Q86 -30 70 30', '#3C9A3F', 14) +
+  `<path d="M-34 10L-86 -40L-74 -52L-22 -16Z" fill="#7CCB5F"/>` +
+  `<path d="M-98 -34L-72 -62L-62 -52L-88 -24Z" fill="#3C9A3F"/>` +
+  box(8, 20, 92, 88, 12, '#7CCB5F') +
+  box(8, -24, 92, 14, 5, '#3C9A3F');

@@ -185,8 +185,8 @@ export const arrays = (garden: Garden): Activity<'groups', Bed> => ({
   },
 
   async play(stage, bed) {
-    const invite = openGarden(stage, garden, { x: 880, y: 198 });
-    const hungry = new Friend(stage, 'rabbit', { x: 880, y: 404 }, HUNGRY);
+    const invite = openGarden(stage, garden, { x: 836, y: 178 });
+    const hungry = new Friend(stage, 'rabbit', { x: 880, y: 384 }, HUNGRY);
     const { columns, rows, of, patches: lengths } = bed;
     const plan = planOf(bed);
     const { cell } = plan;
@@ -216,13 +216,16 @@ export const arrays = (garden: Garden): Activity<'groups', Bed> => ({
 });
 
 /** So high is who waits for the vegetables. */
-const HUNGRY = 150;
+const HUNGRY = 180;
 
-/** It comes to where the patches lay, as large as that place is, and has one of each. */
+/** It comes to where the patches lay, as large as there is room before the tick, and has one of each. */
 async function harvest(stage: Stage<'groups'>, rabbit: Friend, { x, y, width, height }: Room) {
-  const scale = Math.min(2.1, height / HUNGRY, width / HUNGRY / SLIM);
-  if (scale < 1) return rabbit.cheer();
-  const meal = [0, 1, 2].map(kind => stage.picture(plantOf(kind), x + 60 * (kind - 1), y + height / 2, 70));
+  const left = x - width / 2;
+  const room = ROOM.x + ROOM.width / 2 - left;
+  const scale = Math.min(2, height / HUNGRY, room / HUNGRY / SLIM);
+  if (scale < 0.8) return rabbit.cheer();
+  const place = { x: left + room / 2, y, scale };
+  const meal = [0, 1, 2].map(kind => stage.picture(plantOf(kind), place.x + 60 * (kind - 1), y + height / 2, 70));
   stage.box.bringToTop(rabbit);
-  await Promise.all([stage.tween(rabbit, { x, y, scale }, 250, 'Back.easeOut'), rabbit.nibble(meal)]);
+  await Promise.all([stage.tween(rabbit, place, 250, 'Back.easeOut'), rabbit.nibble(meal)]);
 }

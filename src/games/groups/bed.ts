@@ -14,11 +14,10 @@ export const plantOf = (kind: number) => PLANTS[kind % PLANTS.length];
 
 export type Garden = 'garden' | 'sunny-garden';
 
-/** A garden with its flowers, where a butterfly waits for something to grow. */
+/** A garden where a butterfly waits for something to grow. */
 export function openGarden(stage: Stage<'groups'>, garden: Garden, { x, y }: Spot) {
   stage.ground(garden);
-  stage.picture(`${garden}-flowers`, x, y);
-  const butterfly = enliven(stage.picture('orchard-rows-life', x - 36, y - 34), 'flutters');
+  const butterfly = enliven(stage.picture('orchard-rows-life', x, y), 'flutters');
   /** It comes to the upper left corner of what is planted now, where it covers neither plants nor numbers. */
   return ({ x, y }: Spot) => void stage.glide(butterfly, { x: x - 26, y: y - 26 }, 900);
 }

@@ -1,6 +1,7 @@
 // The drawings of the games on groups and arrays: eggs and their hen, apples on plates, plants, fish and their tanks.
 import { box, C, disc, drawing, pictures as drawn, each, goldfish, pic, stroke } from '../../../drawing/kit';
 import { fade, ground, rect, ripple } from '../../../drawing/shared/grounds';
+import { wateringCan } from '../../../drawing/tools';
 
 /** She looks at the tray, which lies to the right. */
 const hen = drawing(
@@ -108,6 +109,16 @@ const garden = (grass: string, tuft: string, fence: string, rim: string) =>
           `<path d="M${40 * i - 12} 108V58L${40 * i} 48L${40 * i + 12} 58V108Z" fill="${fence}" stroke="${rim}" stroke-width="3"/>`,
       ),
   );
+/** A way of stones runs along the beds. */
+const path = drawing(
+  960,
+  94,
+  rect(-480, -47, 960, 94, '#EBCB94') +
+    rect(-480, -47, 960, 7, '#CFA468') +
+    each(9, i => `<ellipse cx="${-424 + 108 * i}" cy="${i % 2 ? 16 : -2}" rx="36" ry="15" fill="#D9B47A"/>`) +
+    `<g transform="translate(330 4) scale(.56)">${wateringCan}</g>` +
+    pic('snail', -250, 8, 54),
+);
 const flowers = (name: string) => drawing(170, 120, pic(name, -34, 14, 84) + pic(name, 30, -6, 104));
 
 const thing = (name: string, size: number, look?: Parameters<typeof pic>[4]) =>
@@ -166,6 +177,7 @@ export const pictures = drawn({
   salad: thing('green-salad', 88),
 
   garden: garden('#A8DD87', '#7DBE5D', '#FFF8E8', '#DCC9A2'),
+  'garden-path': path,
   'garden-flowers': flowers('tulip'),
   'sunny-garden': garden('#D6E48A', '#AEC45A', '#FFE3B8', '#D9A765'),
   'sunny-garden-flowers': flowers('sunflower'),

@@ -10,9 +10,12 @@ import { type Garden, openGarden, type Patch, plant, rake, type Size, sentence }
 
 /** Where the bed may reach: beside it stand its numbers and what is counted. */
 const ROOM = { left: 454, right: 880, top: 122, bottom: 430 };
-const LARGEST = 84;
+const LARGEST = 104;
 /** What is to be planted lies here, small. */
-const READY = { x: 164, y: 232, width: 280, height: 190 };
+const READY = { x: 168, y: 212, width: 300, height: 176 };
+
+/** The duck is large, so that its dream has to be beside it. */
+const DREAM = { x: 96, y: -62, radius: 34 };
 
 /** From how many plants to how many. */
 // biome-ignore format: ranges side by side
@@ -79,9 +82,11 @@ export const sides = (garden: Garden, ...ways: readonly By[]): Activity<'groups'
   },
 
   async play(stage, bed) {
-    const invite = openGarden(stage, garden, { x: 80, y: 402 });
+    const invite = openGarden(stage, garden, { x: 58, y: 330 });
+    stage.picture('garden-path', 480, 493);
+    stage.picture(`${garden}-flowers`, 94, 386);
     const { columns, rows, by } = bed;
-    const duck = new Host(stage, 'duck', 338).wish(stage.picture('salad', 0, 0), 'belly').setScale(0.82);
+    const duck = new Host(stage, 'duck', 264).wish(stage.picture('salad', 0, 0), 'belly', DREAM).setScale(1.2);
     duck.party = { x: 250, y: 434, scale: 2 };
     const { left, right, top, bottom } = ROOM;
     const cell = Math.min((right - left) / columns, (bottom - top) / rows, LARGEST);

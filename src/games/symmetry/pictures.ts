@@ -13,15 +13,9 @@ import {
   stroke,
 } from '../../../drawing/kit';
 import { fade, ground, rect, ripple } from '../../../drawing/shared/grounds';
+import { wateringCan } from '../../../drawing/tools';
 import { boards } from './boards';
 import { FACES, PIRATES, type Pirate, SQUARE } from './crew';
-
-const wateringCan =
-  stroke('M30 -26Q86 -30 70 30', '#3C9A3F', 14) +
-  `<path d="M-34 10L-86 -40L-74 -52L-22 -16Z" fill="#7CCB5F"/>` +
-  `<path d="M-98 -34L-72 -62L-62 -52L-88 -24Z" fill="#3C9A3F"/>` +
-  box(8, 20, 92, 88, 12, '#7CCB5F') +
-  box(8, -24, 92, 14, 5, '#3C9A3F');
 
 /** A pirate's face. A mirror moves the patch to the other eye. */
 const face = (x: number, y: number, size: number) =>
