@@ -14,8 +14,11 @@ import { HABITS, type HabitName } from './stories';
 import { at, DAY, HOUR_WIDE, isAfterNoon, type Time } from './time';
 
 const BAND = { x: 480, y: 148, height: 168 };
-/** In the end the street of that hour fills the place, and who lives there stands on it. */
-const NEAR = { scale: 2.3, top: 50, feet: 424, who: 1.5 };
+/** In the end the street of that hour fills the place, and who lives there stands where neither sun nor moon is cut off. */
+const NEAR = { wide: 2.2, high: 2.3, x: 502, top: 50, feet: 424, who: 1.5 };
+/** The clock is beside it then, and its name in the sky of that hour, where sun and moon leave room. */
+const BESIDE = { x: -250, y: 330 };
+const ABOVE = { x: 40, night: -92, y: 122 };
 const xOf = (time: Time) => BAND.x + (time / 60 - 12) * HOUR_WIDE;
 
 /** Where each part of the day lies on the band. */
@@ -127,7 +130,7 @@ export const beforeNoon: Activity<'time', { habit: HabitName }> = {
   },
 };
 
-/** `clear` leaves what tells the time: it goes up to the corner. */
+/** `clear` leaves what tells the time. */
 async function judged(
   stage: Stage<'time'>,
   hear: () => Promise<Answer>,
@@ -144,19 +147,20 @@ async function judged(
     giveBack: () => back(),
   });
   if (!right) return;
-  const { scale, top, feet } = NEAR;
-  const hour = scale * (xOf(HABITS[habit].time) - BAND.x);
-  const edge = scale * 12 * HOUR_WIDE;
-  const x = Math.max(960 - edge, Math.min(edge, BAND.x - hour));
+  const { wide, high, top, feet } = NEAR;
+  const { time, part } = HABITS[habit];
+  const hour = wide * (xOf(time) - BAND.x);
+  // Its corners are round.
+  const edge = wide * 12 * HOUR_WIDE - 14;
+  const x = Math.max(960 - edge, Math.min(edge, NEAR.x - hour));
   stage.box.bringToTop(street.box);
   stage.box.bringToTop(who);
-  let y = 118;
-  for (const thing of clear()) {
+  const places = [BESIDE, { x: part === 'night' ? ABOVE.night : ABOVE.x, y: ABOVE.y }];
+  for (const [i, thing] of clear().entries()) {
     stage.box.bringToTop(thing);
-    void stage.tween(thing, { x: 124, y, scale: 0.9 }, 400);
-    y += 132;
+    void stage.tween(thing, { x: x + hour + places[i].x, y: places[i].y, scale: 0.9 }, 400);
   }
-  void stage.tween(street.box, { x, y: top + (scale * BAND.height) / 2, scale }, 500);
+  void stage.tween(street.box, { x, y: top + (high * BAND.height) / 2, scaleX: wide, scaleY: high }, 500);
   await stage.tween(who, { x: x + hour, y: feet - height / 2, scale: size }, 500, 'Back.easeOut');
   rejoice(stage, [who]);
 }

@@ -208,6 +208,7 @@ export const pictures = drawn({
   'train-3': thing('tram-car', 106),
   begins: thing('triangular-flag', 54),
   ends: thing('chequered-flag', 54),
+  cup: thing('trophy', 92),
 
   valley: ground(valley),
   lagoon: ground(lagoon),
