@@ -3,7 +3,8 @@ import { bring } from '../../widgets/bring';
 import { pick } from '../../widgets/choose';
 import { PALETTE } from '../../widgets/colours';
 import { hop, inRows, leap } from '../../widgets/crowd';
-import { FRIENDS, Friend } from '../../widgets/friend';
+import { FRIENDS, Friend, SLIM } from '../../widgets/friend';
+import { popUp } from '../../widgets/joy';
 import { CARDS } from '../../widgets/looks';
 import { play } from '../../widgets/sounds';
 import type { Stage, Thing } from '../../widgets/stage';
@@ -38,8 +39,8 @@ const HEAPS: readonly Heap[] = [
 
 const TRAYS = [246, 714];
 const TRAY = { y: 240, width: 440, height: 300 };
-/** Below the trays, each with an opened chest so large. */
-const FINDERS = { floor: 532, size: 138, chest: 54 };
+/** So wide at most are those who find a treasure, and their chests in parts of that. */
+const FINDERS = { floor: 378, wide: 138, chest: 0.72 };
 /** What a tray is for hangs on its upper edge. */
 const LABEL = { y: 96, radius: 40 };
 
@@ -95,7 +96,7 @@ async function sort(stage: Stage<'comparing'>, trays: readonly Tray[], { pair, c
   }
 }
 
-/** Keys come to locks and open them, bananas to monkeys. What stays over hops. Tells which chests are open. */
+/** Keys come to locks and open them, bananas to monkeys. What stays over hops. Tells which chests are open, and what is left. */
 async function unite(stage: Stage<'comparing'>, { pair }: Heap, [hosts, guests]: readonly (readonly Thing[])[]) {
   const pairs = Math.min(hosts.length, guests.length);
   const before = guests.map(({ x, y, scale }) => ({ x, y, scale }));
@@ -113,23 +114,31 @@ async function unite(stage: Stage<'comparing'>, { pair }: Heap, [hosts, guests]:
     void stage.tween(chest, { scale: 1.1 * scaleY }, 300, 'Bounce.easeOut');
     for (const thing of [hosts[i], guests[i]]) thing.setVisible(false);
   }
-  await hop(stage, [...hosts.slice(pairs), ...guests.slice(pairs)], 40);
+  const left = [...hosts.slice(pairs), ...guests.slice(pairs)];
+  await hop(stage, left, 40);
   const part = async () => {
     for (const lock of opened) lock.destroy();
     for (const thing of [...hosts, ...guests]) thing.setVisible(true);
     await Promise.all(guests.map((guest, i) => stage.tween(guest, before[i])));
   };
-  return { opened, part };
+  return { opened, left, part };
 }
 
-/** Somebody comes for each treasure. What stays over is left. */
-async function find(stage: Stage<'comparing'>, chests: readonly Thing[]) {
+/** What stays over lies side by side. On the other tray somebody stands behind each treasure. */
+async function find(stage: Stage<'comparing'>, chests: readonly Thing[], left: readonly Thing[], isFirst: boolean) {
+  const [there, here] = isFirst ? TRAYS : [...TRAYS].reverse();
+  const room = { y: 260, width: 384, height: 244 };
+  const { spots } = inRows(left.length, 3, { ...room, x: there }, 122);
+  for (const [i, thing] of left.entries()) void stage.glide(thing, spots[i], 300);
+  const { floor, wide, chest: part } = FINDERS;
+  const row = inRows(chests.length, 3, { ...room, x: here }, wide);
   for (const [i, chest] of chests.entries()) {
-    const friend = new Friend(stage, FRIENDS[i], { x: chest.x, y: FINDERS.floor }, FINDERS.size);
-    const { x, y } = friend;
+    const { x } = row.spots[i];
+    const scale = (part * row.size) / chest.width;
+    const friend = new Friend(stage, FRIENDS[i], { x, y: floor - 0.74 * chest.height * scale }, row.size / SLIM);
     stage.box.bringToTop(chest);
-    play('pop');
-    void friend.setScale(0).take(chest, FINDERS.chest, { x, y, scale: 1 });
+    void popUp(stage, friend).then(() => friend.cheer());
+    void leap(stage, chest, { x, y: floor - (chest.height * scale) / 2 }, { ms: 350, high: 30, scale });
     await stage.pause(90);
   }
 }
@@ -166,6 +175,6 @@ export const trays: Activity<'comparing', Heap> = {
       },
       giveBack: () => pairs?.part(),
     });
-    if (solved && pairs) void find(stage, pairs.opened);
+    if (solved && pairs?.opened.length) void find(stage, pairs.opened, pairs.left, first > second);
   },
 };
