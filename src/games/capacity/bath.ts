@@ -18,8 +18,9 @@ const WIDE = 164;
 const NEAR = { x: 640, scale: 1.75 };
 /** The vessel leans over it: where its lip is, and how large it is at most. */
 const LIP = { x: 496, y: 236 };
-const LEANS = 68;
-const LARGEST = { width: 165, height: 380 };
+/** By how many degrees: out of a wide one the water comes sooner. */
+const LEANS = { high: 68, wide: 50 };
+const LARGEST = { high: 165, wide: 205 };
 /** Out of its lip, as the tub counts. */
 const GUSH = { x: (LIP.x - NEAR.x) / NEAR.scale + 1, y: (LIP.y - TABLE) / NEAR.scale - 3, size: 80 };
 const CRATER = { x: -44, y: -70 };
@@ -73,7 +74,9 @@ export class Bath {
   async fill(vessel: Vessel, others: readonly Thing[] = []) {
     const { stage, place, comes } = this;
     const [high, wide] = [heightOf(vessel.shape), widthOf(vessel.shape)];
-    const scale = Math.min(1, LARGEST.width / wide, LARGEST.height / high);
+    const form = wide > high ? 'wide' : 'high';
+    const lean = LEANS[form];
+    const scale = Math.min(1, LARGEST[form] / wide);
     // As the right answer it has begun to grow.
     stage.scene.tweens.killTweensOf(vessel);
     vessel.wipe();
@@ -82,13 +85,13 @@ export class Bath {
     stage.box.bringToTop(vessel);
     void stage.tween(place.box, NEAR, 400, 'Back.easeOut');
     const [, rim] = vessel.shape[vessel.shape.length - 1];
-    const turn = (LEANS * Math.PI) / 180;
+    const turn = (lean * Math.PI) / 180;
     const [across, up] = [(scale * rim) / 2, (scale * high) / 2];
     const over = {
       x: LIP.x - across * Math.cos(turn) - up * Math.sin(turn),
       y: LIP.y - across * Math.sin(turn) + up * Math.cos(turn),
     };
-    await stage.tween(vessel, { ...over, lean: LEANS, scale }, 400);
+    await stage.tween(vessel, { ...over, lean, scale }, 400);
     play('splash');
     for (const [i, thing] of comes.entries()) void popUp(stage, thing.setVisible(true), i ? 600 : 160);
     await stage.tween(vessel, { water: 0.16 }, 1800, 'Sine.easeOut');

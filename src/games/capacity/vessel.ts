@@ -5,7 +5,7 @@ import { letters } from '../../widgets/letters';
 import type { Spot } from '../../widgets/stage';
 import { COLOURS, FORMS, type Form } from './forms';
 import type { Kind } from './pours';
-import { heightOf, leaning, level, type Shape, widthAt, widthOf } from './water';
+import { area, heightOf, leaning, level, type Shape, widthAt, widthOf } from './water';
 
 const GLASS = 0xf4fbff;
 const WATER = PALETTE.water;
@@ -18,7 +18,7 @@ interface Line {
 
 export class Vessel extends Phaser.GameObjects.Container {
   private readonly pen: Phaser.GameObjects.Graphics;
-  private readonly wall: number;
+  private readonly thick: number;
   private share = 0;
   private readonly lines: Line[] = [];
   private liquid = WATER;
@@ -35,12 +35,17 @@ export class Vessel extends Phaser.GameObjects.Container {
   ) {
     super(scene, x, y - heightOf(shape) / 2);
     this.home = { x: this.x, y: this.y };
-    this.wall = Phaser.Math.Clamp(heightOf(shape) * 0.035, 4, 9);
+    this.thick = Phaser.Math.Clamp(Math.sqrt(area(shape)) * 0.042, 4, 9);
     this.pen = scene.add.graphics();
-    const width = widthOf(shape) + this.wall;
+    const width = widthOf(shape) + this.thick;
     // A pen has no bounds, and what has none is nowhere for the finger.
     this.add([scene.add.zone(0, 0, width, heightOf(shape)), this.pen]).setSize(width, heightOf(shape));
     this.setName(kind.join(' ')).draw();
+  }
+
+  /** Where it is drawn smaller, it stays as thick as its neighbours. */
+  private get wall() {
+    return this.thick / Phaser.Math.Clamp(this.scaleX, 0.5, 1);
   }
 
   /** The share of it that is full, from 0 to 1. */
