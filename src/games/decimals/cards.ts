@@ -5,6 +5,7 @@ import { pick } from '../../widgets/choose';
 import { PALETTE } from '../../widgets/colours';
 import { FRIENDS, Friend } from '../../widgets/friend';
 import { Host } from '../../widgets/host';
+import { leaveOnly } from '../../widgets/joy';
 import { play } from '../../widgets/sounds';
 import type { Stage } from '../../widgets/stage';
 import { TaskCard } from '../../widgets/task';
@@ -54,8 +55,14 @@ const WRAPPERS = [
 const FRIEND = { floor: 436, size: 158 };
 /** Under what a wrong number is worth there is room for a small one. */
 const DUCKED = { scale: 0.54, y: FRIEND.floor - 0.27 * FRIEND.size };
-/** Whose number was right comes back to eat, beside the blackboard. */
-const GUEST = { x: 94, y: FRIEND.floor - 0.3 * FRIEND.size };
+/** Whose number was right eats what it is worth, beside a large bar. */
+const GUEST = { x: 300, y: FRIEND.floor - 0.3 * FRIEND.size };
+const SERVED = [
+  { x: 480, side: 156 },
+  { x: 510, side: 130 },
+];
+/** The others watch, below their small signs. */
+const AUDIENCE = { spots: [88, 178, 692, 774], wide: 74, sign: 306, scale: 0.6 };
 
 /** Three bars tell what is asked without a word: one of them is in the sun. */
 function bars(stage: Stage, lit: number): Part {
@@ -97,47 +104,61 @@ export const cards: Activity<'decimals', Cards> = {
       stage.card(places[i], BOARD.y, number, { width: pitch - 12, height: 92, size: 50 }),
     );
     const wanted = laid[numbers.indexOf(right)];
-    let food: readonly Amount[] = [];
     stage.ask(asked);
     await stage.solve(() => pick(stage, laid, wanted), {
       async act({ picked }) {
         const shown = picked === wanted ? laid : [picked];
         const room = picked === wanted ? { alpha: 0 } : DUCKED;
         for (const card of shown) void stage.tween(friends[laid.indexOf(card)], room, 200);
-        const worth = await unfold(stage, shown);
-        if (picked === wanted) food = worth[laid.indexOf(wanted)];
+        play('spin');
+        // Below a whole lies the rest.
+        for (const card of shown)
+          unwrap(stage, card, i => ({ x: card.x, y: BELOW.y + i * BELOW.pitch, side: BELOW.side }));
+        await stage.pause(1000);
       },
       giveBack({ picked }) {
         picked.mood = 'plain';
       },
     });
-    // It gets what its number is worth: much or little.
-    const friend = friends[numbers.indexOf(right)].setX(-FRIEND.size).setAlpha(1);
+    leaveOnly(stage, task, [...laid, ...friends]);
+    const { spots, wide, sign, scale } = AUDIENCE;
+    for (const [i, card] of laid.filter(card => card !== wanted).entries()) {
+      void stage.tween(card, { x: spots[i], y: sign, scale: wide / card.width });
+      const feet = { x: spots[i], y: FRIEND.floor - (scale * FRIEND.size) / 2 };
+      void stage.tween(friends[laid.indexOf(card)], { ...feet, scale, alpha: 1 });
+    }
+    const friend = friends[laid.indexOf(wanted)];
     friend.isGlad = true;
-    void stage.tween(friend, { x: GUEST.x }, 200);
+    void stage.tween(friend, { x: GUEST.x, alpha: 1 }, 200);
+    // It gets what its number is worth: much or little.
+    const { x, side } = SERVED[Number(Number(right) > 1)];
+    void stage.glide(wanted, { x, y: wanted.y });
+    const food = unwrap(stage, wanted, (i, bars) => ({
+      x: x + (i - (bars - 1) / 2) * (side + 16),
+      y: FRIEND.floor - side / 2 - 8,
+      side,
+    }));
     for (const amount of food) void feast(stage, amount, GUEST);
     task.complete(to === undefined ? undefined : [to, asked === 'equal' ? '=' : '≈', right]);
   },
 };
 
-/** What the numbers are worth comes out of their cards: of all of them when the answer is right, else just of the touched one. */
-async function unfold(stage: Stage<'decimals'>, cards: readonly Card[]) {
-  play('spin');
-  const shown = cards.map(({ x, y, words }) => {
-    const worth = Math.round(Number(words) * 100);
-    // Below a whole lies the rest.
-    const heaps = worth > 100 ? [100, worth - 100] : [worth];
-    return heaps.map((heap, i) => {
-      const room = { x, y: BELOW.y + i * BELOW.pitch, width: BELOW.side, height: BELOW.side };
-      for (const { color, more, down } of WRAPPERS)
-        stage.rect(room.x, room.y + down, room.width + more, room.height + more, color, 4);
-      const ground = boards(1, room);
-      new Table(stage, ground);
-      const amount = new Amount(stage, ground);
-      void amount.add(piecesFor(heap), { x, y, width: 20, height: 20 });
-      return amount;
-    });
+/** Comes out of a card: a bar of chocolate for each whole that is begun, and what its number is worth on them. */
+function unwrap(
+  stage: Stage<'decimals'>,
+  { x, y, words }: Card,
+  roomOf: (i: number, bars: number) => { x: number; y: number; side: number },
+) {
+  const worth = Math.round(Number(words) * 100);
+  const heaps = worth > 100 ? [100, worth - 100] : [worth];
+  return heaps.map((heap, i) => {
+    const { side, ...middle } = roomOf(i, heaps.length);
+    for (const { color, more, down } of WRAPPERS)
+      stage.rect(middle.x, middle.y + down, side + more, side + more, color, 4);
+    const ground = boards(1, { ...middle, width: side, height: side });
+    new Table(stage, ground);
+    const amount = new Amount(stage, ground);
+    void amount.add(piecesFor(heap), { x, y, width: 20, height: 20 });
+    return amount;
   });
-  await stage.pause(1000);
-  return shown;
 }

@@ -93,7 +93,7 @@ export class Chart {
   /** Between the ones and the tenths. */
   layPoint(on: Surface, y: number) {
     const { box } = this.columns.find(({ value }) => value.worth === 10)!;
-    on.disc(box.x - box.width / 2 - 5, y, 8, PALETTE.ink);
+    return on.disc(box.x - box.width / 2 - 5, y, 8, PALETTE.ink);
   }
 }
 
@@ -101,7 +101,7 @@ export class Chart {
 const COUNTER = 294;
 /** Where that is on the cat, how many times as large both are, and where the cat is then. */
 const WORN = {
-  headphone: { x: 200, y: 198, scale: 1.75, on: -38, wide: 1.05, high: 0.62 },
+  headphone: { x: 200, y: 198, scale: 1.75, on: -4, wide: 1.62, high: 0.98 },
   skateboard: { x: 200, y: 153, scale: 1.9, on: 58, wide: 1.05, high: 1.05 },
 };
 
@@ -112,14 +112,21 @@ export function offer(stage: Stage<'decimals'>, name: keyof typeof WORN, chart: 
   const cat = new Friend(stage, 'cat', { x: 792, y: 444 }, 110);
   return async () => {
     pileUp(stage, chart.board.box, chart.piles, COUNTER);
-    // It stands on its board.
-    for (const one of name === 'skateboard' ? [thing, cat] : [cat, thing]) stage.box.bringToTop(one);
+    // Its window is closed.
+    stage.rect(thing.x, 350, 118, 78, PALETTE.wood);
+    // It stands on its board, or has the band behind its ears and the pads on its cheeks.
+    for (const one of [thing, cat]) stage.box.bringToTop(one);
+    const worn = [thing];
+    if (name === 'headphone') {
+      const { width, height } = thing.frame;
+      worn.push(stage.picture(name, thing.x, thing.y, 88).setCrop(0, 0.56 * height, width, height));
+    }
     const { x, y, scale, on, wide, high } = WORN[name];
     cat.isGlad = true;
     void stage.tween(cat, { x, y, scale }, 400, 'Back.easeOut');
     const size = scale * thing.scale;
     const its = { x, y: y + on * scale, scaleX: wide * size, scaleY: high * size };
-    await stage.tween(thing, its, 400, 'Back.easeOut');
-    rejoice(stage, [cat, thing], 24);
+    await Promise.all(worn.map(one => stage.tween(one, its, 400, 'Back.easeOut')));
+    rejoice(stage, [cat, ...worn], 24);
   };
 }

@@ -130,7 +130,7 @@ export const layingMoney: Activity<'decimals', Worth> = {
   async play(stage, sum) {
     const { amount, column, place } = sum;
     stage.ground('post');
-    new Host(stage, 'parrot', 786).wish(stage.picture('buy-kite', 0, 0), 'arms');
+    new Host(stage, 'parrot', 786).wish(stage.picture('buy-kite', 0, 0), 'air');
     const chart = new Chart(stage, CHARTS.tens, ROOM);
     // That much the kite costs.
     const task = new TaskCard(stage, [stage.picture('buy-kite', 0, 0, 44), written(sum)], {

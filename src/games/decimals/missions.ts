@@ -141,7 +141,7 @@ export const missions = {
   skateboard: thing('skateboard', 280, { turn: 45, paint: { '#635994': C.red } }),
 
   'racing-rocket': thing('rocket', 94, { turn: 45 }),
-  'racing-saucer': thing('flying-saucer', 94),
+  'racing-saucer': thing('flying-saucer', 94, { turn: -15, paint: { '#fcd53f': 'none' } }),
   'hidden-alien': thing('alien', 84),
   /** With all it has. */
   alien: drawing(

@@ -1,9 +1,11 @@
 // All is paid: the board is cleared, and the money stands beside who has bought something, in piles, one for each digit.
+import type { Card } from '../../widgets/card';
 import { PALETTE } from '../../widgets/colours';
 import type { Host } from '../../widgets/host';
 import type { Stage, Thing } from '../../widgets/stage';
 
-const PILES = { left: 410, pitch: 98, step: 21, note: 90, coin: 60 };
+/** Only the last of a pile shows its number: of the others just their edges are seen. */
+const PILES = { left: 412, pitch: 108, step: 9, note: 98, coin: 76 };
 
 /** The notes and coins of each digit. */
 export type Piles = readonly (readonly Thing[])[];
@@ -19,6 +21,18 @@ export function pileUp(stage: Stage, board: Thing, piles: Piles, floor: number) 
       const spot = { x: left + i * pitch, y: floor - (scale * thing.height) / 2 - j * step };
       void stage.tween(thing, { ...spot, scale }, 350 + 30 * j, 'Back.easeOut');
     }
+}
+
+/** Below the piles stands, close together, how many there are. The point belongs before one of them. */
+export function price(stage: Stage, boxes: readonly Card[], point: Thing, before: number) {
+  const { left, pitch } = PILES;
+  const board = stage.rect(left + 1.5 * pitch, boxes[0].y, 4 * pitch + 12, 80, PALETTE.paper, 16);
+  stage.box.moveBelow(board.setStrokeStyle(4, PALETTE.woodDark) as Thing, boxes[0]);
+  const wide = 4 / boxes.length;
+  for (const [i, box] of boxes.entries())
+    void stage.glide(box, { x: left + ((i + 0.5) * wide - 0.5) * pitch, y: box.y });
+  stage.box.bringToTop(point);
+  void stage.glide(point, { x: left + (before - 0.5) * pitch, y: point.y });
 }
 
 const SHELF = 366;

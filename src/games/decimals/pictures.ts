@@ -66,7 +66,7 @@ export const pictures = all({
 
   // What is paid for.
   'buy-scooter': drawing(199, 199, pic('kick-scooter', 0, 0, 194)),
-  'buy-kite': drawing(199, 199, pic('kite', 0, 0, 194)),
+  'buy-kite': drawing(199, 199, pic('kite', 0, 0, 194, { turn: 90 })),
 
   // A bar of chocolate, and what lies on it.
   'board-empty': pixels(10, 10, { fill: '#8F5B3A', rim: '#5F3820' }),

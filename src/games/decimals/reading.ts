@@ -1,4 +1,5 @@
 // Notes and coins are read: a digit for each column of a chart, or rupees and paise of a loose heap; then the number.
+import type { Card } from '../../widgets/card';
 import { PALETTE } from '../../widgets/colours';
 import { Host } from '../../widgets/host';
 import { INK } from '../../widgets/letters';
@@ -13,7 +14,7 @@ import { shuffle } from '../chance';
 import { Chart, offer } from './chart';
 import { decimal } from './hundreds';
 import { CHARTS, digitOf, digitsOf, type Sum, sumsOf } from './money';
-import { type Piles, payUp } from './paid';
+import { type Piles, payUp, price } from './paid';
 
 const ROOM = byEdges({ right: 740, low: 362 });
 const DIGITS = 406;
@@ -34,13 +35,14 @@ export const readingChart: Activity<'decimals', Sum> = {
     const task = new TaskCard(stage, ['=', BOX], { place: 'right', size: 'sum' });
     task.turnTo([]);
     stage.ask('writeDigits');
-    await note(stage, digitBoxes(stage, chart), digitsOf(amount, CHARTS[name]), { most: 1 });
+    const digits = digitBoxes(stage, chart);
+    await note(stage, digits, digitsOf(amount, CHARTS[name]), { most: 1 });
     stage.ask('writeDecimal');
     task.turnTo(task.boxes);
     const pad = new NumberPad(stage, task.boxes, { signs: '.', most: 5 });
     await stage.solve(() => pad.typed(amount / 100), { act: ({ typed: [words] }) => spread(stage, chart, words) });
     task.complete([decimal(amount, name === 'tens' ? 2 : 1)]);
-    chart.layPoint(stage, DIGITS + 24);
+    price(stage, digits, chart.layPoint(stage, DIGITS + 24), name === 'tens' ? 2 : 3);
     void sell();
   },
 };
@@ -77,24 +79,32 @@ export const readingMoney: Activity<'decimals', Money> = {
 
   async play(stage, { amount, lies }) {
     stage.ground('shops');
+    stage.still();
     new Host(stage, 'squirrel', 846).wish(stage.picture('buy-scooter', 0, 0), 'arms', { x: 0, y: -222, radius: 84 });
     const right = lies === 'loose' ? [Math.floor(amount / 100), amount % 100] : digitsOf(amount, CHARTS.tens);
-    stage.disc(ROOM.x, DIGITS + 24, 9, PALETTE.ink);
-    const [board, piles, hear] = lies === 'loose' ? layHeap(stage, amount) : layColumns(stage, amount);
+    const point = stage.disc(ROOM.x, DIGITS + 24, 8, PALETTE.ink);
+    const { board, piles, boxes, hear } = lies === 'loose' ? layHeap(stage, amount) : layColumns(stage, amount);
     stage.ask(lies === 'loose' ? 'writeMoney' : 'writeDigits');
     await stage.solve(() => hear(right), { act: given => given.right && payUp(stage, board, piles) });
+    price(stage, boxes, point, 2);
     const task = new TaskCard(stage, [decimal(amount)], { place: 'right', size: 'sum' });
     task.complete();
   },
 };
 
-type Laid = readonly [board: Thing, piles: Piles, hear: (right: readonly number[]) => Promise<Answer>];
+interface Laid {
+  board: Thing;
+  piles: Piles;
+  boxes: readonly Card[];
+  hear(right: readonly number[]): Promise<Answer>;
+}
 
 function layColumns(stage: Stage<'decimals'>, amount: number): Laid {
   const chart = new Chart(stage, CHARTS.tens, ROOM);
   chart.show(amount);
-  const pad = new NumberPad(stage, digitBoxes(stage, chart), { most: 1, turns: true, called: true });
-  return [chart.board.box, chart.piles, right => pad.typed(...right)];
+  const boxes = digitBoxes(stage, chart);
+  const pad = new NumberPad(stage, boxes, { most: 1, turns: true, called: true });
+  return { board: chart.board.box, piles: chart.piles, boxes, hear: right => pad.typed(...right) };
 }
 
 /** Notes on the left, coins on the right of the point. */
@@ -116,5 +126,5 @@ function layHeap(stage: Stage<'decimals'>, amount: number): Laid {
     return stage.card(x, DIGITS, '', { width: 130, height: 76, size: 50 });
   });
   const pad = new NumberPad(stage, boxes, { most: [2, 2], turns: true, called: true });
-  return [board.box, piles, right => pad.typed(...right)];
+  return { board: board.box, piles, boxes, hear: right => pad.typed(...right) };
 }
