@@ -20,7 +20,7 @@ const planet =
   disc(-100, -84, 11, '#246A90');
 
 /** One for each time that a number fits: its count stands on it. */
-const lift = (coat: string, who: string) =>
+const lift = (coat: string, who: string, size = 44) =>
   drawing(
     132,
     216,
@@ -30,12 +30,13 @@ const lift = (coat: string, who: string) =>
       shape('M0 -106Q58 -56 46 24L34 70H-34L-46 24Q-58 -56 0 -106Z', '#fff') +
       shape('M0 -106Q28 -82 39 -52H-39Q-28 -82 0 -106Z', coat) +
       disc(0, -22, 33, '#B9E4F8', STEEL[1], 5) +
-      pic(who, 0, -21, 44),
+      pic(who, 0, -21, size),
   );
 
 export const rides = {
   'lift-comet-desk': lift(C.red, 'alien-monster'),
   'lift-station-desk': lift(C.plus, 'alien'),
+  'lift-rocket-desk': lift(C.red, 'astronaut-medium', 54),
 
   'ride-rocket': RIDE(
     flames,
