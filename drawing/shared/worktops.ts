@@ -93,7 +93,7 @@ export function outdoors(name: Name, seen: readonly string[] = [], isNight = fal
     name,
     'none',
     isNight ? fade('#1B1F52', '#5560B8') : fade(css(top), css(front)),
-    shape('M0 540V404Q120 372 260 410T560 416T960 388V540Z', css(grain)),
+    shape('M0 540V396Q240 372 480 384T960 388V540Z', css(grain)),
     shape('M0 540V446Q240 408 500 442T960 428V540Z', css(top)),
     ...seen,
   );

@@ -84,7 +84,7 @@ export const WISHES: Readonly<Record<string, readonly Act[]>> = {
 
   // Decimals.
   'moon-desk': [nears('ride-rocket')],
-  'mars-desk': [nears('ride-rover')],
+  'mars-desk': [leaves('rover-rock', [156, 131]), nears('ride-rover')],
   'saturn-desk': [nears('ride-ring', [160, 96], 0.28)],
   'saucer-desk': [nears('ride-saucer', [160, 96], 0.28)],
   'rocket-desk': [leaves('lift-rocket-desk', [838, 344]), comes('ride-rocket', [480, 290], 100)],

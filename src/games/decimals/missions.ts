@@ -22,7 +22,7 @@ type Desk = Parameters<typeof outdoors>[0];
 /** A strange planet, with stars over it. */
 const planetside = (name: Desk, seen: readonly string[], isNight = false) => {
   const hollow = css(WORKTOPS[name].top.grain);
-  const stars = each(16, i => twinkle(24 + ((i * 211) % 920), 66 + ((i * i * 37 + i * 71) % 330), 5 + 3 * (i % 3)));
+  const stars = each(16, i => twinkle(24 + ((i * 211) % 920), 66 + ((i * i * 37 + i * 71) % 290), 5 + 3 * (i % 3)));
   const craters = crater(120, 470, 46, hollow) + crater(690, 462, 34, hollow) + crater(400, 500, 60, hollow);
   return outdoors(name, [stars, craters, ...seen], isNight);
 };
@@ -85,7 +85,9 @@ const shop = (name: Parameters<typeof yard>[0], seller: string) =>
 export const missions = {
   // Multiplying: somebody flies there.
   'moon-desk': space('moon-desk', planet(868, 118, 27, MOON)),
-  'mars-desk': space('mars-desk', rock(156, 121, 0.96), planet(868, 118, 27, MARS), planet(690, 84, 11, MOON)),
+  'mars-desk': space('mars-desk', planet(868, 118, 27, MARS), planet(690, 84, 11, MOON)),
+  /** The rover stands on it. */
+  'rover-rock': drawing(300, 36, rock(0, -10, 0.96)),
   'saturn-desk': space('saturn-desk', pic('ringed-planet', 876, 98, 84)),
 
   // Dividing: somebody is fetched.

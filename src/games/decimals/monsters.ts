@@ -12,10 +12,6 @@ import { ORDER } from './invader';
 type Lamp = readonly [row: number, column: number];
 const mirrored = ([row, column]: Lamp): Lamp => [row, 9 - column];
 
-/** The eyes are where the last lamps are lit. */
-const EYE = ORDER.at(-1)!;
-const EYES = [EYE, mirrored(EYE)];
-
 /** A whole has feet and horns, and each another mouth. */
 const MOUTHS: readonly (readonly Lamp[])[] = [
   [
@@ -53,6 +49,13 @@ function lampsOf(count: number): Lamp[] {
   return count % 2 ? [...lamps, [top - 1, 4.5]] : lamps;
 }
 
+/** They lie on lamps, and are no larger: whoever counts these must not find some more. A whole is not counted. */
+function eyesOf(count: number): readonly Lamp[] {
+  if (count === 1) return lampsOf(count);
+  const eye: Lamp = count === 100 ? [3.5, 2.5] : ORDER[count < 4 ? 0 : 1];
+  return [eye, mirrored(eye)];
+}
+
 interface Body {
   lamps: readonly Lamp[];
   top: number;
@@ -64,7 +67,7 @@ interface Body {
 function bodyOf(count: number): Body {
   if (count === 100) return { lamps: [], top: -1, width: 10, height: 12 };
   const lamps = lampsOf(count);
-  const [rows, columns] = [0, 1].map(way => [...lamps, ...EYES].map(lamp => lamp[way]));
+  const [rows, columns] = [0, 1].map(way => lamps.map(lamp => lamp[way]));
   const top = Math.min(...rows);
   return { lamps, top, width: 10 - 2 * Math.min(...columns), height: Math.max(...rows) - top + 1 };
 }
@@ -101,15 +104,16 @@ export async function awaken(stage: Stage<'decimals'>, board: Room, count: numbe
       }),
     );
   }
-  for (const eye of EYES) {
+  const wide = count === 100 ? 2 * size : size;
+  for (const eye of eyesOf(count)) {
     const { x, y } = spot(eye);
-    monster.rect(x, y, size, size, PALETTE.paper, size / 8);
-    monster.rect(x, y + 0.1 * size, 0.5 * size, 0.6 * size, PALETTE.ink, size / 8);
+    monster.disc(x, y, 0.42 * wide, PALETTE.paper);
+    monster.disc(x, y + 0.06 * wide, 0.24 * wide, PALETTE.ink);
   }
   const mouth = count === 100 ? MOUTHS[kind % MOUTHS.length] : [];
   for (const lamp of [...mouth, ...mouth.map(mirrored)]) {
     const { x, y } = spot(lamp);
-    monster.rect(x, y, size, size, PALETTE.ink);
+    monster.rect(x, y, 0.85 * size, 0.85 * size, PALETTE.ink, 0.15 * size);
   }
   return monster.box;
 }

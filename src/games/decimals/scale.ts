@@ -110,9 +110,9 @@ async function land(
   for (const side of [-1, 1]) {
     const alien = stage.picture('alien', x, saucer.y, 110);
     stage.box.moveBelow(alien as Thing, saucer);
-    void stage.tween(alien, { x: x + 134 * side }, 350);
+    void stage.tween(alien, { x: x + 140 * side, angle: 25 * side }, 350);
     await stage.tween(alien, { y: saucer.y - 40 }, 170, 'Sine.easeOut');
-    void stage.tween(alien, { y: NEAR.high + 4 }, 180, 'Sine.easeIn');
+    void stage.tween(alien, { y: NEAR.high + 32 }, 180, 'Sine.easeIn');
   }
 }
 
@@ -216,7 +216,7 @@ async function layNumber(stage: Stage<'decimals'>, racer: Thing, wanted: number)
   task.destroy();
   for (const number of numbers) number.setVisible(Math.abs(number.x - end(wanted)) > LABEL.width / 2 + 10);
   const label = stage.card(end(wanted), y + 54, decimal(wanted, 1), LABEL);
-  return { amount, table, things: [amount.on.box, ...numbers, label] };
+  return { amount, things: [...table.boards, amount.on.box, ...numbers, label] };
 }
 
 export const comparingLines: Activity<'decimals', Pair> = {
@@ -237,9 +237,7 @@ export const comparingLines: Activity<'decimals', Pair> = {
       marks.clear();
     });
     task.complete([words[0], sign, words[1]]);
-    for (const [i, { amount, table, things }] of rows.entries()) {
-      // Only what they have flown is left: a trail behind them.
-      void table.become({ ...amount.ground, boxes: [] });
+    for (const [i, { things }] of rows.entries()) {
       for (const thing of things) void stage.tween(thing, { x: thing.x - BACK }, 300);
       void (pair[i] < pair[1 - i] ? runDry : win)(stage, racers[i], end(pair[i]) - BACK);
     }
