@@ -21,7 +21,7 @@ const STONES: typeof CARDS = {
 /** The frog sits behind the words, and below the task. */
 const SEAT = -54;
 const FROG = 90;
-const WINNER = { x: 838, y: 408, size: 268 };
+const WINNER = { x: 838, y: 398, size: 268 };
 const LEAP = { ms: 400, high: 56 };
 
 export const maze: Activity<'expressions', Water> = {
@@ -78,6 +78,9 @@ export const maze: Activity<'expressions', Water> = {
       void stage.tween(card, { y: card.y + 24, alpha: 0 }, 300);
     }
     const { x, y, size } = WINNER;
+    // There is room for it on the bank.
+    const bank = stage.picture('bank', x + 170, 330);
+    void stage.tween(bank, { x: x + 36 }, 300);
     const winner = stage.picture('frog-wins', 912, 420, size);
     const { scale } = winner;
     stage.box.bringToTop(trophy);

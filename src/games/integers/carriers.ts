@@ -13,7 +13,7 @@ import { darken } from './board';
 import { CARRIERS, type Carried } from './who';
 
 /** What their feet stand on, and how high what they carry may reach. */
-const GROUND = 432;
+const GROUND = 420;
 const TOP = 148;
 const TALLEST = 140;
 /** A tray lies on their heads. */

@@ -69,9 +69,8 @@ async function repeat(stage: Stage<'integers'>, carriers: Carriers, heap: Counte
   return heaps;
 }
 
-/** All the room beside its number, with places for the largest one: they don't tell how many counters belong there. */
-const HEAP = { ...FLOOR, x: 520, width: 810 };
-const HEAP_PLACES = linesIn(HEAP, 12, 3);
+/** Places for the largest number: they don't tell how many counters belong there. */
+const HEAP_PLACES = linesIn(PLACES, 12, 3);
 /** It makes room for those among whom it is shared. */
 const PILE = { ...FLOOR, x: 206, width: 360 };
 const BESIDE = { x: 662, width: 530 };
@@ -91,7 +90,7 @@ export const quotients = (ground: Carried, ...signs: Signs): Activity<'integers'
     carriers.wait();
     words.attend(words.first);
     stage.ask('layFirst');
-    const field = new Field(stage, HEAP, HEAP_PLACES);
+    const field = new Field(stage, PLACES, HEAP_PLACES);
     await lay(stage, field, first, words.first, true);
     words.attend(words.second);
 

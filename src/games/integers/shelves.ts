@@ -77,7 +77,7 @@ export const adding = {
     stroke('M24 440q-18-24 0-48t0-48t0-48M60 440q14-20 0-40t0-40', '#3DAA5B', 10),
     stroke('M706 140q-16-16 0-30t0-30', C.leafLight, 9),
     // The chest stands on a rock.
-    shape('M690 150Q800 128 960 138V448H900Q930 240 690 150Z', '#C9A86C'),
+    shape('M770 448Q794 400 790 220Q788 140 870 137H960V448Z', '#C9A86C'),
     shape('M0 448V430Q240 410 480 428T960 420V448Z', C.sand),
     ...[
       [664, 70, 6],

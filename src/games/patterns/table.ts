@@ -74,22 +74,31 @@ async function parade(stage: Stage<'patterns'>, table: Table) {
   new TaskCard(stage, [m, rule.sign, rule.by, '=', apply(rule, m)]).complete();
   // They wait beside the picture.
   const all = outcome(stage, table, { x: -200, y: 0 }, m);
-  const { size, spots } = inRows(all.length, all.length > 5 ? Math.ceil(all.length / 2) : 5, SKY, 150);
+  // What was added flies in a row of its own.
+  const half = rule.sign === '+' ? m : Math.ceil(all.length / 2);
+  const rows = all.length > 5 ? [half, all.length - half] : [all.length];
+  const longest = Math.max(...rows);
+  const { size, spots } = inRows(rows.length * longest, longest, SKY, 150);
   const cannon = stage.picture('laser-cannon', SKY.x, 396);
   for (const [i, thing] of all.entries()) {
-    const { x, y } = spots[i];
+    const { x, y } = spots[i < rows[0] ? i : i - rows[0] + longest];
     thing.setPosition(60, y).setScale((thing.scale * 0.94 * size) / thing.displayWidth);
     void stage.tween(thing, { x }, 400, 'Back.easeOut');
     play('pop');
     await stage.pause(45);
   }
-  void march(stage, all, cannon);
+  void march(stage, all, all.slice(half), cannon);
 }
 
-/** As in the old games: all in step, to and fro, and the cannon hits the last row. What it was stays to be counted. */
-async function march(stage: Stage<'patterns'>, all: readonly Phaser.GameObjects.Image[], cannon: Thing) {
+/** As in the old games: all in step, to and fro, and the cannon hits the last ones. What it was stays to be counted. */
+async function march(
+  stage: Stage<'patterns'>,
+  all: readonly Thing[],
+  targets: readonly Phaser.GameObjects.Image[],
+  cannon: Thing,
+) {
   await stage.pause(380);
-  for (const [i, target] of all.slice(-Math.max(1, Math.floor(all.length / 2))).entries()) {
+  for (const [i, target] of targets.entries()) {
     for (const thing of all) thing.x += i % 2 ? 14 : -14;
     cannon.x = target.x;
     const shot = stage.rect(target.x, cannon.y - 40, 8, 30, PALETTE.sun);

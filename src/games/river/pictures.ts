@@ -155,14 +155,8 @@ export const pictures = drawn({
     230,
     shape('M-118 115V0Q-116 -113 0 -115T118 0V115Z', '#7A5230') + shape('M-118 115V92Q0 78 118 92V115Z', '#A9794F'),
   ),
-  /** What the wall of the pit is made of. */
-  strata: drawing(
-    370,
-    150,
-    ['M-180 -52Q-90 -66 0 -50T180 -56', 'M-180 -8Q-110 4 -30 -10T90 -12', 'M-180 44Q-130 30 -60 40']
-      .map(d => stroke(d, '#936540', 7))
-      .join('') + inOneColour(pic('bone', -20, -32, 46) + pic('spiral-shell', -128, -30, 42), '#C99B6C', '#F0D9B4'),
-  ),
+  /** Under the steps. */
+  bones: drawing(130, 50, inOneColour(pic('bone', 36, 0, 46) + pic('spiral-shell', -38, 0, 42), '#C9A86C', '#DCC08A')),
   dinosaur: drawing(280, 280, sauropod),
   'dinosaur-glad': drawing(
     280,

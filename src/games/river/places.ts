@@ -39,8 +39,7 @@ const FOSSIL = { x: 690, below: 104 };
 
 const STEP = {
   width: 72,
-  above: PALETTE.sand,
-  below: 0xc99b6c,
+  earth: PALETTE.sand,
   edge: PALETTE.woodDark,
   pit: 0xa9794f,
   grass: PALETTE.meadow,
@@ -62,10 +61,10 @@ export class Steps implements Place {
     stage.ground('hill-sky');
     const pit = 480 - 5.5 * STEP.width;
     stage.rect(480 - 3 * STEP.width, (zero + 540) / 2, 5 * STEP.width, 540 - zero, STEP.pit);
-    stage.picture('strata', 264, zero + 75);
-    stage.rect(pit / 2, (zero + 540) / 2, pit, 540 - zero, STEP.below);
+    stage.rect(pit / 2, (zero + 540) / 2, pit, 540 - zero, STEP.earth);
     stage.rect(pit / 2, zero + 5, pit, 10, STEP.grass);
     for (const level of LEVELS) this.build(level);
+    stage.picture('bones', 410, zero + 152);
     this.fossil = stage.picture('fossil', FOSSIL.x, zero + FOSSIL.below);
     const plates = (level: number) => ({ x: this.x(level), y: this.top(level) + 27 });
     this.marks = new Marks(stage, plates, { width: 58, height: 31, box: { width: 88, height: 46, size: 34 } }, LEVELS);
@@ -91,7 +90,7 @@ export class Steps implements Place {
     // The highest step goes on to the edge of the picture.
     const more = level === 5 ? 960 - this.x(5.5) : 0;
     const [x, top, width] = [this.x(level) + more / 2, this.top(level), STEP.width + more];
-    this.stage.rect(x, (top + 540) / 2, width, 540 - top, level < 0 ? STEP.below : STEP.above);
+    this.stage.rect(x, (top + 540) / 2, width, 540 - top, STEP.earth);
     this.stage.rect(x, top + 4, width, 8, level ? STEP.edge : STEP.grass);
   }
 
@@ -152,12 +151,12 @@ export class River implements Place {
     const ruler = RULER[height];
     stage.ground('river-sky');
     stage.picture('water', 480, zero + 135);
+    // They begin at the bank and at the tree.
+    this.lines = LEVELS.map(level => stage.rect(480, this.y(level), 960, 2, PALETTE.paper).setAlpha(level ? 0.35 : 1));
     stage.picture('bank', 110, zero + 126);
     for (const level of [1, 3, 5]) this.branch(level);
     stage.picture('tree', 160, zero - 106);
     for (const level of [2, 4]) this.branch(level);
-    // They begin beside the tree.
-    this.lines = LEVELS.map(level => stage.rect(644, this.y(level), 632, 2, PALETTE.paper).setAlpha(level ? 0.35 : 1));
     stage.rect(ruler, this.y(0), RULER.width, 11 * step + 12, PALETTE.bar, 14);
     const place = (level: number) => ({ x: ruler, y: this.y(level) });
     this.marks = new Marks(
@@ -247,9 +246,10 @@ export class River implements Place {
     return this.turn(this.stage.rect(to, 0, to, 5, PALETTE.sun).setOrigin(1, 0.5), level);
   }
 
-  /** It begins at the tree, or in the water beside the bank. */
+  /** It begins at the tree, or in the water at the slope of the bank. */
   turn(light: Phaser.GameObjects.Rectangle, level: number) {
-    return light.setY(this.y(level)).setSize(light.x - (level < 0 ? 328 : 80), 5);
+    const deep = this.y(level) - this.y(0);
+    return light.setY(this.y(level)).setSize(light.x - (level < 0 ? 214 - 0.27 * deep - 0.0016 * deep ** 2 : 80), 5);
   }
 
   show(who: Who, level: number) {
