@@ -11,10 +11,10 @@ const GAP = 14;
 function ghosts(on: Surface, { x, y, width, height }: Room, words: string) {
   const isUpright = height > width;
   const [long, wide] = isUpright ? [height, width] : [width, height];
-  // Nobody has to read sideways; it sticks out a little, but not over what lies beside it.
-  const size = Math.min(40, wide * 0.62, isUpright ? Math.max(20, (wide + 10) / (0.55 * words.length)) : 40);
+  // Nobody has to read sideways: it fits between them.
+  const size = Math.min(40, wide * 0.62, isUpright ? Math.max(20, (wide - 24) / (0.4 * words.length)) : 40);
   const plate = {
-    width: Math.max(size + 10, (isUpright ? 10 : 40) + words.length * size * 0.55),
+    width: Math.max(size + 10, isUpright ? wide - 18 : 40 + words.length * size * 0.55),
     height: isUpright ? size + 16 : Math.max(36, wide - 6),
   };
   const free = (isUpright ? plate.height : plate.width) / 2;
