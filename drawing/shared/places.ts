@@ -66,14 +66,19 @@ const jungle =
   stroke('M960 92Q880 120 790 92', C.leaf, 9) +
   pic('hibiscus', 40, 502, 54);
 
-const river =
+const water =
   sky +
-  cloud(520, 100, 110) +
-  cloud(800, 130, 80) +
   rect(0, 295, 960, 245, C.water) +
   rect(0, 295, 960, 8, C.waterLight) +
   ripple(420, 360, 34) +
-  ripple(600, 440, 30) +
+  ripple(600, 440, 30);
+
+const openWater = water + cloud(470, 92, 104);
+
+const river =
+  water +
+  cloud(520, 100, 110) +
+  cloud(800, 130, 80) +
   stand(276, ['deciduous-tree', 44, 200]) +
   shape('M0 280H130Q150 300 120 350T60 540H0Z', C.wood) +
   shape('M0 266H126Q148 266 140 284T0 298Z', C.leafLight);
@@ -108,7 +113,7 @@ export const places = {
   ),
   ...map({ observatory, classroom }, place => behindTable(place)),
   // Without the table, for what is as high as the screen.
-  ...map({ burrow, jungle, river, playground: land.playground }, place => ground(place)),
+  ...map({ burrow, jungle, river, 'open-water': openWater, playground: land.playground }, place => ground(place)),
 };
 
 const bubble = drawing(30, 30, disc(0, 0, 13, '#BFE9FF') + disc(-4, -4, 4, '#fff'));

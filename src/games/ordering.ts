@@ -69,8 +69,8 @@ export async function putInOrder(stage: Stage, { pieces, first, celebrate }: Row
   );
   const open = places.map(({ x, y }) =>
     stage
-      .rect(x, y, width + 2 * RIM, height, PALETTE.ink, 16)
-      .setFillStyle(PALETTE.ink, 0.1)
+      .rect(x, y, width + 2 * RIM, height, PALETTE.paper, 16)
+      .setFillStyle(PALETTE.paper, 0.5)
       .setStrokeStyle(5, PALETTE.paper),
   );
   const signs = places

@@ -15,8 +15,8 @@ const PIVOT = 366;
 const GAP = 196;
 /** Things stand on the plate, so far above the middle of the label. */
 const FLOOR = -54;
-/** Where a host stands on the sign, and where its star rises. */
-const TOP = { y: PIVOT - 40, scale: 1.4, star: 116 };
+/** Where a host stands on the sign in the end, and where its star rises. */
+const TOP = { x: 480, y: PIVOT - 40, scale: 1.4, star: { x: 480, y: 116 } };
 
 class Pan {
   /** Moves with the pan. Its (0, 0) is the middle of the label: a place for text or for a box to fill. */
@@ -87,6 +87,7 @@ export class Balance {
   readonly right: Pan;
   /** A card with "<", "=" or ">". */
   readonly sign: Card;
+  private readonly foot: Thing;
   private readonly beam: Thing;
   /** From the pivot to the middle of each pan. */
   private readonly arm: number;
@@ -105,7 +106,7 @@ export class Balance {
       [...masses.keys()].map(thing => [thing, { box: thing.parentContainer, spot: { x: thing.x, y: thing.y } }]),
     );
     this.arm = (plate + GAP) / 2;
-    stage.picture('balance-foot', x, PIVOT + 34);
+    this.foot = stage.picture('balance-foot', x, PIVOT + 34);
     this.beam = stage.rect(x, PIVOT, 2 * this.arm, 18, PALETTE.bar, 9);
     this.left = new Pan(stage, x - this.arm, plate);
     this.right = new Pan(stage, x + this.arm, plate);
@@ -115,9 +116,15 @@ export class Balance {
   }
 
   /** Here a host has its party, and what was weighed stays in the pans for all to see. */
-  get top() {
-    const { x } = this.sign;
-    return { x, y: TOP.y, scale: TOP.scale, star: { x, y: TOP.star } };
+  readonly top = TOP;
+
+  /** The host has left its place for that: with all that it holds the balance comes to the middle. */
+  toMiddle() {
+    const { foot, beam, left, right, sign } = this;
+    const way = TOP.x - sign.x;
+    for (const part of [foot, beam, left.surface.box, right.surface.box, sign]) {
+      void this.stage.tween(part, { x: part.x + way }, 420);
+    }
   }
 
   /** Lays a thing into a pan, wherever it was. */

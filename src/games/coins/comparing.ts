@@ -45,7 +45,7 @@ function loadBoat(stage: Stage<'coins'>, x: number, digits: Columns): Boat {
 type Boat = readonly Column[];
 const coinsOf = (boat: Boat) => boat.flatMap(({ coins }) => coins);
 const MIDDLE = { x: 480, y: 214 };
-const SIZE = 150;
+const SIZE = 142;
 const LIFTED = 0.25;
 
 /** A tap lifts a coin off, and its twin on the other side; another tap lays both back. What has no twin is more. */
@@ -93,12 +93,12 @@ export const comparing: Activity<'coins', Pair> = {
   questions: PAIRS,
 
   async play(stage, pair) {
-    stage.ground('river');
+    stage.ground('open-water');
     stage.still();
     const digits = pair.map(number => columnsOf(number));
     const boats = BOATS.map((x, i) => loadBoat(stage, x, digits[i]));
     const place = stage.disc(MIDDLE.x, MIDDLE.y, 86, PALETTE.waterLight).setStrokeStyle(6, PALETTE.paper);
-    const homes = SIGNS.map((_, i) => ({ x: 260 + i * 220, y: 462 }));
+    const homes = SIGNS.map((_, i) => ({ x: 260 + i * 220, y: 472 }));
     const crocodiles = SIGNS.map((sign, i) =>
       new Crocodile(stage, homes[i].x, homes[i].y, sign, SIZE).setName(`crocodile ${sign}`),
     );

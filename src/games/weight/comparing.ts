@@ -84,6 +84,7 @@ export const comparing = (ground: PictureName): Activity<'weight', Pair> => ({
     const piece = pieces[asked === 'lighter' ? light : 1 - light];
     const { right } = await stage.solve(() => pick(stage, pieces, piece));
     if (!right) return;
+    balance.toMiddle();
     // The sign belongs to it.
     card.destroy();
     const { label, surface } = pans.find(({ things }) => things.has(piece))!;

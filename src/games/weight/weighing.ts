@@ -97,7 +97,9 @@ export const weighing = (
       act: given => (given.right ? count() : undefined),
       reveal: count,
     });
-    if (right) void open(stage, question.thing, weighed[0]);
+    if (!right) return;
+    balance.toMiddle();
+    void open(stage, question.thing, weighed[0]);
   },
 });
 

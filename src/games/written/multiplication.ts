@@ -38,7 +38,7 @@ type Crop = (typeof CROPS)[number];
 const GUESTS = ['cow', 'rooster', 'ewe', 'pig'] as const;
 const GARAGE = { x: 70, y: 108 };
 /** The pad has left room for a ride: where the tractor ends, and the wagons behind it. */
-const ROAD = { tractor: { x: 822, y: 462 }, wagon: { x: 664, y: 508, width: 134, height: 40 }, every: 148, way: 900 };
+const ROAD = { tractor: { x: 822, y: 462 }, wagon: { x: 664, y: 504, width: 134, height: 38 }, every: 148, way: 900 };
 const LAST = 3;
 
 /** A field with a side for each factor, in true proportion, and where its four parts lie. */
@@ -95,11 +95,12 @@ async function harvest(stage: Stage<'written'>, tractor: Phaser.GameObjects.Imag
   train.add(tractor.setFlipX(true).setDisplaySize(150, 150).setPosition(ROAD.tractor.x, ROAD.tractor.y));
   for (const [i, crop] of CROPS.entries()) {
     const room = { ...wagon, x: wagon.x - i * every };
+    // The side of the wagon is before its legs.
+    train.picture(GUESTS[i], room.x, 466, 54).setFlipX(true);
     train.rect(room.x + every / 2, wagon.y + 10, 20, 6, PALETTE.ink);
     train.rect(room.x, room.y, room.width + 8, room.height + 8, PALETTE.woodDark, 6);
     train.add(plant(stage, room, crop));
-    for (const side of [-40, 40]) train.disc(room.x + side, 528, 10, PALETTE.ink);
-    train.picture(GUESTS[i], room.x, 454, 76).setFlipX(true);
+    for (const side of [-40, 40]) train.disc(room.x + side, 527, 9, PALETTE.ink);
   }
   play('pop');
   await stage.tween(train.box, { x: 0 }, 1000, 'Quad.easeOut');

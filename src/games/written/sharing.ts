@@ -17,25 +17,24 @@ interface Coin {
 
 const ROOM = { left: 14, width: 596 };
 /** Beside the last child: all dream of the same. */
-const DREAM = { y: 222, radius: 36, aside: 106 };
+const DREAM = { y: 212, radius: 36, aside: 106 };
 /** Where the coins lie that nobody has yet: the tens by fives, the ones by tens. */
 const HEAP = {
-  10: { x: 50, y: 112, pitch: 50, row: 5, size: 46 },
-  1: { x: 312, y: 112, pitch: 30, row: 10, size: 42 },
+  10: { x: 50, y: 102, pitch: 50, row: 5, size: 46 },
+  1: { x: 312, y: 102, pitch: 30, row: 10, size: 42 },
 };
-/** The children's jumpers, each with a large pocket for coins. */
+/** The children's jumpers, and the trays for coins that they hold. */
 const JUMPERS = [PALETTE.plus, PALETTE.go, PALETTE.sunDark, 0x8f63d8];
 const SHOES = 0x3d4a63;
 /** Of the hands of those on the left, and of the others. */
 const SKINS = [0xc68d7b, 0x9b6550];
-/** How wide a jumper is at most, and the cloth round its pocket. */
+/** How wide a tray is at most, its rim, and where it is. */
 const WIDEST = 172;
-const SEAM = 10;
+const RIM = 8;
+const TRAY = { top: 294, low: 414 };
 const STEP = 46;
 /** The size of an ice cream at most. */
 const TREAT = 116;
-/** So high is the hand that holds it. */
-const GRIP = 286;
 /** The size of a coin that a child has. */
 const HELD = 36;
 
@@ -43,7 +42,8 @@ export class Sharing {
   readonly children: readonly Thing[];
   private coins: Coin[] = [];
   private readonly dream: ReturnType<typeof dreamOf>;
-  private readonly arms: { hand: Thing; sleeve: Thing }[] = [];
+  /** One of each child. */
+  private readonly hands: Thing[] = [];
   private readonly pitch: number;
   /** How many tens each child gets. */
   private readonly each: number;
@@ -57,14 +57,14 @@ export class Sharing {
     const { left, width } = ROOM;
     this.each = Math.floor(Math.floor(amount / 10) / among);
     // The coins lie on the counter.
-    stage.rect(left + width / 2, 120, width, 124, PALETTE.sunPale, 12).setStrokeStyle(5, PALETTE.woodDark);
+    stage.rect(left + width / 2, 114, width, 112, PALETTE.sunPale, 12).setStrokeStyle(5, PALETTE.woodDark);
     stage.picture('awning', left + width / 2, 58);
-    this.ones = stage.zone(450, 120, 320, 124).setName('ones');
+    this.ones = stage.zone(450, 114, 320, 112).setName('ones');
     this.pitch = (width - 2 * DREAM.radius) / among;
     this.children = ([1, 2, 3, 4] as const).slice(0, among).map((name, i) => {
       const x = left + this.pitch * (i + 0.5);
       this.dress(x, i);
-      return stage.picture(`child-${name}`, x, 238);
+      return stage.picture(`child-${name}`, x, 224, 100);
     });
     // What they will buy with their shares.
     const last = this.children[among - 1];
@@ -75,32 +75,25 @@ export class Sharing {
     this.add(1, amount % 10);
   }
 
-  /** How wide a jumper is. */
+  /** How wide a tray is. */
   private get wide() {
     return Math.min(WIDEST, this.pitch - 26);
   }
 
-  /** All below its head. */
+  /** All below its head: in front of it, it holds a tray by its upper edge. */
   private dress(x: number, child: number) {
     const { stage, wide } = this;
+    const { top, low } = TRAY;
     const cloth = JUMPERS[child];
-    for (const side of [-1, 1]) {
-      stage.rect(x + side * 26, 424, 34, 34, SHOES, 10);
-      const end = x + (side * wide) / 2;
-      const hand = stage.disc(end + 7 * side, 400, 14, SKINS[Math.floor(child / 2)]);
-      const sleeve = stage.rect(end - 3 * side, 342, 28, 112, mix(cloth, PALETTE.ink, 0.2), 14).setAngle(-10 * side);
-      if (side > 0) this.arms.push({ hand, sleeve });
-    }
-    const jumper = stage.add(stage.scene.add.graphics());
-    const sew = (color: number, seam: number, top: number, low: number, shoulder: number) =>
-      jumper.fillStyle(color).fillRoundedRect(x - wide / 2 + seam, top, wide - 2 * seam, low - top, {
-        tl: shoulder,
-        tr: shoulder,
-        bl: 20,
-        br: 20,
-      });
-    sew(cloth, 0, 264, 426, Math.min(64, wide / 2));
-    sew(mix(cloth, PALETTE.paper, 0.75), SEAM, 286, 406, 34);
+    for (const side of [-1, 1]) stage.rect(x + side * 22, 424, 32, 34, SHOES, 10);
+    stage.rect(x, 334, 92, 152, cloth, 34);
+    const grip = wide / 2 - 8;
+    for (const side of [-1, 1]) stage.line({ x: x + side * 32, y: 286 }, { x: x + side * grip, y: top }, cloth, 24);
+    stage
+      .rect(x, (top + low) / 2, wide - RIM, low - top - RIM, mix(cloth, PALETTE.paper, 0.75), 14)
+      .setStrokeStyle(RIM, mix(cloth, PALETTE.ink, 0.2));
+    const [, hand] = [-1, 1].map(side => stage.disc(x + side * grip, top, 13, SKINS[Math.floor(child / 2)]));
+    this.hands.push(hand);
   }
 
   /** Every tap deals one coin to each child, as fast as they come, as long as there are enough for all. */
@@ -161,15 +154,13 @@ export class Sharing {
 
   /** Each holds what it wished for. The coins stay, so that all see that everybody got the same. */
   treat() {
-    const { stage, coins, dream, children, arms, pitch } = this;
+    const { stage, coins, dream, children, hands, pitch } = this;
     play('cash');
     const size = Math.min(TREAT, 0.54 * pitch);
-    for (const { hand, sleeve } of arms) {
+    for (const hand of hands) {
       const treat = stage.picture('treat', dream.gift.x, dream.gift.y, size);
       stage.box.bringToTop(hand);
-      void stage.tween(hand, { y: GRIP }, 300);
-      void stage.tween(sleeve, { y: GRIP + 40, angle: 14, scaleY: 0.8 }, 300);
-      void stage.tween(treat, { x: hand.x, y: GRIP - 0.36 * size }, 400, 'Back.easeOut');
+      void stage.tween(treat, { x: hand.x, y: hand.y - 0.36 * size }, 400, 'Back.easeOut');
     }
     for (const thing of Object.values(dream)) thing.destroy();
     // A head stays on its shoulders.
@@ -198,8 +189,8 @@ export class Sharing {
 
   private inHand(worth: Worth, owner: number, place: number): Spot {
     const middle = ROOM.left + this.pitch * (owner + 0.5);
-    if (worth === 10) return { x: middle + (place - (this.each - 1) / 2) * HELD, y: 306 };
-    const row = Math.floor((this.wide - 2 * SEAM) / HELD);
-    return { x: middle + ((place % row) - (row - 1) / 2) * HELD, y: 346 + Math.floor(place / row) * HELD };
+    if (worth === 10) return { x: middle + (place - (this.each - 1) / 2) * HELD, y: 318 };
+    const row = Math.floor((this.wide - 2 * RIM) / HELD);
+    return { x: middle + ((place % row) - (row - 1) / 2) * HELD, y: 354 + Math.floor(place / row) * HELD };
   }
 }
