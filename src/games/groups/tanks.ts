@@ -1,6 +1,6 @@
 // Sharing: the child brings fish into three tanks until no full round is left, and sees whether the tanks are alike.
 import { countTo, hop, inRows, leap, uncount } from '../../widgets/crowd';
-import { FRIENDS, Friend, type FriendName } from '../../widgets/friend';
+import { Friend, type FriendName } from '../../widgets/friend';
 import { rejoice } from '../../widgets/joy';
 import { enliven } from '../../widgets/life';
 import { NumberPad } from '../../widgets/pad';
@@ -19,6 +19,8 @@ const FISH = [
   [3, 6, 9],
   [5, 8, 10],
 ];
+/** Who gets the tanks. Under the task there is no room for long ears. */
+const GUESTS = ['cat', 'dog', 'bear'] as const;
 
 class Tank {
   readonly fish: Thing[] = [];
@@ -163,16 +165,16 @@ export const tanks = (
     task.complete();
     uncount(fish);
     for (const { fish } of tanks) rejoice(stage, fish);
-    for (const [i, { box }] of tanks.entries()) lookIn(stage, FRIENDS[i], box);
+    for (const [i, { box }] of tanks.entries()) lookIn(stage, GUESTS[i], box);
     // What is left swims between them.
     for (const [i, one] of pond.loose.entries()) void stage.glide(one, { x: (TANKS[i] + TANKS[i + 1]) / 2, y: 204 });
   },
 });
 
-/** Somebody gets the tank, and looks over its rim. */
+/** Somebody gets the tank, and laughs over its rim. */
 function lookIn(stage: Stage<'groups'>, name: FriendName, tank: Thing) {
   const friend = new Friend(stage, name, { x: tank.x, y: 460 }, 158);
   friend.isGlad = true;
   stage.box.moveBelow<Thing>(friend, tank);
-  void stage.tween(friend, { y: friend.y - 150 }, 350, 'Back.easeOut');
+  void stage.tween(friend, { y: friend.y - 174 }, 350, 'Back.easeOut');
 }
