@@ -126,35 +126,20 @@ async function join(stage: Stage<'length'>, friend: Friend, { x, y, displayHeigh
   friend.cheer();
 }
 
-/** The way of what can fly, when it takes the mouse with it. */
-const FLIGHT = [
-  [110, 44],
-  [230, 6],
-  [0, 0],
-] as const;
-
 /** The mouse climbs up to it. */
-async function visit(stage: Stage<'length'>, mouse: Friend, wanted: Pictured) {
-  const { x, y, displayHeight, name } = wanted;
+async function visit(stage: Stage<'length'>, mouse: Friend, { x, y, displayHeight }: Pictured) {
   mouse.isGlad = true;
   stage.box.bringToTop(mouse);
   await stage.tween(mouse, { x }, 260);
   const top = Math.min(mouse.y, y + displayHeight / 2 + mouse.height * 0.36);
   await stage.tween(mouse, { y: top }, 500, 'Linear');
-  if (!/bird|bee/.test(name)) return mouse.cheer();
-  // The task is on the right.
-  const way = x > 480 ? -1 : 1;
-  for (const [far, down] of FLIGHT) {
-    const across = way * far;
-    void stage.tween(wanted, { x: x + across, y: y + down }, 330);
-    await stage.tween(mouse, { x: x + across, y: top + down }, 330);
-  }
+  mouse.cheer();
 }
 
 const floorOf = ({ place }: Stage<'length'>) => (place === 'burrow' ? 500 : SCREEN.table);
 
-/** How far apart the rungs of a ladder are, and half of its width. */
-const LADDER = { rung: 24, half: 17 };
+/** How far apart the rungs of a ladder are, and half of its width: the mouse holds on to both sides. */
+const LADDER = { rung: 24, half: 38 };
 
 /** From the floor a ladder grows up to each thing: the higher it is, the more rungs. */
 async function measure(stage: Stage<'length'>, things: readonly Pictured[]) {

@@ -80,7 +80,7 @@ export const SCENES = scenes({
   keys: {
     number: 12,
     kind: 'size',
-    ground: 'workshop',
+    ground: 'workshop-wall',
     things: [
       ['key', 640, 250, 320],
       ['key', 300, 350, 150],
