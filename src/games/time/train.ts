@@ -11,8 +11,8 @@ import { along, startsAtRight } from './rows';
 export type Ride = 'train' | 'boats';
 
 /**
- * By how many names travel: the floor of each row, the sizes of a wagon, of its sides with the name, of what it carries and of
- * who comes along; and what stands where on a name's card.
+ * By how many names travel: the floor of each row, the sizes of a wagon and of its sides with the name, and what it carries; and
+ * what stands where on a name's card. Of a long row the wagons look like the cards, so that there is green between the rows.
  */
 const ROWS = {
   3: {
@@ -23,7 +23,7 @@ const ROWS = {
     engine: 200,
     size: 44,
     side: 64,
-    load: 104,
+    load: { x: 0, y: -136, size: 104 },
     picture: { x: 0, y: -26, size: 76 },
     words: { x: 0, y: 38, width: 204 },
   },
@@ -35,7 +35,7 @@ const ROWS = {
     engine: 140,
     size: 34,
     side: 50,
-    load: 78,
+    load: { x: 0, y: -109, size: 78 },
     picture: { x: 0, y: -22, size: 56 },
     words: { x: 0, y: 28, width: 170 },
   },
@@ -46,8 +46,8 @@ const ROWS = {
     height: 98,
     engine: 108,
     size: 27,
-    side: 38,
-    load: 50,
+    side: 58,
+    load: { x: -66, y: -51, size: 44 },
     picture: { x: -66, y: 0, size: 46 },
     words: { x: 24, y: 0, width: 130 },
   },
@@ -94,7 +94,7 @@ export class Train {
     const { floors, perRow, width, engine, side } = layout;
     this.layout = layout;
     const written = names.map(({ words }) => words);
-    this.size = alike(stage.scene, written, layout.size, width - 28);
+    this.size = alike(stage.scene, written, layout.size, layout.words.width);
     stage.ground(ride === 'train' ? 'valley' : 'lagoon');
     for (const floor of floors) stage.picture(ride === 'train' ? 'rails' : 'waves', 480, floor + 8);
     const left = 480 - (perRow * width + engine) / 2;
@@ -118,21 +118,23 @@ export class Train {
       if (!isMissing) this.load(wagon);
       else {
         const middle = -UNDER - 6 - window.height / 2;
-        wagon.open = part.rect(0, middle, window.width, window.height, PALETTE.paper, 12).setAlpha(0.6);
+        // On top there will be nothing where the load lies beside the name.
+        const high = layout.load.x ? side - 12 : window.height;
+        wagon.open = part.rect(0, -UNDER - 6 - high / 2, window.width, high, PALETTE.paper, 12).setAlpha(0.6);
         this.gaps.push(stage.zone(x, part.box.y + middle, window.width, window.height).setName(`wagon ${i + 1}`));
       }
       return wagon;
     });
   }
 
-  /** A name stands on the side of its wagon, and what it brings on top. */
+  /** A name stands on the side of its wagon, and what it brings on top or beside it. */
   private load(wagon: Wagon) {
-    const { width, side, load } = this.layout;
+    const { width, side, load, words: at } = this.layout;
     const { part, words, picture } = wagon;
     const y = -UNDER - side / 2;
     part.rect(0, y, width - 20, side - 10, PALETTE.paper, 8);
-    part.add(letters(this.stage.scene, 0, y, words, { size: this.size }));
-    wagon.load = part.picture(picture, 0, -UNDER - side - load / 2 + 2, load);
+    part.add(letters(this.stage.scene, at.x, y, words, { size: this.size }));
+    wagon.load = part.picture(picture, load.x, load.y, load.size);
   }
 
   /** What shows in a wagon's window, and the card that fits there. */
