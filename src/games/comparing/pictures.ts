@@ -9,6 +9,7 @@ import {
   goldfish,
   inOneColour,
   pic,
+  shape,
   stroke,
 } from '../../../drawing/kit';
 import { eyes } from '../../../drawing/shared/creatures';
@@ -44,11 +45,12 @@ const tankFloor = drawing(
     disc(92, -86, 10, '#fff'),
 );
 
-/** Two pairs of crossed bars, as high as a lift rises. */
-const liftBars = drawing(
-  130,
-  150,
-  stroke('M-56-68L56 0L-56 68M56-68L-56 0L56 68', '#5B7FA6', 11) + [-34, 34].map(y => disc(0, y, 6, C.sun)).join(''),
+/** It has been bitten into. */
+const leaf = drawing(
+  76,
+  76,
+  shape('M-30-18Q-18-34 4-30A11 11 0 0 0 22-22A10 10 0 0 0 30-6Q36 16 30 30Q-8 36-24 18Q-36 4-30-18Z', C.leaf) +
+    stroke('M-34-34Q-16-12 24 26M-10-8V-20M-10-8H-22M6 9V-6M6 9H-12', C.goDark, 4),
 );
 
 /** A treasure chest, locked or full of gold. */
@@ -112,7 +114,7 @@ export const pictures = drawn({
   // Numbers made of digits.
   mouse: thing('mouse', 84, { flip: true }),
   elephant: thing('elephant', 164, { flip: true }),
-  'lift-bars': liftBars,
+  leaf,
   cheese: thing('cheese-wedge', 56),
   bananas: thing('banana', 60),
   'digit-place': open(78, 78, 18),

@@ -1,9 +1,11 @@
 // Comparing by length: two caterpillars lie down under each other, and one reaches further.
-// Then the crocodile comes between their numbers.
+// Then the crocodile comes between their numbers, and the longer one gets a leaf.
 import type * as Phaser from 'phaser';
 import { oneByOne } from '../../widgets/bring';
 import { PALETTE } from '../../widgets/colours';
 import { hop } from '../../widgets/crowd';
+import { Eyes } from '../../widgets/eyes';
+import { popUp } from '../../widgets/joy';
 import { byEdges } from '../../widgets/room';
 import { SIGNS, signOf } from '../../widgets/sign';
 import { play } from '../../widgets/sounds';
@@ -33,6 +35,7 @@ const COATS = [
 interface Rod {
   thing: Phaser.GameObjects.Container;
   pieces: Thing[];
+  eyes: Eyes;
 }
 
 function rod(stage: Stage<'comparing'>, which: number, length: number, cube: number): Rod {
@@ -52,20 +55,19 @@ function rod(stage: Stage<'comparing'>, which: number, length: number, cube: num
     piece.rect(0, 0, cube - 1, HEIGHT - 12, tone, Math.min(16, cube / 3)).setStrokeStyle(3, rim);
     return piece;
   });
-  face(pieces[length - 1], cube);
-  return { thing: part.box, pieces: pieces.map(({ box }) => box) };
+  const eyes = face(stage, pieces[length - 1], cube);
+  return { thing: part.box, pieces: pieces.map(({ box }) => box), eyes };
 }
 
 /** The last piece is its head: it looks ahead, with feelers and a smile. */
-function face(piece: Surface<'comparing'>, cube: number) {
-  const x = cube / 2 - 20;
+function face(stage: Stage<'comparing'>, piece: Surface<'comparing'>, cube: number) {
+  const x = cube / 2 - 22;
   for (const side of [-10, 10]) {
     piece.rect(x + side, -36, 4, 18, PALETTE.ink, 2).setAngle(side);
     piece.disc(x + side * 1.2, -45, 5, PALETTE.ink);
-    piece.disc(x + side, -10, 11, PALETTE.paper).setStrokeStyle(2, PALETTE.ink);
-    piece.disc(x + side + 3, -9, 6, PALETTE.black);
   }
   piece.add(piece.scene.add.arc(x + 2, 10, 9, 0, 180, false, 0x8c2340));
+  return piece.add(new Eyes(stage, -10, 0.75)).setX(x);
 }
 
 /** The child lays the rods on the mat, each in its lane. */
@@ -101,12 +103,15 @@ export const rods: Activity<'comparing', Pair> = {
     );
     gap.setVisible(true);
     stage.ask('whichCrocodile');
-    const { right: solved } = await stage.solve(() => signs.sent(wanted), {
+    const sent = await stage.solve(() => signs.sent(wanted), {
       act: () => reach(stage, laid),
       giveBack: sent => signs.giveBack(sent),
       reveal: sent => signs.replace(sent, wanted),
     });
-    if (solved) void hop(stage, numbers);
+    if (!sent.right) return;
+    signs.leaveOnly(sent);
+    void hop(stage, numbers);
+    feed(stage, laid, cube);
   },
 };
 
@@ -115,4 +120,16 @@ async function reach(stage: Stage, [first, second]: readonly Rod[]) {
   const same = Math.min(first.pieces.length, second.pieces.length);
   const more = [...first.pieces.slice(same), ...second.pieces.slice(same)];
   await hop(stage, more.length ? more : [...first.pieces, ...second.pieces], 14);
+}
+
+/** The longer one reaches a leaf, over the other one's empty lane, and bites into it. */
+function feed(stage: Stage<'comparing'>, rods: readonly Rod[], cube: number) {
+  const [first, second] = rods.map(({ pieces }) => pieces.length);
+  const longer = first > second ? 0 : 1;
+  for (const [i, { eyes }] of rods.entries()) if (first === second || i === longer) eyes.laugh();
+  if (first === second) return;
+  const room = cube * Math.abs(first - second);
+  const end = START + cube * Math.max(first, second);
+  const size = Math.min(room, HEIGHT) - 6;
+  void popUp(stage, stage.picture('leaf', end - size / 2, LANES[1 - longer], size));
 }

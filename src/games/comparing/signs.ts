@@ -57,6 +57,11 @@ export class Signs {
     await leap(this.stage, crocodile, { x, y: this.row.y }, { ms: 240, high: 0, scale: this.small });
   }
 
+  /** The others go. */
+  leaveOnly({ crocodile }: Sent) {
+    for (const one of this.waiting.values()) one.setVisible(one === crocodile);
+  }
+
   /** It was another one: that one takes its place. */
   async replace(sent: Sent, wanted: Sign): Promise<Crocodile> {
     await Promise.all([this.giveBack(sent), this.enter(this.of(wanted))]);
