@@ -37,28 +37,28 @@ export function drawBow(pen: Phaser.GameObjects.Graphics, { x, y }: Spot) {
     pen.fillStyle(PALETTE.plus).fillTriangle(x, y, x + side * 17, y - 10, x + side * 17, y + 10);
 }
 
+/** How many times as large it gets, and where its paws are then. */
+const HOLDS = { scale: 1.5, paw: { x: 66, y: 4 } };
+
 /** It takes hold of the strings, and flies. */
 export async function lift(stage: Stage, kites: readonly Plate[], friend: Friend) {
-  const middle = { x: 383, y: 400 };
-  const spots = kites.map((_, i) => ({
-    x: middle.x + (i - (kites.length - 1) / 2) * 128,
-    y: 168 + 34 * Math.abs(i - (kites.length - 1) / 2),
-  }));
+  const middle = { x: 383, y: 422 };
+  const pitch = Math.min(170, 600 / (kites.length - 1));
+  const spots = kites.map((_, i) => {
+    const aside = i - (kites.length - 1) / 2;
+    return { x: middle.x + aside * pitch, y: 168 + 34 * Math.abs(aside) };
+  });
   friend.isGlad = true;
   // The strings end behind the kites.
   for (const thing of [friend, ...kites]) stage.box.bringToTop(thing);
-  await Promise.all([stage.glide(friend, middle, 450), ...kites.map((kite, i) => stage.glide(kite, spots[i], 450))]);
-  const strings = stage.scene.add.graphics();
-  for (const { x, y } of spots)
-    drawPath(
-      strings,
-      [
-        { x: 0, y: -20 },
-        { x: x - middle.x, y: y - middle.y },
-      ],
-      PALETTE.inkSoft,
-      3,
-    );
+  const near = stage.tween(friend, { ...middle, scale: HOLDS.scale }, 450);
+  await Promise.all([near, ...kites.map((kite, i) => stage.glide(kite, spots[i], 450))]);
+  const strings = stage.scene.add.graphics().setScale(1 / HOLDS.scale);
+  for (const { x, y } of spots) {
+    const { paw } = HOLDS;
+    const hand = { x: x < middle.x ? -paw.x : paw.x, y: paw.y };
+    drawPath(strings, [hand, { x: x - middle.x, y: y - middle.y }], PALETTE.inkSoft, 3);
+  }
   friend.addAt(strings, 0);
   // Off the ground, and in sight.
   for (const thing of [friend, ...kites])

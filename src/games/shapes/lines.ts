@@ -20,7 +20,7 @@ interface Curves {
 }
 
 /** They climb into the painting that has come alive. */
-const VISITORS = [74, 156, 610, 692].map(x => ({ x, y: 420 }));
+const VISITORS = [88, 162, 604, 678].map(x => ({ x, y: 406 }));
 
 /** First the curved lines of three pictures, then the straight ones of three. */
 export const curvesAndLines: Activity<'shapes', Curves> = {
@@ -46,7 +46,7 @@ export const curvesAndLines: Activity<'shapes', Curves> = {
     // The picture is laid out anew, and so the question is asked again.
     await markAll(stage, lines, right, wanted, { again: () => void stage.say(prompt) });
     wake(stage, lines, eyes);
-    void arrive(stage, VISITORS, 140);
+    void arrive(stage, VISITORS, 116);
   },
 };
 

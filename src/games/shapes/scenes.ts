@@ -26,6 +26,8 @@ export const COUNT = 2 * COLUMNS.length;
 const PLATE = { width: 140, height: 176 };
 
 const DOOR = 0x7a4b2b;
+/** Between the rows of windows, and below them. */
+const FLOORS = [258, 408];
 /** They are known by their faces alone. */
 const LODGERS: readonly FriendName[] = ['cat', 'bear', 'panda', 'dog', 'mouse'];
 
@@ -148,11 +150,13 @@ const scenes = {
       for (const [i, x] of COLUMNS.entries()) {
         const gable = [
           { x: -73, y: 0 },
-          { x: 0, y: -50 },
+          { x: 0, y: i % 2 ? -34 : -50 },
           { x: 73, y: 0 },
         ];
         stage.rect(x, 317, 134, 426, walls[i]);
-        stage.add(new Piece(stage.scene, { x, y: 106 }, gable, 'red'));
+        for (const y of FLOORS) stage.rect(x, y, 134, 5, PALETTE.paper);
+        stage.add(new Piece(stage.scene, { x, y: 106 }, gable, i % 2 ? 'orange' : 'red'));
+        stage.rect(x, 529, 106, 12, 0xb9a58c, 4);
         stage.rect(x, 476, 74, 108, DOOR, 8).setStrokeStyle(5, PALETTE.paper);
         stage.disc(x + 22, 480, 5, PALETTE.sun);
       }
@@ -166,7 +170,11 @@ const scenes = {
     },
     joy(stage, right) {
       for (const [i, { shown }] of right.entries())
-        for (const pane of shown.list) if (pane instanceof Pane) void pane.open(stage, LODGERS[i]);
+        for (const part of shown.list) {
+          if (part instanceof Pane) void part.open(stage, LODGERS[i]);
+          // Who looks out is to be seen.
+          if (part instanceof Dot) part.setScale(0.5);
+        }
       rejoice(stage, right);
     },
   },
