@@ -1,4 +1,5 @@
 // Who cannot reach its food while the figure has holes: an animal at the foot, and what it likes at the far end.
+import { textureOf } from '../../app/pictures';
 import { Friend } from '../../widgets/friend';
 import { play } from '../../widgets/sounds';
 import type { Spot, Stage } from '../../widgets/stage';
@@ -30,6 +31,7 @@ export function awaitGuest(stage: Stage<'tangram'>, table: Table, name: RegionNa
   const friend = new Friend(stage, guest, way[0], size);
   return async () => {
     stage.box.bringToTop(friend);
+    friend.isGlad = true;
     // Its ears stay below the bar.
     const highest = 52 + size / 2;
     for (const spot of way.slice(1)) {
@@ -40,6 +42,9 @@ export function awaitGuest(stage: Stage<'tangram'>, table: Table, name: RegionNa
     }
     play('crack');
     stage.box.bringToTop(food);
+    // Nobody bites into a pot.
+    const bitten = textureOf('tangram', `food-${guest}-bitten`);
+    if (bitten) food.setTexture(bitten.texture, bitten.frame);
     await friend.take(food, 104, { x, y: floor - (scale * size) / 2, scale });
   };
 }

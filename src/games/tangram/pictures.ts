@@ -1,13 +1,35 @@
 // The drawings of the games on shapes that make a figure.
-import { C, drawing, pictures as drawn, pic, stroke } from '../../../drawing/kit';
+import { box, C, disc, drawing, pictures as drawn, pic, stroke } from '../../../drawing/kit';
 
 const food = (name: string) => drawing(130, 130, pic(name, 0, 0, 128));
+/** The teeth have gone into its upper side. */
+const bitten = (name: string) =>
+  drawing(
+    130,
+    130,
+    `<defs><mask id="${name}">${box(0, 0, 130, 130, 0, '#fff')}${disc(-40, -18, 17, '#000')}${disc(-18, -36, 19, '#000')}</mask></defs>` +
+      `<g mask="url(#${name})">${pic(name, 0, 0, 128)}</g>`,
+  );
 
 export const pictures = drawn({
   'food-rabbit': food('carrot'),
   'food-bear': food('honey-pot'),
   'food-mouse': food('cheese-wedge'),
-  tree: drawing(300, 300, pic('deciduous-tree', 0, 0, 298)),
+  'food-rabbit-bitten': bitten('carrot'),
+  'food-mouse-bitten': bitten('cheese-wedge'),
+  tree: drawing(
+    210,
+    210,
+    pic('deciduous-tree', 0, 0, 208) +
+      [
+        [-44, 14],
+        [2, -52],
+        [44, 4],
+        [-4, 22],
+      ]
+        .map(([x, y]) => pic('red-apple', x, y, 26))
+        .join(''),
+  ),
   /** A tap turns a piece. */
   'tap-turns': drawing(
     76,

@@ -91,7 +91,7 @@ export const cells: Activity<'tangram', RegionName> = {
   async play(stage, name) {
     stage.ground('meadow');
     // Behind the tray is where the meal will be.
-    stage.picture('tree', 784, 278, 420);
+    stage.picture('tree', 652, 342, 210);
     const lawn = layTray(stage, 0xe9f8d2);
     const pieces = blocksOf(name);
     const grid = { width: COLUMNS, height: ROWS };
