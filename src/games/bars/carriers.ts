@@ -58,9 +58,9 @@ export class Vehicle {
   /** It carries much: its belly hangs, and it pants. */
   sag() {
     const { on, left, long, back, lane } = this;
-    const belly = on.picture('dachshund-belly', left + long / 2, back + 40 * lane.scale);
+    const belly = on.picture('dachshund-belly', left + long / 2, back + 34 * lane.scale);
     // Between its body and its legs.
-    on.box.moveTo(belly.setDisplaySize(long, 36 * lane.scale), 1);
+    on.box.moveTo(belly.setDisplaySize(long, 24 * lane.scale), 1);
     this.turn('tired');
   }
 

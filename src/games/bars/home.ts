@@ -39,12 +39,16 @@ export function carryHome(
   leaveOnly(stage, task);
   stage.rect(480, 372, 960, 336, WORKTOPS[stage.place as keyof typeof WORKTOPS].top.top);
   stage.box.bringToTop(task);
+  const lanes = loads.map(([, coats], i) => laneOf(direction, coats.length, i, loads.length));
+  const floors = lanes.map(
+    ({ start, thick, scale }) => start.y + (direction === 'row' ? thick / 2 : 0) + DEPTH * scale,
+  );
+  // Those who stand side by side stand on one road.
+  if (['lorry', 'dachshund'].includes(loads[0][0])) {
+    for (const floor of new Set(floors)) stage.rect(480, floor, 960, 26, PALETTE.ink).setAlpha(0.25);
+  }
   return loads.map(([name, coats], i) => {
-    const lane = laneOf(direction, coats.length, i, loads.length);
-    if (name === 'lorry' || name === 'dachshund') {
-      const back = lane.start.y + (direction === 'row' ? lane.thick / 2 : 0);
-      stage.rect(480, back + DEPTH * lane.scale, 960, 26, PALETTE.ink).setAlpha(0.25);
-    }
+    const lane = lanes[i];
     const part = stage.part();
     const vehicle = new Vehicle(part, name, lane);
     for (const place of places(coats.length)) layCubes(part, lane, [place], coats[place]);

@@ -125,9 +125,5 @@ export const vehicles = {
   'dachshund-tired': dachshund(false, true),
   'dachshund-joy': joy(pic('bone', 0, -30, 66)),
   /** It hangs under much. */
-  'dachshund-belly': drawing(
-    400,
-    60,
-    shape('M-196 -30H196Q150 26 0 26T-196 -30Z', DOG.skin) + stroke('M190 -20Q150 26 0 26T-190 -20', DOG.dark, 7),
-  ),
+  'dachshund-belly': drawing(400, 60, shape('M-196 -30H196Q150 30 0 30T-196 -30Z', DOG.skin)),
 };
