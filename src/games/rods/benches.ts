@@ -28,12 +28,14 @@ const thing = (name: string, size: number, flip = false, paint = {}) =>
 const cutFace = (inside: string, rim: string, core: string) =>
   drawing(34, 80, oval(0, 0, 17, 40, rim) + oval(0, 0, 13, 35, inside) + oval(0, 0, 6, 17, core));
 
-/** On its way along the bench. */
-const river =
+/** Water or sand fills the bench up to here. */
+const fill = (top: number, color: string) =>
   shape(
-    `M20 408${each(19, i => `q12 ${i % 2 ? 9 : -9} 24 0t24 0`)}H940V515Q940 529 926 529H34Q20 529 20 515Z`,
-    '#7CCBF0',
-  ) + stroke('M60 500h50M250 460h40M470 505h60M640 450h40M820 500h60', '#B5E4F8', 5);
+    `M20 ${top}${each(19, i => `q12 ${i % 2 ? 9 : -9} 24 0t24 0`)}H940V515Q940 529 926 529H34Q20 529 20 515Z`,
+    color,
+  );
+/** On its way along the bench. */
+const river = fill(408, '#7CCBF0') + stroke('M60 500h50M250 460h40M470 505h60M640 450h40M820 500h60', '#B5E4F8', 5);
 
 /** With its flat tail behind it. */
 const beaver = (size: number, y = 0) =>
@@ -115,8 +117,8 @@ export const benches = {
   ),
   /** The way of its sword, and a board with two feet. */
   'behind-sushi-bench': behind(
-    shape('M24 440Q400 40 776 350Q400 120 24 440Z', '#FFFFFF') +
-      box(400, 498, 776, 20, 6, '#B9763F') +
+    shape('M24 440Q400 40 770 370Q400 120 24 440Z', '#FFFFFF') +
+      box(404, 498, 768, 20, 6, '#B9763F') +
       [130, 670].map(x => box(x, 517, 90, 20, 5, '#8A5230')).join(''),
   ),
   /** One whole. */
@@ -147,9 +149,10 @@ export const benches = {
   ),
   /** A castle of sand: on its low tower there is room. */
   'behind-beach-bench': behind(
-    wall(60, 262, 28, 14, '#E3B566') +
-      wall(26, 190, 26, 3, '#D39A48') +
-      wall(786, 276, 28, 3, '#D39A48') +
+    wall(26, 190, 26, 3, '#D39A48') +
+      wall(26, 262, 28, 14, '#E3B566') +
+      wall(782, 276, 28, 3, '#D39A48') +
+      fill(474, '#F8E3B0') +
       shape('M36 166L91 84L146 166Z', C.red) +
       stroke('M91 86V58', '#6B4226', 5) +
       shape('M93 58l34 11-34 11z', C.sun),

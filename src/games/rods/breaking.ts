@@ -108,7 +108,7 @@ export class Breaker implements Ending {
     play('spin');
     if (behind) void stage.tween(behind, { alpha: 1 }, 150);
     void stage.tween(flash, { width: 2 * half + 40 }, 200, 'Quad.easeIn');
-    await stage.tween(friend, { x: x + end + 94, y: LOW - 54, scale: size }, 220, 'Quad.easeIn');
+    await stage.tween(friend, { x: x + end + 78, y: LOW - 41, scale: 0.86 * size }, 220, 'Quad.easeIn');
     await stage.tween(flash, { alpha: 0 }, 250, 'Quad.easeIn');
     play('crack');
     if (stage.place === 'beach-bench') {
