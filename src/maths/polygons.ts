@@ -1,7 +1,7 @@
 // Polygons: area, centroid, bounding box, and cutting into equal parts. A whole and its parts are lists of corners, so they can
 // be measured, drawn, touched and laid.
 import { sum } from './numbers';
-import type { Spot } from './plane';
+import { offLine, type Spot } from './plane';
 
 /** Corner after corner, clockwise. The parts of a whole all count from its middle. */
 export type Outline = readonly Spot[];
@@ -29,6 +29,24 @@ export function boxOf(outline: Outline) {
   };
   const [across, down] = [span('x'), span('y')];
   return { x: across.middle, y: down.middle, width: across.size, height: down.size };
+}
+
+function holds(outline: Outline, { x, y }: Spot) {
+  const over = sides(outline).filter(({ from, to }) => from.y > y !== to.y > y);
+  const left = over.filter(({ from, to }) => x > from.x + ((y - from.y) / (to.y - from.y)) * (to.x - from.x));
+  return left.length % 2 === 1;
+}
+
+/** In parts of a box, from its middle outwards. */
+const STEPS = Array.from({ length: 21 }, (_, i) => ((i % 2 ? 1 : -1) * Math.ceil(i / 2)) / 21);
+
+/** Where in an outline is the most room, and how far it reaches. */
+export function roomiest(outline: Outline): Spot & { reach: number } {
+  const { x, y, width, height } = boxOf(outline);
+  return STEPS.flatMap(across => STEPS.map(down => ({ x: x + across * width, y: y + down * height })))
+    .filter(spot => holds(outline, spot))
+    .map(spot => ({ ...spot, reach: Math.min(...sides(outline).map(({ from, to }) => offLine(spot, from, to))) }))
+    .reduce((most, room) => (room.reach > most.reach + NEAR ? room : most));
 }
 
 /**

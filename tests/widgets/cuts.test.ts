@@ -1,7 +1,7 @@
 // Wholes that are cut into shares: the parts are as large as they say, and can be held where they are.
 import * as Phaser from 'phaser';
 import { expect, test } from 'vitest';
-import { areaOf, boxOf, cut, equal, heartOf, slice, type Whole } from '../../src/maths/polygons';
+import { areaOf, boxOf, cut, equal, heartOf, roomiest, slice, type Whole } from '../../src/maths/polygons';
 
 const WHOLES: Whole[] = [
   'circle',
@@ -27,7 +27,8 @@ test.for(WHOLES)('%s', whole => {
     for (const [i, part] of parts.entries()) {
       expect(areaOf(part) / areaOf(all)).toBeCloseTo(shares[i] / sum(shares), 6);
       const heart = heartOf(part);
-      expect(Phaser.Geom.Polygon.Contains(new Phaser.Geom.Polygon([...part]), heart.x, heart.y)).toBe(true);
+      const polygon = new Phaser.Geom.Polygon([...part]);
+      for (const { x, y } of [heart, roomiest(part)]) expect(Phaser.Geom.Polygon.Contains(polygon, x, y)).toBe(true);
       // A loose piece lies as it will in its gap.
       const loose = heartOf(slice(whole, 100, shares[i] / sum(shares), sum(shares.slice(0, i)) / sum(shares)));
       expect(Math.hypot(loose.x - heart.x, loose.y - heart.y)).toBeLessThan(0.01);

@@ -65,8 +65,8 @@ export const equalBars = (grade: keyof typeof SCENES): Activity<'fractions', Bar
     const wood = grade === 6 && {
       tree: stage.picture('tree', TREE.x, TREE.y, TREE.size),
       chipmunk: stage.picture('chipmunk', 804, 384, 124),
-      rack: layRack(stage),
     };
+    const rack = layRack(stage);
     const beaver = grade === 5 && new Host(stage, 'beaver', 880).wish(stage.picture('gift-boat', 0, 0), 'there');
     const [over, under] = coloured;
     const coats = Array.from({ length: under }, (_, i): Coat => (i < over ? 'blue' : 'blank'));
@@ -94,7 +94,7 @@ export const equalBars = (grade: keyof typeof SCENES): Activity<'fractions', Bar
     task.complete([written(coloured), '=', written(lowest)]);
     leaveOnly(stage, task, laid);
     // Below what was laid lies what is just as long.
-    for (const piece of given.slice(over)) piece.setVisible(false);
+    for (const thing of [rack, ...given.slice(over)]) thing.setVisible(false);
     const planks = [laid, given.slice(0, over)];
     if (beaver) await setSail(stage, beaver, planks);
     if (wood) await build(stage, wood, planks);
@@ -107,21 +107,21 @@ const RACK = { posts: [90, 630], top: 58, low: 444 };
 const HOUSE = { x: 380, floor: 300, hut: 216, ladder: { x: 448, size: 112 } };
 
 type Planks = readonly (readonly Thing[])[];
-type Wood = Record<'tree' | 'chipmunk' | 'rack', Thing>;
+type Wood = Record<'tree' | 'chipmunk', Thing>;
 
-/** The planks lie on its boards. */
+/** Two bars hang on its wall, and the planks lie on its boards. */
 function layRack(stage: Stage<'fractions'>) {
   const rack = stage.part();
   for (const x of RACK.posts) {
     for (const side of [-1, 1]) rack.line({ x, y: 404 }, { x: x + 30 * side, y: RACK.low }, PALETTE.woodDark, 12);
     rack.rect(x, (RACK.top + RACK.low) / 2, 18, RACK.low - RACK.top, PALETTE.woodDark, 6);
   }
+  rack.rect(MIDDLE, 148, WIDTH + 26, 184, PALETTE.wood, 12).setStrokeStyle(6, PALETTE.woodDark);
   for (const { y } of TRAY) rack.rect(378, y + HEIGHT / 2 + 5, 728, 10, PALETTE.woodDark, 5);
   return rack.box;
 }
 
-async function build(stage: Stage<'fractions'>, { tree, chipmunk, rack }: Wood, planks: Planks) {
-  rack.setVisible(false);
+async function build(stage: Stage<'fractions'>, { tree, chipmunk }: Wood, planks: Planks) {
   const { x, y, size } = TREE.near;
   void stage.tween(tree, { x, y, scale: (tree.scale * size) / TREE.size }, 400);
   await gather(stage, planks, { x: HOUSE.x, y: HOUSE.floor });

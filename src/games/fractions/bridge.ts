@@ -24,7 +24,7 @@ const ASKED: readonly Fraction[] = [
 
 const BRIDGE = { left: 130, y: 340, width: 640, height: 96 };
 /** It waits behind the bridge, and sails to the right. */
-const BOAT = { x: 650, y: 213, size: 290, way: 260, most: 760, seat: -50, deck: 68 };
+const BOAT = { x: 650, y: 213, size: 290, way: 260, most: 760, seat: -50, deck: 46 };
 const WALK = { x: 70, y: BRIDGE.y - BRIDGE.height / 2 };
 
 export const bridge: Activity<'fractions', Fraction> = {
@@ -41,19 +41,21 @@ export const bridge: Activity<'fractions', Fraction> = {
     enliven(boat.box, 'rocks');
     // Ropes on posts hold the planks; where none lies the water is seen.
     const ends = [left - 8, left + width + 8];
-    for (const rope of [-0.4, 0.4]) {
+    const ropes = [-0.4, 0.4].map(rope => {
       const high = y + rope * height;
-      stage.line({ x: ends[0], y: high }, { x: ends[1], y: high }, PALETTE.woodDark, 9);
-    }
-    for (const x of ends) stage.rect(x, y + 12, 24, height + 44, PALETTE.woodDark, 8);
+      return stage.line({ x: ends[0], y: high }, { x: ends[1], y: high }, PALETTE.woodDark, 9);
+    });
+    const posts = ends.map(x => stage.rect(x, y + 12, 24, height + 44, PALETTE.woodDark, 8));
     const planks = lay(stage, { x: left + width / 2, y }, strips(width, height, equal(parts)), 'gap', 'plank');
     for (const plank of planks) plank.setName('plank');
     const endOf = (count: number) => left + (width * count) / parts;
     const labels = planks.slice(1).map((_, i) => {
-      const label = write(stage, { x: endOf(i + 1), y: y + 98 }, [written([i + 1, parts])]);
-      return label.setScale(0.8);
+      const label = stage.part(endOf(i + 1), y + 98);
+      label.rect(0, 0, 46, 76, PALETTE.paper, 10);
+      write(label, { x: 0, y: 0 }, [written([i + 1, parts])]).setScale(0.8);
+      return label.box;
     });
-    const host = new Host(stage, 'squirrel', WALK.x, WALK.y).wish(stage.picture('gift-nut', 0, 0));
+    const host = new Host(stage, 'squirrel', WALK.x, WALK.y).wish(stage.picture('gift-nut', 0, 0), 'belly');
     const tick = new Tick(stage);
     stage.ask('layPlanks');
 
@@ -69,6 +71,8 @@ export const bridge: Activity<'fractions', Fraction> = {
     show(0);
     const leave = async () => {
       const { box } = boat;
+      for (const thing of [...ropes, ...planks.slice(laid)]) thing.setVisible(false);
+      posts[1].setX(endOf(laid));
       const x = endOf(laid) + 80;
       await stage.tween(box, { x }, 500);
       await leap(stage, host, { x: x + BOAT.seat, y: BOAT.y + BOAT.deck }, { ms: 400, high: 40, scale: 0.9 });

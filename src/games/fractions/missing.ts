@@ -1,7 +1,6 @@
 // Missing pieces: somebody has lost a part of itself, and one of three loose pieces fills the gap. A wrong one shows in the gap
 // why it is wrong.
-import { sum } from '../../maths/numbers';
-import { areaOf, boxOf, cut, equal, heartOf, type Outline, slice, type Whole } from '../../maths/polygons';
+import { boxOf, cut, equal, heartOf, type Outline, roomiest, slice, type Whole } from '../../maths/polygons';
 import { PALETTE } from '../../widgets/colours';
 import type { Grain } from '../../widgets/grain';
 import { rejoice } from '../../widgets/joy';
@@ -201,12 +200,11 @@ export const missingPiece = (set: keyof typeof SETS): Activity<'fractions', Miss
   },
 });
 
-/** From the middle of what is left of it, it looks at the loose pieces. */
+/** From one of the parts that are left it looks at the loose pieces. */
 function longing(stage: Stage<'fractions'>, hub: Spot, left: readonly Outline[]): Thing {
-  const rest = sum(left.map(areaOf));
-  const middle = (axis: 'x' | 'y') => sum(left.map(part => (heartOf(part)[axis] * areaOf(part)) / rest));
-  const face = stage.picture('face-longing', hub.x + middle('x'), hub.y + middle('y'));
-  return face.setScale(face.scale * Math.min(1, Math.sqrt(rest) / 200));
+  const { x, y, reach } = left.map(roomiest).reduce((most, room) => (room.reach > most.reach ? room : most));
+  const face = stage.picture('face-longing', hub.x + x, hub.y + y);
+  return face.setScale(face.scale * Math.min(1, reach / 48));
 }
 
 const RIDE = { down: 42, way: 90 };

@@ -90,10 +90,11 @@ export class Parted {
     }, 300);
   }
 
-  /** A part leaves the whole: now it is held at its heart. */
+  /** A part leaves the whole: now it is held at its heart, and its tip turns up. */
   takeOut(place: number) {
     const [box, { x, y, width, height }] = [this.boxes[place], this.pieces[place]];
     for (const thing of [this.pieces[place], this.skins[place]]) thing.setPosition(thing.x - x, thing.y - y);
+    void this.stage.tween(box, { angle: (Math.atan2(x, y) * 180) / Math.PI }, 300);
     return this.stage.adopt(box.setPosition(box.x + x, box.y + y).setSize(width, height));
   }
 
