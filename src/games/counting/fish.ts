@@ -53,7 +53,7 @@ export const fish: Activity<'counting', Fish> = {
 
     const tellTheNumber = () => {
       shoal.gather(MIDDLE, 140);
-      const bubble = numbered(stage, 'bubble', MIDDLE, count, 170);
+      const bubble = numbered(stage, 'bubble', MIDDLE, count, 270, { reach: 0.63 });
       void stage.tween(bubble.setScale(0), { scale: 1 }, 500, 'Back.easeOut');
       return bubble;
     };

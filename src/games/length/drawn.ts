@@ -170,7 +170,7 @@ export const cuckooDoor =
   pic('hatching-chick', 0, 26, 112) +
   shape('M59-56L112-84V112L59 100Z', C.wood) +
   stroke('M59-56L112-84V112L59 100Z', C.woodDark, 6) +
-  disc(98, 18, 7, C.sun);
+  disc(86, -18, 14, '#3B2416');
 
 const sheet = box(0, 0, 170, 200, 6, C.paper, C.line, 4) + disc(0, -88, 8, C.plus);
 /** How an owl draws itself. */

@@ -20,7 +20,7 @@ const use = (picture: Use['picture'], x: number, y: number, angle: number, size:
 
 /** A skateboard and a broom are ridden where they lie. */
 export const USES: Partial<Record<string, Use>> = {
-  key: use('use-door', 112, -98, 90, 100),
+  key: use('use-door', 71, -104, 180, 92),
   crayon: use('use-drawing', 72, -146, -135, 170),
   pencil: use('use-drawing', 72, -146, -135, 180),
   paintbrush: use('use-drawing', 72, -146, -135, 190),
