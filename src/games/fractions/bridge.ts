@@ -23,8 +23,8 @@ const ASKED: readonly Fraction[] = [
 ];
 
 const BRIDGE = { left: 130, y: 340, width: 640, height: 96 };
-/** It waits behind the bridge, and sails to the right. */
-const BOAT = { x: 650, y: 213, size: 290, way: 260, most: 760, seat: -50, deck: 46 };
+/** It waits behind the bridge, and sails to the right and nearer. */
+const BOAT = { x: 650, y: 226, size: 290, way: 260, most: 784, near: 270, seat: -50, deck: 46 };
 const WALK = { x: 70, y: BRIDGE.y - BRIDGE.height / 2 };
 
 export const bridge: Activity<'fractions', Fraction> = {
@@ -82,7 +82,7 @@ export const bridge: Activity<'fractions', Fraction> = {
       const side = boat.picture('gift-boat', 0, 0, BOAT.size);
       const { width, height } = side.frame;
       side.setCrop(0, 0.64 * height, width, height);
-      void stage.tween(box, { x: Math.min(x + BOAT.way, BOAT.most) }, 1800);
+      void stage.tween(box, { x: Math.min(x + BOAT.way, BOAT.most), y: BOAT.near }, 1800);
     };
     const hear = () =>
       stage.untilTick(tick, {

@@ -79,8 +79,8 @@ const [TOP, BOTTOM] = [212, 434];
 /** The plates of the guests are smaller, for these sit behind them. */
 const PLATE = 49;
 const [GUEST, FEET] = [186, 391];
-/** In the end they sit together on the cake's empty plate, and eat out of their paws: what they hold begins below their mouths. */
-const NEAR = { floor: 516, size: 290, pitch: 236, mouth: 0.242, piece: 0.22, plate: 64 };
+/** In the end they sit together on a rug, and eat out of their paws: what they hold begins below their mouths. */
+const NEAR = { floor: 516, size: 290, pitch: 236, mouth: 0.242, piece: 0.22, rug: 84 };
 
 /** The cake on its plate, and the small plates with their guests. */
 class Table {
@@ -188,13 +188,9 @@ class Table {
   /** They come forward. Each holds its share before its belly, and bites into it. */
   async feast() {
     const { stage, guests } = this;
-    const { floor, size, pitch, mouth, plate } = NEAR;
-    const wide = guests.length * pitch;
-    const dish = [
-      stage.oval(480, floor - 12, wide, plate, PALETTE.paper).setStrokeStyle(5, PALETTE.sunDark),
-      stage.oval(480, floor - 12, wide - 50, plate - 22, PALETTE.ground),
-    ];
-    for (const part of dish) stage.box.moveBelow<Thing>(part, guests[0]);
+    const { floor, size, pitch, mouth, rug } = NEAR;
+    const under = stage.picture('rug', 480, floor - 20).setDisplaySize(guests.length * pitch, rug);
+    stage.box.moveBelow<Thing>(under, guests[0]);
     await Promise.all(
       guests.map(async (guest, i) => {
         const to = { x: 480 + pitch * (i - (guests.length - 1) / 2), y: floor - size / 2 };

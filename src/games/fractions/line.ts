@@ -9,7 +9,6 @@ import type { Spot, Stage, Thing } from '../../widgets/stage';
 import type { Surface } from '../../widgets/surface';
 import { TaskCard } from '../../widgets/task';
 import { Tick } from '../../widgets/tick';
-import { write } from '../../widgets/writing';
 import type { Activity } from '../activity';
 import { fractions, isAt, type Nearer, nearest, placeOf, UNIT, UNITS, type Window } from './places';
 
@@ -21,12 +20,8 @@ const NUMBERS = ROPE + 43;
 /** Its plumb hangs down to them. It grows up from its keel. */
 const BOAT = { y: ROPE - 74, keel: 13, wake: ROPE - 62, grown: 1.7 };
 const WAKE = 20;
-/** On the deck of the grown boat. */
-const TREASURE = { x: 40, y: 202, size: 124 };
-/** The fraction is written at the other side of the mast. */
-const FLAG = { x: -50, y: 220, width: 64, height: 78 };
-/** From here on they change sides: else the treasure would lie on the task. */
-const TURN = 640;
+/** In the stern of the grown boat: its sail stays free. */
+const TREASURE = { x: -60, y: 208, size: 112 };
 
 class NumberLine {
   readonly boat: Phaser.GameObjects.Image;
@@ -52,10 +47,6 @@ class NumberLine {
 
   get isRight() {
     return isAt(this.boat.x - LEFT, this.asked, this.window);
-  }
-
-  private get side() {
-    return this.boat.x < TURN ? 1 : -1;
   }
 
   readonly follow = (_: Thing, { x }: Spot) => this.sail(x);
@@ -98,19 +89,10 @@ class NumberLine {
     const { y: middle, keel, grown } = BOAT;
     const { x, y, size } = TREASURE;
     void stage.tween(boat, { y: middle + keel * (1 - grown), scale: grown * boat.scale }, 300, 'Back.easeOut');
-    const treasure = stage.picture('treasure', boat.x + this.side * x, ROPE, size);
+    const treasure = stage.picture('treasure', boat.x + x, ROPE, size);
     const { scale } = treasure;
     await stage.tween(treasure.setScale(0), { scale, y }, 500, 'Back.easeOut');
     enliven(treasure, 'rocks');
-  }
-
-  /** The boat hoists it. */
-  hoist() {
-    const { x, y, width, height } = FLAG;
-    const flag = this.stage.part(this.boat.x + this.side * x, y);
-    flag.rect(0, 0, width, height, PALETTE.paper, 6).setStrokeStyle(4, PALETTE.bar);
-    const line = write(flag, { x: 0, y: 0 }, [written(this.asked)]);
-    line.setScale((height - 12) / line.height);
   }
 
   /** How far it is from the boat to each of them, right above the line: the first is the nearest. */
@@ -173,7 +155,6 @@ export const pointTo: Activity<'fractions', Fraction> = {
       giveBack: () => line.goBack(),
     });
     task.complete();
-    line.hoist();
     void line.lift();
   },
 };

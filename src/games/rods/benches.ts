@@ -115,11 +115,9 @@ export const benches = {
       stroke('M0 -6L-26 14L-50 6', '#4A2B5E', 18) +
       disc(-51, 6, 9, '#E0A98C'),
   ),
-  /** The way of its sword, and a board with two feet. */
+  /** A board with two feet. */
   'behind-sushi-bench': behind(
-    shape('M24 440Q400 40 770 370Q400 120 24 440Z', '#FFFFFF') +
-      box(404, 498, 768, 20, 6, '#B9763F') +
-      [130, 670].map(x => box(x, 517, 90, 20, 5, '#8A5230')).join(''),
+    box(404, 498, 768, 20, 6, '#B9763F') + [130, 670].map(x => box(x, 517, 90, 20, 5, '#8A5230')).join(''),
   ),
   /** One whole. */
   roll: drawing(
@@ -157,7 +155,7 @@ export const benches = {
       stroke('M91 86V58', '#6B4226', 5) +
       shape('M93 58l34 11-34 11z', C.sun),
   ),
-  'cut-beach-bench': cutFace('#FFE3EF', '#B8386F', '#F4575B'),
+  'cut-beach-bench': cutFace('#FFF1CC', '#8F5A22', '#FFF1CC'),
 
   note: thing('musical-notes', 96),
   /** Its paws hold on to an edge. */

@@ -13,11 +13,11 @@ import { type Answer, type Ending, PLACES } from './ending';
 import type { Sum } from './questions';
 import { heightOf, ROD, rod, type Side } from './rod';
 
-/** Who cuts, and what: a trunk, a roll of rice, a stick of rock. */
+/** Who cuts, and what: a trunk, a roll of rice, a tower of sand. */
 const CUTS = {
   'beaver-bench': { who: 'beaver', fill: 0xa8703f, rim: 0x6b4226, grain: 0x8a5a30 },
   'sushi-bench': { who: 'ninja', fill: 0x2c5a46, rim: 0x17382a, grain: 0x3d7059 },
-  'beach-bench': { who: 'crab', fill: 0xf27fac, rim: 0xb8386f, grain: 0xffffff },
+  'beach-bench': { who: 'crab', fill: 0xf0c46c, rim: 0x8f5a22, grain: 0xd39a48 },
 } as const;
 type Cut = keyof typeof CUTS;
 
