@@ -140,7 +140,7 @@ export const pictures = all({
   'gift-boat': drawing(
     292,
     292,
-    sailboat(0, 290) + stroke(`M-120 100${each(6, () => 'q10 -12 20 0t20 0')}`, '#fff', 7),
+    sailboat(0, 290) + stroke(`M-120 100${each(6, () => 'q10 -12 20 0t20 0')}`, C.waterLight, 8),
   ),
   /** Somebody sits on it. */
   rug: drawing(
