@@ -1,4 +1,5 @@
 // Angle pieces: one of eight fits the marked corner. Laid there, it fills the corner just so, leaves a gap or sticks out.
+import { distance, ray } from '../../maths/plane';
 import type { Outline } from '../../maths/polygons';
 import { Friend } from '../../widgets/friend';
 import type { Grain } from '../../widgets/grain';
@@ -39,12 +40,14 @@ const MIDDLE: Spot = { x: 286, y: 280 };
 const SIZE = 196;
 const TRAY = byEdges({ left: 572 });
 
+/** How long the arms of a piece are. */
+const LONG = 86;
 /** Its point lies at (0, 0), its first arm to the right. */
-const wedge = (angle: number, long = 86): Outline => [
+const wedge = (angle: number): Outline => [
   { x: 0, y: 0 },
   ...Array.from({ length: 13 }, (_, i) => {
     const turn = ((angle * i) / 12 / 180) * Math.PI;
-    return { x: long * Math.cos(turn), y: long * Math.sin(turn) };
+    return { x: LONG * Math.cos(turn), y: LONG * Math.sin(turn) };
   }),
 ];
 
@@ -69,7 +72,8 @@ export const angles: Activity<'shapes', SceneName> = {
     const arm = (Math.atan2(on.y - at.y, on.x - at.x) * 180) / Math.PI;
     const point: Spot = { x: MIDDLE.x + at.x * SIZE, y: MIDDLE.y + at.y * SIZE };
     const target = stage.zone(point.x, point.y, 190, 190).setName('corner');
-    stage.add(new Dot(stage.scene, point, 13)).mood = 'focus';
+    const dot = stage.add(new Dot(stage.scene, point, 13));
+    dot.mood = 'focus';
     const pieces = ANGLES.map((size, i) => {
       const { x, y } = trayOf(i);
       return layPiece(stage, size, COATS[i]).setPosition(x, y);
@@ -93,18 +97,26 @@ export const angles: Activity<'shapes', SceneName> = {
     );
     rejoice(stage, [figure, laid]);
     await stage.pause(700);
+    // The corner is gone: the mouse has it.
+    const gone = { x: at.x * SIZE, y: at.y * SIZE };
+    const bite = Array.from({ length: 13 }, (_, i) => ray(gone, -arm - angle * (1 - i / 12), LONG));
+    const start = outline.findIndex(spot => distance(spot, gone) < 1);
+    const round = [...outline.slice(start), ...outline.slice(0, start)];
+    const rest = [...round.filter(spot => distance(spot, gone) > LONG), ...bite];
+    for (const thing of [figure, dot]) thing.setVisible(false);
+    stage.add(new Piece(stage.scene, MIDDLE, rest, 'yellow', undefined, 'cheese'));
     serve(stage, mouse, pieces, laid);
   },
 };
 
-/** The cheese keeps the piece that fits. The mouse gets one of cheese that is just so, and has room for it now. */
+/** The mouse gets a piece of cheese that is just as the one that fits, and has room for it now. */
 function serve(stage: Stage, mouse: Friend, pieces: readonly Wedge[], laid: Wedge) {
-  for (const piece of pieces) if (piece !== laid) piece.setVisible(false);
+  for (const piece of pieces) piece.setVisible(false);
   stage.box.bringToTop(mouse);
   const slice = layPiece(stage, ANGLES[pieces.indexOf(laid)], 'yellow', 'cheese')
     .copyPosition(laid)
     .setAngle(laid.angle);
-  void mouse.take(slice, 120, { x: TRAY.x, y: 342, scale: 3.4 });
+  void mouse.take(slice, 120, { x: TRAY.x, y: 306, scale: 4.3 });
 }
 
 /** A piece, and where its point lies as seen from its middle. */

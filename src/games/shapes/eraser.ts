@@ -56,6 +56,7 @@ export const eraser: Activity<'shapes', Board> = {
     const { left } = rubbing;
     laugh(stage, left, true);
     await stage.pause(940);
+    rubbing.makeRoom();
     const pitch = Math.min(180, 740 / left.length);
     for (const [i, shape] of left.entries()) {
       const { name, size } = shapes[drawn.indexOf(shape)];
@@ -131,6 +132,12 @@ class Rubbing {
     const { drawn, gone } = this;
     // What was rubbed out leaves a trace, and can be touched there.
     for (const shape of drawn) shape.setAlpha(gone.has(shape) ? 0.12 : 1);
+  }
+
+  /** The sponge ducks below the ledge. */
+  makeRoom() {
+    const { stage, sponge } = this;
+    void stage.tween(sponge, { y: REST.y + 16, scale: 0.74 * sponge.scale }, 200);
   }
 
   showWrong() {
