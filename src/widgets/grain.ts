@@ -70,11 +70,11 @@ const ripples = strewn(44, (path, x, y) => {
   path.quadraticCurveTo(x - 7, y - 8, x, y);
   path.quadraticCurveTo(x + 7, y + 8, x + 14, y);
 });
-/** Dots in rows; each may stand so far from its place, in so many ways round it. */
+/** Dots in rows, none on the middle lines; each may stand so far from its place, in so many ways round it. */
 const inRows = (pitch: number, radius: number, ways = 1, from = 0) => {
   const path = new Path2D();
-  for (let x = -400; x <= 400; x += pitch) {
-    for (let y = -400; y <= 400; y += pitch) {
+  for (let x = -14.5 * pitch; x <= 400; x += pitch) {
+    for (let y = -14.5 * pitch; y <= 400; y += pitch) {
       for (let way = 0; way < ways; way++) {
         const turn = (2 * Math.PI * way) / ways;
         dots(radius)(path, x + from * Math.sin(turn), y - from * Math.cos(turn), 0);
@@ -99,8 +99,8 @@ const nodes = new Path2D(Array.from({ length: 7 }, (_, i) => `M-400 ${66 * i - 2
 const glints = new Path2D(Array.from({ length: 7 }, (_, i) => `M-400 ${66 * i - 215}h800`).join(''));
 const needles = strewn(26, sticks);
 const snow = strewn(52, sticks, 2);
-const petals = inRows(32, 5, 5, 6.5);
-const blossoms = inRows(32, 4);
+const petals = inRows(28, 5, 5, 6);
+const blossoms = inRows(28, 4);
 
 /** Along the outline of each part, inside it: drawn twice as wide, for its outer half is cut off. */
 const edge = (path: Path2D, colour: string, width: number): Layer => ({ path, colour, width: 2 * width });

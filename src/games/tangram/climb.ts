@@ -9,7 +9,7 @@ import type { Table } from './table';
 const GUESTS = ['rabbit', 'bear', 'mouse'] as const;
 const FOOD = 62;
 /** In the end it has what it wished for, where the pieces lay. */
-const NEAR = { size: 84, x: 772, scale: 3.7, floor: 524 };
+const NEAR = { size: 92, x: 820, scale: 3.5, floor: 524 };
 
 /** Where one stands on the figure, column by column, from the ground on its left to the top of its last column. */
 function wayOver(name: RegionName): Spot[] {

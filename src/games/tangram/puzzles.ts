@@ -91,12 +91,13 @@ export const cells: Activity<'tangram', RegionName> = {
   async play(stage, name) {
     stage.ground('meadow');
     // Behind the tray is where the meal will be.
-    stage.picture('tree', 652, 342, 210);
+    stage.picture('tree', 630, 352, 150);
     const lawn = layTray(stage, 0xe9f8d2);
     const pieces = blocksOf(name);
-    const grid = { width: COLUMNS, height: ROWS };
+    // Half a row lower than the middle: who climbs up there stays below the bar.
+    const grid = { width: COLUMNS, height: ROWS - 1 };
     const tray = pack(pieces, 6);
-    const table = new Table(stage, { pieces, tray, grid, cell: 57, rule: 'inside', grain: 'crop' }, table => {
+    const table = new Table(stage, { pieces, tray, grid, cell: 56, rule: 'inside', grain: 'crop' }, table => {
       // Beds of straw, for the voice calls them yellow.
       for (const [y, row] of REGIONS[name].entries())
         for (const [x, cell] of [...row].entries()) {
