@@ -5,7 +5,7 @@ import { play } from '../../widgets/sounds';
 import type { Spot, Stage } from '../../widgets/stage';
 import type { Surface } from '../../widgets/surface';
 
-const LAMBS = 5;
+const LAMBS = 3;
 const FLOWERS = ['flower-0', 'flower-1', 'flower-2'] as const;
 
 /** Somebody behind a bush has an eye on the sheep. Ends with what makes it go. */
@@ -17,21 +17,22 @@ export function lurk(stage: Stage<'area'>, { x, y }: Spot) {
 
 /** No lamb can get lost within the fence: one after another comes running and jumps in, to where there is room. */
 export async function gather(stage: Stage, on: Surface<'area'>, free: readonly Spot[], unit: number) {
-  for (const { x, y } of free.filter((_, i) => i % 2 === 0).slice(0, LAMBS)) {
+  const spots = free.filter((_, i) => i % 2 === 0).slice(0, LAMBS);
+  // The farthest first: nobody lands on another one.
+  for (const { x, y } of spots.reverse()) {
     const lamb = on.picture('sheep', -60, y, 0.8 * unit);
-    void stage.tween(lamb, { x }, 620, 'Linear');
+    void stage.tween(lamb, { x }, 420, 'Linear');
     void leap(stage, lamb);
-    await stage.pause(150);
+    await stage.pause(420);
   }
 }
 
 /** Over the fence. */
 async function leap(stage: Stage, lamb: Phaser.GameObjects.Image) {
   const { y, scale } = lamb;
-  await stage.pause(160);
   play('pop');
-  await stage.tween(lamb, { y: y - 56, scale: 1.3 * scale }, 230, 'Sine.easeOut');
-  await stage.tween(lamb, { y, scale }, 230, 'Sine.easeIn');
+  await stage.tween(lamb, { y: y - 56, scale: 1.3 * scale }, 210, 'Sine.easeOut');
+  await stage.tween(lamb, { y, scale }, 210, 'Sine.easeIn');
 }
 
 /** Flowers for all squares but the last one, which keeps its number; then the bees come. */
