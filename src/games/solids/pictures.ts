@@ -39,10 +39,9 @@ const milkBag =
   pic('cow-face', -40, 44, 46);
 
 const stonePyramid =
-  shape('M-150 108Q0 76 150 108V126H-150Z', C.sand) +
-  shape('M-10 -92L-128 100L36 116Z', '#E7C77C') +
-  shape('M-10 -92L36 116L122 84Z', '#B98F45') +
-  stroke('M-38 -46L0 -42M-66 0L12 8M-94 46L22 58', '#C7A45A', 4);
+  shape('M-18 -71L-136 121L28 137Z', '#E7C77C') +
+  shape('M-18 -71L28 137L114 105Z', '#B98F45') +
+  stroke('M-46 -25L-8 -21M-74 21L4 29M-102 67L14 79', '#C7A45A', 4);
 
 /** A long bar whose ends are triangles. */
 const chocolate =
