@@ -1,6 +1,6 @@
 // The drawings of the games on areas within areas, surfaces and volumes. Figures and solids are drawn by the games.
 import { box, C, disc, drawing, pictures as drawn, each, oval, pic, shape, stroke } from '../../../drawing/kit';
-import { flowers, meadow, tree } from '../../../drawing/shared/above';
+import { flowers, meadow } from '../../../drawing/shared/above';
 import { both, eyes } from '../../../drawing/shared/creatures';
 import { fade, ground, rect } from '../../../drawing/shared/grounds';
 
@@ -54,12 +54,18 @@ const dinosaur = drawing(
 );
 
 export const pictures = drawn({
-  'snake-lawn': ground(meadow + tree(916, 90, 40) + flowers('#fff', [850, 400], [930, 380], [760, 520])),
+  'snake-lawn': ground(meadow + flowers('#fff', [850, 400], [930, 380], [760, 520])),
   'snake-beach': ground(beach),
   'snake-sun': snake('#F2A92B', '#7A4B00'),
   'snake-pink': snake(C.plus, '#7A1746'),
   /** It waits for the longest snake. */
-  crown: drawing(110, 110, pic('crown', 0, 0, 110)),
+  crown: drawing(
+    110,
+    110,
+    // Its velvet carries it on a yellow snake, too.
+    shape('M-30 34L-42 -12Q-38 -42 0 -42Q38 -42 42 -12L30 34Z', '#8A1F2A') +
+      pic('crown', 0, 0, 104, { halo: '#7A4B00' }),
+  ),
   cushion: drawing(132, 72, both(side => disc(side * 58, 26, 8, C.sun)) + box(0, 0, 124, 64, 26, C.red, '#8A1F2A', 5)),
   /** A robot that mows lawns and rakes beaches, from above; it drives to the right. */
   mower: drawing(

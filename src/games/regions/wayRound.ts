@@ -132,7 +132,12 @@ export async function compare(
   void stage.tween(lanes.box, NEAR, 500, 'Back.easeOut');
   const winner = heads[order.indexOf('outer')];
   stage.box.bringToTop(prize);
-  const crowned = { x: x + scale * winner.x, y: y + scale * (winner.y - 74), scale: 0.7 * scale * prize.scale };
+  const crowned = {
+    x: x + scale * (winner.x - 44),
+    y: y + scale * winner.y,
+    angle: -90,
+    scale: 0.56 * scale * prize.scale,
+  };
   void stage.tween(prize, crowned, 500).then(() => rejoice(stage, [prize], 12));
 }
 
