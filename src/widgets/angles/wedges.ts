@@ -166,7 +166,7 @@ export class Plate {
   async rise() {
     const { stage, corner, radius, whole, laid } = this;
     for (const { first, turn } of laid) {
-      const { x, y } = ray(corner, first + turn / 2, radius * 0.81);
+      const { x, y } = ray(corner, first + turn / 2, radius * 0.72);
       stage.text(x, y, `${turn}°`, { size: 28, color: INK });
     }
     for (let way = 6; way < whole; way += 12) {
@@ -176,8 +176,8 @@ export class Plate {
       await stage.pause(30);
     }
     play('pop');
-    // It looks out of the widest piece, and no seam runs through it.
+    // It looks out of the widest piece, below the number, and no seam runs through it.
     const { first, turn } = laid.reduce((widest, piece) => (piece.turn > widest.turn ? piece : widest));
-    await smile(stage, ray(corner, first + turn / 2, radius * 0.44), Math.min(1.3, turn / 65));
+    await smile(stage, ray(corner, first + turn / 2, radius * 0.36), Math.min(0.9, turn / 90));
   }
 }
