@@ -246,9 +246,11 @@ export const numberSystems = {
   // Ratio, squares and cubes
   'ratio-pictures':
     box(-14, -10, 70, 70, 4, '#fff', C.lockedDark, 3) +
-    own(ratio.cat, -14, -10, 60) +
+    box(-14, -10, 60, 60, 0, C.waterLight) +
+    own(ratio.cat, -14, -10, 52) +
     box(29, 26, 38, 38, 3, '#fff', C.lockedDark, 3) +
-    own(ratio.cat, 29, 26, 32),
+    box(29, 26, 32, 32, 0, C.waterLight) +
+    own(ratio.cat, 29, 26, 28),
   'ratio-table':
     rowsOf(ratio.tangerine, -34, 0, 26, 1, 3, 26) +
     write(':', -16, 0, 22) +

@@ -15,28 +15,21 @@ import { rect } from '../../../drawing/shared/grounds';
 import { lying, outdoors, worktop } from '../../../drawing/shared/worktops';
 import { PHOTOS, type Photo } from './photos';
 
-/** A square photo. The round sun shows when it is stretched. */
-const photo = (name: string, sky: string, land: string) =>
-  drawing(
-    300,
-    300,
-    rect(-150, -150, 300, 210, sky) +
-      rect(-150, 60, 300, 90, land) +
-      disc(106, -106, 26, '#FFC83D') +
-      pic(name, -8, 22, 236),
-  );
-/** Faces are funny when they are squeezed. */
-const PLACES: Record<Photo, Parameters<typeof photo>> = {
-  cat: ['grinning-cat', '#D8F3FF', '#9BD48A'],
-  monkey: ['monkey-face', '#FFF1CC', '#9BD48A'],
-  clown: ['clown-face', '#FBE3EC', '#D9A9BE'],
-  frog: ['frog', '#D8F3FF', '#4FB7E8'],
-  tiger: ['tiger-face', '#E9F8DF', '#9BD48A'],
-  cowboy: ['cowboy-hat-face', '#E2ECF7', '#E3C58A'],
-  nerd: ['nerd-face', '#5874B4', '#3C5590'],
-  reveller: ['partying-face', '#E9E0FB', '#B9A2E8'],
+/** Who is on a photo. Faces are funny when they are squeezed. */
+const FACES: Record<Photo, string> = {
+  cat: 'grinning-cat',
+  monkey: 'monkey-face',
+  clown: 'clown-face',
+  frog: 'frog',
+  tiger: 'tiger-face',
+  cowboy: 'cowboy-hat-face',
+  nerd: 'nerd-face',
+  reveller: 'partying-face',
 };
-const photos = Object.fromEntries(PHOTOS.map(name => [name, photo(...PLACES[name])])) as Record<Photo, Drawing>;
+const photos = Object.fromEntries(PHOTOS.map(name => [name, drawing(240, 240, pic(FACES[name], 0, 0, 236))])) as Record<
+  Photo,
+  Drawing
+>;
 
 /** They hold on to the rims of their plates. */
 const SKIN = ['#C68D7B', '#AB6A55'] as const;

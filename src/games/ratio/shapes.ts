@@ -18,10 +18,30 @@ const placeAt = (i: number): Spot => ({ x: 440 + i * 206, y: 248 });
 const FUNNY = { x: 848, y: 146, width: 212, height: 180 };
 const RED = PALETTE.plusDark;
 
-/** A photo on white paper, stretched to its size. */
-function show(on: Surface<'ratio'>, photo: Photo, [width, height]: Size, { x, y }: Spot = { x: 0, y: 0 }) {
-  const paper = on.rect(x, y, width * UNIT + 14, height * UNIT + 14, PALETTE.paper, 4).setStrokeStyle(3, PALETTE.line);
-  return [paper, on.picture(photo, x, y).setDisplaySize(width * UNIT, height * UNIT)];
+const PLACES: Record<Photo, readonly [sky: number, land: number]> = {
+  cat: [0xd8f3ff, 0x9bd48a],
+  monkey: [0xfff1cc, 0x9bd48a],
+  clown: [0xfbe3ec, 0xd9a9be],
+  frog: [0xd8f3ff, 0x4fb7e8],
+  tiger: [0xe9f8df, 0x9bd48a],
+  cowboy: [0xe2ecf7, 0xe3c58a],
+  nerd: [0x5874b4, 0x3c5590],
+  reveller: [0xe9e0fb, 0xb9a2e8],
+};
+
+/** A photo on white paper. Only a copy of another shape is stretched: on the photo itself the sun is round. */
+function show(on: Surface<'ratio'>, photo: Photo, size: Size, copy = size, { x, y }: Spot = { x: 0, y: 0 }) {
+  const [width, height] = size.map(side => side * UNIT);
+  const paper = on.rect(x, y, copy[0] * UNIT + 14, copy[1] * UNIT + 14, PALETTE.paper, 4);
+  const scene = on.part(x, y);
+  const [sky, land] = PLACES[photo];
+  scene.rect(0, 0, width, height, sky);
+  scene.rect(0, 0.35 * height, width, 0.3 * height, land);
+  const near = Math.min(width, height);
+  scene.disc(width / 2 - 0.15 * near, 0.15 * near - height / 2, 0.09 * near, PALETTE.sun);
+  scene.picture(photo, 0, height / 2 - 0.43 * near, 0.79 * near);
+  scene.box.setScale(copy[0] / size[0], copy[1] / size[1]);
+  return [paper.setStrokeStyle(3, PALETTE.line), scene.box];
 }
 
 const copies: Activity<'ratio', Copies> = {
@@ -30,12 +50,12 @@ const copies: Activity<'ratio', Copies> = {
 
   async play(stage, { photo, size, copies, order }) {
     stage.ground('photo-table');
-    show(stage, photo, size, ORIGINAL);
+    show(stage, photo, size, size, ORIGINAL);
     const height = 46 + UNIT * Math.max(...copies.map(([, high]) => high));
     const cards = copies.map((copy, i) => {
       const { x, y } = placeAt(order.indexOf(i));
       const card = stage.card(x, y, '', { width: 196, height }).setName(i ? `other shape ${i}` : 'same shape');
-      card.add(show(stage, photo, copy));
+      card.add(show(stage, photo, size, copy));
       return card;
     });
     stage.ask('sameShape');
@@ -72,7 +92,7 @@ function present(
   for (const [i, card] of others.entries()) {
     card.setVisible(false);
     const funny = stage.part(card.x, card.y);
-    show(funny, photo, wrong[i]);
+    show(funny, photo, size, wrong[i]);
     const [width, height] = wrong[i].map(side => side * UNIT + 14);
     const scale = largest({ width, height }, FUNNY);
     void stage.tween(funny.box, { x: FUNNY.x, y: FUNNY.y + 168 * i, scale, angle: i ? 4 : -4 }, 450, 'Back.easeOut');
@@ -95,7 +115,7 @@ async function layOver(
   size: Size,
   copy: Size,
 ) {
-  show(ghost, photo, copy);
+  show(ghost, photo, size, copy);
   stage.box.bringToTop(ghost.box);
   ghost.box.setPosition(x, y).setScale(1).setAlpha(0.9);
   await stage.tween(ghost.box, { ...ORIGINAL }, 600);
@@ -132,7 +152,8 @@ const nextRow = ({ x, y }: Card) => ({ x, y: rowAt((Math.round((y - rowAt(0)) / 
 
 /** A photo with its two lengths. */
 function measure(stage: Stage<'ratio'>, photo: Photo, [width, height]: Size, scale: number, { x, y }: Spot) {
-  show(stage, photo, [width * scale, height * scale], { x, y });
+  const shown: Size = [width * scale, height * scale];
+  show(stage, photo, shown, shown, { x, y });
   const [right, bottom] = [x + (width * scale * UNIT) / 2, y + (height * scale * UNIT) / 2];
   const [left, top] = [2 * x - right, 2 * y - bottom];
   const look = { size: 30, color: PALETTE.plusDark };
