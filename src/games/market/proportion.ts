@@ -2,6 +2,7 @@
 import type * as Phaser from 'phaser';
 import { PALETTE } from '../../widgets/colours';
 import { leap } from '../../widgets/crowd';
+import { sleeperOn, wake } from '../../widgets/nap';
 import { play } from '../../widgets/sounds';
 import type { Stage, Thing } from '../../widgets/stage';
 import { Thumbs } from '../../widgets/thumbs';
@@ -208,6 +209,9 @@ export const proportion: Activity<'market', Errand> = {
       await stage.solve(async () => ({ right: (await typed()).right }));
       box.mood = 'right';
       slip.putAway();
+      // The keys have gone from its place.
+      const dog = sleeperOn(stage, 'grocer');
+      if (dog) wake(stage, dog);
       void pack(stage, foods, { x: 490, y: 272, scale: 0.55 }, weighed);
       return;
     }
