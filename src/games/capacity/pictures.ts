@@ -114,10 +114,10 @@ export const pictures = drawn({
   ),
   /** Out of all juices together. */
   cocktail: drawing(
-    150,
+    180,
     190,
     `<g transform="translate(0 14)">${
-      stroke('M12-40L40-92H62', C.plus, 9) +
+      stroke('M10-40L30-94H42L62-36L86-16', C.plus, 9) +
       shape('M-52-52H52L40 70Q39 78 30 78H-30Q-39 78-40 70Z', '#F4FBFF') +
       ['#E5508F', '#F08A24', '#FFC83D', '#3FB34F', '#7E57C2']
         .map((fill, i) => {

@@ -59,15 +59,16 @@ class Bucket {
     await this.stage.tween(this.water, { scaleY: amount / 100 }, ms);
   }
 
-  /** Into the right amount of water the whale moves. */
+  /** Into the right amount of water the whale moves, with its spout above it. The meter makes room. */
   async settleIn() {
-    const { stage, whale, bowl } = this;
-    const depth = FLOOR - at(this.amount);
-    await this.leap({ x: BUCKET.x - 18, y: FLOOR - depth / 2 - 3 });
+    const { stage, whale, bowl, meter } = this;
+    const surface = at(this.amount);
+    const size = Math.min(130, (FLOOR - surface) / 0.75);
+    void stage.glide(meter, { x: BUCKET.x - 246, y: surface });
+    await this.leap({ x: BUCKET.x + 40, y: surface + 0.21 * size });
     bowl.box.destroy();
     this.inWater.box.add(whale);
-    const size = Math.min(150, depth * 0.9) / 104;
-    await stage.tween(whale, { scale: size * whale.scale }, 150);
+    await stage.tween(whale, { scale: (size / 104) * whale.scale }, 150);
     enliven(whale, 'bobs');
   }
 
@@ -81,10 +82,10 @@ class Bucket {
     play('splash');
   }
 
-  /** A line rises to another height, behind the meter. Outside stands its number. */
+  /** A line rises at the glass to another height. Outside stands its number. */
   async mark(words: string) {
     const y = at(Math.min(100, Number(words) * 100));
-    const line = this.marks.rect(BUCKET.x + 64, FLOOR, 236, 8, PALETTE.plus, 4);
+    const line = this.marks.rect(BUCKET.x + 152, FLOOR, 60, 8, PALETTE.plus, 4);
     const flag = this.marks.rect(BUCKET.x + 224, FLOOR, 92, 46, PALETTE.plus, 12);
     const number = this.marks.text(flag.x, FLOOR, words, { size: 32, color: PALETTE.paper });
     await Promise.all([line, flag, number].map(thing => this.stage.tween(thing, { y }, 700)));

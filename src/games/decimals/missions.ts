@@ -92,7 +92,7 @@ export const missions = {
 
   // Dividing: somebody is fetched.
   'saucer-desk': space('saucer-desk', planet(880, 98, 28, HILL)),
-  'comet-desk': space('comet-desk', rock(852, 130, 0.4), pic('telescope', 852, 98, 70, { flip: true })),
+  'comet-desk': space('comet-desk', planet(852, 152, 25, MOON), pic('telescope', 852, 98, 70, { flip: true })),
   'station-desk': space('station-desk', pic(EARTH, 868, 98, 76)),
 
   // Reading and comparing.

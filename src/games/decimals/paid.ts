@@ -36,7 +36,7 @@ export function price(stage: Stage, boxes: readonly Card[], point: Thing, before
 }
 
 const SHELF = 366;
-const FRONT = { x: 230, y: SHELF, scale: 2.1, star: { x: 230, y: 120 } };
+const FRONT = { x: 246, y: SHELF, scale: 2, star: { x: 246, y: 120 } };
 
 /** The host gets there what it wished for. */
 export function payUp(stage: Stage, board: Thing, piles: Piles) {

@@ -80,7 +80,7 @@ export const readingMoney: Activity<'decimals', Money> = {
   async play(stage, { amount, lies }) {
     stage.ground('shops');
     stage.still();
-    new Host(stage, 'squirrel', 846).wish(stage.picture('buy-scooter', 0, 0), 'arms', { x: 0, y: -222, radius: 84 });
+    new Host(stage, 'squirrel', 846).wish(stage.picture('buy-scooter', 0, 0), 'beside', { x: 0, y: -222, radius: 84 });
     const right = lies === 'loose' ? [Math.floor(amount / 100), amount % 100] : digitsOf(amount, CHARTS.tens);
     const point = stage.disc(ROOM.x, DIGITS + 24, 8, PALETTE.ink);
     const { board, piles, boxes, hear } = lies === 'loose' ? layHeap(stage, amount) : layColumns(stage, amount);
