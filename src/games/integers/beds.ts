@@ -65,10 +65,15 @@ const FAR = {
   ],
 } satisfies Partial<Record<Carried, readonly Lying[]>>;
 
+const floorOf = (name: keyof typeof FAR) => {
+  const { floor, edge } = WORKTOPS[name].tray;
+  return blend(css(floor), css(edge), 0.08);
+};
+
 /** Open land in the colour on which counters show. Far behind all is of one colour. */
 const land = (name: keyof typeof FAR, more = '') => {
   const { top, tray } = WORKTOPS[name];
-  const floor = blend(css(tray.floor), css(tray.edge), 0.08);
+  const floor = floorOf(name);
   return worktop(
     name,
     'none',
@@ -100,15 +105,20 @@ export const dividing = {
 };
 
 /** What stood there pale stands there in full colour. */
-const inColour = (name: keyof typeof FAR) =>
-  lying(...FAR[name].map(([thing, x, y, size]): Lying => [thing, x - 480, y - 98, size]));
+const inColour = (name: keyof typeof FAR, paint?: Record<string, string>) =>
+  FAR[name].map(([thing, x, y, size]) => pic(thing, x - 480, y - 98, size, { paint })).join('');
+/** No meadow lies at the foot of a mountain in winter. */
+const WINTER = { '#8c5543': '#6F8DB0', '#7d4533': '#5B7899', '#00d26a': floorOf('winter-bed') };
 /** What is to be seen behind the task in the end: the land in colour, a cat for the mice, a fire engine for those who spit fire. */
 const SIGHTS: Record<Carried, string> = {
   'garden-bed': inColour('garden-bed'),
   'autumn-bed':
     lying(['full-moon', 330, 0, 84], ['bat', 230, 8, 60], ['bat', -400, 6, 66], ['bat', 424, 14, 44]) +
     each(9, i => disc(-450 + 109 * i, ((i * 37) % 70) - 34, 2.5 + (i % 2), '#FFF3C4')),
-  'winter-bed': inColour('winter-bed') + lying(['snowflake', 306, -10, 52]),
+  'winter-bed':
+    inColour('winter-bed', WINTER) +
+    shape('M300 46Q350 18 400 18T480 38V46Z', floorOf('winter-bed')) +
+    lying(['snowflake', 306, -10, 52]),
   'desert-bed': disc(320, -4, 38, '#FF7A3D') + inColour('desert-bed'),
   'bakery-shelf': lying(
     ['cat-face', -400, 4, 84],
