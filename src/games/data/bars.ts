@@ -12,6 +12,9 @@ const LEFT = 524;
 const PITCH = 86;
 const WIDTH = 64;
 const PANEL = { x: 693, width: 506, top: 58 };
+/** Somebody waits over the tick, on a board. */
+const WAITS = { x: 886, y: 396 };
+const WISHES = { colour: 'gift-juice', shape: 'gift-kite' } as const;
 /** What lies on a bar is a ring in which somebody floats: so deep, so large at first, and in the end. */
 const RING = 10;
 const SWIMMER = 78;
@@ -59,6 +62,7 @@ export class Bars {
   private readonly columns: readonly Thing[];
   private readonly grips: readonly Grip[];
   private readonly swimmers: readonly Friend[];
+  private readonly panda: Friend;
   private plus: readonly Thing[] = [];
   private minus: readonly Thing[] = [];
 
@@ -93,6 +97,8 @@ export class Bars {
     this.swimmers = kinds.map((_, i) => new Friend(stage, FRIENDS[i], { x: this.x(i), y: base - RING }, SWIMMER));
     this.grips = kinds.map((_, i) => new Grip(stage, this.x(i), base));
     for (const [i, kind] of kinds.entries()) stage.picture(things?.[i] ?? `any-${kind}`, this.x(i), base + 92, 52);
+    stage.rect(WAITS.x, WAITS.y, 118, 10, PALETTE.woodDark, 5);
+    this.panda = new Friend(stage, 'panda', WAITS, 150).wish(stage.picture(WISHES[by], 0, 0));
   }
 
   private x(bar: number) {
@@ -157,6 +163,7 @@ export class Bars {
   cheer() {
     const { stage, heights, unit, room, swimmers } = this;
     for (const key of [...this.plus, ...this.minus]) key.setVisible(false);
+    void this.panda.receive();
     // They stand on their rings now, as large as the highest has room below the edge.
     const floors = heights.map(height => room.base - height * unit - 3 * RING);
     const size = Math.min(LARGE, ...floors.map(floor => floor - PANEL.top));

@@ -1,6 +1,5 @@
 // Tally marks become a bar graph: five marks are one bundle, and five squares of a bar.
 import { PALETTE } from '../../widgets/colours';
-import { Friend } from '../../widgets/friend';
 import { byEdges } from '../../widgets/room';
 import type { PictureName, Spot, Stage, Thing } from '../../widgets/stage';
 import { Tick } from '../../widgets/tick';
@@ -24,7 +23,6 @@ const THINGS = {
   colour: ['fruit-green', 'fruit-red', 'fruit-yellow', 'fruit-blue'],
   shape: ['circle-green', 'triangle-red', 'oval-yellow', 'square-blue'],
 } as const satisfies Record<Way, readonly PictureName<'data'>[]>;
-const WISHES = { colour: 'gift-juice', shape: 'gift-kite' } as const;
 const STEPS: readonly (readonly [Way, least: number, most: number])[] = [
   ['colour', 3, 9],
   ['colour', 6, 16],
@@ -33,9 +31,6 @@ const STEPS: readonly (readonly [Way, least: number, most: number])[] = [
   ['shape', 12, 28],
   ['shape', 20, 40],
 ];
-
-/** Over the tick, on a board. */
-const WAITS = { x: 886, y: 396 };
 
 const SHEET = byEdges({ right: 430 });
 const ROW = SHEET.height / 4;
@@ -88,8 +83,6 @@ export const tallyGraph: Activity<'data', Question> = {
       stage.picture(thing, 54, y + ROW / 2, 58);
     }
     const bars = new Bars(stage, by, scaleOf(question), { top: 150, base: 396 }, things);
-    stage.rect(WAITS.x, WAITS.y, 118, 10, PALETTE.woodDark, 5);
-    const panda = new Friend(stage, 'panda', WAITS, 150).wish(stage.picture(WISHES[by], 0, 0));
     const bundles = counts.flatMap((count, kind) => write(stage, kind, count));
     stage.ask('readTally');
     const tick = new Tick(stage, 892);
@@ -111,7 +104,6 @@ export const tallyGraph: Activity<'data', Question> = {
     });
     // Marks and bars can be read side by side once more.
     void giveBack();
-    void panda.receive();
     bars.cheer();
   },
 };
