@@ -20,8 +20,8 @@ const ROOM = { left: 14, width: 596 };
 const DREAM = { y: 212, radius: 36, aside: 106 };
 /** Where the coins lie that nobody has yet: the tens by fives, the ones by tens. */
 const HEAP = {
-  10: { x: 50, y: 102, pitch: 50, row: 5, size: 46 },
-  1: { x: 312, y: 102, pitch: 30, row: 10, size: 42 },
+  10: { x: 42, y: 98, pitch: 41, row: 5, size: 40 },
+  1: { x: 260, y: 98, pitch: 36, row: 10, size: 35 },
 };
 /** The children's jumpers, and the trays for coins that they hold. */
 const JUMPERS = [PALETTE.plus, PALETTE.go, PALETTE.sunDark, 0x8f63d8];
@@ -32,7 +32,7 @@ const SKINS = [0xc68d7b, 0x9b6550];
 const WIDEST = 172;
 const RIM = 8;
 const TRAY = { top: 294, low: 414 };
-const STEP = 46;
+const STEP = 43;
 /** The size of an ice cream at most. */
 const TREAT = 116;
 /** The size of a coin that a child has. */
@@ -59,7 +59,7 @@ export class Sharing {
     // The coins lie on the counter.
     stage.rect(left + width / 2, 114, width, 112, PALETTE.sunPale, 12).setStrokeStyle(5, PALETTE.woodDark);
     stage.picture('awning', left + width / 2, 58);
-    this.ones = stage.zone(450, 114, 320, 112).setName('ones');
+    this.ones = stage.zone(424, 114, 372, 112).setName('ones');
     this.pitch = (width - 2 * DREAM.radius) / among;
     this.children = ([1, 2, 3, 4] as const).slice(0, among).map((name, i) => {
       const x = left + this.pitch * (i + 0.5);
@@ -99,8 +99,9 @@ export class Sharing {
   /** Every tap deals one coin to each child, as fast as they come, as long as there are enough for all. */
   async share(worth: Worth) {
     this.light(worth, 'left');
-    // At the right there is room for a hand, below the others are the children's faces.
-    const [outer] = this.heap(worth).sort((one, other) => other.thing.x - one.thing.x);
+    // Between tens and ones there is room for a hand, below the others are the children's faces.
+    const side = worth === 10 ? 1 : -1;
+    const [outer] = this.heap(worth).sort((one, other) => side * (other.thing.x - one.thing.x));
     this.stage.point(outer.thing);
     const dealt: Promise<void>[] = [];
     while (this.heap(worth).length >= this.among) {
