@@ -66,14 +66,10 @@ const jungle =
   stroke('M960 92Q880 120 790 92', C.leaf, 9) +
   pic('hibiscus', 40, 502, 54);
 
-const water =
-  sky +
-  rect(0, 295, 960, 245, C.water) +
-  rect(0, 295, 960, 8, C.waterLight) +
-  ripple(420, 360, 34) +
-  ripple(600, 440, 30);
+const sea = sky + rect(0, 295, 960, 245, C.water) + rect(0, 295, 960, 8, C.waterLight) + ripple(600, 440, 30);
+const water = sea + ripple(420, 360, 34);
 
-const openWater = water + cloud(470, 92, 104);
+const openWater = sea + cloud(560, 84, 80);
 
 const river =
   water +

@@ -66,16 +66,17 @@ function liftInPairs(stage: Stage, [left, right]: readonly Boat[]) {
   });
 }
 
-/** The crocodile gets the number that is more: it stands between the boats, and only its mouth reaches over one. */
-async function eat(stage: Stage, crocodile: Crocodile, boats: readonly Boat[], [left, right]: Pair) {
-  if (left === right) return boats.map(boat => rejoice(stage, coinsOf(boat)));
+/** The crocodile gets the number that is more: it stands between the boats, and only its mouth reaches over one. Of equals it eats none. */
+async function eat(stage: Stage, crocodile: Crocodile, plank: Thing, boats: readonly Boat[], [left, right]: Pair) {
   const side = left > right ? -1 : 1;
+  const aside = left === right ? 30 : 48 * side;
   const size = 0.92;
   // As the right answer it has begun to grow.
   stage.scene.tweens.killTweensOf(crocodile);
-  stage.rect(MIDDLE.x - 28 * side, 390, 160, 26, PALETTE.wood, 8).setStrokeStyle(4, PALETTE.woodDark);
-  const stands = { x: MIDDLE.x + 48 * side, scaleX: size * side, scaleY: size };
+  void stage.tween(plank, { x: MIDDLE.x + aside - 76 * side }, 400, 'Back.easeOut');
+  const stands = { x: MIDDLE.x + aside, scaleX: size * side, scaleY: size };
   void stage.tween(crocodile.stand(), stands, 400, 'Back.easeOut');
+  if (left === right) return boats.map(boat => rejoice(stage, coinsOf(boat)));
   void crocodile.snap();
   // What is nearest goes first, so that no coin flies across others.
   const food = coinsOf(boats[left > right ? 0 : 1]).sort((one, other) => side * (one.x - other.x));
@@ -97,7 +98,8 @@ export const comparing: Activity<'coins', Pair> = {
     stage.still();
     const digits = pair.map(number => columnsOf(number));
     const boats = BOATS.map((x, i) => loadBoat(stage, x, digits[i]));
-    const place = stage.disc(MIDDLE.x, MIDDLE.y, 86, PALETTE.waterLight).setStrokeStyle(6, PALETTE.paper);
+    const place = stage.picture('crocodile-place', MIDDLE.x, 254);
+    const plank = stage.rect(MIDDLE.x, 390, 160, 26, PALETTE.wood, 8).setStrokeStyle(4, PALETTE.woodDark);
     const homes = SIGNS.map((_, i) => ({ x: 260 + i * 220, y: 472 }));
     const crocodiles = SIGNS.map((sign, i) =>
       new Crocodile(stage, homes[i].x, homes[i].y, sign, SIZE).setName(`crocodile ${sign}`),
@@ -120,8 +122,8 @@ export const comparing: Activity<'coins', Pair> = {
     );
     const value = tellingColumn(digits[0], digits[1]);
     for (const columns of boats) columns[value]?.light(true);
-    place.setVisible(right.sign === '=');
+    place.destroy();
     for (const other of crocodiles) if (other !== right) void stage.tween(other, { y: 640 }, 500, 'Back.easeIn');
-    void eat(stage, right, boats, pair);
+    void eat(stage, right, plank, boats, pair);
   },
 };

@@ -48,6 +48,11 @@ export const pictures = drawn({
 
   ...wishes,
   ...faces,
+  'crocodile-place': drawing(
+    190,
+    240,
+    `<rect x="-92" y="-117" width="184" height="234" rx="28" fill="#FFFFFFE6" stroke="${C.lockedDark}" stroke-width="5" stroke-dasharray="13 10" stroke-linecap="round"/>`,
+  ),
   /** Coins lie on its deck. */
   boat: drawing(
     368,
