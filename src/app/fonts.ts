@@ -33,8 +33,11 @@ for (const name of NAMES) {
 /** On a slow line the phone's own letters must do. */
 const PATIENCE = 3000;
 
+/** In all languages: digits, and the rupee sign from a file of its own. */
+export const SIGNS = '0₹';
+
 /** Resolves when all letters of the text can be drawn. The canvas never draws a text again by itself. */
-export async function lettersReady(text = 'A', font = 'myfont') {
+export async function lettersReady(text = SIGNS, font = 'myfont') {
   const late = new Promise(done => setTimeout(done, PATIENCE));
   try {
     await Promise.race([document.fonts.load(`bold 32px "${font}"`, text), late]);

@@ -1,6 +1,6 @@
 // The browser's side of `npm run look`: plays one game by its own next moves, step by step, with its real pictures.
 import { drawnFiles } from '../../content/drawnFiles';
-import { lettersReady } from '../../src/app/fonts';
+import { lettersReady, SIGNS } from '../../src/app/fonts';
 import { LANGUAGES, session } from '../../src/app/session';
 import { picturesHere } from '../../src/app/sheet';
 import { gameOf } from '../../src/catalogue';
@@ -31,7 +31,7 @@ const look = {
     const isFirst = game?.levels[0].state === state;
     const levels = game?.levels.filter(level => isFirst || level.state === state);
     if (!levels?.length) throw new Error(`"${state}" is no game`);
-    await lettersReady(Object.values(textsIn(language)).join(''));
+    await lettersReady([SIGNS, ...Object.values(textsIn(language))].join(''));
     child = await Child.opens({ ...game!, levels }, { seed, drawn: true, language });
   },
   /** The open question. */

@@ -188,7 +188,10 @@ export const proportion: Activity<'market', Errand> = {
     const purse = new Purse(stage, wallet);
     stage.picture('scale', SCALE.x, SCALE.y, 260);
     const display = stage.text(SCALE.x, 272, '0 kg', { size: 34, color: PALETTE.barText });
-    const left = () => stage.card(796, 412, '', { width: 120, height: 62, size: 38 });
+    const left = () => {
+      const rupees = stage.text(712, 412, '₹', { size: 46, color: PALETTE.paper });
+      return stage.card(796, 412, '', { width: 120, height: 62, size: 38 }).once('destroy', () => rupees.destroy());
+    };
     if (isFirst) {
       const box = left();
       stage.ask('countMoney');
