@@ -54,6 +54,9 @@ export const reflections: Activity<'symmetry', Asked> = {
       return { over, image };
     });
     const pirate = page(line);
+    // Both images are there: the line to this one is asked for.
+    const { x, y } = OVER[line];
+    const place = stage.card(THING.x + x, THING.y + y, '?', { width: 50, height: 50, mood: 'focus' });
     const hat = enliven(stage.picture('captain', HAT.x, HAT.y, 104), 'rocks');
     const buttons = { level: stage.picture('line-level', 852, 190), upright: stage.picture('line-upright', 852, 370) };
     stage.ask('reflected', { place: line === 'level' ? 'water' : 'mirror' });
@@ -69,6 +72,7 @@ export const reflections: Activity<'symmetry', Asked> = {
         play('spin');
         await stage.tween(turned, { [OVER[chosen].flip]: -1 }, 800);
         if (!right) return;
+        place.destroy();
         turned.destroy();
         images.find(({ over }) => over === line)!.image.setAlpha(1);
       },
