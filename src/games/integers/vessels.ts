@@ -1,6 +1,7 @@
 // What the counters of a sum get into: one large thing with a bright window, drawn round (0, 0) and 900 wide. The games give it
 // eyes.
 import { box, C, disc, drawing, each, oval, pic, shape, stroke } from '../../../drawing/kit';
+import { eyes } from '../../../drawing/shared/creatures';
 import { turned } from '../../../drawing/shared/worktops';
 import { thing } from '../../../drawing/trim';
 import { type Aboard, VESSELS } from './who';
@@ -122,7 +123,7 @@ export const vessels = {
       disc(0, -14, 58, '#1F3F66') +
       shape('M-14 -70H14V-40H-14Z', C.sun) +
       box(0, -4, 84, 54, 24, '#F7C793') +
-      [-18, 18].map(x => disc(x, -10, 11, '#fff') + disc(x + 3, -9, 6.5, '#1C1C1C')).join('') +
+      eyes(0, -10, 18, 11) +
       stroke('M-14 9Q0 20 14 9', '#7A1F28', 5),
   ),
   cup: thing('trophy', 150),

@@ -13,6 +13,7 @@ import {
   shape,
   stroke,
 } from '../../../drawing/kit';
+import { eyes } from '../../../drawing/shared/creatures';
 import { fade, ground, ripple } from '../../../drawing/shared/grounds';
 
 const sky = fade(C.skyTop, C.skyLow);
@@ -126,19 +127,21 @@ const crates = (fruits: readonly string[]) =>
   drawing(370, 110, [0, 1, 2].map(i => crate(124 * (i - 1), fruits[i])).join(''));
 const thing = (name: string, size = 74, paint = {}) => drawing(size, size, pic(name, 0, 0, size, { paint }));
 
+/** Its eye is closed for joy, and its mouth open. */
+const laughing = (size: number, animal: string, eye: string, mouth: string) =>
+  drawing(size, size, animal + stroke(eye, '#1C1C1C', 6) + shape(mouth, '#5B2330'));
+
 export const pictures = drawn({
   'hill-sky': ground(sky + cloud(560, 96, 90) + cloud(420, 178, 64)),
   // They look for the one in the ground.
   dodo: thing('dodo'),
   hunter: thing('t-rex', 74, { '#00d26a': '#FF8A2B', '#008463': '#B8460F' }),
   mammoth: drawing(250, 250, mammoth + disc(-60, -20, 12, '#fff') + disc(-63, -19, 7, '#1C1C1C')),
-  'mammoth-glad': drawing(
+  'mammoth-glad': laughing(
     250,
-    250,
-    mammoth +
-      disc(-60, -20, 12, '#A56953') +
-      stroke('M-74 -14Q-60 -36 -46 -14', '#1C1C1C', 6) +
-      shape('M-46 22Q-28 24 -16 8Q-8 46 -38 44Z', '#5B2330'),
+    mammoth + disc(-60, -20, 12, '#A56953'),
+    'M-74 -14Q-60 -36 -46 -14',
+    'M-46 22Q-28 24 -16 8Q-8 46 -38 44Z',
   ),
   lizard: thing('lizard'),
   sauropod: thing('sauropod', 74, { '#00d26a': '#5B8DEF', '#008463': '#2A55A8' }),
@@ -158,13 +161,11 @@ export const pictures = drawn({
   /** Under the steps. */
   bones: drawing(130, 50, inOneColour(pic('bone', 36, 0, 46) + pic('spiral-shell', -38, 0, 42), '#C9A86C', '#DCC08A')),
   dinosaur: drawing(280, 280, sauropod),
-  'dinosaur-glad': drawing(
+  'dinosaur-glad': laughing(
     280,
-    280,
-    sauropod +
-      disc(-88, -114, 11, '#00D26A') +
-      stroke('M-98 -110Q-88 -124 -78 -110', '#1C1C1C', 5) +
-      shape('M-126 -98Q-108 -92 -84 -98Q-92 -74 -108 -78Z', '#5B2330'),
+    sauropod + disc(-88, -114, 11, '#00D26A'),
+    'M-98 -110Q-88 -124 -78 -110',
+    'M-126 -98Q-108 -92 -84 -98Q-92 -74 -108 -78Z',
   ),
 
   'river-sky': ground(sky + cloud(420, 100, 90) + cloud(590, 160, 64)),
@@ -188,9 +189,7 @@ export const pictures = drawn({
   seller: drawing(
     200,
     190,
-    pic('orangutan', 0, 0, 200) +
-      [-13, 13].map(x => disc(x, -46, 11, '#fff') + disc(x + 3, -45, 6, '#1C1C1C')).join('') +
-      stroke('M-13 -17Q0 -5 13 -17', '#1C1C1C', 4),
+    pic('orangutan', 0, 0, 200) + eyes(0, -46, 13, 11) + stroke('M-13 -17Q0 -5 13 -17', '#1C1C1C', 4),
   ),
   basket: drawing(150, 140, pic('basket', 0, 0, 140)),
   crates: crates(['tangerine', 'banana', 'grapes']),
