@@ -43,6 +43,8 @@ export const FORMS = {
   cup: { shape: round([[0, 34], [6, 62], [54, 74]]) },
   soda: { shape: round([[0, 44], [5, 54], [86, 54], [92, 44]]) },
   bowl: { shape: round([[0, 50], [8, 92], [48, 108]]) },
+  // In its neck a little more water is seen to be too much.
+  carafe: { shape: round([[0, 104], [54, 104], [66, 22], [74, 22], [82, 22], [88, 78], [98, 80]]) },
 } satisfies Record<string, Form>;
 export type FormName = keyof typeof FORMS;
 

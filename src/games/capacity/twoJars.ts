@@ -43,6 +43,10 @@ export function ways({ jars, pours, ownMarks }: TwoJars): Pours[] {
   return [pours, ...all.filter(([often]) => often !== pours[0])];
 }
 
+/** With marks of their own, the second jar has its turn once the water is up to the first one's, which lies lower. */
+export const hasTurn = ({ pours, ownMarks }: TwoJars, jar: 0 | 1, [often]: Pours) =>
+  !ownMarks || jar === 0 || often >= pours[0];
+
 /** The jar to pour next; nothing when too much is in already. */
 export function nextJar(scene: TwoJars, [often, more]: Pours): 0 | 1 | undefined {
   const way = ways(scene).find(([first, second]) => first >= often && second >= more);

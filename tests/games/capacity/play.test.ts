@@ -1,5 +1,7 @@
 // What a child may do in the games on capacity beside the right way.
 import { expect, test, vi } from 'vitest';
+import { FULL } from '../../../src/games/capacity/jars';
+import { amount, SCENES } from '../../../src/games/capacity/twoJars';
 import { Vessel } from '../../../src/games/capacity/vessel';
 import { Voice } from '../../../src/levels/voice';
 import { Surface } from '../../../src/widgets/surface';
@@ -69,6 +71,26 @@ test('in the game of two jars a pour is taken back by a tap on the vessel', asyn
   await ready();
   expect(tank.water).toBe(0);
   expect((await ready()).thing).toBe(jar);
+});
+
+test('water that is not at the mark is seen not to be', async () => {
+  const { to } = await open('volume_MVG_3_4level3');
+  const tank = to as Vessel;
+  for (const scene of SCENES) {
+    const mark = amount(scene.jars, scene.pours);
+    const far = (millilitres: number) => Math.abs(tank.at((FULL * millilitres) / mark).y - tank.at(FULL).y);
+    // Jars of 250 and 200 ml can bring the water as near as this.
+    for (const millilitres of [mark - 50, mark + 50]) expect(far(millilitres)).toBeGreaterThan(20);
+  }
+});
+
+test('the jar of the upper mark waits until the water is at the lower one', async () => {
+  const { thing: first, to } = await open('grade4_3Clevel1', '3');
+  const second = child.touchable().find(thing => thing !== first)!;
+  await child.tap(second);
+  expect(await ready()).toEqual({ thing: first, to });
+  expect((to as Vessel).water).toBe(0);
+  expect(reports).toEqual([]);
 });
 
 test('a child listens for a moment and may then pour, though the voice goes on', async () => {
