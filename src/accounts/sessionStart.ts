@@ -1,13 +1,10 @@
 // Begins the run of the child in the session, and hands over to the games.
 import { session } from '../app/session';
 import { device } from '../device';
-import type { Stop } from '../device/device';
 import type { Edition } from './editions';
 import { AccountScreen } from './screen';
 
 export class SessionStart extends AccountScreen {
-  private stopResume?: Stop;
-
   constructor(private readonly edition: Edition) {
     super(edition.session, edition.title);
   }
@@ -22,7 +19,7 @@ export class SessionStart extends AccountScreen {
       rateCount: 0,
     } satisfies Partial<typeof session>);
     // The phone shows its bars again whenever the app comes back.
-    this.stopResume ??= device.onResume(() => device.screen.systemBars('fullScreen'));
+    device.onResume(() => device.screen.systemBars('fullScreen'));
     this.way.wait();
     this.go(this.edition.preloader);
   }

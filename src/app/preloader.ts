@@ -32,7 +32,7 @@ const SUN = PALETTE.sun;
 const SUN_DARK = PALETTE.sunDark;
 
 class Preloader extends State {
-  private preloadBar?: Phaser.GameObjects.Container;
+  private preloadBar!: Phaser.GameObjects.Container;
   private percent = 0;
 
   /** `prepare` makes the menus ready, which `next` is the first of. */
@@ -55,7 +55,6 @@ class Preloader extends State {
     whenAway(this, () => sound.pause(), play);
     this.events.once('shutdown', () => {
       sound.pause();
-      this.preloadBar = undefined;
       restoreWallet();
     });
     try {
@@ -83,7 +82,6 @@ class Preloader extends State {
     const strip = this.add.rectangle(0, 0, width, 28, SUN).setOrigin(1, 0.5);
     const star = this.add.star(0, 0, 5, 26, 52, SUN).setStrokeStyle(7, SUN_DARK);
     this.preloadBar = this.add.container(0, height / 2, [strip, star]);
-    this.percent = 0;
   }
 
   /** Files are few, so percentages are left out on the way: the bar hears of each. */
@@ -92,7 +90,7 @@ class Preloader extends State {
   }
 
   private progress1(percent: number) {
-    if (percent in STEPS) this.preloadBar?.setX(STEPS[percent]);
+    if (percent in STEPS) this.preloadBar.setX(STEPS[percent]);
   }
 }
 

@@ -13,6 +13,8 @@ export abstract class State<Start extends Given = Given> extends Phaser.Scene {
   /** From the opening until the child leaves. Who comes back begins another stay. */
   private stay = new AbortController();
   private given = {} as Start;
+  /** All fields as the constructor left them. */
+  #first?: object;
 
   constructor(
     name: string,
@@ -24,7 +26,10 @@ export abstract class State<Start extends Given = Given> extends Phaser.Scene {
   /** Builds the screen. */
   protected abstract open(given: Start): void | Promise<void>;
 
+  /** The framework keeps the object from visit to visit: its plain fields begin with their first values each time. */
   init(given: Start) {
+    this.#first ??= { ...this };
+    Object.assign(this, this.#first);
     this.given = given;
     this.stay = new AbortController();
   }

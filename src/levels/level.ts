@@ -80,7 +80,6 @@ export abstract class Level<G extends Game = Game> extends State<Handover> imple
   protected async open(given: Handover) {
     this.run = given.run ?? this.newRun(given);
     this.run.enter(this.row);
-    this.isPlayed = false;
     this.voice = new Voice(this);
     this.tasks = new Tasks(this.row, this.speaks);
     this.random = new Phaser.Math.RandomDataGenerator([this.registry.get('seed') ?? `${Date.now()}${Math.random()}`]);
@@ -113,10 +112,7 @@ export abstract class Level<G extends Game = Game> extends State<Handover> imple
     // It does what the arrow on the bar does, and sleeps with it.
     this.onBack(() => this.input.enabled && this.back());
     events.on('pause', letGo);
-    this.events.once('shutdown', () => {
-      events.off('pause', letGo);
-      this.stage = undefined;
-    });
+    this.events.once('shutdown', () => events.off('pause', letGo));
   }
 
   /** The game's code and pictures; nothing when its demonstration comes first. */

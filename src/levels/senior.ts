@@ -18,7 +18,6 @@ export class SeniorLevel extends ExerciseLevel<SeniorGame> {
   private speaking = false;
 
   protected override open(given: Handover) {
-    this.speaking = false;
     this.events.once('shutdown', () => this.saveTime());
     return super.open(given);
   }

@@ -111,7 +111,6 @@ export class ConceptWay extends Menu {
     const [screen, icon, title] = this.concept;
     session.mcIcon = icon;
     session.menu = screen;
-    this.chosen = false;
     this.surface.ground('way');
     const games = gamesOf(screen);
     const step = Math.min(228, 740 / Math.max(games.length - 1, 1));

@@ -10,17 +10,18 @@ import { Menu } from './menu';
 export const PRACTICE = 'practiceModegradeSelectionScreen';
 export const CHALLENGE = 'challengeModeGgradeSelectionScreen';
 
-export class ModeScreen extends Menu {
-  private stopSending?: Stop;
+/** The phone's line is watched from the first visit on, also while games are played. */
+let stopSending: Stop = () => {};
 
+export class ModeScreen extends Menu {
   constructor() {
     super('gameModeSelectionScreen');
   }
 
   protected build() {
-    // Goes on while games are played; each visit sends at once and replaces the last one's watch.
-    this.stopSending?.();
-    this.stopSending = keepSending(vzqchmprmdsjsapi);
+    // Each visit sends at once, and its watch takes the place of the last one's.
+    stopSending();
+    stopSending = keepSending(vzqchmprmdsjsapi);
 
     this.surface.ground('meadow');
     this.mode('practice', 280, PRACTICE);

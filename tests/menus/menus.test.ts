@@ -128,6 +128,9 @@ test('a replay costs five points once, however often it is tapped', async () => 
   expect(visitor.at).toBe('numbersense1');
   await visitor.wait(1600);
   expect(visitor.at).toBe('number_NSNG_1_1level1');
+  // Who comes back can play it once more.
+  await visitor.opens('numbersense1');
+  expect(await visitor.follows(visitor.ways()[0])).toBe('number_NSNG_1_1level1');
 });
 
 test('a finished game does not answer, and the one that it opened does', async () => {
