@@ -1,5 +1,5 @@
 // More pieces than one whole takes: they are laid, written as one fraction, and then as a mixed or a whole number.
-import { alike } from '../../maths/fraction';
+import { alike, type Fraction } from '../../maths/fraction';
 import { equal } from '../../maths/polygons';
 import { PALETTE } from '../../widgets/colours';
 import { written } from '../../widgets/fractionCard';
@@ -40,14 +40,17 @@ export const mixedNumber: Activity<'bars', Mixed> = {
     const { boxes } = task;
     stage.ask(isWhole ? 'writeWhole' : 'writeMixed');
     const pad = new NumberPad(stage, boxes, { most: 2, marks: true, again: 'kept' });
-    const rest = count - parts;
+    let rest: Fraction = [count - parts, parts];
     const { right, typed } = await stage.solve(
       async () => {
         if (isWhole) return pad.typed(2);
-        const given = await pad.typed(1, rest, parts);
+        const given = await pad.typed(1, ...rest);
         const [whole, over, under] = given.typed.map(Number);
-        const right = whole === 1 && alike([over, under], [rest, parts]) && under <= parts;
-        return { ...given, right, things: right ? boxes : given.things };
+        if (!alike([over, under], rest)) return given;
+        // An equal fraction stays, though the whole number may be wrong.
+        rest = [over, under];
+        const right = whole === 1;
+        return { ...given, right, things: right ? boxes : [boxes[0]] };
       },
       { act: ({ typed: [whole] }) => underline(stage, Number(whole)) },
     );

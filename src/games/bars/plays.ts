@@ -2,7 +2,7 @@
 import type { Plays } from '../../catalogue/rows';
 import { playing } from '../playing';
 
-const play = playing(() => import('./activities'), { speaks: 'first', explainedBy: 'demonstration' });
+const play = playing(() => import('./activities'), { speaks: 'once', explainedBy: 'demonstration' });
 
 export const plays = {
   // A bar that is read anew is a new scene.
@@ -21,13 +21,12 @@ export const plays = {
   NSF_12_G6level1: play(all => all.joinUnlike, {
     pause: { right: 3000, next: 2000, end: 7000 },
   }),
-  // Its first question may leave nothing to be moved.
   NSF_13_G6level1: play(all => all.takePieces, {
-    speaks: 'once',
     tries: { restarts: 'step' },
     pause: { next: 0, end: 1000 },
   }),
   NSF_14_G6level1: play(all => all.takeLike, {
+    speaks: 'first',
     points: ['bars/matchCubes'],
     pause: { right: 1500, next: 0, end: 1500 },
   }),

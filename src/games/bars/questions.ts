@@ -24,12 +24,12 @@ const halves = <Question>(rounds: number, ask: (direction: Direction, count: num
   ...ask('row', Math.floor(rounds / 2)),
 ];
 
-/** Together they fill one whole at most. */
-const sumOf = (random: Random, parts: number): Pair => {
+/** Together they fill a part of a whole, or all of it. */
+const sumOf = (random: Random, parts: number, isWhole: boolean): Pair => {
   const first = random.between(1, parts - 2);
   return [
     [first, parts],
-    [random.between(1, parts - first), parts],
+    [isWhole ? parts - first : random.between(1, parts - first - 1), parts],
   ];
 };
 
@@ -42,10 +42,13 @@ const differenceOf = (random: Random, parts: number, isNothing = false): Pair =>
   ];
 };
 
-export const likeSums = (random: Random, rounds: number): Bars[] =>
-  halves(rounds, (direction, count) =>
-    some(random, SHAPES[direction].like, count).map(parts => ({ direction, pair: sumOf(random, parts) })),
-  );
+/** In one round they fill a whole. */
+export function likeSums(random: Random, rounds: number): Bars[] {
+  const whole = random.between(0, rounds - 1);
+  return halves(rounds, (direction, count) =>
+    some(random, SHAPES[direction].like, count).map(parts => ({ direction, parts })),
+  ).map(({ direction, parts }, i) => ({ direction, pair: sumOf(random, parts, i === whole) }));
+}
 
 /** In one round everything is taken away. The first bars are short columns; long ones lie in rows. */
 export function likeDifferences(random: Random, rounds: number): Bars[] {
@@ -182,8 +185,14 @@ export interface Pieces {
   pair: Pair;
 }
 const PARTS = [3, 4, 5, 6, 7, 8, 9];
-export const pieceSums = (random: Random, rounds: number): Pieces[] =>
-  some(random, PARTS, rounds).map(parts => ({ shape: shapeOf(random, parts), pair: sumOf(random, parts) }));
+/** In one round they fill a whole. */
+export function pieceSums(random: Random, rounds: number): Pieces[] {
+  const whole = random.between(0, rounds - 1);
+  return some(random, PARTS, rounds).map((parts, i) => ({
+    shape: shapeOf(random, parts),
+    pair: sumOf(random, parts, i === whole),
+  }));
+}
 
 /** In one round everything is taken away. */
 export function pieceDifferences(random: Random, rounds: number): Pieces[] {

@@ -17,7 +17,7 @@ import { carryHome } from './home';
 import { BESIDE_TASK, lanes, signs } from './lanes';
 import { makeLong } from './level';
 import { type Bars, likeDifferences, likeSums, type Pair, unlikeDifferences, unlikeSums } from './questions';
-import { writeAnswer, writeCubes, writeLaid, writeNothing } from './write';
+import { type AnswerKeys, writeAnswer, writeBar, writeCubes, writeNothing } from './write';
 
 type Sign = '+' | '−';
 const BOXES: Part = fraction(BOX, BOX);
@@ -31,6 +31,8 @@ const game = (
   sign: Sign,
   /** Of the first two bars, and of the answer. */
   [gives, takes]: readonly [Carrier, Carrier],
+  /** All is counted in cubes: no fraction may have smaller parts, and the bars are read just as they lie. */
+  isCounted = false,
 ): Activity<'bars', Bars> => ({
   family: 'bars',
   questions,
@@ -49,6 +51,7 @@ const game = (
 
     task.turnTo([]);
     if (isLike(pair)) stage.ask('writeShown');
+    const again = isLike(pair) ? 'kept' : 'anew';
     const shown: Fraction[] = [];
     for (const [i, bar] of bars.entries()) {
       if (!isLike(pair)) {
@@ -58,7 +61,7 @@ const game = (
       shown.push(worthOf(bar.row));
       const boxes = task.boxes.slice(2 * i, 2 * i + 2);
       task.turnTo(boxes);
-      await (isLike(pair) ? writeCubes(stage, boxes, shown[i]) : writeLaid(stage, boxes, shown[i], pair[i]));
+      await (isCounted ? writeCubes(stage, boxes, shown[i]) : writeBar(stage, boxes, shown[i], pair[i], again));
     }
 
     const answer = sign === '+' ? await join(stage, bars, all[2]) : await takeAway(stage, bars, all[2]);
@@ -68,14 +71,14 @@ const game = (
     const boxes = task.boxes.slice(4);
     task.turnTo(boxes);
     const sentence = (typed: Fraction): Part[] => [written(one), sign, written(other), '=', written(typed)];
+    const keys: AnswerKeys = { again, mostParts: isCounted ? length : undefined };
     if (result[0]) {
-      const { right, typed } = await writeAnswer(stage, boxes, result, typed => measure(stage, all[2], typed, length), {
-        again: isLike(pair) ? 'kept' : 'anew',
-      });
+      const measured = (typed: Fraction) => measure(stage, all[2], typed, length);
+      const { right, typed } = await writeAnswer(stage, boxes, result, measured, keys);
       if (!right) return;
       task.complete(sentence(typed));
     } else {
-      await writeNothing(stage, task, boxes, result, sentence);
+      await writeNothing(stage, task, boxes, result, sentence, keys);
     }
     const [vehicle] = carryHome(stage, task, direction, [
       [takes, [...Array<Coat>(length - answer.length).fill('pale'), ...answer]],
@@ -182,5 +185,5 @@ async function measure(stage: Stage, lane: Lane, [over, under]: Fraction, length
 
 export const joinLike = game('loading-quay', likeSums, '+', ['ship', 'ship']);
 export const joinUnlike = game('whale-quay', unlikeSums, '+', ['ship', 'whale']);
-export const takeLike = game('truck-yard', likeDifferences, '−', ['lorry', 'lorry']);
+export const takeLike = game('truck-yard', likeDifferences, '−', ['lorry', 'lorry'], true);
 export const takeUnlike = game('dog-street', unlikeDifferences, '−', ['lorry', 'dachshund']);

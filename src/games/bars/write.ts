@@ -13,39 +13,50 @@ import { BOX, type Part } from '../../widgets/writing';
 export const writeNumbers = (stage: Stage, boxes: readonly Card[], numbers: readonly number[], look: Noting = {}) =>
   note(stage, boxes, numbers, { most: 2, marks: true, again: 'kept', ...look });
 
-/** What a bar shows, counted in its cubes. */
+/** What a bar shows, counted in its cubes: 1/3 is not what two of six show. */
 export const writeCubes = (stage: Stage, boxes: readonly Card[], shown: Fraction) =>
   writeNumbers(stage, boxes, shown, { empties: 'all' });
 
 /**
- * What a bar shows that was laid again: a fraction equal to the printed one, which is no answer itself. The sum is worked with
- * cubes; an equal fraction in larger parts is right too, and turns into cubes.
+ * What a bar shows, in whatever terms. The printed fraction is no answer for a bar that was laid again. The sum is worked with
+ * cubes: the terms turn into them.
  */
-export async function writeLaid(stage: Stage, boxes: readonly Card[], shown: Fraction, [, printed]: Fraction) {
+export async function writeBar(
+  stage: Stage,
+  boxes: readonly Card[],
+  shown: Fraction,
+  [, printed]: Fraction,
+  again: PadKeys['again'],
+) {
   await note(stage, boxes, shown, {
     most: 2,
     marks: true,
     empties: 'all',
-    again: 'anew',
-    fits: ([over, under]) => alike([over, under], shown) && under <= shown[1] && under !== printed,
+    again,
+    fits: ([over, under]) => alike([over, under], shown) && under !== printed,
   });
   for (const [i, box] of boxes.entries()) box.words = String(shown[i]);
 }
 
-/** The answer. It may stand in other terms, but never in smaller parts than it is shown. */
+export interface AnswerKeys extends PadKeys {
+  /** An equal fraction has at most so many parts; as a rule as many as the child likes. */
+  mostParts?: number;
+}
+
+/** The answer, in whatever terms. */
 export async function writeAnswer(
   stage: Stage,
   boxes: readonly Card[],
   right: Fraction,
   act: (typed: Fraction) => Promise<void>,
-  keys: PadKeys,
+  { mostParts, ...keys }: AnswerKeys,
 ) {
   const pad = new NumberPad(stage, boxes, { most: 2, empties: 'all', ...keys });
   return stage.solve(
     async () => {
       const given = await pad.typed(...right);
       const [over, under] = given.typed.map(Number);
-      return accept(given, [over, under], right, right[1]);
+      return accept(given, [over, under], right, mostParts);
     },
     { act: ({ typed }) => act(typed) },
   );
@@ -58,7 +69,7 @@ export async function writeNothing(
   boxes: readonly Card[],
   [, parts]: Fraction,
   sentence: (typed: Fraction) => Part[],
-  keys: PadKeys = {},
+  { mostParts = Number.POSITIVE_INFINITY, ...keys }: AnswerKeys = {},
 ) {
   const pad = new NumberPad(stage, boxes, { most: 2, empties: 'all', again: 'kept', ...keys });
   let last: NumberPad;
@@ -67,14 +78,14 @@ export async function writeNothing(
     async hear() {
       const given = await pad.typed(0, parts);
       const [over, under] = given.typed.map(Number);
-      return { ...given, right: over === 0 && under > 0 && under <= parts };
+      return { ...given, right: over === 0 && under > 0 && under <= mostParts };
     },
     act({ right }) {
       if (!right) return;
       done.push(...sentence([0, Number(boxes[1].words)]), '=');
       pad.putAway();
       task.write([...done, BOX]);
-      stage.ask('writeWhole');
+      stage.askAnew('writeWhole');
       last = new NumberPad(stage, task.boxes, { most: 1, marks: true });
     },
   };

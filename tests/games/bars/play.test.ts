@@ -66,6 +66,40 @@ test('the printed fraction is no answer for its bar; an equal one is, and the su
   expect(reports.map(({ tries }) => tries)).toEqual([1, 1, 1, 1]);
 });
 
+test.each([
+  ['the bar of 1/2 shows 3/6', 'NSF_15_G6level1', '2', ['3', 'box', '6']],
+  ['1/6 + 2/3 is 10/12', 'NSF_12_G6level1', '5', ['1', '0', 'box', '1', '2']],
+  ['two of four cubes are 1/2', 'NSF_11_G6level1', '2', ['1', 'box', '2']],
+  ['4/8 is 3/6', 'NSF_10_G6level1', '4', ['3', 'box', '6']],
+])('an equal fraction is right in larger and in smaller parts: %s', async (_, state, exact, typed) => {
+  await open(state);
+  await comes(exact);
+  await type(...typed, 'tick');
+  // After a wrong one the child would be back at the same box.
+  expect(nameOf(next().thing)).not.toBe(exact);
+  while (reports.length < 2) await child.step();
+  expect(reports.map(({ tries }) => tries)).toEqual([1, 1]);
+});
+
+test('where all is counted in cubes, the answer has no smaller parts', async () => {
+  await open('NSF_14_G6level1');
+  await comes('1 cubes');
+  await comes('1');
+  await type('2', 'box', '6', 'tick');
+  expect(nameOf(next().thing)).toBe('1');
+});
+
+test('a right fraction stays when the whole number beside it was wrong, whatever its terms', async () => {
+  await open('NSF_8_G6level1');
+  while (reports.length < 4) await child.step();
+  // 10/6 is 1 4/6.
+  await comes('box');
+  await comes('1');
+  await type('5', 'box', '2', 'box', '3', 'tick');
+  await type('1', 'tick');
+  expect(reports[4].tries).toBe(2);
+});
+
 test('a wrong fraction does not tell which of its numbers was right', async () => {
   await open('NSF_11_G6level1');
   await comes('1');

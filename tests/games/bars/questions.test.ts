@@ -27,10 +27,15 @@ test('what is taken from like bars begins with a short column, and long bars lie
   }
 });
 
-test('sums fill one whole at most; once in a play nothing is left', () => {
-  const sums: Ask<{ pair: questions.Pair }>[] = [questions.likeSums, questions.unlikeSums, questions.pieceSums];
+test('once in a play like fractions fill a whole, and once nothing is left', () => {
+  for (const { pair } of plays(questions.unlikeSums).flat()) {
+    expect(worth(pair[0]) + worth(pair[1])).toBeLessThan(1);
+  }
+  const sums: Ask<{ pair: questions.Pair }>[] = [questions.likeSums, questions.pieceSums];
   for (const play of sums.flatMap(ask => plays(ask))) {
-    for (const { pair } of play) expect(worth(pair[0]) + worth(pair[1])).toBeLessThan(1.001);
+    const rest = play.map(({ pair: [[one, parts], [other]] }) => parts - one - other);
+    expect(Math.min(...rest)).toBe(0);
+    expect(rest.filter(parts => !parts)).toHaveLength(1);
   }
   const differences: Ask<{ pair: questions.Pair }>[] = [questions.likeDifferences, questions.pieceDifferences];
   for (const play of differences.flatMap(ask => plays(ask))) {
