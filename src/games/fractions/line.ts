@@ -20,6 +20,8 @@ const NUMBERS = ROPE + 43;
 /** Its plumb hangs down to them. It grows up from its keel. */
 const BOAT = { y: ROPE - 74, keel: 13, wake: ROPE - 62, grown: 1.7 };
 const WAKE = 20;
+/** From fifths on, nobody finds the parts by eye: they are marked from the start. */
+const SMALL = 5;
 /** In the stern of the grown boat: its sail stays free. */
 const TREASURE = { x: -60, y: 208, size: 112 };
 
@@ -37,6 +39,7 @@ class NumberLine {
     this.trail = stage.picture('wake', LEFT, BOAT.wake).setOrigin(0, 0.5).setAlpha(0.7).setDisplaySize(1, WAKE);
     stage.line({ x: LEFT, y: ROPE }, { x: RIGHT, y: ROPE }, PALETTE.paper, 5);
     this.marks = stage.part();
+    if (asked[1] >= SMALL) this.mark();
     for (let number = 0; number <= UNITS; number++) {
       stage.picture('buoy', LEFT + UNIT * number, ROPE);
       stage.text(LEFT + UNIT * number, NUMBERS, number, 36);
@@ -62,7 +65,7 @@ class NumberLine {
     return { thing: this.boat, to: [{ x: LEFT + placeOf(this.asked), y: BOAT.y }] };
   }
 
-  /** The parts appear, and the boat comes to its place step by step. */
+  /** All parts are marked, and the boat comes to its place step by step. */
   async show() {
     this.mark();
     const from = this.boat.x;
@@ -109,7 +112,9 @@ class NumberLine {
     }
   }
 
+  /** After a wrong answer the parts are marked in any case. */
   async goBack() {
+    this.mark();
     await this.stage.tween(this.trail, { displayWidth: 1 }, 250);
     this.sail(LEFT);
   }
