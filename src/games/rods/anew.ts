@@ -1,4 +1,4 @@
-// The upper row of a product is laid anew with as few rods as possible: 14 reads best as 10 and 4.
+// The upper row of a product is laid anew with as few rods as possible: 14 takes two, as 10 and 4 or 7 and 7.
 import { play } from '../../widgets/sounds';
 import type { Stage, Thing } from '../../widgets/stage';
 import type { Surface } from '../../widgets/surface';
@@ -17,6 +17,8 @@ const ABOVE = {
   left: LEFT,
   middle: 322,
 };
+/** The longest rod. */
+const LONGEST = 10;
 const YELLOW = 0xffc928;
 
 export const layAnew: Step = async bench => {
@@ -30,10 +32,10 @@ export const layAnew: Step = async bench => {
   const frames = shelf.board.part();
   void frame(stage, shelf, frames);
   for (let left = result[0]; left > 0; ) {
-    const longest = Math.min(10, left);
-    const { length, box } = await shelf.taken([places[0]], { length: longest, place: places[0] });
+    const { length, box } = await shelf.taken([places[0]], { length: Math.min(LONGEST, left), place: places[0] });
     frames.box.destroy();
-    if (!stage.check(length === longest, box)) continue;
+    const isFewest = length <= left && rodsFor(left - length) < rodsFor(left);
+    if (!stage.check(isFewest, box)) continue;
     play('snap');
     laid.push(rod(table, { x: LEFT + (result[0] - left + length / 2) * unit, y }, length, unit));
     left -= length;
@@ -47,6 +49,9 @@ export const layAnew: Step = async bench => {
   tick.destroy();
   shelf.board.box.destroy();
 };
+
+/** So many rods it takes at least. */
+const rodsFor = (length: number) => Math.ceil(length / LONGEST);
 
 /** Only the answer stays. */
 const clearAbove = ({ stage, table }: Bench) =>

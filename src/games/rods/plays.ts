@@ -3,8 +3,8 @@ import type { Plays } from '../../catalogue/rows';
 import { playing } from '../playing';
 
 const play = playing(() => import('./activities'), { speaks: 'once', tries: { fromStar: true } });
-/** The hand shows each time that the second fraction is turned over. */
-const TURNED = { points: ['rods/turnRods'] } as const;
+/** The hand shows each time that the second fraction is turned over. A wrong quotient is no try. */
+const DIVIDING = { points: ['rods/turnRods'], tries: { answer: [0, 1], fromStar: true } } as const;
 
 export const plays = {
   NSF_CUIS_G7level1: play(all => all.wholeNumber, { pause: { right: 500, next: 0 } }),
@@ -14,7 +14,7 @@ export const plays = {
   NSF_MLP_01_G7level1: play(all => all.partOfRods),
   NSF_MLP_02_G7level1: play(all => all.partsOfRods),
   NSF_MLP_03_G7level1: play(all => all.timesRods),
-  NSF_DFW_G7level1: play(all => all.divideByWhole, TURNED),
-  NSF_DWF_G7level1: play(all => all.divideWhole, TURNED),
-  NSF_DFF_G7level1: play(all => all.divideRods, { ...TURNED, tries: { answer: [0, 1], fromStar: true } }),
+  NSF_DFW_G7level1: play(all => all.divideByWhole, DIVIDING),
+  NSF_DWF_G7level1: play(all => all.divideWhole, DIVIDING),
+  NSF_DFF_G7level1: play(all => all.divideRods, DIVIDING),
 } satisfies Plays;

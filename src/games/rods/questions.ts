@@ -32,7 +32,9 @@ const UNLIKE = pairs(FRACTIONS, FRACTIONS).filter(
   ([[, one], [, other]]) => one !== other && lowestMultiple(one, other) <= LONGEST && lowestMultiple(one, other) > 5,
 );
 
-const together = ([one, other]: Pair) => worth(one) + worth(other) < 1.001;
+const sum = ([one, other]: Pair) => worth(one) + worth(other);
+const together = (pair: Pair) => sum(pair) < 1.001;
+const isWhole = (pair: Pair) => together(pair) && sum(pair) > 0.999;
 const larger = ([one, other]: Pair) => worth(one) > worth(other);
 
 /** The longest row when both fractions have met, the second one turned over. */
@@ -58,8 +60,14 @@ export function roomToMeet({ pair }: Sum) {
   return Math.max(...pair.map(([over, under]) => (meet / under + 1) * Math.max(over, under)));
 }
 
-/** 3/4 × 2/5 and 2/5 × 3/4 are one, and so are the quotients of two fractions; 2/5 − 1/10 tells what 2/5 − 3/10 is. */
-const nameOf = (sign: Sign, pair: Pair) => String(sign === '−' ? pair[0] : pair.map(String).sort());
+/**
+ * 3/4 × 2/5 and 2/5 × 3/4 are one, and so are the quotients of two fractions; 2/5 − 1/10 tells what 2/5 − 3/10 is, and one sum
+ * that makes a whole what the others make.
+ */
+function nameOf(sign: Sign, pair: Pair) {
+  if (sign === '−') return String(pair[0]);
+  return sign === '+' && isWhole(pair) ? 'a whole' : String(pair.map(String).sort());
+}
 
 const choose =
   (sign: Sign, all: readonly Pair[]) =>

@@ -127,6 +127,20 @@ test('nothing tells which fraction is to be laid again: the longer one can be, t
   expect(next().thing.name).toBe('1/3');
 });
 
+test('twelve is laid with any two rods, but not with three', async () => {
+  await open('NSF_MLP_03_G7level1', '310');
+  await comes('rod 10');
+  const refused: string[] = [];
+  for (const name of ['rod 1', 'rod 7', 'rod 4', 'rod 5']) {
+    const { thing } = next();
+    await tap(named(name));
+    await ready();
+    if (next().thing === thing) refused.push(name);
+  }
+  expect(refused).toEqual(['rod 1', 'rod 4']);
+  expect(next().thing).toBeInstanceOf(Tick);
+});
+
 test('the answer may be written in other terms', async () => {
   await open('NSF_ADSB_G7level1');
   while (!key('0')) await child.step();

@@ -29,6 +29,13 @@ test('rows meet on the table, where the fractions have equal parts and are worth
   }
 });
 
+test('one sum of a play makes a whole at most', () => {
+  for (const play of plays(like)) {
+    const wholes = play.filter(({ sign, pair: [[one, parts], [other]] }) => sign === '+' && one + other === parts);
+    expect(wholes.length).toBeLessThanOrEqual(1);
+  }
+});
+
 test('with the second fraction turned over, what is equally long cancels and the rest is the quotient', () => {
   for (const { pair } of [quotients, byWhole, ofWhole].flatMap(ask => plays(ask).flat())) {
     const [[a, b], [c, d]] = pair;
