@@ -85,7 +85,7 @@ export const more = (water: Water): Activity<'comparing', Pair> => ({
   },
 });
 
-/** Two shoals, and a crocodile that may look the wrong way: yes or no. */
+/** Two shoals, and a crocodile whose mouth may be wrong: yes or no. */
 export const judged = (water: Water): Activity<'comparing', Pair & { shown: Sign }> => ({
   family: 'comparing',
   questions(random, rounds, before) {
