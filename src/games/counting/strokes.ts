@@ -39,8 +39,8 @@ export const strokesOf = (numeral: number, { x, y }: Spot, height: number): Spot
 const REACH = 40;
 /** So many spots may follow at once, where a finger cuts a corner. */
 const AHEAD = 8;
-/** So few spots before the end of a stroke count as its end. */
-const NEARLY = 3;
+/** So many spots before the end of a stroke the arrow touches its goal, and is there. */
+const NEARLY = 7;
 /** Further from where the arrow is, the finger has lost the stroke. */
 const LOST = 90;
 

@@ -27,6 +27,11 @@ describe.each(NUMERALS)('the numeral %i', numeral => {
     expect(traced(numeral, spots => spots.filter((_, i) => i % 7 === 6 || i === spots.length - 1))).toBe(true);
   });
 
+  test('is traced as soon as the arrow touches its goal', () => {
+    // Some 50 pixels from its middle.
+    expect(traced(numeral, spots => spots.slice(0, -6))).toBe(true);
+  });
+
   test('stays traced when the finger swings on, or takes the arrow up again', () => {
     const beyond = [{ x: 870, y: 500 }, ...written(numeral)[0].slice(0, 1)];
     expect(traced(numeral, spots => [...spots, ...beyond])).toBe(true);
