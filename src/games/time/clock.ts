@@ -174,7 +174,7 @@ export class Clock extends Phaser.GameObjects.Container {
         drag: grips,
         follow: (grip, finger) => this.follow(grip, finger),
         stays: true,
-        isReady: this.isTouched && half?.chosen !== null,
+        isReady: this.isTouched && (!half || half.isChosen),
       }),
       use({ thing }) {
         play('snap');

@@ -9,8 +9,7 @@ export const halfOf = (time: Time) => (isAfterNoon(time) ? 'PM' : 'AM');
 
 export class Halves {
   private readonly cards: readonly Card[];
-  /** Nothing at first. */
-  chosen: Card | null = null;
+  private chosen?: Card;
 
   constructor(
     on: Surface,
@@ -25,6 +24,10 @@ export class Halves {
   /** What was tried rests. */
   get open() {
     return untried(this.cards);
+  }
+
+  get isChosen() {
+    return this.open.some(card => card === this.chosen);
   }
 
   private get right() {

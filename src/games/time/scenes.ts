@@ -1,5 +1,5 @@
 // The pictures of what happens at its hour, for the packs.
-import { box, C, type Drawing, disc, drawing, each, pic } from '../../../drawing/kit';
+import { box, C, type Drawing, disc, drawing, each, pic, stroke } from '../../../drawing/kit';
 import { dozing, friends } from '../../../drawing/shared/friends';
 import { HABITS, type HabitName, type Place, type Scene, STORIES, type Standing, type Story } from './stories';
 
@@ -14,6 +14,10 @@ const PLACES = {
 } as const satisfies Record<Place, readonly [string, string]>;
 const SIZE = 156;
 
+/** All eggs of a story have one colour, on darker straw. */
+const EGG = '#f3ad61';
+const NEST = { [EGG]: '#A87237', '#00a6ed': EGG, '#26c9fc': '#FBCB95' };
+
 /** Drawn for these pictures, in a width of 100. */
 const OWN: Readonly<Record<string, Drawing>> = {
   ...friends,
@@ -23,6 +27,13 @@ const OWN: Readonly<Record<string, Drawing>> = {
     100,
     box(0, -4, 96, 64, 14, C.woodDark) + box(0, -4, 82, 50, 10, C.wood) + box(0, 4, 70, 34, 12, '#fff'),
   ),
+  'nest-with-eggs': drawing(100, 100, pic('nest-with-eggs', 0, 0, 100, { paint: NEST })),
+  'cracked-egg': drawing(
+    100,
+    100,
+    pic('egg', 0, 0, 100) + stroke('M-30 -8l12 12l11 -15l12 16l11 -15l12 13', C.woodDark, 4),
+  ),
+  'hatching-chick': drawing(100, 100, pic('hatching-chick', 0, 0, 100, { paint: { '#d3d3d3': EGG } })),
   blanket: drawing(
     100,
     100,

@@ -43,13 +43,14 @@ export const STORIES = {
       ['day', ['house-with-garden', 16, -8, 118], ['friend-bear-glad', -42, 24, 84]],
     ],
   },
-  hen: {
+  chick: {
     brings: 'baby-chick',
+    // A grown bird could come first as well, and lay the eggs.
     scenes: [
       ['room', ['nest-with-eggs', 0, 16, 112]],
+      ['room', ['cracked-egg', 0, 12, 104]],
       ['room', ['hatching-chick', 0, 10, 108]],
       ['day', ['baby-chick', 0, 16, 92]],
-      ['day', ['rooster', 0, 0, 126]],
     ],
   },
   tree: {

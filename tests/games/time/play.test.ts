@@ -95,3 +95,16 @@ test('the eraser empties the digital clock, but for the zero that stood there', 
   while (reports.length < 3) await child.step();
   expect(reports[0].tries).toBe(1);
 });
+
+test('a half of the day that was wrong is not judged again', async () => {
+  await open('Time_MT5_1_G5level1');
+  while (child.level!.sceneCount < 4) await child.step();
+  await ready();
+  while (!['AM', 'PM'].includes(nameOf((await ready()).thing))) await child.step();
+  await child.tap(child.named(nameOf(next().thing) === 'AM' ? 'PM' : 'AM'));
+  await child.tap(child.named('tick'));
+  await ready();
+  expect(child.touchable()).not.toContain(child.named('tick'));
+  while (reports.length < 4) await child.step();
+  expect(reports[3].tries).toBe(2);
+});

@@ -34,8 +34,8 @@ test('the short hand moves on with the minutes', () => {
 
 test.each([
   ['just right', { hour: 105, minute: 180 }, true],
-  ['as a finger sets it', { hour: 120, minute: 165 }, true],
-  ['the short hand at the wrong hour', { hour: 130, minute: 180 }, false],
+  ['as a finger sets it', { hour: 90, minute: 165 }, true],
+  ['the short hand at the next hour', { hour: 120, minute: 180 }, false],
   ['four minutes too early', { hour: 105, minute: 156 }, false],
   ['hands exchanged', { hour: 180, minute: 105 }, false],
 ])('hands at half past three: %s', (_, hands, isRight) => {
