@@ -56,7 +56,8 @@ export async function fetchPack(
   const zip = `${root}${name}.zip`;
   try {
     const waited = await untilMade(name, progress, abort);
-    const address = `${settings.packs}${name}.zip?version=${versions[name]}`;
+    // Hosts keep an address for ever. Where the list is late, the pack has one of its own each time.
+    const address = `${settings.packs}${name}.zip?version=${versions[name] ?? Date.now()}`;
     await downloads.download(address, zip, waited ? undefined : progress, abort);
     const before = (await files.list(marks(root, name))).map(version => `${marks(root, name)}/${version}`);
     await downloads.unzip(zip, root, unpacking);

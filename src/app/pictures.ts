@@ -21,7 +21,8 @@ type OnFile = (done: number, all: number) => void;
 interface Family {
   /** The sheet on which each picture lies. */
   sheets: Map<string, Sheet>;
-  ready: Promise<void>;
+  /** Whether all its files have come; nothing before they are asked for. */
+  isWhole?: Promise<boolean>;
 }
 
 /** Bytes of shown pictures that stay in memory when another screen opens. */
@@ -32,7 +33,10 @@ const known = new Map<FamilyName, Family>();
 const shown = new Set<Sheet>();
 let owner: Phaser.Game | undefined;
 
-/** Lets the game show the pictures of a family. What is missing is left out. To be called before a screen is laid out. */
+/**
+ * Lets the game show the pictures of a family. To be called before a screen is laid out. What is missing is left out, and the
+ * next screen asks for it again.
+ */
 export async function loadPictures(game: Phaser.Game, name: FamilyName, progress: OnFile = () => {}): Promise<void> {
   if (game !== owner) {
     makeRoom(0);
@@ -40,11 +44,10 @@ export async function loadPictures(game: Phaser.Game, name: FamilyName, progress
     owner = game;
   }
   makeRoom();
-  const family = known.get(name) ?? load(game, name, progress);
+  const family: Family = known.get(name) ?? { sheets: new Map() };
   known.set(name, family);
-  await family.ready;
-  // Its pack may come later.
-  if (family.sheets.size === 0 && known.get(name) === family) known.delete(name);
+  family.isWhole ??= load(game, name, family, progress);
+  if (!(await family.isWhole)) family.isWhole = undefined;
 }
 
 /** Between two screens: what the next one shows comes anew. */
@@ -68,31 +71,38 @@ export function textureOf(family: FamilyName, key: string): Found | undefined {
   return { texture: sheet.texture, frame: key, density: sheet.density };
 }
 
-function load(game: Phaser.Game, name: FamilyName, progress: OnFile): Family {
-  const sheets = new Map<string, Sheet>();
+/** Reads the files that have not come yet. Resolves to whether all are there now. */
+async function load(game: Phaser.Game, name: FamilyName, { sheets }: Family, progress: OnFile): Promise<boolean> {
   const folders = pictureFolders(name);
+  const there = new Set(Array.from(sheets.values(), ({ texture }) => texture));
   const loadSheet = async (file: string) => {
     const texture = `${name}/${file}`;
+    if (there.has(texture)) return true;
     try {
       const [pixels, list] = await Promise.all([
         read(`${folders.pictures}/${file}`),
         read(`${folders.frames}/${file.replace('.png', '.json')}`),
       ]);
       const atlas: Atlas = JSON.parse(await list.text());
-      if (game !== owner) return;
+      if (game !== owner) return false;
       if (game.textures.exists(texture)) game.textures.remove(texture);
       const sheet = new Sheet(game.textures, texture, pixels, atlas);
       for (const { filename } of atlas.frames) sheets.set(filename, sheet);
+      return true;
     } catch (error) {
       console.warn(`The pictures "${texture}" cannot be had:`, error);
+      return false;
     }
   };
-  const ready = device.files.list(session.baseUrl + folders.pictures).then(async files => {
-    const pictures = files.filter(file => file.endsWith('.png'));
-    let done = 0;
-    await Promise.all(pictures.map(file => loadSheet(file).then(() => progress(++done, pictures.length))));
+  const files = await device.files.list(session.baseUrl + folders.pictures);
+  const pictures = files.filter(file => file.endsWith('.png'));
+  let done = 0;
+  const come = pictures.map(async file => {
+    const hasCome = await loadSheet(file);
+    progress(++done, pictures.length);
+    return hasCome;
   });
-  return { sheets, ready };
+  return pictures.length > 0 && (await Promise.all(come)).every(Boolean);
 }
 
 async function read(path: string): Promise<Blob> {

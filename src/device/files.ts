@@ -1,6 +1,6 @@
 // Files in the browser: one database of whole files by their path. What is written together appears together or not at all.
 import type { Files } from './device';
-import { answer, openTable } from './indexed';
+import { answer, openTable, signOfLife } from './indexed';
 
 /** Paths have one form, whatever slashes they were put together with. */
 const clean = (path: string) => path.split('/').filter(Boolean).join('/');
@@ -30,9 +30,7 @@ export class BrowserFiles implements Files {
     const files = [...contents].map(([path, content]) => [clean(path), content] as const);
     for (const [key] of files) this.forget(key);
     try {
-      await this.change(store => {
-        for (const [key, content] of files) store.put(content, key);
-      });
+      await this.change(store => files.map(([key, content]) => store.put(content, key)));
     } catch (error) {
       console.warn('The device has no room for files:', error);
       for (const [key, content] of files) this.kept.set(key, content);
@@ -43,9 +41,9 @@ export class BrowserFiles implements Files {
   async remove(path: string) {
     const keys = await this.keys(path);
     for (const key of keys) this.forget(key);
-    await this.change(store => {
-      for (const key of keys) store.delete(key);
-    }).catch(error => console.warn('Files could not be removed:', error));
+    await this.change(store => keys.map(key => store.delete(key))).catch(error =>
+      console.warn('Files could not be removed:', error),
+    );
   }
 
   async exists(path: string) {
@@ -92,13 +90,14 @@ export class BrowserFiles implements Files {
     }
   }
 
-  private async change(work: (files: IDBObjectStore) => void) {
+  /** It may take its time. Whoever reads waits until it is over. */
+  private async change(work: (files: IDBObjectStore) => IDBRequest[]) {
     const database = await this.open();
     await new Promise<void>((done, refused) => {
       const transaction = database.transaction('files', 'readwrite');
       transaction.oncomplete = () => done();
       transaction.onabort = () => refused(transaction.error);
-      work(transaction.objectStore('files'));
+      for (const request of work(transaction.objectStore('files'))) request.onsuccess = signOfLife;
     });
   }
 }

@@ -1,7 +1,11 @@
 // The browser's own databases, each with one table of the same name: values by their keys, safe when the app is closed.
 
-/** Milliseconds. Some phones have a database that never answers. */
+/** Milliseconds. Some phones have a database that never answers. One that still answers anybody is only slow. */
 const PATIENCE = 5000;
+
+/** How to refuse those who wait for an answer. */
+const waiting = new Set<(late: Error) => void>();
+let patience: ReturnType<typeof setTimeout>;
 
 /** Opens a table when it is first asked for. One that comes late counts as refused until then. */
 export function openTable(name: string): () => Promise<IDBDatabase> {
@@ -48,7 +52,22 @@ const outcome = <Result>(request: IDBRequest<Result>) =>
   });
 
 const inTime = <Result>(awaited: Promise<Result>) =>
-  Promise.race([
-    awaited,
-    new Promise<never>((_, late) => setTimeout(late, PATIENCE, new Error('The database does not answer'))),
-  ]);
+  new Promise<Result>((answered, refused) => {
+    if (!waiting.size) signOfLife();
+    waiting.add(refused);
+    void awaited.then(answered, refused).then(() => {
+      waiting.delete(refused);
+      signOfLife();
+    });
+  });
+
+/** With each answer to anybody the patience of all begins anew. */
+export function signOfLife() {
+  clearTimeout(patience);
+  patience = setTimeout(giveUp, PATIENCE);
+}
+
+function giveUp() {
+  for (const refuse of waiting) refuse(new Error('The database does not answer'));
+  waiting.clear();
+}

@@ -67,6 +67,18 @@ test('a server that never answers keeps nobody from playing', { timeout: 10_000 
   expect(await missing()).toEqual([]);
 });
 
+test('where the list comes late, no pack is taken from an address that may hold an old one', async () => {
+  const asked: string[] = [];
+  phone.answers(address => {
+    if (address.endsWith('index.json')) throw new DOMException('The line is slow', 'TimeoutError');
+    if (address.includes('.zip')) asked.push(address);
+    return served(address);
+  });
+  for (let times = 0; times < 2; times++) await fetchPack(root, 'pictures');
+  expect(new Set(asked).size).toBe(2);
+  expect(await missing()).toEqual(['voices-Hindi']);
+});
+
 test('a new version is fetched again and leaves nothing of the old one', async () => {
   await fetchMissing();
   server.pictures = { version: 'p2', files: ['assets/b.png', 'assets/c.png'] };

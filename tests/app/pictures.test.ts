@@ -37,16 +37,16 @@ test('pictures of the pack are found by their keys, twice as dense as the world'
   }
 });
 
-/** A family of one picture that takes 36 MB. */
-const give = async (family: string) => {
+/** Gives a family a picture that takes 36 MB, on a sheet of its own. */
+const give = async (family: string, key = family, sheet = 'sheet1') => {
   const canvas = Object.assign(document.createElement('canvas'), { width: 3000, height: 3000 });
   canvas.getContext('2d')!.fillRect(0, 0, 10, 10);
   const picture = await new Promise<Blob | null>(done => canvas.toBlob(done));
-  const frames = [{ filename: family, frame: { x: 0, y: 0, w: 10, h: 10 } }];
+  const frames = [{ filename: key, frame: { x: 0, y: 0, w: 10, h: 10 } }];
   const { files } = phone.device;
-  await files.write(`${session.baseUrl}assets/gradeAssets/${family}/sheet1.png`, picture!);
+  await files.write(`${session.baseUrl}assets/gradeAssets/${family}/${sheet}.png`, picture!);
   await files.write(
-    `${session.baseUrl}json/gradeJson/${family}/sheet1.json`,
+    `${session.baseUrl}json/gradeJson/${family}/${sheet}.json`,
     JSON.stringify({ frames, meta: { size: { w: 3000, h: 3000 }, scale: '2' } }),
   );
 };
@@ -95,6 +95,27 @@ test('the last screen stays in sight until the new one is whole', async () => {
   expect(scene.scene.isVisible()).toBe(true);
 });
 
+test('a file that cannot be read now is asked for again by the next screen, and the others stay', async () => {
+  await give('counting');
+  await give('counting', 'late', 'sheet2');
+  const { files } = phone.device;
+  const read = files.read.bind(files);
+  vi.spyOn(console, 'warn').mockReturnValue();
+  vi.spyOn(files, 'read').mockImplementation(async path => (path.includes('sheet2') ? undefined : read(path)));
+  const shown = async () => {
+    await loadPictures(game, 'counting');
+    return ['counting', 'late']
+      .map(key => textureOf('counting', key)?.texture)
+      .map(key => key && game.textures.get(key));
+  };
+  const [first, late] = await shown();
+  expect([first, late]).toEqual([expect.anything(), undefined]);
+  vi.restoreAllMocks();
+  const [still, come] = await shown();
+  expect(come).toBeDefined();
+  expect(still).toBe(first);
+});
+
 test('pictures of a damaged file are pale spots, and those without a file are left out', async () => {
   await give('good');
   await phone.device.files.write(`${session.baseUrl}assets/gradeAssets/good/sheet1.png`, 'no picture');
@@ -103,7 +124,8 @@ test('pictures of a damaged file are pale spots, and those without a file are le
   await loadPictures(game, 'good' as FamilyName);
   expect(warn).toHaveBeenCalledOnce();
   await show('good');
-  expect(warn).toHaveBeenCalledTimes(2);
+  // The missing list once more, and the damaged file.
+  expect(warn).toHaveBeenCalledTimes(3);
   const canvas = document.createElement('canvas').getContext('2d')!;
   canvas.drawImage(pixelsOf('good') as HTMLCanvasElement, 0, 0);
   expect(canvas.getImageData(5, 5, 1, 1).data[3]).toBeGreaterThan(80);

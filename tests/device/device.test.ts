@@ -35,6 +35,28 @@ test('files lie in folders and survive a restart', async () => {
   ]);
 });
 
+test('a slow storage brings a file all the same, a silent one does not', async () => {
+  const { files } = phone.device;
+  const asked: IDBRequest[] = [];
+  const slow = vi.spyOn(IDBObjectStore.prototype, 'get').mockImplementation(path => {
+    asked.push({ result: path } as IDBRequest);
+    return asked.at(-1)!;
+  });
+  vi.useFakeTimers({ toFake: ['setTimeout', 'clearTimeout'] });
+  onTestFinished(() => {
+    vi.useRealTimers();
+    slow.mockRestore();
+  });
+  const read = Promise.all(['a', 'b', 'c', 'd'].map(path => files.read(path)));
+  await vi.waitFor(() => expect(asked).toHaveLength(4));
+  for (const request of asked.slice(0, 3)) {
+    await vi.advanceTimersByTimeAsync(4000);
+    request.onsuccess!(new Event('success'));
+  }
+  await vi.advanceTimersByTimeAsync(6000);
+  expect(await read).toEqual(['a', 'b', 'c', undefined]);
+});
+
 test('an address gives what the file holds now', async () => {
   const { files } = phone.device;
   const fetched = async () => (await fetch((await files.address('a.txt'))!)).text();
