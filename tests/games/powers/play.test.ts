@@ -1,0 +1,28 @@
+// Where a child may touch the circles of numbers.
+import { expect, test } from 'vitest';
+import type { Card } from '../../../src/widgets/card';
+import { child, next, open, ready, reports } from '../atPlay';
+
+const KINDS = ['natural', 'whole', 'integer', 'rational'];
+/** Near the rims, away from the names. */
+const SPOTS = [
+  { x: 400, y: 524 },
+  { x: 532, y: 391 },
+  { x: 580, y: 344 },
+  { x: 626, y: 297 },
+];
+
+test('a circle is touched all over, and means what is in no smaller one; a tried one is at rest', async () => {
+  await open('NS_RN_G8level1');
+  while (!KINDS.includes((await ready()).thing.name)) await child.step();
+  const right = KINDS.indexOf(next().thing.name);
+  const tried = () => KINDS.filter(kind => (child.named(kind) as Card).mood === 'locked');
+  const wrong = KINDS.filter((_, i) => i !== right);
+  for (const [i, kind] of wrong.entries()) {
+    for (const _ of 'again') await child.tap(SPOTS[KINDS.indexOf(kind)]);
+    await ready();
+    expect(tried()).toEqual(wrong.slice(0, i + 1));
+  }
+  await child.tap(SPOTS[right]);
+  await child.until(() => reports.length === 4);
+});
