@@ -7,7 +7,12 @@ const play = playing(() => import('./activities'));
 const SORTING = { explainedBy: 'itself', tries: { fromStar: true }, pause: { right: 800, next: 0 } } as const;
 
 export const plays = {
-  AL_MEM_G6level1: play(all => all.memory, { rounds: 4, pause: { right: 0, next: 0, end: 1000 } }),
+  // Other cards in its place would be all that the child remembers.
+  AL_MEM_G6level1: play(all => all.memory, {
+    explainedBy: 'demonstration',
+    rounds: 4,
+    pause: { right: 0, next: 0, end: 1000 },
+  }),
   AL_MAZE_G6level1: play(all => all.maze),
 
   AL_SORT1_G7level1: play(all => all.cannons, SORTING),
