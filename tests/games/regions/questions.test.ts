@@ -64,13 +64,14 @@ test('one net of four closes; the surface fits the pad, and the sides alone are 
   }
 });
 
-test('no box to fill comes twice, however it lies', () => {
-  for (const play of plays(cuboid)) expect(new Set(play.map(({ sides }) => [...sides].sort().join())).size).toBe(6);
+test('no volume of a box comes twice', () => {
+  for (const play of plays(cuboid)) expect(new Set(play.map(({ sides: [a, b, c] }) => a * b * c)).size).toBe(6);
 });
 
 test('two cylinders differ, and of three floors and three volumes one is right', () => {
   expect(volumeOf({ radius: 2, height: 10 })).toBe('125.60');
   expect(volumeOf({ radius: 5, height: 10 })).toBe('785.00');
+  const places = new Set<number>();
   for (const question of plays(cylinder).flat()) {
     if (question.step === 'floor') {
       const { radius: r } = question.cylinder;
@@ -82,7 +83,10 @@ test('two cylinders differ, and of three floors and three volumes one is right',
     expect(cylinders[0].radius).not.toBe(cylinders[1]?.radius);
     expect(options.filter(volume => volume === volumeOf(cylinders.at(-1)!))).toHaveLength(1);
     expect(new Set(options).size).toBe(3);
+    places.add(options.toSorted((one, other) => Number(one) - Number(other)).indexOf(volumeOf(cylinders.at(-1)!)));
   }
+  // Its size does not give it away.
+  expect(places.size).toBe(3);
 });
 
 test('whole right triangles, and figures that stand outside them', () => {
@@ -108,8 +112,7 @@ test('half of the triangles to judge are right ones; each form comes once', () =
     expect(judged.filter(({ sides }) => agrees(sides))).toHaveLength(2);
     expect(new Set(judged.map(({ form }) => form)).size).toBe(4);
     expect(play.slice(0, 2).every(({ sides, form }) => agrees(sides) && !form)).toBe(true);
-    const squares = play.filter(({ form = 'square' }) => form === 'square').map(({ sides }) => sides.join());
-    expect(new Set(squares).size).toBe(3);
+    expect(new Set(play.map(({ sides }) => sides.join())).size).toBe(6);
     for (const { sides } of play) expect(sides[0] + sides[1]).toBeGreaterThan(sides[2]);
   }
 });
