@@ -215,7 +215,7 @@ const scenes = {
     joy: (stage, right, friend) => void fetchAll(stage, right, friend!),
   },
 
-  /** Stars at the corners, and along what has none: more of them would make a chain of straight lines of an arc. */
+  /** Stars at the corners, and no others: they are counted. What is round gets its own when it was found. */
   stars: {
     ground: 'starlight',
     rows: 'sky',
@@ -230,7 +230,8 @@ const scenes = {
       for (const line of shape) part.add(new DrawnLine(part.scene, line, 4, 0xa9c4f5));
       const corners = cornersOf(shape).map(({ at }) => at);
       const along = shape.flatMap(({ spots }) => spots.filter((_, i) => i % 8 === 4));
-      for (const { x, y } of corners.length ? corners : along) part.disc(x, y, 6, 0xfff0b8);
+      for (const { x, y } of corners.length ? corners : along)
+        part.disc(x, y, 6, 0xfff0b8).setVisible(corners.length > 0);
     },
     joy(stage, right, friend) {
       friend?.cheer();
