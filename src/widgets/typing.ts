@@ -8,6 +8,8 @@ export interface TypingRules {
    * a full box hands the next key to the next empty one; a single character is replaced.
    */
   most?: number | readonly number[] | 'exact';
+  /** Zero is right only without a sign. */
+  bareZero?: true;
   /** A second 0 at the front adds nothing. */
   oneZero?: true;
   /** So many digits before a point: the next key is the point. */
@@ -71,7 +73,11 @@ export class Typing {
 
   /** The boxes whose numbers are missing or wrong. */
   get wrong(): number[] {
-    return this.wanted.flatMap((number, box) => (isSame(this.words[box], number) ? [] : [box]));
+    const hasSign = (typed: string) => !!this.rules.bareZero && /^[+−]0/.test(typed);
+    return this.wanted.flatMap((number, box) => {
+      const typed = this.words[box];
+      return isSame(typed, number) && !hasSign(typed) ? [] : [box];
+    });
   }
 
   /** Something stands in each box. A point or a sign is a number only together with a digit, unless it has a box to itself. */
@@ -193,15 +199,13 @@ export class Typing {
 /** A term is whole with its letter. */
 const ends = (words: string) => words.endsWith('x');
 
-/**
- * "5", "05" and "+5" are one number, as are "2.5" and "2.50", and "x" is "1x"; an empty box is none, and zero has no sign.
- */
+/** "5", "05" and "+5" are one number, as are "2.5" and "2.50", and "x" is "1x"; an empty box is none. */
 function isSame(typed: string, wanted: string) {
   // No digit belongs there; a 0 at the front does no harm.
   if (!wanted) return !Number(typed);
   const value = (words: string) => {
     const number = words.replace(/^([+−]?)x$/, (_, sign) => `${sign}1`).replace('x', '');
-    return /\d/.test(number) && !/^[+−]0*\.?0*$/.test(number) ? Number(number.replace('−', '-')) : Number.NaN;
+    return /\d/.test(number) ? Number(number.replace('−', '-')) : Number.NaN;
   };
   return typed === wanted || (ends(typed) === ends(wanted) && value(typed) === value(wanted));
 }

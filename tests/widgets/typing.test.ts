@@ -64,19 +64,21 @@ test.for<[rules: TypingRules, words: string]>([
   expect(typing.words.map(words => words || '_').join(' ')).toBe(words);
 });
 
-test.for<[typed: string, wanted: string, right: boolean]>([
+test.for<[typed: string, wanted: string, right: boolean, rules?: TypingRules]>([
   ['05', '5', true],
   ['+5', '5', true],
   ['2.50', '2.5', true],
   ['.5', '0.5', true],
   ['0', '0', true],
-  ['−0', '0', false],
+  ['−0', '0', true],
+  ['−0', '0', false, { bareZero: true }],
+  ['0', '0', true, { bareZero: true }],
   ['3', '−3', false],
   ['x', '1x', true],
   ['2', '2x', false],
   ['', '0', false],
-])('"%s" for "%s"', ([typed, wanted, right]) => {
-  expect(new Typing([typed], [wanted], { empties: 'none' }).wrong).toEqual(right ? [] : [0]);
+])('"%s" for "%s"', ([typed, wanted, right, rules]) => {
+  expect(new Typing([typed], [wanted], { ...rules, empties: 'none' }).wrong).toEqual(right ? [] : [0]);
 });
 
 test.for<[touches: string, isRight: boolean]>([

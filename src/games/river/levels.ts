@@ -33,7 +33,7 @@ const reading = (Scene: Scene, questions: Questions): Activity<'river', Asked> =
     const thing = place.show(who, level);
     const box = place.marks.box(level);
     stage.ask(READ[who] ?? (level ? 'whichLevel' : 'whichGround'));
-    const pad = new NumberPad(stage, [box], { signs: '-+', most: 2 });
+    const pad = new NumberPad(stage, [box], { signs: '-+', most: 2, bareZero: true });
     await stage.solve(() => pad.typed(level), {
       act: ({ typed }) => place.marks.count(numberOf(typed[0])),
       giveBack: () => place.marks.clear(),
