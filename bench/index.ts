@@ -1,12 +1,12 @@
 // npm run bench: measures the app, a line a figure, some ten minutes in all. Ends with an error when an aim is missed.
 import { chromium } from 'playwright-core';
-import { browserPath } from '../content/browser';
+import { browserOptions } from '../content/browser';
 import { contentFigures } from './content';
 import { gameFigures } from './games';
 import { recordFigures } from './records';
 import { startFigures } from './start';
 
-const browser = await chromium.launch({ executablePath: await browserPath() });
+const browser = await chromium.launch(await browserOptions());
 for (const measure of [() => startFigures(browser), () => recordFigures(browser), gameFigures, contentFigures]) {
   for (const { name, figure, most } of await measure()) {
     console.log(`${name.padEnd(46)} ${figure.toPrecision(3).padStart(6)}   aim: at most ${most}`);

@@ -2,7 +2,7 @@
 import { fileURLToPath } from 'node:url';
 import { chromium, type Page } from 'playwright-core';
 import { createServer, type Plugin } from 'vite';
-import { browserPath } from './browser';
+import { browserOptions } from './browser';
 import { pictureFiles } from './drawings';
 import { drawn } from './drawnPlugin';
 import { framework } from './framework';
@@ -28,7 +28,7 @@ export async function openPlayground(): Promise<Playground> {
     server: { port: 0, host: '127.0.0.1', hmr: false, watch: null },
   });
   await server.listen();
-  const browser = await chromium.launch({ executablePath: await browserPath() });
+  const browser = await chromium.launch(await browserOptions());
   const address = (module: string) => `${server.resolvedUrls!.local[0]}playground?${module}`;
   return {
     address,

@@ -8,13 +8,16 @@ import odiya from '@fontsource/baloo-bhaina-2/files/baloo-bhaina-2-oriya-700-nor
 import kannada from '@fontsource/baloo-tamma-2/files/baloo-tamma-2-kannada-700-normal.woff2';
 import tamil from '@fontsource/baloo-thambi-2/files/baloo-thambi-2-tamil-700-normal.woff2';
 import telugu from '@fontsource/noto-sans-telugu/files/noto-sans-telugu-telugu-700-normal.woff2';
+import signs from './signs.ttf';
 
 /** The names that texts ask for. */
 const NAMES = ['myfont', 'regfont1', 'regfont2', 'regfont3', 'regfont4', 'gradefont', 'Akzidenz-Grotesk BQ'];
 
 const FILES = [
-  [latin, 'U+0-2AF,U+2000-209F,U+20AC,U+2122,U+2190-22FF'],
+  [latin, 'U+0-2AF,U+2000-209F,U+20AC,U+2122,U+2191,U+2193,U+2212'],
   [latinMore, 'U+20B9'],
+  // π → ≈ ≠, which the packages leave out: pyftsubset Baloo2-Bold.ttf --text=π→≈≠ --notdef-outline --no-hinting
+  [signs, 'U+3C0,U+2192,U+2248,U+2260'],
   [devanagari, 'U+900-97F'],
   [gujarati, 'U+A80-AFF'],
   [odiya, 'U+B00-B7F'],
@@ -33,8 +36,8 @@ for (const name of NAMES) {
 /** On a slow line the phone's own letters must do. */
 const PATIENCE = 3000;
 
-/** In all languages: digits, and the rupee sign from a file of its own. */
-export const SIGNS = '0₹';
+/** In all languages: digits, and the rupee sign and π from files of their own. */
+export const SIGNS = '0₹π';
 
 /** Resolves when all letters of the text can be drawn. The canvas never draws a text again by itself. */
 export async function lettersReady(text = SIGNS, font = 'myfont') {

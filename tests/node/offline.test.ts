@@ -4,7 +4,7 @@ import { join } from 'node:path';
 import { type Browser, chromium, type Page } from 'playwright-core';
 import { afterAll, beforeAll, expect, onTestFinished, test, vi } from 'vitest';
 import { serve } from '../../bench/start';
-import { browserPath } from '../../content/browser';
+import { browserOptions } from '../../content/browser';
 
 let app: Awaited<ReturnType<typeof serve>>;
 let browser: Browser;
@@ -13,7 +13,7 @@ let page: Page;
 beforeAll(async () => {
   vi.stubEnv('NODE_ENV', 'production');
   app = await serve('.');
-  browser = await chromium.launch({ executablePath: await browserPath() });
+  browser = await chromium.launch(await browserOptions());
   page = await (await browser.newContext()).newPage();
   await page.goto(app.address);
   // The page is kept last.
