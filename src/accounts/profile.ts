@@ -1,7 +1,7 @@
 // The last screen before the games: fetches what the child still needs to play, and then lets it start.
 import { isConnectionUsable } from '../app/backend';
 import { MESSAGES } from '../app/messages';
-import { fetchPack, isThere, keepVoices, packList } from '../app/packs';
+import { fetchPack, isThere, packList } from '../app/packs';
 import { sendWhatWaited } from '../app/push';
 import { session } from '../app/session';
 import { device } from '../device';
@@ -54,6 +54,5 @@ export class Profile extends AccountScreen {
       }
     }
     device.store.set('downloadComplete', 'true');
-    await keepVoices(contentRoot, [languageSelected]);
   }
 }

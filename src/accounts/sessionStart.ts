@@ -1,4 +1,5 @@
 // Begins the run of the child in the session, and hands over to the games.
+import { keepVoices } from '../app/packs';
 import { session } from '../app/session';
 import { device } from '../device';
 import type { Edition } from './editions';
@@ -21,6 +22,8 @@ export class SessionStart extends AccountScreen {
     // The phone shows its bars again whenever the app comes back.
     device.onResume(() => device.screen.systemBars('fullScreen'));
     this.way.wait();
+    // Until here the child could go back to a language that it had before.
+    await keepVoices(session.baseUrl, [session.languageSelected]);
     this.go(this.edition.preloader);
   }
 }

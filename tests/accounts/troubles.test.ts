@@ -83,6 +83,27 @@ test.each<[string, string, Answer]>([
   await child.arrives(ZQ.preloader);
 });
 
+test('a child who tries another language without a network goes back to its own and plays', async () => {
+  const child = await NewChild.starts();
+  phone.answers(withPacks(fetch));
+  await child.registers('classes-1-5', 'தமிழ்', 'தொடங்கு');
+  await child.arrives(ZQ.profile);
+  await child.sees('regBackArrow');
+  phone.line('off');
+  for (const [language, start] of [
+    ['हिन्दी', 'शुरू'],
+    ['தமிழ்', 'தொடங்கு'],
+  ]) {
+    await child.touch('speaks');
+    await child.touch(language);
+    await child.touch(start);
+    await child.arrives(ZQ.profile);
+    await child.sees('regBackArrow');
+  }
+  await child.touch('தொடங்கு');
+  await child.arrives(ZQ.preloader);
+});
+
 test('where nothing can be stored the child plays all the same', async () => {
   const child = await NewChild.starts();
   vi.spyOn(ZQ.children.zqdbhandler, 'all').mockImplementation(async sql => {
