@@ -1,7 +1,7 @@
 // Runs inside the page: stores and sends answers while it watches the page's own thread.
 import { session } from '../src/app/session';
 import { openDatabase } from '../src/device/database';
-import { openRecords, vzqchmprmdsjsapi as store, telInitializer } from '../src/records';
+import { vzqchmprmdsjsapi as store, telInitializer } from '../src/records';
 import type { Figure } from './figure';
 
 /** The longest time, in milliseconds, in which the page could do nothing else while `work` went on. */
@@ -27,7 +27,7 @@ export async function measure(): Promise<Figure[]> {
   Object.assign(session, { avatarName: 'Fish', deviceId: 'bench' });
   const { log } = console;
   console.log = () => {};
-  openRecords();
+  store.initializeDS();
   await count();
 
   const answers = async () => {

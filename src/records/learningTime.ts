@@ -32,12 +32,14 @@ const TIMES = 'totalLearingTimeinHrs, totalLearingTimeinMins, totalLearingTimein
 const SECONDS = 'totalLearingTimeinHrs * 3600 + totalLearingTimeinMins * 60 + totalLearingTimeinSecs';
 
 class LearningTime extends Store {
+  protected override readonly opening = 'initialiseDB';
+
   constructor(label: string, databasename: string) {
     super(label, databasename, STEPS);
   }
 
   initializeDB() {
-    return this.open('initialiseDB');
+    return this.initializeDS();
   }
 
   /** Adds whole seconds of play to a game's time, in one step. */

@@ -1,5 +1,5 @@
-// A local database as every store keeps it. What is asked of it happens later, in the order of the asking, and the log tells how
-// it went: nobody need wait.
+// A local database as every store keeps it. It opens itself at its first use. What is asked of it happens later, in the order of the
+// asking, and the log tells how it went: nobody need wait.
 import { type Database, deleteDatabase, openDatabase, type Value } from '../device/database';
 
 export type Row = Record<string, Value>;
@@ -7,7 +7,10 @@ export type Row = Record<string, Value>;
 export class Store {
   debugalerts = false;
   erroralerts = true;
-  private database: Database | null = null;
+  /** Null once it was deleted: then it stays closed until `initializeDS` is called. */
+  private database?: Database | null;
+  /** The log's name for its opening. */
+  protected readonly opening: string = 'initialiseDS';
 
   /** Log lines open with the label. The steps make the tables. */
   constructor(
@@ -16,12 +19,8 @@ export class Store {
     private readonly steps: readonly string[],
   ) {}
 
-  initializeDS() {
-    return this.open('initialiseDS');
-  }
-
-  protected open(operation: string): true {
-    this.debug(`Enter ${operation}`);
+  initializeDS(): true {
+    this.debug(`Enter ${this.opening}`);
     this.database = openDatabase(this.databasename, this.steps);
     // The first look into the file tells whether it can be used.
     this.database.all('PRAGMA schema_version').then(
@@ -63,6 +62,7 @@ export class Store {
     tell: (result: Result) => readonly string[] = () => [`${operation}: success`],
     details = '',
   ): Promise<Result | undefined> {
+    if (this.database === undefined) this.initializeDS();
     this.debug(`Enter ${operation}${details}`);
     const working = this.database ? work(this.database) : Promise.reject(new Error('The database is closed.'));
     this.debug(`Exit ${operation}`);

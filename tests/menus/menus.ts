@@ -7,7 +7,6 @@ import { gameOf, games } from '../../src/catalogue';
 import type { Game } from '../../src/catalogue/game';
 import { DEMO } from '../../src/levels/demo';
 import { registerMenus } from '../../src/menus';
-import { openRecords } from '../../src/records';
 import type { Thing } from '../../src/widgets/thing';
 import { Child, within } from '../child';
 import { steerDevice } from '../device/steered';
@@ -45,7 +44,6 @@ export class Visitor extends Child {
     for (const name of [...OUTSIDE, ...games.flatMap(({ levels }) => levels.map(({ state }) => state))]) {
       game.scene.add(name, {});
     }
-    openRecords();
     registerMenus(game);
     const visitor = Object.assign(new Visitor(game), { phone });
     onTestFinished(() => visitor.leave());

@@ -2,8 +2,8 @@
 import { beforeEach, expect, test, vi } from 'vitest';
 import { session } from '../../src/app/session';
 import {
-  openRecords,
   practice,
+  releaseGames,
   telInitializer,
   telInitializer2,
   telInitializerzqx,
@@ -117,7 +117,7 @@ test('a challenge game is sent when it is over, also when the phone broke it off
   expect(await rowsOf('chmgameplaydetailtbl')).toHaveLength(2);
   expect(posts).toEqual([]);
 
-  openRecords();
+  releaseGames();
   vzqchmprmdsjsapi.syncTelemetryData();
   await soon(async () => expect(await rowsOf('chmgameplaydetailtbl')).toEqual([]));
   const [play, answers] = posts;

@@ -3,7 +3,7 @@ import { expect, test } from 'vitest';
 import { ZQ, ZQX } from '../../src/accounts/editions';
 import { session } from '../../src/app/session';
 import { openDatabase } from '../../src/device/database';
-import { openRecords, telInitializer, telInitializer2, telInitializerzqx, ZQXdbDetails } from '../../src/records';
+import { telInitializer, telInitializer2, telInitializerzqx, ZQXdbDetails } from '../../src/records';
 import { steerDevice } from '../device/steered';
 import { openWindow } from '../device/window';
 import { soon } from '../soon';
@@ -59,7 +59,6 @@ test('what the last release has left is read, and takes what this one saves', as
 
   steerDevice();
   Object.assign(session, { avatarName: 'Fish', deviceId: 'phone', score: 50 });
-  openRecords();
   for (const front of [telInitializer, telInitializerzqx]) {
     front.gameIdInit('NSF_2_G6', 6);
     front.tele_saveAssessment(1, 'yes', 4, 1, 1);
