@@ -11,7 +11,8 @@ export const plays = {
   NS_INT_9_G6level1: play(all => all.sums('submarine-shelf', 'more minus')),
   NS_INT_10_G6level1: play(all => all.sums('workshop-shelf', 'take plus')),
   NS_INT_11_G6level1: play(all => all.sums('ice-shelf', 'take minus')),
-  NS_INT_12_G6level1: play(all => all.mixed('pit-shelf')),
+  // Counters that cancel out may come first in a later question.
+  NS_INT_12_G6level1: play(all => all.mixed('pit-shelf'), { speaks: 'once' }),
 
   // One game for each way in which the signs can meet.
   INT_ML1_G7level1: rows(all => all.products('garden-bed', 1, 1)),
