@@ -28,7 +28,13 @@ export function muddled<Entry>(random: Random, things: readonly Entry[], others:
 export const some = <Entry>(random: Random, list: readonly Entry[], count: number) =>
   shuffle(random, list).slice(0, count);
 
-/** The same, with one at most of those that are alike: 12 ÷ 4 is known from 12 ÷ 3. */
+/** For each question whether yes is right: about as often as no. */
+export function yesAndNo(random: Random, rounds: number): boolean[] {
+  const pairs = Array.from({ length: Math.ceil(rounds / 2) }, () => [true, false]);
+  return some(random, pairs.flat(), rounds);
+}
+
+/** So many entries of a list, with one at most of those that are alike: 12 ÷ 4 is known from 12 ÷ 3. */
 export const unlike = <Entry>(random: Random, list: readonly Entry[], count: number, like: (entry: Entry) => unknown) =>
   [...new Map(shuffle(random, list).map(entry => [like(entry), entry])).values()].slice(0, count);
 

@@ -8,16 +8,19 @@ export interface Jump {
   jump: number;
 }
 
-/** Each round goes on where the frog has landed; the first begins at zero. */
+/** From 25 to 26 and back is between the same places. */
+const placesOf = ({ from, jump }: Jump) => [from, from + jump].sort().join();
+
+/** Each round goes on where the frog has landed; the first begins at zero. Never between two places twice. */
 export function landings(random: Random, rounds: number): Jump[] {
   const jumps: Jump[] = [];
   for (let from = 0; jumps.length < rounds; from += jumps.at(-1)!.jump) {
-    const jump = find(() => {
-      const jump = random.between(3, 6) * random.sign();
-      const isKnown = jumps.some(other => other.from === from && other.jump === jump);
-      return isOnTrack(from + jump) && !isKnown ? jump : undefined;
+    const next = find(() => {
+      const next: Jump = { from, jump: random.between(3, 6) * random.sign() };
+      const isKnown = jumps.some(other => placesOf(other) === placesOf(next));
+      return isOnTrack(from + next.jump) && !isKnown ? next : undefined;
     });
-    jumps.push({ from, jump });
+    jumps.push(next);
   }
   return jumps;
 }
@@ -30,7 +33,7 @@ export interface Missing extends Jump {
   hidden: 'first' | 'second';
 }
 
-/** Never between two places twice: from 25 to 26, and back. */
+/** Never between two places twice. */
 export const missingJumps = (random: Random, rounds: number) =>
   allNew(
     () =>
@@ -41,7 +44,7 @@ export const missingJumps = (random: Random, rounds: number) =>
         const hidden = isFirst ? 'second' : random.pick(['first', 'second'] as const);
         return { from, jump: random.between(1, far) * random.sign(), hidden };
       }),
-    ({ from, jump }) => [from, from + jump].sort(),
+    placesOf,
   );
 
 export interface Pair {

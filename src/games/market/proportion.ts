@@ -7,7 +7,7 @@ import { play } from '../../widgets/sounds';
 import type { Stage, Thing } from '../../widgets/stage';
 import { Thumbs } from '../../widgets/thumbs';
 import type { Activity } from '../activity';
-import { type Random, shuffle } from '../chance';
+import { allNew, type Random, shuffle } from '../chance';
 import { pack } from './bag';
 import { type Notes, payment, total } from './money';
 import { Purse } from './purse';
@@ -64,13 +64,18 @@ function purchases(random: Random, wallet: Notes, relation: Relation): Bought[] 
   }));
 }
 
+const RELATIONS: readonly Relation[] = ['direct', 'inverse'];
+
+/** Two rounds with other prices. Each names another relation than the other one, and shows any. */
 export function errands(random: Random): Errand[] {
   const wallet = random.pick(WALLETS);
-  return shuffle<Relation>(random, ['direct', 'inverse']).flatMap((named, round) => {
-    const shown = random.pick<Relation>(['direct', 'inverse']);
-    const all = purchases(random, wallet, shown);
-    return all.map((_, i) => ({ wallet, isFirst: !round && !i, bought: all.slice(0, i + 1), named }));
-  });
+  const rounds = allNew(
+    () => RELATIONS.map(() => purchases(random, wallet, random.pick([...RELATIONS]))),
+    bought => bought.map(({ price }) => price).sort(),
+  );
+  return shuffle(random, RELATIONS).flatMap((named, round) =>
+    rounds[round].map((_, i, all) => ({ wallet, isFirst: !round && !i, bought: all.slice(0, i + 1), named })),
+  );
 }
 
 const ROW = { x: 394, y: 100, pitch: 56 };

@@ -22,7 +22,7 @@ const SIGNS: readonly Rule['sign'][] = ['+', '−', '×', '÷', '×', '÷'];
 /** More things than these find no place in the table. */
 const MOST = 15;
 
-const INPUTS = Array.from({ length: 12 }, (_, i) => i + 1);
+const INPUTS = Array.from({ length: MOST }, (_, i) => i + 1);
 
 export const tables = (random: Random, rounds: number) =>
   different(rounds, (made): Table | undefined => {
@@ -37,6 +37,7 @@ export const tables = (random: Random, rounds: number) =>
     );
     // The asked number lies beyond those that are known; only where it is multiplied it is 1 or 2.
     const asked = sign === '×' ? random.between(1, 2) : Math.max(...possible.slice(0, 3));
+    if (made.some(({ rule, inputs }) => rule.sign === sign && inputs[2] === asked)) return;
     const known = possible.filter(m => m !== asked).slice(0, 2);
     const [one, two] = known.sort((a, b) => a - b);
     return two ? { rule, inputs: [one, two, asked], things: random.pick(['ghost', 'invader'] as const) } : undefined;

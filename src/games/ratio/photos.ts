@@ -1,6 +1,6 @@
 // Which photos of other sizes have kept their shape, and in which ratio the sides of a photo are.
 import { highestFactor } from '../../maths/numbers';
-import { type Random, shuffle, some } from '../chance';
+import { type Random, shuffle, unlike } from '../chance';
 
 export const PHOTOS = ['cat', 'monkey', 'clown', 'frog', 'tiger', 'cowboy', 'nerd', 'reveller'] as const;
 export type Photo = (typeof PHOTOS)[number];
@@ -49,6 +49,12 @@ export interface Sides {
   order: readonly number[];
 }
 
+/** Its sides in lowest terms, whichever is longer: with the same ratios to choose from, 8 : 12 is known from 15 : 10. */
+const shapeOf = ([width, height]: Size) => {
+  const shared = highestFactor(width, height);
+  return [width / shared, height / shared].sort().join();
+};
+
 const SIZES: readonly Size[] = [
   [12, 9],
   [15, 10],
@@ -59,7 +65,7 @@ const SIZES: readonly Size[] = [
 
 export function photoSides(random: Random, rounds: number): Sides[] {
   const photos = shuffle(random, PHOTOS);
-  return some(random, SIZES, rounds).map((size, i) => {
+  return unlike(random, SIZES, rounds, shapeOf).map((size, i) => {
     // The first question names the sides in their order.
     const asked = i ? random.pick(['x : y', 'y : x'] as const) : 'x : y';
     const [one, other] = asked === 'x : y' ? size : [size[1], size[0]];

@@ -4,6 +4,8 @@ import { grids, productsOf } from '../../../src/games/factors/grid';
 import {
   candidates,
   mixes,
+  type Parity,
+  parities,
   primes,
   rides,
   trainPairs,
@@ -41,6 +43,17 @@ test('a tray of sixteen lines has room for every number that is tried', () => {
 test('a number is composite when one of its lengths fits, and else prime', () => {
   for (const { things, lengths } of plays(primes).flat()) {
     expect(lengths.some(length => isFactor(length, things))).toBe(!isPrime(things));
+  }
+});
+
+test('yes is right as often as no, or once more or less', () => {
+  const isRight = ({ things, asked }: Parity) => (things % 2 ? 'odd' : 'even') === asked;
+  for (const play of plays(parities, 3)) {
+    expect([1, 2]).toContain(play.filter(isRight).length);
+    expect([1, 2]).toContain(play.filter(({ things }) => things % 2).length);
+  }
+  for (const play of plays(primes)) {
+    expect(play.filter(({ things, asked }) => isPrime(things) === (asked === 'prime'))).toHaveLength(3);
   }
 });
 

@@ -1,6 +1,6 @@
 // The snake of numbers, and what is asked on it.
 import { describe, expect, it, test } from 'vitest';
-import { landings, missingJumps, pairs, throws } from '../../../src/games/frog/questions';
+import { type Jump, landings, missingJumps, pairs, throws } from '../../../src/games/frog/questions';
 import { growsLeft, isOnTrack, tileOf, track } from '../../../src/games/frog/track';
 import { way } from '../../../src/maths/signed';
 import { plays } from '../plays';
@@ -24,6 +24,10 @@ test('the frog goes on where it has landed, and never leaves the snake', () => {
       expect(from).toBe(i ? play[i - 1].from + play[i - 1].jump : 0);
       expect(isOnTrack(from + jump)).toBe(true);
     }
+  }
+  for (const play of [landings, missingJumps].flatMap(ask => plays<Jump>(ask))) {
+    // There and back is nothing new.
+    expect(new Set(play.map(({ from, jump }) => [from, from + jump].sort().join())).size).toBe(6);
   }
   for (const play of plays(missingJumps)) {
     expect(Math.abs(play[0].jump)).toBeLessThanOrEqual(3);
