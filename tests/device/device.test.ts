@@ -180,8 +180,11 @@ test('the back button answers the last who listens, a question first', async () 
   expect(await answer).toBe(false);
   stops[1]();
   phone.back();
+  const { index } = navigation.currentEntry!;
   history.back();
   await soon(() => expect(heard).toEqual(['game', 'menu', 'menu']));
+  // Else the next step back would leave the app.
+  expect(navigation.currentEntry!.index).toBe(index);
   stops[0]();
 });
 

@@ -10,7 +10,7 @@ import type { AnyActivity } from '../../src/games/activity';
 import { DEMO, startGame } from '../../src/levels/demo';
 import { FILM, type Voiced } from '../../src/levels/film';
 import { Voice } from '../../src/levels/voice';
-import { telInitializerzqx } from '../../src/records';
+import { telInitializer2, telInitializerzqx } from '../../src/records';
 import type { Stage } from '../../src/widgets/stage';
 import { Child } from '../child';
 import { hearRecords } from '../records/heard';
@@ -207,6 +207,7 @@ test('a challenge that has one shows it before its first level', async () => {
   await child.tap(SKIP);
   await until(() => child.level?.stage);
   expect(child.at).toBe(LEVEL);
+  expect(telInitializer2.gameIdInit2).toHaveBeenCalledOnce();
 });
 
 test('a tile may have its own speed, and its own moment and place for the arrow', async () => {

@@ -3,7 +3,7 @@ import { beforeEach, expect, test, vi } from 'vitest';
 import { vzqchmprmdsjsapi, vzqprmdsjsapi } from '../../src/records';
 import { vzsdsjsapi } from '../../src/records/outside/older';
 import { vzqchmprmdsjsapi as withoutEdition } from '../../src/records/outside/withoutEdition';
-import type { Row } from '../../src/records/store';
+import { type Row, Store } from '../../src/records/store';
 import { steerDevice } from '../device/steered';
 import { soon } from '../soon';
 
@@ -128,6 +128,13 @@ test('the list of challenge games', async () => {
   expect(await fetched('vzqchmprmdsjsapi', 'chm_fetchGameMasterData')).toEqual([entry]);
   vzqchmprmdsjsapi.chm_deleteGameMasterData();
   expect(await fetched('vzqchmprmdsjsapi', 'chm_fetchGameMasterData')).toEqual([]);
+});
+
+test('a store opens itself at its first use', async () => {
+  const store = new Store('new', 'new', ['CREATE TABLE mark (points)']);
+  await store.perform('save', database => database.run('INSERT INTO mark VALUES (7)'));
+  expect(await store.perform('read', database => database.all('SELECT * FROM mark'))).toEqual([{ points: 7 }]);
+  store.deleteDS();
 });
 
 test('a closed store only tells that it is closed; opened again it keeps its rows', async () => {
