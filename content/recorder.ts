@@ -55,7 +55,7 @@ let game: Phaser.Game | undefined;
 async function opened() {
   useDevice({ ...device, files: await drawnFiles() });
   session.baseUrl = '';
-  await lettersReady('0123');
+  await lettersReady();
   const game = new Phaser.Game({
     type: Phaser.CANVAS,
     width: 960,
