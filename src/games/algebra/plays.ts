@@ -15,7 +15,7 @@ const identities = playing(() => import('./identities'));
 const weighing = playing(() => import('./weighing'), {
   speaks: 'once',
   tries: { fromStar: true },
-  pause: { right: 1500, next: 1500, end: 1000 },
+  pause: { right: 1500, next: 0, end: 1000 },
 });
 
 export const plays = {

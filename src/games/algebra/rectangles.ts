@@ -71,7 +71,7 @@ async function writeFactor(
   return nearest;
 }
 
-/** One factor after the other, in either order. With both signs turned round their product is the same. */
+/** One factor after the other, in either order; so they stay. With both signs turned round their product is the same. */
 async function writeFactors(stage: Stage<'algebra'>, question: string, { top, left }: Square) {
   const factor: Part = ['(', BOX, BOX, ')'];
   const task = new TaskCard(stage, [question, '=', [factor, factor]], { size: 'senior' });
@@ -80,8 +80,9 @@ async function writeFactors(stage: Stage<'algebra'>, question: string, { top, le
   const factors = [top, left, negate(top), negate(left)];
   const others = [left, top, negate(left), negate(top)];
   const first = await writeFactor(stage, boxes.slice(0, 2), factors, false);
-  await writeFactor(stage, boxes.slice(2), [others[factors.indexOf(first)]], true);
-  return task;
+  const second = others[factors.indexOf(first)];
+  await writeFactor(stage, boxes.slice(2), [second], true);
+  task.complete([question, '=', `${inBrackets(first)}${inBrackets(second)}`]);
 }
 
 /** The quotient is put together from two of six cards: first its x, then its number. */
@@ -116,8 +117,7 @@ export const factorising: Activity<'algebra', Square> = {
     table.clear();
     void hero.getReady();
     const moving = build(stage, [...tiles, ...along]);
-    const task = await writeFactors(stage, write(sum), square);
-    task.complete([write(sum), '=', `${inBrackets(top)}${inBrackets(left)}`]);
+    await writeFactors(stage, write(sum), square);
     void moving.then(() => hero.run([...tiles, ...along], BEHIND));
   },
 };

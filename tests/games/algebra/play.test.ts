@@ -152,6 +152,8 @@ test('factors are right in either order, each once, and what is right in one sta
   await child.until(() => empty().length === 1);
   await type(other.replace('x', ''));
   await child.until(() => reports.length);
+  // They are read as they were written.
+  expect(child.texts().some(text => text.includes(`(${write(left)})(${write(top)})`))).toBe(true);
 });
 
 test('the tiles of a product are right in whichever order they are tapped', async () => {
