@@ -91,14 +91,16 @@ export const circles = (place: keyof typeof WHEELS): Activity<'shapes', Asked> =
     const cabins = place === 'fair' ? hangCabins(stage, by) : [];
     const others = part === 'centre' ? [onRim(by + 0.1), onRim(by + 0.55), halfWay(by + 0.8)] : [];
     const dots = [...drawDots(stage, [CENTRE], 'centre'), ...drawDots(stage, others, 'point')];
+    // Cut in two by the centre, a diameter would look like two radii.
+    for (const line of lines.diameter) stage.box.bringToTop(line);
     const right = part === 'centre' ? [dots[0]] : lines[part];
-    const all = Object.values(lines).flat();
+    const all = [...lines.chord, ...lines.radius, ...dots, ...lines.diameter];
     const wanted = new Wanted(stage, signOf(stage, part), { name: written(circleParts[part]) });
     stage.ask(question);
-    await markAll(stage, [...all, ...dots], right, wanted);
+    await markAll(stage, all, right, wanted);
     for (const lamp of lamps) lamp.setFillStyle(PALETTE.sun);
     const bulbs = part === 'centre' ? [] : shapes[part].flatMap(line => hangBulbs(stage, line));
-    void turn(stage, [tyre, ...lamps, ...all, ...bulbs, ...cabins, ...dots], cabins);
+    void turn(stage, [tyre, ...lamps, ...all, ...bulbs, ...cabins], cabins);
     if (!guest) return;
     // Where there is light, somebody comes.
     stage.scene.tweens.killTweensOf(guest);
