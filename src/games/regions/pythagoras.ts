@@ -1,6 +1,6 @@
 // The squares on the sides of a right triangle: the two small ones fill the large one. Then other forms on the sides of other
 // triangles: do they fill it too?
-import { between } from '../../maths/plane';
+import { between, distance } from '../../maths/plane';
 import { EYES, middleOf, type Point, plus } from '../../maths/space';
 import { type AnswerPart, inParts, typedInTurn } from '../../widgets/answerParts';
 import { PALETTE } from '../../widgets/colours';
@@ -210,14 +210,19 @@ async function placeForms(stage: Stage<'regions'>, bodies: readonly Body[], form
   desk.box.destroy();
 }
 
+/** How far the length of a side stands from it. */
+const ASIDE = 34;
+
 async function judge(stage: Stage<'regions'>, sides: Triple, form: Form) {
   const { figures, bodies, unit, spot, ends } = layTriangle(stage, sides, form, byEdges({ right: 600 }));
   for (const body of bodies.slice(1)) body.setVisible(false);
   const lengths = stage.part();
-  for (const [i, [from, to]] of ends.entries()) {
-    const { x, y } = spot(middleOf([from, to]));
-    lengths.disc(x, y, 19, PALETTE.paper).setStrokeStyle(3, PALETTE.barDark);
-    lengths.text(x, y, sides[i], { size: 24, color: INK });
+  for (const [i, side] of ends.entries()) {
+    // Beside its side, in the room of the form: in a small triangle three would lie on each other.
+    const middle = spot(middleOf(side));
+    const { x, y } = between(middle, bodies[i], ASIDE / distance(middle, bodies[i]));
+    lengths.rect(x, y, 66, 32, PALETTE.paper, 16).setStrokeStyle(3, PALETTE.barDark);
+    lengths.text(x, y, `${NAMES[i]} = ${sides[i]}`, { size: 20, color: INK });
   }
   stage.panel(byEdges({ left: 622 }));
   await placeForms(stage, bodies, form);
