@@ -12,6 +12,8 @@ interface Filling {
   /** How many pieces each place is to hold. */
   places: ReadonlyMap<Thing, number>;
   tick: Tick;
+  /** After a wrong answer all pieces go home; as a rule the child corrects what lies there. */
+  returns?: 'all';
   /** Where the pieces of a place stand, so that each can be taken again: in rows of four as a rule. */
   spot?(place: Thing, index: number): Spot;
 }
@@ -39,8 +41,6 @@ export class Fill {
     const find = (wrong: (held: number, wanted: number) => boolean) =>
       [...places].find(([place, wanted]) => wrong(this.on(place).length, wanted))?.[0];
     const only = places.size === 1 ? [...places.keys()][0] : undefined;
-    // A place that held too many or too few is open again.
-    for (const place of places.keys()) if (isTried(place)) place.mood = 'plain';
     await stage.untilTick(tick, {
       choice: () => ({
         // A tap takes a piece back, and with a single place it also lays one.
@@ -64,11 +64,13 @@ export class Fill {
       },
     });
     const wrong = find((held, wanted) => held !== wanted);
-    return { right: !wrong, things: wrong ? [wrong] : [] };
+    return { right: !wrong, things: wrong ? [wrong] : [], giveBack: () => this.giveBack() };
   }
 
-  /** All pieces go back to where they were at first. */
-  async giveBack() {
+  private async giveBack() {
+    // A place that held too many or too few is open again.
+    for (const place of this.filling.places.keys()) if (isTried(place)) place.mood = 'plain';
+    if (!this.filling.returns) return;
     this.laid.clear();
     await Promise.all([...this.start].map(([piece, spot]) => this.stage.glide(piece, spot, 400)));
   }

@@ -39,12 +39,9 @@ export class Slots {
     this.start = new Map(pieces.map(piece => [piece, { x: piece.x, y: piece.y }]));
   }
 
-  /** The child fills the slots. Asked again, what was wrong comes back first. */
+  /** The child fills the slots. */
   async filled(): Promise<Answer> {
     const { stage, slots, tick, tray, laid } = this;
-    const wrong = this.misplaced();
-    if (this.rules.returns === 'none') this.wake(wrong);
-    else if (wrong.length) await this.giveBack(this.rules.returns === 'all' ? [...laid.keys()] : wrong);
     await stage.untilTick(tick, {
       choice: () => {
         const pieces = untried(this.pieces).filter(piece => !this.stays(piece));
@@ -62,7 +59,7 @@ export class Slots {
       next: () => this.next(),
     });
     const left = this.misplaced();
-    return { right: !left.length, things: left.length ? left : [...laid.keys()] };
+    return { right: !left.length, things: left.length ? left : [...laid.keys()], giveBack: () => this.giveBack() };
   }
 
   /** As many pieces lie as there are to be. */
@@ -95,15 +92,15 @@ export class Slots {
     piece.setPosition(x, y);
   }
 
-  private async giveBack(pieces: readonly Thing[]) {
-    for (const piece of pieces) this.laid.delete(piece);
-    this.wake(pieces);
-    await Promise.all(pieces.map(piece => this.stage.glide(piece, this.placeOf(piece), 400)));
-  }
-
-  /** Wrong in this slot, a piece may be right in another. */
-  private wake(pieces: readonly Thing[]) {
-    for (const piece of pieces) if (piece instanceof Card && this.slots.size > 1) piece.mood = 'plain';
+  private async giveBack() {
+    const { laid, rules, slots, stage } = this;
+    const wrong = this.misplaced();
+    // Wrong in this slot, a piece may be right in another.
+    for (const piece of wrong) if (piece instanceof Card && slots.size > 1) piece.mood = 'plain';
+    if (rules.returns === 'none') return;
+    const back = rules.returns === 'all' ? [...laid.keys()] : wrong;
+    for (const piece of back) laid.delete(piece);
+    await Promise.all(back.map(piece => stage.glide(piece, this.placeOf(piece), 400)));
   }
 
   /** The piece that lies in a slot. */

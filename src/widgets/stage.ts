@@ -41,6 +41,11 @@ interface Tool {
 export interface Answer {
   readonly right: boolean;
   readonly things?: readonly Thing[];
+  /**
+   * Takes back what the child has laid or typed wrong, before it tries again; nothing else does. The game tells which things
+   * were wrong.
+   */
+  giveBack?(wrong: readonly Thing[]): unknown;
   /** Puts the right one in its place, where there is no other try. */
   tell?(): void;
 }
@@ -49,7 +54,7 @@ export interface Answer {
 export interface Acts<Given extends Answer = Answer> {
   /** Acts it out, right or wrong, so that the child sees why. */
   act?(given: Given): unknown;
-  /** It was wrong and the question stays open: what was wrong comes back. */
+  /** It was wrong and the question stays open: what else changes before the next try. */
   giveBack?(given: Given): unknown;
   /** It was wrong and there is no other try: shows why the right one is right. */
   reveal?(given: Given): unknown;
@@ -285,7 +290,7 @@ export class Stage<in Family extends FamilyName = never> extends Surface<Family>
       if (acts.counts?.(given) ?? true) this.judge.step?.(right);
       if (right) return given;
       this.refuse(things[0]);
-      await acts.giveBack?.(given);
+      await giveBack(given, acts);
     }
   }
 
@@ -315,7 +320,7 @@ export class Stage<in Family extends FamilyName = never> extends Surface<Family>
       }
       await this.pause(this.judge.rest ?? 0);
       if (this.judge.beginsAnew?.()) return this.later(() => {});
-      await acts.giveBack?.(given);
+      await giveBack(given, acts);
     }
   }
 
@@ -354,6 +359,11 @@ export class Stage<in Family extends FamilyName = never> extends Surface<Family>
     if (this.gone) return new Promise<T>(() => {});
     return new Promise<T>(start).then(value => (this.gone ? new Promise<T>(() => {}) : value));
   }
+}
+
+async function giveBack<Given extends Answer>(given: Given, acts: Acts<Given>) {
+  await acts.giveBack?.(given);
+  await given.giveBack?.(given.things ?? []);
 }
 
 /** A tried card is grey from then on. */

@@ -5,5 +5,5 @@ import type { Answer } from './stage';
 /** The pad takes only the wanted numbers for right; other terms may be right as well. */
 export function accept(given: Answer, typed: Fraction, wanted: Fraction, mostParts = Number.POSITIVE_INFINITY) {
   const right = alike(typed, wanted) && typed[1] <= mostParts;
-  return { right, typed, things: right ? [] : given.things };
+  return { ...given, right, typed, things: right ? [] : given.things };
 }

@@ -14,13 +14,13 @@ export interface TypingRules {
   oneZero?: true;
   /** So many digits before a point: the next key is the point. */
   wholes?: number;
-  /** A single character, or the sign before a number, is not replaced: the child rubs it out first. */
-  keeps?: true;
   /**
-   * A number that the child comes back to is written anew, or kept until it is rubbed out; as a rule it goes on. `next`: when
-   * it is full, the key goes to the first box with room.
+   * A single character, or the sign before a number, is not replaced: the child rubs it out first. A key for a full box goes to
+   * the first one with room.
    */
-  again?: 'anew' | 'kept' | 'next';
+  keeps?: true;
+  /** A number that the child comes back to is written anew, or kept until it is rubbed out; as a rule it goes on. */
+  again?: 'anew' | 'kept';
   /** A full box hands the next key to the one beside it, and the last to the first, whether something stands there or not. */
   turns?: true;
   /** The last box keeps the next key, though another may be empty. */
@@ -47,22 +47,18 @@ export class Typing {
   /** The child has come back to a number, as after a wrong answer that stays. */
   private isBack = false;
   private waits: boolean;
-  /** Boxes in the order in which they were filled. */
-  private full: number[] = [];
+  /** The boxes that the eraser takes once the marked one is empty, the last one first. */
+  private full: readonly number[] = [];
 
   /** Begins with what stands there. */
   constructor(
     words: readonly string[],
-    private readonly wanted: readonly string[],
+    /** The right numbers, as they are typed. */
+    public wanted: readonly string[],
     private readonly rules: TypingRules = {},
   ) {
-    const { empties, keepsZero, waits } = rules;
     this.words = [...words];
-    const { wrong } = this;
-    const emptied = empties === 'all' && wrong.length ? words.keys() : wrong;
-    const stays = (box: number) => empties === 'none' || (keepsZero && Number(words[box]) === 0);
-    for (const box of emptied) if (!stays(box)) this.words[box] = '';
-    this.waits = waits === 'always';
+    this.waits = rules.waits === 'always';
     this.at = this.wrong[0] ?? 0;
     this.goTo(this.at);
   }
@@ -86,6 +82,16 @@ export class Typing {
     return this.words.every((words, box) => /[\dx]/.test(words) || (words !== '' && this.mostIn(box) === 1));
   }
 
+  /** After a wrong answer: what was wrong goes, or the child corrects it where it stands. */
+  giveBack(wrong: readonly number[]) {
+    const { words, rules } = this;
+    const stays = rules.empties === 'none';
+    for (const box of wrong) if (!stays && !(rules.keepsZero && Number(words[box]) === 0)) words[box] = '';
+    this.full = stays ? [...words.keys()] : [];
+    this.waits = rules.waits === 'always';
+    this.goTo(this.wrong[0] ?? 0);
+  }
+
   goTo(box: number) {
     this.at = box;
     this.isBack = this.words[box] !== '';
@@ -102,14 +108,14 @@ export class Typing {
     const { words, rules } = this;
     if (this.isBack && rules.again === 'kept') return;
     if (this.isBack && rules.again === 'anew') words[this.at] = '';
-    if (rules.again === 'next' && this.isFull(this.at)) {
+    if (rules.keeps && !this.waits && this.isFull(this.at)) {
       const open = words.findIndex((_, box) => !this.isFull(box));
       if (open >= 0) this.at = open;
     }
     this.isBack = false;
     words[this.at] = this.after(this.at, key);
     if (!this.isFull(this.at) || this.waits) return;
-    this.full.push(this.at);
+    this.full = [...this.full, this.at];
     this.at = this.afterFull(this.at);
   }
 
@@ -124,7 +130,8 @@ export class Typing {
     const last = rules.erases === 'marked' ? undefined : full.findLast(box => words[box]);
     const box = words[this.at] ? this.at : (last ?? this.at);
     words[box] = '';
-    this.goTo(box);
+    // What is typed anew comes in its old order.
+    this.goTo(full.find(box => !words[box]) ?? box);
   }
 
   next(): Touch | undefined {

@@ -38,8 +38,8 @@ test.for<[rules: TypingRules, touches: string, words: string]>([
   [{ most: 2, again: 'anew' }, '1BA5', '5 _ _'],
   [{ most: 2, again: 'kept' }, '1BA5', '1 _ _'],
   [{ most: 2, again: 'kept' }, '1BA<5', '5 _ _'],
-  [{ most: [2, 1, 1], again: 'next' }, '12A3', '12 3 _'],
-  [{ most: [1, 2, 1], again: 'next' }, '41A0', '4 10 _'],
+  [{ most: [2, 1, 1], keeps: true }, '12A3', '12 3 _'],
+  [{ most: [1, 2, 1], keeps: true }, '41A0', '4 10 _'],
   // Signs, points and terms.
   [{ signs: '-.', most: 4 }, '3−', '−3 _ _'],
   [{ signs: '-.', most: 4 }, '2.5.', '2.5 _ _'],
@@ -56,12 +56,36 @@ test.for<[rules: TypingRules, touches: string, words: string]>([
 
 test.for<[rules: TypingRules, words: string]>([
   [{}, '_ 3 _'],
-  [{ empties: 'all' }, '_ _ _'],
   [{ empties: 'none' }, '10 3 0'],
   [{ keepsZero: true }, '_ 3 0'],
 ])('after a wrong answer %o leaves %s', ([rules, words]) => {
   const typing = new Typing(['10', '3', '0'], ['12', '3', '4'], rules);
+  typing.giveBack(typing.wrong);
   expect(typing.words.map(words => words || '_').join(' ')).toBe(words);
+});
+
+// 1/3 is asked for, or 88/100. "!" is a wrong answer.
+test.for<[rules: TypingRules, wanted: string, touches: string]>([
+  // Both numbers are wrong.
+  [{ most: 1 }, '1 3', '31!13'],
+  [{ most: 1, empties: 'none' }, '1 3', '31!13'],
+  [{ most: 1, empties: 'none' }, '1 3', '31!<<13'],
+  [{ most: 1, empties: 'none', erases: 'marked' }, '1 3', '31!<1B<3'],
+  [{ most: 'exact', keeps: true, empties: 'none' }, '1 3', '31!<<13'],
+  [{ most: 'exact', keeps: true, empties: 'none' }, '1 3', 'B1A3!<<13'],
+  [{ most: [2, 3], waits: 'tapped', empties: 'none' }, '88 100', '1288!<<88100'],
+  [{ most: [2, 3], waits: 'tapped', empties: 'none' }, '88 100', 'B88A12!<<88100'],
+  // One of them is: the eraser takes it first, and then the other.
+  [{ most: 'exact', keeps: true, empties: 'none' }, '1 3', '14!<3'],
+  [{ most: 'exact', keeps: true, empties: 'none' }, '1 3', '14!<<13'],
+  [{ most: 'exact', keeps: true, empties: 'none' }, '1 3', '23!<1'],
+])('with %o the right answer %s is typed by %s', ([rules, wanted, touches]) => {
+  const typing = new Typing(['', ''], wanted.split(' '), rules);
+  for (const [i, tried] of touches.split('!').entries()) {
+    if (i) typing.giveBack(typing.wrong);
+    touch(typing, tried);
+  }
+  expect(typing.words.join(' ')).toBe(wanted);
 });
 
 test.for<[typed: string, wanted: string, right: boolean, rules?: TypingRules]>([
@@ -78,7 +102,7 @@ test.for<[typed: string, wanted: string, right: boolean, rules?: TypingRules]>([
   ['2', '2x', false],
   ['', '0', false],
 ])('"%s" for "%s"', ([typed, wanted, right, rules]) => {
-  expect(new Typing([typed], [wanted], { ...rules, empties: 'none' }).wrong).toEqual(right ? [] : [0]);
+  expect(new Typing([typed], [wanted], rules).wrong).toEqual(right ? [] : [0]);
 });
 
 test.for<[touches: string, isRight: boolean]>([

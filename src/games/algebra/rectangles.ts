@@ -56,12 +56,12 @@ async function writeFactor(
   const pad = new NumberPad(stage, boxes, { signs: '+-x', most: [3, 2] });
   let [nearest] = factors;
   const hear = async () => {
-    const { typed } = await pad.typed(...nearest.map((term, i) => write([term], i > 0).replace(' ', '')));
-    const wrongIn = (factor: Polynomial) => boxes.filter((_, i) => !alike(read(typed[i]), factor[i]));
+    const given = await pad.typed(...nearest.map((term, i) => write([term], i > 0).replace(' ', '')));
+    const wrongIn = (factor: Polynomial) => boxes.filter((_, i) => !alike(read(given.typed[i]), factor[i]));
     // Whichever factor the child has begun with, what is right in it stays.
     [nearest] = factors.toSorted((one, other) => wrongIn(one).length - wrongIn(other).length);
     const wrong = wrongIn(nearest);
-    return { right: !wrong.length, things: wrong.length ? wrong : boxes };
+    return { ...given, right: !wrong.length, things: wrong.length ? wrong : boxes };
   };
   if (isLast) await stage.solve(hear);
   else {

@@ -169,10 +169,11 @@ export async function writeDown(
   stage.ask('countTiles');
   const pad = new NumberPad(stage, boxes, { signs: '+-' });
   await stage.solve(async () => {
-    const { right, things } = await pad.typed(...kinds.map(kind => String(coefficient(sum, kind))));
-    const wrong = kinds.filter((_, i) => !right && things?.includes(boxes[i]));
+    const given = await pad.typed(...kinds.map(kind => String(coefficient(sum, kind))));
+    const { right, things = [] } = given;
+    const wrong = kinds.filter((_, i) => !right && things.includes(boxes[i]));
     // What was miscounted trembles with its number.
-    return { right, things: [...(things ?? []), ...left.filter(({ kind }) => wrong.includes(kind))] };
+    return { ...given, things: [...things, ...left.filter(({ kind }) => wrong.includes(kind))] };
   });
   task.complete([question, '=', write(simplify(sum))]);
   void moving.then(() => (wall ? hero.run(wall, BEHIND) : hero.run(left)));

@@ -89,11 +89,11 @@ function writeEqual(stage: Stage<'bars'>, task: TaskCard, { known, found, bar }:
     async hear() {
       pad ??= lay();
       const wanted = [found, ...[2, 3, 4].map((times): Fraction => [times * asked[0], times * asked[1]])].find(isNew)!;
-      const { typed } = await pad.typed(...wanted);
-      const [over, under] = typed.map(Number);
+      const given = await pad.typed(...wanted);
+      const [over, under] = given.typed.map(Number);
       const right = isNew([over, under]);
       if (right) known.push([over, under]);
-      return { right, things: task.boxes };
+      return { ...given, right, things: task.boxes };
     },
     act({ right }) {
       stage.star = BESIDE_TASK;

@@ -60,14 +60,18 @@ export const mangoes = (shown: 'voice' | 'card'): Activity<'counting', { asked: 
     stage.point(pieces[2]);
 
     const places = new Map([[basket, asked]]);
-    const filling = new Fill(stage, { pieces, home: tree, places, tick: new Tick(stage), spot: inBasket });
+    const filling = new Fill(stage, {
+      pieces,
+      home: tree,
+      places,
+      tick: new Tick(stage),
+      returns: 'all',
+      spot: inBasket,
+    });
     // Whoever has to hear it twice, or heard it wrong, may also read it.
     stage.onRepeat = () => void card.setVisible(true);
     const { right } = await stage.solve(() => filling.filled(), {
-      giveBack() {
-        card.setVisible(true);
-        return filling.giveBack();
-      },
+      giveBack: () => void card.setVisible(true),
       reveal() {
         card.setVisible(true);
         for (const [i, piece] of pieces.entries()) {

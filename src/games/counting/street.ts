@@ -47,20 +47,14 @@ export const street = (grade: Grade, light: 'on' | 'off'): Activity<'counting', 
     const doors = new Map(gaps.map(i => [houses[i], parcels[sent.indexOf(numbers[i])]]));
     const tray = stage.zone(480, 470, 960, 140);
     const slots = new Slots(stage, parcels, doors, { spot: before, returns: 'all', tray });
-    const { right } = await stage.solve(
-      async () => {
-        const { right } = await slots.filled();
-        return { right };
+    const { right } = await stage.solve(async () => ({ ...(await slots.filled()), things: [] }), {
+      act: () => show(true),
+      reveal() {
+        for (const [i, number] of sent.entries()) {
+          void stage.glide(parcels[i], before(houses[numbers.indexOf(number)]));
+        }
       },
-      {
-        act: () => show(true),
-        reveal() {
-          for (const [i, number] of sent.entries()) {
-            void stage.glide(parcels[i], before(houses[numbers.indexOf(number)]));
-          }
-        },
-      },
-    );
+    });
     if (!right) return;
     for (const i of gaps) stage.text(houseAt(i).x, PLATE, numbers[i], { size: 48, color: PALETTE.goDark });
     for (const [i, home] of homes.entries()) void home.takeIn(parcels[i], 200 * i);

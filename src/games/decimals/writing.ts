@@ -46,10 +46,7 @@ export async function writeAnswer(stage: Stage<'decimals'>, task: TaskCard, answ
       play('key');
       await stage.pause(600);
     },
-    giveBack() {
-      marks.clear();
-      if (!keeps) box.words = '';
-    },
+    giveBack: () => marks.clear(),
   });
   marks.clear();
   task.complete(sentence);

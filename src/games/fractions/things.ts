@@ -72,7 +72,7 @@ export const together = (set: keyof typeof SETS): Activity<'fractions', Few> => 
     stage.ask('bringTogether');
     const { row, places } = await bring(stage, kinds, mixed, SETS[set].on);
     stage.ask('whichPart');
-    const pad = new NumberPad(stage, task.boxes, { most: 'exact', keeps: true, again: 'next', empties: 'none' });
+    const pad = new NumberPad(stage, task.boxes, { most: 'exact', keeps: true, empties: 'none' });
     const { right } = await stage.solve(() => pad.typed(...asked), {
       /** So many, of so many. */
       async act() {

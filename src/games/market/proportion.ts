@@ -213,9 +213,7 @@ export const proportion: Activity<'market', Errand> = {
     stage.ask('moneyLeft');
     const rest = total(purse.notes);
     if (bought.length < 3) {
-      const typed = hearAmount(stage, box, rest);
-      await stage.solve(async () => ({ right: (await typed()).right }));
-      box.mood = 'right';
+      await stage.solve(hearAmount(stage, box, rest));
       slip.putAway();
       // The keys have gone from its place.
       const dog = sleeperOn(stage, 'grocer');

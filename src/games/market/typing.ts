@@ -4,7 +4,7 @@ import { note } from '../../widgets/note';
 import { NumberPad } from '../../widgets/pad';
 import type { Answer, Stage } from '../../widgets/stage';
 
-/** The last step of a question: its answer. Asked again, the child types anew. */
+/** The last step of a question: its answer. */
 export function hearAmount(stage: Stage, box: Card, amount: number) {
   const pad = new NumberPad(stage, [box], { most: 4 });
   return async (): Promise<Answer> => {

@@ -57,10 +57,10 @@ async function writeSums(stage: Stage<'triangles'>, lengths: readonly number[]):
     });
   const pad = new NumberPad(stage, boxes, { signs: '.', most: 4, wholes: 3 });
   const hear = async () => {
-    await pad.typed(...wanted());
+    const given = await pad.typed(...wanted());
     const right = wanted();
     const wrong = boxes.filter(({ words }, i) => Number(words) !== right[i]);
-    return { right: !wrong.length, things: wrong.length ? wrong : boxes };
+    return { ...given, right: !wrong.length, things: wrong.length ? wrong : boxes };
   };
   const back = table.picture('again', 50, 92, 62);
   const isLeft = new Promise<false>(leave => {

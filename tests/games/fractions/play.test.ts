@@ -79,15 +79,16 @@ test('of the pieces for a bar only one size fills its place, and a wrong one goe
   expect(reports.map(({ tries }) => tries)).toEqual([1, 1, 1, 1, 1]);
 });
 
-test('wrong numbers stay until the child rubs them out', async () => {
+test('wrong numbers stay until the child rubs them out, and are right when typed anew', async () => {
   await open('NSF_3_G6level1');
   while (nameOf((await ready()).thing) !== '3') await child.step();
   const boxes = child.touchable().filter(thing => nameOf(thing) === 'box');
-  for (const key of ['2', '5', '7', 'tick']) await child.tap(child.named(key));
+  for (const key of ['5', '3', '7', 'tick']) await child.tap(child.named(key));
   await ready();
-  expect(boxes.map(nameOf)).toEqual(['2', '5']);
+  expect(boxes.map(nameOf)).toEqual(['5', '3']);
   expect(nameOf(next().thing)).toBe('erase');
-  while (!reports.length) await child.step();
+  for (const key of ['erase', 'erase', '3', '5', 'tick']) await child.tap(child.named(key));
+  expect(reports).toHaveLength(1);
 });
 
 test('a full box that is tapped again hands the key on', async () => {
