@@ -11,8 +11,8 @@ declare const window: { look: Look };
 
 /** A game that asks for more has no end. */
 const MOST_TOUCHES = 1000;
-/** A game that waits for nobody any more is over: it shows its score, or has left for another screen. */
-const MOST_IDLE = 100;
+/** A game that waits for nobody any more is over: it shows its score, or has left for another screen. A story takes ten seconds. */
+const MOST_IDLE = 150;
 /** So many touches lead into the middle of a question. */
 const MIDDLE = 3;
 
