@@ -47,8 +47,8 @@ export abstract class Level<G extends Game = Game> extends State<Handover> imple
   get sceneCount() {
     return this.run.question;
   }
-  /** What is asked, and its place among those of this level. */
-  protected asked!: { activity: AnyActivity; question: unknown; place: number };
+  /** What is asked, and its place among the questions of this level. */
+  protected asked!: { activity: AnyActivity; question: unknown; questions: readonly unknown[]; place: number };
   private tasks!: Tasks;
   /** Lays the open question out once more. */
   private beginAnew = () => {};
@@ -161,7 +161,7 @@ export abstract class Level<G extends Game = Game> extends State<Handover> imple
     let laid: unknown;
     for (const [place, question] of questions.entries()) {
       if (place > 0) await this.stage!.pause(this.pauses.next);
-      this.asked = { activity, question, place };
+      this.asked = { activity, question, questions, place };
       this.getQuestion();
       laid = await this.untilOver(laid);
       if (this.isEnough()) return;
@@ -276,7 +276,7 @@ export abstract class Level<G extends Game = Game> extends State<Handover> imple
   /** The hand solves some examples while the open question waits; some games have pages that explain. */
   protected showExamples(count: number, helper: Shown['helper'], done: () => void = () => {}) {
     if (this.isLeft) return;
-    const { activity, question, place } = this.asked;
+    const { activity, questions, place } = this.asked;
     // The scene pauses only with the next frame.
     this.input.enabled = false;
     // What the child holds goes back: the finger's lift would be missed.
@@ -285,7 +285,7 @@ export abstract class Level<G extends Game = Game> extends State<Handover> imple
     this.scene.pause();
     this.scene.launch(activity.pages ? PAGES : EXAMPLE, {
       activity,
-      questions: examples(activity, this.random, roundsOf(this.row), { question, place }, count, this.run.asked),
+      questions: examples(activity, this.random, questions, place, count),
       helper,
       done: () => {
         this.input.enabled = true;

@@ -133,6 +133,7 @@ async function fly(stage: Stage<'angles'>, { look: { corner, radius }, opening, 
 /** Both arms turn, all the way round. The mark at the corner tells which of the two angles between them counts. */
 export const kinds: Activity<'angles', number | Kind> = {
   family: 'angles',
+  kind: asked => typeof asked,
   // A right angle and one of 90° are the same.
   questions: (random, rounds) =>
     unlike(random, WANTED, rounds, asked => (typeof asked === 'string' ? LIKE[asked] : asked)),

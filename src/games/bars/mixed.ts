@@ -25,6 +25,7 @@ const madeOf = (parts: number) => (parts > 4 ? 'bamboo' : 'biscuit');
 
 export const mixedNumber: Activity<'bars', Mixed> = {
   family: 'bars',
+  kind: ({ count, parts }) => count % parts === 0,
   questions: moreThanOne,
 
   async play(stage, question) {

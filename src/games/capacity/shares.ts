@@ -34,6 +34,7 @@ const PLACES = [140, 392, 644];
 
 export const shares: Activity<'capacity', Shares> = {
   family: 'capacity',
+  kind: ({ asked }) => asked,
   questions: (random, rounds) =>
     some(random, SCENES, rounds).map(scene => ({ ...scene, waters: shuffle(random, scene.waters) })),
 

@@ -82,6 +82,7 @@ const taskOf = (stage: Stage, { asked, to = '' }: Cards): readonly Part[] => {
 
 export const cards: Activity<'decimals', Cards> = {
   family: 'decimals',
+  kind: ({ asked }) => asked,
   questions: (random, rounds) =>
     some(random, QUESTIONS, rounds).map(({ numbers, ...asked }) => ({
       ...asked,

@@ -37,11 +37,12 @@ const LOOKS = {
 } satisfies Record<string, Look>;
 
 /** Loose things lie in one row. */
-const MOST_LOOSE = 12;
+const MOST_LOOSE = 16;
+const SMALL = 12;
 const SIZES = [2, 3, 4, 5];
 
 const sumOf = ({ each, times }: Groups) => each * times;
-const isLoose = (groups: Groups) => sumOf(groups) <= MOST_LOOSE;
+const isSmall = (groups: Groups) => sumOf(groups) <= SMALL;
 const bySum = (one: Groups, other: Groups) => sumOf(one) - sumOf(other);
 
 const ALL = SIZES.flatMap(each => SIZES.map(times => ({ each, times })));
@@ -49,7 +50,7 @@ const ALL = SIZES.flatMap(each => SIZES.map(times => ({ each, times })));
 /** The sums grow from question to question: 2 + 2 + 2 does not come after 3 + 3. At most so many of them are small. */
 function laidOut(random: Random, rounds: number, small: number): Groups[] {
   const sums = unlike(random, ALL, ALL.length, sumOf);
-  const drawn = [...sums.filter(isLoose).slice(0, small), ...sums.filter(groups => !isLoose(groups))];
+  const drawn = [...sums.filter(isSmall).slice(0, small), ...sums.filter(groups => !isSmall(groups))];
   return some(random, drawn, rounds).sort(bySum);
 }
 
@@ -57,7 +58,8 @@ function laidOut(random: Random, rounds: number, small: number): Groups[] {
 function toLay(random: Random, rounds: number, before: Before): Groups[] {
   const known = (before as readonly object[] as readonly Groups[]).map(sumOf);
   const isKnown = (groups: Groups) => Number(known.includes(sumOf(groups)));
-  return unlike(random, ALL.filter(isLoose), ALL.length, sumOf)
+  const loose = ALL.filter(groups => sumOf(groups) <= MOST_LOOSE);
+  return unlike(random, loose, ALL.length, sumOf)
     .sort((one, other) => isKnown(one) - isKnown(other))
     .slice(0, rounds)
     .sort(bySum);

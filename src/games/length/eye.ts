@@ -49,6 +49,7 @@ const waiting = (stage: Stage<'length'>, greater: boolean, at: Spot) =>
 
 export const larger = (ground: PictureName): Activity<'length', { name: keyof typeof PAIRS; greater: boolean }> => ({
   family: 'length',
+  kind: ({ greater }) => greater,
   questions: (random, rounds) => draw(Object.keys(PAIRS) as (keyof typeof PAIRS)[], random, rounds),
 
   async play(stage, { name, greater }) {

@@ -181,6 +181,7 @@ async function pay(stage: Market, purse: Purse, { food, price }: Bought) {
 export const proportion: Activity<'market', Errand> = {
   family: 'market',
   questions: random => errands(random),
+  kind: ({ named, bought }) => `${named} ${bought.length}`,
   // With the third purchase weight and price are compared.
   teaches: [({ bought }) => bought.length === 3],
 

@@ -21,6 +21,7 @@ export const squaresAndCubes: Activity<'powers', Power> = {
   questions: powers,
   // A cube is built and taken apart as a square is.
   teaches: [({ power, root }) => power === 2 && !root, ({ power, root }) => power === 2 && root],
+  kind: ({ power, root }) => `${power} ${root}`,
   async play(stage, question) {
     stage.ground('cube-table');
     stage.picture('console', SCREEN_AT.x, SCREEN_AT.y);

@@ -64,6 +64,7 @@ const WHEELS = {
 
 export const circles = (place: keyof typeof WHEELS): Activity<'shapes', Asked> => ({
   family: 'shapes',
+  kind: ({ question }) => question,
   questions: random =>
     [...shuffle(random, ONE), ...shuffle(random, ALL)].map(question => ({
       question,

@@ -51,6 +51,7 @@ export function search(random: Random, trait: Trait, coats: readonly Coat[], isT
 /** As many questions of each list, each trait once. */
 export const shapes = (sceneName: SceneName, ...lists: (readonly Trait[])[]): Activity<'shapes', Search> => ({
   family: 'shapes',
+  kind: ({ trait }) => trait,
   questions: (random, rounds) =>
     lists.flatMap(traits =>
       some(random, traits, rounds / lists.length).map(trait => {

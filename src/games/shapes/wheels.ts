@@ -45,6 +45,7 @@ const within = (value: number, least: number, most: number) => Math.min(Math.max
 
 export const wheels: Activity<'shapes', Round> = {
   family: 'shapes',
+  kind: ({ kind }) => kind,
   /** Three of each; no wheel of four spokes comes twice. */
   questions(random) {
     const first = some(random, FIRST, 3);

@@ -194,6 +194,7 @@ const asking = (
   kinds: (random: Random, rounds: number) => readonly (Choice | Often)[],
 ): Activity<'symmetry', Asked> => ({
   family: 'symmetry',
+  kind: asked => 'often' in asked,
   questions: (random, rounds) => kinds(random, rounds).map(kind => ask(kind, random)),
   async play(stage, asked) {
     if ('often' in asked) {

@@ -37,6 +37,7 @@ const PLACES = [150, 602];
 
 export const comparing = (ground: PictureName): Activity<'weight', Pair> => ({
   family: 'weight',
+  kind: ({ asked }) => asked,
   questions: (random, rounds) =>
     rising(
       Array.from({ length: 9 }, (_, i) => STEPS[Math.floor(i / 4)]),

@@ -22,6 +22,7 @@ const sign = (stage: Stage<'weight'>, asked: 'heavier' | 'lighter') =>
 
 export const seesaw: Activity<'weight', { pair: Known; asked: 'left' | 'right' }> = {
   family: 'weight',
+  kind: ({ pair, asked }) => asked === KNOWN[pair].heavier,
   questions: (random, rounds) =>
     some(random, Object.keys(KNOWN) as Known[], rounds).map(pair => ({
       pair,

@@ -84,7 +84,7 @@ test('an example does not give away what is asked later', () => {
   const numbers = reading('tens', 'coin-museum');
   for (const random of dice()) {
     const play = draw(numbers, random, 4);
-    const shown = examples(numbers, random, 4, { question: play[0], place: 0 }, 3, play);
+    const shown = examples(numbers, random, play, 0, 3);
     expect(new Set([...play, ...shown]).size).toBe(7);
   }
 });

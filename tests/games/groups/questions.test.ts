@@ -1,6 +1,6 @@
 // What the games on groups and arrays ask.
 import { expect, test } from 'vitest';
-import { type Before, draw } from '../../../src/games/activity';
+import { type Before, draw, examples } from '../../../src/games/activity';
 import { arrays, solution } from '../../../src/games/groups/arrays';
 import { eggs } from '../../../src/games/groups/eggs';
 import { plates } from '../../../src/games/groups/plates';
@@ -29,10 +29,10 @@ test('nests and eggs are as many as the game says, and every size comes', () => 
   }
 });
 
-test('what a child carries one by one is a dozen at most, and rows differ from columns', () => {
+test('what a child carries one by one fits into a row, and rows differ from columns', () => {
   for (const random of dice()) {
     const play = draw(plates('picnic', 'by the child', 'the sum'), random, 6);
-    expect(Math.max(...play.map(({ each, times }) => each * times))).toBeLessThanOrEqual(12);
+    expect(Math.max(...play.map(({ each, times }) => each * times))).toBeLessThanOrEqual(16);
     for (const { columns, rows } of draw(sides('garden', 'row'), random, 6)) {
       expect(columns).not.toBe(rows);
       expect(Math.max(columns, rows)).toBeLessThan(10);
@@ -75,5 +75,16 @@ test('the fish can be shared without a rest three times, then with one', () => {
     const fish = draw(tanks('lake', 'rest last'), random, 6).map(({ fish }) => fish);
     expect(fish.slice(0, 3).sort()).toEqual([3, 6, 9]);
     expect(fish.slice(3).sort((a, b) => a - b)).toEqual([5, 8, 10]);
+  }
+});
+
+test('where all there is will be asked, an example repeats what is over', () => {
+  for (const random of dice(100)) {
+    const lake = tanks('lake', 'mixed');
+    const play = draw(lake, random, 6);
+    for (const place of [3, 4, 5]) {
+      const over = play.slice(0, place).map(({ fish }) => fish);
+      for (const { fish } of examples(lake, random, play, place, 3)) expect(over).toContain(fish);
+    }
   }
 });

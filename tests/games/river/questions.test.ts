@@ -39,7 +39,7 @@ test('whoever asks for help with a debt sees another debt', () => {
   for (const random of dice(100)) {
     const play = trades(random, 6);
     const place = play.findIndex(({ deal }) => deal === 'owed');
-    const [example] = examples(stall, random, 6, { question: play[place], place }, 1);
+    const [example] = examples(stall, random, play, place, 1);
     expect(example.deal).toBe('owed');
   }
 });
