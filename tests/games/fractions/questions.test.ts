@@ -54,7 +54,9 @@ function moved({ x, y }: Outline[number], way: { angle: number } | { x: number }
 
 test.for(['parts', 'halves', 'slices', 'several'] as const)('one of three pieces fills the gap (%s)', set => {
   for (const missing of plays(missingPiece(set)).flat()) {
-    const { whole, parts, first, gap } = missing;
+    const { whole, parts, first, gap, pieces } = missing;
+    // Each is cut from where the gap begins to the end of the whole at most.
+    expect(first / parts + Math.max(...pieces)).toBeLessThan(1.001);
     const hole = size(slice(whole, 100, gap / parts, first / parts));
     const ratios = loosePieces(missing, 100).map(piece => size(piece) / hole);
     const others = ratios.filter(ratio => Math.abs(ratio - 1) > 0.001);
