@@ -69,9 +69,11 @@ export const plays = {
   fraction_NSFG_2_1level2: challenge(all => all.missingPiece('halves'), { rounds: 5, ...SOON, ...LAST }),
   fraction_NSFG_3_1level1: challenge(all => all.missingPiece('slices'), { rounds: 4, ...SOON }),
   fraction_NSFG_3_1level2: challenge(all => all.missingPiece('several'), { rounds: 5, ...SOON, ...LAST }),
-  fraction_NSFG_4_1level1: challenge(all => all.tapPart, { rounds: 3, pause: { ...SPUN.pause, next: 700, end: 700 } }),
-  fraction_NSFG_4_1level2: challenge(all => all.namePart, { rounds: 3, ...SPUN }),
+  // Each question may ask for another part.
+  fraction_NSFG_4_1level1: challenge(all => all.tapPart, { speaks: 'anew', rounds: 3, ...SEEN }),
+  fraction_NSFG_4_1level2: challenge(all => all.namePart, { speaks: 'anew', rounds: 3, ...SPUN }),
   fraction_NSFG_4_1level3: challenge(all => all.crayon, {
+    speaks: 'anew',
     rounds: 3,
     pause: { right: 0, wrong: 3000, next: 0 },
     ...LAST,

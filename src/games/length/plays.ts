@@ -30,7 +30,7 @@ export const plays = {
     pause: { wrong: 1500, next: 0 },
   }),
   length_MLG_3_2level2: play(all => all.toMetresInWorkshop, {
-    speaks: 'once',
+    speaks: 'anew',
     rounds: 5,
     pause: { wrong: 1500, next: 0 },
     replayAfter: 3500,
