@@ -33,6 +33,8 @@ export interface Play {
   staysOpen?: true | 'anew';
   /** Grades 1 to 5 speak always, grades 6 to 8 anew, and each state's first question in any case. */
   speaks?: Speaks;
+  /** After a wrong answer, or after any, the task that is being said goes on; as a rule an answer stops it. */
+  speaksOn?: 'wrong' | 'always';
   /** The hand shows all steps in every question, or these, not only where they come for the first time. */
   points?: 'always' | readonly string[];
   /**

@@ -199,7 +199,8 @@ export abstract class Level<G extends Game = Game> extends State<Handover> imple
     const laid = await Promise.race([activity.play(stage, question, left), anew]);
     if (laid === ANEW) return this.untilOver(left);
     if (!this.run.isOver) throw new Error('A question ended without an answer');
-    await stage.pause(this.run.stars.at(-1) === STAR.won ? this.pauses.right : this.pauses.wrong);
+    const pause = this.run.stars.at(-1) === STAR.won ? this.pauses.right : this.pauses.wrong;
+    await Promise.all([stage.pause(pause), this.voice.heard()]);
     return laid;
   }
 
@@ -229,13 +230,18 @@ export abstract class Level<G extends Game = Game> extends State<Handover> imple
 
   tell(right: boolean, from: Spot) {
     const { isOver, star } = this.run;
+    const { speaksOn } = this.row;
+    if (!speaksOn || (right && speaksOn === 'wrong')) this.voice.giveWay();
     if (isOver) {
-      this.voice.stopVoice();
       if (right) this.bar.winStar(star, from);
       else this.bar.star(star, STAR.missed);
     }
     if (right) play('right');
     else this.refuse();
+  }
+
+  touched() {
+    this.voice.touched();
   }
 
   pickUp() {
@@ -269,7 +275,8 @@ export abstract class Level<G extends Game = Game> extends State<Handover> imple
   /** The speaker says the last prompt again; not once the answer is given. */
   protected speak() {
     if (!this.prompt) return;
-    void this.voice.getVoice(...this.prompt);
+    this.voice.stopVoice();
+    void this.voice.say(...this.prompt);
     this.stage?.onRepeat();
   }
 

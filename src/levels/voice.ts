@@ -1,4 +1,5 @@
-// The spoken prompts of a screen: one at a time, in the child's language. They end with the screen, and stand still while the app is away.
+// The spoken prompts of a screen: one after another, in the child's language. Only the child cuts one off: by its next touch,
+// by the speaker, by leaving. They stand still while the app is away.
 import type * as Phaser from 'phaser';
 import { whenAway } from '../app/away';
 import { session } from '../app/session';
@@ -22,11 +23,20 @@ function amplifyMedia(media: HTMLMediaElement, factor: number): AudioContext {
   return context;
 }
 
+/** A prompt that the game says by itself. */
+interface Saying {
+  path: string;
+  over: Promise<void>;
+  /** The child has touched something since: it may be cut off. */
+  isOld?: true;
+}
+
 export class Voice {
   private playing?: { media: HTMLAudioElement; end(): void };
-  /** What is being said by itself. */
-  private saying?: { path: string; over: Promise<void> };
-  private wanted = 0;
+  /** The last prompt in line: it sounds, or waits for those before it. */
+  private saying?: Saying;
+  /** Each stop begins a new line. */
+  private line = 0;
   private left = false;
 
   constructor(private readonly screen: Phaser.Scene) {
@@ -41,36 +51,55 @@ export class Voice {
     });
   }
 
-  /** Says this, unless the child is just hearing the same. Ends with the voice. */
+  /** Says this after what the child is still to hear, unless that is the same. Ends with the voice. */
   say(prompt: string, values: Values): Promise<void> {
     const path = soundOf(prompt, values);
     if (this.saying?.path === path) return this.saying.over;
-    const over = this.getVoice(prompt, values).finally(() => {
+    this.giveWay();
+    const { line, saying } = this;
+    const speak = () => this.getVoice(prompt, values, line);
+    const over = (saying ? saying.over.then(speak) : speak()).finally(() => {
       if (this.saying?.over === over) this.saying = undefined;
     });
     this.saying = { path, over };
     return over;
   }
 
-  /** Stops what is being said and says this. Ends with the voice, or at once when there is none. */
-  async getVoice(prompt: string, values: Values = {}): Promise<void> {
+  /** The child has touched something. */
+  touched() {
+    if (this.saying) this.saying.isOld = true;
+  }
+
+  /** Stops what was said before the child's last touch. */
+  giveWay() {
+    if (this.saying?.isOld) this.stopVoice();
+  }
+
+  /** Ends when the child has heard all that was said since its last touch. */
+  async heard() {
+    if (!this.saying?.isOld) await this.saying?.over;
+  }
+
+  /**
+   * Says this in place of all that was to be said, or in a line, unless that was stopped. Ends with the voice, or at once when
+   * there is none.
+   */
+  async getVoice(prompt: string, values: Values = {}, line = this.stopVoice()): Promise<void> {
     // Prompts may wait for their turn when the child leaves.
-    if (this.left) return;
-    this.stopVoice();
-    const turn = this.wanted;
+    if (this.left || line !== this.line) return;
     const gain = session.languageSelected === 'Odiya' ? ODIYA_GAIN : 1;
     try {
       const address = await device.files.address(session.baseUrl + soundOf(prompt, values));
-      if (address && turn === this.wanted) await this.play(new Audio(address), gain);
+      if (address && line === this.line) await this.play(new Audio(address), gain);
     } catch (error) {
       console.warn(`"${prompt}" cannot be said:`, error);
     }
   }
 
   stopVoice() {
-    this.wanted++;
     this.saying = undefined;
     this.playing?.end();
+    return ++this.line;
   }
 
   private play(media: HTMLAudioElement, gain: number) {

@@ -74,6 +74,8 @@ export interface Judge {
   answer(right: boolean): boolean;
   /** The verdict on it: a sound, and a star that rises from the spot. */
   tell(right: boolean, from: Spot): void;
+  /** The child has tapped something, or has laid down what it held. */
+  touched?(): void;
   /** The child has taken up a piece. */
   pickUp?(): void;
   /** May end with the voice. What sounds the same as before may still be new. */
@@ -195,6 +197,7 @@ export class Stage<in Family extends FamilyName = never> extends Surface<Family>
         },
         done: move => {
           this.waiting = undefined;
+          this.judge.touched?.();
           if (move.thing instanceof Tick) this.star = middle(move.thing);
           done(move);
         },

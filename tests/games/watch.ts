@@ -144,7 +144,9 @@ export class Watch {
     });
     const { script } = this;
     const known = (name: string, values: Values) => this.known(name, values);
-    const voice = vi.spyOn(Voice.prototype, 'getVoice');
+    // Voices take their own time.
+    vi.spyOn(Voice.prototype, 'getVoice').mockResolvedValue();
+    const voice = vi.spyOn(Voice.prototype, 'say');
     vi.spyOn(Level.prototype, 'ask').mockImplementation(function (this: Level, name, values, isNew) {
       const prompt = known(name, values);
       const before = voice.mock.calls.length;

@@ -3,7 +3,6 @@ import * as Phaser from 'phaser';
 import { expect, vi } from 'vitest';
 import { Level } from '../../src/levels/level';
 import { Run } from '../../src/levels/run';
-import { Voice } from '../../src/levels/voice';
 import { distance, type Spot } from '../../src/maths/plane';
 import { Card } from '../../src/widgets/card';
 import { type Move, Stage, type Thing } from '../../src/widgets/stage';
@@ -177,8 +176,6 @@ export class Wrong {
     private readonly script: Script,
   ) {
     this.slip = new Slip(script);
-    // Voices take their own time.
-    vi.spyOn(Voice.prototype, 'getVoice').mockResolvedValue();
     const now = () => this.slip;
     const answers = vi.spyOn(Level.prototype, 'answer');
     // Others listen already.

@@ -65,9 +65,11 @@ test('a task is not said again while it is being said', async () => {
   const first = say(3);
   await vi.waitUntil(() => players[0]?.currentTime);
   expect(say(3)).toBe(first);
+  voice.touched();
   void say(4);
   await vi.waitUntil(() => players[1]?.currentTime);
   await first;
+  voice.touched();
   void say(3);
   await vi.waitUntil(() => players[2]?.currentTime);
 });

@@ -5,8 +5,8 @@ import { playing } from '../playing';
 const play = playing(() => import('./activities'));
 
 export const plays = {
-  grade2_1Alevel1: play(all => all.position, { tries: 'wrong' }),
-  grade2_1Blevel1: play(all => all.larger('playground'), { pause: { right: 2500 } }),
+  grade2_1Alevel1: play(all => all.position, { tries: 'wrong', speaksOn: 'wrong' }),
+  grade2_1Blevel1: play(all => all.larger('playground'), { speaksOn: 'always', pause: { right: 2500 } }),
   grade2_2level1: play(all => all.inOrder('workshop'), { pause: { right: 2400 } }),
   grade2_3level1: play(all => all.units('shops'), { tries: 'wrong' }),
   grade2_4Alevel1: play(all => all.tape('short', 'kitchen'), { tries: 'wrong' }),

@@ -110,8 +110,9 @@ const PACE = { sold: [1000, 1000, 3000, 2000], owed: [1000, 3000, 1000, 3000], n
 /** So long it thinks of what it did not get. */
 const THINKS = 2000;
 
-/** What happens at the stall. Each voice has its time; nothing waits for one. */
-async function tell(stage: Stage<'river'>, { deal, apples }: Trade, scene: Scene) {
+/** What happens at the stall, up to the end of what the seller answers. */
+async function tell(stage: Stage<'river'>, trade: Trade, scene: Scene) {
+  const { deal, apples } = trade;
   const { dream, wanted } = scene;
   const [asks, pays, answers, counts] = PACE[deal];
   await stage.pause(asks);
@@ -119,14 +120,19 @@ async function tell(stage: Stage<'river'>, { deal, apples }: Trade, scene: Scene
   await stage.pause(pays);
   if (deal !== 'none') void pay(stage);
   await stage.pause(answers);
-  if (deal === 'sold') void stage.say('givesApples');
-  else if (deal === 'owed') void stage.say('owesApples', { apples });
-  else void stage.say('soldOut');
+  const answered = answer(stage, trade);
   await stage.pause(counts);
   if (deal === 'sold') await handOver(stage, scene);
-  if (deal !== 'owed') return;
-  for (const thing of [dream, ...wanted]) void stage.tween(thing, { alpha: thing === dream ? 0 : 1 }, 1000);
-  await stage.pause(THINKS);
+  if (deal === 'owed') {
+    for (const thing of [dream, ...wanted]) void stage.tween(thing, { alpha: thing === dream ? 0 : 1 }, 1000);
+    await stage.pause(THINKS);
+  }
+  await answered;
+}
+
+function answer(stage: Stage<'river'>, { deal, apples }: Trade) {
+  if (deal === 'none') return stage.say('soldOut');
+  return deal === 'sold' ? stage.say('givesApples') : stage.say('owesApples', { apples });
 }
 
 async function pay(stage: Stage<'river'>) {

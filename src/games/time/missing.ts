@@ -88,11 +88,8 @@ export const missing = (kind: Kind, ride: Ride, ...rows: readonly Row[]): Activi
     });
     if (!right) return;
     // Of a long row only those are said that were found.
-    await train.leaves(wanted, place => {
-      if (row === 'all' && !gaps.includes(place)) return 60;
-      say(stage, kind, names[place]);
-      return 700;
-    });
+    const isSaid = (place: number) => row !== 'all' || gaps.includes(place);
+    await train.leaves(wanted, place => (isSaid(place) ? say(stage, kind, names[place]) : undefined));
   },
 });
 
@@ -103,6 +100,6 @@ function ask(stage: Stage<'time'>, kind: Kind, row: Row, middle: string) {
 }
 
 function say(stage: Stage<'time'>, kind: Kind, name: string) {
-  if (kind === 'day') void stage.say('day', { day: name as keyof typeof weekdays });
-  else void stage.say('month', { month: name as keyof typeof months });
+  if (kind === 'day') return stage.say('day', { day: name as keyof typeof weekdays });
+  return stage.say('month', { month: name as keyof typeof months });
 }

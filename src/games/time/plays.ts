@@ -43,7 +43,7 @@ export const plays = {
         all.race('runner'),
         all.race('train'),
       ),
-    { pause: { wrong: 1000, end: 600 } },
+    { speaksOn: 'wrong', pause: { wrong: 1000, end: 600 } },
   ),
   Time_MT5_2_G5level1: play(
     all =>

@@ -50,7 +50,7 @@ export const robot: Activity<'ways', Room> = {
         const to = stepFrom(now, way);
         if (!to) continue;
         play('click');
-        const said = stage.say('way', { way: way.way });
+        void stage.say('way', { way: way.way });
         now = to;
         driven.push(to);
         const reached = room.things.findIndex(({ at }) => same(at, to));
@@ -59,12 +59,10 @@ export const robot: Activity<'ways', Room> = {
         await stage.glide(robot, { x: x - before * way.column, y: y - before * way.row }, 350);
         if (reached < 0) continue;
         const right = room.things[reached].name === room.asked;
-        return { right, things: right ? [] : [things[reached]], said };
+        return { right, things: right ? [] : [things[reached]] };
       }
     };
     await stage.solve(drive, {
-      // The verdict would cut the last word off.
-      act: ({ said }) => said,
       async giveBack() {
         now = MIDDLE;
         driven = [MIDDLE];

@@ -45,16 +45,8 @@ test('the robot that reached another thing starts again from the middle, and tha
 test('the last way that the robot goes is heard to its end', async () => {
   await open('sg15_2_3level1');
   const stop = vi.spyOn(Voice.prototype, 'stopVoice');
-  let end = () => {};
-  vi.mocked(Voice.prototype.getVoice).mockReturnValue(
-    new Promise(done => {
-      end = done;
-    }),
-  );
-  await child.step();
+  vi.mocked(Voice.prototype.getVoice).mockReturnValue(new Promise(() => {}));
+  while (!reports.length) await child.step();
   await child.wait(1000);
   expect(stop).not.toHaveBeenCalled();
-  end();
-  await child.wait(100);
-  expect(stop).toHaveBeenCalled();
 });
