@@ -9,12 +9,11 @@ import type { Level } from '../src/levels/level';
 import type { Move, Spot, Thing } from '../src/widgets/stage';
 import { middle, pathOf } from '../src/widgets/waiting';
 import { nameOf } from './names';
+import { patience } from './soon';
 
 const FRAME = 16;
-/** Real milliseconds. */
-const PATIENCE = 20_000;
-/** The server may have pictures and videos to make before it answers. */
-const FIRST_PATIENCE = 60_000;
+/** Milliseconds. The server may have pictures and videos to make before it answers. */
+export const FIRST_PATIENCE = 60_000;
 
 // A timer of zero would wait four milliseconds.
 const { port1: here, port2: there } = new MessageChannel();
@@ -144,11 +143,11 @@ export class Child {
     }
   }
 
-  /** Runs on until something is so. Real waiting, as for files and databases, gets real time: a busy machine needs it. */
-  async until(so: () => unknown, patience = PATIENCE) {
-    const start = performance.now();
+  /** Runs on until something is so. Real waiting, as for files and databases, gets real time. */
+  async until(so: () => unknown, milliseconds?: number) {
+    const isOver = patience(milliseconds);
     for (let turns = 0; !so(); turns++) {
-      if (performance.now() - start > patience) {
+      if (await isOver()) {
         const { at } = this;
         this.leave();
         throw new Error(`Waited in vain at "${at}"`);

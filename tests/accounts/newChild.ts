@@ -9,7 +9,7 @@ import { preloaders } from '../../src/app/preloader';
 import { LANGUAGES, session } from '../../src/app/session';
 import { device } from '../../src/device';
 import type { Thing } from '../../src/widgets/thing';
-import { Child } from '../child';
+import { Child, FIRST_PATIENCE } from '../child';
 import type { Answer } from '../device/steered';
 import { newPhone } from '../device/steered';
 import { soon } from '../soon';
@@ -51,14 +51,9 @@ export class NewChild extends Child {
     return child;
   }
 
-  /** Answers from outside take real time: the server may be making pictures for the tests beside this one. */
-  override async until(so: () => unknown, limit = 60_000) {
-    const end = performance.now() + limit;
-    while (!so()) {
-      if (performance.now() > end) throw new Error(`Waited in vain at "${this.at}"`);
-      await this.wait(50);
-      await new Promise(done => setTimeout(done, 5));
-    }
+  /** The server may be making pictures for the tests beside this one. */
+  override until(so: () => unknown) {
+    return super.until(so, FIRST_PATIENCE);
   }
 
   /** A text by its words, or a picture by its key. */

@@ -59,7 +59,7 @@ test('a child needs all pictures and its own voices, once', async () => {
   expect(await missing('Gujarati')).toEqual(['voices-Gujarati']);
 });
 
-test('a server that never answers keeps nobody from playing', { timeout: 10_000 }, async () => {
+test('a server that never answers keeps nobody from playing', async () => {
   await fetchMissing();
   const timeout = vi.spyOn(AbortSignal, 'timeout').mockReturnValue(AbortSignal.timeout(50));
   onTestFinished(() => void timeout.mockRestore());

@@ -181,7 +181,7 @@ test('of a damaged database the readable rows are kept, and new ones find their 
   await marks.batch(Array(6000).fill(add));
   await marks.all('PRAGMA wal_checkpoint(TRUNCATE)');
   page.crash();
-  await vi.waitFor(() => damage('marks'));
+  await soon(() => damage('marks'));
   const restarted = await openWindow();
   // It knows which steps it has taken.
   await restarted.openDatabase('marks', NEXT_RELEASE).update();

@@ -48,7 +48,7 @@ test('a slow storage brings a file all the same, a silent one does not', async (
     slow.mockRestore();
   });
   const read = Promise.all(['a', 'b', 'c', 'd'].map(path => files.read(path)));
-  await vi.waitFor(() => expect(asked).toHaveLength(4));
+  await soon(() => expect(asked).toHaveLength(4));
   for (const request of asked.slice(0, 3)) {
     await vi.advanceTimersByTimeAsync(4000);
     request.onsuccess!(new Event('success'));
@@ -160,13 +160,13 @@ test('full storage: all works for the run, and the child is told', async () => {
   await files.write('menu.zip', new Blob([pack]));
   phone.storageFull();
   await downloads.unzip('menu.zip', 'www');
+  await expect.element(page.getByText('This phone is full')).toBeVisible();
   store.set('AshaScore', '55');
   expect([await text('www/json/menu.json'), (await files.list('www')).sort(), store.get('AshaScore')]).toEqual([
     '{"count": 1}',
     ['assets', 'json', 'sounds'],
     '55',
   ]);
-  await expect.element(page.getByText('This phone is full')).toBeVisible();
   expect(await browserDevice().files.exists('www')).toBe(false);
 });
 

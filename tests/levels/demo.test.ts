@@ -12,7 +12,7 @@ import { FILM, type Voiced } from '../../src/levels/film';
 import { Voice } from '../../src/levels/voice';
 import { telInitializer2, telInitializerzqx } from '../../src/records';
 import type { Stage } from '../../src/widgets/stage';
-import { Child } from '../child';
+import { Child, FIRST_PATIENCE } from '../child';
 import { hearRecords } from '../records/heard';
 
 const ROOT = 'demonstrations/';
@@ -23,13 +23,13 @@ const LEVEL = game.levels[0].state;
 
 let child: Child;
 const film = () => child.game.textures.get(FILM).source[0].image as unknown as HTMLVideoElement;
-const until = (so: () => unknown) => child.until(so, 60_000);
+const until = (so: () => unknown) => child.until(so, FIRST_PATIENCE);
 
 beforeAll(async () => {
   // On a fresh checkout the server records the videos first, and a phone would not wait for so long.
   await fetch(`${settings.packs}videos-grade8Algebra.zip`);
   await fetchPack(ROOT, 'videos-grade8Algebra');
-}, 400_000);
+});
 
 beforeEach(() => {
   session.baseUrl = ROOT;

@@ -36,45 +36,41 @@ function buildAll() {
   });
 }
 
-test.each(['English', 'Urdu'] as const)(
-  'all menus in %s are whole and lead on',
-  { timeout: 300_000 },
-  async language => {
-    buildAll();
-    // What is played in the tests beside this one lands in the same records.
-    for (const records of [ZQdbDetails, ZQXdbDetails]) vi.spyOn(records, 'playedGames').mockResolvedValue([]);
-    const visitor = await Visitor.comes(language);
-    const menus = new Map<string, object>(FIRST.map(screen => [screen, {}]));
-    const trouble: string[] = [];
-    const ways: [from: string, to: string, isBack: boolean][] = [];
-    const seen = new Seen();
-    for (const [screen, given] of menus) {
-      await visitor.opens(screen, given);
-      await seen.look(visitor);
-      trouble.push(...faults(visitor).map(fault => `${screen}: ${fault}`));
-      // Of the tiles further down the last one stands for all.
-      const places = visitor.ways().map(middle);
-      const last = places.findLastIndex(({ y }) => y > LOWEST);
-      for (const i of places.keys()) {
-        if (places[i].y > LOWEST && i !== last) continue;
-        if (i) await visitor.opens(screen, given);
-        const way = visitor.ways()[i];
-        for (let pulls = 0; middle(way).y > LOWEST && pulls < MOST_PULLS; pulls++) {
-          await visitor.pull(Math.min(middle(way).y - 300, 400));
-        }
-        const isBack = way === visitor.named('back');
-        const next = await visitor.follows(way);
-        ways.push([screen, next, isBack]);
-        if (next === screen) trouble.push(`${screen}: way ${i} leads nowhere`);
-        else if (!visitor.isOutside(next) && !menus.has(next)) menus.set(next, visitor.given);
+test.each(['English', 'Urdu'] as const)('all menus in %s are whole and lead on', async language => {
+  buildAll();
+  // What is played in the tests beside this one lands in the same records.
+  for (const records of [ZQdbDetails, ZQXdbDetails]) vi.spyOn(records, 'playedGames').mockResolvedValue([]);
+  const visitor = await Visitor.comes(language);
+  const menus = new Map<string, object>(FIRST.map(screen => [screen, {}]));
+  const trouble: string[] = [];
+  const ways: [from: string, to: string, isBack: boolean][] = [];
+  const seen = new Seen();
+  for (const [screen, given] of menus) {
+    await visitor.opens(screen, given);
+    await seen.look(visitor);
+    trouble.push(...faults(visitor).map(fault => `${screen}: ${fault}`));
+    // Of the tiles further down the last one stands for all.
+    const places = visitor.ways().map(middle);
+    const last = places.findLastIndex(({ y }) => y > LOWEST);
+    for (const i of places.keys()) {
+      if (places[i].y > LOWEST && i !== last) continue;
+      if (i) await visitor.opens(screen, given);
+      const way = visitor.ways()[i];
+      for (let pulls = 0; middle(way).y > LOWEST && pulls < MOST_PULLS; pulls++) {
+        await visitor.pull(Math.min(middle(way).y - 300, 400));
       }
+      const isBack = way === visitor.named('back');
+      const next = await visitor.follows(way);
+      ways.push([screen, next, isBack]);
+      if (next === screen) trouble.push(`${screen}: way ${i} leads nowhere`);
+      else if (!visitor.isOutside(next) && !menus.has(next)) menus.set(next, visitor.given);
     }
-    for (const [screen, menu] of ways.filter(([, to, isBack]) => isBack && menus.has(to))) {
-      const isWay = ways.some(([from, to]) => from === menu && to === screen);
-      if (!isWay) trouble.push(`${screen}: the way back leads to "${menu}", which does not lead here`);
-    }
-    expect(trouble).toEqual([]);
-    expect(menus.size).toBe(MENUS);
-    await seen.expectAsKept(`tests/menus/seen/${language}.webp`);
-  },
-);
+  }
+  for (const [screen, menu] of ways.filter(([, to, isBack]) => isBack && menus.has(to))) {
+    const isWay = ways.some(([from, to]) => from === menu && to === screen);
+    if (!isWay) trouble.push(`${screen}: the way back leads to "${menu}", which does not lead here`);
+  }
+  expect(trouble).toEqual([]);
+  expect(menus.size).toBe(MENUS);
+  await seen.expectAsKept(`tests/menus/seen/${language}.webp`);
+});

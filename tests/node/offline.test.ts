@@ -6,6 +6,9 @@ import { afterAll, beforeAll, expect, onTestFinished, test, vi } from 'vitest';
 import { serve } from '../../bench/start';
 import { browserOptions } from '../../content/browser';
 
+/** Milliseconds, for a busy machine. */
+const PATIENCE = 120_000;
+
 let app: Awaited<ReturnType<typeof serve>>;
 let browser: Browser;
 let page: Page;
@@ -15,10 +18,11 @@ beforeAll(async () => {
   app = await serve('.');
   browser = await chromium.launch(await browserOptions());
   page = await (await browser.newContext()).newPage();
+  page.setDefaultTimeout(PATIENCE);
   await page.goto(app.address);
   // The page is kept last.
-  await vi.waitUntil(() => page.evaluate(async () => !!(await caches.match('./'))), { timeout: 60_000 });
-}, 120_000);
+  await vi.waitUntil(() => page.evaluate(async () => !!(await caches.match('./'))), { timeout: PATIENCE });
+});
 afterAll(() => browser.close());
 
 test('the page is kept after the files that it asks for', async () => {
@@ -35,7 +39,7 @@ test('what an older version has left goes with the next start', async () => {
   const old = './assets/old.js';
   await page.evaluate(async old => (await caches.open('app')).put(old, new Response('')), old);
   await opens();
-  await vi.waitUntil(() => page.evaluate(async old => !(await caches.match(old)), old), { timeout: 20_000 });
+  await vi.waitUntil(() => page.evaluate(async old => !(await caches.match(old)), old), { timeout: PATIENCE });
 });
 
 test('the built app needs no network once it was opened: neither to go on, nor to open again', async () => {
@@ -76,7 +80,7 @@ test('a page that runs while a newer one comes keeps its files', async () => {
   });
   await opens();
   const isNewest = () => page.evaluate(async () => (await (await caches.match('./'))!.text()).endsWith('new'));
-  await vi.waitUntil(isNewest, { timeout: 30_000 });
+  await vi.waitUntil(isNewest, { timeout: PATIENCE });
   // What goes would go now.
   await new Promise(done => setTimeout(done, 1000));
   const kept = await page.evaluate(async () => (await (await caches.open('app')).keys()).map(({ url }) => url));

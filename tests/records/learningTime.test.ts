@@ -1,6 +1,7 @@
 import { beforeEach, expect, test, vi } from 'vitest';
 import { ZQXdbDetails } from '../../src/records';
 import type { Total } from '../../src/records/outside/learningTime';
+import { soon } from '../soon';
 
 const total = (hours: string, minutes: string, seconds: string): Total => ({
   totalLearingTimeinHrs: hours,
@@ -46,7 +47,7 @@ test('each game is found with its time, by topic and by strand', async () => {
   const strand = vi.fn();
   ZQXdbDetails.getCountofEachMicroConcept(integers, strand);
   ZQXdbDetails.getCountofEachMicroConcept({ microConcept: 'Algebra' }, strand);
-  await vi.waitFor(() => expect(strand.mock.calls).toEqual([[[{ count: 2 }]], [[{ count: 0 }]]]));
+  await soon(() => expect(strand.mock.calls).toEqual([[[{ count: 2 }]], [[{ count: 0 }]]]));
 });
 
 test('each game is told with its seconds and right answers, also when the answer was there before its time', async () => {
