@@ -11,8 +11,8 @@ declare const window: { look: Look };
 
 /** A game that asks for more has no end. */
 const MOST_TOUCHES = 1000;
-/** A game that waits for nobody any more is over: it shows its score, or has left for another screen. A story takes ten seconds. */
-const MOST_IDLE = 150;
+/** So many short waits without a touch: after the last answer the game is over, before it something is wrong. */
+const IDLE = { after: 100, before: 600 };
 /** So many touches lead into the middle of a question. */
 const MIDDLE = 3;
 
@@ -53,9 +53,10 @@ async function look(state: string) {
   };
 
   await page.evaluate(([state, language]) => window.look.open(state, '7', language), [state, values.language]);
-  let [question, inQuestion, touches, idle] = [0, 0, 0, 0];
-  while (touches < MOST_TOUCHES && idle < MOST_IDLE) {
+  let [question, inQuestion, touches, idle, most] = [0, 0, 0, 0, IDLE.before];
+  while (touches < MOST_TOUCHES && idle < most) {
     const now = await page.evaluate(() => window.look.now());
+    most = now.isDone ? IDLE.after : IDLE.before;
     if (now.question && now.question !== question) {
       [question, inQuestion] = [now.question, 0];
       await shoot(`question${question}`, 200);

@@ -34,8 +34,8 @@ const look = {
     await lettersReady([SIGNS, ...Object.values(textsIn(language))].join(''));
     child = await Child.opens({ ...game!, levels }, { seed, drawn: true, language });
   },
-  /** The open question. */
-  now: () => ({ question: child.level?.sceneCount ?? 0 }),
+  /** The open question, and whether the last one has its answer. */
+  now: () => ({ question: child.level?.sceneCount ?? 0, isDone: child.level?.run.isDone ?? true }),
   /** Makes the next touch, or waits a little; tells which, and whether a verdict came. */
   async step() {
     const before = [child.touches, verdicts];
