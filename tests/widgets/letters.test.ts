@@ -1,8 +1,6 @@
 // How texts are written on the canvas.
 import { expect, test } from 'vitest';
 import { lettersReady } from '../../src/app/fonts';
-import { LANGUAGES } from '../../src/app/session';
-import { textsIn } from '../../src/menus/lang';
 import { inOrder } from '../../src/widgets/letters';
 
 /** The first letters from the left, as they look. */
@@ -31,14 +29,18 @@ test.each([
   expect(left(inOrder(words), width)).toBe(left(end, width));
 });
 
-test.each(LANGUAGES)('each letter of %s has one file, which draws it', async language => {
-  const letters = new Set(Object.values(textsIn(language)).join('').match(/\p{L}/gu));
-  const looks = new Set<string>();
-  for (const letter of letters) {
-    expect(await document.fonts.load('bold 32px myfont', letter), letter).toHaveLength(1);
-    // What a file lacks is a box, or the phone's own letter.
-    const look = left(letter, 40);
-    expect(looks.has(look) || look === left(letter, 40, 'nofont'), letter).toBe(false);
-    looks.add(look);
+const code = import.meta.glob<string>('../../src/**/*.ts', { query: '?raw', import: 'default', eager: true });
+
+test('the app has a letter of its own for each character that it can write', async () => {
+  const written = Object.values(code)
+    .join('\n')
+    .replace(/\/\*.*?\*\/|\/\/ [^\n]*/gs, '');
+  // What no file has is a box, as for a character that does not exist.
+  const box = left('\uE000', 40);
+  const missing = [];
+  for (const character of new Set(written.match(/[^\p{C}\p{Z}]/gu))) {
+    const files = await document.fonts.load('bold 32px myfont', character);
+    if (files.length !== 1 || left(character, 40) === box) missing.push(character);
   }
+  expect(missing).toEqual([]);
 });
