@@ -8,7 +8,7 @@ import { TOPICS, type Topic } from '../catalogue/topics';
 import { ZQdbDetails, ZQXdbDetails } from '../records';
 import type { Played } from '../records/learningTime';
 import { PALETTE } from '../widgets/colours';
-import { shrink } from '../widgets/letters';
+import { keepWithin, shrink } from '../widgets/letters';
 import { withBar } from '../widgets/patience';
 import { type PictureName, Surface } from '../widgets/surface';
 import { BOARDS } from './concepts';
@@ -85,7 +85,8 @@ export class ProgressTopics extends Menu<Chosen> {
     for (const [i, line] of responseData.entries()) {
       const y = 64 + height * (i + 0.5);
       this.surface.rect(480, y, 920, height - 10, PALETTE.paper, 20);
-      shrink(this.surface.text(48, y, this.words(line.title), { size: 26 }).setOrigin(0, 0.5), 400);
+      const title = this.surface.text(48, y, this.words(line.title), { size: 26 }).setOrigin(0, 0.5);
+      keepWithin(title, { width: 400, height: height - 14 });
       tell(this.surface.part(770, y), [line]);
     }
     this.title(this.words(selectMC), `userprogress${this.edition}`);

@@ -54,13 +54,35 @@ export function shrink<T extends { width: number; setScale(scale: number): unkno
   return text;
 }
 
-/** Names of one row have one size: that in which the longest has room. */
-export function alike(scene: Phaser.Scene, names: readonly string[], size: number, width: number) {
-  const widths = names.map(name => {
-    const text = letters(scene, 0, 0, name, { size });
-    const { width } = text;
+/** How far the letters reach above and below the middle of their text. Some scripts have marks beyond its lines. */
+export function reach(text: Phaser.GameObjects.Text): [up: number, down: number] {
+  const lines = text.getWrappedText().map(line => text.context.measureText(line));
+  const { ascent, descent } = text.style.getTextMetrics();
+  const { top = 0, bottom = 0 } = text.padding;
+  const half = (text.height - top - bottom) / 2;
+  return [
+    half - ascent + lines[0].actualBoundingBoxAscent,
+    half - descent + lines[lines.length - 1].actualBoundingBoxDescent,
+  ];
+}
+
+export interface Size {
+  width: number;
+  height: number;
+}
+
+/** Words shrink until no letter and no mark runs out of their room. */
+export function keepWithin(text: Phaser.GameObjects.Text, { width, height }: Size) {
+  return text.setScale(Math.min(1, width / text.width, height / (2 * Math.max(...reach(text)))));
+}
+
+/** Names of one row have one size: that in which all fit. */
+export function alike(scene: Phaser.Scene, names: readonly string[], size: number, room: Size) {
+  const scales = names.map(name => {
+    const text = keepWithin(letters(scene, 0, 0, name, { size }), room);
+    const { scale } = text;
     text.destroy();
-    return width;
+    return scale;
   });
-  return Math.min(size, (size * width) / Math.max(...widths));
+  return size * Math.min(...scales);
 }

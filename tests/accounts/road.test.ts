@@ -1,9 +1,11 @@
 import { beforeEach, expect, test } from 'vitest';
 import { ZQ, ZQX } from '../../src/accounts/editions';
-import { session } from '../../src/app/session';
+import { OWN_WORDS } from '../../src/accounts/languages';
+import { LANGUAGES, session } from '../../src/app/session';
 import { device } from '../../src/device';
 import { textsIn } from '../../src/menus/lang';
 import { steerDevice } from '../device/steered';
+import { misfits } from '../fits';
 import { Seen } from '../seen';
 import { soon } from '../soon';
 import { forgetAll, NewChild, withPacks } from './newChild';
@@ -60,6 +62,25 @@ test.each([
   await tomorrow.touch('தொடங்கு');
   await tomorrow.arrives(menu);
   expect(session).toMatchObject({ acctkn, deviceId, languageSelected: 'Tamil' });
+});
+
+test.each(LANGUAGES)('all that is written on the way to the games fits in %s', async language => {
+  const { name, hello, start, again } = OWN_WORDS[language];
+  const child = await NewChild.starts();
+  const reads = async (words: string) => {
+    await child.sees(words);
+    // The fish opens its mouth slowly.
+    await child.wait(300);
+    expect(misfits(child.scene!)).toEqual([]);
+  };
+  await child.touch('classes-1-5');
+  await child.touch(name);
+  await reads(start);
+  await child.touch(start);
+  await child.arrives(ZQ.splash);
+  await reads(hello);
+  phone.line('off');
+  await reads(again);
 });
 
 test('a child changes its language, or thinks better of it, and keeps its one row', async () => {

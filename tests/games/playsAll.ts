@@ -8,11 +8,13 @@ import type { Game, GameState } from '../../src/catalogue/game';
 import { device } from '../../src/device';
 import { type AnyActivity, draw, lessons } from '../../src/games/activity';
 import { type Run, rounds, roundsOf } from '../../src/levels/run';
+import { textsIn } from '../../src/menus/lang';
 import { telInitializer2 } from '../../src/records';
 import type { Thing } from '../../src/widgets/stage';
 import { Tick } from '../../src/widgets/tick';
 import { middle } from '../../src/widgets/waiting';
 import { Child } from '../child';
+import { misfits } from '../fits';
 import { nameOf } from '../names';
 import { givePictures, showPixels } from '../pictures';
 import { SETTLING, Seen } from '../seen';
@@ -216,13 +218,8 @@ const ON_THE_WAY = [1, 4, 8];
 async function playEach(game: Game, level: GameState) {
   const activity = await level.activity();
   const { questions, widths } = drawnIn(activity, roundsOf(level));
-  // Each lays its own table, for no play asks them in this order.
-  const play: AnyActivity['play'] = (stage, question) => activity.play(stage, question);
-  const each = async () => ({ ...activity, questions: () => questions, play });
   showPixels(true);
-  // What the last answer brings stays until it was looked at.
-  const pause = { ...level.pause, end: 2 * SETTLING };
-  await open({ ...game, levels: [{ ...level, rounds: questions.length, activity: each, pause }] } as Game);
+  await open(asking(questions, game, level, activity));
   const seen = new Seen();
   const look = () => seen.look(child);
   const laid = [0, 1 / 3, 2 / 3].map(part => Math.floor(part * questions.length));
@@ -242,6 +239,38 @@ async function playEach(game: Game, level: GameState) {
   expectNoFaults();
   await seen.expectAsKept(`tests/games/${activity.family}/seen/${level.state}.webp`);
   if (!widths) await expect(watch.script.table()).toMatchFileSnapshot(`asked/${level.state}.txt`);
+  const toRead = questions.filter(question => watch.toRead.has(question));
+  if (toRead.length) await readEach(asking(toRead, game, level, activity), toRead.length);
+}
+
+/** The game with just these questions, in their order. */
+function asking(questions: unknown[], game: Game, level: GameState, activity: AnyActivity): Game {
+  // Each lays its own table, for no play asks them in this order.
+  const play: AnyActivity['play'] = (stage, question) => activity.play(stage, question);
+  const each = async () => ({ ...activity, questions: () => questions, play });
+  // What the last answer brings stays until it was looked at.
+  const pause = { ...level.pause, end: 2 * SETTLING };
+  return { ...game, levels: [{ ...level, rounds: questions.length, activity: each, pause }] } as Game;
+}
+
+/** Words that have room in one language may be too long or too high in another. */
+async function readEach(game: Game, count: number) {
+  const found = new Set<string>();
+  showPixels(false);
+  for (const language of LANGUAGES) {
+    child.leave();
+    vi.restoreAllMocks();
+    await lettersReady(Object.values(textsIn(language)).join(''));
+    await open(game, { language });
+    const look = () => {
+      // When all is done, what was read may hang smaller in the background.
+      const isRead = child.level!.stage!.next();
+      for (const misfit of isRead ? misfits(child.scene!) : []) found.add(`${language}: ${misfit}`);
+    };
+    while (watch.played < count) await solve(look);
+    expectNoFaults();
+  }
+  expect([...found]).toEqual([]);
 }
 
 const isPlaying = (game: Game) => game.levels.some(({ state }) => state === child.at);

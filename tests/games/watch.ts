@@ -9,6 +9,7 @@ import { Voice } from '../../src/levels/voice';
 import { Stage } from '../../src/widgets/stage';
 import { Surface } from '../../src/widgets/surface';
 import { type Prompt, valuesIn } from '../../src/words/prompt';
+import { hasWords } from '../fits';
 import { seenIn } from '../names';
 import { hearRecords, type Report } from '../records/heard';
 import { added } from './counted';
@@ -39,6 +40,10 @@ export class Watch {
   played = 0;
   /** Answers that were told right or wrong. */
   verdicts = 0;
+  /** Questions that brought words to read. */
+  readonly toRead = new Set<unknown>();
+  private readonly read = new Set<string>();
+  private question: unknown;
   /** When the last answer was given, by the game's clock, and what was there already. */
   private answered = { at: 0, seen: [] as string[] };
   /** The game with an eye on each question. */
@@ -55,7 +60,7 @@ export class Watch {
       },
     });
     this.seePictures();
-    this.readSums();
+    this.readTexts();
     this.hearPrompts();
     this.seeHand();
     this.seeAnswers();
@@ -74,6 +79,7 @@ export class Watch {
   }
 
   private async play(activity: AnyActivity, ...[stage, question, left]: Parameters<AnyActivity['play']>) {
+    this.question = question;
     this.script.asks(this.played + 1, question);
     const laid = await activity.play(stage, question, left);
     const { at, seen } = this.answered;
@@ -101,8 +107,9 @@ export class Watch {
   }
 
   /** A child believes what is written. */
-  private readSums() {
+  private readTexts() {
     const { faults } = this;
+    const read = (line: string) => this.reads(line);
     const { setText } = Phaser.GameObjects.Text.prototype;
     vi.spyOn(Phaser.GameObjects.Text.prototype, 'setText').mockImplementation(function (
       this: Phaser.GameObjects.Text,
@@ -110,8 +117,17 @@ export class Watch {
     ) {
       const line = String(text);
       if (SUM.test(line) && !isTrue(line)) faults.add(`"${line}" is not true`);
+      read(line);
       return setText.call(this, text);
     });
+  }
+
+  /** Numbers are as wide in all languages: only their words make texts different. */
+  private reads(line: string) {
+    const words = line.replace(/\d+/g, '0');
+    if (!hasWords(words) || this.read.has(words)) return;
+    this.read.add(words);
+    this.toRead.add(this.question);
   }
 
   private seeHand() {

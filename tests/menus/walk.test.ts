@@ -1,9 +1,12 @@
 // Walks through every menu by taps, in English and in Urdu, as it will be when all games are built.
 import * as Phaser from 'phaser';
 import { expect, onTestFinished, test, vi } from 'vitest';
+import { LANGUAGES, session } from '../../src/app/session';
 import { games } from '../../src/catalogue';
+import { textsIn } from '../../src/menus/lang';
 import { ZQdbDetails, ZQXdbDetails } from '../../src/records';
 import { middle } from '../../src/widgets/waiting';
+import { misfits } from '../fits';
 import { Seen } from '../seen';
 import { Visitor } from './menus';
 
@@ -34,6 +37,19 @@ function buildAll() {
   onTestFinished(() => {
     for (const [i, level] of levels.entries()) level.activity = activities[i];
   });
+}
+
+/** Shows each menu in every language. */
+async function misfitsOn(menus: Map<string, object>, visitor: Visitor) {
+  const found: string[] = [];
+  for (const language of LANGUAGES) {
+    session.selctedLang = textsIn(language);
+    for (const [screen, given] of menus) {
+      await visitor.opens(screen, given);
+      found.push(...misfits(visitor.scene!).map(misfit => `${screen} in ${language}: ${misfit}`));
+    }
+  }
+  return found;
 }
 
 test.each(['English', 'Urdu'] as const)('all menus in %s are whole and lead on', async language => {
@@ -70,6 +86,7 @@ test.each(['English', 'Urdu'] as const)('all menus in %s are whole and lead on',
     const isWay = ways.some(([from, to]) => from === menu && to === screen);
     if (!isWay) trouble.push(`${screen}: the way back leads to "${menu}", which does not lead here`);
   }
+  if (language === 'English') trouble.push(...(await misfitsOn(menus, visitor)));
   expect(trouble).toEqual([]);
   expect(menus.size).toBe(MENUS);
   await seen.expectAsKept(`tests/menus/seen/${language}.webp`);

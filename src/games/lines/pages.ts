@@ -31,6 +31,6 @@ export const pages = PAIRS.map(pair => (stage: Stage<'lines'>) => {
     table.text(x, y, i + 1, { size: 30, color: WHITE }).setStroke(css(INK), 7);
   }
   const name = letters(stage.scene, 0, 0, written(parallelPairs[pair]), { size: 26, wrap: 150 }).setLineSpacing(6);
-  new TaskCard(stage, [name], { place: 'right' });
+  new TaskCard(stage, [name], { place: 'wide' });
   stage.ask('oneColour', { pair });
 });

@@ -62,7 +62,7 @@ export async function findPair(stage: Stage<'lines'>, crossing: Crossing, pair: 
     return crossing.table.card(x, y, i + 1, { width: 56, height: 56, radius: 28, size: 30 });
   });
   const name = letters(stage.scene, 0, 0, written(anglePairs[pair]), { size: 26, wrap: 150 }).setLineSpacing(6);
-  const task = new TaskCard(stage, [name], { place: 'right' });
+  const task = new TaskCard(stage, [name], { place: 'wide' });
   const tick = new Tick(stage);
   stage.ask('whichPair', { pair });
 

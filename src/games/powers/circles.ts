@@ -87,7 +87,9 @@ function layCircles(stage: Stage<'powers'>): Circle[] {
     const [own] = lay(stage, FOOT, [ownOf(kind)], CIRCLES[kind].coat);
     own.setName(`${kind} circle`);
     const [x, y] = [FOOT.x, topOf(kind) + (kind === 'natural' ? 66 : 36)];
-    const card = stage.card(x, y, written(kindNames[kind]), { width: 172, height: 42, size: 24 }).setName(kind);
+    const card = stage
+      .card(x, y, written(kindNames[kind]), { width: Math.min(230, CIRCLES[kind].size), height: 42, size: 24 })
+      .setName(kind);
     stage.text(x, y + 37, CIRCLES[kind].examples, 24);
     return { kind, own, card };
   });

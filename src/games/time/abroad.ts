@@ -24,7 +24,7 @@ interface Question {
   time: Time;
 }
 
-const MAP = { x: 210, y: 170 };
+const MAP = { x: 210, y: 170, right: 400 };
 
 export const abroad: Activity<'time', Question> = {
   family: 'time',
@@ -90,6 +90,7 @@ async function dropPin(stage: Stage<'time'>, country: Country) {
   await stage.tween(pin, { y, alpha: 1 }, 400, 'Bounce.easeOut');
   play('snap');
   const words = shrink(letters(stage.scene, x, y + 20, written(countries[country]), { size: 24 }), 150);
+  words.x = Math.min(x, MAP.right - words.displayWidth / 2);
   stage.add(words.setStroke(css(PALETTE.paper), 6).setAlpha(0));
   void stage.tween(words, { alpha: 1 });
   const { scale } = pin;
