@@ -109,8 +109,10 @@ export const fromTwenty: Sums = (random, rounds, before: readonly unknown[] = []
   ];
 };
 
-/** Ends with both changes in one question. */
+/** A hundred and a ten are changed; with more coins to take than in the other questions. */
+const BOTH_CHANGED = [...from(555, 258), ...from(543, 256), ...from(612, 365), ...from(734, 246), ...from(821, 436)];
+
 export const fromHundreds: Sums = (random, rounds) => [
   ...differences('hundredsCarried')(random, rounds - 1),
-  { first: 555, second: 258 },
+  random.pick(BOTH_CHANGED),
 ];

@@ -24,11 +24,19 @@ interface Groups {
   pattern: Pattern;
 }
 
-/** Each number from 1 to 9 once at most, beside two close ones, so that looking does not replace counting. */
+/**
+ * Each number from 1 to 9 once at most, beside two close ones, so that looking does not replace counting. It is the smallest, the
+ * middle or the largest of them.
+ */
 const draw = (random: Random, rounds: number, kinds: readonly Kind[]): Groups[] =>
   some(random, [1, 2, 3, 4, 5, 6, 7, 8, 9], rounds).map((asked, i) => {
-    const close = [asked - 2, asked - 1, asked + 1, asked + 2].filter(size => size >= 1 && size <= 9);
-    const sizes = shuffle(random, [asked, ...some(random, close, 2)]);
+    const [less, more] = [random.between(1, 2), random.between(1, 2)];
+    const close = [
+      [asked + 1, asked + 2],
+      [asked - less, asked + more],
+      [asked - 2, asked - 1],
+    ].filter(sizes => sizes.every(size => size >= 1 && size <= 9));
+    const sizes = shuffle(random, [asked, ...random.pick(close)]);
     return { kind: kinds[i % kinds.length], asked, sizes, pattern: PATTERNS[i % PATTERNS.length] };
   });
 
