@@ -16,6 +16,9 @@ const HOLLOWS: Record<string, readonly number[]> = {
   car: [0.42, 0.07, 0, 0.03],
   skateboard: [0.21, 0.25, 0.25, 0.25, 0.21],
   toolbox: [0.17, 0, 0.17],
+  broom: [0.08, 0.25, 0.43, 0.46, 0.45, 0.43],
+  saw: [0.18, 0.02, 0.15, 0.34],
+  axe: [0.6, 0.62, 0.62, 0],
 };
 
 /** Over each unit, where the thing begins: nobody sits in the air, and nobody's ears are behind the bar. */
