@@ -61,7 +61,7 @@ export const quarters = (
       () => cakes.find(({ whole }) => whole.visible)?.whole,
     );
     stage.ask('howManyParts', { parts });
-    const pad = new NumberPad(stage, task.boxes, { most: 2, empties: 'none' });
+    const pad = new NumberPad(stage, task.boxes, { most: 2, empties: 'none', again: 'anew' });
     const count = wholes * parts + loose;
     const pieces = () => cakes.flatMap(({ pieces }) => pieces);
     const { right } = await stage.solve(() => pad.typed(count), {

@@ -56,11 +56,14 @@ type Kind = keyof typeof KINDS;
 
 const EIGHT = [1, 2, 3, 4, 5, 6, 7, 8];
 
-/** One number of each sum never comes twice; what goes with it is drawn. */
+/** No sum begins with the same number as another, and no other answer comes twice; what goes with it is drawn. */
 const DRAWS: Record<Kind, (number: number, random: Random) => Sum> = {
   plus: (first, random) => ({ first, second: random.between(1, 9 - first) }),
-  more: (first, random) => ({ first, second: random.between(1, 9 - first) }),
-  minus: (second, random) => ({ first: random.between(second + 1, 9), second }),
+  more: (second, random) => ({ first: random.between(1, 9 - second), second }),
+  minus(left, random) {
+    const second = random.between(1, 9 - left);
+    return { first: left + second, second };
+  },
 };
 
 /** Turned over, a sum has the same parts, and so has a difference: 7 − 2 and 7 − 5. */

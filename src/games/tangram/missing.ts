@@ -4,6 +4,7 @@ import { Piece } from '../../widgets/piece';
 import { play } from '../../widgets/sounds';
 import type { Spot, Stage } from '../../widgets/stage';
 import type { Activity } from '../activity';
+import { some } from '../chance';
 import { comeAlive } from './comeAlive';
 import { type Part, SCENES, type Scene, type SceneName } from './scenes';
 
@@ -11,7 +12,12 @@ const MIDDLE: Spot = { x: 480, y: 254 };
 
 export const missingShape: Activity<'tangram', SceneName> = {
   family: 'tangram',
-  questions: Object.keys(SCENES) as SceneName[],
+  /** A picture in which no hand shows the way comes last. */
+  questions(random, rounds) {
+    const isShown = (name: SceneName) => 'shown' in SCENES[name];
+    const names = some(random, Object.keys(SCENES) as SceneName[], rounds);
+    return [...names.filter(isShown), ...names.filter(name => !isShown(name))];
+  },
 
   async play(stage, name) {
     const scene: Scene = SCENES[name];

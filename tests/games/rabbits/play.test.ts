@@ -32,7 +32,7 @@ test('leaves no gap where a carrot was taken back, and no two lie in one place',
 });
 
 test('may give the rabbit more than it wants, and sees it go back before all are counted', async () => {
-  await open('unity6_1level1', SEED);
+  await open('unity6_1level1', '42');
   // Of eight it has six.
   for (const x of [554, 638, 722]) {
     await child.tap({ x, y: 358 });

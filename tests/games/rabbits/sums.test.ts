@@ -7,13 +7,20 @@ import { sums } from '../../../src/games/rabbits/sums';
 import { dice, plays } from '../plays';
 
 describe('sums', () => {
-  test.each(['plus', 'more'] as const)('"%s" stay within ten and begin with another number each time', kind => {
-    for (const play of plays(sums(kind, 'meadow'))) {
-      expect(new Set(play.map(({ first }) => first)).size).toBe(6);
-      for (const { first, second } of play) expect(first + second).toBeLessThan(10);
-      expect(play.every(({ second }) => second > 0)).toBe(true);
-    }
-  });
+  test.each([
+    ['plus', ({ first }) => first],
+    ['more', ({ second }) => second],
+    ['minus', ({ first, second }) => first - second],
+  ] as [Parameters<typeof sums>[0], (sum: { first: number; second: number }) => number][])(
+    '"%s" stay within ten, with another number each time',
+    (kind, numberOf) => {
+      for (const play of plays(sums(kind, 'meadow'))) {
+        expect(new Set(play.map(numberOf)).size).toBe(6);
+        for (const { first, second } of play) expect(kind === 'minus' ? first : first + second).toBeLessThan(10);
+        expect(play.every(({ second }) => second > 0)).toBe(true);
+      }
+    },
+  );
 
   test('none comes again turned over, nor in the next level', () => {
     for (const random of dice()) {
