@@ -78,7 +78,9 @@ function shopping(random: Random, tags: Record<Stall, readonly number[]>): Purch
   const goods = (Object.keys(STALLS) as Stall[]).flatMap(stall =>
     some(random, [...STALLS[stall].entries()], BUYS[stall]).map(([place, bought]) => {
       const rate = tags[stall][place];
-      return { bought, count: random.between(1, Math.min(3, Math.floor(DEAREST / rate))), rate };
+      const most = Math.min(3, Math.floor(DEAREST / rate));
+      // The price of one stands on its tag.
+      return { bought, count: random.between(Math.min(2, most), most), rate };
     }),
   );
   const metered = random.pick(METERED);
