@@ -75,12 +75,18 @@ async function layInTurn(stage: Stage<'comparing'>, steps: Steps, sorted: readon
     void stage.glide(next, place, 160);
     way = way.then(() => steps.hopTo(steps.tops[i]));
   }
-  await stage.solve(async () => {
-    await stage.confirm(tick);
-    await way;
-    await steps.arrive();
-    return { right: true, things: sorted };
-  });
+  await stage.solve(
+    async () => {
+      await stage.confirm(tick);
+      return { right: true, things: sorted };
+    },
+    {
+      async act() {
+        await way;
+        await steps.arrive();
+      },
+    },
+  );
 }
 
 async function layAtWill(

@@ -8,7 +8,8 @@ const play = playing(() => import('./activities'));
 const WHEELS = { tries: 'wrong', pause: { wrong: 1000 } } as const;
 /** The door takes its time to open. */
 const STRIPS = { pause: { right: 500 } } as const;
-const GRID = { tries: 'wrong', pause: { right: 500, next: 2000, end: 2000 } } as const;
+/** The seconds run on while the dial turns. */
+const GRID = { tries: { answer: [1, 0], joy: 2 }, pause: { right: 500, next: 2000, end: 2000 } } as const;
 
 export const plays = {
   pv1_4level1: play(all => all.wheels(4), WHEELS),
