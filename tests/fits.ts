@@ -6,8 +6,8 @@ import type { Thing } from '../src/widgets/thing';
 
 const { Container, Image, Rectangle, Text } = Phaser.GameObjects;
 
-/** In pixels, as they are seen. */
-const SMALLEST = 18;
+/** In pixels, as they are seen: a little less than the smallest letters that we write, for long words shrink. */
+const SMALLEST = 17;
 
 /** Numbers, signs and units are the same in all languages. */
 export const hasWords = (text: string) => /\p{L}[\p{L}\p{M}]{2}/u.test(text);

@@ -18,12 +18,16 @@ const SUM = /[-−]?[\w(](?:[\w ()+\-−–×÷*/=<>:.,²³]*[\w)²³])?/g;
 /** Invisible marks: what lies beside the first reads from the right, what lies within the others from the left. */
 const [FROM_RIGHT, FROM_LEFT, END] = ['\u200F', '\u2066', '\u2069'];
 
-/** The canvas reads from the left. Urdu reads from the right, but a sum in it from the left, and it never breaks. */
+/**
+ * The canvas reads from the left. Urdu reads from the right, but a sum in it from the left, and it never breaks. Its question
+ * mark looks the other way.
+ */
 export function inOrder(words: string) {
   if (!/\p{Script=Arabic}/u.test(words) || /^[\p{L}\p{M}\s]*$/u.test(words)) return words;
   return words
     .replace(SUM, sum => FROM_RIGHT + FROM_LEFT + sum.replace(/ /g, '\u00A0') + END + FROM_RIGHT)
-    .replace(/^|$/gm, FROM_RIGHT);
+    .replace(/^|$/gm, FROM_RIGHT)
+    .replaceAll('?', '؟');
 }
 
 export function letters(

@@ -23,9 +23,10 @@ test.each(['8 - 3', '7 > 5', '-12', '2x + 3 = 7'])('"%s" reads from left to righ
 test.each([
   ['5 آم', 'آم'],
   ['آم!', '!'],
+  ['آم?', '؟'],
 ])('"%s" ends at the left with "%s"', async (words, end) => {
   await lettersReady(words);
-  const width = end === '!' ? 8 : 20;
+  const width = end.length === 1 ? 8 : 20;
   expect(left(inOrder(words), width)).toBe(left(end, width));
 });
 

@@ -14,7 +14,7 @@ import { columnOf, datesOf, LINES, lineOf, type Month, WEEK } from './month';
 
 const MONTHS = Object.keys(months) as (keyof typeof months)[];
 const COLUMN = 111;
-const WIDTH = COLUMN - 4;
+const WIDTH = COLUMN - 6;
 const LEFT = 18;
 const TOP = 56;
 const HEAD = { y: 94, height: 76 };
@@ -22,7 +22,7 @@ const DAYS = { y: 163, height: 52 };
 const FIRST = 192;
 const LINE = (534 - FIRST) / LINES;
 const SUNDAY = 0xc73c7c;
-const NAME = { x: 0, y: 0, width: WIDTH - 7, height: DAYS.height - 10 };
+const NAME = { x: 0, y: 0, width: WIDTH - 9, height: DAYS.height - 10 };
 /** A date leaves room for what it brings. */
 const DATE = { x: -27, y: 0, width: 46 };
 const BRINGS = { x: 22, size: 54 };

@@ -25,7 +25,7 @@ const ROWS = {
     side: 64,
     load: { x: 0, y: -136, size: 104 },
     picture: { x: 0, y: -26, size: 76 },
-    words: { x: 0, y: 38, width: 204, height: 50 },
+    words: { x: 0, y: 38, width: 194, height: 50 },
   },
   7: {
     floors: [214, 380],
@@ -37,7 +37,7 @@ const ROWS = {
     side: 50,
     load: { x: 0, y: -109, size: 78 },
     picture: { x: 0, y: -22, size: 56 },
-    words: { x: 0, y: 28, width: 170, height: 36 },
+    words: { x: 0, y: 28, width: 160, height: 36 },
   },
   12: {
     floors: [160, 274, 388],
@@ -49,7 +49,7 @@ const ROWS = {
     side: 58,
     load: { x: -66, y: -51, size: 44 },
     picture: { x: -66, y: 0, size: 46 },
-    words: { x: 24, y: 0, width: 130, height: 44 },
+    words: { x: 24, y: 0, width: 122, height: 44 },
   },
 } as const;
 const COATS = [0x2c9ce4, PALETTE.go, 0xf78f24, 0x9d6de6, 0x15a3a3, 0xe0655f, 0x5b7fd6];
