@@ -1,14 +1,30 @@
 // npm start: builds the app and serves it with a backend of its own, on this machine only.
-import { build, preview } from 'vite';
+import { build, type Plugin, preview } from 'vite';
 
 const port = Number(process.argv[2] ?? 5173);
+const stop = (reason: string) => {
+  console.error(`${reason}. To choose another one: npm start 8080`);
+  process.exit(1);
+};
+if (!(Number.isInteger(port) && port > 0 && port < 65536)) stop(`"${process.argv[2]}" is not the number of a port`);
+
+let built: Promise<unknown>;
+/** A page that is opened early waits for its files. */
+const early: Plugin = {
+  name: 'early',
+  configurePreviewServer: ({ middlewares }) => void middlewares.use((_, __, next) => void built.then(() => next())),
+};
+
 /** What lies in "dist" and ".env.production" is for other hosts. */
 const here = { envDir: false, build: { outDir: '.cache/app' } } as const;
+const host = '127.0.0.1';
+await preview({ ...here, plugins: [early], preview: { host, port, strictPort: true } }).catch(({ message }: Error) =>
+  stop(message),
+);
 
 console.log('Building the games ...');
-await build({ ...here, logLevel: 'error' });
-await preview({ ...here, preview: { host: '127.0.0.1', port, strictPort: true } }).catch(({ message }: Error) => {
-  console.error(`${message}. To take another one: npm start 8080`);
-  process.exit(1);
-});
+// Beside the build, the server makes what the first child needs.
+for (const pack of ['pictures', 'voices-English']) void fetch(`http://${host}:${port}/packs/${pack}.json`);
+built = build({ ...here, logLevel: 'error' });
+await built;
 console.log(`\nThe games are at http://localhost:${port}\n`);
