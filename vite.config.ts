@@ -1,5 +1,6 @@
 import { rm } from 'node:fs/promises';
 import { defineConfig, type Plugin } from 'vite';
+import { addresses } from './content/addresses.ts';
 import { drawnAhead } from './content/drawnAhead.ts';
 import { framework } from './content/framework.ts';
 import { content } from './content/plugin.ts';
@@ -23,6 +24,20 @@ const replaceScripts: Plugin = {
 export default defineConfig({
   // Any folder of any host, and a web view's own files.
   base: './',
-  plugins: [framework(), drawnAhead('accounts/pictures.ts'), content(), localServer('.data'), fileList, replaceScripts],
-  build: { target: 'es2022', emptyOutDir: false, chunkSizeWarningLimit: 2000 },
+  plugins: [
+    addresses(),
+    framework(),
+    drawnAhead('accounts/pictures.ts'),
+    content(),
+    localServer('.data'),
+    fileList,
+    replaceScripts,
+  ],
+  build: {
+    target: 'es2022',
+    emptyOutDir: false,
+    chunkSizeWarningLimit: 2000,
+    // Its tables of how long each plugin took look like warnings.
+    rolldownOptions: { checks: { bundlerTimings: false } },
+  },
 });

@@ -66,5 +66,6 @@ async function ask(endpoint: 'login' | 'getchild', body: Record<string, string>)
   const { status, description } = texts;
   if (status === 'success' && texts[NEEDED[endpoint]]) return texts;
   if (status && status !== 'success') throw new Refusal([status, description].filter(Boolean).join('\n'));
+  console.warn(`${endpoint} failed: the answer has no "${status ? NEEDED[endpoint] : 'status'}"`);
   throw new Trouble(MESSAGES[endpoint]);
 }
