@@ -74,7 +74,15 @@ async function splitFactors(stage: Stage<'written'>, { across, down }: Product, 
     ...field.rows.map(({ middle }, i) => stage.card(FIELD.left - 54, middle, '', { ...size, width: i ? 52 : 84 })),
   ];
   stage.ask('splitFactors');
-  await note(stage, boxes, [...split(across), ...split(down)], { most: 'exact' });
+  const turned = String([...split(down), ...split(across)]);
+  await note(stage, boxes, [...split(across), ...split(down)], {
+    most: 'exact',
+    fits: typed => String(typed) === turned,
+  });
+  if (String(boxes.map(({ words }) => words)) !== turned) return;
+  // Both are split, but each belongs at the side that is so long.
+  const places = boxes.map(({ x, y }) => ({ x, y }));
+  await Promise.all(boxes.map((box, i) => stage.glide(box, places[(i + 2) % 4], 500)));
 }
 
 /** The tractor sows a part of the field, and behind it all grows. */

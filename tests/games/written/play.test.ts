@@ -77,3 +77,18 @@ test('a wrong digit of a step is seen for a moment', async () => {
   await ready();
   expect(box.words).toBe('');
 });
+
+test('the factors of a long multiplication may be split at either side of the field', async () => {
+  await open('longdivision5');
+  const [across, down] = child
+    .texts()
+    .flatMap(text => text.match(/^(\d+) × (\d+)$/)?.slice(1) ?? [])
+    .map(([tens, ones]) => [`${tens}0`, ones]);
+  for (const key of [...down, ...across].join('')) await child.tap(child.named(key));
+  await child.tap(child.named('tick'));
+  await ready();
+  const right = child.named(across[0]);
+  expect(right.x).toBeGreaterThan(child.named(down[0]).x);
+  while (!reports.length) await child.step();
+  expect(reports[0].tries).toBe(1);
+});
