@@ -29,7 +29,7 @@ export class Rows<Saved extends object> {
     readonly store: TelemetryStore,
     readonly table: Table,
   ) {
-    this.columns = table.sent.split(' ').filter(column => column !== 'grade' || store.description.edition);
+    this.columns = table.sent.split(' ');
   }
 
   /** How the log calls an operation, as "prm_deleteGameplayRecordsByIds". */
@@ -45,7 +45,7 @@ export class Rows<Saved extends object> {
     if (!store.accepts(operation, row, Object.keys(row))) return false;
     const fields = Object.keys(row);
     const sql = `INSERT INTO ${table.name} (${fields.join(', ')}) VALUES (${fields.map(() => '?').join(',')})`;
-    const shown = given.filter(([field]) => field !== 'access_token').map(([, value]) => value);
+    const shown = given.map(([, value]) => value);
     void store.perform(
       operation,
       database => database.run(sql, Object.values(row)),
@@ -73,10 +73,7 @@ export class Rows<Saved extends object> {
     return this.store.perform(
       operation,
       database => database.all<Sent>(sql),
-      rows => [
-        `${operation}: success. Number of records:${rows.length}`,
-        `${list}: ${JSON.stringify(rows, (key, value) => (key === 'access_token' ? undefined : value))}`,
-      ],
+      rows => [`${operation}: success. Number of records:${rows.length}`, `${list}: ${JSON.stringify(rows)}`],
     );
   }
 

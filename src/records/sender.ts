@@ -13,8 +13,6 @@ export interface Sender {
   /** Who posts, as the log names it: the store, the object and its operation. */
   label: string;
   sender: readonly [object: string, operation: string];
-  /** Rows with access tokens are not logged, nor what is answered to them. */
-  secret?: boolean;
 }
 
 /** Resolves to the ids of the rows that the backend has taken; none when the post has failed, which the log tells. */
@@ -22,12 +20,11 @@ export function send(by: Sender, api: string, rows: readonly { objid: number }[]
   const [object, operation] = by.sender;
   const url = ApiConfig.url('jspoint') + api;
   const body = JSON.stringify(rows);
-  const start = `${object}.${operation}: apiname:${url}`;
-  console.log(by.secret ? start : `${start}jsondata${body}`);
+  console.log(`${object}.${operation}: apiname:${url}jsondata${body}`);
   const sent = line.then(async () => {
     try {
       const reply = await post(url, body);
-      if (!by.secret) console.log(`REST API success${JSON.stringify(reply)}`);
+      console.log(`REST API success${JSON.stringify(reply)}`);
       const ids = new Set(rows.map(({ objid }) => objid));
       const taken = takenIn(reply);
       if (taken?.every(id => ids.has(id))) return taken;

@@ -3,7 +3,7 @@
 export interface Table {
   name: string;
   /** The log calls its operations by these two: "chm_" and "Gameplay" give chm_saveGameplay. */
-  mode: '' | 'chm_' | 'prm_';
+  mode: 'chm_' | 'prm_';
   kind: 'Gameplay' | 'Assessment' | 'Walletscore' | 'InteractEvent';
   /** The name under which the backend takes its rows. */
   api: string;
@@ -100,7 +100,7 @@ export const PRACTICE = {
 } as const satisfies Record<string, Table>;
 
 /** Ids are never used again, so that the backend can tell a repeated row from a new one. */
-export const rowsTable = (name: string, columns: string) =>
+const rowsTable = (name: string, columns: string) =>
   `CREATE TABLE IF NOT EXISTS ${name}
     (id INTEGER PRIMARY KEY AUTOINCREMENT, ${columns}, synced INTEGER NOT NULL DEFAULT 0)`;
 

@@ -20,10 +20,9 @@ interface Description extends Sender {
   databasename: string;
   /** Opens the id of every game play. */
   providercode: string;
-  /** Without one its rows have no grade. */
-  edition?: 'ZQ' | 'ZQX';
+  edition: 'ZQ' | 'ZQX';
   /** Logged when a sync starts. */
-  syncLine?: string;
+  syncLine: string;
   /** What makes the tables. */
   steps: readonly string[];
 }
@@ -44,7 +43,7 @@ export class TelemetryStore extends Store {
 
   /** Posts all rows that wait. */
   syncTelemetryData() {
-    if (this.description.syncLine) console.log(this.description.syncLine);
+    console.log(this.description.syncLine);
     for (const table of this.tables) void table.sync();
   }
 
@@ -54,8 +53,8 @@ export class TelemetryStore extends Store {
   }
 
   /** Each edition has a store of its own. */
-  getCurrentGrade(): string {
-    return this.description.edition ?? '';
+  getCurrentGrade() {
+    return this.description.edition;
   }
 
   /** Rows name their edition by its first grade, whichever grade the child plays. */

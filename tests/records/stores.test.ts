@@ -1,13 +1,11 @@
 // The operations of the stores, each on the real database.
 import { beforeEach, expect, test, vi } from 'vitest';
 import { vzqchmprmdsjsapi, vzqprmdsjsapi } from '../../src/records';
-import { vzsdsjsapi } from '../../src/records/outside/older';
-import { vzqchmprmdsjsapi as withoutEdition } from '../../src/records/outside/withoutEdition';
 import { type Row, Store } from '../../src/records/store';
 import { steerDevice } from '../device/steered';
 import { soon } from '../soon';
 
-const stores = { vzqchmprmdsjsapi, vzqprmdsjsapi, withoutEdition, vzsdsjsapi };
+const stores = { vzqchmprmdsjsapi, vzqprmdsjsapi };
 type Name = keyof typeof stores;
 /** The operations by name: these tests go through all of them. */
 const call = (store: Name, name: string, ...values: unknown[]) =>
@@ -34,7 +32,6 @@ beforeEach(async () => {
 const fetched = (store: Name, fetch: string) => new Promise<Row[]>(done => void call(store, fetch, done));
 
 const CHILD = { avatarname: 'Fish', deviceid: 'phone' };
-const TOKEN = { access_token: 'secret' };
 const PLAY = { id_game: 'g', start_time: 't' };
 const ANSWER = {
   id_game_play: 'zq0',
@@ -45,7 +42,7 @@ const ANSWER = {
 };
 const EVENT = { id_game_play: 'zq0', id_question: 'q', date_time_event: 't', event_type: 'TOUCH', res_id: 'speaker' };
 const WALLET = { score: 0, datetime_lastupdated: 't' };
-const id_game_play = expect.stringMatching(/^z(q|qx|s)[a-z0-9]{12}$/);
+const id_game_play = expect.stringMatching(/^zqx?[a-z0-9]{12}$/);
 
 test.each<[Name, string, Row, object]>([
   ['vzqchmprmdsjsapi', 'chm_Gameplay', { ...PLAY, hints: '0', ...CHILD }, { id_game_play, grade: '1st Grade' }],
@@ -56,11 +53,6 @@ test.each<[Name, string, Row, object]>([
   ['vzqchmprmdsjsapi', 'prm_InteractEvent', { ...EVENT, ...CHILD }, {}],
   ['vzqprmdsjsapi', 'prm_Gameplay', { ...PLAY, ...CHILD }, { id_game_play, grade: '6th Grade' }],
   ['vzqprmdsjsapi', 'prm_Assessment', { ...ANSWER, attempts: 0, ...CHILD }, { grade: '6th Grade' }],
-  ['withoutEdition', 'chm_Gameplay', { ...PLAY, hints: '0', ...CHILD }, { id_game_play }],
-  ['withoutEdition', 'prm_Assessment', { ...ANSWER, attempts: 0, ...CHILD }, {}],
-  ['vzsdsjsapi', 'Gameplay', { ...PLAY, ...TOKEN }, { id_game_play }],
-  ['vzsdsjsapi', 'Assessment', { ...ANSWER, attempts: 0, ...TOKEN }, {}],
-  ['vzsdsjsapi', 'InteractEvent', { ...EVENT, ...TOKEN }, {}],
 ])('%s: the life of %s rows', async (store, table, record, added) => {
   const [, mode, kind] = table.match(/^(chm_|prm_)?(.*)$/)!.map(part => part ?? '');
   const run = (name: string, ...values: unknown[]) => call(store, name, ...values);
@@ -83,10 +75,6 @@ test.each<[Name, string, Row, object]>([
   const refusal = `ERROR: ${mode}save${kind}: values for one or more input parameters are missing.`;
   expect(errors[0]).toBe(`${stores[store].label}: ${refusal}`);
   expect(await ids()).toEqual([2, 4, 6]);
-
-  if (store !== 'vzsdsjsapi') return;
-  run(`deleteAll${kind}Records`);
-  expect(await ids()).toEqual([]);
 });
 
 test('interactions are sent in the form of the learning platform', async () => {
@@ -98,20 +86,6 @@ test('interactions are sent in the form of the learning platform', async () => {
   expect(posted).toEqual([
     ['txvzqprmtavrinevents', [{ tavrin_eventid: 'OE_INTERACT', objid: 1, ...event, edata, ...CHILD }]],
   ]);
-});
-
-test('no log line carries an access token', async () => {
-  const lines = vi.spyOn(console, 'log');
-  vzsdsjsapi.debugalerts = true;
-  vzsdsjsapi.saveInteractEvent({ ...EVENT, ...TOKEN });
-  expect(vzsdsjsapi.saveInteractEvent({ ...EVENT, event_type: '', res_id: '', ...TOKEN })).toBe(false);
-  vzsdsjsapi.syncTelemetryData();
-  await soon(() => expect(posted).toHaveLength(1));
-  vzsdsjsapi.debugalerts = false;
-  expect(posted[0][1][0]).toMatchObject(TOKEN);
-  expect(lines.mock.calls.flat().join()).toContain('arrObjs');
-  expect(lines.mock.calls.flat().join()).not.toContain('secret');
-  expect(errors[1]).toBe('VZSJSAPI: saveInteractEvent: event_type is null');
 });
 
 test('the list of challenge games', async () => {
