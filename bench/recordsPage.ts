@@ -1,7 +1,7 @@
 // Runs inside the page: stores and sends answers while it watches the page's own thread.
 import { session } from '../src/app/session';
 import { openDatabase } from '../src/device/database';
-import { vzqchmprmdsjsapi as store, telInitializer } from '../src/records';
+import { outbox, practiceRecords } from '../src/records';
 import type { Figure } from './figure';
 
 /** The longest time, in milliseconds, in which the page could do nothing else while `work` went on. */
@@ -21,31 +21,32 @@ async function longestPause(work: Promise<unknown>) {
   return longest;
 }
 
-const count = async () => (await openDatabase(store.databasename).all('SELECT id FROM prmgameplaydetailtbl')).length;
+const store = outbox.juniors;
+const count = async () => (await openDatabase(store.databaseName).all('SELECT id FROM prmgameplaydetailtbl')).length;
 
 export async function measure(): Promise<Figure[]> {
   Object.assign(session, { avatarName: 'Fish', deviceId: 'bench' });
   const { log } = console;
   console.log = () => {};
-  store.initializeDS();
+  store.open();
   await count();
 
   const answers = async () => {
-    telInitializer.gameIdInit('bench', 1);
+    practiceRecords.juniors.begin('bench');
     for (let scene = 1; scene <= 1000; scene++) {
-      telInitializer.tele_saveAssessment(1, 'yes', 3, 1, scene);
+      practiceRecords.juniors.answered({ question: 1, scene, tries: 1, seconds: 3 });
       if (scene % 10 === 0) await new Promise(requestAnimationFrame);
     }
     await count();
   };
   const storing = await longestPause(answers());
 
-  await openDatabase(store.databasename).run(`INSERT INTO prmgameplaydetailtbl
+  await openDatabase(store.databaseName).run(`INSERT INTO prmgameplaydetailtbl
     (id_game_play, id_question, pass, time2answer, attempts, date_time_submission, avatarname, deviceid, grade)
     WITH RECURSIVE n(i) AS (SELECT 1 UNION ALL SELECT i + 1 FROM n WHERE i < 9000)
     SELECT 'bench', 'unity1_1-Q1#SCR-' || i, 'yes', 3, 1, '2027:01:01:9:0:0', 'Fish', 'bench', '1st Grade' FROM n`);
   const start = performance.now();
-  store.syncTelemetryData();
+  store.send();
   while ((await count()) > 0);
   const sending = performance.now() - start;
   console.log = log;

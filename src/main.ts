@@ -3,6 +3,7 @@ import { accountScreens } from './accounts';
 import { watchRecords } from './accounts/trouble';
 import { app, Game } from './app/app';
 import { preloaders } from './app/preloader';
+import * as outside from './records/outside';
 
 Object.assign(
   Game,
@@ -10,4 +11,6 @@ Object.assign(
   preloaders(async game => (await import('./menus')).prepare(game)),
 );
 watchRecords();
+// The page around the app, and the browser's console, reach the records by these names.
+Object.assign(globalThis, outside);
 app.initialize();

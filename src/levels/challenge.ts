@@ -4,7 +4,7 @@ import { session } from '../app/session';
 import { REPLAY_COST, storeWallet } from '../app/wallet';
 import type { ChallengeGame } from '../catalogue/game';
 import { keepProgress } from '../catalogue/progress';
-import { telInitializer2 } from '../records';
+import { challengeRecords } from '../records';
 import { play } from '../widgets/sounds';
 import { Surface } from '../widgets/surface';
 import { reachable } from '../widgets/touch';
@@ -36,7 +36,7 @@ export class ChallengeLevel extends Level<ChallengeGame> {
   protected async begin({ shown }: Handover) {
     const { id, demo } = this.game_;
     if (demo && !shown && !session.quizQuest && (await demonstrate(this, this.game_, demo))) return;
-    telInitializer2.gameIdInit2(id);
+    challengeRecords.begin(id);
     // The concept's icon lies among them.
     await loadPictures(this.game, 'menus');
   }
@@ -64,28 +64,13 @@ export class ChallengeLevel extends Level<ChallengeGame> {
 
   protected override getQuestion() {
     super.getQuestion();
-    this.tellQuestion();
     this.hints?.enable(true);
   }
 
-  /** The records read the seconds when the answer comes. */
-  private tellQuestion() {
-    const { scene, sceneCount } = this;
-    const { count } = this.run;
-    const asked = {
-      scene,
-      sceneCount,
-      get AnsTimerCount() {
-        return count.seconds;
-      },
-    };
-    telInitializer2.gameQuestionStart(asked, this.row.number ?? 1);
-  }
-
-  protected report(_count: Count, right: boolean) {
-    if (right) telInitializer2.gameCorrectAns();
-    else telInitializer2.gameWrongAns();
-    if (!this.run.isOver) return this.tellQuestion();
+  protected report({ seconds }: Count, right: boolean) {
+    const { number: question = 1, state } = this.row;
+    challengeRecords.answered({ state, question, scene: this.sceneCount, right, seconds });
+    if (!this.run.isOver) return;
     this.hints?.enable(false);
     if (session.quizQuest) this.updateScore(right ? 5 : -5);
     else if (this.run.isDone) this.keep();
@@ -101,7 +86,7 @@ export class ChallengeLevel extends Level<ChallengeGame> {
     this.run.cashIn();
     storeWallet(this.run.score);
     keepProgress(this.game_, this.run.isClean);
-    telInitializer2.syncToServer();
+    challengeRecords.end();
   }
 
   private updateScore(points: number) {
@@ -111,7 +96,7 @@ export class ChallengeLevel extends Level<ChallengeGame> {
 
   /** As many examples as the wand costs points. Nothing can be answered while the points leave the wallet. */
   useWand(wand: number) {
-    telInitializer2.hintUsed();
+    challengeRecords.hintUsed();
     this.stage?.letGo();
     this.input.enabled = false;
     this.run.useWand(wand);
@@ -128,7 +113,7 @@ export class ChallengeLevel extends Level<ChallengeGame> {
       return;
     }
     if (this.index === this.game_.levels.length - 1) storeWallet(this.run.score);
-    telInitializer2.syncToServer();
+    challengeRecords.end();
     this.go(this.game_.concept);
   }
 

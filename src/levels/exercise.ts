@@ -1,7 +1,6 @@
 // Practice in all grades: each question stays open until it is answered right; only right answers are reported.
-import { session } from '../app/session';
 import type { PracticeGame, SeniorGame } from '../catalogue/game';
-import { SET, type telInitializer } from '../records';
+import { type practiceRecords, SET } from '../records';
 import { type Handover, Level } from './level';
 import { menuOf } from './menu';
 import type { Count } from './run';
@@ -9,16 +8,20 @@ import type { Count } from './run';
 export abstract class ExerciseLevel<G extends PracticeGame | SeniorGame> extends Level<G> {
   protected readonly starPitch = 30;
   /** Each edition keeps its answers in a store of its own. */
-  protected abstract readonly records: typeof telInitializer;
+  protected abstract readonly records: typeof practiceRecords.juniors;
 
   protected begin(_given: Handover): void | Promise<void> {
-    this.records.gameIdInit(this.game_.id, session.gradeSelected, this.game_.levels[0].state);
+    this.records.begin(this.game_.id, this.game_.levels[0].state);
   }
 
   protected report({ seconds, tries, scene }: Count) {
     const { activity, question } = this.asked;
-    const [number, told] = [activity.number?.(question) ?? 1, activity.tries?.(question) ?? tries];
-    this.records.tele_saveAssessment(number, 'yes', seconds, told, scene);
+    this.records.answered({
+      question: activity.number?.(question) ?? 1,
+      scene,
+      tries: activity.tries?.(question) ?? tries,
+      seconds,
+    });
     // A game that reports less than a set is complete all the same.
     if (this.run.isDone && this.run.reports < SET) this.records.endSet();
   }

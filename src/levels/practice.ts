@@ -1,10 +1,10 @@
 // Practice games of grades 1 to 5: each has an end screen of its own.
 import type { PracticeGame } from '../catalogue/game';
-import { telInitializer } from '../records';
+import { practiceRecords } from '../records';
 import { ExerciseLevel } from './exercise';
 
 export class PracticeLevel extends ExerciseLevel<PracticeGame> {
-  protected readonly records = telInitializer;
+  protected readonly records = practiceRecords.juniors;
   protected readonly usual = { right: 2000, wrong: 500, next: 0, end: 0 };
 
   protected finish() {

@@ -2,7 +2,7 @@
 import { session } from '../app/session';
 import type { State } from '../app/state';
 import { games } from '../catalogue';
-import { telInitializer2 } from '../records';
+import { challengeRecords } from '../records';
 import type { Star } from './run';
 
 const QUESTIONS = 9;
@@ -15,14 +15,14 @@ export const quizCommonFile = {
       quizCommonFile.end(level);
       return;
     }
-    telInitializer2.syncToServer();
+    challengeRecords.end();
     const next = others[Math.floor(Math.random() * others.length)];
     level.go(next.levels[0].state, { Stararr, score });
   },
 
   /** Also for a child who leaves early: the next game is a whole one again. */
   end(level: State) {
-    telInitializer2.syncToServer();
+    challengeRecords.end();
     session.quizQuest = false;
     level.go('gameModeSelectionScreen');
   },

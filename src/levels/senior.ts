@@ -2,7 +2,7 @@
 import { session } from '../app/session';
 import { hasDemonstration } from '../catalogue';
 import type { SeniorGame } from '../catalogue/game';
-import { telInitializerzqx, ZQXdbDetails } from '../records';
+import { learningTime, practiceRecords } from '../records';
 import { demonstrate } from './demo';
 import type { Finished } from './end';
 import { ExerciseLevel } from './exercise';
@@ -12,7 +12,7 @@ import type { Handover } from './level';
 const SPEAKER_PAUSE = 3000;
 
 export class SeniorLevel extends ExerciseLevel<SeniorGame> {
-  protected readonly records = telInitializerzqx;
+  protected readonly records = practiceRecords.seniors;
   protected readonly usual = { right: 2000, wrong: 500, next: 1000, end: 500 };
   protected override readonly speaks = 'anew';
   private speaking = false;
@@ -48,7 +48,7 @@ export class SeniorLevel extends ExerciseLevel<SeniorGame> {
     if (!seconds) return;
     const { id: gameId, strand: microConcept, places } = this.game_;
     const game = { gameId, microConcept, grade: session.gradeSelected, gradeTopics: places?.[0].topic ?? '' };
-    ZQXdbDetails.addTime(game, seconds);
+    learningTime.seniors.addTime(game, seconds);
   }
 
   protected finish() {
@@ -56,7 +56,6 @@ export class SeniorLevel extends ExerciseLevel<SeniorGame> {
   }
 
   protected override speak() {
-    this.records.tele_interactEvent('TOUCH', 'speaker');
     if (this.speaking) return;
     this.speaking = true;
     this.time.delayedCall(SPEAKER_PAUSE, () => {

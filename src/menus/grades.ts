@@ -1,6 +1,6 @@
 // Practice begins with a grade: a row of clouds, each with its own animal.
 import { session } from '../app/session';
-import { keepSending, vzqprmdsjsapi } from '../records';
+import { keepSending, outbox } from '../records';
 import { CLASS_COLOURS, PALETTE } from '../widgets/colours';
 import { shrink } from '../widgets/letters';
 import { domainScreenOf, domainsOf, type Grade } from './domains';
@@ -41,7 +41,7 @@ export class UpperGrades extends GradeScreen {
   }
 
   protected build() {
-    this.events.once('shutdown', keepSending(vzqprmdsjsapi));
+    this.events.once('shutdown', keepSending(outbox.seniors));
     this.clouds([6, 7, 8]);
     this.title(session.avatarName, 'appLoginEditScreenzqx');
     this.progress('userprogresszqx');

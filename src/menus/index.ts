@@ -2,7 +2,7 @@
 import type * as Phaser from 'phaser';
 import { games } from '../catalogue';
 import { registerLevels } from '../levels';
-import { releaseGames } from '../records';
+import { challengeRecords } from '../records';
 import { CONCEPTS, ConceptBoards, ConceptWay } from './concepts';
 import { domainsOf, GRADES } from './domains';
 import { LowerGrades, UpperGrades } from './grades';
@@ -14,7 +14,7 @@ import { DomainTrees } from './trees';
 /** Makes everything ready for the first menu. A second session of the same run finds it there. */
 export async function prepare(game: Phaser.Game) {
   if (game.scene.getScene('gameModeSelectionScreen')) return;
-  releaseGames();
+  challengeRecords.release();
   registerLevels(game, games);
   registerMenus(game);
 }

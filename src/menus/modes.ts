@@ -2,7 +2,7 @@
 import { session } from '../app/session';
 import { State } from '../app/state';
 import type { Stop } from '../device/device';
-import { keepSending, vzqchmprmdsjsapi } from '../records';
+import { keepSending, outbox } from '../records';
 import { PALETTE } from '../widgets/colours';
 import { shrink } from '../widgets/letters';
 import { Menu } from './menu';
@@ -21,7 +21,7 @@ export class ModeScreen extends Menu {
   protected build() {
     // Each visit sends at once, and its watch takes the place of the last one's.
     stopSending();
-    stopSending = keepSending(vzqchmprmdsjsapi);
+    stopSending = keepSending(outbox.juniors);
 
     this.surface.ground('meadow');
     this.mode('practice', 280, PRACTICE);

@@ -5,8 +5,7 @@ import { games, gamesIn, gamesOf } from '../catalogue';
 import type { Game } from '../catalogue/game';
 import { progressOf } from '../catalogue/progress';
 import { TOPICS, type Topic } from '../catalogue/topics';
-import { ZQdbDetails, ZQXdbDetails } from '../records';
-import type { Played } from '../records/learningTime';
+import { learningTime, type Played } from '../records';
 import { PALETTE } from '../widgets/colours';
 import { keepWithin, shrink } from '../widgets/letters';
 import { withBar } from '../widgets/patience';
@@ -104,7 +103,7 @@ function tell(place: Surface<'menus'>, lines: readonly Line[]) {
 
 /** Practice and challenges of all five grades together. */
 async function juniorStrands(): Promise<Strand[]> {
-  const played = await playedGames(ZQdbDetails);
+  const played = await playedGames(learningTime.juniors);
   return BOARDS.map(({ title, tree, concepts }) => {
     const conceptsOf = (topic: Topic) => concepts.filter(([, , name]) => name === topic).map(([screen]) => screen);
     const challenges = (topic: Topic) => conceptsOf(topic).flatMap(gamesOf);
@@ -114,7 +113,7 @@ async function juniorStrands(): Promise<Strand[]> {
 
 /** All three grades together. */
 async function seniorStrands(): Promise<Strand[]> {
-  const played = await playedGames(ZQXdbDetails);
+  const played = await playedGames(learningTime.seniors);
   return domainsOf(6).map(({ title, tree }) => ({ title, tree, lines: linesOf(title, [6, 7, 8], played) }));
 }
 
@@ -159,7 +158,7 @@ function namesOf(game: Game): string[] {
   return games.find(({ id }) => id === game.id) === game ? [game.id, ...states] : states;
 }
 
-async function playedGames(records: typeof ZQdbDetails): Promise<GamesPlayed> {
+async function playedGames(records: typeof learningTime.juniors): Promise<GamesPlayed> {
   const games = await records.playedGames();
   return new Map(games.map(game => [game.gameId, game]));
 }

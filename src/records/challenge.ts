@@ -1,83 +1,73 @@
-// What challenge games report: every answer of a game, right or wrong, and the wallet at its end.
-// All of it is stored at once, so that closing the app loses nothing, and held back from the sync until the game is over.
+// What challenge games report: every answer, right or wrong, and the wallet at the end of the game.
+// Each row is saved at once, so that a closed app loses nothing, and is sent only when its game is over.
 import { session } from '../app/session';
 import { timeSaveFunc } from '../app/time';
 import type { Value } from '../device/database';
-import { ZQdbDetails } from './learningTime';
-import { challenges, vzqchmprmdsjsapi } from './stores';
+import { learningTime } from './learningTime';
+import { challenges, child, outbox } from './outbox';
 
 /** The `synced` of rows whose game is still being played. */
 const PLAYING = 2;
 
-function update(operation: string, change: string, ...values: Value[]) {
-  const tables = ['chmgameplaytbl', 'chmgameplaydetailtbl'];
-  const statements = tables.map(table => ({ sql: `UPDATE ${table} SET ${change}`, values }));
-  void vzqchmprmdsjsapi.perform(operation, database => database.batch(statements));
+interface ChallengeAnswer {
+  state: string;
+  question: number | string;
+  /** The question's place in the whole game, from 1: it tells apart questions with the same number. */
+  scene: number;
+  right: boolean;
+  seconds: number;
 }
 
-const holdGame = (id: string) => update('holdGame', `synced = ${PLAYING} WHERE id_game_play = ?`, id);
+/** The game being played, from its first level to its last. */
+let play: { id: string; game: string; hints: number } | undefined;
 
-/** Leaves all games to the next sync as far as they went, also one that the last run broke off. */
-export const releaseGames = () => update('releaseGames', `synced = 0 WHERE synced = ${PLAYING}`);
-
-const child = () => ({ avatarname: session.avatarName, deviceid: session.deviceId });
-
-/** What a level counts: its clock stands still while the phone is put away. */
-interface Counting {
-  readonly scene: { readonly key: string };
-  /** The question's place in the whole game, so that no two of its answers share an id. */
-  readonly sceneCount: number;
-  /** The seconds since it was asked. */
-  readonly AnsTimerCount: number;
-}
-
-/** One game from its first level to its last. */
-let play: { id: string; code: string; hints: number; question?: { id: string; level: Counting } } | undefined;
-
-function answer(pass: 'yes' | 'no') {
-  if (!play?.question) return;
-  const { id, level } = play.question;
-  play.question = undefined;
-  // Some games share their code, but none its states.
-  ZQdbDetails.addAnswer(level.scene.key, level.AnsTimerCount);
-  challenges.answers.save({
-    id_game_play: play.id,
-    id_question: id,
-    pass,
-    time2answer: level.AnsTimerCount,
-    date_time_submission: timeSaveFunc(),
-    ...child(),
-  });
-  holdGame(play.id);
-}
-
-export const telInitializer2 = {
-  gameIdInit2(code: string) {
-    releaseGames();
-    const id = challenges.plays.begin({ id_game: code, ...child(), start_time: timeSaveFunc(), hints: '0' }) || '';
-    holdGame(id);
-    play = { id, code, hints: 0 };
+export const challengeRecords = {
+  begin(game: string) {
+    challengeRecords.release();
+    const id = challenges.plays.begin({ id_game: game, ...child(), start_time: timeSaveFunc(), hints: '0' });
+    hold(id);
+    play = { id, game, hints: 0 };
   },
 
-  gameQuestionStart(level: Counting, question: number | string) {
-    if (play) play.question = { id: `${play.code}-Q${question}#SCR-${level.sceneCount}`, level };
+  answered({ state, question, scene, right, seconds }: ChallengeAnswer) {
+    if (!play) return;
+    // Some games share their id, but none its states.
+    learningTime.juniors.addAnswer(state, seconds);
+    challenges.answers.save({
+      id_game_play: play.id,
+      id_question: `${play.game}-Q${question}#SCR-${scene}`,
+      pass: right ? 'yes' : 'no',
+      time2answer: seconds,
+      date_time_submission: timeSaveFunc(),
+      ...child(),
+    });
+    hold(play.id);
   },
-
-  gameCorrectAns: () => answer('yes'),
-  gameWrongAns: () => answer('no'),
 
   hintUsed() {
     if (!play) return;
     const sql = 'UPDATE chmgameplaytbl SET hints = ? WHERE id_game_play = ?';
     const values = [String(++play.hints), play.id];
-    void vzqchmprmdsjsapi.perform('hintUsed', database => database.run(sql, values));
+    void outbox.juniors.perform('hintUsed', database => database.run(sql, values));
   },
 
-  /** Ends the game, however far it went, once; the next sync sends it. */
-  syncToServer() {
+  /** Ends the game, finished or not. A second call does nothing. */
+  end() {
     if (!play) return;
     play = undefined;
-    releaseGames();
+    challengeRecords.release();
     challenges.wallets.save({ ...child(), score: session.score, datetime_lastupdated: timeSaveFunc() });
   },
+
+  /** Lets all games be sent as far as they went, also one that was open when the app was closed. */
+  release: () => update('releaseGames', `synced = 0 WHERE synced = ${PLAYING}`),
 };
+
+/** Keeps the rows of a game from being sent. */
+const hold = (id: string) => update('holdGame', `synced = ${PLAYING} WHERE id_game_play = ?`, id);
+
+function update(operation: string, change: string, ...values: Value[]) {
+  const tables = ['chmgameplaytbl', 'chmgameplaydetailtbl'];
+  const statements = tables.map(table => ({ sql: `UPDATE ${table} SET ${change}`, values }));
+  void outbox.juniors.perform(operation, database => database.batch(statements));
+}

@@ -1,6 +1,6 @@
-// What the rest of the system uses of the records.
-export { releaseGames, telInitializer2 } from './challenge';
-export { ZQdbDetails, ZQXdbDetails } from './learningTime';
+// What the rest of the app uses of the records.
+export { challengeRecords } from './challenge';
+export { learningTime, type Played } from './learningTime';
 export { keepSending } from './online';
-export { practice, SET, telInitializer, telInitializerzqx } from './practice';
-export { RESTAPImgr, RESTAPImgr_1, vzqchmprmdsjsapi, vzqprmdsjsapi } from './stores';
+export { outbox } from './outbox';
+export { practiceRecords, SET } from './practice';

@@ -1,7 +1,6 @@
-// What the child has played, how long, and how many answers it gave. It stays on the phone, in a store of each edition.
+// The child's own progress: which games it has played, how long, and how many answers it gave. Each edition keeps it on the phone.
 import { session } from '../app/session';
 import type { Statement } from '../device/database';
-import { learningTimeOperations } from './outside/learningTime';
 import { Store } from './store';
 
 interface PlayedGame {
@@ -27,38 +26,35 @@ const STEPS = [
     totalLearingTimeinSecs TEXT, score INTEGER)`,
 ];
 
-const TIMES = 'totalLearingTimeinHrs, totalLearingTimeinMins, totalLearingTimeinSecs';
+/** The columns of a game's time. */
+export const TIMES = 'totalLearingTimeinHrs, totalLearingTimeinMins, totalLearingTimeinSecs';
 
 const SECONDS = 'totalLearingTimeinHrs * 3600 + totalLearingTimeinMins * 60 + totalLearingTimeinSecs';
 
 class LearningTime extends Store {
   protected override readonly opening = 'initialiseDB';
 
-  constructor(label: string, databasename: string) {
-    super(label, databasename, STEPS);
+  constructor(label: string, databaseName: string) {
+    super(label, databaseName, STEPS);
   }
 
-  initializeDB() {
-    return this.initializeDS();
-  }
-
-  /** Adds whole seconds of play to a game's time, in one step. */
+  /** Adds whole seconds of play to a game's time. */
   addTime({ gameId, grade, microConcept, gradeTopics }: PlayedGame, seconds: number) {
     const place = 'UPDATE UserProgress SET (grade, microConcept, gradeTopics) = (?, ?, ?) WHERE gameId = ?';
     this.change('addTime', [
-      this.row(gameId),
+      firstRow(gameId),
       { sql: place, values: [String(grade), microConcept, gradeTopics, gameId] },
-      this.longer(gameId, seconds),
+      longer(gameId, seconds),
     ]);
   }
 
-  /** Counts an answer, and its seconds where nothing else tells of the time. */
+  /** Counts an answer, and its seconds where `addTime` is not called. */
   addAnswer(gameId: string, seconds = 0) {
     const count = { sql: 'UPDATE UserProgress SET score = ifnull(score, 0) + 1 WHERE gameId = ?', values: [gameId] };
-    this.change('addAnswer', [this.row(gameId), count, this.longer(gameId, seconds)]);
+    this.change('addAnswer', [firstRow(gameId), count, longer(gameId, seconds)]);
   }
 
-  /** All games that were opened; none where they cannot be read. */
+  /** All games that were opened, or none when they cannot be read. */
   async playedGames(): Promise<Played[]> {
     const sql = `SELECT gameId, ${SECONDS} AS seconds, ifnull(score, 0) AS answers FROM UserProgress`;
     return (await this.perform('playedGames', database => database.all<Played>(sql))) ?? [];
@@ -67,22 +63,22 @@ class LearningTime extends Store {
   private change(operation: string, statements: readonly Statement[]) {
     void this.perform(operation, database => database.batch(statements));
   }
-
-  /** A game played for the first time gets its row. */
-  private row(gameId: string): Statement {
-    const sql = `INSERT INTO UserProgress (deviceId, gameId, ${TIMES}, score)
-      SELECT ?, ?, '0', '0', '0', 0 WHERE NOT EXISTS (SELECT 1 FROM UserProgress WHERE gameId = ?)`;
-    return { sql, values: [session.deviceId, gameId, gameId] };
-  }
-
-  private longer(gameId: string, seconds: number): Statement {
-    const sql = `UPDATE UserProgress SET (${TIMES}) =
-      (SELECT sum / 3600, sum / 60 % 60, sum % 60 FROM (SELECT ${SECONDS} + ? AS sum)) WHERE gameId = ?`;
-    return { sql, values: [seconds, gameId] };
-  }
 }
 
-const seniors = new LearningTime('ZQXdbDetails', 'zqxdbdetails');
+/** Inserts the row of a game that is played for the first time. */
+function firstRow(gameId: string): Statement {
+  const sql = `INSERT INTO UserProgress (deviceId, gameId, ${TIMES}, score)
+    SELECT ?, ?, '0', '0', '0', 0 WHERE NOT EXISTS (SELECT 1 FROM UserProgress WHERE gameId = ?)`;
+  return { sql, values: [session.deviceId, gameId, gameId] };
+}
 
-export const ZQdbDetails = new LearningTime('ZQdbDetails', 'zqdbdetails');
-export const ZQXdbDetails = Object.assign(seniors, learningTimeOperations(seniors));
+function longer(gameId: string, seconds: number): Statement {
+  const sql = `UPDATE UserProgress SET (${TIMES}) =
+    (SELECT sum / 3600, sum / 60 % 60, sum % 60 FROM (SELECT ${SECONDS} + ? AS sum)) WHERE gameId = ?`;
+  return { sql, values: [seconds, gameId] };
+}
+
+export const learningTime = {
+  juniors: new LearningTime('ZQdbDetails', 'zqdbdetails'),
+  seniors: new LearningTime('ZQXdbDetails', 'zqxdbdetails'),
+};

@@ -1,26 +1,93 @@
-// What practice games report: the start of a game, and each right answer. Six answers make a practice set.
+// What practice games report: that a game begins, and each right answer. Six answers make a practice set.
 import { session } from '../app/session';
 import { timeSaveFunc } from '../app/time';
 import { device } from '../device';
-import { ZQdbDetails, ZQXdbDetails } from './learningTime';
-import { juniorPractice, seniorPractice } from './stores';
+import { learningTime } from './learningTime';
+import { child, practice } from './outbox';
 import type { PracticeAnswer } from './tables';
 
-/** So many answers complete a practice set by themselves. */
+/** The number of answers in a practice set. */
 export const SET = 6;
-/** Every so many sets the child's grown-ups are asked to rate the app. */
+/** After so many sets the child's grown-ups are asked to rate the app. */
 const SETS_TO_RATE = 5;
+/** The milliseconds between the end of a set and that request. */
 const RATE_DELAY = 500;
 
-/** The game being played; both editions share it. */
-export const practice = {
-  gameID: '',
-  /** What its answers count for in the child's progress: some games share their telemetry id, but none its first state. */
-  firstState: '',
-  saveGameplayReturnedValue: '',
-  /** Right answers since the last full set. */
-  checkForSix: 0,
+interface RightAnswer {
+  question: number;
+  /** The question's place in the whole game, as the game counts it. */
+  scene: number;
+  tries: number;
+  seconds: number;
+}
+
+/** The game being played. Both editions share it. */
+const play = {
+  /** The id of its row. */
+  id: '',
+  game: '',
+  /** The game's first state. */
+  state: '',
+  /** Its answers since the last full set. */
+  answers: 0,
 };
+
+export class PracticeRecords {
+  constructor(
+    private readonly rows: typeof practice.juniors,
+    /** Adds a right answer to the child's own progress. */
+    private readonly count: (seconds: number) => void,
+  ) {}
+
+  /** Begins a game and with it a practice set, also when the last set was left in the middle. */
+  begin(game: string, state = game) {
+    Object.assign(play, { game, state, answers: 0 });
+    this.savePlay(game);
+  }
+
+  savePlay(game: string) {
+    play.id = this.rows.plays.begin({ id_game: game, ...child(), start_time: timeSaveFunc() });
+    device.nativeApp.startPracticeActivity(device.nativeApp.passStringToWebView);
+  }
+
+  answered({ question, scene, tries, seconds }: RightAnswer) {
+    screenView('Practice_screen');
+    play.answers++;
+    if (play.answers === SET) completeSet();
+    this.count(seconds);
+    const answer: PracticeAnswer = {
+      id_game_play: play.id,
+      id_question: `${play.game}-Q${question}#SCR-${scene}`,
+      pass: 'yes',
+      time2answer: seconds,
+      attempts: tries,
+      date_time_submission: timeSaveFunc(),
+      ...child(),
+    };
+    console.log(JSON.stringify(answer));
+    this.rows.answers.save(answer);
+  }
+
+  /** Completes the open set of a game that is over. */
+  endSet() {
+    if (play.answers) completeSet();
+  }
+}
+
+export const practiceRecords = {
+  // Some games share their id, but none its first state.
+  juniors: new PracticeRecords(practice.juniors, seconds => learningTime.juniors.addAnswer(play.state, seconds)),
+  // The level itself adds the seconds.
+  seniors: new PracticeRecords(practice.seniors, () => learningTime.seniors.addAnswer(play.game)),
+};
+
+function completeSet() {
+  screenView('practice_completion_screen');
+  play.answers = 0;
+  device.nativeApp.finishPracticeActivity(device.nativeApp.passStringToWebView);
+  session.rateCount++;
+  setTimeout(askToRate, RATE_DELAY);
+}
 
 const screenView = (name: string) => device.nativeApp.screenViewStringPass(name, name);
 
@@ -32,67 +99,3 @@ function askToRate() {
   nativeApp.RateApp();
   if (askAtOnce) store.set('FirstTimeRate', 'true');
 }
-
-function countAnswer() {
-  screenView('Practice_screen');
-  practice.checkForSix++;
-  if (practice.checkForSix === SET) completeSet();
-}
-
-function completeSet() {
-  screenView('practice_completion_screen');
-  practice.checkForSix = 0;
-  device.nativeApp.finishPracticeActivity(device.nativeApp.passStringToWebView);
-  session.rateCount++;
-  setTimeout(askToRate, RATE_DELAY);
-}
-
-/**
- * Names and arguments are those that games outside the app know as well. `count` hears of each right answer, for the child's own
- * progress.
- */
-const front = ({ plays, answers }: typeof juniorPractice, count: (seconds: number) => void) => ({
-  /** Each game starts a set of its own, also after one that was left in the middle. */
-  gameIdInit(gameId: string, _grade: string | number, firstState = gameId) {
-    practice.gameID = gameId;
-    practice.firstState = firstState;
-    practice.checkForSix = 0;
-    this.tele_saveGamePlay(gameId);
-  },
-
-  tele_saveGamePlay(gameId: string) {
-    const { avatarName: avatarname, deviceId: deviceid } = session;
-    const play = { id_game: gameId, avatarname, deviceid, start_time: timeSaveFunc() };
-    practice.saveGameplayReturnedValue = plays.begin(play) || '';
-    device.nativeApp.startPracticeActivity(device.nativeApp.passStringToWebView);
-  },
-
-  /** Games tell of touches on the speaker; nobody keeps them. */
-  tele_interactEvent(..._event: string[]) {},
-
-  /** Only right answers are reported, whatever `pass` says. */
-  tele_saveAssessment(question: number, _pass: string, seconds: number, attempts: number, sceneCount: number) {
-    countAnswer();
-    count(seconds);
-    const answer: PracticeAnswer = {
-      id_game_play: practice.saveGameplayReturnedValue,
-      id_question: `${practice.gameID}-Q${question}#SCR-${sceneCount}`,
-      pass: 'yes',
-      time2answer: seconds,
-      attempts,
-      date_time_submission: timeSaveFunc(),
-      avatarname: session.avatarName,
-      deviceid: session.deviceId,
-    };
-    console.log(JSON.stringify(answer));
-    answers.save(answer);
-  },
-
-  /** A game with fewer questions is over: its set is complete too. */
-  endSet() {
-    if (practice.checkForSix) completeSet();
-  },
-});
-
-export const telInitializer = front(juniorPractice, seconds => ZQdbDetails.addAnswer(practice.firstState, seconds));
-export const telInitializerzqx = front(seniorPractice, () => ZQXdbDetails.addAnswer(practice.gameID));

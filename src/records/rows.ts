@@ -1,13 +1,12 @@
-// The rows of one table, from their saving until the backend has taken them.
-import type { Statement, Value } from '../device/database';
-import { send } from './sender';
-import type { Row } from './store';
-import type { Table } from './tables';
-import type { TelemetryStore } from './telemetryStore';
+// The rows of one table, from the moment they are saved until the backend has taken them.
+import type { Database, Statement } from '../device/database';
+import type { Edition } from './editions';
+import { deleted, fetched, namesOf } from './log';
+import { postRows } from './sender';
+import type { Store } from './store';
+import type { Row, Sent, Table } from './tables';
 
-export type Sent = Row & { objid: number };
-
-/** On a full phone a statement has room for the changes in some hundred rows. */
+/** The changed rows for which a statement has room on a full phone. */
 const IDS_AT_ONCE = 250;
 
 /** A statement on the rows with these ids, repeated where the list is long. */
@@ -20,100 +19,76 @@ export function withIds(statement: string, ids: readonly number[]): Statement[] 
   return statements;
 }
 
-/** What callers outside know by another name does not need its object. */
+const LETTERS = 'abcdefghijklmnopqrstuvwxyz0123456789';
+
+export function newPlayId({ prefix }: Edition): string {
+  return prefix + Array.from({ length: 12 }, () => LETTERS[Math.floor(Math.random() * LETTERS.length)]).join('');
+}
+
 export class Rows<Saved extends object> {
-  private isSending = false;
+  readonly names: ReturnType<typeof namesOf>;
   private readonly columns: readonly string[];
+  private isSending = false;
 
   constructor(
-    readonly store: TelemetryStore,
+    readonly store: Store,
     readonly table: Table,
+    private readonly edition: Edition,
   ) {
+    this.names = namesOf(table);
     this.columns = table.sent.split(' ');
   }
 
-  /** How the log calls an operation, as "prm_deleteGameplayRecordsByIds". */
-  readonly named = (before: string, after = '') => `${this.table.mode}${before}${this.table.kind}${after}`;
-
-  /** False when a value is missing. */
-  readonly save = (record: Saved): false | undefined => {
-    const { store, columns, table } = this;
-    const operation = this.named('save');
-    const given = Object.entries(record).filter(([field]) => columns.includes(field)) as [string, Value][];
-    const row = Object.fromEntries(given);
-    if (columns.includes('grade')) row.grade = store.editionMarker();
-    if (!store.accepts(operation, row, Object.keys(row))) return false;
-    const fields = Object.keys(row);
-    const sql = `INSERT INTO ${table.name} (${fields.join(', ')}) VALUES (${fields.map(() => '?').join(',')})`;
-    const shown = given.map(([, value]) => value);
-    void store.perform(
-      operation,
-      database => database.run(sql, Object.values(row)),
-      ({ lastId, changes }) => [
-        `${operation}: success`,
-        ...(table.kind === 'InteractEvent'
-          ? []
-          : [`resultSet.insertId: ${lastId}`, `resultSet.rowsAffected: ${changes}`]),
-      ],
-      `. objData: ${shown.slice(0, 7).join(', ')}`,
-    );
-  };
-
-  /** Saves a new game play. Answers at once with its id, which all its answers carry. */
-  readonly begin = (play: Saved): string | false => {
-    const id_game_play = this.store.createGameplayId();
-    return this.save({ ...play, id_game_play }) ?? id_game_play;
-  };
-
-  /** All that wait; nothing when they cannot be read. */
-  waiting() {
-    const operation = this.named('fetchUnsynced', 'Records');
-    const sql = `SELECT id AS objid, ${this.columns.join(', ')} FROM ${this.table.name} WHERE synced = 0`;
-    const list = ['Gameplay', 'Walletscore'].includes(this.table.kind) ? `${operation}: arrObjs` : 'arrObjs';
-    return this.store.perform(
-      operation,
-      database => database.all<Sent>(sql),
-      rows => [`${operation}: success. Number of records:${rows.length}`, `${list}: ${JSON.stringify(rows)}`],
-    );
+  /** Saves what the table has columns for. Returns false when a value is the empty text. */
+  save(record: Saved): boolean {
+    const { store, table, columns, names, edition } = this;
+    const row: Row = Object.fromEntries(Object.entries(record).filter(([column]) => columns.includes(column)));
+    if (columns.includes('grade')) {
+      console.log('grade', edition.name);
+      row.grade = edition.grade;
+    }
+    if (!store.accepts(names.save, Object.values(row))) return false;
+    store.insert(names.save, table.name, row);
+    return true;
   }
 
-  /** Posts all that wait. What comes while they are under way waits for the next time. */
-  async sync() {
+  /** Saves a new game play. Returns its id, which all its answers carry, or the empty text when it was refused. */
+  begin(play: Saved): string {
+    const id_game_play = newPlayId(this.edition);
+    return this.save({ ...play, id_game_play }) ? id_game_play : '';
+  }
+
+  /** The rows that wait to be sent, or nothing when they cannot be read. */
+  waiting(): Promise<Sent[] | undefined> {
+    const sql = `SELECT id AS objid, ${this.columns.join(', ')} FROM ${this.table.name} WHERE synced = 0`;
+    return this.store.perform(fetched<Sent>(this.names.fetch), database => database.all(sql));
+  }
+
+  /** Posts all waiting rows. Rows that are saved meanwhile wait for the next time. */
+  async send() {
     if (this.isSending) return;
     this.isSending = true;
     await this.post((await this.waiting()) ?? []);
     this.isSending = false;
   }
 
-  /** Clears what the backend has taken. */
-  readonly post = async (rows: readonly Sent[]) => {
-    const { store, table } = this;
-    store.debug(`Enter ${this.named('fetchUnsynced', 'Records_cbf')}`);
+  /** Posts these rows and deletes those that the backend has taken. */
+  async post(rows: readonly Sent[]) {
+    const { store, table, names, edition } = this;
+    store.log.debug(`Enter ${names.post}`);
     if (!rows.length) return;
-    const sent = table.kind === 'InteractEvent' ? rows.map(tavrinEvent) : rows;
-    const taken = await send(store.description, table.api, sent);
+    const taken = await postRows(edition, table.api, table.form ? rows.map(table.form) : rows);
     if (taken.length) this.deleteByIds(taken);
-  };
+  }
 
-  readonly deleteByIds = (ids: readonly number[]) => {
-    this.delete(this.named('delete', 'RecordsByIds'), withIds(`DELETE FROM ${this.table.name}`, ids));
-  };
-
-  /** Each statement by itself. */
-  delete(operation: string, statements: readonly Statement[]) {
-    void this.store.perform(
-      operation,
-      database => Promise.all(statements.map(({ sql, values }) => database.run(sql, values))),
-      outcomes => {
-        const count = outcomes.reduce((sum, { changes }) => sum + changes, 0);
-        return [`${operation}: success. resultSet.rowsAffected: ${count}`];
-      },
-    );
+  deleteByIds(ids: readonly number[]) {
+    const statements = withIds(`DELETE FROM ${this.table.name}`, ids);
+    void this.store.perform(deleted(this.names.deleteByIds), database => runEach(database, statements));
   }
 }
 
-/** An interaction as the learning platform behind the backend reads it. */
-function tavrinEvent({ objid, id_game_play, id_question, date_time_event, event_type, res_id, ...child }: Sent) {
-  const edata = { tavrin: { type: event_type, id: res_id } };
-  return { tavrin_eventid: 'OE_INTERACT', objid, id_game_play, id_question, date_time_event, edata, ...child };
+/** Runs each statement by itself, since a full phone has no room for all at once. Resolves to the number of changed rows. */
+async function runEach(database: Database, statements: readonly Statement[]): Promise<number> {
+  const outcomes = await Promise.all(statements.map(({ sql, values }) => database.run(sql, values)));
+  return outcomes.reduce((sum, { changes }) => sum + changes, 0);
 }

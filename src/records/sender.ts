@@ -1,40 +1,40 @@
-// Posts telemetry rows to the backend, and hears which of them it has taken.
+// Posts rows to the backend and hears which of them it has taken.
 import { ApiConfig } from '../app/apiConfig';
 import { device } from '../device';
+import type { Edition } from './editions';
 
-/** Milliseconds for any post, and the bytes in one that a poor line carries. */
+/** The milliseconds that any post may take. */
 const PATIENCE = 30_000;
+/** The bytes that a poor line carries in a millisecond: a long post may take so much longer. */
 const SLOWEST = 5;
 
-/** All stores share one line: posts beside each other would be slow together, and keep the child's own requests out. */
-let line: Promise<unknown> = Promise.resolve();
+/** The last post. All stores share the line: posts at the same time would be slow, and keep the child's own requests out. */
+let last: Promise<unknown> = Promise.resolve();
 
-export interface Sender {
-  /** Who posts, as the log names it: the store, the object and its operation. */
-  label: string;
-  sender: readonly [object: string, operation: string];
-}
-
-/** Resolves to the ids of the rows that the backend has taken; none when the post has failed, which the log tells. */
-export function send(by: Sender, api: string, rows: readonly { objid: number }[]): Promise<number[]> {
-  const [object, operation] = by.sender;
+/** Resolves to the ids of the rows that the backend has taken. When the post fails, the log says so and there are none. */
+export function postRows(
+  { label, sender }: Edition,
+  api: string,
+  rows: readonly { objid: number }[],
+): Promise<number[]> {
+  const [object, operation] = sender;
   const url = ApiConfig.url('jspoint') + api;
   const body = JSON.stringify(rows);
   console.log(`${object}.${operation}: apiname:${url}jsondata${body}`);
-  const sent = line.then(async () => {
+  const sent = last.then(async () => {
     try {
       const reply = await post(url, body);
       console.log(`REST API success${JSON.stringify(reply)}`);
       const ids = new Set(rows.map(({ objid }) => objid));
       const taken = takenIn(reply);
       if (taken?.every(id => ids.has(id))) return taken;
-      console.log(`${by.label}: the reply to ${api} does not name its rows; they are sent again`);
+      console.log(`${label}: the reply to ${api} does not name its rows; they are sent again`);
     } catch (error) {
-      console.log(`${by.label}: ${operation} failed: api: ${url} error: ${error}`);
+      console.log(`${label}: ${operation} failed: api: ${url} error: ${error}`);
     }
     return [];
   });
-  line = sent;
+  last = sent;
   return sent;
 }
 
@@ -47,7 +47,7 @@ async function post(url: string, body: string): Promise<unknown> {
   return reply.json().catch(() => Promise.reject(new Error('The reply is not JSON')));
 }
 
-/** The reply names rows by the ids that they were sent with, as {"saved":[1,2]}. */
+/** The ids that a reply names, as {"saved":[1,2]}. */
 export function takenIn(reply: unknown): number[] | undefined {
   const saved = (reply as { saved?: unknown } | null)?.saved;
   return Array.isArray(saved) ? saved : undefined;

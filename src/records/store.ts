@@ -1,92 +1,82 @@
-// A local database as every store keeps it. It opens itself at its first use. What is asked of it happens later, in the order of the
-// asking, and the log tells how it went: nobody need wait.
+// A database on the phone that logs what happens to it. It opens itself at its first use. It does its work in the order of the calls, and
+// no caller has to wait.
 import { type Database, deleteDatabase, openDatabase, type Value } from '../device/database';
-
-export type Row = Record<string, Value>;
+import { type Entry, inserted, Log } from './log';
+import type { Row } from './tables';
 
 export class Store {
-  debugalerts = false;
-  erroralerts = true;
-  /** Null once it was deleted: then it stays closed until `initializeDS` is called. */
+  readonly log: Log;
+  /** Null once the store was deleted: it then stays closed until `open` is called. */
   private database?: Database | null;
-  /** The log's name for its opening. */
+  /** The log's name for `open`. */
   protected readonly opening: string = 'initialiseDS';
 
-  /** Log lines open with the label. The steps make the tables. */
   constructor(
-    readonly label: string,
-    readonly databasename: string,
+    label: string,
+    readonly databaseName: string,
+    /** The statements that make the tables. */
     private readonly steps: readonly string[],
-  ) {}
+  ) {
+    this.log = new Log(label);
+  }
 
-  initializeDS(): true {
-    this.debug(`Enter ${this.opening}`);
-    this.database = openDatabase(this.databasename, this.steps);
-    // The first look into the file tells whether it can be used.
+  open() {
+    const { log } = this;
+    log.debug(`Enter ${this.opening}`);
+    this.database = openDatabase(this.databaseName, this.steps);
+    // The first read tells whether the file can be used.
     this.database.all('PRAGMA schema_version').then(
-      () => this.debug('initialiseDS: openDatabase success'),
-      (error: Error) => this.error(`initialiseDS: openDatabase failed: ${error.message}`),
+      () => log.debug('initialiseDS: openDatabase success'),
+      (error: Error) => log.error(`initialiseDS: openDatabase failed: ${error.message}`),
     );
     this.createTables();
-    this.debug('Exit initialiseDS');
-    return true;
+    log.debug('Exit initialiseDS');
   }
 
-  deleteDS() {
-    this.debug('Enter deleteDS');
+  delete() {
+    const { log } = this;
+    log.debug('Enter deleteDS');
     this.database = null;
-    deleteDatabase(this.databasename).then(
-      () => this.debug('deleteDS: success'),
-      (error: Error) => this.error(`deleteDS: failed: ${error.message}`),
+    deleteDatabase(this.databaseName).then(
+      () => log.debug('deleteDS: success'),
+      (error: Error) => log.error(`deleteDS: failed: ${error.message}`),
     );
-    this.debug('Exit deleteDS');
+    log.debug('Exit deleteDS');
   }
 
-  createTables(): true {
+  createTables() {
     void this.perform('createTables', database => database.update());
-    return true;
   }
 
-  /** They can be made anew, from the first step on. */
-  dropTables(): true {
+  /** Removes all tables. `createTables` makes them anew. */
+  dropTables() {
     const tables = this.steps.flatMap(step => step.match(/(?<=CREATE TABLE IF NOT EXISTS )\w+/) ?? []);
     const drops = tables.map(table => ({ sql: `DROP TABLE IF EXISTS ${table}` }));
     void this.perform('dropTables', database => database.batch([...drops, { sql: 'PRAGMA user_version = 0' }]));
-    return true;
   }
 
-  /** Resolves to what the work has brought, or to nothing when it failed. `tell` gives the log lines of its success. */
-  async perform<Result>(
-    operation: string,
+  /** Does some work in the database and logs it. Resolves to its result, or to nothing when it fails. */
+  perform<Result>(
+    entry: string | Entry<Result>,
     work: (database: Database) => Promise<Result>,
-    tell: (result: Result) => readonly string[] = () => [`${operation}: success`],
-    details = '',
   ): Promise<Result | undefined> {
-    if (this.database === undefined) this.initializeDS();
-    this.debug(`Enter ${operation}${details}`);
-    const working = this.database ? work(this.database) : Promise.reject(new Error('The database is closed.'));
-    this.debug(`Exit ${operation}`);
-    try {
-      const result = await working;
-      if (this.debugalerts) for (const line of tell(result)) this.debug(line);
-      return result;
-    } catch (error) {
-      this.error(`${operation}: failed${(error as Error).message}`);
-    }
+    if (this.database === undefined) this.open();
+    const { database } = this;
+    return this.log.follow(typeof entry === 'string' ? { operation: entry } : entry, () =>
+      database ? work(database) : Promise.reject(new Error('The database is closed.')),
+    );
   }
 
-  /** False, and a line in the log, when a required value is the empty text. */
-  accepts(operation: string, record: Row, required: readonly string[]) {
-    const isComplete = required.every(field => record[field] !== '');
-    if (!isComplete) this.error(`ERROR: ${operation}: values for one or more input parameters are missing.`);
+  insert(operation: string, table: string, row: Row) {
+    const places = Object.keys(row).map(() => '?');
+    const sql = `INSERT INTO ${table} (${Object.keys(row).join(', ')}) VALUES (${places.join(',')})`;
+    void this.perform(inserted(operation, row), database => database.run(sql, Object.values(row)));
+  }
+
+  /** Refuses and logs an operation when one of its values is the empty text. */
+  accepts(operation: string, values: readonly Value[]): boolean {
+    const isComplete = !values.includes('');
+    if (!isComplete) this.log.error(`ERROR: ${operation}: values for one or more input parameters are missing.`);
     return isComplete;
-  }
-
-  debug(line: string) {
-    if (this.debugalerts) console.log(`${this.label}: ${line}`);
-  }
-
-  error(line: string) {
-    if (this.erroralerts) console.error(`${this.label}: ${line}`);
   }
 }

@@ -1,15 +1,22 @@
-// The tables of the telemetry: what a row of each tells, and how it goes out.
+// The tables whose rows go to the backend: what a row of each tells, and how it is sent.
+import type { Value } from '../device/database';
 
 export interface Table {
   name: string;
-  /** The log calls its operations by these two: "chm_" and "Gameplay" give chm_saveGameplay. */
+  /** The log names the operations on the table by its mode and kind, as "chm_saveGameplay". */
   mode: 'chm_' | 'prm_';
   kind: 'Gameplay' | 'Assessment' | 'Walletscore' | 'InteractEvent';
-  /** The name under which the backend takes its rows. */
+  /** The backend's name for the table. */
   api: string;
-  /** What is sent of a row after its id, in this order. */
+  /** The columns that are sent after the row's id, in this order. */
   sent: string;
+  /** Gives a row the form in which it is sent, where that is another than the table's. */
+  form?(row: Sent): { objid: number };
 }
+
+export type Row = Record<string, Value>;
+/** A row as it is sent, with its id. */
+export type Sent = Row & { objid: number };
 
 interface OfChild {
   avatarname: string;
@@ -29,7 +36,7 @@ export interface Answer extends OfChild {
   id_game_play: string;
   id_question: string;
   pass: 'yes' | 'no';
-  /** Seconds. */
+  /** The seconds until the answer. */
   time2answer: number;
   date_time_submission: string;
 }
@@ -96,8 +103,15 @@ export const PRACTICE = {
     kind: 'InteractEvent',
     api: 'txvzqprmtavrinevents',
     sent: 'avatarname deviceid id_game_play id_question date_time_event event_type res_id',
+    form: tavrinEvent,
   },
 } as const satisfies Record<string, Table>;
+
+/** An interaction as the learning platform behind the backend reads it. */
+function tavrinEvent({ objid, id_game_play, id_question, date_time_event, event_type, res_id, ...child }: Sent) {
+  const edata = { tavrin: { type: event_type, id: res_id } };
+  return { tavrin_eventid: 'OE_INTERACT', objid, id_game_play, id_question, date_time_event, edata, ...child };
+}
 
 /** Ids are never used again, so that the backend can tell a repeated row from a new one. */
 const rowsTable = (name: string, columns: string) =>
@@ -135,7 +149,7 @@ const CHALLENGE_TABLES = [
   'CREATE TABLE IF NOT EXISTS chmgamemastertbl (id, id_game, game_description, id_grade, gametoopen, prerequisitegame)',
 ];
 
-/** A new column is a new step at the end, as 'ALTER TABLE prmgameplaytbl ADD COLUMN place TEXT'. */
+/** The statements that make the tables of each edition. A new column is a new step at the end, as 'ALTER TABLE prmgameplaytbl ADD COLUMN place TEXT'. */
 export const STEPS = {
   juniors: [...CHALLENGE_TABLES, ...PRACTICE_TABLES],
   seniors: [...PRACTICE_TABLES],

@@ -9,7 +9,7 @@ import { device } from '../../src/device';
 import { type AnyActivity, draw, lessons } from '../../src/games/activity';
 import { type Run, rounds, roundsOf } from '../../src/levels/run';
 import { textsIn } from '../../src/menus/lang';
-import { telInitializer2 } from '../../src/records';
+import { challengeRecords } from '../../src/records';
 import type { Thing } from '../../src/widgets/stage';
 import { Tick } from '../../src/widgets/tick';
 import { middle } from '../../src/widgets/waiting';
@@ -152,7 +152,7 @@ async function endChallenge(game: Game & { frame: 'challenge' }) {
   expect(device.store.get('AshaScore')).toBe(String(session.score));
   expect(device.store.get(`Asha${game.key}state`)).toBe('fullycomplete');
   for (const next of game.opens) expect(device.store.get(`Asha${next}state`)).toBe('canplay');
-  expect(telInitializer2.syncToServer).toHaveBeenCalledOnce();
+  expect(challengeRecords.end).toHaveBeenCalledOnce();
   watch.script.ends(`Opens ${game.opens.join(', ') || 'nothing'}`);
 }
 

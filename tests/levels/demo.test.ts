@@ -10,7 +10,7 @@ import type { AnyActivity } from '../../src/games/activity';
 import { DEMO, startGame } from '../../src/levels/demo';
 import { FILM, type Voiced } from '../../src/levels/film';
 import { Voice } from '../../src/levels/voice';
-import { telInitializer2, telInitializerzqx } from '../../src/records';
+import { challengeRecords, practiceRecords } from '../../src/records';
 import type { Stage } from '../../src/widgets/stage';
 import { Child, FIRST_PATIENCE } from '../child';
 import { hearRecords } from '../records/heard';
@@ -72,7 +72,7 @@ test('the arrow comes after a moment and starts the game, once; nothing plays on
   expect(child.at).toBe(LEVEL);
   expect(playing.getAttribute('src')).toBeNull();
   expect(playing.paused).toBe(true);
-  expect(telInitializerzqx.gameIdInit).toHaveBeenCalledOnce();
+  expect(practiceRecords.seniors.begin).toHaveBeenCalledOnce();
   expect(child.level!.run.count.scene).toBe(1);
 });
 
@@ -129,7 +129,7 @@ describe('without a video that plays the game shows itself', () => {
     await until(() => child.level?.stage);
     expect(child.at).toBe(LEVEL);
     expect(vi.mocked(Voice.prototype.getVoice).mock.calls.length).toBeGreaterThan(1);
-    expect(telInitializerzqx.gameIdInit).toHaveBeenCalledOnce();
+    expect(practiceRecords.seniors.begin).toHaveBeenCalledOnce();
   });
 
   test('with a question of each activity that its states play, or with all that the activity teaches', async () => {
@@ -207,7 +207,7 @@ test('a challenge that has one shows it before its first level', async () => {
   await child.tap(SKIP);
   await until(() => child.level?.stage);
   expect(child.at).toBe(LEVEL);
-  expect(telInitializer2.gameIdInit2).toHaveBeenCalledOnce();
+  expect(challengeRecords.begin).toHaveBeenCalledOnce();
 });
 
 test('a tile may have its own speed, and its own moment and place for the arrow', async () => {

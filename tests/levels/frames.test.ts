@@ -8,8 +8,8 @@ import type { Activity } from '../../src/games/activity';
 import { quizCommonFile } from '../../src/levels/quiz';
 import type { Rehearsal } from '../../src/levels/rehearsal';
 import { STAR } from '../../src/levels/run';
-import { telInitializer, telInitializer2, telInitializerzqx, ZQXdbDetails } from '../../src/records';
-import { challenges } from '../../src/records/stores';
+import { challengeRecords, learningTime, practiceRecords } from '../../src/records';
+import { challenges } from '../../src/records/outbox';
 import type { Card } from '../../src/widgets/card';
 import { NumberPad } from '../../src/widgets/pad';
 import type { Stage } from '../../src/widgets/stage';
@@ -82,7 +82,7 @@ describe('a challenge game', () => {
     expect(stored('number_NSNG_1_1state')).toBe('playedwithhint');
     expect(stored('number_NSNG_2_1state')).toBeNull();
     expect(stored('numbersensePlayed')).toBe('played');
-    expect(telInitializer2.syncToServer).toHaveBeenCalledOnce();
+    expect(challengeRecords.end).toHaveBeenCalledOnce();
   });
 
   test('charges wands and a replay once each, and home answers no more meanwhile', async () => {
@@ -120,7 +120,7 @@ describe('a challenge game', () => {
     for (let i = 0; i < 4; i++) await answer(true);
     expect(stored('Score')).toBeNull();
     const reported: number[] = [];
-    vi.mocked(telInitializer2.syncToServer).mockImplementation(() => void reported.push(session.score));
+    vi.mocked(challengeRecords.end).mockImplementation(() => void reported.push(session.score));
     await answer(true);
     const all = () => ['Score', 'number_NSNG_1_1state', 'number_NSNG_2_1state', 'numbersensePlayed'].map(stored);
     expect(all()).toEqual(['74', 'fullycomplete', 'canplay', 'played']);
@@ -184,7 +184,7 @@ describe('a challenge game', () => {
   test('counts the seconds of an answer while it is on the screen', async () => {
     // This time the records themselves are asked.
     vi.restoreAllMocks();
-    const saved = vi.spyOn(challenges.answers, 'save').mockReturnValue(undefined);
+    const saved = vi.spyOn(challenges.answers, 'save').mockReturnValue(true);
     child = await Child.opens(challenge);
     await child.wait(7000);
     // The phone was put away for a night.
@@ -267,8 +267,8 @@ test('tries and seconds are reported of each question anew', async () => {
   await child.wait(12_000);
   for (const right of [false, true, true]) await answer(right);
   await child.wait(500);
-  const reports = vi.mocked(telInitializer.tele_saveAssessment).mock.calls;
-  expect(reports.map(([, , seconds, tries]) => [seconds, tries])).toEqual([
+  const reports = vi.mocked(practiceRecords.juniors.answered).mock.calls;
+  expect(reports.map(([{ seconds, tries }]) => [seconds, tries])).toEqual([
     [12, 3],
     [0, 1],
   ]);
@@ -276,7 +276,7 @@ test('tries and seconds are reported of each question anew', async () => {
 
 test('two states are one game: one start, one row of stars, one clock', async () => {
   const levels = ['first', 'second'].map(state => ({ state, activity, rounds: 3 }));
-  const addTime = vi.spyOn(ZQXdbDetails, 'addTime').mockReturnValue();
+  const addTime = vi.spyOn(learningTime.seniors, 'addTime').mockReturnValue();
   child = await Child.opens({ ...senior, levels });
   await child.wait(61_000);
   await answer(true);
@@ -288,13 +288,13 @@ test('two states are one game: one start, one row of stars, one clock', async ()
   expect(bar.map(({ text }) => text)).toContainEqual(expect.stringMatching(/^1:/));
   for (let i = 0; i < 3; i++) await answer(true);
   await child.until(() => child.at === 'score');
-  expect(telInitializerzqx.gameIdInit).toHaveBeenCalledOnce();
+  expect(practiceRecords.seniors.begin).toHaveBeenCalledOnce();
   // Each second was kept once.
   const kept = addTime.mock.calls.reduce((sum, [, seconds]) => sum + seconds, 0);
   expect(kept).toBeGreaterThan(61);
   expect(kept).toBeLessThan(100);
-  const reports = vi.mocked(telInitializerzqx.tele_saveAssessment).mock.calls;
-  expect(reports.map(([, , , , scene]) => scene)).toEqual([1, 2, 3, 4, 5, 6]);
+  const reports = vi.mocked(practiceRecords.seniors.answered).mock.calls;
+  expect(reports.map(([{ scene }]) => scene)).toEqual([1, 2, 3, 4, 5, 6]);
 });
 
 test('a game that cannot be fetched says so and leads back; with its server there the app starts anew', async () => {
@@ -423,7 +423,7 @@ test('the bulb shows an example, not the open question, and the clocks wait', as
   expect(asked()).toBe(open);
   await answer(true);
   await child.wait(100);
-  expect(vi.mocked(telInitializerzqx.tele_saveAssessment).mock.lastCall?.slice(2, 5)).toEqual([0, 1, 1]);
+  expect(practiceRecords.seniors.answered).toHaveBeenLastCalledWith({ question: 1, scene: 1, tries: 1, seconds: 0 });
 });
 
 test.each([

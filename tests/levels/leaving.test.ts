@@ -6,7 +6,7 @@ import { device } from '../../src/device';
 import type { Activity } from '../../src/games/activity';
 import { startGame } from '../../src/levels/demo';
 import { Voice } from '../../src/levels/voice';
-import { telInitializer2 } from '../../src/records';
+import { challengeRecords } from '../../src/records';
 import { rejoice } from '../../src/widgets/joy';
 import type { Stage } from '../../src/widgets/stage';
 import { Child } from '../child';
@@ -78,8 +78,8 @@ beforeEach(() => {
   window.addEventListener('unhandledrejection', note);
   window.addEventListener('error', note);
   vi.spyOn(Voice.prototype, 'getVoice').mockImplementation(() => new Promise(done => voices.push(done)));
-  for (const report of Object.keys(telInitializer2) as (keyof typeof telInitializer2)[]) {
-    vi.spyOn(telInitializer2, report).mockImplementation(() => {});
+  for (const report of Object.keys(challengeRecords) as (keyof typeof challengeRecords)[]) {
+    vi.spyOn(challengeRecords, report).mockImplementation(() => {});
   }
   vi.spyOn(console, 'error').mockImplementation((...error) => void errors.push(error));
 });

@@ -5,7 +5,7 @@ import type { Game, PracticeGame } from '../../src/catalogue/game';
 import type { Activity } from '../../src/games/activity';
 import { STAR } from '../../src/levels/run';
 import { Voice } from '../../src/levels/voice';
-import { telInitializer, telInitializerzqx } from '../../src/records';
+import { practiceRecords } from '../../src/records';
 import { Child } from '../child';
 import { hearRecords, type Report } from '../records/heard';
 import { activity, challenge, practice, RIGHT, senior, WRONG } from './small';
@@ -118,10 +118,11 @@ test.for([
   { of: senior, rounds: 6, reports: 'once', sets: 1 },
 ] as const)('$rounds questions of a $of.frame game, reported $reports, end $sets sets early', async given => {
   const { of, sets, ...row } = given;
-  const fronts = [telInitializer, telInitializerzqx].map(front => vi.spyOn(front, 'endSet').mockReturnValue());
+  const { juniors, seniors } = practiceRecords;
+  const ends = [juniors, seniors].map(records => vi.spyOn(records, 'endSet').mockReturnValue());
   child = await Child.opens({ ...of, levels: [{ state: 'pick', activity, ...row }] } as Game);
   await answer(...Array(row.rounds).fill(true));
-  expect(fronts.map(({ mock }) => mock.calls.length)).toEqual(of === practice ? [sets, 0] : [0, sets]);
+  expect(ends.map(({ mock }) => mock.calls.length)).toEqual(of === practice ? [sets, 0] : [0, sets]);
 });
 
 test('a game may have its own pause after a right answer', async () => {
@@ -181,7 +182,7 @@ test('a game without an id has no records, no voice and no clock, but ten stars 
   await child.tap(child.named('home'));
   await child.until(() => child.at === 'mainScreen');
   expect(reports).toEqual([]);
-  expect(telInitializer.gameIdInit).not.toHaveBeenCalled();
+  expect(practiceRecords.juniors.begin).not.toHaveBeenCalled();
   expect(Voice.prototype.getVoice).not.toHaveBeenCalled();
   child.leave();
 

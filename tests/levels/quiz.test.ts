@@ -2,7 +2,7 @@
 import { afterEach, expect, test, vi } from 'vitest';
 import { session } from '../../src/app/session';
 import { games } from '../../src/catalogue';
-import { telInitializer2 } from '../../src/records';
+import { challengeRecords } from '../../src/records';
 import { Child, withGames } from '../child';
 
 let child: Child;
@@ -15,7 +15,7 @@ afterEach(() => {
 
 test('asks nine questions, never the same game twice in a row, and ends in the first menu', async () => {
   const answers: string[] = [];
-  vi.spyOn(telInitializer2, 'gameCorrectAns').mockImplementation(() => void answers.push(child.at));
+  vi.spyOn(challengeRecords, 'answered').mockImplementation(() => void answers.push(child.at));
   const rows = games.filter(game => game.frame === 'challenge');
   const game = await withGames(rows);
   game.scene.add('gameModeSelectionScreen', {});

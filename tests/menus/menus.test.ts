@@ -8,14 +8,7 @@ import { keepProgress } from '../../src/catalogue/progress';
 import { useDevice } from '../../src/device';
 import type { Progress } from '../../src/device/device';
 import { secondsToHms } from '../../src/menus/progress';
-import {
-  telInitializer,
-  telInitializerzqx,
-  vzqchmprmdsjsapi,
-  vzqprmdsjsapi,
-  ZQdbDetails,
-  ZQXdbDetails,
-} from '../../src/records';
+import { learningTime, outbox, practiceRecords } from '../../src/records';
 import { middle } from '../../src/widgets/waiting';
 import { soon } from '../soon';
 import { Visitor } from './menus';
@@ -159,7 +152,7 @@ test('telemetry waits for a usable line and is watched once', async () => {
 
 test('the first menu of each edition sends what its own games have stored', async () => {
   const visitor = await Visitor.comes('English', false);
-  const sent = [vzqchmprmdsjsapi, vzqprmdsjsapi].map(store => vi.spyOn(store, 'syncTelemetryData').mockReturnValue());
+  const sent = [outbox.juniors, outbox.seniors].map(edition => vi.spyOn(edition, 'send').mockReturnValue());
   const calls = () => sent.map(({ mock }) => mock.calls.length);
   await visitor.opens('gameModeSelectionScreen');
   expect(calls()).toEqual([1, 0]);
@@ -261,33 +254,30 @@ test('videos that cannot be had are told once, and can be asked for again', asyn
 });
 
 test.each([
-  ['userprogress', ZQdbDetails, telInitializer, 'unity5_1', 125, '0 hr, 2 mins '],
-  ['userprogresszqx', ZQXdbDetails, telInitializerzqx, 'AL_ADD_G7', 0, '0 hr, 1 min '],
-] as const)(
-  '%s counts a game once it was answered, and its time',
-  async (screen, records, front, id, seconds, time) => {
-    const visitor = await Visitor.comes('English', false);
-    records.deleteDS();
-    records.initializeDB();
-    const counts = () => visitor.texts().filter(text => text.includes(' / '));
-    ZQXdbDetails.addTime(
-      { gameId: 'AL_ADD_G7', grade: 7, microConcept: 'AlgebraG7', gradeTopics: 'operationsTitle' },
-      60,
-    );
+  ['userprogress', 'juniors', 'unity5_1', 125, '0 hr, 2 mins '],
+  ['userprogresszqx', 'seniors', 'AL_ADD_G7', 0, '0 hr, 1 min '],
+] as const)('%s counts a game once it was answered, and its time', async (screen, edition, id, seconds, time) => {
+  const visitor = await Visitor.comes('English', false);
+  learningTime[edition].delete();
+  learningTime[edition].open();
+  const counts = () => visitor.texts().filter(text => text.includes(' / '));
+  learningTime.seniors.addTime(
+    { gameId: 'AL_ADD_G7', grade: 7, microConcept: 'AlgebraG7', gradeTopics: 'operationsTitle' },
+    60,
+  );
+  await visitor.opens(screen);
+  expect(counts()).toContainEqual(expect.stringMatching(/^0 /));
+  expect(counts()).not.toContainEqual(expect.stringMatching(/^1 /));
+  practiceRecords[edition].begin(id);
+  practiceRecords[edition].answered({ question: 1, scene: 1, tries: 1, seconds });
+  // A busy machine may answer later than the screen waits.
+  await soon(async () => {
+    await visitor.opens('gameModeSelectionScreen');
     await visitor.opens(screen);
-    expect(counts()).toContainEqual(expect.stringMatching(/^0 /));
-    expect(counts()).not.toContainEqual(expect.stringMatching(/^1 /));
-    front.gameIdInit(id, 1);
-    front.tele_saveAssessment(1, 'yes', seconds, 1, 1);
-    // A busy machine may answer later than the screen waits.
-    await soon(async () => {
-      await visitor.opens('gameModeSelectionScreen');
-      await visitor.opens(screen);
-      expect(counts()).toContainEqual(expect.stringMatching(/^1 /));
-    });
-    expect(visitor.texts()).toContain(time);
-  },
-);
+    expect(counts()).toContainEqual(expect.stringMatching(/^1 /));
+  });
+  expect(visitor.texts()).toContain(time);
+});
 
 test('the progress of classes 6 to 8 has all their games', async () => {
   const visitor = await Visitor.comes('English', false);
@@ -322,12 +312,12 @@ test('a challenge counts once it was played to its end, also with a star missed'
 
 test('of games that share their telemetry id just the one that was played counts', async () => {
   const visitor = await Visitor.comes('English', false);
-  ZQdbDetails.deleteDS();
-  ZQdbDetails.initializeDB();
+  learningTime.juniors.delete();
+  learningTime.juniors.open();
   // As version 5.0.5 has kept it, and as it is kept now.
-  ZQdbDetails.addAnswer('CoinMachine3_1_1', 60);
-  telInitializer.gameIdInit('CoinMachine7_2_1', 2, 'unity7_2_2level1');
-  telInitializer.tele_saveAssessment(1, 'yes', 180, 1, 1);
+  learningTime.juniors.addAnswer('CoinMachine3_1_1', 60);
+  practiceRecords.juniors.begin('CoinMachine7_2_1', 'unity7_2_2level1');
+  practiceRecords.juniors.answered({ question: 1, scene: 1, tries: 1, seconds: 180 });
   await visitor.opens('userprogress');
   const told = visitor.texts().filter(text => / \/ |hr/.test(text));
   expect(told.slice(0, 4)).toEqual([

@@ -4,7 +4,7 @@ import { expect, onTestFinished, test, vi } from 'vitest';
 import { LANGUAGES, session } from '../../src/app/session';
 import { games } from '../../src/catalogue';
 import { textsIn } from '../../src/menus/lang';
-import { ZQdbDetails, ZQXdbDetails } from '../../src/records';
+import { learningTime } from '../../src/records';
 import { middle } from '../../src/widgets/waiting';
 import { misfits } from '../fits';
 import { Seen } from '../seen';
@@ -55,7 +55,7 @@ async function misfitsOn(menus: Map<string, object>, visitor: Visitor) {
 test.each(['English', 'Urdu'] as const)('all menus in %s are whole and lead on', async language => {
   buildAll();
   // What is played in the tests beside this one lands in the same records.
-  for (const records of [ZQdbDetails, ZQXdbDetails]) vi.spyOn(records, 'playedGames').mockResolvedValue([]);
+  for (const records of Object.values(learningTime)) vi.spyOn(records, 'playedGames').mockResolvedValue([]);
   const visitor = await Visitor.comes(language);
   const menus = new Map<string, object>(FIRST.map(screen => [screen, {}]));
   const trouble: string[] = [];

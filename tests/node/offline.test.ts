@@ -35,6 +35,12 @@ const opens = async () => {
   await page.waitForFunction(() => globalThis.game?.scene?.isActive('mainScreen'));
 };
 
+test('callers outside the app find the records by their names', async () => {
+  await opens();
+  const names = ['telInitializer', 'telInitializer2', 'vzqchmprmdsjsapi', 'RESTAPImgr_1', 'ZQXdbDetails'];
+  expect(await page.evaluate(names => names.filter(name => !(name in globalThis)), names)).toEqual([]);
+});
+
 test('what an older version has left goes with the next start', async () => {
   const old = './assets/old.js';
   await page.evaluate(async old => (await caches.open('app')).put(old, new Response('')), old);

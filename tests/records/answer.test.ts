@@ -1,6 +1,6 @@
 // An answer on its whole way: from the child's touch to the backend, and into the child's own progress.
 import { expect, test } from 'vitest';
-import { vzqchmprmdsjsapi, ZQdbDetails } from '../../src/records';
+import { learningTime, outbox } from '../../src/records';
 import { Child } from '../child';
 import { steerDevice } from '../device/steered';
 import { practice, RIGHT, WRONG } from '../levels/small';
@@ -9,8 +9,8 @@ import { freshStores, rowsOf } from './stored';
 
 test('an answer that was right at the second try', async () => {
   await freshStores();
-  ZQdbDetails.deleteDS();
-  ZQdbDetails.initializeDB();
+  learningTime.juniors.delete();
+  learningTime.juniors.open();
   const posted: Record<string, unknown[]> = {};
   steerDevice().answers((address, request) => {
     const rows: { objid: number }[] = JSON.parse(String(request?.body));
@@ -25,7 +25,7 @@ test('an answer that was right at the second try', async () => {
   }
   await child.wait(500);
   child.leave();
-  vzqchmprmdsjsapi.syncTelemetryData();
+  outbox.juniors.send();
   await soon(async () => expect(await rowsOf('prmgameplaydetailtbl')).toEqual([]));
 
   const play = { id_game_play: expect.any(String), avatarname: 'Asha', deviceid: 'phone', grade: '1st Grade' };
@@ -34,5 +34,5 @@ test('an answer that was right at the second try', async () => {
     txvzqprmgameplay: [expect.objectContaining({ ...play, id_game: 'unity1_1' })],
     txvzqprmgameplaydetail: [expect.objectContaining({ ...play, ...answer })],
   });
-  expect(await ZQdbDetails.playedGames()).toMatchObject([{ gameId: 'pick', answers: 1 }]);
+  expect(await learningTime.juniors.playedGames()).toMatchObject([{ gameId: 'pick', answers: 1 }]);
 });

@@ -1,6 +1,6 @@
 // Hears what games tell the records, in place of storing it.
 import { vi } from 'vitest';
-import { telInitializer, telInitializer2, telInitializerzqx, ZQXdbDetails } from '../../src/records';
+import { challengeRecords, learningTime, practiceRecords } from '../../src/records';
 
 /** One answer as a game reports it. Challenges count no tries. */
 export interface Report {
@@ -18,24 +18,18 @@ interface Ear {
 }
 
 export function hearRecords({ begins = () => {}, answers = () => {} }: Ear = {}) {
-  for (const front of [telInitializer, telInitializerzqx]) {
-    vi.spyOn(front, 'gameIdInit').mockImplementation(begins);
-    vi.spyOn(front, 'tele_saveAssessment').mockImplementation((question, pass, seconds, tries, scene) =>
-      answers({ scene, ...(question !== 1 && { question }), pass, tries, seconds }),
+  const numbered = (question: number | string) => question !== 1 && { question };
+  for (const records of [practiceRecords.juniors, practiceRecords.seniors]) {
+    vi.spyOn(records, 'begin').mockImplementation(begins);
+    vi.spyOn(records, 'answered').mockImplementation(({ question, scene, tries, seconds }) =>
+      answers({ scene, ...numbered(question), pass: 'yes', tries, seconds }),
     );
   }
-  let asked: Parameters<typeof telInitializer2.gameQuestionStart>;
-  const answer = (pass: string) => {
-    const [{ sceneCount: scene, AnsTimerCount: seconds }, question] = asked;
-    answers({ scene, ...(question !== 1 && { question }), pass, seconds });
-  };
-  vi.spyOn(telInitializer2, 'gameIdInit2').mockImplementation(begins);
-  vi.spyOn(telInitializer2, 'gameQuestionStart').mockImplementation((...asking) => {
-    asked = asking;
-  });
-  vi.spyOn(telInitializer2, 'gameCorrectAns').mockImplementation(() => answer('yes'));
-  vi.spyOn(telInitializer2, 'gameWrongAns').mockImplementation(() => answer('no'));
-  vi.spyOn(telInitializer2, 'hintUsed').mockImplementation(() => {});
-  vi.spyOn(telInitializer2, 'syncToServer').mockImplementation(() => {});
-  vi.spyOn(ZQXdbDetails, 'addTime').mockImplementation(() => {});
+  vi.spyOn(challengeRecords, 'begin').mockImplementation(begins);
+  vi.spyOn(challengeRecords, 'answered').mockImplementation(({ question, scene, right, seconds }) =>
+    answers({ scene, ...numbered(question), pass: right ? 'yes' : 'no', seconds }),
+  );
+  vi.spyOn(challengeRecords, 'hintUsed').mockImplementation(() => {});
+  vi.spyOn(challengeRecords, 'end').mockImplementation(() => {});
+  vi.spyOn(learningTime.seniors, 'addTime').mockImplementation(() => {});
 }

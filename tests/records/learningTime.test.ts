@@ -1,5 +1,6 @@
 import { beforeEach, expect, test, vi } from 'vitest';
-import { ZQXdbDetails } from '../../src/records';
+import { learningTime } from '../../src/records';
+import { ZQXdbDetails } from '../../src/records/outside';
 import type { Total } from '../../src/records/outside/learningTime';
 import { soon } from '../soon';
 
@@ -32,16 +33,16 @@ test.for([
   [['0', '0', '0'], 60, ['0', '1', '0']],
   [['0', '59', '59'], 1, ['1', '0', '0']],
 ] as const)('%j and %i seconds make %j', async ([stored, played, sum]) => {
-  ZQXdbDetails.addTime(integers, 7);
+  learningTime.seniors.addTime(integers, 7);
   overwrite(integers.gameId, stored);
-  ZQXdbDetails.addTime(integers, played);
+  learningTime.seniors.addTime(integers, played);
   expect((await times()).map(time => Object.values(time))).toEqual([sum]);
 });
 
 test('each game is found with its time, by topic and by strand', async () => {
-  ZQXdbDetails.addTime(integers, 200);
-  ZQXdbDetails.addTime({ ...integers, gameId: 'NS_INT_10_G6' }, 5);
-  ZQXdbDetails.addTime(integers, 3600);
+  learningTime.seniors.addTime(integers, 200);
+  learningTime.seniors.addTime({ ...integers, gameId: 'NS_INT_10_G6' }, 5);
+  learningTime.seniors.addTime(integers, 3600);
   expect(await times()).toEqual([total('1', '3', '20'), total('0', '0', '5')]);
 
   const strand = vi.fn();
@@ -51,11 +52,11 @@ test('each game is found with its time, by topic and by strand', async () => {
 });
 
 test('each game is told with its seconds and right answers, also when the answer was there before its time', async () => {
-  ZQXdbDetails.addTime({ ...integers, gameId: 'NS_INT_10_G6' }, 4);
-  ZQXdbDetails.addAnswer(integers.gameId);
-  ZQXdbDetails.addTime(integers, 3601);
-  ZQXdbDetails.addAnswer(integers.gameId, 9);
-  expect(await ZQXdbDetails.playedGames()).toEqual([
+  learningTime.seniors.addTime({ ...integers, gameId: 'NS_INT_10_G6' }, 4);
+  learningTime.seniors.addAnswer(integers.gameId);
+  learningTime.seniors.addTime(integers, 3601);
+  learningTime.seniors.addAnswer(integers.gameId, 9);
+  expect(await learningTime.seniors.playedGames()).toEqual([
     { gameId: 'NS_INT_10_G6', seconds: 4, answers: 0 },
     { gameId: integers.gameId, seconds: 3610, answers: 2 },
   ]);
@@ -64,7 +65,7 @@ test('each game is told with its seconds and right answers, also when the answer
 
 test('an empty value is refused, a zero is not', async () => {
   vi.spyOn(console, 'error').mockReturnValue();
-  ZQXdbDetails.addTime(integers, 9);
+  learningTime.seniors.addTime(integers, 9);
   expect(overwrite('', ['0', '0', '0'])).toBe(false);
   expect(overwrite(integers.gameId, ['0', '', '0'])).toBe(false);
   expect(ZQXdbDetails.getCountofEachGradeTopics({ gradeTopics: '' }, () => {})).toBe(false);

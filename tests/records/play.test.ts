@@ -1,15 +1,7 @@
 // What a whole play leaves in the records, and how it reaches the backend.
 import { beforeEach, expect, test, vi } from 'vitest';
 import { session } from '../../src/app/session';
-import {
-  practice,
-  releaseGames,
-  telInitializer,
-  telInitializer2,
-  telInitializerzqx,
-  vzqchmprmdsjsapi,
-  vzqprmdsjsapi,
-} from '../../src/records';
+import { challengeRecords, outbox, practiceRecords } from '../../src/records';
 import { steerDevice } from '../device/steered';
 import { soon } from '../soon';
 import { freshStores, rowsOf } from './stored';
@@ -34,15 +26,15 @@ const seconds = (count: number) => vi.advanceTimersByTime(count * 1000);
 const name = expect.stringMatching(/^zqx?[a-z0-9]{12}$/);
 
 test.each([
-  ['grades 1 to 5', telInitializer, vzqchmprmdsjsapi, '1st Grade'],
-  ['grades 6 to 8', telInitializerzqx, vzqprmdsjsapi, '6th Grade'],
-])('a practice game of %s', async (_, front, store, grade) => {
-  front.gameIdInit('NSF_2_G6', 6);
+  ['grades 1 to 5', practiceRecords.juniors, outbox.juniors, '1st Grade'],
+  ['grades 6 to 8', practiceRecords.seniors, outbox.seniors, '6th Grade'],
+])('a practice game of %s', async (_, records, store, grade) => {
+  records.begin('NSF_2_G6');
   for (let scene = 1; scene <= 6; scene++) {
     seconds(scene - 1);
-    front.tele_saveAssessment(1, 'whatever', scene - 1, scene, scene);
+    records.answered({ question: 1, scene, tries: scene, seconds: scene - 1 });
   }
-  store.syncTelemetryData();
+  store.send();
   await soon(async () => expect(await rowsOf('prmgameplaydetailtbl', store)).toEqual([]));
   expect(await rowsOf('prmgameplaytbl', store)).toEqual([]);
 
@@ -67,22 +59,20 @@ test.each([
   });
 });
 
+const state = 'addition_NOAG_1_1level1';
+
 test('a challenge game', async () => {
-  telInitializer2.gameIdInit2('NOAG1.1');
-  for (let sceneCount = 1; sceneCount <= 9; sceneCount++) {
-    const level = { scene: { key: 'addition_NOAG_1_1level1' }, sceneCount, AnsTimerCount: 0 };
-    telInitializer2.gameQuestionStart(level, 1);
-    seconds(sceneCount);
-    level.AnsTimerCount += sceneCount;
-    if (sceneCount === 4) telInitializer2.hintUsed();
-    if (sceneCount % 2) telInitializer2.gameCorrectAns();
-    else telInitializer2.gameWrongAns();
+  challengeRecords.begin('NOAG1.1');
+  for (let scene = 1; scene <= 9; scene++) {
+    seconds(scene);
+    if (scene === 4) challengeRecords.hintUsed();
+    challengeRecords.answered({ state, question: 1, scene, right: scene % 2 === 1, seconds: scene });
     seconds(2);
   }
   session.score = 75;
-  telInitializer2.syncToServer();
-  telInitializer2.syncToServer();
-  vzqchmprmdsjsapi.syncTelemetryData();
+  challengeRecords.end();
+  challengeRecords.end();
+  outbox.juniors.send();
   await soon(async () => expect(await rowsOf('chmwalletscoretbl')).toEqual([]));
 
   const child = { avatarname: 'Fish', deviceid: 'phone' };
@@ -107,18 +97,17 @@ test('a challenge game', async () => {
 });
 
 test('a challenge game is sent when it is over, also when the phone broke it off', async () => {
-  telInitializer2.gameIdInit2('NOAG1.1');
-  for (const sceneCount of [1, 2]) {
-    telInitializer2.gameQuestionStart({ scene: { key: 'addition_NOAG_1_1level1' }, sceneCount, AnsTimerCount: 0 }, 1);
-    telInitializer2.hintUsed();
-    telInitializer2.gameCorrectAns();
+  challengeRecords.begin('NOAG1.1');
+  for (const scene of [1, 2]) {
+    challengeRecords.hintUsed();
+    challengeRecords.answered({ state, question: 1, scene, right: true, seconds: 0 });
   }
-  vzqchmprmdsjsapi.syncTelemetryData();
+  outbox.juniors.send();
   expect(await rowsOf('chmgameplaydetailtbl')).toHaveLength(2);
   expect(posts).toEqual([]);
 
-  releaseGames();
-  vzqchmprmdsjsapi.syncTelemetryData();
+  challengeRecords.release();
+  outbox.juniors.send();
   await soon(async () => expect(await rowsOf('chmgameplaydetailtbl')).toEqual([]));
   const [play, answers] = posts;
   expect(posts).toHaveLength(2);
@@ -135,19 +124,22 @@ test('six right answers close a practice set, and every fifth set asks for a rat
   const rated = vi.spyOn(nativeApp, 'RateApp').mockReturnValue();
   store.remove('FirstTimeRate');
   const play = (answers: number) => {
-    telInitializer.gameIdInit('unity1_1', 1);
-    for (let scene = 1; scene <= answers; scene++) telInitializer.tele_saveAssessment(1, 'yes', 0, 1, scene);
+    practiceRecords.juniors.begin('unity1_1');
+    for (let scene = 1; scene <= answers; scene++) {
+      practiceRecords.juniors.answered({ question: 1, scene, tries: 1, seconds: 0 });
+    }
     vi.advanceTimersByTime(500);
   };
 
   play(5);
-  expect([practice.checkForSix, session.rateCount]).toEqual([5, 0]);
+  expect(calls).not.toContain('finish');
+  expect(session.rateCount).toBe(0);
   calls.length = 0;
   play(6);
   const shown = ['Practice_screen', 'Practice_screen'];
   const completed = ['practice_completion_screen', 'practice_completion_screen', 'finish'];
   expect(calls).toEqual(['start', ...Array(6).fill(shown).flat(), ...completed]);
-  expect([practice.checkForSix, session.rateCount]).toEqual([0, 1]);
+  expect(session.rateCount).toBe(1);
 
   for (let set = 2; set <= 9; set++) play(6);
   expect([rated.mock.calls.length, session.rateCount]).toEqual([1, 4]);
@@ -158,8 +150,7 @@ test('six right answers close a practice set, and every fifth set asks for a rat
   // A game of five questions closes its set at its end, once.
   play(5);
   calls.length = 0;
-  telInitializer.endSet();
-  telInitializer.endSet();
+  practiceRecords.juniors.endSet();
+  practiceRecords.juniors.endSet();
   expect(calls).toEqual(completed);
-  expect(practice.checkForSix).toBe(0);
 });

@@ -3,7 +3,7 @@ import { expect, test } from 'vitest';
 import { ZQ, ZQX } from '../../src/accounts/editions';
 import { session } from '../../src/app/session';
 import { openDatabase } from '../../src/device/database';
-import { telInitializer, telInitializer2, telInitializerzqx, ZQXdbDetails } from '../../src/records';
+import { challengeRecords, learningTime, practiceRecords } from '../../src/records';
 import { steerDevice } from '../device/steered';
 import { openWindow } from '../device/window';
 import { soon } from '../soon';
@@ -59,15 +59,14 @@ test('what the last release has left is read, and takes what this one saves', as
 
   steerDevice();
   Object.assign(session, { avatarName: 'Fish', deviceId: 'phone', score: 50 });
-  for (const front of [telInitializer, telInitializerzqx]) {
-    front.gameIdInit('NSF_2_G6', 6);
-    front.tele_saveAssessment(1, 'yes', 4, 1, 1);
+  for (const records of Object.values(practiceRecords)) {
+    records.begin('NSF_2_G6');
+    records.answered({ question: 1, scene: 1, tries: 1, seconds: 4 });
   }
-  ZQXdbDetails.addTime({ gameId: 'NSF_2_G6', grade: 6, microConcept: 'Algebra', gradeTopics: 'Integers' }, 4);
-  telInitializer2.gameIdInit2('NOAG1.1');
-  telInitializer2.gameQuestionStart({ scene: { key: 'NSF_2_G6' }, sceneCount: 1, AnsTimerCount: 3 }, 1);
-  telInitializer2.gameCorrectAns();
-  telInitializer2.syncToServer();
+  learningTime.seniors.addTime({ gameId: 'NSF_2_G6', grade: 6, microConcept: 'Algebra', gradeTopics: 'Integers' }, 4);
+  challengeRecords.begin('NOAG1.1');
+  challengeRecords.answered({ state: 'NSF_2_G6', question: 1, scene: 1, right: true, seconds: 3 });
+  challengeRecords.end();
   for (const { children } of [ZQ, ZQX]) await children.keep(session);
 
   const count = async ({ database, table }: (typeof tables)[number]) =>

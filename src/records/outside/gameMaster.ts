@@ -1,49 +1,31 @@
-// Kept for callers outside the app: the list of challenge games, with what each one opens. It is never sent.
+// A list of challenge games, with what each one opens. The page around the app fills and reads it; it is never sent.
 import type { Value } from '../../device/database';
-import type { Row, Store } from '../store';
+import { deleted, fetched } from '../log';
+import type { Store } from '../store';
 
 const FIELDS = ['id', 'id_game', 'game_description', 'id_grade', 'gametoopen', 'prerequisitegame'] as const;
-const REQUIRED = ['id', 'id_game', 'id_grade'];
-const INSERT = `INSERT INTO chmgamemastertbl (${FIELDS.join(', ')}) VALUES (?,?,?,?,?,?)`;
+type Game = Record<(typeof FIELDS)[number], Value>;
 
 export const gameMaster = (store: Store) => {
-  const heard = () => store.debug('Enter chm_fetchGameMasterData_cbf');
+  const chm_fetchGameMasterData_cbf = () => store.log.debug('Enter chm_fetchGameMasterData_cbf');
   return {
-    chm_saveGameMasterData(entry: Record<(typeof FIELDS)[number], Value>): false | undefined {
+    chm_saveGameMasterData(game: Game): false | undefined {
       const operation = 'chm_saveGameMasterData';
-      if (!store.accepts(operation, entry, REQUIRED)) return false;
-      const values = FIELDS.map(field => entry[field]);
-      void store.perform(
-        operation,
-        database => database.run(INSERT, values),
-        ({ lastId, changes }) => [
-          `${operation}: success`,
-          `resultSet.insertId: ${lastId}`,
-          `resultSet.rowsAffected: ${changes}`,
-        ],
-        `. objData: ${values.join(', ')}`,
-      );
+      if (!store.accepts(operation, [game.id, game.id_game, game.id_grade])) return false;
+      store.insert(operation, 'chmgamemastertbl', Object.fromEntries(FIELDS.map(field => [field, game[field]])));
     },
 
-    async chm_fetchGameMasterData(callback: (entries: Row[]) => void = heard) {
-      const operation = 'chm_fetchGameMasterData';
-      const entries = await store.perform(
-        operation,
-        database => database.all<Row>(`SELECT ${FIELDS.join(', ')} FROM chmgamemastertbl`),
-        rows => [`${operation}: success. Number of records:${rows.length}`, `arrObjs: ${JSON.stringify(rows)}`],
-      );
-      if (entries) callback(entries);
+    async chm_fetchGameMasterData(callback: (games: Game[]) => void = chm_fetchGameMasterData_cbf) {
+      const sql = `SELECT ${FIELDS.join(', ')} FROM chmgamemastertbl`;
+      const games = await store.perform(fetched<Game>('chm_fetchGameMasterData'), database => database.all(sql));
+      if (games) callback(games);
     },
 
-    chm_fetchGameMasterData_cbf: heard,
+    chm_fetchGameMasterData_cbf,
 
     chm_deleteGameMasterData() {
-      const operation = 'chm_deleteGameMasterData';
-      void store.perform(
-        operation,
-        database => database.run('DELETE FROM chmgamemastertbl'),
-        ({ changes }) => [`${operation}: success. resultSet.rowsAffected: ${changes}`],
-      );
+      const sql = 'DELETE FROM chmgamemastertbl';
+      void store.perform(deleted('chm_deleteGameMasterData'), database => database.batch([{ sql }]));
     },
   };
 };

@@ -1,32 +1,42 @@
-// The operations of the stores, each on the real database.
-import { beforeEach, expect, test, vi } from 'vitest';
-import { vzqchmprmdsjsapi, vzqprmdsjsapi } from '../../src/records';
-import { type Row, Store } from '../../src/records/store';
+// What callers outside the app do with the records, on the real database.
+import { beforeEach, expect, onTestFinished, test, vi } from 'vitest';
+import type { Value } from '../../src/device/database';
+import {
+  RESTAPImgr,
+  telInitializer,
+  telInitializer2,
+  vzqchmprmdsjsapi,
+  vzqprmdsjsapi,
+} from '../../src/records/outside';
+import { Store } from '../../src/records/store';
 import { steerDevice } from '../device/steered';
 import { soon } from '../soon';
+import { freshStores } from './stored';
 
+type Row = Record<string, Value>;
 const stores = { vzqchmprmdsjsapi, vzqprmdsjsapi };
 type Name = keyof typeof stores;
-/** The operations by name: these tests go through all of them. */
+/** Calls an operation by its name, as a script on the page does. */
 const call = (store: Name, name: string, ...values: unknown[]) =>
   (stores[store] as unknown as Record<string, (...values: unknown[]) => unknown>)[name](...values);
 
+const LABELS = { vzqchmprmdsjsapi: 'VZQCHMPRMDSJSAPI', vzqprmdsjsapi: 'vzqprmdsjsapi' };
+
 let errors: string[];
 let posted: [string, Row[]][];
+/** The ids that the backend says it has taken. */
+let saved: number[];
 
 beforeEach(async () => {
   errors = [];
   posted = [];
+  saved = [];
   vi.spyOn(console, 'error').mockImplementation(line => void errors.push(line));
   steerDevice().answers((address, request) => {
     posted.push([address.split('/').pop()!, JSON.parse(String(request?.body))]);
-    return Response.json({ saved: [] });
+    return Response.json({ saved });
   });
-  for (const store of Object.values(stores)) {
-    store.deleteDS();
-    store.initializeDS();
-  }
-  await fetched('vzqchmprmdsjsapi', 'prm_fetchUnsyncedGameplayRecords');
+  await freshStores();
 });
 
 const fetched = (store: Name, fetch: string) => new Promise<Row[]>(done => void call(store, fetch, done));
@@ -54,7 +64,7 @@ test.each<[Name, string, Row, object]>([
   ['vzqprmdsjsapi', 'prm_Gameplay', { ...PLAY, ...CHILD }, { id_game_play, grade: '6th Grade' }],
   ['vzqprmdsjsapi', 'prm_Assessment', { ...ANSWER, attempts: 0, ...CHILD }, { grade: '6th Grade' }],
 ])('%s: the life of %s rows', async (store, table, record, added) => {
-  const [, mode, kind] = table.match(/^(chm_|prm_)?(.*)$/)!.map(part => part ?? '');
+  const [mode, kind] = table.split(/(?<=_)/);
   const run = (name: string, ...values: unknown[]) => call(store, name, ...values);
   const rows = () => fetched(store, `${mode}fetchUnsynced${kind}Records`);
   const ids = async () => (await rows()).map(row => row.objid);
@@ -73,18 +83,80 @@ test.each<[Name, string, Row, object]>([
   const [field] = Object.keys(record);
   expect(run(`${mode}save${kind}`, { ...record, [field]: '' })).toBe(false);
   const refusal = `ERROR: ${mode}save${kind}: values for one or more input parameters are missing.`;
-  expect(errors[0]).toBe(`${stores[store].label}: ${refusal}`);
+  expect(errors[0]).toBe(`${LABELS[store]}: ${refusal}`);
   expect(await ids()).toEqual([2, 4, 6]);
 });
 
 test('interactions are sent in the form of the learning platform', async () => {
-  vzqchmprmdsjsapi.prm_saveInteractEvent({ ...EVENT, ...CHILD });
+  call('vzqchmprmdsjsapi', 'prm_saveInteractEvent', { ...EVENT, ...CHILD });
   vzqchmprmdsjsapi.syncTelemetryData();
   await soon(() => expect(posted).toHaveLength(1));
   const { event_type, res_id, ...event } = EVENT;
   const edata = { tavrin: { type: event_type, id: res_id } };
   expect(posted).toEqual([
     ['txvzqprmtavrinevents', [{ tavrin_eventid: 'OE_INTERACT', objid: 1, ...event, edata, ...CHILD }]],
+  ]);
+});
+
+test('games that the page brings along report as the own games do', async () => {
+  telInitializer.gameIdInit('unity1_1', 1);
+  telInitializer.tele_saveAssessment(1, 'whatever', 7, 2, 3);
+  telInitializer2.gameIdInit2('NOAG1.1');
+  const level = { scene: { key: 'addition' }, sceneCount: 2, AnsTimerCount: 0 };
+  telInitializer2.gameQuestionStart(level, 1);
+  level.AnsTimerCount = 4;
+  telInitializer2.gameWrongAns();
+  telInitializer2.gameCorrectAns();
+  telInitializer2.syncToServer();
+  const rows = (fetch: string) => fetched('vzqchmprmdsjsapi', fetch);
+  const [play] = await rows('prm_fetchUnsyncedGameplayRecords');
+  expect(await rows('prm_fetchUnsyncedAssessmentRecords')).toMatchObject([
+    { id_game_play: play.id_game_play, id_question: 'unity1_1-Q1#SCR-3', pass: 'yes', time2answer: 7, attempts: 2 },
+  ]);
+  expect(await rows('chm_fetchUnsyncedAssessmentRecords')).toMatchObject([
+    { id_question: 'NOAG1.1-Q1#SCR-2', pass: 'no', time2answer: 4 },
+  ]);
+  expect(await rows('chm_fetchUnsyncedWalletscoreRecords')).toHaveLength(1);
+});
+
+test('rows that a caller has fetched and posts are deleted when the backend has taken them', async () => {
+  for (let i = 0; i < 3; i++) call('vzqchmprmdsjsapi', 'prm_saveAssessment', ANSWER);
+  saved = [1, 3];
+  const fetch = 'prm_fetchUnsyncedAssessmentRecords';
+  RESTAPImgr.invokeRESTAPI('txvzqprmgameplaydetail', (await fetched('vzqchmprmdsjsapi', fetch)) as { objid: number }[]);
+  await soon(async () => expect(await fetched('vzqchmprmdsjsapi', fetch)).toMatchObject([{ objid: 2 }]));
+});
+
+test('with debugalerts the log tells what happens to a row', async () => {
+  const log = vi.spyOn(console, 'log');
+  vzqprmdsjsapi.debugalerts = true;
+  onTestFinished(() => {
+    vzqprmdsjsapi.debugalerts = false;
+  });
+  call('vzqprmdsjsapi', 'prm_saveAssessment', ANSWER);
+  const [{ objid }] = await fetched('vzqprmdsjsapi', 'prm_fetchUnsyncedAssessmentRecords');
+  call('vzqprmdsjsapi', 'prm_markSyncedAssessmentRecords', [objid]);
+  call('vzqprmdsjsapi', 'prm_deleteSyncedAssessmentRecords');
+  const last = 'vzqprmdsjsapi: prm_deleteSyncedAssessmentRecords: success. resultSet.rowsAffected: 1';
+  const lines = () => log.mock.calls.map(words => words.join(' '));
+  await soon(() => expect(lines()).toContain(last));
+  expect(lines()).toEqual([
+    'grade ZQX',
+    'vzqprmdsjsapi: Enter prm_saveAssessment. objData: zq0, g-Q1#SCR-1, yes, 0, t',
+    'vzqprmdsjsapi: Exit prm_saveAssessment',
+    'vzqprmdsjsapi: Enter prm_fetchUnsyncedAssessmentRecords',
+    'vzqprmdsjsapi: Exit prm_fetchUnsyncedAssessmentRecords',
+    'vzqprmdsjsapi: prm_saveAssessment: success',
+    'vzqprmdsjsapi: resultSet.insertId: 1',
+    'vzqprmdsjsapi: resultSet.rowsAffected: 1',
+    'vzqprmdsjsapi: prm_fetchUnsyncedAssessmentRecords: success. Number of records:1',
+    expect.stringMatching(/^vzqprmdsjsapi: arrObjs: \[{"objid":1,/),
+    'vzqprmdsjsapi: Enter prm_markSyncedAssessmentRecords. ids:1  query: UPDATE prmgameplaydetailtbl SET synced = 1 WHERE id IN (?)',
+    'vzqprmdsjsapi: Exit prm_markSyncedAssessmentRecords',
+    'vzqprmdsjsapi: Enter prm_deleteSyncedAssessmentRecords',
+    'vzqprmdsjsapi: Exit prm_deleteSyncedAssessmentRecords',
+    'vzqprmdsjsapi: prm_markSyncedAssessmentRecords: success. resultSet.rowsAffected:1',
+    last,
   ]);
 });
 
@@ -108,11 +180,11 @@ test('a store opens itself at its first use', async () => {
   const store = new Store('new', 'new', ['CREATE TABLE mark (points)']);
   await store.perform('save', database => database.run('INSERT INTO mark VALUES (7)'));
   expect(await store.perform('read', database => database.all('SELECT * FROM mark'))).toEqual([{ points: 7 }]);
-  store.deleteDS();
+  store.delete();
 });
 
 test('a closed store only tells that it is closed; opened again it keeps its rows', async () => {
-  const save = () => vzqprmdsjsapi.prm_saveGameplay({ ...PLAY, ...CHILD });
+  const save = () => call('vzqprmdsjsapi', 'prm_saveGameplay', { ...PLAY, ...CHILD });
   save();
   vzqprmdsjsapi.initializeDS();
   expect(await fetched('vzqprmdsjsapi', 'prm_fetchUnsyncedGameplayRecords')).toHaveLength(1);

@@ -1,0 +1,42 @@
+// What tells the rows of the two editions apart: on the phone, in the log and at the backend.
+import { STEPS } from './tables';
+
+export interface Edition {
+  /** Opens the lines of its log. */
+  label: string;
+  databaseName: string;
+  /** The statements that make its tables. */
+  steps: readonly string[];
+  /** The log names it with each row that is saved. */
+  name: 'ZQ' | 'ZQX';
+  /** The first grade of the edition: its rows say so whichever grade the child plays. */
+  grade: '1st Grade' | '6th Grade';
+  /** Opens the id of every game play. */
+  prefix: string;
+  /** The log's line when all waiting rows are sent. */
+  sending: string;
+  /** Who posts the rows, as the log calls it. */
+  sender: readonly [object: string, operation: string];
+}
+
+export const JUNIORS: Edition = {
+  label: 'VZQCHMPRMDSJSAPI',
+  databaseName: 'vzqchmprm',
+  steps: STEPS.juniors,
+  name: 'ZQ',
+  grade: '1st Grade',
+  prefix: 'zq',
+  sending: `syncTelemetryData inside zq${'&'.repeat(47)}`,
+  sender: ['RESTAPImgr', 'invokeRESTAPI'],
+};
+
+export const SENIORS: Edition = {
+  label: 'vzqprmdsjsapi',
+  databaseName: 'vzqprm',
+  steps: STEPS.seniors,
+  name: 'ZQX',
+  grade: '6th Grade',
+  prefix: 'zqx',
+  sending: `syncTelemetryData inside zqx${'[]'.repeat(14)}`,
+  sender: ['RESTAPImgr_1', 'invokeRESTAPI_1'],
+};
