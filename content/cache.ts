@@ -27,9 +27,17 @@ export const cachePath = (name: string, ...input: unknown[]) => FOLDER + name.re
 export async function writeWhole(path: string, content: Uint8Array) {
   await mkdir(dirname(path), { recursive: true });
   const part = `${path}.${randomUUID()}`;
-  await writeFile(part, content);
-  await rename(part, path);
+  try {
+    await writeFile(part, content);
+    await rename(part, path);
+  } catch (error) {
+    await rm(part, { force: true });
+    throw error;
+  }
 }
+
+/** On a full disk whatever else is to be made fails, too. An error that came through a page has only its text left. */
+export const isDiskFull = (error: unknown) => String(error).includes('ENOSPC');
 
 const making = new Map<string, Promise<Uint8Array>>();
 

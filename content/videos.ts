@@ -6,7 +6,7 @@ import { strToU8 } from 'fflate';
 import { demoFile, games, gamesIn, hasDemonstration } from '../src/catalogue';
 import type { DomainScreen, Game } from '../src/catalogue/game';
 import { familyOf } from '../src/catalogue/plays';
-import { cachePath, digest, dropOlder, folderVersion, writeWhole } from './cache';
+import { cachePath, digest, dropOlder, folderVersion, isDiskFull, writeWhole } from './cache';
 import { drawings } from './drawings';
 import type { Tell } from './packs';
 import { openPlayground } from './playground';
@@ -72,6 +72,7 @@ async function record(games: Game[], tell: Tell) {
   const all = games.length;
   if (!all) return;
   let done = 0;
+  tell(done, all);
   const playground = await openPlayground();
   const trouble: string[] = [];
   const recordOn = async () => {
@@ -87,6 +88,7 @@ async function record(games: Game[], tell: Tell) {
         for (const ending of ENDINGS) await dropOlder(recorded(game, ending));
         tell(++done, all);
       } catch (error) {
+        if (isDiskFull(error)) throw error;
         trouble.push(`The demonstration of "${state}": ${(error as Error).message}`);
       }
     }

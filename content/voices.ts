@@ -2,7 +2,7 @@
 import { LANGUAGES, type Language } from '../src/app/session';
 import { type Values, voicePath } from '../src/app/voicePath';
 import { type Prompt, spoken, valuesIn } from '../src/words/prompt';
-import { cached, cachePath, toolVersion } from './cache';
+import { cached, cachePath, isDiskFull, toolVersion } from './cache';
 import { families } from './families';
 import type { Tell } from './packs';
 import { respelled } from './respelled';
@@ -83,6 +83,7 @@ export async function voices(language: Language, tell: Tell): Promise<Map<string
         files.set(path, await voice(language, text));
         tell(files.size, all.length);
       } catch (error) {
+        if (isDiskFull(error)) throw error;
         trouble.push(`Prompt "${prompt}" in ${language}, "${text}": ${(error as Error).message}`);
       }
     }),

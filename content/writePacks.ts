@@ -6,7 +6,12 @@ import { recordAll } from './videos';
 const FOLDER = 'dist/packs';
 
 console.log('The first time takes some minutes ...');
-await recordAll((done, all) => done % 25 || console.log(`${done} of ${all} demonstrations`));
+let progress = '';
+const clock = setInterval(() => console.log(progress), 20_000);
+await recordAll((done, all) => {
+  progress = `${done} of ${all} demonstrations`;
+});
+clearInterval(clock);
 
 await mkdir(FOLDER, { recursive: true });
 for (const name of packNames()) {
