@@ -7,15 +7,15 @@ export interface Edition {
   databaseName: string;
   /** The statements that make its tables. */
   steps: readonly string[];
-  /** The log names it with each row that is saved. */
+  /** Its name in the log line of each saved row. */
   name: 'ZQ' | 'ZQX';
   /** The first grade of the edition: its rows say so whichever grade the child plays. */
   grade: '1st Grade' | '6th Grade';
   /** Opens the id of every game play. */
   prefix: string;
-  /** The log's line when all waiting rows are sent. */
+  /** The log line when all waiting rows are sent. */
   sending: string;
-  /** Who posts the rows, as the log calls it. */
+  /** The names in the log for what posts the rows. */
   sender: readonly [object: string, operation: string];
 }
 

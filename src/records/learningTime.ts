@@ -44,14 +44,14 @@ class LearningTime extends Store {
     this.change('addTime', [
       firstRow(gameId),
       { sql: place, values: [String(grade), microConcept, gradeTopics, gameId] },
-      longer(gameId, seconds),
+      moreSeconds(gameId, seconds),
     ]);
   }
 
   /** Counts an answer, and its seconds where `addTime` is not called. */
   addAnswer(gameId: string, seconds = 0) {
     const count = { sql: 'UPDATE UserProgress SET score = ifnull(score, 0) + 1 WHERE gameId = ?', values: [gameId] };
-    this.change('addAnswer', [firstRow(gameId), count, longer(gameId, seconds)]);
+    this.change('addAnswer', [firstRow(gameId), count, moreSeconds(gameId, seconds)]);
   }
 
   /** All games that were opened, or none when they cannot be read. */
@@ -72,7 +72,7 @@ function firstRow(gameId: string): Statement {
   return { sql, values: [session.deviceId, gameId, gameId] };
 }
 
-function longer(gameId: string, seconds: number): Statement {
+function moreSeconds(gameId: string, seconds: number): Statement {
   const sql = `UPDATE UserProgress SET (${TIMES}) =
     (SELECT sum / 3600, sum / 60 % 60, sum % 60 FROM (SELECT ${SECONDS} + ? AS sum)) WHERE gameId = ?`;
   return { sql, values: [seconds, gameId] };
