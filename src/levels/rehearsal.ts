@@ -11,7 +11,7 @@ import { soundOf } from './voice';
 
 /** One question of an activity where it does not say what is to be taught; a second one while less time than this has passed. */
 const SHORT = 8000;
-/** How long a solved question stays. */
+/** How long a solved question stays, at least: all is said before the next one. */
 const PRAISE = 2000;
 
 export class Rehearsal {
@@ -53,7 +53,6 @@ export class Rehearsal {
         star++;
       }
     }
-    await this.said;
   }
 
   /** Solves one question. What it leaves laid goes to the next one, as in the game. */
@@ -76,7 +75,7 @@ export class Rehearsal {
     );
     const laid = await activity.play(stage, question, left);
     isOver = true;
-    await stage.pause(PRAISE);
+    await Promise.all([stage.pause(PRAISE), this.said]);
     stage.end();
     return laid;
   }
