@@ -1,6 +1,7 @@
 // What things are called: tests touch by these names, and the scripts of the games are written with them.
 import * as Phaser from 'phaser';
 import { Card } from '../src/widgets/card';
+import { Eyes } from '../src/widgets/friends/eyes';
 
 /** Its own name, else what is written on it. A thing of several parts is called by all of them. */
 export function nameOf(thing: Phaser.GameObjects.GameObject): string {
@@ -17,6 +18,8 @@ export const seenIn = (box: Phaser.GameObjects.Container): string[] =>
     const { visible, alpha } = thing as Phaser.GameObjects.Image;
     if (!visible || !alpha) return [];
     if (thing instanceof Card && thing.mood === 'right') return `"${thing.words}" green`;
+    // They are a part of somebody.
+    if (thing instanceof Eyes) return [];
     if (thing instanceof Phaser.GameObjects.Container) return seenIn(thing);
     return thing instanceof Phaser.GameObjects.Text ? `"${thing.text}"` : nameOf(thing) || [];
   });

@@ -1,7 +1,9 @@
 // The places of the games. Most have the same table in front, on which things stand and the number pad lies; a few have
 // a floor of their own.
+
+import { eyes } from '../friends/parts';
 import { box, C, cloud, type Drawing, disc, drawing, pic, shape, stroke } from '../kit';
-import { cats, eyes } from './creatures';
+import { cats } from './creatures';
 import { fade, ground, hills, rect, ripple } from './grounds';
 import { alive, EDGE, land, ROOMS, type Room, room } from './rooms';
 

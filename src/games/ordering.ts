@@ -1,7 +1,7 @@
 // Four things are put in order of size, on a board over the table: crocodiles between them open their mouths to the larger one.
 import { PALETTE } from '../widgets/colours';
 import { Crocodile } from '../widgets/crocodile';
-import { Host } from '../widgets/host';
+import { Friend } from '../widgets/friends/friend';
 import { Slots } from '../widgets/slots';
 import type { PictureName, Spot, Stage, Thing } from '../widgets/stage';
 
@@ -23,15 +23,15 @@ const RIM = 8;
 export const LOOSE = { floor: TABLE, from: 14, to: 706 };
 
 /** The place and its host with what it wishes for; what usually stands at its sides is out of the way. */
-export function setUp(stage: Stage, ground: PictureName, name: 'owl' | 'duck', ...wish: Parameters<Host['wish']>) {
+export function setUp(stage: Stage, ground: PictureName, name: 'owl' | 'duck', ...wish: Parameters<Friend['wish']>) {
   const near = stage.part();
   near.ground(ground);
   near.box.setScale(NEAR).setPosition(480 * (1 - NEAR), TABLE - 434 * NEAR);
   stage.rect(480, BOARD + 8, 960, 16, PALETTE.wood);
   stage.rect(480, BOARD + 18, 960, 5, PALETTE.woodDark);
-  const host = new Host(stage, name, 764, TABLE + 2).wish(...wish);
+  const host = new Friend(stage, name, { x: 764, y: TABLE + 2 }, 145).wish(...wish);
   // By then the table is empty.
-  host.party = { x: 400, y: TABLE, scale: 1.85 };
+  host.party = { x: 400, y: TABLE, size: 268 };
 }
 
 /**

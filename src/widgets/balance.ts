@@ -16,7 +16,7 @@ const GAP = 196;
 /** Things stand on the plate, so far above the middle of the label. */
 const FLOOR = -54;
 /** Where a host stands on the sign in the end, and where its star rises. */
-const TOP = { x: 480, y: PIVOT - 40, scale: 1.4, star: { x: 480, y: 116 } };
+const TOP = { x: 480, y: PIVOT - 40, size: 203, star: { x: 480, y: 116 } };
 
 class Pan {
   /** Moves with the pan. Its (0, 0) is the middle of the label: a place for text or for a box to fill. */

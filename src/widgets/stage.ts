@@ -4,9 +4,8 @@ import type { FamilyName } from '../app/pictures';
 import type { Values } from '../app/voicePath';
 import type { Spot } from '../maths/plane';
 import { Card } from './card';
-import type { Host } from './host';
+import { isDisturbed, sleeperOn, wake } from './friends/sleeper';
 import { grow } from './joy';
-import { isDisturbed, sleeperOn, wake } from './nap';
 import { beside, COMES } from './pointing';
 import type { PromptName, Said } from './prompts';
 import { shake } from './shake';
@@ -87,6 +86,18 @@ export interface Judge {
   refuse?(): void;
 }
 
+/** Who has eyes. */
+export interface Watcher {
+  /** False once it is gone. */
+  readonly active?: boolean;
+  /** Looks at a spot of the world, where the child is at work. */
+  look?(at: Spot): void;
+  /** The answer is right. */
+  cheer(): void;
+  /** Who gives the star: that rises here. */
+  readonly star?: Spot;
+}
+
 export class Stage<in Family extends FamilyName = never> extends Surface<Family> {
   private readonly tools: Tool[] = [];
   private waiting?: Waiting;
@@ -94,12 +105,12 @@ export class Stage<in Family extends FamilyName = never> extends Surface<Family>
   private hand?: Thing;
   /** Lies in the tray until the room is needed. */
   sleeper?: Phaser.GameObjects.Image;
-  /** Where the star of a right answer rises, unless a host gives it: at the tick. */
+  /** Where the star of a right answer rises, unless somebody gives it: at the tick. */
   star: Spot = { x: 876, y: 458 };
   /** What a game shows when the child asks to hear the task again. */
   onRepeat = () => {};
-  /** Who looks at what the child does. */
-  host?: Pick<Host, 'look' | 'cheer' | 'star'>;
+  /** Also who is gone by now. */
+  private readonly cameToSee: Watcher[] = [];
   /** What the place wishes for comes with the right answer. */
   private wish?: Wish;
 
@@ -122,6 +133,20 @@ export class Stage<in Family extends FamilyName = never> extends Surface<Family>
     const ground = super.ground(key);
     this.wish = layWish(this, this.family, key);
     return ground;
+  }
+
+  /** From now on somebody looks at what the child does, and laughs when it is right. */
+  watch(watcher: Watcher) {
+    this.cameToSee.push(watcher);
+  }
+
+  private get watchers() {
+    return this.cameToSee.filter(({ active = true }) => active);
+  }
+
+  /** All look at a spot of the world. */
+  lookAt(spot: Spot) {
+    for (const watcher of this.watchers) watcher.look?.(spot);
   }
 
   /** Waits for a tap on one of the things. With a single thing the next right move is clear. */
@@ -193,7 +218,7 @@ export class Stage<in Family extends FamilyName = never> extends Surface<Family>
         pickUp: () => this.judge.pickUp?.(),
         at: spot => {
           this.hand?.destroy();
-          this.host?.look(spot);
+          this.lookAt(spot);
         },
         done: move => {
           this.waiting = undefined;
@@ -307,9 +332,9 @@ export class Stage<in Family extends FamilyName = never> extends Surface<Family>
       const { right, things = [] } = given;
       const over = this.judge.answer(right);
       await acts.act?.(given);
-      this.judge.tell(right, this.host?.star ?? this.star);
+      this.judge.tell(right, this.watchers.find(({ star }) => star)?.star ?? this.star);
       if (right) {
-        this.host?.cheer();
+        for (const watcher of this.watchers) watcher.cheer();
         this.wish?.come();
         if (this.sleeper) wake(this, this.sleeper);
       }

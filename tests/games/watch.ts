@@ -15,8 +15,8 @@ import { hearRecords, type Report } from '../records/heard';
 import { added } from './counted';
 import { Script } from './script';
 
-/** These only pass over what a question lays. */
-export const PASSING = ['hand', 'star-won'];
+/** These only pass over what a question lays, or are a part of somebody who is there. */
+export const PASSING = ['hand', 'star-won', 'eyes-open', 'eyes-pupils'];
 
 /** A sum with its result, in numbers alone: "26 = 4 × 6 + 2". */
 const SUM = /^[-\d.+−×÷() ]*\d\)? *(= *[-\d.+−×÷() ]*\d\)? *)+$/;

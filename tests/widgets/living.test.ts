@@ -1,4 +1,4 @@
-// What lives on a stage by itself or answers the child: the host, the balance, the crocodile, the small things of a place.
+// What lives on a stage by itself or answers the child: friends, the balance, the crocodile, the small things of a place.
 import type * as Phaser from 'phaser';
 import { afterEach, beforeEach, expect, test, vi } from 'vitest';
 import { tilt } from '../../src/maths/masses';
@@ -6,11 +6,11 @@ import { Balance } from '../../src/widgets/balance';
 import { counted } from '../../src/widgets/counted';
 import { Counter, PLUS_MINUS } from '../../src/widgets/counters/counter';
 import { Crocodile } from '../../src/widgets/crocodile';
-import { Host } from '../../src/widgets/host';
+import { Friend } from '../../src/widgets/friends/friend';
 import { rejoice } from '../../src/widgets/joy';
 import { enliven } from '../../src/widgets/life';
 import { shake } from '../../src/widgets/shake';
-import { type Judge, type Spot, Stage } from '../../src/widgets/stage';
+import { type Judge, type Spot, Stage, type Thing } from '../../src/widgets/stage';
 import { Child, withGames } from '../child';
 
 let child: Child;
@@ -132,15 +132,43 @@ test('what is counted has one ring, and none when it is taken back', () => {
   expect(stage.box.list).toEqual(before);
 });
 
-test('the host gives the star for a right answer, and stands again where it stood', async () => {
-  const host = new Host(stage, 'owl');
-  const [before, star] = [placeOf(host), placeOf(host.star)];
-  void stage.solve(async () => ({ right: true }));
-  await run(150);
-  expect(judge.tell).toHaveBeenCalledWith(true, expect.objectContaining(star));
-  expect(host.y).toBeLessThan(before.y);
+const right = () => void stage.solve(async () => ({ right: true }));
+
+test('who gets what it has wished for gives the star, and holds its gift from then on', async () => {
+  const gift = stage.picture('gift-kite', 0, 0);
+  const owl = new Friend(stage, 'owl', { x: 700, y: 436 }).wish(gift);
+  const { centerX, bottom } = owl.ends;
+  const star = placeOf(owl.star!);
+  right();
+  await run(50);
+  expect(judge.tell).toHaveBeenCalledWith(true, { x: 700, y: expect.closeTo(star.y, -0.5) });
+  expect(star.y).toBeLessThan(owl.ends.top);
   await run(1000);
-  expect(placeOf(host)).toEqual(before);
+  void owl.come({ x: 200, y: 500 }, 300);
+  await run(1000);
+  expect(owl.ends.contains(gift.getBounds().centerX, gift.getBounds().centerY)).toBe(true);
+  expect([centerX, bottom].map(Math.round)).toEqual([700, 436]);
+});
+
+test('a friend that hops for joy stands where the game has sent it in the meantime', async () => {
+  const friend = new Friend(stage, 'cat', { x: 300, y: 436 });
+  right();
+  await run(60);
+  void friend.come({ x: 600, y: 500 }, 240);
+  await run(2000);
+  expect([friend.ends.centerX, friend.ends.bottom].map(Math.round)).toEqual([600, 500]);
+});
+
+test('hands lie on the edge of a thing until there is something to laugh about', async () => {
+  const friend = new Friend(stage, 'bear', { x: 300, y: 436 });
+  const board = stage.rect(300, 380, 400, 100, 0);
+  const before = stage.box.list.length;
+  friend.holdOn(board);
+  const paws = stage.box.list.slice(before) as Thing[];
+  expect(paws.map(({ y }) => y)).toEqual([330, 330]);
+  right();
+  await run(50);
+  expect(paws.map(({ active }) => active)).toEqual([false, false]);
 });
 
 test('what moves by itself never leaves its place, and rests when the question is over', async () => {

@@ -1,7 +1,7 @@
 // What several tiles are made of. Each is drawn in a box of 100 x 100.
 import { write } from '../../../drawing/figures';
+import { eyes } from '../../../drawing/friends/parts';
 import { box, C, type Drawing, disc, stroke } from '../../../drawing/kit';
-import { eyes } from '../../../drawing/shared/creatures';
 import { FORMS, type FormName } from '../../../src/games/capacity/forms';
 import { heightOf, level, type Shape, widthAt, widthOf } from '../../../src/games/capacity/water';
 import { faces } from '../../../src/games/coins/faces';

@@ -1,11 +1,11 @@
 // The tiles on shapes, in all grades.
 import { arrow, card, coats, grid, pie, polygon, protractor } from '../../../drawing/figures';
+import { portraits } from '../../../drawing/friends';
 import { box, C, disc, drawing, pic, stroke } from '../../../drawing/kit';
 import { pictures as angles } from '../../../src/games/angles/pictures';
 import { pictures as area } from '../../../src/games/area/pictures';
 import { pictures as forms } from '../../../src/games/shapes/pictures';
 import { pictures as symmetry } from '../../../src/games/symmetry/pictures';
-import { pictures as ways } from '../../../src/games/ways/pictures';
 import { bend, own, paper, rowsOf } from './parts';
 
 /** Two eyes for a shape that lives. */
@@ -148,7 +148,7 @@ export const shapes = {
   cells: rowsOf(brick, 0, 0, 19, 5, 5) + box(9.5, -19, 38, 38, 3, C.blue, C.bar, 3),
   'snakes-ladders': grid(0, 0, 22, 4, 4, 0, coats.sun) + pic('ladder', -18, 6, 62) + pic('snake', 24, -2, 50),
   directions:
-    own(ways.robot, 0, 0, 38) +
+    own(portraits['friend-robot'], 0, 0, 44) +
     arrow(0, -24, 0, -42) +
     arrow(0, 24, 0, 42) +
     arrow(-24, 0, -42, 0) +

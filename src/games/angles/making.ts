@@ -1,7 +1,7 @@
 // Making angles: the child turns the arms until the angle is as large as asked, or of the kind that is asked.
 import { type Arm, armOf, meant } from '../../maths/angle';
 import { ray } from '../../maths/plane';
-import { dreamOf } from '../../widgets/dream';
+import { dreamOf } from '../../widgets/friends/dream';
 import { letters } from '../../widgets/letters';
 import { play } from '../../widgets/sounds';
 import type { Stage, Thing } from '../../widgets/stage';

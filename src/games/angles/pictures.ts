@@ -1,7 +1,8 @@
 // The drawings of the games on angles and turns.
+
+import { eyes, both as sides } from '../../../drawing/friends/parts';
 import { C, disc, drawing, pictures as drawn, each, oval, pic, shape, stroke } from '../../../drawing/kit';
 import { bench, flowers, meadow as lawn, tree } from '../../../drawing/shared/above';
-import { eyes, both as sides } from '../../../drawing/shared/creatures';
 import { fade, ground, rect } from '../../../drawing/shared/grounds';
 import { protractor, roundProtractor } from '../../../drawing/tools';
 

@@ -1,7 +1,6 @@
 // Who was hungry waits behind the trays, and in the end sits large beside what is eaten.
 import { equal } from '../../maths/polygons';
-import { Friend } from '../../widgets/friend';
-import { FUR } from '../../widgets/fur';
+import { Friend } from '../../widgets/friends/friend';
 import type { Grain } from '../../widgets/grain';
 import { leaveOnly } from '../../widgets/joy';
 import type { Coat } from '../../widgets/piece';
@@ -15,10 +14,8 @@ type Guest = 'raccoon' | 'dog' | 'panda';
 
 /** It sits behind a tray. Once that is laid, it holds on to its rim. */
 export function wait(stage: Stage, name: Guest, x: number) {
-  new Friend(stage, name, { x, y: SEAT.y }, SEAT.size);
-  return () => {
-    for (const side of [-1, 1]) stage.rect(x + 56 * side, 218, 38, 30, FUR[name], 14);
-  };
+  const friend = new Friend(stage, name, { x, y: SEAT.y }, SEAT.size);
+  return () => friend.holdOn([-56, 56].map(aside => ({ x: x + aside, y: 218 })));
 }
 
 interface Meal {

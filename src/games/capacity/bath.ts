@@ -1,7 +1,7 @@
 // The duckling sits in an empty tub; in the laboratory and the kitchen a volcano waits for baking soda, in the orchard a dry
 // plant. What the child has measured is poured in, and it foams over.
 import type * as Phaser from 'phaser';
-import { Host } from '../../widgets/host';
+import { Friend } from '../../widgets/friends/friend';
 import { popUp } from '../../widgets/joy';
 import { play } from '../../widgets/sounds';
 import type { Stage, Thing } from '../../widgets/stage';
@@ -32,7 +32,7 @@ const gush = (place: Place) => place.picture('gush', GUSH.x, GUSH.y, GUSH.size).
 
 /** Each ends with what comes when it is filled. */
 const tub = (stage: Stage, place: Place) => {
-  place.add(new Host(stage, 'duck', 0, SEAT));
+  place.add(new Friend(stage, 'duck', { x: 0, y: SEAT }, 145));
   const water = [gush(place), place.picture('foam', 0, -70, WIDE)];
   place.picture('tub', 0, -36, WIDE);
   return [...water, place.picture('foam', 4, -66, 1.08 * WIDE).setFlipX(true)];
@@ -41,7 +41,7 @@ const volcano = (stage: Stage, place: Place) => {
   const water = [gush(place), place.picture('eruption', CRATER.x, CRATER.y, 130).setOrigin(0.5, 1)];
   place.picture('volcano', 0, -36, WIDE);
   const lava = place.picture('lava', CRATER.x, CRATER.y, 76).setOrigin(0.5, 0.2);
-  place.add(new Host(stage, 'mouse', 54, 0).setScale(0.6));
+  place.add(new Friend(stage, 'mouse', { x: 54, y: 0 }, 87));
   return [...water, lava];
 };
 
@@ -49,7 +49,7 @@ const plant = (stage: Stage, place: Place) => {
   const water = gush(place);
   place.picture('dry-plant', -46, -40, 96);
   const flower = place.picture('sunflower', -46, -64, 146).setOrigin(0.5, 1);
-  place.add(new Host(stage, 'squirrel', 30, 0).setScale(0.66));
+  place.add(new Friend(stage, 'squirrel', { x: 30, y: 0 }, 96));
   return [water, flower];
 };
 const BASINS: { readonly [ground: string]: typeof tub } = {

@@ -1,5 +1,6 @@
 // The drawings of the games on capacity. Vessels and their water are drawn by the games.
 
+import { both } from '../../../drawing/friends/parts';
 import {
   box,
   C,
@@ -14,7 +15,6 @@ import {
   smile,
   stroke,
 } from '../../../drawing/kit';
-import { both } from '../../../drawing/shared/creatures';
 
 /** Drawn for when it is near. */
 const NEAR = 1.75;

@@ -1,6 +1,6 @@
 // The face of the coin machine: it looks after each coin and laughs at the right answer.
 import * as Phaser from 'phaser';
-import { Eyes } from '../../widgets/eyes';
+import { Eyes } from '../../widgets/friends/eyes';
 import { rejoice } from '../../widgets/joy';
 import { spare } from '../../widgets/pointing';
 import type { PictureName, Spot, Stage } from '../../widgets/stage';
@@ -32,13 +32,13 @@ export class Face extends Phaser.GameObjects.Container {
   }
 
   cheer() {
-    this.eyes.laugh();
+    this.eyes.cheer();
     rejoice(this.stage, [this]);
   }
 
   /** Laughing, and so large. */
   come(to: Spot, size: number) {
-    this.eyes.laugh();
+    this.eyes.cheer();
     this.size = size;
     return this.stage.tween(this, { ...to, scale: size / WIDTH }, 380, 'Back.easeOut');
   }

@@ -1,6 +1,7 @@
 // The faces of the coin machines: each is an animal or a robot with a belly full of coins. Its eyes are the game's, they move.
+
+import { both } from '../../../drawing/friends/parts';
 import { box, C, disc, drawing, oval, shape, stroke } from '../../../drawing/kit';
-import { both } from '../../../drawing/shared/creatures';
 
 const face = (...parts: string[]) => drawing(240, 220, parts.join(''));
 /** A round head, with the cheeks of somebody who is fed well. */

@@ -3,7 +3,7 @@
 
 import type * as Phaser from 'phaser';
 import { mix, PALETTE } from '../../widgets/colours';
-import { dreamOf } from '../../widgets/dream';
+import { dreamOf } from '../../widgets/friends/dream';
 import { enliven } from '../../widgets/life';
 import { play } from '../../widgets/sounds';
 import type { Spot, Stage, Thing } from '../../widgets/stage';

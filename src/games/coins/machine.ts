@@ -121,7 +121,7 @@ export class CoinMachine {
   /** It dreams of something, over its head. */
   wish(gift: Phaser.GameObjects.Image) {
     this.hero.wish(gift, { x: this.head.x - ASIDE, y: TOP + 58, radius: 58 });
-    this.stage.host = this;
+    this.stage.watch(this);
   }
 
   /** Where there is room now, its dream is large. */

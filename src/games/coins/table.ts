@@ -96,7 +96,7 @@ export class Table {
     const { columns, hero } = layColumns(stage, this.shares.places[MACHINE]);
     this.columns = columns;
     this.hero = hero;
-    stage.host = this;
+    stage.watch(this);
     const laid = Array.from({ length: trays }, (_, i) => layTray(stage, i, trays));
     this.friends = laid.map(({ friend }) => friend);
     this.places = [

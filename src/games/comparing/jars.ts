@@ -1,6 +1,6 @@
 // Place value: a number is so many tens and so many ones. The child labels two jars, and the coins drop into them.
 import type { Card } from '../../widgets/card';
-import { Host } from '../../widgets/host';
+import { Friend } from '../../widgets/friends/friend';
 import { Slots } from '../../widgets/slots';
 import type { Stage } from '../../widgets/stage';
 import type { Surface } from '../../widgets/surface';
@@ -41,8 +41,8 @@ export const jars: Activity<'comparing', Parts> = {
     stage.ground('shops');
     const task = new TaskCard(stage, [10 * tens + ones]);
     // Somebody saves up.
-    const mouse = new Host(stage, 'mouse', 832, 400).wish(stage.picture('gift-kite', 0, 0));
-    mouse.party = { x: 838, y: 398, scale: 1.5 };
+    const mouse = new Friend(stage, 'mouse', { x: 832, y: 400 }, 145).wish(stage.picture('gift-kite', 0, 0), 'hands');
+    mouse.party = { x: 838, y: 398, size: 218 };
     const labels = VALUES.map(value => {
       stage.picture(`jar-${value}`, JARS[value], MIDDLE);
       layCoin(stage, value, { x: JARS[value], y: LID }, 64);

@@ -1,4 +1,6 @@
 // The drawings of the games on comparing and ordering: fish, keys and locks, the climbing boy, animals on their lifts.
+
+import { eyes } from '../../../drawing/friends/parts';
 import {
   box,
   C,
@@ -12,7 +14,6 @@ import {
   shape,
   stroke,
 } from '../../../drawing/kit';
-import { eyes } from '../../../drawing/shared/creatures';
 import { climbers } from './climbers';
 
 /** A place to be filled. */

@@ -4,7 +4,7 @@ import type * as Phaser from 'phaser';
 import { oneByOne } from '../../widgets/bring';
 import { PALETTE } from '../../widgets/colours';
 import { hop } from '../../widgets/crowd';
-import { Eyes } from '../../widgets/eyes';
+import { Eyes } from '../../widgets/friends/eyes';
 import { popUp } from '../../widgets/joy';
 import { byEdges } from '../../widgets/room';
 import { SIGNS, signOf } from '../../widgets/sign';
@@ -126,7 +126,6 @@ async function reach(stage: Stage, [first, second]: readonly Rod[]) {
 function feed(stage: Stage<'comparing'>, rods: readonly Rod[], cube: number) {
   const [first, second] = rods.map(({ pieces }) => pieces.length);
   const longer = first > second ? 0 : 1;
-  for (const [i, { eyes }] of rods.entries()) if (first === second || i === longer) eyes.laugh();
   if (first === second) return;
   const room = cube * Math.abs(first - second);
   const end = START + cube * Math.max(first, second);

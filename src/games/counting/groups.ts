@@ -1,6 +1,7 @@
 // Counting: three boxes of things, and one holds the asked number. A tap on a thing counts it aloud.
 import { inRows } from '../../widgets/crowd';
-import { FRIENDS, Friend, SLIM } from '../../widgets/friend';
+import { Friend } from '../../widgets/friends/friend';
+import { FRIENDS, SLIM } from '../../widgets/friends/kinds';
 import { play } from '../../widgets/sounds';
 import type { Stage } from '../../widgets/stage';
 import { TaskCard } from '../../widgets/task';

@@ -1,7 +1,8 @@
 // The pictures of the counting and sequence games.
+
+import { portraits } from '../../../drawing/friends';
+import { eyes } from '../../../drawing/friends/parts';
 import { pictures as all, box, button, C, disc, drawing, inOneColour, oval, pic, stroke } from '../../../drawing/kit';
-import { eyes } from '../../../drawing/shared/creatures';
-import { friends } from '../../../drawing/shared/friends';
 import { fade, ground, hills } from '../../../drawing/shared/grounds';
 import { table } from '../../../drawing/shared/places';
 import { PAINTS, type Paint, room } from '../../../drawing/shared/rooms';
@@ -55,7 +56,7 @@ const van = drawing(
   150,
   `<path d="M-270 52V-6Q-268-20 -254-24L-222-62Q-216-70-204-70H-130Q-118-70-118-58V52Z" fill="#F4575B"/>` +
     `<path d="M-236-22L-212-52H-142V-22Z" fill="#D8F0FF"/>` +
-    `<g transform="translate(-172 -38) scale(.35)">${friends['friend-dog'].svg}</g>` +
+    `<g transform="translate(-172 -38) scale(.35)">${portraits['friend-dog'].svg}</g>` +
     `<path d="M-262-16H-118V52H-262Z" fill="#F4575B"/>` +
     box(-160, 2, 36, 7, 3, '#C23A3E') +
     disc(-258, 14, 9, '#FFE37A') +

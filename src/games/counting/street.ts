@@ -1,7 +1,8 @@
 // Number sequences: five houses in a row, two of them with their numbers. The child counts on, and brings two parcels to
 // their doors; one house gets nothing. In practice light waits in the right windows; in a challenge it comes with the answer.
 import { PALETTE } from '../../widgets/colours';
-import { FRIENDS, Friend, type FriendName } from '../../widgets/friend';
+import { Friend } from '../../widgets/friends/friend';
+import { FRIENDS, type FriendName } from '../../widgets/friends/kinds';
 import { numbered } from '../../widgets/numbered';
 import { Slots } from '../../widgets/slots';
 import { play as sound } from '../../widgets/sounds';

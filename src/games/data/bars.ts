@@ -1,7 +1,8 @@
 // A bar graph that the child builds: it pulls the bars up and down, or adds and takes away one square at a time.
 import type * as Phaser from 'phaser';
 import { mix, PALETTE } from '../../widgets/colours';
-import { FRIENDS, Friend } from '../../widgets/friend';
+import { Friend } from '../../widgets/friends/friend';
+import { FRIENDS } from '../../widgets/friends/kinds';
 import { play } from '../../widgets/sounds';
 import type { Answer, Move, PictureName, Spot, Stage, Thing } from '../../widgets/stage';
 import type { Surface } from '../../widgets/surface';
@@ -98,7 +99,7 @@ export class Bars {
     this.grips = kinds.map((_, i) => new Grip(stage, this.x(i), base));
     for (const [i, kind] of kinds.entries()) stage.picture(things?.[i] ?? `any-${kind}`, this.x(i), base + 92, 52);
     stage.rect(WAITS.x, WAITS.y, 118, 10, PALETTE.woodDark, 5);
-    this.panda = new Friend(stage, 'panda', WAITS, 150).wish(stage.picture(WISHES[by], 0, 0));
+    this.panda = new Friend(stage, 'panda', WAITS, 150).dream(stage.picture(WISHES[by], 0, 0));
   }
 
   private x(bar: number) {

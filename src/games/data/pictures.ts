@@ -1,6 +1,7 @@
 // The drawings of the data games: toys with faces, the signs of their shapes and colours, and the room where they live.
+
+import { eyes } from '../../../drawing/friends/parts';
 import { pictures as all, box, C, type Drawing, disc, drawing, pic, stroke } from '../../../drawing/kit';
-import { eyes } from '../../../drawing/shared/creatures';
 import { ground, rect } from '../../../drawing/shared/grounds';
 import { room } from '../../../drawing/shared/rooms';
 import { COLOURS, type Colour, KINDS, SHAPES, type Shape } from './kinds';

@@ -1,7 +1,8 @@
 // Sort the toys, count them, and draw the graph: in the end each toy sits in its own square.
 import { bring } from '../../widgets/bring';
 import { PALETTE } from '../../widgets/colours';
-import { FRIENDS, Friend } from '../../widgets/friend';
+import { Friend } from '../../widgets/friends/friend';
+import { FRIENDS } from '../../widgets/friends/kinds';
 import { rejoice } from '../../widgets/joy';
 import { note } from '../../widgets/note';
 import { play } from '../../widgets/sounds';

@@ -1,10 +1,11 @@
 // Cards with decimals, grade 5: the greatest, the smallest, the nearest or an equal one is asked for. Under a touched card its
 // number lies on a board of hundred squares.
+
 import type { Card } from '../../widgets/card';
 import { pick } from '../../widgets/choose';
 import { PALETTE } from '../../widgets/colours';
-import { FRIENDS, Friend } from '../../widgets/friend';
-import { Host } from '../../widgets/host';
+import { Friend } from '../../widgets/friends/friend';
+import { FRIENDS } from '../../widgets/friends/kinds';
 import { leaveOnly } from '../../widgets/joy';
 import { play } from '../../widgets/sounds';
 import type { Stage } from '../../widgets/stage';
@@ -93,7 +94,7 @@ export const cards: Activity<'decimals', Cards> = {
   async play(stage, question) {
     const { asked, to, numbers, right } = question;
     stage.ground('classroom');
-    new Host(stage, 'owl', 876).wish(stage.picture('gift-chocolate', 0, 0), 'belly');
+    new Friend(stage, 'owl', { x: 876, y: 436 }, 145).wish(stage.picture('gift-chocolate', 0, 0), 'belly');
     const task = new TaskCard(stage, taskOf(stage, question), { size: 'sum' });
     const pitch = BOARD.width / numbers.length;
     const places = numbers.map((_, i) => BOARD.left + (i + 0.5) * pitch);

@@ -1,6 +1,6 @@
 // A place-value chart for notes and coins: a column for each value, in which up to nine lie in fives.
 import { PALETTE } from '../../widgets/colours';
-import { Friend } from '../../widgets/friend';
+import { Friend } from '../../widgets/friends/friend';
 import { rejoice } from '../../widgets/joy';
 import type { Room } from '../../widgets/room';
 import { play } from '../../widgets/sounds';

@@ -1,5 +1,5 @@
 // Hundredths, grade 5: the same amount on a hundred board, as a decimal and as a fraction. One is given, the child makes another.
-import { Host } from '../../widgets/host';
+import { Friend } from '../../widgets/friends/friend';
 import { note } from '../../widgets/note';
 import { NumberPad } from '../../widgets/pad';
 import { byEdges, SCREEN } from '../../widgets/room';
@@ -31,7 +31,7 @@ function layBoard(stage: Stage<'decimals'>, asked = 0) {
 }
 
 /** Where the host eats what was coloured. The star rises between board and card. */
-const TABLE = { x: 768, y: 440, scale: 1.9, star: { x: 640, y: 150 } };
+const TABLE = { x: 768, y: 440, size: 276, star: { x: 640, y: 150 } };
 const MOUTH = { x: TABLE.x, y: TABLE.y - 110 };
 
 /** The last step: how many of the hundred are coloured. */
@@ -62,7 +62,8 @@ export const decimalBoard: Activity<'decimals', Board, Board['given']> = {
 
   async play(stage, { asked, given }, before) {
     stage.ground('bakery');
-    new Host(stage, 'mouse').wish(stage.picture('gift-chocolate', 0, 0), 'belly').party = TABLE;
+    new Friend(stage, 'mouse', { x: 770, y: 436 }, 145).wish(stage.picture('gift-chocolate', 0, 0), 'belly').party =
+      TABLE;
     if (given === 'board') {
       await readBoard(stage, asked, before !== given);
       return given;
@@ -120,7 +121,8 @@ export const hundredths: Activity<'decimals', Part> = {
 
   async play(stage, { asked, with: things }) {
     stage.ground('farm');
-    new Host(stage, 'duck').wish(stage.picture('gift-chocolate', 0, 0), 'belly').party = TABLE;
+    new Friend(stage, 'duck', { x: 770, y: 436 }, 145).wish(stage.picture('gift-chocolate', 0, 0), 'belly').party =
+      TABLE;
     if (things === 'eggs') return countEggs(stage, asked);
     const task = new TaskCard(stage, [fraction(asked, 100)], CARD);
     const amount = layBoard(stage);

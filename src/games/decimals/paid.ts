@@ -1,7 +1,7 @@
 // All is paid: the board is cleared, and the money stands beside who has bought something, in piles, one for each digit.
 import type { Card } from '../../widgets/card';
 import { PALETTE } from '../../widgets/colours';
-import type { Host } from '../../widgets/host';
+import type { Friend } from '../../widgets/friends/friend';
 import type { Stage, Thing } from '../../widgets/stage';
 
 /** Only the last of a pile shows its number: of the others just their edges are seen. */
@@ -36,11 +36,11 @@ export function price(stage: Stage, boxes: readonly Card[], point: Thing, before
 }
 
 const SHELF = 366;
-const FRONT = { x: 246, y: SHELF, scale: 2, star: { x: 246, y: 120 } };
+const FRONT = { x: 246, y: SHELF, size: 290, star: { x: 246, y: 120 } };
 
-/** The host gets there what it wished for. */
-export function payUp(stage: Stage, board: Thing, piles: Piles) {
-  (stage.host as Host).party = FRONT;
+/** The friend gets there what it wished for. */
+export function payUp(stage: Stage, friend: Friend, board: Thing, piles: Piles) {
+  friend.party = FRONT;
   stage.box.moveBelow(stage.rect(480, SHELF + 8, 960, 16, PALETTE.woodDark), board);
   pileUp(stage, board, piles, SHELF);
 }

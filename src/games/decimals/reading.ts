@@ -1,7 +1,7 @@
 // Notes and coins are read: a digit for each column of a chart, or rupees and paise of a loose heap; then the number.
 import type { Card } from '../../widgets/card';
 import { PALETTE } from '../../widgets/colours';
-import { Host } from '../../widgets/host';
+import { Friend } from '../../widgets/friends/friend';
 import { INK } from '../../widgets/letters';
 import { note } from '../../widgets/note';
 import { NumberPad } from '../../widgets/pad';
@@ -80,12 +80,14 @@ export const readingMoney: Activity<'decimals', Money> = {
   async play(stage, { amount, lies }) {
     stage.ground('shops');
     stage.still();
-    new Host(stage, 'squirrel', 846).wish(stage.picture('buy-scooter', 0, 0), 'beside', { x: 0, y: -222, radius: 84 });
+    const dream = { x: 0, y: -222, radius: 84 };
+    const squirrel = new Friend(stage, 'squirrel', { x: 846, y: 436 }, 145);
+    squirrel.wish(stage.picture('buy-scooter', 0, 0), 'beside', dream);
     const right = lies === 'loose' ? [Math.floor(amount / 100), amount % 100] : digitsOf(amount, CHARTS.tens);
     const point = stage.disc(ROOM.x, DIGITS + 24, 8, PALETTE.ink);
     const { board, piles, boxes, hear } = lies === 'loose' ? layHeap(stage, amount) : layColumns(stage, amount);
     stage.ask(lies === 'loose' ? 'writeMoney' : 'writeDigits');
-    await stage.solve(() => hear(right), { act: given => given.right && payUp(stage, board, piles) });
+    await stage.solve(() => hear(right), { act: given => given.right && payUp(stage, squirrel, board, piles) });
     price(stage, boxes, point, 2);
     const task = new TaskCard(stage, [decimal(amount)], { place: 'right', size: 'sum' });
     task.complete();

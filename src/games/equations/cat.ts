@@ -1,6 +1,6 @@
 // A cat sleeps in front of the tanks and dreams of diving, until the equation is solved: then it has its mask on, and its nose at the glass.
-import { dreamOf } from '../../widgets/dream';
-import { Eyes } from '../../widgets/eyes';
+import { dreamOf } from '../../widgets/friends/dream';
+import { Eyes } from '../../widgets/friends/eyes';
 import { enliven } from '../../widgets/life';
 import { play } from '../../widgets/sounds';
 import type { Stage, Thing } from '../../widgets/stage';

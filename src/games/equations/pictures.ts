@@ -1,6 +1,9 @@
 // The drawings of the games on equations: tanks, bowls, fish in two colours, and what lies on the balance.
-import { box, C, disc, drawing, pictures as drawn, oval, pic, shape, stroke } from '../../../drawing/kit';
-import { both, ears, eyes, FURS, sitting, smile } from '../../../drawing/shared/creatures';
+
+import { portrait } from '../../../drawing/friends';
+import { both } from '../../../drawing/friends/parts';
+import { box, C, drawing, pictures as drawn, oval, pic, shape, stroke } from '../../../drawing/kit';
+import { FURS } from '../../../drawing/shared/creatures';
 import { worktop } from '../../../drawing/shared/worktops';
 
 const GLASS = '#8CCBEA';
@@ -48,22 +51,8 @@ const thing = (name: string) => boxed(name, C.paper, C.lockedDark);
 const moved = (name: string) => boxed(name, C.sun, C.sunDark);
 
 /** By its feet, as large as the gap between two pans. */
-const monkey = (...[arms, face]: [Parameters<typeof sitting>[1], string]) =>
-  drawing(
-    196,
-    160,
-    `<g transform="translate(0 -4) scale(1.5)">${sitting(
-      [
-        { skin: '#A0683C', shade: '#7A4B2A', belly: '#F3CFA6' },
-        stroke('M22 40Q58 46 52 14Q50 2 42 8', '#7A4B2A', 7) + ears(38, -14, 13, '#7A4B2A', '#F3CFA6'),
-        both(side => oval(side * 12, -17, 15, 16, '#F3CFA6')) +
-          oval(0, 3, 23, 14, '#F3CFA6') +
-          both(side => disc(side * 4, -4, 2, '#7A4B2A')),
-      ],
-      arms,
-      face,
-    )}</g>`,
-  );
+const monkey = (...look: Parameters<typeof portrait>) =>
+  drawing(196, 160, `<g transform="translate(0 -4) scale(1.5)">${portrait(...look)}</g>`);
 
 /** What the cat has dreamt of: a mask with a snorkel. The muzzle lies over it. */
 const MASK =
@@ -119,12 +108,8 @@ export const pictures = drawn({
     stroke('M904 50V72', '#7A4B2E', 5),
   ),
   /** It stands on the sign between the pans. */
-  monkey: monkey('down', eyes(0, -17, 12, 10) + smile(5, '#3B2416') + stroke('M-60 36H60', '#FFC83D', 6)),
-  'monkey-glad': monkey(
-    'up',
-    both(side => stroke(`M${side * 12 - 7} -14q7 -10 14 0`, '#3B2416', 4.5)) +
-      shape('M-10 4H10Q9 18 0 18Q-9 18 -10 4Z', '#8C2340'),
-  ),
+  monkey: monkey('monkey', 'waits'),
+  'monkey-glad': monkey('monkey', 'laughs', 'up'),
   banana: drawing(96, 96, pic('banana', 0, 0, 90)),
 
   'diving-mask': drawing(64, 64, pic('diving-mask', 0, 0, 60)),

@@ -1,5 +1,5 @@
 // A cat has something in its top hat, and asks for a card. When it is the right one, it comes out.
-import { Friend } from '../../widgets/friend';
+import { Friend } from '../../widgets/friends/friend';
 import { enliven } from '../../widgets/life';
 import { play } from '../../widgets/sounds';
 import type { Stage } from '../../widgets/stage';

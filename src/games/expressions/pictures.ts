@@ -1,7 +1,8 @@
 // The drawings of the games on terms and expressions: a way over the water, yes and no, baskets and cannons.
 import { write } from '../../../drawing/figures';
+import { portrait } from '../../../drawing/friends';
+import { both } from '../../../drawing/friends/parts';
 import { box, C, disc, drawing, pictures as drawn, each, oval, pic, shape, sign, stroke } from '../../../drawing/kit';
-import { both, eyes, sitting } from '../../../drawing/shared/creatures';
 import { fade, ground, rect, ripple } from '../../../drawing/shared/grounds';
 import { worktop, yard } from '../../../drawing/shared/worktops';
 
@@ -75,16 +76,8 @@ const gym =
   stroke('M0 436H960M0 470H960M0 504H960', '#D3A272', 4) +
   stroke('M0 408H960', '#FFFFFF', 8);
 
-const frog = (...[arms, face]: [Parameters<typeof sitting>[1], string]) =>
-  drawing(
-    330,
-    330,
-    `<g transform="translate(0 16) scale(2.6)">${sitting(
-      [{ skin: '#6CCB4A', shade: '#43A02E', belly: '#EAF7C4' }, both(side => disc(side * 19, -42, 15, '#6CCB4A')), ''],
-      arms,
-      face,
-    )}</g>`,
-  );
+const frog = (...look: Parameters<typeof portrait>) =>
+  drawing(330, 330, `<g transform="translate(0 16) scale(2.6)">${portrait(...look)}</g>`);
 
 /** The magician stands before it. */
 const curtain =
@@ -149,13 +142,8 @@ export const pictures = drawn({
   ),
   bank: drawing(300, 460, bank(0, 0, 300)),
   stone: drawing(84, 84, disc(0, 0, 41, '#DFE5EC', '#7C8DA3')),
-  frog: frog('down', eyes(0, -42, 19, 11) + stroke('M-20 -8Q0 8 20 -8', '#1F6B2A', 4)),
-  'frog-wins': frog(
-    'up',
-    both(side => disc(side * 19, -42, 11, '#fff') + stroke(`M${side * 19 - 7} -39q7 -9 14 0`, '#1C1C1C', 4)) +
-      shape('M-22 -12H22Q18 12 0 12Q-18 12 -22 -12Z', '#8C2340') +
-      oval(0, 5, 11, 5, '#F78CA6'),
-  ),
+  frog: frog('frog', 'waits'),
+  'frog-wins': frog('frog', 'laughs', 'up'),
   /** Under a stone that does not carry. */
   crocodile: drawing(
     112,

@@ -1,6 +1,6 @@
 // A centipede with two bare feet on each part of its body. Who gets shoes for all of them has an even number.
 import type * as Phaser from 'phaser';
-import { Eyes } from '../../widgets/eyes';
+import { Eyes } from '../../widgets/friends/eyes';
 import { inLines } from '../../widgets/inLines';
 import { enliven } from '../../widgets/life';
 import { play } from '../../widgets/sounds';

@@ -1,4 +1,6 @@
 // The drawings of the games on factors, multiples and primes: things that lie in lines, and baskets.
+
+import { both } from '../../../drawing/friends/parts';
 import {
   box,
   C,
@@ -12,7 +14,6 @@ import {
   shape,
   stroke,
 } from '../../../drawing/kit';
-import { both } from '../../../drawing/shared/creatures';
 import { fade, ground } from '../../../drawing/shared/grounds';
 import { table } from '../../../drawing/shared/places';
 import { outdoors, yard } from '../../../drawing/shared/worktops';

@@ -6,7 +6,7 @@ import { equal, strips } from '../../maths/polygons';
 import { PALETTE } from '../../widgets/colours';
 import { leap } from '../../widgets/crowd';
 import { written } from '../../widgets/fractionCard';
-import { Host } from '../../widgets/host';
+import { Friend } from '../../widgets/friends/friend';
 import { leaveOnly } from '../../widgets/joy';
 import { enliven } from '../../widgets/life';
 import { NumberPad } from '../../widgets/pad';
@@ -67,7 +67,9 @@ export const equalBars = (grade: keyof typeof SCENES): Activity<'fractions', Bar
       chipmunk: stage.picture('chipmunk', 804, 384, 124),
     };
     const rack = layRack(stage);
-    const beaver = grade === 5 && new Host(stage, 'beaver', 880).wish(stage.picture('gift-boat', 0, 0), 'there');
+    const beaver =
+      grade === 5 &&
+      new Friend(stage, 'beaver', { x: 880, y: 436 }, 145).wish(stage.picture('gift-boat', 0, 0), 'there');
     const [over, under] = coloured;
     const coats = Array.from({ length: under }, (_, i): Coat => (i < over ? 'blue' : 'blank'));
     const given = lay(stage, { x: MIDDLE, y: UPPER }, strips(WIDTH, HEIGHT, equal(under)), coats, 'plank');
@@ -140,16 +142,16 @@ async function build(stage: Stage<'fractions'>, { tree, chipmunk }: Wood, planks
 /** The raft lies on the water, as long as what the child has laid. */
 const RAFT = { x: 480, y: 326, deck: 298, mast: 20, sail: 232, surf: 422 };
 
-async function setSail(stage: Stage<'fractions'>, beaver: Host, planks: Planks) {
+async function setSail(stage: Stage<'fractions'>, beaver: Friend, planks: Planks) {
   await gather(stage, planks, RAFT);
   play('splash');
   const sail = stage.picture('sail', RAFT.x + RAFT.mast, RAFT.deck, RAFT.sail).setOrigin(0.2, 1);
   void stage.tween(sail.setScale(sail.scaleX, 0), { scaleY: sail.scaleX }, 300, 'Back.easeOut');
   stage.picture('surf', RAFT.x, RAFT.surf);
   stage.box.bringToTop(beaver);
-  // It may still hop for joy, and would come down elsewhere.
+  // It may still be growing for joy.
   stage.scene.tweens.killTweensOf(beaver);
-  await leap(stage, beaver, { x: RAFT.x - 56, y: RAFT.deck - 2 }, { ms: 420, scale: 1.5 });
+  await leap(stage, beaver, { x: RAFT.x - 56, y: RAFT.deck - 2 - 0.75 * beaver.height }, { ms: 420, scale: 1.5 });
   for (const thing of [...planks.flat(), sail, beaver]) enliven(thing, 'bobs');
 }
 

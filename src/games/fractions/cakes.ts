@@ -3,8 +3,8 @@ import { direction, distance, ray } from '../../maths/plane';
 import { cut, equal, heartOf, type Outline } from '../../maths/polygons';
 import { PALETTE } from '../../widgets/colours';
 import { written } from '../../widgets/fractionCard';
-import { Friend, type FriendName } from '../../widgets/friend';
-import { FUR } from '../../widgets/fur';
+import { Friend } from '../../widgets/friends/friend';
+import type { FriendName } from '../../widgets/friends/kinds';
 import type { Grain } from '../../widgets/grain';
 import { leaveOnly } from '../../widgets/joy';
 import { NumberPad } from '../../widgets/pad';
@@ -51,7 +51,7 @@ export const sharing = (ground: keyof typeof GUESTS, made: Grain, without = 0): 
     stage.ground(ground);
     const names = GUESTS[ground];
     const guests = names.slice(0, asked);
-    const icons = () => guests.map(guest => stage.picture(`friend-${guest}`, 0, 0, 66));
+    const icons = () => guests.map(guest => stage.picture(`friend-${guest}-glad`, 0, 0, 66));
     const task = new TaskCard(stage, [...icons(), '=', fraction(BOX, BOX), '=', fraction(BOX, BOX)], {
       size: 'senior',
     });
@@ -116,11 +116,7 @@ class Table {
       stage.disc(x, plate.y, size * 0.78, PALETTE.ground);
       if (!i) stage.rect(x, BOTTOM - 8, 1.1 * size, 26, PALETTE.woodDark, 10);
       // They hold out their plates.
-      if (i) {
-        for (const side of [-1, 1]) {
-          stage.rect(x + side * 0.94 * size, plate.y - 0.34 * size, 24, 38, FUR[names[i - 1]], 12).setAngle(side * -20);
-        }
-      }
+      if (i) this.guests[i - 1].holdOn([-1, 1].map(side => ({ x: x + 0.94 * side * size, y: plate.y - 0.34 * size })));
       return plate.setName(i ? `plate of ${names[i - 1]}` : 'cake plate');
     });
     this.small = PLATE / radius;

@@ -5,7 +5,7 @@ import { pick } from '../../widgets/choose';
 import { PALETTE } from '../../widgets/colours';
 import { leap } from '../../widgets/crowd';
 import { FractionCard } from '../../widgets/fractionCard';
-import { Host } from '../../widgets/host';
+import { Friend } from '../../widgets/friends/friend';
 import { enliven } from '../../widgets/life';
 import { play } from '../../widgets/sounds';
 import type { Stage, Thing } from '../../widgets/stage';
@@ -31,7 +31,7 @@ export const glasses: Activity<'fractions', Pair> = {
 
   async play(stage, pair) {
     stage.ground('kitchen-wall');
-    const host = new Host(stage, 'duck', 846).wish(stage.picture('gift-juice', 0, 0), 'there');
+    const host = new Friend(stage, 'duck', { x: 846, y: 436 }, 145).wish(stage.picture('gift-juice', 0, 0), 'there');
     // The juice that they are to get.
     stage.picture('jug', 365, 376);
     const options = pair.map((fraction, i) => new Glass(stage, 200 + 330 * i, fraction));
@@ -51,7 +51,7 @@ export const glasses: Activity<'fractions', Pair> = {
     );
     if (!right) return;
     more.card.mood = 'right';
-    host.look({ x: more.box.x, y: 200 });
+    stage.lookAt({ x: more.box.x, y: 200 });
     await stage.pause(150);
     await more.welcome(host);
     await stage.pause(500);
@@ -106,16 +106,17 @@ class Glass {
   }
 
   /** Who was thirsty leaps in and swims on the juice: so high does it stand. */
-  async welcome(host: Host) {
+  async welcome(host: Friend) {
     const { stage, box, juice } = this;
     const { y, height, floor } = GLASS;
-    const over = { x: box.x + SWIMS, y: box.y + y - height / 2 - 20 };
+    const half = host.height / 2;
+    const over = { x: box.x + SWIMS, y: box.y + y - height / 2 - 20 - half };
     stage.box.bringToTop(host);
     await leap(stage, host, over, { ms: 380, high: 20, scale: 1 });
     host.setPosition(SWIMS, over.y - box.y);
     box.addAt(host, box.getIndex(juice));
     play('splash');
-    await stage.tween(host, { y: floor - height * worth(this.fraction) + 34 }, 420, 'Back.easeOut');
+    await stage.tween(host, { y: floor - height * worth(this.fraction) + 34 - half }, 420, 'Back.easeOut');
     enliven(host, 'bobs');
   }
 }

@@ -1,6 +1,7 @@
 // The drawings of the games on fractions, grades 1 to 6. Whatever is cut into parts is drawn by the games.
+
+import { eyes } from '../../../drawing/friends/parts';
 import { pictures as all, box, C, disc, drawing, each, pic, shape, stroke } from '../../../drawing/kit';
-import { eyes } from '../../../drawing/shared/creatures';
 import { ground, rect } from '../../../drawing/shared/grounds';
 import { land } from '../../../drawing/shared/rooms';
 import { outdoors, worktop } from '../../../drawing/shared/worktops';

@@ -3,7 +3,7 @@ import { cut, equal } from '../../maths/polygons';
 import { PALETTE } from '../../widgets/colours';
 import { inRows } from '../../widgets/crowd';
 import { written } from '../../widgets/fractionCard';
-import { Friend } from '../../widgets/friend';
+import { Friend } from '../../widgets/friends/friend';
 import type { Grain } from '../../widgets/grain';
 import { NumberPad } from '../../widgets/pad';
 import { lay, type Piece } from '../../widgets/piece';

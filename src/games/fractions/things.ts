@@ -2,8 +2,8 @@
 import type { Fraction } from '../../maths/fraction';
 import { equal, strips } from '../../maths/polygons';
 import { written } from '../../widgets/fractionCard';
-import { Host } from '../../widgets/host';
-import { bite, leaveOnly, rejoice } from '../../widgets/joy';
+import { Friend } from '../../widgets/friends/friend';
+import { leaveOnly, rejoice } from '../../widgets/joy';
 import { NumberPad } from '../../widgets/pad';
 import { lay, type Piece } from '../../widgets/piece';
 import { largest } from '../../widgets/room';
@@ -66,7 +66,7 @@ export const together = (set: keyof typeof SETS): Activity<'fractions', Few> => 
 
   async play(stage, { asked, kinds, mixed }) {
     stage.ground(SETS[set].ground);
-    const parrot = set === 'fruit' && new Host(stage, 'parrot', 848).setScale(1.85);
+    const parrot = set === 'fruit' && new Friend(stage, 'parrot', { x: 848, y: 436 }, 268);
     const icon = () => stage.picture(kinds[0], 0, 0, SETS[set].icon);
     const task = new TaskCard(stage, [icon(), '=', fraction(BOX, BOX)], { place: 'right' });
     stage.ask('bringTogether');
@@ -87,10 +87,10 @@ export const together = (set: keyof typeof SETS): Activity<'fractions', Few> => 
     // The fruit stays on it: so it is seen whose part that is.
     if (parrot) {
       // It has some of it in its wing.
-      const [morsel] = lay(stage, { x: -43, y: -100 }, strips(100, 84, [1]), SETS.fruit.on.asked, SETS.fruit.on.grain);
+      const [morsel] = lay(stage, parrot, strips(100, 84, [1]), SETS.fruit.on.asked, SETS.fruit.on.grain);
       morsel.bite();
-      parrot.add(morsel.setScale(0.36).setAngle(-12));
-      void bite(stage, parrot, places.slice(0, asked[0]));
+      void parrot.wave(morsel.setAngle(-12), 56);
+      void parrot.taste(places.slice(0, asked[0]));
     } else {
       leaveOnly(stage, task, [...places, ...row]);
       const near = comeNear(stage, [...places, ...row], places[0]);

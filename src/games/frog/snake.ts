@@ -2,7 +2,7 @@
 import type * as Phaser from 'phaser';
 import { coatOf, way } from '../../maths/signed';
 import { css, PALETTE } from '../../widgets/colours';
-import { Eyes } from '../../widgets/eyes';
+import { Eyes } from '../../widgets/friends/eyes';
 import { rejoice } from '../../widgets/joy';
 import { enliven } from '../../widgets/life';
 import { play } from '../../widgets/sounds';
@@ -196,7 +196,7 @@ export class Snake {
 
   /** It puffs itself up where it sits, snatches the fly out of the air, and leaps to where it has room. */
   async cheer() {
-    const { stage, frog, fly, eyes, on } = this;
+    const { stage, frog, fly, on } = this;
     if (this.isLured) await this.flee();
     // A right answer grows and shrinks again; this one stays large.
     stage.scene.tweens.killTweensOf(frog);
@@ -212,7 +212,6 @@ export class Snake {
     tongue.destroy();
     await stage.tween(fly, { ...mouth, scale: 0.3 * fly.scale }, 140);
     fly.destroy();
-    eyes.laugh();
     this.mark(this.at!);
     await this.jump(this.isSmall ? POND : OFF, LARGE_FROG, 600);
     rejoice(stage, [frog]);

@@ -1,7 +1,8 @@
 // A product as an array: two of three patches fill a garden bed. What is too much sticks out, what is missing stays bare.
 import { sum } from '../../maths/numbers';
 import { byGroups } from '../../widgets/crowd';
-import { Friend, SLIM } from '../../widgets/friend';
+import { Friend } from '../../widgets/friends/friend';
+import { SLIM } from '../../widgets/friends/kinds';
 import type { Room } from '../../widgets/room';
 import { play } from '../../widgets/sounds';
 import type { Answer, Spot, Stage, Thing } from '../../widgets/stage';

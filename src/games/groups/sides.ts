@@ -1,6 +1,6 @@
 // One large bed. It is planted at once, by rows or by columns; then the child writes how many of them it has.
 import { byGroups, leap } from '../../widgets/crowd';
-import { Host } from '../../widgets/host';
+import { Friend } from '../../widgets/friends/friend';
 import { NumberPad } from '../../widgets/pad';
 import { play } from '../../widgets/sounds';
 import type { Stage, Thing } from '../../widgets/stage';
@@ -86,8 +86,8 @@ export const sides = (garden: Garden, ...ways: readonly By[]): Activity<'groups'
     stage.picture('garden-path', 480, 493);
     stage.picture(`${garden}-flowers`, 94, 386);
     const { columns, rows, by } = bed;
-    const duck = new Host(stage, 'duck', 264).wish(stage.picture('salad', 0, 0), 'belly', DREAM).setScale(1.2);
-    duck.party = { x: 250, y: 434, scale: 2 };
+    const duck = new Friend(stage, 'duck', { x: 264, y: 436 }, 174).wish(stage.picture('salad', 0, 0), 'belly', DREAM);
+    duck.party = { x: 250, y: 434, size: 290 };
     const { left, right, top, bottom } = ROOM;
     const cell = Math.min((right - left) / columns, (bottom - top) / rows, LARGEST);
     const corner = {

@@ -1,6 +1,7 @@
 // Sharing: the child brings fish into three tanks until no full round is left, and sees whether the tanks are alike.
 import { countTo, hop, inRows, leap, uncount } from '../../widgets/crowd';
-import { Friend, type FriendName } from '../../widgets/friend';
+import { Friend } from '../../widgets/friends/friend';
+import type { FriendName } from '../../widgets/friends/kinds';
 import { rejoice } from '../../widgets/joy';
 import { enliven } from '../../widgets/life';
 import { NumberPad } from '../../widgets/pad';

@@ -1,7 +1,7 @@
 // The large thing that the counters of a sum get into, from the first one on: a submarine, an eel that is full of charges. With
 // the right answer it sets off.
 import type { Counter } from '../../widgets/counters/counter';
-import { Eyes } from '../../widgets/eyes';
+import { Eyes } from '../../widgets/friends/eyes';
 import { rejoice } from '../../widgets/joy';
 import { enliven } from '../../widgets/life';
 import type { Room } from '../../widgets/room';
@@ -33,7 +33,7 @@ export class Vessel {
 
   /** All laugh, and off it goes with them. An empty window is zero. */
   setOff(counters: readonly Counter[]) {
-    const { stage, whole, window, eyes } = this;
+    const { stage, whole, window } = this;
     // It shines.
     const isLamp = stage.place === 'laboratory-shelf';
     if (isLamp) darken(stage);
@@ -45,7 +45,6 @@ export class Vessel {
     }
     if (!counters.length) whole.text(window.x - BOARD.x, window.y - BOARD.y, 0, { size: window.height });
     play('pop');
-    eyes.laugh();
     if (isLamp) rejoice(stage, counters, 16);
     enliven(whole.box, 'bobs');
     enliven(whole.box, 'rolls');

@@ -1,7 +1,8 @@
 // What the counters of a sum get into: one large thing with a bright window, drawn round (0, 0) and 900 wide. The games give it
 // eyes.
+
+import { eyes } from '../../../drawing/friends/parts';
 import { box, C, disc, drawing, each, oval, pic, shape, stroke } from '../../../drawing/kit';
-import { eyes } from '../../../drawing/shared/creatures';
 import { turned } from '../../../drawing/shared/worktops';
 import { thing } from '../../../drawing/trim';
 import { type Aboard, VESSELS } from './who';

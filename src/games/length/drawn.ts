@@ -1,6 +1,7 @@
 // Drawings that the icon set lacks: things of two lengths or widths, and animals and buses that are as long as many feet.
+
+import { both } from '../../../drawing/friends/parts';
 import { box, C, disc, each, pic, shape, stroke } from '../../../drawing/kit';
-import { both } from '../../../drawing/shared/creatures';
 
 const eye = (x: number, y: number, r: number) =>
   disc(x, y, r, '#fff') + disc(x + r * 0.2, y, r * 0.58, '#1C1C1C') + disc(x + r * 0.35, y - r * 0.3, r * 0.2, '#fff');

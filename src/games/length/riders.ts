@@ -1,6 +1,7 @@
 // Friends who fit on what was measured: for each unit there is a seat.
-import { arrive } from '../../widgets/friend';
-import type { Host } from '../../widgets/host';
+
+import type { Friend } from '../../widgets/friends/friend';
+import { arrive } from '../../widgets/friends/visits';
 import { SCREEN } from '../../widgets/room';
 import type { Spot, Stage, Thing } from '../../widgets/stage';
 
@@ -32,12 +33,9 @@ export function seatsOn(name: string, thing: Thing, units: readonly Spot[]): Spo
   });
 }
 
-/** The host is so high among them. */
-const HOST = 136;
-
 /** The host dreams of what is measured, and has the last seat in the end. */
-export function invite(stage: Stage, host: Host, dream: Phaser.GameObjects.Image, seat: Spot, size: number) {
-  host.wish(dream, 'there').party = { ...seat, scale: size / HOST, star: stage.star };
+export function invite(stage: Stage, host: Friend, dream: Phaser.GameObjects.Image, seat: Spot, size: number) {
+  host.wish(dream, 'there').party = { ...seat, size, star: stage.star };
 }
 
 /** The others come for the other seats. */

@@ -1,7 +1,8 @@
 // The drawings of the games on angles at crossing lines.
+
+import { both } from '../../../drawing/friends/parts';
 import { C, disc, drawing, pictures as drawn, each, oval, stroke } from '../../../drawing/kit';
 import { above } from '../../../drawing/shared/above';
-import { both } from '../../../drawing/shared/creatures';
 import { rect } from '../../../drawing/shared/grounds';
 
 export const pictures = drawn({

@@ -1,6 +1,6 @@
 // What is each digit of the number worth? In every column of the grid on the door one value is right.
 import { type Card, isTried } from '../../widgets/card';
-import { Host } from '../../widgets/host';
+import { Friend } from '../../widgets/friends/friend';
 import { INK } from '../../widgets/letters';
 import { enliven } from '../../widgets/life';
 import { CARDS } from '../../widgets/looks';
@@ -86,7 +86,9 @@ export const grid = (grade: Grade): Activity<'lockers', Secret> => ({
     stage.ground('key-corner');
     enliven(stage.picture('key', 924, 278), 'sways');
     const locker = new Locker(stage, { x: 306, y: 294, height: 470 }, { treasure, dial: { x: 202, y: 0 } });
-    locker.invites(new Host(stage, 'squirrel', 674).wish(stage.picture(`treasure-${treasure}`, 0, 0), 'there'));
+    locker.invites(
+      new Friend(stage, 'squirrel', { x: 674, y: 436 }, 145).wish(stage.picture(`treasure-${treasure}`, 0, 0), 'there'),
+    );
     const task = new TaskCard(stage, [digits.join('')], { place: 'right' });
     const drums = locker.on.part();
     const columns = layGrid(drums, digits);

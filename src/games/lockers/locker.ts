@@ -1,6 +1,6 @@
 // A locker with something in it. Its dial turns and its door opens when the number is right.
-import { Eyes } from '../../widgets/eyes';
-import type { Host } from '../../widgets/host';
+import { Eyes } from '../../widgets/friends/eyes';
+import type { Friend } from '../../widgets/friends/friend';
 import { play } from '../../widgets/sounds';
 import type { Spot, Stage, Thing } from '../../widgets/stage';
 import type { Surface } from '../../widgets/surface';
@@ -18,7 +18,6 @@ export class Locker {
   private readonly door: Thing & { displayWidth: number };
   /** It has a face: the dial is its nose. */
   private readonly face: Thing;
-  private readonly eyes: Eyes;
   private readonly dial: Thing;
   private readonly treasure: Thing;
 
@@ -35,7 +34,7 @@ export class Locker {
     this.treasure = on.picture(`treasure-${treasure}`, 0, 86 * scale, 250 * scale);
     this.door = on.picture('locker-door', DOOR.left * scale, 0, DOOR.width * scale).setOrigin(0, 0.5);
     const face = on.part(dial.x * scale, dial.y * scale);
-    this.eyes = face.add(new Eyes(stage, EYES.y * scale, EYES.size * scale));
+    face.add(new Eyes(stage, EYES.y * scale, EYES.size * scale));
     this.dial = face.picture('dial', 0, 0, 124 * scale);
     face.picture('mouth', 0, 86 * scale, 90 * scale);
     this.face = face.box;
@@ -72,18 +71,10 @@ export class Locker {
     await stage.tween(dial, { angle: 0 }, 240, 'Bounce.easeOut');
   }
 
-  /** Beside its treasure there is room for who wished for it. Both look at what the child does. */
-  invites(host: Host) {
+  /** Beside its treasure there is room for who wished for it. */
+  invites(host: Friend) {
     const { on, scale } = this;
-    host.party = { x: on.box.x + 178 * scale, y: on.box.y + 190 * scale, scale: 1.6 * scale };
-    this.stage.host = {
-      star: host.star,
-      look: at => {
-        host.look(at);
-        if (this.face.scene) this.eyes.look(at);
-      },
-      cheer: () => host.cheer(),
-    };
+    host.party = { x: on.box.x + 178 * scale, y: on.box.y + 190 * scale, size: 232 * scale };
   }
 
   /** Its face goes where it has room beside the strips. */

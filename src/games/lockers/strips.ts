@@ -1,6 +1,6 @@
 // Lay the strips on the door, the longest first, and write the number that they make together.
 import { bring } from '../../widgets/bring';
-import { Host } from '../../widgets/host';
+import { Friend } from '../../widgets/friends/friend';
 import { enliven } from '../../widgets/life';
 import { NumberPad } from '../../widgets/pad';
 import { play } from '../../widgets/sounds';
@@ -29,7 +29,9 @@ export const strips = (grade: Grade): Activity<'lockers', Question> => ({
     stage.ground('key-room');
     enliven(stage.picture('key', 924, 84), 'sways');
     const locker = new Locker(stage, { x: 244, y: 251, height: 382 }, { treasure, dial: { x: -150, y: 120 } });
-    locker.invites(new Host(stage, 'squirrel', 892).wish(stage.picture(`treasure-${treasure}`, 0, 0), 'there'));
+    locker.invites(
+      new Friend(stage, 'squirrel', { x: 892, y: 436 }, 145).wish(stage.picture(`treasure-${treasure}`, 0, 0), 'there'),
+    );
     const { cell, ones } = locker.stairs(digits);
     const stairs = ones.map(({ x, y }) => ({ x: x + locker.box.x, y: y + locker.box.y }));
     // Hollows in the door are as long as their strips.

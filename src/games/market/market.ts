@@ -1,6 +1,6 @@
 // The market trip: money from home, a ride to each of three stalls, and the way back. The wallet goes along from stop to stop.
 import { PALETTE } from '../../widgets/colours';
-import { dreamOf } from '../../widgets/dream';
+import { dreamOf } from '../../widgets/friends/dream';
 import { rejoice } from '../../widgets/joy';
 import { enliven } from '../../widgets/life';
 import type { PictureName, Spot, Stage } from '../../widgets/stage';

@@ -2,7 +2,7 @@
 import type * as Phaser from 'phaser';
 import { PALETTE } from '../../widgets/colours';
 import { leap } from '../../widgets/crowd';
-import { sleeperOn, wake } from '../../widgets/nap';
+import { sleeperOn, wake } from '../../widgets/friends/sleeper';
 import { play } from '../../widgets/sounds';
 import type { Stage, Thing } from '../../widgets/stage';
 import { Thumbs } from '../../widgets/thumbs';

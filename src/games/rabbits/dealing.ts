@@ -1,6 +1,6 @@
 // Division: some rabbits share the carrots equally. A tap deals one to each; write how many each gets.
 import { countTo, inRows, uncount } from '../../widgets/crowd';
-import { Friend } from '../../widgets/friend';
+import { Friend } from '../../widgets/friends/friend';
 import { NumberPad } from '../../widgets/pad';
 import { play } from '../../widgets/sounds';
 import type { Spot, Stage, Thing } from '../../widgets/stage';

@@ -1,6 +1,6 @@
 // Division: every rabbit eats the same number of carrots. Feed them one after another and write how many can eat.
 import { countTo, uncount } from '../../widgets/crowd';
-import { Friend } from '../../widgets/friend';
+import { Friend } from '../../widgets/friends/friend';
 import { NumberPad } from '../../widgets/pad';
 import type { Stage } from '../../widgets/stage';
 import { TaskCard } from '../../widgets/task';

@@ -5,7 +5,7 @@ import { type AnswerPart, inParts } from '../../widgets/answerParts';
 import type { Card } from '../../widgets/card';
 import { PALETTE } from '../../widgets/colours';
 import { leap } from '../../widgets/crowd';
-import { Friend } from '../../widgets/friend';
+import { Friend } from '../../widgets/friends/friend';
 import { Grid } from '../../widgets/inLines';
 import { popUp, rejoice } from '../../widgets/joy';
 import { NumberPad } from '../../widgets/pad';

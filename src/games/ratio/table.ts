@@ -1,7 +1,7 @@
 // A ratio table: beside each line of the one fruit lies a line of the other. The numbers at their ends are the table.
 import { highestFactor } from '../../maths/numbers';
 import { PALETTE } from '../../widgets/colours';
-import { dreamOf } from '../../widgets/dream';
+import { dreamOf } from '../../widgets/friends/dream';
 import { leaveOnly, rejoice } from '../../widgets/joy';
 import { enliven } from '../../widgets/life';
 import { NumberPad } from '../../widgets/pad';

@@ -1,4 +1,6 @@
 // The drawings of the games on integers as levels: the hill with its steps, the river with its kingfisher, and the stall.
+
+import { eyes } from '../../../drawing/friends/parts';
 import {
   box,
   C,
@@ -13,7 +15,6 @@ import {
   shape,
   stroke,
 } from '../../../drawing/kit';
-import { eyes } from '../../../drawing/shared/creatures';
 import { fade, ground, ripple } from '../../../drawing/shared/grounds';
 
 const sky = fade(C.skyTop, C.skyLow);

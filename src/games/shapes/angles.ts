@@ -1,7 +1,7 @@
 // Angle pieces: one of eight fits the marked corner. Laid there, it fills the corner just so, leaves a gap or sticks out.
 import { distance, ray } from '../../maths/plane';
 import type { Outline } from '../../maths/polygons';
-import { Friend } from '../../widgets/friend';
+import { Friend } from '../../widgets/friends/friend';
 import type { Grain } from '../../widgets/grain';
 import { rejoice } from '../../widgets/joy';
 import { type Coat, Piece } from '../../widgets/piece';

@@ -1,5 +1,6 @@
 // The form grows, becomes a thing that everybody knows and keeps its face, and somebody is glad to have it.
-import { Friend, type FriendName } from '../../widgets/friend';
+import { Friend } from '../../widgets/friends/friend';
+import type { FriendName } from '../../widgets/friends/kinds';
 import { enliven } from '../../widgets/life';
 import type { Spot, Stage, Thing } from '../../widgets/stage';
 import { eyes, mouth } from './alive';

@@ -2,7 +2,7 @@
 import { between } from '../../maths/plane';
 import { heartOf } from '../../maths/polygons';
 import { PALETTE } from '../../widgets/colours';
-import type { Friend } from '../../widgets/friend';
+import type { Friend } from '../../widgets/friends/friend';
 import { enliven } from '../../widgets/life';
 import { drawPath } from '../../widgets/paper';
 import type { Spot, Stage } from '../../widgets/stage';

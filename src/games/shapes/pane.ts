@@ -2,7 +2,7 @@
 import * as Phaser from 'phaser';
 import type { Spot } from '../../maths/plane';
 import { boxOf } from '../../maths/polygons';
-import type { FriendName } from '../../widgets/friend';
+import type { FriendName } from '../../widgets/friends/kinds';
 import type { Draw } from '../../widgets/piece';
 import type { Stage } from '../../widgets/stage';
 

@@ -1,6 +1,7 @@
 // The drawings of the games on shapes and everyday things.
+
+import { eyes } from '../../../drawing/friends/parts';
 import { box, C, cloud, disc, drawing, pictures as drawn, each, oval, pic, shape, stroke } from '../../../drawing/kit';
-import { eyes } from '../../../drawing/shared/creatures';
 import { fade, ground, hills, rect } from '../../../drawing/shared/grounds';
 import { table } from '../../../drawing/shared/places';
 import { room } from '../../../drawing/shared/rooms';

@@ -1,8 +1,9 @@
 // Rolling or sliding: the child says what a thing will do on a slope, and sees it. Said wrongly, the thing tries and cannot.
+
 import { pick } from '../../widgets/choose';
 import { PALETTE } from '../../widgets/colours';
-import { FRIENDS, Friend } from '../../widgets/friend';
-import { Host } from '../../widgets/host';
+import { Friend } from '../../widgets/friends/friend';
+import { FRIENDS } from '../../widgets/friends/kinds';
 import { play } from '../../widgets/sounds';
 import type { Spot, Stage, Thing } from '../../widgets/stage';
 import type { Activity } from '../activity';
@@ -126,7 +127,7 @@ export const drumRides: Activity<'shapes', Ride<Drum>> = {
 function layRamp(stage: Stage<'shapes'>, { ground, host }: Place) {
   stage.ground(ground);
   stage.picture('ramp', 480, 400);
-  new Host(stage, host.name, 142, host.floor);
+  new Friend(stage, host.name, { x: 142, y: host.floor }, 145);
 }
 
 /** Two cards below the ramp, and a peg that holds the thing until the child has chosen. True if the question was heard. */

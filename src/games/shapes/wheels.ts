@@ -2,7 +2,7 @@
 // an orange is shared.
 import { onCircle } from '../../maths/polygons';
 import { PALETTE } from '../../widgets/colours';
-import { Friend } from '../../widgets/friend';
+import { Friend } from '../../widgets/friends/friend';
 import { NumberPad } from '../../widgets/pad';
 import { drawPath } from '../../widgets/paper';
 import { play } from '../../widgets/sounds';

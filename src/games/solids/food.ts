@@ -1,6 +1,7 @@
 // Drawings of fruits and vegetables, whole and cut open: a face is its form in a few layers, with seeds.
+
+import { both } from '../../../drawing/friends/parts';
 import { C, type Drawing, disc, drawing, stroke } from '../../../drawing/kit';
-import { both } from '../../../drawing/shared/creatures';
 import { type Cut, FOODS, type Food, type Form, SEEN, SLICES } from './slices';
 
 const round = (value: number) => Math.round(value * 10) / 10;

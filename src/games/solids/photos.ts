@@ -1,7 +1,8 @@
 // What the drone's photos show round the house: its garden from above, or the street before it.
+
+import { both } from '../../../drawing/friends/parts';
 import { box, C, cloud, disc, drawing, each, oval, pic, shape, stroke } from '../../../drawing/kit';
 import { tree } from '../../../drawing/shared/above';
-import { both } from '../../../drawing/shared/creatures';
 import { rect } from '../../../drawing/shared/grounds';
 
 const [WIDE, HIGH] = [368, 366];

@@ -1,6 +1,7 @@
 // The drawings of the games on solids, their nets and views. Solids are drawn by the games.
+
+import { both } from '../../../drawing/friends/parts';
 import { box, C, type Drawing, disc, drawing, pictures as drawn, oval, pic, shape, stroke } from '../../../drawing/kit';
-import { both } from '../../../drawing/shared/creatures';
 import { rect } from '../../../drawing/shared/grounds';
 import { faces, wholes } from './food';
 import { photos } from './photos';

@@ -1,6 +1,6 @@
 // Who cannot reach its food while the figure has holes: an animal at the foot, and what it likes at the far end.
 import { textureOf } from '../../app/pictures';
-import { Friend } from '../../widgets/friend';
+import { Friend } from '../../widgets/friends/friend';
 import { play } from '../../widgets/sounds';
 import type { Spot, Stage } from '../../widgets/stage';
 import { COLUMNS, REGIONS, type RegionName } from './regions';

@@ -1,7 +1,8 @@
 // The pieces are one thing now: it comes into the middle, opens its eyes, or somebody looks out of it; and friends come to see.
 import type * as Phaser from 'phaser';
 import { PALETTE } from '../../widgets/colours';
-import { arrive, type FriendName, peek } from '../../widgets/friend';
+import type { FriendName } from '../../widgets/friends/kinds';
+import { arrive, peek } from '../../widgets/friends/visits';
 import type { Room } from '../../widgets/room';
 import { play } from '../../widgets/sounds';
 import type { Spot, Stage, Thing } from '../../widgets/stage';

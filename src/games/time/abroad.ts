@@ -1,6 +1,6 @@
 // What time is it in another country? A pin on the map shows where it lies, a card how far its clocks are ahead.
 import { css, PALETTE } from '../../widgets/colours';
-import { Host } from '../../widgets/host';
+import { Friend } from '../../widgets/friends/friend';
 import { letters, shrink } from '../../widgets/letters';
 import { play } from '../../widgets/sounds';
 import type { Stage } from '../../widgets/stage';
@@ -42,7 +42,7 @@ export const abroad: Activity<'time', Question> = {
     const { ahead } = WORLD[country];
     stage.ground('office');
     stage.picture('world', MAP.x, MAP.y);
-    new Host(stage, 'rooster', 478);
+    new Friend(stage, 'rooster', { x: 478, y: 436 }, 145);
     face(stage, 'hands', { x: 100, y: 362 }, 78, time);
     stage.panel({ x: 306, y: 320, width: 228, height: 72 });
     write(stage, { x: 306, y: 320 }, [inDigits(stage, time, 12, 46)]);

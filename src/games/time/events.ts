@@ -1,6 +1,6 @@
 // What comes first? Four pictures of a story into numbered places; then it happens once more, picture by picture.
 import { PALETTE } from '../../widgets/colours';
-import { Host } from '../../widgets/host';
+import { Friend } from '../../widgets/friends/friend';
 import { grow } from '../../widgets/joy';
 import { Slots } from '../../widgets/slots';
 import { play } from '../../widgets/sounds';
@@ -42,8 +42,12 @@ export const stories = (place: PictureName): Activity<'time', Told> => ({
       return open;
     });
     // What the story is about comes out of it. Above the owl are the numbers of the places.
-    const host = new Host(stage, 'owl', 766).wish(stage.picture(`${story}-brings`, 0, 0), 'belly', DREAM);
-    host.party = { x: 480, y: 528, scale: 2 };
+    const host = new Friend(stage, 'owl', { x: 766, y: 436 }, 145).wish(
+      stage.picture(`${story}-brings`, 0, 0),
+      'belly',
+      DREAM,
+    );
+    host.party = { x: 480, y: 528, size: 290 };
     const cards = order.map(i => stage.picture(`${story}-${i}`, 104 + 172 * mixed[i], 446));
     stage.ask('whatFirst');
     const slots = new Slots(stage, cards, new Map(places.map((place, i) => [place, cards[i]])));

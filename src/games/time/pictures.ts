@@ -1,4 +1,7 @@
 // The drawings of the games on clock, calendar, days and months. Clocks, sheets and wagons are drawn by the games themselves.
+
+import { portrait } from '../../../drawing/friends';
+import { both } from '../../../drawing/friends/parts';
 import {
   box,
   C,
@@ -11,7 +14,6 @@ import {
   shape,
   stroke,
 } from '../../../drawing/kit';
-import { animals, both, sitting } from '../../../drawing/shared/creatures';
 import { fade, ground, rect } from '../../../drawing/shared/grounds';
 import type { months, weekdays } from '../../words/time';
 import { worldMap } from './lands';
@@ -145,27 +147,17 @@ const alarm = drawing(
 );
 
 /** It wears a nightcap as long as it sleeps. */
-const cock = (...look: Parameters<typeof sitting>) =>
-  drawing(240, 240, `<g transform="translate(0 10) scale(1.95)">${sitting(...look)}</g>`);
+const cock = (mood: 'sleeps' | 'laughs', more: string) =>
+  drawing(240, 240, `<g transform="translate(0 10) scale(1.95)">${portrait('rooster', mood)}${more}</g>`);
 const cockAsleep = cock(
-  animals.rooster,
-  'down',
-  both(side => stroke(`M${side * 16 - 8} -14q8 8 16 0`, C.ink, 4)) +
-    shape('M-33 -29Q-22 -60 14 -58Q46 -54 50 -26Q38 -40 24 -40Q32 -34 33 -29Z', '#7A6BE0') +
+  'sleeps',
+  shape('M-33 -29Q-22 -60 14 -58Q46 -54 50 -26Q38 -40 24 -40Q32 -34 33 -29Z', '#7A6BE0') +
     stroke('M-32 -29Q0 -40 32 -29', '#fff', 9) +
     disc(50, -22, 8, '#fff'),
 );
 const cockCrows = cock(
-  animals.rooster,
-  'wide',
-  both(
-    side =>
-      stroke(`M${side * 16 - 8} -14q8 -10 16 0`, C.ink, 4) +
-      stroke(`M${side * 44} -30q${side * 5} 9 0 18M${side * 52} -38q${side * 9} 17 0 34`, C.sunDark, 4),
-  ) +
-    shape('M-13 -2H13Q12 24 0 24Q-12 24 -13 -2Z', '#8C2340') +
-    `<ellipse cx="0" cy="18" rx="7" ry="4" fill="#F78CA6"/>` +
-    shape('M-15 0Q0 -17 15 0Q0 5 -15 0Z', C.sun),
+  'laughs',
+  both(side => stroke(`M${side * 44} -30q${side * 5} 9 0 18M${side * 52} -38q${side * 9} 17 0 34`, C.sunDark, 4)),
 );
 
 export const pictures = drawn({

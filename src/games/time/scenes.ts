@@ -1,6 +1,6 @@
 // The pictures of what happens at its hour, for the packs.
+import { portraits } from '../../../drawing/friends';
 import { box, C, type Drawing, disc, drawing, each, pic, stroke } from '../../../drawing/kit';
-import { dozing, friends } from '../../../drawing/shared/friends';
 import { HABITS, type HabitName, type Place, type Scene, STORIES, type Standing, type Story } from './stories';
 
 /** The sky or the wall behind, and the floor. */
@@ -20,8 +20,7 @@ const NEST = { [EGG]: '#A87237', '#00a6ed': EGG, '#26c9fc': '#FBCB95' };
 
 /** Drawn for these pictures, in a width of 100. */
 const OWN: Readonly<Record<string, Drawing>> = {
-  ...friends,
-  'dozing-panda': dozing('panda'),
+  ...portraits,
   headboard: drawing(
     100,
     100,

@@ -2,7 +2,9 @@
 // Beside it waits somebody for whom the day that is found brings something.
 import type { Card } from '../../widgets/card';
 import { PALETTE } from '../../widgets/colours';
-import { arrive, FRIENDS, Friend, type FriendName } from '../../widgets/friend';
+import { Friend } from '../../widgets/friends/friend';
+import { FRIENDS, type FriendName } from '../../widgets/friends/kinds';
+import { arrive } from '../../widgets/friends/visits';
 import { popUp } from '../../widgets/joy';
 import { alike, letters, shrink } from '../../widgets/letters';
 import { play } from '../../widgets/sounds';
@@ -97,7 +99,7 @@ export class Sheet {
     );
 
     this.name = friend;
-    this.friend = new Friend(stage, friend, FRIEND, FRIEND.size).wish(stage.picture(wish, 0, 0));
+    this.friend = new Friend(stage, friend, FRIEND, FRIEND.size).dream(stage.picture(wish, 0, 0));
   }
 
   private print({ spot: { x, y }, words, height, size, isSunday, place }: Cell) {

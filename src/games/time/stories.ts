@@ -154,6 +154,6 @@ export const HABITS = {
       ['diya-lamp', 0, 38, 66],
     ],
   },
-  sleep: { time: at(22), part: 'night', does: inBed('dozing-panda') },
+  sleep: { time: at(22), part: 'night', does: inBed('friend-panda-asleep') },
 } as const satisfies Record<string, Habit>;
 export type HabitName = keyof typeof HABITS;

@@ -1,6 +1,7 @@
 // Days and months travel in their order: in the wagons of a train, or on boats. An open one waits for its name.
 import { PALETTE } from '../../widgets/colours';
-import { FRIENDS, Friend, type FriendName } from '../../widgets/friend';
+import { Friend } from '../../widgets/friends/friend';
+import { FRIENDS, type FriendName } from '../../widgets/friends/kinds';
 import { popUp, rejoice } from '../../widgets/joy';
 import { alike, letters } from '../../widgets/letters';
 import { play } from '../../widgets/sounds';

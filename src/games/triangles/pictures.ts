@@ -1,6 +1,7 @@
 // The drawings of the games on triangles.
+
+import { both } from '../../../drawing/friends/parts';
 import { C, disc, drawing, pictures as drawn, oval, pic, stroke } from '../../../drawing/kit';
-import { both } from '../../../drawing/shared/creatures';
 import { rect } from '../../../drawing/shared/grounds';
 import { protractor, ruler } from '../../../drawing/tools';
 

@@ -86,40 +86,28 @@ const walker = (legs: string, arms: string, face = 'girl') =>
   );
 
 const thing = (name: string) => drawing(150, 150, pic(name, 0, 0, 150));
-/** It drives on four wheels, with its lamps on. */
-const driving = (face = '') =>
-  drawing(
-    220,
-    220,
-    [-58, 58].map(x => box(x, 88, 36, 42, 12, C.ink)).join('') +
-      pic('robot', 0, -20, 184) +
-      face +
-      box(0, 78, 128, 34, 14, '#F4575B', '#C23A3E', 5) +
-      [-42, 42].map(x => disc(x, 78, 11, C.sunPale, C.sunDark, 4)).join(''),
-  );
-/** It laughs with its eyes shut. */
-const laughing =
-  box(0, -27, 118, 44, 20, '#212121') +
-  [-36, 36].map(x => stroke(`M${x - 14} -20q14 -18 28 0`, '#7BE0FF', 8)).join('') +
-  `<path d="M-30 14H30Q28 48 0 48Q-28 48 -30 14Z" fill="#212121"/><ellipse cx="0" cy="39" rx="14" ry="7" fill="#F78CA6"/>`;
 /** A play room from above: planks, and a rug on which the robot drives. */
 const planks = Array.from({ length: 9 }, (_, i) => rect(0, 50 + i * 56, 960, 3, '#E2BE8A')).join('');
 
-/** Houses, trees and a pond lie between its streets. */
+/** Roofs and parks between its streets, seen from above. */
+const ROOFS = ['#F4A58A', '#F7CF7A', '#9CC7EE', '#D6B4EA'];
+const roof = (x: number, y: number, color: string) =>
+  box(x, y, 90, 96, 12, color) +
+  rect(x - 45, y, 90, 48, '#00000014', 'rx="12"') +
+  stroke(`M${x - 45} ${y}H${x + 45}`, '#ffffff90', 5);
+const park = (x: number, y: number) =>
+  [
+    [-22, -24, 24],
+    [24, -10, 28],
+    [-12, 26, 26],
+  ]
+    .map(([across, down, r]) => disc(x + across, y + down, r, '#7FC45F'))
+    .join('');
 const carpet =
   rect(14, 64, 720, 468, '#5FAE48', 'rx="44"') +
   rect(22, 72, 704, 452, '#A9DB86', 'rx="38"') +
-  [
-    ['house-with-garden', 164, 220],
-    ['deciduous-tree', 310, 220],
-    ['school', 456, 220],
-    ['lotus', 602, 220],
-    ['evergreen-tree', 164, 372],
-    ['hospital', 310, 372],
-    ['sunflower', 456, 372],
-    ['house', 602, 372],
-  ]
-    .map(([name, x, y]) => pic(name as string, x as number, y as number, 70))
+  [164, 310, 456, 602]
+    .flatMap((x, i) => [220, 372].map((y, row) => ((i + row) % 2 ? park(x, y) : roof(x, y, ROOFS[i]))))
     .join('');
 
 export const pictures = drawn({
@@ -133,8 +121,6 @@ export const pictures = drawn({
 
   playroom: ground(fade('#F6DDB0', '#EFCF98') + planks + carpet),
   treasure: drawing(170, 170, pic('gem-stone', 0, 0, 160, { halo: true })),
-  robot: driving(),
-  'robot-laughs': driving(laughing),
   ball: thing('soccer-ball'),
   orange: thing('tangerine'),
   bread: thing('bread'),

@@ -1,6 +1,6 @@
 // Which is heavier, which is lighter? Two things sit on a seesaw that is held fast until the child has guessed.
 import { pick } from '../../widgets/choose';
-import { Friend } from '../../widgets/friend';
+import { Friend } from '../../widgets/friends/friend';
 import { play } from '../../widgets/sounds';
 import type { Stage, Thing } from '../../widgets/stage';
 import { TaskCard } from '../../widgets/task';

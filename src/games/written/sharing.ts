@@ -1,6 +1,6 @@
 // Coins of ten and of one that are shared among some children: with each tap everyone gets one.
 import { mix, PALETTE } from '../../widgets/colours';
-import { dreamOf } from '../../widgets/dream';
+import { dreamOf } from '../../widgets/friends/dream';
 import { rejoice } from '../../widgets/joy';
 import { play } from '../../widgets/sounds';
 import type { Spot, Stage, Thing } from '../../widgets/stage';

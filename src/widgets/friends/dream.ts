@@ -1,9 +1,9 @@
 // What somebody dreams of is seen in a bubble. Two dots lead down to the head.
 import * as Phaser from 'phaser';
-import type { Spot } from '../maths/plane';
-import { PALETTE } from './colours';
-import { enliven } from './life';
-import type { Thing } from './thing';
+import type { Spot } from '../../maths/plane';
+import { PALETTE } from '../colours';
+import { enliven } from '../life';
+import type { Thing } from '../thing';
 
 /** The dream comes into the bubble; both are still to be added to where the head is. */
 export function dreamOf(

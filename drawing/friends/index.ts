@@ -1,0 +1,69 @@
+// The pictures of friends: each kind with two faces. Their eyes and arms are the game's; the eyes are the same for all.
+import { FIGURE, type FriendName } from '../../src/widgets/friends/kinds';
+import { C, type Drawing, disc, drawing, stroke } from '../kit';
+import { inkOf } from '../trim';
+import { KINDS } from './kinds';
+import { both, figure, type Mood } from './parts';
+
+const { drawn: SCALE, feet: FEET } = FIGURE;
+
+/** From its feet to its top, and as wide on both sides of its neck. */
+function standing(svg: string): Drawing {
+  const { left, top, width } = inkOf(svg);
+  const wide = 2 * Math.max(-left, left + width);
+  const high = FEET - top;
+  return drawing(
+    Math.ceil(SCALE * wide),
+    Math.ceil(SCALE * high),
+    `<g transform="scale(${SCALE}) translate(0 ${high / 2 - FEET})">${svg}</g>`,
+  );
+}
+
+const names = Object.keys(KINDS) as FriendName[];
+
+export const friends = {
+  ...(Object.fromEntries(
+    names.flatMap(name => [
+      [`friend-${name}`, standing(figure(name, KINDS[name], 'waits'))],
+      [`friend-${name}-glad`, standing(figure(name, KINDS[name], 'laughs'))],
+    ]),
+  ) as Record<`friend-${FriendName}${'' | '-glad'}`, Drawing>),
+  'eyes-open': drawing(
+    58,
+    26,
+    both(side => disc(side * 16, 0, 12.5, '#fff')),
+  ),
+  'eyes-pupils': drawing(
+    50,
+    18,
+    both(side => disc(side * 16, 0, 7.5, C.black) + disc(side * 16 + 2.5, -3, 2.4, '#fff')),
+  ),
+  'eyes-shut': drawing(
+    58,
+    26,
+    both(side => disc(side * 16, 0, 12.5, '#fff') + stroke(`M${side * 16 - 7} 3q7 -10 14 0`, C.black, 4.5)),
+  ),
+};
+
+/** A friend with eyes and arms, for other pictures: round its neck, 145 high with room for long ears. */
+export const portrait = (
+  name: FriendName,
+  mood: Mood,
+  hands: Parameters<typeof figure>[3] = mood === 'laughs' ? 'wide' : 'down',
+) => figure(name, KINDS[name], mood, hands);
+
+const framed = (name: FriendName, mood: Mood) =>
+  drawing(176, 232, `<g transform="translate(0 28) scale(${SCALE})">${portrait(name, mood)}</g>`);
+/** Everybody as a picture by itself. */
+export const portraits = Object.fromEntries(
+  names.flatMap(name => [
+    [`friend-${name}`, framed(name, 'waits')],
+    [`friend-${name}-glad`, framed(name, 'laughs')],
+    [`friend-${name}-asleep`, framed(name, 'sleeps')],
+  ]),
+) as Record<`friend-${FriendName}${'' | '-glad' | '-asleep'}`, Drawing>;
+
+/** What is written comes alive: eyes and a mouth for a numeral. */
+const bigEye = (x: number) =>
+  disc(x, -8, 15, '#fff', C.ink, 2) + disc(x + 2, -6, 8, '#1C1C1C') + disc(x + 5, -9, 2.6, '#fff');
+export const looking = drawing(66, 56, bigEye(-16) + bigEye(16) + stroke('M-9 15Q0 24 9 15', '#fff', 5));

@@ -1,0 +1,49 @@
+// The two arms of a friend. They hang down, fly up for joy, or reach for something.
+import type * as Phaser from 'phaser';
+import type { Spot } from '../../maths/plane';
+import { ARMS, FIGURE, type FriendName, HANDS } from './kinds';
+
+const { feet, shoulder, arm: WIDTH } = FIGURE;
+/** What lies before the belly is held from below: so far from the middle at least and at most, and so high. */
+const CLASP = { least: 13, most: 34, y: 38 };
+
+export class Arms {
+  private readonly both: readonly Phaser.GameObjects.Rectangle[];
+
+  constructor(
+    /** It counts from the feet, in units of the drawing. */
+    private readonly figure: Phaser.GameObjects.Container,
+    name: FriendName,
+  ) {
+    this.both = [-1, 1].map(() => figure.scene.add.rectangle(0, 0, WIDTH, WIDTH, ARMS[name]).setRounded(WIDTH / 2));
+    figure.add([...this.both]);
+    this.pose('down');
+  }
+
+  pose(name: keyof typeof HANDS) {
+    const { x, y } = HANDS[name];
+    this.reach({ x: -x, y: y - feet }, { x, y: y - feet });
+  }
+
+  /** They lie round something so wide, or below several things, so that all can be counted. */
+  clasp(width: number, isOne: boolean) {
+    const x = Math.min(Math.max(width / 2 - 2, CLASP.least), CLASP.most);
+    this.reach({ x: -x, y: CLASP.y - feet }, { x, y: CLASP.y - feet });
+    if (isOne) for (const arm of this.both) this.figure.bringToTop(arm);
+  }
+
+  /** Each hand goes to a spot. A raised arm is behind the body. */
+  reach(...hands: readonly [left: Spot, right: Spot]) {
+    for (const [i, hand] of hands.entries()) {
+      const from = { x: (i ? 1 : -1) * shoulder.x, y: shoulder.y - feet };
+      const [x, y] = [hand.x - from.x, hand.y - from.y];
+      const arm = this.both[i]
+        .setSize(WIDTH, Math.hypot(x, y) + WIDTH)
+        .setPosition(from.x + x / 2, from.y + y / 2)
+        .setRotation(Math.atan2(y, x) - Math.PI / 2);
+      // The coat and the eyes lie between.
+      if (y < 0) this.figure.sendToBack(arm);
+      else this.figure.moveTo(arm, 3);
+    }
+  }
+}
