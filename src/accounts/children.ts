@@ -25,6 +25,11 @@ class Children {
     const [row] = await this.zqdbhandler.all<Child>(KEEP, [acctkn, avatarName, languageSelected, deviceId, grade]);
     return row;
   }
+
+  /** Stores a child's new access token. */
+  renew(token: string) {
+    return this.zqdbhandler.run('update user set uid = ?', [token]);
+  }
 }
 
 export const zqreglogin = new Children('zqreglogin');

@@ -1,9 +1,9 @@
 // Makes a child known to the backend and keeps it on the phone.
 import { app } from '../app/app';
-import { isConnectionUsable, post } from '../app/backend';
+import { isConnectionUsable, notTaken, post } from '../app/backend';
 import { MESSAGES } from '../app/messages';
 import { offerTokenAgain } from '../app/push';
-import { type Child, LANGUAGES, type Language } from '../app/session';
+import { type Child, LANGUAGES, type Language, session } from '../app/session';
 import { device } from '../device';
 import type { Edition } from './editions';
 import { Refusal, Trouble, tellForgotten } from './trouble';
@@ -13,9 +13,8 @@ const AVATAR = 'Fish';
 
 /** The chosen language counts, whatever the backend remembers. */
 export async function enrol(edition: Edition, language: Language): Promise<Child> {
-  const version = { app_version_name: app.APP_VERSION_NAME! };
   const deviceid = await installation();
-  const login = await ask('login', { deviceid, grade: edition.grade, ...version });
+  const login = await ask('login', { deviceid, grade: edition.grade, ...version() });
   const profile = await ask('getchild', { deviceid, grade: edition.grade });
   return keep(edition, deviceid, login, { ...profile, language });
 }
@@ -27,6 +26,19 @@ export async function restore(edition: Edition): Promise<Child> {
   const profile = await ask('getchild', { deviceid, grade: edition.grade });
   return keep(edition, deviceid, login, profile);
 }
+
+/** Makes the child in the session known to the backend once more, when its rows were not taken. It plays meanwhile. */
+export async function enrolAgain({ children, grade }: Edition) {
+  const { avatarName: name, deviceId: deviceid } = session;
+  if (!device.store.get(notTaken(grade))) return;
+  const { description } = await ask('login', { name, deviceid, grade, ...version() });
+  device.store.remove(notTaken(grade));
+  await children.renew(description!);
+  if (session.grade === grade) session.acctkn = description!;
+  offerTokenAgain();
+}
+
+const version = () => ({ app_version_name: app.APP_VERSION_NAME! });
 
 /** A child without a device id would leave no records. */
 const installation = async () => (await device.push?.installationId()) || device.info.uuid;

@@ -8,6 +8,7 @@ import { device } from '../device';
 import { PALETTE } from '../widgets/colours';
 import { letters } from '../widgets/letters';
 import type { Edition } from './editions';
+import { enrolAgain } from './enrol';
 import { Fish } from './fish';
 import { OWN_WORDS } from './languages';
 import { picture } from './paint';
@@ -20,7 +21,9 @@ export class Profile extends AccountScreen {
   }
 
   protected async build() {
-    void sendWhatWaited();
+    void enrolAgain(this.edition)
+      .catch(error => console.warn('The child cannot be made known again:', error))
+      .then(sendWhatWaited);
     const { name, hello, start } = OWN_WORDS[session.languageSelected];
     new Fish(this).say(hello);
     const language = picture(this, 270, 540, 'speaks');

@@ -14,6 +14,12 @@ export const isConnectionUsable = (type = device.network.type) =>
   type !== undefined && !['none', 'unknown', 'undefined'].includes(type);
 
 /**
+ * Where the phone remembers that the backend did not take all rows of the child with this mark. It may have been moved or
+ * emptied, and not know the child.
+ */
+export const notTaken = (grade: string) => `rowsNotTaken ${grade}`;
+
+/**
  * Whether the server of the page answers. A browser never asks again for a script that the network has lost; a fresh page
  * does, where there is one.
  */
