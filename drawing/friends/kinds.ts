@@ -324,6 +324,17 @@ export const KINDS: Record<FriendName, Kind> = {
     mouth: beak('#FF9F2E', '#D3701D'),
   },
 
+  kingfisher: {
+    skin: '#1C9BE0',
+    belly: '#FF9A4A',
+    feet: '#D3421D',
+    behind:
+      shape('M-24 -36L-12 -58 -6 -44 2 -62 8 -44 20 -54 24 -36Z', '#0074BA') +
+      shape('M-12 40L-6 54H10L12 40Z', '#0074BA'),
+    face: both(side => oval(side * 27, 0, 9, 12, '#FF9A4A', side * 20) + disc(side * 16, -15, 17, '#E9F7FF')),
+    mouth: beak('#433B6B', '#2B2549'),
+  },
+
   frog: {
     skin: '#6CCB4A',
     belly: '#EAF7C4',

@@ -1,5 +1,6 @@
 // The tiles of grades 1 to 5 on numbers and sums.
 import { arrow, badge, card, coats, coin, fraction, grid, pie, polygon, strip, write } from '../../../drawing/figures';
+import { portraits } from '../../../drawing/friends';
 import { box, C, type Drawing, disc, goldfish, pic, stroke } from '../../../drawing/kit';
 import { creatures } from '../../../drawing/shared/creatures';
 import { pictures as comparing } from '../../../src/games/comparing/pictures';
@@ -148,12 +149,14 @@ export const numbers = {
   rods:
     box(0, -34, 92, 20, 5, C.blue, C.bar, 3) + box(-14, -8, 64, 20, 5, C.sun, C.sunDark, 3) + crocodile(0, 28, 44, '>'),
   'small-big':
-    own(comparing.mouse, -24, -20, 40) +
-    own(comparing.elephant, 23, -20, 50) +
+    own(portraits['friend-mouse'], -24, -20, 40) +
+    own(portraits['friend-elephant'], 23, -20, 50) +
     card(16, -24, 24, 42, 36) +
     card(93, 24, 24, 42, 36),
   'small-big-hundreds':
-    own(comparing.mouse, -24, -20, 40) + own(comparing.elephant, 23, -20, 50) + card('135', 0, 24, 70, 38),
+    own(portraits['friend-mouse'], -24, -20, 40) +
+    own(portraits['friend-elephant'], 23, -20, 50) +
+    card('135', 0, 24, 70, 38),
 
   // Place value, and sums on the coin machine
   'coins-tens-ones': holder('face-robot') + coin(10, -20, 30, 38) + coin(1, 20, 30, 38),
@@ -222,9 +225,9 @@ export const numbers = {
     own(groups.apple, -22, 30, 30),
   'egg-groups': eggBox(0, -24, 3, 1, 26) + eggBox(0, 24, 3, 1, 26),
   'egg-nests': [-26, 24].map(y => own(groups.nest, 0, y, 82) + rowsOf(groups.egg, 0, y, 20, 2, 1, 28)).join(''),
-  'egg-basket': own(groups.hen, -20, -16, 56) + eggBox(6, 30, 4, 1, 20),
+  'egg-basket': own(portraits['friend-hen'], -20, -16, 56) + eggBox(6, 30, 4, 1, 20),
   'egg-times': eggBox(0, -14, 4, 2, 21) + badge('×'),
-  'egg-slide': own(groups.hen, -26, -18, 44) + eggBox(2, 28, 5, 2, 15),
+  'egg-slide': own(portraits['friend-hen'], -26, -18, 44) + eggBox(2, 28, 5, 2, 15),
   'grid-array': bed(0, 0, 27, 3, 3) + rowsOf(groups.carrot, 0, -13.5, 27, 3, 2, 25),
   'cube-sets': rowsOf(groups.tomato, -22, -22, 18, 2, 3) + arrow(4, -22, 18, -10) + bed(18, 24, 19, 3, 2),
   'cube-strips':

@@ -2,9 +2,7 @@
 // rises as high as its number; the cheese hangs low, the bananas high.
 import type { Card } from '../../widgets/card';
 import { PALETTE } from '../../widgets/colours';
-import { leap } from '../../widgets/crowd';
 import { Friend } from '../../widgets/friends/friend';
-import { rejoice } from '../../widgets/joy';
 import { Slots } from '../../widgets/slots';
 import type { Stage, Thing } from '../../widgets/stage';
 import type { Activity } from '../activity';
@@ -25,10 +23,10 @@ const TOP = FLOOR - TILE.height - 14;
 const DECK = 14;
 /** The crossed bars under it lie flat at first. */
 const BAR = { length: 176, width: 12 };
-/** How high above the deck the animals have their middle, how far before it their snack hangs, and where they hold it. */
+/** How large they are, and how far before their middle their snack hangs. */
 const RIDERS = {
-  mouse: { up: 37, reach: 88, mouth: 46, low: 11 },
-  elephant: { up: 68, reach: 122, mouth: 84, low: 22 },
+  mouse: { size: 118, reach: 88 },
+  elephant: { size: 164, reach: 118 },
 };
 
 /** The smallest and the biggest number of so many digits. */
@@ -44,14 +42,14 @@ class Lift {
   private readonly bars: readonly Thing[];
   private readonly pivot: Thing;
   private readonly deck: Thing;
-  private readonly rider: Thing;
-  private readonly snack: Thing;
+  private readonly rider: Friend;
+  private readonly snack: Phaser.GameObjects.Image;
   private readonly string: Thing;
 
   constructor(
     private readonly stage: Stage<'comparing'>,
     x: number,
-    private readonly animal: 'mouse' | 'elephant',
+    animal: 'mouse' | 'elephant',
     /** What it should build: its snack hangs just there. */
     readonly wanted: readonly number[],
   ) {
@@ -63,11 +61,11 @@ class Lift {
       stage.picture('digit-place', x + (i - (wanted.length - 1) / 2) * PITCH, (TOP + FLOOR) / 2),
     );
     this.deck = stage.rect(x, this.height([]), 176, DECK, PALETTE.sun, 6).setStrokeStyle(3, PALETTE.sunDark);
-    const { up, reach } = RIDERS[animal];
-    const hangs = { x: x + reach, y: this.height(wanted) - up };
+    const { size, reach } = RIDERS[animal];
+    const hangs = { x: x + reach, y: this.height(wanted) - 0.5 * size };
     this.string = stage.line({ x: hangs.x, y: 40 }, hangs, PALETTE.woodDark, 4);
     this.snack = stage.picture(animal === 'mouse' ? 'cheese' : 'bananas', hangs.x, hangs.y);
-    this.rider = stage.picture(animal, x, this.height([]) - up);
+    this.rider = new Friend(stage, animal, { x, y: this.height([]) }, size);
   }
 
   /** How high the digits lift, from 0 to 1. */
@@ -89,22 +87,15 @@ class Lift {
       ...[...bars, pivot].map(part => stage.tween(part, { y: TOP - high / 2 }, 800)),
       ...bars.map((bar, i) => stage.tween(bar, { rotation: i ? turn : -turn }, 800)),
       stage.tween(deck, { y }, 800),
-      stage.tween(rider, { y: y - RIDERS[this.animal].up }, 800),
+      stage.tween(rider, { y: y - 0.5 * rider.height }, 800),
     ]);
   }
 
   /** It has its snack, as all can see. */
   async eat() {
-    const { stage, rider, snack, string, animal } = this;
+    const { rider, snack, string } = this;
     string.setVisible(false);
-    const { mouth, low } = RIDERS[animal];
-    await leap(
-      stage,
-      snack,
-      { x: rider.x + mouth, y: rider.y + low },
-      { high: 10, ms: 300, scale: 1.1 * snack.scaleY },
-    );
-    rejoice(stage, [rider, snack]);
+    await rider.wave(snack, 1.1 * snack.displayHeight);
   }
 }
 

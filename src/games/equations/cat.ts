@@ -1,7 +1,6 @@
-// A cat sleeps in front of the tanks and dreams of diving, until the equation is solved: then it has its mask on, and its nose at the glass.
+// A cat looks up at the tanks and dreams of diving, until the equation is solved: then it has its mask on, and its nose at the glass.
 import { dreamOf } from '../../widgets/friends/dream';
 import { Eyes } from '../../widgets/friends/eyes';
-import { enliven } from '../../widgets/life';
 import { play } from '../../widgets/sounds';
 import type { Stage, Thing } from '../../widgets/stage';
 
@@ -16,24 +15,33 @@ const FURS = {
 } as const;
 export type Hall = keyof typeof FURS;
 
+/** Its ears and eyes are seen over the lower edge; while there are keys, only its ears. */
+const LURKS = { x: 262, y: 500, ducked: 590 };
+const MASK = { x: 196, y: -8, radius: 40 };
+
 export class Cat {
-  private readonly asleep: Thing;
+  private readonly head: Thing;
 
   constructor(
     private readonly stage: Stage<'equations'>,
     private readonly hall: Hall,
   ) {
-    const on = stage.part(150, 492);
-    enliven(on.picture(`cat-${FURS[hall]}`, 0, 0), 'breathes');
-    const { bubble, gift } = dreamOf(on.picture('diving-mask', 0, 0), { x: 118, y: 4, radius: 34 }, { x: 0, y: 8 });
+    const on = stage.part(LURKS.x, LURKS.y);
+    on.picture(`curious-${FURS[hall]}`, 0, 0);
+    on.add(new Eyes(stage, -22, 2.5));
+    const { bubble, gift } = dreamOf(on.picture('diving-mask', 0, 0), MASK, { x: 60, y: -10 });
     on.box.add(bubble).bringToTop(gift);
-    this.asleep = on.box;
+    this.head = on.box;
     stage.prepare(`nosy-${FURS[hall]}`);
   }
 
+  duck() {
+    void this.stage.tween(this.head, { y: LURKS.ducked });
+  }
+
   async wake(prey: Thing) {
-    const { stage, asleep, hall } = this;
-    asleep.destroy();
+    const { stage, head, hall } = this;
+    head.destroy();
     const cat = stage.part(800, 412);
     cat.picture(`nosy-${FURS[hall]}`, 0, 0);
     const eyes = cat.add(new Eyes(stage, -22, 2.5));

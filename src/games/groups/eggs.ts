@@ -1,7 +1,8 @@
 // A product as equal groups: every nest fills one more box of the tray. When all are full the chicks hatch and are counted.
+
 import { byGroups, inRows, leap } from '../../widgets/crowd';
+import { Friend } from '../../widgets/friends/friend';
 import { rejoice } from '../../widgets/joy';
-import { enliven } from '../../widgets/life';
 import { NumberPad } from '../../widgets/pad';
 import type { Room } from '../../widgets/room';
 import { play } from '../../widgets/sounds';
@@ -26,7 +27,7 @@ interface Range {
 
 /** The hen stands behind her nest. */
 const HOME = { x: 136, y: 456 };
-const HEN = { x: 118, y: 336 };
+const HEN = { x: 136, y: 450, size: 270 };
 /** The keys need the place below. */
 const RISE = 64;
 const TRAY: Room = { x: 576, y: 300, width: 590, height: 244 };
@@ -113,8 +114,7 @@ export const eggs = (range: Range, ground: PictureName): Activity<'groups', Prod
   async play(stage, product) {
     const { each, times } = product;
     stage.ground(ground);
-    const hen = stage.part(HEN.x, HEN.y);
-    enliven(hen.picture('hen', 0, 0), 'bobs');
+    const hen = new Friend(stage, 'hen', HEN, HEN.size);
     const task = new TaskCard(stage, [each, '×', times, '=', BOX]);
     const { tray, size, groups, beside } = layTray(stage, product);
     const { nest, eggs } = layNest(stage, each);
@@ -132,7 +132,7 @@ export const eggs = (range: Range, ground: PictureName): Activity<'groups', Prod
       flights.push(...row.map((egg, i) => leap(stage, egg, group[i], look)));
     }
     // She keeps it when it is empty.
-    hen.picture('nest', HOME.x - HEN.x, HOME.y - HEN.y);
+    const home = stage.picture('nest', HOME.x, HOME.y);
     await Promise.all(flights);
 
     play('crack');
@@ -142,7 +142,7 @@ export const eggs = (range: Range, ground: PictureName): Activity<'groups', Prod
         return stage.picture('chick', egg.x, egg.y, size * 0.98);
       }),
     );
-    void stage.tween(hen.box, { y: HEN.y - RISE }, 500, 'Back.easeOut');
+    for (const thing of [hen, home]) void stage.tween(thing, { y: thing.y - RISE }, 500, 'Back.easeOut');
     stage.ask('howManyChicks');
     const pad = new NumberPad(stage, task.boxes, { most: 2 });
     const { act, reveal } = byGroups(stage, chicks, beside);
@@ -152,6 +152,6 @@ export const eggs = (range: Range, ground: PictureName): Activity<'groups', Prod
     });
     if (!right) return;
     task.complete();
-    rejoice(stage, [hen.box, ...chicks.flat()]);
+    rejoice(stage, chicks.flat());
   },
 });

@@ -1,38 +1,9 @@
 // Where counters are multiplied and divided: land in each season, and something to eat for everybody.
-import { blend, box, disc, drawing, each, inOneColour, oval, pic, shape } from '../../../drawing/kit';
+import { blend, box, disc, drawing, each, inOneColour, pic, shape } from '../../../drawing/kit';
 import { type Lying, lying, tray, worktop } from '../../../drawing/shared/worktops';
-import { cut, thing } from '../../../drawing/trim';
 import { css } from '../../widgets/colours';
 import { WORKTOPS } from '../../widgets/worktops';
-import { CARRIERS, type Carried } from './who';
-
-/** Of these the set has the head only: they get arms, a belly and feet. */
-const HEADS: Partial<Record<string, readonly [fur: string, belly: string, feet: string]>> = {
-  'polar-bear': ['#DDE3EA', '#FFFFFF', '#9B9B9B'],
-  ogre: ['#CA0B4A', '#F06A8F', '#533566'],
-};
-const SAND = { '#d3883e': '#A85A1E', '#f3ad61': '#D9833A' };
-const carrier = (name: string) => {
-  const coat = HEADS[name];
-  // Their sand is darker than that of the desert.
-  if (!coat) return thing(name, 150, 0, { paint: SAND });
-  const [fur, belly, feet] = coat;
-  const sides = [-1, 1];
-  return cut(
-    sides.map(side => oval(62 * side, 34, 14, 30, feet, 40 * side) + oval(28 * side, 92, 26, 13, feet)).join('') +
-      oval(0, 50, 54, 44, fur) +
-      oval(0, 58, 34, 30, belly) +
-      pic(name, 0, -22, 124),
-    150,
-  );
-};
-
-/** Who carries the heaps. */
-const carriers = Object.fromEntries(
-  Object.values(CARRIERS)
-    .flat()
-    .map(name => [`carrier-${name}`, carrier(name)]),
-) as Record<`carrier-${(typeof CARRIERS)[keyof typeof CARRIERS][number]}`, ReturnType<typeof thing>>;
+import type { Carried } from './who';
 
 /** What belongs there. */
 const FAR = {
@@ -85,7 +56,6 @@ const land = (name: keyof typeof FAR, more = '') => {
 };
 
 export const multiplying = {
-  ...carriers,
   'garden-bed': land('garden-bed'),
   'autumn-bed': land('autumn-bed'),
   'winter-bed': land('winter-bed'),

@@ -1,9 +1,10 @@
-// Those who wait stand side by side, and each has a tray over its head. There lies a heap of counters for each time that a number
-// is taken, or what everybody gets of it.
+// Friends stand side by side, and each holds a tray over its head. There lies a heap of counters for each time that a number is
+// taken, or what everybody gets of it.
 import { coatOf, signed } from '../../maths/signed';
 import { css, PALETTE } from '../../widgets/colours';
 import type { Counter } from '../../widgets/counters/counter';
 import { type Heap, heapIn, spotOn } from '../../widgets/counters/places';
+import { Friend } from '../../widgets/friends/friend';
 import { rejoice } from '../../widgets/joy';
 import { enliven } from '../../widgets/life';
 import { play } from '../../widgets/sounds';
@@ -16,7 +17,8 @@ import { CARRIERS, type Carried } from './who';
 const GROUND = 420;
 const TOP = 148;
 const TALLEST = 140;
-/** A tray lies on their heads. */
+/** How large somebody is whose raised hands are so high. */
+const RAISED = 1.28;
 const TRAY = 10;
 /** On both sides of the task. */
 const SEATS = { x: 160, y: 138, width: 300, most: 78 };
@@ -24,11 +26,15 @@ const SEATS = { x: 160, y: 138, width: 300, most: 78 };
 /** Lanterns and films need the night. */
 const DARK: readonly Carried[] = ['autumn-bed', 'popcorn-shelf'];
 
-const trayOf = (carrier: Phaser.GameObjects.Container) => carrier.list[1] as Phaser.GameObjects.Rectangle;
+interface Carrier {
+  part: Surface<'integers'>;
+  friend: Friend;
+  tray: Phaser.GameObjects.Rectangle;
+}
 
 export class Carriers {
   readonly pitch: number;
-  private readonly all: readonly Surface<'integers'>[];
+  private readonly all: readonly Carrier[];
   private readonly heap: Heap;
   /** Of the room for each. */
   private readonly width: number;
@@ -55,11 +61,11 @@ export class Carriers {
     this.all = Array.from({ length: count }, (_, i) => {
       const one = floor.part(this.xOf(i), GROUND);
       const { edge } = stage.look;
-      const guest = one.picture(`carrier-${names[i % names.length]}`, 0, -this.tall / 2);
-      guest.setScale((guest.scale * this.tall) / guest.displayHeight);
+      const friend = one.add(new Friend(stage, names[i % names.length], { x: 0, y: 0 }, RAISED * this.tall));
       const wide = this.heap.columns * this.pitch - 6;
-      one.rect(0, this.top + TRAY / 2, wide, TRAY, edge, TRAY / 2);
-      return one;
+      const tray = one.rect(0, this.top + TRAY / 2, wide, TRAY, edge, TRAY / 2);
+      friend.holdOn(tray);
+      return { part: one, friend, tray };
     });
   }
 
@@ -78,18 +84,20 @@ export class Carriers {
     const { count } = this;
     const left = Math.ceil(count / 2);
     const pitch = Math.min(SEATS.most, SEATS.width / left);
-    for (const [i, { box }] of this.all.entries()) {
+    for (const [i, { part, friend, tray }] of this.all.entries()) {
       const [place, seats, middle] = i < left ? [i, left, SEATS.x] : [i - left, count - left, 960 - SEATS.x];
-      box.setPosition(middle + (place - (seats - 1) / 2) * pitch, SEATS.y).setScale((0.94 * pitch) / this.tall);
-      trayOf(box).setVisible(false);
+      part.box.setPosition(middle + (place - (seats - 1) / 2) * pitch, SEATS.y).setScale((0.94 * pitch) / this.tall);
+      tray.setVisible(false);
+      friend.isGlad = false;
     }
   }
 
   /** Each comes to its place: from there, or from where it stood before. */
   come(before?: Carriers) {
-    for (const [i, { box }] of this.all.entries()) {
+    for (const [i, { part, friend, tray }] of this.all.entries()) {
+      const { box } = part;
       if (before) box.setX(before.xOf(i)).setScale(before.tall / this.tall);
-      trayOf(box).setVisible(true);
+      friend.holdOn(tray.setVisible(true));
       void this.stage.tween(box, { x: this.xOf(i), y: GROUND, scale: 1 }, 500);
     }
   }
@@ -114,13 +122,11 @@ export class Carriers {
     const middle = areFew ? { x: (width - size) / 2, y: -0.54 * size } : { x: 0, y: top - 0.47 * size };
     const { ink } = coatOf(number);
     for (const [i, heap] of heaps.entries()) {
-      const one = all[i];
+      const { part: one, friend, tray } = all[i];
       if (areFew) {
-        const guest = one.box.list[0] as Phaser.GameObjects.Image;
-        trayOf(one.box).setVisible(false);
-        const scale = (guest.scale * size) / this.tall;
-        void stage.tween(guest, { x: -middle.x, y: -0.5 * scale * guest.height, scale }, 300);
-      }
+        tray.setVisible(false);
+        void friend.come({ x: -middle.x, y: 0 }, RAISED * size, 300);
+      } else friend.holdOn(tray);
       for (const counter of heap) {
         one.adopt(counter);
         void stage.tween(counter, { ...middle, scale: 0 }, 200, 'Quad.easeIn').then(() => counter.destroy());
@@ -135,7 +141,7 @@ export class Carriers {
     }
     rejoice(
       stage,
-      all.map(({ box }) => box),
+      all.map(({ part }) => part.box),
     );
   }
 }

@@ -1,4 +1,5 @@
 // Who is at each place. Nothing here is drawn.
+import type { FriendName } from '../../widgets/friends/kinds';
 
 /** The large things that the counters of a sum get into: their windows and their eyes, seen from their middle. */
 export const VESSELS = {
@@ -13,24 +14,15 @@ export type Aboard = keyof typeof VESSELS;
 
 /** Where counters are multiplied or divided, each of these carries a heap of them. */
 export const CARRIERS = {
-  'garden-bed': ['honeybee', 'lady-beetle', 'butterfly'],
+  'garden-bed': ['bee', 'ladybird'],
   'autumn-bed': ['ghost'],
-  'winter-bed': ['penguin', 'rabbit', 'polar-bear'],
-  'desert-bed': ['camel', 'llama', 'kangaroo'],
-  'bakery-shelf': ['mouse', 'chipmunk', 'rabbit'],
-  'pepper-shelf': ['dragon', 't-rex', 'ogre'],
-  'ice-parlour': ['penguin', 'otter', 'polar-bear'],
-  'popcorn-shelf': [
-    'woman-vampire',
-    'astronaut',
-    'man-zombie',
-    'ninja',
-    'woman-superhero',
-    'troll',
-    'woman-mage',
-    'singer-medium',
-  ],
-} as const;
+  'winter-bed': ['penguin', 'polar-bear', 'fox'],
+  'desert-bed': ['camel', 'lion', 'kangaroo'],
+  'bakery-shelf': ['mouse', 'squirrel', 'bear'],
+  'pepper-shelf': ['dragon', 'dinosaur', 'monster'],
+  'ice-parlour': ['seal', 'otter', 'koala'],
+  'popcorn-shelf': ['alien', 'robot', 'tiger', 'monster'],
+} as const satisfies Record<string, readonly FriendName[]>;
 export type Carried = keyof typeof CARRIERS;
 /** Where counters become something. In the laboratory they light a lamp instead. */
 export type Becoming = Carried | Exclude<Aboard, 'laboratory-shelf'>;

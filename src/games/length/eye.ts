@@ -21,6 +21,8 @@ function draw<Name extends string>(names: Name[], random: Random, rounds: number
 }
 
 interface Comparison {
+  /** Who wishes for one of them. */
+  friend: Friend;
   things: readonly Pictured[];
   asked: Asked;
   /** The right one. */
@@ -30,22 +32,36 @@ interface Comparison {
 }
 
 /** The greater one comes first. The bright sign on the card says what is asked for, to those who cannot hear it as well. */
-async function compare(stage: Stage<'length'>, { things, asked, wanted, place }: Comparison) {
+async function compare(stage: Stage<'length'>, { friend, things, asked, wanted, place }: Comparison) {
+  const sticks = holdUp(stage, friend);
   const task = new TaskCard(stage, [stage.picture(`sign-${asked}`, 0, 0)], { place });
   const isHeight = asked === 'higher' || asked === 'lower';
   const { right } = await stage.solve(() => pick(stage, things, wanted), {
     act: () => (isHeight ? measure(stage, things) : cover(stage, things)),
     reveal: () => void hop(stage, [wanted], 34),
   });
+  for (const stick of sticks) stick.destroy();
   if (right) task.complete();
   return right;
 }
 
+/** The card is a banner: the friend below it holds up both sticks. */
+function holdUp(stage: Stage, friend: Friend) {
+  const { centerX, top } = friend.ends;
+  const hands = [-64, 64].map(aside => ({ x: centerX + aside, y: top + 34 }));
+  const sticks = hands.map(({ x, y }) =>
+    stage.rect(x, (SCREEN.top + 60 + y + 24) / 2, 9, y + 24 - SCREEN.top - 60, PALETTE.wood, 4),
+  );
+  for (const stick of sticks) stage.box.moveBelow<Thing>(stick, friend);
+  friend.holdOn(hands);
+  return sticks;
+}
+
 const FLOOR = 470;
 
-/** The greater thing is for a large one, the lesser thing for a small one. */
+/** The greater thing is for a bear, the lesser one for a mouse. */
 const waiting = (stage: Stage<'length'>, greater: boolean, at: Spot) =>
-  greater ? new Friend(stage, 'bear', at, 172) : new Friend(stage, 'mouse', at, 120);
+  new Friend(stage, greater ? 'bear' : 'mouse', at);
 
 export const larger = (ground: PictureName): Activity<'length', { name: keyof typeof PAIRS; greater: boolean }> => ({
   family: 'length',
@@ -66,7 +82,7 @@ export const larger = (ground: PictureName): Activity<'length', { name: keyof ty
     if (kind === 'sleeves') stage.ask('whichSleeves', { sleeves: greater ? 'long' : 'short' });
     else stage.ask('which', { asked });
     const wanted = things[greater ? 0 : 1];
-    if (await compare(stage, { things, asked, wanted })) void join(stage, friend, wanted, FLOOR);
+    if (await compare(stage, { friend, things, asked, wanted })) void join(stage, friend, wanted, FLOOR);
   },
 });
 
@@ -81,13 +97,14 @@ export const position: Activity<'length', { name: keyof typeof SCENES; greater: 
     const lay = ([thing, x, y, size]: (typeof things)[number]) => stage.picture(`thing-${thing}`, x, y, size);
     for (const thing of behind) lay(thing);
     const floor = floorOf(stage);
-    // On the right of the burrow is its door.
-    const friend = waiting(stage, kind === 'size' && greater, { x: ground === 'burrow' ? 120 : 872, y: floor });
+    // It would look out of its burrow behind the friend.
+    stage.still();
+    const friend = waiting(stage, kind === 'size' && greater, { x: 870, y: floor });
     const asked = WORDS[kind][greater ? 0 : 1];
     stage.ask('which', { asked });
     const laid = things.map(lay);
     const wanted = laid[greater ? 0 : 1];
-    if (!(await compare(stage, { things: laid, asked, wanted, place: 'right' }))) return;
+    if (!(await compare(stage, { friend, things: laid, asked, wanted, place: 'right' }))) return;
     // To what stands on the floor nobody climbs.
     const isLow = floor - wanted.y - wanted.displayHeight / 2 < LADDER.rung;
     if (kind === 'size' || isLow) void join(stage, friend, wanted, floor);
@@ -115,30 +132,31 @@ const LOOKS = 0.3;
 
 /** Who waited gets behind it, and looks over it as far as that is possible. */
 async function join(stage: Stage<'length'>, friend: Friend, { x, y, displayHeight, name }: Pictured, floor: number) {
-  const { height } = friend;
+  const scale = Math.min(1, (1.3 * displayHeight) / friend.height);
+  const height = scale * friend.height;
   // A giraffe's back is far below its head.
   const back = y - (name === 'thing-giraffe' ? 0.12 : 0.5) * displayHeight;
   const top = Math.max(SCREEN.top + HEAD * height, back - LOOKS * height);
-  friend.isGlad = true;
   // In a river it swims.
   const swims = name.includes('river');
   if (swims) stage.box.bringToTop(friend);
-  await leap(stage, friend, { x, y: swims ? y : Math.min(top, floor - height / 2) }, { ms: 500, high: 30 });
+  await leap(stage, friend, { x, y: swims ? y : Math.min(top, floor - height / 2) }, { ms: 500, high: 30, scale });
   friend.cheer();
 }
 
 /** The mouse climbs up to it. */
 async function visit(stage: Stage<'length'>, mouse: Friend, { x, y, displayHeight }: Pictured) {
-  mouse.isGlad = true;
   stage.box.bringToTop(mouse);
-  await stage.tween(mouse, { x }, 260);
-  const top = Math.min(mouse.y, y + displayHeight / 2 + mouse.height * 0.36);
+  await mouse.come({ x, y: floorOf(stage) }, CLIMBS, 260);
+  const top = Math.min(mouse.y, y + displayHeight / 2 + 0.36 * CLIMBS);
   await stage.tween(mouse, { y: top }, 500, 'Linear');
   mouse.cheer();
 }
 
 const floorOf = ({ place }: Stage<'length'>) => (place === 'burrow' ? 500 : SCREEN.table);
 
+/** The height of a mouse that is on a ladder. */
+const CLIMBS = 130;
 /** How far apart the rungs of a ladder are, and half of its width: the mouse holds on to both sides. */
 const LADDER = { rung: 24, half: 38 };
 

@@ -1,4 +1,5 @@
 // The drawings of the games on ratios: fruit in lines, photos, and the two who share a cake.
+import { portrait } from '../../../drawing/friends';
 import {
   box,
   C,
@@ -31,15 +32,9 @@ const photos = Object.fromEntries(PHOTOS.map(name => [name, drawing(240, 240, pi
   Drawing
 >;
 
-/** They hold on to the rims of their plates. */
-const SKIN = ['#C68D7B', '#AB6A55'] as const;
-const hands = drawing(
-  200,
-  44,
-  [-78, 78].map(x => box(x, 0, 40, 36, 15, ...SKIN, 3) + stroke(`M${x - 6} 2V13M${x + 6} 2V13`, SKIN[1], 3)).join(''),
-);
-const child = (name: string, shirt: string) =>
-  drawing(160, 160, shape('M-66 78Q-60 44 -22 42H22Q60 44 66 78Z', shirt) + pic(name, 0, -8, 136));
+/** By the head, as small pictures. */
+const child = (name: 'girl' | 'boy') =>
+  drawing(160, 160, `<g transform="translate(0 0) scale(1.36)">${portrait(name, 'laughs', 'down')}</g>`);
 
 /** What it drank is seen in it. */
 const ghost = (drunk = '') =>
@@ -102,7 +97,6 @@ export const pictures = drawn({
   strawberry: drawing(100, 100, pic('strawberry', 0, 0, 94)),
   tangerine: drawing(100, 100, pic('tangerine', 0, 0, 94)),
   ...photos,
-  girl: child('girl-medium', '#F2609A'),
-  hands,
-  boy: child('boy-medium', '#3FA34D'),
+  girl: child('girl'),
+  boy: child('boy'),
 });

@@ -1,7 +1,6 @@
 // How the kingfisher and the fish move.
-import type * as Phaser from 'phaser';
 import { PALETTE } from '../../widgets/colours';
-import { rejoice } from '../../widgets/joy';
+import { Friend } from '../../widgets/friends/friend';
 import { play } from '../../widgets/sounds';
 import type { Spot, Stage, Thing } from '../../widgets/stage';
 
@@ -48,14 +47,13 @@ function ripple(stage: Stage, x: number, y: number) {
   }
 }
 
-/** So large the kingfisher sits there then, and where the fish is in its beak, in parts of its size. */
-export const PROUD = 90;
-const BEAK = { x: -0.56, y: -0.16, fish: 0.66 };
+/** The height of a kingfisher that nobody has to look for, with room for long ears. */
+export const HUNTER = 200;
 
-/** The kingfisher leaves its branch, catches the fish and comes back with it. */
-export async function dive(stage: Stage<'river'>, fish: Thing, hunter: Phaser.GameObjects.Image, water: number) {
+/** The kingfisher leaves its branch, catches the fish and comes back with it. Its feet are to stand on a spot there. */
+export async function dive(stage: Stage<'river'>, fish: Thing, hunter: Thing, branch: Spot, water: number) {
   stage.scene.tweens.killTweensOf([fish, hunter]);
-  const { x, y, displayHeight } = hunter.setVisible(false);
+  const { x, y } = hunter.setVisible(false);
   const bird = flyer(stage, { x, y });
   bird.angle = 40;
   const ring = () => ripple(stage, fish.x - 70, water);
@@ -67,15 +65,10 @@ export async function dive(stage: Stage<'river'>, fish: Thing, hunter: Phaser.Ga
     .setScale(-1, 1)
     .setX(fish.x + 56);
   void stage.pause(200).then(ring);
-  // Its feet stay on the branch.
-  const up = y - (PROUD - displayHeight) / 2;
-  const scale = (BEAK.fish * PROUD) / fish.height;
-  await Promise.all([
-    stage.tween(bird, { x: x + 30, y: up }, 700),
-    stage.tween(fish, { x: x + BEAK.x * PROUD, y: up + BEAK.y * PROUD, scale }, 700),
-  ]);
+  const above = { x: branch.x, y: branch.y - 0.5 * HUNTER };
+  await Promise.all([stage.glide(bird, above, 700), stage.glide(fish, above, 700)]);
   bird.destroy();
-  stage.box.bringToTop(hunter.setVisible(true).setFlipX(true).setDisplaySize(PROUD, PROUD).setY(up));
+  const friend = new Friend(stage, 'kingfisher', branch, HUNTER);
   stage.box.bringToTop(fish);
-  rejoice(stage, [hunter, fish]);
+  await friend.take(fish, 0.4 * HUNTER);
 }

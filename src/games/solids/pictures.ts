@@ -1,8 +1,7 @@
 // The drawings of the games on solids, their nets and views. Solids are drawn by the games.
 
 import { both } from '../../../drawing/friends/parts';
-import { box, C, type Drawing, disc, drawing, pictures as drawn, oval, pic, shape, stroke } from '../../../drawing/kit';
-import { rect } from '../../../drawing/shared/grounds';
+import { box, C, type Drawing, disc, drawing, pictures as drawn, pic, shape, stroke } from '../../../drawing/kit';
 import { faces, wholes } from './food';
 import { photos } from './photos';
 import { type Shape, THINGS, type Thing } from './things';
@@ -88,27 +87,6 @@ export const pictures = drawn({
       box(42, 4, 70, 48, 18, '#1C1C1C') +
       stroke('M-78 -12H78', '#1C1C1C', 10) +
       stroke('M-58 14L-40 -4M26 14L44 -4', '#7FC4F2', 7),
-  ),
-  /** It looks out of a slice, and is not pleased. */
-  worm: drawing(
-    150,
-    212,
-    oval(0, 92, 46, 13, '#3B2416') +
-      `<path d="M-26 92V-10Q-26 -40 0 -40Q26 -40 26 -10V92Q0 104 -26 92Z" fill="#8ED957"/>` +
-      stroke('M-24 62Q0 72 24 62M-24 34Q0 44 24 34', '#5FA832', 5) +
-      disc(0, -18, 40, '#A5E86F') +
-      both(
-        side =>
-          disc(side * 16, -22, 13, '#fff') +
-          disc(side * 13, -19, 6.5, '#1C1C1C') +
-          stroke(`M${side * 30} -38L${side * 7} -32`, '#2C5A24', 6),
-      ) +
-      stroke('M-11 8Q0 0 11 8', '#2C5A24', 5) +
-      box(0, -52, 92, 11, 5, '#24304A') +
-      box(0, -76, 58, 46, 6, '#24304A') +
-      rect(-29, -66, 58, 9, C.red) +
-      stroke('M26 30Q50 34 56 18', '#8ED957', 11) +
-      stroke('M-26 34Q-50 40 -52 56', '#8ED957', 11),
   ),
   /** It flies to both sides of who leaps out of the water. */
   splash: drawing(

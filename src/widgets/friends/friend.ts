@@ -23,6 +23,8 @@ const MOUTH = 0.3;
 const BELLY = 0.16;
 /** The paw that it holds up. */
 const PAW = { aside: 0.36, high: 0.58 };
+/** What is seen of its hands on an edge, and how far from the middle they lie. */
+const PALM = { width: 22, height: 17, apart: 34 };
 /** How large things are in its arms, how far apart, and how high. More than three are a heap, each second one in front. */
 const ARMFUL = { thing: 0.3, apart: 0.21, high: [BELLY, BELLY] };
 const HEAP = { thing: 0.255, apart: 0.075, high: [0.13, 0.05] };
@@ -54,8 +56,6 @@ const GLAD = 190;
 interface Party extends Spot {
   size?: number;
   star?: Spot;
-  /** Its hands stay where they are: they lie on something. */
-  holds?: boolean;
 }
 interface Bubble extends Spot {
   radius: number;
@@ -91,8 +91,13 @@ export class Friend extends Phaser.GameObjects.Container {
     this.eyes = new Eyes(stage, eyesOf(kind) - FEET);
     this.figure = stage.scene.add.container(0, size / 2, [this.coat, this.eyes]).setScale(size / HEIGHT);
     this.arms = new Arms(this.figure, kind);
-    stage.add(this.add(enliven(this.figure, 'breathes')).setSize(size * SLIM, size));
+    stage.add(
+      this.add(enliven(this.figure, 'breathes'))
+        .setSize(size * SLIM, size)
+        .setName(kind),
+    );
     stage.watch(this);
+    this.once('destroy', () => this.letGo());
   }
 
   /** Where it ends in the world, without its arms and its dream. */
@@ -117,22 +122,30 @@ export class Friend extends Phaser.GameObjects.Container {
   /** Its hands lie on the edge of a thing, or the left one and the right one on a spot, until it is glad. Lay the thing first. */
   holdOn(held: Thing | readonly Spot[]) {
     this.letGo();
-    const { stage, figure } = this;
-    const world = figure.getWorldTransformMatrix();
+    const { figure, parentContainer, scene, kind } = this;
     const hands = 'getBounds' in held ? this.edgeOf(held) : held;
-    const [left, right] = hands.map(({ x, y }): Spot => world.applyInverse(x, y));
+    const [left, right] = hands.map(({ x, y }): Spot => figure.getWorldTransformMatrix().applyInverse(x, y));
     this.arms.reach(left, right);
-    const unit = world.scaleX;
-    this.paws = hands.map(({ x, y }) => stage.rect(x, y, 22 * unit, 17 * unit, ARMS[this.kind], 8.5 * unit));
+    // On top of what it holds.
+    const here = parentContainer.getWorldTransformMatrix();
+    const unit = this.scaleX * figure.scaleX;
+    this.paws = hands.map(spot => {
+      const { x, y } = here.applyInverse(spot.x, spot.y);
+      return scene.add
+        .rectangle(x, y, PALM.width * unit, PALM.height * unit, ARMS[kind])
+        .setRounded(PALM.height * unit * 0.5);
+    });
+    parentContainer.add([...this.paws]);
     return this;
   }
 
-  /** What is over its head is held from below, all else by its upper edge. */
+  /** What is above its neck is held from below, all else by its upper edge. */
   private edgeOf(thing: Thing): Spot[] {
-    const { top, bottom, centerY } = thing.getBounds();
-    const { centerX, top: head, width } = this.ends;
-    const y = centerY < head ? bottom : top;
-    return [-1, 1].map(side => ({ x: centerX + 0.3 * side * width, y }));
+    const { top, bottom, centerY, width } = thing.getBounds();
+    const world = this.figure.getWorldTransformMatrix();
+    const neck = world.transformPoint(0, -FEET);
+    const aside = Math.min(PALM.apart * world.scaleX, 0.4 * width);
+    return [-aside, aside].map(aside => ({ x: neck.x + aside, y: centerY < neck.y ? bottom : top }));
   }
 
   private letGo() {
@@ -180,8 +193,7 @@ export class Friend extends Phaser.GameObjects.Container {
   /** A right answer: it laughs, comes or hops, and gets what it has wished for. */
   cheer() {
     const { party, wished, size, scale, stage } = this;
-    if (party?.holds) this.eyes.cheer();
-    else this.isGlad = true;
+    this.isGlad = true;
     if (party) {
       this.parentContainer.bringToTop(this);
       void this.come(party, party.size);
@@ -217,6 +229,7 @@ export class Friend extends Phaser.GameObjects.Container {
   async take(thing: Thing, size = this.size * 0.4, to: Place = this) {
     const { x, y, scale } = to;
     const smaller = size / Math.max(thing.width, thing.height);
+    this.isGlad = true;
     void this.stage.tween(this, { x, y, scale }, 300);
     await this.stage.tween(thing, { ...this.at(BELLY, to), scale: smaller }, 300);
     this.embrace([thing]);

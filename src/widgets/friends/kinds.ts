@@ -37,6 +37,7 @@ export const ARMS = {
   owl: 0x84552f,
   parrot: 0x2f86d6,
   penguin: 0x2e3a5c,
+  kingfisher: 0x0074ba,
   // With scales, or with wings and many legs.
   frog: 0x43a02e,
   crocodile: 0x27994f,

@@ -1,6 +1,8 @@
 // What a child may do on the ways beside the right one.
+
 import { expect, test, vi } from 'vitest';
 import { Voice } from '../../../src/levels/voice';
+import type { Friend } from '../../../src/widgets/friends/friend';
 import { middle } from '../../../src/widgets/waiting';
 import { child, open, reports } from '../atPlay';
 
@@ -28,16 +30,16 @@ test('at the edge of the board an arrow does nothing, and the tick stays awake',
 
 test('the robot that reached another thing starts again from the middle, and that was a try', async () => {
   await open('sg15_2_3level1');
-  const robot = child.named('robot');
-  const start = middle(robot);
+  const robot = child.named('robot') as Friend;
+  const { x, y } = robot;
   // The ball lies there; the flag is asked for.
   for (const way of ['up', 'left']) {
     await child.tap(child.named(way));
     await child.wait(450);
   }
-  expect(middle(robot).x - middle(child.named('ball')).x).toBeCloseTo(70);
+  expect(robot.x - middle(child.named('ball')).x).toBeCloseTo(70);
   await child.wait(2500);
-  expect(middle(robot)).toEqual(start);
+  expect([robot.x, robot.y]).toEqual([x, y]);
   while (!reports.length) await child.step();
   expect(reports[0].tries).toBe(2);
 });
