@@ -50,7 +50,8 @@ export class Seen {
     const pen = sheet.getContext('2d')!;
     for (const [i, look] of this.looks.entries()) pen.drawImage(look, WIDE * i, 0);
     const file = await sheet.convertToBlob({ type: 'image/webp', quality: 0.6 });
-    return btoa(String.fromCharCode(...new Uint8Array(await file.arrayBuffer())));
+    const bytes = new Uint8Array(await file.arrayBuffer());
+    return btoa(Array.from(bytes, byte => String.fromCharCode(byte)).join(''));
   }
 }
 

@@ -1,54 +1,51 @@
 // The pictures of the menus: classes, domains, concepts, the looks of a game's icon, and every game's tile.
 import { clock, coats, coin, counter, cube, fraction, pie, polygon, write } from '../../drawing/figures';
-import { box, button, C, type Drawing, disc, drawing, goldfish, pic, pictures, star, stroke } from '../../drawing/kit';
-import { ground, meadow } from '../../drawing/shared/grounds';
+import { fish } from '../../drawing/friends/fish';
+import { blend, box, button, C, disc, drawing, each, pic, pictures, shape, stroke } from '../../drawing/kit';
+import { ground, rect } from '../../drawing/shared/grounds';
+import { CLOUD, LANDS } from '../../drawing/shared/lands';
 import { wayAt } from '../../src/menus/way';
-import { CLASS_COLOURS, css } from '../../src/widgets/colours';
 import { tiles } from './tiles';
 
-/** Each class has its own animal to know it by. */
-const classes = [
-  [1, 'front-facing-baby-chick'],
-  [2, 'rabbit-face'],
-  [3, 'frog'],
-  [4, 'panda'],
-  [5, 'tiger-face'],
-  [6, 'fox'],
-  [7, 'owl'],
-  [8, 'lion'],
-] as const;
-type Class = (typeof classes)[number][0];
+/** Lands side by side, from the left edge of the screen to the right one; each shows the part round its `x`. */
+function windows(...lands: readonly (readonly [name: keyof typeof LANDS, x: number])[]) {
+  const width = 960 / lands.length;
+  const panes = lands.map(
+    ([name, x], i) =>
+      `<svg x="${width * i}" width="${width}" height="540" viewBox="${x - width / 2} 0 ${width} 540">${LANDS[name]}</svg>`,
+  );
+  return ground(panes.join('') + each(lands.length - 1, i => rect(width * (i + 1) - 3, 0, 6, 540, '#fff')));
+}
 
-/** The animal looks over a cloud, which has room for the class's number and name round (0, 44). */
-const classCloud = (friend: string, color: string) =>
-  `${pic(friend, 0, -78, 96)}<path transform="translate(0 36) scale(1.04 1.12)" d="M-52 66a38 38 0 0 1-22-70a42 42 0 0 1 42-46a52 52 0 0 1 76 8a44 44 0 0 1 34 44a36 36 0 0 1-18 64z" fill="#fff" stroke="${color}" stroke-width="5" stroke-linejoin="round"/>`;
-const clouds = Object.fromEntries(
-  classes.map(([number, friend]) => [
-    `class-${number}`,
-    drawing(200, 252, classCloud(friend, css(CLASS_COLOURS[number - 1])), [`gradeCloud/${number - 1}`]),
-  ]),
-) as Record<`class-${Class}`, Drawing>;
+/** All round a crown, by its middle. */
+const LEAVES = [-1, 1].flatMap(side =>
+  [
+    [20, -89],
+    [46, -62],
+    [54, -24],
+    [54, 18],
+    [48, 58],
+    [22, 87],
+  ].map(([x, y]) => [side * x, y]),
+);
 
-/** A tree whose crown carries the domain's name in white round (0, -40); the sign at its foot tells it without words. */
-function tree(crown: string, light: string, sign: string, also: string[] = []) {
-  const leaves = [
-    [-52, -32, 44],
-    [52, -32, 44],
-    [0, -74, 54],
-    [-34, -60, 40],
-    [36, -62, 40],
-  ];
+/** A tree whose crown has a sign that tells the domain without words, and below it room for the name round (0, 0). */
+function tree(crown: string, sign: string, also: string[] = []) {
+  const light = blend(crown, '#FFFFFF', 0.4);
+  const leaves = (r: number, fill: string) =>
+    box(0, -58, 120, 196, 60, fill) + LEAVES.map(([x, y]) => disc(x, y - 58, r, fill)).join('');
   return drawing(
-    200,
-    270,
-    `<path d="M-15 0H15L18 110H-18Z" fill="${C.woodDark}"/>` +
-      leaves.map(([x, y, r]) => disc(x, y, r, crown)).join('') +
-      box(0, -20, 176, 72, 36, crown) +
-      disc(-40, -87, 12, light) +
-      disc(-12, -106, 10, light) +
-      disc(54, -76, 8, light) +
-      disc(0, 82, 48, '#fff', crown, 5) +
-      `<g transform="translate(0 82)">${sign}</g>`,
+    192,
+    390,
+    shape('M-18 20H18L25 195H-25Z', C.woodDark) +
+      shape('M-18 20H-2L-3 195H-25Z', '#B98054') +
+      leaves(41, blend(crown, '#000000', 0.25)) +
+      leaves(36, crown) +
+      disc(-56, -132, 11, light) +
+      disc(-34, -158, 8, light) +
+      disc(66, -30, 8, light) +
+      disc(0, -92, 48, '#fff') +
+      `<g transform="translate(0 -92)">${sign}</g>`,
     also,
   );
 }
@@ -67,56 +64,58 @@ const signs = {
   geometry: pic('triangular-ruler', 0, 0, 58),
 };
 
-/** A board for the icons of a domain's concepts, with a strip for its name. */
-const board = (color: string, dark: string, also: string) =>
+/** Of the domains: each tree and each board has its own. */
+const CROWNS = {
+  numbers: '#D9488A',
+  operations: '#2F7FC0',
+  measurement: '#CF6F12',
+  shapes: '#3C9A42',
+  data: '#8B4FBF',
+};
+
+/** A board for the icons of a domain's concepts, with a strip for its name. It stands in the ground below the screen. */
+const board = (color: string, also: string) =>
   drawing(
-    300,
-    440,
-    box(0, 0, 300, 440, 28, C.paper, dark, 5) +
-      `<path d="M-147.500-160V-192A25.500 25.500 0 0 1-122-217.500H122A25.500 25.500 0 0 1 147.500-192V-160Z" fill="${color}"/>`,
+    306,
+    480,
+    box(0, 0, 306, 480, 30, color, blend(color, '#FFFFFF', 0.85), 6) +
+      shape('M-147 -184V-207A27 27 0 0 1 -120 -234H120A27 27 0 0 1 147 -207V-184Z', blend(color, '#000000', 0.22)),
     [also],
   );
 
 /** The icon of a concept, on its board and on the bar of its games. */
-const concept = (svg: string, rim: string, ...also: string[]) =>
-  drawing(92, 92, `${disc(0, 0, 46, C.paper, rim, 4)}<g transform="scale(.72)">${svg}</g>`, also);
+const concept = (svg: string, ...also: string[]) =>
+  drawing(92, 92, `${disc(0, 0, 46, C.paper)}<g transform="scale(.76)">${svg}</g>`, also);
 
 const concepts = {
-  'concept-numbers': concept(
-    write('123', 0, 0, 36, C.plusDark),
-    C.plus,
-    'numberSense1',
-    'numberSense6',
-    'numberSense7',
-  ),
+  'concept-numbers': concept(write('123', 0, 0, 36, C.plusDark), 'numberSense1', 'numberSense6', 'numberSense7'),
   'concept-sequence': concept(
     pic('caterpillar-part', -30, 8, 36) + pic('caterpillar-part', -4, 12, 36) + pic('caterpillar-head', 26, -2, 48),
-    C.plus,
     'numberSense2',
   ),
-  'concept-comparison': concept(pic('crocodile-mouth', 0, 0, 84), C.plus, 'numberSense3'),
-  'concept-placevalue': concept(coin(10, -14, -10, 56) + coin(1, 24, 22, 40), C.plus, 'numberSense4'),
-  'concept-fraction': concept(pie(0, 0, 40, 4, 3), C.plus, 'numberSense5'),
-  'concept-addition': concept(write('+', 0, 0, 72, C.goDark), C.go, 'numberOpertaion1', 'additionMc'),
-  'concept-subtraction': concept(write('-', 0, 0, 72, C.goDark), C.go, 'numberOpertaion2', 'subtractionMc'),
-  'concept-multiplication': concept(write('×', 0, 0, 72, C.goDark), C.go, 'numberOpertaion3', 'multiplicationMc'),
-  'concept-division': concept(write('÷', 0, 0, 72, C.goDark), C.go, 'numberOpertaion4', 'divisionMc'),
-  'concept-length': concept(pic('straight-ruler', 0, 0, 78), C.sunDark, 'measurement1'),
-  'concept-weight': concept(pic('balance', 0, 0, 84), C.sunDark, 'measurement2'),
-  'concept-time': concept(clock(0, 0, 40, 10, 10), C.sunDark, 'measurement3'),
-  'concept-volume': concept(pic('jug', 0, 0, 78), C.sunDark, 'measurement4'),
+  'concept-comparison': concept(pic('crocodile-mouth', 0, 0, 84), 'numberSense3'),
+  'concept-placevalue': concept(coin(10, -14, -10, 56) + coin(1, 24, 22, 40), 'numberSense4'),
+  'concept-fraction': concept(pie(0, 0, 40, 4, 3), 'numberSense5'),
+  'concept-addition': concept(write('+', 0, 0, 72, C.bar), 'numberOpertaion1', 'additionMc'),
+  'concept-subtraction': concept(write('-', 0, 0, 72, C.bar), 'numberOpertaion2', 'subtractionMc'),
+  'concept-multiplication': concept(write('×', 0, 0, 72, C.bar), 'numberOpertaion3', 'multiplicationMc'),
+  'concept-division': concept(write('÷', 0, 0, 72, C.bar), 'numberOpertaion4', 'divisionMc'),
+  'concept-length': concept(pic('straight-ruler', 0, 0, 78), 'measurement1'),
+  'concept-weight': concept(pic('balance', 0, 0, 84), 'measurement2'),
+  'concept-time': concept(clock(0, 0, 40, 10, 10), 'measurement3'),
+  'concept-volume': concept(pic('jug', 0, 0, 78), 'measurement4'),
 };
 
 /** The signs of the topics of grades 6 to 8. */
 const topics = {
-  mcIconNumber: concept(write('123', 0, 0, 36, C.plusDark), C.bar),
-  mcIconInteger: concept(counter('+', -18, 0, 22) + counter('-', 24, 0, 22), C.bar),
-  mcIconFraction: concept(fraction(3, 4, 0, 0, 62), C.bar),
-  mcIconDecimal: concept(write('0.5', 0, 0, 42, C.goDark), C.bar),
-  mcIconRatioProportion: concept(write('1:2', 0, 0, 46, C.sunInk), C.bar),
-  mcIconAlgebra: concept(write('x²', 0, 2, 56, C.plusDark), C.bar),
-  mcIconShapes: concept(polygon('0,-34 36,28 -36,28'), C.bar),
-  mcIconMensuration: concept(cube(0, 0, 62), C.bar),
+  mcIconNumber: concept(write('123', 0, 0, 36, C.plusDark)),
+  mcIconInteger: concept(counter('+', -18, 0, 22) + counter('-', 24, 0, 22)),
+  mcIconFraction: concept(fraction(3, 4, 0, 0, 62)),
+  mcIconDecimal: concept(write('0.5', 0, 0, 42, C.goDark)),
+  mcIconRatioProportion: concept(write('1:2', 0, 0, 46, C.sunInk)),
+  mcIconAlgebra: concept(write('x²', 0, 2, 56, C.plusDark)),
+  mcIconShapes: concept(polygon('0,-34 36,28 -36,28')),
+  mcIconMensuration: concept(cube(0, 0, 62)),
 };
 
 /** A game's icon on the way: a disc for its picture, and a badge that says what a tap does. */
@@ -145,7 +144,7 @@ const film = drawing(
 
 /** The children's own pictures, for those who are named after one. */
 const avatars = {
-  'avatar-fish': drawing(92, 92, pic('fish', 0, 0, 92, { paint: goldfish })),
+  'avatar-fish': drawing(92, 92, `<g transform="scale(.44)">${fish}</g>`),
   'avatar-butterfly': drawing(92, 92, pic('butterfly', 0, 0, 92)),
   'avatar-flower': drawing(92, 92, pic('blossom', 0, 0, 92)),
   'avatar-parrot': drawing(92, 92, pic('parrot', 0, 0, 92)),
@@ -153,45 +152,47 @@ const avatars = {
   'avatar-tree': drawing(92, 92, pic('mango-tree', 0, 0, 92)),
 };
 
-const modeCard = (color: string, dark: string, pale: string, svg: string) =>
-  drawing(
-    340,
-    320,
-    box(0, 0, 340, 320, 36, pale, color, 7) +
-      `<path d="M-163 76H163V124A32 32 0 0 1 131 156H-131A32 32 0 0 1-163 124Z" fill="${dark}"/>` +
-      svg,
-  );
+/** Three friends carry it. */
+const pencil = drawing(
+  430,
+  58,
+  box(-20, 0, 340, 54, 6, C.sun) +
+    box(-20, 0, 340, 18, 0, '#FFDB7A') +
+    box(-186, 0, 30, 54, 12, C.plus) +
+    box(-164, 0, 22, 54, 0, '#C9D6E4') +
+    shape('M150 -27L212 0L150 27Z', '#F6DDB8') +
+    shape('M190 -9.500L212 0L190 9.500Z', C.ink),
+);
 
 const winding = Array.from(
   { length: 52 },
   (_, i) => `${i ? 'L' : 'M'}${i * 20 - 30} ${wayAt(i * 20 - 30).toFixed(1)}`,
 ).join('');
-const way =
-  meadow(170) +
-  pic('mango-tree', 300, 178, 84) +
-  pic('mango-tree', 66, 186, 70) +
-  pic('mango-tree', 880, 176, 76) +
-  stroke(winding, C.sand, 40) +
-  stroke(winding, '#fff', 5, 'stroke-dasharray="1 22"') +
-  pic('tulip', 236, 486, 42) +
-  pic('sunflower', 470, 492, 56) +
-  pic('tulip', 720, 500, 42) +
-  pic('sunflower', 60, 500, 50);
+const way = LANDS.challenge + stroke(winding, '#FFE3A3', 46) + stroke(winding, '#E0A94E', 5, 'stroke-dasharray="1 24"');
 
 export const menus = pictures({
-  ...clouds,
+  'lands-1-5': windows([1, 850], [2, 180], [3, 800], [4, 270], [5, 850]),
+  modes: windows([2, 300], ['challenge', 720]),
+  'lands-6-8': windows([6, 200], [7, 790], [8, 560]),
+  /** Has room for the class's number and name. */
+  cloud: drawing(
+    188,
+    148,
+    shape(CLOUD, '#fff'),
+    Array.from({ length: 8 }, (_, i) => `gradeCloud/${i}`),
+  ),
 
-  'tree-numbers': tree('#D9488A', '#F08DB8', signs.numbers, ['MicroConceptTree/0']),
-  'tree-measurement': tree('#E0821E', '#F6B25E', signs.measurement, ['MicroConceptTree/1']),
-  'tree-shapes': tree('#3C9A42', '#63C05B', signs.shapes, ['MicroConceptTree/2']),
-  'tree-operations': tree('#2F7FC0', '#6FB6F2', signs.operations, ['MicroConceptTree/3']),
-  'tree-data': tree('#8B4FBF', '#B588DD', signs.data, ['MicroConceptTree/4']),
-  'tree-algebra': tree('#3C9A42', '#63C05B', signs.algebra),
-  'tree-geometry': tree('#2F7FC0', '#6FB6F2', signs.geometry),
+  'tree-numbers': tree(CROWNS.numbers, signs.numbers, ['MicroConceptTree/0']),
+  'tree-measurement': tree(CROWNS.measurement, signs.measurement, ['MicroConceptTree/1']),
+  'tree-shapes': tree(CROWNS.shapes, signs.shapes, ['MicroConceptTree/2']),
+  'tree-operations': tree(CROWNS.operations, signs.operations, ['MicroConceptTree/3']),
+  'tree-data': tree(CROWNS.data, signs.data, ['MicroConceptTree/4']),
+  'tree-algebra': tree(CROWNS.measurement, signs.algebra),
+  'tree-geometry': tree(CROWNS.shapes, signs.geometry),
 
-  'board-numbers': board(C.plus, C.plusDark, 'numberSenseBoard'),
-  'board-operations': board(C.go, C.goDark, 'numberOperationBoard'),
-  'board-measurement': board('#F59A3C', '#BF5B00', 'measurementBoard'),
+  'board-numbers': board(CROWNS.numbers, 'numberSenseBoard'),
+  'board-operations': board(CROWNS.operations, 'numberOperationBoard'),
+  'board-measurement': board(CROWNS.measurement, 'measurementBoard'),
   ...concepts,
   ...topics,
   ...looks,
@@ -199,13 +200,8 @@ export const menus = pictures({
   film,
   way: ground(way),
 
-  'mode-practice': modeCard(C.go, C.goDark, C.goPale, pic('rabbit-face', -58, -40, 130) + pic('pencil', 72, -34, 120)),
-  'mode-challenge': modeCard(
-    C.sunDark,
-    '#BF5B00',
-    C.sunPale,
-    pic('trophy', 0, -30, 150) + star(-108, -76, 64, 'won') + star(108, -76, 64, 'won'),
-  ),
+  'mode-practice': pencil,
+  'mode-challenge': drawing(112, 112, pic('trophy', 0, 0, 112)),
 
   ...tiles,
 });

@@ -1,6 +1,6 @@
 // The places where games play, as functions, so that a family can draw its own in the same hand. A place fills the picture
 // from its upper left corner; `ground` turns it into a drawing.
-import { C, cloud, type Drawing, disc, drawing, pic, stroke } from '../kit';
+import { C, cloud, type Drawing, disc, drawing, inOneColour, pic, shape, stroke } from '../kit';
 
 const WIDTH = 960;
 const HEIGHT = 540;
@@ -114,18 +114,34 @@ const sea =
   bubble(880, 206, 9) +
   bubble(160, 300, 9);
 
+/** Light falls in from above, and there is a reef below. */
 const seaUpright =
-  fade(C.skyLow, C.water, 540, 960) +
-  weed(42, 950, 170, '#3DAA5B') +
-  weed(78, 950, 110, C.leafLight) +
-  weed(486, 950, 200, '#3DAA5B') +
-  weed(452, 950, 120, C.leafLight) +
-  `<path d="M0 926Q140 890 280 918T540 908V960H0Z" fill="${C.sand}"/>` +
+  rect(0, 0, 540, 960, '#8ADAF7') +
+  shape('M0 250Q140 210 280 246T540 236V960H0Z', '#74CDF2') +
+  shape('M0 500Q150 460 300 498T540 484V960H0Z', '#5DBDEB') +
+  shape('M0 730Q130 694 270 726T540 716V960H0Z', '#48ABE0') +
+  shape('M120 80H190L96 960H-60ZM300 80H400L470 960H290Z', '#ffffff26') +
+  inOneColour(
+    pic('tropical-fish', 470, 190, 58) +
+      pic('tropical-fish', 500, 262, 42) +
+      pic('tropical-fish', 60, 402, 50) +
+      pic('tropical-fish', 30, 346, 36) +
+      shape('M0 960V850Q60 800 120 850T250 860Q330 800 400 840T540 820V960Z', '#777') +
+      pic('coral', 70, 800, 130) +
+      pic('coral', 468, 770, 160) +
+      pic('spiral-shell', 392, 818, 64),
+    '#2C86C4',
+    '#9ADCF6',
+  ) +
+  weed(30, 950, 190, '#3DAA5B') +
+  weed(70, 950, 120, C.leafLight) +
+  weed(508, 950, 210, '#3DAA5B') +
+  weed(470, 950, 130, C.leafLight) +
+  `<path d="M0 922Q140 884 280 912T540 902V960H0Z" fill="${C.sand}"/>` +
+  pic('coral', 130, 912, 60) +
+  pic('spiral-shell', 420, 926, 40) +
   bubble(96, 150, 16) +
   bubble(70, 210, 9) +
-  bubble(452, 168, 20) +
-  bubble(480, 232, 10) +
-  bubble(112, 350, 11) +
   bubble(440, 372, 13);
 
 export const grounds = {

@@ -112,7 +112,7 @@ export const ROOMS = {
   post: { paint: 'peach', stood: ['package', 'envelope', 'postal-horn', 'love-letter', 'postbox'] },
 } satisfies Record<string, Room>;
 
-const tree = (x: number, floor: number, r: number) =>
+export const tree = (x: number, floor: number, r: number) =>
   rect(x - r * 0.13, floor - r, r * 0.26, r, '#444') +
   disc(x - r * 0.45, floor - r * 1.3, r * 0.62, '#888') +
   disc(x + r * 0.45, floor - r * 1.3, r * 0.62, '#888') +
@@ -120,7 +120,7 @@ const tree = (x: number, floor: number, r: number) =>
   disc(x + r * 0.1, floor - r * 1.9, r * 0.4, '#ccc');
 const poplar = (x: number, floor: number, h: number) =>
   `<ellipse cx="${x}" cy="${floor - h * 0.5}" rx="${h * 0.17}" ry="${h * 0.52}" fill="#888"/>`;
-const barn = (x: number, floor: number, w: number) =>
+export const barn = (x: number, floor: number, w: number) =>
   `<g transform="translate(${x} ${floor}) scale(${w})">` +
   `${shape('M-.5 0V-.62L-.32-.86L0-1L.32-.86L.5-.62V0Z', '#999')}${shape('M-.18 0V-.42H.18V0Z', '#333')}${shape('M-.1-.58V-.74H.1V-.58Z', '#eee')}</g>`;
 const silo = (x: number, floor: number, w: number) =>

@@ -1,19 +1,28 @@
-// The child's fish at its window. It says what it is given.
-import type * as Phaser from 'phaser';
+// The child's fish. It says what it is given, and looks at what the child touches.
+import * as Phaser from 'phaser';
 import { letters, shrink } from '../widgets/letters';
 import { picture } from './paint';
+import { FISH_EYES } from './pictures';
+
+const SIZE = 1.35;
 
 export class Fish {
-  readonly window: Phaser.GameObjects.Image;
+  readonly body: Phaser.GameObjects.Image;
   private readonly bubble: Phaser.GameObjects.Container;
   private readonly words: Phaser.GameObjects.Text;
 
-  constructor(scene: Phaser.Scene, y = 258) {
-    this.window = picture(scene, 270, y, 'porthole');
-    const fish = picture(scene, 276, y + 6, 'fish');
+  constructor(scene: Phaser.Scene, y = 268) {
+    this.body = picture(scene, 0, 0, 'fish-blind', SIZE);
+    const [x, high] = [SIZE * FISH_EYES.x, SIZE * FISH_EYES.y];
+    const pupils = picture(scene, x, high, 'fish-pupils', SIZE);
+    const fish = scene.add.container(284, y + 6, [this.body, pupils]);
     scene.tweens.add({ targets: fish, y: y - 6, duration: 1200, yoyo: true, repeat: -1, ease: 'sine.inout' });
+    scene.input.on('pointerdown', ({ worldX, worldY }: Phaser.Input.Pointer) => {
+      const way = new Phaser.Math.Vector2(worldX - fish.x - x, worldY - fish.y - high).limit(11);
+      scene.tweens.add({ targets: pupils, x: x + way.x, y: high + way.y, duration: 120 });
+    });
     this.words = letters(scene, 0, -14, '', { size: 34 });
-    this.bubble = scene.add.container(108, y - 104, [picture(scene, 0, 0, 'speech'), this.words]).setVisible(false);
+    this.bubble = scene.add.container(108, y - 134, [picture(scene, 0, 0, 'speech'), this.words]).setVisible(false);
   }
 
   say(words: string) {

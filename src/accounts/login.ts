@@ -29,7 +29,7 @@ export class Login extends AccountScreen {
     };
     const fish = new Fish(this);
     fish.say(OWN_WORDS[child.languageSelected].hello);
-    fish.window.setInteractive().on('pointerdown', toProfile);
+    fish.body.setInteractive().on('pointerdown', toProfile);
     this.way.button('start', child.avatarName, toProfile);
   }
 

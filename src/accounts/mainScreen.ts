@@ -21,13 +21,13 @@ export class MainScreen extends AccountScreen {
         .setInteractive()
         .on('pointerdown', () => this.go(edition.login));
       classes.forEach((number, i) => {
-        const x = 270 + ((i - (classes.length - 1) / 2) * 440) / classes.length;
-        letters(this, x, y + 24, number, { size: 88, color: CLASS_COLOURS[number - 1] });
+        const x = 270 + ((i - (classes.length - 1) / 2) * 540) / classes.length;
+        letters(this, x, y + 96, number, { size: 300 / classes.length + 8, color: CLASS_COLOURS[number - 1] });
       });
-      letters(this, 270, y + 124, 'Class', { size: 30, color: PALETTE.inkSoft });
+      letters(this, 270, y + 186, 'Class', { size: 30, color: PALETTE.inkSoft });
     };
     offer(300, 'classes-1-5', [1, 2, 3, 4, 5], ZQ);
-    offer(690, 'classes-6-8', [6, 7, 8], ZQX);
+    offer(740, 'classes-6-8', [6, 7, 8], ZQX);
     // The next screen greets in all languages; this one comes first.
     this.time.delayedCall(200, () => void lettersReady(EVERY_WORD));
   }

@@ -1,6 +1,11 @@
 // The pictures of the account screens. They belong to the app itself, since a first start has no content pack yet.
-import { pictures as all, box, button, C, type Drawing, disc, drawing, goldfish, pic, sign } from '../../drawing/kit';
+import { blindFish, FISH_EYES, fish, pupils } from '../../drawing/friends/fish';
+import { KINDS } from '../../drawing/friends/kinds';
+import { figure } from '../../drawing/friends/parts';
+import { pictures as all, box, button, C, type Drawing, disc, drawing, pic, shape, sign } from '../../drawing/kit';
 import { grounds } from '../../drawing/shared/grounds';
+import { CLOUD, LANDS } from '../../drawing/shared/lands';
+import { CLASS_FRIENDS } from '../widgets/friends/kinds';
 
 /** A long round button with its sign on the left; the word is written by the screen. */
 const pill = (kind: keyof typeof sign, fill: string, rim: string, ink: string) =>
@@ -10,12 +15,26 @@ const pill = (kind: keyof typeof sign, fill: string, rim: string, ink: string) =
     `${box(0, 0, 330, 108, 54, fill, rim, 6)}<g transform="translate(-100 0)">${sign[kind](46, ink)}</g>`,
   );
 
-/** Every class has its own animal; they look over the edge of a card. */
-const friends = (names: readonly string[], size: number): Drawing => {
-  const place = (i: number) => (i - (names.length - 1) / 2) * (440 / names.length);
-  const heads = names.map((name, i) => pic(name, place(i), -80 - size * 0.26, size));
-  return drawing(480, 340, heads.join('') + box(0, 45, 480, 250, 32, C.paper, C.bar, 6));
+/** The lands of some classes side by side: in each its friend stands behind a cloud, which has room for its number. */
+const friends = (...classes: readonly (readonly [number: keyof typeof LANDS & number, x: number])[]): Drawing => {
+  const width = 540 / classes.length;
+  const size = Math.min(1.6, width / 84);
+  const cloud = Math.min(0.84, (width - 8) / 184);
+  const feet = 110 - 58 * cloud;
+  const lands = classes.map(([number, x], i) => {
+    const left = width * i - 270;
+    const name = CLASS_FRIENDS[number - 1];
+    return (
+      `<svg x="${left}" y="-220" width="${width}" height="440" viewBox="${x - width / 2} 60 ${width} 440">${LANDS[number]}</svg>` +
+      `<g transform="translate(${left + width / 2} ${feet - 55 * size}) scale(${size})">${figure(name, KINDS[name], 'waits', 'down')}</g>` +
+      `<g transform="translate(${left + width / 2} 92) scale(${cloud})">${shape(CLOUD, '#fff')}</g>` +
+      (i ? box(left, 0, 4, 440, 0, '#fff') : '')
+    );
+  });
+  return drawing(540, 440, lands.join('') + box(0, -218, 540, 4, 0, '#fff') + box(0, 186, 170, 46, 23, C.paper));
 };
+
+export { FISH_EYES };
 
 export const pictures = all({
   registrationbg: grounds['sea-upright'],
@@ -26,16 +45,12 @@ export const pictures = all({
     56,
     disc(0, 0, 28, C.sun, C.sunDark, 3) + pic('red-question-mark', 0, 0, 34, { paint: { '#f8312f': C.sunInk } }),
   ),
-  'classes-1-5': friends(['front-facing-baby-chick', 'rabbit-face', 'frog', 'panda', 'tiger-face'], 84),
-  'classes-6-8': friends(['fox', 'owl', 'lion'], 110),
-  porthole: drawing(
-    292,
-    292,
-    disc(0, 0, 146, C.paper) +
-      disc(0, 0, 132, C.waterLight) +
-      `<path d="M-128 32Q-70 12 0 32T128 32A132 132 0 0 1-128 32Z" fill="${C.water}" opacity=".55"/>`,
-  ),
-  fish: drawing(196, 196, pic('fish', 0, 0, 196, { paint: goldfish })),
+  'classes-1-5': friends([1, 850], [2, 180], [3, 800], [4, 270], [5, 850]),
+  'classes-6-8': friends([6, 200], [7, 790], [8, 560]),
+  fish: drawing(204, 184, `${fish}<g transform="translate(${FISH_EYES.x} ${FISH_EYES.y})">${pupils}</g>`),
+  /** The same for a fish that looks about. */
+  'fish-blind': drawing(204, 184, blindFish),
+  'fish-pupils': drawing(90, 30, pupils),
   speech: drawing(200, 100, `<path d="M30 10L84 50 70 10z" fill="${C.paper}"/>${box(0, -14, 200, 72, 36, C.paper)}`),
   language: drawing(160, 78, box(0, 0, 160, 78, 22, C.paper, C.bar, 4)),
   'language-chosen': drawing(190, 108, box(0, 0, 160, 78, 22, C.bar, C.barDark, 4) + button('tick', 70, -32, 17, 'go')),

@@ -1,11 +1,15 @@
 // The end of a game that keeps no score: a praise, and the ways on. Every practice game has it under its own name, grades 6 to 8 share it.
+import { session } from '../app/session';
 import { type Given, State } from '../app/state';
 import { gameOf, games, gamesIn, type Listed } from '../catalogue';
 import type { DomainScreen, Game, PracticeGame } from '../catalogue/game';
 import { PALETTE } from '../widgets/colours';
+import { Friend } from '../widgets/friends/friend';
+import { CLASS_FRIENDS, type FriendName } from '../widgets/friends/kinds';
 import { withBar } from '../widgets/patience';
 import { play } from '../widgets/sounds';
-import { type PictureName, Surface } from '../widgets/surface';
+import { NOBODY, Stage } from '../widgets/stage';
+import type { PictureName } from '../widgets/surface';
 import { pressable } from '../widgets/touch';
 import { startGame } from './demo';
 import { lastMenu, menuOf } from './menu';
@@ -16,9 +20,10 @@ const PAPER = [PALETTE.sun, PALETTE.plus, PALETTE.go, PALETTE.bar];
 abstract class End<Start extends Given = Given> extends State<Start> {
   /** Home, the same game again, and the next one; where none follows, the same. */
   protected show(home: string, game?: Game, next?: Listed) {
-    const surface = new Surface(this);
-    surface.ground('meadow');
-    this.celebrate(surface);
+    const stage = new Stage(this, 'shared', NOBODY);
+    const grade = Number.parseInt(String(session.gradeSelected), 10) || 1;
+    stage.ground(`land-${grade}` as 'land-1');
+    this.celebrate(stage, CLASS_FRIENDS[grade - 1]);
     const goHome = () => this.go(home);
     const ways: [PictureName, () => void][] = [['home', goHome]];
     if (game) {
@@ -28,22 +33,20 @@ abstract class End<Start extends Given = Given> extends State<Start> {
       if (leads) ways.push(['next', next ? () => void withBar(this, startGame(this, next)) : again]);
     }
     for (const [i, [picture, go]] of ways.entries()) {
-      pressable(surface.picture(picture, 480 + 160 * (i - (ways.length - 1) / 2), 440), go);
+      pressable(stage.picture(picture, 480 + 160 * (i - (ways.length - 1) / 2), 440), go);
     }
     this.onBack(goHome);
     play('right');
   }
 
-  /** A cracker goes off, and its paper rains down for as long as the child looks. */
-  private celebrate(surface: Surface) {
+  /** The friend of the class lets off a cracker, and its paper rains down for as long as the child looks. */
+  private celebrate(stage: Stage, name: FriendName) {
     for (let i = 0; i < PAPERS; i++) {
-      const paper = surface.rect((960 * (i + 0.5)) / PAPERS, -20, 14, 20, PAPER[i % PAPER.length], 3);
+      const paper = stage.rect((960 * (i + 0.5)) / PAPERS, -20, 14, 20, PAPER[i % PAPER.length], 3);
       const duration = 3200 + 400 * (i % 5);
       this.tweens.add({ targets: paper, y: 560, angle: 540, duration, delay: (i * 700) % 3100, repeat: -1 });
     }
-    const cracker = surface.picture('party', 480, 220, 230);
-    const scale = cracker.scale * 1.12;
-    this.tweens.add({ targets: cracker, scale, duration: 500, yoyo: true, repeat: 3, ease: 'Sine.easeInOut' });
+    void new Friend(stage, name, { x: 480, y: 374 }, 340).wave(stage.picture('party', 480, 220), 150);
   }
 }
 

@@ -61,34 +61,47 @@ export const BOARDS = [
 export const CONCEPTS = BOARDS.flatMap(({ concepts }) => [...concepts]);
 type Concept = (typeof CONCEPTS)[number];
 
+/** From one row of concepts to the next, and the strip above them with the domain's name. */
+const ROW = 134;
+const NAME = 56;
+/** The boards end below the screen. */
+const BOARD = { width: 306, high: 480, low: 530 };
+
 export class ConceptBoards extends Menu {
   constructor() {
     super(CHALLENGE);
   }
 
   protected build() {
-    this.surface.ground('meadow');
+    this.surface.ground('land-challenge');
     const boards = BOARDS.map(board => ({
       ...board,
       open: board.concepts.filter(([screen]) => gamesOf(screen).length),
     })).filter(({ open }) => open.length);
-    for (const [i, x] of side(boards.length, 314).entries()) {
+    const topOf = ({ open }: (typeof boards)[number]) => BOARD.low - NAME - ROW * Math.ceil(open.length / 2);
+    const places = side(boards.length, BOARD.width + 10);
+    // Behind the lowest board there is room for somebody.
+    const lowest = boards.indexOf(boards.toSorted((a, b) => topOf(b) - topOf(a))[0]);
+    const edge = topOf(boards[lowest]);
+    const dragon = this.friend('dragon', places[lowest], 250, edge + 70);
+    for (const [i, x] of places.entries()) {
       const { board, title, open } = boards[i];
-      this.surface.picture(board, x, 294);
+      const top = topOf(boards[i]);
+      this.surface.picture(board, x, top + BOARD.high / 2);
       const name = this.words(title).replace(/\s+/g, ' ');
-      shrink(this.surface.text(x, 103, name, { size: 24, color: PALETTE.paper }), 270);
-      const rows = Math.ceil(open.length / 2);
+      shrink(this.surface.text(x, top + NAME / 2 + 2, name, { size: 25, color: PALETTE.paper }), 274);
       for (const [k, concept] of open.entries()) {
         const alone = k === open.length - 1 && k % 2 === 0;
-        this.concept(concept, alone ? x : x + (k % 2 ? 70 : -70), 318 + 122 * (Math.floor(k / 2) - (rows - 1) / 2));
+        this.concept(concept, alone ? x : x + (k % 2 ? 72 : -72), top + NAME + ROW * (Math.floor(k / 2) + 0.5));
       }
     }
+    dragon.holdOn([-60, 60].map(side => ({ x: places[lowest] + side, y: edge + 4 })));
     this.title(this.words('challenge'), 'gameModeSelectionScreen');
   }
 
   private concept([screen, icon, title]: Concept, x: number, y: number) {
-    this.way(`concept-${icon}`, x, y - 12, screen);
-    shrink(this.surface.text(x, y + 48, this.words(title), { size: 18 }), 134);
+    pressable(this.surface.picture(`concept-${icon}` as PictureName<'menus'>, x, y - 12, 98), () => this.go(screen));
+    shrink(this.surface.text(x, y + 52, this.words(title), { size: 19, color: PALETTE.paper }), 138);
   }
 }
 
@@ -112,11 +125,12 @@ export class ConceptWay extends Menu {
     session.mcIcon = icon;
     session.menu = screen;
     this.surface.ground('way');
+    this.friend('dragon', 868, 230);
     const games = gamesOf(screen);
-    const step = Math.min(228, 740 / Math.max(games.length - 1, 1));
+    const step = Math.min(300, 740 / Math.max(games.length - 1, 1));
     for (const [i, x] of side(games.length, step).entries()) {
       const icon = this.surface.part(x, wayAt(x));
-      icon.box.setScale(Math.min(1, step / 180));
+      icon.box.setScale(Math.min(1.3, step / 180));
       this.icon(icon, games[i]);
     }
     this.bar.showWallet(session.score);

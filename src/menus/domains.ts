@@ -4,7 +4,7 @@ import type { DomainScreen } from '../catalogue/game';
 export const GRADES = [1, 2, 3, 4, 5, 6, 7, 8] as const;
 export type Grade = (typeof GRADES)[number];
 
-interface Domain {
+export interface Domain {
   screen: DomainScreen;
   /** The key of its title in the menu texts. */
   title: string;

@@ -1,24 +1,35 @@
-// Practice begins with a grade: a row of clouds, each with its own animal.
+// Practice begins with a grade: their lands lie side by side, and in each its animal leans on a cloud.
 import { session } from '../app/session';
 import { keepSending, outbox } from '../records';
 import { CLASS_COLOURS, PALETTE } from '../widgets/colours';
+import { CLASS_FRIENDS } from '../widgets/friends/kinds';
 import { shrink } from '../widgets/letters';
-import { domainScreenOf, domainsOf, type Grade } from './domains';
+import { domainScreenOf, type Grade } from './domains';
 import { Menu, side } from './menu';
 import { PRACTICE } from './modes';
 
+/** The middle of the clouds. */
+const CLOUDS = 416;
+
 abstract class GradeScreen extends Menu {
-  protected clouds(grades: readonly Grade[]) {
-    this.surface.ground('meadow');
-    const open = grades.filter(grade => domainsOf(grade).length);
-    for (const [i, x] of side(open.length, open.length > 4 ? 187 : 230).entries()) {
-      const grade = open[i];
-      const y = i % 2 ? 270 : 340;
-      this.way(`class-${grade}`, x, y, domainScreenOf(grade), () => {
+  protected clouds(lands: 'lands-1-5' | 'lands-6-8', grades: readonly Grade[]) {
+    this.surface.ground(lands);
+    const width = 960 / grades.length;
+    const size = Math.min(1.3, width / 200);
+    for (const [i, x] of side(grades.length, width).entries()) {
+      const grade = grades[i];
+      const friend = this.friend(CLASS_FRIENDS[grade - 1], x, 250 * size, CLOUDS - 14);
+      const cloud = this.surface.picture('cloud', x, CLOUDS, 186 * size);
+      friend.holdOn([-44, 44].map(side => ({ x: x + size * side, y: cloud.getBounds().top + 20 * size })));
+      this.surface.text(x, CLOUDS - 4, grade, { size: 82 * size, color: CLASS_COLOURS[grade - 1] });
+      const name = this.surface.text(x, CLOUDS + 46 * size, this.words(`grade${grade}`), {
+        size: 24 * size,
+        color: PALETTE.inkSoft,
+      });
+      shrink(name, 130 * size);
+      this.way(x, width, domainScreenOf(grade), () => {
         session.gradeSelected = grade;
       });
-      this.surface.text(x, y + 32, grade, { size: 84, color: CLASS_COLOURS[grade - 1] });
-      shrink(this.surface.text(x, y + 84, this.words(`grade${grade}`), { size: 24, color: PALETTE.inkSoft }), 130);
     }
   }
 }
@@ -29,7 +40,7 @@ export class LowerGrades extends GradeScreen {
   }
 
   protected build() {
-    this.clouds([1, 2, 3, 4, 5]);
+    this.clouds('lands-1-5', [1, 2, 3, 4, 5]);
     this.title(this.words('practice'), 'gameModeSelectionScreen');
   }
 }
@@ -42,7 +53,7 @@ export class UpperGrades extends GradeScreen {
 
   protected build() {
     this.events.once('shutdown', keepSending(outbox.seniors));
-    this.clouds([6, 7, 8]);
+    this.clouds('lands-6-8', [6, 7, 8]);
     this.title(session.avatarName, 'appLoginEditScreenzqx');
     this.progress('userprogresszqx');
   }

@@ -1,4 +1,6 @@
-// The base of all menus: a picture behind, a title with the way back, and all texts in the child's language.
+// The base of all menus: a land behind, whose friends look at what the child touches, a title with the way back, and all texts
+// in the child's language.
+import type * as Phaser from 'phaser';
 import { askFullScreen, landscapeScreen } from '../app/canvas';
 import { lettersReady } from '../app/fonts';
 import { loadPictures } from '../app/pictures';
@@ -6,14 +8,36 @@ import { session } from '../app/session';
 import { type Given, State } from '../app/state';
 import { Bar } from '../levels/bar';
 import { PALETTE } from '../widgets/colours';
-import { shrink } from '../widgets/letters';
+import { Friend } from '../widgets/friends/friend';
+import { CLASS_FRIENDS, type FriendName } from '../widgets/friends/kinds';
+import { keepWithin, shrink } from '../widgets/letters';
 import { withBar } from '../widgets/patience';
-import { type PictureName, Surface } from '../widgets/surface';
+import { NOBODY, Stage } from '../widgets/stage';
+import { Surface } from '../widgets/surface';
 import { pressable } from '../widgets/touch';
+import type { Domain, Grade } from './domains';
 import { textsIn } from './lang';
 
+/** Where trees stand, and friends in front of them. */
+const ROOTS = 512;
+const FRONT = 530;
+
+/** What is read in a menu lies right of the friend, below the bar. */
+export const PAGE = { left: 208, right: 926, top: 62, low: 540 };
+
+/** Of a topic: its wall, its name and its numbers. Neighbours have different ones; the first has that of the domain's tree. */
+const COATS = [
+  { wall: 0xffc9dc, dark: PALETTE.plusDark },
+  { wall: 0xffd79a, dark: 0xbf5b00 },
+  { wall: 0xbdeba6, dark: PALETTE.goDark },
+  { wall: 0xa9dcff, dark: PALETTE.bar },
+  { wall: 0xd9c8ff, dark: 0x7a45ad },
+] as const;
+export type Coat = (typeof COATS)[number];
+export const coatOf = (i: number): Coat => COATS[i % COATS.length];
+
 export abstract class Menu<Start extends Given = Given> extends State<Start> {
-  protected surface!: Surface<'menus'>;
+  protected surface!: Stage<'menus'>;
   protected bar!: Bar;
 
   protected async open(given: Start) {
@@ -21,9 +45,13 @@ export abstract class Menu<Start extends Given = Given> extends State<Start> {
     void askFullScreen();
     session.selctedLang ??= textsIn(session.languageSelected);
     await this.here(withBar(this, this.fetch(session.selctedLang)));
-    this.surface = new Surface(this, 'menus');
+    this.surface = new Stage(this, 'menus', NOBODY);
     this.bar = new Bar(this);
     this.build(given);
+    const look = ({ worldX: x, worldY: y }: Phaser.Input.Pointer) => this.surface.lookAt({ x, y });
+    // The finger that opened this screen may still be there.
+    look(this.input.activePointer);
+    this.input.on('pointerdown', look);
   }
 
   /** Lays out the screen: what stands on it goes on the surface, which lies below the bar. */
@@ -56,23 +84,44 @@ export abstract class Menu<Start extends Given = Given> extends State<Start> {
     pressable(new Surface(this, 'menus').picture('tile-bar-graph', 932, 23, 28), () => this.go(state));
   }
 
-  /** A domain's tree, with its name in the crown. */
-  protected tree(picture: PictureName<'menus'>, title: string, x: number, tapped: () => void) {
-    const tree = pressable(this.surface.picture(picture, x, 330), tapped);
-    const name = this.words(title).replace(/ *\n */, '\n');
-    const letters = this.surface.text(x, 290, name, { size: 22, color: PALETTE.paper, wrap: 152 });
-    // What hangs below the letters of one line would touch the next one.
-    shrink(letters.setLineSpacing(6), 156);
-    return tree;
+  /** Somebody who is at home here. */
+  protected friend(name: FriendName, x: number, size?: number, floor = FRONT) {
+    return new Friend(this.surface, name, { x, y: floor }, size);
   }
 
-  /** A picture that leads to another screen. */
-  protected way(picture: PictureName<'menus'>, x: number, y: number, state: string, before: () => void = () => {}) {
-    return pressable(this.surface.picture(picture, x, y), () => {
+  /** The land of a class, whose friend sits under the tree of a domain, left of the page. */
+  protected under(tree: Domain['tree'], grade: Grade) {
+    this.surface.ground(`land-${grade}`);
+    this.surface.picture(tree, 102, 280, 410);
+    this.friend(CLASS_FRIENDS[grade - 1], 102, 264);
+  }
+
+  /** A domain's tree, so high, with its name in the crown. */
+  protected tree({ tree, title }: Pick<Domain, 'tree' | 'title'>, x: number, high: number, tapped: () => void) {
+    pressable(this.surface.picture(tree, x, ROOTS - high / 2, high), tapped);
+    const name = this.words(title).replace(/ *\n */, '\n');
+    const room = 0.4 * high;
+    const look = { size: 0.058 * high, color: PALETTE.paper, wrap: room };
+    // What hangs below the letters of one line would touch the next one.
+    shrink(this.surface.text(x, ROOTS - high / 2, name, look).setLineSpacing(6), room);
+  }
+
+  /** A part of the screen, as high as it is, that leads to another one. */
+  protected way(x: number, width: number, state: string, before: () => void = () => {}) {
+    pressable(this.surface.zone(x, 295, width, 490), () => {
       if (this.isLeft) return;
       before();
       this.go(state);
     });
+  }
+
+  /** The name of a topic on a plate, by its left end. */
+  protected plate(on: Surface<'menus'>, y: number, title: string, color: number, width: number) {
+    const high = 38;
+    const plate = on.rect(0, y, 0, high, color, high / 2).setOrigin(0, 0.5);
+    const name = on.text(18, y, this.words(title), { size: 24, color: PALETTE.paper }).setOrigin(0, 0.5);
+    keepWithin(name, { width: width - 36, height: high - 3 });
+    plate.setSize(name.displayWidth + 36, high);
   }
 }
 

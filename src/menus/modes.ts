@@ -4,6 +4,7 @@ import { State } from '../app/state';
 import type { Stop } from '../device/device';
 import { keepSending, outbox } from '../records';
 import { PALETTE } from '../widgets/colours';
+import { CLASS_FRIENDS } from '../widgets/friends/kinds';
 import { shrink } from '../widgets/letters';
 import { Menu } from './menu';
 
@@ -23,16 +24,23 @@ export class ModeScreen extends Menu {
     stopSending();
     stopSending = keepSending(outbox.juniors);
 
-    this.surface.ground('meadow');
-    this.mode('practice', 280, PRACTICE);
-    this.mode('challenge', 680, CHALLENGE);
+    this.surface.ground('modes');
+    const pupils = [110, 240, 370].map((x, i) => this.friend(CLASS_FRIENDS[i], x, 250, 410));
+    const pencil = this.surface.picture('mode-practice', 240, 368);
+    for (const pupil of pupils) pupil.holdOn(pencil);
+    const dragon = this.friend('dragon', 720, 330, 408);
+    this.surface.picture('mode-challenge', 720, 380);
+    dragon.holdOn([-46, 46].map(side => ({ x: 720 + side, y: 350 })));
+    this.mode('practice', 240, PALETTE.go, PRACTICE);
+    this.mode('challenge', 720, PALETTE.sunDark, CHALLENGE);
     this.title(session.avatarName, 'appLoginEditScreen');
     this.progress('userprogress');
   }
 
-  private mode(mode: 'practice' | 'challenge', x: number, state: string) {
-    this.way(`mode-${mode}`, x, 300, state);
-    shrink(this.surface.text(x, 416, this.words(mode), { size: 38, color: PALETTE.paper }), 300);
+  private mode(mode: 'practice' | 'challenge', x: number, color: number, state: string) {
+    this.surface.rect(x, 478, 340, 76, color, 38).setStrokeStyle(5, PALETTE.paper);
+    shrink(this.surface.text(x, 478, this.words(mode), { size: 42, color: PALETTE.paper }), 290);
+    this.way(x, 480, state);
   }
 }
 

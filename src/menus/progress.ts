@@ -7,12 +7,13 @@ import { progressOf } from '../catalogue/progress';
 import { TOPICS, type Topic } from '../catalogue/topics';
 import { learningTime, type Played } from '../records';
 import { PALETTE } from '../widgets/colours';
-import { keepWithin, shrink } from '../widgets/letters';
+import { CLASS_FRIENDS } from '../widgets/friends/kinds';
+import { shrink } from '../widgets/letters';
 import { withBar } from '../widgets/patience';
-import { type PictureName, Surface } from '../widgets/surface';
+import { Surface } from '../widgets/surface';
 import { BOARDS } from './concepts';
-import { domainsOf, type Grade } from './domains';
-import { Menu, side } from './menu';
+import { type Domain, domainsOf, type Grade } from './domains';
+import { coatOf, Menu, PAGE, side } from './menu';
 import { PRACTICE } from './modes';
 
 /** The games of one topic. */
@@ -27,7 +28,7 @@ interface Line {
 
 interface Strand {
   title: string;
-  tree: PictureName<'menus'>;
+  tree: Domain['tree'];
   lines: readonly Line[];
 }
 
@@ -46,13 +47,17 @@ export function secondsToHms(seconds: number | string): string {
   return `${count(Math.floor(minutes / 60), 'hr', 'hrs')}, ${count(minutes % 60, 'min', 'mins')} `;
 }
 
+/** The classes that play together. The friend of the first one shows what the child has done. */
+const GRADES_OF = { '': [1, 2, 3, 4, 5], zqx: [6, 7, 8] } as const satisfies Record<string, readonly Grade[]>;
+type Edition = keyof typeof GRADES_OF;
+
 export class ProgressOverview extends Menu {
-  constructor(private readonly edition: '' | 'zqx') {
+  constructor(private readonly edition: Edition) {
     super(`userprogress${edition}`);
   }
 
   protected build() {
-    this.surface.ground('meadow');
+    this.surface.ground(`land-${GRADES_OF[this.edition][0]}`);
     if (this.edition) session.avatarName ||= 'Fish';
     const avatar = AVATARS.find(name => name === session.avatarName.toLowerCase());
     this.title(session.avatarName, this.edition ? `${PRACTICE}zqx` : 'gameModeSelectionScreen');
@@ -63,30 +68,38 @@ export class ProgressOverview extends Menu {
   private async show() {
     const all = await this.here(withBar(this, this.edition ? seniorStrands() : juniorStrands()));
     const strands = all.filter(({ lines }) => lines.length);
-    for (const [i, x] of side(strands.length, 300).entries()) {
-      const { title, tree, lines } = strands[i];
+    const places = side(strands.length, 310);
+    for (const [i, x] of places.entries()) {
+      const { title, lines } = strands[i];
       const chosen: Chosen = { selectMC: title, responseData: lines };
-      this.tree(tree, title, x, () => this.go(`userprogress2${this.edition}`, chosen));
-      this.surface.rect(x, 496, 290, 50, PALETTE.paper, 20);
-      tell(this.surface.part(x, 496), lines);
+      this.tree(strands[i], x, 430, () => this.go(`userprogress2${this.edition}`, chosen));
+    }
+    this.friend(CLASS_FRIENDS[GRADES_OF[this.edition][0] - 1], (places[0] + places[1]) / 2, 250, 490);
+    for (const [i, x] of places.entries()) {
+      this.surface.rect(x, 500, 300, 50, PALETTE.paper, 25);
+      tell(this.surface.part(x, 500), strands[i].lines);
     }
   }
 }
 
 export class ProgressTopics extends Menu<Chosen> {
-  constructor(private readonly edition: '' | 'zqx') {
+  constructor(private readonly edition: Edition) {
     super(`userprogress2${edition}`);
   }
 
   protected build({ selectMC = '', responseData = [] }: Chosen) {
-    this.surface.rect(480, 270, 960, 540, PALETTE.ground);
-    const height = Math.min(84, 470 / responseData.length);
+    const grades = GRADES_OF[this.edition];
+    const domain = grades.flatMap(domainsOf).find(({ title }) => title === selectMC);
+    this.under(domain?.tree ?? 'tree-numbers', grades[0]);
+    const { left, right, top, low } = PAGE;
+    const height = Math.min(92, (low - top) / responseData.length);
+    const first = (top + low - height * responseData.length) / 2;
     for (const [i, line] of responseData.entries()) {
-      const y = 64 + height * (i + 0.5);
-      this.surface.rect(480, y, 920, height - 10, PALETTE.paper, 20);
-      const title = this.surface.text(48, y, this.words(line.title), { size: 26 }).setOrigin(0, 0.5);
-      keepWithin(title, { width: 400, height: height - 14 });
-      tell(this.surface.part(770, y), [line]);
+      const { wall, dark } = coatOf(i);
+      const row = this.surface.part(left, first + height * (i + 0.5));
+      row.rect((right - left) / 2, 0, right - left, height - 12, wall, 24).setStrokeStyle(5, PALETTE.paper);
+      this.plate(row.part(14, 0), 0, line.title, dark, 400);
+      tell(row.part(570, 0), [line]);
     }
     this.title(this.words(selectMC), `userprogress${this.edition}`);
   }

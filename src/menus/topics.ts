@@ -1,94 +1,118 @@
 // A domain of a grade: a column of topics, each with the numbered tiles of its games.
 import type * as Phaser from 'phaser';
 import { session } from '../app/session';
+import { picturesHere } from '../app/sheet';
 import { gamesIn, type Listed } from '../catalogue';
 import { TOPICS } from '../catalogue/topics';
 import { startGame } from '../levels/demo';
 import { PALETTE } from '../widgets/colours';
-import { shrink } from '../widgets/letters';
 import { withBar } from '../widgets/patience';
 import type { Surface } from '../widgets/surface';
-import { domainScreenOf, type domainsOf, type Grade } from './domains';
-import { Menu } from './menu';
+import { type Domain, domainScreenOf, domainsOf, type Grade } from './domains';
+import { type Coat, coatOf, Menu, PAGE } from './menu';
 import { Scroll } from './scroll';
 
-const COLORS = [
-  { rim: PALETTE.plus, dark: PALETTE.plusDark, pale: PALETTE.plusPale, ink: PALETTE.plusDark },
-  { rim: PALETTE.go, dark: PALETTE.goDark, pale: PALETTE.goPale, ink: PALETTE.goDark },
-  { rim: 0xf59a3c, dark: 0xbf5b00, pale: 0xffebd2, ink: 0xbf5b00 },
-  { rim: PALETTE.blue, dark: PALETTE.bar, pale: 0xe3f1fd, ink: PALETTE.bar },
-  { rim: 0xb588dd, dark: 0x7a45ad, pale: 0xf1e8fa, ink: 0x7a45ad },
-];
+const WIDE = PAGE.right - PAGE.left;
+const HIGH = PAGE.low - PAGE.top;
+const TITLE = 44;
+const GAP = 14;
+/** How many tiles lie in a row: as few as find room on the page. Of many games more than five would be too small. */
+const IN_ROW = [2, 3, 4, 5];
 
-const TOP = 64;
-const GAP = 12;
-const PER_ROW = 7;
-const STEP = 126;
-const TITLE = 46;
-/** The screen below the bar, and the height of the mark's way beside the column. */
-const BOTTOM = 540;
-const VIEW = 460;
+interface Topic {
+  title: string;
+  tiles: readonly Listed[];
+}
 
 export class TopicColumn extends Menu {
   private scroll!: Scroll;
+  private inRow = 0;
+  /** From one tile to the next. */
+  private step = 0;
 
   constructor(
     private readonly grade: Grade,
-    private readonly domain: ReturnType<typeof domainsOf>[number],
+    private readonly domain: Domain,
   ) {
     super(domain.screen);
   }
 
   protected build() {
-    session.menu = this.domain.screen;
-    this.surface.rect(480, 270, 960, 540, PALETTE.ground);
+    const { screen, tree, title } = this.domain;
+    session.menu = screen;
+    this.under(tree, this.grade);
     const column = this.surface.part();
     const boxes: { box: Phaser.GameObjects.Container; height: number }[] = [];
     const move = (y: number) => {
       // What is out of sight costs no time.
-      for (const { box, height } of boxes) box.setVisible(box.y + y < BOTTOM && box.y + y + height > 0);
-      mark.y = TOP + (VIEW - mark.height) * (y / this.scroll.lowest || 0);
+      for (const { box, height } of boxes) box.setVisible(box.y + y < PAGE.low && box.y + y + height > 0);
+      mark.y = PAGE.top + (HIGH - GAP - mark.height) * (y / this.scroll.lowest || 0);
     };
     this.scroll = new Scroll(this, column.box, move);
 
-    const tiles = gamesIn(this.domain.screen);
-    let top = TOP;
-    for (const topic of TOPICS) {
-      const there = tiles.filter(({ place }) => place.topic === topic);
-      if (!there.length) continue;
-      const height = TITLE + STEP * Math.ceil(there.length / PER_ROW) + GAP;
-      const part = column.part(0, top);
-      part.rect(466, height / 2, 908, height, PALETTE.paper, 28);
-      this.topic(part, there, COLORS[boxes.length % COLORS.length]);
+    const topics = topicsOf(screen);
+    let top = PAGE.top + Math.max(0, HIGH - this.divide(topics)) / 2;
+    const place = domainsOf(this.grade).findIndex(domain => domain.screen === screen);
+    for (const [i, topic] of topics.entries()) {
+      const part = column.part(PAGE.left, top);
+      this.topic(part, topic, coatOf(place + i));
+      const height = this.heightOf(topic);
       boxes.push({ box: part.box, height });
-      top += height + GAP;
+      top += height;
     }
 
-    this.scroll.lowest = Math.min(0, BOTTOM - top);
-    const mark = this.mark(VIEW / (VIEW - this.scroll.lowest));
+    this.scroll.lowest = Math.min(0, PAGE.low - top);
+    const mark = this.mark(HIGH / (HIGH - this.scroll.lowest));
     move(0);
-    this.title(this.words(this.domain.title), domainScreenOf(this.grade));
+    this.title(this.words(title), domainScreenOf(this.grade));
+  }
+
+  /** Makes the tiles as large as the page allows, and tells how high the column is then. */
+  private divide(topics: readonly Topic[]): number {
+    let high = 0;
+    for (this.inRow of IN_ROW) {
+      this.step = (WIDE + GAP) / this.inRow;
+      high = topics.reduce((sum, topic) => sum + this.heightOf(topic), 0);
+      if (high <= HIGH) break;
+    }
+    return high;
+  }
+
+  private heightOf({ tiles }: Topic) {
+    return TITLE + this.step * Math.ceil(tiles.length / this.inRow) + GAP;
   }
 
   /** The title and the tiles of one topic. */
-  private topic(part: Surface<'menus'>, tiles: readonly Listed[], { rim, dark, pale, ink }: (typeof COLORS)[number]) {
-    const title = part.text(38, 27, this.words(tiles[0].place.topic), { size: 26, color: ink });
-    shrink(title.setOrigin(0, 0.5), 840);
-    for (const [i, tile] of tiles.entries()) {
-      const x = 88 + STEP * (i % PER_ROW);
-      const y = TITLE + 66 + STEP * Math.floor(i / PER_ROW);
-      const frame = part.rect(x, y, 106, 106, pale, 22).setStrokeStyle(4, rim);
-      part.picture(`tile-${tile.game.picture}`, x, y + 2, 82);
-      part.disc(x + 42, y - 42, 18, dark).setStrokeStyle(3, PALETTE.paper);
-      part.text(x + 42, y - 42, this.words(tile.place.number) || tile.place.number, { size: 21, color: PALETTE.paper });
-      this.scroll.onTap(frame, () => void withBar(this, startGame(this, tile)));
+  private topic(part: Surface<'menus'>, { title, tiles }: Topic, { wall, dark }: Coat) {
+    this.plate(part, 18, title, dark, WIDE);
+    const size = this.step - GAP;
+    for (const [i, { game, place }] of tiles.entries()) {
+      const x = size / 2 + this.step * (i % this.inRow);
+      const y = TITLE + size / 2 + this.step * Math.floor(i / this.inRow);
+      const frame = part.rect(x, y, size - 6, size - 6, wall, 0.1 * size + 10).setStrokeStyle(6, PALETTE.paper);
+      const draw = () => part.picture(`tile-${game.picture}`, x, y + 2, 0.82 * size);
+      if (part.box.y + y - size / 2 < PAGE.low) draw();
+      // The screen opens without what is further down.
+      else void this.here(picturesHere()).then(draw);
+      const [right, up] = [x + size / 2 - 14, y - size / 2 + 14];
+      part.disc(right, up, 18, dark).setStrokeStyle(3, PALETTE.paper);
+      part.text(right, up, this.words(place.number) || place.number, { size: 21, color: PALETTE.paper });
+      this.scroll.onTap(frame, () => void withBar(this, startGame(this, tiles[i])));
     }
   }
 
   /** Tells beside the column which share of it is in view. */
   private mark(share: number) {
-    if (share < 1) this.surface.rect(942, TOP + VIEW / 2, 8, VIEW, PALETTE.shelf, 4);
-    const mark = this.surface.rect(942, TOP, 8, VIEW * share, PALETTE.bar, 4).setOrigin(0.5, 0);
+    const high = HIGH - GAP;
+    if (share < 1) this.surface.rect(944, PAGE.top + high / 2, 10, high, PALETTE.paper, 5).setAlpha(0.5);
+    const mark = this.surface.rect(944, PAGE.top, 10, high * share, PALETTE.bar, 5).setOrigin(0.5, 0);
     return mark.setVisible(share < 1);
   }
 }
+
+const topicsOf = (screen: Domain['screen']): Topic[] => {
+  const all = gamesIn(screen);
+  return TOPICS.map(title => ({ title, tiles: all.filter(({ place }) => place.topic === title) })).filter(
+    ({ tiles }) => tiles.length,
+  );
+};

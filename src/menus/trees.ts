@@ -1,4 +1,5 @@
-// A grade's domains: a tree for each, which tells by the sign at its foot what grows there.
+// A grade's domains: a tree for each in the land of the grade, which tells by the sign in its crown what grows there.
+import { CLASS_FRIENDS } from '../widgets/friends/kinds';
 import { domainScreenOf, domainsOf, type Grade } from './domains';
 import { Menu, side } from './menu';
 import { PRACTICE } from './modes';
@@ -10,15 +11,18 @@ export class DomainTrees extends Menu {
   }
 
   protected build() {
-    this.surface.ground('meadow');
-    const domains = domainsOf(this.grade);
+    const { grade } = this;
+    this.surface.ground(`land-${grade}`);
+    const domains = domainsOf(grade);
     const videos = new VideoDownload(this);
-    const crowded = domains.length > 4;
-    for (const [i, x] of side(domains.length, crowded ? 188 : 222).entries()) {
-      const { screen, title, tree } = domains[i];
-      this.tree(tree, title, x, () => this.go(screen)).scale *= crowded ? 0.92 : 1;
-      void videos.offer(screen, { x: x + 66, y: 448 });
+    const step = Math.min(280, 952 / domains.length);
+    const places = side(domains.length, step);
+    for (const [i, x] of places.entries()) {
+      const domain = domains[i];
+      this.tree(domain, x, Math.min(2.05 * step, 440), () => this.go(domain.screen));
+      void videos.offer(domain.screen, { x: x + 52, y: 480 });
     }
-    this.title(this.words(`grade${this.grade}`), this.grade > 5 ? `${PRACTICE}zqx` : PRACTICE);
+    this.friend(CLASS_FRIENDS[grade - 1], (places[1] + places[2]) / 2, Math.min(264, 1.08 * step));
+    this.title(this.words(`grade${grade}`), grade > 5 ? `${PRACTICE}zqx` : PRACTICE);
   }
 }

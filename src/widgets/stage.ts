@@ -86,6 +86,9 @@ export interface Judge {
   refuse?(): void;
 }
 
+/** Where nothing is asked: in a menu, at the end of a game. */
+export const NOBODY: Judge = { answer: () => false, tell() {}, ask() {}, async say() {} };
+
 /** Who has eyes. */
 export interface Watcher {
   /** False once it is gone. */

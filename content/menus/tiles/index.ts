@@ -14,5 +14,8 @@ export type GamePicture = keyof typeof svg;
 
 /** The tiles as pictures of the menus' pack: "tile-mango" is the picture of "mango". */
 export const tiles = Object.fromEntries(
-  Object.entries(svg).map(([name, body]) => [`tile-${name}`, drawing(100, 100, body)]),
+  Object.entries(svg).map(([name, body]) => [
+    `tile-${name}`,
+    drawing(132, 132, `<g transform="scale(1.3)">${body}</g>`),
+  ]),
 ) as { [name in GamePicture as `tile-${name}`]: Drawing };

@@ -79,5 +79,7 @@ export const HANDS = {
 
 /** One after another, when several come. */
 export const FRIENDS: readonly FriendName[] = ['cat', 'rabbit', 'bear', 'mouse', 'dog', 'panda'];
+/** Each class has its own, which is at home in the land of the class. */
+export const CLASS_FRIENDS = ['duck', 'rabbit', 'frog', 'panda', 'tiger', 'fox', 'owl', 'lion'] as const;
 /** The width of a friend, in parts of its height. */
 export const SLIM = 0.76;

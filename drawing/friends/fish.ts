@@ -1,0 +1,25 @@
+// The child's own fish. It swims to the left, and in some places its eyes look at what the child touches.
+import { disc, oval, shape, stroke } from '../kit';
+
+/** The middle between its eyes. */
+export const FISH_EYES = { x: -26, y: -14 };
+const APART = 25;
+const [SKIN, FIN, BELLY] = ['#FF9433', '#E8641B', '#FFD08A'];
+
+/** Without its pupils. */
+export const blindFish =
+  shape('M44 2Q66 -58 98 -56Q104 -28 84 2Q104 32 98 60Q66 62 44 2Z', FIN) +
+  shape('M-34 -48Q-4 -98 44 -72Q40 -52 34 -34Z', FIN) +
+  shape('M-10 52Q6 92 38 82Q36 60 24 44Z', FIN) +
+  oval(-14, 2, 76, 62, SKIN) +
+  stroke('M40 -30Q50 2 38 34', FIN, 9) +
+  oval(-32, 34, 44, 26, BELLY) +
+  shape('M14 8Q40 6 34 26Q22 34 10 28Z', FIN) +
+  [-APART, APART].map(x => disc(FISH_EYES.x + x, FISH_EYES.y, 23, '#fff')).join('') +
+  shape('M-42 18Q-26 24 -10 18Q-12 38 -26 38Q-40 38 -42 18Z', '#8C2340') +
+  oval(-26, 33, 8, 4, '#F78CA6');
+
+/** Round the middle between its eyes. */
+export const pupils = [-APART, APART].map(x => disc(x, 0, 13, '#1C1C1C') + disc(x + 4, -5, 4.2, '#fff')).join('');
+
+export const fish = `${blindFish}<g transform="translate(${FISH_EYES.x} ${FISH_EYES.y})">${pupils}</g>`;
