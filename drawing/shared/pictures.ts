@@ -76,7 +76,7 @@ export const shared = pictures({
   home: press('home', 60, 'bar', ['CommonHomeBtn']),
   next: press('next', 60, 'go', ['CommonNextBtn']),
   again: press('again', 60, 'sun', ['CommonReplayBtn']),
-  skip: press('skip', 40, 'bar', ['skipDemoVideos']),
+  skip: press('skip', 28, 'sun', ['skipDemoVideos']),
 
   // Yes and no.
   yes: onButton('thumbs-up'),

@@ -91,7 +91,7 @@ export interface Demo {
   rate: number;
   /** When the skip arrow appears, in milliseconds. */
   skipAfter: number;
-  /** Where it stands; at the upper right as a rule. */
+  /** Where it stands; in the bar as a rule. */
   skipAt?: Spot;
 }
 

@@ -16,7 +16,8 @@ import { Voice } from './voice';
 export const DEMO = 'demo';
 /** For games whose place in the menu has no values of its own. */
 const PLAIN: Omit<Demo, 'video'> = { rate: 1, skipAfter: 1000 };
-const UPPER_RIGHT = { x: 900, y: 64 };
+/** At the right end of the bar, where it covers nothing of the game. */
+const IN_THE_BAR = { x: 930, y: 25 };
 
 interface Shown extends Given {
   game: Game;
@@ -77,8 +78,8 @@ export class Demonstration extends State<Shown> {
     await played;
   }
 
-  private offerSkip(skip: () => void, { x, y }: Spot = UPPER_RIGHT) {
-    pressable(new Surface(this).picture('skip', x, y, 84), skip);
+  private offerSkip(skip: () => void, { x, y }: Spot = IN_THE_BAR) {
+    pressable(new Surface(this).picture('skip', x, y, 46), skip);
   }
 }
 

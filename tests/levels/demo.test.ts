@@ -16,7 +16,7 @@ import { Child, FIRST_PATIENCE } from '../child';
 import { hearRecords } from '../records/heard';
 
 const ROOT = 'demonstrations/';
-const SKIP = { x: 900, y: 64 };
+const SKIP = { x: 930, y: 25 };
 const listed = gameOf('AL_MUL1_G8level1')!;
 const game = { ...listed, levels: [{ ...listed.levels[0], tries: { countsDemonstration: true } }] } as SeniorGame;
 const LEVEL = game.levels[0].state;
