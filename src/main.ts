@@ -1,8 +1,8 @@
 // The page's script: gives the states their names and starts the app.
 import { accountScreens } from './accounts';
+import { preloaders } from './accounts/preloader';
 import { watchRecords } from './accounts/trouble';
 import { app, Game } from './app/app';
-import { preloaders } from './app/preloader';
 import * as outside from './records/outside';
 
 Object.assign(

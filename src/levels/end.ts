@@ -22,7 +22,7 @@ abstract class End<Start extends Given = Given> extends State<Start> {
   protected show(home: string, game?: Game, next?: Listed) {
     const stage = new Stage(this, 'shared', NOBODY);
     const grade = Number.parseInt(String(session.gradeSelected), 10) || 1;
-    stage.ground(`land-${grade}` as 'land-1');
+    stage.ground(`land-${grade}` as PictureName);
     this.celebrate(stage, CLASS_FRIENDS[grade - 1]);
     const goHome = () => this.go(home);
     const ways: [PictureName, () => void][] = [['home', goHome]];

@@ -61,11 +61,8 @@ export const BOARDS = [
 export const CONCEPTS = BOARDS.flatMap(({ concepts }) => [...concepts]);
 type Concept = (typeof CONCEPTS)[number];
 
-/** From one row of concepts to the next, and the strip above them with the domain's name. */
-const ROW = 134;
-const NAME = 56;
-/** The boards end below the screen. */
-const BOARD = { width: 306, high: 480, low: 530 };
+/** A board ends below the screen; above its rows of concepts there is a strip with the domain's name. */
+const BOARD = { step: 316, height: 480, low: 530, name: 56, row: 134 };
 
 export class ConceptBoards extends Menu {
   constructor() {
@@ -74,28 +71,26 @@ export class ConceptBoards extends Menu {
 
   protected build() {
     this.surface.ground('land-challenge');
-    const boards = BOARDS.map(board => ({
-      ...board,
-      open: board.concepts.filter(([screen]) => gamesOf(screen).length),
-    })).filter(({ open }) => open.length);
-    const topOf = ({ open }: (typeof boards)[number]) => BOARD.low - NAME - ROW * Math.ceil(open.length / 2);
-    const places = side(boards.length, BOARD.width + 10);
+    const { step, height, low, name, row } = BOARD;
+    const boards = BOARDS.map(({ board, title, concepts }) => {
+      const open = concepts.filter(([screen]) => gamesOf(screen).length);
+      return { board, title, open, top: low - name - row * Math.ceil(open.length / 2) };
+    });
+    const places = side(boards.length, step);
     // Behind the lowest board there is room for somebody.
-    const lowest = boards.indexOf(boards.toSorted((a, b) => topOf(b) - topOf(a))[0]);
-    const edge = topOf(boards[lowest]);
-    const dragon = this.friend('dragon', places[lowest], 250, edge + 70);
-    for (const [i, x] of places.entries()) {
-      const { board, title, open } = boards[i];
-      const top = topOf(boards[i]);
-      this.surface.picture(board, x, top + BOARD.high / 2);
-      const name = this.words(title).replace(/\s+/g, ' ');
-      shrink(this.surface.text(x, top + NAME / 2 + 2, name, { size: 25, color: PALETTE.paper }), 274);
+    const lowest = boards.reduce((lowest, { top }, i) => (top > boards[lowest].top ? i : lowest), 0);
+    const dragon = this.friend('dragon', places[lowest], 250, boards[lowest].top + 70);
+    const pictures = boards.map(({ board, top }, i) => this.surface.picture(board, places[i], top + height / 2));
+    dragon.holdOn(pictures[lowest]);
+    for (const [i, { title, open, top }] of boards.entries()) {
+      const x = places[i];
+      const words = this.words(title).replace(/\s+/g, ' ');
+      shrink(this.surface.text(x, top + name / 2 + 2, words, { size: 25, color: PALETTE.paper }), 274);
       for (const [k, concept] of open.entries()) {
         const alone = k === open.length - 1 && k % 2 === 0;
-        this.concept(concept, alone ? x : x + (k % 2 ? 72 : -72), top + NAME + ROW * (Math.floor(k / 2) + 0.5));
+        this.concept(concept, alone ? x : x + (k % 2 ? 72 : -72), top + name + row * (Math.floor(k / 2) + 0.5));
       }
     }
-    dragon.holdOn([-60, 60].map(side => ({ x: places[lowest] + side, y: edge + 4 })));
     this.title(this.words('challenge'), 'gameModeSelectionScreen');
   }
 

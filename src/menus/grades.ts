@@ -2,7 +2,6 @@
 import { session } from '../app/session';
 import { keepSending, outbox } from '../records';
 import { CLASS_COLOURS, PALETTE } from '../widgets/colours';
-import { CLASS_FRIENDS } from '../widgets/friends/kinds';
 import { shrink } from '../widgets/letters';
 import { domainScreenOf, type Grade } from './domains';
 import { Menu, side } from './menu';
@@ -18,7 +17,7 @@ abstract class GradeScreen extends Menu {
     const size = Math.min(1.3, width / 200);
     for (const [i, x] of side(grades.length, width).entries()) {
       const grade = grades[i];
-      const friend = this.friend(CLASS_FRIENDS[grade - 1], x, 250 * size, CLOUDS - 14);
+      const friend = this.friend(grade, x, 250 * size, CLOUDS - 14);
       const cloud = this.surface.picture('cloud', x, CLOUDS, 186 * size);
       friend.holdOn([-44, 44].map(side => ({ x: x + size * side, y: cloud.getBounds().top + 20 * size })));
       this.surface.text(x, CLOUDS - 4, grade, { size: 82 * size, color: CLASS_COLOURS[grade - 1] });

@@ -10,7 +10,7 @@ import { Bar } from '../levels/bar';
 import { PALETTE } from '../widgets/colours';
 import { Friend } from '../widgets/friends/friend';
 import { CLASS_FRIENDS, type FriendName } from '../widgets/friends/kinds';
-import { keepWithin, shrink } from '../widgets/letters';
+import { shrink } from '../widgets/letters';
 import { withBar } from '../widgets/patience';
 import { NOBODY, Stage } from '../widgets/stage';
 import { Surface } from '../widgets/surface';
@@ -21,20 +21,6 @@ import { textsIn } from './lang';
 /** Where trees stand, and friends in front of them. */
 const ROOTS = 512;
 const FRONT = 530;
-
-/** What is read in a menu lies right of the friend, below the bar. */
-export const PAGE = { left: 208, right: 926, top: 62, low: 540 };
-
-/** Of a topic: its wall, its name and its numbers. Neighbours have different ones; the first has that of the domain's tree. */
-const COATS = [
-  { wall: 0xffc9dc, dark: PALETTE.plusDark },
-  { wall: 0xffd79a, dark: 0xbf5b00 },
-  { wall: 0xbdeba6, dark: PALETTE.goDark },
-  { wall: 0xa9dcff, dark: PALETTE.bar },
-  { wall: 0xd9c8ff, dark: 0x7a45ad },
-] as const;
-export type Coat = (typeof COATS)[number];
-export const coatOf = (i: number): Coat => COATS[i % COATS.length];
 
 export abstract class Menu<Start extends Given = Given> extends State<Start> {
   protected surface!: Stage<'menus'>;
@@ -84,16 +70,10 @@ export abstract class Menu<Start extends Given = Given> extends State<Start> {
     pressable(new Surface(this, 'menus').picture('tile-bar-graph', 932, 23, 28), () => this.go(state));
   }
 
-  /** Somebody who is at home here. */
-  protected friend(name: FriendName, x: number, size?: number, floor = FRONT) {
+  /** Somebody who is at home here: the friend of a class, or another one. */
+  protected friend(who: Grade | FriendName, x: number, size?: number, floor = FRONT) {
+    const name = typeof who === 'number' ? CLASS_FRIENDS[who - 1] : who;
     return new Friend(this.surface, name, { x, y: floor }, size);
-  }
-
-  /** The land of a class, whose friend sits under the tree of a domain, left of the page. */
-  protected under(tree: Domain['tree'], grade: Grade) {
-    this.surface.ground(`land-${grade}`);
-    this.surface.picture(tree, 102, 280, 410);
-    this.friend(CLASS_FRIENDS[grade - 1], 102, 264);
   }
 
   /** A domain's tree, so high, with its name in the crown. */
@@ -113,15 +93,6 @@ export abstract class Menu<Start extends Given = Given> extends State<Start> {
       before();
       this.go(state);
     });
-  }
-
-  /** The name of a topic on a plate, by its left end. */
-  protected plate(on: Surface<'menus'>, y: number, title: string, color: number, width: number) {
-    const high = 38;
-    const plate = on.rect(0, y, 0, high, color, high / 2).setOrigin(0, 0.5);
-    const name = on.text(18, y, this.words(title), { size: 24, color: PALETTE.paper }).setOrigin(0, 0.5);
-    keepWithin(name, { width: width - 36, height: high - 3 });
-    plate.setSize(name.displayWidth + 36, high);
   }
 }
 

@@ -4,7 +4,6 @@ import { State } from '../app/state';
 import type { Stop } from '../device/device';
 import { keepSending, outbox } from '../records';
 import { PALETTE } from '../widgets/colours';
-import { CLASS_FRIENDS } from '../widgets/friends/kinds';
 import { shrink } from '../widgets/letters';
 import { Menu } from './menu';
 
@@ -25,7 +24,7 @@ export class ModeScreen extends Menu {
     stopSending = keepSending(outbox.juniors);
 
     this.surface.ground('modes');
-    const pupils = [110, 240, 370].map((x, i) => this.friend(CLASS_FRIENDS[i], x, 250, 410));
+    const pupils = ([1, 2, 3] as const).map(grade => this.friend(grade, 130 * grade - 20, 250, 410));
     const pencil = this.surface.picture('mode-practice', 240, 368);
     for (const pupil of pupils) pupil.holdOn(pencil);
     const dragon = this.friend('dragon', 720, 330, 408);

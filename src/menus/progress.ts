@@ -7,14 +7,14 @@ import { progressOf } from '../catalogue/progress';
 import { TOPICS, type Topic } from '../catalogue/topics';
 import { learningTime, type Played } from '../records';
 import { PALETTE } from '../widgets/colours';
-import { CLASS_FRIENDS } from '../widgets/friends/kinds';
 import { shrink } from '../widgets/letters';
 import { withBar } from '../widgets/patience';
 import { Surface } from '../widgets/surface';
 import { BOARDS } from './concepts';
 import { type Domain, domainsOf, type Grade } from './domains';
-import { coatOf, Menu, PAGE, side } from './menu';
+import { Menu, side } from './menu';
 import { PRACTICE } from './modes';
+import { coatOf, PAGE, Page } from './page';
 
 /** The games of one topic. */
 interface Line {
@@ -74,7 +74,7 @@ export class ProgressOverview extends Menu {
       const chosen: Chosen = { selectMC: title, responseData: lines };
       this.tree(strands[i], x, 430, () => this.go(`userprogress2${this.edition}`, chosen));
     }
-    this.friend(CLASS_FRIENDS[GRADES_OF[this.edition][0] - 1], (places[0] + places[1]) / 2, 250, 490);
+    this.friend(GRADES_OF[this.edition][0], (places[0] + places[1]) / 2, 250, 490);
     for (const [i, x] of places.entries()) {
       this.surface.rect(x, 500, 300, 50, PALETTE.paper, 25);
       tell(this.surface.part(x, 500), strands[i].lines);
@@ -82,7 +82,7 @@ export class ProgressOverview extends Menu {
   }
 }
 
-export class ProgressTopics extends Menu<Chosen> {
+export class ProgressTopics extends Page<Chosen> {
   constructor(private readonly edition: Edition) {
     super(`userprogress2${edition}`);
   }
@@ -90,15 +90,15 @@ export class ProgressTopics extends Menu<Chosen> {
   protected build({ selectMC = '', responseData = [] }: Chosen) {
     const grades = GRADES_OF[this.edition];
     const domain = grades.flatMap(domainsOf).find(({ title }) => title === selectMC);
-    this.under(domain?.tree ?? 'tree-numbers', grades[0]);
-    const { left, right, top, low } = PAGE;
-    const height = Math.min(92, (low - top) / responseData.length);
-    const first = (top + low - height * responseData.length) / 2;
+    this.friendUnder(domain?.tree ?? 'tree-numbers', grades[0]);
+    const { left, top, width, height } = PAGE;
+    const step = Math.min(92, height / responseData.length);
+    const first = top + (height - step * responseData.length) / 2;
     for (const [i, line] of responseData.entries()) {
-      const { wall, dark } = coatOf(i);
-      const row = this.surface.part(left, first + height * (i + 0.5));
-      row.rect((right - left) / 2, 0, right - left, height - 12, wall, 24).setStrokeStyle(5, PALETTE.paper);
-      this.plate(row.part(14, 0), 0, line.title, dark, 400);
+      const { ground, plate } = coatOf(i);
+      const row = this.surface.part(left, first + step * (i + 0.5));
+      row.rect(width / 2, 0, width, step - 12, ground, 24).setStrokeStyle(5, PALETTE.paper);
+      this.plate(row, 14, 0, line.title, plate, 400);
       tell(row.part(570, 0), [line]);
     }
     this.title(this.words(selectMC), `userprogress${this.edition}`);

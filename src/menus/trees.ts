@@ -1,5 +1,4 @@
 // A grade's domains: a tree for each in the land of the grade, which tells by the sign in its crown what grows there.
-import { CLASS_FRIENDS } from '../widgets/friends/kinds';
 import { domainScreenOf, domainsOf, type Grade } from './domains';
 import { Menu, side } from './menu';
 import { PRACTICE } from './modes';
@@ -20,9 +19,9 @@ export class DomainTrees extends Menu {
     for (const [i, x] of places.entries()) {
       const domain = domains[i];
       this.tree(domain, x, Math.min(2.05 * step, 440), () => this.go(domain.screen));
-      void videos.offer(domain.screen, { x: x + 52, y: 480 });
+      void videos.offer(domain.screen, { x, y: 474 });
     }
-    this.friend(CLASS_FRIENDS[grade - 1], (places[1] + places[2]) / 2, Math.min(264, 1.08 * step));
+    this.friend(grade, (places[1] + places[2]) / 2, Math.min(264, 1.08 * step));
     this.title(this.words(`grade${grade}`), grade > 5 ? `${PRACTICE}zqx` : PRACTICE);
   }
 }

@@ -1,14 +1,15 @@
 // The loading screens of both editions: the pictures of the menus come into the game, and the child's wallet is back when they end.
 import type * as Phaser from 'phaser';
+import { whenAway } from '../app/away';
+import { isPageServed } from '../app/backend';
+import { landscapeScreen } from '../app/canvas';
+import { MESSAGES } from '../app/messages';
+import { loadPictures } from '../app/pictures';
+import { State } from '../app/state';
+import { restoreWallet } from '../app/wallet';
 import { device } from '../device';
 import { PALETTE } from '../widgets/colours';
-import { whenAway } from './away';
-import { isPageServed } from './backend';
-import { landscapeScreen } from './canvas';
-import { MESSAGES } from './messages';
-import { loadPictures } from './pictures';
-import { State } from './state';
-import { restoreWallet } from './wallet';
+import { paintPictures, picture } from './paint';
 
 const PICTURES = ['shared', 'menus'] as const;
 
@@ -25,11 +26,13 @@ const STEPS: Record<number, number> = {
   97: 1000,
 };
 
-const SKY = PALETTE.skyLow;
-const MEADOW = PALETTE.hill;
-const TRACK = PALETTE.line;
-const SUN = PALETTE.sun;
-const SUN_DARK = PALETTE.sunDark;
+/** From the light above to the deep, by their upper edges. */
+const WATERS = [
+  [160, 0x74cdf2],
+  [300, 0x5dbdeb],
+  [420, 0x48abe0],
+  [500, PALETTE.sand],
+] as const;
 
 class Preloader extends State {
   private preloadBar!: Phaser.GameObjects.Container;
@@ -74,14 +77,18 @@ class Preloader extends State {
     }
   }
 
+  /** The child's fish swims on to the games. */
   private layBar() {
     const { width, height } = this.world;
-    this.cameras.main.setBackgroundColor(SKY);
-    this.add.ellipse(width / 2, height + 60, width * 1.5, 360, MEADOW);
-    this.add.rectangle(width / 2, height / 2, width, 28, TRACK);
-    const strip = this.add.rectangle(0, 0, width, 28, SUN).setOrigin(1, 0.5);
-    const star = this.add.star(0, 0, 5, 26, 52, SUN).setStrokeStyle(7, SUN_DARK);
-    this.preloadBar = this.add.container(0, height / 2, [strip, star]);
+    this.cameras.main.setBackgroundColor(0x8adaf7);
+    for (const [i, [top, color]] of WATERS.entries())
+      this.add.ellipse(width * (i % 2 ? 0.7 : 0.3), top + 400, width * 2.4, 800, color);
+    this.add.rectangle(width / 2, height / 2, width, 28, PALETTE.paper, 0.6);
+    const strip = this.add.rectangle(0, 0, width, 28, PALETTE.sun).setOrigin(1, 0.5);
+    const bar = this.add.container(0, height / 2, strip);
+    this.preloadBar = bar;
+    this.percent = 0;
+    void this.here(paintPictures(this)).then(() => bar.add(picture(this, 0, 0, 'fish').setFlipX(true)));
   }
 
   /** Files are few, so percentages are left out on the way: the bar hears of each. */

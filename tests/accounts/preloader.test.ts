@@ -1,7 +1,7 @@
 // The loading screen moves its bar, opens the first menu and leaves the child's wallet in the session.
 import * as Phaser from 'phaser';
 import { afterEach, beforeEach, expect, test, vi } from 'vitest';
-import { preloaders } from '../../src/app/preloader';
+import { preloaders } from '../../src/accounts/preloader';
 import { session } from '../../src/app/session';
 import { steerDevice } from '../device/steered';
 import { soon } from '../soon';
