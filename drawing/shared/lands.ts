@@ -14,28 +14,18 @@ interface Land {
   /** What grows there, in greys, and the colours of its darkest and its lightest parts. */
   far: readonly [svg: string, deep: string, light: string];
   ground: readonly [far: string, near: string];
-  /** Grass, as a rule. */
   more?: string;
 }
 
 const HILLS = shape('M0 330Q120 190 300 250T620 220T960 260V360H0Z', '#bbb');
-const GRASS = [
-  [60, 420],
-  [290, 400],
-  [470, 404],
-  [905, 404],
-]
-  .map(([x, y]) => `M${x} ${y}l-9 -16M${x} ${y}v-22M${x} ${y}l9 -16`)
-  .join('');
-
-const land = ({ sky, light: [x, y, r, fill], far: [svg, deep, light], ground: [far, near], more }: Land) =>
+const land = ({ sky, light: [x, y, r, fill], far: [svg, deep, light], ground: [far, near], more = '' }: Land) =>
   rect(0, 0, 960, 540, sky) +
-  disc(x, y, r * 2.1, blend(sky, '#FFFFFF', 0.28)) +
+  disc(x, y, r * 2.1, blend(sky, '#FFFFFF', 0.24)) +
   disc(x, y, r, fill) +
   inOneColour(svg, deep, light) +
   shape('M0 330Q240 296 500 330T960 324V540H0Z', far) +
   shape('M0 452Q260 404 560 440T960 420V540H0Z', near) +
-  (more ?? stroke(GRASS, blend(near, '#000000', 0.15), 5));
+  more;
 
 const row = (count: number, draw: (x: number, i: number) => string) =>
   each(count, i => draw((960 / count) * (i + 0.5), i));
