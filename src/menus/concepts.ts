@@ -122,10 +122,11 @@ export class ConceptWay extends Menu {
     this.surface.ground('way');
     this.friend('dragon', 868, 230);
     const games = gamesOf(screen);
-    const step = Math.min(300, 740 / Math.max(games.length - 1, 1));
+    // Large, but apart from each other and from the edges.
+    const step = Math.min(300, 940 / (games.length + 0.25));
     for (const [i, x] of side(games.length, step).entries()) {
       const icon = this.surface.part(x, wayAt(x));
-      icon.box.setScale(Math.min(1.3, step / 180));
+      icon.box.setScale(Math.min(1.3, step / 165));
       this.icon(icon, games[i]);
     }
     this.bar.showWallet(session.score);
