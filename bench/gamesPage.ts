@@ -8,7 +8,7 @@ import { device, useDevice } from '../src/device';
 import type { Level } from '../src/levels/level';
 import { registerMenus } from '../src/menus';
 import { Menu } from '../src/menus/menu';
-import { withGames } from '../tests/child';
+import { withGames } from '../tests/play/child';
 
 useDevice({ ...device, files: await drawnFiles() });
 const game = await withGames(games, 2);

@@ -1,7 +1,7 @@
 // npm run games: the catalogue, a line for each state of a game. Tells what no child could reach.
 import { games, gamesOf } from '../src/catalogue';
 import type { Game } from '../src/catalogue/game';
-import { familyOf } from '../src/catalogue/plays';
+import { familyOf } from '../src/catalogue/levels';
 import { domainsOf, GRADES } from '../src/menus/domains';
 import { textsIn } from '../src/menus/lang';
 

@@ -5,7 +5,7 @@ import { availableParallelism } from 'node:os';
 import { strToU8 } from 'fflate';
 import { demoFile, games, gamesIn, hasDemonstration } from '../src/catalogue';
 import type { DomainScreen, Game } from '../src/catalogue/game';
-import { familyOf } from '../src/catalogue/plays';
+import { familyOf } from '../src/catalogue/levels';
 import { cachePath, digest, dropOlder, folderVersion, isDiskFull, writeWhole } from './cache';
 import { drawings } from './drawings';
 import type { Tell } from './packs';

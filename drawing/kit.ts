@@ -1,5 +1,5 @@
 // The look of the games as functions that write SVG: colours, grounds, buttons, cards, things. Places are centres, as in the games.
-import { type Colour, css, PALETTE } from '../src/widgets/colours';
+import { type Colour, css, PALETTE } from '../src/colours';
 import set from './icons.js';
 import { things } from './things';
 

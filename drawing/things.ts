@@ -1,6 +1,6 @@
 // Pictures that the icon set lacks, drawn from plain shapes in a box of 100 x 100, in the manner of the set:
 // two or three flat tones a part, round ends, no outline, a black dot for an eye.
-import { css, NOTES } from '../src/widgets/colours';
+import { css, NOTES } from '../src/colours';
 
 const ring = (n: number, f: (i: number) => string) => Array.from({ length: n }, (_, i) => f(i)).join('');
 

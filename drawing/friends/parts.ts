@@ -1,6 +1,6 @@
 // What friends are put together from: a head and a body that are the same for all, ears, tails, snouts, beaks and mouths.
 
-import { css } from '../../src/widgets/colours';
+import { css } from '../../src/colours';
 import { ARMS, eyesOf, FIGURE, type FriendName, HANDS } from '../../src/widgets/friends/kinds';
 import { disc, oval, shape, stroke } from '../kit';
 

@@ -1,7 +1,7 @@
 // Places seen from straight above, for geometry and measures: only from there are angles and lengths true. Most are dark, and
 // what is drawn on them is bright. Flat shapes in two or three tones, without rims.
-import { css, mix, PALETTE } from '../../src/widgets/colours';
-import { MAT, STUDIOS } from '../../src/widgets/looks';
+import { css, mix, PALETTE } from '../../src/colours';
+import { MAT, STUDIOS } from '../../src/widgets/look/looks';
 import { C, type Drawing, disc, drawing, each, pic, shape, stroke } from '../kit';
 import { ground, rect } from './grounds';
 

@@ -1,7 +1,7 @@
 // Levels of a game on a console, in its large pixels. Each has a colour and a scenery of its own; its colours stand in
 // src/widgets/worktops.ts.
-import { css, mix, PALETTE } from '../../src/widgets/colours';
-import { LEDGE, WORKTOPS } from '../../src/widgets/worktops';
+import { css, mix, PALETTE } from '../../src/colours';
+import { LEDGE, WORKTOPS } from '../../src/widgets/look/worktops';
 import { type Drawing, drawing } from '../kit';
 import { ground, rect } from './grounds';
 

@@ -1,6 +1,6 @@
 // The child's fish. It says what it is given, and looks at what the child touches.
 import * as Phaser from 'phaser';
-import { letters, shrink } from '../widgets/letters';
+import { letters, shrink } from '../widgets/look/letters';
 import { picture } from './paint';
 import { FISH_EYES } from './pictures';
 

@@ -1,7 +1,7 @@
 // Shown when this version may no longer run. Its only way on is the store.
 import { lettersReady } from '../app/fonts';
 import { device } from '../device';
-import { letters } from '../widgets/letters';
+import { letters } from '../widgets/look/letters';
 import { Fish } from './fish';
 import { AccountScreen, type Visit } from './screen';
 

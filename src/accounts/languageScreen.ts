@@ -1,8 +1,8 @@
 // The child chooses its language: nine big buttons, each in its own letters, and the fish greets in the chosen one.
 import type * as Phaser from 'phaser';
 import { type Child, LANGUAGES, type Language, welcome } from '../app/session';
-import { PALETTE } from '../widgets/colours';
-import { letters } from '../widgets/letters';
+import { PALETTE } from '../colours';
+import { letters } from '../widgets/look/letters';
 import type { Edition } from './editions';
 import { Fish } from './fish';
 import { OWN_WORDS } from './languages';

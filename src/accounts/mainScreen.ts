@@ -1,7 +1,7 @@
 // The entry screen: the child finds its class and with it the edition.
 import { lettersReady } from '../app/fonts';
-import { CLASS_COLOURS, PALETTE } from '../widgets/colours';
-import { letters } from '../widgets/letters';
+import { CLASS_COLOURS, PALETTE } from '../colours';
+import { letters } from '../widgets/look/letters';
 import { type Edition, ZQ, ZQX } from './editions';
 import { EVERY_WORD } from './languages';
 import { picture } from './paint';

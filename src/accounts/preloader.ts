@@ -7,8 +7,8 @@ import { MESSAGES } from '../app/messages';
 import { loadPictures } from '../app/pictures';
 import { State } from '../app/state';
 import { restoreWallet } from '../app/wallet';
+import { PALETTE } from '../colours';
 import { device } from '../device';
-import { PALETTE } from '../widgets/colours';
 import { paintPictures, picture } from './paint';
 
 const PICTURES = ['shared', 'menus'] as const;

@@ -2,7 +2,7 @@
 import { landscapeScreen } from '../app/canvas';
 import { welcome } from '../app/session';
 import { device } from '../device';
-import { reachable } from '../widgets/touch';
+import { reachable } from '../widgets/stage/touch';
 import { ZQX } from './editions';
 import { restore } from './enrol';
 import { Login } from './login';

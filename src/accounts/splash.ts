@@ -1,7 +1,7 @@
 // The fish greets the child in its language.
 import { session } from '../app/session';
-import { PALETTE } from '../widgets/colours';
-import { letters } from '../widgets/letters';
+import { PALETTE } from '../colours';
+import { letters } from '../widgets/look/letters';
 import type { Edition } from './editions';
 import { Fish } from './fish';
 import { OWN_WORDS } from './languages';

@@ -1,7 +1,7 @@
 // The one way on from a screen: a big button that shines while it can be pressed. While the child waits, a fish swims there.
 import * as Phaser from 'phaser';
-import { PALETTE } from '../widgets/colours';
-import { letters, shrink } from '../widgets/letters';
+import { PALETTE } from '../colours';
+import { letters, shrink } from '../widgets/look/letters';
 import { picture } from './paint';
 
 const INKS = { start: PALETTE.paper, 'start-off': PALETTE.lockedDark, again: PALETTE.sunInk };

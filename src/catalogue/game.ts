@@ -20,7 +20,7 @@ export interface Pauses {
 export type Speaks = 'always' | 'anew' | 'once' | 'first';
 
 /** What a state plays, as its family tells it. */
-export interface Play {
+export interface LevelSetup {
   /** Fetched when the state opens. */
   activity: () => Promise<AnyActivity>;
   /** How many questions it asks; six as a rule. */
@@ -63,7 +63,7 @@ export interface Named<State extends string = string> {
 }
 
 /** The same with what it plays. */
-export type GameState = Named & Play;
+export type GameLevel = Named & LevelSetup;
 
 /** The practice menus: a column of topics for each domain of a grade. */
 export type DomainScreen =
@@ -106,13 +106,13 @@ interface Row<State extends Named> {
 
 export type Strand = `Number Systems${'' | 'G7' | 'G8'}` | `Algebra${'' | 'G7' | 'G8'}` | `Geometry${'' | 'G7' | 'G8'}`;
 
-export interface PracticeGame<State extends Named = GameState> extends Row<State> {
+export interface PracticeGame<State extends Named = GameLevel> extends Row<State> {
   frame: 'practice';
   /** The state that follows: the game's own end as a rule. */
   end: string;
 }
 
-export interface ChallengeGame<State extends Named = GameState> extends Row<State> {
+export interface ChallengeGame<State extends Named = GameLevel> extends Row<State> {
   frame: 'challenge';
   /** The concept screen that the game returns to. */
   concept: ConceptScreen;
@@ -125,7 +125,7 @@ export interface ChallengeGame<State extends Named = GameState> extends Row<Stat
   demo?: Demo;
 }
 
-export interface SeniorGame<State extends Named = GameState> extends Row<State> {
+export interface SeniorGame<State extends Named = GameLevel> extends Row<State> {
   frame: 'senior';
   /** The menu that the score screen's home button opens. */
   strand: Strand;
@@ -135,4 +135,4 @@ export interface SeniorGame<State extends Named = GameState> extends Row<State> 
   demoBack?: boolean;
 }
 
-export type Game<State extends Named = GameState> = PracticeGame<State> | ChallengeGame<State> | SeniorGame<State>;
+export type Game<State extends Named = GameLevel> = PracticeGame<State> | ChallengeGame<State> | SeniorGame<State>;

@@ -1,13 +1,13 @@
 // Which games there are, where they stand in the menus, and what follows each.
 import type { ChallengeGame, ConceptScreen, DomainScreen, Game, MenuPlace } from './game';
-import { plays } from './plays';
+import { levels } from './levels';
 import { rows } from './rows';
 import { TOPICS } from './topics';
 
 /** Every game with what its states play. A state that no family plays does not compile. */
 export const games: readonly Game[] = rows.map(game => ({
   ...game,
-  levels: game.levels.map(({ state }) => ({ state, ...plays[state] })),
+  levels: game.levels.map(({ state }) => ({ state, ...levels[state] })),
 }));
 
 export const gameOf = (state: string) => games.find(({ levels }) => levels.some(level => level.state === state));

@@ -3,7 +3,7 @@
 /** How many tries a wrong one is, and a right one. */
 type Each = readonly [wrong: number, right: number];
 
-export interface Counted {
+export interface TallyRules {
   answer: Each;
   /** A step on the way to the answer. */
   step?: Each;
@@ -38,10 +38,10 @@ const COUNTED = {
   all: { answer: [1, 1] },
   wrong: { answer: [1, 0] },
   right: { answer: [0, 1] },
-} satisfies Record<string, Counted>;
+} satisfies Record<string, TallyRules>;
 
 /** What most states count has a name. The others tell what they count otherwise than `all`. */
-export type Tries = keyof typeof COUNTED | Partial<Counted>;
+export type Tries = keyof typeof COUNTED | Partial<TallyRules>;
 
-export const countedAs = (tries: Tries): Counted =>
+export const tallyRulesOf = (tries: Tries): TallyRules =>
   typeof tries === 'string' ? COUNTED[tries] : { ...COUNTED.all, ...tries };

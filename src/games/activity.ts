@@ -1,6 +1,6 @@
 // What a game asks: an activity invents questions and plays them. It knows nothing of stars, clocks and other games.
 import type { FamilyName } from '../app/pictures';
-import type { Stage } from '../widgets/stage';
+import type { Stage } from '../widgets/stage/stage';
 import { type Random, some } from './chance';
 
 /** What a play has asked before: in its other levels, or in turn with others. */

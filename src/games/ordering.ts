@@ -1,9 +1,9 @@
 // Four things are put in order of size, on a board over the table: crocodiles between them open their mouths to the larger one.
-import { PALETTE } from '../widgets/colours';
-import { Crocodile } from '../widgets/crocodile';
+import { PALETTE } from '../colours';
+import { Slots } from '../widgets/answers/slots';
+import { Crocodile } from '../widgets/comparing/crocodile';
 import { Friend } from '../widgets/friends/friend';
-import { Slots } from '../widgets/slots';
-import type { PictureName, Spot, Stage, Thing } from '../widgets/stage';
+import type { PictureName, Spot, Stage, Thing } from '../widgets/stage/stage';
 
 export const FIRST = ['smallest', 'largest'] as const;
 export type First = (typeof FIRST)[number];

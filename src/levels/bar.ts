@@ -1,10 +1,10 @@
 // The bar at the top of a level: the way back, the clock, the stars, the speaker, the hints and the wallet.
 import type * as Phaser from 'phaser';
+import { PALETTE } from '../colours';
 import type { Spot } from '../maths/plane';
-import { PALETTE } from '../widgets/colours';
-import { type PictureName, Surface } from '../widgets/surface';
-import type { Thing } from '../widgets/thing';
-import { pressable } from '../widgets/touch';
+import { type PictureName, Surface } from '../widgets/stage/surface';
+import type { Thing } from '../widgets/stage/thing';
+import { pressable } from '../widgets/stage/touch';
 import { STAR, type Star } from './run';
 
 /** By what a star tells. */

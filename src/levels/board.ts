@@ -1,7 +1,7 @@
 // The board at the end of a challenge: what the child has won, in stars and in a face.
 import type * as Phaser from 'phaser';
-import { PALETTE } from '../widgets/colours';
-import { Surface } from '../widgets/surface';
+import { PALETTE } from '../colours';
+import { Surface } from '../widgets/stage/surface';
 import { STAR, type Star } from './run';
 
 /** Below this share of the stars the face is sad. */

@@ -5,16 +5,16 @@ import { REPLAY_COST, storeWallet } from '../app/wallet';
 import type { ChallengeGame } from '../catalogue/game';
 import { keepProgress } from '../catalogue/progress';
 import { challengeRecords } from '../records';
-import { play } from '../widgets/sounds';
-import { Surface } from '../widgets/surface';
-import { reachable } from '../widgets/touch';
+import { sound } from '../widgets/stage/sounds';
+import { Surface } from '../widgets/stage/surface';
+import { reachable } from '../widgets/stage/touch';
 import { layBoard } from './board';
 import { ChallengeRun } from './challengeRun';
 import { demonstrate } from './demo';
 import { Hints } from './hints';
 import { type Handover, Level } from './level';
 import { quizCommonFile } from './quiz';
-import type { Count, Star } from './run';
+import type { Star, Tally } from './run';
 
 /** In a quiz the stars and the score go from game to game. */
 interface ChallengeHandover extends Handover {
@@ -67,7 +67,7 @@ export class ChallengeLevel extends Level<ChallengeGame> {
     this.hints?.enable(true);
   }
 
-  protected report({ seconds }: Count, right: boolean) {
+  protected report({ seconds }: Tally, right: boolean) {
     const { number: question = 1, state } = this.row;
     challengeRecords.answered({ state, question, scene: this.sceneCount, right, seconds });
     if (!this.run.isOver) return;
@@ -128,7 +128,7 @@ export class ChallengeLevel extends Level<ChallengeGame> {
     // Without a replay the face and the way home share the middle.
     const [face, out] = isClean ? [400, 560] : [480, 640];
     layBoard(this, stars, face);
-    play('right');
+    sound('right');
     this.bar.deductScore(points, score);
 
     const home = () => this.go(this.game_.concept);
@@ -136,7 +136,7 @@ export class ChallengeLevel extends Level<ChallengeGame> {
     const buttons = new Surface(this);
     const press = (picture: 'home' | 'again', x: number, pressed: () => void) =>
       reachable(buttons.picture(picture, x, 330, 100)).once('pointerdown', () => {
-        play('click');
+        sound('click');
         // One way on: neither button answers a second time.
         for (const button of buttons.box.list) button.disableInteractive();
         pressed();

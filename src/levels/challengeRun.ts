@@ -1,6 +1,6 @@
 // The rules of a challenge: one try a question, every answer is reported, wands cost points and stars bring some.
-import type { ChallengeGame, GameState } from '../catalogue/game';
-import { type Count, Run, STAR, type Star } from './run';
+import type { ChallengeGame, GameLevel } from '../catalogue/game';
+import { Run, STAR, type Star, type Tally } from './run';
 
 /** Points for an earned star. */
 const STAR_POINTS = 5;
@@ -20,15 +20,15 @@ export class ChallengeRun extends Run {
     super(game, stars);
   }
 
-  override enter(state: GameState) {
+  override enter(state: GameLevel) {
     super.enter(state);
     if (state.wands === 'fresh') this.wands = WANDS;
   }
 
-  override answer(right: boolean): Count | undefined {
+  override answer(right: boolean): Tally | undefined {
     const report = super.answer(right);
     // The same question is asked again.
-    if (!this.isOver) this.begin(this.count.scene + 1);
+    if (!this.isOver) this.begin(this.tally.scene + 1);
     return report;
   }
 

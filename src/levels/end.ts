@@ -3,14 +3,14 @@ import { session } from '../app/session';
 import { type Given, State } from '../app/state';
 import { gameOf, games, gamesIn, type Listed } from '../catalogue';
 import type { DomainScreen, Game, PracticeGame } from '../catalogue/game';
-import { PALETTE } from '../widgets/colours';
+import { PALETTE } from '../colours';
 import { Friend } from '../widgets/friends/friend';
 import { CLASS_FRIENDS, type FriendName } from '../widgets/friends/kinds';
-import { withBar } from '../widgets/patience';
-import { play } from '../widgets/sounds';
-import { NOBODY, Stage } from '../widgets/stage';
-import type { PictureName } from '../widgets/surface';
-import { pressable } from '../widgets/touch';
+import { withBar } from '../widgets/stage/patience';
+import { sound } from '../widgets/stage/sounds';
+import { NOBODY, Stage } from '../widgets/stage/stage';
+import type { PictureName } from '../widgets/stage/surface';
+import { pressable } from '../widgets/stage/touch';
 import { startGame } from './demo';
 import { lastMenu, menuOf } from './menu';
 
@@ -36,7 +36,7 @@ abstract class End<Start extends Given = Given> extends State<Start> {
       pressable(stage.picture(picture, 480 + 160 * (i - (ways.length - 1) / 2), 440), go);
     }
     this.onBack(goHome);
-    play('right');
+    sound('right');
   }
 
   /** The friend of the class lets off a cracker, and its paper rains down for as long as the child looks. */

@@ -1,8 +1,8 @@
 // A pop-up in which the hand solves examples of the game, while the open question waits below.
 import { State } from '../app/state';
 import type { AnyActivity } from '../games/activity';
-import { play } from '../widgets/sounds';
-import type { Thing } from '../widgets/thing';
+import { sound } from '../widgets/stage/sounds';
+import type { Thing } from '../widgets/stage/thing';
 import { type Helper, openPopup } from './popup';
 import { Rehearsal } from './rehearsal';
 import { Voice } from './voice';
@@ -28,7 +28,7 @@ export class Example extends State<Shown> {
     const { floor, cross } = openPopup(this, helper, done);
     this.rehearsal = new Rehearsal(this, (prompt, values) => voice.getVoice(prompt, values), floor);
     for (;;) {
-      for (const question of questions) await this.rehearsal.solve(activity, question, () => play('right'));
+      for (const question of questions) await this.rehearsal.solve(activity, question, () => sound('right'));
       this.beckon(cross);
     }
   }

@@ -3,7 +3,7 @@ import type { PracticeGame, SeniorGame } from '../catalogue/game';
 import { type practiceRecords, SET } from '../records';
 import { type Handover, Level } from './level';
 import { menuOf } from './menu';
-import type { Count } from './run';
+import type { Tally } from './run';
 
 export abstract class ExerciseLevel<G extends PracticeGame | SeniorGame> extends Level<G> {
   protected readonly starPitch = 30;
@@ -14,7 +14,7 @@ export abstract class ExerciseLevel<G extends PracticeGame | SeniorGame> extends
     this.records.begin(this.game_.id, this.game_.levels[0].state);
   }
 
-  protected report({ seconds, tries, scene }: Count) {
+  protected report({ seconds, tries, scene }: Tally) {
     const { activity, question } = this.asked;
     this.records.answered({
       question: activity.number?.(question) ?? 1,

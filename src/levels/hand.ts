@@ -1,8 +1,8 @@
 // The pointing hand: shows how a question is solved, by the touches that a child who knows the answer would make.
 import type * as Phaser from 'phaser';
-import type { Move, Spot, Stage } from '../widgets/stage';
-import { Surface } from '../widgets/surface';
-import { middle, pathOf } from '../widgets/waiting';
+import type { Move, Spot, Stage } from '../widgets/stage/stage';
+import { Surface } from '../widgets/stage/surface';
+import { middle, pathOf } from '../widgets/stage/waiting';
 
 const GLIDE = 600;
 const REST = 300;

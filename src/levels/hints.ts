@@ -1,8 +1,8 @@
 // Three wands that show how a question is solved, for one, two and three points, each once a game.
 import type * as Phaser from 'phaser';
 import { device } from '../device';
-import { play } from '../widgets/sounds';
-import { reachable } from '../widgets/touch';
+import { sound } from '../widgets/stage/sounds';
+import { reachable } from '../widgets/stage/touch';
 import type { Bar } from './bar';
 import type { ChallengeLevel } from './challenge';
 import { WANDS } from './challengeRun';
@@ -53,7 +53,7 @@ export class Hints {
   }
 
   private use(wand: number) {
-    play('click');
+    sound('click');
     this.level.useWand(wand);
   }
 }

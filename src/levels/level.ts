@@ -5,18 +5,18 @@ import { MESSAGES } from '../app/messages';
 import type { FamilyName } from '../app/pictures';
 import { type Given, State } from '../app/state';
 import type { Values } from '../app/voicePath';
-import type { Game, GameState, Pauses, Speaks } from '../catalogue/game';
+import type { Game, GameLevel, Pauses, Speaks } from '../catalogue/game';
 import { device } from '../device';
 import { type AnyActivity, draw, examples } from '../games/activity';
 import type { Random } from '../games/chance';
-import { withBar } from '../widgets/patience';
-import { play } from '../widgets/sounds';
-import { type Judge, type Spot, Stage } from '../widgets/stage';
+import { withBar } from '../widgets/stage/patience';
+import { sound } from '../widgets/stage/sounds';
+import { type Judge, type Spot, Stage } from '../widgets/stage/stage';
 import { Bar } from './bar';
 import { EXAMPLE, type Shown } from './example';
 import { PAGES } from './pages';
 import { fetchActivity } from './ready';
-import { type Count, Run, roundsOf, STAR } from './run';
+import { Run, roundsOf, STAR, type Tally } from './run';
 import { Tasks } from './tasks';
 import { soundOf, Voice } from './voice';
 
@@ -69,7 +69,7 @@ export abstract class Level<G extends Game = Game> extends State<Handover> imple
   }
 
   /** The row of this level. */
-  protected get row(): GameState {
+  protected get row(): GameLevel {
     return this.game_.levels[this.index];
   }
 
@@ -228,7 +228,7 @@ export abstract class Level<G extends Game = Game> extends State<Handover> imple
     return run.isOver;
   }
 
-  tell(right: boolean, from: Spot) {
+  verdict(right: boolean, from: Spot) {
     const { isOver, star } = this.run;
     const { speaksOn } = this.row;
     if (!speaksOn || (right && speaksOn === 'wrong')) this.voice.giveWay();
@@ -236,7 +236,7 @@ export abstract class Level<G extends Game = Game> extends State<Handover> imple
       if (right) this.bar.winStar(star, from);
       else this.bar.star(star, STAR.missed);
     }
-    if (right) play('right');
+    if (right) sound('right');
     else this.refuse();
   }
 
@@ -245,12 +245,12 @@ export abstract class Level<G extends Game = Game> extends State<Handover> imple
   }
 
   pickUp() {
-    this.run.count.pickUp();
+    this.run.tally.pickUp();
   }
 
   refuse() {
-    play('click');
-    this.time.delayedCall(100, () => play('wrong'));
+    sound('click');
+    this.time.delayedCall(100, () => sound('wrong'));
   }
 
   step(right: boolean) {
@@ -308,7 +308,7 @@ export abstract class Level<G extends Game = Game> extends State<Handover> imple
   }
 
   /** Tells the records of an answer. */
-  protected abstract report(count: Count, right: boolean): void;
+  protected abstract report(count: Tally, right: boolean): void;
   /** After the last question of the game. */
   protected abstract finish(): void;
   /** The child leaves by the back button. */

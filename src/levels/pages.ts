@@ -1,10 +1,10 @@
 // A pop-up with pages that explain, in place of examples: arrows lead from one to another, while the open question waits below.
 import type { FamilyName } from '../app/pictures';
 import { State } from '../app/state';
+import { PALETTE } from '../colours';
 import type { AnyActivity } from '../games/activity';
-import { PALETTE } from '../widgets/colours';
-import { type Judge, Stage } from '../widgets/stage';
-import { pressable } from '../widgets/touch';
+import { type Judge, Stage } from '../widgets/stage/stage';
+import { pressable } from '../widgets/stage/touch';
 import { type Helper, openPopup } from './popup';
 import { Voice } from './voice';
 
@@ -28,7 +28,7 @@ export class Pages extends State<Explained> {
     /** Nothing is asked here. */
     const judge: Judge = {
       answer: () => true,
-      tell: () => {},
+      verdict: () => {},
       ask: (prompt, values) => void voice.getVoice(prompt, values),
       say: (prompt, values) => voice.getVoice(prompt, values),
     };

@@ -1,10 +1,10 @@
 // A pop-up over the open question, which waits below. It stays until the child closes it.
 import type * as Phaser from 'phaser';
 import type { State } from '../app/state';
-import { PALETTE } from '../widgets/colours';
-import { Surface } from '../widgets/surface';
-import type { Thing } from '../widgets/thing';
-import { pressable } from '../widgets/touch';
+import { PALETTE } from '../colours';
+import { Surface } from '../widgets/stage/surface';
+import type { Thing } from '../widgets/stage/thing';
+import { pressable } from '../widgets/stage/touch';
 
 /** What the child asked for help. */
 export type Helper = 'wand' | 'bulb';

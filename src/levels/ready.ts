@@ -1,12 +1,12 @@
 // Makes a state ready to be played: fetches its code and its pictures.
 import type * as Phaser from 'phaser';
 import { loadPictures } from '../app/pictures';
-import type { Game, GameState } from '../catalogue/game';
+import type { Game, GameLevel } from '../catalogue/game';
 import type { AnyActivity } from '../games/activity';
 import { roundsOf } from './run';
 
 /** What a state plays; its pictures are there then. */
-export async function fetchActivity(game: Phaser.Game, { activity: fetch }: GameState): Promise<AnyActivity> {
+export async function fetchActivity(game: Phaser.Game, { activity: fetch }: GameLevel): Promise<AnyActivity> {
   const activity = await fetch();
   await Promise.all([loadPictures(game, 'shared'), loadPictures(game, activity.family)]);
   return activity;

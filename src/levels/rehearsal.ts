@@ -2,7 +2,7 @@
 import * as Phaser from 'phaser';
 import type { FamilyName } from '../app/pictures';
 import { type AnyActivity, draw, lessons } from '../games/activity';
-import { type Judge, type Spot, Stage } from '../widgets/stage';
+import { type Judge, type Spot, Stage } from '../widgets/stage/stage';
 import { Bar } from './bar';
 import { Hand } from './hand';
 import type { Ready } from './ready';
@@ -61,7 +61,7 @@ export class Rehearsal {
     const speak: Judge['say'] = (prompt, values) => this.speak(prompt, values);
     const stage = new Stage<FamilyName>(this.scene, activity.family, {
       answer: () => true,
-      tell: (_, from) => praise(from),
+      verdict: (_, from) => praise(from),
       ask: speak,
       say: speak,
     });

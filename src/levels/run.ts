@@ -1,9 +1,9 @@
 // The rules of a play, from a game's first state to its last: its questions, stars, tries and seconds. Nothing here draws.
-import type { Game, GameState } from '../catalogue/game';
-import { type Counted, countedAs } from '../catalogue/tries';
+import type { Game, GameLevel } from '../catalogue/game';
+import { type TallyRules, tallyRulesOf } from '../catalogue/tries';
 
 /** How many questions a state asks, and a game in all its states. */
-export const roundsOf = ({ rounds = 6 }: GameState) => rounds;
+export const roundsOf = ({ rounds = 6 }: GameLevel) => rounds;
 export const rounds = (game: Game) => game.levels.reduce((sum, state) => sum + roundsOf(state), 0);
 
 /** What a star tells: a question to come, a missed one, the current one, an earned one. */
@@ -11,12 +11,12 @@ export const STAR = { open: 0, missed: 1, now: 2, won: 3 } as const;
 export type Star = (typeof STAR)[keyof typeof STAR];
 
 /** What a report tells of a question. */
-export class Count {
+export class Tally {
   private ms = 0;
   private isThinking = true;
 
   constructor(
-    private readonly counted: Counted,
+    private readonly counted: TallyRules,
     /** Its place among the reports of the game. */
     readonly scene: number,
     public tries = 0,
@@ -51,12 +51,12 @@ export class Run {
   question: number;
   /** The open question has had its last answer. */
   isOver = false;
-  count!: Count;
+  tally!: Tally;
   /** How many answers were reported. */
   reports = 0;
   /** The questions of all levels that have begun. */
   readonly asked: Record<string, unknown>[] = [];
-  protected state!: GameState;
+  protected state!: GameLevel;
   private ms = 0;
   /** The milliseconds since the last answer of a question that is over. */
   private pause = 0;
@@ -76,7 +76,7 @@ export class Run {
   }
 
   /** The next state of the game begins. */
-  enter(state: GameState) {
+  enter(state: GameLevel) {
     this.state = state;
   }
 
@@ -87,34 +87,34 @@ export class Run {
     const { reports, starRow } = this.state;
     if (reports === 'once' && this.question > 1) return;
     // What fills one row of stars is one scene: its tries add up.
-    if (!this.count) this.begin(this.stars.length + this.firstScene);
-    else if (starRow && this.star > 0) this.begin(this.count.scene, this.count.tries);
-    else this.begin(this.count.scene + (this.counted.scenes ?? 1));
+    if (!this.tally) this.begin(this.stars.length + this.firstScene);
+    else if (starRow && this.star > 0) this.begin(this.tally.scene, this.tally.tries);
+    else this.begin(this.tally.scene + (this.tallyRules.scenes ?? 1));
   }
 
   private get firstScene() {
-    const { firstScene = 1, countsDemonstration } = this.counted;
+    const { firstScene = 1, countsDemonstration } = this.tallyRules;
     return countsDemonstration && this.hasSeen ? firstScene + 1 : firstScene;
   }
 
   protected begin(scene: number, tries?: number) {
-    this.count = new Count(this.counted, scene, tries);
-    if (this.counted.fromStar) this.count.pass(this.pause);
+    this.tally = new Tally(this.tallyRules, scene, tries);
+    if (this.tallyRules.fromStar) this.tally.pass(this.pause);
     this.pause = 0;
   }
 
-  private get counted() {
-    return countedAs(this.state.tries ?? 'all');
+  private get tallyRules() {
+    return tallyRulesOf(this.state.tries ?? 'all');
   }
 
   /** Takes an answer down. What it returns is to be reported. */
-  answer(right: boolean): Count | undefined {
-    const { count } = this;
+  answer(right: boolean): Tally | undefined {
+    const { tally: count } = this;
     count.answer(right);
     this.isOver = this.ends(right);
     if (this.isOver) this.stars.push(right ? STAR.won : STAR.missed);
     else {
-      this.still = this.counted.standsStill ?? 0;
+      this.still = this.tallyRules.standsStill ?? 0;
       this.restart('answer');
     }
     if (!this.isReported(right)) return;
@@ -124,14 +124,14 @@ export class Run {
 
   /** A step on the way to the answer. */
   step(right: boolean) {
-    this.count.step(right);
+    this.tally.step(right);
     if (!right) this.restart('step');
   }
 
   /** After a wrong try the scene may be laid out anew. */
   private restart(after: 'answer' | 'step') {
-    const { restarts, keepsScene, [after]: [wrong] = [0, 0] } = this.counted;
-    if (restarts === after || restarts === 'both') this.begin(this.count.scene + (keepsScene ? 0 : 1), wrong);
+    const { restarts, keepsScene, [after]: [wrong] = [0, 0] } = this.tallyRules;
+    if (restarts === after || restarts === 'both') this.begin(this.tally.scene + (keepsScene ? 0 : 1), wrong);
   }
 
   protected ends(right: boolean) {
@@ -163,7 +163,7 @@ export class Run {
     this.still -= passed - ms;
     this.ms += ms;
     if (this.isOver) this.pause += ms;
-    this.count?.pass(ms);
+    this.tally?.pass(ms);
   }
 
   private get seconds() {

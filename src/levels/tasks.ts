@@ -1,5 +1,5 @@
 // Which tasks of a state are new to the child: those are said, and shown by the hand.
-import type { GameState, Speaks } from '../catalogue/game';
+import type { GameLevel, Speaks } from '../catalogue/game';
 
 export class Tasks {
   /** What was asked in the open question, and in the one before. */
@@ -12,7 +12,7 @@ export class Tasks {
   private readonly known = new Set<string>();
 
   constructor(
-    private readonly row: Pick<GameState, 'speaks' | 'points'>,
+    private readonly row: Pick<GameLevel, 'speaks' | 'points'>,
     /** Where the row does not say otherwise. */
     private readonly speaks: Speaks,
   ) {}

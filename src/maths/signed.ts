@@ -1,5 +1,5 @@
 // Whole numbers on both sides of zero: written with their sign, plus in pink and minus in green, reckoned with, and passed one by one.
-import { PALETTE } from '../widgets/colours';
+import { PALETTE } from '../colours';
 
 export const signed = (number: number) => (number ? (number < 0 ? '−' : '+') : '') + Math.abs(number);
 

@@ -1,8 +1,8 @@
 // Practice begins with a grade: their lands lie side by side, and in each its animal leans on a cloud.
 import { session } from '../app/session';
+import { CLASS_COLOURS, PALETTE } from '../colours';
 import { keepSending, outbox } from '../records';
-import { CLASS_COLOURS, PALETTE } from '../widgets/colours';
-import { shrink } from '../widgets/letters';
+import { shrink } from '../widgets/look/letters';
 import { domainScreenOf, type Grade } from './domains';
 import { Menu, side } from './menu';
 import { PRACTICE } from './modes';

@@ -1,10 +1,10 @@
 // The first menu of grades 1 to 5: practice or challenge.
 import { session } from '../app/session';
 import { State } from '../app/state';
+import { PALETTE } from '../colours';
 import type { Stop } from '../device/device';
 import { keepSending, outbox } from '../records';
-import { PALETTE } from '../widgets/colours';
-import { shrink } from '../widgets/letters';
+import { shrink } from '../widgets/look/letters';
 import { Menu } from './menu';
 
 export const PRACTICE = 'practiceModegradeSelectionScreen';

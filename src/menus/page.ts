@@ -1,9 +1,9 @@
 // A menu with a page to read: beside it the friend of a class sits in its land, under the tree of a domain.
 import type { Given } from '../app/state';
-import { PALETTE } from '../widgets/colours';
+import { PALETTE } from '../colours';
 import type { Friend } from '../widgets/friends/friend';
-import { keepWithin } from '../widgets/letters';
-import type { Surface } from '../widgets/surface';
+import { keepWithin } from '../widgets/look/letters';
+import type { Surface } from '../widgets/stage/surface';
 import type { Domain, Grade } from './domains';
 import { Menu } from './menu';
 

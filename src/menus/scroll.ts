@@ -1,7 +1,7 @@
 // A column taller than the screen: dragged and flicked up and down, and told apart from a tap.
 import type * as Phaser from 'phaser';
-import { play } from '../widgets/sounds';
-import type { Thing } from '../widgets/thing';
+import { sound } from '../widgets/stage/sounds';
+import type { Thing } from '../widgets/stage/thing';
 
 /** A press that has not moved the column after this time is a tap. */
 const TAP = 300;
@@ -61,7 +61,7 @@ export class Scroll {
     this.scene.time.delayedCall(TAP, () => {
       if (!press.mayBeTap || this.chosen) return;
       this.chosen = true;
-      play('click');
+      sound('click');
       tapped();
     });
   }

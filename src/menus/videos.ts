@@ -4,12 +4,12 @@ import { fetchPack, isOffered, type PackName } from '../app/packs';
 import { session } from '../app/session';
 import type { State } from '../app/state';
 import type { DomainScreen } from '../catalogue/game';
+import { PALETTE } from '../colours';
 import { device } from '../device';
 import type { Progress } from '../device/device';
 import type { Spot } from '../maths/plane';
-import { PALETTE } from '../widgets/colours';
-import { Surface } from '../widgets/surface';
-import { pressable } from '../widgets/touch';
+import { Surface } from '../widgets/stage/surface';
+import { pressable } from '../widgets/stage/touch';
 
 export class VideoDownload {
   private downloading?: AbortController;

@@ -8,11 +8,11 @@ import { preloaders } from '../../src/accounts/preloader';
 import { app, Game } from '../../src/app/app';
 import { LANGUAGES, session } from '../../src/app/session';
 import { device } from '../../src/device';
-import type { Thing } from '../../src/widgets/thing';
-import { Child, FIRST_PATIENCE } from '../child';
+import type { Thing } from '../../src/widgets/stage/thing';
 import type { Answer } from '../device/steered';
 import { newPhone } from '../device/steered';
-import { soon } from '../soon';
+import { Child, FIRST_PATIENCE } from '../play/child';
+import { soon } from '../play/soon';
 
 const { Container, Image, Text } = Phaser.GameObjects;
 

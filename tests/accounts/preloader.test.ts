@@ -4,7 +4,7 @@ import { afterEach, beforeEach, expect, test, vi } from 'vitest';
 import { preloaders } from '../../src/accounts/preloader';
 import { session } from '../../src/app/session';
 import { steerDevice } from '../device/steered';
-import { soon } from '../soon';
+import { soon } from '../play/soon';
 
 let phone: ReturnType<typeof steerDevice>;
 

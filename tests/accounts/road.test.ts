@@ -6,9 +6,9 @@ import { device } from '../../src/device';
 import { textsIn } from '../../src/menus/lang';
 import { practiceRecords } from '../../src/records';
 import { steerDevice } from '../device/steered';
-import { misfits } from '../fits';
-import { Seen } from '../seen';
-import { soon } from '../soon';
+import { misfits } from '../play/fits';
+import { Seen } from '../play/seen';
+import { soon } from '../play/soon';
 import { forgetAll, NewChild, withPacks } from './newChild';
 
 let phone: ReturnType<typeof steerDevice>;

@@ -4,7 +4,7 @@ import { tellForgotten, watchRecords } from '../../src/accounts/trouble';
 import { useDevice } from '../../src/device';
 import { type Answer, steerDevice } from '../device/steered';
 import { openWindow } from '../device/window';
-import { soon } from '../soon';
+import { soon } from '../play/soon';
 import { forgetAll, NewChild, withPacks } from './newChild';
 
 const OFFLINE = 'please check your internet connection and try again';

@@ -5,7 +5,7 @@ import { fetchPack } from '../../src/app/packs';
 import { type FamilyName, loadPictures, textureOf } from '../../src/app/pictures';
 import { session } from '../../src/app/session';
 import { picturesHere } from '../../src/app/sheet';
-import { Surface } from '../../src/widgets/surface';
+import { Surface } from '../../src/widgets/stage/surface';
 import { steerDevice } from '../device/steered';
 
 let phone: ReturnType<typeof steerDevice>;

@@ -8,7 +8,7 @@ import { landscapeScreen } from '../../src/app/canvas';
 import { timeSaveFunc } from '../../src/app/time';
 import { useDevice } from '../../src/device';
 import { steerDevice } from '../device/steered';
-import { soon } from '../soon';
+import { soon } from '../play/soon';
 
 let phone: ReturnType<typeof steerDevice>;
 

@@ -2,7 +2,7 @@
 import { expect, test } from 'vitest';
 import { LANGUAGES } from '../../src/app/session';
 import { games, gamesOf } from '../../src/catalogue';
-import { families } from '../../src/catalogue/plays';
+import { families } from '../../src/catalogue/levels';
 import { CONCEPTS } from '../../src/menus/concepts';
 import { domainsOf, GRADES } from '../../src/menus/domains';
 import { textsIn } from '../../src/menus/lang';

@@ -1,5 +1,5 @@
 import { afterAll, beforeEach, expect, test, vi } from 'vitest';
-import { soon } from '../soon';
+import { soon } from '../play/soon';
 import { fillPhone } from './steered';
 import { openWindow } from './window';
 

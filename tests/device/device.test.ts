@@ -5,7 +5,7 @@ import { browserDevice } from '../../src/device/browser';
 import { openDatabase } from '../../src/device/database';
 import { browserStore } from '../../src/device/store';
 import { ValuesCopy } from '../../src/device/valuesCopy';
-import { soon } from '../soon';
+import { soon } from '../play/soon';
 import { fillPhone, newPhone, steerDevice } from './steered';
 
 let phone: ReturnType<typeof steerDevice>;

@@ -5,7 +5,7 @@ import { draw } from '../../src/games/activity';
 import { multiply, simplify, write } from '../../src/games/algebra/polynomial';
 import { roundsOf } from '../../src/levels/run';
 import { worth } from '../../src/maths/fraction';
-import { dice } from './plays';
+import { dice } from '../play/draws';
 
 const either = (one: unknown, other: unknown) => [one, other].map(String).sort().join(' and ');
 

@@ -1,11 +1,11 @@
 // What a wrong number has acted out is wiped away: the child begins where it was.
 import * as Phaser from 'phaser';
 import { expect, test } from 'vitest';
-import { Card } from '../../src/widgets/card';
-import type { Thing } from '../../src/widgets/thing';
-import { Tick } from '../../src/widgets/tick';
-import { nameOf } from '../names';
-import { child, next, open, ready } from './atPlay';
+import { Card } from '../../src/widgets/look/card';
+import type { Thing } from '../../src/widgets/stage/thing';
+import { Tick } from '../../src/widgets/stage/tick';
+import { child, next, open, ready } from '../play/atPlay';
+import { nameOf } from '../play/names';
 
 /** The styles of a pen that has drawn nothing. */
 const FRESH = 7;

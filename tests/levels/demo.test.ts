@@ -11,8 +11,8 @@ import { DEMO, startGame } from '../../src/levels/demo';
 import { FILM, type Voiced } from '../../src/levels/film';
 import { Voice } from '../../src/levels/voice';
 import { challengeRecords, practiceRecords } from '../../src/records';
-import type { Stage } from '../../src/widgets/stage';
-import { Child, FIRST_PATIENCE } from '../child';
+import type { Stage } from '../../src/widgets/stage/stage';
+import { Child, FIRST_PATIENCE } from '../play/child';
 import { hearRecords } from '../records/heard';
 
 const ROOT = 'demonstrations/';
@@ -73,7 +73,7 @@ test('the arrow comes after a moment and starts the game, once; nothing plays on
   expect(playing.getAttribute('src')).toBeNull();
   expect(playing.paused).toBe(true);
   expect(practiceRecords.seniors.begin).toHaveBeenCalledOnce();
-  expect(child.level!.run.count.scene).toBe(1);
+  expect(child.level!.run.tally.scene).toBe(1);
 });
 
 test('the game starts when the video is over, which can count as its first scene', async () => {
@@ -81,7 +81,7 @@ test('the game starts when the video is over, which can count as its first scene
   film().currentTime = film().duration - 0.1;
   await until(() => child.level?.stage);
   expect(child.at).toBe(LEVEL);
-  expect(child.level!.run.count.scene).toBe(2);
+  expect(child.level!.run.tally.scene).toBe(2);
 });
 
 test('the back button leads to the menu', async () => {

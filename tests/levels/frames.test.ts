@@ -10,10 +10,10 @@ import type { Rehearsal } from '../../src/levels/rehearsal';
 import { STAR } from '../../src/levels/run';
 import { challengeRecords, learningTime, practiceRecords } from '../../src/records';
 import { challenges } from '../../src/records/outbox';
-import type { Card } from '../../src/widgets/card';
-import { NumberPad } from '../../src/widgets/pad';
-import type { Stage } from '../../src/widgets/stage';
-import { Child, withGames } from '../child';
+import { NumberPad } from '../../src/widgets/answers/pad';
+import type { Card } from '../../src/widgets/look/card';
+import type { Stage } from '../../src/widgets/stage/stage';
+import { Child, withGames } from '../play/child';
 import { hearRecords } from '../records/heard';
 import { activity, challenge, practice, RIGHT, senior, WRONG } from './small';
 

@@ -7,9 +7,9 @@ import type { Activity } from '../../src/games/activity';
 import { startGame } from '../../src/levels/demo';
 import { Voice } from '../../src/levels/voice';
 import { challengeRecords } from '../../src/records';
-import { rejoice } from '../../src/widgets/joy';
-import type { Stage } from '../../src/widgets/stage';
-import { Child } from '../child';
+import { rejoice } from '../../src/widgets/stage/joy';
+import type { Stage } from '../../src/widgets/stage/stage';
+import { Child } from '../play/child';
 import { activity, challenge, practice, RIGHT } from './small';
 
 let child: Child;

@@ -6,7 +6,7 @@ import type { Activity } from '../../src/games/activity';
 import { STAR } from '../../src/levels/run';
 import { Voice } from '../../src/levels/voice';
 import { practiceRecords } from '../../src/records';
-import { Child } from '../child';
+import { Child } from '../play/child';
 import { hearRecords, type Report } from '../records/heard';
 import { activity, challenge, practice, RIGHT, senior, WRONG } from './small';
 

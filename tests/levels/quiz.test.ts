@@ -3,7 +3,7 @@ import { afterEach, expect, test, vi } from 'vitest';
 import { session } from '../../src/app/session';
 import { games } from '../../src/catalogue';
 import { challengeRecords } from '../../src/records';
-import { Child, withGames } from '../child';
+import { Child, withGames } from '../play/child';
 
 let child: Child;
 

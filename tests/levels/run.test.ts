@@ -1,14 +1,14 @@
 // The rules of a play, without a screen: what is reported, won and paid.
 import { expect, test } from 'vitest';
-import type { Game, GameState } from '../../src/catalogue/game';
+import type { Game, GameLevel } from '../../src/catalogue/game';
 import type { Tries } from '../../src/catalogue/tries';
 import { ChallengeRun } from '../../src/levels/challengeRun';
 import { Run, roundsOf, STAR } from '../../src/levels/run';
 import { Tasks } from '../../src/levels/tasks';
 import { challenge, practice } from './small';
 
-const state = (row: Partial<GameState> = {}): GameState => ({ ...practice.levels[0], ...row });
-const ofStates = <G extends Game>(game: G, ...rows: Partial<GameState>[]): G => ({ ...game, levels: rows.map(state) });
+const state = (row: Partial<GameLevel> = {}): GameLevel => ({ ...practice.levels[0], ...row });
+const ofStates = <G extends Game>(game: G, ...rows: Partial<GameLevel>[]): G => ({ ...game, levels: rows.map(state) });
 
 /** Plays a story: seconds that go by, and what the child does. Tells the reports as "scene: tries in seconds". */
 function play(run: Run, story: string) {
@@ -21,7 +21,7 @@ function play(run: Run, story: string) {
   const acts: Record<string, () => void> = {
     right: () => answer(true),
     wrong: () => answer(false),
-    piece: () => run.count.pickUp(),
+    piece: () => run.tally.pickUp(),
     step: () => run.step(true),
     misstep: () => run.step(false),
   };
@@ -38,7 +38,7 @@ function play(run: Run, story: string) {
 
 const all = [1, 1] as const;
 
-test.for<[what: string, row: Partial<GameState> & { tries?: Tries }, story: string, reports: string[]]>([
+test.for<[what: string, row: Partial<GameLevel> & { tries?: Tries }, story: string, reports: string[]]>([
   ['all answers', {}, '12 wrong 5.9 right 0.9 right', ['1: 2 in 17', '2: 1 in 0']],
   ['wrong answers', { tries: 'wrong' }, 'wrong wrong right right', ['1: 2 in 0', '2: 0 in 0']],
   ['right answers', { tries: 'right' }, 'wrong wrong right right', ['1: 1 in 0', '2: 1 in 0']],

@@ -1,9 +1,9 @@
 // What a game says: nothing but the child cuts it off.
 import { afterEach, beforeEach, expect, test, vi } from 'vitest';
-import type { GameState } from '../../src/catalogue/game';
+import type { GameLevel } from '../../src/catalogue/game';
 import { device } from '../../src/device';
 import type { Activity } from '../../src/games/activity';
-import { Child } from '../child';
+import { Child } from '../play/child';
 import { practice, RIGHT, WRONG } from './small';
 
 let child: Child;
@@ -65,7 +65,7 @@ const tale: Activity<'counting', number> = {
   },
 };
 
-async function open(row: Partial<GameState>) {
+async function open(row: Partial<GameLevel>) {
   child = await Child.opens({ ...practice, levels: [{ state: 'pick', activity: async () => tale, ...row }] });
   await child.until(() => child.level?.stage?.next());
 }

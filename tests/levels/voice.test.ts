@@ -3,7 +3,7 @@ import { afterEach, beforeEach, expect, test, vi } from 'vitest';
 import { session } from '../../src/app/session';
 import { device } from '../../src/device';
 import { Voice } from '../../src/levels/voice';
-import { Child, withGames } from '../child';
+import { Child, withGames } from '../play/child';
 
 /** A second of silence. */
 const SILENCE = URL.createObjectURL(

@@ -7,15 +7,15 @@ import { gameOf } from '../../src/catalogue';
 import { device, useDevice } from '../../src/device';
 import { Level } from '../../src/levels/level';
 import { textsIn } from '../../src/menus/lang';
-import { Tick } from '../../src/widgets/tick';
-import { Child } from '../child';
-import { nameOf } from '../names';
+import { Tick } from '../../src/widgets/stage/tick';
+import { Child } from '../play/child';
+import { nameOf } from '../play/names';
 
 let child: Child;
 let verdicts = 0;
 
-const { tell } = Level.prototype;
-Level.prototype.tell = function (...verdict) {
+const { verdict: tell } = Level.prototype;
+Level.prototype.verdict = function (...verdict) {
   verdicts++;
   tell.apply(this, verdict);
 };

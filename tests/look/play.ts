@@ -3,7 +3,7 @@ import { drawnFiles } from '../../content/drawnFiles';
 import { session } from '../../src/app/session';
 import { gameOf } from '../../src/catalogue';
 import { device, useDevice } from '../../src/device';
-import { withGames } from '../child';
+import { withGames } from '../play/child';
 
 const state = location.hash.slice(1);
 const row = gameOf(state);

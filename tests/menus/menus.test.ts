@@ -9,8 +9,8 @@ import { useDevice } from '../../src/device';
 import type { Progress } from '../../src/device/device';
 import { secondsToHms } from '../../src/menus/progress';
 import { learningTime, outbox, practiceRecords } from '../../src/records';
-import { middle } from '../../src/widgets/waiting';
-import { soon } from '../soon';
+import { middle } from '../../src/widgets/stage/waiting';
+import { soon } from '../play/soon';
 import { Visitor } from './menus';
 
 const COLUMN = 'grade1NumberSense';

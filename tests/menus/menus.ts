@@ -7,9 +7,9 @@ import { gameOf, games } from '../../src/catalogue';
 import type { Game } from '../../src/catalogue/game';
 import { DEMO } from '../../src/levels/demo';
 import { registerMenus } from '../../src/menus';
-import type { Thing } from '../../src/widgets/thing';
-import { Child, within } from '../child';
+import type { Thing } from '../../src/widgets/stage/thing';
 import { steerDevice } from '../device/steered';
+import { Child, within } from '../play/child';
 
 /** Where the menus lead out to. */
 const OUTSIDE = ['appLoginEditScreen', 'appLoginEditScreenzqx', DEMO];

@@ -5,9 +5,9 @@ import { LANGUAGES, session } from '../../src/app/session';
 import { games } from '../../src/catalogue';
 import { textsIn } from '../../src/menus/lang';
 import { learningTime } from '../../src/records';
-import { middle } from '../../src/widgets/waiting';
-import { misfits } from '../fits';
-import { Seen } from '../seen';
+import { middle } from '../../src/widgets/stage/waiting';
+import { misfits } from '../play/fits';
+import { Seen } from '../play/seen';
 import { Visitor } from './menus';
 
 const FIRST = ['gameModeSelectionScreen', 'practiceModegradeSelectionScreenzqx'];

@@ -1,7 +1,7 @@
 // No family forgets to play its games, and no script outlives its game.
 import { existsSync, readdirSync } from 'node:fs';
 import { expect, test } from 'vitest';
-import { families, gamesOf } from '../games/families';
+import { families, gamesOf } from '../play/families';
 
 const all = families.map(family => ({
   family,

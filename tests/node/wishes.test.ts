@@ -2,7 +2,7 @@
 import { expect, test } from 'vitest';
 import { families } from '../../content/families';
 import type { Drawing } from '../../drawing/kit';
-import { WISHES } from '../../src/widgets/wishes';
+import { WISHES } from '../../src/widgets/stage/wishes';
 
 const packs: readonly Record<string, Drawing>[] = Object.values(families).map(({ pictures }) => pictures);
 

@@ -1,10 +1,10 @@
 // An answer on its whole way: from the child's touch to the backend, and into the child's own progress.
 import { expect, test } from 'vitest';
 import { learningTime, outbox } from '../../src/records';
-import { Child } from '../child';
 import { steerDevice } from '../device/steered';
 import { practice, RIGHT, WRONG } from '../levels/small';
-import { soon } from '../soon';
+import { Child } from '../play/child';
+import { soon } from '../play/soon';
 import { freshStores, rowsOf } from './stored';
 
 test('an answer that was right at the second try', async () => {

@@ -2,7 +2,7 @@ import { beforeEach, expect, test, vi } from 'vitest';
 import { learningTime } from '../../src/records';
 import { ZQXdbDetails } from '../../src/records/outside';
 import type { Total } from '../../src/records/outside/learningTime';
-import { soon } from '../soon';
+import { soon } from '../play/soon';
 
 const total = (hours: string, minutes: string, seconds: string): Total => ({
   totalLearingTimeinHrs: hours,

@@ -10,7 +10,7 @@ import {
 } from '../../src/records/outside';
 import { Store } from '../../src/records/store';
 import { steerDevice } from '../device/steered';
-import { soon } from '../soon';
+import { soon } from '../play/soon';
 import { freshStores } from './stored';
 
 type Row = Record<string, Value>;

@@ -3,7 +3,7 @@ import { beforeEach, expect, test, vi } from 'vitest';
 import { session } from '../../src/app/session';
 import { challengeRecords, outbox, practiceRecords } from '../../src/records';
 import { steerDevice } from '../device/steered';
-import { soon } from '../soon';
+import { soon } from '../play/soon';
 import { freshStores, rowsOf } from './stored';
 
 let phone: ReturnType<typeof steerDevice>;

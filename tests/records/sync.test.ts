@@ -5,7 +5,7 @@ import { keepSending, outbox } from '../../src/records';
 import { practice } from '../../src/records/outbox';
 import { type Answer, fillPhone, steerDevice } from '../device/steered';
 import { openWindow } from '../device/window';
-import { soon } from '../soon';
+import { soon } from '../play/soon';
 import { freshStores, rowsOf } from './stored';
 
 const store = outbox.juniors;

@@ -6,7 +6,7 @@ import { openDatabase } from '../../src/device/database';
 import { challengeRecords, learningTime, practiceRecords } from '../../src/records';
 import { steerDevice } from '../device/steered';
 import { openWindow } from '../device/window';
-import { soon } from '../soon';
+import { soon } from '../play/soon';
 
 const sent = (columns: string) => `id INTEGER PRIMARY KEY AUTOINCREMENT, ${columns}, synced INTEGER NOT NULL DEFAULT 0`;
 const PRACTICE = {

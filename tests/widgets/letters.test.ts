@@ -1,7 +1,7 @@
 // How texts are written on the canvas.
 import { expect, test } from 'vitest';
 import { lettersReady } from '../../src/app/fonts';
-import { inOrder } from '../../src/widgets/letters';
+import { inOrder } from '../../src/widgets/look/letters';
 
 /** The first letters from the left, as they look. */
 function left(words: string, width: number, font = 'myfont') {

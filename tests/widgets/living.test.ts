@@ -2,16 +2,16 @@
 import type * as Phaser from 'phaser';
 import { afterEach, beforeEach, expect, test, vi } from 'vitest';
 import { tilt } from '../../src/maths/masses';
-import { Balance } from '../../src/widgets/balance';
-import { counted } from '../../src/widgets/counted';
+import { counted } from '../../src/widgets/amounts/counted';
+import { Balance } from '../../src/widgets/comparing/balance';
+import { Crocodile } from '../../src/widgets/comparing/crocodile';
 import { Counter, PLUS_MINUS } from '../../src/widgets/counters/counter';
-import { Crocodile } from '../../src/widgets/crocodile';
 import { Friend } from '../../src/widgets/friends/friend';
-import { rejoice } from '../../src/widgets/joy';
-import { enliven } from '../../src/widgets/life';
-import { shake } from '../../src/widgets/shake';
-import { type Judge, type Spot, Stage, type Thing } from '../../src/widgets/stage';
-import { Child, withGames } from '../child';
+import { rejoice } from '../../src/widgets/stage/joy';
+import { enliven } from '../../src/widgets/stage/life';
+import { shake } from '../../src/widgets/stage/shake';
+import { type Judge, type Spot, Stage, type Thing } from '../../src/widgets/stage/stage';
+import { Child, withGames } from '../play/child';
 
 let child: Child;
 let scene: Phaser.Scene;
@@ -22,7 +22,7 @@ beforeEach(async () => {
   const game = await withGames([]);
   child = new Child(game);
   scene = game.scene.getScene('menu');
-  judge = { answer: right => right, tell: vi.fn(), ask() {}, say: async () => {} };
+  judge = { answer: right => right, verdict: vi.fn(), ask() {}, say: async () => {} };
   stage = new Stage(scene, 'shared', judge);
 });
 afterEach(() => {
@@ -141,7 +141,7 @@ test('who gets what it has wished for gives the star, and holds its gift from th
   const star = placeOf(owl.star!);
   right();
   await run(50);
-  expect(judge.tell).toHaveBeenCalledWith(true, { x: 700, y: expect.closeTo(star.y, -0.5) });
+  expect(judge.verdict).toHaveBeenCalledWith(true, { x: 700, y: expect.closeTo(star.y, -0.5) });
   expect(star.y).toBeLessThan(owl.ends.top);
   await run(1000);
   void owl.come({ x: 200, y: 500 }, 300);

@@ -1,5 +1,5 @@
 // All games: their order in a table numbers their tiles and opens the next challenge.
-import type { Play } from '../game';
+import type { LevelSetup } from '../game';
 import { challenges } from './challenges';
 import { grade6 } from './grade6';
 import { grade7 } from './grade7';
@@ -23,4 +23,4 @@ export const rows = [
 export type StateName = (typeof rows)[number]['levels'][number]['state'];
 
 /** What the states of a family play. A state that no game has does not compile. */
-export type Plays = { readonly [state in StateName]?: Play };
+export type LevelSetups = { readonly [state in StateName]?: LevelSetup };

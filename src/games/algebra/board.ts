@@ -1,5 +1,5 @@
 // The rules by which tiles lie on the board, without any drawing: rows, columns of like tiles, and the area grid.
-import type { Room } from '../../widgets/room';
+import type { Rect } from '../../widgets/stage/screen';
 import { type Kind, product, SIDES, type Side, type Tile } from './polynomial';
 
 /** How a space takes its tiles. The tiles are given in the order in which they were laid. */
@@ -7,11 +7,11 @@ export interface Rule {
   /** Is there room for one more? */
   takes(laid: readonly Tile[], tile: Tile): boolean;
   /** Where each tile lies, counted from the upper left corner of its space. */
-  boxes(laid: readonly Tile[]): Room[];
+  boxes(laid: readonly Tile[]): Rect[];
 }
 
 /** The square of an identity, with its sides. */
-export const SQUARE_BED: Room = { x: 218, y: 328, width: 412, height: 412 };
+export const SQUARE_BED: Rect = { x: 218, y: 328, width: 412, height: 412 };
 
 const GAP = 4;
 type Lengths = Record<Side, number>;
@@ -25,7 +25,7 @@ const upright = (kind: Kind, unit: number) => {
 };
 
 /** How far boxes reach from the corner of their space. */
-export const reach = (boxes: readonly Room[]) => ({
+export const reach = (boxes: readonly Rect[]) => ({
   width: Math.max(0, ...boxes.map(({ x, width }) => x + width / 2)),
   height: Math.max(0, ...boxes.map(({ y, height }) => y + height / 2)),
 });
@@ -95,7 +95,7 @@ export const heap = (unit: number, wide: number): Rule => ({
   takes: (laid, { kind }) => laid.filter(tile => tile.kind === kind).length < 24,
 
   boxes(laid) {
-    const boxes: Room[] = [];
+    const boxes: Rect[] = [];
     let [left, top, high] = [0, 0, 0];
     const begin = (next: number) => {
       if (left) top += high + GAP;
@@ -146,7 +146,7 @@ export const divisorRow = (unit: number): Rule => ({
 });
 
 /** One place of the area grid, with the tile that belongs there. */
-export interface Cell extends Tile, Room {}
+export interface Cell extends Tile, Rect {}
 
 /** The grid between two factors: a cell for each tile on the left with each at the top. */
 export function gridOf(left: readonly Tile[], top: readonly Tile[], unit: number): Cell[] {

@@ -1,12 +1,12 @@
 // Each question on algebra tiles is a level of its own: with the right answer the hero runs over the blocks that the child has
 // laid, to the chest on the other side, and its treasure flies over the whole sky.
 import * as Phaser from 'phaser';
-import { PALETTE } from '../../widgets/colours';
-import { enliven } from '../../widgets/life';
-import type { Room } from '../../widgets/room';
-import { play } from '../../widgets/sounds';
-import type { PictureName, Spot, Stage, Thing } from '../../widgets/stage';
-import { LEDGE } from '../../widgets/worktops';
+import { PALETTE } from '../../colours';
+import { LEDGE } from '../../widgets/look/worktops';
+import { enliven } from '../../widgets/stage/life';
+import type { Rect } from '../../widgets/stage/screen';
+import { sound } from '../../widgets/stage/sounds';
+import type { PictureName, Spot, Stage, Thing } from '../../widgets/stage/stage';
 
 /** By the feet, and how high somebody is. */
 interface Place extends Spot {
@@ -168,7 +168,7 @@ export class Hero extends Phaser.GameObjects.Container {
     this.pose = 'hero-wins';
     stage.repaint(chest, 'chest-open');
     this.add(stage.picture('sword', 48, -96, 70).setAngle(14));
-    play('pop');
+    sound('pop');
     burst(stage, { x, y: y - high }, [PALETTE.sun, PALETTE.paper]);
     for (let i = 0; i < SKY.count; i++) {
       const spot = { x: SKY.left + i * SKY.pitch, y: SKY.top + SKY.rows[i % SKY.rows.length] };
@@ -203,7 +203,7 @@ function lowLedge(stage: Stage<'algebra'>, level: Level) {
 }
 
 export type Sized = Thing & { displayWidth: number; displayHeight: number };
-const roomOf = ({ x, y, displayWidth: width, displayHeight: height }: Sized): Room => ({ x, y, width, height });
+const roomOf = ({ x, y, displayWidth: width, displayHeight: height }: Sized): Rect => ({ x, y, width, height });
 
 /** Between hero and chest, on the land. */
 const SITE = { left: 158, right: 742, top: RUNNER.top, low: FLOOR };

@@ -1,92 +1,35 @@
-// The levels of the games on algebra tiles: a hero on the left, a chest on the right, and between them the blocks that the child
-// lays.
-import { hero, level, sprite } from '../../../drawing/shared/levels';
+// What the states on algebra tiles play.
+import type { LevelSetups } from '../../catalogue/rows';
+import { levelsWith } from '../levelsWith';
+
+const tiles = {
+  speaks: 'once',
+  tries: { answer: [0, 1], fromStar: true },
+  pause: { right: 2000, next: 800, end: 0 },
+} as const;
+
+const sums = levelsWith(() => import('./sums'), tiles);
+const products = levelsWith(() => import('./products'), tiles);
+const rectangles = levelsWith(() => import('./rectangles'), { speaks: 'once' });
+const identities = levelsWith(() => import('./identities'));
+const weighing = levelsWith(() => import('./weighing'), {
+  speaks: 'once',
+  tries: { fromStar: true },
+  pause: { right: 1500, next: 0, end: 1000 },
+});
 
 export const levels = {
-  'cloud-level': level('cloud-level', 'cloud'),
-  'lava-level': level('lava-level', 'volcano'),
-  'cave-level': level('cave-level', 'crystal'),
-  'jungle-level': level('jungle-level', 'tree'),
-  'reef-level': level('reef-level', 'coral'),
-  'castle-level': level('castle-level', 'tower'),
-  'desert-level': level('desert-level', 'cactus'),
-  'space-level': level('space-level', 'rocket'),
-  'treasure-level': level('treasure-level', 'crystal'),
-  'ice-level': level('ice-level', 'fir'),
-  'night-level': level('night-level', 'tower'),
+  AL_ADD_G7level1: sums(all => all.addition),
+  AL_SUB_G7level1: sums(all => all.subtraction),
+  AL_SIM_G7level1: sums(all => all.simplifying),
+  AL_MUL1_G8level1: products(all => all.monomials),
+  AL_MUL_2_G8level1: products(all => all.monomialAndBinomial),
+  AL_MUL3_G8level1: products(all => all.binomials),
 
-  hero: hero(9),
-  'hero-leaps': hero(9, 'leaps'),
-  'hero-wins': hero(9, 'wins'),
-  /** It lies in the chest. */
-  sword: sprite(
-    7,
-    '..w..',
-    '.wwn.',
-    '.wwn.',
-    '.wwn.',
-    '.wwn.',
-    '.wwn.',
-    '.wwn.',
-    '.wwn.',
-    'yyyyy',
-    '..B..',
-    '..B..',
-    '..y..',
-  ),
-  chest: sprite(
-    12,
-    '..............',
-    '..............',
-    '.bbbbbbbbbbbb.',
-    'bBBBBBBBBBBBBb',
-    'bBBBBByyBBBBBb',
-    'yyyyyywwyyyyyy',
-    'bBBBBByyBBBBBb',
-    'bBBBBBBBBBBBBb',
-    'bbbbbbbbbbbbbb',
-  ),
-  'chest-open': sprite(
-    12,
-    '.bbbbbbbbbbbb.',
-    'bBBBBBBBBBBBBb',
-    'bkkkkkkkkkkkkb',
-    'bkcckyykwwkyyb',
-    'bccccyywwyyyyb',
-    'yyyyyywwyyyyyy',
-    'bBBBBByyBBBBBb',
-    'bBBBBBBBBBBBBb',
-    'bbbbbbbbbbbbbb',
-  ),
-  /** They hold up what is to be built, and are gone with the first block. */
-  slime: sprite(
-    11,
-    '....cccc....',
-    '..cccccccc..',
-    '.cwwccccccc.',
-    '.cwcccccccc.',
-    'cckwwcckwwcc',
-    'cckwwcckwwcc',
-    'cccccccccccc',
-    'ccckkkkkkccc',
-    'cccckwwkcccc',
-    'dddddddddddd',
-  ),
-  ghost: sprite(
-    11,
-    '....vvvv....',
-    '..vvvvvvvv..',
-    '.vvvvvvvvvv.',
-    '.vwwkvvwwkv.',
-    '.vwwkvvwwkv.',
-    'vvvvvvvvvvvv',
-    'vvvvkkkkvvvv',
-    'vvvvkwwkvvvv',
-    'vvvvvvvvvvvv',
-    'v.vvv..vvv.v',
-  ),
-  coin: sprite(4, '..yyyy..', '.yywwyy.', 'yywyyyoy', 'yywyyyoy', 'yywyyyoy', 'yywyyyoy', '.yyoooy.', '..yyyy..'),
-  diamond: sprite(4, '........', '.cccccc.', 'cwwccccd', 'cwcccccd', '.cccccd.', '..cccd..', '...cd...', '........'),
-  medal: sprite(4, '...ww...', '...ww...', 'wwwwwwww', '.wwwwww.', '..wwww..', '.wwwwww.', '.ww..ww.', '........'),
-  potion: sprite(4, '..wwww..', '...ww...', '..wvvw..', '.wvvvvw.', 'wvwvvvvw', 'wvvvvvvw', '.wwwwww.', '........'),
-};
+  AL_DIV_G8level1: rectangles(all => all.dividing, { tries: { answer: [0, 1], fromStar: true } }),
+  AL_FACT_G8level1: rectangles(all => all.factorising, { tries: { answer: [1, 0], step: [1, 0], fromStar: true } }),
+  AL_IDE_G8level1: identities(all => all.identities, { tries: 'right', pause: { right: 1500, next: 0, end: 0 } }),
+
+  AL_ES_G7level1: weighing(all => all.solvingOneSide, { points: 'always' }),
+  AL_ES1_G8level1: weighing(all => all.solvingBothSides, { points: 'always' }),
+} satisfies LevelSetups;

@@ -1,11 +1,12 @@
 // The balance with an equation on it: tiles stand on its pans, and the words below them say the same.
+
+import { PALETTE } from '../../colours';
 import { sum } from '../../maths/numbers';
-import { Balance } from '../../widgets/balance';
-import type { Card } from '../../widgets/card';
-import { PALETTE } from '../../widgets/colours';
-import { play } from '../../widgets/sounds';
-import type { Spot, Stage } from '../../widgets/stage';
-import type { Surface } from '../../widgets/surface';
+import { Balance } from '../../widgets/comparing/balance';
+import type { Card } from '../../widgets/look/card';
+import { sound } from '../../widgets/stage/sounds';
+import type { Spot, Stage } from '../../widgets/stage/stage';
+import type { Surface } from '../../widgets/stage/surface';
 import type { Hero } from './hero';
 import { polynomial, write } from './polynomial';
 import {
@@ -118,10 +119,10 @@ class TilePan {
     flying.setPosition(from.x - box.x, from.y - box.y - PLATE);
     if (!partner) row.push(flying);
     await this.stage.glide(flying, { x: to.x, y: to.y }, 320);
-    if (!partner) return play('snap');
+    if (!partner) return sound('snap');
     for (const one of [flying, partner]) one.mark();
     await this.stage.pause(140);
-    play('pop');
+    sound('pop');
     await Promise.all([flying, partner].map(one => this.stage.tween(one, { alpha: 0, scale: 0.3 }, 220)));
     for (const one of [flying, partner]) one.destroy();
   }
@@ -171,7 +172,7 @@ class TilePan {
       const unit = new LaidTile(stage.scene, { kind, times }, { x: strip.x + x - middle, y, width, height });
       void stage.tween(floor.add(unit.setScale(0)), { scale: 1 }, 320, 'Back.easeOut');
     }
-    play('pop');
+    sound('pop');
   }
 }
 

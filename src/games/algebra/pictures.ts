@@ -1,8 +1,8 @@
 // The pictures of the games on algebra tiles: the levels with their hero, the eraser and the buttons. The tiles are drawn by the games.
 import { algebraTile, write } from '../../../drawing/figures';
 import { C, disc, drawing, pictures as drawn, pic, sign, stroke } from '../../../drawing/kit';
-import { levels } from './levels';
 import { pets } from './pets';
+import { levels } from './worlds';
 
 const button = (drawn: string) => drawing(92, 92, disc(0, 0, 46, C.sun, C.sunDark) + drawn);
 

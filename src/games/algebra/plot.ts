@@ -1,6 +1,6 @@
 // The plot for a rectangle of tiles: ghosts of blocks along two sides, and open ground between them.
-import type { Room } from '../../widgets/room';
-import type { Surface } from '../../widgets/surface';
+import type { Rect } from '../../widgets/stage/screen';
+import type { Surface } from '../../widgets/stage/surface';
 import { gridOf, largestUnit, reach } from './board';
 import { type Polynomial, tilesOf, write } from './polynomial';
 
@@ -8,7 +8,7 @@ import { type Polynomial, tilesOf, write } from './polynomial';
 const GAP = 14;
 
 /** Along a side float ghosts of blocks, until its tiles are laid there. Among them a sign says how long it is, as far as that is known. */
-function ghosts(on: Surface, { x, y, width, height }: Room, words: string) {
+function ghosts(on: Surface, { x, y, width, height }: Rect, words: string) {
   const isUpright = height > width;
   const [long, wide] = isUpright ? [height, width] : [width, height];
   // Nobody has to read sideways: it fits between them.
@@ -30,7 +30,7 @@ function ghosts(on: Surface, { x, y, width, height }: Room, words: string) {
 }
 
 /** What lies open is a screen without a picture: its pixels are there. */
-export function dots(on: Surface, { x, y, width, height }: Room, color = on.look.hollow) {
+export function dots(on: Surface, { x, y, width, height }: Rect, color = on.look.hollow) {
   const pixels = on.add(on.scene.add.graphics()).fillStyle(color);
   const [across, down] = [width, height].map(side => Math.floor(side / 40));
   for (let i = 0; i < across * down; i++) {
@@ -44,7 +44,7 @@ export function buildBoard(
   on: Surface,
   first: Polynomial,
   second: Polynomial,
-  area: Room,
+  area: Rect,
   signs: readonly string[] = [write(first), write(second)],
 ) {
   const roomAt = (unit: number) => ({ width: area.width - unit - GAP, height: area.height - unit - GAP });

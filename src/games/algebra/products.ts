@@ -1,6 +1,7 @@
 // Multiplying: one factor of tiles down the side, one along the top, and the grid between them filled with the product.
-import type { Stage } from '../../widgets/stage';
-import { TaskCard } from '../../widgets/task';
+
+import { TaskCard } from '../../widgets/look/task';
+import type { Stage } from '../../widgets/stage/stage';
 import type { Activity } from '../activity';
 import { gridOf, KINDS_IN_X, side } from './board';
 import { fillGrid, Grid } from './grid';

@@ -1,13 +1,13 @@
 // Factorising and dividing: the child lays a sum with tiles and fills a rectangle with them. The sides of the rectangle are the
 // factors.
-import { BY_HAND } from '../../widgets/bring';
-import type { Card } from '../../widgets/card';
-import { enliven } from '../../widgets/life';
-import { NumberPad } from '../../widgets/pad';
-import { Slots } from '../../widgets/slots';
-import type { Stage } from '../../widgets/stage';
-import { TaskCard } from '../../widgets/task';
-import { BOX, type Part } from '../../widgets/writing';
+import { BY_HAND } from '../../widgets/answers/bring';
+import { NumberPad } from '../../widgets/answers/pad';
+import { Slots } from '../../widgets/answers/slots';
+import type { Card } from '../../widgets/look/card';
+import { TaskCard } from '../../widgets/look/task';
+import { BOX, type LinePart } from '../../widgets/look/writing';
+import { enliven } from '../../widgets/stage/life';
+import type { Stage } from '../../widgets/stage/stage';
 import type { Activity } from '../activity';
 import { divisorRow, heap, KINDS_IN_X, largestUnit, reach } from './board';
 import { BEHIND, build, Hero } from './hero';
@@ -73,7 +73,7 @@ async function writeFactor(
 
 /** One factor after the other, in either order; so they stay. With both signs turned round their product is the same. */
 async function writeFactors(stage: Stage<'algebra'>, question: string, { top, left }: Square) {
-  const factor: Part = ['(', BOX, BOX, ')'];
+  const factor: LinePart = ['(', BOX, BOX, ')'];
   const task = new TaskCard(stage, [question, '=', [factor, factor]], { size: 'senior' });
   const { boxes } = task;
   stage.ask('howLongSides');

@@ -1,5 +1,5 @@
 // A linear equation on a balance, without any drawing: what lies on both pans, where it lies, and the steps that solve it.
-import type { Room } from '../../widgets/room';
+import type { Rect } from '../../widgets/stage/screen';
 import { different, type Random } from '../chance';
 import type { Tile } from './polynomial';
 
@@ -123,7 +123,7 @@ export function standFor(most: Load, room: { width: number; height: number }): S
 }
 
 /** Seen from the middle of the plate. */
-export function boxOf({ unit, across, high, width }: Stand, kind: keyof Load, i: number): Room {
+export function boxOf({ unit, across, high, width }: Stand, kind: keyof Load, i: number): Rect {
   const isStrip = kind === 'x';
   const column = isStrip ? i % across : across + (across ? GAP : 0) + Math.floor(i / high);
   const level = isStrip ? 3 * Math.floor(i / across) + 1.5 : (i % high) + 0.5;

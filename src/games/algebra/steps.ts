@@ -1,12 +1,12 @@
 // The steps that the games on algebra tiles share: lay tiles, let zero pairs vanish, write down what is left.
 import type * as Phaser from 'phaser';
-import { css, PALETTE } from '../../widgets/colours';
-import { INK } from '../../widgets/letters';
-import { NumberPad } from '../../widgets/pad';
-import { play } from '../../widgets/sounds';
-import type { Spot, Stage, Thing } from '../../widgets/stage';
-import { TaskCard } from '../../widgets/task';
-import { BOX, type Part } from '../../widgets/writing';
+import { css, PALETTE } from '../../colours';
+import { NumberPad } from '../../widgets/answers/pad';
+import { INK } from '../../widgets/look/letters';
+import { TaskCard } from '../../widgets/look/task';
+import { BOX, type LinePart } from '../../widgets/look/writing';
+import { sound } from '../../widgets/stage/sounds';
+import type { Spot, Stage, Thing } from '../../widgets/stage/stage';
 import { BEHIND, burst, type Hero, type Sized } from './hero';
 import {
   alike,
@@ -54,7 +54,7 @@ export async function layTiles(stage: Stage<'algebra'>, tasks: readonly Task[], 
   const lay = (choice: LaidTile) => {
     const tile = tasks.find(task => task.choices.includes(choice))!.space.lay(choice);
     if (!tile) return stage.refuse(choice);
-    play('snap');
+    sound('snap');
     tools.remember(tile);
   };
   const showHints = () => {
@@ -124,7 +124,7 @@ export async function press(
   const button = stage.picture(picture, x, y);
   stage.point(button);
   await stage.touch(button);
-  play('click');
+  sound('click');
   button.destroy();
 }
 
@@ -144,7 +144,7 @@ export async function removeZeroPairs(stage: Stage<'algebra'>, tiles: readonly L
       return stage.tween(mover, { x, y, angle: mover.width === width ? 0 : 90 }, 500);
     };
     await Promise.all(together.map(meet));
-    play('pop');
+    sound('pop');
     for (const [, { x, y }] of together) burst(stage, { x, y });
     await Promise.all(together.flat().map(tile => stage.tween(tile, { alpha: 0, scale: 0.3 }, 300)));
     for (const tile of together.flat()) tile.destroy();
@@ -162,7 +162,7 @@ export async function writeDown(
   { hero, moving, wall }: { hero: Hero; moving: Promise<void>; wall?: readonly Sized[] },
 ) {
   const kinds = KINDS.filter(kind => sum.some(term => term.kind === kind));
-  const terms = kinds.flatMap((kind, i): Part[] => [i ? '+' : '=', [BOX, NAMES[kind]]]);
+  const terms = kinds.flatMap((kind, i): LinePart[] => [i ? '+' : '=', [BOX, NAMES[kind]]]);
   const task = new TaskCard(stage, [question, ...terms], { size: 'senior' });
   const { boxes } = task;
   const left = tiles.filter(({ active }) => active);

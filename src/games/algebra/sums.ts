@@ -1,11 +1,12 @@
 // Adding, subtracting and simplifying: the child shows polynomials with tiles, lets zero pairs vanish and writes the rest.
+
+import { mix } from '../../colours';
 import { coatOf } from '../../maths/signed';
-import { mix } from '../../widgets/colours';
-import { enliven } from '../../widgets/life';
-import { play } from '../../widgets/sounds';
-import type { Stage } from '../../widgets/stage';
-import type { Surface } from '../../widgets/surface';
-import { TaskCard } from '../../widgets/task';
+import { TaskCard } from '../../widgets/look/task';
+import { enliven } from '../../widgets/stage/life';
+import { sound } from '../../widgets/stage/sounds';
+import type { Stage } from '../../widgets/stage/stage';
+import type { Surface } from '../../widgets/stage/surface';
 import type { Activity } from '../activity';
 import { columns, highest, KINDS_IN_X, type KindInX, largestUnit, reach, row } from './board';
 import { build, Hero } from './hero';
@@ -160,7 +161,7 @@ async function changeSigns(stage: Stage<'algebra'>, question: TaskCard, second: 
   await stage.tween(question.line.parts[1], { alpha: 0 }, 1000);
   question.put(1, write(negate(second), true));
   const changed = question.line.texts[1].setAlpha(0);
-  play('spin');
+  sound('spin');
   await Promise.all([stage.tween(changed, { alpha: 1 }, 2000), space.turn(2000)]);
 }
 

@@ -1,12 +1,12 @@
 // Algebra tiles on the screen: pink is plus, green is minus, the sign is always written on.
 import * as Phaser from 'phaser';
+import { css, mix, PALETTE } from '../../colours';
 import { coatOf } from '../../maths/signed';
-import { css, mix, PALETTE } from '../../widgets/colours';
-import { letters } from '../../widgets/letters';
-import type { Room } from '../../widgets/room';
-import { play } from '../../widgets/sounds';
-import type { Spot, Stage, Thing } from '../../widgets/stage';
-import { Tick } from '../../widgets/tick';
+import { letters } from '../../widgets/look/letters';
+import type { Rect } from '../../widgets/stage/screen';
+import { sound } from '../../widgets/stage/sounds';
+import type { Spot, Stage, Thing } from '../../widgets/stage/stage';
+import { Tick } from '../../widgets/stage/tick';
 import { type Rule, reach } from './board';
 import type { Hero } from './hero';
 import { type Kind, NAMES, SIDES, type Tile } from './polynomial';
@@ -34,7 +34,7 @@ export class LaidTile<Of extends Kind = Kind> extends Phaser.GameObjects.Contain
   private readonly label: Phaser.GameObjects.Text;
   private readonly relief: Phaser.GameObjects.Graphics;
 
-  constructor(scene: Phaser.Scene, tile: Tile & { kind: Of }, { x, y, width, height }: Room) {
+  constructor(scene: Phaser.Scene, tile: Tile & { kind: Of }, { x, y, width, height }: Rect) {
     super(scene, x, y);
     this.kind = tile.kind;
     this.times = tile.times;
@@ -56,7 +56,7 @@ export class LaidTile<Of extends Kind = Kind> extends Phaser.GameObjects.Contain
   }
 
   /** Lies in a box, and is as large. */
-  put({ x, y, width, height }: Room) {
+  put({ x, y, width, height }: Rect) {
     this.setPosition(x, y).setScale(width / this.width, height / this.height);
   }
 
@@ -95,7 +95,7 @@ export class LaidTile<Of extends Kind = Kind> extends Phaser.GameObjects.Contain
 }
 
 /** Is the spot on the box, or at most this far from its edge? */
-export const isNear = ({ x, y, width, height }: Room, spot: Spot, reach: number) =>
+export const isNear = ({ x, y, width, height }: Rect, spot: Spot, reach: number) =>
   Math.abs(x - spot.x) <= width / 2 + reach && Math.abs(y - spot.y) <= height / 2 + reach;
 
 /**
@@ -124,7 +124,7 @@ export class Tools {
     const { x, y } = this.plate;
     this.eraser.setPosition(x, y);
     const gone = at ? this.under(at) : this.laid.slice(-1);
-    if (gone.length) play('pop');
+    if (gone.length) sound('pop');
     for (const tile of gone) tile.destroy();
     this.laid = this.laid.filter(tile => tile.active);
   }
@@ -182,7 +182,7 @@ export class Space {
   /** Tiles from elsewhere, or its own in a new order, move to their places. */
   async gather(tiles: readonly LaidTile[]) {
     this.tiles = [...tiles];
-    const move = ({ x, y, width, height }: Room, i: number) =>
+    const move = ({ x, y, width, height }: Rect, i: number) =>
       this.stage.tween(tiles[i], { x, y, scaleX: width / tiles[i].width, scaleY: height / tiles[i].height }, 800);
     await Promise.all(this.boxes(tiles).map(move));
   }
@@ -202,7 +202,7 @@ export class Space {
     for (const [i, box] of this.boxes(this.tiles).entries()) this.tiles[i].put(box);
   }
 
-  private boxes(tiles: readonly Tile[]): Room[] {
+  private boxes(tiles: readonly Tile[]): Rect[] {
     const boxes = this.rule.boxes(tiles);
     const { width, height } = reach(boxes);
     const scale = Math.min(1, this.room.width / width, this.room.height / height);

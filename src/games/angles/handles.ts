@@ -2,10 +2,10 @@
 import type * as Phaser from 'phaser';
 import { type Angle, type Arm, armOf, led } from '../../maths/angle';
 import { direction, distance, ray } from '../../maths/plane';
-import { play } from '../../widgets/sounds';
-import type { Spot, Stage, Thing } from '../../widgets/stage';
-import type { Surface } from '../../widgets/surface';
-import { Tick } from '../../widgets/tick';
+import { sound } from '../../widgets/stage/sounds';
+import type { Spot, Stage, Thing } from '../../widgets/stage/stage';
+import type { Surface } from '../../widgets/stage/surface';
+import { Tick } from '../../widgets/stage/tick';
 
 /** Whatever turns round a corner like an arm. */
 interface Turned {
@@ -94,7 +94,7 @@ export class Handles {
       const before = turned.get();
       const towards = direction(turned.corner, finger);
       turned.set(isBack ? start : led(before, handles.get(handle)!, towards, turned.most));
-      if (turned.get().turn !== before.turn) play('key');
+      if (turned.get().turn !== before.turn) sound('key');
       this.place();
     };
   }

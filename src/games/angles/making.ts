@@ -2,10 +2,10 @@
 import { type Arm, armOf, meant } from '../../maths/angle';
 import { ray } from '../../maths/plane';
 import { dreamOf } from '../../widgets/friends/dream';
-import { letters } from '../../widgets/letters';
-import { play } from '../../widgets/sounds';
-import type { Stage, Thing } from '../../widgets/stage';
-import { TaskCard } from '../../widgets/task';
+import { letters } from '../../widgets/look/letters';
+import { TaskCard } from '../../widgets/look/task';
+import { sound } from '../../widgets/stage/sounds';
+import type { Stage, Thing } from '../../widgets/stage/stage';
 import { angles } from '../../words/angles';
 import { written } from '../../words/names';
 import type { Activity } from '../activity';
@@ -124,10 +124,10 @@ async function fly(stage: Stage<'angles'>, { look: { corner, radius }, opening, 
   const flying = stage.picture('ladybird-flying', walker.x, walker.y).setAngle(-way);
   walker.setVisible(false);
   const scale = size * flying.scale;
-  play('spin');
+  sound('spin');
   // Straight on, away from the angle and its number.
   await stage.tween(flying.setScale(0.4 * scale), { ...goal, scale }, 500);
-  play('pop');
+  sound('pop');
 }
 
 /** Both arms turn, all the way round. The mark at the corner tells which of the two angles between them counts. */

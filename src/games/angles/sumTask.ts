@@ -1,7 +1,7 @@
 // What two angles are to make together: the sum, and the name of such angles.
-import { letters, shrink } from '../../widgets/letters';
-import type { Stage } from '../../widgets/stage';
-import { TaskCard } from '../../widgets/task';
+import { letters, shrink } from '../../widgets/look/letters';
+import { TaskCard } from '../../widgets/look/task';
+import type { Stage } from '../../widgets/stage/stage';
 import { angleSums } from '../../words/angles';
 import { written } from '../../words/names';
 

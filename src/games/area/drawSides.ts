@@ -1,11 +1,12 @@
 // The child draws the sides that are written, one unit with each tap of the pencil. The rest of the figure follows from them.
+
+import { PALETTE } from '../../colours';
 import { between, distance } from '../../maths/plane';
-import { PALETTE } from '../../widgets/colours';
-import { play } from '../../widgets/sounds';
-import type { Spot, Stage, Thing } from '../../widgets/stage';
-import { TaskCard } from '../../widgets/task';
-import { Tick } from '../../widgets/tick';
-import { column, type Line } from '../../widgets/writing';
+import { TaskCard } from '../../widgets/look/task';
+import { column, type Line } from '../../widgets/look/writing';
+import { sound } from '../../widgets/stage/sounds';
+import type { Spot, Stage, Thing } from '../../widgets/stage/stage';
+import { Tick } from '../../widgets/stage/tick';
 import type { Asked } from './questions';
 import { cornersOf, lettersOf } from './shapes';
 import { isOnPaper, type SquaredPaper } from './squaredPaper';
@@ -38,7 +39,7 @@ export async function drawSides(stage: Stage<'area'>, paper: SquaredPaper, { wha
     paper.drawSteps(round.slice(0, end));
     await stage.pause(60);
   }
-  play('pop');
+  sound('pop');
   paper.drawFigure();
 }
 
@@ -81,7 +82,7 @@ async function drawSide(
       },
       use({ thing }) {
         if (thing === pencil && !isOnPaper(paper.at(after(drawn + 1)))) return;
-        play(thing === pencil ? 'snap' : 'pop');
+        sound(thing === pencil ? 'snap' : 'pop');
         drawn = Math.max(0, drawn + (thing === pencil ? 1 : -1));
       },
       next: () => (drawn === length ? undefined : drawn < length ? pencil : eraser),

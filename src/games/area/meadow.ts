@@ -1,9 +1,9 @@
 // What a meadow is good for, once its fence is closed or its squares are counted.
-import { popUp } from '../../widgets/joy';
-import { enliven } from '../../widgets/life';
-import { play } from '../../widgets/sounds';
-import type { Spot, Stage } from '../../widgets/stage';
-import type { Surface } from '../../widgets/surface';
+import { popUp } from '../../widgets/stage/joy';
+import { enliven } from '../../widgets/stage/life';
+import { sound } from '../../widgets/stage/sounds';
+import type { Spot, Stage } from '../../widgets/stage/stage';
+import type { Surface } from '../../widgets/stage/surface';
 
 const LAMBS = 3;
 const FLOWERS = ['flower-0', 'flower-1', 'flower-2'] as const;
@@ -30,7 +30,7 @@ export async function gather(stage: Stage, on: Surface<'area'>, free: readonly S
 /** Over the fence. */
 async function leap(stage: Stage, lamb: Phaser.GameObjects.Image) {
   const { y, scale } = lamb;
-  play('pop');
+  sound('pop');
   await stage.tween(lamb, { y: y - 56, scale: 1.3 * scale }, 210, 'Sine.easeOut');
   await stage.tween(lamb, { y, scale }, 210, 'Sine.easeIn');
 }

@@ -1,7 +1,7 @@
 // Figures on squared paper, by their corners in whole units: the way round them step by step, and the squares inside.
 import { between, distance } from '../../maths/plane';
 import type { Outline } from '../../maths/polygons';
-import type { Spot } from '../../widgets/stage';
+import type { Spot } from '../../widgets/stage/stage';
 
 export const figure = (corners: string): Outline =>
   corners.split(' ').map(corner => {

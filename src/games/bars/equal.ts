@@ -3,16 +3,16 @@
 import type { Fraction } from '../../maths/fraction';
 import { alike } from '../../maths/fraction';
 import { lowestMultiple } from '../../maths/numbers';
-import { type AnswerPart, inParts } from '../../widgets/answerParts';
-import type { Card } from '../../widgets/card';
-import { FractionCard, written } from '../../widgets/fractionCard';
-import { NumberPad } from '../../widgets/pad';
-import { play } from '../../widgets/sounds';
-import type { Stage } from '../../widgets/stage';
-import type { Surface } from '../../widgets/surface';
-import { TaskCard } from '../../widgets/task';
-import { Thumbs } from '../../widgets/thumbs';
-import { BOX, fraction, type Part } from '../../widgets/writing';
+import { type AnswerPart, inParts } from '../../widgets/answers/answerParts';
+import { NumberPad } from '../../widgets/answers/pad';
+import { Thumbs } from '../../widgets/answers/thumbs';
+import type { Card } from '../../widgets/look/card';
+import { FractionCard, written } from '../../widgets/look/fractionCard';
+import { TaskCard } from '../../widgets/look/task';
+import { BOX, fraction, type LinePart } from '../../widgets/look/writing';
+import { sound } from '../../widgets/stage/sounds';
+import type { Stage } from '../../widgets/stage/stage';
+import type { Surface } from '../../widgets/stage/surface';
 import type { Activity } from '../activity';
 import { Vehicle } from './carriers';
 import { CubeBar, type Direction, type Lane, layCubes, places, zoneOf } from './cubes';
@@ -65,7 +65,7 @@ export const equalPair: Activity<'bars', Options> = {
 };
 
 const chain = (equal: readonly Fraction[]) =>
-  equal.flatMap((one, i): Part[] => (i ? ['=', written(one)] : [written(one)]));
+  equal.flatMap((one, i): LinePart[] => (i ? ['=', written(one)] : [written(one)]));
 
 interface Written {
   /** The asked fraction, and those that the child wrote. */
@@ -136,7 +136,7 @@ async function layOption(stage: Stage<'bars'>, card: FractionCard, lane: Lane, i
   stage.ask('layOption');
   if (!isKnown) stage.point(card);
   await stage.move({ tap: [card], drag: [card], to: [zone] }, () => ({ thing: card, to: zone }));
-  play('snap');
+  sound('snap');
   card.setPosition(x, y);
   for (const thing of [zone, ...empty]) thing.destroy();
 }
@@ -146,7 +146,7 @@ async function judge(stage: Stage<'bars'>, isEqual: boolean, card: Card) {
   stage.ask('isEqual');
   const thumbs = new Thumbs(stage, { x: 640, y: 490 }, { x: 760, y: 490 }, 92);
   await stage.step(() => thumbs.judged(isEqual));
-  play('click');
+  sound('click');
   card.mood = isEqual ? 'right' : 'locked';
   await stage.pause(500);
   for (const thumb of thumbs.both) thumb.destroy();

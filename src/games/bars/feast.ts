@@ -1,11 +1,11 @@
 // Who was hungry waits behind the trays, and in the end sits large beside what is eaten.
 import { equal } from '../../maths/polygons';
+import type { Grain } from '../../widgets/fractions/grain';
+import type { Coat } from '../../widgets/fractions/piece';
 import { Friend } from '../../widgets/friends/friend';
-import type { Grain } from '../../widgets/grain';
-import { leaveOnly } from '../../widgets/joy';
-import type { Coat } from '../../widgets/piece';
-import type { Stage } from '../../widgets/stage';
-import type { TaskCard } from '../../widgets/task';
+import type { TaskCard } from '../../widgets/look/task';
+import { leaveOnly } from '../../widgets/stage/joy';
+import type { Stage } from '../../widgets/stage/stage';
 import type { Shape } from './questions';
 import { cutOf, Whole } from './whole';
 

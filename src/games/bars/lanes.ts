@@ -1,6 +1,6 @@
 // Where bars lie: two or three, as rows or as columns, as large as fits, each on the back of what carries it.
-import { INK } from '../../widgets/letters';
-import type { Stage } from '../../widgets/stage';
+import { INK } from '../../widgets/look/letters';
+import type { Stage } from '../../widgets/stage/stage';
 import type { Direction, Lane } from './cubes';
 
 /** Below the task, above the number pad. */

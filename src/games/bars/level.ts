@@ -1,7 +1,7 @@
 // Bars become longer, until both are equally long or one is as long as asked; then each reads as one fraction.
 import { lengthOf, mayGrow } from '../../maths/growingRows';
-import { type Growing, layAgain } from '../../widgets/layAgain';
-import type { Stage } from '../../widgets/stage';
+import { type Growing, layAgain } from '../../widgets/answers/layAgain';
+import type { Stage } from '../../widgets/stage/stage';
 import type { CubeBar } from './cubes';
 
 export async function makeEqual(stage: Stage<'bars'>, bars: readonly CubeBar[], isKnown = false) {

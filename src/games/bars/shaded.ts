@@ -1,12 +1,12 @@
 // A fraction is read from a bar: how many cubes there are, and how many of them rise and get a colour.
-import { PALETTE } from '../../widgets/colours';
-import { leap } from '../../widgets/crowd';
-import { written } from '../../widgets/fractionCard';
-import { NumberPad } from '../../widgets/pad';
-import { play } from '../../widgets/sounds';
-import type { Spot, Stage, Thing } from '../../widgets/stage';
-import { TaskCard } from '../../widgets/task';
-import { BOX, fraction } from '../../widgets/writing';
+import { PALETTE } from '../../colours';
+import { leap } from '../../widgets/amounts/crowd';
+import { NumberPad } from '../../widgets/answers/pad';
+import { written } from '../../widgets/look/fractionCard';
+import { TaskCard } from '../../widgets/look/task';
+import { BOX, fraction } from '../../widgets/look/writing';
+import { sound } from '../../widgets/stage/sounds';
+import type { Spot, Stage, Thing } from '../../widgets/stage/stage';
 import type { Activity } from '../activity';
 import { Vehicle } from './carriers';
 import { type Direction, type Lane, layCubes, placeIn, places, sizeOf } from './cubes';
@@ -58,7 +58,7 @@ export const shaded: Activity<'bars', Shaded> = {
       counting.putAway();
       all.setVisible(false);
       await move(1);
-      play('pop');
+      sound('pop');
       for (const cube of chosen()) cube.coat = 'blue';
       await stage.pause(400);
       await move(-1);

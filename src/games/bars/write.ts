@@ -1,13 +1,13 @@
 // Writing fractions in the task: the ones that are shown, and the answer, which is held against its bar.
 import { alike, type Fraction } from '../../maths/fraction';
-import { type AnswerPart, inParts } from '../../widgets/answerParts';
-import type { Card } from '../../widgets/card';
-import { type Noting, note } from '../../widgets/note';
-import { NumberPad, type PadKeys } from '../../widgets/pad';
-import type { Stage } from '../../widgets/stage';
-import type { TaskCard } from '../../widgets/task';
-import { accept } from '../../widgets/typedFraction';
-import { BOX, type Part } from '../../widgets/writing';
+import { type AnswerPart, inParts } from '../../widgets/answers/answerParts';
+import { type Noting, note } from '../../widgets/answers/note';
+import { NumberPad, type PadKeys } from '../../widgets/answers/pad';
+import { accept } from '../../widgets/answers/typedFraction';
+import type { Card } from '../../widgets/look/card';
+import type { TaskCard } from '../../widgets/look/task';
+import { BOX, type LinePart } from '../../widgets/look/writing';
+import type { Stage } from '../../widgets/stage/stage';
 
 /** A step on the way: the child writes just what is shown, or what fits as well. */
 export const writeNumbers = (stage: Stage, boxes: readonly Card[], numbers: readonly number[], look: Noting = {}) =>
@@ -68,12 +68,12 @@ export async function writeNothing(
   task: TaskCard,
   boxes: readonly Card[],
   [, parts]: Fraction,
-  sentence: (typed: Fraction) => Part[],
+  sentence: (typed: Fraction) => LinePart[],
   { mostParts = Number.POSITIVE_INFINITY, ...keys }: AnswerKeys = {},
 ) {
   const pad = new NumberPad(stage, boxes, { most: 2, empties: 'all', again: 'kept', ...keys });
   let last: NumberPad;
-  const done: Part[] = [];
+  const done: LinePart[] = [];
   const asFraction: AnswerPart = {
     async hear() {
       const given = await pad.typed(0, parts);

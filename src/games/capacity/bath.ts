@@ -2,10 +2,10 @@
 // plant. What the child has measured is poured in, and it foams over.
 import type * as Phaser from 'phaser';
 import { Friend } from '../../widgets/friends/friend';
-import { popUp } from '../../widgets/joy';
-import { play } from '../../widgets/sounds';
-import type { Stage, Thing } from '../../widgets/stage';
-import type { Surface } from '../../widgets/surface';
+import { popUp } from '../../widgets/stage/joy';
+import { sound } from '../../widgets/stage/sounds';
+import type { Stage, Thing } from '../../widgets/stage/stage';
+import type { Surface } from '../../widgets/stage/surface';
 import { TABLE } from './pour';
 import type { Vessel } from './vessel';
 import { heightOf, widthOf } from './water';
@@ -92,7 +92,7 @@ export class Bath {
       y: LIP.y - across * Math.sin(turn) + up * Math.cos(turn),
     };
     await stage.tween(vessel, { ...over, lean, scale }, 400);
-    play('splash');
+    sound('splash');
     for (const [i, thing] of comes.entries()) void popUp(stage, thing.setVisible(true), i ? 600 : 160);
     await stage.tween(vessel, { water: 0.16 }, 1800, 'Sine.easeOut');
   }

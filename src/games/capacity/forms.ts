@@ -1,5 +1,5 @@
 // The vessels of these games: each form is told by its widths, so that its size on the screen follows from what it holds.
-import { PALETTE } from '../../widgets/colours';
+import { PALETTE } from '../../colours';
 import type { Shape } from './water';
 
 export interface Form {

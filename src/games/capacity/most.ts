@@ -1,10 +1,11 @@
 // Which holds most? The same cup fills three vessels, and each counts how many times. Their forms deceive the eye.
-import { oneByOne } from '../../widgets/bring';
-import type { Card } from '../../widgets/card';
-import { pick } from '../../widgets/choose';
-import { standInRow } from '../../widgets/crowd';
-import { play } from '../../widgets/sounds';
-import type { PictureName, Stage } from '../../widgets/stage';
+
+import { standInRow } from '../../widgets/amounts/crowd';
+import { oneByOne } from '../../widgets/answers/bring';
+import { pick } from '../../widgets/answers/choose';
+import type { Card } from '../../widgets/look/card';
+import { sound } from '../../widgets/stage/sounds';
+import type { PictureName, Stage } from '../../widgets/stage/stage';
 import type { Activity } from '../activity';
 import { shuffle, some } from '../chance';
 import { Bath } from './bath';
@@ -141,7 +142,7 @@ async function fill(stage: Stage, cup: Vessel, tank: Vessel, cups: number, count
     if (poured < cups) tank.mark();
     cup.water = 1;
     counter.words = String(poured);
-    play('pop');
+    sound('pop');
   }
   splash();
   await stage.tween(cup, { ...cup.home, lean: 0 }, 250);

@@ -1,6 +1,6 @@
 // Vessels are put in order of what they hold. By eye at first; later it is written on them, in litres and millilitres.
-import { hop, standInRow } from '../../widgets/crowd';
-import type { PictureName } from '../../widgets/stage';
+import { hop, standInRow } from '../../widgets/amounts/crowd';
+import type { PictureName } from '../../widgets/stage/stage';
 import type { Activity } from '../activity';
 import { muddled, some } from '../chance';
 import { apart, FIRST, type First, LOOSE, putInOrder, ROOM, setUp } from '../ordering';

@@ -1,7 +1,7 @@
 // Pouring on the screen: a large vessel on the left of the table, and small ones that are emptied into it.
-import { PALETTE } from '../../widgets/colours';
-import { play } from '../../widgets/sounds';
-import type { Stage, Thing } from '../../widgets/stage';
+import { PALETTE } from '../../colours';
+import { sound } from '../../widgets/stage/sounds';
+import type { Stage, Thing } from '../../widgets/stage/stage';
 import { FORMS } from './forms';
 import type { Cup, Kind } from './pours';
 import { Vessel } from './vessel';
@@ -95,4 +95,4 @@ export async function pour(stage: Stage, small: Vessel, large: Vessel, share: nu
   void stage.tween(small, { water: 1 }, 160);
 }
 
-export const splash = () => play('splash');
+export const splash = () => sound('splash');

@@ -1,8 +1,8 @@
 // Full, half full, a quarter full: the child taps the vessel that the card asks for. Lines then show its quarters.
-import { counted } from '../../widgets/counted';
-import type { Stage } from '../../widgets/stage';
-import { TaskCard } from '../../widgets/task';
-import { fraction } from '../../widgets/writing';
+import { counted } from '../../widgets/amounts/counted';
+import { TaskCard } from '../../widgets/look/task';
+import { fraction } from '../../widgets/look/writing';
+import type { Stage } from '../../widgets/stage/stage';
 import type { Activity } from '../activity';
 import { shuffle, some } from '../chance';
 import { Bath } from './bath';

@@ -1,8 +1,8 @@
 // A vessel on the screen, drawn true to what it holds: water rises and falls in it, and a line can stay where it stood.
 import * as Phaser from 'phaser';
-import { css, mix, PALETTE } from '../../widgets/colours';
-import { letters } from '../../widgets/letters';
-import type { Spot } from '../../widgets/stage';
+import { css, mix, PALETTE } from '../../colours';
+import { letters } from '../../widgets/look/letters';
+import type { Spot } from '../../widgets/stage/stage';
 import { COLOURS, FORMS, type Form } from './forms';
 import type { Kind } from './pours';
 import { area, heightOf, leaning, level, type Shape, widthAt, widthOf } from './water';

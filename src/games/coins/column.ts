@@ -1,8 +1,9 @@
 // One column of the coin machine: ten sockets in two rows of five, so that the coins in them are counted at a glance.
+
+import { PALETTE } from '../../colours';
 import { TEN } from '../../maths/columns';
-import { PALETTE } from '../../widgets/colours';
-import { play } from '../../widgets/sounds';
-import type { Spot, Stage, Thing } from '../../widgets/stage';
+import { sound } from '../../widgets/stage/sounds';
+import type { Spot, Stage, Thing } from '../../widgets/stage/stage';
 
 /** What may lie in a column, from the smallest value on; `pale` and `dark` are its ground and its rim. */
 export const KINDS = [
@@ -77,7 +78,7 @@ export class Column {
     const { scale } = coin;
     coin.setScale((scale * size) / this.size);
     this.coins.push(coin);
-    play('coin');
+    sound('coin');
     const { stage } = this;
     this.landing = Promise.all([
       stage.tween(coin, { x: to.x, scale }, 250),
@@ -105,7 +106,7 @@ export class Column {
     this.remove(coin);
     coin.parentContainer.bringToTop(coin);
     await this.stage.tween(coin, { ...mouth, scale: coin.scale * 1.4 }, 450);
-    play('crack');
+    sound('crack');
     coin.destroy();
     for (let i = 0; i < TEN; i++) {
       void lower.drop(mouth, lower.size * 0.4);

@@ -1,11 +1,12 @@
 // Comparing two numbers of coins: which crocodile belongs between them? Coins that both have can be lifted off in pairs.
+
+import { PALETTE } from '../../colours';
 import { type Columns, columnsOf, tellingColumn } from '../../maths/columns';
-import { PALETTE } from '../../widgets/colours';
-import { Crocodile } from '../../widgets/crocodile';
-import { grow, rejoice } from '../../widgets/joy';
-import { SIGNS, signOf } from '../../widgets/sign';
-import { play } from '../../widgets/sounds';
-import type { Stage, Thing } from '../../widgets/stage';
+import { Crocodile } from '../../widgets/comparing/crocodile';
+import { SIGNS, signOf } from '../../widgets/comparing/sign';
+import { grow, rejoice } from '../../widgets/stage/joy';
+import { sound } from '../../widgets/stage/sounds';
+import type { Stage, Thing } from '../../widgets/stage/stage';
 import type { Activity } from '../activity';
 import { Column, heightOf, kindsOf, widthOf } from './column';
 import { socketsIn } from './machine';
@@ -57,7 +58,7 @@ function liftInPairs(stage: Stage, [left, right]: readonly Boat[]) {
     const isBack = lifted.has(thing);
     const twin = (own.includes(thing) ? others : own).findLast(coin => lifted.has(coin) === isBack);
     if (!twin) return grow(stage, thing);
-    play('snap');
+    sound('snap');
     for (const coin of [thing, twin]) {
       if (isBack) lifted.delete(coin);
       else lifted.add(coin);

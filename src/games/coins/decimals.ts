@@ -1,9 +1,9 @@
 // Adding and taking away decimals: coins of 1, of a tenth and of a hundredth. Each column's digit is written first, then the
 // whole number.
 import { columnsOf, TEN } from '../../maths/columns';
-import { inParts, typedInTurn } from '../../widgets/answerParts';
-import { note } from '../../widgets/note';
-import type { Stage } from '../../widgets/stage';
+import { inParts, typedInTurn } from '../../widgets/answers/answerParts';
+import { note } from '../../widgets/answers/note';
+import type { Stage } from '../../widgets/stage/stage';
 import type { Activity } from '../activity';
 import { Gifts } from './gifts';
 import { differences, type Sum, sums } from './questions';

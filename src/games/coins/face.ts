@@ -1,9 +1,9 @@
 // The face of the coin machine: it looks after each coin and laughs at the right answer.
 import * as Phaser from 'phaser';
 import { Eyes } from '../../widgets/friends/eyes';
-import { rejoice } from '../../widgets/joy';
-import { spare } from '../../widgets/pointing';
-import type { PictureName, Spot, Stage } from '../../widgets/stage';
+import { rejoice } from '../../widgets/stage/joy';
+import { spare } from '../../widgets/stage/pointing';
+import type { PictureName, Spot, Stage } from '../../widgets/stage/stage';
 
 const EYES = { y: -18, size: 2 };
 /** Of the drawing's. */

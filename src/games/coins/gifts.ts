@@ -1,5 +1,5 @@
 // What can be had for the coins, one thing after another.
-import type { Stage } from '../../widgets/stage';
+import type { Stage } from '../../widgets/stage/stage';
 import type { CoinMachine } from './machine';
 import { type Shop, WISHES } from './wishes';
 

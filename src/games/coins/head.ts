@@ -1,6 +1,6 @@
 // Over a column: a hopper with the coins that are to come in, or a tray with places for those that are to go out.
 import * as Phaser from 'phaser';
-import type { Spot, Stage, Thing } from '../../widgets/stage';
+import type { Spot, Stage, Thing } from '../../widgets/stage/stage';
 import type { Kind } from './column';
 
 /** `pours` never gets empty. */

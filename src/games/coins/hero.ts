@@ -2,12 +2,12 @@
 // When the child knows how many there are, it puffs them out, is slim again, and has its wish in its arms.
 
 import type * as Phaser from 'phaser';
-import { mix, PALETTE } from '../../widgets/colours';
+import { mix, PALETTE } from '../../colours';
 import { dreamOf } from '../../widgets/friends/dream';
-import { enliven } from '../../widgets/life';
-import { play } from '../../widgets/sounds';
-import type { Spot, Stage, Thing } from '../../widgets/stage';
-import type { Surface } from '../../widgets/surface';
+import { enliven } from '../../widgets/stage/life';
+import { sound } from '../../widgets/stage/sounds';
+import type { Spot, Stage, Thing } from '../../widgets/stage/stage';
+import type { Surface } from '../../widgets/stage/surface';
 import type { Column } from './column';
 import { Face } from './face';
 import { type Shop, wayOf } from './wishes';
@@ -195,7 +195,7 @@ export class Hero {
     for (const thing of fat) thing.destroy();
     if (wished) this.receive(on);
     on.adopt(face);
-    play('pop');
+    sound('pop');
     void stage.tween(slim.box, at.body, 380, 'Back.easeOut');
     // One holds what it got, the other one waves.
     for (const side of [1, -1]) {

@@ -1,11 +1,11 @@
 // The coin machine: an animal, or a robot, whose belly has a column for each value, the ones on the right. Its rules are those
 // of "columns.ts".
 import type * as Phaser from 'phaser';
+import { PALETTE } from '../../colours';
 import type { Columns, Step } from '../../maths/columns';
-import { PALETTE } from '../../widgets/colours';
-import { SCREEN } from '../../widgets/room';
-import { play } from '../../widgets/sounds';
-import type { Spot, Stage, Thing } from '../../widgets/stage';
+import { SCREEN } from '../../widgets/stage/screen';
+import { sound } from '../../widgets/stage/sounds';
+import type { Spot, Stage, Thing } from '../../widgets/stage/stage';
 import { Column, heightOf, kindsOf, type Sockets, widthOf } from './column';
 import { Head, type Work } from './head';
 import { Hero, heroOf } from './hero';
@@ -178,7 +178,7 @@ export class CoinMachine {
   async swallow(coins: readonly Thing[], value: number) {
     const { stage, hero, columns } = this;
     await Promise.all(coins.map(coin => stage.tween(coin, { ...hero.mouth, scale: 0.6 * coin.scale }, 450)));
-    play('cash');
+    sound('cash');
     hero.look(hero.mouth);
     for (const coin of coins) coin.destroy();
     await columns[value].drop(hero.mouth, 0.5 * columns[value].size);
@@ -194,7 +194,7 @@ export class CoinMachine {
   /** A coin goes to its place in the tray. */
   private async take(coin: Thing, value: number) {
     const head = this.heads[value];
-    play('coin');
+    sound('coin');
     this.hero.look(coin);
     this.columns[value].remove(coin);
     this.taken.push(coin);
@@ -206,7 +206,7 @@ export class CoinMachine {
   /** A coin goes up into its hopper again. */
   async putBack(coin: Thing) {
     const value = this.columns.findIndex(({ coins }) => coins.includes(coin));
-    play('snap');
+    sound('snap');
     this.columns[value].remove(coin);
     const { x, y } = this.heads[value];
     await this.stage.tween(coin, { x, y, scale: coin.scale * 0.3 }, 250);
@@ -224,7 +224,7 @@ export class CoinMachine {
   }
 
   private async cashIn(ten: Thing, next: Column) {
-    play('cash');
+    sound('cash');
     this.hero.look(ten);
     const to = next.spot(next.coins.length);
     await this.stage.tween(ten, { ...to, scale: 0.15 }, 400);

@@ -1,10 +1,10 @@
 // The sheet beside the machine: numbers under each other as in the exercise book, each digit under the coins that it counts.
 import type * as Phaser from 'phaser';
+import { PALETTE } from '../../colours';
 import { columnsOf } from '../../maths/columns';
-import type { Card } from '../../widgets/card';
-import { PALETTE } from '../../widgets/colours';
-import type { Stage, Thing } from '../../widgets/stage';
-import type { Surface } from '../../widgets/surface';
+import type { Card } from '../../widgets/look/card';
+import type { Stage, Thing } from '../../widgets/stage/stage';
+import type { Surface } from '../../widgets/stage/surface';
 import { kindsOf } from './column';
 
 const TOP = 60;

@@ -1,6 +1,6 @@
 // The coins that were counted lie in the tray in front, the largest value on the left: as the number is written.
-import { SCREEN } from '../../widgets/room';
-import type { Stage, Thing } from '../../widgets/stage';
+import { SCREEN } from '../../widgets/stage/screen';
+import type { Stage, Thing } from '../../widgets/stage/stage';
 
 /** The middle of the tray, and how large a coin can be there. */
 const TRAY = { y: 494, size: 60 };

@@ -1,5 +1,5 @@
 // Place value: coins lie on the ground of the sea; burst the bubble with their number.
-import { burstOne, comeAlive, layBubbles } from '../../widgets/bubbles';
+import { burstOne, comeAlive, layBubbles } from '../../widgets/answers/bubbles';
 import type { Activity } from '../activity';
 import { type Random, shuffle, some } from '../chance';
 import { COUNT, countCoins, layCoins } from './coins';

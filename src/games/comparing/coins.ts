@@ -1,13 +1,13 @@
 // Coins of ten and one in rows of five, and how they are counted: 10, 20, 30, 31.
 import type * as Phaser from 'phaser';
+import { PALETTE } from '../../colours';
 import { sum } from '../../maths/numbers';
-import type { Card } from '../../widgets/card';
-import { PALETTE } from '../../widgets/colours';
-import { inRows, leap } from '../../widgets/crowd';
-import type { Room } from '../../widgets/room';
-import { play } from '../../widgets/sounds';
-import type { Spot, Stage } from '../../widgets/stage';
-import type { Surface } from '../../widgets/surface';
+import { inRows, leap } from '../../widgets/amounts/crowd';
+import type { Card } from '../../widgets/look/card';
+import type { Rect } from '../../widgets/stage/screen';
+import { sound } from '../../widgets/stage/sounds';
+import type { Spot, Stage } from '../../widgets/stage/stage';
+import type { Surface } from '../../widgets/stage/surface';
 
 export const VALUES = [10, 1] as const;
 type Value = (typeof VALUES)[number];
@@ -18,7 +18,7 @@ export interface Coins {
   coins: readonly Phaser.GameObjects.Container[];
 }
 
-export function layCoins(on: Surface<'comparing'>, value: Value, count: number, room: Room) {
+export function layCoins(on: Surface<'comparing'>, value: Value, count: number, room: Rect) {
   const { size, spots } = inRows(count, 5, room, value === 10 ? 92 : 62);
   return spots.map(spot => layCoin(on, value, spot, size));
 }
@@ -47,7 +47,7 @@ export async function countCoins(stage: Stage, all: readonly Coins[], card: Card
     for (const coin of coins) {
       counted += value;
       card.words = String(counted);
-      play('key');
+      sound('key');
       void leap(stage, coin, { x: coin.x, y: coin.y }, { ms: 240, high: 16 });
       await stage.pause(each);
     }

@@ -1,10 +1,11 @@
 // Place value: a number is so many tens and so many ones. The child labels two jars, and the coins drop into them.
-import type { Card } from '../../widgets/card';
+
+import { Slots } from '../../widgets/answers/slots';
 import { Friend } from '../../widgets/friends/friend';
-import { Slots } from '../../widgets/slots';
-import type { Stage } from '../../widgets/stage';
-import type { Surface } from '../../widgets/surface';
-import { TaskCard } from '../../widgets/task';
+import type { Card } from '../../widgets/look/card';
+import { TaskCard } from '../../widgets/look/task';
+import type { Stage } from '../../widgets/stage/stage';
+import type { Surface } from '../../widgets/stage/surface';
 import type { Activity } from '../activity';
 import { find, shuffle } from '../chance';
 import { COUNT, type Coins, countCoins, layCoin, layCoins, VALUES } from './coins';

@@ -1,10 +1,11 @@
 // Place value: from the same digits the mouse wants a small number and the elephant a big one. Each stands on a lift that
 // rises as high as its number; the cheese hangs low, the bananas high.
-import type { Card } from '../../widgets/card';
-import { PALETTE } from '../../widgets/colours';
+
+import { PALETTE } from '../../colours';
+import { Slots } from '../../widgets/answers/slots';
 import { Friend } from '../../widgets/friends/friend';
-import { Slots } from '../../widgets/slots';
-import type { Stage, Thing } from '../../widgets/stage';
+import type { Card } from '../../widgets/look/card';
+import type { Stage, Thing } from '../../widgets/stage/stage';
 import type { Activity } from '../activity';
 import { find, muddled, some } from '../chance';
 

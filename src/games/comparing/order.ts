@@ -1,10 +1,10 @@
 // Ordering: five numbers make steps for a boy, from small to big or from big to small.
-import { bring } from '../../widgets/bring';
-import type { Card } from '../../widgets/card';
-import { Slots } from '../../widgets/slots';
-import { play } from '../../widgets/sounds';
-import type { Stage } from '../../widgets/stage';
-import { Tick } from '../../widgets/tick';
+import { bring } from '../../widgets/answers/bring';
+import { Slots } from '../../widgets/answers/slots';
+import type { Card } from '../../widgets/look/card';
+import { sound } from '../../widgets/stage/sounds';
+import type { Stage } from '../../widgets/stage/stage';
+import { Tick } from '../../widgets/stage/tick';
 import type { Activity } from '../activity';
 import { firstMeetings, muddled, rising } from '../chance';
 import { COUNT, PLATE, Steps, type Way } from './steps';
@@ -71,7 +71,7 @@ async function layInTurn(stage: Stage<'comparing'>, steps: Steps, sorted: readon
       if (card !== next) steps.slip(i);
       return card === next;
     });
-    play('snap');
+    sound('snap');
     void stage.glide(next, place, 160);
     way = way.then(() => steps.hopTo(steps.tops[i]));
   }

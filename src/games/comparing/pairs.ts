@@ -1,5 +1,5 @@
 // Two amounts to be compared.
-import type { Sign } from '../../widgets/sign';
+import type { Sign } from '../../widgets/comparing/sign';
 import type { Before } from '../activity';
 import { firstMeetings, type Random, rising, shuffle } from '../chance';
 

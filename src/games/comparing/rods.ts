@@ -1,16 +1,16 @@
 // Comparing by length: two caterpillars lie down under each other, and one reaches further.
 // Then the crocodile comes between their numbers, and the longer one gets a leaf.
 import type * as Phaser from 'phaser';
-import { oneByOne } from '../../widgets/bring';
-import { PALETTE } from '../../widgets/colours';
-import { hop } from '../../widgets/crowd';
+import { PALETTE } from '../../colours';
+import { hop } from '../../widgets/amounts/crowd';
+import { oneByOne } from '../../widgets/answers/bring';
+import { SIGNS, signOf } from '../../widgets/comparing/sign';
 import { Eyes } from '../../widgets/friends/eyes';
-import { popUp } from '../../widgets/joy';
-import { byEdges } from '../../widgets/room';
-import { SIGNS, signOf } from '../../widgets/sign';
-import { play } from '../../widgets/sounds';
-import type { Stage, Thing } from '../../widgets/stage';
-import type { Surface } from '../../widgets/surface';
+import { popUp } from '../../widgets/stage/joy';
+import { byEdges } from '../../widgets/stage/screen';
+import { sound } from '../../widgets/stage/sounds';
+import type { Stage, Thing } from '../../widgets/stage/stage';
+import type { Surface } from '../../widgets/stage/surface';
 import type { Activity } from '../activity';
 import { type Pair, pairs } from './pairs';
 import { IN_TRAY, Signs } from './signs';
@@ -74,7 +74,7 @@ function face(stage: Stage<'comparing'>, piece: Surface<'comparing'>, cube: numb
 async function layOut(stage: Stage, mat: Thing, rods: readonly Rod[]) {
   const things: Thing[] = rods.map(({ thing }) => thing);
   const lay = (thing: Thing) => {
-    play('snap');
+    sound('snap');
     return stage.glide(thing, { x: START + thing.width / 2, y: LANES[things.indexOf(thing)] }, 200);
   };
   stage.point(things[0]);

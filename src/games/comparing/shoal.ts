@@ -1,12 +1,12 @@
 // A box beside the crocodile: with fish, with their number, or with both. Fish find partners on the other side; what one
 // side has more stays over.
 import type * as Phaser from 'phaser';
-import type { Card } from '../../widgets/card';
-import { PALETTE } from '../../widgets/colours';
-import { hop, inRows } from '../../widgets/crowd';
-import { play } from '../../widgets/sounds';
-import type { Stage, Thing } from '../../widgets/stage';
-import type { Surface } from '../../widgets/surface';
+import { PALETTE } from '../../colours';
+import { hop, inRows } from '../../widgets/amounts/crowd';
+import type { Card } from '../../widgets/look/card';
+import { sound } from '../../widgets/stage/sounds';
+import type { Stage, Thing } from '../../widgets/stage/stage';
+import type { Surface } from '../../widgets/stage/surface';
 
 /** A bright tank. */
 const TANK = {
@@ -60,7 +60,7 @@ export class Shoal {
     await stage.tween(this.number!, { y: TOP, scale: 0.46 }, 300);
     if (fish.length) return;
     this.showFish();
-    play('splash');
+    sound('splash');
     await hop(stage, fish);
   }
 }
@@ -73,7 +73,7 @@ export async function pairOff(stage: Stage, [left, right]: readonly Shoal[]) {
   const partners = Math.min(left.fish.length, right.fish.length);
   for (let i = 0; i < partners; i++) {
     for (const { fish } of [left, right]) void stage.tween(fish[i], { alpha: 0.3 }, 200);
-    play('key');
+    sound('key');
     await stage.pause(Math.min(120, PAIRING / partners));
   }
   return [...left.fish.slice(partners), ...right.fish.slice(partners)];

@@ -1,9 +1,10 @@
 // Three crocodiles wait below. The child sends one into the gap between two amounts.
-import { Crocodile } from '../../widgets/crocodile';
-import { leap } from '../../widgets/crowd';
-import { SIGNS, type Sign } from '../../widgets/sign';
-import { play } from '../../widgets/sounds';
-import type { Answer, Stage, Thing } from '../../widgets/stage';
+
+import { leap } from '../../widgets/amounts/crowd';
+import { Crocodile } from '../../widgets/comparing/crocodile';
+import { SIGNS, type Sign } from '../../widgets/comparing/sign';
+import { sound } from '../../widgets/stage/sounds';
+import type { Answer, Stage, Thing } from '../../widgets/stage/stage';
 
 const APART = 196;
 /** How high they wait, and how large. */
@@ -42,7 +43,7 @@ export class Signs {
       thing: right,
       to: gap,
     }));
-    play('snap');
+    sound('snap');
     await this.enter(crocodile);
     return { crocodile, right: crocodile === right, things: [crocodile] };
   }

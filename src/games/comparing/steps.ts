@@ -1,11 +1,11 @@
 // Steps of five posts, and a boy who goes over them as far as the order holds, and his animal after him: up to an apple, or down
 // to a boat.
 import type * as Phaser from 'phaser';
-import { PALETTE } from '../../widgets/colours';
-import { leap } from '../../widgets/crowd';
-import { enliven } from '../../widgets/life';
-import { play } from '../../widgets/sounds';
-import type { Spot, Stage, Thing } from '../../widgets/stage';
+import { PALETTE } from '../../colours';
+import { leap } from '../../widgets/amounts/crowd';
+import { enliven } from '../../widgets/stage/life';
+import { sound } from '../../widgets/stage/sounds';
+import type { Spot, Stage, Thing } from '../../widgets/stage/stage';
 
 export type Way = 'up' | 'down';
 export const COUNT = 5;
@@ -88,7 +88,7 @@ export class Steps {
     await leap(stage, boy, spot, { ms: 300, high: 34 });
     // A wrong number may have made him sad on the way.
     if (this.poses.get('leaps')!.visible) this.pose = 'stands';
-    play('key');
+    sound('key');
   }
 
   /** Over so many posts from the start. Where the order breaks he stops. */
@@ -102,7 +102,7 @@ export class Steps {
     const { stage, way, tops } = this;
     this.pose = 'sad';
     if (way === 'up') return;
-    play('splash');
+    sound('splash');
     const splash = stage.picture('splash', tops[post].x, FLOOR - 48);
     void stage.tween(splash.setScale(0.4), { scale: 1.2, alpha: 0 }, 700, 'Quad.easeOut').then(() => splash.destroy());
   }
@@ -115,14 +115,14 @@ export class Steps {
       stage.scene.tweens.killTweensOf(apple);
       stage.box.bringToTop(apple);
       await leap(stage, apple, { x: boy.x + 60, y: boy.y - 116 }, { high: 6, scale: apple.scaleY * 0.72 });
-      play('snap');
+      sound('snap');
       return;
     }
     const [girl, hull] = boat;
     await leap(stage, boy, { x: BOAT.x - 24, y: BOAT.y + 4 }, { ms: 380, high: 50 });
     void leap(stage, friend, { x: BOAT.x - 78, y: BOAT.y - 56 }, { ms: 380, high: 40 });
     stage.box.bringToTop(hull);
-    play('hoot');
+    sound('hoot');
     const away = (thing: Thing) => stage.tween(thing, { y: thing.y - 10 }, 240, 'Sine.easeOut');
     await Promise.all([boy, girl, hull].map(away));
   }

@@ -1,14 +1,15 @@
 // Comparing by pairs: things are sorted onto two trays. Then each key opens a lock, and what stays over is more.
-import { bring } from '../../widgets/bring';
-import { pick } from '../../widgets/choose';
-import { PALETTE } from '../../widgets/colours';
-import { hop, inRows, leap } from '../../widgets/crowd';
+
+import { PALETTE } from '../../colours';
+import { hop, inRows, leap } from '../../widgets/amounts/crowd';
+import { bring } from '../../widgets/answers/bring';
+import { pick } from '../../widgets/answers/choose';
 import { Friend } from '../../widgets/friends/friend';
 import { FRIENDS, SLIM } from '../../widgets/friends/kinds';
-import { popUp } from '../../widgets/joy';
-import { CARDS } from '../../widgets/looks';
-import { play } from '../../widgets/sounds';
-import type { Stage, Thing } from '../../widgets/stage';
+import { CARDS } from '../../widgets/look/looks';
+import { popUp } from '../../widgets/stage/joy';
+import { sound } from '../../widgets/stage/sounds';
+import type { Stage, Thing } from '../../widgets/stage/stage';
 import type { Activity } from '../activity';
 import { unlike } from '../chance';
 
@@ -99,7 +100,7 @@ async function sort(stage: Stage<'comparing'>, trays: readonly Tray[], { pair, c
     const thing = await bring(stage, choice, next, (thing, to) => !to || to === trayOf(thing).box);
     const tray = trayOf(thing);
     loose.delete(thing);
-    play('snap');
+    sound('snap');
     await tray.take(thing);
   }
 }
@@ -114,7 +115,7 @@ async function unite(stage: Stage<'comparing'>, { pair }: Heap, [hosts, guests]:
     // A monkey's face looks out over its banana.
     const to = isLock ? { x, y } : { x: x + 26, y: y + 32 };
     await leap(stage, guests[i], to, { ms: 340, high: 30, scale: (isLock ? 1 : 0.6) * before[i].scale });
-    play('key');
+    sound('key');
     if (!isLock) continue;
     // The key is in the lock.
     const chest = stage.picture('lock-open', x, y).setScale(1.25 * scaleY);

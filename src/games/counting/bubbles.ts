@@ -1,8 +1,9 @@
 // Numerals: burst the bubble that shows the asked number.
-import { burstOne, comeAlive, layBubbles } from '../../widgets/bubbles';
-import { inRows } from '../../widgets/crowd';
-import { popUp, rejoice } from '../../widgets/joy';
-import { enliven } from '../../widgets/life';
+
+import { inRows } from '../../widgets/amounts/crowd';
+import { burstOne, comeAlive, layBubbles } from '../../widgets/answers/bubbles';
+import { popUp, rejoice } from '../../widgets/stage/joy';
+import { enliven } from '../../widgets/stage/life';
 import type { Activity } from '../activity';
 import { shuffle, some } from '../chance';
 

@@ -1,7 +1,8 @@
 // Counting: fish swim through the sea; press the number that says how many.
-import { comeAlive } from '../../widgets/bubbles';
-import { pick } from '../../widgets/choose';
-import { numbered } from '../../widgets/numbered';
+
+import { numbered } from '../../widgets/amounts/numbered';
+import { comeAlive } from '../../widgets/answers/bubbles';
+import { pick } from '../../widgets/answers/choose';
 import type { Activity } from '../activity';
 import { shuffle, some } from '../chance';
 import { Shoal } from './shoal';

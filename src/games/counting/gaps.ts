@@ -1,8 +1,9 @@
 // Number sequences: those who travel have lost some of their numbers, and the child finds them.
-import { pick } from '../../widgets/choose';
-import { numbered } from '../../widgets/numbered';
-import { Slots } from '../../widgets/slots';
-import type { Stage, Thing } from '../../widgets/stage';
+
+import { numbered } from '../../widgets/amounts/numbered';
+import { pick } from '../../widgets/answers/choose';
+import { Slots } from '../../widgets/answers/slots';
+import type { Stage, Thing } from '../../widgets/stage/stage';
 import type { Activity } from '../activity';
 import { type Grade, ordering, type Pattern, type Sequence, sequences } from './sequences';
 import { type Coat, digitsIn, reachOf, Travellers } from './travellers';

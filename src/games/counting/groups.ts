@@ -1,10 +1,10 @@
 // Counting: three boxes of things, and one holds the asked number. A tap on a thing counts it aloud.
-import { inRows } from '../../widgets/crowd';
+import { inRows } from '../../widgets/amounts/crowd';
 import { Friend } from '../../widgets/friends/friend';
 import { FRIENDS, SLIM } from '../../widgets/friends/kinds';
-import { play } from '../../widgets/sounds';
-import type { Stage } from '../../widgets/stage';
-import { TaskCard } from '../../widgets/task';
+import { TaskCard } from '../../widgets/look/task';
+import { sound } from '../../widgets/stage/sounds';
+import type { Stage } from '../../widgets/stage/stage';
 import type { Activity } from '../activity';
 import { type Random, shuffle, some } from '../chance';
 import { GroupBox } from './groupBox';
@@ -94,7 +94,7 @@ async function comeFor(stage: Stage<'counting'>, box: GroupBox, first: number, i
     const [feet, size] = isWaved ? [{ x: x - 0.08 * wide, y }, 0.86 * wide] : [{ x, y }, wide];
     const friend = new Friend(stage, FRIENDS[(first + i) % FRIENDS.length], feet, size / SLIM).setScale(0);
     stage.box.bringToTop(thing);
-    play('pop');
+    sound('pop');
     const place = { x: feet.x, y: friend.y, scale: 1 };
     void (isWaved ? friend.wave(thing, wide * 0.47, place) : friend.take(thing, wide * 0.47, place));
     await stage.pause(90);

@@ -1,12 +1,12 @@
 // Counting: put the asked number of mangoes into the basket. It is said, or a card shows it.
-import { PALETTE } from '../../widgets/colours';
-import { leap } from '../../widgets/crowd';
-import { Fill } from '../../widgets/fill';
-import { rejoice } from '../../widgets/joy';
-import { enliven } from '../../widgets/life';
-import { play } from '../../widgets/sounds';
-import type { Spot, Stage, Thing } from '../../widgets/stage';
-import { Tick } from '../../widgets/tick';
+import { PALETTE } from '../../colours';
+import { leap } from '../../widgets/amounts/crowd';
+import { Fill } from '../../widgets/answers/fill';
+import { rejoice } from '../../widgets/stage/joy';
+import { enliven } from '../../widgets/stage/life';
+import { sound } from '../../widgets/stage/sounds';
+import type { Spot, Stage, Thing } from '../../widgets/stage/stage';
+import { Tick } from '../../widgets/stage/tick';
 import type { Activity } from '../activity';
 
 const BASKET = { x: 560, y: 390 };
@@ -108,7 +108,7 @@ async function eat(stage: Stage, elephant: Thing, mangoes: readonly Thing[]) {
   const fly = async (mango: Thing) => {
     await leap(stage, mango, mouth, { ms: 380, high: 40, scale: 0.5 * mango.scale });
     mango.destroy();
-    play('crack');
+    sound('crack');
     await stage.tween(elephant, { scaleY: elephant.scaleX * 0.95 }, 60);
     await stage.tween(elephant, { scaleY: elephant.scaleX }, 60);
   };

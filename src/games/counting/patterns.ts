@@ -1,5 +1,5 @@
 // How things to count lie: in rows of five, as the dots on dice, or loose.
-import type { Spot } from '../../widgets/stage';
+import type { Spot } from '../../widgets/stage/stage';
 
 /** Of a square of three by three places, counted from 0, those that hold a dot. */
 const DICE = ['', '4', '26', '246', '0268', '02468', '023568', '0234568', '01235678', '012345678'];

@@ -1,6 +1,6 @@
 // Fish that swim to and fro, each in a row of its own: however fast they are, none ever hides another.
-import { enliven } from '../../widgets/life';
-import type { PictureName, Spot, Stage, Thing } from '../../widgets/stage';
+import { enliven } from '../../widgets/stage/life';
+import type { PictureName, Spot, Stage, Thing } from '../../widgets/stage/stage';
 
 interface Water {
   left: number;

@@ -1,12 +1,12 @@
 // Number sequences: five houses in a row, two of them with their numbers. The child counts on, and brings two parcels to
 // their doors; one house gets nothing. In practice light waits in the right windows; in a challenge it comes with the answer.
-import { PALETTE } from '../../widgets/colours';
+import { PALETTE } from '../../colours';
+import { numbered } from '../../widgets/amounts/numbered';
+import { Slots } from '../../widgets/answers/slots';
 import { Friend } from '../../widgets/friends/friend';
 import { FRIENDS, type FriendName } from '../../widgets/friends/kinds';
-import { numbered } from '../../widgets/numbered';
-import { Slots } from '../../widgets/slots';
-import { play as sound } from '../../widgets/sounds';
-import type { Spot, Stage, Thing } from '../../widgets/stage';
+import { sound } from '../../widgets/stage/sounds';
+import type { Spot, Stage, Thing } from '../../widgets/stage/stage';
 import type { Activity } from '../activity';
 import { type Grade, type Pattern, type Sequence, sequences } from './sequences';
 

@@ -1,11 +1,11 @@
 // Who carries the numbers of a sequence: a caterpillar that is hungry, and before it stands a flower; a mother duck who takes
 // her ducklings home; elephants who smell a melon; or rockets that somebody waits for. A face answers the child, and nobody can
 // leave while some numbers are missing.
-import { hop, leap } from '../../widgets/crowd';
-import { enliven } from '../../widgets/life';
-import { numbered } from '../../widgets/numbered';
-import { play } from '../../widgets/sounds';
-import type { Spot, Stage, Thing } from '../../widgets/stage';
+import { hop, leap } from '../../widgets/amounts/crowd';
+import { numbered } from '../../widgets/amounts/numbered';
+import { enliven } from '../../widgets/stage/life';
+import { sound } from '../../widgets/stage/sounds';
+import type { Spot, Stage, Thing } from '../../widgets/stage/stage';
 
 /** Which coats they have. */
 const COATS = {
@@ -131,7 +131,7 @@ export class Travellers {
     for (const [i, part] of [this.head, ...row].entries()) void stage.pause(50 * i).then(() => hop(stage, [part], 18));
     if ('bite' in kind) await leap(stage, goal, kind.bite, { ms: 360, high: 30 });
     stage.picture(`${kind.goal}-reached`, goal.x, goal.y);
-    play('crack');
+    sound('crack');
     goal.destroy();
   }
 

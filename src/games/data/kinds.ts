@@ -1,5 +1,5 @@
 // What is sorted and counted: toys of four shapes and four colours.
-import { PALETTE } from '../../widgets/colours';
+import { PALETTE } from '../../colours';
 import type { Random } from '../chance';
 
 export const SHAPES = ['circle', 'triangle', 'oval', 'square'] as const;

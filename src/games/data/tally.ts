@@ -1,8 +1,8 @@
 // Tally marks become a bar graph: five marks are one bundle, and five squares of a bar.
-import { PALETTE } from '../../widgets/colours';
-import { byEdges } from '../../widgets/room';
-import type { PictureName, Spot, Stage, Thing } from '../../widgets/stage';
-import { Tick } from '../../widgets/tick';
+import { PALETTE } from '../../colours';
+import { byEdges } from '../../widgets/stage/screen';
+import type { PictureName, Spot, Stage, Thing } from '../../widgets/stage/stage';
+import { Tick } from '../../widgets/stage/tick';
 import type { Activity } from '../activity';
 import { rising } from '../chance';
 import { Bars } from './bars';

@@ -1,13 +1,14 @@
 // Sort the toys, count them, and draw the graph: in the end each toy sits in its own square.
-import { bring } from '../../widgets/bring';
-import { PALETTE } from '../../widgets/colours';
+
+import { PALETTE } from '../../colours';
+import { bring } from '../../widgets/answers/bring';
+import { note } from '../../widgets/answers/note';
 import { Friend } from '../../widgets/friends/friend';
 import { FRIENDS } from '../../widgets/friends/kinds';
-import { rejoice } from '../../widgets/joy';
-import { note } from '../../widgets/note';
-import { play } from '../../widgets/sounds';
-import type { Spot, Stage, Thing } from '../../widgets/stage';
-import { Tick } from '../../widgets/tick';
+import { rejoice } from '../../widgets/stage/joy';
+import { sound } from '../../widgets/stage/sounds';
+import type { Spot, Stage, Thing } from '../../widgets/stage/stage';
+import { Tick } from '../../widgets/stage/tick';
 import type { Activity } from '../activity';
 import { type Random, rising, shuffle } from '../chance';
 import { Bars } from './bars';
@@ -97,7 +98,7 @@ async function sort(stage: Stage<'data'>, { by, toys }: Heap): Promise<Sorted[]>
     const choice = { drag: [...loose.keys()], to: shelves };
     const thing = await bring(stage, choice, next, (toy, to) => to === shelves[loose.get(toy)!]);
     const kind = loose.get(thing)!;
-    play('snap');
+    sound('snap');
     loose.delete(thing);
     const at = onShelf(kind, sorted.filter(other => other.kind === kind).length);
     sorted.push({ kind, thing, at });

@@ -1,16 +1,17 @@
 // A fraction becomes a decimal with a bar of cubes: laid again and again, it fills a frame of ten.
+
+import { PALETTE } from '../../colours';
 import type { Fraction } from '../../maths/fraction';
-import { PALETTE } from '../../widgets/colours';
-import { rejoice } from '../../widgets/joy';
-import { enliven } from '../../widgets/life';
-import { note } from '../../widgets/note';
-import { NumberPad } from '../../widgets/pad';
-import { play } from '../../widgets/sounds';
-import type { Spot, Stage, Thing } from '../../widgets/stage';
-import type { Surface } from '../../widgets/surface';
-import { TaskCard } from '../../widgets/task';
-import { Tick } from '../../widgets/tick';
-import { BOX, fraction } from '../../widgets/writing';
+import { note } from '../../widgets/answers/note';
+import { NumberPad } from '../../widgets/answers/pad';
+import { TaskCard } from '../../widgets/look/task';
+import { BOX, fraction } from '../../widgets/look/writing';
+import { rejoice } from '../../widgets/stage/joy';
+import { enliven } from '../../widgets/stage/life';
+import { sound } from '../../widgets/stage/sounds';
+import type { Spot, Stage, Thing } from '../../widgets/stage/stage';
+import type { Surface } from '../../widgets/stage/surface';
+import { Tick } from '../../widgets/stage/tick';
 import type { Activity } from '../activity';
 import { rising } from '../chance';
 
@@ -117,14 +118,14 @@ class Frame {
       this.isColoured.push(i >= under - over);
       return this.stage.tween(cube, this.spot(this.cubes.length - 1), 260);
     });
-    play('snap');
+    sound('snap');
     await Promise.all(moves);
   }
 
   /** The coloured cubes come together on the left: so much of the frame is coloured. */
   async gather() {
     const sorted = [...this.coloured, ...this.cubes.filter((_, i) => !this.isColoured[i])];
-    play('spin');
+    sound('spin');
     await Promise.all(sorted.map((cube, i) => this.stage.tween(cube, this.spot(i), 800)));
   }
 
@@ -144,7 +145,7 @@ class Frame {
     const { coloured, rocket, earth, stage } = this;
     rejoice(stage, coloured);
     const flames = rocket.picture('flames', 38, MIDDLE.y).setScale(0);
-    play('engine');
+    sound('engine');
     await stage.tween(flames, { scale: 1 }, 500, 'Back.easeOut');
     enliven(rocket.box, 'bobs');
     const { x, y, scale } = EARTH.near;

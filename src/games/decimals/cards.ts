@@ -1,16 +1,16 @@
 // Cards with decimals, grade 5: the greatest, the smallest, the nearest or an equal one is asked for. Under a touched card its
 // number lies on a board of hundred squares.
 
-import type { Card } from '../../widgets/card';
-import { pick } from '../../widgets/choose';
-import { PALETTE } from '../../widgets/colours';
+import { PALETTE } from '../../colours';
+import { pick } from '../../widgets/answers/choose';
 import { Friend } from '../../widgets/friends/friend';
 import { FRIENDS } from '../../widgets/friends/kinds';
-import { leaveOnly } from '../../widgets/joy';
-import { play } from '../../widgets/sounds';
-import type { Stage } from '../../widgets/stage';
-import { TaskCard } from '../../widgets/task';
-import { BOX, type Part } from '../../widgets/writing';
+import type { Card } from '../../widgets/look/card';
+import { TaskCard } from '../../widgets/look/task';
+import { BOX, type LinePart } from '../../widgets/look/writing';
+import { leaveOnly } from '../../widgets/stage/joy';
+import { sound } from '../../widgets/stage/sounds';
+import type { Stage } from '../../widgets/stage/stage';
 import type { Activity } from '../activity';
 import { shuffle, some } from '../chance';
 import { Amount, Table } from './amount';
@@ -66,7 +66,7 @@ const SERVED = [
 const AUDIENCE = { spots: [88, 178, 692, 774], wide: 74, sign: 306, scale: 0.6 };
 
 /** Three bars tell what is asked without a word: one of them is in the sun. */
-function bars(stage: Stage, lit: number): Part {
+function bars(stage: Stage, lit: number): LinePart {
   const heights = [18, 32, 46].map((height, i) =>
     stage.scene.add
       .rectangle((i - 1) * 24, (46 - height) / 2, 18, height, i === lit ? PALETTE.sun : PALETTE.locked)
@@ -75,7 +75,7 @@ function bars(stage: Stage, lit: number): Part {
   return stage.scene.add.container(0, 0, heights).setSize(72, 50);
 }
 
-const taskOf = (stage: Stage, { asked, to = '' }: Cards): readonly Part[] => {
+const taskOf = (stage: Stage, { asked, to = '' }: Cards): readonly LinePart[] => {
   if (asked === 'greatest') return [bars(stage, 2)];
   if (asked === 'smallest') return [bars(stage, 0)];
   return [to, asked === 'equal' ? '=' : '≈', BOX];
@@ -112,7 +112,7 @@ export const cards: Activity<'decimals', Cards> = {
         const shown = picked === wanted ? laid : [picked];
         const room = picked === wanted ? { alpha: 0 } : DUCKED;
         for (const card of shown) void stage.tween(friends[laid.indexOf(card)], room, 200);
-        play('spin');
+        sound('spin');
         // Below a whole lies the rest.
         for (const card of shown)
           unwrap(stage, card, i => ({ x: card.x, y: BELOW.y + i * BELOW.pitch, side: BELOW.side }));

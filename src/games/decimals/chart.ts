@@ -1,12 +1,12 @@
 // A place-value chart for notes and coins: a column for each value, in which up to nine lie in fives.
-import { PALETTE } from '../../widgets/colours';
+import { PALETTE } from '../../colours';
 import { Friend } from '../../widgets/friends/friend';
-import { rejoice } from '../../widgets/joy';
-import type { Room } from '../../widgets/room';
-import { play } from '../../widgets/sounds';
-import type { Spot, Stage, Thing } from '../../widgets/stage';
-import type { Surface } from '../../widgets/surface';
-import { write } from '../../widgets/writing';
+import { write } from '../../widgets/look/writing';
+import { rejoice } from '../../widgets/stage/joy';
+import type { Rect } from '../../widgets/stage/screen';
+import { sound } from '../../widgets/stage/sounds';
+import type { Spot, Stage, Thing } from '../../widgets/stage/stage';
+import type { Surface } from '../../widgets/stage/surface';
 import { digitOf, type Value } from './money';
 import { pileUp } from './paid';
 
@@ -15,7 +15,7 @@ const FIVE = 5;
 
 export interface Column {
   value: Value;
-  box: Room;
+  box: Rect;
   well: Thing;
   things: Thing[];
 }
@@ -28,7 +28,7 @@ export class Chart {
   constructor(
     private readonly stage: Stage<'decimals'>,
     values: readonly Value[],
-    room: Room,
+    room: Rect,
   ) {
     const board = stage.part();
     this.board = board;
@@ -75,7 +75,7 @@ export class Chart {
     const thing = this.stage.picture(value.money, from?.x ?? spot.x, from?.y ?? spot.y, size);
     things.push(thing);
     if (!from) return;
-    play('coin');
+    sound('coin');
     await this.stage.tween(thing, spot, 300, 'Bounce.easeOut');
   }
 

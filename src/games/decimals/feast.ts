@@ -1,7 +1,7 @@
 // Somebody eats the chocolate that was coloured.
-import { PALETTE } from '../../widgets/colours';
-import { play } from '../../widgets/sounds';
-import type { Spot, Stage } from '../../widgets/stage';
+import { PALETTE } from '../../colours';
+import { sound } from '../../widgets/stage/sounds';
+import type { Spot, Stage } from '../../widgets/stage/stage';
 import type { Amount } from './amount';
 
 /** Piece after piece breaks off and is gone. Under the chocolate lies gold foil, on which the hundredths can be counted. */
@@ -15,7 +15,7 @@ export async function feast(stage: Stage<'decimals'>, { on, pieces, places }: Am
       foil.rect(middle, centre - height / 2 + low, width, width, PALETTE.sun).setStrokeStyle(2, PALETTE.sunDark);
     on.box.bringToTop(picture);
     const small = { scaleX: 0.3 * picture.scaleX, scaleY: 0.3 * picture.scaleY };
-    play('crack');
+    sound('crack');
     await stage.tween(picture, { x, y, angle: 90, ...small }, ms, 'Cubic.easeIn');
     picture.setVisible(false);
   }

@@ -1,11 +1,12 @@
 // Hundredths, grade 5: the same amount on a hundred board, as a decimal and as a fraction. One is given, the child makes another.
+
+import { note } from '../../widgets/answers/note';
+import { NumberPad } from '../../widgets/answers/pad';
 import { Friend } from '../../widgets/friends/friend';
-import { note } from '../../widgets/note';
-import { NumberPad } from '../../widgets/pad';
-import { byEdges, SCREEN } from '../../widgets/room';
-import type { Stage, Thing } from '../../widgets/stage';
-import { TaskCard } from '../../widgets/task';
-import { BOX, fraction } from '../../widgets/writing';
+import { TaskCard } from '../../widgets/look/task';
+import { BOX, fraction } from '../../widgets/look/writing';
+import { byEdges, SCREEN } from '../../widgets/stage/screen';
+import type { Stage, Thing } from '../../widgets/stage/stage';
 import type { Activity } from '../activity';
 import { type Random, shuffle, some } from '../chance';
 import { Amount, Table } from './amount';

@@ -1,12 +1,12 @@
 // Notes and coins by their value, in hundredths of a rupee, and the numbers that they show. Nothing here draws.
-import { fraction, type Part } from '../../widgets/writing';
+import { fraction, type LinePart } from '../../widgets/look/writing';
 import { type Random, rising } from '../chance';
 
 export interface Value {
   worth: number;
   money: 'money-100' | 'money-10' | 'money-1' | 'coin-tenth' | 'coin-hundredth';
   /** Over its column. */
-  head: Part;
+  head: LinePart;
   /** The head of its column has the colour of its money. */
   color: number;
 }

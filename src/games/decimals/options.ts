@@ -1,6 +1,6 @@
 // Cards to choose from that change places after a wrong try, so that nobody goes through them one by one.
-import type { Card } from '../../widgets/card';
-import type { Stage } from '../../widgets/stage';
+import type { Card } from '../../widgets/look/card';
+import type { Stage } from '../../widgets/stage/stage';
 
 export async function changePlaces(stage: Stage, cards: readonly Card[]) {
   const spots = cards.map(({ x, y }) => ({ x, y }));

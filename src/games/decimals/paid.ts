@@ -1,8 +1,9 @@
 // All is paid: the board is cleared, and the money stands beside who has bought something, in piles, one for each digit.
-import type { Card } from '../../widgets/card';
-import { PALETTE } from '../../widgets/colours';
+
+import { PALETTE } from '../../colours';
 import type { Friend } from '../../widgets/friends/friend';
-import type { Stage, Thing } from '../../widgets/stage';
+import type { Card } from '../../widgets/look/card';
+import type { Stage, Thing } from '../../widgets/stage/stage';
 
 /** Only the last of a pile shows its number: of the others just their edges are seen. */
 const PILES = { left: 412, pitch: 108, step: 9, note: 98, coin: 76 };

@@ -1,9 +1,9 @@
 // From hundredths to a decimal: the child reads the boards, the pieces jump into their columns, digits and point follow.
-import { note } from '../../widgets/note';
-import { byEdges, SCREEN } from '../../widgets/room';
-import type { Stage } from '../../widgets/stage';
-import { TaskCard } from '../../widgets/task';
-import { BOX, fraction, type Part, write } from '../../widgets/writing';
+import { note } from '../../widgets/answers/note';
+import { TaskCard } from '../../widgets/look/task';
+import { BOX, fraction, type LinePart, write } from '../../widgets/look/writing';
+import { byEdges, SCREEN } from '../../widgets/stage/screen';
+import type { Stage } from '../../widgets/stage/stage';
 import type { Activity } from '../activity';
 import { rising } from '../chance';
 import { Amount, Table } from './amount';
@@ -45,7 +45,7 @@ export const placeValue: Activity<'decimals', number> = {
 };
 
 /** First the whole part, then the rest over 100. One whole is a hundred hundredths. */
-async function readBoards(stage: Stage<'decimals'>, asked: number): Promise<readonly Part[]> {
+async function readBoards(stage: Stage<'decimals'>, asked: number): Promise<readonly LinePart[]> {
   const wholes = asked > 100 ? [1] : [];
   const rest = asked - 100 * wholes.length;
   const open = fraction(BOX, BOX);
@@ -66,10 +66,10 @@ async function readBoards(stage: Stage<'decimals'>, asked: number): Promise<read
 const TABLE = { x: 310, y: 224, width: 592, height: 210 };
 /** Beside the longest task. */
 const TOGETHER = byEdges({ top: 80, right: 622, low: SCREEN.table });
-const HEADS: readonly Part[] = [1, fraction(1, 10), fraction(1, 100)];
+const HEADS: readonly LinePart[] = [1, fraction(1, 10), fraction(1, 100)];
 
 /** The pieces jump into a place-value table; their digits are written below them, then the number with its point. */
-export async function writePlaces(stage: Stage<'decimals'>, table: Table, amount: Amount, read: readonly Part[]) {
+export async function writePlaces(stage: Stage<'decimals'>, table: Table, amount: Amount, read: readonly LinePart[]) {
   const { worth } = amount;
   const task = new TaskCard(stage, [...read, '=', BOX], { place: 'wide' });
   task.turnTo([]);

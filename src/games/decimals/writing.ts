@@ -1,11 +1,11 @@
 // The last step of most games on decimals: the number is written, and outlined on the pieces that show it.
-import { PALETTE } from '../../widgets/colours';
-import { NumberPad } from '../../widgets/pad';
-import { play } from '../../widgets/sounds';
-import type { Answer, Stage } from '../../widgets/stage';
-import type { Surface } from '../../widgets/surface';
-import type { TaskCard } from '../../widgets/task';
-import type { Part } from '../../widgets/writing';
+import { PALETTE } from '../../colours';
+import { NumberPad } from '../../widgets/answers/pad';
+import type { TaskCard } from '../../widgets/look/task';
+import type { LinePart } from '../../widgets/look/writing';
+import { sound } from '../../widgets/stage/sounds';
+import type { Answer, Stage } from '../../widgets/stage/stage';
+import type { Surface } from '../../widgets/stage/surface';
 import type { Amount } from './amount';
 import type { Ground } from './grounds';
 
@@ -14,7 +14,7 @@ interface Written {
   right: number;
   shown: readonly Amount[];
   /** The task as a whole, once it is solved. */
-  sentence: readonly Part[];
+  sentence: readonly LinePart[];
   /** So many characters at most. */
   most?: number;
   /** So many of them before a point. */
@@ -43,7 +43,7 @@ export async function writeAnswer(stage: Stage<'decimals'>, task: TaskCard, answ
   await stage.solve(hear, {
     async act({ typed: [words] }) {
       for (const { ground, first } of shown) outline(marks, ground, Math.round(Number(words) * unit), first);
-      play('key');
+      sound('key');
       await stage.pause(600);
     },
     giveBack: () => marks.clear(),

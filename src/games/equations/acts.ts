@@ -1,8 +1,8 @@
 // How fish act out an equation: what the child does in each kind, up to the vessels in which the unknown can be counted.
-import { oneByOne } from '../../widgets/bring';
-import { play } from '../../widgets/sounds';
-import type { Stage } from '../../widgets/stage';
-import { Tick } from '../../widgets/tick';
+import { oneByOne } from '../../widgets/answers/bring';
+import { sound } from '../../widgets/stage/sounds';
+import type { Stage } from '../../widgets/stage/stage';
+import { Tick } from '../../widgets/stage/tick';
 import { Bowls } from './bowls';
 import { type Equation, hasGroups, partsOf, wholeOf } from './equation';
 import { bowls, type Fish, Shoal, tank } from './vessels';
@@ -31,7 +31,7 @@ async function pairOff(stage: Stage<'equations'>, shoal: Shoal, { numbers, unkno
 /** A blue fish comes for the red one, and both are gone. */
 async function leave(stage: Stage, shoal: Shoal, red: Fish, blue: Fish) {
   await shoal.leap(blue, { x: red.x - red.displayWidth * 0.4, y: red.y }, red.displayWidth);
-  play('pop');
+  sound('pop');
   await Promise.all([red, blue].map(fish => stage.tween(fish, { scale: 0, y: red.y - 40 }, 260, 'Back.easeIn')));
   red.destroy();
   blue.destroy();

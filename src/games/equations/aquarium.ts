@@ -1,9 +1,9 @@
 // While an equation is solved its fish are seen once more: in one long tank with a wall between the parts, or in bowls with as
 // many in each.
 import type * as Phaser from 'phaser';
-import { css, PALETTE } from '../../widgets/colours';
-import { enliven } from '../../widgets/life';
-import type { PictureName, Stage, Thing } from '../../widgets/stage';
+import { css, PALETTE } from '../../colours';
+import { enliven } from '../../widgets/stage/life';
+import type { PictureName, Stage, Thing } from '../../widgets/stage/stage';
 import { type Equation, hasGroups, partsOf, wholeOf } from './equation';
 import { shelf } from './vessels';
 

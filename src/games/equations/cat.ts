@@ -1,8 +1,8 @@
 // A cat looks up at the tanks and dreams of diving, until the equation is solved: then it has its mask on, and its nose at the glass.
 import { dreamOf } from '../../widgets/friends/dream';
 import { Eyes } from '../../widgets/friends/eyes';
-import { play } from '../../widgets/sounds';
-import type { Stage, Thing } from '../../widgets/stage';
+import { sound } from '../../widgets/stage/sounds';
+import type { Stage, Thing } from '../../widgets/stage/stage';
 
 /** Each hall has its own. */
 const FURS = {
@@ -45,7 +45,7 @@ export class Cat {
     const cat = stage.part(800, 412);
     cat.picture(`nosy-${FURS[hall]}`, 0, 0);
     const eyes = cat.add(new Eyes(stage, -22, 2.5));
-    play('pop');
+    sound('pop');
     await stage.tween(cat.box.setScale(0.3), { scale: 1 }, 420, 'Back.easeOut');
     eyes.look(prey);
   }

@@ -1,10 +1,10 @@
 // The equation at the top of the screen. The unknown has a letter until it is found.
 import type * as Phaser from 'phaser';
-import type { Card } from '../../widgets/card';
-import { PALETTE } from '../../widgets/colours';
-import { grow } from '../../widgets/joy';
-import type { Stage, Thing } from '../../widgets/stage';
-import type { Surface } from '../../widgets/surface';
+import { PALETTE } from '../../colours';
+import type { Card } from '../../widgets/look/card';
+import { grow } from '../../widgets/stage/joy';
+import type { Stage, Thing } from '../../widgets/stage/stage';
+import type { Surface } from '../../widgets/stage/surface';
 import { answerOf, type Equation, hasGroups } from './equation';
 
 const LETTER = PALETTE.sunInk;

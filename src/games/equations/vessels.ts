@@ -1,9 +1,9 @@
 // Fish in tanks and bowls on the screen: each has its place, and leaps from one vessel to another.
-import { PALETTE } from '../../widgets/colours';
-import { enliven } from '../../widgets/life';
-import { play } from '../../widgets/sounds';
-import type { PictureName, Spot, Stage } from '../../widgets/stage';
-import type { Surface } from '../../widgets/surface';
+import { PALETTE } from '../../colours';
+import { enliven } from '../../widgets/stage/life';
+import { sound } from '../../widgets/stage/sounds';
+import type { PictureName, Spot, Stage } from '../../widgets/stage/stage';
+import type { Surface } from '../../widgets/stage/surface';
 
 type Picture = ReturnType<Surface['picture']>;
 export type Fish = Picture;
@@ -129,6 +129,6 @@ export class Shoal {
       await this.stage.tween(fish, { y: to.y }, LEAP / 2, 'Quad.easeIn');
     };
     await Promise.all([rise(), this.stage.tween(fish, { x: to.x, scale }, LEAP, 'Linear')]);
-    play('splash');
+    sound('splash');
   }
 }

@@ -1,11 +1,11 @@
 // Sums fall from the sky: how many terms are there? Each becomes a ball in its basket.
 import type * as Phaser from 'phaser';
-import { css, PALETTE } from '../../widgets/colours';
-import { leap } from '../../widgets/crowd';
-import { rejoice } from '../../widgets/joy';
-import { play } from '../../widgets/sounds';
-import type { Stage, Thing } from '../../widgets/stage';
-import { write as writeLine } from '../../widgets/writing';
+import { css, PALETTE } from '../../colours';
+import { leap } from '../../widgets/amounts/crowd';
+import { write as writeLine } from '../../widgets/look/writing';
+import { rejoice } from '../../widgets/stage/joy';
+import { sound } from '../../widgets/stage/sounds';
+import type { Stage, Thing } from '../../widgets/stage/stage';
 import type { Activity } from '../activity';
 import { type Sum, size, sums } from './terms';
 
@@ -87,10 +87,10 @@ async function count(
   const score = stage.card(end + 66, LANDED + 74, 0, { width: 104, height: 92, size: 62, mood: 'right' });
   for (const [i, ball] of balls.entries()) {
     score.words = String(i + 1);
-    play('key');
+    sound('key');
     await stage.pause(260);
     await leap(stage, ball, { x: basket.x, y: basket.y + RING }, { ms: 320, high: 8, scale: 0.52 });
-    play('snap');
+    sound('snap');
     rejoice(stage, fans, 24);
     // Behind the ring and the wires.
     basket.addAt(ball.setPosition(0, RING), 1 + i);

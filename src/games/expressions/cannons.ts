@@ -1,13 +1,14 @@
 // Two balls with a term on each: like terms become one ball, others stay apart. The child chooses the cannon.
-import { pick } from '../../widgets/choose';
-import { PALETTE } from '../../widgets/colours';
-import { leap } from '../../widgets/crowd';
-import { popUp } from '../../widgets/joy';
-import { enliven } from '../../widgets/life';
-import { play } from '../../widgets/sounds';
-import type { Spot, Stage, Thing } from '../../widgets/stage';
-import type { Surface } from '../../widgets/surface';
-import { TaskCard } from '../../widgets/task';
+
+import { PALETTE } from '../../colours';
+import { leap } from '../../widgets/amounts/crowd';
+import { pick } from '../../widgets/answers/choose';
+import { TaskCard } from '../../widgets/look/task';
+import { popUp } from '../../widgets/stage/joy';
+import { enliven } from '../../widgets/stage/life';
+import { sound } from '../../widgets/stage/sounds';
+import type { Spot, Stage, Thing } from '../../widgets/stage/stage';
+import type { Surface } from '../../widgets/stage/surface';
 import type { Activity } from '../activity';
 import { add, areAlike, couples, type Sum, write } from './terms';
 
@@ -98,7 +99,7 @@ async function shoot(stage: Stage<'expressions'>, wall: Surface<'expressions'>, 
 /** They meet and become one. */
 async function merge(stage: Stage, couple: Sum, balls: readonly Thing[]) {
   await Promise.all(balls.map((thing, i) => stage.tween(thing, { x: i ? 520 : 440 }, 240, 'Quad.easeIn')));
-  play('pop');
+  sound('pop');
   for (const thing of balls) thing.destroy();
   const sum = friend(stage, 480, write(add(couple)), 'green', AHEAD);
   await stage.tween(sum.setScale(0.7), { scale: FAT, y: MIDDLE - (FAT - 1) * LARGE }, 260, 'Back.easeOut');
@@ -107,7 +108,7 @@ async function merge(stage: Stage, couple: Sum, balls: readonly Thing[]) {
 /** They meet and bounce apart. */
 async function bounce(stage: Stage, couple: Sum, balls: readonly Thing[]) {
   await Promise.all(balls.map((thing, i) => stage.tween(thing, { x: i ? 588 : 372 }, 240, 'Quad.easeIn')));
-  play('snap');
+  sound('snap');
   await Promise.all(balls.map((thing, i) => stage.tween(thing, { x: BOUNCED[i] }, 260, 'Back.easeOut')));
   for (const thing of balls) thing.destroy();
   for (const [i, term] of couple.entries()) friend(stage, BOUNCED[i], write([term]), 'yellow', CROSSED);

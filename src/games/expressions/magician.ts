@@ -1,8 +1,8 @@
 // A cat has something in its top hat, and asks for a card. When it is the right one, it comes out.
 import { Friend } from '../../widgets/friends/friend';
-import { enliven } from '../../widgets/life';
-import { play } from '../../widgets/sounds';
-import type { Stage } from '../../widgets/stage';
+import { enliven } from '../../widgets/stage/life';
+import { sound } from '../../widgets/stage/sounds';
+import type { Stage } from '../../widgets/stage/stage';
 
 const TRICKS = ['dove', 'rabbit', 'flowers', 'parrot'] as const;
 const PLACE = { x: 760, y: 526 };
@@ -37,7 +37,7 @@ export class Magician {
     stage.adopt(trick);
     cat.isGlad = true;
     void stage.tween(wand, RAISED, 200);
-    play('pop');
+    sound('pop');
     const scale = (trick.scale * TRICK.size) / TRICK.hidden;
     await stage.tween(trick, { x: TRICK.x, y: TRICK.y, scale }, 420, 'Back.easeOut');
   }

@@ -1,12 +1,13 @@
 // A frog crosses the water: the child reckons the stones beside it, and leaps where the value is right.
-import { type Card, untried } from '../../widgets/card';
-import { PALETTE } from '../../widgets/colours';
-import { leap } from '../../widgets/crowd';
-import type { CARDS } from '../../widgets/looks';
-import { play } from '../../widgets/sounds';
-import type { Stage } from '../../widgets/stage';
-import { TaskCard } from '../../widgets/task';
-import { unknown } from '../../widgets/writing';
+
+import { PALETTE } from '../../colours';
+import { leap } from '../../widgets/amounts/crowd';
+import { type Card, untried } from '../../widgets/look/card';
+import type { CARDS } from '../../widgets/look/looks';
+import { TaskCard } from '../../widgets/look/task';
+import { unknown } from '../../widgets/look/writing';
+import { sound } from '../../widgets/stage/sounds';
+import type { Stage } from '../../widgets/stage/stage';
 import type { Activity } from '../activity';
 import { COLUMNS, isAcross, near, next, type Water, waters } from './water';
 
@@ -55,7 +56,7 @@ export const maze: Activity<'expressions', Water> = {
         if (stones[place].value !== value) {
           // What it is worth shows why it does not carry.
           card.words = `= ${stones[place].value}`;
-          play('splash');
+          sound('splash');
           void threaten(stage, card);
           return { right: false, things: [card] };
         }
@@ -63,7 +64,7 @@ export const maze: Activity<'expressions', Water> = {
         const { x, y } = spot(place);
         stage.box.bringToTop(frog);
         await leap(stage, frog, { x, y: y + SEAT }, LEAP);
-        play('snap');
+        sound('snap');
         card.words = done;
         card.mood = 'right';
       }

@@ -1,10 +1,11 @@
 // Memory cards: each hides a value of n. The child remembers where the value lies that makes the equation true, opens a card,
 // and says yes or no.
-import type { Card } from '../../widgets/card';
-import { play } from '../../widgets/sounds';
-import type { Stage, Thing } from '../../widgets/stage';
-import { TaskCard } from '../../widgets/task';
-import { Thumbs } from '../../widgets/thumbs';
+
+import { Thumbs } from '../../widgets/answers/thumbs';
+import type { Card } from '../../widgets/look/card';
+import { TaskCard } from '../../widgets/look/task';
+import { sound } from '../../widgets/stage/sounds';
+import type { Stage, Thing } from '../../widgets/stage/stage';
 import type { Activity } from '../activity';
 import { type Random, shuffle, some } from '../chance';
 import { Magician } from './magician';
@@ -90,13 +91,13 @@ async function judged(stage: Stage, cards: ReadonlyMap<Card, number>, thumbs: Th
   const [right] = [...cards].find(([, value]) => value === wanted)!;
   for (;;) {
     const card = await stage.touch([...cards.keys()], () => right);
-    play('spin');
+    sound('spin');
     open(card, cards.get(card)!);
     card.mood = 'focus';
     for (const thumb of thumbs.both) thumb.setVisible(true);
     const isIt = card === right;
     const said = await thumbs.judged(isIt);
-    play('click');
+    sound('click');
     for (const thumb of thumbs.both) thumb.setVisible(false);
     if (isIt || !said.right) return { right: isIt && said.right, things: [card], card };
     // Rightly said no: this is another one.

@@ -1,9 +1,9 @@
 // A basket of things with their number on it. In some games the first pair waits beside it.
-import { PALETTE } from '../../widgets/colours';
-import { rejoice } from '../../widgets/joy';
-import { play } from '../../widgets/sounds';
-import type { Spot, Stage, Thing } from '../../widgets/stage';
-import { Tray, type Ware } from '../../widgets/tray';
+import { PALETTE } from '../../colours';
+import { Tray, type Ware } from '../../widgets/amounts/tray';
+import { rejoice } from '../../widgets/stage/joy';
+import { sound } from '../../widgets/stage/sounds';
+import type { Spot, Stage, Thing } from '../../widgets/stage/stage';
 import type { Kind, Shoe } from './questions';
 
 /** What the games on factors lay into their trays. */
@@ -59,7 +59,7 @@ export async function visit(
   guest = guestOf(stage, kind, { x: 960 + size, y }, size),
   rest: readonly Thing[] = [],
 ) {
-  play('pop');
+  sound('pop');
   await stage.tween(guest, { x, y, scale: (guest.scale * size) / guest.displayHeight }, 500, 'Back.easeOut');
   for (const [i, thing] of rest.entries()) {
     stage.box.bringToTop(thing);

@@ -1,11 +1,11 @@
 // A centipede with two bare feet on each part of its body. Who gets shoes for all of them has an even number.
 import type * as Phaser from 'phaser';
+import { inLines } from '../../widgets/amounts/inLines';
 import { Eyes } from '../../widgets/friends/eyes';
-import { inLines } from '../../widgets/inLines';
-import { enliven } from '../../widgets/life';
-import { play } from '../../widgets/sounds';
-import type { Spot, Stage, Thing } from '../../widgets/stage';
-import type { Surface } from '../../widgets/surface';
+import { enliven } from '../../widgets/stage/life';
+import { sound } from '../../widgets/stage/sounds';
+import type { Spot, Stage, Thing } from '../../widgets/stage/stage';
+import type { Surface } from '../../widgets/stage/surface';
 import type { Shoe } from './questions';
 
 interface Body {
@@ -80,7 +80,7 @@ export class Centipede {
       this.eyes.look(parts[i].box);
       const pair = shoes.slice(2 * i, 2 * i + 2);
       await Promise.all(pair.map((shoe, j) => stage.tween(shoe.setVisible(true), { ...this.foot(j) }, 380)));
-      play('snap');
+      sound('snap');
       counts[i].setText(i < full ? String(2 * (i + 1)) : '+1');
     };
     await Promise.all(parts.map((_, i) => dressPart(i)));
@@ -94,7 +94,7 @@ export class Centipede {
     this.eyes.setVisible(false);
     enliven(head.box, 'rocks');
     for (const [i, part] of parts.entries()) {
-      play('pop');
+      sound('pop');
       const pair = shoes.slice(2 * i, 2 * i + 2);
       for (const shoe of pair.length === 2 ? pair : []) {
         const { x, y, displayWidth, flipX } = shoe;

@@ -1,21 +1,22 @@
 // The highest common factor: the longest lines in which two numbers lie down without anything left over.
+
+import { css, PALETTE } from '../../colours';
 import { highestFactor } from '../../maths/numbers';
-import { BY_HAND } from '../../widgets/bring';
-import { css, PALETTE } from '../../widgets/colours';
-import { written } from '../../widgets/inLines';
-import { NumberPad } from '../../widgets/pad';
-import { byEdges, type Room, SCREEN } from '../../widgets/room';
-import { play } from '../../widgets/sounds';
-import type { Spot, Stage } from '../../widgets/stage';
-import { TaskCard } from '../../widgets/task';
-import { Tray } from '../../widgets/tray';
-import { BOX, unknown, write } from '../../widgets/writing';
+import { written } from '../../widgets/amounts/inLines';
+import { Tray } from '../../widgets/amounts/tray';
+import { BY_HAND } from '../../widgets/answers/bring';
+import { NumberPad } from '../../widgets/answers/pad';
+import { TaskCard } from '../../widgets/look/task';
+import { BOX, unknown, write } from '../../widgets/look/writing';
+import { byEdges, type Rect, SCREEN } from '../../widgets/stage/screen';
+import { sound } from '../../widgets/stage/sounds';
+import type { Spot, Stage } from '../../widgets/stage/stage';
 import type { Activity } from '../activity';
 import { groundOf, guestOf, layBox, layLine, visit, wareOf } from './basket';
 import { type Kind, type Two, twoNumbers } from './questions';
 
 /** Each number stands at the top, and below lies what is counted. */
-const ROOMS = [163, 467].map((x): Room => ({ x, y: 276, width: 262, height: 312 }));
+const ROOMS = [163, 467].map((x): Rect => ({ x, y: 276, width: 262, height: 312 }));
 /** Beside them are the lengths to try, and the line that the child lays. */
 const SIDE = byEdges({ left: 622, low: SCREEN.table });
 const SOURCE: Spot = { x: SIDE.x, y: 310 };
@@ -53,7 +54,7 @@ export const commonFactor: Activity<'factors', Two> = {
       const box = layBox(stage, kind, SOURCE, length);
       await stage.touch(cards[i]);
       box.remove();
-      play('click');
+      sound('click');
       await fillBoth(stage, kind, trays, length);
       for (const [j, sign] of signs.entries()) sign.setText(written(numbers[j], length));
       if (length === highest) break;

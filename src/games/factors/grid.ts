@@ -1,10 +1,10 @@
 // A table of products has lost four of its factors. Once they are found, its nine products put a picture together.
-import { PALETTE } from '../../widgets/colours';
-import { enliven } from '../../widgets/life';
-import { note } from '../../widgets/note';
-import { puzzle } from '../../widgets/puzzle';
-import { play } from '../../widgets/sounds';
-import type { Stage } from '../../widgets/stage';
+import { PALETTE } from '../../colours';
+import { note } from '../../widgets/answers/note';
+import { puzzle } from '../../widgets/answers/puzzle';
+import { enliven } from '../../widgets/stage/life';
+import { sound } from '../../widgets/stage/sounds';
+import type { Stage } from '../../widgets/stage/stage';
 import type { Activity } from '../activity';
 import { find, type Random, shuffle, some } from '../chance';
 import { SCENES, type Scene } from './scenes';
@@ -84,7 +84,7 @@ async function findFactors(stage: Stage<'factors'>, question: Grid) {
     if (isGiven) continue;
     card.setAlpha(1).words = String(product);
     card.mood = 'right';
-    play('snap');
+    sound('snap');
     await stage.pause(260);
   }
   await stage.pause(900);
@@ -104,7 +104,7 @@ export const factorPuzzle: Activity<'factors', Grid> = {
     // Who is in the middle of it comes to life, and nearer.
     stage.picture(`${question.picture}-home`, 480, 292);
     const alive = stage.picture(`${question.picture}-alive`, 480, 362, 310);
-    play('pop');
+    sound('pop');
     await stage.tween(alive, { y: 330, scale: 1.25 * alive.scale }, 600, 'Back.easeOut');
     enliven(alive, 'rocks');
   },

@@ -1,8 +1,9 @@
 // Yes or no on two cards, which show what was said at the tick.
-import type { Card } from '../../widgets/card';
-import { choose, pick } from '../../widgets/choose';
-import type { Stage } from '../../widgets/stage';
-import { Tick } from '../../widgets/tick';
+
+import { choose, pick } from '../../widgets/answers/choose';
+import type { Card } from '../../widgets/look/card';
+import type { Stage } from '../../widgets/stage/stage';
+import { Tick } from '../../widgets/stage/tick';
 
 export class ThumbCards {
   private readonly tick: Tick;

@@ -1,9 +1,9 @@
 // A train that grows wagon by wagon. All its wagons have as many windows; the last one on each says how many there are so far.
-import { PALETTE } from '../../widgets/colours';
-import { rejoice } from '../../widgets/joy';
-import { enliven } from '../../widgets/life';
-import { play } from '../../widgets/sounds';
-import type { Spot, Stage, Thing } from '../../widgets/stage';
+import { PALETTE } from '../../colours';
+import { rejoice } from '../../widgets/stage/joy';
+import { enliven } from '../../widgets/stage/life';
+import { sound } from '../../widgets/stage/sounds';
+import type { Spot, Stage, Thing } from '../../widgets/stage/stage';
 
 const COATS = [
   { fill: PALETTE.blue, rim: PALETTE.bar },
@@ -86,7 +86,7 @@ export class Train {
   }
 
   grow() {
-    play('snap');
+    sound('snap');
     this.wagons.push(this.wagon(this.length + this.windows));
     this.stand(false);
   }
@@ -113,7 +113,7 @@ export class Train {
       const smoke = stage.disc(engine.x - 0.16 * height, engine.y - 0.5 * height, 0.15 * height, PALETTE.paper);
       enliven(smoke, 'rises', 900 * puff);
     }
-    play('spin');
+    sound('spin');
     for (const [i, wagon] of wagons.entries()) {
       for (let window = 0; window < windows; window++) {
         const seat = i * windows + window;

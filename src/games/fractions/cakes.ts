@@ -1,18 +1,19 @@
 // A cake is shared out fairly on small plates; then the child writes how much of it somebody gets: in pieces, and in short.
+
+import { PALETTE } from '../../colours';
 import { direction, distance, ray } from '../../maths/plane';
 import { cut, equal, heartOf, type Outline } from '../../maths/polygons';
-import { PALETTE } from '../../widgets/colours';
-import { written } from '../../widgets/fractionCard';
+import { NumberPad } from '../../widgets/answers/pad';
+import type { Grain } from '../../widgets/fractions/grain';
+import { lay, type Piece } from '../../widgets/fractions/piece';
 import { Friend } from '../../widgets/friends/friend';
 import type { FriendName } from '../../widgets/friends/kinds';
-import type { Grain } from '../../widgets/grain';
-import { leaveOnly } from '../../widgets/joy';
-import { NumberPad } from '../../widgets/pad';
-import { lay, type Piece } from '../../widgets/piece';
-import { play } from '../../widgets/sounds';
-import type { Spot, Stage, Thing } from '../../widgets/stage';
-import { TaskCard } from '../../widgets/task';
-import { BOX, fraction } from '../../widgets/writing';
+import { written } from '../../widgets/look/fractionCard';
+import { TaskCard } from '../../widgets/look/task';
+import { BOX, fraction } from '../../widgets/look/writing';
+import { leaveOnly } from '../../widgets/stage/joy';
+import { sound } from '../../widgets/stage/sounds';
+import type { Spot, Stage, Thing } from '../../widgets/stage/stage';
 import type { Activity } from '../activity';
 import { easyFirst } from './easyFirst';
 
@@ -138,7 +139,7 @@ class Table {
       const before = laid.get(piece);
       const plate = to ? plates.indexOf(to) : before ? 0 : this.open;
       if (plate !== before?.[0]) this.lay(piece, plate);
-      play('snap');
+      sound('snap');
       this.stand(piece);
     }
   }

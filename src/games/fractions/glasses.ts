@@ -1,14 +1,15 @@
 // Which is more? Two glasses with marks: juice rises to the fractions, and who swims on it shows it.
+
+import { PALETTE } from '../../colours';
 import { type Fraction, worth } from '../../maths/fraction';
-import { isTried } from '../../widgets/card';
-import { pick } from '../../widgets/choose';
-import { PALETTE } from '../../widgets/colours';
-import { leap } from '../../widgets/crowd';
-import { FractionCard } from '../../widgets/fractionCard';
+import { leap } from '../../widgets/amounts/crowd';
+import { pick } from '../../widgets/answers/choose';
 import { Friend } from '../../widgets/friends/friend';
-import { enliven } from '../../widgets/life';
-import { play } from '../../widgets/sounds';
-import type { Stage, Thing } from '../../widgets/stage';
+import { isTried } from '../../widgets/look/card';
+import { FractionCard } from '../../widgets/look/fractionCard';
+import { enliven } from '../../widgets/stage/life';
+import { sound } from '../../widgets/stage/sounds';
+import type { Stage, Thing } from '../../widgets/stage/stage';
 import type { Activity } from '../activity';
 import { some } from '../chance';
 
@@ -115,7 +116,7 @@ class Glass {
     await leap(stage, host, over, { ms: 380, high: 20, scale: 1 });
     host.setPosition(SWIMS, over.y - box.y);
     box.addAt(host, box.getIndex(juice));
-    play('splash');
+    sound('splash');
     await stage.tween(host, { y: floor - height * worth(this.fraction) + 34 - half }, 420, 'Back.easeOut');
     enliven(host, 'bobs');
   }

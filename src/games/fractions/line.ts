@@ -1,14 +1,14 @@
 // A boat sails along a number line to the fraction that is asked for; later the child also tells which of two is nearer.
 import type * as Phaser from 'phaser';
+import { PALETTE } from '../../colours';
 import type { Fraction } from '../../maths/fraction';
-import { PALETTE } from '../../widgets/colours';
-import { FractionCard, written } from '../../widgets/fractionCard';
-import { enliven } from '../../widgets/life';
-import { play } from '../../widgets/sounds';
-import type { Spot, Stage, Thing } from '../../widgets/stage';
-import type { Surface } from '../../widgets/surface';
-import { TaskCard } from '../../widgets/task';
-import { Tick } from '../../widgets/tick';
+import { FractionCard, written } from '../../widgets/look/fractionCard';
+import { TaskCard } from '../../widgets/look/task';
+import { enliven } from '../../widgets/stage/life';
+import { sound } from '../../widgets/stage/sounds';
+import type { Spot, Stage, Thing } from '../../widgets/stage/stage';
+import type { Surface } from '../../widgets/stage/surface';
+import { Tick } from '../../widgets/stage/tick';
 import type { Activity } from '../activity';
 import { fractions, isAt, type Nearer, nearest, placeOf, UNIT, UNITS, type Window } from './places';
 
@@ -74,7 +74,7 @@ class NumberLine {
       this.sail(from + ((to - from) * step) / 10);
       await this.stage.pause(20);
     }
-    play('splash');
+    sound('splash');
   }
 
   /** On its way there is gold at each part. */

@@ -1,16 +1,17 @@
 // Whole cakes and some loose pieces: how many quarters are they, or thirds? A tap cuts a cake.
+
+import { PALETTE } from '../../colours';
 import { cut, equal } from '../../maths/polygons';
-import { PALETTE } from '../../widgets/colours';
-import { inRows } from '../../widgets/crowd';
-import { written } from '../../widgets/fractionCard';
+import { inRows } from '../../widgets/amounts/crowd';
+import { NumberPad } from '../../widgets/answers/pad';
+import type { Grain } from '../../widgets/fractions/grain';
+import { lay, type Piece } from '../../widgets/fractions/piece';
 import { Friend } from '../../widgets/friends/friend';
-import type { Grain } from '../../widgets/grain';
-import { NumberPad } from '../../widgets/pad';
-import { lay, type Piece } from '../../widgets/piece';
-import { play } from '../../widgets/sounds';
-import type { Stage } from '../../widgets/stage';
-import { TaskCard } from '../../widgets/task';
-import { BOX, fraction } from '../../widgets/writing';
+import { written } from '../../widgets/look/fractionCard';
+import { TaskCard } from '../../widgets/look/task';
+import { BOX, fraction } from '../../widgets/look/writing';
+import { sound } from '../../widgets/stage/sounds';
+import type { Stage } from '../../widgets/stage/stage';
 import type { Activity } from '../activity';
 import { easyFirst } from './easyFirst';
 
@@ -115,6 +116,6 @@ function layCakes(stage: Stage<'fractions'>, { wholes, loose, parts }: Mixed, ri
 
 function cutCake({ whole }: Cake) {
   if (!whole.visible) return;
-  play('snap');
+  sound('snap');
   whole.setVisible(false);
 }

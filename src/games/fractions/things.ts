@@ -1,17 +1,17 @@
 // A part of a few things: two kinds are brought together in one row, each kind from its end. Which part of all is one kind?
 import type { Fraction } from '../../maths/fraction';
 import { equal, strips } from '../../maths/polygons';
-import { written } from '../../widgets/fractionCard';
+import { NumberPad } from '../../widgets/answers/pad';
+import { lay, type Piece } from '../../widgets/fractions/piece';
 import { Friend } from '../../widgets/friends/friend';
-import { leaveOnly, rejoice } from '../../widgets/joy';
-import { NumberPad } from '../../widgets/pad';
-import { lay, type Piece } from '../../widgets/piece';
-import { largest } from '../../widgets/room';
-import { play } from '../../widgets/sounds';
-import type { Stage, Thing } from '../../widgets/stage';
-import type { Surface } from '../../widgets/surface';
-import { TaskCard } from '../../widgets/task';
-import { BOX, fraction } from '../../widgets/writing';
+import { written } from '../../widgets/look/fractionCard';
+import { TaskCard } from '../../widgets/look/task';
+import { BOX, fraction } from '../../widgets/look/writing';
+import { leaveOnly, rejoice } from '../../widgets/stage/joy';
+import { largest } from '../../widgets/stage/screen';
+import { sound } from '../../widgets/stage/sounds';
+import type { Stage, Thing } from '../../widgets/stage/stage';
+import type { Surface } from '../../widgets/stage/surface';
 import type { Activity } from '../activity';
 import { shuffle } from '../chance';
 import { easyFirst } from './easyFirst';
@@ -141,7 +141,7 @@ async function bring(stage: Stage<'fractions'>, kinds: Few['kinds'], mixed: Few[
     const place = placeOf(thing);
     laid[isAsked(thing) ? 0 : 1].push(thing);
     loose.delete(thing);
-    play('snap');
+    sound('snap');
     const { x, y } = place;
     void stage.tween(thing, { x, y, angle: 0, scale: largest(thing, { x, y, width: pitch, height }) }, 250);
     place.coat = isAsked(thing) ? on.asked : on.other;
@@ -168,7 +168,7 @@ async function liftOff(
   { y, width, height }: Piece,
   isRocket: boolean,
 ) {
-  play('spin');
+  sound('spin');
   const rise = isRocket ? 0.6 * height : 0.44 * height - (flyers[0].height * flyers[0].scaleY) / 2;
   for (const flyer of flyers) {
     const jet = isRocket

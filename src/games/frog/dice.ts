@@ -1,8 +1,9 @@
 // Dice that roll together when one of them is touched.
+
+import { css, PALETTE } from '../../colours';
 import { coatOf, signed } from '../../maths/signed';
-import { css, PALETTE } from '../../widgets/colours';
-import { play } from '../../widgets/sounds';
-import type { Spot, Stage, Thing } from '../../widgets/stage';
+import { sound } from '../../widgets/stage/sounds';
+import type { Spot, Stage, Thing } from '../../widgets/stage/stage';
 
 const FACES = { sign: ['+', '−'], number: ['1', '5', '3', '6', '2', '4'] };
 const SIZE = 92;
@@ -31,7 +32,7 @@ export async function roll(stage: Stage<'frog'>, dice: readonly Die[], wait = to
   });
   const boxes = all.map(({ box }) => box);
   await wait(stage, boxes);
-  play('spin');
+  sound('spin');
   const turning = boxes.map(box => stage.tween(box, { angle: 360 }, 750, 'Cubic.easeOut'));
   for (let i = 0; i < 8; i++) {
     for (const { face, kind } of all) face.setText(FACES[kind][i % FACES[kind].length]);
@@ -39,7 +40,7 @@ export async function roll(stage: Stage<'frog'>, dice: readonly Die[], wait = to
   }
   await Promise.all(turning);
   for (const { face, shows, color } of all) face.setText(shows).setColor(css(color));
-  play('snap');
+  sound('snap');
   return boxes;
 }
 

@@ -1,10 +1,10 @@
 // Jumps on the snake: where do the dice lead, and which jump is missing?
 import { numberOf } from '../../maths/signed';
-import { NumberPad } from '../../widgets/pad';
-import { play } from '../../widgets/sounds';
-import { TaskCard } from '../../widgets/task';
-import { Tick } from '../../widgets/tick';
-import { BOX, type Part } from '../../widgets/writing';
+import { NumberPad } from '../../widgets/answers/pad';
+import { TaskCard } from '../../widgets/look/task';
+import { BOX, type LinePart } from '../../widgets/look/writing';
+import { sound } from '../../widgets/stage/sounds';
+import { Tick } from '../../widgets/stage/tick';
 import type { Activity } from '../activity';
 import { rollNumber } from './dice';
 import { type Jump, landings, type Missing, missingJumps } from './questions';
@@ -36,7 +36,7 @@ export const landing: Activity<'frog', Jump, number> = {
       const given = await stage.untilTick(tick, {
         choice: () => ({ tap: snake.all, isReady: chosen !== undefined }),
         use({ thing }) {
-          play('snap');
+          sound('snap');
           chosen = snake.numberOf(thing);
           snake.mark(chosen);
           task.boxes[0].words = plain(chosen);
@@ -74,7 +74,7 @@ export const jumping: Activity<'frog', Missing, number> = {
   async play(stage, { from, jump, hidden }, at = from) {
     const to = from + jump;
     const snake = new Snake(stage, [Math.min(from, at) - 6, Math.max(from, at) + 6], at, true, 'lavender');
-    const sum = (jump: Part): readonly Part[] =>
+    const sum = (jump: LinePart): readonly LinePart[] =>
       hidden === 'first' ? [jump, '+', inBrackets(from), '=', plain(to)] : [plain(from), '+', jump, '=', plain(to)];
     const task = new TaskCard(stage, sum(BOX), { size: 'senior', place: 'wide' });
     if (at !== from) await snake.leap(from);

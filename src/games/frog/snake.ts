@@ -1,14 +1,14 @@
 // The snake with its numbers, and the frog that hops on it.
 import type * as Phaser from 'phaser';
+import { css, PALETTE } from '../../colours';
 import { coatOf, way } from '../../maths/signed';
-import { css, PALETTE } from '../../widgets/colours';
 import { Eyes } from '../../widgets/friends/eyes';
-import { rejoice } from '../../widgets/joy';
-import { enliven } from '../../widgets/life';
-import { play } from '../../widgets/sounds';
-import type { PictureName, Spot, Stage, Thing } from '../../widgets/stage';
-import type { Surface } from '../../widgets/surface';
-import { middle } from '../../widgets/waiting';
+import { rejoice } from '../../widgets/stage/joy';
+import { enliven } from '../../widgets/stage/life';
+import { sound } from '../../widgets/stage/sounds';
+import type { PictureName, Spot, Stage, Thing } from '../../widgets/stage/stage';
+import type { Surface } from '../../widgets/stage/surface';
+import { middle } from '../../widgets/stage/waiting';
 import { growsLeft, HEAD, isOnTrack, plain, rowOf, tileOf, track } from './track';
 
 /** Where the frog waits before its first hop. */
@@ -137,7 +137,7 @@ export class Snake {
 
   private async jump({ x, y }: Spot, scale: number, ms: number) {
     const { stage, frog } = this;
-    play('spin');
+    sound('spin');
     const top = Math.max(90, Math.min(frog.y, y) - 50);
     await stage.tween(frog, { x: (frog.x + x) / 2, y: top, scale }, ms / 2, 'Quad.easeOut');
     await stage.tween(frog, { x, y }, ms / 2, 'Quad.easeIn');
@@ -151,7 +151,7 @@ export class Snake {
   async turn() {
     const { figure } = this;
     const { scaleX } = figure;
-    play('spin');
+    sound('spin');
     await this.stage.tween(figure, { scaleX: 0 }, 160);
     this.ahead = !this.ahead;
     figure.setFlipX(!figure.flipX);
@@ -167,7 +167,7 @@ export class Snake {
     const ms = Math.min(260, longest / steps.length);
     for (const [i, number] of steps.entries()) {
       const { x, y } = this.seat(number);
-      play('key');
+      sound('key');
       await stage.tween(frog, { x: (frog.x + x) / 2, y: Math.min(frog.y, y) - 24 }, ms / 2, 'Quad.easeOut');
       await stage.tween(frog, { x, y }, ms / 2, 'Quad.easeIn');
       this.sit(number);
@@ -202,13 +202,13 @@ export class Snake {
     stage.scene.tweens.killTweensOf(frog);
     const { x, y } = this.seat(this.at!, PUFFED);
     const isLeft = fly.x < x;
-    play('spin');
+    sound('spin');
     this.figure.setFlipX(isLeft);
     await stage.tween(frog.setX(x), { y, scale: PUFFED }, 300, 'Back.easeOut');
     const mouth = { x: x + (isLeft ? -0.4 : 0.4) * PUFFED * FROG, y: y - 0.05 * PUFFED * FROG };
     const tongue = on.line(mouth, fly, PALETTE.red, 10);
     await stage.pause(140);
-    play('pop');
+    sound('pop');
     tongue.destroy();
     await stage.tween(fly, { ...mouth, scale: 0.3 * fly.scale }, 140);
     fly.destroy();

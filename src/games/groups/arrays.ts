@@ -1,13 +1,13 @@
 // A product as an array: two of three patches fill a garden bed. What is too much sticks out, what is missing stays bare.
 import { sum } from '../../maths/numbers';
-import { byGroups } from '../../widgets/crowd';
+import { byGroups } from '../../widgets/amounts/crowd';
 import { Friend } from '../../widgets/friends/friend';
 import { SLIM } from '../../widgets/friends/kinds';
-import type { Room } from '../../widgets/room';
-import { play } from '../../widgets/sounds';
-import type { Answer, Spot, Stage, Thing } from '../../widgets/stage';
-import { TaskCard } from '../../widgets/task';
-import { Tick } from '../../widgets/tick';
+import { TaskCard } from '../../widgets/look/task';
+import type { Rect } from '../../widgets/stage/screen';
+import { sound } from '../../widgets/stage/sounds';
+import type { Answer, Spot, Stage, Thing } from '../../widgets/stage/stage';
+import { Tick } from '../../widgets/stage/tick';
 import type { Activity } from '../activity';
 import { firstMeetings, type Random, rising, shuffle } from '../chance';
 import { type Garden, openGarden, type Patch, plant, plantOf, rake, type Size, sentence } from './bed';
@@ -19,7 +19,7 @@ interface Bed extends Size {
 }
 
 /** Here lie the bed and its patches. Numbers stand over the bed and at its left. */
-const ROOM: Room = { x: 433, y: 318, width: 714, height: 404 };
+const ROOM: Rect = { x: 433, y: 318, width: 714, height: 404 };
 /** Between bed and patches; at its side the bed is counted. */
 const BESIDE = 96;
 const BELOW = 26;
@@ -27,7 +27,7 @@ const GAP = 14;
 const LARGEST = 84;
 
 /** The patches lie beside the bed or below it, whichever leaves more room for each plant. */
-function planOf({ patches, of, columns, rows }: Bed): { cell: number; bed: Room; shelf: Room } {
+function planOf({ patches, of, columns, rows }: Bed): { cell: number; bed: Rect; shelf: Rect } {
   const length = sum(patches);
   const gaps = GAP * (patches.length - 1);
   const row = of === 'rows' ? { columns, rows: length } : { columns: length, rows };
@@ -51,7 +51,7 @@ function planOf({ patches, of, columns, rows }: Bed): { cell: number; bed: Room;
   return { cell, bed, shelf };
 }
 
-const cornerOf = ({ x, y, width, height }: Room): Spot => ({ x: x - width / 2, y: y - height / 2 });
+const cornerOf = ({ x, y, width, height }: Rect): Spot => ({ x: x - width / 2, y: y - height / 2 });
 
 /** How many rows or columns are put together in each question. */
 const LENGTHS = [4, 4, 5, 5, 6, 6];
@@ -129,7 +129,7 @@ class Puzzle {
         return { tap: things, drag: things, laid: inBed, to: [ground, shelf], isReady: laid.length === 2 };
       },
       use: async ({ thing, to }) => {
-        play('snap');
+        sound('snap');
         const patch = patches.find(patch => patch.thing === thing)!;
         const isLaid = laid.includes(patch);
         if (isLaid) laid.splice(laid.indexOf(patch), 1);
@@ -220,7 +220,7 @@ export const arrays = (garden: Garden): Activity<'groups', Bed> => ({
 const HUNGRY = 180;
 
 /** It comes to where the patches lay, as large as there is room before the tick, and has one of each. */
-async function harvest(stage: Stage<'groups'>, rabbit: Friend, { x, y, width, height }: Room) {
+async function harvest(stage: Stage<'groups'>, rabbit: Friend, { x, y, width, height }: Rect) {
   const left = x - width / 2;
   const room = ROOM.x + ROOM.width / 2 - left;
   const scale = Math.min(2, height / HUNGRY, room / HUNGRY / SLIM);

@@ -1,7 +1,7 @@
 // A garden bed in rows and columns: a product that can be seen.
 import type * as Phaser from 'phaser';
-import { enliven } from '../../widgets/life';
-import type { Spot, Stage, Thing } from '../../widgets/stage';
+import { enliven } from '../../widgets/stage/life';
+import type { Spot, Stage, Thing } from '../../widgets/stage/stage';
 
 export interface Size {
   columns: number;

@@ -1,9 +1,9 @@
 // One large bed. It is planted at once, by rows or by columns; then the child writes how many of them it has.
-import { byGroups, leap } from '../../widgets/crowd';
+import { byGroups, leap } from '../../widgets/amounts/crowd';
+import { NumberPad } from '../../widgets/answers/pad';
 import { Friend } from '../../widgets/friends/friend';
-import { NumberPad } from '../../widgets/pad';
-import { play } from '../../widgets/sounds';
-import type { Stage, Thing } from '../../widgets/stage';
+import { sound } from '../../widgets/stage/sounds';
+import type { Stage, Thing } from '../../widgets/stage/stage';
 import type { Activity } from '../activity';
 import { firstMeetings, rising } from '../chance';
 import { type Garden, openGarden, type Patch, plant, rake, type Size, sentence } from './bed';
@@ -44,7 +44,7 @@ async function fill(stage: Stage<'groups'>, soil: Thing, bed: Bed, cell: number)
     thing.setPosition(READY.x, READY.y).setScale(scale);
     if (!laid.length) stage.point(thing);
     await stage.move({ tap: [thing], drag: [thing], to: [soil] }, () => ({ thing, to: soil }));
-    play('snap');
+    sound('snap');
     const after = laid.length + 0.5;
     const place = {
       block: soil,

@@ -1,15 +1,15 @@
 // Sharing: the child brings fish into three tanks until no full round is left, and sees whether the tanks are alike.
-import { countTo, hop, inRows, leap, uncount } from '../../widgets/crowd';
+import { countTo, hop, inRows, leap, uncount } from '../../widgets/amounts/crowd';
+import { NumberPad } from '../../widgets/answers/pad';
 import { Friend } from '../../widgets/friends/friend';
 import type { FriendName } from '../../widgets/friends/kinds';
-import { rejoice } from '../../widgets/joy';
-import { enliven } from '../../widgets/life';
-import { NumberPad } from '../../widgets/pad';
-import { play } from '../../widgets/sounds';
-import type { Spot, Stage, Thing } from '../../widgets/stage';
-import { TaskCard } from '../../widgets/task';
-import { Tick } from '../../widgets/tick';
-import { BOX, type Part } from '../../widgets/writing';
+import { TaskCard } from '../../widgets/look/task';
+import { BOX, type LinePart } from '../../widgets/look/writing';
+import { rejoice } from '../../widgets/stage/joy';
+import { enliven } from '../../widgets/stage/life';
+import { sound } from '../../widgets/stage/sounds';
+import type { Spot, Stage, Thing } from '../../widgets/stage/stage';
+import { Tick } from '../../widgets/stage/tick';
 import type { Activity } from '../activity';
 import { shuffle } from '../chance';
 
@@ -103,7 +103,7 @@ class Pond {
     const before = this.tankOf(fish);
     before?.fish.splice(before.fish.indexOf(fish), 1);
     tank?.fish.push(fish);
-    play('splash');
+    sound('splash');
     stage.box.bringToTop(fish);
     const { size } = this.tanks[0].places;
     const moves = tanks.flatMap(({ fish: inside, places }) =>
@@ -136,7 +136,7 @@ export const tanks = (
     const tanks = TANKS.map(x => new Tank(stage, x));
     const rest = count % tanks.length;
     const picture = (name: 'tank' | 'fish') => stage.picture(name, 0, 0, 52);
-    const left: Part[] = rest ? [picture('fish'), BOX] : [];
+    const left: LinePart[] = rest ? [picture('fish'), BOX] : [];
     const task = new TaskCard(stage, [count, '÷', tanks.length, '=', picture('tank'), BOX, ...left]);
     const { size, spots } = inRows(count, count, { x: 480, y: 202, width: 920, height: 96 }, 96);
     const fish = spots.map(({ x, y }, i) => {

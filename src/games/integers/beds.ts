@@ -1,8 +1,8 @@
 // Where counters are multiplied and divided: land in each season, and something to eat for everybody.
 import { blend, box, disc, drawing, each, inOneColour, pic, shape } from '../../../drawing/kit';
 import { type Lying, lying, tray, worktop } from '../../../drawing/shared/worktops';
-import { css } from '../../widgets/colours';
-import { WORKTOPS } from '../../widgets/worktops';
+import { css } from '../../colours';
+import { WORKTOPS } from '../../widgets/look/worktops';
 import type { Carried } from './who';
 
 /** What belongs there. */

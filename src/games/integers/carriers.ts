@@ -1,15 +1,16 @@
 // Friends stand side by side, and each holds a tray over its head. There lies a heap of counters for each time that a number is
 // taken, or what everybody gets of it.
+
+import { css, PALETTE } from '../../colours';
 import { coatOf, signed } from '../../maths/signed';
-import { css, PALETTE } from '../../widgets/colours';
 import type { Counter } from '../../widgets/counters/counter';
 import { type Heap, heapIn, spotOn } from '../../widgets/counters/places';
 import { Friend } from '../../widgets/friends/friend';
-import { rejoice } from '../../widgets/joy';
-import { enliven } from '../../widgets/life';
-import { play } from '../../widgets/sounds';
-import type { Spot, Stage } from '../../widgets/stage';
-import type { Surface } from '../../widgets/surface';
+import { rejoice } from '../../widgets/stage/joy';
+import { enliven } from '../../widgets/stage/life';
+import { sound } from '../../widgets/stage/sounds';
+import type { Spot, Stage } from '../../widgets/stage/stage';
+import type { Surface } from '../../widgets/stage/surface';
 import { darken } from './board';
 import { CARRIERS, type Carried } from './who';
 
@@ -131,7 +132,7 @@ export class Carriers {
         one.adopt(counter);
         void stage.tween(counter, { ...middle, scale: 0 }, 200, 'Quad.easeIn').then(() => counter.destroy());
       }
-      play('pop');
+      sound('pop');
       const thing = one.part(middle.x, middle.y);
       thing.picture(`becomes-${place}`, 0, 0, size);
       thing.text(0, 0.06 * size, signed(number), { size: 0.42 * size, color: ink }).setStroke(css(PALETTE.paper), 12);

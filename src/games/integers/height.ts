@@ -1,6 +1,6 @@
 // A window beside the task: every plus lifts, every minus pulls down, and zero is the water line. What is above it flies, and
 // what is below it dives. When a plus and a minus meet, nothing changes there.
-import type { Stage, Thing } from '../../widgets/stage';
+import type { Stage, Thing } from '../../widgets/stage/stage';
 
 const AT = { x: 160, y: 98 };
 /** As high as the window is. */

@@ -2,18 +2,18 @@
 // the right answer it sets off.
 import type { Counter } from '../../widgets/counters/counter';
 import { Eyes } from '../../widgets/friends/eyes';
-import { rejoice } from '../../widgets/joy';
-import { enliven } from '../../widgets/life';
-import type { Room } from '../../widgets/room';
-import { play } from '../../widgets/sounds';
-import type { Spot, Stage } from '../../widgets/stage';
-import type { Surface } from '../../widgets/surface';
+import { rejoice } from '../../widgets/stage/joy';
+import { enliven } from '../../widgets/stage/life';
+import type { Rect } from '../../widgets/stage/screen';
+import { sound } from '../../widgets/stage/sounds';
+import type { Spot, Stage } from '../../widgets/stage/stage';
+import type { Surface } from '../../widgets/stage/surface';
 import { BOARD, become, darken } from './board';
 import { type Aboard, VESSELS } from './who';
 
 export class Vessel {
   /** Where there is room for counters. */
-  readonly window: Room;
+  readonly window: Rect;
   private readonly whole: Surface<'integers'>;
   private readonly eyes: Eyes;
 
@@ -44,7 +44,7 @@ export class Vessel {
       counter.laugh();
     }
     if (!counters.length) whole.text(window.x - BOARD.x, window.y - BOARD.y, 0, { size: window.height });
-    play('pop');
+    sound('pop');
     if (isLamp) rejoice(stage, counters, 16);
     enliven(whole.box, 'bobs');
     enliven(whole.box, 'rolls');

@@ -1,6 +1,6 @@
 // What is measured lies on a board, which stands on two legs at the edge of the table.
-import { PALETTE } from '../../widgets/colours';
-import type { Stage } from '../../widgets/stage';
+import { PALETTE } from '../../colours';
+import type { Stage } from '../../widgets/stage/stage';
 
 const FLOOR = 436;
 

@@ -1,5 +1,5 @@
 // What is compared by eye: two things side by side, and scenes in which one thing is higher up or bigger than another.
-import type { PictureName } from '../../widgets/stage';
+import type { PictureName } from '../../widgets/stage/stage';
 
 type Picture = PictureName<'length'>;
 type Thing = Picture extends infer Name ? (Name extends `thing-${infer Thing}` ? Thing : never) : never;

@@ -2,8 +2,8 @@
 
 import type { Friend } from '../../widgets/friends/friend';
 import { arrive } from '../../widgets/friends/visits';
-import { SCREEN } from '../../widgets/room';
-import type { Spot, Stage, Thing } from '../../widgets/stage';
+import { SCREEN } from '../../widgets/stage/screen';
+import type { Spot, Stage, Thing } from '../../widgets/stage/stage';
 
 /** How large they are, where a unit is so wide. */
 export const riderOn = (pitch: number) => Math.min(150, 1.25 * pitch);

@@ -1,5 +1,5 @@
 // What a thing that was measured is good for: where it goes then, in the picture that comes.
-import type { PictureName } from '../../widgets/stage';
+import type { PictureName } from '../../widgets/stage/stage';
 
 /** From the foot of the picture, to the thing's middle. Upright its angle is 0; what is drawn lying lies then. */
 export interface Use {

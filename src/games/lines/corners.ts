@@ -1,7 +1,7 @@
 // Angles where lines cross. What two of them are to each other follows from where their arms point.
 import type { Angle } from '../../maths/angle';
 import { direction, distance, wrap } from '../../maths/plane';
-import type { Spot } from '../../widgets/stage';
+import type { Spot } from '../../widgets/stage/stage';
 import type { anglePairs } from '../../words/angles';
 
 /** An angle and its corner; it opens against the clock from its first arm. */

@@ -1,8 +1,8 @@
 // Who lives between the roads: roofs and trees, seen from above.
 import type * as Phaser from 'phaser';
 import { direction, distance, offLine, ray } from '../../maths/plane';
-import { fillPath } from '../../widgets/paper';
-import type { Spot } from '../../widgets/stage';
+import { fillPath } from '../../widgets/look/paper';
+import type { Spot } from '../../widgets/stage/stage';
 import type { Ends } from './fields';
 
 /** The sunny and the shaded side of each roof. */

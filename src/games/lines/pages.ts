@@ -1,10 +1,11 @@
 // Explains the pairs of angles at two parallel roads: a page for each kind, on which angles that belong together have one colour.
+
+import { css } from '../../colours';
 import { slice } from '../../widgets/angles/slice';
-import { css } from '../../widgets/colours';
-import { INK, letters } from '../../widgets/letters';
-import { CHALK, WHITE } from '../../widgets/looks';
-import type { Stage } from '../../widgets/stage';
-import { TaskCard } from '../../widgets/task';
+import { INK, letters } from '../../widgets/look/letters';
+import { CHALK, WHITE } from '../../widgets/look/looks';
+import { TaskCard } from '../../widgets/look/task';
+import type { Stage } from '../../widgets/stage/stage';
 import { parallelPairs } from '../../words/angles';
 import { written } from '../../words/names';
 import { isPair } from './corners';

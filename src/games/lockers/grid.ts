@@ -1,14 +1,15 @@
 // What is each digit of the number worth? In every column of the grid on the door one value is right.
-import { type Card, isTried } from '../../widgets/card';
+
 import { Friend } from '../../widgets/friends/friend';
-import { INK } from '../../widgets/letters';
-import { enliven } from '../../widgets/life';
-import { CARDS } from '../../widgets/looks';
-import { play } from '../../widgets/sounds';
-import type { Stage } from '../../widgets/stage';
-import type { Surface } from '../../widgets/surface';
-import { TaskCard } from '../../widgets/task';
-import { Tick } from '../../widgets/tick';
+import { type Card, isTried } from '../../widgets/look/card';
+import { INK } from '../../widgets/look/letters';
+import { CARDS } from '../../widgets/look/looks';
+import { TaskCard } from '../../widgets/look/task';
+import { enliven } from '../../widgets/stage/life';
+import { sound } from '../../widgets/stage/sounds';
+import type { Stage } from '../../widgets/stage/stage';
+import type { Surface } from '../../widgets/stage/surface';
+import { Tick } from '../../widgets/stage/tick';
 import type { Activity } from '../activity';
 import { Locker } from './locker';
 import { type Digits, type Grade, type Secret, secrets, worthAt } from './numbers';
@@ -63,7 +64,7 @@ function marked(stage: Stage, columns: readonly (readonly Card[])[], digits: Dig
   return stage.untilTick(tick, {
     choice: () => ({ tap: columns.flat(), isReady: columns.every(chosen) }),
     use({ thing }) {
-      play('key');
+      sound('key');
       for (const card of columns.find(column => column.includes(thing))!) card.mood = 'plain';
       thing.mood = 'focus';
     },

@@ -1,9 +1,9 @@
 // A locker with something in it. Its dial turns and its door opens when the number is right.
 import { Eyes } from '../../widgets/friends/eyes';
 import type { Friend } from '../../widgets/friends/friend';
-import { play } from '../../widgets/sounds';
-import type { Spot, Stage, Thing } from '../../widgets/stage';
-import type { Surface } from '../../widgets/surface';
+import { sound } from '../../widgets/stage/sounds';
+import type { Spot, Stage, Thing } from '../../widgets/stage/stage';
+import type { Surface } from '../../widgets/stage/surface';
 import type { Digits } from './numbers';
 import type { Treasure } from './treasures';
 
@@ -56,17 +56,17 @@ export class Locker {
 
   async turn() {
     const { stage, dial } = this;
-    play('spin');
+    sound('spin');
     await stage.tween(dial, { angle: 70 }, 900);
     await stage.pause(300);
-    play('snap');
+    sound('snap');
     await stage.tween(dial, { angle: -50 }, 700);
   }
 
   /** The number is wrong: the dial springs back. */
   async rattle() {
     const { stage, dial } = this;
-    play('snap');
+    sound('snap');
     await stage.tween(dial, { angle: 25 }, 160);
     await stage.tween(dial, { angle: 0 }, 240, 'Bounce.easeOut');
   }
@@ -85,7 +85,7 @@ export class Locker {
   async open() {
     const { stage, door, treasure, face } = this;
     face.destroy();
-    play('crack');
+    sound('crack');
     await stage.tween(door, { displayWidth: 34 * this.scale }, 450);
     await stage.tween(treasure, { scale: treasure.scaleX * 1.15 }, 250, 'Back.easeOut');
   }

@@ -1,7 +1,7 @@
 // A strip shows what one digit is worth: 4 and three zeros are 4000. Laid on one another, strips make a number.
-import { PALETTE } from '../../widgets/colours';
-import type { Spot, Stage, Thing } from '../../widgets/stage';
-import type { Surface } from '../../widgets/surface';
+import { PALETTE } from '../../colours';
+import type { Spot, Stage, Thing } from '../../widgets/stage/stage';
+import type { Surface } from '../../widgets/stage/surface';
 import { Wheel } from './wheel';
 
 /** From the ones up. */

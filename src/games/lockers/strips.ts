@@ -1,9 +1,9 @@
 // Lay the strips on the door, the longest first, and write the number that they make together.
-import { bring } from '../../widgets/bring';
+import { bring } from '../../widgets/answers/bring';
+import { NumberPad } from '../../widgets/answers/pad';
 import { Friend } from '../../widgets/friends/friend';
-import { enliven } from '../../widgets/life';
-import { NumberPad } from '../../widgets/pad';
-import { play } from '../../widgets/sounds';
+import { enliven } from '../../widgets/stage/life';
+import { sound } from '../../widgets/stage/sounds';
 import type { Activity } from '../activity';
 import { shuffle } from '../chance';
 import { Locker } from './locker';
@@ -51,7 +51,7 @@ export const strips = (grade: Grade): Activity<'lockers', Question> => ({
       const open = all.slice(i).map(({ box }) => box);
       const choice = { tap: open, drag: open, to: [locker.box] };
       await bring(stage, choice, { thing: strip.box }, box => box === strip.box);
-      play('snap');
+      sound('snap');
       await stage.glide(strip.box, strip.endingAt(stairs[i]), 300);
       hollows[i].destroy();
     }

@@ -1,8 +1,8 @@
 // A digit on a wheel: the finger turns it up or down, a tap turns it one further.
-import type { letters } from '../../widgets/letters';
-import { play } from '../../widgets/sounds';
-import type { Move, Spot, Thing } from '../../widgets/stage';
-import type { Surface } from '../../widgets/surface';
+import type { letters } from '../../widgets/look/letters';
+import { sound } from '../../widgets/stage/sounds';
+import type { Move, Spot, Thing } from '../../widgets/stage/stage';
+import type { Surface } from '../../widgets/stage/surface';
 
 /** How far the finger goes for one digit. */
 const STEP = 36;
@@ -44,7 +44,7 @@ export class Wheel {
   }
 
   tap() {
-    play('key');
+    sound('key');
     this.digit = this.digit + 1;
   }
 
@@ -53,7 +53,7 @@ export class Wheel {
     const before = this.digit;
     this.turned = this.held + (this.middle.y - y) / STEP;
     this.touched.y = y;
-    if (this.digit !== before) play('key');
+    if (this.digit !== before) sound('key');
     this.draw();
   }
 

@@ -1,8 +1,9 @@
 // Turn the wheels of the locker until they make the biggest or the smallest number of the given digits.
-import type { Card } from '../../widgets/card';
+
 import { Friend } from '../../widgets/friends/friend';
-import type { Stage, Thing } from '../../widgets/stage';
-import { Tick } from '../../widgets/tick';
+import type { Card } from '../../widgets/look/card';
+import type { Stage, Thing } from '../../widgets/stage/stage';
+import { Tick } from '../../widgets/stage/tick';
 import type { Activity } from '../activity';
 import { Locker } from './locker';
 import { type Digits, type Grade, inOrder, type Secret, secrets, type Wish } from './numbers';

@@ -1,8 +1,8 @@
 // A walk through a town: the arrows lead along the roads, and the squares of the way are counted.
 import type * as Phaser from 'phaser';
-import { PALETTE } from '../../widgets/colours';
-import { play } from '../../widgets/sounds';
-import type { Stage, Thing } from '../../widgets/stage';
+import { PALETTE } from '../../colours';
+import { sound } from '../../widgets/stage/sounds';
+import type { Stage, Thing } from '../../widgets/stage/stage';
 import type { TownMap } from './map';
 import { type Crossing, type Direction, distances, go, SIDES, same, type Town, walkOn } from './town';
 
@@ -59,7 +59,7 @@ export class Walk {
         await stage.pause(1000);
         continue;
       }
-      play('snap');
+      sound('snap');
       await stage.glide(this.walker, map.spot(next), 260);
       this.way = walkOn(this.way, next);
       this.draw();

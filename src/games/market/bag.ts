@@ -1,8 +1,8 @@
 // What was paid for is the child's: it sticks out of a large bag.
-import { leap } from '../../widgets/crowd';
-import { popUp, rejoice } from '../../widgets/joy';
-import { play } from '../../widgets/sounds';
-import type { PictureName, Spot, Stage, Thing } from '../../widgets/stage';
+import { leap } from '../../widgets/amounts/crowd';
+import { popUp, rejoice } from '../../widgets/stage/joy';
+import { sound } from '../../widgets/stage/sounds';
+import type { PictureName, Spot, Stage, Thing } from '../../widgets/stage/stage';
 
 /** All pieces that were bought are seen on top, as many as they were. What still lies on the scale falls in, from its top. */
 export async function pack(
@@ -23,6 +23,6 @@ export async function pack(
     void leap(stage, piece, inside, { ms: 300, high: 110, scale: 0.5 * piece.scale }).then(() => piece.destroy());
     await stage.pause(50);
   }
-  play('cash');
+  sound('cash');
   rejoice(stage, [bag.box]);
 }

@@ -1,9 +1,9 @@
 // The machine that changes a big note: the child puts it in, and takes small ones until nothing of it is left.
-import { PALETTE } from '../../widgets/colours';
-import { enliven } from '../../widgets/life';
-import { play } from '../../widgets/sounds';
-import type { Stage, Thing } from '../../widgets/stage';
-import { Tick } from '../../widgets/tick';
+import { PALETTE } from '../../colours';
+import { enliven } from '../../widgets/stage/life';
+import { sound } from '../../widgets/stage/sounds';
+import type { Stage, Thing } from '../../widgets/stage/stage';
+import { Tick } from '../../widgets/stage/tick';
 import { type Notes, pictureOf, total, VALUES, type Value } from './money';
 import type { Note } from './purse';
 import { Slip } from './slip';
@@ -15,7 +15,7 @@ export async function change(stage: Stage<'market'>, note: Note): Promise<Notes>
   table.picture('machine', 330, 208);
   await putIn(stage, note, enliven(table.picture('slot', 156, 152), 'glows'));
   const taken = await takeOut(stage, note.value);
-  play('cash');
+  sound('cash');
   table.box.destroy();
   note.destroy();
   return taken;
@@ -25,7 +25,7 @@ export async function change(stage: Stage<'market'>, note: Note): Promise<Notes>
 async function putIn(stage: Stage<'market'>, note: Note, slot: Thing) {
   stage.box.bringToTop(note);
   await stage.move({ tap: [note], drag: [note], to: [slot] }, () => ({ thing: note, to: slot }));
-  play('snap');
+  sound('snap');
   await stage.glide(note, slot, 200);
   slot.destroy();
 }
@@ -56,7 +56,7 @@ async function takeOut(stage: Stage<'market'>, big: Value): Promise<Notes> {
         taken.push(value);
       } else {
         taken.pop();
-        play('click');
+        sound('click');
       }
       void slip.measure(taken, taken.length - (isTaken ? 1 : 0));
     },

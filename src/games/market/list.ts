@@ -1,7 +1,7 @@
 // The shopping list behind its button, from the ride there to the ride home: what comes next is marked, the rest is pale.
-import { PALETTE } from '../../widgets/colours';
-import type { Stage, Thing } from '../../widgets/stage';
-import type { Surface } from '../../widgets/surface';
+import { PALETTE } from '../../colours';
+import type { Stage, Thing } from '../../widgets/stage/stage';
+import type { Surface } from '../../widgets/stage/surface';
 import type { Purchase } from './trip';
 
 const BUTTON = { x: 590, y: 96 };

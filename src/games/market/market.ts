@@ -1,10 +1,10 @@
 // The market trip: money from home, a ride to each of three stalls, and the way back. The wallet goes along from stop to stop.
-import { PALETTE } from '../../widgets/colours';
+import { PALETTE } from '../../colours';
 import { dreamOf } from '../../widgets/friends/dream';
-import { rejoice } from '../../widgets/joy';
-import { enliven } from '../../widgets/life';
-import type { PictureName, Spot, Stage } from '../../widgets/stage';
-import type { Surface } from '../../widgets/surface';
+import { rejoice } from '../../widgets/stage/joy';
+import { enliven } from '../../widgets/stage/life';
+import type { PictureName, Spot, Stage } from '../../widgets/stage/stage';
+import type { Surface } from '../../widgets/stage/surface';
 import type { Activity } from '../activity';
 import { pack } from './bag';
 import { change } from './changing';

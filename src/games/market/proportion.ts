@@ -1,11 +1,11 @@
 // The market of grade 8: three purchases, the money that is left, and whether weight and price stand in the named proportion.
 import type * as Phaser from 'phaser';
-import { PALETTE } from '../../widgets/colours';
-import { leap } from '../../widgets/crowd';
+import { PALETTE } from '../../colours';
+import { leap } from '../../widgets/amounts/crowd';
+import { Thumbs } from '../../widgets/answers/thumbs';
 import { sleeperOn, wake } from '../../widgets/friends/sleeper';
-import { play } from '../../widgets/sounds';
-import type { Stage, Thing } from '../../widgets/stage';
-import { Thumbs } from '../../widgets/thumbs';
+import { sound } from '../../widgets/stage/sounds';
+import type { Stage, Thing } from '../../widgets/stage/stage';
 import type { Activity } from '../activity';
 import { allNew, type Random, shuffle } from '../chance';
 import { pack } from './bag';
@@ -117,7 +117,7 @@ async function weigh(stage: Market, display: Phaser.GameObjects.Text, { food, ki
     await stage.pause(90);
     if ((i + 1) % EACH) continue;
     display.setText(`${(i + 1) / EACH} kg`);
-    play('snap');
+    sound('snap');
   }
   return laid;
 }
@@ -151,7 +151,7 @@ async function judge(stage: Market, { bought, named }: Errand, rows: ReturnType<
         color: factor[0] === '×' ? PALETTE.bar : PALETTE.plusDark,
       });
     }
-    play('snap');
+    sound('snap');
     await stage.pause(400);
   }
 }

@@ -1,8 +1,8 @@
 // The road from home to the market, and the rickshaw on it.
-import { PALETTE } from '../../widgets/colours';
-import { play } from '../../widgets/sounds';
-import type { Spot, Stage } from '../../widgets/stage';
-import type { Surface } from '../../widgets/surface';
+import { PALETTE } from '../../colours';
+import { sound } from '../../widgets/stage/sounds';
+import type { Spot, Stage } from '../../widgets/stage/stage';
+import type { Surface } from '../../widgets/stage/surface';
 import { goOn, openScene } from './scene';
 import { PLACES, type Place } from './trip';
 
@@ -37,7 +37,7 @@ export async function ride(stage: Stage<'market'>, from: Place, to: Place, km = 
 
   const shake = async () => {
     for (let i = 0; i < Math.floor(ms / BOUNCE / 2); i++) {
-      play('engine');
+      sound('engine');
       await stage.tween(body, { y: -8 }, BOUNCE);
       await stage.tween(body, { y: 0 }, BOUNCE);
     }

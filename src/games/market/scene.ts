@@ -1,8 +1,8 @@
 // Scenes of a story: each lies behind what goes on to the next one, and stays until the child has seen enough.
 import type { FamilyName } from '../../app/pictures';
-import { enliven } from '../../widgets/life';
-import { play } from '../../widgets/sounds';
-import type { Stage } from '../../widgets/stage';
+import { enliven } from '../../widgets/stage/life';
+import { sound } from '../../widgets/stage/sounds';
+import type { Stage } from '../../widgets/stage/stage';
 
 export function openScene<Family extends FamilyName>(stage: Stage<Family>) {
   const scene = stage.part();
@@ -15,6 +15,6 @@ export async function goOn(stage: Stage) {
   const arrow = stage.picture('next', 876, 458, 92);
   stage.point(arrow, 'arrow');
   await stage.touch(enliven(arrow, 'bobs'));
-  play('click');
+  sound('click');
   arrow.destroy();
 }

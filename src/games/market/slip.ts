@@ -1,11 +1,11 @@
 // The slip of a purchase: the price as a strip, a part for each piece, and below it the money as strips of its own. As long
 // as each other: paid. What sticks out comes back.
 import type * as Phaser from 'phaser';
-import type { Card } from '../../widgets/card';
-import { NOTES, PALETTE } from '../../widgets/colours';
-import { play } from '../../widgets/sounds';
-import type { PictureName, Stage } from '../../widgets/stage';
-import type { Surface } from '../../widgets/surface';
+import { NOTES, PALETTE } from '../../colours';
+import type { Card } from '../../widgets/look/card';
+import { sound } from '../../widgets/stage/sounds';
+import type { PictureName, Stage } from '../../widgets/stage/stage';
+import type { Surface } from '../../widgets/stage/surface';
 import { type Notes, priceOf, total } from './money';
 
 const LEFT = 46;
@@ -50,7 +50,7 @@ export class Slip {
   /** Each part shows what it costs. */
   tell() {
     this.parts(LENGTH, true);
-    play('snap');
+    sound('snap');
   }
 
   /** The money lies down below the price, note after note; the first ones may lie there already. */
@@ -65,7 +65,7 @@ export class Slip {
       this.segment(this.money, left, width, MONEY, NOTES[value], String(value));
       left += width;
       if (i < known) continue;
-      play('coin');
+      sound('coin');
       await stage.pause(240);
     }
   }

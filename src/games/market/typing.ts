@@ -1,8 +1,9 @@
 // A sum of money that the child types into a card.
-import type { Card } from '../../widgets/card';
-import { note } from '../../widgets/note';
-import { NumberPad } from '../../widgets/pad';
-import type { Answer, Stage } from '../../widgets/stage';
+
+import { note } from '../../widgets/answers/note';
+import { NumberPad } from '../../widgets/answers/pad';
+import type { Card } from '../../widgets/look/card';
+import type { Answer, Stage } from '../../widgets/stage/stage';
 
 /** The last step of a question: its answer. */
 export function hearAmount(stage: Stage, box: Card, amount: number) {

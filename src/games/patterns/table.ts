@@ -1,13 +1,13 @@
 // The table of a rule: things go in above, and others come out below. The child finds how many come out in the last column.
-import { PALETTE } from '../../widgets/colours';
-import { inRows } from '../../widgets/crowd';
-import { NumberPad } from '../../widgets/pad';
-import { byEdges, SCREEN } from '../../widgets/room';
-import { play } from '../../widgets/sounds';
-import type { Stage, Thing } from '../../widgets/stage';
-import type { Surface } from '../../widgets/surface';
-import { TaskCard } from '../../widgets/task';
-import { unknown, write as writeLine } from '../../widgets/writing';
+import { PALETTE } from '../../colours';
+import { inRows } from '../../widgets/amounts/crowd';
+import { NumberPad } from '../../widgets/answers/pad';
+import { TaskCard } from '../../widgets/look/task';
+import { unknown, write as writeLine } from '../../widgets/look/writing';
+import { byEdges, SCREEN } from '../../widgets/stage/screen';
+import { sound } from '../../widgets/stage/sounds';
+import type { Stage, Thing } from '../../widgets/stage/stage';
+import type { Surface } from '../../widgets/stage/surface';
 import type { Activity } from '../activity';
 import { apply, type Table, tables, write } from './rules';
 
@@ -84,7 +84,7 @@ async function parade(stage: Stage<'patterns'>, table: Table) {
     const { x, y } = spots[i < rows[0] ? i : i - rows[0] + longest];
     thing.setPosition(60, y).setScale((thing.scale * 0.94 * size) / thing.displayWidth);
     void stage.tween(thing, { x }, 400, 'Back.easeOut');
-    play('pop');
+    sound('pop');
     await stage.pause(45);
   }
   void march(stage, all, all.slice(half), cannon);
@@ -105,7 +105,7 @@ async function march(
     await stage.tween(shot, { y: target.y }, 130, 'Linear');
     shot.destroy();
     stage.repaint(target, 'burst');
-    play('pop');
+    sound('pop');
   }
 }
 
@@ -121,7 +121,7 @@ function layToTry(stage: Stage<'patterns'>, picture: Picture) {
   const [, eraser] = homes.keys();
   const laid: Thing[] = [];
   stage.meanwhile({ tap: [place, ...homes.keys()], drag: [...homes.keys()], to: [place] }, ({ thing }) => {
-    play('snap');
+    sound('snap');
     if (thing !== place) thing.setPosition(homes.get(thing)!, top);
     if (thing === eraser) laid.pop()?.destroy();
     else if (laid.length < 15) laid.push(...heap(stage, picture, at, 1, laid.length));

@@ -1,11 +1,12 @@
 // A rational number has its place on the number line: the hero hops there from zero, in steps as long as the denominator says.
+
+import { PALETTE } from '../../colours';
 import { signed } from '../../maths/signed';
-import { pick } from '../../widgets/choose';
-import { PALETTE } from '../../widgets/colours';
-import type { Stage, Thing } from '../../widgets/stage';
-import type { Surface } from '../../widgets/surface';
-import { TaskCard } from '../../widgets/task';
-import { fraction, type Part } from '../../widgets/writing';
+import { pick } from '../../widgets/answers/choose';
+import { TaskCard } from '../../widgets/look/task';
+import { fraction, type LinePart } from '../../widgets/look/writing';
+import type { Stage, Thing } from '../../widgets/stage/stage';
+import type { Surface } from '../../widgets/stage/surface';
 import type { Activity } from '../activity';
 import { places, type Rational, worthOf } from './rational';
 
@@ -20,7 +21,7 @@ const HALVES = Array.from({ length: 13 }, (_, i) => (i - 6) / 2);
 
 export const minus = (number: number) => String(number).replace('-', '−');
 
-export const writtenAs = ({ over, under }: Rational): Part =>
+export const writtenAs = ({ over, under }: Rational): LinePart =>
   over < 0 ? ['−', fraction(-over, under)] : fraction(over, under);
 
 export const numberLine: Activity<'powers', Rational> = {

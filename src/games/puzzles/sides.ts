@@ -1,12 +1,13 @@
 // Three or four planets with numbers, and a moon between each two of them: each side is to add up to the number in the middle.
+
+import { PALETTE } from '../../colours';
 import { direction } from '../../maths/plane';
-import type { Card } from '../../widgets/card';
-import { PALETTE } from '../../widgets/colours';
-import { rejoice } from '../../widgets/joy';
-import { byEdges } from '../../widgets/room';
-import { Slots } from '../../widgets/slots';
-import { play } from '../../widgets/sounds';
-import type { Spot, Stage, Thing } from '../../widgets/stage';
+import { Slots } from '../../widgets/answers/slots';
+import type { Card } from '../../widgets/look/card';
+import { rejoice } from '../../widgets/stage/joy';
+import { byEdges } from '../../widgets/stage/screen';
+import { sound } from '../../widgets/stage/sounds';
+import type { Spot, Stage, Thing } from '../../widgets/stage/stage';
 import type { Activity } from '../activity';
 import { type Random, rising, shuffle } from '../chance';
 
@@ -71,7 +72,7 @@ async function addUp(stage: Stage, sides: readonly (readonly Card[])[], sum: num
     const numbers = side.map(({ words }) => Number(words));
     const found = numbers.reduce((all, number) => all + number);
     for (const card of side) card.mood = 'focus';
-    play('snap');
+    sound('snap');
     const line = stage.text(SUM.x, SUM.y, `${numbers.join(' + ')} = ${found}`, { size: 32, color: PALETTE.paper });
     await stage.pause(900);
     line.destroy();
@@ -95,7 +96,7 @@ function onOrbit(turn: number): Spot {
 async function fly(stage: Stage, ship: Thing, planets: Thing) {
   const { x, y, planets: scale, dots } = ORBIT;
   void stage.tween(planets, { x: x - 315 * scale, y: y - 292 * scale, scale }, 300);
-  play('spin');
+  sound('spin');
   const trail = Array.from({ length: dots + 1 }, (_, i) => {
     const at = onOrbit((2 * Math.PI * i) / dots);
     return stage.disc(at.x, at.y, 6, PALETTE.sun).setVisible(false);

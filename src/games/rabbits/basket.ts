@@ -1,7 +1,7 @@
 // Carrots that a child may carry to a rabbit and back while the number pad waits. They help to count; the number tells.
 import type * as Phaser from 'phaser';
-import { play } from '../../widgets/sounds';
-import type { Spot, Stage, Thing } from '../../widgets/stage';
+import { sound } from '../../widgets/stage/sounds';
+import type { Spot, Stage, Thing } from '../../widgets/stage/stage';
 
 export type Carrot = Phaser.GameObjects.Image;
 
@@ -80,7 +80,7 @@ export class Basket {
     const { given, way, stage } = this;
     if (!given.includes(carrot) && given.length < way.places.length) given.push(carrot);
     if (!given.includes(carrot)) return this.takeBack(carrot);
-    play('pop');
+    sound('pop');
     await stage.tween(carrot, { ...way.places[given.indexOf(carrot)], scale: way.size / carrot.height }, this.pace);
     if (given.length === way.places.length) way.full?.();
   }
@@ -89,7 +89,7 @@ export class Basket {
   private async takeBack(carrot: Carrot) {
     const { given, way, stage, start } = this;
     if (given.includes(carrot)) given.splice(given.indexOf(carrot), 1);
-    play('snap');
+    sound('snap');
     await Promise.all([
       stage.tween(carrot, { ...start.get(carrot)! }, 120),
       ...given.map((other, i) => stage.glide(other, way.places[i], 120)),

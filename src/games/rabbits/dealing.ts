@@ -1,11 +1,11 @@
 // Division: some rabbits share the carrots equally. A tap deals one to each; write how many each gets.
-import { countTo, inRows, uncount } from '../../widgets/crowd';
+import { countTo, inRows, uncount } from '../../widgets/amounts/crowd';
+import { NumberPad } from '../../widgets/answers/pad';
 import { Friend } from '../../widgets/friends/friend';
-import { NumberPad } from '../../widgets/pad';
-import { play } from '../../widgets/sounds';
-import type { Spot, Stage, Thing } from '../../widgets/stage';
-import { TaskCard } from '../../widgets/task';
-import { BOX } from '../../widgets/writing';
+import { TaskCard } from '../../widgets/look/task';
+import { BOX } from '../../widgets/look/writing';
+import { sound } from '../../widgets/stage/sounds';
+import type { Spot, Stage, Thing } from '../../widgets/stage/stage';
 import type { Activity } from '../activity';
 import { type Division, divisions } from './divisions';
 import { feed, type Garden, plant } from './garden';
@@ -49,7 +49,7 @@ class Round {
     const { stage, carrots, places, rabbits } = this;
     const first = this.dealt;
     this.dealt += rabbits.length;
-    play('pop');
+    sound('pop');
     await Promise.all(
       carrots.slice(first, this.dealt).map((one, i) => stage.tween(one, { ...places[first + i] }, 120)),
     );
@@ -60,7 +60,7 @@ class Round {
     const { stage, carrots, rabbits } = this;
     this.dealt -= rabbits.length;
     const last = this.dealt;
-    play('snap');
+    sound('snap');
     await Promise.all(
       carrots.slice(last, last + rabbits.length).map((one, i) => stage.tween(one, { ...start[last + i] }, 120)),
     );

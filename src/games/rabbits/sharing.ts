@@ -1,10 +1,10 @@
 // Division: every rabbit eats the same number of carrots. Feed them one after another and write how many can eat.
-import { countTo, uncount } from '../../widgets/crowd';
+import { countTo, uncount } from '../../widgets/amounts/crowd';
+import { NumberPad } from '../../widgets/answers/pad';
 import { Friend } from '../../widgets/friends/friend';
-import { NumberPad } from '../../widgets/pad';
-import type { Stage } from '../../widgets/stage';
-import { TaskCard } from '../../widgets/task';
-import { BOX, type Part } from '../../widgets/writing';
+import { TaskCard } from '../../widgets/look/task';
+import { BOX, type LinePart } from '../../widgets/look/writing';
+import type { Stage } from '../../widgets/stage/stage';
 import type { Activity } from '../activity';
 import { Basket } from './basket';
 import { type Division, divisions } from './divisions';
@@ -41,8 +41,8 @@ export const sharing = (
     const { home, carrots } = plant(stage, garden, count);
     const eater = hungryRabbit(stage);
     // Each box has a picture of what it counts.
-    const rabbits: Part[] = [stage.picture('rabbit', 0, 0, PICTURE), BOX];
-    const rest: Part[] = kind === 'rest' ? [stage.picture('carrot', 0, 0, PICTURE), BOX] : [];
+    const rabbits: LinePart[] = [stage.picture('rabbit', 0, 0, PICTURE), BOX];
+    const rest: LinePart[] = kind === 'rest' ? [stage.picture('carrot', 0, 0, PICTURE), BOX] : [];
     const task = new TaskCard(stage, [count, '÷', share, '=', ...rabbits, ...rest]);
     const pad = new NumberPad(stage, task.boxes, { most: 1 });
     stage.ask(kind === 'rest' ? 'shareWithRest' : 'share', { share });

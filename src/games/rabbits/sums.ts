@@ -1,9 +1,9 @@
 // Sums within ten: give the rabbit the carrots that it wants, count, and write the missing number.
-import { countTo, uncount } from '../../widgets/crowd';
-import { NumberPad } from '../../widgets/pad';
-import type { Stage, Thing } from '../../widgets/stage';
-import { TaskCard } from '../../widgets/task';
-import { BOX, type Part } from '../../widgets/writing';
+import { countTo, uncount } from '../../widgets/amounts/crowd';
+import { NumberPad } from '../../widgets/answers/pad';
+import { TaskCard } from '../../widgets/look/task';
+import { BOX, type LinePart } from '../../widgets/look/writing';
+import type { Stage, Thing } from '../../widgets/stage/stage';
 import type { Activity } from '../activity';
 import { allNew, type Random, some } from '../chance';
 import { Basket, type Carrot } from './basket';
@@ -19,7 +19,7 @@ interface Told {
   has?: number;
   /** Carrots in the bed. */
   grow: number;
-  written: readonly Part[];
+  written: readonly LinePart[];
   answer: number;
   ask(stage: Stage<'rabbits'>): void;
   /** Which ones the answer counts. */

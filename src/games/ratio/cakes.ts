@@ -1,7 +1,7 @@
 // Sharing in a ratio, without any drawing: in each round a line of pieces goes to one plate, and a line to the other.
 import { highestFactor } from '../../maths/numbers';
 import { cut, equal, type Outline, strips } from '../../maths/polygons';
-import { inLines } from '../../widgets/inLines';
+import { inLines } from '../../widgets/amounts/inLines';
 import { allNew, type Random, shuffle } from '../chance';
 
 /** Of a whole cake. */

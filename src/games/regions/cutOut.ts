@@ -1,16 +1,16 @@
 // How much is left of a figure when another one is cut out of it? The child taps one after the other to find its area, then
 // takes one from the other.
 import type * as Phaser from 'phaser';
+import { PALETTE } from '../../colours';
 import { between, direction } from '../../maths/plane';
 import { EYES, sizeFor } from '../../maths/space';
-import { type AnswerPart, inParts } from '../../widgets/answerParts';
-import { PALETTE } from '../../widgets/colours';
-import { enliven } from '../../widgets/life';
-import { byEdges, SCREEN } from '../../widgets/room';
+import { type AnswerPart, inParts } from '../../widgets/answers/answerParts';
 import type { Body, Coat } from '../../widgets/solids/body';
-import { play } from '../../widgets/sounds';
-import type { Spot, Stage, Thing } from '../../widgets/stage';
-import type { Surface } from '../../widgets/surface';
+import { enliven } from '../../widgets/stage/life';
+import { byEdges, SCREEN } from '../../widgets/stage/screen';
+import { sound } from '../../widgets/stage/sounds';
+import type { Spot, Stage, Thing } from '../../widgets/stage/stage';
+import type { Surface } from '../../widgets/stage/surface';
 import { COLUMN, formulaStep, numberStep } from './ask';
 import { layFigure, piece, writeMeasures } from './drawn';
 import { areaOf, type Figure, formulasOf, isWhole, outline, PI } from './figure';
@@ -67,7 +67,7 @@ export async function cutOut(
   );
   stage.box.bringToTop(duck);
   const scale = (duck.scale * Math.min(80, 0.7 * hole.width)) / duck.displayWidth;
-  void stage.tween(duck, { x: hole.x, y: hole.y, scale }, 500).then(() => play('splash'));
+  void stage.tween(duck, { x: hole.x, y: hole.y, scale }, 500).then(() => sound('splash'));
   void mow(
     stage,
     mower,

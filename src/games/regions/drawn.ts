@@ -1,10 +1,11 @@
 // Flat figures on the screen, with their measures written on them.
+
+import { PALETTE } from '../../colours';
 import { EYES, type Point } from '../../maths/space';
-import { PALETTE } from '../../widgets/colours';
-import { INK } from '../../widgets/letters';
+import { INK } from '../../widgets/look/letters';
 import { Body, type Coat, type Face } from '../../widgets/solids/body';
-import type { Spot } from '../../widgets/stage';
-import type { Surface } from '../../widgets/surface';
+import type { Spot } from '../../widgets/stage/stage';
+import type { Surface } from '../../widgets/stage/surface';
 import { type Figure, lines, outline } from './figure';
 
 export const piece = (corners: readonly Point[], coat: Coat, squares = false): Face => ({ corners, coat, squares });

@@ -1,7 +1,7 @@
 // Who is hungry enough for pancakes that are metres wide.
-import { popUp } from '../../widgets/joy';
-import { play } from '../../widgets/sounds';
-import type { Spot, Stage, Thing } from '../../widgets/stage';
+import { popUp } from '../../widgets/stage/joy';
+import { sound } from '../../widgets/stage/sounds';
+import type { Spot, Stage, Thing } from '../../widgets/stage/stage';
 import { COLUMN } from './ask';
 
 /** Beside the cylinder. */
@@ -25,7 +25,7 @@ export async function eatUp(stage: Stage<'regions'>) {
 
 async function chew(stage: Stage, guest: Thing) {
   for (let i = 0; i < 3; i++) {
-    play('crack');
+    sound('crack');
     await stage.tween(guest, { angle: 12 }, 130);
     await stage.tween(guest, { angle: 0 }, 130);
   }

@@ -1,6 +1,6 @@
 // What the squares of a right triangle show together, and neither of them alone: a picture of as many pixels as the large one
 // has, by the length of its side.
-import { PALETTE } from '../../widgets/colours';
+import { PALETTE } from '../../colours';
 
 /** The rest is left out. White ones are eyes. */
 const COLORS: Readonly<Partial<Record<string, number>>> = {

@@ -1,16 +1,17 @@
 // The squares on the sides of a right triangle: the two small ones fill the large one. Then other forms on the sides of other
 // triangles: do they fill it too?
+
+import { PALETTE } from '../../colours';
 import { between, distance } from '../../maths/plane';
 import { EYES, middleOf, type Point, plus } from '../../maths/space';
-import { type AnswerPart, inParts, typedInTurn } from '../../widgets/answerParts';
-import { PALETTE } from '../../widgets/colours';
-import { smile } from '../../widgets/joy';
-import { INK } from '../../widgets/letters';
-import { byEdges, type Room, SCREEN } from '../../widgets/room';
+import { type AnswerPart, inParts, typedInTurn } from '../../widgets/answers/answerParts';
+import { Thumbs } from '../../widgets/answers/thumbs';
+import { INK } from '../../widgets/look/letters';
 import { Body, COATS, type Coat } from '../../widgets/solids/body';
-import { play } from '../../widgets/sounds';
-import type { Spot, Stage, Thing } from '../../widgets/stage';
-import { Thumbs } from '../../widgets/thumbs';
+import { smile } from '../../widgets/stage/joy';
+import { byEdges, type Rect, SCREEN } from '../../widgets/stage/screen';
+import { sound } from '../../widgets/stage/sounds';
+import type { Spot, Stage, Thing } from '../../widgets/stage/stage';
 import type { Activity } from '../activity';
 import { type Random, shuffle, some } from '../chance';
 import { COLUMN } from './ask';
@@ -45,7 +46,7 @@ const questions = (random: Random): Question[] => {
 const SIDE_COATS: readonly Coat[] = ['green', 'sun', 'pink'];
 
 /** The triangle with a form on each side, as large as fits into a panel. */
-function layTriangle(stage: Stage, sides: Triple, form: Form, room: Room) {
+function layTriangle(stage: Stage, sides: Triple, form: Form, room: Rect) {
   stage.panel(room);
   const desk = stage.part();
   const ends = sidesOf(sides);
@@ -153,7 +154,7 @@ async function count(stage: Stage<'regions'>, sides: Triple) {
   };
   const cells = [0, 1].flatMap(i => cellsOn(ends[i], sides[i]).map(at => cell(at, SIDE_COATS[i])));
   for (const body of bodies.slice(0, 2)) body.setAlpha(0.25);
-  play('spin');
+  sound('spin');
   const moves = cells.map(async (thing, i) => {
     await stage.pause((i * 900) / cells.length);
     await stage.tween(thing, { ...goals[i], angle }, 700);
@@ -177,7 +178,7 @@ function layDream(stage: Stage<'regions'>, cells: readonly Spot[], size: number,
 async function reveal(
   stage: Stage,
   cells: readonly Phaser.GameObjects.Rectangle[],
-  { x, y, height, angle, size }: Room & { angle: number; size: number },
+  { x, y, height, angle, size }: Rect & { angle: number; size: number },
   square: Thing,
 ) {
   const whole = stage.part(square.x, square.y);
@@ -186,7 +187,7 @@ async function reveal(
     if (color === PALETTE.paper)
       whole.rect(cell.x, cell.y, 0.5 * cell.width, 0.5 * cell.width, PALETTE.ink).setAngle(angle);
   }
-  play('pop');
+  sound('pop');
   await stage.tween(whole.box, { x, y, angle: -angle, scale: (height - 70) / size }, 600, 'Back.easeOut');
 }
 
@@ -202,7 +203,7 @@ async function placeForms(stage: Stage<'regions'>, bodies: readonly Body[], form
   stage.point(button);
   for (const body of bodies.slice(1)) {
     await stage.touch(button);
-    play('pop');
+    sound('pop');
     const { size } = body;
     body.size = size / 2;
     await stage.tween(body.setVisible(true), { size }, 300, 'Back.easeOut');
@@ -239,7 +240,7 @@ async function judge(stage: Stage<'regions'>, sides: Triple, form: Form) {
       const both = () => [{ corners: figures[2], coat: 'ice' as const }];
       const joined = proof.add(new Body(stage.scene, large.x, large.y, 1, both, EYES.top));
       stage.box.bringToTop(lengths.box);
-      play('spin');
+      sound('spin');
       const away = [one, other].map(body => stage.tween(body, { alpha: 0.25 }, 900));
       await Promise.all([...away, stage.tween(joined, { size: unit * Math.sqrt((a + b) / c) }, 1300)]);
       proof.text(COLUMN, 216, `${a} + ${b} = ${a + b}`, 40);

@@ -1,8 +1,8 @@
 // How the kingfisher and the fish move.
-import { PALETTE } from '../../widgets/colours';
+import { PALETTE } from '../../colours';
 import { Friend } from '../../widgets/friends/friend';
-import { play } from '../../widgets/sounds';
-import type { Spot, Stage, Thing } from '../../widgets/stage';
+import { sound } from '../../widgets/stage/sounds';
+import type { Spot, Stage, Thing } from '../../widgets/stage/stage';
 
 /** A kingfisher that beats its wings. */
 export function flyer(stage: Stage<'river'>, { x, y }: Spot): Thing {
@@ -30,7 +30,7 @@ export async function roam(stage: Stage, animal: Thing, speed: number, [left, ri
 /** The bird turns over in the air. */
 export async function loop(stage: Stage, bird: Thing) {
   const { y } = bird;
-  play('spin');
+  sound('spin');
   void stage.tween(bird, { angle: bird.scaleX < 0 ? 360 : -360 }, 800);
   await stage.tween(bird, { y: Math.max(y - 40, 90) }, 400, 'Quad.easeOut');
   await stage.tween(bird, { y }, 400, 'Quad.easeIn');
@@ -59,7 +59,7 @@ export async function dive(stage: Stage<'river'>, fish: Thing, hunter: Thing, br
   const ring = () => ripple(stage, fish.x - 70, water);
   void stage.pause(360).then(ring);
   await stage.glide(bird, { x: fish.x - 56, y: fish.y - 20 }, 600);
-  play('splash');
+  sound('splash');
   bird
     .setAngle(14)
     .setScale(-1, 1)

@@ -1,151 +1,29 @@
-// Levels above and below zero: the child reads where somebody is, brings somebody to a level, or finds who is there.
-import { numberOf, signed } from '../../maths/signed';
-import { NumberPad } from '../../widgets/pad';
-import { Slots } from '../../widgets/slots';
-import { play } from '../../widgets/sounds';
-import type { Stage, Thing } from '../../widgets/stage';
-import { TaskCard } from '../../widgets/task';
-import { Tick } from '../../widgets/tick';
-import type { Activity } from '../activity';
-import { LEVELS } from './marks';
-import { type Height, type Place, River, Steps } from './places';
-import { type Asked, atRiver, type Finding, inSight, onSteps, toRiver, type Who } from './questions';
+// What the states on integers as levels, on steps, at the river and at the stall, play.
+import type { LevelSetups } from '../../catalogue/rows';
+import { levelsWith } from '../levelsWith';
 
-type Scene = new (stage: Stage<'river'>, height: Height) => Place;
-type Questions = Activity<'river', Asked>['questions'];
+const level = levelsWith(() => import('./activities'));
 
-const CARD = { width: 132, height: 96, size: 62 };
+/** Time to hop home, or to catch a fish and carry it to the tree. */
+const STEPS = { right: 3500, next: 500, end: 50 };
+const RIVER = { right: 3000, wrong: 1000, next: 500, end: 50 };
 
-/** What is asked about the animals; about things it is the same for all. */
-const READ: Partial<Record<Who, 'birdHeight' | 'fishDepth'>> = {
-  perched: 'birdHeight',
-  flying: 'birdHeight',
-  fish: 'fishDepth',
-};
-const PLACE: Partial<Record<Who, 'placeBird' | 'placeFish'>> = { perched: 'placeBird', fish: 'placeFish' };
-
-const reading = (Scene: Scene, questions: Questions): Activity<'river', Asked> => ({
-  family: 'river',
-  questions,
-
-  async play(stage, { who, level }) {
-    const place = new Scene(stage, 'low');
-    const thing = place.show(who, level);
-    const box = place.marks.box(level);
-    stage.ask(READ[who] ?? (level ? 'whichLevel' : 'whichGround'));
-    const pad = new NumberPad(stage, [box], { signs: '-+', most: 2, bareZero: true });
-    await stage.solve(() => pad.typed(level), {
-      act: ({ typed }) => place.marks.count(numberOf(typed[0])),
-      giveBack: () => place.marks.clear(),
-    });
-    // Its sign stands on it as on all others, even where the child left out a plus.
-    box.words = signed(level);
-    box.mood = 'right';
-    void place.cheer(who, thing, level);
-  },
-});
-
-const placing = (Scene: Scene, questions: Questions): Activity<'river', Asked> => ({
-  family: 'river',
-  questions,
-
-  async play(stage, { who, level }) {
-    const place = new Scene(stage, 'tall');
-    const { x, y } = place.card;
-    const asked = stage.card(x, y, signed(level), CARD);
-    const waits = place.waits(who);
-    const home = stage.zone(waits.x, waits.y, 140, 130);
-    const thing = place.put(who, waits);
-    const ask = () => stage.ask(PLACE[who] ?? 'placeThing', { level });
-    ask();
-    const strips = new Map(LEVELS.filter(at => isOpen(who, at)).map(at => [place.strip(at), at]));
-    const slots = new Slots(
-      stage,
-      [thing],
-      new Map([...strips].map(([strip, at]) => [strip, at === level ? thing : undefined])),
-      {
-        tick: new Tick(stage),
-        tray: home,
-        spot: strip => place.spot(who, strips.get(strip)!),
-      },
-    );
-    stage.point(thing);
-    await stage.solve(
-      async () => {
-        const answer = await slots.filled();
-        return { ...answer, at: LEVELS.find(at => place.spot(who, at).y === thing.y)! };
-      },
-      {
-        act: ({ at }) => place.marks.count(at),
-        giveBack() {
-          place.marks.clear();
-          // At the river the level is said again.
-          if (PLACE[who]) ask();
-        },
-      },
-    );
-    asked.mood = 'right';
-    void place.cheer(who, thing, level);
-  },
-});
-
-/** Birds stay dry, and fish stay wet. */
-const isOpen = (who: Who, level: number) => (who === 'fish' ? level < 0 : who !== 'perched' || level >= 0);
-
-/** Objects on steps: place them, then tell where they are. */
-export const ontoSteps = placing(Steps, onSteps);
-export const fromSteps = reading(Steps, onSteps);
-/** The demonstration has a bird and a fish. */
-const teaches = [({ level }: { level: number }) => level > 0, ({ level }: { level: number }) => level < 0];
-/** The kingfisher and the fish: tell where they are, then place them. */
-export const fromRiver = { ...reading(River, atRiver), teaches };
-export const ontoRiver = { ...placing(River, toRiver), teaches };
-
-/** Which of three kingfishers and three fish is at this level? */
-export const finding: Activity<'river', Finding> = {
-  family: 'river',
-  questions: inSight,
-  teaches,
-
-  async play(stage, { level, birds, fish }) {
-    const river = new River(stage, 'tall');
-    const light = river.light(0).setVisible(false);
-    // On the card, who is asked for is no fourth one to choose from.
-    const wanted = river.put(level < 0 ? 'fish' : 'perched', { x: 0, y: 0 });
-    const task = new TaskCard(stage, [signed(level), wanted], { place: 'wide' });
-    const animals = new Map<Thing, { who: Who; at: number }>();
-    for (const [i, at] of birds.entries()) {
-      const who = i < 2 ? 'perched' : 'flying';
-      animals.set(river.live(who, at), { who, at });
-    }
-    for (const at of fish) animals.set(river.live('fish', at), { who: 'fish', at });
-    const [right, { who }] = [...animals].find(([, { at }]) => at === level)!;
-    const tick = new Tick(stage);
-    if (level < 0) stage.ask('whichFish', { level });
-    else stage.ask('whichBird', { level });
-
-    const choose = async () => {
-      let chosen: Thing | undefined;
-      const given = await stage.untilTick(tick, {
-        choice: () => ({ tap: [...animals.keys()], isReady: chosen !== undefined }),
-        use({ thing }) {
-          play('snap');
-          chosen = thing;
-          river.turn(light, animals.get(thing)!.at).setVisible(true);
-        },
-        next: () => (chosen === right ? undefined : right),
-        things: () => [chosen!],
-      });
-      return { ...given, at: animals.get(chosen!)!.at };
-    };
-    await stage.solve(choose, {
-      act: ({ at }) => river.marks.count(at),
-      giveBack() {
-        river.marks.clear();
-        light.setVisible(false);
-      },
-    });
-    task.complete();
-    void river.cheer(who, right, level);
-  },
-};
+export const levels = {
+  NS_INT_1_G6level1: level(all => all.ontoSteps, { speaks: 'always', rounds: 3, pause: STEPS }),
+  NS_INT_2_G6level1: level(all => all.fromSteps, { speaks: 'always', rounds: 3, pause: STEPS }),
+  NS_INT_3_G6level1: level(all => all.fromRiver, {
+    speaks: 'always',
+    rounds: 3,
+    pause: RIVER,
+    tries: { firstScene: 2, joy: 3 },
+  }),
+  // Only the right place counts as a try.
+  NS_INT_4_G6level1: level(all => all.ontoRiver, {
+    speaks: 'always',
+    rounds: 3,
+    pause: RIVER,
+    tries: { answer: [0, 1], joy: 3 },
+  }),
+  NS_INT_5_G6level1: level(all => all.finding, { speaks: 'always', pause: RIVER }),
+  NS_INT_6_G6level1: level(all => all.stall, { speaks: 'always', pause: { wrong: 1000 } }),
+} satisfies LevelSetups;

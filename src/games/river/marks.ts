@@ -1,10 +1,10 @@
 // The numbers beside the levels: on the ruler at the river, or on the steps.
 import type * as Phaser from 'phaser';
+import { PALETTE } from '../../colours';
 import { coatOf, signed, way } from '../../maths/signed';
-import type { Card } from '../../widgets/card';
-import { PALETTE } from '../../widgets/colours';
-import { play } from '../../widgets/sounds';
-import type { Spot, Stage } from '../../widgets/stage';
+import type { Card } from '../../widgets/look/card';
+import { sound } from '../../widgets/stage/sounds';
+import type { Spot, Stage } from '../../widgets/stage/stage';
 
 export const LEVELS = [5, 4, 3, 2, 1, 0, -1, -2, -3, -4, -5];
 const PLATE = PALETTE.paper;
@@ -60,7 +60,7 @@ export class Marks {
     for (const level of [0, ...way(0, to)]) {
       const mark = this.all.get(level);
       if (!mark) return;
-      play('key');
+      sound('key');
       mark.plate.setFillStyle(level ? coatOf(level).pale : PALETTE.sunPale).setStrokeStyle(4, coatOf(level).fill);
       mark.number.setVisible(true);
       await this.stage.pause(200);

@@ -1,11 +1,11 @@
 // Two places with levels above and below zero: steps that lead under the ground and over it, and a river with its tree.
 import type * as Phaser from 'phaser';
+import { PALETTE } from '../../colours';
 import { signed, way } from '../../maths/signed';
-import { PALETTE } from '../../widgets/colours';
 import { Friend } from '../../widgets/friends/friend';
-import { rejoice } from '../../widgets/joy';
-import { play } from '../../widgets/sounds';
-import type { Spot, Stage, Thing } from '../../widgets/stage';
+import { rejoice } from '../../widgets/stage/joy';
+import { sound } from '../../widgets/stage/sounds';
+import type { Spot, Stage, Thing } from '../../widgets/stage/stage';
 import { dive, flyer, HUNTER, loop, roam } from './animals';
 import { LEVELS, Marks } from './marks';
 import type { Who } from './questions';
@@ -118,13 +118,13 @@ export class Steps implements Place {
     void this.stage.tween(awake, { scale: awake.scale * scale, y: y - up }, 700, 'Back.easeOut');
     for (const next of [...way(level, 0), 0]) {
       const { x, y } = this.spot(who, next);
-      play('key');
+      sound('key');
       await this.stage.tween(thing, { x: (thing.x + x) / 2, y: Math.min(thing.y, y) - 30 }, 110, 'Quad.easeOut');
       await this.stage.tween(thing, { x, y }, 130, 'Quad.easeIn');
     }
     // Its neck is to the left.
     const back = { x: awake.x + 0.06 * awake.displayWidth, y: awake.y - 0.05 * awake.displayHeight - FEET * this.size };
-    play('spin');
+    sound('spin');
     await this.stage.tween(thing, { x: (thing.x + back.x) / 2, y: back.y - 70 }, 260, 'Quad.easeOut');
     await this.stage.tween(thing, back, 240, 'Quad.easeIn');
     rejoice(this.stage, [thing, awake], 16);

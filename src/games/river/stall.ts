@@ -1,12 +1,12 @@
 // The fruit stall: apples that were sold are plus, apples that are still owed are minus, and no fruit is zero.
 import { signed } from '../../maths/signed';
+import { NumberPad } from '../../widgets/answers/pad';
 import { Counter, PLUS_MINUS } from '../../widgets/counters/counter';
 import { type Lines, linesIn, spotIn, spotOn } from '../../widgets/counters/places';
-import { grow, rejoice } from '../../widgets/joy';
-import { enliven } from '../../widgets/life';
-import { NumberPad } from '../../widgets/pad';
-import { play } from '../../widgets/sounds';
-import type { Spot, Stage, Thing } from '../../widgets/stage';
+import { grow, rejoice } from '../../widgets/stage/joy';
+import { enliven } from '../../widgets/stage/life';
+import { sound } from '../../widgets/stage/sounds';
+import type { Spot, Stage, Thing } from '../../widgets/stage/stage';
 import type { Activity } from '../activity';
 import { type Random, shuffle, some } from '../chance';
 
@@ -138,7 +138,7 @@ function answer(stage: Stage<'river'>, { deal, apples }: Trade) {
 async function pay(stage: Stage<'river'>) {
   const coin = stage.picture('coin-1', MOUTH.x, MOUTH.y, 56);
   await stage.glide(coin, { x: SELLER.x + 30, y: SELLER.y + 50 }, 900);
-  play('coin');
+  sound('coin');
   coin.destroy();
 }
 
@@ -147,7 +147,7 @@ async function handOver(stage: Stage<'river'>, { tray, wanted, rows, bubble, dre
   for (const thing of [bubble, dream, crate]) thing.destroy();
   tray.setVisible(true);
   for (const [i, apple] of wanted.entries()) {
-    play('snap');
+    sound('snap');
     await stage.glide(apple, lie(TRAY, rows, i), 240);
   }
 }
@@ -169,7 +169,7 @@ async function cover(stage: Stage<'river'>, { deal, apples }: Trade, { tray, bub
       thing: right,
       to: area,
     }));
-    play('snap');
+    sound('snap');
     heap.setPosition(HEAPS[heap.sign], LOW);
     const { x, y } = wanted[laid.length];
     return new Counter(stage, { x, y }, 0.6 * rows.pitch, heap.sign);
@@ -212,7 +212,7 @@ async function takeHome(
     const to = { x: BASKET.x + x, y: BASKET.y - 14 + y };
     void toss(stage, apple, to, size);
     void toss(stage, laid[i], { x: to.x, y: to.y + 2 }, share * size);
-    play('snap');
+    sound('snap');
     await stage.pause(110);
   }
   for (const thing of [tray, bubble]) thing.destroy();

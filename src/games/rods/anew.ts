@@ -1,8 +1,8 @@
 // The upper row of a product is laid anew with as few rods as possible: 14 takes two, as 10 and 4 or 7 and 7.
-import { play } from '../../widgets/sounds';
-import type { Stage, Thing } from '../../widgets/stage';
-import type { Surface } from '../../widgets/surface';
-import { Tick } from '../../widgets/tick';
+import { sound } from '../../widgets/stage/sounds';
+import type { Stage, Thing } from '../../widgets/stage/stage';
+import type { Surface } from '../../widgets/stage/surface';
+import { Tick } from '../../widgets/stage/tick';
 import { type Bench, LEFT, ROWS, type Step } from './bench';
 import { heightOf, ROD, rod } from './rod';
 import { Shelf } from './shelf';
@@ -36,7 +36,7 @@ export const layAnew: Step = async bench => {
     frames.box.destroy();
     const isFewest = length <= left && rodsFor(left - length) < rodsFor(left);
     if (!stage.check(isFewest, box)) continue;
-    play('snap');
+    sound('snap');
     laid.push(rod(table, { x: LEFT + (result[0] - left + length / 2) * unit, y }, length, unit));
     left -= length;
   }

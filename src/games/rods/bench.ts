@@ -1,13 +1,13 @@
 // The bench on which sums are laid with rods: both fractions, one above the other, and the place of the answer below.
 import type { Fraction } from '../../maths/fraction';
 import { worthOf } from '../../maths/growingRows';
-import { bring } from '../../widgets/bring';
-import { written } from '../../widgets/fractionCard';
-import { play } from '../../widgets/sounds';
-import type { Spot, Stage, Thing } from '../../widgets/stage';
-import type { Surface } from '../../widgets/surface';
-import type { TaskCard } from '../../widgets/task';
-import { type Line, write } from '../../widgets/writing';
+import { bring } from '../../widgets/answers/bring';
+import { written } from '../../widgets/look/fractionCard';
+import type { TaskCard } from '../../widgets/look/task';
+import { type Line, write } from '../../widgets/look/writing';
+import { sound } from '../../widgets/stage/sounds';
+import type { Spot, Stage, Thing } from '../../widgets/stage/stage';
+import type { Surface } from '../../widgets/stage/surface';
 import type { Ending } from './ending';
 import type { Sign, Sum } from './questions';
 import { heightOf, ROD, type Rods, SIDES, type Side } from './rod';
@@ -148,7 +148,7 @@ export class Bench {
 
   /** Lays a rod into the answer, from `x` on. */
   async lay(thing: Thing, x: number) {
-    play('snap');
+    sound('snap');
     this.table.box.bringToTop(thing);
     await this.stage.glide(thing, { x: x + thing.width / 2, y: heightOf(ROWS[2], this.sideOf(thing)) }, 250);
     this.laid.push(thing);

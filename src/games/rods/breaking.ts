@@ -1,14 +1,14 @@
 // To divide is to cut: somebody dashes along what was divided, and the pieces tell what dividing means.
 import type * as Phaser from 'phaser';
-import { css, PALETTE } from '../../widgets/colours';
-import { written } from '../../widgets/fractionCard';
-import { popUp } from '../../widgets/joy';
-import { enliven } from '../../widgets/life';
-import { SCREEN } from '../../widgets/room';
-import { play } from '../../widgets/sounds';
-import type { Spot, Stage, Thing } from '../../widgets/stage';
-import type { Surface } from '../../widgets/surface';
-import { type Line, write } from '../../widgets/writing';
+import { css, PALETTE } from '../../colours';
+import { written } from '../../widgets/look/fractionCard';
+import { type Line, write } from '../../widgets/look/writing';
+import { popUp } from '../../widgets/stage/joy';
+import { enliven } from '../../widgets/stage/life';
+import { SCREEN } from '../../widgets/stage/screen';
+import { sound } from '../../widgets/stage/sounds';
+import type { Spot, Stage, Thing } from '../../widgets/stage/stage';
+import type { Surface } from '../../widgets/stage/surface';
 import { type Answer, type Ending, PLACES } from './ending';
 import type { Sum } from './questions';
 import { heightOf, ROD, rod, type Side } from './rod';
@@ -105,12 +105,12 @@ export class Breaker implements Ending {
     stage.box.bringToTop(friend);
     await stage.tween(friend, { x: x - half + 30, y: y - 70, scale: 1.15 * size }, 300, 'Sine.easeOut');
     const flash = stage.rect(x - half - 20, y + heightOf(0, 0) * scale, 1, 9, PALETTE.paper, 4).setOrigin(0, 0.5);
-    play('spin');
+    sound('spin');
     if (behind) void stage.tween(behind, { alpha: 1 }, 150);
     void stage.tween(flash, { width: 2 * half + 40 }, 200, 'Quad.easeIn');
     await stage.tween(friend, { x: x + end + 78, y: LOW - 41, scale: 0.86 * size }, 220, 'Quad.easeIn');
     await stage.tween(flash, { alpha: 0 }, 250, 'Quad.easeIn');
-    play('crack');
+    sound('crack');
     if (stage.place === 'beach-bench') {
       stage.repaint(friend, 'crab-cheers');
       void stage.tween(friend, TOWER, 300, 'Back.easeOut');

@@ -1,10 +1,10 @@
 // To multiply: the second fraction is laid several times, and of its upper rods some make the answer.
 import { worthOf } from '../../maths/growingRows';
-import { Fill } from '../../widgets/fill';
-import { layAgain } from '../../widgets/layAgain';
-import { play } from '../../widgets/sounds';
-import type { Thing } from '../../widgets/stage';
-import { Tick } from '../../widgets/tick';
+import { Fill } from '../../widgets/answers/fill';
+import { layAgain } from '../../widgets/answers/layAgain';
+import { sound } from '../../widgets/stage/sounds';
+import type { Thing } from '../../widgets/stage/stage';
+import { Tick } from '../../widgets/stage/tick';
 import { type Bench, LEFT, ROOM, ROWS, type Step } from './bench';
 import { heightOf, line, outline, ROD } from './rod';
 
@@ -36,7 +36,7 @@ export const pickSome: Step = async bench => {
     spot: (_, i) => inAnswer(pieces[0], i),
   });
   await stage.step(() => fill.filled());
-  play('chime');
+  sound('chime');
   tick.destroy();
   const taken = pieces.filter(({ y }) => y === places[0].y);
   laid.push(...taken);

@@ -2,7 +2,7 @@
 // middle. Where fractions are divided, somebody cuts.
 import type * as Phaser from 'phaser';
 import type { Fraction } from '../../maths/fraction';
-import type { Surface } from '../../widgets/surface';
+import type { Surface } from '../../widgets/stage/surface';
 
 /** Where somebody waits, and how many times as large. */
 export const PLACES = {

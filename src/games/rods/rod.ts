@@ -1,10 +1,11 @@
 // Rods: each length from 1 to 10 has its own colour. They lie in lines, and two lines make a fraction.
+
+import { PALETTE } from '../../colours';
 import type { Fraction } from '../../maths/fraction';
 import { longer, type Row, row } from '../../maths/growingRows';
-import { PALETTE } from '../../widgets/colours';
-import type { Growing } from '../../widgets/layAgain';
-import type { Spot, Thing } from '../../widgets/stage';
-import type { Surface } from '../../widgets/surface';
+import type { Growing } from '../../widgets/answers/layAgain';
+import type { Spot, Thing } from '../../widgets/stage/stage';
+import type { Surface } from '../../widgets/stage/surface';
 
 const RODS = [
   { fill: PALETTE.paper, rim: PALETTE.inkSoft, ink: PALETTE.ink },

@@ -1,6 +1,6 @@
 // The ten rods to choose from, one of each length: a rod that is taken leaves another one in its place.
-import type { Spot, Stage, Thing } from '../../widgets/stage';
-import type { Surface } from '../../widgets/surface';
+import type { Spot, Stage, Thing } from '../../widgets/stage/stage';
+import type { Surface } from '../../widgets/stage/surface';
 import { rod } from './rod';
 
 /** The width of a unit while the child builds. */

@@ -1,6 +1,6 @@
 // To divide: the second fraction is turned over, and what is equally long above and below cancels.
 import { turned, worthOf } from '../../maths/growingRows';
-import { play } from '../../widgets/sounds';
+import { sound } from '../../widgets/stage/sounds';
 import { ROWS, type Step } from './bench';
 
 export const turn: Step = async bench => {
@@ -11,7 +11,7 @@ export const turn: Step = async bench => {
   stage.point(button);
   await stage.touch(button);
   button.destroy();
-  play('spin');
+  sound('spin');
   const [upper, lower] = second.lines;
   await Promise.all([
     stage.glide(upper, { x: upper.x, y: lower.y }, 700),
@@ -26,7 +26,7 @@ export const turn: Step = async bench => {
 export const cancel: Step = async bench => {
   const { stage, rods } = bench;
   const [[upper, equal], [alsoEqual, lower]] = rods.map(({ lines }) => lines);
-  play('pop');
+  sound('pop');
   await Promise.all([equal, alsoEqual].map(thing => stage.tween(thing, { alpha: 0.2 }, 600)));
   stage.ask('restRods');
   const rest = [lower, upper];

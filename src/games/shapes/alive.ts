@@ -1,9 +1,9 @@
 // What was found comes alive: it opens its eyes, laughs and dances, and all else steps back.
 import type * as Phaser from 'phaser';
-import { PALETTE } from '../../widgets/colours';
-import { rejoice } from '../../widgets/joy';
-import { enliven } from '../../widgets/life';
-import type { Stage, Thing } from '../../widgets/stage';
+import { PALETTE } from '../../colours';
+import { rejoice } from '../../widgets/stage/joy';
+import { enliven } from '../../widgets/stage/life';
+import type { Stage, Thing } from '../../widgets/stage/stage';
 import { type Plate, pieceOf } from './plate';
 
 /** They blink, each pair in its own time. */

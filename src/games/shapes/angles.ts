@@ -1,13 +1,13 @@
 // Angle pieces: one of eight fits the marked corner. Laid there, it fills the corner just so, leaves a gap or sticks out.
 import { distance, ray } from '../../maths/plane';
 import type { Outline } from '../../maths/polygons';
+import type { Grain } from '../../widgets/fractions/grain';
+import { type Coat, Piece } from '../../widgets/fractions/piece';
 import { Friend } from '../../widgets/friends/friend';
-import type { Grain } from '../../widgets/grain';
-import { rejoice } from '../../widgets/joy';
-import { type Coat, Piece } from '../../widgets/piece';
-import { byEdges } from '../../widgets/room';
-import { play } from '../../widgets/sounds';
-import type { Spot, Stage } from '../../widgets/stage';
+import { rejoice } from '../../widgets/stage/joy';
+import { byEdges } from '../../widgets/stage/screen';
+import { sound } from '../../widgets/stage/sounds';
+import type { Spot, Stage } from '../../widgets/stage/stage';
 import type { Activity } from '../activity';
 import { Dot } from './drawn';
 import { cornersOf, outlineOf, polygon, regular, type Shape } from './plane';
@@ -88,7 +88,7 @@ export const angles: Activity<'shapes', SceneName> = {
       },
       {
         async act({ laid }) {
-          play('snap');
+          sound('snap');
           await stage.tween(laid, { ...standing(laid, point, arm), angle: arm }, 300);
           await stage.pause(300);
         },

@@ -1,8 +1,8 @@
 // The form grows, becomes a thing that everybody knows and keeps its face, and somebody is glad to have it.
 import { Friend } from '../../widgets/friends/friend';
 import type { FriendName } from '../../widgets/friends/kinds';
-import { enliven } from '../../widgets/life';
-import type { Spot, Stage, Thing } from '../../widgets/stage';
+import { enliven } from '../../widgets/stage/life';
+import type { Spot, Stage, Thing } from '../../widgets/stage/stage';
 import { eyes, mouth } from './alive';
 import type { EverydayThing, Form } from './forms';
 

@@ -1,11 +1,12 @@
 // The parts of a circle: its centre, radii, diameters and chords, by their names. First one is to be found, then all.
+
+import { PALETTE } from '../../colours';
 import { between } from '../../maths/plane';
 import { onCircle } from '../../maths/polygons';
-import { PALETTE } from '../../widgets/colours';
-import { rejoice } from '../../widgets/joy';
-import { enliven } from '../../widgets/life';
-import { play } from '../../widgets/sounds';
-import type { Stage, Thing } from '../../widgets/stage';
+import { rejoice } from '../../widgets/stage/joy';
+import { enliven } from '../../widgets/stage/life';
+import { sound } from '../../widgets/stage/sounds';
+import type { Stage, Thing } from '../../widgets/stage/stage';
 import { circleParts } from '../../words/circle';
 import { written } from '../../words/names';
 import type { Activity } from '../activity';
@@ -138,7 +139,7 @@ async function turn(stage: Stage, parts: readonly Thing[], cabins: readonly Thin
   const { x, y } = onSheet(CENTRE);
   const wheel = stage.part(x, y).box;
   for (const part of parts) wheel.add(part.setPosition(part.x - x, part.y - y));
-  play('spin');
+  sound('spin');
   const turns = [[wheel, 360], ...cabins.map(cabin => [cabin, -360] as const)] as const;
   await Promise.all(turns.map(([thing, angle]) => stage.tween(thing, { angle }, 1600)));
   if (cabins.length) rejoice(stage, cabins);

@@ -1,9 +1,9 @@
 // Shapes in chalk on the blackboard: the eraser rubs out those that are asked for. A tap brings one back.
-import { PALETTE } from '../../widgets/colours';
-import { fillPath } from '../../widgets/paper';
-import { play } from '../../widgets/sounds';
-import type { Answer, Spot, Stage, Thing } from '../../widgets/stage';
-import { Tick } from '../../widgets/tick';
+import { PALETTE } from '../../colours';
+import { fillPath } from '../../widgets/look/paper';
+import { sound } from '../../widgets/stage/sounds';
+import type { Answer, Spot, Stage, Thing } from '../../widgets/stage/stage';
+import { Tick } from '../../widgets/stage/tick';
 import type { Activity } from '../activity';
 import { type Random, shuffle } from '../chance';
 import { eyes, laugh } from './alive';
@@ -112,7 +112,7 @@ class Rubbing {
         return { tap: [...gone], drag: [sponge], to: drawn, isReady: gone.size > 0 };
       },
       use: ({ thing, to }) => {
-        play(to ? 'snap' : 'key');
+        sound(to ? 'snap' : 'key');
         if (!to) return gone.delete(thing);
         gone.add(to);
         this.show();

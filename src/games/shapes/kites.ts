@@ -1,11 +1,12 @@
 // Kites: one on its string, or so many that they carry somebody off the ground.
+
+import { PALETTE } from '../../colours';
 import { between } from '../../maths/plane';
 import { heartOf } from '../../maths/polygons';
-import { PALETTE } from '../../widgets/colours';
 import type { Friend } from '../../widgets/friends/friend';
-import { enliven } from '../../widgets/life';
-import { drawPath } from '../../widgets/paper';
-import type { Spot, Stage } from '../../widgets/stage';
+import { drawPath } from '../../widgets/look/paper';
+import { enliven } from '../../widgets/stage/life';
+import type { Spot, Stage } from '../../widgets/stage/stage';
 import type { Plate } from './plate';
 
 /** A dog holds its string. */

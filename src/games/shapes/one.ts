@@ -1,12 +1,13 @@
 // A thing and its form: which of four things is like this form, or which of the five solids is like this thing? A tap
 // answers; then the form flies onto the thing, and fits or falls off.
+
+import { PALETTE } from '../../colours';
 import { ray } from '../../maths/plane';
-import { pick } from '../../widgets/choose';
-import { PALETTE } from '../../widgets/colours';
-import { CARDS } from '../../widgets/looks';
-import { play } from '../../widgets/sounds';
-import type { Stage } from '../../widgets/stage';
-import { TaskCard } from '../../widgets/task';
+import { pick } from '../../widgets/answers/choose';
+import { CARDS } from '../../widgets/look/looks';
+import { TaskCard } from '../../widgets/look/task';
+import { sound } from '../../widgets/stage/sounds';
+import type { Stage } from '../../widgets/stage/stage';
 import type { Activity } from '../activity';
 import { shuffle, some } from '../chance';
 import { eyes, laugh } from './alive';
@@ -41,7 +42,7 @@ export const whichThing: Activity<'shapes', OneThing> = {
     task.complete();
     // The others go back into the ground, and this one pops.
     for (const card of cards) void stage.tween(card, { y: card.y + FOOT, scale: 0 }, 400, 'Back.easeIn');
-    play('pop');
+    sound('pop');
     const thing = things[cards.indexOf(right)];
     void become(stage, form, thing, { from: right, ms: 350, friend: 'panda' });
   },

@@ -2,9 +2,9 @@
 import * as Phaser from 'phaser';
 import type { Spot } from '../../maths/plane';
 import { boxOf } from '../../maths/polygons';
+import type { Draw } from '../../widgets/fractions/piece';
 import type { FriendName } from '../../widgets/friends/kinds';
-import type { Draw } from '../../widgets/piece';
-import type { Stage } from '../../widgets/stage';
+import type { Stage } from '../../widgets/stage/stage';
 
 type DrawPane = Draw<Phaser.GameObjects.Container>;
 const { renderCanvas: drawAll } = Phaser.GameObjects.Container.prototype as unknown as { renderCanvas: DrawPane };

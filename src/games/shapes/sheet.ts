@@ -1,9 +1,10 @@
 // A large picture with one figure on it, whose lines and points can be marked. What was found comes alive.
-import { chooseAll, type Markable } from '../../widgets/choose';
-import { PALETTE } from '../../widgets/colours';
-import { rejoice } from '../../widgets/joy';
-import type { PictureName, Spot, Stage, Thing } from '../../widgets/stage';
-import { Tick } from '../../widgets/tick';
+
+import { PALETTE } from '../../colours';
+import { chooseAll, type Markable } from '../../widgets/answers/choose';
+import { rejoice } from '../../widgets/stage/joy';
+import type { PictureName, Spot, Stage, Thing } from '../../widgets/stage/stage';
+import { Tick } from '../../widgets/stage/tick';
 import { mouth } from './alive';
 import { Dot, DrawnLine } from './drawn';
 import type { Shape } from './plane';

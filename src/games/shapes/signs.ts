@@ -1,8 +1,9 @@
 // What is looked for, drawn so that a child who cannot read sees it: the shape itself, a number of corners, a bent line.
+
+import { PALETTE } from '../../colours';
 import { ray } from '../../maths/plane';
-import { PALETTE } from '../../widgets/colours';
-import { Piece } from '../../widgets/piece';
-import type { Stage, Thing } from '../../widgets/stage';
+import { Piece } from '../../widgets/fractions/piece';
+import type { Stage, Thing } from '../../widgets/stage/stage';
 import { Dot, DrawnLine } from './drawn';
 import { bent, laid, outlineOf, SHAPES, type ShapeName, straight, type Trait } from './plane';
 

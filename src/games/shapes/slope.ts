@@ -1,11 +1,11 @@
 // Rolling or sliding: the child says what a thing will do on a slope, and sees it. Said wrongly, the thing tries and cannot.
 
-import { pick } from '../../widgets/choose';
-import { PALETTE } from '../../widgets/colours';
+import { PALETTE } from '../../colours';
+import { pick } from '../../widgets/answers/choose';
 import { Friend } from '../../widgets/friends/friend';
 import { FRIENDS } from '../../widgets/friends/kinds';
-import { play } from '../../widgets/sounds';
-import type { Spot, Stage, Thing } from '../../widgets/stage';
+import { sound } from '../../widgets/stage/sounds';
+import type { Spot, Stage, Thing } from '../../widgets/stage/stage';
 import type { Activity } from '../activity';
 import { type Random, shuffle } from '../chance';
 
@@ -97,7 +97,7 @@ export const everydayRides: Activity<'shapes', Ride<Everyday>, boolean> = {
     const half = halves[name];
     const { part, friend } = seat(stage, half, Object.keys(halves).indexOf(name));
     const rider: Rider = { thing: part.box, turns: part.picture(`rider-${name}`, 0, 0), half, friend };
-    if (!rolls) play('snap');
+    if (!rolls) sound('snap');
     return choose(stage, place, rider, rolls, rolls ? rollIn(stage, rider) : undefined);
   },
 };
@@ -167,7 +167,7 @@ async function choose(
   await arrives;
   peg.destroy();
   rider.friend.isGlad = true;
-  play(rolls ? 'spin' : 'snap');
+  sound(rolls ? 'spin' : 'snap');
   await move(stage, rider, 1120, rolls, goes, 'Quad.easeIn');
   return isAsked;
 }
@@ -215,7 +215,7 @@ async function rollIn(stage: Stage, rider: Rider) {
   const from = on(-110, half);
   thing.setPosition(from.x, from.y);
   turns.setAngle((-(START + 110) / half) * (180 / Math.PI));
-  play('spin');
+  sound('spin');
   await move(stage, rider, START, true, 2500, 'Quad.easeOut');
 }
 

@@ -1,5 +1,5 @@
 // Why an answer is right: a copy of the form flies onto a thing, and fits or falls off.
-import type { Spot, Stage } from '../../widgets/stage';
+import type { Spot, Stage } from '../../widgets/stage/stage';
 import type { Form } from './forms';
 
 export async function tryOn(stage: Stage<'shapes'>, form: Form, from: Spot, to: Spot, size: number, fits: boolean) {

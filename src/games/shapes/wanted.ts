@@ -1,8 +1,8 @@
 // The card at the upper right that shows what is looked for. How many there are the child finds out; some cards count what
 // is marked.
 import type * as Phaser from 'phaser';
-import type { Stage, Thing } from '../../widgets/stage';
-import { TaskCard } from '../../widgets/task';
+import { TaskCard } from '../../widgets/look/task';
+import type { Stage, Thing } from '../../widgets/stage/stage';
 
 const WIDTH = 146;
 

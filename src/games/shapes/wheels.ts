@@ -1,15 +1,16 @@
 // Wheels with spokes and circles cut into parts: count and write the number. Then each gets its number, and
 // an orange is shared.
+
+import { PALETTE } from '../../colours';
 import { onCircle } from '../../maths/polygons';
-import { PALETTE } from '../../widgets/colours';
+import { NumberPad } from '../../widgets/answers/pad';
 import { Friend } from '../../widgets/friends/friend';
-import { NumberPad } from '../../widgets/pad';
-import { drawPath } from '../../widgets/paper';
-import { play } from '../../widgets/sounds';
-import type { Spot, Stage } from '../../widgets/stage';
-import type { Surface } from '../../widgets/surface';
-import { TaskCard } from '../../widgets/task';
-import { BOX } from '../../widgets/writing';
+import { drawPath } from '../../widgets/look/paper';
+import { TaskCard } from '../../widgets/look/task';
+import { BOX } from '../../widgets/look/writing';
+import { sound } from '../../widgets/stage/sounds';
+import type { Spot, Stage } from '../../widgets/stage/stage';
+import type { Surface } from '../../widgets/stage/surface';
 import type { Activity } from '../activity';
 import { some } from '../chance';
 import { DrawnLine } from './drawn';
@@ -79,7 +80,7 @@ export const wheels: Activity<'shapes', Round> = {
 
 /** The orange springs open, and somebody has a slice in its mouth: that makes the largest smile. */
 async function share(stage: Stage<'shapes'>, slices: readonly Phaser.GameObjects.Graphics[], friend: Friend) {
-  play('pop');
+  sound('pop');
   for (const [i, slice] of slices.entries())
     void stage.tween(slice as never, onCircle((i + 0.5) / slices.length, 24), 300, 'Back.easeOut');
   friend.add(stage.picture('peel-smile', 0, 40, 100));

@@ -3,7 +3,7 @@ import { isRound, type Solid } from '../../maths/solid';
 import { type Point, plus } from '../../maths/space';
 import { Body, type Face } from '../../widgets/solids/body';
 import { facesOf } from '../../widgets/solids/lay';
-import type { Spot, Stage, Thing } from '../../widgets/stage';
+import type { Spot, Stage, Thing } from '../../widgets/stage/stage';
 
 interface Opened {
   body: Body;

@@ -1,12 +1,12 @@
 // A shape of paper that can be folded along any line.
 import type * as Phaser from 'phaser';
+import { PALETTE } from '../../colours';
 import { between, direction } from '../../maths/plane';
 import { heartOf, type Outline } from '../../maths/polygons';
-import { PALETTE } from '../../widgets/colours';
-import { drawPath, fillPath } from '../../widgets/paper';
-import { play } from '../../widgets/sounds';
-import type { Spot, Stage } from '../../widgets/stage';
-import type { Surface } from '../../widgets/surface';
+import { drawPath, fillPath } from '../../widgets/look/paper';
+import { sound } from '../../widgets/stage/sounds';
+import type { Spot, Stage } from '../../widgets/stage/stage';
+import type { Surface } from '../../widgets/stage/surface';
 import { half, type Line } from './fold';
 
 const FRONT = PALETTE.sun;
@@ -58,7 +58,7 @@ export class Cutout {
     const moving = half(outline, line, 1).map(along);
     fill(front, moving, FRONT);
     fill(pen, half(outline, line, -1), FRONT);
-    play('spin');
+    sound('spin');
     await stage.tween(flap.box, { scaleY: 0 }, 350, 'Sine.easeIn');
     fill(front, moving, BACK);
     await stage.tween(flap.box, { scaleY: -1 }, 350, 'Sine.easeOut');

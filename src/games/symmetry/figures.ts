@@ -1,5 +1,5 @@
 // The figures that a child completes on the dot board: each half or quarter runs from mirror to mirror.
-import { PALETTE } from '../../widgets/colours';
+import { PALETTE } from '../../colours';
 import { type Dot, type Path, path } from './dots';
 
 /** An area by its corners, or a disc of so many pixels. What lies on one side of a mirror is on the other one, too. */

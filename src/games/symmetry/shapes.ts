@@ -1,7 +1,7 @@
 // Shapes to fold, on even dots, and the dots at which a child can begin a line.
 import { between, distance, ray } from '../../maths/plane';
 import type { Outline } from '../../maths/polygons';
-import type { Spot } from '../../widgets/stage';
+import type { Spot } from '../../widgets/stage/stage';
 import { type Dot, type Path, path } from './dots';
 import { isOn, type Line } from './fold';
 

@@ -1,7 +1,7 @@
 // Pictures that turn round a pin. After which turns they look the same follows from their corners.
 import { direction, distance, ray } from '../../maths/plane';
-import { COATS, type Coat } from '../../widgets/piece';
-import type { Spot } from '../../widgets/stage';
+import { COATS, type Coat } from '../../widgets/fractions/piece';
+import type { Spot } from '../../widgets/stage/stage';
 
 const PIN = { x: 0, y: 0 };
 type Part = readonly Spot[];

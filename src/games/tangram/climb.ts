@@ -1,8 +1,8 @@
 // Who cannot reach its food while the figure has holes: an animal at the foot, and what it likes at the far end.
 import { textureOf } from '../../app/pictures';
 import { Friend } from '../../widgets/friends/friend';
-import { play } from '../../widgets/sounds';
-import type { Spot, Stage } from '../../widgets/stage';
+import { sound } from '../../widgets/stage/sounds';
+import type { Spot, Stage } from '../../widgets/stage/stage';
 import { COLUMNS, REGIONS, type RegionName } from './regions';
 import type { Table } from './table';
 
@@ -40,7 +40,7 @@ export function awaitGuest(stage: Stage<'tangram'>, table: Table, name: RegionNa
       await stage.tween(friend, { y: Math.max(highest, Math.min(friend.y, y) - 14) }, 60, 'Sine.easeOut');
       await Promise.all([over, stage.tween(friend, { y }, 60, 'Sine.easeIn')]);
     }
-    play('crack');
+    sound('crack');
     stage.box.bringToTop(food);
     // Nobody bites into a pot.
     const bitten = textureOf('tangram', `food-${guest}-bitten`);

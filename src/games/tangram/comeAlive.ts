@@ -1,12 +1,12 @@
 // The pieces are one thing now: it comes into the middle, opens its eyes, or somebody looks out of it; and friends come to see.
 import type * as Phaser from 'phaser';
-import { PALETTE } from '../../widgets/colours';
+import { PALETTE } from '../../colours';
 import type { FriendName } from '../../widgets/friends/kinds';
 import { arrive, peek } from '../../widgets/friends/visits';
-import type { Room } from '../../widgets/room';
-import { play } from '../../widgets/sounds';
-import type { Spot, Stage, Thing } from '../../widgets/stage';
-import type { Surface } from '../../widgets/surface';
+import type { Rect } from '../../widgets/stage/screen';
+import { sound } from '../../widgets/stage/sounds';
+import type { Spot, Stage, Thing } from '../../widgets/stage/stage';
+import type { Surface } from '../../widgets/stage/surface';
 
 type Place = readonly [x: number, y: number];
 type Crew = readonly (readonly [who: FriendName, x: number, y: number])[];
@@ -35,7 +35,7 @@ export async function comeAlive(
   stage: Stage,
   pieces: readonly Thing[],
   { joy, face, windows = [], deck = [], flames = [] }: Life,
-  { x, y, width, height }: Room,
+  { x, y, width, height }: Rect,
   on: (place: Spot) => Spot,
 ) {
   const figure = stage.part(x, y);
@@ -70,7 +70,7 @@ export async function comeAlive(
   const go = (x: number, y: number, ms: number, ease?: string) =>
     stage.tween(box, { x: 480 + x, y: middle + y }, ms, ease);
   if (joy === 'rise') {
-    play('engine');
+    sound('engine');
     for (const flame of fire) void stage.tween(flame, { scaleY: 1 }, 300, 'Back.easeOut');
     for (const high of [-44, 0, -30]) await go(0, high, 400);
   }

@@ -1,6 +1,6 @@
 // The figures that the seven pieces of the old puzzle make. Each is one way to lay them: name, quarter turns, place.
 import type { Outline } from '../../maths/polygons';
-import type { PictureName } from '../../widgets/surface';
+import type { PictureName } from '../../widgets/stage/surface';
 import type { Life } from './comeAlive';
 import type { Form, Laid } from './grid';
 

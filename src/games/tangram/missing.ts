@@ -1,8 +1,8 @@
 // A picture that lacks one shape: the child brings it to its place. In most of them a hand first carries a copy there.
 import { boxOf, heartOf } from '../../maths/polygons';
-import { Piece } from '../../widgets/piece';
-import { play } from '../../widgets/sounds';
-import type { Spot, Stage } from '../../widgets/stage';
+import { Piece } from '../../widgets/fractions/piece';
+import { sound } from '../../widgets/stage/sounds';
+import type { Spot, Stage } from '../../widgets/stage/stage';
 import type { Activity } from '../activity';
 import { some } from '../chance';
 import { comeAlive } from './comeAlive';
@@ -33,7 +33,7 @@ export const missingShape: Activity<'tangram', SceneName> = {
 
     await stage.solve(async () => {
       await stage.move({ drag: [shape], to: [place] }, () => ({ thing: shape, to: place }));
-      play('snap');
+      sound('snap');
       await stage.glide(shape, place, 120);
       return { right: true };
     });

@@ -1,9 +1,9 @@
 // Puzzles of the seven pieces, and of blocks on a grid of cells. Younger children see where each piece goes; older ones see
 // the figure alone, turn the pieces and tick.
-import { PALETTE } from '../../widgets/colours';
-import { leaveOnly } from '../../widgets/joy';
-import type { Stage, Thing } from '../../widgets/stage';
-import { Tick } from '../../widgets/tick';
+import { PALETTE } from '../../colours';
+import { leaveOnly } from '../../widgets/stage/joy';
+import type { Stage, Thing } from '../../widgets/stage/stage';
+import { Tick } from '../../widgets/stage/tick';
 import type { Activity } from '../activity';
 import { some } from '../chance';
 import { awaitGuest } from './climb';

@@ -2,9 +2,9 @@
 import type { Spot } from '../../maths/plane';
 import type { Outline } from '../../maths/polygons';
 import { onCircle } from '../../maths/polygons';
-import type { Grain } from '../../widgets/grain';
-import type { Coat } from '../../widgets/piece';
-import type { PictureName } from '../../widgets/surface';
+import type { Grain } from '../../widgets/fractions/grain';
+import type { Coat } from '../../widgets/fractions/piece';
+import type { PictureName } from '../../widgets/stage/surface';
 import type { Life } from './comeAlive';
 
 const corners = (...places: [x: number, y: number][]): Outline => places.map(([x, y]) => ({ x, y }));

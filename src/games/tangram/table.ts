@@ -2,12 +2,12 @@
 // takes them back, and in some puzzles turns them with a tap.
 import * as Phaser from 'phaser';
 import { areaOf, boxOf, heartOf, type Outline } from '../../maths/polygons';
-import type { Grain } from '../../widgets/grain';
-import { type Coat, Piece } from '../../widgets/piece';
-import { byEdges, type Room } from '../../widgets/room';
-import { play } from '../../widgets/sounds';
-import type { Move, Spot, Stage, Thing } from '../../widgets/stage';
-import type { Tick } from '../../widgets/tick';
+import type { Grain } from '../../widgets/fractions/grain';
+import { type Coat, Piece } from '../../widgets/fractions/piece';
+import { byEdges, type Rect } from '../../widgets/stage/screen';
+import { sound } from '../../widgets/stage/sounds';
+import type { Move, Spot, Stage, Thing } from '../../widgets/stage/stage';
+import type { Tick } from '../../widgets/stage/tick';
 import { Filling, type Rule, type Tile } from './filling';
 import { type Laid, placeOf, turned } from './grid';
 
@@ -80,7 +80,7 @@ export class Table {
   }
 
   /** Where the figure lies. */
-  get figure(): Room {
+  get figure(): Rect {
     const { x, y, width, height } = boxOf(this.puzzle.pieces.flatMap(placeOf));
     return { ...this.on({ x, y }), width: width * this.unit, height: height * this.unit };
   }
@@ -155,7 +155,7 @@ export class Table {
   }
 
   private async turn(tile: Loose) {
-    play('key');
+    sound('key');
     const turn = (tile.turn + 1) % 4;
     if (!tile.at) return this.bring(tile, this.homeOf(tile, turn), turn, TURN);
     await this.bring(tile, tile.thing, turn, TURN);
@@ -180,7 +180,7 @@ export class Table {
     tile.at = undefined;
     const { thing } = tile;
     const place = thing.x < EDGE ? this.filling.placeFor(tile, this.under(thing)) : undefined;
-    play(place ? 'snap' : 'key');
+    sound(place ? 'snap' : 'key');
     if (!place) {
       // What turned by itself turns back: it would hide its neighbours.
       const turn = this.puzzle.rule === 'free' ? tile.turn : tile.home.turn;

@@ -1,11 +1,11 @@
 // What time is it in another country? A pin on the map shows where it lies, a card how far its clocks are ahead.
-import { css, PALETTE } from '../../widgets/colours';
+import { css, PALETTE } from '../../colours';
 import { Friend } from '../../widgets/friends/friend';
-import { letters, shrink } from '../../widgets/letters';
-import { play } from '../../widgets/sounds';
-import type { Stage } from '../../widgets/stage';
-import { Tick } from '../../widgets/tick';
-import { write } from '../../widgets/writing';
+import { letters, shrink } from '../../widgets/look/letters';
+import { write } from '../../widgets/look/writing';
+import { sound } from '../../widgets/stage/sounds';
+import type { Stage } from '../../widgets/stage/stage';
+import { Tick } from '../../widgets/stage/tick';
 import { countries } from '../../words/countries';
 import { written } from '../../words/names';
 import type { Activity } from '../activity';
@@ -59,7 +59,7 @@ export const abroad: Activity<'time', Question> = {
     await stage.solve(() => clock.set(there, tick), {
       async act({ right }) {
         if (!right) return;
-        play('bird');
+        sound('bird');
         card.mood = 'right';
         await clock.settle(there);
       },
@@ -88,7 +88,7 @@ async function dropPin(stage: Stage<'time'>, country: Country) {
     .setAlpha(0);
   await stage.pause(700);
   await stage.tween(pin, { y, alpha: 1 }, 400, 'Bounce.easeOut');
-  play('snap');
+  sound('snap');
   const words = shrink(letters(stage.scene, x, y + 20, written(countries[country]), { size: 24 }), 150);
   words.x = Math.min(x, MAP.right - words.displayWidth / 2);
   stage.add(words.setStroke(css(PALETTE.paper), 6).setAlpha(0));

@@ -1,12 +1,12 @@
 // The clock: a short pink hand for the hours, a long blue one for the minutes. A child turns each by itself; when time
 // passes, the hands go together.
 import * as Phaser from 'phaser';
-import { Card } from '../../widgets/card';
-import { css, PALETTE } from '../../widgets/colours';
-import { letters } from '../../widgets/letters';
-import { play } from '../../widgets/sounds';
-import type { Answer, Move, Spot, Stage, Thing } from '../../widgets/stage';
-import type { Tick } from '../../widgets/tick';
+import { css, PALETTE } from '../../colours';
+import { Card } from '../../widgets/look/card';
+import { letters } from '../../widgets/look/letters';
+import { sound } from '../../widgets/stage/sounds';
+import type { Answer, Move, Spot, Stage, Thing } from '../../widgets/stage/stage';
+import type { Tick } from '../../widgets/stage/tick';
 import { HOURS, MINUTES } from './colours';
 import type { Halves } from './halves';
 import { HANDS, type Hands, handsAt, isAfterNoon, isRight, show, type Time, way } from './time';
@@ -147,7 +147,7 @@ export class Clock extends Phaser.GameObjects.Container {
   /** Is heard as long as the question is there. */
   async ticks() {
     for (;;) {
-      play('tick');
+      sound('tick');
       await this.stage.pause(1000);
     }
   }
@@ -177,7 +177,7 @@ export class Clock extends Phaser.GameObjects.Container {
         isReady: this.isTouched && (!half || half.isChosen),
       }),
       use({ thing }) {
-        play('snap');
+        sound('snap');
         if (thing instanceof Card) half?.choose(thing);
       },
       next: () => this.nextTurn(time) ?? half?.next(),

@@ -1,8 +1,8 @@
 // The cock that sleeps beside the alarm clock. When the time is right, the clock rings, and it crows.
-import { rejoice } from '../../widgets/joy';
-import { enliven } from '../../widgets/life';
-import { play } from '../../widgets/sounds';
-import type { Spot, Stage, Thing } from '../../widgets/stage';
+import { rejoice } from '../../widgets/stage/joy';
+import { enliven } from '../../widgets/stage/life';
+import { sound } from '../../widgets/stage/sounds';
+import type { Spot, Stage, Thing } from '../../widgets/stage/stage';
 
 const RINGS = 12;
 
@@ -26,10 +26,10 @@ export class Cock {
     const { stage, asleep, awake } = this;
     asleep.setVisible(false);
     awake.setVisible(true);
-    play('bird');
+    sound('bird');
     rejoice(stage, [awake]);
     for (let ring = RINGS; ring >= 0; ring--) {
-      if (ring % 4 === 0) play('chime');
+      if (ring % 4 === 0) sound('chime');
       await stage.tween(clock, { angle: ring ? 4 * (-1) ** ring : 0 }, 50);
     }
   }

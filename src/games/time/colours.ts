@@ -1,8 +1,8 @@
 // Hours are pink and minutes blue, wherever they are shown: in hands, written times, digits and boxes.
-import { PALETTE } from '../../widgets/colours';
-import { letters } from '../../widgets/letters';
-import type { Surface } from '../../widgets/surface';
-import type { Thing } from '../../widgets/thing';
+import { PALETTE } from '../../colours';
+import { letters } from '../../widgets/look/letters';
+import type { Surface } from '../../widgets/stage/surface';
+import type { Thing } from '../../widgets/stage/thing';
 import { digitsOf, faceHour, type Time } from './time';
 
 export const HOURS = { fill: PALETTE.plus, rim: PALETTE.plusDark, ink: 0xc73c7c };

@@ -1,7 +1,8 @@
 // Twelve hours and twenty-four: the same time on a clock with hands and on one with digits.
-import { play } from '../../widgets/sounds';
-import { TaskCard } from '../../widgets/task';
-import { Tick } from '../../widgets/tick';
+
+import { TaskCard } from '../../widgets/look/task';
+import { sound } from '../../widgets/stage/sounds';
+import { Tick } from '../../widgets/stage/tick';
 import type { Activity } from '../activity';
 import { different } from '../chance';
 import { Clock } from './clock';
@@ -35,7 +36,7 @@ export const toDigits: Activity<'time', { time: Time }> = {
     const answer = await stage.solve(() => drums.set(wanted, tick, isRight), {
       async act({ right }) {
         if (!right) return;
-        play('chime');
+        sound('chime');
         await stage.pause(500);
       },
       giveBack: () => clock.explainDay(time),

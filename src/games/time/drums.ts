@@ -1,10 +1,10 @@
 // A digital clock with the hours of the whole day. Its digits stand on drums: the child rolls them up and down.
 import * as Phaser from 'phaser';
-import { PALETTE } from '../../widgets/colours';
-import { letters } from '../../widgets/letters';
-import { play } from '../../widgets/sounds';
-import type { Answer, Move, Spot, Stage, Thing } from '../../widgets/stage';
-import type { Tick } from '../../widgets/tick';
+import { PALETTE } from '../../colours';
+import { letters } from '../../widgets/look/letters';
+import { sound } from '../../widgets/stage/sounds';
+import type { Answer, Move, Spot, Stage, Thing } from '../../widgets/stage/stage';
+import type { Tick } from '../../widgets/stage/tick';
 import { HOURS, MINUTES } from './colours';
 import { Roll } from './roll';
 
@@ -50,7 +50,7 @@ class Drum extends Phaser.GameObjects.Container {
 
   turn() {
     if (!this.roll.turn(this.scene.time.now)) return;
-    play('snap');
+    sound('snap');
     this.show();
   }
 

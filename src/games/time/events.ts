@@ -1,10 +1,10 @@
 // What comes first? Four pictures of a story into numbered places; then it happens once more, picture by picture.
-import { PALETTE } from '../../widgets/colours';
+import { PALETTE } from '../../colours';
+import { Slots } from '../../widgets/answers/slots';
 import { Friend } from '../../widgets/friends/friend';
-import { grow } from '../../widgets/joy';
-import { Slots } from '../../widgets/slots';
-import { play } from '../../widgets/sounds';
-import type { PictureName, Stage, Thing } from '../../widgets/stage';
+import { grow } from '../../widgets/stage/joy';
+import { sound } from '../../widgets/stage/sounds';
+import type { PictureName, Stage, Thing } from '../../widgets/stage/stage';
 import type { Activity } from '../activity';
 import { muddled, some } from '../chance';
 import { along } from './rows';
@@ -61,7 +61,7 @@ export const stories = (place: PictureName): Activity<'time', Told> => ({
 async function tell(stage: Stage, cards: readonly Thing[]) {
   for (const card of cards) {
     stage.box.bringToTop(card);
-    play('pop');
+    sound('pop');
     grow(stage, card);
     await stage.pause(SCENE);
   }

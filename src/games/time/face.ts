@@ -1,8 +1,8 @@
 // Clocks that are read beside the one that is set: with hands and their half of the day, or with digits.
 import * as Phaser from 'phaser';
-import { PALETTE } from '../../widgets/colours';
-import type { Spot, Stage, Thing } from '../../widgets/stage';
-import { Line } from '../../widgets/writing';
+import { PALETTE } from '../../colours';
+import { Line } from '../../widgets/look/writing';
+import type { Spot, Stage, Thing } from '../../widgets/stage/stage';
 import { Clock } from './clock';
 import { inDigits } from './colours';
 import { badge, halfOf } from './halves';

@@ -1,8 +1,9 @@
 // The half of the day beside a clock face, which tells no morning from an evening: AM or PM.
+
+import { PALETTE } from '../../colours';
 import type { Spot } from '../../maths/plane';
-import { type Card, untried } from '../../widgets/card';
-import { PALETTE } from '../../widgets/colours';
-import type { Surface } from '../../widgets/surface';
+import { type Card, untried } from '../../widgets/look/card';
+import type { Surface } from '../../widgets/stage/surface';
 import { isAfterNoon, type Time } from './time';
 
 export const halfOf = (time: Time) => (isAfterNoon(time) ? 'PM' : 'AM');

@@ -1,6 +1,6 @@
 // Days of the week and months of the year: some are missing in their row, and the child brings them to their places.
-import { Slots } from '../../widgets/slots';
-import type { Stage } from '../../widgets/stage';
+import { Slots } from '../../widgets/answers/slots';
+import type { Stage } from '../../widgets/stage/stage';
 import { type Names, written } from '../../words/names';
 import { months, weekdays } from '../../words/time';
 import type { Activity } from '../activity';

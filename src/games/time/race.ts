@@ -1,10 +1,10 @@
 // Runners on a podium and trains on their platforms, in the order of their times: from the first to the last, or from the last.
-import { PALETTE } from '../../widgets/colours';
-import { rejoice } from '../../widgets/joy';
-import { Slots } from '../../widgets/slots';
-import { play } from '../../widgets/sounds';
-import type { PictureName, Stage, Thing } from '../../widgets/stage';
-import { Line } from '../../widgets/writing';
+import { PALETTE } from '../../colours';
+import { Slots } from '../../widgets/answers/slots';
+import { Line } from '../../widgets/look/writing';
+import { rejoice } from '../../widgets/stage/joy';
+import { sound } from '../../widgets/stage/sounds';
+import type { PictureName, Stage, Thing } from '../../widgets/stage/stage';
 import type { Activity } from '../activity';
 import { different, muddled, type Random } from '../chance';
 import { inDigits } from './colours';
@@ -93,7 +93,7 @@ function compete(stage: Stage<'time'>, picture: PictureName<'time'>, time: Time,
   part.add(new Line(stage.scene, { x: 0, y: 52 }, [inDigits(stage, time, 24, 38)], { size: 'senior' }));
   const card = part.box.setSize(CARD, CARD).setName(picture);
   const go = async () => {
-    play(picture.startsWith('train') ? 'hoot' : 'snap');
+    sound(picture.startsWith('train') ? 'hoot' : 'snap');
     stage.box.bringToTop(card);
     one.setX(startsAt(picture) - card.x);
     await stage.tween(one, { x: 0, y: -40, scale: 1.2 * one.scaleY }, 600, 'Quad.easeOut');

@@ -1,8 +1,8 @@
 // The second slice, which sways as far as the known measures let it: ants hold it by its corners.
 import * as Phaser from 'phaser';
 import { between, direction, ray } from '../../maths/plane';
-import { enliven } from '../../widgets/life';
-import type { Stage } from '../../widgets/stage';
+import { enliven } from '../../widgets/stage/life';
+import type { Stage } from '../../widgets/stage/stage';
 import { type Corners, drawFood, enlarged, type Food, heart } from './food';
 import { cornersOf, endsOf, isSide, laidOn, type Part, ruleOf, type Sides, swayed } from './triangle';
 

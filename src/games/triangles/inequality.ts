@@ -1,10 +1,10 @@
 // Which three sticks make a triangle? Among four they are tried out at once; among five the child first finds out by their sums.
-import { PALETTE } from '../../widgets/colours';
-import { drawPath, fillPath } from '../../widgets/paper';
-import { byEdges } from '../../widgets/room';
-import type { Stage } from '../../widgets/stage';
-import type { Surface } from '../../widgets/surface';
-import { Tick } from '../../widgets/tick';
+import { PALETTE } from '../../colours';
+import { drawPath, fillPath } from '../../widgets/look/paper';
+import { byEdges } from '../../widgets/stage/screen';
+import type { Stage } from '../../widgets/stage/stage';
+import type { Surface } from '../../widgets/stage/surface';
+import { Tick } from '../../widgets/stage/tick';
 import type { Activity } from '../activity';
 import { some } from '../chance';
 import { layEyes, layRows, measureSticks, pickThree, type Stick, swing, triangles } from './sticks';

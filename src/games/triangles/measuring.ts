@@ -2,11 +2,11 @@
 import type * as Phaser from 'phaser';
 import { direction } from '../../maths/plane';
 import { PROTRACTORS, RULER } from '../../widgets/angles/tools';
-import { play } from '../../widgets/sounds';
-import type { Spot, Stage } from '../../widgets/stage';
+import { sound } from '../../widgets/stage/sounds';
+import type { Spot, Stage } from '../../widgets/stage/stage';
 
 async function showTool(stage: Stage, tool: Phaser.GameObjects.Image) {
-  play('snap');
+  sound('snap');
   await stage.tween(tool.setAlpha(0), { alpha: 1 }, 200);
   await stage.pause(700);
   await stage.tween(tool, { alpha: 0 }, 150);

@@ -1,10 +1,10 @@
 // Two equal slices, one of them turned: the child finds the measure that belongs to a side or an angle of the turned one.
 import { direction, distance, ray } from '../../maths/plane';
 import { boxOf } from '../../maths/polygons';
-import { NumberPad } from '../../widgets/pad';
-import { byEdges, SCREEN } from '../../widgets/room';
-import { play } from '../../widgets/sounds';
-import type { Spot, Stage } from '../../widgets/stage';
+import { NumberPad } from '../../widgets/answers/pad';
+import { byEdges, SCREEN } from '../../widgets/stage/screen';
+import { sound } from '../../widgets/stage/sounds';
+import type { Spot, Stage } from '../../widgets/stage/stage';
 import { besides, type Corners, cornersIn, drawFood, type Food, written } from './food';
 import { PANELS } from './panels';
 import { PARTS, type Part, type Sides } from './triangle';
@@ -66,7 +66,7 @@ export async function findMissing(stage: Stage<'triangles'>, { food, sides, miss
   await stage.solve(() => pad.typed(written(sides, missing).replace('°', '')), {
     async act() {
       stage.box.bringToTop(copy.box);
-      play('spin');
+      sound('spin');
       await stage.tween(copy.box, { angle: copy.box.angle + back, ...left }, 1100);
       await stage.pause(700);
     },

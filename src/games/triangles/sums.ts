@@ -1,16 +1,17 @@
 // Do three sticks make a triangle? The child writes the sums of any two, compares each with the third, and judges from that.
-import type { Card } from '../../widgets/card';
-import { PALETTE } from '../../widgets/colours';
-import { NumberPad } from '../../widgets/pad';
-import { byEdges, SCREEN } from '../../widgets/room';
-import { SIGNS, type Sign, signOf } from '../../widgets/sign';
-import { play } from '../../widgets/sounds';
-import type { Stage } from '../../widgets/stage';
-import type { Surface } from '../../widgets/surface';
-import { TaskCard } from '../../widgets/task';
-import { Thumbs } from '../../widgets/thumbs';
-import { Tick } from '../../widgets/tick';
-import { BOX, type Part, unknown, write } from '../../widgets/writing';
+
+import { PALETTE } from '../../colours';
+import { NumberPad } from '../../widgets/answers/pad';
+import { Thumbs } from '../../widgets/answers/thumbs';
+import { SIGNS, type Sign, signOf } from '../../widgets/comparing/sign';
+import type { Card } from '../../widgets/look/card';
+import { TaskCard } from '../../widgets/look/task';
+import { BOX, type LinePart, unknown, write } from '../../widgets/look/writing';
+import { byEdges, SCREEN } from '../../widgets/stage/screen';
+import { sound } from '../../widgets/stage/sounds';
+import type { Stage } from '../../widgets/stage/stage';
+import type { Surface } from '../../widgets/stage/surface';
+import { Tick } from '../../widgets/stage/tick';
 import { makesTriangle } from './triangle';
 
 /** Two sticks against the third: by their places among a, b and c. */
@@ -44,7 +45,7 @@ async function writeSums(stage: Stage<'triangles'>, lengths: readonly number[]):
   const table = stage.part();
   drawSticks(table, lengths);
   const lines = ROWS.map(([one, other], i) => {
-    const sum: Part[] = [unknown(LETTERS[one]), '+', unknown(LETTERS[other]), '=', BOX, '+', BOX, '=', BOX];
+    const sum: LinePart[] = [unknown(LETTERS[one]), '+', unknown(LETTERS[other]), '=', BOX, '+', BOX, '=', BOX];
     return write(table, { x: 296, y: rowAt(i) }, sum, { size: 'senior', width: 540 });
   });
   stage.ask('writeSums');
@@ -65,7 +66,7 @@ async function writeSums(stage: Stage<'triangles'>, lengths: readonly number[]):
   const back = table.picture('again', 50, 92, 62);
   const isLeft = new Promise<false>(leave => {
     stage.meanwhile({ tap: [back] }, () => {
-      play('click');
+      sound('click');
       leave(false);
       // The pad hears nothing any more.
       return new Promise(() => {});
@@ -89,7 +90,7 @@ function fillSigns(stage: Stage, boxes: readonly Card[], keys: readonly Card[], 
       return { tap: [...boxes, ...keys], drag: keys, to: boxes, isReady: boxes.every(({ words }) => words) };
     },
     use({ thing, to }) {
-      play('click');
+      sound('click');
       if (boxes.includes(thing)) focus = thing;
       else {
         (to ?? focus).words = thing.words;
@@ -144,6 +145,6 @@ async function compareAndTell(stage: Stage<'triangles'>, lengths: readonly numbe
     // To find out that sticks make no triangle is no try.
     counts: ({ right }) => isTriangle || !right,
   });
-  play('pop');
+  sound('pop');
   for (const thing of [table.box, ...thumbs.both]) thing.destroy();
 }

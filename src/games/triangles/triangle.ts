@@ -1,6 +1,6 @@
 // Triangles by their sides, and what some of their measures tell about the rest.
 import { direction, distance, ray } from '../../maths/plane';
-import type { Spot } from '../../widgets/stage';
+import type { Spot } from '../../widgets/stage/stage';
 
 /** Sides and the angles opposite them. */
 export const SIDES = ['a', 'b', 'c'] as const;

@@ -1,6 +1,6 @@
 // Two slices that are alike in everything are twins.
-import { popUp, smile } from '../../widgets/joy';
-import type { Stage } from '../../widgets/stage';
+import { popUp, smile } from '../../widgets/stage/joy';
+import type { Stage } from '../../widgets/stage/stage';
 import { type Corners, heart } from './food';
 
 /** Both laugh, and wear the same hat: on the highest corner, a little askew. */

@@ -1,5 +1,5 @@
 // Four keys with arrows, round a middle as the ways go.
-import type { Spot, Stage } from '../../widgets/stage';
+import type { Spot, Stage } from '../../widgets/stage/stage';
 
 export const WAYS = [
   { way: 'up', column: 0, row: -1, angle: -90 },

@@ -1,7 +1,7 @@
 // The steps of a walk on the board; a step back takes the last one away. The child counts them itself: their numbers, anew
 // after each turn, come with the answer.
-import { PALETTE } from '../../widgets/colours';
-import type { Spot, Stage, Thing } from '../../widgets/stage';
+import { PALETTE } from '../../colours';
+import type { Spot, Stage, Thing } from '../../widgets/stage/stage';
 import { type Cell, same } from './board';
 
 export class Trail {

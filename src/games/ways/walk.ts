@@ -2,12 +2,12 @@
 // last one ended, also when a snake or a ladder had its say.
 import { type Language, session } from '../../app/session';
 import { between } from '../../maths/plane';
-import { rejoice } from '../../widgets/joy';
-import { enliven } from '../../widgets/life';
-import { play } from '../../widgets/sounds';
-import type { Spot, Stage, Thing } from '../../widgets/stage';
-import { TaskCard } from '../../widgets/task';
-import { Tick } from '../../widgets/tick';
+import { TaskCard } from '../../widgets/look/task';
+import { rejoice } from '../../widgets/stage/joy';
+import { enliven } from '../../widgets/stage/life';
+import { sound } from '../../widgets/stage/sounds';
+import type { Spot, Stage, Thing } from '../../widgets/stage/stage';
+import { Tick } from '../../widgets/stage/tick';
 import type { Activity } from '../activity';
 import { arrowKeys, WAYS } from './arrows';
 import { CELL, type Cell, carried, goalOf, isSnake, onBoard, SNAKES, same, type Task, walk as tasks } from './board';
@@ -59,7 +59,7 @@ export const walk: Activity<'ways', Task> = {
           const { column, row } = WAYS[keys.indexOf(thing)];
           const to = { column: trail.end.column + column, row: trail.end.row + row };
           if (!onBoard(to)) return;
-          play('click');
+          sound('click');
           trail.step(to);
           return stage.glide(kid, standing(to), 160);
         },
@@ -133,7 +133,7 @@ async function arrive(stage: Stage<'ways'>, walker: Thing, goal: Cell) {
   const to = carried(goal);
   if (to) {
     find.setVisible(false);
-    play(isSnake(goal) ? 'spin' : 'pop');
+    sound(isSnake(goal) ? 'spin' : 'pop');
     await stage.tween(kid, { ...standing(to), angle: isSnake(goal) ? 360 : 0 }, 1590);
   }
   return () => {

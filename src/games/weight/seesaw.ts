@@ -1,9 +1,9 @@
 // Which is heavier, which is lighter? Two things sit on a seesaw that is held fast until the child has guessed.
-import { pick } from '../../widgets/choose';
+import { pick } from '../../widgets/answers/choose';
 import { Friend } from '../../widgets/friends/friend';
-import { play } from '../../widgets/sounds';
-import type { Stage, Thing } from '../../widgets/stage';
-import { TaskCard } from '../../widgets/task';
+import { TaskCard } from '../../widgets/look/task';
+import { sound } from '../../widgets/stage/sounds';
+import type { Stage, Thing } from '../../widgets/stage/stage';
 import type { Activity } from '../activity';
 import { some } from '../chance';
 import { KNOWN, type Known } from './things';
@@ -57,7 +57,7 @@ export const seesaw: Activity<'weight', { pair: Known; asked: 'left' | 'right' }
       reveal: () => stage.tween(plank.box, { angle: tilt }, 400, 'Bounce.easeOut'),
     });
     task.complete();
-    play('pop');
+    sound('pop');
     if (answer.right) void fling(stage, heavier === 'left' ? other : one, cat);
   },
 };

@@ -1,7 +1,7 @@
 // Long division: coins are shared among children, the tens first, and each step is written down beside it.
-import { PALETTE } from '../../widgets/colours';
-import { byEdges, SCREEN } from '../../widgets/room';
-import type { Stage } from '../../widgets/stage';
+import { PALETTE } from '../../colours';
+import { byEdges, SCREEN } from '../../widgets/stage/screen';
+import type { Stage } from '../../widgets/stage/stage';
 import type { Activity } from '../activity';
 import { type Digit, digitsOf, Paper } from './paper';
 import { Sharing } from './sharing';

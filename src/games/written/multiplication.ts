@@ -1,12 +1,13 @@
 // Long multiplication: both factors are split into tens and ones, which cuts a field into four parts to be added.
+
+import { PALETTE } from '../../colours';
 import { strips } from '../../maths/polygons';
-import { PALETTE } from '../../widgets/colours';
-import { note } from '../../widgets/note';
-import { NumberPad } from '../../widgets/pad';
-import { lay } from '../../widgets/piece';
-import type { Room } from '../../widgets/room';
-import { play } from '../../widgets/sounds';
-import type { Stage, Thing } from '../../widgets/stage';
+import { note } from '../../widgets/answers/note';
+import { NumberPad } from '../../widgets/answers/pad';
+import { lay } from '../../widgets/fractions/piece';
+import type { Rect } from '../../widgets/stage/screen';
+import { sound } from '../../widgets/stage/sounds';
+import type { Stage, Thing } from '../../widgets/stage/stage';
 import type { Activity } from '../activity';
 import { some } from '../chance';
 import { digitsOf, Paper } from './paper';
@@ -60,7 +61,7 @@ function layField(stage: Stage, { across, down }: Product) {
 }
 
 /** As much of a crop as the bed is large. */
-function plant(stage: Stage<'written'>, { x, y, width, height }: Room, crop: Crop) {
+function plant(stage: Stage<'written'>, { x, y, width, height }: Rect, crop: Crop) {
   const bed = stage.picture(`crop-${crop}`, x, y);
   const [wide, high] = [width / bed.scaleX, height / bed.scaleY];
   return bed.setCrop((bed.width - wide) / 2, (bed.height - high) / 2, wide, high);
@@ -86,7 +87,7 @@ async function splitFactors(stage: Stage<'written'>, { across, down }: Product, 
 }
 
 /** The tractor sows a part of the field, and behind it all grows. */
-async function sow(stage: Stage<'written'>, tractor: Thing, bed: Room, crop: Crop) {
+async function sow(stage: Stage<'written'>, tractor: Thing, bed: Rect, crop: Crop) {
   const { x, y, width } = bed;
   void stage.tween(plant(stage, bed, crop).setAlpha(0), { alpha: 1 }, 320);
   stage.box.bringToTop(tractor);
@@ -110,7 +111,7 @@ async function harvest(stage: Stage<'written'>, tractor: Phaser.GameObjects.Imag
     train.add(plant(stage, room, crop));
     for (const side of [-40, 40]) train.disc(room.x + side, 527, 9, PALETTE.ink);
   }
-  play('pop');
+  sound('pop');
   await stage.tween(train.box, { x: 0 }, 1000, 'Quad.easeOut');
 }
 
@@ -147,7 +148,7 @@ export const multiplication: Activity<'written', Product> = {
         height: 50,
         size: 38,
       });
-      play('snap');
+      sound('snap');
       const end = paper.at({ row: i, column: LAST });
       await stage.glide(number, { x: end.x - 32 * (String(product).length - 1), y: end.y }, 450);
       number.destroy();

@@ -1,8 +1,8 @@
 // Squared paper for a written method: digits stand in rows and columns, and the child writes the next ones.
-import { PALETTE } from '../../widgets/colours';
-import { NumberPad, type PadKeys } from '../../widgets/pad';
-import type { Answer, Spot, Stage } from '../../widgets/stage';
-import type { Surface } from '../../widgets/surface';
+import { PALETTE } from '../../colours';
+import { NumberPad, type PadKeys } from '../../widgets/answers/pad';
+import type { Answer, Spot, Stage } from '../../widgets/stage/stage';
+import type { Surface } from '../../widgets/stage/surface';
 
 /** Rows count from the top, columns from the left. */
 interface Place {

@@ -1,9 +1,9 @@
 // Coins of ten and of one that are shared among some children: with each tap everyone gets one.
-import { mix, PALETTE } from '../../widgets/colours';
+import { mix, PALETTE } from '../../colours';
 import { dreamOf } from '../../widgets/friends/dream';
-import { rejoice } from '../../widgets/joy';
-import { play } from '../../widgets/sounds';
-import type { Spot, Stage, Thing } from '../../widgets/stage';
+import { rejoice } from '../../widgets/stage/joy';
+import { sound } from '../../widgets/stage/sounds';
+import type { Spot, Stage, Thing } from '../../widgets/stage/stage';
 
 type Worth = 10 | 1;
 interface Coin {
@@ -120,7 +120,7 @@ export class Sharing {
 
   private async deal(coins: readonly Coin[], round: number) {
     for (const [owner, { worth, thing }] of coins.entries()) {
-      play('coin');
+      sound('coin');
       const scale = (thing.scaleX * HELD) / HEAP[worth].size;
       void this.stage.tween(thing, { ...this.inHand(worth, owner, round), scale }, 350);
       await this.stage.pause(110);
@@ -137,7 +137,7 @@ export class Sharing {
     const { x, y, pitch } = HEAP[1];
     const middle = { x: x + 4.5 * pitch, y: y + STEP };
     await stage.glide(ten.thing, middle, 400);
-    play('pop');
+    sound('pop');
     ten.thing.destroy();
     this.coins = this.coins.filter(coin => coin !== ten);
     this.add(1, 10, middle);
@@ -156,7 +156,7 @@ export class Sharing {
   /** Each holds what it wished for. The coins stay, so that all see that everybody got the same. */
   treat() {
     const { stage, coins, dream, children, hands, pitch } = this;
-    play('cash');
+    sound('cash');
     const size = Math.min(TREAT, 0.54 * pitch);
     for (const hand of hands) {
       const treat = stage.picture('treat', dream.gift.x, dream.gift.y, size);

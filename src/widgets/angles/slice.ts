@@ -1,7 +1,7 @@
 // An angle as a slice of a round, drawn with the pen's own colour.
 import type * as Phaser from 'phaser';
 import type { Angle } from '../../maths/angle';
-import type { Spot } from '../stage';
+import type { Spot } from '../stage/stage';
 
 const RADIAN = Math.PI / 180;
 

@@ -1,10 +1,10 @@
 // Counters on the screen: pink is plus, green is minus. The sign is always written on; a right answer gives them faces.
 import * as Phaser from 'phaser';
+import { PALETTE } from '../../colours';
 import { coatOf, signed } from '../../maths/signed';
-import { PALETTE } from '../colours';
-import { letters } from '../letters';
-import { play } from '../sounds';
-import type { Spot, Stage } from '../stage';
+import { letters } from '../look/letters';
+import { sound } from '../stage/sounds';
+import type { Spot, Stage } from '../stage/stage';
 
 export const PLUS_MINUS = [1, -1] as const;
 type PlusMinus = (typeof PLUS_MINUS)[number];
@@ -74,7 +74,7 @@ export async function turnOver(stage: Stage, counter: Counter) {
 
 /** All of them turn over, one after another. */
 export async function turnAll(stage: Stage, counters: readonly Counter[]) {
-  play('spin');
+  sound('spin');
   const step = Math.min(80, 1200 / counters.length);
   const turn = async (counter: Counter, i: number) => {
     await stage.pause(i * step);

@@ -1,9 +1,9 @@
 // What somebody dreams of is seen in a bubble. Two dots lead down to the head.
 import * as Phaser from 'phaser';
+import { PALETTE } from '../../colours';
 import type { Spot } from '../../maths/plane';
-import { PALETTE } from '../colours';
-import { enliven } from '../life';
-import type { Thing } from '../thing';
+import { enliven } from '../stage/life';
+import type { Thing } from '../stage/thing';
 
 /** The dream comes into the bubble; both are still to be added to where the head is. */
 export function dreamOf(

@@ -1,7 +1,7 @@
 // Friends who come when something is finished: out of a thing, or one after another to a place.
-import { play } from '../sounds';
-import type { Spot, Stage } from '../stage';
-import type { Surface } from '../surface';
+import { sound } from '../stage/sounds';
+import type { Spot, Stage } from '../stage/stage';
+import type { Surface } from '../stage/surface';
 import { Friend } from './friend';
 import { ARMS, FIGURE, FRIENDS, type FriendName } from './kinds';
 
@@ -32,7 +32,7 @@ export async function arrive(
     const friend = new Friend(stage, names[i % names.length], spot, size);
     const { y } = friend;
     friend.isGlad = true;
-    play('pop');
+    sound('pop');
     void stage.tween(friend.setY(falls ? y - 160 : 540 + size), { y }, 350, falls ? 'Bounce.easeOut' : 'Back.easeOut');
     await stage.pause(85);
   }

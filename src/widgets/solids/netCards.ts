@@ -1,9 +1,9 @@
 // Four nets on cards. Those that are chosen fold up before the child's eyes, and lie flat again if they were wrong.
 import { closes, type Net } from '../../maths/net';
 import type { Solid } from '../../maths/solid';
-import type { Card } from '../card';
-import { fourCards } from '../fourCards';
-import type { Stage } from '../stage';
+import { fourCards } from '../answers/fourCards';
+import type { Card } from '../look/card';
+import type { Stage } from '../stage/stage';
 import type { Body, Coat } from './body';
 import { close, foldedSize, layNet, open, sizeOf } from './lay';
 

@@ -5,12 +5,12 @@ import type { Square } from '../../../src/games/algebra/questions';
 import { LaidTile } from '../../../src/games/algebra/tiles';
 import type { Rehearsal } from '../../../src/levels/rehearsal';
 import { Voice } from '../../../src/levels/voice';
-import { Card } from '../../../src/widgets/card';
-import { TaskCard } from '../../../src/widgets/task';
-import { Tick } from '../../../src/widgets/tick';
-import { middle } from '../../../src/widgets/waiting';
-import { nameOf } from '../../names';
-import { child, next, open, ready, reports } from '../atPlay';
+import { Card } from '../../../src/widgets/look/card';
+import { TaskCard } from '../../../src/widgets/look/task';
+import { Tick } from '../../../src/widgets/stage/tick';
+import { middle } from '../../../src/widgets/stage/waiting';
+import { child, next, open, ready, reports } from '../../play/atPlay';
+import { nameOf } from '../../play/names';
 
 test('a tile laid by mistake is refused at the tick and can be wiped off', async () => {
   await open('AL_ADD_G7level1');

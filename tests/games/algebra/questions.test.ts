@@ -16,13 +16,13 @@ import {
 import { binomials, monomialAndBinomial, monomials } from '../../../src/games/algebra/products';
 import type { Pair } from '../../../src/games/algebra/questions';
 import { addition, simplifying, subtraction } from '../../../src/games/algebra/sums';
-import { plays } from '../plays';
+import { drawnPlays } from '../../play/draws';
 
 const ROUNDS = 6;
 
 /** The questions of many plays, each list for one round. */
 function byRound<Question>(activity: Activity<'algebra', Question>): Question[][] {
-  const asked = plays(activity, ROUNDS);
+  const asked = drawnPlays(activity, ROUNDS);
   return Array.from({ length: ROUNDS }, (_, round) => asked.map(questions => questions[round]));
 }
 
@@ -93,7 +93,7 @@ test('beside the identity that helps to reckon lies none that helps as well', ()
     'a² − b²': /^(\d+)² − (\d+)²$|^(?:\d*[02468] × \d*[02468]|\d*[13579] × \d*[13579])$/,
     '(x + a)(x + b)': /^\d+²$|^\d+ × \d+$/,
   };
-  for (const { task, formulas } of plays(evaluations, 2).flat()) {
+  for (const { task, formulas } of drawnPlays(evaluations, 2).flat()) {
     const helpful = formulas.filter(formula => {
       const [begins, ends] = formula.split(' = ');
       const isTrue = !/²$/.test(ends) || /2ab/.test(ends);

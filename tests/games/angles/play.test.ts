@@ -1,6 +1,6 @@
 // What a child sees of an angle that it has turned wrongly.
 import { expect, test } from 'vitest';
-import { child, next, open, ready, reports } from '../atPlay';
+import { child, next, open, ready, reports } from '../../play/atPlay';
 
 test('the hand shows the tick after the first turn only, not once more when the angle was wrong', async () => {
   await open('GMAN_01_G6level1');

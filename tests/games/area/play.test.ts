@@ -1,8 +1,8 @@
 // What a child may do in the games on perimeter and area beside the right way.
 import { expect, test } from 'vitest';
-import { Tick } from '../../../src/widgets/tick';
-import { nameOf } from '../../names';
-import { child, open, ready, reports } from '../atPlay';
+import { Tick } from '../../../src/widgets/stage/tick';
+import { child, open, ready, reports } from '../../play/atPlay';
+import { nameOf } from '../../play/names';
 
 test('each wrong number can be mended, also where one box is typed after another', async () => {
   await open('GMPAR_01_G6level1');

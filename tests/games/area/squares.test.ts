@@ -3,7 +3,7 @@ import { expect, test } from 'vitest';
 import { formulas } from '../../../src/games/area/activities';
 import { rightFormulas } from '../../../src/games/area/shapes';
 import { figure, lengthRound, squaresIn } from '../../../src/games/area/squares';
-import { plays } from '../plays';
+import { drawnPlays } from '../../play/draws';
 
 const cases: [string, string, number, number][] = [
   ['a rectangle', '0,0 5,0 5,3 0,3', 16, 15],
@@ -17,7 +17,7 @@ test.each(cases)('%s', (_, corners, steps, squares) => {
 });
 
 test('just one formula gives the number', () => {
-  for (const asked of plays(formulas)) {
+  for (const asked of drawnPlays(formulas)) {
     for (const { shape, what } of asked) expect(rightFormulas(shape, what)).toHaveLength(1);
   }
 });

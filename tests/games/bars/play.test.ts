@@ -1,9 +1,9 @@
 // What a child may do with pieces beside the right way.
 import { expect, test } from 'vitest';
-import type { Thing } from '../../../src/widgets/stage';
-import { middle } from '../../../src/widgets/waiting';
-import { nameOf } from '../../names';
-import { child, next, open, ready, reports } from '../atPlay';
+import type { Thing } from '../../../src/widgets/stage/stage';
+import { middle } from '../../../src/widgets/stage/waiting';
+import { child, next, open, ready, reports } from '../../play/atPlay';
+import { nameOf } from '../../play/names';
 
 const solve = async () => {
   while (!reports.length) await child.step();

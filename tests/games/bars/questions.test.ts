@@ -3,14 +3,14 @@ import { expect, test } from 'vitest';
 import * as questions from '../../../src/games/bars/questions';
 import { alike, worth } from '../../../src/maths/fraction';
 import { lowestMultiple } from '../../../src/maths/numbers';
-import { signOf } from '../../../src/widgets/sign';
-import { type Ask, plays } from '../plays';
+import { signOf } from '../../../src/widgets/comparing/sign';
+import { type Ask, drawnPlays } from '../../play/draws';
 
 const LONGEST = { column: 6, row: 12 };
 
 test('bars meet on the table, half of them in columns', () => {
   const { likeSums, unlikeSums, unlikeDifferences, comparisons } = questions;
-  for (const play of [likeSums, unlikeSums, unlikeDifferences, comparisons].flatMap(ask => plays(ask))) {
+  for (const play of [likeSums, unlikeSums, unlikeDifferences, comparisons].flatMap(ask => drawnPlays(ask))) {
     expect(play.filter(({ direction }) => direction === 'column')).toHaveLength(3);
     for (const { direction, pair } of play) {
       expect(lowestMultiple(pair[0][1], pair[1][1])).toBeLessThanOrEqual(LONGEST[direction]);
@@ -19,7 +19,7 @@ test('bars meet on the table, half of them in columns', () => {
 });
 
 test('what is taken from like bars begins with a short column, and long bars lie in rows', () => {
-  for (const play of plays(questions.likeDifferences)) {
+  for (const play of drawnPlays(questions.likeDifferences)) {
     expect(play[0].direction).toBe('column');
     const columns = play.filter(({ direction }) => direction === 'column');
     expect(Math.max(...columns.map(({ pair: [[, parts]] }) => parts))).toBeLessThanOrEqual(7);
@@ -28,17 +28,17 @@ test('what is taken from like bars begins with a short column, and long bars lie
 });
 
 test('once in a play like fractions fill a whole, and once nothing is left', () => {
-  for (const { pair } of plays(questions.unlikeSums).flat()) {
+  for (const { pair } of drawnPlays(questions.unlikeSums).flat()) {
     expect(worth(pair[0]) + worth(pair[1])).toBeLessThan(1);
   }
   const sums: Ask<{ pair: questions.Pair }>[] = [questions.likeSums, questions.pieceSums];
-  for (const play of sums.flatMap(ask => plays(ask))) {
+  for (const play of sums.flatMap(ask => drawnPlays(ask))) {
     const rest = play.map(({ pair: [[one, parts], [other]] }) => parts - one - other);
     expect(Math.min(...rest)).toBe(0);
     expect(rest.filter(parts => !parts)).toHaveLength(1);
   }
   const differences: Ask<{ pair: questions.Pair }>[] = [questions.likeDifferences, questions.pieceDifferences];
-  for (const play of differences.flatMap(ask => plays(ask))) {
+  for (const play of differences.flatMap(ask => drawnPlays(ask))) {
     const left = play.map(({ pair: [one, other] }) => one[0] - other[0]);
     expect(Math.min(...left)).toBe(0);
     expect(left.filter(rest => !rest)).toHaveLength(1);
@@ -46,14 +46,14 @@ test('once in a play like fractions fill a whole, and once nothing is left', () 
 });
 
 test('each sign is right as often as the others', () => {
-  for (const play of plays(questions.comparisons)) {
+  for (const play of drawnPlays(questions.comparisons)) {
     const signs = play.map(({ pair: [one, other] }) => (alike(one, other) ? '=' : signOf(worth(one), worth(other))));
     expect(signs.sort()).toEqual(['<', '<', '=', '=', '>', '>']);
   }
 });
 
 test('one option is equal, and in rows it is not the first', () => {
-  for (const { direction, asked, options } of plays(questions.equalPairs).flat()) {
+  for (const { direction, asked, options } of drawnPlays(questions.equalPairs).flat()) {
     expect(options.filter(option => alike(option, asked))).toHaveLength(1);
     if (direction === 'row') expect(alike(options[0], asked)).toBe(false);
     expect(new Set(options.map(String)).size).toBe(options.length);
@@ -61,7 +61,7 @@ test('one option is equal, and in rows it is not the first', () => {
 });
 
 test('there is more than one whole, and once there are two', () => {
-  for (const play of plays(questions.moreThanOne)) {
+  for (const play of drawnPlays(questions.moreThanOne)) {
     const [first, ...others] = play.map(({ count, parts }) => count / parts);
     expect(first).toBeLessThan(2);
     expect(others.filter(wholes => wholes === 2)).toHaveLength(1);

@@ -4,8 +4,8 @@ import { FULL } from '../../../src/games/capacity/jars';
 import { amount, SCENES } from '../../../src/games/capacity/twoJars';
 import { Vessel } from '../../../src/games/capacity/vessel';
 import { Voice } from '../../../src/levels/voice';
-import { Surface } from '../../../src/widgets/surface';
-import { child, next, open, ready, reports } from '../atPlay';
+import { Surface } from '../../../src/widgets/stage/surface';
+import { child, next, open, ready, reports } from '../../play/atPlay';
 
 test('a full vessel takes no more from the first cup, and that costs nothing', async () => {
   const { thing: first, to } = await open('grade4_2Clevel1');

@@ -6,7 +6,7 @@ import { BEAKERS, KITCHEN } from '../../../src/games/capacity/pours';
 import { amount, isFilled, nextJar, type Pours, SCENES, ways } from '../../../src/games/capacity/twoJars';
 import { area, heightOf, holding, leaning, level, type Shape, widthAt } from '../../../src/games/capacity/water';
 import { areaOf } from '../../../src/maths/polygons';
-import { dice } from '../plays';
+import { dice } from '../../play/draws';
 
 /** The part of a shape below a height. */
 const below = (shape: Shape, height: number): Shape => [

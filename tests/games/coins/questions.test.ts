@@ -5,7 +5,7 @@ import { reading, showing } from '../../../src/games/coins/numbers';
 import { differences, fromHundreds, fromTeens, fromTwenty, type Sums, sums } from '../../../src/games/coins/questions';
 import { takingAway } from '../../../src/games/coins/sums';
 import { ColumnSum } from '../../../src/maths/columns';
-import { dice } from '../plays';
+import { dice } from '../../play/draws';
 
 /** What is done in each question besides dropping and taking, in a few hundred plays. */
 function* played(questions: Sums, sign: 1 | -1, rounds: number) {

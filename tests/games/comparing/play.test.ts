@@ -1,9 +1,9 @@
 // What a child may do in the games on comparing beside the right way.
 import { expect, test } from 'vitest';
-import { Crocodile } from '../../../src/widgets/crocodile';
-import type { Thing } from '../../../src/widgets/stage';
-import { middle } from '../../../src/widgets/waiting';
-import { child, next, open, ready, reports } from '../atPlay';
+import { Crocodile } from '../../../src/widgets/comparing/crocodile';
+import type { Thing } from '../../../src/widgets/stage/stage';
+import { middle } from '../../../src/widgets/stage/waiting';
+import { child, next, open, ready, reports } from '../../play/atPlay';
 
 test('on the lifts every digit that is taken up counts as a try, also out of its place', async () => {
   await open('unity4_6_1level1');

@@ -7,8 +7,8 @@ import { jars } from '../../../src/games/comparing/jars';
 import { biggest, lifts, smallest } from '../../../src/games/comparing/lifts';
 import { inOrder, order } from '../../../src/games/comparing/order';
 import { trays } from '../../../src/games/comparing/trays';
-import { signOf } from '../../../src/widgets/sign';
-import { dice, plays } from '../plays';
+import { signOf } from '../../../src/widgets/comparing/sign';
+import { dice, drawnPlays } from '../../play/draws';
 
 describe('the crocodile', () => {
   test('is asked for every sign as often, and for none that has no answer', () => {
@@ -52,7 +52,7 @@ test.each([
 );
 
 test('locks and keys do not come again as many, but the other way round', () => {
-  for (const heaps of plays(trays)) {
+  for (const heaps of drawnPlays(trays)) {
     expect(new Set(heaps.map(({ pair, counts }) => `${pair} ${[...counts].sort()}`)).size).toBe(6);
   }
 });

@@ -1,7 +1,7 @@
 // A numeral is traced when the finger went all its way, not when it came to the end somehow.
 import { describe, expect, test } from 'vitest';
 import { Stroke, strokesOf } from '../../../src/games/counting/strokes';
-import type { Spot } from '../../../src/widgets/stage';
+import type { Spot } from '../../../src/widgets/stage/stage';
 
 const NUMERALS = [1, 2, 3, 4, 5, 6, 7, 8, 9];
 const written = (numeral: number) => strokesOf(numeral, { x: 690, y: 292 }, 300);

@@ -3,7 +3,7 @@ import * as Phaser from 'phaser';
 import { expect, test, vi } from 'vitest';
 import { gameOf } from '../../../src/catalogue';
 import { tallyGraph } from '../../../src/games/data/tally';
-import { child, open } from '../atPlay';
+import { child, open } from '../../play/atPlay';
 
 const { Container, Rectangle } = Phaser.GameObjects;
 /** How wide a mark is. */

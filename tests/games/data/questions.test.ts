@@ -2,10 +2,10 @@
 import { expect, test } from 'vitest';
 import { KINDS } from '../../../src/games/data/kinds';
 import { toyGraph } from '../../../src/games/data/toys';
-import { plays } from '../plays';
+import { drawnPlays } from '../../play/draws';
 
 test('the heap holds as many toys of each kind as the graph shall show', () => {
-  for (const heaps of plays(toyGraph)) {
+  for (const heaps of drawnPlays(toyGraph)) {
     expect(heaps.map(({ by }) => by)).toEqual(['colour', 'colour', 'colour', 'shape', 'shape', 'shape']);
     for (const { by, counts, toys } of heaps) {
       expect(KINDS[by].map(kind => toys.filter(toy => toy[by] === kind).length)).toEqual(counts);

@@ -11,8 +11,8 @@ import { improper, mixed } from '../../../src/games/decimals/parts';
 import { linePairs, pointsOf, roundedOf } from '../../../src/games/decimals/scale';
 import { quotients } from '../../../src/games/decimals/share';
 import { products } from '../../../src/games/decimals/times';
-import type { Room } from '../../../src/widgets/room';
-import { plays } from '../plays';
+import type { Rect } from '../../../src/widgets/stage/screen';
+import { drawnPlays } from '../../play/draws';
 
 const BOX = { x: 400, y: 300, width: 600, height: 300 };
 
@@ -53,15 +53,15 @@ describe('pieces', () => {
   });
 });
 
-const rounded = (room: Room) =>
+const rounded = (room: Rect) =>
   Object.fromEntries(Object.entries(room).map(([name, size]) => [name, expect.closeTo(size, 5)]));
 
 test('products and quotients stay in hundredths, and no two of a play are alike', () => {
-  for (const play of plays(products)) {
+  for (const play of drawnPlays(products)) {
     expect(new Set(play.map(({ factor, times }) => `${Math.floor(factor / 100)} ${times}`)).size).toBe(6);
     for (const { factor, times } of play) expect(factor * times).toBeLessThan(800);
   }
-  for (const play of plays(quotients)) {
+  for (const play of drawnPlays(quotients)) {
     expect(new Set(play.map(({ dividend, shares }) => `${Math.floor(dividend / 100)} ${shares}`)).size).toBe(6);
     for (const { dividend, shares } of play) {
       expect(dividend % shares).toBe(0);
@@ -72,20 +72,20 @@ test('products and quotients stay in hundredths, and no two of a play are alike'
 });
 
 test('the part of a decimal has as many squares as the product hundredths', () => {
-  for (const { part, of } of plays(partsOf).flat()) {
+  for (const { part, of } of drawnPlays(partsOf).flat()) {
     expect(squares(boards(2, BOX), { part, of })).toHaveLength((part * of) / 100);
   }
 });
 
 test('a decimal fits a whole number of times, later so many times and a half', () => {
-  for (const play of plays(wholes)) {
+  for (const play of drawnPlays(wholes)) {
     expect(new Set(play.slice(0, 4).map(({ dividend }) => dividend)).size).toBe(4);
     for (const { dividend, divisor } of play) {
       expect(dividend % divisor).toBe(0);
       expect(dividend / divisor).toBeLessThanOrEqual(20);
     }
   }
-  for (const play of plays(tenths)) {
+  for (const play of drawnPlays(tenths)) {
     for (const [i, { dividend, divisor }] of play.entries()) {
       expect((dividend / divisor) % 1).toBe(i < 3 ? 0 : 0.5);
       expect([dividend % 10, divisor % 10, digit(dividend, 'whole') < 6]).toEqual([0, 0, true]);
@@ -94,14 +94,14 @@ test('a decimal fits a whole number of times, later so many times and a half', (
 });
 
 test('fractions have a short decimal, and one of a play is whole', () => {
-  for (const play of plays(improper)) {
+  for (const play of drawnPlays(improper)) {
     const whole = play.filter(({ over, under }) => over % under === 0);
     expect(whole.length).toBeGreaterThan(0);
     // Thirty tenths come in any round.
     expect(whole.filter(({ over }) => over !== 30).length).toBeLessThan(2);
     for (const { over, under } of play) expect(over).toBeGreaterThanOrEqual(under);
   }
-  for (const { wholes, over, under } of plays(mixed).flat()) {
+  for (const { wholes, over, under } of drawnPlays(mixed).flat()) {
     expect(over).toBeLessThan(under);
     expect(Number.isInteger((100 * over) / under)).toBe(true);
     expect(wholes).toBeGreaterThan(0);
@@ -109,7 +109,7 @@ test('fractions have a short decimal, and one of a play is whole', () => {
 });
 
 test('of three fractions only the first is equal', () => {
-  for (const play of plays(equals)) {
+  for (const play of drawnPlays(equals)) {
     expect(play.filter(({ asked }) => asked % 2)).toHaveLength(2);
     for (const { asked, options } of play)
       expect(options.map(([over, under]) => over * 100 === asked * under)).toEqual([true, false, false]);
@@ -118,15 +118,15 @@ test('of three fractions only the first is equal', () => {
 
 test('pairs differ but for one; of the numbers to round one is whole; points keep apart', () => {
   for (const ask of [boardPairs, linePairs]) {
-    for (const play of plays(ask)) expect(play.filter(([first, second]) => first === second)).toHaveLength(1);
+    for (const play of drawnPlays(ask)) expect(play.filter(([first, second]) => first === second)).toHaveLength(1);
   }
-  for (const play of plays(roundedOf)) expect(play.filter(amount => amount % 100 === 0)).toHaveLength(1);
-  for (const { asked, found } of plays(pointsOf).flat())
+  for (const play of drawnPlays(roundedOf)) expect(play.filter(amount => amount % 100 === 0)).toHaveLength(1);
+  for (const { asked, found } of drawnPlays(pointsOf).flat())
     for (const other of found) expect(Math.abs(other.asked - asked)).toBeGreaterThanOrEqual(30);
 });
 
 test('money shows a digit in the column that is asked for', () => {
-  for (const { amount, chart, column } of plays(sumsOf).flat()) {
+  for (const { amount, chart, column } of drawnPlays(sumsOf).flat()) {
     const digits = digitsOf(amount, CHARTS[chart]);
     expect(digits[column]).toBeGreaterThan(0);
     expect(digits.reduce((sum, digit, i) => sum + digit * CHARTS[chart][i].worth, 0)).toBe(amount);

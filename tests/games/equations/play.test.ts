@@ -1,9 +1,9 @@
 // What a child may do with fish beside the right way.
 import { expect, test } from 'vitest';
-import type { Thing } from '../../../src/widgets/stage';
-import { middle } from '../../../src/widgets/waiting';
-import { nameOf } from '../../names';
-import { child, open, ready } from '../atPlay';
+import type { Thing } from '../../../src/widgets/stage/stage';
+import { middle } from '../../../src/widgets/stage/waiting';
+import { child, open, ready } from '../../play/atPlay';
+import { nameOf } from '../../play/names';
 
 test('a fish that comes after another has left the bowl finds a place of its own', async () => {
   await open('ALM_01_MCQ_G6level1');

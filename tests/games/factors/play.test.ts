@@ -1,8 +1,8 @@
 // What a child may do with numbers in trays beside the right way.
 import { expect, test, vi } from 'vitest';
 import { Voice } from '../../../src/levels/voice';
-import type { Thing } from '../../../src/widgets/thing';
-import { child, next, open, ready, reports } from '../atPlay';
+import type { Thing } from '../../../src/widgets/stage/thing';
+import { child, next, open, ready, reports } from '../../play/atPlay';
 
 test.for(['NS_FM_2_G6level1', 'NS_PRM_1_G6level1'])(
   'after a wrong thumb in %s the child taps the same number again, and has both thumbs',

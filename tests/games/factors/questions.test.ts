@@ -14,8 +14,8 @@ import {
   yards,
 } from '../../../src/games/factors/questions';
 import { highestFactor, isFactor, isPrime, lowestMultiple } from '../../../src/maths/numbers';
-import { inLines, written } from '../../../src/widgets/inLines';
-import { plays } from '../plays';
+import { inLines, written } from '../../../src/widgets/amounts/inLines';
+import { drawnPlays } from '../../play/draws';
 
 test('things lie in full lines, and what is left over is named', () => {
   expect(inLines(94, 8)).toEqual({ length: 8, full: 11, rest: 6 });
@@ -28,12 +28,12 @@ test('things lie in full lines, and what is left over is named', () => {
 });
 
 test('a tray of sixteen lines has room for every number that is tried', () => {
-  for (const { things, length } of plays(trials, 3).flat()) {
+  for (const { things, length } of drawnPlays(trials, 3).flat()) {
     expect(length).toBeGreaterThan(1);
     expect(things).toBeGreaterThan(length);
     expect(things / length).toBeLessThanOrEqual(16);
   }
-  for (const { things, lengths } of plays(candidates, 3).flat()) {
+  for (const { things, lengths } of drawnPlays(candidates, 3).flat()) {
     expect(new Set(lengths).size).toBe(4);
     expect(lengths.filter(length => isFactor(length, things)).length).toBeGreaterThanOrEqual(2);
     for (const length of lengths) expect(things / length).toBeLessThanOrEqual(16);
@@ -41,51 +41,51 @@ test('a tray of sixteen lines has room for every number that is tried', () => {
 });
 
 test('a number is composite when one of its lengths fits, and else prime', () => {
-  for (const { things, lengths } of plays(primes).flat()) {
+  for (const { things, lengths } of drawnPlays(primes).flat()) {
     expect(lengths.some(length => isFactor(length, things))).toBe(!isPrime(things));
   }
 });
 
 test('yes is right as often as no, or once more or less', () => {
   const isRight = ({ things, asked }: Parity) => (things % 2 ? 'odd' : 'even') === asked;
-  for (const play of plays(parities, 3)) {
+  for (const play of drawnPlays(parities, 3)) {
     expect([1, 2]).toContain(play.filter(isRight).length);
     expect([1, 2]).toContain(play.filter(({ things }) => things % 2).length);
   }
-  for (const play of plays(primes)) {
+  for (const play of drawnPlays(primes)) {
     expect(play.filter(({ things, asked }) => isPrime(things) === (asked === 'prime'))).toHaveLength(3);
   }
 });
 
 test('something is to be marked, and something is not', () => {
-  for (const { numbers, asked } of plays(mixes, 3).flat()) {
+  for (const { numbers, asked } of drawnPlays(mixes, 3).flat()) {
     const count = numbers.filter(number => (number % 2 ? 'odd' : 'even') === asked).length;
     expect(count).toBeGreaterThan(0);
     expect(count).toBeLessThan(4);
   }
-  for (const { number, windows } of plays(yards, 3).flat()) {
+  for (const { number, windows } of drawnPlays(yards, 3).flat()) {
     expect(new Set(windows).size).toBe(4);
     const count = windows.filter(length => isFactor(length, number)).length;
     expect(count).toBeGreaterThan(0);
     expect(count).toBeLessThan(4);
   }
-  for (const play of plays(rides, 3)) {
+  for (const play of drawnPlays(rides, 3)) {
     const ends = play.filter(({ number, windows }) => isFactor(windows, number)).length;
     expect(ends === 1 || ends === 2).toBe(true);
   }
 });
 
 test('common factors are among the lengths, common multiples have two digits', () => {
-  for (const { numbers, lengths } of plays(twoNumbers).flat()) {
+  for (const { numbers, lengths } of drawnPlays(twoNumbers).flat()) {
     expect(lengths.find(length => numbers.every(number => isFactor(length, number)))).toBe(highestFactor(...numbers));
     expect(highestFactor(...numbers)).toBeLessThan(10);
   }
-  for (const pair of plays(trainPairs).flat()) {
+  for (const pair of drawnPlays(trainPairs).flat()) {
     expect(pair[0]).not.toBe(pair[1]);
     expect(lowestMultiple(...pair)).toBeLessThanOrEqual(36);
   }
 });
 
 test('the nine products of a puzzle are different', () => {
-  for (const question of plays(grids).flat()) expect(new Set(productsOf(question)).size).toBe(9);
+  for (const question of drawnPlays(grids).flat()) expect(new Set(productsOf(question)).size).toBe(9);
 });

@@ -1,10 +1,10 @@
 // What a child may do in the games on fractions beside the right way.
 import { expect, test, vi } from 'vitest';
-import { Card } from '../../../src/widgets/card';
-import { Piece } from '../../../src/widgets/piece';
-import { middle, Waiting } from '../../../src/widgets/waiting';
-import { nameOf } from '../../names';
-import { child, next, open, ready, reports } from '../atPlay';
+import { Piece } from '../../../src/widgets/fractions/piece';
+import { Card } from '../../../src/widgets/look/card';
+import { middle, Waiting } from '../../../src/widgets/stage/waiting';
+import { child, next, open, ready, reports } from '../../play/atPlay';
+import { nameOf } from '../../play/names';
 
 const pieces = () => child.touchable().filter(thing => thing instanceof Piece);
 

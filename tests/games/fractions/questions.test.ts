@@ -23,13 +23,13 @@ import { caseOf, isAt, placeOf } from '../../../src/games/fractions/places';
 import { ontoFirst } from '../../../src/games/fractions/whole';
 import { worth } from '../../../src/maths/fraction';
 import { areaOf, boxOf, cut, type Outline, slice } from '../../../src/maths/polygons';
-import { signOf } from '../../../src/widgets/sign';
-import { plays } from '../plays';
+import { signOf } from '../../../src/widgets/comparing/sign';
+import { drawnPlays } from '../../play/draws';
 
 const size = (outline: Outline) => Math.abs(areaOf(outline));
 
 test.for(['biscuits', 'flags'] as const)('one of three %s has equal parts, and they cover one another', things => {
-  for (const { whole, cuts } of plays(equalParts(things)).flat()) {
+  for (const { whole, cuts } of drawnPlays(equalParts(things)).flat()) {
     const uneven = cuts.map(shares => {
       const sizes = cut(whole, 100, shares).map(size);
       return Math.max(...sizes) / Math.min(...sizes);
@@ -53,7 +53,7 @@ function moved({ x, y }: Outline[number], way: { angle: number } | { x: number }
 }
 
 test.for(['parts', 'halves', 'slices', 'several'] as const)('one of three pieces fills the gap (%s)', set => {
-  for (const missing of plays(missingPiece(set)).flat()) {
+  for (const missing of drawnPlays(missingPiece(set)).flat()) {
     const { whole, parts, first, gap, pieces } = missing;
     // Each is cut from where the gap begins to the end of the whole at most.
     expect(first / parts + Math.max(...pieces)).toBeLessThan(1.001);
@@ -66,13 +66,13 @@ test.for(['parts', 'halves', 'slices', 'several'] as const)('one of three pieces
 });
 
 test.for(['parts', 'halves', 'slices', 'several'] as const)('the largest piece is mostly wrong (%s)', set => {
-  const asked = plays(missingPiece(set)).flat();
+  const asked = drawnPlays(missingPiece(set)).flat();
   const largest = asked.filter(({ parts, gap, pieces }) => Math.max(...pieces) === gap / parts);
   expect(largest.length).toBeLessThan(asked.length / 2);
 });
 
 test.for([tapPart, namePart])('one colour has the asked part of the pinwheel, in one piece', activity => {
-  for (const { asked, colour, coats } of plays(activity, 3).flat()) {
+  for (const { asked, colour, coats } of drawnPlays(activity, 3).flat()) {
     expect(coats).toHaveLength(8);
     expect(coats.filter(coat => coat === colour)).toHaveLength(2 * asked);
     if (activity === tapPart) {
@@ -85,27 +85,28 @@ test.for([tapPart, namePart])('one colour has the asked part of the pinwheel, in
 });
 
 test('three pinwheels are coloured, each by a quarter, a half and three quarters', () => {
-  const asked = plays(crayon, 9).flat();
+  const asked = drawnPlays(crayon, 9).flat();
   expect(new Set(asked.map(({ look, asked }) => `${look} ${asked}`)).size).toBe(9);
 });
 
 const gcd = (one: number, other: number): number => (other ? gcd(other, one % other) : one);
 
 test('shares come out even, and can be written with one digit', () => {
-  for (const { parts, plates, asked } of plays(sharing('bakery-wall', 'biscuit')).flat()) {
+  for (const { parts, plates, asked } of drawnPlays(sharing('bakery-wall', 'biscuit')).flat()) {
     expect(parts % plates).toBe(0);
     expect(parts).toBeLessThan(10);
     expect(gcd(asked, plates)).toBe(1);
   }
-  for (const { apples: count, asked } of plays(apples).flat()) {
+  for (const { apples: count, asked } of drawnPlays(apples).flat()) {
     expect([15, 16, 18, 20]).toContain(count);
     expect(count % asked[1]).toBe(0);
   }
-  for (const { loose, parts } of plays(quarters('kitchen-wall', 'pizza')).flat()) expect(loose).toBeLessThan(parts);
+  for (const { loose, parts } of drawnPlays(quarters('kitchen-wall', 'pizza')).flat())
+    expect(loose).toBeLessThan(parts);
 });
 
 test('things that come together have one fraction only', () => {
-  for (const { asked, kinds, mixed } of plays(together('fruit')).flat()) {
+  for (const { asked, kinds, mixed } of drawnPlays(together('fruit')).flat()) {
     expect(gcd(...asked)).toBe(1);
     expect(mixed).toHaveLength(asked[1]);
     expect(mixed.filter(Boolean)).toHaveLength(asked[0]);
@@ -114,17 +115,18 @@ test('things that come together have one fraction only', () => {
 });
 
 test('each sign is asked for twice', () => {
-  for (const pairs of plays(signs(5))) {
+  for (const pairs of drawnPlays(signs(5))) {
     expect(pairs.map(([one, other]) => signOf(worth(one), worth(other))).sort()).toEqual([...'<<==>>']);
   }
 });
 
 test('one glass holds clearly more', () => {
-  for (const [one, other] of plays(glasses).flat()) expect(Math.abs(worth(one) - worth(other))).toBeGreaterThan(0.1);
+  for (const [one, other] of drawnPlays(glasses).flat())
+    expect(Math.abs(worth(one) - worth(other))).toBeGreaterThan(0.1);
 });
 
 test('a bar begins with three easy ones, and its pieces are as long as its colour', () => {
-  for (const bars of plays(equalBars(5))) {
+  for (const bars of drawnPlays(equalBars(5))) {
     expect(bars.slice(0, 3).map(({ lowest }) => lowest)).toEqual([
       [1, 2],
       [2, 3],
@@ -139,7 +141,7 @@ test('a bar begins with three easy ones, and its pieces are as long as its colou
 });
 
 test('on the number line each place passes, and nothing that is nearer to a neighbour', () => {
-  for (const asked of plays(pointTo, 3).flat()) {
+  for (const asked of drawnPlays(pointTo, 3).flat()) {
     const [over, under] = asked;
     expect(worth(asked)).toBeGreaterThanOrEqual(0.5);
     expect(worth(asked)).toBeLessThan(3);
@@ -154,7 +156,7 @@ test('on the number line each place passes, and nothing that is nearer to a neig
 });
 
 test('one of two fractions is clearly nearer, in another case each time', () => {
-  for (const questions of plays(nearer, 3)) {
+  for (const questions of drawnPlays(nearer, 3)) {
     const cases = questions.filter(({ asked }) => asked[1] > 2).map(caseOf);
     expect(cases).not.toContain(undefined);
     expect(new Set(cases).size).toBe(cases.length);
@@ -162,7 +164,7 @@ test('one of two fractions is clearly nearer, in another case each time', () => 
 });
 
 test('apples are not dealt out as they were in an earlier question', () => {
-  for (const play of plays(apples)) {
+  for (const play of drawnPlays(apples)) {
     expect(new Set(play.map(({ apples, asked: [, baskets] }) => `${apples} ÷ ${baskets}`)).size).toBe(6);
   }
 });

@@ -1,9 +1,9 @@
 // What a child may do on the snake beside the right way.
 import { expect, test } from 'vitest';
-import { Card } from '../../../src/widgets/card';
-import type { Thing } from '../../../src/widgets/stage';
-import { nameOf } from '../../names';
-import { child, next, open, ready } from '../atPlay';
+import { Card } from '../../../src/widgets/look/card';
+import type { Thing } from '../../../src/widgets/stage/stage';
+import { child, next, open, ready } from '../../play/atPlay';
+import { nameOf } from '../../play/names';
 
 const key = (x: number) => child.tap({ x, y: 498 });
 const [MINUS, PLUS, ERASE] = [38, 753, 830];

@@ -1,7 +1,7 @@
 // What a child writes in the games on groups and arrays.
 import { expect, test } from 'vitest';
-import { Card } from '../../../src/widgets/card';
-import { child, next, open, ready, reports } from '../atPlay';
+import { Card } from '../../../src/widgets/look/card';
+import { child, next, open, ready, reports } from '../../play/atPlay';
 
 test('the number above a bed tells its columns, the one on its left its rows', async () => {
   const { thing: patch } = await open('unity14_1level1');

@@ -6,7 +6,7 @@ import { eggs } from '../../../src/games/groups/eggs';
 import { plates } from '../../../src/games/groups/plates';
 import { sides } from '../../../src/games/groups/sides';
 import { tanks } from '../../../src/games/groups/tanks';
-import { dice, plays } from '../plays';
+import { dice, drawnPlays } from '../../play/draws';
 
 test('of three patches just two fill a bed, and none does so alone', () => {
   for (const random of dice()) {
@@ -22,7 +22,7 @@ test('of three patches just two fill a bed, and none does so alone', () => {
 
 test('nests and eggs are as many as the game says, and every size comes', () => {
   const range = { each: [6, 7], times: [2, 3, 4, 5, 7, 8, 9] };
-  for (const play of plays(eggs(range, 'farm'))) {
+  for (const play of drawnPlays(eggs(range, 'farm'))) {
     expect(new Set(play.map(({ each }) => each))).toEqual(new Set(range.each));
     expect(play.every(({ times }) => range.times.includes(times))).toBe(true);
     expect(play[5].times).toBeGreaterThan(play[0].times);

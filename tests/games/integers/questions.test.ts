@@ -4,7 +4,7 @@ import { productsOf, quotientsOf, type SumKind, sumsOf, takingMixed } from '../.
 import type { Spot } from '../../../src/maths/plane';
 import { resultOf, type Task } from '../../../src/maths/signed';
 import { countTo, heapIn, linesIn, spotIn, spotOn } from '../../../src/widgets/counters/places';
-import { plays } from '../plays';
+import { drawnPlays } from '../../play/draws';
 
 /** As 4 + 3 after 3 + 4, 7 − 5 after 7 − 2, 4 − 9 after 9 − 4, or 12 ÷ 3 after 12 ÷ 4. */
 function expectNoneKnown(play: readonly Task[]) {
@@ -19,7 +19,7 @@ test.each<[SumKind, (task: Task) => boolean]>([
   ['take plus', ({ first, second }) => first > 0 && second > 0],
   ['take minus', ({ first, second }) => first < 0 && second < 0],
 ])('sums with %s are such, and fit the board; none is known from another', (kind, isSuch) => {
-  for (const play of plays(sumsOf(kind))) {
+  for (const play of drawnPlays(sumsOf(kind))) {
     for (const task of play) {
       expect(isSuch(task), JSON.stringify(task)).toBe(true);
       const largest = Math.max(Math.abs(task.first), Math.abs(task.second), Math.abs(resultOf(task)) / 2);
@@ -30,7 +30,7 @@ test.each<[SumKind, (task: Task) => boolean]>([
 });
 
 test('the mixed game takes one number from itself, and all signs meet but plus and plus', () => {
-  for (const play of plays(takingMixed)) {
+  for (const play of drawnPlays(takingMixed)) {
     expectNoneKnown(play);
     expect(play.filter(({ first, second }) => first === second)).toHaveLength(1);
     const signs = new Set(play.map(({ first, second }) => `${Math.sign(first)} ${Math.sign(second)}`));
@@ -45,7 +45,7 @@ test('products and quotients are whole, with the signs of the game', () => {
     [-1, -1],
     [-1, 1],
   ] as const) {
-    const [products, quotients] = [plays(productsOf([one, other])), plays(quotientsOf([one, other]))];
+    const [products, quotients] = [drawnPlays(productsOf([one, other])), drawnPlays(quotientsOf([one, other]))];
     for (const task of [...products, ...quotients].flat()) {
       expect([Math.sign(task.first), Math.sign(task.second)]).toEqual([one, other]);
       expect(Number.isInteger(resultOf(task))).toBe(true);

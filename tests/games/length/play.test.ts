@@ -1,9 +1,9 @@
 // What a child may do in the games on length beside the right way.
 import { expect, test, vi } from 'vitest';
-import { Card } from '../../../src/widgets/card';
-import { TaskCard } from '../../../src/widgets/task';
-import { middle } from '../../../src/widgets/waiting';
-import { child, open, ready } from '../atPlay';
+import { Card } from '../../../src/widgets/look/card';
+import { TaskCard } from '../../../src/widgets/look/task';
+import { middle } from '../../../src/widgets/stage/waiting';
+import { child, open, ready } from '../../play/atPlay';
 
 test('a wrong number sends the foot back to its first place, and the child measures again', async () => {
   const { thing: foot } = await open('grade2_3level1');

@@ -2,12 +2,12 @@ import { expect, test } from 'vitest';
 import { larger } from '../../../src/games/length/eye';
 import { inOrder } from '../../../src/games/length/order';
 import { HIGH, LONG } from '../../../src/games/length/things';
-import { plays } from '../plays';
+import { drawnPlays } from '../../play/draws';
 
 const sizes: Readonly<Record<string, number>> = { ...LONG, ...HIGH };
 
 test('things to put in order differ to the eye, and never stand there in order already', () => {
-  for (const questions of plays(inOrder('farm'))) {
+  for (const questions of drawnPlays(inOrder('farm'))) {
     for (const { things } of questions) {
       const lengths = things.map(name => sizes[name]);
       const rising = [...lengths].sort((one, other) => one - other);
@@ -20,7 +20,7 @@ test('things to put in order differ to the eye, and never stand there in order a
 });
 
 test('the larger and the smaller thing are not asked for by turns', () => {
-  const orders = plays(larger('playground')).map(play => play.map(({ greater }) => greater));
+  const orders = drawnPlays(larger('playground')).map(play => play.map(({ greater }) => greater));
   for (const order of orders) expect(order.filter(Boolean)).toHaveLength(3);
   expect(new Set(orders.map(String)).size).toBe(8);
 });

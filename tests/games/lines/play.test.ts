@@ -1,6 +1,6 @@
 // What a child sees in the games on crossing lines.
 import { expect, test } from 'vitest';
-import { child, open, ready, reports } from '../atPlay';
+import { child, open, ready, reports } from '../../play/atPlay';
 
 test('each angle that was found tells its size in place of its letter', async () => {
   await open('GMLA_03_G7level1');

@@ -1,6 +1,6 @@
 // What a child may do at the lockers beside the right way.
 import { expect, test } from 'vitest';
-import { child, open, ready, reports } from '../atPlay';
+import { child, open, ready, reports } from '../../play/atPlay';
 
 /** Turns the wheels of some rows, the longest first, until they show these numbers. */
 async function dial(...rows: string[]) {

@@ -2,10 +2,10 @@
 import { expect, test, vi } from 'vitest';
 import { layTown } from '../../../src/games/maps/map';
 import { crossings, go, SIDES, TOWNS } from '../../../src/games/maps/town';
-import type { Spot, Stage } from '../../../src/widgets/stage';
-import { Surface } from '../../../src/widgets/surface';
-import { nameOf } from '../../names';
-import { child, open, ready, reports } from '../atPlay';
+import type { Spot, Stage } from '../../../src/widgets/stage/stage';
+import { Surface } from '../../../src/widgets/stage/surface';
+import { child, open, ready, reports } from '../../play/atPlay';
+import { nameOf } from '../../play/names';
 
 test('an arrow that no road follows is a try, and the child goes on where it is', async () => {
   await open('GMSS_02_G8level1');

@@ -1,10 +1,10 @@
 import { expect, test } from 'vitest';
 import { reading } from '../../../src/games/maps/reading';
 import { byRoad, distances, placeAsked, placesOf, TOWNS } from '../../../src/games/maps/town';
-import { plays } from '../plays';
+import { drawnPlays } from '../../play/draws';
 
 test('three towns; every way has some squares, and none as many as another', () => {
-  for (const play of plays(reading)) {
+  for (const play of drawnPlays(reading)) {
     expect(play).toHaveLength(6);
     expect(new Set(play.map(({ town }) => town)).size).toBe(3);
     const ways = play.flatMap(({ town, way }) => {
@@ -18,12 +18,12 @@ test('three towns; every way has some squares, and none as many as another', () 
 });
 
 test('two places to find in a town are two', () => {
-  for (const { town, places = [] } of plays(reading).flat())
+  for (const { town, places = [] } of drawnPlays(reading).flat())
     expect(new Set(places.map(asked => placeAsked(TOWNS[town], asked))).size).toBe(places.length);
 });
 
 test('no other place is as near to the flag, or as far', () => {
-  for (const { town, places = [] } of plays(reading).flat()) {
+  for (const { town, places = [] } of drawnPlays(reading).flat()) {
     for (const asked of places) {
       if ('side' in asked) continue;
       const all = byRoad(TOWNS[town], asked.from);

@@ -1,9 +1,9 @@
 // What a child sees on the trip to the market.
 import { expect, test, vi } from 'vitest';
 import { ShoppingList } from '../../../src/games/market/list';
-import type { Move, Thing } from '../../../src/widgets/stage';
-import { nameOf } from '../../names';
-import { child, next, open, ready, reports } from '../atPlay';
+import type { Move, Thing } from '../../../src/widgets/stage/stage';
+import { child, next, open, ready, reports } from '../../play/atPlay';
+import { nameOf } from '../../play/names';
 
 test('the shopping list points to each purchase in turn', async () => {
   const turnTo = vi.spyOn(ShoppingList.prototype, 'turnTo');

@@ -1,7 +1,7 @@
 import { expect, test } from 'vitest';
 import { count, parts } from '../../../src/games/patterns/figures';
 import { apply, tables, write } from '../../../src/games/patterns/rules';
-import { plays } from '../plays';
+import { drawnPlays } from '../../play/draws';
 
 const PATTERNS = [
   ...[2, 3, 4, 5].map(corners => ({ corners, joined: false })),
@@ -23,7 +23,7 @@ test.each(PATTERNS)('$corners corners, joined: $joined: as many sticks as the ru
 });
 
 test('what comes out of a table is a whole number that has room, each sign is asked, and no rule twice', () => {
-  for (const asked of plays(tables)) {
+  for (const asked of drawnPlays(tables)) {
     expect(new Set(asked.map(({ rule }) => write(rule))).size).toBe(asked.length);
     expect(new Set(asked.map(({ rule }) => rule.sign)).size).toBe(4);
     for (const { inputs } of asked.filter(({ rule }) => rule.sign === '×')) expect(inputs[2]).toBeLessThanOrEqual(2);

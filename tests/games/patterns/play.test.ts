@@ -1,7 +1,7 @@
 // What a child may try out before it writes its answer.
 import { expect, test } from 'vitest';
-import { nameOf } from '../../names';
-import { child, open } from '../atPlay';
+import { child, open } from '../../play/atPlay';
+import { nameOf } from '../../play/names';
 
 test('things are laid beside the answer, and the eraser takes the last one away', async () => {
   await open('ALP_02_G6level1');

@@ -1,7 +1,7 @@
 // Where a child may touch the circles of numbers.
 import { expect, test } from 'vitest';
-import type { Card } from '../../../src/widgets/card';
-import { child, next, open, ready, reports } from '../atPlay';
+import type { Card } from '../../../src/widgets/look/card';
+import { child, next, open, ready, reports } from '../../play/atPlay';
 
 const KINDS = ['natural', 'whole', 'integer', 'rational'];
 /** Near the rims, away from the names. */

@@ -1,7 +1,7 @@
 // What the games on powers and rational numbers ask.
 import { expect, test } from 'vitest';
 import { KINDS, kindOf, places, RATIONALS, sortings } from '../../../src/games/powers/rational';
-import { plays } from '../plays';
+import { drawnPlays } from '../../play/draws';
 
 test('each number belongs to the smallest kind that holds it', () => {
   const kinds = [
@@ -11,7 +11,7 @@ test('each number belongs to the smallest kind that holds it', () => {
     { over: -5, under: 2 },
   ].map(kindOf);
   expect(kinds).toEqual(KINDS);
-  for (const number of [...plays(places, 3), ...plays(sortings, 3)].flat()) {
+  for (const number of [...drawnPlays(places, 3), ...drawnPlays(sortings, 3)].flat()) {
     expect(RATIONALS).toContainEqual({ over: number.over, under: number.under });
   }
 });

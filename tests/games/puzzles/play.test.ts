@@ -1,10 +1,10 @@
 // What a child may do in the number puzzles beside the right way.
 import * as Phaser from 'phaser';
 import { expect, test } from 'vitest';
-import { Card } from '../../../src/widgets/card';
-import { Tick } from '../../../src/widgets/tick';
-import { givePictures } from '../../pictures';
-import { child, next, open, ready, reports } from '../atPlay';
+import { Card } from '../../../src/widgets/look/card';
+import { Tick } from '../../../src/widgets/stage/tick';
+import { child, next, open, ready, reports } from '../../play/atPlay';
+import { givePictures } from '../../play/pictures';
 
 test('a box for two digits takes no third one, also where another box takes three', async () => {
   await open('longdivision4');

@@ -3,7 +3,7 @@ import { expect, test } from 'vitest';
 import { draw } from '../../../src/games/activity';
 import { numbersOf, sequence } from '../../../src/games/puzzles/sequence';
 import { sides, sidesOf } from '../../../src/games/puzzles/sides';
-import { dice } from '../plays';
+import { dice } from '../../play/draws';
 
 test('of the numbers to be typed just the last has three digits', () => {
   for (const random of dice()) {

@@ -1,9 +1,9 @@
 // What a child may do in the games with hungry rabbits beside the right way.
 import * as Phaser from 'phaser';
 import { expect, test, vi } from 'vitest';
-import { Card } from '../../../src/widgets/card';
-import { middle } from '../../../src/widgets/waiting';
-import { child, next, open, ready, reports } from '../atPlay';
+import { Card } from '../../../src/widgets/look/card';
+import { middle } from '../../../src/widgets/stage/waiting';
+import { child, next, open, ready, reports } from '../../play/atPlay';
 
 /** Its play begins with 6 + 2. */
 const SEED = '4';

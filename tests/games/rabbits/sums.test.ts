@@ -4,7 +4,7 @@ import { draw } from '../../../src/games/activity';
 import { dealing } from '../../../src/games/rabbits/dealing';
 import { sharing } from '../../../src/games/rabbits/sharing';
 import { sums } from '../../../src/games/rabbits/sums';
-import { dice, plays } from '../plays';
+import { dice, drawnPlays } from '../../play/draws';
 
 describe('sums', () => {
   test.each([
@@ -14,7 +14,7 @@ describe('sums', () => {
   ] as [Parameters<typeof sums>[0], (sum: { first: number; second: number }) => number][])(
     '"%s" stay within ten, with another number each time',
     (kind, numberOf) => {
-      for (const play of plays(sums(kind, 'meadow'))) {
+      for (const play of drawnPlays(sums(kind, 'meadow'))) {
         expect(new Set(play.map(numberOf)).size).toBe(6);
         for (const { first, second } of play) expect(kind === 'minus' ? first : first + second).toBeLessThan(10);
         expect(play.every(({ second }) => second > 0)).toBe(true);
@@ -57,7 +57,7 @@ test.each([
   ['fewer of nine that leave some', sharing('rest', 'jungle', 9), 5],
   ['what each rabbit gets', dealing('shed'), 6],
 ])('%s are not known from an earlier division: 12 ÷ 3 and 12 ÷ 4', (_, activity, rounds) => {
-  for (const play of plays(activity, rounds)) {
+  for (const play of drawnPlays(activity, rounds)) {
     const parts = play.map(([carrots, by]) => `${carrots}: ${[by, Math.floor(carrots / by)].sort()}`);
     expect(new Set(parts).size).toBe(rounds);
   }

@@ -1,7 +1,7 @@
 // What a child may lay beside other fruit, and write for a part of a cake.
 import { expect, test, vi } from 'vitest';
-import { nameOf } from '../../names';
-import { child, open, ready } from '../atPlay';
+import { child, open, ready } from '../../play/atPlay';
+import { nameOf } from '../../play/names';
 
 test('no pieces of no cake are no part of it', async () => {
   await open('NSRP_03_G6level1');

@@ -9,7 +9,7 @@ import { cuboid } from '../../../src/games/regions/volume';
 import { closes } from '../../../src/maths/net';
 import { box } from '../../../src/maths/solid';
 import { length, type Point, plus } from '../../../src/maths/space';
-import { plays } from '../plays';
+import { drawnPlays } from '../../play/draws';
 
 const areaWithin = (corners: readonly Point[]) =>
   Math.abs(
@@ -26,7 +26,7 @@ const work = (formula: string, sizes: figures.Measures) => {
 };
 
 test('figures are drawn as their measures say, and one lies within the other', () => {
-  for (const question of [...plays(inShapes), ...plays(inCircle)].flat()) {
+  for (const question of [...drawnPlays(inShapes), ...drawnPlays(inCircle)].flat()) {
     const { outer, inner } = question;
     for (const [i, figure] of [outer, inner].entries()) {
       const corners = figures.outline(figure);
@@ -48,12 +48,12 @@ test('figures are drawn as their measures say, and one lies within the other', (
 });
 
 test('no inner figure is worked out twice', () => {
-  for (const play of [...plays(inShapes), ...plays(inCircle)])
+  for (const play of [...drawnPlays(inShapes), ...drawnPlays(inCircle)])
     expect(new Set(play.map(({ inner }) => JSON.stringify(inner))).size).toBe(3);
 });
 
 test('one net of four closes; the surface fits the pad, and the sides alone are less', () => {
-  for (const { sides, step, nets } of plays(surface).flat()) {
+  for (const { sides, step, nets } of drawnPlays(surface).flat()) {
     const solid = box(...sides);
     if (step === 'net') expect(nets.filter(net => closes(solid, net))).toHaveLength(1);
     const sum = (faces: 'all' | 'sides') => counted(solid, faces).reduce((all, face) => all + faceArea(solid, face), 0);
@@ -65,14 +65,14 @@ test('one net of four closes; the surface fits the pad, and the sides alone are 
 });
 
 test('no volume of a box comes twice', () => {
-  for (const play of plays(cuboid)) expect(new Set(play.map(({ sides: [a, b, c] }) => a * b * c)).size).toBe(6);
+  for (const play of drawnPlays(cuboid)) expect(new Set(play.map(({ sides: [a, b, c] }) => a * b * c)).size).toBe(6);
 });
 
 test('two cylinders differ, and of three floors and three volumes one is right', () => {
   expect(volumeOf({ radius: 2, height: 10 })).toBe('125.60');
   expect(volumeOf({ radius: 5, height: 10 })).toBe('785.00');
   const places = new Set<number>();
-  for (const question of plays(cylinder).flat()) {
+  for (const question of drawnPlays(cylinder).flat()) {
     if (question.step === 'floor') {
       const { radius: r } = question.cylinder;
       const floors = question.options.map(formula => work(formula, { r }));
@@ -107,7 +107,7 @@ test('whole right triangles, and figures that stand outside them', () => {
 });
 
 test('half of the triangles to judge are right ones; each form comes once', () => {
-  for (const play of plays(pythagoras)) {
+  for (const play of drawnPlays(pythagoras)) {
     const judged = play.filter(({ form }) => form);
     expect(judged.filter(({ sides }) => agrees(sides))).toHaveLength(2);
     expect(new Set(judged.map(({ form }) => form)).size).toBe(4);

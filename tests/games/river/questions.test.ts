@@ -3,21 +3,21 @@ import { expect, test } from 'vitest';
 import { examples } from '../../../src/games/activity';
 import { atRiver, inSight, onSteps, toRiver } from '../../../src/games/river/questions';
 import { stall, trades } from '../../../src/games/river/stall';
-import { dice, plays } from '../plays';
+import { dice, drawnPlays } from '../../play/draws';
 
 const fits = ({ who, level }: { who: string; level: number }) =>
   ({ fish: level < 0, perched: level >= 0, flying: level > 0 })[who] ?? Math.abs(level) <= 5;
 
 test('birds are above the water, fish below it, and nobody is asked for at the same level again', () => {
-  for (const play of plays(atRiver, 3)) expect(play.every(fits)).toBe(true);
-  for (const play of [...plays(onSteps, 3), ...plays(toRiver, 3)]) {
+  for (const play of drawnPlays(atRiver, 3)) expect(play.every(fits)).toBe(true);
+  for (const play of [...drawnPlays(onSteps, 3), ...drawnPlays(toRiver, 3)]) {
     expect(play.every(fits)).toBe(true);
     expect(new Set(play.map(({ level }) => level)).size).toBe(3);
   }
 });
 
 test('of three birds and three fish exactly one is at the asked level; both are asked for three times', () => {
-  for (const play of plays(inSight, 6)) {
+  for (const play of drawnPlays(inSight, 6)) {
     expect(play.filter(({ level }) => level < 0)).toHaveLength(3);
     expect(new Set(play.map(({ level }) => level)).size).toBe(6);
     for (const { level, birds, fish } of play) {
@@ -29,7 +29,7 @@ test('of three birds and three fish exactly one is at the asked level; both are 
 });
 
 test('three sales, two debts and one stall without fruit, each with another number of apples', () => {
-  for (const play of plays(trades, 6)) {
+  for (const play of drawnPlays(trades, 6)) {
     expect(play.map(({ deal }) => deal).sort()).toEqual(['none', 'owed', 'owed', 'sold', 'sold', 'sold']);
     expect(new Set(play.map(({ apples }) => apples)).size).toBe(6);
   }

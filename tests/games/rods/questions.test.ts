@@ -4,7 +4,7 @@ import * as questions from '../../../src/games/rods/questions';
 import type { Fraction } from '../../../src/maths/fraction';
 import { alike } from '../../../src/maths/fraction';
 import { lengthOf, longer, mayGrow, type Row, row, turned, worthOf } from '../../../src/maths/growingRows';
-import { plays } from '../plays';
+import { drawnPlays } from '../../play/draws';
 
 /** Lays blocks as long as a row may grow. */
 function meet(...rows: Row[]): Row[] {
@@ -18,7 +18,7 @@ function meet(...rows: Row[]): Row[] {
 const { like, unlikeSums, unlikeDifferences, quotients, byWhole, ofWhole, partProducts, products } = questions;
 
 test('rows meet on the table, where the fractions have equal parts and are worth the same', () => {
-  for (const { sign, pair } of [like, unlikeSums, unlikeDifferences].flatMap(ask => plays(ask).flat())) {
+  for (const { sign, pair } of [like, unlikeSums, unlikeDifferences].flatMap(ask => drawnPlays(ask).flat())) {
     const [one, other] = meet(...pair.map(row)).map(worthOf);
     expect(one[1]).toBe(other[1]);
     expect(one[1]).toBeLessThanOrEqual(questions.LONGEST);
@@ -30,14 +30,14 @@ test('rows meet on the table, where the fractions have equal parts and are worth
 });
 
 test('one sum of a play makes a whole at most', () => {
-  for (const play of plays(like)) {
+  for (const play of drawnPlays(like)) {
     const wholes = play.filter(({ sign, pair: [[one, parts], [other]] }) => sign === '+' && one + other === parts);
     expect(wholes.length).toBeLessThanOrEqual(1);
   }
 });
 
 test('with the second fraction turned over, what is equally long cancels and the rest is the quotient', () => {
-  for (const { pair } of [quotients, byWhole, ofWhole].flatMap(ask => plays(ask).flat())) {
+  for (const { pair } of [quotients, byWhole, ofWhole].flatMap(ask => drawnPlays(ask).flat())) {
     const [[a, b], [c, d]] = pair;
     const rows = meet(row(pair[0]), turned(row(pair[1])));
     const [[over, one], [other, under]] = rows.map(worthOf);
@@ -49,7 +49,7 @@ test('with the second fraction turned over, what is equally long cancels and the
 });
 
 test('copies of the second fraction fit on the table, and some of their upper rods are the product', () => {
-  for (const { pair } of [partProducts, products].flatMap(ask => plays(ask).flat())) {
+  for (const { pair } of [partProducts, products].flatMap(ask => drawnPlays(ask).flat())) {
     const [[a, b], [c, d]] = pair;
     expect(b * d).toBeLessThanOrEqual(questions.LONGEST);
     const product: Fraction = [a * c, b * d];

@@ -3,9 +3,9 @@ import { expect, test, vi } from 'vitest';
 import { DrawnLine } from '../../../src/games/shapes/drawn';
 import { SHAPES } from '../../../src/games/shapes/plane';
 import { Voice } from '../../../src/levels/voice';
-import type { Thing } from '../../../src/widgets/stage';
-import { middle } from '../../../src/widgets/waiting';
-import { child, open, ready, reports } from '../atPlay';
+import type { Thing } from '../../../src/widgets/stage/stage';
+import { middle } from '../../../src/widgets/stage/waiting';
+import { child, open, ready, reports } from '../../play/atPlay';
 
 test('a line is touched where it runs, not in the box round it; a second touch takes the mark away', async () => {
   await open('sg8_1_2level1');

@@ -11,11 +11,11 @@ import { FINDS, isRight, SHAPES } from '../../../src/games/solids/things';
 import { views } from '../../../src/games/solids/views';
 import { lookAt } from '../../../src/maths/cubes';
 import { closes, lookOf } from '../../../src/maths/net';
-import { plays } from '../plays';
+import { drawnPlays } from '../../play/draws';
 
 describe('of what is offered, just the asked number is right', () => {
   test('views of a stack', () => {
-    for (const play of plays(views)) {
+    for (const play of drawnPlays(views)) {
       expect(new Set(play.map(({ stack }) => JSON.stringify(stack))).size).toBe(6);
       for (const { stack, side, pictures } of play) {
         expect(pictures).toHaveLength(4);
@@ -26,17 +26,17 @@ describe('of what is offered, just the asked number is right', () => {
   });
 
   test('nets', () => {
-    for (const { solid, nets } of plays(findNets, 6, 100).flat()) {
+    for (const { solid, nets } of drawnPlays(findNets, 6, 100).flat()) {
       expect(nets.filter(net => closes(SOLIDS[solid], net))).toHaveLength(2);
       expect(new Set(nets.map(net => lookOf(SOLIDS[solid], net))).size).toBe(4);
     }
-    const judged = plays(judgeNet).flat();
+    const judged = drawnPlays(judgeNet).flat();
     const right = judged.filter(({ solid, nets }) => closes(SOLIDS[solid], nets[0])).length;
     expect(right / judged.length).toBeCloseTo(0.5, 1);
   });
 
   test('solids by their faces, edges and corners', () => {
-    for (const { solid, part, among } of plays(parts).flat()) {
+    for (const { solid, part, among } of drawnPlays(parts).flat()) {
       if (!part) continue;
       const count = (name: typeof solid) => countsOf(ALL[name])[part];
       expect(among.filter(name => count(name) === count(solid))).toEqual([solid]);
@@ -45,14 +45,14 @@ describe('of what is offered, just the asked number is right', () => {
   });
 
   test('no three numbers are typed twice', () => {
-    for (const play of plays(parts)) {
+    for (const play of drawnPlays(parts)) {
       const typed = play.filter(({ part }) => !part).map(({ solid }) => JSON.stringify(countsOf(ALL[solid])));
       expect(new Set(typed).size).toBe(3);
     }
   });
 
   test('the face of a cut', () => {
-    for (const play of plays(cutting)) {
+    for (const play of drawnPlays(cutting)) {
       expect(new Set(play.map(({ food }) => food)).size).toBe(6);
       // The first answer is not just the outline that the child sees.
       expect(SLICES[play[0].food][play[0].cut]!.face).not.toBe(SEEN[play[0].food]);
@@ -64,7 +64,7 @@ describe('of what is offered, just the asked number is right', () => {
   });
 
   test('shapes of things', () => {
-    for (const question of plays(shapes).flat()) {
+    for (const question of drawnPlays(shapes).flat()) {
       if ('solid' in question) {
         expect(question.among).toContain(question.solid);
         expect(new Set(question.among).size).toBe(3);

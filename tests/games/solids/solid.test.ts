@@ -5,7 +5,7 @@ import { block, lookAt, SIDES, skin, volume } from '../../../src/maths/cubes';
 import { closes, fold, holeIn, unfold } from '../../../src/maths/net';
 import { box, prism, pyramid, regular } from '../../../src/maths/solid';
 import { dot, EYES, middleOf, type Point, plus, seenFrom, towards, turnTo } from '../../../src/maths/space';
-import { dice } from '../plays';
+import { dice } from '../../play/draws';
 
 const solids = {
   cube: box(2, 2, 2),

@@ -8,7 +8,7 @@ import { dotsOn, outlineOf, SHAPES } from '../../../src/games/symmetry/shapes';
 import { SCENES } from '../../../src/games/symmetry/steps';
 import { looksSameAfter, timesSame, WHEELS, type WheelName } from '../../../src/games/symmetry/wheels';
 import { offLine } from '../../../src/maths/plane';
-import { dice } from '../plays';
+import { dice } from '../../play/draws';
 
 describe('figures on dots', () => {
   it('does not matter in which pieces a line is drawn', () => {

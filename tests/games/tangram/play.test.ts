@@ -1,8 +1,8 @@
 // What a child may do with the pieces of a puzzle beside the right way.
 import { expect, test, vi } from 'vitest';
-import { Stage } from '../../../src/widgets/stage';
-import { middle } from '../../../src/widgets/waiting';
-import { child, open, ready, reports } from '../atPlay';
+import { Stage } from '../../../src/widgets/stage/stage';
+import { middle } from '../../../src/widgets/stage/waiting';
+import { child, open, ready, reports } from '../../play/atPlay';
 
 test('a piece turns with a tap, also where it lies, and goes home when it is taken off the mat', async () => {
   await open('sg17_1_4level1');

@@ -2,8 +2,8 @@
 import { afterEach, expect, test } from 'vitest';
 import { face } from '../../../src/games/time/face';
 import { at } from '../../../src/games/time/time';
-import { Stage } from '../../../src/widgets/stage';
-import { Child, withGames } from '../../child';
+import { Stage } from '../../../src/widgets/stage/stage';
+import { Child, withGames } from '../../play/child';
 
 let child: Child;
 afterEach(() => child.leave());

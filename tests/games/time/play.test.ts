@@ -1,10 +1,10 @@
 // What a child may do with clock and calendar beside the right way.
 import { expect, test } from 'vitest';
-import { Card } from '../../../src/widgets/card';
-import type { Thing } from '../../../src/widgets/thing';
-import { middle, pathOf } from '../../../src/widgets/waiting';
-import { nameOf } from '../../names';
-import { child, next, open, ready, reports } from '../atPlay';
+import { Card } from '../../../src/widgets/look/card';
+import type { Thing } from '../../../src/widgets/stage/thing';
+import { middle, pathOf } from '../../../src/widgets/stage/waiting';
+import { child, next, open, ready, reports } from '../../play/atPlay';
+import { nameOf } from '../../play/names';
 
 test('each hand turns alone and points at the finger; a wrong clock begins anew', async () => {
   await open('grade7_2level1');

@@ -24,15 +24,15 @@ import { at, handsAt, later, minuteOf, show, spread, type Time } from '../../../
 import { WORLD } from '../../../src/games/time/world';
 import { written } from '../../../src/words/names';
 import { months, partsOfDay, weekdays } from '../../../src/words/time';
-import { dice, plays } from '../plays';
+import { dice, drawnPlays } from '../../play/draws';
 
 test.each([
   ['day', Object.keys(weekdays), 3],
   ['month', Object.keys(months), 4],
 ] as const)('one card fits each open place for a %s, and no other name stands there', (kind, all, count) => {
   for (const [first, ...others] of [
-    ...plays(missing(kind, 'train', 'all', 'next')),
-    ...plays(missing(kind, 'train', 'around')),
+    ...drawnPlays(missing(kind, 'train', 'all', 'next')),
+    ...drawnPlays(missing(kind, 'train', 'around')),
   ]) {
     for (const { row, names, gaps, cards } of [first, ...others]) {
       const start = all.indexOf(names[0]);
@@ -43,18 +43,18 @@ test.each([
       expect(cards).toHaveLength(row === 'all' ? count : 3);
     }
   }
-  const rows = plays(missing(kind, 'train', 'all', 'next'))[0].map(({ row }) => row);
+  const rows = drawnPlays(missing(kind, 'train', 'all', 'next'))[0].map(({ row }) => row);
   expect(rows).toEqual(['all', 'next', 'next', 'next', 'next', 'next']);
 });
 
 test('no story and no race lies in its order at first, from either end', () => {
-  const laid = [...plays(stories('farm')), ...plays(race('runner')), ...plays(race('train'))].flat();
+  const laid = [...drawnPlays(stories('farm')), ...drawnPlays(race('runner')), ...drawnPlays(race('train'))].flat();
   for (const { mixed } of laid)
     for (const row of [mixed, mixed.toReversed()]) expect(row).not.toEqual([...mixed].sort());
 });
 
 test('runners and trains have different times, and both ends are asked for', () => {
-  const all = plays(race('train')).flat();
+  const all = drawnPlays(race('train')).flat();
   for (const { times } of all) {
     expect(times).toHaveLength(4);
     expect([...new Set(times)].sort((one, other) => one - other)).toEqual(times);
@@ -64,14 +64,14 @@ test('runners and trains have different times, and both ends are asked for', () 
 });
 
 test('calendar sheets have room for their month, and no date stands right below its day', () => {
-  for (const play of plays(allDates('pen'))) {
+  for (const play of drawnPlays(allDates('pen'))) {
     expect(new Set(play.map(({ day }) => day)).size).toBe(6);
     for (const { month, day } of play) {
       expect(fitsTheSheet(month)).toBe(true);
       expect(datesOn(month, day).length).toBeGreaterThanOrEqual(4);
     }
   }
-  for (const asked of plays(whichDay('pen'))) {
+  for (const asked of drawnPlays(whichDay('pen'))) {
     for (const { date } of asked) expect(date).toBeGreaterThan(7);
     expect(new Set(asked.map(({ date }) => date)).size).toBe(asked.length);
   }
@@ -84,7 +84,7 @@ test('a sheet on which a day is known does not come again, nor is a clock set to
     expect(new Set(sheets.map(({ month }) => JSON.stringify(month))).size).toBe(9);
   }
   const [read, set] = [reading('kitchen-wall'), setting('kitchen')];
-  for (const play of plays(inTurn(read, read, read, set, set, set))) {
+  for (const play of drawnPlays(inTurn(read, read, read, set, set, set))) {
     const times = play.map(({ question }) => (question as { time: Time }).time);
     expect(new Set(times).size).toBe(6);
   }
@@ -99,10 +99,10 @@ test('three days that were put in their order are not asked for in the next leve
 });
 
 test('hands begin far from each other and from the answer', () => {
-  const set = plays(setting('kitchen'))
+  const set = drawnPlays(setting('kitchen'))
     .flat()
     .map(({ time, from }) => ({ goal: time, from }));
-  const shown = plays(toHands)
+  const shown = drawnPlays(toHands)
     .flat()
     .map(({ time, from }) => ({ goal: time, from }));
   for (const { goal, from } of [...set, ...shown]) {
@@ -110,16 +110,16 @@ test('hands begin far from each other and from the answer', () => {
     expect(show(from, goal)).toBe(false);
   }
   // Here they begin at 12 o'clock.
-  const there = plays(abroad)
+  const there = drawnPlays(abroad)
     .flat()
     .map(({ country, time }) => later(time, WORLD[country].ahead));
   for (const goal of there) expect(show(handsAt(at(12)), goal)).toBe(false);
-  for (const { time } of plays(toDigits).flat()) expect(spread(handsAt(time))).toBeGreaterThanOrEqual(20);
+  for (const { time } of drawnPlays(toDigits).flat()) expect(spread(handsAt(time))).toBeGreaterThanOrEqual(20);
 });
 
 test('what is asked for a part of the day cannot be argued about', () => {
   const parts = ['morning', 'afternoon', 'evening', 'night'];
-  const all = plays(partOfDay).flat();
+  const all = drawnPlays(partOfDay).flat();
   const apart = all.map(({ habit, part }) => Math.abs(parts.indexOf(HABITS[habit].part) - parts.indexOf(part)));
   expect(new Set(apart)).toEqual(new Set([0, 2]));
   // In Urdu the word for noon is good until three; what comes then has another name.
@@ -128,18 +128,18 @@ test('what is asked for a part of the day cannot be argued about', () => {
 });
 
 test('all that takes time ends on the same day; the first question stays within its hours', () => {
-  for (const { begun, taken } of [elapsed('together'), whenOver, whenBegun].flatMap(one => plays(one).flat())) {
+  for (const { begun, taken } of [elapsed('together'), whenOver, whenBegun].flatMap(one => drawnPlays(one).flat())) {
     expect(taken).toBeGreaterThan(0);
     expect(begun + taken).toBeLessThan(at(24));
   }
-  for (const { begun, taken } of plays(elapsed('one by one')).flat()) {
+  for (const { begun, taken } of drawnPlays(elapsed('one by one')).flat()) {
     expect(taken).toBeGreaterThan(60);
     expect(minuteOf(begun) + minuteOf(taken)).toBeLessThan(60);
   }
 });
 
 test('no habit that was placed in its part of the day is asked for again', () => {
-  for (const [placed] of plays(partOfDay, 1)) {
+  for (const [placed] of drawnPlays(partOfDay, 1)) {
     for (const random of dice(20)) expect(draw(beforeNoon, random, 1, [placed])[0].habit).not.toBe(placed.habit);
   }
 });

@@ -1,8 +1,8 @@
 // What a child may write about sticks beside what the hand would write.
 import { expect, test } from 'vitest';
-import { Card } from '../../../src/widgets/card';
-import { nameOf } from '../../names';
-import { child, open, ready, reports } from '../atPlay';
+import { Card } from '../../../src/widgets/look/card';
+import { child, open, ready, reports } from '../../play/atPlay';
+import { nameOf } from '../../play/names';
 
 test('in a sum of two sticks either may come first, and signs go where they are dragged', async () => {
   await open('GMLA_07_G7level1');

@@ -3,8 +3,8 @@
 import { expect, test, vi } from 'vitest';
 import { Voice } from '../../../src/levels/voice';
 import type { Friend } from '../../../src/widgets/friends/friend';
-import { middle } from '../../../src/widgets/waiting';
-import { child, open, reports } from '../atPlay';
+import { middle } from '../../../src/widgets/stage/waiting';
+import { child, open, reports } from '../../play/atPlay';
 
 test('on the board a wrong tick leads back to the start and is not counted', async () => {
   await open('sg15_1_3level1');

@@ -2,7 +2,7 @@
 import { expect, test } from 'vitest';
 import { carried, goalOf, LADDERS, onBoard, SNAKES, START, walk } from '../../../src/games/ways/board';
 import { MIDDLE, rooms, wayTo } from '../../../src/games/ways/room';
-import { dice, plays } from '../plays';
+import { dice, drawnPlays } from '../../play/draws';
 
 test('every walk stays on the board and goes on where it ended', () => {
   for (const random of dice()) {
@@ -24,7 +24,7 @@ test('snakes lead down, ladders up, and neither into another', () => {
 });
 
 test('the robot has one step to go at first, then two, then three, past no other thing', () => {
-  for (const played of plays(rooms)) {
+  for (const played of drawnPlays(rooms)) {
     expect(played.map(room => wayTo(room, MIDDLE)!.length)).toEqual([1, 1, 2, 2, 3, 3]);
     for (const room of played) {
       const way = wayTo(room, MIDDLE)!.map(cell => JSON.stringify(cell));

@@ -1,8 +1,8 @@
 // What a child may do in the games on weight beside the right way.
 import { expect, test } from 'vitest';
-import { Card } from '../../../src/widgets/card';
-import { middle } from '../../../src/widgets/waiting';
-import { child, open, ready, reports } from '../atPlay';
+import { Card } from '../../../src/widgets/look/card';
+import { middle } from '../../../src/widgets/stage/waiting';
+import { child, open, ready, reports } from '../../play/atPlay';
 
 test('a weight is laid on the balance by a tap, and taken back by another', async () => {
   const { thing: right } = await open('grade3_3Alevel1');

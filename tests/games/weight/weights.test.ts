@@ -4,7 +4,7 @@ import { comparing } from '../../../src/games/weight/comparing';
 import * as questions from '../../../src/games/weight/questions';
 import { SMALL } from '../../../src/games/weight/things';
 import { balanced, canWeigh } from '../../../src/games/weight/weights';
-import { dice, plays } from '../plays';
+import { dice, drawnPlays } from '../../play/draws';
 
 const none = (count: number) => Array<boolean>(count).fill(false);
 
@@ -21,7 +21,7 @@ const all = { withFruit, withAlike, laidOut, withKilograms, withBeside, withSum,
 
 describe.for(Object.entries(all))('%s', ([, make]) => {
   test('asks only for what can be weighed, each thing once', () => {
-    for (const play of plays(make)) {
+    for (const play of drawnPlays(make)) {
       expect(new Set(play.map(({ thing }) => thing)).size).toBe(6);
       for (const { mass, beside = 0, weights } of play) expect(canWeigh(mass + beside, weights)).toBe(true);
     }
@@ -29,7 +29,7 @@ describe.for(Object.entries(all))('%s', ([, make]) => {
 });
 
 test('weights that lie on the pan already balance the thing together', () => {
-  for (const { mass, weights } of plays(laidOut).flat())
+  for (const { mass, weights } of drawnPlays(laidOut).flat())
     expect(weights.reduce((sum, weight) => sum + weight, 0)).toBe(mass);
 });
 
@@ -50,7 +50,7 @@ test('what was weighed in one level is not weighed again in the next', () => {
 });
 
 test('the heavier thing may stand on either side', () => {
-  const sides = plays(comparing('kitchen-wall'), 9).map(play =>
+  const sides = drawnPlays(comparing('kitchen-wall'), 9).map(play =>
     play.map(({ things: [left, right] }) => SMALL[left] > SMALL[right]).join(),
   );
   expect(new Set(sides).size).toBeGreaterThan(100);

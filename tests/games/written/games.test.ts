@@ -1,3 +1,3 @@
-import { playsAll } from '../playsAll';
+import { playsAll } from '../../play/playsAll';
 
 playsAll('written');

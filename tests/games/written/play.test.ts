@@ -1,10 +1,10 @@
 // What becomes of a digit too many on the squared paper.
 import { expect, test } from 'vitest';
-import { Card } from '../../../src/widgets/card';
-import type { Thing } from '../../../src/widgets/stage';
-import { Tick } from '../../../src/widgets/tick';
-import { nameOf } from '../../names';
-import { child, next, open, ready, reports } from '../atPlay';
+import { Card } from '../../../src/widgets/look/card';
+import type { Thing } from '../../../src/widgets/stage/stage';
+import { Tick } from '../../../src/widgets/stage/tick';
+import { child, next, open, ready, reports } from '../../play/atPlay';
+import { nameOf } from '../../play/names';
 
 /** The boxes in which the child writes, from left to right. */
 const boxes = () => child.touchable().filter((thing): thing is Card => thing instanceof Card && thing.width === 64);

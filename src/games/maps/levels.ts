@@ -1,0 +1,14 @@
+// What the states on maps play.
+import type { LevelSetups } from '../../catalogue/rows';
+import { levelsWith } from '../levelsWith';
+
+const level = levelsWith(() => import('./reading'));
+
+export const levels = {
+  GMSS_02_G8level1: level(all => all.reading, {
+    explainedBy: 'bulb',
+    speaks: 'always',
+    tries: { step: [1, 0] },
+    pause: { right: 0, next: 0, end: 1000 },
+  }),
+} satisfies LevelSetups;

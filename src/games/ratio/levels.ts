@@ -1,0 +1,12 @@
+// What the states on ratios play.
+import type { LevelSetups } from '../../catalogue/rows';
+import { levelsWith } from '../levelsWith';
+
+const level = levelsWith(() => import('./activities'));
+
+export const levels = {
+  NSRP_01_G6level1: level(all => all.photoGame, { speaks: 'always', explainedBy: 'demonstration' }),
+  // The full table stays for a while.
+  NSRP_02_G6level1: level(all => all.ratioTable, { pause: { right: 5600, next: 500, end: 1000 } }),
+  NSRP_03_G6level1: level(all => all.cake),
+} satisfies LevelSetups;

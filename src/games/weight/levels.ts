@@ -1,0 +1,37 @@
+// What the states on weight play.
+import type { LevelSetups } from '../../catalogue/rows';
+import { levelsWith } from '../levelsWith';
+
+const level = levelsWith(() => import('./activities'));
+
+const WRONG = { tries: 'wrong' } as const;
+/** Challenges say once in each level what is to be done. */
+const THREE = { rounds: 3, speaks: 'once' } as const;
+/** Here the balance is all the help that there is. */
+const ALONE = { ...THREE, wands: 'none' } as const;
+const LAST = { ...THREE, replayAfter: 3500 } as const;
+const TEN = { rounds: 10 } as const;
+
+export const levels = {
+  grade3_1level1: level(all => all.seesaw, { ...WRONG, pause: { end: 1500 } }),
+  grade3_2Alevel1: level(all => all.comparing('kitchen-wall'), WRONG),
+  grade3_2Blevel1: level(all => all.weighing('fruit', all.withFruit, 'shops'), WRONG),
+  grade3_2Clevel1: level(all => all.weighing('kilograms', all.withAlike, 'shops'), WRONG),
+  grade3_2Dlevel1: level(all => all.weighing('kilograms', all.laidOut, 'farm', true), WRONG),
+  grade3_3Alevel1: level(all => all.weighing('kilograms', all.withKilograms, 'orchard-rows'), WRONG),
+  grade3_3B1level1: level(all => all.weighing('kilograms', all.withBeside, 'shed'), WRONG),
+  grade3_3B2level1: level(all => all.weighing('grams', all.withGrams, 'shops'), WRONG),
+
+  // Challenges weigh at the post office.
+  weight_MWG_1_1level1: level(all => all.comparing('post-wall'), { rounds: 9, replayAfter: 3500 }),
+  weight_MWG_2_2level1: level(all => all.weighing('fruit', all.withFruit, 'post'), ALONE),
+  weight_MWG_2_2level2: level(all => all.weighing('kilograms', all.withAlike, 'post'), ALONE),
+  weight_MWG_2_2level3: level(all => all.weighing('kilograms', all.laidOut, 'post', true), LAST),
+  weight_MWG_3_2level1: level(all => all.weighing('kilograms', all.withKilograms, 'post'), ALONE),
+  weight_MWG_3_2level2: level(all => all.weighing('kilograms', all.withBeside, 'post'), THREE),
+  weight_MWG_3_2level3: level(all => all.weighing('steps', all.withSum, 'post'), LAST),
+
+  // Two early games ask ten questions in a fixed order.
+  level1: level(all => all.weighing('kilograms', all.tenAlike, 'station'), TEN),
+  level4: level(all => all.weighing('kilograms', all.tenWithKilograms, 'harbour'), TEN),
+} satisfies LevelSetups;

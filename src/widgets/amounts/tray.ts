@@ -1,0 +1,267 @@
+// Things lie down in lines, each in a box of its own. A full box shines, and at its end stands how many there are so far; what
+// stays over stands out. Blocks share one tray.
+import type * as Phaser from 'phaser';
+import { PALETTE } from '../../colours';
+import { rejoice } from '../stage/joy';
+import type { Rect } from '../stage/screen';
+import { sound } from '../stage/sounds';
+import type { Spot, Stage, Thing } from '../stage/stage';
+import type { Surface } from '../stage/surface';
+import { Grid, heap, inLines, type Lines } from './inLines';
+
+const WOOD = { fill: 0xe8c79c, rim: PALETTE.woodDark, hollow: 0xc4935f, ink: PALETTE.sunInk };
+const PAPER = { fill: PALETTE.paper, rim: PALETTE.line, hollow: 0xc6d8ec, ink: PALETTE.ink };
+const SUN = { fill: PALETTE.sun, rim: PALETTE.sunDark, ink: PALETTE.sunInk };
+/** The rim of the tray, and the strip for the numbers at the ends of the lines. */
+const RIM = 12;
+const STRIP = 32;
+const WIDE = 50;
+
+type Image = Phaser.GameObjects.Image;
+type Draw = (x: number, y: number, size: number) => Image;
+
+/** What lies in a tray: how each thing looks, and what joy makes of it. */
+export interface Ware {
+  plain: Draw;
+  glad: Draw;
+  /** What a heap of them lies in, instead of a bowl. */
+  nest?: Draw;
+  /** Blocks lie on paper, all else on wood. */
+  on?: 'paper';
+}
+
+export class Tray {
+  things: Image[] = [];
+  lines: Lines = { length: 1, full: 0, rest: 0 };
+  private readonly board: Surface;
+  private readonly look: typeof WOOD;
+  private grid?: Grid;
+  private counts: Phaser.GameObjects.Text[] = [];
+  /** One for each line. */
+  private boxes: Phaser.GameObjects.Rectangle[] = [];
+  private holes?: Phaser.GameObjects.Graphics;
+
+  constructor(
+    private readonly stage: Stage,
+    private readonly room: Rect,
+    private readonly ware: Ware,
+    /** How the lines run: by themselves as they are largest. A stack of lying ones stands on the floor of the room. */
+    private readonly runs: 'upright' | 'lying' | 'stack' | 'either' = 'upright',
+  ) {
+    this.board = stage.part();
+    this.look = ware.on === 'paper' ? PAPER : WOOD;
+  }
+
+  /** So many things wait in a basket, unseen. */
+  wait(count: number, { x, y }: Spot) {
+    for (let i = 0; i < count; i++) this.things.push(this.ware.plain(x, y, 44).setVisible(false));
+  }
+
+  /** All things go back to where they wait. */
+  hide({ x, y }: Spot) {
+    for (const thing of this.things) thing.setPosition(x, y).setVisible(false);
+  }
+
+  /** So many things lie in a bowl, in no lines yet or no longer. */
+  heap(count: number) {
+    const { board, room, ware, things, look } = this;
+    board.clear();
+    const spots = Array.from({ length: count }, (_, i) => heap(i, count, room));
+    const { pitch } = spots[0];
+    const far = Math.max(...spots.map(({ x, y }) => Math.hypot(x - room.x, y - room.y)));
+    const radius = far + pitch * 0.75;
+    if (ware.nest) board.add(ware.nest(room.x, room.y, 2 * radius));
+    else board.disc(room.x, room.y, radius, look.fill).setStrokeStyle(6, look.rim);
+    const back = things.map((thing, i) => this.put(thing, spots[i], pitch));
+    for (const { x, y } of spots.slice(back.length)) things.push(ware.plain(x, y, pitch));
+    return Promise.all(back);
+  }
+
+  /** An empty tray for so many lines. The numbers stand below upright lines, or to the right of lying ones. */
+  cut(length: number, count: number, most?: number) {
+    const { board, look } = this;
+    const grid = this.gridFor(length, count, most);
+    this.grid = grid;
+    this.lines = { length, full: count, rest: 0 };
+    board.clear();
+    this.counts = [];
+    const [right, below] = grid.upright ? [0, STRIP] : [WIDE, 0];
+    const { x, y } = grid.middle;
+    const long = {
+      x: x + right / 2,
+      y: y + below / 2,
+      width: grid.width + 2 * RIM + right,
+      height: grid.height + 2 * RIM + below,
+    };
+    const lay = ({ x, y, width, height }: Rect, round: number) =>
+      board.rect(x, y, width, height, look.fill, round).setStrokeStyle(4, look.rim);
+    if (look === WOOD) {
+      const thick = grid.pitch - 4;
+      this.boxes = Array.from({ length: count }, (_, line) => {
+        const { x, y } = grid.spot(line, 0);
+        return lay(
+          grid.upright ? { ...long, x, width: thick } : { ...long, y, height: thick },
+          Math.min(16, thick / 3),
+        );
+      });
+    } else lay(long, 18);
+    this.hollows(grid, length, count);
+    return grid;
+  }
+
+  /** Where each thing will lie. They are one drawing: a hundred things on the screen would cost a slow phone too much. */
+  private hollows(grid: Grid, length: number, count: number) {
+    const { board, look } = this;
+    const pen = board.add(board.scene.add.graphics()).fillStyle(look.hollow);
+    this.holes = pen;
+    for (let line = 0; line < count; line++) {
+      for (let place = 0; place < length; place++) {
+        const { x, y } = grid.spot(line, place);
+        const size = grid.pitch - 3;
+        if (look === WOOD) pen.fillCircle(x, y, grid.pitch * 0.4);
+        else pen.fillRoundedRect(x - size / 2, y - size / 2, size, size, 4);
+      }
+    }
+  }
+
+  private gridFor(length: number, count: number, most?: number) {
+    const { room, runs } = this;
+    const [width, height] = [room.width - 2 * RIM, room.height - 2 * RIM];
+    const above = { ...room, y: room.y - STRIP / 2, width, height: height - STRIP };
+    const upright = new Grid(length, count, above, true, most);
+    const lying = new Grid(length, count, { ...room, x: room.x - WIDE / 2, width: width - WIDE, height }, false, most);
+    if (runs === 'stack') {
+      const { middle, pitch } = lying;
+      return new Grid(length, count, { ...middle, y: middle.y + (room.height - lying.height) / 2 - 3 }, false, pitch);
+    }
+    return runs === 'lying' || (runs === 'either' && lying.pitch > upright.pitch) ? lying : upright;
+  }
+
+  /** So many things lie in the first upright line, in a bracket. Gives the height of their middle. */
+  bracket(length: number) {
+    const { board, grid, ware } = this;
+    for (let i = 0; i < length; i++) {
+      const { x, y } = grid!.spot(0, i);
+      board.add(ware.plain(x, y, grid!.pitch));
+    }
+    const [top, end] = [grid!.spot(0, 0), grid!.spot(0, length - 1)];
+    const half = grid!.pitch / 2;
+    const y = (top.y + end.y) / 2;
+    frame(board, { x: top.x, y, width: 2 * half, height: end.y - top.y + 2 * half });
+    const x = top.x - half - RIM - 14;
+    const ends = [top.y - half, end.y + half];
+    board.line({ x, y: ends[0] }, { x, y: ends[1] }, SUN.rim, 5);
+    for (const y of ends) board.line({ x: x - 8, y }, { x: x + 8, y }, SUN.rim, 5);
+    return y;
+  }
+
+  remove() {
+    this.board.box.destroy();
+  }
+
+  /** Empty lines are taken out of a stack, and what stood on them comes down. Gives all that is left. */
+  settle(): readonly Thing[] {
+    const { boxes, counts, things, board, grid, stage } = this;
+    this.holes?.destroy();
+    const empty = boxes.splice(counts.length);
+    for (const box of empty) box.destroy();
+    const left = [board.box, ...things.filter(({ visible }) => visible)];
+    const fall = empty.length * grid!.pitch;
+    for (const thing of left) void stage.tween(thing, { y: thing.y + fall }, 400, 'Bounce.easeOut');
+    return left;
+  }
+
+  /** An empty tray for all that waits or lies somewhere. */
+  prepare(length: number, most?: number) {
+    const lines = inLines(this.things.length, length);
+    const count = lines.full + (lines.rest ? 1 : 0);
+    const grid = this.cut(length, count, most);
+    this.lines = lines;
+    return { grid, count };
+  }
+
+  /** All things lie down in lines of this length, one line after the other. */
+  async lay(length: number) {
+    const { count } = this.prepare(length);
+    const pace = Math.min(300, 3200 / count);
+    const layLater = async (line: number) => {
+      await this.stage.pause(line * pace);
+      await this.layLine(line);
+    };
+    await Promise.all(Array.from({ length: count }, (_, line) => layLater(line)));
+  }
+
+  /** One line lies down in the tray. */
+  async layLine(line: number) {
+    const { things, lines, grid } = this;
+    const inLine = things.slice(line * lines.length, (line + 1) * lines.length);
+    await Promise.all(inLine.map((thing, place) => this.put(thing, grid!.spot(line, place), grid!.pitch)));
+    sound('snap');
+    this.count(line);
+  }
+
+  /** One thing more lies down. A line that is full with it has its number. */
+  async add(index: number) {
+    const { things, lines, grid } = this;
+    const [line, place] = [Math.floor(index / lines.length), index % lines.length];
+    await this.put(things[index], grid!.spot(line, place), grid!.pitch, 220);
+    sound('snap');
+    if (place === lines.length - 1) this.count(line);
+  }
+
+  /** The thing that lay down last goes back to where it waited. */
+  takeBack(index: number, { x, y }: Spot) {
+    this.things[index].setPosition(x, y).setVisible(false);
+    if ((index + 1) % this.lines.length) return;
+    this.counts.pop()?.destroy();
+    this.boxes[Math.floor(index / this.lines.length)]?.setStrokeStyle(4, this.look.rim);
+  }
+
+  private put(thing: Image, { x, y }: Spot, pitch: number, ms = 380) {
+    thing.setVisible(true);
+    this.stage.box.bringToTop(thing);
+    return this.stage.tween(thing, { x, y, scale: (thing.scale * pitch) / thing.displayHeight }, ms);
+  }
+
+  /** The number at the end of a line: all that lie in lines so far, or what is left over. */
+  private count(line: number) {
+    const { board, lines, grid, look } = this;
+    const { length, full, rest } = lines;
+    const end = grid!.spot(line, length - 1);
+    const out = grid!.pitch / 2 + RIM / 2;
+    const spot = grid!.upright ? { x: end.x, y: end.y + out + STRIP / 2 } : { x: end.x + out + WIDE / 2, y: end.y };
+    const isFull = line < full;
+    if (isFull) this.boxes[line]?.setStrokeStyle(6, SUN.fill);
+    const words = isFull ? length * (line + 1) : `+${rest}`;
+    if (!isFull) board.rect(spot.x, spot.y, 44, 28, SUN.fill, 14);
+    const size = Math.max(18, Math.min(26, grid!.pitch * 0.5));
+    this.counts.push(board.text(spot.x, spot.y, words, { size, color: isFull ? look.ink : SUN.ink }));
+  }
+
+  /** What is left over. */
+  get rest(): readonly Image[] {
+    const { full, length } = this.lines;
+    return this.things.slice(full * length);
+  }
+
+  /** What stands in full lines is glad, or in so many; what is left over stays as it is. */
+  rejoice(lines = this.lines.full) {
+    const glad = this.things.slice(0, lines * this.lines.length).map(thing => {
+      const { x, y, displayHeight } = thing;
+      thing.destroy();
+      return this.ware.glad(x, y, displayHeight);
+    });
+    this.things.splice(0, glad.length, ...glad);
+    if (glad.length) rejoice(this.stage, glad);
+    return glad;
+  }
+
+  /** Where a line can be dropped. */
+  goal(name: string): Thing {
+    const { x, y, width, height } = this.room;
+    return this.stage.zone(x, y, width, height).setName(name);
+  }
+}
+
+const frame = (on: Surface, { x, y, width, height }: Rect) =>
+  on.rect(x, y, width, height, 0, 10).setFillStyle().setStrokeStyle(5, SUN.fill);

@@ -1,0 +1,25 @@
+// Yes or no: a thumb up and a thumb down.
+
+import type { Spot, Stage } from '../stage/stage';
+import { pick } from './choose';
+
+export class Thumbs {
+  readonly both;
+
+  constructor(
+    private readonly stage: Stage,
+    yes: Spot,
+    no: Spot,
+    size?: number,
+  ) {
+    this.both = [stage.picture('yes', yes.x, yes.y, size), stage.picture('no', no.x, no.y, size)] as const;
+  }
+
+  /** Whether the child judges rightly that something is so. Then the other thumb is not needed any more. */
+  async judged(isSo: boolean) {
+    const [right, wrong] = isSo ? this.both : [...this.both].reverse();
+    const answer = await pick(this.stage, this.both, right);
+    if (answer.right) wrong.setVisible(false);
+    return answer;
+  }
+}

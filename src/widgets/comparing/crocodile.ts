@@ -1,0 +1,86 @@
+// The crocodile that compares: its jaws are the sign, open to the larger side, and it snaps.
+import * as Phaser from 'phaser';
+import { sound } from '../stage/sounds';
+import type { Stage } from '../stage/stage';
+import type { Sign } from './sign';
+
+const HINGE = -88;
+/** Each jaw turns so far from the middle when the mouth is open, and lies so far from it when it is closed. */
+const WIDE = 25;
+const APART = 24;
+
+export class Crocodile extends Phaser.GameObjects.Container {
+  private readonly jaws: readonly { side: 1 | -1; parts: Phaser.GameObjects.Components.Transform[] }[];
+  private now: Sign = '=';
+  private gape = 0;
+
+  constructor(
+    private readonly stage: Stage,
+    x: number,
+    y: number,
+    sign: Sign = '=',
+    size = 232,
+  ) {
+    super(stage.scene, x, y);
+    const jaw = (picture: 'crocodile-upper' | 'crocodile-lower') =>
+      stage.picture(picture, HINGE, 0).setOrigin(30 / 234, 0.5);
+    // A pale line along each jaw: together they are the sign.
+    const line = () => stage.rect(HINGE, 0, 186, 13, 0xf1ffdc, 6).setOrigin(7 / 186, 0.5);
+    const [lower, upper, ...lines] = [jaw('crocodile-lower'), jaw('crocodile-upper'), line(), line()];
+    this.jaws = [
+      { side: 1, parts: [lower, lines[0]] },
+      { side: -1, parts: [upper, lines[1]] },
+    ];
+    this.add([stage.disc(HINGE, 0, 32, 0x27994f), lower, upper, ...lines])
+      .setSize(232, 216)
+      .setScale(size / 232);
+    stage.add(this);
+    this.sign = sign;
+  }
+
+  /** It has feet of its own, and not only a head. */
+  stand() {
+    return this.addAt(this.stage.picture('crocodile-body', -82, 88), 0);
+  }
+
+  get sign() {
+    return this.now;
+  }
+  set sign(sign: Sign) {
+    this.now = sign;
+    this.setName(`crocodile ${sign}`);
+    this.scaleX = this.scaleY * (sign === '>' ? -1 : 1);
+    this.open = sign === '=' ? 0 : 1;
+  }
+
+  /** How far the mouth is open, from 0 to 1. */
+  get open() {
+    return this.gape;
+  }
+  set open(share: number) {
+    this.gape = share;
+    for (const { side, parts } of this.jaws) {
+      for (const part of parts) part.setAngle(side * WIDE * share).setY(side * APART * (1 - share));
+    }
+  }
+
+  /** Opens its mouth to the larger side, or closes it. */
+  async show(sign: Sign) {
+    if (this.open) await this.stage.tween(this, { open: 0 }, 120);
+    this.sign = sign;
+    if (sign === '=') return;
+    this.open = 0;
+    await this.stage.tween(this, { open: 1 }, 300, 'Back.easeOut');
+  }
+
+  /** Bites at what it has in front of it. Between equals there is nothing to eat, and an open mouth would be another sign. */
+  async snap(bites = 3) {
+    if (this.now === '=') return;
+    const { open } = this;
+    for (let i = 0; i < bites; i++) {
+      await this.stage.tween(this, { open: 1 - open }, 130);
+      sound('pop');
+      await this.stage.tween(this, { open }, 320, 'Back.easeOut');
+    }
+  }
+}

@@ -1,0 +1,100 @@
+// The task: one white card at the top with a line to read or to fill. When the answer is right, it turns pale green and
+// completes its sentence.
+import * as Phaser from 'phaser';
+import { PALETTE } from '../../colours';
+import { grow } from '../stage/joy';
+import type { Stage } from '../stage/stage';
+import type { Card } from './card';
+import { CARDS } from './looks';
+import { Line, type LineLook, type LinePart } from './writing';
+
+const TOP = 60;
+/**
+ * Where the card stands: over the play, at its right over the tick, or wider there when a number pad lies below, up to half of
+ * the screen.
+ */
+const PLACES = {
+  over: { least: 0, most: 932 },
+  right: { least: 152, most: 190 },
+  wide: { least: 152, most: 326 },
+  half: { least: 152, most: 490 },
+};
+const RIGHT = 952;
+const FAINT = 0.3;
+const ROUND = { x: 20, y: 10 };
+const COATS = { open: { fill: PALETTE.paper, rim: PALETTE.line }, right: CARDS.right };
+
+interface TaskLook extends Pick<LineLook, 'size'> {
+  place?: keyof typeof PLACES;
+}
+
+export class TaskCard extends Phaser.GameObjects.Container {
+  line!: Line;
+  private readonly face: Phaser.GameObjects.Rectangle;
+
+  constructor(
+    private readonly stage: Stage,
+    parts: readonly LinePart[],
+    private readonly look: TaskLook = {},
+  ) {
+    super(stage.scene);
+    this.face = stage.scene.add.rectangle(0, 0, 1, 1).setRounded(20);
+    this.add(this.face);
+    this.write(parts);
+    this.paint('open');
+    stage.add(this);
+  }
+
+  /** The boxes to fill. */
+  get boxes() {
+    return this.line.boxes;
+  }
+
+  /** These are to be filled now. Those whose turn has not come are faint: so many at once would look like a form. */
+  turnTo(boxes: readonly Card[]) {
+    for (const box of this.boxes) box.setAlpha(boxes.includes(box) || box.mood === 'right' ? 1 : FAINT);
+  }
+
+  /** Something else in place of a part of its line. */
+  put(place: number, part: LinePart) {
+    const put = this.line.put(place, part);
+    this.stand();
+    return put;
+  }
+
+  /** The answer was right: the sentence is read once more as a whole. Without another one it stays as it is. */
+  complete(sentence?: readonly LinePart[]) {
+    const { ink } = COATS.right;
+    if (sentence) this.write(sentence, ink);
+    else this.line.dye(ink);
+    this.paint('right');
+    grow(this.stage, this);
+  }
+
+  private get place() {
+    return this.look.place ?? 'over';
+  }
+
+  /** Another line in place of the one that is there. */
+  write(parts: readonly LinePart[], color?: number) {
+    this.line?.destroy();
+    const width = PLACES[this.place].most - 2 * ROUND.x;
+    this.line = new Line(this.scene, { x: 0, y: 0 }, parts, { size: this.look.size, color, width });
+    this.add(this.line);
+    this.stand();
+  }
+
+  private stand() {
+    const { displayWidth, displayHeight } = this.line;
+    const width = Math.max(displayWidth + 2 * ROUND.x, PLACES[this.place].least);
+    // It never gets lower: the play below stays where it is.
+    const height = Math.max(displayHeight + 2 * ROUND.y, this.height);
+    this.face.setSize(width, height);
+    this.setSize(width, height).setPosition(this.place === 'over' ? 480 : RIGHT - width / 2, TOP + height / 2);
+  }
+
+  private paint(coat: keyof typeof COATS) {
+    const { fill, rim } = COATS[coat];
+    this.face.setFillStyle(fill).setStrokeStyle(3, rim);
+  }
+}

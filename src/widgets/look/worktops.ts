@@ -1,0 +1,216 @@
+// The worktops of grades 6 to 8: the child looks down on work in full colour. Packs draw them, and games paint with the same
+// colours what they lay out there. A top is chosen by what is done, a tray by what is played with.
+import { mix, PALETTE } from '../../colours';
+
+/** The top itself, the lines on it, and the strip in front on which tools and the number pad lie. */
+const TOPS = {
+  /** The four ways to reckon keep their colours in every family. */
+  plus: { top: PALETTE.blue, grain: 0x82c1f5, front: 0xb5d9f8 },
+  minus: { top: 0xee9080, grain: 0xf2a091, front: 0xf9cdc5 },
+  times: { top: PALETTE.leafLight, grain: 0x78cb71, front: 0xb5e2b1 },
+  divided: { top: PALETTE.sun, grain: 0xffd365, front: 0xffe7ae },
+  /** To read, compare and sort. */
+  read: { top: 0xbc97f5, grain: 0xc8a9f8, front: 0xdccbfa },
+  /** What belongs to a place more than to a sign. */
+  tiles: { top: 0x8fd3e8, grain: 0xa6deef, front: 0xb4e2f1 },
+  wood: { top: 0xe0b482, grain: 0xd3a272, front: 0xf0d2a8 },
+  teal: { top: 0x5fb8b0, grain: 0x73c5bd, front: 0xb9e3df },
+  sand: { top: PALETTE.sand, grain: 0xdcc28a, front: 0xf5e8c8 },
+  felt: { top: 0x3f8a69, grain: 0x4a9675, front: 0x8fc4ad },
+  air: { top: 0x8fd4fb, grain: PALETTE.paper, front: 0xcdebfb },
+  deep: { top: 0x2b8fc0, grain: 0x46a3d1, front: 0xa5d3ea },
+  ice: { top: 0xa8dff2, grain: 0xe0f5fc, front: 0xd5f0f9 },
+  autumn: { top: 0xf9dc92, grain: 0xf0cd78, front: 0xfdeec6 },
+  dusk: { top: 0xf08a4b, grain: 0xf5a66f, front: 0xfbd3b0 },
+  winter: { top: 0x9fc9e8, grain: PALETTE.paper, front: 0xe3f1fa },
+  desert: { top: 0x7cc9e0, grain: 0xd0904a, front: 0xf3d6a8 },
+  tomato: { top: 0xe8705c, grain: 0xf7b3a5, front: 0xf9cdc5 },
+  pink: { top: 0xf59bc1, grain: 0xf9b9d4, front: 0xfcdbe8 },
+  cinema: { top: 0x5a1d3a, grain: 0x7a2a4e, front: 0xe5b9cd },
+  sea: { top: PALETTE.water, grain: PALETTE.sun, front: 0xd3dde8 },
+};
+
+/**
+ * What pieces lie in: its rim, body and floor; then a place that waits for a piece, with an edge in a darker tone. Floors are so
+ * pale that the pieces' own rims carry; only where letters or tiles are white they are dark.
+ */
+export const TRAYS = {
+  rack: { rim: 0x4b2a86, tray: 0x7a4fc4, floor: 0x3e2378, hollow: 0x24134a, edge: 0xbc97f5 },
+  lab: { rim: 0x4b2a86, tray: 0x7a4fc4, floor: 0xf1e9fe, hollow: 0xd8c4f8, edge: 0x7a4fc4 },
+  steel: { rim: 0xa83236, tray: 0xe0524f, floor: 0xfdf3e8, hollow: 0xf8dcc2, edge: 0xa8552a },
+  soil: { rim: PALETTE.woodDark, tray: PALETTE.wood, floor: 0xfbf0da, hollow: 0xf1d7ac, edge: 0xa06a3a },
+  lawn: { rim: PALETTE.woodDark, tray: PALETTE.wood, floor: 0xd3eeb8, hollow: 0xe9cd9f, edge: 0x8f5a2e },
+  wicker: { rim: 0x7a4b2e, tray: PALETTE.wood, floor: 0xc6eafc, hollow: 0xe6f6fe, edge: 0xa56e46 },
+  hull: { rim: 0xa86a00, tray: PALETTE.sun, floor: 0xb9e4f8, hollow: 0xdff2fc, edge: 0x2b78a8 },
+  ice: { rim: 0x2e86ad, tray: 0x74c4e3, floor: 0xeaf8fd, hollow: 0xc0e6f5, edge: 0x2e86ad },
+  tyre: { rim: 0x1c2430, tray: 0xe0524f, floor: 0xd3dae3, hollow: 0xf1f4f7, edge: 0x46566b },
+  snow: { rim: 0x7c93ac, tray: PALETTE.paper, floor: 0xb4daf2, hollow: 0x8fc3e6, edge: 0x3f6f9e },
+  clay: { rim: 0x9c4a26, tray: 0xd9824f, floor: 0xfbe2b9, hollow: 0xf3cfa4, edge: 0xa8552a },
+  board: { rim: 0x7a4b2e, tray: 0xe0b482, floor: 0xf9e8cb, hollow: 0xeccfa0, edge: 0x8f5a2e },
+  sundae: { rim: 0x8e3b63, tray: 0xfce4ee, floor: 0xc6ecf5, hollow: 0xfad0e1, edge: 0xb8446f },
+  tub: { rim: 0x7a1f28, tray: PALETTE.paper, floor: 0xffe6a8, hollow: 0xfbdcd0, edge: 0xb8343e },
+  tin: { rim: 0x55677f, tray: 0x8fa1b8, floor: 0xf3f6fa, hollow: 0xfff0cf, edge: 0x5b6d85 },
+  oak: { rim: PALETTE.woodDark, tray: 0xe8c79c, floor: 0xe8c79c, hollow: 0xfbf0db, edge: 0xa56e46 },
+  beach: { rim: 0xfaedc8, tray: PALETTE.sand, floor: PALETTE.sand, hollow: 0xfbf0db, edge: 0xa56e46 },
+  pool: { rim: 0x2b78a8, tray: 0x5aaede, floor: 0x8fd0f2, hollow: 0xe9f7fe, edge: 0x2b78a8 },
+  barge: { rim: PALETTE.red, tray: 0x3f6ea8, floor: 0xd0e1f3, hollow: 0xf6faff, edge: 0x3b6499 },
+  truck: { rim: 0x2b3746, tray: 0x6b7d94, floor: 0xd9e0e8, hollow: 0xf9fbfd, edge: 0x46566b },
+  glass: { rim: 0x3b4a9e, tray: 0x6f83d6, floor: 0xe3e9fd, hollow: 0xf5f7ff, edge: 0x5a6fb5 },
+  cloth: { rim: 0x1f2f4a, tray: 0x3d4f73, floor: 0x24344f, hollow: 0x182338, edge: 0x7b8fb3 },
+  /** To be written on. */
+  card: {
+    rim: PALETTE.lockedDark,
+    tray: PALETTE.line,
+    floor: PALETTE.paper,
+    hollow: PALETTE.ink,
+    edge: PALETTE.lockedDark,
+  },
+};
+
+export interface Hollows extends Readonly<Record<keyof (typeof TRAYS)['rack'], number>> {
+  /** Of letters on a dark floor. */
+  ink?: number;
+  /** How much a floor hides of the place behind it; as a rule all. */
+  cover?: number;
+}
+type Spot = readonly [x: number, y: number];
+interface Worktop {
+  top: (typeof TOPS)['plus'];
+  tray: Hollows;
+  cat?: Spot;
+}
+
+/** A cat sleeps on some of them until the room is needed. */
+const on = (top: keyof typeof TOPS, tray: keyof typeof TRAYS, cat?: Spot): Worktop => ({
+  top: TOPS[top],
+  tray: TRAYS[tray],
+  cat,
+});
+
+/** A level has a deep sky, on which blocks shine, and bright land below it. */
+const level = (sky: number, land: number): Worktop => ({
+  top: { top: sky, grain: mix(sky, PALETTE.paper, 0.16), front: land },
+  tray: {
+    rim: mix(sky, PALETTE.black, 0.6),
+    tray: mix(sky, land, 0.75),
+    floor: mix(sky, PALETTE.black, 0.3),
+    hollow: mix(sky, PALETTE.paper, 0.09),
+    edge: mix(sky, land, 0.75),
+    ink: PALETTE.paper,
+    cover: 0.68,
+  },
+});
+
+/** By the name of their ground. */
+export const WORKTOPS = {
+  // Counters: charges cancel out, bolts are taken, rows are planted, dough is shared.
+  'laboratory-shelf': on('tiles', 'lab'),
+  'balloon-shelf': on('air', 'wicker'),
+  'submarine-shelf': on('deep', 'hull'),
+  'workshop-shelf': on('wood', 'steel'),
+  'ice-shelf': on('ice', 'ice'),
+  'pit-shelf': on('minus', 'tyre'),
+  'garden-bed': on('times', 'lawn'),
+  'autumn-bed': on('dusk', 'clay'),
+  'winter-bed': on('winter', 'snow'),
+  'desert-bed': on('desert', 'clay'),
+  'bakery-shelf': on('divided', 'wicker'),
+  'pepper-shelf': on('tomato', 'board'),
+  'ice-parlour': on('pink', 'sundae'),
+  'popcorn-shelf': on('cinema', 'tub'),
+
+  // Rods lie in the grooves of a jig.
+  'measuring-bench': on('read', 'oak'),
+  'accordion-bench': on('plus', 'oak'),
+  'bus-bench': on('plus', 'oak'),
+  'log-bench': on('minus', 'oak'),
+  'magic-bench': on('minus', 'oak'),
+  'dog-bench': on('times', 'oak'),
+  'cat-bench': on('times', 'oak'),
+  'shark-bench': on('deep', 'pool'),
+  'beaver-bench': on('divided', 'oak'),
+  'sushi-bench': on('divided', 'oak'),
+  'beach-bench': on('deep', 'beach'),
+
+  // Cakes are cut, shared and compared, and planks are equally long.
+  'pizza-table': on('minus', 'tin'),
+  'tart-table': on('teal', 'tin'),
+  'cheese-board': on('read', 'tin'),
+  'plank-bench': on('times', 'tin'),
+  'launch-site': on('read', 'rack'),
+
+  // Bars are loads on ships, whales, lorries and dachshunds; pieces are cakes.
+  'paint-yard': on('read', 'truck'),
+  'evening-sea': on('deep', 'barge'),
+  'dog-park': on('read', 'truck'),
+  'loading-quay': on('sea', 'barge'),
+  'whale-quay': on('sea', 'barge'),
+  'truck-yard': on('minus', 'truck'),
+  'dog-street': on('minus', 'truck'),
+  'joining-table': on('plus', 'tin'),
+  'taking-table': on('minus', 'tin'),
+  'sharing-table': on('read', 'tin'),
+
+  // Levels of a game on a console, built of algebra tiles.
+  'cloud-level': level(0x1f45a8, 0x5a94f7),
+  'lava-level': level(0x661432, 0xe0502f),
+  'cave-level': level(0x0b4654, 0x1fa899),
+  'jungle-level': level(0x0c452d, 0x7fb83a),
+  'reef-level': level(0x0d437a, 0xf58a63),
+  'castle-level': level(0x47247a, 0xa468e8),
+  'desert-level': level(0x55245c, 0xf2ac3a),
+  'space-level': level(0x1c1f5c, 0x7385f2),
+  'treasure-level': level(0x3f2160, 0xd464d8),
+  'ice-level': level(0x0f4668, 0x9adcf2),
+  'night-level': level(0x2e2a66, 0x8a6fe0),
+  'city-level': level(0x1d2f78, 0xff6fa3),
+
+  // Decimals are lit on the walls of a launch pad.
+  'orbit-desk': on('read', 'glass'),
+  'landing-desk': on('read', 'glass'),
+  'signal-desk': on('read', 'glass'),
+  'race-desk': on('read', 'glass'),
+  'board-desk': on('read', 'glass'),
+  'duel-desk': on('read', 'glass'),
+  'rocket-desk': on('read', 'glass'),
+  'tower-desk': on('read', 'cloth'),
+  'base-desk': on('read', 'cloth'),
+  'sound-shop': on('teal', 'oak'),
+  'skate-shop': on('teal', 'oak'),
+  'moon-desk': on('times', 'glass'),
+  'mars-desk': on('times', 'glass'),
+  'saturn-desk': on('times', 'glass'),
+  'saucer-desk': on('divided', 'glass'),
+  'comet-desk': on('divided', 'glass'),
+  'station-desk': on('divided', 'glass'),
+
+  // The fish hall: tanks before tiles.
+  'blue-hall': on('plus', 'card'),
+  'red-hall': on('minus', 'card'),
+  'green-hall': on('times', 'card'),
+  'yellow-hall': on('autumn', 'card'),
+  'coral-hall': on('pink', 'card'),
+  'lagoon-hall': on('teal', 'card'),
+  'circus-hall': on('read', 'card'),
+
+  'dragon-house': on('teal', 'card'),
+  'dragon-loft': on('read', 'card'),
+  'dragon-barn': on('minus', 'card'),
+  'apple-house': on('times', 'card'),
+  'sneaker-yard': on('times', 'card'),
+  'boot-yard': on('air', 'card'),
+  'apple-loft': on('pink', 'card'),
+  'apple-barn': on('divided', 'card'),
+  'puzzle-table': on('read', 'card'),
+  'cube-table': on('teal', 'cloth'),
+  'match-table': on('wood', 'card', [150, 492]),
+  arcade: on('read', 'card'),
+  'photo-table': on('teal', 'cloth', [330, 496]),
+  'fruit-stall': on('times', 'oak'),
+  'party-table': on('divided', 'tin'),
+  'card-table': on('felt', 'cloth'),
+  'glass-table': on('teal', 'cloth'),
+};
+
+/** At the right of the task, below the bar, the chest waits; on some levels the hero does on a lower one. */
+export const LEDGE = { y: 110, low: 256, height: 20, left: 792 };

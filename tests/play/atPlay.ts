@@ -1,0 +1,38 @@
+// One child at one game: for tests of what can be done there beside the right way.
+import { afterEach, beforeEach, vi } from 'vitest';
+import { gameOf } from '../../src/catalogue';
+import type { Game } from '../../src/catalogue/game';
+import { Voice } from '../../src/levels/voice';
+import { hearRecords, type Report } from '../records/heard';
+import { Child } from './child';
+
+export let child: Child;
+/** What the game has reported. */
+export let reports: Report[];
+
+beforeEach(() => {
+  reports = [];
+  hearRecords({ answers: report => void reports.push(report) });
+  vi.spyOn(Voice.prototype, 'getVoice').mockResolvedValue();
+});
+afterEach(() => {
+  child.leave();
+  vi.restoreAllMocks();
+});
+
+/** Opens a game at one of its states, and tells the first right touch. Two fingers at once need it `byTouch`. */
+export async function open(state: string, seed?: string, byTouch?: boolean) {
+  const game = gameOf(state)!;
+  const first = game.levels.findIndex(level => level.state === state);
+  child = await Child.opens({ ...game, levels: game.levels.slice(first) } as Game, { seed, byTouch });
+  return ready();
+}
+
+/** What a child who knows the answer touches now. */
+export const next = () => child.level!.stage!.next()!;
+
+/** The same, as soon as the game waits for a touch again. */
+export async function ready() {
+  await child.until(() => child.level?.stage?.next());
+  return next();
+}

@@ -1,0 +1,49 @@
+// What a state may ask: all of it where that is little; otherwise some of it, and how wide it is drawn.
+import type { AnyActivity } from '../../src/games/activity';
+import { drawnPlays } from './draws';
+
+/** So many questions of a state are all played, and told in a table. */
+const FEW = 40;
+/** Of more, so many are played: each brings a value that was not there before. */
+const SAMPLE = 20;
+/** So many values are named. */
+const NAMED = 4;
+
+interface Drawn {
+  questions: unknown[];
+  /** "hour 1 to 12 (12); sign +, −" */
+  widths?: string;
+}
+
+export function drawnIn(activity: AnyActivity, rounds: number): Drawn {
+  const all = new Map(
+    drawnPlays(activity, rounds, 200)
+      .flat()
+      .map(question => [JSON.stringify(question), question]),
+  );
+  if (all.size <= FEW) return { questions: [...all.keys()].sort().map(key => all.get(key)) };
+  const known = new Map<string, Set<unknown>>();
+  const isNew = (question: unknown) => {
+    let news = 0;
+    for (const [name, value] of valuesIn(question)) {
+      const values = known.get(name) ?? new Set();
+      if (!values.has(value)) news++;
+      known.set(name, values.add(value));
+    }
+    return news > 0;
+  };
+  const questions = [...all.values()].filter(isNew).slice(0, SAMPLE);
+  return { questions, widths: [...known].map(([name, values]) => `${name} ${width([...values])}`).join('; ') };
+}
+
+/** "from.hour" is 3, "cards" is 7 */
+const valuesIn = (of: unknown, path: string[] = []): [name: string, value: unknown][] =>
+  typeof of === 'object' && of !== null
+    ? Object.entries(of).flatMap(([key, value]) => valuesIn(value, Array.isArray(of) ? path : [...path, key]))
+    : [[path.join('.'), of]];
+
+function width(values: unknown[]) {
+  if (values.length <= NAMED) return values.sort((a, b) => (a! < b! ? -1 : 1)).join(', ');
+  const isRange = values.every(value => typeof value === 'number');
+  return `${isRange ? `${Math.min(...values)} to ${Math.max(...values)} ` : ''}(${values.length})`;
+}

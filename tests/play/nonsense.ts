@@ -1,0 +1,16 @@
+// What a child may do that does not know what is asked.
+import type * as Phaser from 'phaser';
+import type { Move, Thing } from '../../src/widgets/stage/stage';
+import type { Child } from './child';
+
+/** Any touch that can be made, without sense: also to the very edges, and to where nothing is. */
+export function nonsense(child: Child, random: Phaser.Math.RandomDataGenerator): Move | undefined {
+  const things = child.touchable();
+  if (!things.length) return;
+  const thing = random.pick(things);
+  if (!thing.input!.draggable || random.frac() < 0.3) return { thing };
+  const anywhere = { x: random.between(0, 960), y: random.between(60, 540) };
+  const edge = random.pick([{ x: 1 }, { x: 959 }, { y: 1 }, { y: 539 }]);
+  const others = (child.level!.stage!.box.list as Thing[]).filter(other => 'getBounds' in other && other.visible);
+  return { thing, to: random.weightedPick([random.pick(others), anywhere, { ...anywhere, ...edge }]) };
+}

@@ -1,0 +1,71 @@
+// What a child sees, kept small and side by side in a file: whoever changes what is seen must look at it.
+import { expect } from 'vitest';
+import { commands } from 'vitest/browser';
+import { picturesHere } from '../../src/app/sheet';
+import type { Child } from './child';
+
+const WIDE = 160;
+const HIGH = 80;
+/** The upper bar, where time runs, is left out. */
+const BAR = 50 / 540;
+/** So long things need to find their places, and a right answer to bring its joy. */
+export const SETTLING = 600;
+
+/** So many points of the small picture are compared as one. */
+const BLOCK = 4;
+/** Of 255. A changed digit makes 30; letters may differ a little from browser to browser. */
+const ALIKE = 12;
+
+export class Seen {
+  private readonly looks: HTMLCanvasElement[] = [];
+
+  /** What the child sees now. What moves for ever stands still for it. */
+  async look(child: Child) {
+    await child.wait(SETTLING);
+    await picturesHere();
+    for (const tween of child.scene!.tweens.getTweens()) if (tween.isInfinite) tween.seek(0);
+    const look = Object.assign(document.createElement('canvas'), { width: WIDE, height: HIGH });
+    const pen = look.getContext('2d')!;
+    pen.imageSmoothingQuality = 'high';
+    const canvas = child.paint();
+    const bar = BAR * canvas.height;
+    pen.drawImage(canvas, 0, bar, canvas.width, canvas.height - bar, 0, 0, WIDE, HIGH);
+    this.looks.push(look);
+  }
+
+  /** As it was kept. `-u` keeps it anew. */
+  async expectAsKept(path: string) {
+    const now = await this.packed();
+    const kept = await commands.readFile(path, 'base64').catch(() => undefined);
+    const mode = (expect.getState().snapshotState as unknown as { _updateSnapshot: string })._updateSnapshot;
+    if (kept && mode !== 'all') {
+      const far = farthest(await blocks(now), await blocks(kept));
+      expect(far, `"${path}" looks otherwise: see "npm run look". If it is meant, -u keeps it`).toBeLessThan(ALIKE);
+    } else if (mode !== 'none') await commands.writeFile(path, now, 'base64');
+    else expect.fail(`"${path}" is missing`);
+  }
+
+  private async packed() {
+    const sheet = new OffscreenCanvas(WIDE * this.looks.length, HIGH);
+    const pen = sheet.getContext('2d')!;
+    for (const [i, look] of this.looks.entries()) pen.drawImage(look, WIDE * i, 0);
+    const file = await sheet.convertToBlob({ type: 'image/webp', quality: 0.6 });
+    const bytes = new Uint8Array(await file.arrayBuffer());
+    return btoa(Array.from(bytes, byte => String.fromCharCode(byte)).join(''));
+  }
+}
+
+/** The mean red, green and blue of each block. */
+async function blocks(picture: string): Promise<number[]> {
+  const image = new Image();
+  image.src = `data:image/webp;base64,${picture}`;
+  await image.decode();
+  const [across, down] = [image.width / BLOCK, image.height / BLOCK];
+  const pen = new OffscreenCanvas(across, down).getContext('2d')!;
+  pen.imageSmoothingQuality = 'high';
+  pen.drawImage(image, 0, 0, across, down);
+  return [...pen.getImageData(0, 0, across, down).data];
+}
+
+const farthest = (some: readonly number[], others: readonly number[]) =>
+  some.length === others.length ? some.reduce((most, value, i) => Math.max(most, Math.abs(value - others[i])), 0) : 255;

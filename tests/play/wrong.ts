@@ -1,0 +1,302 @@
+// What a wrong answer does, in words: what is shown and for how long, and what it leaves when the child tries again.
+import * as Phaser from 'phaser';
+import { expect, vi } from 'vitest';
+import { Level } from '../../src/levels/level';
+import { Run } from '../../src/levels/run';
+import { distance, type Spot } from '../../src/maths/plane';
+import { Card } from '../../src/widgets/look/card';
+import { TaskCard } from '../../src/widgets/look/task';
+import { type Move, Stage, type Thing } from '../../src/widgets/stage/stage';
+import { Tick } from '../../src/widgets/stage/tick';
+import { middle } from '../../src/widgets/stage/waiting';
+import type { Child } from './child';
+import { added, counted } from './counted';
+import { nameOf } from './names';
+import { nonsense } from './nonsense';
+import type { Script } from './script';
+import { PASSING } from './watch';
+
+/** A piece that went less far lies where it lay. */
+const STILL = 12;
+/** So many other touches are tried in place of the right one. */
+const SLIPS = 8;
+/** Where no slip is a wrong answer, so many touches without sense may bring one. */
+const NONSENSE = 60;
+const DICE = [1, 2, 3];
+/** After so many milliseconds no other question follows. */
+const LONGEST = 10_000;
+
+const MOODS = { plain: '', focus: '', right: ' green', locked: ' grey' };
+
+/** A card is told with its colour. */
+function wordsOf(thing: Thing): string {
+  if (thing instanceof Card) return `${thing.words ? `"${thing.words}"` : nameOf(thing)}${MOODS[thing.mood]}`;
+  return thing instanceof Phaser.GameObjects.Text ? `"${thing.text}"` : nameOf(thing);
+}
+
+/** What lies on the table, and where the pieces are. */
+class Sight {
+  private readonly things = new Map<Thing, string>();
+  private readonly places = new Map<Thing, Spot>();
+
+  constructor(private readonly box: Phaser.GameObjects.Container) {
+    this.lookAt(box);
+  }
+
+  private lookAt(box: Phaser.GameObjects.Container) {
+    for (const thing of box.list as Thing[]) {
+      const { visible, alpha, x, y } = thing as Phaser.GameObjects.Image;
+      if (!visible || !alpha || thing instanceof Tick || PASSING.includes(thing.name)) continue;
+      if (thing.input) this.places.set(thing, { x, y });
+      if (thing instanceof Phaser.GameObjects.Container && !(thing instanceof Card)) this.lookAt(thing);
+      else if (wordsOf(thing)) this.things.set(thing, wordsOf(thing));
+    }
+  }
+
+  private without(others: Sight) {
+    return [...this.things].flatMap(([thing, words]) => (others.things.has(thing) ? [] : words));
+  }
+
+  /** What is otherwise than it was: "7", 3 apple, without 2 pear, hat elsewhere. */
+  since(before: Sight): string {
+    if (this.box !== before.box) return 'all is laid anew';
+    const changed = [...this.things].flatMap(([thing, words]) =>
+      words === (before.things.get(thing) ?? words) ? [] : words,
+    );
+    const [come, gone] = [this.without(before), before.without(this)];
+    const moved = [...this.places].flatMap(([thing, place]) =>
+      distance(before.places.get(thing) ?? place, place) > STILL ? nameOf(thing) || [] : [],
+    );
+    return [
+      counted([...changed, ...added(come, gone)]),
+      counted(added(gone, come)).replace(/^(?=.)/, 'without '),
+      counted(moved).replace(/(?<=.)$/, ' elsewhere'),
+    ]
+      .filter(Boolean)
+      .join(', ');
+  }
+}
+
+/** Follows one wrong answer, from the touch before it until the child may try again or the question goes. */
+class Slip {
+  /** When it was given, by the game's clock. */
+  private at?: number;
+  private before!: Sight;
+  private lines = 0;
+  /** What is in sight with it. */
+  private shown = '';
+  /** The same, told when it is given back. */
+  private rested = '';
+  /** The whole of it. */
+  told = '';
+  /** A touch that was not taken for an answer. */
+  refused = '';
+  private shaken?: string;
+  private isMissed = false;
+  /** It was the only try, and its task looks as if it had been right. */
+  isPraised = false;
+
+  constructor(private readonly script: Script) {}
+
+  get isWrong() {
+    return this.at !== undefined;
+  }
+
+  looks({ box }: Stage) {
+    this.before = new Sight(box);
+  }
+
+  answers(level: Level, isOver: boolean) {
+    if (this.isWrong) return;
+    this.at = level.time.now;
+    this.lines = this.script.length;
+    if (!isOver) return;
+    this.isMissed = true;
+    const { box } = level.stage!;
+    const see = () => {
+      this.shown = new Sight(box).since(this.before);
+    };
+    level.events.on('postupdate', see);
+    box.once('destroy', () => {
+      level.events.off('postupdate', see);
+      this.told ||= `the only try, in sight for ${this.ms(level)}${list(this.shown)}${this.heard}`;
+    });
+  }
+
+  /** It was seen, and is given back now. */
+  rests(level: Level) {
+    if (!this.isWrong || this.rested) return;
+    this.rested = `in sight for ${this.ms(level)}${list(new Sight(level.stage!.box).since(this.before))}`;
+  }
+
+  completes() {
+    this.isPraised ||= this.isMissed;
+  }
+
+  refuses(thing?: Thing) {
+    this.shaken ??= `${(thing && nameOf(thing)) || 'it'} is refused`;
+  }
+
+  /** The child may touch something again. */
+  waits({ scene, box }: Stage) {
+    if (!this.before) return;
+    const left = () => new Sight(box).since(this.before) || 'as before';
+    if (this.rested) this.told ||= `${this.rested}; after ${this.ms(scene)} ${left()}${this.heard}`;
+    else if (this.shaken) this.refused ||= `${this.shaken}; then ${left()}`;
+  }
+
+  /** The last question of a game stays below the end. */
+  stays() {
+    this.told ||= `the only try, in sight to the end${list(this.shown)}${this.heard}`;
+  }
+
+  private ms({ time }: Phaser.Scene) {
+    return `${((time.now - this.at!) / 1000).toFixed(1)} s`;
+  }
+
+  private get heard() {
+    return this.script
+      .heardSince(this.lines)
+      .map(words => `; ${words}`)
+      .join('');
+  }
+}
+
+const list = (things: string) => things && `: ${things}`;
+
+export class Wrong {
+  private slip: Slip;
+  /** What the script's play had asked when the state began: so it asks the same again. */
+  private before: Run['asked'] = [];
+  /** That of the question. */
+  private stage?: Stage;
+
+  constructor(
+    private readonly child: Child,
+    private readonly script: Script,
+  ) {
+    this.slip = new Slip(script);
+    const now = () => this.slip;
+    const answers = vi.spyOn(Level.prototype, 'answer');
+    // Others listen already.
+    const answer = answers.getMockImplementation()!;
+    answers.mockImplementation(function (this: Level, right) {
+      const isOver = answer.call(this, right);
+      if (!right) now().answers(this, isOver);
+      return isOver;
+    });
+    const { beginsAnew } = Level.prototype;
+    vi.spyOn(Level.prototype, 'beginsAnew').mockImplementation(function (this: Level) {
+      now().rests(this);
+      return beginsAnew.call(this);
+    });
+    const known = () => this.before;
+    const { enter } = Run.prototype;
+    vi.spyOn(Run.prototype, 'enter').mockImplementation(function (this: Run, state) {
+      enter.call(this, state);
+      if (!this.asked.length) this.asked.push(...known());
+    });
+    const { complete } = TaskCard.prototype;
+    vi.spyOn(TaskCard.prototype, 'complete').mockImplementation(function (this: TaskCard, sentence) {
+      now().completes();
+      complete.call(this, sentence);
+    });
+    const { move, refuse } = Stage.prototype;
+    vi.spyOn(Stage.prototype, 'move').mockImplementation(function (this: Stage, ...choice) {
+      now().waits(this);
+      return move.apply(this, choice);
+    });
+    vi.spyOn(Stage.prototype, 'refuse').mockImplementation(function (this: Stage, thing) {
+      now().refuses(thing);
+      return refuse.call(this, thing);
+    });
+  }
+
+  /** In the first question of a state. */
+  async tell(state: string, before: Run['asked']): Promise<string> {
+    this.before = before;
+    const slips = await this.err(state);
+    if (this.slip.isWrong) return `${slips.join(', ')}, ${await this.end()}`;
+    if (this.slip.refused) return this.slip.refused;
+    for (const dice of DICE) {
+      await this.play(state, new Phaser.Math.RandomDataGenerator([`${state} ${dice}`]));
+      if (this.slip.isWrong) return `nonsense, ${await this.end()}`;
+    }
+    return this.slip.refused || 'no such answer was found';
+  }
+
+  private async end() {
+    const { child, slip } = this;
+    const last = child.time + LONGEST;
+    await child.until(() => slip.told || child.time > last);
+    slip.stays();
+    expect(slip.isPraised, 'a missed task is completed').toBe(false);
+    return slip.told;
+  }
+
+  private async open(state: string) {
+    const { child } = this;
+    this.slip = new Slip(this.script);
+    child.scene!.go(state, { shown: true });
+    await child.wait(50);
+    await child.until(() => child.at === state && this.next());
+    this.stage = child.level!.stage;
+  }
+
+  private next = () => this.child.level?.stage?.next();
+
+  private get isOpen() {
+    return !this.slip.isWrong && this.child.level?.stage === this.stage;
+  }
+
+  /** Solves the question but for its last touch, and slips there. What it touched. */
+  private async err(state: string): Promise<string[]> {
+    const { child, script } = this;
+    await this.open(state);
+    for (let touches = script.touchesBeforeLast(state); touches > 0; touches--) {
+      await child.step();
+      await child.until(this.next);
+    }
+    const slips: string[] = [];
+    for (let i = 0; i < SLIPS && this.isOpen; i++) {
+      const { thing, to } = this.next()!;
+      const other = this.others(thing)[i];
+      if (!other) break;
+      slips.push(nameOf(other));
+      const home = middle(other);
+      await this.touch({ thing: other, to } as Move);
+      // The two change places.
+      if (to && this.isOpen && child.touchable().includes(thing)) await this.touch({ thing, to: home });
+    }
+    return slips;
+  }
+
+  private async play(state: string, random: Phaser.Math.RandomDataGenerator) {
+    await this.open(state);
+    for (let i = 0; i < NONSENSE && this.isOpen; i++) await this.touch(nonsense(this.child, random));
+  }
+
+  /** Touches something, and says that it is done. */
+  private async touch(move?: Move) {
+    const { child } = this;
+    const goesOn = () => !this.isOpen || this.next();
+    await child.seesAll();
+    this.slip.looks(this.stage!);
+    if (move) await child.do(move);
+    await child.until(goesOn);
+    const tick = child.touchable().find(thing => thing instanceof Tick && thing.awake);
+    if (!tick || !this.isOpen) return;
+    await child.tap(tick);
+    await child.until(goesOn);
+  }
+
+  /** What a child might touch in place of what is right: the nearest first. */
+  private others(right: Thing): Thing[] {
+    const far = (thing: Thing) => distance(middle(thing), middle(right));
+    const alike = (thing: Thing) => Number(nameOf(thing) === nameOf(right));
+    return this.child
+      .touchable()
+      .filter(thing => !(thing instanceof Tick) && thing !== right)
+      .sort((a, b) => alike(a) - alike(b) || far(a) - far(b));
+  }
+}
