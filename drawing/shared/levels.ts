@@ -1,5 +1,5 @@
 // Levels of a game on a console, in its large pixels. Each has a colour and a scenery of its own; its colours stand in
-// src/widgets/worktops.ts.
+// src/widgets/look/worktops.ts.
 import { css, mix, PALETTE } from '../../src/colours';
 import { LEDGE, WORKTOPS } from '../../src/widgets/look/worktops';
 import { type Drawing, drawing } from '../kit';

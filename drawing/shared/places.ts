@@ -115,7 +115,7 @@ export const places = {
 };
 
 const bubble = drawing(30, 30, disc(0, 0, 13, '#BFE9FF') + disc(-4, -4, 4, '#fff'));
-/** The small thing that moves at a place; what swings does so round its middle. src/widgets/life.ts moves it. */
+/** The small thing that moves at a place; what swings does so round its middle. src/widgets/stage/life.ts moves it. */
 export const life = {
   ...cats,
   ...(Object.fromEntries(Object.entries(ROOMS).map(([name, look]) => [`${name}-life`, alive(look)])) as Record<

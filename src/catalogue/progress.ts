@@ -1,8 +1,8 @@
 // How far the child is with the challenge games, and what that opens.
 import { session } from '../app/session';
 import { device } from '../device';
-import { gamesOf } from '.';
 import type { ChallengeGame } from './game';
+import { gamesOf } from './index';
 
 const STATES = ['canplay', 'playedwithhint', 'fullycomplete', 'cannotplay'] as const;
 export type Reached = (typeof STATES)[number];

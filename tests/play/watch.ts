@@ -152,11 +152,11 @@ export class Watch {
   }
 
   private hearPrompts() {
-    const { ask, say, verdict: tell } = Level.prototype;
+    const { ask, say, verdict } = Level.prototype;
     const count = () => this.verdicts++;
-    vi.spyOn(Level.prototype, 'tell').mockImplementation(function (this: Level, ...verdict) {
+    vi.spyOn(Level.prototype, 'verdict').mockImplementation(function (this: Level, ...given) {
       count();
-      return tell.apply(this, verdict);
+      return verdict.apply(this, given);
     });
     const { script } = this;
     const known = (name: string, values: Values) => this.known(name, values);

@@ -15,7 +15,7 @@ test.for([
 ] as const)('past %s it tells the other half of the day', async ([, from, to, half]) => {
   const game = await withGames([]);
   child = new Child(game);
-  const judge = { answer: () => true, tell() {}, ask() {}, say: async () => {} };
+  const judge = { answer: () => true, verdict() {}, ask() {}, say: async () => {} };
   const stage = new Stage(game.scene.getScene('menu'), 'time', judge);
   const clock = face(stage, 'hands', { x: 300, y: 200 }, 100, from);
   expect(() => child.named(half)).toThrow();
