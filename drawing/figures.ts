@@ -1,4 +1,4 @@
-// Figures of mathematics for small pictures, drawn round a spot: written numbers, parts of a whole, solids, clocks, scales.
+// Mathematical figures for small pictures: written numbers, parts of a whole, solids, clocks, scales. (x, y) is their middle.
 import { box, C, disc, pic, stroke } from './kit';
 
 export type Coat = { fill: string; rim: string };
@@ -12,7 +12,7 @@ export const coats = {
   wood: { fill: C.wood, rim: C.woodDark },
 } satisfies Record<string, Coat>;
 
-/** Each sign as one line in a box 16 high: [width, path]. Pictures are drawn without any font. */
+/** The digits and signs as lines, 16 high: pictures are drawn without a font. */
 const signs: Record<string, [width: number, path: string]> = {
   0: [10, 'M5 0C8 0 10 3 10 8S8 16 5 16 0 13 0 8 2 0 5 0Z'],
   1: [6, 'M0 3.5L5 0V16'],
@@ -59,7 +59,7 @@ const signs: Record<string, [width: number, path: string]> = {
   ' ': [4, ''],
 };
 
-/** Writes numbers and signs round (x, y). */
+/** Writes numbers and signs. */
 export function write(words: string | number, x: number, y: number, height: number, color: string = C.ink) {
   const glyphs = [...String(words)].map(sign => signs[sign]);
   const gap = 4.5;
@@ -73,11 +73,11 @@ export function write(words: string | number, x: number, y: number, height: numb
   return `<g transform="translate(${x} ${y}) scale(${height / 16})" fill="none" stroke="${color}" stroke-width="3.2" stroke-linecap="round" stroke-linejoin="round">${lines.join('')}</g>`;
 }
 
-/** A card with a number or sign on it. */
+/** Draws a card with a number or a sign on it. */
 export const card = (words: string | number, x: number, y: number, w = 34, h = 40, coat: Coat = coats.paper) =>
   box(x, y, w, h, 8, coat.fill, coat.rim, 3) + write(words, x, y, h * 0.5, coat === coats.paper ? C.bar : C.ink);
 
-/** A sign in a round badge at the lower right: what is done with the things in the picture. */
+/** Draws a round badge at the lower right of a tile. Its sign says what is done with the things on the tile. */
 export const badge = (sign: string) => disc(32, 30, 18, C.bar, '#fff', 3) + write(sign, 32, 30, 20, '#fff');
 
 export const fraction = (
@@ -92,12 +92,13 @@ export const fraction = (
   stroke(`M${x - size * 0.28} ${y}H${x + size * 0.28}`, color, size * 0.09) +
   write(under, x, y + size * 0.36, size * 0.5, color);
 
+/** Returns a point of a circle: `turn` runs clockwise from 0 at the top to 1. */
 const spot = (x: number, y: number, r: number, turn: number) => {
   const angle = (turn * 2 - 0.5) * Math.PI;
   return `${(x + r * Math.cos(angle)).toFixed(2)} ${(y + r * Math.sin(angle)).toFixed(2)}`;
 };
 
-/** A round whole in equal parts, of which the first ones are filled. */
+/** Draws a round whole in equal parts, of which the first `filled` ones have a colour. */
 export function pie(x: number, y: number, r: number, parts: number, filled: number, { fill, rim }: Coat = coats.sun) {
   const far = filled / parts > 0.5 ? 1 : 0;
   const slice =
@@ -113,7 +114,7 @@ export function pie(x: number, y: number, r: number, parts: number, filled: numb
   );
 }
 
-/** A box of cells, filled row by row. */
+/** Draws a box of cells, coloured row by row. */
 export function grid(
   x: number,
   y: number,
@@ -133,7 +134,7 @@ export function grid(
   return cells.join('');
 }
 
-/** A strip in equal parts, side by side or one above the other. */
+/** Draws a strip of equal parts, side by side. */
 export const strip = (
   x: number,
   y: number,
@@ -152,12 +153,12 @@ export const strip = (
 export const polygon = (points: string, { fill, rim }: Coat = coats.blue, width = 4) =>
   `<polygon points="${points}" fill="${fill}" stroke="${rim}" stroke-width="${width}" stroke-linejoin="round"/>`;
 
-/** A coin of 1, 10 or 100 with its number. */
+/** Draws a coin with its number. */
 export const coin = (value: 1 | 10 | 100, x: number, y: number, size: number) =>
   pic(`coin-${value}`, x, y, size) +
   write(value, x, y, size * (value === 1 ? 0.42 : value === 10 ? 0.34 : 0.28), value === 1 ? C.sunInk : '#fff');
 
-/** A part of a coin of 1: ten hundredths are a tenth. */
+/** Draws a coin that is worth a tenth or a hundredth. */
 export const partCoin = (part: 'tenth' | 'hundredth', x: number, y: number, size: number) =>
   pic(`coin-${part}`, x, y, size) +
   fraction(
@@ -169,13 +170,13 @@ export const partCoin = (part: 'tenth' | 'hundredth', x: number, y: number, size
     part === 'tenth' ? '#8E1E52' : '#8A4300',
   );
 
-/** A counter for plus one or minus one. */
+/** Draws a counter for plus one or minus one. */
 export const counter = (sign: '+' | '-', x: number, y: number, r = 13) => {
   const { fill, rim } = sign === '+' ? coats.plus : coats.minus;
   return disc(x, y, r, fill, rim, 3) + write(sign, x, y, r * 1.1, '#fff');
 };
 
-/** An algebra tile: pink is plus, green is minus. */
+/** Draws an algebra tile: pink is plus, green is minus. */
 export const algebraTile = (words: string, x: number, y: number, w: number, h: number, plus = true) => {
   const { fill, rim } = plus ? coats.plus : coats.minus;
   return box(x, y, w, h, 6, fill, rim, 3) + (words && write(words, x, y, Math.min(w, h, 40) * 0.5, '#fff'));
@@ -211,7 +212,7 @@ export function clock(x: number, y: number, r: number, hour: number, minute: num
   );
 }
 
-/** A half circle with ticks, and arms at the given degrees. */
+/** Draws a protractor, with an arm at each of the given degrees. */
 export function protractor(x: number, y: number, r: number, ...degrees: number[]) {
   const at = (length: number, degree: number) => spot(x, y, length, 0.25 - degree / 360);
   const ticks = Array.from({ length: 13 }, (_, i) => `M${at(r * 0.84, i * 15)}L${at(r * 0.94, i * 15)}`).join('');
@@ -223,7 +224,6 @@ export function protractor(x: number, y: number, r: number, ...degrees: number[]
   );
 }
 
-/** A straight arrow. */
 export function arrow(x1: number, y1: number, x2: number, y2: number, color: string = C.bar, width = 5) {
   const turn = (Math.atan2(y2 - y1, x2 - x1) * 180) / Math.PI;
   return (

@@ -1,9 +1,9 @@
-// Further keys of pictures. Programs and packs made elsewhere know our pictures by names of their own: nothing here asks for
-// them, and yet each has to stay. The pack builder refuses a key whose picture nobody draws.
+// The keys by which programs and packs made elsewhere know our pictures. No code here asks for them, and yet each has to stay.
+// The pack builder stops if the picture of a key is not drawn.
 
 /**
- * By the prefix of a game, or several: a picture of ours, and what the game calls it. What we draw only while the game is
- * played is known by the tile that shows it in the menus.
+ * Returns our picture for each outside key. `games` has, by the prefix of a game's keys (or several prefixes), our pictures
+ * with the rest of their keys. What a game draws while it runs is no picture: its keys lead to the game's tile in the menus.
  */
 export function keysOf(games: Record<string, Record<string, string>>): Record<string, string> {
   const keys: Record<string, string> = {};

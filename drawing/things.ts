@@ -1,10 +1,10 @@
-// Pictures that the icon set lacks, drawn from plain shapes in a box of 100 x 100, in the manner of the set:
-// two or three flat tones a part, round ends, no outline, a black dot for an eye.
+// Pictures that the icon set lacks, in the style of the set: plain shapes in a box of 100 x 100, two or three flat tones for
+// each part, round ends, no outline, a black dot for an eye.
 import { css, NOTES } from '../src/colours';
 
 const ring = (n: number, f: (i: number) => string) => Array.from({ length: n }, (_, i) => f(i)).join('');
 
-/** A rupee note with an elephant, 100 x 50. The number is written by the game, so one picture serves every script. */
+/** Draws a rupee note with an elephant, 100 x 50. The game writes the number on it, in the digits of its language. */
 const note = ({ fill, rim }: (typeof NOTES)[1]) => {
   const [paper, dark] = [css(fill), css(rim)];
   return `<rect y="25" width="100" height="50" rx="6" fill="${dark}"/>
@@ -41,7 +41,7 @@ export const things: Record<string, string> = {
     <path d="M30 30c8-5 17-3 20 4-7 5-15 5-21 2z" fill="#FF822D"/>
     <circle cx="40" cy="26" r="3.4" fill="#1C1C1C"/>
     <path d="M50 88v8M60 88v8" stroke="#D3421D" stroke-width="4" stroke-linecap="round"/>`,
-  // Mouth open to the left, as the sign "<" turned to the larger side; mirror it for the other side.
+  // The mouth opens to the left, as ">" does. Flip the picture for "<".
   'crocodile-mouth': `<path d="M92 44L16 10c-8-3-14 6-8 12l48 32z" fill="#00D26A"/>
     <path d="M92 56L16 90c-8 3-14-6-8-12l48-32z" fill="#00B85C"/>
     <path d="M22 29l4 12 8-4zM36 38l4 12 8-4zM22 71l4-12 8 4zM36 62l4-12 8 4z" fill="#fff"/>
@@ -72,7 +72,7 @@ export const things: Record<string, string> = {
     <path d="M34 66q16 14 32 0" fill="none" stroke="#008463" stroke-width="5" stroke-linecap="round"/>
     <circle cx="24" cy="62" r="6" fill="#FF8687"/>
     <circle cx="76" cy="62" r="6" fill="#FF8687"/>`,
-  // A body part carries a number, so its middle stays light.
+  // Its middle is light, since a number is written on it.
   'caterpillar-part': `<path d="M34 88v8M66 88v8" stroke="#008463" stroke-width="7" stroke-linecap="round"/>
     <circle cx="50" cy="50" r="42" fill="#00B85C"/>
     <circle cx="50" cy="50" r="32" fill="#E4FFD9"/>`,
@@ -100,7 +100,7 @@ export const things: Record<string, string> = {
     <rect x="2" y="28" width="96" height="60" rx="12" fill="#A56E46"/>
     <rect x="66" y="46" width="34" height="24" rx="12" fill="#7A4B2B"/>
     <circle cx="78" cy="58" r="6" fill="#FFC83D"/>`,
-  // The games tilt the beam: there post, beam and pans are three pictures.
+  // A balance at rest. The balance of the games can tilt, and is drawn by src/widgets/comparing/balance.ts.
   balance: `<path d="M50 18v66" stroke="#D98A1F" stroke-width="8" stroke-linecap="round"/>
     <path d="M28 94q0-14 22-14t22 14z" fill="#D98A1F"/>
     <path d="M16 24h68" stroke="#FFB02E" stroke-width="8" stroke-linecap="round"/>

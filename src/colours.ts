@@ -17,7 +17,7 @@ const all = {
   leafLight: 0x63c05b,
   wood: 0xd3a578,
   woodDark: 0xa56e46,
-  /** The front of the table is a tray, where keys and loose things lie. */
+  /** The tray at the front of the table, where keys and loose things lie. */
   birch: 0xf8e8cb,
   birchDark: 0xebcb9a,
   sand: 0xebd5a4,
@@ -46,20 +46,20 @@ const all = {
 export type Colour = keyof typeof all;
 export const PALETTE: Readonly<Record<Colour, number>> = all;
 
-/** Each class is known by its own, from the entry screen on. */
+/** The colours of classes 1 to 8, from the entry screen on. */
 export const CLASS_COLOURS = [all.plus, 0xe97408, 0x2c9a3f, all.bar, 0x8b4fbf, all.plus, 0x2c9a3f, all.bar] as const;
 
-/** As a drawing or a text names it. */
+/** Writes a colour as drawings and texts want it: '#FFC83D'. */
 export const css = (colour: number) => `#${colour.toString(16).padStart(6, '0').toUpperCase()}`;
 
-/** One colour with a share of another. */
+/** Mixes two colours: with a `share` of 0 it is the first, with 1 the second. */
 export const mix = (one: number, other: number, share: number) =>
   [16, 8, 0].reduce((sum, bits) => {
     const [a, b] = [(one >> bits) & 255, (other >> bits) & 255];
     return sum | (Math.round(a + (b - a) * share) << bits);
   }, 0);
 
-/** Rupee notes can be told apart by the colours of their paper and their print. */
+/** The paper and the print of rupee notes, by value. */
 export const NOTES = {
   1: { fill: 0xc9b48a, rim: 0x8a7347 },
   2: { fill: 0xe8a48c, rim: 0xa85b43 },

@@ -1,12 +1,14 @@
-// The child's own fish. It swims to the left, and in some places its eyes look at what the child touches.
+// The child's own fish, which swims to the left. Where its eyes follow the child's finger, its pupils are a picture by
+// themselves.
 import { disc, oval, shape, stroke } from '../kit';
 
-/** The middle between its eyes. */
+/** The middle between the fish's eyes. */
 export const FISH_EYES = { x: -26, y: -14 };
+/** The distance of each eye from that middle. */
 const APART = 25;
 const [SKIN, FIN, BELLY] = ['#FF9433', '#E8641B', '#FFD08A'];
 
-/** Without its pupils. */
+/** The fish without its pupils. */
 export const blindFish =
   shape('M44 2Q66 -58 98 -56Q104 -28 84 2Q104 32 98 60Q66 62 44 2Z', FIN) +
   shape('M-34 -48Q-4 -98 44 -72Q40 -52 34 -34Z', FIN) +
@@ -19,7 +21,7 @@ export const blindFish =
   shape('M-42 18Q-26 24 -10 18Q-12 38 -26 38Q-40 38 -42 18Z', '#8C2340') +
   oval(-26, 33, 8, 4, '#F78CA6');
 
-/** Round the middle between its eyes. */
+/** The pupils, around the middle between the eyes. */
 export const pupils = [-APART, APART].map(x => disc(x, 0, 13, '#1C1C1C') + disc(x + 4, -5, 4.2, '#fff')).join('');
 
 export const fish = `${blindFish}<g transform="translate(${FISH_EYES.x} ${FISH_EYES.y})">${pupils}</g>`;

@@ -1,4 +1,5 @@
-// The pictures of friends: each kind with two faces. Their eyes and arms are the game's; the eyes are the same for all.
+// The pictures of the friends: each kind waits on one and laughs on the other. Arms and open eyes are missing, since the game
+// moves them.
 import { FIGURE, type FriendName } from '../../src/widgets/friends/kinds';
 import { C, type Drawing, disc, drawing, stroke } from '../kit';
 import { inkOf } from '../trim';
@@ -7,7 +8,7 @@ import { both, figure, type Mood } from './parts';
 
 const { drawn: SCALE, feet: FEET } = FIGURE;
 
-/** From its feet to its top, and as wide on both sides of its neck. */
+/** Trims a friend at its top and its feet. Its neck stays in the middle. */
 function standing(svg: string): Drawing {
   const { left, top, width } = inkOf(svg);
   const wide = 2 * Math.max(-left, left + width);
@@ -28,6 +29,7 @@ export const friends = {
       [`friend-${name}-glad`, standing(figure(name, KINDS[name], 'laughs'))],
     ]),
   ) as Record<`friend-${FriendName}${'' | '-glad'}`, Drawing>),
+  // The same eyes fit all friends.
   'eyes-open': drawing(
     58,
     26,
@@ -45,7 +47,7 @@ export const friends = {
   ),
 };
 
-/** A friend with eyes and arms, for other pictures: round its neck, 145 high with room for long ears. */
+/** Draws a friend with its eyes and arms, for other pictures. Its neck is at (0, 0), its height up to 145. */
 export const portrait = (
   name: FriendName,
   mood: Mood,
@@ -54,7 +56,7 @@ export const portrait = (
 
 const framed = (name: FriendName, mood: Mood) =>
   drawing(176, 232, `<g transform="translate(0 28) scale(${SCALE})">${portrait(name, mood)}</g>`);
-/** Everybody as a picture by itself. */
+/** Every friend with its eyes and arms, as a picture of its own. */
 export const portraits = Object.fromEntries(
   names.flatMap(name => [
     [`friend-${name}`, framed(name, 'waits')],
@@ -63,7 +65,7 @@ export const portraits = Object.fromEntries(
   ]),
 ) as Record<`friend-${FriendName}${'' | '-glad' | '-asleep'}`, Drawing>;
 
-/** What is written comes alive: eyes and a mouth for a numeral. */
 const bigEye = (x: number) =>
   disc(x, -8, 15, '#fff', C.ink, 2) + disc(x + 2, -6, 8, '#1C1C1C') + disc(x + 5, -9, 2.6, '#fff');
-export const looking = drawing(66, 56, bigEye(-16) + bigEye(16) + stroke('M-9 15Q0 24 9 15', '#fff', 5));
+/** The face that a written numeral gets when it comes alive. */
+export const numeralFace = drawing(66, 56, bigEye(-16) + bigEye(16) + stroke('M-9 15Q0 24 9 15', '#fff', 5));

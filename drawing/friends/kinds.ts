@@ -1,4 +1,4 @@
-// Everybody who can be there, kind by kind. A new one is a line in `src/widgets/friends/kinds.ts` and its look here.
+// What each kind of friend looks like. A new kind is a line in `src/widgets/friends/kinds.ts` and its look here.
 import type { FriendName } from '../../src/widgets/friends/kinds';
 import { C, disc, oval, shape, stroke } from '../kit';
 import {
@@ -39,7 +39,7 @@ const wings = (fill: string) => both(side => oval(side * 40, 10, 24, 17, fill, s
 const SKIN = '#D99A6C';
 const DARK_SKIN = '#C68455';
 const HAIR = '#3B2A2A';
-/** In a shirt, with hair behind the head and some that falls over the forehead. */
+/** Describes a person in a shirt. `behind` draws the hair behind the head, `fringe` the hair over the forehead. */
 const person = (skin: string, shirt: string, hair: string, behind: string, fringe: string, face = ''): Kind => ({
   skin,
   body: shirt,
@@ -201,7 +201,7 @@ export const KINDS: Record<FriendName, Kind> = {
         stroke('M0 -4V22Q0 34 13 31', '#A9BAD2', 17) +
         stroke('M0 -4V22Q0 34 13 31', '#8FA2BF', 15) +
         stroke('M-6 6H6M-6 14H6', '#7D90AC', 2.5),
-      // It trumpets.
+      // The trunk is up: the elephant trumpets.
       laughs:
         shape('M-22 5H4Q4 22 -9 22Q-22 22 -22 5Z', '#8C2340') +
         oval(-9, 18, 6, 3.6, '#F78CA6') +

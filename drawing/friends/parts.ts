@@ -1,35 +1,33 @@
-// What friends are put together from: a head and a body that are the same for all, ears, tails, snouts, beaks and mouths.
-
+// The parts of friends. All have the same head and body; ears, tails, snouts, beaks and mouths are chosen for each kind.
 import { css } from '../../src/colours';
 import { ARMS, eyesOf, FIGURE, type FriendName, HANDS } from '../../src/widgets/friends/kinds';
 import { disc, oval, shape, stroke } from '../kit';
 
 export interface Kind {
   skin: string;
-  /** As a rule in the colour of the skin. */
+  /** The colour of the skin by default. */
   body?: string;
   belly: string;
-  /** As a rule in the colour of the arms. */
+  /** The colour of the arms by default. */
   feet?: string;
-  /** Tail, ears and all else that the head and body cover. */
+  /** Tail, ears, and whatever else is partly hidden by the head or the body. */
   behind?: string;
-  /** On the head, below the eyes. */
+  /** Snout, cheeks and patches: drawn on the head, and covered by the eyes. */
   face: string;
-  /** On top of all: glasses, hair. */
+  /** Glasses and the like, drawn over the eyes. */
   front?: string;
   mouth?: Mouth;
-  /** Closed eyes are white on dark fur. */
+  /** The fur round the eyes is dark, so closed eyes are drawn in white. */
   isDark?: true;
 }
 
-/** A friend waits for something, laughs because it has it, or sleeps. */
 export type Mood = 'waits' | 'laughs' | 'sleeps';
-/** How the mouth looks when a friend waits and when it laughs. */
 type Mouth = Record<'waits' | 'laughs', string>;
 
+/** Draws the left side (-1) and the right side (1) of something. */
 export const both = (draw: (side: 1 | -1) => string) => draw(-1) + draw(1);
 
-/** Two eyes that look a little down, so far from their middle. */
+/** Draws two eyes that look a little down. `apart` is the distance of each from (x, y). */
 export const eyes = (x: number, y: number, apart: number, r: number) =>
   both(
     side =>
@@ -51,10 +49,10 @@ export const pointed = (fill: string, inside: string) =>
   );
 export const long = (fill: string, inside: string) =>
   both(side => oval(side * 17, -58, 11, 27, fill, side * 9) + oval(side * 17, -56, 5.5, 20, inside, side * 9));
-/** They stand out at the sides, as a cow's. */
+/** Ears that stand out at the sides, as a cow's do. */
 export const level = (fill: string, inside: string) =>
   both(side => oval(side * 41, -26, 14, 8, fill, side * 24) + oval(side * 41, -26, 8, 4, inside, side * 24));
-/** Hanging ones lie on the face. */
+/** Ears that hang down, drawn on the face and not behind it. */
 export const hanging = (fill: string) => both(side => oval(side * 35, -18, 11, 24, fill, side * -14));
 export const horns = (fill: string) =>
   both(side => shape(`M${side * 12} -40Q${side * 22} -50 ${side * 20} -64Q${side * 36} -50 ${side * 26} -34Z`, fill));
@@ -67,7 +65,7 @@ export const spiked = (color: string, spikes: string) =>
 
 // Snouts and beaks.
 export const muzzle = (pale: string, nose: string) => oval(0, 5, 17, 12, pale) + oval(0, 0, 6, 4.5, nose);
-/** Of a pig, a cow: as wide as the mouth. */
+/** The broad snout of a pig or a cow. */
 export const snout = (pale: string, holes: string) =>
   oval(0, 3, 20, 12, pale) + both(side => oval(side * 7, 0, 3, 3.6, holes));
 export const whiskers = (color: string) => stroke('M-24 2L-42 -2M-24 7L-41 11M24 2L42 -2M24 7L41 11', color, 2);
@@ -76,36 +74,41 @@ export const patches = (wide: number, high: number, color: string, turn: number)
 
 const RED = '#8C2340';
 const TONGUE = '#F78CA6';
+/** An open mouth with a tongue, from `top` down to `low`; `half` is half its width. */
 const gape = (top: number, half: number, low: number) =>
   shape(`M${-half} ${top}H${half}Q${half - 1} ${low} 0 ${low}Q${1 - half} ${low} ${-half} ${top}Z`, RED) +
   oval(0, low - 4, half * 0.55, 3.6, TONGUE);
 export const MOUTH: Mouth = { waits: smile(9, '#5E2F3A'), laughs: gape(8, 11, 23) };
-/** Of a frog, from ear to ear. */
+/** A frog's mouth, from ear to ear. */
 export const WIDE: Mouth = { waits: stroke('M-22 -6Q0 10 22 -6', '#2B5E22', 4), laughs: gape(-8, 24, 16) };
 const TEETH = shape('M-6 8H6V15q0 2-2 2H-4q-2 0-2-2Z', '#fff') + stroke('M0 9V16', '#C9DCEF', 1.5);
 export const TOOTHY: Mouth = { waits: MOUTH.waits + TEETH, laughs: MOUTH.laughs + TEETH };
-/** Pointed, seen from the front. */
+/** A pointed beak, seen from the front. */
 export const beak = (fill: string, dark: string): Mouth => ({
   waits: shape('M-10 -4Q0 -14 10 -4Q6 10 0 12Q-6 10 -10 -4Z', fill) + stroke('M-8 -3Q0 3 8 -3', dark, 2.5),
   laughs: gape(0, 8, 19) + shape('M-11 -2Q0 -15 11 -2Q5 6 0 7Q-5 6 -11 -2Z', fill),
 });
-/** Broad and flat. */
+/** A duck's broad bill. */
 export const BILL: Mouth = {
   waits: oval(0, 4, 19, 9, '#FF8A2B') + stroke('M-16 3Q0 10 16 3', '#D3541D', 2.5),
   laughs: gape(4, 13, 22) + oval(0, 2, 19, 8, '#FF8A2B'),
 };
 
+/** Closed eyes: bows that hang down (1) as in sleep, or curve up (-1) as in laughter. */
 const closed = (y: number, way: 1 | -1, ink: string) =>
   both(side => stroke(`M${side * 16 - 8} ${y}q8 ${12 * way} 16 0`, ink, 5));
 
-/** An arm from its shoulder to where the hand is, as the game draws it. */
-const arm = (name: FriendName, hand: { x: number; y: number }) =>
+/** Draws both arms as the game does. `hand` is the place of the right hand; the left arm is its mirror image. */
+const arms = (name: FriendName, hand: { x: number; y: number }) =>
   both(side => {
     const { shoulder, arm } = FIGURE;
     return stroke(`M${side * shoulder.x} ${shoulder.y}L${side * hand.x} ${hand.y}`, css(ARMS[name]), arm);
   });
 
-/** All sit alike, so that one pair of eyes and of arms fits them. In the game these move, and are not drawn here. */
+/**
+ * Draws a friend. All kinds sit alike, so the same eyes and arms fit each of them. Without `hands`, its arms and open eyes are
+ * left out.
+ */
 export function figure(
   name: FriendName,
   { skin, body = skin, belly, feet = css(ARMS[name]), behind = '', face, front = '', mouth = MOUTH, isDark }: Kind,
@@ -119,14 +122,14 @@ export function figure(
     laughs: closed(high + 4, -1, ink),
     sleeps: closed(high, 1, ink),
   };
-  const arms = hands ? arm(name, HANDS[hands]) : '';
+  const limbs = hands ? arms(name, HANDS[hands]) : '';
   return (
     behind +
-    (hands === 'down' ? '' : arms) +
+    (hands === 'down' ? '' : limbs) +
     both(side => oval(side * 15, 49, 14, 6, feet)) +
     oval(0, 24, 31, 28, body) +
     oval(0, 29, 20, 20, belly) +
-    (hands === 'down' ? arms : '') +
+    (hands === 'down' ? limbs : '') +
     oval(0, -14, 37, 31, skin) +
     face +
     mouth[mood === 'laughs' ? 'laughs' : 'waits'] +

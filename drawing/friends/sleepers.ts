@@ -1,21 +1,21 @@
-// Who sleeps in the tray of a table until the room is needed, or a right answer wakes it: animals so long that they fill it.
+// Long animals that sleep in the tray of a table, until the tray is needed or a right answer wakes them.
 import { C, disc, drawing, shape, stroke } from '../kit';
 
-interface Coat {
+interface Fur {
   skin: string;
   shade: string;
   pale: string;
   length: number;
 }
 
-/** Round the middle of its belly, with its head on the right. */
-const stretched = ({ skin, shade, pale, length }: Coat, tail: string, ears: string, more = '') => {
+/** Draws an animal that lies stretched out, with its head on the right. */
+const stretched = ({ skin, shade, pale, length }: Fur, tail: string, head: string, more = '') => {
   const [back, front] = [-length / 2, length / 2 - 60];
   return drawing(
     length + 180,
     96,
     `<g transform="translate(${back} 0)">${tail}</g>` +
-      // Its paws lie flat on the floor.
+      // The paws.
       [back + 34, back + 78, front - 40, front + 6]
         .map(
           (x, i) =>
@@ -25,7 +25,7 @@ const stretched = ({ skin, shade, pale, length }: Coat, tail: string, ears: stri
       `<rect x="${back - 8}" y="-22" width="${front - back + 40}" height="56" rx="28" fill="${skin}"/>` +
       `<path d="M${back + 20} 34Q${back + 14} 18 ${back + 44} 18H${front}Q${front + 20} 20 ${front + 16} 34Z" fill="${pale}"/>` +
       more +
-      `<g transform="translate(${front + 46} 4)">${ears}</g>`,
+      `<g transform="translate(${front + 46} 4)">${head}</g>`,
   );
 };
 
@@ -33,7 +33,7 @@ type Eye = (x: number, y: number) => string;
 const asleep: Eye = (x, y) => stroke(`M${x - 6} ${y}q6 6 12 0`, C.black, 3.5);
 const awake: Eye = (x, y) => disc(x, y, 9, '#fff') + disc(x, y - 2, 6, C.black) + disc(x + 2, y - 4.5, 2, '#fff');
 
-const catHead = ({ skin, shade, pale }: Coat, eye: Eye) =>
+const catHead = ({ skin, shade, pale }: Fur, eye: Eye) =>
   shape('M-30-12L-27-42L-4-28ZM30-12L27-42L4-28Z', skin) +
   shape('M-25-20L-24-34L-12-27ZM25-20L24-34L12-27Z', '#F2A7C9') +
   `<ellipse cx="0" cy="2" rx="36" ry="29" fill="${skin}"/><ellipse cx="0" cy="14" rx="17" ry="12" fill="${pale}"/>` +
@@ -43,13 +43,13 @@ const catHead = ({ skin, shade, pale }: Coat, eye: Eye) =>
   shape('M-5 7H5L0 13Z', '#E5508F') +
   stroke('M-22 12L-42 9M-22 17L-40 20M22 12L42 9M22 17L40 20', shade, 2.5);
 
-const cat = (coat: Omit<Coat, 'length'>) => (eye: Eye) => {
+const cat = (coat: Omit<Fur, 'length'>) => (eye: Eye) => {
   const long = { ...coat, length: 430 };
   const stripes = Array.from({ length: 6 }, (_, i) => stroke(`M${-150 + 38 * i}-21q5 14 0 24`, coat.shade, 8)).join('');
   return stretched(long, stroke('M6 8Q-40 8-44-14Q-46-32-26-32', coat.skin, 15), catHead(long, eye), stripes);
 };
 
-const dog = (coat: Omit<Coat, 'length'>) => (eye: Eye) => {
+const dog = (coat: Omit<Fur, 'length'>) => (eye: Eye) => {
   const { skin, shade, pale } = coat;
   const head =
     `<ellipse cx="0" cy="2" rx="33" ry="28" fill="${skin}"/><rect x="4" y="-2" width="60" height="30" rx="15" fill="${skin}"/>` +
@@ -61,7 +61,7 @@ const dog = (coat: Omit<Coat, 'length'>) => (eye: Eye) => {
   return stretched({ ...coat, length: 520 }, stroke('M8 2Q-20-4-36-28', skin, 11), head, collar);
 };
 
-const otter = (coat: Omit<Coat, 'length'>) => (eye: Eye) => {
+const otter = (coat: Omit<Fur, 'length'>) => (eye: Eye) => {
   const { skin, shade, pale } = coat;
   const head =
     disc(-20, -22, 8, shade) +

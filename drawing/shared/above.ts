@@ -1,13 +1,11 @@
-// Places seen from straight above, for geometry and measures: only from there are angles and lengths true. Most are dark, and
-// what is drawn on them is bright. Flat shapes in two or three tones, without rims.
+// Grounds seen from straight above, for geometry and measuring: seen from the side, angles and lengths would not be true. Most
+// are dark, so that what is drawn on them stands out. They are flat shapes in two or three tones, without rims.
 import { css, mix, PALETTE } from '../../src/colours';
 import { MAT, STUDIOS } from '../../src/widgets/look/looks';
 import { C, type Drawing, disc, drawing, each, pic, shape, stroke } from '../kit';
 import { ground, rect } from './grounds';
 
-type Place = readonly [x: number, y: number, size: number];
-
-/** The boards of a table: two tones, the gap between them, and their grain. */
+/** Draws a table of boards. The colours are those of the boards, in two tones, of the gaps and of the grain. */
 const table = ([board, other, gap, grain]: readonly string[]) =>
   rect(0, 0, 960, 540, board) +
   each(3, i => rect(0, 148 + i * 196, 960, 98, other)) +
@@ -26,17 +24,17 @@ const table = ([board, other, gap, grain]: readonly string[]) =>
   );
 
 const OAK = [C.wood, '#CD9D6E', '#BB8A5C', '#C29264'];
-/** In one colour. */
+/** Draws a table painted in one colour. */
 const painted = (top: number) =>
   table([css(top), ...[0.05, 0.18].map(dark => css(mix(top, PALETTE.black, dark))), css(mix(top, PALETTE.paper, 0.1))]);
 
-/** A workbench, with what lies beside the mat. */
+/** Draws a workbench, and what lies on it. */
 export const bench = (...things: readonly string[]) => ground(table(OAK) + things.join(''));
 
 const GRASS = ['#34783F', '#3A8447'];
 export const meadow = rect(0, 0, 960, 540, GRASS[0]) + each(8, i => rect(i * 123 + 14, 0, 61.5, 540, GRASS[1]));
 
-/** Its crown in three rings of leaves. */
+/** Draws a tree: three layers of leaves, the upper ones smaller and lighter. */
 export const tree = (x: number, y: number, r: number) => {
   const crown = (cx: number, cy: number, size: number, fill: string) =>
     each(7, i => {
@@ -59,11 +57,11 @@ export const flowers = (fill: string, ...places: readonly (readonly [x: number, 
     )
     .join('');
 
-/** Three waves' crests. */
-const waves = (...places: readonly Place[]) =>
+/** Draws the crests of waves. */
+const waves = (...places: readonly (readonly [x: number, y: number, size: number])[]) =>
   stroke(places.map(([x, y, size]) => `M${x} ${y}q${size / 2}-8 ${size} 0t${size} 0`).join(''), C.waterLight, 4);
 
-/** A river runs along the right side, where the buttons are. */
+/** A meadow with a river at its right side, under the buttons. */
 const pasture =
   meadow +
   shape('M772 0Q748 90 770 180T764 360T776 540H960V0Z', '#E3CB95') +
@@ -74,7 +72,7 @@ const pasture =
   tree(736, 66, 34) +
   flowers('#fff', [120, 520], [700, 500]);
 
-/** A checked cloth with fringes. */
+/** Draws a checked cloth with fringes. */
 const cloth = (x: number, y: number, w: number, h: number) =>
   stroke(
     each(Math.floor(h / 14), i => `M${x - 5} ${y + 8 + i * 14}H${x + w + 5}`),
@@ -101,7 +99,7 @@ const duck =
   disc(25, -5, 1.8, '#1C1C1C') +
   disc(25, 5, 1.8, '#1C1C1C');
 
-/** What moves by itself there. */
+/** The animals that move by themselves. */
 const life = {
   'picnic-life': drawing(64, 64, pic('butterfly', 0, 0, 60)),
   'pasture-life': drawing(92, 44, duck),

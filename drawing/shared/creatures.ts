@@ -1,9 +1,8 @@
-// Gifts, the cats on worktops, the guests at their plates, and the crocodile in two jaws.
+// Gifts, the cats on worktops, the guests at their plates, and the crocodile that compares.
 import { disc, drawing, oval, pic, shape, stroke } from '../kit';
 
 const gift = (name: string) => drawing(64, 64, pic(name, 0, 0, 62));
 const gifts = {
-  /** A bath for somebody who likes water. */
   'gift-tub': drawing(
     124,
     76,
@@ -18,19 +17,18 @@ const gifts = {
   'gift-book': gift('green-book'),
 };
 
-/** Fur, its stripes, its shaded side, and the head. */
+/** The colours of the fur, its stripes, its shaded side, and the head. */
 export const FURS = {
   grey: ['#3D4558', '#586280', '#2E3445', '#4A546E'],
   ginger: ['#E08A3C', '#C46C22', '#C97728', '#F09C4E'],
   white: ['#EDEFF5', '#D3D8E4', '#C9CFDD', '#FFFFFF'],
   brown: ['#8A5A38', '#6B4227', '#724628', '#A06B45'],
 } as const;
-/** Closed eyes are two bows, open ones look up at the child. */
-const LIDS = (ink: string) => stroke('M-58 -8q6 6 12 0M-28 -8q6 6 12 0', ink, 4);
-const LOOKS = [-52, -22]
+const closedEyes = (ink: string) => stroke('M-58 -8q6 6 12 0M-28 -8q6 6 12 0', ink, 4);
+const OPEN_EYES = [-52, -22]
   .map(x => disc(x, -8, 9, '#C9F27B') + oval(x, -8, 3.4, 7.5, '#1C1C1C') + disc(x + 2, -11, 1.8, '#fff'))
   .join('');
-/** From above, as all on a worktop. */
+/** Draws a cat seen from above. */
 const cat = ([fur, stripes, shade, head]: readonly string[], face: string) =>
   drawing(
     132,
@@ -49,17 +47,19 @@ const cat = ([fur, stripes, shade, head]: readonly string[], face: string) =>
     }</g>`,
   );
 type Fur = keyof typeof FURS;
-/** Each worktop has one of them. It sleeps until the answer is right. */
+/** One of these cats lies on each worktop. It sleeps until the answer is right. */
 export const cats = Object.fromEntries(
   Object.entries(FURS).flatMap(([fur, tones]) => [
-    [`cat-${fur}`, cat(tones, LIDS(fur === 'white' ? '#5B7694' : '#F4F7FB'))],
-    [`cat-${fur}-awake`, cat(tones, LOOKS)],
+    [`cat-${fur}`, cat(tones, closedEyes(fur === 'white' ? '#5B7694' : '#F4F7FB'))],
+    [`cat-${fur}-awake`, cat(tones, OPEN_EYES)],
   ]),
 ) as Record<`cat-${Fur}` | `cat-${Fur}-awake`, ReturnType<typeof drawing>>;
 
 const GREEN = { skin: '#3FC46C', shade: '#27994F' };
 
-/** A jaw reaches from its hinge, 30 from the left edge, to the right. The game lays a line of the sign on it. */
+/**
+ * Draws a jaw that points to the right, its hinge 30 pixels from the left edge. The game lays one line of the sign "<" on it.
+ */
 const jaw = (color: string, side: 1 | -1, more: string) => {
   const fangs = [62, 92, 122, 152].map(x => `M${x - 10} ${side * 14}L${x} ${side * 36}L${x + 10} ${side * 14}Z`);
   return drawing(
@@ -69,7 +69,7 @@ const jaw = (color: string, side: 1 | -1, more: string) => {
   );
 };
 
-/** Stands below the hinge of the jaws. */
+/** The body below the hinge of the jaws. */
 const crocodileBody = drawing(
   176,
   236,
@@ -83,7 +83,6 @@ const crocodileBody = drawing(
 );
 
 const guest = (name: string) => drawing(160, 160, pic(name, 0, 0, 152, { halo: true }));
-/** Each sits at its own plate. */
 const guests = {
   'guest-rabbit': guest('rabbit-face'),
   'guest-cat': guest('cat-face'),

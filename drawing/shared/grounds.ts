@@ -1,5 +1,5 @@
-// The places where games play, as functions, so that a family can draw its own in the same hand. A place fills the picture
-// from its upper left corner; `ground` turns it into a drawing.
+// Some grounds, and the functions that draw grounds, for families that have their own. A ground is drawn from its upper left
+// corner, and `ground` makes a picture of it.
 import { C, cloud, type Drawing, disc, drawing, inOneColour, pic, shape, stroke } from '../kit';
 
 const WIDTH = 960;
@@ -11,12 +11,12 @@ export const ground = (svg: string, also: readonly string[] = [], width = WIDTH,
 export const rect = (x: number, y: number, width: number, height: number, fill: string, extra = '') =>
   `<rect x="${x}" y="${y}" width="${width}" height="${height}" fill="${fill}" ${extra}/>`;
 
-/** A colour that changes from top to bottom. */
+/** Draws a background whose colour changes from top to bottom. */
 export const fade = (top: string, low: string, width = WIDTH, height = HEIGHT) =>
   `<defs><linearGradient id="fade" x1="0" y1="0" x2="0" y2="1"><stop offset="0" stop-color="${top}"/><stop offset="1" stop-color="${low}"/></linearGradient></defs>` +
   rect(0, 0, width, height, 'url(#fade)');
 
-/** Two hills; `low` is where the meadow begins on the left. */
+/** Draws two hills. `low` is about the y at which they begin on the left. */
 export const hills = (low: number, far = C.hill, near = C.meadow, w = WIDTH, h = HEIGHT) =>
   `<path d="M0 ${low + 14}Q${w * 0.26} ${low - 30} ${w * 0.66} ${low + 32}L${w} ${low + 60}V${h}H0Z" fill="${far}"/>` +
   `<path d="M${w * 0.3} ${h}Q${w * 0.42} ${low + 44} ${w * 0.78} ${low + 18}Q${w * 0.92} ${low + 10} ${w} ${low + 26}V${h}Z" fill="${near}"/>`;
@@ -27,7 +27,7 @@ export const meadow = (low = 380, w = WIDTH, h = HEIGHT) =>
   cloud(w * 0.9, 90, 100) +
   hills(low, C.hill, C.meadow, w, h);
 
-/** Water with a sandy bank and a shaded far edge. */
+/** Draws a pool with a sandy bank and a shaded far edge. */
 export const pool = (x: number, y: number, w: number, h: number) =>
   `<ellipse cx="${x}" cy="${y}" rx="${w}" ry="${h}" fill="${C.sand}"/>` +
   `<ellipse cx="${x}" cy="${y - h * 0.02}" rx="${w * 0.95}" ry="${h * 0.9}" fill="${C.waterDark}"/>` +
@@ -114,7 +114,7 @@ const sea =
   bubble(880, 206, 9) +
   bubble(160, 300, 9);
 
-/** Light falls in from above, and there is a reef below. */
+/** The sea on a screen that is higher than wide, with light from above and a reef below. */
 const seaUpright =
   rect(0, 0, 540, 960, '#8ADAF7') +
   shape('M0 250Q140 210 280 246T540 236V960H0Z', '#74CDF2') +

@@ -1,20 +1,18 @@
-// The places of the games. Most have the same table in front, on which things stand and the number pad lies; a few have
-// a floor of their own.
-
+// The grounds of the games. Most have the same table in front, on which things stand and the number pad lies.
 import { eyes } from '../friends/parts';
-import { box, C, cloud, type Drawing, disc, drawing, pic, shape, stroke } from '../kit';
+import { box, C, cloud, type Drawing, disc, drawing, type PicOptions, pic, shape, stroke } from '../kit';
 import { cats } from './creatures';
 import { fade, ground, hills, rect, ripple } from './grounds';
-import { alive, EDGE, land, ROOMS, type Room, room } from './rooms';
+import { alive, EDGE, land, ROOMS, type RoomPlan, room } from './rooms';
 
-/** Its front begins as high as the number pad. */
+/** The y at which the front of the table begins, and the number pad. */
 const FRONT = 456;
-/** By its middle. It looks the same with the keys of the number pad and without. */
+/** Draws the tray at the front of the table, around its middle. */
 export const tray = (x: number, y: number) => box(x, y, 960, 84, 0, C.birchDark) + box(x, y, 940, 66, 16, C.birch);
 export const table = rect(0, EDGE, 960, 22, C.wood) + rect(0, FRONT - 5, 960, 5, C.woodDark) + tray(480, FRONT + 42);
 
-type Standing = readonly [name: string, x: number, size: number, look?: Parameters<typeof pic>[4]];
-/** Things by their feet. */
+type Standing = readonly [name: string, x: number, size: number, look?: PicOptions];
+/** Draws things that stand on a floor. */
 const stand = (floor: number, ...things: readonly Standing[]) =>
   things.map(([name, x, size, look]) => pic(name, x, floor - size * 0.44, size, look)).join('');
 
@@ -85,11 +83,11 @@ const map = <Name extends string, From, To>(table: Record<Name, From>, make: (fr
   Object.fromEntries(Object.entries<From>(table).map(([name, from]) => [name, make(from)])) as Record<Name, To>;
 
 const behindTable = (place: string) => ground(place + table);
-const bare = ({ paint, low, back }: Room) => behindTable(room({ paint, low, back }));
+const bare = ({ paint, low, back }: RoomPlan) => behindTable(room({ paint, low, back }));
 
 export const places = {
-  ...map<keyof typeof ROOMS, Room, Drawing>(ROOMS, look => behindTable(room(look, true))),
-  // The same with a bare wall, for what is as high as the screen.
+  ...map<keyof typeof ROOMS, RoomPlan, Drawing>(ROOMS, look => behindTable(room(look, true))),
+  // The same with a bare wall, for games that are as high as the screen.
   'workshop-wall': bare(ROOMS.workshop),
   'bakery-wall': bare(ROOMS.bakery),
   'kitchen-wall': bare(ROOMS.kitchen),
@@ -110,12 +108,14 @@ export const places = {
     place => behindTable(place),
   ),
   ...map({ observatory, classroom }, place => behindTable(place)),
-  // Without the table, for what is as high as the screen.
+  // Without the table, for games that are as high as the screen.
   ...map({ burrow, jungle, river, 'open-water': openWater, playground: land.playground }, place => ground(place)),
 };
 
 const bubble = drawing(30, 30, disc(0, 0, 13, '#BFE9FF') + disc(-4, -4, 4, '#fff'));
-/** The small thing that moves at a place; what swings does so round its middle. src/widgets/stage/life.ts moves it. */
+/**
+ * The small thing that moves on each ground, put in motion by src/widgets/stage/life.ts. What swings does so round its middle.
+ */
 export const life = {
   ...cats,
   ...(Object.fromEntries(Object.entries(ROOMS).map(([name, look]) => [`${name}-life`, alive(look)])) as Record<

@@ -1,16 +1,17 @@
-// The places of the younger children, painted in one colour each: as strong as the sky, and calm. What belongs to a place
-// stands or hangs in a row along its wall or its horizon, drawn in the wall's own colour. So there may be much of it, and it
-// may go on behind a card as wallpaper does. Other colours are for what is played with, and for who watches.
+// The grounds of grades 1 to 5, each painted in one colour. The things of a place stand or hang in a row along its wall or its
+// horizon, and are drawn in the colour of the wall: they may go on behind a card, as wallpaper does. Other colours are left to
+// what is played with and to the friends.
 import { blend, C, cloud, disc, drawing, inOneColour, pic, shape, stroke } from '../kit';
 import { fade, rect, ripple } from './grounds';
 
-/** Where things stand on the table. */
+/** The y at which things stand on the table. */
 export const EDGE = 434;
 
+/** Draws a thing `count` times, at 0, `step`, twice `step` and so on. */
 const each = (count: number, step: number, draw: (at: number) => string) =>
   Array.from({ length: count }, (_, i) => draw(i * step)).join('');
 
-/** The wall, and the deepest tone of what is drawn on it. */
+/** The colour of the wall, and the darkest tone of what is drawn on it. */
 export const PAINTS = {
   mint: ['#A8EDD9', '#5CC4A8'],
   blue: ['#B4DCFB', '#69AEE3'],
@@ -26,21 +27,23 @@ export const PAINTS = {
 } as const;
 export type Paint = keyof typeof PAINTS;
 
-// What follows is drawn in greys; `room` gives it its colour.
+// All that follows is drawn in greys; `room` and `land` give it its colour.
 
-/** How things are put up along a wall. Each has its middle so far below the spot by which it is held. */
+/**
+ * Two ways to put things up along a wall: under a rail or on a shelf. A thing is held at `y`, and its middle is `middle` lower.
+ */
 const ROWS = {
   hung: { y: 62, middle: 49, holder: rect(0, 50, 960, 14, '#444'), string: stroke('M0 0V22', '#222', 4) },
   stood: { y: 146, middle: -37, holder: rect(0, 143, 960, 12, '#444'), string: '' },
 };
-type Way = keyof typeof ROWS;
+type RowKind = keyof typeof ROWS;
 const SIZE = 72;
-/** One of them has its own colours and moves. Its place is free beside most tasks. */
+/** The thing at this place has its own colours, and moves. Most tasks leave it in sight. */
 const ALIVE = 7;
 const placeOf = (i: number) => 48 + 96 * i;
 
-const held = (way: Way, name: string) => ROWS[way].string + pic(name, 0, ROWS[way].middle, SIZE);
-const row = (way: Way, names: readonly string[], gap: boolean) =>
+const held = (way: RowKind, name: string) => ROWS[way].string + pic(name, 0, ROWS[way].middle, SIZE);
+const row = (way: RowKind, names: readonly string[], gap: boolean) =>
   ROWS[way].holder +
   each(10, 1, i =>
     gap && i === ALIVE
@@ -49,6 +52,7 @@ const row = (way: Way, names: readonly string[], gap: boolean) =>
   );
 
 const panel = rect(0, 350, 960, EDGE - 350, '#888') + rect(0, 346, 960, 8, '#444');
+/** The lower part of a wall. */
 const LOW = {
   planks:
     panel +
@@ -62,7 +66,7 @@ const LOW = {
     panel + stroke(`M0 380H960M0 407H960${each(12, 80, x => `M${x} 356v24M${x + 40} 380v27M${x} 407v27`)}`, '#bbb', 4),
 };
 
-/** Behind all that: the light of a window on the wall, or windows. */
+/** What is behind the things: light that falls on the wall, or windows. */
 const BACK = {
   light: `<path d="M250 50H470L250 434H30ZM520 50H740L520 434H300Z" fill="#fff" opacity=".25"/>`,
   arches: each(4, 220, x => `<path d="M${x + 40} 350V262a95 95 0 0 1 190 0V350Z" fill="#fff" opacity=".35"/>`),
@@ -74,28 +78,29 @@ const BACK = {
   ),
 };
 
-export interface Room {
+export interface RoomPlan {
   paint: Paint;
-  /** What hangs or stands along its wall, again and again; the third is the one that moves. */
+  /** The things that hang along the wall, again and again. The third of them is also the one that moves. */
   hung?: readonly string[];
+  /** The things that stand there instead. */
   stood?: readonly string[];
   low?: keyof typeof LOW;
   back?: keyof typeof BACK;
 }
 
-/** A room without its table. It may leave a place for the thing that moves. */
-export function room({ paint, hung, stood, low = 'planks', back = 'light' }: Room, gap = false) {
+/** Draws a room without its table. A `gap` is left for the thing that moves. */
+export function room({ paint, hung, stood, low = 'planks', back = 'light' }: RoomPlan, gap = false) {
   const [wall, deep] = PAINTS[paint];
   const things = hung ? row('hung', hung, gap) : stood ? row('stood', stood, gap) : '';
-  // Not even the lightest part of a thing is lost on the wall.
+  // The lightest parts of the things are still darker than the wall.
   const light = blend(wall, deep, 0.35);
   return (
     rect(0, 0, 960, EDGE, wall) + BACK[back] + inOneColour(things, deep, light) + inOneColour(LOW[low], deep, wall)
   );
 }
 
-/** What moves in a room swings round its middle: there it is held. */
-export const alive = ({ hung, stood }: Room) =>
+/** Draws the thing that moves in a room. It swings round the middle of its picture, where it is held. */
+export const alive = ({ hung, stood }: RoomPlan) =>
   drawing(SIZE + 20, 180, hung ? held('hung', hung[2]) : held('stood', stood![2]));
 
 export const ROOMS = {
@@ -110,7 +115,7 @@ export const ROOMS = {
   museum: { paint: 'lilac', stood: ['amphora', 'crown', 't-rex', 'moai', 'gem-stone'], back: 'arches' },
   tailor: { paint: 'pink', hung: ['dress', 'jeans', 't-shirt', 'scarf', 'socks'] },
   post: { paint: 'peach', stood: ['package', 'envelope', 'postal-horn', 'love-letter', 'postbox'] },
-} satisfies Record<string, Room>;
+} satisfies Record<string, RoomPlan>;
 
 export const tree = (x: number, floor: number, r: number) =>
   rect(x - r * 0.13, floor - r, r * 0.26, r, '#444') +
@@ -161,7 +166,7 @@ const swings = (x: number) =>
   stroke(`M${x - 46} 316L${x - 30} 196H${x + 30}L${x + 46} 316M${x - 12} 198V276M${x + 12} 198V276`, '#666', 7) +
   rect(x - 18, 274, 36, 8, '#333', 'rx="4"');
 
-/** Places under the sky, without their table. */
+/** Grounds under the sky, without their table. */
 export const land = {
   farm:
     sky +

@@ -1,5 +1,5 @@
 // Who guards the chest of each level, and comes along with the hero in the end.
-import { sprite } from '../../../drawing/shared/levels';
+import { sprite } from '../../../drawing/shared/pixelArt';
 
 const pet = (...rows: readonly string[]) => sprite(10, ...rows);
 

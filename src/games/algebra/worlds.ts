@@ -1,19 +1,19 @@
 // The levels of the games on algebra tiles: a hero on the left, a chest on the right, and between them the blocks that the child
 // lays.
-import { hero, level, sprite } from '../../../drawing/shared/levels';
+import { hero, pixelGround, sprite } from '../../../drawing/shared/pixelArt';
 
 export const levels = {
-  'cloud-level': level('cloud-level', 'cloud'),
-  'lava-level': level('lava-level', 'volcano'),
-  'cave-level': level('cave-level', 'crystal'),
-  'jungle-level': level('jungle-level', 'tree'),
-  'reef-level': level('reef-level', 'coral'),
-  'castle-level': level('castle-level', 'tower'),
-  'desert-level': level('desert-level', 'cactus'),
-  'space-level': level('space-level', 'rocket'),
-  'treasure-level': level('treasure-level', 'crystal'),
-  'ice-level': level('ice-level', 'fir'),
-  'night-level': level('night-level', 'tower'),
+  'cloud-level': pixelGround('cloud-level', 'cloud'),
+  'lava-level': pixelGround('lava-level', 'volcano'),
+  'cave-level': pixelGround('cave-level', 'crystal'),
+  'jungle-level': pixelGround('jungle-level', 'tree'),
+  'reef-level': pixelGround('reef-level', 'coral'),
+  'castle-level': pixelGround('castle-level', 'tower'),
+  'desert-level': pixelGround('desert-level', 'cactus'),
+  'space-level': pixelGround('space-level', 'rocket'),
+  'treasure-level': pixelGround('treasure-level', 'crystal'),
+  'ice-level': pixelGround('ice-level', 'fir'),
+  'night-level': pixelGround('night-level', 'tower'),
 
   hero: hero(9),
   'hero-leaps': hero(9, 'leaps'),

@@ -10,6 +10,7 @@ import {
   each,
   goldfish,
   inOneColour,
+  type PicOptions,
   pic,
   shape,
   stroke,
@@ -74,8 +75,7 @@ const chest = (isOpen: boolean) =>
         : box(0, 6, 34, 34, 8, C.sun, C.sunDark, 4) + disc(0, 2, 5, '#5E3619') + box(0, 10, 5, 12, 2, '#5E3619')),
   );
 
-const thing = (name: string, size: number, look?: Parameters<typeof pic>[4]) =>
-  drawing(size, size, pic(name, 0, 0, size, look));
+const thing = (name: string, size: number, look?: PicOptions) => drawing(size, size, pic(name, 0, 0, size, look));
 
 /** An open shell on the ground of the sea, in which coins lie. */
 const shell = drawing(

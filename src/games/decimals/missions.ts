@@ -1,11 +1,11 @@
 // Where the games on decimals play: under the sky of a strange planet. Each has another mission, which succeeds with the right
 // answer. Boards and pieces are drawn by the games.
-import { box, C, disc, drawing, each, pic, shape, stroke } from '../../../drawing/kit';
+import { box, C, disc, drawing, each, type PicOptions, pic, shape, stroke } from '../../../drawing/kit';
 import { outdoors, yard } from '../../../drawing/shared/worktops';
 import { css } from '../../colours';
 import { WORKTOPS } from '../../widgets/look/worktops';
 
-const thing = (name: string, size: number, look?: Parameters<typeof pic>[4]) =>
+const thing = (name: string, size: number, look?: PicOptions) =>
   // What is turned is longer than before.
   drawing(size * 1.2, size * 1.2, pic(name, 0, 0, size, look));
 

@@ -1,5 +1,5 @@
 // The pictures that a table of products puts together.
-import { box, type Drawing, disc, drawing, pic, shape } from '../../../drawing/kit';
+import { box, type Drawing, disc, drawing, type PicOptions, pic, shape } from '../../../drawing/kit';
 import { type Lying, lying } from '../../../drawing/shared/worktops';
 import { SCENES, type Scene } from './scenes';
 
@@ -89,7 +89,7 @@ const TEETH =
   shape('M-41 -20l4 7l4 -7l4 7l4 -7l4 7l4 -7Z', '#fff') +
   disc(-22, -36, 5.5, '#fff') +
   disc(-23.5, -36, 2.8, '#1C1C1C');
-const hero = (name: Scene, y: number, size: number, look?: Parameters<typeof pic>[4]) =>
+const hero = (name: Scene, y: number, size: number, look?: PicOptions) =>
   pic(name, 0, y, size, look) +
   (name === 't-rex' ? `<g transform="translate(0 ${y}) scale(${size / 100})">${TEETH}</g>` : '');
 const scene = (name: Scene, who = '') => {

@@ -4,7 +4,7 @@
 import { eyes } from '../../../drawing/friends/parts';
 import { box, C, disc, drawing, each, oval, pic, shape, stroke } from '../../../drawing/kit';
 import { turned } from '../../../drawing/shared/worktops';
-import { thing } from '../../../drawing/trim';
+import { trimmedPic } from '../../../drawing/trim';
 import { type Aboard, VESSELS } from './who';
 
 /** Where the counters look out. */
@@ -127,7 +127,7 @@ export const vessels = {
       eyes(0, -10, 18, 11) +
       stroke('M-14 9Q0 20 14 9', '#7A1F28', 5),
   ),
-  cup: thing('trophy', 150),
+  cup: trimmedPic('trophy', 150),
   flies: small('balloon-shelf'),
   dives: small('submarine-shelf'),
 };

@@ -1,6 +1,6 @@
 // The drawings of the games on powers: blocks that make squares, cubes that make larger ones, and the hero on the number line.
 import { box, C, disc, drawing, pictures as drawn, inOneColour, pic, shape, smile } from '../../../drawing/kit';
-import { hero, level } from '../../../drawing/shared/levels';
+import { hero, pixelGround } from '../../../drawing/shared/pixelArt';
 import { worktop } from '../../../drawing/shared/worktops';
 
 const block = box(0, 0, 98, 98, 12, C.water, C.bar, 5);
@@ -21,7 +21,7 @@ const windows = (fill: string) => [52, 84].flatMap(y => [-24, 0, 24].map(x => bo
 
 export const pictures = drawn({
   ...blocks,
-  'city-level': level('city-level', 'tower', false),
+  'city-level': pixelGround('city-level', 'tower', false),
   hero: hero(8),
   /** Each whole number has a house; the hero hops from roof to roof. */
   house: drawing(

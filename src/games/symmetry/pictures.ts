@@ -12,8 +12,8 @@ import {
   shape,
   stroke,
 } from '../../../drawing/kit';
+import { wateringCan } from '../../../drawing/measuringTools';
 import { fade, ground, rect, ripple } from '../../../drawing/shared/grounds';
-import { wateringCan } from '../../../drawing/tools';
 import { boards } from './boards';
 import { FACES, PIRATES, type Pirate, SQUARE } from './crew';
 

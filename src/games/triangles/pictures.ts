@@ -2,8 +2,8 @@
 
 import { both } from '../../../drawing/friends/parts';
 import { C, disc, drawing, pictures as drawn, oval, pic, stroke } from '../../../drawing/kit';
+import { protractor, ruler } from '../../../drawing/measuringTools';
 import { rect } from '../../../drawing/shared/grounds';
-import { protractor, ruler } from '../../../drawing/tools';
 
 /** Buttons that measure. */
 const button = (drawn: string) => drawing(64, 64, disc(0, 0, 30, C.paper, C.bar, 4) + drawn);

@@ -1,5 +1,5 @@
 // What all who carry the numbers of a sequence have in common: one in front with three faces, parts that bear a number, and gaps.
-import { box, type Drawing, disc, drawing, pic, stroke } from '../../../../drawing/kit';
+import { box, type Drawing, disc, drawing, type PicOptions, pic, stroke } from '../../../../drawing/kit';
 
 const eye = (x: number) => disc(x, -2, 7.5, '#1C1C1C') + disc(x + 2.4, -4.6, 2.4, '#fff');
 /** Seen from the front, with lines of the given ink. */
@@ -57,7 +57,7 @@ export const food = <Key extends string>(key: Key, name: string, teeth: readonly
   }) as Record<Key | `${Key}-reached`, Drawing>;
 
 /** The same thing again and again, from small on the left to big on the right. */
-export const smallToBig = (name: string, look?: Parameters<typeof pic>[4]) =>
+export const smallToBig = (name: string, look?: PicOptions) =>
   drawing(760, 96, [30, 42, 56, 73, 92].map((size, i) => pic(name, -330 + i * 156, 0, size, look)).join(''));
 
 /** Above this nobody has feet, however far away the last one is. */

@@ -1,12 +1,13 @@
-// Tools that measure angles and lengths, for the pictures of several families.
+// Protractors, a ruler and a watering can, which several families show.
 import { ray } from '../src/maths/plane';
 import { RULER } from '../src/widgets/angles/tools';
 import { write } from './figures';
 import { box, C, type Drawing, disc, drawing, stroke } from './kit';
 
-/** The scale that begins on the right, and the one that begins on the left. */
+/** The colours of a protractor's two scales: the one that begins on the right, then the one that begins on the left. */
 const SCALES = ['#A9E1FA', C.sun];
 
+/** Returns a point of a circle around (0, 0). */
 const at = (degrees: number, radius: number) => {
   const { x, y } = ray({ x: 0, y: 0 }, degrees, radius);
   return [x, y].map(place => place.toFixed(2));
@@ -20,16 +21,17 @@ const ring = (radius: number, inner: number, half: boolean) => {
 };
 
 const PLASTIC = { fill: '#0F2F52', rim: '#A9E1FA' };
+/** The height of the strip below a protractor's base line, in pixels. */
 const FOOT = 24;
 
-/** Clear plastic: what lies under it shows through. Its pin is the corner of the angle. */
+/** Draws a half protractor of clear plastic, from 0 to 180 degrees in both directions. */
 export function protractor(radius: number): Drawing {
   const inner = radius * 0.66;
   const marks = steps(181, 1).map(d => mark(d, radius - 3, radius - (d % 10 ? (d % 5 ? 9 : 15) : 20)));
   const numbers = steps(19, 10).flatMap(d =>
     [d, 180 - d].map((value, scale) => {
       const [x, y] = at(d, radius - (scale ? 36 : 76)).map(Number);
-      // The lowest numbers stand clear of the base line.
+      // 0 and 180 stand higher than their marks, clear of the base line.
       return write(value, x, d % 180 ? y : y - 12, 15, SCALES[scale]);
     }),
   );
@@ -43,7 +45,7 @@ export function protractor(radius: number): Drawing {
   return drawing(2 * radius + 6, height, `<g transform="translate(0 ${height / 2 - FOOT - 2})">${face}</g>`);
 }
 
-/** For angles beyond the straight one. */
+/** Draws a full protractor, for angles of more than 180 degrees. */
 export function roundProtractor(radius: number): Drawing {
   const inner = radius * 0.66;
   const marks = steps(72, 5).map(d => mark(d, radius - 2, radius - (d % 10 ? 8 : 14)));
@@ -81,7 +83,7 @@ export const ruler = drawing(
     '</g>',
 );
 
-/** Its spout is at the left. */
+/** A watering can with its spout at the left. */
 export const wateringCan =
   stroke('M30 -26Q86 -30 70 30', '#3C9A3F', 14) +
   `<path d="M-34 10L-86 -40L-74 -52L-22 -16Z" fill="#7CCB5F"/>` +

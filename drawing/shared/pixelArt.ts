@@ -1,24 +1,24 @@
-// Levels of a game on a console, in its large pixels. Each has a colour and a scenery of its own; its colours stand in
+// Grounds and figures in large pixels, as on an old games console. The colours of the grounds stand in
 // src/widgets/look/worktops.ts.
 import { css, mix, PALETTE } from '../../src/colours';
 import { LEDGE, WORKTOPS } from '../../src/widgets/look/worktops';
 import { type Drawing, drawing } from '../kit';
 import { ground, rect } from './grounds';
 
-type Coats = Readonly<Record<string, string>>;
+type Colours = Readonly<Record<string, string>>;
 
-/** Drawn square by square: each letter is a colour, and a dot lets the ground through. */
-const pixels = (rows: readonly string[], coats: Coats, size: number, x: number, y: number) =>
+/** Draws rows of square pixels. Each letter is a colour, a dot is transparent. */
+const pixels = (rows: readonly string[], colours: Colours, size: number, x: number, y: number) =>
   rows
     .flatMap((row, r) =>
       [...row.matchAll(/([^.])\1*/g)].map(({ 0: run, 1: letter, index }) =>
-        // A little wider, so that no crack shows between neighbours.
-        rect(x + index * size, y + r * size, run.length * size + 0.4, size + 0.4, coats[letter]),
+        // A little too large, so that no gap shows between neighbours.
+        rect(x + index * size, y + r * size, run.length * size + 0.4, size + 0.4, colours[letter]),
       ),
     )
     .join('');
 
-const COATS: Coats = {
+const COLOURS: Colours = {
   k: '#16203A',
   n: '#EAF1FD',
   m: '#B3C5E6',
@@ -38,10 +38,10 @@ const COATS: Coats = {
 
 export function sprite(size: number, ...rows: readonly string[]): Drawing {
   const [width, height] = [rows[0].length * size, rows.length * size];
-  return drawing(width, height, pixels(rows, COATS, size, -width / 2, -height / 2));
+  return drawing(width, height, pixels(rows, COLOURS, size, -width / 2, -height / 2));
 }
 
-/** What stands in a level, in its own two tones. */
+/** What can stand on the land. `g` is its colour, `l` a lighter one. */
 const SCENERY = {
   cloud: ['...gg.....', '.ggggggg..', 'gggggggggg'],
   volcano: ['...ll...', '..gllg..', '..glgg..', '.gggggg.', 'gggggggg'],
@@ -54,17 +54,19 @@ const SCENERY = {
   fir: ['...g...', '..ggg..', '...gg..', '.gglgg.', '..ggg..', 'ggggggg', '...l...'],
 } satisfies Record<string, readonly string[]>;
 
-/** How high the land is, step by step, and what stands on it. */
-const STEPS = [2, 3, 3, 4, 4, 3, 2, 2, 1, 1, 1, 2, 2, 3, 3, 2, 1, 1, 2, 3, 3, 4, 4, 3];
+/** The height of the land from left to right, in steps. */
+const HEIGHTS = [2, 3, 3, 4, 4, 3, 2, 2, 1, 1, 1, 2, 2, 3, 3, 2, 1, 1, 2, 3, 3, 4, 4, 3];
+/** Where the scenery stands, as indices of HEIGHTS. */
 const STANDS = [2.5, 7, 11.5, 15.8, 20.5];
+/** Sizes in screen pixels: a pixel of the scenery, the width and the height of a step. */
 const PIXEL = 19;
-const PITCH = 40;
+const STEP = { width: 40, height: 8 };
+/** The y of the lowest land. */
 const FLOOR = 448;
-const STEP = 8;
 
 type Level = Extract<keyof typeof WORKTOPS, `${string}-level`>;
 
-/** On which the chest stands: bricks with a lit upper edge. */
+/** Draws the ledge on which the chest stands: bricks with a lit upper edge. */
 const ledge = (brick: string, lit: string, dark: string) => {
   const { left, y, height } = LEDGE;
   const joints = Array.from({ length: 6 }, (_, i) => rect(left + (i + 1) * 28 - 3, y, 3, height, dark));
@@ -76,24 +78,24 @@ const ledge = (brick: string, lit: string, dark: string) => {
   );
 };
 
-/** With a ledge, if there is a chest to get to. */
-export function level(name: Level, scenery: keyof typeof SCENERY, hasChest = true): Drawing {
+/** Draws a ground. Where there is a chest to get to, it has a ledge for it. */
+export function pixelGround(name: Level, scenery: keyof typeof SCENERY, hasChest = true): Drawing {
   const { top, tray } = WORKTOPS[name];
   const [sky, far, land] = [top.top, top.grain, top.front].map(css);
   const [lit, deep] = [mix(top.front, PALETTE.paper, 0.5), tray.rim].map(css);
   const stars = Array.from({ length: 46 }, (_, i) =>
     rect((i * 211 + i * i * 37) % 956, 56 + ((i * 83 + i * i * 11) % 300), i % 3 ? 4 : 7, i % 3 ? 4 : 7, far),
   );
-  const steps = STEPS.map((high, i) => rect(i * PITCH, FLOOR - high * STEP, PITCH + 0.4, 540, land));
+  const steps = HEIGHTS.map((high, i) => rect(i * STEP.width, FLOOR - high * STEP.height, STEP.width + 0.4, 540, land));
   const things = STANDS.map(at => {
     const rows = SCENERY[scenery];
-    const high = FLOOR - STEP * STEPS[Math.floor(at)];
+    const high = FLOOR - STEP.height * HEIGHTS[Math.floor(at)];
     const low = scenery === 'cloud' ? high - 110 - 90 * (at % 2) : high;
     return pixels(
       rows,
       { g: far, l: css(mix(top.grain, top.front, 0.3)) },
       PIXEL,
-      at * PITCH - (rows[0].length * PIXEL) / 2,
+      at * STEP.width - (rows[0].length * PIXEL) / 2,
       low - rows.length * PIXEL,
     );
   });
@@ -106,7 +108,7 @@ export function level(name: Level, scenery: keyof typeof SCENERY, hasChest = tru
   );
 }
 
-/** He looks to the right. His body changes with what he does, his head hardly. */
+/** The top of the hero's head, the same in all poses. He looks to the right. */
 const HEAD = [
   '.....nnnnnnnnn....',
   '...mnnnnnnnnnnnn..',
@@ -143,7 +145,6 @@ const POSES = {
     '..kddd.....ddddkk.',
     '..kk..............',
   ],
-  /** With both arms up. */
   wins: [
     'ss.mnssssssssssnss',
     'ss.mnssksssskssnss',
