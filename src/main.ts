@@ -1,4 +1,4 @@
-// The page's script: gives the states their names and starts the app.
+// The script of the page: registers the states and starts the app.
 import { accountScreens } from './accounts';
 import { preloaders } from './accounts/preloader';
 import { watchRecords } from './accounts/trouble';

@@ -1,4 +1,4 @@
-// The children registered on this phone: one table of each edition, one row a child.
+// The children registered on this phone. Each edition has a table, with a row for each child.
 import type { Child } from '../app/session';
 import { openDatabase } from '../device/database';
 
@@ -20,7 +20,7 @@ class Children {
     return this.zqdbhandler.all<Child>(`select ${CHILD} from user`);
   }
 
-  /** Stores a child, in the row that it may have already, and reads the row back. */
+  /** Stores a child, or replaces its row, and returns what is stored. */
   async keep({ acctkn, avatarName, languageSelected, deviceId, grade }: Child) {
     const [row] = await this.zqdbhandler.all<Child>(KEEP, [acctkn, avatarName, languageSelected, deviceId, grade]);
     return row;

@@ -6,7 +6,7 @@ const packsOf = (name: string, folder: string) => `Android/data/${name}/Files/Do
 
 export const ZQ = {
   title: 'Quorix 1-5 by Velmora',
-  /** The mark of the edition in what is sent to the backend. */
+  /** The name of the edition in what is sent to the backend. */
   grade: '1st Grade',
   children: zqreglogin,
   contentRoot: packsOf(settings.packages.zq, '.gameFilesZQV5_0_5'),

@@ -1,17 +1,17 @@
-// Makes a child known to the backend and keeps it on the phone.
+// Registers children with the backend, and stores them on the phone.
 import { app } from '../app/app';
-import { isConnectionUsable, notTaken, post } from '../app/backend';
+import { isConnectionUsable, post, refusedRowsKey } from '../app/backend';
 import { MESSAGES } from '../app/messages';
 import { offerTokenAgain } from '../app/push';
 import { type Child, LANGUAGES, type Language, session } from '../app/session';
 import { device } from '../device';
 import type { Edition } from './editions';
-import { Refusal, Trouble, tellForgotten } from './trouble';
+import { Refusal, Trouble, tellNotStored } from './trouble';
 
-/** Every child is this one; a phone holds one child of each edition. */
+/** The name of every child. A phone has one child in each edition. */
 const AVATAR = 'Fish';
 
-/** The chosen language counts, whatever the backend remembers. */
+/** Registers a child. It gets the language that it has chosen, even if the backend remembers another one. */
 export async function enrol(edition: Edition, language: Language): Promise<Child> {
   const deviceid = await installation();
   const login = await ask('login', { deviceid, grade: edition.grade, ...version() });
@@ -19,7 +19,7 @@ export async function enrol(edition: Edition, language: Language): Promise<Child
   return keep(edition, deviceid, login, { ...profile, language });
 }
 
-/** Finds a child again who was registered from this very phone. */
+/** Finds a child again who was registered on this phone. */
 export async function restore(edition: Edition): Promise<Child> {
   const deviceid = `${device.info.serial}_${device.info.uuid}`;
   const login = await ask('login', { deviceid });
@@ -27,12 +27,12 @@ export async function restore(edition: Edition): Promise<Child> {
   return keep(edition, deviceid, login, profile);
 }
 
-/** Makes the child in the session known to the backend once more, when its rows were not taken. It plays meanwhile. */
+/** Registers the child of the session again if the backend has refused its rows. The child can play meanwhile. */
 export async function enrolAgain({ children, grade }: Edition) {
   const { avatarName: name, deviceId: deviceid } = session;
-  if (!device.store.get(notTaken(grade))) return;
+  if (!device.store.get(refusedRowsKey(grade))) return;
   const { description } = await ask('login', { name, deviceid, grade, ...version() });
-  device.store.remove(notTaken(grade));
+  device.store.remove(refusedRowsKey(grade));
   await children.renew(description!);
   if (session.grade === grade) session.acctkn = description!;
   offerTokenAgain();
@@ -40,12 +40,12 @@ export async function enrolAgain({ children, grade }: Edition) {
 
 const version = () => ({ app_version_name: app.APP_VERSION_NAME! });
 
-/** A child without a device id would leave no records. */
+/** Returns the id of this installation. A child without one would leave no records. */
 const installation = async () => (await device.push?.installationId()) || device.info.uuid;
 
 type Texts = Partial<Record<string, string>>;
 
-/** Where the backend names no device, the child is on the one that was asked for. */
+/** Stores a child as the backend describes it. `asked` is the device id that was sent to it, in case it returns none. */
 async function keep({ children, grade: mark }: Edition, asked: string, login: Texts, profile: Texts) {
   const { name, language, deviceid, grade } = profile;
   const child: Child = {
@@ -56,15 +56,15 @@ async function keep({ children, grade: mark }: Edition, asked: string, login: Te
     grade: grade || mark,
   };
   offerTokenAgain();
-  // The child plays all the same.
+  // A child who cannot be stored plays all the same.
   await children.keep(child).catch(error => {
     console.warn('The child cannot be kept:', error);
-    tellForgotten(child.languageSelected);
+    tellNotStored(child.languageSelected);
   });
   return child;
 }
 
-/** What a successful answer must hold. */
+/** The field that a successful answer must have. */
 const NEEDED = { login: 'description', getchild: 'name' };
 
 async function ask(endpoint: 'login' | 'getchild', body: Record<string, string>): Promise<Texts> {

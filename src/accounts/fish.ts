@@ -1,4 +1,4 @@
-// The child's fish. It says what it is given, and looks at what the child touches.
+// The child's fish. Its words stand in a bubble, and its eyes look at what the child touches.
 import * as Phaser from 'phaser';
 import { letters, shrink } from '../widgets/look/letters';
 import { picture } from './paint';

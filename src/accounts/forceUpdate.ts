@@ -1,4 +1,4 @@
-// Shown when this version may no longer run. Its only way on is the store.
+// The screen of a version that may no longer run. It only leads to the store.
 import { lettersReady } from '../app/fonts';
 import { device } from '../device';
 import { letters } from '../widgets/look/letters';
@@ -16,7 +16,7 @@ export class ForceUpdate extends AccountScreen {
     await lettersReady(message);
     new Fish(this, 300);
     letters(this, 270, 590, message, { size: 38, wrap: 460 });
-    // Who comes back without the new version may go again.
+    // A button can be pressed once. A child who comes back without the new version needs another one.
     const offer = () => this.way.button('start', 'Update', toStore);
     const toStore = () => {
       device.open(storeUrl);

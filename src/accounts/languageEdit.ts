@@ -1,4 +1,4 @@
-// A child who plays already chooses another language.
+// Lets a child who already plays choose another language.
 import { type Language, session } from '../app/session';
 import type { Edition } from './editions';
 import { LanguageScreen } from './languageScreen';
@@ -17,7 +17,7 @@ export class LanguageEdit extends LanguageScreen {
     this.go(this.edition.splash);
   }
 
-  /** The next session works with the child as it is stored. */
+  /** Stores the language: the next session reads it from there. */
   protected confirm(language: Language) {
     return this.edition.children.keep({ ...session, languageSelected: language });
   }

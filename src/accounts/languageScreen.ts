@@ -1,4 +1,4 @@
-// The child chooses its language: nine big buttons, each in its own letters, and the fish greets in the chosen one.
+// Lets the child choose its language: nine big buttons, each in its own letters, and a fish that greets in the chosen one.
 import type * as Phaser from 'phaser';
 import { type Child, LANGUAGES, type Language, welcome } from '../app/session';
 import { PALETTE } from '../colours';
@@ -8,7 +8,7 @@ import { Fish } from './fish';
 import { OWN_WORDS } from './languages';
 import { picture } from './paint';
 import { AccountScreen } from './screen';
-import { tell } from './trouble';
+import { showTrouble } from './trouble';
 
 const placeOf = (language: Language) => {
   const i = LANGUAGES.indexOf(language);
@@ -31,7 +31,7 @@ export abstract class LanguageScreen extends AccountScreen {
   }
 
   protected abstract leave(): void;
-  /** Resolves to the child as it goes on from here. */
+  /** Stores the choice, and returns the child with its language. */
   protected abstract confirm(language: Language): Promise<Child>;
 
   protected build() {
@@ -67,7 +67,7 @@ export abstract class LanguageScreen extends AccountScreen {
       welcome(await this.here(this.confirm(this.language!)));
       this.go(this.edition.splash);
     } catch (error) {
-      tell(error);
+      showTrouble(error);
       this.choices.setVisible(true);
       this.choose(this.language!);
     }

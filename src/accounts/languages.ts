@@ -1,4 +1,4 @@
-// The nine languages as they write themselves: their name, a greeting, and the words on the buttons.
+// What the account screens say in each of the nine languages: its name, a greeting, and the words on the buttons.
 import type { Language } from '../app/session';
 
 export const OWN_WORDS: Record<Language, { name: string; hello: string; start: string; again: string }> = {

@@ -1,4 +1,4 @@
-// Shows the child that this phone knows. Without one it leads to the registration.
+// Greets the child who is registered on this phone. Without one it leads to the registration.
 import { type Child, welcome } from '../app/session';
 import { device } from '../device';
 import type { Edition } from './editions';
@@ -34,7 +34,7 @@ export class Login extends AccountScreen {
   }
 
   protected findNobody({ back }: Visit): void | Promise<void> {
-    // Who comes back from the registration wants another class.
+    // A child who comes back from the registration wants another class.
     this.go(back ? 'mainScreen' : this.edition.registration);
   }
 }

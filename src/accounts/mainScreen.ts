@@ -1,4 +1,4 @@
-// The entry screen: the child finds its class and with it the edition.
+// The entry screen. The child taps its class, which leads to one of the two editions.
 import { lettersReady } from '../app/fonts';
 import { CLASS_COLOURS, PALETTE } from '../colours';
 import { letters } from '../widgets/look/letters';
@@ -28,7 +28,7 @@ export class MainScreen extends AccountScreen {
     };
     offer(300, 'classes-1-5', [1, 2, 3, 4, 5], ZQ);
     offer(740, 'classes-6-8', [6, 7, 8], ZQX);
-    // The next screen greets in all languages; this one comes first.
+    // The next screen needs the letters of all languages. They are fetched once this one is there.
     this.time.delayedCall(200, () => void lettersReady(EVERY_WORD));
   }
 }

@@ -1,8 +1,8 @@
-// Puts the pictures of the account screens on a screen, drawn as sharp as it is.
+// Draws the pictures of the account screens, as sharp as the display.
 import type * as Phaser from 'phaser';
 import { type PictureName, pictures } from './pictures';
 
-/** Draws all pictures, unless they are as sharp as the canvas already. Their lines are in the app: nothing is fetched. */
+/** Draws all pictures, unless they are sharp enough already. They are part of the app, so nothing is fetched. */
 export async function paintPictures({ textures, cameras }: Phaser.Scene) {
   const density = cameras.main.zoom;
   const painted = textures.exists('bar') ? textures.get('bar').source[0].width / pictures.bar.width : 0;
@@ -21,6 +21,7 @@ export async function paintPictures({ textures, cameras }: Phaser.Scene) {
   );
 }
 
+/** Shows a picture. A `size` of 2 makes it twice as large. */
 export function picture(scene: Phaser.Scene, x: number, y: number, key: PictureName, size = 1) {
   const { width, height } = pictures[key];
   return scene.add.image(x, y, key).setDisplaySize(width * size, height * size);

@@ -1,4 +1,4 @@
-// The pictures of the account screens. They belong to the app itself, since a first start has no content pack yet.
+// The pictures of the account screens. They are part of the app, since there is no content pack at the first start.
 import { blindFish, FISH_EYES, fish, pupils } from '../../drawing/friends/fish';
 import { KINDS } from '../../drawing/friends/kinds';
 import { figure } from '../../drawing/friends/parts';
@@ -7,7 +7,7 @@ import { grounds } from '../../drawing/shared/grounds';
 import { CLOUD, LANDS } from '../../drawing/shared/lands';
 import { CLASS_FRIENDS } from '../widgets/friends/kinds';
 
-/** A long round button with its sign on the left; the word is written by the screen. */
+/** Draws a long round button with a sign on its left. The screen writes a word beside it. */
 const pill = (kind: keyof typeof sign, fill: string, rim: string, ink: string) =>
   drawing(
     330,
@@ -15,7 +15,10 @@ const pill = (kind: keyof typeof sign, fill: string, rim: string, ink: string) =
     `${box(0, 0, 330, 108, 54, fill, rim, 6)}<g transform="translate(-100 0)">${sign[kind](46, ink)}</g>`,
   );
 
-/** The lands of some classes side by side: in each its friend stands behind a cloud, which has room for its number. */
+/**
+ * Draws the lands of some classes side by side. In each, its friend stands behind a cloud, on which the screen writes the
+ * number of the class.
+ */
 const friends = (...classes: readonly (readonly [number: keyof typeof LANDS & number, x: number])[]): Drawing => {
   const width = 540 / classes.length;
   const size = Math.min(1.6, width / 84);
@@ -48,13 +51,13 @@ export const pictures = all({
   'classes-1-5': friends([1, 850], [2, 180], [3, 800], [4, 270], [5, 850]),
   'classes-6-8': friends([6, 200], [7, 790], [8, 560]),
   fish: drawing(204, 184, `${fish}<g transform="translate(${FISH_EYES.x} ${FISH_EYES.y})">${pupils}</g>`),
-  /** The same for a fish that looks about. */
+  /** The same fish without its pupils, which move. */
   'fish-blind': drawing(204, 184, blindFish),
   'fish-pupils': drawing(90, 30, pupils),
   speech: drawing(200, 100, `<path d="M30 10L84 50 70 10z" fill="${C.paper}"/>${box(0, -14, 200, 72, 36, C.paper)}`),
   language: drawing(160, 78, box(0, 0, 160, 78, 22, C.paper, C.bar, 4)),
   'language-chosen': drawing(190, 108, box(0, 0, 160, 78, 22, C.bar, C.barDark, 4) + button('tick', 70, -32, 17, 'go')),
-  /** Carries the name of the child's language. */
+  /** The sign on which the child's language is written. */
   speaks: drawing(
     300,
     92,

@@ -1,4 +1,4 @@
-// The loading screens of both editions: the pictures of the menus come into the game, and the child's wallet is back when they end.
+// The loading screens of both editions. They load the menus with their pictures, and the child's wallet.
 import type * as Phaser from 'phaser';
 import { whenAway } from '../app/away';
 import { isPageServed } from '../app/backend';
@@ -13,7 +13,7 @@ import { paintPictures, picture } from './paint';
 
 const PICTURES = ['shared', 'menus'] as const;
 
-/** Where the bar's end stands from a percentage on. The last place lies beyond the edge. */
+/** The x of the bar's end, from each percentage on. The last one lies beyond the edge of the screen. */
 const STEPS: Record<number, number> = {
   8: 120,
   25: 240,
@@ -26,7 +26,7 @@ const STEPS: Record<number, number> = {
   97: 1000,
 };
 
-/** From the light above to the deep, by their upper edges. */
+/** The layers of the sea, from top to bottom: the upper edge and the colour of each. */
 const WATERS = [
   [160, 0x74cdf2],
   [300, 0x5dbdeb],
@@ -38,7 +38,7 @@ class Preloader extends State {
   private preloadBar!: Phaser.GameObjects.Container;
   private percent = 0;
 
-  /** `prepare` makes the menus ready, which `next` is the first of. */
+  /** `prepare` loads the menus, and `next` is the first of them. */
   constructor(
     name: string,
     private readonly next: string,
@@ -52,7 +52,7 @@ class Preloader extends State {
     this.layBar();
     const sound = new Audio('sounds/loading.mp3');
     sound.loop = true;
-    // Refused before the first touch of the page.
+    // Browsers refuse sounds before the first touch of the page.
     const play = () => void sound.play().catch(() => {});
     play();
     whenAway(this, () => sound.pause(), play);
@@ -77,7 +77,7 @@ class Preloader extends State {
     }
   }
 
-  /** The child's fish swims on to the games. */
+  /** Draws the sea and the bar. The child's fish swims at the end of the bar, towards the games. */
   private layBar() {
     const { width, height } = this.world;
     this.cameras.main.setBackgroundColor(0x8adaf7);
@@ -91,7 +91,7 @@ class Preloader extends State {
     void this.here(paintPictures(this)).then(() => bar.add(picture(this, 0, 0, 'fish').setFlipX(true)));
   }
 
-  /** Files are few, so percentages are left out on the way: the bar hears of each. */
+  /** Reports each percentage on the way, since one file can be worth many. */
   private progress(percent: number) {
     while (this.percent < Math.round(percent)) this.progress1(++this.percent);
   }

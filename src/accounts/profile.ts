@@ -1,4 +1,4 @@
-// The last screen before the games: fetches what the child still needs to play, and then lets it start.
+// The last screen before the games. It fetches the packs that the child still needs, and then lets it start.
 import { isConnectionUsable } from '../app/backend';
 import { MESSAGES } from '../app/messages';
 import { fetchPack, isThere, packList } from '../app/packs';
@@ -40,7 +40,7 @@ export class Profile extends AccountScreen {
     });
   }
 
-  /** All that is missing, one after another; the fish swims along with what has come. */
+  /** Fetches the missing packs, one after another. The fish shows how far it is. */
   private async fetchPacks() {
     const { contentRoot } = this.edition;
     const { languageSelected } = session;
@@ -51,7 +51,7 @@ export class Profile extends AccountScreen {
       try {
         await fetchPack(contentRoot, name, (loaded, total) => swimTo((i + loaded / total) / packs.length));
       } catch (error) {
-        console.warn(`The content pack "${name}" cannot be had:`, error);
+        console.warn(`The content pack "${name}" cannot be fetched:`, error);
         if (!(await isThere(contentRoot, name)))
           throw new Trouble(isConnectionUsable() ? MESSAGES.packs : MESSAGES.offline);
       }

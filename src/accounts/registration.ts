@@ -1,4 +1,4 @@
-// A new child: it chooses its language, is made known to the backend and kept on the phone.
+// Registers a new child, who first chooses its language.
 import { isConnectionUsable } from '../app/backend';
 import type { Language } from '../app/session';
 import type { Edition } from './editions';

@@ -1,4 +1,5 @@
-// A login screen for grades 6-8 that finds a child again whom only the backend remembers. Nothing starts it yet.
+// A login screen for grades 6 to 8. It also finds a child whom the phone has forgotten and the backend remembers. Nothing
+// starts it yet.
 import { landscapeScreen } from '../app/canvas';
 import { welcome } from '../app/session';
 import { device } from '../device';
@@ -16,14 +17,14 @@ export class RestoringLogin extends Login {
   }
 
   protected async build(visit: Visit) {
-    // A first refusal may be a slip. Who refuses again goes on without.
+    // A first refusal may be a slip, so the child is asked twice. It can go on without the permission.
     const { permissions } = device;
     for (let asked = 0; asked < 2 && !(await permissions.has('phoneState')); asked++)
       await permissions.request('phoneState');
     await super.build(visit);
   }
 
-  /** In place of the arrow there is help. */
+  /** Shows a help button in place of the arrow. */
   protected wayBack() {
     reachable(picture(this, 500, 38, 'helpIcon')).on('pointerdown', () => {
       landscapeScreen();

@@ -1,4 +1,4 @@
-// The base of the account screens: upright, in the sea, with a title and one way on.
+// The base of the account screens: the sea on an upright screen, a title, and one button that leads on.
 import { isConnectionUsable } from '../app/backend';
 import { pageIsReady, portraitScreen } from '../app/canvas';
 import { lettersReady } from '../app/fonts';
@@ -11,20 +11,20 @@ import { letters } from '../widgets/look/letters';
 import { reachable } from '../widgets/stage/touch';
 import { EVERY_WORD, OWN_WORDS } from './languages';
 import { paintPictures, picture } from './paint';
-import { tell } from './trouble';
+import { showTrouble } from './trouble';
 import { WayOn } from './wayOn';
 
-/** What the account screens hand on to one another; the child is in the session. */
+/** What an account screen is started with. The child is in the session. */
 export interface Visit {
   /** The child comes back from a later screen. */
   back?: boolean;
 }
 
-/** So long nothing need move on the screen. */
+/** Milliseconds after which a waiting child sees something move. */
 const MOMENT = 300;
 
 export abstract class AccountScreen extends State<Visit> {
-  /** All that the screen may write: its letters are fetched first. */
+  /** All words that the screen can show. Their letters are fetched first. */
   protected readonly words: string = EVERY_WORD;
   protected way!: WayOn;
   protected stopWaiting: Stop = () => {};
@@ -52,22 +52,22 @@ export abstract class AccountScreen extends State<Visit> {
     try {
       await this.build(visit);
     } catch (error) {
-      tell(error);
+      showTrouble(error);
       this.way.button('again', OWN_WORDS[session.languageSelected].again, again);
       if (!isConnectionUsable()) this.onceOnline(again);
     }
   }
 
-  /** What fails here is told to the child, who can then try again. */
+  /** Builds the screen. If that fails the child is told, and can try again. */
   protected abstract build(visit: Visit): void | Promise<void>;
 
-  /** The arrow in the title and the phone's own back button do the same. */
+  /** Shows an arrow in the title, which does the same as the phone's back button. */
   protected wayBack(leave: () => void) {
     reachable(picture(this, 44, 38, 'regBackArrow')).on('pointerdown', leave);
     this.onBack(leave);
   }
 
-  /** Goes on by itself as soon as there is a connection, unless the child has left or gone on before. */
+  /** Calls `goOn` as soon as there is a connection, unless the child has gone on before. */
   protected onceOnline(goOn: () => void) {
     this.stopWaiting = device.network.onOnline(() => {
       this.stopWaiting();

@@ -1,4 +1,4 @@
-// Begins the run of the child in the session, and hands over to the games.
+// Prepares the session for the child who plays, and leads on to the games.
 import { keepVoices } from '../app/packs';
 import { session } from '../app/session';
 import { device } from '../device';
@@ -19,10 +19,10 @@ export class SessionStart extends AccountScreen {
       mcIcon: null,
       rateCount: 0,
     } satisfies Partial<typeof session>);
-    // The phone shows its bars again whenever the app comes back.
+    // The phone shows its system bars again whenever the app comes back to the foreground.
     device.onResume(() => device.screen.systemBars('fullScreen'));
     this.way.wait();
-    // Until here the child could go back to a language that it had before.
+    // Voices of other languages go only now: until here the child could still change its language back.
     await keepVoices(session.baseUrl, [session.languageSelected]);
     this.go(this.edition.preloader);
   }

@@ -1,4 +1,4 @@
-// The fish greets the child in its language.
+// Greets the child in its language.
 import { session } from '../app/session';
 import { PALETTE } from '../colours';
 import { letters } from '../widgets/look/letters';
@@ -7,7 +7,7 @@ import { Fish } from './fish';
 import { OWN_WORDS } from './languages';
 import { AccountScreen } from './screen';
 
-/** Long enough to read one word. */
+/** Milliseconds, long enough to read one word. */
 const GREETING = 1500;
 
 export class Splash extends AccountScreen {

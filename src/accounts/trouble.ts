@@ -1,26 +1,27 @@
-// Troubles of the account screens, and how the child hears of them.
+// What can go wrong on an account screen, and how the child is told.
 import { MESSAGES } from '../app/messages';
 import type { Language } from '../app/session';
 import { device } from '../device';
 import { onOpenedElsewhere, onRefused } from '../device/database';
 
-/** Its message is for the child. */
+/** An error whose message is for the child. */
 export class Trouble extends Error {}
-/** The backend has answered, and the answer is no. */
+/** The backend has answered, but refuses. */
 export class Refusal extends Trouble {}
 
-export function tell(error: unknown) {
+/** Shows the child what has gone wrong. */
+export function showTrouble(error: unknown) {
   if (!(error instanceof Trouble)) console.warn('An account screen failed:', error);
   device.dialogs.toast(error instanceof Trouble ? error.message : MESSAGES.other, 3000);
 }
 
-/** Records live for this run only. */
-export const tellForgotten = (language?: Language) =>
+/** Tells the child that its records are lost when the app closes. */
+export const tellNotStored = (language?: Language) =>
   device.dialogs.toast(isSecureContext ? MESSAGES.full(language) : MESSAGES.withoutHttps, 6000);
 
-/** Tells what happens to the phone's records, wherever the child is. */
+/** Tells the child, on whatever screen it is, when its records cannot be stored or another window takes them. */
 export function watchRecords() {
-  onRefused(() => tellForgotten());
+  onRefused(() => tellNotStored());
   onOpenedElsewhere(async () => {
     await device.dialogs.alert(MESSAGES.otherWindow());
     device.reload();

@@ -1,4 +1,4 @@
-// The one way on from a screen: a big button that shines while it can be pressed. While the child waits, a fish swims there.
+// The big button that leads on from an account screen. While the child has to wait, a fish swims in its place.
 import * as Phaser from 'phaser';
 import { PALETTE } from '../colours';
 import { letters, shrink } from '../widgets/look/letters';
@@ -6,7 +6,7 @@ import { picture } from './paint';
 
 const INKS = { start: PALETTE.paper, 'start-off': PALETTE.lockedDark, again: PALETTE.sunInk };
 
-/** How far the fish swims. */
+/** How far the fish swims, in pixels. */
 const LANE = 360;
 
 export class WayOn extends Phaser.GameObjects.Container {
@@ -15,6 +15,7 @@ export class WayOn extends Phaser.GameObjects.Container {
     scene.add.existing(this);
   }
 
+  /** Shows a button. One without `press` is asleep. */
   button(look: keyof typeof INKS, word: string, press?: () => void) {
     const face = picture(this.scene, 0, 0, look);
     this.show(face, shrink(letters(this.scene, 38, 0, word, { size: 46, color: INKS[look] }), 196));
@@ -23,7 +24,7 @@ export class WayOn extends Phaser.GameObjects.Container {
     this.scene.tweens.add({ targets: this, scale: 1.06, duration: 500, yoyo: true, repeat: -1, ease: 'sine.inout' });
   }
 
-  /** Returns how to tell the share that is done, from 0 to 1. Until something is, the fish swims to and fro. */
+  /** Shows the fish, which swims to and fro. Returns a function that shows progress instead, a share from 0 to 1. */
   wait() {
     const lane = this.scene.add.rectangle(0, 0, LANE + 12, 40, PALETTE.paper).setRounded(20);
     const done = this.scene.add

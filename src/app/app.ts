@@ -1,4 +1,4 @@
-// The application: from a ready device to the first screen.
+// Starts the app: from a ready device to the first screen.
 import type * as Phaser from 'phaser';
 import { device } from '../device';
 import { keepForOffline } from '../device/offline';
@@ -8,7 +8,10 @@ import { Passage } from './passage';
 import { initFirebasePush } from './push';
 import { settings } from './settings';
 
-/** Makes the state of each name; filled by the page before the app starts. A name without one leads to the entry screen. */
+/**
+ * Creates the state of each name. The page fills this table before the app starts; names that it leaves out lead to the entry
+ * screen.
+ */
 export const Game: Record<string, () => Phaser.Scene> = {};
 
 const STATES = [
@@ -35,11 +38,11 @@ const STATES = [
   'mainScreen',
 ];
 
-/** The start does not wait longer than this for the update document. */
+/** Milliseconds to wait for the update document. */
 const PATIENCE = 4000;
 
 export const app = {
-  /** Set before the canvas exists: "0.0.0" when the device cannot tell it. */
+  /** The version of the installed app, known before there is a canvas. "0.0.0" when the device cannot tell it. */
   APP_VERSION_NAME: null as string | null,
 
   initialize() {
@@ -77,7 +80,7 @@ export const app = {
     void keepForOffline();
   },
 
-  /** Ends in `proceed` or in the update screen. A check that fails never keeps a child from playing. */
+  /** Calls `proceed`, or opens the update screen when this version is too old. If the check fails, the child may play. */
   async checkForceUpdate(game: Phaser.Game, proceed: () => void) {
     const update = await forcedUpdate().catch(error => console.warn('Force update check failed:', error));
     if (update) app.showForceUpdateScreen(game, update.message, update.storeUrl);
@@ -89,7 +92,7 @@ export const app = {
   },
 };
 
-/** What to tell the child when this version is too old to run. */
+/** Returns what the update screen shows, or nothing when this version may run. */
 async function forcedUpdate() {
   const reply = await device.network.fetch(`${settings.updateDocument}?t=${Date.now()}`, {
     signal: AbortSignal.timeout(PATIENCE),
@@ -103,7 +106,7 @@ async function forcedUpdate() {
   };
 }
 
-/** 1 when version a is the newer one, -1 when b is, else 0. What is no number counts as 0. */
+/** Returns 1 when version `a` is the newer one, -1 when `b` is, else 0. Parts that are no numbers count as 0. */
 function compareVersions(a: string, b: string): 1 | 0 | -1 {
   const numbers = (version: string) => version.split('.').map(piece => Number(piece) || 0);
   const [left, right] = [numbers(a), numbers(b)];

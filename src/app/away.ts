@@ -1,7 +1,7 @@
-// What runs by its own clock, as a sound does, stands still while the app is away.
+// Pauses what has its own clock, such as a sound, while the app is in the background.
 import type * as Phaser from 'phaser';
 
-/** Hears of the app's leaving and coming back for as long as the screen stays. */
+/** Calls `hold` when the app goes to the background and `goOn` when it comes back, until the screen closes. */
 export function whenAway(screen: Phaser.Scene, hold: () => void, goOn: () => void) {
   const { events } = screen.game;
   events.on('pause', hold).on('resume', goOn);

@@ -1,35 +1,35 @@
-// Talking to the servers: JSON posts to the backend, and whether the connection can carry them.
+// Talks to the backend: posts JSON to it, and tells whether there is a connection.
 import { device } from '../device';
 import { ApiConfig } from './apiConfig';
 
-/** What the backend answers; its fields are checked where they are used. */
+/** An answer of the backend. Its fields are checked where they are used. */
 type Reply = Readonly<Record<string, unknown>>;
 
-/** A child does not wait longer than this for an answer. */
-const PATIENCE = 20_000;
-/** Nor longer than this to hear that there is none. */
-const SHORT_PATIENCE = 4000;
+/** Milliseconds to wait for an answer. */
+const ANSWER_TIMEOUT = 20_000;
+/** Milliseconds to wait for the page's own server. */
+const PAGE_TIMEOUT = 4000;
 
 export const isConnectionUsable = (type = device.network.type) =>
   type !== undefined && !['none', 'unknown', 'undefined'].includes(type);
 
 /**
- * Where the phone remembers that the backend did not take all rows of the child with this mark. It may have been moved or
- * emptied, and not know the child.
+ * Returns the key under which the phone notes that the backend has refused rows of its child in this grade. A backend that was
+ * moved or emptied no longer knows the child.
  */
-export const notTaken = (grade: string) => `rowsNotTaken ${grade}`;
+export const refusedRowsKey = (grade: string) => `rowsNotTaken ${grade}`;
 
 /**
- * Whether the server of the page answers. A browser never asks again for a script that the network has lost; a fresh page
- * does, where there is one.
+ * Returns whether the page's server answers. A script that could not be loaded is only asked for again by a reloaded page,
+ * which needs the server.
  */
 export const isPageServed = () =>
   device.network
-    .fetch(document.baseURI, { cache: 'no-store', signal: AbortSignal.timeout(SHORT_PATIENCE) })
+    .fetch(document.baseURI, { cache: 'no-store', signal: AbortSignal.timeout(PAGE_TIMEOUT) })
     .then(({ ok }) => ok)
     .catch(() => false);
 
-/** Rejects when the backend cannot be reached, refuses, or answers with anything but a JSON object. */
+/** Posts a JSON object. Rejects when the backend cannot be reached, refuses, or answers with anything but a JSON object. */
 export async function post(
   endpoint: string,
   body: Record<string, string>,
@@ -39,10 +39,10 @@ export async function post(
     method: 'POST',
     headers: { 'Content-Type': type, Accept: 'application/json' },
     body: JSON.stringify(body),
-    signal: AbortSignal.timeout(PATIENCE),
+    signal: AbortSignal.timeout(ANSWER_TIMEOUT),
   });
   if (!reply.ok) throw new Error(`HTTP ${reply.status}`);
-  // The browser's own error would quote the reply, and with it perhaps an access token.
+  // The browser's own error is not passed on: it would quote the reply, which may hold an access token.
   const answer: unknown = await reply.json().catch(() => null);
   if (typeof answer !== 'object' || answer === null) throw new Error('The backend answered without a JSON object');
   return answer as Reply;

@@ -1,4 +1,4 @@
-// The one canvas: it fills the screen as far as the picture's shape allows, and is as dense as the display.
+// The page's canvas. It is as large as the screen allows, and as sharp as the display.
 import * as Phaser from 'phaser';
 import { device } from '../device';
 import { LANDSCAPE, PORTRAIT } from './state';
@@ -8,10 +8,10 @@ declare global {
   var game: Phaser.Game;
 }
 
-/** More dots for one of the picture's would only cost time. */
+/** Pixels of the canvas, at most, for a pixel of the world. More would cost time and show nothing. */
 const DENSEST = 2;
 
-/** A thumb that rests on the screen must not keep the other fingers from playing. */
+/** Three fingers at once, so that the child can play while its thumb rests on the screen. */
 export const input: Phaser.Types.Core.InputConfig = { activePointers: 3 };
 
 let world = PORTRAIT;
@@ -34,7 +34,7 @@ export function createGame(
     input,
     transparent: false,
     antialias: true,
-    // The last screen stays in sight until the next one is laid over it: no change of screens flashes black.
+    // The last screen stays in sight until the next one covers it, so that nothing flashes black.
     render: { clearBeforeRender: false },
     banner: false,
   });
@@ -42,7 +42,7 @@ export function createGame(
   return game;
 }
 
-/** Sets the size of the world. The canvas may hold more dots; only the cameras know. */
+/** Sets the size of the world, in which screens are laid out. The canvas can have more pixels; only the cameras know. */
 function resizeGame(width: number, height: number) {
   world = { width, height };
   document.getElementById('game')?.classList.toggle('wide', width > height);
@@ -52,10 +52,10 @@ function resizeGame(width: number, height: number) {
   }
 }
 
-/** The page shows a fish of its own until the first screen stands. */
+/** Removes the fish that the page shows until there is a screen. */
 export const pageIsReady = () => document.getElementById('waiting')?.remove();
 
-/** What the account screens open with. */
+/** Turns the phone upright, for an account screen. */
 export function portraitScreen() {
   device.screen.lockOrientation('portrait');
   device.screen.systemBars('lowProfile');
@@ -63,7 +63,7 @@ export function portraitScreen() {
   void askFullScreen();
 }
 
-/** What the menus open with. */
+/** Turns the phone to landscape, for the menus and games. */
 export function landscapeScreen() {
   device.screen.lockOrientation('landscape');
   device.screen.systemBars('fullScreen');

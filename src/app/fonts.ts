@@ -1,4 +1,4 @@
-// The page's letters: one round hand in all nine languages. A script's file is fetched when its first text needs it.
+// The fonts of the page: one round style in all nine languages. The file of a script is fetched when a text first needs it.
 import devanagari from '@fontsource/baloo-2/files/baloo-2-devanagari-700-normal.woff2';
 import latin from '@fontsource/baloo-2/files/baloo-2-latin-700-normal.woff2';
 import latinMore from '@fontsource/baloo-2/files/baloo-2-latin-ext-700-normal.woff2';
@@ -10,7 +10,7 @@ import tamil from '@fontsource/baloo-thambi-2/files/baloo-thambi-2-tamil-700-nor
 import telugu from '@fontsource/noto-sans-telugu/files/noto-sans-telugu-telugu-700-normal.woff2';
 import signs from './signs.ttf';
 
-/** The names that texts ask for. */
+/** The font names that texts ask for. All stand for the same letters. */
 const NAMES = ['myfont', 'regfont1', 'regfont2', 'regfont3', 'regfont4', 'gradefont', 'Akzidenz-Grotesk BQ'];
 
 const FILES = [
@@ -33,13 +33,13 @@ for (const name of NAMES) {
   }
 }
 
-/** On a slow line the phone's own letters must do. */
+/** Milliseconds to wait for a font. After that the phone's own letters are used. */
 const PATIENCE = 3000;
 
-/** In all languages: digits, and the rupee sign and π from files of their own. */
+/** What texts of all languages need: digits, and the rupee sign and π, which have files of their own. */
 export const SIGNS = '0₹π';
 
-/** Resolves when all letters of the text can be drawn. The canvas never draws a text again by itself. */
+/** Waits until all letters of a text can be drawn. The canvas does not redraw a text when a font comes late. */
 export async function lettersReady(text = SIGNS, font = 'myfont') {
   const late = new Promise(done => setTimeout(done, PATIENCE));
   try {

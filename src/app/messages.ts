@@ -1,4 +1,4 @@
-// What a child is told when something goes wrong, wherever it is.
+// What the child is told when something goes wrong.
 import { type Row, written } from '../words/names';
 import type { Language } from './session';
 
@@ -26,17 +26,17 @@ const OTHER_WINDOW: Row = [
   'کھیل دوسری ونڈو میں کھلے ہیں۔ یہاں کھیلنے کے لیے OK دبائیے۔',
 ];
 
-/** In the child's language, unless another one is given. */
+/** Returns a text in the child's language, unless another one is given. */
 const own = (words: Row) => (language?: Language) => written(words, language);
 
-/** What is plain text here is told in English everywhere. */
+/** The messages. Plain texts are English for all children. */
 export const MESSAGES = {
   offline: 'please check your internet connection and try again',
   login: 'Login failed, please try again',
   getchild: 'Fetching profile failed, please try again',
   packs: 'Download Failed please try again',
   other: 'something went wrong Try Again',
-  /** For whoever set the games up: the phone itself has room. */
+  /** Meant for whoever installs the games. */
   withoutHttps: 'Without https this page cannot remember you. You can play, but next time you start anew.',
   full: own(FULL),
   otherWindow: own(OTHER_WINDOW),

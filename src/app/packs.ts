@@ -1,4 +1,4 @@
-// The content packs on the device: which ones a child needs, whether they are there, and how they come and go.
+// The content packs on the phone: finds out which ones a child needs, fetches them, and removes old ones.
 import { device } from '../device';
 import type { Progress } from '../device/device';
 import { isConnectionUsable } from './backend';
@@ -7,20 +7,19 @@ import { settings } from './settings';
 
 export type PackName = 'pictures' | `voices-${Language}` | `videos-${string}`;
 
-/** What is on the phone will do when the list takes longer. */
+/** Milliseconds to wait for the list of packs. After that, the packs on the phone have to do. */
 const PATIENCE = 5000;
 
-/** Between two questions whether a pack is made. */
+/** Milliseconds between two questions whether the server has made a pack. */
 const PAUSE = 500;
-/** While it makes one, a busy server may leave so many questions in a row without an answer. */
+/** How many questions in a row a server may leave unanswered while it makes a pack. */
 const LATE = 10;
 
 let versions: Record<string, string> = {};
 
 /**
- * What a child needs to play, as the place whose presence shows that a pack is unpacked, and the pack's name.
- * `root` is the content root, ending in "/". Without a connection any version that is there will do: after a fetch
- * has failed, ask for the list anew.
+ * Returns the packs that a child needs to play. Once a pack is unpacked, there is a file at its `location`. `root` is the
+ * content root, ending in "/". Without a connection any version on the phone will do: call this again after a fetch has failed.
  */
 export async function packList(root: string, language: Language): Promise<[location: string, name: PackName][]> {
   versions = await newestVersions();
@@ -28,22 +27,26 @@ export async function packList(root: string, language: Language): Promise<[locat
   return Promise.all(names.map(async name => [await locationOf(root, name), name] as [string, PackName]));
 }
 
-/** A pack's mark, the last of its files: its name is the pack's version, its text lists the others. */
+/**
+ * Returns the path of a pack's mark, which is the last file to be unpacked. Its name is the version of the pack, its text lists
+ * the other files.
+ */
 async function locationOf(root: string, name: PackName): Promise<string> {
   const version = versions[name] ?? (await device.files.list(marks(root, name)))[0] ?? 'missing';
   return `${marks(root, name)}/${version}`;
 }
 
-/** Whether the server has a pack that the phone lacks. Who came without a connection asks again. */
+/** Returns whether the server has a pack that is not on the phone. */
 export async function isOffered(root: string, name: PackName) {
+  // The app may have started without a connection.
   if (!Object.keys(versions).length && isConnectionUsable()) versions = await newestVersions();
   return name in versions && !(await device.files.exists(await locationOf(root, name)));
 }
 
-/** Whether a pack is there in some version: an old one is better than none. */
+/** Returns whether any version of a pack is on the phone: an old one is better than none. */
 export const isThere = (root: string, name: PackName) => device.files.exists(marks(root, name));
 
-/** Fetches and unpacks a pack. Rejects when it cannot be had whole; the pack then counts as missing. */
+/** Fetches and unpacks a pack. Rejects when it does not come whole; the pack then counts as missing. */
 export async function fetchPack(
   root: string,
   name: PackName,
@@ -56,15 +59,15 @@ export async function fetchPack(
   const zip = `${root}${name}.zip`;
   try {
     const waited = await untilMade(name, progress, abort);
-    // Hosts keep an address for ever. Where the list is late, the pack has one of its own each time.
+    // Hosts may cache an address for ever, so each version has its own. While the version is unknown, each download has.
     const address = `${settings.packs}${name}.zip?version=${versions[name] ?? Date.now()}`;
     await downloads.download(address, zip, waited ? undefined : progress, abort);
     const before = (await files.list(marks(root, name))).map(version => `${marks(root, name)}/${version}`);
     await downloads.unzip(zip, root, unpacking);
     const now = await locationOf(root, name);
-    if (!(await files.exists(now))) throw new Error(`What came as "${name}" is another pack`);
+    if (!(await files.exists(now))) throw new Error(`The file fetched as "${name}" is another pack`);
     const wanted = new Set(await filesOf(now));
-    // The old version counts until the new one is whole.
+    // Now that the new version is whole, the old one goes, except for files that both have.
     for (const mark of before.filter(old => old !== now)) {
       const left = (await filesOf(mark)).filter(file => !wanted.has(file));
       await files.remove(mark);
@@ -76,8 +79,8 @@ export async function fetchPack(
 }
 
 /**
- * A server that makes packs when they are asked for tells how far it is; others have nothing to tell. Returns whether
- * there was something to wait for.
+ * Waits while the server makes a pack, and reports how far it is. Returns whether there was anything to wait for: servers with
+ * finished packs don't answer this question.
  */
 async function untilMade(name: PackName, progress?: Progress, abort?: AbortSignal) {
   for (let waited = false, late = 0; ; waited = true) {
@@ -103,7 +106,7 @@ export async function keepVoices(root: string, languages: readonly string[]) {
   }
 }
 
-/** Voices have folders of their own, which go as a whole. */
+/** Removes a pack of voices with its folders, in which there is nothing else. */
 async function dropVoices(root: string, name: PackName) {
   const { files } = device;
   for (const version of await files.list(marks(root, name))) {
@@ -115,9 +118,12 @@ async function dropVoices(root: string, name: PackName) {
   }
 }
 
+/** Returns the folder with the marks of a pack, one for each version. */
 const marks = (root: string, name: PackName) => `${root}packs/${name}`;
 
-/** The files that a mark lists, below the content root. An empty name would stand for the root itself. */
+/**
+ * Returns the files that a mark lists, below the content root. Empty names are left out: they would stand for the root itself.
+ */
 async function filesOf(mark: string): Promise<string[]> {
   const list = await device.files.read(mark);
   return list ? (await list.text()).split('\n').filter(Boolean) : [];
@@ -125,10 +131,10 @@ async function filesOf(mark: string): Promise<string[]> {
 
 async function newestVersions(): Promise<Record<string, string>> {
   try {
-    // A server may answer anything, also null.
+    // The server may answer with anything, even null.
     return { ...(await ask('index.json')) };
   } catch (error) {
-    console.warn('The list of content packs cannot be had:', error);
+    console.warn('The list of content packs cannot be fetched:', error);
     return {};
   }
 }

@@ -1,4 +1,4 @@
-// A state without a picture of its own: whoever starts it lands on the entry screen.
+// A state that shows nothing and leads on to the entry screen.
 import { State } from './state';
 
 export class Passage extends State {

@@ -1,4 +1,4 @@
-// Where the pictures of a family and their frame lists lie below the content root. The pack builder uses the same answer.
+// Where the pictures of a family and their frame lists lie below the content root, for the pack builder and the app.
 const COMMON: Record<string, { pictures: string; frames: string }> = {
   shared: { pictures: 'assets/commonAssets', frames: 'json/commonJson' },
   menus: { pictures: 'assets/gradeSelectionScreenAssets', frames: 'json/gradeSelectionScreenJson' },

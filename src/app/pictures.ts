@@ -1,4 +1,4 @@
-// The drawn pictures that the game can show, by family and key. Those shown longest ago make room in its memory.
+// The pictures that the game can show, by family and key. When memory is needed, those shown longest ago are dropped.
 import type * as Phaser from 'phaser';
 import type { families } from '../../content/families';
 import { device } from '../device';
@@ -8,20 +8,20 @@ import { type Atlas, Sheet } from './sheet';
 
 export type FamilyName = keyof typeof families;
 
-/** Where a picture lies in the game's textures, and how many of its pixels make one of the world. */
-export interface Found {
+/** A picture among the game's textures. `density` is the number of its pixels for a pixel of the world. */
+export interface FoundPicture {
   texture: string;
   frame: string;
   density: number;
 }
 
-/** Files done and in all. */
+/** Hears how many files are read, and how many there are. */
 type OnFile = (done: number, all: number) => void;
 
 interface Family {
   /** The sheet on which each picture lies. */
   sheets: Map<string, Sheet>;
-  /** Whether all its files have come; nothing before they are asked for. */
+  /** Whether all its files could be read. Undefined until somebody asks for them. */
   isWhole?: Promise<boolean>;
 }
 
@@ -29,13 +29,13 @@ interface Family {
 const KEPT = 60e6;
 
 const known = new Map<FamilyName, Family>();
-/** Those with pictures in memory; the one shown last stands at the end. */
+/** Sheets that are decoded in memory. The one shown last stands at the end. */
 const shown = new Set<Sheet>();
 let owner: Phaser.Game | undefined;
 
 /**
- * Lets the game show the pictures of a family. To be called before a screen is laid out. What is missing is left out, and the
- * next screen asks for it again.
+ * Reads the pictures of a family, so that the game can show them. Call this before a screen is laid out. Files that cannot be
+ * read are left out; the next call tries them again.
  */
 export async function loadPictures(game: Phaser.Game, name: FamilyName, progress: OnFile = () => {}): Promise<void> {
   if (game !== owner) {
@@ -50,7 +50,10 @@ export async function loadPictures(game: Phaser.Game, name: FamilyName, progress
   if (!(await family.isWhole)) family.isWhole = undefined;
 }
 
-/** Between two screens: what the next one shows comes anew. */
+/**
+ * Drops the pictures shown longest ago until only `kept` bytes are left. Call this between two screens: what is shown again is
+ * decoded again.
+ */
 export function makeRoom(kept = KEPT) {
   let bytes = 0;
   for (const sheet of [...shown].reverse()) {
@@ -61,8 +64,8 @@ export function makeRoom(kept = KEPT) {
   }
 }
 
-/** A family's picture by its key, or the shared one, to be shown now; nothing while its pack is missing. */
-export function textureOf(family: FamilyName, key: string): Found | undefined {
+/** Returns a family's picture by its key, or the shared one, and decodes it. Returns nothing while the pack is missing. */
+export function textureOf(family: FamilyName, key: string): FoundPicture | undefined {
   const sheet = known.get(family)?.sheets.get(key) ?? known.get('shared')?.sheets.get(key);
   if (!sheet) return;
   sheet.show();
@@ -71,7 +74,7 @@ export function textureOf(family: FamilyName, key: string): Found | undefined {
   return { texture: sheet.texture, frame: key, density: sheet.density };
 }
 
-/** Reads the files that have not come yet. Resolves to whether all are there now. */
+/** Reads the files that are still missing. Resolves to whether all are there now. */
 async function load(game: Phaser.Game, name: FamilyName, { sheets }: Family, progress: OnFile): Promise<boolean> {
   const folders = pictureFolders(name);
   const there = new Set(Array.from(sheets.values(), ({ texture }) => texture));
@@ -90,7 +93,7 @@ async function load(game: Phaser.Game, name: FamilyName, { sheets }: Family, pro
       for (const { filename } of atlas.frames) sheets.set(filename, sheet);
       return true;
     } catch (error) {
-      console.warn(`The pictures "${texture}" cannot be had:`, error);
+      console.warn(`The pictures "${texture}" cannot be read:`, error);
       return false;
     }
   };

@@ -1,5 +1,5 @@
-// Keeps the phone's push token known to the backend, and reports notifications that a child opened.
-// Both need an access token: what comes before the first login waits in the store.
+// Tells the backend the phone's push token, and reports notifications that a child has opened. Both need an access token: until
+// the first login they wait in the store.
 import { device } from '../device';
 import type { PushMessage } from '../device/device';
 import { post } from './backend';
@@ -39,7 +39,7 @@ function tokenArrived(token: string | null) {
 
 const getStoredAccessToken = () => device.store.get('access_token') || device.store.get('acc_token') || session.acctkn;
 
-/** Offers a token to the backend unless it was accepted before. */
+/** Sends a token to the backend, unless it was accepted before. */
 async function syncFcmTokenSimple(token: string | null) {
   if (!isValid(token)) console.log('Invalid token, skipping sync');
   else if (token === device.store.get('last_sent_fcm_token')) console.log('The push token was already synced');
@@ -65,7 +65,7 @@ async function sendFcmTokenToBackend(token: string, accessToken = getStoredAcces
   }
 }
 
-/** Reports one opened message, or parks it until somebody has logged in. */
+/** Reports an opened notification, or keeps it until somebody has logged in. */
 async function tracknotificationopen(message: PushMessage) {
   const type = message.notification_type || message.data?.notification_type;
   const accessToken = getStoredAccessToken();
@@ -99,12 +99,12 @@ export async function flushPendingNotification() {
   await tracknotificationopen(message);
 }
 
-/** The backend keeps the token with the child: one who is new to this phone brings it once more. */
+/** Lets the push token be sent again. The backend stores it with the child, so each new child needs this. */
 export const offerTokenAgain = () => device.store.remove('last_sent_fcm_token');
 
-/** To be called whenever a login has put an access token into the session: sends what waited for it. */
+/** Sends what waited for an access token. Call this after every login. */
 export async function sendWhatWaited() {
-  // The latest token, since an older one may still be parked.
+  // Sends the latest token: the one that has waited may be older.
   const token = device.store.get('fcm_token');
   await Promise.all([token && syncFcmTokenSimple(token), flushPendingNotification()]);
 }

@@ -1,5 +1,4 @@
-// Who plays, in which language and grade, and what the menus and games keep for the run.
-
+// Who plays, in which language and grade, and what the menus and games remember until the app closes.
 export const LANGUAGES = [
   'English',
   'Hindi',
@@ -13,29 +12,31 @@ export const LANGUAGES = [
 ] as const;
 export type Language = (typeof LANGUAGES)[number];
 
-/** A child of this phone. The phone's table and the backend have other names for these: they end where a child is read or sent. */
+/**
+ * A child on this phone. Its table and the backend have other names for these fields; they are translated where a child is read
+ * or sent.
+ */
 export interface Child {
   /** Its access token: never log a child. */
   acctkn: string;
   avatarName: string;
   deviceId: string;
   languageSelected: Language;
-  /** Marks its edition: "1st Grade" or "6th Grade". */
+  /** The edition that the child plays: "1st Grade" or "6th Grade". */
   grade: string;
 }
 
-/** Nobody yet. */
-const child: Child = { acctkn: '', avatarName: '', deviceId: '', languageSelected: 'English', grade: '' };
+const nobody: Child = { acctkn: '', avatarName: '', deviceId: '', languageSelected: 'English', grade: '' };
 
 export const session = {
-  ...child,
-  /** The mark of the edition until a grade menu sets the number 1 to 8. */
+  ...nobody,
+  /** The number of the chosen class, 1 to 8. Before the child has chosen one, the name of its edition. */
   gradeSelected: '' as string | number,
   /** The menu texts in the child's language. */
   selctedLang: null as Record<string, string> | null,
   /** Where the content packs lie. */
   baseUrl: '',
-  /** The challenge wallet. */
+  /** The points in the child's wallet. */
   score: 50,
   /** The icon of the challenge concept that was opened last. */
   mcIcon: null as string | null,
@@ -49,5 +50,5 @@ export const session = {
   quizText: '',
 };
 
-/** From here on this child is at the screen. */
+/** Makes this child the one who plays. */
 export const welcome = (child: Child) => void Object.assign(session, child);

@@ -1,8 +1,8 @@
-// What differs between installations. Each build reads it from the file .env.production; the defaults are for local play,
-// where one server gives everything.
+// What differs between installations. A build reads it from the file .env.production. The defaults are for local play, where
+// one server has everything.
 const env = import.meta.env;
 
-/** With or without a last "/": both are meant alike. */
+/** Removes the "/" at the end of an address. */
 const bare = (address: string) => address.replace(/\/+$/, '');
 
 /** The folder that the page lies in. */
@@ -17,7 +17,7 @@ export const settings = {
   backend: bare(env.VITE_BACKEND ?? location.origin),
   /** Where the content packs lie: "index.json" with the version of each, and the zip files by name. Ends in "/". */
   packs: `${bare(env.VITE_PACKS ?? `${here}packs`)}/`,
-  /** Tells which versions may still run. */
+  /** A JSON file that says which versions may still run. */
   updateDocument: env.VITE_UPDATE_DOCUMENT ?? `${here}update.json`,
   storePage: env.VITE_STORE_PAGE ?? `https://play.google.com/store/apps/details?id=${packages.zq}`,
   /** The names under which the phone keeps the files of grades 1-5 and 6-8. */

@@ -1,18 +1,19 @@
-// A file of pictures in the game: many small ones side by side, or a large one by itself. Only what is shown is decoded.
+// A sheet is an image file with many small pictures side by side, or with a single large one. It is decoded only when one of
+// its pictures is shown.
 import type * as Phaser from 'phaser';
 
-/** The frame list of a file. */
+/** The frame list of a sheet. */
 export interface Atlas {
   frames: { filename: string; frame: { x: number; y: number; w: number; h: number } }[];
   meta: { size: { w: number; h: number }; scale: string };
 }
 
-/** Files that are being decoded. */
+/** Sheets that are being decoded. */
 const coming = new Set<Promise<void>>();
 
 let here: Promise<void> | undefined;
 
-/** Resolves when all that is shown can be drawn, also what is laid out in the same breath. Who asks first hears first. */
+/** Waits until all pictures on the screen are decoded, including those that are added while it waits. */
 export function picturesHere(): Promise<void> {
   here ??= untilHere();
   return here;
@@ -25,9 +26,9 @@ async function untilHere() {
 }
 
 export class Sheet {
-  /** How many pixels make one of the world. */
+  /** Pixels of the sheet for a pixel of the world. */
   readonly density: number;
-  /** What the game draws from. As long as it holds no pixels, its pictures take their room and cannot be seen. */
+  /** What the game draws from. Until the sheet is decoded, its pictures have their size but cannot be seen. */
   private readonly source: Phaser.Textures.TextureSource;
   private pixels?: ImageBitmap;
   private isComing = false;
@@ -45,7 +46,7 @@ export class Sheet {
     this.source = made.source[0];
   }
 
-  /** Of the decoded picture. */
+  /** The memory that the decoded sheet takes. */
   get bytes() {
     return 4 * this.source.width * this.source.height;
   }
@@ -60,7 +61,7 @@ export class Sheet {
     coming.add(come);
   }
 
-  /** A browser keeps hundreds of megabytes of decoded images that nobody uses. What we decode goes at once. */
+  /** Frees the memory at once. A browser would keep hundreds of megabytes of decoded images that nobody uses. */
   drop() {
     this.source.image = this.source.source as HTMLCanvasElement;
     this.pixels?.close();
@@ -77,7 +78,7 @@ export class Sheet {
     }
   }
 
-  /** Spots in place of the pictures of a damaged file: they can still be touched. */
+  /** Returns a pale surface in place of a damaged file, so that its pictures can still be found and touched. */
   private pale() {
     const canvas = document.createElement('canvas');
     Object.assign(canvas, { width: this.source.width, height: this.source.height });

@@ -6,14 +6,14 @@ export const LANDSCAPE = { width: 960, height: 540 };
 export const PORTRAIT = { width: 540, height: 960 };
 type World = typeof LANDSCAPE;
 
-/** What a state is started with. */
-export type Given = object;
+/** The data that a state is started with. */
+export type StartData = object;
 
-export abstract class State<Start extends Given = Given> extends Phaser.Scene {
-  /** From the opening until the child leaves. Who comes back begins another stay. */
+export abstract class State<Start extends StartData = StartData> extends Phaser.Scene {
+  /** Aborted when the child leaves the state. Each visit has its own. */
   private stay = new AbortController();
   private given = {} as Start;
-  /** All fields as the constructor left them. */
+  /** The fields as the constructor left them. */
   #first?: object;
 
   constructor(
@@ -26,7 +26,7 @@ export abstract class State<Start extends Given = Given> extends Phaser.Scene {
   /** Builds the screen. */
   protected abstract open(given: Start): void | Promise<void>;
 
-  /** The framework keeps the object from visit to visit: its plain fields begin with their first values each time. */
+  /** Resets the fields, since the framework uses the same object for every visit. */
   init(given: Start) {
     this.#first ??= { ...this };
     Object.assign(this, this.#first);
@@ -50,17 +50,17 @@ export abstract class State<Start extends Given = Given> extends Phaser.Scene {
     void this.open(this.given);
   }
 
-  /** Whether another state follows or the app closes. */
+  /** Whether the child has left this state. */
   get isLeft() {
     return this.left.aborted;
   }
 
-  /** What takes its time can end with the child's stay. */
+  /** A signal that ends whatever takes long, such as a download, when the child leaves. */
   get left(): AbortSignal {
     return this.stay.signal;
   }
 
-  /** Waits for something from outside. Once the child has left nothing after it runs, not even a `finally`. */
+  /** Waits for something from outside. If the child leaves meanwhile, the code after it never runs, not even a `finally`. */
   protected here<T>(awaited: Promise<T>): Promise<T> {
     const { left } = this;
     return new Promise((done, fail) => {
@@ -71,26 +71,26 @@ export abstract class State<Start extends Given = Given> extends Phaser.Scene {
     });
   }
 
-  /** What the phone's back button does here, until something that comes later answers in its place. */
+  /** Sets what the phone's back button does in this state. A later call takes the place of an earlier one. */
   onBack(answer: () => void) {
     this.events.once('shutdown', device.onBack(answer));
   }
 
   /** The only way to another state: two starts in one frame would leave two running. */
-  go(state: string, given: Given = {}) {
+  go(state: string, given: StartData = {}) {
     if (this.isLeft) return;
     this.stay.abort();
     this.scene.start(state, given);
   }
 }
 
-/** The canvas may be denser than the world; only the camera knows. */
+/** Lets the camera show the world at the size of the canvas, which can have more pixels. */
 function sharp(scene: Phaser.Scene, { width, height }: World) {
   const density = Math.min(scene.scale.width / width, scene.scale.height / height);
   scene.cameras.main.setZoom(density).centerOn(width / 2, height / 2);
 }
 
-/** The framework's tweens follow the wall clock; these follow the game's, so they pause with it and tests can step them. */
+/** Lets tweens follow the clock of the game and not the wall clock, so that they pause with it and tests can step them. */
 function steadyTweens(scene: Phaser.Scene) {
   let delta = 0;
   const tick = (_: number, ms: number) => {

@@ -1,11 +1,11 @@
-// Where the voice of a prompt lies below the content root. The pack builder and the games use the same answer.
+// Where the voice of a prompt lies below the content root, for the pack builder and the games.
 import type { Language } from './session';
 
-/** What a prompt leaves open: numbers, or names from a list. */
+/** What is filled into a prompt, by the names of its gaps: numbers, or keys of a list of names. */
 export type Values = Readonly<Record<string, number | string>>;
 
 export function voicePath(language: Language, prompt: string, values: Values = {}): string {
-  // By name, since the game may give its values in another order than the words do.
+  // Sorted by name, since a game may give the values in another order than the prompt has them.
   const names = Object.keys(values).sort();
   const file = names.map(name => values[name]).join('-') || 'say';
   const folder = language === 'Gujarati' ? `Gujarati/${prompt}` : `${prompt}/${language}`;

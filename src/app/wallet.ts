@@ -1,9 +1,10 @@
-// The child's wallet of the challenges. It is stored at every change, so that closing the app loses nothing.
+// The child's wallet, whose points are won and spent in challenges. Every change is stored, so closing the app loses nothing.
 import { device } from '../device';
 import { session } from './session';
 
+/** The points in a new wallet. */
 const FIRST = 50;
-/** For playing a challenge again. */
+/** The points that it costs to play a challenge again. */
 export const REPLAY_COST = 5;
 
 const key = () => `${session.avatarName}Score`;
@@ -13,7 +14,9 @@ export function storeWallet(points: number) {
   device.store.set(key(), String(points));
 }
 
-/** An empty wallet is filled again. A missing one is not stored before it changes: its copy may only be late. */
+/**
+ * Reads the wallet of the child. An empty one is filled again. A missing one is not stored yet, since its copy may still come.
+ */
 export function restoreWallet() {
   const stored = device.store.get(key());
   session.score = Number.parseInt(stored ?? '', 10) || FIRST;

@@ -3,10 +3,10 @@ import type { Stop } from './device';
 
 const listeners: (() => void)[] = [];
 
-/** Whether a step lies ahead of the page's own, so that going back reports here and does not leave. */
+/** Whether the history has an extra step, so that the back button is heard here and doesn't leave the page. */
 let ahead = false;
 
-/** The listener added last answers alone. */
+/** Listens to the back button. Only the listener added last is called. */
 export function backButton(listener: () => void): Stop {
   stepAhead();
   listeners.push(listener);

@@ -1,4 +1,4 @@
-// The device as a browser or a web view gives it.
+// The device, as far as a browser or a web view can be one.
 import { version } from '../../package.json';
 import { MESSAGES } from '../app/messages';
 import { backButton } from './back';
@@ -57,7 +57,7 @@ function installationId(store: KeyValues): string {
   return id;
 }
 
-/** A browser has an installation, but no messages. */
+/** A browser gets no push messages, but has an installation id. */
 const browserPush = (store: KeyValues): Push => ({
   installationId: async () => installationId(store),
   hasPermission: async () => false,
@@ -70,7 +70,7 @@ const browserPush = (store: KeyValues): Push => ({
 
 function browserScreen(): Screen {
   let wanted: 'portrait' | 'landscape' = 'portrait';
-  // Browsers turn the picture only while it fills the screen, and never on a desktop: the refusal is no news.
+  // Browsers refuse this outside the full screen mode, and always on a desktop.
   const turn = () => {
     const orientation = screen.orientation as ScreenOrientation & { lock?(to: string): Promise<void> };
     orientation.lock?.(wanted).catch(() => {});

@@ -1,13 +1,14 @@
-// What the phone gives: one small interface for files, network, push, system bars and dialogs. Nothing else asks the browser for these.
+// What the app uses of the phone: files, network, push messages, system bars and dialogs. Only `src/device` asks the browser
+// for these.
 
 export type Stop = () => void;
 
-/** What storage has no room for lives for the run, and the child is told. */
+/** The phone's files. Those that no longer fit stay in memory until the app closes, and the child is told. */
 export interface Files {
   /** Paths are relative to the external storage root, parts joined by "/". */
   read(path: string): Promise<Blob | undefined>;
   write(path: string, content: Blob | string): Promise<void>;
-  /** Removes a file, or a folder with all that is in it; nothing there is fine. */
+  /** Removes a file, or a folder with all that is in it. Does nothing if there is none. */
   remove(path: string): Promise<void>;
   exists(path: string): Promise<boolean>;
   list(folder: string): Promise<string[]>;
@@ -15,22 +16,22 @@ export interface Files {
   address(path: string): Promise<string | undefined>;
 }
 
-/** Done and total amounts, in bytes. */
+/** Hears how much is done, and how much there is, in bytes. */
 export type Progress = (loaded: number, total: number) => void;
 
 export interface Downloads {
-  /** Fetches an address into a file. Rejects when it cannot be had whole; `abort` ends it early. */
+  /** Fetches an address into a file. Rejects when it does not come whole, or at `abort`. */
   download(address: string, path: string, progress?: Progress, abort?: AbortSignal): Promise<void>;
   /** Unpacks a zip file into a folder. Rejects when the zip is damaged; its files appear all at once or not at all. */
   unzip(path: string, folder: string, progress?: Progress): Promise<void>;
 }
 
-/** Text by key; survives restarts. Never throws: when storage is refused or full, the values live for the run. */
+/** Texts by key, which survive a restart. Never throws: what cannot be stored stays in memory until the app closes. */
 export interface KeyValues {
   get(key: string): string | null;
   set(key: string, value: string): void;
   remove(key: string): void;
-  /** Brings back what the phone had not yet written down when the app was closed: before a child's values are read. */
+  /** Restores what was not yet on the disk when the app was closed. Call this before reading a child's values. */
   restore(): Promise<void>;
 }
 
@@ -38,7 +39,7 @@ export interface Network {
   /** "wifi", "cellular" ...; "none" without a connection. */
   readonly type: string | undefined;
   onOnline(listener: () => void): Stop;
-  /** All requests go through here, so that a test can cut the line. */
+  /** Sends a request. All requests go through here, so that a test can cut the connection. */
   fetch(address: string, request?: RequestInit): Promise<Response>;
 }
 
@@ -70,7 +71,7 @@ export interface Dialogs {
   toast(text: string, milliseconds: number): void;
   alert(text: string): Promise<void>;
   confirm(text: string): Promise<boolean>;
-  /** Shows the spinner with a text; null takes it away. */
+  /** Shows the spinner with a text, or hides it for null. */
   spinner(text: string | null): void;
 }
 
@@ -87,7 +88,7 @@ export interface NativeApp {
 export interface Device {
   /** Resolves when the device layer can be used. */
   readonly ready: Promise<void>;
-  /** Missing on devices without the version service. */
+  /** Returns the version of the installed app. Missing on devices that cannot tell it. */
   readonly versionName?: () => Promise<string>;
   readonly files: Files;
   readonly downloads: Downloads;
@@ -99,12 +100,12 @@ export interface Device {
   readonly nativeApp: NativeApp;
   readonly info: { serial: string; uuid: string };
   readonly permissions: { has(name: 'phoneState'): Promise<boolean>; request(name: 'phoneState'): Promise<boolean> };
-  /** The hardware back button. The listener added last answers alone. */
+  /** Listens to the back button. Only the listener added last is called. */
   onBack(listener: () => void): Stop;
-  /** The app comes back to the foreground. */
+  /** Calls the listener when the app comes back to the foreground. */
   onResume(listener: () => void): Stop;
-  /** Opens an address outside the app, as the store's page. */
+  /** Opens an address outside the app, such as the page of the store. */
   open(address: string): void;
-  /** Starts the whole application anew. */
+  /** Restarts the whole app. */
   reload(): void;
 }

@@ -21,14 +21,14 @@ function show<Tag extends keyof HTMLElementTagNameMap>(tag: Tag, look: string, t
   const element = document.createElement(tag);
   element.className = look;
   element.textContent = text;
-  // The game listens to the whole page: what touches this would also touch the screen behind it.
+  // The game listens to the whole page. Without this, a touch here would also reach the screen behind it.
   for (const touch of ['mousedown', 'touchstart'])
     element.addEventListener(touch, event => event.stopPropagation(), { passive: true });
   document.body.append(element);
   return element;
 }
 
-/** Leaving by the back button answers false. */
+/** Asks a question, and returns the answer of the button that is pressed. The back button answers false. */
 function ask(text: string, answers: Record<string, boolean>) {
   return new Promise<boolean>(answered => {
     const dialog = show('dialog', 'question', text);

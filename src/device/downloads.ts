@@ -1,9 +1,9 @@
-// Fetching and unpacking content packs.
+// Fetches and unpacks content packs.
 import type { Downloads, Network, Progress } from './device';
 import type { BrowserFiles } from './files';
 import { unpack } from './zip';
 
-/** A download that brings nothing for so long has failed. */
+/** Milliseconds without any data after which a download has failed. */
 const PATIENCE = 30_000;
 
 export const browserDownloads = (network: Network, files: BrowserFiles): Downloads => ({

@@ -1,18 +1,18 @@
-// Files in the browser: one database of whole files by their path. What is written together appears together or not at all.
+// Files in the browser: a database of whole files by their path. Files that are written together appear together or not at all.
 import type { Files } from './device';
 import { answer, openTable, signOfLife } from './indexed';
 
-/** Paths have one form, whatever slashes they were put together with. */
+/** Removes superfluous slashes from a path. */
 const clean = (path: string) => path.split('/').filter(Boolean).join('/');
 
-/** The file of that path and all files below it. "0" is the character after "/". */
+/** The keys of a file and of all files below it. "0" is the character after "/". */
 const within = (path: string) => (path ? IDBKeyRange.bound(path, `${path}0`, false, true) : undefined);
 const isWithin = (path: string) => (key: string) => !path || key === path || key.startsWith(`${path}/`);
 
 export class BrowserFiles implements Files {
   private readonly open = openTable('files');
   private addresses = new Map<string, string>();
-  /** What storage had no room for; it lives for the run. */
+  /** Files that the phone has no space for. They are kept until the app closes. */
   private kept = new Map<string, Blob>();
 
   constructor(private onRefused: () => void) {}
@@ -80,7 +80,7 @@ export class BrowserFiles implements Files {
     this.addresses.delete(key);
   }
 
-  /** Storage that cannot be read holds nothing. */
+  /** Reads from the database. One that cannot be read counts as empty. */
   private async ask<Answer>(question: (files: IDBObjectStore) => IDBRequest<Answer>) {
     try {
       const database = await this.open();
@@ -90,7 +90,7 @@ export class BrowserFiles implements Files {
     }
   }
 
-  /** It may take its time. Whoever reads waits until it is over. */
+  /** Writes to the database, however long it takes. Each file that is written tells waiting readers that it still works. */
   private async change(work: (files: IDBObjectStore) => IDBRequest[]) {
     const database = await this.open();
     await new Promise<void>((done, refused) => {

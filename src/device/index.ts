@@ -1,4 +1,4 @@
-// The device that the app runs on. Tests put a steered one in its place.
+// The device that the app runs on. Tests replace it by one that they control.
 import { browserDevice } from './browser';
 import type { Device } from './device';
 

@@ -1,13 +1,13 @@
-// The browser's own databases, each with one table of the same name: values by their keys, safe when the app is closed.
+// The browser's own databases (IndexedDB). Each has one table of the same name, with values by their keys.
 
-/** Milliseconds. Some phones have a database that never answers. One that still answers anybody is only slow. */
+/** Milliseconds without any answer after which all requests are given up. On some phones the databases never answer. */
 const PATIENCE = 5000;
 
-/** How to refuse those who wait for an answer. */
+/** Rejects the requests that wait for an answer. */
 const waiting = new Set<(late: Error) => void>();
 let patience: ReturnType<typeof setTimeout>;
 
-/** Opens a table when it is first asked for. One that comes late counts as refused until then. */
+/** Returns a function that opens a table at its first call. A table that takes too long rejects all calls until it is open. */
 export function openTable(name: string): () => Promise<IDBDatabase> {
   let table: Promise<IDBDatabase> | undefined;
   return () => {
@@ -31,7 +31,7 @@ function open(name: string) {
   return outcome(request);
 }
 
-/** Hands on what an older version has left in a table, and drops it once it is taken. */
+/** Hands the entries of a table from an older version to `take`, and then deletes the table. */
 export async function takeAll<Value>(name: string, take: (entries: [string, Value][]) => Promise<unknown>) {
   const known = await inTime(indexedDB.databases());
   if (!known.some(database => database.name === name)) return;
@@ -61,7 +61,7 @@ const inTime = <Result>(awaited: Promise<Result>) =>
     });
   });
 
-/** With each answer to anybody the patience of all begins anew. */
+/** Lets all requests wait anew. Called at every answer: a database that answers anybody is only slow. */
 export function signOfLife() {
   clearTimeout(patience);
   patience = setTimeout(giveUp, PATIENCE);

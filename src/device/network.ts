@@ -1,7 +1,7 @@
-// The network as the browser knows it.
+// The network, as far as the browser knows it.
 import type { Network } from './device';
 
-/** Phones tell the kind of connection; other browsers only whether there is one. */
+/** Returns the kind of connection. Browsers on desktops only know whether there is one. */
 const kind = () => (navigator as Navigator & { connection?: { type?: string } }).connection?.type;
 
 export const browserNetwork = (): Network => ({

@@ -1,6 +1,9 @@
-// Lets the built app open in a browser without a network. A phone's web view has the files anyway.
+// Lets the built app open in a browser without a network. The web view of a phone has the files anyway.
 
-/** Fetches the app's files one after another, behind all that the child waits for, and drops those of older versions. */
+/**
+ * Stores the app's files in the browser, one after another, so that the child's own requests come first. Then deletes those of
+ * older versions.
+ */
 export async function keepForOffline() {
   if (!import.meta.env.PROD || !navigator.serviceWorker) return;
   try {
@@ -11,11 +14,11 @@ export async function keepForOffline() {
     const cache = await caches.open('app');
     const kept = (await cache.keys()).map(({ url }) => url);
     for (const file of files) if (!kept.includes(file)) await cache.add(file);
-    // The page comes last: it asks for the files before it.
+    // The page comes last, since it needs all the others.
     await cache.add(page);
-    // Else the browser may forget all of it, and the child, when the phone gets full.
+    // Without this the browser may delete the files, and the child's records, when the phone gets full.
     await navigator.storage.persist();
-    // A page that is older than the list still needs its own files: they go at the next start.
+    // A page that is older than the list still needs its own files. The next start deletes them.
     if (!files.includes(import.meta.url)) return;
     for (const file of kept) if (file !== page && !files.includes(file)) await cache.delete(file);
   } catch (error) {

@@ -1,19 +1,19 @@
-// Text by key in the browser's own storage; what it refuses lives for the run.
+// Texts by key in the browser's own storage. What it refuses stays in memory until the app closes.
 import type { KeyValues } from './device';
 import { ValuesCopy, type Written } from './valuesCopy';
 
-/** Milliseconds. */
+/** Milliseconds to wait for the copy of the values. */
 const PATIENCE = 2000;
 
-/** Beside each value lies how often it was written. */
+/** Returns the key that counts the changes of a value. */
 const countOf = (key: string) => `${key}.writes`;
 
 export function browserStore(): KeyValues {
   const kept = new Map<string, Written>();
   const copy = new ValuesCopy();
-  /** Values of this run are newer than any copy that comes late. */
+  /** Keys whose values were changed since the start. No copy is newer. */
   const changed = new Set<string>();
-  /** The browser's storage throws when it is full, and also when it is forbidden altogether. */
+  /** Uses the browser's storage, which throws when it is full or forbidden. */
   const attempt = <Result>(use: () => Result, key: string): Result | undefined => {
     try {
       return use();
@@ -50,7 +50,7 @@ export function browserStore(): KeyValues {
         const newer = values.filter(([key, { writes }]) => !changed.has(key) && writes > read(key).writes);
         for (const [key, written] of newer) put(key, written);
       });
-      // The child goes on all the same when the copy does not answer.
+      // A copy that does not answer must not hold the child up.
       await Promise.race([restored, new Promise(late => setTimeout(late, PATIENCE))]);
     },
   };

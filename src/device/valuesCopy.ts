@@ -1,12 +1,12 @@
-// A copy of the key-value storage. The browser writes that storage to the disk only seconds later, and a child who has won
-// a game may close the app at once; a database has its rows safe when the app goes, also on a full phone.
+// A copy of the stored values, in a database. The browser writes the values themselves to the disk only seconds later, and a
+// child may close the app as soon as it has won a game. The rows of a database are safe at once, even on a full phone.
 import { openDatabase } from './database';
 import { takeAll } from './indexed';
 
-/** A value that was removed is null. */
+/** A value as it was last written; null when it was removed. */
 export interface Written {
   value: string | null;
-  /** How often its key has been written: of two copies the one with more is the newer. */
+  /** How often the value was changed. Of two copies, the one with more changes is newer. */
   writes: number;
 }
 
@@ -18,7 +18,7 @@ export class ValuesCopy {
   private readonly database = openDatabase('values', STEPS);
   private readonly waiting = new Map<string, Written>();
 
-  /** What is written in one go is kept together, or not at all. */
+  /** Stores a value. Values that are written one right after another are stored together or not at all. */
   write(key: string, written: Written) {
     if (!this.waiting.size) queueMicrotask(() => this.keep());
     this.waiting.set(key, written);
@@ -35,10 +35,10 @@ export class ValuesCopy {
     return this.database.batch(entries.map(([key, { value, writes }]) => ({ sql, values: [key, value, writes] })));
   }
 
-  /** All values; none where there is no database. */
+  /** Returns all values, or none if there is no database. */
   async read(): Promise<Entry[]> {
     try {
-      // Until version 5.0.5 the copy lay in a database without room of its own.
+      // Until version 5.0.5 the copy was an IndexedDB table.
       await takeAll<Written>('written', entries => this.insert('IGNORE', entries));
       const rows = await this.database.all<Written & { key: string }>('SELECT * FROM written');
       return rows.map(({ key, ...written }) => [key, written]);

@@ -7,7 +7,7 @@ const DIRECTORY_ENTRY = 0x02014b50;
 const END_SIZE = 22;
 const DEFLATED = 8;
 
-/** The files of a zip by their names. */
+/** Returns the files of a zip by their names. */
 export async function unpack(zip: Blob, progress?: Progress): Promise<Map<string, Blob>> {
   const bytes = new Uint8Array(await zip.arrayBuffer());
   const view = new DataView(bytes.buffer);
@@ -20,7 +20,7 @@ export async function unpack(zip: Blob, progress?: Progress): Promise<Map<string
     if (crc32(content) !== checksum) throw new Error(`The zip file is damaged at "${name}"`);
     files.set(name, new Blob([content]));
     progress?.(start + packed, bytes.length);
-    // The progress bar must move, also on a slow phone.
+    // Lets the screen show the progress.
     if (performance.now() - rested > 12) {
       await new Promise(rest => setTimeout(rest));
       rested = performance.now();
@@ -29,12 +29,13 @@ export async function unpack(zip: Blob, progress?: Progress): Promise<Map<string
   return files;
 }
 
+/** Reads the list of files, which stands at the end of a zip. */
 function* directory(view: DataView) {
   const short = (at: number) => view.getUint16(at, true);
   const long = (at: number) => view.getUint32(at, true);
   let end = view.byteLength - END_SIZE;
   while (end >= 0 && long(end) !== DIRECTORY_END) end--;
-  if (end < 0) throw new Error('This is no whole zip file');
+  if (end < 0) throw new Error('The zip file is incomplete');
   let at = long(end + 16);
   for (let left = short(end + 10); left > 0; left--) {
     if (long(at) !== DIRECTORY_ENTRY) throw new Error('The zip file is damaged');

@@ -1,6 +1,6 @@
 // The demonstration before a game, over the whole screen: its video, or the game itself where the phone has no video.
 import { loadPictures } from '../app/pictures';
-import { type Given, State } from '../app/state';
+import { type StartData, State } from '../app/state';
 import { games, type Listed } from '../catalogue';
 import type { Demo, Game } from '../catalogue/game';
 import type { Spot } from '../maths/plane';
@@ -19,7 +19,7 @@ const PLAIN: Omit<Demo, 'video'> = { rate: 1, skipAfter: 1000 };
 /** At the right end of the bar, where it covers nothing of the game. */
 const IN_THE_BAR = { x: 930, y: 25 };
 
-interface Shown extends Given {
+interface Shown extends StartData {
   game: Game;
   /** The video, or the states that the hand plays. */
   shows: Film | readonly Ready[];

@@ -1,6 +1,6 @@
 // The end of a game that keeps no score: a praise, and the ways on. Every practice game has it under its own name, grades 6 to 8 share it.
 import { session } from '../app/session';
-import { type Given, State } from '../app/state';
+import { type StartData, State } from '../app/state';
 import { gameOf, games, gamesIn, type Listed } from '../catalogue';
 import type { DomainScreen, Game, PracticeGame } from '../catalogue/game';
 import { PALETTE } from '../colours';
@@ -17,7 +17,7 @@ import { lastMenu, menuOf } from './menu';
 const PAPERS = 24;
 const PAPER = [PALETTE.sun, PALETTE.plus, PALETTE.go, PALETTE.bar];
 
-abstract class End<Start extends Given = Given> extends State<Start> {
+abstract class End<Start extends StartData = StartData> extends State<Start> {
   /** Home, the same game again, and the next one; where none follows, the same. */
   protected show(home: string, game?: Game, next?: Listed) {
     const stage = new Stage(this, 'shared', NOBODY);
@@ -74,7 +74,7 @@ export class OlderEnd extends End {
 }
 
 /** The game's telemetry id and its strand. */
-export interface Finished extends Given {
+export interface Finished extends StartData {
   gameID?: string;
   microConcepts?: string;
 }

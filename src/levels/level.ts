@@ -3,7 +3,7 @@ import * as Phaser from 'phaser';
 import { isPageServed } from '../app/backend';
 import { MESSAGES } from '../app/messages';
 import type { FamilyName } from '../app/pictures';
-import { type Given, State } from '../app/state';
+import { type StartData, State } from '../app/state';
 import type { Values } from '../app/voicePath';
 import type { Game, GameLevel, Pauses, Speaks } from '../catalogue/game';
 import { device } from '../device';
@@ -21,7 +21,7 @@ import { Tasks } from './tasks';
 import { soundOf, Voice } from './voice';
 
 /** What a level begins with. */
-export interface Handover extends Given {
+export interface Handover extends StartData {
   /** The play that it goes on with; a game's first level begins one. */
   run?: Run;
   /** The game's demonstration was shown. */

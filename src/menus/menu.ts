@@ -5,7 +5,7 @@ import { askFullScreen, landscapeScreen } from '../app/canvas';
 import { lettersReady } from '../app/fonts';
 import { loadPictures } from '../app/pictures';
 import { session } from '../app/session';
-import { type Given, State } from '../app/state';
+import { type StartData, State } from '../app/state';
 import { PALETTE } from '../colours';
 import { Bar } from '../levels/bar';
 import { Friend } from '../widgets/friends/friend';
@@ -22,7 +22,7 @@ import { textsIn } from './lang';
 const ROOTS = 512;
 const FRONT = 530;
 
-export abstract class Menu<Start extends Given = Given> extends State<Start> {
+export abstract class Menu<Start extends StartData = StartData> extends State<Start> {
   protected surface!: Stage<'menus'>;
   protected bar!: Bar;
 
@@ -57,7 +57,7 @@ export abstract class Menu<Start extends Given = Given> extends State<Start> {
   }
 
   /** The title, and the ways back: the arrow beside it and the phone's own button. */
-  protected title(words: string, back: string, given: Given = {}) {
+  protected title(words: string, back: string, given: StartData = {}) {
     const leave = () => this.go(back, given);
     shrink(this.bar.text(480, 23, words.replace(/\s+/g, ' '), { size: 26, color: PALETTE.paper }), 530);
     this.bar.button('back', 28, leave);

@@ -1,5 +1,5 @@
 // A menu with a page to read: beside it the friend of a class sits in its land, under the tree of a domain.
-import type { Given } from '../app/state';
+import type { StartData } from '../app/state';
 import { PALETTE } from '../colours';
 import type { Friend } from '../widgets/friends/friend';
 import { keepWithin } from '../widgets/look/letters';
@@ -25,7 +25,7 @@ export const coatOf = (i: number): Coat => COATS[i % COATS.length];
 const PLATE = { height: 38, side: 18 };
 const BESIDE = 102;
 
-export abstract class Page<Start extends Given = Given> extends Menu<Start> {
+export abstract class Page<Start extends StartData = StartData> extends Menu<Start> {
   protected friendUnder(tree: Domain['tree'], grade: Grade): Friend {
     this.surface.ground(`land-${grade}`);
     this.surface.picture(tree, BESIDE, 280, 410);

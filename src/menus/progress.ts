@@ -1,6 +1,6 @@
 // What the child has done, from what stays on the phone: the games that it played, and the time they took.
 import { session } from '../app/session';
-import type { Given } from '../app/state';
+import type { StartData } from '../app/state';
 import { games, gamesIn, gamesOf } from '../catalogue';
 import type { Game } from '../catalogue/game';
 import { progressOf } from '../catalogue/progress';
@@ -32,7 +32,7 @@ interface Strand {
   lines: readonly Line[];
 }
 
-interface Chosen extends Given {
+interface Chosen extends StartData {
   /** The key of the strand's title. */
   selectMC?: string;
   responseData?: readonly Line[];

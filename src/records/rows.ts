@@ -1,5 +1,5 @@
 // The rows of one table, from the moment they are saved until the backend has taken them.
-import { notTaken } from '../app/backend';
+import { refusedRowsKey } from '../app/backend';
 import { device } from '../device';
 import type { Database, Statement } from '../device/database';
 import type { Edition } from './editions';
@@ -81,7 +81,7 @@ export class Rows<Saved extends object> {
     if (!rows.length) return;
     const taken = await postRows(edition, table.api, table.form ? rows.map(table.form) : rows);
     if (taken.length) this.deleteByIds(taken);
-    if (taken.length < rows.length) device.store.set(notTaken(edition.grade), 'true');
+    if (taken.length < rows.length) device.store.set(refusedRowsKey(edition.grade), 'true');
   }
 
   deleteByIds(ids: readonly number[]) {

@@ -1,6 +1,6 @@
 import { beforeEach, expect, test, vi } from 'vitest';
 import { ZQ, ZQX } from '../../src/accounts/editions';
-import { tellForgotten, watchRecords } from '../../src/accounts/trouble';
+import { tellNotStored, watchRecords } from '../../src/accounts/trouble';
 import { useDevice } from '../../src/device';
 import { type Answer, steerDevice } from '../device/steered';
 import { openWindow } from '../device/window';
@@ -122,7 +122,7 @@ test('where nothing can be stored the child plays all the same', async () => {
 
 test('a page without https does not call the phone full', async () => {
   vi.stubGlobal('isSecureContext', false);
-  tellForgotten();
+  tellNotStored();
   expect(document.querySelector('.toast')!.textContent).toMatch(/^Without https/);
   vi.unstubAllGlobals();
 });

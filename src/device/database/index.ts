@@ -1,4 +1,4 @@
-// The page's side of its SQLite databases. Statements run in a worker, in the order in which they are issued.
+// The SQLite databases, as the page uses them. Statements run in a worker, in the order in which they are issued.
 import type { Message, Outcome, Request, Statement, Value } from './worker';
 
 export type { Statement, Value };
@@ -8,7 +8,7 @@ export interface Database {
   all<Row>(sql: string, values?: readonly Value[]): Promise<Row[]>;
   /** Runs all statements as one transaction, or none of them. Resolves to the number of rows changed. */
   batch(statements: readonly Statement[]): Promise<number>;
-  /** Takes the steps that the database lacks. Opening it does so by itself. */
+  /** Brings the tables up to date. The first statement does so by itself. */
   update(): Promise<void>;
 }
 
@@ -25,14 +25,14 @@ let taken: Error | undefined;
 let whenRefused: (() => void) | undefined;
 
 /**
- * The databases belong to the window that was opened last. The listener hears when another one takes them; from then
- * on every statement here fails, until the page is loaded anew and takes them back.
+ * Calls the listener when another window takes the databases: they belong to the window that was opened last. From then on
+ * every statement fails here, until the page is reloaded and takes them back.
  */
 export function onOpenedElsewhere(listener: () => void) {
   whenTaken = listener;
 }
 
-/** The listener hears when the phone keeps no files: the databases then live for this run only. */
+/** Calls the listener when the phone stores no files. The databases are then lost when the app closes. */
 export function onRefused(listener: () => void) {
   whenRefused = listener;
 }
@@ -66,7 +66,7 @@ function hear(message: Message) {
 function startWorker() {
   const started = new Worker(new URL('./worker.ts', import.meta.url), { type: 'module', name: 'database' });
   started.onmessage = ({ data }: MessageEvent<Message>) => hear(data);
-  // It could not start: whoever waits is told, and the next statement tries again.
+  // The worker could not start. Waiting statements fail, and the next one starts it again.
   started.onerror = event => {
     started.terminate();
     worker = undefined;
@@ -84,8 +84,8 @@ function ask(asked: Omit<Request, 'id'>): Promise<Outcome[]> {
 }
 
 /**
- * Opens a database by name, creating it when it is missing. Its tables are told as steps from the first release on: a phone
- * takes those that it lacks before any statement. So a step that was released is never changed; a new one goes to the end.
+ * Opens a database, or creates it. `steps` are the statements that have built its tables, from the first release on. Each phone
+ * runs those that it has not run yet. So never change a released step: add a new one at the end.
  */
 export function openDatabase(database: string, steps: readonly string[] = []): Database {
   const issue = (statements: readonly Statement[]) => ask({ database, steps, statements });

@@ -1,4 +1,4 @@
-// A damaged database would refuse every row for ever: what can still be read of it goes into a new one.
+// Repairs a damaged database, which would refuse every further row: what can still be read goes into a new one.
 import type { Database as Connection, Sqlite3Static, SqlValue } from '@sqlite.org/sqlite-wasm';
 
 export function isDamaged(connection: Connection, { capi, SQLite3Error }: Sqlite3Static) {
@@ -11,8 +11,11 @@ export function isDamaged(connection: Connection, { capi, SQLite3Error }: Sqlite
   }
 }
 
-/** The rows before the damage. What follows may still look like rows, but with ids out of order or signs that nobody writes. */
-function sound(rows: SqlValue[][], step: 1 | -1) {
+/**
+ * Returns the rows before the damage. Those behind it may still look like rows, but have ids out of order or characters that
+ * nobody writes. `step` tells whether the ids rise or fall.
+ */
+function beforeDamage(rows: SqlValue[][], step: 1 | -1) {
   const isNoise = (value: SqlValue) => typeof value === 'string' && /\p{Cc}|\uFFFD/u.test(value);
   const end = rows.findIndex(
     (row, i) => row.some(isNoise) || (i > 0 && step * (Number(row[0]) - Number(rows[i - 1][0])) <= 0),
@@ -20,11 +23,11 @@ function sound(rows: SqlValue[][], step: 1 | -1) {
   return end < 0 ? rows : rows.slice(0, end);
 }
 
-/** The statements that make the readable tables and rows anew. */
-export function remains(damaged: Connection): { sql: string; bind?: SqlValue[] }[] {
-  // Else noise that begins like a page is read as rows.
+/** Returns the statements that create the readable tables and rows again. */
+export function rescue(damaged: Connection): { sql: string; bind?: SqlValue[] }[] {
+  // Without this, random bytes that begin like a page are read as rows.
   damaged.exec('PRAGMA cell_size_check = on');
-  /** The rows before the damage. */
+  /** Reads rows until the damage stops it. */
   const read = (sql: string) => {
     const resultRows: SqlValue[][] = [];
     try {
@@ -35,13 +38,13 @@ export function remains(damaged: Connection): { sql: string; bind?: SqlValue[] }
     return resultRows;
   };
   const tables = read(`SELECT name, sql FROM sqlite_schema WHERE type = 'table' AND name NOT LIKE 'sqlite_%'`);
-  // What has lost its tables begins anew.
+  // A database that has lost its tables starts from the first step.
   const [[version]] = tables.length ? read('PRAGMA user_version') : [[0]];
   const rebuilt = tables.flatMap(([name, create]) => {
-    // From both ends, since the damage may lie in the middle.
+    // Read from both ends, since the damage may lie in the middle.
     const rows = [
-      ...sound(read(`SELECT rowid, * FROM ${name} ORDER BY rowid`), 1),
-      ...sound(read(`SELECT rowid, * FROM ${name} ORDER BY rowid DESC`), -1),
+      ...beforeDamage(read(`SELECT rowid, * FROM ${name} ORDER BY rowid`), 1),
+      ...beforeDamage(read(`SELECT rowid, * FROM ${name} ORDER BY rowid DESC`), -1),
     ];
     const values = new Map(rows.map(([id, ...row]) => [id, row])).values();
     const insert = (row: SqlValue[]) => `INSERT OR IGNORE INTO ${name} VALUES (${row.map(() => '?').join(',')})`;

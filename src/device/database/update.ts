@@ -1,7 +1,7 @@
-// Phones keep their databases when the app is updated: each takes the steps that were added since.
+// Brings the tables of a database up to date after an update of the app.
 import type { Database as Connection } from '@sqlite.org/sqlite-wasm';
 
-/** All steps that are missing, or none. The database remembers how many it has taken. */
+/** Runs the steps that a database has not run yet, all or none. It remembers their number. */
 export function update(connection: Connection, steps: readonly string[]) {
   const taken = Number(connection.selectValue('PRAGMA user_version'));
   if (taken >= steps.length) return;

@@ -1,7 +1,7 @@
 // Keeps the SQLite databases in the phone's private files, off the page's thread.
 import init, { type Database as Connection, type SAHPoolUtil, type Sqlite3Static } from '@sqlite.org/sqlite-wasm';
-import { isDamaged, remains } from './repair';
-import { holdsRecords, skipTrial, takeRoom } from './room';
+import { isDamaged, rescue } from './repair';
+import { fakeStorageTest, holdsRecords, reserveSpace } from './reserve';
 import { update } from './update';
 
 export type Value = string | number | null | undefined;
@@ -31,24 +31,25 @@ export type Message =
   | { type: 'taken' }
   | { type: 'refused'; message: string };
 
-interface Place {
-  /** Its tables are up to date. */
+/** Where the databases are: in files or in memory. */
+interface Storage {
+  /** Opens a database and brings its tables up to date. */
   connect(file: string, steps: readonly string[]): Connection;
   remove(file: string): void;
 }
 
-// Nine databases, each with its log, and some for SQLite's own use.
+/** Enough for nine databases, each with its log, and some for SQLite's own use. */
 const FILES = 20;
 const FOLDER = 'records';
 const LOCKED_RETRIES = 50;
-/** After so long the first screen has what it asked for. */
-const CALM = 5000;
+/** Milliseconds after which the first screen has read what it needs. */
+const FIRST_READS = 5000;
 
-const tell = (message: Message) => self.postMessage(message);
+const report = (message: Message) => self.postMessage(message);
 const pause = (milliseconds: number) => new Promise(resume => setTimeout(resume, milliseconds));
 const messageOf = (error: unknown) => (error instanceof Error ? error.message : String(error));
 
-/** The files can be open in one window only: the one opened last takes them, and the other is told. */
+/** Takes the files from the window that has them, and tells that window. Only one can have them open. */
 function takeFromOtherWindows(): Promise<void> {
   return new Promise((taken, refused) => {
     const holdForever = () => {
@@ -59,16 +60,16 @@ function takeFromOtherWindows(): Promise<void> {
     navigator.locks.request('records', { steal: true }, holdForever).catch(error => {
       // A browser that may store nothing refuses locks as well.
       if (error.name !== 'AbortError') return refused(error);
-      tell({ type: 'taken' });
-      // What the page asks for until it hears this is still done.
+      report({ type: 'taken' });
+      // Statements that the page sends before it hears this are still run.
       setTimeout(() => self.close(), 50);
     });
   });
 }
 
-/** For the run only, which the child is told. */
-function inMemory(sqlite: Sqlite3Static, reason: unknown): Place['connect'] {
-  tell({ type: 'refused', message: messageOf(reason) });
+/** Keeps databases in memory until the app closes, and lets the child be told. */
+function inMemory(sqlite: Sqlite3Static, reason: unknown): Storage['connect'] {
+  report({ type: 'refused', message: messageOf(reason) });
   return (_, steps) => {
     const connection = new sqlite.oo1.DB(':memory:');
     update(connection, steps);
@@ -76,8 +77,8 @@ function inMemory(sqlite: Sqlite3Static, reason: unknown): Place['connect'] {
   };
 }
 
-function filesIn(pool: SAHPoolUtil, sqlite: Sqlite3Static): Place {
-  /** A write-ahead log makes a save five times as quick, and needs the file for itself here. */
+function filesIn(pool: SAHPoolUtil, sqlite: Sqlite3Static): Storage {
+  /** Opens a file for this connection alone, which its write-ahead log needs. The log makes saving five times as fast. */
   function open(file: string) {
     const connection = new pool.OpfsSAHPoolDb(file);
     connection.exec('PRAGMA locking_mode = exclusive');
@@ -93,24 +94,24 @@ function filesIn(pool: SAHPoolUtil, sqlite: Sqlite3Static): Place {
     let connection = open(file);
     try {
       if (isDamaged(connection, sqlite)) {
-        const statements = remains(connection);
+        const statements = rescue(connection);
         connection.close();
         remove(file);
         connection = open(file);
         connection.transaction(() => statements.forEach(statement => void connection.exec(statement)));
       }
-      // A short log begins anew before it outgrows its file.
+      // A short log starts again from its beginning before its file has to grow.
       connection.exec('PRAGMA journal_mode = wal; PRAGMA wal_autocheckpoint = 10');
       update(connection, steps);
       return connection;
     } catch (error) {
-      // It would keep the file from the next try.
+      // An open connection would block the file for the next try.
       connection.close();
       throw error;
     }
   }
 
-  /** Only a database that has never been there may be missing. */
+  /** Opens a database. A new one that cannot be created is kept in memory. A known one has records and must open. */
   function connect(file: string, steps: readonly string[]) {
     const isKnown = pool.getFileNames().includes(file);
     try {
@@ -124,7 +125,7 @@ function filesIn(pool: SAHPoolUtil, sqlite: Sqlite3Static): Place {
   return { connect, remove };
 }
 
-async function openFiles(sqlite: Sqlite3Static): Promise<Place> {
+async function openFiles(sqlite: Sqlite3Static): Promise<Storage> {
   await takeFromOtherWindows();
   const options = {
     directory: `/${FOLDER}`,
@@ -134,9 +135,9 @@ async function openFiles(sqlite: Sqlite3Static): Promise<Place> {
   };
   for (let tries = 0; ; tries++) {
     try {
-      skipTrial();
+      fakeStorageTest();
       const pool = await sqlite.installOpfsSAHPoolVfs(options);
-      // Fewer files keep fewer databases, but those are kept.
+      // With fewer files, some databases still have theirs.
       await pool.reserveMinimumCapacity(FILES).catch(error => console.warn('No room for more databases:', error));
       return filesIn(pool, sqlite);
     } catch (error) {
@@ -150,7 +151,7 @@ async function openFiles(sqlite: Sqlite3Static): Promise<Place> {
 
 async function start() {
   const sqlite = await init();
-  const place = await openFiles(sqlite).catch(async (error): Promise<Place> => {
+  const storage = await openFiles(sqlite).catch(async (error): Promise<Storage> => {
     // A child whose records are there but cannot be opened now must not be taken for a new one.
     if (await holdsRecords(FOLDER)) throw error;
     return { connect: inMemory(sqlite, error), remove: () => {} };
@@ -160,16 +161,16 @@ async function start() {
   function connection(database: string, steps: readonly string[]) {
     const known = connections.get(database);
     if (known) return known;
-    const opened = place.connect(`/${database}`, steps);
+    const opened = storage.connect(`/${database}`, steps);
     connections.set(database, opened);
-    setTimeout(() => opened.isOpen() && takeRoom(opened), CALM);
+    setTimeout(() => opened.isOpen() && reserveSpace(opened), FIRST_READS);
     return opened;
   }
 
   function remove(database: string) {
     connections.get(database)?.close();
     connections.delete(database);
-    place.remove(`/${database}`);
+    storage.remove(`/${database}`);
   }
 
   function run(on: Connection, { sql, values = [] }: Statement): Outcome {
@@ -191,15 +192,15 @@ async function start() {
 }
 
 const started = start();
-// The page hears of a start that failed, and begins another one.
+// Tells the page that the start has failed, so that it starts another worker.
 started.catch(reportError);
 
-// Requests wait for the start in their order, and each then runs to its end.
+// Requests are answered one after another, in their order.
 self.onmessage = async ({ data: request }: MessageEvent<Request>) => {
   try {
     const answer = await started;
-    tell({ type: 'done', id: request.id, outcomes: answer(request) });
+    report({ type: 'done', id: request.id, outcomes: answer(request) });
   } catch (error) {
-    tell({ type: 'failed', id: request.id, message: messageOf(error) });
+    report({ type: 'failed', id: request.id, message: messageOf(error) });
   }
 };

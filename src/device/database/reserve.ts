@@ -1,27 +1,26 @@
-// A full phone refuses files that begin or grow, but not what is written inside them: each database takes its room ahead.
+// Reserves space in the databases. A full phone lets no file be created or grow, but it can still write inside a file.
 import type { Database as Connection } from '@sqlite.org/sqlite-wasm';
 
-/** Free bytes in a database: enough for the answers of a hundred games, and not so many that they fill the phone. */
-const ROOM = 128 * 1024;
+/** Free bytes in a database: enough for the answers of a hundred games, and few enough not to fill the phone. */
+const RESERVE = 128 * 1024;
 
-/** Grows a database by a table that goes again. What is written next takes its place, in the file and in the log. */
-export function takeRoom(connection: Connection) {
-  const grow = `DROP TABLE IF EXISTS room; CREATE TABLE room (air); INSERT INTO room VALUES (zeroblob(${ROOM}))`;
+/** Adds a large table to a database and drops it again. It leaves free space in the file and in the log. */
+export function reserveSpace(connection: Connection) {
+  const grow = `DROP TABLE IF EXISTS room; CREATE TABLE room (air); INSERT INTO room VALUES (zeroblob(${RESERVE}))`;
   try {
     const [pages, size] = ['freelist_count', 'page_size'].map(name => Number(connection.selectValue(`PRAGMA ${name}`)));
-    if (pages * size > ROOM / 2) return;
+    if (pages * size > RESERVE / 2) return;
     connection.transaction(() => connection.exec(grow));
     connection.exec('DROP TABLE room');
   } catch {
-    // The phone is full already: what room is left will do. An error that left the worker would end it, and all that waits.
+    // The phone is full already, so the space that is left has to do. Throwing would end the worker and all that waits for it.
   }
 }
 
 /**
- * SQLite tries the storage with a new file before it opens those that are there, to tell very old browsers. A full phone
- * would fail at that, so the trial gets a file that is none.
+ * Lets SQLite's test for very old browsers pass. It creates a file, which would fail on a full phone, so it gets a fake one.
  */
-export function skipTrial() {
+export function fakeStorageTest() {
   const { storage } = navigator;
   const { getDirectory } = storage;
   const file = { createSyncAccessHandle: async () => ({ close: () => {} }) };
@@ -32,13 +31,13 @@ export function skipTrial() {
   };
 }
 
-/** Whether databases with content lie in a folder, whoever has them open. */
+/** Returns whether a folder has databases with content, even if another window has them open. */
 export async function holdsRecords(folder: string) {
   try {
     const root = await navigator.storage.getDirectory();
     const files = await (await root.getDirectoryHandle(folder)).getDirectoryHandle('.opaque');
     for await (const file of files.values() as AsyncIterable<FileSystemFileHandle>) {
-      // Each file begins with a page that only tells its name.
+      // The first page of a file only holds its name.
       if ((await file.getFile()).size > 4096) return true;
     }
   } catch {
