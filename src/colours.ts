@@ -59,6 +59,14 @@ export const mix = (one: number, other: number, share: number) =>
     return sum | (Math.round(a + (b - a) * share) << bits);
   }, 0);
 
+const SIGNED = {
+  plus: { fill: all.plus, rim: all.plusDark, pale: all.plusPale, ink: all.plusDark },
+  minus: { fill: all.minus, rim: all.minusDark, pale: all.minusPale, ink: all.minusDark },
+  zero: { fill: all.inkSoft, rim: all.ink, pale: all.paper, ink: all.ink },
+};
+/** Returns the colours of a number: pink above zero, green below. */
+export const coloursOf = (number: number) => SIGNED[number > 0 ? 'plus' : number < 0 ? 'minus' : 'zero'];
+
 /** The paper and the print of rupee notes, by value. */
 export const NOTES = {
   1: { fill: 0xc9b48a, rim: 0x8a7347 },

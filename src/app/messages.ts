@@ -1,8 +1,8 @@
 // What the child is told when something goes wrong.
-import { type Row, written } from '../words/names';
+import { type Translations, written } from '../words/names';
 import type { Language } from './session';
 
-const FULL: Row = [
+const FULL: Translations = [
   'This phone is full. Play on, but it will not remember everything.',
   'इस फ़ोन में जगह नहीं बची। खेलो, पर इसे सब कुछ याद नहीं रहेगा।',
   'ಈ ಫೋನ್‌ನಲ್ಲಿ ಜಾಗ ಉಳಿದಿಲ್ಲ. ಆಡು, ಆದರೆ ಇದಕ್ಕೆ ಎಲ್ಲವೂ ನೆನಪಿರುವುದಿಲ್ಲ.',
@@ -14,7 +14,7 @@ const FULL: Row = [
   'اس فون میں جگہ نہیں بچی۔ کھیلیے، لیکن اسے سب کچھ یاد نہیں رہے گا۔',
 ];
 
-const OTHER_WINDOW: Row = [
+const OTHER_WINDOW: Translations = [
   'The games are open in another window. Press OK to play here.',
   'खेल दूसरी विंडो में खुले हैं। यहाँ खेलने के लिए OK दबाओ।',
   'ಆಟಗಳು ಇನ್ನೊಂದು ವಿಂಡೋದಲ್ಲಿ ತೆರೆದಿವೆ. ಇಲ್ಲಿ ಆಡಲು OK ಒತ್ತು.',
@@ -27,7 +27,7 @@ const OTHER_WINDOW: Row = [
 ];
 
 /** Returns a text in the child's language, unless another one is given. */
-const own = (words: Row) => (language?: Language) => written(words, language);
+const own = (words: Translations) => (language?: Language) => written(words, language);
 
 /** The messages. Plain texts are English for all children. */
 export const MESSAGES = {

@@ -1,11 +1,11 @@
-// What a game is: a row of data that names its states, its frame, its end and its places in the menus.
+// What a game is: data that names its states, its frame, its end and its places in the menus.
 import type { GamePicture } from '../../content/menus/tiles';
 import type { AnyActivity } from '../games/activity';
 import type { Spot } from '../maths/plane';
 import type { Topic } from './topics';
 import type { Tries } from './tries';
 
-/** Milliseconds: after a right and a wrong answer, then before the next question and before the end. */
+/** Pauses in milliseconds: after a right answer, after a wrong one, before the next question, and before the end. */
 export interface Pauses {
   right: number;
   wrong: number;
@@ -14,64 +14,69 @@ export interface Pauses {
 }
 
 /**
- * When a task is said by itself: each time it is asked, only when the question before has not asked the same, once in a play,
- * whatever its numbers, or once in the first question and never later.
+ * When a task is said by itself. 'always': each time it is asked. 'anew': unless the question before has asked the same.
+ * 'once': once in a run, whatever its numbers. 'first': only in the first question.
  */
 export type Speaks = 'always' | 'anew' | 'once' | 'first';
 
-/** What a state plays, as its family tells it. */
+/** What a level plays, and how. It stands in the `levels.ts` of the family. */
 export interface LevelSetup {
-  /** Fetched when the state opens. */
+  /** Loads the activity when the state opens. */
   activity: () => Promise<AnyActivity>;
-  /** How many questions it asks; six as a rule. */
+  /** How many questions it asks; 6 by default. */
   rounds?: number;
-  /** Where it takes its time otherwise than its frame. */
+  /** The pauses that differ from those of its frame. */
   pause?: Partial<Pauses>;
-  /** What a report counts as tries; all answers as a rule. */
+  /** What a report counts as tries; all answers by default. */
   tries?: Tries;
-  /** A wrong answer leaves the question open, also where there is one try a question. It may be laid out anew. */
+  /** A wrong answer leaves the question open, even in a challenge. With 'anew' it is then laid out again. */
   staysOpen?: true | 'anew';
-  /** Grades 1 to 5 speak always, grades 6 to 8 anew, and each state's first question in any case. */
+  /** By default 'always' in grades 1 to 5 and 'anew' in grades 6 to 8. The first question of a state is always said. */
   speaks?: Speaks;
-  /** After a wrong answer, or after any, the task that is being said goes on; as a rule an answer stops it. */
+  /** By default an answer stops the task that is being said. Here it goes on, after a wrong answer or after any. */
   speaksOn?: 'wrong' | 'always';
-  /** The hand shows all steps in every question, or these, not only where they come for the first time. */
+  /**
+   * By default the hand shows a step only when it comes for the first time. Here it shows all steps in every question, or
+   * these.
+   */
   points?: 'always' | readonly string[];
   /**
-   * What shows how a game of grades 6 to 8 goes, if not its demonstration and the bulb: one of them alone, or neither, as the
-   * game does so itself.
+   * What explains a game of grades 6 to 8. By default it has a demonstration and the bulb for help. Here it has only one of
+   * them, or neither, since the game explains itself.
    */
   explainedBy?: 'demonstration' | 'bulb' | 'itself';
-  /** What a challenge level reports as the number of its questions; 1 as a rule. */
+  /** What a challenge level reports as the number of its questions; 1 by default. */
   number?: string;
-  /** The whole game is reported as one answer, with the last one. */
+  /** The whole game is reported as a single answer, once its last question is answered. */
   reports?: 'once';
-  /** So many stars stand in the bar, if not one for each question: when all are won, the row empties for the next ones. To a
-   *  report each row is one scene, whose tries add up. */
+  /**
+   * The number of stars in the bar, if it is not that of the questions. When all are won, the bar starts with empty ones again.
+   * A report counts the questions of one row of stars as one scene, and adds up their tries.
+   */
   starRow?: number;
-  /** The state of the game that "next" opens after the end; that of the next tile as a rule. Some games offer none. */
+  /** The state that "next" opens after the end. By default it is the game of the next tile. `false`: there is no "next". */
   leadsTo?: string | false;
-  /** All wands can be used again from here on; or this level offers none. */
+  /** 'fresh': all wands can be used again from this level on. 'none': this level has none. */
   wands?: 'fresh' | 'none';
-  /** Milliseconds from the tap on replay to the first level; told by the last one. */
+  /** Milliseconds from the tap on replay to the first level. Stands in the setup of the last level. */
   replayAfter?: number;
 }
 
-/** One state of a game, as a row names it. */
-export interface Named<State extends string = string> {
+/** A level as the tables of games know it: by the name of its state. */
+export interface LevelName<State extends string = string> {
   state: State;
 }
 
-/** The same with what it plays. */
-export type GameLevel = Named & LevelSetup;
+/** A level with what it plays. */
+export type GameLevel = LevelName & LevelSetup;
 
-/** The practice menus: a column of topics for each domain of a grade. */
+/** The practice menus: one for each domain of a grade. */
 export type DomainScreen =
   | `grade${1 | 2 | 3 | 4 | 5}${'NumberSense' | 'Measurement' | 'Shapes' | 'NumberOperation'}`
   | `grade${4 | 5}DataHandling`
   | `grade${6 | 7 | 8}${'NumberSystems' | 'Algebra' | 'Geometry'}`;
 
-/** The challenge menus: a path of games for each concept. */
+/** The challenge menus: one for each concept. */
 export type ConceptScreen =
   `numbersense${1 | 2 | 3 | 4 | 5 | 6 | 7}` | `numberoperation${1 | 2 | 3 | 4}` | `measurement${1 | 2 | 3 | 4}`;
 
@@ -86,53 +91,53 @@ export interface MenuPlace {
 
 /** A demonstration before a game. Its voices come with the video. */
 export interface Demo {
-  /** Below the content root. */
+  /** The path of the video below the content root. */
   video: string;
   rate: number;
-  /** When the skip arrow appears, in milliseconds. */
+  /** Milliseconds after which the skip arrow appears. */
   skipAfter: number;
-  /** Where it stands; in the bar as a rule. */
+  /** Where the skip arrow stands; in the bar by default. */
   skipAt?: Spot;
 }
 
-interface Row<State extends Named> {
-  /** What the game reports to telemetry; a game without an id reports nothing. */
+interface AnyGame<State extends LevelName> {
+  /** The telemetry id. A game without one reports nothing. */
   id: string;
   levels: readonly State[];
-  /** What tells the game in the menus, wherever it stands. */
+  /** The picture of its tiles. */
   picture: GamePicture;
   places?: readonly MenuPlace[];
 }
 
 export type Strand = `Number Systems${'' | 'G7' | 'G8'}` | `Algebra${'' | 'G7' | 'G8'}` | `Geometry${'' | 'G7' | 'G8'}`;
 
-export interface PracticeGame<State extends Named = GameLevel> extends Row<State> {
+export interface PracticeGame<State extends LevelName = GameLevel> extends AnyGame<State> {
   frame: 'practice';
-  /** The state that follows: the game's own end as a rule. */
+  /** The state that follows the last level; as a rule the end of this game. */
   end: string;
 }
 
-export interface ChallengeGame<State extends Named = GameLevel> extends Row<State> {
+export interface ChallengeGame<State extends LevelName = GameLevel> extends AnyGame<State> {
   frame: 'challenge';
   /** The concept screen that the game returns to. */
   concept: ConceptScreen;
-  /** Its name in the progress keys. */
+  /** The name under which the phone stores the child's progress. */
   key: string;
-  /** The keys of the games that a clean play opens. */
+  /** The keys of the games that open when this one is played without a miss. */
   opens: readonly string[];
   domain: 'numbersense' | 'numberoperation' | 'measurement';
-  /** Plays before the first level. */
+  /** The demonstration before the first level. */
   demo?: Demo;
 }
 
-export interface SeniorGame<State extends Named = GameLevel> extends Row<State> {
+export interface SeniorGame<State extends LevelName = GameLevel> extends AnyGame<State> {
   frame: 'senior';
   /** The menu that the score screen's home button opens. */
   strand: Strand;
-  /** A state of its own for the demonstration, started before the first level. */
+  /** The state that shows the demonstration, if it has one of its own. */
   demoState?: string;
-  /** An arrow leads from the demonstration back to the menu. */
+  /** The demonstration has an arrow that leads back to the menu. */
   demoBack?: boolean;
 }
 
-export type Game<State extends Named = GameLevel> = PracticeGame<State> | ChallengeGame<State> | SeniorGame<State>;
+export type Game<State extends LevelName = GameLevel> = PracticeGame<State> | ChallengeGame<State> | SeniorGame<State>;

@@ -1,10 +1,10 @@
-// Which games there are, where they stand in the menus, and what follows each.
+// Which games there are, and where they stand in the menus.
 import type { ChallengeGame, ConceptScreen, DomainScreen, Game, MenuPlace } from './game';
 import { levels } from './levels';
 import { rows } from './rows';
 import { TOPICS } from './topics';
 
-/** Every game with what its states play. A state that no family plays does not compile. */
+/** All games, with what their states play. A state that no family plays does not compile. */
 export const games: readonly Game[] = rows.map(game => ({
   ...game,
   levels: game.levels.map(({ state }) => ({ state, ...levels[state] })),
@@ -12,14 +12,13 @@ export const games: readonly Game[] = rows.map(game => ({
 
 export const gameOf = (state: string) => games.find(({ levels }) => levels.some(level => level.state === state));
 
-/** Where a game's demonstration lies below the content root: the video, and beside it the list of its voices. */
+/** Returns where a game's demonstration lies below the content root: the video, or the list of its voices. */
 export function demoFile(game: Game, ending: 'mp4' | 'json'): string {
   const demo = game.frame === 'challenge' ? game.demo : game.places?.find(({ demo }) => demo)?.demo;
   const video = demo?.video ?? `assets/demoVideos/${game.levels[0].state}.mp4`;
   return video.replace(/mp4$/, ending);
 }
 
-/** Some games of grades 6 to 8 explain themselves in another way. */
 export const hasDemonstration = ({ levels: [{ explainedBy = 'demonstration' }] }: Game) =>
   explainedBy === 'demonstration';
 
@@ -29,13 +28,13 @@ export interface Listed {
   place: MenuPlace;
 }
 
-/** The tiles of a practice menu as they stand there: by topic, and in it in the order of the rows. */
+/** Returns the tiles of a practice menu: topic by topic, and within a topic in the order of the tables. */
 export const gamesIn = (screen: DomainScreen): Listed[] =>
   games
     .flatMap(game => (game.places ?? []).filter(place => place.screen === screen).map(place => ({ game, place })))
     .sort(({ place: one }, { place: other }) => TOPICS.indexOf(one.topic) - TOPICS.indexOf(other.topic));
 
-/** The games of a concept in the order in which they open one another. */
+/** Returns the games of a concept in the order in which they open one another. */
 export function gamesOf(concept: ConceptScreen): ChallengeGame[] {
   const all = games.filter((game): game is ChallengeGame => game.frame === 'challenge' && game.concept === concept);
   const opened = new Set(all.flatMap(({ opens }) => opens));

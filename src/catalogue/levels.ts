@@ -1,4 +1,4 @@
-// What every state plays. Families tell it, so that those who build them side by side never meet.
+// What every state plays: the `levels.ts` of all families in one table.
 import type { FamilyName } from '../app/pictures';
 import { levels as algebra } from '../games/algebra/levels';
 import { levels as angles } from '../games/angles/levels';
@@ -42,7 +42,7 @@ import { levels as written } from '../games/written/levels';
 import type { LevelSetup } from './game';
 import type { LevelSetups } from './rows';
 
-/** What tells a state's game where its code is. */
+/** The states of each family. */
 export const families = {
   algebra,
   angles,
@@ -86,11 +86,10 @@ export const families = {
 } satisfies Partial<Record<FamilyName, LevelSetups>>;
 
 type StatesOf<Family> = Family extends unknown ? keyof Family : never;
-type Told = StatesOf<(typeof families)[keyof typeof families]>;
+type PlayedState = StatesOf<(typeof families)[keyof typeof families]>;
 
-/** What every state plays. */
-export const levels: Readonly<Record<Told, LevelSetup>> = Object.assign({}, ...Object.values(families));
+export const levels: Readonly<Record<PlayedState, LevelSetup>> = Object.assign({}, ...Object.values(families));
 
-/** The family that tells what a state plays. */
+/** Returns the family that plays a state. */
 export const familyOf = (state: string) =>
   (Object.keys(families) as (keyof typeof families)[]).find(family => state in families[family]);

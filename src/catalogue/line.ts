@@ -1,32 +1,44 @@
-// Turns the lines of the tables in "rows" into games. Tiles are numbered and games open one another by their neighbours.
+// Turns the lines of the tables in "rows" into games. The order of the lines numbers the tiles, and says which game opens
+// which.
 import type { GamePicture } from '../../content/menus/tiles';
 import type { Spot } from '../maths/plane';
-import type { ChallengeGame, ConceptScreen, Demo, DomainScreen, Named, PracticeGame, SeniorGame, Strand } from './game';
+import type {
+  ChallengeGame,
+  ConceptScreen,
+  Demo,
+  DomainScreen,
+  LevelName,
+  PracticeGame,
+  SeniorGame,
+  Strand,
+} from './game';
 import type { Topic } from './topics';
 
-/** How many states a game has; with 0 its state is the bare name. */
-type Count = 0 | 1 | 2 | 3 | 5;
-type Numbers = { 1: 1; 2: 1 | 2; 3: 1 | 2 | 3; 5: 1 | 2 | 3 | 4 | 5 };
+/** How many states a game has. With 0 it has one, whose name doesn't end in "level1". */
+type LevelCount = 0 | 1 | 2 | 3 | 5;
+type LevelNumbers = { 1: 1; 2: 1 | 2; 3: 1 | 2 | 3; 5: 1 | 2 | 3 | 4 | 5 };
 /** "unity1_1" plays in the state "unity1_1level1". */
-type StateOf<Name extends string, N extends Count = 1> = N extends keyof Numbers ? `${Name}level${Numbers[N]}` : Name;
+type StateOf<Name extends string, N extends LevelCount = 1> = N extends keyof LevelNumbers
+  ? `${Name}level${LevelNumbers[N]}`
+  : Name;
 
-function levelsOf<Name extends string, N extends Count>(name: Name, count: N): Named<StateOf<Name, N>>[] {
+function levelsOf<Name extends string, N extends LevelCount>(name: Name, count: N): LevelName<StateOf<Name, N>>[] {
   const states = count === 0 ? [name] : Array.from({ length: count }, (_, i) => `${name}level${i + 1}`);
   return states.map(state => ({ state: state as StateOf<Name, N> }));
 }
 
-/** The tile's number, or the key of its number in the menu texts; with it the demonstration that plays before the game. */
+/** The number of a tile, or its key in the menu texts; and the demonstration that plays before the game, if there is one. */
 type Tile = string | readonly [number: string, demo: Demo];
 
 type PracticeLine = readonly [
-  /** The states without "level1". */
+  /** The name of its states, without "level1". */
   name: string,
-  /** What it reports to telemetry. */
+  /** Its telemetry id. */
   id: string,
   picture: GamePicture,
   places: { readonly [screen in DomainScreen]?: Tile },
-  /** How many states it has; one as a rule. */
-  levels?: Count,
+  /** How many states it has; 1 by default. */
+  levels?: LevelCount,
 ];
 
 type PracticeState<Line> = Line extends readonly [
@@ -34,20 +46,20 @@ type PracticeState<Line> = Line extends readonly [
   unknown,
   unknown,
   unknown,
-  infer N extends Count,
+  infer N extends LevelCount,
 ]
   ? StateOf<Name, N>
   : Line extends readonly [infer Name extends string, ...unknown[]]
     ? StateOf<Name>
     : never;
 
-/** The practice games of a topic. */
+/** Makes the practice games of a topic. */
 export const practice = <const Lines extends readonly PracticeLine[]>(topic: Topic, lines: Lines) =>
   lines.map(
-    ([name, id, picture, places, levels = 1]): PracticeGame<Named<PracticeState<Lines[number]>>> => ({
+    ([name, id, picture, places, levels = 1]): PracticeGame<LevelName<PracticeState<Lines[number]>>> => ({
       frame: 'practice',
       id,
-      levels: levelsOf(name, levels) as Named<PracticeState<Lines[number]>>[],
+      levels: levelsOf(name, levels) as LevelName<PracticeState<Lines[number]>>[],
       end: `${name}Score`,
       picture,
       places: Object.entries(places).map(([screen, tile]) => {
@@ -57,7 +69,7 @@ export const practice = <const Lines extends readonly PracticeLine[]>(topic: Top
     }),
   );
 
-/** A demonstration: the name of its video, when and where it can be skipped, and how fast it runs. */
+/** Describes a demonstration. It can be skipped after `skipAfter` milliseconds; a `rate` of 0.5 plays it at half its speed. */
 export const demo = (name: string, skipAfter: number, rate = 1, skipAt?: Spot): Demo => ({
   video: `assets/${name.startsWith('longdivision') ? 'newGames' : 'demoVideos'}/${name}.mp4`,
   skipAfter,
@@ -65,19 +77,19 @@ export const demo = (name: string, skipAfter: number, rate = 1, skipAt?: Spot): 
   skipAt,
 });
 
-type ChallengeLine = readonly [name: string, levels: Count, picture: GamePicture, demo?: Demo];
-type ChallengeState<Line> = Line extends readonly [infer Name extends string, infer N extends Count, ...unknown[]]
+type ChallengeLine = readonly [name: string, levels: LevelCount, picture: GamePicture, demo?: Demo];
+type ChallengeState<Line> = Line extends readonly [infer Name extends string, infer N extends LevelCount, ...unknown[]]
   ? StateOf<Name, N>
   : never;
 
-/** The challenge games of a concept: each opens the next one. "length_MLG_1_1" reports itself as "MLG1.1". */
+/** Makes the challenge games of a concept. Each opens the next one. The telemetry id of "length_MLG_1_1" is "MLG1.1". */
 export const challenge = <const Lines extends readonly ChallengeLine[]>(concept: ConceptScreen, lines: Lines) =>
-  lines.map(([name, levels, picture, demo], i): ChallengeGame<Named<ChallengeState<Lines[number]>>> => {
+  lines.map(([name, levels, picture, demo], i): ChallengeGame<LevelName<ChallengeState<Lines[number]>>> => {
     const [, code, game, grade] = name.split('_');
     return {
       frame: 'challenge',
       id: `${code}${game}.${grade}`,
-      levels: levelsOf(name, levels) as Named<ChallengeState<Lines[number]>>[],
+      levels: levelsOf(name, levels) as LevelName<ChallengeState<Lines[number]>>[],
       picture,
       concept,
       key: progressKey(name),
@@ -87,19 +99,19 @@ export const challenge = <const Lines extends readonly ChallengeLine[]>(concept:
     };
   });
 
-/** The subtraction games keep their progress under another code than their states have. */
+/** Returns the key of a game's progress. Subtraction games have another code there than in their states. */
 const progressKey = (name: string) => name.replace('subtraction_NOAG', 'subtraction_NOSG');
 
-interface More {
-  /** What it reports to telemetry; its name as a rule. */
+interface SeniorOptions {
+  /** Its telemetry id; its name by default. */
   id?: string;
   demoState?: string;
   demoBack?: boolean;
-  /** States that continue the first one. */
+  /** The states after the first one, without "level1". */
   next?: readonly string[];
 }
 
-type SeniorLine = readonly [name: string, picture: GamePicture, more?: More];
+type SeniorLine = readonly [name: string, picture: GamePicture, more?: SeniorOptions];
 type SeniorState<Line> = Line extends readonly [
   infer Name extends string,
   unknown,
@@ -110,7 +122,7 @@ type SeniorState<Line> = Line extends readonly [
     ? StateOf<Name>
     : never;
 
-/** The games of a topic in grades 6 to 8; the tiles are numbered in the order of the lines. */
+/** Makes the games of a topic in grades 6 to 8. */
 export function senior<const Lines extends readonly SeniorLine[]>(
   grade: 6 | 7 | 8,
   domain: 'Number Systems' | 'Algebra' | 'Geometry',
@@ -123,10 +135,10 @@ export function senior<const Lines extends readonly SeniorLine[]>(
     (
       [name, picture, { id = name, demoState, demoBack, next = [] } = {}],
       i,
-    ): SeniorGame<Named<SeniorState<Lines[number]>>> => ({
+    ): SeniorGame<LevelName<SeniorState<Lines[number]>>> => ({
       frame: 'senior',
       id,
-      levels: [name, ...next].flatMap(part => levelsOf(part, 1)) as Named<SeniorState<Lines[number]>>[],
+      levels: [name, ...next].flatMap(part => levelsOf(part, 1)) as LevelName<SeniorState<Lines[number]>>[],
       picture,
       strand,
       demoState,

@@ -1,4 +1,4 @@
-// How far the child is with the challenge games, and what that opens.
+// How far the child has come in the challenge games, and which of them are open.
 import { session } from '../app/session';
 import { device } from '../device';
 import type { ChallengeGame } from './game';
@@ -9,16 +9,16 @@ export type Reached = (typeof STATES)[number];
 
 const keyOf = (game: string) => `${session.avatarName}${game}state`;
 
-/** Keeps that a game was played to its end; `clean` when no star was missed. */
+/** Stores that a game was played to its end. When no star was missed (`clean`), it opens the next games. */
 export function keepProgress({ key, opens, domain }: ChallengeGame, clean: boolean) {
   device.store.set(keyOf(key), clean ? 'fullycomplete' : 'playedwithhint');
   device.store.set(`${session.avatarName}${domain}Played`, 'played');
   if (!clean) return;
-  // A game that was played before this one existed keeps what the child has reached there.
+  // The next game may have been played before this one was added.
   for (const next of opens) if (!device.store.get(keyOf(next))) device.store.set(keyOf(next), 'canplay');
 }
 
-/** The first game of a concept is open from the start, the others once a game before them has been played without a miss. */
+/** Returns how far the child has come in a game. The first game of a concept is open from the start. */
 export function progressOf(game: ChallengeGame): Reached {
   const stored = device.store.get(keyOf(game.key));
   const known = STATES.find(state => state === stored);

@@ -1,36 +1,36 @@
-// What a report counts as tries. The kinds come from the games: reports of long ago must stay comparable with new ones.
+// What a game counts as tries and seconds in its reports. Games differ in this, and it must stay as it is, so that new reports
+// can be compared with old ones.
 
-/** How many tries a wrong one is, and a right one. */
-type Each = readonly [wrong: number, right: number];
+/** How many tries a wrong answer counts for, and a right one. */
+type TriesFor = readonly [wrong: number, right: number];
 
 export interface TallyRules {
-  answer: Each;
-  /** A step on the way to the answer. */
-  step?: Each;
-  /** Each piece that is taken up is a try. */
+  answer: TriesFor;
+  /** The same for a step on the way to the answer. */
+  step?: TriesFor;
+  /** Each piece that the child picks up is a try. */
   pieces?: true;
-  /** The seconds are the time to think: they end when the first piece is taken up. */
+  /** The seconds end when the first piece is picked up: only the time to think counts. */
   thinks?: true;
-  /** Each question lays out so many scenes and is reported as the first of them. */
+  /** Each question counts as so many scenes, and is reported under the number of the first one. */
   scenes?: number;
-  /** The scene of the first question, where the game's start counts as one too. */
+  /** The scene number of the first question, where the start of the game counts as a scene. */
   firstScene?: number;
-  /** The demonstration is a scene before it, unless the child has skipped it. */
+  /** The demonstration counts as a scene, unless the child has skipped it. */
   countsDemonstration?: true;
   /**
-   * After a wrong answer, a wrong step or both the scene counts as a new one: its seconds begin again, and of the tries only
-   * this one counts on.
+   * After a wrong answer, a wrong step or either, a new scene begins: the seconds start again, and only this last try is kept.
    */
   restarts?: 'answer' | 'step' | 'both';
-  /** The scene keeps its number then. */
+  /** A scene that begins because of `restarts` keeps the number of the one before. */
   keepsScene?: true;
-  /** The seconds begin with the star before: the pause between two questions belongs to the second one. */
+  /** The pause between two questions belongs to the second one. */
   fromStar?: true;
-  /** After a wrong answer the play clock and the seconds stand still for so many milliseconds. */
+  /** Milliseconds after a wrong answer that count neither for the question nor for the run. */
   standsStill?: number;
-  /** The joy over the right answer counts as well: so many seconds more. */
+  /** Seconds that are added for the joy over a right answer. */
   joy?: number;
-  /** An answer took so many seconds at least. */
+  /** The least number of seconds that is reported. */
   leastSeconds?: number;
 }
 
@@ -40,7 +40,7 @@ const COUNTED = {
   right: { answer: [0, 1] },
 } satisfies Record<string, TallyRules>;
 
-/** What most states count has a name. The others tell what they count otherwise than `all`. */
+/** The usual ways to count have names. Others are described by how they differ from `all`. */
 export type Tries = keyof typeof COUNTED | Partial<TallyRules>;
 
 export const tallyRulesOf = (tries: Tries): TallyRules =>

@@ -1,5 +1,5 @@
 // Nets drawn by chance: right ones, and ones that leave a hole.
-import { closes, type Net, places, unroll } from '../maths/net';
+import { closes, type Net, possibleFaces, unroll } from '../maths/net';
 import { isDisc, isRound, type Solid } from '../maths/solid';
 import { find, type Random } from './chance';
 
@@ -19,7 +19,7 @@ export function makeNet(solid: Solid, random: Random): Net {
   return find(() => {
     let net: Net = [{ face: 0, on: -1 }];
     for (;;) {
-      const missing = places(solid, net).filter(({ face }) => !net.some(flap => flap.face === face));
+      const missing = possibleFaces(solid, net).filter(({ face }) => !net.some(flap => flap.face === face));
       if (!missing.length) return closes(solid, net) ? net : undefined;
       net = [...net, random.pick(missing)];
     }
@@ -38,7 +38,7 @@ export function makeWrongNet(solid: Solid, random: Random): Net {
     const whole = makeNet(solid, random);
     const rest = whole.slice(0, -1);
     const gone = solid.faces[whole.at(-1)!.face].length;
-    const double = places(solid, rest).filter(
+    const double = possibleFaces(solid, rest).filter(
       ({ face }) => rest.some(flap => flap.face === face) && solid.faces[face].length === gone,
     );
     return double.length ? [...rest, random.pick(double)] : undefined;

@@ -1,24 +1,24 @@
-// Numbers as columns of like things, coins or blocks, without any drawing. The smallest value comes first: 247 is [7, 4, 2],
-// and 3.68 is [8, 6, 3] when the first column counts hundredths.
+// Numbers as columns of coins or blocks. The smallest value comes first: 247 is [7, 4, 2], and 3.68 is [8, 6, 3] when the first
+// column counts hundredths.
 
-/** So many of one value are worth one of the next. */
+/** How many of one value make one of the next. */
 export const TEN = 10;
 
 export type Columns = readonly number[];
 
 export const worth = (columns: Columns) => columns.reduce((sum, count, value) => sum + count * TEN ** value, 0);
 
-/** A column for each digit of a number, or as many as are wanted. */
+/** Returns a column for each digit of a number, or as many columns as are wanted. */
 export const columnsOf = (number: number, columns = String(number).length): number[] =>
   Array.from({ length: columns }, (_, value) => Math.floor(number / TEN ** value) % TEN);
 
-/** The column that tells which of two numbers is larger: the highest one in which they differ. */
+/** Returns the column that decides which of two numbers is larger: the highest one in which they differ. */
 export const tellingColumn = (left: Columns, right: Columns) =>
   left.findLastIndex((count, value) => count !== right[value]);
 
 /**
- * What a child does next to add or to take away: one drops in or is taken out, ten are carried on as one of the next value,
- * or one is changed into ten of the value below.
+ * A step of adding or taking away: one is dropped into a column or taken out, ten are carried as one to the next column, or one
+ * is changed into ten of the column below.
  */
 export interface Step {
   does: 'drop' | 'take' | 'carry' | 'change';
@@ -26,12 +26,13 @@ export interface Step {
 }
 
 /**
- * A sum that is worked as it is written, from the smallest value on: the second number drops in, or is taken out. No column
- * ever holds more than ten: a full one is carried before more can drop, and only an empty one is filled by changing.
+ * A sum that is worked in columns, from the smallest value on: the second number is dropped in or taken out, one by one. No
+ * column ever holds more than ten. A full one is carried before the next one drops, and only an empty one is filled by
+ * changing.
  */
 export class ColumnSum {
   readonly columns: number[];
-  /** What is still to come in or to go out. */
+  /** What is still to be dropped in or taken out. */
   readonly left: number[];
 
   constructor(
@@ -44,7 +45,7 @@ export class ColumnSum {
     this.left = columnsOf(second, columns);
   }
 
-  /** Nothing is to be done when the columns show the result. */
+  /** Returns the next step, or nothing when the columns show the result. */
   next(): Step | undefined {
     const { columns, left, sign } = this;
     const full = columns.indexOf(TEN);
@@ -53,7 +54,7 @@ export class ColumnSum {
     if (value < 0) return;
     if (sign > 0) return { does: 'drop', value };
     if (columns[value] > 0) return { does: 'take', value };
-    // Where the next column is empty too, it gets its ten first.
+    // If the next column is empty, too, it is filled first from a higher one.
     return { does: 'change', value: columns.findIndex((count, higher) => higher > value && count > 0) };
   }
 

@@ -1,7 +1,7 @@
-// Stacks of unit cubes: how many they are, what is seen from a side, and their outer faces.
+// Stacks of unit cubes: their volume, what is seen of them from a side, and their outer faces.
 import type { Point } from './space';
 
-/** How many cubes stand on each square of the floor: rows from the back to the front, each from left to right. */
+/** The number of cubes on each square of the floor: rows from the back to the front, each from left to right. */
 export type Stack = readonly (readonly number[])[];
 
 export const block = (length: number, breadth: number, height: number): Stack =>
@@ -9,13 +9,13 @@ export const block = (length: number, breadth: number, height: number): Stack =>
 
 export const volume = (stack: Stack) => stack.flat().reduce((sum, cubes) => sum + cubes, 0);
 
-export const SIDES = ['front', 'side', 'top'] as const;
-export type Side = (typeof SIDES)[number];
-/** A flat picture: rows of squares from the top down; true where a cube is seen. */
-export type Picture = readonly (readonly boolean[])[];
+export const VIEWS = ['front', 'side', 'top'] as const;
+export type View = (typeof VIEWS)[number];
+/** What is seen of a stack from one side: rows of squares from the top down, true where a cube is seen. */
+export type Silhouette = readonly (readonly boolean[])[];
 
-/** What is seen from before, from the right or from above. */
-export function lookAt(stack: Stack, from: Side): Picture {
+/** Returns what is seen of a stack from the front, from the right side or from the top. */
+export function silhouetteOf(stack: Stack, from: View): Silhouette {
   if (from === 'top') {
     const used = stack[0].map((_, x) => stack.some(row => row[x]));
     return stack.filter(row => row.some(Boolean)).map(row => row.map(Boolean).filter((_, x) => used[x]));
@@ -23,12 +23,13 @@ export function lookAt(stack: Stack, from: Side): Picture {
   const columns =
     from === 'front'
       ? stack[0].map((_, x) => Math.max(...stack.map(row => row[x])))
-      : // Who stands on the right has the front row at the left hand.
+      : // Seen from the right, the front row is at the left.
         stack.map(row => Math.max(...row)).reverse();
   const tall = Math.max(...columns);
   return Array.from({ length: tall }, (_, i) => columns.filter(Boolean).map(cubes => cubes >= tall - i));
 }
 
+/** The six faces of a unit cube: the direction in which each looks, and its corners. */
 const FACES: readonly (readonly [toward: Point, corners: readonly Point[]])[] = [
   [
     [1, 0, 0],
@@ -86,8 +87,8 @@ const FACES: readonly (readonly [toward: Point, corners: readonly Point[]])[] = 
   ],
 ];
 
-/** The squares that can be seen from somewhere. The stack's left, lower, back corner lies at 0. */
-export function skin(stack: Stack): Point[][] {
+/** Returns the squares of a stack's surface. Its left, lower, back corner is at 0. */
+export function surfaceOf(stack: Stack): Point[][] {
   const has = (x: number, y: number, z: number) => y >= 0 && y < (stack[z]?.[x] ?? 0);
   return stack.flatMap((row, z) =>
     row.flatMap((cubes, x) =>

@@ -1,11 +1,11 @@
-// Polygons: area, centroid, bounding box, and cutting into equal parts. A whole and its parts are lists of corners, so they can
-// be measured, drawn, touched and laid.
+// Polygons: area, centroid, bounding box, and cutting into equal parts. A whole and its parts are lists of corners.
 import { sum } from './numbers';
 import { offLine, type Spot } from './plane';
 
-/** Corner after corner, clockwise. The parts of a whole all count from its middle. */
+/** The corners of a polygon, clockwise. Parts have the same origin as their whole: its middle. */
 export type Outline = readonly Spot[];
 
+/** The shares of equal parts, for `cut`. */
 export const equal = (parts: number): number[] => Array(parts).fill(1);
 
 const sides = (outline: Outline) => outline.map((from, i) => ({ from, to: outline[(i + 1) % outline.length] }));
@@ -13,14 +13,14 @@ const cross = (one: Spot, other: Spot) => one.x * other.y - one.y * other.x;
 
 export const areaOf = (outline: Outline) => sum(sides(outline).map(({ from, to }) => cross(from, to))) / 2;
 
-/** Where an outline balances on a finger: the place to hold it by. */
-export function heartOf(outline: Outline): Spot {
+/** Returns the centroid, where an outline would balance on a finger. */
+export function centroidOf(outline: Outline): Spot {
   const weigh = (axis: 'x' | 'y') =>
     sum(sides(outline).map(({ from, to }) => cross(from, to) * (from[axis] + to[axis]))) / (6 * areaOf(outline));
   return { x: weigh('x'), y: weigh('y') };
 }
 
-/** The box round an outline: its middle and its size. */
+/** Returns the box round an outline: its middle and its size. */
 export function boxOf(outline: Outline) {
   const span = (axis: 'x' | 'y') => {
     const places = outline.map(corner => corner[axis]);
@@ -31,33 +31,33 @@ export function boxOf(outline: Outline) {
   return { x: across.middle, y: down.middle, width: across.size, height: down.size };
 }
 
-function holds(outline: Outline, { x, y }: Spot) {
+function contains(outline: Outline, { x, y }: Spot) {
   const over = sides(outline).filter(({ from, to }) => from.y > y !== to.y > y);
   const left = over.filter(({ from, to }) => x > from.x + ((y - from.y) / (to.y - from.y)) * (to.x - from.x));
   return left.length % 2 === 1;
 }
 
-/** In parts of a box, from its middle outwards. */
+/** Places to try, as fractions of a box, from its middle outwards. */
 const STEPS = Array.from({ length: 21 }, (_, i) => ((i % 2 ? 1 : -1) * Math.ceil(i / 2)) / 21);
 
-/** Where in an outline is the most room, and how far it reaches. */
-export function roomiest(outline: Outline): Spot & { reach: number } {
+/** Returns the middle of the largest circle that fits into an outline, and the radius of the circle. */
+export function largestCircle(outline: Outline): Spot & { reach: number } {
   const { x, y, width, height } = boxOf(outline);
   return STEPS.flatMap(across => STEPS.map(down => ({ x: x + across * width, y: y + down * height })))
-    .filter(spot => holds(outline, spot))
+    .filter(spot => contains(outline, spot))
     .map(spot => ({ ...spot, reach: Math.min(...sides(outline).map(({ from, to }) => offLine(spot, from, to))) }))
     .reduce((most, room) => (room.reach > most.reach + NEAR ? room : most));
 }
 
 /**
- * Cuts from the middle to the rim, clockwise from the first corner. Shares are shares of the area, so that [1, 1, 1] is
- * equal in any shape, and [1, 3, 1] in none.
+ * Cuts a whole from its middle to its rim, clockwise from the first corner. The shares are shares of its area, so [1, 1, 1]
+ * makes equal parts in any shape.
  */
 function fan(whole: Outline, shares: readonly number[]): Outline[] {
-  const middle = heartOf(whole);
+  const middle = centroidOf(whole);
   const size = areaOf(whole);
   const rim = [...whole, whole[0]];
-  /** How much of the whole lies before each corner. */
+  /** The share of the whole that lies before each corner. */
   const before = [0];
   for (const { from, to } of sides(whole)) before.push(before.at(-1)! + areaOf([middle, from, to]) / size);
   const at = (share: number): Spot => {
@@ -89,17 +89,17 @@ export function strips(width: number, height: number, shares: readonly number[])
   });
 }
 
-/** Where each share begins and ends, when the whole is 1. */
+/** Returns where each share begins and ends, from 0 to 1. */
 const spans = (shares: readonly number[]) =>
   shares.map((_, i) => [i, i + 1].map(end => sum(shares.slice(0, end)) / sum(shares)));
 
-/** The spot on a circle after this share of a turn, from the top and clockwise. */
+/** Returns a spot on a circle: `turn` runs clockwise from 0 at the top to 1. */
 export const onCircle = (turn: number, radius: number): Spot => ({
   x: radius * Math.sin(turn * 2 * Math.PI),
   y: -radius * Math.cos(turn * 2 * Math.PI),
 });
 
-/** Corners all round, as large as fits into a box of 1 by 1. */
+/** Returns a regular outline that fits into a box of 1 by 1. With an `inner` radius every other corner makes it a star. */
 function ring(corners: number, { high = 1, inner = 1 } = {}): Outline {
   const round = Array.from({ length: corners }, (_, i) => onCircle(i / corners, i % 2 ? inner : 1));
   const { x, y, width, height } = boxOf(round);
@@ -107,7 +107,7 @@ function ring(corners: number, { high = 1, inner = 1 } = {}): Outline {
   return round.map(corner => ({ x: (corner.x - x) / longer, y: ((corner.y - y) / longer) * high }));
 }
 
-/** A square that begins in the middle of its upper side: its quarters are squares. */
+/** A square whose first corner is the middle of its upper side, so that its quarters are squares, too. */
 const WINDOW = [
   { x: 0, y: -0.5 },
   { x: 0.5, y: -0.5 },
@@ -116,6 +116,7 @@ const WINDOW = [
   { x: -0.5, y: -0.5 },
 ];
 
+/** Shapes that are cut from their middle. */
 const FANS = {
   circle: ring(96),
   oval: ring(96, { high: 0.62 }),
@@ -125,17 +126,17 @@ const FANS = {
   star: ring(10, { inner: 0.52 }),
   window: WINDOW,
 };
-/** Their heights, when they are 1 wide. */
+/** Shapes that are cut from left to right: their heights if they are 1 wide. */
 const STRIPS = { square: 1, rectangle: 0.62, bar: 0.16 };
-export type Whole = keyof typeof FANS | keyof typeof STRIPS;
+export type WholeShape = keyof typeof FANS | keyof typeof STRIPS;
 
-/** The parts of a whole; its longer side has this size. */
-export function cut(whole: Whole, size: number, shares: readonly number[] = [1]): Outline[] {
+/** Cuts a whole into parts. `size` is its longer side. */
+export function cut(whole: WholeShape, size: number, shares: readonly number[] = [1]): Outline[] {
   if (whole in STRIPS) return strips(size, size * STRIPS[whole as keyof typeof STRIPS], shares);
   const outline = FANS[whole as keyof typeof FANS].map(({ x, y }) => ({ x: x * size, y: y * size }));
   return fan(outline, shares);
 }
 
-/** One part by itself, as it lies in the whole: so much of it, after so much. Loose pieces need no turning then. */
-export const slice = (whole: Whole, size: number, share: number, after = 0): Outline =>
+/** Returns a single part in its place in the whole. `share` is how much of the whole it is, `after` how much lies before it. */
+export const slice = (whole: WholeShape, size: number, share: number, after = 0): Outline =>
   cut(whole, size, [after, share, 1 - after - share])[1];

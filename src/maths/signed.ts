@@ -1,21 +1,12 @@
-// Whole numbers on both sides of zero: written with their sign, plus in pink and minus in green, reckoned with, and passed one by one.
-import { PALETTE } from '../colours';
+// Numbers above and below zero: writes them with their sign, calculates with them, and counts from one to another.
 
 export const signed = (number: number) => (number ? (number < 0 ? '−' : '+') : '') + Math.abs(number);
 
-/** Reads what is written so, or typed. */
+/** Reads a number that was written like that, or typed. */
 export const numberOf = (words: string) => Number(words.replace('−', '-'));
 
-const COATS = {
-  plus: { fill: PALETTE.plus, rim: PALETTE.plusDark, pale: PALETTE.plusPale, ink: PALETTE.plusDark },
-  minus: { fill: PALETTE.minus, rim: PALETTE.minusDark, pale: PALETTE.minusPale, ink: PALETTE.minusDark },
-  zero: { fill: PALETTE.inkSoft, rim: PALETTE.ink, pale: PALETTE.paper, ink: PALETTE.ink },
-};
-
-export const coatOf = (number: number) => COATS[number > 0 ? 'plus' : number < 0 ? 'minus' : 'zero'];
-
-/** Two numbers, and what is done with them. */
-export interface Task {
+/** A sum, difference, product or quotient of two numbers. */
+export interface Calculation {
   first: number;
   sign: keyof typeof RESULTS;
   second: number;
@@ -27,11 +18,11 @@ const RESULTS = {
   '×': (first: number, second: number) => first * second,
   '÷': (first: number, second: number) => first / second,
 };
-export const resultOf = ({ first, sign, second }: Task) => RESULTS[sign](first, second);
+export const resultOf = ({ first, sign, second }: Calculation) => RESULTS[sign](first, second);
 
-/** As it stands in a book: +4 − (−3) = */
-export const sentence = ({ first, sign, second }: Task) => [signed(first), sign, `(${signed(second)})`, '='];
+/** Writes a calculation as a book does: +4 − (−3) = */
+export const sentence = ({ first, sign, second }: Calculation) => [signed(first), sign, `(${signed(second)})`, '='];
 
-/** The numbers that one steps on from one to another. */
-export const way = (from: number, to: number) =>
+/** Returns the numbers on which one steps when counting from one number to another, the last one included. */
+export const numbersTo = (from: number, to: number) =>
   Array.from({ length: Math.abs(to - from) }, (_, i) => from + (i + 1) * Math.sign(to - from));

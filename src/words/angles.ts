@@ -17,7 +17,7 @@ export const angleSums = {
   supplementary: ['supplementary angles', 'संपूरक कोण', 'ಪರಿಪೂರಕ ಕೋನಗಳು', 'પૂરકકોણ', 'पूरक कोन', 'ପରିପୂରକ କୋଣ', 'மிகைநிரப்புக் கோணங்கள்', 'సంపూరక కోణాలు', 'مُکَمِل زاویے'],
 } satisfies Names;
 
-/** Where a line crosses two parallel ones. */
+/** Pairs of angles where a line crosses two parallel ones. */
 // biome-ignore format: a table is read by its columns
 export const parallelPairs = {
   interior: ['interior angles', 'अंतःकोण', 'ಒಳಕೋನಗಳು', 'અંતઃકોણ', 'आंतरकोन', 'ଅନ୍ତଃସ୍ଥ କୋଣ', 'உட்கோணங்கள்', 'అంతర కోణాలు', 'اندرونی زاویے'],

@@ -1,4 +1,4 @@
-// What belongs to a circle.
+// The parts of a circle.
 import type { Names } from './names';
 
 // biome-ignore format: a table is read by its columns

@@ -1,4 +1,4 @@
-// Countries where no clock changes in summer.
+// Countries without summer time, so that their clocks always differ by the same hours.
 import type { Names } from './names';
 
 // biome-ignore format: a table is read by its columns

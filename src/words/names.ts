@@ -1,11 +1,11 @@
-// Names that are written on cards and said in prompts stand once, here in src/words: a table for each kind of thing.
+// Names that are both written on cards and said in prompts. Each kind of thing has a table in src/words.
 import { LANGUAGES, session } from '../app/session';
 
-/** In the order of LANGUAGES: English, Hindi, Kannada, Gujarati, Marathi, Odiya, Tamil, Telugu, Urdu. */
-export type Row = readonly [string, string, string, string, string, string, string, string, string];
+/** A name or a text in all languages: English, Hindi, Kannada, Gujarati, Marathi, Odiya, Tamil, Telugu, Urdu. */
+export type Translations = readonly [string, string, string, string, string, string, string, string, string];
 
-/** By the names that the code knows, in their natural order. */
-export type Names = Readonly<Record<string, Row>>;
+/** A table of names, by the keys that the code uses. */
+export type Names = Readonly<Record<string, Translations>>;
 
-/** As the child reads it. */
-export const written = (name: Row, language = session.languageSelected) => name[LANGUAGES.indexOf(language)];
+/** Returns a name in the child's language, or in another one. */
+export const written = (name: Translations, language = session.languageSelected) => name[LANGUAGES.indexOf(language)];

@@ -1,24 +1,24 @@
-// Spoken prompts: every one in nine languages, or it does not compile.
+// Prompts are sentences that are said. One that lacks a language does not compile.
 import { SCRIPTS } from '../app/scripts';
 import { LANGUAGES, type Language } from '../app/session';
 import type { Values } from '../app/voicePath';
 import { type Names, written } from './names';
 
-/** All that may stand for a value: numbers, names for which the text has words, or a table of src/words. */
+/** All values that a gap in a prompt can have: numbers, keys for which the text has words, or a table of src/words. */
 type Range = readonly number[] | readonly string[] | Names;
 
 /**
- * One thing to say. `{asked}` stands for a number; `{asked:mango|mangoes}` for words by one or many, with `#` for the
- * number: some languages have their own "one" before a thing. `{colour:red|green|blue}` has a word for each value of
- * "colour", in their order; `{day}` says a name of a table.
+ * A sentence with gaps. `{asked}` says a number. `{asked:mango|mangoes}` says the word for one or for many, in which `#` is
+ * the number: some languages have a special "one" before a thing. `{colour:red|green|blue}` has a word for each value of
+ * "colour", in their order. `{day}` says a name of a table.
  */
 export interface Prompt<Ranges = Readonly<Record<string, Range>>> {
   readonly text: Readonly<Record<Language, string>>;
-  /** The pack holds a voice file for every combination. */
+  /** All values of each gap. The pack has a voice file for every combination. */
   readonly values: Ranges;
 }
 
-/** What a game gives when it says the prompt. */
+/** What a game fills into the gaps. */
 export type ValuesOf<P> = P extends Prompt<infer Ranges> ? { [name in keyof Ranges]: ValueOf<Ranges[name]> } : never;
 type ValueOf<R> = R extends readonly number[] ? number : R extends readonly (infer Name)[] ? Name : keyof R;
 
@@ -30,7 +30,7 @@ export function prompt<const Ranges extends Readonly<Record<string, Range>> = {}
   return { text, values };
 }
 
-/** Says its value and nothing else: a number as things are counted, or a name. */
+/** Makes a prompt that says only its value: a number, as things are counted, or a name. */
 export function alone<const Ranges extends Readonly<Record<string, Range>>>(values: Ranges): Prompt<Ranges> {
   const [name] = Object.keys(values);
   const text = Object.fromEntries(LANGUAGES.map(language => [language, `{${name}}`]));
@@ -40,7 +40,7 @@ export function alone<const Ranges extends Readonly<Record<string, Range>>>(valu
 /** The whole numbers from `first` to `last`. */
 export const range = (first: number, last: number) => Array.from({ length: last - first + 1 }, (_, i) => first + i);
 
-/** How a sign before or within a number is said. */
+/** How a minus sign and a decimal point are said. */
 const MINUS: Record<Language, string> = {
   English: 'minus',
   Hindi: 'माइनस',
@@ -64,7 +64,7 @@ const POINT: Record<Language, string> = {
   Urdu: 'اعشاریہ',
 };
 
-/** Whole numbers are read as they stand; the digits after a point one by one. */
+/** Writes a number as it is said: the digits after the point one by one. */
 function number(language: Language, value: number): string {
   const [whole, part] = String(Math.abs(value)).split('.');
   return [value < 0 && MINUS[language], whole, part && `${POINT[language]} ${[...part].join(' ')}`]
@@ -72,16 +72,16 @@ function number(language: Language, value: number): string {
     .join(' ');
 }
 
-/** Silent, English or nonsense in most languages: these must be written as words. */
+/** Signs that must be written as words: in most languages they are not said, or wrongly. */
 const UNREAD = /[-−–+×÷*/=<>²³₹%°:&]|\d\.\d/;
 
-/** The prompt's words for these values. Refuses what the speaker would leave out or misread. */
+/** Returns the words of a prompt for these values. Throws if the speaker would leave some out or misread them. */
 export function spoken(prompt: Prompt, language: Language, values: Values = {}): string {
   const words = fill(prompt, language, values);
   if (!/[\p{L}\p{N}]/u.test(words)) throw new Error('it has no words');
   const sign = words.replace(/(?<=\p{L})-(?=\p{L})/gu, ' ').match(UNREAD)?.[0];
   if (sign) throw new Error(`"${sign}" is not read aloud: write it as a word`);
-  // Letters of another script are skipped or spelled out.
+  // The speaker skips letters of another script, or spells them out.
   const strange = words.match(/\p{L}/gu)?.find(letter => !SCRIPTS[language].test(letter));
   if (strange) throw new Error(`"${strange}" is no letter of ${language}`);
   return words;
@@ -102,7 +102,7 @@ function fill({ text, values: ranges }: Prompt, language: Language, values: Valu
   });
 }
 
-/** Two words stand for one and many, others for one value each. */
+/** Chooses a word: two words for a number mean one and many, otherwise there is a word for each value. */
 function choose(place: string, words: string[], value: number | string, range: Range): string {
   if (typeof value === 'number' && words.length === 2) return words[value === 1 ? 0 : 1];
   const all = valuesIn(range);

@@ -1,9 +1,9 @@
 // Wholes that are cut into shares: the parts are as large as they say, and can be held where they are.
 import * as Phaser from 'phaser';
 import { expect, test } from 'vitest';
-import { areaOf, boxOf, cut, equal, heartOf, roomiest, slice, type Whole } from '../../src/maths/polygons';
+import { areaOf, boxOf, centroidOf, cut, equal, largestCircle, slice, type WholeShape } from '../../src/maths/polygons';
 
-const WHOLES: Whole[] = [
+const WHOLES: WholeShape[] = [
   'circle',
   'oval',
   'triangle',
@@ -26,11 +26,12 @@ test.for(WHOLES)('%s', whole => {
     const parts = cut(whole, 100, shares);
     for (const [i, part] of parts.entries()) {
       expect(areaOf(part) / areaOf(all)).toBeCloseTo(shares[i] / sum(shares), 6);
-      const heart = heartOf(part);
+      const heart = centroidOf(part);
       const polygon = new Phaser.Geom.Polygon([...part]);
-      for (const { x, y } of [heart, roomiest(part)]) expect(Phaser.Geom.Polygon.Contains(polygon, x, y)).toBe(true);
+      for (const { x, y } of [heart, largestCircle(part)])
+        expect(Phaser.Geom.Polygon.Contains(polygon, x, y)).toBe(true);
       // A loose piece lies as it will in its gap.
-      const loose = heartOf(slice(whole, 100, shares[i] / sum(shares), sum(shares.slice(0, i)) / sum(shares)));
+      const loose = centroidOf(slice(whole, 100, shares[i] / sum(shares), sum(shares.slice(0, i)) / sum(shares)));
       expect(Math.hypot(loose.x - heart.x, loose.y - heart.y)).toBeLessThan(0.01);
     }
   }

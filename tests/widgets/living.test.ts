@@ -1,7 +1,7 @@
 // What lives on a stage by itself or answers the child: friends, the balance, the crocodile, the small things of a place.
 import type * as Phaser from 'phaser';
 import { afterEach, beforeEach, expect, test, vi } from 'vitest';
-import { tilt } from '../../src/maths/masses';
+import { tilt } from '../../src/maths/tilt';
 import { counted } from '../../src/widgets/amounts/counted';
 import { Balance } from '../../src/widgets/comparing/balance';
 import { Crocodile } from '../../src/widgets/comparing/crocodile';

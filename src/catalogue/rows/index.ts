@@ -1,4 +1,4 @@
-// All games: their order in a table numbers their tiles and opens the next challenge.
+// All games. Their order in a table numbers the tiles, and says which challenge opens next.
 import type { LevelSetup } from '../game';
 import { challenges } from './challenges';
 import { grade6 } from './grade6';
@@ -22,5 +22,5 @@ export const rows = [
 
 export type StateName = (typeof rows)[number]['levels'][number]['state'];
 
-/** What the states of a family play. A state that no game has does not compile. */
+/** What the states of a family play. A state that belongs to no game does not compile. */
 export type LevelSetups = { readonly [state in StateName]?: LevelSetup };

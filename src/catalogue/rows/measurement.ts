@@ -1,13 +1,13 @@
 // Measurement and data handling, grades 1 to 5: length, weight, capacity, money, time, tallies and graphs.
 import { demo, practice } from '../line';
 
-/** A game of grade 1 that grade 2 plays again. */
+/** The places of a game of grade 1 that stands in grade 2, too. */
 const both = (number: string) => ({ grade1Measurement: number, grade2Measurement: number });
-/** A game of grade 3 that grades 4 and 5 play again. */
+/** The places of a game of grade 3 that stands in grades 4 and 5, too. */
 const again = (number: string) => ({ grade3Measurement: number, grade4Measurement: number, grade5Measurement: number });
 const upper = (number: string) => ({ grade4Measurement: number, grade5Measurement: number });
 
-/** Two early games on the balance. Nothing opens the first, which leads to the second; they keep no records. */
+/** Two old games on the balance. They are in no menu; the first leads to the second. They report nothing. */
 const early = [
   ...practice('weightTitle', [['level1', '', 'balance', {}, 0]]).map(game => ({ ...game, end: 'level4' })),
   ...practice('weightTitle', [['level4', '', 'balance-weights', {}, 0]]).map(game => ({ ...game, end: 'score' })),

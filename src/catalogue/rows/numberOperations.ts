@@ -19,7 +19,7 @@ const coins = {
   shareRest: demo('17_3', 1000, 0.8),
 };
 
-/** A game that stands in the menus of grades 1 and 2 under the same number. */
+/** The places of a game that has the same number in the menus of grades 1 and 2. */
 const both = (tile: string, video?: ReturnType<typeof demo>) => {
   const place = video ? ([tile, video] as const) : tile;
   return { grade1NumberOperation: place, grade2NumberOperation: place };
@@ -35,7 +35,7 @@ export const numberOperations = [
       'coins-plus',
       { grade1Measurement: ['1', coins.plusOnes(0.7)], ...both('CoinMachine7_1_1', coins.plusOnes(0.8)) },
     ],
-    // All games that carry report themselves as the first of them.
+    // All games in which ten is carried have the telemetry id of the first one.
     ['unity7_2_1', 'CoinMachine7_2_1', 'coins-carry', both('CoinMachine7_2_1', coins.carry)],
     [
       'unity7_1_2',

@@ -83,7 +83,7 @@ export const numberSense = [
     ['unity3_2_1', 'CoinMachine3_2_1', 'coins-drop', { grade1NumberSense: 'CoinMachine3_2_1' }],
     ['unity3_1_1a', 'CoinMachine3_1_1a', 'coin-boxes', { grade1NumberSense: '3' }],
     ['unity3_1_1b', 'CoinMachine3_1_1b', 'coin-boxes-empty', { grade1NumberSense: '4' }],
-    // Reports itself as the game for tens and ones does.
+    // Has the telemetry id of the game with tens and ones.
     [
       'unity3_1_2',
       'CoinMachine3_1_1',

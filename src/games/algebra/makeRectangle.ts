@@ -1,6 +1,7 @@
 // The tiles of a sum fill a rectangle, in which each kind has its places. Then its sides are measured.
+
+import { coloursOf } from '../../colours';
 import { nearest } from '../../maths/plane';
-import { coatOf } from '../../maths/signed';
 import { BY_HAND } from '../../widgets/answers/bring';
 import { rejoice } from '../../widgets/stage/joy';
 import { sound } from '../../widgets/stage/sounds';
@@ -23,7 +24,7 @@ interface Place extends Cell {
 const openPlaces = (on: Surface, { corner }: Board, cells: readonly Cell[]): Place[] =>
   cells.map(cell => {
     const [x, y] = [cell.x + corner.x, cell.y + corner.y];
-    const { fill } = coatOf(cell.times);
+    const { fill } = coloursOf(cell.times);
     const ground = on
       .rect(x, y, cell.width - 4, cell.height - 4, fill, 6)
       .setFillStyle(fill, 0.3)

@@ -1,7 +1,6 @@
 // Adding, subtracting and simplifying: the child shows polynomials with tiles, lets zero pairs vanish and writes the rest.
 
-import { mix } from '../../colours';
-import { coatOf } from '../../maths/signed';
+import { coloursOf, mix } from '../../colours';
 import { TaskCard } from '../../widgets/look/task';
 import { enliven } from '../../widgets/stage/life';
 import { sound } from '../../widgets/stage/sounds';
@@ -99,7 +98,7 @@ function buildColumns(
       left += width;
       const space = new Space(stage, corner, rule, { width: rule.width, height: room });
       if (!byColour) return { tile, box, space };
-      const { fill } = coatOf(tile.times);
+      const { fill } = coloursOf(tile.times);
       // It reaches down round its button.
       table
         .panel({ ...box, y: box.y + BUTTON.high / 2, width: width - 4, height: box.height + BUTTON.high })

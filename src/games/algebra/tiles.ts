@@ -1,7 +1,6 @@
 // Algebra tiles on the screen: pink is plus, green is minus, the sign is always written on.
 import * as Phaser from 'phaser';
-import { css, mix, PALETTE } from '../../colours';
-import { coatOf } from '../../maths/signed';
+import { coloursOf, css, mix, PALETTE } from '../../colours';
 import { letters } from '../../widgets/look/letters';
 import type { Rect } from '../../widgets/stage/screen';
 import { sound } from '../../widgets/stage/sounds';
@@ -74,7 +73,7 @@ export class LaidTile<Of extends Kind = Kind> extends Phaser.GameObjects.Contain
   }
 
   private paint() {
-    const coat = coatOf(this.times);
+    const coat = coloursOf(this.times);
     const { rim } = coat;
     const { fill, pale } = this.isSide ? { fill: coat.pale, pale: PALETTE.paper } : coat;
     this.face.setFillStyle(fill).setStrokeStyle(3, rim);

@@ -1,6 +1,6 @@
 // Handles that turn the arms of an angle, and the tick, which wakes with the first turn if not before.
 import type * as Phaser from 'phaser';
-import { type Angle, type Arm, armOf, led } from '../../maths/angle';
+import { type Angle, type Arm, armOf, moveArm } from '../../maths/angle';
 import { direction, distance, ray } from '../../maths/plane';
 import { sound } from '../../widgets/stage/sounds';
 import type { Spot, Stage, Thing } from '../../widgets/stage/stage';
@@ -93,7 +93,7 @@ export class Handles {
       const isBack = distance(homes.get(handle)!, finger) === 0 && start.turn % 360 > 0;
       const before = turned.get();
       const towards = direction(turned.corner, finger);
-      turned.set(isBack ? start : led(before, handles.get(handle)!, towards, turned.most));
+      turned.set(isBack ? start : moveArm(before, handles.get(handle)!, towards, turned.most));
       if (turned.get().turn !== before.turn) sound('key');
       this.place();
     };

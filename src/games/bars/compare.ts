@@ -2,7 +2,7 @@
 
 import { PALETTE } from '../../colours';
 import { worth } from '../../maths/fraction';
-import { lowestMultiple } from '../../maths/numbers';
+import { lowestCommonMultiple } from '../../maths/numbers';
 import { Slots } from '../../widgets/answers/slots';
 import { SIGNS, signOf } from '../../widgets/comparing/sign';
 import { written } from '../../widgets/look/fractionCard';
@@ -26,7 +26,7 @@ export const compare: Activity<'bars', Bars> = {
     stage.ground('dog-park');
     const [left, right] = pair.map(written);
     const task = new TaskCard(stage, [left, BOX, right]);
-    const all = lanes(direction, 2, lowestMultiple(pair[0][1], pair[1][1]));
+    const all = lanes(direction, 2, lowestCommonMultiple(pair[0][1], pair[1][1]));
     for (const lane of all) new Vehicle(stage, 'dachshund', lane);
     const bars = pair.map((fraction, i) => new CubeBar(stage, all[i], fraction, i ? 'yellow' : 'blue'));
     const cards = SIGNS.map((sign, i) => stage.card(270 + 112 * i, 492, sign, { width: 84, height: 66, size: 48 }));

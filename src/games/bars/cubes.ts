@@ -1,6 +1,6 @@
 // Bars of cubes, in rows or in columns: a fraction is a bar of so many cubes, the last of which have a colour.
 import type { Fraction } from '../../maths/fraction';
-import { longer, type Row, row } from '../../maths/growingRows';
+import { type GrowingRow, longer, row } from '../../maths/growingRows';
 import { strips } from '../../maths/polygons';
 import type { Growing } from '../../widgets/answers/layAgain';
 import { type Coat, lay, type Piece } from '../../widgets/fractions/piece';
@@ -56,7 +56,7 @@ export function zoneOf(on: Surface, lane: Lane, cubes: number): Thing {
 }
 
 export class CubeBar implements Growing {
-  row: Row;
+  row: GrowingRow;
   cubes: Piece[] = [];
   hand?: Thing;
   gap?: Thing;

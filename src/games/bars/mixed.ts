@@ -1,7 +1,7 @@
 // More pieces than one whole takes: they are laid, written as one fraction, and then as a mixed or a whole number.
 
 import { PALETTE } from '../../colours';
-import { alike, type Fraction } from '../../maths/fraction';
+import { areEqual, type Fraction } from '../../maths/fraction';
 import { equal } from '../../maths/polygons';
 import { NumberPad } from '../../widgets/answers/pad';
 import { type Coat, lay } from '../../widgets/fractions/piece';
@@ -48,7 +48,7 @@ export const mixedNumber: Activity<'bars', Mixed> = {
         if (isWhole) return pad.typed(2);
         const given = await pad.typed(1, ...rest);
         const [whole, over, under] = given.typed.map(Number);
-        if (!alike([over, under], rest)) return given;
+        if (!areEqual([over, under], rest)) return given;
         // An equal fraction stays, though the whole number may be wrong.
         rest = [over, under];
         const right = whole === 1;

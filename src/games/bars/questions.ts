@@ -1,6 +1,6 @@
 // What the games with bars and pieces ask. Columns take few cubes, rows take many.
-import { alike, type Fraction, worth } from '../../maths/fraction';
-import { highestFactor, lowestMultiple } from '../../maths/numbers';
+import { areEqual, type Fraction, worth } from '../../maths/fraction';
+import { highestCommonFactor, lowestCommonMultiple } from '../../maths/numbers';
 import { allNew, find, type Random, shuffle, some, unlike } from '../chance';
 import { type Direction, places } from './cubes';
 
@@ -64,7 +64,7 @@ export function likeDifferences(random: Random, rounds: number): Bars[] {
 const FRACTIONS = [2, 3, 4, 5, 6, 8, 10, 12].flatMap(under =>
   Array.from({ length: under - 1 }, (_, i): Fraction => [i + 1, under]),
 );
-const LOWEST = FRACTIONS.filter(([over, under]) => highestFactor(over, under) === 1);
+const LOWEST = FRACTIONS.filter(([over, under]) => highestCommonFactor(over, under) === 1);
 
 /** Their bars are not equally long, and meet on the table. */
 const meeting = (fractions: readonly Fraction[], direction: Direction) => {
@@ -72,12 +72,14 @@ const meeting = (fractions: readonly Fraction[], direction: Direction) => {
   return fractions.flatMap(one =>
     fractions
       .filter(other => one[1] !== other[1])
-      .filter(other => lowestMultiple(one[1], other[1]) >= least && lowestMultiple(one[1], other[1]) <= most)
+      .filter(
+        other => lowestCommonMultiple(one[1], other[1]) >= least && lowestCommonMultiple(one[1], other[1]) <= most,
+      )
       .map((other): Pair => [one, other]),
   );
 };
 
-const longest = ({ pair: [[, one], [, other]] }: Bars) => lowestMultiple(one, other);
+const longest = ({ pair: [[, one], [, other]] }: Bars) => lowestCommonMultiple(one, other);
 
 const unlikePairs =
   (fits: (pair: Pair) => boolean, nameOf: (pair: Pair) => unknown) =>
@@ -101,9 +103,9 @@ export const unlikeDifferences = unlikePairs(
 /** Each relation is asked as often as the others, in a column and in a row. No two numbers meet again. */
 export function comparisons(random: Random, rounds: number): Bars[] {
   const relations = [
-    ([one, other]: Pair) => worth(one) < worth(other) && !alike(one, other),
-    ([one, other]: Pair) => alike(one, other),
-    ([one, other]: Pair) => worth(one) > worth(other) && !alike(one, other),
+    ([one, other]: Pair) => worth(one) < worth(other) && !areEqual(one, other),
+    ([one, other]: Pair) => areEqual(one, other),
+    ([one, other]: Pair) => worth(one) > worth(other) && !areEqual(one, other),
   ];
   const draw = () =>
     DIRECTIONS.flatMap(direction =>
@@ -146,7 +148,7 @@ const OFFERED = FRACTIONS.filter(([, under]) => [2, 3, 6].includes(under));
 
 const columnPairs = (random: Random, count: number) =>
   some(random, IN_COLUMNS, count).map((asked): Options => {
-    const others = OFFERED.filter(option => !alike(option, asked));
+    const others = OFFERED.filter(option => !areEqual(option, asked));
     const equal: Fraction = [2 * asked[0], 2 * asked[1]];
     const options = shuffle(random, [equal, ...some(random, others, 3)]);
     return { direction: 'column', asked, options };
@@ -157,10 +159,12 @@ export function equalPairs(random: Random, rounds: number): Options[] {
   const asked = new Set(IN_COLUMNS.map(String));
   const rowPair = () =>
     find((): Options | undefined => {
-      const pairs = meeting(FRACTIONS, 'row').filter(([one]) => highestFactor(...one) === 1 && !asked.has(String(one)));
-      const [one, equal] = random.pick(pairs.filter(pair => alike(...pair)));
+      const pairs = meeting(FRACTIONS, 'row').filter(
+        ([one]) => highestCommonFactor(...one) === 1 && !asked.has(String(one)),
+      );
+      const [one, equal] = random.pick(pairs.filter(pair => areEqual(...pair)));
       const others = pairs
-        .filter(([other, option]) => other === one && !alike(one, option))
+        .filter(([other, option]) => other === one && !areEqual(one, option))
         .map(([, option]) => option);
       if (others.length < 2) return undefined;
       asked.add(String(one));

@@ -3,7 +3,7 @@
 import { PALETTE } from '../../colours';
 import type { Fraction } from '../../maths/fraction';
 import { worthOf } from '../../maths/growingRows';
-import { lowestMultiple } from '../../maths/numbers';
+import { lowestCommonMultiple } from '../../maths/numbers';
 import { oneByOne } from '../../widgets/answers/bring';
 import type { Coat, Piece } from '../../widgets/fractions/piece';
 import { written } from '../../widgets/look/fractionCard';
@@ -41,7 +41,7 @@ const game = (
   async play(stage, { direction, pair }) {
     stage.ground(ground);
     const [one, other] = pair;
-    const length = lowestMultiple(one[1], other[1]);
+    const length = lowestCommonMultiple(one[1], other[1]);
     const task = new TaskCard(stage, taskOf(pair, sign), { size: 'senior' });
     const all = lanes(direction, 3, length);
     for (const lane of all.slice(0, 2)) new Vehicle(stage, gives, lane);

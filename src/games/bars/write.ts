@@ -1,5 +1,5 @@
 // Writing fractions in the task: the ones that are shown, and the answer, which is held against its bar.
-import { alike, type Fraction } from '../../maths/fraction';
+import { areEqual, type Fraction } from '../../maths/fraction';
 import { type AnswerPart, inParts } from '../../widgets/answers/answerParts';
 import { type Noting, note } from '../../widgets/answers/note';
 import { NumberPad, type PadKeys } from '../../widgets/answers/pad';
@@ -33,7 +33,7 @@ export async function writeBar(
     marks: true,
     empties: 'all',
     again,
-    fits: ([over, under]) => alike([over, under], shown) && under !== printed,
+    fits: ([over, under]) => areEqual([over, under], shown) && under !== printed,
   });
   for (const [i, box] of boxes.entries()) box.words = String(shown[i]);
 }

@@ -1,6 +1,6 @@
 // A decimal is shown on a hundred board, written over 100, and found again in another fraction.
 import type { Fraction } from '../../maths/fraction';
-import { highestFactor } from '../../maths/numbers';
+import { highestCommonFactor } from '../../maths/numbers';
 import { choose } from '../../widgets/answers/choose';
 import { note } from '../../widgets/answers/note';
 import { FractionCard } from '../../widgets/look/fractionCard';
@@ -27,7 +27,7 @@ interface Equal {
 
 /** In its lowest terms, between the same digits over something else. */
 function optionsFor(asked: number): Fraction[] {
-  const common = highestFactor(asked, 100);
+  const common = highestCommonFactor(asked, 100);
   const right: Fraction = [asked / common, 100 / common];
   return [right, [asked, 10], common > 1 ? [right[0], 100] : [asked, 50]];
 }

@@ -1,7 +1,7 @@
 // The highest common factor: the longest lines in which two numbers lie down without anything left over.
 
 import { css, PALETTE } from '../../colours';
-import { highestFactor } from '../../maths/numbers';
+import { highestCommonFactor } from '../../maths/numbers';
 import { written } from '../../widgets/amounts/inLines';
 import { Tray } from '../../widgets/amounts/tray';
 import { BY_HAND } from '../../widgets/answers/bring';
@@ -24,7 +24,7 @@ export const commonFactor: Activity<'factors', Two> = {
   family: 'factors',
   questions: twoNumbers,
   // Lines that are too long are tried first.
-  teaches: [({ numbers, lengths }) => lengths[1] > 1 && highestFactor(...numbers) === lengths[1]],
+  teaches: [({ numbers, lengths }) => lengths[1] > 1 && highestCommonFactor(...numbers) === lengths[1]],
 
   async play(stage, { kind, numbers, lengths }) {
     stage.ground(groundOf(kind, 'barn'));
@@ -42,7 +42,7 @@ export const commonFactor: Activity<'factors', Two> = {
       }),
     );
     const guest = guestOf(stage, kind, { x: SIDE.x, y: 442 }, 190);
-    const highest = highestFactor(...numbers);
+    const highest = highestCommonFactor(...numbers);
     for (const [i, length] of lengths.entries()) {
       cards[i].mood = 'focus';
       // Lines of one always fill: there is nothing to try.

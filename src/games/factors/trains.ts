@@ -1,7 +1,7 @@
 // Multiples are trains: wagon after wagon comes along, and the child sees where the train can end.
 
 import { PALETTE } from '../../colours';
-import { isFactor, lowestMultiple } from '../../maths/numbers';
+import { isFactor, lowestCommonMultiple } from '../../maths/numbers';
 import { written } from '../../widgets/amounts/inLines';
 import { chooseAll } from '../../widgets/answers/choose';
 import { NumberPad } from '../../widgets/answers/pad';
@@ -97,7 +97,7 @@ export const twoTrains: Activity<'factors', Pair> = {
 
   async play(stage, pair) {
     stage.ground('bridges');
-    const common = lowestMultiple(...pair);
+    const common = lowestCommonMultiple(...pair);
     const [one, other] = pair.map(windows => unknown(String(windows)));
     const task = new TaskCard(stage, [one, '×', '?', '=', other, '×', '?'], { size: 'senior' });
     const left = 130;

@@ -2,7 +2,7 @@
 
 import { PALETTE } from '../../colours';
 import { direction, distance, ray } from '../../maths/plane';
-import { cut, equal, heartOf, type Outline } from '../../maths/polygons';
+import { centroidOf, cut, equal, type Outline } from '../../maths/polygons';
 import { NumberPad } from '../../widgets/answers/pad';
 import type { Grain } from '../../widgets/fractions/grain';
 import { lay, type Piece } from '../../widgets/fractions/piece';
@@ -173,7 +173,7 @@ class Table {
   private stand(piece: Piece) {
     const own = this.pieces.indexOf(piece);
     const [plate, place] = this.laid.get(piece) ?? [0, own];
-    const { x, y }: Spot = heartOf(this.outlines[place]);
+    const { x, y }: Spot = centroidOf(this.outlines[place]);
     const middle = this.plates[plate];
     const scale = plate ? this.small : 1;
     piece
@@ -211,7 +211,7 @@ class Table {
       pieces.map(piece => {
         const [, place] = this.laid.get(piece)!;
         const hub = { x: 0, y: 0 };
-        const heart = heartOf(this.outlines[place]);
+        const heart = centroidOf(this.outlines[place]);
         const { x, y } = ray(tip, direction(hub, heart) - turn, scale * distance(hub, heart));
         this.stage.box.bringToTop(piece);
         return this.stage.tween(piece, { x, y, angle: piece.angle + turn, scale }, 220);

@@ -2,7 +2,16 @@
 // why it is wrong.
 
 import { PALETTE } from '../../colours';
-import { boxOf, cut, equal, heartOf, type Outline, roomiest, slice, type Whole } from '../../maths/polygons';
+import {
+  boxOf,
+  centroidOf,
+  cut,
+  equal,
+  largestCircle,
+  type Outline,
+  slice,
+  type WholeShape,
+} from '../../maths/polygons';
 import type { Grain } from '../../widgets/fractions/grain';
 import { type Coat, lay, Piece } from '../../widgets/fractions/piece';
 import { rejoice } from '../../widgets/stage/joy';
@@ -16,7 +25,7 @@ import { find, type Random, shuffle, some } from '../chance';
 import { COATS } from './equal';
 
 interface Missing {
-  whole: Whole;
+  whole: WholeShape;
   /** The whole has so many equal parts; from the `first` on so many are missing. */
   parts: number;
   first: number;
@@ -27,7 +36,7 @@ interface Missing {
 }
 
 /** A whole, its parts, and how many of them are missing. */
-type Shape = readonly [whole: Whole, parts: number, gap: number];
+type Shape = readonly [whole: WholeShape, parts: number, gap: number];
 
 /** What the games lose, where, and what it is made of. */
 const SETS = {
@@ -146,7 +155,7 @@ function layLoose(stage: Stage<'fractions'>, hub: Spot, outlines: readonly Outli
     const middle = { x: left + widths[i] / 2 - x, y: FLOOR - height / 2 - y };
     const piece = new Piece(stage.scene, middle, outline, coat, undefined, grain);
     left += widths[i];
-    const heart = heartOf(outline);
+    const heart = centroidOf(outline);
     const place: Spot = { x: hub.x + heart.x, y: hub.y + heart.y };
     return { piece: stage.add(piece), home: { x: piece.x, y: piece.y }, place };
   });
@@ -205,7 +214,7 @@ export const missingPiece = (set: keyof typeof SETS): Activity<'fractions', Miss
 
 /** From one of the parts that are left it looks at the loose pieces. */
 function longing(stage: Stage<'fractions'>, hub: Spot, left: readonly Outline[]): Thing {
-  const { x, y, reach } = left.map(roomiest).reduce((most, room) => (room.reach > most.reach ? room : most));
+  const { x, y, reach } = left.map(largestCircle).reduce((most, room) => (room.reach > most.reach ? room : most));
   const face = stage.picture('face-longing', hub.x + x, hub.y + y);
   return face.setScale(face.scale * Math.min(1, reach / 48));
 }

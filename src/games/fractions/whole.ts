@@ -1,7 +1,7 @@
 // A whole whose parts can leave their places: laid on one another they show whether they are equal.
 import type * as Phaser from 'phaser';
 import { sum } from '../../maths/numbers';
-import { areaOf, cut, heartOf, type Outline, type Whole } from '../../maths/polygons';
+import { areaOf, centroidOf, cut, type Outline, type WholeShape } from '../../maths/polygons';
 import { type Coat, lay, type Piece } from '../../widgets/fractions/piece';
 import type { Spot, Stage } from '../../widgets/stage/stage';
 import type { Surface } from '../../widgets/stage/surface';
@@ -43,7 +43,7 @@ export class Parted {
   constructor(
     private readonly stage: Stage,
     on: Surface,
-    [whole, size, shares]: readonly [Whole, number, readonly number[]],
+    [whole, size, shares]: readonly [WholeShape, number, readonly number[]],
     coat: Coat,
     skin: Skin,
   ) {
@@ -84,7 +84,7 @@ export class Parted {
   spread(by: number) {
     const { x, y } = this.hub;
     return this.move(i => {
-      const heart = heartOf(this.outlines[i]);
+      const heart = centroidOf(this.outlines[i]);
       const far = Math.hypot(heart.x - x, heart.y - y) || 1;
       return { x: x + ((heart.x - x) / far) * by, y: y + ((heart.y - y) / far) * by };
     }, 300);

@@ -1,7 +1,7 @@
 // Dice that roll together when one of them is touched.
 
-import { css, PALETTE } from '../../colours';
-import { coatOf, signed } from '../../maths/signed';
+import { coloursOf, css, PALETTE } from '../../colours';
+import { signed } from '../../maths/signed';
 import { sound } from '../../widgets/stage/sounds';
 import type { Spot, Stage, Thing } from '../../widgets/stage/stage';
 
@@ -46,7 +46,7 @@ export async function roll(stage: Stage<'frog'>, dice: readonly Die[], wait = to
 
 /** A sign and a number: a whole number. */
 export const rollNumber = (stage: Stage<'frog'>, number: number, { x, y }: Spot, wait?: typeof touched) => {
-  const color = coatOf(number).ink;
+  const color = coloursOf(number).ink;
   const dice: Die[] = [
     { at: { x: x - 52, y }, kind: 'sign', shows: signed(number)[0], color },
     { at: { x: x + 52, y }, kind: 'number', shows: String(Math.abs(number)), color },

@@ -1,5 +1,5 @@
 // What is asked on the snake: jumps, two numbers to compare, sums of two dice throws.
-import type { Task } from '../../maths/signed';
+import type { Calculation } from '../../maths/signed';
 import { allNew, different, find, type Random } from '../chance';
 import { isOnTrack, track } from './track';
 
@@ -72,11 +72,11 @@ export function pairs(random: Random, rounds: number): Pair[] {
 const FACES = [1, 2, 3, 4, 5, 6, -1, -2, -3, -4, -5, -6];
 
 /** What the dice showed last in a round does not come again. */
-export function throws(random: Random, rounds: number): Task[] {
+export function throws(random: Random, rounds: number): Calculation[] {
   const left = new Set(FACES);
   return Array.from({ length: rounds }, () => {
     const draw = () => random.pick([...left]);
-    const task: Task = { first: draw(), sign: random.pick(['+', '−'] as const), second: draw() };
+    const task: Calculation = { first: draw(), sign: random.pick(['+', '−'] as const), second: draw() };
     left.delete(task.second);
     return task;
   });

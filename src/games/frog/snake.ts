@@ -1,7 +1,7 @@
 // The snake with its numbers, and the frog that hops on it.
 import type * as Phaser from 'phaser';
-import { css, PALETTE } from '../../colours';
-import { coatOf, way } from '../../maths/signed';
+import { coloursOf, css, PALETTE } from '../../colours';
+import { numbersTo } from '../../maths/signed';
 import { Eyes } from '../../widgets/friends/eyes';
 import { rejoice } from '../../widgets/stage/joy';
 import { enliven } from '../../widgets/stage/life';
@@ -58,7 +58,7 @@ export class Snake {
     if (isSmall) this.on.box.setScale(SMALL.scale).setPosition(SMALL.x, SMALL.y);
     this.on.picture('snake', 480, 270);
     enliven(this.on.picture('ladybird', 124, HEAD.y - 2), 'drifts');
-    for (const number of [track.most, ...way(track.most, -track.most)]) {
+    for (const number of [track.most, ...numbersTo(track.most, -track.most)]) {
       const { x, y } = tileOf(number);
       this.tiles.set(number, this.on.zone(x, y, track.width - 7, track.thick).setName(`tile ${number}`));
     }
@@ -108,7 +108,7 @@ export class Snake {
     const tile = this.board.part(x, y);
     const isMarked = this.marked.includes(number);
     if (isMarked) tile.rect(0, 0, track.width - 3, height, MARKED.fill, height / 2).setStrokeStyle(4, MARKED.rim);
-    const words = tile.text(0, 0, plain(number), { size: 26, color: coatOf(number).ink });
+    const words = tile.text(0, 0, plain(number), { size: 26, color: coloursOf(number).ink });
     if (this.isPale(number) && !isMarked) words.setAlpha(0.75);
     this.shown.set(number, tile);
   }
@@ -124,7 +124,7 @@ export class Snake {
     const { x, y } = this.seat(at);
     this.frog.setScale(SMALL_FROG).setPosition(x, y);
     this.figure.setFlipX(growsLeft(at) === this.ahead);
-    this.number.setText(plain(at)).setColor(css(coatOf(at).ink));
+    this.number.setText(plain(at)).setColor(css(coloursOf(at).ink));
     this.eyes.look(middle(this.frog));
   }
 
@@ -161,7 +161,7 @@ export class Snake {
   /** From tile to tile; each hop is counted. A long way is hurried. What a child typed may lie beyond the snake's ends: it stays. */
   async hop(to: number, longest = 2600) {
     const { stage, frog, on } = this;
-    const steps = way(this.at!, to);
+    const steps = numbersTo(this.at!, to);
     if (!steps.length || !isOnTrack(to)) return;
     const count = on.card(0, 0, '', { width: 44, height: 44, size: 27, radius: 22, mood: 'focus' }).setVisible(false);
     const ms = Math.min(260, longest / steps.length);

@@ -1,5 +1,7 @@
 // A sum of two whole numbers that the dice show. To take away, the frog turns round.
-import { coatOf, numberOf, resultOf, sentence, signed, type Task } from '../../maths/signed';
+
+import { coloursOf } from '../../colours';
+import { type Calculation, numberOf, resultOf, sentence, signed } from '../../maths/signed';
 import { NumberPad } from '../../widgets/answers/pad';
 import { TaskCard } from '../../widgets/look/task';
 import { BOX } from '../../widgets/look/writing';
@@ -13,7 +15,7 @@ import { Snake } from './snake';
 const DICE = { x: 790, y: 350 };
 const BUTTON = { x: 790, y: 236 };
 
-export const turning: Activity<'frog', Task> = {
+export const turning: Activity<'frog', Calculation> = {
   family: 'frog',
   questions: throws,
   // The frog turns round only to take away.
@@ -26,7 +28,7 @@ export const turning: Activity<'frog', Task> = {
     // What the dice will tell.
     for (const place of [0, 1, 2]) card.put(place, stage.picture(place === 1 ? 'die-sign' : 'die', 0, 0));
     const write = (place: number, words: string, number = 0) =>
-      card.put(place, stage.text(0, 0, words, { size: 34, color: coatOf(number).ink }));
+      card.put(place, stage.text(0, 0, words, { size: 34, color: coloursOf(number).ink }));
 
     stage.ask('rollDice');
     const dice = await rollNumber(stage, first, DICE);
@@ -62,7 +64,7 @@ export const turning: Activity<'frog', Task> = {
 };
 
 /** The child decides whether the frog must turn round. While it looks the wrong way, the dice don't roll. */
-async function turned(stage: Stage<'frog'>, snake: Snake, sign: Task['sign'], dice: readonly Thing[]) {
+async function turned(stage: Stage<'frog'>, snake: Snake, sign: Calculation['sign'], dice: readonly Thing[]) {
   const isRight = () => snake.looksAhead === (sign === '+');
   const button = stage.picture('turn-frog', BUTTON.x, BUTTON.y);
   // The step of the first dice: later questions leave the child to itself.

@@ -1,8 +1,8 @@
 // Friends stand side by side, and each holds a tray over its head. There lies a heap of counters for each time that a number is
 // taken, or what everybody gets of it.
 
-import { css, PALETTE } from '../../colours';
-import { coatOf, signed } from '../../maths/signed';
+import { coloursOf, css, PALETTE } from '../../colours';
+import { signed } from '../../maths/signed';
 import type { Counter } from '../../widgets/counters/counter';
 import { type Heap, heapIn, spotOn } from '../../widgets/counters/places';
 import { Friend } from '../../widgets/friends/friend';
@@ -121,7 +121,7 @@ export class Carriers {
     const areFew = all.length <= 3;
     const size = areFew ? Math.min(0.5 * width, 224) : Math.min(width, GROUND + top - TOP - 12);
     const middle = areFew ? { x: (width - size) / 2, y: -0.54 * size } : { x: 0, y: top - 0.47 * size };
-    const { ink } = coatOf(number);
+    const { ink } = coloursOf(number);
     for (const [i, heap] of heaps.entries()) {
       const { part: one, friend, tray } = all[i];
       if (areFew) {

@@ -1,5 +1,5 @@
 // Sharing in a ratio, without any drawing: in each round a line of pieces goes to one plate, and a line to the other.
-import { highestFactor } from '../../maths/numbers';
+import { highestCommonFactor } from '../../maths/numbers';
 import { cut, equal, type Outline, strips } from '../../maths/polygons';
 import { inLines } from '../../widgets/amounts/inLines';
 import { allNew, type Random, shuffle } from '../chance';
@@ -34,7 +34,7 @@ function cakes(): Share[] {
   return sizes.flatMap(size =>
     [1, 2, 3, 4, 5].flatMap(first =>
       [1, 2, 3, 4, 5]
-        .filter(second => first !== second && highestFactor(first, second) === 1 && first + second <= size.pieces)
+        .filter(second => first !== second && highestCommonFactor(first, second) === 1 && first + second <= size.pieces)
         .map(second => ({ ...size, ratio: [first, second] as const })),
     ),
   );

@@ -1,5 +1,5 @@
 // Which photos of other sizes have kept their shape, and in which ratio the sides of a photo are.
-import { highestFactor } from '../../maths/numbers';
+import { highestCommonFactor } from '../../maths/numbers';
 import { type Random, shuffle, unlike } from '../chance';
 
 export const PHOTOS = ['cat', 'monkey', 'clown', 'frog', 'tiger', 'cowboy', 'nerd', 'reveller'] as const;
@@ -51,7 +51,7 @@ export interface Sides {
 
 /** Its sides in lowest terms, whichever is longer: with the same ratios to choose from, 8 : 12 is known from 15 : 10. */
 const shapeOf = ([width, height]: Size) => {
-  const shared = highestFactor(width, height);
+  const shared = highestCommonFactor(width, height);
   return [width / shared, height / shared].sort().join();
 };
 
@@ -69,7 +69,7 @@ export function photoSides(random: Random, rounds: number): Sides[] {
     // The first question names the sides in their order.
     const asked = i ? random.pick(['x : y', 'y : x'] as const) : 'x : y';
     const [one, other] = asked === 'x : y' ? size : [size[1], size[0]];
-    const shared = highestFactor(one, other);
+    const shared = highestCommonFactor(one, other);
     const right: Size = [one / shared, other / shared];
     const ratios = [right, [right[1], right[0]] as const, [right[0] + 1, right[1] + 1] as const];
     return { photo: photos[i], size, asked, ratios, order: shuffle(random, [0, 1, 2]) };

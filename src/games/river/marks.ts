@@ -1,7 +1,7 @@
 // The numbers beside the levels: on the ruler at the river, or on the steps.
 import type * as Phaser from 'phaser';
-import { PALETTE } from '../../colours';
-import { coatOf, signed, way } from '../../maths/signed';
+import { coloursOf, PALETTE } from '../../colours';
+import { numbersTo, signed } from '../../maths/signed';
 import type { Card } from '../../widgets/look/card';
 import { sound } from '../../widgets/stage/sounds';
 import type { Spot, Stage } from '../../widgets/stage/stage';
@@ -39,7 +39,7 @@ export class Marks {
     const mark = (level: number): Mark => {
       const spot = place(level);
       const plate = stage.rect(spot.x, spot.y, width, height, PLATE, 7);
-      const number = stage.text(spot.x, spot.y, signed(level), { size: 25, color: coatOf(level).ink });
+      const number = stage.text(spot.x, spot.y, signed(level), { size: 25, color: coloursOf(level).ink });
       return { spot, plate, number, isKnown: known.includes(level) };
     };
     this.all = new Map(LEVELS.map(level => [level, mark(level)]));
@@ -57,11 +57,11 @@ export class Marks {
   /** Counts from zero to a level. What a child typed may lie beyond them all. */
   async count(to: number) {
     this.clear();
-    for (const level of [0, ...way(0, to)]) {
+    for (const level of [0, ...numbersTo(0, to)]) {
       const mark = this.all.get(level);
       if (!mark) return;
       sound('key');
-      mark.plate.setFillStyle(level ? coatOf(level).pale : PALETTE.sunPale).setStrokeStyle(4, coatOf(level).fill);
+      mark.plate.setFillStyle(level ? coloursOf(level).pale : PALETTE.sunPale).setStrokeStyle(4, coloursOf(level).fill);
       mark.number.setVisible(true);
       await this.stage.pause(200);
     }

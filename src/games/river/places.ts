@@ -1,7 +1,7 @@
 // Two places with levels above and below zero: steps that lead under the ground and over it, and a river with its tree.
 import type * as Phaser from 'phaser';
 import { PALETTE } from '../../colours';
-import { signed, way } from '../../maths/signed';
+import { numbersTo, signed } from '../../maths/signed';
 import { Friend } from '../../widgets/friends/friend';
 import { rejoice } from '../../widgets/stage/joy';
 import { sound } from '../../widgets/stage/sounds';
@@ -116,7 +116,7 @@ export class Steps implements Place {
     this.stage.box.moveBelow(cave, this.fossil);
     this.fossil.setVisible(false);
     void this.stage.tween(awake, { scale: awake.scale * scale, y: y - up }, 700, 'Back.easeOut');
-    for (const next of [...way(level, 0), 0]) {
+    for (const next of [...numbersTo(level, 0), 0]) {
       const { x, y } = this.spot(who, next);
       sound('key');
       await this.stage.tween(thing, { x: (thing.x + x) / 2, y: Math.min(thing.y, y) - 30 }, 110, 'Quad.easeOut');

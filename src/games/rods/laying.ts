@@ -2,7 +2,7 @@
 
 import { PALETTE } from '../../colours';
 import { lengthOf } from '../../maths/growingRows';
-import { lowestMultiple } from '../../maths/numbers';
+import { lowestCommonMultiple } from '../../maths/numbers';
 import { sound } from '../../widgets/stage/sounds';
 import type { Thing } from '../../widgets/stage/stage';
 import { Tick } from '../../widgets/stage/tick';
@@ -90,7 +90,7 @@ export const level: Step = async bench => {
   const tick = new Tick(stage);
   const start = rods.map(({ row }) => row);
   const [one, other] = start.map(lengthOf);
-  const goal = lowestMultiple(one, other);
+  const goal = lowestCommonMultiple(one, other);
   // Each can be laid once too often, but they never meet a second time.
   const hasRoom = ({ row }: Rods) => lengthOf(row) <= goal;
   const show = () => {

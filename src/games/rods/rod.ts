@@ -2,7 +2,7 @@
 
 import { PALETTE } from '../../colours';
 import type { Fraction } from '../../maths/fraction';
-import { longer, type Row, row } from '../../maths/growingRows';
+import { type GrowingRow, longer, row } from '../../maths/growingRows';
 import type { Growing } from '../../widgets/answers/layAgain';
 import type { Spot, Thing } from '../../widgets/stage/stage';
 import type { Surface } from '../../widgets/stage/surface';
@@ -62,7 +62,7 @@ export const heightOf = (y: number, side: Side) => y + (side - 0.5) * ROD;
 
 /** A fraction laid with rods, once or several times. */
 export class Rods implements Growing {
-  row: Row;
+  row: GrowingRow;
   lines: Thing[] = [];
   hand?: Thing;
   gap?: Thing;

@@ -1,5 +1,5 @@
 // To divide: the second fraction is turned over, and what is equally long above and below cancels.
-import { turned, worthOf } from '../../maths/growingRows';
+import { turnedOver, worthOf } from '../../maths/growingRows';
 import { sound } from '../../widgets/stage/sounds';
 import { ROWS, type Step } from './bench';
 
@@ -17,7 +17,7 @@ export const turn: Step = async bench => {
     stage.glide(upper, { x: upper.x, y: lower.y }, 700),
     stage.glide(lower, { x: lower.x, y: upper.y }, 700),
   ]);
-  second.row = turned(second.row);
+  second.row = turnedOver(second.row);
   second.draw();
   bench.times();
 };

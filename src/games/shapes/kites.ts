@@ -2,7 +2,7 @@
 
 import { PALETTE } from '../../colours';
 import { between } from '../../maths/plane';
-import { heartOf } from '../../maths/polygons';
+import { centroidOf } from '../../maths/polygons';
 import type { Friend } from '../../widgets/friends/friend';
 import { drawPath } from '../../widgets/look/paper';
 import { enliven } from '../../widgets/stage/life';
@@ -13,7 +13,7 @@ import type { Plate } from './plate';
 export function flyKite(stage: Stage<'shapes'>, outline: readonly Spot[]) {
   stage.ground('kite-hill');
   const low = Math.max(...outline.map(({ y }) => y));
-  const { x } = heartOf(outline);
+  const { x } = centroidOf(outline);
   const bow = (from: Spot, by: Spot, to: Spot) =>
     Array.from({ length: 25 }, (_, i) => between(between(from, by, i / 24), between(by, to, i / 24), i / 24));
   const [pen, string] = [0, 1].map(() => stage.add(stage.scene.add.graphics()));

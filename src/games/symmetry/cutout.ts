@@ -2,7 +2,7 @@
 import type * as Phaser from 'phaser';
 import { PALETTE } from '../../colours';
 import { between, direction } from '../../maths/plane';
-import { heartOf, type Outline } from '../../maths/polygons';
+import { centroidOf, type Outline } from '../../maths/polygons';
 import { drawPath, fillPath } from '../../widgets/look/paper';
 import { sound } from '../../widgets/stage/sounds';
 import type { Spot, Stage } from '../../widgets/stage/stage';
@@ -18,7 +18,7 @@ const HEM = 0xfff0c2;
 
 function fill(pen: Phaser.GameObjects.Graphics, outline: Outline, color: number) {
   fillPath(pen.clear(), outline, color);
-  const heart = heartOf(outline);
+  const heart = centroidOf(outline);
   const hem = outline.map(corner => between(heart, corner, 0.86));
   drawPath(pen, [...hem, hem[0]], HEM, 5);
   drawPath(pen, [...outline, outline[0]], RIM, 6);

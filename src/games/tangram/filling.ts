@@ -1,6 +1,6 @@
 // How pieces fill a figure: where each may lie, what lies wrong, and which comes next. Nothing here draws.
 import type { Spot } from '../../maths/plane';
-import { heartOf } from '../../maths/polygons';
+import { centroidOf } from '../../maths/polygons';
 import { alike, type Bits, bitsOf, type Form, type Laid, meet, placeOf, turned, within } from './grid';
 
 /**
@@ -75,7 +75,7 @@ export class Filling<Piece extends Tile> {
   /** A free place on the grid close by; inside the figure, if there is one. */
   private nearest({ form, turn }: Tile, middle: Spot) {
     const outline = turned(form, turn);
-    const heart = heartOf(outline);
+    const heart = centroidOf(outline);
     // What was let go over the mat's edge lies down beside it.
     const { left, right, top, bottom } = this.mat;
     const x = onto(
@@ -121,7 +121,7 @@ const onto = (place: number, from: number, to: number, corners: readonly number[
 
 /** How many cells away from a spot a place has its middle. */
 function away(laid: Laid, { x, y }: Spot) {
-  const heart = heartOf(placeOf(laid));
+  const heart = centroidOf(placeOf(laid));
   return Math.hypot(x - heart.x, y - heart.y);
 }
 

@@ -1,5 +1,5 @@
 // A picture that lacks one shape: the child brings it to its place. In most of them a hand first carries a copy there.
-import { boxOf, heartOf } from '../../maths/polygons';
+import { boxOf, centroidOf } from '../../maths/polygons';
 import { Piece } from '../../widgets/fractions/piece';
 import { sound } from '../../widgets/stage/sounds';
 import type { Spot, Stage } from '../../widgets/stage/stage';
@@ -46,7 +46,7 @@ export const missingShape: Activity<'tangram', SceneName> = {
 
 /** A hand takes a pale copy to the place, by way of a spot below the picture. */
 async function show(stage: Stage<'tangram'>, { missing, start }: Scene, by: Spot) {
-  const heart = heartOf(missing.outline);
+  const heart = centroidOf(missing.outline);
   const copy = stage.add(new Piece(stage.scene, MIDDLE, missing.outline, missing.coat));
   copy.setPosition(start.x, start.y).setAlpha(0.6);
   const hand = stage.picture('hand', start.x, start.y).setOrigin(0.45, 0.08);

@@ -1,7 +1,7 @@
 // The table of a puzzle: a figure to fill on the left, its pieces on a tray at the right. The child drags them onto the grid,
 // takes them back, and in some puzzles turns them with a tap.
 import * as Phaser from 'phaser';
-import { areaOf, boxOf, heartOf, type Outline } from '../../maths/polygons';
+import { areaOf, boxOf, centroidOf, type Outline } from '../../maths/polygons';
 import type { Grain } from '../../widgets/fractions/grain';
 import { type Coat, Piece } from '../../widgets/fractions/piece';
 import { byEdges, type Rect } from '../../widgets/stage/screen';
@@ -97,7 +97,7 @@ export class Table {
     const apart = this.puzzle.rule === 'free' ? 1.28 : 1.13;
     const step = Math.min(apart * this.unit, (room.width - 8) / box.width, (room.height - 20) / box.height);
     return tray.map(({ form, turn, at }, i) => {
-      const { x, y } = heartOf(placeOf({ form, turn, at }));
+      const { x, y } = centroidOf(placeOf({ form, turn, at }));
       const home = { x: room.x + (x - box.x) * step, y: room.y + (y - box.y) * step, turn };
       const thing = this.cut({ x: 0, y: 0 }, form.outline, COATS[i % COATS.length]);
       thing
@@ -166,7 +166,7 @@ export class Table {
   private homeOf({ form, home }: Loose, turn: number): Spot {
     const { room, unit } = this;
     const outline = turned(form, turn);
-    const [box, heart] = [boxOf(outline), heartOf(outline)];
+    const [box, heart] = [boxOf(outline), centroidOf(outline)];
     const inside = (axis: 'x' | 'y', size: 'width' | 'height') => {
       const spare = (room[size] - 8 - box[size] * unit) / 2;
       const off = (box[axis] - heart[axis]) * unit;
@@ -199,7 +199,7 @@ export class Table {
 
   /** Where a piece stands when it lies on the grid. */
   private spot(laid: Laid): Spot {
-    return this.on(heartOf(placeOf(laid)));
+    return this.on(centroidOf(placeOf(laid)));
   }
 
   /** From the stage to the grid. */

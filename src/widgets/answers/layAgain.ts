@@ -1,12 +1,12 @@
 // Laying something again and again, until two rows are equally long.
-import type { Row } from '../../maths/growingRows';
+import type { GrowingRow } from '../../maths/growingRows';
 import { sound } from '../stage/sounds';
 import type { Stage, Thing } from '../stage/stage';
 import { bring } from './bring';
 
 /** A row on the table that grows by whole blocks. */
 export interface Growing {
-  readonly row: Row;
+  readonly row: GrowingRow;
   /** What the child takes to lay its block once more: it lies over the last one, which stays. */
   readonly hand?: Thing;
   /** Where the next block will lie; a pale one stands there. */

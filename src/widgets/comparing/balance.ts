@@ -1,8 +1,8 @@
 // A balance on the table: what lies in the pans tilts its beam, and the sign on its pivot says what it shows.
 
 import { PALETTE } from '../../colours';
-import { tilt } from '../../maths/masses';
 import { sum } from '../../maths/numbers';
+import { tilt } from '../../maths/tilt';
 import type { Card } from '../look/card';
 import { sound } from '../stage/sounds';
 import type { Move, Spot, Stage, Thing } from '../stage/stage';

@@ -1,7 +1,7 @@
 // Counters on the screen: pink is plus, green is minus. The sign is always written on; a right answer gives them faces.
 import * as Phaser from 'phaser';
-import { PALETTE } from '../../colours';
-import { coatOf, signed } from '../../maths/signed';
+import { coloursOf, PALETTE } from '../../colours';
+import { signed } from '../../maths/signed';
 import { letters } from '../look/letters';
 import { sound } from '../stage/sounds';
 import type { Spot, Stage } from '../stage/stage';
@@ -57,7 +57,7 @@ export class Counter extends Phaser.GameObjects.Container {
   }
 
   private paint() {
-    const { fill, rim } = coatOf(this.sign);
+    const { fill, rim } = coloursOf(this.sign);
     this.setName(this.sign > 0 ? 'plus' : 'minus');
     this.face.setFillStyle(fill).setStrokeStyle(Math.max(3, this.width * 0.06), rim);
     this.tell(1);

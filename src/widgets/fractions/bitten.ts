@@ -1,6 +1,6 @@
 // What is left of a piece when somebody has bitten into it: teeth leave a wavy line.
 import { ray, type Spot } from '../../maths/plane';
-import { boxOf, heartOf, type Outline } from '../../maths/polygons';
+import { boxOf, centroidOf, type Outline } from '../../maths/polygons';
 
 const LARGEST = 38;
 
@@ -8,7 +8,7 @@ const pathOf = (corners: readonly Spot[]) => new Path2D(`M${corners.map(({ x, y 
 
 /** The outline counts from the middle of the whole, the paths from the heart of the piece. */
 export function bitten(outline: Outline) {
-  const heart = heartOf(outline);
+  const heart = centroidOf(outline);
   const corners = outline.map(({ x, y }) => ({ x: x - heart.x, y: y - heart.y }));
   const { width, height } = boxOf(outline);
   const isSlice = outline.some(({ x, y }) => Math.hypot(x, y) < 1);

@@ -1,8 +1,8 @@
 // Bars and pieces ask for what fits on the table and has one right answer.
 import { expect, test } from 'vitest';
 import * as questions from '../../../src/games/bars/questions';
-import { alike, worth } from '../../../src/maths/fraction';
-import { lowestMultiple } from '../../../src/maths/numbers';
+import { areEqual, worth } from '../../../src/maths/fraction';
+import { lowestCommonMultiple } from '../../../src/maths/numbers';
 import { signOf } from '../../../src/widgets/comparing/sign';
 import { type Ask, drawnPlays } from '../../play/draws';
 
@@ -13,7 +13,7 @@ test('bars meet on the table, half of them in columns', () => {
   for (const play of [likeSums, unlikeSums, unlikeDifferences, comparisons].flatMap(ask => drawnPlays(ask))) {
     expect(play.filter(({ direction }) => direction === 'column')).toHaveLength(3);
     for (const { direction, pair } of play) {
-      expect(lowestMultiple(pair[0][1], pair[1][1])).toBeLessThanOrEqual(LONGEST[direction]);
+      expect(lowestCommonMultiple(pair[0][1], pair[1][1])).toBeLessThanOrEqual(LONGEST[direction]);
     }
   }
 });
@@ -47,15 +47,15 @@ test('once in a play like fractions fill a whole, and once nothing is left', () 
 
 test('each sign is right as often as the others', () => {
   for (const play of drawnPlays(questions.comparisons)) {
-    const signs = play.map(({ pair: [one, other] }) => (alike(one, other) ? '=' : signOf(worth(one), worth(other))));
+    const signs = play.map(({ pair: [one, other] }) => (areEqual(one, other) ? '=' : signOf(worth(one), worth(other))));
     expect(signs.sort()).toEqual(['<', '<', '=', '=', '>', '>']);
   }
 });
 
 test('one option is equal, and in rows it is not the first', () => {
   for (const { direction, asked, options } of drawnPlays(questions.equalPairs).flat()) {
-    expect(options.filter(option => alike(option, asked))).toHaveLength(1);
-    if (direction === 'row') expect(alike(options[0], asked)).toBe(false);
+    expect(options.filter(option => areEqual(option, asked))).toHaveLength(1);
+    if (direction === 'row') expect(areEqual(options[0], asked)).toBe(false);
     expect(new Set(options.map(String)).size).toBe(options.length);
   }
 });

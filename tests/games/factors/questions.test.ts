@@ -13,7 +13,7 @@ import {
   twoNumbers,
   yards,
 } from '../../../src/games/factors/questions';
-import { highestFactor, isFactor, isPrime, lowestMultiple } from '../../../src/maths/numbers';
+import { highestCommonFactor, isFactor, isPrime, lowestCommonMultiple } from '../../../src/maths/numbers';
 import { inLines, written } from '../../../src/widgets/amounts/inLines';
 import { drawnPlays } from '../../play/draws';
 
@@ -22,9 +22,12 @@ test('things lie in full lines, and what is left over is named', () => {
   expect(written(94, 8)).toBe('94 = 8 × 11 + 6');
   expect(written(35, 5)).toBe('35 = 5 × 7');
   expect([2, 9, 23, 27, 31, 32].filter(isPrime)).toEqual([2, 23, 31]);
-  expect([highestFactor(12, 18), highestFactor(9, 4), lowestMultiple(6, 9), lowestMultiple(3, 6)]).toEqual([
-    6, 1, 18, 6,
-  ]);
+  expect([
+    highestCommonFactor(12, 18),
+    highestCommonFactor(9, 4),
+    lowestCommonMultiple(6, 9),
+    lowestCommonMultiple(3, 6),
+  ]).toEqual([6, 1, 18, 6]);
 });
 
 test('a tray of sixteen lines has room for every number that is tried', () => {
@@ -77,12 +80,14 @@ test('something is to be marked, and something is not', () => {
 
 test('common factors are among the lengths, common multiples have two digits', () => {
   for (const { numbers, lengths } of drawnPlays(twoNumbers).flat()) {
-    expect(lengths.find(length => numbers.every(number => isFactor(length, number)))).toBe(highestFactor(...numbers));
-    expect(highestFactor(...numbers)).toBeLessThan(10);
+    expect(lengths.find(length => numbers.every(number => isFactor(length, number)))).toBe(
+      highestCommonFactor(...numbers),
+    );
+    expect(highestCommonFactor(...numbers)).toBeLessThan(10);
   }
   for (const pair of drawnPlays(trainPairs).flat()) {
     expect(pair[0]).not.toBe(pair[1]);
-    expect(lowestMultiple(...pair)).toBeLessThanOrEqual(36);
+    expect(lowestCommonMultiple(...pair)).toBeLessThanOrEqual(36);
   }
 });
 

@@ -2,17 +2,17 @@
 import { describe, expect, it, test } from 'vitest';
 import { productsOf, quotientsOf, type SumKind, sumsOf, takingMixed } from '../../../src/games/integers/questions';
 import type { Spot } from '../../../src/maths/plane';
-import { resultOf, type Task } from '../../../src/maths/signed';
+import { type Calculation, resultOf } from '../../../src/maths/signed';
 import { countTo, heapIn, linesIn, spotIn, spotOn } from '../../../src/widgets/counters/places';
 import { drawnPlays } from '../../play/draws';
 
 /** As 4 + 3 after 3 + 4, 7 − 5 after 7 − 2, 4 − 9 after 9 − 4, or 12 ÷ 3 after 12 ÷ 4. */
-function expectNoneKnown(play: readonly Task[]) {
+function expectNoneKnown(play: readonly Calculation[]) {
   const numbers = play.map(task => [task.first, task.second, resultOf(task)].map(Math.abs).sort().join());
   expect(new Set(numbers).size).toBe(play.length);
 }
 
-test.each<[SumKind, (task: Task) => boolean]>([
+test.each<[SumKind, (task: Calculation) => boolean]>([
   ['like signs', ({ first, second }) => first * second > 0],
   ['more plus', task => task.first * task.second < 0 && resultOf(task) >= 0],
   ['more minus', task => task.first * task.second < 0 && resultOf(task) < 0],

@@ -2,12 +2,12 @@
 import { expect, test } from 'vitest';
 import * as questions from '../../../src/games/rods/questions';
 import type { Fraction } from '../../../src/maths/fraction';
-import { alike } from '../../../src/maths/fraction';
-import { lengthOf, longer, mayGrow, type Row, row, turned, worthOf } from '../../../src/maths/growingRows';
+import { areEqual } from '../../../src/maths/fraction';
+import { type GrowingRow, lengthOf, longer, mayGrow, row, turnedOver, worthOf } from '../../../src/maths/growingRows';
 import { drawnPlays } from '../../play/draws';
 
 /** Lays blocks as long as a row may grow. */
-function meet(...rows: Row[]): Row[] {
+function meet(...rows: GrowingRow[]): GrowingRow[] {
   for (;;) {
     const shorter = rows.findIndex(row => mayGrow(row, rows));
     if (shorter < 0) return rows;
@@ -22,7 +22,7 @@ test('rows meet on the table, where the fractions have equal parts and are worth
     const [one, other] = meet(...pair.map(row)).map(worthOf);
     expect(one[1]).toBe(other[1]);
     expect(one[1]).toBeLessThanOrEqual(questions.LONGEST);
-    expect(alike(one, pair[0]) && alike(other, pair[1])).toBe(true);
+    expect(areEqual(one, pair[0]) && areEqual(other, pair[1])).toBe(true);
     const result = sign === '+' ? one[0] + other[0] : one[0] - other[0];
     expect(result).toBeGreaterThan(0);
     expect(result).toBeLessThanOrEqual(one[1]);
@@ -39,12 +39,12 @@ test('one sum of a play makes a whole at most', () => {
 test('with the second fraction turned over, what is equally long cancels and the rest is the quotient', () => {
   for (const { pair } of [quotients, byWhole, ofWhole].flatMap(ask => drawnPlays(ask).flat())) {
     const [[a, b], [c, d]] = pair;
-    const rows = meet(row(pair[0]), turned(row(pair[1])));
+    const rows = meet(row(pair[0]), turnedOver(row(pair[1])));
     const [[over, one], [other, under]] = rows.map(worthOf);
     expect(rows.map(lengthOf)).toEqual([one, one]);
     expect(one).toBe(other);
     expect(Math.max(over, one, under)).toBeLessThanOrEqual(questions.LONGEST);
-    expect(alike([over, under], [a * d, b * c])).toBe(true);
+    expect(areEqual([over, under], [a * d, b * c])).toBe(true);
   }
 });
 

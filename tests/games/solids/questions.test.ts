@@ -9,8 +9,8 @@ import { shapes } from '../../../src/games/solids/shapes';
 import { SEEN, SLICES } from '../../../src/games/solids/slices';
 import { FINDS, isRight, SHAPES } from '../../../src/games/solids/things';
 import { views } from '../../../src/games/solids/views';
-import { lookAt } from '../../../src/maths/cubes';
-import { closes, lookOf } from '../../../src/maths/net';
+import { silhouetteOf } from '../../../src/maths/cubes';
+import { closes, netKey } from '../../../src/maths/net';
 import { drawnPlays } from '../../play/draws';
 
 describe('of what is offered, just the asked number is right', () => {
@@ -20,7 +20,7 @@ describe('of what is offered, just the asked number is right', () => {
       for (const { stack, side, pictures } of play) {
         expect(pictures).toHaveLength(4);
         expect(new Set(pictures.map(picture => JSON.stringify(picture))).size).toBe(4);
-        expect(pictures).toContainEqual(lookAt(stack, side));
+        expect(pictures).toContainEqual(silhouetteOf(stack, side));
       }
     }
   });
@@ -28,7 +28,7 @@ describe('of what is offered, just the asked number is right', () => {
   test('nets', () => {
     for (const { solid, nets } of drawnPlays(findNets, 6, 100).flat()) {
       expect(nets.filter(net => closes(SOLIDS[solid], net))).toHaveLength(2);
-      expect(new Set(nets.map(net => lookOf(SOLIDS[solid], net))).size).toBe(4);
+      expect(new Set(nets.map(net => netKey(SOLIDS[solid], net))).size).toBe(4);
     }
     const judged = drawnPlays(judgeNet).flat();
     const right = judged.filter(({ solid, nets }) => closes(SOLIDS[solid], nets[0])).length;

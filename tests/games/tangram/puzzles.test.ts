@@ -3,7 +3,7 @@ import { expect, test } from 'vitest';
 import { FIGURES, type FigureName, piecesOf, squareFor } from '../../../src/games/tangram/figures';
 import { bitsOf, type Laid, placeOf } from '../../../src/games/tangram/grid';
 import { blocksOf, pack, REGIONS, type RegionName } from '../../../src/games/tangram/regions';
-import { heartOf } from '../../../src/maths/polygons';
+import { centroidOf } from '../../../src/maths/polygons';
 
 const kinds = (pieces: readonly Laid[]) => pieces.map(({ form }) => form.kind).sort();
 /** Four for each square of the grid. */
@@ -32,7 +32,7 @@ test.for(Object.keys(REGIONS) as RegionName[])(
     for (const block of blocks) {
       // Rectangles and L shapes.
       expect([4, 6]).toContain(block.form.outline.length);
-      const { x, y } = heartOf(placeOf(block));
+      const { x, y } = centroidOf(placeOf(block));
       expect(bitsOf(block)).toContain(`${Math.floor(x)} ${Math.floor(y)} 0`);
     }
     const tray = pack(blocks, 6);
