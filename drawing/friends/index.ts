@@ -4,7 +4,7 @@ import { FIGURE, type FriendName } from '../../src/widgets/friends/kinds';
 import { C, type Drawing, disc, drawing, stroke } from '../kit';
 import { inkOf } from '../trim';
 import { KINDS } from './kinds';
-import { both, figure, type Mood } from './parts';
+import { both, figure, MOUTH, type Mood } from './parts';
 
 const { drawn: SCALE, feet: FEET } = FIGURE;
 
@@ -21,6 +21,10 @@ function standing(svg: string): Drawing {
 }
 
 const names = Object.keys(KINDS) as FriendName[];
+
+/** A pair of eyes that is shut with joy. */
+const shut = (y: number) =>
+  both(side => disc(side * 16, y, 12.5, '#fff') + stroke(`M${side * 16 - 7} ${y + 3}q7 -10 14 0`, C.black, 4.5));
 
 export const friends = {
   ...(Object.fromEntries(
@@ -40,10 +44,12 @@ export const friends = {
     18,
     both(side => disc(side * 16, 0, 7.5, C.black) + disc(side * 16 + 2.5, -3, 2.4, '#fff')),
   ),
-  'eyes-shut': drawing(
-    58,
-    26,
-    both(side => disc(side * 16, 0, 12.5, '#fff') + stroke(`M${side * 16 - 7} 3q7 -10 14 0`, C.black, 4.5)),
+  'eyes-shut': drawing(58, 26, shut(0)),
+  /** For a thing that is complete. */
+  'laughing-face': drawing(
+    104,
+    92,
+    `<g transform="scale(1.6) translate(0 1)">${stroke('M-11 8H11Q10 23 0 23Q-10 23 -11 8Z', '#fff', 6)}${MOUTH.laughs}${shut(-15)}</g>`,
   ),
 };
 

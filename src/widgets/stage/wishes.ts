@@ -79,9 +79,6 @@ export const WISHES: Readonly<Record<string, readonly Act[]>> = {
     comes('snapshot', [560, 496, 6], 300),
   ],
 
-  // Geometry.
-  'pizza-bench': [stays('most-of-a-pizza', [858, 296]), goes('last-slice', [880, 332, 10], [858, 296], { ms: 400 })],
-
   // Decimals.
   'moon-desk': [nears('ride-rocket')],
   'mars-desk': [leaves('rover-rock', [156, 131]), nears('ride-rover')],
