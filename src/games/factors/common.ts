@@ -6,20 +6,21 @@ import { written } from '../../widgets/amounts/inLines';
 import { Tray } from '../../widgets/amounts/tray';
 import { BY_HAND } from '../../widgets/answers/bring';
 import { NumberPad } from '../../widgets/answers/pad';
+import type { Friend } from '../../widgets/friends/friend';
 import { TaskCard } from '../../widgets/look/task';
 import { BOX, unknown, write } from '../../widgets/look/writing';
-import { byEdges, type Rect, SCREEN } from '../../widgets/stage/screen';
-import { sound } from '../../widgets/stage/sounds';
-import type { Spot, Stage } from '../../widgets/stage/stage';
+import { type Rect, SCREEN } from '../../widgets/stage/screen';
+import type { Stage } from '../../widgets/stage/stage';
 import type { Activity } from '../activity';
-import { groundOf, guestOf, layBox, layLine, visit, wareOf } from './basket';
+import { groundOf, layLine, wareOf } from './basket';
+import { HANDS, Lengths, SIDE } from './lengths';
 import { type Kind, type Two, twoNumbers } from './questions';
 
 /** Each number stands at the top, and below lies what is counted. */
 const ROOMS = [163, 467].map((x): Rect => ({ x, y: 276, width: 262, height: 312 }));
-/** Beside them are the lengths to try, and the line that the child lays. */
-const SIDE = byEdges({ left: 622, low: SCREEN.table });
-const SOURCE: Spot = { x: SIDE.x, y: 310 };
+/** In the end the friend comes near, above the number pad. */
+const PARTY = { x: SIDE, y: SCREEN.table, size: 340 };
+
 export const commonFactor: Activity<'factors', Two> = {
   family: 'factors',
   questions: twoNumbers,
@@ -34,14 +35,8 @@ export const commonFactor: Activity<'factors', Two> = {
       void tray.heap(number);
       return tray;
     });
-    const cards = lengths.map((length, i) =>
-      stage.card(SIDE.x + ((i % 3) - 1) * 98, 118 + Math.floor(i / 3) * 98, length, {
-        width: 88,
-        height: 88,
-        size: 44,
-      }),
-    );
-    const guest = guestOf(stage, kind, { x: SIDE.x, y: 442 }, 190);
+    const tried = new Lengths(stage, kind, lengths);
+    const { cards, friend } = tried;
     const highest = highestCommonFactor(...numbers);
     for (const [i, length] of lengths.entries()) {
       cards[i].mood = 'focus';
@@ -50,12 +45,8 @@ export const commonFactor: Activity<'factors', Two> = {
         await Promise.all(trays.map((tray, j) => tray.heap(numbers[j])));
         break;
       }
-      stage.ask('tapLength');
-      const box = layBox(stage, kind, SOURCE, length);
-      await stage.touch(cards[i]);
-      box.remove();
-      sound('click');
-      await fillBoth(stage, kind, trays, length);
+      await tried.take(i);
+      await fillBoth(stage, kind, trays, length, friend);
       for (const [j, sign] of signs.entries()) sign.setText(written(numbers[j], length));
       if (length === highest) break;
       await stage.pause(1200);
@@ -63,7 +54,7 @@ export const commonFactor: Activity<'factors', Two> = {
     }
 
     for (const card of cards) card.setVisible(false);
-    void visit(stage, kind, { x: SIDE.x, y: 338 }, 190, guest);
+    friend.party = PARTY;
     // What both have in common is asked for.
     const sums = numbers.map((number, i) =>
       write(stage, signs[i], [number, '=', unknown('?'), '×', number / highest], { size: 'fraction' }),
@@ -79,21 +70,21 @@ export const commonFactor: Activity<'factors', Two> = {
       for (const words of sum.texts) words.setColor(css(PALETTE.goDark)).setStroke(css(PALETTE.paper), 10);
     }
     for (const [i, tray] of trays.entries()) tray.rejoice(numbers[i]);
-    void visit(stage, kind, { x: SIDE.x, y: 302 }, 270, guest);
   },
 };
 
 /** The child lays lines of this length into both trays, until both are full or something is left over in one. */
-async function fillBoth(stage: Stage<'factors'>, kind: Kind, trays: readonly Tray[], length: number) {
+async function fillBoth(stage: Stage<'factors'>, kind: Kind, trays: readonly Tray[], length: number, friend: Friend) {
   const most = Math.min(...trays.map(tray => tray.prepare(length).grid.pitch));
   const counts = trays.map(tray => tray.prepare(length, most).count);
-  for (const tray of trays) tray.hide(SOURCE);
+  for (const tray of trays) tray.hide(HANDS);
   const laid = [0, 0];
   const lay = (i: number) => trays[i].layLine(laid[i]++);
   await Promise.all([lay(0), lay(1)]);
   const isOver = () => trays.some(({ lines: { full, rest } }, i) => rest > 0 && laid[i] > full);
   const open = () => (isOver() ? [] : [0, 1].filter(i => laid[i] < counts[i]));
-  const piece = layLine(stage, kind, SOURCE, length);
+  const piece = layLine(stage, kind, HANDS, length);
+  friend.holdOn(piece);
   stage.point(piece, 'lay lines');
   const goals = trays.map((tray, i) => tray.goal(i ? 'right tray' : 'left tray'));
   for (let byHand = 0; open().length; byHand++) {
@@ -105,9 +96,10 @@ async function fillBoth(stage: Stage<'factors'>, kind: Kind, trays: readonly Tra
         to: goals[next],
       }));
       if (move.to) next = goals.indexOf(move.to);
-      piece.setPosition(SOURCE.x, SOURCE.y);
+      piece.setPosition(HANDS.x, HANDS.y);
     }
     await lay(next);
   }
   for (const thing of [piece, ...goals]) thing.destroy();
+  friend.letGo();
 }

@@ -2,12 +2,13 @@
 import { PALETTE } from '../../colours';
 import { note } from '../../widgets/answers/note';
 import { puzzle } from '../../widgets/answers/puzzle';
-import { enliven } from '../../widgets/stage/life';
+import { Friend } from '../../widgets/friends/friend';
+import { SCREEN } from '../../widgets/stage/screen';
 import { sound } from '../../widgets/stage/sounds';
 import type { Stage } from '../../widgets/stage/stage';
 import type { Activity } from '../activity';
 import { find, type Random, shuffle, some } from '../chance';
-import { SCENES, type Scene } from './scenes';
+import { HERO, SCENES, type Scene } from './scenes';
 
 interface Grid {
   /** The first of each is given. */
@@ -40,7 +41,9 @@ export function grids(random: Random): Grid[] {
 }
 
 const CELL = { width: 148, height: 84 };
-const at = (column: number, row: number) => ({ x: 480 + (column - 1.5) * 158, y: 110 + row * 94 });
+const at = (column: number, row: number) => ({ x: 416 + (column - 1.5) * 158, y: 110 + row * 94 });
+/** The middle of the finished picture. */
+const PICTURE = { x: 480, y: 292 };
 
 /** The child finds the missing factors; then the missing products appear. */
 async function findFactors(stage: Stage<'factors'>, question: Grid) {
@@ -52,8 +55,6 @@ async function findFactors(stage: Stage<'factors'>, question: Grid) {
   const { width, height, displayHeight } = hidden;
   const seen = (height * high) / displayHeight;
   hidden.setCrop(0, (height - seen) / 2, width, seen);
-  // Who is on it waits for it.
-  enliven(table.picture(`${question.picture}-alive`, 878, 330, 156), 'breathes');
   const card = (column: number, row: number, words: number | string) => {
     const { x, y } = at(column, row);
     return table.card(x, y, words, { ...CELL, size: 44 });
@@ -74,6 +75,11 @@ async function findFactors(stage: Stage<'factors'>, question: Grid) {
   });
   for (const { isGiven, card } of products) if (!isGiven) card.setAlpha(0.4);
 
+  // The friend from the picture waits for it, with a hand on the table.
+  const friend = new Friend(stage, question.picture, { x: 850, y: SCREEN.table }, 270).holdOn([
+    { x: 742, y: 330 },
+    { x: 912, y: 392 },
+  ]);
   stage.askAnew('findFactors');
   await note(stage, boxes, [...across.slice(1), ...down.slice(1)], {
     most: [2, 2, 2, 3],
@@ -89,6 +95,7 @@ async function findFactors(stage: Stage<'factors'>, question: Grid) {
   }
   await stage.pause(900);
   table.box.destroy();
+  friend.destroy();
 }
 
 export const factorPuzzle: Activity<'factors', Grid> = {
@@ -99,13 +106,15 @@ export const factorPuzzle: Activity<'factors', Grid> = {
     stage.ground('puzzle-table');
     await findFactors(stage, question);
     stage.ask('layPieces');
-    stage.star = { x: 480, y: 292 };
-    await stage.solve(() => puzzle(stage, productsOf(question), question.picture, question.lying));
-    // Who is in the middle of it comes to life, and nearer.
-    stage.picture(`${question.picture}-home`, 480, 292);
-    const alive = stage.picture(`${question.picture}-alive`, 480, 362, 310);
-    sound('pop');
-    await stage.tween(alive, { y: 330, scale: 1.25 * alive.scale }, 600, 'Back.easeOut');
-    enliven(alive, 'rocks');
+    stage.star = PICTURE;
+    await stage.solve(() => puzzle(stage, productsOf(question), question.picture, question.lying), {
+      // The friend in the middle of the picture comes to life, and nearer.
+      act() {
+        const { x, y } = PICTURE;
+        stage.picture(`${question.picture}-home`, x, y);
+        const friend = new Friend(stage, question.picture, { x, y: y + HERO.feet }, HERO.size);
+        friend.party = { x, y: y + HERO.feet + 10, size: 1.25 * HERO.size, star: { x: 760, y } };
+      },
+    });
   },
 };

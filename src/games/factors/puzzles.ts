@@ -1,11 +1,12 @@
 // The pictures that a table of products puts together.
-import { box, type Drawing, disc, drawing, type PicOptions, pic, shape } from '../../../drawing/kit';
+import { portrait } from '../../../drawing/friends';
+import { box, type Drawing, drawing } from '../../../drawing/kit';
 import { type Lying, lying } from '../../../drawing/shared/worktops';
-import { SCENES, type Scene } from './scenes';
+import { FIGURE } from '../../widgets/friends/kinds';
+import { HERO, SCENES, type Scene } from './scenes';
 
 const SIZE = 450;
-/** Who is in the middle of it. */
-const HERO = 290;
+const SCALE = HERO.size / FIGURE.height;
 /** Who lives there, and where: no two pieces of the picture are alike. */
 const SCENERY: Record<Scene, { sky: string; land: string; seen: readonly Lying[] }> = {
   owl: {
@@ -21,7 +22,7 @@ const SCENERY: Record<Scene, { sky: string; land: string; seen: readonly Lying[]
       ['mushroom', 160, 186, 70],
     ],
   },
-  turtle: {
+  seal: {
     sky: '#4FB9EA',
     land: '#F1D9A0',
     seen: [
@@ -69,14 +70,14 @@ const SCENERY: Record<Scene, { sky: string; land: string; seen: readonly Lying[]
       ['battery', 166, 170, 90],
     ],
   },
-  't-rex': {
+  dinosaur: {
     sky: '#FFB37A',
     land: '#8BAF4E',
     seen: [
       ['volcano', 100, -70, 260],
       ['comet', -150, -150, 110],
       ['palm-tree', -164, 40, 210],
-      ['sauropod', 166, 130, 130],
+      ['sauropod', 166, 110, 130],
       ['egg', -164, 180, 66],
     ],
   },
@@ -84,14 +85,6 @@ const SCENERY: Record<Scene, { sky: string; land: string; seen: readonly Lying[]
 /** What reaches beyond the picture is cut off. */
 const within = (parts: string) =>
   `<svg x="${-SIZE / 2}" y="${-SIZE / 2}" width="${SIZE}" height="${SIZE}" viewBox="${-SIZE / 2} ${-SIZE / 2} ${SIZE} ${SIZE}">${parts}</svg>`;
-/** A tyrant has teeth, and an eye on us. */
-const TEETH =
-  shape('M-41 -20l4 7l4 -7l4 7l4 -7l4 7l4 -7Z', '#fff') +
-  disc(-22, -36, 5.5, '#fff') +
-  disc(-23.5, -36, 2.8, '#1C1C1C');
-const hero = (name: Scene, y: number, size: number, look?: PicOptions) =>
-  pic(name, 0, y, size, look) +
-  (name === 't-rex' ? `<g transform="translate(0 ${y}) scale(${size / 100})">${TEETH}</g>` : '');
 const scene = (name: Scene, who = '') => {
   const { sky, land, seen } = SCENERY[name];
   return drawing(
@@ -105,11 +98,13 @@ const scene = (name: Scene, who = '') => {
     ),
   );
 };
-/** The pictures, who comes to life when they are whole again, and what is behind it. */
+/** Each picture with its hero, and without: then a friend stands there. */
 export const puzzles = Object.fromEntries(
-  SCENES.flatMap(name => [
-    [name, scene(name, hero(name, 70, HERO))],
-    [`${name}-home`, scene(name)],
-    [`${name}-alive`, drawing(SIZE, SIZE, hero(name, 0, SIZE * 0.94, { halo: true }))],
-  ]),
-) as Record<Scene | `${Scene}-${'alive' | 'home'}`, Drawing>;
+  SCENES.flatMap(name => {
+    const hero = `<g transform="translate(0 ${HERO.feet - FIGURE.feet * SCALE}) scale(${SCALE})">${portrait(name, 'waits')}</g>`;
+    return [
+      [name, scene(name, hero)],
+      [`${name}-home`, scene(name)],
+    ];
+  }),
+) as Record<Scene | `${Scene}-home`, Drawing>;

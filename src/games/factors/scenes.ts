@@ -1,3 +1,6 @@
-// The pictures that are put together from nine pieces.
-export const SCENES = ['owl', 'turtle', 'lion', 'dragon', 'robot', 't-rex'] as const;
+// The pictures that are put together from nine pieces, by the friend who is in the middle of each.
+export const SCENES = ['owl', 'seal', 'lion', 'dragon', 'robot', 'dinosaur'] as const;
 export type Scene = (typeof SCENES)[number];
+
+/** Where the friend stands, below the middle of the picture, and its size. */
+export const HERO = { feet: 200, size: 320 };

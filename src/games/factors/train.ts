@@ -11,7 +11,7 @@ const COATS = [
   { fill: 0xf287b4, rim: PALETTE.plusDark },
   { fill: 0x9bdc6b, rim: 0x5fa638 },
 ];
-const RIDERS = ['rider-girl', 'rider-ninja', 'rider-boy', 'rider-robot'] as const;
+const RIDERS = ['rider-girl', 'rider-panda', 'rider-boy', 'rider-robot'] as const;
 const RAIL = PALETTE.lockedDark;
 /** In parts of a wagon's height. */
 const WINDOW = { y: -0.2, height: 0.4 };

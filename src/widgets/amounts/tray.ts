@@ -17,6 +17,9 @@ const RIM = 12;
 const STRIP = 32;
 const WIDE = 50;
 
+/** The floor of a nest, as a part of its width. */
+const NEST_FLOOR = 0.84;
+
 type Image = Phaser.GameObjects.Image;
 type Draw = (x: number, y: number, size: number) => Image;
 
@@ -66,11 +69,13 @@ export class Tray {
   heap(count: number) {
     const { board, room, ware, things, look } = this;
     board.clear();
-    const spots = Array.from({ length: count }, (_, i) => heap(i, count, room));
+    const floor = ware.nest ? NEST_FLOOR : 1;
+    const inside = { ...room, width: floor * room.width, height: floor * room.height };
+    const spots = Array.from({ length: count }, (_, i) => heap(i, count, inside));
     const { pitch } = spots[0];
     const far = Math.max(...spots.map(({ x, y }) => Math.hypot(x - room.x, y - room.y)));
     const radius = far + pitch * 0.75;
-    if (ware.nest) board.add(ware.nest(room.x, room.y, 2 * radius));
+    if (ware.nest) board.add(ware.nest(room.x, room.y, (2 * radius) / floor));
     else board.disc(room.x, room.y, radius, look.fill).setStrokeStyle(6, look.rim);
     const back = things.map((thing, i) => this.put(thing, spots[i], pitch));
     for (const { x, y } of spots.slice(back.length)) things.push(ware.plain(x, y, pitch));

@@ -97,7 +97,7 @@ export class Friend extends Phaser.GameObjects.Container {
         .setName(kind),
     );
     stage.watch(this);
-    this.once('destroy', () => this.letGo());
+    this.once('destroy', () => this.dropPaws());
   }
 
   /** Where it ends in the world, without its arms and its dream. */
@@ -115,13 +115,13 @@ export class Friend extends Phaser.GameObjects.Container {
     this.stage.repaint(this.coat, `friend-${this.kind}${isGlad ? '-glad' : ''}`);
     this.eyes.setVisible(!isGlad);
     if (this.isFull) return;
-    this.letGo();
+    this.dropPaws();
     this.arms.pose(isGlad ? 'wide' : 'down');
   }
 
   /** Its hands lie on the edge of a thing, or the left one and the right one on a spot, until it is glad. Lay the thing first. */
   holdOn(held: Thing | readonly Spot[]) {
-    this.letGo();
+    this.dropPaws();
     const { figure, parentContainer, scene, kind } = this;
     const hands = 'getBounds' in held ? this.edgeOf(held) : held;
     const [left, right] = hands.map(({ x, y }): Spot => figure.getWorldTransformMatrix().applyInverse(x, y));
@@ -148,7 +148,13 @@ export class Friend extends Phaser.GameObjects.Container {
     return [-aside, aside].map(aside => ({ x: neck.x + aside, y: centerY < neck.y ? bottom : top }));
   }
 
-  private letGo() {
+  /** Its hands hang down again. */
+  letGo() {
+    this.dropPaws();
+    this.arms.pose('down');
+  }
+
+  private dropPaws() {
     for (const paw of this.paws) paw.destroy();
     this.paws = [];
   }

@@ -195,7 +195,7 @@ export const WORKTOPS = {
 
   'dragon-house': on('teal', 'card'),
   'dragon-loft': on('read', 'card'),
-  'dragon-barn': on('minus', 'card'),
+  'dragon-barn': on('air', 'card'),
   'apple-house': on('times', 'card'),
   'sneaker-yard': on('times', 'card'),
   'boot-yard': on('air', 'card'),
