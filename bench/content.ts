@@ -19,7 +19,7 @@ export async function contentFigures(): Promise<Figure[]> {
   ];
 }
 
-/** Files of the builder's cache that were written since. */
+/** Counts the files in the builder's cache that were written after a time. */
 async function madeSince(time: number) {
   const files = await readdir(cachePath(''), { recursive: true, withFileTypes: true });
   const written = files.filter(file => file.isFile()).map(file => stat(join(file.parentPath, file.name)));

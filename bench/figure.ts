@@ -1,4 +1,4 @@
-/** Something measured, and the most that it should be. */
+/** A measured figure, and the most that it should be. */
 export interface Figure {
   name: string;
   figure: number;

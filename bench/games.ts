@@ -12,13 +12,13 @@ export async function gameFigures(): Promise<Figure[]> {
   const playground = await openPlayground();
   const page = await playground.open('/bench/gamesPage.ts', 'bench');
   const tools = await page.context().newCDPSession(page);
-  /** What the page holds besides pictures, once all that nobody needs is gone. */
+  /** Returns the memory that the page needs besides pictures, after garbage collection. */
   const memory = async () => {
     await tools.send('HeapProfiler.collectGarbage');
     return (await tools.send('Runtime.getHeapUsage')).usedSize;
   };
 
-  // Every game once, so that what is measured is the phone's work and not the server's.
+  // Opens every game once, so that the server's work is not measured.
   const states = await page.evaluate(() => window.bench.states());
   for (const state of states) await page.evaluate(state => window.bench.open(state), state);
   await tools.send('Emulation.setCPUThrottlingRate', { rate: SLOWED });
@@ -26,7 +26,7 @@ export async function gameFigures(): Promise<Figure[]> {
   let frame = 0;
   for (const state of states) {
     let cost = await measure(page, state);
-    // What else the machine does is not the game's fault: a new slowest one has three tries.
+    // The machine may have been busy with something else: a game that seems to be the slowest gets three tries.
     for (let tries = 1; tries < 3 && (cost.opening > opening || cost.frame > frame); tries++) {
       const again = await measure(page, state);
       cost = { opening: Math.min(cost.opening, again.opening), frame: Math.min(cost.frame, again.frame) };

@@ -1,4 +1,4 @@
-// Runs inside the page: opens games as a menu does and tells what it took.
+// Runs inside the page: opens games as a menu does, and measures them.
 import type * as Phaser from 'phaser';
 import { drawnFiles } from '../content/drawnFiles';
 import { makeRoom } from '../src/app/pictures';
@@ -16,7 +16,7 @@ const game = await withGames(games, 2);
 const running = () => game.scene.getScenes(true).at(-1);
 const stage = (state: string) => (running()?.scene.key === state ? (running() as Level).stage : undefined);
 
-/** Runs frame by frame, at most as long as a child would wait. */
+/** Waits until something is true, and returns the milliseconds that it took. */
 async function until(so: () => unknown) {
   const start = performance.now();
   while (!so()) {
@@ -26,7 +26,10 @@ async function until(so: () => unknown) {
   return performance.now() - start;
 }
 
-/** The dots on the canvas are the graphics chip's work, which is missing here: what is measured paints nothing. */
+/**
+ * Switches painting off and on. On a phone the graphics chip paints, which is missing here, so nothing is painted while a game
+ * is measured.
+ */
 function paint(on: boolean) {
   const canvas = game.context as unknown as Record<string, unknown>;
   for (const way of ['drawImage', 'fillRect', 'fill', 'stroke']) {
@@ -35,7 +38,7 @@ function paint(on: boolean) {
   }
 }
 
-/** The first state of each family. */
+/** Returns the first state of each family. */
 async function oneOfEach() {
   const states = new Map<string, string>();
   for (const { levels } of games) {
@@ -48,7 +51,7 @@ async function oneOfEach() {
 const bench = {
   states: () => games.map(({ levels }) => levels[0].state),
 
-  /** Milliseconds from the tap in the menu until the first question is in sight; no picture is decoded before. */
+  /** Returns the milliseconds from the tap in the menu until the first question can be seen. No picture is decoded before. */
   async open(state: string) {
     running()?.scene.start('menu');
     await until(() => running()?.scene.key === 'menu');
@@ -60,7 +63,7 @@ const bench = {
     return took;
   },
 
-  /** The mean milliseconds that a frame takes the processor once the child can touch something. */
+  /** Returns the mean milliseconds that the processor needs for a frame, once the child can touch something. */
   async frame(state: string) {
     await until(() => stage(state)?.next());
     game.loop.stop();
@@ -74,7 +77,7 @@ const bench = {
     return cost;
   },
 
-  /** Goes through all menus and a game of each of ten families; tells the most bytes of decoded pictures on the way. */
+  /** Opens all menus and a game of each of ten families. Returns the most bytes that decoded pictures took on the way. */
   async tour() {
     globalThis.game = game;
     registerMenus(game);
@@ -82,7 +85,7 @@ const bench = {
     let most = 0;
     for (const state of [...menus, ...(await oneOfEach()).slice(0, 10)]) {
       running()!.scene.start(state, { shown: true });
-      // A bar may stand there first; what is laid out lies in containers.
+      // A progress bar may be there first. The screen itself lies in containers.
       await until(() => running()?.scene.key === state && running()!.children.getFirst('type', 'Container'));
       await picturesHere();
       most = Math.max(most, bench.pictures());
@@ -90,7 +93,7 @@ const bench = {
     return most;
   },
 
-  /** Bytes of the decoded pictures in the game. */
+  /** Returns the bytes of the decoded pictures in the game. */
   pictures: () =>
     Object.values(game.textures.list as Record<string, Phaser.Textures.Texture>)
       .flatMap(({ source }) => source)

@@ -1,4 +1,5 @@
-// npm run bench: measures the app, a line a figure, some ten minutes in all. Ends with an error when an aim is missed.
+// npm run bench: measures the app and prints a line for each figure, in about ten minutes. Ends with an error when an aim is
+// missed.
 import { chromium } from 'playwright-core';
 import { browserOptions } from '../content/browser';
 import { contentFigures } from './content';

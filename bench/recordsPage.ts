@@ -1,10 +1,10 @@
-// Runs inside the page: stores and sends answers while it watches the page's own thread.
+// Runs inside the page: stores and sends answers, and measures how long they block the page.
 import { session } from '../src/app/session';
 import { openDatabase } from '../src/device/database';
 import { outbox, practiceRecords } from '../src/records';
 import type { Figure } from './figure';
 
-/** The longest time, in milliseconds, in which the page could do nothing else while `work` went on. */
+/** Returns the longest time in milliseconds for which `work` has blocked the page. */
 async function longestPause(work: Promise<unknown>) {
   const { port1, port2 } = new MessageChannel();
   let longest = 0;

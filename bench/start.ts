@@ -1,4 +1,4 @@
-// How soon a child can touch something, and what its phone has to load for that.
+// Measures how soon a child can touch something, and how much its phone has to load for that.
 import { mkdtemp } from 'node:fs/promises';
 import { tmpdir } from 'node:os';
 import { join } from 'node:path';
@@ -40,7 +40,7 @@ export async function serve(root: string, configFile?: false) {
   return { address: server.resolvedUrls!.local[0], folder: outDir, close: () => server.close() };
 }
 
-/** Opens a page as a new phone would, up to the first thing that can be touched. */
+/** Opens a page as a new phone would, and waits for the first thing that can be touched. */
 async function open(browser: Browser, address: string) {
   const context = await browser.newContext({ viewport: { width: 412, height: 732 }, hasTouch: true });
   const page = await context.newPage();

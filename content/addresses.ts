@@ -1,7 +1,8 @@
-// Tells at the end of a build which backend it is for. What is no address stops it: a phone would only say that the login failed.
+// Prints at the end of a build which backend the app will use. A wrong address stops the build, since a phone would only say
+// that the login has failed.
 import type { Plugin, ResolvedConfig } from 'vite';
 
-/** The settings from which the app fetches. */
+/** The settings that are addresses. */
 const FETCHED = ['VITE_BACKEND', 'VITE_PACKS', 'VITE_UPDATE_DOCUMENT'];
 
 export function checkAddresses(env: Record<string, string>) {

@@ -1,4 +1,4 @@
-// npm run sheet -- <family> [part of their keys]: pictures of a family with their keys, on one picture to look at.
+// npm run sheet -- <family> [part of their keys]: draws the pictures of a family with their keys on one large picture.
 import { mkdir, writeFile } from 'node:fs/promises';
 import { fileURLToPath } from 'node:url';
 import { Resvg } from '@resvg/resvg-js';

@@ -2,9 +2,9 @@
 import { strToU8 } from 'fflate';
 import type { Drawing } from '../drawing/kit';
 import { pictureFolders } from '../src/app/pictureFolders';
+import type { Progress } from './cache';
 import { families } from './families';
 import { cutOff } from './frames';
-import type { Tell } from './packs';
 import { sheetsOf } from './sheets';
 
 interface Family {
@@ -16,7 +16,7 @@ interface Family {
 type Drawn = Record<string, Record<string, Drawing>>;
 let drawn: Drawn | undefined;
 
-/** All drawings by family and key. */
+/** Returns all drawings, by family and key. */
 export function drawings() {
   drawn ??= gather();
   return drawn;
@@ -25,7 +25,7 @@ export function drawings() {
 function gather(): Drawn {
   const all = Object.entries<Family>(families);
   const trouble: string[] = [];
-  /** By the family and the name of the picture that they stand for. */
+  /** The further keys of each picture, by "family/picture". */
   const further = new Map<string, string[]>();
   for (const [family, { keys = {} }] of all) {
     const drawers = [[family, (families as Record<string, Family>)[family]] as const, ...all];
@@ -44,13 +44,16 @@ function gather(): Drawn {
     });
     drawn[family] = Object.fromEntries(known);
   }
-  trouble.push(...twofold(drawn));
+  trouble.push(...duplicateKeys(drawn));
   if (trouble.length) throw new Error(trouble.join('\n'));
   return drawn;
 }
 
-/** Within a family a key stands for one picture, and no family draws a shared one anew: widgets show those everywhere. */
-function twofold(drawn: Drawn): string[] {
+/**
+ * Returns the faults in keys: one that stands for two pictures of a family, and one of a shared picture that a family draws
+ * anew. Widgets show the shared ones in all families.
+ */
+function duplicateKeys(drawn: Drawn): string[] {
   const looksOf = (family: string) =>
     Object.entries(drawn[family] ?? {}).flatMap(([name, { width, height, svg, also = [] }]) =>
       [name, ...also].map(key => [key, JSON.stringify([width, height, svg])] as const),
@@ -67,14 +70,14 @@ function twofold(drawn: Drawn): string[] {
   });
 }
 
-/** Refuses drawings that the sheets would cut off. */
+/** Rejects if the sheets would cut off a drawing. */
 export async function checkFrames() {
   const trouble = (await Promise.all(Object.values(drawings()).map(cutOff))).flat();
   if (trouble.length) throw new Error(trouble.join('\n'));
 }
 
-/** Sheets and their frame lists by their path below the content root. */
-export async function pictureFiles(tell: Tell = () => {}): Promise<Map<string, Uint8Array>> {
+/** Returns the sheets and their frame lists, by their path below the content root. */
+export async function pictureFiles(progress: Progress = () => {}): Promise<Map<string, Uint8Array>> {
   await checkFrames();
   const files = new Map<string, Uint8Array>();
   const all = Object.entries(drawings());
@@ -86,7 +89,7 @@ export async function pictureFiles(tell: Tell = () => {}): Promise<Map<string, U
         files.set(`${folders.pictures}/${name}.png`, png);
         files.set(`${folders.frames}/${name}.json`, strToU8(JSON.stringify(atlas)));
       }
-      tell(++done, all.length);
+      progress(++done, all.length);
     }),
   );
   return files;

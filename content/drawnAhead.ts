@@ -1,7 +1,7 @@
-// Draws a module's pictures while the app is built: the page gets their finished lines, not the icon set behind them.
+// Draws the pictures of a module while the app is built, so that the page does not need the icon set.
 import { type Plugin, runnerImport } from 'vite';
 
-/** The module's exports become plain data; `file` is the end of its path. */
+/** Replaces the exports of a module by plain data. `file` is the end of its path. */
 export const drawnAhead = (file: string): Plugin => ({
   name: 'drawn-ahead',
   async load(id) {

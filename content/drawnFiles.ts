@@ -1,4 +1,4 @@
-// The pictures of the playground's server, as a page in it finds them on its device.
+// Lets a page in the playground read the pictures from the server as if they were on its device.
 import { device } from '../src/device';
 import type { Files } from '../src/device/device';
 

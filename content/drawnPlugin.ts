@@ -1,7 +1,7 @@
-// Gives a Vite server the drawn pictures below "drawn/"; their paths stand in "drawn/index.json".
+// Lets a Vite server serve the drawn pictures below "drawn/". Their paths stand in "drawn/index.json".
 import type { Plugin } from 'vite';
 
-/** They are drawn with the first request. */
+/** The pictures are drawn at the first request. */
 export function drawn(draw: () => Promise<Map<string, Uint8Array>>): Plugin {
   let files: ReturnType<typeof draw> | undefined;
   return {

@@ -1,4 +1,4 @@
-// npm run games: the catalogue, a line for each state of a game. Tells what no child could reach.
+// npm run games: prints a line for each state of a game, and reports games that no child can reach.
 import { games, gamesOf } from '../src/catalogue';
 import type { Game } from '../src/catalogue/game';
 import { familyOf } from '../src/catalogue/levels';
@@ -7,7 +7,7 @@ import { textsIn } from '../src/menus/lang';
 
 const titles = textsIn('English');
 
-/** Where a game stands: grades, domains and topics, each told once. */
+/** Returns where a game stands in the menus. */
 function placesOf(game: Game): [grades: string, domains: string, topics: string] {
   if (game.frame === 'challenge') return [game.key.at(-1)!, game.domain, game.concept];
   const places = game.places ?? [];
@@ -19,7 +19,7 @@ function placesOf(game: Game): [grades: string, domains: string, topics: string]
   ];
 }
 
-// "| head" reads only the first lines.
+// Ends without an error when "| head" stops reading.
 process.stdout.on('error', () => process.exit());
 for (const game of games) {
   for (const { state } of game.levels) {
@@ -36,7 +36,7 @@ const faults = games.flatMap(game => {
   const places = game.places ?? [];
   const nowhere = places.filter(({ screen, topic }) => !screens.has(screen) || !titles[topic]);
   return [
-    // Two early games without a telemetry id have no tile.
+    // Two old games without a telemetry id have no tile.
     ...(places.length || !game.id ? [] : [`${state} stands in no menu`]),
     ...nowhere.map(({ screen, topic }) => `${state}: there is no menu "${screen}" with a topic "${topic}"`),
   ];

@@ -1,4 +1,4 @@
-// npm run prompts -- <family>/<prompt> ...: all that it says in each language, with every value, and how that sounds.
+// npm run prompts -- <family>/<prompt> ...: prints what a prompt says in each language, with every value, and how that sounds.
 import { LANGUAGES } from '../src/app/session';
 import { respelled } from './respelled';
 import { synthesise } from './speech';
@@ -9,7 +9,7 @@ const said = (prompt: string) => asked.some(part => prompt.includes(part));
 if (!sayings('English').some(({ prompt }) => said(prompt))) {
   throw new Error('Name prompts by their family and key: npm run prompts -- river/owesApples');
 }
-// "| head" reads only the first lines.
+// Ends without an error when "| head" stops reading.
 process.stdout.on('error', () => process.exit());
 for (const language of LANGUAGES) {
   for (const { prompt, text } of sayings(language)) {

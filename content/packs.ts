@@ -1,10 +1,10 @@
-// The content packs: zip files with all pictures, with the voices of each language and with the videos of each domain.
-// Made when asked for, kept for the next time.
+// The content packs: zip files with all pictures, with the voices of a language, or with the videos of a domain. A pack is made
+// when somebody asks for it, and then stored.
 import { strToU8, type Zippable, zipSync } from 'fflate';
 import type { PackName } from '../src/app/packs';
 import { LANGUAGES } from '../src/app/session';
 import { languageTable } from '../src/menus/lang';
-import { cached, cachePath, digest, dropOlder } from './cache';
+import { cached, cachePath, digest, dropOlder, type Progress } from './cache';
 import { drawings, pictureFiles } from './drawings';
 import { TOOLS } from './sheets';
 import { videoScreens, videos, videosSource } from './videos';
@@ -12,14 +12,11 @@ import { voices, voicesSource } from './voices';
 
 export { checkFrames } from './drawings';
 
-/** Hears how many of a pack's parts are made. */
-export type Tell = (done: number, all: number) => void;
-
 interface Recipe {
-  /** All that goes into the pack: its version changes with it. */
+  /** All that the pack is made from. Its version is a hash of this. */
   source(): unknown;
-  /** The files by their path below the content root. */
-  make(tell: Tell): Promise<Map<string, Uint8Array>>;
+  /** Makes the files, by their path below the content root. */
+  make(progress: Progress): Promise<Map<string, Uint8Array>>;
 }
 
 const recipes = new Map<string, Recipe>([
@@ -32,11 +29,11 @@ const recipes = new Map<string, Recipe>([
   ],
   ...LANGUAGES.map((language): [PackName, Recipe] => [
     `voices-${language}`,
-    { source: () => voicesSource(language), make: tell => voices(language, tell) },
+    { source: () => voicesSource(language), make: progress => voices(language, progress) },
   ]),
   ...videoScreens.map((screen): [PackName, Recipe] => [
     `videos-${screen}`,
-    { source: () => videosSource(screen), make: tell => videos(screen, tell) },
+    { source: () => videosSource(screen), make: progress => videos(screen, progress) },
   ]),
 ]);
 
@@ -44,14 +41,14 @@ export const packNames = () => [...recipes.keys()];
 
 const versions = new Map<string, string>();
 
-/** Changes with all that goes into a pack. Reckoned once: whoever wants to know what was written since imports anew. */
+/** Returns the version of a pack. It is computed only once: to see later changes, import this module anew. */
 function versionOf(name: string): string {
   const version = versions.get(name) ?? digest(recipes.get(name)!.source());
   versions.set(name, version);
   return version;
 }
 
-/** The newest version of each pack, without making any. */
+/** Returns the newest version of each pack, without making any. */
 export const packVersions = () => Object.fromEntries(packNames().map(name => [name, versionOf(name)]));
 
 interface Work {
@@ -61,7 +58,7 @@ interface Work {
 }
 const works = new Map<string, Work>();
 
-/** Begins a pack, or finds it begun or made. */
+/** Starts to make a pack, unless it is made or being made already. */
 function workOn(name: string): Work {
   const recipe = recipes.get(name);
   if (!recipe) throw new Error(`There is no content pack "${name}"`);
@@ -69,23 +66,23 @@ function workOn(name: string): Work {
   const path = cachePath(`packs/${name}/${version}.zip`);
   const known = works.get(path);
   if (known) return known;
-  const tell: Tell = (done, all) => Object.assign(work, { done, all });
-  const make = async () => zip(await recipe.make(tell), `packs/${name}/${version}`);
+  const progress: Progress = (done, all) => Object.assign(work, { done, all });
+  const make = async () => zip(await recipe.make(progress), `packs/${name}/${version}`);
   const file = cached(path, make)
     .then(() => dropOlder(path))
     .then(() => path)
     .finally(() => works.delete(path));
-  // Whoever waits for the file hears of a failure; who only asks how far it is does not.
+  // Only those who wait for the file get the error, not those who ask how far it is.
   file.catch(() => {});
   const work: Work = { file, done: 0, all: 1 };
   works.set(path, work);
   return work;
 }
 
-/** The path of a pack's zip file, which is made first if need be. Rejects with a line for each fault in what goes into it. */
+/** Makes a pack if necessary, and returns the path of its zip file. Rejects with a line for each fault in its content. */
 export const pack = async (name: string) => workOn(name).file;
 
-/** How far a pack is: parts made, and all. Asking begins it. */
+/** Starts to make a pack if necessary, and returns how many of its parts are made. */
 export async function packProgress(name: string): Promise<{ done: number; all: number }> {
   const work = workOn(name);
   const ready = work.file.then(() => true);
@@ -93,7 +90,9 @@ export async function packProgress(name: string): Promise<{ done: number; all: n
   return (await Promise.race([ready, soon])) ? { done: 1, all: 1 } : { done: work.done, all: work.all + 1 };
 }
 
-/** The mark comes last: where it lies, the whole pack was unpacked. It lists the other files. */
+/**
+ * Zips files together with a mark, which lists them. The mark is the last file: where it is, the whole pack has been unpacked.
+ */
 function zip(files: Map<string, Uint8Array>, mark: string): Uint8Array {
   const entries: Zippable = {};
   const paths = [...files.keys()].sort();
@@ -102,8 +101,8 @@ function zip(files: Map<string, Uint8Array>, mark: string): Uint8Array {
   return zipSync(entries, { mtime: '2000-01-01' });
 }
 
-async function pictures(tell: Tell) {
-  const files = await pictureFiles(tell);
+async function pictures(progress: Progress) {
+  const files = await pictureFiles(progress);
   files.set('json/commonJson/lang.json', strToU8(JSON.stringify(languageTable())));
   return files;
 }

@@ -1,4 +1,4 @@
-// A thread that draws sheets of pictures.
+// Runs in a thread, and draws sheets of pictures.
 import { draw } from './sheets';
 import { answer } from './threads';
 

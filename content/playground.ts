@@ -1,4 +1,4 @@
-// A browser with pages in which games play by themselves, with their real pictures: for the videos and for `npm run look`.
+// Opens a browser in which games play by themselves, with their real pictures, for the videos and for `npm run look`.
 import { fileURLToPath } from 'node:url';
 import { chromium, type Page } from 'playwright-core';
 import { createServer, type Plugin } from 'vite';
@@ -10,7 +10,7 @@ import { framework } from './framework';
 interface Playground {
   /** Opens a page that runs a module, given by its path in the repo, and waits for the global object that it makes. */
   open(module: string, made: string): Promise<Page>;
-  /** Where somebody can open it in a browser of their own. */
+  /** Returns the address at which a person can open the same page. */
   address(module: string): string;
   close(): Promise<void>;
 }
@@ -24,7 +24,7 @@ export async function openPlayground(): Promise<Playground> {
     cacheDir: '.cache/vite-playground',
     plugins: [framework(), drawn(async () => files), host],
     optimizeDeps: { include: ['mediabunny', '@sqlite.org/sqlite-wasm'] },
-    // A file saved meanwhile must not start the pages anew.
+    // The pages must not reload when a file is saved.
     server: { port: 0, host: '127.0.0.1', hmr: false, watch: null },
   });
   await server.listen();
@@ -34,7 +34,7 @@ export async function openPlayground(): Promise<Playground> {
     address,
     async open(module, made) {
       const page = await browser.newPage({ viewport: { width: 960, height: 540 } });
-      // Many work on one machine: what takes long is no failure.
+      // On a busy machine pages may need long.
       page.setDefaultTimeout(120_000);
       page.on('pageerror', error => console.error(error.stack));
       await page.goto(address(module));

@@ -1,16 +1,16 @@
-// Gives every Vite server the content packs, made when a phone asks for them, and the app its sounds.
+// Lets every Vite server serve the content packs, which are made when a phone asks for them, and puts the sounds into the app.
 import { createReadStream } from 'node:fs';
 import { readFile, stat } from 'node:fs/promises';
 import { type Connect, type Plugin, runnerImport } from 'vite';
 
-/** Imported when needed: reading the configuration stays quick. */
+/** Imported when needed, so that the configuration is read quickly. */
 const packs = async () =>
   (await runnerImport<typeof import('./packs')>('./content/packs.ts', { configFile: false })).module;
 const sounds = async () =>
   (await runnerImport<typeof import('./sounds')>('./content/sounds.ts', { configFile: false })).module;
 
 /** Answers requests below "packs/" and "sounds/". */
-function serve(isWorkedOn: boolean): Connect.NextHandleFunction {
+function serve(isDevelopment: boolean): Connect.NextHandleFunction {
   let known: ReturnType<typeof packs> | undefined;
   let newer: typeof known;
   return async ({ url = '' }, response, next) => {
@@ -22,8 +22,9 @@ function serve(isWorkedOn: boolean): Connect.NextHandleFunction {
         response.end(await (await sounds()).sound(name));
         return;
       }
-      // A new list shows what was drawn or written since. Who grows impatient and asks again waits for the same one.
-      if (isWorkedOn && name === 'index') {
+      // While the games are worked on, each list of packs includes the latest changes. Requests at the same time share one
+      // list.
+      if (isDevelopment && name === 'index') {
         newer ??= packs().finally(() => {
           newer = undefined;
         });
@@ -40,7 +41,7 @@ function serve(isWorkedOn: boolean): Connect.NextHandleFunction {
         createReadStream(path).pipe(response);
       }
     } catch (error) {
-      console.error(`${url} cannot be had:\n${(error as Error).message}`);
+      console.error(`${url} cannot be made:\n${(error as Error).message}`);
       response.statusCode = 404;
       response.end();
     }
@@ -52,7 +53,7 @@ export const content = (): Plugin => ({
   configureServer: ({ middlewares }) => void middlewares.use(serve(true)),
   configurePreviewServer: ({ middlewares }) => void middlewares.use(serve(false)),
   async generateBundle({ dir }) {
-    // What cannot be drawn or spoken stops the build, not a child.
+    // What cannot be drawn or spoken stops the build.
     const { packVersions, checkFrames } = await packs();
     const newest = JSON.stringify(packVersions());
     await checkFrames();

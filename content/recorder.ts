@@ -1,4 +1,4 @@
-// The browser's side of the videos: the hand plays a game, step by step, and each step is a frame.
+// Runs in the page that records demonstrations: the hand plays a game, step by step, and each step is a frame of the video.
 import { BufferTarget, CanvasSource, Mp4OutputFormat, Output } from 'mediabunny';
 import * as Phaser from 'phaser';
 import { lettersReady } from '../src/app/fonts';
@@ -14,7 +14,7 @@ import { Rehearsal } from '../src/levels/rehearsal';
 import { drawnFiles } from './drawnFiles';
 
 declare const window: {
-  /** The milliseconds that a prompt takes in the slowest language. */
+  /** Returns the milliseconds that a prompt takes in the slowest language. */
   lengthOf(prompt: string, values: Values): Promise<number>;
 };
 
@@ -28,12 +28,12 @@ const RATE = 15;
 const FRAME = 1000 / RATE;
 const LONGEST = 180_000;
 
-/** The game as it is filmed. */
+/** The state that is filmed. */
 class Take extends State<{ states: readonly Ready[] }> {
   now = 0;
   isOver = false;
   readonly voices: Voiced[] = [];
-  /** What has to be known before the next frame. */
+  /** The length of a prompt, which has to be known before the next frame. */
   pending: Promise<number> = Promise.resolve(0);
 
   protected async open({ states }: { states: readonly Ready[] }) {
@@ -41,7 +41,7 @@ class Take extends State<{ states: readonly Ready[] }> {
     this.isOver = true;
   }
 
-  /** Takes a prompt down, and waits for as long as the slowest language needs. */
+  /** Notes a prompt, and waits as long as the slowest language needs for it. */
   private async say(prompt: string, values: Values) {
     this.voices.push({ at: Math.round(this.now), prompt, values });
     this.pending = window.lengthOf(prompt, values);
@@ -80,12 +80,12 @@ async function record(state: string): Promise<Recording> {
   const take = new Take('take');
   game.scene.add('take', take, true, { states });
   try {
-    // Nothing is seen before the first pictures are there.
+    // Lays out the first question, so that its pictures are there before the first frame.
     game.step(0, 0);
     await picturesHere();
     for (let frame = 0; !take.isOver; frame++) {
       take.now = frame * FRAME;
-      if (take.now > LONGEST) throw new Error('the hand finds no end');
+      if (take.now > LONGEST) throw new Error('the game does not end');
       game.step(take.now, FRAME);
       await scheduler.postTask(() => Promise.all([take.pending, picturesHere()]));
       await film.add(frame / RATE, 1 / RATE);

@@ -1,16 +1,16 @@
-// The speech program, loaded once for all texts: loading it takes ten times as long as speaking.
+// The speech program. It is loaded once for all texts, since that takes ten times as long as speaking one.
 import { readFile } from 'node:fs/promises';
 import espeak, { type Exports } from 'espeak-ng';
 
 export interface Spoken {
-  /** In phonetic letters. */
+  /** The text in phonetic letters. */
   sounds: string;
   wav: Uint8Array;
 }
 
 let program: Promise<(options: string[]) => Spoken> | undefined;
 
-/** Speaks with these options of its command line. */
+/** Runs the program with options of its command line. */
 export async function runSpeaker(...options: string[]): Promise<Spoken> {
   program ??= load();
   return (await program)(options);

@@ -1,4 +1,4 @@
-// Threads that answer orders, as many as the machine has. They start with the orders and end when there are no more.
+// Worker threads, as many as the machine has processors. They start when there are orders, and end when there are no more.
 import { availableParallelism } from 'node:os';
 import { parentPort, Worker } from 'node:worker_threads';
 
@@ -13,7 +13,7 @@ interface Task<Order> {
 
 export class Threads<Order extends readonly unknown[]> {
   private readonly tasks: Task<Order>[] = [];
-  /** How the threads without an order take the next one. */
+  /** Wakes a thread that waits for an order. */
   private readonly idle: (() => void)[] = [];
   private running = 0;
 
@@ -46,7 +46,7 @@ export class Threads<Order extends readonly unknown[]> {
         return;
       }
       this.idle.push(next);
-      // Nobody waits for a thread that has nothing to do.
+      // A thread without an order does not keep the program running.
       thread.unref();
       leaving = setTimeout(() => {
         this.idle.splice(this.idle.indexOf(next), 1);
@@ -67,7 +67,7 @@ export class Threads<Order extends readonly unknown[]> {
   }
 }
 
-/** In a thread: does the work that is ordered, or tells the reason why it can't be done. */
+/** Lets a thread do the work that is ordered, or report why it cannot be done. */
 export function answer<Order extends readonly unknown[]>(work: (...order: Order) => Uint8Array | Promise<Uint8Array>) {
   parentPort!.on('message', async (order: Order) => {
     const done = (async () => work(...order))();

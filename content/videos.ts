@@ -1,4 +1,4 @@
-// The demonstrations before the games, a pack for each domain: recorded from the games playing themselves.
+// The demonstrations before the games, a pack for each domain. They are recorded while the games play by themselves.
 import { existsSync } from 'node:fs';
 import { readFile } from 'node:fs/promises';
 import { availableParallelism } from 'node:os';
@@ -6,9 +6,8 @@ import { strToU8 } from 'fflate';
 import { demoFile, games, gamesIn, hasDemonstration } from '../src/catalogue';
 import type { DomainScreen, Game } from '../src/catalogue/game';
 import { familyOf } from '../src/catalogue/levels';
-import { cachePath, digest, dropOlder, folderVersion, isDiskFull, writeWhole } from './cache';
+import { cachePath, digest, dropOlder, folderVersion, isDiskFull, type Progress, writeWhole } from './cache';
 import { drawings } from './drawings';
-import type { Tell } from './packs';
 import { openPlayground } from './playground';
 import type { Recorder } from './recorder';
 import { longestVoice } from './voices';
@@ -24,15 +23,15 @@ const screens = new Set(games.flatMap(({ places = [] }) => places.map(({ screen 
 export const videoScreens = [...screens].filter(screen => gamesOn(screen).length);
 
 /**
- * Raised when all videos should show a change in what the games share: the recorder, levels, widgets, pictures. Most such
- * changes leave them as they were, and each new video is a download for every phone.
+ * Raise this to record all videos anew, after a change in the recorder, levels, widgets or shared pictures that they should
+ * show. Each new video is a download for every phone.
  */
 const EDITION = 3;
 
 const drawn = drawings();
 const versions = new Map<string, string>();
 
-/** Changes with the code, the pictures and the words of a family. */
+/** Returns a hash of a family's code, pictures and words. */
 function versionOf(family: string) {
   const known = versions.get(family);
   if (known) return known;
@@ -41,7 +40,7 @@ function versionOf(family: string) {
   return version;
 }
 
-/** What a game's video is made from: a change in another family leaves it alone. */
+/** Returns what a game's video is made from. A change in another family leaves it as it is. */
 const source = ({ levels }: Game) => [EDITION, levels.map(({ state }) => [state, versionOf(familyOf(state)!)])];
 
 const ENDINGS = ['mp4', 'json'] as const;
@@ -53,12 +52,13 @@ export const videosSource = (screen: DomainScreen) =>
 
 const isMissing = (game: Game) => !existsSync(recorded(game, 'json'));
 
-/** Records for all domains at once: the browser starts once, and its pages always have a next game. */
-export const recordAll = (tell: Tell) => record([...new Set(videoScreens.flatMap(gamesOn))].filter(isMissing), tell);
+/** Records the missing videos of all domains at once, which is faster than one domain after another. */
+export const recordAll = (progress: Progress) =>
+  record([...new Set(videoScreens.flatMap(gamesOn))].filter(isMissing), progress);
 
-/** The videos of a domain, each with the list of its voices. */
-export async function videos(screen: DomainScreen, tell: Tell): Promise<Map<string, Uint8Array>> {
-  await record(gamesOn(screen).filter(isMissing), tell);
+/** Returns the videos of a domain, each with the list of its voices. */
+export async function videos(screen: DomainScreen, progress: Progress): Promise<Map<string, Uint8Array>> {
+  await record(gamesOn(screen).filter(isMissing), progress);
   const files = gamesOn(screen).flatMap(game => ENDINGS.map(ending => [game, ending] as const));
   return new Map(
     await Promise.all(
@@ -67,12 +67,12 @@ export async function videos(screen: DomainScreen, tell: Tell): Promise<Map<stri
   );
 }
 
-/** Records in as many pages as the machine has processors. What cannot be recorded is told all at once. */
-async function record(games: Game[], tell: Tell) {
+/** Records games in as many pages as the machine has processors. Rejects with a line for each game that cannot be recorded. */
+async function record(games: Game[], progress: Progress) {
   const all = games.length;
   if (!all) return;
   let done = 0;
-  tell(done, all);
+  progress(done, all);
   const playground = await openPlayground();
   const trouble: string[] = [];
   const recordOn = async () => {
@@ -86,7 +86,7 @@ async function record(games: Game[], tell: Tell) {
         await writeWhole(recorded(game, 'mp4'), Buffer.from(video, 'base64'));
         await writeWhole(recorded(game, 'json'), strToU8(JSON.stringify(voices)));
         for (const ending of ENDINGS) await dropOlder(recorded(game, ending));
-        tell(++done, all);
+        progress(++done, all);
       } catch (error) {
         if (isDiskFull(error)) throw error;
         trouble.push(`The demonstration of "${state}": ${(error as Error).message}`);

@@ -1,29 +1,28 @@
-// All that the games say in one language, and the voices for it.
+// All that the games say in a language, and the voice files for it.
 import { LANGUAGES, type Language } from '../src/app/session';
 import { type Values, voicePath } from '../src/app/voicePath';
 import { type Prompt, spoken, valuesIn } from '../src/words/prompt';
-import { cached, cachePath, isDiskFull, toolVersion } from './cache';
+import { cached, cachePath, isDiskFull, type Progress, toolVersion } from './cache';
 import { families } from './families';
-import type { Tell } from './packs';
 import { respelled } from './respelled';
 import { Threads } from './threads';
 
 interface Saying {
   prompt: string;
-  /** Below the content root. */
+  /** The path of its voice file below the content root. */
   path: string;
   text: string;
 }
 
-/** Another way of speaking makes all voices anew. */
+/** All voices are made anew when the way of speaking changes. */
 const SPEAKER = toolVersion(new URL('speech.ts', import.meta.url).href);
 
 const speakers = new Threads<[Language, string]>(new URL('speaker.ts', import.meta.url).href);
 
-/** A prompt with more would fill the phone. */
+/** The most voice files for a prompt in a language. More would fill the phone. */
 const MOST = 200;
 
-/** All that is said in a language. What cannot be said is told all at once. */
+/** Returns all that is said in a language. Throws with a line for each prompt that cannot be said. */
 export function sayings(language: Language): Saying[] {
   const all = new Map<string, Saying>();
   const trouble = new Set<string>();
@@ -54,14 +53,14 @@ export function sayings(language: Language): Saying[] {
   return [...all.values()];
 }
 
-/** Every choice of one value from each range. */
+/** Returns every choice of one value from each range. */
 const combinations = (ranges: Prompt['values']) =>
   Object.entries(ranges).reduce<Values[]>(
     (all, [name, range]) => all.flatMap(some => valuesIn(range).map(value => ({ ...some, [name]: value }))),
     [{}],
   );
 
-/** All that the voices of a language are made from. */
+/** Returns all that the voices of a language are made from. */
 export const voicesSource = (language: Language) => [
   SPEAKER,
   sayings(language).map(({ path, text }) => [path, respelled(language, text)]),
@@ -72,8 +71,8 @@ function voice(language: Language, text: string) {
   return cached(cachePath('voices/$.mp3', SPEAKER, language, heard), () => speakers.ask(language, heard));
 }
 
-/** The voice files of a language by their path. What cannot be spoken is told all at once. */
-export async function voices(language: Language, tell: Tell): Promise<Map<string, Uint8Array>> {
+/** Returns the voice files of a language, by their path. Rejects with a line for each text that cannot be spoken. */
+export async function voices(language: Language, progress: Progress): Promise<Map<string, Uint8Array>> {
   const files = new Map<string, Uint8Array>();
   const trouble: string[] = [];
   const all = sayings(language);
@@ -81,7 +80,7 @@ export async function voices(language: Language, tell: Tell): Promise<Map<string
     all.map(async ({ prompt, path, text }) => {
       try {
         files.set(path, await voice(language, text));
-        tell(files.size, all.length);
+        progress(files.size, all.length);
       } catch (error) {
         if (isDiskFull(error)) throw error;
         trouble.push(`Prompt "${prompt}" in ${language}, "${text}": ${(error as Error).message}`);
@@ -92,7 +91,7 @@ export async function voices(language: Language, tell: Tell): Promise<Map<string
   return files;
 }
 
-/** How many milliseconds a prompt takes in the slowest language. */
+/** Returns the milliseconds that a prompt takes in the slowest language. */
 export async function longestVoice(name: string, values: Values): Promise<number> {
   const [family, own] = name.split('/');
   const prompt = (families as Record<string, { words: Record<string, Prompt> }>)[family].words[own];
@@ -100,5 +99,7 @@ export async function longestVoice(name: string, values: Values): Promise<number
   return Math.max(...all.map(milliseconds));
 }
 
-/** The third byte of such an mp3 file begins with how many bytes a millisecond takes. */
+/**
+ * Returns the length of an mp3 file in milliseconds. The upper half of its third byte is the number of bytes for a millisecond.
+ */
 const milliseconds = (mp3: Uint8Array) => mp3.length / (mp3[2] >> 4);

@@ -1,4 +1,4 @@
-// What the backend answers about children: login, registration, profile and push reports.
+// The backend's endpoints for children: login, registration, profile and push reports.
 import { appendFile } from 'node:fs/promises';
 import { join } from 'node:path';
 import { type Child, Children } from './children';
@@ -36,7 +36,7 @@ export async function accountEndpoints(folder: string, telemetry: string): Promi
     return accepted({ name, language, deviceid, grade });
   }
 
-  /** For what only a child that has logged in may do. */
+  /** Makes an endpoint that only answers children who have logged in. */
   const asChild = (act: (child: Child, fields: Fields) => Promise<unknown>) => async (body: unknown) => {
     const fields = new Fields(body);
     const child = children.withToken(fields.text('access_token'));

@@ -1,4 +1,4 @@
-// The backend for local play: JSON posts below one path. Everything it learns stays in its folder.
+// The backend for local play. It answers JSON posts below one path, and stores everything in its folder.
 import type { IncomingMessage, ServerResponse } from 'node:http';
 import { join } from 'node:path';
 import { accountEndpoints, type Endpoint, type Reply } from './accounts';
@@ -7,7 +7,7 @@ import { receiveRows, rowsIn, TELEMETRY_NAMES } from './telemetry';
 
 const ROOT = '/vzqchmprmlatest/';
 
-/** Answers what is below its path and passes the rest on. */
+/** Returns a request handler that answers requests below its path and passes on all others. */
 export async function createBackend(folder: string) {
   const telemetry = join(folder, 'telemetry.jsonl');
   const endpoints = new Map<string, Endpoint>(Object.entries(await accountEndpoints(folder, telemetry)));
@@ -29,7 +29,7 @@ export async function createBackend(folder: string) {
       if (!(error instanceof Refusal)) console.error(`${request.method} ${request.url} failed:`, error);
       const { status, message } = error instanceof Refusal ? error : new Refusal(500, 'Something went wrong here');
       send(response, status, { status: 'failed', description: message });
-      // Who is still talking gets a moment to hear the answer, but not for ever.
+      // A phone that is still sending gets a moment to read the answer.
       if (!request.complete) setTimeout(() => request.destroy(), 1000);
     }
   };

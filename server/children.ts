@@ -1,4 +1,4 @@
-// The children that the backend knows, in one file. A child is its name, its device and its grade.
+// Stores the children in a file. A child is known by its name, its device and its grade.
 import { randomBytes } from 'node:crypto';
 import { mkdir, readFile, rename, writeFile } from 'node:fs/promises';
 import { dirname } from 'node:path';
@@ -32,7 +32,7 @@ export class Children {
       return '[]';
     });
     const children = listIn(text);
-    // A power cut may leave an empty file. Children register anew; what is left of the old ones stays to look at.
+    // A power cut may leave an empty file. The children register again; the damaged file is kept for inspection.
     if (!children) {
       console.warn(`${file} is damaged, and now called ${file}.damaged`);
       await rename(file, `${file}.damaged`);
@@ -40,7 +40,7 @@ export class Children {
     return new Children(file, children ?? []);
   }
 
-  /** Without a grade, any child of that name on the device. */
+  /** Finds a child. Without a grade, any child of that name on the device will do. */
   find({ name, deviceid, grade }: { name: string; deviceid: string; grade?: string }) {
     return this.all.find(
       child => child.name === name && child.deviceid === deviceid && (!grade || child.grade === grade),
@@ -65,7 +65,7 @@ export class Children {
 
   private saved = Promise.resolve();
 
-  /** One after another, and each whole: a crash leaves the file before it. */
+  /** Writes the file, after any write before it. A crash leaves the previous file. */
   private save() {
     this.saved = this.saved
       .catch(() => {})

@@ -1,7 +1,7 @@
 // Gives every Vite server (npm start, development, tests) a backend at the address of the page.
 import { type Connect, type Plugin, runnerImport } from 'vite';
 
-/** The folder keeps what the backend learns. */
+/** `folder` is where the backend stores its data. */
 export function localServer(folder: string): Plugin {
   const serve = async ({ middlewares }: { middlewares: Connect.Server }) => {
     // Imported here, so that reading the configuration stays quick.

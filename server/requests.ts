@@ -1,13 +1,13 @@
-// Reading what phones post, and refusing what cannot be read.
+// Reads what phones post, and refuses what it cannot read.
 import type { IncomingMessage } from 'node:http';
 
-/** A phone sends all that it kept while offline in one post. */
+/** The most bytes in a post. A phone sends all its rows from a time offline at once. */
 const LONGEST = 64 * 1024 * 1024;
 
-/** Characters in a field. Push tokens are the longest, with some hundred. */
+/** The most characters in a field. Push tokens are the longest, with a few hundred. */
 const LONGEST_TEXT = 4096;
 
-/** An answer with a status of its own. */
+/** An error that is answered with its own HTTP status. */
 export class Refusal extends Error {
   constructor(
     readonly status: number,
@@ -20,7 +20,7 @@ export class Refusal extends Error {
 export async function readJson(request: IncomingMessage): Promise<unknown> {
   const parts: Buffer[] = [];
   let length = 0;
-  // Refusing must not cut the line before the answer is out.
+  // The connection stays open, so that a refusal can still be answered.
   for await (const part of request.iterator({ destroyOnReturn: false })) {
     length += part.length;
     if (length > LONGEST) throw new Refusal(413, 'This is too much');

@@ -9,13 +9,13 @@ const stop = (reason: string) => {
 if (!(Number.isInteger(port) && port > 0 && port < 65536)) stop(`"${process.argv[2]}" is not the number of a port`);
 
 let built: Promise<unknown>;
-/** A page that is opened early waits for its files. */
+/** Lets a page that is opened early wait until the app is built. */
 const early: Plugin = {
   name: 'early',
   configurePreviewServer: ({ middlewares }) => void middlewares.use((_, __, next) => void built.then(() => next())),
 };
 
-/** What lies in "dist" and ".env.production" is for other hosts. */
+/** Leaves "dist" and ".env.production" alone, which are for other hosts. */
 const here = { envDir: false, build: { outDir: '.cache/app' } } as const;
 const host = '127.0.0.1';
 await preview({ ...here, plugins: [early], preview: { host, port, strictPort: true } }).catch(({ message }: Error) =>
@@ -23,7 +23,7 @@ await preview({ ...here, plugins: [early], preview: { host, port, strictPort: tr
 );
 
 console.log('Building the games ...');
-// Beside the build, the server makes what the first child needs.
+// During the build, the server makes the packs that the first child needs.
 for (const pack of ['pictures', 'voices-English']) void fetch(`http://${host}:${port}/packs/${pack}.json`);
 built = build({ ...here, logLevel: 'error' });
 await built;

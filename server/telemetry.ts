@@ -1,8 +1,8 @@
-// Takes the rows that phones report, and names those that a phone may forget.
+// Stores the rows that phones report, and tells each phone which of them it can delete.
 //
-// The reply to a post names the rows taken by the ids that they came with, as {"saved":[1,2]}. A phone deletes these and
-// no others, and sends the rest again; also what was taken, when the reply was lost or two posts crossed. So a row is
-// known by its device, its table, its id there and its game play (a wallet's: its time), and is kept once.
+// The reply to a post lists the ids of the stored rows, as {"saved":[1,2]}. The phone deletes these, and sends all others
+// again. When a reply is lost or two posts cross, it also sends stored rows again. So a row is recognised by its device, its
+// table, its id there and its game play (a wallet by its time), and is stored only once.
 import { appendFile, readFile } from 'node:fs/promises';
 import { Refusal } from './requests';
 
@@ -22,7 +22,7 @@ interface Row {
   datetime_lastupdated?: unknown;
 }
 
-/** Rows by what they are known by. Keeping resolves when they are safe; those that it has stay as they are. */
+/** Stores rows by their keys. Resolves when they are safe on the disk. Rows that are already there stay as they are. */
 export interface Rows {
   keep(rows: ReadonlyMap<string, object>): Promise<void>;
 }
@@ -48,7 +48,7 @@ async function keptIn(file: string): Promise<Kept> {
   });
   const kept: Kept = new Map();
   for (const line of text.split('\n')) {
-    // A crash or a full disk may have cut a line short. Its post was not acknowledged: all its rows come again.
+    // A crash or a full disk may have cut a line short. Its post was not acknowledged, so all its rows come again.
     try {
       const { key, row } = JSON.parse(line);
       kept.set(key, row);
@@ -57,7 +57,7 @@ async function keptIn(file: string): Promise<Kept> {
   return kept;
 }
 
-/** How often a child has played each game, by what its phone has sent. */
+/** Counts how often a child has played each game, from the rows that its phone has sent. */
 export async function gamesPlayed(file: string, child: { name: string; deviceid: string }) {
   const played: Record<string, number> = {};
   for (const row of (await keptIn(file)).values()) {
@@ -67,21 +67,21 @@ export async function gamesPlayed(file: string, child: { name: string; deviceid:
   return played;
 }
 
-/** Keeps rows in a file, one a line with its key. */
+/** Stores rows in a file. Each line has a row and its key. */
 export async function rowsIn(file: string): Promise<Rows> {
   const known = new Set((await keptIn(file)).keys());
 
   const add = async (rows: ReadonlyMap<string, object>) => {
     const fresh = [...rows].filter(([key]) => !known.has(key));
     const lines = fresh.map(([key, row]) => `\n${JSON.stringify({ key, row })}`);
-    // The phone deletes what is acknowledged: it must outlast a power cut.
+    // Flushed to the disk, since the phone deletes what is acknowledged.
     await appendFile(file, lines.join(''), { flush: true });
     for (const [key] of fresh) known.add(key);
   };
   let last = Promise.resolve();
   return {
     keep(rows) {
-      // One after another, so that crossing posts do not keep a row twice.
+      // One after another, so that posts at the same time do not store a row twice.
       last = last.catch(() => {}).then(() => add(rows));
       return last;
     },

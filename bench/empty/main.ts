@@ -1,4 +1,4 @@
-// The least that a page with the framework can be: one thing to touch.
+// The smallest page with the framework: one thing to touch.
 import * as Phaser from 'phaser';
 
 Object.assign(globalThis, {

@@ -1,4 +1,4 @@
-// Further keys of the pictures in the menus, by which packs made elsewhere know them.
+// The keys by which packs made elsewhere know the pictures of the menus.
 
 /** The looks of a game's icon in the order of its frames. */
 const LOOKS = ['spot-play', 'spot-replay', 'spot-done', 'spot-locked'];

@@ -4,10 +4,13 @@ import { fish } from '../../drawing/friends/fish';
 import { blend, box, button, C, disc, drawing, each, pic, pictures, shape, stroke } from '../../drawing/kit';
 import { ground, rect } from '../../drawing/shared/grounds';
 import { CLOUD, LANDS } from '../../drawing/shared/lands';
-import { wayAt } from '../../src/menus/way';
+import { pathAt } from '../../src/menus/path';
 import { tiles } from './tiles';
 
-/** Lands side by side, from the left edge of the screen to the right one; each shows the part round its `x`. */
+/**
+ * Draws lands side by side, from the left edge of the screen to the right one. `x` is the middle of the part that each one
+ * shows.
+ */
 function windows(...lands: readonly (readonly [name: keyof typeof LANDS, x: number])[]) {
   const width = 960 / lands.length;
   const panes = lands.map(
@@ -17,7 +20,7 @@ function windows(...lands: readonly (readonly [name: keyof typeof LANDS, x: numb
   return ground(panes.join('') + each(lands.length - 1, i => rect(width * (i + 1) - 3, 0, 6, 540, '#fff')));
 }
 
-/** All round a crown, by its middle. */
+/** The places of the leaves round a crown, from its middle. */
 const LEAVES = [-1, 1].flatMap(side =>
   [
     [20, -89],
@@ -29,7 +32,10 @@ const LEAVES = [-1, 1].flatMap(side =>
   ].map(([x, y]) => [side * x, y]),
 );
 
-/** A tree whose crown has a sign that tells the domain without words, and below it room for the name round (0, 0). */
+/**
+ * Draws a domain's tree. Its crown has a sign for children who cannot read, and below it there is room for the name round (0,
+ * 0).
+ */
 function tree(crown: string, sign: string, also: string[] = []) {
   const light = blend(crown, '#FFFFFF', 0.4);
   const leaves = (r: number, fill: string) =>
@@ -64,7 +70,7 @@ const signs = {
   geometry: pic('triangular-ruler', 0, 0, 58),
 };
 
-/** Of the domains: each tree and each board has its own. */
+/** The colours of the domains, for their trees and boards. */
 const CROWNS = {
   numbers: '#D9488A',
   operations: '#2F7FC0',
@@ -73,7 +79,7 @@ const CROWNS = {
   data: '#8B4FBF',
 };
 
-/** A board for the icons of a domain's concepts, with a strip for its name. It stands in the ground below the screen. */
+/** Draws a board for the concepts of a domain, with a strip for its name. Its lower part is below the edge of the screen. */
 const board = (color: string, also: string) =>
   drawing(
     306,
@@ -83,7 +89,7 @@ const board = (color: string, also: string) =>
     [also],
   );
 
-/** The icon of a concept, on its board and on the bar of its games. */
+/** Draws the icon of a concept. */
 const concept = (svg: string, ...also: string[]) =>
   drawing(92, 92, `${disc(0, 0, 46, C.paper)}<g transform="scale(.76)">${svg}</g>`, also);
 
@@ -118,14 +124,14 @@ const topics = {
   mcIconMensuration: concept(cube(0, 0, 62)),
 };
 
-/** A game's icon on the way: a disc for its picture, and a badge that says what a tap does. */
+/** A game's icon on the path of its concept: a disc for its picture, and a badge that says what a tap does. */
 const looks = {
   'spot-play': drawing(202, 202, disc(0, 0, 101, '#ffffff88') + disc(0, 0, 88, C.paper, C.bar, 7)),
   'spot-replay': drawing(148, 148, disc(0, 0, 74, C.sunPale, C.sunDark, 7)),
   'spot-done': drawing(148, 148, disc(0, 0, 74, C.goPale, C.go, 7)),
   'spot-locked': drawing(148, 148, disc(0, 0, 74, C.locked, C.lockedDark, 7)),
   'badge-play': drawing(76, 76, button('play', 0, 0, 38, 'go')),
-  /** Leaves room for the price between the arrow and the coin. */
+  /** Has room for the price between the arrow and the coin. */
   'badge-replay': drawing(
     140,
     60,
@@ -135,14 +141,14 @@ const looks = {
   'badge-locked': drawing(56, 56, button('lock', 0, 0, 28, 'locked')),
 };
 
-/** Asks for the demonstration videos of a domain. */
+/** The button that downloads the demonstration videos of a domain. */
 const film = drawing(
   64,
   64,
   disc(0, 0, 32, C.paper, C.bar, 4) + pic('clapper-board', 0, -7, 32) + stroke('M0 8V22M-7 16L0 23L7 16', C.bar, 5),
 );
 
-/** The children's own pictures, for those who are named after one. */
+/** The pictures of children who are named after one. */
 const avatars = {
   'avatar-fish': drawing(92, 92, `<g transform="scale(.44)">${fish}</g>`),
   'avatar-butterfly': drawing(92, 92, pic('butterfly', 0, 0, 92)),
@@ -152,7 +158,7 @@ const avatars = {
   'avatar-tree': drawing(92, 92, pic('mango-tree', 0, 0, 92)),
 };
 
-/** Three friends carry it. */
+/** The pencil that three friends carry. */
 const pencil = drawing(
   430,
   58,
@@ -166,7 +172,7 @@ const pencil = drawing(
 
 const winding = Array.from(
   { length: 52 },
-  (_, i) => `${i ? 'L' : 'M'}${i * 20 - 30} ${wayAt(i * 20 - 30).toFixed(1)}`,
+  (_, i) => `${i ? 'L' : 'M'}${i * 20 - 30} ${pathAt(i * 20 - 30).toFixed(1)}`,
 ).join('');
 const way = LANDS.challenge + stroke(winding, '#FFE3A3', 46) + stroke(winding, '#E0A94E', 5, 'stroke-dasharray="1 24"');
 
@@ -174,7 +180,7 @@ export const menus = pictures({
   'lands-1-5': windows([1, 850], [2, 180], [3, 800], [4, 270], [5, 850]),
   modes: windows([2, 300], ['challenge', 720]),
   'lands-6-8': windows([6, 200], [7, 790], [8, 560]),
-  /** Has room for the class's number and name. */
+  /** The cloud on which the number and the name of a class are written. */
   cloud: drawing(
     188,
     148,

@@ -4,15 +4,20 @@ import { device } from '../device';
 import { sound } from '../widgets/stage/sounds';
 import { reachable } from '../widgets/stage/touch';
 import type { Bar } from './bar';
-import type { ChallengeLevel } from './challenge';
-import { WANDS } from './challengeRun';
+import { type ChallengeRun, WANDS } from './challengeRun';
+
+/** The level in which the wands can be used. */
+interface LevelWithWands extends Phaser.Scene {
+  readonly run: ChallengeRun;
+  useWand(wand: number): void;
+}
 
 export class Hints {
   private icon!: Phaser.GameObjects.Image;
   private bar!: Bar;
   private closeWands?: () => void;
 
-  constructor(private readonly level: ChallengeLevel) {}
+  constructor(private readonly level: LevelWithWands) {}
 
   layOn(bar: Bar) {
     this.bar = bar;

@@ -1,4 +1,4 @@
-// The challenges: boards with the concepts of each domain, and for every concept a way with its games.
+// The menus of the challenges: a board with the concepts of each domain, and for every concept a path with its games.
 import { session } from '../app/session';
 import { REPLAY_COST, storeWallet } from '../app/wallet';
 import { gamesOf } from '../catalogue';
@@ -8,9 +8,9 @@ import { PALETTE } from '../colours';
 import { shrink } from '../widgets/look/letters';
 import type { PictureName, Surface } from '../widgets/stage/surface';
 import { pressable } from '../widgets/stage/touch';
-import { Menu, side } from './menu';
+import { Menu, sideBySide } from './menu';
 import { CHALLENGE } from './modes';
-import { wayAt } from './way';
+import { pathAt } from './path';
 
 export const BOARDS = [
   {
@@ -51,17 +51,20 @@ export const BOARDS = [
   },
 ] as const satisfies readonly {
   board: PictureName<'menus'>;
-  /** What tells the domain on the progress screens. */
+  /** The domain's tree on the progress screens. */
   tree: PictureName<'menus'>;
   title: string;
-  /** The concept's screen, the name of its icon, the key of its title. */
+  /** The state of the concept's menu, the name of its icon, the key of its title. */
   concepts: readonly (readonly [ConceptScreen, string, string])[];
 }[];
 
 export const CONCEPTS = BOARDS.flatMap(({ concepts }) => [...concepts]);
 type Concept = (typeof CONCEPTS)[number];
 
-/** A board ends below the screen; above its rows of concepts there is a strip with the domain's name. */
+/**
+ * Boards in pixels: `step` from one to the next, `low` the y at which their rows end, `name` the height of the strip with the
+ * domain's name, `row` that of a row of concepts.
+ */
 const BOARD = { step: 316, height: 480, low: 530, name: 56, row: 134 };
 
 export class ConceptBoards extends Menu {
@@ -76,8 +79,8 @@ export class ConceptBoards extends Menu {
       const open = concepts.filter(([screen]) => gamesOf(screen).length);
       return { board, title, open, top: low - name - row * Math.ceil(open.length / 2) };
     });
-    const places = side(boards.length, step);
-    // Behind the lowest board there is room for somebody.
+    const places = sideBySide(boards.length, step);
+    // The dragon stands behind the lowest board, where there is room for it.
     const lowest = boards.reduce((lowest, { top }, i) => (top > boards[lowest].top ? i : lowest), 0);
     const dragon = this.friend('dragon', places[lowest], 250, boards[lowest].top + 70);
     const pictures = boards.map(({ board, top }, i) => this.surface.picture(board, places[i], top + height / 2));
@@ -100,7 +103,7 @@ export class ConceptBoards extends Menu {
   }
 }
 
-/** What a game's icon looks like, and where its badge lies. */
+/** The look of a game's icon, and the place of its badge. */
 const LOOKS = {
   canplay: { look: 'play', size: 112, badge: { x: 63, y: 63 } },
   playedwithhint: { look: 'replay', size: 92, badge: { x: 8, y: 76 } },
@@ -108,7 +111,7 @@ const LOOKS = {
   cannotplay: { look: 'locked', size: 92, badge: { x: 53, y: 53 } },
 } as const satisfies Record<Reached, unknown>;
 
-export class ConceptWay extends Menu {
+export class ConceptPath extends Menu {
   private chosen = false;
 
   constructor(private readonly concept: Concept) {
@@ -122,10 +125,10 @@ export class ConceptWay extends Menu {
     this.surface.ground('way');
     this.friend('dragon', 868, 230);
     const games = gamesOf(screen);
-    // Large, but apart from each other and from the edges.
+    // The icons are as large as they can be without touching each other or the edges.
     const step = Math.min(300, 940 / (games.length + 0.25));
-    for (const [i, x] of side(games.length, step).entries()) {
-      const icon = this.surface.part(x, wayAt(x));
+    for (const [i, x] of sideBySide(games.length, step).entries()) {
+      const icon = this.surface.part(x, pathAt(x));
       icon.box.setScale(Math.min(1.3, step / 165));
       this.icon(icon, games[i]);
     }
@@ -150,7 +153,10 @@ export class ConceptWay extends Menu {
     if (!this.chosen) this.go(game.levels[0].state);
   }
 
-  /** Costs points, once, however often the icon is tapped while the badge flies. What is paid is played: nobody goes back. */
+  /**
+   * Takes the price from the wallet, and starts the game once the points have flown away. Until then further taps and the back
+   * button do nothing.
+   */
   private replay(game: ChallengeGame) {
     if (this.chosen || this.isLeft) return;
     this.chosen = true;

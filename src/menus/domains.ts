@@ -1,4 +1,4 @@
-// What the practice menus are made of: the domains of each grade, with their titles and trees.
+// The domains of each grade, with their titles and trees.
 import type { DomainScreen } from '../catalogue/game';
 
 export const GRADES = [1, 2, 3, 4, 5, 6, 7, 8] as const;

@@ -1,13 +1,13 @@
-// Practice begins with a grade: their lands lie side by side, and in each its animal leans on a cloud.
+// The menus in which the child chooses its class. The lands of the classes lie side by side, each with its friend on a cloud.
 import { session } from '../app/session';
 import { CLASS_COLOURS, PALETTE } from '../colours';
 import { keepSending, outbox } from '../records';
 import { shrink } from '../widgets/look/letters';
 import { domainScreenOf, type Grade } from './domains';
-import { Menu, side } from './menu';
+import { Menu, sideBySide } from './menu';
 import { PRACTICE } from './modes';
 
-/** The middle of the clouds. */
+/** The y of the clouds' middle. */
 const CLOUDS = 416;
 
 abstract class GradeScreen extends Menu {
@@ -15,7 +15,7 @@ abstract class GradeScreen extends Menu {
     this.surface.ground(lands);
     const width = 960 / grades.length;
     const size = Math.min(1.3, width / 200);
-    for (const [i, x] of side(grades.length, width).entries()) {
+    for (const [i, x] of sideBySide(grades.length, width).entries()) {
       const grade = grades[i];
       const friend = this.friend(grade, x, 250 * size, CLOUDS - 14);
       const cloud = this.surface.picture('cloud', x, CLOUDS, 186 * size);
@@ -26,7 +26,7 @@ abstract class GradeScreen extends Menu {
         color: PALETTE.inkSoft,
       });
       shrink(name, 130 * size);
-      this.way(x, width, domainScreenOf(grade), () => {
+      this.column(x, width, domainScreenOf(grade), () => {
         session.gradeSelected = grade;
       });
     }

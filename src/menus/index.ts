@@ -1,9 +1,9 @@
-// Gives the framework all menus by the names of their states, and the games that they lead to.
+// Registers all menus with the framework, and the games that they lead to.
 import type * as Phaser from 'phaser';
 import { games } from '../catalogue';
 import { registerLevels } from '../levels';
 import { challengeRecords } from '../records';
-import { CONCEPTS, ConceptBoards, ConceptWay } from './concepts';
+import { CONCEPTS, ConceptBoards, ConceptPath } from './concepts';
 import { domainsOf, GRADES } from './domains';
 import { LowerGrades, UpperGrades } from './grades';
 import { GradeRouter, ModeScreen } from './modes';
@@ -11,7 +11,7 @@ import { ProgressOverview, ProgressTopics } from './progress';
 import { TopicColumn } from './topics';
 import { DomainTrees } from './trees';
 
-/** Makes everything ready for the first menu. A second session of the same run finds it there. */
+/** Registers menus and games before the first menu opens. They stay registered when another child begins its session. */
 export async function prepare(game: Phaser.Game) {
   if (game.scene.getScene('gameModeSelectionScreen')) return;
   challengeRecords.release();
@@ -28,7 +28,7 @@ export function registerMenus(game: Phaser.Game) {
     ...GRADES.map(grade => new DomainTrees(grade)),
     ...GRADES.flatMap(grade => domainsOf(grade).map(domain => new TopicColumn(grade, domain))),
     new ConceptBoards(),
-    ...CONCEPTS.map(concept => new ConceptWay(concept)),
+    ...CONCEPTS.map(concept => new ConceptPath(concept)),
     new ProgressOverview(''),
     new ProgressTopics(''),
     new ProgressOverview('zqx'),
@@ -36,7 +36,7 @@ export function registerMenus(game: Phaser.Game) {
   ];
   for (const menu of menus) {
     const name = menu.sys.settings.key;
-    // The start holds the names of the progress screens free.
+    // Takes the place of the empty state that was registered at the start of the app.
     if (game.scene.getScene(name)) game.scene.remove(name);
     game.scene.add(name, menu);
   }

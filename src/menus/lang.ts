@@ -36,8 +36,8 @@ const titles = {
 } satisfies Record<string, Translations>;
 
 /**
- * The number on each game's tile, by the title of its topic. Some topics go on in a higher class; three languages
- * count on there instead of starting again, and show the number after the stroke.
+ * The number on each game's tile, by the title of its topic. Where a topic goes on in a higher class, the numbers start again.
+ * Three languages count on instead: they show the number after the stroke.
  */
 // biome-ignore format: a row for each place in the menus
 const tiles: Record<keyof typeof titles, string> = {
@@ -58,7 +58,7 @@ const tiles: Record<keyof typeof titles, string> = {
 };
 const COUNTING_ON: readonly Language[] = ['Hindi', 'Kannada', 'Odiya'];
 
-/** Topics that the table's first part lacks, the domains of grades 6 to 8, and the two modes. */
+/** Further topics, the domains of grades 6 to 8, and the two modes. */
 // biome-ignore format: a table is read by its columns
 const more = {
   grade6: grade(6),
@@ -85,7 +85,7 @@ const more = {
 
 type MenuTexts = Record<string, string>;
 
-/** All texts of one language, in the order of the table. */
+/** Returns all texts of a language, in the order of the table. */
 export function textsIn(language: Language): MenuTexts {
   const column = LANGUAGES.indexOf(language);
   const texts: MenuTexts = {};
@@ -118,6 +118,6 @@ const CODES = {
   od: 'Odiya',
 } as const satisfies Record<string, Language>;
 
-/** The whole table as the packs carry it, by language code. */
+/** Returns the texts of all languages, by language code, as the packs have them. */
 export const languageTable = () =>
   Object.fromEntries(Object.entries(CODES).map(([code, language]) => [code, textsIn(language)]));

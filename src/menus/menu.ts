@@ -1,5 +1,5 @@
-// The base of all menus: a land behind, whose friends look at what the child touches, a title with the way back, and all texts
-// in the child's language.
+// The base of all menus: a ground with friends who look at what the child touches, a title with a back button, and texts in the
+// child's language.
 import type * as Phaser from 'phaser';
 import { askFullScreen, landscapeScreen } from '../app/canvas';
 import { lettersReady } from '../app/fonts';
@@ -18,7 +18,7 @@ import { pressable } from '../widgets/stage/touch';
 import type { Domain, Grade } from './domains';
 import { textsIn } from './lang';
 
-/** Where trees stand, and friends in front of them. */
+/** The y at which trees stand, and that of friends in front of them. */
 const ROOTS = 512;
 const FRONT = 530;
 
@@ -35,12 +35,12 @@ export abstract class Menu<Start extends StartData = StartData> extends State<St
     this.bar = new Bar(this);
     this.build(given);
     const look = ({ worldX: x, worldY: y }: Phaser.Input.Pointer) => this.surface.lookAt({ x, y });
-    // The finger that opened this screen may still be there.
+    // The friends first look at where the child has opened this screen.
     look(this.input.activePointer);
     this.input.on('pointerdown', look);
   }
 
-  /** Lays out the screen: what stands on it goes on the surface, which lies below the bar. */
+  /** Lays out the menu on its surface, which lies under the bar. */
   protected abstract build(given: Start): void;
 
   private fetch(texts: Record<string, string>) {
@@ -51,12 +51,12 @@ export abstract class Menu<Start extends StartData = StartData> extends State<St
     ]);
   }
 
-  /** A text of the menus by its key. */
+  /** Returns a text of the menus in the child's language. */
   protected words(key: string): string {
     return session.selctedLang?.[key] ?? '';
   }
 
-  /** The title, and the ways back: the arrow beside it and the phone's own button. */
+  /** Shows the title, and a back button that does the same as the phone's own. */
   protected title(words: string, back: string, given: StartData = {}) {
     const leave = () => this.go(back, given);
     shrink(this.bar.text(480, 23, words.replace(/\s+/g, ' '), { size: 26, color: PALETTE.paper }), 530);
@@ -64,30 +64,30 @@ export abstract class Menu<Start extends StartData = StartData> extends State<St
     this.onBack(leave);
   }
 
-  /** The way to the child's progress, at the right end of the bar. */
+  /** Shows the button that opens the child's progress, at the right end of the bar. */
   protected progress(state: string) {
     this.bar.disc(932, 23, 20, PALETTE.paper);
     pressable(new Surface(this, 'menus').picture('tile-bar-graph', 932, 23, 28), () => this.go(state));
   }
 
-  /** Somebody who is at home here: the friend of a class, or another one. */
+  /** Shows the friend of a class, or another one. */
   protected friend(who: Grade | FriendName, x: number, size?: number, floor = FRONT) {
     const name = typeof who === 'number' ? CLASS_FRIENDS[who - 1] : who;
     return new Friend(this.surface, name, { x, y: floor }, size);
   }
 
-  /** A domain's tree, so high, with its name in the crown. */
+  /** Shows a domain's tree, `high` pixels high, with its name in the crown. */
   protected tree({ tree, title }: Pick<Domain, 'tree' | 'title'>, x: number, high: number, tapped: () => void) {
     pressable(this.surface.picture(tree, x, ROOTS - high / 2, high), tapped);
     const name = this.words(title).replace(/ *\n */, '\n');
     const room = 0.4 * high;
     const look = { size: 0.058 * high, color: PALETTE.paper, wrap: room };
-    // What hangs below the letters of one line would touch the next one.
+    // Some scripts have marks below their letters, which would touch the next line.
     shrink(this.surface.text(x, ROOTS - high / 2, name, look).setLineSpacing(6), room);
   }
 
-  /** A part of the screen, as high as it is, that leads to another one. */
-  protected way(x: number, width: number, state: string, before: () => void = () => {}) {
+  /** Lets a column of the screen, as high as the screen, lead to another state. */
+  protected column(x: number, width: number, state: string, before: () => void = () => {}) {
     pressable(this.surface.zone(x, 295, width, 490), () => {
       if (this.isLeft) return;
       before();
@@ -96,6 +96,6 @@ export abstract class Menu<Start extends StartData = StartData> extends State<St
   }
 }
 
-/** The middles of so many things side by side. */
-export const side = (count: number, step: number, middle = 480) =>
+/** Returns the x of each of `count` things side by side. */
+export const sideBySide = (count: number, step: number, middle = 480) =>
   Array.from({ length: count }, (_, i) => middle + step * (i - (count - 1) / 2));

@@ -10,7 +10,7 @@ import { Menu } from './menu';
 export const PRACTICE = 'practiceModegradeSelectionScreen';
 export const CHALLENGE = 'challengeModeGgradeSelectionScreen';
 
-/** The phone's line is watched from the first visit on, also while games are played. */
+/** Stops sending records. From the first visit on they are sent whenever there is a connection, also while the child plays. */
 let stopSending: Stop = () => {};
 
 export class ModeScreen extends Menu {
@@ -19,7 +19,7 @@ export class ModeScreen extends Menu {
   }
 
   protected build() {
-    // Each visit sends at once, and its watch takes the place of the last one's.
+    // Each visit sends the records at once, and begins anew to watch the connection.
     stopSending();
     stopSending = keepSending(outbox.juniors);
 
@@ -39,11 +39,11 @@ export class ModeScreen extends Menu {
   private mode(mode: 'practice' | 'challenge', x: number, color: number, state: string) {
     this.surface.rect(x, 478, 340, 76, color, 38).setStrokeStyle(5, PALETTE.paper);
     shrink(this.surface.text(x, 478, this.words(mode), { size: 42, color: PALETTE.paper }), 290);
-    this.way(x, 480, state);
+    this.column(x, 480, state);
   }
 }
 
-/** Has no screen of its own: leads to the grades of practice, or to the challenges. */
+/** A state without a screen, which leads to the classes of practice or to the challenges. */
 export class GradeRouter extends State {
   constructor() {
     super('gradeSelectionScreen');

@@ -1,4 +1,4 @@
-// A menu with a page to read: beside it the friend of a class sits in its land, under the tree of a domain.
+// The base of menus with a list of topics. On its left the friend of the class sits under the tree of the domain.
 import type { StartData } from '../app/state';
 import { PALETTE } from '../colours';
 import type { Friend } from '../widgets/friends/friend';
@@ -7,22 +7,26 @@ import type { Surface } from '../widgets/stage/surface';
 import type { Domain, Grade } from './domains';
 import { Menu } from './menu';
 
-/** The edges of the page, and its size. */
+/** Where the topics lie: the edges of the page, and its size. */
 export const PAGE = { left: 208, right: 926, top: 62, low: 540, width: 718, height: 478 };
 
-/** Of a topic: the ground on which its games lie, and the plate with its name. They follow the trees of the domains. */
-const COATS = [
+/**
+ * The colours of the topics: the ground on which the games lie, and the plate with the name. They come in the order of the
+ * domains' trees, and match them.
+ */
+const COLOURS = [
   { ground: 0xffc9dc, plate: PALETTE.plusDark },
   { ground: 0xffd79a, plate: 0xbf5b00 },
   { ground: 0xbdeba6, plate: PALETTE.goDark },
   { ground: 0xa9dcff, plate: PALETTE.bar },
   { ground: 0xd9c8ff, plate: 0x7a45ad },
 ] as const;
-export type Coat = (typeof COATS)[number];
-export const coatOf = (i: number): Coat => COATS[i % COATS.length];
+export type TopicColours = (typeof COLOURS)[number];
+export const topicColours = (i: number): TopicColours => COLOURS[i % COLOURS.length];
 
-/** Plates have one height, and so much room on both sides of the name. */
+/** The height of a plate, and the space on both sides of its name, in pixels. */
 const PLATE = { height: 38, side: 18 };
+/** The x of the tree and its friend. */
 const BESIDE = 102;
 
 export abstract class Page<Start extends StartData = StartData> extends Menu<Start> {
@@ -32,7 +36,7 @@ export abstract class Page<Start extends StartData = StartData> extends Menu<Sta
     return this.friend(grade, BESIDE);
   }
 
-  /** The name of a topic, by the left end of its plate. */
+  /** Shows the name of a topic on a plate. (x, y) is its left end. */
   protected plate(on: Surface<'menus'>, x: number, y: number, title: string, color: number, width: number) {
     const { height, side } = PLATE;
     const plate = on.rect(x, y, 0, height, color, height / 2).setOrigin(0, 0.5);

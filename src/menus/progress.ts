@@ -1,4 +1,4 @@
-// What the child has done, from what stays on the phone: the games that it played, and the time they took.
+// The progress screens: how many games the child has played, and for how long. They read the records on the phone.
 import { session } from '../app/session';
 import type { StartData } from '../app/state';
 import { games, gamesIn, gamesOf } from '../catalogue';
@@ -12,12 +12,12 @@ import { withBar } from '../widgets/stage/patience';
 import { Surface } from '../widgets/stage/surface';
 import { BOARDS } from './concepts';
 import { type Domain, domainsOf, type Grade } from './domains';
-import { Menu, side } from './menu';
+import { Menu, sideBySide } from './menu';
 import { PRACTICE } from './modes';
-import { coatOf, PAGE, Page } from './page';
+import { PAGE, Page, topicColours } from './page';
 
-/** The games of one topic. */
-interface Line {
+/** What the child has played of a topic. */
+interface TopicProgress {
   /** The key of its title in the menu texts. */
   title: string;
   games: number;
@@ -26,28 +26,29 @@ interface Line {
   seconds: number;
 }
 
-interface Strand {
+/** What the child has played of a domain. */
+interface DomainProgress {
   title: string;
   tree: Domain['tree'];
-  lines: readonly Line[];
+  lines: readonly TopicProgress[];
 }
 
 interface Chosen extends StartData {
-  /** The key of the strand's title. */
+  /** The key of the domain's title. */
   selectMC?: string;
-  responseData?: readonly Line[];
+  responseData?: readonly TopicProgress[];
 }
 
 const AVATARS = ['fish', 'butterfly', 'flower', 'parrot', 'sun', 'tree'] as const;
 
-/** The time as the child reads it. */
+/** Writes a time for the child: "1 hr, 5 mins ". */
 export function secondsToHms(seconds: number | string): string {
   const minutes = Math.max(0, Math.floor(Number(seconds) / 60) || 0);
   const count = (number: number, one: string, more: string) => `${number} ${number > 1 ? more : one}`;
   return `${count(Math.floor(minutes / 60), 'hr', 'hrs')}, ${count(minutes % 60, 'min', 'mins')} `;
 }
 
-/** The classes that play together. The friend of the first one shows what the child has done. */
+/** The grades of each edition. The friend of the first one stands on the progress screens. */
 const GRADES_OF = { '': [1, 2, 3, 4, 5], zqx: [6, 7, 8] } as const satisfies Record<string, readonly Grade[]>;
 type Edition = keyof typeof GRADES_OF;
 
@@ -66,18 +67,18 @@ export class ProgressOverview extends Menu {
   }
 
   private async show() {
-    const all = await this.here(withBar(this, this.edition ? seniorStrands() : juniorStrands()));
-    const strands = all.filter(({ lines }) => lines.length);
-    const places = side(strands.length, 310);
+    const all = await this.here(withBar(this, this.edition ? seniorProgress() : juniorProgress()));
+    const domains = all.filter(({ lines }) => lines.length);
+    const places = sideBySide(domains.length, 310);
     for (const [i, x] of places.entries()) {
-      const { title, lines } = strands[i];
+      const { title, lines } = domains[i];
       const chosen: Chosen = { selectMC: title, responseData: lines };
-      this.tree(strands[i], x, 430, () => this.go(`userprogress2${this.edition}`, chosen));
+      this.tree(domains[i], x, 430, () => this.go(`userprogress2${this.edition}`, chosen));
     }
     this.friend(GRADES_OF[this.edition][0], (places[0] + places[1]) / 2, 250, 490);
     for (const [i, x] of places.entries()) {
       this.surface.rect(x, 500, 300, 50, PALETTE.paper, 25);
-      tell(this.surface.part(x, 500), strands[i].lines);
+      showProgress(this.surface.part(x, 500), domains[i].lines);
     }
   }
 }
@@ -95,51 +96,51 @@ export class ProgressTopics extends Page<Chosen> {
     const step = Math.min(92, height / responseData.length);
     const first = top + (height - step * responseData.length) / 2;
     for (const [i, line] of responseData.entries()) {
-      const { ground, plate } = coatOf(i);
+      const { ground, plate } = topicColours(i);
       const row = this.surface.part(left, first + step * (i + 0.5));
       row.rect(width / 2, 0, width, step - 12, ground, 24).setStrokeStyle(5, PALETTE.paper);
       this.plate(row, 14, 0, line.title, plate, 400);
-      tell(row.part(570, 0), [line]);
+      showProgress(row.part(570, 0), [line]);
     }
     this.title(this.words(selectMC), `userprogress${this.edition}`);
   }
 }
 
-/** How many of the games were played, and how long. */
-function tell(place: Surface<'menus'>, lines: readonly Line[]) {
-  const sum = (count: (line: Line) => number) => lines.reduce((all, line) => all + count(line), 0);
+/** Shows how many games of these topics were played, and for how long. */
+function showProgress(place: Surface<'menus'>, lines: readonly TopicProgress[]) {
+  const sum = (count: (line: TopicProgress) => number) => lines.reduce((all, line) => all + count(line), 0);
   const played = sum(line => line.played);
   place.picture('tick', -116, 0, 34).setAlpha(played ? 1 : 0.3);
   shrink(place.text(-52, 0, `${played} / ${sum(line => line.games)}`, 24), 84);
   shrink(place.text(64, 0, secondsToHms(sum(line => line.seconds)), { size: 22, color: PALETTE.inkSoft }), 140);
 }
 
-/** Practice and challenges of all five grades together. */
-async function juniorStrands(): Promise<Strand[]> {
+/** Adds up grades 1 to 5, practice and challenges together. */
+async function juniorProgress(): Promise<DomainProgress[]> {
   const played = await playedGames(learningTime.juniors);
   return BOARDS.map(({ title, tree, concepts }) => {
     const conceptsOf = (topic: Topic) => concepts.filter(([, , name]) => name === topic).map(([screen]) => screen);
     const challenges = (topic: Topic) => conceptsOf(topic).flatMap(gamesOf);
-    return { title, tree, lines: linesOf(title, [1, 2, 3, 4, 5], played, challenges) };
+    return { title, tree, lines: topicsPlayed(title, [1, 2, 3, 4, 5], played, challenges) };
   });
 }
 
-/** All three grades together. */
-async function seniorStrands(): Promise<Strand[]> {
+/** Adds up grades 6 to 8. */
+async function seniorProgress(): Promise<DomainProgress[]> {
   const played = await playedGames(learningTime.seniors);
-  return domainsOf(6).map(({ title, tree }) => ({ title, tree, lines: linesOf(title, [6, 7, 8], played) }));
+  return domainsOf(6).map(({ title, tree }) => ({ title, tree, lines: topicsPlayed(title, [6, 7, 8], played) }));
 }
 
 type GamesPlayed = ReadonlyMap<string, Played>;
 
-/** A line for each topic that has games. */
-function linesOf(
-  strand: string,
+/** Returns what was played of each topic that has games. */
+function topicsPlayed(
+  domain: string,
   grades: readonly Grade[],
   played: GamesPlayed,
   challenges: (topic: Topic) => readonly Game[] = () => [],
-): Line[] {
-  const domains = grades.flatMap(domainsOf).filter(({ title }) => title === strand);
+): TopicProgress[] {
+  const domains = grades.flatMap(domainsOf).filter(({ title }) => title === domain);
   const listed = domains.flatMap(({ screen }) => gamesIn(screen));
   return TOPICS.map(topic => {
     const practice = listed.filter(({ place }) => place.topic === topic).map(({ game }) => game);
@@ -153,7 +154,10 @@ function linesOf(
   }).filter(({ games }) => games);
 }
 
-/** Challenges are played to their end, or not; of others an answer counts, and practice keeps only right ones. */
+/**
+ * Returns whether the child has played a game: a challenge to its end, any other game up to its first answer. Of practice, only
+ * right answers are in the records.
+ */
 const isPlayed = (game: Game, played: GamesPlayed) =>
   game.frame === 'challenge'
     ? ['fullycomplete', 'playedwithhint'].includes(progressOf(game))
@@ -163,8 +167,8 @@ const secondsOf = (game: Game, played: GamesPlayed) =>
   namesOf(game).reduce((sum, name) => sum + (played.get(name)?.seconds ?? 0), 0);
 
 /**
- * What a game is kept by: its states, and in grades 6 to 8 its telemetry id. Until version 5.0.5 this was so in all practice,
- * and what games with the same id have kept together counts for the first of them.
+ * Returns the names under which a game stands in the records: its states, and in grades 6 to 8 its telemetry id. Until version
+ * 5.0.5 all practice games used their telemetry id. Where games share an id, its records count for the first of them.
  */
 function namesOf(game: Game): string[] {
   const states = game.levels.map(({ state }) => state);

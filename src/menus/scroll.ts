@@ -1,35 +1,37 @@
-// A column taller than the screen: dragged and flicked up and down, and told apart from a tap.
+// Scrolls a column that is taller than the screen. The child drags or flicks it; a short touch is a tap.
 import type * as Phaser from 'phaser';
 import { sound } from '../widgets/stage/sounds';
 import type { Thing } from '../widgets/stage/thing';
 
-/** A press that has not moved the column after this time is a tap. */
+/** A press that has not moved the column after so many milliseconds is a tap. */
 const TAP = 300;
-/** A finger is never quite still. */
+/** Pixels that a finger may move during a tap. */
 const STILL = 6;
-/** How far the column may be pulled below its top, and how fast a finger must be to flick it. */
+/** Pixels by which the column can be pulled below its top. */
 const SLACK = 10;
+/** The least speed of a flick, in pixels per millisecond. */
 const FLICK = 0.3;
-/** Down to here the bar lies over the column. */
+/** The height of the bar, which covers the top of the column. */
 const BAR = 50;
 
+/** A finger that has come down: its y then, that of the column, and the time. */
 interface Press {
   finger: number;
   column: number;
   since: number;
-  /** Lowered by the finger's own moving alone: another one may rest on a tile meanwhile. */
+  /** Only the finger's own movement ends this. Another finger may scroll meanwhile. */
   mayBeTap: boolean;
 }
 
 export class Scroll {
   private readonly taps = new Map<Thing, () => void>();
-  /** By the number of the finger. The one that came down last leads the column. */
+  /** By the id of the finger. The one that came down last moves the column. */
   private readonly presses = new Map<number, Press>();
   private leader?: Press;
   private glide?: Phaser.Tweens.Tween;
   private chosen = false;
 
-  /** The smallest place of the column: there its end is in view. */
+  /** The y of the column at which its end is in view. */
   lowest = 0;
 
   constructor(
@@ -44,13 +46,13 @@ export class Scroll {
       .on('pointerupoutside', (finger: Phaser.Input.Pointer) => this.release(finger));
   }
 
-  /** Calls back when a thing on the column is tapped; the first tap wins. */
+  /** Calls back when a thing on the column is tapped. Only the first tap of all counts. */
   onTap(thing: Thing, tapped: () => void) {
     this.taps.set(thing.setInteractive(), tapped);
   }
 
   private press({ id, worldY }: Phaser.Input.Pointer, thing?: Thing) {
-    // Whoever stops the gliding column has chosen nothing yet.
+    // A press that stops the gliding column is no tap.
     const mayBeTap = !this.glide?.isPlaying();
     this.glide?.stop();
     const press = { finger: worldY, column: this.column.y, since: this.scene.time.now, mayBeTap };
@@ -94,7 +96,7 @@ export class Scroll {
   }
 
   private glideTo(y: number) {
-    // At its end the column stands still, and the next press may be a tap.
+    // A column at its end does not glide, so that the next press can be a tap.
     if (y === this.column.y) return;
     const glide = { y: this.column.y };
     this.glide = this.scene.tweens.add({

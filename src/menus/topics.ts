@@ -1,4 +1,4 @@
-// A domain of a grade: a column of topics, each with the numbered tiles of its games.
+// The menu of a domain: a column of topics, each with the numbered tiles of its games.
 import type * as Phaser from 'phaser';
 import { session } from '../app/session';
 import { picturesHere } from '../app/sheet';
@@ -10,15 +10,16 @@ import type { Friend } from '../widgets/friends/friend';
 import { withBar } from '../widgets/stage/patience';
 import type { Surface } from '../widgets/stage/surface';
 import { type Domain, domainScreenOf, domainsOf, type Grade } from './domains';
-import { type Coat, coatOf, PAGE, Page } from './page';
+import { PAGE, Page, type TopicColours, topicColours } from './page';
 import { Scroll } from './scroll';
 
+/** The height of a topic's name above its tiles, and the gap between tiles, in pixels. */
 const TITLE = 42;
 const GAP = 14;
-/** A name has room above its tiles. */
+/** The least width of a topic, so that its name fits. */
 const NAME = 230;
-/** The height of the mark's way beside the column. */
-const WAY = PAGE.height - GAP;
+/** The height of the scroll bar. */
+const TRACK = PAGE.height - GAP;
 
 interface Topic {
   title: string;
@@ -26,7 +27,7 @@ interface Topic {
 }
 
 export class TopicColumn extends Page {
-  private host!: Friend;
+  private guide!: Friend;
   private scroll!: Scroll;
   /** How many tiles lie in a row. */
   private inRow = 0;
@@ -41,19 +42,19 @@ export class TopicColumn extends Page {
   protected build() {
     const { screen, tree, title } = this.domain;
     session.menu = screen;
-    this.host = this.friendUnder(tree, this.grade);
+    this.guide = this.friendUnder(tree, this.grade);
     const column = this.surface.part();
     const boxes: { box: Phaser.GameObjects.Container; height: number }[] = [];
     const move = (y: number) => {
-      // What is out of sight costs no time.
+      // Topics out of sight are not drawn.
       for (const { box, height } of boxes) box.setVisible(box.y + y < PAGE.low && box.y + y + height > 0);
-      mark.y = PAGE.top + (WAY - mark.height) * (y / this.scroll.lowest || 0);
+      mark.y = PAGE.top + (TRACK - mark.height) * (y / this.scroll.lowest || 0);
     };
     this.scroll = new Scroll(this, column.box, move);
 
     const topics = topicsOf(screen);
     const high = (inRow: number) => linesOf(topics, inRow).reduce((sum, line) => sum + heightOf(line, inRow), 0);
-    // The tiles are as large as the page allows; more than five in a row would be too small.
+    // The tiles are as large as the page allows, but never more than five in a row.
     this.inRow = [2, 3, 4].find(count => high(count) <= PAGE.height) ?? 5;
     let top = PAGE.top + Math.max(0, PAGE.height - high(this.inRow)) / 2;
     const place = domainsOf(this.grade).findIndex(domain => domain.screen === screen);
@@ -62,7 +63,7 @@ export class TopicColumn extends Page {
       let x = 0;
       for (const topic of line) {
         const width = stepOf(this.inRow) * slotsOf(topic, this.inRow);
-        this.topic(part, x, width - GAP, topic, coatOf(place + topics.indexOf(topic)));
+        this.topic(part, x, width - GAP, topic, topicColours(place + topics.indexOf(topic)));
         x += width;
       }
       const height = heightOf(line, this.inRow);
@@ -71,13 +72,19 @@ export class TopicColumn extends Page {
     }
 
     this.scroll.lowest = Math.min(0, PAGE.low - top);
-    const mark = this.mark(PAGE.height / (PAGE.height - this.scroll.lowest));
+    const mark = this.scrollBar(PAGE.height / (PAGE.height - this.scroll.lowest));
     move(0);
     this.title(this.words(title), domainScreenOf(this.grade));
   }
 
   /** The title and the tiles of one topic. */
-  private topic(part: Surface<'menus'>, left: number, width: number, { title, tiles }: Topic, { ground, plate }: Coat) {
+  private topic(
+    part: Surface<'menus'>,
+    left: number,
+    width: number,
+    { title, tiles }: Topic,
+    { ground, plate }: TopicColours,
+  ) {
     this.plate(part, left, 18, title, plate, width);
     const step = stepOf(this.inRow);
     const size = step - GAP;
@@ -87,33 +94,33 @@ export class TopicColumn extends Page {
       const frame = part.rect(x, y, size - 6, size - 6, ground, 0.1 * size + 10).setStrokeStyle(6, PALETTE.paper);
       const draw = () => part.picture(`tile-${tile.game.picture}`, x, y + 2, 0.82 * size);
       if (part.box.y + y - size / 2 < PAGE.low) draw();
-      // The screen opens without what is further down.
+      // Tiles further down are drawn once the screen is there.
       else void this.here(picturesHere()).then(draw);
       const [right, up] = [x + size / 2 - 14, y - size / 2 + 14];
       part.disc(right, up, 18, plate).setStrokeStyle(3, PALETTE.paper);
       part.text(right, up, this.words(tile.place.number) || tile.place.number, { size: 21, color: PALETTE.paper });
       this.scroll.onTap(frame, () => {
-        this.host.cheer();
+        this.guide.cheer();
         void withBar(this, startGame(this, tile));
       });
     }
   }
 
-  /** Tells beside the column which share of it is in view. */
-  private mark(share: number) {
-    if (share < 1) this.surface.rect(944, PAGE.top + WAY / 2, 10, WAY, PALETTE.paper, 5).setAlpha(0.5);
-    const mark = this.surface.rect(944, PAGE.top, 10, WAY * share, PALETTE.bar, 5).setOrigin(0.5, 0);
+  /** Shows a scroll bar beside the column, and returns its moving part. `share` is how much of the column is in view. */
+  private scrollBar(share: number) {
+    if (share < 1) this.surface.rect(944, PAGE.top + TRACK / 2, 10, TRACK, PALETTE.paper, 5).setAlpha(0.5);
+    const mark = this.surface.rect(944, PAGE.top, 10, TRACK * share, PALETTE.bar, 5).setOrigin(0.5, 0);
     return mark.setVisible(share < 1);
   }
 }
 
-/** From one tile to the next. */
+/** Returns the distance from one tile to the next. */
 const stepOf = (inRow: number) => (PAGE.width + GAP) / inRow;
-/** How many tiles' room a topic takes in its line. */
+/** Returns the width of a topic, in tiles. */
 const slotsOf = ({ tiles }: Topic, inRow: number) =>
   Math.min(inRow, Math.max(tiles.length, Math.ceil(NAME / stepOf(inRow))));
 
-/** Short topics share a line. */
+/** Lays out the topics in lines. Short ones share a line. */
 function linesOf(topics: readonly Topic[], inRow: number) {
   const lines: Topic[][] = [];
   let free = 0;

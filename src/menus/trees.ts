@@ -1,6 +1,6 @@
-// A grade's domains: a tree for each in the land of the grade, which tells by the sign in its crown what grows there.
+// The menu of a grade: a tree for each of its domains, with a sign in its crown for children who cannot read.
 import { domainScreenOf, domainsOf, type Grade } from './domains';
-import { Menu, side } from './menu';
+import { Menu, sideBySide } from './menu';
 import { PRACTICE } from './modes';
 import { VideoDownload } from './videos';
 
@@ -15,7 +15,7 @@ export class DomainTrees extends Menu {
     const domains = domainsOf(grade);
     const videos = new VideoDownload(this);
     const step = Math.min(280, 952 / domains.length);
-    const places = side(domains.length, step);
+    const places = sideBySide(domains.length, step);
     for (const [i, x] of places.entries()) {
       const domain = domains[i];
       this.tree(domain, x, Math.min(2.05 * step, 440), () => this.go(domain.screen));

@@ -1,4 +1,4 @@
-// Demonstration videos come by the domain, when someone asks for them: games play without them.
+// Downloads the demonstration videos of a domain when the child asks for them. Games can be played without.
 import { MESSAGES } from '../app/messages';
 import { fetchPack, isOffered, type PackName } from '../app/packs';
 import { session } from '../app/session';
@@ -18,7 +18,7 @@ export class VideoDownload {
     menu.events.once('shutdown', () => this.downloading?.abort());
   }
 
-  /** Lays a button for the videos of a domain, if there are some that the phone lacks. */
+  /** Shows a button if the domain has videos that are not on the phone. */
   async offer(screen: DomainScreen, { x, y }: Spot) {
     const pack: PackName = `videos-${screen}`;
     const { left } = this.menu;
@@ -27,7 +27,7 @@ export class VideoDownload {
     pressable(button, () => void this.confirmation(pack));
   }
 
-  /** One download at a time: another one only ends it when the child agrees. */
+  /** Starts a download. If another one is running, it is stopped only when the child agrees. */
   private async confirmation(pack: PackName) {
     if (this.downloading) {
       if (!(await device.dialogs.confirm('Abort previous download and Download this files?'))) return;
@@ -58,9 +58,9 @@ export class VideoDownload {
       await fetchPack(session.baseUrl, pack, tell('Downloading....'), downloading.signal, tell('Unzipping....'));
       if (!downloading.signal.aborted) device.reload();
     } catch (error) {
-      // Who thought better of it knows.
+      // The child has stopped the download and needs no message.
       if (downloading.signal.aborted) return;
-      console.warn(`"${pack}" cannot be had:`, error);
+      console.warn(`"${pack}" cannot be fetched:`, error);
       if (!unpacking) void device.dialogs.alert(MESSAGES.packs);
     } finally {
       downloading.abort();

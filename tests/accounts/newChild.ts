@@ -1,4 +1,4 @@
-// A new child at the account screens: it finds what to touch by its words or picture, as a child does.
+// A new child at the account screens. Tests name what it touches by its words or its picture.
 import { strToU8, zipSync } from 'fflate';
 import * as Phaser from 'phaser';
 import { expect, onTestFinished } from 'vitest';
@@ -19,7 +19,7 @@ const { Container, Image, Text } = Phaser.GameObjects;
 const emptyPack: Answer = address =>
   new Response(zipSync({ [`packs/${address.match(/([\w-]+)\.zip/)![1]}/${address.split('=')[1]}`]: strToU8('') }));
 
-/** Content packs as small as they can be, in place of the server's. */
+/** Answers requests for content packs with empty ones, and passes on all other requests. */
 export const withPacks =
   (server: Answer, pack = emptyPack, version = 'v1'): Answer =>
   (address, request) => {
@@ -30,7 +30,7 @@ export const withPacks =
     return Response.json(Object.fromEntries(names.map(name => [name, version])));
   };
 
-/** A phone as it comes from the shop. */
+/** Makes the phone forget everything. */
 export async function forgetAll() {
   await newPhone();
   Object.assign(session, { acctkn: '', languageSelected: 'English' });
@@ -51,12 +51,12 @@ export class NewChild extends Child {
     return child;
   }
 
-  /** The server may be making pictures for the tests beside this one. */
+  /** Waits longer, since the server may be making pictures for other tests. */
   override until(so: () => unknown) {
     return super.until(so, FIRST_PATIENCE);
   }
 
-  /** A text by its words, or a picture by its key. */
+  /** Finds a text by its words, or a picture by its key. */
   private find(look: string): Thing | undefined {
     const within = (things: readonly Phaser.GameObjects.GameObject[]): Phaser.GameObjects.GameObject[] =>
       things.flatMap(thing => (thing instanceof Container ? (thing.visible ? within(thing.list) : []) : thing));
@@ -80,7 +80,7 @@ export class NewChild extends Child {
     await this.tap(await this.sees(look));
   }
 
-  /** Goes from the entry screen to the profile, as far as nothing stands in the way. */
+  /** Goes from the entry screen to the profile. */
   async registers(classes: string, language: string, start: string) {
     await this.touch(classes);
     await this.touch(language);

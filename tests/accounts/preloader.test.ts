@@ -1,4 +1,4 @@
-// The loading screen moves its bar, opens the first menu and leaves the child's wallet in the session.
+// The loading screen moves its bar, restores the child's wallet and opens the first menu.
 import * as Phaser from 'phaser';
 import { afterEach, beforeEach, expect, test, vi } from 'vitest';
 import { preloaders } from '../../src/accounts/preloader';
@@ -49,7 +49,7 @@ test('the menus are ready before the first one opens', async () => {
   expect(ready).toBe(true);
 });
 
-test('menus that cannot be had leave no child waiting', async () => {
+test('a child does not wait for ever when the menus cannot be loaded', async () => {
   const toast = vi.spyOn(phone.device.dialogs, 'toast').mockImplementation(() => {});
   const reload = vi.spyOn(phone.device, 'reload').mockImplementation(() => {});
   vi.spyOn(console, 'warn').mockImplementation(() => {});
@@ -61,7 +61,7 @@ test('menus that cannot be had leave no child waiting', async () => {
   expect(reload).not.toHaveBeenCalled();
   game.destroy(true);
 
-  // With a network a fresh page asks for them again.
+  // With a network the page is reloaded and asks for them again.
   phone.line('good');
   globalThis.game = new Phaser.Game({
     type: Phaser.CANVAS,
@@ -72,7 +72,7 @@ test('menus that cannot be had leave no child waiting', async () => {
   await soon(() => expect(reload).toHaveBeenCalledOnce());
 });
 
-test('its sound is silent while the app is away', async () => {
+test('the loading sound is paused while the app is in the background', async () => {
   const play = vi.spyOn(HTMLMediaElement.prototype, 'play');
   const endless = preloaders(() => new Promise(() => {})).preloader();
   globalThis.game = new Phaser.Game({ type: Phaser.CANVAS, banner: false, audio: { noAudio: true }, scene: endless });

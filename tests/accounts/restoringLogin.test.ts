@@ -6,7 +6,7 @@ import { device, useDevice } from '../../src/device';
 import { type Answer, steerDevice } from '../device/steered';
 import { forgetAll, NewChild } from './newChild';
 
-/** Without a device id: it is the one that was asked for. */
+/** The profile without a device id, so that the child gets the one that was sent. */
 const ASHA = { status: 'success', description: 'token', name: 'Fish', language: 'Odiya' };
 
 let phone: ReturnType<typeof steerDevice>;
@@ -52,14 +52,14 @@ test('a child whom the phone has forgotten is found again, once there is a netwo
   ]);
 });
 
-test('a child whom nobody knows registers', async () => {
+test('an unknown child is led to the registration', async () => {
   reply = { status: 'failed', description: 'unknown' };
   const child = await opens();
   await child.arrives(ZQX.registration);
   expect(posted).toHaveLength(1);
 });
 
-test('a child whom the phone knows needs neither the backend nor a permission, and can ask for help', async () => {
+test('a child who is stored on the phone needs neither the backend nor a permission, and can ask for help', async () => {
   const request = vi.fn(async () => false);
   const nativeApp = { ...phone.device.nativeApp, playHelp: vi.fn() };
   useDevice({ ...device, nativeApp, permissions: { has: async () => false, request } });

@@ -16,13 +16,13 @@ beforeEach(async () => {
   await forgetAll();
 });
 
-/** All is well again. */
+/** Ends all troubles. */
 const mended = () => {
   phone.line('good');
   phone.answers(withPacks(fetch));
 };
 
-test('a first start without a network goes on by itself once there is one', async () => {
+test('a first start without a network goes on by itself when there is one', async () => {
   phone.line('off');
   const child = await NewChild.starts();
   await child.registers('classes-1-5', 'తెలుగు', 'మొదలు');
@@ -104,7 +104,7 @@ test('a child who tries another language without a network goes back to its own 
   await child.arrives(ZQ.preloader);
 });
 
-test('where nothing can be stored the child plays all the same', async () => {
+test('a child can play when nothing can be stored', async () => {
   const child = await NewChild.starts();
   vi.spyOn(ZQ.children.zqdbhandler, 'all').mockImplementation(async sql => {
     if (sql.startsWith('insert')) throw new Error('database or disk is full');
@@ -120,14 +120,14 @@ test('where nothing can be stored the child plays all the same', async () => {
   vi.restoreAllMocks();
 });
 
-test('a page without https does not call the phone full', async () => {
+test('a page without https does not say that the phone is full', async () => {
   vi.stubGlobal('isSecureContext', false);
   tellNotStored();
   expect(document.querySelector('.toast')!.textContent).toMatch(/^Without https/);
   vi.unstubAllGlobals();
 });
 
-test("a child is not left alone where the browser's database never answers", async () => {
+test("a child can go on when the browser's database never answers", async () => {
   const silent = vi.spyOn(indexedDB, 'open').mockReturnValue({} as IDBOpenDBRequest);
   phone = steerDevice();
   const child = await NewChild.starts();
@@ -142,7 +142,7 @@ test("a child is not left alone where the browser's database never answers", asy
   silent.mockRestore();
 });
 
-test('records that cannot be read are asked for again', async () => {
+test('children that cannot be read are read again', async () => {
   const child = await NewChild.starts();
   vi.spyOn(ZQ.children.zqdbhandler, 'all').mockRejectedValueOnce(new Error('busy'));
   await child.touch('classes-1-5');
@@ -151,8 +151,8 @@ test('records that cannot be read are asked for again', async () => {
   await child.arrives(ZQ.registration);
 });
 
-// The last one: this window does not get its records back before it is loaded anew.
-test('a child who opened the games twice plays on in the window that it chooses', async () => {
+// The last test, since this window loses its databases until it is reloaded.
+test('a child who has opened the games twice can choose the window in which it plays on', async () => {
   const reload = vi.fn();
   useDevice({ ...phone.device, reload });
   watchRecords();

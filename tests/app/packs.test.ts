@@ -1,4 +1,4 @@
-// Content packs come whole or not at all, and what plays offline stays.
+// Content packs arrive whole or not at all, and the games can be played offline all the time.
 import { strToU8, zipSync } from 'fflate';
 import { beforeEach, expect, onTestFinished, test, vi } from 'vitest';
 import { fetchPack, isThere, keepVoices, type PackName, packList } from '../../src/app/packs';
@@ -7,7 +7,7 @@ import { steerDevice } from '../device/steered';
 
 let phone: ReturnType<typeof steerDevice>;
 let root: string;
-/** What the content server holds: each pack's version and files. */
+/** The packs of the content server, with their version and files. */
 let server: Record<string, { version: string; files: string[] }>;
 
 const zipOf = (name: string, { version, files } = server[name]) =>
@@ -49,7 +49,7 @@ const fetchMissing = async (language?: Language) => {
   for (const name of await missing(language)) await fetchPack(root, name);
 };
 
-test('a child needs all pictures and its own voices, once', async () => {
+test('a child fetches all pictures and its own voices, once', async () => {
   expect(await missing()).toEqual(['pictures', 'voices-Hindi']);
   await fetchMissing();
   expect(await missing()).toEqual([]);
@@ -67,7 +67,7 @@ test('a server that never answers keeps nobody from playing', async () => {
   expect(await missing()).toEqual([]);
 });
 
-test('where the list comes late, no pack is taken from an address that may hold an old one', async () => {
+test('when the list is late, no pack is fetched from an address that may have an old one', async () => {
   const asked: string[] = [];
   phone.answers(address => {
     if (address.endsWith('index.json')) throw new DOMException('The line is slow', 'TimeoutError');
@@ -87,7 +87,7 @@ test('a new version is fetched again and leaves nothing of the old one', async (
   expect(await missing()).toEqual([]);
   expect(await exists('assets/a.png')).toBe(false);
   expect(await (await read('assets/b.png'))?.text()).toBe('assets/b.png p2');
-  // The server goes back to the first version: the old mark must not count for it.
+  // The server goes back to the first version, for which the old mark must not count.
   server.pictures = { version: 'p1', files: ['assets/a.png'] };
   expect(await missing()).toEqual(['pictures']);
 });
@@ -114,7 +114,7 @@ test.each<[string, () => Response]>([
   expect(await (await read('assets/a.png'))?.text()).toBe('assets/a.png p1');
 });
 
-test('voices that nobody speaks any more go, the others stay', async () => {
+test('voices that no child needs any more are deleted, the others stay', async () => {
   await fetchMissing('Hindi');
   await fetchMissing('Gujarati');
   await keepVoices(root, ['Gujarati']);
@@ -125,7 +125,7 @@ test('voices that nobody speaks any more go, the others stay', async () => {
   expect(await isThere(root, 'voices-Gujarati')).toBe(true);
 });
 
-test('a pack without files takes nothing along when it goes', async () => {
+test('a pack without files deletes nothing else when it is deleted', async () => {
   server['voices-Hindi'].files = [];
   await fetchMissing('Hindi');
   server['voices-Hindi'] = { version: 'h2', files: ['questionSounds/mangoes/Hindi/1.mp3'] };
@@ -137,7 +137,7 @@ test('a pack without files takes nothing along when it goes', async () => {
   expect(await exists('assets/a.png')).toBe(true);
 });
 
-test('a child sees how a pack is made that the server did not have yet', async () => {
+test('a child sees the progress of a pack that the server still has to make', async () => {
   const made = [1, 'late', 7, 10];
   phone.answers(address => {
     if (!address.endsWith('pictures.json')) return served(address);

@@ -1,4 +1,4 @@
-// The drawn pictures reach the game from the content server, and never fill its memory.
+// Pictures reach the game from the content pack, and never fill its memory.
 import * as Phaser from 'phaser';
 import { afterEach, beforeEach, expect, test, vi } from 'vitest';
 import { fetchPack } from '../../src/app/packs';
@@ -78,12 +78,12 @@ test('only what is shown is in memory, and never more than a few screens', async
     expect(pixelsOf(family)).toBeInstanceOf(ImageBitmap);
     expect(inMemory()).toBeLessThanOrEqual(3);
   }
-  // The first one has made room, and comes back.
+  // The first picture was dropped, and is decoded again.
   await show('family0');
   expect(pixelsOf('family0')).toBeInstanceOf(ImageBitmap);
 });
 
-test('the last screen stays in sight until the new one is whole', async () => {
+test('the last screen stays in sight until all pictures of the new one are there', async () => {
   await give('counting');
   await loadPictures(game, 'counting');
   const scene = game.scene.add('screen', {}, true)!;
@@ -95,7 +95,7 @@ test('the last screen stays in sight until the new one is whole', async () => {
   expect(scene.scene.isVisible()).toBe(true);
 });
 
-test('a file that cannot be read now is asked for again by the next screen, and the others stay', async () => {
+test('a file that cannot be read is tried again by the next screen, and the others stay', async () => {
   await give('counting');
   await give('counting', 'late', 'sheet2');
   const { files } = phone.device;
@@ -116,7 +116,7 @@ test('a file that cannot be read now is asked for again by the next screen, and 
   expect(still).toBe(first);
 });
 
-test('pictures of a damaged file are pale spots, and those without a file are left out', async () => {
+test('pictures of a damaged file are pale areas, and those without a file are left out', async () => {
   await give('good');
   await phone.device.files.write(`${session.baseUrl}assets/gradeAssets/good/sheet1.png`, 'no picture');
   await phone.device.files.write(`${session.baseUrl}assets/gradeAssets/good/sheet2.png`, 'no list');
@@ -124,7 +124,7 @@ test('pictures of a damaged file are pale spots, and those without a file are le
   await loadPictures(game, 'good' as FamilyName);
   expect(warn).toHaveBeenCalledOnce();
   await show('good');
-  // The missing list once more, and the damaged file.
+  // Warns about the missing list again, and about the damaged file.
   expect(warn).toHaveBeenCalledTimes(3);
   const canvas = document.createElement('canvas').getContext('2d')!;
   canvas.drawImage(pixelsOf('good') as HTMLCanvasElement, 0, 0);

@@ -23,10 +23,10 @@ const stored = () =>
   ['fcm_token', 'pending_fcm_token', 'last_sent_fcm_token', 'pending_notification'].map(key =>
     localStorage.getItem(key),
   );
-/** All that waits only for answers is done. */
+/** Waits until all answers have been handled. */
 const settle = () => new Promise(done => setTimeout(done, 20));
 
-test('a token waits for the first login, goes out once, and never again', async () => {
+test('a token waits for the first login, and is sent only once', async () => {
   phone.push.first = 'token-1';
   initFirebasePush();
   await settle();
@@ -44,7 +44,7 @@ test('a token waits for the first login, goes out once, and never again', async 
   expect([posted.length, stored()]).toEqual([1, ['token-1', null, 'token-1', null]]);
 });
 
-test.each(['', '  ', 'null', null])('the token %j is none', async token => {
+test.each(['', '  ', 'null', null])('the token %j is ignored', async token => {
   phone.push.first = token;
   session.acctkn = 'asha';
   initFirebasePush();
@@ -52,7 +52,7 @@ test.each(['', '  ', 'null', null])('the token %j is none', async token => {
   expect([posted, stored()]).toEqual([[], [null, null, null, null]]);
 });
 
-test('a token that the backend refuses or never gets is offered again', async () => {
+test('a token that the backend refuses or never gets is sent again', async () => {
   session.acctkn = 'asha';
   initFirebasePush();
   status = 'failed';

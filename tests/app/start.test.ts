@@ -70,7 +70,7 @@ test.each([
   vi.restoreAllMocks();
 });
 
-test('a device that cannot have the update document starts all the same', async () => {
+test('the app starts when the update document cannot be fetched', async () => {
   for (const line of ['off', 'nonsense'] as const) {
     phone.line(line);
     const proceed = vi.fn();
@@ -94,7 +94,7 @@ test('a version too old to run sends the child to the store', async () => {
   expect(open).toHaveBeenCalledWith('https://store.example/games');
 });
 
-test('the picture fills the window and keeps its shape', async () => {
+test('the canvas fills the window and keeps its shape', async () => {
   app.initialize();
   await soon(() => expect(running()).toEqual(['mainScreen']));
   const shown = async (width: number, height: number) => {
@@ -112,7 +112,7 @@ test('the picture fills the window and keeps its shape', async () => {
   expect(await shown(960, 540)).toEqual([960, 540, 960, 540]);
 });
 
-test('addresses and times have the form that the backend knows', () => {
+test('addresses and times have the format that the backend expects', () => {
   expect(ApiConfig.url('login')).toBe(`${ApiConfig.base}/login`);
   expect(ApiConfig.url('jspoint')).toMatch(/\/vzqchmprmlatest\/$/);
   expect(() => ApiConfig.url('toString')).toThrow('Unknown API endpoint: toString');

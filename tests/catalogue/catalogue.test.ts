@@ -1,4 +1,4 @@
-// The catalogue holds together: states, numbers, places and the order in which games open one another.
+// The catalogue is consistent: states, numbers, places, and the order in which games open one another.
 import { expect, test } from 'vitest';
 import { LANGUAGES } from '../../src/app/session';
 import { games, gamesOf } from '../../src/catalogue';
@@ -10,7 +10,7 @@ import { textsIn } from '../../src/menus/lang';
 const repeated = (list: readonly string[]) => list.filter((entry, i) => list.indexOf(entry) !== i);
 const places = games.flatMap(game => (game.places ?? []).map(place => ({ game, ...place })));
 
-/** The script of the menus: read it like that of a game when it changes. */
+// Writes the list of all games. Read it like the script of a game when it changes.
 test('every game has its telemetry id, its picture, its places, and the key by which phones know its progress', async () => {
   const lines = games.map(game => {
     const places = (game.places ?? []).map(({ screen, topic, number }) => `${screen} ${topic} ${number}`);
@@ -39,7 +39,7 @@ test.each(LANGUAGES)('the tiles of a topic have rising numbers in %s', language 
   expect(places.filter(({ topic }) => !texts[topic]?.trim())).toEqual([]);
 });
 
-test('each game stands where its way home leads, and every menu has games to come', () => {
+test('each game leads back to a menu in which it stands, and every menu has games', () => {
   const menus = GRADES.flatMap(grade => domainsOf(grade).map(({ screen }) => screen));
   expect([...new Set(places.map(({ screen }) => screen))].sort()).toEqual(menus.sort());
   expect(games.filter(game => game.frame !== 'challenge' && game.id && !game.places?.length)).toEqual([]);

@@ -1,4 +1,4 @@
-// A finished game opens the next one, and never takes back what a child has reached there.
+// A finished game opens the next one, and never resets the child's progress there.
 import { expect, test } from 'vitest';
 import { session } from '../../src/app/session';
 import { gamesOf } from '../../src/catalogue';

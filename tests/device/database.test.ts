@@ -44,7 +44,7 @@ test('statements run in the order in which they are issued', async () => {
   expect((await second).changes).toBe(1);
 });
 
-test('a batch happens as a whole or not at all', async () => {
+test('a batch is run as a whole or not at all', async () => {
   const marks = page.openDatabase('marks');
   const add = { sql: 'INSERT INTO mark (points) VALUES (?)', values: [5] };
   await expect(marks.batch([add, { sql: 'INSERT INTO nowhere VALUES (1)' }])).rejects.toThrow('nowhere');
@@ -53,7 +53,7 @@ test('a batch happens as a whole or not at all', async () => {
   expect(await count()).toBe(2);
 });
 
-test('a column that a later release has added is there on every phone', async () => {
+test('every phone gets the columns that a later release has added', async () => {
   const add = (place: string) => ({ sql: 'INSERT INTO mark (place) VALUES (?)', values: [place] });
   await page.openDatabase('marks').run('INSERT INTO mark (child) VALUES (?)', ['Asha']);
   for (const place of ['today', 'tomorrow']) {
@@ -71,7 +71,7 @@ test('a column that a later release has added is there on every phone', async ()
   expect(await page.openDatabase('marks').all('SELECT place FROM mark')).toEqual([{ place: 'new phone' }]);
 });
 
-test('a crash in the middle of a batch leaves the rows of before', async () => {
+test('a crash in the middle of a batch leaves the rows as they were', async () => {
   const marks = page.openDatabase('marks');
   await marks.run('INSERT INTO mark (child) VALUES (?)', ['before']);
   const slow = 'WITH RECURSIVE n(i) AS (SELECT 1 UNION ALL SELECT i + 1 FROM n WHERE i < 3000000) ';
@@ -83,7 +83,7 @@ test('a crash in the middle of a batch leaves the rows of before', async () => {
   expect(rows).toEqual([{ child: 'before' }]);
 });
 
-test('the window opened last has the records, and the other one is told', async () => {
+test('the window opened last gets the databases, and the other one is told', async () => {
   const told = vi.fn();
   page.onOpenedElsewhere(told);
   await page.openDatabase('marks').run('INSERT INTO mark (points) VALUES (1)');
@@ -93,7 +93,7 @@ test('the window opened last has the records, and the other one is told', async 
   await expect(count(page)).rejects.toThrow('another window');
 });
 
-/** Workers that start from now on run this line first. */
+/** Lets workers that start from now on run this line first. */
 function beforeWorkers(line: string) {
   const file = (script: string) => URL.createObjectURL(new Blob([script], { type: 'text/javascript' }));
   const RealWorker = window.Worker;
@@ -122,7 +122,7 @@ test.each([0, 300_000])('a phone with %i bytes left reads its records and takes 
   }
 });
 
-test('all databases of the app find their room where three megabytes are left', async () => {
+test('all databases of the app fit where three megabytes are left', async () => {
   page.crash();
   await fillPhone(3_000_000);
   page = await openWindow();
@@ -134,7 +134,7 @@ test('all databases of the app find their room where three megabytes are left', 
   for (const i of databases.keys()) await page.deleteDatabase(`game ${i}`);
 });
 
-test('what a full phone cannot begin to keep lives for the run', async () => {
+test('what a full phone cannot store is kept until the app closes', async () => {
   vi.spyOn(console, 'warn').mockReturnValue();
   await page.deleteDatabase('new');
   page.crash();
@@ -148,7 +148,7 @@ test('what a full phone cannot begin to keep lives for the run', async () => {
   expect(refused).toHaveBeenCalledOnce();
 });
 
-test('records that cannot be opened are never taken for missing ones', async () => {
+test('records that cannot be opened are not taken for missing ones', async () => {
   await page.openDatabase('marks').run('INSERT INTO mark (points) VALUES (7)');
   page.crash();
   const restore = beforeWorkers(`
@@ -159,7 +159,7 @@ test('records that cannot be opened are never taken for missing ones', async () 
   await soon(async () => expect(await count()).toBe(1));
 });
 
-/** Turns a page of a database's file into noise, as a bad block of the phone's memory does. */
+/** Fills a page of a database's file with random bytes, as a bad block of the phone's memory does. */
 async function damage(database: string) {
   const root = await navigator.storage.getDirectory();
   const folder = await (await root.getDirectoryHandle('records')).getDirectoryHandle('.opaque');
@@ -173,7 +173,7 @@ async function damage(database: string) {
   }
 }
 
-test('of a damaged database the readable rows are kept, and new ones find their place', async () => {
+test('a damaged database keeps its readable rows, and takes new ones', async () => {
   vi.spyOn(console, 'warn').mockReturnValue();
   const marks = page.openDatabase('marks', NEXT_RELEASE);
   await marks.update();
@@ -183,19 +183,19 @@ test('of a damaged database the readable rows are kept, and new ones find their 
   page.crash();
   await soon(() => damage('marks'));
   const restarted = await openWindow();
-  // It knows which steps it has taken.
+  // The new database knows which steps it has run.
   await restarted.openDatabase('marks', NEXT_RELEASE).update();
   const left = await count(restarted);
   expect(left).toBeGreaterThan(5800);
   expect(left).toBeLessThan(6000);
-  // None of them is made of noise.
+  // No row was read from the random bytes.
   expect(await restarted.openDatabase('marks').all('SELECT DISTINCT child FROM mark')).toEqual([
     { child: add.values[0] },
   ]);
   expect(await restarted.openDatabase('marks').run(add.sql, add.values)).toEqual({ lastId: 6001, changes: 1 });
 });
 
-test('where storage is refused, records live for the run', async () => {
+test('where storage is refused, records are kept until the app closes', async () => {
   const warned = vi.spyOn(console, 'warn').mockReturnValue();
   const restore = beforeWorkers(`
     navigator.storage.getDirectory = navigator.locks.request = () => Promise.reject(new Error('refused'));`);
@@ -208,7 +208,7 @@ test('where storage is refused, records live for the run', async () => {
   expect(warned).toHaveBeenCalledOnce();
 });
 
-test('a start that fails is told, and the next statement begins another one', async () => {
+test('a failed start is reported, and the next statement starts the worker again', async () => {
   const fail = `() => Promise.reject(new Error('no memory'))`;
   const restore = beforeWorkers(`WebAssembly.instantiate = WebAssembly.instantiateStreaming = ${fail};`);
   const poor = await openWindow();

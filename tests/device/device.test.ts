@@ -35,7 +35,7 @@ test('files lie in folders and survive a restart', async () => {
   ]);
 });
 
-test('a slow storage brings a file all the same, a silent one does not', async () => {
+test('a file can be read from slow storage, but not from one that never answers', async () => {
   const { files } = phone.device;
   const asked: IDBRequest[] = [];
   const slow = vi.spyOn(IDBObjectStore.prototype, 'get').mockImplementation(path => {
@@ -57,7 +57,7 @@ test('a slow storage brings a file all the same, a silent one does not', async (
   expect(await read).toEqual(['a', 'b', 'c', undefined]);
 });
 
-test('an address gives what the file holds now', async () => {
+test('an address always leads to the current content of its file', async () => {
   const { files } = phone.device;
   const fetched = async () => (await fetch((await files.address('a.txt'))!)).text();
   expect(await files.address('a.txt')).toBeUndefined();
@@ -85,7 +85,7 @@ test('a pack is fetched and unpacked', async () => {
   expect((await files.read('www/assets/picture.png'))?.size).toBe(999);
 });
 
-test('a zip by another program tells more before a file than in its list', async () => {
+test('a zip made by another program can be unpacked', async () => {
   const { downloads, files } = phone.device;
   const name = 'a.txt';
   const zip = zipSync({ [name]: strToU8('a') });
@@ -100,7 +100,7 @@ test('a zip by another program tells more before a file than in its list', async
   expect(await text('www/a.txt')).toBe('a');
 });
 
-test('a slow line brings a pack all the same, one that brings nothing any more does not', async () => {
+test('a pack arrives over a slow connection, but not when no more data comes', async () => {
   const { downloads } = phone.device;
   let line!: ReadableStreamDefaultController;
   phone.answers((_, request) => {
@@ -143,7 +143,7 @@ test.each([
   expect(await files.exists('www')).toBe(false);
 });
 
-test('a download that fails or is given up leaves no file', async () => {
+test('a download that fails or is stopped leaves no file', async () => {
   const { downloads, files } = phone.device;
   const download = (abort?: AbortSignal) => downloads.download(location.href, 'file', undefined, abort);
   phone.line('off');
@@ -155,7 +155,7 @@ test('a download that fails or is given up leaves no file', async () => {
   expect(await files.exists('file')).toBe(false);
 });
 
-test('full storage: all works for the run, and the child is told', async () => {
+test('with full storage everything works until the app closes, and the child is told', async () => {
   const { downloads, files, store } = phone.device;
   await files.write('menu.zip', new Blob([pack]));
   phone.storageFull();
@@ -170,7 +170,7 @@ test('full storage: all works for the run, and the child is told', async () => {
   expect(await browserDevice().files.exists('www')).toBe(false);
 });
 
-test('the back button answers the last who listens, a question first', async () => {
+test('the back button calls the last listener, and first closes an open question', async () => {
   const { onBack, dialogs } = phone.device;
   const heard: string[] = [];
   const stops = ['menu', 'game'].map(name => onBack(() => heard.push(name)));
@@ -183,12 +183,12 @@ test('the back button answers the last who listens, a question first', async () 
   const { index } = navigation.currentEntry!;
   history.back();
   await soon(() => expect(heard).toEqual(['game', 'menu', 'menu']));
-  // Else the next step back would leave the app.
+  // Otherwise the next step back would leave the app.
   expect(navigation.currentEntry!.index).toBe(index);
   stops[0]();
 });
 
-test('a step back that nobody answered is not the last one that is heard', async () => {
+test('the back button is heard again after nobody has listened to it', async () => {
   const { onBack } = phone.device;
   onBack(() => {})();
   const stepped = new Promise(done => window.addEventListener('popstate', done, { once: true }));
@@ -201,7 +201,7 @@ test('a step back that nobody answered is not the last one that is heard', async
   stop();
 });
 
-test('a question is answered by its buttons, and the game behind it feels nothing', async () => {
+test('a question is answered by its buttons, and no touch reaches the game behind it', async () => {
   const game = vi.fn();
   for (const touch of ['mousedown', 'touchstart']) window.addEventListener(touch, game);
   const answer = phone.device.dialogs.confirm('Download again?');
@@ -216,10 +216,10 @@ const restarted = async () => {
   await store.restore();
   return ['AshaScore', 'AshaToken'].map(store.get);
 };
-/** The worker answers in the order in which it is asked. */
+/** Reads the copy of the values. The worker has stored all earlier changes by then. */
 const copied = () => openDatabase('values').all('SELECT * FROM written');
 
-/** Closes the app before the browser has written down what changes in the meantime. */
+/** Makes some changes, and closes the app before the browser has written them to the disk. */
 async function losing(change: () => Promise<void>) {
   const onDisk = Object.entries(localStorage);
   await change();
@@ -228,7 +228,7 @@ async function losing(change: () => Promise<void>) {
   for (const [key, value] of onDisk) localStorage.setItem(key, value);
 }
 
-test('values survive an app that is closed before the browser has written its storage down', async () => {
+test('values survive when the app is closed before the browser has written them to the disk', async () => {
   const store = browserStore();
   store.set('AshaScore', '50');
   store.set('AshaToken', 'old');
@@ -240,10 +240,10 @@ test('values survive an app that is closed before the browser has written its st
   expect(await restarted()).toEqual(['95', null]);
 });
 
-test('what a child wins on a full phone survives the same', async () => {
+test('the same holds for what a child wins on a full phone', async () => {
   const store = browserStore();
   store.set('AshaScore', '50');
-  // The room is taken when the first screens are done.
+  // Space is reserved after the first screens.
   await soon(async () =>
     expect(await openDatabase('values').all('PRAGMA freelist_count')).not.toEqual([{ freelist_count: 0 }]),
   );
@@ -287,7 +287,7 @@ test('the copy that version 5.0.5 has left is taken over', async () => {
   expect(await restarted()).toEqual(['95', null]);
 });
 
-test('where a value has no copy, it is not taken back', async () => {
+test('a value without a copy stays as it is', async () => {
   const store = browserStore();
   store.set('AshaScore', '60');
   const refused = vi.spyOn(ValuesCopy.prototype, 'write').mockReturnValue();
@@ -297,7 +297,7 @@ test('where a value has no copy, it is not taken back', async () => {
   expect(await restarted()).toEqual(['80', 'new']);
 });
 
-test('values that change together are kept together', async () => {
+test('values that change together are stored together', async () => {
   const requests = vi.spyOn(Worker.prototype, 'postMessage');
   const store = browserStore();
   for (const key of ['AshaScore', 'AshaToken', 'AshaPlayed']) store.set(key, '1');
@@ -306,7 +306,7 @@ test('values that change together are kept together', async () => {
   requests.mockRestore();
 });
 
-test('a child goes on where the copy of its values never answers', async () => {
+test('a child can go on when the copy of its values never answers', async () => {
   const silent = vi.spyOn(ValuesCopy.prototype, 'read').mockReturnValue(new Promise(() => {}));
   await browserStore().restore();
   silent.mockRestore();

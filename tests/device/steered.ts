@@ -1,4 +1,4 @@
-// The browser's device with its network, push messages and storage in the hands of a test.
+// The browser's device, with a network, push messages and storage that a test controls.
 import { onTestFinished, vi } from 'vitest';
 import { cdp } from 'vitest/browser';
 import { useDevice } from '../../src/device';
@@ -7,7 +7,7 @@ import { deleteDatabase } from '../../src/device/database';
 import type { Network, Push, PushMessage, Screen } from '../../src/device/device';
 import { browserNetwork } from '../../src/device/network';
 
-/** How the line is: good, without a connection, or with a server that is down, takes its time or answers nonsense. */
+/** The state of the connection: good, off, or with a server that is down, slow, or answers nonsense. */
 type Line = 'good' | 'off' | 'down' | 'slow' | 'nonsense';
 
 export type Answer = (address: string, request?: RequestInit) => Response | Promise<Response>;
@@ -15,14 +15,14 @@ export type Answer = (address: string, request?: RequestInit) => Response | Prom
 const wait = (milliseconds: number) => new Promise(done => setTimeout(done, milliseconds));
 const unreachable: Answer = () => Promise.reject(new TypeError('Failed to fetch'));
 
-/** A phone on which the app was never opened. */
+/** Makes the phone forget all values, as if the app had never been opened. */
 export async function newPhone() {
   await deleteDatabase('values');
-  // Only now: what an earlier test still waited for has been brought back.
+  // Cleared last, since values of an earlier test may have been restored meanwhile.
   localStorage.clear();
 }
 
-/** Leaves no room on the phone but this, until the test is over. */
+/** Leaves only so many free bytes on the phone until the test is over. */
 export async function fillPhone(bytes = 0) {
   const browser = cdp() as unknown as { send(order: string, values: object): Promise<void> };
   const allow = (quotaSize?: number) =>
@@ -32,7 +32,7 @@ export async function fillPhone(bytes = 0) {
   await allow(usage + bytes);
 }
 
-/** Becomes the app's device. By default the backend of the test server answers. */
+/** Gives the app a device that the test controls. By default the backend of the test server answers. */
 export function steerDevice() {
   const real = browserNetwork();
   const lines: Record<Line, Answer> = {
@@ -56,7 +56,7 @@ export function steerDevice() {
     fetch: async (address, request) => answer(address, request),
   };
   const push = steeredPush();
-  // A page that fills the screen would disturb the tests beside it.
+  // A page in full screen mode would disturb other tests.
   const screen: Screen = { lockOrientation: () => {}, systemBars: () => {}, immersive: async () => {} };
   const device = { ...browserDevice(network), push, screen };
   useDevice(device);
@@ -64,7 +64,7 @@ export function steerDevice() {
   return {
     device,
     push,
-    /** A line that becomes good again tells so, as a phone does. */
+    /** Changes the connection. When it comes back, the app gets an event, as on a phone. */
     line(next: Line) {
       const wasOff = type === 'none';
       type = next === 'off' ? 'none' : 'wifi';

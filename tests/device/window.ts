@@ -1,4 +1,4 @@
-// Opens the databases as another window, or the page after a reload, would: with a worker and a state of its own.
+// Opens the databases as another window would, or the page after a reload: with a worker of its own.
 type Records = typeof import('../../src/device/database');
 
 let opened = 0;
@@ -14,7 +14,7 @@ export async function openWindow() {
   };
   const path = `/src/device/database/index.ts?window=${++opened}`;
   const records: Records = await import(/* @vite-ignore */ path);
-  // Starts the worker, and leaves no file: a phone has just enough of them for the app.
+  // Starts the worker without leaving a file: a phone has just enough files for the databases of the app.
   records.deleteDatabase('none').catch(() => {});
   window.Worker = RealWorker;
   return { ...records, crash: () => workers[0].terminate() };

@@ -1,4 +1,4 @@
-// No question of a game is known from an earlier one: two numbers turned round, or a value that was just found out.
+// No question of a game repeats an earlier one, neither with its numbers swapped nor with a value that was just found.
 import { expect, test } from 'vitest';
 import { games } from '../../src/catalogue';
 import { draw } from '../../src/games/activity';
@@ -42,7 +42,7 @@ test.each<[string, NameOf]>([
   ['NSF_DFF_G7', bothOf],
   ['NSRP_02_G6', ({ ratio: [one, other] }) => either(one, other)],
   ['NSRP_03_G6', ({ ratio: [one, other] }) => either(one, other)],
-])('%s asks nothing that is known', async (id, nameOf) => {
+])('%s asks nothing that is already known', async (id, nameOf) => {
   const { levels } = games.find(({ levels: [first] }) => first.state === `${id}level1`)!;
   for (const random of dice()) {
     const asked: Record<string, unknown>[] = [];

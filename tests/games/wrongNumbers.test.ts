@@ -1,4 +1,4 @@
-// What a wrong number has acted out is wiped away: the child begins where it was.
+// What a wrong number has drawn is removed, so that the child starts where it was.
 import * as Phaser from 'phaser';
 import { expect, test } from 'vitest';
 import { Card } from '../../src/widgets/look/card';
@@ -7,10 +7,10 @@ import { Tick } from '../../src/widgets/stage/tick';
 import { child, next, open, ready } from '../play/atPlay';
 import { nameOf } from '../play/names';
 
-/** The styles of a pen that has drawn nothing. */
+/** The number of commands of an unused pen, which only set its style. */
 const FRESH = 7;
 
-/** All that lies there. Cards and the tick may tell what was wrong. */
+/** Returns all that is on the stage, except cards and the tick, which may show what was wrong. */
 const lying = (box: Phaser.GameObjects.Container): string[] =>
   box.list.flatMap(thing => {
     if (!(thing as Thing).visible) return [];
@@ -34,7 +34,7 @@ test.for([
     await child.step();
     await ready();
   }
-  // What was brought is still on its way.
+  // Waits for pieces that are still moving.
   await child.wait(1000);
   const { box } = child.level!.stage!;
   const before = lying(box).sort();

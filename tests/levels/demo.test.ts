@@ -26,7 +26,7 @@ const film = () => child.game.textures.get(FILM).source[0].image as unknown as H
 const until = (so: () => unknown) => child.until(so, FIRST_PATIENCE);
 
 beforeAll(async () => {
-  // On a fresh checkout the server records the videos first, and a phone would not wait for so long.
+  // On a fresh checkout the server first records the videos, which takes longer than a phone waits.
   await fetch(`${settings.packs}videos-grade8Algebra.zip`);
   await fetchPack(ROOT, 'videos-grade8Algebra');
 });
@@ -51,7 +51,7 @@ test('a recorded game speaks its prompts at their times, and ends after the last
 
   const said = vi.mocked(Voice.prototype.getVoice).mock.calls;
   for (const [i, { at, prompt, values }] of voices.entries()) {
-    // Just before its time it is not said yet.
+    // Just before its time, the prompt is not said yet.
     if (i > 0) film().currentTime = at / 1000 - 0.3;
     await until(() => said.length > i);
     expect(film().currentTime * 1000).toBeGreaterThanOrEqual(at);
@@ -60,7 +60,7 @@ test('a recorded game speaks its prompts at their times, and ends after the last
   }
 });
 
-test('the arrow comes after a moment and starts the game, once; nothing plays on', async () => {
+test('the arrow appears after a moment and starts the game once, and the demonstration is silent then', async () => {
   child = await Child.opens(game, { to: DEMO });
   const playing = film();
   await child.tap(SKIP);
@@ -76,7 +76,7 @@ test('the arrow comes after a moment and starts the game, once; nothing plays on
   expect(child.level!.run.tally.scene).toBe(1);
 });
 
-test('the game starts when the video is over, which can count as its first scene', async () => {
+test('the game starts when the video is over, and the video can count as its first scene', async () => {
   child = await Child.opens(game, { to: DEMO });
   film().currentTime = film().duration - 0.1;
   await until(() => child.level?.stage);
@@ -97,7 +97,7 @@ test('an arrow may lead back to the menu', async () => {
   await until(() => child.at === 'grade8Algebra');
 });
 
-test('it stands still while the app is away', async () => {
+test('the video is paused while the app is in the background', async () => {
   child = await Child.opens(game, { to: DEMO });
   child.game.events.emit('pause');
   expect(film().paused).toBe(true);
@@ -105,7 +105,7 @@ test('it stands still while the app is away', async () => {
   expect(film().paused).toBe(false);
 });
 
-describe('without a video that plays the game shows itself', () => {
+describe('without a video the game demonstrates itself', () => {
   const isPlaying = () => (child.scene as unknown as { children: Phaser.GameObjects.DisplayList }).children.length > 2;
 
   test.for([
@@ -124,7 +124,7 @@ describe('without a video that plays the game shows itself', () => {
   test('to the end, with its voices, and then begins', async () => {
     session.baseUrl = 'nothing/';
     child = await Child.opens(game, { to: DEMO });
-    // The child watches.
+    // The child watches, and its taps do nothing.
     for (const x of [200, 400, 600, 800]) await child.tap({ x, y: 300 });
     await until(() => child.level?.stage);
     expect(child.at).toBe(LEVEL);
@@ -132,7 +132,7 @@ describe('without a video that plays the game shows itself', () => {
     expect(practiceRecords.seniors.begin).toHaveBeenCalledOnce();
   });
 
-  test('with a question of each activity that its states play, or with all that the activity teaches', async () => {
+  test('with a question of each activity, or with all that an activity teaches', async () => {
     const shown: string[] = [];
     const solves = (name: string, teaches?: AnyActivity['teaches']): AnyActivity => ({
       family: 'shared',
@@ -149,7 +149,7 @@ describe('without a video that plays the game shows itself', () => {
     const levels = [one, one, other].map((activity, i) => ({ state: `level${i}`, activity: async () => activity }));
     session.baseUrl = 'nothing/';
     child = await Child.opens({ ...game, levels }, { to: DEMO });
-    // The last one is the game itself.
+    // The last question belongs to the game itself.
     await until(() => shown.length > 3);
     expect(child.level).toBeDefined();
     expect(shown).toEqual(['one', 'other 3', 'other 1', 'one']);
@@ -191,7 +191,7 @@ describe('without a video that plays the game shows itself', () => {
   });
 });
 
-test('a challenge that has one shows it before its first level', async () => {
+test('a challenge can have a demonstration before its first level', async () => {
   const challenge: ChallengeGame = {
     ...game,
     frame: 'challenge',
@@ -210,7 +210,7 @@ test('a challenge that has one shows it before its first level', async () => {
   expect(challengeRecords.begin).toHaveBeenCalledOnce();
 });
 
-test('a tile may have its own speed, and its own moment and place for the arrow', async () => {
+test('a demonstration can have its own speed, and its own moment and place for the arrow', async () => {
   child = await Child.opens(game, { to: DEMO });
   film().currentTime = film().duration - 0.1;
   await until(() => child.level?.stage);

@@ -1,4 +1,4 @@
-// Whatever a game is doing when its question ends, nothing breaks, and nothing of it goes on.
+// A question can end while the game is doing anything: nothing breaks, and nothing of it goes on.
 import { afterEach, beforeEach, expect, onTestFinished, test, vi } from 'vitest';
 import { State } from '../../src/app/state';
 import type { ChallengeGame } from '../../src/catalogue/game';
@@ -15,12 +15,12 @@ import { activity, challenge, practice, RIGHT } from './small';
 let child: Child;
 const errors: unknown[] = [];
 const note = (event: Event) => void errors.push(event);
-/** Voices that are being said. */
+/** Ends the voices that are being said. */
 const voices: (() => void)[] = [];
-/** What the game has done so far, without its examples. */
+/** What the game has done so far, apart from examples. */
 const steps: string[] = [];
 
-/** Waits, moves, counts aloud and rejoices; each time it draws on. */
+/** Does everything that takes time on a stage, and draws after each step. */
 async function act(stage: Stage<'counting'>) {
   const thing = stage.card(480, 200, 'a');
   const draw = (step: string) => {
@@ -39,7 +39,7 @@ async function act(stage: Stage<'counting'>) {
 }
 const ACT = 4;
 
-/** Acts before the question, on the answer and after the verdict. */
+/** An activity that does so before the question, at the answer and after the verdict. */
 const acting: Activity<'counting', number> = {
   family: 'counting',
   questions: [1, 2, 3, 4],
@@ -61,7 +61,7 @@ const speak = () => {
   for (const end of voices.splice(0)) end();
 };
 
-/** Plays until the game has done so much, and stops in the middle of what follows. */
+/** Plays until the game has done so many steps, and stops in the middle of the next one. */
 async function playTo(count: number) {
   await child.until(() => {
     if (steps.length >= count) return true;
@@ -112,7 +112,7 @@ test.for([
   expect(errors).toEqual([]);
 });
 
-test('a game that was left hears no more of the phone', async () => {
+test('a game that was left gets no more events of the phone', async () => {
   child = await Child.opens(game);
   const { events } = child.game;
   const leave = async () => {
@@ -126,7 +126,7 @@ test('a game that was left hears no more of the phone', async () => {
   expect(await leave()).toEqual(before);
 });
 
-test("after a game that was left with open wands, the phone's back button answers to the menu", async () => {
+test("after a game was left with open wands, the phone's back button belongs to the menu", async () => {
   const menu = vi.fn();
   onTestFinished(device.onBack(menu));
   child = await Child.opens(challenge);
@@ -139,7 +139,7 @@ test("after a game that was left with open wands, the phone's back button answer
   expect(menu).toHaveBeenCalledOnce();
 });
 
-test('a hint interrupts it, and it goes on afterwards', async () => {
+test('a hint interrupts the game, and it goes on afterwards', async () => {
   for (let moment = 0; moment < ACT; moment++) {
     steps.length = 0;
     child = await Child.opens(game);
@@ -152,7 +152,7 @@ test('a hint interrupts it, and it goes on afterwards', async () => {
       speak();
       await child.wait(100);
     }
-    // A voice that is cut off has ended; all else waits.
+    // The hint ends a voice. Everything else waits.
     expect(steps.length).toBeLessThan(done + 2);
     await child.tap(child.named('close'));
     await playTo(3 * ACT + 1);

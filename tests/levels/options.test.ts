@@ -1,4 +1,4 @@
-// Where a game departs from its frame: what it counts and reports, when it speaks, what it does without.
+// What a game can do otherwise than its frame: what it counts and reports, when it speaks, what it leaves out.
 import * as Phaser from 'phaser';
 import { afterEach, beforeEach, describe, expect, test, vi } from 'vitest';
 import type { Game, PracticeGame } from '../../src/catalogue/game';
@@ -34,7 +34,7 @@ async function answer(...answers: boolean[]) {
   }
 }
 
-/** All that is written on the screen. */
+/** Returns all texts on the screen. */
 const texts = () => {
   const within = (thing: Phaser.GameObjects.GameObject): string[] => {
     if (thing instanceof Phaser.GameObjects.Text) return [thing.text];
@@ -64,7 +64,7 @@ const carry: Activity<'shared', number> = {
   },
 };
 
-test('each piece may be a try, as the answer is, and a wrong answer may begin a new scene', async () => {
+test('each piece can count as a try, and a wrong answer can begin a new scene', async () => {
   const levels = [
     {
       state: 'pick',
@@ -125,7 +125,7 @@ test.for([
   expect(ends.map(({ mock }) => mock.calls.length)).toEqual(of === practice ? [sets, 0] : [0, sets]);
 });
 
-test('a game may have its own pause after a right answer', async () => {
+test('a game can have its own pause after a right answer', async () => {
   child = await Child.opens({ ...practice, levels: [{ state: 'pick', activity, pause: { right: 4000 } }] });
   await answer(true);
   await child.wait(3900);
@@ -135,7 +135,7 @@ test('a game may have its own pause after a right answer', async () => {
 });
 
 describe('a challenge', () => {
-  test('may leave a question open after a wrong answer: it is told, and costs no star', async () => {
+  test('can leave a question open after a wrong answer, which is reported and costs no star', async () => {
     const [first, last] = challenge.levels;
     child = await Child.opens({ ...challenge, levels: [{ ...first, staysOpen: true }, last] });
     await answer(false, false);
@@ -146,7 +146,7 @@ describe('a challenge', () => {
     expect(child.level!.run.stars).toEqual([...Array(3).fill(STAR.won), STAR.missed]);
   });
 
-  test('may have its own pause before a replay', async () => {
+  test('can have its own pause before a replay', async () => {
     const [first, last] = challenge.levels;
     child = await Child.opens({ ...challenge, levels: [first, { ...last, replayAfter: 2000 }] });
     await answer(false, true, true, true, true);
@@ -159,7 +159,7 @@ describe('a challenge', () => {
   });
 });
 
-test('a game without an id has no records, no voice and no clock, but ten stars and a way home', async () => {
+test('a game without an id has no records, no voice and no clock, but ten stars and a button home', async () => {
   const ask: Activity<'counting', number> = {
     family: 'counting',
     questions: Array.from({ length: 10 }, (_, i) => i + 1),
@@ -192,7 +192,7 @@ test('a game without an id has no records, no voice and no clock, but ten stars 
 });
 
 describe('a task is said, and shown by the hand', () => {
-  /** Two tasks, by letter; a capital is the same task with something new on the screen. */
+  /** Two tasks, "a" and "b". A capital letter is the same task with something new on the screen. */
   const TASKS = ['a', 'b', 'a', 'a', 'ab', 'Ab'];
   const PROMPTS = { a: 'mangoes', b: 'burst' } as const;
   const said: string[] = [];
@@ -234,7 +234,7 @@ describe('a task is said, and shown by the hand', () => {
     expect({ said, shown }).toEqual({ said: says, shown: shows });
     await child.tap(child.named('speaker'));
     expect(said.at(-1)).toBe(`${says.at(-1)}b`);
-    // Whoever plays again hears it again.
+    // In the next run the task is said again.
     await answer(true);
     await child.until(() => !child.level);
     child.scene!.scene.start('pick', { shown: true });
@@ -243,7 +243,7 @@ describe('a task is said, and shown by the hand', () => {
   });
 });
 
-test.each([practice, senior, challenge])('who leaves a $frame game while it speaks is heard there again', async of => {
+test.each([practice, senior, challenge])('a $frame game that was left while it spoke speaks again', async of => {
   child = await Child.opens(of);
   for (let visit = 0; visit < 2; visit++) {
     await child.until(isOpen);

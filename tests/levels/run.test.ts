@@ -1,4 +1,4 @@
-// The rules of a play, without a screen: what is reported, won and paid.
+// The rules of a run, without a screen: what is reported, won and paid.
 import { expect, test } from 'vitest';
 import type { Game, GameLevel } from '../../src/catalogue/game';
 import type { Tries } from '../../src/catalogue/tries';
@@ -10,7 +10,7 @@ import { challenge, practice } from './small';
 const state = (row: Partial<GameLevel> = {}): GameLevel => ({ ...practice.levels[0], ...row });
 const ofStates = <G extends Game>(game: G, ...rows: Partial<GameLevel>[]): G => ({ ...game, levels: rows.map(state) });
 
-/** Plays a story: seconds that go by, and what the child does. Tells the reports as "scene: tries in seconds". */
+/** Plays a story of seconds that pass and things that the child does. Returns the reports as "scene: tries in seconds". */
 function play(run: Run, story: string) {
   const states = run.game.levels.flatMap(level => Array.from({ length: roundsOf(level) }, () => level));
   const reports: string[] = [];
@@ -97,11 +97,11 @@ test.for<[what: string, row: Partial<GameLevel> & { tries?: Tries }, story: stri
     '4 wrong right 2 right 1 wrong right right',
     ['1: 2 in 4', '1: 3 in 2', '2: 2 in 1', '2: 3 in 0'],
   ],
-])('a practice game may report %s', ([, row, story, reports]) => {
+])('a practice game can report %s', ([, row, story, reports]) => {
   expect(play(new Run(ofStates(practice, row)), story)).toEqual(reports);
 });
 
-test('a demonstration may count as a scene, if the child has seen it', () => {
+test('a demonstration can count as a scene if the child has seen it', () => {
   const game = ofStates(practice, { tries: { firstScene: 2, countsDemonstration: true } });
   expect([true, false].map(hasSeen => play(new Run(game, [], hasSeen), 'right'))).toEqual([
     ['3: 1 in 0'],
@@ -109,13 +109,13 @@ test('a demonstration may count as a scene, if the child has seen it', () => {
   ]);
 });
 
-test('the states of a game are one play: each counts in its own way, scenes, stars and the clock go on', () => {
+test('the states of a game are one run: each counts tries in its own way, but scenes, stars and the clock go on', () => {
   const run = new Run(ofStates(practice, { rounds: 2 }, { rounds: 1, tries: 'wrong' }));
   expect(play(run, '50 wrong right 8 right 7 wrong right')).toEqual(['1: 2 in 50', '2: 1 in 8', '3: 1 in 7']);
   expect([run.time, run.isDone, run.stars]).toEqual(['1:05', true, Array(3).fill(STAR.won)]);
 });
 
-test('the pause after a star may belong to the next question', () => {
+test('the pause after a star can belong to the next question', () => {
   const run = new Run(ofStates(practice, { tries: { fromStar: true } }));
   run.enter(run.game.levels[0]);
   const seconds = [4, 2].map(thinks => {
@@ -129,7 +129,7 @@ test('the pause after a star may belong to the next question', () => {
   expect(seconds).toEqual([4, 5]);
 });
 
-test('each second is told once', () => {
+test('each second is reported once', () => {
   const run = new Run(practice);
   run.pass(61_900);
   expect([run.takeSeconds(), run.takeSeconds()]).toEqual([61, 0]);
@@ -137,7 +137,7 @@ test('each second is told once', () => {
   expect([run.takeSeconds(), run.time]).toEqual([1, '1:02']);
 });
 
-test('a row of stars begins anew when it is full', () => {
+test('a full row of stars starts again with empty ones', () => {
   const run = new Run(ofStates(practice, { rounds: 4, starRow: 2 }));
   const places = Array.from({ length: 4 }, () => {
     play(run, 'right');
@@ -155,7 +155,7 @@ test.for([
   expect([run.stars, run.points, run.isClean]).toEqual([stars, points, !stars.includes(STAR.missed as never)]);
 });
 
-test('a wand costs its points and works once in a game, unless a state lays them out afresh', () => {
+test('a wand costs points and works once in a game, unless a state renews the wands', () => {
   const run = new ChallengeRun(challenge, 50);
   run.enter(state());
   run.useWand(2);
@@ -165,7 +165,7 @@ test('a wand costs its points and works once in a game, unless a state lays them
   expect([run.wands, run.score]).toEqual([[1, 2, 3], 48]);
 });
 
-/** Tasks by letter, question by question; a capital is new on the screen though it sounds the same. */
+/** Tasks by letter, question by question. A capital letter is new on the screen, though it sounds the same. */
 const QUESTIONS = ['a', 'b', 'a', 'a', 'aba', 'abb', 'A', 'cdc'];
 
 test.for([

@@ -1,4 +1,4 @@
-// The smallest of games, in each of the three frames: tap the card with the asked number.
+// The smallest possible game, in each of the three frames: tap the card with the asked number.
 import type { ChallengeGame, PracticeGame, SeniorGame } from '../../src/catalogue/game';
 import type { Activity } from '../../src/games/activity';
 

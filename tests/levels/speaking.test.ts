@@ -1,4 +1,4 @@
-// What a game says: nothing but the child cuts it off.
+// What a game says is never cut off, except by the child.
 import { afterEach, beforeEach, expect, test, vi } from 'vitest';
 import type { GameLevel } from '../../src/catalogue/game';
 import { device } from '../../src/device';
@@ -8,10 +8,10 @@ import { practice, RIGHT, WRONG } from './small';
 
 let child: Child;
 let clock: Phaser.Time.Clock;
-/** The number in each prompt as it begins; then "." when it was heard to its end, or "-" when it was cut off. */
+/** The number of each prompt when it begins, then "." if it was heard to its end, or "-" if it was cut off. */
 let heard: string;
 
-/** A voice takes a second and a half by the game's clock; other sounds are over at once. */
+/** Lets voices take 1.5 seconds on the game's clock. Other sounds are over at once. */
 class Recording {
   currentTime = 0;
   onended = () => {};
@@ -49,7 +49,7 @@ afterEach(() => {
   vi.restoreAllMocks();
 });
 
-/** It tells a story, goes on after a second, asks, and praises. */
+/** A game that tells a story, asks a question after a second, and praises the answer. */
 const tale: Activity<'counting', number> = {
   family: 'counting',
   questions: [1, 2, 3, 4, 5, 6],

@@ -1,4 +1,4 @@
-// The prompts of a screen: no two at once, and none that keeps a game waiting.
+// The prompts of a screen: never two at once, and none that holds up the game.
 import { afterEach, beforeEach, expect, test, vi } from 'vitest';
 import { session } from '../../src/app/session';
 import { device } from '../../src/device';
@@ -35,7 +35,7 @@ afterEach(() => {
   vi.restoreAllMocks();
 });
 
-/** Says something; tells whether it is over. */
+/** Says something, and returns a function that tells whether it is over. */
 function say() {
   const said = { over: false };
   void voice.getVoice('counting/mangoes', { asked: 3 }).then(() => {
@@ -44,7 +44,7 @@ function say() {
   return said;
 }
 
-test('a new prompt ends the last one, and only one gain stage is open', async () => {
+test('a new prompt ends the last one, and only one volume control is in use', async () => {
   const open = vi.spyOn(AudioContext.prototype, 'createGain');
   const close = vi.spyOn(AudioContext.prototype, 'close');
   session.languageSelected = 'Odiya';
@@ -74,14 +74,14 @@ test('a task is not said again while it is being said', async () => {
   await vi.waitUntil(() => players[2]?.currentTime);
 });
 
-test('of two prompts in one breath only the last one sounds', async () => {
+test('of two prompts at the same time only the last one is heard', async () => {
   const [first, last] = [say(), say()];
   await vi.waitUntil(() => players[0]?.currentTime);
   expect(players).toHaveLength(1);
   expect([first.over, last.over]).toEqual([true, false]);
 });
 
-test('a voice stands still while the app is away', async () => {
+test('a voice is paused while the app is in the background', async () => {
   const said = say();
   await vi.waitUntil(() => players[0]?.currentTime);
   child.game.events.emit('pause');

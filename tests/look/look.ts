@@ -1,7 +1,7 @@
-// npm run look -- [--touches] <state> ...: plays games by themselves and writes pictures of them to .cache/look. A game is
-// shown from its first state on, a later state by itself. There is one picture of each question, of its middle, of the
-// moment after its verdict and of the end; with --touches also of each touch; with --wrong also of what a wrong answer does;
-// with --language Urdu as a child in Urdu sees it. With --play the game waits for your own hands, without its voices.
+// npm run look -- <state> ...: plays games by themselves and writes screenshots to .cache/look. If it is the first state of a
+// game, the whole game is played. There are screenshots of each question, of its middle, of its verdict, and of the end.
+// --touches also shows each touch, --wrong what a wrong answer does, --language Urdu the game in Urdu. With --play you play
+// the game yourself, without voices.
 import { mkdir, rm } from 'node:fs/promises';
 import { parseArgs } from 'node:util';
 import { openPlayground } from '../../content/playground';
@@ -9,11 +9,11 @@ import type { Look } from './page';
 
 declare const window: { look: Look };
 
-/** A game that asks for more has no end. */
+/** A game that needs more touches has no end. */
 const MOST_TOUCHES = 1000;
-/** So many short waits without a touch: after the last answer the game is over, before it something is wrong. */
+/** How many short waits without a touch mean that the game is over after its last answer, or that it is stuck before. */
 const IDLE = { after: 100, before: 600 };
-/** So many touches lead into the middle of a question. */
+/** The touch that counts as the middle of a question. */
 const MIDDLE = 3;
 
 const { values, positionals: states } = parseArgs({
@@ -35,7 +35,7 @@ try {
   await playground.close();
 }
 
-/** Until the command is broken off. */
+/** Lets somebody play until the command is stopped. */
 async function byHand(state: string) {
   console.log(`Play "${state}" at ${playground.address('/tests/look/play.ts')}#${state}`);
   await new Promise(() => {});

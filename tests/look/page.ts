@@ -1,4 +1,4 @@
-// The browser's side of `npm run look`: plays one game by its own next moves, step by step, with its real pictures.
+// Runs in the page of `npm run look`: plays a game step by step, with its real pictures.
 import { drawnFiles } from '../../content/drawnFiles';
 import { lettersReady, SIGNS } from '../../src/app/fonts';
 import { LANGUAGES, session } from '../../src/app/session';
@@ -21,7 +21,7 @@ Level.prototype.verdict = function (...verdict) {
 };
 
 const look = {
-  /** A game from its first state on, or just a later state. */
+  /** Opens a whole game by its first state, or a later state by itself. */
   async open(state: string, seed: string, name: string) {
     const language = LANGUAGES.find(language => language === name);
     if (!language) throw new Error(`"${name}" is none of ${LANGUAGES.join(', ')}`);
@@ -34,26 +34,28 @@ const look = {
     await lettersReady([SIGNS, ...Object.values(textsIn(language))].join(''));
     child = await Child.opens({ ...game!, levels }, { seed, drawn: true, language });
   },
-  /** The open question, and whether the last one has its answer. */
+  /** Returns the number of the open question, and whether the last one is answered. */
   now: () => ({ question: child.level?.sceneCount ?? 0, isDone: child.level?.run.isDone ?? true }),
-  /** Makes the next touch, or waits a little; tells which, and whether a verdict came. */
+  /**
+   * Makes the next right touch, or waits a little. Returns whether it has touched something, and whether a verdict was given.
+   */
   async step() {
     const before = [child.touches, verdicts];
     await child.step();
     return { touched: child.touches > before[0], judged: verdicts > before[1] };
   },
-  /** Touches something else than what is right, in the same way, and says that it is done. */
+  /** Touches a wrong thing in place of the right one, and taps the tick. */
   async err() {
     const move = child.level?.stage?.next();
     if (!move) return;
     const others = child.touchable().filter(thing => !(thing instanceof Tick) && thing !== move.thing);
-    // Some cards have one name.
+    // A thing with the same name may be just as right.
     const other = others.find(thing => nameOf(thing) !== nameOf(move.thing)) ?? others[0];
     if (other) await child.do({ thing: other, to: move.to });
     const tick = child.touchable().find(thing => thing instanceof Tick && thing.awake);
     if (tick) await child.tap(tick);
   },
-  /** What came or was dropped last is in its place from the next frame on. */
+  /** Lets the game run. New pictures are in their places from the next frame on. */
   async wait(ms: number) {
     await child.wait(ms);
     await picturesHere();

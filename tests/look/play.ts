@@ -1,4 +1,4 @@
-// One game for your own hands, from the state that the address names after its "#".
+// Lets you play a game yourself, from the state that stands after "#" in the address.
 import { drawnFiles } from '../../content/drawnFiles';
 import { session } from '../../src/app/session';
 import { gameOf } from '../../src/catalogue';

@@ -1,4 +1,4 @@
-// The menus' own rules: what a tap is, what a replay costs, what opens what.
+// The rules of the menus: what counts as a tap, what a replay costs, and what a tap opens.
 import { strToU8, zipSync } from 'fflate';
 import { expect, test, vi } from 'vitest';
 import { packList } from '../../src/app/packs';
@@ -16,7 +16,7 @@ import { Visitor } from './menus';
 const COLUMN = 'grade1NumberSense';
 const columnOf = (visitor: Visitor) => visitor.ways()[0].parentContainer.parentContainer;
 
-test('a press that moves the column is no tap; one that rests is', async () => {
+test('a press is a tap unless it moves the column', async () => {
   const visitor = await Visitor.comes('English', false);
   await visitor.opens(COLUMN);
   const [tile] = visitor.ways();
@@ -28,7 +28,7 @@ test('a press that moves the column is no tap; one that rests is', async () => {
   await visitor.until(() => visitor.tapped === 'unity1_1level1');
 });
 
-test('a press that moved the column stays none when the next finger rests on a tile', async () => {
+test('a press that has moved the column is no tap, even if another finger rests on a tile', async () => {
   const visitor = await Visitor.comes('English', false);
   await visitor.opens(COLUMN);
   const [first, second] = visitor.ways();
@@ -83,7 +83,7 @@ test('the column ends at its last topic and comes back to its first', async () =
   expect(column.y).toBe(0);
 });
 
-test('the first of two tiles pressed at once wins', async () => {
+test('of two tiles pressed at the same time the first one opens', async () => {
   const visitor = await Visitor.comes('English', false);
   await visitor.opens(COLUMN);
   const [first, second] = visitor.ways();
@@ -114,19 +114,19 @@ test('a replay costs five points once, however often it is tapped', async () => 
   const spot = middle(visitor.ways()[0]);
   for (let i = 0; i < 3; i++) await visitor.tap(spot);
   expect([session.score, store.get(`${session.avatarName}Score`)]).toEqual([45, '45']);
-  // What is paid is played: neither way back answers now.
+  // The child has paid, so neither back button works now.
   await visitor.tap(visitor.named('back'));
   visitor.goBack();
   await visitor.wait(100);
   expect(visitor.at).toBe('numbersense1');
   await visitor.wait(1600);
   expect(visitor.at).toBe('number_NSNG_1_1level1');
-  // Who comes back can play it once more.
+  // When the child comes back it can replay the game once more.
   await visitor.opens('numbersense1');
   expect(await visitor.follows(visitor.ways()[0])).toBe('number_NSNG_1_1level1');
 });
 
-test('a finished game does not answer, and the one that it opened does', async () => {
+test('a finished game cannot be started again, but the one that it has opened can', async () => {
   const visitor = await Visitor.comes('English', false);
   const { store } = visitor.phone.device;
   store.set(`${session.avatarName}number_NSNG_1_1state`, 'fullycomplete');
@@ -138,7 +138,7 @@ test('a finished game does not answer, and the one that it opened does', async (
   expect(await visitor.follows(badge)).toBe('number_NSNG_2_1level1');
 });
 
-test('telemetry waits for a usable line and is watched once', async () => {
+test('records wait for a usable connection, which is watched only once', async () => {
   const visitor = await Visitor.comes('English', false);
   const log = vi.spyOn(console, 'log');
   const sent = () => log.mock.calls.filter(([words]) => String(words).startsWith('sync telemetry')).length;
@@ -160,7 +160,7 @@ test('the first menu of each edition sends what its own games have stored', asyn
   expect(calls()).toEqual([1, 1]);
 });
 
-/** A content server that has the videos of one domain. */
+/** Answers as a content server that has the videos of one domain. */
 const videoServer = (address: string) =>
   address.includes('.zip')
     ? new Response(
@@ -175,10 +175,10 @@ async function asksForVideos(visitor: Visitor) {
   await visitor.tap(offer()!);
 }
 
-test('the videos of a domain come on demand, and the app starts anew with them', async () => {
+test('the videos of a domain are fetched on demand, and the app restarts with them', async () => {
   const visitor = await Visitor.comes('English', false);
   const { device } = visitor.phone;
-  // Who was offline at its profile finds them in the menu all the same.
+  // The button is there even if the child was offline at its profile.
   visitor.phone.line('off');
   await packList(session.baseUrl, 'English');
   visitor.phone.line('good');
@@ -237,7 +237,7 @@ test.each([
   expect([reload.mock.calls, alert.mock.calls]).toEqual([[], []]);
 });
 
-test('videos that cannot be had are told once, and can be asked for again', async () => {
+test('the child is told once that videos cannot be fetched, and can ask for them again', async () => {
   const visitor = await Visitor.comes('English', false);
   const { device } = visitor.phone;
   visitor.phone.answers(address =>
@@ -300,7 +300,7 @@ test.each([
   ['soon', '0 hr, 0 min '],
 ])('%s seconds are told as "%s"', (seconds, told) => expect(secondsToHms(seconds)).toBe(told));
 
-test('a challenge counts once it was played to its end, also with a star missed', async () => {
+test('a challenge counts as played at its end, even with a missed star', async () => {
   const visitor = await Visitor.comes('English', false);
   const played = () => visitor.texts().flatMap(text => text.match(/^\d+(?= \/ )/) ?? []);
   await visitor.opens('userprogress');
@@ -310,11 +310,11 @@ test('a challenge counts once it was played to its end, also with a star missed'
   expect(played()[0]).toBe(String(Number(before) + 1));
 });
 
-test('of games that share their telemetry id just the one that was played counts', async () => {
+test('of games that share a telemetry id, only the one that was played counts', async () => {
   const visitor = await Visitor.comes('English', false);
   learningTime.juniors.delete();
   learningTime.juniors.open();
-  // As version 5.0.5 has kept it, and as it is kept now.
+  // One row as version 5.0.5 has stored it, and one as it is stored now.
   learningTime.juniors.addAnswer('CoinMachine3_1_1', 60);
   practiceRecords.juniors.begin('CoinMachine7_2_1', 'unity7_2_2level1');
   practiceRecords.juniors.answered({ question: 1, scene: 1, tries: 1, seconds: 180 });

@@ -1,4 +1,4 @@
-// Walks through every menu by taps, in English and in Urdu, as it will be when all games are built.
+// Walks through all menus by taps, in English and in Urdu.
 import * as Phaser from 'phaser';
 import { expect, onTestFinished, test, vi } from 'vitest';
 import { LANGUAGES, session } from '../../src/app/session';
@@ -12,12 +12,12 @@ import { Visitor } from './menus';
 
 const FIRST = ['gameModeSelectionScreen', 'practiceModegradeSelectionScreenzqx'];
 const MENUS = 60;
-/** Down to here a way is well in view. */
+/** The largest y at which a tile is well in view. */
 const LOWEST = 500;
-/** Where so many don't bring a way into view, the column stands still. */
+/** After so many pulls a tile should be in view. */
 const MOST_PULLS = 20;
 
-/** What a child would stumble over. */
+/** Returns a line for everything that is wrong on a screen. */
 function faults(visitor: Visitor): string[] {
   return visitor.drawn().flatMap(thing => {
     if (thing instanceof Phaser.GameObjects.Text) {
@@ -29,7 +29,7 @@ function faults(visitor: Visitor): string[] {
   });
 }
 
-/** Until the test is over every game stands in the menus, and opens at once: none can be fetched for its demonstration. */
+/** Lets every game open at once, without its demonstration, until the test is over. */
 function buildAll() {
   const levels = games.flatMap(({ levels }) => levels);
   const activities = levels.map(({ activity }) => activity);
@@ -39,7 +39,7 @@ function buildAll() {
   });
 }
 
-/** Shows each menu in every language. */
+/** Opens each menu in every language, and returns the texts that do not fit. */
 async function misfitsOn(menus: Map<string, object>, visitor: Visitor) {
   const found: string[] = [];
   for (const language of LANGUAGES) {
@@ -54,7 +54,7 @@ async function misfitsOn(menus: Map<string, object>, visitor: Visitor) {
 
 test.each(['English', 'Urdu'] as const)('all menus in %s are whole and lead on', async language => {
   buildAll();
-  // What is played in the tests beside this one lands in the same records.
+  // Other tests play at the same time and use the same records.
   for (const records of Object.values(learningTime)) vi.spyOn(records, 'playedGames').mockResolvedValue([]);
   const visitor = await Visitor.comes(language);
   const menus = new Map<string, object>(FIRST.map(screen => [screen, {}]));
@@ -65,7 +65,7 @@ test.each(['English', 'Urdu'] as const)('all menus in %s are whole and lead on',
     await visitor.opens(screen, given);
     await seen.look(visitor);
     trouble.push(...faults(visitor).map(fault => `${screen}: ${fault}`));
-    // Of the tiles further down the last one stands for all.
+    // Of the tiles further down only the last one is tapped.
     const places = visitor.ways().map(middle);
     const last = places.findLastIndex(({ y }) => y > LOWEST);
     for (const i of places.keys()) {

@@ -36,7 +36,7 @@ async function post(endpoint: string, body: unknown) {
 const fish = { name: 'Fish', deviceid: 'phone-1' };
 const junior = { ...fish, grade: '1st Grade' };
 
-test('a child is registered once and known after a restart', async () => {
+test('a child is registered once, and still known after a restart', async () => {
   expect(await post('login', fish)).toMatchObject({ status: 'failed' });
   const first = await post('login', { ...junior, app_version_name: '5.0.5' });
   expect(first).toEqual({ code: 200, status: 'success', description: expect.stringMatching(/^\w{32}$/) });
@@ -48,7 +48,7 @@ test('a child is registered once and known after a restart', async () => {
   expect(await post('getchild', junior)).toEqual({ code: 200, status: 'success', ...junior, language: 'English' });
 });
 
-test.each(['', '[{"name": "Fi', '{}'])('children whose file holds only "%s" are registered anew', async content => {
+test.each(['', '[{"name": "Fi', '{}'])('children whose file holds only "%s" are registered again', async content => {
   const warned = vi.spyOn(console, 'warn').mockReturnValue();
   await stop();
   await writeFile(join(folder, 'children.json'), content);
@@ -59,7 +59,7 @@ test.each(['', '[{"name": "Fi', '{}'])('children whose file holds only "%s" are 
   warned.mockRestore();
 });
 
-test('a child may change its language and send push reports, a stranger may not', async () => {
+test('only a child who has logged in can change its language and send push reports', async () => {
   const { description: access_token } = await post('register', junior);
   const posts = {
     updateprofile: { language: 'Tamil' },
@@ -92,7 +92,7 @@ test.each([
   expect(await post('login', junior)).toMatchObject({ code: 200 });
 });
 
-test('a body without an end is refused, a caller who hangs up is forgotten', async () => {
+test('an endless body is refused, and a caller who hangs up does no harm', async () => {
   vi.spyOn(console, 'error').mockReturnValue();
   const heard: unknown[] = [];
   const endless = request({ port, method: 'POST', path: '/vzqchmprmlatest/login' });
@@ -110,7 +110,7 @@ test('a body without an end is refused, a caller who hangs up is forgotten', asy
   expect(await post('login', junior)).toMatchObject({ code: 200 });
 });
 
-test('all that a phone kept in a month offline comes in one post', async () => {
+test('the rows of a month offline are taken in one post', async () => {
   const rows = Array.from({ length: 10_000 }, (_, i) => ({
     objid: i + 1,
     id_game_play: `play-${i >> 3}`,
@@ -129,7 +129,7 @@ test('all that a phone kept in a month offline comes in one post', async () => {
   expect(await post('assets/userprogress/userprogress', { access_token })).toMatchObject({ played: { unity1_2: 2 } });
 });
 
-test('a name whose letters come in pieces is whole', async () => {
+test('a name is read correctly when its letters arrive in pieces', async () => {
   const name = 'मछली';
   const body = Buffer.from(JSON.stringify({ ...junior, name }));
   const middle = body.indexOf(name) + 1;

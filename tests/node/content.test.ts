@@ -1,4 +1,4 @@
-// What the pack builder makes of words and drawings, and what it refuses.
+// What the pack builder makes from words and drawings, and what it refuses.
 import { mkdtempSync } from 'node:fs';
 import { readFile } from 'node:fs/promises';
 import { tmpdir } from 'node:os';
@@ -70,7 +70,7 @@ test.each<[string, (language: Language) => string[]]>([
   }
 });
 
-test('no language says the opposite of the English', async () => {
+test('no language says the opposite of the English text', async () => {
   const [, table] = (await readFile('docs/words.md', 'utf8')).split(/^## Opposites$/m);
   const rows = table.split('\n## ')[0].match(/^\| \w.+/gm)!;
   const opposites = rows.map(row => row.split('|').slice(1, -1).map(sides));
@@ -99,7 +99,7 @@ const sides = (cell: string) =>
       return new RegExp(`(?<![\\p{L}\\p{M}])(${words.join('|')})`, 'iu');
     });
 
-test('every name can be read aloud, and is the only one of its table', () => {
+test('every name can be read aloud, and differs from all others in its table', () => {
   const tables = import.meta.glob<Record<string, Names>>('../../src/words/*.ts', { eager: true });
   const names = Object.values(tables)
     .flatMap(Object.values)
@@ -117,7 +117,7 @@ test('every name can be read aloud, and is the only one of its table', () => {
   expect(spoken(before, 'Hindi', { day: 'friday' })).toBe('शुक्रवार से पहले कौन-सा दिन आता है?');
 });
 
-/** Each of these was misread as it is written; the sounds are those of the speaker, without stress. */
+// The speech program misreads each of these without respelling. The sounds are written in phonetic letters, without stress.
 test.each<[Language, string, string]>([
   ['Hindi', 'संख्याएँ, दाईं', 'səŋkʰjaːẽː daːjĩ'],
   ['Hindi', 'मिलकर, पहला', 'mɪlkəɾ pʌhlaː'],
@@ -138,7 +138,7 @@ test.each<[Language, string, string]>([
   expect(sounds.normalize().replace(/[ˈˌ]/g, '')).toBe(said);
 });
 
-test.each(LANGUAGES)('no text of another language stands among those in %s', language => {
+test.each(LANGUAGES)('no text in %s has letters of another language', language => {
   const texts = [
     ...Object.values(OWN_WORDS[language]),
     ...Object.values(textsIn(language)),
@@ -208,7 +208,7 @@ test.each<[string, ReturnType<typeof drawing>, number]>([
 
 const drawn: Record<string, Drawing>[] = Object.values(families).map(({ pictures }) => pictures);
 
-test('pictures that only their numbers tell apart differ, as "money-1" and "money-10"', () => {
+test('pictures whose keys differ only by a number, as "money-1" and "money-10", are different', () => {
   for (const pictures of drawn) {
     const known = new Map<string, string>();
     for (const [key, { svg }] of Object.entries(pictures)) {
@@ -219,7 +219,7 @@ test('pictures that only their numbers tell apart differ, as "money-1" and "mone
   }
 });
 
-test('no picture shows what another one of its family is called', () => {
+test('no picture of a family shows what the key of another one says', () => {
   const shapesIn = (svg: string) => Array.from(svg.matchAll(/ d="([^"]+)"/g), ([, shape]) => shape);
   for (const pictures of drawn) {
     const called = Object.keys(pictures).flatMap(key => {
@@ -235,9 +235,9 @@ test('no picture shows what another one of its family is called', () => {
   }
 });
 
-test('each snake on the board has its eyes where it bites', () => {
+test('each snake on the board has its head where it bites', () => {
   for (const [i, { from, to }] of SNAKES.entries()) {
-    // Its picture lies in the middle between head and tail.
+    // The picture is placed in the middle between head and tail.
     const middle = [from.column + to.column - 1, from.row + to.row - 1].map(cells => (cells * CELL) / 2);
     const { svg } = families.ways.pictures[`snake-${i}` as SnakeName];
     const eyes = Array.from(svg.matchAll(/cx="(-?[\d.]+)" cy="(-?[\d.]+)" r="6" fill="#fff"/g), ([, ...at]) =>
@@ -255,7 +255,7 @@ test('on a tile the heavier side of the scales is down', () => {
   expect(down).toBeGreaterThan(up);
 });
 
-test('the hands of a clock on a tile stand as on a real one', () => {
+test('the hands of a clock on a tile point as on a real clock', () => {
   const ends = Array.from(clock(0, 0, 100, 3, 30).matchAll(/"M0 0L(\S+) ([^" ]+)"/g), ([, x, y]) => [
     Number(x),
     Number(y),
@@ -263,14 +263,14 @@ test('the hands of a clock on a tile stand as on a real one', () => {
   expect(ends.map(([x, y]) => Math.round((Math.atan2(x, -y) * 180) / Math.PI))).toEqual([105, 180]);
 });
 
-test('what is compared by its length stands upright', () => {
+test('things that are compared by their height stand upright', () => {
   for (const name of Object.keys(LONG) as (keyof typeof LONG)[]) {
     const { width, height } = families.length.pictures[`thing-${name}`];
     expect(height, name).toBeGreaterThan(width);
   }
 });
 
-test('a pack ages with what it is made from, and no other does', async () => {
+test('a pack gets a new version when its sources change, and no other pack does', async () => {
   const versions = async () => {
     vi.resetModules();
     return (await import('../../content/packs')).packVersions();
@@ -303,7 +303,7 @@ describe('a pack', () => {
     Urdu: 'سلام!',
   };
 
-  /** Makes a pack of only these families, in a cache of its own. */
+  /** Makes a pack with only these families, in a cache of its own. */
   async function make(name: string, pictures: object[], words: Record<string, Prompt> = {}) {
     vi.resetModules();
     const families = Object.fromEntries(pictures.map((drawn, i) => [`family${i}`, { pictures: drawn, words }]));
@@ -319,7 +319,7 @@ describe('a pack', () => {
     return unzipSync(await readFile(await pack(name)));
   }
 
-  test('holds a voice for every value, where the games look for it, and its mark comes last', async () => {
+  test('has a voice for every value, where the games look for it, and its mark comes last', async () => {
     const words = { greet: prompt(hello), count: prompt(same('{n}'), { n: [1, 2, 3] }) };
     const files = await make('voices-Gujarati', [{}], words);
     const paths = Object.keys(files);
@@ -369,14 +369,14 @@ describe('a pack', () => {
     return (await import('../../content/drawings')).drawings();
   };
 
-  test('knows a picture by further keys, which must stand for one that somebody draws', async () => {
+  test('has further keys of a picture, and is refused when nobody draws the picture', async () => {
     expect((await gather({ pictures: {}, keys: { ovum: 'egg' } })).shared.egg.also).toEqual(['ovum']);
     await expect(gather({ pictures: {}, keys: { ovum: 'nest' } })).rejects.toThrow(
       'Nobody draws "nest", which "ovum" stands for',
     );
   });
 
-  test('is refused when a family draws a shared picture anew', async () => {
+  test('is refused when a family draws a shared picture again', async () => {
     await expect(gather({ pictures: { egg: square(20) } })).rejects.toThrow('"other" draws "egg" anew');
   });
 

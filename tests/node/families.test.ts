@@ -1,4 +1,4 @@
-// No family forgets to play its games, and no script outlives its game.
+// Every family plays its games in a test, and every script belongs to a game.
 import { existsSync, readdirSync } from 'node:fs';
 import { expect, test } from 'vitest';
 import { families, gamesOf } from '../play/families';

@@ -6,7 +6,7 @@ import { afterAll, beforeAll, expect, onTestFinished, test, vi } from 'vitest';
 import { serve } from '../../bench/start';
 import { browserOptions } from '../../content/browser';
 
-/** Milliseconds, for a busy machine. */
+/** Milliseconds, enough for a busy machine. */
 const PATIENCE = 120_000;
 
 let app: Awaited<ReturnType<typeof serve>>;
@@ -20,12 +20,12 @@ beforeAll(async () => {
   page = await (await browser.newContext()).newPage();
   page.setDefaultTimeout(PATIENCE);
   await page.goto(app.address);
-  // The page is kept last.
+  // The page is stored last.
   await vi.waitUntil(() => page.evaluate(async () => !!(await caches.match('./'))), { timeout: PATIENCE });
 });
 afterAll(() => browser.close());
 
-test('the page is kept after the files that it asks for', async () => {
+test('the page is stored after the files that it needs', async () => {
   const kept = await page.evaluate(async () => (await (await caches.open('app')).keys()).map(({ url }) => url));
   expect([kept.length > 1, kept.at(-1)]).toEqual([true, app.address]);
 });
@@ -41,14 +41,14 @@ test('callers outside the app find the records by their names', async () => {
   expect(await page.evaluate(names => names.filter(name => !(name in globalThis)), names)).toEqual([]);
 });
 
-test('what an older version has left goes with the next start', async () => {
+test('files of an older version are deleted at the next start', async () => {
   const old = './assets/old.js';
   await page.evaluate(async old => (await caches.open('app')).put(old, new Response('')), old);
   await opens();
   await vi.waitUntil(() => page.evaluate(async old => !(await caches.match(old)), old), { timeout: PATIENCE });
 });
 
-test('the built app needs no network once it was opened: neither to go on, nor to open again', async () => {
+test('once it was opened, the built app needs no network, neither to go on nor to open again', async () => {
   await page.context().setOffline(true);
   const menus = (await readdir(join(app.folder, 'assets'))).find(file => /^menus.*js$/.test(file));
   expect(await page.evaluate(`import('./assets/${menus}').then(Object.keys)`)).not.toEqual([]);
@@ -57,7 +57,7 @@ test('the built app needs no network once it was opened: neither to go on, nor t
   await app.close();
 });
 
-/** Until the test is over another server stands at the app's address. */
+/** Puts another server at the address of the app until the test is over. */
 function serveInstead(answer: RequestListener) {
   const other = createServer(answer).listen(Number(new URL(app.address).port), 'localhost');
   onTestFinished(async () => {
@@ -74,12 +74,12 @@ test.each<[string, RequestListener]>([
     ({ url }, reply) => void (url === '/' ? reply.writeHead(302, { Location: '/login' }).end() : reply.end('Welcome')),
   ],
   ['never answers', () => {}],
-])('it opens also when its server %s', async (_, answer) => {
+])('the app also opens when its server %s', async (_, answer) => {
   serveInstead(answer);
   await opens();
 });
 
-test('a page that runs while a newer one comes keeps its files', async () => {
+test('a running page keeps its files when a newer version is stored', async () => {
   serveInstead(({ url, headers }, reply) => {
     const late = headers['sec-fetch-mode'] === 'navigate' ? 6000 : 0;
     setTimeout(() => reply.end(url === '/files.json' ? '["assets/new.js"]' : 'id="game" new'), late);
@@ -87,7 +87,7 @@ test('a page that runs while a newer one comes keeps its files', async () => {
   await opens();
   const isNewest = () => page.evaluate(async () => (await (await caches.match('./'))!.text()).endsWith('new'));
   await vi.waitUntil(isNewest, { timeout: PATIENCE });
-  // What goes would go now.
+  // Old files would be deleted now.
   await new Promise(done => setTimeout(done, 1000));
   const kept = await page.evaluate(async () => (await (await caches.open('app')).keys()).map(({ url }) => url));
   expect(kept.filter(url => /menus.*js$/.test(url))).toHaveLength(1);

@@ -25,14 +25,14 @@ async function kept() {
   return lines.filter(line => line.endsWith('}')).map(line => JSON.parse(line).row);
 }
 
-test('the reply names the rows taken', async () => {
+test('the reply lists the rows that were stored', async () => {
   const odd = [null, 7, {}, { objid: '3' }, [answer(4)]];
   expect(await receiveRows(ANSWERS, [answer(1), ...odd, answer(2)], rows)).toEqual({ saved: [1, 2] });
   expect(await kept()).toEqual([answer(1), answer(2)]);
   await expect(receiveRows(ANSWERS, { objid: 1 }, rows)).rejects.toThrow('list');
 });
 
-test('a repeated row is acknowledged again and kept once, also after a restart', async () => {
+test('a repeated row is acknowledged again but stored only once, even after a restart', async () => {
   const post = () => receiveRows(ANSWERS, [answer(1), answer(2)], rows);
   expect(await Promise.all([post(), post()])).toEqual([{ saved: [1, 2] }, { saved: [1, 2] }]);
   await appendFile(file, '\n{"key":"[\\"pho');
@@ -41,7 +41,7 @@ test('a repeated row is acknowledged again and kept once, also after a restart',
   expect(await kept()).toEqual([answer(1), answer(2), answer(3)]);
 });
 
-test('a row that could not be stored is kept when it comes again', async () => {
+test('a row that could not be stored is stored when it comes again', async () => {
   await mkdir(file);
   await expect(receiveRows(ANSWERS, [answer(1)], rows)).rejects.toThrow('EISDIR');
   await rmdir(file);
@@ -58,7 +58,7 @@ test('rows with the same id are told apart by device, table, game play and time'
   expect(await kept()).toHaveLength(6);
 });
 
-test('a game counts once for the child who played it, also when a full disk made the phone send it again', async () => {
+test('a game counts once for the child who has played it, even if a full disk made the phone send it again', async () => {
   const play = { objid: 1, deviceid: 'phone', avatarname: 'Fish', id_game_play: 'zqa', id_game: 'unity1_1' };
   const others = [
     { ...play, deviceid: 'tablet' },

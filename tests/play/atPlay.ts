@@ -1,4 +1,4 @@
-// One child at one game: for tests of what can be done there beside the right way.
+// Opens a game for tests of what a child can do there besides playing it right.
 import { afterEach, beforeEach, vi } from 'vitest';
 import { gameOf } from '../../src/catalogue';
 import type { Game } from '../../src/catalogue/game';
@@ -20,7 +20,7 @@ afterEach(() => {
   vi.restoreAllMocks();
 });
 
-/** Opens a game at one of its states, and tells the first right touch. Two fingers at once need it `byTouch`. */
+/** Opens a game at one of its states, and returns the first right touch. Tests with two fingers need `byTouch`. */
 export async function open(state: string, seed?: string, byTouch?: boolean) {
   const game = gameOf(state)!;
   const first = game.levels.findIndex(level => level.state === state);
@@ -28,10 +28,10 @@ export async function open(state: string, seed?: string, byTouch?: boolean) {
   return ready();
 }
 
-/** What a child who knows the answer touches now. */
+/** Returns what a child who knows the answer touches now. */
 export const next = () => child.level!.stage!.next()!;
 
-/** The same, as soon as the game waits for a touch again. */
+/** Waits until the game waits for a touch again, and returns the right one. */
 export async function ready() {
   await child.until(() => child.level?.stage?.next());
   return next();

@@ -1,5 +1,6 @@
-// Names in a script: what there is more of, and how many.
-/** What there is more of than before. */
+// Lists things by name, with their number, for the scripts.
+
+/** Returns the things that were not there before. Of three apples where there was one, it returns two. */
 export function added(now: readonly string[], before: readonly string[]) {
   const known = [...before];
   return now.filter(thing => {
@@ -9,7 +10,7 @@ export function added(now: readonly string[], before: readonly string[]) {
   });
 }
 
-/** "7", 3 apple */
+/** Writes things with their number: "7", 3 apple */
 export const counted = (things: readonly string[]) =>
   [...new Set(things)]
     .map(thing => [things.filter(other => other === thing).length, thing])

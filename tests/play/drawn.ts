@@ -1,17 +1,17 @@
-// What a state may ask: all of it where that is little; otherwise some of it, and how wide it is drawn.
+// Finds the questions that a state can ask: all of them if they are few, otherwise a sample and the range of their values.
 import type { AnyActivity } from '../../src/games/activity';
 import { drawnPlays } from './draws';
 
-/** So many questions of a state are all played, and told in a table. */
+/** Up to so many questions of a state are all played, and written into a table. */
 const FEW = 40;
-/** Of more, so many are played: each brings a value that was not there before. */
+/** If there are more, so many are played. Each has a value that those before it did not have. */
 const SAMPLE = 20;
-/** So many values are named. */
+/** Up to so many values of a field are listed one by one. */
 const NAMED = 4;
 
 interface Drawn {
   questions: unknown[];
-  /** "hour 1 to 12 (12); sign +, −" */
+  /** The range of each field: "hour 1 to 12 (12); sign +, −" */
   widths?: string;
 }
 
@@ -36,7 +36,7 @@ export function drawnIn(activity: AnyActivity, rounds: number): Drawn {
   return { questions, widths: [...known].map(([name, values]) => `${name} ${width([...values])}`).join('; ') };
 }
 
-/** "from.hour" is 3, "cards" is 7 */
+/** Returns the fields of a question with their values: "from.hour" is 3, "cards" is 7. */
 const valuesIn = (of: unknown, path: string[] = []): [name: string, value: unknown][] =>
   typeof of === 'object' && of !== null
     ? Object.entries(of).flatMap(([key, value]) => valuesIn(value, Array.isArray(of) ? path : [...path, key]))

@@ -1,15 +1,15 @@
-// What games ask in some hundred plays, each with dice of its own.
+// Draws the questions of some hundred runs, each with random numbers of its own.
 import { Math as PhaserMath } from 'phaser';
 import { type Activity, type Before, draw } from '../../src/games/activity';
 import type { Random } from '../../src/games/chance';
 
-/** The dice of so many plays. */
+/** Returns a source of random numbers for each of so many runs. */
 export const dice = (count = 300): Random[] =>
   Array.from({ length: count }, (_, seed) => new PhaserMath.RandomDataGenerator([String(seed)]));
 
 export type Ask<Question> = (random: Random, rounds: number, before: Before) => Question[];
 
-/** The questions of each play. */
+/** Draws the questions of each run. */
 export const drawnPlays = <Question>(
   // biome-ignore lint/suspicious/noExplicitAny: of every family
   asked: Ask<Question> | Activity<any, Question, any>,

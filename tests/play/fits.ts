@@ -1,4 +1,4 @@
-// Tells which words on the screen are too small to read, or run out of the card, button or board on which they stand.
+// Finds words on the screen that are too small to read, or that run out of their card, button or board.
 import * as Phaser from 'phaser';
 import { between } from '../../src/maths/plane';
 import { reach } from '../../src/widgets/look/letters';
@@ -6,13 +6,13 @@ import type { Thing } from '../../src/widgets/stage/thing';
 
 const { Container, Image, Rectangle, Text } = Phaser.GameObjects;
 
-/** In pixels, as they are seen: a little less than the smallest letters that we write, for long words shrink. */
+/** The least size of letters, in pixels. It is a little less than that of our smallest texts, since long words shrink. */
 const SMALLEST = 17;
 
-/** Numbers, signs and units are the same in all languages. */
+/** Returns whether a text has words. Numbers, signs and units are the same in all languages. */
 export const hasWords = (text: string) => /\p{L}[\p{L}\p{M}]{2}/u.test(text);
 
-/** All that is seen, from behind to the front. */
+/** Returns all visible things, from the back to the front. */
 const seenIn = (things: readonly Phaser.GameObjects.GameObject[]): Thing[] =>
   things.flatMap(thing => {
     const { visible, alpha } = thing as Phaser.GameObjects.Image;
@@ -20,6 +20,7 @@ const seenIn = (things: readonly Phaser.GameObjects.GameObject[]): Thing[] =>
     return thing instanceof Container ? seenIn(thing.list) : [thing as Thing];
   });
 
+/** Returns a line for each text that is too small or too long. */
 export function misfits({ children, cameras }: Phaser.Scene): string[] {
   const seen = seenIn(children.list);
   return seen.flatMap((text, i) => {

@@ -1,9 +1,9 @@
-// What things are called: tests touch by these names, and the scripts of the games are written with them.
+// The names of things. Tests find things by them, and scripts are written with them.
 import * as Phaser from 'phaser';
 import { Eyes } from '../../src/widgets/friends/eyes';
 import { Card } from '../../src/widgets/look/card';
 
-/** Its own name, else what is written on it. A thing of several parts is called by all of them. */
+/** Returns the name of a thing, or what is written on it. The name of a thing with several parts has all of theirs. */
 export function nameOf(thing: Phaser.GameObjects.GameObject): string {
   if (thing.name) return thing.name;
   if (thing instanceof Card) return thing.words || 'box';
@@ -12,13 +12,13 @@ export function nameOf(thing: Phaser.GameObjects.GameObject): string {
   return '';
 }
 
-/** All pictures and words that can be seen there, by their names. A card tells whether it is right. */
+/** Returns the names of all visible pictures and texts in a container. A card that was found right is called green. */
 export const seenIn = (box: Phaser.GameObjects.Container): string[] =>
   box.list.flatMap(thing => {
     const { visible, alpha } = thing as Phaser.GameObjects.Image;
     if (!visible || !alpha) return [];
     if (thing instanceof Card && thing.mood === 'right') return `"${thing.words}" green`;
-    // They are a part of somebody.
+    // Eyes are a part of a friend.
     if (thing instanceof Eyes) return [];
     if (thing instanceof Phaser.GameObjects.Container) return seenIn(thing);
     return thing instanceof Phaser.GameObjects.Text ? `"${thing.text}"` : nameOf(thing) || [];

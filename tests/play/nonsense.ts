@@ -1,9 +1,9 @@
-// What a child may do that does not know what is asked.
+// Plays like a child who does not understand the question.
 import type * as Phaser from 'phaser';
 import type { Move, Thing } from '../../src/widgets/stage/stage';
 import type { Child } from './child';
 
-/** Any touch that can be made, without sense: also to the very edges, and to where nothing is. */
+/** Returns a random touch. Things are also dragged to the very edges, and to where nothing is. */
 export function nonsense(child: Child, random: Phaser.Math.RandomDataGenerator): Move | undefined {
   const things = child.touchable();
   if (!things.length) return;

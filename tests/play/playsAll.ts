@@ -1,4 +1,4 @@
-// Plays all games of a family as children do: to the end, with nonsense, with a piece in the hand when the phone rings.
+// Plays all games of a family as children do: to the end, with nonsense, and with a piece in the hand when the phone rings.
 import * as Phaser from 'phaser';
 import { afterEach, beforeAll, describe, expect, test, vi } from 'vitest';
 import { lettersReady } from '../../src/app/fonts';
@@ -26,14 +26,14 @@ import { Wrong } from './wrong';
 
 /** `VITE_GAMES=mango,AL_ npx vitest run tests/games` plays only these. */
 const wanted: string[] = (import.meta.env.VITE_GAMES ?? '').split(',');
-/** `VITE_DICE=1-30` plays thirty times without sense; the dice of a play that failed are named again with `VITE_DICE=17`. */
+/** `VITE_DICE=1-30` plays nonsense thirty times. `VITE_DICE=17` repeats a run that has failed. */
 const [first, last = first] = (import.meta.env.VITE_DICE ?? '1').split('-').map(Number);
 const plays = Array.from({ length: last - first + 1 }, (_, i) => first + i);
 
-/** Nine millimetres on a phone whose screen is 135 wide. */
+/** The least size of a thing that can be touched, in pixels: 9 mm on a phone whose screen is 135 mm wide. */
 const FINGERTIP = 64;
 
-/** Touches and short waits for one question. */
+/** The most touches and short waits for a question. */
 const MOST_STEPS = 1500;
 
 let child: Child;
@@ -65,7 +65,7 @@ async function open(game: Game, how?: Parameters<typeof Child.opens>[1]) {
   child = await Child.opens(watch.game, how);
 }
 
-/** Plays the open question to its end. `look` comes before each touch, `told` after a verdict. */
+/** Plays the open question to its end. `look` is called before each touch, `told` after a verdict. */
 async function solve(look: () => unknown = () => {}, told: () => Promise<void> = async () => {}) {
   const { played } = watch;
   for (let steps = 0; watch.played === played; steps++) {
@@ -80,7 +80,7 @@ async function solve(look: () => unknown = () => {}, told: () => Promise<void> =
   }
 }
 
-/** Writes the next right touch down. */
+/** Writes the next right touch into the script. */
 function tellTouch() {
   const move = child.level?.stage?.next();
   const ticks = child.touchable().filter(thing => thing instanceof Tick && thing.awake);
@@ -120,7 +120,7 @@ async function playToEnd(game: Game) {
   );
 }
 
-/** How wide the questions of each state are drawn, where they are too many for a table. */
+/** Describes the range of each state's questions, unless they are few enough for a table. */
 async function tellDrawn({ levels }: Game) {
   let told = '';
   for (const level of levels) {
@@ -130,7 +130,7 @@ async function tellDrawn({ levels }: Game) {
   return told && `${told}\n`;
 }
 
-/** What a wrong answer does in each state. */
+/** Describes what a wrong answer does in each state. */
 async function tellWrong({ levels }: Game, { asked }: Run) {
   const wrong = new Wrong(child, watch.script);
   let told = '';
@@ -142,10 +142,11 @@ async function tellWrong({ levels }: Game, { asked }: Run) {
   return told;
 }
 
+/** Returns how many answers a game reports. */
 const reported = (game: Game) =>
   game.id ? (game.levels.some(({ reports }) => reports === 'once') ? 1 : rounds(game)) : 0;
 
-/** A clean play fills the wallet and opens what follows. */
+/** Checks that a run without a miss fills the wallet and opens the next games. */
 async function endChallenge(game: Game & { frame: 'challenge' }) {
   await child.wait(4000);
   expect(session.score).toBe(50 + 5 * rounds(game));
@@ -156,7 +157,7 @@ async function endChallenge(game: Game & { frame: 'challenge' }) {
   watch.script.ends(`Opens ${game.opens.join(', ') || 'nothing'}`);
 }
 
-/** Each play has dice of its own, and the game speaks another of the nine languages. */
+/** Plays nonsense, and then each question right. Every run has its own language. */
 async function playNonsense(game: Game, dice: number) {
   const random = new Phaser.Math.RandomDataGenerator([`${game.levels[0].state} ${dice}`]);
   await open(game, { byTouch: true, sharp: 2, seed: String(dice + 6), language: random.pick([...LANGUAGES]) });
@@ -164,7 +165,7 @@ async function playNonsense(game: Game, dice: number) {
   while (isOpen()) {
     for (let touches = random.between(3, 30); touches > 0 && isOpen(); touches--) {
       const move = nonsense(child, random);
-      // Whoever likes something does it again and again.
+      // Children repeat what they like.
       const times = random.frac() < 0.15 ? random.between(2, 14) : 1;
       for (let i = 0; i < times && isOpen(); i++)
         await (move && isThere(move.thing) ? child.do(move) : child.wait(100));
@@ -199,7 +200,7 @@ async function drawOften(game: Game) {
   const before = Array.from({ length: 1000 }, (): Record<string, unknown>[] => []);
   for (const { activity, rounds: count = 6 } of game.levels) {
     const played = await activity();
-    // The demonstration finds what it is to teach.
+    // Throws if the demonstration does not find the questions that it needs.
     lessons(played, new Phaser.Math.RandomDataGenerator(['demonstration']), count);
     for (const [seed, asked] of before.entries()) {
       const questions = draw(played, new Phaser.Math.RandomDataGenerator([String(seed)]), count, asked);
@@ -211,10 +212,10 @@ async function drawOften(game: Game) {
   }
 }
 
-/** After so many touches, or waits, the last question is looked at on its way. */
+/** The touches of the last question after which the screen is recorded. */
 const ON_THE_WAY = [1, 4, 8];
 
-/** What other plays of a state ask than the one in its script. */
+/** Plays questions of a state that its script does not have, and compares some of its screens with the stored ones. */
 async function playEach(game: Game, level: GameLevel) {
   const activity = await level.activity();
   const { questions, widths } = drawnIn(activity, roundsOf(level));
@@ -243,17 +244,17 @@ async function playEach(game: Game, level: GameLevel) {
   if (toRead.length) await readEach(asking(toRead, game, level, activity), toRead.length);
 }
 
-/** The game with just these questions, in their order. */
+/** Returns the game with only these questions, in their order. */
 function asking(questions: unknown[], game: Game, level: GameLevel, activity: AnyActivity): Game {
-  // Each lays its own table, for no play asks them in this order.
+  // No question gets what the one before it has left, since no run asks them in this order.
   const play: AnyActivity['play'] = (stage, question) => activity.play(stage, question);
   const each = async () => ({ ...activity, questions: () => questions, play });
-  // What the last answer brings stays until it was looked at.
+  // The last screen stays until it has been recorded.
   const pause = { ...level.pause, end: 2 * SETTLING };
   return { ...game, levels: [{ ...level, rounds: questions.length, activity: each, pause }] } as Game;
 }
 
-/** Words that have room in one language may be too long or too high in another. */
+/** Plays the game in all languages, and checks that all words fit. */
 async function readEach(game: Game, count: number) {
   const found = new Set<string>();
   showPixels(false);
@@ -263,7 +264,7 @@ async function readEach(game: Game, count: number) {
     await lettersReady(Object.values(textsIn(language)).join(''));
     await open(game, { language });
     const look = () => {
-      // When all is done, what was read may hang smaller in the background.
+      // When the question is over, its texts may be smaller and in the background.
       const isRead = child.level!.stage!.next();
       for (const misfit of isRead ? misfits(child.scene!) : []) found.add(`${language}: ${misfit}`);
     };
@@ -275,7 +276,7 @@ async function readEach(game: Game, count: number) {
 
 const isPlaying = (game: Game) => game.levels.some(({ state }) => state === child.at);
 
-/** What is wrong with the things that can be touched now, and with the place where one belongs. */
+/** Returns a line for each thing that is hard to touch now, or that has no name. */
 function hardToTouch(): string[] {
   const { thing: next, to } = child.level?.stage?.next() ?? {};
   const things = child.touchable();
@@ -304,7 +305,7 @@ function whatIs(thing: Thing) {
   return `${nameOf(thing) || thing.type} at ${Math.round(x)}, ${Math.round(y)}`;
 }
 
-/** What was laid just now has no place above or below others before the next frame. */
+/** Returns whether a thing has been drawn. Before that it neither covers others nor is covered. */
 const isDrawn = (thing: Thing) => thing.scene.cameras.main.renderList.includes(thing);
 
 function topmost(thing: Thing): Thing {

@@ -1,4 +1,4 @@
-// A play written down for a person to read: what the game asks, says and reports, and the touches that solve it.
+// Writes a run down for a person to read: what the game asks, says and reports, and the touches that solve it.
 import type { Values } from '../../src/app/voicePath';
 import type { Move, Thing } from '../../src/widgets/stage/stage';
 import { Tick } from '../../src/widgets/stage/tick';
@@ -11,23 +11,23 @@ import { nameOf } from './names';
 /** What a question asks, says and shows before the first touch. */
 interface Question {
   state: string;
-  /** The line that opens it. */
+  /** The number of its first line. */
   line: number;
   asked: string;
   said: string[];
-  /** How many there are of each picture. */
+  /** How often each picture is on the screen. */
   seen: Map<string, number>;
   touch: string;
-  /** The touches up to its answer: whether each was the tick. */
+  /** Whether each touch up to the answer was on the tick. */
   way: boolean[];
   isOver: boolean;
 }
 
 export class Script {
   private readonly lines: string[] = [];
-  /** The last one. */
+  /** The line of the last touch. */
   private touch = '';
-  /** Touches before which the tick was awake already. */
+  /** The number of touches before which the tick could already be tapped. */
   private early = 0;
   private readonly questions: Question[] = [];
   private state = '';
@@ -56,31 +56,31 @@ export class Script {
     });
   }
 
-  /** A picture that the open question lays. */
+  /** The open question shows a picture. */
   lays(picture: string) {
     const question = this.questions.at(-1);
     if (question && !question.touch) question.seen.set(picture, (question.seen.get(picture) ?? 0) + 1);
   }
 
-  /** The task. In brackets it stays silent, unless the child taps the speaker. */
+  /** The task is said. If it stays silent until the child taps the speaker, it stands in brackets. */
   says(prompt: Prompt, values: Values, sounds: boolean) {
     this.lines.push(sounds ? `   ${aloud(prompt, values)}` : `   (${aloud(prompt, values)})`);
     const question = this.questions.at(-1);
     if (!question?.touch) question?.said.push(aloud(prompt, values));
   }
 
-  /** The hand that shows a step. */
+  /** The hand points at a thing. */
   shows(thing: Thing) {
     this.lines.push(`   hand: ${which(thing)}`);
   }
 
-  /** By the way: a number that is counted stands beside the touch. */
+  /** Something is said after a touch, as a number that is counted. It stands on the line of the touch. */
   adds(prompt: Prompt, values: Values) {
     const start = this.lines.at(-1) === this.touch ? this.lines.pop() : '  ';
     this.lines.push(`${start} ${aloud(prompt, values)}`);
   }
 
-  /** `early`: the tick could be tapped as well. */
+  /** The child touches something. `early` tells that it could also have tapped the tick. */
   touches({ thing, to }: Move, early: boolean) {
     if (early) this.early++;
     const touch = to ? `${nameOf(thing)} > ${place(to)}` : which(thing);
@@ -92,13 +92,13 @@ export class Script {
     if (!question.isOver) question.way.push(thing instanceof Tick);
   }
 
-  /** The open question has its answer. */
+  /** The child answers the open question. */
   answers() {
     const question = this.questions.at(-1);
     if (question) question.isOver = true;
   }
 
-  /** So many touches come before the one that completes the answer to a state's first question. */
+  /** Returns the number of touches before the one that completes the answer, in a state's first question. */
   touchesBeforeLast(state: string) {
     return this.questions.find(question => question.state === state)!.way.lastIndexOf(false);
   }
@@ -107,7 +107,7 @@ export class Script {
     return this.lines.length;
   }
 
-  /** What was said aloud after so many lines. */
+  /** Returns what was said aloud after a line. */
   heardSince(line: number) {
     return this.lines.slice(line).flatMap(line => (line.startsWith('   "') ? line.trim() : []));
   }
@@ -116,7 +116,7 @@ export class Script {
     this.lines.push(`   reported: ${fields(report)}`);
   }
 
-  /** What came with the last answer, and how long the child could look at it before the question went. */
+  /** Notes what appeared after the last answer, and how long it could be seen. */
   showed(things: string[], ms: number) {
     const told = counted(things);
     this.lines.push(`   in sight for ${Math.round(ms / 500) / 2} s${told && `: ${told}`}`);
@@ -127,7 +127,10 @@ export class Script {
     this.lines.push('', how);
   }
 
-  /** Each question in a line: what it asks, says and shows otherwise than the others, and the first right touch. */
+  /**
+   * Returns a line for each question: what it asks and says, the pictures that not all questions have, and the first right
+   * touch.
+   */
   table() {
     const { questions } = this;
     const isOwn = (picture: string) => questions.some(({ seen }) => !seen.has(picture));
@@ -138,7 +141,7 @@ export class Script {
       .join('\n')}\n`;
   }
 
-  /** What is there to be counted: pictures of which the questions of a state show more or fewer. */
+  /** Lists the pictures that are there to be counted: those whose number differs between the questions of a state. */
   private counted({ state, seen }: Question): string[] {
     const alike = this.questions.filter(other => other.state === state);
     const shown = [...seen].flatMap(([picture, count]) => {
@@ -148,7 +151,7 @@ export class Script {
     return shown.length ? [`   shows ${shown.join(', ')}`] : [];
   }
 
-  /** What happens several times is one line. */
+  /** Returns the script. Equal lines that follow each other become one. */
   toString() {
     const shown = new Map(this.questions.map(question => [question.line, this.counted(question)]));
     const lines = this.lines.flatMap((line, i) => [line, ...(shown.get(i) ?? [])]);
@@ -163,7 +166,7 @@ export class Script {
 
 const aloud = (prompt: Prompt, values: Values) => `"${spoken(prompt, 'English', values)}"`;
 
-/** The third of several with the same name is "house #3". */
+/** Returns the name of a thing. The third of several with the same name is "house #3". */
 function which(thing: Thing) {
   const name = nameOf(thing);
   const alike = thing.parentContainer.list.filter(other => nameOf(other) === name);
@@ -175,7 +178,7 @@ function place(to: NonNullable<Move['to']>) {
   return 'getBounds' in to ? which(to) : pathOf(to).map(({ x, y }) => `${Math.round(x)}, ${Math.round(y)}`)[0];
 }
 
-/** "asked: 3, cards: [2, 4]" */
+/** Writes the fields of an object: "asked: 3, cards: [2, 4]" */
 const fields = (of: unknown): string =>
   typeof of === 'object' && of !== null && !Array.isArray(of)
     ? Object.entries(of)

@@ -1,4 +1,5 @@
-// What a child sees, kept small and side by side in a file: whoever changes what is seen must look at it.
+// Records some screens of a game, small and side by side in a file. A change of what is seen fails until somebody has looked at
+// it.
 import { expect } from 'vitest';
 import { commands } from 'vitest/browser';
 import { picturesHere } from '../../src/app/sheet';
@@ -6,20 +7,23 @@ import type { Child } from './child';
 
 const WIDE = 160;
 const HIGH = 80;
-/** The upper bar, where time runs, is left out. */
+/** The height of the upper bar, as a fraction of the screen. It is left out, since it shows the time. */
 const BAR = 50 / 540;
-/** So long things need to find their places, and a right answer to bring its joy. */
+/** Milliseconds until things have found their places. */
 export const SETTLING = 600;
 
-/** So many points of the small picture are compared as one. */
+/** The side of the squares, in pixels of the small picture, whose mean colours are compared. */
 const BLOCK = 4;
-/** Of 255. A changed digit makes 30; letters may differ a little from browser to browser. */
+/**
+ * The difference of colours, of 255, from which screens count as different. A changed digit makes 30. Letters may differ a
+ * little from browser to browser.
+ */
 const ALIKE = 12;
 
 export class Seen {
   private readonly looks: HTMLCanvasElement[] = [];
 
-  /** What the child sees now. What moves for ever stands still for it. */
+  /** Records what the child sees now. Endless movements are set to their start. */
   async look(child: Child) {
     await child.wait(SETTLING);
     await picturesHere();
@@ -33,7 +37,7 @@ export class Seen {
     this.looks.push(look);
   }
 
-  /** As it was kept. `-u` keeps it anew. */
+  /** Compares the screens with the stored ones. With `-u` they are stored anew. */
   async expectAsKept(path: string) {
     const now = await this.packed();
     const kept = await commands.readFile(path, 'base64').catch(() => undefined);
@@ -55,7 +59,7 @@ export class Seen {
   }
 }
 
-/** The mean red, green and blue of each block. */
+/** Returns the mean red, green and blue of each square. */
 async function blocks(picture: string): Promise<number[]> {
   const image = new Image();
   image.src = `data:image/webp;base64,${picture}`;

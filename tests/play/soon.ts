@@ -1,13 +1,16 @@
-// Waits for what comes by itself, as files, databases and the server do. A busy machine has so much longer.
+// Waits for what comes by itself, such as files, databases and the server. The busier the machine, the longer.
 
-// The real clock, also where a test has one of its own.
+// The real clock, since some tests replace it.
 const now = performance.now.bind(performance);
 const later = setTimeout;
 
-/** How many processes want each of the machine's processors. Only the tests' own server tells it. */
+/** Returns how many processes share a processor. Only the test server knows. */
 const load = async () => Number(await (await fetch('/load')).text()) || 1;
 
-/** Tells each time whether a wait that begins now has lasted too long: so many milliseconds with a processor to itself. */
+/**
+ * Returns a function that tells whether a wait that begins now has lasted too long. The limit, in milliseconds, is for a
+ * machine that does nothing else.
+ */
 export function patience(milliseconds = 20_000) {
   let end = now() + milliseconds;
   let waited = 0;
@@ -18,7 +21,7 @@ export function patience(milliseconds = 20_000) {
   };
 }
 
-/** Checks again and again until the check passes. */
+/** Repeats a check until it passes. */
 export async function soon<T>(check: () => T | Promise<T>): Promise<T> {
   for (const isOver = patience(); ; ) {
     try {

@@ -1,4 +1,4 @@
-// What a wrong answer does, in words: what is shown and for how long, and what it leaves when the child tries again.
+// Describes what a wrong answer does: what is shown and for how long, and what is left when the child may try again.
 import * as Phaser from 'phaser';
 import { expect, vi } from 'vitest';
 import { Level } from '../../src/levels/level';
@@ -16,25 +16,25 @@ import { nonsense } from './nonsense';
 import type { Script } from './script';
 import { PASSING } from './watch';
 
-/** A piece that went less far lies where it lay. */
+/** A piece that has moved less than this, in pixels, counts as still in its place. */
 const STILL = 12;
-/** So many other touches are tried in place of the right one. */
+/** How many other touches are tried in place of the right one. */
 const SLIPS = 8;
-/** Where no slip is a wrong answer, so many touches without sense may bring one. */
+/** How many random touches are tried if none of these is a wrong answer. */
 const NONSENSE = 60;
 const DICE = [1, 2, 3];
-/** After so many milliseconds no other question follows. */
+/** Milliseconds after which no other question follows any more. */
 const LONGEST = 10_000;
 
 const MOODS = { plain: '', focus: '', right: ' green', locked: ' grey' };
 
-/** A card is told with its colour. */
+/** Returns the name of a thing, and the colour of a card. */
 function wordsOf(thing: Thing): string {
   if (thing instanceof Card) return `${thing.words ? `"${thing.words}"` : nameOf(thing)}${MOODS[thing.mood]}`;
   return thing instanceof Phaser.GameObjects.Text ? `"${thing.text}"` : nameOf(thing);
 }
 
-/** What lies on the table, and where the pieces are. */
+/** What is on the screen at one moment, and where the pieces are. */
 class Sight {
   private readonly things = new Map<Thing, string>();
   private readonly places = new Map<Thing, Spot>();
@@ -57,7 +57,7 @@ class Sight {
     return [...this.things].flatMap(([thing, words]) => (others.things.has(thing) ? [] : words));
   }
 
-  /** What is otherwise than it was: "7", 3 apple, without 2 pear, hat elsewhere. */
+  /** Describes what has changed since an earlier moment: "7", 3 apple, without 2 pear, hat elsewhere. */
   since(before: Sight): string {
     if (this.box !== before.box) return 'all is laid anew';
     const changed = [...this.things].flatMap(([thing, words]) =>
@@ -77,23 +77,23 @@ class Sight {
   }
 }
 
-/** Follows one wrong answer, from the touch before it until the child may try again or the question goes. */
+/** Follows a wrong answer, from the touch before it until the child may try again or the question is over. */
 class Slip {
-  /** When it was given, by the game's clock. */
+  /** When the answer was given, by the game's clock. */
   private at?: number;
   private before!: Sight;
   private lines = 0;
-  /** What is in sight with it. */
+  /** What is shown with the answer. */
   private shown = '';
-  /** The same, told when it is given back. */
+  /** The description of what was shown, once the answer is given back. */
   private rested = '';
-  /** The whole of it. */
+  /** The whole description. */
   told = '';
-  /** A touch that was not taken for an answer. */
+  /** The description of a touch that the game refused. */
   refused = '';
   private shaken?: string;
   private isMissed = false;
-  /** It was the only try, and its task looks as if it had been right. */
+  /** Whether the task was completed as if a missed answer had been right. */
   isPraised = false;
 
   constructor(private readonly script: Script) {}
@@ -123,7 +123,7 @@ class Slip {
     });
   }
 
-  /** It was seen, and is given back now. */
+  /** The answer is given back to the child. */
   rests(level: Level) {
     if (!this.isWrong || this.rested) return;
     this.rested = `in sight for ${this.ms(level)}${list(new Sight(level.stage!.box).since(this.before))}`;
@@ -145,7 +145,7 @@ class Slip {
     else if (this.shaken) this.refused ||= `${this.shaken}; then ${left()}`;
   }
 
-  /** The last question of a game stays below the end. */
+  /** The question stays on the screen, since the game is over. */
   stays() {
     this.told ||= `the only try, in sight to the end${list(this.shown)}${this.heard}`;
   }
@@ -166,9 +166,9 @@ const list = (things: string) => things && `: ${things}`;
 
 export class Wrong {
   private slip: Slip;
-  /** What the script's play had asked when the state began: so it asks the same again. */
+  /** What the run in the script had asked before this state, so that the state asks the same again. */
   private before: Run['asked'] = [];
-  /** That of the question. */
+  /** The stage of the question. */
   private stage?: Stage;
 
   constructor(
@@ -178,7 +178,7 @@ export class Wrong {
     this.slip = new Slip(script);
     const now = () => this.slip;
     const answers = vi.spyOn(Level.prototype, 'answer');
-    // Others listen already.
+    // The watch has replaced this method, too.
     const answer = answers.getMockImplementation()!;
     answers.mockImplementation(function (this: Level, right) {
       const isOver = answer.call(this, right);
@@ -212,7 +212,7 @@ export class Wrong {
     });
   }
 
-  /** In the first question of a state. */
+  /** Describes a wrong answer to the first question of a state. */
   async tell(state: string, before: Run['asked']): Promise<string> {
     this.before = before;
     const slips = await this.err(state);
@@ -249,7 +249,7 @@ export class Wrong {
     return !this.slip.isWrong && this.child.level?.stage === this.stage;
   }
 
-  /** Solves the question but for its last touch, and slips there. What it touched. */
+  /** Solves the question up to its last touch, and touches something else then. Returns the names of what it has touched. */
   private async err(state: string): Promise<string[]> {
     const { child, script } = this;
     await this.open(state);
@@ -265,7 +265,7 @@ export class Wrong {
       slips.push(nameOf(other));
       const home = middle(other);
       await this.touch({ thing: other, to } as Move);
-      // The two change places.
+      // The right piece goes to the place of the wrong one.
       if (to && this.isOpen && child.touchable().includes(thing)) await this.touch({ thing, to: home });
     }
     return slips;
@@ -276,7 +276,7 @@ export class Wrong {
     for (let i = 0; i < NONSENSE && this.isOpen; i++) await this.touch(nonsense(this.child, random));
   }
 
-  /** Touches something, and says that it is done. */
+  /** Touches something, and taps the tick if it is awake. */
   private async touch(move?: Move) {
     const { child } = this;
     const goesOn = () => !this.isOpen || this.next();
@@ -290,7 +290,7 @@ export class Wrong {
     await child.until(goesOn);
   }
 
-  /** What a child might touch in place of what is right: the nearest first. */
+  /** Returns what a child might touch in place of the right thing, the nearest first. */
   private others(right: Thing): Thing[] {
     const far = (thing: Thing) => distance(middle(thing), middle(right));
     const alike = (thing: Thing) => Number(nameOf(thing) === nameOf(right));

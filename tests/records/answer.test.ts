@@ -1,4 +1,4 @@
-// An answer on its whole way: from the child's touch to the backend, and into the child's own progress.
+// Follows an answer from the child's touch to the backend, and into the child's own progress.
 import { expect, test } from 'vitest';
 import { learningTime, outbox } from '../../src/records';
 import { steerDevice } from '../device/steered';
@@ -7,7 +7,7 @@ import { Child } from '../play/child';
 import { soon } from '../play/soon';
 import { freshStores, rowsOf } from './stored';
 
-test('an answer that was right at the second try', async () => {
+test('an answer that is right at the second try reaches the backend and the progress screen', async () => {
   await freshStores();
   learningTime.juniors.delete();
   learningTime.juniors.open();

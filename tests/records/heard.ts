@@ -1,11 +1,11 @@
-// Hears what games tell the records, in place of storing it.
+// Lets a test hear what games report. Nothing is stored.
 import { vi } from 'vitest';
 import { challengeRecords, learningTime, practiceRecords } from '../../src/records';
 
-/** One answer as a game reports it. Challenges count no tries. */
+/** An answer as a game reports it. Challenges report no tries. */
 export interface Report {
   scene: number;
-  /** Its number, if not 1. */
+  /** The number under which the question is reported, if it is not 1. */
   question?: number | string;
   pass: string;
   tries?: number;

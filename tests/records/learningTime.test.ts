@@ -51,7 +51,7 @@ test('each game is found with its time, by topic and by strand', async () => {
   await soon(() => expect(strand.mock.calls).toEqual([[[{ count: 2 }]], [[{ count: 0 }]]]));
 });
 
-test('each game is told with its seconds and right answers, also when the answer was there before its time', async () => {
+test('each game has its seconds and its right answers, even if the answer was stored before the time', async () => {
   learningTime.seniors.addTime({ ...integers, gameId: 'NS_INT_10_G6' }, 4);
   learningTime.seniors.addAnswer(integers.gameId);
   learningTime.seniors.addTime(integers, 3601);

@@ -16,7 +16,7 @@ import { freshStores } from './stored';
 type Row = Record<string, Value>;
 const stores = { vzqchmprmdsjsapi, vzqprmdsjsapi };
 type Name = keyof typeof stores;
-/** Calls an operation by its name, as a script on the page does. */
+/** Calls an operation by its name, as scripts on the page do. */
 const call = (store: Name, name: string, ...values: unknown[]) =>
   (stores[store] as unknown as Record<string, (...values: unknown[]) => unknown>)[name](...values);
 
@@ -24,7 +24,7 @@ const LABELS = { vzqchmprmdsjsapi: 'VZQCHMPRMDSJSAPI', vzqprmdsjsapi: 'vzqprmdsj
 
 let errors: string[];
 let posted: [string, Row[]][];
-/** The ids that the backend says it has taken. */
+/** The ids that the backend acknowledges. */
 let saved: number[];
 
 beforeEach(async () => {
@@ -87,7 +87,7 @@ test.each<[Name, string, Row, object]>([
   expect(await ids()).toEqual([2, 4, 6]);
 });
 
-test('interactions are sent in the form of the learning platform', async () => {
+test('interactions are sent in the format of the learning platform', async () => {
   call('vzqchmprmdsjsapi', 'prm_saveInteractEvent', { ...EVENT, ...CHILD });
   vzqchmprmdsjsapi.syncTelemetryData();
   await soon(() => expect(posted).toHaveLength(1));
@@ -98,7 +98,7 @@ test('interactions are sent in the form of the learning platform', async () => {
   ]);
 });
 
-test('games that the page brings along report as the own games do', async () => {
+test('games that belong to the page report as our own do', async () => {
   telInitializer.gameIdInit('unity1_1', 1);
   telInitializer.tele_saveAssessment(1, 'whatever', 7, 2, 3);
   telInitializer2.gameIdInit2('NOAG1.1');
@@ -119,7 +119,7 @@ test('games that the page brings along report as the own games do', async () => 
   expect(await rows('chm_fetchUnsyncedWalletscoreRecords')).toHaveLength(1);
 });
 
-test('rows that a caller has fetched and posts are deleted when the backend has taken them', async () => {
+test('rows that a caller posts itself are deleted when the backend has taken them', async () => {
   for (let i = 0; i < 3; i++) call('vzqchmprmdsjsapi', 'prm_saveAssessment', ANSWER);
   saved = [1, 3];
   const fetch = 'prm_fetchUnsyncedAssessmentRecords';
@@ -183,7 +183,7 @@ test('a store opens itself at its first use', async () => {
   store.delete();
 });
 
-test('a closed store only tells that it is closed; opened again it keeps its rows', async () => {
+test('a closed store refuses calls, and has its rows again when it is opened', async () => {
   const save = () => call('vzqprmdsjsapi', 'prm_saveGameplay', { ...PLAY, ...CHILD });
   save();
   vzqprmdsjsapi.initializeDS();

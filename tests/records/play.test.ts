@@ -1,4 +1,4 @@
-// What a whole play leaves in the records, and how it reaches the backend.
+// What a whole run leaves in the records, and how it reaches the backend.
 import { beforeEach, expect, test, vi } from 'vitest';
 import { session } from '../../src/app/session';
 import { challengeRecords, outbox, practiceRecords } from '../../src/records';
@@ -96,7 +96,7 @@ test('a challenge game', async () => {
   expect(wallet).toEqual({ api: 'txvzqchmwalletscore', rows: [stored] });
 });
 
-test('a challenge game is sent when it is over, also when the phone broke it off', async () => {
+test('a challenge game is sent when it is over, even if the phone has ended it', async () => {
   challengeRecords.begin('NOAG1.1');
   for (const scene of [1, 2]) {
     challengeRecords.hintUsed();
@@ -147,7 +147,7 @@ test('six right answers close a practice set, and every fifth set asks for a rat
   play(6);
   expect([rated.mock.calls.length, session.rateCount, store.get('FirstTimeRate')]).toEqual([2, 0, 'true']);
 
-  // A game of five questions closes its set at its end, once.
+  // A game with five questions closes its set once, at its end.
   play(5);
   calls.length = 0;
   practiceRecords.juniors.endSet();

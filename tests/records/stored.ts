@@ -1,9 +1,9 @@
-// Empties the outboxes and looks into them.
+// Empties the databases of the records, and reads them.
 import { session } from '../../src/app/session';
 import { openDatabase } from '../../src/device/database';
 import { outbox } from '../../src/records';
 
-/** The first one waits for the database to start. */
+/** Empties the databases, and waits until they are ready. */
 export async function freshStores() {
   Object.assign(session, { avatarName: 'Fish', deviceId: 'phone', score: 50, rateCount: 0 });
   for (const store of Object.values(outbox)) {

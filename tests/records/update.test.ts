@@ -32,7 +32,7 @@ const PROGRESS = {
 };
 const CHILD = { user: 'uid text, name text primary key, language text, deviceId text, grade text' };
 
-/** The databases as phones have them from the last release. When the next one is out, they are written anew from it. */
+/** The databases as the last release has created them. Update them after each release. */
 const RELEASED = {
   vzqchmprm: { ...CHALLENGES, ...PRACTICE },
   vzqprm: PRACTICE,
@@ -45,8 +45,8 @@ const tables = Object.entries(RELEASED).flatMap(([database, tables]) =>
   Object.entries(tables).map(([table, columns]) => ({ database, table, columns })),
 );
 
-test('what the last release has left is read, and takes what this one saves', async () => {
-  // What other tests have left would take the room of these databases; their pages may still be closing it.
+test('databases of the last release can be read, and take new rows', async () => {
+  // Deletes what other tests have left, since there are files for only so many databases. Their pages may still be closing.
   const phone = await navigator.storage.getDirectory();
   const isGone = (error: DOMException) => expect(error.name).toBe('NotFoundError');
   await soon(() => phone.removeEntry('records', { recursive: true }).catch(isGone));

@@ -1,4 +1,4 @@
-// Sums worked in columns end at the right number, whatever they pass on the way; the right column tells which is larger.
+// Sums that are worked in columns end at the right number, and the right column decides which of two numbers is larger.
 import { expect, test } from 'vitest';
 import { ColumnSum, columnsOf, TEN, tellingColumn, worth } from '../../src/maths/columns';
 
@@ -26,7 +26,7 @@ test('every sum and difference of small numbers comes out right', () => {
 test.for([
   [7, 1, 5, ['drop 0', 'drop 0', 'drop 0', 'carry 0', 'drop 0', 'drop 0']],
   [20, -1, 2, ['change 1', 'take 0', 'take 0']],
-  // The next column is empty: a coin of the one after it is changed first.
+  // The next column is empty, so a coin of the one after it is changed first.
   [504, -1, 5, ['take 0', 'take 0', 'take 0', 'take 0', 'change 2', 'change 1', 'take 0']],
 ] as const)('%i and %i times %i: each step follows from the last', ([first, sign, second, steps]) => {
   expect(work(first, sign, second).steps).toEqual(steps);

@@ -1,4 +1,4 @@
-// Wholes that are cut into shares: the parts are as large as they say, and can be held where they are.
+// Wholes that are cut into shares: each part has its share of the area, and its middle lies inside of it.
 import * as Phaser from 'phaser';
 import { expect, test } from 'vitest';
 import { areaOf, boxOf, centroidOf, cut, equal, largestCircle, slice, type WholeShape } from '../../src/maths/polygons';
@@ -30,7 +30,7 @@ test.for(WHOLES)('%s', whole => {
       const polygon = new Phaser.Geom.Polygon([...part]);
       for (const { x, y } of [heart, largestCircle(part)])
         expect(Phaser.Geom.Polygon.Contains(polygon, x, y)).toBe(true);
-      // A loose piece lies as it will in its gap.
+      // A loose piece has the same shape as in the whole.
       const loose = centroidOf(slice(whole, 100, shares[i] / sum(shares), sum(shares.slice(0, i)) / sum(shares)));
       expect(Math.hypot(loose.x - heart.x, loose.y - heart.y)).toBeLessThan(0.01);
     }

@@ -3,7 +3,7 @@ import { expect, test } from 'vitest';
 import { lettersReady } from '../../src/app/fonts';
 import { inOrder } from '../../src/widgets/look/letters';
 
-/** The first letters from the left, as they look. */
+/** Returns the pixels of the first letters from the left. */
 function left(words: string, width: number, font = 'myfont') {
   const canvas = document.createElement('canvas');
   canvas.width = 400;
@@ -36,7 +36,7 @@ test('the app has a letter of its own for each character that it can write', asy
   const written = Object.values(code)
     .join('\n')
     .replace(/\/\*.*?\*\/|\/\/ [^\n]*/gs, '');
-  // What no file has is a box, as for a character that does not exist.
+  // A character that no font has is drawn as a box.
   const box = left('\uE000', 40);
   const missing = [];
   for (const character of new Set(written.match(/[^\p{C}\p{Z}]/gu))) {

@@ -1,4 +1,4 @@
-// What lives on a stage by itself or answers the child: friends, the balance, the crocodile, the small things of a place.
+// What moves on a stage by itself or for the child: friends, the balance, the crocodile, the small things of a ground.
 import type * as Phaser from 'phaser';
 import { afterEach, beforeEach, expect, test, vi } from 'vitest';
 import { tilt } from '../../src/maths/tilt';
@@ -30,7 +30,7 @@ afterEach(() => {
   vi.restoreAllMocks();
 });
 
-/** Lets things move for some milliseconds. The framework moves them by the clock of the machine. */
+/** Lets things move for some milliseconds. */
 async function run(ms: number) {
   let now = Date.now();
   vi.spyOn(Date, 'now').mockImplementation(() => now);
@@ -53,7 +53,7 @@ test.for([
   expect(Math.abs(degrees)).toBeLessThanOrEqual(7);
 });
 
-test('a dragged weight goes back to where it lay at first, though the pans have moved', async () => {
+test('a dragged weight goes back to its first place, even if the pans have moved', async () => {
   const tray = stage.part(40, 460);
   const [bag, weight] = [stage.card(480, 100), tray.card(60, 30)];
   const balance = new Balance(
@@ -80,7 +80,7 @@ test('a dragged weight goes back to where it lay at first, though the pans have 
   expect(placeOf(weight)).toEqual({ x: 60, y: 30 });
 });
 
-test('who rejoices again in the middle of a leap lands where it stood', async () => {
+test('a thing that hops again in the middle of a hop lands where it stood', async () => {
   const cards = [stage.card(100, 300), stage.card(500, 300)];
   for (let i = 0; i < 4; i++) {
     rejoice(stage, cards);
@@ -114,7 +114,7 @@ test('a crocodile of any size shows its sign again after it has snapped', async 
   }
 });
 
-test('counters in the hand tell how many they lay, and of which sign', () => {
+test('the buttons for counters say how many they lay, and with which sign', () => {
   const told = PLUS_MINUS.map(sign => {
     const counter = new Counter(stage, { x: 300, y: 200 }, 80, sign);
     counter.tell(3);
@@ -123,7 +123,7 @@ test('counters in the hand tell how many they lay, and of which sign', () => {
   expect(told).toEqual([['+3'], ['−3']]);
 });
 
-test('what is counted has one ring, and none when it is taken back', () => {
+test('a counted thing has one ring, and none when it is taken back', () => {
   const thing = stage.disc(300, 200, 40, 0);
   const before = [...stage.box.list];
   for (let i = 0; i < 2; i++) counted(thing);
@@ -134,7 +134,7 @@ test('what is counted has one ring, and none when it is taken back', () => {
 
 const right = () => void stage.solve(async () => ({ right: true }));
 
-test('who gets what it has wished for gives the star, and holds its gift from then on', async () => {
+test('a friend that gets its wish gives the star, and holds its gift from then on', async () => {
   const gift = stage.picture('gift-kite', 0, 0);
   const owl = new Friend(stage, 'owl', { x: 700, y: 436 }).wish(gift);
   const { centerX, bottom } = owl.ends;
@@ -150,7 +150,7 @@ test('who gets what it has wished for gives the star, and holds its gift from th
   expect([centerX, bottom].map(Math.round)).toEqual([700, 436]);
 });
 
-test('a friend that hops for joy stands where the game has sent it in the meantime', async () => {
+test('a friend that hops lands where the game has moved it in the meantime', async () => {
   const friend = new Friend(stage, 'cat', { x: 300, y: 436 });
   right();
   await run(60);
@@ -159,7 +159,7 @@ test('a friend that hops for joy stands where the game has sent it in the meanti
   expect([friend.ends.centerX, friend.ends.bottom].map(Math.round)).toEqual([600, 500]);
 });
 
-test('hands lie on the edge of a thing until there is something to laugh about', async () => {
+test('a friend holds on to the edge of a thing until it laughs', async () => {
   const friend = new Friend(stage, 'bear', { x: 300, y: 436 });
   const board = stage.rect(300, 380, 400, 100, 0);
   const before = stage.box.list.length;
@@ -171,7 +171,7 @@ test('hands lie on the edge of a thing until there is something to laugh about',
   expect(paws.map(({ active }) => active)).toEqual([false, false]);
 });
 
-test('what moves by itself never leaves its place, and rests when the question is over', async () => {
+test('what moves by itself stays near its place, and stops when the question is over', async () => {
   const boat = enliven(stage.card(300, 200), 'bobs');
   for (let seconds = 0; seconds < 20; seconds++) {
     await run(1000);
@@ -182,7 +182,7 @@ test('what moves by itself never leaves its place, and rests when the question i
   expect(scene.tweens.getTweens()).toEqual([]);
 });
 
-test('what is wrong shakes each time, and stays in its place', async () => {
+test('a wrong thing shakes each time, and stays in its place', async () => {
   const card = stage.card(300, 200);
   const moved = vi.spyOn(card, 'setPosition');
   for (let times = 0; times < 2; times++) {

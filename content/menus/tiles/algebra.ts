@@ -6,7 +6,7 @@ import { pictures as expressions } from '../../../src/games/expressions/pictures
 import { pictures as patterns } from '../../../src/games/patterns/pictures';
 import { own, rowsOf, scales, standing } from './parts';
 
-/** Fish in their glass. */
+/** Draws fish in a glass. */
 const tank = (
   x: number,
   y: number,

@@ -34,12 +34,12 @@ const melon = (points: string) => {
   );
 };
 
-/** A prism, and how it lies when it is opened. */
 const prism = (x: number, y: number, fill: string, rim: string, top: string) =>
   polygon(`${x - 20},${y - 16} ${x},${y - 4} ${x},${y + 34} ${x - 20},${y + 22}`, { fill, rim }, 2.5) +
   polygon(`${x},${y - 4} ${x + 20},${y - 16} ${x + 20},${y + 22} ${x},${y + 34}`, { fill, rim }, 2.5) +
   polygon(`${x - 20},${y - 16} ${x + 20},${y - 16} ${x},${y - 4}`, { fill: top, rim }, 2.5);
 
+/** Draws the net of a prism. */
 const net = (side: number, coat: typeof coats.sun) =>
   [-1, 0, 1].map(i => box(i * side, 0, side + 2, side + 2, 1, coat.fill, coat.rim, 2.5)).join('') +
   polygon(`${-side / 2},${-side / 2} ${side / 2},${-side / 2} 0,${-side * 1.3}`, coat, 2.5) +

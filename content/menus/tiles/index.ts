@@ -1,5 +1,5 @@
-// The picture that tells each game in the menus, drawn in a box of 100 x 100 from what the game itself shows. Games that play
-// alike in several grades share one.
+// The picture of each game in the menus, drawn in a box of 100 x 100 from what the game itself shows. Games that are alike in
+// several grades share one.
 import { type Drawing, drawing } from '../../../drawing/kit';
 import { algebra } from './algebra';
 import { geometry } from './geometry';

@@ -17,11 +17,11 @@ import { bend, holder, own, rowsOf, vessel } from './parts';
 
 const sea = `<path d="M-48 6Q-24 -2 0 6T48 6V48H-48Z" fill="${C.water}"/>`;
 
-/** In equal parts, one above the other. */
+/** Draws a strip of equal parts, one above the other. */
 const stack = (x: number, y: number, w: number, h: number, parts: number, filled: number, coat = coats.sun) =>
   `<g transform="translate(${x} ${y}) rotate(-90)">${strip(0, 0, h, w, parts, filled, coat)}</g>`;
 
-/** Two counters in a row, and what the right answer sets going. */
+/** Draws counters in a row, and what the right answer sets going. */
 const counters = (signs: string, thing: Drawing, sign: string) =>
   [...signs]
     .map((one, i) => counter(one as '+' | '-', -34 + 27 * (i % 2), 30 - 27 * Math.floor(i / 2), 12.5))
@@ -29,13 +29,13 @@ const counters = (signs: string, thing: Drawing, sign: string) =>
   (thing.width > 2 * thing.height ? own(thing, 14, -24, 68) : own(thing, 24, -11, 40)) +
   badge(sign);
 
-/** Rods, and what is made with them. */
+/** Draws rods, and above them what is made with them. */
 const rodsUnder = (thing: Drawing, sign: string, ...lengths: [length: number, colour: string][]) =>
   own(thing, -6, -22, Math.min(52 * (thing.width / thing.height), 84)) +
   lengths.map(([length, colour], i) => box(length / 2 - 47, 16 + i * 22, length, 19, 5, colour, C.ink, 2)).join('') +
   badge(sign);
 
-/** A hundred lamps: tenths and hundredths are lit. */
+/** Draws a hundred lamps, of which some tenths and hundredths are lit. */
 const lamps = (x: number, y: number, size: number, tenths: number, hundredths = 0) =>
   own(decimals['pixels-empty'], x, y, size) +
   Array.from({ length: tenths }, (_, i) => own(decimals['pixels-strip'], x + (i - 4.5) * (size / 10), y, size)).join(
@@ -45,7 +45,7 @@ const lamps = (x: number, y: number, size: number, tenths: number, hundredths = 
     own(decimals['pixels-square'], x + (tenths - 4.5) * (size / 10), y + (i - 4.5) * (size / 10), size / 10),
   ).join('');
 
-/** What flies on with the right answer. */
+/** Draws the lamps, and what flies on with the right answer. */
 const inSpace = (thing: string, sign: string, tenths: number, hundredths = 0) =>
   lamps(-18, 14, 60, tenths, hundredths) + pic(thing, 28, -10, 34) + badge(sign);
 
@@ -53,7 +53,7 @@ const nestOf = (x: number, y: number, size: number, eggs: number) =>
   own(factors['egg-nest'], x, y, size) +
   rowsOf(factors.egg, x, y + size * 0.06, size * 0.2, Math.min(eggs, 3), Math.ceil(eggs / 3), size * 0.24);
 
-/** What is too short until rods lie in its middle. */
+/** Draws the two ends of a vehicle or an animal that is too short until rods lie between them. */
 const short = (name: Long) => {
   const [left, right] = [rods[`left-${name}`], rods[`right-${name}`]];
   return drawing(left.width, left.height, left.svg + right.svg);

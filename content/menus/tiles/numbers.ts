@@ -13,7 +13,7 @@ import { pictures as fractions } from '../../../src/games/fractions/pictures';
 import { pictures as groups } from '../../../src/games/groups/pictures';
 import { holder, own, rowsOf, vessel } from './parts';
 
-/** Somebody who lacks a part of itself. */
+/** Draws the eyes and the mouth of a shape that misses a part of itself. */
 const longing = (x: number, y: number) =>
   [-7, 7].map(side => disc(x + side, y, 6, '#fff') + disc(x + side + 2, y + 1, 3.4, C.black)).join('') +
   stroke(`M${x - 3} ${y + 13}q4 -4 8 0`, C.ink, 3);
@@ -40,7 +40,7 @@ const pizza = (x: number, y: number, r: number, half = false) =>
 
 const locker = box(0, 0, 84, 92, 10, '#8FA9C4', C.bar, 4);
 
-/** Those who carry the numbers of a sequence follow their leader; there is a ring for each who is missing. */
+/** Draws the tiles of sequences: animals that carry numbers follow their leader, and rings stand for the missing ones. */
 function sequences<Kind extends string, Coat extends string>(
   kind: Kind,
   pictures: Record<`${Coat}-${'neutral' | 'body'}`, Drawing>,
@@ -70,7 +70,7 @@ function sequences<Kind extends string, Coat extends string>(
   >;
 }
 
-/** Its jaws are the sign. */
+/** Draws a crocodile whose jaws are the sign. */
 function crocodile(x: number, y: number, size: number, sign: '<' | '>' = '<') {
   const jaw = (picture: 'crocodile-upper' | 'crocodile-lower', turn: number) =>
     `<g transform="translate(-88 0) rotate(${turn})">${own(creatures[picture], 87, 0, 234)}${box(86, 0, 186, 13, 6, '#F1FFDC')}</g>`;
@@ -78,7 +78,7 @@ function crocodile(x: number, y: number, size: number, sign: '<' | '>' = '<') {
   return `<g transform="translate(${x} ${y}) scale(${sign === '>' ? -scale : scale} ${scale})">${disc(-88, 0, 32, '#27994F')}${jaw('crocodile-lower', 25)}${jaw('crocodile-upper', -25)}</g>`;
 }
 
-/** The boy's way over posts, each with its number. */
+/** Draws the posts on which the boy climbs, each with its number. */
 const posts = (numbers: readonly number[], tops: readonly number[]) =>
   numbers
     .map((number, i) => {
@@ -92,7 +92,7 @@ const posts = (numbers: readonly number[], tops: readonly number[]) =>
     })
     .join('');
 
-/** A bed of earth with places in rows. */
+/** Draws a garden bed with places in rows. */
 const bed = (x: number, y: number, cell: number, columns: number, rows: number) =>
   box(x, y, cell * columns + 6, cell * rows + 6, 5, '#B97F54', '#7A4B2E', 3) +
   stroke(

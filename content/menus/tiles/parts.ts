@@ -1,4 +1,4 @@
-// What several tiles are made of. Each is drawn in a box of 100 x 100.
+// Parts that several tiles have in common.
 import { write } from '../../../drawing/figures';
 import { eyes } from '../../../drawing/friends/parts';
 import { box, C, type Drawing, disc, stroke } from '../../../drawing/kit';
@@ -6,19 +6,19 @@ import { FORMS, type FormName } from '../../../src/games/capacity/forms';
 import { heightOf, level, type Shape, widthAt, widthOf } from '../../../src/games/capacity/water';
 import { faces } from '../../../src/games/coins/faces';
 
-/** What the game itself shows, so large along its longer side. */
+/** Draws a picture from the game itself. `size` is its longer side. */
 export const own = ({ svg, width, height }: Drawing, x: number, y: number, size: number, turn = 0) =>
   `<g transform="translate(${x} ${y}) rotate(${turn}) scale(${size / Math.max(width, height)})">${svg}</g>`;
 
 export const bend = (d: string, color: string = C.bar) => stroke(d, color, 5);
 
-/** Who holds the coins looks at what lies below. */
+/** Draws the character that holds the coins. It looks down at them. */
 export const holder = (name: keyof typeof faces, x = 0, y = -9, size = 84) => {
   const scale = size / 240;
   return own(faces[name], x, y, size) + eyes(x, y - 18 * scale, 32 * scale, 25 * scale);
 };
 
-/** The same thing in rows. */
+/** Draws a picture again and again, in rows and columns. */
 export const rowsOf = (
   picture: Drawing,
   x: number,
@@ -37,7 +37,7 @@ export const rowsOf = (
     ),
   ).join('');
 
-/** Things stand on the plates of the scales, and the heavier side is down. */
+/** Draws scales with things on both plates. The heavier side is down. */
 export function scales(left: string, right: string, sign: '<' | '=' | '>') {
   const lean = { '<': -9, '=': 0, '>': 9 }[sign];
   const plate = (x: number, y: number, things: string) =>
@@ -54,11 +54,11 @@ export function scales(left: string, right: string, sign: '<' | '=' | '>') {
   );
 }
 
-/** On its feet. */
+/** Draws a picture that stands on the line y = 0. */
 export const standing = (picture: Drawing, size: number, x = 0) =>
   own(picture, x, (-size * picture.height) / Math.max(picture.width, picture.height) / 2, size);
 
-/** A vessel on its floor, `full` being the share that the water fills. */
+/** Draws a vessel that stands at `floor`. `full` is the share that the water fills. */
 export function vessel(
   form: FormName,
   x: number,

@@ -8,7 +8,7 @@ import { pictures as forms } from '../../../src/games/shapes/pictures';
 import { pictures as symmetry } from '../../../src/games/symmetry/pictures';
 import { bend, own, paper, rowsOf } from './parts';
 
-/** Two eyes for a shape that lives. */
+/** Draws the eyes of a shape that is alive. */
 const eyes = (x: number, y: number, r: number) =>
   [-1.1, 1.1]
     .map(side => disc(x + side * r, y, r, '#fff') + disc(x + side * r, y + r * 0.15, r * 0.55, C.black))
@@ -16,7 +16,7 @@ const eyes = (x: number, y: number, r: number) =>
 
 const night = box(0, 0, 96, 96, 9, '#2C3B82');
 
-/** Two strokes of a fence on the meadow. */
+/** Draws a fence on the meadow. */
 const fence = (d: string) => stroke(d, '#fff', 6) + stroke(d, C.woodDark, 6, 'stroke-dasharray="0.1 15"');
 
 const biscuit = { fill: '#F7B05B', rim: '#A8642A' };

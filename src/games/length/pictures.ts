@@ -1,5 +1,6 @@
 // The drawings of the games on length. Things are cut to their ink: games stand them on the floor and draw them to scale.
 import { C, type Drawing, drawing, pictures as drawn, pic } from '../../../drawing/kit';
+import { longCrocodile } from '../../../drawing/shared/creatures';
 import { trimmed, trimmedPic } from '../../../drawing/trim';
 import {
   board,
@@ -7,7 +8,6 @@ import {
   bus,
   chunk,
   cloud,
-  crocodile,
   cuckooDoor,
   desk,
   gate,
@@ -115,7 +115,7 @@ export const pictures = drawn({
   'lying-toolbox': trimmedPic('toolbox', 330),
   'lying-snake': trimmed(snake(5), 560),
   'lying-toothbrush': trimmedPic('toothbrush', 600, -45, BRISTLES),
-  'lying-crocodile': trimmed(crocodile, 860),
+  'lying-crocodile': trimmed(longCrocodile, 860),
   'lying-car': trimmedPic('automobile', 420),
   'lying-baguette': trimmed(bread, 528),
   'bread-third': trimmed(chunk, 190),

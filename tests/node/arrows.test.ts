@@ -1,0 +1,41 @@
+// Imports in src point one way. A failure names the file that breaks the rule.
+import { readdirSync, readFileSync } from 'node:fs';
+import { dirname, join } from 'node:path';
+import { expect, test } from 'vitest';
+
+const COMMON = ['app', 'device', 'words', 'colours', 'maths'];
+const GAMES = [...COMMON, 'widgets', 'games'];
+/** What each folder may use. A family is a folder in src/games, and uses no other family. */
+const MAY_USE: Record<string, string[]> = {
+  colours: [],
+  maths: [],
+  app: ['device', 'words'],
+  device: ['app'],
+  words: ['app'],
+  records: ['app', 'device'],
+  widgets: COMMON,
+  accounts: [...COMMON, 'widgets'],
+  games: GAMES,
+  family: GAMES,
+  catalogue: [...GAMES, 'family'],
+  levels: [...GAMES, 'catalogue', 'records'],
+  menus: [...GAMES, 'catalogue', 'records', 'levels'],
+  main: ['app', 'accounts', 'records', 'menus'],
+};
+const folderOf = (path: string) => path.match(/^src\/games\/\w+(?=\/)/)?.[0] ?? path.split(/[/.]/)[1];
+const kindOf = (folder: string) => (folder.startsWith('src/') ? 'family' : folder);
+
+test('imports point one way', () => {
+  const files = readdirSync('src', { recursive: true, encoding: 'utf8' }).filter(file => file.endsWith('.ts'));
+  const wrong = files.flatMap(name => {
+    const file = join('src', name);
+    // Games take types from the catalogue, and nothing else.
+    const code = readFileSync(file, 'utf8').replace(/^import type [^;]*\/catalogue[^;]*;/gm, '');
+    const used = Array.from(code.matchAll(/(?:from |import\()'(\.[^']+)'/g), ([, path]) => join(dirname(file), path));
+    const [from, allowed] = [folderOf(file), MAY_USE[kindOf(folderOf(file))]];
+    return used
+      .filter(path => path.startsWith('src/') && folderOf(path) !== from && !allowed.includes(kindOf(folderOf(path))))
+      .map(path => `${file} must not use ${path}`);
+  });
+  expect(wrong).toEqual([]);
+});
