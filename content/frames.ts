@@ -1,4 +1,4 @@
-// Finds drawings whose ink reaches beyond their frame, as that of a turned icon: the sheet would cut it off.
+// Finds drawings that reach beyond their frame, as a turned icon can. A sheet would cut them off.
 import { Resvg } from '@resvg/resvg-js';
 import { strFromU8, strToU8 } from 'fflate';
 import type { Drawing } from '../drawing/kit';
@@ -6,15 +6,16 @@ import { cached, cachePath, toolVersion } from './cache';
 
 const TOOL = toolVersion(import.meta.url);
 
-/** How far round the frame is looked for ink. */
+/** The pixels around the frame in which a drawing is looked for. */
 const MARGIN = 8;
-/** Soft edges reach this far, and nobody sees it. */
+/** Pixels by which soft edges may reach beyond the frame. */
 const SOFT = 1;
+/** The least opacity that counts, of 255. */
 const INK = 60;
-/** What fills the screen is meant to be cut. */
+/** The area of the screen. Pictures of this size may be cut off. */
 const SCREEN = 960 * 540;
 
-/** A line for each picture that is cut off. */
+/** Returns a line for each picture that is cut off. */
 export async function cutOff(pictures: Record<string, Drawing>): Promise<string[]> {
   const find = () =>
     Object.entries(pictures)
@@ -26,7 +27,7 @@ export async function cutOff(pictures: Record<string, Drawing>): Promise<string[
   );
 }
 
-/** How far a drawing's ink reaches beyond its frame, as far as the margin shows it. */
+/** Returns how many pixels a drawing reaches beyond its frame, up to the margin. */
 function spilled({ width, height, svg }: Drawing): number {
   if (width * height >= SCREEN) return 0;
   const [w, h] = [width + 2 * MARGIN, height + 2 * MARGIN];
@@ -34,7 +35,8 @@ function spilled({ width, height, svg }: Drawing): number {
   const page = new Resvg(`<svg xmlns="http://www.w3.org/2000/svg" ${view}>${svg}</svg>`, {
     font: { loadSystemFonts: false },
   });
-  // The outline is known at once, but takes in more than the ink: only who leaves the frame with it is drawn.
+  // The outline is quick to get, but can be larger than what is seen. Only drawings whose outline leaves the frame are
+  // rendered.
   const outline = page.innerBBox();
   if (!outline || isWithin(outline, width, height)) return 0;
   const { pixels, width: across, height: down } = page.render();

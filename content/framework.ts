@@ -1,11 +1,11 @@
-// The game framework as far as the app uses it, which is well under half of it: a phone opens its first screen sooner.
+// Builds the game framework with only the parts that the app uses, less than half of it, so that the first screen opens sooner.
 import { fileURLToPath } from 'node:url';
 import { build, type Plugin } from 'vite';
 import { cached, cachePath, toolVersion } from './cache.ts';
 
 const FRAMEWORK = fileURLToPath(new URL('../node_modules/phaser/', import.meta.url));
 
-/** What the framework's namespace holds, each with its file. A part that is missing here is `undefined` in the app. */
+/** The parts of the framework's namespace, with their files. A part that is missing here is `undefined` in the app. */
 const PARTS = {
   Game: 'core/Game',
   Scene: 'scene/Scene',
@@ -15,7 +15,7 @@ const PARTS = {
   Math: 'math',
 };
 
-/** What a scene can add: `this.add.container` comes with Container. */
+/** The things that a scene can add: `this.add.container` needs Container. */
 const OBJECTS = {
   Container: 'container/Container',
   Image: 'image/Image',
@@ -31,7 +31,7 @@ const OBJECTS = {
   Triangle: 'shape/triangle/Triangle',
 };
 
-/** What scenes have by themselves. */
+/** The parts of a scene itself. */
 const PLUGINS = [
   'cameras/2d/CameraManager',
   'events/EventEmitter',
@@ -46,7 +46,7 @@ const PLUGINS = [
   'tweens/TweenManager',
 ];
 
-/** Its files ask for these features by name; all others are left out. */
+/** The features that are built in. The framework's files ask for them by name. */
 const FEATURES = ['CANVAS_RENDERER'];
 const ASKED = /typeof ((?:WEBGL|CANVAS)_RENDERER|WEBGL_DEBUG|FEATURE_\w+|PLUGIN_\w+)/g;
 
@@ -80,7 +80,7 @@ async function make() {
   return Buffer.from(output[0].code);
 }
 
-/** Stands in for the whole framework wherever it is imported. */
+/** Replaces the whole framework wherever it is imported. */
 export const framework = (): Plugin => ({
   name: 'framework',
   enforce: 'pre',

@@ -1,20 +1,21 @@
-// Writes pixels as a PNG file, with a palette where their colours find room in one. Flat drawings shrink most when every line is
-// stored as it is, not by its difference from others.
+// Writes pixels as a PNG file, with a palette if their colours fit into one. Lines are stored unfiltered, which makes flat
+// drawings smallest.
 import { crc32, deflateSync } from 'node:zlib';
 
 const SIGNATURE = [0x89, 0x50, 0x4e, 0x47, 0x0d, 0x0a, 0x1a, 0x0a];
 /** 8 bits for a colour's place in the palette, or for each of red, green, blue and alpha. */
 const FORMATS = { palette: [8, 3, 0, 0, 0], full: [8, 6, 0, 0, 0] };
+/** The most colours in a palette. */
 const MOST = 256;
-/** So many of its colours surely fill areas. */
+/** How many of the commonest colours are always in the palette, since they fill areas. */
 const AREAS = 64;
-/** A blend on an edge may be so far from the right one, and nobody sees it. */
+/** How far a colour on a soft edge can be from the right one without being noticed. */
 const CLOSE = 12;
 
 /** Red, green, blue and alpha. */
 type Color = readonly number[];
 
-/** The pixels' colours come multiplied by their alpha, as renderers keep them. */
+/** Returns a PNG file. The colours of the pixels are multiplied by their alpha, as renderers have them. */
 export function png(width: number, height: number, pixels: Uint8Array): Uint8Array {
   const colors = new Uint32Array(pixels.slice().buffer);
   const runs = runsIn(colors);
@@ -28,7 +29,7 @@ export function png(width: number, height: number, pixels: Uint8Array): Uint8Arr
   const size = palette ? 1 : 4;
   const body = Buffer.alloc(colors.length * size);
   for (const { color, start, end } of runs) body.fill(written.get(color)!, start * size, end * size);
-  // Each line begins with how it is stored: 0, as it is.
+  // Each line begins with its filter: 0, none.
   const line = width * size;
   const lines = Buffer.alloc((line + 1) * height);
   for (let y = 0; y < height; y++) body.copy(lines, y * (line + 1) + 1, y * line, (y + 1) * line);
@@ -49,7 +50,7 @@ export function png(width: number, height: number, pixels: Uint8Array): Uint8Arr
   ]);
 }
 
-/** Neighbours mostly have one colour: going by runs of them is ten times as quick as pixel by pixel. */
+/** Returns runs of pixels with the same colour, which is ten times as fast as pixel by pixel. */
 function runsIn(colors: Uint32Array) {
   const runs: { color: number; start: number; end: number }[] = [];
   for (let start = 0, end = 0; start < colors.length; start = end) {
@@ -61,13 +62,16 @@ function runsIn(colors: Uint32Array) {
 
 const channels = (color: number): Color => [color & 255, (color >> 8) & 255, (color >> 16) & 255, color >>> 24];
 
-/** As files have it. */
+/** Undoes the multiplication by alpha, as files want it. */
 const straight = ([red, green, blue, alpha]: Color) => [
   ...[red, green, blue].map(part => alpha && Math.round((part * 255) / alpha)),
   alpha,
 ];
 
-/** The colours of areas, which are the commonest, and of the blends on edges as many as lie evenly apart. */
+/**
+ * Chooses a palette: the commonest colours, which fill areas, and an even selection of those on soft edges. Returns nothing if
+ * the colours do not fit into one.
+ */
 function choose(common: Color[]): Color[] | undefined {
   for (let apart = 1; apart <= CLOSE; apart += 3) {
     const palette = common.slice(0, AREAS);

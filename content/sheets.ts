@@ -1,5 +1,5 @@
-// Renders the pictures of a family: small ones side by side on sheets, large ones each by itself, and for every file
-// the frame list that says where on it a key's picture lies.
+// Renders the pictures of a family: small ones side by side on sheets, large ones by themselves. Each sheet has a frame list,
+// which says where on it each picture lies.
 import { Resvg } from '@resvg/resvg-js';
 import type { Drawing } from '../drawing/kit';
 import { cached, cachePath, toolVersion } from './cache';
@@ -22,14 +22,14 @@ interface Frame {
   sourceSize: { w: number; h: number };
 }
 
-/** The frame list of a sheet, as the framework reads it. */
+/** The frame list of a sheet, in the format of the framework. */
 export interface Atlas {
   frames: Frame[];
   meta: { image: string; size: { w: number; h: number }; scale: string };
 }
 
 export interface Sheet {
-  /** Its name within the family's folder, without an ending. */
+  /** The name of its file in the family's folder, without the ending. */
   name: string;
   png: Uint8Array;
   atlas: Atlas;
@@ -41,12 +41,12 @@ interface Placed extends Drawing {
   y: number;
 }
 
-/** Another way of drawing or writing makes all pictures anew. */
+/** All pictures are made anew when the way of rendering changes. */
 export const TOOLS = [import.meta.url, new URL('png.ts', import.meta.url).href].map(toolVersion);
 
 const painters = new Threads<[svg: string, density: number]>(new URL('painter.ts', import.meta.url).href);
 
-/** Pixels for each unit of the world: screens are denser than it. Large grounds are soft and can do with less. */
+/** Pixels of a sheet for a pixel of the world, since screens are denser. Large grounds need fewer. */
 const DENSITY = { sheet: 2, large: 1.5 };
 const GAP = 2;
 const WIDEST = 400;
@@ -64,8 +64,8 @@ export function sheetsOf(pictures: Record<string, Drawing>): Promise<Sheet[]> {
 }
 
 /**
- * Lays drawings in rows, the highest first, on as many sheets as they need. Each begins at a whole unit: so it looks the same
- * wherever it lies, whatever its neighbours are.
+ * Lays drawings in rows, the highest first, on as many sheets as they need. Each begins at a whole pixel, so that it looks the
+ * same wherever it lies.
  */
 function arrange(drawings: Placed[]): Placed[][] {
   const sheets: Placed[][] = [];
@@ -105,21 +105,21 @@ async function render(name: string, drawings: Placed[], density: number): Promis
   };
 }
 
-/** Flat colours find room in a palette, which takes a third less; colour runs would come out in stripes. */
+/** Renders a sheet as a PNG file. Flat colours get a palette, which saves a third; gradients would have stripes then. */
 export function draw(svg: string, density: number): Uint8Array {
   const image = new Resvg(svg, { fitTo: { mode: 'zoom', value: density }, font: { loadSystemFonts: false } }).render();
   return svg.includes('Gradient') ? image.asPng() : png(image.width, image.height, image.pixels);
 }
 
-/** As the picture's own head tells it. */
+/** Reads the size of a PNG file. */
 function sizeOf(file: Uint8Array) {
   const head = new DataView(file.buffer, file.byteOffset);
   return { w: head.getUint32(16), h: head.getUint32(20) };
 }
 
-/** A drawing in a window of its own on a larger picture, cut off at its size. */
+/** Puts a drawing on a larger picture, cut off at its size. */
 export function inWindow(key: string, { width, height, svg }: Drawing, x: number, y: number, w = width, h = height) {
-  // Names inside a drawing, as of a colour run, hold for the whole picture: each drawing gets its own.
+  // Ids inside a drawing, as those of gradients, must be unique on the whole picture.
   const own = svg.replace(/(id="|url\(#|href="#)/g, `$1${key}-`);
   return `<svg x="${x}" y="${y}" width="${w}" height="${h}" viewBox="${-width / 2} ${-height / 2} ${width} ${height}">${own}</svg>`;
 }

@@ -4,11 +4,11 @@ import { mp3 } from './speech';
 
 const RATE = 22050;
 
-/** Another way of making sounds makes them anew. */
+/** All sounds are made anew when this file changes. */
 const TOOL = toolVersion(import.meta.url);
 
-/** One part of a sound. Times are milliseconds. */
-interface Part {
+/** A part of a sound. Times are milliseconds. */
+interface Tone {
   at?: number;
   for: number;
   /** Pitch in hertz; with `to` it glides. Noise passes a filter at that pitch. */
@@ -18,13 +18,13 @@ interface Part {
   kind?: 'bell' | 'soft' | 'noise';
 }
 
-/** Notes of a chord or tune, one after another. */
-const tune = (pitches: number[], step: number, part: Omit<Part, 'pitch'>): Part[] =>
-  pitches.map((pitch, i) => ({ ...part, pitch, at: (part.at ?? 0) + i * step }));
+/** Returns the notes of a chord or a tune, with `step` milliseconds between them. */
+const tune = (pitches: number[], step: number, tone: Omit<Tone, 'pitch'>): Tone[] =>
+  pitches.map((pitch, i) => ({ ...tone, pitch, at: (tone.at ?? 0) + i * step }));
 
 const [C5, E5, G5, C6, E6, G6] = [523, 659, 784, 1047, 1319, 1568];
 
-const SOUNDS: Record<string, Part[]> = {
+const SOUNDS: Record<string, Tone[]> = {
   ClickSound: [{ for: 70, pitch: 900, to: 620, kind: 'soft', level: 0.5 }],
   tapSound: [{ for: 60, pitch: 700, to: 760, kind: 'soft', level: 0.45 }],
   snapSound: [
@@ -50,7 +50,7 @@ const SOUNDS: Record<string, Part[]> = {
     })),
   ],
   spin: tune([440, 494, 554, 622, 698, 784, 880], 80, { for: 120, kind: 'soft', level: 0.25 }),
-  /** As long as a small motor takes to shake once; it drives by being played again. */
+  /** One shake of a small motor. A drive repeats it. */
   autoSound: [0, 70, 140, 210, 280, 350].map(at => ({
     at,
     for: 65,
@@ -74,25 +74,25 @@ const SOUNDS: Record<string, Part[]> = {
     { for: 200, pitch: 340, to: 290, kind: 'soft', level: 0.4 },
     { at: 260, for: 320, pitch: 310, to: 430, kind: 'soft', level: 0.4 },
   ],
-  /** Two voices, short and long, as a ship or a train leaves. */
+  /** The horn of a ship or a train: two notes, short and long. */
   hoot: [330, 415].flatMap(pitch => [
     { for: 160, pitch, kind: 'soft' as const, level: 0.3 },
     { at: 230, for: 520, pitch, kind: 'soft' as const, level: 0.3 },
   ]),
-  /** Plays round and round while pictures load. */
+  /** Repeated while the menus load. */
   loading: tune([C5, G5, E5, G5, C6, G5, E5, G5], 250, { for: 600, level: 0.1 }),
 };
 
 export const soundFiles = Object.keys(SOUNDS);
 
-/** A sound as an mp3 file. */
+/** Returns a sound as an mp3 file. */
 export async function sound(name: string): Promise<Uint8Array> {
   const parts = SOUNDS[name];
   if (!parts) throw new Error(`There is no sound "${name}"`);
   return cached(cachePath('sounds/$.mp3', TOOL, parts), () => mp3(render(parts), RATE, 64));
 }
 
-function render(parts: readonly Part[]): Float32Array {
+function render(parts: readonly Tone[]): Float32Array {
   const end = Math.max(...parts.map(({ at = 0, for: length }) => at + length));
   const samples = new Float32Array(Math.ceil((end / 1000) * RATE));
   for (const { at = 0, for: length, pitch, to = pitch, level = 0.4, kind = 'bell' } of parts) {
@@ -109,7 +109,10 @@ function render(parts: readonly Part[]): Float32Array {
   return samples;
 }
 
-/** Waves from -1 to 1, moved on by an angle for each sample. */
+/**
+ * The waveforms. Each returns a function that is called for every sample with the angle of one step, and returns a value from
+ * -1 to 1.
+ */
 const WAVES = {
   bell() {
     let turn = 0;

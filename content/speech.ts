@@ -1,11 +1,11 @@
-// Speaks a text as the packs need it: clear, trimmed, level, small. A tool of the pack builder, never shipped.
+// Speaks texts for the voice packs: trimmed, equally loud, and in small files. Only the pack builder uses it.
 import { createMp3Encoder } from 'wasm-media-encoders';
 import type { Language } from '../src/app/session';
 import { runSpeaker } from './speechProgram';
 
 /**
- * Voice and words a minute: about 3.6 syllables a second in every language. A voice is named by its file, or the program
- * reads all its voices to find it.
+ * The voice of each language, and its words per minute, which make about 3.6 syllables a second. Voices are named by their
+ * files: otherwise the program reads all of them to find one.
  */
 const VOICES: Record<Language, [voice: string, speed: number]> = {
   English: ['gmw/en', 142],
@@ -19,10 +19,10 @@ const VOICES: Record<Language, [voice: string, speed: number]> = {
   Urdu: ['inc/ur', 146],
 };
 
-/** Players raise Odiya threefold. */
+/** Odiya is stored at a third of the level, since the app plays it three times as loud. */
 const LEVEL = { Odiya: 1 / 3 } as Partial<Record<Language, number>>;
 
-/** The text as an mp3 file. Rejects what would be silent or read in English. */
+/** Returns a text as an mp3 file. Rejects texts that would be silent or read in English. */
 export async function speak(language: Language, text: string): Promise<Uint8Array> {
   const { sounds, rate, samples } = await synthesise(language, text);
   if (!sounds) throw new Error('it would be silent');
@@ -30,17 +30,17 @@ export async function speak(language: Language, text: string): Promise<Uint8Arra
   return mp3(finish(samples, rate, LEVEL[language]), rate);
 }
 
-/** The text as samples, and its sounds in phonetic letters. */
+/** Returns a text as samples, and its sounds in phonetic letters. */
 export async function synthesise(language: Language, text: string) {
   const [voice, speed] = VOICES[language];
   const { sounds, wav } = await runSpeaker('-v', `${voice}+f3`, '-s', `${speed}`, '-g', '1', '-a', '80', '--', text);
-  // A header of 44 bytes tells the rate at its place 24; the samples follow.
+  // A header of 44 bytes, with the rate at byte 24, comes before the samples.
   const rate = Buffer.from(wav.buffer, wav.byteOffset).readUInt32LE(24);
   const samples = new Float32Array(new Int16Array(wav.slice(44).buffer)).map(sample => sample / 32768);
   return { sounds, rate, samples };
 }
 
-/** Leaves 30 ms before and 120 ms after the words, brings all to one loudness and rounds off lone peaks. */
+/** Leaves 30 ms before the words and 120 ms after them, makes all texts equally loud, and rounds off single peaks. */
 function finish(samples: Float32Array, rate: number, share = 1) {
   const step = Math.floor(rate / 100);
   const loudness = Array.from({ length: Math.floor(samples.length / step) }, (_, i) =>
@@ -63,6 +63,6 @@ export async function mp3(samples: Float32Array, sampleRate: number, bitrate: 24
   mp3Encoder ??= createMp3Encoder();
   const encoder = await mp3Encoder;
   encoder.configure({ sampleRate: sampleRate as 22050, channels: 1, bitrate });
-  // The encoder reuses its memory: each part is copied out.
+  // Each part is copied, since the encoder reuses its memory.
   return Buffer.concat([encoder.encode([samples]).slice(), encoder.finalize().slice()]);
 }
