@@ -1,12 +1,10 @@
 // The drawings of the games on angles at crossing lines.
 
-import { both } from '../../../drawing/friends/parts';
-import { C, disc, drawing, pictures as drawn, each, oval, stroke } from '../../../drawing/kit';
+import { C, disc, drawing, pictures as drawn, each, oval } from '../../../drawing/kit';
 import { above } from '../../../drawing/shared/above';
 import { rect } from '../../../drawing/shared/grounds';
 
 export const pictures = drawn({
-  /** Land seen from so high that nobody on the river is seen. */
   coast: above.pasture,
   boat: drawing(
     30,
@@ -24,25 +22,13 @@ export const pictures = drawn({
       rect(-14, -6, 16, 12, '#FFB3AE', 'rx="2"') +
       rect(6, -6, 16, 12, '#FFB3AE', 'rx="2"'),
   ),
-  /** Somebody from afar looks at the fields from above, too. */
-  saucer: drawing(
-    200,
-    200,
-    oval(12, 20, 84, 76, '#00000038') +
-      disc(0, 0, 84, '#9FB4C9') +
-      disc(0, -3, 78, '#D3DEEA') +
-      each(10, i => disc(64 * Math.cos(i * 0.628), -3 + 64 * Math.sin(i * 0.628), 9, i % 2 ? C.sun : '#FF6FA5')) +
-      disc(0, -2, 48, '#5B7694') +
-      disc(0, -4, 44, '#7FE3FF') +
-      oval(0, 4, 27, 30, '#7CCB5F') +
-      both(
-        side =>
-          stroke(`M${side * 10} -22L${side * 17} -36`, '#7CCB5F', 5) +
-          disc(side * 18, -37, 5, '#7CCB5F') +
-          oval(side * 11, 0, 8, 12, '#1C1C1C', side * -18) +
-          disc(side * 11 + 3, -5, 3, '#fff'),
-      ) +
-      stroke('M-8 20Q0 27 8 20', '#2C5A24', 4) +
-      oval(-20, -30, 12, 6, '#fff', -35),
+  /** The glass over the saucer. */
+  dome: drawing(150, 150, disc(0, 0, 72, '#5B7694') + disc(0, 0, 66, '#7FE3FF') + oval(-34, -36, 16, 9, '#fff', -40)),
+  hull: drawing(
+    204,
+    92,
+    oval(0, 8, 100, 36, '#7F95AB') +
+      oval(0, -2, 100, 36, '#D3DEEA') +
+      each(7, i => disc(-78 + 26 * i, 16 - 0.0034 * (26 * i - 78) ** 2, 8, i % 2 ? C.sun : '#FF6FA5')),
   ),
 });

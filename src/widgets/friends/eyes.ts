@@ -33,7 +33,11 @@ export class Eyes extends Phaser.GameObjects.Container {
   }
 
   cheer() {
-    this.stage.repaint(this.lids, 'eyes-shut');
-    this.pupils.setVisible(false);
+    this.areOpen = false;
+  }
+
+  set areOpen(areOpen: boolean) {
+    this.stage.repaint(this.lids, areOpen ? 'eyes-open' : 'eyes-shut');
+    this.pupils.setVisible(areOpen);
   }
 }

@@ -114,6 +114,7 @@ export class Friend extends Phaser.GameObjects.Container {
   set isGlad(isGlad: boolean) {
     this.stage.repaint(this.coat, `friend-${this.kind}${isGlad ? '-glad' : ''}`);
     this.eyes.setVisible(!isGlad);
+    this.eyes.areOpen = !isGlad;
     if (this.isFull) return;
     this.dropPaws();
     this.arms.pose(isGlad ? 'wide' : 'down');
