@@ -1,4 +1,4 @@
-// What a child's first start downloads, and what the pack builder makes again at a warm start.
+// Measures what a child downloads at its first start, and what the pack builder makes again although nothing has changed.
 import { readdir, stat } from 'node:fs/promises';
 import { join } from 'node:path';
 import { cachePath } from '../content/cache';

@@ -1,4 +1,4 @@
-// What the games cost a slow phone: the processor runs at a sixth of its speed.
+// Measures the games on a slow phone: the processor runs at a sixth of its speed.
 import type { Page } from 'playwright-core';
 import { openPlayground } from '../content/playground';
 import type { Figure } from './figure';

@@ -1,5 +1,5 @@
 declare module 'espeak-ng' {
-  /** What the program's own code offers. */
+  /** The functions of the program that can be called. */
   interface Exports {
     memory: WebAssembly.Memory;
     malloc(size: number): number;

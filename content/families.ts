@@ -1,4 +1,4 @@
-// The families of games: what the pack builder draws and speaks, and what the games may name.
+// The pictures, words and further keys of all families, for the pack builder and for the types of the games.
 import { shared } from '../drawing/shared/pictures';
 import { pictures as algebraPictures } from '../src/games/algebra/pictures';
 import { words as algebraWords } from '../src/games/algebra/words';

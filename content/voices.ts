@@ -1,4 +1,4 @@
-// All that the games say in a language, and the voice files for it.
+// The texts that the games say in a language, and their voice files.
 import { LANGUAGES, type Language } from '../src/app/session';
 import { type Values, voicePath } from '../src/app/voicePath';
 import { type Prompt, spoken, valuesIn } from '../src/words/prompt';

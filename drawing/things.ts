@@ -72,7 +72,7 @@ export const things: Record<string, string> = {
     <path d="M34 66q16 14 32 0" fill="none" stroke="#008463" stroke-width="5" stroke-linecap="round"/>
     <circle cx="24" cy="62" r="6" fill="#FF8687"/>
     <circle cx="76" cy="62" r="6" fill="#FF8687"/>`,
-  // Its middle is light, since a number is written on it.
+  // The middle is light, since a number is written on it.
   'caterpillar-part': `<path d="M34 88v8M66 88v8" stroke="#008463" stroke-width="7" stroke-linecap="round"/>
     <circle cx="50" cy="50" r="42" fill="#00B85C"/>
     <circle cx="50" cy="50" r="32" fill="#E4FFD9"/>`,

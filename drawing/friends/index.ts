@@ -1,10 +1,10 @@
-// The pictures of the friends: each kind waits on one and laughs on the other. Arms and open eyes are missing, since the game
+// The pictures of the friends: one of each kind waits, the other one laughs. Arms and open eyes are missing, since the game
 // moves them.
 import { FIGURE, type FriendName } from '../../src/widgets/friends/kinds';
 import { C, type Drawing, disc, drawing, stroke } from '../kit';
 import { inkOf } from '../trim';
 import { KINDS } from './kinds';
-import { both, figure, MOUTH, type Mood } from './parts';
+import { both, type FriendMood, figure, MOUTH } from './parts';
 
 const { drawn: SCALE, feet: FEET } = FIGURE;
 
@@ -45,7 +45,7 @@ export const friends = {
     both(side => disc(side * 16, 0, 7.5, C.black) + disc(side * 16 + 2.5, -3, 2.4, '#fff')),
   ),
   'eyes-shut': drawing(58, 26, shut(0)),
-  /** For a thing that is complete. */
+  /** The face of a thing that is complete. */
   'laughing-face': drawing(
     104,
     92,
@@ -56,11 +56,11 @@ export const friends = {
 /** Draws a friend with its eyes and arms, for other pictures. Its neck is at (0, 0), its height up to 145. */
 export const portrait = (
   name: FriendName,
-  mood: Mood,
+  mood: FriendMood,
   hands: Parameters<typeof figure>[3] = mood === 'laughs' ? 'wide' : 'down',
 ) => figure(name, KINDS[name], mood, hands);
 
-const framed = (name: FriendName, mood: Mood) =>
+const framed = (name: FriendName, mood: FriendMood) =>
   drawing(176, 232, `<g transform="translate(0 28) scale(${SCALE})">${portrait(name, mood)}</g>`);
 /** Every friend with its eyes and arms, as a picture of its own. */
 export const portraits = Object.fromEntries(

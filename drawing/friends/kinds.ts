@@ -1,4 +1,4 @@
-// What each kind of friend looks like. A new kind is a line in `src/widgets/friends/kinds.ts` and its look here.
+// The looks of each kind of friend. A new kind is a line in `src/widgets/friends/kinds.ts` and its look here.
 import type { FriendName } from '../../src/widgets/friends/kinds';
 import { C, disc, oval, shape, stroke } from '../kit';
 import {

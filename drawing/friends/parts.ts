@@ -21,7 +21,7 @@ export interface Kind {
   isDark?: true;
 }
 
-export type Mood = 'waits' | 'laughs' | 'sleeps';
+export type FriendMood = 'waits' | 'laughs' | 'sleeps';
 type Mouth = Record<'waits' | 'laughs', string>;
 
 /** Draws the left side (-1) and the right side (1) of something. */
@@ -112,7 +112,7 @@ const arms = (name: FriendName, hand: { x: number; y: number }) =>
 export function figure(
   name: FriendName,
   { skin, body = skin, belly, feet = css(ARMS[name]), behind = '', face, front = '', mouth = MOUTH, isDark }: Kind,
-  mood: Mood,
+  mood: FriendMood,
   hands?: keyof typeof HANDS,
 ) {
   const ink = isDark ? '#FFFFFF' : '#1C1C1C';

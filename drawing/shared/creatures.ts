@@ -63,14 +63,14 @@ const cat = ([fur, stripes, shade, head]: readonly string[], face: string) =>
       shape('M-41 1h8l-4 5z', '#F2A7C9')
     }</g>`,
   );
-type Fur = keyof typeof FURS;
+type CatFur = keyof typeof FURS;
 /** One of these cats lies on each worktop. It sleeps until the answer is right. */
 export const cats = Object.fromEntries(
   Object.entries(FURS).flatMap(([fur, tones]) => [
     [`cat-${fur}`, cat(tones, closedEyes(fur === 'white' ? '#5B7694' : '#F4F7FB'))],
     [`cat-${fur}-awake`, cat(tones, OPEN_EYES)],
   ]),
-) as Record<`cat-${Fur}` | `cat-${Fur}-awake`, ReturnType<typeof drawing>>;
+) as Record<`cat-${CatFur}` | `cat-${CatFur}-awake`, ReturnType<typeof drawing>>;
 
 const GREEN = { skin: '#3FC46C', shade: '#27994F' };
 

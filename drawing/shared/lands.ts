@@ -11,7 +11,7 @@ interface Land {
   sky: string;
   /** The sun or the moon. */
   light: readonly [x: number, y: number, r: number, fill: string];
-  /** What stands on the horizon, drawn in greys, and the colours that black and white become. */
+  /** The things on the horizon, drawn in greys, and the colours that black and white become. */
   far: readonly [svg: string, deep: string, light: string];
   ground: readonly [far: string, near: string];
   more?: string;

@@ -41,7 +41,7 @@ export function sprite(size: number, ...rows: readonly string[]): Drawing {
   return drawing(width, height, pixels(rows, COLOURS, size, -width / 2, -height / 2));
 }
 
-/** What can stand on the land. `g` is its colour, `l` a lighter one. */
+/** The scenery on the land. `g` is its colour, `l` a lighter one. */
 const SCENERY = {
   cloud: ['...gg.....', '.ggggggg..', 'gggggggggg'],
   volcano: ['...ll...', '..gllg..', '..glgg..', '.gggggg.', 'gggggggg'],
@@ -56,7 +56,7 @@ const SCENERY = {
 
 /** The height of the land from left to right, in steps. */
 const HEIGHTS = [2, 3, 3, 4, 4, 3, 2, 2, 1, 1, 1, 2, 2, 3, 3, 2, 1, 1, 2, 3, 3, 4, 4, 3];
-/** Where the scenery stands, as indices of HEIGHTS. */
+/** The places of the scenery, as indices of HEIGHTS. */
 const STANDS = [2.5, 7, 11.5, 15.8, 20.5];
 /** Sizes in screen pixels: a pixel of the scenery, the width and the height of a step. */
 const PIXEL = 19;
@@ -64,7 +64,7 @@ const STEP = { width: 40, height: 8 };
 /** The y of the lowest land. */
 const FLOOR = 448;
 
-type Level = Extract<keyof typeof WORKTOPS, `${string}-level`>;
+type LevelTop = Extract<keyof typeof WORKTOPS, `${string}-level`>;
 
 /** Draws the ledge on which the chest stands: bricks with a lit upper edge. */
 const ledge = (brick: string, lit: string, dark: string) => {
@@ -79,7 +79,7 @@ const ledge = (brick: string, lit: string, dark: string) => {
 };
 
 /** Draws a ground. Where there is a chest to get to, it has a ledge for it. */
-export function pixelGround(name: Level, scenery: keyof typeof SCENERY, hasChest = true): Drawing {
+export function pixelGround(name: LevelTop, scenery: keyof typeof SCENERY, hasChest = true): Drawing {
   const { top, tray } = WORKTOPS[name];
   const [sky, far, land] = [top.top, top.grain, top.front].map(css);
   const [lit, deep] = [mix(top.front, PALETTE.paper, 0.5), tray.rim].map(css);

@@ -66,7 +66,7 @@ const LOW = {
     panel + stroke(`M0 380H960M0 407H960${each(12, 80, x => `M${x} 356v24M${x + 40} 380v27M${x} 407v27`)}`, '#bbb', 4),
 };
 
-/** What is behind the things: light that falls on the wall, or windows. */
+/** The background of the things: light that falls on the wall, or windows. */
 const BACK = {
   light: `<path d="M250 50H470L250 434H30ZM520 50H740L520 434H300Z" fill="#fff" opacity=".25"/>`,
   arches: each(4, 220, x => `<path d="M${x + 40} 350V262a95 95 0 0 1 190 0V350Z" fill="#fff" opacity=".35"/>`),

@@ -1,4 +1,4 @@
-// What the account screens say in each of the nine languages: its name, a greeting, and the words on the buttons.
+// The words of the account screens in the nine languages: the language's own name, a greeting, and the words on the buttons.
 import type { Language } from '../app/session';
 
 export const OWN_WORDS: Record<Language, { name: string; hello: string; start: string; again: string }> = {

@@ -5,7 +5,7 @@ import { letters } from '../widgets/look/letters';
 import { type Edition, ZQ, ZQX } from './editions';
 import { EVERY_WORD } from './languages';
 import { picture } from './paint';
-import type { PictureName } from './pictures';
+import type { AccountPicture } from './pictures';
 import { AccountScreen } from './screen';
 
 export class MainScreen extends AccountScreen {
@@ -16,7 +16,7 @@ export class MainScreen extends AccountScreen {
   }
 
   protected build() {
-    const offer = (y: number, friends: PictureName, classes: readonly number[], edition: Edition) => {
+    const offer = (y: number, friends: AccountPicture, classes: readonly number[], edition: Edition) => {
       picture(this, 270, y, friends)
         .setInteractive()
         .on('pointerdown', () => this.go(edition.login));

@@ -1,6 +1,6 @@
 // Draws the pictures of the account screens, as sharp as the display.
 import type * as Phaser from 'phaser';
-import { type PictureName, pictures } from './pictures';
+import { type AccountPicture, pictures } from './pictures';
 
 /** Draws all pictures, unless they are sharp enough already. They are part of the app, so nothing is fetched. */
 export async function paintPictures({ textures, cameras }: Phaser.Scene) {
@@ -22,7 +22,7 @@ export async function paintPictures({ textures, cameras }: Phaser.Scene) {
 }
 
 /** Shows a picture. A `size` of 2 makes it twice as large. */
-export function picture(scene: Phaser.Scene, x: number, y: number, key: PictureName, size = 1) {
+export function picture(scene: Phaser.Scene, x: number, y: number, key: AccountPicture, size = 1) {
   const { width, height } = pictures[key];
   return scene.add.image(x, y, key).setDisplaySize(width * size, height * size);
 }

@@ -67,4 +67,4 @@ export const pictures = all({
   'start-off': pill('play', C.locked, C.lockedDark, C.lockedDark),
   again: pill('again', C.sun, C.sunDark, C.sunInk),
 });
-export type PictureName = keyof typeof pictures;
+export type AccountPicture = keyof typeof pictures;

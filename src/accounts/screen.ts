@@ -14,7 +14,7 @@ import { paintPictures, picture } from './paint';
 import { showTrouble } from './trouble';
 import { WayOn } from './wayOn';
 
-/** What an account screen is started with. The child is in the session. */
+/** The data that an account screen is started with. The child is in the session. */
 export interface Visit {
   /** The child comes back from a later screen. */
   back?: boolean;

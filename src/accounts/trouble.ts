@@ -1,4 +1,4 @@
-// What can go wrong on an account screen, and how the child is told.
+// The errors of the account screens, and the messages that tell the child.
 import { MESSAGES } from '../app/messages';
 import type { Language } from '../app/session';
 import { device } from '../device';

@@ -36,7 +36,7 @@ for (const name of NAMES) {
 /** Milliseconds to wait for a font. After that the phone's own letters are used. */
 const PATIENCE = 3000;
 
-/** What texts of all languages need: digits, and the rupee sign and π, which have files of their own. */
+/** Characters that texts of all languages need: digits, and the rupee sign and π, which have files of their own. */
 export const SIGNS = '0₹π';
 
 /** Waits until all letters of a text can be drawn. The canvas does not redraw a text when a font comes late. */

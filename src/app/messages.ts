@@ -1,4 +1,4 @@
-// What the child is told when something goes wrong.
+// The messages for the child when something goes wrong.
 import { type Translations, written } from '../words/names';
 import type { Language } from './session';
 

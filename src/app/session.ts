@@ -1,4 +1,4 @@
-// Who plays, in which language and grade, and what the menus and games remember until the app closes.
+// The session: the child who plays, and what the menus and games remember until the app closes.
 export const LANGUAGES = [
   'English',
   'Hindi',
@@ -17,7 +17,7 @@ export type Language = (typeof LANGUAGES)[number];
  * or sent.
  */
 export interface Child {
-  /** Its access token: never log a child. */
+  /** The child's access token. Because of it, never log a child. */
   acctkn: string;
   avatarName: string;
   deviceId: string;
@@ -34,7 +34,7 @@ export const session = {
   gradeSelected: '' as string | number,
   /** The menu texts in the child's language. */
   selctedLang: null as Record<string, string> | null,
-  /** Where the content packs lie. */
+  /** The folder in which the content packs are unpacked. */
   baseUrl: '',
   /** The points in the child's wallet. */
   score: 50,

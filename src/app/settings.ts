@@ -1,4 +1,4 @@
-// What differs between installations. A build reads it from the file .env.production. The defaults are for local play, where
+// The settings that differ between installations. A build reads it from the file .env.production. The defaults are for local play, where
 // one server has everything.
 const env = import.meta.env;
 
@@ -15,7 +15,10 @@ const packages = {
 export const settings = {
   /** Host of the backend, without a path. */
   backend: bare(env.VITE_BACKEND ?? location.origin),
-  /** Where the content packs lie: "index.json" with the version of each, and the zip files by name. Ends in "/". */
+  /**
+   * The address of the content packs, with a "/" at its end. There are "index.json" with the version of each, and the zip files
+   * by name.
+   */
   packs: `${bare(env.VITE_PACKS ?? `${here}packs`)}/`,
   /** A JSON file that says which versions may still run. */
   updateDocument: env.VITE_UPDATE_DOCUMENT ?? `${here}update.json`,

@@ -28,7 +28,7 @@ async function untilHere() {
 export class Sheet {
   /** Pixels of the sheet for a pixel of the world. */
   readonly density: number;
-  /** What the game draws from. Until the sheet is decoded, its pictures have their size but cannot be seen. */
+  /** The image that the game draws from. Until the sheet is decoded, its pictures have their size but cannot be seen. */
   private readonly source: Phaser.Textures.TextureSource;
   private pixels?: ImageBitmap;
   private isComing = false;

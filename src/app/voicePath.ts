@@ -1,7 +1,7 @@
-// Where the voice of a prompt lies below the content root, for the pack builder and the games.
+// The path of a prompt's voice below the content root, for the pack builder and the games.
 import type { Language } from './session';
 
-/** What is filled into a prompt, by the names of its gaps: numbers, or keys of a list of names. */
+/** The values for the gaps of a prompt, by the names of the gaps: numbers, or keys of a list of names. */
 export type Values = Readonly<Record<string, number | string>>;
 
 export function voicePath(language: Language, prompt: string, values: Values = {}): string {

@@ -1,4 +1,4 @@
-// What a game is: data that names its states, its frame, its end and its places in the menus.
+// The types that describe a game: its states, its frame, its end and its places in the menus.
 import type { GamePicture } from '../../content/menus/tiles';
 import type { AnyActivity } from '../games/activity';
 import type { Spot } from '../maths/plane';
@@ -19,7 +19,7 @@ export interface Pauses {
  */
 export type Speaks = 'always' | 'anew' | 'once' | 'first';
 
-/** What a level plays, and how. It stands in the `levels.ts` of the family. */
+/** The setup of a level: what it plays, and how. The setups stand in the `levels.ts` of each family. */
 export interface LevelSetup {
   /** Loads the activity when the state opens. */
   activity: () => Promise<AnyActivity>;
@@ -27,7 +27,7 @@ export interface LevelSetup {
   rounds?: number;
   /** The pauses that differ from those of its frame. */
   pause?: Partial<Pauses>;
-  /** What a report counts as tries; all answers by default. */
+  /** The way to count tries for the reports; by default each answer is one. */
   tries?: Tries;
   /** A wrong answer leaves the question open, even in a challenge. With 'anew' it is then laid out again. */
   staysOpen?: true | 'anew';
@@ -45,7 +45,7 @@ export interface LevelSetup {
    * them, or neither, since the game explains itself.
    */
   explainedBy?: 'demonstration' | 'bulb' | 'itself';
-  /** What a challenge level reports as the number of its questions; 1 by default. */
+  /** The number under which a challenge level reports its questions; 1 by default. */
   number?: string;
   /** The whole game is reported as a single answer, once its last question is answered. */
   reports?: 'once';
@@ -80,7 +80,7 @@ export type DomainScreen =
 export type ConceptScreen =
   `numbersense${1 | 2 | 3 | 4 | 5 | 6 | 7}` | `numberoperation${1 | 2 | 3 | 4}` | `measurement${1 | 2 | 3 | 4}`;
 
-/** Where a game's tile stands in the practice menus, and the demonstration that it shows there. */
+/** The place of a game's tile in the practice menus, and the demonstration that it opens there. */
 export interface MenuPlace {
   screen: DomainScreen;
   topic: Topic;
@@ -96,7 +96,7 @@ export interface Demo {
   rate: number;
   /** Milliseconds after which the skip arrow appears. */
   skipAfter: number;
-  /** Where the skip arrow stands; in the bar by default. */
+  /** The place of the skip arrow; in the bar by default. */
   skipAt?: Spot;
 }
 

@@ -1,4 +1,4 @@
-// What every state plays: the `levels.ts` of all families in one table.
+// The table of what every state plays, put together from the `levels.ts` of all families.
 import type { FamilyName } from '../app/pictures';
 import { levels as algebra } from '../games/algebra/levels';
 import { levels as angles } from '../games/angles/levels';

@@ -33,11 +33,11 @@ type Tile = string | readonly [number: string, demo: Demo];
 type PracticeLine = readonly [
   /** The name of its states, without "level1". */
   name: string,
-  /** Its telemetry id. */
+  /** The game's telemetry id. */
   id: string,
   picture: GamePicture,
   places: { readonly [screen in DomainScreen]?: Tile },
-  /** How many states it has; 1 by default. */
+  /** The number of states; 1 by default. */
   levels?: LevelCount,
 ];
 
@@ -103,7 +103,7 @@ export const challenge = <const Lines extends readonly ChallengeLine[]>(concept:
 const progressKey = (name: string) => name.replace('subtraction_NOAG', 'subtraction_NOSG');
 
 interface SeniorOptions {
-  /** Its telemetry id; its name by default. */
+  /** The game's telemetry id; its name by default. */
   id?: string;
   demoState?: string;
   demoBack?: boolean;

@@ -1,4 +1,4 @@
-// What a game counts as tries and seconds in its reports. Games differ in this, and it must stay as it is, so that new reports
+// The ways in which games count tries and seconds for their reports. They must stay as they are, so that new reports
 // can be compared with old ones.
 
 /** How many tries a wrong answer counts for, and a right one. */

@@ -1,4 +1,4 @@
-// The device, as far as a browser or a web view can be one.
+// The device as a browser or a web view provides it.
 import { version } from '../../package.json';
 import { MESSAGES } from '../app/messages';
 import { backButton } from './back';

@@ -20,7 +20,7 @@ export const tellingColumn = (left: Columns, right: Columns) =>
  * A step of adding or taking away: one is dropped into a column or taken out, ten are carried as one to the next column, or one
  * is changed into ten of the column below.
  */
-export interface Step {
+export interface ColumnStep {
   does: 'drop' | 'take' | 'carry' | 'change';
   value: number;
 }
@@ -32,7 +32,7 @@ export interface Step {
  */
 export class ColumnSum {
   readonly columns: number[];
-  /** What is still to be dropped in or taken out. */
+  /** The columns that are still to be dropped in or taken out. */
   readonly left: number[];
 
   constructor(
@@ -46,7 +46,7 @@ export class ColumnSum {
   }
 
   /** Returns the next step, or nothing when the columns show the result. */
-  next(): Step | undefined {
+  next(): ColumnStep | undefined {
     const { columns, left, sign } = this;
     const full = columns.indexOf(TEN);
     if (sign > 0 && full >= 0) return { does: 'carry', value: full };
@@ -58,7 +58,7 @@ export class ColumnSum {
     return { does: 'change', value: columns.findIndex((count, higher) => higher > value && count > 0) };
   }
 
-  do({ does, value }: Step) {
+  do({ does, value }: ColumnStep) {
     const { columns, left } = this;
     if (does === 'drop' || does === 'take') {
       columns[value] += does === 'drop' ? 1 : -1;

@@ -11,7 +11,7 @@ export const volume = (stack: Stack) => stack.flat().reduce((sum, cubes) => sum 
 
 export const VIEWS = ['front', 'side', 'top'] as const;
 export type View = (typeof VIEWS)[number];
-/** What is seen of a stack from one side: rows of squares from the top down, true where a cube is seen. */
+/** The view of a stack from one side: rows of squares from the top down, true where a cube is seen. */
 export type Silhouette = readonly (readonly boolean[])[];
 
 /** Returns what is seen of a stack from the front, from the right side or from the top. */

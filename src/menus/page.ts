@@ -7,7 +7,7 @@ import type { Surface } from '../widgets/stage/surface';
 import type { Domain, Grade } from './domains';
 import { Menu } from './menu';
 
-/** Where the topics lie: the edges of the page, and its size. */
+/** The page with the topics: its edges and its size. */
 export const PAGE = { left: 208, right: 926, top: 62, low: 540, width: 718, height: 478 };
 
 /**

@@ -16,7 +16,7 @@ import { Menu, sideBySide } from './menu';
 import { PRACTICE } from './modes';
 import { PAGE, Page, topicColours } from './page';
 
-/** What the child has played of a topic. */
+/** The child's progress in a topic. */
 interface TopicProgress {
   /** The key of its title in the menu texts. */
   title: string;
@@ -26,7 +26,7 @@ interface TopicProgress {
   seconds: number;
 }
 
-/** What the child has played of a domain. */
+/** The child's progress in a domain. */
 interface DomainProgress {
   title: string;
   tree: Domain['tree'];
@@ -50,10 +50,10 @@ export function secondsToHms(seconds: number | string): string {
 
 /** The grades of each edition. The friend of the first one stands on the progress screens. */
 const GRADES_OF = { '': [1, 2, 3, 4, 5], zqx: [6, 7, 8] } as const satisfies Record<string, readonly Grade[]>;
-type Edition = keyof typeof GRADES_OF;
+type EditionSuffix = keyof typeof GRADES_OF;
 
 export class ProgressOverview extends Menu {
-  constructor(private readonly edition: Edition) {
+  constructor(private readonly edition: EditionSuffix) {
     super(`userprogress${edition}`);
   }
 
@@ -84,7 +84,7 @@ export class ProgressOverview extends Menu {
 }
 
 export class ProgressTopics extends Page<Chosen> {
-  constructor(private readonly edition: Edition) {
+  constructor(private readonly edition: EditionSuffix) {
     super(`userprogress2${edition}`);
   }
 

@@ -25,7 +25,7 @@ interface Press {
 
 export class Scroll {
   private readonly taps = new Map<Thing, () => void>();
-  /** By the id of the finger. The one that came down last moves the column. */
+  /** The fingers on the screen, by their id. The one that came down last moves the column. */
   private readonly presses = new Map<number, Press>();
   private leader?: Press;
   private glide?: Phaser.Tweens.Tween;

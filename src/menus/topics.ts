@@ -21,7 +21,7 @@ const NAME = 230;
 /** The height of the scroll bar. */
 const TRACK = PAGE.height - GAP;
 
-interface Topic {
+interface TopicTiles {
   title: string;
   tiles: readonly Listed[];
 }
@@ -82,7 +82,7 @@ export class TopicColumn extends Page {
     part: Surface<'menus'>,
     left: number,
     width: number,
-    { title, tiles }: Topic,
+    { title, tiles }: TopicTiles,
     { ground, plate }: TopicColours,
   ) {
     this.plate(part, left, 18, title, plate, width);
@@ -117,12 +117,12 @@ export class TopicColumn extends Page {
 /** Returns the distance from one tile to the next. */
 const stepOf = (inRow: number) => (PAGE.width + GAP) / inRow;
 /** Returns the width of a topic, in tiles. */
-const slotsOf = ({ tiles }: Topic, inRow: number) =>
+const slotsOf = ({ tiles }: TopicTiles, inRow: number) =>
   Math.min(inRow, Math.max(tiles.length, Math.ceil(NAME / stepOf(inRow))));
 
 /** Lays out the topics in lines. Short ones share a line. */
-function linesOf(topics: readonly Topic[], inRow: number) {
-  const lines: Topic[][] = [];
+function linesOf(topics: readonly TopicTiles[], inRow: number) {
+  const lines: TopicTiles[][] = [];
   let free = 0;
   for (const topic of topics) {
     const slots = slotsOf(topic, inRow);
@@ -136,10 +136,10 @@ function linesOf(topics: readonly Topic[], inRow: number) {
   return lines;
 }
 
-const heightOf = ([{ tiles }]: readonly Topic[], inRow: number) =>
+const heightOf = ([{ tiles }]: readonly TopicTiles[], inRow: number) =>
   TITLE + stepOf(inRow) * Math.ceil(tiles.length / inRow) + GAP;
 
-const topicsOf = (screen: Domain['screen']): Topic[] => {
+const topicsOf = (screen: Domain['screen']): TopicTiles[] => {
   const all = gamesIn(screen);
   const topics = TOPICS.map(title => ({ title, tiles: all.filter(({ place }) => place.topic === title) }));
   return topics.filter(({ tiles }) => tiles.length);

@@ -18,7 +18,7 @@ export interface Prompt<Ranges = Readonly<Record<string, Range>>> {
   readonly values: Ranges;
 }
 
-/** What a game fills into the gaps. */
+/** The values that a game fills into the gaps. */
 export type ValuesOf<P> = P extends Prompt<infer Ranges> ? { [name in keyof Ranges]: ValueOf<Ranges[name]> } : never;
 type ValueOf<R> = R extends readonly number[] ? number : R extends readonly (infer Name)[] ? Name : keyof R;
 

@@ -9,19 +9,19 @@ import { app, Game } from '../../src/app/app';
 import { LANGUAGES, session } from '../../src/app/session';
 import { device } from '../../src/device';
 import type { Thing } from '../../src/widgets/stage/thing';
-import type { Answer } from '../device/steered';
+import type { Server } from '../device/steered';
 import { newPhone } from '../device/steered';
 import { Child, FIRST_PATIENCE } from '../play/child';
 import { soon } from '../play/soon';
 
 const { Container, Image, Text } = Phaser.GameObjects;
 
-const emptyPack: Answer = address =>
+const emptyPack: Server = address =>
   new Response(zipSync({ [`packs/${address.match(/([\w-]+)\.zip/)![1]}/${address.split('=')[1]}`]: strToU8('') }));
 
 /** Answers requests for content packs with empty ones, and passes on all other requests. */
 export const withPacks =
-  (server: Answer, pack = emptyPack, version = 'v1'): Answer =>
+  (server: Server, pack = emptyPack, version = 'v1'): Server =>
   (address, request) => {
     if (address.includes('.zip')) return pack(address);
     if (!address.includes('/packs/')) return server(address, request);

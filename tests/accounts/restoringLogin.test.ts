@@ -3,7 +3,7 @@ import { ZQX } from '../../src/accounts/editions';
 import { RestoringLogin } from '../../src/accounts/restoringLogin';
 import { session } from '../../src/app/session';
 import { device, useDevice } from '../../src/device';
-import { type Answer, steerDevice } from '../device/steered';
+import { type Server, steerDevice } from '../device/steered';
 import { forgetAll, NewChild } from './newChild';
 
 /** The profile without a device id, so that the child gets the one that was sent. */
@@ -11,7 +11,7 @@ const ASHA = { status: 'success', description: 'token', name: 'Fish', language: 
 
 let phone: ReturnType<typeof steerDevice>;
 let posted: unknown[];
-/** What the backend answers to every post. */
+/** The backend's answer to every post. */
 let reply: object;
 
 beforeEach(async () => {
@@ -23,7 +23,7 @@ beforeEach(async () => {
   phone.answers(backend);
 });
 
-const backend: Answer = (_, request) => {
+const backend: Server = (_, request) => {
   if (request?.method === 'POST') posted.push(JSON.parse(String(request.body)));
   return Response.json(reply);
 };

@@ -2,7 +2,7 @@ import { beforeEach, expect, test, vi } from 'vitest';
 import { ZQ, ZQX } from '../../src/accounts/editions';
 import { tellNotStored, watchRecords } from '../../src/accounts/trouble';
 import { useDevice } from '../../src/device';
-import { type Answer, steerDevice } from '../device/steered';
+import { type Server, steerDevice } from '../device/steered';
 import { openWindow } from '../device/window';
 import { soon } from '../play/soon';
 import { forgetAll, NewChild, withPacks } from './newChild';
@@ -35,7 +35,7 @@ test('a first start without a network goes on by itself when there is one', asyn
 });
 
 const answering =
-  (endpoint: string, reply: unknown): Answer =>
+  (endpoint: string, reply: unknown): Server =>
   (address, request) =>
     address.endsWith(endpoint) ? Response.json(reply) : fetch(address, request);
 
@@ -68,7 +68,7 @@ test('a slow backend is waited for', async () => {
   await child.arrives(ZQ.splash);
 });
 
-test.each<[string, string, Answer]>([
+test.each<[string, string, Server]>([
   ['cannot be fetched', 'Download Failed', () => new Response('', { status: 500 })],
   ['is damaged', 'Download Failed', () => new Response('PK')],
   ['breaks off with the network', OFFLINE, () => Promise.reject(phone.line('off'))],

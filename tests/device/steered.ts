@@ -10,10 +10,10 @@ import { browserNetwork } from '../../src/device/network';
 /** The state of the connection: good, off, or with a server that is down, slow, or answers nonsense. */
 type Line = 'good' | 'off' | 'down' | 'slow' | 'nonsense';
 
-export type Answer = (address: string, request?: RequestInit) => Response | Promise<Response>;
+export type Server = (address: string, request?: RequestInit) => Response | Promise<Response>;
 
 const wait = (milliseconds: number) => new Promise(done => setTimeout(done, milliseconds));
-const unreachable: Answer = () => Promise.reject(new TypeError('Failed to fetch'));
+const unreachable: Server = () => Promise.reject(new TypeError('Failed to fetch'));
 
 /** Makes the phone forget all values, as if the app had never been opened. */
 export async function newPhone() {
@@ -35,7 +35,7 @@ export async function fillPhone(bytes = 0) {
 /** Gives the app a device that the test controls. By default the backend of the test server answers. */
 export function steerDevice() {
   const real = browserNetwork();
-  const lines: Record<Line, Answer> = {
+  const lines: Record<Line, Server> = {
     good: real.fetch,
     off: unreachable,
     down: unreachable,
@@ -72,7 +72,7 @@ export function steerDevice() {
       if (wasOff && type !== 'none') window.dispatchEvent(new Event('online'));
     },
     /** Answers requests in place of the server. */
-    answers(own: Answer) {
+    answers(own: Server) {
       answer = own;
     },
     back: () => void window.dispatchEvent(new KeyboardEvent('keydown', { key: 'Escape' })),

@@ -1,4 +1,4 @@
-// What a wrong number has drawn is removed, so that the child starts where it was.
+// Drawings that a wrong number has caused are removed, so that the child starts where it was.
 import * as Phaser from 'phaser';
 import { expect, test } from 'vitest';
 import { Card } from '../../src/widgets/look/card';

@@ -17,7 +17,7 @@ const errors: unknown[] = [];
 const note = (event: Event) => void errors.push(event);
 /** Ends the voices that are being said. */
 const voices: (() => void)[] = [];
-/** What the game has done so far, apart from examples. */
+/** The steps that the game has done so far, apart from examples. */
 const steps: string[] = [];
 
 /** Does everything that takes time on a stage, and draws after each step. */

@@ -1,4 +1,4 @@
-// What a game can do otherwise than its frame: what it counts and reports, when it speaks, what it leaves out.
+// The ways in which a game can differ from its frame: what it counts and reports, when it speaks, what it leaves out.
 import * as Phaser from 'phaser';
 import { afterEach, beforeEach, describe, expect, test, vi } from 'vitest';
 import type { Game, PracticeGame } from '../../src/catalogue/game';

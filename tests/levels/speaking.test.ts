@@ -1,4 +1,4 @@
-// What a game says is never cut off, except by the child.
+// Prompts of a game are never cut off, except by the child.
 import { afterEach, beforeEach, expect, test, vi } from 'vitest';
 import type { GameLevel } from '../../src/catalogue/game';
 import { device } from '../../src/device';

@@ -5,9 +5,9 @@
 import { mkdir, rm } from 'node:fs/promises';
 import { parseArgs } from 'node:util';
 import { openPlayground } from '../../content/playground';
-import type { Look } from './page';
+import type { LookPage } from './page';
 
-declare const window: { look: Look };
+declare const window: { look: LookPage };
 
 /** A game that needs more touches has no end. */
 const MOST_TOUCHES = 1000;

@@ -62,6 +62,6 @@ const look = {
     await child.wait(16);
   },
 };
-export type Look = typeof look;
+export type LookPage = typeof look;
 
 Object.assign(window, { look });

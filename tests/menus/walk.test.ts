@@ -65,7 +65,7 @@ test.each(['English', 'Urdu'] as const)('all menus in %s are whole and lead on',
     await visitor.opens(screen, given);
     await seen.look(visitor);
     trouble.push(...faults(visitor).map(fault => `${screen}: ${fault}`));
-    // Of the tiles further down only the last one is tapped.
+    // Taps only the last one of the tiles further down.
     const places = visitor.ways().map(middle);
     const last = places.findLastIndex(({ y }) => y > LOWEST);
     for (const i of places.keys()) {

@@ -5,7 +5,7 @@ import { expect, test } from 'vitest';
 
 const COMMON = ['app', 'device', 'words', 'colours', 'maths'];
 const GAMES = [...COMMON, 'widgets', 'games'];
-/** What each folder may use. A family is a folder in src/games, and uses no other family. */
+/** The folders that each folder may use. A family is a folder in src/games, and uses no other family. */
 const MAY_USE: Record<string, string[]> = {
   colours: [],
   maths: [],

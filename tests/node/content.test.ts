@@ -1,4 +1,4 @@
-// What the pack builder makes from words and drawings, and what it refuses.
+// The pack builder: what it makes from words and drawings, and what it refuses.
 import { mkdtempSync } from 'node:fs';
 import { readFile } from 'node:fs/promises';
 import { tmpdir } from 'node:os';

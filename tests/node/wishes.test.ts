@@ -1,4 +1,4 @@
-// What happens on a ground with the right answer is drawn by the family that plays there, and never ends half off the screen.
+// Things that appear on a ground with the right answer are drawn by the family that plays there, and never end half off the screen.
 import { expect, test } from 'vitest';
 import { families } from '../../content/families';
 import type { Drawing } from '../../drawing/kit';

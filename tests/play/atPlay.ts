@@ -7,7 +7,7 @@ import { hearRecords, type Report } from '../records/heard';
 import { Child } from './child';
 
 export let child: Child;
-/** What the game has reported. */
+/** The answers that the game has reported. */
 export let reports: Report[];
 
 beforeEach(() => {

@@ -8,7 +8,7 @@ import type { Report } from '../records/heard';
 import { counted } from './counted';
 import { nameOf } from './names';
 
-/** What a question asks, says and shows before the first touch. */
+/** A question as it is before the first touch: what it asks, says and shows. */
 interface Question {
   state: string;
   /** The number of its first line. */

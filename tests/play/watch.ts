@@ -33,7 +33,7 @@ const words = import.meta.glob<Record<string, Prompt>>('../../src/games/*/words.
 
 export class Watch {
   readonly script = new Script();
-  /** What is wrong: missing pictures and voices, false sums, things that are hard to touch. */
+  /** The faults found: missing pictures and voices, false sums, things that are hard to touch. */
   readonly faults = new Set<string>();
   readonly reports: Report[] = [];
   /** How many questions were played to their end. */

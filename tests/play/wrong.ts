@@ -34,7 +34,7 @@ function wordsOf(thing: Thing): string {
   return thing instanceof Phaser.GameObjects.Text ? `"${thing.text}"` : nameOf(thing);
 }
 
-/** What is on the screen at one moment, and where the pieces are. */
+/** The screen at one moment: what is there, and where the pieces are. */
 class Sight {
   private readonly things = new Map<Thing, string>();
   private readonly places = new Map<Thing, Spot>();
@@ -83,7 +83,7 @@ class Slip {
   private at?: number;
   private before!: Sight;
   private lines = 0;
-  /** What is shown with the answer. */
+  /** The things that are shown with the answer. */
   private shown = '';
   /** The description of what was shown, once the answer is given back. */
   private rested = '';
@@ -166,7 +166,7 @@ const list = (things: string) => things && `: ${things}`;
 
 export class Wrong {
   private slip: Slip;
-  /** What the run in the script had asked before this state, so that the state asks the same again. */
+  /** The questions that the run in the script had asked before this state, so that the state asks the same again. */
   private before: Run['asked'] = [];
   /** The stage of the question. */
   private stage?: Stage;

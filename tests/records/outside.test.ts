@@ -1,4 +1,4 @@
-// What callers outside the app do with the records, on the real database.
+// Calls the operations on the records that scripts outside the app use, with the real database.
 import { beforeEach, expect, onTestFinished, test, vi } from 'vitest';
 import type { Value } from '../../src/device/database';
 import {

@@ -1,4 +1,4 @@
-// What a whole run leaves in the records, and how it reaches the backend.
+// The rows that a whole run leaves in the records, and how they reach the backend.
 import { beforeEach, expect, test, vi } from 'vitest';
 import { session } from '../../src/app/session';
 import { challengeRecords, outbox, practiceRecords } from '../../src/records';

@@ -3,7 +3,7 @@ import { beforeEach, expect, test, vi } from 'vitest';
 import { openDatabase } from '../../src/device/database';
 import { keepSending, outbox } from '../../src/records';
 import { practice } from '../../src/records/outbox';
-import { type Answer, fillPhone, steerDevice } from '../device/steered';
+import { fillPhone, type Server, steerDevice } from '../device/steered';
 import { openWindow } from '../device/window';
 import { soon } from '../play/soon';
 import { freshStores, rowsOf } from './stored';
@@ -14,7 +14,7 @@ let phone: ReturnType<typeof steerDevice>;
 let posted: number[][];
 
 /** Answers posts, and notes which rows came. */
-const answers = (answer: (ids: number[]) => ReturnType<Answer>) =>
+const answers = (answer: (ids: number[]) => ReturnType<Server>) =>
   phone.answers((_, request) => {
     const ids = JSON.parse(String(request?.body)).map((row: { objid: number }) => row.objid);
     posted.push(ids);
@@ -43,7 +43,7 @@ beforeEach(async () => {
   for (const question of ['a', 'b', 'c', 'd']) save(question);
 });
 
-test.each<[string, (ids: number[]) => ReturnType<Answer>, number[]]>([
+test.each<[string, (ids: number[]) => ReturnType<Server>, number[]]>([
   ['cannot be reached', () => Promise.reject(new TypeError('Failed to fetch')), [1, 2, 3, 4]],
   ['fails', () => Response.json({ saved: [1, 2, 3, 4] }, { status: 500 }), [1, 2, 3, 4]],
   ['answers with a web page', () => new Response('<h1>Welcome</h1>'), [1, 2, 3, 4]],

@@ -26,13 +26,13 @@ test.for(WHOLES)('%s', whole => {
     const parts = cut(whole, 100, shares);
     for (const [i, part] of parts.entries()) {
       expect(areaOf(part) / areaOf(all)).toBeCloseTo(shares[i] / sum(shares), 6);
-      const heart = centroidOf(part);
+      const middle = centroidOf(part);
       const polygon = new Phaser.Geom.Polygon([...part]);
-      for (const { x, y } of [heart, largestCircle(part)])
+      for (const { x, y } of [middle, largestCircle(part)])
         expect(Phaser.Geom.Polygon.Contains(polygon, x, y)).toBe(true);
       // A loose piece has the same shape as in the whole.
       const loose = centroidOf(slice(whole, 100, shares[i] / sum(shares), sum(shares.slice(0, i)) / sum(shares)));
-      expect(Math.hypot(loose.x - heart.x, loose.y - heart.y)).toBeLessThan(0.01);
+      expect(Math.hypot(loose.x - middle.x, loose.y - middle.y)).toBeLessThan(0.01);
     }
   }
 });

@@ -1,4 +1,4 @@
-// What moves on a stage by itself or for the child: friends, the balance, the crocodile, the small things of a ground.
+// Things that move on a stage by themselves or for the child: friends, the balance, the crocodile, the small things of a ground.
 import type * as Phaser from 'phaser';
 import { afterEach, beforeEach, expect, test, vi } from 'vitest';
 import { tilt } from '../../src/maths/tilt';

@@ -22,5 +22,5 @@ export const rows = [
 
 export type StateName = (typeof rows)[number]['levels'][number]['state'];
 
-/** What the states of a family play. A state that belongs to no game does not compile. */
+/** The setups of a family's states. A state that belongs to no game does not compile. */
 export type LevelSetups = { readonly [state in StateName]?: LevelSetup };

@@ -31,7 +31,7 @@ export type Message =
   | { type: 'taken' }
   | { type: 'refused'; message: string };
 
-/** Where the databases are: in files or in memory. */
+/** The place where the databases are: files or memory. */
 interface Storage {
   /** Opens a database and brings its tables up to date. */
   connect(file: string, steps: readonly string[]): Connection;

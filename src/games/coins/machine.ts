@@ -2,7 +2,7 @@
 // of "columns.ts".
 import type * as Phaser from 'phaser';
 import { PALETTE } from '../../colours';
-import type { Columns, Step } from '../../maths/columns';
+import type { ColumnStep, Columns } from '../../maths/columns';
 import { SCREEN } from '../../widgets/stage/screen';
 import { sound } from '../../widgets/stage/sounds';
 import type { Spot, Stage, Thing } from '../../widgets/stage/stage';
@@ -151,7 +151,7 @@ export class CoinMachine {
   }
 
   /** The child makes this step of a sum: what belongs to it is lit, and nothing else can be touched. A hand may show it. */
-  async make({ does, value }: Step, isShown: boolean) {
+  async make({ does, value }: ColumnStep, isShown: boolean) {
     const [column, head] = [this.columns[value], this.heads[value]];
     const show = (thing: Thing) => isShown && this.stage.point(thing);
     if (does === 'drop') {
