@@ -33,16 +33,16 @@ export interface LevelSetup {
   staysOpen?: true | 'anew';
   /** By default 'always' in grades 1 to 5 and 'anew' in grades 6 to 8. The first question of a state is always said. */
   speaks?: Speaks;
-  /** By default an answer stops the task that is being said. Here it goes on, after a wrong answer or after any. */
+  /** The task is said to its end after a wrong answer, or after any. By default an answer cuts it off. */
   speaksOn?: 'wrong' | 'always';
   /**
-   * By default the hand shows a step only when it comes for the first time. Here it shows all steps in every question, or
-   * these.
+   * The steps that the hand shows in every question; 'always' means all of them. By default it shows a step only when it comes
+   * for the first time.
    */
   points?: 'always' | readonly string[];
   /**
-   * What explains a game of grades 6 to 8. By default it has a demonstration and the bulb for help. Here it has only one of
-   * them, or neither, since the game explains itself.
+   * The only thing that explains a game of grades 6 to 8: its demonstration, the bulb, or the game itself. By default there are
+   * both a demonstration and the bulb.
    */
   explainedBy?: 'demonstration' | 'bulb' | 'itself';
   /** The number under which a challenge level reports its questions; 1 by default. */

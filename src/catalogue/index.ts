@@ -1,4 +1,4 @@
-// Which games there are, and where they stand in the menus.
+// The catalogue: all games, and their places in the menus.
 import type { ChallengeGame, ConceptScreen, DomainScreen, Game, MenuPlace } from './game';
 import { levels } from './levels';
 import { rows } from './rows';

@@ -5,7 +5,7 @@ import type { ChallengeGame } from './game';
 import { gamesOf } from './index';
 
 const STATES = ['canplay', 'playedwithhint', 'fullycomplete', 'cannotplay'] as const;
-export type Reached = (typeof STATES)[number];
+export type GameProgress = (typeof STATES)[number];
 
 const keyOf = (game: string) => `${session.avatarName}${game}state`;
 
@@ -19,7 +19,7 @@ export function keepProgress({ key, opens, domain }: ChallengeGame, clean: boole
 }
 
 /** Returns how far the child has come in a game. The first game of a concept is open from the start. */
-export function progressOf(game: ChallengeGame): Reached {
+export function progressOf(game: ChallengeGame): GameProgress {
   const stored = device.store.get(keyOf(game.key));
   const known = STATES.find(state => state === stored);
   if (known) return known;

@@ -51,6 +51,7 @@ const outcome = <Result>(request: IDBRequest<Result>) =>
     request.onerror = () => refused(request.error);
   });
 
+/** Waits for a request, but not for ever. */
 const inTime = <Result>(awaited: Promise<Result>) =>
   new Promise<Result>((answered, refused) => {
     if (!waiting.size) signOfLife();

@@ -3,7 +3,7 @@ import { session } from '../app/session';
 import { REPLAY_COST, storeWallet } from '../app/wallet';
 import { gamesOf } from '../catalogue';
 import type { ChallengeGame, ConceptScreen } from '../catalogue/game';
-import { progressOf, type Reached } from '../catalogue/progress';
+import { type GameProgress, progressOf } from '../catalogue/progress';
 import { PALETTE } from '../colours';
 import { shrink } from '../widgets/look/letters';
 import type { PictureName, Surface } from '../widgets/stage/surface';
@@ -109,7 +109,7 @@ const LOOKS = {
   playedwithhint: { look: 'replay', size: 92, badge: { x: 8, y: 76 } },
   fullycomplete: { look: 'done', size: 92, badge: { x: 53, y: 53 } },
   cannotplay: { look: 'locked', size: 92, badge: { x: 53, y: 53 } },
-} as const satisfies Record<Reached, unknown>;
+} as const satisfies Record<GameProgress, unknown>;
 
 export class ConceptPath extends Menu {
   private chosen = false;

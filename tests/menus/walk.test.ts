@@ -30,7 +30,7 @@ function faults(visitor: Visitor): string[] {
 }
 
 /** Lets every game open at once, without its demonstration, until the test is over. */
-function buildAll() {
+function skipDemonstrations() {
   const levels = games.flatMap(({ levels }) => levels);
   const activities = levels.map(({ activity }) => activity);
   for (const level of levels) level.activity = () => Promise.reject(new Error('Only its tile is there'));
@@ -53,7 +53,7 @@ async function misfitsOn(menus: Map<string, object>, visitor: Visitor) {
 }
 
 test.each(['English', 'Urdu'] as const)('all menus in %s are whole and lead on', async language => {
-  buildAll();
+  skipDemonstrations();
   // Other tests play at the same time and use the same records.
   for (const records of Object.values(learningTime)) vi.spyOn(records, 'playedGames').mockResolvedValue([]);
   const visitor = await Visitor.comes(language);
