@@ -33,6 +33,8 @@ export const friends = {
       [`friend-${name}-glad`, standing(figure(name, KINDS[name], 'laughs'))],
     ]),
   ) as Record<`friend-${FriendName}${'' | '-glad'}`, Drawing>),
+  // Only the boy can go wrong.
+  'friend-boy-sad': standing(figure('boy', KINDS.boy, 'grieves')),
   // The same eyes fit all friends.
   'eyes-open': drawing(
     58,

@@ -394,6 +394,19 @@ export const KINDS: Record<FriendName, Kind> = {
       both(side => oval(side * 16, -12, 17, 17, '#FFE3CF')),
   },
 
+  octopus: {
+    skin: '#FF8E5E',
+    belly: '#FFC0A0',
+    behind: both(side =>
+      stroke(
+        `M${side * 14} 42Q${side * 42} 58 ${side * 50} 36M${side * 18} 32Q${side * 46} 40 ${side * 56} 16`,
+        '#E8663A',
+        12,
+      ),
+    ),
+    face: both(side => disc(side * 28, 0, 5, '#F4575B')),
+  },
+
   ghost: { skin: '#FFFFFF', belly: '#F3F0FF', feet: '#FFFFFF', face: both(side => disc(side * 28, 0, 5, '#F7B6D2')) },
   monster: {
     skin: '#9A7BF0',

@@ -21,7 +21,7 @@ export interface Kind {
   isDark?: true;
 }
 
-export type FriendMood = 'waits' | 'laughs' | 'sleeps';
+export type FriendMood = 'waits' | 'laughs' | 'grieves' | 'sleeps';
 type Mouth = Record<'waits' | 'laughs', string>;
 
 /** Draws the left side (-1) and the right side (1) of something. */
@@ -37,6 +37,7 @@ export const eyes = (x: number, y: number, apart: number, r: number) =>
   );
 
 export const smile = (y: number, ink: string) => stroke(`M-8 ${y}Q0 ${y + 8} 8 ${y}`, ink, 3.5);
+const FROWN = stroke('M-8 16Q0 7 8 16', '#5E2F3A', 3.5);
 
 // Ears.
 export const ears = (x: number, y: number, r: number, fill: string, inside: string) =>
@@ -119,6 +120,7 @@ export function figure(
   const high = eyesOf(name);
   const look = {
     waits: hands ? eyes(0, high, 16, 12.5) : '',
+    grieves: '',
     laughs: closed(high + 4, -1, ink),
     sleeps: closed(high, 1, ink),
   };
@@ -132,7 +134,7 @@ export function figure(
     (hands === 'down' ? limbs : '') +
     oval(0, -14, 37, 31, skin) +
     face +
-    mouth[mood === 'laughs' ? 'laughs' : 'waits'] +
+    (mood === 'grieves' ? FROWN : mouth[mood === 'laughs' ? 'laughs' : 'waits']) +
     look[mood] +
     front
   );

@@ -139,9 +139,9 @@ export const numbers = {
   'crocodile-equal': crocodile(-4, -12, 84) + disc(28, 28, 20, '#fff', C.bar, 3) + pic('thumbs-up', 28, 28, 26),
   'crocodile-numbers': card(3, -32, 0, 30, 40) + crocodile(0, 0, 34) + card(8, 32, 0, 30, 40),
   'crocodile-coins': crocodile(-6, -12, 84) + coin(100, 30, -12, 38) + coin(10, -20, 32, 32),
-  'climb-up': posts([1, 2, 3], [22, 8, -6]) + own(comparing['boy-up-leaps'], -31, -5, 46),
-  'climb-hundreds': posts([150, 200, 300], [22, 8, -6]) + own(comparing['boy-up-leaps'], -31, -5, 46),
-  'climb-down': posts([3, 2, 1], [-6, 8, 22]) + own(comparing['boy-down-leaps'], 31, -5, 46),
+  'climb-up': posts([1, 2, 3], [22, 8, -6]) + own(portraits['friend-boy-glad'], -28, -4, 52),
+  'climb-hundreds': posts([150, 200, 300], [22, 8, -6]) + own(portraits['friend-boy-glad'], -28, -4, 52),
+  'climb-down': posts([3, 2, 1], [-6, 8, 22]) + own(portraits['friend-boy-glad'], 28, -4, 52),
   trays:
     [-24, 24].map(x => box(x, 0, 45, 76, 8, '#FFE9C9', C.woodDark, 3)).join('') +
     own(comparing.lock, -24, 0, 40) +

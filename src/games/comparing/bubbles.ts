@@ -1,5 +1,6 @@
 // Place value: coins lie on the ground of the sea; burst the bubble with their number.
 import { burstOne, comeAlive, layBubbles } from '../../widgets/answers/bubbles';
+import { Friend } from '../../widgets/friends/friend';
 import type { Activity } from '../activity';
 import { type Random, shuffle, some } from '../chance';
 import { COUNT, countCoins, layCoins } from './coins';
@@ -14,7 +15,7 @@ const SPOTS = [
   { x: 170, y: 150 },
   { x: 400, y: 132 },
   { x: 640, y: 156 },
-  { x: 812, y: 268 },
+  { x: 812, y: 252 },
   { x: 290, y: 286 },
   { x: 540, y: 304 },
 ];
@@ -41,23 +42,20 @@ export const bubbles: Activity<'comparing', Bubbles> = {
 
   async play(stage, { asked, numbers }) {
     stage.ground('sea');
-    stage.picture('shell', 480, SHELL.y + 14);
+    const octopus = new Friend(stage, 'octopus', { x: 892, y: 468 }, 220);
+    octopus.party = { x: 690, y: 328, size: 300 };
+    octopus.holdOn(stage.picture('shell', 480, SHELL.y + 14));
     const lay = (value: 10 | 1, count: number, x: number) => {
       const coins = layCoins(stage, value, count, { x, y: SHELL.y, width: 330, height: SHELL.height - 12 });
       return { value, coins };
     };
     const coins = [lay(10, Math.floor(asked / 10), 300), lay(1, asked % 10, 660)];
-    const octopus = stage.picture('octopus', 902, 414, 112);
     const all = layBubbles(stage, numbers, SPOTS);
     const right = all[numbers.indexOf(asked)];
     stage.star = { x: right.x, y: right.y };
     stage.ask('burstCoins');
     const solved = await burstOne(stage, all, right);
-    if (solved) {
-      void comeAlive(stage, all, right, { x: 400, y: 196 }, 2.6);
-      // It swims up to see the number.
-      void stage.tween(octopus, { x: 690, y: 212, scale: 2.2 * octopus.scale }, 600, 'Back.easeOut');
-    }
+    if (solved) void comeAlive(stage, all, right, { x: 400, y: 196 }, 2.6);
     void countCoins(stage, coins, stage.card(400, 344, '', { ...COUNT, mood: 'right' }));
   },
 };

@@ -1,34 +1,7 @@
 // The drawings of the steps that a boy climbs: up to an apple in an orchard, or down over stumps to a boat.
-import { box, C, cloud, type Drawing, disc, drawing, pic, stroke } from '../../../drawing/kit';
+import { C, cloud, disc, drawing, pic, stroke } from '../../../drawing/kit';
 import { fade, ground, hills, rect, ripple } from '../../../drawing/shared/grounds';
 import { table } from '../../../drawing/shared/places';
-
-const SKIN = '#BB806E';
-const ARMS = {
-  stands: 'M-14 8L-28 26M14 8L28 26',
-  leaps: 'M-14 6L-32 -20M14 6L32 -20',
-  sad: 'M-14 8L-22 34M14 8L22 34',
-};
-const LEGS = { stands: 'M-9 34V52M9 34V52', leaps: 'M-9 34L-22 46M9 34L20 48', sad: 'M-9 34V52M9 34V52' };
-type Pose = keyof typeof ARMS;
-
-/** A child stands with its arms down, leaps or waves with its arms up, or hangs its head. */
-const child = (face: string, pose: Pose, shirt: string) =>
-  drawing(
-    112,
-    152,
-    `<g transform="scale(1.3)">${
-      stroke(ARMS[pose], SKIN, 9) +
-      stroke(LEGS[pose], '#2F5D9E', 12) +
-      box(0, 18, 36, 42, 12, shirt) +
-      (pose === 'sad' ? pic(face, 0, -22, 56, { turn: 14 }) : pic(face, 0, -28, 56))
-    }</g>`,
-  );
-/** One climbs up, the other one comes down. */
-const boys = <Way extends string>(way: Way, shirt: string) =>
-  Object.fromEntries(
-    Object.keys(ARMS).map(pose => [`boy-${way}-${pose}`, child('boy-medium', pose as Pose, shirt)]),
-  ) as Record<`boy-${Way}-${Pose}`, Drawing>;
 
 /** The sawn top of a post. */
 const postTop = drawing(
@@ -86,16 +59,9 @@ const splash = drawing(
     .join(''),
 );
 
-const animal = (name: string, size: number) => drawing(size, size, pic(name, 0, 0, size, { flip: true }));
-
 export const climbers = {
   climb: ground(climb),
   crossing: ground(crossing),
-  ...boys('up', '#F4575B'),
-  ...boys('down', '#FF8A2B'),
-  'friend-up': animal('hedgehog', 74),
-  'friend-down': animal('dog', 78),
-  'girl-waves': child('girl-medium', 'leaps', '#9D6DE6'),
   'post-top': postTop,
   apple: drawing(104, 104, pic('red-apple', 0, 0, 104)),
   boat,

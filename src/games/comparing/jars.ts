@@ -42,13 +42,16 @@ export const jars: Activity<'comparing', Parts> = {
     stage.ground('shops');
     const task = new TaskCard(stage, [10 * tens + ones]);
     // Somebody saves up.
-    const mouse = new Friend(stage, 'mouse', { x: 832, y: 400 }, 145).wish(stage.picture('gift-kite', 0, 0), 'hands');
-    mouse.party = { x: 838, y: 398, size: 218 };
+    const mouse = new Friend(stage, 'mouse', { x: 846, y: 400 }, 218).wish(stage.picture('gift-kite', 0, 0), 'hands');
     const labels = VALUES.map(value => {
       stage.picture(`jar-${value}`, JARS[value], MIDDLE);
       layCoin(stage, value, { x: JARS[value], y: LID }, 64);
       return stage.picture('label', JARS[value], 284);
     });
+    mouse.holdOn([
+      { x: 752, y: 330 },
+      { x: 896, y: 380 },
+    ]);
     stage.text(420, 284, '+', 60);
     const cards = numbers.map((number, i) => stage.card(110 + i * 160, 498, number, LABEL));
     const right = [10 * tens, ones].map(part => cards[numbers.indexOf(part)]);

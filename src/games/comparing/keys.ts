@@ -22,8 +22,10 @@ export const keys = keysOf({
     'tile-crocodile-numbers': 'Crocodile_Equal Crocodile_GreateThan Crocodile_LessThan',
   },
   unity4_6_2: {
-    elephant: 'ElephantHappy ElephantIdle',
-    mouse: 'MouseHappy MouseIdle',
+    'friend-elephant': 'ElephantIdle',
+    'friend-elephant-glad': 'ElephantHappy',
+    'friend-mouse': 'MouseIdle',
+    'friend-mouse-glad': 'MouseHappy',
     'digit-place': 'square squareGlow',
     'number-key': 'numbers',
     tick: 'rightmark',

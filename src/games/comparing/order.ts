@@ -68,7 +68,7 @@ async function layInTurn(stage: Stage<'comparing'>, steps: Steps, sorted: readon
     const place = steps.places[i];
     const choice = { tap: loose, drag: loose, to: steps.places };
     await bring(stage, choice, { thing: next, to: place }, card => {
-      if (card !== next) steps.slip(i);
+      if (card !== next) way = way.then(() => steps.slip(i));
       return card === next;
     });
     sound('snap');

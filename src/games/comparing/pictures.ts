@@ -1,6 +1,6 @@
 // The drawings of the games on comparing and ordering: fish, keys and locks, the climbing boy, animals on their lifts.
 
-import { eyes } from '../../../drawing/friends/parts';
+import { portrait } from '../../../drawing/friends';
 import {
   box,
   C,
@@ -15,6 +15,9 @@ import {
   shape,
   stroke,
 } from '../../../drawing/kit';
+import { ground } from '../../../drawing/shared/grounds';
+import { table } from '../../../drawing/shared/places';
+import { room } from '../../../drawing/shared/rooms';
 import { climbers } from './climbers';
 
 /** A place to be filled. */
@@ -77,6 +80,9 @@ const chest = (isOpen: boolean) =>
 
 const thing = (name: string, size: number, look?: PicOptions) => drawing(size, size, pic(name, 0, 0, size, look));
 
+const monkey = (mood: Parameters<typeof portrait>[1]) =>
+  drawing(124, 110, `<g transform="translate(0 -2) scale(.98)">${portrait('monkey', mood, 'down')}</g>`);
+
 /** An open shell on the ground of the sea, in which coins lie. */
 const shell = drawing(
   780,
@@ -88,13 +94,6 @@ const shell = drawing(
 
 export const pictures = drawn({
   shell,
-  octopus: drawing(
-    240,
-    240,
-    pic('octopus', 0, 0, 236, { paint: { '#1c1c1c': '#ff8257' } }) +
-      eyes(0, -14, 34, 26) +
-      '<path d="M-22 22H22Q20 48 0 48Q-20 48 -22 22Z" fill="#8C2340"/>',
-  ),
   fish: thing('fish', 96, { paint: goldfish, halo: '#B8400F' }),
   /** Where one was eaten. */
   'fish-shadow': drawing(96, 96, inOneColour(pic('fish', 0, 0, 96), '#A3D3E4', '#A3D3E4')),
@@ -104,8 +103,13 @@ export const pictures = drawn({
   // What is sorted onto trays.
   lock: chest(false),
   'lock-open': chest(true),
-  key: thing('key', 110, { halo: '#8A4B12' }),
-  monkey: thing('monkey-face', 110),
+  key: drawing(110, 110, pic('key', 0, 0, 92, { halo: '#8A4B12', turn: -45 })),
+  hook: drawing(26, 40, disc(0, -10, 9, C.woodDark) + stroke('M0 -10V8Q0 16 8 14', '#5E3619', 6)),
+  cave: ground(
+    room({ paint: 'periwinkle', hung: ['anchor', 'pirate-flag', 'compass', 'scroll', 'crossed-swords'] }) + table,
+  ),
+  monkey: monkey('waits'),
+  'monkey-glad': monkey('laughs'),
   banana: thing('banana', 110, { halo: '#8A4B12' }),
 
   // Steps to climb.
@@ -113,8 +117,6 @@ export const pictures = drawn({
   plate: open(98, 66, 14),
 
   // Numbers made of digits.
-  mouse: thing('mouse', 84, { flip: true }),
-  elephant: thing('elephant', 164, { flip: true }),
   leaf,
   cheese: thing('cheese-wedge', 56),
   bananas: thing('banana', 60),

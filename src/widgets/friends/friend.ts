@@ -120,6 +120,13 @@ export class Friend extends Phaser.GameObjects.Container {
     this.arms.pose(isGlad ? 'wide' : 'down');
   }
 
+  /** Something went wrong: it is sad until it is glad again, or waits. Who has no such face only hangs its head. */
+  grieve() {
+    this.isGlad = false;
+    this.stage.repaint(this.coat, `friend-${this.kind}-sad` as 'friend-boy-sad');
+    this.eyes.look({ x: this.x, y: SCREEN.low });
+  }
+
   /** Its hands lie on the edge of a thing, or the left one and the right one on a spot, until it is glad. Lay the thing first. */
   holdOn(held: Thing | readonly Spot[]) {
     this.dropPaws();
