@@ -6,7 +6,7 @@ import type { Stage } from '../../widgets/stage/stage';
 import { type Corners, drawFood, enlarged, type Food, heart } from './food';
 import { cornersOf, endsOf, isSide, laidOn, type Part, ruleOf, type Sides, swayed } from './triangle';
 
-/** Shapes on the way from the middle to each side. */
+/** The number of shapes on the way from the middle to each side. */
 const FRAMES = 12;
 const ANT = 76;
 
@@ -64,7 +64,7 @@ export class Copy extends Phaser.GameObjects.Container {
     }
   }
 
-  /** They take it on their heads, side by side below it. */
+  /** Lets the ants take the slice on their heads, side by side below it, and laugh. */
   carry() {
     const { ants, corners, stage } = this;
     stage.scene.tweens.killTweensOf(this);
@@ -74,6 +74,7 @@ export class Copy extends Phaser.GameObjects.Container {
       void stage
         .tween(ant, { x: x + 90 * (i - 1), y: floor, angle: 0 }, 500)
         .then(() => enliven(ant, 'rocks', 200 * i));
+      stage.repaint(ant, 'ant-glad');
     }
   }
 

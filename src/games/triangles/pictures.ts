@@ -1,61 +1,47 @@
 // The drawings of the games on triangles.
 
-import { both } from '../../../drawing/friends/parts';
+import { both, eyes, MOUTH, smile } from '../../../drawing/friends/parts';
 import { C, disc, drawing, pictures as drawn, oval, pic, stroke } from '../../../drawing/kit';
 import { protractor, ruler } from '../../../drawing/measuringTools';
 import { rect } from '../../../drawing/shared/grounds';
 
-/** Buttons that measure. */
+/** A button that measures. */
 const button = (drawn: string) => drawing(64, 64, disc(0, 0, 30, C.paper, C.bar, 4) + drawn);
 
-/** Who was in the tent: with a headlamp, and something to roast on a stick. */
-const camper = drawing(
-  230,
-  236,
-  stroke('M52 70Q104 74 96 20', '#7F8796', 26) +
-    stroke('M86 62L104 50M96 34L108 26', '#3C3A47', 12) +
-    both(side => oval(side * 26, 104, 24, 11, '#3C3A47')) +
-    oval(0, 62, 50, 46, '#9AA3B2') +
-    oval(0, 70, 32, 32, '#DDE3EA') +
-    both(side => disc(side * 44, -66, 20, '#7F8796') + disc(side * 44, -64, 11, '#DDE3EA')) +
-    oval(0, -22, 64, 54, '#9AA3B2') +
-    oval(0, -20, 62, 20, '#3C3A47') +
-    oval(0, 2, 34, 24, '#F2F4F7') +
+/** An ant from above, on its way up, with its forelegs stretched out to carry. */
+const ant = (face: string) =>
+  drawing(
+    84,
+    104,
     both(
       side =>
-        disc(side * 25, -22, 13, '#fff') + disc(side * 23, -20, 7, '#1C1C1C') + disc(side * 23 + 3, -23, 2.5, '#fff'),
+        stroke(
+          `M0 10L${side * 24} -2L${side * 26} -28M0 14H${side * 30}L${side * 38} 24M0 20L${side * 24} 32V46`,
+          '#5A1C0C',
+          5,
+        ) + stroke(`M${side * 8} -32L${side * 16} -48`, '#5A1C0C', 4),
     ) +
-    oval(0, -6, 9, 7, '#1C1C1C') +
-    stroke('M-13 10Q0 22 13 10', '#3C3A47', 5) +
-    stroke('M-62 -44Q0 -66 62 -44', C.red, 9) +
-    disc(0, -56, 13, '#FFF6C8', C.sunDark, 5) +
-    stroke('M-30 46L-62 34', '#7F8796', 18) +
-    stroke('M-46 52L-96 -26', C.woodDark, 7) +
-    `<g transform="translate(-96 -28) rotate(-32)">${rect(-15, -22, 30, 36, '#FFF6E8', 'rx="9"')}${rect(-15, -22, 30, 14, '#E0A96D', 'rx="7"')}</g>`,
-);
-
-/** From above, on its way up, with its forelegs stretched out to carry. */
-const ant = drawing(
-  84,
-  100,
-  both(
-    side =>
-      stroke(
-        `M0 8L${side * 24} -4L${side * 26} -28M0 12H${side * 30}L${side * 38} 22M0 18L${side * 24} 30V44`,
-        '#5A1C0C',
-        5,
-      ) + stroke(`M${side * 8} -30L${side * 16} -46`, '#5A1C0C', 4),
-  ) +
-    oval(0, 34, 15, 16, '#DE5A30') +
-    disc(0, 12, 10, '#F07E4E') +
-    oval(0, -16, 21, 18, '#DE5A30') +
-    both(side => disc(side * 11, -22, 10, '#fff') + disc(side * 10, -25, 5.5, '#1C1C1C')),
-);
+      oval(0, 36, 15, 14, '#DE5A30') +
+      disc(0, 16, 10, '#F07E4E') +
+      oval(0, -14, 25, 22, '#DE5A30') +
+      face,
+  );
 
 export const pictures = drawn({
-  ant,
-  camper,
-  /** Of any length. */
+  ant: ant(eyes(0, -20, 11, 10) + smile(-6, '#5A1C0C')),
+  'ant-glad': ant(
+    both(side => stroke(`M${side * 11 - 6} -17q6 -9 12 0`, '#1C1C1C', 4)) +
+      `<g transform="translate(0 -12) scale(0.8)">${MOUTH.laughs}</g>`,
+  ),
+  /** Roasted on a stick. */
+  marshmallow: drawing(
+    60,
+    150,
+    stroke('M0 70V-20', C.woodDark, 8) +
+      rect(-21, -68, 42, 50, '#FFF6E8', 'rx="12"') +
+      rect(-21, -68, 42, 20, '#E0A96D', 'rx="10"'),
+  ),
+  /** The game stretches it to any length. */
   stick: drawing(
     380,
     32,
@@ -66,7 +52,6 @@ export const pictures = drawn({
       oval(86, 2, 8, 4.5, '#7A4B2B') +
       oval(181, 0, 6, 11, '#F0CFA0'),
   ),
-  /** It gets its hat like its twin. */
   hat: drawing(
     100,
     84,
