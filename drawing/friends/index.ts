@@ -4,7 +4,7 @@ import { FIGURE, type FriendName } from '../../src/widgets/friends/kinds';
 import { C, type Drawing, disc, drawing, stroke } from '../kit';
 import { inkOf } from '../trim';
 import { KINDS } from './kinds';
-import { both, type FriendMood, figure, MOUTH } from './parts';
+import { both, type FriendMood, figure, head, MOUTH } from './parts';
 
 const { drawn: SCALE, feet: FEET } = FIGURE;
 
@@ -61,6 +61,17 @@ export const portrait = (
   mood: FriendMood,
   hands: Parameters<typeof figure>[3] = mood === 'laughs' ? 'wide' : 'down',
 ) => figure(name, KINDS[name], mood, hands);
+
+/** Draws only the head of a friend, round its neck, for a body of another shape. */
+export const headOf = (name: FriendName, mood: FriendMood) => {
+  const { behind = '' } = KINDS[name];
+  return `<svg x="-70" y="-90" width="140" height="92" viewBox="-70 -90 140 92">${behind}</svg>${head(name, KINDS[name], mood, true)}`;
+};
+
+/** Draws a friend from its chest up, 96 wide and high, as it looks out of a window. */
+export const bust = (name: FriendName, mood: FriendMood) =>
+  `<svg x="-48" y="-48" width="96" height="96" viewBox="-48 -62 96 96">${portrait(name, mood, 'down')}</svg>`;
+export const passenger = (name: FriendName) => drawing(96, 96, bust(name, 'laughs'));
 
 const framed = (name: FriendName, mood: FriendMood) =>
   drawing(176, 232, `<g transform="translate(0 28) scale(${SCALE})">${portrait(name, mood)}</g>`);

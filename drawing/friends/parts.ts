@@ -96,7 +96,8 @@ export const BILL: Mouth = {
 };
 
 /** Closed eyes: bows that hang down (1) as in sleep, or curve up (-1) as in laughter. */
-const closed = (y: number, way: 1 | -1, ink: string) =>
+/** Draws two closed eyes: arcs that open upwards for sleep (1), downwards for joy (-1). */
+export const closed = (y: number, way: 1 | -1, ink: string) =>
   both(side => stroke(`M${side * 16 - 8} ${y}q8 ${12 * way} 16 0`, ink, 5));
 
 /** Draws both arms as the game does. `hand` is the place of the right hand; the left arm is its mirror image. */
@@ -106,24 +107,36 @@ const arms = (name: FriendName, hand: { x: number; y: number }) =>
     return stroke(`M${side * shoulder.x} ${shoulder.y}L${side * hand.x} ${hand.y}`, css(ARMS[name]), arm);
   });
 
-/**
- * Draws a friend. All kinds sit alike, so the same eyes and arms fit each of them. Without `hands`, its arms and open eyes are
- * left out.
- */
-export function figure(
+/** Draws a head with its face. The game moves the eyes itself where they are to look at something. */
+export function head(
   name: FriendName,
-  { skin, body = skin, belly, feet = css(ARMS[name]), behind = '', face, front = '', mouth = MOUTH, isDark }: Kind,
+  { skin, face, front = '', mouth = MOUTH, isDark }: Kind,
   mood: FriendMood,
-  hands?: keyof typeof HANDS,
+  hasEyes: boolean,
 ) {
   const ink = isDark ? '#FFFFFF' : '#1C1C1C';
   const high = eyesOf(name);
   const look = {
-    waits: hands ? eyes(0, high, 16, 12.5) : '',
+    waits: hasEyes ? eyes(0, high, 16, 12.5) : '',
     grieves: '',
     laughs: closed(high + 4, -1, ink),
     sleeps: closed(high, 1, ink),
   };
+  return (
+    oval(0, -14, 37, 31, skin) +
+    face +
+    (mood === 'grieves' ? FROWN : mouth[mood === 'laughs' ? 'laughs' : 'waits']) +
+    look[mood] +
+    front
+  );
+}
+
+/**
+ * Draws a friend. All kinds sit alike, so the same eyes and arms fit each of them. Without `hands`, its arms and open eyes are
+ * left out.
+ */
+export function figure(name: FriendName, kind: Kind, mood: FriendMood, hands?: keyof typeof HANDS) {
+  const { skin, body = skin, belly, feet = css(ARMS[name]), behind = '' } = kind;
   const limbs = hands ? arms(name, HANDS[hands]) : '';
   return (
     behind +
@@ -132,10 +145,6 @@ export function figure(
     oval(0, 24, 31, 28, body) +
     oval(0, 29, 20, 20, belly) +
     (hands === 'down' ? limbs : '') +
-    oval(0, -14, 37, 31, skin) +
-    face +
-    (mood === 'grieves' ? FROWN : mouth[mood === 'laughs' ? 'laughs' : 'waits']) +
-    look[mood] +
-    front
+    head(name, kind, mood, Boolean(hands))
   );
 }

@@ -1,6 +1,6 @@
 // The drawings of the games on factors, multiples and primes: things that lie in lines, and baskets.
 
-import { portrait } from '../../../drawing/friends';
+import { passenger, portrait } from '../../../drawing/friends';
 import {
   box,
   C,
@@ -18,7 +18,6 @@ import { fade, ground } from '../../../drawing/shared/grounds';
 import { table } from '../../../drawing/shared/places';
 import { outdoors, yard } from '../../../drawing/shared/worktops';
 import { css } from '../../colours';
-import type { FriendName } from '../../widgets/friends/kinds';
 import { WORKTOPS } from '../../widgets/look/worktops';
 import { puzzles } from './puzzles';
 
@@ -161,14 +160,6 @@ const valley =
   box(480, 324, 960, 14, 0, C.hill) +
   table;
 
-/** Somebody laughs out of a window. */
-const rider = (name: FriendName) =>
-  drawing(
-    96,
-    96,
-    `<svg x="-48" y="-48" width="96" height="96" viewBox="-48 -62 96 96">${portrait(name, 'laughs', 'down')}</svg>`,
-  );
-
 /** Both trains cross the sea, one bridge behind the other. */
 const bridge = (rail: number, low: number) =>
   rowOf(7, 160, x => box(x - 80, (rail + low) / 2, 34, low - rail, 0, '#A9B4C4')) +
@@ -201,10 +192,10 @@ export const pictures = drawn({
   ...centipede,
   ...baskets,
   ...puzzles,
-  'rider-girl': rider('girl'),
-  'rider-panda': rider('panda'),
-  'rider-boy': rider('boy'),
-  'rider-robot': rider('robot'),
-  'rider-fox': rider('fox'),
+  'rider-girl': passenger('girl'),
+  'rider-panda': passenger('panda'),
+  'rider-boy': passenger('boy'),
+  'rider-robot': passenger('robot'),
+  'rider-fox': passenger('fox'),
   engine: drawing(120, 120, pic('locomotive', 0, 0, 120)),
 });

@@ -3,7 +3,7 @@ import type * as Phaser from 'phaser';
 import { coloursOf, css, PALETTE } from '../../colours';
 import { numbersTo } from '../../maths/signed';
 import { Eyes } from '../../widgets/friends/eyes';
-import { rejoice } from '../../widgets/stage/joy';
+import { Friend } from '../../widgets/friends/friend';
 import { enliven } from '../../widgets/stage/life';
 import { sound } from '../../widgets/stage/sounds';
 import type { PictureName, Spot, Stage, Thing } from '../../widgets/stage/stage';
@@ -12,19 +12,19 @@ import { middle } from '../../widgets/stage/waiting';
 import { growsLeft, HEAD, isOnTrack, plain, rowOf, tileOf, track } from './track';
 
 /** Where the frog waits before its first hop. */
-const PERCH = { x: 850, y: 230 };
+const PERCH = { x: 846, y: 226 };
 /** Above a number pad the snake is a little smaller. */
 const SMALL = { scale: 0.86, x: 4, y: 9 };
-const FROG = 130;
-/** At last it leaps off the snake, where there is a pond into that, and is large. */
-const OFF = { x: 850, y: 260 };
-const POND = { x: 910, y: 330 };
-const LARGE_FROG = 1.5;
+const FROG = 190;
+/** Where it stands in the end, large and with its number in its arms: beside the snake, or in the pond where there is one. */
+const SHORE = { x: 850, y: 404 };
+const POND = { x: 784, y: 388 };
+const LARGE_FROG = 250;
 /** On the snake it hides no number but its own, not even when it has won. */
-const SMALL_FROG = 0.5;
-const PUFFED = 0.64;
+const SMALL_FROG = 0.34;
+const PUFFED = 0.44;
 /** How far its belly is below its middle. */
-const BELLY = 11;
+const BELLY = 20;
 const MARKED = { fill: PALETTE.sun, rim: PALETTE.sunDark };
 
 export class Snake {
@@ -70,7 +70,7 @@ export class Snake {
     this.eyes.look({ x: 960, y: 200 });
     const frog = this.on.part(PERCH.x, PERCH.y);
     this.figure = frog.picture('frog', 0, 0, FROG);
-    this.number = frog.text(0, BELLY, '', 40);
+    this.number = frog.text(0, BELLY, '', 58);
     this.frog = frog.box.setSize(FROG, FROG).setName('frog');
     if (at !== undefined) this.sit(at);
   }
@@ -196,14 +196,14 @@ export class Snake {
 
   /** It puffs itself up where it sits, snatches the fly out of the air, and leaps to where it has room. */
   async cheer() {
-    const { stage, frog, fly, on } = this;
+    const { stage, frog, fly, on, figure } = this;
     if (this.isLured) await this.flee();
     // A right answer grows and shrinks again; this one stays large.
     stage.scene.tweens.killTweensOf(frog);
     const { x, y } = this.seat(this.at!, PUFFED);
     const isLeft = fly.x < x;
     sound('spin');
-    this.figure.setFlipX(isLeft);
+    stage.repaint(figure.setFlipX(isLeft), 'frog-glad');
     await stage.tween(frog.setX(x), { y, scale: PUFFED }, 300, 'Back.easeOut');
     const mouth = { x: x + (isLeft ? -0.4 : 0.4) * PUFFED * FROG, y: y - 0.05 * PUFFED * FROG };
     const tongue = on.line(mouth, fly, PALETTE.red, 10);
@@ -213,8 +213,21 @@ export class Snake {
     await stage.tween(fly, { ...mouth, scale: 0.3 * fly.scale }, 140);
     fly.destroy();
     this.mark(this.at!);
-    await this.jump(this.isSmall ? POND : OFF, LARGE_FROG, 600);
-    rejoice(stage, [frog]);
+    await this.leapOff();
+  }
+
+  /** The frog leaves the snake with its number, and grows. */
+  private leapOff() {
+    const { stage, frog } = this;
+    const from = middle(frog.setVisible(false));
+    const tile = stage.card(from.x, from.y, plain(this.at!), { width: 110, height: 72, mood: 'focus' }).setScale(0.4);
+    const friend = new Friend(stage, 'frog', this.isSmall ? POND : SHORE, LARGE_FROG);
+    const { x, y } = friend;
+    sound('spin');
+    return friend
+      .setPosition(from.x, from.y)
+      .setScale(0.25)
+      .take(tile, 0.44 * LARGE_FROG, { x, y, scale: 1 });
   }
 }
 

@@ -111,10 +111,8 @@ export class Breaker implements Ending {
     await stage.tween(friend, { x: x + end + 78, y: LOW - 41, scale: 0.86 * size }, 220, 'Quad.easeIn');
     await stage.tween(flash, { alpha: 0 }, 250, 'Quad.easeIn');
     sound('crack');
-    if (stage.place === 'beach-bench') {
-      stage.repaint(friend, 'crab-cheers');
-      void stage.tween(friend, TOWER, 300, 'Back.easeOut');
-    }
+    stage.repaint(friend, `${CUTS[stage.place as Cut].who}-glad`);
+    if (stage.place === 'beach-bench') void stage.tween(friend, TOWER, 300, 'Back.easeOut');
     const measure = (box.list as Thing[]).find(({ name, width }) => name && width === first.width);
     for (const [i, piece] of pieces.entries()) {
       const apart = (isShared ? i : i + 1 - pieces.length) * gap;
@@ -131,7 +129,7 @@ export class Breaker implements Ending {
     const high = Math.min(1.5 * ROD, first.width + gap);
     for (const [i, piece] of pieces.entries()) {
       const there = first.x + i * (first.width + gap);
-      void popUp(stage, answer.part.picture('sharer', there, piece.y - (THICK + high) / 2, high));
+      void popUp(stage, answer.part.picture('sharer-glad', there, piece.y - (THICK + high) / 2, high));
       await stage.pause(60);
     }
   }

@@ -20,10 +20,10 @@ const COATS: Readonly<Record<Long, number>> = {
   'measuring-bench': 0x3fb34f,
   'accordion-bench': BELLOWS,
   'bus-bench': 0xf4575b,
-  'log-bench': 0x3f9a55,
+  'log-bench': 0x3fc46c,
   'magic-bench': 0x7a4fc4,
-  'dog-bench': 0xb9814f,
-  'cat-bench': 0xffa23a,
+  'dog-bench': 0xf6e3c5,
+  'cat-bench': 0xf7a94b,
   'shark-bench': 0x6d8db0,
 };
 
@@ -42,7 +42,7 @@ const BODY = [-1, 1].flatMap(side =>
 /** From the joint to what is chased. */
 const NOSE = 156;
 /** The top of its head, seen from the joint in parts of its height. */
-const CROWN = { x: 0.58, y: -0.62 };
+const CROWN = { x: 0.62, y: -0.5 };
 
 /** What comes out of others, at so much of their length. */
 const SPRINGS: Partial<Record<Long, readonly [name: PictureName<'rods'>, ...at: number[]]>> = {
@@ -120,7 +120,7 @@ export class Stretcher implements Ending {
   }
 
   async come(answer: Answer) {
-    const { stage, coat, chased, place } = this;
+    const { stage, coat, chased, place, ends } = this;
     const {
       part: { box },
       frame,
@@ -140,6 +140,8 @@ export class Stretcher implements Ending {
     const high = JIG.low - (y + FEET * height);
     if (floor) stage.box.moveTo(stage.rect(JIG.x, JIG.low - high / 2, JIG.width, high, floor, 12), 1);
     await stretched;
+    // Only the magician's head is at the left.
+    stage.repaint(ends[place === 'magic-bench' ? 0 : 1], `glad-${place}`);
     if (chased) return this.snap(chased, { x: x + width / 2 + CROWN.x * height, y: y + CROWN.y * height });
     if (place === 'bus-bench') this.board(answer);
     if (place === 'accordion-bench') this.fold(answer);
@@ -181,7 +183,7 @@ export class Stretcher implements Ending {
     for (let i = 0; i < over; i++) {
       const rider = part.picture(RIDERS[i % RIDERS.length], left + (i + 0.5) * unit, 0, size);
       part.box.sendToBack(rider);
-      void this.stage.tween(rider, { y: -frame.height / 2 - 0.24 * size }, 250 + 60 * i, 'Back.easeOut');
+      void this.stage.tween(rider, { y: -frame.height / 2 - 0.34 * size }, 250 + 60 * i, 'Back.easeOut');
     }
   }
 

@@ -3,6 +3,7 @@
 import { note } from '../../widgets/answers/note';
 import { NumberPad } from '../../widgets/answers/pad';
 import { Slots } from '../../widgets/answers/slots';
+import { Friend } from '../../widgets/friends/friend';
 import { written } from '../../widgets/look/fractionCard';
 import { TaskCard } from '../../widgets/look/task';
 import { BOX, fraction, type LinePart } from '../../widgets/look/writing';
@@ -96,16 +97,19 @@ const COUNTS = SHOWN.y + ((HEIGHT + SEEN) * BETWEEN) / 2 + 44;
 
 /** It counts along the snake, so many times one, up to the cheese on its head. */
 async function walkOn(stage: Stage, counts: Surface, mouse: Thing, whole: number) {
+  const { y } = mouse;
   const ms = Math.min(60, 350 / whole);
   for (let i = 0; i < whole; i++) {
     const x = SHOWN.x + (i + 0.5 - whole / 2) * UNIT * BETWEEN;
-    await stage.tween(mouse, { x, y: BACK - 14 }, ms, 'Sine.easeOut');
-    await stage.tween(mouse, { y: BACK }, ms, 'Sine.easeIn');
+    await stage.tween(mouse, { x, y: y - 14 }, ms, 'Sine.easeOut');
+    await stage.tween(mouse, { y }, ms, 'Sine.easeIn');
     sound('key');
     counts.text(x, COUNTS, i + 1, 36);
   }
 }
 
+/** How long the whole snake is seen before the verdict, in milliseconds: the next question comes soon after it. */
+const FEAST = 900;
 /** In the end it lies above the tick. */
 const UP = 14;
 
@@ -137,7 +141,8 @@ export const wholeNumber: Activity<'rods', Whole> = {
     const snake = new Stretcher(stage);
     const [width, height] = [whole * UNIT + 14, HEIGHT].map(size => (size + SEEN) * BETWEEN);
     void snake.stretch({ ...SHOWN, width, height }, 1);
-    const mouse = stage.picture('mouse', SHOWN.x - ((whole - 1) / 2) * UNIT * BETWEEN, BACK, 84);
+    const start = { x: SHOWN.x - ((whole - 1) / 2) * UNIT * BETWEEN, y: BACK + 36 };
+    const mouse = new Friend(stage, 'mouse', start, 100);
     const cheese = stage.picture('cheese', SHOWN.x + (whole / 2 + 1.1) * UNIT * BETWEEN, BACK, 80);
     const read = (under: LinePart): LinePart => [whole, ' = ', under];
     const counts = stage.part();
@@ -175,12 +180,21 @@ export const wholeNumber: Activity<'rods', Whole> = {
         spot: (place, { width }) => ({ x: PAIR.x + width / 2, y: heightOf(PAIR.y, place === places[0] ? 0 : 1) }),
       },
     );
-    const { right } = await stage.solve(() => slots.filled());
-    if (!right) return;
-    task.complete([whole, '=', written([whole, 1])]);
-    for (const thing of [shelf.board.box, ...shownPair]) thing.destroy();
-    void snake.come(enlarge(stage, whole));
-    feast(stage, [mouse, cheese], whole);
+    const filled = async () => {
+      const given = await slots.filled();
+      // Right rods have become the snake by the time of the verdict.
+      return given.right ? { right: true } : given;
+    };
+    await stage.solve(filled, {
+      async act({ right }) {
+        if (!right) return;
+        task.complete([whole, '=', written([whole, 1])]);
+        for (const thing of [shelf.board.box, ...shownPair]) thing.destroy();
+        await snake.come(enlarge(stage, whole));
+        feast(stage, [mouse, cheese], whole);
+        await stage.pause(FEAST);
+      },
+    });
   },
 };
 
