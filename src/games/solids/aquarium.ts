@@ -9,8 +9,8 @@ import type { Spot, Stage } from '../../widgets/stage/stage';
 import { openUp } from './lid';
 
 const paint = (face: number) => (face ? 'water' : 'sand');
-/** So much of the fish is seen when it comes out. */
-const FISH = 92;
+/** Height in pixels of the fish that comes out. */
+const FISH = 110;
 
 export function layAquarium(stage: Stage<'solids'>, solid: Solid, middle: Spot) {
   const body = laySolid(stage, solid, middle, { width: 400, height: 320 }, paint).setName('solid');
@@ -22,10 +22,11 @@ export function layAquarium(stage: Stage<'solids'>, solid: Solid, middle: Spot) 
   const heart = middleOf(solid.faces.map(face => middleOf(face.map(corner => solid.corners[corner]))));
   body.sendToBack(body.hold(heart, stage.scene.add.container(0, 0, [fish])));
 
-  /** The fish leaps out. Below it the aquarium gets so much smaller. */
+  /** Lets the fish leap out. The aquarium below gets this many times as large. */
   const leap = async (smaller: number) => {
     const { x, y, size } = body;
     sound('splash');
+    stage.repaint(fish, 'fish-glad');
     const to = { x, y: y + 0.45 * FISH, size: smaller * size, high: FISH };
     const diver = stage.add(stage.scene.add.container(x, body.spot(heart).y, [fish]));
     const out = await openUp(stage, { body, solid, paint }, diver, to);

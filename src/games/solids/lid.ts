@@ -11,12 +11,12 @@ interface Opened {
   paint: Parameters<typeof facesOf>[1];
 }
 
-/** The solid goes `to` its place there, and the thing comes out, so `high`. The lid may stand `aslant`. Ends where the thing is. */
+/** Opens a solid that goes `to` a place. The thing in it comes out, `high` pixels of it. Returns where the thing is then. */
 export async function openUp(
   stage: Stage,
   { body, solid, paint }: Opened,
   thing: Thing,
-  { high, aslant = 0, ...to }: Spot & { size: number; high: number; aslant?: number },
+  { high, ...to }: Spot & { size: number; high: number },
 ) {
   const top = Math.max(...solid.corners.map(([, y]) => y));
   const isPointed = solid.corners.filter(([, y]) => y === top).length === 1;
@@ -32,7 +32,7 @@ export async function openUp(
     const seen = part(faces, cut, above, isRound(solid));
     half.fix().show(() => seen);
   }
-  // A tip is its hat, a flat lid stands behind it.
+  // A tip is the thing's hat, a flat lid is behind it.
   stage.box.bringToTop(thing);
   if (isPointed) stage.box.bringToTop(lid);
   const opening = body.spot([0, cut, 0]);
@@ -41,12 +41,12 @@ export async function openUp(
   await Promise.all([
     stage.tween(body, to, 500, 'Back.easeOut'),
     stage.tween(thing, out, 500, 'Back.easeOut'),
-    stage.tween(lid, { ...to, y: to.y - high, angle: -aslant }, 500, 'Back.easeOut'),
+    stage.tween(lid, { ...to, y: to.y - high }, 500, 'Back.easeOut'),
   ]);
   return out;
 }
 
-/** What lies above a height, or below it. */
+/** Returns what lies above a height, or below it. */
 const part = (faces: readonly Face[], height: number, above: boolean, isRound: boolean) =>
   faces.flatMap((face): Face[] => {
     const corners = face.corners.flatMap((corner, i): Point[] => {
@@ -56,7 +56,7 @@ const part = (faces: readonly Face[], height: number, above: boolean, isRound: b
       const cut = isHere === isNext ? [] : [plus(corner, way, (height - corner[1]) / way[1])];
       return isHere ? [corner, ...cut] : cut;
     });
-    // Of a round wall only the rims are seen.
+    // A round wall shows only its rims.
     const isUpright = (i: number) => Math.abs(corners[i][1] - corners[(i + 1) % corners.length][1]) > 0.01;
     return corners.length ? [{ ...face, corners, smooth: isRound ? isUpright : undefined }] : [];
   });

@@ -1,12 +1,13 @@
 // What the drone's photos show round the house: its garden from above, or the street before it.
 
+import { portrait } from '../../../drawing/friends';
 import { both } from '../../../drawing/friends/parts';
-import { box, C, cloud, disc, drawing, each, oval, pic, shape, stroke } from '../../../drawing/kit';
+import { box, C, cloud, disc, drawing, each, shape, stroke } from '../../../drawing/kit';
 import { tree } from '../../../drawing/shared/above';
 import { rect } from '../../../drawing/shared/grounds';
 
 const [WIDE, HIGH] = [368, 366];
-/** Nothing sticks out over the white rim. */
+/** A photo. Nothing sticks out over its white rim. */
 const photo = (svg: string) =>
   drawing(
     WIDE,
@@ -14,7 +15,7 @@ const photo = (svg: string) =>
     `<clipPath id="photo"><rect x="${-WIDE / 2}" y="${-HIGH / 2}" width="${WIDE}" height="${HIGH}"/></clipPath><g clip-path="url(#photo)">${svg}</g>`,
   );
 
-/** Somebody lies on a towel and waves up. */
+/** Somebody who lies on a towel and waves up. */
 const bather =
   box(0, 0, 40, 74, 5, '#FF6FA5') +
   each(3, i => rect(-20, -26 + i * 22, 40, 8, '#fff')) +
@@ -69,8 +70,7 @@ export const photos = {
       rect(-184, 118, WIDE, 18, '#E9E2D3') +
       rect(-184, 136, WIDE, 50, '#8795A8') +
       each(5, i => rect(-170 + i * 76, 158, 40, 5, '#fff')) +
-      oval(-148, 119, 20, 4, '#C9BFA8') +
-      pic('dog', -148, 96, 50) +
-      pic('cat', 150, 98, 44, { flip: true }),
+      put(`<g transform="scale(0.5)">${portrait('dog', 'laughs')}</g>`, -142, 91) +
+      put(`<g transform="scale(0.5)">${portrait('cat', 'laughs')}</g>`, 146, 91),
   ),
 };
