@@ -1,5 +1,7 @@
 // The tiles of grades 6 to 8 on numbers.
+
 import { badge, card, coats, counter, fraction, grid, partCoin, pie, strip, write } from '../../../drawing/figures';
+import { portraits } from '../../../drawing/friends';
 import { box, C, type Drawing, disc, drawing, pic, stroke } from '../../../drawing/kit';
 import { pictures as decimals } from '../../../src/games/decimals/pictures';
 import { pictures as factors } from '../../../src/games/factors/pictures';
@@ -77,7 +79,7 @@ export const numberSystems = {
   'counters-take-mixed': counters('---++', awake('pit-shelf'), '-'),
   'hillside-steps':
     `<path d="M-48 48V30H-30V14H-12V-2H6V-18H24V-34H48V48Z" fill="${C.sand}" stroke="${C.woodDark}" stroke-width="3" stroke-linejoin="round"/>` +
-    own(river.dinosaur, 22, 22, 44) +
+    own(portraits['friend-dinosaur'], 22, 20, 44) +
     write(0, -26, -18, 22),
   kingfisher: sea + own(river.perched, 4, -20, 56) + own(river.fish, -18, 28, 32),
   'kingfisher-perch':
@@ -86,7 +88,9 @@ export const numberSystems = {
     sea.replace('M-48 6', 'M-48 12') +
     own(river.fish, 20, 28, 32),
   'apple-seller':
-    own(river.seller, -20, 0, 92) + rowsOf(river.apple, 26, -14, 22, 2, 2, 23) + card('+2', 26, 30, 44, 28),
+    own(portraits['friend-monkey'], -20, 2, 80) +
+    rowsOf(river.apple, 26, -14, 22, 2, 2, 23) +
+    card('+2', 26, 30, 44, 28),
   'frog-dice': own(frog.frog, -6, -14, 66) + card('+3', 24, 28, 46, 36),
   'frog-compare':
     own(frog.frog, 0, -20, 56) + card('-4', -26, 28, 40, 36) + write('<', 2, 28, 20) + card(2, 30, 28, 32, 36),

@@ -2,7 +2,8 @@
 import type { Before } from '../activity';
 import { allNew, type Random, shuffle, some } from '../chance';
 
-export const THINGS = ['dodo', 'hunter', 'mammoth', 'lizard', 'sauropod'] as const;
+/** Friends who are put on the steps. */
+export const THINGS = ['duck', 'dragon', 'elephant', 'crocodile', 'hedgehog'] as const;
 export type Animal = 'perched' | 'flying' | 'fish';
 export type Who = (typeof THINGS)[number] | Animal;
 

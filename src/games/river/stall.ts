@@ -3,7 +3,8 @@ import { signed } from '../../maths/signed';
 import { NumberPad } from '../../widgets/answers/pad';
 import { Counter, PLUS_MINUS } from '../../widgets/counters/counter';
 import { type Lines, linesIn, spotIn, spotOn } from '../../widgets/counters/places';
-import { grow, rejoice } from '../../widgets/stage/joy';
+import { Friend } from '../../widgets/friends/friend';
+import { grow } from '../../widgets/stage/joy';
 import { enliven } from '../../widgets/stage/life';
 import { sound } from '../../widgets/stage/sounds';
 import type { Spot, Stage, Thing } from '../../widgets/stage/stage';
@@ -16,7 +17,7 @@ interface Trade {
   deal: (typeof DEALS)[number];
   /** How many apples somebody wants. */
   apples: number;
-  customer: 'dinosaur' | 'mammoth';
+  customer: 'boy' | 'girl';
 }
 
 export const trades = (random: Random, rounds: number): Trade[] => {
@@ -24,16 +25,17 @@ export const trades = (random: Random, rounds: number): Trade[] => {
   return some(random, DEALS, rounds).map((deal, i) => ({
     deal,
     apples: apples[i],
-    customer: random.pick(['dinosaur', 'mammoth'] as const),
+    customer: random.pick(['boy', 'girl'] as const),
   }));
 };
 
-const SELLER = { x: 128, y: 218 };
-const CUSTOMER = { x: 806, y: 412 };
-/** From here it pays. */
-const MOUTH = { x: 716, y: 334 };
+/** The seller sits on the counter. */
+const SELLER = { x: 128, y: 318 };
+const CUSTOMER = { x: 824, y: 530, size: 270 };
+/** Where the child holds its coin. */
+const PURSE = { x: 770, y: 440 };
 /** What is bought goes in here. */
-const BASKET = { x: 664, y: 468 };
+const BASKET = { x: 668, y: 462 };
 /** What is for sale lies before the seller; what is wanted is thought of. */
 const COUNTER = { x: 480, y: 313 };
 /** There the apples lie, as long as there are any. */
@@ -80,9 +82,13 @@ function layStall(stage: Stage<'river'>, { deal, apples, customer: who }: Trade)
   const isEmpty = deal === 'none';
   stage.picture(isEmpty ? 'crates-empty' : 'crates', 194, 488);
   enliven(stage.picture('scales', 276, 262), 'rocks');
-  const seller = stage.picture('seller', SELLER.x, SELLER.y);
-  const customer = enliven(stage.picture(who, CUSTOMER.x, CUSTOMER.y), 'breathes');
+  new Friend(stage, 'monkey', SELLER);
+  const customer = new Friend(stage, who, CUSTOMER, CUSTOMER.size);
   stage.picture('basket', BASKET.x, BASKET.y);
+  customer.holdOn([
+    { x: BASKET.x + 62, y: BASKET.y },
+    { x: CUSTOMER.x + 62, y: 486 },
+  ]);
   // There is nothing to lay or to write before the story is told.
   const tray = stage.picture('fruit-tray', TRAY.x, TRAY.y).setVisible(false);
   const bubble = stage.picture('thought-bubble', BUBBLE.x, BUBBLE.y);
@@ -101,7 +107,7 @@ function layStall(stage: Stage<'river'>, { deal, apples, customer: who }: Trade)
     return stage.picture(isSold ? 'apple' : 'no-apple', x, y, 0.94 * rows.pitch).setAlpha(isSold ? 1 : 0);
   });
   const card = stage.card(CARD.x, CARD.y, '', { width: 124, height: 96, size: 60 }).setVisible(false);
-  return { customer, seller, glad: `${who}-glad` as const, tray, bubble, dream: dream.box, crate, rows, wanted, card };
+  return { tray, bubble, dream: dream.box, crate, rows, wanted, card };
 }
 type Scene = ReturnType<typeof layStall>;
 
@@ -136,8 +142,8 @@ function answer(stage: Stage<'river'>, { deal, apples }: Trade) {
 }
 
 async function pay(stage: Stage<'river'>) {
-  const coin = stage.picture('coin-1', MOUTH.x, MOUTH.y, 56);
-  await stage.glide(coin, { x: SELLER.x + 30, y: SELLER.y + 50 }, 900);
+  const coin = stage.picture('coin-1', PURSE.x, PURSE.y, 56);
+  await stage.glide(coin, { x: SELLER.x + 30, y: SELLER.y - 50 }, 900);
   sound('coin');
   coin.destroy();
 }
@@ -201,11 +207,10 @@ const HEAPED = { sold: { pitch: 29, size: 38, share: 0.63 }, owed: { pitch: 34, 
 async function takeHome(
   stage: Stage<'river'>,
   deal: keyof typeof HEAPED,
-  { customer, glad, seller, tray, bubble, wanted, card }: Scene,
+  { tray, bubble, wanted, card }: Scene,
   laid: readonly Counter[],
 ) {
   const { pitch, size, share } = HEAPED[deal];
-  stage.repaint(customer, glad);
   await stage.pause(300);
   for (const [i, apple] of wanted.entries()) {
     const { x, y } = spotOn({ size: wanted.length, columns: 4, pitch }, i);
@@ -217,7 +222,6 @@ async function takeHome(
   }
   for (const thing of [tray, bubble]) thing.destroy();
   void hang(stage, card);
-  rejoice(stage, [customer, seller], 30);
 }
 
 async function toss(stage: Stage, thing: Thing, { x, y }: Spot, size: number) {
