@@ -251,10 +251,10 @@ export const numberSystems = {
   'ratio-pictures':
     box(-14, -10, 70, 70, 4, '#fff', C.lockedDark, 3) +
     box(-14, -10, 60, 60, 0, C.waterLight) +
-    own(ratio.cat, -14, -10, 52) +
+    own(ratio['photo-cat'], -14, -10, 52) +
     box(29, 26, 38, 38, 3, '#fff', C.lockedDark, 3) +
     box(29, 26, 32, 32, 0, C.waterLight) +
-    own(ratio.cat, 29, 26, 28),
+    own(ratio['photo-cat'], 29, 26, 28),
   'ratio-table':
     rowsOf(ratio.tangerine, -34, 0, 26, 1, 3, 26) +
     write(':', -16, 0, 22) +

@@ -2,7 +2,8 @@
 import { highestCommonFactor } from '../../maths/numbers';
 import { type Random, shuffle, unlike } from '../chance';
 
-export const PHOTOS = ['cat', 'monkey', 'clown', 'frog', 'tiger', 'cowboy', 'nerd', 'reveller'] as const;
+/** The friends who had a photo taken. */
+export const PHOTOS = ['cat', 'monkey', 'dog', 'frog', 'tiger', 'lion', 'panda', 'monster'] as const;
 export type Photo = (typeof PHOTOS)[number];
 export type Size = readonly [width: number, height: number];
 

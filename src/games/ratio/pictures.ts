@@ -1,77 +1,37 @@
 // The drawings of the games on ratios: fruit in lines, photos, and the two who share a cake.
 import { portrait } from '../../../drawing/friends';
-import {
-  box,
-  C,
-  type Drawing,
-  disc,
-  drawing,
-  pictures as drawn,
-  goldfish,
-  pic,
-  shape,
-  stroke,
-} from '../../../drawing/kit';
+import { C, type Drawing, disc, drawing, pictures as drawn, goldfish, pic, shape, stroke } from '../../../drawing/kit';
 import { rect } from '../../../drawing/shared/grounds';
 import { lying, outdoors, worktop } from '../../../drawing/shared/worktops';
 import { PHOTOS, type Photo } from './photos';
 
-/** Who is on a photo. Faces are funny when they are squeezed. */
-const FACES: Record<Photo, string> = {
-  cat: 'grinning-cat',
-  monkey: 'monkey-face',
-  clown: 'clown-face',
-  frog: 'frog',
-  tiger: 'tiger-face',
-  cowboy: 'cowboy-hat-face',
-  nerd: 'nerd-face',
-  reveller: 'partying-face',
-};
-const photos = Object.fromEntries(PHOTOS.map(name => [name, drawing(240, 240, pic(FACES[name], 0, 0, 236))])) as Record<
-  Photo,
-  Drawing
->;
+const photos = Object.fromEntries(
+  PHOTOS.map(name => [
+    `photo-${name}`,
+    drawing(240, 240, `<g transform="translate(0 9) scale(1.95)">${portrait(name, 'laughs')}</g>`),
+  ]),
+) as Record<`photo-${Photo}`, Drawing>;
 
 /** By the head, as small pictures. */
 const child = (name: 'girl' | 'boy') =>
   drawing(160, 160, `<g transform="translate(0 0) scale(1.36)">${portrait(name, 'laughs', 'down')}</g>`);
 
-/** What it drank is seen in it. */
-const ghost = (drunk = '') =>
-  drawing(
-    140,
-    170,
-    shape('M-62 82V-14Q-62 -80 0 -80Q62 -80 62 -14V82L40 64 20 82 0 64 -20 82 -40 64Z', '#fff') +
-      drunk +
-      [-22, 22].map(x => disc(x, -38, 13, C.ink) + disc(x + 4, -42, 5, '#fff')).join('') +
-      (drunk ? shape('M-22 -18H22Q18 4 0 4T-22 -18Z', '#A8303A') : disc(0, -10, 8, C.ink)),
-  );
-
 export const pictures = drawn({
   'photo-table': worktop('photo-table', 'boards', lying(['film-frames', 700, 500, 66, 12])),
   camera: drawing(100, 100, pic('camera', 0, 0, 82)),
   'camera-flash': drawing(100, 100, pic('camera-with-flash', 0, 0, 82)),
-  /** The cat wakes up just then. */
-  snapshot: drawing(100, 84, box(0, 0, 96, 80, 5, '#fff', C.lockedDark, 3) + pic('cat-face', 0, 0, 62)),
   /** On a picnic table. */
   'fruit-stall': outdoors('fruit-stall', [
     stroke('M200 456L150 550M760 456L810 550', C.woodDark, 22),
     rect(0, 434, 960, 18, C.wood),
     rect(0, 452, 960, 5, C.woodDark),
   ]),
-  'ghost-thirsty': ghost(),
-  'ghost-glad': ghost(
-    shape('M-56 6Q-28 -8 0 6T56 6V72L36 56 18 72 0 56 -18 72 -36 56 -56 72Z', '#FF7A5C') +
-      pic('strawberry', -24, 34, 34) +
-      pic('tangerine', 22, 30, 34),
-  ),
   juice: drawing(
     150,
     210,
     stroke('M14 -10L42 -92', '#F2609A', 10) +
       shape('M-52 -60H52L40 92Q38 100 28 100H-28Q-38 100 -40 92Z', '#E3F4FD') +
       shape('M-47 -32H47L37 92H-37Z', '#FF7A5C') +
-      pic('tangerine', -40, -52, 58) +
       stroke('M-52 -60H52L40 92Q38 100 28 100H-28Q-38 100 -40 92Z', '#8CCBEA', 6),
   ),
   blender: drawing(

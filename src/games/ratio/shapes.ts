@@ -2,6 +2,7 @@
 
 import { PALETTE } from '../../colours';
 import { choose } from '../../widgets/answers/choose';
+import { Friend } from '../../widgets/friends/friend';
 import type { Card } from '../../widgets/look/card';
 import { TaskCard } from '../../widgets/look/task';
 import { largest } from '../../widgets/stage/screen';
@@ -13,7 +14,11 @@ import { type Copies, type Photo, photoCopies, photoSides, type Sides, type Size
 
 /** Pixels for a centimetre. */
 const UNIT = 17;
-const ORIGINAL: Spot = { x: 172, y: 248 };
+/** The friend on the photo holds it up: so high is its lower edge. */
+const HELD = 378;
+const FRIEND = { x: 172, y: 534, size: 200 };
+/** Where the photo itself is. */
+const original = ([, height]: Size): Spot => ({ x: FRIEND.x, y: HELD - (height * UNIT) / 2 });
 const placeAt = (i: number): Spot => ({ x: 440 + i * 206, y: 248 });
 /** The others are as large as fits beside the right one. */
 const FUNNY = { x: 848, y: 146, width: 212, height: 180 };
@@ -22,12 +27,12 @@ const RED = PALETTE.plusDark;
 const PLACES: Record<Photo, readonly [sky: number, land: number]> = {
   cat: [0xd8f3ff, 0x9bd48a],
   monkey: [0xfff1cc, 0x9bd48a],
-  clown: [0xfbe3ec, 0xd9a9be],
+  dog: [0xfbe3ec, 0xd9a9be],
   frog: [0xd8f3ff, 0x4fb7e8],
   tiger: [0xe9f8df, 0x9bd48a],
-  cowboy: [0xe2ecf7, 0xe3c58a],
-  nerd: [0x5874b4, 0x3c5590],
-  reveller: [0xe9e0fb, 0xb9a2e8],
+  lion: [0xe2ecf7, 0xe3c58a],
+  panda: [0x5874b4, 0x3c5590],
+  monster: [0xe9e0fb, 0xb9a2e8],
 };
 
 /** A photo on white paper. Only a copy of another shape is stretched: on the photo itself the sun is round. */
@@ -40,9 +45,9 @@ function show(on: Surface<'ratio'>, photo: Photo, size: Size, copy = size, { x, 
   scene.rect(0, 0.35 * height, width, 0.3 * height, land);
   const near = Math.min(width, height);
   scene.disc(width / 2 - 0.15 * near, 0.15 * near - height / 2, 0.09 * near, PALETTE.sun);
-  scene.picture(photo, 0, height / 2 - 0.43 * near, 0.79 * near);
+  scene.picture(`photo-${photo}`, 0, height / 2 - 0.43 * near, 0.86 * near);
   scene.box.setScale(copy[0] / size[0], copy[1] / size[1]);
-  return [paper.setStrokeStyle(3, PALETTE.line), scene.box];
+  return [paper.setStrokeStyle(3, PALETTE.line), scene.box] as const;
 }
 
 const copies: Activity<'ratio', Copies> = {
@@ -51,12 +56,14 @@ const copies: Activity<'ratio', Copies> = {
 
   async play(stage, { photo, size, copies, order }) {
     stage.ground('photo-table');
-    show(stage, photo, size, size, ORIGINAL);
+    const friend = new Friend(stage, photo, FRIEND, FRIEND.size);
+    const [paper] = show(stage, photo, size, size, original(size));
+    friend.holdOn(paper);
     const height = 46 + UNIT * Math.max(...copies.map(([, high]) => high));
     const cards = copies.map((copy, i) => {
       const { x, y } = placeAt(order.indexOf(i));
       const card = stage.card(x, y, '', { width: 196, height }).setName(i ? `other shape ${i}` : 'same shape');
-      card.add(show(stage, photo, size, copy));
+      card.add([...show(stage, photo, size, copy)]);
       return card;
     });
     stage.ask('sameShape');
@@ -75,7 +82,7 @@ const copies: Activity<'ratio', Copies> = {
   },
 };
 
-/** The right one gets as large as the photo, and looks the same. The others make fun beside it. */
+/** The right one gets as large as the photo, and looks the same. The others turn out to be mirrors of a fair. */
 function present(
   stage: Stage<'ratio'>,
   [right, ...others]: readonly Card[],
@@ -89,11 +96,12 @@ function present(
   near.rect(0, 0, width, height, PALETTE.goPale, 20).setStrokeStyle(6, PALETTE.go);
   show(near, photo, size);
   near.box.setScale(copy[0] / size[0]);
-  void stage.tween(near.box, { x: 554, y: ORIGINAL.y, scale: 1 }, 450, 'Back.easeOut');
+  void stage.tween(near.box, { ...original(size), x: 554, scale: 1 }, 450, 'Back.easeOut');
   for (const [i, card] of others.entries()) {
     card.setVisible(false);
     const funny = stage.part(card.x, card.y);
-    show(funny, photo, size, wrong[i]);
+    const [frame] = show(funny, photo, size, wrong[i]);
+    frame.setStrokeStyle(10, PALETTE.sun);
     const [width, height] = wrong[i].map(side => side * UNIT + 14);
     const scale = largest({ width, height }, FUNNY);
     void stage.tween(funny.box, { x: FUNNY.x, y: FUNNY.y + 168 * i, scale, angle: i ? 4 : -4 }, 450, 'Back.easeOut');
@@ -119,7 +127,7 @@ async function layOver(
   show(ghost, photo, size, copy);
   stage.box.bringToTop(ghost.box);
   ghost.box.setPosition(x, y).setScale(1).setAlpha(0.9);
-  await stage.tween(ghost.box, { ...ORIGINAL }, 600);
+  await stage.tween(ghost.box, { ...original(size) }, 600);
   await stage.tween(ghost.box, { scale: size[0] / copy[0] }, 700);
   await stage.pause(500);
 }
@@ -134,6 +142,7 @@ const sides: Activity<'ratio', Sides> = {
     const [width, height] = size;
     // The longer side always has the same length.
     const scale = 15 / Math.max(width, height);
+    new Friend(stage, photo, { ...FRIEND, x: 92 }, FRIEND.size);
     measure(stage, photo, size, scale, { x: 300, y: 234 });
     const cards = ratios.map((ratio, i) =>
       stage.card(789, rowAt(order.indexOf(i)), ratio.join(' : '), { width: 220, height: 74, size: 40 }),

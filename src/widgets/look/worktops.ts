@@ -205,7 +205,7 @@ export const WORKTOPS = {
   'cube-table': on('teal', 'cloth'),
   'match-table': on('wood', 'card', [150, 492]),
   arcade: on('read', 'card'),
-  'photo-table': on('teal', 'cloth', [330, 496]),
+  'photo-table': on('teal', 'cloth'),
   'fruit-stall': on('times', 'oak'),
   'party-table': on('divided', 'tin'),
   'card-table': on('felt', 'cloth'),

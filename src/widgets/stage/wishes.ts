@@ -73,11 +73,7 @@ export const WISHES: Readonly<Record<string, readonly Act[]>> = {
 
   // Ratios.
   'party-table': [leaves('popper', [900, 94]), comes('ribbons', [900, 94], 100)],
-  'photo-table': [
-    stays('camera', [100, 488]),
-    comes('camera-flash', [100, 488]),
-    comes('snapshot', [560, 496, 6], 300),
-  ],
+  'photo-table': [stays('camera', [480, 488]), comes('camera-flash', [480, 488])],
 
   // Decimals.
   'moon-desk': [nears('ride-rocket')],
