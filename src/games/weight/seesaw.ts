@@ -7,14 +7,15 @@ import type { Stage, Thing } from '../../widgets/stage/stage';
 import type { Activity } from '../activity';
 import { some } from '../chance';
 import { KNOWN, type Known } from './things';
+import { weighed } from './weighed';
 
 const PLANK = { x: 480, y: 396 };
 const ARM = 262;
 const TILT = 9;
-/** It sits behind the plank. */
-const CATCHES = { x: PLANK.x, y: PLANK.y + 10 };
-/** On its head. */
-const CAUGHT = { y: 276, size: 96 };
+/** The cat sits behind the plank, with both hands on it, and catches what flies up with its head. */
+const CATCHES = { x: PLANK.x, y: PLANK.y + 20 };
+const HANDS = 50;
+const CAUGHT = { y: 240, size: 96 };
 
 /** As on the balance: an iron weight for the heavier one, a feather for the lighter one. */
 const sign = (stage: Stage<'weight'>, asked: 'heavier' | 'lighter') =>
@@ -33,15 +34,16 @@ export const seesaw: Activity<'weight', { pair: Known; asked: 'left' | 'right' }
     stage.ground('playground');
     stage.still();
     const { left, right, heavier } = KNOWN[pair];
-    const cat = new Friend(stage, 'cat', CATCHES, 176);
+    const cat = new Friend(stage, 'cat', CATCHES);
     stage.picture('plank-foot', PLANK.x, PLANK.y + 54);
     const plank = stage.part(PLANK.x, PLANK.y);
     const [one, other] = [left, right].map(([name, size], i) => {
-      const thing = stage.picture(`thing-${name}`, i ? ARM : -ARM, 0, size);
+      const thing = weighed(stage, name, { x: i ? ARM : -ARM, y: 0 }, size);
       plank.add(thing);
-      return thing.setY(-13 - thing.displayHeight / 2);
+      return thing.setY(-13 - (thing.height * thing.scaleY) / 2);
     });
     plank.box.addAt(plank.add(stage.picture('plank', 0, 0)), 0);
+    cat.holdOn([-HANDS, HANDS].map(aside => ({ x: PLANK.x + aside, y: PLANK.y - 13 })));
     const wanted = asked === heavier ? 'heavier' : 'lighter';
     const task = sign(stage, wanted);
     stage.ask(wanted === 'heavier' ? 'whichHeavier' : 'whichLighter');

@@ -18,7 +18,7 @@ export const IN_KILOGRAMS = {
   cat: 4,
   television: 5,
   backpack: 6,
-  turkey: 7,
+  dog: 7,
   wheel: 8,
   'shopping-bags': 9,
   package: 10,
@@ -93,7 +93,7 @@ export const KNOWN = {
   'suitcase and spanner': { left: ['luggage', 220], right: ['wrench', 100], heavier: 'left' },
   'scooter and bulb': { left: ['motor-scooter', 240], right: ['light-bulb', 80], heavier: 'left' },
   'tree and bird': { left: ['deciduous-tree', 250], right: ['bird', 80], heavier: 'left' },
-  'crocodile and snake': { left: ['crocodile', 340], right: ['snake', 100], heavier: 'left' },
+  'crocodile and snake': { left: ['crocodile', 240], right: ['snake', 100], heavier: 'left' },
   'books and bread': { left: ['books', 200], right: ['bread', 80], heavier: 'left' },
 } as const;
 export type Known = keyof typeof KNOWN;

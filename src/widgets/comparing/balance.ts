@@ -3,6 +3,8 @@
 import { PALETTE } from '../../colours';
 import { sum } from '../../maths/numbers';
 import { tilt } from '../../maths/tilt';
+import { Friend } from '../friends/friend';
+import type { FriendName } from '../friends/kinds';
 import type { Card } from '../look/card';
 import { sound } from '../stage/sounds';
 import type { Move, Spot, Stage, Thing } from '../stage/stage';
@@ -16,8 +18,15 @@ const PIVOT = 366;
 const GAP = 196;
 /** Things stand on the plate, so far above the middle of the label. */
 const FLOOR = -54;
-/** Where a host stands on the sign in the end, and where its star rises. */
-const TOP = { x: 480, y: PIVOT - 40, size: 203, star: { x: 480, y: 116 } };
+/** Who carries the balance stands behind its foot, with the sign below its mouth; in the end it stands on top of the sign. */
+const CARRIER = {
+  size: 280,
+  feet: 390,
+  hands: 45,
+  /** Between what lies on both sides, in units of the drawing. */
+  dream: { x: 38, y: -145, radius: 21 },
+  inTheEnd: 203,
+};
 
 class Pan {
   /** Moves with the pan. Its (0, 0) is the middle of the label: a place for text or for a box to fill. */
@@ -97,11 +106,11 @@ export class Balance {
   /** Things that the child has just moved. */
   private readonly moving = new Map<Thing, Promise<void>>();
 
-  /** It weighs things whose masses are given. A host has room on its right; algebra tiles need wider plates. */
+  /** Weighs things whose masses are given. Algebra tiles need wider plates. */
   constructor(
     private readonly stage: Stage,
     private readonly masses: ReadonlyMap<Thing, number> = new Map(),
-    { x = 376, plate = 256 } = {},
+    { x = 480, plate = 256 } = {},
   ) {
     this.homes = new Map(
       [...masses.keys()].map(thing => [thing, { box: thing.parentContainer, spot: { x: thing.x, y: thing.y } }]),
@@ -116,16 +125,15 @@ export class Balance {
     this.sign = stage.card(x, PIVOT, '=', { width: 84, height: 84, radius: 42, size: 54 });
   }
 
-  /** Here a host has its party, and what was weighed stays in the pans for all to see. */
-  readonly top = TOP;
-
-  /** The host has left its place for that: with all that it holds the balance comes to the middle. */
-  toMiddle() {
-    const { foot, beam, left, right, sign } = this;
-    const way = TOP.x - sign.x;
-    for (const part of [foot, beam, left.surface.box, right.surface.box, sign]) {
-      void this.stage.tween(part, { x: part.x + way }, 420);
-    }
+  /** Lets somebody carry the balance, with both hands on its sign. With the right answer it climbs on top and has its wish. */
+  carriedBy(name: FriendName, ...[gift, place]: Parameters<Friend['wish']>) {
+    const { stage, sign, foot } = this;
+    const { x, y } = sign;
+    const { size, feet, hands, dream, inTheEnd } = CARRIER;
+    const friend = new Friend(stage, name, { x, y: feet }, size);
+    stage.box.moveBelow(friend as Thing, foot);
+    friend.party = { x, y: y - sign.height / 2, size: inTheEnd };
+    friend.wish(gift, place, dream).holdOn([-hands, hands].map(aside => ({ x: x + aside, y })));
   }
 
   /** Lays a thing into a pan, wherever it was. */
