@@ -19,17 +19,21 @@ export const ROOM = { width: 180, height: HIGHEST };
 const GAP = 68;
 /** An open place is a little wider than what fits in it. */
 const RIM = 8;
-/** Where things stand before they are put in order: they leave room for the host and the tick. */
-export const LOOSE = { floor: TABLE, from: 14, to: 706 };
+/** Where things stand before they are put in order, left of the host. */
+export const LOOSE = { floor: TABLE, from: 14, to: 676 };
 
-/** The place and its host with what it wishes for; what usually stands at its sides is out of the way. */
+/** The host's dream beside its head, over the tick, in units of the drawing. */
+const DREAM = { x: 78, y: -100, radius: 25 };
+
+/** Lays the place and its host, who holds up the board and wishes for something. What usually stands at the sides is out of the way. */
 export function setUp(stage: Stage, ground: PictureName, name: 'owl' | 'duck', ...wish: Parameters<Friend['wish']>) {
   const near = stage.part();
   near.ground(ground);
   near.box.setScale(NEAR).setPosition(480 * (1 - NEAR), TABLE - 434 * NEAR);
-  stage.rect(480, BOARD + 8, 960, 16, PALETTE.wood);
+  const board = stage.rect(480, BOARD + 8, 960, 16, PALETTE.wood);
   stage.rect(480, BOARD + 18, 960, 5, PALETTE.woodDark);
-  const host = new Friend(stage, name, { x: 764, y: TABLE + 2 }, 145).wish(...wish);
+  const [gift, place] = wish;
+  const host = new Friend(stage, name, { x: 752, y: TABLE + 2 }).wish(gift, place, DREAM).holdOn(board);
   // By then the table is empty.
   host.party = { x: 400, y: TABLE, size: 268 };
 }

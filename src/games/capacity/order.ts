@@ -73,4 +73,5 @@ export const inOrder = (how: keyof typeof RULES, ground: PictureName): Activity<
   },
 });
 
-const litres = (holds: number) => (holds % 1000 ? `${holds} ml` : `${holds / 1000} l`);
+/** A small l would look like a one. */
+const litres = (holds: number) => (holds % 1000 ? `${holds} ml` : `${holds / 1000} L`);

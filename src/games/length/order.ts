@@ -1,5 +1,6 @@
 // Things are put in order of their length or height. They are drawn to scale, and become stairs for a bird.
 import { standInRow } from '../../widgets/amounts/crowd';
+import { Friend } from '../../widgets/friends/friend';
 import { popUp } from '../../widgets/stage/joy';
 import { sound } from '../../widgets/stage/sounds';
 import type { PictureName, Stage, Thing } from '../../widgets/stage/stage';
@@ -56,22 +57,23 @@ export const inOrder = (ground: PictureName): Activity<'length', Order> => ({
   },
 });
 
-/** Here the bird is whole. */
-const HIGHEST = 82;
+/** The parrot's height, and the highest place of its middle: there its head is below the bar. */
+const PARROT = { size: 76, highest: 78 };
 
-/** A bird hops from the smallest thing up to the largest, and each sounds: the owl has its music. */
+/** A parrot hops from the smallest thing up to the largest, and each sounds: the owl has its music. */
 async function climb(stage: Stage<'length'>, row: readonly Thing[]) {
-  const size = 58;
+  const { size, highest } = PARROT;
   const top = ({ x, y, height, scaleY }: Thing) => ({
     x,
-    y: Math.max(HIGHEST, y - (height * scaleY) / 2 - size * 0.44),
+    y: Math.max(highest, y - (height * scaleY + size) / 2 + 2),
   });
   const isRight = row[0].x < row[1].x;
-  const bird = stage.picture('thing-bird', isRight ? -40 : 1000, 220, size).setFlipX(isRight);
+  const bird = new Friend(stage, 'parrot', { x: isRight ? -40 : 1000, y: 220 }, size);
+  bird.isGlad = true;
   for (const thing of row) {
     const { x, y } = top(thing);
     const way = stage.tween(bird, { x }, 360, 'Linear');
-    await stage.tween(bird, { y: Math.max(HIGHEST, Math.min(bird.y, y) - 30) }, 180, 'Sine.easeOut');
+    await stage.tween(bird, { y: Math.max(highest, Math.min(bird.y, y) - 30) }, 180, 'Sine.easeOut');
     await Promise.all([way, stage.tween(bird, { y }, 180, 'Sine.easeIn')]);
     sound('pop');
     void popUp(stage, stage.picture('note', Math.min(x + 60, 916), y + 4, 58));

@@ -1,6 +1,5 @@
 // Friends who fit on what was measured: for each unit there is a seat.
 
-import type { Friend } from '../../widgets/friends/friend';
 import { arrive } from '../../widgets/friends/visits';
 import { SCREEN } from '../../widgets/stage/screen';
 import type { Spot, Stage, Thing } from '../../widgets/stage/stage';
@@ -31,11 +30,6 @@ export function seatsOn(name: string, thing: Thing, units: readonly Spot[]): Spo
     const hollow = hollows[Math.floor(((i + 0.5) / units.length) * hollows.length)];
     return { x, y: Math.max(highest, top + hollow * height + 16) };
   });
-}
-
-/** The host dreams of what is measured, and has the last seat in the end. */
-export function invite(stage: Stage, host: Friend, dream: Phaser.GameObjects.Image, seat: Spot, size: number) {
-  host.wish(dream, 'there').party = { ...seat, size, star: stage.star };
 }
 
 /** The others come for the other seats. */

@@ -2,7 +2,7 @@
 import { PALETTE } from '../../colours';
 import { leap } from '../../widgets/amounts/crowd';
 import { NumberPad } from '../../widgets/answers/pad';
-import { Friend } from '../../widgets/friends/friend';
+import type { Friend } from '../../widgets/friends/friend';
 import { TaskCard } from '../../widgets/look/task';
 import { BOX } from '../../widgets/look/writing';
 import { popUp } from '../../widgets/stage/joy';
@@ -81,8 +81,9 @@ export const tape = (ruler: Ruler, ground: PictureName): Activity<'length', Read
 
   async play(stage, { thing, note }) {
     stage.ground(ground);
+    stage.still();
     const task = new TaskCard(stage, [BOX, 'cm'], { place: 'right' });
-    const owl = new Friend(stage, 'owl', { x: 860, y: 436 }, 145).wish(stage.picture(pictureOf(thing), 0, 0), 'there');
+    const owl = layBoard(stage, SHELF, 'owl', pictureOf(thing));
     const centimetres = SIZES[thing];
     const right = LEFT + (centimetres * WIDE) / RULERS[ruler].most;
     const laid = lie(stage, thing, right);
@@ -117,7 +118,6 @@ const pictureOf = (thing: Name) =>
 /** The thing lies over the place of the ruler, from zero on. */
 function lie(stage: Stage<'length'>, thing: Name, right: number) {
   const isLying = thing in LYING;
-  layBoard(stage, LEFT + WIDE / 2, SHELF, WIDE + 2 * BODY.margin);
   const picture = stage.picture(pictureOf(thing), (LEFT + right) / 2, 0);
   const [long, wide] = isLying ? [picture.width, picture.height] : [picture.height, picture.width];
   const scale = (right - LEFT) / long;

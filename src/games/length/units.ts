@@ -11,7 +11,7 @@ import type { PictureName, Spot, Stage, Thing } from '../../widgets/stage/stage'
 import type { Activity } from '../activity';
 import { unlike } from '../chance';
 import { layBoard } from './board';
-import { board, invite, riderOn, seatsOn } from './riders';
+import { board, riderOn, seatsOn } from './riders';
 
 /** So wide a thing is drawn. */
 const WIDTHS = {
@@ -60,7 +60,6 @@ const MEASURED: readonly Measured[] = [
 const BOARD = 318;
 const ROW = 390;
 const KEYS = 498;
-const WAITS = { x: 902, y: BOARD };
 
 export const units = (ground: PictureName): Activity<'length', Measured> => ({
   family: 'length',
@@ -71,7 +70,7 @@ export const units = (ground: PictureName): Activity<'length', Measured> => ({
     const pitch = WIDTHS[thing] / times;
     const left = 480 - (times * pitch) / 2;
     const spots = Array.from({ length: times }, (_, i): Spot => ({ x: left + pitch * (i + 0.5), y: ROW }));
-    layBoard(stage, 480, BOARD, 900);
+    const squirrel = layBoard(stage, BOARD, 'squirrel', `lying-${thing}`);
     const measured = stage.picture(`lying-${thing}`, 480, 0);
     measured.setScale((times * pitch) / measured.width).setY(BOARD - measured.displayHeight / 2);
     for (const x of [left, left + times * pitch]) stage.rect(x, (BOARD + 434) / 2, 5, 434 - BOARD, PALETTE.plus, 2);
@@ -79,8 +78,7 @@ export const units = (ground: PictureName): Activity<'length', Measured> => ({
     const seats = seatsOn(thing, measured, spots);
     const isShared = thing === 'baguette';
     const last = isShared ? { x: spots[times - 1].x, y: BOARD } : seats[times - 1];
-    const squirrel = new Friend(stage, 'squirrel', { x: WAITS.x, y: WAITS.y }, 145);
-    invite(stage, squirrel, stage.picture(`lying-${thing}`, 0, 0), last, isShared ? SHARES : riderOn(pitch));
+    squirrel.party = { ...last, size: isShared ? SHARES : riderOn(pitch), star: stage.star };
 
     const row = new Row(stage, spots, at => stage.picture(`unit-${unit}`, at.x, at.y, pitch - 4));
     stage.picture('shelf', 480, KEYS);
