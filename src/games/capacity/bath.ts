@@ -4,18 +4,18 @@ import type * as Phaser from 'phaser';
 import { Friend } from '../../widgets/friends/friend';
 import { popUp } from '../../widgets/stage/joy';
 import { sound } from '../../widgets/stage/sounds';
-import type { Stage, Thing } from '../../widgets/stage/stage';
+import type { Spot, Stage, Thing } from '../../widgets/stage/stage';
 import type { Surface } from '../../widgets/stage/surface';
 import { TABLE } from './pour';
 import type { Vessel } from './vessel';
 import { heightOf, widthOf } from './water';
 
-const X = 870;
+/** Where they wait, beside what is poured, and how they come nearer to be filled. */
+const WAITS = { x: 824, scale: 1.3 };
+const NEAR = { x: 640, scale: 1.75 };
 /** The duckling looks over the rim. */
 const SEAT = -44;
 const WIDE = 164;
-/** Full, it comes nearer. */
-const NEAR = { x: 640, scale: 1.75 };
 /** The vessel leans over it: where its lip is, and how large it is at most. */
 const LIP = { x: 496, y: 236 };
 /** By how many degrees: out of a wide one the water comes sooner. */
@@ -32,26 +32,31 @@ const gush = (place: Place) => place.picture('gush', GUSH.x, GUSH.y, GUSH.size).
 
 /** Each ends with what comes when it is filled. */
 const tub = (stage: Stage, place: Place) => {
-  place.add(new Friend(stage, 'duck', { x: 0, y: SEAT }, 145));
+  const duck = place.add(new Friend(stage, 'duck', { x: 0, y: SEAT }, 145));
   const water = [gush(place), place.picture('foam', 0, -70, WIDE)];
-  place.picture('tub', 0, -36, WIDE);
+  duck.holdOn(place.picture('tub', 0, -36, WIDE));
   return [...water, place.picture('foam', 4, -66, 1.08 * WIDE).setFlipX(true)];
 };
 const volcano = (stage: Stage, place: Place) => {
   const water = [gush(place), place.picture('eruption', CRATER.x, CRATER.y, 130).setOrigin(0.5, 1)];
   place.picture('volcano', 0, -36, WIDE);
   const lava = place.picture('lava', CRATER.x, CRATER.y, 76).setOrigin(0.5, 0.2);
-  place.add(new Friend(stage, 'mouse', { x: 54, y: 0 }, 87));
+  leanOn(place, place.add(new Friend(stage, 'mouse', { x: 60, y: 0 }, 138)), { x: 2, y: -52 });
   return [...water, lava];
 };
-
 const plant = (stage: Stage, place: Place) => {
   const water = gush(place);
   place.picture('dry-plant', -46, -40, 96);
   const flower = place.picture('sunflower', -46, -64, 146).setOrigin(0.5, 1);
-  place.add(new Friend(stage, 'squirrel', { x: 30, y: 0 }, 96));
+  leanOn(place, place.add(new Friend(stage, 'squirrel', { x: 40, y: 0 }, 138)), { x: -18, y: -46 });
   return [water, flower];
 };
+/** Lays one hand on something to the left. */
+function leanOn({ box }: Place, friend: Friend, hand: Spot) {
+  const side = { x: friend.x + 28, y: -26 };
+  friend.holdOn([hand, side].map(({ x, y }) => box.getWorldTransformMatrix().transformPoint(x, y)));
+}
+
 const BASINS: { readonly [ground: string]: typeof tub } = {
   kitchen: volcano,
   'kitchen-wall': volcano,
@@ -65,7 +70,8 @@ export class Bath {
 
   constructor(private readonly stage: Stage<'capacity'>) {
     stage.still();
-    this.place = stage.part(X, TABLE);
+    this.place = stage.part(WAITS.x, TABLE);
+    this.place.box.setScale(WAITS.scale);
     this.comes = (BASINS[stage.place] ?? tub)(stage, this.place);
     for (const thing of this.comes) thing.setVisible(false);
   }

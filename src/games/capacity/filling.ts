@@ -13,7 +13,7 @@ import type { Vessel } from './vessel';
 import { widthOf } from './water';
 
 /** Where the small vessels stand: one alone, or side by side. */
-const PLACES = [[600], [540, 710]];
+const PLACES = [[560], [490, 632]];
 /** Where it is said what to do, nobody pours for so many milliseconds. */
 const LISTENING = 1300;
 

@@ -4,6 +4,7 @@
 import { PALETTE } from '../../colours';
 import { leap } from '../../widgets/amounts/crowd';
 import { NumberPad } from '../../widgets/answers/pad';
+import { Eyes } from '../../widgets/friends/eyes';
 import type { Card } from '../../widgets/look/card';
 import { TaskCard } from '../../widgets/look/task';
 import { BOX } from '../../widgets/look/writing';
@@ -20,11 +21,13 @@ import type { Vessel } from './vessel';
 /** Up to its highest mark, which lies on its neck; above it there is room for a pour too many. */
 export const FULL = 0.83;
 const JARS = [
-  { kind: ['violet', 'jar'], x: 482, color: 0x7e57c2 },
-  { kind: ['pink', 'jar'], x: 640, color: PALETTE.plus },
+  { kind: ['violet', 'jar'], x: 460, color: 0x7e57c2 },
+  { kind: ['pink', 'jar'], x: 600, color: PALETTE.plus },
 ] as const;
 
-const BOWL = { x: 772, y: 390 };
+const BOWL = { x: 760, y: 362 };
+/** The width of the fish in its bowl and in its new home; its eyes are counted in parts of that width. */
+const FISH = { small: 108, large: 136, eyes: { x: -0.157, y: -0.065, size: 0.0072 } };
 
 /** The vessel with its two jars, and what was poured. */
 class Pouring {
@@ -33,7 +36,7 @@ class Pouring {
   private readonly jars: readonly Vessel[];
   readonly counters: readonly Card[];
   private readonly tick: Tick;
-  private readonly fish: Thing;
+  private readonly fish: Thing & { scale: number };
 
   constructor(
     private readonly stage: Stage<'capacity'>,
@@ -57,7 +60,7 @@ class Pouring {
     this.counters = places.map(x => stage.card(x, 108, 0, { width: 92, height: 80, size: 48 }));
     this.tick = new Tick(stage);
     stage.picture('bowl', BOWL.x, BOWL.y);
-    this.fish = enliven(stage.picture('fish', BOWL.x, BOWL.y + 4, 56), 'rocks');
+    this.fish = enliven(layFish(stage), 'rocks');
   }
 
   /** The fish leaps into its new home. */
@@ -65,7 +68,7 @@ class Pouring {
     const { stage, tank, fish } = this;
     void popUp(stage, stage.picture('reef', tank.x, TABLE - 8, 0.86 * tank.width).setOrigin(0.5, 1));
     stage.box.bringToTop(fish);
-    await leap(stage, fish, tank.at(FULL / 2), { ms: 600, high: 60, scale: fish.scaleY * 1.7 });
+    await leap(stage, fish, tank.at(FULL / 2), { ms: 600, high: 60, scale: FISH.large / FISH.small });
     sound('splash');
     enliven(fish, 'bobs');
   }
@@ -147,6 +150,15 @@ class Pouring {
       counter.words = String(counters.length > 1 ? counts[i] : poured.length);
     }
   }
+}
+
+/** A fish that looks at what the child pours. */
+function layFish(stage: Stage<'capacity'>) {
+  const fish = stage.part(BOWL.x, BOWL.y + 10);
+  const { small, eyes } = FISH;
+  fish.picture('fish', 0, 0, small);
+  fish.add(new Eyes(stage, eyes.y * small, eyes.size * small).setX(eyes.x * small));
+  return fish.box;
 }
 
 /** Each jar up to its own mark, and both to one. */

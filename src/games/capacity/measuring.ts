@@ -38,10 +38,10 @@ export const measuring = (
     const large = measuredVessel(stage, tank, asked === 'jars' ? BESIDE_ITS_MARK : TANK_X, holds, mark);
     if (asked === 'jars') writeMark(stage, large, `${holds} ml`);
     else if (!unmarked) showMark(stage, large);
-    const small = smallVessel(stage, JAR, 610, large, times, mark);
+    const small = smallVessel(stage, JAR, 578, large, times, mark);
     small.label = `${jar} ml`;
     // The other game counts in its task.
-    const counter = asked === 'jars' ? stage.card(738, 394, 0, { width: 76, height: 76, size: 44 }) : undefined;
+    const counter = asked === 'jars' ? stage.card(478, 394, 0, { width: 76, height: 76, size: 44 }) : undefined;
 
     const prompt = unmarked ? 'fillToRim' : 'fillIt';
     // In practice nobody pours before it is said to the end.

@@ -1,20 +1,8 @@
 // The drawings of the games on capacity. Vessels and their water are drawn by the games.
 
+import { blindFish } from '../../../drawing/friends/fish';
 import { both } from '../../../drawing/friends/parts';
-import {
-  box,
-  C,
-  disc,
-  drawing,
-  pictures as drawn,
-  each,
-  goldfish,
-  oval,
-  pic,
-  shape,
-  smile,
-  stroke,
-} from '../../../drawing/kit';
+import { box, C, disc, drawing, pictures as drawn, each, oval, pic, shape, smile, stroke } from '../../../drawing/kit';
 
 /** Drawn for when it is near. */
 const NEAR = 1.75;
@@ -144,12 +132,11 @@ export const pictures = drawn({
   ),
   /** Too small for the fish in it. */
   bowl: drawing(
-    112,
-    96,
-    disc(0, 2, 44, '#E6F6FD') +
-      '<path d="M-43 8H43Q36 46 0 46T-43 8Z" fill="#7CCBF2"/>' +
-      stroke('M-30-32Q-46-18-44 4Q-40 45 0 45T44 4Q46-18 30-32', '#5B93BF', 5) +
-      stroke('M-36-34H36', '#5B93BF', 7),
+    188,
+    160,
+    disc(0, 4, 74, '#E6F6FD') +
+      shape('M-72 13H72Q60 78 0 78T-72 13Z', '#7CCBF2') +
+      stroke('M-50-54Q-77-30-74 6Q-67 76 0 76T74 6Q77-30 50-54M-60-57H60', '#5B93BF', 8),
   ),
-  fish: drawing(72, 72, pic('fish', 0, 0, 66, { paint: goldfish, halo: '#B8400F', flip: true })),
+  fish: drawing(216, 176, `<g transform="translate(-8 0)">${blindFish}</g>`),
 });

@@ -11,7 +11,7 @@ export const TABLE = 434;
 /** Where the large vessel stands. */
 export const TANK_X = 222;
 const TANK = { width: 360, height: 286 };
-const CUPS = { width: 320, height: 250 };
+const CUPS = { width: 300, height: 250 };
 /** A vessel is filled up to its mark, so far below its rim. */
 export const MARK = 0.9;
 

@@ -30,7 +30,7 @@ const SCENES: readonly Shares[] = [
   { form: 'glass', waters: ['quarter', 'quarter', 'half'], asked: 'half' },
 ];
 
-const PLACES = [140, 392, 644];
+const PLACES = [112, 326, 540];
 
 export const shares: Activity<'capacity', Shares> = {
   family: 'capacity',
