@@ -11,6 +11,8 @@ export const COLUMNS = 10;
 export const ROWS = 6;
 /** The side of a cell on the screen. */
 export const CELL = 72;
+/** How far above the middle of its cell a snake's head lies: a step is marked below it. */
+export const HEAD = 13;
 
 const ways = (...ends: [column: number, row: number, to: [column: number, row: number]][]) =>
   ends.map(([column, row, to]) => ({ from: { column, row }, to: { column: to[0], row: to[1] } }));

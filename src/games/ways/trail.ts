@@ -4,6 +4,9 @@ import { PALETTE } from '../../colours';
 import type { Spot, Stage, Thing } from '../../widgets/stage/stage';
 import { type Cell, same } from './board';
 
+/** How far below the middle of a cell a step is marked: a snake's head stays in sight above it. */
+const LOW = 14;
+
 export class Trail {
   private readonly cells: Cell[];
   private readonly prints: Thing[] = [];
@@ -58,7 +61,7 @@ export class Trail {
 
   private print(cell: Cell): Thing {
     const { x, y } = this.middleOf(cell);
-    const print = this.ground.part(x, y);
+    const print = this.ground.part(x, y + LOW);
     print.disc(0, 0, 19, PALETTE.sun).setStrokeStyle(3, PALETTE.sunDark);
     this.numbers.push(print.text(0, 0, this.run, 26).setVisible(false));
     return print.box;

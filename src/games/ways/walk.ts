@@ -2,15 +2,29 @@
 // last one ended, also when a snake or a ladder had its say.
 import { type Language, session } from '../../app/session';
 import { between } from '../../maths/plane';
+import { Eyes } from '../../widgets/friends/eyes';
+import { Friend } from '../../widgets/friends/friend';
 import { TaskCard } from '../../widgets/look/task';
 import { rejoice } from '../../widgets/stage/joy';
 import { enliven } from '../../widgets/stage/life';
 import { sound } from '../../widgets/stage/sounds';
-import type { Spot, Stage, Thing } from '../../widgets/stage/stage';
+import type { Spot, Stage } from '../../widgets/stage/stage';
 import { Tick } from '../../widgets/stage/tick';
 import type { Activity } from '../activity';
 import { arrowKeys, WAYS } from './arrows';
-import { CELL, type Cell, carried, goalOf, isSnake, onBoard, SNAKES, same, type Task, walk as tasks } from './board';
+import {
+  CELL,
+  type Cell,
+  carried,
+  goalOf,
+  HEAD,
+  isSnake,
+  onBoard,
+  SNAKES,
+  same,
+  type Task,
+  walk as tasks,
+} from './board';
 import type { SnakeName } from './pictures';
 import { Trail } from './trail';
 
@@ -34,12 +48,11 @@ export const walk: Activity<'ways', Task> = {
     const { start } = task;
     stage.ground('meadow');
     stage.picture('snake-board', LEFT + 5 * CELL, TOP + 3 * CELL);
-    const snakes = SNAKES.map(({ from, to }, i) => {
-      const { x, y } = between(middleOf(from), middleOf(to));
-      return enliven(stage.picture(`snake-${i}` as SnakeName, x, y), 'rocks', 300 * i);
-    });
+    const snakes = SNAKES.map((_, i) => laySnake(stage, i));
     const trail = new Trail(stage, start, middleOf);
-    const kid = stage.picture('walker', standing(start).x, standing(start).y, KID);
+    const kid = new Friend(stage, 'girl', { x: 0, y: 0 }, KID);
+    const { x, y } = standing(start);
+    kid.setPosition(x, y);
     const sign = signpost(stage, task);
     const keys = arrowKeys(stage, { x: 850, y: 300 });
     const tick = new Tick(stage);
@@ -116,16 +129,25 @@ function signpost(stage: Stage<'ways'>, { across, side, along, way }: Task) {
   return new TaskCard(stage, [part.box], { place: 'right' });
 }
 
-/** In the end the child stands beside the board, with what it has found in its hands. */
-const NEAR = { x: 850, y: 402, height: 250, find: 136 };
-/** The child is larger than its cell. */
-const KID = 96;
+/** A snake between two cells, whose eyes follow the child. */
+function laySnake(stage: Stage<'ways'>, i: number) {
+  const [head, tail] = [headOf(SNAKES[i].from), middleOf(SNAKES[i].to)];
+  const { x, y } = between(head, tail);
+  const snake = stage.part(x, y);
+  snake.picture(`snake-${i}` as SnakeName, 0, 0);
+  snake.add(new Eyes(stage, head.y - y - 4, 0.5).setX(head.x - x));
+  return enliven(snake.box, 'rocks', 300 * i);
+}
+const headOf = (cell: Cell): Spot => ({ x: middleOf(cell).x, y: middleOf(cell).y - HEAD });
 
-/** A ladder is climbed; a snake carries the child along. */
-async function arrive(stage: Stage<'ways'>, walker: Thing, goal: Cell) {
-  const { x, y } = walker;
-  walker.setVisible(false);
-  const kid = stage.picture('walker-cheers', x, y, KID);
+/** The girl is larger than a cell. In the end she stands beside the board, with what she has found in her arms. */
+const KID = 118;
+const NEAR = { x: 850, y: 390, height: 270, find: 110 };
+
+/** She climbs a ladder, and a snake carries her along. Returns how she comes near after that. */
+async function arrive(stage: Stage<'ways'>, kid: Friend, goal: Cell) {
+  const { x, y } = kid;
+  kid.isGlad = true;
   const find = stage.picture('treasure', x, y - 20, 74);
   void stage.tween(find.setScale(0.2 * find.scale), { y: y - 74, scale: 5 * find.scale }, 300, 'Back.easeOut');
   await stage.tween(kid, { y: y - 34 }, 170, 'Sine.easeOut');
@@ -137,10 +159,8 @@ async function arrive(stage: Stage<'ways'>, walker: Thing, goal: Cell) {
     await stage.tween(kid, { ...standing(to), angle: isSnake(goal) ? 360 : 0 }, 1590);
   }
   return () => {
-    for (const thing of [kid, find.setVisible(true)]) stage.box.bringToTop(thing);
     const { x, y, height, find: size } = NEAR;
-    stage.repaint(kid, 'walker');
-    void stage.tween(find, { x, y: y + 0.25 * height, scale: size / find.height }, 400, 'Back.easeOut');
-    void stage.tween(kid, { x, y, scale: height / kid.height }, 400, 'Back.easeOut');
+    for (const thing of [kid, find.setVisible(true)]) stage.box.bringToTop(thing);
+    void kid.take(find, size, { x, y, scale: height / KID });
   };
 }
