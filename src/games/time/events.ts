@@ -16,7 +16,8 @@ interface Told {
   mixed: readonly number[];
 }
 
-const DREAM = { x: 96, y: -112, radius: 41 };
+/** The owl sits on the tick, with one hand on the last picture, and dreams between the pictures and the places. */
+const OWL = { x: 884, y: 416, size: 216, dream: { x: -91, y: -47, radius: 25 } };
 /** Each picture is there for a second. */
 const SCENE = 1000;
 
@@ -41,12 +42,13 @@ export const stories = (place: PictureName): Activity<'time', Told> => ({
       stage.text(x, 274, i + 1, { size: 32, color: PALETTE.sunInk });
       return open;
     });
-    // What the story is about comes out of it. Above the owl are the numbers of the places.
-    const host = new Friend(stage, 'owl', { x: 766, y: 436 }, 145).wish(
-      stage.picture(`${story}-brings`, 0, 0),
-      'belly',
-      DREAM,
-    );
+    // The owl gets what the story is about.
+    const host = new Friend(stage, 'owl', OWL, OWL.size);
+    host.wish(stage.picture(`${story}-brings`, 0, 0), 'belly', OWL.dream);
+    host.holdOn([
+      { x: 846, y: 254 },
+      { x: 944, y: 372 },
+    ]);
     host.party = { x: 480, y: 528, size: 290 };
     const cards = order.map(i => stage.picture(`${story}-${i}`, 104 + 172 * mixed[i], 446));
     stage.ask('whatFirst');

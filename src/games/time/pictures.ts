@@ -1,7 +1,7 @@
 // The drawings of the games on clock, calendar, days and months. Clocks, sheets and wagons are drawn by the games themselves.
 
 import { portrait } from '../../../drawing/friends';
-import { both } from '../../../drawing/friends/parts';
+import { both, type Mood } from '../../../drawing/friends/parts';
 import {
   box,
   C,
@@ -15,6 +15,7 @@ import {
   stroke,
 } from '../../../drawing/kit';
 import { fade, ground, rect } from '../../../drawing/shared/grounds';
+import type { FriendName } from '../../widgets/friends/kinds';
 import type { months, weekdays } from '../../words/time';
 import { worldMap } from './lands';
 import { habitPictures, runners, storyCards, storyGifts, storyPlace, street } from './scenes';
@@ -102,8 +103,13 @@ const things = <Kind extends string, Name extends string>(kind: Kind, names: Rec
     Object.entries<string>(names).map(([name, icon]) => [`${kind}-${name}`, thing(icon, 84)]),
   ) as Record<`${Kind}-${Name}`, Drawing>;
 
-/** Who pulls a row looks out of the cabin. Both go to the left and stand on the lower edge. */
-const locomotive = (driver: string) =>
+/** Somebody who looks out of a window, with the neck at (x, y). */
+const driver = (name: FriendName, mood: Mood, x: number, y: number, window: { width: number; height: number }) =>
+  `<defs><clipPath id="window"><rect x="${x - window.width / 2}" y="${y + 22 - window.height}" width="${window.width}" height="${window.height}"/></clipPath></defs>` +
+  `<g clip-path="url(#window)"><g transform="translate(${x} ${y}) scale(0.84)">${portrait(name, mood)}</g></g>`;
+
+/** What pulls a row goes to the left, and stands on the lower edge. */
+const locomotive = (name: FriendName, mood: Mood) =>
   drawing(
     190,
     190,
@@ -114,11 +120,11 @@ const locomotive = (driver: string) =>
       box(46, 2, 92, 122, 10, '#F4575B', '#C23A3E') +
       box(44, -64, 100, 16, 8, C.ink) +
       box(46, -18, 76, 72, 12, '#DDF3FE', '#C23A3E', 4) +
-      pic(driver, 46, -14, 62) +
+      driver(name, mood, 46, -6, { width: 72, height: 68 }) +
       `<path d="M-78 52H94V68H-94Z" fill="${C.ink}"/>` +
       [-52, -6, 54].map(x => disc(x, 72, 21, C.ink) + disc(x, 72, 12, C.sun)).join(''),
   );
-const tug = (captain: string) =>
+const tug = (name: FriendName, mood: Mood) =>
   drawing(
     190,
     190,
@@ -127,11 +133,20 @@ const tug = (captain: string) =>
       box(8, 0, 100, 96, 12, '#fff', C.line, 4) +
       box(8, -50, 118, 14, 7, '#F4575B') +
       box(8, -4, 80, 74, 14, '#BFE6FB', C.bar, 5) +
-      pic(captain, 8, 0, 64) +
+      driver(name, mood, 8, 8, { width: 75, height: 69 }) +
       `<path d="M-94 28Q-60 40-40 40H94L82 82Q79 92 68 92H-52Q-66 92-74 80Z" fill="#F4575B"/>` +
       `<path d="M-94 28Q-60 40-40 40H94L91 52H-44Q-66 52-89 42Z" fill="#fff"/>` +
       [-30, 10, 50].map(x => disc(x, 70, 7, '#fff')).join(''),
   );
+
+/** Each row is pulled by somebody else, who waits or laughs. */
+const pulling = <Ride extends string>(ride: Ride, draw: typeof tug) =>
+  Object.fromEntries(
+    (['bear', 'panda', 'fox'] as const).flatMap(name => [
+      [`${ride}-${name}`, draw(name, 'waits')],
+      [`${ride}-${name}-glad`, draw(name, 'laughs')],
+    ]),
+  ) as Record<`${Ride}-${'bear' | 'panda' | 'fox'}${'' | '-glad'}`, Drawing>;
 
 /** What an alarm clock has round its face: two bells, and feet on the table. */
 const alarm = drawing(
@@ -198,19 +213,13 @@ export const pictures = drawn({
   'train-1': thing('high-speed-train', 106),
   'train-2': thing('bullet-train', 106),
   'train-3': thing('tram-car', 106),
-  begins: thing('triangular-flag', 54),
-  ends: thing('chequered-flag', 54),
-  cup: thing('trophy', 92),
+  brush: thing('paintbrush', 96),
 
   valley: ground(valley),
   lagoon: ground(lagoon),
   rails,
   waves,
-  'train-bear': locomotive('bear'),
-  'train-panda': locomotive('panda'),
-  'train-fox': locomotive('fox'),
-  'boats-bear': tug('bear'),
-  'boats-panda': tug('panda'),
-  'boats-fox': tug('fox'),
+  ...pulling('train', locomotive),
+  ...pulling('boats', tug),
   hull: drawing(230, 34, `<path d="M-115 -14H115L92 15H-92Z" fill="${C.woodDark}"/>${box(0, -12, 230, 7, 3, '#fff')}`),
 });

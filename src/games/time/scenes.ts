@@ -81,14 +81,21 @@ export const storyPlace = drawing(
     [-52, 52].map(x => box(x, -76, 14, 38, 5, C.wood, C.woodDark, 3)).join(''),
 );
 
-/** They come near. */
+/** Habits come near, so they are drawn larger. */
 const LARGE = 1.6;
+const habit = (does: readonly Standing[]) =>
+  drawing(SIZE * LARGE, SIZE * LARGE, `<g transform="scale(${LARGE})">${does.map(put).join('')}</g>`);
+/** The same friend laughs. Who sleeps goes on sleeping. */
+const glad = ([name, ...place]: Standing): Standing => [
+  name.startsWith('friend-') && !name.endsWith('-asleep') ? `${name}-glad` : name,
+  ...place,
+];
 export const habitPictures = Object.fromEntries(
-  Object.entries(HABITS).map(([name, { does }]) => [
-    name,
-    drawing(SIZE * LARGE, SIZE * LARGE, `<g transform="scale(${LARGE})">${does.map(put).join('')}</g>`),
+  Object.entries(HABITS).flatMap(([name, { does }]) => [
+    [name, habit(does)],
+    [`${name}-glad`, habit(does.map(glad))],
   ]),
-) as Record<HabitName, Drawing>;
+) as Record<HabitName | `${HabitName}-glad`, Drawing>;
 
 /** They race on their boards. */
 const onBoard = (who: string) => drawing(140, 140, [put(['skateboard', 0, 30, 78]), put([who, 0, -17, 106])].join(''));

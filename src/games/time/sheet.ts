@@ -100,7 +100,8 @@ export class Sheet {
     );
 
     this.name = friend;
-    this.friend = new Friend(stage, friend, FRIEND, FRIEND.size).dream(stage.picture(wish, 0, 0));
+    const hands = [-72, 62].map(aside => ({ x: FRIEND.x + aside, y: FRIEND.y - 70 }));
+    this.friend = new Friend(stage, friend, FRIEND, FRIEND.size).dream(stage.picture(wish, 0, 0)).holdOn(hands);
   }
 
   private print({ spot: { x, y }, words, height, size, isSunday, place }: Cell) {

@@ -100,7 +100,7 @@ export const HABITS = {
     time: at(7),
     part: 'morning',
     does: [
-      ['friend-bear-glad', -16, -26, 118],
+      ['friend-bear', -16, -26, 118],
       ['bathtub', 0, 14, 126],
     ],
   },
@@ -142,7 +142,7 @@ export const HABITS = {
     time: at(17, 30),
     part: 'evening',
     does: [
-      ['friend-cat-glad', -8, 3, 146],
+      ['friend-cat', -8, 3, 146],
       ['soccer-ball', 46, 51, 46],
     ],
   },
@@ -150,7 +150,7 @@ export const HABITS = {
     time: at(19),
     part: 'evening',
     does: [
-      ['friend-mouse-glad', 0, 3, 142],
+      ['friend-mouse', 0, 3, 142],
       ['diya-lamp', 0, 38, 66],
     ],
   },

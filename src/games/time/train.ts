@@ -2,6 +2,7 @@
 import { PALETTE } from '../../colours';
 import { Friend } from '../../widgets/friends/friend';
 import { FRIENDS, type FriendName } from '../../widgets/friends/kinds';
+import { laughing } from '../../widgets/friends/twoFaces';
 import { alike, letters } from '../../widgets/look/letters';
 import { popUp, rejoice } from '../../widgets/stage/joy';
 import { sound } from '../../widgets/stage/sounds';
@@ -102,11 +103,10 @@ export class Train {
     stage.ground(ride === 'train' ? 'valley' : 'lagoon');
     for (const floor of floors) stage.picture(ride === 'train' ? 'rails' : 'waves', 480, floor + 8);
     const left = 480 - (perRow * width + engine) / 2;
-    this.engines = floors.map((floor, row) =>
-      stage
-        .picture(`${ride}-${CREW[row]}`, along(left + engine / 2), floor - engine * 0.48, engine)
-        .setFlipX(startsAtRight()),
-    );
+    this.engines = floors.map((floor, row) => {
+      const picture = stage.picture(`${ride}-${CREW[row]}`, along(left + engine / 2), floor - engine * 0.48, engine);
+      return laughing(stage, picture).setFlipX(startsAtRight());
+    });
 
     const window = this.window;
     this.wagons = names.map(({ isMissing, ...traveller }, i) => {

@@ -1,0 +1,56 @@
+// Somebody paints for as long as the time passes. The picture grows with the minutes, and hangs framed in the end.
+import type * as Phaser from 'phaser';
+import { PALETTE } from '../../colours';
+import { Friend } from '../../widgets/friends/friend';
+import { rejoice } from '../../widgets/stage/joy';
+import type { Rect } from '../../widgets/stage/screen';
+import type { Spot, Stage, Thing } from '../../widgets/stage/stage';
+
+/** The brush beside the fox, and how high it is when the fox paints. */
+const BRUSH = { aside: 74, up: 66, size: 78 };
+
+export class Painter {
+  readonly fox: Friend;
+  private readonly brush: Thing;
+  private readonly canvas: Phaser.GameObjects.Rectangle;
+  private readonly art: Phaser.GameObjects.Image;
+  private share = 0;
+
+  constructor(
+    private readonly stage: Stage<'time'>,
+    { x, y, width, height }: Rect,
+    feet: Spot,
+  ) {
+    this.canvas = stage.rect(x, y, width, height, PALETTE.paper).setStrokeStyle(8, PALETTE.wood);
+    this.art = stage.picture('land-6', x, y);
+    this.art.setScale(width / this.art.width);
+    this.done = 0;
+    this.fox = new Friend(stage, 'fox', feet);
+    const hand = { x: feet.x + BRUSH.aside, y: feet.y - BRUSH.up };
+    this.brush = stage.picture('brush', hand.x, hand.y, BRUSH.size).setAngle(90);
+    this.fox.holdOn([{ x: feet.x - BRUSH.aside, y: feet.y - 50 }, hand]);
+  }
+
+  /** The share of the picture that is painted, from its left edge on. */
+  get done() {
+    return this.share;
+  }
+  set done(share: number) {
+    this.share = share;
+    const { width, height, scale } = this.art;
+    const high = this.canvas.height / scale;
+    this.art.setCrop(0, (height - high) / 2, width * share, high);
+  }
+
+  /** Paints the whole picture, and goes along it to `x`. */
+  async paint(x: number, ms = 1800) {
+    const { stage, fox, canvas } = this;
+    await fox.wave(this.brush, BRUSH.size);
+    await Promise.all([
+      stage.tween(this as never, { done: 1 }, ms - 300, 'Linear'),
+      stage.tween(fox, { x }, ms - 300, 'Linear'),
+    ]);
+    canvas.setStrokeStyle(12, PALETTE.sunDark);
+    rejoice(stage, [canvas, this.art], 12);
+  }
+}
