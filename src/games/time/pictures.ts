@@ -1,7 +1,7 @@
 // The drawings of the games on clock, calendar, days and months. Clocks, sheets and wagons are drawn by the games themselves.
 
-import { portrait } from '../../../drawing/friends';
-import { both, type Mood } from '../../../drawing/friends/parts';
+import { bust, portrait } from '../../../drawing/friends';
+import { both, type FriendMood } from '../../../drawing/friends/parts';
 import {
   box,
   C,
@@ -103,13 +103,12 @@ const things = <Kind extends string, Name extends string>(kind: Kind, names: Rec
     Object.entries<string>(names).map(([name, icon]) => [`${kind}-${name}`, thing(icon, 84)]),
   ) as Record<`${Kind}-${Name}`, Drawing>;
 
-/** Somebody who looks out of a window, with the neck at (x, y). */
-const driver = (name: FriendName, mood: Mood, x: number, y: number, window: { width: number; height: number }) =>
-  `<defs><clipPath id="window"><rect x="${x - window.width / 2}" y="${y + 22 - window.height}" width="${window.width}" height="${window.height}"/></clipPath></defs>` +
-  `<g clip-path="url(#window)"><g transform="translate(${x} ${y}) scale(0.84)">${portrait(name, mood)}</g></g>`;
+/** Somebody looks out of a window of 74 pixels. */
+const driver = (name: FriendName, mood: FriendMood, x: number, y: number) =>
+  `<g transform="translate(${x} ${y}) scale(0.72)">${bust(name, mood)}</g>`;
 
 /** What pulls a row goes to the left, and stands on the lower edge. */
-const locomotive = (name: FriendName, mood: Mood) =>
+const locomotive = (name: FriendName, mood: FriendMood) =>
   drawing(
     190,
     190,
@@ -120,11 +119,11 @@ const locomotive = (name: FriendName, mood: Mood) =>
       box(46, 2, 92, 122, 10, '#F4575B', '#C23A3E') +
       box(44, -64, 100, 16, 8, C.ink) +
       box(46, -18, 76, 72, 12, '#DDF3FE', '#C23A3E', 4) +
-      driver(name, mood, 46, -6, { width: 72, height: 68 }) +
+      driver(name, mood, 46, -18) +
       `<path d="M-78 52H94V68H-94Z" fill="${C.ink}"/>` +
       [-52, -6, 54].map(x => disc(x, 72, 21, C.ink) + disc(x, 72, 12, C.sun)).join(''),
   );
-const tug = (name: FriendName, mood: Mood) =>
+const tug = (name: FriendName, mood: FriendMood) =>
   drawing(
     190,
     190,
@@ -133,7 +132,7 @@ const tug = (name: FriendName, mood: Mood) =>
       box(8, 0, 100, 96, 12, '#fff', C.line, 4) +
       box(8, -50, 118, 14, 7, '#F4575B') +
       box(8, -4, 80, 74, 14, '#BFE6FB', C.bar, 5) +
-      driver(name, mood, 8, 8, { width: 75, height: 69 }) +
+      driver(name, mood, 8, -4) +
       `<path d="M-94 28Q-60 40-40 40H94L82 82Q79 92 68 92H-52Q-66 92-74 80Z" fill="#F4575B"/>` +
       `<path d="M-94 28Q-60 40-40 40H94L91 52H-44Q-66 52-89 42Z" fill="#fff"/>` +
       [-30, 10, 50].map(x => disc(x, 70, 7, '#fff')).join(''),
