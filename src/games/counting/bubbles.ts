@@ -2,8 +2,8 @@
 
 import { inRows } from '../../widgets/amounts/crowd';
 import { burstOne, comeAlive, layBubbles } from '../../widgets/answers/bubbles';
-import { popUp, rejoice } from '../../widgets/stage/joy';
-import { enliven } from '../../widgets/stage/life';
+import { Friend } from '../../widgets/friends/friend';
+import { popUp } from '../../widgets/stage/joy';
 import type { Activity } from '../activity';
 import { shuffle, some } from '../chance';
 
@@ -30,8 +30,6 @@ const SHOALS = [
   { x: 196, y: 256, width: 280, height: 300 },
   { x: 764, y: 256, width: 280, height: 300 },
 ];
-/** Where the crab waits on the sand. */
-const SAND = { x: 110, y: 470 };
 
 export const bubbles: Activity<'counting', Bubbles> = {
   family: 'counting',
@@ -44,14 +42,13 @@ export const bubbles: Activity<'counting', Bubbles> = {
 
   async play(stage, { asked, numbers }) {
     stage.ground('sea');
-    const crab = enliven(stage.picture('crab', SAND.x, SAND.y), 'sways');
+    const seal = new Friend(stage, 'seal', { x: 112, y: 516 }, 230);
+    seal.party = { x: 480, y: 536, size: 216 };
     const all = layBubbles(stage, numbers, SPOTS);
     const right = all[numbers.indexOf(asked)];
     stage.ask('burst', { asked });
     if (!(await burstOne(stage, all, right))) return;
     void comeAlive(stage, all, right, { x: 480, y: 250 }, 3.4);
-    // The crab dances along.
-    void stage.tween(crab, { x: 480, y: 448, scale: 1.7 * crab.scale }, 450, 'Back.easeOut');
     for (const [side, shoal] of SHOALS.entries()) {
       const count = Math.ceil((asked - side) / 2);
       const { size, spots } = inRows(count, Math.ceil(count / 3), shoal, 100);
@@ -60,6 +57,5 @@ export const bubbles: Activity<'counting', Bubbles> = {
         await stage.pause(80);
       }
     }
-    rejoice(stage, [crab]);
   },
 };

@@ -1,7 +1,6 @@
 // The pictures of the counting and sequence games.
 
 import { portraits } from '../../../drawing/friends';
-import { eyes } from '../../../drawing/friends/parts';
 import { pictures as all, box, button, C, disc, drawing, inOneColour, oval, pic, stroke } from '../../../drawing/kit';
 import { fade, ground, hills } from '../../../drawing/shared/grounds';
 import { table } from '../../../drawing/shared/places';
@@ -194,7 +193,6 @@ export const pictures = all({
   'elephant-glad': elephant(true),
 
   choose,
-  crab: drawing(110, 110, pic('crab', 0, 0, 110) + eyes(0, -16, 13, 11) + stroke('M-12 8Q0 18 12 8', '#8F1B2B', 4)),
 
   // Things to count, and the carts in which they lie.
   'cart-blue': cart('#D9F0FC', '#3F92CF'),

@@ -1,22 +1,24 @@
 // What all who carry the numbers of a sequence have in common: one in front with three faces, parts that bear a number, and gaps.
+import { eyes } from '../../../../drawing/friends/parts';
 import { box, type Drawing, disc, drawing, type PicOptions, pic, stroke } from '../../../../drawing/kit';
 
-const eye = (x: number) => disc(x, -2, 7.5, '#1C1C1C') + disc(x + 2.4, -4.6, 2.4, '#fff');
+const open = eyes(0, -6, 18, 14);
 /** Seen from the front, with lines of the given ink. */
 export const faces = {
-  neutral: (ink: string) => eye(-17) + eye(17) + stroke('M-9 20Q0 25 9 20', ink, 5),
+  neutral: (ink: string) => open + stroke('M-9 20Q0 25 9 20', ink, 5),
   happy: (ink: string) =>
     stroke('M-26 0Q-17-13-8 0M8 0Q17-13 26 0', '#1C1C1C', 6) +
     `<path d="M-17 13H17Q15 34 0 34T-17 13Z" fill="${ink}"/><path d="M-9 29Q0 20 9 29Q5 34 0 34T-9 29Z" fill="#FF8687"/>`,
-  sad: (ink: string) =>
-    eye(-17) + eye(17) + stroke('M-9 26Q0 18 9 26', ink, 5) + stroke('M-28-17L-14-21M28-17L14-21', ink, 4.5),
+  sad: (ink: string) => open + stroke('M-9 28Q0 20 9 28', ink, 5) + stroke('M-32-20L-14-27M32-20L14-27', ink, 4.5),
 };
 
+const eyeAt = (x: number, y: number) =>
+  disc(x, y, 12, '#fff') + disc(x + 3, y + 1, 7.5, '#1C1C1C') + disc(x + 5, y - 2, 2.4, '#fff');
 /** Seen from the side: one eye. */
 export const looks = {
-  neutral: disc(58, -72, 6.5, '#1C1C1C') + disc(60.4, -74.4, 2.1, '#fff'),
+  neutral: eyeAt(58, -72),
   happy: stroke('M50-70Q58-80 66-70', '#1C1C1C', 5),
-  sad: disc(58, -70, 6.5, '#1C1C1C') + disc(60.4, -72.4, 2.1, '#fff') + stroke('M47-82L62-87', '#1C1C1C', 4.5),
+  sad: eyeAt(58, -70) + stroke('M45-84L64-89', '#1C1C1C', 4.5),
 };
 export type Face = keyof typeof faces;
 

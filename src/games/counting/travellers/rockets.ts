@@ -1,5 +1,5 @@
 // Rockets with a cat on board, on their way to a planet where somebody has waited for visitors.
-import { box, C, disc, drawing, inOneColour, pic, stroke } from '../../../../drawing/kit';
+import { box, C, disc, drawing, inOneColour, pic, shape, stroke } from '../../../../drawing/kit';
 import { fade, ground } from '../../../../drawing/shared/grounds';
 import { type Face, faces, inCoat, smallToBig } from './parts';
 
@@ -50,10 +50,10 @@ const fleet = <F extends Fleet>(fleet: F) =>
   });
 
 /** Somebody green with one eye. */
-const alien = (y: number, arms: string) =>
+const alien = (y: number, arms: string, mouth: string) =>
   `<g transform="translate(0 ${y})">${stroke(`M-8-24L-16-44M8-24L16-44${arms}`, '#3FC46C', 7)}${disc(-17, -46, 6, C.sun)}${disc(17, -46, 6, C.sun)}` +
   `<path d="M-28 40V-2Q-28-32 0-32T28-2V40Z" fill="#3FC46C"/>${disc(0, -6, 15, '#fff')}${disc(-3, -4, 8, '#1C1C1C')}${disc(-1, -7, 2.6, '#fff')}` +
-  `${stroke('M-10 18Q0 26 10 18', '#1F7A3E', 4.5)}</g>`;
+  `${mouth}</g>`;
 /** It has waited for visitors for a long time. */
 const planet = (who: string) =>
   drawing(
@@ -100,7 +100,9 @@ export const rockets = {
   ...fleet('silver'),
   ...fleet('copper'),
   space: ground(space),
-  planet: planet(alien(20, '')),
-  'planet-reached': planet(alien(-16, 'M-24 10L-50-14M24 10L50-14')),
+  planet: planet(alien(20, '', stroke('M-10 18Q0 26 10 18', '#1F7A3E', 4.5))),
+  'planet-reached': planet(
+    alien(-16, 'M-24 10L-50-14M24 10L50-14', shape('M-13 14H13Q12 32 0 32Q-12 32 -13 14Z', '#8C2340')),
+  ),
   'space-order': smallToBig('ringed-planet'),
 };
