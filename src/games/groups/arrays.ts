@@ -186,8 +186,8 @@ export const arrays = (garden: Garden): Activity<'groups', Bed> => ({
   },
 
   async play(stage, bed) {
-    const invite = openGarden(stage, garden, { x: 836, y: 178 });
-    const hungry = new Friend(stage, 'rabbit', { x: 880, y: 384 }, HUNGRY);
+    const invite = openGarden(stage, garden, { x: 806, y: 184 });
+    const hungry = new Friend(stage, 'rabbit', { x: 876, y: 408 }, HUNGRY);
     const { columns, rows, of, patches: lengths } = bed;
     const plan = planOf(bed);
     const { cell } = plan;
@@ -217,14 +217,14 @@ export const arrays = (garden: Garden): Activity<'groups', Bed> => ({
 });
 
 /** So high is who waits for the vegetables. */
-const HUNGRY = 180;
+const HUNGRY = 236;
 
 /** It comes to where the patches lay, as large as there is room before the tick, and has one of each. */
 async function harvest(stage: Stage<'groups'>, rabbit: Friend, { x, y, width, height }: Rect) {
   const left = x - width / 2;
   const room = ROOM.x + ROOM.width / 2 - left;
-  const scale = Math.min(2, height / HUNGRY, room / HUNGRY / SLIM);
-  if (scale < 0.8) return rabbit.cheer();
+  const scale = Math.min(360, height, room / SLIM) / HUNGRY;
+  if (scale < 0.6) return rabbit.cheer();
   const place = { x: left + room / 2, y, scale };
   const meal = [0, 1, 2].map(kind => stage.picture(plantOf(kind), place.x + 60 * (kind - 1), y + height / 2, 70));
   stage.box.bringToTop(rabbit);

@@ -118,6 +118,7 @@ export const eggs = (range: Range, ground: PictureName): Activity<'groups', Prod
     const task = new TaskCard(stage, [each, '×', times, '=', BOX]);
     const { tray, size, groups, beside } = layTray(stage, product);
     const { nest, eggs } = layNest(stage, each);
+    hen.holdOn(nest);
     const laid: Thing[][] = [];
     const flights: Promise<void>[] = [];
     stage.ask('fillTray');

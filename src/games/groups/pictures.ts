@@ -110,7 +110,6 @@ const path = drawing(
     `<g transform="translate(330 4) scale(.56)">${wateringCan}</g>` +
     pic('snail', -250, 8, 54),
 );
-const flowers = (name: string) => drawing(170, 120, pic(name, -34, 14, 84) + pic(name, 30, -6, 104));
 
 const thing = (name: string, size: number, look?: PicOptions) => drawing(size, size, pic(name, 0, 0, size, look));
 
@@ -167,9 +166,7 @@ export const pictures = drawn({
 
   garden: garden('#A8DD87', '#7DBE5D', '#FFF8E8', '#DCC9A2'),
   'garden-path': path,
-  'garden-flowers': flowers('tulip'),
   'sunny-garden': garden('#D6E48A', '#AEC45A', '#FFE3B8', '#D9A765'),
-  'sunny-garden-flowers': flowers('sunflower'),
 
   fish: thing('fish', 96, { paint: goldfish }),
   tank,

@@ -11,11 +11,12 @@ import { type Garden, openGarden, type Patch, plant, rake, type Size, sentence }
 /** Where the bed may reach: beside it stand its numbers and what is counted. */
 const ROOM = { left: 454, right: 880, top: 122, bottom: 430 };
 const LARGEST = 104;
-/** What is to be planted lies here, small. */
-const READY = { x: 168, y: 212, width: 300, height: 176 };
+/** What is to be planted waits here, small, over somebody's head. */
+const READY = { x: 168, low: 296, width: 300, height: 176 };
 
-/** The duck is large, so that its dream has to be beside it. */
-const DREAM = { x: 96, y: -62, radius: 34 };
+/** Who carries it, and its dream. */
+const DUCK = { x: 168, y: 436, size: 184 };
+const DREAM = { x: 78, y: -52, radius: 36 };
 
 /** From how many plants to how many. */
 // biome-ignore format: ranges side by side
@@ -31,7 +32,7 @@ interface Bed extends Size {
 }
 
 /** The child brings patch after patch, as fast as it likes. */
-async function fill(stage: Stage<'groups'>, soil: Thing, bed: Bed, cell: number): Promise<Patch[]> {
+async function fill(stage: Stage<'groups'>, soil: Thing, bed: Bed, cell: number, duck: Friend): Promise<Patch[]> {
   const { columns, rows, by } = bed;
   const patch = { block: bed, row: { columns, rows: 1 }, column: { columns: 1, rows } }[by];
   const count = { block: 1, row: rows, column: columns }[by];
@@ -41,7 +42,8 @@ async function fill(stage: Stage<'groups'>, soil: Thing, bed: Bed, cell: number)
     const next = plant(stage, patch, cell, columns + rows);
     const { thing } = next;
     const scale = Math.min(1, READY.width / thing.width, READY.height / thing.height);
-    thing.setPosition(READY.x, READY.y).setScale(scale);
+    thing.setPosition(READY.x, READY.low - (thing.height * scale) / 2).setScale(scale);
+    duck.holdOn(thing);
     if (!laid.length) stage.point(thing);
     await stage.move({ tap: [thing], drag: [thing], to: [soil] }, () => ({ thing, to: soil }));
     sound('snap');
@@ -55,6 +57,7 @@ async function fill(stage: Stage<'groups'>, soil: Thing, bed: Bed, cell: number)
     laid.push(next);
   }
   await Promise.all(flights);
+  duck.isGlad = false;
   return laid;
 }
 
@@ -82,12 +85,11 @@ export const sides = (garden: Garden, ...ways: readonly By[]): Activity<'groups'
   },
 
   async play(stage, bed) {
-    const invite = openGarden(stage, garden, { x: 58, y: 330 });
+    const invite = openGarden(stage, garden, { x: 330, y: 400 });
     stage.picture('garden-path', 480, 493);
-    stage.picture(`${garden}-flowers`, 94, 386);
     const { columns, rows, by } = bed;
-    const duck = new Friend(stage, 'duck', { x: 264, y: 436 }, 174).wish(stage.picture('salad', 0, 0), 'belly', DREAM);
-    duck.party = { x: 250, y: 434, size: 290 };
+    const duck = new Friend(stage, 'duck', DUCK, DUCK.size).wish(stage.picture('salad', 0, 0), 'belly', DREAM);
+    duck.party = { x: 220, y: 434, size: 290 };
     const { left, right, top, bottom } = ROOM;
     const cell = Math.min((right - left) / columns, (bottom - top) / rows, LARGEST);
     const corner = {
@@ -99,7 +101,7 @@ export const sides = (garden: Garden, ...ways: readonly By[]): Activity<'groups'
     const above = stage.card(soil.x, corner.y - 40, '', look);
     const beside = stage.card(corner.x - 44, soil.y, '', look);
     stage.ask('plantBed');
-    const patches = await fill(stage, soil, bed, cell);
+    const patches = await fill(stage, soil, bed, cell, duck);
 
     stage.ask('writeSides');
     const pad = new NumberPad(stage, [above, beside], { most: 1, empties: 'none' });

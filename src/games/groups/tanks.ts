@@ -2,7 +2,6 @@
 import { countTo, hop, inRows, leap, uncount } from '../../widgets/amounts/crowd';
 import { NumberPad } from '../../widgets/answers/pad';
 import { Friend } from '../../widgets/friends/friend';
-import type { FriendName } from '../../widgets/friends/kinds';
 import { TaskCard } from '../../widgets/look/task';
 import { BOX, type LinePart } from '../../widgets/look/writing';
 import { rejoice } from '../../widgets/stage/joy';
@@ -20,8 +19,9 @@ const FISH = [
   [3, 6, 9],
   [5, 8, 10],
 ];
-/** Who gets the tanks. Under the task there is no room for long ears. */
+/** Who gets the tanks, and how high they look over the rims: at first, and for joy. Long ears would reach the task. */
 const GUESTS = ['cat', 'dog', 'bear'] as const;
+const GUEST = { size: 158, waits: 336, laughs: 286 };
 
 class Tank {
   readonly fish: Thing[] = [];
@@ -133,12 +133,14 @@ export const tanks = (
   async play(stage, { fish: count }) {
     stage.ground(ground);
     const water = stage.zone(480, 190, 960, 110).setName('water');
+    const guests = TANKS.map((x, i) => new Friend(stage, GUESTS[i], { x, y: GUEST.waits }, GUEST.size));
     const tanks = TANKS.map(x => new Tank(stage, x));
+    for (const [i, guest] of guests.entries()) guest.holdOn(tanks[i].box);
     const rest = count % tanks.length;
     const picture = (name: 'tank' | 'fish') => stage.picture(name, 0, 0, 52);
     const left: LinePart[] = rest ? [picture('fish'), BOX] : [];
     const task = new TaskCard(stage, [count, '÷', tanks.length, '=', picture('tank'), BOX, ...left]);
-    const { size, spots } = inRows(count, count, { x: 480, y: 202, width: 920, height: 96 }, 96);
+    const { size, spots } = inRows(count, count, { x: 480, y: 190, width: 920, height: 84 }, 84);
     const fish = spots.map(({ x, y }, i) => {
       const one = stage.part(x, y + (i % 2 ? 8 : -8));
       const { displayWidth, displayHeight } = enliven(one.picture('fish', 0, 0, size * 0.94), 'swims', 170 * i);
@@ -166,16 +168,8 @@ export const tanks = (
     task.complete();
     uncount(fish);
     for (const { fish } of tanks) rejoice(stage, fish);
-    for (const [i, { box }] of tanks.entries()) lookIn(stage, GUESTS[i], box);
+    for (const guest of guests) void stage.tween(guest, { y: GUEST.laughs - GUEST.size / 2 }, 350, 'Back.easeOut');
     // What is left swims between them.
     for (const [i, one] of pond.loose.entries()) void stage.glide(one, { x: (TANKS[i] + TANKS[i + 1]) / 2, y: 204 });
   },
 });
-
-/** Somebody gets the tank, and laughs over its rim. */
-function lookIn(stage: Stage<'groups'>, name: FriendName, tank: Thing) {
-  const friend = new Friend(stage, name, { x: tank.x, y: 460 }, 158);
-  friend.isGlad = true;
-  stage.box.moveBelow<Thing>(friend, tank);
-  void stage.tween(friend, { y: friend.y - 174 }, 350, 'Back.easeOut');
-}

@@ -84,6 +84,7 @@ export const dealing = (garden: Garden): Activity<'rabbits', Division> => ({
     const rabbits = columns.map(x => new Friend(stage, 'rabbit', { x, y: SEAT }, 166));
     const plates = columns.map(x => stage.picture('plate', x, PLATES.y).setDisplaySize(width - 8, PLATES.height));
     const places = columns.map(x => inRows(each, row, { ...PLATES, x, width: width - 22, height: 124 }, 64).spots);
+    for (const [i, rabbit] of rabbits.entries()) rabbit.holdOn(plates[i]);
     for (const carrot of carrots) stage.box.bringToTop(carrot);
     const task = new TaskCard(stage, [count, '÷', eaters, '=', BOX]);
     const pad = new NumberPad(stage, task.boxes, { most: 1 });

@@ -27,10 +27,10 @@ export function plant(stage: Stage<'rabbits'>, garden: Garden, count: number) {
 }
 
 /** Who is hungry looks over the number pad. */
-export const hungryRabbit = (stage: Stage) => new Friend(stage, 'rabbit', { x: 74, y: 440 }, 204);
+export const hungryRabbit = (stage: Stage) => new Friend(stage, 'rabbit', { x: 70, y: 440 }, 236);
 
 /** Where it was thinking it is glad, and larger. */
-export const FRONT = { x: 260, y: 290, scale: 1.45 };
+export const FRONT = { x: 260, y: 286, scale: 1.2 };
 
 /** It has its carrots in its arms. */
 export const feed = (rabbit: Friend, carrots: readonly Phaser.GameObjects.Image[]) =>
