@@ -2,6 +2,7 @@
 import type * as Phaser from 'phaser';
 import { css, PALETTE } from '../../colours';
 import { leap } from '../../widgets/amounts/crowd';
+import { Friend } from '../../widgets/friends/friend';
 import { write as writeLine } from '../../widgets/look/writing';
 import { rejoice } from '../../widgets/stage/joy';
 import { sound } from '../../widgets/stage/sounds';
@@ -19,8 +20,14 @@ const [HIGH, LOW, LANDED] = [108, 205, 34];
 /** Seen from the middle of a basket: the board over its ring, the ring, and where balls lie in the end. */
 const [BOARD, RING, REST] = [-72, -16, 67];
 
-/** They watch from between the baskets, behind a fence. */
-const FANS = ['fan-fox', 'fan-bear', 'fan-koala', 'fan-tiger'] as const;
+/** They watch from between the baskets, with their hands on a fence. */
+const FANS = ['fox', 'bear', 'koala', 'tiger'] as const;
+const FENCE = { y: 391, height: 30 };
+
+function seat(stage: Stage, name: (typeof FANS)[number], x: number) {
+  const fan = new Friend(stage, name, { x, y: FENCE.y + 20 }, 166);
+  return fan.holdOn([-26, 26].map(aside => ({ x: x + aside, y: FENCE.y - FENCE.height / 2 })));
+}
 
 /** A sum on its parachute. */
 class Flight {
@@ -105,8 +112,9 @@ export const baskets: Activity<'expressions', readonly Sum[], readonly Sum[]> = 
 
   async play(stage, all, left = all) {
     stage.ground('gym');
-    const fans = FANS.map((fan, i) => stage.picture(fan, 40 + 293 * i, 340));
-    stage.rect(480, 391, 960, 30, 0x7b4fc4);
+    const fence: Thing = stage.rect(480, FENCE.y, 960, FENCE.height, 0x7b4fc4);
+    const fans = FANS.map((fan, i) => seat(stage, fan, 40 + 293 * i));
+    for (const fan of fans) stage.box.moveBelow(fan as Thing, fence);
     const places = BASKETS.map((x, i) => {
       const place = stage.part(x, 404);
       const { width, height } = place.picture('basket', 0, 0);

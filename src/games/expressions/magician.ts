@@ -3,8 +3,8 @@ import { Friend } from '../../widgets/friends/friend';
 import { enliven } from '../../widgets/stage/life';
 import { sound } from '../../widgets/stage/sounds';
 import type { Stage } from '../../widgets/stage/stage';
+import { TRICKS } from './tricks';
 
-const TRICKS = ['dove', 'rabbit', 'flowers', 'parrot'] as const;
 const PLACE = { x: 760, y: 526 };
 const SIZE = 330;
 /** The hat stands beside the cat on its head; its brim is seen from the cat's middle. */
@@ -16,6 +16,7 @@ const TRICK = { x: 612, y: 206, size: 150, hidden: 104 };
 
 export class Magician {
   private readonly cat: Friend;
+  private readonly name: (typeof TRICKS)[number];
   private readonly trick: Phaser.GameObjects.Image;
   private readonly wand: Phaser.GameObjects.Image;
 
@@ -25,16 +26,18 @@ export class Magician {
     turn: number,
   ) {
     this.cat = new Friend(stage, 'cat', PLACE, SIZE);
-    this.trick = stage.picture(TRICKS[turn % TRICKS.length], BRIM.x, BRIM.y - 14, TRICK.hidden);
+    this.name = TRICKS[turn % TRICKS.length];
+    this.trick = stage.picture(`trick-${this.name}`, BRIM.x, BRIM.y - 14, TRICK.hidden);
     const hat = stage.picture('hat', BRIM.x, BRIM.y).setOrigin(0.5, 1).setAngle(180);
     this.wand = stage.picture('star-wand', WAND.x, WAND.y).setAngle(WAND.angle);
     this.cat.add([this.wand, stage.picture('bow-tie', 0, 88, 72), enliven(this.trick, 'bobs'), hat]);
   }
 
   async conjure() {
-    const { stage, cat, trick, wand } = this;
+    const { stage, cat, name, trick, wand } = this;
     stage.scene.tweens.killTweensOf(trick);
     stage.adopt(trick);
+    stage.repaint(trick, `trick-${name}-glad`);
     cat.isGlad = true;
     void stage.tween(wand, RAISED, 200);
     sound('pop');
