@@ -39,14 +39,13 @@ export class Cat {
     void this.stage.tween(this.head, { y: LURKS.ducked });
   }
 
-  async wake(prey: Thing) {
+  async wake() {
     const { stage, head, hall } = this;
     head.destroy();
     const cat = stage.part(800, 412);
     cat.picture(`nosy-${FURS[hall]}`, 0, 0);
-    const eyes = cat.add(new Eyes(stage, -22, 2.5));
+    cat.add(new Eyes(stage, -22, 2.5)).cheer();
     sound('pop');
     await stage.tween(cat.box.setScale(0.3), { scale: 1 }, 420, 'Back.easeOut');
-    eyes.look(prey);
   }
 }

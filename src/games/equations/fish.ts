@@ -114,6 +114,6 @@ export const fish = (
     line.complete();
     const found = aquarium.solve();
     rejoice(stage, found, 26);
-    void cat.wake(found[0]);
+    void cat.wake();
   },
 });

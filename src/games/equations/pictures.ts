@@ -59,10 +59,12 @@ const MASK =
   stroke('M-116 -18H116', C.ink, 18) +
   box(0, -22, 190, 92, 44, '#BFE6FA', C.ink, 11) +
   stroke('M-76 -34q6 -16 20 -18', '#FFFFFF', 7);
+/** It laughs under its muzzle. */
+const LAUGH = shape('M-30 58H30Q28 96 0 96T-30 58Z', '#8C2340') + oval(0, 86, 16, 8, '#F78CA6');
 const SNORKEL = stroke('M30 74H112Q138 74 138 48V-92', '#FFC83D', 17) + stroke('M138 -92V-108', '#F4575B', 17);
 
 /** A cat from the front, with its paws on the glass. The game gives it eyes. */
-const cat = ([coat, stripes, , head]: readonly string[], mask = '', snorkel = '') =>
+const cat = ([coat, stripes, , head]: readonly string[], mask = '', snorkel = '', mouth = '') =>
   drawing(
     300,
     250,
@@ -74,6 +76,7 @@ const cat = ([coat, stripes, , head]: readonly string[], mask = '', snorkel = ''
       oval(0, 6, 122, 92, head) +
       stroke('M0 -82V-58M-24 -80L-20 -62M24 -80L20 -62', stripes, 9) +
       mask +
+      mouth +
       oval(-26, 44, 40, 30, '#F4F7FB') +
       oval(26, 44, 40, 30, '#F4F7FB') +
       snorkel +
@@ -88,7 +91,7 @@ const cat = ([coat, stripes, , head]: readonly string[], mask = '', snorkel = ''
 const cats = Object.fromEntries(
   Object.entries(FURS).flatMap(([fur, tones]) => [
     [`curious-${fur}`, cat(tones)],
-    [`nosy-${fur}`, cat(tones, MASK, SNORKEL)],
+    [`nosy-${fur}`, cat(tones, MASK, SNORKEL, LAUGH)],
   ]),
 ) as Record<`${'curious' | 'nosy'}-${keyof typeof FURS}`, ReturnType<typeof drawing>>;
 
