@@ -40,6 +40,9 @@ const MIDDLE: Spot = { x: 286, y: 280 };
 const SIZE = 196;
 const TRAY = byEdges({ left: 572 });
 
+/** A mouse looks over the lower edge; in the end it is so many times as large. */
+const MOUSE = { x: 76, y: 582, size: 200, near: 2.15 };
+
 /** How long the arms of a piece are. */
 const LONG = 86;
 /** Its point lies at (0, 0), its first arm to the right. */
@@ -63,7 +66,7 @@ export const angles: Activity<'shapes', SceneName> = {
     const { shape, corner } = SCENES[scene];
     const outline = outlineOf(shape).map(({ x, y }) => ({ x: x * SIZE, y: y * SIZE }));
     // The mouse comes for the corner of the cheese.
-    const mouse = new Friend(stage, 'mouse', { x: 54, y: 530 }, 100);
+    const mouse = new Friend(stage, 'mouse', MOUSE, MOUSE.size);
     const figure = stage.add(new Piece(stage.scene, MIDDLE, outline, 'yellow', undefined, 'cheese'));
 
     // A line ends in its corner, and the next one leads on from there.
@@ -116,7 +119,7 @@ function serve(stage: Stage, mouse: Friend, pieces: readonly Wedge[], laid: Wedg
   const slice = layPiece(stage, ANGLES[pieces.indexOf(laid)], 'yellow', 'cheese')
     .copyPosition(laid)
     .setAngle(laid.angle);
-  void mouse.take(slice, 120, { x: TRAY.x, y: 306, scale: 4.3 });
+  void mouse.take(slice, 120, { x: TRAY.x, y: 306, scale: MOUSE.near });
 }
 
 /** A piece, and where its point lies as seen from its middle. */

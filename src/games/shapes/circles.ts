@@ -3,6 +3,7 @@
 import { PALETTE } from '../../colours';
 import { between } from '../../maths/plane';
 import { onCircle } from '../../maths/polygons';
+import { laughing } from '../../widgets/friends/twoFaces';
 import { rejoice } from '../../widgets/stage/joy';
 import { enliven } from '../../widgets/stage/life';
 import { sound } from '../../widgets/stage/sounds';
@@ -84,7 +85,7 @@ export const circles = (place: keyof typeof WHEELS): Activity<'shapes', Asked> =
     const { inside, rim, broad, lines: color, lamp } = WHEELS[place];
     const tyre = stage.disc(x, y, RIM * 160 + broad / 2, inside).setStrokeStyle(broad, rim);
     const lamps = hangLamps(stage, broad, lamp);
-    const guest = place === 'space-station' && enliven(stage.picture('saucer', 662, 330, 150), 'bobs');
+    const guest = place === 'space-station' && enliven(laughing(stage, stage.picture('saucer', 662, 330, 190)), 'bobs');
     const lines = {
       chord: drawLines(stage, shapes.chord, 'chord', color),
       diameter: drawLines(stage, shapes.diameter, 'diameter', color),
@@ -106,7 +107,7 @@ export const circles = (place: keyof typeof WHEELS): Activity<'shapes', Asked> =
     if (!guest) return;
     // Where there is light, somebody comes.
     stage.scene.tweens.killTweensOf(guest);
-    void stage.tween(guest, { x: 650, y: 240, scale: 1.3 * guest.scale }, 600, 'Back.easeOut');
+    void stage.tween(guest, { x: 650, y: 240, scale: 1.15 * guest.scale }, 600, 'Back.easeOut');
   },
 });
 
@@ -116,7 +117,7 @@ const hangCabins = (stage: Stage<'shapes'>, by: number) =>
     const { x, y } = onSheet(onRim(by + 0.0125 + i / 8));
     const { x: middleX, y: middleY } = onSheet(CENTRE);
     const cabin = (['cabin-cat', 'cabin-panda', 'cabin-dog', 'cabin-frog'] as const)[i % 4];
-    return stage.picture(cabin, x + 0.1 * (x - middleX), y + 0.1 * (y - middleY));
+    return laughing(stage, stage.picture(cabin, x + 0.1 * (x - middleX), y + 0.1 * (y - middleY)));
   });
 
 /** All round the rim; dark as long as the wheel stands still. */

@@ -3,13 +3,22 @@
 import { PALETTE } from '../../colours';
 import { between } from '../../maths/plane';
 import { centroidOf } from '../../maths/polygons';
-import type { Friend } from '../../widgets/friends/friend';
+import { Friend } from '../../widgets/friends/friend';
 import { drawPath } from '../../widgets/look/paper';
 import { enliven } from '../../widgets/stage/life';
 import type { Spot, Stage } from '../../widgets/stage/stage';
 import type { Plate } from './plate';
 
-/** A dog holds its string. */
+/** Who holds the string: where it stands, and where its left hand is. */
+const DOG = {
+  x: 664,
+  y: 512,
+  size: 206,
+  hand: { x: 600, y: 418 },
+  near: { x: 668, y: 524, size: 270, hand: { x: 578, y: 396 } },
+};
+
+/** Lays a kite whose string a dog holds. Returns how the dog comes near. */
 export function flyKite(stage: Stage<'shapes'>, outline: readonly Spot[]) {
   stage.ground('kite-hill');
   const low = Math.max(...outline.map(({ y }) => y));
@@ -19,17 +28,18 @@ export function flyKite(stage: Stage<'shapes'>, outline: readonly Spot[]) {
   const [pen, string] = [0, 1].map(() => stage.add(stage.scene.add.graphics()));
   const tie = (to: Spot) =>
     drawPath(string.clear(), bow({ x, y: low - 60 }, { x: x + 60, y: 450 }, to), PALETTE.inkSoft, 3);
-  tie({ x: 596, y: 424 });
+  tie(DOG.hand);
   const tail = bow({ x, y: low - 10 }, { x: x - 20, y: low + 90 }, { x: x - 190, y: 476 });
   drawPath(pen, tail, PALETTE.plus, 4);
   for (const i of [9, 15, 21]) drawBow(pen, tail[i]);
-  const dog = stage.picture('kite-dog', 640, 436, 118);
-  /** It comes near with the kite. */
+  const dog = new Friend(stage, 'dog', DOG, DOG.size);
+  dog.holdOn([DOG.hand, { x: DOG.x + 52, y: DOG.y - 54 }]);
+  /** The dog comes near with the kite. */
   return async () => {
+    const { x, y, size, hand } = DOG.near;
     string.clear();
-    await stage.tween(dog, { x: 660, y: 414, scale: 1.6 * dog.scale }, 400, 'Back.easeOut');
-    tie({ x: 592, y: 396 });
-    enliven(dog, 'rocks');
+    await dog.come({ x, y }, size);
+    tie(hand);
   };
 }
 
@@ -38,8 +48,8 @@ export function drawBow(pen: Phaser.GameObjects.Graphics, { x, y }: Spot) {
     pen.fillStyle(PALETTE.plus).fillTriangle(x, y, x + side * 17, y - 10, x + side * 17, y + 10);
 }
 
-/** How many times as large it gets, and where its paws are then. */
-const HOLDS = { scale: 1.5, paw: { x: 66, y: 4 } };
+/** How large the friend flies, and where its right paw is, seen from its middle. */
+const HOLDS = { size: 198, paw: { x: 66, y: 4 } };
 
 /** It takes hold of the strings, and flies. */
 export async function lift(stage: Stage, kites: readonly Plate[], friend: Friend) {
@@ -52,9 +62,10 @@ export async function lift(stage: Stage, kites: readonly Plate[], friend: Friend
   friend.isGlad = true;
   // The strings end behind the kites.
   for (const thing of [friend, ...kites]) stage.box.bringToTop(thing);
-  const near = stage.tween(friend, { ...middle, scale: HOLDS.scale }, 450);
+  const scale = HOLDS.size / friend.height;
+  const near = stage.tween(friend, { ...middle, scale }, 450);
   await Promise.all([near, ...kites.map((kite, i) => stage.glide(kite, spots[i], 450))]);
-  const strings = stage.scene.add.graphics().setScale(1 / HOLDS.scale);
+  const strings = stage.scene.add.graphics().setScale(1 / scale);
   for (const { x, y } of spots) {
     const { paw } = HOLDS;
     const hand = { x: x < middle.x ? -paw.x : paw.x, y: paw.y };

@@ -10,6 +10,8 @@ type DrawPane = Draw<Phaser.GameObjects.Container>;
 const { renderCanvas: drawAll } = Phaser.GameObjects.Container.prototype as unknown as { renderCanvas: DrawPane };
 
 const ROOM = 0x463a6e;
+/** The height of a friend, as a multiple of the way from the middle of the window to its frame. */
+const FACE = 3;
 
 export class Pane extends Phaser.GameObjects.Container {
   private readonly frame: Path2D;
@@ -31,12 +33,13 @@ export class Pane extends Phaser.GameObjects.Container {
     pen.restore();
   };
 
-  /** Somebody comes up, whose face fills the window. */
+  /** Somebody comes up, whose whole face is seen in the middle of the window. */
   open(stage: Stage, name: FriendName) {
     const { x, y, width, height } = boxOf(this.outline);
-    const size = 1.25 * Math.min(width, height) + 0.35 * Math.max(width, height);
-    const friend = stage.picture(`friend-${name}-glad`, x, y + size, size);
+    const room = Math.min(...this.outline.map(({ x, y }) => Math.hypot(x, y)));
+    const size = FACE * room;
+    const friend = stage.picture(`friend-${name}-glad`, 0, size, size);
     this.add([stage.scene.add.rectangle(x, y, width, height, ROOM), friend]);
-    return stage.tween(friend, { y: y - 0.09 * size }, 350, 'Back.easeOut');
+    return stage.tween(friend, { y: 0.12 * size }, 350, 'Back.easeOut');
   }
 }

@@ -1,10 +1,24 @@
 // The drawings of the games on shapes and everyday things.
 
-import { eyes } from '../../../drawing/friends/parts';
-import { box, C, cloud, disc, drawing, pictures as drawn, each, oval, pic, shape, stroke } from '../../../drawing/kit';
+import { bust } from '../../../drawing/friends';
+import type { FriendMood } from '../../../drawing/friends/parts';
+import {
+  box,
+  C,
+  cloud,
+  type Drawing,
+  disc,
+  drawing,
+  pictures as drawn,
+  each,
+  pic,
+  shape,
+  stroke,
+} from '../../../drawing/kit';
 import { fade, ground, hills, rect } from '../../../drawing/shared/grounds';
 import { table } from '../../../drawing/shared/places';
 import { room } from '../../../drawing/shared/rooms';
+import type { FriendName } from '../../widgets/friends/kinds';
 import { drums, ramp, riders, signs } from './riderPictures';
 import { forms, things } from './thingPictures';
 
@@ -57,34 +71,38 @@ const station =
   disc(706, 102, 6, '#D9C48C') +
   disc(726, 118, 8, '#D9C48C');
 
-/** Somebody green looks out of it. */
-const saucer = drawing(
-  240,
-  178,
-  disc(0, -18, 62, '#BFEBFF') +
-    stroke('M-16 -64L-26 -82M16 -64L26 -82', '#6BD34F', 5) +
-    disc(-27, -82, 6, '#6BD34F') +
-    disc(27, -82, 6, '#6BD34F') +
-    oval(0, -26, 38, 42, '#8BE56B') +
-    eyes(0, -34, 16, 15) +
-    stroke('M-12 -6Q0 6 12 -6', '#2C5A24', 5) +
-    shape('M-118 34Q-70 -6 0 -6Q70 -6 118 34Q70 74 0 74Q-70 74 -118 34Z', '#B07CF2') +
-    shape('M-118 34Q-60 52 0 52Q60 52 118 34Q70 74 0 74Q-70 74 -118 34Z', '#7B4FC9') +
-    [-76, -38, 0, 38, 76].map((x, i) => disc(x, 28 - (i % 4 ? 3 : 0), 9, C.sun)).join(''),
-);
+/** An alien looks out of its saucer. */
+const saucer = (mood: FriendMood) =>
+  drawing(
+    240,
+    178,
+    disc(0, -18, 66, '#BFEBFF') +
+      `<g transform="translate(0 -28) scale(1.05)">${bust('alien', mood)}</g>` +
+      shape('M-118 34Q-70 -6 0 -6Q70 -6 118 34Q70 74 0 74Q-70 74 -118 34Z', '#B07CF2') +
+      shape('M-118 34Q-60 52 0 52Q60 52 118 34Q70 74 0 74Q-70 74 -118 34Z', '#7B4FC9') +
+      [-76, -38, 0, 38, 76].map((x, i) => disc(x, 28 - (i % 4 ? 3 : 0), 9, C.sun)).join(''),
+  );
 
 /** A hill on which kites fly. */
 const kiteHill = sky + hills(410);
 
-const cabin = (who: string, colour: string) =>
+/** A cabin of a wheel at the fair, with somebody in it. */
+const cabin = (who: FriendName, mood: FriendMood, colour: string) =>
   drawing(
-    56,
-    60,
-    box(0, 2, 52, 54, 14, colour) +
-      box(0, -5, 40, 32, 8, '#E9FAFF') +
-      pic(who, 0, -3, 34) +
-      rect(-26, 11, 52, 6, '#ffffff88'),
+    72,
+    78,
+    box(0, 2, 68, 72, 16, colour) +
+      box(0, -7, 56, 46, 9, '#E9FAFF') +
+      `<g transform="translate(0 -7) scale(0.47)">${bust(who, mood)}</g>`,
   );
+const CABINS = { cat: C.sun, panda: C.leafLight, dog: C.blue, frog: C.plus } as const;
+type Cabin = `cabin-${keyof typeof CABINS}`;
+const cabins = Object.fromEntries(
+  (Object.keys(CABINS) as (keyof typeof CABINS)[]).flatMap(who => [
+    [`cabin-${who}`, cabin(who, 'waits', CABINS[who])],
+    [`cabin-${who}-glad`, cabin(who, 'laughs', CABINS[who])],
+  ]),
+) as Record<Cabin | `${Cabin}-glad`, Drawing>;
 
 /** A checked cloth on the grass, to lay things on. */
 const mat =
@@ -104,13 +122,10 @@ export const pictures = drawn({
   mat: ground(mat),
   fair: ground(fair),
   'space-station': ground(station),
-  saucer,
+  saucer: saucer('waits'),
+  'saucer-glad': saucer('laughs'),
   'kite-hill': ground(kiteHill),
-  'kite-dog': drawing(160, 160, pic('dog', 0, 0, 158)),
-  'cabin-cat': cabin('cat-face', C.sun),
-  'cabin-panda': cabin('panda', C.leafLight),
-  'cabin-dog': cabin('dog-face', C.blue),
-  'cabin-frog': cabin('frog', C.plus),
+  ...cabins,
   /** A slice of an orange between the lips. */
   'peel-smile': drawing(
     130,

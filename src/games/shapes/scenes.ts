@@ -39,6 +39,14 @@ const FLOORS = [258, 408];
 /** They are known by their faces alone. */
 const LODGERS: readonly FriendName[] = ['cat', 'bear', 'panda', 'dog', 'mouse'];
 
+/** The height of who waits. It sits on the tick, below the card, and the shapes lie left of it. */
+const WAITING = 200;
+const ON_TICK = { x: 868, y: 416 };
+const EDGE = [
+  { x: 758, y: 372 },
+  { x: 926, y: 366 },
+];
+
 type Part = ReturnType<Stage['part']>;
 
 interface Scene {
@@ -51,8 +59,10 @@ interface Scene {
   set?(stage: Stage<'shapes'>): void;
   /** Who waits for them. */
   waits?: FriendName;
-  /** Where its feet are, if not below the card. */
+  /** Where its feet are, if not on the tick. */
   place?: Spot;
+  /** Whether it has a hand on the edge of what the shapes lie on. */
+  holds?: true;
   /** One shape, round the middle of its part. */
   draw(part: Part, shape: Shape, coat: Coat): void;
   joy(stage: Stage, right: readonly Plate[], friend?: Friend): void;
@@ -90,7 +100,7 @@ async function fetchAll(stage: Stage, found: readonly Plate[], friend: Friend) {
   // They need no marks any more.
   for (const { list } of things) for (const mark of list) if (mark instanceof Dot) mark.setVisible(false);
   stage.box.bringToTop(friend);
-  const near = stage.tween(friend, { x: 383, y: 250, scale: 2.8 }, 350, 'Back.easeOut');
+  const near = friend.come({ x: 383, y: 435 }, 370, 350);
   await Promise.all([near, friend.hold(things, things.length > 3 ? undefined : FEW)]);
   friend.cheer();
 }
@@ -194,6 +204,7 @@ const scenes = {
     isTurned: true,
     asks: 'everyLikeCard',
     waits: 'mouse',
+    holds: true,
     set(stage) {
       for (const y of ROWS.table)
         stage.rect(383, y, 742, 180, 0x46627e, 26).setStrokeStyle(6, 0x2f4860).setName('baking tray');
@@ -212,6 +223,7 @@ const scenes = {
   cloth: {
     ground: 'tailor',
     waits: 'panda',
+    holds: true,
     coats: ['red', 'green', 'blue', 'pink', 'orange', 'violet'],
     isTurned: true,
     set: layChecks,
@@ -259,11 +271,12 @@ export const SCENES: Record<SceneName, Scene> = scenes;
 
 /** Lays out the place with its shapes. */
 export function layScene(stage: Stage<'shapes'>, name: SceneName, shapes: readonly Drawn[]) {
-  const { ground, set, waits, draw, rows = 'table', isDark, place = { x: 796, y: 436 } } = SCENES[name];
+  const { ground, set, waits, draw, rows = 'table', isDark, place = ON_TICK, holds } = SCENES[name];
   const spots = ROWS[rows].flatMap(y => COLUMNS.map((x): Spot => ({ x, y })));
   stage.ground(ground);
   set?.(stage);
-  const friend = waits && new Friend(stage, waits, place, 132);
+  const friend = waits && new Friend(stage, waits, place, WAITING);
+  if (holds) friend?.holdOn(EDGE);
   const [upper, lower] = ROWS[rows];
   const height = Math.min(PLATE.height, lower - upper);
   const plates = shapes.map(({ name, size, turn, coat }, i) => {

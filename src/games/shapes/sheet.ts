@@ -20,6 +20,7 @@ export const onSheet = ({ x, y }: Spot): Spot => ({ x: MIDDLE.x + x * SIZE, y: M
 /** A painting in its frame, with sky above and a floor below. */
 export function layPainting(stage: Stage<'shapes'>, ground: PictureName, floor: number) {
   stage.ground(ground);
+  stage.still();
   const { x, y } = MIDDLE;
   stage.rect(x, y, 738, 372, 0xe0a030, 16).setStrokeStyle(4, 0x9a6410);
   stage.rect(x, y, 702, 336, 0xcdeeff);

@@ -53,12 +53,14 @@ interface Rider {
   friend: Friend;
 }
 
-/** It sits behind the upper edge, and leans with the slope. */
-function seat(stage: Stage<'shapes'>, half: number, guest: number) {
+/** Somebody sits behind the upper edge of a thing, and leans with the slope. `end` is the middle of its far end. */
+function seat(stage: Stage<'shapes'>, half: number, guest: number, end = { x: 0, y: 0 }) {
   const { x, y } = on(START, half);
   const part = stage.part(x, y);
   const name = FRIENDS[guest % FRIENDS.length];
-  const friend = part.add(new Friend(stage, name, { x: 0, y: 14 - half }, Math.min(150, 260 - 2 * half)));
+  const friend = part.add(
+    new Friend(stage, name, { x: end.x, y: end.y + 14 - half }, Math.min(150, 260 + end.y - 2 * half)),
+  );
   part.box.setSize(2 * half, 2 * half).setAngle(DEGREES);
   return { part, friend };
 }
@@ -127,7 +129,7 @@ export const drumRides: Activity<'shapes', Ride<Drum>> = {
 function layRamp(stage: Stage<'shapes'>, { ground, host }: Place) {
   stage.ground(ground);
   stage.picture('ramp', 480, 400);
-  new Friend(stage, host.name, { x: 142, y: host.floor }, 145);
+  new Friend(stage, host.name, { x: 148, y: host.floor }, 206);
 }
 
 /** Two cards below the ramp, and a peg that holds the thing until the child has chosen. True if the question was heard. */
@@ -192,9 +194,9 @@ function drum(stage: Stage<'shapes'>, { rider, rolls }: Ride<Drum>): Rider {
     return { thing: part.box, turns: part.picture(`standing-${rider}`, 0, 0), half, friend };
   }
   const half = rider === 'bottle' ? 62 : 78;
-  const { part, friend } = seat(stage, half, guest);
   const deep = rider === 'coin' || rider === 'tyre' ? 0.4 : 1;
   const end = { x: DEEP.x * deep, y: DEEP.y * deep };
+  const { part, friend } = seat(stage, half, guest, end);
   part.line({ x: 0, y: 0 }, end, SIDES[rider], 2 * half);
   part.disc(end.x, end.y, half, SIDES[rider]);
   const turns = part.picture(`end-${rider}`, 0, 0);
