@@ -1,9 +1,18 @@
 // What is drawn and folded on, seen from above or far up: its left part is empty, the right one lies behind the buttons.
-import { box, C, disc, each, pic, stroke } from '../../../drawing/kit';
+import { box, C, disc, drawing, each, pic, stroke } from '../../../drawing/kit';
 import { meadow } from '../../../drawing/shared/above';
 import { fade, ground, rect } from '../../../drawing/shared/grounds';
 
-const CHALKS = ['#fff', C.sun, '#FF8A7A', '#7CC4F5', C.leafLight, '#FF9CC2'];
+/** A box of chalks, which somebody holds beside the yard. */
+export const chalks = drawing(
+  154,
+  92,
+  box(0, 0, 148, 86, 12, C.sun, C.sunDark, 6) +
+    box(0, 0, 126, 62, 6, '#7A4B2E') +
+    ['#fff', C.sun, '#FF8A7A', '#7CC4F5', C.leafLight, '#FF9CC2']
+      .map((color, i) => box(-52 + i * 21, 3 * (i % 2), 16, 52, 5, color))
+      .join(''),
+);
 
 /** Somebody has drawn in the corners before: a sun, a star, a flower and a snail. */
 const doodles =
@@ -21,11 +30,7 @@ const yard =
   each(84, i => disc(30 + (i % 12) * 62 + (i % 5) * 7, 76 + Math.floor(i / 12) * 70 + (i % 3) * 11, 2.5, '#5A6676')) +
   doodles +
   rect(768, 0, 192, 540, '#4A9E58') +
-  each(8, i => box(764, 34 + i * 70, 20, 66, 4, '#C3CEDA')) +
-  box(868, 126, 148, 110, 12, C.sun, C.sunDark, 6) +
-  box(868, 126, 126, 86, 6, '#7A4B2E') +
-  CHALKS.map((color, i) => box(816 + i * 21, 126 + 3 * (i % 2), 16, 72, 5, color)).join('') +
-  `<g transform="rotate(24 812 262)">${box(812, 262, 15, 54, 5, '#FF9CC2')}</g>`;
+  each(8, i => box(764, 34 + i * 70, 20, 66, 4, '#C3CEDA'));
 
 /** Dots are stars, and figures are among them. */
 const sky =
@@ -33,7 +38,7 @@ const sky =
   `<g transform="rotate(-24 380 300)" fill="#8C8BE8"><ellipse cx="380" cy="300" rx="560" ry="96" opacity=".14"/><ellipse cx="380" cy="300" rx="520" ry="46" opacity=".16"/></g>` +
   pic('crescent-moon', 916, 92, 48) +
   `<path d="M744 540Q748 258 840 252Q910 244 960 256V540Z" fill="#1F5A5E"/><path d="M744 540Q796 330 960 320V540Z" fill="#2A6F6C"/>` +
-  pic('telescope', 842, 198, 130);
+  pic('telescope', 822, 198, 130);
 
 /** Paper that is folded right can fly. */
 const runway =

@@ -75,9 +75,10 @@ async function findLines(stage: Stage<'symmetry'>, table: Surface, shape: Shape)
   return { count: all.length, middle: place({ x: 0, y: 0 }) };
 }
 
-/** A pilot waits on the runway, and dreams of a plane. */
+/** A pilot sits on the tick beside the runway, and dreams of a plane below the task. */
+const PILOT = { x: 872, y: 414, size: 204, dream: { x: 0, y: -139, radius: 25 } };
 const layPilot = (stage: Stage<'symmetry'>) =>
-  new Friend(stage, 'raccoon', { x: 860, y: 386 }, 112).dream(stage.picture('yellow-plane', 0, 0));
+  new Friend(stage, 'raccoon', PILOT, PILOT.size).dream(stage.picture('yellow-plane', 0, 0), 'air', PILOT.dream);
 
 /** Such paper makes a plane, and the pilot flies a loop with it. */
 async function fly(stage: Stage<'symmetry'>, { box }: Surface, pilot: Friend) {

@@ -14,7 +14,7 @@ import {
 } from '../../../drawing/kit';
 import { wateringCan } from '../../../drawing/measuringTools';
 import { fade, ground, rect, ripple } from '../../../drawing/shared/grounds';
-import { boards } from './boards';
+import { boards, chalks } from './boards';
 import { FACES, PIRATES, type Pirate, SQUARE } from './crew';
 
 /** A pirate's face. A mirror moves the patch to the other eye. */
@@ -144,6 +144,7 @@ const plane = drawing(
 
 export const pictures = drawn({
   ...boards,
+  chalks,
   helicopter: drawing(700, 372, helicopter),
   'helicopter-shadow': drawing(350, 186, `<g transform="scale(.5)">${inOneColour(helicopter, C.ink, C.ink)}</g>`),
   'yellow-plane': plane,

@@ -4,6 +4,7 @@ import { PALETTE } from '../../colours';
 import { onCircle } from '../../maths/polygons';
 import { choose } from '../../widgets/answers/choose';
 import { NumberPad } from '../../widgets/answers/pad';
+import { Friend } from '../../widgets/friends/friend';
 import type { Card } from '../../widgets/look/card';
 import { letters } from '../../widgets/look/letters';
 import { layPaper, PAPER, SHORT_PAPER } from '../../widgets/look/paper';
@@ -63,8 +64,11 @@ function ask(kind: Choice | Often, random: Random): Asked {
 const MIDDLE = { x: 383, y: 254 };
 /** The radius of a rotor that flies. */
 const ROTOR = 166;
-/** The helicopter without its rotor waits below the task. */
-const WAITING = { x: 857, y: 326, size: 176, rotor: (ROTOR * 176) / 700 };
+/** A pilot sits on the tick, with the helicopter that has no rotor in its hands. */
+const PILOT = { x: 872, y: 414, size: 200 };
+const WAITING = { x: 872, y: 374, size: 164, rotor: (ROTOR * 164) / 700 };
+/** Where the helicopter lies in front, the pilot holds up its tail. */
+const BY_TAIL = { x: 684, y: 440, size: 200, hands: 34, tail: 290 };
 
 /** A pie that is as large as the turn, with an arrow round it. */
 function turnTask(stage: Stage, degrees: number) {
@@ -92,7 +96,9 @@ async function whichIsSame(stage: Stage<'symmetry'>, turn: Turn, pictures: reado
     tables.set(card, new Turntable(stage, WHEELS[name], { x, y: 296 }, 104));
   }
   const task = turnTask(stage, degrees);
+  const pilot = new Friend(stage, 'koala', PILOT, PILOT.size);
   const helicopter = stage.picture('helicopter', WAITING.x, WAITING.y, WAITING.size);
+  pilot.holdOn([-52, 52].map(aside => ({ x: PILOT.x + aside, y: WAITING.y })));
   const tick = new Tick(stage);
   stage.ask('sameAfter', { turn });
   const cards = [...tables.keys()];
@@ -147,6 +153,9 @@ async function fly(
 async function howOftenSame(stage: Stage<'symmetry'>, name: WheelName) {
   layPlate(stage, MIDDLE, 12, 'helipad');
   const helicopter = stage.picture('helicopter', MIDDLE.x, MIDDLE.y);
+  const { hands, tail, ...feet } = BY_TAIL;
+  const pilot = new Friend(stage, 'koala', feet, feet.size);
+  pilot.holdOn([-hands, hands].map(aside => ({ x: feet.x + aside, y: tail })));
   const table = new Turntable(stage, WHEELS[name], MIDDLE, ROTOR).setName(name);
   const lights = stage.part();
   const button = stage.picture('turn-right', 876, 300, 84);
@@ -172,7 +181,7 @@ async function howOftenSame(stage: Stage<'symmetry'>, name: WheelName) {
   table.leave();
   void table.turn(2880, 2400);
   takeOff(stage, helicopter, table);
-  stage.box.bringToTop(lights.box);
+  for (const thing of [lights.box, pilot]) stage.box.bringToTop(thing);
 }
 
 /** It comes up to us, its rotor so fast that it is a disc, and its shadow stays on the ground. */
