@@ -1,4 +1,5 @@
 // What a meadow is good for, once its fence is closed or its squares are counted.
+import { Friend } from '../../widgets/friends/friend';
 import { popUp } from '../../widgets/stage/joy';
 import { enliven } from '../../widgets/stage/life';
 import { sound } from '../../widgets/stage/sounds';
@@ -8,11 +9,11 @@ import type { Surface } from '../../widgets/stage/surface';
 const LAMBS = 3;
 const FLOWERS = ['flower-0', 'flower-1', 'flower-2'] as const;
 
-/** Somebody behind a bush has an eye on the sheep. Ends with what makes it go. */
-export function lurk(stage: Stage<'area'>, { x, y }: Spot) {
-  const wolf = enliven(stage.picture('wolf', x, y), 'rocks');
-  stage.picture('bush', x, y + 48);
-  return () => stage.tween(wolf, { y: y + 48, scale: 0 }, 400, 'Back.easeIn');
+/** A dog behind a bush has an eye on the sheep. */
+export function guard(stage: Stage<'area'>, { x, y }: Spot, size: number) {
+  const dog = new Friend(stage, 'dog', { x, y }, size);
+  const bush = stage.picture('bush', x, y - 14);
+  dog.holdOn(bush);
 }
 
 /** No lamb can get lost within the fence: one after another comes running and jumps in, to where there is room. */

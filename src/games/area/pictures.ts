@@ -30,7 +30,6 @@ export const pictures = drawn({
   'flower-0': drawing(92, 92, pic('sunflower', 0, 0, 90)),
   'flower-1': drawing(92, 92, pic('tulip', 0, 0, 90)),
   'flower-2': drawing(92, 92, pic('hibiscus', 0, 0, 90)),
-  wolf: drawing(92, 92, pic('wolf', 0, 0, 90)),
   bush: drawing(120, 70, tree(-30, 4, 28) + tree(30, 4, 28) + tree(0, 0, 32)),
   bee: drawing(92, 92, pic('honeybee', 0, 0, 90)),
   /** It draws with each tap. */

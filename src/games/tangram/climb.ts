@@ -8,8 +8,10 @@ import type { Table } from './table';
 
 const GUESTS = ['rabbit', 'bear', 'mouse'] as const;
 const FOOD = 62;
-/** In the end it has what it wished for, where the pieces lay. */
-const NEAR = { size: 92, x: 820, scale: 3.5, floor: 524 };
+/** How large the guest waits, how much smaller it climbs, and where it has its food in the end: there the pieces lay. */
+const WAITS = { size: 200, x: 74, floor: 526 };
+const CLIMBS = 0.46;
+const NEAR = { x: 820, scale: 1.6, floor: 524 };
 
 /** Where one stands on the figure, column by column, from the ground on its left to the top of its last column. */
 function wayOver(name: RegionName): Spot[] {
@@ -27,11 +29,12 @@ export function awaitGuest(stage: Stage<'tangram'>, table: Table, name: RegionNa
   const guest = GUESTS[Object.keys(REGIONS).indexOf(name) % GUESTS.length];
   const end = way.at(-1)!;
   const food = stage.picture(`food-${guest}`, end.x, end.y - FOOD / 2, FOOD);
-  const { size, x, scale, floor } = NEAR;
-  const friend = new Friend(stage, guest, way[0], size);
+  const friend = new Friend(stage, guest, { x: WAITS.x, y: WAITS.floor }, WAITS.size);
   return async () => {
+    const size = CLIMBS * WAITS.size;
     stage.box.bringToTop(friend);
     friend.isGlad = true;
+    await friend.come(way[0], size, 200);
     // Its ears stay below the bar.
     const highest = 52 + size / 2;
     for (const spot of way.slice(1)) {
@@ -45,6 +48,7 @@ export function awaitGuest(stage: Stage<'tangram'>, table: Table, name: RegionNa
     // Nobody bites into a pot.
     const bitten = textureOf('tangram', `food-${guest}-bitten`);
     if (bitten) food.setTexture(bitten.texture, bitten.frame);
-    await friend.take(food, 104, { x, y: floor - (scale * size) / 2, scale });
+    const { x, scale, floor } = NEAR;
+    await friend.take(food, 104, { x, y: floor - (scale * WAITS.size) / 2, scale });
   };
 }
