@@ -26,6 +26,9 @@ const names = Object.keys(KINDS) as FriendName[];
 const shut = (y: number) =>
   both(side => disc(side * 16, y, 12.5, '#fff') + stroke(`M${side * 16 - 7} ${y + 3}q7 -10 14 0`, C.black, 4.5));
 
+/** A laughing face without a head, for whatever else has eyes. Its mouth is at (0, 15), its eyes are above. */
+export const laugh = stroke('M-11 8H11Q10 23 0 23Q-10 23 -11 8Z', '#fff', 6) + MOUTH.laughs + shut(-15);
+
 export const friends = {
   ...(Object.fromEntries(
     names.flatMap(name => [
@@ -48,11 +51,7 @@ export const friends = {
   ),
   'eyes-shut': drawing(58, 26, shut(0)),
   /** The face of a thing that is complete. */
-  'laughing-face': drawing(
-    104,
-    92,
-    `<g transform="scale(1.6) translate(0 1)">${stroke('M-11 8H11Q10 23 0 23Q-10 23 -11 8Z', '#fff', 6)}${MOUTH.laughs}${shut(-15)}</g>`,
-  ),
+  'laughing-face': drawing(104, 92, `<g transform="scale(1.6) translate(0 1)">${laugh}</g>`),
 };
 
 /** Draws a friend with its eyes and arms, for other pictures. Its neck is at (0, 0), its height up to 145. */

@@ -1,32 +1,27 @@
-// Who is hungry enough for pancakes that are metres wide.
-import { popUp } from '../../widgets/stage/joy';
-import { sound } from '../../widgets/stage/sounds';
-import type { Spot, Stage, Thing } from '../../widgets/stage/stage';
+// A dinosaur that is hungry enough for pancakes which are metres wide.
+import { Friend } from '../../widgets/friends/friend';
+import type { Stage } from '../../widgets/stage/stage';
 import { COLUMN } from './ask';
 
-/** Beside the cylinder. */
-export const GUEST: Spot = { x: 82, y: 470 };
+/** The lower edge of the column beside the table, and the dinosaur's feet when it sits there. */
+const EDGE = 402;
+const SEAT = 384;
 
-/** From near it is large, and its mouth is as full as it can be. */
-export async function bite(stage: Stage, guest: Phaser.GameObjects.Image) {
-  const { scale } = guest;
-  stage.box.bringToTop(guest);
-  await stage.tween(guest, { x: GUEST.x + 34, y: GUEST.y - 44, scale: 1.7 * scale }, 400, 'Back.easeOut');
-  await chew(stage, guest);
+/** Lets the dinosaur wait beside a cylinder. It comes nearer when the pancakes are ready. */
+export function waitForPancakes(stage: Stage<'regions'>) {
+  const dinosaur = new Friend(stage, 'dinosaur', { x: 98, y: 522 });
+  dinosaur.wish(stage.picture('pancakes', 0, 0), 'there').party = { x: 132, y: 522, size: 280 };
+  return dinosaur;
 }
 
-/** Beside the table it has enough at last. */
-export async function eatUp(stage: Stage<'regions'>) {
-  const guest = stage.picture('guest', COLUMN - 20, 274, 246);
-  const plate = stage.picture('pancakes', COLUMN + 76, 340);
-  await Promise.all([popUp(stage, guest), popUp(stage, plate)]);
-  await chew(stage, guest);
-}
+/** Lets the dinosaur hang on to the lower edge of the column and look over it. */
+export const lookOver = (stage: Stage<'regions'>) =>
+  new Friend(stage, 'dinosaur', { x: 708, y: EDGE + 160 }).holdOn(
+    [-48, 48].map(aside => ({ x: 708 + aside, y: EDGE })),
+  );
 
-async function chew(stage: Stage, guest: Thing) {
-  for (let i = 0; i < 3; i++) {
-    sound('crack');
-    await stage.tween(guest, { angle: 12 }, 130);
-    await stage.tween(guest, { angle: 0 }, 130);
-  }
+/** Gives the dinosaur its pancakes, in the column. */
+export function eatUp(stage: Stage<'regions'>, dinosaur: Friend) {
+  const pancakes = stage.picture('pancakes', COLUMN, 250);
+  return dinosaur.take(pancakes, 120, { x: COLUMN, y: SEAT - dinosaur.height / 2, scale: 1 });
 }

@@ -1,19 +1,20 @@
 // How long is the way round two figures, and which is the longer one? A snake lies round each, and stretches in the end.
-
+import type * as Phaser from 'phaser';
 import { css } from '../../colours';
 import { sum } from '../../maths/numbers';
 import { direction } from '../../maths/plane';
 import { type AnswerPart, inParts } from '../../widgets/answers/answerParts';
 import { choose } from '../../widgets/answers/choose';
 import { NumberPad } from '../../widgets/answers/pad';
+import { Friend } from '../../widgets/friends/friend';
 import type { Card } from '../../widgets/look/card';
 import { INK } from '../../widgets/look/letters';
 import { WHITE } from '../../widgets/look/looks';
 import { drawPath, fillPath } from '../../widgets/look/paper';
 import { COATS, type Coat } from '../../widgets/solids/body';
-import { leaveOnly, rejoice } from '../../widgets/stage/joy';
+import { leaveOnly } from '../../widgets/stage/joy';
 import { sound } from '../../widgets/stage/sounds';
-import type { Spot, Stage, Thing } from '../../widgets/stage/stage';
+import type { Spot, Stage } from '../../widgets/stage/stage';
 import type { Surface } from '../../widgets/stage/surface';
 import { Tick } from '../../widgets/stage/tick';
 import { KEYS } from './ask';
@@ -22,9 +23,9 @@ import { type Figure, isWhole, type Kind, outline, PI, sidesOf, wayRound } from 
 import type { Comparison } from './within';
 
 const CARDS = { left: 14, height: 372, between: 12 };
-/** What stands beside them: the crown, or a formula below it. */
+/** The cards' width in pixels beside the frog, and beside the wider formula. */
 const WIDTHS = { besideCrown: 796, besideFormula: 738 };
-/** So much of a card the figure leaves free, and the room for the measures that stand left and right of it. */
+/** Pixels of a card that the figure leaves free, and the room for the measures left and right of it. */
 const FREE = { width: 60, height: 184 };
 const BESIDE: Record<Kind, readonly [left: number, right: number]> = {
   square: [0, 0],
@@ -33,26 +34,31 @@ const BESIDE: Record<Kind, readonly [left: number, right: number]> = {
   triangle: [112, 112],
   circle: [0, 0],
 };
-/** What the child writes, at the lower edge of a card. */
+/** The box for the child's number, at the lower edge of a card. */
 const BOX = { y: 400, width: 124, height: 52, size: 34 };
-/** The snakes lie on the table, the longer one so wide without its head. Then the cards are smaller. */
+/** Where the snakes lie stretched. `width` is the longer one's without its head. The cards are smaller meanwhile. */
 const LANES = { left: 46, width: 514, height: 66, tops: [376, 476] };
 const ASIDE = { x: 110, y: 21, scale: 0.65 };
-/** It tapers, and its tip is bent up. */
+/** The outline of a snake's tail, whose tip is bent up. */
 const TAIL = Array.from({ length: 21 }, (_, i): Spot => {
   const far = 1 - Math.abs(i / 10 - 1);
   const side = Math.sign(i - 10) * (LANES.height / 2);
   return { x: -36 * far, y: side * (1 - far ** 2) - 9 * far ** 2 };
 });
-/** In the end the lanes fill the screen. */
-const NEAR = { x: -2, y: -168, scale: 1.16 };
+/** In the end the snakes fill the screen, the longer one above. */
+const NEAR = { x: -2, scale: 1.16, longer: 342, shorter: 454 };
+/** The frog in a crown rides on the longer snake. */
+const RIDES = { x: 536, y: 310, size: 188 };
+const WAITS = { x: 882, y: 434 };
+/** The frog's dream where the formula leaves little room, in units of its drawing. */
+const SMALL_DREAM = { x: 0, y: -152, radius: 27 };
 
-/** A snake lies round each figure. Its head has a picture. */
+/** The colour of each figure's snake. Its head is a picture. */
 const SNAKES = ['sun', 'pink'] as const satisfies readonly Coat[];
 type Snake = (typeof SNAKES)[number];
 const BODY = { width: 24, rim: 4, head: 70 };
 
-/** Each figure is as large as its card allows: its measures tell which is the longer way. */
+/** Lays each figure as large as its card allows: only the measures tell which is the longer way. */
 function layCards(desk: Surface<'regions'>, figures: readonly Figure[], coats: readonly Coat[], wide: number) {
   const fixed = figures.map(({ kind }) => sum(BESIDE[kind]));
   const spare = (wide - CARDS.between - sum(fixed)) / figures.length;
@@ -74,7 +80,7 @@ function layCards(desk: Surface<'regions'>, figures: readonly Figure[], coats: r
   return { cards, rings };
 }
 
-/** Until it meets its tail: this way is asked for. Each side has a colour of its own. */
+/** Lays a snake round a figure until its head meets its tail: this way is asked for. */
 function lieRound(desk: Surface<'regions'>, corners: readonly Spot[], snake: Snake) {
   const [light, dark, rim] = COATS[snake];
   const ring = desk.part();
@@ -99,12 +105,11 @@ export async function compare(
   const desk = stage.part();
   if (isRound) writeFormula(stage);
   const { cards, rings } = layCards(desk, figures, coats, isRound ? WIDTHS.besideFormula : WIDTHS.besideCrown);
-  const crown = isRound ? { x: 854, y: 114 } : { x: 882, y: 246 };
-  stage.picture('cushion', crown.x, crown.y + 26);
-  const prize = stage.picture('crown', crown.x, crown.y - 14);
-  const lanes = stage.part();
+  const frog = new Friend(stage, 'frog', WAITS, 200);
+  frog.wish(stage.picture('crown', 0, 0), 'hands', isRound ? SMALL_DREAM : undefined).party = RIDES;
+  const lanes = figures.map(() => stage.part());
   const unit = LANES.width / wayRound(outer);
-  const heads: Thing[] = [];
+  const heads: Phaser.GameObjects.Image[] = [];
   let tick: Tick | undefined;
   const longer: AnswerPart = {
     hear: () => {
@@ -116,39 +121,33 @@ export async function compare(
       void stage.tween(desk.box, ASIDE, 300);
       for (const [i, figure] of figures.entries()) {
         rings[i].box.setVisible(false);
-        heads[i] = await stretch(lanes, stage, figure, { snake: SNAKES[i], y: LANES.tops[i], unit });
+        heads[i] = await stretch(lanes[i], stage, figure, { snake: SNAKES[i], y: LANES.tops[i], unit });
       }
     },
     giveBack: () => {
-      lanes.clear();
+      for (const lane of lanes) lane.clear();
       for (const { box } of rings) box.setVisible(true);
       void stage.tween(desk.box, { x: 0, y: 0, scale: 1 }, 300);
     },
   };
   await stage.solve(...inParts(workOut(stage, desk, cards, figures), longer));
-  // Only the snakes stay, and come near. The longest one is crowned.
   desk.box.setVisible(false);
-  leaveOnly(stage, desk.box, [lanes.box, prize]);
-  const { x, y, scale } = NEAR;
-  void stage.tween(lanes.box, NEAR, 500, 'Back.easeOut');
-  const winner = heads[order.indexOf('outer')];
-  stage.box.bringToTop(prize);
-  const crowned = {
-    x: x + scale * (winner.x - 44),
-    y: y + scale * winner.y,
-    angle: -90,
-    scale: 0.56 * scale * prize.scale,
-  };
-  void stage.tween(prize, crowned, 500).then(() => rejoice(stage, [prize], 12));
+  leaveOnly(stage, desk.box, [frog, ...lanes.map(({ box }) => box)]);
+  const { x, scale } = NEAR;
+  for (const [i, { box }] of lanes.entries()) {
+    const y = NEAR[order[i] === 'outer' ? 'longer' : 'shorter'] - scale * LANES.tops[i];
+    void stage.tween(box, { x, y, scale }, 500, 'Back.easeOut');
+    stage.repaint(heads[i], `snake-${SNAKES[i]}-glad`);
+  }
 }
 
-/** No ruler goes round a circle. */
+/** Writes the formula for a circle, round which no ruler goes. */
 function writeFormula(stage: Stage) {
-  stage.panel({ x: 854, y: 246, width: 184, height: 132 });
-  for (const [i, line] of ['2 × π × r', `π = ${PI}`].entries()) stage.text(854, 220 + 52 * i, line, 34);
+  stage.panel({ x: 854, y: 120, width: 184, height: 120 });
+  for (const [i, line] of ['2 × π × r', `π = ${PI}`].entries()) stage.text(854, 97 + 46 * i, line, 32);
 }
 
-/** Below each figure the child writes how long the way round it is. */
+/** Lets the child write below each figure how long the way round it is. */
 function workOut(
   stage: Stage<'regions'>,
   desk: Surface,
@@ -179,7 +178,7 @@ interface Lane {
   unit: number;
 }
 
-/** The snake stretches: side by side it lies on the table, with their sum before its head. */
+/** Stretches the snake side by side, with their sum before its head. Returns the head. */
 async function stretch(lanes: Surface<'regions'>, stage: Stage, figure: Figure, { snake, y, unit }: Lane) {
   const [light, dark, rim] = COATS[snake];
   let x = LANES.left;
@@ -197,7 +196,7 @@ async function stretch(lanes: Surface<'regions'>, stage: Stage, figure: Figure, 
     sound('tick');
     await stage.tween(head, { x: x + 58 }, 220, 'Linear');
   }
-  // Its rim carries it on grass and on sand.
+  // The rim keeps the number readable on grass and on sand.
   lanes
     .text(x + 130, y, wayRound(figure), { size: 44, color: WHITE })
     .setOrigin(0, 0.5)

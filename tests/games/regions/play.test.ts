@@ -15,12 +15,12 @@ test.for(['GMM_01_G8level1', 'GMM_04_G8level1', 'GMM_05_G8level1'])(
 test('the cubes that filled the box lie beside it, each at its own place', async () => {
   await open('GMM_03_G8level1');
   const { list } = child.level!.stage!.box;
+  const before = [...list];
   // One cube lies there; four more make a row, then a second row and a second layer: 5 × 2 × 2.
   for (let taps = 0; taps < 6; taps++) {
     await child.step();
     await ready();
   }
-  const before = [...list];
   await child.wait(3000);
   const cubes = list.filter(thing => thing instanceof Phaser.GameObjects.Rectangle && !before.includes(thing));
   const places = (cubes as Phaser.GameObjects.Rectangle[]).map(({ x, y }) => `${x} ${y}`);
