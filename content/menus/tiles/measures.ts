@@ -1,5 +1,6 @@
 // The tiles of grades 1 to 5 on measuring and data.
 import { card, clock, polygon, write } from '../../../drawing/figures';
+import { portraits } from '../../../drawing/friends';
 import { box, C, disc, pic, stroke } from '../../../drawing/kit';
 import { pictures as data } from '../../../src/games/data/pictures';
 import { pictures as length } from '../../../src/games/length/pictures';
@@ -70,7 +71,7 @@ export const measures = {
   'kilograms-tap': scales(standing(weight['thing-rooster'], 40, -8) + kilo(14, -9, 18, 2), kilo(0, -15, 30, 5), '='),
   grams: scales(standing(weight['thing-handbag'], 44), kilo(-11, -12, 24, 1) + own(weight.grams, 12, -10, 19), '='),
   market:
-    own(market.father, -14, -10, 70) +
+    own(portraits['friend-man'], -14, -6, 82) +
     own(market['money-100'], 14, 18, 50, -14) +
     own(market['money-20'], 20, 32, 50, 4),
 

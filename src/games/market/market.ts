@@ -1,9 +1,10 @@
 // The market trip: money from home, a ride to each of three stalls, and the way back. The wallet goes along from stop to stop.
 import { PALETTE } from '../../colours';
-import { dreamOf } from '../../widgets/friends/dream';
+import { Friend } from '../../widgets/friends/friend';
+import type { FriendName } from '../../widgets/friends/kinds';
 import { rejoice } from '../../widgets/stage/joy';
 import { enliven } from '../../widgets/stage/life';
-import type { PictureName, Spot, Stage } from '../../widgets/stage/stage';
+import type { PictureName, Spot, Stage, Thing } from '../../widgets/stage/stage';
 import type { Surface } from '../../widgets/stage/surface';
 import type { Activity } from '../activity';
 import { pack } from './bag';
@@ -20,19 +21,25 @@ import { typeAmount } from './typing';
 
 type Market = Stage<'market'>;
 
-/** Somebody at a table beside the road, and what lies on it for the child. */
-const HOST = { x: 330, y: 250 };
+/** Somebody behind a table beside the road, and the money that lies on the table for the child. */
+const HOST = { x: 330, floor: 394, size: 270 };
 const MONEY = { x: 330, y: 410 };
+const NEIGHBOURS = [
+  ['woman', 150],
+  ['grandmother', 810],
+] as const;
 
-function meet(stage: Market, who: 'father' | 'grandmother', at: Place, x = HOST.x, width = 600) {
+function meet(stage: Market, who: 'man' | 'grandmother', at: Place, x = HOST.x, width = 600) {
   const scene = openScene(stage);
   scene.ground(`road-${at}`);
-  const host = scene.picture(who, x, HOST.y);
+  const sit = (name: FriendName, x: number) => scene.add(new Friend(stage, name, { x, y: HOST.floor }, HOST.size));
+  const host = sit(who, x);
   // A table of planks, nearer than the screen's edge.
-  scene.rect(x, 455, width, 220, PALETTE.wood, 26).setStrokeStyle(6, PALETTE.woodDark);
+  const table = scene.rect(x, 455, width, 220, PALETTE.wood, 26).setStrokeStyle(6, PALETTE.woodDark);
   const half = width / 2 - 6;
   for (const y of [410, 475]) scene.line({ x: x - half, y }, { x: x + half, y }, PALETTE.woodDark, 3).setAlpha(0.5);
-  return { scene, host, leave: () => scene.box.destroy() };
+  host.holdOn(table);
+  return { scene, host, sit, table, leave: () => scene.box.destroy() };
 }
 
 const openWallet = (stage: Market, held: Notes) => {
@@ -78,24 +85,26 @@ async function fillWallet(stage: Market, fan: Note[]): Promise<Purse> {
 /** The rickshaw stands ready; what it costs is told by its kilometres or its seats. */
 async function payRide(stage: Market, purse: Purse, bill: Bill, room?: number) {
   const [{ bought, rate }] = bill;
-  offer(stage, `good-${bought}`, 342, rate);
+  // The price hangs on the door of the rickshaw.
+  const y = STAND.y + 82;
+  stage.picture(`good-${bought}`, STAND.x - 34, y, 56);
+  stage.card(STAND.x + 34, y, `₹${rate}`, { width: 84, height: 50, size: 32 });
   await answer(stage, purse, bill, room);
 }
 
 async function setOut(stage: Market, { wallet, list, bills }: Stop): Promise<Notes> {
-  const father = meet(stage, 'father', 'home');
-  // There is to be a party.
-  const { bubble, gift } = dreamOf(father.scene.picture('party', 0, 0), { x: 540, y: 138, radius: 76 }, father.host);
-  father.scene.box.add(bubble).bringToTop(gift);
+  const father = meet(stage, 'man', 'home');
+  father.host.dream(stage.picture('party', 0, 0));
   const purse = await fillWallet(stage, await takeMoney(stage, wallet));
   father.leave();
   stage.ground('road-home');
   const shoppingList = new ShoppingList(stage, list);
   shoppingList.turnTo(0);
-  const auto = stage.picture('rickshaw', -140, STAND.y);
+  const auto = stage.picture('rickshaw', -190, STAND.y);
   await stage.glide(auto, STAND, 900);
   await shoppingList.present();
   await payRide(stage, purse, bills[0]);
+  stage.repaint(auto, 'rickshaw-glad');
   rejoice(stage, [auto]);
   return purse.notes;
 }
@@ -114,6 +123,7 @@ async function changeNote(stage: Market, { at, given }: Stop, held: Notes): Prom
   return purse.notes;
 }
 
+const COUNTER = 0xc08552;
 /** Seen from near, the stall alone fills the screen. */
 const NEAR = { scale: 1.4, y: -20 };
 
@@ -121,7 +131,8 @@ const NEAR = { scale: 1.4, y: -20 };
 function layStall(stage: Market, { at, tags }: Stop) {
   const stall = openScene(stage);
   stall.ground('stall');
-  stall.picture('seller', 228, 168);
+  stall.add(new Friend(stage, 'woman', { x: 228, y: 276 }, 224));
+  stall.rect(324, 288, 620, 66, COUNTER, 12);
   const goods = at === 'home' ? [] : STALLS[at];
   const crates = goods.map((good, i) => ({ good, crate: offer(stall, `crate-${good}`, 126 + i * 204, tags[i]) }));
   return { stall: stall.box, crates };
@@ -173,7 +184,7 @@ async function comeHome(stage: Market, { at, from, given, list, done, bills }: S
   await stage.glide(auto, STAND, 600);
   meter(stage, STAND, bills[0][0].count);
   // The hand that points at the wallet leaves his face free.
-  const father = stage.picture('father', 456, HOST.y);
+  const father = new Friend(stage, 'man', { x: 456, y: 340 }, 200);
   const purse = openWallet(stage, held);
   await give(stage, purse, given!, father);
   await payRide(stage, purse, bills[0], 1);
@@ -184,11 +195,13 @@ async function comeHome(stage: Market, { at, from, given, list, done, bills }: S
 
 function party(stage: Market, bought: readonly Purchase[]) {
   stage.clear();
-  const { scene, host } = meet(stage, 'father', 'home', 480, 940);
-  // The guests sit beside him, and the poppers stand on the table.
-  scene.box.moveBelow(scene.picture('seller', 290, HOST.y), host);
-  scene.box.moveBelow(scene.picture('grandmother', 670, HOST.y), host);
-  const poppers = [136, 824].map(x => stage.picture('party', x, 300));
+  const { scene, host, sit, table } = meet(stage, 'man', 'home', 480, 940);
+  const guests = [host, ...NEIGHBOURS.map(([name, x]) => sit(name, x))];
+  for (const guest of guests) {
+    scene.box.moveBelow<Thing>(guest, table);
+    guest.cheer();
+  }
+  const poppers = [315, 645].map(x => stage.picture('party', x, 280));
   const goods = bought.map(({ bought }, i) => stage.picture(`good-${bought}`, 84 + i * 132, 440, 110));
   for (const [i, good] of goods.entries()) enliven(good, 'bobs', 200 * i);
   rejoice(stage, poppers);

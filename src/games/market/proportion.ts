@@ -3,6 +3,7 @@ import type * as Phaser from 'phaser';
 import { PALETTE } from '../../colours';
 import { leap } from '../../widgets/amounts/crowd';
 import { Thumbs } from '../../widgets/answers/thumbs';
+import { Friend } from '../../widgets/friends/friend';
 import { sleeperOn, wake } from '../../widgets/friends/sleeper';
 import { sound } from '../../widgets/stage/sounds';
 import type { Stage, Thing } from '../../widgets/stage/stage';
@@ -189,7 +190,8 @@ export const proportion: Activity<'market', Errand> = {
     const { wallet, bought, isFirst } = errand;
     const now = bought[bought.length - 1];
     stage.ground('grocer');
-    stage.picture('seller', 326, 222);
+    const seller = new Friend(stage, 'woman', { x: 326, y: 372 }, 250);
+    seller.holdOn(stage.picture('counter', 480, 375));
     const crate = stage.picture(`crate-${now.food}`, CRATE.x, CRATE.y);
     const purse = new Purse(stage, wallet);
     stage.picture('scale', SCALE.x, SCALE.y, 260);
@@ -207,6 +209,9 @@ export const proportion: Activity<'market', Errand> = {
     }
     const foods = [0, 1, 2].map(i => `food-${bought[i % bought.length].food}` as const);
     const weighed = await weigh(stage, display, now);
+    /** All comes off the scale into the bag. */
+    const packed = (place: Parameters<typeof pack>[2]) =>
+      void pack(stage, foods, place, weighed).then(() => display.setText('0 kg'));
     crate.destroy();
     const rows = table(stage, bought);
     const slip = await pay(stage, purse, now);
@@ -219,13 +224,13 @@ export const proportion: Activity<'market', Errand> = {
       // The keys have gone from its place.
       const dog = sleeperOn(stage, 'grocer');
       if (dog) wake(stage, dog);
-      void pack(stage, foods, { x: 490, y: 272, scale: 0.55 }, weighed);
+      packed({ x: 490, y: 272, scale: 0.55 });
       return;
     }
     await typeAmount(stage, box, rest);
     slip.putAway();
     await judge(stage, errand, rows);
-    // On the scale: the table of purchases leaves no room beside the seller.
-    void pack(stage, foods, { x: SCALE.x, y: 138, scale: 0.55 }, weighed);
+    // The table of purchases leaves no room beside the seller.
+    packed({ x: 552, y: 442, scale: 0.62 });
   },
 };

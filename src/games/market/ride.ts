@@ -10,13 +10,13 @@ const WIDTH = 960;
 /** Pixels a second. Home it goes faster. */
 const SPEED = { there: 360, back: 600 };
 /** Where it waits for passengers; on the way it drives to the middle. */
-export const STAND = { x: 164, y: 220 };
+export const STAND = { x: 196, y: 206 };
 const BOUNCE = 200;
 
 /** On the roof of a rickshaw. */
 export function meter(on: Surface, { x, y }: Spot, km = 0) {
-  on.rect(x, y - 138, 120, 46, 0x24405f, 12);
-  return on.text(x, y - 138, `${km} km`, { size: 30, color: PALETTE.barText });
+  on.rect(x + 20, y - 114, 120, 46, 0x24405f, 12);
+  return on.text(x + 20, y - 114, `${km} km`, { size: 30, color: PALETTE.barText });
 }
 
 /** The road runs past below the rickshaw, place after place, and the meter counts the kilometres. */
