@@ -41,6 +41,24 @@ export function sprite(size: number, ...rows: readonly string[]): Drawing {
   return drawing(width, height, pixels(rows, COLOURS, size, -width / 2, -height / 2));
 }
 
+/** The upper left pixel of an eye, which has room for three by two. */
+type Eye = readonly [x: number, y: number];
+
+/** Draws a figure twice: as it waits, and with its eyes shut for joy. */
+export function twoFaces(size: number, eyes: readonly Eye[], ...rows: readonly string[]) {
+  const laughing = rows.map((row, y) => {
+    const pixels = [...row];
+    for (const [x, top] of eyes) {
+      const shut = [' k ', 'k k'][y - top];
+      // Between the lines is the colour of the face, as below the eye.
+      const skin = rows[top + 2][x + 1];
+      if (shut) pixels.splice(x, 3, ...shut.replaceAll(' ', skin));
+    }
+    return pixels.join('');
+  });
+  return [sprite(size, ...rows), sprite(size, ...laughing)] as const;
+}
+
 /** The scenery on the land. `g` is its colour, `l` a lighter one. */
 const SCENERY = {
   cloud: ['...gg.....', '.ggggggg..', 'gggggggggg'],

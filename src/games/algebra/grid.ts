@@ -44,7 +44,7 @@ export class Grid {
         return [laid];
       }
       ground.setFillStyle(PALETTE.sun).setStrokeStyle(5, board.look.edge);
-      return [ground, board.picture(i % 2 ? 'ghost' : 'slime', x, y, 0.8 * Math.min(width, height))];
+      return [ground, board.picture(i % 2 ? 'ghost-glad' : 'slime-glad', x, y, 0.8 * Math.min(width, height))];
     });
   }
 

@@ -63,7 +63,7 @@ export class Hero extends Phaser.GameObjects.Container {
 
   constructor(
     private readonly stage: Stage<'algebra'>,
-    level: Level,
+    private readonly level: Level,
     private readonly place: Waiting,
   ) {
     const { x, y, size } = PLACES[place];
@@ -163,10 +163,11 @@ export class Hero extends Phaser.GameObjects.Container {
 
   /** It opens, and he has the sword. */
   private win({ x, y, size, free = 0 }: Goal, blocks: readonly Phaser.Geom.Rectangle[]) {
-    const { stage, chest } = this;
+    const { stage, chest, pet } = this;
     const high = CHEST.high * size;
     this.pose = 'hero-wins';
     stage.repaint(chest, 'chest-open');
+    stage.repaint(pet, `${this.level}-pet-glad`);
     this.add(stage.picture('sword', 48, -96, 70).setAngle(14));
     sound('pop');
     burst(stage, { x, y: y - high }, [PALETTE.sun, PALETTE.paper]);

@@ -1,10 +1,18 @@
 // Who guards the chest of each level, and comes along with the hero in the end.
-import { sprite } from '../../../drawing/shared/pixelArt';
+import type { Drawing } from '../../../drawing/kit';
+import { twoFaces } from '../../../drawing/shared/pixelArt';
 
-const pet = (...rows: readonly string[]) => sprite(10, ...rows);
+type Figure = Parameters<typeof twoFaces>;
+
+function pet<Name extends string>(name: Name, eyes: Figure[1], ...rows: readonly string[]) {
+  const [waits, laughs] = twoFaces(10, eyes, ...rows);
+  return { [name]: waits, [`${name}-glad`]: laughs } as Record<Name | `${Name}-glad`, Drawing>;
+}
 
 export const pets = {
-  'cloud-level-pet': pet(
+  ...pet(
+    'cloud-level-pet',
+    [[7, 2]],
     '.....cccc...',
     '....cccccc..',
     '....cccwkc..',
@@ -17,7 +25,9 @@ export const pets = {
     '....o..o....',
     '....oo.oo...',
   ),
-  'lava-level-pet': pet(
+  ...pet(
+    'lava-level-pet',
+    [[4, 3]],
     '....r..y....',
     '...rry.ry...',
     '...rrrrrr...',
@@ -30,7 +40,12 @@ export const pets = {
     '..rroyyorr..',
     '....y..y....',
   ),
-  'cave-level-pet': pet(
+  ...pet(
+    'cave-level-pet',
+    [
+      [2, 3],
+      [7, 3],
+    ],
     '..v......v..',
     '..vv....vv..',
     'v.vvvvvvvv.v',
@@ -42,7 +57,9 @@ export const pets = {
     '....vvvv....',
     '....y..y....',
   ),
-  'jungle-level-pet': pet(
+  ...pet(
+    'jungle-level-pet',
+    [[4, 2]],
     '...rrrr.....',
     '..rrrrrr....',
     '..rrwkryy...',
@@ -55,7 +72,12 @@ export const pets = {
     '...ddyyy....',
     '..dd.o.o....',
   ),
-  'reef-level-pet': pet(
+  ...pet(
+    'reef-level-pet',
+    [
+      [2, 3],
+      [7, 3],
+    ],
     '....oooo....',
     '..oooooooo..',
     '.oooooooooo.',
@@ -68,7 +90,9 @@ export const pets = {
     'o..o.oo.o..o',
     '.oo..oo..oo.',
   ),
-  'castle-level-pet': pet(
+  ...pet(
+    'castle-level-pet',
+    [[8, 2]],
     '.......y..y.',
     '..r....gggg.',
     '..rr..ggwkgg',
@@ -81,7 +105,9 @@ export const pets = {
     'g...gggyy...',
     'gg..GG.GG...',
   ),
-  'desert-level-pet': pet(
+  ...pet(
+    'desert-level-pet',
+    [[7, 1]],
     '.....gggg...',
     '....gggwkg..',
     '....gggwkg..',
@@ -94,7 +120,12 @@ export const pets = {
     'ggggyyyyy...',
     'gg..........',
   ),
-  'space-level-pet': pet(
+  ...pet(
+    'space-level-pet',
+    [
+      [2, 4],
+      [7, 4],
+    ],
     '..y......y..',
     '...g....g...',
     '...gggggg...',
@@ -107,7 +138,12 @@ export const pets = {
     '.g.gggggg.g.',
     '...gg..gg...',
   ),
-  'treasure-level-pet': pet(
+  ...pet(
+    'treasure-level-pet',
+    [
+      [2, 3],
+      [7, 3],
+    ],
     '.o........o.',
     '.oo......oo.',
     '.oooooooooo.',
@@ -120,7 +156,12 @@ export const pets = {
     '..oooooooooo',
     '..oo.oo.oo..',
   ),
-  'ice-level-pet': pet(
+  ...pet(
+    'ice-level-pet',
+    [
+      [2, 2],
+      [7, 2],
+    ],
     '...kkkkkk...',
     '..kkkkkkkk..',
     '..kwwkkwwk..',
@@ -133,7 +174,12 @@ export const pets = {
     '..kkwwwwkk..',
     '...yy..yy...',
   ),
-  'night-level-pet': pet(
+  ...pet(
+    'night-level-pet',
+    [
+      [2, 2],
+      [7, 2],
+    ],
     '.B........B.',
     '.BBBBBBBBBB.',
     '.ByyyBByyyB.',

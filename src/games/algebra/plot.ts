@@ -8,13 +8,11 @@ import { type Polynomial, tilesOf, write } from './polynomial';
 const GAP = 14;
 
 /** Along a side float ghosts of blocks, until its tiles are laid there. Among them a sign says how long it is, as far as that is known. */
-function ghosts(on: Surface, { x, y, width, height }: Rect, words: string) {
+function ghosts(on: Surface, { x, y, width, height }: Rect, words: string, size: number) {
   const isUpright = height > width;
   const [long, wide] = isUpright ? [height, width] : [width, height];
-  // Nobody has to read sideways: it fits between them.
-  const size = Math.min(40, wide * 0.62, isUpright ? Math.max(20, (wide - 24) / (0.4 * words.length)) : 40);
   const plate = {
-    width: Math.max(size + 10, isUpright ? wide - 18 : 40 + words.length * size * 0.55),
+    width: Math.max(wide - 18, (isUpright ? 18 : 40) + words.length * size * 0.46),
     height: isUpright ? size + 16 : Math.max(36, wide - 6),
   };
   const free = (isUpright ? plate.height : plate.width) / 2;
@@ -57,11 +55,13 @@ export function buildBoard(
   const down = { x: area.x + unit / 2, y: y + room.height / 2, width: unit + 8, height: room.height + 8 };
   const along = { x: x + room.width / 2, y: area.y + unit / 2, width: room.width + 8, height: unit + 8 };
   on.text(area.x + unit / 2, area.y + unit / 2, '×', 42);
+  // Both are equally large. Nobody has to read sideways: the left one may be a little wider than its side.
+  const size = Math.max(20, Math.min(40, unit * 0.62, (unit + 24) / (0.46 * signs[0].length)));
   const field = { ...room, x: x + room.width / 2, y: y + room.height / 2 };
   on.rect(field.x, field.y, field.width, field.height, on.look.floor, 14).setStrokeStyle(4, on.look.edge);
   dots(on, field);
   return {
-    signs: { left: ghosts(on, down, signs[0]), top: ghosts(on, along, signs[1]) },
+    signs: { left: ghosts(on, down, signs[0], size), top: ghosts(on, along, signs[1], size) },
     on,
     unit,
     corner: { x, y },

@@ -1,6 +1,42 @@
 // The levels of the games on algebra tiles: a hero on the left, a chest on the right, and between them the blocks that the child
 // lays.
-import { hero, pixelGround, sprite } from '../../../drawing/shared/pixelArt';
+import { hero, pixelGround, sprite, twoFaces } from '../../../drawing/shared/pixelArt';
+
+// They hold up what is to be built, and are gone with the first block.
+const [slime, gladSlime] = twoFaces(
+  11,
+  [
+    [2, 4],
+    [7, 4],
+  ],
+  '....cccc....',
+  '..cccccccc..',
+  '.cwwccccccc.',
+  '.cwcccccccc.',
+  'cckwwcckwwcc',
+  'cckwwcckwwcc',
+  'cccccccccccc',
+  'ccckkkkkkccc',
+  'cccckwwkcccc',
+  'dddddddddddd',
+);
+const [ghost, gladGhost] = twoFaces(
+  11,
+  [
+    [2, 3],
+    [7, 3],
+  ],
+  '....vvvv....',
+  '..vvvvvvvv..',
+  '.vvvvvvvvvv.',
+  '.vwwkvvwwkv.',
+  '.vwwkvvwwkv.',
+  'vvvvvvvvvvvv',
+  'vvvvkkkkvvvv',
+  'vvvvkwwkvvvv',
+  'vvvvvvvvvvvv',
+  'v.vvv..vvv.v',
+);
 
 export const levels = {
   'cloud-level': pixelGround('cloud-level', 'cloud'),
@@ -58,33 +94,10 @@ export const levels = {
     'bBBBBBBBBBBBBb',
     'bbbbbbbbbbbbbb',
   ),
-  /** They hold up what is to be built, and are gone with the first block. */
-  slime: sprite(
-    11,
-    '....cccc....',
-    '..cccccccc..',
-    '.cwwccccccc.',
-    '.cwcccccccc.',
-    'cckwwcckwwcc',
-    'cckwwcckwwcc',
-    'cccccccccccc',
-    'ccckkkkkkccc',
-    'cccckwwkcccc',
-    'dddddddddddd',
-  ),
-  ghost: sprite(
-    11,
-    '....vvvv....',
-    '..vvvvvvvv..',
-    '.vvvvvvvvvv.',
-    '.vwwkvvwwkv.',
-    '.vwwkvvwwkv.',
-    'vvvvvvvvvvvv',
-    'vvvvkkkkvvvv',
-    'vvvvkwwkvvvv',
-    'vvvvvvvvvvvv',
-    'v.vvv..vvv.v',
-  ),
+  slime,
+  'slime-glad': gladSlime,
+  ghost,
+  'ghost-glad': gladGhost,
   coin: sprite(4, '..yyyy..', '.yywwyy.', 'yywyyyoy', 'yywyyyoy', 'yywyyyoy', 'yywyyyoy', '.yyoooy.', '..yyyy..'),
   diamond: sprite(4, '........', '.cccccc.', 'cwwccccd', 'cwcccccd', '.cccccd.', '..cccd..', '...cd...', '........'),
   medal: sprite(4, '...ww...', '...ww...', 'wwwwwwww', '.wwwwww.', '..wwww..', '.wwwwww.', '.ww..ww.', '........'),
