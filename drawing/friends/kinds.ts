@@ -458,6 +458,11 @@ export const KINDS: Record<FriendName, Kind> = {
     '',
     'M-38 -14Q-42 -52 2 -50Q42 -48 38 -14Q34 -28 24 -32L16 -26 8 -34 -4 -27 -14 -33Q-32 -30 -38 -14Z',
   ),
+  schoolgirl: person(DARK_SKIN, '#FFC83D', HAIR, disc(0, -52, 15, HAIR) + disc(0, -41, 8, '#FFC83D'), FRINGE),
+  schoolboy: {
+    ...person(SKIN, '#3FB34F', '#7A4B2A', '', FRINGE),
+    front: shape('M-38 -26Q-36 -56 0 -56Q36 -56 38 -26Z', '#3FB34F') + stroke('M-4 -28H46', '#2E7D4F', 7),
+  },
   woman: person(SKIN, '#1FA38C', HAIR, oval(0, -8, 43, 42, HAIR), FRINGE, disc(0, -27, 3, '#E0343F')),
   man: person(DARK_SKIN, '#E8862E', HAIR, '', FRINGE, shape('M-17 8Q-8 0 0 4Q8 0 17 8Q8 9 0 7Q-8 9 -17 8Z', HAIR)),
   grandmother: {

@@ -1,6 +1,9 @@
 // The drawings of the number puzzles: each picture stands before rays, so that no two of its pieces are alike.
+import { portrait } from '../../../drawing/friends';
+import { KINDS } from '../../../drawing/friends/kinds';
 import { pictures as all, C, type Drawing, disc, drawing, inOneColour, pic } from '../../../drawing/kit';
 import { fade, ground } from '../../../drawing/shared/grounds';
+import type { FriendName } from '../../widgets/friends/kinds';
 import { SCENES, type Scene } from './scenes';
 
 const SIZE = 450;
@@ -29,7 +32,10 @@ const scene = (name: Scene) =>
   drawing(
     SIZE,
     SIZE,
-    Array.from({ length: RAYS }, (_, i) => ray(i, GROUNDS[name][i % 2])).join('') + pic(name, 0, 0, SIZE * 0.96),
+    Array.from({ length: RAYS }, (_, i) => ray(i, GROUNDS[name][i % 2])).join('') +
+      (name in KINDS
+        ? `<g transform="translate(0 16) scale(2.9)">${portrait(name as FriendName, 'laughs')}</g>`
+        : pic(name, 0, 0, SIZE * 0.96)),
   );
 
 const STARS = [
@@ -64,6 +70,5 @@ export const pictures = all({
   starry: ground(starry),
   /** Its nose is up. */
   spaceship: drawing(136, 136, pic('rocket', 0, 0, 106, { turn: -45 })),
-  monkey: drawing(216, 216, pic('monkey', 0, 0, 214)),
   bananas: drawing(96, 96, pic('banana', 0, 0, 94)),
 });

@@ -3,6 +3,7 @@ import { PALETTE } from '../../colours';
 import { leap } from '../../widgets/amounts/crowd';
 import { note } from '../../widgets/answers/note';
 import { puzzle } from '../../widgets/answers/puzzle';
+import { Friend } from '../../widgets/friends/friend';
 import { arrive } from '../../widgets/friends/visits';
 import { sound } from '../../widgets/stage/sounds';
 import type { Stage } from '../../widgets/stage/stage';
@@ -23,12 +24,13 @@ const LENGTH = 9;
 const GIVEN = 2;
 /** The cards, and who hops from one to the next on their upper edges. */
 const CARDS = { y: 340, size: 136 };
-const ON_TOP = CARDS.y - CARDS.size / 2 - 44;
+const ON_TOP = CARDS.y - CARDS.size / 2;
+const MONKEY = 230;
 const ASKED = 4;
 const BAMBOO = 0x8fae3e;
-/** Who comes to see the finished picture stands at its sides, the monkey with its banana in front. */
-const VISITORS = [864, 204, 756].map((x, i) => ({ x, y: i ? 536 : 524 }));
-const MONKEY = { x: 104, y: 410, size: 214 };
+/** Who comes to see the finished picture, and where they stand at its sides. */
+const VISITORS = [104, 864, 204, 756].map((x, i) => ({ x, y: i < 2 ? 524 : 536 }));
+const NAMES = ['monkey', 'tiger', 'parrot', 'elephant'] as const;
 
 /** From step to step, a little harder each time. */
 const STEPS = [
@@ -64,17 +66,19 @@ async function goOn(stage: Stage<'puzzles'>, { first, step }: Question) {
   );
   // The monkey wants to get to the bananas.
   const [start, , , , , end] = cards;
-  row.picture('bananas', end.x, ON_TOP, 84);
-  const monkey = row.picture('monkey', start.x, ON_TOP, 104);
+  const bananas = row.picture('bananas', end.x, ON_TOP - 34);
+  const monkey = new Friend(stage, 'monkey', { x: start.x, y: ON_TOP }, MONKEY);
   stage.ask('continueNumbers');
   await note(stage, cards.slice(GIVEN), numbers.slice(GIVEN), { most: 'exact', empties: 'all' });
   for (const { x } of cards.slice(1)) {
     row.text(x - 79, CARDS.y + 92, `+${step}`, { size: 40, color: PALETTE.goDark });
     sound('snap');
-    void leap(stage, monkey, { x, y: ON_TOP }, { ms: 170, high: 50 });
+    void leap(stage, monkey, { x, y: monkey.y }, { ms: 170, high: 50 });
     await stage.pause(180);
   }
-  await stage.pause(700);
+  await monkey.take(bananas);
+  await stage.pause(500);
+  monkey.destroy();
   row.box.destroy();
 }
 
@@ -84,15 +88,13 @@ export const sequence: Activity<'puzzles', Question> = {
 
   async play(stage, question) {
     stage.ground('jungle');
+    // The sloth would hang over the bananas.
+    stage.still();
     await goOn(stage, question);
     stage.ask('layPieces');
     stage.star = { x: 480, y: 292 };
     const { right } = await stage.solve(() => puzzle(stage, numbersOf(question), question.picture, question.lying));
     if (!right) return;
-    const monkey = stage.part(-130, MONKEY.y);
-    monkey.picture('monkey', 0, 0, MONKEY.size);
-    monkey.picture('bananas', -46, 64, 96);
-    void leap(stage, monkey.box, MONKEY, { ms: 500 });
-    void arrive(stage, VISITORS, 220);
+    void arrive(stage, VISITORS, 220, { names: NAMES });
   },
 };

@@ -1,13 +1,13 @@
 // Three or four planets with numbers, and a moon between each two of them: each side is to add up to the number in the middle.
 
 import { PALETTE } from '../../colours';
-import { direction } from '../../maths/plane';
 import { Slots } from '../../widgets/answers/slots';
+import { Friend } from '../../widgets/friends/friend';
 import type { Card } from '../../widgets/look/card';
 import { rejoice } from '../../widgets/stage/joy';
 import { byEdges } from '../../widgets/stage/screen';
 import { sound } from '../../widgets/stage/sounds';
-import type { Spot, Stage, Thing } from '../../widgets/stage/stage';
+import type { Spot, Stage } from '../../widgets/stage/stage';
 import type { Activity } from '../activity';
 import { type Random, rising, shuffle } from '../chance';
 
@@ -81,35 +81,10 @@ async function addUp(stage: Stage, sides: readonly (readonly Card[])[], sum: num
   }
 }
 
-/** In the end the planets are in the middle, and the rocket has an orbit round all of them. */
-const ORBIT = { x: 440, y: 296, width: 660, height: 396, planets: 0.72, dots: 24 };
-
-/** Wide at the corners, where planets are. */
-function onOrbit(turn: number): Spot {
-  const { x, y, width, height } = ORBIT;
-  const [across, down] = [Math.cos(turn), Math.sin(turn)];
-  const far = (((2 * across) / width) ** 4 + ((2 * down) / height) ** 4) ** -0.25;
-  return { x: x + far * across, y: y + far * down };
-}
-
-/** The way is clear: the rocket flies once round all planets, and leaves a trail. */
-async function fly(stage: Stage, ship: Thing, planets: Thing) {
-  const { x, y, planets: scale, dots } = ORBIT;
-  void stage.tween(planets, { x: x - 315 * scale, y: y - 292 * scale, scale }, 300);
-  sound('spin');
-  const trail = Array.from({ length: dots + 1 }, (_, i) => {
-    const at = onOrbit((2 * Math.PI * i) / dots);
-    return stage.disc(at.x, at.y, 6, PALETTE.sun).setVisible(false);
-  });
-  stage.box.bringToTop(ship);
-  for (const [i, dot] of trail.entries()) {
-    const { x, y } = dot;
-    // It is drawn with its nose up.
-    ship.setAngle(90 - direction(ship, { x, y }));
-    await stage.tween(ship, { x, y }, i ? 50 : 200, 'Linear');
-    dot.setVisible(true);
-  }
-}
+/** The size of the alien that looks over the sum, and how far its feet are below the middle of the sum. */
+const ALIEN = { size: 176, feet: 14 };
+/** The middle of the alien when it has the rocket, its size, and the size of the rocket. */
+const GLAD = { x: 730, y: 286, size: 340, rocket: 190 };
 
 export const sides: Activity<'puzzles', Question> = {
   family: 'puzzles',
@@ -136,7 +111,8 @@ export const sides: Activity<'puzzles', Question> = {
     }
     const ends = spots.map(({ x, y }, i) => planets.card(x, y, corners[i], NUMBER));
     const goal = { x: 315, y: corners.length === 3 ? 336 : 291 };
-    planets.disc(goal.x, goal.y, 54, PALETTE.sun).setStrokeStyle(5, PALETTE.sunDark);
+    const alien = planets.add(new Friend(stage, 'alien', { x: goal.x, y: goal.y + ALIEN.feet }, ALIEN.size));
+    alien.holdOn(planets.disc(goal.x, goal.y, 54, PALETTE.sun).setStrokeStyle(5, PALETTE.sunDark));
     planets.text(goal.x, goal.y, sum, { size: 56, color: PALETTE.sunInk });
 
     const ship = stage.picture('spaceship', DOCK.x, DOCK.y);
@@ -161,8 +137,9 @@ export const sides: Activity<'puzzles', Question> = {
     });
     for (const end of ends) end.mood = 'right';
     rejoice(stage, [...ends, ...wanted]);
-    for (const piece of wanted) planets.adopt(piece);
     for (const thing of [tray, ...pieces]) thing.setVisible(wanted.includes(thing as Card));
-    void fly(stage, ship, planets.box);
+    stage.box.bringToTop(planets.box);
+    for (const piece of wanted) stage.box.bringToTop(piece);
+    void alien.take(ship, GLAD.rocket, { x: GLAD.x, y: GLAD.y, scale: GLAD.size / ALIEN.size });
   },
 };

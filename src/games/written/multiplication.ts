@@ -1,13 +1,13 @@
 // Long multiplication: both factors are split into tens and ones, which cuts a field into four parts to be added.
 
 import { PALETTE } from '../../colours';
-import { strips } from '../../maths/polygons';
 import { note } from '../../widgets/answers/note';
 import { NumberPad } from '../../widgets/answers/pad';
-import { lay } from '../../widgets/fractions/piece';
+import { Friend } from '../../widgets/friends/friend';
 import type { Rect } from '../../widgets/stage/screen';
 import { sound } from '../../widgets/stage/sounds';
 import type { Stage, Thing } from '../../widgets/stage/stage';
+import type { Surface } from '../../widgets/stage/surface';
 import type { Activity } from '../activity';
 import { some } from '../chance';
 import { digitsOf, Paper } from './paper';
@@ -32,18 +32,26 @@ const PRODUCTS: readonly Product[] = [
 const split = (factor: number) => [factor - (factor % 10), factor % 10];
 
 const FIELD = { left: 118, top: 186, width: 404, height: 246 };
-/** What is grown in each part. */
-const CROPS = ['corn', 'berries', 'greens', 'tulips'] as const;
-type Crop = (typeof CROPS)[number];
-/** Who eats it. */
-const GUESTS = ['cow', 'rooster', 'ewe', 'pig'] as const;
+/** What grows in each part of the field, the colour of its soil, and who waits for it and where. */
+const CROPS = [
+  { plant: 'corn', soil: 0xa8703c, guest: 'cow', x: 664, y: 250 },
+  { plant: 'berries', soil: 0x8cc866, guest: 'rooster', x: 848, y: 250 },
+  { plant: 'greens', soil: 0x8a5634, guest: 'sheep', x: 664, y: 440 },
+  { plant: 'tulips', soil: 0xf3b6d3, guest: 'pig', x: 848, y: 440 },
+] as const;
+type Crop = Pick<(typeof CROPS)[number], 'plant' | 'soil'> | typeof SEEDLINGS;
+const SEEDLINGS = { plant: 'seedling', soil: 0x8f5f3a } as const;
+/** The room of a plant, and its largest size. */
+const PLANT = 44;
+/** The size of who waits, and in a wagon. */
+const GUEST = { waits: 220, rides: 92 };
 const GARAGE = { x: 70, y: 108 };
 /** The pad has left room for a ride: where the tractor ends, and the wagons behind it. */
-const ROAD = { tractor: { x: 822, y: 462 }, wagon: { x: 664, y: 504, width: 134, height: 38 }, every: 148, way: 900 };
+const ROAD = { tractor: { x: 822, y: 462 }, wagon: { x: 664, y: 504, width: 134, height: 40 }, every: 148, way: 900 };
 const LAST = 3;
 
 /** A field with a side for each factor, in true proportion, and where its four parts lie. */
-function layField(stage: Stage, { across, down }: Product) {
+function layField(stage: Stage<'written'>, { across, down }: Product) {
   const unit = Math.min(FIELD.width / across, FIELD.height / down);
   const [columns, rows] = [across, down].map((factor, i) => {
     const [tens, ones] = split(factor).map(part => part * unit);
@@ -56,15 +64,21 @@ function layField(stage: Stage, { across, down }: Product) {
   const beds = rows.flatMap(row =>
     columns.map(column => ({ x: column.middle, y: row.middle, width: column.long - 4, height: row.long - 4 })),
   );
-  for (const { x, y, width, height } of beds) lay(stage, { x, y }, strips(width, height, [1]), 'soil', 'furrows');
+  for (const bed of beds) plant(stage, bed, SEEDLINGS);
   return { columns, rows, beds };
 }
 
-/** As much of a crop as the bed is large. */
-function plant(stage: Stage<'written'>, { x, y, width, height }: Rect, crop: Crop) {
-  const bed = stage.picture(`crop-${crop}`, x, y);
-  const [wide, high] = [width / bed.scaleX, height / bed.scaleY];
-  return bed.setCrop((bed.width - wide) / 2, (bed.height - high) / 2, wide, high);
+/** Fills a bed with rows of whole plants. */
+function plant(on: Surface<'written'>, { x, y, width, height }: Rect, { plant, soil }: Crop) {
+  const bed = on.part(x, y);
+  bed.rect(0, 0, width, height, soil, 8);
+  const [columns, rows] = [width, height].map(size => Math.max(1, Math.floor(size / PLANT)));
+  const size = Math.min(PLANT, width, height);
+  for (let i = 0; i < columns * rows; i++) {
+    const [column, row] = [i % columns, Math.floor(i / columns)];
+    bed.picture(plant, ((column + 0.5) / columns - 0.5) * width, ((row + 0.5) / rows - 0.5) * height, size);
+  }
+  return bed.box;
 }
 
 /** Tens and ones of both factors are written at the sides of the field. */
@@ -96,7 +110,7 @@ async function sow(stage: Stage<'written'>, tractor: Thing, bed: Rect, crop: Cro
 }
 
 /** The harvest goes home: behind the tractor each of the animals has its part of the field. */
-async function harvest(stage: Stage<'written'>, tractor: Phaser.GameObjects.Image) {
+async function harvest(stage: Stage<'written'>, tractor: Phaser.GameObjects.Image, guests: readonly Friend[]) {
   const { wagon, every, way } = ROAD;
   const train = stage.part(-way);
   // It may still be on its way to the garage.
@@ -105,10 +119,16 @@ async function harvest(stage: Stage<'written'>, tractor: Phaser.GameObjects.Imag
   for (const [i, crop] of CROPS.entries()) {
     const room = { ...wagon, x: wagon.x - i * every };
     // The side of the wagon is before its legs.
-    train.picture(GUESTS[i], room.x, 466, 54).setFlipX(true);
+    const scale = GUEST.rides / GUEST.waits;
+    train.add(
+      guests[i]
+        .setVisible(true)
+        .setScale(scale)
+        .setPosition(room.x, 498 - GUEST.rides / 2),
+    );
     train.rect(room.x + every / 2, wagon.y + 10, 20, 6, PALETTE.ink);
     train.rect(room.x, room.y, room.width + 8, room.height + 8, PALETTE.woodDark, 6);
-    train.add(plant(stage, room, crop));
+    plant(train, room, crop);
     for (const side of [-40, 40]) train.disc(room.x + side, 527, 9, PALETTE.ink);
   }
   sound('pop');
@@ -128,9 +148,11 @@ export const multiplication: Activity<'written', Product> = {
     stage.ground('fields');
     const field = layField(stage, question);
     const tractor = stage.picture('tractor', GARAGE.x, GARAGE.y, 96);
+    const guests = CROPS.map(({ guest, ...feet }) => new Friend(stage, guest, feet, GUEST.waits));
     const task = stage.card(320, 85, `${across} × ${down}`, { width: 344, height: 58, size: 46 });
     await splitFactors(stage, question, field);
 
+    for (const guest of guests) guest.setVisible(false);
     stage.panel({ x: 747, y: 226, width: 398, height: 336 });
     const paper = new Paper(stage, { x: 660, y: 100 });
     // Each part of the field has its row on the paper.
@@ -168,6 +190,6 @@ export const multiplication: Activity<'written', Product> = {
     // Its digits belong below the others.
     box.words = '';
     paper.print(digitsOf(across * down, 4, LAST));
-    void harvest(stage, tractor);
+    void harvest(stage, tractor, guests);
   },
 };

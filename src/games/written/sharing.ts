@@ -1,6 +1,8 @@
 // Coins of ten and of one that are shared among some children: with each tap everyone gets one.
 import { mix, PALETTE } from '../../colours';
 import { dreamOf } from '../../widgets/friends/dream';
+import { Friend } from '../../widgets/friends/friend';
+import { FIGURE, type FriendName } from '../../widgets/friends/kinds';
 import { rejoice } from '../../widgets/stage/joy';
 import { sound } from '../../widgets/stage/sounds';
 import type { Spot, Stage, Thing } from '../../widgets/stage/stage';
@@ -23,27 +25,25 @@ const HEAP = {
   10: { x: 42, y: 98, pitch: 41, row: 5, size: 40 },
   1: { x: 260, y: 98, pitch: 36, row: 10, size: 35 },
 };
-/** The children's jumpers, and the trays for coins that they hold. */
-const JUMPERS = [PALETTE.plus, PALETTE.go, PALETTE.sunDark, 0x8f63d8];
-const SHOES = 0x3d4a63;
-/** Of the hands of those on the left, and of the others. */
-const SKINS = [0xc68d7b, 0x9b6550];
+const CHILDREN = ['girl', 'boy', 'schoolgirl', 'schoolboy'] as const;
+/** The largest child in pixels, and the height of its neck over the rim of its tray. */
+const CHILD = { size: 235, neck: 44 };
+/** The colour of each child's tray. */
+const TRAYS = [PALETTE.plus, PALETTE.blue, PALETTE.sunDark, PALETTE.go];
 /** How wide a tray is at most, its rim, and where it is. */
 const WIDEST = 172;
 const RIM = 8;
-const TRAY = { top: 294, low: 414 };
+const TRAY = { top: 294, low: 432 };
 const STEP = 43;
 /** The size of an ice cream at most. */
-const TREAT = 116;
+const TREAT = 96;
 /** The size of a coin that a child has. */
 const HELD = 36;
 
 export class Sharing {
-  readonly children: readonly Thing[];
+  private readonly children: readonly Friend[];
   private coins: Coin[] = [];
   private readonly dream: ReturnType<typeof dreamOf>;
-  /** One of each child. */
-  private readonly hands: Thing[] = [];
   private readonly pitch: number;
   /** How many tens each child gets. */
   private readonly each: number;
@@ -61,11 +61,7 @@ export class Sharing {
     stage.picture('awning', left + width / 2, 58);
     this.ones = stage.zone(424, 114, 372, 112).setName('ones');
     this.pitch = (width - 2 * DREAM.radius) / among;
-    this.children = ([1, 2, 3, 4] as const).slice(0, among).map((name, i) => {
-      const x = left + this.pitch * (i + 0.5);
-      this.dress(x, i);
-      return stage.picture(`child-${name}`, x, 224, 100);
-    });
+    this.children = CHILDREN.slice(0, among).map((name, i) => this.seat(name, left + this.pitch * (i + 0.5), i));
     // What they will buy with their shares.
     const last = this.children[among - 1];
     this.dream = dreamOf(stage.picture('treat', 0, 0), { ...DREAM, x: last.x + DREAM.aside }, last);
@@ -80,20 +76,24 @@ export class Sharing {
     return Math.min(WIDEST, this.pitch - 26);
   }
 
-  /** All below its head: in front of it, it holds a tray by its upper edge. */
-  private dress(x: number, child: number) {
-    const { stage, wide } = this;
+  /** A child looks over its tray. */
+  private seat(name: FriendName, x: number, i: number) {
+    const { stage, wide, pitch } = this;
     const { top, low } = TRAY;
-    const cloth = JUMPERS[child];
-    for (const side of [-1, 1]) stage.rect(x + side * 22, 424, 32, 34, SHOES, 10);
-    stage.rect(x, 334, 92, 152, cloth, 34);
-    const grip = wide / 2 - 8;
-    for (const side of [-1, 1]) stage.line({ x: x + side * 32, y: 286 }, { x: x + side * grip, y: top }, cloth, 24);
+    const size = Math.min(CHILD.size, 1.5 * pitch);
+    const { feet, height } = FIGURE;
+    const child = new Friend(stage, name, { x, y: top - CHILD.neck + (feet * size) / height }, size);
+    const colour = TRAYS[i];
     stage
-      .rect(x, (top + low) / 2, wide - RIM, low - top - RIM, mix(cloth, PALETTE.paper, 0.75), 14)
-      .setStrokeStyle(RIM, mix(cloth, PALETTE.ink, 0.2));
-    const [, hand] = [-1, 1].map(side => stage.disc(x + side * grip, top, 13, SKINS[Math.floor(child / 2)]));
-    this.hands.push(hand);
+      .rect(x, (top + low) / 2, wide - RIM, low - top - RIM, mix(colour, PALETTE.paper, 0.75), 14)
+      .setStrokeStyle(RIM, mix(colour, PALETTE.ink, 0.2));
+    return child.holdOn(this.grips(x));
+  }
+
+  /** The hands of a child are on the upper corners of its tray. */
+  private grips(x: number): readonly Spot[] {
+    const aside = this.wide / 2 - 14;
+    return [-aside, aside].map(side => ({ x: x + side, y: TRAY.top }));
   }
 
   /** Every tap deals one coin to each child, as fast as they come, as long as there are enough for all. */
@@ -155,17 +155,16 @@ export class Sharing {
 
   /** Each holds what it wished for. The coins stay, so that all see that everybody got the same. */
   treat() {
-    const { stage, coins, dream, children, hands, pitch } = this;
+    const { stage, coins, dream, children, pitch } = this;
     sound('cash');
-    const size = Math.min(TREAT, 0.54 * pitch);
-    for (const hand of hands) {
+    const size = Math.min(TREAT, 0.4 * pitch);
+    for (const child of children) {
+      const [left, right] = this.grips(child.x);
       const treat = stage.picture('treat', dream.gift.x, dream.gift.y, size);
-      stage.box.bringToTop(hand);
-      void stage.tween(treat, { x: hand.x, y: hand.y - 0.36 * size }, 400, 'Back.easeOut');
+      child.holdOn([left, right]);
+      void stage.tween(treat, { x: right.x + 20, y: right.y - 0.36 * size }, 400, 'Back.easeOut');
     }
     for (const thing of Object.values(dream)) thing.destroy();
-    // A head stays on its shoulders.
-    rejoice(stage, children, 8);
     rejoice(
       stage,
       coins.filter(({ owner }) => owner !== undefined).map(({ thing }) => thing),

@@ -55,12 +55,6 @@ const ribs = new Path2D(Array.from({ length: 67 }, (_, i) => `M${12 * i - 396} -
 const doors = new Path2D('M-24 -200v400M-9 -200v400M9 -200v400M24 -200v400');
 const handles = new Path2D('M-24 3h11M24 3h-11');
 
-const furrows = new Path2D(Array.from({ length: 24 }, (_, i) => `M-400 ${24 * i - 288}h800`).join(''));
-const seedlings = new Path2D(
-  Array.from({ length: 12 * 27 }, (_, i) => `M${30 * (i % 27) - 405} ${48 * Math.floor(i / 27) - 281}l6 8 6-8`).join(
-    '',
-  ),
-);
 const lattice = new Path2D(
   Array.from({ length: 24 }, (_, i) => `M${36 * i - 620} -200l400 400M${36 * i - 220} -200l-400 400`).join(''),
 );
@@ -162,11 +156,6 @@ const GRAINS = {
   needles: () => [
     { path: needles, colour: SHADE, width: 5 },
     { path: snow, colour: '#FFFFFF55', width: 5 },
-  ],
-  /** Seedlings stand between them. */
-  furrows: () => [
-    { path: furrows, colour: SHADE, width: 9 },
-    { path: seedlings, colour: '#A6E374', width: 4 },
   ],
   /** Containers. */
   freight: ({ outline }) => [
