@@ -115,9 +115,9 @@ async function turnTogether(stage: Stage<'angles'>, figure: AngleFigure, { whole
 }
 
 /** Where the cue stands beside the table, and the hands of the raccoon that holds it. */
-const REST = { x: 800, y: 246, angle: -86 };
+const REST = { x: 772, y: 250, angle: -88 };
 const HANDS = [
-  { x: 804, y: 336 },
+  { x: 774, y: 344 },
   { x: 916, y: 376 },
 ];
 
@@ -129,7 +129,7 @@ function layBlack(stage: Stage<'angles'>, whole: Whole) {
   const cue = stage.picture('cue', REST.x, REST.y).setOrigin(1, 0.5).setAngle(REST.angle);
   const player = new Friend(stage, 'raccoon', { x: 872, y: 408 }, 200).holdOn(HANDS);
   // Below the sum, which is there by then.
-  player.party = { x: 872, y: 440 };
+  player.party = { x: 872, y: 440, size: 200 };
   return async (white: Thing) => {
     const way = 180 - whole;
     const behind = ray(white, way, -34);

@@ -1,6 +1,6 @@
 // How round solids roll off.
 import { type Line, type Point, turned } from '../../maths/space';
-import { arrive } from '../../widgets/friends/visits';
+import type { Friend } from '../../widgets/friends/friend';
 import type { Coat } from '../../widgets/solids/body';
 import { facesOf, laySolid } from '../../widgets/solids/lay';
 import type { Spot, Stage } from '../../widgets/stage/stage';
@@ -12,7 +12,7 @@ const UPRIGHT: Line = [
   [0, 1, 0],
 ];
 
-/** Where a point of a rolling solid is: up to 1 it lies down, then it rolls. */
+/** Tells where a point of a rolling solid is. Up to a share of 1 the solid lies down, then it rolls. */
 const ROLLS = {
   /** Straight on. */
   cylinder(point: Point, down: number, rolled: number): Point {
@@ -33,6 +33,7 @@ const ROLLS = {
 
 export async function rollOff(
   stage: Stage<'solids'>,
+  cat: Friend,
   name: keyof typeof ROLLS,
   at: Spot,
   size: number,
@@ -48,7 +49,8 @@ export async function rollOff(
   });
   await stage.tween(body, { share: 1 }, 350);
   if (name === 'cone') return stage.tween(body, { share: 2 }, 1300, 'Sine.easeInOut');
-  // Somebody keeps it rolling on the spot, as on a log in a river.
-  void arrive(stage, [{ x: at.x, y: at.y - 0.16 * size }], 190, { names: ['cat'], falls: true });
+  // The cat keeps it rolling on the spot, as on a log in a river.
+  stage.box.bringToTop(cat);
+  void cat.come({ x: at.x, y: at.y - 0.16 * size });
   return stage.tween(body, { share: 5 }, 2600, 'Quad.easeIn');
 }

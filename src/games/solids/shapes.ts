@@ -4,6 +4,7 @@ import type { Solid } from '../../maths/solid';
 import { type Line, turned } from '../../maths/space';
 import { choose } from '../../widgets/answers/choose';
 import { fourCards } from '../../widgets/answers/fourCards';
+import { Friend } from '../../widgets/friends/friend';
 import { facesOf, foldedSize, laySolid } from '../../widgets/solids/lay';
 import { sound } from '../../widgets/stage/sounds';
 import type { Spot, Stage } from '../../widgets/stage/stage';
@@ -99,6 +100,9 @@ function tipped(name: SolidName, risen: number): Solid {
 /** All edges are seen. */
 const GEMS = ['ruby', 'amber', 'ice'] as const;
 
+/** Waits for its turn to ride. */
+const layCat = (stage: Stage) => new Friend(stage, 'cat', { x: 884, y: 404 }, 208);
+
 async function nameSolid(stage: Stage<'solids'>, solid: SolidName, among: readonly SolidName[]) {
   stage.panel({ ...LEFT, width: 472, height: 464 });
   const picture = stage.picture(THING_OF[solid], LEFT.x, 244, 320);
@@ -111,6 +115,7 @@ async function nameSolid(stage: Stage<'solids'>, solid: SolidName, among: readon
     ),
   );
   const board = layBoard(stage, LEFT.x);
+  const cat = layCat(stage);
   stage.ask('whatShape');
   const tick = new Tick(stage);
   let back = () => {};
@@ -130,7 +135,7 @@ async function nameSolid(stage: Stage<'solids'>, solid: SolidName, among: readon
   back();
   if (solid !== 'cylinder' && solid !== 'cone') return void ride(stage, picture, board, LEFT.x);
   for (const thing of [picture, ...board]) thing.destroy();
-  void rollOff(stage, solid, LEFT, 220);
+  void rollOff(stage, cat, solid, LEFT, 220);
 }
 
 /** The shape goes to the thing, turns as that stands, and lies on it clear as glass. */
@@ -152,6 +157,7 @@ async function findThing(stage: Stage<'solids'>, shape: Shape, things: readonly 
   const cards = fourCards(stage, 380, { width: 204, height: 226 });
   const pictures = things.map((thing, i) => stage.picture(thing, cards[i].x, cards[i].y, 164));
   const board = layBoard(stage, left.x);
+  const cat = layCat(stage);
   stage.ask('whichThing', { shape });
   const tick = new Tick(stage);
   const right = things.findIndex(thing => isRight(thing, shape));
@@ -165,7 +171,7 @@ async function findThing(stage: Stage<'solids'>, shape: Shape, things: readonly 
   for (const thing of [laid!, model]) thing.destroy();
   if (shape !== 'cylinder') return void ride(stage, pictures[right], board, left.x);
   for (const thing of [pictures[right], ...board]) thing.destroy();
-  void rollOff(stage, shape, left, 220, things[right] === 'oil-drum' ? 'blue' : 'can');
+  void rollOff(stage, cat, shape, left, 220, things[right] === 'oil-drum' ? 'blue' : 'can');
 }
 
 export const shapes: Activity<'solids', Question> = {
