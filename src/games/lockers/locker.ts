@@ -1,6 +1,6 @@
 // A locker with something in it. Its dial turns and its door opens when the number is right.
 import { Eyes } from '../../widgets/friends/eyes';
-import type { Friend } from '../../widgets/friends/friend';
+import { Friend } from '../../widgets/friends/friend';
 import { sound } from '../../widgets/stage/sounds';
 import type { Spot, Stage, Thing } from '../../widgets/stage/stage';
 import type { Surface } from '../../widgets/stage/surface';
@@ -11,6 +11,14 @@ const SIZE = { width: 576, height: 476 };
 const EYES = { y: -98, size: 2 };
 const DOOR = { width: 560, left: -280, rim: 22 };
 
+interface Inside {
+  treasure: Treasure;
+  /** The middle of the dial, from the middle of the locker. */
+  dial: Spot;
+  /** Who wishes for the treasure: the feet and the size in pixels. It ends beside the treasure. */
+  squirrel: Spot & { size: number };
+}
+
 export class Locker {
   /** What is laid on the door trembles and stays with it. Places are counted from the locker's middle. */
   readonly on: Surface<'lockers'>;
@@ -19,12 +27,12 @@ export class Locker {
   /** It has a face: the dial is its nose. */
   private readonly face: Thing;
   private readonly dial: Thing;
-  private readonly treasure: Thing;
+  private readonly treasure: Phaser.GameObjects.Image;
 
   constructor(
     private readonly stage: Stage<'lockers'>,
     { x, y, height }: Spot & { height: number },
-    { treasure, dial }: { treasure: Treasure; dial: Spot },
+    { treasure, dial, squirrel }: Inside,
   ) {
     const on = stage.part(x, y) as Surface<'lockers'>;
     const scale = height / SIZE.height;
@@ -39,6 +47,9 @@ export class Locker {
     face.picture('mouth', 0, 86 * scale, 90 * scale);
     this.face = face.box;
     on.box.setSize(SIZE.width * scale, height);
+    const { size, ...feet } = squirrel;
+    const friend = new Friend(stage, 'squirrel', feet, size).wish(stage.picture(`treasure-${treasure}`, 0, 0), 'there');
+    friend.party = { x: x + 178 * scale, y: y + 190 * scale, size: 232 * scale };
   }
 
   get box(): Thing {
@@ -69,12 +80,6 @@ export class Locker {
     sound('snap');
     await stage.tween(dial, { angle: 25 }, 160);
     await stage.tween(dial, { angle: 0 }, 240, 'Bounce.easeOut');
-  }
-
-  /** Beside its treasure there is room for who wished for it. */
-  invites(host: Friend) {
-    const { on, scale } = this;
-    host.party = { x: on.box.x + 178 * scale, y: on.box.y + 190 * scale, size: 232 * scale };
   }
 
   /** Its face goes where it has room beside the strips. */

@@ -1,4 +1,4 @@
-// The drawings of the lockers: the cupboard, its door and dial, what lies inside, and who wants a big or a small number.
+// The drawings of the lockers: the cupboard, its door and dial, and what lies inside.
 import { pictures as all, box, C, type Drawing, disc, drawing, pic, stroke } from '../../../drawing/kit';
 import { ground, rect } from '../../../drawing/shared/grounds';
 import { table } from '../../../drawing/shared/places';
@@ -43,8 +43,6 @@ export const pictures = all({
   'locker-door': drawing(560, 460, box(0, 0, 560, 460, 20, '#9DBBDA', C.bar, 8) + box(0, 0, 524, 424, 12, '#CDDFF1')),
   dial: drawing(124, 124, knob + stroke('M0-44V-22M0 44V22M-44 0H-22M44 0H22', C.sunInk, 10)),
   mouth: drawing(90, 36, stroke('M-38-10Q0 22 38-10', C.barDark, 8)),
-  elephant: drawing(130, 130, pic('elephant', 0, 0, 130)),
-  mouse: drawing(80, 80, pic('mouse', 0, 0, 80)),
   ...(Object.fromEntries(
     TREASURES.map(name => [`treasure-${name}`, drawing(250, 250, pic(name, 0, 0, 240))]),
   ) as Record<`treasure-${Treasure}`, Drawing>),

@@ -1,7 +1,6 @@
 // Lay the strips on the door, the longest first, and write the number that they make together.
 import { bring } from '../../widgets/answers/bring';
 import { NumberPad } from '../../widgets/answers/pad';
-import { Friend } from '../../widgets/friends/friend';
 import { enliven } from '../../widgets/stage/life';
 import { sound } from '../../widgets/stage/sounds';
 import type { Activity } from '../activity';
@@ -28,9 +27,11 @@ export const strips = (grade: Grade): Activity<'lockers', Question> => ({
   async play(stage, { digits, treasure, rows }) {
     stage.ground('key-room');
     enliven(stage.picture('key', 924, 84), 'sways');
-    const locker = new Locker(stage, { x: 244, y: 251, height: 382 }, { treasure, dial: { x: -150, y: 120 } });
-    locker.invites(
-      new Friend(stage, 'squirrel', { x: 892, y: 436 }, 145).wish(stage.picture(`treasure-${treasure}`, 0, 0), 'there'),
+    const squirrel = { x: 886, y: 436, size: 170 };
+    const locker = new Locker(
+      stage,
+      { x: 244, y: 251, height: 382 },
+      { treasure, dial: { x: -150, y: 120 }, squirrel },
     );
     const { cell, ones } = locker.stairs(digits);
     const stairs = ones.map(({ x, y }) => ({ x: x + locker.box.x, y: y + locker.box.y }));
