@@ -57,7 +57,10 @@ export class Run {
   /** The questions of all levels that have begun. */
   readonly asked: Record<string, unknown>[] = [];
   protected state!: GameLevel;
+  /** Milliseconds on the screen. */
   private ms = 0;
+  /** Milliseconds in which a question was open. */
+  private open = 0;
   /** The milliseconds since the last answer of a question that is over. */
   private pause = 0;
   /** So many milliseconds do not count. */
@@ -163,21 +166,19 @@ export class Run {
     this.still -= passed - ms;
     this.ms += ms;
     if (this.isOver) this.pause += ms;
+    else this.open += ms;
     this.tally?.pass(ms);
   }
 
-  private get seconds() {
-    return Math.floor(this.ms / 1000);
-  }
-
-  /** The play clock: "1:05". */
+  /** The play clock: "1:05". It stands still until the next question. */
   get time() {
-    return `${Math.floor(this.seconds / 60)}:${String(this.seconds % 60).padStart(2, '0')}`;
+    const seconds = Math.floor(this.open / 1000);
+    return `${Math.floor(seconds / 60)}:${String(seconds % 60).padStart(2, '0')}`;
   }
 
   /** The seconds since it was asked last: each is told once. */
   takeSeconds() {
-    const seconds = this.seconds - this.kept;
+    const seconds = Math.floor(this.ms / 1000) - this.kept;
     this.kept += seconds;
     return seconds;
   }

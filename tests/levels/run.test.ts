@@ -137,6 +137,21 @@ test('each second is reported once', () => {
   expect([run.takeSeconds(), run.time]).toEqual([1, '1:02']);
 });
 
+test('the play clock stands still from an answer to the next question, but the time to learn goes on', () => {
+  const run = new Run(practice);
+  run.enter(practice.levels[0]);
+  for (const time of ['0:05', '0:10']) {
+    run.ask();
+    run.pass(3000);
+    run.answer(false);
+    run.pass(2000);
+    run.answer(true);
+    run.pass(4000);
+    expect(run.time).toBe(time);
+  }
+  expect(run.takeSeconds()).toBe(18);
+});
+
 test('a full row of stars starts again with empty ones', () => {
   const run = new Run(ofStates(practice, { rounds: 4, starRow: 2 }));
   const places = Array.from({ length: 4 }, () => {

@@ -23,6 +23,8 @@ const SLIPS = 8;
 /** How many random touches are tried if none of these is a wrong answer. */
 const NONSENSE = 60;
 const DICE = [1, 2, 3];
+/** Milliseconds for which the right answer has to be in sight after the only try. */
+const READING = 1500;
 /** Milliseconds after which no other question follows any more. */
 const LONGEST = 10_000;
 
@@ -95,6 +97,8 @@ class Slip {
   private isMissed = false;
   /** Whether the task was completed as if a missed answer had been right. */
   isPraised = false;
+  /** Whether the right answer was gone before anybody could read it, after the only try. */
+  isHurried = false;
 
   constructor(private readonly script: Script) {}
 
@@ -119,6 +123,7 @@ class Slip {
     level.events.on('postupdate', see);
     box.once('destroy', () => {
       level.events.off('postupdate', see);
+      this.isHurried = level.time.now - this.at! < READING;
       this.told ||= `the only try, in sight for ${this.ms(level)}${list(this.shown)}${this.heard}`;
     });
   }
@@ -231,6 +236,7 @@ export class Wrong {
     await child.until(() => slip.told || child.time > last);
     slip.stays();
     expect(slip.isPraised, 'a missed task is completed').toBe(false);
+    expect(slip.isHurried, 'the right answer is gone at once').toBe(false);
     return slip.told;
   }
 

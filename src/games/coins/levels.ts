@@ -7,8 +7,6 @@ const level = levelsWith(() => import('./activities'));
 /** Some games go on soon after a right answer, or at once. */
 const SOON = { pause: { right: 500 } } as const;
 const AT_ONCE = { pause: { right: 500, next: 0 } } as const;
-/** After a single wrong try the right digits are to be read. */
-const ONE_TRY = { pause: { ...AT_ONCE.pause, wrong: 1500 } } as const;
 /** The eraser empties all boxes. */
 const ERASES_ALL = { erases: 'all' } as const;
 /** Reports know the questions of these challenges by a number of their own. */
@@ -72,7 +70,7 @@ export const levels = {
     staysOpen: 'anew',
   }),
   subtraction_NOAG_2_1level2: level(all => all.takingAway('twenty', 'coin-post'), {
-    ...ONE_TRY,
+    ...AT_ONCE,
     rounds: 5,
     replayAfter: 2000,
   }),
@@ -82,7 +80,7 @@ export const levels = {
     staysOpen: 'anew',
   }),
   subtraction_NOAG_3_2level2: level(all => all.takingAway('tensChanged', 'coin-post'), {
-    ...ONE_TRY,
+    ...AT_ONCE,
     rounds: 5,
     replayAfter: 2000,
   }),
@@ -92,7 +90,7 @@ export const levels = {
     staysOpen: 'anew',
   }),
   subtraction_NOAG_4_3level2: level(all => all.takingAway('hundredsChanged', 'coin-post'), {
-    ...ONE_TRY,
+    ...AT_ONCE,
     rounds: 4,
     replayAfter: 2000,
   }),

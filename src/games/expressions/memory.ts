@@ -125,7 +125,7 @@ export const memory: Activity<'expressions', Question, readonly number[]> = {
     let chances = CHANCES;
     const { card } = await stage.solve(() => judged(stage, cards, thumbs, riddle.value), {
       // What the equation gives with this value.
-      act: ({ card }) => void task.put(0, put(riddle, cards.get(card)!)),
+      act: ({ card }) => void task.put(0, put(riddle.words, cards.get(card)!)),
       async giveBack({ card }) {
         await stage.pause(900);
         task.put(0, riddle.words);

@@ -25,7 +25,7 @@ export const riddle = (random: Random, value: number, form: number, letter = 'x'
   });
 
 /** The left side with a number in place of the letter, and what it gives: of 3x − 2 = 13 and 4 it is 3 × 4 − 2 = 10. */
-export function put({ words, value }: Riddle, number = value): string {
+export function put(words: string, number: number): string {
   const [left] = words.split(' = ');
   const worth = (term: string) => (/[xn]/.test(term) ? (Number.parseInt(term, 10) || 1) * number : Number(term));
   const [first, sign, second = '0'] = left.split(' ');

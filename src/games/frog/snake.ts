@@ -161,17 +161,18 @@ export class Snake {
   /** From tile to tile; each hop is counted. A long way is hurried. What a child typed may lie beyond the snake's ends: it stays. */
   async hop(to: number, longest = 2600) {
     const { stage, frog, on } = this;
-    const steps = numbersTo(this.at!, to);
+    const from = this.at!;
+    const steps = numbersTo(from, to);
     if (!steps.length || !isOnTrack(to)) return;
     const count = on.card(0, 0, '', { width: 44, height: 44, size: 27, radius: 22, mood: 'focus' }).setVisible(false);
     const ms = Math.min(260, longest / steps.length);
-    for (const [i, number] of steps.entries()) {
+    for (const number of steps) {
       const { x, y } = this.seat(number);
       sound('key');
       await stage.tween(frog, { x: (frog.x + x) / 2, y: Math.min(frog.y, y) - 24 }, ms / 2, 'Quad.easeOut');
       await stage.tween(frog, { x, y }, ms / 2, 'Quad.easeIn');
       this.sit(number);
-      count.words = String(i + 1);
+      count.words = String(Math.abs(number - from));
       count.setVisible(true).setPosition(x, Math.max(y - 62, 80));
     }
     await stage.pause(350);

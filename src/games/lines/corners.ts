@@ -28,8 +28,6 @@ export const cornersAt = (spots: readonly Spot[], arms: readonly number[]): Corn
   });
 
 const isLevel = (degrees: number) => Math.abs(wrap(degrees + 1) - 1) < 0.01;
-const isAlike = (one: Corner, other: Corner, turned: number) =>
-  isLevel(other.first - one.first - turned) && isLevel(one.turn - other.turn);
 const isHere = (one: Corner, other: Corner) => distance(one.at, other.at) < 1;
 
 const isNext = (one: Corner, other: Corner) => isHere(one, other) && isLevel(other.first - one.first - one.turn);
@@ -37,25 +35,39 @@ const adjacent = (one: Corner, other: Corner) => isNext(one, other) || isNext(ot
 const make = (sum: number) => (one: Corner, other: Corner) =>
   adjacent(one, other) && isLevel(one.turn + other.turn - sum);
 const linear = make(180);
-const opposite = (one: Corner, other: Corner) => isHere(one, other) && isAlike(one, other, 180);
-const isAcross = (one: Corner, other: Corner, turned: number) => !isHere(one, other) && isAlike(one, other, turned);
+
+/** Degrees that the first angle turns while it glides onto the other one. The other pairs are shown side by side. */
+export const TURNED: Partial<Record<Pair, number>> = {
+  opposite: 180,
+  oppositeAcute: 180,
+  oppositeObtuse: 180,
+  oppositeRight: 180,
+  corresponding: 0,
+  alternateInterior: 180,
+  alternateExterior: 180,
+};
+const covers = (pair: Pair, one: Corner, other: Corner) =>
+  isLevel(other.first - one.first - TURNED[pair]!) && isLevel(one.turn - other.turn);
+const isOpposite = (pair: Pair, one: Corner, other: Corner) => isHere(one, other) && covers(pair, one, other);
+const isAcross = (pair: Pair, one: Corner, other: Corner) => !isHere(one, other) && covers(pair, one, other);
 
 export const isPair: Record<Pair, (one: Corner, other: Corner) => boolean> = {
   linear,
-  opposite,
-  oppositeAcute: (one, other) => opposite(one, other) && one.turn < 90,
-  oppositeObtuse: (one, other) => opposite(one, other) && one.turn > 90,
-  oppositeRight: (one, other) => opposite(one, other) && one.turn === 90,
+  opposite: (one, other) => isOpposite('opposite', one, other),
+  oppositeAcute: (one, other) => isOpposite('oppositeAcute', one, other) && one.turn < 90,
+  oppositeObtuse: (one, other) => isOpposite('oppositeObtuse', one, other) && one.turn > 90,
+  oppositeRight: (one, other) => isOpposite('oppositeRight', one, other) && one.turn === 90,
   adjacent,
   adjacent180: linear,
   adjacent90: make(90),
   adjacentOnly: (one, other) => adjacent(one, other) && !linear(one, other),
   interior: (one, other) => one.isInner && other.isInner,
   exterior: (one, other) => !one.isInner && !other.isInner,
-  corresponding: (one, other) => isAcross(one, other, 0),
-  alternateInterior: (one, other) => one.isInner && isAcross(one, other, 180),
-  alternateExterior: (one, other) => !one.isInner && isAcross(one, other, 180),
-  sameSide: (one, other) => one.isInner && other.isInner && !isHere(one, other) && !isAcross(one, other, 180),
+  corresponding: (one, other) => isAcross('corresponding', one, other),
+  alternateInterior: (one, other) => one.isInner && isAcross('alternateInterior', one, other),
+  alternateExterior: (one, other) => !one.isInner && isAcross('alternateExterior', one, other),
+  sameSide: (one, other) =>
+    one.isInner && other.isInner && !isHere(one, other) && !isAcross('alternateInterior', one, other),
 };
 
 /** Every pair of a kind. */

@@ -10,21 +10,11 @@ import type { Stage } from '../../widgets/stage/stage';
 import { Tick } from '../../widgets/stage/tick';
 import { anglePairs } from '../../words/angles';
 import { written } from '../../words/names';
-import { type Corner, isPair, type Pair, pairsOf } from './corners';
+import { type Corner, isPair, type Pair, pairsOf, TURNED } from './corners';
 import type { Crossing } from './crossing';
 
 const HERE = { x: 0, y: 0 };
 
-/** Degrees that the first angle turns while it glides onto the other one. The other pairs are shown side by side. */
-const TURNED: Partial<Record<Pair, number>> = {
-  opposite: 180,
-  oppositeAcute: 180,
-  oppositeObtuse: 180,
-  oppositeRight: 180,
-  corresponding: 0,
-  alternateInterior: 180,
-  alternateExterior: 180,
-};
 /** Degrees that both angles make together. */
 const SUMS: Partial<Record<Pair, number>> = { linear: 180, adjacent180: 180, adjacent90: 90 };
 

@@ -105,6 +105,8 @@ export class Stage<in Family extends FamilyName = never> extends Surface<Family>
   private readonly tools: Tool[] = [];
   private waiting?: Waiting;
   private gone = false;
+  /** What the game has begun since the last answer and not finished. */
+  private readonly going = new Set<Promise<unknown>>();
   private hand?: Thing;
   /** Lies in the tray until the room is needed. */
   sleeper?: Phaser.GameObjects.Image;
@@ -334,6 +336,7 @@ export class Stage<in Family extends FamilyName = never> extends Surface<Family>
       const given = await hear();
       const { right, things = [] } = given;
       const over = this.judge.answer(right);
+      this.going.clear();
       await acts.act?.(given);
       this.judge.verdict(right, this.watchers.find(({ star }) => star)?.star ?? this.star);
       if (right) {
@@ -376,6 +379,11 @@ export class Stage<in Family extends FamilyName = never> extends Surface<Family>
     return this.waiting;
   }
 
+  /** The game still shows what comes with the last answer. */
+  get isShowing() {
+    return this.going.size > 0;
+  }
+
   /** A piece in the child's hand goes back, as before a pause: the finger's lift would be missed. */
   letGo() {
     this.waiting?.letGo();
@@ -388,7 +396,12 @@ export class Stage<in Family extends FamilyName = never> extends Surface<Family>
   /** A promise that never comes true once the question is gone: whatever waits for it is simply forgotten. */
   private later<T>(start: (done: (value: T) => void) => void): Promise<T> {
     if (this.gone) return new Promise<T>(() => {});
-    return new Promise<T>(start).then(value => (this.gone ? new Promise<T>(() => {}) : value));
+    const going = new Promise<T>(start);
+    this.going.add(going);
+    return going.then(value => {
+      this.going.delete(going);
+      return this.gone ? new Promise<T>(() => {}) : value;
+    });
   }
 }
 

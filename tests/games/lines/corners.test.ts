@@ -24,6 +24,10 @@ describe('among eight angles at two parallel lines', () => {
     ['sameSide', 2],
   ];
   test.each(counts)('%s: %i pairs', (pair, count) => expect(pairsOf(pair, corners)).toHaveLength(count));
+
+  test('corresponding ones open to the same side', () => {
+    for (const [one, other] of pairsOf('corresponding', corners)) expect(other.first).toBe(one.first);
+  });
 });
 
 test('each map has its kinds of pairs', () => {
