@@ -224,7 +224,7 @@ export const numberSystems = {
   'bucket-meter':
     vessel('beaker', -14, 42, 76, 0.5) +
     stroke('M-40 -14h10M-40 2h10M-40 18h10', C.bar, 3) +
-    own(decimals.whale, -10, 20, 34) +
+    own(decimals.seal, -10, 20, 34) +
     own(decimals.drop, 34, -22, 30),
   'decimal-add': holder('face-player') + partCoin('tenth', -26, 30, 38) + badge('+'),
   'decimal-take': holder('face-singer') + partCoin('tenth', -26, 30, 38) + badge('-'),

@@ -63,7 +63,7 @@ export class Hero extends Phaser.GameObjects.Container {
 
   constructor(
     private readonly stage: Stage<'algebra'>,
-    private readonly level: Level,
+    level: Level,
     private readonly place: Waiting,
   ) {
     const { x, y, size } = PLACES[place];
@@ -72,6 +72,7 @@ export class Hero extends Phaser.GameObjects.Container {
     if (y === LEDGE.low) this.ledge = lowLedge(stage, level);
     this.chest = stage.picture('chest', CHEST.x, CHEST.y, CHEST.size).setOrigin(0.5, 1);
     this.pet = enliven(stage.picture(`${level}-pet`, 818, CHEST.y, 46).setOrigin(0.5, 1), 'rocks');
+    stage.watch({ cheer: () => stage.repaint(this.pet, `${level}-pet-glad`) });
     this.figure = stage.picture('hero', 0, 0, 100).setOrigin(0.5, 1);
     this.add(enliven(this.figure, 'breathes')).setScale(size / 100);
     stage.add(this.setName('hero'));
@@ -163,11 +164,10 @@ export class Hero extends Phaser.GameObjects.Container {
 
   /** It opens, and he has the sword. */
   private win({ x, y, size, free = 0 }: Goal, blocks: readonly Phaser.Geom.Rectangle[]) {
-    const { stage, chest, pet } = this;
+    const { stage, chest } = this;
     const high = CHEST.high * size;
     this.pose = 'hero-wins';
     stage.repaint(chest, 'chest-open');
-    stage.repaint(pet, `${this.level}-pet-glad`);
     this.add(stage.picture('sword', 48, -96, 70).setAngle(14));
     sound('pop');
     burst(stage, { x, y: y - high }, [PALETTE.sun, PALETTE.paper]);

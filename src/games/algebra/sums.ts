@@ -148,7 +148,8 @@ function comeBack(stage: Stage<'algebra'>, tiles: readonly LaidTile[], guards: t
   const isWide = right - left > 360;
   for (const [i, guard] of guards.entries()) {
     const x = isWide ? left + 70 + 130 * i : i ? right + 64 : left - 64;
-    const falling = stage.picture(`${guard}-glad`, x, 170, 112).setOrigin(0.5, 1);
+    const falling = stage.picture(guard, x, 170, 112).setOrigin(0.5, 1);
+    stage.watch({ cheer: () => stage.repaint(falling, `${guard}-glad`) });
     void stage.tween(falling, { y: isWide ? bounds[0].top : bounds[0].bottom }, 500, 'Bounce.easeOut');
   }
 }

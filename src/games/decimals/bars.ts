@@ -64,6 +64,8 @@ class Frame {
     this.ground = stage.part();
     this.rocket = stage.part();
     this.rocket.picture('fuel-rocket', MIDDLE.x, MIDDLE.y);
+    const pilot = this.rocket.picture('pilot', MIDDLE.x + 404, MIDDLE.y);
+    stage.watch({ cheer: () => stage.repaint(pilot, 'pilot-glad') });
     this.rocket.rect(MIDDLE.x, MIDDLE.y, WIDTH + 10, SIZE + 10, floor, 12).setStrokeStyle(4, edge);
     for (let place = 0; place < ROOM; place++) this.layPlace(place);
     this.zone = stage.zone(MIDDLE.x, (MIDDLE.y + GROUND.y) / 2, WIDTH, GROUND.y - MIDDLE.y + SIZE).setName('frame');

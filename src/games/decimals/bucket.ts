@@ -18,7 +18,7 @@ import { PALE } from './tray';
 const BUCKET = { x: 470, y: 266, width: 310, height: 320 };
 const FLOOR = BUCKET.y + BUCKET.height / 2;
 const at = (amount: number) => FLOOR - (amount / 100) * BUCKET.height;
-/** Here a whale waits for more water. */
+/** Here a seal waits for more water. */
 const BOWL = { x: 716, y: 388, width: 116, height: 88 };
 const GLASS = 0xc3e7f7;
 const METER = { width: 140, height: 72, size: 50 };
@@ -31,7 +31,7 @@ class Bucket {
   private readonly inWater;
   private readonly meter;
   private readonly bowl;
-  private readonly whale;
+  private readonly seal;
 
   constructor(private readonly stage: Stage<'decimals'>) {
     const { x, y, width, height } = BUCKET;
@@ -49,7 +49,7 @@ class Bucket {
     this.bowl.rect(BOWL.x, BOWL.y + 4, BOWL.width + 14, BOWL.height + 8, PALETTE.inkSoft, 16);
     this.bowl.rect(BOWL.x, BOWL.y, BOWL.width, BOWL.height, GLASS, 10);
     this.bowl.rect(BOWL.x, BOWL.y + 12, BOWL.width, BOWL.height - 24, PALETTE.water, 10);
-    this.whale = stage.picture('whale', BOWL.x, BOWL.y + 2, 104);
+    this.seal = stage.picture('seal', BOWL.x, BOWL.y + 2, 104);
   }
 
   async fill(amount: number, ms = 250) {
@@ -59,26 +59,27 @@ class Bucket {
     await this.stage.tween(this.water, { scaleY: amount / 100 }, ms);
   }
 
-  /** Into the right amount of water the whale moves, with its spout above it. The meter makes room. */
+  /** The seal moves into the right amount of water, with its head above it. The meter makes room. */
   async settleIn() {
-    const { stage, whale, bowl, meter } = this;
+    const { stage, seal, bowl, meter } = this;
     const surface = at(this.amount);
     const size = Math.min(130, (FLOOR - surface) / 0.75);
     void stage.glide(meter, { x: BUCKET.x - 246, y: surface });
-    await this.leap({ x: BUCKET.x + 40, y: surface + 0.21 * size });
+    stage.repaint(seal, 'seal-glad');
+    await this.leap({ x: BUCKET.x + 40, y: surface + 0.12 * size });
     bowl.box.destroy();
-    this.inWater.box.add(whale);
-    await stage.tween(whale, { scale: (size / 104) * whale.scale }, 150);
-    enliven(whale, 'bobs');
+    this.inWater.box.add(seal);
+    await stage.tween(seal, { scale: (size / 104) * seal.scale }, 150);
+    enliven(seal, 'bobs');
   }
 
   /** Out of the water, and back into it. */
-  async leap({ x, y }: Spot = this.whale) {
-    const { stage, whale } = this;
-    stage.scene.tweens.killTweensOf(whale);
-    void stage.tween(whale, { x, angle: x < whale.x ? 0 : 360 }, 640, 'Linear');
-    await stage.tween(whale, { y: 104 }, 320, 'Sine.easeOut');
-    await stage.tween(whale, { y }, 320, 'Sine.easeIn');
+  async leap({ x, y }: Spot = this.seal) {
+    const { stage, seal } = this;
+    stage.scene.tweens.killTweensOf(seal);
+    void stage.tween(seal, { x, angle: x < seal.x ? 0 : 360 }, 640, 'Linear');
+    await stage.tween(seal, { y: 104 }, 320, 'Sine.easeOut');
+    await stage.tween(seal, { y }, 320, 'Sine.easeIn');
     sound('splash');
   }
 

@@ -94,7 +94,7 @@ export const cards: Activity<'decimals', Cards> = {
   async play(stage, question) {
     const { asked, to, numbers, right } = question;
     stage.ground('classroom');
-    new Friend(stage, 'owl', { x: 876, y: 436 }, 145).wish(stage.picture('gift-chocolate', 0, 0), 'belly');
+    new Friend(stage, 'owl', { x: 868, y: 436 }, 220).wish(stage.picture('gift-chocolate', 0, 0), 'belly');
     const task = new TaskCard(stage, taskOf(stage, question), { size: 'sum' });
     const pitch = BOARD.width / numbers.length;
     const places = numbers.map((_, i) => BOARD.left + (i + 0.5) * pitch);

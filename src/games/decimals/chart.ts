@@ -1,14 +1,11 @@
 // A place-value chart for notes and coins: a column for each value, in which up to nine lie in fives.
 import { PALETTE } from '../../colours';
-import { Friend } from '../../widgets/friends/friend';
 import { write } from '../../widgets/look/writing';
-import { rejoice } from '../../widgets/stage/joy';
 import type { Rect } from '../../widgets/stage/screen';
 import { sound } from '../../widgets/stage/sounds';
 import type { Spot, Stage, Thing } from '../../widgets/stage/stage';
 import type { Surface } from '../../widgets/stage/surface';
 import { digitOf, type Value } from './money';
-import { pileUp } from './paid';
 
 const HEAD = 44;
 const FIVE = 5;
@@ -95,38 +92,4 @@ export class Chart {
     const { box } = this.columns.find(({ value }) => value.worth === 10)!;
     return on.disc(box.x - box.width / 2 - 5, y, 8, PALETTE.ink);
   }
-}
-
-/** The top of the counter. There it stands with what it wished for, beside all that it has paid. */
-const COUNTER = 294;
-/** Where that is on the cat, how many times as large both are, and where the cat is then. */
-const WORN = {
-  headphone: { x: 200, y: 198, scale: 1.75, on: -4, wide: 1.62, high: 0.98 },
-  skateboard: { x: 200, y: 153, scale: 1.9, on: 58, wide: 1.05, high: 1.05 },
-};
-
-/** A cat waits there for what is to be paid, and gets it. */
-export function offer(stage: Stage<'decimals'>, name: keyof typeof WORN, chart: Chart) {
-  // It lies in the window of the counter.
-  const thing = stage.picture(name, 888, 348, 88);
-  const cat = new Friend(stage, 'cat', { x: 792, y: 444 }, 110);
-  return async () => {
-    pileUp(stage, chart.board.box, chart.piles, COUNTER);
-    // Its window is closed.
-    stage.rect(thing.x, 350, 118, 78, PALETTE.wood);
-    // It stands on its board, or has the band behind its ears and the pads on its cheeks.
-    for (const one of [thing, cat]) stage.box.bringToTop(one);
-    const worn = [thing];
-    if (name === 'headphone') {
-      const { width, height } = thing.frame;
-      worn.push(stage.picture(name, thing.x, thing.y, 88).setCrop(0, 0.56 * height, width, height));
-    }
-    const { x, y, scale, on, wide, high } = WORN[name];
-    cat.isGlad = true;
-    void stage.tween(cat, { x, y, scale }, 400, 'Back.easeOut');
-    const size = scale * thing.scale;
-    const its = { x, y: y + on * scale, scaleX: wide * size, scaleY: high * size };
-    await Promise.all(worn.map(one => stage.tween(one, its, 400, 'Back.easeOut')));
-    rejoice(stage, [cat, ...worn], 24);
-  };
 }

@@ -3,6 +3,7 @@
 import { note } from '../../widgets/answers/note';
 import { NumberPad } from '../../widgets/answers/pad';
 import { Friend } from '../../widgets/friends/friend';
+import type { FriendName } from '../../widgets/friends/kinds';
 import { TaskCard } from '../../widgets/look/task';
 import { BOX, fraction } from '../../widgets/look/writing';
 import { byEdges, SCREEN } from '../../widgets/stage/screen';
@@ -35,6 +36,18 @@ function layBoard(stage: Stage<'decimals'>, asked = 0) {
 const TABLE = { x: 768, y: 440, size: 276, star: { x: 640, y: 150 } };
 const MOUTH = { x: TABLE.x, y: TABLE.y - 110 };
 
+/** A hungry friend waits between the board and the tick, with a hand on the chocolate. */
+function wait(stage: Stage, name: FriendName) {
+  const [x, y] = [704, SCREEN.table];
+  const friend = new Friend(stage, name, { x, y }, 220);
+  // Beside its head, below the card.
+  friend.wish(stage.picture('gift-chocolate', 0, 0), 'belly', { x: 92, y: -84, radius: 34 }).party = TABLE;
+  friend.holdOn([
+    { x: BOARD.x + BOARD.width / 2, y: y - 90 },
+    { x: x + 52, y: y - 36 },
+  ]);
+}
+
 /** The last step: how many of the hundred are coloured. */
 async function writeHundredths(stage: Stage<'decimals'>, task: TaskCard, asked: number) {
   const pad = new NumberPad(stage, task.boxes, { most: [2, 3], waits: 'tapped', empties: 'none' });
@@ -63,8 +76,7 @@ export const decimalBoard: Activity<'decimals', Board, Board['given']> = {
 
   async play(stage, { asked, given }, before) {
     stage.ground('bakery');
-    new Friend(stage, 'mouse', { x: 770, y: 436 }, 145).wish(stage.picture('gift-chocolate', 0, 0), 'belly').party =
-      TABLE;
+    wait(stage, 'mouse');
     if (given === 'board') {
       await readBoard(stage, asked, before !== given);
       return given;
@@ -122,8 +134,7 @@ export const hundredths: Activity<'decimals', Part> = {
 
   async play(stage, { asked, with: things }) {
     stage.ground('farm');
-    new Friend(stage, 'duck', { x: 770, y: 436 }, 145).wish(stage.picture('gift-chocolate', 0, 0), 'belly').party =
-      TABLE;
+    wait(stage, 'duck');
     if (things === 'eggs') return countEggs(stage, asked);
     const task = new TaskCard(stage, [fraction(asked, 100)], CARD);
     const amount = layBoard(stage);

@@ -1,7 +1,6 @@
 // A number is shown with notes and coins in a place-value chart; then one of its digits is marked: how much is it worth?
 
 import { choose, pick } from '../../widgets/answers/choose';
-import { Friend } from '../../widgets/friends/friend';
 import type { Card } from '../../widgets/look/card';
 import { FractionCard } from '../../widgets/look/fractionCard';
 import { TaskCard } from '../../widgets/look/task';
@@ -12,13 +11,15 @@ import type { Stage, Thing } from '../../widgets/stage/stage';
 import { Tick } from '../../widgets/stage/tick';
 import type { Activity } from '../activity';
 import { some } from '../chance';
-import { Chart, type Column, offer } from './chart';
+import { Chart, type Column } from './chart';
 import { CHARTS, digitOf, digitsOf, type Sum, sumsOf } from './money';
 import { changePlaces } from './options';
-import { payUp } from './paid';
+import { customer, payUp } from './paid';
 
 const ROOM = byEdges({ right: 740, low: 394 });
 const LOW = 474;
+/** Where the friend stands: beside the tick. */
+const BESIDE = 796;
 
 /** A number with its point; one of its digits may be marked. */
 function written({ amount, chart }: Sum, asked?: number): LinePart {
@@ -88,7 +89,7 @@ export const layingChart: Activity<'decimals', Sum> = {
     const { amount, chart: name, column } = sum;
     stage.ground('skate-shop');
     const chart = new Chart(stage, CHARTS[name], ROOM);
-    const sell = offer(stage, 'skateboard', chart);
+    const cat = customer(stage, 'cat', 'skateboard', 'beside', BESIDE);
     const task = new TaskCard(stage, [written(sum)], { place: 'right', size: 'sum' });
     stage.ask('showMoney');
     await layMoney(stage, chart, amount, task);
@@ -98,9 +99,11 @@ export const layingChart: Activity<'decimals', Sum> = {
     const cards = SIX.map((value, i) => valueCard(stage, Number(value), 76 + 120 * i));
     const right = cards[SIX.indexOf(CHARTS[name][column].worth / 100)];
     const tick = new Tick(stage);
-    await stage.solve(() => choose(stage, cards, tick, right), { giveBack: () => changePlaces(stage, cards) });
+    await stage.solve(() => choose(stage, cards, tick, right), {
+      act: ({ right }) => right && payUp(stage, cat, chart.board.box, chart.piles),
+      giveBack: () => changePlaces(stage, cards),
+    });
     task.complete([written(sum, column)]);
-    void sell();
   },
 };
 
@@ -131,8 +134,8 @@ export const layingMoney: Activity<'decimals', Worth> = {
   async play(stage, sum) {
     const { amount, column, place } = sum;
     stage.ground('post');
-    const parrot = new Friend(stage, 'parrot', { x: 786, y: 436 }, 145).wish(stage.picture('buy-kite', 0, 0), 'air');
     const chart = new Chart(stage, CHARTS.tens, ROOM);
+    const parrot = customer(stage, 'parrot', 'buy-kite', 'air', BESIDE);
     // That much the kite costs.
     const task = new TaskCard(stage, [stage.picture('buy-kite', 0, 0, 44), written(sum)], {
       place: 'right',

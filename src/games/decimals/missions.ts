@@ -1,8 +1,10 @@
 // Where the games on decimals play: under the sky of a strange planet. Each has another mission, which succeeds with the right
 // answer. Boards and pieces are drawn by the games.
-import { box, C, disc, drawing, each, type PicOptions, pic, shape, stroke } from '../../../drawing/kit';
+import { headOf, portrait } from '../../../drawing/friends';
+import type { FriendMood } from '../../../drawing/friends/parts';
+import { box, C, disc, drawing, each, inOneColour, type PicOptions, pic, shape, stroke } from '../../../drawing/kit';
 import { outdoors, yard } from '../../../drawing/shared/worktops';
-import { css } from '../../colours';
+import { css, mix } from '../../colours';
 import { WORKTOPS } from '../../widgets/look/worktops';
 
 const thing = (name: string, size: number, look?: PicOptions) =>
@@ -69,18 +71,22 @@ const fuel = (fill = C.paper, light = C.ground) =>
       box(0, 33, 48, 12, 5, '#5B6D85'),
   );
 
-const JACKET = { '#433b6b': C.sun, '#8d65c5': C.sunDark, '#321b41': C.red };
-/** Behind a long counter stands who sells. What is for sale lies in its window. */
-const shop = (name: Parameters<typeof yard>[0], seller: string) =>
-  yard(
+/** What else is sold stands on a board, in the colours of the wall. */
+const shop = (name: Desk | 'sound-shop' | 'skate-shop', goods: readonly string[]) => {
+  const { top, front } = WORKTOPS[name].top;
+  const wares = goods.map((ware, i) => pic(ware, 90 + 130 * i, 196, 92)).join('');
+  return yard(
     name,
     'boards',
-    pic(seller, 858, 232, 150, { paint: JACKET }),
-    box(480, 376, 980, 140, 0, C.wood) +
-      each(5, i => box(788 - 174 * i, 376, 5, 140, 0, C.woodDark)) +
-      box(888, 350, 116, 74, 6, C.woodDark) +
-      box(480, 302, 980, 16, 0, C.woodDark),
+    inOneColour(wares, css(top), css(front)),
+    box(480, 250, 960, 14, 0, css(mix(top, front, 0.5))),
+    box(480, 416, 980, 68, 0, C.wood),
+    each(5, i => box(788 - 174 * i, 416, 5, 68, 0, C.woodDark)),
   );
+};
+
+const pilot = (mood: FriendMood) =>
+  drawing(80, 64, `<g transform="translate(0 6) scale(0.68)">${headOf('girl', mood)}</g>`);
 
 export const missions = {
   // Multiplying: somebody flies there.
@@ -125,9 +131,11 @@ export const missions = {
       shape('M-392 -62H386V62H-392Z', '#fff') +
       shape('M384 -62Q440 -46 462 0Q440 46 384 62Z', C.red) +
       stroke('M-392 -60H386M-392 60H386', C.line, 5) +
-      disc(404, 0, 37, C.waterLight, '#A83236', 6) +
-      pic('astronaut-medium', 404, 2, 52),
+      disc(404, 0, 37, C.waterLight, '#A83236', 6),
   ),
+  /** Looks out of its window. */
+  pilot: pilot('waits'),
+  'pilot-glad': pilot('laughs'),
   flames: drawing(
     64,
     96,
@@ -137,23 +145,23 @@ export const missions = {
   'fuel-empty': fuel(),
 
   /** Somebody buys something. */
-  'sound-shop': shop('sound-shop', 'woman-office-worker-medium'),
-  'skate-shop': shop('skate-shop', 'man-office-worker-medium'),
+  'sound-shop': shop('sound-shop', ['drum', 'guitar', 'radio', 'trumpet', 'violin', 'studio-microphone', 'drum']),
+  'skate-shop': shop('skate-shop', [
+    'roller-skate',
+    'basketball',
+    'tennis',
+    'soccer-ball',
+    'kite',
+    'roller-skate',
+    'basketball',
+  ]),
   headphone: thing('headphone', 280, { paint: { '#998ea4': C.plus, '#cdc4d6': C.plusDark } }),
   skateboard: thing('skateboard', 280, { turn: 45, paint: { '#635994': C.red } }),
 
   'racing-rocket': thing('rocket', 94, { turn: 45 }),
   'racing-saucer': thing('flying-saucer', 94, { turn: -15, paint: { '#fcd53f': 'none' } }),
-  'hidden-alien': thing('alien', 84),
-  /** With all it has. */
-  alien: drawing(
-    104,
-    160,
-    stroke('M-14 40V70H-22M14 40V70H22', '#5E9E1C', 10) +
-      stroke('M-18 8L-40 -6M18 8L40 -6', '#5E9E1C', 9) +
-      box(0, 20, 44, 56, 20, '#7CC52B') +
-      pic('alien', 0, -36, 86),
-  ),
+  'hidden-alien': drawing(108, 124, `<g transform="translate(0 26)">${headOf('alien', 'waits')}</g>`),
+  alien: drawing(130, 150, `<g transform="translate(0 8) scale(1.1)">${portrait('alien', 'laughs')}</g>`),
   beam: drawing(180, 330, `<g opacity=".55">${shape('M-16 -165H16L90 165H-90Z', '#FFF3B0')}</g>`),
   cup: thing('trophy', 74),
   puff: thing('dashing-away', 80, { flip: true }),

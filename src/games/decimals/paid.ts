@@ -1,9 +1,10 @@
 // All is paid: the board is cleared, and the money stands beside who has bought something, in piles, one for each digit.
 
 import { PALETTE } from '../../colours';
-import type { Friend } from '../../widgets/friends/friend';
+import { Friend } from '../../widgets/friends/friend';
+import type { FriendName } from '../../widgets/friends/kinds';
 import type { Card } from '../../widgets/look/card';
-import type { Stage, Thing } from '../../widgets/stage/stage';
+import type { PictureName, Stage, Thing } from '../../widgets/stage/stage';
 
 /** Only the last of a pile shows its number: of the others just their edges are seen. */
 const PILES = { left: 412, pitch: 108, step: 9, note: 98, coin: 76 };
@@ -36,8 +37,26 @@ export function price(stage: Stage, boxes: readonly Card[], point: Thing, before
   void stage.glide(point, { x: left + (before - 0.5) * pitch, y: point.y });
 }
 
+/** Above the friend, and below the task. */
+const DREAM = { x: 0, y: -146, radius: 38 };
+
+/** A friend beside the chart, with a hand on its edge, wishes for what is to be paid. */
+export function customer(
+  stage: Stage<'decimals'>,
+  name: FriendName,
+  gift: PictureName<'decimals'>,
+  place: Parameters<Friend['wish']>[1],
+  x = 850,
+) {
+  const friend = new Friend(stage, name, { x, y: 436 }, 215).wish(stage.picture(gift, 0, 0), place, DREAM);
+  return friend.holdOn([
+    { x: 744, y: 330 },
+    { x: x + 50, y: 400 },
+  ]);
+}
+
 const SHELF = 366;
-const FRONT = { x: 246, y: SHELF, size: 290, star: { x: 246, y: 120 } };
+const FRONT = { x: 262, y: SHELF, size: 280, star: { x: 262, y: 120 } };
 
 /** The friend gets there what it wished for. */
 export function payUp(stage: Stage, friend: Friend, board: Thing, piles: Piles) {

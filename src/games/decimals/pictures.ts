@@ -1,5 +1,7 @@
 // The drawings of the games on decimals: hundred boards and their pieces, buttons for these, money, water and eggs.
+
 import { type Coat, write } from '../../../drawing/figures';
+import { portrait } from '../../../drawing/friends';
 import { pictures as all, box, C, type Drawing, disc, drawing, pic, shape, stroke } from '../../../drawing/kit';
 import { ORDER } from './invader';
 import { missions } from './missions';
@@ -111,9 +113,10 @@ export const pictures = all({
   'money-1': note(1),
 
   drop: drawing(90, 90, pic('droplet', 0, 0, 88)),
-  whale: drawing(150, 150, pic('spouting-whale', 0, 0, 148, { paint: { '#00a6ed': '#7E5BD0', '#26eafc': '#fff' } })),
+  seal: drawing(150, 150, `<g transform="translate(0 -4) scale(1.3)">${portrait('seal', 'waits')}</g>`),
+  'seal-glad': drawing(150, 150, `<g transform="translate(0 -4) scale(1.3)">${portrait('seal', 'laughs')}</g>`),
 
   'egg-white': egg({ '#f3ad61': '#F1E7D6' }),
   'egg-painted': egg({ '#f3ad61': C.plus }),
-  chick: drawing(40, 40, pic('front-facing-baby-chick', 0, 0, 40)),
+  chick: drawing(44, 44, `<g transform="translate(0 0) scale(0.38)">${portrait('duck', 'laughs')}</g>`),
 });

@@ -3,7 +3,6 @@
 import { PALETTE } from '../../colours';
 import { note } from '../../widgets/answers/note';
 import { NumberPad } from '../../widgets/answers/pad';
-import { Friend } from '../../widgets/friends/friend';
 import type { Card } from '../../widgets/look/card';
 import { INK } from '../../widgets/look/letters';
 import { TaskCard } from '../../widgets/look/task';
@@ -12,10 +11,10 @@ import { byEdges } from '../../widgets/stage/screen';
 import type { Answer, Stage, Thing } from '../../widgets/stage/stage';
 import type { Activity } from '../activity';
 import { shuffle } from '../chance';
-import { Chart, offer } from './chart';
+import { Chart } from './chart';
 import { decimal } from './hundreds';
 import { CHARTS, digitOf, digitsOf, type Sum, sumsOf } from './money';
-import { type Piles, payUp, price } from './paid';
+import { customer, type Piles, payUp, price } from './paid';
 
 const ROOM = byEdges({ right: 740, low: 362 });
 const DIGITS = 406;
@@ -31,7 +30,7 @@ export const readingChart: Activity<'decimals', Sum> = {
   async play(stage, { amount, chart: name }) {
     stage.ground('sound-shop');
     const chart = new Chart(stage, CHARTS[name], ROOM);
-    const sell = offer(stage, 'headphone', chart);
+    const cat = customer(stage, 'cat', 'headphone', 'belly');
     chart.show(amount);
     const task = new TaskCard(stage, ['=', BOX], { place: 'right', size: 'sum' });
     task.turnTo([]);
@@ -41,10 +40,14 @@ export const readingChart: Activity<'decimals', Sum> = {
     stage.ask('writeDecimal');
     task.turnTo(task.boxes);
     const pad = new NumberPad(stage, task.boxes, { signs: '.', most: 5 });
-    await stage.solve(() => pad.typed(amount / 100), { act: ({ typed: [words] }) => spread(stage, chart, words) });
+    await stage.solve(() => pad.typed(amount / 100), {
+      async act({ typed: [words], right }) {
+        await spread(stage, chart, words);
+        if (right) payUp(stage, cat, chart.board.box, chart.piles);
+      },
+    });
     task.complete([decimal(amount, name === 'tens' ? 2 : 1)]);
     price(stage, digits, chart.layPoint(stage, DIGITS + 24), name === 'tens' ? 2 : 3);
-    void sell();
   },
 };
 
@@ -81,12 +84,10 @@ export const readingMoney: Activity<'decimals', Money> = {
   async play(stage, { amount, lies }) {
     stage.ground('shops');
     stage.still();
-    const dream = { x: 0, y: -222, radius: 84 };
-    const squirrel = new Friend(stage, 'squirrel', { x: 846, y: 436 }, 145);
-    squirrel.wish(stage.picture('buy-scooter', 0, 0), 'beside', dream);
     const right = lies === 'loose' ? [Math.floor(amount / 100), amount % 100] : digitsOf(amount, CHARTS.tens);
     const point = stage.disc(ROOM.x, DIGITS + 24, 8, PALETTE.ink);
     const { board, piles, boxes, hear } = lies === 'loose' ? layHeap(stage, amount) : layColumns(stage, amount);
+    const squirrel = customer(stage, 'squirrel', 'buy-scooter', 'beside');
     stage.ask(lies === 'loose' ? 'writeMoney' : 'writeDigits');
     await stage.solve(() => hear(right), { act: given => given.right && payUp(stage, squirrel, board, piles) });
     price(stage, boxes, point, 2);

@@ -1,6 +1,8 @@
 // What numbers ride on when they have got off their boards. All have their deck at the same height, and who steers sits at the
 // right; beside the task they wait small.
-import { box, C, disc, drawing, each, oval, pic, shape, stroke } from '../../../drawing/kit';
+import { bust, headOf } from '../../../drawing/friends';
+import { box, C, disc, drawing, each, oval, shape, stroke } from '../../../drawing/kit';
+import type { FriendName } from '../../widgets/friends/kinds';
 
 const RIDE = (...drawn: readonly string[]) => drawing(930, 320, drawn.join(''));
 
@@ -20,7 +22,7 @@ const planet =
   disc(-100, -84, 11, '#246A90');
 
 /** One for each time that a number fits: its count stands on it. */
-const lift = (coat: string, who: string, size = 44) =>
+const lift = (coat: string, who: FriendName) =>
   drawing(
     132,
     216,
@@ -30,19 +32,23 @@ const lift = (coat: string, who: string, size = 44) =>
       shape('M0 -106Q58 -56 46 24L34 70H-34L-46 24Q-58 -56 0 -106Z', '#fff') +
       shape('M0 -106Q28 -82 39 -52H-39Q-28 -82 0 -106Z', coat) +
       disc(0, -22, 33, '#B9E4F8', STEEL[1], 5) +
-      pic(who, 0, -21, size),
+      `<g transform="translate(0 -14) scale(0.6)">${headOf(who, 'laughs')}</g>`,
   );
 
+/** Who steers looks out over the deck. */
+const pilot = (name: FriendName, x: number, y: number) =>
+  `<g transform="translate(${x} ${y}) scale(1.25)">${bust(name, 'laughs')}</g>`;
+
 export const rides = {
-  'lift-comet-desk': lift(C.red, 'alien-monster'),
+  'lift-comet-desk': lift(C.red, 'monster'),
   'lift-station-desk': lift(C.plus, 'alien'),
-  'lift-rocket-desk': lift(C.red, 'astronaut-medium', 54),
+  'lift-rocket-desk': lift(C.red, 'girl'),
 
   'ride-rocket': RIDE(
     flames,
     shape('M-300 66L-352 14H-380L-366 66ZM-300 138L-352 158H-384L-366 130Z', C.red),
     disc(340, 12, 76, GLASS),
-    pic('astronaut-medium', 340, 6, 122),
+    pilot('boy', 340, 12),
     shape('M-370 60H330Q420 62 458 102Q420 142 330 144H-370Z', '#fff'),
     shape('M356 62Q428 70 458 102Q428 134 356 142Z', C.red),
     box(-20, 64, 640, 10, 5, STEEL[1]),
@@ -51,14 +57,15 @@ export const rides = {
   'ride-rover': RIDE(
     stroke('M-372 66V-30', STEEL[1], 7) + shape('M-368 -34L-314 -16L-368 4Z', C.plus),
     disc(340, 8, 78, GLASS),
-    pic('alien', 340, 2, 116),
+    pilot('alien', 340, 10),
     shape('M-400 60H410Q432 62 440 104H-420Q-420 64 -400 60Z', C.sun),
     box(10, 64, 820, 10, 5, C.sunDark),
     [-320, -160, 0, 160, 320].map(wheel).join(''),
   ),
   'ride-ring': RIDE(
     planet,
-    pic('astronaut-medium', -330, 4, 130),
+    disc(-330, 4, 76, GLASS),
+    pilot('girl', -330, 8),
     oval(0, 84, 456, 46, '#D99A1B'),
     oval(0, 76, 456, 42, C.sun),
     oval(0, 74, 380, 26, '#FFE08A'),
@@ -66,7 +73,7 @@ export const rides = {
   'ride-saucer': RIDE(
     shape('M-392 74Q-392 -156 0 -156T392 74Z', GLASS),
     stroke('M-350 20Q-330 -80 -210 -118', '#fff', 12, 'opacity=".7"'),
-    pic('cow', 330, 14, 106),
+    pilot('cow', 330, 14),
     oval(0, 92, 456, 50, STEEL[1]),
     oval(0, 78, 456, 44, STEEL[0]),
     oval(0, 68, 390, 24, '#E4ECF4'),

@@ -89,7 +89,7 @@ export const rounding: Activity<'decimals', number> = {
 
 const LANDS = ['planet-0', 'planet-1', 'planet-2', 'planet-3'] as const;
 /** The ground on which it lands comes near: so far from the edges, and so high. */
-const NEAR = { left: 220, right: 690, y: 530, high: 345 };
+const NEAR = { left: 220, right: 600, y: 544, high: 356 };
 
 /** Its crew gets out. */
 async function land(
@@ -107,9 +107,11 @@ async function land(
   }
   void stage.tween(planet, { x, y: NEAR.y, scale: 3.4 * planet.scale }, 450);
   void stage.tween(card, { x, y: NEAR.high + 100 }, 450);
-  await stage.tween(saucer, { x, y: NEAR.high - 54, scale: 1.8 * saucer.scale }, 500, 'Back.easeOut');
+  // Among the trees.
+  stage.box.bringToTop(saucer);
+  await stage.tween(saucer, { x, y: NEAR.high - 42, scale: 1.5 * saucer.scale }, 500, 'Back.easeOut');
   for (const side of [-1, 1]) {
-    const alien = stage.picture('alien', x, saucer.y, 110);
+    const alien = stage.picture('alien', x, saucer.y, 120);
     stage.box.moveBelow(alien as Thing, saucer);
     void stage.tween(alien, { x: x + 140 * side, angle: 25 * side }, 350);
     await stage.tween(alien, { y: saucer.y - 40 }, 170, 'Sine.easeOut');
