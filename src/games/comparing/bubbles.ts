@@ -1,4 +1,4 @@
-// Place value: coins lie on the ground of the sea; burst the bubble with their number.
+// Place value: the child counts coins on the ground of the sea, and bursts the bubble with their number.
 import { burstOne, comeAlive, layBubbles } from '../../widgets/answers/bubbles';
 import { Friend } from '../../widgets/friends/friend';
 import type { Activity } from '../activity';
@@ -7,7 +7,7 @@ import { COUNT, countCoins, layCoins } from './coins';
 
 interface Bubbles {
   asked: number;
-  /** What the bubbles show, the asked number among them. */
+  /** The numbers in the bubbles, with the asked one among them. */
   numbers: readonly number[];
 }
 
@@ -21,7 +21,7 @@ const SPOTS = [
 ];
 const SHELL = { y: 458, height: 136 };
 
-/** Each digit comes once at most in its place. Beside the number: its digits changed over, their sum, and its neighbours. */
+/** Draws numbers in which no digit comes twice at the same place. The wrong bubbles show the digits changed over, their sum, and close numbers. */
 function draw(random: Random, rounds: number): Bubbles[] {
   const tens = some(random, [1, 2, 3, 4, 5, 6, 7, 8, 9], rounds);
   const ones = shuffle(random, [1, 2, 3, 4, 5, 6, 7, 8, 9]);

@@ -10,7 +10,7 @@ const postTop = drawing(
   `<ellipse cx="0" cy="3" rx="60" ry="15" fill="${C.woodDark}"/><ellipse cx="0" cy="0" rx="56" ry="13" fill="#F0CD9C"/><ellipse cx="0" cy="0" rx="34" ry="7" fill="none" stroke="${C.wood}" stroke-width="4"/>`,
 );
 
-/** From the tree on the right one branch reaches into the open sky: there the apple hangs alone. */
+/** The apple will hang alone at the end of a branch. */
 const climb =
   fade(C.skyTop, C.skyLow) +
   cloud(150, 120, 110) +

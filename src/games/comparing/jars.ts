@@ -13,7 +13,7 @@ import { COUNT, type Coins, countCoins, layCoin, layCoins, VALUES } from './coin
 interface Parts {
   tens: number;
   ones: number;
-  /** The right parts, the ones as if they were tens, and other ones. The bare digit of the tens would be right too. */
+  /** Both right parts and two wrong ones. The bare digit of the tens is not among them, since it would be right too. */
   cards: readonly number[];
 }
 
@@ -21,13 +21,13 @@ const JARS = { 10: 240, 1: 600 };
 const MIDDLE = 318;
 const LID = 216;
 const COINS = { y: 360, width: 236, height: 112 };
-/** Where the lowest coins lie. */
+/** The height of the lowest coins. */
 const FLOOR = 393;
 const LABEL = { width: 124, height: 76, size: 50 };
 
 export const jars: Activity<'comparing', Parts> = {
   family: 'comparing',
-  // The parts of a number whose coins were counted before would be known.
+  // No number comes again whose coins were counted before.
   questions: (random, rounds, before) =>
     find(() => {
       const digits = shuffle(random, [1, 2, 3, 4, 5, 6, 7, 8, 9]);
@@ -41,7 +41,6 @@ export const jars: Activity<'comparing', Parts> = {
   async play(stage, { tens, ones, cards: numbers }) {
     stage.ground('shops');
     const task = new TaskCard(stage, [10 * tens + ones]);
-    // Somebody saves up.
     const mouse = new Friend(stage, 'mouse', { x: 846, y: 400 }, 218).wish(stage.picture('gift-kite', 0, 0), 'hands');
     const labels = VALUES.map(value => {
       stage.picture(`jar-${value}`, JARS[value], MIDDLE);
@@ -79,13 +78,13 @@ export const jars: Activity<'comparing', Parts> = {
       },
     });
     if (!solved) return;
-    // It is told by the task now.
+    // The task card tells the sum now.
     total?.destroy();
     task.complete([`${10 * tens + ones} = ${10 * tens} + ${ones}`]);
   },
 };
 
-/** A part falls into its jar: 30 is three coins of ten, 4 is four of one. */
+/** Drops a part into its jar: 30 as three coins of ten, 4 as four coins of one. */
 function dropCoins(stage: Stage<'comparing'>, on: Surface<'comparing'>, x: number, part: number): Coins {
   const value = part >= 10 ? 10 : 1;
   const coins = layCoins(on, value, part / value, { x, ...COINS });

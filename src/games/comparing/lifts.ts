@@ -1,5 +1,5 @@
-// Place value: from the same digits the mouse wants a small number and the elephant a big one. Each stands on a lift that
-// rises as high as its number; the cheese hangs low, the bananas high.
+// Place value: the child makes the smallest number for the mouse and the biggest for the elephant. Each stands on a lift that
+// rises as high as its number, up to a snack.
 
 import { PALETTE } from '../../colours';
 import { Slots } from '../../widgets/answers/slots';
@@ -13,18 +13,18 @@ interface Digits {
   tiles: readonly number[];
 }
 
-/** Where the lifts stand, by the number of digits. */
+/** The place of the lifts, by the number of digits. */
 const GROUNDS = { 2: 'playground', 3: 'farm' } as const;
 const FLOOR = 434;
 const TILE = { width: 78, height: 78, size: 50 };
 const PITCH = 86;
-/** So far a lift rises at most. */
+/** The highest rise of a lift in pixels. */
 const RISE = 150;
 const TOP = FLOOR - TILE.height - 14;
 const DECK = 14;
-/** The crossed bars under it lie flat at first. */
+/** The crossed bars under a deck, in pixels. At first they lie flat. */
 const BAR = { length: 176, width: 12 };
-/** How large they are, and how far before their middle their snack hangs. */
+/** The size of the animals, and the distance of their snacks from their middle, in pixels. */
 const RIDERS = {
   mouse: { size: 170, reach: 112 },
   elephant: { size: 190, reach: 136 },
@@ -51,7 +51,7 @@ class Lift {
     private readonly stage: Stage<'comparing'>,
     x: number,
     animal: 'mouse' | 'elephant',
-    /** What it should build: its snack hangs just there. */
+    /** The digits that belong here. The snack hangs at the height of their number. */
     readonly wanted: readonly number[],
   ) {
     const width = wanted.length * PITCH + 10;
@@ -69,12 +69,12 @@ class Lift {
     this.rider = new Friend(stage, animal, { x, y: this.height([]) }, size);
   }
 
-  /** How high the digits lift, from 0 to 1. */
+  /** Returns the share of the whole rise that the digits make, from 0 to 1. */
   private share(digits: readonly number[]) {
     return digits.reduce((number, digit) => 10 * number + digit, 0) / 10 ** this.wanted.length;
   }
 
-  /** Where the deck is then. */
+  /** Returns the height of the deck with these digits. */
   private height(digits: readonly number[]) {
     return TOP - DECK / 2 - RISE * this.share(digits);
   }
@@ -92,7 +92,7 @@ class Lift {
     ]);
   }
 
-  /** It has its snack, as all can see. */
+  /** Hands the snack to the animal, which waves it. */
   async eat() {
     const { rider, snack, string } = this;
     string.setVisible(false);
@@ -115,7 +115,7 @@ export const lifts = (length: 2 | 3): Activity<'comparing', Digits> => ({
     return [...sets].map(set => {
       const sorted = [...set].map(Number);
       const wanted = [...smallest(sorted, length), ...biggest(sorted, length)].join('');
-      // They lie neither in order nor as they are to stand.
+      // The tiles lie neither in order nor as they belong on the lifts.
       return find(() => {
         const tiles = muddled(random, sorted);
         return tiles.join('') === wanted ? undefined : { tiles };

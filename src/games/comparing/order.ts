@@ -11,7 +11,7 @@ import { COUNT, PLATE, Steps, type Way } from './steps';
 
 type Grade = 1 | 2 | 3;
 
-/** From where to where the numbers of each question reach: they come closer to each other. */
+/** The range of the numbers in each question. They come closer to each other. */
 // biome-ignore format: ranges side by side
 const RANGES: Record<Grade, readonly (readonly [from: number, to: number])[]> = {
   1: [[1, 9], [1, 12], [3, 15], [5, 18], [8, 20], [11, 20]],
@@ -21,15 +21,15 @@ const RANGES: Record<Grade, readonly (readonly [from: number, to: number])[]> = 
 
 const isInOrder = (a: number, b: number, way: Way) => (way === 'up' ? a < b : a > b);
 
-/** How many numbers stand in order from the first on. */
+/** Counts the numbers that are in order, from the first on. */
 export function inOrder(numbers: readonly number[], way: Way): number {
   const stop = numbers.findIndex((number, i) => i > 0 && !isInOrder(numbers[i - 1], number, way));
   return stop < 0 ? numbers.length : stop;
 }
 
 /**
- * In practice the numbers go to their places in turn, and one that is taken too early goes back. Where there is one try the
- * child lays all five as it likes, and the tick judges them.
+ * Asks to put five numbers in order. `in turn`: a number that is taken too early goes back. `at will`: the child lays all five as
+ * it likes, and the tick judges them.
  */
 export const order = (
   grade: Grade,
@@ -58,7 +58,7 @@ export const order = (
   },
 });
 
-/** The boy goes along, from number to number, however fast the child lays them. */
+/** Lets the boy follow from number to number, however fast the child lays them. */
 async function layInTurn(stage: Stage<'comparing'>, steps: Steps, sorted: readonly Card[]) {
   const tick = new Tick(stage);
   let way = Promise.resolve();

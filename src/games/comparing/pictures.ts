@@ -20,7 +20,7 @@ import { table } from '../../../drawing/shared/places';
 import { room } from '../../../drawing/shared/rooms';
 import { climbers } from './climbers';
 
-/** A place to be filled. */
+/** Draws an empty place with a dashed rim. */
 const open = (width: number, height: number, radius: number, fill = '#FFFFFFE6', rim: string = C.lockedDark) =>
   drawing(
     width,
@@ -28,7 +28,7 @@ const open = (width: number, height: number, radius: number, fill = '#FFFFFFE6',
     `<rect x="${3 - width / 2}" y="${3 - height / 2}" width="${width - 6}" height="${height - 6}" rx="${radius}" fill="${fill}" stroke="${rim}" stroke-width="5" stroke-dasharray="13 10" stroke-linecap="round"/>`,
   );
 
-/** A glass jar whose lid has the colour of its coins. */
+/** Draws a glass jar. Its lid has the colour of its coins. */
 const jar = (lid: string, rim: string) =>
   drawing(
     300,
@@ -50,7 +50,7 @@ const tankFloor = drawing(
     disc(92, -86, 10, '#fff'),
 );
 
-/** It has been bitten into. */
+/** A leaf with bites in it. */
 const leaf = drawing(
   76,
   76,
@@ -58,7 +58,7 @@ const leaf = drawing(
     stroke('M-34-34Q-16-12 24 26M-10-8V-20M-10-8H-22M6 9V-6M6 9H-12', C.goDark, 4),
 );
 
-/** A treasure chest, locked or full of gold. */
+/** Draws a treasure chest, locked or full of gold. */
 const GOLD = [-34, -14, 6, 26, -24, -4, 16, 36];
 const chest = (isOpen: boolean) =>
   drawing(
@@ -83,7 +83,7 @@ const thing = (name: string, size: number, look?: PicOptions) => drawing(size, s
 const monkey = (mood: Parameters<typeof portrait>[1]) =>
   drawing(124, 110, `<g transform="translate(0 -2) scale(.98)">${portrait('monkey', mood, 'down')}</g>`);
 
-/** An open shell on the ground of the sea, in which coins lie. */
+/** An open shell for coins. */
 const shell = drawing(
   780,
   172,
@@ -95,12 +95,12 @@ const shell = drawing(
 export const pictures = drawn({
   shell,
   fish: thing('fish', 96, { paint: goldfish, halo: '#B8400F' }),
-  /** Where one was eaten. */
+  /** The place of a fish that was eaten. */
   'fish-shadow': drawing(96, 96, inOneColour(pic('fish', 0, 0, 96), '#A3D3E4', '#A3D3E4')),
   'tank-floor': tankFloor,
   gap: open(252, 236, 30, '#FFFFFF59', C.bar),
 
-  // What is sorted onto trays.
+  // Things to be sorted onto trays.
   lock: chest(false),
   'lock-open': chest(true),
   key: drawing(110, 110, pic('key', 0, 0, 92, { halo: '#8A4B12', turn: -45 })),

@@ -8,7 +8,7 @@ import type { Spot, Stage, Thing } from '../../widgets/stage/stage';
 
 export type Way = 'up' | 'down';
 export const COUNT = 5;
-/** Where posts stand. */
+/** The height of the ground under the posts. */
 const FLOOR = 436;
 
 /** The boy's first spot, the top of the first post, and the way from each post to the next. */
@@ -37,7 +37,7 @@ export const PLATE = { width: 98, height: 66, below: 44 };
 export class Steps {
   /** The tops of the posts. */
   readonly tops: readonly Spot[];
-  /** Where the numbers belong. */
+  /** The places of the numbers, on the posts. */
   readonly places: readonly Thing[];
   private readonly boy: Friend;
   private readonly apple?: Phaser.GameObjects.Image;
@@ -67,7 +67,7 @@ export class Steps {
     this.boy = new Friend(stage, 'boy', start, SIZE);
   }
 
-  /** The boy leaps with his feet to a spot. */
+  /** Lets the boy leap. His feet end at the spot. */
   private async leap({ x, y }: Spot, high: number) {
     const { stage, boy } = this;
     boy.isGlad = true;
@@ -80,13 +80,13 @@ export class Steps {
     this.boy.isGlad = false;
   }
 
-  /** The boy goes over so many posts from the start. Where the order breaks he stops. */
+  /** Lets the boy go over so many posts. He stops where the order breaks. */
   async climb(count: number) {
     for (const top of this.tops.slice(0, count)) await this.hopTo(top);
     if (count < COUNT) this.slip(count);
   }
 
-  /** A number does not belong on this post: the boy is sad, and water splashes round the post. */
+  /** Shows that a number does not belong on this post: the boy is sad, and water splashes round the post. */
   slip(post: number) {
     const { stage, way, tops } = this;
     this.boy.grieve();
@@ -96,7 +96,7 @@ export class Steps {
     void stage.tween(splash.setScale(0.4), { scale: 1.2, alpha: 0 }, 700, 'Quad.easeOut').then(() => splash.destroy());
   }
 
-  /** From the last post the boy reaches what he came for. */
+  /** Lets the boy take the apple, or get into the boat. */
   async arrive() {
     const { stage, boy, apple, boat } = this;
     if (apple) {

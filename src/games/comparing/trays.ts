@@ -13,7 +13,7 @@ import type { Stage, Thing } from '../../widgets/stage/stage';
 import type { Activity } from '../activity';
 import { unlike } from '../chance';
 
-/** What belongs together: each of the second comes to one of the first. */
+/** Things that belong together. Each of the second kind goes to one of the first. */
 const PAIRS = {
   locks: { ground: 'cave', names: ['lock', 'key'], fills: [0xffe3a3, 0xd9b38c] },
   monkeys: { ground: 'jungle', names: ['monkey', 'banana'], fills: [0xc5eba8, 0xffd9e6] },
@@ -24,7 +24,7 @@ interface Heap {
   counts: readonly [number, number];
 }
 
-/** Eight things, six, three or four. */
+/** The heaps have eight, six, three or four things. */
 // biome-ignore format: a table
 const HEAPS: readonly Heap[] = [
   { pair: 'locks', counts: [5, 3] },
@@ -41,9 +41,9 @@ const HEAPS: readonly Heap[] = [
 
 const TRAYS = [246, 714];
 const TRAY = { y: 240, width: 440, height: 300 };
-/** So wide at most are those who find a treasure, and their chests in parts of that. */
+/** The floor for those who find a treasure, their greatest width, and the width of a chest as a part of that. */
 const FINDERS = { floor: 378, wide: 138, chest: 0.72 };
-/** What a tray is for hangs on its upper edge. */
+/** The sign on the upper edge of a tray shows what belongs there. */
 const LABEL = { y: 96, radius: 40 };
 
 type Picture = Phaser.GameObjects.Image;
@@ -52,7 +52,7 @@ class Tray {
   readonly things: Picture[] = [];
   readonly box;
   private readonly places;
-  /** Each thing has one of its own. */
+  /** The empty places of a tray, one for each thing. */
   private readonly hollows;
 
   constructor(
@@ -81,17 +81,17 @@ class Tray {
     return leap(this.stage, thing, place, { ms: 260, high: 20, scale: (size * 0.8) / thing.height });
   }
 
-  /** What is there now lies where it likes. */
+  /** Clears the empty places away. */
   smooth() {
     for (const hollow of this.hollows) hollow.setVisible(false);
   }
 }
 
-/** They lie mixed. What comes to the wrong tray goes back. */
+/** Lets the child sort the heap. A thing on the wrong tray goes back. */
 async function sort(stage: Stage<'comparing'>, trays: readonly Tray[], { pair, counts }: Heap) {
   const { names } = PAIRS[pair];
   const inPairs = Array.from({ length: Math.max(...counts) }, (_, i) => [0, 1].filter(kind => i < counts[kind])).flat();
-  // In pairs they would show before they are sorted which are more. No heap is a multiple of five, so every thing has its turn.
+  // In pairs the heap would show which things are more. Every fifth is taken: no heap is a multiple of five, so each has its turn.
   const kinds = inPairs.map((_, i) => inPairs[(5 * i) % inPairs.length]);
   const { size, spots } = inRows(kinds.length, kinds.length, { x: 480, y: 490, width: 900, height: 76 }, 76);
   const loose = new Map<Picture, number>(
@@ -111,14 +111,14 @@ async function sort(stage: Stage<'comparing'>, trays: readonly Tray[], { pair, c
   }
 }
 
-/** Keys come to locks and open them, bananas to monkeys. What stays over hops. Tells which chests are open, and what is left. */
+/** Brings each key to a lock and each banana to a monkey. The things that stay over hop. Returns the open chests and what is left. */
 async function unite(stage: Stage<'comparing'>, { pair }: Heap, [hosts, guests]: readonly (readonly Picture[])[]) {
   const pairs = Math.min(hosts.length, guests.length);
   const before = guests.map(({ x, y, scale }) => ({ x, y, scale }));
   const opened: Thing[] = [];
   for (const [i, { x, y, scaleY }] of hosts.slice(0, pairs).entries()) {
     const isLock = pair === 'locks';
-    // A monkey's face looks out over its banana.
+    // The monkey looks out over its banana.
     const to = isLock ? { x, y } : { x: x + 26, y: y + 32 };
     await leap(stage, guests[i], to, { ms: 340, high: 30, scale: (isLock ? 1 : 0.6) * before[i].scale });
     sound('key');
@@ -126,7 +126,7 @@ async function unite(stage: Stage<'comparing'>, { pair }: Heap, [hosts, guests]:
       stage.repaint(hosts[i], 'monkey-glad');
       continue;
     }
-    // The key is in the lock.
+    // The open chest takes the place of both.
     const chest = stage.picture('lock-open', x, y).setScale(1.25 * scaleY);
     opened.push(chest);
     void stage.tween(chest, { scale: 1.1 * scaleY }, 300, 'Bounce.easeOut');
@@ -143,7 +143,7 @@ async function unite(stage: Stage<'comparing'>, { pair }: Heap, [hosts, guests]:
   return { opened, left, part };
 }
 
-/** What stays over lies side by side. On the other tray somebody stands behind each treasure. */
+/** Lays the things that stay over side by side. On the other tray a friend appears behind each treasure. */
 async function find(stage: Stage<'comparing'>, chests: readonly Thing[], left: readonly Thing[], isFirst: boolean) {
   const [there, here] = isFirst ? TRAYS : [...TRAYS].reverse();
   const room = { y: 260, width: 384, height: 244 };
@@ -164,7 +164,7 @@ async function find(stage: Stage<'comparing'>, chests: readonly Thing[], left: r
 
 export const trays: Activity<'comparing', Heap> = {
   family: 'comparing',
-  // Nothing comes again with more of the other things.
+  // No pair of numbers comes again with the things changed over.
   questions: (random, rounds) =>
     unlike(random, HEAPS, rounds, ({ pair, counts }) => `${pair} ${Math.max(...counts)} ${Math.min(...counts)}`),
 

@@ -1,4 +1,4 @@
-// Numerals: burst the bubble that shows the asked number.
+// Numerals: the child bursts the bubble that shows the asked number.
 
 import { inRows } from '../../widgets/amounts/crowd';
 import { burstOne, comeAlive, layBubbles } from '../../widgets/answers/bubbles';
@@ -9,11 +9,11 @@ import { shuffle, some } from '../chance';
 
 interface Bubbles {
   asked: number;
-  /** What the bubbles show, the asked number among them. */
+  /** The numbers in the bubbles, with the asked one among them. */
   numbers: readonly number[];
 }
 
-/** For each numeral the one that children take it for. */
+/** For each numeral from 0 on, the one that children confuse it with. */
 const LIKE = [0, 7, 5, 8, 9, 2, 9, 1, 3, 6];
 const NUMERALS = [1, 2, 3, 4, 5, 6, 7, 8, 9];
 
@@ -25,7 +25,7 @@ const SPOTS = [
   { x: 560, y: 330 },
   { x: 800, y: 372 },
 ];
-/** So many fish come to see the number: half of them from each side. */
+/** The rooms of the fish that come to see the number. As many fish come as it says, half of them from each side. */
 const SHOALS = [
   { x: 196, y: 256, width: 280, height: 300 },
   { x: 764, y: 256, width: 280, height: 300 },

@@ -68,7 +68,7 @@ export const mangoes = (shown: 'voice' | 'card'): Activity<'counting', { asked: 
       returns: 'all',
       spot: inBasket,
     });
-    // Whoever has to hear it twice, or heard it wrong, may also read it.
+    // A child that hears the number again may also read it.
     stage.onRepeat = () => void card.setVisible(true);
     const { right } = await stage.solve(() => filling.filled(), {
       giveBack: () => void card.setVisible(true),

@@ -1,4 +1,4 @@
-// A product as an array: two of three patches fill a garden bed. What is too much sticks out, what is missing stays bare.
+// A product as an array: two of three patches fill a garden bed. Too long ones stick out, too short ones leave soil bare.
 import { sum } from '../../maths/numbers';
 import { byGroups } from '../../widgets/amounts/crowd';
 import { Friend } from '../../widgets/friends/friend';
@@ -12,21 +12,21 @@ import type { Activity } from '../activity';
 import { firstMeetings, type Random, rising, shuffle } from '../chance';
 import { type Garden, openGarden, type Patch, plant, plantOf, rake, type Size, sentence } from './bed';
 
-/** The bed is put together from rows or from columns: from so many in each patch. */
+/** A bed that is put together from patches of rows or of columns. */
 interface Bed extends Size {
   of: keyof Size;
   patches: readonly number[];
 }
 
-/** Here lie the bed and its patches. Numbers stand over the bed and at its left. */
+/** The room of the bed and its patches. Numbers stand over the bed and at its left. */
 const ROOM: Rect = { x: 433, y: 318, width: 714, height: 404 };
-/** Between bed and patches; at its side the bed is counted. */
+/** The pixels between the bed and the patches beside it. The counts stand there. */
 const BESIDE = 96;
 const BELOW = 26;
 const GAP = 14;
 const LARGEST = 84;
 
-/** The patches lie beside the bed or below it, whichever leaves more room for each plant. */
+/** Places the patches beside the bed or below it, whichever leaves more room for each plant. */
 function planOf({ patches, of, columns, rows }: Bed): { cell: number; bed: Rect; shelf: Rect } {
   const length = sum(patches);
   const gaps = GAP * (patches.length - 1);
@@ -53,10 +53,10 @@ function planOf({ patches, of, columns, rows }: Bed): { cell: number; bed: Rect;
 
 const cornerOf = ({ x, y, width, height }: Rect): Spot => ({ x: x - width / 2, y: y - height / 2 });
 
-/** How many rows or columns are put together in each question. */
+/** The number of rows or columns that two patches make, for each question. */
 const LENGTHS = [4, 4, 5, 5, 6, 6];
 
-/** Two patches make the whole length; with the third one nothing fits. */
+/** Draws a bed with three patches. Two make the whole length, and no others do. */
 function draw(length: number, random: Random): Bed | undefined {
   const first = random.between(1, length - 1);
   const other = random.between(1, length - 1);
@@ -69,7 +69,7 @@ function draw(length: number, random: Random): Bed | undefined {
   return { ...size, of, patches: shuffle(random, [...pair, other]) };
 }
 
-/** The places of the patches that make the whole bed. */
+/** Returns the places of the two patches that make the whole bed. */
 export function solution({ patches, of, ...size }: Bed): number[] {
   const [a, b] = [0, 1, 2]
     .flatMap(a => [0, 1, 2].map(b => [a, b]))
@@ -77,7 +77,7 @@ export function solution({ patches, of, ...size }: Bed): number[] {
   return [a, b];
 }
 
-/** The patches lie one under the other, or side by side, on the right; in the bed they lie in the order that they came. */
+/** Lets the child fill the bed. Patches lie there in the order in which they came. */
 class Puzzle {
   private readonly laid: Patch[] = [];
   private readonly start: ReadonlyMap<Patch, Spot>;
@@ -119,7 +119,7 @@ class Puzzle {
     return solution(this.bed).map(place => this.patches[place]);
   }
 
-  /** Two lie in the bed at the tick. There is no room for the third one. */
+  /** Ends at the tick with two patches in the bed. A third one is refused. */
   async filled(): Promise<Answer> {
     const { stage, patches, laid, tick, ground, shelf, right } = this;
     const given = await stage.untilTick(tick, {
@@ -153,7 +153,7 @@ class Puzzle {
     await this.stand();
   }
 
-  /** The bed is full, and the other patch is out of the way. */
+  /** Clears the third patch away. */
   async clear() {
     const left = this.patches.filter(patch => !this.laid.includes(patch));
     await Promise.all(left.map(({ thing }) => this.stage.tween(thing, { alpha: 0 })));
@@ -166,7 +166,7 @@ class Puzzle {
     );
   }
 
-  /** The rows of the whole bed, through both patches. */
+  /** The rows of plants through both patches. */
   get rows(): Thing[][] {
     const [first, second] = this.laid;
     if (this.bed.of === 'rows') return [...first.lines, ...second.lines].map(line => [...line]);
@@ -216,10 +216,10 @@ export const arrays = (garden: Garden): Activity<'groups', Bed> => ({
   },
 });
 
-/** So high is who waits for the vegetables. */
+/** The size of the rabbit while it waits, in pixels. */
 const HUNGRY = 236;
 
-/** It comes to where the patches lay, as large as there is room before the tick, and has one of each. */
+/** Lets the rabbit come to the place of the patches, as large as there is room, and eat one of each kind. */
 async function harvest(stage: Stage<'groups'>, rabbit: Friend, { x, y, width, height }: Rect) {
   const left = x - width / 2;
   const room = ROOM.x + ROOM.width / 2 - left;

@@ -19,12 +19,12 @@ interface Groups {
   times: number;
 }
 
-/** What lies on what, and where. */
+/** The things, their plates and their place. */
 interface Look {
   thing: 'apple' | 'egg';
   plate: 'plate' | 'nest';
   ground: PictureName;
-  /** Nests do not stand by themselves. */
+  /** The thing that nests lie on. */
   holder?: 'branch' | 'crib';
   fill: 'fillPlates' | 'fillNests';
 }
@@ -36,7 +36,7 @@ const LOOKS = {
   'more eggs': { thing: 'egg', plate: 'nest', ground: 'meadow', holder: 'branch', fill: 'fillNests' },
 } satisfies Record<string, Look>;
 
-/** Loose things lie in one row. */
+/** The most loose things, since they lie in one row. */
 const MOST_LOOSE = 16;
 const SMALL = 12;
 const SIZES = [2, 3, 4, 5];
@@ -47,14 +47,14 @@ const bySum = (one: Groups, other: Groups) => sumOf(one) - sumOf(other);
 
 const ALL = SIZES.flatMap(each => SIZES.map(times => ({ each, times })));
 
-/** The sums grow from question to question: 2 + 2 + 2 does not come after 3 + 3. At most so many of them are small. */
+/** Draws groups whose sums grow from question to question. At most `small` of them are small. */
 function laidOut(random: Random, rounds: number, small: number): Groups[] {
   const sums = unlike(random, ALL, ALL.length, sumOf);
   const drawn = [...sums.filter(isSmall).slice(0, small), ...sums.filter(groups => !isSmall(groups))];
   return some(random, drawn, rounds).sort(bySum);
 }
 
-/** What is known from another level comes only when nothing else is left. */
+/** Draws groups to be laid by the child. Sums from an earlier level come last. */
 function toLay(random: Random, rounds: number, before: Before): Groups[] {
   const known = (before as readonly object[] as readonly Groups[]).map(sumOf);
   const isKnown = (groups: Groups) => Number(known.includes(sumOf(groups)));
@@ -67,13 +67,13 @@ function toLay(random: Random, rounds: number, before: Before): Groups[] {
 
 interface Plate {
   plate: Thing;
-  /** Places that are still empty, and how large a thing is there. */
+  /** The places that are still empty, and the size of a thing there. */
   free: Spot[];
   size: number;
   things: Phaser.GameObjects.Image[];
 }
 
-/** How high a plate is that is one wide, where it stands, how much of it holds things, and what its empty places look like. */
+/** The height of a plate and of its hollow as parts of its width, its greatest width, its floor, and the colour of empty places. */
 const STANDS = {
   plate: { high: 0.64, most: 232, floor: 430, hollow: 0.44, dent: PALETTE.lockedDark },
   nest: { high: 0.6, most: 300, floor: 424, hollow: 0.46, dent: 0x3f2412 },
@@ -94,10 +94,10 @@ function lay(stage: Stage<'groups'>, picture: 'plate' | 'nest', { each, times }:
 /** From this width in pixels on, the task reaches to what moves on the wall. */
 const LONG = 400;
 
-/** So high reach the ears of who eats. */
+/** The upper end of all ears, right below the task. */
 const BELOW_TASK = 146;
 
-/** Who eats sits behind its plate. */
+/** Seats a friend behind each plate. */
 const seat = (stage: Stage<'groups'>, plates: readonly Plate[]) =>
   plates.map(({ plate }, i) => {
     const { top, width } = plate.getBounds();
@@ -105,14 +105,14 @@ const seat = (stage: Stage<'groups'>, plates: readonly Plate[]) =>
     return new Friend(stage, FRIENDS[i], { x: plate.x, y: floor }, Math.min(floor - BELOW_TASK, width / SLIM));
   });
 
-/** Behind each nest sits its hen and waits for her eggs: what is above the rim is seen. */
+/** Seats a hen behind each nest. */
 const brood = (stage: Stage<'groups'>, nests: readonly Plate[]) =>
   nests.map(({ plate }) => {
     const { top, width } = plate.getBounds();
     return new Friend(stage, 'hen', { x: plate.x, y: top + 0.3 * width }, Math.min(width, 1.5 * (top - 130)));
   });
 
-/** The things lie below and are brought one by one, as fast as the child likes: a tap takes each to the next free place. */
+/** Lets the child bring the things one by one. A tap takes a thing to the next free place. */
 async function fill(stage: Stage<'groups'>, thing: 'apple' | 'egg', plates: readonly Plate[], dent: number) {
   const pale = plates.flatMap(({ free, size }) =>
     free.map(({ x, y }) => stage.disc(x, y, size * 0.36, dent).setAlpha(0.3)),
@@ -171,9 +171,9 @@ export const plates = (
 
     stage.ask(asked === 'the sum' ? 'howManyInAll' : 'inEachNestAndInAll');
     const answers = [...task.boxes.slice(1).map(() => each), each * times];
-    // A group is one digit: its box hands on to the next.
+    // Each group has one digit. After it the next box is marked.
     const most = answers.map((_, i) => (i < answers.length - 1 ? 1 : 2));
-    // A wrong number is corrected where it stands; among single digits, which are replaced, the sum is written anew as well.
+    // A wrong number is corrected in its box. Where all numbers are asked, the sum is written anew, too.
     const again = asked === 'every number' ? 'anew' : undefined;
     const pad = new NumberPad(stage, task.boxes, { most, empties: 'none', erases: 'marked', again });
     const below = plates.map(({ plate }) => ({ x: plate.x, y: plate.getBounds().bottom + 6 }));
@@ -188,17 +188,17 @@ export const plates = (
     });
     if (!right) return;
     task.complete();
-    // Each has its own apples now, not all that were counted so far.
+    // The cards tell sums, and now each friend has only its own apples.
     if (friends.length) void clear();
     for (const [i, friend] of friends.entries()) void feast(stage, friend, plates[i]);
     if (plate === 'nest') void hatch(stage, plates).then(() => rejoice(stage, hens, 12));
   },
 });
 
-/** In the end a plate is seen from the side, so high in parts of its width. */
+/** The height of a plate from the side, as a part of its width. */
 const FLAT = 0.26;
 
-/** It comes near and bites into one; the others lie before it, in one row. */
+/** Lets a friend come near and bite into one apple. The others lie before it in one row. */
 function feast(stage: Stage<'groups'>, friend: Friend, { plate, things }: Plate) {
   const { width, bottom } = plate.getBounds();
   const height = FLAT * width;
@@ -214,14 +214,14 @@ function feast(stage: Stage<'groups'>, friend: Friend, { plate, things }: Plate)
   return friend.nibble([bitten], textureOf('groups', 'apple-bitten'));
 }
 
-/** The nests are full, and all eggs hatch. */
+/** Lets all eggs hatch. */
 async function hatch(stage: Stage<'groups'>, nests: readonly Plate[]) {
   for (const { things } of nests) {
     sound('crack');
     const chicks = things.map(egg => {
       const { height } = egg.getBounds();
       egg.destroy();
-      // It sits where the egg lay, and looks out above.
+      // The chick looks out above the place of its egg.
       return stage.picture('chick', egg.x, egg.y - 0.12 * height, 1.25 * height);
     });
     rejoice(stage, chicks);

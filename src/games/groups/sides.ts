@@ -1,4 +1,4 @@
-// One large bed. It is planted at once, by rows or by columns; then the child writes how many of them it has.
+// A product as a bed: the child plants it at once, by rows or by columns, and then writes how many of them there are.
 import { byGroups, leap } from '../../widgets/amounts/crowd';
 import { NumberPad } from '../../widgets/answers/pad';
 import { Friend } from '../../widgets/friends/friend';
@@ -8,17 +8,17 @@ import type { Activity } from '../activity';
 import { firstMeetings, rising } from '../chance';
 import { type Garden, openGarden, type Patch, plant, rake, type Size, sentence } from './bed';
 
-/** Where the bed may reach: beside it stand its numbers and what is counted. */
+/** The room of the bed, with space beside it for its numbers and the counts. */
 const ROOM = { left: 454, right: 880, top: 122, bottom: 430 };
 const LARGEST = 104;
-/** What is to be planted waits here, small, over somebody's head. */
+/** The room of the next patch, over the duck's head. */
 const READY = { x: 168, low: 296, width: 300, height: 176 };
 
-/** Who carries it, and its dream. */
+/** The duck that carries the patch, and its dream. */
 const DUCK = { x: 168, y: 436, size: 184 };
 const DREAM = { x: 78, y: -52, radius: 36 };
 
-/** From how many plants to how many. */
+/** The least and the most plants of each question. */
 // biome-ignore format: ranges side by side
 const PLANTS = [[6, 12], [8, 15], [12, 20], [15, 28], [20, 36], [28, 56]];
 
@@ -27,11 +27,11 @@ const MOST_ROWS = 7;
 type By = 'block' | 'row' | 'column';
 
 interface Bed extends Size {
-  /** What it is planted with. */
+  /** The patches that it is planted with. */
   by: By;
 }
 
-/** The child brings patch after patch, as fast as it likes. */
+/** Lets the child bring patch after patch, as fast as it likes. */
 async function fill(stage: Stage<'groups'>, soil: Thing, bed: Bed, cell: number, duck: Friend): Promise<Patch[]> {
   const { columns, rows, by } = bed;
   const patch = { block: bed, row: { columns, rows: 1 }, column: { columns: 1, rows } }[by];
@@ -61,13 +61,13 @@ async function fill(stage: Stage<'groups'>, soil: Thing, bed: Bed, cell: number,
   return laid;
 }
 
-/** The rows of the bed, whatever it was planted with. */
+/** Returns the rows of the bed, whatever it was planted with. */
 const rowsOf = (patches: readonly Patch[], by: By): (readonly Thing[])[] =>
   by === 'column'
     ? patches[0].lines.map((_, row) => patches.flatMap(({ lines }) => lines[row]))
     : patches.flatMap(({ lines }) => lines);
 
-/** The beds are planted in several ways in turn. */
+/** Asks for the sides of beds that are planted in several ways in turn. */
 export const sides = (garden: Garden, ...ways: readonly By[]): Activity<'groups', Bed> => ({
   family: 'groups',
   // No bed comes again turned over.

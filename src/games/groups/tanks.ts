@@ -14,12 +14,12 @@ import { shuffle } from '../chance';
 
 const TANKS = [170, 480, 790];
 const MIDDLE = 352;
-/** Without a rest, and with one. */
+/** The numbers of fish without a rest, and with one. */
 const FISH = [
   [3, 6, 9],
   [5, 8, 10],
 ];
-/** Who gets the tanks, and how high they look over the rims: at first, and for joy. Long ears would reach the task. */
+/** The friends behind the tanks, with short ears below the task. Their feet are at `waits` first, and at `laughs` for joy. */
 const GUESTS = ['cat', 'dog', 'bear'] as const;
 const GUEST = { size: 158, waits: 336, laughs: 286 };
 
@@ -34,7 +34,7 @@ class Tank {
     this.box = stage.picture('tank', x, MIDDLE);
   }
 
-  /** There is room for all fish of the pond. */
+  /** The places of the fish. There is room for all of them. */
   get places(): { spots: Spot[]; size: number } {
     const room = { x: this.x, y: MIDDLE - 4, width: 240, height: 120 };
     const count = Math.max(1, this.fish.length);
@@ -62,12 +62,12 @@ class Pond {
     return this.tanks.find(tank => tank.fish.includes(fish));
   }
 
-  /** Those that get the next fish in turn. */
+  /** The tank with the fewest fish. The next one goes there. */
   private get emptiest() {
     return [...this.tanks].sort((a, b) => a.fish.length - b.fish.length)[0];
   }
 
-  /** All tanks are alike at the tick, and too few fish are left for another round. */
+  /** Lets the child share until all tanks are alike and too few fish are left for another round. */
   async share() {
     const { stage, tanks, fish, water } = this;
     const tick = new Tick(stage, 876, 498, 76);
@@ -97,7 +97,7 @@ class Pond {
     return emptiest.fish.length < each ? { thing: loose[0], to: emptiest.box } : undefined;
   }
 
-  /** Into a tank, or back into the water. */
+  /** Brings a fish into a tank, or back into the water. */
   private async bring(fish: Thing, tank?: Tank) {
     const { stage, tanks } = this;
     const before = this.tankOf(fish);
@@ -169,7 +169,7 @@ export const tanks = (
     uncount(fish);
     for (const { fish } of tanks) rejoice(stage, fish);
     for (const guest of guests) void stage.tween(guest, { y: GUEST.laughs - GUEST.size / 2 }, 350, 'Back.easeOut');
-    // What is left swims between them.
+    // The rest swims between the tanks.
     for (const [i, one] of pond.loose.entries()) void stage.glide(one, { x: (TANKS[i] + TANKS[i + 1]) / 2, y: 204 });
   },
 });

@@ -1,4 +1,4 @@
-// What is each digit of the number worth? In every column of the grid on the door one value is right.
+// Place value: the child finds the worth of each digit. In every column on the door one value is right.
 
 import { type Card, isTried } from '../../widgets/look/card';
 import { INK } from '../../widgets/look/letters';
@@ -16,7 +16,7 @@ import { COATS, merge, Strip } from './strip';
 
 const GRID = { side: 396, left: -262, top: -176 };
 
-/** Each place has the colour of its strips. Its values lie on one drum. */
+/** Returns the colours of a column, which are those of its strips. */
 function moodsOf(zeros: number) {
   const { fill, pale, rim } = COATS[zeros];
   const { ink } = CARDS.right;
@@ -28,7 +28,7 @@ function moodsOf(zeros: number) {
   };
 }
 
-/** A row for each digit, the smallest first; a column for each place. */
+/** Lays a grid with a row for each digit, the smallest first, and a column for each place. */
 function layGrid(on: Surface, digits: Digits): Card[][] {
   const cell = GRID.side / digits.length;
   const rows = [...digits].sort((one, other) => one - other);
@@ -52,10 +52,10 @@ function layGrid(on: Surface, digits: Digits): Card[][] {
   });
 }
 
-/** A digit that comes twice would have two rows with the same values. */
+/** Tells whether no digit comes twice: it would have two rows with the same values. */
 const areDifferent = (digits: Digits) => new Set(digits).size === digits.length;
 
-/** One value is marked in each column at the tick. */
+/** Lets the child mark one value in each column. */
 function marked(stage: Stage, columns: readonly (readonly Card[])[], digits: Digits, tick: Tick) {
   const chosen = (column: readonly Card[]) => column.find(({ mood }) => mood === 'focus');
   const isRight = (column: readonly Card[], place: number) => chosen(column)?.words === String(worthAt(digits, place));
@@ -96,7 +96,7 @@ export const grid = (grade: Grade): Activity<'lockers', Secret> => ({
     const hand = drums.picture('hand', x, GRID.top - 18, 52).setFlipY(true);
     void stage.pause(3000).then(() => hand.destroy());
 
-    /** What was found stands there as strips, and they lie down on one another while the dial turns. */
+    /** Turns the marked values into strips, and lays them on one another. */
     const build = async () => {
       drums.box.destroy();
       void locker.makeRoom();

@@ -15,16 +15,16 @@ interface Inside {
   treasure: Treasure;
   /** The middle of the dial, from the middle of the locker. */
   dial: Spot;
-  /** Who wishes for the treasure: the feet and the size in pixels. It ends beside the treasure. */
+  /** The feet and the size of the squirrel, which wishes for the treasure. */
   squirrel: Spot & { size: number };
 }
 
 export class Locker {
-  /** What is laid on the door trembles and stays with it. Places are counted from the locker's middle. */
+  /** The surface of the door. Places on it count from the middle of the locker. */
   readonly on: Surface<'lockers'>;
   private readonly scale: number;
   private readonly door: Thing & { displayWidth: number };
-  /** It has a face: the dial is its nose. */
+  /** The face of the locker, with the dial as its nose. */
   private readonly face: Thing;
   private readonly dial: Thing;
   private readonly treasure: Phaser.GameObjects.Image;
@@ -56,7 +56,7 @@ export class Locker {
     return this.on.box;
   }
 
-  /** The strips of a number stand like stairs at the right of the door, the ones below each other. */
+  /** Returns the places of the strips, which stand like stairs with their ones below each other. */
   stairs(digits: Digits): { cell: number; ones: Spot[] } {
     const { rim } = DOOR;
     const inside = (SIZE.height - 2 * rim) * this.scale;
@@ -74,7 +74,7 @@ export class Locker {
     await stage.tween(dial, { angle: -50 }, 700);
   }
 
-  /** The number is wrong: the dial springs back. */
+  /** Turns the dial a little. It springs back, since the number is wrong. */
   async rattle() {
     const { stage, dial } = this;
     sound('snap');
@@ -82,7 +82,7 @@ export class Locker {
     await stage.tween(dial, { angle: 0 }, 240, 'Bounce.easeOut');
   }
 
-  /** Its face goes where it has room beside the strips. */
+  /** Moves the face to the free place beside the strips. */
   makeRoom() {
     return this.stage.glide(this.face, { x: -150 * this.scale, y: 120 * this.scale }, 400);
   }

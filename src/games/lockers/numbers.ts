@@ -7,7 +7,7 @@ export type Digits = readonly number[];
 
 export interface Secret {
   digits: Digits;
-  /** What lies behind the door. */
+  /** The thing behind the door. */
   treasure: Treasure;
 }
 
@@ -18,7 +18,7 @@ const NUMBERS: Record<Grade, readonly Digits[]> = {
   5: digits('84526', '52357', '78496', '36178', '27835', '94163', '82593', '67139', '41828'),
 };
 
-/** No number and no treasure comes twice in a play. Not every number fits every game. */
+/** Draws numbers and treasures, none of them twice. `fits` tells which numbers a game can use. */
 export function secrets(grade: Grade, random: Random, rounds: number, fits = (_: Digits) => true): Secret[] {
   const treasures = shuffle(random, TREASURES);
   return some(random, NUMBERS[grade].filter(fits), rounds).map((digits, i) => ({
@@ -29,10 +29,10 @@ export function secrets(grade: Grade, random: Random, rounds: number, fits = (_:
 
 export type Wish = 'biggest' | 'smallest';
 
-/** The digits in the order that makes the wanted number. */
+/** Returns the digits in the order of the wanted number. */
 export const inOrder = (digits: Digits, wanted: Wish): Digits =>
   [...digits].sort((one, other) => (wanted === 'biggest' ? other - one : one - other));
 
-/** What a digit is worth at its place, counted from the left. */
+/** Returns the worth of a digit at its place, counted from the left. */
 export const worthAt = (digits: Digits, place: number, digit = digits[place]) =>
   digit * 10 ** (digits.length - 1 - place);

@@ -1,10 +1,10 @@
-// A strip shows what one digit is worth: 4 and three zeros are 4000. Laid on one another, strips make a number.
+// A strip shows the worth of one digit: 4 and three zeros are 4000. Strips on one another make a number.
 import { PALETTE } from '../../colours';
 import type { Spot, Stage, Thing } from '../../widgets/stage/stage';
 import type { Surface } from '../../widgets/stage/surface';
 import { Wheel } from './wheel';
 
-/** From the ones up. */
+/** The colours of the places, from the ones up. */
 export const COATS = [
   { fill: 0xffd766, pale: 0xfff0c2, rim: PALETTE.sunDark },
   { fill: 0x9fd0f8, pale: 0xd9ecfc, rim: PALETTE.bar },
@@ -15,10 +15,10 @@ export const COATS = [
 
 export class Strip {
   readonly box: Thing;
-  /** The first one stands for the digit, the others for its zeros. */
+  /** The wheels of the strip. The first one is for the digit, the others are for its zeros. */
   readonly wheels: readonly Wheel[] = [];
 
-  /** It has `zeros` places after its digit; without a digit each place is a wheel. */
+  /** Draws a strip with `zeros` places after its digit. Without a digit, each place is a wheel. */
   constructor(
     on: Surface,
     readonly zeros: number,
@@ -39,7 +39,7 @@ export class Strip {
     this.box = part.box.setSize((zeros + 1) * cell, cell).setName(digit ? String(digit * 10 ** zeros) : 'strip');
   }
 
-  /** Where it stands when its ones are at this spot. */
+  /** Returns the place of the strip when its ones are at this spot. */
   endingAt({ x, y }: Spot): Spot {
     return { x: x - (this.zeros / 2) * this.cell, y };
   }
@@ -51,8 +51,8 @@ export class Strip {
 }
 
 /**
- * The strips lie down on one another, from the longest on: each digit comes to stand in its place. A strip that shows the whole
- * number covers the others.
+ * Lays the strips on one another, from the longest on, so that each digit is in its place. A strip with the whole number covers
+ * the others.
  */
 export async function merge(stage: Stage, strips: readonly Strip[], ones: Spot, whole?: Strip) {
   for (const strip of strips) {

@@ -1,4 +1,4 @@
-// Lay the strips on the door, the longest first, and write the number that they make together.
+// Place value: the child lays the strips on the door, the longest first, and writes the number that they make together.
 import { bring } from '../../widgets/answers/bring';
 import { NumberPad } from '../../widgets/answers/pad';
 import { enliven } from '../../widgets/stage/life';
@@ -10,11 +10,11 @@ import { type Grade, type Secret, secrets } from './numbers';
 import { merge, Strip } from './strip';
 
 interface Question extends Secret {
-  /** The rows in which the strips lie at first. */
+  /** The rows of the strips beside the locker. */
   rows: readonly number[];
 }
 
-/** Where the strips lie at first, beside the locker and over the place of the pad. */
+/** The corner of the strips beside the locker. */
 const LOOSE = { right: 824, top: 66 };
 
 const HOLLOW = 0xa9c3de;

@@ -1,24 +1,24 @@
-// A digit on a wheel: the finger turns it up or down, a tap turns it one further.
+// A digit on a wheel. The finger turns it up or down, and a tap turns it by one.
 import type { letters } from '../../widgets/look/letters';
 import { sound } from '../../widgets/stage/sounds';
 import type { Move, Spot, Thing } from '../../widgets/stage/stage';
 import type { Surface } from '../../widgets/stage/surface';
 
-/** How far the finger goes for one digit. */
+/** The way of the finger for one digit, in pixels. */
 const STEP = 36;
 const DIGITS = 10;
-/** Above it there is no room for a long turn. */
+/** The highest place of a finger, below the bar. */
 const MIDDLE = 290;
 
 const round = (turn: number) => ((Math.round(turn) % DIGITS) + DIGITS) % DIGITS;
 
 export class Wheel {
-  /** What the finger touches. It goes along, and back when the wheel settles. */
+  /** The thing that the finger touches. It moves with the finger, and back when the wheel settles. */
   readonly touched: Thing;
   private readonly faces: ReturnType<typeof letters>[];
-  /** How far it is turned, in digits. */
+  /** The turn of the wheel, in digits. */
   private turned = 0;
-  /** The same when the finger took hold of it. */
+  /** The turn at the first touch. */
   private held = 0;
 
   constructor(
@@ -26,7 +26,7 @@ export class Wheel {
     private readonly middle: Spot,
     private readonly size: number,
     name: string,
-    /** The others begin as mere zeros: those are pale. */
+    /** False for the wheels of zeros, which are pale. */
     private readonly leads: boolean,
   ) {
     const { x, y } = middle;
@@ -48,7 +48,7 @@ export class Wheel {
     this.digit = this.digit + 1;
   }
 
-  /** Goes along with the finger, whose place is counted on the wheel's own surface. */
+  /** Turns with the finger. Its place counts on the wheel's own surface. */
   follow({ y }: Spot) {
     const before = this.digit;
     this.turned = this.held + (this.middle.y - y) / STEP;
@@ -63,7 +63,7 @@ export class Wheel {
     this.draw();
   }
 
-  /** The drag that leads to a digit; it goes to where there is room. */
+  /** Returns the drag that leads to a digit, up or down where there is room. */
   to(digit: number): Move {
     const { x, y } = this.touched.getBounds();
     const middle = { x: x + this.size / 2, y: y + this.size / 2 };
@@ -72,7 +72,7 @@ export class Wheel {
     return { thing: this.touched, to: { x: middle.x, y: middle.y + (isDown ? steps : -steps) * STEP } };
   }
 
-  /** The digit in front, and a part of its neighbours, which go round the edge. */
+  /** Draws the digit in front, and a part of its neighbours. */
   private draw() {
     const front = Math.round(this.turned);
     for (const [i, face] of this.faces.entries()) {

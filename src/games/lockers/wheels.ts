@@ -1,4 +1,4 @@
-// Turn the wheels of the locker until they make the biggest or the smallest number of the given digits.
+// Place value: the child turns the wheels of the locker to the biggest or the smallest number of the given digits.
 
 import { Friend } from '../../widgets/friends/friend';
 import type { Card } from '../../widgets/look/card';
@@ -14,7 +14,7 @@ interface Question extends Secret {
   wanted: Wish;
 }
 
-/** The elephant wants the biggest number, the mouse the smallest. Under them lie the digits, in rows of two. */
+/** Lays the digits in rows of two. Over them an elephant wants the biggest number, or a mouse the smallest. */
 function layWish(stage: Stage<'lockers'>, { digits, wanted }: Question) {
   const rows = Math.ceil(digits.length / 2);
   const height = 122 + 70 * rows;
@@ -33,7 +33,7 @@ function layWish(stage: Stage<'lockers'>, { digits, wanted }: Question) {
 
 const digitsOf = (wheels: readonly Wheel[]): Digits => wheels.map(({ digit }) => digit);
 
-/** A card whose digit stands on a wheel is used up. */
+/** Locks the cards whose digits are on the wheels. */
 function useUp(cards: readonly Card[], wheels: readonly Wheel[]) {
   const shown = [...digitsOf(wheels)];
   for (const card of cards) {
@@ -43,7 +43,7 @@ function useUp(cards: readonly Card[], wheels: readonly Wheel[]) {
   }
 }
 
-/** The child turns the wheels until they show a whole number, which has no zero: none of the given digits is one. */
+/** Lets the child turn the wheels. The tick wakes when a number has no zeros, since none of the given digits is one. */
 async function turned(stage: Stage, strips: readonly Strip[], cards: readonly Card[], wanted: Digits, tick: Tick) {
   const all = strips.flatMap(({ wheels }) => wheels);
   const touched = all.map(({ touched }) => touched);
@@ -55,7 +55,7 @@ async function turned(stage: Stage, strips: readonly Strip[], cards: readonly Ca
     const whole = [firsts, strips[0].wheels].filter(wheels => digitsOf(wheels).every(Boolean));
     return whole.find(isRight) ?? whole[0];
   };
-  // Another finger may still hold one.
+  // Another finger may still hold a wheel.
   const settle = () => {
     for (const wheel of all) wheel.settle();
   };

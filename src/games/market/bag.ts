@@ -1,10 +1,10 @@
-// What was paid for is the child's: it sticks out of a large bag.
+// A bag for all goods that the child has paid for.
 import { leap } from '../../widgets/amounts/crowd';
 import { popUp, rejoice } from '../../widgets/stage/joy';
 import { sound } from '../../widgets/stage/sounds';
 import type { PictureName, Spot, Stage, Thing } from '../../widgets/stage/stage';
 
-/** All pieces that were bought are seen on top, as many as they were. What still lies on the scale falls in, from its top. */
+/** Shows a bag with all goods on top. The things on the scale leap into it. */
 export async function pack(
   stage: Stage<'market'>,
   bought: readonly PictureName<'market'>[],

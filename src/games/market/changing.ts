@@ -21,7 +21,7 @@ export async function change(stage: Stage<'market'>, note: Note): Promise<Notes>
   return taken;
 }
 
-/** Dropped elsewhere, the note goes back to where it lay. */
+/** Lets the child put the note into the machine. Elsewhere it goes back. */
 async function putIn(stage: Stage<'market'>, note: Note, slot: Thing) {
   stage.box.bringToTop(note);
   await stage.move({ tap: [note], drag: [note], to: [slot] }, () => ({ thing: note, to: slot }));

@@ -5,7 +5,7 @@ import type { Surface } from '../../widgets/stage/surface';
 import type { Purchase } from './trip';
 
 const BUTTON = { x: 590, y: 96 };
-/** The last column ends beside the button. */
+/** The first cell of the list, in pixels. The last column ends beside the button. */
 const CELL = { x: 106, y: 118, width: 178, height: 88 };
 
 export class ShoppingList {
@@ -39,7 +39,7 @@ export class ShoppingList {
     this.button.destroy();
   }
 
-  /** The child reads it once; then it goes behind its button. */
+  /** Shows the list for a while. Then it goes behind its button. */
   async present() {
     const { stage, paper } = this;
     stage.box.bringToTop(paper.box);
@@ -50,7 +50,7 @@ export class ShoppingList {
     paper.box.setPosition(0, 0).setScale(1);
   }
 
-  /** Closes. So many entries are done, and so many are paid next: when it is opened again, they stand out. */
+  /** Closes the list and marks its entries: the first `done` are paid, and the next `now` stand out. */
   turnTo(done: number, now = 1) {
     this.isOpen = false;
     const { paper, list } = this;

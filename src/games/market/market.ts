@@ -48,13 +48,13 @@ const openWallet = (stage: Market, held: Notes) => {
   return purse;
 };
 
-/** A thing for sale with its price below. */
+/** Shows a thing for sale with its price below. */
 function offer(on: Surface<'market'>, picture: PictureName<'market'>, x: number, rate: number) {
   on.card(x, 300, `₹${rate}`, { width: 96, height: 46, size: 30 });
   return on.picture(picture, x, 222);
 }
 
-/** All the money for the trip is held out to the child like a fan. */
+/** Lays all the money for the trip on the table, like a fan. */
 async function takeMoney(stage: Market, wallet: Notes): Promise<Note[]> {
   const fan = wallet.map((value, i) => {
     const place = i - (wallet.length - 1) / 2;
@@ -65,7 +65,7 @@ async function takeMoney(stage: Market, wallet: Notes): Promise<Note[]> {
   return fan;
 }
 
-/** It goes into the wallet note by note, and is counted. */
+/** Lets the child put the money into the wallet note by note, and count it. */
 async function fillWallet(stage: Market, fan: Note[]): Promise<Purse> {
   const purse = new Purse(stage, []);
   const spots = fan.map((_, i): Spot => ({ x: 120 + (i % 4) * 140, y: 396 + Math.floor(i / 4) * 86 }));
@@ -82,7 +82,7 @@ async function fillWallet(stage: Market, fan: Note[]): Promise<Purse> {
   return purse;
 }
 
-/** The rickshaw stands ready; what it costs is told by its kilometres or its seats. */
+/** Lets the child pay for the ride, by its kilometres or its seats. */
 async function payRide(stage: Market, purse: Purse, bill: Bill, room?: number) {
   const [{ bought, rate }] = bill;
   // The price hangs on the door of the rickshaw.
@@ -109,7 +109,7 @@ async function setOut(stage: Market, { wallet, list, bills }: Stop): Promise<Not
   return purse.notes;
 }
 
-/** A big note from grandmother: the market takes small ones. */
+/** Lets the child change a big note from its grandmother, since the market takes only small ones. */
 async function changeNote(stage: Market, { at, given }: Stop, held: Notes): Promise<Notes> {
   const grandmother = meet(stage, 'grandmother', at);
   const big = noteAt(stage, given!, MONEY);
@@ -124,10 +124,10 @@ async function changeNote(stage: Market, { at, given }: Stop, held: Notes): Prom
 }
 
 const COUNTER = 0xc08552;
-/** Seen from near, the stall alone fills the screen. */
+/** The scale and place at which the stall alone fills the screen. */
 const NEAR = { scale: 1.4, y: -20 };
 
-/** The stall with its goods and what each of them costs. */
+/** Lays out the stall with its goods and their prices. */
 function layStall(stage: Market, { at, tags }: Stop) {
   const stall = openScene(stage);
   stall.ground('stall');
@@ -173,7 +173,7 @@ async function shop(stage: Market, stop: Stop, held: Notes): Promise<Notes> {
   return purse.notes;
 }
 
-/** At home the rickshaw is paid by its meter, and then all that was bought comes to the party. */
+/** Lets the child pay for the ride home. Then all goods come to the party. */
 async function comeHome(stage: Market, { at, from, given, list, done, bills }: Stop, held: Notes): Promise<Notes> {
   const shoppingList = new ShoppingList(stage, list);
   shoppingList.turnTo(done);

@@ -6,14 +6,14 @@ import { Slip } from './slip';
 import type { Bill, Purchase } from './trip';
 import { hearAmount, typeAmount } from './typing';
 
-/** Whoever takes the child's money holds out a hand. */
+/** The hand that takes the child's money. */
 const HAND = { x: 228, y: 236 };
-/** Where it lays the change. */
+/** The place of the change. */
 const COUNTER = { x: 330, y: 496, pitch: 124 };
 
 type Market = Stage<'market'>;
 
-/** How a price is asked for, where it is not for goods. */
+/** The prompts for prices of rides. */
 const ASKED: { [bought in Purchase['bought']]?: 'payByKm' | 'payBySeat' } = { km: 'payByKm', seat: 'payBySeat' };
 
 const slipOf = (stage: Market, bill: Bill) =>
@@ -22,11 +22,11 @@ const slipOf = (stage: Market, bill: Bill) =>
     bill.map(({ bought, count, rate }) => ({ picture: `good-${bought}`, count, rate })),
   );
 
-/** A note for the child comes out of somebody's hand. */
+/** Gives the child a note. */
 export const give = (stage: Market, purse: Purse, value: Value, from: Spot = HAND) =>
   purse.take(noteAt(stage, value, from));
 
-/** What comes back lies on the counter until the child has put it into its wallet. */
+/** Lays the change on the counter, and lets the child put it into the wallet. */
 async function takeChange(stage: Market, purse: Purse, back: number) {
   const notes = fewest(back).map(value => noteAt(stage, value, HAND));
   const place = (i: number) => ({ x: COUNTER.x + COUNTER.pitch * (i - (notes.length - 1) / 2), y: COUNTER.y });
@@ -37,7 +37,7 @@ async function takeChange(stage: Market, purse: Purse, back: number) {
   await purse.fill(notes);
 }
 
-/** The money lies down below the price. What is missing or too much stands out for a while, and then comes back. */
+/** Lets the child pay, and lays the money below the price. A wrong sum is marked. */
 async function payOnce(purse: Purse, slip: Slip, room?: number) {
   const paid = await purse.lay(slip.price, room);
   await slip.measure(paid);
@@ -46,7 +46,7 @@ async function payOnce(purse: Purse, slip: Slip, room?: number) {
   return { right, paid, things: [slip.box] };
 }
 
-/** A bill on the way to a star: the price is told, and what comes back. */
+/** Lets the child pay a bill on the way to a star. Price and change are told. */
 export async function buy(stage: Market, purse: Purse, bill: Bill) {
   const slip = slipOf(stage, bill);
   slip.box.words = String(slip.price);
@@ -67,7 +67,7 @@ export async function buy(stage: Market, purse: Purse, bill: Bill) {
   slip.putAway();
 }
 
-/** The child works out what it costs, pays, and knows what it gets back: that is the answer, if anything comes back. */
+/** Lets the child work out the price, pay, and work out the change. The last of these is the answer. */
 export async function answer(stage: Market, purse: Purse, bill: Bill, room?: number) {
   const slip = slipOf(stage, bill);
   stage.ask(ASKED[bill[0].bought] ?? 'altogether');

@@ -29,17 +29,17 @@ interface Bought {
   kilos: number;
   price: number;
 }
-/** One star: a purchase, and with the third one the judgement. */
+/** A purchase for one star. The third one ends with the judgement. */
 interface Errand {
   wallet: Notes;
   /** The child counts its money before the first purchase. */
   isFirst: boolean;
-  /** What stands in the table already, and last what is bought now. */
+  /** All purchases so far. The last one is made now. */
   bought: readonly Bought[];
   named: Relation;
 }
 
-/** Twice the weight: twice the price, or half of it. */
+/** Returns the price. Twice the weight costs twice as much, or half. */
 const priceOf = (relation: Relation, unit: number, kilos: number) =>
   relation === 'direct' ? unit * kilos : (unit * 6) / kilos;
 
@@ -48,7 +48,7 @@ export const relationOf = (bought: readonly Bought[]): Relation => {
   return heavy.price > light.price ? 'direct' : 'inverse';
 };
 
-/** Three purchases that the wallet can pay to the rupee. */
+/** Draws three purchases that the wallet can pay to the rupee. */
 function purchases(random: Random, wallet: Notes, relation: Relation): Bought[] {
   const units = [5, 10, 15, 20, 25, 30, 35, 40].filter(unit =>
     [1, 2, 3].every(kilos => {
@@ -67,7 +67,7 @@ function purchases(random: Random, wallet: Notes, relation: Relation): Bought[] 
 
 const RELATIONS: readonly Relation[] = ['direct', 'inverse'];
 
-/** Two rounds with other prices. Each names another relation than the other one, and shows any. */
+/** Draws two rounds of purchases with different prices. One asks for the direct relation, the other for the inverse one. */
 export function errands(random: Random): Errand[] {
   const wallet = random.pick(WALLETS);
   const rounds = allNew(
@@ -83,7 +83,7 @@ const ROW = { x: 394, y: 100, pitch: 56 };
 
 type Market = Stage<'market'>;
 
-/** The table of purchases: what, how heavy, how dear. */
+/** Lists the purchases with their weights and prices. */
 function table(stage: Market, bought: readonly Bought[]) {
   const height = 20 + bought.length * ROW.pitch;
   stage.rect(510, 62 + height / 2, 250, height, PALETTE.paper, 20).setStrokeStyle(3, PALETTE.line);
@@ -97,14 +97,14 @@ function table(stage: Market, bought: readonly Bought[]) {
 }
 
 const SCALE = { x: 146, y: 220 };
-/** What is sold today lies in its crate on the counter, until the table comes there. */
+/** The place of the crate on the counter, until the list needs the room. */
 const CRATE = { x: 490, y: 264 };
 
-/** Rows of the heap on the scale, from below. */
+/** The rows of the heap on the scale, from below. */
 const HEAP = [5, 4, 3];
 const EACH = 4;
 
-/** The food flies onto the scale, piece by piece, until it is heavy enough. */
+/** Moves food onto the scale, piece by piece, until it is heavy enough. */
 async function weigh(stage: Market, display: Phaser.GameObjects.Text, { food, kilos }: Bought) {
   const places = HEAP.flatMap((count, row) =>
     Array.from({ length: count }, (_, i) => ({ x: SCALE.x + (i - (count - 1) / 2) * 44, y: 178 - row * 36 })),
@@ -113,7 +113,7 @@ async function weigh(stage: Market, display: Phaser.GameObjects.Text, { food, ki
   for (const [i, place] of places.slice(0, kilos * EACH).entries()) {
     const piece = stage.picture(`food-${food}`, CRATE.x, CRATE.y - 30, 50);
     laid.push(piece);
-    // Over the seller's head.
+    // The food flies over the seller's head.
     void leap(stage, piece, place, { ms: 260, high: 110 });
     await stage.pause(90);
     if ((i + 1) % EACH) continue;
@@ -123,11 +123,11 @@ async function weigh(stage: Market, display: Phaser.GameObjects.Text, { food, ki
   return laid;
 }
 
-/** A pressed thumb is smaller. After a wrong answer it comes up again, in milliseconds. */
+/** The scale of a pressed thumb, and the milliseconds until it comes up after a wrong answer. */
 const PRESSED = 0.85;
 const WRONG = 1000;
 
-/** Says in signs what is asked: twice the weight, twice the price? Or half of it? */
+/** Asks in signs whether twice the weight costs twice as much, or half. */
 async function judge(stage: Market, { bought, named }: Errand, rows: ReturnType<typeof table>) {
   stage.rect(330, 425, 600, 190, PALETTE.paper, 24).setStrokeStyle(3, PALETTE.line);
   stage.text(330, 366, `kg × 2   →   ₹ ${named === 'direct' ? '× 2' : '÷ 2'} ?`, 40);
@@ -142,7 +142,7 @@ async function judge(stage: Market, { bought, named }: Errand, rows: ReturnType<
     if (!right) void stage.pause(WRONG).then(() => picked.setScale(size));
     return { right };
   });
-  // Against one kilogram it is plain to see.
+  // The factors against one kilogram show the relation.
   const sign = shown === 'direct' ? '×' : '÷';
   for (const { kilos, weight, cost } of rows.filter(({ kilos }) => kilos > 1)) {
     for (const [number, factor] of [[weight, `× ${kilos}`] as const, [cost, `${sign} ${kilos}`] as const]) {
@@ -157,7 +157,7 @@ async function judge(stage: Market, { bought, named }: Errand, rows: ReturnType<
   }
 }
 
-/** What the scale shows is paid to the rupee. */
+/** Lets the child pay the purchase to the rupee. */
 async function pay(stage: Market, purse: Purse, { food, price }: Bought) {
   const slip = new Slip(stage, [{ picture: `food-${food}`, count: 1, rate: price }]);
   slip.box.words = String(price);
@@ -209,7 +209,7 @@ export const proportion: Activity<'market', Errand> = {
     }
     const foods = [0, 1, 2].map(i => `food-${bought[i % bought.length].food}` as const);
     const weighed = await weigh(stage, display, now);
-    /** All comes off the scale into the bag. */
+    /** Moves everything from the scale into the bag. */
     const packed = (place: Parameters<typeof pack>[2]) =>
       void pack(stage, foods, place, weighed).then(() => display.setText('0 kg'));
     crate.destroy();
@@ -221,7 +221,7 @@ export const proportion: Activity<'market', Errand> = {
     if (bought.length < 3) {
       await stage.solve(hearAmount(stage, box, rest));
       slip.putAway();
-      // The keys have gone from its place.
+      // The keys no longer cover the dog.
       const dog = sleeperOn(stage, 'grocer');
       if (dog) wake(stage, dog);
       packed({ x: 490, y: 272, scale: 0.55 });

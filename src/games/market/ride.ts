@@ -7,19 +7,19 @@ import { goOn, openScene } from './scene';
 import { PLACES, type Place } from './trip';
 
 const WIDTH = 960;
-/** Pixels a second. Home it goes faster. */
+/** The speed of the rickshaw, in pixels a second. */
 const SPEED = { there: 360, back: 600 };
-/** Where it waits for passengers; on the way it drives to the middle. */
+/** The place at which the rickshaw waits for passengers. */
 export const STAND = { x: 196, y: 206 };
 const BOUNCE = 200;
 
-/** On the roof of a rickshaw. */
+/** Shows the kilometres on the roof of a rickshaw. */
 export function meter(on: Surface, { x, y }: Spot, km = 0) {
   on.rect(x + 20, y - 114, 120, 46, 0x24405f, 12);
   return on.text(x + 20, y - 114, `${km} km`, { size: 30, color: PALETTE.barText });
 }
 
-/** The road runs past below the rickshaw, place after place, and the meter counts the kilometres. */
+/** Moves the road past the rickshaw, from place to place. The meter counts the kilometres. */
 export async function ride(stage: Stage<'market'>, from: Place, to: Place, km = 0) {
   const [start, end] = [from, to].map(place => PLACES.indexOf(place));
   const way = WIDTH * (start - end);

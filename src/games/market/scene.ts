@@ -1,4 +1,4 @@
-// Scenes of a story: each lies behind what goes on to the next one, and stays until the child has seen enough.
+// The scenes of a story. Each stays until the child taps the arrow, and lies behind the things that go on to the next one.
 import type { FamilyName } from '../../app/pictures';
 import { enliven } from '../../widgets/stage/life';
 import { sound } from '../../widgets/stage/sounds';
@@ -10,7 +10,7 @@ export function openScene<Family extends FamilyName>(stage: Stage<Family>) {
   return scene;
 }
 
-/** The arrow to the next scene. */
+/** Waits for a tap on the arrow to the next scene. */
 export async function goOn(stage: Stage) {
   const arrow = stage.picture('next', 876, 458, 92);
   stage.point(arrow, 'arrow');

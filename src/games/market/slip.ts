@@ -1,5 +1,5 @@
-// The slip of a purchase: the price as a strip, a part for each piece, and below it the money as strips of its own. As long
-// as each other: paid. What sticks out comes back.
+// The slip of a purchase: the price is a strip with a part for each piece, and the money lies below it as strips of its own.
+// The part of the money that sticks out is the change.
 import type * as Phaser from 'phaser';
 import { NOTES, PALETTE } from '../../colours';
 import type { Card } from '../../widgets/look/card';
@@ -14,18 +14,18 @@ const PRICE = { y: 364, height: 40 };
 const MONEY = { y: 400, height: 26 };
 const BOX = { x: 572, y: 380 };
 
-/** So wide is a part that holds a picture and a price, or at least a price. */
+/** The least width of a part with a picture and a price, and of one with a price alone. */
 const [ROOMY, ENOUGH] = [84, 36];
 
 interface Bought {
   picture: PictureName<'market'>;
   count: number;
-  /** For one of them. */
+  /** The price of one of them. */
   rate: number;
 }
 
 export class Slip {
-  /** Where the child types. */
+  /** The box for the child's number. */
   readonly box: Card;
   readonly price: number;
   private readonly paper: Surface<'market'>;
@@ -34,7 +34,7 @@ export class Slip {
 
   constructor(
     private readonly stage: Stage<'market'>,
-    /** Nothing is bought where there is only money to count. */
+    /** The goods. There are none where the child only counts money. */
     private readonly bought: readonly Bought[] = [],
   ) {
     this.price = priceOf(bought);
@@ -47,13 +47,13 @@ export class Slip {
     this.parts(LENGTH, false);
   }
 
-  /** Each part shows what it costs. */
+  /** Shows the price of each part. */
   tell() {
     this.parts(LENGTH, true);
     sound('snap');
   }
 
-  /** The money lies down below the price, note after note; the first ones may lie there already. */
+  /** Lays the money below the price, note after note. The first `known` notes lie there already. */
   async measure(notes: Notes, known = 0) {
     const { stage, price } = this;
     this.money.clear();
@@ -70,7 +70,7 @@ export class Slip {
     }
   }
 
-  /** What is missing or too much stands out. */
+  /** Marks the money that is missing or too much. */
   rest(paid: number) {
     const { price } = this;
     const unit = LENGTH / Math.max(paid, price);
@@ -80,7 +80,7 @@ export class Slip {
     return gap.setStrokeStyle(3, PALETTE.sunDark);
   }
 
-  /** Below what sticks out the child writes how much that is. */
+  /** Adds a box for the change. */
   change(paid: number): Card {
     return this.money.card(this.rest(paid).x, 434, '', { width: 92, height: 42, size: 30 });
   }
@@ -94,7 +94,7 @@ export class Slip {
     this.parts(LENGTH, true);
   }
 
-  /** Each piece is as long as it is dear. Once told, its price stands on it, if there is room. */
+  /** Draws a part for each piece, as long as it is dear. When `told`, parts show their prices if there is room. */
   private parts(length: number, told: boolean) {
     this.strips.clear();
     let left = LEFT;

@@ -1,5 +1,5 @@
-// The plan of a market trip: the ride there, seven things at three stalls, and the ride home. Whatever notes the child pays
-// with, its wallet is always rich enough. No drawing here.
+// The plan of a market trip, without drawing: the ride there, seven things at three stalls, and the ride home. The money is
+// enough, whatever notes the child pays with.
 import { type Random, some } from '../chance';
 import { fewest, type Notes, payment, priceOf, total, type Value, without } from './money';
 
@@ -18,30 +18,30 @@ export interface Purchase {
   /** A ride is paid by its kilometres or by the seats. */
   bought: Good | 'km' | 'seat';
   count: number;
-  /** For one of them. */
+  /** The price of one of them. */
   rate: number;
 }
-/** What is paid at once. */
+/** Purchases that are paid together. */
 export type Bill = readonly Purchase[];
 
-/** One star. */
+/** A stop of the trip, for one star. */
 export interface Stop {
   at: Place;
-  /** The rickshaw comes from there. */
+  /** The place from which the rickshaw comes. */
   from?: Place;
-  /** What the child holds if it paid as planned so far. */
+  /** The money of a child that has paid as planned so far. */
   wallet: Notes;
-  /** A note that the child is handed first: to change it into smaller ones, or to pay with it alone. */
+  /** A note that the child gets first, either to change it or to pay with it alone. */
   given?: Value;
-  /** What one of each good at the stall costs. */
+  /** The price of each good at the stall. */
   tags: readonly number[];
-  /** All that is to be paid on the trip, and how much of it is done. */
+  /** All purchases of the trip, and the number of those that are paid. */
   list: readonly Purchase[];
   done: number;
   bills: readonly Bill[];
 }
 
-/** What the child gets at home. It pays the first five bills, whatever they cost. */
+/** The money that the child may get at home. It is enough for the first five bills. */
 const ALLOWANCES: readonly Notes[] = [
   [100, 50, 50, 20, 20, 10, 5, 5],
   [100, 100, 20, 20, 10, 10, 5, 2],
@@ -54,17 +54,17 @@ const RATES: Record<Stall, readonly number[]> = {
   vegetables: [15, 20, 25, 30],
   toys: [25, 30, 35, 40],
 };
-/** How many kinds of goods the child buys. */
+/** The number of different goods that the child buys at each stall. */
 const BUYS: Record<Stall, number> = { fruit: 3, vegetables: 2, toys: 2 };
 
-/** A ride by the meter. The way home leads past all three stalls and is three times as long; of a 100 note 10 comes back. */
+/** Kilometres and prices of the first ride. The way home is three times as long and costs 90, so 10 of a 100 note come back. */
 const METERED = [
   { count: 2, rate: 15 },
   { count: 3, rate: 10 },
 ];
 const SEATS = [5, 6, 8, 10];
 
-/** How the stops follow one another. Each bill is told by how many entries of the list it pays. */
+/** All stops in their order. A bill is the number of purchases that it pays. */
 const STOPS: readonly { at: Place; from?: Place; given?: readonly Value[]; bills: readonly number[] }[] = [
   { at: 'home', bills: [1] },
   { at: 'fruit', from: 'home', bills: [1, 1, 1] },
@@ -79,7 +79,7 @@ function shopping(random: Random, tags: Record<Stall, readonly number[]>): Purch
     some(random, [...STALLS[stall].entries()], BUYS[stall]).map(([place, bought]) => {
       const rate = tags[stall][place];
       const most = Math.min(3, Math.floor(DEAREST / rate));
-      // The price of one stands on its tag.
+      // One piece alone would be too easy, since its tag tells the price.
       return { bought, count: random.between(Math.min(2, most), most), rate };
     }),
   );

@@ -17,7 +17,7 @@ const GROUNDS: Record<Scene, readonly [light: string, dark: string]> = {
   rocket: ['#FFD45C', '#FFC02E'],
 };
 
-/** To the edge of the picture; its corners lie between two rays. */
+/** Draws a ray from the middle to the edge of the picture. */
 const ray = (i: number, fill: string) => {
   const [from, to] = [i, i + 1].map(edge => {
     const turn = (2 * Math.PI * edge) / RAYS;
@@ -55,7 +55,7 @@ const STARS = [
   [934, 392],
   [780, 524],
 ];
-/** The sky at night, with what belongs to it in its own colour. */
+/** The sky at night. */
 const starry =
   fade('#1A2458', '#3D4C9C') +
   STARS.map(([x, y], i) => disc(x, y, 2 + (i % 3), i % 4 ? '#fff' : C.sun)).join('') +
@@ -68,7 +68,7 @@ const starry =
 export const pictures = all({
   ...(Object.fromEntries(SCENES.map(name => [name, scene(name)])) as Record<Scene, Drawing>),
   starry: ground(starry),
-  /** Its nose is up. */
+  /** The rocket points up. */
   spaceship: drawing(136, 136, pic('rocket', 0, 0, 106, { turn: -45 })),
   bananas: drawing(96, 96, pic('banana', 0, 0, 94)),
 });

@@ -1,4 +1,4 @@
-// Division: some rabbits share the carrots equally. A tap deals one to each; write how many each gets.
+// Division: some rabbits share the carrots equally. A tap deals one to each, and the child writes how many each gets.
 import { countTo, inRows, uncount } from '../../widgets/amounts/crowd';
 import { NumberPad } from '../../widgets/answers/pad';
 import { Friend } from '../../widgets/friends/friend';
@@ -15,24 +15,24 @@ const DIVISIONS: readonly Division[] = [
   [4, 2], [6, 2], [8, 2], [10, 2], [12, 2], [6, 3], [9, 3], [12, 3], [8, 4], [12, 4],
 ];
 
-/** The plates stand side by side before their rabbits. */
+/** The room of all plates, in pixels. */
 const PLATES = { x: 252, y: 366, width: 472, height: 132 };
 const SEAT = 324;
-/** How large they are in the end, by how many they are. */
+/** The scale of the glad rabbits, by their number. */
 const NEAR = { 2: 1.7, 3: 1.3, 4: 1.05 };
 
 interface Lying extends Spot {
   scale: number;
 }
 
-/** Carrots go round and round; a tap on one that was dealt takes a round back. */
+/** Deals the carrots, one to each rabbit with every tap. A tap on a dealt carrot takes the last round back. */
 class Round {
   private dealt = 0;
 
   constructor(
     private readonly stage: Stage,
     private readonly carrots: readonly Thing[],
-    /** For each carrot where it goes, one rabbit after another. */
+    /** The goal of each carrot, one rabbit after another. */
     private readonly places: readonly Lying[],
     private readonly rabbits: readonly Friend[],
   ) {

@@ -11,7 +11,7 @@ interface Division {
   divisor: 2 | 3 | 4;
 }
 
-/** Each leaves one ten after the tens are shared, and some ones in the end. */
+/** The divisions of the game. Each leaves one ten when the tens are shared, and some ones in the end. */
 export const DIVISIONS: readonly Division[] = [
   { dividend: 99, divisor: 4 },
   { dividend: 54, divisor: 4 },
@@ -24,10 +24,10 @@ export const DIVISIONS: readonly Division[] = [
 /** Columns of the paper: the divisor before the bracket, then tens and ones. */
 const [DIVISOR, TENS, ONES] = [0, 1, 2];
 
-/** Two digits side by side are written anew in turn, and rubbed out one by one. */
+/** The rules for two digits side by side. */
 const TURNS = { turns: true, erases: 'marked' } as const;
 
-/** All that the child writes, by the step in which it does. */
+/** Returns the digits that the child writes in each step. */
 export function written({ dividend, divisor }: Division) {
   const [tens, ones] = [Math.floor(dividend / 10), dividend % 10];
   const tensEach = Math.floor(tens / divisor);
@@ -46,7 +46,7 @@ export function written({ dividend, divisor }: Division) {
   };
 }
 
-/** The stall's own: what is written there is chalk. */
+/** The colours of the chalk board. */
 const BOARD = { fill: 0x2c4a48, frame: PALETTE.woodDark };
 
 function layPaper(stage: Stage, { dividend, divisor }: Division) {
@@ -71,7 +71,7 @@ export const division: Activity<'written', Division> = {
     const paper = layPaper(stage, question);
     const coins = new Sharing(stage, question.dividend, question.divisor);
     const steps = written(question);
-    /** The child writes what the lit coins show. */
+    /** Lights the coins of a step, and lets the child write their number. */
     const write = (step: keyof typeof steps, ...lit: Parameters<Sharing['light']>) => {
       stage.ask(step);
       coins.light(...lit);

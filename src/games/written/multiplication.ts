@@ -17,7 +17,7 @@ interface Product {
   down: number;
 }
 
-/** No ones below 3: each part of the field is to be seen. The smallest come first. */
+/** The products of the game, the smallest first. No ones are below 3, so that each part of the field can be seen. */
 const PRODUCTS: readonly Product[] = [
   { across: 23, down: 14 },
   { across: 26, down: 15 },
@@ -32,7 +32,7 @@ const PRODUCTS: readonly Product[] = [
 const split = (factor: number) => [factor - (factor % 10), factor % 10];
 
 const FIELD = { left: 118, top: 186, width: 404, height: 246 };
-/** What grows in each part of the field, the colour of its soil, and who waits for it and where. */
+/** The plants of each part of the field, their soil, and the animal that waits for them. */
 const CROPS = [
   { plant: 'corn', soil: 0xa8703c, guest: 'cow', x: 664, y: 250 },
   { plant: 'berries', soil: 0x8cc866, guest: 'rooster', x: 848, y: 250 },
@@ -41,16 +41,16 @@ const CROPS = [
 ] as const;
 type Crop = Pick<(typeof CROPS)[number], 'plant' | 'soil'> | typeof SEEDLINGS;
 const SEEDLINGS = { plant: 'seedling', soil: 0x8f5f3a } as const;
-/** The room of a plant, and its largest size. */
+/** The room of a plant in pixels. */
 const PLANT = 44;
-/** The size of who waits, and in a wagon. */
+/** The size of an animal in pixels, while it waits and in a wagon. */
 const GUEST = { waits: 220, rides: 92 };
 const GARAGE = { x: 70, y: 108 };
-/** The pad has left room for a ride: where the tractor ends, and the wagons behind it. */
+/** The places of the tractor and its wagons, where the number pad was. `way` is the length of the ride. */
 const ROAD = { tractor: { x: 822, y: 462 }, wagon: { x: 664, y: 504, width: 134, height: 40 }, every: 148, way: 900 };
 const LAST = 3;
 
-/** A field with a side for each factor, in true proportion, and where its four parts lie. */
+/** Lays a field with a side for each factor. Returns the places of its four parts. */
 function layField(stage: Stage<'written'>, { across, down }: Product) {
   const unit = Math.min(FIELD.width / across, FIELD.height / down);
   const [columns, rows] = [across, down].map((factor, i) => {
@@ -81,7 +81,7 @@ function plant(on: Surface<'written'>, { x, y, width, height }: Rect, { plant, s
   return bed.box;
 }
 
-/** Tens and ones of both factors are written at the sides of the field. */
+/** Lets the child write tens and ones of both factors at the sides of the field. */
 async function splitFactors(stage: Stage<'written'>, { across, down }: Product, field: ReturnType<typeof layField>) {
   const size = { height: 56, size: 40, radius: 12 };
   const boxes = [
@@ -95,12 +95,12 @@ async function splitFactors(stage: Stage<'written'>, { across, down }: Product, 
     fits: typed => String(typed) === turned,
   });
   if (String(boxes.map(({ words }) => words)) !== turned) return;
-  // Both are split, but each belongs at the side that is so long.
+  // The factors are split rightly, but written at the wrong sides.
   const places = boxes.map(({ x, y }) => ({ x, y }));
   await Promise.all(boxes.map((box, i) => stage.glide(box, places[(i + 2) % 4], 500)));
 }
 
-/** The tractor sows a part of the field, and behind it all grows. */
+/** Lets the tractor drive over a bed, behind which the crop grows. */
 async function sow(stage: Stage<'written'>, tractor: Thing, bed: Rect, crop: Crop) {
   const { x, y, width } = bed;
   void stage.tween(plant(stage, bed, crop).setAlpha(0), { alpha: 1 }, 320);
@@ -109,16 +109,15 @@ async function sow(stage: Stage<'written'>, tractor: Thing, bed: Rect, crop: Cro
   await stage.tween(tractor, { x: x - width / 2 }, 320, 'Linear');
 }
 
-/** The harvest goes home: behind the tractor each of the animals has its part of the field. */
+/** Lets the animals ride home with the harvest. */
 async function harvest(stage: Stage<'written'>, tractor: Phaser.GameObjects.Image, guests: readonly Friend[]) {
   const { wagon, every, way } = ROAD;
   const train = stage.part(-way);
-  // It may still be on its way to the garage.
+  // The tractor may still be on its way to the garage.
   stage.scene.tweens.killTweensOf(tractor);
   train.add(tractor.setFlipX(true).setDisplaySize(150, 150).setPosition(ROAD.tractor.x, ROAD.tractor.y));
   for (const [i, crop] of CROPS.entries()) {
     const room = { ...wagon, x: wagon.x - i * every };
-    // The side of the wagon is before its legs.
     const scale = GUEST.rides / GUEST.waits;
     train.add(
       guests[i]
@@ -179,7 +178,7 @@ export const multiplication: Activity<'written', Product> = {
     void stage.glide(tractor, GARAGE);
     paper.under(3, 0, LAST);
     stage.ask('addParts');
-    // One box for all digits does not tell how many there are.
+    // A box for each digit would tell how many there are.
     const [first, last] = [0, LAST].map(column => paper.at({ row: 4, column }));
     const box = stage.card((first.x + last.x) / 2, last.y, '', { width: 292, height: 58, size: 46, radius: 12 });
     const pad = new NumberPad(stage, [box], { most: 4, marks: true });
@@ -187,7 +186,7 @@ export const multiplication: Activity<'written', Product> = {
     pad.putAway();
     task.words = `${across} × ${down} = ${across * down}`;
     task.mood = 'right';
-    // Its digits belong below the others.
+    // The digits of the sum belong below the others.
     box.words = '';
     paper.print(digitsOf(across * down, 4, LAST));
     void harvest(stage, tractor, guests);

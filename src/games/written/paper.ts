@@ -4,7 +4,7 @@ import { NumberPad, type PadKeys } from '../../widgets/answers/pad';
 import type { Answer, Spot, Stage } from '../../widgets/stage/stage';
 import type { Surface } from '../../widgets/stage/surface';
 
-/** Rows count from the top, columns from the left. */
+/** A place on the paper. Rows count from the top, columns from the left. */
 interface Place {
   row: number;
   column: number;
@@ -13,7 +13,7 @@ export interface Digit extends Place {
   digit: number;
 }
 
-/** A number as it stands on the paper, its last digit in the given column. */
+/** Returns the digits of a number with their places. The last one is in the given column. */
 export const digitsOf = (number: number, row: number, last: number): Digit[] =>
   [...String(number)].map((digit, i, all) => ({ row, column: last - all.length + 1 + i, digit: Number(digit) }));
 
@@ -24,7 +24,7 @@ export class Paper {
     private readonly stage: Stage,
     /** The middle of the first place. */
     private readonly corner: Spot,
-    /** Its letters have the ink of this. */
+    /** The surface whose ink is used. */
     private readonly on: Surface = stage,
   ) {}
 
@@ -41,14 +41,14 @@ export class Paper {
     return this.on.text(x, y, sign, 46);
   }
 
-  /** A line under some places of a row. */
+  /** Draws a line under some places of a row. */
   under(row: number, first: number, last: number) {
     const [left, right] = [first, last].map(column => this.at({ row, column }));
     const y = left.y + PITCH.y / 2;
     this.on.line({ x: left.x - PITCH.x / 2, y }, { x: right.x + PITCH.x / 2, y }, this.on.look.ink, 4);
   }
 
-  /** An arrow brings a digit down to another row. */
+  /** Draws an arrow from a digit down to another row. */
   down(column: number, from: number, to: number) {
     const { x, y } = this.at({ row: from, column });
     const end = this.at({ row: to, column }).y - 36;
@@ -56,13 +56,13 @@ export class Paper {
     for (const side of [-8, 8]) this.on.line({ x: x + side, y: end - 10 }, { x, y: end }, PALETTE.lockedDark, 4);
   }
 
-  /** After a step. A wrong digit is seen for a moment. */
+  /** Judges a step. A wrong digit stays for a moment. */
   private readonly step = (typed: () => Promise<Answer>): Promise<unknown> =>
     this.stage.step(typed, { giveBack: () => this.stage.pause(500) });
 
   /**
-   * The child writes these digits side by side; `more` says what becomes of further ones. `judge` says when they are right:
-   * after a step, or after the answer.
+   * Lets the child write these digits side by side. `more` has the rules for further ones. `judge` takes them as a step, or as
+   * the answer.
    */
   async write(digits: readonly Digit[], more: Pick<PadKeys, 'turns' | 'erases'>, judge = this.step) {
     const { stage } = this;

@@ -4,7 +4,7 @@ import { ground, rect } from '../../../drawing/shared/grounds';
 import { table } from '../../../drawing/shared/places';
 import { room } from '../../../drawing/shared/rooms';
 
-/** A lawn, seen from above. */
+/** A lawn from above. */
 const fields = rect(0, 0, 960, 540, '#B4E396') + each(8, i => rect(i * 123 + 14, 0, 61.5, 540, '#A6D985'));
 
 const plant = (name: string, size = 44) => drawing(46, 46, pic(name, 0, 0, size));

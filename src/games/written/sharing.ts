@@ -1,4 +1,4 @@
-// Coins of ten and of one that are shared among some children: with each tap everyone gets one.
+// Coins of ten and of one for some children. With each tap every child gets one.
 import { mix, PALETTE } from '../../colours';
 import { dreamOf } from '../../widgets/friends/dream';
 import { Friend } from '../../widgets/friends/friend';
@@ -11,16 +11,16 @@ type Worth = 10 | 1;
 interface Coin {
   worth: Worth;
   thing: Thing & { alpha: number };
-  /** The child who has it. */
+  /** The number of the child that has the coin. */
   owner?: number;
-  /** It lay there from the start. */
+  /** False for ones that were a ten. */
   isOld: boolean;
 }
 
 const ROOM = { left: 14, width: 596 };
-/** Beside the last child: all dream of the same. */
+/** The bubble beside the last child. All dream of the same. */
 const DREAM = { y: 212, radius: 36, aside: 106 };
-/** Where the coins lie that nobody has yet: the tens by fives, the ones by tens. */
+/** The places of the coins that nobody has yet. */
 const HEAP = {
   10: { x: 42, y: 98, pitch: 41, row: 5, size: 40 },
   1: { x: 260, y: 98, pitch: 36, row: 10, size: 35 },
@@ -30,12 +30,12 @@ const CHILDREN = ['girl', 'boy', 'schoolgirl', 'schoolboy'] as const;
 const CHILD = { size: 235, neck: 44 };
 /** The colour of each child's tray. */
 const TRAYS = [PALETTE.plus, PALETTE.blue, PALETTE.sunDark, PALETTE.go];
-/** How wide a tray is at most, its rim, and where it is. */
+/** The greatest width of a tray, its rim, and its upper and lower edge. */
 const WIDEST = 172;
 const RIM = 8;
 const TRAY = { top: 294, low: 432 };
 const STEP = 43;
-/** The size of an ice cream at most. */
+/** The largest ice cream, in pixels. */
 const TREAT = 96;
 /** The size of a coin that a child has. */
 const HELD = 36;
@@ -45,7 +45,7 @@ export class Sharing {
   private coins: Coin[] = [];
   private readonly dream: ReturnType<typeof dreamOf>;
   private readonly pitch: number;
-  /** How many tens each child gets. */
+  /** The number of tens for each child. */
   private readonly each: number;
   private readonly ones: Thing;
 
@@ -62,7 +62,7 @@ export class Sharing {
     this.ones = stage.zone(424, 114, 372, 112).setName('ones');
     this.pitch = (width - 2 * DREAM.radius) / among;
     this.children = CHILDREN.slice(0, among).map((name, i) => this.seat(name, left + this.pitch * (i + 0.5), i));
-    // What they will buy with their shares.
+    // All children will buy the same.
     const last = this.children[among - 1];
     this.dream = dreamOf(stage.picture('treat', 0, 0), { ...DREAM, x: last.x + DREAM.aside }, last);
     stage.add(this.dream.bubble);
@@ -71,12 +71,12 @@ export class Sharing {
     this.add(1, amount % 10);
   }
 
-  /** How wide a tray is. */
+  /** The width of a tray. */
   private get wide() {
     return Math.min(WIDEST, this.pitch - 26);
   }
 
-  /** A child looks over its tray. */
+  /** Seats a child behind its tray. */
   private seat(name: FriendName, x: number, i: number) {
     const { stage, wide, pitch } = this;
     const { top, low } = TRAY;
@@ -90,16 +90,16 @@ export class Sharing {
     return child.holdOn(this.grips(x));
   }
 
-  /** The hands of a child are on the upper corners of its tray. */
+  /** Returns the upper corners of a tray, where the child's hands are. */
   private grips(x: number): readonly Spot[] {
     const aside = this.wide / 2 - 14;
     return [-aside, aside].map(side => ({ x: x + side, y: TRAY.top }));
   }
 
-  /** Every tap deals one coin to each child, as fast as they come, as long as there are enough for all. */
+  /** Lets the child deal: every tap gives one coin to each, as long as there are enough for all. */
   async share(worth: Worth) {
     this.light(worth, 'left');
-    // Between tens and ones there is room for a hand, below the others are the children's faces.
+    // The pointing hand has room between tens and ones. Elsewhere it would cover a face.
     const side = worth === 10 ? 1 : -1;
     const [outer] = this.heap(worth).sort((one, other) => side * (other.thing.x - one.thing.x));
     this.stage.point(outer.thing);
@@ -128,7 +128,7 @@ export class Sharing {
     await this.stage.pause(300);
   }
 
-  /** The ten that is left goes to the ones, and becomes ten of them. */
+  /** Lets the child bring the last ten to the ones, where it becomes ten of them. */
   async change() {
     const { stage, ones } = this;
     const [ten] = this.heap(10);
@@ -144,7 +144,7 @@ export class Sharing {
     await stage.pause(600);
   }
 
-  /** Only these coins are lit: they answer the question. A number stands for the child who has them. */
+  /** Lights the coins that answer the question. A number stands for the child that has them. */
   light(worth?: Worth, which?: 'shared' | 'left' | 'old' | number) {
     for (const { worth: own, owner, isOld, thing } of this.coins) {
       const isMeant = { shared: owner !== undefined, left: owner === undefined, old: isOld };
@@ -153,7 +153,7 @@ export class Sharing {
     }
   }
 
-  /** Each holds what it wished for. The coins stay, so that all see that everybody got the same. */
+  /** Gives each child an ice cream. The coins stay, to show that all have the same. */
   treat() {
     const { stage, coins, dream, children, pitch } = this;
     sound('cash');
@@ -175,7 +175,7 @@ export class Sharing {
     return this.coins.filter(coin => coin.worth === worth && coin.owner === undefined);
   }
 
-  /** Coins lie in rows; new ones come out of a spot into a row of their own. */
+  /** Lays coins in rows. Changed ones come out of a spot into a row of their own. */
   private add(worth: Worth, count: number, from?: Spot) {
     const { x, y, pitch, row, size } = HEAP[worth];
     for (let i = 0; i < count; i++) {

@@ -120,7 +120,7 @@ export class Friend extends Phaser.GameObjects.Container {
     this.arms.pose(isGlad ? 'wide' : 'down');
   }
 
-  /** Something went wrong: it is sad until it is glad again, or waits. Who has no such face only hangs its head. */
+  /** Shows a sad face until the friend is glad or waits again. Kinds without such a face only look down. */
   grieve() {
     this.isGlad = false;
     this.stage.repaint(this.coat, `friend-${this.kind}-sad` as 'friend-boy-sad');

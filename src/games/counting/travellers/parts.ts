@@ -1,9 +1,9 @@
-// What all who carry the numbers of a sequence have in common: one in front with three faces, parts that bear a number, and gaps.
+// The common parts of all travellers: a leader with three faces, followers with a number, and gaps.
 import { eyes } from '../../../../drawing/friends/parts';
 import { box, type Drawing, disc, drawing, type PicOptions, pic, stroke } from '../../../../drawing/kit';
 
 const open = eyes(0, -6, 18, 14);
-/** Seen from the front, with lines of the given ink. */
+/** Faces from the front, in a given ink. */
 export const faces = {
   neutral: (ink: string) => open + stroke('M-9 20Q0 25 9 20', ink, 5),
   happy: (ink: string) =>
@@ -14,7 +14,7 @@ export const faces = {
 
 const eyeAt = (x: number, y: number) =>
   disc(x, y, 12, '#fff') + disc(x + 3, y + 1, 7.5, '#1C1C1C') + disc(x + 5, y - 2, 2.4, '#fff');
-/** Seen from the side: one eye. */
+/** Faces from the side, with one eye. */
 export const looks = {
   neutral: eyeAt(58, -72),
   happy: stroke('M50-70Q58-80 66-70', '#1C1C1C', 5),
@@ -22,14 +22,14 @@ export const looks = {
 };
 export type Face = keyof typeof faces;
 
-/** So high is the one in front when it comes near for joy. */
+/** The height of the leader in pixels when it comes near for joy. */
 const LARGE = 300;
 const enlarged = ({ width, height, svg }: Drawing) => {
   const times = LARGE / height;
   return drawing(Math.ceil(width * times), LARGE, `<g transform="scale(${times})">${svg}</g>`);
 };
 
-/** A coat's pictures: its three faces, the happy one large, a part that bears a number, the same while it can be touched, and a missing one. */
+/** Names the pictures of a coat: three faces, of which the happy one is large, a follower, the same with a rim, and a gap. */
 export const inCoat = <Coat extends string>(
   coat: Coat,
   leader: (face: Face) => Drawing,
@@ -42,11 +42,11 @@ export const inCoat = <Coat extends string>(
   >;
 };
 
-/** The shape of who is missing, a little smaller, so that neighbours stay apart. */
+/** Draws the outline of a missing follower, a little smaller, so that neighbours stay apart. */
 export const missing = (outline: string, fill: string, rim: string) =>
   `<g transform="scale(.84)"><path d="${outline}" fill="none" stroke="${rim}" stroke-width="10" stroke-linejoin="round"/><path d="${outline}" fill="${fill}"/></g>`;
 
-/** What somebody is hungry for, and the same when teeth have gone in there. */
+/** Draws food, whole and with bites in it. */
 export const food = <Key extends string>(key: Key, name: string, teeth: readonly (readonly [x: number, y: number])[]) =>
   ({
     [key]: drawing(110, 110, pic(name, 0, 0, 110)),
@@ -58,13 +58,13 @@ export const food = <Key extends string>(key: Key, name: string, teeth: readonly
     ),
   }) as Record<Key | `${Key}-reached`, Drawing>;
 
-/** The same thing again and again, from small on the left to big on the right. */
+/** Draws a thing several times, from small on the left to big on the right. */
 export const smallToBig = (name: string, look?: PicOptions) =>
   drawing(760, 96, [30, 42, 56, 73, 92].map((size, i) => pic(name, -330 + i * 156, 0, size, look)).join(''));
 
-/** Above this nobody has feet, however far away the last one is. */
+/** The height of the horizon. No feet are above it. */
 export const HORIZON = 156;
 
-/** A sky over two hills, the nearer one large enough for what lies on it. */
+/** Draws a sky over two hills. */
 export const bank = (sky: string, far: string, near: string) =>
   `${sky}<path d="M0 ${HORIZON}q240-16 480 2t480-4V540H0Z" fill="${far}"/><path d="M0 350Q300 318 620 346T960 340V540H0Z" fill="${near}"/>`;

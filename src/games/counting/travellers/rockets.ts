@@ -3,14 +3,14 @@ import { box, C, disc, drawing, inOneColour, pic, shape, stroke } from '../../..
 import { fade, ground } from '../../../../drawing/shared/grounds';
 import { type Face, faces, inCoat, smallToBig } from './parts';
 
-/** The rockets' hull, its shade, and their fins. */
+/** The colours of hull, shade and fins. */
 const fleets = {
   silver: ['#E9EEFB', '#B4C1E0', '#FF8A2B'],
   copper: ['#FFD9B8', '#E3A06B', '#2FC4B2'],
 } as const;
 type Fleet = keyof typeof fleets;
 
-/** A round cabin with a window; couplings hold the train together. */
+/** Draws a round cabin with a window. */
 const cabin = (fleet: Fleet, rim = '') => {
   const [hull, shade, fins] = fleets[fleet];
   const body = 'M-50-18Q-50-46-22-46H22Q50-46 50-18V18Q50 46 22 46H-22Q-50 46-50 18Z';
@@ -22,7 +22,7 @@ const cabin = (fleet: Fleet, rim = '') => {
   );
 };
 
-/** A cat steers it. */
+/** Draws the rocket in front, with a cat in its window. */
 const rocket = (fleet: Fleet, face: Face) => {
   const [hull, shade, fins] = fleets[fleet];
   return drawing(
@@ -49,12 +49,12 @@ const fleet = <F extends Fleet>(fleet: F) =>
     ),
   });
 
-/** Somebody green with one eye. */
+/** Draws a green alien with one eye. */
 const alien = (y: number, arms: string, mouth: string) =>
   `<g transform="translate(0 ${y})">${stroke(`M-8-24L-16-44M8-24L16-44${arms}`, '#3FC46C', 7)}${disc(-17, -46, 6, C.sun)}${disc(17, -46, 6, C.sun)}` +
   `<path d="M-28 40V-2Q-28-32 0-32T28-2V40Z" fill="#3FC46C"/>${disc(0, -6, 15, '#fff')}${disc(-3, -4, 8, '#1C1C1C')}${disc(-1, -7, 2.6, '#fff')}` +
   `${mouth}</g>`;
-/** It has waited for visitors for a long time. */
+/** Draws the planet, with its alien behind it. */
 const planet = (who: string) =>
   drawing(
     150,
