@@ -171,6 +171,22 @@ test('a friend holds on to the edge of a thing until it laughs', async () => {
   expect(paws.map(({ active }) => active)).toEqual([false, false]);
 });
 
+test('the hands of a friend are on the same spots where a hint shows the game smaller', () => {
+  const friend = new Friend(stage, 'bear', { x: 300, y: 436 });
+  const reach = () =>
+    (friend.getAll()[0] as Phaser.GameObjects.Container).list.flatMap(part => {
+      const { type, x, y, height } = part as Phaser.GameObjects.Rectangle;
+      return type === 'Rectangle' ? [x, y, height].map(Math.round) : [];
+    });
+  const spots = [200, 400].map(x => ({ x, y: 380 }));
+  friend.holdOn(spots);
+  const before = reach();
+  expect(before).toHaveLength(6);
+  stage.box.setScale(0.84).setPosition(77, 59);
+  friend.holdOn(spots);
+  expect(reach()).toEqual(before);
+});
+
 test('what moves by itself stays near its place, and stops when the question is over', async () => {
   const boat = enliven(stage.card(300, 200), 'bobs');
   for (let seconds = 0; seconds < 20; seconds++) {

@@ -41,21 +41,18 @@ const volcano = (stage: Stage, place: Place) => {
   const water = [gush(place), place.picture('eruption', CRATER.x, CRATER.y, 130).setOrigin(0.5, 1)];
   place.picture('volcano', 0, -36, WIDE);
   const lava = place.picture('lava', CRATER.x, CRATER.y, 76).setOrigin(0.5, 0.2);
-  leanOn(place, place.add(new Friend(stage, 'mouse', { x: 60, y: 0 }, 138)), { x: 2, y: -52 });
+  leanOn(place.add(new Friend(stage, 'mouse', { x: 60, y: 0 }, 138)), { x: 2, y: -52 });
   return [...water, lava];
 };
 const plant = (stage: Stage, place: Place) => {
   const water = gush(place);
   place.picture('dry-plant', -46, -40, 96);
   const flower = place.picture('sunflower', -46, -64, 146).setOrigin(0.5, 1);
-  leanOn(place, place.add(new Friend(stage, 'squirrel', { x: 40, y: 0 }, 138)), { x: -18, y: -46 });
+  leanOn(place.add(new Friend(stage, 'squirrel', { x: 40, y: 0 }, 138)), { x: -18, y: -46 });
   return [water, flower];
 };
 /** Lays one hand on something to the left. */
-function leanOn({ box }: Place, friend: Friend, hand: Spot) {
-  const side = { x: friend.x + 28, y: -26 };
-  friend.holdOn([hand, side].map(({ x, y }) => box.getWorldTransformMatrix().transformPoint(x, y)));
-}
+const leanOn = (friend: Friend, hand: Spot) => friend.holdOn([hand, { x: friend.x + 28, y: -26 }]);
 
 const BASINS: { readonly [ground: string]: typeof tub } = {
   kitchen: volcano,

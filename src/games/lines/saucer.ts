@@ -17,6 +17,6 @@ export function laySaucer(stage: Stage<'lines'>, on: Surface<'lines'>, { x, y, w
   saucer.picture('hull', 0, 54);
   saucer.box.setScale(width / WIDTH);
   const { box } = saucer;
-  alien.holdOn(RIM.map(spot => box.getWorldTransformMatrix().transformPoint(spot.x, spot.y)));
+  alien.holdOn(RIM);
   return { box: enliven(box, 'bobs'), alien };
 }

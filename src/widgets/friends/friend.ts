@@ -127,22 +127,25 @@ export class Friend extends Phaser.GameObjects.Container {
     this.eyes.look({ x: this.x, y: SCREEN.low });
   }
 
-  /** Its hands lie on the edge of a thing, or the left one and the right one on a spot, until it is glad. Lay the thing first. */
+  /**
+   * Lays its hands on the edge of a thing, or the left and the right one on spots of the surface where it stands. They stay there
+   * until it is glad. Lay the thing first.
+   */
   holdOn(held: Thing | readonly Spot[]) {
     this.dropPaws();
     const { figure, parentContainer, scene, kind } = this;
-    const hands = 'getBounds' in held ? this.edgeOf(held) : held;
-    const [left, right] = hands.map(({ x, y }): Spot => figure.getWorldTransformMatrix().applyInverse(x, y));
+    const here = parentContainer.getWorldTransformMatrix();
+    const hands = 'getBounds' in held ? this.edgeOf(held).map(({ x, y }) => here.applyInverse(x, y)) : held;
+    const [left, right] = hands.map(({ x, y }): Spot => {
+      const spot = here.transformPoint(x, y);
+      return figure.getWorldTransformMatrix().applyInverse(spot.x, spot.y);
+    });
     this.arms.reach(left, right);
     // On top of what it holds.
-    const here = parentContainer.getWorldTransformMatrix();
     const unit = this.scaleX * figure.scaleX;
-    this.paws = hands.map(spot => {
-      const { x, y } = here.applyInverse(spot.x, spot.y);
-      return scene.add
-        .rectangle(x, y, PALM.width * unit, PALM.height * unit, ARMS[kind])
-        .setRounded(PALM.height * unit * 0.5);
-    });
+    this.paws = hands.map(({ x, y }) =>
+      scene.add.rectangle(x, y, PALM.width * unit, PALM.height * unit, ARMS[kind]).setRounded(PALM.height * unit * 0.5),
+    );
     parentContainer.add([...this.paws]);
     return this;
   }
