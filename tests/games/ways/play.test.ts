@@ -8,13 +8,13 @@ import { child, open, reports } from '../../play/atPlay';
 
 test('on the board a wrong tick leads back to the start and is not counted', async () => {
   await open('sg15_1_3level1');
-  const start = middle(child.named('walker'));
+  const start = middle(child.named('girl'));
   await child.tap(child.named('right'));
   await child.wait(300);
-  expect(middle(child.named('walker')).x).toBeCloseTo(start.x + 72);
+  expect(middle(child.named('girl')).x).toBeCloseTo(start.x + 72);
   await child.tap(child.named('tick'));
   await child.wait(2500);
-  expect(middle(child.named('walker'))).toEqual(start);
+  expect(middle(child.named('girl'))).toEqual(start);
   while (!reports.length) await child.step();
   expect(reports[0].tries).toBe(1);
 });
