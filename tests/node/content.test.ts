@@ -240,10 +240,9 @@ test('each snake on the board has its head where it bites', () => {
     // The picture is placed in the middle between head and tail.
     const middle = [from.column + to.column - 1, from.row + to.row - 1].map(cells => (cells * CELL) / 2);
     const { svg } = families.ways.pictures[`snake-${i}` as SnakeName];
-    const eyes = Array.from(svg.matchAll(/cx="(-?[\d.]+)" cy="(-?[\d.]+)" r="6" fill="#fff"/g), ([, ...at]) =>
-      at.map((length, axis) => Math.ceil((middle[axis] + Number(length)) / CELL)),
-    );
-    expect(eyes).toEqual(Array(2).fill([from.column, from.row]));
+    const [, ...head] = svg.match(/cx="(-?[\d.]+)" cy="(-?[\d.]+)" r="18"/)!;
+    const cell = head.map((length, axis) => Math.ceil((middle[axis] + Number(length)) / CELL));
+    expect(cell).toEqual([from.column, from.row]);
   }
 });
 

@@ -8,13 +8,14 @@ import { child, open, reports } from '../../play/atPlay';
 
 test('on the board a wrong tick leads back to the start and is not counted', async () => {
   await open('sg15_1_3level1');
-  const start = middle(child.named('girl'));
+  const girl = child.named('girl');
+  const { x, y } = girl;
   await child.tap(child.named('right'));
   await child.wait(300);
-  expect(middle(child.named('girl')).x).toBeCloseTo(start.x + 72);
+  expect(girl.x).toBeCloseTo(x + 72);
   await child.tap(child.named('tick'));
   await child.wait(2500);
-  expect(middle(child.named('girl'))).toEqual(start);
+  expect([girl.x, girl.y]).toEqual([x, y]);
   while (!reports.length) await child.step();
   expect(reports[0].tries).toBe(1);
 });
