@@ -2,6 +2,7 @@
 import { PALETTE } from '../../colours';
 import { leap } from '../../widgets/amounts/crowd';
 import { NumberPad } from '../../widgets/answers/pad';
+import { Friend } from '../../widgets/friends/friend';
 import { written } from '../../widgets/look/fractionCard';
 import { TaskCard } from '../../widgets/look/task';
 import { BOX, fraction } from '../../widgets/look/writing';
@@ -98,18 +99,20 @@ export const shaded: Activity<'bars', Shaded> = {
   },
 };
 
+const PASSENGER = 220;
 /** They want to go along: beside the lorry, or behind it where it is long. */
 const waiting = (stage: Stage<'bars'>, direction: Direction) =>
-  (['giraffe', 'elephant'] as const).map((animal, i) =>
-    direction === 'row' ? stage.picture(animal, 210 + 460 * i, 186 - 8 * i) : stage.picture(animal, 104 + 748 * i, 344),
-  );
+  (['giraffe', 'elephant'] as const).map((animal, i) => {
+    const feet = direction === 'row' ? { x: 210 + 460 * i, y: 276 } : { x: 104 + 748 * i, y: 436 };
+    return new Friend(stage, animal, feet, PASSENGER);
+  });
 
 /** They travel on the roof. */
 const climb = (stage: Stage, animals: readonly Thing[], roof: number) =>
   Promise.all(
     animals.map((animal, i) => {
       stage.box.bringToTop(animal);
-      return leap(stage, animal, { x: 310 + 280 * i, y: roof - 66 }, { scale: 0.72 * animal.scale });
+      return leap(stage, animal, { x: 310 + 280 * i, y: roof - 0.36 * PASSENGER }, { scale: 0.72 });
     }),
   );
 

@@ -1,5 +1,6 @@
 // What carries loads, seen from the side: a ship, a whale, a lorry, a dachshund. Each is as long as its load. Its ends are drawn
 // round the spot where the load ends on its back; what lies between them is stretched.
+import { bust } from '../../../drawing/friends';
 import { box, C, disc, drawing, each, pic, shape, stroke } from '../../../drawing/kit';
 
 /** From the back down to water or road. */
@@ -50,7 +51,8 @@ const lorry = (isGlad: boolean) =>
     isGlad ? shape('M70 -12L112 -32Q132 -4 112 22L70 -2Z', '#FFF3B0') : '',
     wheel(-42) + box(20, 8, 60, 16, 3, '#2B3746'),
     shape('M5 16V-72Q5 -82 15 -82H44Q52 -82 55 -74L66 -36Q70 -32 70 -24V16Z', CAB),
-    shape('M14 -72H42Q46 -72 48 -66L57 -30H14Z', '#D9F1FF') + pic('monkey-face', 34, -48, isGlad ? 44 : 36),
+    shape('M14 -72H42Q46 -72 48 -66L57 -30H14Z', '#D9F1FF') +
+      `<g transform="translate(33 -48) scale(0.44)">${bust('monkey', isGlad ? 'laughs' : 'waits')}</g>`,
     stroke('M16 -16H28', '#fff', 5) + box(66, -8, 10, 16, 4, C.sun) + box(68, 13, 12, 10, 3, '#C9D6E4') + wheel(42),
   );
 

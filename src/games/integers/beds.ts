@@ -1,7 +1,9 @@
 // Where counters are multiplied and divided: land in each season, and something to eat for everybody.
+import { bust } from '../../../drawing/friends';
 import { blend, box, disc, drawing, each, inOneColour, pic, shape } from '../../../drawing/kit';
 import { type Lying, lying, tray, worktop } from '../../../drawing/shared/worktops';
 import { css } from '../../colours';
+import type { FriendName } from '../../widgets/friends/kinds';
 import { WORKTOPS } from '../../widgets/look/worktops';
 import type { Carried } from './who';
 
@@ -79,7 +81,10 @@ const inColour = (name: keyof typeof FAR, paint?: Record<string, string>) =>
   FAR[name].map(([thing, x, y, size]) => pic(thing, x - 480, y - 98, size, { paint })).join('');
 /** No meadow lies at the foot of a mountain in winter. */
 const WINTER = { '#8c5543': '#6F8DB0', '#7d4533': '#5B7899', '#00d26a': floorOf('winter-bed') };
-/** What is to be seen behind the task in the end: the land in colour, a cat for the mice, a fire engine for those who spit fire. */
+/** Somebody who comes to see it. */
+const guest = (name: FriendName, x: number) =>
+  `<g transform="translate(${x} 2) scale(0.9)">${bust(name, 'laughs')}</g>`;
+/** What is to be seen behind the task in the end: the land in colour, cats in the bakery, a fire engine for those who spit fire. */
 const SIGHTS: Record<Carried, string> = {
   'garden-bed': inColour('garden-bed'),
   'autumn-bed':
@@ -90,18 +95,9 @@ const SIGHTS: Record<Carried, string> = {
     shape('M300 46Q350 18 400 18T480 38V46Z', floorOf('winter-bed')) +
     lying(['snowflake', 306, -10, 52]),
   'desert-bed': disc(320, -4, 38, '#FF7A3D') + inColour('desert-bed'),
-  'bakery-shelf': lying(
-    ['cat-face', -400, 4, 84],
-    ['black-cat', -270, 4, 78],
-    ['cat-face', 400, 4, 84],
-    ['cat', 270, 4, 80],
-  ),
-  'pepper-shelf': lying(
-    ['fire-engine', -390, 4, 90],
-    ['firefighter-medium', -270, 4, 82],
-    ['fire-extinguisher', 260, 4, 78],
-    ['firefighter-medium', 350, 4, 82],
-  ),
+  'bakery-shelf': guest('cat', -400) + guest('cat', -270) + guest('cat', 270) + guest('cat', 400),
+  'pepper-shelf':
+    lying(['fire-engine', -390, 4, 90], ['fire-extinguisher', 260, 4, 78]) + guest('woman', -270) + guest('man', 350),
   'ice-parlour': lying(
     ['snowman', -390, 0, 86],
     ['snowflake', -270, 0, 50],
@@ -115,10 +111,10 @@ const SIGHTS: Record<Carried, string> = {
       ['palm-tree', -440, -4, 72],
       ['automobile', -350, 8, 66],
       ['motorcycle', -250, 10, 58],
-      ['t-rex', 240, -2, 80],
-      ['sauropod', 330, -2, 78],
       ['volcano', 424, -2, 80],
-    ),
+    ) +
+    guest('dragon', 240) +
+    guest('dinosaur', 330),
 };
 export const sights = Object.fromEntries(
   Object.entries(SIGHTS).map(([place, svg]) => [`sight-${place}`, drawing(960, 92, svg)]),

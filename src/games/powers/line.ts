@@ -16,6 +16,8 @@ const LINE = 336;
 /** The middle of a house whose roof is on the line. */
 const HOUSE = LINE + 99;
 const at = (value: number) => ZERO + value * UNIT;
+/** From the moon to the number. */
+const BESIDE = 220;
 /** Every half from -3 to 3. */
 const HALVES = Array.from({ length: 13 }, (_, i) => (i - 6) / 2);
 
@@ -41,6 +43,7 @@ export const numberLine: Activity<'powers', Rational> = {
     });
     const arcs = stage.part();
     const hero = stage.picture('hero', at(0), LINE - 72, 104);
+    stage.prepare('hero-wins');
     stage.ask('tapPlace');
     const value = worthOf(number);
     await stage.solve(() => pick(stage, spots, spots[HALVES.indexOf(value)]), {
@@ -51,6 +54,10 @@ export const numberLine: Activity<'powers', Rational> = {
     for (const passed of wholes.filter(whole => whole * value >= 0 && Math.abs(whole) <= Math.abs(value)))
       void stage.tween(stage.picture('windows', at(passed), HOUSE).setAlpha(0), { alpha: 1 }, 400);
     void stage.tween(moon, { x: at(value), y: 206, scale: 1.45 * moon.scale }, 600, 'Back.easeOut');
+    // Beside the moon the number can be read.
+    const side = value < 0 ? 1 : -1;
+    if (Math.abs(value) < 2) void stage.glide(task, { x: at(value) + side * BESIDE, y: task.y });
+    stage.repaint(hero, 'hero-wins');
     void stage.tween(hero, { y: LINE - 82, scale: 1.2 * hero.scale }, 350, 'Back.easeOut');
     // The last light would be hidden behind it.
     const last = arcs.box.list.at(-1) as Phaser.GameObjects.Image;
