@@ -4,3 +4,5 @@ export interface Figure {
   figure: number;
   most: number;
 }
+
+export const median = (numbers: number[]) => numbers.toSorted((a, b) => a - b)[numbers.length >> 1];

@@ -1,12 +1,12 @@
-// Measures the games on a slow phone: the processor runs at a sixth of its speed.
-import type { Page } from 'playwright-core';
+// Measures the time and the memory that games take.
 import { openPlayground } from '../content/playground';
-import type { Figure } from './figure';
+import { type Figure, median } from './figure';
 import type { Bench } from './gamesPage';
 
 declare const window: { bench: Bench };
 
-const SLOWED = 6;
+/** The number of times that the slowest games are measured. */
+const TRIES = 9;
 
 export async function gameFigures(): Promise<Figure[]> {
   const playground = await openPlayground();
@@ -21,20 +21,17 @@ export async function gameFigures(): Promise<Figure[]> {
   // Opens every game once, so that the server's work is not measured.
   const states = await page.evaluate(() => window.bench.states());
   for (const state of states) await page.evaluate(state => window.bench.open(state), state);
-  await tools.send('Emulation.setCPUThrottlingRate', { rate: SLOWED });
-  let opening = 0;
-  let frame = 0;
+  const most = { opening: 0, frame: 0 };
   for (const state of states) {
-    let cost = await measure(page, state);
-    // The machine may have been busy with something else: a game that seems to be the slowest gets three tries.
-    for (let tries = 1; tries < 3 && (cost.opening > opening || cost.frame > frame); tries++) {
-      const again = await measure(page, state);
-      cost = { opening: Math.min(cost.opening, again.opening), frame: Math.min(cost.frame, again.frame) };
-    }
-    opening = Math.max(opening, cost.opening);
-    frame = Math.max(frame, cost.frame);
+    const costs: (typeof most)[] = [];
+    const typical = (what: keyof typeof most) => median(costs.map(cost => cost[what]));
+    // A single figure may be the machine's noise: only a game that is slow in most tries is the slowest.
+    do costs.push(await page.evaluate(state => window.bench.cost(state), state));
+    while (costs.length < TRIES && (typical('opening') > most.opening || typical('frame') > most.frame));
+    if (costs.length < TRIES) continue;
+    most.opening = Math.max(most.opening, typical('opening'));
+    most.frame = Math.max(most.frame, typical('frame'));
   }
-  await tools.send('Emulation.setCPUThrottlingRate', { rate: 1 });
 
   const held: number[] = [];
   for (let i = 0; i < 50; i++) {
@@ -44,14 +41,9 @@ export async function gameFigures(): Promise<Figure[]> {
   const pictures = await page.evaluate(() => window.bench.tour());
   await playground.close();
   return [
-    { name: 'Opening the slowest game, ms', figure: opening, most: 250 },
-    { name: 'A frame of the fullest scene, ms', figure: frame, most: 4 },
-    { name: 'Pictures in memory, menus and ten families, MB', figure: pictures / 1e6, most: 120 },
+    { name: 'Opening the slowest game, against 10 pictures', figure: most.opening, most: 2.5 },
+    { name: 'A frame of the fullest scene, against 400 pictures', figure: most.frame, most: 1.5 },
+    { name: 'Pictures in memory, menus and ten families, MB', figure: pictures / 1e6, most: 90 },
     { name: 'Memory after 50 games, against the fifth', figure: held[49] / held[4], most: 1.1 },
   ];
 }
-
-const measure = async (page: Page, state: string) => ({
-  opening: await page.evaluate(state => window.bench.open(state), state),
-  frame: await page.evaluate(state => window.bench.frame(state), state),
-});

@@ -1,6 +1,7 @@
-// Runs inside the page: opens games as a menu does, and measures them.
+// Runs inside the page: opens games as a menu does, and compares the time with that of simple work.
 import type * as Phaser from 'phaser';
 import { drawnFiles } from '../content/drawnFiles';
+import { pictureFolders } from '../src/app/pictureFolders';
 import { makeRoom } from '../src/app/pictures';
 import { picturesHere } from '../src/app/sheet';
 import { games } from '../src/catalogue';
@@ -9,33 +10,62 @@ import type { Level } from '../src/levels/level';
 import { registerMenus } from '../src/menus';
 import { Menu } from '../src/menus/menu';
 import { withGames } from '../tests/play/child';
+import { median } from './figure';
 
 useDevice({ ...device, files: await drawnFiles() });
 const game = await withGames(games, 2);
+/** A picture as large as the screen. */
+const ground = (await device.files.read(`${pictureFolders('shared').pictures}/gift-table.png`))!;
 
 const running = () => game.scene.getScenes(true).at(-1);
 const stage = (state: string) => (running()?.scene.key === state ? (running() as Level).stage : undefined);
 
-/** Waits until something is true, and returns the milliseconds that it took. */
+// Frames follow one another without a pause. Nothing is painted: on a phone that is the work of the graphics chip.
+game.loop.stop();
+for (const way of ['drawImage', 'fillRect', 'fill', 'stroke']) Object.assign(game.context, { [way]() {} });
+
+let now = performance.now();
+function step() {
+  now += 16;
+  game.step(now, 16);
+}
+
+const { port1: here, port2: there } = new MessageChannel();
+const breath = () =>
+  new Promise<void>(done => {
+    here.onmessage = () => done();
+    there.postMessage(null);
+  });
+
+/** Runs the game until something is true. Returns the milliseconds that it took. */
 async function until(so: () => unknown) {
   const start = performance.now();
-  while (!so()) {
-    if (performance.now() - start > 20_000) throw new Error(`Waited in vain at "${running()?.scene.key}"`);
-    await new Promise(requestAnimationFrame);
+  for (; !so(); step()) {
+    if (performance.now() - start > 60_000) throw new Error(`Waited in vain at "${running()?.scene.key}"`);
+    await breath();
   }
   return performance.now() - start;
 }
 
-/**
- * Switches painting off and on. On a phone the graphics chip paints, which is missing here, so nothing is painted while a game
- * is measured.
- */
-function paint(on: boolean) {
-  const canvas = game.context as unknown as Record<string, unknown>;
-  for (const way of ['drawImage', 'fillRect', 'fill', 'stroke']) {
-    if (on) delete canvas[way];
-    else canvas[way] = () => {};
-  }
+/** Returns the typical milliseconds of twenty frames. Other work of the machine disturbs only a few of the nine parts. */
+function frames() {
+  const parts = Array.from({ length: 9 }, () => {
+    const start = performance.now();
+    for (let i = 0; i < 20; i++) step();
+    return performance.now() - start;
+  });
+  return median(parts);
+}
+
+/** Decodes ten pictures as large as the screen. Returns the milliseconds that it took. */
+function decoding() {
+  let decoded = 0;
+  const decode = async () => {
+    (await createImageBitmap(ground)).close();
+    decoded++;
+  };
+  for (let i = 0; i < 10; i++) void decode();
+  return until(() => decoded === 10);
 }
 
 /** Returns the first state of each family. */
@@ -53,28 +83,23 @@ const bench = {
 
   /** Returns the milliseconds from the tap in the menu until the first question can be seen. No picture is decoded before. */
   async open(state: string) {
-    running()?.scene.start('menu');
+    running()!.scene.start('menu');
     await until(() => running()?.scene.key === 'menu');
     makeRoom(0);
-    paint(false);
     running()!.scene.start(state, { shown: true });
-    const took = await until(() => stage(state)?.box.list.length && running()!.scene.isVisible());
-    paint(true);
-    return took;
+    return until(() => stage(state)?.box.list.length && running()!.scene.isVisible());
   },
 
-  /** Returns the mean milliseconds that the processor needs for a frame, once the child can touch something. */
-  async frame(state: string) {
+  /** Compares the opening of a game with the decoding of ten large pictures, and its frames with those of 400 small pictures. */
+  async cost(state: string) {
+    running()!.scene.start('menu');
+    await until(() => running()?.scene.key === 'menu');
+    for (let i = 0; i < 400; i++) running()!.add.image((i * 37) % 960, (i * 53) % 540, '__DEFAULT');
+    const plain = frames();
+    const decoded = await decoding();
+    const opening = (await bench.open(state)) / decoded;
     await until(() => stage(state)?.next());
-    game.loop.stop();
-    paint(false);
-    const start = performance.now();
-    const frames = 60;
-    for (let i = 1; i <= frames; i++) game.step(start + 16 * i, 16);
-    const cost = (performance.now() - start) / frames;
-    paint(true);
-    game.loop.start(game.loop.callback);
-    return cost;
+    return { opening, frame: frames() / plain };
   },
 
   /** Opens all menus and a game of each of ten families. Returns the most bytes that decoded pictures took on the way. */

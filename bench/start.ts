@@ -6,7 +6,7 @@ import { gzipSync } from 'node:zlib';
 import type { Game } from 'phaser';
 import type { Browser, Request } from 'playwright-core';
 import { build, preview } from 'vite';
-import type { Figure } from './figure';
+import { type Figure, median } from './figure';
 
 declare const window: { game?: Game };
 
@@ -26,11 +26,9 @@ export async function startFigures(browser: Browser): Promise<Figure[]> {
   await Promise.all([empty.close(), app.close()]);
   return [
     { name: 'First screen to touch, against an empty page', figure: median(ratios), most: 1.2 },
-    { name: 'Loaded before that screen, KB compressed', figure: loaded / 1000, most: 460 },
+    { name: 'Loaded before that screen, KB compressed', figure: loaded / 1000, most: 260 },
   ];
 }
-
-const median = (numbers: number[]) => numbers.toSorted((a, b) => a - b)[numbers.length >> 1];
 
 export async function serve(root: string, configFile?: false) {
   const outDir = await mkdtemp(join(tmpdir(), 'bench-'));
