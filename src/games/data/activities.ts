@@ -1,3 +1,3 @@
-// All that the data games play, fetched together when the first of them opens.
+// The activities of the data games, loaded together when the first of them opens.
 export { tallyGraph } from './tally';
 export { toyGraph } from './toys';

@@ -1,4 +1,4 @@
-// What is sorted and counted: toys of four shapes and four colours.
+// The toys of the data games: their four shapes and four colours.
 import { PALETTE } from '../../colours';
 import type { Random } from '../chance';
 
@@ -8,17 +8,17 @@ export type Shape = (typeof SHAPES)[number];
 export const COLOURS = { green: PALETTE.go, red: PALETTE.red, yellow: PALETTE.sun, blue: 0x3d8fe0 } as const;
 export type Colour = keyof typeof COLOURS;
 
-/** A play sorts by colour first, then by shape. */
+/** What the toys are sorted by. The first questions of a play sort by colour, the later ones by shape. */
 export type Way = 'colour' | 'shape';
 
 export const KINDS = { colour: Object.keys(COLOURS) as Colour[], shape: SHAPES };
-/** Bars of shapes are of one colour in two tones. */
+/** The colours of the four bars. Bars for shapes have no colour to show, so they take turns in two blues. */
 export const BARS: Record<Way, readonly number[]> = {
   colour: Object.values(COLOURS),
   shape: [PALETTE.blue, 0xa9cdf0, PALETTE.blue, 0xa9cdf0],
 };
 
-/** How many there are of each kind: from `least` to `most`, and not nearly all alike. */
+/** Draws how many there are of each kind, from `least` to `most`. Returns nothing if the numbers are too much alike. */
 export function counts(random: Random, least: number, most: number): number[] | undefined {
   const four = KINDS.shape.map(() => random.between(least, most));
   return new Set(four).size > 2 ? four : undefined;

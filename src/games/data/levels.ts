@@ -1,4 +1,4 @@
-// What the states on data handling play.
+// The states of the data games and their activities.
 import type { LevelSetups } from '../../catalogue/rows';
 import { levelsWith } from '../levelsWith';
 

@@ -1,4 +1,4 @@
-// Tally marks become a bar graph: five marks are one bundle, and five squares of a bar.
+// The child reads tally marks and draws them as a bar graph.
 import { PALETTE } from '../../colours';
 import { byEdges } from '../../widgets/stage/screen';
 import type { PictureName, Spot, Stage, Thing } from '../../widgets/stage/stage';
@@ -14,11 +14,11 @@ interface Question {
 }
 
 const BUNDLE = 5;
-/** Bars of shapes are higher than those of colours. */
+/** The highest number on the scale. */
 const MOST: Record<Way, number> = { colour: 25, shape: 40 };
-/** The scale ends at the next ten: small numbers get large squares. */
+/** The top of the scale: the next ten above the highest bar, so that small numbers get large squares. */
 const scaleOf = ({ by, counts }: Question) => Math.min(MOST[by], 10 * Math.ceil((Math.max(...counts) + 1) / 10));
-/** Fruit is told by its colour, and toys by their shape. */
+/** What the tally marks count: fruit of four colours, or toys of four shapes. */
 const THINGS = {
   colour: ['fruit-green', 'fruit-red', 'fruit-yellow', 'fruit-blue'],
   shape: ['circle-green', 'triangle-red', 'oval-yellow', 'square-blue'],
@@ -34,12 +34,12 @@ const STEPS: readonly (readonly [Way, least: number, most: number])[] = [
 
 const SHEET = byEdges({ right: 430 });
 const ROW = SHEET.height / 4;
-/** From mark to mark; the room of a bundle. */
+/** The distance between two marks, and the width of a bundle, in pixels. */
 const MARK = 14;
 const ROOM = 5.2 * MARK;
 const MARKS = { left: 92, width: 330 };
 
-/** Every fifth mark lies across the four before it. */
+/** Draws a bundle of up to five marks. The fifth lies across the others. */
 function bundle(stage: Stage<'data'>, marks: number, { x, y }: Spot): Thing {
   const part = stage.part(x, y);
   for (let i = 0; i < marks; i++) {
@@ -49,7 +49,7 @@ function bundle(stage: Stage<'data'>, marks: number, { x, y }: Spot): Thing {
   return part.box.setSize(ROOM, 60);
 }
 
-/** A row of bundles, in two lines when they are many. */
+/** Writes the tally marks of one kind. More than four bundles take two lines. */
 function write(stage: Stage<'data'>, kind: number, count: number) {
   const middle = SHEET.y - SHEET.height / 2 + (kind + 0.5) * ROW;
   const bundles = Math.ceil(count / BUNDLE);
@@ -75,7 +75,6 @@ export const tallyGraph: Activity<'data', Question> = {
     const { by, counts } = question;
     const things = THINGS[by];
     stage.ground('toy-room');
-    // A page of a notebook.
     stage.panel(SHEET).setFillStyle(0xfff3c4).setStrokeStyle(4, 0xd9a94e);
     for (const [i, thing] of things.entries()) {
       const y = SHEET.y - SHEET.height / 2 + i * ROW;
@@ -90,7 +89,7 @@ export const tallyGraph: Activity<'data', Question> = {
       await Promise.all(bundles.map(({ thing, at, scale }) => stage.tween(thing, { ...at, scale, angle: 0 }, 300)));
     };
     await stage.solve(() => bars.built(counts, tick), {
-      /** The bundles lie down on the bars, and show what is missing or too much. */
+      /** Lays the bundles on the bars, so that the child sees what is missing or too much. */
       async act() {
         const scale = (BUNDLE * bars.square) / (4.6 * MARK);
         for (const { kind, thing, place } of bundles) {
@@ -102,7 +101,7 @@ export const tallyGraph: Activity<'data', Question> = {
       },
       giveBack,
     });
-    // Marks and bars can be read side by side once more.
+    // The marks return to their sheet, so that they can be compared with the bars.
     void giveBack();
     bars.cheer();
   },

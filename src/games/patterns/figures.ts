@@ -1,8 +1,8 @@
-// Figures of matchsticks that grow by a rule, as lines of length 1, without any drawing.
+// The geometry of matchstick figures that grow by a rule. A stick has length 1.
 import type { Spot } from '../../maths/plane';
 import { type Random, shuffle, some } from '../chance';
 
-/** Shapes with so many corners stand apart, or each shares a side with the one before. With two corners it is a V. */
+/** What a figure repeats: polygons that stand apart, or share a side with the one before. With two corners the shape is a V. */
 interface Pattern {
   corners: number;
   joined: boolean;
@@ -10,13 +10,13 @@ interface Pattern {
 
 export type Stick = readonly [from: Spot, to: Spot];
 
-/** The sticks of figure n: 3n for triangles that stand apart, 3n + 1 for squares in a chain. */
+/** The number of sticks in figure n: 3n for triangles that stand apart, 3n + 1 for squares in a chain. */
 export const count = ({ corners, joined }: Pattern, n: number) => (joined ? (corners - 1) * n + 1 : corners * n);
 
-/** The same as it is written. */
+/** The rule as it is written, such as "3n + 1". */
 export const rule = ({ corners, joined }: Pattern) => (joined ? `${corners - 1}n + 1` : `${corners}n`);
 
-/** The corners of a shape over a side, going round. */
+/** The corners of a regular polygon on the given side, going round. */
 function around([from, to]: Stick, corners: number): Spot[] {
   const spots = [from, to];
   let angle = Math.atan2(to.y - from.y, to.x - from.x);
@@ -30,7 +30,7 @@ function around([from, to]: Stick, corners: number): Spot[] {
 
 const sides = (spots: readonly Spot[]): Stick[] => spots.map((spot, i) => [spot, spots[(i + 1) % spots.length]]);
 
-/** The first stick of a chain, then what each shape adds. */
+/** The sticks of a chain: its first stick, then those that each further polygon adds. */
 function chain(corners: number, shapes: number): Stick[][] {
   const first: Stick = [
     { x: 0, y: 1 },
@@ -41,7 +41,8 @@ function chain(corners: number, shapes: number): Stick[][] {
   for (let i = 0; i < shapes; i++) {
     const [, ...added] = sides(around(shared, corners));
     parts.push(added);
-    // An odd shape has no side right across: the chain takes turns and stays straight.
+    // A polygon with an odd number of corners has no opposite side. The chain turns left and right in turn, so that it stays
+    // level.
     const [from, to] = added[Math.floor((corners + (i % 2)) / 2) - 1];
     shared = [to, from];
   }
@@ -69,7 +70,7 @@ const moved = (stick: Stick, right: number, down: number): Stick => {
 
 const BETWEEN = 0.45;
 
-/** What each step adds to figure n. In a chain there is one stick to begin with; what stands apart stands two by two. */
+/** The sticks of figure n, step by step. A chain begins with a single stick; shapes that stand apart fill two rows. */
 export function parts({ corners, joined }: Pattern, n: number): Stick[][] {
   if (joined) {
     const all = chain(corners, Math.max(n, 3));
@@ -95,7 +96,7 @@ export function boxOf(sticks: readonly Stick[]) {
 }
 
 export interface Growing extends Pattern {
-  /** The figure whose sticks are to be reckoned, not counted. */
+  /** The number of a later figure, whose sticks the child calculates. */
   far: number;
 }
 
@@ -103,7 +104,7 @@ const APART = [2, 3, 4, 5].map(corners => ({ corners, joined: false }));
 const CHAINS = [3, 5, 6, 8].map(corners => ({ corners, joined: true }));
 const SQUARES = { corners: 4, joined: true };
 
-/** First shapes that stand apart, then chains. */
+/** Draws the patterns of a play: first shapes that stand apart, then chains. */
 export const growing = (random: Random, rounds: number): Growing[] =>
   [...some(random, APART, 2), SQUARES, ...shuffle(random, CHAINS)]
     .slice(0, rounds)

@@ -1,4 +1,4 @@
-// What the states on patterns and rules play.
+// The states of the games on patterns and their activities.
 import type { LevelSetups } from '../../catalogue/rows';
 import { levelsWith } from '../levelsWith';
 

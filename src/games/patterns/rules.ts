@@ -1,4 +1,4 @@
-// Rules that make one number of another, without any drawing: what goes in, and what comes out.
+// The rules of the number machine, such as m + 5, and the questions about them.
 import { different, type Random, shuffle } from '../chance';
 
 export interface Rule {
@@ -12,14 +12,14 @@ export const write = ({ sign, by }: Rule) => `m ${sign} ${by}`;
 
 export interface Table {
   rule: Rule;
-  /** The first ones are known, the last one is asked. */
+  /** Two inputs whose results are shown, and one whose result the child finds. */
   inputs: readonly [number, number, number];
   things: 'ghost' | 'invader';
 }
 
-/** Both kinds of sums and of products come, the harder ones last. */
+/** The signs in the order of the questions: each comes once before × and ÷ come again. */
 const SIGNS: readonly Rule['sign'][] = ['+', '−', '×', '÷', '×', '÷'];
-/** More things than these find no place in the table. */
+/** The highest number in a table; more things have no room there. */
 const MOST = 15;
 
 const INPUTS = Array.from({ length: MOST }, (_, i) => i + 1);
@@ -28,14 +28,14 @@ export const tables = (random: Random, rounds: number) =>
   different(rounds, (made): Table | undefined => {
     const sign = SIGNS[made.length];
     const rule = { sign, by: '+−'.includes(sign) ? random.between(4, 8) : random.between(2, 4) };
-    // With other things or other known numbers it would be the same question.
+    // A rule that has come before would be the same question, whatever its numbers.
     if (made.some(other => write(other.rule) === write(rule))) return;
     const fits = (number: number) => Number.isInteger(number) && number > 0 && number <= MOST;
     const possible = shuffle(
       random,
       INPUTS.filter(m => fits(apply(rule, m))),
     );
-    // The asked number lies beyond those that are known; only where it is multiplied it is 1 or 2.
+    // The asked number is higher than the known ones. For multiplication it is 1 or 2, to keep the result small.
     const asked = sign === '×' ? random.between(1, 2) : Math.max(...possible.slice(0, 3));
     if (made.some(({ rule, inputs }) => rule.sign === sign && inputs[2] === asked)) return;
     const known = possible.filter(m => m !== asked).slice(0, 2);

@@ -1,4 +1,4 @@
-// The table of a rule: things go in above, and others come out below. The child finds how many come out in the last column.
+// A table in which things go in at the top and others come out below, by a rule. The child finds how many come out last.
 import { PALETTE } from '../../colours';
 import { inRows } from '../../widgets/amounts/crowd';
 import { NumberPad } from '../../widgets/answers/pad';
@@ -16,13 +16,13 @@ const HEAD = 112;
 const ERASER = 180;
 const SCREENS = { off: 0x17163d, rim: 0x4b3a9e, in: 0x33286e, out: 0x123f3d };
 const LIGHT = { size: 36, color: PALETTE.paper };
-/** Where what comes out is seen large. */
+/** Where the result is shown large in the end. */
 const SKY = { x: 480, y: 250, width: 860, height: 222 };
 const COLUMNS = [328, 567, 806];
 const WIDTH = 216;
 const HIGH = 172;
 
-/** Things in rows of five, below their number. */
+/** The distance between things, which are in rows of five. */
 const PITCH = 38;
 const spot = (x: number, y: number, i: number) => ({
   x: x + PITCH * ((i % 5) - 2),
@@ -37,13 +37,13 @@ const heap = (on: Surface<'patterns'>, picture: Picture, { x, y }: { x: number; 
   });
 type Picture = `${Table['things']}-${keyof typeof ROWS}`;
 
-/** What comes out. Where something is added, it shows beside what went in. */
+/** Draws what comes out for the input m. If the rule adds something, the things that went in are shown beside it. */
 function outcome(on: Surface<'patterns'>, { rule, things }: Table, at: { x: number; y: number }, m: number) {
   const kept = rule.sign === '+' ? m : 0;
   return [...heap(on, `${things}-in`, at, kept), ...heap(on, `${things}-out`, at, apply(rule, m) - kept, kept)];
 }
 
-/** Letters, numbers and things of the columns that are known, and of what goes into the last one. */
+/** Draws the table with all inputs, and the results of the first two. */
 function drawTable(on: Surface<'patterns'>, table: Table) {
   const { rule, inputs, things } = table;
   for (const x of COLUMNS) {
@@ -56,7 +56,7 @@ function drawTable(on: Surface<'patterns'>, table: Table) {
   for (const [i, m] of inputs.entries()) {
     const x = COLUMNS[i];
     on.text(x, ROWS.in + NUMBER, m, LIGHT);
-    // What the rule does on the way down, beside the things that are counted.
+    // The rule as a badge between input and result.
     const badge = { x: x - PITCH * 2.5 - 25, y: (ROWS.in + ROWS.out) / 2 };
     on.disc(badge.x, badge.y, 24, PALETTE.sun).setStrokeStyle(4, PALETTE.sunDark);
     on.text(badge.x, badge.y, `${rule.sign}${rule.by}`, { size: 26, color: PALETTE.sunInk });
@@ -67,14 +67,14 @@ function drawTable(on: Surface<'patterns'>, table: Table) {
   }
 }
 
-/** What comes out fills the screen: it flies in as a squadron. */
+/** Writes the solved sum and lets the result fly in, large enough to fill the screen. */
 async function parade(stage: Stage<'patterns'>, table: Table) {
   const { rule, inputs } = table;
   const m = inputs[2];
   new TaskCard(stage, [m, rule.sign, rule.by, '=', apply(rule, m)]).complete();
-  // They wait beside the picture.
+  // Drawn beside the screen at first.
   const all = outcome(stage, table, { x: -200, y: 0 }, m);
-  // What was added flies in a row of its own.
+  // Things that were added get a row of their own.
   const half = rule.sign === '+' ? m : Math.ceil(all.length / 2);
   const rows = all.length > 5 ? [half, all.length - half] : [all.length];
   const longest = Math.max(...rows);
@@ -90,7 +90,9 @@ async function parade(stage: Stage<'patterns'>, table: Table) {
   void march(stage, all, all.slice(half), cannon);
 }
 
-/** As in the old games: all in step, to and fro, and the cannon hits the last ones. What it was stays to be counted. */
+/**
+ * Lets all things march to and fro while the cannon hits the last ones. Each leaves a burst, so that all can still be counted.
+ */
 async function march(
   stage: Stage<'patterns'>,
   all: readonly Thing[],
@@ -109,7 +111,7 @@ async function march(
   }
 }
 
-/** The child may lay things in the last place to try it out: a tap there lays one, or it drags them in. The eraser takes one away. */
+/** Lets the child try the answer out with things. A tap or a drag lays one in the last place, the eraser takes one away. */
 function layToTry(stage: Stage<'patterns'>, picture: Picture) {
   const at = { x: COLUMNS[2], y: ROWS.out };
   const place = stage.zone(at.x, at.y + 24, WIDTH, HIGH - 48).setName('place to try');

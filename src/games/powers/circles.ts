@@ -1,4 +1,4 @@
-// The kinds of numbers lie in one another like circles. The child finds the smallest circle that holds a number.
+// The kinds of numbers are circles inside each other. The child finds the smallest circle that holds a number.
 import { type Outline, onCircle } from '../../maths/polygons';
 import { type Coat, lay, type Piece } from '../../widgets/fractions/piece';
 import { type Card, isTried } from '../../widgets/look/card';
@@ -11,7 +11,7 @@ import { minus, writtenAs } from './line';
 import { kindNames } from './names';
 import { KINDS, type Kind, kindOf, type Sorting, sortings, worthOf } from './rational';
 
-/** All circles stand on one spot, so that each has room for its name and some of its numbers above the next. */
+/** The lowest point of all circles. Each has room for its name and examples above the next smaller one. */
 const FOOT: Spot = { x: 400, y: 530 };
 const CIRCLES: Record<Kind, { size: number; coat: Coat; examples: string }> = {
   natural: { size: 184, coat: 'blue', examples: '1, 2, 3 …' },
@@ -21,20 +21,20 @@ const CIRCLES: Record<Kind, { size: number; coat: Coat; examples: string }> = {
 };
 const topOf = (kind: Kind) => FOOT.y - CIRCLES[kind].size;
 
-/** Once round from the foot. */
+/** The outline of a circle that stands on (0, 0). */
 const round = (size: number): Outline =>
   Array.from({ length: 97 }, (_, i) => {
     const { x, y } = onCircle(0.5 + i / 96, size / 2);
     return { x, y: y - size / 2 };
   });
 
-/** The part of a circle that is outside the next smaller one. */
+/** The ring between a circle and the next smaller one, as an outline. */
 const ownOf = (kind: Kind): Outline => {
   const smaller = KINDS[KINDS.indexOf(kind) - 1];
   return [...round(CIRCLES[kind].size), ...(smaller ? round(CIRCLES[smaller].size).toReversed() : [])];
 };
 
-/** A circle with its name. */
+/** A circle of numbers: the part that only it covers, and the card with its name. */
 interface Circle {
   kind: Kind;
   own: Piece;
@@ -57,7 +57,7 @@ export const numberCircles: Activity<'powers', Sorting> = {
     await stage.solve(() => pickCircle(stage, circles, right), {
       async act({ picked: { kind, card } }) {
         const { x, y } = card;
-        // The smallest circle has no room beside its name.
+        // The smallest circle has no room beside its name, so the number goes below it.
         const by = kind === 'natural' ? { x: 0, y: 81 } : { x: CIRCLES[kind].size * 0.27, y: 30 };
         write(copy, { x: 0, y: 0 }, [writtenAs(number)], { size: 'senior' });
         copy.box.setPosition(task.x, task.y);
@@ -69,7 +69,7 @@ export const numberCircles: Activity<'powers', Sorting> = {
   },
 };
 
-/** A tap on a circle or on its name; a circle that was tried is at rest. */
+/** Waits for a tap on a circle or its name. Circles that were tried before don't react. */
 async function pickCircle(stage: Stage, circles: readonly Circle[], right: Circle) {
   for (;;) {
     const thing = await stage.touch(
@@ -81,7 +81,7 @@ async function pickCircle(stage: Stage, circles: readonly Circle[], right: Circl
   }
 }
 
-/** The smallest lies on top: at its rim a finger means it. */
+/** Draws the circles, the largest first. Returns them from the smallest to the largest. */
 function layCircles(stage: Stage<'powers'>): Circle[] {
   const circles = KINDS.toReversed().map(kind => {
     const [own] = lay(stage, FOOT, [ownOf(kind)], CIRCLES[kind].coat);
@@ -96,7 +96,7 @@ function layCircles(stage: Stage<'powers'>): Circle[] {
   return circles.toReversed();
 }
 
-/** Each circle is named, from the smallest to the largest. */
+/** Says the name of each circle while a hand points at it. */
 async function explain(stage: Stage<'powers'>, circles: readonly Circle[]) {
   const hand = stage.picture('hand', 700, 400).setOrigin(0.45, 0.08);
   await stage.say('kindsOfNumbers');

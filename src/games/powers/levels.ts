@@ -1,4 +1,4 @@
-// What the states on powers and rational numbers play.
+// The states of the games on powers and rational numbers, and their activities.
 import type { LevelSetups } from '../../catalogue/rows';
 import { levelsWith } from '../levelsWith';
 

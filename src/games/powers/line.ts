@@ -1,4 +1,4 @@
-// A rational number has its place on the number line: the hero hops there from zero, in steps as long as the denominator says.
+// The child finds a fraction on the number line. A hero hops there from zero, each hop one unit fraction long.
 
 import { PALETTE } from '../../colours';
 import { signed } from '../../maths/signed';
@@ -13,12 +13,12 @@ import { places, type Rational, worthOf } from './rational';
 const ZERO = 480;
 const UNIT = 146;
 const LINE = 336;
-/** The middle of a house whose roof is on the line. */
+/** The y of the middle of a house whose roof is at the line. */
 const HOUSE = LINE + 99;
 const at = (value: number) => ZERO + value * UNIT;
-/** From the moon to the number. */
+/** How far the task stands beside the moon in the end, in pixels. */
 const BESIDE = 220;
-/** Every half from -3 to 3. */
+/** The places on the line: every half from -3 to 3. */
 const HALVES = Array.from({ length: 13 }, (_, i) => (i - 6) / 2);
 
 export const minus = (number: number) => String(number).replace('-', '−');
@@ -50,22 +50,22 @@ export const numberLine: Activity<'powers', Rational> = {
       act: ({ right }) => (right ? hop(stage, hero, arcs, number) : undefined),
     });
     task.complete(Number.isInteger(value) ? [writtenAs(number), '=', minus(value)] : undefined);
-    // Where it has passed there is light.
+    // The houses on the way light their windows.
     for (const passed of wholes.filter(whole => whole * value >= 0 && Math.abs(whole) <= Math.abs(value)))
       void stage.tween(stage.picture('windows', at(passed), HOUSE).setAlpha(0), { alpha: 1 }, 400);
     void stage.tween(moon, { x: at(value), y: 206, scale: 1.45 * moon.scale }, 600, 'Back.easeOut');
-    // Beside the moon the number can be read.
+    // The moon would cover the number.
     const side = value < 0 ? 1 : -1;
     if (Math.abs(value) < 2) void stage.glide(task, { x: at(value) + side * BESIDE, y: task.y });
     stage.repaint(hero, 'hero-wins');
     void stage.tween(hero, { y: LINE - 82, scale: 1.2 * hero.scale }, 350, 'Back.easeOut');
-    // The last light would be hidden behind it.
+    // The grown hero would cover the last lantern.
     const last = arcs.box.list.at(-1) as Phaser.GameObjects.Image;
     void stage.tween(last, { x: at(value), y: LINE - 140 - last.displayHeight / 2 }, 350, 'Back.easeOut');
   },
 };
 
-/** 5/2 are five hops of a half. */
+/** Lets the hero hop to the number: 5/2 is five hops of a half. */
 async function hop(stage: Stage<'powers'>, hero: Thing, arcs: Surface<'powers'>, { over, under }: Rational) {
   const step = Math.sign(over) / under;
   const radius = UNIT / under / 2;
@@ -80,7 +80,7 @@ async function hop(stage: Stage<'powers'>, hero: Thing, arcs: Surface<'powers'>,
       .setClosePath(false);
     await stage.tween(hero, { x: middle, y: LINE - 96 - radius }, 170, 'Sine.easeOut');
     await stage.tween(hero, { x: at((i + 1) * step), y: LINE - 72 }, 170, 'Sine.easeIn');
-    // Each hop leaves a light: so many parts.
+    // A lantern for each hop, so that the hops can be counted.
     const lantern = arcs.picture('lantern', middle, LINE - 30 - radius, Math.min(76, 2.2 * radius));
     void stage.tween(lantern.setAlpha(0), { alpha: 1 }, 200);
   }

@@ -1,4 +1,4 @@
-// The kinds of numbers, as they are written in their circles and said.
+// The names of the kinds of numbers, as they are written and said.
 import type { Names } from '../../words/names';
 
 // biome-ignore format: a table is read by its columns

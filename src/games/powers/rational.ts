@@ -1,15 +1,15 @@
-// Rational numbers as they are written, with denominators up to 3: their values, and the smallest kind that holds each.
+// Fractions with denominators up to 3, their values, and the smallest kind of number that each belongs to.
 import { type Random, some } from '../chance';
 
 export interface Rational {
-  /** With its sign. */
+  /** The numerator, negative for a negative number. */
   over: number;
   under: number;
 }
 
 export const worthOf = ({ over, under }: Rational) => over / under;
 
-/** From the smallest circle to the largest: each holds all kinds before it. */
+/** The kinds of numbers from the smallest circle to the largest. Each includes all kinds before it. */
 export const KINDS = ['natural', 'whole', 'integer', 'rational'] as const;
 export type Kind = (typeof KINDS)[number];
 
@@ -20,14 +20,14 @@ export const kindOf = (number: Rational): Kind => {
   return value ? 'natural' : 'whole';
 };
 
-/** Every whole and half place of the line but zero, as all fractions that name it. */
+/** All fractions that name a whole or half place of the number line, without their signs. */
 // biome-ignore format: a table is read by its columns
 const POSITIVE = [[1, 2], [2, 2], [3, 3], [3, 2], [2, 1], [4, 2], [6, 3], [5, 2], [3, 1]] as const;
 export const RATIONALS: readonly Rational[] = [1, -1].flatMap(sign =>
   POSITIVE.map(([over, under]) => ({ over: sign * over, under })),
 );
 
-/** A positive number, a negative one, and one that is whole though it does not look so. */
+/** Draws a positive fraction, a negative one, and one that is a whole number in disguise, such as 4/2. */
 export function places(random: Random, rounds: number): Rational[] {
   const broken = RATIONALS.filter(number => kindOf(number) === 'rational');
   const hidden = RATIONALS.filter(number => number.under > 1 && kindOf(number) !== 'rational');
@@ -40,11 +40,11 @@ export function places(random: Random, rounds: number): Rational[] {
 }
 
 export interface Sorting extends Rational {
-  /** The circles are shown and named first. */
+  /** Whether the circles are explained before this question. */
   isNew: boolean;
 }
 
-/** One number of each kind that a fraction of the line can have. */
+/** Draws the numbers for the circles, each of another kind. Zero is no fraction of the list, so `whole` is never right. */
 export function sortings(random: Random, rounds: number): Sorting[] {
   const kinds = some(random, ['natural', 'integer', 'rational'] as Kind[], rounds);
   return kinds.map((kind, i) => ({

@@ -1,31 +1,31 @@
-// Sharing in a ratio, without any drawing: in each round a line of pieces goes to one plate, and a line to the other.
+// The rules of sharing a cake in a ratio such as 2 : 3. In each round one plate gets 2 pieces and the other 3.
 import { highestCommonFactor } from '../../maths/numbers';
 import { cut, equal, type Outline, strips } from '../../maths/polygons';
 import { inLines } from '../../widgets/amounts/inLines';
 import { allNew, type Random, shuffle } from '../chance';
 
-/** Of a whole cake. */
+/** The width of a whole cake, in pixels. */
 const SIZE = 184;
 
-/** Round cakes have slices, square ones have columns and rows of pieces. */
+/** The numbers of pieces in a round cake, and the columns and rows of a square one. */
 const ROUND = [3, 5, 7, 8] as const;
 const SQUARE = { 4: [2, 2], 8: [4, 2], 16: [4, 4] } as const;
 type Pieces = (typeof ROUND)[number] | keyof typeof SQUARE;
 
 export interface Share {
-  /** In lowest terms. */
+  /** The ratio in lowest terms. */
   ratio: readonly [number, number];
   pieces: Pieces;
   round: boolean;
 }
 
-/** How many pieces lie on each plate after the last full round, and how many nobody gets. */
+/** The number of full rounds, the pieces on each plate after them, and the pieces that are left over. */
 export function sharesOf({ ratio: [first, second], pieces }: Share) {
   const { full: rounds, rest } = inLines(pieces, first + second);
   return { rounds, shares: [first * rounds, second * rounds] as const, rest };
 }
 
-/** All cakes that can be shared so; a plate has no room for longer lines. */
+/** All combinations of a cake and a ratio that the game can ask. The terms go up to 5: a plate has no room for longer rows. */
 function cakes(): Share[] {
   const sizes = [
     ...ROUND.map(pieces => ({ pieces, round: true })),
@@ -40,7 +40,9 @@ function cakes(): Share[] {
   );
 }
 
-/** First a cake is enough for one round, later for several. No ratio comes again, nor turned round. */
+/**
+ * Draws the questions: first cakes that are enough for one round, then for several. No ratio comes twice, not even reversed.
+ */
 export const shares = (random: Random, rounds: number): Share[] =>
   allNew(
     () => {
@@ -52,7 +54,7 @@ export const shares = (random: Random, rounds: number): Share[] =>
     ({ ratio }) => [...ratio].sort(),
   );
 
-/** The pieces as they lie in the cake, round its middle. */
+/** The outlines of the pieces in the cake, around its middle. */
 export function piecesOf({ pieces, round }: Share): Outline[] {
   if (round) return cut('circle', SIZE, equal(pieces));
   const [columns, rows] = SQUARE[pieces as keyof typeof SQUARE];
@@ -64,7 +66,7 @@ export function piecesOf({ pieces, round }: Share): Outline[] {
   ).flat();
 }
 
-/** How far a piece is turned on a plate, where its tip points up, and how wide it is then. */
+/** The angle of a piece on a plate, where its tip points up, and its width at that angle. */
 export function onPlate({ pieces, round }: Share, index: number) {
   if (!round) return { angle: 0, width: SIZE / SQUARE[pieces as keyof typeof SQUARE][0] };
   const half = Math.PI / pieces;

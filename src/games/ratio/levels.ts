@@ -1,4 +1,4 @@
-// What the states on ratios play.
+// The states of the games on ratios and their activities.
 import type { LevelSetups } from '../../catalogue/rows';
 import { levelsWith } from '../levelsWith';
 
@@ -6,7 +6,7 @@ const level = levelsWith(() => import('./activities'));
 
 export const levels = {
   NSRP_01_G6level1: level(all => all.photoGame, { speaks: 'always', explainedBy: 'demonstration' }),
-  // The full table stays for a while.
+  // The pause leaves time for the blender, which mixes what the table shows.
   NSRP_02_G6level1: level(all => all.ratioTable, { pause: { right: 5600, next: 500, end: 1000 } }),
   NSRP_03_G6level1: level(all => all.cake),
 } satisfies LevelSetups;

@@ -1,8 +1,8 @@
-// Which photos of other sizes have kept their shape, and in which ratio the sides of a photo are.
+// The questions on photos: which copy has the same shape, and what is the ratio of the sides.
 import { highestCommonFactor } from '../../maths/numbers';
 import { type Random, shuffle, unlike } from '../chance';
 
-/** The friends who had a photo taken. */
+/** The animals in the photos. */
 export const PHOTOS = ['cat', 'monkey', 'dog', 'frog', 'tiger', 'lion', 'panda', 'monster'] as const;
 export type Photo = (typeof PHOTOS)[number];
 export type Size = readonly [width: number, height: number];
@@ -10,13 +10,13 @@ export type Size = readonly [width: number, height: number];
 export interface Copies {
   photo: Photo;
   size: Size;
-  /** The first has kept the shape. */
+  /** The first copy has the shape of the photo, the others don't. */
   copies: readonly Size[];
-  /** The places of the copies, from the left. */
+  /** The order of the copies on the screen, from left to right, as indexes of `copies`. */
   order: readonly number[];
 }
 
-/** Lying, upright, long and square photos, and how much smaller their copies are. */
+/** Photos in landscape, portrait, long and square shape, and the scale of their copies. */
 const SHAPES: readonly { size: Size; scale: number }[] = [
   { size: [16, 12], scale: 0.62 },
   { size: [12, 16], scale: 0.75 },
@@ -28,11 +28,11 @@ const times = ([width, height]: Size, across: number, down = across): Size => [w
 
 export const sameShape = ([a, b]: Size, [c, d]: Size) => Math.abs(a * d - b * c) < 1e-6;
 
-/** No photo comes twice. */
+/** Draws photos of different animals, each with three copies. */
 export function photoCopies(random: Random, rounds: number): Copies[] {
   const photos = shuffle(random, PHOTOS);
   return SHAPES.slice(0, rounds).map(({ size, scale }, i) => {
-    // The right one is now the smallest, now as large as the others.
+    // The right copy is sometimes the smallest, so that its size doesn't give it away.
     const own = scale * random.pick([0.7, 1]);
     const copies = [times(size, own), times(size, scale * 0.62, scale), times(size, scale, scale * 0.62)];
     return { photo: photos[i], size, copies, order: shuffle(random, [0, 1, 2]) };
@@ -41,16 +41,18 @@ export function photoCopies(random: Random, rounds: number): Copies[] {
 
 export interface Sides {
   photo: Photo;
-  /** In centimetres. */
+  /** Width and height, in centimetres. */
   size: Size;
-  /** Which side is named first. */
+  /** The order in which the ratio names the sides. x is the width, y the height. */
   asked: 'x : y' | 'y : x';
-  /** The first is right. */
+  /** The ratios to choose from. The first is right. */
   ratios: readonly Size[];
   order: readonly number[];
 }
 
-/** Its sides in lowest terms, whichever is longer: with the same ratios to choose from, 8 : 12 is known from 15 : 10. */
+/**
+ * The ratio of the sides, the smaller term first. 8 : 12 and 15 : 10 count as the same shape: their choices would be the same.
+ */
 const shapeOf = ([width, height]: Size) => {
   const shared = highestCommonFactor(width, height);
   return [width / shared, height / shared].sort().join();
@@ -67,7 +69,6 @@ const SIZES: readonly Size[] = [
 export function photoSides(random: Random, rounds: number): Sides[] {
   const photos = shuffle(random, PHOTOS);
   return unlike(random, SIZES, rounds, shapeOf).map((size, i) => {
-    // The first question names the sides in their order.
     const asked = i ? random.pick(['x : y', 'y : x'] as const) : 'x : y';
     const [one, other] = asked === 'x : y' ? size : [size[1], size[0]];
     const shared = highestCommonFactor(one, other);

@@ -1,4 +1,4 @@
-// The drawings of the games on ratios: fruit in lines, photos, and the two who share a cake.
+// The drawings of the games on ratios: fruit, photos of animals, and the two children who share a cake.
 import { portrait } from '../../../drawing/friends';
 import { C, type Drawing, disc, drawing, pictures as drawn, goldfish, pic, shape, stroke } from '../../../drawing/kit';
 import { rect } from '../../../drawing/shared/grounds';
@@ -12,7 +12,7 @@ const photos = Object.fromEntries(
   ]),
 ) as Record<`photo-${Photo}`, Drawing>;
 
-/** By the head, as small pictures. */
+/** Draws the head of a child. */
 const child = (name: 'girl' | 'boy') =>
   drawing(160, 160, `<g transform="translate(0 0) scale(1.36)">${portrait(name, 'laughs', 'down')}</g>`);
 
@@ -20,7 +20,7 @@ export const pictures = drawn({
   'photo-table': worktop('photo-table', 'boards', lying(['film-frames', 700, 500, 66, 12])),
   camera: drawing(100, 100, pic('camera', 0, 0, 82)),
   'camera-flash': drawing(100, 100, pic('camera-with-flash', 0, 0, 82)),
-  /** On a picnic table. */
+  /** A picnic table outdoors. */
   'fruit-stall': outdoors('fruit-stall', [
     stroke('M200 456L150 550M760 456L810 550', C.woodDark, 22),
     rect(0, 434, 960, 18, C.wood),
@@ -43,7 +43,7 @@ export const pictures = drawn({
       shape('M-58 62H58L76 134H-76Z', '#3D4F73') +
       disc(0, 98, 19, C.sun, C.sunDark, 4),
   ),
-  /** It rises in the blender. */
+  /** The juice that rises in the blender. */
   blended: drawing(
     150,
     172,

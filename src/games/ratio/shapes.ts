@@ -1,4 +1,4 @@
-// Photos keep their shape when both sides grow alike: the child finds the copy that has, then the ratio of the sides.
+// The child finds the copy that has kept the shape of a photo, then the ratio of a photo's sides.
 
 import { PALETTE } from '../../colours';
 import { choose } from '../../widgets/answers/choose';
@@ -12,15 +12,15 @@ import { Tick } from '../../widgets/stage/tick';
 import { type Activity, inTurn } from '../activity';
 import { type Copies, type Photo, photoCopies, photoSides, type Sides, type Size } from './photos';
 
-/** Pixels for a centimetre. */
+/** Pixels per centimetre. */
 const UNIT = 17;
-/** The friend on the photo holds it up: so high is its lower edge. */
+/** The y of the photo's lower edge, where its owner holds it. */
 const HELD = 378;
 const FRIEND = { x: 172, y: 534, size: 200 };
-/** Where the photo itself is. */
+/** The middle of the photo. */
 const original = ([, height]: Size): Spot => ({ x: FRIEND.x, y: HELD - (height * UNIT) / 2 });
 const placeAt = (i: number): Spot => ({ x: 440 + i * 206, y: 248 });
-/** The others are as large as fits beside the right one. */
+/** Where the wrong copies go in the end, and how large they can be there. */
 const FUNNY = { x: 848, y: 146, width: 212, height: 180 };
 const RED = PALETTE.plusDark;
 
@@ -35,7 +35,7 @@ const PLACES: Record<Photo, readonly [sky: number, land: number]> = {
   monster: [0xe9e0fb, 0xb9a2e8],
 };
 
-/** A photo on white paper. Only a copy of another shape is stretched: on the photo itself the sun is round. */
+/** Draws a photo on white paper. A `copy` of another shape is stretched, as the whole picture is. */
 function show(on: Surface<'ratio'>, photo: Photo, size: Size, copy = size, { x, y }: Spot = { x: 0, y: 0 }) {
   const [width, height] = size.map(side => side * UNIT);
   const paper = on.rect(x, y, copy[0] * UNIT + 14, copy[1] * UNIT + 14, PALETTE.paper, 4);
@@ -82,7 +82,7 @@ const copies: Activity<'ratio', Copies> = {
   },
 };
 
-/** The right one gets as large as the photo, and looks the same. The others turn out to be mirrors of a fair. */
+/** Shows the right copy as large as the photo beside it. The wrong ones become funny mirrors. */
 function present(
   stage: Stage<'ratio'>,
   [right, ...others]: readonly Card[],
@@ -108,14 +108,14 @@ function present(
   }
 }
 
-/** After a wrong answer all stand there again, in another order. */
+/** Moves the cards to other places after a wrong answer, so that the child looks again. */
 async function shuffled(stage: Stage, cards: readonly Card[], next: (card: Card) => Spot) {
   for (const card of cards) card.mood = 'plain';
   await Promise.all(cards.map(card => stage.glide(card, next(card), 400)));
 }
 const nextPlace = ({ x }: Card) => placeAt((Math.round((x - placeAt(0).x) / 206) + 1) % 3);
 
-/** The copy grows until it is as wide as the photo: does it cover it? */
+/** Lays the chosen copy over the photo and enlarges it to the same width: only the right copy covers the photo exactly. */
 async function layOver(
   stage: Stage<'ratio'>,
   ghost: Surface<'ratio'>,
@@ -140,7 +140,6 @@ const sides: Activity<'ratio', Sides> = {
     stage.ground('photo-table');
     const task = new TaskCard(stage, [`${asked} =`, '?'], { size: 'senior', place: 'wide' });
     const [width, height] = size;
-    // The longer side always has the same length.
     const scale = 15 / Math.max(width, height);
     new Friend(stage, photo, { ...FRIEND, x: 92 }, FRIEND.size);
     measure(stage, photo, size, scale, { x: 300, y: 234 });
@@ -160,7 +159,7 @@ const sides: Activity<'ratio', Sides> = {
 const rowAt = (row: number) => 182 + row * 86;
 const nextRow = ({ x, y }: Card) => ({ x, y: rowAt((Math.round((y - rowAt(0)) / 86) + 1) % 3) });
 
-/** A photo with its two lengths. */
+/** Draws a photo with the lengths of its sides. */
 function measure(stage: Stage<'ratio'>, photo: Photo, [width, height]: Size, scale: number, { x, y }: Spot) {
   const shown: Size = [width * scale, height * scale];
   show(stage, photo, shown, shown, { x, y });

@@ -1,10 +1,10 @@
-// What the data games ask.
+// Tests of the questions that the data games draw.
 import { expect, test } from 'vitest';
 import { KINDS } from '../../../src/games/data/kinds';
 import { toyGraph } from '../../../src/games/data/toys';
 import { drawnPlays } from '../../play/draws';
 
-test('the heap holds as many toys of each kind as the graph shall show', () => {
+test('the heap has as many toys of each kind as the graph is to show', () => {
   for (const heaps of drawnPlays(toyGraph)) {
     expect(heaps.map(({ by }) => by)).toEqual(['colour', 'colour', 'colour', 'shape', 'shape', 'shape']);
     for (const { by, counts, toys } of heaps) {

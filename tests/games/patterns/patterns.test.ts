@@ -8,7 +8,7 @@ const PATTERNS = [
   ...[3, 4, 5, 6, 8].map(corners => ({ corners, joined: true })),
 ];
 
-test.each(PATTERNS)('$corners corners, joined: $joined: as many sticks as the rule says, none on another', pattern => {
+test.each(PATTERNS)('$corners corners, joined: $joined: as many sticks as the rule says, side by side', pattern => {
   for (let n = 1; n <= 10; n++) {
     const sticks = parts(pattern, n).flat();
     expect(sticks).toHaveLength(count(pattern, n));
@@ -22,7 +22,7 @@ test.each(PATTERNS)('$corners corners, joined: $joined: as many sticks as the ru
   }
 });
 
-test('what comes out of a table is a whole number that has room, each sign is asked, and no rule twice', () => {
+test('results are whole numbers that fit the table, all signs are asked, and no rule comes twice', () => {
   for (const asked of drawnPlays(tables)) {
     expect(new Set(asked.map(({ rule }) => write(rule))).size).toBe(asked.length);
     expect(new Set(asked.map(({ rule }) => rule.sign)).size).toBe(4);

@@ -1,9 +1,9 @@
-// What a child may try out before it writes its answer.
+// Tests what a child can try out before it types its answer.
 import { expect, test } from 'vitest';
 import { child, open } from '../../play/atPlay';
 import { nameOf } from '../../play/names';
 
-test('things are laid beside the answer, and the eraser takes the last one away', async () => {
+test('a tap or drag lays things beside the answer, and the eraser takes the last one away', async () => {
   await open('ALP_02_G6level1');
   const count = () => child.level!.stage!.box.list.filter(thing => nameOf(thing).endsWith('-out')).length;
   const before = count();

@@ -1,10 +1,10 @@
-// Where a child may touch the circles of numbers.
+// Tests where a child can touch the circles of numbers.
 import { expect, test } from 'vitest';
 import type { Card } from '../../../src/widgets/look/card';
 import { child, next, open, ready, reports } from '../../play/atPlay';
 
 const KINDS = ['natural', 'whole', 'integer', 'rational'];
-/** Near the rims, away from the names. */
+/** A spot in each ring, near its rim and away from the names. */
 const SPOTS = [
   { x: 400, y: 524 },
   { x: 532, y: 391 },
@@ -12,7 +12,7 @@ const SPOTS = [
   { x: 626, y: 297 },
 ];
 
-test('a circle is touched all over, and means what is in no smaller one; a tried one is at rest', async () => {
+test('a tap anywhere in a ring chooses its circle, and a circle that was tried no longer reacts', async () => {
   await open('NS_RN_G8level1');
   while (!KINDS.includes((await ready()).thing.name)) await child.step();
   const right = KINDS.indexOf(next().thing.name);

@@ -1,9 +1,9 @@
-// What the games on powers and rational numbers ask.
+// Tests of the questions on rational numbers.
 import { expect, test } from 'vitest';
 import { KINDS, kindOf, places, RATIONALS, sortings } from '../../../src/games/powers/rational';
 import { drawnPlays } from '../../play/draws';
 
-test('each number belongs to the smallest kind that holds it', () => {
+test('each number belongs to the smallest kind that includes it', () => {
   const kinds = [
     { over: 6, under: 3 },
     { over: 0, under: 2 },

@@ -1,9 +1,9 @@
-// What a child may lay beside other fruit, and write for a part of a cake.
+// Tests what a child can lay in the ratio table and type for a part of the cake.
 import { expect, test, vi } from 'vitest';
 import { child, open, ready } from '../../play/atPlay';
 import { nameOf } from '../../play/names';
 
-test('no pieces of no cake are no part of it', async () => {
+test('the fraction 0/0 is refused and counts as no answer', async () => {
   await open('NSRP_03_G6level1');
   const boxes = () => child.touchable().filter(thing => nameOf(thing) === 'box');
   while (!boxes().length) await child.step();
@@ -18,7 +18,7 @@ test('no pieces of no cake are no part of it', async () => {
   expect(refuse).toHaveBeenCalledOnce();
 });
 
-test('a full line has its number until fruit is taken back from it', async () => {
+test('a full row shows its number until a fruit is taken back', async () => {
   await open('NSRP_02_G6level1', '1');
   const written = () => child.texts().filter(text => /^\d+$/.test(text)).length;
   await child.wait(1000);
