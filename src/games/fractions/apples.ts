@@ -38,7 +38,7 @@ const HARVESTS = [
 
 export const apples: Activity<'fractions', Harvest> = {
   family: 'fractions',
-  // So many apples are dealt into so many baskets only once.
+  // The same number of apples is dealt into the same number of baskets only once.
   questions: (random, rounds) =>
     easyFirst(HARVESTS, random, rounds, ({ apples, asked: [, baskets] }) => `${apples} ÷ ${baskets}`),
 
@@ -79,7 +79,7 @@ export const apples: Activity<'fractions', Harvest> = {
   },
 };
 
-/** Each of them stands behind its basket. */
+/** Friends behind their baskets in the end: their feet and height, and the height and the floor of the baskets. */
 const SHARED = { floor: 424, size: 214, table: 534, basket: 152, most: 300 };
 
 function give(stage: Stage, friend: Friend, basket: Thing, scale: number) {
@@ -92,6 +92,8 @@ function give(stage: Stage, friend: Friend, basket: Thing, scale: number) {
 const FLOOR = 430;
 /** The apples lie in a crate on the left, in rows that show how they can be dealt out. */
 const CRATE = { left: 14, width: 330, height: 228 };
+/** The friend who will get the first basket looks over the crate. */
+const HOST = { x: 112, y: 254, size: 200 };
 const BASKETS = { left: 352, right: 950, most: 230 };
 
 interface Basket {
@@ -105,7 +107,9 @@ function layOut(stage: Stage<'fractions'>, count: number, under: number) {
   const { left, width, height } = CRATE;
   const middle = left + width / 2;
   const pitch = Math.min(72, (width - 16) / columns, (height - 16) / rows);
-  stage.rect(middle, FLOOR - height / 2, width, height, PALETTE.wood, 16).setStrokeStyle(5, PALETTE.woodDark);
+  const host = new Friend(stage, FRIENDS[0], HOST, HOST.size);
+  const crate = stage.rect(middle, FLOOR - height / 2, width, height, PALETTE.wood, 16);
+  host.holdOn(crate.setStrokeStyle(5, PALETTE.woodDark));
   const heap = Array.from({ length: count }, (_, i) => {
     const x = middle + pitch * ((i % columns) - (columns - 1) / 2);
     return stage.picture(

@@ -19,7 +19,7 @@ import type { Spot, Stage, Thing } from '../../widgets/stage/stage';
 import type { Activity } from '../activity';
 import { shuffle } from '../chance';
 
-/** What is coloured, and the same in lowest terms: so many pieces of one size. */
+/** The coloured part of a bar, and the same fraction in lowest terms. */
 interface Bar {
   coloured: Fraction;
   lowest: Fraction;
@@ -50,6 +50,18 @@ const TRAY = [
   { y: 368, units: [4, 5, 6, 7, 8, 9] },
 ];
 
+/** The friend who builds with the pieces has a hand on their boards. Its dream is beside its head, since the task is above. */
+const BUILDER = {
+  x: 838,
+  y: 436,
+  size: 206,
+  dream: { x: 62, y: -134, radius: 26 },
+  hands: [
+    { x: 744, y: 402 },
+    { x: 896, y: 382 },
+  ],
+};
+
 const SCENES = {
   5: { ground: 'harbour-sea', prompts: ['layEqual', 'otherPieces'] },
   6: { ground: 'plank-bench', prompts: ['whichPieces', 'otherPieces'] },
@@ -63,14 +75,11 @@ export const equalBars = (grade: keyof typeof SCENES): Activity<'fractions', Bar
     const { coloured, lowest } = question;
     const { ground, prompts } = SCENES[grade];
     stage.ground(ground);
-    const wood = grade === 6 && {
-      tree: stage.picture('tree', TREE.x, TREE.y, TREE.size),
-      chipmunk: stage.picture('chipmunk', 804, 384, 124),
-    };
+    const tree = grade === 6 && stage.picture('tree', TREE.x, TREE.y, TREE.size);
     const rack = layRack(stage);
-    const beaver =
-      grade === 5 &&
-      new Friend(stage, 'beaver', { x: 880, y: 436 }, 145).wish(stage.picture('gift-boat', 0, 0), 'there');
+    const builder = new Friend(stage, grade === 5 ? 'beaver' : 'squirrel', BUILDER, BUILDER.size);
+    if (!tree) builder.wish(stage.picture('gift-boat', 0, 0), 'there', BUILDER.dream);
+    builder.holdOn(BUILDER.hands);
     const [over, under] = coloured;
     const coats = Array.from({ length: under }, (_, i): Coat => (i < over ? 'blue' : 'blank'));
     const given = lay(stage, { x: MIDDLE, y: UPPER }, strips(WIDTH, HEIGHT, equal(under)), coats, 'plank');
@@ -85,7 +94,7 @@ export const equalBars = (grade: keyof typeof SCENES): Activity<'fractions', Bar
       .setOrigin(0, 0.5)
       .setVisible(false);
     const { right } = await stage.solve(() => pad.typed(...lowest), {
-      /** As long as the typed fraction is. */
+      /** Draws a ruler that is as long as the typed fraction. */
       async act({ typed }) {
         const [over, under] = typed.map(Number);
         const share = under ? Math.min(over / under, 1) : 0;
@@ -96,21 +105,23 @@ export const equalBars = (grade: keyof typeof SCENES): Activity<'fractions', Bar
     if (!right) return;
     task.complete([written(coloured), '=', written(lowest)]);
     leaveOnly(stage, task, laid);
-    // Below what was laid lies what is just as long.
+    // The coloured pieces stay below the laid ones, which are just as long.
     for (const thing of [rack, ...given.slice(over)]) thing.setVisible(false);
     const planks = [laid, given.slice(0, over)];
-    if (beaver) await setSail(stage, beaver, planks);
-    if (wood) await build(stage, wood, planks);
+    if (!tree) await setSail(stage, builder, planks);
+    else {
+      builder.setVisible(false);
+      await build(stage, tree, planks);
+    }
   },
 });
 
-/** It comes nearer, and up in it the planks are the floor of a house. */
+/** The tree comes nearer in the end, and the planks are the floor of a house in it. */
 const TREE = { x: 888, y: 318, size: 330, near: { x: 380, y: 290, size: 640 } };
 const RACK = { posts: [90, 630], top: 58, low: 444 };
 const HOUSE = { x: 380, floor: 300, hut: 216, ladder: { x: 448, size: 112 } };
 
 type Planks = readonly (readonly Thing[])[];
-type Wood = Record<'tree' | 'chipmunk', Thing>;
 
 /** Two bars hang on its wall, and the planks lie on its boards. */
 function layRack(stage: Stage<'fractions'>) {
@@ -124,12 +135,11 @@ function layRack(stage: Stage<'fractions'>) {
   return rack.box;
 }
 
-async function build(stage: Stage<'fractions'>, { tree, chipmunk }: Wood, planks: Planks) {
+async function build(stage: Stage<'fractions'>, tree: Thing, planks: Planks) {
   const { x, y, size } = TREE.near;
   void stage.tween(tree, { x, y, scale: (tree.scale * size) / TREE.size }, 400);
   await gather(stage, planks, { x: HOUSE.x, y: HOUSE.floor });
   sound('snap');
-  chipmunk.setVisible(false);
   const ladder = stage
     .picture('ladder', HOUSE.ladder.x, HOUSE.floor + 1.5 * HEIGHT, HOUSE.ladder.size)
     .setOrigin(0.5, 0);
@@ -140,8 +150,8 @@ async function build(stage: Stage<'fractions'>, { tree, chipmunk }: Wood, planks
   }
 }
 
-/** The raft lies on the water, as long as what the child has laid. */
-const RAFT = { x: 480, y: 326, deck: 298, mast: 20, sail: 232, surf: 422 };
+/** The raft on the water, as long as the planks that the child has laid. `sailor` is how many times as large the beaver gets on it. */
+const RAFT = { x: 480, y: 326, deck: 298, mast: 20, sail: 232, surf: 422, sailor: 1.05 };
 
 async function setSail(stage: Stage<'fractions'>, beaver: Friend, planks: Planks) {
   await gather(stage, planks, RAFT);
@@ -150,9 +160,10 @@ async function setSail(stage: Stage<'fractions'>, beaver: Friend, planks: Planks
   void stage.tween(sail.setScale(sail.scaleX, 0), { scaleY: sail.scaleX }, 300, 'Back.easeOut');
   stage.picture('surf', RAFT.x, RAFT.surf);
   stage.box.bringToTop(beaver);
-  // It may still be growing for joy.
+  // The beaver may still be growing for joy.
   stage.scene.tweens.killTweensOf(beaver);
-  await leap(stage, beaver, { x: RAFT.x - 56, y: RAFT.deck - 2 - 0.75 * beaver.height }, { ms: 420, scale: 1.5 });
+  const { x, deck, sailor } = RAFT;
+  await leap(stage, beaver, { x: x - 56, y: deck - 2 - 0.5 * sailor * beaver.height }, { ms: 420, scale: sailor });
   for (const thing of [...planks.flat(), sail, beaver]) enliven(thing, 'bobs');
 }
 
@@ -214,7 +225,7 @@ async function layPieces(stage: Stage<'fractions'>, [count, unit]: Fraction) {
   return laid;
 }
 
-/** More of a wrong size follow the first one, until they stick out. */
+/** Lays more pieces of a wrong size after the first one, until they stick out. */
 async function layOn(stage: Stage<'fractions'>, spot: (i: number) => Spot, size: number, count: number) {
   const more: Thing[] = [];
   for (let i = 1; i < count; i++) {

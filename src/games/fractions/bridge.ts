@@ -25,9 +25,9 @@ const ASKED: readonly Fraction[] = [
 ];
 
 const BRIDGE = { left: 130, y: 340, width: 640, height: 96 };
-/** It waits behind the bridge, and sails to the right and nearer. */
+/** The boat waits behind the bridge, and sails to the right and nearer. */
 const BOAT = { x: 650, y: 226, size: 290, way: 260, most: 784, near: 270, seat: -50, deck: 46 };
-const WALK = { x: 70, y: BRIDGE.y - BRIDGE.height / 2 };
+const WALK = { x: 72, y: BRIDGE.y - BRIDGE.height / 2, size: 190, onBoard: 0.7 };
 
 export const bridge: Activity<'fractions', Fraction> = {
   family: 'fractions',
@@ -57,10 +57,7 @@ export const bridge: Activity<'fractions', Fraction> = {
       write(label, { x: 0, y: 0 }, [written([i + 1, parts])]).setScale(0.8);
       return label.box;
     });
-    const host = new Friend(stage, 'squirrel', { x: WALK.x, y: WALK.y }, 145).wish(
-      stage.picture('gift-nut', 0, 0),
-      'belly',
-    );
+    const host = new Friend(stage, 'squirrel', WALK, WALK.size).wish(stage.picture('gift-nut', 0, 0), 'belly');
     const tick = new Tick(stage);
     stage.ask('layPlanks');
 
@@ -76,12 +73,12 @@ export const bridge: Activity<'fractions', Fraction> = {
     show(0);
     const leave = async () => {
       const { box } = boat;
-      const deck = BOAT.deck - 0.45 * host.height;
+      const deck = BOAT.deck - 0.5 * WALK.onBoard * host.height;
       for (const thing of [...ropes, ...planks.slice(laid)]) thing.setVisible(false);
       posts[1].setX(endOf(laid));
       const x = endOf(laid) + 80;
       await stage.tween(box, { x }, 500);
-      await leap(stage, host, { x: x + BOAT.seat, y: BOAT.y + deck }, { ms: 400, high: 40, scale: 0.9 });
+      await leap(stage, host, { x: x + BOAT.seat, y: BOAT.y + deck }, { ms: 400, high: 40, scale: WALK.onBoard });
       sound('splash');
       box.add(host.setPosition(BOAT.seat, deck));
       // The side of the boat hides its feet.

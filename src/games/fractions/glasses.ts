@@ -32,7 +32,7 @@ export const glasses: Activity<'fractions', Pair> = {
 
   async play(stage, pair) {
     stage.ground('kitchen-wall');
-    const host = new Friend(stage, 'duck', { x: 846, y: 436 }, 145).wish(stage.picture('gift-juice', 0, 0), 'there');
+    const host = new Friend(stage, 'duck', { x: 842, y: 436 }, 232).wish(stage.picture('gift-juice', 0, 0), 'there');
     // The juice that they are to get.
     stage.picture('jug', 365, 376);
     const options = pair.map((fraction, i) => new Glass(stage, 200 + 330 * i, fraction));
@@ -59,17 +59,19 @@ export const glasses: Activity<'fractions', Pair> = {
   },
 };
 
+/** The size of the host in a glass, as a fraction of its size beside it. */
+const SWIMMER = 0.62;
 /** A glass stands on the table, its fraction in front of it. */
 const GLASS = { y: -56, width: 186, height: 300, floor: 88 };
 const ICE = 46;
-/** Beside the marks. */
+/** The x of the swimming host, beside the marks. */
 const SWIMS = 22;
 
 class Glass {
   readonly box;
   readonly card: FractionCard;
   private readonly juice;
-  /** It swims on the juice. */
+  /** Ice swims on the juice. */
   private readonly ice: readonly Thing[];
 
   constructor(
@@ -106,14 +108,14 @@ class Glass {
     return this.stage.tween(this.juice, { scaleY: share }, 900);
   }
 
-  /** Who was thirsty leaps in and swims on the juice: so high does it stand. */
+  /** Lets the thirsty host leap in and swim on the juice, as high as that stands. */
   async welcome(host: Friend) {
     const { stage, box, juice } = this;
     const { y, height, floor } = GLASS;
-    const half = host.height / 2;
+    const half = (SWIMMER * host.height) / 2;
     const over = { x: box.x + SWIMS, y: box.y + y - height / 2 - 20 - half };
     stage.box.bringToTop(host);
-    await leap(stage, host, over, { ms: 380, high: 20, scale: 1 });
+    await leap(stage, host, over, { ms: 380, high: 20, scale: SWIMMER });
     host.setPosition(SWIMS, over.y - box.y);
     box.addAt(host, box.getIndex(juice));
     sound('splash');

@@ -31,12 +31,12 @@ const PAIRS: Record<Sign, readonly Pair[]> = {
 
 const SIZE = 212;
 const Y = 322;
-/** Between the cakes somebody hungry waits. */
+/** The x of the first cake, of the hungry guest, and of the second cake. */
 const [FROM, BETWEEN, TO] = [200, 440, 680];
 
 export const signs = (grade: 5 | 6): Activity<'fractions', Pair> => ({
   family: 'fractions',
-  /** Each sign is right as often as the others. */
+  /** Draws each sign as often as the others. */
   questions: (random, rounds) =>
     some(
       random,
@@ -46,6 +46,7 @@ export const signs = (grade: 5 | 6): Activity<'fractions', Pair> => ({
 
   async play(stage, pair) {
     stage.ground(grade === 5 ? 'jungle' : 'cheese-board');
+    stage.still();
     const [left, right] = pair.map(written);
     const task = new TaskCard(stage, [left, BOX, right]);
     const table = stage.part();
@@ -71,7 +72,7 @@ export const signs = (grade: 5 | 6): Activity<'fractions', Pair> => ({
     task.complete([left, wanted, right]);
     leaveOnly(stage, task, [table.box]);
     void stage.tween(table.box, { ...NEAR }, 300, 'Back.easeOut');
-    // Whoever is there takes what is more.
+    // The guest takes the larger part.
     const more = wanted === '=' ? cakes.flat() : cakes[wanted === '>' ? 0 : 1];
     if (mouse) share(stage, table, mouse, cakes, wanted);
     else if (crocodile && wanted !== '=') {
@@ -81,11 +82,11 @@ export const signs = (grade: 5 | 6): Activity<'fractions', Pair> => ({
   },
 });
 
-/** In the end all of it comes nearer. */
+/** The place of the whole table in the end, when it comes nearer. */
 const SCALE = 1.22;
 const NEAR = { x: 480 - SCALE * BETWEEN, y: 368 - SCALE * Y, scale: SCALE };
 const MOUSE = { floor: 436, size: 200 };
-/** In the end two of them have room between the plates. */
+/** Heights of two mice that have room between the plates. */
 const SISTERS = { large: 178, small: 118, twin: 150 };
 
 /** The mouse runs to what is more. The rest is for its little sister; equal parts are for twins. */
@@ -93,13 +94,13 @@ function share(stage: Stage, table: Surface, mouse: Friend, cakes: readonly (rea
   const first = sign === '<' ? 1 : 0;
   const { large, small, twin } = SISTERS;
   const [size, its] = sign === '=' ? [twin, twin] : [large, small];
-  /** Beside a plate. */
+  /** Returns the x of a mouse beside a plate. */
   const seat = (i: number, size: number) => {
     const aside = SIZE / 2 + 14 + (SLIM * size) / 2;
     return i ? TO - aside : FROM + aside;
   };
   const other = table.add(new Friend(stage, 'mouse', { x: seat(1 - first, its), y: MOUSE.floor }, its));
-  // What they have can still be compared.
+  // Both parts can still be compared.
   const taste = (friend: Friend, i: number) => friend.taste(cakes[i]);
   void stage.tween(other.setScale(0), { scale: 1 }, 300, 'Back.easeOut').then(() => taste(other, 1 - first));
   const near = { x: seat(first, size), y: MOUSE.floor - size / 2, scale: size / MOUSE.size };
@@ -113,7 +114,7 @@ function layCake(stage: Surface, middle: Spot, [over, under]: Fraction, grain: G
   return lay(stage, middle, parts.slice(0, over), 'yellow', grain);
 }
 
-/** What is on the left lies down on the right for a moment. */
+/** Lays the left part on the right one for a moment. */
 async function compare(stage: Stage<'fractions'>, left: Fraction) {
   const [piece] = lay(stage, { x: FROM, y: Y }, [slice('circle', SIZE, worth(left))], 'red');
   piece.setAlpha(0.6);
