@@ -13,13 +13,13 @@ const TABLE = 522;
 const BOARD = 290;
 const NEAR = 1.7;
 const HIGHEST = 200;
-/** All places are alike, or they would tell what belongs there; the crocodiles sit between them. */
+/** Places on the board. All are alike, or they would tell what belongs there. Crocodiles sit between them. */
 const PLACES = 4;
 export const ROOM = { width: 180, height: HIGHEST };
 const GAP = 68;
 /** An open place is a little wider than what fits in it. */
 const RIM = 8;
-/** Where things stand before they are put in order, left of the host. */
+/** The row of things before they are put in order, left of the host. */
 export const LOOSE = { floor: TABLE, from: 14, to: 676 };
 
 /** The host's dream beside its head, over the tick, in units of the drawing. */
@@ -34,12 +34,12 @@ export function setUp(stage: Stage, ground: PictureName, name: 'owl' | 'duck', .
   stage.rect(480, BOARD + 18, 960, 5, PALETTE.woodDark);
   const [gift, place] = wish;
   const host = new Friend(stage, name, { x: 752, y: TABLE + 2 }).wish(gift, place, DREAM).holdOn(board);
-  // By then the table is empty.
+  // The table is empty by then.
   host.party = { x: 400, y: TABLE, size: 268 };
 }
 
 /**
- * All sets that can be put in order by eye, the smallest first: each is at least `near` times the one before it, and the
+ * Returns all sets that can be put in order by eye, the smallest first: each is at least `near` times the one before it, and the
  * largest at most `far` times the smallest, so that both can be drawn to scale.
  */
 export function apart<Name extends string>(

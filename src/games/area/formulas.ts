@@ -85,7 +85,7 @@ async function useFormula(stage: Stage<'area'>, { shape, more = [] }: Asked) {
   void graze(stage);
 }
 
-/** So much grass: they come running. */
+/** Sheep come running to the grass. */
 async function graze(stage: Stage<'area'>) {
   for (const x of [560, 383, 206]) {
     const sheep = stage.picture('sheep', -110, 490, 150);

@@ -1,4 +1,4 @@
-// What a meadow is good for, once its fence is closed or its squares are counted.
+// The joy on the meadow: lambs jump in when its fence is closed, flowers grow when its squares are counted.
 import { Friend } from '../../widgets/friends/friend';
 import { popUp } from '../../widgets/stage/joy';
 import { enliven } from '../../widgets/stage/life';
@@ -16,7 +16,7 @@ export function guard(stage: Stage<'area'>, { x, y }: Spot, size: number) {
   dog.holdOn(bush);
 }
 
-/** No lamb can get lost within the fence: one after another comes running and jumps in, to where there is room. */
+/** Lets lambs come running and jump over the fence, one after another, to where there is room. */
 export async function gather(stage: Stage, on: Surface<'area'>, free: readonly Spot[], unit: number) {
   const spots = free.filter((_, i) => i % 2 === 0).slice(0, LAMBS);
   // The farthest first: nobody lands on another one.
@@ -28,7 +28,7 @@ export async function gather(stage: Stage, on: Surface<'area'>, free: readonly S
   }
 }
 
-/** Over the fence. */
+/** Lets a lamb jump over the fence. */
 async function leap(stage: Stage, lamb: Phaser.GameObjects.Image) {
   const { y, scale } = lamb;
   sound('pop');

@@ -10,7 +10,7 @@ import { TABLE } from './pour';
 import type { Vessel } from './vessel';
 import { heightOf, widthOf } from './water';
 
-/** Where they wait, beside what is poured, and how they come nearer to be filled. */
+/** The place of the basin while it waits beside the vessels, and when it comes nearer to be filled. */
 const WAITS = { x: 824, scale: 1.3 };
 const NEAR = { x: 640, scale: 1.75 };
 /** The duckling looks over the rim. */
@@ -18,19 +18,19 @@ const SEAT = -44;
 const WIDE = 164;
 /** The vessel leans over it: where its lip is, and how large it is at most. */
 const LIP = { x: 496, y: 236 };
-/** By how many degrees: out of a wide one the water comes sooner. */
+/** Degrees by which a vessel leans. Water comes sooner out of a wide one. */
 const LEANS = { high: 68, wide: 50 };
 const LARGEST = { high: 165, wide: 205 };
-/** Out of its lip, as the tub counts. */
+/** The gush of water from the vessel's lip, in the units of the basin. */
 const GUSH = { x: (LIP.x - NEAR.x) / NEAR.scale + 1, y: (LIP.y - TABLE) / NEAR.scale - 3, size: 80 };
 const CRATER = { x: -44, y: -70 };
-/** From here on something would stand behind them. */
+/** Vessels with a larger x would stand behind the basin. */
 const BEHIND = 250;
 
 type Place = Surface<'capacity'>;
 const gush = (place: Place) => place.picture('gush', GUSH.x, GUSH.y, GUSH.size).setOrigin(0);
 
-/** Each ends with what comes when it is filled. */
+/** Lays a basin with its friend. Returns the pictures that appear when it is filled. */
 const tub = (stage: Stage, place: Place) => {
   const duck = place.add(new Friend(stage, 'duck', { x: 0, y: SEAT }, 145));
   const water = [gush(place), place.picture('foam', 0, -70, WIDE)];
@@ -80,7 +80,7 @@ export class Bath {
     const form = wide > high ? 'wide' : 'high';
     const lean = LEANS[form];
     const scale = Math.min(1, LARGEST[form] / wide);
-    // As the right answer it has begun to grow.
+    // The vessel has begun to grow, as every right answer does.
     stage.scene.tweens.killTweensOf(vessel);
     vessel.wipe();
     for (const other of others) if (other !== vessel && other.x > BEHIND) void stage.tween(other, { alpha: 0 }, 200);

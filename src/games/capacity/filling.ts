@@ -12,9 +12,9 @@ import type { Filling } from './pours';
 import type { Vessel } from './vessel';
 import { widthOf } from './water';
 
-/** Where the small vessels stand: one alone, or side by side. */
+/** The places of the small vessels: one alone, or two side by side. */
 const PLACES = [[560], [490, 632]];
-/** Where it is said what to do, nobody pours for so many milliseconds. */
+/** Milliseconds for which nobody pours, so that the child hears what to do. */
 const LISTENING = 1300;
 
 export const filling = (fillings: readonly Filling[], ground: PictureName): Activity<'capacity', Filling> => ({

@@ -18,7 +18,7 @@ import { largeVessel, pour, showMark, smallVessel, TABLE } from './pour';
 import { amount, hasTurn, isFilled, nextJar, type Pours, SCENES, type TwoJars, ways } from './twoJars';
 import type { Vessel } from './vessel';
 
-/** Up to its highest mark, which lies on its neck; above it there is room for a pour too many. */
+/** The share of the vessel below its highest mark. Above it there is room for a pour too many. */
 export const FULL = 0.83;
 const JARS = [
   { kind: ['violet', 'jar'], x: 460, color: 0x7e57c2 },
@@ -102,7 +102,7 @@ class Pouring {
       return;
     }
     const share = this.share([...poured, jar]);
-    // It would run over.
+    // The water would run over.
     if (share > 1) {
       stage.refuse(tank);
       return;
@@ -161,7 +161,7 @@ function layFish(stage: Stage<'capacity'>) {
   return fish.box;
 }
 
-/** Each jar up to its own mark, and both to one. */
+/** A demonstration shows a question with two marks, and one with a single mark. */
 const teaches = [({ ownMarks }: TwoJars) => !!ownMarks, ({ ownMarks }: TwoJars) => !ownMarks];
 
 /** The tick is the answer. */
@@ -182,7 +182,7 @@ export const toTheMark = (ground: PictureName): Activity<'capacity', TwoJars> =>
   },
 });
 
-/** After the tick the pours are written as a sum, and the child adds up. */
+/** Writes the pours as a sum after the tick, and the child adds up. */
 export const jarSum = (ground: PictureName): Activity<'capacity', TwoJars> => ({
   family: 'capacity',
   questions: SCENES,

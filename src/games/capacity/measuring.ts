@@ -11,9 +11,9 @@ import { MARK, measuredVessel, pour, showMark, smallVessel, splash, TANK_X, writ
 import type { Measuring } from './pours';
 
 const JAR = ['blue', 'jar'] as const;
-/** Where the number of jars stands in the task. */
+/** The place of the number of jars in the task. */
 const COUNT = 0;
-/** Where a large vessel stands whose mark has words. */
+/** The x of a large vessel whose mark has words. */
 const BESIDE_ITS_MARK = 296;
 
 /** Asked is the number of jars, or what they hold together. */
@@ -24,7 +24,7 @@ export const measuring = (
   pours: 'heard' | 'at once' = 'heard',
 ): Activity<'capacity', Measuring> => ({
   family: 'capacity',
-  // What one level has written is not asked for in the next: 2 × 500 ml.
+  // A product that one level has written is not asked for in the next: 2 × 500 ml.
   questions: (random, rounds, before) => some(random, scenes.filter(firstMeetings(before)), rounds),
 
   async play(stage, { jar, tank, times, unmarked }) {
@@ -44,7 +44,7 @@ export const measuring = (
     const counter = asked === 'jars' ? stage.card(478, 394, 0, { width: 76, height: 76, size: 44 }) : undefined;
 
     const prompt = unmarked ? 'fillToRim' : 'fillIt';
-    // In practice nobody pours before it is said to the end.
+    // Practice games wait until the prompt is over.
     if (pours === 'heard') await stage.heard(prompt);
     else stage.ask(prompt);
     stage.point(small);
@@ -61,7 +61,7 @@ export const measuring = (
     task.turnTo(task.boxes);
     stage.ask(asked === 'jars' ? 'howManyJars' : 'howMuch');
     const pad = new NumberPad(stage, task.boxes, { most: 4 });
-    // What it shows is asked for now; after a wrong answer it helps again.
+    // The counter hides the number that is asked for now; after a wrong answer it helps again.
     if (counter) counter.words = '?';
     const { right } = await stage.solve(() => pad.typed(answer), {
       act(given) {

@@ -61,7 +61,7 @@ const SCENES: readonly (readonly Counted[])[] = [
   ],
 ];
 
-/** They stand side by side below their counters, as large as fits. */
+/** The vessels stand side by side below their counters, as large as fits. */
 const ROW = { floor: TABLE, from: 20, to: 716 };
 const HIGHEST = 274;
 const BETWEEN = 68;

@@ -8,7 +8,7 @@ import { COLOURS, type ColourName, FORMS } from './forms';
 import { Vessel } from './vessel';
 import { area, fitting, holding } from './water';
 
-/** In millilitres. */
+/** Millilitres that each vessel holds. */
 const HOLDS = {
   cup: 150,
   glass: 250,
@@ -43,7 +43,7 @@ export const inOrder = (how: keyof typeof RULES, ground: PictureName): Activity<
     else setUp(stage, ground, 'duck', stage.picture('gift-tub', 0, 0), 'feet');
     stage.ask(first === 'smallest' ? 'leastFirst' : 'mostFirst');
     const sorted = [...vessels].sort((one, other) => HOLDS[one] - HOLDS[other]);
-    // What a millilitre takes on the screen: as much as the fattest vessel allows.
+    // The area of a millilitre on the screen: as much as the fattest vessel allows.
     const unit = Math.min(
       ...sorted.map(name => area(fitting(FORMS[name].shape, ROOM.width - 24, ROOM.height - 6)) / HOLDS[name]),
     );

@@ -33,7 +33,7 @@ export const pictures = drawn({
         .map(([x, y, r]) => disc(x, y, r, '#DDF3FE', '#7CCBF2', 2))
         .join(''),
   ),
-  /** Of paper, for the laboratory: its crater is where the water comes. */
+  /** A volcano of paper, for the laboratory. The water comes into its crater. */
   volcano: near(
     172,
     84,
@@ -93,14 +93,14 @@ export const pictures = drawn({
     shape('M-28-17Q0-10 28-17Q38 8 28 14Q18 18 14 4Q8 26-2 26Q-12 24-10 4Q-18 18-26 12Q-36 4-28-17Z', '#E8432E') +
       stroke('M-22-4Q-24 0-22 5M0-2V16M22-4Q24 2 22 6', '#FF9A2E', 6),
   ),
-  /** Out of a vessel that leans over the tub. */
+  /** Water that gushes out of a leaning vessel. */
   gush: near(
     40,
     84,
     shape('M-20-42Q20-38 20 38H4Q-2-12-20-24Z', '#4FB7E8') +
       stroke('M-8-34Q12-24 13 34M-10-27Q5-10 6 34', '#CDEFFD', 4),
   ),
-  /** Out of all juices together. */
+  /** A cocktail of all juices. */
   cocktail: drawing(
     180,
     190,

@@ -8,25 +8,25 @@ import { Vessel } from './vessel';
 import { area, fitting, heightOf, holding, level, widthAt, widthOf } from './water';
 
 export const TABLE = 434;
-/** Where the large vessel stands. */
+/** The x of the large vessel. */
 export const TANK_X = 222;
 const TANK = { width: 360, height: 286 };
 const CUPS = { width: 300, height: 250 };
 /** A vessel is filled up to its mark, so far below its rim. */
 export const MARK = 0.9;
 
-/** What a millilitre takes on the screen where all vessels are as large as their millilitres say: a litre just has room. */
+/** The area of a millilitre on the screen, where all vessels are drawn to one scale: a litre just has room. */
 const MILLILITRE = 66;
 
 function standing(stage: Stage, kind: Kind, x: number, amount: number): Vessel {
   return stage.add(new Vessel(stage.scene, { x, y: TABLE }, kind, holding(FORMS[kind[1]].shape, amount)));
 }
 
-/** It holds so many millilitres up to its mark. */
+/** Lays a vessel that holds so many millilitres up to its mark. */
 export const measuredVessel = (stage: Stage, kind: Kind, x: number, millilitres: number, mark = MARK) =>
   standing(stage, kind, x, (MILLILITRE * millilitres) / mark);
 
-/** As large as fits, with the vessels that are to fill it beside it. */
+/** Lays the large vessel, as large as fits beside the small ones. */
 export function largeVessel(stage: Stage, kind: Kind, cups: readonly Cup[]): Vessel {
   const { shape } = FORMS[kind[1]];
   const room = { width: CUPS.width / cups.length, height: CUPS.height };
@@ -37,14 +37,14 @@ export function largeVessel(stage: Stage, kind: Kind, cups: readonly Cup[]): Ves
   return standing(stage, kind, TANK_X, largest);
 }
 
-/** It is as large as it has to be, to fill the other one up to its mark in so many times. */
+/** Lays a full vessel that fills the large one up to its mark in so many times. */
 export function smallVessel(stage: Stage, kind: Kind, x: number, large: Vessel, times: number, mark = MARK): Vessel {
   const vessel = standing(stage, kind, x, (area(large.shape) * mark) / times);
   vessel.water = 1;
   return vessel;
 }
 
-/** For a line of text. */
+/** Makes a full vessel for a line of text. */
 export function tinyVessel(stage: Stage, kind: Kind): Vessel {
   const vessel = new Vessel(stage.scene, { x: 0, y: 0 }, kind, fitting(FORMS[kind[1]].shape, 62, 62));
   vessel.water = 1;
@@ -62,7 +62,7 @@ export function showMark(stage: Stage, large: Vessel, share = MARK, color = PALE
 
 const TAG = PALETTE.plusDark;
 
-/** What it holds up to the mark is written on the arrow: there no cup comes before it. */
+/** Marks a vessel, with the amount written on the arrow: there no cup comes before it. */
 export function writeMark(stage: Stage, large: Vessel, words: string) {
   const arrow = showMark(stage, large, MARK, TAG);
   const label = stage.text(0, arrow.y, words, { size: 26, color: PALETTE.paper });
@@ -71,7 +71,7 @@ export function writeMark(stage: Stage, large: Vessel, words: string) {
   large.add([stage.rect(label.x, arrow.y, width, 42, TAG, 10), label]);
 }
 
-/** Many pourings go by quickly. */
+/** Milliseconds for one pouring. Many pourings go by quickly. */
 const paceOf = (times: number) => Math.max(260, Math.min(850, 5200 / times));
 
 /** Empties the small vessel into the large one, up to this share, and fills it again. */
@@ -80,7 +80,7 @@ export async function pour(stage: Stage, small: Vessel, large: Vessel, share: nu
   stage.box.bringToTop(small);
   const [high, wide] = [heightOf(small.shape), widthOf(small.shape)];
   const rim = large.at(1);
-  // Its lip comes over the opening.
+  // The lip of the small vessel comes over the opening.
   const over = { x: large.x + high / 2 + 14, y: Math.max(50 + wide / 2, rim.y - wide / 2 - 8), lean: -100 };
   await stage.tween(small, over, ms * 0.4);
   const lip = over.y + wide / 2 - 4;

@@ -7,7 +7,7 @@ import type { Stage } from '../../widgets/stage/stage';
 
 const BOARD = { left: 30, right: 930 };
 const HOST = { x: 866, hands: 66 };
-/** Below the card with the task, in units of the drawing. */
+/** The dream between the task and the head, in units of the drawing. */
 const DREAM = { x: 0, y: -148, radius: 24 };
 
 /** The host wishes for what is measured: `dream` shows it. */

@@ -20,10 +20,10 @@ const PITCH = { 1: 340, 4: 88, 5: 144 };
 
 const FLOOR = 318;
 const ROW = 390;
-/** Before it the child sees its answer; with the pause after a question it can be read for twice as long. */
+/** Milliseconds before the note, while the child sees its answer, and again while the note is read. */
 const READ = 2000;
 
-/** Between two questions: the new unit. */
+/** Explains the new unit between two questions. */
 export async function noteBetween(stage: Stage<'length'>) {
   await stage.pause(READ);
   stage.rect(480, 295, 960, 490, PALETTE.ink).setAlpha(0.6);
@@ -53,12 +53,12 @@ export const metres = (ground: PictureName): Activity<'length', { thing: Long }>
     const picture = stage.picture(name, 380, 0);
     picture.setScale((long * pitch) / picture.width).setY(FLOOR - picture.displayHeight / 2);
     const task = new TaskCard(stage, [BOX, 'm'], { place: 'right' });
-    // There is no room on a table: something is written over it.
+    // A note is written over a table, so the owl sits below that.
     const seats = long === 1 ? [{ x: 380, y: FLOOR }] : seatsOn(thing, picture, spots);
     owl.party = { ...seats[long - 1], size: riderOn(pitch), star: stage.star };
 
     if (long === 1) {
-      // It lies there already, with what it means above.
+      // The metre lies there already, with its meaning written above.
       stage.picture('unit-metre', spots[0].x, ROW).setDisplaySize(pitch, 64);
       stage.card(380, 84, written(notes.metre), { width: 720, height: 48, size: 26 });
     } else await layMetres(stage, spots, pitch - 6);
@@ -73,7 +73,7 @@ export const metres = (ground: PictureName): Activity<'length', { thing: Long }>
   },
 });
 
-/** Each place takes one metre, in any order. */
+/** Lets the child lay one metre into each place, in any order. */
 async function layMetres(stage: Stage<'length'>, spots: readonly Spot[], width: number) {
   const open = new Set(
     spots.map(({ x, y }) =>

@@ -13,13 +13,13 @@ type Name = keyof typeof LONG | keyof typeof HIGH;
 const SIZES: Readonly<Record<Name, number>> = { ...LONG, ...HIGH };
 
 interface Order {
-  /** As they stand on the table, from left to right. */
+  /** The things on the table, from left to right. */
   things: readonly Name[];
   first: First;
 }
 
 const RULE = { near: 1.25, far: 3 };
-/** What lies is put in order from the shortest on, what stands from the tallest on. */
+/** Long things are put in order from the shortest on, tall things from the tallest on. */
 const SETS: readonly (readonly Name[])[][] = [apart(LONG, 4, RULE), apart(HIGH, 4, RULE)];
 
 export const inOrder = (ground: PictureName): Activity<'length', Order> => ({

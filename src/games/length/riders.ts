@@ -21,7 +21,7 @@ const HOLLOWS: Record<string, readonly number[]> = {
   axe: [0.6, 0.62, 0.62, 0],
 };
 
-/** Over each unit, where the thing begins: nobody sits in the air, and nobody's ears are behind the bar. */
+/** Returns a seat over each unit, on the thing's upper edge and low enough for the ears to stay below the bar. */
 export function seatsOn(name: string, thing: Thing, units: readonly Spot[]): Spot[] {
   const highest = SCREEN.top + riderOn(units[1].x - units[0].x);
   const { top, height } = thing.getBounds();

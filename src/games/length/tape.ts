@@ -15,7 +15,7 @@ import { metres, noteBetween } from './metres';
 import { LONG } from './things';
 import { USES, type Use } from './uses';
 
-/** In centimetres. Most pictures stand upright; these lie already. */
+/** Centimetres of things whose pictures lie already. All others stand upright. */
 const LYING = { baguette: 60, skateboard: 75, guitar: 95, saw: 50, axe: 65, broom: 90 } as const;
 const SIZES = { ...LONG, ...LYING };
 type Name = keyof typeof SIZES;
@@ -23,7 +23,7 @@ type Name = keyof typeof SIZES;
 interface Scale {
   /** Centimetres. */
   most: number;
-  /** There is a number at each step, and a line at each mark. */
+  /** Centimetres between two numbers, and between two lines. */
   step: number;
   mark: number;
   measures: readonly Name[];
@@ -49,10 +49,10 @@ const WIDE = 704;
 const BODY = { y: 390, height: 84, margin: 26 };
 /** The thing lies on a board right above. */
 const SHELF = BODY.y - BODY.height / 2 - 12;
-/** Where the thing is used in the end, and the owl beside it. */
+/** The x at which the thing is used in the end, and the place of the owl beside it. */
 const USED = 500;
 const BESIDE = { x: 266, y: SHELF + 4, size: 232 };
-/** Its wings on what it plays, and the notes that come out. */
+/** The owl's wings on an instrument. */
 const WINGS = [
   { x: 292, y: SHELF - 66 },
   { x: 322, y: SHELF - 48 },
@@ -60,7 +60,7 @@ const WINGS = [
 const NOTES = { x: 440, y: SHELF - 90, size: 110 };
 /** How large it is when it rides on the thing. */
 const RIDES = 218;
-/** Before it is laid it waits on the front of the table. */
+/** The y of the ruler while it waits on the front of the table. */
 const WAITS = 494;
 
 interface Reading {
@@ -75,7 +75,7 @@ export const tape = (ruler: Ruler, ground: PictureName): Activity<'length', Read
     const { most, measures } = RULERS[ruler];
     const things = some(random, measures, rounds);
     things.sort((one, other) => SIZES[one] - SIZES[other]);
-    // What is longer than this ruler comes next, in metres.
+    // Things that are longer than this ruler come next, in metres.
     return things.map((thing, i) => (most === 100 && i === rounds - 1 ? { thing, note: true } : { thing }));
   },
 
@@ -125,7 +125,7 @@ function lie(stage: Stage<'length'>, thing: Name, right: number) {
   return picture.setY(SHELF - (wide * scale) / 2);
 }
 
-/** It is used. */
+/** Shows how the thing is used. */
 function put(stage: Stage<'length'>, thing: Thing, use: Use) {
   void popUp(stage, stage.picture(use.picture, USED, SHELF).setOrigin(0.5, 1));
   return bring(stage, thing, use);
@@ -144,7 +144,7 @@ async function makeMusic(stage: Stage<'length'>, owl: Friend, instrument: Thing,
   owl.holdOn(WINGS);
 }
 
-/** Somebody jumps with it, and lands where it was measured. */
+/** Lets the owl jump with the thing, and land where that was measured. */
 async function ride(stage: Stage, things: readonly Thing[]) {
   await stage.pause(450);
   for (const high of [70, 36]) await Promise.all(things.map(thing => leap(stage, thing, thing, { ms: 480, high })));

@@ -13,7 +13,7 @@ import { unlike } from '../chance';
 import { layBoard } from './board';
 import { board, riderOn, seatsOn } from './riders';
 
-/** So wide a thing is drawn. */
+/** The width of each thing in pixels. */
 const WIDTHS = {
   toolbox: 216,
   snake: 560,
@@ -32,11 +32,11 @@ const WIDTHS = {
 interface Measured {
   thing: keyof typeof WIDTHS;
   unit: 'span' | 'foot' | 'clip' | 'metre' | 'pencil';
-  /** So many times the unit goes into it. */
+  /** How many times the unit goes into the thing. */
   times: number;
 }
 
-/** What is measured with what; some things in two ways. */
+/** Things and their units. Some are measured in two ways. */
 const MEASURED: readonly Measured[] = [
   { thing: 'toolbox', unit: 'span', times: 3 },
   { thing: 'snake', unit: 'foot', times: 5 },
@@ -103,7 +103,7 @@ export const units = (ground: PictureName): Activity<'length', Measured> => ({
   },
 });
 
-/** So large is who gets a piece of the bread. */
+/** The height of a friend who gets a piece of the bread. */
 const SHARES = 226;
 
 /** Bread breaks where the units end, and each piece is for somebody. */

@@ -45,7 +45,7 @@ const MOUSE = { x: 76, y: 582, size: 200, near: 2.15 };
 
 /** How long the arms of a piece are. */
 const LONG = 86;
-/** Its point lies at (0, 0), its first arm to the right. */
+/** Returns the outline of a piece whose point lies at (0, 0) and whose first arm goes to the right. */
 const wedge = (angle: number): Outline => [
   { x: 0, y: 0 },
   ...Array.from({ length: 13 }, (_, i) => {
@@ -130,7 +130,7 @@ function layPiece(stage: Stage, angle: number, coat: Coat, grain?: Grain): Wedge
   return Object.assign(piece.setName(`${angle} degrees`), { point: { x: -piece.x, y: -piece.y } });
 }
 
-/** Where a piece stands when its point lies on the corner and its first arm along the line. */
+/** Returns the place of a piece whose point lies on the corner and whose first arm lies along the line. */
 function standing({ point: { x, y } }: Wedge, corner: Spot, degrees: number): Spot {
   const [cos, sin] = [Math.cos((degrees * Math.PI) / 180), Math.sin((degrees * Math.PI) / 180)];
   return { x: corner.x - (x * cos - y * sin), y: corner.y - (x * sin + y * cos) };

@@ -28,12 +28,12 @@ const onRim = (turn: number) => ({
 const CENTRE = { x: 0, y: 0 };
 const radius = (turn: number): Line => straight(CENTRE, onRim(turn), 0.6);
 const chord = (from: number, to: number): Line => straight(onRim(from), onRim(to));
-/** It is taken up beside the centre, where the others meet. */
+/** A diameter is taken up beside the centre, where the other lines meet. */
 const diameter = (turn: number): Line => straight(onRim(turn), onRim(turn + 0.5), 0.2);
 
 type Lines = Readonly<Record<Exclude<Part, 'centre'>, readonly number[]>>;
 
-/** What each question shows: where radii and diameters lie, and where chords begin. No chord is asked for beside a diameter. */
+/** The lines of each question: the places of its radii and diameters, and the beginnings of its chords. No chord is asked for beside a diameter. */
 // biome-ignore format: a table is read by its columns
 const QUESTIONS = {
   centre:        { part: 'centre',   radius: [0.1],             diameter: [],          chord: [0.55] },
@@ -105,13 +105,13 @@ export const circles = (place: keyof typeof WHEELS): Activity<'shapes', Asked> =
     const bulbs = part === 'centre' ? [] : shapes[part].flatMap(line => hangBulbs(stage, line));
     void turn(stage, [tyre, ...lamps, ...all, ...bulbs, ...cabins], cabins);
     if (!guest) return;
-    // Where there is light, somebody comes.
+    // The alien comes to the light.
     stage.scene.tweens.killTweensOf(guest);
     void stage.tween(guest, { x: 650, y: 240, scale: 1.15 * guest.scale }, 600, 'Back.easeOut');
   },
 });
 
-/** They hang round the rim, each with a guest, and leave the dots free that can lie there. */
+/** Hangs the cabins round the rim, between the dots that can lie there. */
 const hangCabins = (stage: Stage<'shapes'>, by: number) =>
   Array.from({ length: 8 }, (_, i) => {
     const { x, y } = onSheet(onRim(by + 0.0125 + i / 8));
@@ -120,7 +120,7 @@ const hangCabins = (stage: Stage<'shapes'>, by: number) =>
     return laughing(stage, stage.picture(cabin, x + 0.1 * (x - middleX), y + 0.1 * (y - middleY)));
   });
 
-/** All round the rim; dark as long as the wheel stands still. */
+/** Hangs lamps round the rim, which are dark while the wheel stands still. */
 const hangLamps = (stage: Stage, broad: number, color: number) =>
   Array.from({ length: 16 }, (_, i) => {
     const { x, y } = onCircle(i / 16, RIM * 160 + broad / 2);
@@ -128,7 +128,7 @@ const hangLamps = (stage: Stage, broad: number, color: number) =>
     return stage.disc(middle.x + x, middle.y + y, Math.max(6, broad / 4), color);
   });
 
-/** What was found shines as well. */
+/** Hangs bulbs along a line that was found. */
 const hangBulbs = (stage: Stage<'shapes'>, { spots }: Shape[number]) =>
   [0.08, 0.22, 0.36, 0.5, 0.64, 0.78, 0.92].map(far => {
     const { x, y } = onSheet(between(spots[0], spots.at(-1)!, far));

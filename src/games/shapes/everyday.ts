@@ -1,7 +1,8 @@
 // Sixteen everyday things on shelves: mark all that are like the form shown. It flies onto each marked thing, and fits or
 // does not.
 import { chooseAll } from '../../widgets/answers/choose';
-import { arrive } from '../../widgets/friends/visits';
+import type { Friend } from '../../widgets/friends/friend';
+import { sitOnTick } from '../../widgets/friends/onTick';
 import { rejoice } from '../../widgets/stage/joy';
 import { sound } from '../../widgets/stage/sounds';
 import type { Spot, Stage, Thing } from '../../widgets/stage/stage';
@@ -20,9 +21,15 @@ const SHELVES = [
   { count: 6, floor: 362 },
   { count: 5, floor: 520 },
 ];
-/** Where the card shows the form. */
+/** The place of the form on the card. */
 const CARD: Spot = { x: 857, y: 150 };
 const PLATE = { width: 118, height: 128 };
+
+/** The cat on the tick has one hand on a shelf. */
+const HANDS = [
+  { x: 764, y: 370 },
+  { x: 930, y: 366 },
+];
 
 const SPOTS: readonly Spot[] = SHELVES.flatMap(({ count, floor }) =>
   Array.from({ length: count }, (_, i) => ({ x: 383 + (i - (count - 1) / 2) * 122, y: floor - PLATE.height / 2 - 2 })),
@@ -38,6 +45,7 @@ export const everydayThings: Activity<'shapes', Look> = {
     const right = plates.filter((_, i) => hasForm(things[i], form));
     const wanted = new Wanted(stage, stage.picture(`form-${form}`, 0, 0, 124));
     const tick = new Tick(stage);
+    const cat = sitOnTick(stage, 'cat').holdOn(HANDS);
     stage.ask('likeThis', { form });
     await stage.solve(() => still(chooseAll(stage, plates, tick, right)), {
       act: async ({ picked }) => {
@@ -52,15 +60,15 @@ export const everydayThings: Activity<'shapes', Look> = {
     rejoice(stage, right);
     clearAway(stage, plates, right);
     await stage.pause(500);
-    void lineUp(stage, right);
+    void lineUp(stage, right, cat);
   },
 };
 
-/** On the upper shelf, so many times as large. */
+/** The row on the upper shelf: how many times as large its things are, and the pixels from one to the next. */
 const ROW = { scale: 1.2, pitch: 146, most: 740 };
 
-/** What was found jumps onto one shelf, and somebody is glad below it. */
-async function lineUp(stage: Stage<'shapes'>, found: readonly Thing[]) {
+/** Lets the things that were found jump onto one shelf. The cat comes below it. */
+async function lineUp(stage: Stage<'shapes'>, found: readonly Thing[], cat: Friend) {
   const pitch = Math.min(ROW.pitch, ROW.most / found.length);
   const scale = (ROW.scale * pitch) / ROW.pitch;
   const y = SHELVES[0].floor - scale * (PLATE.height / 2 - 4);
@@ -70,5 +78,5 @@ async function lineUp(stage: Stage<'shapes'>, found: readonly Thing[]) {
     void stage.tween(plate, { x: 383 + (i - (found.length - 1) / 2) * pitch, y, scale }, 450, 'Bounce.easeOut');
     await stage.pause(140);
   }
-  await arrive(stage, [{ x: 383, y: SHELVES[2].floor }], 290, { names: ['cat'] });
+  await cat.come({ x: 383, y: SHELVES[2].floor }, 290);
 }

@@ -9,7 +9,7 @@ import { enliven } from '../../widgets/stage/life';
 import type { Spot, Stage } from '../../widgets/stage/stage';
 import type { Plate } from './plate';
 
-/** Who holds the string: where it stands, and where its left hand is. */
+/** The dog who holds the string: its feet, its height, and its left hand with the string. */
 const DOG = {
   x: 664,
   y: 512,
@@ -51,7 +51,7 @@ export function drawBow(pen: Phaser.GameObjects.Graphics, { x, y }: Spot) {
 /** How large the friend flies, and where its right paw is, seen from its middle. */
 const HOLDS = { size: 198, paw: { x: 66, y: 4 } };
 
-/** It takes hold of the strings, and flies. */
+/** Lets a friend take hold of the strings and fly. */
 export async function lift(stage: Stage, kites: readonly Plate[], friend: Friend) {
   const middle = { x: 383, y: 422 };
   const pitch = Math.min(170, 600 / (kites.length - 1));

@@ -33,7 +33,7 @@ export class Pane extends Phaser.GameObjects.Container {
     pen.restore();
   };
 
-  /** Somebody comes up, whose whole face is seen in the middle of the window. */
+  /** Lets a friend come up, whose whole face is seen in the middle of the window. */
   open(stage: Stage, name: FriendName) {
     const { x, y, width, height } = boxOf(this.outline);
     const room = Math.min(...this.outline.map(({ x, y }) => Math.hypot(x, y)));

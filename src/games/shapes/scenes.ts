@@ -6,6 +6,7 @@ import type { Grain } from '../../widgets/fractions/grain';
 import { type Coat, Piece } from '../../widgets/fractions/piece';
 import { Friend } from '../../widgets/friends/friend';
 import type { FriendName } from '../../widgets/friends/kinds';
+import { sitOnTick } from '../../widgets/friends/onTick';
 import { drawPath } from '../../widgets/look/paper';
 import { rejoice } from '../../widgets/stage/joy';
 import { enliven } from '../../widgets/stage/life';
@@ -27,21 +28,19 @@ export interface Drawn {
   coat: Coat;
 }
 
-/** Above the table, or on the whole screen. */
+/** Heights of the two rows of shapes, by the room that the place leaves. */
 const ROWS = { table: [152, 336], open: [164, 386], houses: [184, 332], sky: [170, 324] };
 const COLUMNS = [89, 236, 383, 530, 677];
 export const COUNT = 2 * COLUMNS.length;
 const PLATE = { width: 140, height: 176 };
 
 const DOOR = 0x7a4b2b;
-/** Between the rows of windows, and below them. */
+/** Heights of the floors between the rows of windows and below them. */
 const FLOORS = [258, 408];
-/** They are known by their faces alone. */
+/** Friends who are known by their faces alone. */
 const LODGERS: readonly FriendName[] = ['cat', 'bear', 'panda', 'dog', 'mouse'];
 
-/** The height of who waits. It sits on the tick, below the card, and the shapes lie left of it. */
-const WAITING = 200;
-const ON_TICK = { x: 868, y: 416 };
+/** The hands of who sits on the tick: one is on the edge of what the shapes lie on. */
 const EDGE = [
   { x: 758, y: 372 },
   { x: 926, y: 366 },
@@ -55,21 +54,21 @@ interface Scene {
   isTurned: boolean;
   /** Says the same for every kind of shape: the card shows it. */
   asks?: 'everyLikeCard';
-  /** What stands round the shapes. */
+  /** Lays the things round the shapes. */
   set?(stage: Stage<'shapes'>): void;
-  /** Who waits for them. */
+  /** The friend who waits for the shapes. */
   waits?: FriendName;
-  /** Where its feet are, if not on the tick. */
+  /** The place of its feet, if it does not sit on the tick. */
   place?: Spot;
   /** Whether it has a hand on the edge of what the shapes lie on. */
   holds?: true;
-  /** One shape, round the middle of its part. */
+  /** Draws one shape round the middle of its part. */
   draw(part: Part, shape: Shape, coat: Coat): void;
   joy(stage: Stage, right: readonly Plate[], friend?: Friend): void;
   rows?: keyof typeof ROWS;
-  /** What was not to be found belongs to the place. */
+  /** The other shapes stay, since they belong to the place. */
   keeps?: true;
-  /** On a dark ground marks shine through. */
+  /** The ground is dark, and marks shine through. */
   isDark?: boolean;
 }
 
@@ -91,13 +90,13 @@ export function layCloth(stage: Stage<'shapes'>) {
   layChecks(stage);
 }
 
-/** Few lie close together in its arms, the second one in front. */
+/** Up to three things lie close together in a friend's arms, the second one in front. */
 const FEW = { thing: 0.28, apart: 0.14, high: [0.16, 0.07] };
 
-/** Somebody comes near and gets them all. */
+/** Lets the friend come near and get all shapes that were found. */
 async function fetchAll(stage: Stage, found: readonly Plate[], friend: Friend) {
   const things = found.map(({ shown }) => shown.setSize(124, 124));
-  // They need no marks any more.
+  // Marks are not needed any more.
   for (const { list } of things) for (const mark of list) if (mark instanceof Dot) mark.setVisible(false);
   stage.box.bringToTop(friend);
   const near = friend.come({ x: 383, y: 435 }, 370, 350);
@@ -116,7 +115,7 @@ const scenes = {
       piece(part, shape, coat);
       part.add(eyes(part.scene, 90 * coat.length));
     },
-    /** With arms below they are jellyfish, and dance hand in hand. */
+    /** Turns the shapes into jellyfish, which dance side by side. */
     async joy(stage, right) {
       for (const { shown } of right) {
         const arms = stage.scene.add.graphics();
@@ -190,7 +189,7 @@ const scenes = {
       for (const [i, { shown }] of right.entries())
         for (const part of shown.list) {
           if (part instanceof Pane) void part.open(stage, LODGERS[i]);
-          // Who looks out is to be seen.
+          // Smaller marks leave the face free.
           if (part instanceof Dot) part.setScale(0.5);
         }
       rejoice(stage, right);
@@ -210,7 +209,7 @@ const scenes = {
         stage.rect(383, y, 742, 180, 0x46627e, 26).setStrokeStyle(6, 0x2f4860).setName('baking tray');
     },
     draw: (part, shape, coat) => piece(part, shape, coat, 'biscuit'),
-    /** It has bitten into one of them. */
+    /** The mouse has bitten into one of the biscuits. */
     async joy(stage, right, friend) {
       for (const tray of stage.box.getAll('name', 'baking tray')) void stage.tween(tray as Thing, { alpha: 0 });
       await fetchAll(stage, right, friend!);
@@ -219,7 +218,7 @@ const scenes = {
     },
   },
 
-  /** With a seam along the rim. */
+  /** Patches of cloth with a seam along the rim. */
   cloth: {
     ground: 'tailor',
     waits: 'panda',
@@ -271,11 +270,11 @@ export const SCENES: Record<SceneName, Scene> = scenes;
 
 /** Lays out the place with its shapes. */
 export function layScene(stage: Stage<'shapes'>, name: SceneName, shapes: readonly Drawn[]) {
-  const { ground, set, waits, draw, rows = 'table', isDark, place = ON_TICK, holds } = SCENES[name];
+  const { ground, set, waits, draw, rows = 'table', isDark, place, holds } = SCENES[name];
   const spots = ROWS[rows].flatMap(y => COLUMNS.map((x): Spot => ({ x, y })));
   stage.ground(ground);
   set?.(stage);
-  const friend = waits && new Friend(stage, waits, place, WAITING);
+  const friend = waits && (place ? new Friend(stage, waits, place, 200) : sitOnTick(stage, waits));
   if (holds) friend?.holdOn(EDGE);
   const [upper, lower] = ROWS[rows];
   const height = Math.min(PLATE.height, lower - upper);

@@ -14,7 +14,7 @@ import type { Wanted } from './wanted';
 const MIDDLE: Spot = { x: 383, y: 246 };
 const SIZE = 160;
 
-/** From a figure's own box, which goes from -1 to 1, to the sheet. */
+/** Converts a spot of a figure's own box, which goes from -1 to 1, to the sheet. */
 export const onSheet = ({ x, y }: Spot): Spot => ({ x: MIDDLE.x + x * SIZE, y: MIDDLE.y + y * SIZE });
 
 /** A painting in its frame, with sky above and a floor below. */
@@ -37,7 +37,7 @@ export const drawLines = (stage: Stage, shape: Shape, name?: string, colour?: nu
 export const drawDots = (stage: Stage, spots: readonly Spot[], name: string) =>
   spots.map(spot => stage.add(new Dot(stage.scene, onSheet(spot)).setName(name)));
 
-/** Until just the right ones are marked. After a wrong tick all marks are gone. */
+/** Hears marks until just the right ones are there. A wrong tick takes all marks away. */
 export async function markAll(
   stage: Stage,
   marks: readonly Markable[],

@@ -12,7 +12,7 @@ import { type Random, shuffle } from '../chance';
 /** Half of the height with which each thing stands on the slope. */
 const ROLLING = { football: 82, basketball: 82, orange: 72, wheel: 80, globe: 82 } as const;
 const SLIDING = { bread: 72, eraser: 34, gift: 78, key: 38, shoe: 32, spanner: 26 } as const;
-/** These slide when they stand on a flat end, and roll when they lie on their round side. */
+/** Things that slide on their flat end and roll on their round side. */
 const DRUMS = { drum: 74, tyre: 42, bottle: 74, bucket: 66, cylinder: 74, coin: 26 } as const;
 type Everyday = keyof typeof ROLLING | keyof typeof SLIDING;
 type Drum = keyof typeof DRUMS;
@@ -22,7 +22,7 @@ interface Ride<Rider> {
   rolls: boolean;
 }
 
-/** As many that roll as that slide, never three alike in a row. */
+/** Draws as many things that roll as things that slide, never three alike in a row. */
 function rides<Rider>(random: Random, rounds: number, rolling: readonly Rider[], sliding: readonly Rider[]) {
   const [round, flat] = [rolling, sliding].map(riders => shuffle(random, riders));
   const pairs = Array.from({ length: Math.ceil(rounds / 2) }, (_, i): Ride<Rider>[] => [
@@ -45,7 +45,7 @@ const on = (x: number, half: number): Spot => ({
   y: TOP + x * FALL - half * Math.cos(LEAN),
 });
 
-/** What moves, and what turns with it: of a drum on its side we see only the end turn. A friend rides on it. */
+/** The thing that moves, the part of it that turns, and the friend who rides on it. Of a drum on its side only the end is seen to turn. */
 interface Rider {
   thing: Thing;
   turns: Thing;
@@ -53,7 +53,7 @@ interface Rider {
   friend: Friend;
 }
 
-/** Somebody sits behind the upper edge of a thing, and leans with the slope. `end` is the middle of its far end. */
+/** Lays a friend behind the upper edge of a thing that leans with the slope. `end` is the middle of its far end. */
 function seat(stage: Stage<'shapes'>, half: number, guest: number, end = { x: 0, y: 0 }) {
   const { x, y } = on(START, half);
   const part = stage.part(x, y);
@@ -125,7 +125,7 @@ export const drumRides: Activity<'shapes', Ride<Drum>> = {
   },
 };
 
-/** Somebody under the ramp looks after what goes down. */
+/** Lays the place, the ramp and a friend under it. */
 function layRamp(stage: Stage<'shapes'>, { ground, host }: Place) {
   stage.ground(ground);
   stage.picture('ramp', 480, 400);
@@ -174,9 +174,9 @@ async function choose(
   return isAsked;
 }
 
-/** Where its far end lies. */
+/** The far end of a drum on its side, seen from its near end. */
 const DEEP: Spot = { x: 34, y: -26 };
-/** What each drum's round side looks like in the shade. */
+/** The colour of each drum's round side in the shade. */
 const SIDES: Record<Drum, number> = {
   drum: 0xb32b2b,
   tyre: 0x24304a,
@@ -203,7 +203,7 @@ function drum(stage: Stage<'shapes'>, { rider, rolls }: Ride<Drum>): Rider {
   return { thing: part.box, turns, half, friend };
 }
 
-/** Along the slope; what rolls turns just as far as it goes. */
+/** Moves a rider along the slope. A rolling thing turns just as far as it goes. */
 function move(stage: Stage, { thing, turns, half }: Rider, to: number, rolls: boolean, ms: number, ease?: string) {
   const way = (to - (thing.x - half * Math.sin(LEAN))) / Math.cos(LEAN);
   return Promise.all([

@@ -1,4 +1,4 @@
-// What is drawn and folded on, seen from above or far up: its left part is empty, the right one lies behind the buttons.
+// The grounds on which figures are drawn and folded. Their left part is empty, their right part lies behind the buttons.
 import { box, C, disc, drawing, each, pic, stroke } from '../../../drawing/kit';
 import { meadow } from '../../../drawing/shared/above';
 import { fade, ground, rect } from '../../../drawing/shared/grounds';
@@ -14,7 +14,7 @@ export const chalks = drawing(
       .join(''),
 );
 
-/** Somebody has drawn in the corners before: a sun, a star, a flower and a snail. */
+/** Chalk drawings in the corners: a sun, a star, a flower and a snail. */
 const doodles =
   `<g fill="none" stroke="#8795A8" stroke-width="4" stroke-linecap="round" stroke-linejoin="round">` +
   `<circle cx="42" cy="94" r="14"/>` +

@@ -14,7 +14,7 @@ interface Asked {
   mirrors: readonly Mirror[];
 }
 
-/** Who waits beside the board for what it will be, with a box of chalks or by a telescope. */
+/** The friend beside the board, with a box of chalks or by a telescope. */
 const WATCHERS = {
   'chalk-yard': { name: 'rabbit', x: 868, y: 298, size: 226, hands: [-56, 56] },
   'night-hill': { name: 'raccoon', x: 904, y: 298, size: 196, hands: [-48, 46] },

@@ -51,7 +51,7 @@ const crew = Object.fromEntries(
   ]),
 ) as Record<Pirate, Drawing>;
 
-/** Its feather is on one side only: a mirror moves that, too. */
+/** A hat with its feather on one side only, which a mirror moves to the other. */
 const captain = drawing(
   190,
   120,
@@ -133,7 +133,7 @@ const helicopter =
   stroke('M-182 0H-84', '#fff', 7) +
   shape('M34 -70Q118 -46 120 0Q118 46 34 70Q64 0 34 -70Z', '#F4575B');
 
-/** What the child's paper becomes. */
+/** The plane that the child's paper becomes. */
 const plane = drawing(
   360,
   240,

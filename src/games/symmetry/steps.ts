@@ -39,7 +39,7 @@ const MIDDLE = { x: 383, y: 254 };
 const RADIUS = 166;
 const DOOR = 378;
 
-/** Somebody has a hand on the safe, and wants what is in it. */
+/** A raccoon with a hand on the safe, who wants the gem in it. */
 const THIEF = {
   x: 658,
   y: 436,
@@ -49,7 +49,7 @@ const THIEF = {
     { x: 712, y: 386 },
   ],
 };
-/** On the rim of the safe. */
+/** Lamps on the rim of the safe, one for each step. */
 const LAMP = { far: 170, radius: 15 };
 
 export const turningSteps: Activity<'symmetry', Asked> = {
@@ -80,7 +80,7 @@ export const turningSteps: Activity<'symmetry', Asked> = {
     const { typed } = await stage.solve(
       async () => {
         const given = await pad.typed(count);
-        // Whoever has tried some steps may count those that are left.
+        // A child who has tried some steps may count those that are left.
         const rest = wrap(count * STEP - table.turned) / STEP;
         const isRest = rest > 0 && Number(given.typed[0]) === rest;
         return { ...given, right: given.right || isRest, isRest };

@@ -1,4 +1,4 @@
-// Who cannot reach its food while the figure has holes: an animal at the foot, and what it likes at the far end.
+// An animal at the foot of a figure, and its food at the far end. It cannot get there while the figure has holes.
 import { textureOf } from '../../app/pictures';
 import { Friend } from '../../widgets/friends/friend';
 import { sound } from '../../widgets/stage/sounds';
@@ -13,7 +13,7 @@ const WAITS = { size: 200, x: 74, floor: 526 };
 const CLIMBS = 0.46;
 const NEAR = { x: 820, scale: 1.6, floor: 524 };
 
-/** Where one stands on the figure, column by column, from the ground on its left to the top of its last column. */
+/** Returns the way over the figure, column by column, from the ground on its left to the top of its last column. */
 function wayOver(name: RegionName): Spot[] {
   const rows: readonly string[] = REGIONS[name];
   const isFilled = (x: number) => (row: string) => row[x] !== '.';
@@ -35,7 +35,7 @@ export function awaitGuest(stage: Stage<'tangram'>, table: Table, name: RegionNa
     stage.box.bringToTop(friend);
     friend.isGlad = true;
     await friend.come(way[0], size, 200);
-    // Its ears stay below the bar.
+    // The climber's ears stay below the bar.
     const highest = 52 + size / 2;
     for (const spot of way.slice(1)) {
       const y = Math.max(highest, spot.y - size / 2);
@@ -45,7 +45,7 @@ export function awaitGuest(stage: Stage<'tangram'>, table: Table, name: RegionNa
     }
     sound('crack');
     stage.box.bringToTop(food);
-    // Nobody bites into a pot.
+    // A pot of honey has no bitten picture.
     const bitten = textureOf('tangram', `food-${guest}-bitten`);
     if (bitten) food.setTexture(bitten.texture, bitten.frame);
     const { x, scale, floor } = NEAR;

@@ -1,4 +1,4 @@
-// What time is it in another country? A pin on the map shows where it lies, a card how far its clocks are ahead.
+// The time in another country. A pin on the map shows the country, and a card how far its clocks are ahead.
 import { css, PALETTE } from '../../colours';
 import { Friend } from '../../widgets/friends/friend';
 import { letters, shrink } from '../../widgets/look/letters';
@@ -25,6 +25,16 @@ interface Question {
 }
 
 const MAP = { x: 210, y: 170, right: 400 };
+/** The rooster stands between the card and the clock, with a hand on each. */
+const ROOSTER = {
+  x: 492,
+  y: 438,
+  size: 200,
+  hands: [
+    { x: 430, y: 430 },
+    { x: 562, y: 322 },
+  ],
+};
 
 export const abroad: Activity<'time', Question> = {
   family: 'time',
@@ -42,7 +52,6 @@ export const abroad: Activity<'time', Question> = {
     const { ahead } = WORLD[country];
     stage.ground('office');
     stage.picture('world', MAP.x, MAP.y);
-    new Friend(stage, 'rooster', { x: 478, y: 436 }, 145);
     face(stage, 'hands', { x: 100, y: 362 }, 78, time);
     stage.panel({ x: 306, y: 320, width: 228, height: 72 });
     write(stage, { x: 306, y: 320 }, [inDigits(stage, time, 12, 46)]);
@@ -50,6 +59,7 @@ export const abroad: Activity<'time', Question> = {
     const clock = new Clock(stage, { x: 724, y: 240 }, 176, at(12));
     name(stage, country, 724, 486);
     const card = stage.card(306, 400, difference(ahead), { width: 228, height: 72, size: 30 });
+    new Friend(stage, 'rooster', ROOSTER, ROOSTER.size).holdOn(ROOSTER.hands);
     const tick = new Tick(stage);
     void dropPin(stage, country);
     void clock.ticks();

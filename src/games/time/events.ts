@@ -1,7 +1,7 @@
-// What comes first? Four pictures of a story into numbered places; then it happens once more, picture by picture.
+// Four pictures of a story are hung into numbered places. Then the story happens once more, picture by picture.
 import { PALETTE } from '../../colours';
 import { Slots } from '../../widgets/answers/slots';
-import { Friend } from '../../widgets/friends/friend';
+import { sitOnTick } from '../../widgets/friends/onTick';
 import { grow } from '../../widgets/stage/joy';
 import { sound } from '../../widgets/stage/sounds';
 import type { PictureName, Stage, Thing } from '../../widgets/stage/stage';
@@ -12,13 +12,17 @@ import { STORIES, type Story } from './stories';
 
 interface Told {
   story: Story;
-  /** Where each picture lies at first. */
+  /** The place of each picture at first. */
   mixed: readonly number[];
 }
 
 /** The owl sits on the tick, with one hand on the last picture, and dreams between the pictures and the places. */
-const OWL = { x: 884, y: 416, size: 216, dream: { x: -91, y: -47, radius: 25 } };
-/** Each picture is there for a second. */
+const DREAM = { x: -88, y: -50, radius: 26 };
+const HANDS = [
+  { x: 842, y: 254 },
+  { x: 932, y: 372 },
+];
+/** Milliseconds for each picture of the told story. */
 const SCENE = 1000;
 
 export const stories = (place: PictureName): Activity<'time', Told> => ({
@@ -43,12 +47,9 @@ export const stories = (place: PictureName): Activity<'time', Told> => ({
       return open;
     });
     // The owl gets what the story is about.
-    const host = new Friend(stage, 'owl', OWL, OWL.size);
-    host.wish(stage.picture(`${story}-brings`, 0, 0), 'belly', OWL.dream);
-    host.holdOn([
-      { x: 846, y: 254 },
-      { x: 944, y: 372 },
-    ]);
+    const host = sitOnTick(stage, 'owl')
+      .wish(stage.picture(`${story}-brings`, 0, 0), 'belly', DREAM)
+      .holdOn(HANDS);
     host.party = { x: 480, y: 528, size: 290 };
     const cards = order.map(i => stage.picture(`${story}-${i}`, 104 + 172 * mixed[i], 446));
     stage.ask('whatFirst');

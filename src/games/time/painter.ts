@@ -1,4 +1,4 @@
-// Somebody paints for as long as the time passes. The picture grows with the minutes, and hangs framed in the end.
+// A fox paints for as long as the time passes. The picture grows with the minutes, and hangs framed in the end.
 import type * as Phaser from 'phaser';
 import { PALETTE } from '../../colours';
 import { Friend } from '../../widgets/friends/friend';

@@ -15,16 +15,16 @@ import { Painter } from './painter';
 import { at, DAY, digitsOf, later, minuteOf, type Time } from './time';
 
 interface Passing {
-  /** All clocks of a question have hands, or all have digits. */
+  /** The kind of all clocks of the question. */
   clocks: Kind;
   begun: Time;
-  /** In minutes. */
+  /** Minutes. */
   taken: number;
 }
 
 /** Milliseconds until the second clock appears, so that the first is read first. */
 const READ = 5000;
-/** Between the clocks, and over the drums. The fox goes along its picture and stands beside it in the end. */
+/** The picture between the clocks, and the fox, who goes along it and stands beside it in the end. */
 const CANVAS = { x: 404, y: 142, width: 264, height: 136 };
 const FOX = { from: 330, to: 600, y: 298 };
 const DRUMS = { x: 480, y: 414 };
@@ -75,7 +75,7 @@ export const elapsed = (order: 'one by one' | 'together'): Activity<'time', Pass
   },
 });
 
-/** Where things stand when the end is asked, and when the beginning is. */
+/** The places of things when the end is asked for, and when the beginning is. */
 const SIDES = {
   over: { given: 132, between: 330, asked: { hands: 600, digits: 626 } },
   begun: { given: 696, between: 498, asked: { hands: 204, digits: 214 } },

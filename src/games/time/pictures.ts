@@ -71,7 +71,7 @@ const rails = drawing(
 );
 const waves = drawing(960, 24, stroke(`M-470 -2${'q10 -8 20 0t20 0'.repeat(23)}`, '#fff', 4, 'opacity=".7"'));
 
-/** What a child looks forward to in each month: kites, blossoms, colours, mangoes, the rain, lamps. */
+/** A thing to look forward to in each month. */
 const MONTHS = {
   january: 'kite',
   february: 'cherry-blossom',
@@ -87,7 +87,7 @@ const MONTHS = {
   december: 'snowman',
 } satisfies Record<keyof typeof months, string>;
 
-/** What each day of a school week brings: paint, a match, music, a ride, a bath and ice cream. */
+/** A thing that each day of the week brings. */
 const DAYS = {
   monday: 'backpack',
   tuesday: 'crayon',
@@ -103,11 +103,11 @@ const things = <Kind extends string, Name extends string>(kind: Kind, names: Rec
     Object.entries<string>(names).map(([name, icon]) => [`${kind}-${name}`, thing(icon, 84)]),
   ) as Record<`${Kind}-${Name}`, Drawing>;
 
-/** Somebody looks out of a window of 74 pixels. */
+/** A friend who looks out of a window of 74 pixels. */
 const driver = (name: FriendName, mood: FriendMood, x: number, y: number) =>
   `<g transform="translate(${x} ${y}) scale(0.72)">${bust(name, mood)}</g>`;
 
-/** What pulls a row goes to the left, and stands on the lower edge. */
+/** A locomotive that goes to the left and stands on the lower edge. */
 const locomotive = (name: FriendName, mood: FriendMood) =>
   drawing(
     190,
@@ -138,7 +138,7 @@ const tug = (name: FriendName, mood: FriendMood) =>
       [-30, 10, 50].map(x => disc(x, 70, 7, '#fff')).join(''),
   );
 
-/** Each row is pulled by somebody else, who waits or laughs. */
+/** Engines with a different driver for each row, who waits or laughs. */
 const pulling = <Ride extends string>(ride: Ride, draw: typeof tug) =>
   Object.fromEntries(
     (['bear', 'panda', 'fox'] as const).flatMap(name => [
@@ -147,7 +147,7 @@ const pulling = <Ride extends string>(ride: Ride, draw: typeof tug) =>
     ]),
   ) as Record<`${Ride}-${'bear' | 'panda' | 'fox'}${'' | '-glad'}`, Drawing>;
 
-/** What an alarm clock has round its face: two bells, and feet on the table. */
+/** The bells and the feet of an alarm clock, without its face. */
 const alarm = drawing(
   390,
   390,
@@ -160,7 +160,7 @@ const alarm = drawing(
     .join(''),
 );
 
-/** It wears a nightcap as long as it sleeps. */
+/** The rooster wears a nightcap as long as it sleeps. */
 const cock = (mood: 'sleeps' | 'laughs', more: string) =>
   drawing(240, 240, `<g transform="translate(0 10) scale(1.95)">${portrait('rooster', mood)}${more}</g>`);
 const cockAsleep = cock(
@@ -180,7 +180,7 @@ export const pictures = drawn({
   'cock-crows': cockCrows,
   ...things('month', MONTHS),
   ...things('day', DAYS),
-  /** On one date somebody has its birthday. */
+  /** The cake for a birthday. */
   birthday: thing('birthday-cake'),
   ...storyCards,
   ...storyGifts,

@@ -14,7 +14,7 @@ const PLACES = {
 } as const satisfies Record<Place, readonly [string, string]>;
 const SIZE = 156;
 
-/** All eggs of a story have one colour, on darker straw. */
+/** The colour of all eggs in a story, and of the darker straw below them. */
 const EGG = '#f3ad61';
 const NEST = { [EGG]: '#A87237', '#00a6ed': EGG, '#26c9fc': '#FBCB95' };
 
@@ -67,7 +67,7 @@ type Card = `${Story}-${0 | 1 | 2 | 3}`;
 export const storyCards = Object.fromEntries(
   Object.entries(STORIES).flatMap(([story, { scenes }]) => scenes.map((scene, i) => [`${story}-${i}`, card(scene)])),
 ) as Record<Card, Drawing>;
-/** What comes out of a story in the end. */
+/** The gift that comes out of a story in the end. */
 export const storyGifts = Object.fromEntries(
   Object.entries(STORIES).map(([story, { brings }]) => [`${story}-brings`, drawing(140, 140, pic(brings, 0, 0, 140))]),
 ) as Record<`${Story}-brings`, Drawing>;
@@ -97,7 +97,7 @@ export const habitPictures = Object.fromEntries(
   ]),
 ) as Record<HabitName | `${HabitName}-glad`, Drawing>;
 
-/** They race on their boards. */
+/** Friends who race on their boards. */
 const onBoard = (who: string) => drawing(140, 140, [put(['skateboard', 0, 30, 78]), put([who, 0, -17, 106])].join(''));
 export const runners = {
   'runner-0': onBoard('friend-rabbit-glad'),
@@ -107,7 +107,7 @@ export const runners = {
 
 /** How tall the street of a day is. */
 const HIGH = 168;
-/** Its light from midnight to midnight, a house for every second hour; where it is dark, somebody has put the lamps on. */
+/** Draws a street from midnight to midnight, with a house for every second hour. Windows are lit where it is dark. */
 export const street = (hour: number) => {
   const house = (i: number) => {
     const at = 2 * i + 1;

@@ -17,9 +17,9 @@ export const HEAD = 13;
 const ways = (...ends: [column: number, row: number, to: [column: number, row: number]][]) =>
   ends.map(([column, row, to]) => ({ from: { column, row }, to: { column: to[0], row: to[1] } }));
 
-/** From the head to the tail. */
+/** Snakes, from the head to the tail. */
 export const SNAKES = ways([8, 1, [7, 3]], [6, 4, [7, 5]], [2, 4, [3, 6]], [2, 2, [3, 3]], [4, 1, [3, 2]]);
-/** From the foot to the top. */
+/** Ladders, from the foot to the top. */
 export const LADDERS = ways(
   [9, 3, [9, 1]],
   [4, 5, [4, 3]],
@@ -31,7 +31,7 @@ export const LADDERS = ways(
 
 export const START: Cell = { column: 4, row: 2 };
 
-/** So many steps to one side, then up or down. */
+/** A walk of some steps to one side, then up or down. */
 export interface Task {
   start: Cell;
   across: number;
@@ -49,7 +49,7 @@ export const goalOf = ({ start, across, side, along, way }: Task): Cell => ({
   row: start.row + (way === 'down' ? along : -along),
 });
 
-/** Where a snake or ladder takes who stops here. */
+/** Returns the end of the snake or ladder that begins at a cell. */
 export const carried = (cell: Cell) => [...SNAKES, ...LADDERS].find(({ from }) => same(from, cell))?.to;
 
 export const isSnake = (cell: Cell) => SNAKES.some(({ from }) => same(from, cell));
@@ -62,7 +62,7 @@ const tasksFrom = (start: Cell, opens: boolean): Task[] =>
     .flatMap(turn => [2, 3, 4].flatMap(across => [1, 2, 3].map(along => ({ start, across, along, ...turn, opens }))))
     .filter(task => onBoard(goalOf(task)));
 
-/** Each task begins where the one before it ended. Every other one leads to a snake or a ladder, if one is in reach. */
+/** Draws tasks of which each begins where the one before it ended. Every other one leads to a snake or a ladder, if one is in reach. */
 export function walk(random: Random, rounds: number): Task[] {
   const tasks: Task[] = [];
   for (let start = START; tasks.length < rounds; ) {

@@ -45,7 +45,7 @@ export class Trail {
     for (const number of this.numbers) number.setVisible(true);
   }
 
-  /** All the way back to the start. */
+  /** Takes all steps back, one by one. */
   async back(walk: (cell: Cell) => Promise<unknown>) {
     while (this.isLaid) {
       this.takeBack();

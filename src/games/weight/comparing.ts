@@ -9,7 +9,7 @@ import { different, type Random, shuffle, some } from '../chance';
 import { LOOKS, SMALL, type Small } from './things';
 
 interface Pair {
-  /** From left to right. */
+  /** The two things, from left to right. */
   things: readonly Small[];
   asked: 'heavier' | 'lighter';
 }
@@ -23,18 +23,18 @@ const STEPS = [
   { least: 1.1, most: 1.6 },
 ];
 
-/** In the order of the table, so that a pair is not drawn twice with its sides changed. */
+/** Draws a pair in the order of the table, so that it does not come twice with its sides changed. */
 function draw({ least, most }: (typeof STEPS)[number], random: Random): readonly [Small, Small] | undefined {
   const [one, other] = some(random, ALL, 2).sort((a, b) => ALL.indexOf(a) - ALL.indexOf(b));
   const times = Math.max(SMALL[one], SMALL[other]) / Math.min(SMALL[one], SMALL[other]);
   return times >= least && times <= most ? [one, other] : undefined;
 }
 
-/** So often a thing is weighed in a play. */
+/** How often a thing is weighed in a play at most. */
 const MOST = 2;
 
 const SIZE = 166;
-/** Before it is weighed each thing stands on a board of its own over the balance. */
+/** The height of the boards over the balance, on which things wait. */
 const BOARD = 238;
 const PLACES = [254, 706];
 

@@ -17,7 +17,7 @@ const CATCHES = { x: PLANK.x, y: PLANK.y + 20 };
 const HANDS = 50;
 const CAUGHT = { y: 240, size: 96 };
 
-/** As on the balance: an iron weight for the heavier one, a feather for the lighter one. */
+/** Shows an iron weight for the heavier thing, or a feather for the lighter one, as on the balance. */
 const sign = (stage: Stage<'weight'>, asked: 'heavier' | 'lighter') =>
   new TaskCard(stage, [stage.picture(asked === 'heavier' ? 'kilograms' : 'feather', 0, 0, 84)]);
 
@@ -66,7 +66,7 @@ export const seesaw: Activity<'weight', { pair: Known; asked: 'left' | 'right' }
 
 /** The heavy one throws the light one into the air, and somebody catches it. */
 async function fling(stage: Stage, light: Thing, cat: Friend) {
-  // As the right answer it has begun to grow.
+  // The thing may have begun to grow, as every right answer does.
   stage.scene.tweens.killTweensOf(light);
   stage.adopt(light);
   const scale = CAUGHT.size / Math.max(light.width, light.height);

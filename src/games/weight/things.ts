@@ -1,6 +1,6 @@
 // Things with their true weights. On a balance nobody can argue with them.
 
-/** In tangerines. */
+/** Weights in tangerines. */
 export const IN_FRUIT = {
   eggplant: 3,
   mango: 4,
@@ -11,7 +11,7 @@ export const IN_FRUIT = {
   pineapple: 9,
 } as const;
 
-/** In kilograms. */
+/** Weights in kilograms. */
 export const IN_KILOGRAMS = {
   duck: 2,
   rooster: 3,
@@ -32,7 +32,7 @@ export const IN_KILOGRAMS = {
   'oil-drum': 18,
 } as const;
 
-/** In grams: kilograms and a part. There are smaller ones and larger ones of each; all leave something to be added up. */
+/** Weights in grams, some for each thing. All are kilograms and a part, which leaves something to be added up. */
 export const IN_GRAMS = {
   handbag: [1150, 1250, 1600],
   laptop: [1350, 1700, 2150],
@@ -46,7 +46,7 @@ export const IN_GRAMS = {
   bicycle: [11_300, 12_500],
 } as const;
 
-/** In grams: small things that lie about. */
+/** Weights of small things in grams. */
 export const SMALL = {
   leaf: 1,
   balloon: 3,

@@ -18,13 +18,13 @@ import { FRUIT, KILOGRAM, type ThingName, type Weighing } from './questions';
 import { weighed } from './weighed';
 import { balanced } from './weights';
 
-/** In what the answer is written. With `steps` the child first writes what lies on the right, then what the thing weighs. */
+/** The unit of the answer. With `steps` the child first writes the sum on the right, then the weight of the thing. */
 type Unit = 'fruit' | 'kilograms' | 'steps' | 'grams';
 
 const TRAY = 497;
-/** So wide may be what stands below a pan. */
+/** The width of the words below a pan, at most. */
 const LABEL = 222;
-/** Who sits in it, and how far below its top the opening is, in parts of its height. */
+/** The friend inside a thing, and the distance from its top to its opening as a fraction of its height. */
 const INSIDE: Partial<Record<ThingName, readonly [FriendName, edge: number]>> = {
   handbag: ['cat', 0.42],
   backpack: ['dog', 0.22],
@@ -38,7 +38,7 @@ const INSIDE: Partial<Record<ThingName, readonly [FriendName, edge: number]>> = 
   cooker: ['rabbit', 0.2],
 };
 
-/** As large as there is room above. */
+/** The height of a friend who looks out of a thing. */
 const LOOKS_OUT = 136;
 
 const PROMPTS = {
@@ -102,7 +102,7 @@ export const weighing = (
   },
 });
 
-/** Somebody was in it, and looks out. */
+/** Lets the friend inside look out. */
 async function open(stage: Stage<'weight'>, name: ThingName, thing: Thing) {
   const inside = INSIDE[name];
   if (!inside) return;
@@ -112,7 +112,7 @@ async function open(stage: Stage<'weight'>, name: ThingName, thing: Thing) {
   await popUp(stage, peek(stage, friend, { x: centerX, y: top + edge * height }, LOOKS_OUT));
 }
 
-/** What is typed, number by number. */
+/** Returns the numbers that are typed. */
 const answer = (unit: Unit, mass: number, beside = 0): number[] =>
   ({
     fruit: [mass / FRUIT],
@@ -134,7 +134,7 @@ function layOut(stage: Stage<'weight'>, { thing, mass, weights, beside }: Weighi
   if (beside) masses.set(weight(stage, 224, beside), beside);
   const onLeft = [...masses.keys()].slice(pieces.length);
   const balance = new Balance(stage, masses);
-  // What is on its way to a pan passes behind what still lies there, and takes no tap from it.
+  // A weight on its way to a pan passes behind the others, and takes no tap from them.
   stage.box.bringToTop(shelf.box);
   const clear = () => {
     for (const thing of [tray, shelf.box]) thing.destroy();
