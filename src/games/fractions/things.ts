@@ -21,6 +21,7 @@ const SETS = {
   /** They are laid on a tart. */
   fruit: {
     ground: 'greenhouse-wall',
+    friend: { name: 'parrot', size: 268 },
     on: { empty: 'yellow', asked: 'pink', other: 'yellow', grain: 'biscuit' },
     icon: 54,
     easiest: [1, 3],
@@ -32,6 +33,7 @@ const SETS = {
   /** They land side by side. */
   flyers: {
     ground: 'launch-site',
+    friend: { name: 'alien', size: 216 },
     on: { empty: 'gap', asked: 'yellow', other: 'gap', grain: undefined },
     icon: 86,
     easiest: [3, 5],
@@ -66,7 +68,8 @@ export const together = (set: keyof typeof SETS): Activity<'fractions', Few> => 
 
   async play(stage, { asked, kinds, mixed }) {
     stage.ground(SETS[set].ground);
-    const parrot = set === 'fruit' && new Friend(stage, 'parrot', { x: 848, y: 436 }, 268);
+    const { name, size } = SETS[set].friend;
+    const friend = new Friend(stage, name, { x: 848, y: 436 }, size);
     const icon = () => stage.picture(kinds[0], 0, 0, SETS[set].icon);
     const task = new TaskCard(stage, [icon(), '=', fraction(BOX, BOX)], { place: 'right' });
     stage.ask('bringTogether');
@@ -85,27 +88,33 @@ export const together = (set: keyof typeof SETS): Activity<'fractions', Few> => 
     if (!right) return;
     task.complete([icon(), '=', written(asked)]);
     // The fruit stays on it: so it is seen whose part that is.
-    if (parrot) {
-      // It has some of it in its wing.
-      const [morsel] = lay(stage, parrot, strips(100, 84, [1]), SETS.fruit.on.asked, SETS.fruit.on.grain);
+    if (set === 'fruit') {
+      // The parrot has some of it in its wing.
+      const [morsel] = lay(stage, friend, strips(100, 84, [1]), SETS.fruit.on.asked, SETS.fruit.on.grain);
       morsel.bite();
-      void parrot.wave(morsel.setAngle(-12), 56);
-      void parrot.taste(places.slice(0, asked[0]));
+      void friend.wave(morsel.setAngle(-12), 56, { x: 820, y: friend.y, scale: 1 });
+      void friend.taste(places.slice(0, asked[0]));
     } else {
-      leaveOnly(stage, task, [...places, ...row]);
+      leaveOnly(stage, task, [friend, ...places, ...row]);
       const near = comeNear(stage, [...places, ...row], places[0]);
+      const { x, feet, size } = LOOKS_OVER;
+      void friend.come({ x, y: NEAR.middle - (NEAR.scale * places[0].height) / 2 + feet }, size);
       await liftOff(stage, near, row.slice(0, asked[0]), places[0], kinds[0] === 'rocket');
     }
   },
 });
 
 const ROOM = { left: 18, width: 724 };
+/** All places in the end: how many times as large they are, and the height of their middle. */
+const NEAR = { scale: 926 / ROOM.width, middle: 400 };
 /** Up to five things stand in one row, more in two. The places below them end at the table. */
 const FEW = { most: 5, top: 150, between: 0, row: 184, height: 180 };
 const MANY = { top: 122, between: 116, row: 127, height: 128 };
 const FLOOR = 430;
 /** They did not come in rank and file. */
 const LEANS = [-9, 6, -3, 10, -6];
+/** The alien who looks over the upper edge of the places. */
+const LOOKS_OVER = { x: 848, feet: 44, size: 170 };
 /** Milliseconds of a start. */
 const LIFT = 700;
 
@@ -154,8 +163,8 @@ async function bring(stage: Stage<'fractions'>, kinds: Few['kinds'], mixed: Few[
 function comeNear(stage: Stage<'fractions'>, things: readonly Thing[], { y: middle }: Piece) {
   const near = stage.part();
   for (const thing of things) near.adopt(thing);
-  const scale = 926 / ROOM.width;
-  const [x, y] = [480 - scale * (ROOM.left + ROOM.width / 2), 400 - scale * middle];
+  const { scale } = NEAR;
+  const [x, y] = [480 - scale * (ROOM.left + ROOM.width / 2), NEAR.middle - scale * middle];
   void stage.tween(near.box, { x, y, scale }, 350, 'Back.easeOut');
   return near;
 }

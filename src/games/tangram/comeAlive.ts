@@ -1,6 +1,7 @@
 // The pieces are one thing now: it comes into the middle, opens its eyes, or somebody looks out of it; and friends come to see.
 import type * as Phaser from 'phaser';
 import { PALETTE } from '../../colours';
+import type { Friend } from '../../widgets/friends/friend';
 import type { FriendName } from '../../widgets/friends/kinds';
 import { arrive, peek } from '../../widgets/friends/visits';
 import type { Rect } from '../../widgets/stage/screen';
@@ -37,6 +38,8 @@ export async function comeAlive(
   { joy, face, windows = [], deck = [], flames = [] }: Life,
   { x, y, width, height }: Rect,
   on: (place: Spot) => Spot,
+  /** A friend who was there all along, at either side. */
+  waiting?: Friend,
 ) {
   const figure = stage.part(x, y);
   const at = ([across, down]: Place): Spot => {
@@ -65,6 +68,7 @@ export async function comeAlive(
     stage.sleeper?.setVisible(false);
     const aside = Math.min(370, (scale * width) / 2 + 90);
     const spots = [-aside, aside].map(x => ({ x: 480 + x, y: FLOOR }));
+    if (waiting) void waiting.come(waiting.x < 480 ? spots.shift()! : spots.pop()!, VISITOR);
     void arrive(stage, spots, VISITOR);
   }
   const go = (x: number, y: number, ms: number, ease?: string) =>

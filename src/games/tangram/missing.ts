@@ -1,6 +1,7 @@
 // A picture that lacks one shape: the child brings it to its place. In most of them a hand first carries a copy there.
 import { boxOf, centroidOf } from '../../maths/polygons';
 import { Piece } from '../../widgets/fractions/piece';
+import { Friend } from '../../widgets/friends/friend';
 import { sound } from '../../widgets/stage/sounds';
 import type { Spot, Stage } from '../../widgets/stage/stage';
 import type { Activity } from '../activity';
@@ -9,6 +10,8 @@ import { comeAlive } from './comeAlive';
 import { type Part, SCENES, type Scene, type SceneName } from './scenes';
 
 const MIDDLE: Spot = { x: 480, y: 254 };
+/** A mouse waits for the whole picture, away from the missing shape. */
+const MOUSE = { left: 114, right: 846, floor: 520, size: 226 };
 
 export const missingShape: Activity<'tangram', SceneName> = {
   family: 'tangram',
@@ -27,6 +30,8 @@ export const missingShape: Activity<'tangram', SceneName> = {
       stage.add(new Piece(stage.scene, MIDDLE, outline, coat, undefined, grain));
     const place = lay({ outline: missing.outline, coat: 'gap' }).setName('its place');
     const drawn = parts.map(lay);
+    const { left, right, floor, size } = MOUSE;
+    const mouse = new Friend(stage, 'mouse', { x: start.x > 480 ? left : right, y: floor }, size);
     const shape = lay(missing).setPosition(start.x, start.y).setName('missing shape');
     stage.ask('bringHome');
     if (scene.shown) await show(stage, scene, scene.shown);
@@ -40,7 +45,8 @@ export const missingShape: Activity<'tangram', SceneName> = {
     place.destroy();
     const { x, y, width, height } = boxOf([...parts, missing].flatMap(({ outline }) => outline));
     const room = { x: MIDDLE.x + x, y: MIDDLE.y + y, width, height };
-    void comeAlive(stage, [...drawn, shape], life, room, ({ x, y }) => ({ x: MIDDLE.x + x, y: MIDDLE.y + y }));
+    const on = ({ x, y }: Spot) => ({ x: MIDDLE.x + x, y: MIDDLE.y + y });
+    void comeAlive(stage, [...drawn, shape], life, room, on, mouse);
   },
 };
 
