@@ -6,24 +6,32 @@ import { spare } from '../../widgets/stage/pointing';
 import type { PictureName, Spot, Stage } from '../../widgets/stage/stage';
 
 const EYES = { y: -18, size: 2 };
-/** Of the drawing's. */
+/** The width of the drawing in pixels. */
 const WIDTH = 240;
 
 export class Face extends Phaser.GameObjects.Container {
   private readonly eyes: Eyes;
+  private readonly head: Phaser.GameObjects.Image;
 
   constructor(
     private readonly stage: Stage<'coins'>,
-    name: PictureName<'coins'>,
+    private readonly kind: PictureName<'coins'>,
     { x, y }: Spot,
     private size: number,
   ) {
     super(stage.scene, x, y);
     this.eyes = new Eyes(stage, EYES.y, EYES.size);
-    stage.add(this.add([spare(stage.picture(name, 0, 0, WIDTH)), this.eyes]).setScale(size / WIDTH));
+    this.head = spare(stage.picture(kind, 0, 0, WIDTH));
+    stage.add(this.add([this.head, this.eyes]).setScale(size / WIDTH));
   }
 
-  /** It swallows, too. */
+  /** Shuts its eyes with joy. Some kinds also open their mouths. */
+  private laugh() {
+    this.eyes.cheer();
+    this.stage.repaint(this.head, `${this.kind}-glad` as 'face-pig-glad');
+  }
+
+  /** Looks at a spot, and swallows. */
   look(at: Spot) {
     this.eyes.look(at);
     const { stage, size } = this;
@@ -32,13 +40,13 @@ export class Face extends Phaser.GameObjects.Container {
   }
 
   cheer() {
-    this.eyes.cheer();
+    this.laugh();
     rejoice(this.stage, [this]);
   }
 
-  /** Laughing, and so large. */
+  /** Comes to a spot, laughing. */
   come(to: Spot, size: number) {
-    this.eyes.cheer();
+    this.laugh();
     this.size = size;
     return this.stage.tween(this, { ...to, scale: size / WIDTH }, 380, 'Back.easeOut');
   }

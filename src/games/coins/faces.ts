@@ -9,6 +9,10 @@ const head = (skin: string, cheeks: string) =>
   oval(0, 16, 98, 84, skin) + both(side => oval(side * 74, 36, 17, 13, cheeks));
 const smile = (y: number, wide: number, ink: string) =>
   stroke(`M${-wide} ${y}Q0 ${y + wide * 0.8} ${wide} ${y}`, ink, 7);
+/** An open, laughing mouth between two heights. */
+const laugh = (top: number, wide: number, low: number) =>
+  shape(`M${-wide} ${top}H${wide}Q${wide - 2} ${low} 0 ${low}Q${2 - wide} ${low} ${-wide} ${top}Z`, '#8C2340') +
+  oval(0, low - 8, wide * 0.55, 7, '#F78CA6');
 const nostrils = (y: number, apart: number, ink: string) => both(side => oval(side * apart, y, 6, 9, ink));
 
 /** Its mouth is a loudspeaker, or a row of lights. */
@@ -21,6 +25,13 @@ const robot = (skin: string, shade: string, light: string, extra: string, mouth:
     extra,
   );
 const antenna = (light: string) => stroke('M0 -62V-88', '#6F86A3', 9) + disc(0, -92, 15, light);
+
+/** Draws a face that waits, and the same face laughing. */
+const twoFaces = <Name extends string>(name: Name, waits: string, laughs: string, draw: (mouth: string) => string[]) =>
+  ({ [`face-${name}`]: face(...draw(waits)), [`face-${name}-glad`]: face(...draw(laughs)) }) as Record<
+    `face-${Name}${'' | '-glad'}`,
+    ReturnType<typeof face>
+  >;
 
 export const faces = {
   'face-robot': robot(
@@ -44,13 +55,13 @@ export const faces = {
     stroke('M-104 -8C-104 -124 104 -124 104 -8', '#F4575B', 14),
     [20, 34, 26, 38, 22, 32, 18].map((h, i) => box(18 * i - 54, 58, 9, h, 4, '#6FE0D2')).join(''),
   ),
-  'face-pig': face(
+  ...twoFaces('pig', smile(74, 22, '#A63D68'), laugh(68, 26, 102), mouth => [
     both(side => shape(`M${side * 88} -86Q${side * 104} -30 ${side * 72} -12L${side * 24} -60Z`, '#E0719B')),
     head('#F9A8C4', '#F285AB'),
-    smile(74, 22, '#A63D68'),
+    mouth,
     oval(0, 44, 42, 28, '#F285AB'),
     nostrils(44, 15, '#A63D68'),
-  ),
+  ]),
   'face-monster': face(
     both(side =>
       shape(
@@ -67,18 +78,23 @@ export const faces = {
     both(side => shape(`M${side * 44} 50L${side * 20} 54L${side * 31} 72Z`, '#fff')),
     oval(0, 84, 22, 8, '#F4777A'),
   ),
-  'face-dog': face(
-    head('#D2935A', '#E8A878'),
-    both(side =>
-      shape(
-        `M${side * 52} -62Q${side * 116} -74 ${side * 116} 20Q${side * 112} 74 ${side * 90} 66Q${side * 72} 10 ${side * 52} -62Z`,
-        '#8A5A34',
+  ...twoFaces(
+    'dog',
+    shape('M-12 68H12V84a12 12 0 0 1-24 0Z', '#F4777A') +
+      stroke('M0 44V62M-28 60Q-14 76 0 62Q14 76 28 60', '#5C3A22', 6),
+    laugh(58, 30, 98),
+    mouth => [
+      head('#D2935A', '#E8A878'),
+      both(side =>
+        shape(
+          `M${side * 52} -62Q${side * 116} -74 ${side * 116} 20Q${side * 112} 74 ${side * 90} 66Q${side * 72} 10 ${side * 52} -62Z`,
+          '#8A5A34',
+        ),
       ),
-    ),
-    oval(0, 56, 52, 40, '#FBE6CC'),
-    shape('M-12 68H12V84a12 12 0 0 1-24 0Z', '#F4777A'),
-    stroke('M0 44V62M-28 60Q-14 76 0 62Q14 76 28 60', '#5C3A22', 6),
-    oval(0, 36, 20, 14, '#3B2416'),
+      oval(0, 56, 52, 40, '#FBE6CC'),
+      mouth,
+      oval(0, 36, 20, 14, '#3B2416'),
+    ],
   ),
   'face-dragon': face(
     [-56, -20, 20, 56]
@@ -90,15 +106,22 @@ export const faces = {
     shape('M-52 58Q0 74 52 58Q44 90 0 90T-52 58Z', '#235C37'),
     both(side => shape(`M${side * 38} 62L${side * 18} 66L${side * 27} 79Z`, '#fff')),
   ),
-  'face-elephant': face(
-    both(side => oval(side * 82, 4, 38, 66, '#7793BD', side * -8) + oval(side * 84, 6, 24, 48, '#F3B4C6', side * -8)),
-    oval(0, 4, 76, 78, '#9DB7DC'),
-    both(side => oval(side * 50, 34, 14, 11, '#F3B4C6')),
-    both(side => shape(`M${side * 24} 48L${side * 50} 50Q${side * 48} 82 ${side * 28} 84Z`, '#fff')),
-    stroke('M0 30V70Q0 94 26 92', '#86A3CC', 36),
-    stroke('M-12 42H12M-12 58H12M-10 74H10', '#6C8AB6', 5),
+  ...twoFaces(
+    'elephant',
+    stroke('M0 30V70Q0 94 26 92', '#86A3CC', 36) + stroke('M-12 42H12M-12 58H12M-10 74H10', '#6C8AB6', 5),
+    // Its trunk is up.
+    laugh(48, 30, 92) +
+      stroke('M0 28Q6 60 44 52Q72 40 68 0', '#86A3CC', 30) +
+      stroke('M20 40L14 58M48 38L58 54', '#6C8AB6', 5),
+    mouth => [
+      both(side => oval(side * 82, 4, 38, 66, '#7793BD', side * -8) + oval(side * 84, 6, 24, 48, '#F3B4C6', side * -8)),
+      oval(0, 4, 76, 78, '#9DB7DC'),
+      both(side => oval(side * 50, 34, 14, 11, '#F3B4C6')),
+      both(side => shape(`M${side * 24} 48L${side * 50} 50Q${side * 48} 82 ${side * 28} 84Z`, '#fff')),
+      mouth,
+    ],
   ),
-  'face-cow': face(
+  ...twoFaces('cow', smile(70, 24, '#B85A72'), laugh(64, 28, 96), mouth => [
     both(side =>
       shape(
         `M${side * 62} -98Q${side * 84} -70 ${side * 58} -48L${side * 34} -60Q${side * 60} -72 ${side * 62} -98Z`,
@@ -110,14 +133,14 @@ export const faces = {
     shape('M20 -66Q88 -64 94 0Q70 34 34 18Q10 -20 20 -66Z', '#A8573F'),
     oval(0, 62, 64, 36, '#F9B3BE'),
     nostrils(50, 26, '#B85A72'),
-    smile(70, 24, '#B85A72'),
-  ),
-  'face-hippo': face(
+    mouth,
+  ]),
+  ...twoFaces('hippo', stroke('M-56 66Q0 88 56 66', '#4A5299', 7), laugh(58, 52, 100), mouth => [
     both(side => disc(side * 62, -66, 21, '#6A74C4') + disc(side * 62, -64, 11, '#F3B4C6')),
     head('#8C96E0', '#F3B4C6'),
     oval(0, 60, 82, 42, '#A9B1EE'),
     nostrils(40, 30, '#4A5299'),
-    stroke('M-56 66Q0 88 56 66', '#4A5299', 7),
-    both(side => box(side * 24, 82, 20, 18, 5, '#fff')),
-  ),
+    mouth,
+    both(side => box(side * 24, 70, 20, 18, 5, '#fff')),
+  ]),
 };

@@ -5,8 +5,10 @@ import { numbered } from '../../widgets/amounts/numbered';
 import { Slots } from '../../widgets/answers/slots';
 import { Friend } from '../../widgets/friends/friend';
 import { FRIENDS, type FriendName } from '../../widgets/friends/kinds';
+import { peek } from '../../widgets/friends/visits';
 import { sound } from '../../widgets/stage/sounds';
 import type { Spot, Stage, Thing } from '../../widgets/stage/stage';
+import type { Surface } from '../../widgets/stage/surface';
 import type { Activity } from '../activity';
 import { type Grade, type Pattern, type Sequence, sequences } from './sequences';
 
@@ -19,7 +21,9 @@ const STREET: Pattern = {
 const ROW = 219;
 const houseAt = (i: number) => ({ x: 112 + 184 * i, y: ROW });
 const COATS = ['house', 'house-blue', 'house-pink', 'house-green', 'house-violet'] as const;
-/** On a house: the number's plate, the window, the door, and how far before it somebody stands. */
+/** The size of somebody who looks out of a window, in pixels. */
+const HEAD = 128;
+/** The heights of the plate with the number, of the window and the door, and of somebody before the door. */
 const [PLATE, WINDOW, DOOR, STEP] = [ROW + 22, ROW - 48, ROW + 107, ROW + 148];
 
 export const street = (grade: Grade, light: 'on' | 'off'): Activity<'counting', Sequence> => ({
@@ -59,14 +63,22 @@ export const street = (grade: Grade, light: 'on' | 'off'): Activity<'counting', 
     if (!right) return;
     for (const i of gaps) stage.text(houseAt(i).x, PLATE, numbers[i], { size: 48, color: PALETTE.goDark });
     for (const [i, home] of homes.entries()) void home.takeIn(parcels[i], 200 * i);
-    // The neighbours look out.
-    for (const [i, house] of houses.entries()) if (!sent.includes(numbers[i])) new Home(stage, house, FRIENDS[i]);
+    for (const [i, house] of houses.entries()) if (!sent.includes(numbers[i])) lookOut(stage, house, FRIENDS[i]);
     void stage.tween(van, { x: -320 }, 1500, 'Quad.easeIn');
   },
 });
 
-/** A parcel stands before its door. */
+/** Returns the place of a parcel before its house. */
 const before = ({ x }: Spot): Spot => ({ x, y: ROW + 124 });
+
+/** Lets somebody look out of a lit window: glad, or waiting with a `stage` to watch. */
+function lookOut(on: Surface<'counting'>, { x }: Thing, name: FriendName, stage?: Stage) {
+  const part = on.part(x, WINDOW);
+  part.picture('house-light', 0, 0);
+  part.picture('sill', 0, 32);
+  peek(part, name, { x: 0, y: 28 }, HEAD, stage);
+  return part.box;
+}
 
 /** Somebody waits behind a lit window for the parcel. */
 class Home {
@@ -77,20 +89,14 @@ class Home {
     private readonly house: Thing,
     private readonly name: FriendName,
   ) {
-    const part = stage.part(house.x, WINDOW);
-    part.picture('house-light', 0, 0);
-    const friend = part.picture(`friend-${name}`, 0, 6, 112);
-    // The wall hides all but its head.
-    friend.setCrop(0, 0, friend.width, friend.height * 0.72);
-    part.picture('sill', 0, 32);
-    this.window = part.box;
+    this.window = lookOut(stage, house, name, stage);
   }
 
   set isLit(isLit: boolean) {
     this.window.setVisible(isLit);
   }
 
-  /** The door opens, and who lives here comes out for the parcel. */
+  /** Opens the door, and lets somebody come out for the parcel. */
   async takeIn(parcel: Thing, after: number) {
     const { stage, house, name } = this;
     const { x } = house;

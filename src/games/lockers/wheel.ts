@@ -7,7 +7,7 @@ import type { Surface } from '../../widgets/stage/surface';
 /** The way of the finger for one digit, in pixels. */
 const STEP = 36;
 const DIGITS = 10;
-/** The highest place of a finger, below the bar. */
+/** A finger above this height turns the wheel down, since it has more room there. */
 const MIDDLE = 290;
 
 const round = (turn: number) => ((Math.round(turn) % DIGITS) + DIGITS) % DIGITS;
