@@ -1,4 +1,4 @@
-// What the states on angles play.
+// The activities of the games on angles, loaded together when the first of them opens.
 export { kinds, makingOnBothSides, makingOnTheRight } from './making';
 export { missing } from './missing';
 export { reading } from './reading';

@@ -1,4 +1,4 @@
-// Handles that turn the arms of an angle, and the tick, which wakes with the first turn if not before.
+// Handles with which the child turns the arms of an angle, and the tick that takes the angle.
 import type * as Phaser from 'phaser';
 import { type Angle, type Arm, armOf, moveArm } from '../../maths/angle';
 import { direction, distance, ray } from '../../maths/plane';
@@ -7,15 +7,16 @@ import type { Spot, Stage, Thing } from '../../widgets/stage/stage';
 import type { Surface } from '../../widgets/stage/surface';
 import { Tick } from '../../widgets/stage/tick';
 
-/** Whatever turns round a corner like an arm. */
+/** What the handles turn: an angle, or anything else that opens round a corner. */
 interface Turned {
   corner: Spot;
-  /** How far from the corner the handles are. */
+  /** The distance from the corner to the handles, in pixels. */
   grip: number;
-  /** The arms that the child can turn; the last one is the one that leads to the answer. */
+  /** The arms that the child can turn. The last one leads to the answer. */
   arms: readonly Arm[];
+  /** The widest angle, in degrees. */
   most: number;
-  /** The tick takes the angle as it lies, before the first turn. */
+  /** The tick is awake from the start. By default it wakes with the first turn. */
   isReady?: boolean;
   get(): Angle;
   set(angle: Angle): void;
@@ -26,7 +27,7 @@ export class Handles {
   private readonly handles: ReadonlyMap<Thing, Arm>;
   private readonly tick: Tick;
   private readonly home: Angle;
-  /** The hand shows the tick after the first turn, and never again. */
+  /** The hand points at the tick after the first turn, and never again. */
   private isTickNew = true;
 
   constructor(
@@ -42,7 +43,7 @@ export class Handles {
     this.place();
   }
 
-  /** How far the angle is open at the tick. `wanted` is one that would be right. */
+  /** Waits for the tick and returns how far the angle is open, in degrees. `wanted` is a right answer. */
   async ticked(wanted: number): Promise<number> {
     const { stage, turned, tick } = this;
     await stage.untilTick(tick, {
@@ -58,14 +59,14 @@ export class Handles {
     return turned.get().turn;
   }
 
-  /** The arms lie as at first. */
+  /** Turns the arms back to where they were at first. */
   giveBack() {
     this.turned.set(this.home);
     this.tick.awake = !!this.turned.isReady;
     this.place();
   }
 
-  /** Nothing turns any more. */
+  /** Removes the handles and the tick. */
   putAway() {
     this.table.box.destroy();
   }
@@ -74,7 +75,7 @@ export class Handles {
     return [...this.handles.keys()].at(-1)!;
   }
 
-  /** Arms may lie on each other: then only the one that leads to the answer can be taken. */
+  /** The handles that can be taken. Where two cover each other, that is only the one that leads to the answer. */
   private get reachable() {
     const { leader, table } = this;
     table.box.bringToTop(leader);
@@ -83,13 +84,13 @@ export class Handles {
     );
   }
 
-  /** An arm follows the finger round the corner. A handle that is put back takes its arm along. */
+  /** Lets an arm follow the finger round the corner. A handle that is put back takes its arm along. */
   private follow() {
     const { turned, handles } = this;
     const start = turned.get();
     const homes = new Map([...handles.keys()].map(handle => [handle, { x: handle.x, y: handle.y }]));
     return (handle: Thing, finger: Spot) => {
-      // A whole turn ends where it began: that is no way back.
+      // After a full turn the handle is at its start again, though nothing was put back.
       const isBack = distance(homes.get(handle)!, finger) === 0 && start.turn % 360 > 0;
       const before = turned.get();
       const towards = direction(turned.corner, finger);
@@ -99,7 +100,7 @@ export class Handles {
     };
   }
 
-  /** Round the corner in pieces, so that the arm never takes the short way back. */
+  /** Returns the way to the wanted angle in several pieces, so that the arm never takes the short way back. */
   private wayTo(wanted: number): Spot[] {
     const { corner, grip, get } = this.turned;
     const { turn } = get();

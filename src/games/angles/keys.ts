@@ -1,4 +1,4 @@
-// By which keys others know the pictures of these games.
+// The keys by which picture packs made elsewhere know the pictures of these games.
 import { keysOf } from '../../../drawing/keys';
 
 export const keys = keysOf({

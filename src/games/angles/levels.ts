@@ -1,4 +1,4 @@
-// What the states on angles play.
+// The states of the games on angles and their activities.
 import type { LevelSetups } from '../../catalogue/rows';
 import { levelsWith } from '../levelsWith';
 
@@ -20,7 +20,7 @@ export const levels = {
     tries: { step: [1, 1] },
     pause: { right: 1000, next: 0, end: 1500 },
   }),
-  // Each angle that is marked counts.
+  // Each angle that the child marks counts as a try.
   GMLA_02_G7level1: level(all => all.together, {
     explainedBy: 'bulb',
     tries: { answer: [0, 0], step: [1, 1] },

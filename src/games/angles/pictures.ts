@@ -68,7 +68,7 @@ export const pictures = drawn({
       each(12, i => disc(19 * Math.cos(i * 0.52), 19 * Math.sin(i * 0.52), 3, C.sunDark)),
   ),
   'billiard-table': bench(),
-  /** Pushes to the right. */
+  /** A billiard cue that points to the right. */
   cue: drawing(
     172,
     18,

@@ -1,11 +1,11 @@
-// What two angles are to make together: the sum, and the name of such angles.
+// The task card for two angles that make 90 or 180 degrees together: their sum, and the name of such angles.
 import { letters, shrink } from '../../widgets/look/letters';
 import { TaskCard } from '../../widgets/look/task';
 import type { Stage } from '../../widgets/stage/stage';
 import { angleSums } from '../../words/angles';
 import { written } from '../../words/names';
 
-/** A right angle or a straight one. */
+/** The sum of the two angles: a right angle or a straight one. */
 export type Whole = 90 | 180;
 
 const NAMES = { 90: angleSums.complementary, 180: angleSums.supplementary };

@@ -1,3 +1,3 @@
-// What the states on angles at crossing lines play.
+// The activities of the games on angles at crossing lines, loaded together when the first of them opens.
 export { oneSpot } from './oneSpot';
 export { parallels } from './parallels';

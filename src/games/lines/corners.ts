@@ -1,43 +1,48 @@
-// Angles where lines cross. What two of them are to each other follows from where their arms point.
+// Angles where lines cross. The directions of their arms tell how two of them are related.
 import type { Angle } from '../../maths/angle';
 import { direction, distance, wrap } from '../../maths/plane';
 import type { Spot } from '../../widgets/stage/stage';
 import type { anglePairs } from '../../words/angles';
 
-/** An angle and its corner; it opens against the clock from its first arm. */
+/** An angle and the spot of its corner. It opens anticlockwise from its first arm. */
 export interface Corner extends Angle {
   at: Spot;
-  /** It lies between two lines that another one crosses. */
+  /** The angle lies between the two lines that a third one crosses. */
   isInner: boolean;
 }
-export type Pair = keyof typeof anglePairs;
+export type AnglePair = keyof typeof anglePairs;
 
-/** All angles between neighbouring arms, which are named round the spot. */
+/**
+ * Returns the angles between neighbouring arms. `arms` are directions, in order round the spot; `inner` is the direction of a
+ * second spot.
+ */
 const anglesAt = (at: Spot, arms: readonly number[], inner: number | undefined): Corner[] =>
   arms.map((first, i) => {
     const turn = wrap(arms[(i + 1) % arms.length] - first);
-    const isInner = inner !== undefined && [first, first + turn].some(arm => isLevel(arm - inner));
+    const isInner = inner !== undefined && [first, first + turn].some(arm => isZero(arm - inner));
     return { at, first: wrap(first), sense: 1, turn, isInner };
   });
 
-/** Those at one spot, or at two that are joined by an arm. */
+/** Returns the angles at one spot, or at two spots that a line joins. */
 export const cornersAt = (spots: readonly Spot[], arms: readonly number[]): Corner[] =>
   spots.flatMap(spot => {
     const other = spots.find(other => other !== spot);
     return anglesAt(spot, arms, other && direction(spot, other));
   });
 
-const isLevel = (degrees: number) => Math.abs(wrap(degrees + 1) - 1) < 0.01;
-const isHere = (one: Corner, other: Corner) => distance(one.at, other.at) < 1;
+/** Whether an angle is 0, or a full turn. */
+const isZero = (degrees: number) => Math.abs(wrap(degrees + 1) - 1) < 0.01;
+const shareCorner = (one: Corner, other: Corner) => distance(one.at, other.at) < 1;
 
-const isNext = (one: Corner, other: Corner) => isHere(one, other) && isLevel(other.first - one.first - one.turn);
-const adjacent = (one: Corner, other: Corner) => isNext(one, other) || isNext(other, one);
-const make = (sum: number) => (one: Corner, other: Corner) =>
-  adjacent(one, other) && isLevel(one.turn + other.turn - sum);
-const linear = make(180);
+/** Whether the second angle begins where the first one ends. */
+const follows = (one: Corner, other: Corner) => shareCorner(one, other) && isZero(other.first - one.first - one.turn);
+const adjacent = (one: Corner, other: Corner) => follows(one, other) || follows(other, one);
+const adjacentWithSum = (sum: number) => (one: Corner, other: Corner) =>
+  adjacent(one, other) && isZero(one.turn + other.turn - sum);
+const linear = adjacentWithSum(180);
 
 /** Degrees that the first angle turns while it glides onto the other one. The other pairs are shown side by side. */
-export const TURNED: Partial<Record<Pair, number>> = {
+export const TURNED: Partial<Record<AnglePair, number>> = {
   opposite: 180,
   oppositeAcute: 180,
   oppositeObtuse: 180,
@@ -46,12 +51,12 @@ export const TURNED: Partial<Record<Pair, number>> = {
   alternateInterior: 180,
   alternateExterior: 180,
 };
-const covers = (pair: Pair, one: Corner, other: Corner) =>
-  isLevel(other.first - one.first - TURNED[pair]!) && isLevel(one.turn - other.turn);
-const isOpposite = (pair: Pair, one: Corner, other: Corner) => isHere(one, other) && covers(pair, one, other);
-const isAcross = (pair: Pair, one: Corner, other: Corner) => !isHere(one, other) && covers(pair, one, other);
+const covers = (pair: AnglePair, one: Corner, other: Corner) =>
+  isZero(other.first - one.first - TURNED[pair]!) && isZero(one.turn - other.turn);
+const isOpposite = (pair: AnglePair, one: Corner, other: Corner) => shareCorner(one, other) && covers(pair, one, other);
+const isAcross = (pair: AnglePair, one: Corner, other: Corner) => !shareCorner(one, other) && covers(pair, one, other);
 
-export const isPair: Record<Pair, (one: Corner, other: Corner) => boolean> = {
+export const isPair: Record<AnglePair, (one: Corner, other: Corner) => boolean> = {
   linear,
   opposite: (one, other) => isOpposite('opposite', one, other),
   oppositeAcute: (one, other) => isOpposite('oppositeAcute', one, other) && one.turn < 90,
@@ -59,7 +64,7 @@ export const isPair: Record<Pair, (one: Corner, other: Corner) => boolean> = {
   oppositeRight: (one, other) => isOpposite('oppositeRight', one, other) && one.turn === 90,
   adjacent,
   adjacent180: linear,
-  adjacent90: make(90),
+  adjacent90: adjacentWithSum(90),
   adjacentOnly: (one, other) => adjacent(one, other) && !linear(one, other),
   interior: (one, other) => one.isInner && other.isInner,
   exterior: (one, other) => !one.isInner && !other.isInner,
@@ -67,11 +72,11 @@ export const isPair: Record<Pair, (one: Corner, other: Corner) => boolean> = {
   alternateInterior: (one, other) => one.isInner && isAcross('alternateInterior', one, other),
   alternateExterior: (one, other) => !one.isInner && isAcross('alternateExterior', one, other),
   sameSide: (one, other) =>
-    one.isInner && other.isInner && !isHere(one, other) && !isAcross('alternateInterior', one, other),
+    one.isInner && other.isInner && !shareCorner(one, other) && !isAcross('alternateInterior', one, other),
 };
 
-/** Every pair of a kind. */
-export const pairsOf = (pair: Pair, corners: readonly Corner[]): [Corner, Corner][] =>
+/** Returns all pairs of one kind. */
+export const pairsOf = (pair: AnglePair, corners: readonly Corner[]): [Corner, Corner][] =>
   corners.flatMap((one, i) =>
     corners
       .slice(i + 1)

@@ -1,11 +1,11 @@
-// Who lives between the roads: roofs and trees, seen from above.
+// The houses and trees between the roads, seen from above.
 import type * as Phaser from 'phaser';
 import { direction, distance, offLine, ray } from '../../maths/plane';
 import { fillPath } from '../../widgets/look/paper';
 import type { Spot } from '../../widgets/stage/stage';
 import type { Ends } from './fields';
 
-/** The sunny and the shaded side of each roof. */
+/** The colours of the roofs: the sunny side and the shaded one. */
 const ROOFS = [
   [0xe9857c, 0xc85c52],
   [0xf4cf86, 0xd8a650],
@@ -15,14 +15,17 @@ const ROOFS = [
 
 const [GARDEN, WINDOW, CHIMNEY] = [0x6fbf5a, 0xbfe9ff, 0x5e3a2a];
 
-/** Trees stand in threes: how far from their middle, and how large. */
+/** A group of three trees: the offset of each from the middle, and its radius, in pixels. */
 const GROVE = [
   [-14, -9, 15],
   [13, -5, 12],
   [0, 13, 13],
 ];
 
-/** Roofs and trees, wherever there is no road and nothing else is to be seen. From close up they are larger. */
+/**
+ * Draws houses and trees wherever there is room between the roads, except near the spots in `free`. From close up their `size`
+ * is larger than 1.
+ */
 export function drawHomes(
   pen: Phaser.GameObjects.Graphics,
   roads: readonly Ends[],
@@ -44,10 +47,10 @@ export function drawHomes(
         }
         continue;
       }
-      // Two sides fall from the ridge to the eaves.
+      // The ridge. On both sides the roof slopes down from it to the eaves.
       const long = size * (kind % 3 ? 23 : 17);
       const [left, right] = [180, 0].map(side => ray(spot, lean + side, long));
-      /** A part of the roof or the garden: how far along the ridge and away from it, and how large. */
+      /** Draws a rectangle in line with the ridge: its place along the ridge and beside it, and its size. */
       const lay = (along: number, off: number, wide: number, deep: number, color: number) => {
         const at = ray(ray(spot, lean, along * size), lean + 90, off * size);
         const ends = [180, 0].map(side => ray(at, lean + side, (wide * size) / 2));
@@ -61,22 +64,22 @@ export function drawHomes(
         const eaves = [right, left].map(end => ray(end, lean + side, 16 * size));
         fillPath(pen, [left, right, ...eaves], ROOFS[kind % 4][i]);
       }
-      // From close up there are windows in it, and a chimney.
+      // Windows and a chimney are only seen from close up.
       if (size === 1) continue;
       for (const along of [-9, 5]) lay(along, 8, 8, 7, WINDOW);
       lay(10, -6, 6, 6, CHIMNEY);
     }
 }
 
-/** Hints show the land smaller, and nothing may stick out. */
+/** Whether something of this size is wholly on the screen. Hints show the screen smaller, and nothing may stick out. */
 const isWhole = ({ x, y }: Spot, size: number) => x > size && x < 960 - size && y > size && y < 540 - size;
 
-/** The task and the tick. */
+/** The places of the task and the tick. */
 const BUTTONS: readonly Spot[] = [
   { x: 868, y: 114 },
   { x: 876, y: 458 },
 ];
 
-/** Some homes from close up stand in the fields, away from where the roads cross. */
+/** Draws houses as seen from close up, away from where the roads cross. */
 export const drawNeighbours = (pen: Phaser.GameObjects.Graphics, roads: readonly Ends[], spots: readonly Spot[]) =>
   drawHomes(pen, roads, 1.7, [...spots, ...BUTTONS]);

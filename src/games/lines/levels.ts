@@ -1,4 +1,4 @@
-// What the states on angles at crossing lines play.
+// The states of the games on angles at crossing lines and their activities.
 import type { LevelSetups } from '../../catalogue/rows';
 import { levelsWith } from '../levelsWith';
 

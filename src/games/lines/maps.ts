@@ -1,16 +1,16 @@
 // Twelve maps on which lines meet in one spot and make five angles. Two are given; the others follow from them.
-import type { Pair } from './corners';
+import type { AnglePair } from './corners';
 
 export interface LineMap {
-  /** Where the arms point, round the spot. */
+  /** The directions of the arms in degrees, in order round the spot. */
   arms: readonly number[];
-  /** The angles whose measure is written, by the number of their first arm. */
+  /** The two angles whose measure is written, by the index of their first arm. */
   given: readonly [number, number];
-  /** The angle with the mark of a right one. */
+  /** The index of the angle with the sign of a right angle. */
   square?: number;
 }
 
-/** Two lines that cross at an angle, and a third arm so many degrees from the first one. */
+/** Returns a map with two lines that cross at an angle, and a third arm, `third` degrees from the first one. */
 const crossing = (lean: number, cross: number, third: number): LineMap => ({
   arms: [0, third, cross, 180, 180 + cross].map(arm => lean + arm),
   given: [0, 1],
@@ -31,8 +31,8 @@ export const MAPS: readonly LineMap[] = [
   crossing(-25, 145, 100),
 ];
 
-/** What is asked on such maps. */
-export const PAIRS: readonly Pair[] = [
+/** The kinds of pairs that these maps ask for. */
+export const PAIRS: readonly AnglePair[] = [
   'linear',
   'opposite',
   'oppositeAcute',

@@ -9,7 +9,7 @@ const WIDTH = 200;
 const SEAT = { x: 0, y: 54 };
 const RIM = [-52, 52].map(x => ({ x, y: 30 }));
 
-/** Lays a saucer that hovers over a spot. */
+/** Draws a saucer that hovers over a spot. */
 export function laySaucer(stage: Stage<'lines'>, on: Surface<'lines'>, { x, y, width }: Spot & { width: number }) {
   const saucer = on.part(x, y);
   saucer.picture('dome', 0, -24);

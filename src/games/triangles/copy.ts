@@ -1,12 +1,12 @@
-// The second slice, which sways as far as the known measures let it: ants hold it by its corners.
+// The second slice. Ants hold it by its corners and sway it as far as the known measures allow.
 import * as Phaser from 'phaser';
 import { between, direction, ray } from '../../maths/plane';
 import { enliven } from '../../widgets/stage/life';
 import type { Stage } from '../../widgets/stage/stage';
-import { type Corners, drawFood, enlarged, type Food, heart } from './food';
-import { cornersOf, endsOf, isSide, laidOn, type Part, ruleOf, type Sides, swayed } from './triangle';
+import { type Corners, centroid, drawFood, enlarged, type Food } from './food';
+import { cornersOf, endsOf, isSide, laidOn, ruleOf, type Sides, swayed, type TrianglePart } from './triangle';
 
-/** The number of shapes on the way from the middle to each side. */
+/** The number of shapes that are worked out between the middle and either end of the sway. */
 const FRAMES = 12;
 const ANT = 76;
 
@@ -14,7 +14,7 @@ export class Copy extends Phaser.GameObjects.Container {
   private readonly pen: Phaser.GameObjects.Graphics;
   private readonly ants: readonly Phaser.GameObjects.Image[];
   private shapes: Corners[] = [];
-  private known: readonly Part[] = [];
+  private known: readonly TrianglePart[] = [];
   private at = 0;
 
   constructor(
@@ -37,7 +37,8 @@ export class Copy extends Phaser.GameObjects.Container {
     return ruleOf(this.sides, this.known) !== undefined;
   }
 
-  know(known: readonly Part[]) {
+  /** Fixes the known measures. The slice sways on with the rest. */
+  know(known: readonly TrianglePart[]) {
     this.known = [...known];
     const fixed = known.find(isSide) ?? known[0] ?? 'c';
     this.shapes = Array.from({ length: 2 * FRAMES + 1 }, (_, i) => {
@@ -47,6 +48,7 @@ export class Copy extends Phaser.GameObjects.Container {
     this.sway = this.at;
   }
 
+  /** The place in the sway: -1 and 1 are its ends, 0 is the true shape. */
   get sway() {
     return this.at;
   }
@@ -56,7 +58,7 @@ export class Copy extends Phaser.GameObjects.Container {
     const [one, other] = [this.shapes[Math.floor(place)], this.shapes[Math.ceil(place)]];
     const now = this.isStill ? this.corners : one.map((corner, i) => between(corner, other[i], place % 1));
     drawFood(this.pen, now, this.food, this.known, this.isStill);
-    const middle = heart(now);
+    const middle = centroid(now);
     for (const [i, corner] of now.entries()) {
       const out = direction(middle, corner);
       const { x, y } = ray(corner, out, 0.38 * ANT);
@@ -69,7 +71,7 @@ export class Copy extends Phaser.GameObjects.Container {
     const { ants, corners, stage } = this;
     stage.scene.tweens.killTweensOf(this);
     const floor = Math.max(...corners.map(({ y }) => y)) + 0.5 * ANT;
-    const { x } = heart(corners);
+    const { x } = centroid(corners);
     for (const [i, ant] of ants.entries()) {
       void stage
         .tween(ant, { x: x + 90 * (i - 1), y: floor, angle: 0 }, 500)

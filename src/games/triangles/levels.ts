@@ -1,4 +1,4 @@
-// What the states on triangles play.
+// The states of the games on triangles and their activities.
 import type { LevelSetups } from '../../catalogue/rows';
 import { levelsWith } from '../levelsWith';
 

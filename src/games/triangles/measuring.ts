@@ -1,4 +1,4 @@
-// The tools lie down for a moment: the ruler along a side, the protractor on an angle. Then the measure is known.
+// Shows a measuring tool for a moment: the ruler along a side, or the protractor on an angle.
 import type * as Phaser from 'phaser';
 import { direction } from '../../maths/plane';
 import { PROTRACTORS, RULER } from '../../widgets/angles/tools';
@@ -13,14 +13,14 @@ async function showTool(stage: Stage, tool: Phaser.GameObjects.Image) {
   tool.destroy();
 }
 
-/** `unit` is a centimetre in pixels. */
+/** Lays the ruler between two spots. `unit` is a centimetre in pixels. */
 export function layRuler(stage: Stage<'triangles'>, one: Spot, other: Spot, unit: number) {
   const [left, right] = one.x < other.x ? [one, other] : [other, one];
   const ruler = stage.picture('ruler', left.x, left.y, (RULER.width * unit) / RULER.centimetre);
   return showTool(stage, ruler.setOrigin(RULER.zero / RULER.width, 0).setAngle(-direction(left, right)));
 }
 
-/** Its zero lies on the first arm of the angle. */
+/** Lays the protractor on a corner, with its zero on the first arm of the angle. */
 export function layProtractor(stage: Stage<'triangles'>, corner: Spot, first: number) {
   return showTool(
     stage,

@@ -1,20 +1,20 @@
-// Two equal slices, one of them turned: the child finds the measure that belongs to a side or an angle of the turned one.
+// Two equal slices, one of them turned. The child finds the measure of a side or an angle of the turned one.
 import { direction, distance, ray } from '../../maths/plane';
 import { boxOf } from '../../maths/polygons';
 import { NumberPad } from '../../widgets/answers/pad';
 import { byEdges, SCREEN } from '../../widgets/stage/screen';
 import { sound } from '../../widgets/stage/sounds';
 import type { Spot, Stage } from '../../widgets/stage/stage';
-import { besides, type Corners, cornersIn, drawFood, type Food, written } from './food';
+import { type Corners, cornersIn, drawFood, type Food, spotBeside, written } from './food';
 import { PANELS } from './panels';
-import { PARTS, type Part, type Sides } from './triangle';
+import { PARTS, type Sides, type TrianglePart } from './triangle';
 import { laughAlike } from './twins';
 
 export interface Turned {
   food: Food;
   sides: Sides;
-  missing: Part;
-  /** How far the second slice is turned, against the clock. */
+  missing: TrianglePart;
+  /** Degrees by which the second slice is turned anticlockwise. */
   turn: number;
 }
 
@@ -25,32 +25,32 @@ const BOX = { width: 96, height: 68, size: 38 };
 const CLOTH_WIDTH = 432;
 const FREE = byEdges({ left: PANELS.right.x - 225, low: SCREEN.pad });
 
-/** The small box keeps off the hem: it moves inwards, below the corner. */
+/** Moves the small box away from the hem of the cloth, and down by as much, below its corner. */
 function onCloth({ x, y }: Spot): Spot {
   const far = CLOTH_WIDTH / 2 - 0.4 * BOX.width;
   const inside = Math.min(Math.max(x, right.x - far), right.x + far);
   return { x: inside, y: y + Math.abs(x - inside) };
 }
 
-/** Where the turned slice lies together with the box for its measure, and whether both have room there. */
+/** Returns the places of the turned slice and of the box for its measure, and whether both have room on the cloth. */
 function layTurned(corners: Corners, { missing, turn }: Pick<Turned, 'missing' | 'turn'>) {
   const turned = corners.map(spot => ray(right, direction(left, spot) + turn, distance(left, spot)));
-  const box = besides(turned, missing, 56);
+  const box = spotBeside(turned, missing, 56);
   const ends = [-0.5, 0.5].map(side => ({ x: box.x + side * BOX.width, y: box.y + side * BOX.height }));
   const seen = boxOf([...turned, ...ends]);
   const moved = ({ x, y }: Spot): Spot => ({ x: x + FREE.x - seen.x, y: y + FREE.y - seen.y });
   return { seat: moved(right), box: moved(box), fits: seen.width <= FREE.width && seen.height <= FREE.height };
 }
 
-/** How far the second slice may be turned. */
-export const turnsFor = (sides: Sides, missing: Part) =>
+/** Returns the turns, in degrees, with which the second slice and its box have room. */
+export const turnsFor = (sides: Sides, missing: TrianglePart) =>
   [80, 120, 160, 200, 250].filter(turn => layTurned(cornersIn(sides, ROOM), { missing, turn }).fits);
 
 export async function findMissing(stage: Stage<'triangles'>, { food, sides, missing, turn }: Turned) {
   const corners = cornersIn(sides, ROOM);
   drawFood(stage.add(stage.scene.add.graphics()), corners, food);
   for (const part of PARTS) {
-    const { x, y } = besides(corners, part, 34);
+    const { x, y } = spotBeside(corners, part, 34);
     stage.text(x, y, written(sides, part), { size: 30 });
   }
   const { seat, box: place } = layTurned(corners, { missing, turn });
@@ -73,10 +73,10 @@ export async function findMissing(stage: Stage<'triangles'>, { food, sides, miss
     giveBack: () => stage.tween(copy.box, { angle: copy.box.angle - back, ...seat }, 500),
   });
   box.words = written(sides, missing);
-  // Side by side they are twins, and both laugh.
+  // The equal slices lie side by side, and both laugh.
   const twin = corners.map(({ x, y }) => ({ x: x + right.x - left.x, y }));
   stage.box.bringToTop(box);
-  void stage.tween(box, { ...onCloth(besides(twin, missing, 50)), scale: 0.8 }, 500);
+  void stage.tween(box, { ...onCloth(spotBeside(twin, missing, 50)), scale: 0.8 }, 500);
   void stage.glide(copy.box, right, 500).then(() => {
     void laughAlike(stage, [corners, twin]);
   });

@@ -5,10 +5,10 @@ import { C, disc, drawing, pictures as drawn, oval, pic, stroke } from '../../..
 import { protractor, ruler } from '../../../drawing/measuringTools';
 import { rect } from '../../../drawing/shared/grounds';
 
-/** A button that measures. */
+/** Draws a button with a measuring tool on it. */
 const button = (drawn: string) => drawing(64, 64, disc(0, 0, 30, C.paper, C.bar, 4) + drawn);
 
-/** An ant from above, on its way up, with its forelegs stretched out to carry. */
+/** Draws an ant from above that crawls up, with its forelegs stretched out to carry. */
 const ant = (face: string) =>
   drawing(
     84,
@@ -33,7 +33,7 @@ export const pictures = drawn({
     both(side => stroke(`M${side * 11 - 6} -17q6 -9 12 0`, '#1C1C1C', 4)) +
       `<g transform="translate(0 -12) scale(0.8)">${MOUTH.laughs}</g>`,
   ),
-  /** Roasted on a stick. */
+  /** A marshmallow that is roasted on a stick. */
   marshmallow: drawing(
     60,
     150,
@@ -41,7 +41,7 @@ export const pictures = drawn({
       rect(-21, -68, 42, 50, '#FFF6E8', 'rx="12"') +
       rect(-21, -68, 42, 20, '#E0A96D', 'rx="10"'),
   ),
-  /** The game stretches it to any length. */
+  /** A stick that the game stretches to any length. */
   stick: drawing(
     380,
     32,

@@ -1,5 +1,5 @@
-// Sticks of different lengths: each is measured, then the child picks three. The two shorter ones swing down from the ends of the
-// longest; when they meet, it is a triangle.
+// Sticks of different lengths. The child measures them all and picks three. The two shorter ones swing down from the ends of
+// the longest: if they meet, the sticks make a triangle.
 
 import { PALETTE } from '../../colours';
 import { between, ray } from '../../maths/plane';
@@ -16,9 +16,9 @@ import { cornersOf, makesTriangle, measure, type Sides } from './triangle';
 
 const CENTIMETRE = 29;
 const LEFT = 36;
-/** Where the longest of three sticks lies: its middle and its width in pixels. */
+/** The middle of the longest of the three sticks, and its width in pixels. */
 const FLOOR = { x: 715, y: 366, width: 380 };
-/** Degrees between the longest stick and those that are too short. */
+/** The angle between the longest stick and two that are too short to meet, in degrees. */
 const FLAT = 7;
 
 const THICK = 32;
@@ -49,7 +49,7 @@ export function layRows(on: Surface<'triangles'>, lengths: readonly number[]): S
   });
 }
 
-/** Lets the child tap each stick, as fast as it likes. A ruler lies down below the stick, then its length stands beside it. */
+/** Lets the child tap each stick, as fast as it likes. A ruler shows below the stick, then its length is written beside it. */
 export async function measureSticks(stage: Stage<'triangles'>, on: Surface, sticks: readonly Stick[]) {
   stage.ask('measureSticks');
   const cards = sticks.map(({ card }) => card);
@@ -64,7 +64,7 @@ export async function measureSticks(stage: Stage<'triangles'>, on: Surface, stic
 }
 
 /** Returns all triples that make a triangle. */
-export const triangles = <One extends { length: number }>(sticks: readonly One[]): One[][] =>
+export const triplesIn = <One extends { length: number }>(sticks: readonly One[]): One[][] =>
   sticks
     .flatMap((one, i) =>
       sticks.slice(i + 1).flatMap((other, k) => sticks.slice(i + k + 2).map(third => [one, other, third])),
@@ -73,7 +73,7 @@ export const triangles = <One extends { length: number }>(sticks: readonly One[]
 
 /** Lets the child pick three sticks until it taps the tick. A second tap puts a stick back. */
 export async function pickThree(stage: Stage, sticks: readonly Stick[], tick: Tick, picked: Set<Stick>) {
-  const [wanted] = triangles(sticks);
+  const [wanted] = triplesIn(sticks);
   await stage.untilTick(tick, {
     choice() {
       for (const stick of sticks) stick.card.mood = picked.has(stick) ? 'focus' : 'plain';
@@ -91,7 +91,7 @@ export async function pickThree(stage: Stage, sticks: readonly Stick[], tick: Ti
   });
 }
 
-/** Swings three sticks together. Those that do not meet are taken away again. Returns whether they meet. */
+/** Swings three sticks together and returns whether they meet. If not, they disappear again. */
 export async function swing(stage: Stage<'triangles'>, lengths: readonly number[]): Promise<boolean> {
   const table = stage.part();
   const sides = [...lengths].sort((one, other) => one - other) as unknown as Sides;

@@ -1,4 +1,5 @@
-// Do three sticks make a triangle? The child writes the sums of any two, compares each with the third, and judges from that.
+// The child finds out whether three sticks make a triangle: it writes the sums of any two, compares each with the third, and
+// judges from that.
 
 import { PALETTE } from '../../colours';
 import { NumberPad } from '../../widgets/answers/pad';
@@ -14,7 +15,7 @@ import type { Surface } from '../../widgets/stage/surface';
 import { Tick } from '../../widgets/stage/tick';
 import { makesTriangle } from './triangle';
 
-/** Two sticks against the third: by their places among a, b and c. */
+/** The comparisons: two sticks and then the third, by their index among a, b and c. */
 const ROWS = [
   [0, 1, 2],
   [2, 1, 0],
@@ -23,7 +24,7 @@ const ROWS = [
 const LETTERS = ['a', 'b', 'c'];
 const rowAt = (i: number) => 176 + 96 * i;
 
-/** Two sticks end to end, and the third below them. */
+/** Draws for each comparison two sticks end to end, and the third one below them. */
 function drawSticks(on: Surface, lengths: readonly number[]) {
   const [left, width] = [590, 340];
   const unit = width / (lengths.reduce((sum, length) => sum + length) - Math.min(...lengths));
@@ -40,7 +41,7 @@ function drawSticks(on: Surface, lengths: readonly number[]) {
   }
 }
 
-/** a + b = 4 + 9 = 13, and so on. False when the child goes back instead. */
+/** Lets the child write the sums, such as a + b = 4 + 9 = 13. Returns false if it goes back to the sticks instead. */
 async function writeSums(stage: Stage<'triangles'>, lengths: readonly number[]): Promise<boolean> {
   const table = stage.part();
   drawSticks(table, lengths);
@@ -50,7 +51,7 @@ async function writeSums(stage: Stage<'triangles'>, lengths: readonly number[]):
   });
   stage.ask('writeSums');
   const boxes = lines.flatMap(({ boxes }) => boxes);
-  /** Either stick may come first: the child's own order holds. */
+  /** Returns the right numbers for the boxes. In each sum either stick may come first. */
   const wanted = () =>
     ROWS.flatMap(([one, other], i) => {
       const [a, b] = [lengths[one], lengths[other]];
@@ -68,7 +69,7 @@ async function writeSums(stage: Stage<'triangles'>, lengths: readonly number[]):
     stage.meanwhile({ tap: [back] }, () => {
       sound('click');
       leave(false);
-      // The pad hears nothing any more.
+      // This touch never ends, so the pad hears no others.
       return new Promise(() => {});
     });
   });
@@ -78,7 +79,7 @@ async function writeSums(stage: Stage<'triangles'>, lengths: readonly number[]):
   return isWritten;
 }
 
-/** Signs are dragged into the boxes. A tap on one puts it into the box that waits; a tap on a box lets that one wait. */
+/** Lets the child drag signs into the boxes. A tap on a sign puts it into the marked box; a tap on a box marks that one. */
 function fillSigns(stage: Stage, boxes: readonly Card[], keys: readonly Card[], tick: Tick, wanted: readonly Sign[]) {
   const wrong = () => boxes.filter((box, i) => box.words !== wanted[i]);
   for (const box of wrong()) box.words = '';
@@ -107,7 +108,7 @@ function fillSigns(stage: Stage, boxes: readonly Card[], keys: readonly Card[], 
   });
 }
 
-/** Each sum is compared with the third stick. */
+/** Lets the child compare each sum with the third stick. */
 async function compareSums(stage: Stage<'triangles'>, table: Surface, lengths: readonly number[]) {
   drawSticks(table, lengths);
   const lines = ROWS.map(([one, other, third], i) =>
@@ -124,7 +125,7 @@ async function compareSums(stage: Stage<'triangles'>, table: Surface, lengths: r
   tools.box.destroy();
 }
 
-/** True when the child has judged rightly, false when it goes back to choose other sticks. */
+/** Lets the child judge whether the sticks make a triangle. Returns false if it goes back to choose other sticks. */
 export async function judge(stage: Stage<'triangles'>, lengths: readonly number[]): Promise<boolean> {
   const names = lengths.flatMap((length, i) => [unknown(LETTERS[i]), `= ${length}`]);
   const task = new TaskCard(stage, names, { size: 'senior' });
@@ -142,7 +143,7 @@ async function compareAndTell(stage: Stage<'triangles'>, lengths: readonly numbe
   stage.ask('isTriangle');
   const isTriangle = makesTriangle(lengths);
   await stage.step(() => thumbs.judged(isTriangle), {
-    // To find out that sticks make no triangle is no try.
+    // Finding out that sticks make no triangle costs no try.
     counts: ({ right }) => isTriangle || !right,
   });
   sound('pop');

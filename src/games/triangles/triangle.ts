@@ -1,19 +1,19 @@
-// Triangles by their sides, and what some of their measures tell about the rest.
+// Triangles, given by their sides: their angles and corners, and which measures are enough to know one.
 import { direction, distance, ray } from '../../maths/plane';
 import type { Spot } from '../../widgets/stage/stage';
 
-/** Sides and the angles opposite them. */
+/** The names of the sides, and of the angles opposite them. */
 export const SIDES = ['a', 'b', 'c'] as const;
 export const ANGLES = ['A', 'B', 'C'] as const;
-export type Part = (typeof SIDES)[number] | (typeof ANGLES)[number];
-export const PARTS: readonly Part[] = [...ANGLES, ...SIDES];
+export type TrianglePart = (typeof SIDES)[number] | (typeof ANGLES)[number];
+export const PARTS: readonly TrianglePart[] = [...ANGLES, ...SIDES];
 export type Sides = readonly [a: number, b: number, c: number];
 
-export const isSide = (part: Part) => part === part.toLowerCase();
-const opposite = (part: Part) => (isSide(part) ? part.toUpperCase() : part.toLowerCase()) as Part;
+export const isSide = (part: TrianglePart) => part === part.toLowerCase();
+const opposite = (part: TrianglePart) => (isSide(part) ? part.toUpperCase() : part.toLowerCase()) as TrianglePart;
 
-/** A side's length, or an angle in degrees. */
-export function measure(sides: Sides, part: Part): number {
+/** Returns the length of a side, or an angle in degrees. */
+export function measure(sides: Sides, part: TrianglePart): number {
   if (isSide(part)) return sides[SIDES.indexOf(part as 'a')];
   const i = ANGLES.indexOf(part as 'A');
   const [far, one, other] = [sides[i], sides[(i + 1) % 3], sides[(i + 2) % 3]];
@@ -21,24 +21,24 @@ export function measure(sides: Sides, part: Part): number {
   return (Math.acos(Math.min(1, Math.max(-1, cosine))) * 180) / Math.PI;
 }
 
-/** Sides are to each other as the sines of the angles opposite them. */
+/** Returns sides for these angles. Their ratio is that of the sines of the opposite angles. */
 export const sidesFor = (angles: readonly number[]) =>
   angles.map(angle => 10 * Math.sin((angle * Math.PI) / 180)) as unknown as Sides;
 
-/** Do three lengths make a triangle? Two that only reach as far as the third lie flat on it. */
+/** Returns whether three lengths make a triangle. Two that together are just as long as the third lie flat on it. */
 export function makesTriangle(lengths: readonly number[]): boolean {
   const [short, middle, long] = [...lengths].sort((one, other) => one - other);
   return short + middle > long;
 }
 
-/** The corners A, B and C: side c lies level below, C stands above it. */
+/** Returns the corners A, B and C. Side c is level, and C is above it. */
 export function cornersOf(sides: Sides): [Spot, Spot, Spot] {
   const [, b, c] = sides;
   return [{ x: 0, y: 0 }, { x: c, y: 0 }, ray({ x: 0, y: 0 }, measure(sides, 'A'), b)];
 }
 
-/** The corners at the ends of a side, or the corner of an angle and the one after it. */
-export function endsOf(part: Part): [number, number] {
+/** Returns the indices of the two corners of a side, or of the corner of an angle and the next one. */
+export function endsOf(part: TrianglePart): [number, number] {
   const i = isSide(part) ? SIDES.indexOf(part as 'a') + 1 : ANGLES.indexOf(part as 'A');
   return [i % 3, (i + 1) % 3];
 }
@@ -54,14 +54,14 @@ export function laidOn(corners: readonly Spot[], other: readonly Spot[], [one, t
 }
 
 const NUDGE = 1e-4;
-/** An angle counts in the same size as a side. */
+/** The weight of a degree against a centimetre, so that angles and sides pull about equally. */
 const WEIGHT = 0.1;
 
 /**
- * A triangle that has the known measures, found from another one: each measure in turn pulls the sides to where it is right.
- * If the known measures allow only one triangle, that is where all ways end.
+ * Returns a triangle that has the known measures. It starts from another triangle, and each measure in turn pulls the sides to
+ * where it is right. If the known measures allow only one triangle, the result is always that one.
  */
-function settle(from: Sides, known: ReadonlyMap<Part, number>): Sides {
+function settle(from: Sides, known: ReadonlyMap<TrianglePart, number>): Sides {
   let sides = [...from] as [number, number, number];
   for (let round = 0; round < 400; round++) {
     let off = 0;
@@ -82,8 +82,8 @@ function settle(from: Sides, known: ReadonlyMap<Part, number>): Sides {
   return sides;
 }
 
-/** Another triangle with the same known measures, as far as they allow one. A sway of 0 is the triangle itself. */
-export function swayed(sides: Sides, known: readonly Part[], sway: number): Sides {
+/** Returns another triangle with the same known measures, if they allow one. A sway of 0 gives the triangle itself. */
+export function swayed(sides: Sides, known: readonly TrianglePart[], sway: number): Sides {
   const [a, b, c] = sides;
   return settle(
     [a * (1 + 0.25 * sway), b * (1 - 0.2 * sway), c * (1 + 0.12 * sway)],
@@ -91,18 +91,21 @@ export function swayed(sides: Sides, known: readonly Part[], sway: number): Side
   );
 }
 
-/** Three measures by which a triangle can be known, for each rule. */
+/** The rules by which two triangles are the same, each with three measures as an example. */
 export const EXAMPLES = {
   SSS: ['a', 'b', 'c'],
   SAS: ['b', 'A', 'c'],
   ASA: ['A', 'c', 'B'],
   RHS: ['A', 'a', 'c'],
-} as const satisfies Record<string, readonly Part[]>;
+} as const satisfies Record<string, readonly TrianglePart[]>;
 export type Rule = keyof typeof EXAMPLES;
 export const RULES = Object.keys(EXAMPLES) as Rule[];
 
-/** The rule by which three measures fix a triangle; a side belongs between its angles, and an angle between its sides. */
-export function ruleOf(sides: Sides, known: readonly Part[]): Rule | undefined {
+/**
+ * Returns the rule by which the known measures fix a triangle, if any. ASA needs the side between its angles, and SAS the angle
+ * between its sides.
+ */
+export function ruleOf(sides: Sides, known: readonly TrianglePart[]): Rule | undefined {
   if (known.length !== 3) return undefined;
   const lines = known.filter(isSide);
   const angles = known.filter(part => !isSide(part));
@@ -113,8 +116,8 @@ export function ruleOf(sides: Sides, known: readonly Part[]): Rule | undefined {
   return lines.length === 2 && Math.round(measure(sides, angles[0])) === 90 ? 'RHS' : undefined;
 }
 
-/** What can still be measured so that the third measure makes a rule. */
-export const worthMeasuring = (sides: Sides, known: readonly Part[]): Part[] =>
+/** Returns the measures that can come next, so that the third one completes a rule. */
+export const worthMeasuring = (sides: Sides, known: readonly TrianglePart[]): TrianglePart[] =>
   PARTS.filter(part => {
     const now = [...known, part];
     if (known.includes(part) || now.length > 3) return false;

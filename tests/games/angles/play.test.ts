@@ -1,4 +1,4 @@
-// What a child sees of an angle that it has turned wrongly.
+// What a child sees while it makes an angle.
 import { expect, test } from 'vitest';
 import { child, next, open, ready, reports } from '../../play/atPlay';
 

@@ -1,6 +1,6 @@
-// Pairs of angles at crossing lines, and which of them each map has.
+// The pairs of angles at crossing lines, and which kinds each map has.
 import { describe, expect, test } from 'vitest';
-import { cornersAt, type Pair, pairsOf } from '../../../src/games/lines/corners';
+import { type AnglePair, cornersAt, pairsOf } from '../../../src/games/lines/corners';
 import { MAPS, PAIRS } from '../../../src/games/lines/maps';
 import { pairsOn } from '../../../src/games/lines/oneSpot';
 
@@ -12,7 +12,7 @@ describe('among eight angles at two parallel lines', () => {
     ],
     [20, 90, 200, 270],
   );
-  const counts: [Pair, number][] = [
+  const counts: [AnglePair, number][] = [
     ['adjacent', 8],
     ['linear', 8],
     ['opposite', 4],
@@ -25,7 +25,7 @@ describe('among eight angles at two parallel lines', () => {
   ];
   test.each(counts)('%s: %i pairs', (pair, count) => expect(pairsOf(pair, corners)).toHaveLength(count));
 
-  test('corresponding ones open to the same side', () => {
+  test('corresponding angles open to the same side', () => {
     for (const [one, other] of pairsOf('corresponding', corners)) expect(other.first).toBe(one.first);
   });
 });

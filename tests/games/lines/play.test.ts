@@ -2,7 +2,7 @@
 import { expect, test } from 'vitest';
 import { child, open, ready, reports } from '../../play/atPlay';
 
-test('each angle that was found tells its size in place of its letter', async () => {
+test('an angle shows its size instead of its letter once it is found', async () => {
   await open('GMLA_03_G7level1');
   while (!reports.length) await child.step();
   expect(new Set(child.texts().filter(text => /^[xyz]$/.test(text)))).toEqual(new Set(['z']));

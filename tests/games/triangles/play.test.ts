@@ -1,4 +1,4 @@
-// What a child may write about sticks beside what the hand would write.
+// What a child may do with the sticks otherwise than the hand shows.
 import { expect, test } from 'vitest';
 import { Card } from '../../../src/widgets/look/card';
 import { child, open, ready, reports } from '../../play/atPlay';
@@ -14,15 +14,15 @@ test('in a sum of two sticks either may come first, and signs go where they are 
   }
   await child.tap(key('tick'));
   await ready();
-  // A sign can be dragged too, and is there again.
+  // After a drag the sign is among the keys again.
   await child.drag(key('>'), child.named('box'));
   expect(child.touchable().filter(thing => nameOf(thing) === '>')).toHaveLength(2);
 });
 
-test('sticks that make no triangle are no mistake; they stay marked for another try, and from their sums there is a way back', async () => {
+test('sticks that make no triangle are no mistake: they stay marked for another try, and the child can go back to them from their sums', async () => {
   await open('GMLA_07_G7level1');
   while (reports.length < 3) await child.step();
-  // All five are measured; then three that are too short for the longest.
+  // The child measures all five sticks, then picks three of which two are too short for the longest.
   await child.until(() => child.level?.stage?.next());
   for (let i = 0; i < 5; i++) {
     await child.step();
@@ -49,7 +49,7 @@ test('sticks that make no triangle are no mistake; they stay marked for another 
 test.each([
   ['GMLA_07_G7level1', 4],
   ['GMLA_05_G7level1', 2],
-])('in %s all can be measured in quick succession', async (state, count) => {
+])('in %s everything can be measured in quick succession', async (state, count) => {
   const { thing } = await open(state);
   const others = child.touchable().filter(other => other !== thing && nameOf(other) !== 'tick');
   expect(others).toHaveLength(count - 1);
