@@ -23,6 +23,10 @@ export class Vessel {
     const [x, y, size] = eyes;
     this.window = { ...window, x: BOARD.x + window.x, y: BOARD.y + window.y };
     this.whole = stage.part(BOARD.x, BOARD.y);
+    if (place === 'balloon-shelf') {
+      const crew = this.whole.picture('crew', 10, 88);
+      stage.watch({ cheer: () => stage.repaint(crew, 'crew-glad') });
+    }
     this.whole.picture(`vessel-${place}`, 0, 0);
     this.eyes = this.whole.add(new Eyes(stage, y, size)).setX(x);
   }

@@ -1,8 +1,9 @@
 // What the counters of a sum get into: one large thing with a bright window, drawn round (0, 0) and 900 wide. The games give it
 // eyes.
 
-import { eyes } from '../../../drawing/friends/parts';
-import { box, C, disc, drawing, each, oval, pic, shape, stroke } from '../../../drawing/kit';
+import { bust } from '../../../drawing/friends';
+import { closed, type FriendMood } from '../../../drawing/friends/parts';
+import { box, C, disc, drawing, each, oval, shape, stroke } from '../../../drawing/kit';
 import { turned } from '../../../drawing/shared/worktops';
 import { trimmedPic } from '../../../drawing/trim';
 import { type Aboard, VESSELS } from './who';
@@ -32,12 +33,9 @@ const DRAWN: Record<Aboard, string> = {
     stroke('M350 44Q384 66 426 30', '#14265C', 9) +
     turned(-392, -4, 12, `<g transform="scale(.8)">${bolt}</g>`),
 
-  /** An airship, with somebody who waves. */
+  /** An airship. Its crew stands in the basket. */
   'balloon-shelf':
     shape('M-380 -80L-446 -148V-20L-400 -40ZM-380 -10L-446 60V-40Z', '#3F8FE0') +
-    ['man-raising-hand-medium', 'pilot-medium', 'woman-raising-hand-medium']
-      .map((name, i) => pic(name, 76 * i - 66, 92, 66))
-      .join('') +
     stroke('M-112 56V114M132 56V114', '#7A4B2E', 6) +
     shape('M-120 114H140L122 148H-102Z', C.woodDark) +
     box(10, 114, 272, 13, 6, '#7A4B2E') +
@@ -113,6 +111,15 @@ export const awake = (place: Aboard) => {
 };
 const small = (place: Aboard) => drawing(90, 30, `<g transform="scale(.1)">${awake(place).svg}</g>`);
 
+const crew = (mood: FriendMood) =>
+  drawing(
+    230,
+    66,
+    (['boy', 'cat', 'girl'] as const)
+      .map((name, i) => `<g transform="translate(${76 * i - 76} 2) scale(0.64)">${bust(name, mood)}</g>`)
+      .join(''),
+  );
+
 export const vessels = {
   ...(Object.fromEntries(
     Object.entries(DRAWN).map(([place, svg]) => [`vessel-${place}`, drawing(900, 300, svg)]),
@@ -124,9 +131,11 @@ export const vessels = {
       disc(0, -14, 58, '#1F3F66') +
       shape('M-14 -70H14V-40H-14Z', C.sun) +
       box(0, -4, 84, 54, 24, '#F7C793') +
-      eyes(0, -10, 18, 11) +
-      stroke('M-14 9Q0 20 14 9', '#7A1F28', 5),
+      closed(-8, -1, '#1C1C1C') +
+      shape('M-13 2H13Q12 18 0 18T-13 2Z', '#8C2340'),
   ),
+  crew: crew('waits'),
+  'crew-glad': crew('laughs'),
   cup: trimmedPic('trophy', 150),
   flies: small('balloon-shelf'),
   dives: small('submarine-shelf'),

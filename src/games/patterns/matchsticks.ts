@@ -139,6 +139,7 @@ async function grow(stage: Stage<'patterns'>, pattern: Growing) {
     sound('snap');
     await stage.pause(MATCH);
   }
+  stage.repaint(face, 'night-cat-glad');
   task.complete();
 }
 

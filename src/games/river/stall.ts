@@ -6,6 +6,7 @@ import { type Lines, linesIn, spotIn, spotOn } from '../../widgets/counters/plac
 import { Friend } from '../../widgets/friends/friend';
 import { grow } from '../../widgets/stage/joy';
 import { enliven } from '../../widgets/stage/life';
+import { SCREEN } from '../../widgets/stage/screen';
 import { sound } from '../../widgets/stage/sounds';
 import type { Spot, Stage, Thing } from '../../widgets/stage/stage';
 import type { Activity } from '../activity';
@@ -32,6 +33,8 @@ export const trades = (random: Random, rounds: number): Trade[] => {
 /** The seller sits on the counter. */
 const SELLER = { x: 128, y: 318 };
 const CUSTOMER = { x: 824, y: 530, size: 270 };
+/** Above the number pad, with nothing to carry home. */
+const EMPTY_HANDED = { x: 824, y: SCREEN.pad, size: 235 };
 /** Where the child holds its coin. */
 const PURSE = { x: 770, y: 440 };
 /** What is bought goes in here. */
@@ -83,12 +86,15 @@ function layStall(stage: Stage<'river'>, { deal, apples, customer: who }: Trade)
   stage.picture(isEmpty ? 'crates-empty' : 'crates', 194, 488);
   enliven(stage.picture('scales', 276, 262), 'rocks');
   new Friend(stage, 'monkey', SELLER);
-  const customer = new Friend(stage, who, CUSTOMER, CUSTOMER.size);
-  stage.picture('basket', BASKET.x, BASKET.y);
-  customer.holdOn([
-    { x: BASKET.x + 62, y: BASKET.y },
-    { x: CUSTOMER.x + 62, y: 486 },
-  ]);
+  const { x, y, size } = isEmpty ? EMPTY_HANDED : CUSTOMER;
+  const customer = new Friend(stage, who, { x, y }, size);
+  if (!isEmpty) {
+    stage.picture('basket', BASKET.x, BASKET.y);
+    customer.holdOn([
+      { x: BASKET.x + 62, y: BASKET.y },
+      { x: CUSTOMER.x + 62, y: 486 },
+    ]);
+  }
   // There is nothing to lay or to write before the story is told.
   const tray = stage.picture('fruit-tray', TRAY.x, TRAY.y).setVisible(false);
   const bubble = stage.picture('thought-bubble', BUBBLE.x, BUBBLE.y);
