@@ -39,8 +39,10 @@ const HEAPS: readonly Heap[] = [
   { pair: 'locks', counts: [1, 3] },
 ];
 
-const TRAYS = [246, 714];
-const TRAY = { y: 240, width: 440, height: 300 };
+const TRAYS = [202, 758];
+const TRAY = { y: 240, width: 376, height: 300 };
+/** The feet of the parrot between the trays, its size, and the height of its hands on them. */
+const PARROT = { x: 480, y: 430, size: 262, hands: 352 };
 /** The floor for those who find a treasure, their greatest width, and the width of a chest as a part of that. */
 const FINDERS = { floor: 378, wide: 138, chest: 0.72 };
 /** The sign on the upper edge of a tray shows what belongs there. */
@@ -63,7 +65,7 @@ class Tray {
   ) {
     const plain = { ...CARDS.plain, fill, rim: PALETTE.woodDark };
     this.box = stage.card(x, TRAY.y, '', { ...TRAY, moods: { ...CARDS, plain } });
-    this.places = inRows(6, 3, { x, y: 260, width: 410, height: 244 }, 122);
+    this.places = inRows(6, 3, { x, y: 260, width: 360, height: 244 }, 122);
     const { size, spots } = this.places;
     this.hollows = spots.map(({ x, y }) =>
       kind === 'key'
@@ -146,7 +148,7 @@ async function unite(stage: Stage<'comparing'>, { pair }: Heap, [hosts, guests]:
 /** Lays the things that stay over side by side. On the other tray a friend appears behind each treasure. */
 async function find(stage: Stage<'comparing'>, chests: readonly Thing[], left: readonly Thing[], isFirst: boolean) {
   const [there, here] = isFirst ? TRAYS : [...TRAYS].reverse();
-  const room = { y: 260, width: 384, height: 244 };
+  const room = { y: 260, width: 360, height: 244 };
   const { spots } = inRows(left.length, 3, { ...room, x: there }, 122);
   for (const [i, thing] of left.entries()) void stage.glide(thing, spots[i], 300);
   const { floor, wide, chest: part } = FINDERS;
@@ -172,6 +174,8 @@ export const trays: Activity<'comparing', Heap> = {
     const { ground, names, fills } = PAIRS[heap.pair];
     stage.ground(ground);
     const trays = names.map((name, i) => new Tray(stage, TRAYS[i], name, fills[i]));
+    const hands = TRAYS.map((x, i) => ({ x: x + (i ? -1 : 1) * (TRAY.width / 2 - 8), y: PARROT.hands }));
+    new Friend(stage, 'parrot', PARROT, PARROT.size).holdOn(hands);
     stage.ask('sortThings');
     await sort(stage, trays, heap);
 

@@ -21,7 +21,7 @@ const FISH = [
 ];
 /** The friends behind the tanks, with short ears below the task. Their feet are at `waits` first, and at `laughs` for joy. */
 const GUESTS = ['cat', 'dog', 'bear'] as const;
-const GUEST = { size: 158, waits: 336, laughs: 286 };
+const GUEST = { size: 158, waits: 325, laughs: 286 };
 
 class Tank {
   readonly fish: Thing[] = [];
