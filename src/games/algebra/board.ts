@@ -1,36 +1,36 @@
-// The rules by which tiles lie on the board, without any drawing: rows, columns of like tiles, and the area grid.
+// The rules for where tiles lie on the board: in rows, in columns of like tiles, and in the area grid.
 import type { Rect } from '../../widgets/stage/screen';
 import { type Kind, product, SIDES, type Side, type Tile } from './polynomial';
 
-/** How a space takes its tiles. The tiles are given in the order in which they were laid. */
+/** The rule of a space for tiles. `laid` has its tiles in the order in which the child has laid them. */
 export interface Rule {
-  /** Is there room for one more? */
+  /** Whether there is room for one more tile. */
   takes(laid: readonly Tile[], tile: Tile): boolean;
-  /** Where each tile lies, counted from the upper left corner of its space. */
+  /** The place of each tile, measured from the upper left corner of the space. */
   boxes(laid: readonly Tile[]): Rect[];
 }
 
-/** The square of an identity, with its sides. */
+/** The background of an identity's square and its sides. */
 export const SQUARE_BED: Rect = { x: 218, y: 328, width: 412, height: 412 };
 
 const GAP = 4;
 type Lengths = Record<Side, number>;
-/** Three unit tiles are as long as x, so that columns end on one line. */
+/** The lengths of x, y and 1. x is as long as a column of three unit tiles with their gaps. */
 const lengths = (unit: number): Lengths => ({ x: 3 * unit + 2 * GAP, y: 2 * unit, 1: unit });
 
-/** A strip stands upright. */
+/** The size of a tile whose longer side is upright. */
 const upright = (kind: Kind, unit: number) => {
   const [long, short] = SIDES[kind];
   return { width: lengths(unit)[short], height: lengths(unit)[long] };
 };
 
-/** How far boxes reach from the corner of their space. */
+/** The size of the area that these boxes cover, from the corner of their space. */
 export const reach = (boxes: readonly Rect[]) => ({
   width: Math.max(0, ...boxes.map(({ x, width }) => x + width / 2)),
   height: Math.max(0, ...boxes.map(({ y, height }) => y + height / 2)),
 });
 
-/** The largest unit tile with which something still fits, in pixels. */
+/** The largest size of a unit tile at which everything fits, in pixels. */
 export function largestUnit(most: number, fits: (unit: number) => boolean): number {
   let unit = most;
   while (unit > 24 && !fits(unit)) unit--;
@@ -40,7 +40,7 @@ export function largestUnit(most: number, fits: (unit: number) => boolean): numb
 const UNITS: Record<Kind, number> = { x2: 6, xy: 6, y2: 6, x: 3, y: 3, 1: 1 };
 const ROOM = 36;
 
-/** A row takes tiles worth 36 units. They stand side by side, unit tiles in columns of three. */
+/** A row of tiles side by side, up to a worth of 36 units. Unit tiles are in columns of three. */
 export const row = (unit: number): Rule & { height: number } => ({
   height: lengths(unit).x,
   takes: (laid, tile) => [...laid, tile].reduce((sum, { kind }) => sum + UNITS[kind], 0) <= ROOM,
@@ -48,7 +48,7 @@ export const row = (unit: number): Rule & { height: number } => ({
   boxes(laid) {
     const standing: { tile: number; kind: Kind; left: number; level: number }[] = [];
     for (const [tile, { kind }] of laid.entries()) {
-      // A unit tile joins the last column of units, even if other tiles came after it.
+      // A unit tile joins the last unfinished column of units, even if other tiles came after it.
       const above = kind === '1' ? standing.findLastIndex(other => other.kind === '1') : -1;
       const column = standing[above];
       const last = standing.at(-1);
@@ -64,15 +64,15 @@ export const row = (unit: number): Rule & { height: number } => ({
   },
 });
 
-/** The kinds of a polynomial in x: how many like tiles a space takes, and how many are as high as a strip. */
+/** For each kind of tile in a polynomial in x: the most that a space takes, and how many are as high as one strip. */
 const LIKE = { x2: { most: 6, high: 1 }, x: { most: 9, high: 1 }, 1: { most: 18, high: 3 } };
 export const KINDS_IN_X = ['x2', 'x', '1'] as const;
 export type KindInX = (typeof KINDS_IN_X)[number];
 
-/** How high every column of like tiles can get: one strip, or two on each other. */
+/** The greatest height of a column, for one strip or two on top of each other. */
 export const highest = (unit: number, strips: number) => strips * (lengths(unit).x + GAP) - GAP;
 
-/** A space for like tiles, which fill one column after the other; it is as wide as so many of them. */
+/** A space that like tiles fill column by column. It is wide enough for `count` tiles. */
 export function columns(kind: KindInX, unit: number, count: number, strips = 2): Rule & { width: number } {
   const most = LIKE[kind].most;
   const high = LIKE[kind].high * strips;
@@ -90,7 +90,7 @@ export function columns(kind: KindInX, unit: number, count: number, strips = 2):
   };
 }
 
-/** A heap that is sorted and no wider than this: squares and strips side by side, unit tiles below them. */
+/** A sorted heap of at most this width: squares and strips side by side, unit tiles below them. */
 export const heap = (unit: number, wide: number): Rule => ({
   takes: (laid, { kind }) => laid.filter(tile => tile.kind === kind).length < 24,
 
@@ -116,14 +116,14 @@ export const heap = (unit: number, wide: number): Rule => ({
   },
 });
 
-/** How long the tiles of a factor are on the area grid, and how many each side takes, in unit tiles. */
+/** The length of a tile along the area grid, and the greatest length of each factor, both in unit tiles. */
 const ALONG: Lengths = { x: 2.8, y: 1.8, 1: 1 };
 const MOST = { left: 7, top: 12 };
 
-/** How much of a side a tile takes. A square is no side: laid there by mistake, it stands small. */
+/** The length that a tile takes of a side. An x² tile is no side; laid there by mistake, it is drawn small. */
 const along = (kind: Kind) => (SIDES[kind][1] === '1' ? ALONG[SIDES[kind][0]] : 1.35);
 
-/** A factor along the top of the area grid, or down its left side. */
+/** A factor on the left or at the top of the area grid. */
 export function side(where: keyof typeof MOST, unit: number): Rule {
   const units = (laid: readonly Tile[]) => laid.reduce((sum, { kind }) => sum + along(kind), 0);
   return {
@@ -139,16 +139,16 @@ export function side(where: keyof typeof MOST, unit: number): Rule {
   };
 }
 
-/** A divisor has thirteen places along the top, of which a strip takes four. */
+/** A divisor at the top of the grid. It has thirteen places; a strip takes four. */
 export const divisorRow = (unit: number): Rule => ({
   ...side('top', unit),
   takes: (laid, tile) => [...laid, tile].reduce((sum, { kind }) => sum + (kind === 'x' ? 4 : 1), 0) <= 13,
 });
 
-/** One place of the area grid, with the tile that belongs there. */
+/** A cell of the area grid, with the tile that belongs there. */
 export interface Cell extends Tile, Rect {}
 
-/** The grid between two factors: a cell for each tile on the left with each at the top. */
+/** The cells between two factors: one for each tile on the left with each tile at the top. */
 export function gridOf(left: readonly Tile[], top: readonly Tile[], unit: number): Cell[] {
   const tops = side('top', unit).boxes(top);
   return side('left', unit)

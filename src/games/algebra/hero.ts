@@ -1,5 +1,5 @@
-// Each question on algebra tiles is a level of its own: with the right answer the hero runs over the blocks that the child has
-// laid, to the chest on the other side, and its treasure flies over the whole sky.
+// The hero of the games on algebra tiles. With the right answer he runs over the blocks that the child has laid to a chest, and
+// its treasure flies over the sky.
 import * as Phaser from 'phaser';
 import { PALETTE } from '../../colours';
 import { LEDGE } from '../../widgets/look/worktops';
@@ -8,46 +8,48 @@ import type { Rect } from '../../widgets/stage/screen';
 import { sound } from '../../widgets/stage/sounds';
 import type { PictureName, Spot, Stage, Thing } from '../../widgets/stage/stage';
 
-/** By the feet, and how high somebody is. */
-interface Place extends Spot {
+/** A place to stand: the spot between the feet, and the height in pixels. */
+interface Standing extends Spot {
   size: number;
 }
 
 const FLOOR = 442;
-/** Where the hero waits: beside the place where the child will build. */
+/** The places where the hero waits, out of the child's way. */
 const PLACES = {
-  /** On the tiles to choose from, or on the trays. */
+  /** On top of the palette of tiles, or of the trays. */
   tiles: { x: 84, y: 198, size: 132 },
   /** Below the buttons. */
   corner: { x: 886, y: 534, size: 150 },
-  /** Between the pans. */
+  /** Between the pans of the balance. */
   scales: { x: 560, y: 326, size: 160 },
   /** Below the chest. */
   ledge: { x: 886, y: LEDGE.low, size: 120 },
-  /** The same, where no tiles lie at the left in the end. */
+  /** The same place, for games in which no tiles are on the left in the end. */
   step: { x: 886, y: LEDGE.low, size: 120 },
-  /** Before what was built, which is on his way. */
+  /** In front of the blocks, on the left. */
   start: { x: 74, y: FLOOR, size: 136 },
-} satisfies Record<string, Place>;
-type Waiting = keyof typeof PLACES;
-export type Level = Extract<PictureName<'algebra'>, `${string}-level`>;
-/** So much larger it is near by. */
+} satisfies Record<string, Standing>;
+type PlaceName = keyof typeof PLACES;
+export type World = Extract<PictureName<'algebra'>, `${string}-level`>;
+/** The scale of the chest's guard when it comes near. */
 const PET = 2.7;
 
-/** Where the chest falls down. Its treasure flies only right of what is still to be read. */
-interface Goal extends Place {
+/** The chest's place at the end. Its treasure flies only to the right of `free`, where nothing has to be read. */
+interface Goal extends Standing {
   free?: number;
-  /** When he has run over what was built, it grows up to here. */
+  /** The y up to which the blocks grow once the hero has run over them. */
   top?: number;
 }
 const CHEST = { x: 880, y: LEDGE.y, size: 86, high: 0.62 };
 const GOAL: Goal = { x: 846, y: FLOOR + 2, size: 160 };
 export const BESIDE: Goal = { ...GOAL, free: 460 };
-/** What was built is behind him then, and grows up to the task. */
+/** The goal after the hero has run over the blocks, which then grow up to the task. */
 export const BEHIND: Goal = { ...GOAL, top: 146 };
-/** On his way he is never higher than the task. */
+/** The hero's height during his run, and the y that he never rises above, because of the task. */
 const RUNNER = { size: 96, top: 250 };
-/** The run is over long before the next question comes, however many blocks there are. */
+/**
+ * The time of the whole run and of a single leap in milliseconds, and the most leaps. The run ends well before the next question.
+ */
 const RUN = { all: 320, most: 110, hops: 4 };
 const TREASURE = ['coin', 'diamond', 'coin', 'medal', 'coin', 'potion'] as const;
 const SKY = { count: 15, left: 40, pitch: 63, top: 168, rows: [0, 56, 26], size: 40 };
@@ -63,24 +65,24 @@ export class Hero extends Phaser.GameObjects.Container {
 
   constructor(
     private readonly stage: Stage<'algebra'>,
-    level: Level,
-    private readonly place: Waiting,
+    world: World,
+    private readonly place: PlaceName,
   ) {
     const { x, y, size } = PLACES[place];
     super(stage.scene, x, y);
-    stage.ground(level);
-    if (y === LEDGE.low) this.ledge = lowLedge(stage, level);
+    stage.ground(world);
+    if (y === LEDGE.low) this.ledge = lowLedge(stage, world);
     this.chest = stage.picture('chest', CHEST.x, CHEST.y, CHEST.size).setOrigin(0.5, 1);
-    this.pet = enliven(stage.picture(`${level}-pet`, 818, CHEST.y, 46).setOrigin(0.5, 1), 'rocks');
-    stage.watch({ cheer: () => stage.repaint(this.pet, `${level}-pet-glad`) });
+    this.pet = enliven(stage.picture(`${world}-pet`, 818, CHEST.y, 46).setOrigin(0.5, 1), 'rocks');
+    stage.watch({ cheer: () => stage.repaint(this.pet, `${world}-pet-glad`) });
     this.figure = stage.picture('hero', 0, 0, 100).setOrigin(0.5, 1);
     this.add(enliven(this.figure, 'breathes')).setScale(size / 100);
     stage.add(this.setName('hero'));
     stage.prepare('hero-leaps', 'hero-wins', 'chest-open');
   }
 
-  /** Makes room, and waits elsewhere. He goes straight there, never over the task. */
-  async go(place: Waiting) {
+  /** Moves the hero to another place, in a straight line that never crosses the task. */
+  async go(place: PlaceName) {
     const { x, y, size } = PLACES[place];
     this.parentContainer.bringToTop(this);
     this.pose = 'hero-leaps';
@@ -88,12 +90,12 @@ export class Hero extends Phaser.GameObjects.Container {
     this.pose = 'hero';
   }
 
-  /** What was built stands between him and the chest. */
+  /** Brings the hero and the chest to both sides of the blocks. */
   async getReady() {
     await Promise.all([this.go('start'), this.drop(GOAL)]);
   }
 
-  /** From left to right over what lies highest, and up to the treasure. */
+  /** Lets the hero run over the tops of the blocks, from left to right, and up to the treasure. */
   async run(blocks: readonly Sized[], goal = GOAL) {
     const tops = blocks.map(block => {
       const { centerX: x, top: y } = block.getBounds();
@@ -121,14 +123,14 @@ export class Hero extends Phaser.GameObjects.Container {
     );
   }
 
-  /** At each block he leaps for joy. */
+  /** Lets the hero hop for joy at a laid block. */
   async cheer() {
     const { stage, figure } = this;
     await stage.tween(figure, { y: -14 }, 110, 'Sine.easeOut');
     await stage.tween(figure, { y: 0 }, 160, 'Bounce.easeOut');
   }
 
-  /** On the scales he keeps his balance: to the left, the middle or the right. */
+  /** Lets the hero lean on the balance: to the left (-1), to the middle (0) or to the right (1). */
   lean(side: number) {
     return this.stage.tween(this, { angle: LEAN * side }, 420, 'Back.easeOut');
   }
@@ -137,7 +139,7 @@ export class Hero extends Phaser.GameObjects.Container {
     this.stage.repaint(this.figure, pose);
   }
 
-  private async drop({ x, y, size }: Place) {
+  private async drop({ x, y, size }: Standing) {
     const { stage, chest, ledge } = this;
     if (chest.x === x) return;
     ledge?.destroy();
@@ -147,22 +149,21 @@ export class Hero extends Phaser.GameObjects.Container {
     await stage.tween(chest, { y }, 300, 'Bounce.easeOut');
   }
 
-  /** Who has guarded the chest comes down to where the hero was. */
+  /** Brings the chest's guard down to where the hero was. */
   private async bring() {
     const { stage, pet, place } = this;
-    // There the tiles lie at the left.
     if (place === 'ledge') return;
     const { x, y } = PLACES.start;
     void stage.tween(pet, { x, scale: PET * pet.scale }, 380);
     await stage.tween(pet, { y }, 380, 'Bounce.easeOut');
   }
 
-  /** He jumps onto the chest. */
+  /** Lets the hero leap onto the chest. */
   private mount({ x, y, size }: Goal) {
     return this.leap({ x, y: y - CHEST.high * size, size: 0.84 * size }, 150);
   }
 
-  /** It opens, and he has the sword. */
+  /** Opens the chest. The hero raises his sword, and the treasure flies out. */
   private win({ x, y, size, free = 0 }: Goal, blocks: readonly Phaser.Geom.Rectangle[]) {
     const { stage, chest } = this;
     const high = CHEST.high * size;
@@ -178,14 +179,14 @@ export class Hero extends Phaser.GameObjects.Container {
         blocks.some(({ left, right, top }) => spot.x > left - 24 && spot.x < right + 24 && spot.y > top - 24);
       if (spot.x < free || isTaken) continue;
       const piece = stage.picture(TREASURE[i % TREASURE.length], x, y - high / 2, SKY.size);
-      // What the child has laid stays in front.
+      // The treasure is behind the blocks that the child has laid.
       this.parentContainer.moveTo(piece, 1);
       void stage.tween(piece, spot, 380, 'Back.easeOut').then(() => enliven(piece, 'bobs', 40 * i));
     }
     this.parentContainer.bringToTop(this);
   }
 
-  private async leap({ x, y, size }: Place, ms: number) {
+  private async leap({ x, y, size }: Standing, ms: number) {
     const { stage } = this;
     const high = Math.max(RUNNER.top - 14, Math.min(y, this.y) - 24);
     this.pose = 'hero-leaps';
@@ -195,10 +196,10 @@ export class Hero extends Phaser.GameObjects.Container {
   }
 }
 
-/** Like the one that is painted above it. */
-function lowLedge(stage: Stage<'algebra'>, level: Level) {
+/** Draws a second ledge like the one in the background, at the lower edge of the screen. */
+function lowLedge(stage: Stage<'algebra'>, world: World) {
   const { left, y, low, height } = LEDGE;
-  const ledge = stage.picture(level, 480, 270 + low - y, 960);
+  const ledge = stage.picture(world, 480, 270 + low - y, 960);
   const [x, top, wide, high] = [left, y, 960 - left, height].map(length => length / ledge.scale);
   return ledge.setCrop(x, top, wide, high);
 }
@@ -206,11 +207,11 @@ function lowLedge(stage: Stage<'algebra'>, level: Level) {
 export type Sized = Thing & { displayWidth: number; displayHeight: number };
 const roomOf = ({ x, y, displayWidth: width, displayHeight: height }: Sized): Rect => ({ x, y, width, height });
 
-/** Between hero and chest, on the land. */
+/** The space between the hero and the chest. */
 const SITE = { left: 158, right: 742, top: RUNNER.top, low: FLOOR };
 const LARGEST = 1.6;
 
-/** What was made stands there as large as there is room, as it lies or in new `rooms`. */
+/** Enlarges things to fill the space between hero and chest. `rooms` gives them a new arrangement. */
 export async function build(
   stage: Stage<'algebra'>,
   things: readonly Sized[],
@@ -238,14 +239,14 @@ export async function build(
   await Promise.all(things.map(move));
 }
 
-/** Sparks fly in all directions: a plus and a minus have met, and nothing is left. */
+/** Lets sparks fly in all directions, when a zero pair has vanished. */
 export function burst(stage: Stage<'algebra'>, { x, y }: Spot, colors = [PALETTE.plus, PALETTE.minus, PALETTE.sun]) {
   for (let i = 0; i < SPARKS; i++) {
     const turn = (i * 2 * Math.PI) / SPARKS;
     const far = i % 2 ? 120 : 76;
     const spark = stage.rect(x, y, 18, 18, colors[i % colors.length]);
     const [across, down] = [x + far * Math.cos(turn), y + far * Math.sin(turn)];
-    // Hints show the level smaller: nothing may stick out.
+    // Hints show the stage at a smaller size, so no spark may leave the screen.
     const to = { x: Clamp(across, 12, 948), y: Clamp(down, 12, 528), alpha: 0, scale: 0.4 };
     void stage.tween(spark, to, 600, 'Sine.easeOut').then(() => spark.destroy());
   }

@@ -1,7 +1,7 @@
-// The four identities, and numbers that are easily reckoned with one of them. Nothing here is drawn.
+// The four identities, and the calculations that they make easy.
 import { find, type Random, shuffle, some } from '../chance';
 
-/** A side of the square: two letters, the second one added or taken away. */
+/** A side of the square: two letters, and the sign of the second one. */
 export interface Sum {
   letters: readonly [string, string];
   sign: 1 | -1;
@@ -10,9 +10,9 @@ export interface Sum {
 export interface Identity {
   left: Sum;
   top: Sum;
-  /** What it begins with. */
+  /** The left side of the identity, as it is written. */
   words: string;
-  /** The same without brackets; the first one is right. */
+  /** Sums without brackets to choose from. The first is right. */
   options: readonly [string, string, string];
 }
 
@@ -45,7 +45,7 @@ export const IDENTITIES: readonly Identity[] = [
   },
 ];
 
-/** An area: the product of two letters with its sign, as on a tile and in a sum. */
+/** An area: the product of two letters, with its sign. */
 export interface Area {
   name: string;
   sign: 1 | -1;
@@ -54,10 +54,10 @@ export interface Area {
 export const isSame = (one: Area, other: Area) => one.name === other.name && one.sign === other.sign;
 export const wordsOf = ({ name, sign }: Area) => (sign > 0 ? '+' : '−') + name;
 
-/** The tiles along a side. */
+/** The areas along a side, one for each letter. */
 export const sidesOf = ({ letters, sign }: Sum): Area[] => letters.map((name, i) => ({ name, sign: i ? sign : 1 }));
 
-/** The four places of the square, row by row. */
+/** The four areas of the square, row by row. */
 export const areasOf = ({ left, top }: Identity): Area[] =>
   sidesOf(left).flatMap(row =>
     sidesOf(top).map(column => ({
@@ -66,20 +66,20 @@ export const areasOf = ({ left, top }: Identity): Area[] =>
     })),
   );
 
-/** Both sides in brackets: what a square means. */
+/** Writes both sides in brackets, which shows what a square means. */
 export const productOf = ({ left, top }: Identity) =>
   [left, top].map(({ letters: [one, other], sign }) => `(${one} ${sign > 0 ? '+' : '−'} ${other})`).join('');
 
-/** x comes before a and b. */
+/** Sorts letters: x comes before a and b. */
 const byLetter = (one: string, other: string) => 'xab'.indexOf(one) - 'xab'.indexOf(other);
 
-/** Something to reckon with the help of an identity. */
+/** A calculation that an identity makes easier. */
 interface Evaluation {
-  /** As it is asked: "23²". */
+  /** The calculation as it is written, such as "23²". */
   task: string;
-  /** Three formulas; the first one fits. */
+  /** Three formulas to choose from. The first is right. */
   formulas: readonly [string, string, string];
-  /** What the letters stand for. */
+  /** The numbers for the letters of the formula. */
   letters: Readonly<Record<string, number>>;
   value: number;
 }
@@ -88,13 +88,13 @@ const PLUS = '(a + b)² = a² + 2ab + b²';
 const MINUS = '(a − b)² = a² − 2ab + b²';
 const SQUARES = 'a² − b² = (a + b)(a − b)';
 const PRODUCT = '(x + a)(x + b) = x² + xa + xb + ab';
-/** What many believe: the middle term is forgotten. */
+/** The common mistake of forgetting the middle term. */
 const FORGETS = { [PLUS]: '(a + b)² = a² + b²', [MINUS]: '(a − b)² = a² − b²' };
 
 interface Use {
-  /** What the formula helps to square or to multiply. */
+  /** The numbers to square or to multiply. */
   task: readonly number[];
-  /** The formula with the numbers in place, and its parts. */
+  /** The formula with its letters replaced by numbers, then its terms calculated. */
   steps: readonly [string, string];
 }
 
@@ -103,22 +103,22 @@ const USES: Readonly<Record<string, (...numbers: readonly number[]) => Use>> = {
   [MINUS]: (a, b) => ({ task: [a - b], steps: [`(${a} − ${b})²`, `${a * a} − ${2 * a * b} + ${b * b}`] }),
   [SQUARES]: (a, b) => ({ task: [a, b], steps: [`(${a} + ${b})(${a} − ${b})`, `${a + b} × ${a - b}`] }),
   [PRODUCT]: (x, a, b) => ({
-    // Either factor may be called x + a.
+    // The calculation is the same, whichever of its factors is x + a.
     task: [x + Math.min(a, b), x + Math.max(a, b)],
     steps: [`(${x} + ${a})(${x} + ${b})`, `${x * x} + ${x * a} + ${x * b} + ${a * b}`],
   }),
 };
 
-/** A formula with numbers for its letters. */
+/** Puts numbers into a formula. */
 export const use = (formula: string, numbers: readonly number[]) => USES[formula](...numbers);
 
-/** The field whose area is asked: its sides, and the side of the square that is missing in it. */
+/** The field of coins for a calculation: its sides, and the side of the square that is missing in it. */
 export function fieldOf({ formulas: [formula], letters }: Evaluation) {
   const [width, other = width] = use(formula, Object.values(letters)).task;
   return formula === SQUARES ? { width, height: width, gap: other } : { width, height: other, gap: 0 };
 }
 
-/** 69 is 70 − 1, and 71 − 2 as well; with 69 − 0 nothing would be easier. */
+/** Whether these numbers split the calculation as well: 69 is 70 − 1, but also 71 − 2. Zeros make nothing easier. */
 export const splits = (formula: string, numbers: readonly number[], wanted: readonly number[]) =>
   !numbers.includes(0) && String(use(formula, numbers).task) === String(use(formula, wanted).task);
 
@@ -129,7 +129,7 @@ const KINDS = {
     const formula = b < 0 ? MINUS : PLUS;
     return {
       task: `${a + b}²`,
-      // A square is a product too: (x + a)(x + b) would help as well.
+      // (x + a)(x + b) would help with a square too, so it isn't offered.
       formulas: [formula, SQUARES, FORGETS[formula]],
       letters: { a, b: Math.abs(b) },
       value: (a + b) ** 2,
@@ -152,7 +152,7 @@ const KINDS = {
     const [a, b] = [random.between(1, 4), random.between(5, 8)];
     return {
       task: `${x + a} × ${x + b}`,
-      // 24 × 26 is also 25² − 1.
+      // a² − b² would help too, since 24 × 26 is 25² − 1, so it isn't offered.
       formulas: [PRODUCT, PLUS, MINUS],
       letters: { x, a, b },
       value: (x + a) * (x + b),
@@ -160,7 +160,7 @@ const KINDS = {
   },
 };
 
-/** Three cards to choose from stand in this order. */
+/** The order in which the three cards are shown. */
 interface Ordered {
   order: readonly number[];
 }
@@ -172,6 +172,6 @@ const inOrder = <Question>(question: Question, random: Random): Question & Order
 export const identitiesIn = (random: Random, rounds: number) =>
   some(random, IDENTITIES, rounds).map(identity => inOrder(identity, random));
 
-/** Each of them of another kind. */
+/** Draws calculations, each of another kind. */
 export const evaluations = (random: Random, rounds: number) =>
   some(random, Object.values(KINDS), rounds).map(make => inOrder(make(random), random));

@@ -1,4 +1,4 @@
-// What the states on algebra tiles play.
+// The states of the games on algebra tiles and their activities.
 import type { LevelSetups } from '../../catalogue/rows';
 import { levelsWith } from '../levelsWith';
 

@@ -1,4 +1,4 @@
-// The balance with an equation on it: tiles stand on its pans, and the words below them say the same.
+// An equation on a balance: tiles on the pans, and the terms written below them.
 
 import { PALETTE } from '../../colours';
 import { sum } from '../../maths/numbers';
@@ -25,20 +25,20 @@ import {
 } from './scales';
 import { LaidTile } from './tiles';
 
-/** Right of the palette. */
+/** The middle of the balance, to the right of the palette, and the width of its plates. */
 const BALANCE = { x: 560, plate: 292 };
-/** Where the tiles stand, seen from the words. */
+/** The height of the tiles above the words, in pixels. */
 const PLATE = -54;
 const ROOM = { width: 272, height: 172 };
 const KINDS = ['x', '1'] as const;
-/** What belongs to the other strips is hardly seen any more. */
+/** The alpha of tiles that belong to other groups after sharing. */
 const SHARED = 0.16;
 
 class TilePan {
   readonly words: Card;
   private readonly tiles: Record<keyof Load, LaidTile<keyof Load>[]> = { x: [], 1: [] };
   private readonly floor: Surface;
-  /** What is to lie here, as long as nothing does. */
+  /** Shows what belongs on the pan while it is empty. */
   readonly sign: Card;
   private stand!: Stand;
   private places!: Load;
@@ -57,7 +57,7 @@ class TilePan {
     return this.floor.box.list.filter((thing): thing is LaidTile => thing instanceof LaidTile && thing.alpha === 1);
   }
 
-  /** Only what one strip is worth stays. */
+  /** Removes everything except the tiles of the first group. */
   tidy() {
     const { steps, floor } = this;
     for (const thing of [...floor.box.list]) if (!steps.includes(thing as LaidTile)) thing.destroy();
@@ -67,7 +67,7 @@ class TilePan {
     return [...this.tiles.x, ...this.tiles[1]];
   }
 
-  /** Lays out so many places, as large as there is room for on both pans. */
+  /** Places the tiles for this many of each kind, as large as both pans allow. */
   layOut(stand: Stand, places: Load) {
     this.stand = standOn(stand, places);
     this.places = places;
@@ -78,7 +78,7 @@ class TilePan {
     for (const [i, tile] of this.tiles[kind].entries()) tile.put(boxOf(this.stand, kind, i));
   }
 
-  /** Where the last of so many tiles lies, on the stage. */
+  /** The place of the last of so many tiles, on the stage. */
   spot(kind: keyof Load, count: number): Spot {
     const { x, y } = boxOf(this.stand, kind, Math.max(0, count - 1));
     const { box } = this.surface;
@@ -90,7 +90,7 @@ class TilePan {
     return countTo(this.stand, kind, this.places[kind], { x: x - box.x, y: y - box.y - PLATE });
   }
 
-  /** Lays or takes away tiles at once. */
+  /** Adds or removes tiles without any movement until the pan shows this load. */
   show(load: Load) {
     for (const kind of KINDS) {
       const tiles = this.tiles[kind];
@@ -109,7 +109,7 @@ class TilePan {
     return this.floor.add(new LaidTile(this.stage.scene, tile, boxOf(this.stand, tile.kind, i)));
   }
 
-  /** A tile flies in. If the last of its kind has the other colour, the two make zero. */
+  /** Lets a tile fly in. If the last of its kind has the opposite sign, both vanish as a zero pair. */
   async add(tile: Weight, from: Spot) {
     const row = this.tiles[tile.kind];
     const partner = row.at(-1)?.times === -tile.times ? row.pop() : undefined;
@@ -127,7 +127,7 @@ class TilePan {
     for (const one of [flying, partner]) one.destroy();
   }
 
-  /** Plus becomes minus. */
+  /** Turns all tiles over, which changes their signs. */
   async turn() {
     const turnOver = async (tile: LaidTile) => {
       const { scaleX } = tile;
@@ -138,13 +138,13 @@ class TilePan {
     await Promise.all(this.all.map(turnOver));
   }
 
-  /** The tiles stand in equal groups side by side; then all but the first group fade away. */
+  /** Arranges the tiles in equal groups side by side, then fades out all but the first group. */
   async share(groups: number) {
     const { stage, all, floor } = this;
     const wide = ROOM.width / groups;
     const high = this.tiles.x.length ? 1 : all.length / groups;
     const tall = Math.max(3, high);
-    // There is more room than before, unless a group has more tiles than a column had.
+    // A group can have more tiles than a column had before, and then they get smaller.
     const unit = Math.min(1.6 * this.stand.unit, 46, wide - 6, ROOM.height / tall);
     const scale = unit / this.stand.unit;
     const move = (tile: LaidTile, i: number) => {
@@ -161,7 +161,7 @@ class TilePan {
     await Promise.all(others.map(tile => stage.tween(tile, { alpha: SHARED }, 500)));
   }
 
-  /** The strip turns into what it is worth: the units that stand on the other pan. */
+  /** Turns the strip into the units on the other pan, which are what it is worth. */
   async becomes({ tiles }: TilePan) {
     const { stage, floor } = this;
     const [strip] = this.tiles.x;
@@ -176,7 +176,7 @@ class TilePan {
   }
 }
 
-/** Each move changes the numbers, the tiles, the words and the beam. */
+/** The balance with its equation. Each move changes the numbers, tiles, words and the beam together. */
 export class Weighing {
   readonly scales: Scales;
   readonly pans: Record<Side, TilePan>;
@@ -194,7 +194,7 @@ export class Weighing {
     for (const side of SIDES_OF_BALANCE) this.pans[side].show(this.scales[side]);
   }
 
-  /** When there are more tiles than places, all become smaller. */
+  /** Makes the tiles smaller if there are more than places. */
   fit() {
     const [left, right] = SIDES_OF_BALANCE.map(side => placesOn(this.scales, side));
     const stand = standFor({ x: Math.max(left.x, right.x), 1: Math.max(left[1], right[1]) }, ROOM);
@@ -202,14 +202,14 @@ export class Weighing {
     this.pans.right.layOut(stand, right);
   }
 
-  /** The beam shows which side is heavier. */
+  /** Tilts the beam to the heavier side. */
   tilt() {
     const [left, right] = SIDES_OF_BALANCE.map(side => this.scales.weightOf(side));
     void this.stage.box.getByName<Hero>('hero')?.lean(Math.sign(right - left));
     return this.balance.weigh(left, right);
   }
 
-  /** So many tiles of a kind on a pan, all at once. The pans stay where they are: the finger may still pull. */
+  /** Shows this many tiles of a kind on a pan. The pans don't tilt yet, as the child may still be dragging. */
   show(side: Side, kind: keyof Load, number: number) {
     const { scales, pans } = this;
     if (scales[side][kind] === number) return;
@@ -237,14 +237,14 @@ export class Weighing {
     pans[scales.home].words.words = 'x';
   }
 
-  /** Both pans show the same: x is found. What belongs to other strips is gone. */
+  /** Shows the solution: both pans hold the same units. */
   async open() {
     const { home } = this.scales;
     for (const side of SIDES_OF_BALANCE) this.pans[side].tidy();
     await this.pans[home].becomes(this.pans[home === 'left' ? 'right' : 'left']);
   }
 
-  /** What somebody steps on who walks over the pans. */
+  /** The tiles that the hero walks over. */
   get bridge() {
     return SIDES_OF_BALANCE.flatMap(side => this.pans[side].steps);
   }

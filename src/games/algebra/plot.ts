@@ -1,13 +1,13 @@
-// The plot for a rectangle of tiles: ghosts of blocks along two sides, and open ground between them.
+// The board for a rectangle of tiles: places along two sides, and an empty area between them.
 import type { Rect } from '../../widgets/stage/screen';
 import type { Surface } from '../../widgets/stage/surface';
 import { gridOf, largestUnit, reach } from './board';
 import { type Polynomial, tilesOf, write } from './polynomial';
 
-/** Between the sides and the grid. */
+/** The distance between the sides and the area, in pixels. */
 const GAP = 14;
 
-/** Along a side float ghosts of blocks, until its tiles are laid there. Among them a sign says how long it is, as far as that is known. */
+/** Draws outlines of blocks along an empty side. In the middle, a card says how long the side is, or asks for it. */
 function ghosts(on: Surface, { x, y, width, height }: Rect, words: string, size: number) {
   const isUpright = height > width;
   const [long, wide] = isUpright ? [height, width] : [width, height];
@@ -27,7 +27,7 @@ function ghosts(on: Surface, { x, y, width, height }: Rect, words: string, size:
   return on.card(x, y, words, { ...plate, size });
 }
 
-/** What lies open is a screen without a picture: its pixels are there. */
+/** Fills an empty area with a pattern of dots. */
 export function dots(on: Surface, { x, y, width, height }: Rect, color = on.look.hollow) {
   const pixels = on.add(on.scene.add.graphics()).fillStyle(color);
   const [across, down] = [width, height].map(side => Math.floor(side / 40));
@@ -37,7 +37,7 @@ export function dots(on: Surface, { x, y, width, height }: Rect, color = on.look
   }
 }
 
-/** The board of one question: its tiles are as large as fits. The signs say what the sides are, or ask for them. */
+/** Draws the board of a question with tiles as large as possible. `signs` are the words on the left and upper side. */
 export function buildBoard(
   on: Surface,
   first: Polynomial,
@@ -55,7 +55,7 @@ export function buildBoard(
   const down = { x: area.x + unit / 2, y: y + room.height / 2, width: unit + 8, height: room.height + 8 };
   const along = { x: x + room.width / 2, y: area.y + unit / 2, width: room.width + 8, height: unit + 8 };
   on.text(area.x + unit / 2, area.y + unit / 2, '×', 42);
-  // Both are equally large. Nobody has to read sideways: the left one may be a little wider than its side.
+  // Both signs have the same size. The left one can be wider than its side, so that it needn't be turned.
   const size = Math.max(20, Math.min(40, unit * 0.62, (unit + 24) / (0.46 * signs[0].length)));
   const field = { ...room, x: x + room.width / 2, y: y + room.height / 2 };
   on.rect(field.x, field.y, field.width, field.height, on.look.floor, 14).setStrokeStyle(4, on.look.edge);

@@ -1,12 +1,12 @@
 // Polynomials in x and y up to the second degree, and the algebra tiles that show them.
 import type { Random } from '../chance';
 
-/** The kinds of tiles, in the order in which terms are written. */
+/** The kinds of tiles, in the order in which their terms are written. */
 export const KINDS = ['x2', 'xy', 'y2', 'x', 'y', '1'] as const;
 export type Kind = (typeof KINDS)[number];
 export type Side = 'x' | 'y' | '1';
 
-/** A tile is a rectangle: its area is the product of its sides, which is what it stands for. */
+/** The sides of each tile. Its area is their product, which is the term that it stands for. */
 export const SIDES: Record<Kind, readonly [Side, Side]> = {
   x2: ['x', 'x'],
   xy: ['x', 'y'],
@@ -17,17 +17,17 @@ export const SIDES: Record<Kind, readonly [Side, Side]> = {
 };
 export const NAMES: Record<Kind, string> = { x2: 'x²', xy: 'xy', y2: 'y²', x: 'x', y: 'y', 1: '' };
 
-/** −3x is three times a negative x. */
+/** A term such as −3x: the kind `x`, −3 times. */
 export interface Term {
   kind: Kind;
   times: number;
 }
-/** A sum as it is written: like terms may stand apart. */
+/** A sum as it is written. It can have several terms of the same kind. */
 export type Polynomial = readonly Term[];
 
-/** Green tiles are minus, pink tiles plus. */
+/** The signs of tiles: green ones are minus, pink ones plus. */
 export const SIGNS = [-1, 1] as const;
-/** A tile is a single term. */
+/** A term with the coefficient 1 or −1. */
 export interface Tile extends Term {
   times: (typeof SIGNS)[number];
 }
@@ -35,11 +35,11 @@ export interface Tile extends Term {
 export const polynomial = (times: Partial<Record<Kind, number>>): Polynomial =>
   KINDS.flatMap(kind => (times[kind] ? [{ kind, times: times[kind] }] : []));
 
-/** The coefficient of a kind, its like terms taken together. */
+/** The total coefficient of a kind. */
 export const coefficient = (sum: Polynomial, kind: Kind) =>
   sum.reduce((total, term) => (term.kind === kind ? total + term.times : total), 0);
 
-/** Brings like terms together; what cancels out is gone. */
+/** Adds like terms and drops those that cancel out. */
 export const simplify = (sum: Polynomial) =>
   polynomial(Object.fromEntries(KINDS.map(kind => [kind, coefficient(sum, kind)])));
 
@@ -47,11 +47,11 @@ export const add = (first: Polynomial, second: Polynomial): Polynomial => [...fi
 
 export const negate = (sum: Polynomial): Polynomial => sum.map(({ kind, times }) => ({ kind, times: -times }));
 
-/** Each term with each: the sum as the area grid shows it. */
+/** Multiplies each term by each, without adding like terms: the area grid shows the result tile by tile. */
 export const multiply = (first: Polynomial, second: Polynomial): Polynomial =>
   first.flatMap(one => second.map(other => product(one, other)));
 
-/** The term whose tile fills the place between two others: x times y is xy. */
+/** Multiplies two terms: x times y is xy. */
 export function product(one: Term, other: Term): Term {
   const letters = [...SIDES[one.kind], ...SIDES[other.kind]].filter(side => side !== '1').sort();
   const kind = KINDS.find(kind => SIDES[kind].filter(side => side !== '1').join() === letters.join());
@@ -59,13 +59,13 @@ export function product(one: Term, other: Term): Term {
   return { kind, times: one.times * other.times };
 }
 
-/** As it stands in a book: 2x² − x + 1. After other terms it begins with its sign: + 2x² − x + 1. */
+/** Writes a polynomial as in a book: 2x² − x + 1. With `after`, it begins with a sign: + 2x² − x + 1. */
 export const write = (sum: Polynomial, after = false) =>
   sum.map(({ kind, times }, i) => sign(times, after || i > 0) + size(kind, Math.abs(times))).join(' ') || '0';
 const sign = (times: number, apart: boolean) => (apart ? (times < 0 ? '− ' : '+ ') : times < 0 ? '−' : '');
 const size = (kind: Kind, times: number) => (times === 1 && kind !== '1' ? '' : times) + NAMES[kind];
 
-/** A term as a child writes it: 2x, −x or +3. */
+/** Reads a typed term, such as 2x, −x or +3. */
 export function read(words: string): Term {
   const size = words.replace('x', '').replace('−', '-');
   return { kind: words.endsWith('x') ? 'x' : '1', times: Number(/\d/.test(size) ? size : `${size}1`) };
@@ -79,7 +79,7 @@ export const tilesOf = (sum: Polynomial): Tile[] =>
 
 export const alike = (one: Term, other: Term) => one.kind === other.kind && one.times === other.times;
 
-/** What is left of a heap when its like is taken out for each of the other tiles. */
+/** Removes one tile from a heap for each equal tile among the others. */
 export function without<T extends Tile>(heap: readonly T[], others: readonly Tile[]): T[] {
   const left = [...others];
   return heap.filter(tile => {
@@ -89,13 +89,13 @@ export function without<T extends Tile>(heap: readonly T[], others: readonly Til
   });
 }
 
-/** Does this heap show the sum, tile for tile? */
+/** Whether the heap has exactly the tiles of the sum. */
 export const shows = (heap: readonly Tile[], sum: Polynomial) =>
   heap.length === tilesOf(sum).length && !without(heap, tilesOf(sum)).length;
 
 /**
- * A pink and a green tile of one kind make zero. Pairs that vanish at the same time stand together: one of each kind.
- * In each pair the later tile comes first; it slides onto its partner.
+ * Finds the zero pairs of a heap: a pink and a green tile of the same kind. They are grouped into steps, with one pair of each
+ * kind in a step. The first tile of a pair was laid later; it slides onto the second one.
  */
 export function zeroPairs<T extends Tile>(heap: readonly T[]): [mover: T, partner: T][][] {
   const pairs = KINDS.map(kind => {
@@ -108,6 +108,6 @@ export function zeroPairs<T extends Tile>(heap: readonly T[]): [mover: T, partne
   return Array.from({ length: most }, (_, i) => pairs.flatMap(list => list.slice(i, i + 1)));
 }
 
-/** A polynomial with a term of every named kind, its coefficient at most so large. */
+/** Draws a polynomial with a term of each given kind. `most` has the largest coefficients. */
 export const anyPolynomial = (random: Random, most: Partial<Record<Kind, number>>): Polynomial =>
   polynomial(most).map(({ kind, times }) => ({ kind, times: random.between(1, times) * random.sign() }));

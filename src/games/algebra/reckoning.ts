@@ -1,4 +1,4 @@
-// Reckoning with large numbers: the child chooses the identity that helps, puts the numbers in, and writes the result.
+// Calculations with large numbers: the child chooses the identity that helps, puts the numbers in, and types the result.
 
 import { css, PALETTE } from '../../colours';
 import { choose } from '../../widgets/answers/choose';
@@ -13,11 +13,11 @@ import type { Activity } from '../activity';
 import { BESIDE, Hero } from './hero';
 import { evaluations, fieldOf, splits, use } from './identity';
 
-/** It lies at the left, and what is written beside it. */
+/** The field of coins on the left, and the place for the lines beside it. */
 const FIELD = { x: 156, y: 262, long: 200, pitch: 40 };
 const LINES = { x: 540, width: 524 };
 
-/** What is reckoned is how many coins there are in a field: its sides are the numbers. */
+/** Draws the calculation as a field of coins, whose sides are the numbers. */
 function layField(stage: Stage<'algebra'>, evaluation: Parameters<typeof fieldOf>[0]) {
   const { width: across, height: down, gap } = fieldOf(evaluation);
   const unit = FIELD.long / Math.max(across, down);
@@ -37,7 +37,7 @@ function layField(stage: Stage<'algebra'>, evaluation: Parameters<typeof fieldOf
   return field;
 }
 
-/** Three formulas, one of which fits: it stays, and its letters become numbers. */
+/** Lets the child choose the formula that helps. The others disappear. */
 async function chooseFormula(stage: Stage<'algebra'>, formulas: readonly string[], order: readonly number[]) {
   const look = { width: LINES.width, height: 100, size: 36 };
   const cards = order.map((formula, i) => stage.card(LINES.x, 194 + 122 * i, formulas[formula], look));

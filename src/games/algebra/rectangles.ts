@@ -1,5 +1,4 @@
-// Factorising and dividing: the child lays a sum with tiles and fills a rectangle with them. The sides of the rectangle are the
-// factors.
+// Factorising and dividing: the child fills a rectangle with the tiles of a sum. The sides of the rectangle are the factors.
 import { BY_HAND } from '../../widgets/answers/bring';
 import { NumberPad } from '../../widgets/answers/pad';
 import { Slots } from '../../widgets/answers/slots';
@@ -20,15 +19,15 @@ import { type Division, divisions, lying, type Square, squares, termsOf } from '
 import { layTiles } from './steps';
 import { Space } from './tiles';
 
-/** The tiles lie in a heap beside the place of the rectangle. */
+/** The heap of tiles, to the left of the rectangle. */
 const HEAP = { x: 32, y: 150, width: 278, height: 284 };
-/** Also there the unit tiles lie so far apart that a finger finds each. */
+/** The size of a unit tile in the heap, in pixels. Smaller ones would be hard to touch. */
 const UNIT = { least: 30, most: 44 };
 const AREA = { x: 330, y: 150, width: 470, height: 284 };
-/** How long a side is, is the question. */
+/** The length of a side that the child finds. */
 const ASKED = '?';
 
-/** Strips are missing, and a plus and a minus are brought: that shows all steps. */
+/** The demonstration shows a sum that needs one zero pair, and with it every step. */
 const teaches = [({ pairs }: Square) => pairs === 1];
 
 async function laySum(stage: Stage<'algebra'>, question: TaskCard, sum: Polynomial) {
@@ -46,7 +45,7 @@ async function laySum(stage: Stage<'algebra'>, question: TaskCard, sum: Polynomi
   return pile;
 }
 
-/** One of these factors is written whole. Tells which. */
+/** Lets the child type one of the factors, and returns which one. */
 async function writeFactor(
   stage: Stage<'algebra'>,
   boxes: readonly Card[],
@@ -58,7 +57,7 @@ async function writeFactor(
   const hear = async () => {
     const given = await pad.typed(...nearest.map((term, i) => write([term], i > 0).replace(' ', '')));
     const wrongIn = (factor: Polynomial) => boxes.filter((_, i) => !alike(read(given.typed[i]), factor[i]));
-    // Whichever factor the child has begun with, what is right in it stays.
+    // The typed factor is compared with the most similar one, so that its right parts stay.
     [nearest] = factors.toSorted((one, other) => wrongIn(one).length - wrongIn(other).length);
     const wrong = wrongIn(nearest);
     return { ...given, right: !wrong.length, things: wrong.length ? wrong : boxes };
@@ -71,7 +70,7 @@ async function writeFactor(
   return nearest;
 }
 
-/** One factor after the other, in either order; so they stay. With both signs turned round their product is the same. */
+/** Lets the child type both factors in any order. Both can also have their signs changed, which gives the same product. */
 async function writeFactors(stage: Stage<'algebra'>, question: string, { top, left }: Square) {
   const factor: LinePart = ['(', BOX, BOX, ')'];
   const task = new TaskCard(stage, [question, '=', [factor, factor]], { size: 'senior' });
@@ -85,7 +84,7 @@ async function writeFactors(stage: Stage<'algebra'>, question: string, { top, le
   task.complete([question, '=', `${inBrackets(first)}${inBrackets(second)}`]);
 }
 
-/** The quotient is put together from two of six cards: first its x, then its number. */
+/** Lets the child make the quotient from two of six cards: first the term with x, then the number. */
 async function chooseQuotient(stage: Stage<'algebra'>, question: string, { left, options }: Division) {
   const task = new TaskCard(stage, [question, '=', BOX, BOX], { size: 'senior' });
   stage.ask('howLongLeft');
@@ -110,7 +109,6 @@ export const factorising: Activity<'algebra', Square> = {
     const board = buildBoard(table, left, top, AREA, [ASKED, ASKED]);
     const pile = await laySum(stage, question, sum);
     const tiles = await makeRectangle(stage, table, board, square, { pile, hero });
-    // The other side the child reads off the tiles.
     const along = await measure(stage, board, 'top', top);
 
     question.destroy();
@@ -122,7 +120,7 @@ export const factorising: Activity<'algebra', Square> = {
   },
 };
 
-/** The divisor lies along the top from the start: the rectangle shows how long the other side is. */
+/** The game on division. The divisor is the upper side of the rectangle, and the left side is the quotient. */
 export const dividing: Activity<'algebra', Division> = {
   family: 'algebra',
   questions: divisions,

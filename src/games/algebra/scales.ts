@@ -1,41 +1,41 @@
-// A linear equation on a balance, without any drawing: what lies on both pans, where it lies, and the steps that solve it.
+// The rules of a linear equation on a balance: the tiles on both pans, their places, and the steps that solve it.
 import type { Rect } from '../../widgets/stage/screen';
 import { different, type Random } from '../chance';
 import type { Tile } from './polynomial';
 
 /**
- * Strips and units. Like tiles of different colours never lie together: they make zero. So a number tells how many there
- * are, and which.
+ * The strips and units on a pan. Only one colour of each kind can be there, since opposite tiles make zero. So a single number
+ * tells how many there are: below zero they are green.
  */
 export type Load = Record<'x' | '1', number>;
 export type Weight = Tile & { kind: keyof Load };
 export type Side = 'left' | 'right';
 export const SIDES_OF_BALANCE = ['left', 'right'] as const;
 
-/** a·x + b = e·x + c, and what x is worth. */
+/** An equation a·x + b = e·x + c, with its solution. */
 export interface Linear {
   left: Load;
   right: Load;
   x: number;
 }
 
-/** The largest state on the way to the solution: so many tiles of each kind the pans have to take. */
+/** The most tiles of each kind that a pan needs on the way to the solution. */
 function mostOf({ left, right }: Linear): Load {
   const most = (kind: keyof Load) =>
     Math.max(Math.abs(left[kind]), Math.abs(right[kind]), Math.abs(left[kind] - right[kind]));
   return { x: most('x'), 1: most('1') };
 }
 
-/** Tiles for which there is room on a pan. */
+/** The most tiles that a pan takes. */
 const ROOM: Load = { x: 10, 1: 32 };
-/** Strips never come to a pan where there is none in the equation; then it takes more units. */
+/** The same for a pan that never gets strips, and so has room for more units. */
 const ONLY_UNITS: Load = { x: 0, 1: 72 };
 const roomOn = (equation: Linear, side: Side) => (equation[side].x ? ROOM : ONLY_UNITS);
 
-/** Places beyond what the equation needs: the end of a pan tells nobody how many are right. */
+/** Free places beyond those needed, so that the end of a pan doesn't tell how many tiles are right. */
 const SPARE: Load = { x: 1, 1: 2 };
 
-/** For how many tiles a pan is laid out: all that may be needed, and all that lie on either pan. */
+/** The places that are laid out on a pan: enough for all that may be needed, and for all that are there. */
 export function placesOn({ equation, left, right }: Scales, side: Side): Load {
   const [needed, room] = [mostOf(equation), roomOn(equation, side)];
   const places = (kind: keyof Load) =>
@@ -49,32 +49,32 @@ export class Scales {
 
   constructor(readonly equation: Linear) {}
 
-  /** A minus lifts. */
+  /** The weight on a pan. Green tiles have a negative weight. */
   weightOf(side: Side) {
     return this[side].x * this.equation.x + this[side][1];
   }
 
-  /** Is there room for one more on a pan? */
+  /** Whether a pan has room for one more tile. */
   takes({ kind, times }: Weight, side: Side) {
     return Math.abs(this[side][kind] + times) <= roomOn(this.equation, side)[kind];
   }
 
-  /** Tiles that go on both pans find the same room on each. */
+  /** Whether both pans have room for one more tile, by the same limit. */
   takeBoth({ kind, times }: Weight) {
     return SIDES_OF_BALANCE.every(side => Math.abs(this[side][kind] + times) <= ROOM[kind]);
   }
 
-  /** The first kind on a pan that does not yet show the equation. */
+  /** The first kind of tile on this pan that differs from the equation. */
   wrong(side: Side): keyof Load | undefined {
     return (['x', '1'] as const).find(kind => this[side][kind] !== this.equation[side][kind]);
   }
 
-  /** The pan on which the strips stay. */
+  /** The side on which the strips stay. */
   get home(): Side {
     return this.left.x ? 'left' : 'right';
   }
 
-  /** The next tile to lay on both pans, from wherever the child has got to; none when strips and units stand apart. */
+  /** The next tile to lay on both pans, from any state. There is none when strips and units are on different pans. */
   next(): Weight | undefined {
     const [home, away] = this.home === 'left' ? [this.left, this.right] : [this.right, this.left];
     if (away.x) return { kind: 'x', times: away.x < 0 ? 1 : -1 };
@@ -90,11 +90,11 @@ export class Scales {
   }
 }
 
-/** How tiles stand on a pan: strips in one row or two, then units in columns, from the plate up. */
+/** The layout of the tiles on a pan: strips in one or two rows, then units in columns, from the plate up. */
 export interface Stand {
-  /** The side of a unit tile, in pixels. A strip is as long as three. */
+  /** The side of a unit tile, in pixels. A strip is three times as long. */
   unit: number;
-  /** Strips in a row, and units in a column. */
+  /** The number of strips in a row, and of units in a column. */
   across: number;
   high: number;
   width: number;
@@ -102,7 +102,7 @@ export interface Stand {
 
 const GAP = 0.4;
 
-/** The same tiles on a pan that has fewer strips to take. */
+/** The layout with the same size of tiles for a pan with fewer strips. */
 export function standOn(stand: Stand, most: Load): Stand {
   const across = Math.min(stand.across, most.x);
   return { ...stand, across, width: widthOf(across, most[1], stand.high) * stand.unit };
@@ -110,7 +110,7 @@ export function standOn(stand: Stand, most: Load): Stand {
 
 const widthOf = (across: number, units: number, high: number) => across + (across ? GAP : 0) + Math.ceil(units / high);
 
-/** The largest tiles with which all of them fit. */
+/** The layout with the largest tiles that fit. */
 export function standFor(most: Load, room: { width: number; height: number }): Stand {
   const lines = most.x > 6 ? 2 : 1;
   const across = Math.ceil(most.x / lines);
@@ -122,7 +122,7 @@ export function standFor(most: Load, room: { width: number; height: number }): S
   return stands.reduce((best, stand) => (stand.unit > best.unit ? stand : best));
 }
 
-/** Seen from the middle of the plate. */
+/** The place of a tile, measured from the middle of the plate. */
 export function boxOf({ unit, across, high, width }: Stand, kind: keyof Load, i: number): Rect {
   const isStrip = kind === 'x';
   const column = isStrip ? i % across : across + (across ? GAP : 0) + Math.floor(i / high);
@@ -131,7 +131,7 @@ export function boxOf({ unit, across, high, width }: Stand, kind: keyof Load, i:
   return { x: (column + 0.5) * unit - width / 2, y: -level * unit, ...size };
 }
 
-/** How many tiles there are up to a spot over the pan; beside it none. */
+/** The number of tiles from the beginning of the pan up to this spot, or 0 away from the pan. */
 export function countTo(stand: Stand, kind: keyof Load, most: number, { x, y }: { x: number; y: number }) {
   const { unit, width } = stand;
   if (!most || Math.abs(x) > width / 2 + unit || y > 2 * unit || y < -8 * unit) return 0;
@@ -143,7 +143,7 @@ export function countTo(stand: Stand, kind: keyof Load, most: number, { x, y }: 
   return 1 + places.reduce((nearest, i) => (far(i) < far(nearest) ? i : nearest), 0);
 }
 
-/** Equations with a whole solution that is not zero, each with another one; the variable is on one side, or on both. */
+/** Draws equations with different whole solutions, never zero. The variable is on one side, or on both. */
 const linears = (isOnBoth: boolean) => (random: Random, rounds: number) =>
   different(rounds, (made: readonly Linear[]): Linear | undefined => {
     const any = (least: number, most: number) => random.between(least, most) * random.sign();

@@ -1,4 +1,4 @@
-// The steps that the games on algebra tiles share: lay tiles, let zero pairs vanish, write down what is left.
+// The steps that the games on algebra tiles share: laying tiles, removing zero pairs, and writing what is left.
 import type * as Phaser from 'phaser';
 import { css, PALETTE } from '../../colours';
 import { NumberPad } from '../../widgets/answers/pad';
@@ -23,21 +23,21 @@ import {
 } from './polynomial';
 import { LaidTile, type Space, Tools } from './tiles';
 
-/** One sum that the child shows with tiles. */
+/** A sum that the child shows with tiles. */
 export interface Task {
   space: Space;
   asked: Polynomial;
   /** The tiles to choose from. */
   choices: readonly LaidTile[];
-  /** Trembles when the tiles show something else. */
+  /** The words of the sum, which shake when the tiles show something else. */
   words: Thing;
-  /** What lies in the space as long as no tile does. */
+  /** Shown in the space while it is empty. */
   hint?: Thing & { setVisible(visible: boolean): unknown };
 }
 
 /**
- * A tap on a choice lays a tile, the eraser takes it away. Ends when all tasks are right at the tick. Of many like tiles the
- * child lays so many in a row `byHand`; then it has seen how it goes, and the others follow.
+ * Lets the child lay tiles until all tasks are right and the tick is tapped. A tap on a choice lays a tile, the eraser removes
+ * one. After `byHand` equal tiles in a row, the remaining ones follow by themselves.
  */
 export async function layTiles(stage: Stage<'algebra'>, tasks: readonly Task[], byHand = Number.POSITIVE_INFINITY) {
   const tools = new Tools(stage);
@@ -87,10 +87,10 @@ export async function layTiles(stage: Stage<'algebra'>, tasks: readonly Task[], 
   await tools.putAway();
 }
 
-/** What is not to be laid now. */
+/** The colour of the parts whose turn it is not. */
 const QUIET = PALETTE.inkSoft;
 
-/** The child lays one part of the question where the light is. */
+/** Lets the child lay one part of the question, in the highlighted place. */
 export async function layPart(
   stage: Stage<'algebra'>,
   { line: { texts } }: TaskCard,
@@ -98,14 +98,13 @@ export async function layPart(
   task: Task & { words: Phaser.GameObjects.Text },
 ) {
   for (const text of texts) text.setColor(css(text === task.words ? INK : QUIET));
-  // The light lies below it.
   if (task.hint) task.hint.parentContainer.bringToTop(task.hint);
   await layTiles(stage, [task]);
   for (const text of texts) text.setColor(css(INK));
   light.destroy();
 }
 
-/** Each button stands clear of the one before, where the hand of a demonstration rests while it is explained. */
+/** The y of each button. None covers the one before it, where the hand of a demonstration rests. */
 const HEIGHTS = {
   'turn-tiles': 176,
   'share-tiles': 317,
@@ -115,7 +114,7 @@ const HEIGHTS = {
   'merge-pairs': 458,
 };
 
-/** A step that the child starts with a button. */
+/** Shows a button and waits until the child taps it. */
 export async function press(
   stage: Stage<'algebra'>,
   picture: keyof typeof HEIGHTS,
@@ -128,7 +127,7 @@ export async function press(
   button.destroy();
 }
 
-/** The child finds the zero pairs and lets them vanish, one of each kind at a time. */
+/** Lets the child find the zero pairs and remove them, one pair of each kind at a time. */
 export async function removeZeroPairs(stage: Stage<'algebra'>, tiles: readonly LaidTile[], arrange = async () => {}) {
   stage.ask('zeroPairs');
   await press(stage, 'zero-pairs');
@@ -152,8 +151,10 @@ export async function removeZeroPairs(stage: Stage<'algebra'>, tiles: readonly L
   }
 }
 
-/** The child writes down the coefficients of what is left: the game's answer. Meanwhile the tiles may still be
- * `moving`, and then the hero runs over them, or over the whole `wall` that they make. */
+/**
+ * Asks for the coefficients of what is left, as the answer. The hero then runs over the tiles, or over the whole `wall`, once
+ * they have finished `moving`.
+ */
 export async function writeDown(
   stage: Stage<'algebra'>,
   question: string,
@@ -172,7 +173,7 @@ export async function writeDown(
     const given = await pad.typed(...kinds.map(kind => String(coefficient(sum, kind))));
     const { right, things = [] } = given;
     const wrong = kinds.filter((_, i) => !right && things.includes(boxes[i]));
-    // What was miscounted trembles with its number.
+    // Miscounted tiles shake together with their number.
     return { ...given, things: [...things, ...left.filter(({ kind }) => wrong.includes(kind))] };
   });
   task.complete([question, '=', write(simplify(sum))]);

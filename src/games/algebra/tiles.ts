@@ -1,4 +1,4 @@
-// Algebra tiles on the screen: pink is plus, green is minus, the sign is always written on.
+// Algebra tiles on the screen: pink ones are plus, green ones minus, and their sign is written on them.
 import * as Phaser from 'phaser';
 import { coloursOf, css, mix, PALETTE } from '../../colours';
 import { letters } from '../../widgets/look/letters';
@@ -12,12 +12,12 @@ import { type Kind, NAMES, SIDES, type Tile } from './polynomial';
 
 const MARK = PALETTE.sun;
 
-/** About so many unit tiles is a side long. */
+/** The approximate lengths of x, y and 1, in unit tiles. */
 const LONG = { x: 3, y: 2, 1: 1 };
-/** Below these sizes there is room for the words only, or for the lit edge too. */
+/** The smallest unit sizes for the bright edge and for the rivets, in pixels. */
 const PLAIN = 28;
 const BARE = 48;
-/** Where each has a rivet. */
+/** The corners, each of which has a rivet. */
 const CORNERS = [
   [-1, -1],
   [1, -1],
@@ -49,24 +49,24 @@ export class LaidTile<Of extends Kind = Kind> extends Phaser.GameObjects.Contain
     return (this.times > 0 ? '+' : '−') + (NAMES[this.kind] || '1');
   }
 
-  /** A golden rim shows that the tile belongs to a pair. */
+  /** Marks the tile as part of a zero pair, with a golden rim. */
   mark() {
     this.face.setStrokeStyle(5, MARK);
   }
 
-  /** Lies in a box, and is as large. */
+  /** Moves the tile into a box and gives it the same size. */
   put({ x, y, width, height }: Rect) {
     this.setPosition(x, y).setScale(width / this.width, height / this.height);
   }
 
-  /** Along a side it says how long that is, and is not counted: its letters have the colour, not its face. */
+  /** Shows the tile as a length along a side, in pale colours: it isn't counted. */
   measure() {
     this.isSide = true;
     this.paint();
     return this;
   }
 
-  /** The other side of a tile shows the other sign. */
+  /** Turns the tile over, which changes its sign. */
   turn() {
     this.times = this.times > 0 ? -1 : 1;
     this.paint();
@@ -93,14 +93,11 @@ export class LaidTile<Of extends Kind = Kind> extends Phaser.GameObjects.Contain
   }
 }
 
-/** Is the spot on the box, or at most this far from its edge? */
+/** Whether the spot is on the box, or at most `reach` pixels away from it. */
 export const isNear = ({ x, y, width, height }: Rect, spot: Spot, reach: number) =>
   Math.abs(x - spot.x) <= width / 2 + reach && Math.abs(y - spot.y) <= height / 2 + reach;
 
-/**
- * What lies beside the board while the child lays tiles: the tick, and an eraser on its plate. Dragged, it wipes off the
- * tiles under it; a tap takes back the one that was laid last.
- */
+/** The tick and the eraser. Dragged onto tiles, the eraser removes them; a tap on it removes the tile that was laid last. */
 export class Tools {
   readonly tick: Tick;
   readonly eraser: Thing;
@@ -113,7 +110,7 @@ export class Tools {
     this.eraser = stage.picture('eraser', 876, 340);
   }
 
-  /** The eraser has to know every tile, in the order in which they are laid. */
+  /** Adds a tile to those that the eraser can remove. */
   remember(tile: Phaser.GameObjects.Container) {
     this.laid.push(tile);
     void this.stage.box.getByName<Hero>('hero')?.cheer();
@@ -128,12 +125,12 @@ export class Tools {
     this.laid = this.laid.filter(tile => tile.active);
   }
 
-  /** Something lies on the board. */
+  /** Whether any tile has been laid. */
   get areUsed() {
     return this.laid.length > 0;
   }
 
-  /** Two neighbours when it is between them; when it misses them all by a little, the nearest. */
+  /** The tiles at a spot: two neighbours if it is between them, or the nearest if it misses all by a little. */
   private under(spot: Spot) {
     const within = (reach: number) =>
       this.laid.filter(({ x, y, displayWidth: width, displayHeight: height }) =>
@@ -143,26 +140,26 @@ export class Tools {
     return hit.length ? hit : within(20).slice(0, 1);
   }
 
-  /** The work is done. A second tap on the tick must not reach what comes next. */
+  /** Removes the tools. The pause keeps a second tap on the tick from reaching what comes next. */
   putAway() {
     for (const thing of [this.tick, this.plate, this.eraser]) thing.destroy();
     return this.stage.pause(400);
   }
 }
 
-/** A space on the board: tiles that lie by a rule. More than belong there get smaller, so that all are seen. */
+/** A space on the board, with tiles that lie by a rule. If there are more than fit, they become smaller. */
 export class Space {
   tiles: LaidTile[] = [];
 
   constructor(
     private readonly stage: Stage,
-    /** Its upper left corner. */
+    /** The upper left corner. */
     private readonly corner: Spot,
     private readonly rule: Rule,
     private readonly room: { width: number; height: number },
   ) {}
 
-  /** Lays one more tile if there is room. */
+  /** Lays a tile, if there is room. */
   lay(tile: Tile): LaidTile | undefined {
     if (!this.rule.takes(this.tiles, tile)) return;
     const laid = [...this.tiles, tile];
@@ -172,13 +169,13 @@ export class Space {
     return picture;
   }
 
-  /** Forgets the tiles that were wiped off; the others close up. */
+  /** Forgets tiles that were wiped off. The others move together. */
   tidy() {
     this.tiles = this.tiles.filter(tile => tile.active);
     this.stand();
   }
 
-  /** Tiles from elsewhere, or its own in a new order, move to their places. */
+  /** Moves tiles into this space, or its own tiles to a new order. */
   async gather(tiles: readonly LaidTile[]) {
     this.tiles = [...tiles];
     const move = ({ x, y, width, height }: Rect, i: number) =>
@@ -186,7 +183,7 @@ export class Space {
     await Promise.all(this.boxes(tiles).map(move));
   }
 
-  /** All its tiles turn over. */
+  /** Turns all tiles over. */
   async turn(ms: number) {
     const turnOver = async (tile: LaidTile) => {
       const { scaleX } = tile;

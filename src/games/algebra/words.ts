@@ -1,4 +1,4 @@
-// What the games on algebra tiles say.
+// The prompts of the games with algebra tiles.
 import { prompt } from '../../words/prompt';
 
 export const words = {

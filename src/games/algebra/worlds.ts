@@ -1,8 +1,8 @@
-// The levels of the games on algebra tiles: a hero on the left, a chest on the right, and between them the blocks that the child
-// lays.
+// The worlds of the games on algebra tiles: a hero on the left, a chest on the right, and between them space for the blocks that
+// the child lays.
 import { hero, pixelGround, sprite, twoFaces } from '../../../drawing/shared/pixelArt';
 
-// They hold up what is to be built, and are gone with the first block.
+// The guards hold up the signs of the trays until the first block is laid.
 const [slime, gladSlime] = twoFaces(
   11,
   [
@@ -38,7 +38,7 @@ const [ghost, gladGhost] = twoFaces(
   'v.vvv..vvv.v',
 );
 
-export const levels = {
+export const worlds = {
   'cloud-level': pixelGround('cloud-level', 'cloud'),
   'lava-level': pixelGround('lava-level', 'volcano'),
   'cave-level': pixelGround('cave-level', 'crystal'),
@@ -54,7 +54,7 @@ export const levels = {
   hero: hero(9),
   'hero-leaps': hero(9, 'leaps'),
   'hero-wins': hero(9, 'wins'),
-  /** It lies in the chest. */
+  /** The sword in the chest. */
   sword: sprite(
     7,
     '..w..',

@@ -1,4 +1,4 @@
-// All that the games with bars and pieces play, fetched together when the first of them opens.
+// The activities of the games with bars and pieces, loaded together when the first of them opens.
 export { compare } from './compare';
 export { equalPair } from './equal';
 export { mixedNumber } from './mixed';

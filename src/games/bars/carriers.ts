@@ -1,4 +1,4 @@
-// What carries the loads of a bar: as long as the bar will get, with an end of its own on either side.
+// The ships, whales, lorries and dachshunds that carry bars. Each has a middle as long as its bar, and two ends.
 import { spare } from '../../widgets/stage/pointing';
 import { sound } from '../../widgets/stage/sounds';
 import type { Stage, Thing } from '../../widgets/stage/stage';
@@ -7,10 +7,10 @@ import type { Lane } from './cubes';
 
 export type Carrier = 'ship' | 'whale' | 'lorry' | 'dachshund';
 
-/** How high the pictures are: their middle lies on the back of what carries. */
+/** The height of the pictures at scale 1. Their middle is at the level of the back. */
 const HIGH = 300;
 
-/** What comes from it with joy, so high, begins at a spot of one of its ends. Some of it rises as far as there is room. */
+/** The pictures of joy: their height, and the place of their foot, measured from an end. Some `rise` as far as there is room. */
 const JOY = 260;
 const JOYS = {
   ship: { end: 'rear', x: -34, y: -112, rises: true },
@@ -22,7 +22,7 @@ const JOYS = {
 export class Vehicle {
   private readonly front: Thing;
 
-  /** It may lie on a surface of its own, which moves and is cleared with it. */
+  /** A surface of its own lets the vehicle move, or be cleared, together with its load. */
   constructor(
     private readonly on: Surface<'bars'>,
     private readonly name: Carrier,
@@ -30,7 +30,7 @@ export class Vehicle {
   ) {
     const { left, long, back } = this;
     const middle = on.picture(`${name}-middle`, left + long / 2, back + 2);
-    // Its ends lie on it.
+    // The ends cover the edges of the middle.
     middle.setDisplaySize(long + 8, middle.displayHeight * lane.scale);
     this.part('rear', left);
     this.front = this.part('front', left + long);
@@ -55,22 +55,22 @@ export class Vehicle {
     return end === 'rear' ? picture : spare(picture);
   }
 
-  /** It carries much: its belly hangs, and it pants. */
+  /** Shows that the dachshund carries too much: its belly hangs, and it pants. */
   sag() {
     const { on, left, long, back, lane } = this;
     const belly = on.picture('dachshund-belly', left + long / 2, back + 34 * lane.scale);
-    // Between its body and its legs.
+    // The belly is behind the body and in front of the legs.
     on.box.moveTo(belly.setDisplaySize(long, 24 * lane.scale), 1);
     this.turn('tired');
   }
 
-  /** Another face. */
+  /** Replaces the end that has the face. */
   private turn(look: 'glad' | 'tired') {
     this.front.setVisible(false);
     this.part(look, this.left + this.long);
   }
 
-  /** It is proud of what it carries, and leaps with it. */
+  /** Lets it leap with its load and show its joy. */
   async cheer(stage: Stage) {
     const { name, on, left, long, back, lane } = this;
     if (name !== 'ship') this.turn('glad');

@@ -1,4 +1,4 @@
-// Which of two fractions is more? Their bars are laid again and again until they are equally long; then the eye decides.
+// The child compares two fractions. It repeats their bars until they are equally long, then puts the sign between them.
 
 import { PALETTE } from '../../colours';
 import { worth } from '../../maths/fraction';
@@ -13,9 +13,9 @@ import { Tick } from '../../widgets/stage/tick';
 import type { Activity } from '../activity';
 import { Vehicle } from './carriers';
 import { CubeBar, placeIn } from './cubes';
+import { makeEqual } from './equalLength';
 import { carryHome } from './home';
 import { BESIDE_TASK, lanes } from './lanes';
-import { makeEqual } from './level';
 import { type Bars, comparisons } from './questions';
 
 export const compare: Activity<'bars', Bars> = {
@@ -44,7 +44,7 @@ export const compare: Activity<'bars', Bars> = {
     });
     const { right: solved } = await stage.solve(() => slots.filled(), {
       act: () => hold(stage, bars),
-      // There are just three signs: a wrong one can be tried again.
+      // Locked signs become free again: with only three, a wrong one must be available for the next try.
       giveBack() {
         for (const card of cards) card.mood = 'plain';
       },
@@ -54,14 +54,14 @@ export const compare: Activity<'bars', Bars> = {
     task.complete([left, wanted, right]);
     const loads = bars.map(({ cubes }) => ['dachshund', cubes.map(({ coat }) => coat)] as const);
     for (const [i, dog] of carryHome(stage, task, direction, loads).entries()) {
-      // Who carries more sinks in, the other one leaps.
+      // The dog with the larger fraction sags under it, the other one leaps.
       if (wanted === '=' || (wanted === '<') === (i === 0)) void dog.cheer(stage);
       else dog.sag();
     }
   },
 };
 
-/** A line where the colour of the first bar begins, through both of them. */
+/** Draws a line across both bars where the colour of the first one begins. */
 async function hold(stage: Stage, [{ lane, cubes }, { lane: other }]: readonly CubeBar[]) {
   stage.star = BESIDE_TASK;
   const begin = placeIn(lane, cubes.findIndex(({ coat }) => coat !== 'pale') - 0.5);

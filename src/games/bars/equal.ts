@@ -1,5 +1,5 @@
-// Which fraction is equal? One after another is laid beside the asked one and compared. Then the child writes an equal one; in
-// rows, where there is room, two.
+// The child finds the fraction that is equal to a given one: it lays one after another beside it and compares. Then it types an
+// equal fraction, or two if the bars are rows.
 import type { Fraction } from '../../maths/fraction';
 import { areEqual } from '../../maths/fraction';
 import { lowestCommonMultiple } from '../../maths/numbers';
@@ -16,20 +16,20 @@ import type { Surface } from '../../widgets/stage/surface';
 import type { Activity } from '../activity';
 import { Vehicle } from './carriers';
 import { CubeBar, type Direction, type Lane, layCubes, places, zoneOf } from './cubes';
+import { makeEqual } from './equalLength';
 import { carryHome } from './home';
 import { BESIDE_TASK, lanes } from './lanes';
-import { makeEqual } from './level';
 import { equalPairs, type Options } from './questions';
 
-/** So many equal fractions are written there. */
+/** The number of equal fractions that the child types if the bars are rows. */
 const IN_ROWS = 2;
-/** Smaller parts can't be told apart. */
+/** The most parts that the bar shows; smaller ones can't be told apart. */
 const MOST_PARTS = 40;
 
 export const equalPair: Activity<'bars', Options> = {
   family: 'bars',
   questions: equalPairs,
-  /** In rows only the right fractions are tries. */
+  /** In rows each equal fraction that the child types is reported as a try, and nothing else. */
   tries: ({ direction }) => (direction === 'row' ? IN_ROWS : undefined),
 
   async play(stage, { direction, asked, options }) {
@@ -41,7 +41,7 @@ export const equalPair: Activity<'bars', Options> = {
       (option, i) => new FractionCard(stage, 70 + 104 * i, 490, option, { width: 92, height: 88 }),
     );
     let laid: CubeBar[] = [];
-    /** The child has laid a bar again: the hand need not show it with each option. */
+    /** Whether the child has repeated a bar before, so that the hand need not show it again. */
     let isKnown = false;
     for (const card of cards) {
       for (const { cubes } of laid) for (const cube of cubes) cube.destroy();
@@ -58,7 +58,6 @@ export const equalPair: Activity<'bars', Options> = {
     const parts = laid.slice(-count).map(bar => writeEqual(stage, task, { known, found: equal, bar }));
     await stage.solve(...inParts(...parts));
     task.complete(chain(known));
-    // As much comes out of both.
     const loads = laid.map(bar => ['whale', bar.cubes.map(({ coat }) => coat)] as const);
     for (const whale of carryHome(stage, task, direction, loads)) void whale.cheer(stage);
   },
@@ -68,14 +67,14 @@ const chain = (equal: readonly Fraction[]) =>
   equal.flatMap((one, i): LinePart[] => (i ? ['=', written(one)] : [written(one)]));
 
 interface Written {
-  /** The asked fraction, and those that the child wrote. */
+  /** The given fraction, then the equal ones that the child has typed. */
   known: Fraction[];
   found: Fraction;
-  /** It is cut into the parts of what the child writes. */
+  /** The bar that is cut into the parts of the typed fraction. */
   bar: CubeBar;
 }
 
-/** Any equal fraction is right, but none that stands there already. */
+/** Asks for a fraction that is equal to the given one and isn't in the task yet. */
 function writeEqual(stage: Stage<'bars'>, task: TaskCard, { known, found, bar }: Written): AnswerPart {
   const [asked] = known;
   const isNew = (one: Fraction) => areEqual(one, asked) && !known.some(([over]) => over === one[0]);
@@ -106,7 +105,7 @@ function writeEqual(stage: Stage<'bars'>, task: TaskCard, { known, found, bar }:
   };
 }
 
-/** The child lays the option beside the asked bar. Then both become equally long. */
+/** Lets the child lay an option beside the given bar and repeat both until they are equally long. */
 async function compareWith(
   stage: Stage<'bars'>,
   sea: Surface<'bars'>,
@@ -126,7 +125,7 @@ async function compareWith(
   return bars;
 }
 
-/** The card itself goes back to the others: its bar stays. */
+/** Lets the child bring an option to its lane. The card then returns to the others. */
 async function layOption(stage: Stage<'bars'>, card: FractionCard, lane: Lane, isKnown: boolean) {
   card.mood = 'focus';
   const { x, y } = card;
@@ -141,7 +140,7 @@ async function layOption(stage: Stage<'bars'>, card: FractionCard, lane: Lane, i
   for (const thing of [zone, ...empty]) thing.destroy();
 }
 
-/** Thumb up or thumb down. A wrong one costs nothing. */
+/** Asks whether the fractions are equal, thumb up or thumb down, until the answer is right. */
 async function judge(stage: Stage<'bars'>, isEqual: boolean, card: Card) {
   stage.ask('isEqual');
   const thumbs = new Thumbs(stage, { x: 640, y: 490 }, { x: 760, y: 490 }, 92);

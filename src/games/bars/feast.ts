@@ -1,4 +1,4 @@
-// Who was hungry waits behind the trays, and in the end sits large beside what is eaten.
+// The hungry guests of the fraction games: small behind their trays at first, large beside their meal in the end.
 import { equal } from '../../maths/polygons';
 import type { Grain } from '../../widgets/fractions/grain';
 import type { Coat } from '../../widgets/fractions/piece';
@@ -12,8 +12,8 @@ import { cutOf, Whole } from './whole';
 const SEAT = { y: 264, size: 202 };
 type Guest = 'raccoon' | 'dog' | 'panda';
 
-/** It sits behind a tray. Once that is laid, it holds on to its rim. */
-export function wait(stage: Stage, name: Guest, x: number) {
+/** Seats a guest behind a tray. Call what it returns when the tray is in place: it puts the guest's paws on the rim. */
+export function seat(stage: Stage, name: Guest, x: number) {
   const friend = new Friend(stage, name, { x, y: SEAT.y }, SEAT.size);
   return () => friend.holdOn([-56, 56].map(aside => ({ x: x + aside, y: 218 })));
 }
@@ -21,15 +21,15 @@ export function wait(stage: Stage, name: Guest, x: number) {
 interface Meal {
   name: Guest;
   shape: Shape;
-  /** Of the whole, and those that lie there. */
+  /** The number of equal parts in a whole, and the pieces on the tray. */
   parts: number;
   pieces: readonly Coat[];
-  /** So many are gone in the end. As a rule all stay, and have been bitten into. */
+  /** The number of pieces that the guest eats up. By default it only takes a bite of each, so that all can still be counted. */
   eaten?: number;
   grain: Grain;
 }
 
-/** One eats alone, or two side by side: where each sits, where its tray is, and how large they are. */
+/** The layout for one guest or for two: x of the guest and of its tray, and their sizes, in pixels. */
 const SEATS = {
   1: [{ friend: 262, size: 310, tray: 640, width: 380, height: 230 }],
   2: [

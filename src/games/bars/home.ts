@@ -1,4 +1,4 @@
-// In the end only the answer is there, on the back of what carries it, as large as the place.
+// The end of the games with bars: only the answer is left, large, on the vehicle that carries it.
 import { PALETTE } from '../../colours';
 import type { Coat } from '../../widgets/fractions/piece';
 import type { TaskCard } from '../../widgets/look/task';
@@ -8,12 +8,12 @@ import type { Stage } from '../../widgets/stage/stage';
 import { type Carrier, Vehicle } from './carriers';
 import { type Direction, type Lane, layCubes, places } from './cubes';
 
-/** Below the task, down to the edge of the screen. */
+/** The space between the task and the lower edge of the screen. */
 const ROOM = { top: 238, low: 528 };
 const DEPTH = 48;
 const LONG = 600;
 
-/** One place, or two side by side, or two below one another. */
+/** Returns the place of a bar: one large one, or one of two, beside each other (columns) or one above the other (rows). */
 function laneOf(direction: Direction, length: number, i: number, count: number): Lane {
   if (direction === 'column') {
     const scale = count > 1 ? 1.2 : 1.4;
@@ -29,7 +29,7 @@ function laneOf(direction: Direction, length: number, i: number, count: number):
   return { direction, length, start: { x: 170, y }, unit: LONG / length, thick, scale, free };
 }
 
-/** The place reaches over all that was played with. */
+/** Clears the screen except for the task, and shows vehicles with these loads. Returns the vehicles. */
 export function carryHome(
   stage: Stage<'bars'>,
   task: TaskCard,
@@ -43,7 +43,7 @@ export function carryHome(
   const floors = lanes.map(
     ({ start, thick, scale }) => start.y + (direction === 'row' ? thick / 2 : 0) + DEPTH * scale,
   );
-  // Those who stand side by side stand on one road.
+  // Lorries and dachshunds need a road.
   if (['lorry', 'dachshund'].includes(loads[0][0])) {
     for (const floor of new Set(floors)) stage.rect(480, floor, 960, 26, PALETTE.ink).setAlpha(0.25);
   }
@@ -52,7 +52,7 @@ export function carryHome(
     const part = stage.part();
     const vehicle = new Vehicle(part, name, lane);
     for (const place of places(coats.length)) layCubes(part, lane, [place], coats[place]);
-    // It comes nearer.
+    // The vehicle seems to come nearer.
     void stage.tween(
       part.box.setScale(0.75).setPosition(0.25 * 480, 0.25 * ROOM.low),
       { x: 0, y: 0, scale: 1 },

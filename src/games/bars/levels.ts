@@ -1,11 +1,10 @@
-// What the states on fractions as bars and pieces, grade 6 play.
+// The states of the games with bars and pieces, and their activities.
 import type { LevelSetups } from '../../catalogue/rows';
 import { levelsWith } from '../levelsWith';
 
 const level = levelsWith(() => import('./activities'), { speaks: 'once', explainedBy: 'demonstration' });
 
 export const levels = {
-  // A bar that is read anew is a new scene.
   NSF_2_G6level1: level(all => all.shaded, {
     tries: { answer: [0, 1], restarts: 'both' },
     pause: { right: 2500, next: 0, end: 2450 },

@@ -1,4 +1,4 @@
-// More pieces than one whole takes: they are laid, written as one fraction, and then as a mixed or a whole number.
+// Mixed numbers: the child lays more pieces than one whole has, and writes them as a fraction, then as a mixed or whole number.
 
 import { PALETTE } from '../../colours';
 import { areEqual, type Fraction } from '../../maths/fraction';
@@ -11,17 +11,17 @@ import { BOX, fraction, type LinePart } from '../../widgets/look/writing';
 import { sound } from '../../widgets/stage/sounds';
 import type { Stage } from '../../widgets/stage/stage';
 import type { Activity } from '../activity';
-import { feast, wait } from './feast';
+import { feast, seat } from './feast';
 import { type Mixed, moreThanOne } from './questions';
 import { cutOf, Whole } from './whole';
 import { writeNumbers } from './write';
 
 const WIDTH = 360;
 const WHOLES = [250, 710].map(x => ({ x, y: 328 }));
-/** The pieces wait below on a board, less than half as large. */
+/** The board below the wholes, where the pieces wait at a smaller scale. */
 const TRAY = { y: 491, scale: 0.37, width: 936, height: 88 };
 
-/** Thin parts are stalks of bamboo, the others are baked of it. */
+/** The material of the pieces: thin ones are stalks of bamboo, the others biscuits. */
 const madeOf = (parts: number) => (parts > 4 ? 'bamboo' : 'biscuit');
 
 export const mixedNumber: Activity<'bars', Mixed> = {
@@ -49,7 +49,7 @@ export const mixedNumber: Activity<'bars', Mixed> = {
         const given = await pad.typed(1, ...rest);
         const [whole, over, under] = given.typed.map(Number);
         if (!areEqual([over, under], rest)) return given;
-        // An equal fraction stays, though the whole number may be wrong.
+        // An equal fraction is accepted and stays, even if the whole number is wrong.
         rest = [over, under];
         const right = whole === 1;
         return { ...given, right, things: right ? boxes : [boxes[0]] };
@@ -70,7 +70,7 @@ export const mixedNumber: Activity<'bars', Mixed> = {
   },
 };
 
-/** The child lays all pieces; only when a whole is full the next one comes. */
+/** Lets the child lay all pieces. The second whole appears when the first one is full. */
 async function layPieces(stage: Stage<'bars'>, { shape, count, parts }: Mixed) {
   stage.ask('layPieces');
   const cuts = cutOf(shape, equal(parts), WIDTH);
@@ -83,8 +83,8 @@ async function layPieces(stage: Stage<'bars'>, { shape, count, parts }: Mixed) {
       .setScale(TRAY.scale)
       .setName('piece');
   });
-  const hands = WHOLES.map(({ x }) => wait(stage, 'panda', x));
-  // One whole is not enough: the next tray is there in pale lines.
+  const hands = WHOLES.map(({ x }) => seat(stage, 'panda', x));
+  // Pale lines show that there will be a second tray.
   const later = lay(stage, WHOLES[1], cuts, 'blank');
   hands[1]();
   const wholes: Whole[] = [];
@@ -121,7 +121,7 @@ async function layPieces(stage: Stage<'bars'>, { shape, count, parts }: Mixed) {
   board.destroy();
 }
 
-/** A line below as many wholes as were typed. */
+/** Underlines as many wholes as the child has typed. */
 async function underline(stage: Stage, typed: number) {
   const lines = WHOLES.slice(0, typed).map(({ x, y }) => stage.rect(x, y + 106, 1, 8, PALETTE.plus, 4));
   await Promise.all(lines.map(line => stage.tween(line, { width: WIDTH }, 600)));

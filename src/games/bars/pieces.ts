@@ -1,4 +1,4 @@
-// Like fractions with pieces: those of two wholes come together in a third, or some are taken away and the rest goes there.
+// Sums and differences of fractions with the same denominator: the child joins the pieces of two wholes, or takes some away.
 import { type Fraction, worth } from '../../maths/fraction';
 import { equal } from '../../maths/polygons';
 import { oneByOne } from '../../widgets/answers/bring';
@@ -13,18 +13,18 @@ import { sound } from '../../widgets/stage/sounds';
 import type { Stage } from '../../widgets/stage/stage';
 import { Tick } from '../../widgets/stage/tick';
 import type { Activity } from '../activity';
-import { feast, wait } from './feast';
+import { feast, seat } from './feast';
 import { type Pieces, pieceDifferences, pieceSums, type Shape } from './questions';
 import { cutOf, Whole } from './whole';
 import { writeAnswer, writeNothing, writeNumbers } from './write';
 
 const Y = 328;
 const MIDDLES = [170, 480, 790];
-/** No whole has more than nine parts: a box takes one digit, and the next box is tapped. */
+/** Each box takes one digit, since no whole has more than nine parts. The child taps the next box itself. */
 const KEYS: PadKeys = { most: 1, keeps: true, waits: 'always' };
 const coats = (count: number, coat: Coat): Coat[] => Array(count).fill(coat);
 
-/** Two wholes, and the empty one for the answer. */
+/** Draws two wholes and an empty one for the answer, with the signs between them. */
 function layWholes(stage: Stage, shape: Shape, parts: number, sign: string, grain: Grain) {
   for (const [x, word] of [
     [325, sign],
@@ -47,7 +47,7 @@ export const joinPieces: Activity<'bars', Pieces> = {
     const task = new TaskCard(stage, [fraction(BOX, parts), '+', fraction(BOX, parts), '=', fraction(BOX, BOX)], {
       size: 'senior',
     });
-    const holdOn = wait(stage, 'raccoon', MIDDLES[2]);
+    const holdOn = seat(stage, 'raccoon', MIDDLES[2]);
     const [one, other, sum] = layWholes(stage, shape, parts, '+', 'slab');
     holdOn();
     one.give(coats(first, 'red'));
@@ -77,8 +77,8 @@ export const takePieces: Activity<'bars', Pieces> = {
     const [[first, parts], [second]] = pair;
     const difference: LinePart[] = [written(pair[0]), '−', written(pair[1])];
     const task = new TaskCard(stage, difference, { size: 'senior', place: 'half' });
-    // What is taken away is for the dog.
-    const holdOn = wait(stage, 'dog', MIDDLES[1]);
+    // The dog gets what is taken away.
+    const holdOn = seat(stage, 'dog', MIDDLES[1]);
     const [one, other, rest] = layWholes(stage, shape, parts, '−', 'waffle');
     holdOn();
     one.give(coats(first, 'waffle'));
@@ -95,7 +95,7 @@ export const takePieces: Activity<'bars', Pieces> = {
   },
 };
 
-/** Every piece goes into the next place of another whole. */
+/** Lets the child move all pieces of some wholes into another one. */
 async function fill(stage: Stage, from: readonly Whole[], to: Whole) {
   const laid: Coat[] = [];
   let brought = 0;
@@ -113,7 +113,9 @@ async function fill(stage: Stage, from: readonly Whole[], to: Whole) {
   await oneByOne(stage, pieces, lay, to.zone, 'anywhere');
 }
 
-/** As many pieces as the second fraction says move over, wherever they are dropped; a tap takes one back until the tick. */
+/**
+ * Lets the child take pieces away until the tick. Drag a piece to any place, or tap it; a tap on a taken piece brings it back.
+ */
 async function takeAway(stage: Stage, [from, to]: readonly Whole[], count: number, wanted: number) {
   const tick = new Tick(stage, 876, 490, 84);
   let taken = 0;
@@ -136,7 +138,6 @@ async function takeAway(stage: Stage, [from, to]: readonly Whole[], count: numbe
       },
     });
   await stage.step(hear, {
-    // All go back, and the child begins anew.
     async giveBack() {
       await Promise.all(to.pieces.map((piece, i) => stage.glide(piece, from.places[count - taken + i], 400)));
       taken = 0;
@@ -145,7 +146,7 @@ async function takeAway(stage: Stage, [from, to]: readonly Whole[], count: numbe
   tick.destroy();
 }
 
-/** What is typed lies on the answer for a moment, as large as it is. Says whether it is right. */
+/** Asks for the answer. What the child types is drawn over the pieces for a moment. Returns whether the answer was right. */
 async function writeResult(
   stage: Stage<'bars'>,
   task: TaskCard,

@@ -1,22 +1,22 @@
-// What the games with bars and pieces ask. Columns take few cubes, rows take many.
+// The questions of the games with bars and pieces. Columns have room for fewer cubes than rows.
 import { areEqual, type Fraction, worth } from '../../maths/fraction';
 import { highestCommonFactor, lowestCommonMultiple } from '../../maths/numbers';
 import { allNew, find, type Random, shuffle, some, unlike } from '../chance';
 import { type Direction, places } from './cubes';
 
-export type Pair = readonly [Fraction, Fraction];
+export type FractionPair = readonly [Fraction, Fraction];
 export interface Bars {
   direction: Direction;
-  pair: Pair;
+  pair: FractionPair;
 }
 
-/** Half of the rounds are played in columns, the others in rows. */
+/** The numbers of cubes for bars of equal cubes, and the range of the common denominator for others. */
 const SHAPES: Record<Direction, { like: readonly number[]; unlike: readonly [number, number] }> = {
   column: { like: [3, 4, 5, 6], unlike: [4, 6] },
   row: { like: [7, 8, 9, 10, 11, 12], unlike: [8, 12] },
 };
 const DIRECTIONS: readonly Direction[] = ['column', 'row'];
-/** The most cubes of a column that the child touches one by one. */
+/** The most cubes in a column whose cubes the child touches one by one. */
 const SHORT = 7;
 
 const halves = <Question>(rounds: number, ask: (direction: Direction, count: number) => Question[]) => [
@@ -24,8 +24,8 @@ const halves = <Question>(rounds: number, ask: (direction: Direction, count: num
   ...ask('row', Math.floor(rounds / 2)),
 ];
 
-/** Together they fill a part of a whole, or all of it. */
-const sumOf = (random: Random, parts: number, isWhole: boolean): Pair => {
+/** Draws two fractions whose sum is a whole, or less. */
+const sumOf = (random: Random, parts: number, isWhole: boolean): FractionPair => {
   const first = random.between(1, parts - 2);
   return [
     [first, parts],
@@ -33,8 +33,8 @@ const sumOf = (random: Random, parts: number, isWhole: boolean): Pair => {
   ];
 };
 
-/** Something is left, or nothing. */
-const differenceOf = (random: Random, parts: number, isNothing = false): Pair => {
+/** Draws two fractions whose difference is zero, or more. */
+const differenceOf = (random: Random, parts: number, isNothing = false): FractionPair => {
   const first = random.between(2, parts - 1);
   return [
     [first, parts],
@@ -42,7 +42,7 @@ const differenceOf = (random: Random, parts: number, isNothing = false): Pair =>
   ];
 };
 
-/** In one round they fill a whole. */
+/** Draws sums, exactly one of which makes a whole. */
 export function likeSums(random: Random, rounds: number): Bars[] {
   const whole = random.between(0, rounds - 1);
   return halves(rounds, (direction, count) =>
@@ -50,7 +50,7 @@ export function likeSums(random: Random, rounds: number): Bars[] {
   ).map(({ direction, parts }, i) => ({ direction, pair: sumOf(random, parts, i === whole) }));
 }
 
-/** In one round everything is taken away. The first bars are short columns; long ones lie in rows. */
+/** Draws differences, exactly one of which is zero. The first has short columns; long bars are always rows. */
 export function likeDifferences(random: Random, rounds: number): Bars[] {
   const nothing = random.between(0, rounds - 1);
   const first = random.between(3, SHORT);
@@ -66,7 +66,7 @@ const FRACTIONS = [2, 3, 4, 5, 6, 8, 10, 12].flatMap(under =>
 );
 const LOWEST = FRACTIONS.filter(([over, under]) => highestCommonFactor(over, under) === 1);
 
-/** Their bars are not equally long, and meet on the table. */
+/** Pairs of fractions with different denominators whose common denominator fits on the screen. */
 const meeting = (fractions: readonly Fraction[], direction: Direction) => {
   const [least, most] = SHAPES[direction].unlike;
   return fractions.flatMap(one =>
@@ -75,37 +75,37 @@ const meeting = (fractions: readonly Fraction[], direction: Direction) => {
       .filter(
         other => lowestCommonMultiple(one[1], other[1]) >= least && lowestCommonMultiple(one[1], other[1]) <= most,
       )
-      .map((other): Pair => [one, other]),
+      .map((other): FractionPair => [one, other]),
   );
 };
 
 const longest = ({ pair: [[, one], [, other]] }: Bars) => lowestCommonMultiple(one, other);
 
 const unlikePairs =
-  (fits: (pair: Pair) => boolean, nameOf: (pair: Pair) => unknown) =>
+  (fits: (pair: FractionPair) => boolean, nameOf: (pair: FractionPair) => unknown) =>
   (random: Random, rounds: number): Bars[] =>
     halves(rounds, (direction, count) =>
       unlike(random, meeting(LOWEST, direction).filter(fits), count, pair => String(nameOf(pair)))
         .map(pair => ({ direction, pair }))
         .sort((one, other) => longest(one) - longest(other)),
     );
-/** 1/2 + 1/3 and 1/3 + 1/2 are one sum. */
+/** Draws sums. 1/2 + 1/3 and 1/3 + 1/2 count as the same. */
 export const unlikeSums = unlikePairs(
   ([one, other]) => worth(one) + worth(other) < 1.001,
   pair => pair.map(String).sort(),
 );
-/** 2/3 − 1/2 tells what 2/3 − 1/6 is. */
+/** Draws differences. After 2/3 − 1/2, the child would know 2/3 − 1/6, so each begins with another fraction. */
 export const unlikeDifferences = unlikePairs(
   ([one, other]) => worth(one) > worth(other),
   ([one]) => one,
 );
 
-/** Each relation is asked as often as the others, in a column and in a row. No two numbers meet again. */
+/** Draws comparisons: <, = and > once in columns and once in rows. No two fractions with the same values come twice. */
 export function comparisons(random: Random, rounds: number): Bars[] {
   const relations = [
-    ([one, other]: Pair) => worth(one) < worth(other) && !areEqual(one, other),
-    ([one, other]: Pair) => areEqual(one, other),
-    ([one, other]: Pair) => worth(one) > worth(other) && !areEqual(one, other),
+    ([one, other]: FractionPair) => worth(one) < worth(other) && !areEqual(one, other),
+    ([one, other]: FractionPair) => areEqual(one, other),
+    ([one, other]: FractionPair) => worth(one) > worth(other) && !areEqual(one, other),
   ];
   const draw = () =>
     DIRECTIONS.flatMap(direction =>
@@ -117,11 +117,11 @@ export function comparisons(random: Random, rounds: number): Bars[] {
   return allNew(draw, ({ pair }) => pair.map(worth).sort());
 }
 
-/** So many cubes, and so many of them have a colour. */
+/** A bar from which the child reads a fraction. */
 export interface Shaded {
   direction: Direction;
   coloured: Fraction;
-  /** The places of the coloured ones, anywhere in the bar. */
+  /** The places of the coloured cubes, anywhere in the bar. */
   at: readonly number[];
   isFirst: boolean;
 }
@@ -135,14 +135,14 @@ export const shadings = (random: Random, rounds: number): Shaded[] =>
     }),
   );
 
-/** A fraction, and others of which one is equal to it. */
+/** A fraction and several others, one of which is equal to it. */
 export interface Options {
   direction: Direction;
   asked: Fraction;
   options: readonly Fraction[];
 }
 
-/** What columns ask. The equal one has twice as many parts; the others are halves, thirds and sixths. */
+/** The fractions that are given in columns, and those that are offered there besides the equal one. */
 const IN_COLUMNS = LOWEST.filter(([, under]) => under < 4);
 const OFFERED = FRACTIONS.filter(([, under]) => [2, 3, 6].includes(under));
 
@@ -154,7 +154,7 @@ const columnPairs = (random: Random, count: number) =>
     return { direction: 'column', asked, options };
   });
 
-/** In rows the equal one is never the first: there is something to compare. */
+/** Draws the questions. In rows the equal fraction is never the first, so that there is something to compare. */
 export function equalPairs(random: Random, rounds: number): Options[] {
   const asked = new Set(IN_COLUMNS.map(String));
   const rowPair = () =>
@@ -176,20 +176,20 @@ export function equalPairs(random: Random, rounds: number): Options[] {
   );
 }
 
-/** What a whole of so many parts looks like. */
+/** The shape of a whole. */
 export type Shape = 'rectangle' | 'circle' | 'window';
 const shapeOf = (random: Random, parts: number): Shape =>
   parts > 4
     ? 'rectangle'
     : random.pick<Shape>(parts === 4 ? ['rectangle', 'circle', 'window'] : ['rectangle', 'circle']);
 
-/** Pieces of wholes of one kind. */
+/** Two fractions of wholes that have the same shape. */
 export interface Pieces {
   shape: Shape;
-  pair: Pair;
+  pair: FractionPair;
 }
 const PARTS = [3, 4, 5, 6, 7, 8, 9];
-/** In one round they fill a whole. */
+/** Draws sums, exactly one of which makes a whole. */
 export function pieceSums(random: Random, rounds: number): Pieces[] {
   const whole = random.between(0, rounds - 1);
   return some(random, PARTS, rounds).map((parts, i) => ({
@@ -198,7 +198,7 @@ export function pieceSums(random: Random, rounds: number): Pieces[] {
   }));
 }
 
-/** In one round everything is taken away. */
+/** Draws differences, exactly one of which is zero. */
 export function pieceDifferences(random: Random, rounds: number): Pieces[] {
   const nothing = random.between(0, rounds - 1);
   return some(random, PARTS, rounds).map((parts, i) => ({
@@ -207,13 +207,13 @@ export function pieceDifferences(random: Random, rounds: number): Pieces[] {
   }));
 }
 
-/** More pieces than one whole takes. */
+/** More pieces than one whole has. */
 export interface Mixed {
   shape: Shape;
   count: number;
   parts: number;
 }
-/** In one round, but not the first, they fill two wholes. */
+/** Draws the questions. Exactly one, but not the first, fills two wholes. */
 export function moreThanOne(random: Random, rounds: number): Mixed[] {
   const full = random.between(1, rounds - 1);
   return some(random, [2, ...PARTS], rounds).map((parts, i) => ({

@@ -1,4 +1,5 @@
-// Sums with bars of cubes: each bar is made as long as the answer's and read; then what has a colour is joined or taken away.
+// Sums and differences with bars of cubes: the child makes the bars equally long, reads them, and joins or takes away the
+// coloured cubes.
 
 import { PALETTE } from '../../colours';
 import type { Fraction } from '../../maths/fraction';
@@ -14,25 +15,25 @@ import type { PictureName, Stage, Thing } from '../../widgets/stage/stage';
 import type { Activity } from '../activity';
 import { type Carrier, Vehicle } from './carriers';
 import { block, CubeBar, type Lane, layCubes, placeIn, places, zoneOf } from './cubes';
+import { makeLong } from './equalLength';
 import { carryHome } from './home';
 import { BESIDE_TASK, lanes, signs } from './lanes';
-import { makeLong } from './level';
-import { type Bars, likeDifferences, likeSums, type Pair, unlikeDifferences, unlikeSums } from './questions';
+import { type Bars, type FractionPair, likeDifferences, likeSums, unlikeDifferences, unlikeSums } from './questions';
 import { type AnswerKeys, writeAnswer, writeBar, writeCubes, writeNothing } from './write';
 
 type Sign = '+' | '−';
 const BOXES: LinePart = fraction(BOX, BOX);
 const COATS = ['blue', 'yellow'] as const;
 
-const isLike = ([[, one], [, other]]: Pair) => one === other;
+const isLike = ([[, one], [, other]]: FractionPair) => one === other;
 
 const game = (
   ground: PictureName<'bars'>,
   questions: Activity<'bars', Bars>['questions'],
   sign: Sign,
-  /** Of the first two bars, and of the answer. */
+  /** The vehicles of the first two bars, and that of the answer. */
   [gives, takes]: readonly [Carrier, Carrier],
-  /** All is counted in cubes: no fraction may have smaller parts, and the bars are read just as they lie. */
+  /** Whether all fractions are counted in cubes. Then an equal fraction with other parts isn't accepted. */
   isCounted = false,
 ): Activity<'bars', Bars> => ({
   family: 'bars',
@@ -88,7 +89,7 @@ const game = (
   },
 });
 
-function taskOf(pair: Pair, sign: Sign): LinePart[] {
+function taskOf(pair: FractionPair, sign: Sign): LinePart[] {
   const shown: LinePart[] = [BOXES, sign, BOXES, '=', BOXES];
   const [one, other] = pair.map(fraction => written(fraction));
   return isLike(pair) ? shown : [one, sign, other, '=', ...shown];
@@ -96,7 +97,7 @@ function taskOf(pair: Pair, sign: Sign): LinePart[] {
 
 const coloured = ({ cubes }: CubeBar) => cubes.filter(({ coat }) => coat !== 'pale' && coat !== 'gap');
 
-/** What has a colour in a bar becomes one thing to drag; pale places stay. */
+/** Turns the coloured cubes of a bar into one thing that the child can drag. */
 function loosen(stage: Stage, bar: CubeBar): Thing {
   const cubes = coloured(bar);
   const coats = cubes.map(({ coat }) => coat);
@@ -104,7 +105,7 @@ function loosen(stage: Stage, bar: CubeBar): Thing {
   return block(stage, bar.lane, bar.cubes.indexOf(cubes[0]), coats);
 }
 
-/** The child brings the coloured cubes into the empty bar: they come together at its end. Tells their colours. */
+/** Lets the child bring the coloured cubes of both bars into the empty one. Returns their colours. */
 async function join(stage: Stage<'bars'>, bars: readonly CubeBar[], to: Lane): Promise<Coat[]> {
   stage.ask('joinParts');
   const loose = bars.map(bar => loosen(stage, bar));
@@ -127,14 +128,17 @@ async function join(stage: Stage<'bars'>, bars: readonly CubeBar[], to: Lane): P
 const cubesIn = ({ width, height }: Thing, { direction, unit }: Lane) =>
   Math.round((direction === 'row' ? width : height) / unit);
 
-/** Lays cubes so that they end at a place of the bar. */
+/** Moves a block of cubes so that it ends at this place of the bar. */
 function land(stage: Stage, thing: Thing, lane: Lane, end: number) {
   const [first, last] = [placeIn(lane, end - cubesIn(thing, lane)), placeIn(lane, end - 1)];
   sound('snap');
   return stage.glide(thing, { x: (first.x + last.x) / 2, y: (first.y + last.y) / 2 }, 250);
 }
 
-/** Each touched cube takes its partner in the other bar away, the first one the first. The last ones go into the empty bar. */
+/**
+ * Lets the child touch the cubes of the second bar. Each takes one away from the first bar; the child then brings the rest into
+ * the empty bar.
+ */
 async function takeAway(stage: Stage<'bars'>, bars: readonly CubeBar[], to: Lane): Promise<Coat[]> {
   stage.ask('matchCubes');
   const [first, second] = bars;
@@ -160,7 +164,7 @@ async function takeAway(stage: Stage<'bars'>, bars: readonly CubeBar[], to: Lane
   return Array(cubesIn(rest, to)).fill('blue');
 }
 
-/** A crane pulls up what was taken away. */
+/** Lets a crane pull up the cube that was taken away. */
 async function lift(stage: Stage<'bars'>, cube: Piece) {
   const taken = stage.add(cube.takeOff());
   const magnet = stage.picture('magnet', cube.x, cube.y - cube.height / 2 + 12).setOrigin(0.5, 1);
@@ -170,7 +174,7 @@ async function lift(stage: Stage<'bars'>, cube: Piece) {
   for (const thing of [magnet, taken]) thing.destroy();
 }
 
-/** A line as long as the typed part of the bar, from its end. */
+/** Draws a line as long as the fraction that the child has typed, from the end of the bar. */
 async function measure(stage: Stage, lane: Lane, [over, under]: Fraction, length: number) {
   stage.star = BESIDE_TASK;
   const long = Math.max(8, lane.unit * length * Math.min(1, under ? over / under : 0));

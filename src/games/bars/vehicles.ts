@@ -1,21 +1,21 @@
-// What carries loads, seen from the side: a ship, a whale, a lorry, a dachshund. Each is as long as its load. Its ends are drawn
-// round the spot where the load ends on its back; what lies between them is stretched.
+// The drawings of ships, whales, lorries and dachshunds. Each has two ends, drawn around the spot where the load ends, and a
+// middle that is stretched.
 import { bust } from '../../../drawing/friends';
 import { box, C, disc, drawing, each, pic, shape, stroke } from '../../../drawing/kit';
 
-/** From the back down to water or road. */
+/** The distance from the back down to the water or road. */
 const DEPTH = 48;
 
 const end = (...svg: readonly string[]) => drawing(260, 300, svg.join(''));
-/** From the back down, so that it can be stretched. */
+/** Draws a middle from horizontal bands, so that it can be stretched. */
 const middle = (...bands: readonly (readonly [from: number, to: number, color: string])[]) =>
   drawing(40, 2 * DEPTH, bands.map(([from, to, color]) => box(0, (from + to) / 2, 40, to - from, 0, color)).join(''));
-/** Open, or shut with joy. */
+/** Draws an eye: open, or closed with joy. */
 const eye = (x: number, y: number, r: number, isGlad: boolean, lid = '#fff') =>
   isGlad
     ? stroke(`M${x - r} ${y + 2}q${r} ${-1.4 * r} ${2 * r} 0`, lid, 5)
     : disc(x, y, r, '#fff') + disc(x + r * 0.3, y, r * 0.55, C.ink);
-/** What comes from it with joy, upwards from a spot on it. */
+/** Draws what shows the joy of a vehicle. It rises from (0, 0). */
 const joy = (...svg: readonly string[]) => drawing(260, 260, `<g transform="translate(0 130)">${svg.join('')}</g>`);
 
 const foam = (x: number) => stroke(`M${x - 34} 46q8-9 17 0t17 0 17 0 17 0`, '#fff', 6);
@@ -45,7 +45,7 @@ const whale = (isGlad: boolean) =>
     eye(48, -8, 10, isGlad) + shape('M-6 22Q8 24 14 42Q-10 40 -6 22Z', '#17436F') + foam(40),
   );
 
-/** Somebody sits at the wheel. */
+/** Draws the front of the lorry, with a monkey at the wheel. */
 const lorry = (isGlad: boolean) =>
   end(
     isGlad ? shape('M70 -12L112 -32Q132 -4 112 22L70 -2Z', '#FFF3B0') : '',
@@ -56,7 +56,7 @@ const lorry = (isGlad: boolean) =>
     stroke('M16 -16H28', '#fff', 5) + box(66, -8, 10, 16, 4, C.sun) + box(68, 13, 12, 10, 3, '#C9D6E4') + wheel(42),
   );
 
-/** With joy its ears fly; under much it pants. */
+/** Draws the head of the dachshund. When it is glad its ears fly; when it is tired it pants. */
 const dachshund = (isGlad: boolean, isTired = false) =>
   end(
     paw(-32) + paw(-4) + shape('M-8 0Q8 -4 12 -44L48 -30Q44 34 6 36L-8 34Z', DOG.skin),
@@ -105,14 +105,14 @@ export const vehicles = {
   'whale-middle': middle([0, 32, WHALE.skin], [32, 48, WHALE.belly]),
   'whale-front': whale(false),
   'whale-glad': whale(true),
-  /** Somebody rides on its fountain. */
+  /** An octopus that rides on the whale's fountain. */
   'whale-joy': joy(stroke(FOUNTAIN, '#fff', 26) + stroke(FOUNTAIN, C.waterLight, 13), pic('octopus', 0, -204, 84)),
 
   'lorry-rear': end(box(0, 8, 22, 16, 4, '#2B3746') + box(-9, 8, 6, 10, 2, C.red) + wheel(26)),
   'lorry-middle': middle([0, 15, '#2B3746']),
   'lorry-front': lorry(false),
   'lorry-glad': lorry(true),
-  /** Its horn. */
+  /** The lorry's horn. */
   'lorry-joy': joy(pic('postal-horn', 6, -44, 88), stroke('M64 -62Q78 -46 64 -30M84 -78Q110 -46 84 -14', '#fff', 9)),
 
   'dachshund-rear': end(
@@ -126,6 +126,6 @@ export const vehicles = {
   'dachshund-glad': dachshund(true),
   'dachshund-tired': dachshund(false, true),
   'dachshund-joy': joy(pic('bone', 0, -30, 66)),
-  /** It hangs under much. */
+  /** The belly that hangs when the load is heavy. */
   'dachshund-belly': drawing(400, 60, shape('M-196 -30H196Q150 30 0 30T-196 -30Z', DOG.skin)),
 };

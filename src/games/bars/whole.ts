@@ -1,4 +1,4 @@
-// A whole of equal parts that is filled with pieces, one place after another.
+// A tray for the equal parts of a whole, which is filled piece by piece.
 import { boxOf, cut, type Outline, strips } from '../../maths/polygons';
 import type { Grain } from '../../widgets/fractions/grain';
 import { type Coat, lay, type Piece } from '../../widgets/fractions/piece';
@@ -6,16 +6,16 @@ import type { Spot, Thing } from '../../widgets/stage/stage';
 import type { Surface } from '../../widgets/stage/surface';
 import type { Shape } from './questions';
 
-/** Bars are as wide as there is room, the others as high. */
+/** The height of a whole. A rectangle can be of any width; the other shapes are as wide as they are high. */
 const HEIGHT = 200;
 
-/** Shares of a whole. */
+/** Cuts a shape into parts of these sizes. */
 export const cutOf = (shape: Shape, shares: readonly number[], width = 246, height = HEIGHT): Outline[] =>
   shape === 'rectangle' ? strips(width, height, shares) : cut(shape, height, shares);
 
 export class Whole {
   readonly places: readonly Piece[];
-  /** Where pieces may be dropped. */
+  /** The zone on which pieces can be dropped. */
   readonly zone: Thing;
   pieces: Piece[] = [];
 
@@ -27,20 +27,20 @@ export class Whole {
     name: string,
     private readonly grain: Grain,
   ) {
-    // The rim of its tin.
+    // The rim of the tray.
     lay(on, middle, [whole], 'gap')[0].setStrokeStyle(24, on.look.rim);
     lay(on, middle, [whole], 'gap')[0].setStrokeStyle(16, on.look.tray);
     this.places = lay(on, middle, parts, 'gap', grain);
     this.zone = on.zone(middle.x, middle.y, boxOf(parts.flat()).width, 214).setName(name);
   }
 
-  /** Lays what belongs here: where pieces leave they are still seen faintly. */
+  /** Puts pieces on the tray whose places stay visible when they leave. */
   give(coats: readonly Coat[]) {
     for (const [i, coat] of coats.entries()) this.places[i].leave(coat);
     this.show(coats);
   }
 
-  /** Lays pieces of these colours. */
+  /** Shows pieces of these colours, from the first place on. */
   show(coats: readonly Coat[]) {
     for (const piece of this.pieces) piece.destroy();
     this.pieces = lay(this.on, this.middle, this.parts.slice(0, coats.length), coats, this.grain);

@@ -1,4 +1,4 @@
-// What the games on fractions as bars and pieces, grade 6 say.
+// The prompts of the games with bars and pieces.
 import { prompt } from '../../words/prompt';
 import { whichSign, writeFraction } from '../said';
 

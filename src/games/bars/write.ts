@@ -1,4 +1,4 @@
-// Writing fractions in the task: the ones that are shown, and the answer, which is held against its bar.
+// The child types fractions into the task: those that bars or pieces show, and the answer.
 import { areEqual, type Fraction } from '../../maths/fraction';
 import { type AnswerPart, inParts } from '../../widgets/answers/answerParts';
 import { type Noting, note } from '../../widgets/answers/note';
@@ -9,17 +9,17 @@ import type { TaskCard } from '../../widgets/look/task';
 import { BOX, type LinePart } from '../../widgets/look/writing';
 import type { Stage } from '../../widgets/stage/stage';
 
-/** A step on the way: the child writes just what is shown, or what fits as well. */
+/** Waits until the child has typed the numbers. Wrong ones cost nothing. */
 export const writeNumbers = (stage: Stage, boxes: readonly Card[], numbers: readonly number[], look: Noting = {}) =>
   note(stage, boxes, numbers, { most: 2, marks: true, again: 'kept', ...look });
 
-/** What a bar shows, counted in its cubes: 1/3 is not what two of six show. */
+/** Asks for the fraction that a bar shows, counted in its cubes: for two of six cubes, 2/6 is right and 1/3 isn't. */
 export const writeCubes = (stage: Stage, boxes: readonly Card[], shown: Fraction) =>
   writeNumbers(stage, boxes, shown, { empties: 'all' });
 
 /**
- * What a bar shows, in whatever terms. The printed fraction is no answer for a bar that was laid again. The sum is worked with
- * cubes: the terms turn into them.
+ * Asks for the fraction that a bar shows, in any terms. The fraction in the task isn't accepted for a bar that was repeated. Then
+ * the typed numbers change to those of the cubes, with which the sum goes on.
  */
 export async function writeBar(
   stage: Stage,
@@ -39,11 +39,11 @@ export async function writeBar(
 }
 
 export interface AnswerKeys extends PadKeys {
-  /** An equal fraction has at most so many parts; as a rule as many as the child likes. */
+  /** The largest denominator that is accepted. By default there is none. */
   mostParts?: number;
 }
 
-/** The answer, in whatever terms. */
+/** Asks for the answer, in any terms. */
 export async function writeAnswer(
   stage: Stage,
   boxes: readonly Card[],
@@ -62,7 +62,7 @@ export async function writeAnswer(
   );
 }
 
-/** Nothing is left: no parts of any size. Then the child writes the whole number that this is. */
+/** Asks for an answer of zero: first as a fraction with any denominator, then as the number 0. */
 export async function writeNothing(
   stage: Stage<'bars'>,
   task: TaskCard,

@@ -18,7 +18,7 @@ const BUNDLE = 5;
 const MOST: Record<Way, number> = { colour: 25, shape: 40 };
 /** The top of the scale: the next ten above the highest bar, so that small numbers get large squares. */
 const scaleOf = ({ by, counts }: Question) => Math.min(MOST[by], 10 * Math.ceil((Math.max(...counts) + 1) / 10));
-/** What the tally marks count: fruit of four colours, or toys of four shapes. */
+/** The things that the tally marks count: fruit of four colours, or toys of four shapes. */
 const THINGS = {
   colour: ['fruit-green', 'fruit-red', 'fruit-yellow', 'fruit-blue'],
   shape: ['circle-green', 'triangle-red', 'oval-yellow', 'square-blue'],

@@ -25,7 +25,7 @@ interface Heap {
 }
 
 const MOST = 5;
-/** What the toys are sorted by, and how many there are in all. */
+/** The way in which the toys are sorted, and their total number. */
 const STEPS: readonly (readonly [Way, least: number, most: number])[] = [
   ['colour', 6, 8],
   ['colour', 9, 10],
@@ -49,7 +49,7 @@ function heap(random: Random, [by, least, most]: (typeof STEPS)[number]): Heap |
 }
 
 const SHELF = { left: 66, pitch: 104, width: 94, top: 68, height: 330, floor: 366, step: 54 };
-/** What is below the shelves: the animals, and the numbers, which are higher while the keys of the number pad are there. */
+/** The places below the shelves, for the animals and for the numbers. These are higher while the number pad is there. */
 const BELOW = { floor: 514, size: 104, typed: 426, read: 462 };
 /** The size of a toy on its shelf and in the heap. */
 const SMALL = 52;

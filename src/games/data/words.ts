@@ -1,4 +1,4 @@
-// What the games on data handling say.
+// The prompts of the games on data handling.
 import { prompt } from '../../words/prompt';
 
 export const words = {

@@ -1,4 +1,4 @@
-// What the games on decimals play.
+// The activities of the games on decimals, loaded together when the first of them opens.
 import { measuring, tenths, wholes } from './measure';
 import { colouring, improper, mixed } from './parts';
 
@@ -21,7 +21,7 @@ export const wholeByDecimal = measuring(wholes, {
   kinds: ['whole', 'strip', 'square'],
   follows: true,
 });
-/** A point needs digits on both sides. */
+/** "3." and ".5" are refused: a decimal point needs digits on both sides. */
 export const decimalByDecimal = measuring(tenths, {
   desk: 'station-desk',
   kinds: ['whole', 'strip'],

@@ -1,4 +1,4 @@
-// A fraction becomes a decimal with a bar of cubes: laid again and again, it fills a frame of ten.
+// The child turns a fraction into a decimal: it lays a bar of cubes again and again until a frame of ten is full.
 
 import { PALETTE } from '../../colours';
 import type { Fraction } from '../../maths/fraction';
@@ -15,7 +15,7 @@ import { Tick } from '../../widgets/stage/tick';
 import type { Activity } from '../activity';
 import { rising } from '../chance';
 
-/** All are tenths: halves and fifths fill the frame with several bars. */
+/** Fractions that can be written in tenths. Halves and fifths need several bars. */
 const STEPS: readonly (readonly Fraction[])[] = [
   [[1, 2]],
   [
@@ -38,15 +38,15 @@ const ROOM = 10;
 const SIZE = 76;
 const MIDDLE = { x: 480, y: 354 };
 const WIDTH = ROOM * SIZE;
-/** Who does not stop when the frame is full lays so many more on the ground. */
+/** The number of cubes that can be laid beyond a full frame, on the ground. */
 const SPARE = 6;
 const GROUND = { x: 236, y: 486 };
-/** The bar waits over the frame. */
+/** The place of the bar above the frame. */
 const HOME = { x: MIDDLE.x, y: 251 };
-/** The earth comes near, and the rocket flies by below it. */
+/** The earth at first, and when the rocket flies past it. */
 const EARTH = { far: { x: 880, y: 116 }, near: { x: 890, y: 122, scale: 2.9 } };
 
-/** A rocket with ten places for cells of fuel. */
+/** A rocket with room for ten fuel cells, which are the cubes. */
 class Frame {
   readonly cubes: Thing[] = [];
   readonly zone: Thing;
@@ -77,7 +77,7 @@ class Frame {
     this.rocket.rect(x, y, SIZE - 8, SIZE - 8, hollow, 10).setStrokeStyle(2, edge);
   }
 
-  /** What the frame does not hold stays behind. */
+  /** Cubes beyond the frame don't fly along with the rocket. */
   private on(place: number) {
     return place < ROOM ? this.rocket : this.ground;
   }
@@ -86,24 +86,24 @@ class Frame {
     return this.cubes.length === ROOM;
   }
 
-  /** One more bar finds its places. */
+  /** Whether one more bar can be laid. */
   get hasRoom() {
     return this.cubes.length + this.fraction[1] <= ROOM + SPARE;
   }
 
-  /** What was too much is taken away. */
+  /** Removes the cubes that are beyond the frame. */
   empty() {
     for (const cube of this.cubes.splice(ROOM)) cube.destroy();
     this.isColoured.splice(ROOM);
   }
 
-  /** The ground is needed for something else. */
+  /** Removes what is below the rocket, to make room for the number pad. */
   leaveGround() {
     this.ground.box.destroy();
     this.zone.destroy();
   }
 
-  /** A bar of cubes; the last ones are coloured. */
+  /** Draws a bar of cubes, the last of which are coloured. */
   bar(): Thing {
     const [, under] = this.fraction;
     const part = this.stage.part(HOME.x, HOME.y);
@@ -111,7 +111,7 @@ class Frame {
     return part.box.setSize(under * SIZE, SIZE).setName('bar');
   }
 
-  /** One more bar. */
+  /** Moves the cubes of one more bar to their places. */
   async lay(from: Spot) {
     const [over, under] = this.fraction;
     const moves = Array.from({ length: under }, (_, i) => {
@@ -124,7 +124,7 @@ class Frame {
     await Promise.all(moves);
   }
 
-  /** The coloured cubes come together on the left: so much of the frame is coloured. */
+  /** Moves the coloured cubes to the left, so that the child can read the tenths. */
   async gather() {
     const sorted = [...this.coloured, ...this.cubes.filter((_, i) => !this.isColoured[i])];
     sound('spin');
@@ -135,14 +135,14 @@ class Frame {
     return this.cubes.filter((_, i) => this.isColoured[i]);
   }
 
-  /** A line under so much of the frame. */
+  /** Draws a line under this share of the frame. */
   measure(share: number) {
     const width = Math.max(8, Math.min(1, share) * WIDTH);
     const left = MIDDLE.x - WIDTH / 2;
     return this.stage.rect(left + width / 2, MIDDLE.y + SIZE / 2 + 22, width, 12, PALETTE.sun, 6);
   }
 
-  /** All full cells hop, and the rocket flies. */
+  /** Lets the coloured cubes hop and the rocket fly. */
   async fly() {
     const { coloured, rocket, earth, stage } = this;
     rejoice(stage, coloured);
@@ -202,7 +202,7 @@ export const cubeBars: Activity<'decimals', Fraction> = {
   },
 };
 
-/** A tap or a drag lays the bar; there is always another, as long as it finds a place. Ends at the tick on a full frame. */
+/** Lets the child lay bars until the frame is full and the tick tapped. The bar stays while there is room for another. */
 async function layBars(stage: Stage<'decimals'>, frame: Frame) {
   const bar = frame.bar();
   const tick = new Tick(stage);

@@ -1,4 +1,4 @@
-// A bucket is filled to hundredths: plus and minus for tenths and for hundredths. Then a smaller number is written before it.
+// The child fills a bucket to a number of hundredths with keys for tenths and hundredths. Then it types a smaller number.
 import type * as Phaser from 'phaser';
 import { PALETTE } from '../../colours';
 import { NumberPad } from '../../widgets/answers/pad';
@@ -18,12 +18,12 @@ import { PALE } from './tray';
 const BUCKET = { x: 470, y: 266, width: 310, height: 320 };
 const FLOOR = BUCKET.y + BUCKET.height / 2;
 const at = (amount: number) => FLOOR - (amount / 100) * BUCKET.height;
-/** Here a seal waits for more water. */
+/** The bowl in which a seal waits for more water. */
 const BOWL = { x: 716, y: 388, width: 116, height: 88 };
 const GLASS = 0xc3e7f7;
 const METER = { width: 140, height: 72, size: 50 };
 
-/** The water and its scale in tenths. The meter that tells how much there is swims on it. */
+/** The bucket with its scale in tenths. The number of the amount floats on the water. */
 class Bucket {
   amount = 0;
   private readonly water;
@@ -59,7 +59,7 @@ class Bucket {
     await this.stage.tween(this.water, { scaleY: amount / 100 }, ms);
   }
 
-  /** The seal moves into the right amount of water, with its head above it. The meter makes room. */
+  /** Lets the seal leap into the bucket, with its head above the water. The number moves aside. */
   async settleIn() {
     const { stage, seal, bowl, meter } = this;
     const surface = at(this.amount);
@@ -73,7 +73,7 @@ class Bucket {
     enliven(seal, 'bobs');
   }
 
-  /** Out of the water, and back into it. */
+  /** Lets the seal leap out of the water and back. */
   async leap({ x, y }: Spot = this.seal) {
     const { stage, seal } = this;
     stage.scene.tweens.killTweensOf(seal);
@@ -83,7 +83,7 @@ class Bucket {
     sound('splash');
   }
 
-  /** A line rises at the glass to another height. Outside stands its number. */
+  /** Draws a line with its number at the height that the child has typed. */
   async mark(words: string) {
     const y = at(Math.min(100, Number(words) * 100));
     const line = this.marks.rect(BUCKET.x + 152, FLOOR, 60, 8, PALETTE.plus, 4);
@@ -102,14 +102,14 @@ class Bucket {
   }
 }
 
-/** A large drop is a tenth, a small one a hundredth. Each has a plate with a key for more and one for less. */
+/** The drops: a large one is a tenth, a small one a hundredth. Each has a key for more and a key for less. */
 const DROPS = [
   { step: 10, x: 84, size: 84, pale: PALE.strip, more: '+0.1', less: '−0.1' },
   { step: 1, x: 220, size: 40, pale: PALE.square, more: '+0.01', less: '−0.01' },
 ];
 const PLATE = { y: 247, width: 126, height: 354 };
 
-/** The keys with what they do, in hundredths. */
+/** Draws the keys. `step` is what a key adds, in hundredths. */
 function layKeys(on: Surface<'decimals'>) {
   on.panel({ x: 152, y: PLATE.y, width: 276, height: 374 });
   return DROPS.flatMap(({ step, x, size, pale, more, less }) => {
@@ -123,12 +123,12 @@ function layKeys(on: Surface<'decimals'>) {
   });
 }
 
-/** Ends when the meter shows the number at the tick. */
+/** Lets the child fill the bucket to the given number and confirm it. */
 async function fillTo(stage: Stage<'decimals'>, bucket: Bucket, wanted: number, words: Thing) {
   const tools = stage.part();
   const keys = layKeys(tools);
   const tick = new Tick(tools);
-  /** An empty bucket gives nothing. */
+  /** Dims the minus keys while the bucket is empty. */
   const light = () => {
     for (const { step, key } of keys) key.setAlpha(step > 0 || bucket.amount ? 1 : 0.35);
   };
@@ -174,7 +174,7 @@ async function pour(stage: Stage<'decimals'>, { x, y, displayWidth }: Phaser.Gam
 
 export const filling: Activity<'decimals', number> = {
   family: 'decimals',
-  /** Never a whole number of tenths. */
+  /** Draws amounts that are not a whole number of tenths. */
   questions: (random, rounds) =>
     different(rounds, () => {
       const amount = random.between(11, 99);
@@ -192,13 +192,13 @@ export const filling: Activity<'decimals', number> = {
   },
 };
 
-/** Three numbers in order, of which the first is open: any smaller one is true. A line shows where it lies in the bucket. */
+/** Lets the child type the first of three numbers in order. Any smaller number is right, and a line shows it on the bucket. */
 async function writeSmaller(stage: Stage<'decimals'>, bucket: Bucket) {
   const { amount } = bucket;
   const [below, over] = [Math.floor(amount / 10), Math.ceil(amount / 10)].map(tenths => decimal(tenths * 10, 1));
   const rest = ['<', decimal(amount), '<', over];
   const task = new TaskCard(stage, [BOX, ...rest], { place: 'wide', size: 'senior' });
-  // It would hang out under the task.
+  // What lives in the kitchen would show below the task.
   (stage.box.getByName('kitchen-life') as Thing | null)?.setVisible(false);
   void bucket.settleIn();
   const pad = new NumberPad(stage, task.boxes, { signs: '.', most: 3 });

@@ -1,5 +1,5 @@
-// Cards with decimals, grade 5: the greatest, the smallest, the nearest or an equal one is asked for. Under a touched card its
-// number lies on a board of hundred squares.
+// The child chooses one of several decimals: the greatest, the smallest, the nearest or an equal one. Below a chosen card its
+// number appears as chocolate on a board of a hundred squares.
 
 import { PALETTE } from '../../colours';
 import { pick } from '../../widgets/answers/choose';
@@ -15,20 +15,20 @@ import type { Activity } from '../activity';
 import { shuffle, some } from '../chance';
 import { Amount, Table } from './amount';
 import { feast } from './feast';
-import { boards } from './grounds';
 import { piecesFor } from './hundreds';
+import { boards } from './mats';
 
 type Asked = 'greatest' | 'smallest' | 'nearest' | 'equal';
 
 interface Cards {
   asked: Asked;
-  /** The number that the others are compared with. */
+  /** The number that is compared with, for `nearest` and `equal`. */
   to?: string;
   numbers: readonly string[];
   right: string;
 }
 
-/** The first number is the right one. */
+/** The questions. The first number of each is the right one. */
 const QUESTIONS: readonly Omit<Cards, 'right'>[] = [
   { asked: 'greatest', numbers: ['0.7', '0.5', '0.3', '0.1'] },
   { asked: 'greatest', numbers: ['0.5', '0.45', '0.4', '0.09'] },
@@ -45,27 +45,27 @@ const QUESTIONS: readonly Omit<Cards, 'right'>[] = [
   { asked: 'equal', to: '1.1', numbers: ['1.10', '1.01', '0.11', '1.11', '0.10'] },
 ];
 
-/** Friends hold the cards up before the blackboard, with room for what they are worth. */
+/** The cards on the blackboard, held up by friends, and the place of the chocolate below them. */
 const BOARD = { left: 178, width: 600, y: 206 };
 const BELOW = { y: 300, side: 76, pitch: 92 };
-/** Bars of chocolate lie in silver foil, and that in red paper. */
+/** The silver foil and red paper under a bar of chocolate. */
 const WRAPPERS = [
   { color: PALETTE.red, more: 14, down: 2 },
   { color: PALETTE.locked, more: 7, down: 0 },
 ];
 const FRIEND = { floor: 436, size: 158 };
-/** Under what a wrong number is worth there is room for a small one. */
+/** The scale and place of a friend that ducks to make room for the chocolate of a wrong number. */
 const DUCKED = { scale: 0.54, y: FRIEND.floor - 0.27 * FRIEND.size };
-/** Whose number was right eats what it is worth, beside a large bar. */
+/** The friend with the right number, and the chocolate it eats: `SERVED` is for one bar or for two. */
 const GUEST = { x: 300, y: FRIEND.floor - 0.3 * FRIEND.size };
 const SERVED = [
   { x: 480, side: 156 },
   { x: 510, side: 130 },
 ];
-/** The others watch, below their small signs. */
+/** The other friends in the end, with small cards below. */
 const AUDIENCE = { spots: [88, 178, 692, 774], wide: 74, sign: 306, scale: 0.6 };
 
-/** Three bars tell what is asked without a word: one of them is in the sun. */
+/** Draws three bars that show without words what is asked: the highest or the lowest one is yellow. */
 function bars(stage: Stage, lit: number): LinePart {
   const heights = [18, 32, 46].map((height, i) =>
     stage.scene.add
@@ -113,7 +113,6 @@ export const cards: Activity<'decimals', Cards> = {
         const room = picked === wanted ? { alpha: 0 } : DUCKED;
         for (const card of shown) void stage.tween(friends[laid.indexOf(card)], room, 200);
         sound('spin');
-        // Below a whole lies the rest.
         for (const card of shown)
           unwrap(stage, card, i => ({ x: card.x, y: BELOW.y + i * BELOW.pitch, side: BELOW.side }));
         await stage.pause(1000);
@@ -132,7 +131,6 @@ export const cards: Activity<'decimals', Cards> = {
     const friend = friends[laid.indexOf(wanted)];
     friend.isGlad = true;
     void stage.tween(friend, { x: GUEST.x, alpha: 1 }, 200);
-    // It gets what its number is worth: much or little.
     const { x, side } = SERVED[Number(Number(right) > 1)];
     void stage.glide(wanted, { x, y: wanted.y });
     const food = unwrap(stage, wanted, (i, bars) => ({
@@ -145,7 +143,7 @@ export const cards: Activity<'decimals', Cards> = {
   },
 };
 
-/** Comes out of a card: a bar of chocolate for each whole that is begun, and what its number is worth on them. */
+/** Draws the chocolate for a card's number: a bar for each whole that is begun, with the coloured pieces on it. */
 function unwrap(
   stage: Stage<'decimals'>,
   { x, y, words }: Card,
@@ -157,9 +155,9 @@ function unwrap(
     const { side, ...middle } = roomOf(i, heaps.length);
     for (const { color, more, down } of WRAPPERS)
       stage.rect(middle.x, middle.y + down, side + more, side + more, color, 4);
-    const ground = boards(1, { ...middle, width: side, height: side });
-    new Table(stage, ground);
-    const amount = new Amount(stage, ground);
+    const mat = boards(1, { ...middle, width: side, height: side });
+    new Table(stage, mat);
+    const amount = new Amount(stage, mat);
     void amount.add(piecesFor(heap), { x, y, width: 20, height: 20 });
     return amount;
   });

@@ -1,10 +1,9 @@
-// Somebody eats the chocolate that was coloured.
 import { PALETTE } from '../../colours';
 import { sound } from '../../widgets/stage/sounds';
 import type { Spot, Stage } from '../../widgets/stage/stage';
 import type { Amount } from './amount';
 
-/** Piece after piece breaks off and is gone. Under the chocolate lies gold foil, on which the hundredths can be counted. */
+/** Lets a friend eat the coloured chocolate piece by piece. On the gold foil below, the hundredths can still be counted. */
 export async function feast(stage: Stage<'decimals'>, { on, pieces, places }: Amount, { x, y }: Spot) {
   const foil = on.part();
   on.box.sendToBack(foil.box);

@@ -1,6 +1,6 @@
-// Amounts in hundredths as pieces: wholes, strips of ten and single squares. Nothing here draws.
+// Amounts in hundredths, and the pieces that make them: wholes, strips of ten and single squares.
 
-/** The largest first: so they lie, each beginning where the one before ends. */
+/** The kinds of pieces from the largest to the smallest, as they lie. */
 export const KINDS = ['whole', 'strip', 'square'] as const;
 export type Kind = (typeof KINDS)[number];
 
@@ -8,7 +8,7 @@ export const WORTH: Record<Kind, number> = { whole: 100, strip: 10, square: 1 };
 
 export const worth = (pieces: readonly Kind[]) => pieces.reduce((sum, kind) => sum + WORTH[kind], 0);
 
-/** How many pieces of a kind an amount has when ten always become one. */
+/** The digit of an amount for this kind of piece. For wholes it can be above 9. */
 export const digit = (amount: number, kind: Kind) => {
   const count = Math.floor(amount / WORTH[kind]);
   return kind === 'whole' ? count : count % 10;
@@ -17,16 +17,16 @@ export const digit = (amount: number, kind: Kind) => {
 /** The fewest pieces that make an amount. */
 export const piecesFor = (amount: number): Kind[] => KINDS.flatMap(kind => Array<Kind>(digit(amount, kind)).fill(kind));
 
-/** What ten of a kind become. */
+/** The kind that ten of these merge into. */
 export const larger = (kind: Kind): Kind | undefined => KINDS[KINDS.indexOf(kind) - 1];
-/** What one breaks into ten of. */
+/** The kind that one of these splits into. */
 export const smaller = (kind: Kind): Kind | undefined => KINDS[KINDS.indexOf(kind) + 1];
 
-/** A kind of which there are ten, the smallest first: so all is done in one go. */
+/** The smallest kind of which there are at least ten pieces. */
 export const full = (pieces: readonly Kind[]) =>
   KINDS.toReversed().find(kind => larger(kind) && pieces.filter(piece => piece === kind).length >= 10);
 
-/** The first hundredth of each piece. They are given in their order. */
+/** The first hundredth of each piece, when they lie one after another. */
 export function begins(pieces: readonly Kind[], first = 0): number[] {
   let next = first;
   return pieces.map(kind => {
@@ -35,5 +35,5 @@ export function begins(pieces: readonly Kind[], first = 0): number[] {
   });
 }
 
-/** An amount as it is written: 135 hundredths are 1.35, and 140 with one place are 1.4. */
+/** Writes an amount as a decimal: 135 is "1.35", and 140 with one place is "1.4". */
 export const decimal = (amount: number, places = 2) => (amount / 100).toFixed(places);

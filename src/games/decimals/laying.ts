@@ -1,4 +1,4 @@
-// A number is shown with notes and coins in a place-value chart; then one of its digits is marked: how much is it worth?
+// The child shows a number with notes and coins in a place-value chart, then finds the value of one of its digits.
 
 import { choose, pick } from '../../widgets/answers/choose';
 import type { Card } from '../../widgets/look/card';
@@ -18,10 +18,10 @@ import { customer, payUp } from './paid';
 
 const ROOM = byEdges({ right: 740, low: 394 });
 const LOW = 474;
-/** Where the friend stands: beside the tick. */
+/** The x of the friend, beside the tick. */
 const BESIDE = 796;
 
-/** A number with its point; one of its digits may be marked. */
+/** Writes a number. With `asked`, the digit of that column is marked. */
 function written({ amount, chart }: Sum, asked?: number): LinePart {
   const values = CHARTS[chart];
   const digits = values.map(value => (value.worth === 10 ? '.' : '') + digitOf(amount, value));
@@ -31,7 +31,9 @@ function written({ amount, chart }: Sum, asked?: number): LinePart {
   return [before + point, marked(digitOf(amount, values[asked])), after].filter(part => part !== '');
 }
 
-/** Each note and coin lands in its own column; a tap on a column takes one back. After a wrong tick the chart is empty again. */
+/**
+ * Lets the child lay notes and coins, each of which goes to its own column. A tap on a column takes one back, a wrong answer all.
+ */
 async function layMoney(stage: Stage<'decimals'>, chart: Chart, amount: number, words: Thing) {
   const tools = stage.part();
   tools.panel({ x: ROOM.x, y: LOW, width: ROOM.width, height: 116 });
@@ -72,7 +74,7 @@ async function layMoney(stage: Stage<'decimals'>, chart: Chart, amount: number, 
 
 const SIX: readonly LinePart[] = [0.01, 0.1, 1, 10, 100, 1000];
 
-/** The value of a place on a card, as the heads of the chart have it. */
+/** Draws a card with the value of a place, such as 100 or 1/10. */
 const valueCard = (stage: Stage<'decimals'>, value: number, x: number): Card => {
   const look = { width: 104, height: 108, size: 40 };
   return value < 1
@@ -80,7 +82,7 @@ const valueCard = (stage: Stage<'decimals'>, value: number, x: number): Card => 
     : stage.card(x, LOW, value, look);
 };
 
-/** Grade 6. */
+/** The game for grade 6: the child names the place of a digit. */
 export const layingChart: Activity<'decimals', Sum> = {
   family: 'decimals',
   questions: sumsOf,
@@ -107,7 +109,7 @@ export const layingChart: Activity<'decimals', Sum> = {
   },
 };
 
-/** Ten amounts with the column that is asked for, and where the right card lies. */
+/** The questions for grade 5. `column` is the digit that is asked for, `place` the position of the right card. */
 const TEN: readonly (readonly [amount: number, column: number, place: number])[] = [
   [2314, 0, 1],
   [4132, 1, 0],
@@ -125,7 +127,7 @@ interface Worth extends Sum {
   place: number;
 }
 
-/** Grade 5: four values of the same digit, and one tap. */
+/** The game for grade 5: the child chooses the value of a digit among four. */
 export const layingMoney: Activity<'decimals', Worth> = {
   family: 'decimals',
   questions: (random, rounds) =>
@@ -136,7 +138,7 @@ export const layingMoney: Activity<'decimals', Worth> = {
     stage.ground('post');
     const chart = new Chart(stage, CHARTS.tens, ROOM);
     const parrot = customer(stage, 'parrot', 'buy-kite', 'air', BESIDE);
-    // That much the kite costs.
+    // The price of the kite.
     const task = new TaskCard(stage, [stage.picture('buy-kite', 0, 0, 44), written(sum)], {
       place: 'right',
       size: 'sum',

@@ -1,4 +1,4 @@
-// What the states on decimals, grades 5 to 7, play.
+// The states of the games on decimals and their activities.
 import type { LevelSetups } from '../../catalogue/rows';
 import { levelsWith } from '../levelsWith';
 

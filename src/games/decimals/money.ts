@@ -1,13 +1,13 @@
-// Notes and coins by their value, in hundredths of a rupee, and the numbers that they show. Nothing here draws.
+// The values of notes and coins, in hundredths of a rupee, and the numbers that they show.
 import { fraction, type LinePart } from '../../widgets/look/writing';
 import { type Random, rising } from '../chance';
 
 export interface Value {
   worth: number;
   money: 'money-100' | 'money-10' | 'money-1' | 'coin-tenth' | 'coin-hundredth';
-  /** Over its column. */
+  /** The words above its column. */
   head: LinePart;
-  /** The head of its column has the colour of its money. */
+  /** The colour of the column's head, which is that of the note or coin. */
   color: number;
 }
 
@@ -19,7 +19,7 @@ const VALUES: readonly Value[] = [
   { worth: 1, money: 'coin-hundredth', head: fraction(1, 100), color: 0xffc078 },
 ];
 
-/** The four columns of a chart, from hundreds or from tens on. */
+/** The four columns of a chart, from hundreds to tenths or from tens to hundredths. */
 export const CHARTS = { hundreds: VALUES.slice(0, 4), tens: VALUES.slice(1) };
 type ChartName = keyof typeof CHARTS;
 
@@ -29,11 +29,11 @@ export const digitsOf = (amount: number, values: readonly Value[]) => values.map
 export interface Sum {
   amount: number;
   chart: ChartName;
-  /** The column that is asked for at the end. */
+  /** The column whose digit the child is asked for in the end. */
   column: number;
 }
 
-/** Both charts take turns. Later a column in the middle may be empty. */
+/** Draws questions for both charts in turn. Later ones can have a 0 in one of the middle columns. */
 export const sumsOf = (random: Random, rounds: number) => {
   const steps = Array.from({ length: rounds }, (_, i) => ({
     chart: i % 2 ? ('hundreds' as const) : ('tens' as const),

@@ -1,5 +1,5 @@
-// A number comes alive: its hundredths gather round two eyes, and it gets off its board. So each decimal is a creature of its own,
-// of just as many lamps as it has hundredths. Where something to ride on waits, all of them get on.
+// Numbers as monsters. The coloured squares of a board become the lamps of a creature, so that each decimal has its own shape. If
+// a vehicle waits, the monsters get on.
 import { PALETTE } from '../../colours';
 import { rejoice } from '../../widgets/stage/joy';
 import { byEdges, type Rect } from '../../widgets/stage/screen';
@@ -8,11 +8,11 @@ import type { Spot, Stage } from '../../widgets/stage/stage';
 import type { Amount, Table } from './amount';
 import { ORDER } from './invader';
 
-/** In lamps, from the left upper corner of a board. */
+/** A lamp's place, counted from the upper left corner of a board. */
 type Lamp = readonly [row: number, column: number];
 const mirrored = ([row, column]: Lamp): Lamp => [row, 9 - column];
 
-/** A whole has feet and horns, and each another mouth. */
+/** The mouths of wholes: their left halves, in lamps. Each neighbour has another one. */
 const MOUTHS: readonly (readonly Lamp[])[] = [
   [
     [6, 2],
@@ -40,7 +40,7 @@ const MOUTHS: readonly (readonly Lamp[])[] = [
   ],
 ];
 
-/** The lamps of a number. The odd one out is a tuft on its head. */
+/** The lamps of a monster. For an odd number, the last lamp is a tuft on its head. */
 function lampsOf(count: number): Lamp[] {
   const lamps = Array.from({ length: count - (count % 2) }, (_, i) =>
     i % 2 ? mirrored(ORDER[i >> 1]) : ORDER[i >> 1],
@@ -49,7 +49,7 @@ function lampsOf(count: number): Lamp[] {
   return count % 2 ? [...lamps, [top - 1, 4.5]] : lamps;
 }
 
-/** They lie on lamps, and are no larger: whoever counts these must not find some more. A whole is not counted. */
+/** The lamps that have eyes on them. Eyes are smaller than a lamp, so that the child doesn't count them as extra ones. */
 function eyesOf(count: number): readonly Lamp[] {
   if (count === 1) return lampsOf(count);
   const eye: Lamp = count === 100 ? [3.5, 2.5] : ORDER[count < 4 ? 0 : 1];
@@ -59,7 +59,7 @@ function eyesOf(count: number): readonly Lamp[] {
 interface Body {
   lamps: readonly Lamp[];
   top: number;
-  /** In lamps. */
+  /** Width and height, in lamps. */
   width: number;
   height: number;
 }
@@ -72,17 +72,17 @@ function bodyOf(count: number): Body {
   return { lamps, top, width: 10 - 2 * Math.min(...columns), height: Math.max(...rows) - top + 1 };
 }
 
-interface Place {
-  /** Where its feet are. */
+interface Stance {
+  /** The spot between the monster's feet. */
   feet: Spot;
-  /** The size of a lamp. */
+  /** The size of a lamp, in pixels. */
   size: number;
-  /** Neighbours look different. */
+  /** The kind of mouth, so that neighbours look different. */
   kind?: number;
 }
 
-/** So many hundredths of a board, which lie there column by column, gather to a monster. */
-export async function awaken(stage: Stage<'decimals'>, board: Rect, count: number, { feet, size, kind = 0 }: Place) {
+/** Turns this many squares of a board, which are coloured column by column, into a monster. */
+export async function awaken(stage: Stage<'decimals'>, board: Rect, count: number, { feet, size, kind = 0 }: Stance) {
   const { lamps, top, height } = bodyOf(count);
   const monster = stage.part(feet.x, feet.y);
   const spot = ([row, column]: Lamp) => ({ x: (column - 4.5) * size, y: (row - top - height + 0.5) * size });
@@ -118,22 +118,22 @@ export async function awaken(stage: Stage<'decimals'>, board: Rect, count: numbe
   return monster.box;
 }
 
-/** As large as fits, with the same lamps for all; neighbours stand a lamp apart. */
+/** The largest size of a lamp at which all these monsters fit side by side, one lamp apart. */
 export const lampFor = (counts: readonly number[], { width, height }: Pick<Rect, 'width' | 'height'>, most = 44) => {
   const bodies = counts.map(bodyOf);
   const wide = bodies.reduce((sum, body) => sum + body.width + 1, -1);
   return Math.min(most, width / wide, height / Math.max(...bodies.map(body => body.height)));
 };
 
-/** The deck of what waits there. Without it they stand where their board was. */
+/** The deck of the vehicles, and the place of the monsters where there is no vehicle. */
 const DECK = byEdges({ left: 150, right: 750, top: 144, low: 354 });
 const BOARD = byEdges({ left: 212, right: 592, top: 80, low: 480 });
 
-/** Numbers get off their boards, which are not needed any more. */
+/** Turns the pieces on all boards into monsters, which get off. The boards disappear. */
 export async function getOff(stage: Stage<'decimals'>, amounts: readonly Amount[], table?: Table) {
   const room = stage.place === 'board-desk' ? BOARD : DECK;
-  const boards = amounts.flatMap(({ ground, first, worth }) =>
-    ground.boxes
+  const boards = amounts.flatMap(({ mat, first, worth }) =>
+    mat.boxes
       .slice(first / 100, Math.ceil((first + worth) / 100))
       .map((box, i) => ({ box, count: Math.min(100, worth - 100 * i) })),
   );
@@ -142,7 +142,7 @@ export async function getOff(stage: Stage<'decimals'>, amounts: readonly Amount[
   const widths = counts.map(count => (bodyOf(count).width + 1) * size);
   let x = room.x - widths.reduce((sum, width) => sum + width, 0) / 2;
   for (const amount of amounts) amount.clear();
-  void table?.become({ ...amounts[0].ground, boxes: [] });
+  void table?.become({ ...amounts[0].mat, boxes: [] });
   sound('pop');
   const monsters = await Promise.all(
     boards.map(({ box, count }, kind) => {

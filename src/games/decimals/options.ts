@@ -1,4 +1,4 @@
-// Cards to choose from that change places after a wrong try, so that nobody goes through them one by one.
+// Moves cards to other places after a wrong answer, so that the child doesn't just try one after another.
 import type { Card } from '../../widgets/look/card';
 import type { Stage } from '../../widgets/stage/stage';
 

@@ -1,4 +1,4 @@
-// All is paid: the board is cleared, and the money stands beside who has bought something, in piles, one for each digit.
+// The end of the games with money: the customer gets its goods, and the money is in piles, one for each digit.
 
 import { PALETTE } from '../../colours';
 import { Friend } from '../../widgets/friends/friend';
@@ -6,13 +6,13 @@ import type { FriendName } from '../../widgets/friends/kinds';
 import type { Card } from '../../widgets/look/card';
 import type { PictureName, Stage, Thing } from '../../widgets/stage/stage';
 
-/** Only the last of a pile shows its number: of the others just their edges are seen. */
+/** The layout of the piles. Notes and coins overlap, so that only the last one of a pile shows its number. */
 const PILES = { left: 412, pitch: 108, step: 9, note: 98, coin: 76 };
 
-/** The notes and coins of each digit. */
+/** The notes and coins, in a pile for each digit. */
 export type Piles = readonly (readonly Thing[])[];
 
-/** Each note and coin lies on the one before. */
+/** Moves the notes and coins of a chart or heap onto their piles. */
 export function pileUp(stage: Stage, board: Thing, piles: Piles, floor: number) {
   const { left, pitch, step, note, coin } = PILES;
   void stage.tween(board, { alpha: 0 }, 250);
@@ -25,7 +25,7 @@ export function pileUp(stage: Stage, board: Thing, piles: Piles, floor: number) 
     }
 }
 
-/** Below the piles stands, close together, how many there are. The point belongs before one of them. */
+/** Moves the digits together below the piles, with the decimal point in front of the digit `before`. */
 export function price(stage: Stage, boxes: readonly Card[], point: Thing, before: number) {
   const { left, pitch } = PILES;
   const board = stage.rect(left + 1.5 * pitch, boxes[0].y, 4 * pitch + 12, 80, PALETTE.paper, 16);
@@ -37,10 +37,10 @@ export function price(stage: Stage, boxes: readonly Card[], point: Thing, before
   void stage.glide(point, { x: left + (before - 0.5) * pitch, y: point.y });
 }
 
-/** Above the friend, and below the task. */
+/** The customer's wish: above its head and below the task. */
 const DREAM = { x: 0, y: -146, radius: 38 };
 
-/** A friend beside the chart, with a hand on its edge, wishes for what is to be paid. */
+/** Draws a customer beside the chart, with a hand on its edge and a wish for the goods. */
 export function customer(
   stage: Stage<'decimals'>,
   name: FriendName,
@@ -58,7 +58,7 @@ export function customer(
 const SHELF = 366;
 const FRONT = { x: 262, y: SHELF, size: 280, star: { x: 262, y: 120 } };
 
-/** The friend gets there what it wished for. */
+/** Gives the customer what it wished for and piles up the money. */
 export function payUp(stage: Stage, friend: Friend, board: Thing, piles: Piles) {
   friend.party = FRONT;
   stage.box.moveBelow(stage.rect(480, SHELF + 8, 960, 16, PALETTE.woodDark), board);

@@ -1,5 +1,4 @@
-// What numbers ride on when they have got off their boards. All have their deck at the same height, and who steers sits at the
-// right; beside the task they wait small.
+// The vehicles that monsters ride on. All have their deck at the same height. A small one waits beside the task.
 import { bust, headOf } from '../../../drawing/friends';
 import { box, C, disc, drawing, each, oval, shape, stroke } from '../../../drawing/kit';
 import type { FriendName } from '../../widgets/friends/kinds';
@@ -21,7 +20,7 @@ const planet =
   disc(40, -90, 16, '#246A90') +
   disc(-100, -84, 11, '#246A90');
 
-/** One for each time that a number fits: its count stands on it. */
+/** Draws a rocket with room for its number. */
 const lift = (coat: string, who: FriendName) =>
   drawing(
     132,
@@ -35,7 +34,7 @@ const lift = (coat: string, who: FriendName) =>
       `<g transform="translate(0 -14) scale(0.6)">${headOf(who, 'laughs')}</g>`,
   );
 
-/** Who steers looks out over the deck. */
+/** Draws the pilot, who looks out over the deck. */
 const pilot = (name: FriendName, x: number, y: number) =>
   `<g transform="translate(${x} ${y}) scale(1.25)">${bust(name, 'laughs')}</g>`;
 

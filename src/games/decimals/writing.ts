@@ -1,4 +1,4 @@
-// The last step of most games on decimals: the number is written, and outlined on the pieces that show it.
+// The last step of most games on decimals: the child types the number, which is outlined on the pieces.
 import { PALETTE } from '../../colours';
 import { NumberPad } from '../../widgets/answers/pad';
 import type { TaskCard } from '../../widgets/look/task';
@@ -7,29 +7,28 @@ import { sound } from '../../widgets/stage/sounds';
 import type { Answer, Stage } from '../../widgets/stage/stage';
 import type { Surface } from '../../widgets/stage/surface';
 import type { Amount } from './amount';
-import type { Ground } from './grounds';
+import type { Mat } from './mats';
 
 interface Written {
-  /** What is typed, and the amounts that show it. */
+  /** The right number, and the amounts that show it. */
   right: number;
   shown: readonly Amount[];
-  /** The task as a whole, once it is solved. */
+  /** The finished task. */
   sentence: readonly LinePart[];
-  /** So many characters at most. */
+  /** The most characters that can be typed, and the most before the point. */
   most?: number;
-  /** So many of them before a point. */
   wholes?: number;
-  /** A wrong number stays, to be corrected. */
+  /** Whether a wrong number stays for the child to correct. */
   keeps?: true;
-  /** Forms that are refused though their value is right. */
+  /** Forms that are refused although their value is right. */
   refused?: RegExp;
-  /** Joy after the answer: a wave through the pieces as a rule. */
+  /** Celebrates the right answer. By default a wave runs through the pieces. */
   cheer?(): void;
-  /** Hundredths that one stands for, where the answer tells how often something fits. */
+  /** The hundredths that count as 1, for questions on how many times something fits. */
   unit?: number;
 }
 
-/** The game's answer, with a decimal point. The typed number runs over the pieces: too little or too much is seen. */
+/** Asks for a decimal as the answer. What the child types is outlined on the pieces, so that it sees too little or too much. */
 export async function writeAnswer(stage: Stage<'decimals'>, task: TaskCard, answer: Written) {
   const { right, shown, sentence, most = 4, wholes, keeps, refused, unit = 100 } = answer;
   const { cheer = () => shown.forEach(amount => void amount.shine()) } = answer;
@@ -42,7 +41,7 @@ export async function writeAnswer(stage: Stage<'decimals'>, task: TaskCard, answ
   };
   await stage.solve(hear, {
     async act({ typed: [words] }) {
-      for (const { ground, first } of shown) outline(marks, ground, Math.round(Number(words) * unit), first);
+      for (const { mat, first } of shown) outline(marks, mat, Math.round(Number(words) * unit), first);
       sound('key');
       await stage.pause(600);
     },
@@ -53,9 +52,9 @@ export async function writeAnswer(stage: Stage<'decimals'>, task: TaskCard, answ
   cheer();
 }
 
-/** Frames round all that an amount covers. */
-export function outline(on: Surface, ground: Ground, amount: number, first = 0) {
-  for (const { x, y, width, height } of ground.round(first, amount))
+/** Draws frames around everything that an amount covers. */
+export function outline(on: Surface, mat: Mat, amount: number, first = 0) {
+  for (const { x, y, width, height } of mat.round(first, amount))
     on.rect(x, y, width - 4, height - 4, PALETTE.paper, 4)
       .setFillStyle()
       .setStrokeStyle(5, PALETTE.ink);

@@ -1,4 +1,4 @@
-// All that the games on fractions play, fetched together when the first of them opens.
+// The activities of the games on fractions, loaded together when the first of them opens.
 export { apples } from './apples';
 export { equalBars } from './bars';
 export { bridge } from './bridge';

@@ -1,4 +1,4 @@
-// A part of many: apples are dealt out into baskets, one for each at a time. Then so many baskets hold so many apples.
+// The child deals apples out into baskets, one for each at a time. Then it types how many apples one basket holds, and several.
 
 import { PALETTE } from '../../colours';
 import type { Fraction } from '../../maths/fraction';
@@ -90,7 +90,7 @@ function give(stage: Stage, friend: Friend, basket: Thing, scale: number) {
 }
 
 const FLOOR = 430;
-/** The apples lie in a crate on the left, in rows that show how they can be dealt out. */
+/** The crate on the left. Its rows show how the apples can be dealt out. */
 const CRATE = { left: 14, width: 330, height: 228 };
 /** The friend who will get the first basket looks over the crate. */
 const HOST = { x: 112, y: 254, size: 200 };
@@ -130,12 +130,12 @@ function layOut(stage: Stage<'fractions'>, count: number, under: number) {
   return { heap, baskets };
 }
 
-/** Apples look out of their basket, heaped up in its middle: three, two and one. */
+/** The places of the apples in a basket, heaped up three, two and one, as fractions of its width. */
 const HEAP = [3, 2, 1].flatMap((wide, row) =>
   Array.from({ length: wide }, (_, i): Spot => ({ x: 0.22 * (i - (wide - 1) / 2), y: -0.1 - 0.17 * row })),
 );
 
-/** Whichever apple is taken: one goes into each basket, until none is left. */
+/** Deals out the apples in rounds, one for each basket. The child starts each round by taking any apple. */
 async function deal(stage: Stage<'fractions'>, heap: readonly Image[], baskets: readonly Basket[]) {
   const left = [...heap];
   const places = baskets.map(({ part }) => part.box);
@@ -144,7 +144,7 @@ async function deal(stage: Stage<'fractions'>, heap: readonly Image[], baskets: 
       thing: left[0],
       to: places[0],
     }));
-    // The one in the hand goes first.
+    // The apple that the child holds is dealt first.
     left.sort((one, other) => Number(other === thing) - Number(one === thing));
     for (const basket of baskets) {
       sound('pop');

@@ -1,4 +1,4 @@
-// A bridge of planks: so many make the whole way. Lay as many as the fraction says; then somebody walks as far as they reach.
+// The child lays as many planks of a bridge as the fraction says. Then a squirrel walks as far as they reach.
 
 import { PALETTE } from '../../colours';
 import type { Fraction } from '../../maths/fraction';
@@ -41,7 +41,7 @@ export const bridge: Activity<'fractions', Fraction> = {
     const boat = stage.part(BOAT.x, BOAT.y);
     boat.picture('gift-boat', 0, 0, BOAT.size);
     enliven(boat.box, 'rocks');
-    // Ropes on posts hold the planks; where none lies the water is seen.
+    // The planks hang between two ropes on posts. The water shows where one is missing.
     const ends = [left - 8, left + width + 8];
     const ropes = [-0.4, 0.4].map(rope => {
       const high = y + rope * height;
@@ -81,7 +81,7 @@ export const bridge: Activity<'fractions', Fraction> = {
       await leap(stage, host, { x: x + BOAT.seat, y: BOAT.y + deck }, { ms: 400, high: 40, scale: WALK.onBoard });
       sound('splash');
       box.add(host.setPosition(BOAT.seat, deck));
-      // The side of the boat hides its feet.
+      // The side of the boat covers the squirrel's feet.
       const side = boat.picture('gift-boat', 0, 0, BOAT.size);
       const { width, height } = side.frame;
       side.setCrop(0, 0.64 * height, width, height);
@@ -92,7 +92,7 @@ export const bridge: Activity<'fractions', Fraction> = {
         choice: () => ({ tap: planks, isReady: laid > 0 }),
         use({ thing }) {
           sound('click');
-          // A plank lies from the one before it on; the last one goes first.
+          // Planks are always laid from left to right, and the last one is removed first.
           show(planks.indexOf(thing) < laid ? laid - 1 : laid + 1);
         },
         next: () => (laid === wanted ? undefined : planks[laid < wanted ? laid : 0]),

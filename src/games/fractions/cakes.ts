@@ -1,4 +1,4 @@
-// A cake is shared out fairly on small plates; then the child writes how much of it somebody gets: in pieces, and in short.
+// The child shares a cake fairly, then types how much of it one or several guests get: in pieces, and in lowest terms.
 
 import { PALETTE } from '../../colours';
 import { direction, distance, ray } from '../../maths/plane';
@@ -18,14 +18,14 @@ import type { Activity } from '../activity';
 import { easyFirst } from './easyFirst';
 
 interface Sharing {
-  /** The cake has so many pieces, for so many plates. */
+  /** The number of pieces in the cake, and the number of plates. */
   parts: number;
   plates: number;
-  /** How much have so many of the guests together? */
+  /** The number of guests whose parts are added. */
   asked: number;
 }
 
-/** The last three ask for two or three guests. */
+/** The last three questions are about two or three guests. */
 const SHARINGS = [
   [4, 2, 1],
   [6, 2, 1],
@@ -43,7 +43,7 @@ const GUESTS = {
   'pizza-table': ['raccoon', 'panda', 'dog', 'mouse'],
 } as const;
 
-/** Older children do without so many of the first questions. */
+/** A game on sharing. `without` leaves out the first questions, which are too easy for older children. */
 export const sharing = (ground: keyof typeof GUESTS, made: Grain, without = 0): Activity<'fractions', Sharing> => ({
   family: 'fractions',
   questions: (random, rounds) => easyFirst(SHARINGS.slice(without), random, rounds),
@@ -77,24 +77,26 @@ export const sharing = (ground: keyof typeof GUESTS, made: Grain, without = 0): 
 });
 
 const [TOP, BOTTOM] = [212, 434];
-/** The plates of the guests are smaller, for these sit behind them. */
+/** The radius of a guest's plate, behind which the guest can still be seen. */
 const PLATE = 49;
 const [GUEST, FEET] = [186, 391];
-/** In the end they sit together on a rug, and eat out of their paws: what they hold begins below their mouths. */
+/**
+ * The guests at the end: together on a rug, with their pieces in their paws. `mouth` and `piece` are fractions of their height.
+ */
 const NEAR = { floor: 516, size: 290, pitch: 236, mouth: 0.242, piece: 0.22, rug: 84 };
 
-/** The cake on its plate, and the small plates with their guests. */
+/** The cake on its plate, and the guests with their plates. */
 class Table {
   readonly pieces: readonly Piece[];
   private readonly outlines: readonly Outline[];
-  /** The first plate is that of the cake. */
+  /** The plate of the cake, then those of the guests. */
   private readonly plates: readonly Thing[];
   readonly guests: readonly Friend[];
   private readonly radius: number;
-  /** How large pieces are on the small plates. */
+  /** The scale of the pieces on the guests' plates. */
   private readonly small: number;
   private readonly each: number;
-  /** On which plate a piece lies, and in which place there. */
+  /** The plate of each piece, and its place there. */
   private readonly laid = new Map<Piece, readonly [plate: number, place: number]>();
 
   constructor(
@@ -116,7 +118,6 @@ class Table {
         .setStrokeStyle(4, i ? PALETTE.bar : PALETTE.sunDark);
       stage.disc(x, plate.y, size * 0.78, PALETTE.ground);
       if (!i) stage.rect(x, BOTTOM - 8, 1.1 * size, 26, PALETTE.woodDark, 10);
-      // They hold out their plates.
       if (i) this.guests[i - 1].holdOn([-1, 1].map(side => ({ x: x + 0.94 * side * size, y: plate.y - 0.34 * size })));
       return plate.setName(i ? `plate of ${names[i - 1]}` : 'cake plate');
     });
@@ -127,7 +128,7 @@ class Table {
     for (const piece of this.pieces) piece.setName('piece');
   }
 
-  /** Until every piece has its guest; a plate takes no more than its share. */
+  /** Waits until all pieces are on the guests' plates. A plate takes no more than its share. */
   async share() {
     const { stage, pieces, plates, laid } = this;
     while (laid.size < pieces.length) {
@@ -144,7 +145,7 @@ class Table {
     }
   }
 
-  /** The pieces on a plate. */
+  /** The pieces on this plate. */
   on(plate: number): readonly Piece[] {
     return this.pieces.filter(piece => this.laid.get(piece)![0] === plate);
   }
@@ -153,7 +154,7 @@ class Table {
     return [...this.laid.values()].filter(([other]) => other === plate).map(([, place]) => place);
   }
 
-  /** The plate that gets the next piece: the emptiest one. */
+  /** The plate for the next piece: the one with the fewest. */
   private get open() {
     const counts = this.plates.slice(1).map((_, i) => this.held(i + 1).length);
     return 1 + counts.indexOf(Math.min(...counts));
@@ -169,7 +170,7 @@ class Table {
     if (free >= 0) this.laid.set(piece, [plate, free]);
   }
 
-  /** The pieces of a plate lie side by side, as in the cake: together they show how much of it they are. */
+  /** Moves a piece to its place. On a plate, pieces are side by side as in the cake, so that they show their part of it. */
   private stand(piece: Piece) {
     const own = this.pieces.indexOf(piece);
     const [plate, place] = this.laid.get(piece) ?? [0, own];
@@ -182,7 +183,7 @@ class Table {
       .setScale(scale);
   }
 
-  /** They come forward. Each holds its share before its belly, and bites into it. */
+  /** Lets the guests come forward, hold their pieces and bite into them. */
   async feast() {
     const { stage, guests } = this;
     const { floor, size, pitch, mouth, rug } = NEAR;
@@ -203,7 +204,7 @@ class Table {
     );
   }
 
-  /** The pieces stay side by side, and hang down from their tip. */
+  /** Moves the pieces in front of a guest, still side by side, with their tip at the top. */
   private async hold(pieces: readonly Piece[], tip: Spot) {
     const scale = (NEAR.piece * NEAR.size) / this.radius;
     const turn = 180 - 180 / this.guests.length;

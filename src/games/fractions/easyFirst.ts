@@ -1,7 +1,9 @@
-// Draws some questions from a table that goes from easy to hard, and keeps their order.
 import { type Random, unlike } from '../chance';
 
-/** Of questions that are `like` each other one comes at most. */
+/**
+ * Draws questions from a table that goes from easy to hard, and keeps their order. Of questions that are `like` each other, at
+ * most one is drawn.
+ */
 export function easyFirst<Question>(
   table: readonly Question[],
   random: Random,

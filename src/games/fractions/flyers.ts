@@ -1,7 +1,7 @@
-// What lands and takes off on a launch site: each stands upright, and its jet is a picture of its own.
+// The rockets and others that start from the launch site. Their jets are separate pictures.
 import { drawing, pic, shape } from '../../../drawing/kit';
 
-/** Its own jet is put out, and its nozzle. */
+/** Removes the jet and nozzle from a rocket's picture. */
 const OUT = { '#ff8257': 'none', '#fcd53f': 'none', '#533566': 'none' };
 
 export const flyers = {
@@ -9,7 +9,7 @@ export const flyers = {
   saucer: drawing(160, 120, pic('flying-saucer', 0, 14, 164, { turn: -15, paint: OUT })),
   monster: drawing(150, 150, pic('alien-monster', 0, 0, 158, { paint: { '#635994': '#B57BFF' } })),
   robot: drawing(150, 150, pic('robot', 0, 0, 150)),
-  /** It lifts whoever has no jet. */
+  /** The beam that lifts those who have no jet. */
   beam: drawing(120, 120, shape('M-34 -60H34L60 60H-60Z', '#FFF6D8')),
   jet: drawing(
     64,

@@ -1,4 +1,4 @@
-// By which keys others know the pictures of these games.
+// The keys under which packs made elsewhere know these pictures.
 import { keysOf } from '../../../drawing/keys';
 
 export const keys = keysOf({
@@ -17,7 +17,7 @@ export const keys = keysOf({
     erase: 'EraseButton',
     tick: 'RightButton',
   },
-  // The number line of grade 6 has keys without a prefix.
+  // The keys of the number line for grade 6 have no prefix.
   '': {
     'treasure-sea': 'bg',
     'tile-fraction-line': 'BlueLine WhiteLine',

@@ -1,22 +1,22 @@
-// What the states on fractions, grades 1 to 6 play.
+// The states of the games on fractions and their activities.
 import type { LevelSetups } from '../../catalogue/rows';
 import { levelsWith } from '../levelsWith';
 
 const activities = () => import('./activities');
 const level = levelsWith(activities);
 
-/** A new question comes soon. */
+/** Short pauses, so that the next question comes soon. */
 const SOON = { pause: { right: 500, wrong: 500, next: 0 } } as const;
-/** The pinwheel has spun: that was pause enough. */
+/** Without a pause after a right answer, as the pinwheel has been spinning. */
 const SPUN = { pause: { right: 0, wrong: 500, next: 0 } } as const;
-/** Here it can be seen a moment longer. */
+/** The same, with a moment to look at the answer. */
 const SEEN = { pause: { ...SPUN.pause, next: 700, end: 700 } } as const;
 
-/** Their demonstration explains them. */
+/** Games for grade 6, which are explained by their demonstration. */
 const senior = levelsWith(activities, { explainedBy: 'demonstration' });
-/** Challenges say once in each level what is to be done. */
+/** Challenges, which say the task once in each level. */
 const challenge = levelsWith(activities, { speaks: 'once' });
-/** They begin anew from here. */
+/** The last level of a challenge, after which the game can be played again. */
 const LAST = { replayAfter: 3500 } as const;
 
 export const levels = {
@@ -69,7 +69,7 @@ export const levels = {
   fraction_NSFG_2_1level2: challenge(all => all.missingPiece('halves'), { rounds: 5, ...SOON, ...LAST }),
   fraction_NSFG_3_1level1: challenge(all => all.missingPiece('slices'), { rounds: 4, ...SOON }),
   fraction_NSFG_3_1level2: challenge(all => all.missingPiece('several'), { rounds: 5, ...SOON, ...LAST }),
-  // Each question may ask for another part.
+  // The prompt is said for each question, as each can ask for another part.
   fraction_NSFG_4_1level1: challenge(all => all.tapPart, { speaks: 'anew', rounds: 3, ...SEEN }),
   fraction_NSFG_4_1level2: challenge(all => all.namePart, { speaks: 'anew', rounds: 3, ...SPUN }),
   fraction_NSFG_4_1level3: challenge(all => all.crayon, {

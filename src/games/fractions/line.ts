@@ -1,4 +1,4 @@
-// A boat sails along a number line to the fraction that is asked for; later the child also tells which of two is nearer.
+// The child sails a boat along a number line to a fraction. In a second game it also tells which of two fractions is nearer.
 import type * as Phaser from 'phaser';
 import { PALETTE } from '../../colours';
 import type { Fraction } from '../../maths/fraction';
@@ -11,11 +11,11 @@ import type { Spot, Stage, Thing } from '../../widgets/stage/stage';
 import type { Surface } from '../../widgets/stage/surface';
 import { Tick } from '../../widgets/stage/tick';
 import type { Activity } from '../activity';
-import { fractions, isAt, type Nearer, nearest, placeOf, UNIT, UNITS, type Window } from './places';
+import { fractions, isAt, type Nearer, nearest, placeOf, type Tolerance, UNIT, UNITS } from './places';
 
 const LEFT = 52;
 const RIGHT = LEFT + UNITS * UNIT;
-/** Buoys swim in a row; the numbers are below them. */
+/** The y of the buoys, and of the numbers below them. */
 const ROPE = 372;
 const NUMBERS = ROPE + 43;
 /** The boat, whose plumb hangs down to the buoys. In the end it grows up from its keel. */
@@ -35,7 +35,7 @@ class NumberLine {
   constructor(
     private readonly stage: Stage<'fractions'>,
     private readonly asked: Fraction,
-    private readonly window: Window,
+    private readonly tolerance: Tolerance,
   ) {
     this.trail = stage.picture('wake', LEFT, BOAT.wake).setOrigin(0, 0.5).setAlpha(0.7).setDisplaySize(1, WAKE);
     stage.line({ x: LEFT, y: ROPE }, { x: RIGHT, y: ROPE }, PALETTE.paper, 5);
@@ -50,12 +50,12 @@ class NumberLine {
   }
 
   get isRight() {
-    return isAt(this.boat.x - LEFT, this.asked, this.window);
+    return isAt(this.boat.x - LEFT, this.asked, this.tolerance);
   }
 
   readonly follow = (_: Thing, { x }: Spot) => this.sail(x);
 
-  /** The boat keeps to the line, and leaves its wake behind it. */
+  /** Moves the boat along the line, with its wake behind it. */
   private sail(x: number) {
     this.boat.setPosition(Math.min(Math.max(x, LEFT), RIGHT), BOAT.y);
     this.plumb.setX(this.boat.x);
@@ -99,7 +99,7 @@ class NumberLine {
     enliven(treasure, 'rocks');
   }
 
-  /** How far it is from the boat to each of them, right above the line: the first is the nearest. */
+  /** Draws the distances from the boat to the other fractions, the nearest one first. */
   compare(others: readonly Fraction[]) {
     this.plumb.setVisible(false);
     this.stage.disc(this.boat.x, ROPE, 14, PALETTE.sun).setStrokeStyle(4, PALETTE.sunDark);

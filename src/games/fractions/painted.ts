@@ -1,4 +1,4 @@
-// A pinwheel with sails of several colours: tap the part that is asked for, or tell how much has a colour.
+// Pinwheels with several colours: the child taps the colour that has the given part, or chooses the fraction of a colour.
 import { slice } from '../../maths/polygons';
 import { pick } from '../../widgets/answers/choose';
 import { type Coat, lay } from '../../widgets/fractions/piece';
@@ -8,18 +8,28 @@ import type { LinePart } from '../../widgets/look/writing';
 import type { Stage } from '../../widgets/stage/stage';
 import type { Activity } from '../activity';
 import { type Random, shuffle, some } from '../chance';
-import { COLOURS, type Colour, LOOKS, type Look, Pinwheel, QUARTERS, type Quarters, SAILS, WRITTEN } from './pinwheel';
+import {
+  COLOURS,
+  type Colour,
+  LOOKS,
+  Pinwheel,
+  type PinwheelLook,
+  QUARTERS,
+  type Quarters,
+  SAILS,
+  WRITTEN,
+} from './pinwheel';
 
 interface Painted {
-  look: Look;
+  look: PinwheelLook;
   asked: Quarters;
-  /** The colour of the asked part. */
+  /** The colour of the part that is asked for. */
   colour: Colour;
-  /** Sail after sail. */
+  /** The colour of each sail. */
   coats: readonly Coat[];
 }
 
-/** How many sails the colours have; the first is the asked part. Each look has three of them. */
+/** The numbers of sails for each colour, the right one first. Three questions in a row are for the same kind of pinwheel. */
 const TO_TAP = [
   [2, 6],
   [6, 2],
@@ -58,7 +68,7 @@ function paint(random: Random, place: number, colour: Colour, counts: readonly n
   };
 }
 
-/** The sails of a colour stand side by side: where do they begin? */
+/** The first of the neighbouring sails with this colour. */
 const firstOf = (coats: readonly Coat[], coat: Coat) =>
   coats.findIndex((one, i) => one === coat && coats.at(i - 1) !== coat);
 
@@ -127,7 +137,7 @@ export const namePart: Activity<'fractions', Painted> = {
   },
 };
 
-/** A spot of the colour that is asked for. */
+/** Draws a dot of the colour that is asked for. */
 function colourOf(stage: Stage<'fractions'>, colour: Colour) {
   const [piece] = lay(stage, { x: 0, y: 0 }, [slice('circle', 44, 1)], colour);
   return piece;

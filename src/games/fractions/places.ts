@@ -1,28 +1,25 @@
-// Fractions on a number line from 0 to 3: where they are, and how two others can lie beside one that is asked for.
+// Fractions on a number line from 0 to 3: their places, and the questions about them.
 import { type Fraction, worth } from '../../maths/fraction';
 import type { Before } from '../activity';
 import { type Random, shuffle, some } from '../chance';
 
 export const UNITS = 3;
-/** In pixels. */
+/** The length of 1 on the line, in pixels. */
 export const UNIT = 240;
 export const placeOf = (fraction: Fraction) => UNIT * worth(fraction);
 
-/**
- * How far the arrow may stand to the left and to the right of its place; never as far as half the way to the next
- * fraction.
- */
-export type Window = readonly [left: number, right: number];
-export function isAt(arrow: number, asked: Fraction, window: Window) {
+/** The greatest distances of the boat from the exact place, in pixels. Half-way to the next fraction is always too far. */
+export type Tolerance = readonly [left: number, right: number];
+export function isAt(arrow: number, asked: Fraction, tolerance: Tolerance) {
   const most = UNIT / asked[1] / 2 - 1;
-  const [left, right] = window.map(far => Math.min(far, most));
+  const [left, right] = tolerance.map(far => Math.min(far, most));
   const away = arrow - placeOf(asked);
   return away >= -left && away <= right;
 }
 
 const PARTS = [2, 3, 4, 5, 6, 7, 8];
 
-/** Each with other parts, and below `end`. Halves ask for one half only, the others from a half on. */
+/** Draws fractions below `end` with different denominators. The only half is 1/2; the others are at least a half. */
 export const fractions = (random: Random, rounds: number, end: number, parts = PARTS): Fraction[] =>
   some(random, parts, rounds).map(under => [
     under === 2 ? 1 : random.between(Math.ceil(under / 2), Math.ceil(end * under) - 1),
@@ -31,11 +28,11 @@ export const fractions = (random: Random, rounds: number, end: number, parts = P
 
 export interface Nearer {
   asked: Fraction;
-  /** From left to right. */
+  /** The two fractions to choose from, from left to right. */
   options: readonly [Fraction, Fraction];
 }
 
-/** The asked fraction lies between the options or beside them, and the left or the right one is nearer. */
+/** Whether the given fraction is between the options or beside them, and which option is nearer. */
 const CASES = [
   { asked: 'between', nearer: 'left' },
   { asked: 'between', nearer: 'right' },
@@ -43,16 +40,16 @@ const CASES = [
   { asked: 'after', nearer: 'right' },
 ] as const;
 
-/** All below the end of the line, each in its lowest terms, but no whole numbers. */
+/** All fractions below 3 in lowest terms, without whole numbers. */
 const OPTIONS = [1, 2, 3, 4, 5, 6, 8]
   .flatMap(under => Array.from({ length: UNITS * under - 1 }, (_, i): Fraction => [i + 1, under]))
   .filter((option, i, all) => all.findIndex(other => worth(other) === worth(option)) === i)
   .filter(([, under]) => under > 1);
 
-/** In pixels: what an eye can tell. */
+/** The least distance of an option, the greatest distance of the nearer one, and the least clear difference, in pixels. */
 const [CLOSE, FAR, CLEAR] = [30, 110, 30];
 
-/** How the options lie, if it is clear which one is nearer. */
+/** Returns the case of a question, or nothing if it is hard to see which option is nearer. */
 export function caseOf({ asked, options }: Nearer) {
   const [left, right] = options.map(option => placeOf(option) - placeOf(asked));
   const [near, far] = [Math.abs(left), Math.abs(right)].sort((one, other) => one - other);
@@ -64,7 +61,9 @@ export function caseOf({ asked, options }: Nearer) {
   );
 }
 
-/** No case comes twice; one half always lies after its options. Their parts are other ones than `before`. */
+/**
+ * Draws the questions, each with another case. 1/2 always comes after its options. Denominators that came `before` are avoided.
+ */
 export function nearest(random: Random, rounds: number, before: Before = []): Nearer[] {
   const parts = PARTS.filter(under => !before.some(asked => asked[1] === under));
   const drawn = fractions(random, rounds, 2.5, parts);

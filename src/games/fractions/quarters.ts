@@ -1,4 +1,4 @@
-// Whole cakes and some loose pieces: how many quarters are they, or thirds? A tap cuts a cake.
+// Mixed numbers: the child finds how many quarters (or thirds, halves) whole cakes and loose pieces are. A tap cuts a cake.
 
 import { PALETTE } from '../../colours';
 import { cut, equal } from '../../maths/polygons';
@@ -17,7 +17,7 @@ import { easyFirst } from './easyFirst';
 
 interface Mixed {
   wholes: number;
-  /** So many loose pieces; so many would be a whole. */
+  /** The number of loose pieces, and the number of pieces in a whole. */
   loose: number;
   parts: number;
 }
@@ -36,7 +36,7 @@ const CAKES = [
 
 const HUNGRY = { floor: 446, size: 236, near: { floor: 532, scale: 1.3 } };
 
-/** Older children do without so many of the first questions. */
+/** A game on mixed numbers. `without` leaves out the first questions, which are too easy for older children. */
 export const quarters = (
   ground: 'kitchen-wall' | 'tart-table',
   made: Grain,
@@ -66,7 +66,7 @@ export const quarters = (
     const count = wholes * parts + loose;
     const pieces = () => cakes.flatMap(({ pieces }) => pieces);
     const { right } = await stage.solve(() => pad.typed(count), {
-      /** As many pieces as were typed are counted. */
+      /** Colours as many pieces as the child has typed. */
       async act({ typed }) {
         for (const cake of cakes) cutCake(cake);
         for (const piece of pieces().slice(0, Number(typed[0]))) {
@@ -80,25 +80,24 @@ export const quarters = (
     });
     if (!right) return;
     task.complete([[wholes, written([loose, parts])], '=', written([count, parts])]);
-    // It comes nearer for that.
     pad.putAway();
     const { size, near } = HUNGRY;
     void stage
       .tween(hungry, { x: 800, y: near.floor - (near.scale * size) / 2, scale: near.scale }, 300, 'Back.easeOut')
       .then(async () => {
-        // All can still be counted.
+        // Only a bite of each piece, so that all can still be counted.
         for (const { pieces } of cakes) await hungry.taste(pieces);
       });
   },
 });
 
 interface Cake {
-  /** Covers its pieces until it is cut. */
+  /** The uncut cake, which covers its pieces. */
   whole: Piece;
   pieces: readonly Piece[];
 }
 
-/** As large as fits left of the task; four stand two by two. */
+/** Draws the cakes to the left of the task, as large as possible. Four are in two rows. */
 function layCakes(stage: Stage<'fractions'>, { wholes, loose, parts }: Mixed, right: number, made: Grain): Cake[] {
   const count = wholes + 1;
   const room = { x: right / 2, y: 246, width: right - 20, height: 370 };

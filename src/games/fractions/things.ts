@@ -1,4 +1,4 @@
-// A part of a few things: two kinds are brought together in one row, each kind from its end. Which part of all is one kind?
+// The child sorts two kinds of things into one row, and types which part of all one kind is.
 import type { Fraction } from '../../maths/fraction';
 import { equal, strips } from '../../maths/polygons';
 import { NumberPad } from '../../widgets/answers/pad';
@@ -16,9 +16,9 @@ import type { Activity } from '../activity';
 import { shuffle } from '../chance';
 import { easyFirst } from './easyFirst';
 
-/** What is brought together, and where. */
+/** The things of each game, and what they are laid on. */
 const SETS = {
-  /** They are laid on a tart. */
+  /** Fruit on a tart. */
   fruit: {
     ground: 'greenhouse-wall',
     friend: { name: 'parrot', size: 268 },
@@ -30,7 +30,7 @@ const SETS = {
       ['grapes', 'tomato'],
     ],
   },
-  /** They land side by side. */
+  /** Rockets and others on their launch pads. */
   flyers: {
     ground: 'launch-site',
     friend: { name: 'alien', size: 216 },
@@ -48,9 +48,9 @@ type Kind = (typeof SETS)[keyof typeof SETS]['kinds'][number][number];
 
 interface Few {
   asked: Fraction;
-  /** The asked kind, and the other one. */
+  /** The kind that is asked for, and the other one. */
   kinds: readonly [Kind, Kind];
-  /** As they lie at first: true is the asked kind. */
+  /** The unsorted order; true stands for the kind that is asked for. */
   mixed: readonly boolean[];
 }
 
@@ -77,7 +77,7 @@ export const together = (set: keyof typeof SETS): Activity<'fractions', Few> => 
     stage.ask('whichPart');
     const pad = new NumberPad(stage, task.boxes, { most: 'exact', keeps: true, empties: 'none' });
     const { right } = await stage.solve(() => pad.typed(...asked), {
-      /** So many, of so many. */
+      /** The things of the asked kind hop, then all of them. */
       async act() {
         rejoice(stage, row.slice(0, asked[0]));
         await stage.pause(800);
@@ -87,7 +87,7 @@ export const together = (set: keyof typeof SETS): Activity<'fractions', Few> => 
     });
     if (!right) return;
     task.complete([icon(), '=', written(asked)]);
-    // The fruit stays on it: so it is seen whose part that is.
+    // The fruit stays on the tart, which shows the part of the whole.
     if (set === 'fruit') {
       // The parrot has some of it in its wing.
       const [morsel] = lay(stage, friend, strips(100, 84, [1]), SETS.fruit.on.asked, SETS.fruit.on.grain);
@@ -105,20 +105,20 @@ export const together = (set: keyof typeof SETS): Activity<'fractions', Few> => 
 });
 
 const ROOM = { left: 18, width: 724 };
-/** All places in the end: how many times as large they are, and the height of their middle. */
+/** The scale of the places in the end, and the y of their middle. */
 const NEAR = { scale: 926 / ROOM.width, middle: 400 };
-/** Up to five things stand in one row, more in two. The places below them end at the table. */
+/** The layout for up to five things, in one row, and for more, in two rows. The places for them are below. */
 const FEW = { most: 5, top: 150, between: 0, row: 184, height: 180 };
 const MANY = { top: 122, between: 116, row: 127, height: 128 };
 const FLOOR = 430;
-/** They did not come in rank and file. */
+/** The angles of the unsorted things. */
 const LEANS = [-9, 6, -3, 10, -6];
 /** The alien who looks over the upper edge of the places. */
 const LOOKS_OVER = { x: 848, feet: 44, size: 170 };
-/** Milliseconds of a start. */
+/** The duration of a start, in milliseconds. */
 const LIFT = 700;
 
-/** Each thing takes the next place from the end of its kind, until all are in. */
+/** Lets the child sort the things. Each goes to the next free place, from the left or from the right for its kind. */
 async function bring(stage: Stage<'fractions'>, kinds: Few['kinds'], mixed: Few['mixed'], on: On) {
   const count = mixed.length;
   const isFew = count <= FEW.most;
@@ -159,7 +159,7 @@ async function bring(stage: Stage<'fractions'>, kinds: Few['kinds'], mixed: Few[
   return { row: [...laid[0], ...laid[1].reverse()], places };
 }
 
-/** The whole row, as wide as the screen. */
+/** Enlarges the row to the width of the screen. */
 function comeNear(stage: Stage<'fractions'>, things: readonly Thing[], { y: middle }: Piece) {
   const near = stage.part();
   for (const thing of things) near.adopt(thing);
@@ -169,7 +169,7 @@ function comeNear(stage: Stage<'fractions'>, things: readonly Thing[], { y: midd
   return near;
 }
 
-/** Rockets rise on their jets, and others on a beam in their places; the rest stays. */
+/** Lets the asked things rise: rockets on their jets, others on a beam. */
 async function liftOff(
   stage: Stage,
   near: Surface<'fractions'>,

@@ -1,4 +1,4 @@
-// What the games on fractions, grades 1 to 6 say.
+// The prompts of the games on fractions.
 import { prompt } from '../../words/prompt';
 import { whichSign } from '../said';
 

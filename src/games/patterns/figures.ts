@@ -2,7 +2,7 @@
 import type { Spot } from '../../maths/plane';
 import { type Random, shuffle, some } from '../chance';
 
-/** What a figure repeats: polygons that stand apart, or share a side with the one before. With two corners the shape is a V. */
+/** A figure of equal polygons. They stand apart, or each shares a side with the one before. With two corners the shape is a V. */
 interface Pattern {
   corners: number;
   joined: boolean;
@@ -41,8 +41,7 @@ function chain(corners: number, shapes: number): Stick[][] {
   for (let i = 0; i < shapes; i++) {
     const [, ...added] = sides(around(shared, corners));
     parts.push(added);
-    // A polygon with an odd number of corners has no opposite side. The chain turns left and right in turn, so that it stays
-    // level.
+    // A polygon with an odd number of corners has no opposite side. Turning left and right by turns keeps the chain level.
     const [from, to] = added[Math.floor((corners + (i % 2)) / 2) - 1];
     shared = [to, from];
   }

@@ -16,7 +16,7 @@ const COATS = ['match-first', 'match-red', 'match-blue'] as const satisfies read
 const coat = (joined: boolean, part: number) => COATS[joined && part === 0 ? 0 : 1 + ((part + Number(joined)) % 2)];
 
 const PANEL = byEdges({ low: SCREEN.table });
-/** Where the figures are: their middle, and the width and height for all three together, in pixels. */
+/** The space for all three figures: its middle, width and height, in pixels. */
 const FIGURES = { x: 404, y: 208, wide: 758, high: 272 };
 const NUMBERS = 390;
 const TOP = 76;

@@ -16,7 +16,7 @@ const HEAD = 112;
 const ERASER = 180;
 const SCREENS = { off: 0x17163d, rim: 0x4b3a9e, in: 0x33286e, out: 0x123f3d };
 const LIGHT = { size: 36, color: PALETTE.paper };
-/** Where the result is shown large in the end. */
+/** The space for the enlarged result at the end. */
 const SKY = { x: 480, y: 250, width: 860, height: 222 };
 const COLUMNS = [328, 567, 806];
 const WIDTH = 216;

@@ -1,4 +1,4 @@
-// What the games on patterns and rules say.
+// The prompts of the games on patterns and rules.
 import { prompt, range } from '../../words/prompt';
 
 export const words = {

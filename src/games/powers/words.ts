@@ -1,4 +1,4 @@
-// What the games on powers and rational numbers say.
+// The prompts of the games on powers and rational numbers.
 import { prompt } from '../../words/prompt';
 import { kindNames } from './names';
 

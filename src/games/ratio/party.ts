@@ -134,7 +134,7 @@ class Party {
     return { thing: this.pieces.findLast(piece => !laid.flat().includes(piece))!, to: plates[plate] };
   }
 
-  /** Where a piece belongs now: in the cake, or in the rows of its plate. */
+  /** The place of a piece now: in the cake, or in the rows of its plate. */
   private placeOf(piece: Piece): Pose {
     const { laid, share, homes } = this;
     const own = this.pieces.indexOf(piece);

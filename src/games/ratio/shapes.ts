@@ -20,7 +20,7 @@ const FRIEND = { x: 172, y: 534, size: 200 };
 /** The middle of the photo. */
 const original = ([, height]: Size): Spot => ({ x: FRIEND.x, y: HELD - (height * UNIT) / 2 });
 const placeAt = (i: number): Spot => ({ x: 440 + i * 206, y: 248 });
-/** Where the wrong copies go in the end, and how large they can be there. */
+/** The space for each wrong copy in the end. */
 const FUNNY = { x: 848, y: 146, width: 212, height: 180 };
 const RED = PALETTE.plusDark;
 

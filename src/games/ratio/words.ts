@@ -1,4 +1,4 @@
-// What the games on ratios say.
+// The prompts of the games on ratios.
 import { prompt } from '../../words/prompt';
 
 export const words = {

@@ -1,4 +1,4 @@
-// All that the games with rods play, fetched together when the first of them opens.
+// The activities of the games with rods, loaded together when the first of them opens.
 export {
   addRods,
   divideByWhole,

@@ -1,4 +1,4 @@
-// To divide is to cut: somebody dashes along what was divided, and the pieces tell what dividing means.
+// The end of a division: a beaver, a ninja or a crab cuts the first number into pieces, which show what dividing means.
 import type * as Phaser from 'phaser';
 import { css, PALETTE } from '../../colours';
 import { written } from '../../widgets/look/fractionCard';
@@ -9,11 +9,11 @@ import { SCREEN } from '../../widgets/stage/screen';
 import { sound } from '../../widgets/stage/sounds';
 import type { Spot, Stage, Thing } from '../../widgets/stage/stage';
 import type { Surface } from '../../widgets/stage/surface';
-import { type Answer, type Ending, PLACES } from './ending';
+import { type Ending, type FramedAnswer, PLACES } from './ending';
 import type { Sum } from './questions';
 import { heightOf, ROD, rod, type Side } from './rod';
 
-/** Who cuts, and what: a trunk, a roll of rice, a tower of sand. */
+/** The animal that cuts, and the colours of its trunk, roll of rice or wall of sand. */
 const CUTS = {
   'beaver-bench': { who: 'beaver', fill: 0xa8703f, rim: 0x6b4226, grain: 0x8a5a30 },
   'sushi-bench': { who: 'ninja', fill: 0x2c5a46, rim: 0x17382a, grain: 0x3d7059 },
@@ -21,22 +21,22 @@ const CUTS = {
 } as const;
 type Cut = keyof typeof CUTS;
 
-/** Between what has been cut, at most. */
+/** The widest gap between two pieces, in pixels. */
 const GAP = 26;
-/** Up to here the pieces lie; then somebody stands there. */
+/** The right end of the pieces. The animal stands beyond it. */
 const END = 770;
-/** With somebody beside them they are in the middle. */
+/** The x of the pieces' middle, where they leave room for the animal. */
 const MIDDLE = 420;
-/** So large that they stay on the table, with what is counted or sits above them. */
+/** The largest scales at which the pieces fit on the tray, with and without numbers or beavers above them. */
 const LARGEST = 1.7;
 const LARGEST_ALONE = 2.4;
-/** What is counted above them begins here. */
+/** The upper edge of the numbers above the pieces. */
 const COUNTED = 224;
-/** On it all stand in the end. */
+/** The y of the floor on which everything stands in the end. */
 const LOW = 488;
-/** On the tower of its castle. */
+/** The crab's place on the tower of its castle. */
 const TOWER = { x: 856, y: 200 };
-/** How high the pieces are. */
+/** The height of a piece, in pixels. */
 const THICK = 1.24 * ROD;
 
 export class Breaker implements Ending {
@@ -44,11 +44,11 @@ export class Breaker implements Ending {
   readonly beside = 5.4 * ROD;
   private readonly friend: Phaser.GameObjects.Image;
   private readonly size: number;
-  /** What the pieces stand on, or are a part of, in the end. */
+  /** The background of the pieces in the end. */
   private readonly behind?: Thing;
-  /** Beside a whole number that lies there alone there is room. */
+  /** The thing beside a whole number that is shown alone, such as the beaver's lodge. */
   private home?: Thing;
-  /** Above the pieces. */
+  /** The number above each piece. */
   private readonly counts: Line[] = [];
 
   constructor(
@@ -62,7 +62,7 @@ export class Breaker implements Ending {
     this.size = this.friend.scale;
   }
 
-  /** Among so many, and not measured with a part. */
+  /** Whether something is shared equally, as in 2/3 ÷ 4. Otherwise the question is how often a fraction fits. */
   private get isShared() {
     return this.sum.pair[1][1] === 1;
   }
@@ -75,8 +75,8 @@ export class Breaker implements Ending {
     if (place === 'ALONE' && bench !== 'beach-bench') this.home = this.stage.picture(`alone-${bench}`, 104, 356);
   }
 
-  /** It leaps to one end and is at the other one at once. For a moment nothing happens. */
-  async come(answer: Answer) {
+  /** Lets the animal dash along the answer. After a moment the pieces fall apart. */
+  async come(answer: FramedAnswer) {
     const { stage, friend, size, isShared, behind } = this;
     const { box } = answer.part;
     const pieces = this.cut(answer);
@@ -87,18 +87,17 @@ export class Breaker implements Ending {
     const scale = Math.min(most, (END - SCREEN.left - GAP) / (answer.frame.width + beyond));
     const half = (answer.frame.width / 2) * scale;
     answer.frame.setVisible(false);
-    // Above it is counted, and beside it somebody stands.
+    // Leaves room for the numbers above the pieces and the animal beside them.
     const end = half + beyond * scale;
     const [x, y] = [Math.min(MIDDLE, END - end), LOW - ROD * scale];
     void stage.tween(box, { x, y, scale }, 200);
     const room = (y - COUNTED) / scale - (ROD + THICK) / 2 - 6;
-    // Whole numbers are equally large.
+    // All whole numbers get the same size.
     const equal = Math.min(...this.counts.slice(0, Math.floor(over / under)).map(({ scale }) => scale));
     for (const count of this.counts) {
       count.setScale(Math.min(count.scale, equal, room / count.height));
       count.setY(-THICK / 2 - 6 - (count.height * count.scale) / 2);
     }
-    // What is shared lies on what it is measured with, from its beginning on.
     const [first] = pieces;
     const free = isShared ? answer.frame.width - 14 - pieces.length * first.width : (x - half - SCREEN.left) / scale;
     const gap = Math.min(GAP, free / pieces.length);
@@ -116,7 +115,7 @@ export class Breaker implements Ending {
     const measure = (box.list as Thing[]).find(({ name, width }) => name && width === first.width);
     for (const [i, piece] of pieces.entries()) {
       const apart = (isShared ? i : i + 1 - pieces.length) * gap;
-      // Below each piece lies what it is measured with: the last one may cover only a part of it.
+      // Below each piece is the rod that measured it. The last piece may cover only a part of its rod.
       if (measure && !isShared && (isMeasured || !i)) {
         const at = { x: measure.x + i * first.width, y: measure.y };
         const below = i ? rod(answer.part, at, under, answer.unit) : measure;
@@ -125,7 +124,7 @@ export class Breaker implements Ending {
       void stage.tween(piece, { x: piece.x + apart }, 300, 'Back.easeOut');
     }
     if (!isShared) return;
-    // Each gets one of them.
+    // A beaver for each piece.
     const high = Math.min(1.5 * ROD, first.width + gap);
     for (const [i, piece] of pieces.entries()) {
       const there = first.x + i * (first.width + gap);
@@ -135,10 +134,10 @@ export class Breaker implements Ending {
   }
 
   /**
-   * What was divided falls into the parts that it is divided into, or into pieces as long as the other number: so often it fits.
-   * Where the other one is longer, it is cut, and only the first piece fits.
+   * Cuts what was divided: into equal parts if it is shared, else into pieces as long as the divisor, since the answer says how
+   * often that fits. A longer divisor is cut instead, and only its first piece fits.
    */
-  private cut({ part, typed: [over, under], left, unit }: Answer): Thing[] {
+  private cut({ part, typed: [over, under], left, unit }: FramedAnswer): Thing[] {
     const { isShared } = this;
     const [, [count]] = this.sum.pair;
     const side: Side = isShared || over > under ? 0 : 1;
@@ -152,7 +151,7 @@ export class Breaker implements Ending {
       pieces.push(piece.box);
       if (side && laid) break;
       if (isShared || side) continue;
-      // It is counted how often it fits.
+      // Numbers the pieces, so that the child sees how often the divisor fits.
       const often = length === short ? String(pieces.length) : written([length, short]);
       const count = write(piece, { x: 0, y: 0 }, [often], { size: 'senior' });
       this.counts.push(count.setScale(Math.min(1.4, (0.9 * piece.box.width) / count.width)));
@@ -160,7 +159,7 @@ export class Breaker implements Ending {
     return pieces;
   }
 
-  /** A piece of the whole, with the end where it was cut. */
+  /** Draws a piece with its cut end. */
   private slice(on: Surface<'rods'>, { x, y }: Spot, length: number, unit: number) {
     const place = this.stage.place as Cut;
     const { fill, rim, grain } = CUTS[place];
@@ -170,7 +169,7 @@ export class Breaker implements Ending {
     for (const [i, high] of [-0.32, 0.32].entries())
       part.rect(i % 2 ? 4 : -6, high * THICK, Math.max(4, width - 26 - 8 * i), 4, grain, 2);
     part.picture(`cut-${place}`, width / 2 - 9, 0, THICK + 4);
-    // On a thin one there is only the cut.
+    // Thin pieces have no room for a number.
     if (width > 50) part.text(-8, 0, length, { size: Math.min(30, unit), color: PALETTE.paper }).setStroke(css(rim), 8);
     part.box.setSize(width, THICK);
     return part;

@@ -1,4 +1,4 @@
-// To multiply: the second fraction is laid several times, and of its upper rods some make the answer.
+// The steps of a multiplication: the second fraction is laid several times, and some of its upper rods make the answer.
 import { worthOf } from '../../maths/growingRows';
 import { Fill } from '../../widgets/answers/fill';
 import { layAgain } from '../../widgets/answers/layAgain';
@@ -8,7 +8,7 @@ import { Tick } from '../../widgets/stage/tick';
 import { type Bench, LEFT, ROOM, ROWS, type Step } from './bench';
 import { heightOf, line, outline, ROD } from './rod';
 
-/** The second fraction is laid as often as the first one has parts. */
+/** Lets the child lay the second fraction as often as the denominator of the first one says. */
 export const copy: Step = async bench => {
   const { stage, rods, sum } = bench;
   const [[, times]] = sum.pair;
@@ -20,7 +20,7 @@ export const copy: Step = async bench => {
   await bench.bring(second.lines, [second.lines[1]]);
 };
 
-/** Of the upper rods the child takes as many as the first fraction says. */
+/** Lets the child take as many upper rods as the numerator of the first fraction says, and confirm them. */
 export const pickSome: Step = async bench => {
   const { stage, table, places, laid, sum } = bench;
   const [[count]] = sum.pair;
@@ -40,14 +40,14 @@ export const pickSome: Step = async bench => {
   tick.destroy();
   const taken = pieces.filter(({ y }) => y === places[0].y);
   laid.push(...taken);
-  // The others leave their outlines: so many of so many.
+  // Outlines show the rods that were not taken.
   for (let i = count; i < pieces.length; i++) {
     laid.push(outline(table, inAnswer(pieces[0], i), 1, pieces[0].width));
   }
-  tellProduct(bench);
+  setProduct(bench);
 };
 
-/** Each rod is looked at as it comes, until there are enough. */
+/** Lets the child bring upper rods into the answer until there are enough. */
 export const pickOneByOne: Step = async bench => {
   const { stage, sum, places } = bench;
   const [[count]] = sum.pair;
@@ -55,17 +55,16 @@ export const pickOneByOne: Step = async bench => {
   const left = [...pieces];
   stage.ask('someUpper', { count });
   for (let i = 0; i < count; i++) {
-    // Wherever it is dropped, it goes into the answer.
     const { thing } = await stage.move({ tap: left, drag: left }, () => ({ thing: left[0], to: places[0] }));
     left.splice(left.indexOf(thing), 1);
     await bench.lay(thing, inAnswer(pieces[0], i).x - thing.width / 2);
   }
-  tellProduct(bench);
+  setProduct(bench);
 };
 
 const inAnswer = ({ width }: Thing, i: number) => ({ x: LEFT + (i + 0.5) * width, y: heightOf(ROWS[2], 0) });
 
-/** The upper line of the second fraction falls into its parts. */
+/** Splits the upper line of the second fraction into single rods. */
 function apart({ rods: [, second], table }: Bench): Thing[] {
   const { row, unit, lines } = second;
   const [upper] = lines;
@@ -75,7 +74,7 @@ function apart({ rods: [, second], table }: Bench): Thing[] {
   return Array.from({ length: row.times }, (_, i) => line(table, { x: LEFT + i * length * unit, y }, length, 1, unit));
 }
 
-function tellProduct(bench: Bench) {
+function setProduct(bench: Bench) {
   const [[count], [over]] = bench.sum.pair;
   bench.result = [count * over, worthOf(bench.rods[1].row)[1]];
 }

@@ -1,37 +1,37 @@
-// Who waits for the answer: first large below the rods, then beside the task. As a rule it is too short, until the rods lie in its
-// middle. Where fractions are divided, somebody cuts.
+// The end of a question with rods. An animal or vehicle waits for it: most are too short, and the rods become their
+// middle. In divisions somebody cuts the rods.
 import type * as Phaser from 'phaser';
 import type { Fraction } from '../../maths/fraction';
 import type { Surface } from '../../widgets/stage/surface';
 
-/** Where somebody waits, and how many times as large. */
+/** The places of the animal or vehicle that waits, with its scale. */
 export const PLACES = {
-  /** On the edge of the jig. */
+  /** On the edge of the tray, beside the task. */
   BESIDE: { x: 790, y: 156, size: 0.8 },
-  /** The place of the answer is free while the child builds, and that of the second fraction at first. */
+  /** In the place of the answer, which is free while the child lays the fractions. */
   BELOW: { x: 700, y: 484, size: 0.66 },
   LARGE: { x: 676, y: 424, size: 1.2 },
-  /** Beside a whole number that lies there alone. */
+  /** Beside a whole number that is shown alone. */
   ALONE: { x: 848, y: 340, size: 1 },
 };
 
-/** The answer in its frame. */
-export interface Answer {
+/** The finished answer in its frame. */
+export interface FramedAnswer {
   part: Surface<'rods'>;
   frame: Phaser.GameObjects.Rectangle;
-  /** As the child has written it; its rods are in the part, from `left` on. */
+  /** The answer as the child has typed it. Its rods begin at `left`. */
   typed: Fraction;
   left: number;
   unit: number;
-  /** Where it comes, and how many times as large. */
+  /** The place and scale of the answer at the end. */
   to: { y: number; scale: number };
 }
 
 export interface Ending {
-  /** The colour of what rods lie in. */
+  /** The colour of the wood around the rods. */
   readonly coat: number;
-  /** The room that it needs beside the rods. */
+  /** The width that the animal or vehicle needs beside the rods, in pixels at scale 1. */
   readonly beside: number;
   wait(place: keyof typeof PLACES, ms?: number): void;
-  come(answer: Answer): void;
+  come(answer: FramedAnswer): void;
 }

@@ -1,9 +1,9 @@
-// What the states on fractions as rods, grade 7 play.
+// The states of the games on fractions with rods, and their activities.
 import type { LevelSetups } from '../../catalogue/rows';
 import { levelsWith } from '../levelsWith';
 
 const level = levelsWith(() => import('./activities'), { speaks: 'once', tries: { fromStar: true } });
-/** The hand shows each time that the second fraction is turned over. A wrong quotient is no try. */
+/** In divisions the hand always shows how the second fraction is turned over. A wrong answer doesn't count as a try. */
 const DIVIDING = { points: ['rods/turnRods'], tries: { answer: [0, 1], fromStar: true } } as const;
 
 export const levels = {

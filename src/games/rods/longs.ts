@@ -1,5 +1,5 @@
-// What is too short until the answer lies in it: the two ends of a crocodile, a bus, an accordion. The rods are its middle. Each end is
-// drawn from its joint at (0, 0) outwards; the joint is 100 high.
+// The things that are too short for the rods at first: a crocodile, a bus, an accordion. The rods become their middle. Each end
+// is drawn outwards from its joint at (0, 0), where it is 100 high.
 import { bust, headOf } from '../../../drawing/friends';
 import { closed, eyes, type FriendMood, MOUTH } from '../../../drawing/friends/parts';
 import { box, C, disc, drawing, pic, shape, stroke } from '../../../drawing/kit';
@@ -7,15 +7,15 @@ import type { FriendName } from '../../widgets/friends/kinds';
 
 const WIDTH = 132;
 const HEIGHT = 150;
-/** The tail of a snake winds upwards. */
+/** The height of the snake's tail, which winds upwards. */
 const TAIL = 300;
 
-/** An eye of its own kind, seen from the side. */
+/** Draws an eye seen from the side. */
 const eye = (mood: FriendMood, x: number, y: number, r: number) =>
   mood === 'laughs'
     ? stroke(`M${x - r} ${y + 4}q${r} ${-1.5 * r} ${2 * r} 0`, '#1C1C1C', r / 2.5)
     : disc(x, y, r, '#fff') + disc(x + r / 3, y, r / 2, '#1C1C1C');
-/** The head of a friend, on a body that grows. */
+/** Draws the head of a friend on a body that can be stretched. */
 const head = (name: FriendName, mood: FriendMood) =>
   `<g transform="translate(62 6) scale(1.2)">${headOf(name, mood)}</g>`;
 const wheel = (x: number) => disc(x, 52, 18, '#2B3746') + disc(x, 52, 8, '#C3D0DE');
@@ -25,12 +25,12 @@ const pane = (x: number, y: number, width: number) => box(x, y, width, 28, 6, '#
 const scales = (...spots: readonly (readonly [number, number])[]) =>
   spots.map(([x, y]) => shape(`M${x} ${y - 17}l13 17-13 17-13-17z`, '#2C8A3B')).join('');
 
-/** The end of the bellows, and the wood beside it. */
+/** Draws one end of the accordion's bellows, with the wood beside it. */
 const cheek = (side: 1 | -1) =>
   box(side * 44, 0, 84, 138, 18, '#D8343F', '#8A2A2E') + box(side * 5, 0, 14, 116, 4, C.sun);
 const face = (mood: FriendMood) =>
   mood === 'laughs' ? closed(-11, -1, '#fff') + MOUTH.laughs : eyes(0, -15, 16, 12.5) + MOUTH.waits;
-/** In a striped sock. */
+/** Draws the magician's assistant's leg in a striped sock. */
 const leg = (y: number) =>
   box(52, y, 56, 26, 0, '#fff') +
   [36, 52, 68].map(x => box(x, y, 8, 26, 0, '#F4575B')).join('') +
@@ -38,7 +38,7 @@ const leg = (y: number) =>
 
 const castor = (x: number) => disc(x, 60, 13, '#2B3746') + disc(x, 60, 5, '#C3D0DE');
 
-/** An end without a face is the same in every mood. */
+/** The drawing of an end. One with a face depends on the mood. */
 type End = string | ((mood: FriendMood) => string);
 
 const LONGS = {
@@ -125,7 +125,7 @@ export type Long = keyof typeof LONGS;
 
 const SIDES = ['left', 'right'] as const;
 const inMood = (end: End, mood: FriendMood) => (typeof end === 'string' ? end : end(mood));
-/** Both ends of each, and the one with the face once more, laughing. */
+/** Both ends of each thing, and the end with the face a second time, laughing. */
 export const longs = Object.fromEntries(
   Object.entries<readonly End[]>(LONGS).flatMap(([name, ends]) => {
     const draw = (end: End, mood: FriendMood = 'waits') =>

@@ -1,4 +1,4 @@
-// The drawings of the games on fractions as rods, grade 7. The rods and their grooves are drawn by the games.
+// The drawings of the games with rods. The rods and their grooves are drawn in code.
 import { C, disc, drawing, pictures as drawn, stroke } from '../../../drawing/kit';
 import { benches } from './benches';
 import { longs } from './longs';

@@ -1,4 +1,4 @@
-// Rods: each length from 1 to 10 has its own colour. They lie in lines, and two lines make a fraction.
+// Coloured rods of the lengths 1 to 10. A fraction is two lines of them: its numerator above, its denominator below.
 
 import { PALETTE } from '../../colours';
 import type { Fraction } from '../../maths/fraction';
@@ -22,7 +22,7 @@ const RODS = [
 
 export const ROD = 46;
 
-/** One rod with its length on it, and marks where its units meet. */
+/** Draws a rod with its length on it and marks between its units. */
 export function rod(on: Surface, { x, y }: Spot, length: number, unit: number) {
   const part = on.part(x, y);
   const { fill, rim, ink } = RODS[length - 1] ?? RODS[RODS.length - 1];
@@ -35,7 +35,7 @@ export function rod(on: Surface, { x, y }: Spot, length: number, unit: number) {
   return part.box.setSize(width, ROD).setName(`rod ${length}`);
 }
 
-/** Where a rod will lie, or lay. */
+/** Draws the outline of a rod that will lie there, or did. */
 export function outline(on: Surface, { x, y }: Spot, length: number, unit: number) {
   const { edge } = on.look;
   return on
@@ -44,10 +44,10 @@ export function outline(on: Surface, { x, y }: Spot, length: number, unit: numbe
     .setStrokeStyle(3, edge);
 }
 
-/** The next place has a golden edge. */
+/** Draws the next free place, with a golden edge. */
 const next: typeof outline = (...place) => outline(...place).setStrokeStyle(4, PALETTE.sunDark);
 
-/** Equal rods end to end, from the left; they move as one. */
+/** Draws equal rods end to end, from the left. They move as one. */
 export function line(on: Surface, { x, y }: Spot, length: number, times: number, unit: number) {
   const width = length * times * unit;
   const part = on.part(x + width / 2, y);
@@ -55,19 +55,19 @@ export function line(on: Surface, { x, y }: Spot, length: number, times: number,
   return part.box.setSize(width, ROD).setName(`${times} × ${length}`);
 }
 
-/** The upper line of a fraction is 0, the lower one 1. */
+/** The line of a fraction: 0 is the upper one, 1 the lower one. */
 export type Side = 0 | 1;
 export const SIDES: readonly Side[] = [0, 1];
 export const heightOf = (y: number, side: Side) => y + (side - 0.5) * ROD;
 
-/** A fraction laid with rods, once or several times. */
+/** A fraction that is laid with rods, once or several times. */
 export class Rods implements Growing {
   row: GrowingRow;
   lines: Thing[] = [];
   hand?: Thing;
   gap?: Thing;
 
-  /** `start` is the middle of its left end. */
+  /** `start` is the middle of the left end. */
   constructor(
     private readonly on: Surface,
     private readonly start: Spot,
@@ -98,7 +98,7 @@ export class Rods implements Growing {
     this.row = longer(this.row);
   }
 
-  /** The rods that are laid when so many blocks lie already, or their places. */
+  /** Draws the rods of one more copy, or their places, after this many copies. */
   private block(laid: number, draw: typeof rod | typeof next = rod) {
     const { on, start, unit, row } = this;
     const ends = row.block.flatMap(length => [length * laid, length * (laid + 1)]);

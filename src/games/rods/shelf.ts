@@ -1,23 +1,23 @@
-// The ten rods to choose from, one of each length: a rod that is taken leaves another one in its place.
+// The shelf with ten rods, one of each length. A taken rod is replaced at once.
 import type { Spot, Stage, Thing } from '../../widgets/stage/stage';
 import type { Surface } from '../../widgets/stage/surface';
 import { rod } from './rod';
 
-/** The width of a unit while the child builds. */
+/** The width of a unit on the shelf, in pixels. */
 export const UNIT = 41;
 const PITCH = 51;
 
-interface Places {
-  /** The rods of each line. */
+interface ShelfLayout {
+  /** The lengths of the rods in each line. */
   lines: readonly (readonly number[])[];
   left: number;
   middle: number;
   unit: number;
 }
-/** At the left of the bench, in lines of ten. */
-const BESIDE: Places = { lines: [[10], [9, 1], [8, 2], [7, 3], [6, 4], [5]], left: 20, middle: 375, unit: UNIT };
+/** The shelf to the left of the bench. Each line is ten units long, except the last. */
+const BESIDE: ShelfLayout = { lines: [[10], [9, 1], [8, 2], [7, 3], [6, 4], [5]], left: 20, middle: 375, unit: UNIT };
 
-interface Taken {
+interface ShelfRod {
   length: number;
   home: Spot;
   box: Thing;
@@ -25,11 +25,11 @@ interface Taken {
 
 export class Shelf {
   readonly board: Surface;
-  readonly rods: readonly Taken[];
+  readonly rods: readonly ShelfRod[];
 
   constructor(
     private readonly stage: Stage,
-    { lines, left, middle, unit }: Places = BESIDE,
+    { lines, left, middle, unit }: ShelfLayout = BESIDE,
   ) {
     const board = stage.part();
     this.board = board;
@@ -51,7 +51,7 @@ export class Shelf {
     return this.rods.find(rod => rod.length === length)!.box;
   }
 
-  /** The rod that the child takes, and the place where it is to lie unless it was tapped. */
+  /** Waits until the child takes a rod. Returns it with the place where it was dropped; a tapped rod has none. */
   async taken<Place extends Thing>(places: readonly Place[], next: { length: number; place: Place }) {
     const { stage, boxes, rods } = this;
     const { thing, to } = await stage.move({ tap: boxes, drag: boxes, to: places }, () => ({

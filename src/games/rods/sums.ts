@@ -1,16 +1,16 @@
-// Sums with fractions, laid with rods. A game is a list of steps at one bench.
+// The games with rods. Each is a list of steps at one bench.
 import type { Fraction } from '../../maths/fraction';
 import { written } from '../../widgets/look/fractionCard';
 import { TaskCard } from '../../widgets/look/task';
 import type { LinePart } from '../../widgets/look/writing';
 import type { PictureName } from '../../widgets/stage/stage';
 import type { Activity } from '../activity';
-import { layAnew } from './anew';
 import { Bench, type Step } from './bench';
 import { Breaker } from './breaking';
 import { copy, pickOneByOne, pickSome } from './copying';
+import { layFewest } from './fewest';
 import { join, take } from './joining';
-import { build, level } from './laying';
+import { build, makeEqual } from './laying';
 import {
   byWhole,
   like,
@@ -42,7 +42,7 @@ const game = (
     stage.ground(ground(sum));
     const ending = sum.sign === '÷' ? new Breaker(stage, sum) : new Stretcher(stage);
     const [one, other] = sum.pair;
-    // The answer's boxes come when it is to be written.
+    // The boxes for the answer appear at the last step.
     const task = new TaskCard(stage, [asked(one), sum.sign, asked(other), '=', ''], { size: 'senior' });
     const whole = sum.pair.findIndex(isWhole);
     if (whole >= 0) ending.wait('ALONE', 0);
@@ -53,7 +53,7 @@ const game = (
   },
 });
 
-const divide = [build(), turn, level, cancel];
+const divide = [build(), turn, makeEqual, cancel];
 
 export const likeSums: ReturnType<typeof game> = {
   ...game(
@@ -66,12 +66,12 @@ export const likeSums: ReturnType<typeof game> = {
 export const addRods = game(
   () => 'bus-bench',
   unlikeSums,
-  () => [build(), level, join],
+  () => [build(), makeEqual, join],
 );
 export const takeRods = game(
   () => 'magic-bench',
   unlikeDifferences,
-  () => [build(), level, take],
+  () => [build(), makeEqual, take],
 );
 export const partOfRods = game(
   () => 'dog-bench',
@@ -86,7 +86,7 @@ export const partsOfRods = game(
 export const timesRods = game(
   () => 'shark-bench',
   products,
-  () => [build(), copy, pickOneByOne, layAnew],
+  () => [build(), copy, pickOneByOne, layFewest],
 );
 export const divideRods = game(
   () => 'beach-bench',

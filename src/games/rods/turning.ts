@@ -1,4 +1,4 @@
-// To divide: the second fraction is turned over, and what is equally long above and below cancels.
+// The steps of a division: the second fraction is turned over, and the equally long lines of both fractions cancel.
 import { turnedOver, worthOf } from '../../maths/growingRows';
 import { sound } from '../../widgets/stage/sounds';
 import { ROWS, type Step } from './bench';
@@ -22,7 +22,7 @@ export const turn: Step = async bench => {
   bench.times();
 };
 
-/** The two lines that are equally long cancel; the others make the answer. */
+/** Fades out the two lines that cancel. The child brings the other two into the answer. */
 export const cancel: Step = async bench => {
   const { stage, rods } = bench;
   const [[upper, equal], [alsoEqual, lower]] = rods.map(({ lines }) => lines);

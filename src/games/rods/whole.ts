@@ -1,4 +1,4 @@
-// A whole number is a fraction too: 1 stands under it.
+// Whole numbers as fractions: the child writes the 1 under the number.
 
 import { note } from '../../widgets/answers/note';
 import { NumberPad } from '../../widgets/answers/pad';
@@ -14,7 +14,7 @@ import type { PictureName, Stage, Thing } from '../../widgets/stage/stage';
 import type { Surface } from '../../widgets/stage/surface';
 import type { Activity } from '../activity';
 import { groove, label } from './bench';
-import { type Answer, PLACES } from './ending';
+import { type FramedAnswer, PLACES } from './ending';
 import { type Whole, wholes } from './questions';
 import { heightOf, line, ROD, rod, SIDES } from './rod';
 import { Shelf, UNIT } from './shelf';
@@ -22,28 +22,25 @@ import { Stretcher } from './stretching';
 
 const SHOWN = { x: 480, y: 358 };
 const HEIGHT = 2 * ROD + 14;
-/** So large that both ends of a snake fit beside it. */
+/** The scale of the rods. Both ends of the snake still fit beside them. */
 const BETWEEN = 1.16;
-/** Beside somebody who waits. */
+/** The width of the rods when somebody waits beside them, and their largest scale. */
 const ALONE = { width: 560, most: 1.5 };
 
 interface Shown {
   alone?: number;
-  /** Late in a game it is said once more. */
+  /** Whether the task is said again, late in a game. */
   isNew?: boolean;
   size?: number;
-  /** What is read with a number, or a place for it, under the whole one. */
+  /** Puts the fraction, whose denominator is still a box at first, into a longer sentence. */
   read?(under: LinePart): LinePart;
-  /** What there are so many of: one on each unit. */
+  /** A picture that is shown on each unit. */
   each?: PictureName<'rods'>;
-  /** Shows that it is right. */
+  /** Shows why the 1 is right. */
   prove?(): unknown;
 }
 
-/**
- * The whole number stands alone for a while. Then a line and a box come under it, and the child writes the 1. A wrong number
- * costs nothing.
- */
+/** Shows a whole number for `alone` milliseconds, then lets the child write the 1 under it. A wrong number costs nothing. */
 export async function writeUnder(
   stage: Stage<'rods'>,
   task: TaskCard,
@@ -67,12 +64,12 @@ export async function writeUnder(
     for (let i = 0; i < whole; i++)
       enliven(shown.picture(each, left + (i + 0.5) * UNIT, -HEIGHT / 2 - 0.46 * UNIT, 0.94 * UNIT), 'rocks');
   const under = { x: left, y: heightOf(0, 1) };
-  // A place for the rod would be as long as the answer.
+  // A groove would give the answer away by its length.
   const asked = shown.text(0, under.y, '?', { size: 30 });
   shown.box.setScale(size);
   if (isNew) stage.askAnew('underWhole');
   else stage.ask('underWhole');
-  // The keys tell from the first second on that a number is wanted.
+  // The number pad shows at once that a number will be wanted.
   const keys = new NumberPad(stage, []);
   await stage.pause(alone);
   keys.putAway();
@@ -89,13 +86,13 @@ export async function writeUnder(
   task.put(place, read(written([whole, 1])));
 }
 
-/** So much of the snake is seen round them. */
+/** The part of the snake that shows around the rods, in pixels. */
 const SEEN = 20;
-/** Where a mouse walks, as long as one unit. */
+/** The y of the snake's back, where the mouse walks, and of the numbers below the snake. */
 const BACK = SHOWN.y - ((HEIGHT + SEEN) * BETWEEN) / 2 - 28;
 const COUNTS = SHOWN.y + ((HEIGHT + SEEN) * BETWEEN) / 2 + 44;
 
-/** It counts along the snake, so many times one, up to the cheese on its head. */
+/** Lets the mouse walk along the snake to the cheese on its head, counting the units. */
 async function walkOn(stage: Stage, counts: Surface, mouse: Thing, whole: number) {
   const { y } = mouse;
   const ms = Math.min(60, 350 / whole);
@@ -108,12 +105,12 @@ async function walkOn(stage: Stage, counts: Surface, mouse: Thing, whole: number
   }
 }
 
-/** How long the whole snake is seen before the verdict, in milliseconds: the next question comes soon after it. */
+/** The time for which the finished snake is shown before the verdict, in milliseconds. */
 const FEAST = 900;
-/** In the end it lies above the tick. */
+/** The distance by which the finished snake moves up to stay clear of the tick, in pixels. */
 const UP = 14;
 
-/** On the head of the whole snake there is room for a feast. */
+/** Lets the mouse eat the cheese on the snake's head. */
 function feast(stage: Stage, [mouse, cheese]: readonly Thing[], whole: number) {
   const head = SHOWN.x + (whole / 2) * UNIT * BETWEEN;
   sound('pop');
@@ -128,7 +125,7 @@ function feast(stage: Stage, [mouse, cheese]: readonly Thing[], whole: number) {
 }
 
 const PAIR = { x: 528, y: 322 };
-/** How high above and below them a rod may be dropped. */
+/** The height of the zones above and below the grooves in which a rod can be dropped, in pixels. */
 const DROP = 200;
 
 export const wholeNumber: Activity<'rods', Whole> = {
@@ -149,7 +146,6 @@ export const wholeNumber: Activity<'rods', Whole> = {
     const prove = () => walkOn(stage, counts, mouse, whole);
     await writeUnder(stage, task, 0, whole, { alone: 2500, isNew: isSaid, size: BETWEEN, read, prove });
     counts.clear();
-    // At once: the rods come where it was.
     snake.wait('BELOW', 0);
     const { x, y } = PLACES.BELOW;
     mouse.setPosition(x - 30, y - 56);
@@ -161,7 +157,7 @@ export const wholeNumber: Activity<'rods', Whole> = {
       label(stage, { x: 486, y: PAIR.y }, [whole, 1]),
       ...SIDES.map(side => groove(stage, stage, { x: PAIR.x, y: heightOf(PAIR.y, side) }, 10 * UNIT)),
     ];
-    // Wherever a rod is dropped beside its box, it comes into the nearer place.
+    // A rod goes into the nearer groove, wherever it is dropped beside the shelf.
     const places = SIDES.map(side =>
       stage
         .zone(700, heightOf(PAIR.y, side) + (side - 0.5) * (DROP - ROD), 520, DROP)
@@ -182,7 +178,7 @@ export const wholeNumber: Activity<'rods', Whole> = {
     );
     const filled = async () => {
       const given = await slots.filled();
-      // Right rods have become the snake by the time of the verdict.
+      // By now the right rods have become the snake's middle, so only wrong ones are shown with the verdict.
       return given.right ? { right: true } : given;
     };
     await stage.solve(filled, {
@@ -198,8 +194,8 @@ export const wholeNumber: Activity<'rods', Whole> = {
   },
 };
 
-/** Only the pair of rods stays, in the middle. */
-function enlarge(stage: Stage<'rods'>, whole: number): Answer {
+/** Shows only the two rods, in the middle of the screen. */
+function enlarge(stage: Stage<'rods'>, whole: number): FramedAnswer {
   const width = whole * UNIT;
   const part = stage.part(SHOWN.x, SHOWN.y);
   const frame = part.rect(0, 0, width + 14, HEIGHT, stage.look.hollow, 12);

@@ -1,4 +1,4 @@
-// What the games on fractions as rods, grade 7 say.
+// The prompts of the games with rods.
 import { prompt, range } from '../../words/prompt';
 import { writeFraction } from '../said';
 

@@ -1,4 +1,4 @@
-// How the games with rods end: the answer becomes large, and the child writes it. What is typed is held against the rods.
+// The last step of the games with rods: the child types the answer, and lines compare it with the rods.
 
 import { PALETTE } from '../../colours';
 import type { Fraction } from '../../maths/fraction';
@@ -10,12 +10,12 @@ import { byEdges, SCREEN } from '../../widgets/stage/screen';
 import type { Thing } from '../../widgets/stage/stage';
 import type { Surface } from '../../widgets/stage/surface';
 import { type Bench, ROWS, type Step } from './bench';
-import type { Answer, Ending } from './ending';
+import type { Ending, FramedAnswer } from './ending';
 import { heightOf, ROD, rod, SIDES } from './rod';
 
-/** Between the task and the number pad. */
+/** The room between the task and the number pad. */
 const ROOM = byEdges({ top: 232, low: SCREEN.table });
-/** How large the answer is there, and where it is when the pad is gone. */
+/** The scale of the answer beside the number pad, and its place and scale in the end. */
 const LARGE = 1.6;
 const LARGEST = { y: 384, scale: 1.9 };
 const PINK = PALETTE.plusDark;
@@ -44,16 +44,15 @@ export const writeResult: Step = async bench => {
   pad.putAway();
   task.complete([written(sum.pair[0]), sum.sign, written(sum.pair[1]), '=', written(typed)]);
   bench.ending.come(unite(bench, answer, typed));
-  // Who leaps or strikes passes behind what is read.
   stage.box.bringToTop(task);
 };
 
-/** With room for what comes at its sides. */
-const sizeOf = ({ width }: Answer['frame'], { beside }: Ending, most: number) =>
+/** The scale at which the answer and what comes beside it fit on the screen. */
+const sizeOf = ({ width }: FramedAnswer['frame'], { beside }: Ending, most: number) =>
   Math.min(most, ROOM.width / (width - 14 + beside));
 
-/** Only the answer stays on the table, as large as fits. */
-async function enlarge({ stage, table, laid, ending }: Bench): Promise<Pick<Answer, 'part' | 'frame'>> {
+/** Clears the bench and enlarges the answer. */
+async function enlarge({ stage, table, laid, ending }: Bench): Promise<Pick<FramedAnswer, 'part' | 'frame'>> {
   const ends = laid.flatMap(({ x, width }) => [x - width / 2, x + width / 2]);
   const [left, right] = [Math.min(...ends), Math.max(...ends)];
   const middle = { x: (left + right) / 2, y: ROWS[2] };
@@ -70,12 +69,12 @@ async function enlarge({ stage, table, laid, ending }: Bench): Promise<Pick<Answ
   return { part: answer, frame };
 }
 
-/** Each row becomes one rod with the number that the child has written; nothing else stays in the frame. */
+/** Replaces each row of the answer by one rod with the number that the child has typed. */
 function unite(
   { stage, rods, result, ending }: Bench,
-  answer: Pick<Answer, 'part' | 'frame'>,
+  answer: Pick<FramedAnswer, 'part' | 'frame'>,
   typed: Fraction,
-): Answer {
+): FramedAnswer {
   const { part, frame } = answer;
   const united = part.box.list.filter(thing => thing !== frame) as Thing[];
   const left = Math.min(...united.map(({ x, width }) => x - width / 2));
@@ -89,7 +88,9 @@ function unite(
   return { ...answer, typed, left, unit, to: { y, scale: sizeOf(frame, ending, scale) } };
 }
 
-/** Lines as long as the typed numbers, above and below the rods. An equal fraction counts larger parts. */
+/**
+ * Draws lines as long as the typed numbers, above and below the rods. For a right fraction in other terms, the unit is adjusted.
+ */
 async function measure({ stage, rods, result }: Bench, on: Surface, answer: Surface, typed: Fraction, right: boolean) {
   const { scale, x, y } = answer.box;
   const unit = rods[0].unit * scale * (right ? result[1] / typed[1] : 1);

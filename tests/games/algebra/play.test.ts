@@ -1,4 +1,4 @@
-// What a child may do with tiles beside the right way.
+// Tests what else a child can do with algebra tiles.
 import { expect, test, vi } from 'vitest';
 import { write } from '../../../src/games/algebra/polynomial';
 import type { Square } from '../../../src/games/algebra/questions';
@@ -37,7 +37,7 @@ test('a tap on the eraser takes back the tile that was laid last', async () => {
   expect(next().thing).toBe(first);
 });
 
-test('the second polynomial is laid with the same palette once the first is right', async () => {
+test('both polynomials are laid with the same palette, the second once the first is right', async () => {
   await open('AL_ADD_G7level1');
   const palette = () => child.touchable().filter(thing => thing instanceof LaidTile);
   const choices = palette();
@@ -48,7 +48,7 @@ test('the second polynomial is laid with the same palette once the first is righ
   expect(choices).toContain(next().thing);
 });
 
-test('when every sign is changed the line is worth what it was', async () => {
+test('changing every sign does not change what the line is worth', async () => {
   await open('AL_SUB_G7level1');
   const worth = () => {
     const task = child.level!.stage!.box.list.find(thing => thing instanceof TaskCard)!;
@@ -66,7 +66,7 @@ test('when every sign is changed the line is worth what it was', async () => {
   expect(worth()).toBe(before);
 });
 
-test('in the answer boxes the tick sleeps while one is empty, and a sign may come late', async () => {
+test('the tick sleeps while an answer box is empty, and a sign can be typed after the number', async () => {
   await open('AL_ADD_G7level1');
   const cards = () => child.touchable().filter(thing => thing instanceof Card);
   const tap = (name: string) => child.tap(child.named(name));
@@ -85,7 +85,7 @@ test('in the answer boxes the tick sleeps while one is empty, and a sign may com
   expect(boxes.map(({ words }) => words)).toEqual([right, ...boxes.slice(1).map(() => '')]);
 });
 
-test('in an example the hand waits until the child has heard what is to be done', async () => {
+test('in an example the hand waits until the voice has finished', async () => {
   await open('AL_ADD_G7level1');
   let heard = () => {};
   vi.spyOn(Voice.prototype, 'getVoice').mockImplementation(() => new Promise(done => (heard = done)));
@@ -110,12 +110,12 @@ test('a product tile counts only when it is dropped on the grid', async () => {
   await child.do(next());
   const second = next();
   expect(second.to).not.toBe(to);
-  // A tap sends a tile to the grid too.
+  // A tapped tile goes to the grid, too.
   await child.tap(second.thing);
   expect(next().to).not.toBe(second.to);
 });
 
-test('a tile let go on the bar goes back to the heap', async () => {
+test('a tile that is dropped on the bar returns to the heap', async () => {
   await open('AL_FACT_G8level1');
   const toRectangle = () => (next().to as { name?: string } | undefined)?.name?.startsWith('place');
   while (!toRectangle()) {
@@ -130,7 +130,7 @@ test('a tile let go on the bar goes back to the heap', async () => {
   expect(next().thing).not.toBe(tile);
 });
 
-test('factors are right in either order, each once, and what is right in one stays', async () => {
+test('factors can be typed in any order, but only once, and their right parts stay', async () => {
   await open('AL_FACT_G8level1');
   const { top, left } = (child.level as unknown as { asked: { question: Square } }).asked.question;
   const cards = () => child.touchable().filter(thing => thing instanceof Card);
@@ -152,11 +152,11 @@ test('factors are right in either order, each once, and what is right in one sta
   await child.until(() => empty().length === 1);
   await type(other.replace('x', ''));
   await child.until(() => reports.length);
-  // They are read as they were written.
+  // The factors are shown in the order in which they were typed.
   expect(child.texts().some(text => text.includes(`(${write(left)})(${write(top)})`))).toBe(true);
 });
 
-test('the tiles of a product are right in whichever order they are tapped', async () => {
+test('the tiles of a product can be laid in any order', async () => {
   await open('AL_MUL3_G8level1');
   const isGrid = () => (next().to as { name?: string } | undefined)?.name === 'cell';
   while (!isGrid()) {

@@ -14,13 +14,13 @@ import {
   zeroPairs,
 } from '../../../src/games/algebra/polynomial';
 import { binomials, monomialAndBinomial, monomials } from '../../../src/games/algebra/products';
-import type { Pair } from '../../../src/games/algebra/questions';
+import type { PolynomialPair } from '../../../src/games/algebra/questions';
 import { addition, simplifying, subtraction } from '../../../src/games/algebra/sums';
 import { drawnPlays } from '../../play/draws';
 
 const ROUNDS = 6;
 
-/** The questions of many plays, each list for one round. */
+/** The questions of many plays, sorted by round. */
 function byRound<Question>(activity: Activity<'algebra', Question>): Question[][] {
   const asked = drawnPlays(activity, ROUNDS);
   return Array.from({ length: ROUNDS }, (_, round) => asked.map(questions => questions[round]));
@@ -34,7 +34,7 @@ describe.for([
   ['adding', addition, (second: Polynomial) => second],
   ['subtracting', subtraction, negate],
 ] as const)('%s', ([, activity, signed]) => {
-  const rounds = byRound<Pair>(activity);
+  const rounds = byRound<PolynomialPair>(activity);
 
   it('has polynomials that fit their rows and the columns where pairs meet', () => {
     for (const { first, second } of rounds.flat()) {
@@ -68,7 +68,7 @@ describe.for([
   });
 });
 
-test('a line to simplify fits its six spaces, and its like terms stand apart', () => {
+test('a line to simplify fits its six spaces, and like terms are never neighbours', () => {
   for (const sum of byRound(simplifying).flat()) {
     const tiles = tilesOf(sum);
     for (const kind of KINDS_IN_X) {
@@ -86,7 +86,7 @@ test('a line to simplify fits its six spaces, and its like terms stand apart', (
   }
 });
 
-test('beside the identity that helps to reckon lies none that helps as well', () => {
+test('only one of the offered identities helps with a calculation', () => {
   const helps = {
     '(a + b)²': /^\d+²$/,
     '(a − b)²': /^\d+²$/,
@@ -103,9 +103,9 @@ test('beside the identity that helps to reckon lies none that helps as well', ()
   }
 });
 
-test('factors fit the sides of the grid, and nobody has to drag more than a dozen tiles', () => {
+test('factors fit the sides of the grid, and no product has more than twelve tiles', () => {
   for (const activity of [monomials, monomialAndBinomial, binomials]) {
-    for (const { first, second } of byRound<Pair>(activity).flat()) {
+    for (const { first, second } of byRound<PolynomialPair>(activity).flat()) {
       const [left, top] = [first, second].map(tilesOf);
       expect(fits(side('left', 40), left) && fits(side('top', 40), top)).toBe(true);
       expect(left.length * top.length).toBeLessThanOrEqual(12);
@@ -114,7 +114,7 @@ test('factors fit the sides of the grid, and nobody has to drag more than a doze
 });
 
 test('the first two binomials show a zero pair', () => {
-  for (const { first, second } of byRound<Pair>(binomials)[0]) {
+  for (const { first, second } of byRound<PolynomialPair>(binomials)[0]) {
     expect(zeroPairs(tilesOf(multiply(first, second)))).not.toEqual([]);
   }
 });

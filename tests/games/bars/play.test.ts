@@ -1,4 +1,4 @@
-// What a child may do with pieces beside the right way.
+// Tests what else a child can do in the games with bars and pieces.
 import { expect, test } from 'vitest';
 import type { Thing } from '../../../src/widgets/stage/stage';
 import { middle } from '../../../src/widgets/stage/waiting';
@@ -9,7 +9,7 @@ const solve = async () => {
   while (!reports.length) await child.step();
 };
 
-test('when a wrong number of pieces was taken away, all go back', async () => {
+test('after a wrong number of pieces was taken away, all return', async () => {
   await open('NSF_13_G6level1');
   const pieces = () => child.touchable().filter(thing => nameOf(thing) === 'piece');
   const places = () => pieces().map(piece => Math.round(middle(piece).x));
@@ -25,7 +25,7 @@ test('when a wrong number of pieces was taken away, all go back', async () => {
   await solve();
 });
 
-test('a wrong upper number counts as a try, a right one does not', async () => {
+test('a wrong numerator counts as a try, a right one does not', async () => {
   await open('NSF_10_G6level1');
   await child.tap(child.named('0'));
   await child.tap(child.named('tick'));
@@ -41,7 +41,7 @@ const type = async (...names: string[]) => {
   await ready();
 };
 
-test('in rows two equal fractions are asked for: each right one is a try, and no wrong one', async () => {
+test('in rows two equal fractions are asked for: each right one is a try, a wrong one is not', async () => {
   await open('NSF_5_G6level1');
   while (reports.length < 3) await child.step();
   while (nameOf((await ready()).thing) !== 'tick') await child.step();
@@ -51,16 +51,16 @@ test('in rows two equal fractions are asked for: each right one is a try, and no
   expect(reports.map(({ tries }) => tries)).toEqual([1, 1, 1, 2]);
 });
 
-test('the printed fraction is no answer for its bar; an equal one is, and the sum goes on with cubes', async () => {
+test('a repeated bar is read as an equal fraction, not as the printed one, and the sum goes on with cubes', async () => {
   await open('NSF_12_G6level1');
   await comes('4');
   await type('2', 'box', '3', 'tick');
   expect(nameOf(next().thing)).toBe('4');
   while (reports.length < 3) await child.step();
-  // 1/4, laid three times.
+  // This bar is 1/4, laid three times.
   await comes('3');
   await type('2', 'box', '8', 'tick');
-  // Of the other bar one cube has a colour.
+  // The other bar has one coloured cube.
   expect(nameOf(next().thing)).toBe('1 cubes');
   while (reports.length < 4) await child.step();
   expect(reports.map(({ tries }) => tries)).toEqual([1, 1, 1, 1]);
@@ -71,17 +71,17 @@ test.each([
   ['1/6 + 2/3 is 10/12', 'NSF_12_G6level1', '5', ['1', '0', 'box', '1', '2']],
   ['two of four cubes are 1/2', 'NSF_11_G6level1', '2', ['1', 'box', '2']],
   ['4/8 is 3/6', 'NSF_10_G6level1', '4', ['3', 'box', '6']],
-])('an equal fraction is right in larger and in smaller parts: %s', async (_, state, exact, typed) => {
+])('an equal fraction with larger or smaller parts is right: %s', async (_, state, exact, typed) => {
   await open(state);
   await comes(exact);
   await type(...typed, 'tick');
-  // After a wrong one the child would be back at the same box.
+  // After a wrong answer the same box would be next.
   expect(nameOf(next().thing)).not.toBe(exact);
   while (reports.length < 2) await child.step();
   expect(reports.map(({ tries }) => tries)).toEqual([1, 1]);
 });
 
-test('where all is counted in cubes, the answer has no smaller parts', async () => {
+test('where answers are counted in cubes, no smaller parts are accepted', async () => {
   await open('NSF_14_G6level1');
   await comes('1 cubes');
   await comes('1');
@@ -89,10 +89,10 @@ test('where all is counted in cubes, the answer has no smaller parts', async () 
   expect(nameOf(next().thing)).toBe('1');
 });
 
-test('a right fraction stays when the whole number beside it was wrong, whatever its terms', async () => {
+test('a right fraction in any terms stays when the whole number beside it is wrong', async () => {
   await open('NSF_8_G6level1');
   while (reports.length < 4) await child.step();
-  // 10/6 is 1 4/6.
+  // The question is 10/6 = 1 4/6.
   await comes('box');
   await comes('1');
   await type('5', 'box', '2', 'box', '3', 'tick');
@@ -100,14 +100,14 @@ test('a right fraction stays when the whole number beside it was wrong, whatever
   expect(reports[4].tries).toBe(2);
 });
 
-test('a wrong fraction does not tell which of its numbers was right', async () => {
+test('after a wrong fraction both of its numbers are asked again', async () => {
   await open('NSF_11_G6level1');
   await comes('1');
   await type('2', 'box', '3', 'tick');
   expect(child.touchable().filter(thing => nameOf(thing) === 'box')).toHaveLength(2);
 });
 
-test('bars with equal cubes are read in cubes: 1/2 is not what two of four show', async () => {
+test('bars with equal cubes are read in cubes: two of four are 2/4, not 1/2', async () => {
   await open('NSF_14_G6level1');
   while (reports.length < 1) await child.step();
   await comes('2');
@@ -115,14 +115,14 @@ test('bars with equal cubes are read in cubes: 1/2 is not what two of four show'
   expect(nameOf(next().thing)).toBe('2');
 });
 
-test('a bar comes to the end of its row wherever it is dropped there; one that is long enough goes back', async () => {
+test('a bar goes to the end of its row wherever it is dropped there; one that is long enough returns', async () => {
   await open('NSF_7_G6level1');
   const bar = () => next().thing;
   const [short, long] = [bar(), child.touchable().find(thing => nameOf(thing) === '6 cubes')!];
   const home = middle(long);
   await child.drag(long, { x: home.x, y: home.y + 30 });
   await ready();
-  // The same one: it is seen to shake.
+  // The bar must be the same object, or the child wouldn't see it shake.
   expect(child.touchable()).toContain(long);
   expect(middle(long)).toEqual(home);
   const { x, y } = middle(short);
@@ -131,7 +131,7 @@ test('a bar comes to the end of its row wherever it is dropped there; one that i
   expect(middle(bar()).y).toBeLessThan(y);
 });
 
-test('each box for a single digit is tapped; a wrong answer where nothing is left is a try like any other', async () => {
+test('single-digit boxes are tapped one by one, and a wrong answer counts as a try also where nothing is left', async () => {
   await open('NSF_13_G6level1');
   while (reports.length < 2) await child.step();
   await comes('0');

@@ -1,4 +1,4 @@
-// Bars and pieces ask for what fits on the table and has one right answer.
+// Tests that the questions fit on the screen and have one right answer.
 import { expect, test } from 'vitest';
 import * as questions from '../../../src/games/bars/questions';
 import { areEqual, worth } from '../../../src/maths/fraction';
@@ -8,7 +8,7 @@ import { type Ask, drawnPlays } from '../../play/draws';
 
 const LONGEST = { column: 6, row: 12 };
 
-test('bars meet on the table, half of them in columns', () => {
+test('bars become equally long on the screen, and half of them are columns', () => {
   const { likeSums, unlikeSums, unlikeDifferences, comparisons } = questions;
   for (const play of [likeSums, unlikeSums, unlikeDifferences, comparisons].flatMap(ask => drawnPlays(ask))) {
     expect(play.filter(({ direction }) => direction === 'column')).toHaveLength(3);
@@ -18,7 +18,7 @@ test('bars meet on the table, half of them in columns', () => {
   }
 });
 
-test('what is taken from like bars begins with a short column, and long bars lie in rows', () => {
+test('differences of like fractions begin with a short column, and long bars are rows', () => {
   for (const play of drawnPlays(questions.likeDifferences)) {
     expect(play[0].direction).toBe('column');
     const columns = play.filter(({ direction }) => direction === 'column');
@@ -27,17 +27,17 @@ test('what is taken from like bars begins with a short column, and long bars lie
   }
 });
 
-test('once in a play like fractions fill a whole, and once nothing is left', () => {
+test('exactly one sum of like fractions makes a whole, and exactly one difference is zero', () => {
   for (const { pair } of drawnPlays(questions.unlikeSums).flat()) {
     expect(worth(pair[0]) + worth(pair[1])).toBeLessThan(1);
   }
-  const sums: Ask<{ pair: questions.Pair }>[] = [questions.likeSums, questions.pieceSums];
+  const sums: Ask<{ pair: questions.FractionPair }>[] = [questions.likeSums, questions.pieceSums];
   for (const play of sums.flatMap(ask => drawnPlays(ask))) {
     const rest = play.map(({ pair: [[one, parts], [other]] }) => parts - one - other);
     expect(Math.min(...rest)).toBe(0);
     expect(rest.filter(parts => !parts)).toHaveLength(1);
   }
-  const differences: Ask<{ pair: questions.Pair }>[] = [questions.likeDifferences, questions.pieceDifferences];
+  const differences: Ask<{ pair: questions.FractionPair }>[] = [questions.likeDifferences, questions.pieceDifferences];
   for (const play of differences.flatMap(ask => drawnPlays(ask))) {
     const left = play.map(({ pair: [one, other] }) => one[0] - other[0]);
     expect(Math.min(...left)).toBe(0);
@@ -45,14 +45,14 @@ test('once in a play like fractions fill a whole, and once nothing is left', () 
   }
 });
 
-test('each sign is right as often as the others', () => {
+test('the signs <, = and > are right equally often', () => {
   for (const play of drawnPlays(questions.comparisons)) {
     const signs = play.map(({ pair: [one, other] }) => (areEqual(one, other) ? '=' : signOf(worth(one), worth(other))));
     expect(signs.sort()).toEqual(['<', '<', '=', '=', '>', '>']);
   }
 });
 
-test('one option is equal, and in rows it is not the first', () => {
+test('exactly one option is equal, and in rows it is not the first', () => {
   for (const { direction, asked, options } of drawnPlays(questions.equalPairs).flat()) {
     expect(options.filter(option => areEqual(option, asked))).toHaveLength(1);
     if (direction === 'row') expect(areEqual(options[0], asked)).toBe(false);
@@ -60,7 +60,7 @@ test('one option is equal, and in rows it is not the first', () => {
   }
 });
 
-test('there is more than one whole, and once there are two', () => {
+test('all numbers are above one whole, and exactly one is two wholes', () => {
   for (const play of drawnPlays(questions.moreThanOne)) {
     const [first, ...others] = play.map(({ count, parts }) => count / parts);
     expect(first).toBeLessThan(2);

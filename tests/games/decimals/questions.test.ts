@@ -1,10 +1,10 @@
-// Amounts as pieces, the places where they lie, and the questions of the games on decimals.
+// Tests of amounts as pieces, of their places, and of the questions of the games on decimals.
 import { describe, expect, it, test } from 'vitest';
 import { partsOf, squares } from '../../../src/games/decimals/area';
 import { boardPairs } from '../../../src/games/decimals/compare';
 import { equals } from '../../../src/games/decimals/equal';
-import { around, boards, columns, type Ground, line } from '../../../src/games/decimals/grounds';
 import { begins, digit, full, KINDS, piecesFor, worth } from '../../../src/games/decimals/hundreds';
+import { around, boards, columns, line, type Mat } from '../../../src/games/decimals/mats';
 import { tenths, wholes } from '../../../src/games/decimals/measure';
 import { CHARTS, digitsOf, sumsOf } from '../../../src/games/decimals/money';
 import { improper, mixed } from '../../../src/games/decimals/parts';
@@ -17,7 +17,7 @@ import { drawnPlays } from '../../play/draws';
 const BOX = { x: 400, y: 300, width: 600, height: 300 };
 
 describe('pieces', () => {
-  it('are worth the amount that they make, the fewest of them', () => {
+  it('make their amount, and are as few as possible', () => {
     for (let amount = 0; amount < 400; amount++) {
       const pieces = piecesFor(amount);
       expect(worth(pieces)).toBe(amount);
@@ -26,20 +26,20 @@ describe('pieces', () => {
     expect(full(['strip', ...Array(10).fill('square')])).toBe('square');
   });
 
-  it.each<[string, Ground]>([
+  it.each<[string, Mat]>([
     ['one board', boards(1, BOX)],
     ['six boards', boards(6, BOX)],
     ['a line', line(3, BOX)],
-  ])('fill just the place of what they become, on %s', (_, ground) => {
-    const ten = begins(Array(10).fill('strip')).map(begin => ground.at('strip', begin));
-    expect(around(ten)).toEqual(expect.objectContaining(rounded(ground.at('whole', 0))));
-    for (const { x, y, width, height } of ground.boxes) {
+  ])('cover exactly the place of the piece that they merge into, on %s', (_, mat) => {
+    const ten = begins(Array(10).fill('strip')).map(begin => mat.at('strip', begin));
+    expect(around(ten)).toEqual(expect.objectContaining(rounded(mat.at('whole', 0))));
+    for (const { x, y, width, height } of mat.boxes) {
       expect(Math.abs(x - BOX.x) + width / 2).toBeLessThanOrEqual(BOX.width / 2 + 0.01);
       expect(Math.abs(y - BOX.y) + height / 2).toBeLessThanOrEqual(BOX.height / 2 + 0.01);
     }
   });
 
-  it('lie apart in their columns, up to nine of a kind', () => {
+  it('never overlap in their columns, up to nine of a kind', () => {
     const table = columns(BOX);
     for (const kind of KINDS.slice(1)) {
       const places = Array.from({ length: 9 }, (_, i) => table.at(kind, 0, i));
@@ -56,7 +56,7 @@ describe('pieces', () => {
 const rounded = (room: Rect) =>
   Object.fromEntries(Object.entries(room).map(([name, size]) => [name, expect.closeTo(size, 5)]));
 
-test('products and quotients stay in hundredths, and no two of a play are alike', () => {
+test('products and quotients are whole hundredths, and no two of a play are alike', () => {
   for (const play of drawnPlays(products)) {
     expect(new Set(play.map(({ factor, times }) => `${Math.floor(factor / 100)} ${times}`)).size).toBe(6);
     for (const { factor, times } of play) expect(factor * times).toBeLessThan(800);
@@ -71,13 +71,13 @@ test('products and quotients stay in hundredths, and no two of a play are alike'
   }
 });
 
-test('the part of a decimal has as many squares as the product hundredths', () => {
+test('a product has as many squares on the boards as hundredths', () => {
   for (const { part, of } of drawnPlays(partsOf).flat()) {
     expect(squares(boards(2, BOX), { part, of })).toHaveLength((part * of) / 100);
   }
 });
 
-test('a decimal fits a whole number of times, later so many times and a half', () => {
+test('divisors fit a whole number of times, later also half a time more', () => {
   for (const play of drawnPlays(wholes)) {
     expect(new Set(play.slice(0, 4).map(({ dividend }) => dividend)).size).toBe(4);
     for (const { dividend, divisor } of play) {
@@ -93,11 +93,11 @@ test('a decimal fits a whole number of times, later so many times and a half', (
   }
 });
 
-test('fractions have a short decimal, and one of a play is whole', () => {
+test('fractions have at most two decimal places, and at most one of a play is a whole number', () => {
   for (const play of drawnPlays(improper)) {
     const whole = play.filter(({ over, under }) => over % under === 0);
     expect(whole.length).toBeGreaterThan(0);
-    // Thirty tenths come in any round.
+    // 30/10 can come in any round.
     expect(whole.filter(({ over }) => over !== 30).length).toBeLessThan(2);
     for (const { over, under } of play) expect(over).toBeGreaterThanOrEqual(under);
   }
@@ -108,7 +108,7 @@ test('fractions have a short decimal, and one of a play is whole', () => {
   }
 });
 
-test('of three fractions only the first is equal', () => {
+test('exactly the first of three fractions is equal', () => {
   for (const play of drawnPlays(equals)) {
     expect(play.filter(({ asked }) => asked % 2)).toHaveLength(2);
     for (const { asked, options } of play)
@@ -116,7 +116,7 @@ test('of three fractions only the first is equal', () => {
   }
 });
 
-test('pairs differ but for one; of the numbers to round one is whole; points keep apart', () => {
+test('exactly one pair is equal, one number to round is whole, and points keep their distance', () => {
   for (const ask of [boardPairs, linePairs]) {
     for (const play of drawnPlays(ask)) expect(play.filter(([first, second]) => first === second)).toHaveLength(1);
   }
@@ -125,7 +125,7 @@ test('pairs differ but for one; of the numbers to round one is whole; points kee
     for (const other of found) expect(Math.abs(other.asked - asked)).toBeGreaterThanOrEqual(30);
 });
 
-test('money shows a digit in the column that is asked for', () => {
+test('the digit that is asked for is not 0, and the digits make the amount', () => {
   for (const { amount, chart, column } of drawnPlays(sumsOf).flat()) {
     const digits = digitsOf(amount, CHARTS[chart]);
     expect(digits[column]).toBeGreaterThan(0);

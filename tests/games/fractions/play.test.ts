@@ -1,4 +1,4 @@
-// What a child may do in the games on fractions beside the right way.
+// Tests what else a child can do in the games on fractions.
 import { expect, test, vi } from 'vitest';
 import { Piece } from '../../../src/widgets/fractions/piece';
 import { Card } from '../../../src/widgets/look/card';
@@ -8,7 +8,7 @@ import { nameOf } from '../../play/names';
 
 const pieces = () => child.touchable().filter(thing => thing instanceof Piece);
 
-test('a piece beside the shape goes home and costs nothing, a wrong one in the gap costs a try', async () => {
+test('a piece dropped beside the shape returns and costs nothing, a wrong one in the gap costs a try', async () => {
   await open('grade1_1Blevel1');
   const { thing: right, to } = next();
   const wrong = pieces().find(thing => thing !== right)!;
@@ -23,7 +23,7 @@ test('a piece beside the shape goes home and costs nothing, a wrong one in the g
   expect(reports[0].tries).toBe(2);
 });
 
-test('a tap colours the sail under the finger and no other, and the rubber wipes what it passes', async () => {
+test('a tap colours only the sail under the finger, and the rubber clears the sails that it passes', async () => {
   await open('grade1_2Clevel1');
   const sails = pieces();
   const coloured = () => [...sails.keys()].filter(i => sails[i].coat !== 'blank');
@@ -36,7 +36,7 @@ test('a tap colours the sail under the finger and no other, and the rubber wipes
   expect(coloured()).toHaveLength(5);
 });
 
-test('a tap on any laid plank takes the last one away', async () => {
+test('a tap on any laid plank removes the last one', async () => {
   await open('nsf3_5level1');
   const planks = pieces();
   const laid = () => planks.map(({ coat }) => coat === 'yellow');
@@ -46,7 +46,7 @@ test('a tap on any laid plank takes the last one away', async () => {
   expect(laid().slice(0, 4)).toEqual([true, true, false, false]);
 });
 
-test('the boat may be right and the card wrong: then both are asked for again', async () => {
+test('if the boat is right but the card is wrong, both are asked for again', async () => {
   await open('NSF_9B_G6level1');
   const { thing: boat } = next();
   const home = boat.x;
@@ -61,7 +61,7 @@ test('the boat may be right and the card wrong: then both are asked for again', 
   expect(boat.x).toBe(home);
 });
 
-test('of the pieces for a bar only one size fills its place, and a wrong one goes home', async () => {
+test('only one size of pieces fills the place below a bar, and a wrong piece returns', async () => {
   await open('nsf5_5level1');
   for (let question = 1; question <= 6; question++) {
     const { thing: right, to } = await ready();
@@ -79,7 +79,7 @@ test('of the pieces for a bar only one size fills its place, and a wrong one goe
   expect(reports.map(({ tries }) => tries)).toEqual([1, 1, 1, 1, 1]);
 });
 
-test('wrong numbers stay until the child rubs them out, and are right when typed anew', async () => {
+test('wrong numbers stay until the child erases them, and can then be typed anew', async () => {
   await open('NSF_3_G6level1');
   while (nameOf((await ready()).thing) !== '3') await child.step();
   const boxes = child.touchable().filter(thing => nameOf(thing) === 'box');
@@ -91,7 +91,7 @@ test('wrong numbers stay until the child rubs them out, and are right when typed
   expect(reports).toHaveLength(1);
 });
 
-test('a full box that is tapped again hands the key on', async () => {
+test('when a full box is tapped, the next digit goes to the other box', async () => {
   await open('nsf3_4level1');
   while (nameOf((await ready()).thing) !== '1') await child.step();
   const [above, below] = child.touchable().filter(thing => nameOf(thing) === 'box');
@@ -101,7 +101,7 @@ test('a full box that is tapped again hands the key on', async () => {
   expect([above, below].map(nameOf)).toEqual(['7', '4']);
 });
 
-test('in a hint one stroke of the crayon colours the part', async () => {
+test('in a hint one stroke of the crayon colours the whole part', async () => {
   await open('fraction_NSFG_4_1level3');
   const [grab, tap] = (['grab', 'tap'] as const).map(touch => vi.spyOn(Waiting.prototype, touch));
   await child.tap({ x: 690, y: 23 });
@@ -111,7 +111,7 @@ test('in a hint one stroke of the crayon colours the part', async () => {
   expect(grab).toHaveBeenCalledOnce();
 });
 
-test('all pieces that lie there are counted', async () => {
+test('after the right number of pieces, all of them are marked as counted', async () => {
   await open('nsf2_4level1');
   while (!reports.length) await child.step();
   const pieces = child.level!.stage!.box.list.filter(thing => thing instanceof Piece && thing.name !== 'cake');

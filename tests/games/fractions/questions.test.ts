@@ -1,4 +1,4 @@
-// What the games on fractions ask has one right answer, also to the eye.
+// Tests that each question on fractions has exactly one right answer, and that it can be seen.
 import * as Phaser from 'phaser';
 import { expect, test } from 'vitest';
 import {
@@ -28,7 +28,7 @@ import { drawnPlays } from '../../play/draws';
 
 const size = (outline: Outline) => Math.abs(areaOf(outline));
 
-test.for(['biscuits', 'flags'] as const)('one of three %s has equal parts, and they cover one another', things => {
+test.for(['biscuits', 'flags'] as const)('one of three %s has equal parts, which cover each other exactly', things => {
   for (const { whole, cuts } of drawnPlays(equalParts(things)).flat()) {
     const uneven = cuts.map(shares => {
       const sizes = cut(whole, 100, shares).map(size);
@@ -52,10 +52,10 @@ function moved({ x, y }: Outline[number], way: { angle: number } | { x: number }
   return Phaser.Math.RotateAround({ x, y }, hub.x, hub.y, Phaser.Math.DegToRad(way.angle));
 }
 
-test.for(['parts', 'halves', 'slices', 'several'] as const)('one of three pieces fills the gap (%s)', set => {
+test.for(['parts', 'halves', 'slices', 'several'] as const)('exactly one of three pieces fills the gap (%s)', set => {
   for (const missing of drawnPlays(missingPiece(set)).flat()) {
     const { whole, parts, first, gap, pieces } = missing;
-    // Each is cut from where the gap begins to the end of the whole at most.
+    // Each piece begins where the gap begins, and must end within the whole.
     expect(first / parts + Math.max(...pieces)).toBeLessThan(1.001);
     const hole = size(slice(whole, 100, gap / parts, first / parts));
     const ratios = loosePieces(missing, 100).map(piece => size(piece) / hole);
@@ -65,33 +65,36 @@ test.for(['parts', 'halves', 'slices', 'several'] as const)('one of three pieces
   }
 });
 
-test.for(['parts', 'halves', 'slices', 'several'] as const)('the largest piece is mostly wrong (%s)', set => {
+test.for(['parts', 'halves', 'slices', 'several'] as const)('the largest piece is usually wrong (%s)', set => {
   const asked = drawnPlays(missingPiece(set)).flat();
   const largest = asked.filter(({ parts, gap, pieces }) => Math.max(...pieces) === gap / parts);
   expect(largest.length).toBeLessThan(asked.length / 2);
 });
 
-test.for([tapPart, namePart])('one colour has the asked part of the pinwheel, in one piece', activity => {
-  for (const { asked, colour, coats } of drawnPlays(activity, 3).flat()) {
-    expect(coats).toHaveLength(8);
-    expect(coats.filter(coat => coat === colour)).toHaveLength(2 * asked);
-    if (activity === tapPart) {
-      const sizes = COLOURS.map(name => coats.filter(coat => coat === name).length);
-      expect(sizes.filter(size => size === 2 * asked)).toHaveLength(1);
+test.for([tapPart, namePart])(
+  'exactly one colour has the given part of the pinwheel, on neighbouring sails',
+  activity => {
+    for (const { asked, colour, coats } of drawnPlays(activity, 3).flat()) {
+      expect(coats).toHaveLength(8);
+      expect(coats.filter(coat => coat === colour)).toHaveLength(2 * asked);
+      if (activity === tapPart) {
+        const sizes = COLOURS.map(name => coats.filter(coat => coat === name).length);
+        expect(sizes.filter(size => size === 2 * asked)).toHaveLength(1);
+      }
+      const changes = coats.filter((coat, i) => coat !== coats.at(i - 1));
+      expect(changes).toHaveLength(new Set(coats).size);
     }
-    const changes = coats.filter((coat, i) => coat !== coats.at(i - 1));
-    expect(changes).toHaveLength(new Set(coats).size);
-  }
-});
+  },
+);
 
-test('three pinwheels are coloured, each by a quarter, a half and three quarters', () => {
+test('each of three pinwheels is coloured by a quarter, a half and three quarters', () => {
   const asked = drawnPlays(crayon, 9).flat();
   expect(new Set(asked.map(({ look, asked }) => `${look} ${asked}`)).size).toBe(9);
 });
 
 const gcd = (one: number, other: number): number => (other ? gcd(other, one % other) : one);
 
-test('shares come out even, and can be written with one digit', () => {
+test('shares have no rest, and can be typed with one digit', () => {
   for (const { parts, plates, asked } of drawnPlays(sharing('bakery-wall', 'biscuit')).flat()) {
     expect(parts % plates).toBe(0);
     expect(parts).toBeLessThan(10);
@@ -105,7 +108,7 @@ test('shares come out even, and can be written with one digit', () => {
     expect(loose).toBeLessThan(parts);
 });
 
-test('things that come together have one fraction only', () => {
+test('fractions of sorted things are in lowest terms, so only one answer is right', () => {
   for (const { asked, kinds, mixed } of drawnPlays(together('fruit')).flat()) {
     expect(gcd(...asked)).toBe(1);
     expect(mixed).toHaveLength(asked[1]);
@@ -114,18 +117,18 @@ test('things that come together have one fraction only', () => {
   }
 });
 
-test('each sign is asked for twice', () => {
+test('each sign is right in two questions', () => {
   for (const pairs of drawnPlays(signs(5))) {
     expect(pairs.map(([one, other]) => signOf(worth(one), worth(other))).sort()).toEqual([...'<<==>>']);
   }
 });
 
-test('one glass holds clearly more', () => {
+test('one glass has clearly more juice', () => {
   for (const [one, other] of drawnPlays(glasses).flat())
     expect(Math.abs(worth(one) - worth(other))).toBeGreaterThan(0.1);
 });
 
-test('a bar begins with three easy ones, and its pieces are as long as its colour', () => {
+test('bars begin with three easy questions, and the pieces are as long as the coloured part', () => {
   for (const bars of drawnPlays(equalBars(5))) {
     expect(bars.slice(0, 3).map(({ lowest }) => lowest)).toEqual([
       [1, 2],
@@ -140,7 +143,7 @@ test('a bar begins with three easy ones, and its pieces are as long as its colou
   }
 });
 
-test('on the number line each place passes, and nothing that is nearer to a neighbour', () => {
+test('on the number line the exact place is right, and anything nearer to a neighbour is wrong', () => {
   for (const asked of drawnPlays(pointTo, 3).flat()) {
     const [over, under] = asked;
     expect(worth(asked)).toBeGreaterThanOrEqual(0.5);
@@ -155,7 +158,7 @@ test('on the number line each place passes, and nothing that is nearer to a neig
   }
 });
 
-test('one of two fractions is clearly nearer, in another case each time', () => {
+test('one of two fractions is clearly nearer, each time in another case', () => {
   for (const questions of drawnPlays(nearer, 3)) {
     const cases = questions.filter(({ asked }) => asked[1] > 2).map(caseOf);
     expect(cases).not.toContain(undefined);
@@ -163,7 +166,7 @@ test('one of two fractions is clearly nearer, in another case each time', () => 
   }
 });
 
-test('apples are not dealt out as they were in an earlier question', () => {
+test('no division of apples comes twice', () => {
   for (const play of drawnPlays(apples)) {
     expect(new Set(play.map(({ apples, asked: [, baskets] }) => `${apples} ÷ ${baskets}`)).size).toBe(6);
   }

@@ -1,4 +1,4 @@
-// What a child may do in the games with rods and bars beside the right way.
+// Tests what else a child can do in the games with rods.
 import type * as Phaser from 'phaser';
 import { expect, test, vi } from 'vitest';
 import { Rehearsal } from '../../../src/levels/rehearsal';
@@ -11,7 +11,7 @@ import { child, next, open, ready, reports } from '../../play/atPlay';
 const named = (name: string) => child.touchable().find(thing => thing.name === name)!;
 const key = (words: string) => child.touchable().find(thing => thing instanceof Card && thing.words === words)!;
 const tap = (thing: Thing) => child.tap(middle(thing));
-/** Plays on until a thing of this name is to be touched. */
+/** Plays on until a thing with this name is the next one to touch. */
 const comes = async (name: string) => {
   while (next()?.thing.name !== name) await child.step();
 };
@@ -28,7 +28,7 @@ test.for(['NSF_UNLSB_G7', 'NSF_DWF_G7', 'NSF_MLP_01_G7'])(
   },
 );
 
-test('a rod of another length goes home', async () => {
+test('a rod of the wrong length returns to the shelf', async () => {
   await open('NSF_ADSB_G7level1');
   const { thing, to } = next();
   const wrong = named(thing.name === 'rod 10' ? 'rod 9' : 'rod 10');
@@ -39,20 +39,20 @@ test('a rod of another length goes home', async () => {
   expect(next().thing).toBe(thing);
 });
 
-test('the 1 is written under the whole number', async () => {
+test('the 1 is typed under the whole number, not into the answer', async () => {
   await open('NSF_DWF_G7level1');
-  // The boxes of the answer stand at the right.
+  // The boxes of the answer would be on the right.
   expect(boxes().map(box => middle(box).x < 480)).toEqual([true]);
 });
 
-test('a fraction lies as it is written', async () => {
+test('a fraction has its numerator above its denominator', async () => {
   await open('NSF_UNLAD_G7level1');
   await comes('1/3');
   const rods = (next().thing as Phaser.GameObjects.Container).list as Thing[];
   expect(rods.sort((one, other) => one.y - other.y).map(({ name }) => name)).toEqual(['rod 1', 'rod 3']);
 });
 
-test('what is left after cancelling comes into the answer in any order', async () => {
+test('after cancelling, the child brings the other rods into the answer in any order', async () => {
   await open('NSF_DFF_G7level1');
   await comes('3 × 1');
   const lower = next().thing;
@@ -61,7 +61,7 @@ test('what is left after cancelling comes into the answer in any order', async (
   expect(child.touchable()).toEqual([lower]);
 });
 
-test('where a fraction is divided by a fraction a wrong quotient is no try', async () => {
+test('a wrong quotient of two fractions does not count as a try', async () => {
   await open('NSF_DFF_G7level1');
   while (!key('9')) await child.step();
   for (const [i, box] of boxes().entries()) {
@@ -75,11 +75,11 @@ test('where a fraction is divided by a fraction a wrong quotient is no try', asy
   expect(reports[0].tries).toBe(1);
 });
 
-// Of a fraction that has to be laid several times.
+// The second value is a fraction that has to be laid several times.
 test.for([
   ['NSF_DFF_G7', '1/4'],
   ['NSF_UNLSB_G7', '1/2'],
-])('%s: who ticks before the rows are equally long begins anew', async ([name, fraction]) => {
+])('%s: a tick before the rows are equally long resets them', async ([name, fraction]) => {
   await open(`${name}level1`);
   await comes(fraction);
   const first = middle(next().thing);
@@ -90,7 +90,7 @@ test.for([
   expect(middle(next().thing)).toEqual(first);
 });
 
-test('fractions can be laid once too often', async () => {
+test('a fraction can be laid once too often', async () => {
   await open('NSF_UNLAD_G7level1');
   await comes('1/3');
   const first = middle(next().thing);
@@ -103,7 +103,7 @@ test('fractions can be laid once too often', async () => {
   expect(middle(next().thing)).toEqual(first);
 });
 
-test('rows that have passed each other never become equally long, only to be refused', async () => {
+test('rows that have passed each other cannot become equally long again', async () => {
   await open('NSF_UNLAD_G7level1');
   await comes('1/3');
   const laid: string[] = [];
@@ -113,11 +113,11 @@ test('rows that have passed each other never become equally long, only to be ref
       await child.until(next);
       laid.push(name);
     }
-  // Twelve units and nine.
+  // These rows are twelve and nine units long.
   expect(laid).toEqual(['1/6', '1/3', '1/3']);
 });
 
-test('nothing tells which fraction is to be laid again: the longer one can be, too', async () => {
+test('the longer fraction can be laid again too, so that nothing gives the answer away', async () => {
   await open('NSF_UNLAD_G7level1');
   await comes('1/3');
   await tap(named('1/6'));
@@ -127,7 +127,7 @@ test('nothing tells which fraction is to be laid again: the longer one can be, t
   expect(next().thing.name).toBe('1/3');
 });
 
-test('twelve is laid with any two rods, but not with three', async () => {
+test('any two rods that make twelve are right, three are not', async () => {
   await open('NSF_MLP_03_G7level1', '310');
   await comes('rod 10');
   const refused: string[] = [];
@@ -141,10 +141,10 @@ test('twelve is laid with any two rods, but not with three', async () => {
   expect(next().thing).toBeInstanceOf(Tick);
 });
 
-test('the answer may be written in other terms', async () => {
+test('the answer can be typed in other terms', async () => {
   await open('NSF_ADSB_G7level1');
   while (!key('0')) await child.step();
-  // Twice the numbers that the rods show.
+  // Types twice the numbers that the rods show.
   const shown: string[] = [];
   while (!(next().thing instanceof Tick)) {
     const { thing } = next();

@@ -1,4 +1,4 @@
-// Sums with rods fit on the table, whatever the child does, and what the rods show is the answer.
+// Tests that the sums fit on the bench, whatever the child does, and that the rods show the right answer.
 import { expect, test } from 'vitest';
 import * as questions from '../../../src/games/rods/questions';
 import type { Fraction } from '../../../src/maths/fraction';
@@ -6,7 +6,7 @@ import { areEqual } from '../../../src/maths/fraction';
 import { type GrowingRow, lengthOf, longer, mayGrow, row, turnedOver, worthOf } from '../../../src/maths/growingRows';
 import { drawnPlays } from '../../play/draws';
 
-/** Lays blocks as long as a row may grow. */
+/** Repeats the fractions until no row can grow. */
 function meet(...rows: GrowingRow[]): GrowingRow[] {
   for (;;) {
     const shorter = rows.findIndex(row => mayGrow(row, rows));
@@ -17,7 +17,7 @@ function meet(...rows: GrowingRow[]): GrowingRow[] {
 
 const { like, unlikeSums, unlikeDifferences, quotients, byWhole, ofWhole, partProducts, products } = questions;
 
-test('rows meet on the table, where the fractions have equal parts and are worth the same', () => {
+test('rows become equally long on the bench, with equal parts and the same value as before', () => {
   for (const { sign, pair } of [like, unlikeSums, unlikeDifferences].flatMap(ask => drawnPlays(ask).flat())) {
     const [one, other] = meet(...pair.map(row)).map(worthOf);
     expect(one[1]).toBe(other[1]);
@@ -29,14 +29,14 @@ test('rows meet on the table, where the fractions have equal parts and are worth
   }
 });
 
-test('one sum of a play makes a whole at most', () => {
+test('at most one sum of a play makes a whole', () => {
   for (const play of drawnPlays(like)) {
     const wholes = play.filter(({ sign, pair: [[one, parts], [other]] }) => sign === '+' && one + other === parts);
     expect(wholes.length).toBeLessThanOrEqual(1);
   }
 });
 
-test('with the second fraction turned over, what is equally long cancels and the rest is the quotient', () => {
+test('after the second fraction is turned over, the equal rods cancel and the others are the quotient', () => {
   for (const { pair } of [quotients, byWhole, ofWhole].flatMap(ask => drawnPlays(ask).flat())) {
     const [[a, b], [c, d]] = pair;
     const rows = meet(row(pair[0]), turnedOver(row(pair[1])));
@@ -48,7 +48,7 @@ test('with the second fraction turned over, what is equally long cancels and the
   }
 });
 
-test('copies of the second fraction fit on the table, and some of their upper rods are the product', () => {
+test('repeated fractions fit on the bench, and some of their upper rods are the product', () => {
   for (const { pair } of [partProducts, products].flatMap(ask => drawnPlays(ask).flat())) {
     const [[a, b], [c, d]] = pair;
     expect(b * d).toBeLessThanOrEqual(questions.LONGEST);

@@ -1,4 +1,4 @@
-// The upper row of a product is laid anew with as few rods as possible: 14 takes two, as 10 and 4 or 7 and 7.
+// The last step of a product: the child lays its upper row again with as few rods as possible, as 14 with 10 and 4.
 import { sound } from '../../widgets/stage/sounds';
 import type { Stage, Thing } from '../../widgets/stage/stage';
 import type { Surface } from '../../widgets/stage/surface';
@@ -7,7 +7,7 @@ import { type Bench, LEFT, ROWS, type Step } from './bench';
 import { heightOf, ROD, rod } from './rod';
 import { Shelf } from './shelf';
 
-/** All ten rods above the answer, where the two fractions were. */
+/** The shelf with all ten rods, above the answer. */
 const ABOVE = {
   lines: [
     [10, 9, 1],
@@ -17,11 +17,10 @@ const ABOVE = {
   left: LEFT,
   middle: 322,
 };
-/** The longest rod. */
 const LONGEST = 10;
 const YELLOW = 0xffc928;
 
-export const layAnew: Step = async bench => {
+export const layFewest: Step = async bench => {
   const { stage, rods, table, places, laid, result } = bench;
   const [{ unit }] = rods;
   const y = heightOf(ROWS[2], 0);
@@ -50,10 +49,10 @@ export const layAnew: Step = async bench => {
   shelf.board.box.destroy();
 };
 
-/** So many rods it takes at least. */
+/** The least number of rods that make this length. */
 const rodsFor = (length: number) => Math.ceil(length / LONGEST);
 
-/** Only the answer stays. */
+/** Fades out everything above the answer. */
 const clearAbove = ({ stage, table }: Bench) =>
   Promise.all(
     (table.box.list as Thing[])
@@ -61,7 +60,7 @@ const clearAbove = ({ stage, table }: Bench) =>
       .map(thing => stage.tween(thing, { alpha: 0 }, 300)),
   );
 
-/** A frame goes round one rod after another, from the longest on. Then all blink. It ends when a rod is taken. */
+/** Frames the rods one after another, from the longest to the shortest, then lets all frames blink until a rod is taken. */
 async function frame(stage: Stage, { rods }: Shelf, frames: Surface) {
   for (const { home, box } of rods.toSorted((one, other) => other.length - one.length)) {
     await stage.pause(100);

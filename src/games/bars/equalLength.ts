@@ -1,4 +1,4 @@
-// Bars become longer, until both are equally long or one is as long as asked; then each reads as one fraction.
+// The child repeats bars until they have the same length; then each shows one fraction.
 import { lengthOf, mayGrow } from '../../maths/growingRows';
 import { type Growing, layAgain } from '../../widgets/answers/layAgain';
 import type { Stage } from '../../widgets/stage/stage';
@@ -15,7 +15,7 @@ export async function makeEqual(stage: Stage<'bars'>, bars: readonly CubeBar[], 
   await Promise.all(bars.map(bar => bar.gather(stage)));
 }
 
-/** One bar after another: each is laid again until it is as long as the empty one. */
+/** Lets the child repeat one bar until it has this many cubes. */
 export async function makeLong(stage: Stage<'bars'>, bar: CubeBar, length: number) {
   const isShorter = ({ row }: Growing) => lengthOf(row) < length;
   if (isShorter(bar)) stage.ask('levelBar');
