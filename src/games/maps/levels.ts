@@ -1,4 +1,4 @@
-// What the states on maps play.
+// The state of the game on maps and its activity.
 import type { LevelSetups } from '../../catalogue/rows';
 import { levelsWith } from '../levelsWith';
 

@@ -1,4 +1,4 @@
-// Reading a map: find a place, walk along the roads and tell how far it was; at the end, take the shortest way.
+// The child finds places on a map, walks along the roads and tells how far it was. In the end it takes the shortest way.
 
 import { PALETTE } from '../../colours';
 import { ray } from '../../maths/plane';
@@ -31,7 +31,7 @@ import { TURNS, Walk } from './walk';
 interface Way {
   from: Letter;
   to: Letter;
-  /** Length of the shortest way. */
+  /** The length of the shortest way, in squares. */
   squares: number;
 }
 
@@ -41,7 +41,7 @@ interface Question {
   places?: readonly Asked[];
   /** A way to go after that. */
   way?: Way;
-  /** The way has to be the shortest one. Otherwise the child tells how long it was. */
+  /** The child has to take the shortest way. Otherwise it takes any way and tells how long it was. */
   shortest?: boolean;
 }
 
@@ -55,7 +55,7 @@ function findWay(town: Town, about: number, random: Random) {
   return random.pick(ways.filter(({ squares }) => Math.abs(squares - about) < 2));
 }
 
-/** Draws a way in each of these towns. No two are equally long. */
+/** Draws a way in each of these towns. All have different lengths. */
 const findWays = (towns: readonly number[], random: Random) =>
   find(() => {
     const ways = towns.map((town, i) => findWay(TOWNS[town], [4, 5, 6, 8][i], random));
@@ -86,10 +86,10 @@ const questions = (random: Random): Question[] => {
   });
 };
 
-/** The middle of what is seen beside the map. */
+/** The middle of the compass or the lens beside the map. */
 const SIGHT = { x: 778, y: 242 };
 const GRASS = 0x7cc45a;
-/** Where the traveller waits, where it arrives in the lens, and the rim of the map that it holds. */
+/** The places where the traveller waits and where it arrives in the lens, and the rim of the map that it holds. */
 const WAITS = { x: 668, y: 534 };
 const ARRIVES = { x: 856, y: 400 };
 const RIM = 606;
@@ -121,7 +121,10 @@ function showAsked(map: TownMap, asked: Asked) {
   map.notes.picture('flag', x + 30, y - 34, 56);
 }
 
-/** Shows whether a place lies beyond the chosen one, or how far it is. With the right one, all distances are shown. */
+/**
+ * Shows why the chosen place is right or wrong: a line through it, beyond which others may lie, or its distance by road. With
+ * the right place, the distances of all places are shown.
+ */
 async function prove(stage: Stage<'maps'>, town: Town, map: TownMap, asked: Asked, { right, things = [] }: Answer) {
   const [picked] = things;
   if ('side' in asked) {
@@ -142,7 +145,7 @@ async function prove(stage: Stage<'maps'>, town: Town, map: TownMap, asked: Aske
   await stage.pause(700);
 }
 
-/** Lets a penguin who travels wait beside the map, with a hand on its rim. */
+/** Draws the penguin that travels. It waits beside the map, with a hand on its rim. */
 function layTraveller(stage: Stage, map: TownMap) {
   const { x, y } = WAITS;
   const hands = [
@@ -152,7 +155,7 @@ function layTraveller(stage: Stage, map: TownMap) {
   return map.beside.add(new Friend(stage, 'penguin', WAITS, 236)).holdOn(hands);
 }
 
-/** Shows the place from near, through a lens beside the map. The traveller is there. */
+/** Shows the place enlarged, in a lens beside the map. The traveller arrives there. */
 async function arrive(stage: Stage, { beside }: TownMap, letter: Letter, traveller: Friend) {
   beside.box.getByName<Thing>('asked')?.destroy();
   const lens = beside.part(SIGHT.x, SIGHT.y);
@@ -164,7 +167,7 @@ async function arrive(stage: Stage, { beside }: TownMap, letter: Letter, travell
   await traveller.come(ARRIVES, 210, 600);
 }
 
-/** Asks for one place. Each step begins with the map as it was. */
+/** Asks for one place, on a map without the marks of the last step. */
 function placeStep(stage: Stage<'maps'>, town: Town, map: TownMap, asked: Asked): AnswerPart {
   const cards = [...map.cards].flatMap(([letter, card]) => ('from' in asked && letter === asked.from ? [] : [card]));
   let tick: Tick | undefined;
@@ -205,7 +208,7 @@ function distanceStep(stage: Stage<'maps'>, town: Town, way: Way): AnswerPart {
     map.beside.clear();
     const square = map.shrink();
     stage.ask('howFar');
-    // One square of the map, with its length.
+    // Shows one square of the map with its length.
     stage.panel(byEdges({ left: 530, low: SCREEN.pad }));
     const [left, right] = [738 - square / 2, 738 + square / 2];
     stage.line({ x: left, y: 164 }, { x: right, y: 164 }, PALETTE.sun, 14);

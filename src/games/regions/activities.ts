@@ -1,4 +1,4 @@
-// All that the states on areas within areas, surfaces and volumes play, fetched together when the first of them opens.
+// The activities of the games on areas within areas, surfaces and volumes, loaded together when the first of them opens.
 export { inCircle, inShapes } from './areas';
 export { cylinder } from './cylinder';
 export { pythagoras } from './pythagoras';

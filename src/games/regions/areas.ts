@@ -1,14 +1,15 @@
-// A figure within a figure: which has the longer way round, and how much is left of the outer one when the inner one is cut out?
+// A figure within a figure. The child finds which one has the longer perimeter, and how much is left of the outer one when the
+// inner one is cut out.
 import type { Coat } from '../../widgets/solids/body';
 import type { PictureName } from '../../widgets/stage/stage';
 import type { Activity } from '../activity';
 import type { Random } from '../chance';
 import { cutOut } from './cutOut';
 import type { Figure } from './figure';
-import { compare } from './wayRound';
+import { compare } from './perimeter';
 import { type Comparison, circles, questions, type Remainder, withCorners } from './within';
 
-interface Look {
+interface Setting {
   ground: PictureName<'regions'>;
   outer: Coat;
   inner: Coat;
@@ -16,7 +17,7 @@ interface Look {
 
 const within = (
   outers: (random: Random) => readonly Figure[],
-  look: Look,
+  look: Setting,
 ): Activity<'regions', Comparison | Remainder> => ({
   family: 'regions',
   questions: questions(outers),

@@ -1,4 +1,4 @@
-// A dinosaur that is hungry enough for pancakes which are metres wide.
+// The hungry dinosaur that waits for pancakes as wide as a cylinder.
 import { Friend } from '../../widgets/friends/friend';
 import type { Stage } from '../../widgets/stage/stage';
 import { COLUMN } from './ask';

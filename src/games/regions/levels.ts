@@ -1,4 +1,4 @@
-// What the states on areas within areas, surfaces and volumes play.
+// The states of the games on areas within areas, surfaces and volumes, and their activities.
 import type { LevelSetups } from '../../catalogue/rows';
 import { levelsWith } from '../levelsWith';
 

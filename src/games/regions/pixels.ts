@@ -1,8 +1,8 @@
-// What the squares of a right triangle show together, and neither of them alone: a picture of as many pixels as the large one
-// has, by the length of its side.
+// The pictures on the large square of a right triangle, by the length of its side. Each unit square from the two small squares
+// becomes a pixel.
 import { PALETTE } from '../../colours';
 
-/** The rest is left out. White ones are eyes. */
+/** The colours of the pixels. Other signs leave a pixel out. White pixels are eyes. */
 const COLORS: Readonly<Partial<Record<string, number>>> = {
   '#': 0x7ccb5f,
   d: 0x3f8f3a,
@@ -51,5 +51,8 @@ const PICTURES: Readonly<Record<number, readonly string[]>> = {
   ],
 };
 
-/** The colours from the lower right pixel on, row by row: so the squares lie on the side that they share with the triangle. */
+/**
+ * Returns the colours of the pixels, row by row from the lower right one. This is the order of the unit squares from the side
+ * that the square shares with the triangle.
+ */
 export const pixelsOf = (side: number) => [...PICTURES[side].join('')].reverse().map(sign => COLORS[sign]);

@@ -1,4 +1,4 @@
-// Which figure lies in which: for each pair two questions are asked.
+// The figures that lie within each other. Each pair has two questions.
 import { find, type Random, shuffle } from '../chance';
 import { type Figure, fitsInto, formulasOf, type Kind, type Measures } from './figure';
 
@@ -14,7 +14,7 @@ const OUTER: Partial<Record<Kind, readonly Measures[]>> = {
   parallelogram: [4, 5, 6, 7, 8].flatMap(b => [4, 5, 6, 7, 8].map(h => ({ b, h, s: h + 0.5 }))),
 };
 
-/** Their slanting sides can be measured too. */
+/** The figures that can lie within others. The lengths of their slanting sides are also easy to work with. */
 const INNER: readonly Figure[] = [
   { kind: 'square', sizes: { a: 2 } },
   { kind: 'rectangle', sizes: { l: 2, b: 1 } },
@@ -34,7 +34,7 @@ const LOW: readonly Figure[] = [
   { kind: 'rectangle', sizes: { l: 2, b: 1 } },
   { kind: 'parallelogram', sizes: { b: 2, h: 1, s: 1.5 } },
 ];
-/** What lies in a circle, by its radius: most of the circle is left. */
+/** The figures that can lie in a circle, by its radius. Most of the circle is left. */
 const IN_CIRCLE: Readonly<Record<number, readonly Figure[]>> = {
   2: LOW,
   3: LOW,
@@ -50,30 +50,29 @@ const IN_CIRCLE: Readonly<Record<number, readonly Figure[]>> = {
   ],
 };
 
-/** What lies in what. */
+/** For each kind of figure, the kinds that can lie within it. */
 const HOLDS: Partial<Record<Kind, readonly Kind[]>> = {
   square: ['parallelogram', 'triangle'],
   rectangle: ['parallelogram', 'triangle'],
   parallelogram: ['square', 'rectangle', 'triangle'],
 };
 
-/** A figure within a figure. */
-interface Pair {
+interface NestedFigures {
   outer: Figure;
   inner: Figure;
 }
-/** Both ways round are worked out and compared. They stand on the cards in this order. */
-export interface Comparison extends Pair {
-  order: readonly (keyof Pair)[];
+/** Asks for both perimeters and for the longer one. `order` is that of the cards. */
+export interface Comparison extends NestedFigures {
+  order: readonly (keyof NestedFigures)[];
 }
-/** The inner figure is cut out. For each figure there are formulas to choose from. */
-export interface Remainder extends Pair {
+/** Asks what is left when the inner figure is cut out. For each figure there are formulas to choose from. */
+export interface Remainder extends NestedFigures {
   formulas: readonly (readonly string[])[];
 }
 
-/** An inner figure for each: all differ, if they can in their kind too. */
-function fill(outers: readonly Figure[], random: Random): Pair[] | undefined {
-  const pairs: Pair[] = [];
+/** Returns an inner figure for each outer one. All are different, and if possible of different kinds. */
+function fill(outers: readonly Figure[], random: Random): NestedFigures[] | undefined {
+  const pairs: NestedFigures[] = [];
   for (const outer of outers) {
     const others = whatFits(outer).filter(figure => pairs.every(({ inner }) => inner !== figure));
     const fresh = others.filter(({ kind }) => pairs.every(({ inner }) => inner.kind !== kind));
@@ -83,7 +82,7 @@ function fill(outers: readonly Figure[], random: Random): Pair[] | undefined {
   return pairs;
 }
 
-/** Three pairs, each with two questions. */
+/** Draws three pairs of figures, each with two questions. */
 export const questions = (outers: (random: Random) => readonly Figure[]) => (random: Random) =>
   find(() => fill(outers(random), random)).flatMap(({ outer, inner }): (Comparison | Remainder)[] => [
     { outer, inner, order: shuffle(random, ['outer', 'inner']) },

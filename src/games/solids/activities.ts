@@ -1,4 +1,4 @@
-// All that the states on solids, their nets and views play, fetched together when the first of them opens.
+// The activities of the games on solids, their nets and views, loaded together when the first of them opens.
 export { cutting } from './cutting';
 export { findNets, judgeNet } from './nets';
 export { parts } from './parts';

@@ -1,4 +1,4 @@
-// What the states on solids, their nets and views play.
+// The states of the games on solids, their nets and views, and their activities.
 import type { LevelSetups } from '../../catalogue/rows';
 import { levelsWith } from '../levelsWith';
 
@@ -7,7 +7,7 @@ const level = levelsWith(() => import('./activities'), { explainedBy: 'bulb', pa
 export const levels = {
   GMSS_01_G7level1: level(all => all.judgeNet),
   GMSS_02_G7level1: level(all => all.findNets),
-  // What is acted out after a right answer, the cut or the way round the stack, belongs to its pause.
+  // The pause after a right answer includes what is acted out then: the cut, or the drone's flight round the stack.
   GMSS_03_G7level1: level(all => all.cutting, {
     speaks: 'once',
     pause: { right: 2100, next: 800, end: 0 },

@@ -1,4 +1,4 @@
-// A solid opens: its upper part comes off, and what is in it looks out below the lid.
+// Opens a solid: its upper part comes off as a lid, and the thing inside looks out.
 import { isRound, type Solid } from '../../maths/solid';
 import { type Point, plus } from '../../maths/space';
 import { Body, type Face } from '../../widgets/solids/body';
@@ -11,7 +11,7 @@ interface Opened {
   paint: Parameters<typeof facesOf>[1];
 }
 
-/** Opens a solid that goes `to` a place. The thing in it comes out, `high` pixels of it. Returns where the thing is then. */
+/** Opens a solid and moves it `to` a place. `high` pixels of the thing inside come out. Returns where the thing is then. */
 export async function openUp(
   stage: Stage,
   { body, solid, paint }: Opened,
@@ -32,7 +32,7 @@ export async function openUp(
     const seen = part(faces, cut, above, isRound(solid));
     half.fix().show(() => seen);
   }
-  // A tip is the thing's hat, a flat lid is behind it.
+  // A pointed lid becomes the hat of the thing. A flat lid is behind it.
   stage.box.bringToTop(thing);
   if (isPointed) stage.box.bringToTop(lid);
   const opening = body.spot([0, cut, 0]);
@@ -46,7 +46,7 @@ export async function openUp(
   return out;
 }
 
-/** Returns what lies above a height, or below it. */
+/** Returns the part of the faces that is above a height, or below it. */
 const part = (faces: readonly Face[], height: number, above: boolean, isRound: boolean) =>
   faces.flatMap((face): Face[] => {
     const corners = face.corners.flatMap((corner, i): Point[] => {
@@ -56,7 +56,7 @@ const part = (faces: readonly Face[], height: number, above: boolean, isRound: b
       const cut = isHere === isNext ? [] : [plus(corner, way, (height - corner[1]) / way[1])];
       return isHere ? [corner, ...cut] : cut;
     });
-    // A round wall shows only its rims.
+    // On a round wall only the rims are drawn as edges.
     const isUpright = (i: number) => Math.abs(corners[i][1] - corners[(i + 1) % corners.length][1]) > 0.01;
     return corners.length ? [{ ...face, corners, smooth: isRound ? isUpright : undefined }] : [];
   });

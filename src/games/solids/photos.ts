@@ -1,4 +1,4 @@
-// What the drone's photos show round the house: its garden from above, or the street before it.
+// The photos that the drone takes, without the house itself: its garden from above, and the street in front of it.
 
 import { portrait } from '../../../drawing/friends';
 import { both } from '../../../drawing/friends/parts';
@@ -7,7 +7,7 @@ import { tree } from '../../../drawing/shared/above';
 import { rect } from '../../../drawing/shared/grounds';
 
 const [WIDE, HIGH] = [368, 366];
-/** A photo. Nothing sticks out over its white rim. */
+/** Draws a photo, clipped at its white rim. */
 const photo = (svg: string) =>
   drawing(
     WIDE,
@@ -15,7 +15,7 @@ const photo = (svg: string) =>
     `<clipPath id="photo"><rect x="${-WIDE / 2}" y="${-HIGH / 2}" width="${WIDE}" height="${HIGH}"/></clipPath><g clip-path="url(#photo)">${svg}</g>`,
   );
 
-/** Somebody who lies on a towel and waves up. */
+/** A child that lies on a towel and waves up to the drone. */
 const bather =
   box(0, 0, 40, 74, 5, '#FF6FA5') +
   each(3, i => rect(-20, -26 + i * 22, 40, 8, '#fff')) +

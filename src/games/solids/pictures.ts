@@ -62,7 +62,7 @@ const matchbox =
 const flat = (d: string) =>
   drawing(200, 200, `<path d="${d}" fill="${C.sun}" stroke="#fff" stroke-width="8" stroke-linejoin="round"/>`);
 
-/** Shapes to compare things with. */
+/** The flat and solid shapes with which everyday things are compared. */
 const shapes: Record<`shape ${Shape}`, Drawing> = {
   'shape square': flat('M-80 -80H80V80H-80Z'),
   'shape rectangle': flat('M-52 -90H52V90H-52Z'),
@@ -74,7 +74,7 @@ const shapes: Record<`shape ${Shape}`, Drawing> = {
 const things = Object.fromEntries(THINGS.map(name => [name, thing(name, 240)])) as Record<Thing, Drawing>;
 
 export const pictures = drawn({
-  // From the side.
+  // A skateboard seen from the side.
   skateboard: drawing(
     250,
     62,
@@ -82,7 +82,7 @@ export const pictures = drawn({
       [-66, 66].map(x => box(x, 7, 30, 9, 3, '#9FB4C9') + disc(x, 17, 13, '#FFC83D', '#24304A', 5)).join(''),
   ),
 
-  /** For the thing on the skateboard. */
+  /** Sunglasses for the thing on the skateboard. */
   sunglasses: drawing(
     170,
     64,
@@ -91,7 +91,7 @@ export const pictures = drawn({
       stroke('M-78 -12H78', '#1C1C1C', 10) +
       stroke('M-58 14L-40 -4M26 14L44 -4', '#7FC4F2', 7),
   ),
-  /** Drops on both sides of a fish that leaps out of the water. */
+  /** The drops on both sides of a fish that leaps out of the water. */
   splash: drawing(
     210,
     116,

@@ -1,4 +1,4 @@
-// How round solids roll off.
+// Lets a cylinder or a cone lie down and roll.
 import { type Line, type Point, turned } from '../../maths/space';
 import type { Friend } from '../../widgets/friends/friend';
 import type { Coat } from '../../widgets/solids/body';
@@ -12,18 +12,21 @@ const UPRIGHT: Line = [
   [0, 1, 0],
 ];
 
-/** Tells where a point of a rolling solid is. Up to a share of 1 the solid lies down, then it rolls. */
+/**
+ * For each solid, the place of one of its points while it rolls. `down` goes from 0 to 1 while the solid lies down; `rolled`
+ * counts its turns after that.
+ */
 const ROLLS = {
-  /** Straight on. */
+  /** A cylinder rolls straight. */
   cylinder(point: Point, down: number, rolled: number): Point {
     const middle: Point = [0, HEIGHT / 2, 0];
     const lying = turned(point, [middle, [1, HEIGHT / 2, 0]], (down * Math.PI) / 2);
     return turned(lying, [middle, [0, HEIGHT / 2, 1]], -rolled * 2 * Math.PI);
   },
-  /** Round its own tip, for it is narrow there. */
+  /** A cone rolls round its own tip, where it is narrow. */
   cone(point: Point, down: number, rolled: number): Point {
     const tip: Point = [0, HEIGHT, 0];
-    // Its side is 2.6 long, its floor 1 from the middle to the rim.
+    // The slanting side is 2.6 units long, and the radius of the floor is 1.
     const spun = turned(point, UPRIGHT, rolled * 2.6 * 2 * Math.PI);
     const lying = turned(spun, [tip, [0, HEIGHT, 1]], down * 1.18);
     const [x, y, z] = turned(lying, UPRIGHT, rolled * 2 * Math.PI);
@@ -40,7 +43,7 @@ export async function rollOff(
   coat: Coat = PAPERS[name],
 ) {
   const solid = SOLIDS[name];
-  // Stripes show that it rolls.
+  // Stripes make the rolling visible.
   const paint = (face: number) => (face % 6 < 3 ? coat : 'sun');
   const body = laySolid(stage, solid, at, { width: size, height: size }, paint).fix();
   body.show(share => {

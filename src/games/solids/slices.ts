@@ -34,7 +34,7 @@ export const FOODS = [
 ] as const;
 export type Food = (typeof FOODS)[number];
 
-/** The form that each has from before. */
+/** The outline of each food, seen from the front. */
 export const SEEN: Record<Food, Form> = {
   beetroot: 'bulb',
   bread: 'rectangle',
@@ -50,12 +50,12 @@ export const SEEN: Record<Food, Form> = {
   tomato: 'circle',
 };
 
-/** Across, or from above down. */
+/** The way of the knife: from left to right, or from top to bottom. */
 export type Cut = 'across' | 'down';
 
 interface Slice {
   face: Form;
-  /** What the outline or the other cut suggests. Nothing that could be taken for the face. */
+  /** Forms that the outline or the other cut suggests. None of them could be taken for the face. */
   wrong: readonly Form[];
 }
 

@@ -1,4 +1,4 @@
-// Everyday things to be found by their shape, and others that have it only at first sight.
+// Everyday things that have a shape, and others that only seem to have it.
 
 export const FINDS = {
   // A square that stands on its corner is still one.
@@ -7,7 +7,7 @@ export const FINDS = {
     wrong: ['credit-card', 'kite', 'stop-sign', 'mobile-phone'],
   },
   triangle: { right: ['triangular-ruler', 'warning'], wrong: ['kite', 'shield', 'gem-stone', 'handbag'] },
-  // All are round, but only one is as wide below as above.
+  // All of these are round, but only the right ones are as wide at the bottom as at the top.
   cylinder: { right: ['oil-drum', 'canned-food'], wrong: ['glass-of-milk', 'wastebasket', 'bucket', 'long-drum'] },
   rectangle: { right: ['credit-card', 'door'], wrong: ['glass-of-milk', 'bucket', 'kite', 'stop-sign'] },
   circle: { right: ['wheel', 'dvd'], wrong: ['egg', 'rugby-football', 'stop-sign'] },

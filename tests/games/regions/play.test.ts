@@ -12,11 +12,11 @@ test.for(['GMM_01_G8level1', 'GMM_04_G8level1', 'GMM_05_G8level1'])(
   },
 );
 
-test('the cubes that filled the box lie beside it, each at its own place', async () => {
+test('the cubes of the full box also lie beside it, each at its own place', async () => {
   await open('GMM_03_G8level1');
   const { list } = child.level!.stage!.box;
   const before = [...list];
-  // One cube lies there; four more make a row, then a second row and a second layer: 5 × 2 × 2.
+  // At first there is one cube. Four more make a row, then come a second row and a second layer: 5 × 2 × 2.
   for (let taps = 0; taps < 6; taps++) {
     await child.step();
     await ready();

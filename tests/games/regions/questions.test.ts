@@ -2,7 +2,7 @@ import { expect, test } from 'vitest';
 import { inCircle, inShapes } from '../../../src/games/regions/areas';
 import { cylinder, volumeOf } from '../../../src/games/regions/cylinder';
 import * as figures from '../../../src/games/regions/figure';
-import { agrees, cellsOn, sidesOf, standOn, triples } from '../../../src/games/regions/onSides';
+import { cellsOn, hasRightAngle, sidesOf, standOn, triples } from '../../../src/games/regions/onSides';
 import { pythagoras } from '../../../src/games/regions/pythagoras';
 import { counted, faceArea, surface } from '../../../src/games/regions/surface';
 import { cuboid } from '../../../src/games/regions/volume';
@@ -19,7 +19,7 @@ const areaWithin = (corners: readonly Point[]) =>
     }, 0),
   );
 
-/** What a formula gives as it is written. */
+/** Returns what a formula gives as it is written. */
 const work = (formula: string, sizes: figures.Measures) => {
   const sum = figures.inNumbers(formula, sizes).replaceAll('×', '*').replaceAll('÷', '/').replaceAll('²', '**2');
   return figures.rounded(new Function(`return ${sum}`)());
@@ -34,7 +34,7 @@ test('figures are drawn as their measures say, and one lies within the other', (
         (sum, corner, i) => sum + length(plus(corners[(i + 1) % corners.length], corner, -1)),
         0,
       );
-      expect(figures.wayRound(figure) / round).toBeCloseTo(1, 2);
+      expect(figures.perimeter(figure) / round).toBeCloseTo(1, 2);
       expect(figures.areaOf(figure) / areaWithin(corners)).toBeCloseTo(1, 2);
       for (const { letter, from, to } of figures.lines(figure))
         expect(length(plus(to, from, -1)), letter).toBeCloseTo(figure.sizes[letter], 6);
@@ -43,7 +43,7 @@ test('figures are drawn as their measures say, and one lies within the other', (
       expect(values.filter(value => value === figures.areaOf(figure))).toHaveLength(1);
       expect(values).toHaveLength(3);
     }
-    expect(figures.wayRound(outer)).toBeGreaterThan(figures.wayRound(inner));
+    expect(figures.perimeter(outer)).toBeGreaterThan(figures.perimeter(inner));
   }
 });
 
@@ -68,7 +68,7 @@ test('no volume of a box comes twice', () => {
   for (const play of drawnPlays(cuboid)) expect(new Set(play.map(({ sides: [a, b, c] }) => a * b * c)).size).toBe(6);
 });
 
-test('two cylinders differ, and of three floors and three volumes one is right', () => {
+test('the two cylinders differ, and of three floors and three volumes one is right', () => {
   expect(volumeOf({ radius: 2, height: 10 })).toBe('125.60');
   expect(volumeOf({ radius: 5, height: 10 })).toBe('785.00');
   const places = new Set<number>();
@@ -85,7 +85,7 @@ test('two cylinders differ, and of three floors and three volumes one is right',
     expect(new Set(options).size).toBe(3);
     places.add(options.toSorted((one, other) => Number(one) - Number(other)).indexOf(volumeOf(cylinders.at(-1)!)));
   }
-  // Its size does not give it away.
+  // The right volume is sometimes the smallest, sometimes the middle and sometimes the largest one.
   expect(places.size).toBe(3);
 });
 
@@ -109,9 +109,9 @@ test('whole right triangles, and figures that stand outside them', () => {
 test('half of the triangles to judge are right ones; each form comes once', () => {
   for (const play of drawnPlays(pythagoras)) {
     const judged = play.filter(({ form }) => form);
-    expect(judged.filter(({ sides }) => agrees(sides))).toHaveLength(2);
+    expect(judged.filter(({ sides }) => hasRightAngle(sides))).toHaveLength(2);
     expect(new Set(judged.map(({ form }) => form)).size).toBe(4);
-    expect(play.slice(0, 2).every(({ sides, form }) => agrees(sides) && !form)).toBe(true);
+    expect(play.slice(0, 2).every(({ sides, form }) => hasRightAngle(sides) && !form)).toBe(true);
     expect(new Set(play.map(({ sides }) => sides.join())).size).toBe(6);
     for (const { sides } of play) expect(sides[0] + sides[1]).toBeGreaterThan(sides[2]);
   }

@@ -13,7 +13,7 @@ import { silhouetteOf } from '../../../src/maths/cubes';
 import { closes, netKey } from '../../../src/maths/net';
 import { drawnPlays } from '../../play/draws';
 
-describe('of what is offered, just the asked number is right', () => {
+describe('as many offered answers are right as the child has to find', () => {
   test('views of a stack', () => {
     for (const play of drawnPlays(views)) {
       expect(new Set(play.map(({ stack }) => JSON.stringify(stack))).size).toBe(6);
@@ -44,7 +44,7 @@ describe('of what is offered, just the asked number is right', () => {
     }
   });
 
-  test('no three numbers are typed twice', () => {
+  test('no two solids to count have the same three numbers', () => {
     for (const play of drawnPlays(parts)) {
       const typed = play.filter(({ part }) => !part).map(({ solid }) => JSON.stringify(countsOf(ALL[solid])));
       expect(new Set(typed).size).toBe(3);
@@ -54,7 +54,7 @@ describe('of what is offered, just the asked number is right', () => {
   test('the face of a cut', () => {
     for (const play of drawnPlays(cutting)) {
       expect(new Set(play.map(({ food }) => food)).size).toBe(6);
-      // The first answer is not just the outline that the child sees.
+      // The first answer is not the outline that the child already sees.
       expect(SLICES[play[0].food][play[0].cut]!.face).not.toBe(SEEN[play[0].food]);
       for (const { food, cut, forms } of play) {
         expect(new Set(forms).size).toBe(4);

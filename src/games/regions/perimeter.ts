@@ -1,4 +1,5 @@
-// How long is the way round two figures, and which is the longer one? A snake lies round each, and stretches in the end.
+// The child finds the perimeters of two figures and tells which is longer. A snake lies round each figure, and stretches in the
+// end.
 import type * as Phaser from 'phaser';
 import { css } from '../../colours';
 import { sum } from '../../maths/numbers';
@@ -19,7 +20,7 @@ import type { Surface } from '../../widgets/stage/surface';
 import { Tick } from '../../widgets/stage/tick';
 import { KEYS } from './ask';
 import { layFigure, writeMeasures } from './drawn';
-import { type Figure, isWhole, type Kind, outline, PI, sidesOf, wayRound } from './figure';
+import { type Figure, isWhole, type Kind, outline, PI, perimeter, sidesOf } from './figure';
 import type { Comparison } from './within';
 
 const CARDS = { left: 14, height: 372, between: 12 };
@@ -36,7 +37,10 @@ const BESIDE: Record<Kind, readonly [left: number, right: number]> = {
 };
 /** The box for the child's number, at the lower edge of a card. */
 const BOX = { y: 400, width: 124, height: 52, size: 34 };
-/** Where the snakes lie stretched. `width` is the longer one's without its head. The cards are smaller meanwhile. */
+/**
+ * The lanes of the stretched snakes. `width` is the length of the longer one without its head. Meanwhile the cards move aside
+ * and are smaller.
+ */
 const LANES = { left: 46, width: 514, height: 66, tops: [376, 476] };
 const ASIDE = { x: 110, y: 21, scale: 0.65 };
 /** The outline of a snake's tail, whose tip is bent up. */
@@ -45,12 +49,12 @@ const TAIL = Array.from({ length: 21 }, (_, i): Spot => {
   const side = Math.sign(i - 10) * (LANES.height / 2);
   return { x: -36 * far, y: side * (1 - far ** 2) - 9 * far ** 2 };
 });
-/** In the end the snakes fill the screen, the longer one above. */
+/** The place of the snakes in the end, when they fill the screen, and the height of the longer and the shorter one. */
 const NEAR = { x: -2, scale: 1.16, longer: 342, shorter: 454 };
 /** The frog in a crown rides on the longer snake. */
 const RIDES = { x: 536, y: 310, size: 188 };
 const WAITS = { x: 882, y: 434 };
-/** The frog's dream where the formula leaves little room, in units of its drawing. */
+/** The bubble with the frog's wish where the formula leaves little room, in units of the frog's drawing. */
 const SMALL_DREAM = { x: 0, y: -152, radius: 27 };
 
 /** The colour of each figure's snake. Its head is a picture. */
@@ -58,7 +62,7 @@ const SNAKES = ['sun', 'pink'] as const satisfies readonly Coat[];
 type Snake = (typeof SNAKES)[number];
 const BODY = { width: 24, rim: 4, head: 70 };
 
-/** Lays each figure as large as its card allows: only the measures tell which is the longer way. */
+/** Lays each figure as large as its card allows, so that only the measures tell which perimeter is longer. */
 function layCards(desk: Surface<'regions'>, figures: readonly Figure[], coats: readonly Coat[], wide: number) {
   const fixed = figures.map(({ kind }) => sum(BESIDE[kind]));
   const spare = (wide - CARDS.between - sum(fixed)) / figures.length;
@@ -80,7 +84,7 @@ function layCards(desk: Surface<'regions'>, figures: readonly Figure[], coats: r
   return { cards, rings };
 }
 
-/** Lays a snake round a figure until its head meets its tail: this way is asked for. */
+/** Lays a snake round a figure, along the perimeter that is asked for. Its head meets its tail. */
 function lieRound(desk: Surface<'regions'>, corners: readonly Spot[], snake: Snake) {
   const [light, dark, rim] = COATS[snake];
   const ring = desk.part();
@@ -108,7 +112,7 @@ export async function compare(
   const frog = new Friend(stage, 'frog', WAITS, 200);
   frog.wish(stage.picture('crown', 0, 0), 'hands', isRound ? SMALL_DREAM : undefined).party = RIDES;
   const lanes = figures.map(() => stage.part());
-  const unit = LANES.width / wayRound(outer);
+  const unit = LANES.width / perimeter(outer);
   const heads: Phaser.GameObjects.Image[] = [];
   let tick: Tick | undefined;
   const longer: AnswerPart = {
@@ -141,20 +145,20 @@ export async function compare(
   }
 }
 
-/** Writes the formula for a circle, round which no ruler goes. */
+/** Writes the formula for the perimeter of a circle, which a ruler can't measure. */
 function writeFormula(stage: Stage) {
   stage.panel({ x: 854, y: 120, width: 184, height: 120 });
   for (const [i, line] of ['2 × π × r', `π = ${PI}`].entries()) stage.text(854, 97 + 46 * i, line, 32);
 }
 
-/** Lets the child write below each figure how long the way round it is. */
+/** Lets the child type the perimeter below each figure. */
 function workOut(
   stage: Stage<'regions'>,
   desk: Surface,
   cards: readonly Card[],
   figures: readonly Figure[],
 ): AnswerPart {
-  const ways = figures.map(wayRound);
+  const ways = figures.map(perimeter);
   const boxes = cards.map(({ x }, i) => {
     desk.text(x + 74, BOX.y, 'm', 30);
     if (!isWhole(ways[i])) desk.text(x - 92, BOX.y, '≈', 30);
@@ -178,7 +182,7 @@ interface Lane {
   unit: number;
 }
 
-/** Stretches the snake side by side, with their sum before its head. Returns the head. */
+/** Stretches the snake, one side of the figure after another, and writes the perimeter in front of its head. Returns the head. */
 async function stretch(lanes: Surface<'regions'>, stage: Stage, figure: Figure, { snake, y, unit }: Lane) {
   const [light, dark, rim] = COATS[snake];
   let x = LANES.left;
@@ -198,7 +202,7 @@ async function stretch(lanes: Surface<'regions'>, stage: Stage, figure: Figure, 
   }
   // The rim keeps the number readable on grass and on sand.
   lanes
-    .text(x + 130, y, wayRound(figure), { size: 44, color: WHITE })
+    .text(x + 130, y, perimeter(figure), { size: 44, color: WHITE })
     .setOrigin(0, 0.5)
     .setStroke(css(INK), 8);
   return head;
