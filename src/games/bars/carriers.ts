@@ -10,8 +10,9 @@ export type Carrier = 'ship' | 'whale' | 'lorry' | 'dachshund';
 /** The height of the pictures at scale 1. Their middle is at the level of the back. */
 const HIGH = 300;
 
-/** The pictures of joy: their height, and the place of their foot, measured from an end. Some `rise` as far as there is room. */
+/** The greatest height of the pictures of joy. */
 const JOY = 260;
+/** The foot of each picture of joy, measured from an end. Those that `rises` marks fill the free space above. */
 const JOYS = {
   ship: { end: 'rear', x: -34, y: -112, rises: true },
   whale: { end: 'front', x: 44, y: -26, rises: true },

@@ -98,7 +98,7 @@ test('the dividend has up to five wholes and nine tenths, the divisor one whole 
   expect(await shown()).toBe('1.90');
 });
 
-test('pieces that are enough for a round can not be broken, and too few of them return', async () => {
+test('pieces that are enough for a round cannot be broken, and too few of them return', async () => {
   await open('NSD_4_G7level1');
   await upTo('share-out');
   await touch('break-up');
