@@ -43,14 +43,14 @@ export class Hand {
     const { scale } = this.picture;
     this.picture.setScale(scale * PRESSED);
     await this.wait(REST / this.haste);
-    const hears = this.stage.hears;
-    if (!hears) return;
+    const { waiting } = this.stage;
+    if (!waiting) return;
     if (to) {
-      hears.grab(thing, from);
+      waiting.grab(thing, from);
       for (const spot of pathOf(to))
-        await this.glide(spot, () => hears.carry({ x: this.picture.x, y: this.picture.y }));
-      hears.drop(pathOf(to).at(-1)!);
-    } else hears.tap(thing);
+        await this.glide(spot, () => waiting.carry({ x: this.picture.x, y: this.picture.y }));
+      waiting.drop(pathOf(to).at(-1)!);
+    } else waiting.tap(thing);
     this.picture.setScale(scale);
     await this.wait(REST / this.haste);
   }

@@ -67,7 +67,7 @@ async function playTo(count: number) {
     if (steps.length >= count) return true;
     speak();
     const next = child.level?.stage?.next();
-    if (next) child.level!.stage!.hears!.tap(next.thing);
+    if (next) child.level!.stage!.waiting!.tap(next.thing);
     return false;
   });
   await child.wait(60);

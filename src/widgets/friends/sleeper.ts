@@ -3,7 +3,7 @@ import * as Phaser from 'phaser';
 import { textureOf } from '../../app/pictures';
 import { rejoice } from '../stage/joy';
 import { enliven } from '../stage/life';
-import type { Stage } from '../stage/stage';
+import type { LiveSurface } from '../stage/liveSurface';
 import type { PictureName, Surface } from '../stage/surface';
 import type { Thing } from '../stage/thing';
 import { covers } from '../stage/touch';
@@ -59,7 +59,7 @@ export function sleeperOn(stage: Surface, ground: string): Phaser.GameObjects.Im
   return enliven(sleeper.setScale(sleeper.scale * PLACE.size), 'breathes');
 }
 
-export function wake(stage: Stage, sleeper: Phaser.GameObjects.Image) {
+export function wake(stage: LiveSurface, sleeper: Phaser.GameObjects.Image) {
   const found = textureOf('shared', sleeper.name.replace('asleep', 'awake'));
   if (found) sleeper.setTexture(found.texture, found.frame);
   rejoice(stage, [sleeper]);

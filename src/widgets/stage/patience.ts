@@ -1,4 +1,4 @@
-// What a child sees while something is fetched: nothing for a moment, then a bar that grows.
+// What the child sees while something loads: nothing for a moment, then a bar that grows.
 import type * as Phaser from 'phaser';
 import { PALETTE } from '../../colours';
 

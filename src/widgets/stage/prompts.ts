@@ -1,4 +1,4 @@
-// The prompts that a family can say, typed by its table of words: no name misspelt, no value forgotten.
+// The names and values of the prompts that a family can say, as types made from its `words.ts`.
 import type { families } from '../../../content/families';
 import type { FamilyName } from '../../app/pictures';
 import type { ValuesOf } from '../../words/prompt';
@@ -12,7 +12,7 @@ type Open<Family extends FamilyName, Name> = Words[Family] extends { [name in Na
   ? ValuesOf<Prompt>
   : never;
 
-/** The values that a prompt's words leave open. */
+/** The values that a prompt needs, as the last argument of `stage.ask` and `stage.say`. */
 export type Said<Family extends FamilyName, Name> = keyof Open<Family, Name> extends never
   ? []
   : [values: Open<Family, Name>];

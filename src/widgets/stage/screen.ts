@@ -1,6 +1,6 @@
-// The room that is left on the screen for what the child plays with, and the size that fills it.
+// The free part of the screen, and the scale at which something fills it.
 
-/** A part of the screen, by its middle and its size. */
+/** A part of the screen. (x, y) is its middle. */
 export interface Rect {
   x: number;
   y: number;
@@ -8,10 +8,13 @@ export interface Rect {
   height: number;
 }
 
-/** Where the free screen ends: under the bar, and below at its edge, above a number pad, or on the table. */
+/**
+ * The edges of the free part of the screen, in pixels. `top` is below the bar. At the bottom, `low` is the screen's edge, `pad`
+ * is above a number pad, and `table` is where things stand on the table.
+ */
 export const SCREEN = { left: 14, right: 946, top: 60, low: 532, pad: 448, table: 434 } as const;
 
-/** A room by its edges; those that are not told are the screen's. */
+/** Returns the area between these edges. By default they are those of the free screen. */
 export const byEdges = ({
   left = SCREEN.left,
   right = SCREEN.right,
@@ -24,12 +27,12 @@ export const byEdges = ({
   height: low - top,
 });
 
-/** So much of a room is filled. */
+/** The fraction of an area that `largest` fills. */
 const FULL = 0.85;
 
 /**
- * The scale at which something fills its room; for a size that is counted in units, the pixels for each. Ask with the
- * largest state of the question, so that nothing has to shrink while the child plays.
+ * The scale at which something fills an area. If `size` is in units, this is the number of pixels for a unit. Pass the largest
+ * size that the question can reach, so that nothing shrinks while the child plays.
  */
 export const largest = (size: { width: number; height: number }, room: Rect) =>
   FULL * Math.min(room.width / size.width, room.height / size.height);

@@ -1,11 +1,11 @@
-// A thing trembles for a moment: the games' answer to a wrong answer. It is only drawn so; its place never changes.
+// Shakes a thing for a moment, as the sign of a wrong answer. Only the drawing moves: the thing's position stays the same.
 import type { Thing } from './thing';
 
 const DECAY = 0.95;
-/** Each shaking thing with the share of its strength that is left. */
+/** The things that are shaking: `left` is the fraction of the strength that is left, `size` the strength in pixels. */
 const shaking = new WeakMap<Thing, { left: number; size: number }>();
 
-/** A call during a shake starts it anew at full strength. */
+/** Shakes a thing by up to `size` pixels. A second call during a shake starts it again at full strength. */
 export function shake(thing: Thing, size = 10) {
   const running = shaking.get(thing);
   if (running) {

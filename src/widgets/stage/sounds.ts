@@ -1,4 +1,4 @@
-// The short sounds of the games. A sound that cannot be played is silence, never an error.
+// The short sounds of the games. If a sound can't be played, the game goes on without it.
 
 const FILES = {
   click: 'ClickSound',
@@ -23,7 +23,7 @@ type Sound = keyof typeof FILES;
 
 const players = new Map<Sound, HTMLAudioElement>();
 
-/** Plays one sound once, from its start. */
+/** Plays a sound from its start. */
 export function sound(sound: Sound) {
   let player = players.get(sound);
   if (!player) {
@@ -31,6 +31,6 @@ export function sound(sound: Sound) {
     players.set(sound, player);
   }
   player.currentTime = 0;
-  // Refused before the first touch of the page, or when the file is missing.
+  // Browsers refuse sounds before the first touch of the page, and a file may be missing.
   player.play().catch(() => {});
 }

@@ -1,4 +1,4 @@
-// The place where one question is played: what a game draws, moves and waits for. All that it starts dies with the question.
+// The stage of one question: draws, moves, waits for touches and judges answers. Whatever it has started ends with the question.
 import type * as Phaser from 'phaser';
 import type { FamilyName } from '../../app/pictures';
 import type { Values } from '../../app/voicePath';
@@ -6,117 +6,102 @@ import type { Spot } from '../../maths/plane';
 import { isDisturbed, sleeperOn, wake } from '../friends/sleeper';
 import { Card } from '../look/card';
 import { grow } from './joy';
-import { beside, COMES } from './pointing';
+import { LiveSurface } from './liveSurface';
+import { APPROACH, beside } from './pointing';
 import type { PromptName, Said } from './prompts';
 import { shake } from './shake';
 import { sound } from './sounds';
-import { type PictureName, Surface } from './surface';
+import type { PictureName } from './surface';
 import type { Thing } from './thing';
 import { Tick } from './tick';
-import {
-  type Choice,
-  type Goal,
-  inside,
-  type Move,
-  middle,
-  type Next,
-  pathOf,
-  spotOf,
-  Waiting,
-  type Work,
-} from './waiting';
+import { type Choice, type Goal, inside, type Move, middle, type Next, pathOf, Waiting, type Work } from './waiting';
 import { layWish, type Wish } from './wish';
 
 export type { Choice, Move, Next, PictureName, Spot, Thing };
 
-/** Something on the table that can be used all along. */
+/** Something that can be used all the time, beside what the game waits for. */
 interface Tool {
   choice: Choice;
   use(move: Move): unknown;
   next(): ReturnType<Next>;
 }
 
-/** What the child answered, and the things that show it: wrong ones shake, right ones grow for a moment. */
+/** What the child answered, and the things that show it: right ones grow for a moment, wrong ones shake. */
 export interface Answer {
   readonly right: boolean;
   readonly things?: readonly Thing[];
-  /**
-   * Takes back what the child has laid or typed wrong, before it tries again; nothing else does. The game tells which things
-   * were wrong.
-   */
+  /** Removes what the child has laid or typed wrong before it tries again. `wrong` are the things to remove. */
   giveBack?(wrong: readonly Thing[]): unknown;
-  /** Puts the right one in its place, where there is no other try. */
+  /** Shows the right answer in place of the wrong one, where there is only one try. */
   showRight?(): void;
 }
 
-/** What a game does with an answer, besides the verdict. It may take its time. */
+/** What a game does with an answer, besides the verdict. The stage waits for each of these to end. */
 export interface Acts<Given extends Answer = Answer> {
-  /** Acts it out, right or wrong, so that the child sees why. */
+  /** Acts the answer out, right or wrong, so that the child sees why. */
   act?(given: Given): unknown;
-  /** It was wrong and the question stays open: what else changes before the next try. */
+  /** Changes whatever else must change before the next try. */
   giveBack?(given: Given): unknown;
-  /** It was wrong and there is no other try: shows why the right one is right. */
+  /** Shows why the right answer is right, where there is only one try. */
   reveal?(given: Given): unknown;
-  /** Whether a step is a try at all, where reports count steps; as a rule it is. */
+  /** Whether a step counts as a try in the reports. By default it does. */
   counts?(given: Given): boolean;
 }
 
-/** Who hears the child's answers and the game's prompts: the frame. */
+/** The stage's link to the frame, which takes the child's answers and says the prompts. */
 export interface Judge {
-  /** Whether a hand is to show a step: the open task, or one with a name of its own. */
+  /** Whether the hand should show this step. Without a name, the step is the prompt that was asked last. */
   isNew?(step?: string): boolean;
   /** How long a wrong answer stays before it is given back, in milliseconds. */
   readonly rest?: number;
-  /** A wrong answer was seen. True when the question begins anew, on a stage of its own. */
+  /** Called after a wrong answer has been shown. Returns true when the question begins anew, on another stage. */
   beginsAnew?(): boolean;
-  /** Takes an answer down, as it is given. True when the question ends with it. */
+  /** Records an answer at the moment it is given. Returns true when the question ends with it. */
   answer(right: boolean): boolean;
-  /** The verdict on it: a sound, and a star that rises from the spot. */
+  /** Plays the sound for right or wrong. The star of a right answer rises from the spot. */
   verdict(right: boolean, from: Spot): void;
-  /** The child has tapped something, or has laid down what it held. */
+  /** Called when the child has tapped something or put down a piece. */
   touched?(): void;
-  /** The child has taken up a piece. */
+  /** Called when the child picks up a piece. */
   pickUp?(): void;
-  /** May end with the voice. What sounds the same as before may still be new. */
+  /** Asks for something. Can end with the voice. `isNew`: the task is new although it sounds the same as before. */
   ask(prompt: string, values: Values, isNew?: boolean): void | Promise<void>;
   say(prompt: string, values: Values): Promise<void>;
-  /** A step on the way to the answer. */
+  /** Records a step on the way to the answer. */
   step?(right: boolean): void;
-  /** The soft sound of what is wrong or can't be done. */
+  /** Plays the soft sound for something wrong or impossible. */
   refuse?(): void;
 }
 
-/** Where nothing is asked: in a menu, at the end of a game. */
+/** The judge where nothing is asked: in a menu, or at the end of a game. */
 export const NOBODY: Judge = { answer: () => false, verdict() {}, ask() {}, async say() {} };
 
-/** Who has eyes. */
+/** Somebody who looks at what the child does, and is happy about a right answer. */
 export interface Watcher {
-  /** False once it is gone. */
+  /** False once the watcher is gone. */
   readonly active?: boolean;
-  /** Looks at a spot of the world, where the child is at work. */
+  /** Looks at the spot, in world coordinates, where the child is at work. */
   look?(at: Spot): void;
-  /** The answer is right. */
+  /** Called with a right answer. */
   cheer(): void;
-  /** Who gives the star: that rises here. */
+  /** Where the star of a right answer rises, if this watcher gives it. */
   readonly star?: Spot;
 }
 
-export class Stage<in Family extends FamilyName = never> extends Surface<Family> {
+export class Stage<in Family extends FamilyName = never> extends LiveSurface<Family> {
   private readonly tools: Tool[] = [];
-  private waiting?: Waiting;
-  private gone = false;
-  /** What the game has begun since the last answer and not finished. */
-  private readonly going = new Set<Promise<unknown>>();
+  /** What the game waits for now. The pointing hand uses it to play by itself. */
+  waiting?: Waiting;
   private hand?: Thing;
-  /** Lies in the tray until the room is needed. */
+  /** The animal that sleeps in the tray until something else lies there. */
   sleeper?: Phaser.GameObjects.Image;
-  /** Where the star of a right answer rises, unless somebody gives it: at the tick. */
+  /** Where the star of a right answer rises, unless a watcher gives it. By default that is at the tick. */
   star: Spot = { x: 876, y: 458 };
-  /** What a game shows when the child asks to hear the task again. */
+  /** Called when the child asks to hear the task again. */
   onRepeat = () => {};
-  /** Also who is gone by now. */
+  /** All watchers, also those that are gone by now. */
   private readonly cameToSee: Watcher[] = [];
-  /** What the place wishes for comes with the right answer. */
+  /** What comes to the ground of this question with a right answer. */
   private wish?: Wish;
 
   constructor(
@@ -125,9 +110,7 @@ export class Stage<in Family extends FamilyName = never> extends Surface<Family>
     private readonly judge: Judge,
   ) {
     super(scene, family);
-    // Also when the screen goes first.
     this.box.once('destroy', () => {
-      this.gone = true;
       this.waiting = undefined;
     });
   }
@@ -140,7 +123,7 @@ export class Stage<in Family extends FamilyName = never> extends Surface<Family>
     return ground;
   }
 
-  /** From now on somebody looks at what the child does, and laughs when it is right. */
+  /** Adds somebody who looks at what the child does, and is happy about a right answer. */
   watch(watcher: Watcher) {
     this.cameToSee.push(watcher);
   }
@@ -149,19 +132,19 @@ export class Stage<in Family extends FamilyName = never> extends Surface<Family>
     return this.cameToSee.filter(({ active = true }) => active);
   }
 
-  /** All look at a spot of the world. */
+  /** Makes all watchers look at a spot, in world coordinates. */
   lookAt(spot: Spot) {
     for (const watcher of this.watchers) watcher.look?.(spot);
   }
 
-  /** Waits for a tap on one of the things. With a single thing the next right move is clear. */
+  /** Waits for a tap on one of the things. With several things, `next` names the right one. */
   touch<T extends Thing>(thing: T): Promise<T>;
   touch<T extends Thing>(things: readonly T[], next: Next): Promise<T>;
   async touch(things: Thing | readonly Thing[], next: Next = () => things as Thing): Promise<Thing> {
     return (await this.move({ tap: [things].flat() as Thing[] }, next)).thing;
   }
 
-  /** Waits for one tap or one finished drag. Nothing on the stage takes input but while a game waits here. */
+  /** Waits for one tap or one finished drag. Only while a game waits here do things take touches. */
   move<Tap extends Thing = never, Drag extends Thing = never, Place extends Thing = never>(
     choice: Choice<Tap, Drag, Place>,
     next: Next,
@@ -175,7 +158,7 @@ export class Stage<in Family extends FamilyName = never> extends Surface<Family>
     }
   }
 
-  /** The child works at something until it taps the tick: right when all is done. */
+  /** Lets the child work at something until it taps the tick. The answer is right if nothing is left to do then. */
   async untilTick<Tap extends Thing = never, Drag extends Thing = never, Place extends Thing = never>(
     tick: Tick,
     { choice, use = () => {}, next, things = () => [] }: Work<Tap, Drag, Place>,
@@ -184,7 +167,7 @@ export class Stage<in Family extends FamilyName = never> extends Surface<Family>
       const { isReady, tap = [], ...others } = choice();
       tick.awake = isReady;
       const can = { ...others, tap: [...tap, tick] } as Choice;
-      // A tick that sleeps waits for what is still to be heard.
+      // While the tick sleeps there is still something to hear or see, so there is no next touch.
       const move = await this.move(can, () => next() ?? (tick.awake ? tick : undefined));
       if (move.thing === tick) {
         sound('click');
@@ -194,7 +177,7 @@ export class Stage<in Family extends FamilyName = never> extends Surface<Family>
     }
   }
 
-  /** All is done: only the tick is left. */
+  /** Waits for a tap on the tick, when nothing else is left to do. */
   async confirm(tick: Tick) {
     tick.awake = true;
     await this.touch(tick);
@@ -202,8 +185,8 @@ export class Stage<in Family extends FamilyName = never> extends Surface<Family>
   }
 
   /**
-   * Lays out what can be used all along, besides what the game waits for: a lever, weights, things to count. When the hand
-   * should use it first, `next` says how.
+   * Offers things that can be used all the time, beside what the game waits for: a lever, weights, things to count. If the hand
+   * should use them first, `next` says how.
    */
   meanwhile<Tap extends Thing = never, Drag extends Thing = never, Place extends Thing = never>(
     choice: Choice<Tap, Drag, Place>,
@@ -238,82 +221,64 @@ export class Stage<in Family extends FamilyName = never> extends Surface<Family>
   private clearTray() {
     const { sleeper, box } = this;
     if (!sleeper) return;
-    // Behind it is only the place itself, and the hand that shows a step lies nowhere.
+    // Only the ground lies behind the sleeper. The pointing hand does not disturb it.
     const others = box.list.slice(box.getIndex(sleeper) + 1).filter(thing => thing !== this.hand);
     if (!isDisturbed(sleeper, others)) return;
     sleeper.destroy();
     this.sleeper = undefined;
   }
 
-  pause(ms: number) {
-    return this.later<void>(done => this.scene.time.delayedCall(ms, done));
-  }
-
-  /** Moves a thing to a spot of its own surface, or onto another thing, wherever that stands. */
-  glide(thing: Thing, to: Spot | Thing, ms = 300) {
-    const { x, y } = 'getBounds' in to ? spotOf(to, thing) : to;
-    return this.tween(thing, { x, y }, ms);
-  }
-
-  /** Changes a thing bit by bit: its place, size, angle or alpha. Ends early when it is stopped. */
-  tween(thing: Thing, change: Record<string, number>, ms = 300, ease = 'Sine.easeInOut') {
-    return this.later<void>(done => {
-      const end = () => done();
-      this.scene.tweens.add({ targets: thing, ...change, duration: ms, ease, onComplete: end, onStop: end });
-    });
-  }
-
   /**
-   * Where a step comes for the first time, a hand goes to what is to be touched next. It is gone when it arrives, or the child
-   * touches. The step is what was asked last; one that begins without a prompt has a name. The hand stops beside the thing: what
-   * is written there can be read all the time.
+   * Sends the hand to the thing to be touched next, if the step is new to the child. The hand disappears when it arrives or when
+   * the child touches something. `step` names a step that begins without a prompt. The hand stops beside the thing, so that the
+   * words on it can be read all the time.
    */
   point(thing: Thing, step?: string) {
     if (!this.judge.isNew?.(step)) return;
     const { angle, from, ...tip } = beside(thing, this.box.list);
     const hand = this.picture('hand', 0, 0).setOrigin(0.45, 0.08).setAngle(angle);
     const { x, y } = inside(hand, tip);
-    hand.setPosition(x + COMES * from.x, y + COMES * from.y);
+    hand.setPosition(x + APPROACH * from.x, y + APPROACH * from.y);
     this.hand = hand;
     void this.tween(hand, { x, y }, 2000, 'Cubic.easeOut').then(() => hand.destroy());
   }
 
-  /** Says what is to be done; the speaker repeats it. */
+  /** Says what to do. The child can hear it again with the speaker button. */
   ask<Name extends PromptName<Family>>(prompt: Name, ...[values]: Said<Family, Name>) {
     void this.judge.ask(`${this.family}/${prompt}`, values ?? {});
   }
 
-  /** Asks what sounds the same as before but is new on the screen: it is said, and shown by the hand, in any case. */
+  /** Asks for something new that sounds the same as before. The prompt is always said, and the hand always shows the step. */
   askAnew<Name extends PromptName<Family>>(prompt: Name, ...[values]: Said<Family, Name>) {
     void this.judge.ask(`${this.family}/${prompt}`, values ?? {}, true);
   }
 
-  /** Asks, and ends when the child has heard it: where it is to listen before it answers. */
+  /** Says what to do, and waits until the child has heard it. */
   heard<Name extends PromptName<Family>>(prompt: Name, ...[values]: Said<Family, Name>) {
     return this.later<void>(
       done => void Promise.resolve(this.judge.ask(`${this.family}/${prompt}`, values ?? {})).then(done),
     );
   }
 
-  /** Says something by the way, as a number that is counted. Ends with the voice. */
+  /** Says something that is no task, such as a number while counting, and waits until it is said. */
   say<Name extends PromptName<Family>>(prompt: Name, ...[values]: Said<Family, Name>) {
     return this.later<void>(done => void this.judge.say(`${this.family}/${prompt}`, values ?? {}).then(done));
   }
 
-  /** It can't be done, or isn't right yet: the thing shakes. That is no try, and costs nothing. */
+  /** Shakes a thing that can't be used like that, or isn't right yet. This does not count as a try. */
   refuse(thing?: Thing) {
     if (thing) shake(thing);
     this.judge.refuse?.();
   }
 
-  /** A single touch on the way to the answer, as a piece laid in its place. A wrong one costs nothing. */
+  /** Judges a single touch on the way to the answer, such as a piece put in its place. A wrong one costs nothing. */
   check(right: boolean, thing?: Thing) {
     this.judge.step?.(right);
     if (!right) this.refuse(thing);
     return right;
   }
 
-  /** A step inside the question, asked until it is right. A wrong try costs nothing. */
+  /** Asks for a step inside the question until it is right. A wrong try costs nothing. */
   async step<Given extends Answer>(hear: () => Promise<Given>, acts: Acts<Given> = {}): Promise<Given> {
     for (;;) {
       const given = await hear();
@@ -328,8 +293,8 @@ export class Stage<in Family extends FamilyName = never> extends Surface<Family>
   }
 
   /**
-   * Asks until the question is over. An answer is taken down as it is given and acted out; then come sound and star. After
-   * a wrong one the child tries again, or sees the right one where there is only one try.
+   * Asks until the question is over. Each answer is recorded and acted out; then come the sound and the star. After a wrong
+   * answer the child tries again, or sees the right answer if there is only one try.
    */
   async solve<Given extends Answer>(hear: () => Promise<Given>, acts: Acts<Given> = {}): Promise<Given> {
     for (;;) {
@@ -364,7 +329,10 @@ export class Stage<in Family extends FamilyName = never> extends Surface<Family>
     mark(thing, right);
   }
 
-  /** The next right touch, if the game waits for one. A game's spots are the stage's; hands move in the world. */
+  /**
+   * The next right touch, if the game waits for one. Spots are converted from the stage's coordinates to the world's, where the
+   * hand moves.
+   */
   next(): Move | undefined {
     const next = this.waiting?.next();
     if (!next || 'getBounds' in next) return next && { thing: next };
@@ -374,34 +342,14 @@ export class Stage<in Family extends FamilyName = never> extends Surface<Family>
     return { thing, to: pathOf(to).map(({ x, y }): Spot => matrix.transformPoint(x, y)) };
   }
 
-  /** The waiting that the pointing hand plays on. */
-  get hears(): Waiting | undefined {
-    return this.waiting;
-  }
-
-  /** The game still shows what comes with the last answer. */
+  /** Whether the game is still showing what follows the last answer. */
   get isShowing() {
     return this.going.size > 0;
   }
 
-  /** A piece in the child's hand goes back, as before a pause: the finger's lift would be missed. */
+  /** Puts a piece that the child holds back where it was. Call it before a pause, which would miss the finger's lift. */
   letGo() {
     this.waiting?.letGo();
-  }
-
-  end() {
-    this.box.destroy();
-  }
-
-  /** A promise that never comes true once the question is gone: whatever waits for it is simply forgotten. */
-  private later<T>(start: (done: (value: T) => void) => void): Promise<T> {
-    if (this.gone) return new Promise<T>(() => {});
-    const going = new Promise<T>(start);
-    this.going.add(going);
-    return going.then(value => {
-      this.going.delete(going);
-      return this.gone ? new Promise<T>(() => {}) : value;
-    });
   }
 }
 
@@ -410,7 +358,7 @@ async function giveBack<Given extends Answer>(given: Given, acts: Acts<Given>) {
   await given.giveBack?.(given.things ?? []);
 }
 
-/** A tried card is grey from then on. */
+/** Colours a card by the verdict. A wrong one is grey and can't be chosen again. */
 function mark(thing: Thing, right: boolean) {
   if (thing instanceof Card) thing.mood = right ? 'right' : 'locked';
 }

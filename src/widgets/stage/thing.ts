@@ -1,4 +1,4 @@
-// What stands on a surface and can be touched: a picture, a text, a card.
+// Anything on a surface that can be touched: a picture, a text, a card.
 import type * as Phaser from 'phaser';
 
 export type Thing = Phaser.GameObjects.GameObject &

@@ -1,4 +1,4 @@
-// The round green button that says "I am done". It is pale and deaf until there is something to judge.
+// The round green button that means "I am done". It is pale and takes no taps until there is something to judge.
 import * as Phaser from 'phaser';
 import type { Surface } from './surface';
 

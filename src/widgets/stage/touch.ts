@@ -1,4 +1,4 @@
-// Touch areas: a finger is wider than many a drawing, and of things that lie close together it means the nearest.
+// Touch areas. A finger is wider than many drawings; between things that are close together, the nearest one takes the touch.
 import * as Phaser from 'phaser';
 import { offLine, type Spot } from '../../maths/plane';
 import { sound } from './sounds';
@@ -6,22 +6,22 @@ import type { Thing } from './thing';
 
 /** The smallest side of a touch area, in the world's pixels. */
 export const FINGER = 64;
-/** So far beside its outline a polygon is still touched. */
+/** How far outside its outline a polygon can still be touched, in pixels. */
 const REACH = 0.36 * FINGER;
 
-/** All that takes touches, or did, by its screen. */
+/** The things on each screen that take touches now, or did before. */
 const touched = new WeakMap<Phaser.Scene, Set<Thing>>();
 
 /** Lets a thing take touches, on an area that a child's finger can hit. */
 export function reachable<T extends Thing>(thing: T): T {
   const { scaleX, scaleY } = thing.getWorldTransformMatrix();
-  // A hand would look for it in the corner of the screen.
+  // Without a size, the pointing hand would go to the corner of the screen.
   if (!thing.width && !thing.getBounds().width) throw new Error('What is touched needs a size: set it on the part');
   const width = Math.max(thing.width, FINGER / Math.abs(scaleX));
   const height = Math.max(thing.height, FINGER / Math.abs(scaleY));
   const area = new Phaser.Geom.Rectangle((thing.width - width) / 2, (thing.height - height) / 2, width, height);
   thing.setInteractive(area, hits as Phaser.Types.Input.HitAreaCallback);
-  // A thing that was touched before keeps its first area otherwise.
+  // `setInteractive` does not replace the area of a thing that took touches before.
   if (thing.input) thing.input.hitArea = area;
   const all = touched.get(thing.scene) ?? new Set();
   if (!all.has(thing)) thing.once('destroy', () => all.delete(thing));
@@ -29,11 +29,16 @@ export function reachable<T extends Thing>(thing: T): T {
   return thing;
 }
 
-/** Is a place of the world on the thing? The parts of a circle or a pinwheel share their boxes, never their outlines. */
+/**
+ * Whether a spot, in world coordinates, is on the thing. Polygons are compared by outline: parts of a circle share their boxes.
+ */
 export const covers = (thing: Thing, at: Spot): boolean =>
   thing instanceof Phaser.GameObjects.Polygon ? !beside(thing, at) : thing.getBounds().contains(at.x, at.y);
 
-/** A polygon is touched by its outline, all else by its box. What falls beside things is meant for the nearest. */
+/**
+ * Whether a touch is meant for this thing. Polygons are touched by their outline, other things by their box; a touch between
+ * things is meant for the nearest.
+ */
 function hits(area: Phaser.Geom.Rectangle, x: number, y: number, thing: Thing) {
   const isOutlined = thing instanceof Phaser.GameObjects.Polygon;
   if (!isOutlined && !area.contains(x, y)) return false;
@@ -46,13 +51,15 @@ function hits(area: Phaser.Geom.Rectangle, x: number, y: number, thing: Thing) {
   return !others.some(other => beside(other, at) < far && !liesOn(thing, other));
 }
 
-/** A card on a sheet, a piece on its board: the larger one is no neighbour. */
+/**
+ * Whether a thing lies on another one, such as a card on a sheet. The larger one is then no neighbour that could take the touch.
+ */
 const liesOn = (thing: Thing, other: Thing) => {
   const { centerX: x, centerY: y } = thing.getBounds();
   return covers(other, { x, y });
 };
 
-/** How far a place of the world is from a thing; on it, 0. */
+/** The distance from a spot to a thing, in world pixels; 0 on the thing. */
 function beside(thing: Thing, { x, y }: Spot): number {
   const matrix = thing.getWorldTransformMatrix();
   const inside = matrix.applyInverse(x, y);
@@ -71,13 +78,13 @@ function offOutline(outline: Phaser.Geom.Polygon, spot: Spot) {
   return Math.min(...points.map((from, i) => offLine(spot, from, points[(i + 1) % points.length])));
 }
 
-/** The upper left corner of a thing's box, as the thing itself counts. */
+/** The upper left corner of a thing's box, in the thing's own coordinates. */
 const cornerOf = (thing: Thing) => {
   const { displayOriginX = 0, displayOriginY = 0 } = thing as Partial<Phaser.GameObjects.Components.Origin>;
   return { left: -displayOriginX, top: -displayOriginY };
 };
 
-/** Makes a thing a button: a tap sounds and acts. */
+/** Makes a thing a button that clicks when it is pressed. */
 export const pressable = <T extends Thing>(thing: T, pressed: () => void): T =>
   reachable(thing).on('pointerdown', () => {
     sound('click');

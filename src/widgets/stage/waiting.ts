@@ -1,4 +1,4 @@
-// One waiting for the child: what may be tapped and dragged, and what a finger or the pointing hand does with it.
+// One wait for a touch: which things can be tapped or dragged, and what a finger or the pointing hand does with them.
 import * as Phaser from 'phaser';
 import { distance, type Spot } from '../../maths/plane';
 import { sound } from './sounds';
@@ -6,11 +6,11 @@ import type { Thing } from './thing';
 import { Tick } from './tick';
 import { covers, reachable } from './touch';
 
-/** One touch: a tap, or with `to` a drag to a thing, to a spot or along a path. */
+/** One touch: a tap, or a drag if it has `to`: a thing, a spot or a path. */
 export type Move<Tapped = Thing, Dragged = Thing, To = Thing | Spot | readonly Spot[]> =
   { thing: Tapped; to?: undefined } | { thing: Dragged; to: To };
 
-/** Where a drag may end: on one of the places, or anywhere where the choice names none. */
+/** Where a drag can end: on one of the places, or anywhere if the choice names none. */
 export type Goal<Place> = [Place] extends [never] ? Spot : Place;
 
 export const middle = (thing: Thing): Spot => {
@@ -18,43 +18,43 @@ export const middle = (thing: Thing): Spot => {
   return { x, y };
 };
 
-/** The spots to which a drag leads, one after another. */
+/** The spots that a drag passes, in order. */
 export const pathOf = (to: NonNullable<Move['to']>): readonly Spot[] =>
   Array.isArray(to) ? to : ['getBounds' in to ? middle(to as Thing) : (to as Spot)];
 
 /**
- * The touch that a child who knows the answer would make now; nothing while there is something to hear or see first. The
- * hand, the demonstrations and the tests live from it.
+ * The touch that a child who knows the answer would make now, or nothing while there is still something to hear or see. The hand,
+ * the demonstrations and the tests play by it.
  */
 export type Next = () => Thing | Move | undefined;
 
-/** What the child may do. A thing may be there to be tapped and to be dragged. */
+/** What the child can do. The same thing can be in both `tap` and `drag`. */
 export interface Choice<Tap = Thing, Drag = Thing, Place = Thing> {
   tap?: readonly Tap[];
   drag?: readonly Drag[];
-  /** Where a dragged thing may land; elsewhere it goes back. Without targets every place will do. */
+  /** The places for dragged things. A thing that is dropped elsewhere goes back. Without `to` it can be dropped anywhere. */
   to?: readonly Place[];
-  /** Pieces that lie in their places: taken up again, they are no new try. */
+  /** Pieces that already lie in a place. Picking them up again does not count as a new try. */
   laid?: readonly Thing[];
-  /** What a dragged thing does while the finger moves; as a rule it goes along. */
+  /** Moves the dragged thing as the finger moves. By default the thing follows the finger. */
   follow?(thing: Drag, finger: Spot): void;
-  /** What is turned, not carried, stays as it is when another finger taps: the hand of a clock. */
+  /** Whether a held thing stays where it is when another finger taps, like the hand of a clock. By default it goes back. */
   stays?: boolean;
 }
 
-/** What a child works at, and undoes again, until it taps the tick. */
+/** Work that the child can change and undo until it taps the tick. */
 export interface Work<Tap, Drag, Place> {
-  /** What can be touched now. The tick wakes as soon as there is something to judge. */
+  /** What can be touched now. The tick wakes when `isReady` is true. */
   choice(): Choice<Tap, Drag, Place> & { isReady: boolean };
-  /** Does what the child wants with a touch. It may take its time. */
+  /** Carries out a touch. The next touch is heard when this ends. */
   use?(move: Move<Tap, Drag, Goal<Place>>): unknown;
-  /** The next right touch; none once all is done, and only the tick is left. */
+  /** The next right touch, or nothing if only the tick is left. */
   next(): Thing | Move | undefined;
-  /** What shows at the tick whether all was done. */
+  /** The things that show the verdict. */
   things?(): readonly Thing[];
 }
 
-/** A piece in the child's hand: where it lay, and how far from there the finger took hold of it. */
+/** A piece that the child holds. `home` is where it lay, `grip` how far from there the finger took hold of it. */
 interface Held {
   thing: Thing;
   choice: Choice;
@@ -62,12 +62,12 @@ interface Held {
   grip: Spot;
 }
 
-/** A piece that was moved less was tapped. */
+/** The distance in pixels below which a drag counts as a tap. */
 const STILL = 12;
 const HEARD = ['pointerdown', 'pointerup', 'dragstart', 'drag', 'dragend'];
 const goAlong = (thing: Thing, { x, y }: Spot) => void thing.setPosition(x, y);
 
-/** Places of the finger are the world's. */
+/** All spots of the finger are in world coordinates. */
 export class Waiting {
   private readonly things: readonly Thing[];
   private held?: Held;
@@ -78,7 +78,7 @@ export class Waiting {
     readonly next: Next,
     private readonly heard: {
       pickUp(): void;
-      /** Where the finger or the hand is. */
+      /** Called with each spot of the finger or the hand. */
       at(spot: Spot): void;
       done(move: Move): void;
     },
@@ -89,7 +89,7 @@ export class Waiting {
     for (const thing of this.things) reachable(thing);
     for (const thing of taps) {
       if (!drags.has(thing)) thing.on('pointerdown', () => this.tap(thing));
-      // What can be dragged too is tapped when a finger lifts where it came down; two fingers make one tap.
+      // A thing that can also be dragged is tapped when the finger lifts. Two fingers make only one tap.
       else thing.on('pointerdown', () => thing.off('pointerup').once('pointerup', () => this.tap(thing)));
     }
     for (const thing of drags) {
@@ -97,9 +97,9 @@ export class Waiting {
       const isHeld = () => this.held?.thing === thing;
       thing.on('dragstart', (finger: Phaser.Input.Pointer) => {
         thing.off('pointerup');
-        // The framework finds no camera below a finger at the very edge, and the drag would never end.
+        // The framework finds no camera under a finger at the very edge of the screen, and the drag would never end.
         Object.assign(thing.input!, { dragStartCamera: scene.cameras.main });
-        // A quick finger is far away by now.
+        // A quick finger has already moved on, so this takes the spot where it came down.
         const { x, y } = scene.cameras.main.getWorldPoint(finger.downX, finger.downY);
         this.grab(thing, { x, y });
       });
@@ -108,7 +108,7 @@ export class Waiting {
     }
   }
 
-  /** A tap takes up a piece too. */
+  /** Taps a thing. For a piece this counts as picking it up. */
   tap(thing: Thing) {
     this.heard.at(middle(thing));
     if (!this.held) this.takeUp(thing);
@@ -120,7 +120,7 @@ export class Waiting {
     if (choice && !choice.laid?.includes(thing)) this.heard.pickUp();
   }
 
-  /** Takes up a piece. While one finger holds a piece, another takes none. */
+  /** Picks up a piece, unless another finger already holds one. */
   grab(thing: Thing, at: Spot) {
     if (this.held) return;
     const choice = this.choices.find(({ drag }) => drag?.includes(thing))!;
@@ -136,7 +136,7 @@ export class Waiting {
     this.heard.at(at);
     const { thing, choice, grip } = this.held;
     const { x, y } = inside(thing, at);
-    // A game may lay something in the meantime.
+    // The game may have put something on top in the meantime.
     thing.parentContainer.bringToTop(thing);
     follow(choice, thing, { x: x - grip.x, y: y - grip.y });
   }
@@ -144,7 +144,7 @@ export class Waiting {
   drop(at: Spot) {
     if (!this.held) return;
     const { thing, choice, home } = this.held;
-    // A small finger is never quite still.
+    // A child's finger is never quite still, so a very short drag is a tap.
     if (choice.tap?.includes(thing) && distance(home, thing) < STILL) return this.tap(thing);
     const to = choice.to ? under(thing, choice.to) : inside(thing, at);
     if (!to) return this.letGo();
@@ -152,19 +152,19 @@ export class Waiting {
     this.end({ thing, to });
   }
 
-  /** What the child holds goes back to where it lay, unless it `stays`. */
+  /** Puts the held piece back where it lay, unless it `stays`. */
   letGo(stays = false) {
     if (!this.held) return;
     const { thing, choice, home } = this.held;
     this.held = undefined;
     if (!isThere(thing)) return;
     if (!stays) follow(choice, thing, home);
-    // Else the framework takes it for held until the next finger is lifted.
+    // Otherwise the framework thinks that the piece is held until the next finger lifts.
     this.scene.input.setDraggable(reachable(thing));
     for (const pointer of this.scene.input.manager.pointers) this.scene.input.setDragState(pointer, 0);
   }
 
-  /** Ends the waiting: nothing takes touches any more. */
+  /** Ends the wait. From now on nothing takes touches. */
   private end(move: Move) {
     this.letGo(this.held?.choice.stays);
     for (const thing of this.things.filter(isThere)) {
@@ -175,7 +175,7 @@ export class Waiting {
   }
 }
 
-/** A game may take things away, also while it waits. */
+/** A game can remove things while it waits. */
 const isThere = (thing: Thing) => thing.scene !== undefined;
 
 const isAsleep = (thing: Thing) => thing instanceof Tick && !thing.awake;
@@ -184,19 +184,19 @@ const follow = ({ follow = goAlong }: Choice, thing: Thing, finger: Spot) => fol
 
 const world = ({ worldX, worldY }: Phaser.Input.Pointer): Spot => ({ x: worldX, y: worldY });
 
-/** Where a place lies, as the thing's own surface counts it: the two may stand on different ones. */
+/** Returns the spot of a place in the coordinates of the thing's surface. The two can be on different surfaces. */
 export function spotOf(place: Thing, thing: Thing): Spot {
   const { x, y } = place.parentContainer.getWorldTransformMatrix().transformPoint(place.x, place.y);
   return inside(thing, { x, y });
 }
 
-/** A place of the world as the thing's own surface counts it. */
+/** Converts a spot from world coordinates to those of the thing's surface. */
 export function inside(thing: Thing, { x, y }: Spot): Spot {
   const spot = thing.parentContainer.getWorldTransformMatrix().applyInverse(x, y);
   return { x: spot.x, y: spot.y };
 }
 
-/** The nearest target under the thing's middle, wherever the finger holds it; else the one that the thing covers most. */
+/** Returns the place that a dropped thing belongs to: the nearest one under its middle, or else the one that it covers most. */
 function under(thing: Thing, places: readonly Thing[]): Thing | undefined {
   const bounds = thing.getBounds();
   const heart = middle(thing);

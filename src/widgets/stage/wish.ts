@@ -1,19 +1,20 @@
-// What a place wishes for is laid out beside the task, and comes with the right answer.
+// Shows what a ground wishes for beside the task, and lets it come with the right answer.
 import type * as Phaser from 'phaser';
 import { type FamilyName, textureOf } from '../../app/pictures';
 import { lookOn } from '../look/looks';
-import type { PictureName, Stage } from './stage';
+import type { LiveSurface } from './liveSurface';
+import type { PictureName } from './surface';
 import { type Act, type Pose, WISHES, wakes } from './wishes';
 
 export interface Wish {
-  /** With the right answer, once. */
+  /** Called with the right answer. Later calls do nothing. */
   come(): void;
 }
 
-export function layWish(stage: Stage, family: FamilyName, ground: string): Wish {
+export function layWish(stage: LiveSurface, family: FamilyName, ground: string): Wish {
   const { cat } = lookOn(ground);
   const wishes = [...(cat ? [wakes(`cat-${cat.fur}-awake`, [cat.x, cat.y])] : []), ...(WISHES[ground] ?? [])];
-  // An older pack may lack it.
+  // An older pack may lack a picture.
   const acts = wishes.filter(({ picture }) => textureOf(family, picture));
   const actors = acts.map(act => new Actor(stage.picture(act.picture as PictureName, 0, 0), act));
   return {
@@ -35,7 +36,7 @@ class Actor {
     this.way = 0;
   }
 
-  /** So far it has come, from 0 to 1. */
+  /** How far the picture has come, from 0 to 1. */
   get way() {
     return this.done;
   }
@@ -50,7 +51,7 @@ class Actor {
       .setAlpha(between('alpha'));
   }
 
-  async come(stage: Stage) {
+  async come(stage: LiveSurface) {
     const { after, ms, ease } = this.act;
     await stage.pause(after);
     await stage.tween(this as never, { way: 1 }, ms, ease);

@@ -1,9 +1,9 @@
-// What a place of grades 6 to 8 wishes for. It is in sight beside the task from the first second on, and comes with the right
-// answer: a bulb lights up, a rocket comes near. That takes a second at most.
+// What the grounds of grades 6 to 8 wish for. It is in sight beside the task from the start, and comes with the right answer: a
+// bulb lights up, a rocket flies near. That takes a second at most.
 import type { FamilyName } from '../../app/pictures';
 import type { PictureName } from './surface';
 
-/** Where a picture is and how it is turned; 1 is its own size. */
+/** Place, angle in degrees, scale and transparency of a picture. */
 export interface Pose {
   x: number;
   y: number;
@@ -12,14 +12,14 @@ export interface Pose {
   alpha: number;
 }
 
-/** One picture, as it is at first and in the end. */
+/** One picture of a wish, and how it changes with the right answer. */
 export interface Act {
   picture: PictureName<FamilyName>;
   from: Pose;
   to: Pose;
-  /** How high it leaps on its way. */
+  /** How high it leaps on its way, in pixels. */
   leap: number;
-  /** Milliseconds from the right answer until it begins, and that it takes. */
+  /** The delay after the right answer, and the duration, in milliseconds. */
   after: number;
   ms: number;
   ease: string;
@@ -46,13 +46,13 @@ const comes = (picture: Act['picture'], at: Place, after = 0): Act => ({
   ms: 350,
   ease: 'Back.easeOut',
 });
-/** From beside the task it comes into the middle, and is so large that others get on. */
+/** Flies from beside the task to the middle, where it is large enough for others to get on. */
 const nears = (picture: Act['picture'], [x, y, turn]: Place = [160, 79], size = 0.3): Act => ({
   ...goes(picture, [x, y], [480, 290], { ms: 500 }),
   from: pose([x, y, turn], size),
   ease: 'Back.easeOut',
 });
-/** What others go behind, or into. */
+/** Does not move. Other pictures go behind it or into it. */
 const stays = (picture: Act['picture'], at: Place): Act => ({ ...goes(picture, at, at), ms: 0 });
 const leaves = (picture: Act['picture'], at: Place, after = 0): Act => ({
   ...comes(picture, at, after),
@@ -62,10 +62,10 @@ const leaves = (picture: Act['picture'], at: Place, after = 0): Act => ({
   ease: 'Back.easeIn',
 });
 
-/** All at once. */
+/** Appears at once. */
 export const wakes = (picture: Act['picture'], at: Place): Act => ({ ...comes(picture, at), ms: 1 });
 
-/** By the ground. What lies further down is drawn later. */
+/** The pictures of each ground. Later ones are drawn on top. */
 export const WISHES: Readonly<Record<string, readonly Act[]>> = {
   // Counters.
   'laboratory-shelf': [stays('lamp', [798, 106]), comes('lamp-lit', [798, 106])],
