@@ -1,14 +1,14 @@
-// What was laid, poured or weighed counts itself once more after the answer.
+// Counts once more, after the answer, what was laid, poured or weighed.
 
 import { css, PALETTE } from '../../colours';
 import { distance } from '../../maths/plane';
 import type { Spot, Stage } from '../stage/stage';
 import type { Surface } from '../stage/surface';
 
-/** Milliseconds: all numbers stand before the next question comes. */
+/** The time for all numbers, in milliseconds. They are complete before the next question. */
 const TIME = 1300;
 
-/** A number jumps out of each spot, from one on. */
+/** Shows a number at each spot, one after another, from 1. */
 export async function countUp(stage: Stage, spots: readonly Spot[], on: Surface = stage) {
   const [first, second = { x: first.x + 50, y: first.y }] = spots;
   const size = Math.min(44, 0.9 * distance(first, second));

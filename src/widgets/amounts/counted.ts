@@ -1,4 +1,4 @@
-// What the child has touched or counted keeps a pale ring, so that nothing is counted twice.
+// Marks things as counted with a pale ring, so that the child counts none of them twice.
 import type * as Phaser from 'phaser';
 import { PALETTE } from '../../colours';
 import { Card } from '../look/card';
@@ -6,7 +6,7 @@ import type { Thing } from '../stage/thing';
 
 const rings = new WeakMap<Thing, Phaser.GameObjects.Ellipse>();
 
-/** Marks a thing, or takes its mark away. The ring goes along with it. */
+/** Marks a thing as counted, or removes the mark. The ring moves along with the thing. */
 export function counted(thing: Thing, isCounted = true) {
   if (thing instanceof Card) {
     thing.mood = isCounted ? 'focus' : 'plain';

@@ -1,4 +1,4 @@
-// A number of things lies down in lines of equal length: does anything stay over? So factors and multiples are found.
+// Arranges things in lines of equal length, to find factors and multiples: is anything left over?
 import type { Spot } from '../../maths/plane';
 import type { Rect } from '../stage/screen';
 
@@ -6,7 +6,7 @@ export interface Lines {
   length: number;
   /** How many lines are full. */
   full: number;
-  /** What is left over for a last line that does not fill. */
+  /** The number of things in the last line, if it is not full. */
   rest: number;
 }
 
@@ -16,13 +16,13 @@ export const inLines = (things: number, length: number): Lines => ({
   rest: things % length,
 });
 
-/** What the lines say, as "24 = 4 × 6" or "26 = 4 × 6 + 2". */
+/** Writes the lines as a sum: "24 = 4 × 6" or "26 = 4 × 6 + 2". */
 export const written = (things: number, length: number) => {
   const { full, rest } = inLines(things, length);
   return `${things} = ${length} × ${full}${rest ? ` + ${rest}` : ''}`;
 };
 
-/** Lines side by side in the middle of a room, as large as they can be. */
+/** Lines side by side in the middle of a room, as large as possible. */
 export class Grid {
   readonly pitch: number;
   readonly width: number;
@@ -32,7 +32,7 @@ export class Grid {
     readonly length: number,
     readonly count: number,
     readonly middle: Rect,
-    /** Whether each line stands upright; else it lies. */
+    /** Whether the lines are vertical. */
     readonly upright = true,
     most = 120,
   ) {
@@ -52,7 +52,10 @@ export class Grid {
   }
 }
 
-/** A round heap that shows no lines: each thing is turned on by the golden angle. */
+/**
+ * Returns the spot of a thing in a round heap without visible lines. Each thing is turned by the golden angle from the one
+ * before.
+ */
 export function heap(index: number, count: number, { x, y, width, height }: Rect, most = 84): Spot & { pitch: number } {
   const pitch = Math.min(most, Math.min(width, height) / 2 / (Math.sqrt(count / Math.PI) + 0.8));
   const far = pitch * Math.sqrt((index + 0.5) / Math.PI);

@@ -1,9 +1,9 @@
-// A picture that carries a number, as one thing to be touched and moved.
+// A picture with a number on it that is touched and moved as one thing.
 import type { FamilyName } from '../../app/pictures';
 import type { PictureName, Spot } from '../stage/stage';
 import type { Surface } from '../stage/surface';
 
-/** Letters get smaller with the number of digits, so that each fits the same round place. */
+/** The height of the number as a fraction of the picture, by the number of its digits. */
 const SHARE = [0, 0.52, 0.5, 0.38, 0.3];
 
 export function numbered<Family extends FamilyName = never>(
@@ -13,8 +13,8 @@ export function numbered<Family extends FamilyName = never>(
   number: number,
   size: number,
   /**
-   * The picture may reach beyond the place of the number, so many times its size. Numbers that stand in one row are as large
-   * as the one with the most `digits` there.
+   * `reach`: how many times larger the picture is than the place of its number. `digits`: the most digits of any number in the
+   * row, so that all are written equally large.
    */
   { reach = 1, digits = String(number).length } = {},
 ) {

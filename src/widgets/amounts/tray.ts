@@ -1,5 +1,5 @@
-// Things lie down in lines, each in a box of its own. A full box shines, and at its end stands how many there are so far; what
-// stays over stands out. Blocks share one tray.
+// A tray on which things lie in lines, each line in a box. A full box shines and shows how many things there are so far; what is
+// left over stands out. Blocks lie on one sheet of paper instead.
 import type * as Phaser from 'phaser';
 import { PALETTE } from '../../colours';
 import { rejoice } from '../stage/joy';
@@ -12,24 +12,26 @@ import { Grid, heap, inLines, type Lines } from './inLines';
 const WOOD = { fill: 0xe8c79c, rim: PALETTE.woodDark, hollow: 0xc4935f, ink: PALETTE.sunInk };
 const PAPER = { fill: PALETTE.paper, rim: PALETTE.line, hollow: 0xc6d8ec, ink: PALETTE.ink };
 const SUN = { fill: PALETTE.sun, rim: PALETTE.sunDark, ink: PALETTE.sunInk };
-/** The rim of the tray, and the strip for the numbers at the ends of the lines. */
+/**
+ * In pixels: the rim of the tray, and the strip for the numbers at the ends of vertical lines (STRIP) or horizontal ones (WIDE).
+ */
 const RIM = 12;
 const STRIP = 32;
 const WIDE = 50;
 
-/** The floor of a nest, as a part of its width. */
+/** The floor of a nest as a fraction of its width. */
 const NEST_FLOOR = 0.84;
 
 type Image = Phaser.GameObjects.Image;
 type Draw = (x: number, y: number, size: number) => Image;
 
-/** What lies in a tray: how each thing looks, and what joy makes of it. */
+/** The things on a tray: their picture, and the one after a right answer. */
 export interface Ware {
   plain: Draw;
   glad: Draw;
-  /** What a heap of them lies in, instead of a bowl. */
+  /** The nest in which a heap lies. By default it lies in a bowl. */
   nest?: Draw;
-  /** Blocks lie on paper, all else on wood. */
+  /** Draws the tray as paper, for blocks. By default it is wood. */
   on?: 'paper';
 }
 
@@ -40,7 +42,7 @@ export class Tray {
   private readonly look: typeof WOOD;
   private grid?: Grid;
   private counts: Phaser.GameObjects.Text[] = [];
-  /** One for each line. */
+  /** The box of each line. */
   private boxes: Phaser.GameObjects.Rectangle[] = [];
   private holes?: Phaser.GameObjects.Graphics;
 
@@ -48,24 +50,27 @@ export class Tray {
     private readonly stage: Stage,
     private readonly room: Rect,
     private readonly ware: Ware,
-    /** How the lines run: by themselves as they are largest. A stack of lying ones stands on the floor of the room. */
+    /**
+     * The direction of the lines. 'either' takes the larger one; 'stack' has horizontal lines that stand on the floor of the
+     * room.
+     */
     private readonly runs: 'upright' | 'lying' | 'stack' | 'either' = 'upright',
   ) {
     this.board = stage.part();
     this.look = ware.on === 'paper' ? PAPER : WOOD;
   }
 
-  /** So many things wait in a basket, unseen. */
+  /** Adds things that wait in a basket, unseen. */
   wait(count: number, { x, y }: Spot) {
     for (let i = 0; i < count; i++) this.things.push(this.ware.plain(x, y, 44).setVisible(false));
   }
 
-  /** All things go back to where they wait. */
+  /** Hides all things in the basket again. */
   hide({ x, y }: Spot) {
     for (const thing of this.things) thing.setPosition(x, y).setVisible(false);
   }
 
-  /** So many things lie in a bowl, in no lines yet or no longer. */
+  /** Shows the things as a heap in a bowl, without lines. */
   heap(count: number) {
     const { board, room, ware, things, look } = this;
     board.clear();
@@ -82,7 +87,7 @@ export class Tray {
     return Promise.all(back);
   }
 
-  /** An empty tray for so many lines. The numbers stand below upright lines, or to the right of lying ones. */
+  /** Draws an empty tray. The numbers stand below vertical lines, or to the right of horizontal ones. */
   cut(length: number, count: number, most?: number) {
     const { board, look } = this;
     const grid = this.gridFor(length, count, most);
@@ -114,7 +119,7 @@ export class Tray {
     return grid;
   }
 
-  /** Where each thing will lie. They are one drawing: a hundred things on the screen would cost a slow phone too much. */
+  /** Draws a hollow for each thing. All are one drawing: a hundred objects would be too slow on a cheap phone. */
   private hollows(grid: Grid, length: number, count: number) {
     const { board, look } = this;
     const pen = board.add(board.scene.add.graphics()).fillStyle(look.hollow);
@@ -142,7 +147,7 @@ export class Tray {
     return runs === 'lying' || (runs === 'either' && lying.pitch > upright.pitch) ? lying : upright;
   }
 
-  /** So many things lie in the first upright line, in a bracket. Gives the height of their middle. */
+  /** Fills the first vertical line and puts a bracket beside it. Returns the height of the bracket's middle. */
   bracket(length: number) {
     const { board, grid, ware } = this;
     for (let i = 0; i < length; i++) {
@@ -164,7 +169,7 @@ export class Tray {
     this.board.box.destroy();
   }
 
-  /** Empty lines are taken out of a stack, and what stood on them comes down. Gives all that is left. */
+  /** Removes the empty lines from a stack, so that the lines above them fall. Returns everything that is left. */
   settle(): readonly Thing[] {
     const { boxes, counts, things, board, grid, stage } = this;
     this.holes?.destroy();
@@ -176,7 +181,7 @@ export class Tray {
     return left;
   }
 
-  /** An empty tray for all that waits or lies somewhere. */
+  /** Draws an empty tray that is large enough for all things. */
   prepare(length: number, most?: number) {
     const lines = inLines(this.things.length, length);
     const count = lines.full + (lines.rest ? 1 : 0);
@@ -185,7 +190,7 @@ export class Tray {
     return { grid, count };
   }
 
-  /** All things lie down in lines of this length, one line after the other. */
+  /** Lays all things in lines of this length, one line after another. */
   async lay(length: number) {
     const { count } = this.prepare(length);
     const pace = Math.min(300, 3200 / count);
@@ -196,7 +201,7 @@ export class Tray {
     await Promise.all(Array.from({ length: count }, (_, line) => layLater(line)));
   }
 
-  /** One line lies down in the tray. */
+  /** Lays one line of things. */
   async layLine(line: number) {
     const { things, lines, grid } = this;
     const inLine = things.slice(line * lines.length, (line + 1) * lines.length);
@@ -205,7 +210,7 @@ export class Tray {
     this.count(line);
   }
 
-  /** One thing more lies down. A line that is full with it has its number. */
+  /** Lays one more thing. When it fills its line, the number appears. */
   async add(index: number) {
     const { things, lines, grid } = this;
     const [line, place] = [Math.floor(index / lines.length), index % lines.length];
@@ -214,7 +219,7 @@ export class Tray {
     if (place === lines.length - 1) this.count(line);
   }
 
-  /** The thing that lay down last goes back to where it waited. */
+  /** Hides the thing that was laid last in the basket again. */
   takeBack(index: number, { x, y }: Spot) {
     this.things[index].setPosition(x, y).setVisible(false);
     if ((index + 1) % this.lines.length) return;
@@ -228,7 +233,7 @@ export class Tray {
     return this.stage.tween(thing, { x, y, scale: (thing.scale * pitch) / thing.displayHeight }, ms);
   }
 
-  /** The number at the end of a line: all that lie in lines so far, or what is left over. */
+  /** Writes the number at the end of a line: the sum of all lines so far, or what is left over. */
   private count(line: number) {
     const { board, lines, grid, look } = this;
     const { length, full, rest } = lines;
@@ -243,13 +248,13 @@ export class Tray {
     this.counts.push(board.text(spot.x, spot.y, words, { size, color: isFull ? look.ink : SUN.ink }));
   }
 
-  /** What is left over. */
+  /** The things that are left over. */
   get rest(): readonly Image[] {
     const { full, length } = this.lines;
     return this.things.slice(full * length);
   }
 
-  /** What stands in full lines is glad, or in so many; what is left over stays as it is. */
+  /** Shows the things in the full lines as happy. Those left over stay as they are. */
   rejoice(lines = this.lines.full) {
     const glad = this.things.slice(0, lines * this.lines.length).map(thing => {
       const { x, y, displayHeight } = thing;
@@ -261,7 +266,7 @@ export class Tray {
     return glad;
   }
 
-  /** Where a line can be dropped. */
+  /** Adds a place, as large as the tray, where a line can be dropped. */
   goal(name: string): Thing {
     const { x, y, width, height } = this.room;
     return this.stage.zone(x, y, width, height).setName(name);

@@ -1,4 +1,4 @@
-// An angle as a slice of a round, drawn with the pen's own colour.
+// Draws an angle as a slice of a circle, in the pen's colour.
 import type * as Phaser from 'phaser';
 import type { Angle } from '../../maths/angle';
 import type { Spot } from '../stage/stage';

@@ -1,9 +1,11 @@
-// The measures of the tools' pictures, for those who draw them and those who lay them down.
+// The measures of the ruler and the protractors, for their pictures and for the games that use them.
 
-/** A ruler has centimetres of this width; its zero is a little from its left end. */
+/** The ruler in pixels: the length of a centimetre, the distance of its zero from the left end, and its width. */
 export const RULER = { centimetre: 30, zero: 12, width: 384 };
 
-/** The pin of a protractor is this far down in its picture, and its picture so much wider than its scale. */
+/**
+ * Each protractor's centre point as a fraction of the picture's height, and the width of the picture as a multiple of its scale.
+ */
 export const PROTRACTORS = {
   protractor: { pin: 324 / 350, rim: 650 / 322 },
   'protractor-round': { pin: 0.5, rim: 362 / 178 },

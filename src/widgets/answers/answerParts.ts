@@ -1,4 +1,4 @@
-// An answer in parts: a wrong part is a wrong answer, and the child goes on where it is.
+// An answer in several parts. A wrong part is a wrong answer; then the child goes on with that part.
 import type { Card } from '../look/card';
 import { sound } from '../stage/sounds';
 import type { Acts, Answer, Stage } from '../stage/stage';
@@ -8,7 +8,7 @@ export interface AnswerPart extends Pick<Acts, 'act' | 'giveBack'> {
   hear(): Promise<Answer>;
 }
 
-/** One part after another; the answer is right with the last of them. For `stage.solve(...inParts(one, other))`. */
+/** Asks for one part after another. The answer is right with the last one. Use it as `stage.solve(...inParts(one, other))`. */
 export function inParts(...parts: readonly AnswerPart[]) {
   const open = [...parts];
   const hear = async () => {
@@ -27,7 +27,7 @@ export function inParts(...parts: readonly AnswerPart[]) {
   return [hear, acts] as const;
 }
 
-/** Boxes that are typed one after another, each on a pad of its own; a right one stays green. */
+/** Makes a part of the answer from each box, typed on a number pad of its own. A right box stays green. */
 export const typedInTurn = (
   stage: Stage,
   boxes: readonly Card[],

@@ -1,15 +1,17 @@
-// Things are brought to their places, or taken one by one.
+// Lets the child bring pieces to their places, or collect things one by one.
 import type { Choice, Move, Stage, Thing } from '../stage/stage';
 
-/** What is the same again and again the child does so often; then it has seen how it goes, and the others follow. */
+/** In a long row of equal moves the child makes this many. The game makes the rest by itself. */
 export const BY_HAND = 3;
 
-/** One that was brought rightly. What does not belong there goes back to where it lay, and costs nothing. */
+/**
+ * Waits until the child brings a piece to where it belongs, and returns that piece. A wrong one glides back and costs nothing.
+ */
 export async function bring<Piece extends Thing>(
   stage: Stage,
   choice: Choice<Piece, Piece, Thing> & { drag: readonly Piece[]; to: readonly Thing[] },
   next: Move,
-  /** Without a place it was tapped. */
+  /** Whether the piece belongs there. A tapped piece comes without a place. */
   belongs: (piece: Piece, to?: Thing) => boolean,
 ): Promise<Piece> {
   const homes = new Map(choice.drag.map(piece => [piece, { x: piece.x, y: piece.y }]));
@@ -21,8 +23,8 @@ export async function bring<Piece extends Thing>(
 }
 
 /**
- * All of them, in any order, as fast as the child likes; ends when all are there. With a goal they can be dragged there too, or
- * `anywhere`; a tap will do.
+ * Lets the child collect all the things, in any order and as fast as it likes. A tap on a thing is enough. With a `goal` it can
+ * also be dragged: onto the goal, or to any place if `drop` is 'anywhere'.
  */
 export async function oneByOne<Piece extends Thing>(
   stage: Stage,

@@ -1,4 +1,4 @@
-// Bubbles with numbers in them: the child bursts the right one.
+// Bubbles with numbers. The child bursts the one with the right number.
 import type * as Phaser from 'phaser';
 import { numbered } from '../amounts/numbered';
 import { rejoice } from '../stage/joy';
@@ -12,18 +12,18 @@ type Bubble = Phaser.GameObjects.Container;
 export const layBubbles = (stage: Stage, numbers: readonly number[], spots: readonly Spot[]): Bubble[] =>
   numbers.map((number, i) => enliven(numbered(stage, 'bubble', spots[i], number, 150), 'bobs', 400 * i));
 
-/** Tells whether it was the right one. Its number is still there. */
+/** Asks the child to burst a bubble, and returns whether it was the right one. The number stays on the screen. */
 export async function burstOne(stage: Stage, bubbles: readonly Bubble[], right: Bubble): Promise<boolean> {
   const hear = async () => {
     const { picked, right: isRight } = await pick(stage, bubbles, right);
-    // What bursts cannot grow.
+    // The right bubble has burst, so it can't grow for joy.
     return { right: isRight, things: isRight ? [] : [picked] };
   };
   const given = await stage.solve(hear, { act: given => (given.right ? burst(stage, right) : undefined) });
   return given.right;
 }
 
-/** The skin is gone at once; little bubbles rise from it. */
+/** Removes the skin of a bubble. Little bubbles rise from it. */
 async function burst(stage: Stage, bubble: Bubble) {
   const [skin] = bubble.list as Phaser.GameObjects.Image[];
   sound('pop');
@@ -34,7 +34,7 @@ async function burst(stage: Stage, bubble: Bubble) {
   await stage.tween(skin, { scale: skin.scale * 1.4, alpha: 0 }, 180);
 }
 
-/** The others burst too; the number grows, opens its eyes and dances. */
+/** Bursts the other bubbles, and turns the right number into a dancing figure with eyes. */
 export async function comeAlive(
   stage: Stage,
   bubbles: readonly Bubble[],
@@ -45,7 +45,7 @@ export async function comeAlive(
   for (const other of bubbles) if (other !== right) void stage.tween(other, { scale: 1.4, alpha: 0 }, 220);
   stage.scene.tweens.killTweensOf(right);
   const digits = right.list.at(-1) as Phaser.GameObjects.Text;
-  // So large it is to be as sharp as before.
+  // Keeps the digits sharp at their new size.
   digits.setResolution(scale * stage.scene.cameras.main.zoom);
   await stage.tween(right, { x, y, scale }, 450, 'Back.easeOut');
   right.add(stage.picture('eyes', 0, -0.15 * digits.height, 34));

@@ -1,4 +1,4 @@
-// Laying things into places: a basket, plates, boxes. The child lays, takes back, and ticks.
+// Places that take several pieces each: a basket, plates, boxes. The child lays pieces, takes them back, and taps the tick.
 import { isTried } from '../look/card';
 import { sound } from '../stage/sounds';
 import type { Answer, Spot, Stage, Thing } from '../stage/stage';
@@ -7,14 +7,14 @@ import { spotOf } from '../stage/waiting';
 
 interface Filling {
   pieces: readonly Thing[];
-  /** Where the pieces belong that lie in no place. */
+  /** Where the pieces are that lie in no place. */
   home: Thing;
-  /** How many pieces each place is to hold. */
+  /** The right number of pieces for each place. */
   places: ReadonlyMap<Thing, number>;
   tick: Tick;
-  /** After a wrong answer all pieces go home; as a rule the child corrects what lies there. */
+  /** With 'all', all pieces go home after a wrong answer. By default they stay and the child corrects them. */
   returns?: 'all';
-  /** Where the pieces of a place stand, so that each can be taken again: in rows of four as a rule. */
+  /** The spot of a piece within its place. By default they are in rows of four, so that each can be touched. */
   spot?(place: Thing, index: number): Spot;
 }
 
@@ -34,7 +34,9 @@ export class Fill {
     this.start = new Map(filling.pieces.map(piece => [piece, { x: piece.x, y: piece.y }]));
   }
 
-  /** Right when every place holds its number at the tick, which wakes with the first piece. */
+  /**
+   * Waits until the child taps the tick, which wakes with the first piece. The answer is right if every place holds its number.
+   */
   async filled(): Promise<Answer> {
     const { stage, laid } = this;
     const { pieces, home, places, tick } = this.filling;
@@ -43,7 +45,7 @@ export class Fill {
     const only = places.size === 1 ? [...places.keys()][0] : undefined;
     await stage.untilTick(tick, {
       choice: () => ({
-        // A tap takes a piece back, and with a single place it also lays one.
+        // A tap takes a piece back. If there is only one place, a tap also lays a piece there.
         tap: pieces.filter(piece => only || laid.has(piece)),
         drag: pieces,
         to: [...places.keys(), home],
@@ -68,7 +70,7 @@ export class Fill {
   }
 
   private async giveBack() {
-    // A place that held too many or too few is open again.
+    // A place with a wrong number can be used again.
     for (const place of this.filling.places.keys()) if (isTried(place)) place.mood = 'plain';
     if (!this.filling.returns) return;
     this.laid.clear();

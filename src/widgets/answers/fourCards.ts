@@ -1,8 +1,8 @@
-// Four cards beside a picture, empty or with pictures of their own.
+// Four cards beside a picture, to be chosen from.
 import type { CardLook } from '../look/card';
 import type { Surface } from '../stage/surface';
 
-/** Two by two from their left edge on. */
+/** Lays four cards in two rows. `left` is their left edge. */
 export const fourCards = (on: Surface, left: number, look: CardLook & { width: number; height: number }) =>
   [0, 1, 2, 3].map(i => {
     const [column, row] = [i % 2, Math.floor(i / 2)];

@@ -1,26 +1,27 @@
-// Laying something again and again, until two rows are equally long.
+// Lets the child lay blocks again and again, until two rows are equally long.
 import type { GrowingRow } from '../../maths/growingRows';
 import { sound } from '../stage/sounds';
 import type { Stage, Thing } from '../stage/stage';
 import { bring } from './bring';
 
-/** A row on the table that grows by whole blocks. */
+/** A row on the table that grows by one block at a time. */
 export interface Growing {
   readonly row: GrowingRow;
-  /** What the child takes to lay its block once more: it lies over the last one, which stays. */
+  /** The block that the child takes to make the row longer. It lies on top of the last one, which stays. */
   readonly hand?: Thing;
-  /** Where the next block will lie; a pale one stands there. */
+  /** The pale block that shows where the next one belongs. */
   readonly gap?: Thing;
-  /** A block that is dropped anywhere here comes to the gap as well. */
+  /** The area of the whole row. A block that is dropped here goes to the gap. */
   readonly band?: Thing;
-  /** Draws the row as it is. */
   draw(): void;
-  /** The child may take up a block, and sees where it goes if the row may grow. */
+  /** Lets the child take a block, and shows the gap if the row can grow. */
   offer(grows: boolean): void;
   grow(): void;
 }
 
-/** The child lays fractions again and again, as long as one of them may grow. No hand shows what it has just done. */
+/**
+ * Lets the child lay blocks as long as a row can grow. `isKnown`: the child has just done the same, so the hand doesn't show it.
+ */
 export async function layAgain(
   stage: Stage,
   all: readonly Growing[],
@@ -39,7 +40,7 @@ export async function layAgain(
   for (const one of all) one.draw();
 }
 
-/** The row that the child makes longer. A block that does not fit goes back to where it lay. */
+/** Waits until the child lays a block, and returns its row. A block that does not fit goes back to where it lay. */
 async function longer(stage: Stage, all: readonly Growing[], growing: readonly Growing[]): Promise<Growing> {
   const hands = all.map(({ hand }) => hand!);
   const placesOf = ({ gap, band }: Growing) => [gap!, ...(band ? [band] : [])];

@@ -1,16 +1,16 @@
-// Numbers on the way to the answer: the child types them until they are right.
+// Lets the child type numbers on the way to the answer, until they are right.
 import type { Card } from '../look/card';
 import type { Stage } from '../stage/stage';
 import { NumberPad, type PadKeys } from './pad';
 
 export interface Noting extends PadKeys {
-  /** Whether other numbers are right as well. */
+  /** Whether numbers other than the expected ones are right too. */
   fits?(typed: readonly number[]): boolean;
-  /** Before the child types again. */
+  /** Called before the child types again. */
   missed?(): void;
 }
 
-/** Wrong numbers cost nothing and stay in sight for a moment; right ones stay green. */
+/** Asks for the numbers until they are right. Wrong ones cost nothing and stay in sight for a moment; right ones stay green. */
 export async function note(stage: Stage, boxes: readonly Card[], right: readonly number[], look: Noting = {}) {
   const { fits = () => false, missed = () => {}, ...keys } = look;
   const pad = new NumberPad(stage, boxes, keys);

@@ -1,12 +1,12 @@
-// Two things that belong together: the child marks them and ticks.
+// Lets the child mark two cards that belong together.
 import type { Card } from '../look/card';
 import { sound } from '../stage/sounds';
 import type { Stage } from '../stage/stage';
 import type { Tick } from '../stage/tick';
 
 /**
- * The two cards at the tick. `right` are two that would be right; `show` draws what is marked besides the cards. One mark more
- * than `most` takes the oldest away; as long as there are three, the tick sleeps.
+ * Returns the two cards that are marked when the child taps the tick. `right` is a right pair; `show` is told which cards are
+ * marked. Marking more than `most` cards removes the oldest mark. The tick is awake only with exactly two marks.
  */
 export async function pickTwo(
   stage: Stage,
@@ -15,7 +15,7 @@ export async function pickTwo(
   right: readonly Card[],
   show: (marked: readonly Card[]) => void = () => {},
   most = 2,
-  /** These are marked from the start. */
+  /** The cards that are marked at the start. */
   before: readonly Card[] = [],
 ): Promise<readonly Card[]> {
   let marked = before;

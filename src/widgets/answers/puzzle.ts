@@ -1,4 +1,4 @@
-// A picture in nine pieces. Each carries a number, and belongs on the place with the same number.
+// A picture in nine pieces. Each has a number and belongs on the place with the same number.
 import type * as Phaser from 'phaser';
 import type { FamilyName } from '../../app/pictures';
 import { PALETTE } from '../../colours';
@@ -11,9 +11,9 @@ import { bring } from './bring';
 const SIDE = 3;
 const PIECE = 150;
 const FRAME = { x: 480, y: 292 };
-/** Of wood. */
+/** The width of the wooden frame, in pixels. */
 const RIM = 10;
-/** Beside the frame the pieces are smaller. */
+/** The scale of the pieces beside the frame. */
 const ASIDE = 0.74;
 
 const placeAt = (i: number): Spot => ({
@@ -21,14 +21,14 @@ const placeAt = (i: number): Spot => ({
   y: FRAME.y + (Math.floor(i / SIDE) - 1) * PIECE,
 });
 
-/** Five pieces lie left of the frame, four right of it, in two columns. */
+/** Returns the spot of a piece beside the frame. Five lie to the left and four to the right, in two columns. */
 function asideAt(i: number): Spot {
   const isLeft = i < 5;
   const place = isLeft ? i : i - 5;
   return { x: (isLeft ? 68 : 774) + (place % 2) * 118, y: FRAME.y + (Math.floor(place / 2) - 1) * PIECE };
 }
 
-/** Leaves one ninth of a picture. */
+/** Crops a picture to one ninth. */
 function cut(image: Phaser.GameObjects.Image, place: number) {
   const { texture, frame } = image;
   const name = `${frame.name}, piece ${place + 1}`;
@@ -41,7 +41,7 @@ function cut(image: Phaser.GameObjects.Image, place: number) {
   return image.setFrame(name).setDisplaySize(PIECE, PIECE);
 }
 
-/** Until a piece lies in its place it has a rim and its number. */
+/** Puts a rim and a number on a piece. They vanish when the piece is in its place. */
 function mark(piece: Surface, number: number) {
   const rim = piece
     .rect(0, 0, PIECE - 5, PIECE - 5, PALETTE.paper)
@@ -53,8 +53,8 @@ function mark(piece: Surface, number: number) {
 }
 
 /**
- * The child puts the picture together. The places are numbered from left to right and from above; `lying` is the order in
- * which their pieces lie beside the frame.
+ * Lets the child put the picture together. `numbers` are those of the places, row by row; `lying` is the order of the pieces
+ * beside the frame.
  */
 export async function puzzle<Family extends FamilyName>(
   stage: Stage<Family>,
@@ -93,7 +93,7 @@ export async function puzzle<Family extends FamilyName>(
     loose = loose.filter(other => other.place !== place);
   }
   await Promise.all(laid);
-  // All of it hops as one.
+  // The finished picture hops as a whole.
   void hop(
     stage,
     pieces.map(({ box }) => box),

@@ -15,7 +15,7 @@ export class Thumbs {
     this.both = [stage.picture('yes', yes.x, yes.y, size), stage.picture('no', no.x, no.y, size)] as const;
   }
 
-  /** Whether the child judges rightly that something is so. Then the other thumb is not needed any more. */
+  /** Asks whether something is so. After a right answer the other thumb disappears. */
   async judged(isSo: boolean) {
     const [right, wrong] = isSo ? this.both : [...this.both].reverse();
     const answer = await pick(this.stage, this.both, right);

@@ -1,8 +1,11 @@
-// A fraction that the child has typed: an equal one is right too.
+// Accepts any equal fraction where the child types one.
 import { areEqual, type Fraction } from '../../maths/fraction';
 import type { Answer } from '../stage/stage';
 
-/** The pad takes only the wanted numbers for right; other terms may be right as well. */
+/**
+ * Judges a typed fraction anew, since the number pad accepts only the expected numbers. `mostParts` is the largest denominator
+ * allowed.
+ */
 export function accept(given: Answer, typed: Fraction, wanted: Fraction, mostParts = Number.POSITIVE_INFINITY) {
   const right = areEqual(typed, wanted) && typed[1] <= mostParts;
   return { ...given, right, typed, things: right ? [] : given.things };

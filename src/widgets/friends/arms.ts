@@ -4,14 +4,17 @@ import type { Spot } from '../../maths/plane';
 import { ARMS, FIGURE, type FriendName, HANDS } from './kinds';
 
 const { feet, shoulder, arm: WIDTH } = FIGURE;
-/** What lies before the belly is held from below: so far from the middle at least and at most, and so high. */
+/**
+ * How the hands hold a thing in front of the belly: their least and greatest distance from the middle, and their height, in units
+ * of the drawing.
+ */
 const CLASP = { least: 13, most: 34, y: 38 };
 
 export class Arms {
   private readonly both: readonly Phaser.GameObjects.Rectangle[];
 
   constructor(
-    /** It counts from the feet, in units of the drawing. */
+    /** The friend's body. Its (0, 0) is at the feet, and it is measured in units of the drawing. */
     private readonly figure: Phaser.GameObjects.Container,
     name: FriendName,
   ) {
@@ -25,14 +28,14 @@ export class Arms {
     this.reach({ x: -x, y: y - feet }, { x, y: y - feet });
   }
 
-  /** They lie round something so wide, or below several things, so that all can be counted. */
+  /** Puts the arms around something of this width. For several things the hands go below them, so that all can be counted. */
   clasp(width: number, isOne: boolean) {
     const x = Math.min(Math.max(width / 2 - 2, CLASP.least), CLASP.most);
     this.reach({ x: -x, y: CLASP.y - feet }, { x, y: CLASP.y - feet });
     if (isOne) for (const arm of this.both) this.figure.bringToTop(arm);
   }
 
-  /** Each hand goes to a spot. A raised arm is behind the body. */
+  /** Moves each hand to a spot. A raised arm is behind the body. */
   reach(...hands: readonly [left: Spot, right: Spot]) {
     for (const [i, hand] of hands.entries()) {
       const from = { x: (i ? 1 : -1) * shoulder.x, y: shoulder.y - feet };
@@ -41,7 +44,7 @@ export class Arms {
         .setSize(WIDTH, Math.hypot(x, y) + WIDTH)
         .setPosition(from.x + x / 2, from.y + y / 2)
         .setRotation(Math.atan2(y, x) - Math.PI / 2);
-      // The coat and the eyes lie between.
+      // The coat and the eyes stay behind a lowered arm.
       if (y < 0) this.figure.sendToBack(arm);
       else this.figure.moveTo(arm, 3);
     }

@@ -1,11 +1,11 @@
-// What somebody dreams of is seen in a bubble. Two dots lead down to the head.
+// The bubble with what somebody dreams of. Two dots lead from it to the head.
 import * as Phaser from 'phaser';
 import { PALETTE } from '../../colours';
 import type { Spot } from '../../maths/plane';
 import { enliven } from '../stage/life';
 import type { Thing } from '../stage/thing';
 
-/** The dream comes into the bubble; both are still to be added to where the head is. */
+/** Puts the gift into a new bubble. The caller adds both to the container that holds the head. */
 export function dreamOf(
   gift: Phaser.GameObjects.Image,
   { x, y, radius }: Spot & { radius: number },

@@ -1,11 +1,11 @@
-// Pictures in which somebody waits. Each has a twin, called "-glad", in which the same one laughs.
+// Pictures of somebody who waits. Each has a second picture, "-glad", for the right answer.
 import type * as Phaser from 'phaser';
 import type { PictureName, Stage } from '../stage/stage';
 
-/** Lets the twin of a picture take its place with the right answer. */
+/** Replaces a picture by its "-glad" one when the answer is right. */
 export function laughing(stage: Stage, picture: Phaser.GameObjects.Image) {
   const twin = `${picture.name}-glad` as PictureName;
-  // Decoded ahead, or the picture would be gone for a moment.
+  // Decoded in advance, so that the picture does not vanish for a moment.
   stage.prepare(twin);
   stage.watch({
     get active() {

@@ -1,4 +1,4 @@
-// Friends who come when something is finished: out of a thing, or one after another to a place.
+// Friends that appear when something is finished: out of a thing, or one after another at given places.
 import { sound } from '../stage/sounds';
 import type { Spot, Stage } from '../stage/stage';
 import type { Surface } from '../stage/surface';
@@ -6,12 +6,12 @@ import { Eyes } from './eyes';
 import { Friend } from './friend';
 import { ARMS, eyesOf, FIGURE, FRIENDS, type FriendName } from './kinds';
 
-/** So much of a friend is seen when it looks out of something, from the feet of the drawing on. */
+/** The lower part of a friend that is hidden when it looks out of something, as a fraction of its height. */
 const HIDDEN = 0.26;
 
 /**
- * Lets a friend look over an edge at (x, y), with its paws on it. The friend is glad. With a `stage` it waits instead, and looks
- * at what the child does.
+ * Lets a friend look over an edge at (x, y), with its paws on it. The edge hides the rest of it. The friend is glad; with a
+ * `stage` it waits instead, and looks at what the child does.
  */
 export function peek(on: Surface, name: FriendName, { x, y }: Spot, size: number, stage?: Stage) {
   const unit = size / FIGURE.height;
@@ -26,7 +26,9 @@ export function peek(on: Surface, name: FriendName, { x, y }: Spot, size: number
   return box.add([coat, ...(eyes ? [eyes] : []), ...paws]);
 }
 
-/** Friends come for joy, one after another, each with its feet to a spot: up from below, or down onto what lies there. */
+/**
+ * Lets friends appear one after another, their feet on the given spots. They jump up from below, or drop from above if `falls`.
+ */
 export async function arrive(
   stage: Stage,
   spots: readonly Spot[],
