@@ -1,4 +1,4 @@
-// Answer boxes with a number pad: the child types, rubs out and taps the tick, which sleeps while a number is missing.
+// A number pad for the empty boxes of a task. The child types, erases and taps the tick, which sleeps while a number is missing.
 import type { Card } from '../look/card';
 import { sound } from '../stage/sounds';
 import type { Answer, Stage, Thing } from '../stage/stage';
@@ -6,19 +6,19 @@ import type { Surface } from '../stage/surface';
 import { Tick } from '../stage/tick';
 import { Typing, type TypingRules } from './typing';
 
-/** `SCREEN.pad` is right above it. */
+/** The height of the keys' middles on the screen. `SCREEN.pad` is the upper edge of the pad. */
 const ROW = 498;
 const digitAt = (digit: number) => 103 + 65 * digit;
-/** Digits, signs and buttons keep their places, whichever of them a game needs. In terms with x nobody needs the 0. */
+/** The x of each sign key. The "x" key replaces the 0, which terms with x never need. */
 const PLACES: Record<string, number> = { '-': 38, '+': 753, '.': 753, x: digitAt(0) };
 const KEY = { width: 58, height: 62, size: 34, radius: 14 };
 const ERASE = 830;
 const TICK = 907;
 
 export interface PadKeys extends TypingRules {
-  /** The pad comes with the first tap on a box; as a rule it is there at once. */
+  /** Shows the pad only when the child taps a box. By default it is there at once. */
   called?: true;
-  /** A single box is marked too: others wait beside it. */
+  /** Marks the box that takes the next key even if it is the pad's only one, because other boxes wait beside it. */
   marks?: boolean;
 }
 
@@ -48,12 +48,12 @@ export class NumberPad {
     shelf.box.setVisible(!rules.called);
   }
 
-  /** Clears the lower edge of the screen for another way to answer. The boxes stay with what is in them. */
+  /** Removes the pad. The boxes keep their numbers. */
   putAway() {
     this.shelf.box.destroy();
   }
 
-  /** The child fills the boxes. */
+  /** Waits until the child has filled the boxes and tapped the tick. `right` are the right numbers, one for each box. */
   async typed(...right: readonly (string | number)[]): Promise<Answer & { typed: readonly string[] }> {
     const { boxes, keys, erase, tick, rules } = this;
     const wanted = right.map(number => minus(String(number)));
@@ -86,7 +86,7 @@ export class NumberPad {
       },
     });
     const wrong = typing.wrong.map(box => boxes[box]);
-    // What empties all tells nobody which number was right.
+    // If a wrong answer empties all boxes, all of them shake: the child doesn't learn which number was right.
     const things = wrong.length && rules.empties !== 'all' ? wrong : boxes;
     return {
       right: !wrong.length,
@@ -103,7 +103,7 @@ export class NumberPad {
     };
   }
 
-  /** The child writes in the box that it has tapped for the pad. */
+  /** Waits for a tap on a box, and shows the pad. The next key goes to that box. */
   private async open(typing: Typing) {
     const { stage, shelf, boxes } = this;
     if (shelf.box.visible) return;
@@ -114,7 +114,7 @@ export class NumberPad {
     shelf.box.setVisible(true);
   }
 
-  /** A game that asks for what cannot be typed would never end. */
+  /** Checks that the pad has keys for the right numbers. Otherwise the game would never end. */
   private check(wanted: readonly string[]) {
     const signs = this.keys.map(({ words }) => words);
     const canBeTyped = wanted.every(number => [...number].every(sign => signs.includes(sign)));

@@ -1,59 +1,72 @@
-// What stands in the boxes of a number pad: where a key goes, what the eraser takes, what stays after a wrong answer.
+// The rules of a number pad: which box takes a key, what the eraser removes, and what a wrong answer leaves.
+// `tests/widgets/typing.test.ts` shows them as a table.
 
 export interface TypingRules {
-  /** Keys beside the digits: "-", and "+" or "."; or "x", with which a term ends. */
+  /** Keys besides the digits: "-", with "+" or "." if needed; or "x", which ends a term. */
   signs?: string;
   /**
-   * How many characters a box takes, or each of them; `exact` are as many as its number has. With one, or with one for each,
-   * a full box hands the next key to the next empty one; a single character is replaced.
+   * The most characters in a box, for all boxes or for each. 'exact' takes as many as the right number has. With 1, 'exact' or a
+   * list, the next key after a full box goes to the next empty box. A single character is replaced by the next key.
    */
   most?: number | readonly number[] | 'exact';
-  /** Zero is right only without a sign. */
+  /** Zero with a sign is wrong. */
   bareZero?: true;
-  /** A second 0 at the front adds nothing. */
+  /** A second 0 after a leading 0 is ignored. */
   oneZero?: true;
-  /** So many digits before a point: the next key is the point. */
+  /** The most digits before the point. */
   wholes?: number;
   /**
-   * A single character, or the sign before a number, is not replaced: the child rubs it out first. A key for a full box goes to
-   * the first one with room.
+   * A full box, or the sign before a number, can't be overtyped: the child must erase it first. A key for a full box goes to the
+   * first box with room.
    */
   keeps?: true;
-  /** A number that the child comes back to is written anew, or kept until it is rubbed out; as a rule it goes on. */
+  /**
+   * What a key does when the child returns to a number: 'anew' starts it again, 'kept' ignores the key until the number is
+   * erased. By default the key is appended.
+   */
   again?: 'anew' | 'kept';
-  /** A full box hands the next key to the one beside it, and the last to the first, whether something stands there or not. */
+  /** After a full box the next key goes to the box beside it, even if that is full, and after the last box to the first. */
   turns?: true;
-  /** The last box keeps the next key, though another may be empty. */
+  /** After the last box the next key stays there, even if another box is empty. */
   stops?: true;
-  /** A full box hands no key on, `always` or once the child has tapped a box or the eraser: the next box is tapped, too. */
+  /**
+   * After a full box the next key stays there, so that the child must tap the next box: 'always', or once the child has 'tapped'
+   * a box or 'erased' something.
+   */
   waits?: 'always' | 'tapped' | 'erased';
-  /** After a wrong answer only the wrong numbers go, or all; or the child corrects what stands there. */
+  /** Which numbers a wrong answer removes: by default the wrong ones. With 'none' the child corrects them where they are. */
   empties?: 'wrong' | 'all' | 'none';
-  /** A wrong 0 stays all the same: another digit may follow. */
+  /** A wrong 0 is not removed, since another digit can follow it. */
   keepsZero?: true;
-  /** A number may have fewer digits than there are boxes: the tick wakes with the first one, and what is left open counts as ''. */
+  /**
+   * The number can have fewer digits than there are boxes: the tick wakes with the first digit, and '' is right for a box that
+   * stays empty.
+   */
   spares?: boolean;
-  /** The eraser empties all boxes, or just the marked one; as a rule what was typed last, though the next box is marked. */
+  /**
+   * What the eraser removes: the numbers in all boxes, or only the marked one. By default it removes the number that was typed
+   * last.
+   */
   erases?: 'all' | 'marked';
 }
 
-/** What a child who knows the numbers touches: a box, a key or the eraser. */
+/** The next touch of a child who knows the numbers: a box, a key or the eraser. */
 type Touch = { box: number } | { key: string } | 'eraser';
 
 export class Typing {
   readonly words: string[];
-  /** The box that takes the next key. */
+  /** The index of the box that takes the next key. */
   private at: number;
-  /** The child has come back to a number, as after a wrong answer that stays. */
+  /** Whether the child has returned to a number that was already typed. */
   private isBack = false;
   private waits: boolean;
-  /** The boxes that the eraser takes once the marked one is empty, the last one first. */
+  /** The boxes that the eraser empties once the marked one is empty, the last one first. */
   private full: readonly number[] = [];
 
-  /** Begins with what stands there. */
+  /** `words` are what the boxes hold at the start. */
   constructor(
     words: readonly string[],
-    /** The right numbers, as they are typed. */
+    /** The right numbers as the child would type them. */
     public wanted: readonly string[],
     private readonly rules: TypingRules = {},
   ) {
@@ -67,7 +80,7 @@ export class Typing {
     return this.at;
   }
 
-  /** The boxes whose numbers are missing or wrong. */
+  /** The indices of the boxes whose numbers are missing or wrong. */
   get wrong(): number[] {
     const hasSign = (typed: string) => !!this.rules.bareZero && /^[+−]0/.test(typed);
     return this.wanted.flatMap((number, box) => {
@@ -76,13 +89,13 @@ export class Typing {
     });
   }
 
-  /** Something stands in each box. A point or a sign is a number only together with a digit, unless it has a box to itself. */
+  /** Whether each box holds a number. A point or a sign alone is not one, unless the box takes only one character. */
   get isWhole() {
     if (this.rules.spares) return this.words.some(Boolean);
     return this.words.every((words, box) => /[\dx]/.test(words) || (words !== '' && this.mostIn(box) === 1));
   }
 
-  /** After a wrong answer: what was wrong goes, or the child corrects it where it stands. */
+  /** Removes the wrong numbers after a wrong answer, or leaves them to be corrected, as the rules say. */
   giveBack(wrong: readonly number[]) {
     const { words, rules } = this;
     const stays = rules.empties === 'none';
@@ -97,7 +110,7 @@ export class Typing {
     this.isBack = this.words[box] !== '';
   }
 
-  /** The eraser is meant for the box that was tapped, though it may be empty. */
+  /** Goes to the box that the child has tapped. The eraser then empties only that box. */
   tap(box: number) {
     this.goTo(box);
     this.full = [];
@@ -126,11 +139,11 @@ export class Typing {
       words.fill('');
       return this.goTo(0);
     }
-    // A full box has handed the next key on, yet it is meant.
+    // After a full box the next one is marked, but the eraser should remove what was typed last.
     const last = rules.erases === 'marked' ? undefined : full.findLast(box => words[box]);
     const box = words[this.at] ? this.at : (last ?? this.at);
     words[box] = '';
-    // What is typed anew comes in its old order.
+    // Numbers are typed again in the same order as before.
     this.goTo(full.find(box => !words[box]) ?? box);
   }
 
@@ -146,13 +159,16 @@ export class Typing {
     return key ? { key } : 'eraser';
   }
 
-  /** Round about. */
+  /** Returns the next empty box, going on from the first box after the last. */
   private emptyAfter(box: number): number | undefined {
     const boxes = [...this.words.keys()];
     return [...boxes.slice(box + 1), ...boxes].find(other => !this.words[other]);
   }
 
-  /** The next empty box; with none left, a digit that was replaced hands the next key on as well. */
+  /**
+   * Returns the box that takes the next key after a full one: the next empty box, or the one beside it if all are full and a key
+   * replaces the digit.
+   */
   private afterFull(box: number) {
     const { length } = this.words;
     const { turns, stops } = this.rules;
@@ -168,20 +184,20 @@ export class Typing {
     return most === 1 ? most : Math.max(most, ...this.wanted.map(({ length }) => length));
   }
 
-  /** The next key begins the box anew. */
+  /** Whether the next key replaces what is in the box. */
   private isReplaced(box: number) {
     const most = this.mostIn(box);
     return this.rules.turns ? this.words[box].length >= most : most === 1 && !this.rules.keeps;
   }
 
-  /** Where the length of the numbers is not known, no box is ever full. */
+  /** Whether a box is full. If its length is only limited, not known, a box never counts as full. */
   private isFull(box: number) {
     const { most = 3 } = this.rules;
     const words = this.words[box];
     return ends(words) || ((most === 1 || typeof most !== 'number') && words.length >= this.mostIn(box));
   }
 
-  /** What a box holds after one more key. A sign goes to the front, also when it comes late. */
+  /** Returns what a box holds after one more key. A sign always goes to the front. */
   private after(box: number, key: string) {
     const words = this.words[box];
     const most = this.mostIn(box);
@@ -195,7 +211,7 @@ export class Typing {
     return longer.length > (/^[+−]/.test(longer) ? most : this.mostUnsigned(most)) ? words : longer;
   }
 
-  /** Where a number may have a sign, one place is the sign's. */
+  /** Returns the most characters of a number without a sign. If the pad has a "-", one place is kept for it. */
   private mostUnsigned(most: number) {
     const { signs = '' } = this.rules;
     const lengths = this.wanted.map(number => number.replace(/^[+−]/, '').length);
@@ -203,12 +219,12 @@ export class Typing {
   }
 }
 
-/** A term is whole with its letter. */
+/** Whether a term is complete, which it is with its x. */
 const ends = (words: string) => words.endsWith('x');
 
-/** "5", "05" and "+5" are one number, as are "2.5" and "2.50", and "x" is "1x"; an empty box is none. */
+/** Whether two texts are the same number: "5", "05" and "+5" are, "2.5" and "2.50", and "x" and "1x". */
 function isSame(typed: string, wanted: string) {
-  // No digit belongs there; a 0 at the front does no harm.
+  // This box should stay empty. A leading 0 does no harm.
   if (!wanted) return !Number(typed);
   const value = (words: string) => {
     const number = words.replace(/^([+−]?)x$/, (_, sign) => `${sign}1`).replace('x', '');

@@ -1,11 +1,11 @@
-// The crocodile that compares: its jaws are the sign, open to the larger side, and it snaps.
+// A crocodile whose jaws are the sign <, = or >. Its mouth opens to the larger side and can snap.
 import * as Phaser from 'phaser';
 import { sound } from '../stage/sounds';
 import type { Stage } from '../stage/stage';
 import type { Sign } from './sign';
 
 const HINGE = -88;
-/** Each jaw turns so far from the middle when the mouth is open, and lies so far from it when it is closed. */
+/** The angle of each jaw when the mouth is wide open, and its distance from the middle when the mouth is closed. */
 const WIDE = 25;
 const APART = 24;
 
@@ -24,7 +24,7 @@ export class Crocodile extends Phaser.GameObjects.Container {
     super(stage.scene, x, y);
     const jaw = (picture: 'crocodile-upper' | 'crocodile-lower') =>
       stage.picture(picture, HINGE, 0).setOrigin(30 / 234, 0.5);
-    // A pale line along each jaw: together they are the sign.
+    // The pale lines along the jaws make the sign.
     const line = () => stage.rect(HINGE, 0, 186, 13, 0xf1ffdc, 6).setOrigin(7 / 186, 0.5);
     const [lower, upper, ...lines] = [jaw('crocodile-lower'), jaw('crocodile-upper'), line(), line()];
     this.jaws = [
@@ -38,7 +38,7 @@ export class Crocodile extends Phaser.GameObjects.Container {
     this.sign = sign;
   }
 
-  /** It has feet of its own, and not only a head. */
+  /** Adds the body and the feet. By default there is only the head. */
   stand() {
     return this.addAt(this.stage.picture('crocodile-body', -82, 88), 0);
   }
@@ -73,7 +73,7 @@ export class Crocodile extends Phaser.GameObjects.Container {
     await this.stage.tween(this, { open: 1 }, 300, 'Back.easeOut');
   }
 
-  /** Bites at what it has in front of it. Between equals there is nothing to eat, and an open mouth would be another sign. */
+  /** Snaps at the larger side. It doesn't snap between equal numbers, since an open mouth would be another sign. */
   async snap(bites = 3) {
     if (this.now === '=') return;
     const { open } = this;

@@ -1,4 +1,4 @@
-// Counters on the screen: pink is plus, green is minus. The sign is always written on; a right answer gives them faces.
+// Counters for plus and minus one: pink is plus, green is minus, and each shows its sign. After a right answer they laugh.
 import * as Phaser from 'phaser';
 import { coloursOf, PALETTE } from '../../colours';
 import { signed } from '../../maths/signed';
@@ -10,7 +10,7 @@ export const PLUS_MINUS = [1, -1] as const;
 type PlusMinus = (typeof PLUS_MINUS)[number];
 export const plusOrMinus = (number: number): PlusMinus => (number < 0 ? -1 : 1);
 
-/** A counter fills its place but for a narrow gap. */
+/** The size of a counter as a fraction of its place. */
 const FULL = 0.92;
 const EYES = [-0.18, 0.18];
 
@@ -36,18 +36,18 @@ export class Counter extends Phaser.GameObjects.Container {
     this.paint();
   }
 
-  /** In the hand it tells how many it lays. */
+  /** Writes how many counters the child lays with this one. */
   tell(count: number) {
     const words = count > 1 ? signed(this.sign * count) : signed(this.sign)[0];
     this.label.setText(words).setScale(words.length > 1 ? 0.48 : 1);
   }
 
-  /** As large as another place. */
+  /** Returns the scale at which the counter fits a place of this size. */
   scaleIn(pitch: number) {
     return (FULL * pitch) / this.width;
   }
 
-  /** After a right answer it laughs: the sign is its nose. */
+  /** Gives it a laughing face, with the sign as the nose. */
   laugh() {
     const { scene, width: size, label } = this;
     label.setScale(0.5).setY(0.02 * size);
@@ -64,7 +64,7 @@ export class Counter extends Phaser.GameObjects.Container {
   }
 }
 
-/** One counter shows its other side. */
+/** Turns a counter over, so that its sign changes. */
 export async function turnOver(stage: Stage, counter: Counter) {
   const { scaleY: size } = counter;
   await stage.tween(counter, { scaleX: 0 }, 180, 'Sine.easeIn');
@@ -72,7 +72,7 @@ export async function turnOver(stage: Stage, counter: Counter) {
   await stage.tween(counter, { scaleX: size }, 180, 'Sine.easeOut');
 }
 
-/** All of them turn over, one after another. */
+/** Turns all counters over, one after another. */
 export async function turnAll(stage: Stage, counters: readonly Counter[]) {
   sound('spin');
   const step = Math.min(80, 1200 / counters.length);
@@ -83,7 +83,7 @@ export async function turnAll(stage: Stage, counters: readonly Counter[]) {
   await Promise.all(counters.map(turn));
 }
 
-/** Counters move to other places, and become as large as these are. */
+/** Moves counters to other places, and changes their size to fit. */
 export async function gather(
   stage: Stage,
   counters: readonly Counter[],

@@ -1,4 +1,4 @@
-// Where counters lie: in lines with a gap after each five, so that nobody has to count far. Nothing here is drawn.
+// Reckons where counters lie: in lines with a gap after every five, so that they are easy to count.
 import type { Spot } from '../../maths/plane';
 
 interface Size {
@@ -10,22 +10,22 @@ const GAP = 0.24;
 const across = (column: number) => column + GAP * Math.floor(column / 5);
 const widthOf = (count: number) => across(count - 1) + 1;
 
-/** Lines below one another that are filled from the top. */
+/** Horizontal lines of places, filled from the top. */
 export interface Lines {
   columns: number;
   lines: number;
-  /** From middle to middle. */
+  /** The distance between the middles of neighbouring places, in pixels. */
   pitch: number;
 }
 
-/** The largest lines that fit. */
+/** Returns the largest lines that fit in a room. */
 export const linesIn = ({ width, height }: Size, columns: number, lines: number, most = 138): Lines => ({
   columns,
   lines,
   pitch: Math.floor(Math.min(most, width / widthOf(columns), height / lines)),
 });
 
-/** Lines of five or ten, whichever gives the larger places for so many counters. A few stand in one line. */
+/** Returns lines of five or ten, whichever gives the counters more room. A few counters make one line. */
 export function linesFor(room: Size, count: number, most?: number): Lines {
   const [fives, tens] = [Math.min(count, 5), 10].map(columns =>
     linesIn(room, columns, Math.ceil(count / columns), most),
@@ -33,13 +33,13 @@ export function linesFor(room: Size, count: number, most?: number): Lines {
   return tens.pitch > fives.pitch ? tens : fives;
 }
 
-/** The middle of a place, seen from the middle of all places. */
+/** Returns the middle of a place, measured from the middle of all places. */
 export function spotIn({ columns, lines, pitch }: Lines, index: number): Spot {
   const line = Math.floor(index / columns);
   return { x: (across(index % columns) - across(columns - 1) / 2) * pitch, y: (line - (lines - 1) / 2) * pitch };
 }
 
-/** How many places there are up to a spot on the places or close by; elsewhere none. */
+/** Returns how many places there are up to and including the one at a spot, or 0 if the spot is not near any. */
 export function countTo(places: Lines, { x, y }: Spot): number {
   const { columns, lines, pitch } = places;
   if (Math.abs(y) > (lines / 2 + 0.4) * pitch) return 0;
@@ -48,14 +48,14 @@ export function countTo(places: Lines, { x, y }: Spot): number {
   return passed.length && line * columns + passed.length;
 }
 
-/** A heap on a tray, in lines from the tray up. */
+/** A heap on a tray, in horizontal lines from the bottom up. */
 export interface Heap {
   size: number;
   columns: number;
   pitch: number;
 }
 
-/** The heap with the largest counters that fits. */
+/** Returns the heap in which the counters are largest. */
 export function heapIn({ width, height }: Size, size: number, most = 76): Heap {
   const ways = Array.from({ length: size }, (_, i): Heap => {
     const columns = i + 1;
@@ -65,7 +65,7 @@ export function heapIn({ width, height }: Size, size: number, most = 76): Heap {
   return ways.reduce((best, way) => (way.pitch > best.pitch ? way : best));
 }
 
-/** Where a counter lies, seen from the middle of the tray. */
+/** Returns the place of a counter, measured from the middle of the tray. */
 export function spotOn({ size, columns, pitch }: Heap, index: number): Spot {
   const line = Math.floor(index / columns);
   const count = Math.min(columns, size - line * columns);

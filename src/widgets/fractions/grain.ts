@@ -1,9 +1,9 @@
-// What the parts of a whole are made of. It lies on their colour, and runs on from part to part: whoever cuts a biscuit cuts
-// its pearls, too.
+// The materials of fraction pieces: biscuit, cheese, wood and so on. The pattern lies on the piece's colour and continues from
+// piece to piece.
 import type { Spot } from '../../maths/plane';
 import { boxOf, type Outline } from '../../maths/polygons';
 
-/** One tone of it: filled, or drawn as a line of some width. */
+/** One layer of a pattern: filled, or drawn as a line if it has a width. */
 interface Layer {
   path: Path2D;
   colour: string;
@@ -14,7 +14,10 @@ interface Layer {
 const LIGHT = '#FFFFFFB0';
 const SHADE = '#00000022';
 
-/** Spots all over a place round the middle, 400 high and as a rule as wide, never in rows, and the same every time. */
+/**
+ * Draws something all over an area, 400 high and `wide` wide, around the middle. The places look random but are the same every
+ * time.
+ */
 const strewn = (
   pitch: number,
   draw: (path: Path2D, x: number, y: number, i: number) => void,
@@ -44,12 +47,12 @@ const sticks = (path: Path2D, x: number, y: number, i: number) => {
   path.lineTo(x + 5 * Math.cos(i), y + 5 * Math.sin(i));
 };
 
-/** Long lines in the wood, from left to right. */
+/** The grain of wood, from left to right. */
 const boards = new Path2D(
   Array.from({ length: 12 }, (_, i) => `M-400 ${34 * i - 200}q100 ${i % 3 ? 9 : -9} 200 0t200 0 200 0 200 0`).join(''),
 );
 
-/** So close together that nobody counts them. */
+/** The ribs of a container, so close together that nobody counts them. */
 const ribs = new Path2D(Array.from({ length: 67 }, (_, i) => `M${12 * i - 396} -200v400`).join(''));
 /** The doors of a container, with their handles. */
 const doors = new Path2D('M-24 -200v400M-9 -200v400M9 -200v400M24 -200v400');
@@ -64,7 +67,7 @@ const ripples = strewn(44, (path, x, y) => {
   path.quadraticCurveTo(x - 7, y - 8, x, y);
   path.quadraticCurveTo(x + 7, y + 8, x + 14, y);
 });
-/** Dots in rows, none on the middle lines; each may stand so far from its place, in so many ways round it. */
+/** Draws dots in rows, none of them on the middle lines. With `ways`, each is a ring of dots at the distance `from` its place. */
 const inRows = (pitch: number, radius: number, ways = 1, from = 0) => {
   const path = new Path2D();
   for (let x = -14.5 * pitch; x <= 400; x += pitch) {
@@ -78,7 +81,7 @@ const inRows = (pitch: number, radius: number, ways = 1, from = 0) => {
   return path;
 };
 
-/** Cakes for many are long. */
+/** The width in pixels of the longest cakes. */
 const LONG = 740;
 const sugar = strewn(34, sticks, 0, LONG);
 const spice = strewn(47, sticks, 2, LONG);
@@ -88,7 +91,7 @@ const bubbles = strewn(62, dots(9, 4, 12, 6));
 const polka = strewn(40, dots(6));
 const tomatoes = strewn(46, dots(11));
 const herbs = strewn(46, dots(5), 4);
-/** Where stalks are thicker, and where the light falls on them. */
+/** The knots in bamboo, and the light on them. */
 const nodes = new Path2D(Array.from({ length: 7 }, (_, i) => `M-400 ${66 * i - 222}h800`).join(''));
 const glints = new Path2D(Array.from({ length: 7 }, (_, i) => `M-400 ${66 * i - 215}h800`).join(''));
 const needles = strewn(26, sticks);
@@ -96,17 +99,17 @@ const snow = strewn(52, sticks, 2);
 const petals = inRows(28, 5, 5, 6);
 const blossoms = inRows(28, 4);
 
-/** Along the outline of each part, inside it: drawn twice as wide, for its outer half is cut off. */
+/** Draws a border inside an outline. The line is twice as wide, since its outer half is cut off. */
 const edge = (path: Path2D, colour: string, width: number): Layer => ({ path, colour, width: 2 * width });
 
-/** What a part is drawn with. */
+/** The outlines and measures that a pattern is made from. */
 interface Shape {
   outline: Path2D;
-  /** The same a little smaller. */
+  /** The outline of the piece, a little smaller. */
   seam: Path2D;
-  /** Round the whole. */
+  /** A circle around the whole. */
   ring: Path2D;
-  /** How wide it is baked brown: small ones less. */
+  /** The width of the brown crust, in pixels. Small pieces have less. */
   crust: number;
 }
 const SEAM = 0.82;
@@ -119,7 +122,7 @@ const GRAINS = {
     edge(outline, '#DFA05A', crust),
     edge(outline, '#A8642A', 3),
   ],
-  /** Pizza from a baking tray, with a crust all round. */
+  /** Pizza from a baking tray, with a crust on all sides. */
   slab: ({ outline }) => [
     { path: tomatoes, colour: '#B8343E' },
     { path: herbs, colour: '#2F8F45' },
@@ -133,12 +136,12 @@ const GRAINS = {
   ],
   cheese: ({ outline }) => [{ path: holes, colour: SHADE }, { path: pores, colour: LIGHT }, edge(outline, SHADE, 9)],
   jelly: ({ outline }) => [edge(outline, '#FFFFFF66', 9), { path: bubbles, colour: '#FFFFFF77' }],
-  /** With a seam. */
+  /** Cloth with a seam. */
   quilt: ({ seam }) => [
     { path: polka, colour: LIGHT },
     { path: seam, colour: '#FFFFFF', width: 5, dash: [13, 12] },
   ],
-  /** Round ones have their crust outside. */
+  /** Round pizza, with a crust only on the outside. */
   pizza: ({ ring, outline }) => [
     { path: tomatoes, colour: '#D9432F' },
     { path: herbs, colour: '#3FA34D' },
@@ -168,12 +171,12 @@ const GRAINS = {
 } satisfies Record<string, (part: Shape) => Layer[]>;
 export type Grain = keyof typeof GRAINS;
 
-/** A phone's screen has more pixels than the game. */
+/** The pixels drawn for each pixel of the game, since phones have finer screens. */
 const SHARP = 2;
 
 /**
- * The grain of a part, whose outline counts from the middle of the whole. It is drawn once, and from then on laid round the
- * spot by which the part is held.
+ * Draws the pattern of a piece once, and returns a function that puts it on the piece around its heart. `outline` is measured
+ * from the middle of the whole.
  */
 export function grainOf(grain: Grain, outline: Outline, heart: Spot) {
   const around = (size: number) => {

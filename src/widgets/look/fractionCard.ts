@@ -32,7 +32,7 @@ export class FractionCard extends Card {
   }
   override set mood(mood: Mood) {
     super.mood = mood;
-    // A card has its first mood before its fraction.
+    // The base class sets a mood before the fraction is written.
     this.line?.dye(INKS[mood] ?? PALETTE.ink);
   }
 }

@@ -1,4 +1,4 @@
-// The lines of a cutting mat, from its middle outwards, so that a figure in the middle stands on them.
+// Draws the lines of a cutting mat from its middle outwards, so that a figure in the middle fits them.
 import type * as Phaser from 'phaser';
 import type { Rect } from '../stage/screen';
 

@@ -1,4 +1,4 @@
-// Text on the canvas: sharp, and with room for the marks above and below Indian and Urdu letters.
+// Text on the canvas, sharp at any zoom, and with room for the marks above and below Indian and Urdu letters.
 import type * as Phaser from 'phaser';
 import { css, PALETTE } from '../../colours';
 
@@ -7,20 +7,20 @@ export const INK = PALETTE.ink;
 export interface Lettering {
   size?: number;
   color?: number;
-  /** Where longer text breaks, in pixels. */
+  /** The width in pixels at which text breaks into lines. */
   wrap?: number;
-  /** The page's font by its name there. */
+  /** The name of a font that the page has loaded. */
   font?: string;
 }
 
-/** Numbers and letters, with the signs between them. */
+/** A sum: numbers and Latin letters with the signs between them. */
 const SUM = /[-−]?[\w(](?:[\w ()+\-−–×÷*/=<>:.,²³]*[\w)²³])?/g;
-/** Invisible marks: what lies beside the first reads from the right, what lies within the others from the left. */
+/** Invisible marks for the direction of reading: from the right beside FROM_RIGHT, from the left between FROM_LEFT and END. */
 const [FROM_RIGHT, FROM_LEFT, END] = ['\u200F', '\u2066', '\u2069'];
 
 /**
- * The canvas reads from the left. Urdu reads from the right, but a sum in it from the left, and it never breaks. Its question
- * mark looks the other way.
+ * Puts Urdu text in the right order, since the canvas reads from the left. Sums in it are still read from the left and never
+ * break, and its question mark is mirrored.
  */
 export function inOrder(words: string) {
   if (!/\p{Script=Arabic}/u.test(words) || /^[\p{L}\p{M}\s]*$/u.test(words)) return words;
@@ -44,7 +44,7 @@ export function letters(
       fontStyle: 'bold',
       color: css(color),
       align: 'center',
-      // The framework cuts off what stands above or below the plain letters.
+      // The framework cuts off marks that reach above or below plain letters.
       padding: { x: size * 0.1, y: size * 0.45 },
       resolution: scene.cameras.main.zoom,
       wordWrap: wrap ? { width: wrap } : undefined,
@@ -52,13 +52,16 @@ export function letters(
     .setOrigin(0.5);
 }
 
-/** Long words shrink to the width that they have. */
+/** Shrinks a text that is wider than `width`. */
 export function shrink<T extends { width: number; setScale(scale: number): unknown }>(text: T, width: number): T {
   text.setScale(Math.min(1, width / text.width));
   return text;
 }
 
-/** How far the letters reach above and below the middle of their text. Some scripts have marks beyond its lines. */
+/**
+ * Returns how far the letters reach above and below the middle of their text, in pixels. Marks in some scripts reach beyond the
+ * line.
+ */
 export function reach(text: Phaser.GameObjects.Text): [up: number, down: number] {
   const lines = text.getWrappedText().map(line => text.context.measureText(line));
   const { ascent, descent } = text.style.getTextMetrics();
@@ -75,12 +78,12 @@ export interface Size {
   height: number;
 }
 
-/** Words shrink until no letter and no mark runs out of their room. */
+/** Shrinks a text until no letter or mark leaves its room. */
 export function keepWithin(text: Phaser.GameObjects.Text, { width, height }: Size) {
   return text.setScale(Math.min(1, width / text.width, height / (2 * Math.max(...reach(text)))));
 }
 
-/** Names of one row have one size: that in which all fit. */
+/** Returns the font size at which all names of a row fit, so that they are equally large. */
 export function alike(scene: Phaser.Scene, names: readonly string[], size: number, room: Size) {
   const scales = names.map(name => {
     const text = keepWithin(letters(scene, 0, 0, name, { size }), room);

@@ -1,5 +1,5 @@
-// The task: one white card at the top with a line to read or to fill. When the answer is right, it turns pale green and
-// completes its sentence.
+// The task: a white card at the top with a line to read or to fill. After a right answer it turns green and shows the complete
+// sentence.
 import * as Phaser from 'phaser';
 import { PALETTE } from '../../colours';
 import { grow } from '../stage/joy';
@@ -10,8 +10,8 @@ import { Line, type LineLook, type LinePart } from './writing';
 
 const TOP = 60;
 /**
- * Where the card stands: over the play, at its right over the tick, or wider there when a number pad lies below, up to half of
- * the screen.
+ * Where the card is, and its least and greatest width in pixels: in the middle above the game, or on the right above the tick.
+ * With a number pad below, a card on the right can be 'wide' or take 'half' of the screen.
  */
 const PLACES = {
   over: { least: 0, most: 932 },
@@ -50,19 +50,22 @@ export class TaskCard extends Phaser.GameObjects.Container {
     return this.line.boxes;
   }
 
-  /** These are to be filled now. Those whose turn has not come are faint: so many at once would look like a form. */
+  /**
+   * Fades all boxes except these, which are to be filled now, and those that are already right. Many boxes at once would look
+   * like a form.
+   */
   turnTo(boxes: readonly Card[]) {
     for (const box of this.boxes) box.setAlpha(boxes.includes(box) || box.mood === 'right' ? 1 : FAINT);
   }
 
-  /** Something else in place of a part of its line. */
+  /** Replaces a part of the line. */
   put(place: number, part: LinePart) {
     const put = this.line.put(place, part);
     this.stand();
     return put;
   }
 
-  /** The answer was right: the sentence is read once more as a whole. Without another one it stays as it is. */
+  /** Shows that the answer is right, with the complete sentence in place of the task if there is one. */
   complete(sentence?: readonly LinePart[]) {
     const { ink } = COATS.right;
     if (sentence) this.write(sentence, ink);
@@ -75,7 +78,7 @@ export class TaskCard extends Phaser.GameObjects.Container {
     return this.look.place ?? 'over';
   }
 
-  /** Another line in place of the one that is there. */
+  /** Replaces the whole line. */
   write(parts: readonly LinePart[], color?: number) {
     this.line?.destroy();
     const width = PLACES[this.place].most - 2 * ROUND.x;
@@ -87,7 +90,7 @@ export class TaskCard extends Phaser.GameObjects.Container {
   private stand() {
     const { displayWidth, displayHeight } = this.line;
     const width = Math.max(displayWidth + 2 * ROUND.x, PLACES[this.place].least);
-    // It never gets lower: the play below stays where it is.
+    // The card never becomes lower, so that nothing below has to move.
     const height = Math.max(displayHeight + 2 * ROUND.y, this.height);
     this.face.setSize(width, height);
     this.setSize(width, height).setPosition(this.place === 'over' ? 480 : RIGHT - width / 2, TOP + height / 2);

@@ -1,17 +1,17 @@
-// The worktops of grades 6 to 8: the child looks down on work in full colour. Packs draw them, and games paint with the same
-// colours what they lay out there. A top is chosen by what is done, a tray by what is played with.
+// The colours of the worktops of grades 6 to 8, which the child sees from above. The content packs draw the worktops with them,
+// and the games draw the things on top. The top depends on what the child does there, the tray on the things it uses.
 import { mix, PALETTE } from '../../colours';
 
-/** The top itself, the lines on it, and the strip in front on which tools and the number pad lie. */
+/** The colours of the top, of the lines on it, and of the strip in front for tools and the number pad. */
 const TOPS = {
-  /** The four ways to reckon keep their colours in every family. */
+  /** The four operations have the same colours in every family. */
   plus: { top: PALETTE.blue, grain: 0x82c1f5, front: 0xb5d9f8 },
   minus: { top: 0xee9080, grain: 0xf2a091, front: 0xf9cdc5 },
   times: { top: PALETTE.leafLight, grain: 0x78cb71, front: 0xb5e2b1 },
   divided: { top: PALETTE.sun, grain: 0xffd365, front: 0xffe7ae },
   /** To read, compare and sort. */
   read: { top: 0xbc97f5, grain: 0xc8a9f8, front: 0xdccbfa },
-  /** What belongs to a place more than to a sign. */
+  /** Tops that depend on the place, not on an operation. */
   tiles: { top: 0x8fd3e8, grain: 0xa6deef, front: 0xb4e2f1 },
   wood: { top: 0xe0b482, grain: 0xd3a272, front: 0xf0d2a8 },
   teal: { top: 0x5fb8b0, grain: 0x73c5bd, front: 0xb9e3df },
@@ -31,8 +31,8 @@ const TOPS = {
 };
 
 /**
- * What pieces lie in: its rim, body and floor; then a place that waits for a piece, with an edge in a darker tone. Floors are so
- * pale that the pieces' own rims carry; only where letters or tiles are white they are dark.
+ * The colours of a tray for pieces: its rim, body and floor, and a place that waits for a piece, with its edge. Floors are pale,
+ * so that the pieces' rims can be seen; they are dark only where letters or tiles are white.
  */
 export const TRAYS = {
   rack: { rim: 0x4b2a86, tray: 0x7a4fc4, floor: 0x3e2378, hollow: 0x24134a, edge: 0xbc97f5 },
@@ -57,7 +57,7 @@ export const TRAYS = {
   truck: { rim: 0x2b3746, tray: 0x6b7d94, floor: 0xd9e0e8, hollow: 0xf9fbfd, edge: 0x46566b },
   glass: { rim: 0x3b4a9e, tray: 0x6f83d6, floor: 0xe3e9fd, hollow: 0xf5f7ff, edge: 0x5a6fb5 },
   cloth: { rim: 0x1f2f4a, tray: 0x3d4f73, floor: 0x24344f, hollow: 0x182338, edge: 0x7b8fb3 },
-  /** To be written on. */
+  /** A card to write on. */
   card: {
     rim: PALETTE.lockedDark,
     tray: PALETTE.line,
@@ -68,9 +68,9 @@ export const TRAYS = {
 };
 
 export interface Hollows extends Readonly<Record<keyof (typeof TRAYS)['rack'], number>> {
-  /** Of letters on a dark floor. */
+  /** The colour of letters on a dark floor. */
   ink?: number;
-  /** How much a floor hides of the place behind it; as a rule all. */
+  /** The opacity of the floor, from 0 to 1; by default 1. */
   cover?: number;
 }
 type Spot = readonly [x: number, y: number];
@@ -80,14 +80,14 @@ interface Worktop {
   cat?: Spot;
 }
 
-/** A cat sleeps on some of them until the room is needed. */
+/** Combines a top and a tray. `cat` is where a cat sleeps until something else needs the room. */
 const on = (top: keyof typeof TOPS, tray: keyof typeof TRAYS, cat?: Spot): Worktop => ({
   top: TOPS[top],
   tray: TRAYS[tray],
   cat,
 });
 
-/** A level has a deep sky, on which blocks shine, and bright land below it. */
+/** The look of a level in a game on a console: a dark sky, on which blocks shine, and bright land below. */
 const level = (sky: number, land: number): Worktop => ({
   top: { top: sky, grain: mix(sky, PALETTE.paper, 0.16), front: land },
   tray: {
@@ -101,7 +101,7 @@ const level = (sky: number, land: number): Worktop => ({
   },
 });
 
-/** By the name of their ground. */
+/** The worktop of each ground. */
 export const WORKTOPS = {
   // Counters: charges cancel out, bolts are taken, rows are planted, dough is shared.
   'laboratory-shelf': on('tiles', 'lab'),
@@ -212,5 +212,8 @@ export const WORKTOPS = {
   'glass-table': on('teal', 'cloth'),
 };
 
-/** At the right of the task, below the bar, the chest waits; on some levels the hero does on a lower one. */
+/**
+ * The ledge to the right of the task where the treasure chest waits. On some levels the hero waits on a lower one, at `low`. In
+ * pixels.
+ */
 export const LEDGE = { y: 110, low: 256, height: 20, left: 792 };

@@ -1,4 +1,4 @@
-// Four nets on cards. Those that are chosen fold up before the child's eyes, and lie flat again if they were wrong.
+// Four nets on cards. The chosen ones fold up before the child's eyes, and unfold again if they were wrong.
 import { closes, type Net } from '../../maths/net';
 import type { Solid } from '../../maths/solid';
 import { fourCards } from '../answers/fourCards';
@@ -27,7 +27,7 @@ export class NetCards {
     this.laid = nets.map((net, i) => layNet(stage, solid, net, this.cards[i], this.size, () => coat));
   }
 
-  /** Those that make the solid. */
+  /** The cards whose nets make the solid. */
   get right() {
     return this.cards.filter((_, i) => closes(this.solid, this.nets[i]));
   }
