@@ -1,27 +1,33 @@
-// What a game asks: an activity invents questions and plays them. It knows nothing of stars, clocks and other games.
+// An activity invents questions of one kind and lets the child answer them. It knows nothing about stars, clocks and other games.
 import type { FamilyName } from '../app/pictures';
 import type { Stage } from '../widgets/stage/stage';
 import { type Random, some } from './chance';
 
-/** What a play has asked before: in its other levels, or in turn with others. */
+/** The questions that the run has asked before, in other levels or in other activities of this one. */
 export type Before = readonly Readonly<Record<string, unknown>>[];
 
 export interface Activity<Family extends FamilyName, Question, Left = void> {
   /** The family whose pictures and words it uses. */
   family: Family;
-  /** The questions of one play in their order: a table to draw from, or a function when chance or order matter. */
+  /** The questions of one run: a table to draw from, or a function if chance or order matter. */
   questions: readonly Question[] | ((random: Random, rounds: number, before: Before) => Question[]);
-  /** One question. What it returns is handed to the next one, which can lay its table in the same way. */
+  /** Plays one question. What it returns is given to the next one, which can set the table in the same way. */
   play(stage: Stage<Family>, question: Question, left?: Left): Promise<Left>;
-  /** The demonstration solves one question of each of these kinds, where the first questions don't show all that is new. */
+  /**
+   * The kinds of question that the demonstration solves, one of each. Set this if the first questions don't show everything that
+   * is new.
+   */
   teaches?: readonly ((question: Question) => boolean)[];
-  /** Tells questions apart that are solved in other ways, where `teaches` does not: who asks for help sees one like its own. */
+  /**
+   * Tells apart questions that are solved differently, if `teaches` doesn't: the examples are of the same kind as the open
+   * question.
+   */
   kind?(question: Question): unknown;
-  /** The number under which a practice game reports a question; 1 as a rule. */
+  /** The number under which a practice game reports a question; by default 1. */
   number?(question: Question): number;
-  /** So many tries a practice game reports for a question, whatever was counted. */
+  /** The number of tries that a practice game reports, if it is not the one that was counted. */
   tries?(question: Question): number | undefined;
-  /** What explains the game in place of an example when the child asks for help, drawn page by page. */
+  /** Pages that explain the game when the child asks for help. By default it sees an example. */
   pages?: readonly ((stage: Stage<Family>) => void)[];
 }
 
@@ -30,7 +36,7 @@ export type AnyActivity = Activity<any, any, any>;
 
 type Questions<Question> = Pick<Activity<FamilyName, Question>, 'questions'>;
 
-/** The questions of one play. What another level took from a table does not come again. */
+/** Draws the questions of one level. Questions that another level has taken from the same table don't come again. */
 export function draw<Question>(
   { questions }: Questions<Question>,
   random: Random,
@@ -48,7 +54,7 @@ export function draw<Question>(
 
 type Lessons<Question> = Pick<Activity<FamilyName, Question>, 'questions' | 'teaches'>;
 
-/** The questions that teach all that is new in an activity, if it names them. */
+/** Returns one question of each kind in `teaches`. */
 export const lessons = <Question>(activity: Lessons<Question>, random: Random, rounds: number) =>
   activity.teaches?.map(isSo => {
     for (let plays = 0; plays < 100; plays++) {
@@ -58,14 +64,14 @@ export const lessons = <Question>(activity: Lessons<Question>, random: Random, r
     throw new Error('What is to be taught is never asked');
   });
 
-/** A question of one of several activities. */
+/** A question of one of several activities. `turn` is the activity's place in the list. */
 interface Turn {
   turn: number;
   question: unknown;
 }
 
 /**
- * Several activities in one state, one for each question in their order. The same one may stand there several times; the
+ * Joins several activities in one level, one for each question, in this order. An activity can be in the list more than once; the
  * demonstration solves one question of each.
  */
 export const inTurn = <Family extends FamilyName>(
@@ -89,10 +95,10 @@ export const inTurn = <Family extends FamilyName>(
   ),
 });
 
-/** The same with a game of its own for each question, which is reported under its place. */
+/** The same, but each question is reported under its place in the list. */
 export const numberedTurns: typeof inTurn = (...turns) => ({ ...inTurn(...turns), number: ({ turn }) => turn + 1 });
 
-/** Without a name for it, one of those that the demonstration has. */
+/** Returns the kind of a question; by default its place in `teaches`. */
 const kindOf = <Question>(
   { kind, teaches }: Pick<Activity<FamilyName, Question>, 'kind' | 'teaches'>,
   question: Question,
@@ -101,8 +107,8 @@ const kindOf = <Question>(
 const MOST_PLAYS = 40;
 
 /**
- * Other questions like the one at this place of a play. Where the kinds of question take turns, the same place in another play
- * asks for the same kind. What is still to come is solved only where there is nothing else, the last question first.
+ * Returns examples for the open question: other questions of the same kind. If kinds take turns, the same place in another draw
+ * has the same kind. Questions that are still to come are used only if there are no others, the last one first.
  */
 export function examples<Question>(
   activity: Pick<Activity<FamilyName, Question>, 'questions' | 'teaches' | 'kind'>,

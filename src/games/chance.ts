@@ -1,9 +1,9 @@
-// Chance in the questions of a game: each play draws others, and a draw that finds nothing says so.
+// Draws random questions. A draw that finds nothing throws an error.
 import type * as Phaser from 'phaser';
 
 export type Random = Phaser.Math.RandomDataGenerator;
 
-/** The entries of a list in random order; every order has the same chance. */
+/** Returns the entries of a list in random order. Every order is equally likely. */
 export function shuffle<Entry>(random: Random, list: readonly Entry[]): Entry[] {
   const all = [...list];
   for (let i = all.length - 1; i > 0; i--) {
@@ -14,8 +14,8 @@ export function shuffle<Entry>(random: Random, list: readonly Entry[]): Entry[] 
 }
 
 /**
- * Things that are to be put in order, with `others` among them: neither in that order nor turned round, for then they would
- * only have to be pushed. Two have no third order.
+ * Shuffles things that the child will put in order, with `others` among them. They are never in the right or the reversed order,
+ * where the child would only have to push them together, unless there are just two.
  */
 export function muddled<Entry>(random: Random, things: readonly Entry[], others: readonly Entry[] = []): Entry[] {
   const order = shuffle(random, [...things, ...others]);
@@ -24,28 +24,28 @@ export function muddled<Entry>(random: Random, things: readonly Entry[], others:
   return isSolved && things.length > 2 ? muddled(random, things, others) : order;
 }
 
-/** So many entries of a list, none twice, in random order. */
+/** Returns `count` random entries of a list, none twice. */
 export const some = <Entry>(random: Random, list: readonly Entry[], count: number) =>
   shuffle(random, list).slice(0, count);
 
-/** For each question whether yes is right: about as often as no. */
+/** Returns for each question whether yes is right. That is about as often as no. */
 export function yesAndNo(random: Random, rounds: number): boolean[] {
   const pairs = Array.from({ length: Math.ceil(rounds / 2) }, () => [true, false]);
   return some(random, pairs.flat(), rounds);
 }
 
-/** So many entries of a list, with one at most of those that are alike: 12 ÷ 4 is known from 12 ÷ 3. */
+/** Returns `count` random entries, at most one of each kind: 12 ÷ 4 is easy after 12 ÷ 3. */
 export const unlike = <Entry>(random: Random, list: readonly Entry[], count: number, like: (entry: Entry) => unknown) =>
   [...new Map(shuffle(random, list).map(entry => [like(entry), entry])).values()].slice(0, count);
 
-/** The numbers of a question, in whatever order they are asked: 8 × 6 has those of 6 × 8. */
+/** Returns the numbers of a question in any order: 8 × 6 and 6 × 8 have the same. */
 const numbersOf = (question: object) =>
   Object.values(question)
     .filter(value => typeof value === 'number')
     .sort((one, other) => one - other)
     .join();
 
-/** Tells of question after question whether its numbers meet for the first time in a play. */
+/** Returns a function that tells whether the numbers of a question are new in this run. */
 export function firstMeetings(before: readonly object[] = []): (question: object) => boolean {
   const known = new Set(before.map(numbersOf));
   return question => known.size < known.add(numbersOf(question)).size;
@@ -53,7 +53,7 @@ export function firstMeetings(before: readonly object[] = []): (question: object
 
 const MOST_TRIES = 1000;
 
-/** Draws until something fits. */
+/** Calls `make` until it finds something. */
 export function find<Found>(make: () => Found | undefined): Found {
   for (let tries = 0; tries < MOST_TRIES; tries++) {
     const found = make();
@@ -62,7 +62,7 @@ export function find<Found>(make: () => Found | undefined): Found {
   throw new Error(`Nothing fits after ${MOST_TRIES} draws`);
 }
 
-/** A question for each round, none twice. `make` is told what is there already. */
+/** Makes a question for each round, none twice. `make` is given the questions so far. */
 export function different<Question>(
   rounds: number,
   make: (made: readonly Question[]) => Question | undefined,
@@ -81,8 +81,8 @@ export function different<Question>(
 }
 
 /**
- * Draws a play until none of its questions is known from another one, or from those asked before: 3 + 4 and 4 + 3 are given the
- * same name.
+ * Draws questions until none of them repeats another, or one from `before`. Questions with the same name count as equal, such as
+ * 3 + 4 and 4 + 3.
  */
 export const allNew = <Question>(
   draw: () => Question[],
@@ -95,7 +95,7 @@ export const allNew = <Question>(
     return new Set(all.map(question => String(nameOf(question)))).size === all.length ? questions : undefined;
   });
 
-/** Different questions, harder from step to step. More rounds than steps stay at the last one. */
+/** Makes different questions that get harder from step to step. Further rounds stay at the last step. */
 export const rising = <Step, Question>(
   steps: readonly Step[],
   rounds: number,

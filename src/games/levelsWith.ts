@@ -1,12 +1,12 @@
-// How a family tells what its states play. The code behind a game is fetched when its state opens.
+// Lets a family's `levels.ts` name the activity of each state. The activities' code is fetched when the state opens.
 import type { LevelSetup } from '../catalogue/game';
 import type { AnyActivity } from './activity';
 
 type Ways = Omit<LevelSetup, 'activity'>;
 
 /**
- * `const play = playing(() => import('./activities'))`, then `play(all => all.bubbles, { rounds: 4 })` for a state. `usual`
- * holds for all states that don't say otherwise.
+ * import => Use it as `const level = levelsWith(() => import('./activities'))`, then `level(all => all.bubbles, { rounds: 4 })`
+ * for each state. `usual` applies to all states that don't say otherwise.
  */
 export const levelsWith =
   <All>(fetch: () => Promise<All>, usual: Ways = {}) =>

@@ -1,14 +1,14 @@
-// Nets drawn by chance: right ones, and ones that leave a hole.
+// Draws random nets of solids: right ones, and wrong ones that leave a hole.
 import { closes, type Net, possibleFaces, unroll } from '../maths/net';
 import { isDisc, isRound, type Solid } from '../maths/solid';
 import { find, type Random } from './chance';
 
-/** How far along the round wall its floor may hang. */
+/** Where the floor can hang on a round wall, as fractions of the wall's length. */
 const HANGS = [0.35, 0.5, 0.65];
-/** Pieces of the round wall that may carry the roof, so far apart that the eye tells the nets apart. */
+/** The pieces of a round wall on which the roof can hang. They are far apart, so that the nets look different. */
 const ROOFS = { whole: [1, 5, 9], short: [1, 4] };
 
-/** It starts with the floor, and the others are hung on until all are there. */
+/** Makes a right net. It starts with the floor and adds faces until none is missing. */
 export function makeNet(solid: Solid, random: Random): Net {
   const { faces } = solid;
   if (isRound(solid)) {
@@ -26,7 +26,7 @@ export function makeNet(solid: Solid, random: Random): Net {
   });
 }
 
-/** A net that leaves a hole: one face is there twice and its fellow is missing, or a round wall is too short. */
+/** Makes a wrong net, which leaves a hole: one face is there twice and an equal one is missing, or a round wall is too short. */
 export function makeWrongNet(solid: Solid, random: Random): Net {
   if (isRound(solid)) {
     const hasRoof = isDisc(solid.faces.at(-1)!);

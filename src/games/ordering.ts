@@ -1,4 +1,5 @@
-// Four things are put in order of size, on a board over the table: crocodiles between them open their mouths to the larger one.
+// Lets the child put four things in order of size, on a board over the table. Crocodiles between them open their mouths to the
+// larger one.
 import { PALETTE } from '../colours';
 import { Slots } from '../widgets/answers/slots';
 import { Crocodile } from '../widgets/comparing/crocodile';
@@ -8,7 +9,7 @@ import type { PictureName, Spot, Stage, Thing } from '../widgets/stage/stage';
 export const FIRST = ['smallest', 'largest'] as const;
 export type First = (typeof FIRST)[number];
 
-/** The table, seen from near by, and the board above it on which the right order comes to stand. */
+/** In pixels: the table's front edge and the board above it. NEAR is the scale of the ground. */
 const TABLE = 522;
 const BOARD = 290;
 const NEAR = 1.7;
@@ -17,15 +18,18 @@ const HIGHEST = 200;
 const PLACES = 4;
 export const ROOM = { width: 180, height: HIGHEST };
 const GAP = 68;
-/** An open place is a little wider than what fits in it. */
+/** How much wider an open place is than the things in it, in pixels on each side. */
 const RIM = 8;
 /** The row of things before they are put in order, left of the host. */
 export const LOOSE = { floor: TABLE, from: 14, to: 676 };
 
-/** The host's dream beside its head, over the tick, in units of the drawing. */
+/** The bubble with the friend's wish, beside its head and above the tick, in units of the drawing. */
 const DREAM = { x: 78, y: -100, radius: 25 };
 
-/** Lays the place and its host, who holds up the board and wishes for something. What usually stands at the sides is out of the way. */
+/**
+ * Shows the ground, and the friend who holds up the board and wishes for something. The ground is enlarged, so that the things at
+ * its sides are off the screen.
+ */
 export function setUp(stage: Stage, ground: PictureName, name: 'owl' | 'duck', ...wish: Parameters<Friend['wish']>) {
   const near = stage.part();
   near.ground(ground);
@@ -61,7 +65,7 @@ interface Row {
   /** The right order, from left to right. */
   pieces: readonly Thing[];
   first: First;
-  /** The right order has been found: shows why it is right, from the smallest thing to the largest. */
+  /** Shows why the order is right, from the smallest thing to the largest. */
   celebrate(pieces: readonly Thing[]): Promise<void>;
 }
 

@@ -1,4 +1,4 @@
-// Prompts that games of several families say with the same words.
+// Prompts that several families say with the same words.
 import { prompt } from '../words/prompt';
 
 export const whichSign = prompt({

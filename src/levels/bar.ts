@@ -1,4 +1,4 @@
-// The bar at the top of a level: the way back, the clock, the stars, the speaker, the hints and the wallet.
+// The bar at the top of a level: back button, clock, stars, speaker, hints and wallet.
 import type * as Phaser from 'phaser';
 import { PALETTE } from '../colours';
 import type { Spot } from '../maths/plane';
@@ -7,13 +7,16 @@ import type { Thing } from '../widgets/stage/thing';
 import { pressable } from '../widgets/stage/touch';
 import { STAR, type Star } from './run';
 
-/** By what a star tells. */
+/** The picture of each kind of star, by its number in `STAR`. */
 const STAR_PICTURES = ['star-open', 'star-missed', 'star-now', 'star-won'] as const;
 
 const MIDDLE = 23;
-/** The stars end before the speaker. `width` is from the first one's middle to the last one's. */
+/**
+ * The row of stars in pixels: its usual middle, its greatest right edge (the speaker is next), and its greatest width between the
+ * middles of the first and the last star.
+ */
 const STARS = { middle: 480, right: 594, width: 264 };
-/** The clock's place, and how far its middle is from the stars at least. */
+/** The usual x of the clock, and the least distance of its middle from the stars, in pixels. */
 const CLOCK = { x: 330, apart: 46 };
 const BAR_TEXT = PALETTE.barText;
 
@@ -28,21 +31,21 @@ export class Bar extends Surface {
     this.picture('bar', 480, 25);
   }
 
-  /** A round button on the bar. A tap sounds and may act only while the bar is switched on. */
+  /** Adds a round button. It clicks and acts only while it is enabled. */
   button(picture: 'back' | 'speaker' | 'bulb', x: number, tapped: () => void) {
     const button = pressable(this.picture(picture, x, MIDDLE, 40), tapped);
     this.buttons.push(button);
     return button;
   }
 
-  /** Buttons stop answering, or answer again. */
+  /** Switches buttons on or off; by default all of them. */
   enable(on: boolean, buttons: readonly Thing[] = this.buttons) {
     for (const button of buttons) {
       if (button.input) button.input.enabled = on;
     }
   }
 
-  /** Left of the stars, which are laid before: many push it aside. */
+  /** Shows the clock to the left of the stars, which must be there already: a long row moves it aside. */
   addTimerToTheGame(time: string) {
     const [first] = this.stars;
     const x = Math.min(CLOCK.x, first.x - first.displayWidth / 2 - CLOCK.apart);
@@ -54,12 +57,12 @@ export class Bar extends Surface {
     this.clock?.setText(time);
   }
 
-  /** What a quiz shows in place of the clock and the stars. */
+  /** Shows the caption of a quiz in place of the clock and the stars. */
   showQuiz(caption: string) {
     this.text(200, MIDDLE, caption, { size: 20, color: BAR_TEXT, font: 'gradefont' });
   }
 
-  /** What the child practises, by the icon of the concept that it came from. */
+  /** Shows the icon of the concept that the child practises. */
   showConcept(icon: string) {
     new Surface(this.scene, 'menus').picture(`concept-${icon}` as PictureName<'menus'>, 84, MIDDLE, 40);
   }
@@ -72,7 +75,7 @@ export class Bar extends Surface {
     this.wallet.setText(String(points));
   }
 
-  /** A row of stars in the middle of the bar; many reach further to the left, and stand closer together. */
+  /** Draws the row of stars. Long rows reach further to the left, with less room between the stars. */
   generateStarsForTheScene(count: number, pitch: number) {
     const step = Math.min(pitch, STARS.width / (count - 1));
     const size = Math.min(28, step + 2);
@@ -93,8 +96,8 @@ export class Bar extends Surface {
   }
 
   /**
-   * An earned star flies from the answer to its place in the row, in a quarter of a circle: round the answer, and round the
-   * cards in the upper right corner. Where a card is too wide for that, it is small before it gets there.
+   * Lets an earned star fly from the answer to its place in the row. It flies in a quarter circle around the answer and the cards
+   * in the upper right corner, and shrinks early, so that it covers no wide card.
    */
   winStar(index: number, from: Spot = { x: 480, y: 270 }) {
     const place = this.stars[index];
@@ -121,7 +124,7 @@ export class Bar extends Surface {
     });
   }
 
-  /** Points fly into the wallet, which then shows what it holds. */
+  /** Lets points fly to the wallet, which then shows the new total. */
   deductScore(points: number, total: number, done: () => void = () => {}) {
     const badge = this.part(650, 150);
     badge.picture('charge', 0, 0);

@@ -1,18 +1,18 @@
-// The board at the end of a challenge: what the child has won, in stars and in a face.
+// The board at the end of a challenge. It shows the stars that the child has won, and a happy or sad face.
 import type * as Phaser from 'phaser';
 import { PALETTE } from '../colours';
 import { Surface } from '../widgets/stage/surface';
 import { STAR, type Star } from './run';
 
-/** Below this share of the stars the face is sad. */
+/** The share of stars below which the face is sad. */
 const HAPPY = 0.4;
 const RIM = PALETTE.sunDark;
-/** Between the middles of two stars. */
+/** The distance between the middles of two stars, in pixels. */
 const STEP = 50;
-/** How much higher the middle of the row stands than its ends. */
+/** How much higher the middle of the row is than its ends, in pixels. */
 const ARCH = 34;
 
-/** Lies over the last question. Each star won lands on the rim; for a missed one its place stays pale. */
+/** Draws the board over the last question. `face` is the x of the face. */
 export function layBoard(scene: Phaser.Scene, stars: readonly Star[], face: number) {
   const board = new Surface(scene);
   board.rect(480, 295, 960, 490, PALETTE.ink).setAlpha(0.6);

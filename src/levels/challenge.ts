@@ -1,4 +1,4 @@
-// Challenge games of grades 1 to 5: one try a question, wands that cost points, and a score scene that fills the wallet.
+// Challenge games of grades 1 to 5: one try for each question, wands that cost points, and an end board that fills the wallet.
 import { loadPictures } from '../app/pictures';
 import { session } from '../app/session';
 import { REPLAY_COST, storeWallet } from '../app/wallet';
@@ -16,7 +16,7 @@ import { type Handover, Level } from './level';
 import { quizCommonFile } from './quiz';
 import type { Star, Tally } from './run';
 
-/** In a quiz the stars and the score go from game to game. */
+/** In a quiz, the stars and the score are handed from game to game. */
 interface ChallengeHandover extends Handover {
   Stararr?: readonly Star[];
   score?: number;
@@ -26,7 +26,7 @@ export class ChallengeLevel extends Level<ChallengeGame> {
   protected readonly starPitch = 20;
   protected readonly usual = { right: 2000, wrong: 500, next: 1000, end: 0 };
   declare run: ChallengeRun;
-  /** Some levels have none. */
+  /** Missing in levels without wands. */
   private hints?: Hints;
 
   protected override newRun({ Stararr = [], score = session.score }: ChallengeHandover) {
@@ -37,7 +37,7 @@ export class ChallengeLevel extends Level<ChallengeGame> {
     const { id, demo } = this.game_;
     if (demo && !shown && !session.quizQuest && (await demonstrate(this, this.game_, demo))) return;
     challengeRecords.begin(id);
-    // The concept's icon lies among them.
+    // The concept's icon is one of the menus' pictures.
     await loadPictures(this.game, 'menus');
   }
 
@@ -55,7 +55,7 @@ export class ChallengeLevel extends Level<ChallengeGame> {
     else super.layProgress();
   }
 
-  /** In a quiz every question comes from another game. */
+  /** Goes on to another game after each question of a quiz. */
   protected override isEnough() {
     if (!session.quizQuest) return false;
     quizCommonFile.changeQuestions(this, this.run.stars, this.run.score);
@@ -77,8 +77,8 @@ export class ChallengeLevel extends Level<ChallengeGame> {
   }
 
   /**
-   * All that the game has brought is stored at once with its last answer: a child may close the app while the star still
-   * flies. From here nobody goes back before the score scene.
+   * Stores the result of the whole game with its last answer, since a child may close the app while the star still flies. The
+   * back buttons do nothing until the board is there.
    */
   private keep() {
     this.bar.enable(false);
@@ -94,7 +94,7 @@ export class ChallengeLevel extends Level<ChallengeGame> {
     this.bar.showWallet(this.run.score);
   }
 
-  /** As many examples as the wand costs points. Nothing can be answered while the points leave the wallet. */
+  /** Shows as many examples as the wand costs points. The child can't answer while the points leave the wallet. */
   useWand(wand: number) {
     challengeRecords.hintUsed();
     this.stage?.letGo();
@@ -105,7 +105,7 @@ export class ChallengeLevel extends Level<ChallengeGame> {
     this.bar.deductScore(-wand, this.run.score, examples);
   }
 
-  /** A game left early is reported as far as it went; hints of its last level stay paid. */
+  /** Reports an unfinished game as far as it went. Points for wands in its last level stay spent. */
   protected back() {
     if (this.isLeft) return;
     if (session.quizQuest) {
@@ -121,11 +121,11 @@ export class ChallengeLevel extends Level<ChallengeGame> {
     this.createScoreScene();
   }
 
-  /** Lies over the last question. */
+  /** Shows the end board over the last question. */
   private createScoreScene() {
     const { points, isClean, stars, score } = this.run;
     this.voice.stopVoice();
-    // Without a replay the face and the way home share the middle.
+    // Without a replay button, the face and the home button are in the middle.
     const [face, out] = isClean ? [400, 560] : [480, 640];
     layBoard(this, stars, face);
     sound('right');
@@ -137,7 +137,7 @@ export class ChallengeLevel extends Level<ChallengeGame> {
     const press = (picture: 'home' | 'again', x: number, pressed: () => void) =>
       reachable(buttons.picture(picture, x, 330, 100)).once('pointerdown', () => {
         sound('click');
-        // One way on: neither button answers a second time.
+        // Only the first tap on either button counts.
         for (const button of buttons.box.list) button.disableInteractive();
         pressed();
       });
@@ -145,7 +145,7 @@ export class ChallengeLevel extends Level<ChallengeGame> {
     if (!isClean) press('again', 320, () => this.replay());
   }
 
-  /** Costs points once it begins: whoever still goes home by the phone's button pays nothing. */
+  /** Starts the game again. The points are taken only when it begins: a child who goes home before that pays nothing. */
   private replay() {
     const score = this.run.score - REPLAY_COST;
     this.bar.deductScore(-REPLAY_COST, score);

@@ -1,19 +1,19 @@
-// The rules of a challenge: one try a question, every answer is reported, wands cost points and stars bring some.
+// The rules of a challenge: one try for each question, and every answer is reported. Wands cost points, stars earn them.
 import type { ChallengeGame, GameLevel } from '../catalogue/game';
 import { Run, STAR, type Star, type Tally } from './run';
 
-/** Points for an earned star. */
+/** The points for an earned star. */
 const STAR_POINTS = 5;
-/** Each costs so many points and shows as many examples. */
+/** The wands. Each number is both the price in points and the number of examples. */
 export const WANDS = [1, 2, 3];
 
 export class ChallengeRun extends Run {
-  /** Those that this game has not used up. */
+  /** The wands that are still unused in this game. */
   wands: readonly number[] = WANDS;
 
   constructor(
     game: ChallengeGame,
-    /** The wallet as this game has changed it. */
+    /** The points in the wallet, with what this game has added and taken. */
     public score: number,
     stars?: Star[],
   ) {
@@ -27,7 +27,7 @@ export class ChallengeRun extends Run {
 
   override answer(right: boolean): Tally | undefined {
     const report = super.answer(right);
-    // The same question is asked again.
+    // The question stays open, and its next answer is a new report.
     if (!this.isOver) this.begin(this.tally.scene + 1);
     return report;
   }
@@ -45,12 +45,12 @@ export class ChallengeRun extends Run {
     this.score -= wand;
   }
 
-  /** What the stars are worth. */
+  /** The points that the stars are worth. */
   get points() {
     return this.stars.filter(star => star === STAR.won).length * STAR_POINTS;
   }
 
-  /** The stars are paid into the wallet. */
+  /** Adds the points for the stars to the wallet. */
   cashIn() {
     this.score += this.points;
   }

@@ -1,4 +1,4 @@
-// The demonstration before a game, over the whole screen: its video, or the game itself where the phone has no video.
+// The demonstration before a game: a video, or the game played by the hand if the phone has no video.
 import { loadPictures } from '../app/pictures';
 import { type StartData, State } from '../app/state';
 import { games, type Listed } from '../catalogue';
@@ -14,22 +14,22 @@ import { Rehearsal } from './rehearsal';
 import { Voice } from './voice';
 
 export const DEMO = 'demo';
-/** For games whose place in the menu has no values of its own. */
+/** The settings of games whose menu has none for the demonstration: speed, and milliseconds until it can be skipped. */
 const PLAIN: Omit<Demo, 'video'> = { rate: 1, skipAfter: 1000 };
-/** At the right end of the bar, where it covers nothing of the game. */
+/** The place of the skip button at the right end of the bar, where it covers nothing of the game. */
 const IN_THE_BAR = { x: 930, y: 25 };
 
 interface Shown extends StartData {
   game: Game;
-  /** The video, or the states that the hand plays. */
+  /** The video, or the levels that the hand plays. */
   shows: Film | readonly Ready[];
   skipAfter: number;
   skipAt?: Spot;
 }
 
 /**
- * Leaves the screen for a game's demonstration, which opens the game when it is over or skipped. False when it cannot be
- * had and the child still waits: the game can start at once.
+ * Leaves the screen for a game's demonstration, which starts the game when it is over or skipped. Returns false if it can't be
+ * shown and the child still waits; then start the game at once.
  */
 export async function demonstrate(screen: State, game: Game, { rate, skipAfter, skipAt } = PLAIN): Promise<boolean> {
   const { left } = screen;
@@ -41,13 +41,13 @@ export async function demonstrate(screen: State, game: Game, { rate, skipAfter, 
     else screen.go(DEMO, { game, shows, skipAfter, skipAt } satisfies Shown);
     return true;
   } catch (error) {
-    // The game needs the same and tells the child.
+    // The game needs the same files, and tells the child if they are missing.
     console.warn(`"${game.levels[0].state}" has no demonstration:`, error);
     return left.aborted;
   }
 }
 
-/** From a tile to its game, which begins with its demonstration. Those of grades 6 to 8 show theirs themselves. */
+/** Starts a game from its tile, with the demonstration first. Games of grades 6 to 8 show theirs themselves. */
 export async function startGame(screen: State, { game, place }: Listed) {
   const shown = game.frame !== 'senior' && (await demonstrate(screen, game, place.demo));
   if (!shown) screen.go(game.levels[0].state);
@@ -70,7 +70,7 @@ export class Demonstration extends State<Shown> {
     this.time.delayedCall(skipAfter, () => this.offerSkip(() => start(true), skipAt));
   }
 
-  /** The hand plays the game; the child watches. */
+  /** Lets the hand play the game while the child watches. */
   private async rehearse(states: readonly Ready[], voice: Voice) {
     const rehearsal = new Rehearsal(this, (prompt, values) => voice.getVoice(prompt, values));
     const played = rehearsal.play(states);
@@ -84,8 +84,8 @@ export class Demonstration extends State<Shown> {
 }
 
 /**
- * Some games have a name of their own for their demonstration, and one name may stand for several games, told apart by a
- * number. The game shows it when it starts.
+ * A state that only starts a game, which then shows its demonstration. Several games can share one such state; a number tells
+ * them apart.
  */
 export class DemoState extends State<{ GameNumToStart?: number }> {
   protected open({ GameNumToStart }: { GameNumToStart?: number }) {

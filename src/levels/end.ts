@@ -1,4 +1,5 @@
-// The end of a game that keeps no score: a praise, and the ways on. Every practice game has it under its own name, grades 6 to 8 share it.
+// The end of a practice game: praise, and the ways on. In grades 1 to 5 every game has an end state of its own, grades 6 to 8
+// share one.
 import { session } from '../app/session';
 import { type StartData, State } from '../app/state';
 import { gameOf, games, gamesIn, type Listed } from '../catalogue';
@@ -18,7 +19,7 @@ const PAPERS = 24;
 const PAPER = [PALETTE.sun, PALETTE.plus, PALETTE.go, PALETTE.bar];
 
 abstract class End<Start extends StartData = StartData> extends State<Start> {
-  /** Home, the same game again, and the next one; where none follows, the same. */
+  /** Shows the buttons for home, the same game and the next one. The last one repeats the game if none follows. */
   protected show(home: string, game?: Game, next?: Listed) {
     const stage = new Stage(this, 'shared', NOBODY);
     const grade = Number.parseInt(String(session.gradeSelected), 10) || 1;
@@ -39,7 +40,7 @@ abstract class End<Start extends StartData = StartData> extends State<Start> {
     sound('right');
   }
 
-  /** The friend of the class lets off a cracker, and its paper rains down for as long as the child looks. */
+  /** Lets the friend of the class fire a party popper. Its paper rains down as long as the screen is open. */
   private celebrate(stage: Stage, name: FriendName) {
     for (let i = 0; i < PAPERS; i++) {
       const paper = stage.rect((960 * (i + 0.5)) / PAPERS, -20, 14, 20, PAPER[i % PAPER.length], 3);
@@ -73,7 +74,7 @@ export class OlderEnd extends End {
   }
 }
 
-/** The game's telemetry id and its strand. */
+/** What the shared end state is told: the game's telemetry id and its strand. */
 export interface Finished extends StartData {
   gameID?: string;
   microConcepts?: string;
@@ -92,7 +93,7 @@ export class Score extends End<Finished> {
   }
 }
 
-/** The tile that follows in the same menu, after the last one the first; or the game that this one leads to. */
+/** Returns the game that this one leads to, or else the next one in its menu. The first follows the last. */
 function nextOf(game: Game): Listed | undefined {
   const other = gameOf(game.levels.at(-1)!.leadsTo || '');
   if (other) return { game: other, place: other.places![0] };

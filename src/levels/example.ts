@@ -1,4 +1,4 @@
-// A pop-up in which the hand solves examples of the game, while the open question waits below.
+// A pop-up in which the hand solves examples, while the open question waits below.
 import { State } from '../app/state';
 import type { AnyActivity } from '../games/activity';
 import { sound } from '../widgets/stage/sounds';
@@ -33,7 +33,7 @@ export class Example extends State<Shown> {
     }
   }
 
-  /** All was shown once: the way back to the question makes itself known. */
+  /** Lets the close button pulse once all examples have been shown. */
   private beckon(cross: Thing) {
     this.tweens.add({ targets: cross, scale: cross.scale * 1.2, duration: 300, yoyo: true, repeat: 2 });
   }

@@ -1,4 +1,4 @@
-// Practice in all grades: each question stays open until it is answered right; only right answers are reported.
+// Practice in all grades. Each question stays open until its answer is right, and only right answers are reported.
 import type { PracticeGame, SeniorGame } from '../catalogue/game';
 import { type practiceRecords, SET } from '../records';
 import { type Handover, Level } from './level';
@@ -7,7 +7,7 @@ import type { Tally } from './run';
 
 export abstract class ExerciseLevel<G extends PracticeGame | SeniorGame> extends Level<G> {
   protected readonly starPitch = 30;
-  /** Each edition keeps its answers in a store of its own. */
+  /** The store for answers. Each edition has its own. */
   protected abstract readonly records: typeof practiceRecords.juniors;
 
   protected begin(_given: Handover): void | Promise<void> {
@@ -22,7 +22,7 @@ export abstract class ExerciseLevel<G extends PracticeGame | SeniorGame> extends
       tries: activity.tries?.(question) ?? tries,
       seconds,
     });
-    // A game that reports less than a set is complete all the same.
+    // A game with fewer reports than a set has must end the set itself.
     if (this.run.isDone && this.run.reports < SET) this.records.endSet();
   }
 

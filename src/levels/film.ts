@@ -1,4 +1,4 @@
-// The video of a demonstration, and the voices that go with it.
+// The video of a demonstration, with its spoken prompts.
 import { whenAway } from '../app/away';
 import { session } from '../app/session';
 import type { State } from '../app/state';
@@ -8,12 +8,12 @@ import type { Game } from '../catalogue/game';
 import { device } from '../device';
 import type { Voice } from './voice';
 
-/** The picture on which the video is shown. */
+/** The name of the texture that shows the video. */
 export const FILM = 'film';
-/** A video that does not begin within this time is broken. */
+/** Milliseconds after which a video that has not started counts as broken. */
 const PATIENCE = 3000;
 
-/** A prompt of the recorded game, with its milliseconds in the video. */
+/** A prompt, and its time in the video in milliseconds. */
 export interface Voiced {
   at: number;
   prompt: string;
@@ -26,7 +26,7 @@ export class Film {
     private readonly voices: readonly Voiced[],
   ) {}
 
-  /** A game's video, running; nothing when the phone has none that plays. */
+  /** Starts a game's video. Returns nothing if the phone has none, or if it doesn't play. */
   static async of(game: Game, rate: number): Promise<Film | undefined> {
     const address = await device.files.address(session.baseUrl + demoFile(game, 'mp4'));
     if (!address) return;
@@ -45,7 +45,7 @@ export class Film {
     }
   }
 
-  /** Shows it over the whole screen, to its end or as long as the screen stays. */
+  /** Shows the video on the whole screen until it ends or the screen closes. */
   show(screen: State, voice: Voice, end: () => void) {
     const { video } = this;
     whenAway(
@@ -62,7 +62,7 @@ export class Film {
     this.speak(screen, voice);
   }
 
-  /** The canvas draws the video's current picture each time anew. */
+  /** Draws the video. The canvas takes its current picture in every frame. */
   private project({ add, textures }: State) {
     const { videoWidth: width, videoHeight: height } = this.video;
     const texture = textures.create(FILM, this.video as unknown as HTMLImageElement, width, height);
@@ -70,7 +70,7 @@ export class Film {
     add.image(480, 270, FILM).setDisplaySize(960, 540);
   }
 
-  /** Each voice goes by the video's own clock, also when that runs slowly or stands still. */
+  /** Says each prompt at its time in the video, also when the video is slow or stands still. */
   private speak(screen: State, voice: Voice) {
     const left = [...this.voices];
     screen.time.addEvent({
@@ -84,7 +84,7 @@ export class Film {
     });
   }
 
-  /** Frees the decoder: phones have few. */
+  /** Frees the video's decoder, since phones have only a few. */
   close() {
     const { video } = this;
     video.onended = video.onerror = null;

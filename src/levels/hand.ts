@@ -1,4 +1,4 @@
-// The pointing hand: shows how a question is solved, by the touches that a child who knows the answer would make.
+// The pointing hand. It solves a question with the touches that a child who knows the answer would make.
 import type * as Phaser from 'phaser';
 import type { Move, Spot, Stage } from '../widgets/stage/stage';
 import { Surface } from '../widgets/stage/surface';
@@ -6,11 +6,11 @@ import { middle, pathOf } from '../widgets/stage/waiting';
 
 const GLIDE = 600;
 const REST = 300;
-/** The hand is a little smaller while it presses. */
+/** The scale of the hand while it presses. */
 const PRESSED = 0.88;
-/** Below this line it reaches down from above: else only its finger would be seen. */
+/** The y below which the hand points from above. From below, only its finger would be on the screen. */
 const LOW = 470;
-/** After a few touches the hand has shown how it goes and hurries. */
+/** The number of slow touches. After that the child has seen how it goes, and the hand hurries. */
 const SLOW_TOUCHES = 3;
 
 export class Hand {
@@ -22,11 +22,11 @@ export class Hand {
     private readonly stage: Stage,
     start: Spot = { x: 480, y: 560 },
   ) {
-    // Above the stage; the tip of the finger is the hand's place.
+    // The hand is above the stage. Its position is the tip of the finger.
     this.picture = new Surface(scene).picture('hand', start.x, start.y).setOrigin(0.45, 0.08);
   }
 
-  /** Plays on until the question is over. While the hand listens, it rests. */
+  /** Plays until the question is over. The hand rests while it `listens`. */
   async solve(isOver: () => boolean, listens: () => boolean = () => false) {
     while (!isOver()) {
       const move = listens() ? undefined : this.stage.next();

@@ -1,4 +1,4 @@
-// Three wands that show how a question is solved, for one, two and three points, each once a game.
+// The hint button with its three wands. They cost one, two and three points and show as many examples, each once a game.
 import type * as Phaser from 'phaser';
 import { device } from '../device';
 import { sound } from '../widgets/stage/sounds';
@@ -6,7 +6,7 @@ import { reachable } from '../widgets/stage/touch';
 import type { Bar } from './bar';
 import { type ChallengeRun, WANDS } from './challengeRun';
 
-/** The level in which the wands can be used. */
+/** A level in which wands can be used. */
 interface LevelWithWands extends Phaser.Scene {
   readonly run: ChallengeRun;
   useWand(wand: number): void;
@@ -25,7 +25,7 @@ export class Hints {
     this.enable(false);
   }
 
-  /** Hints are for an open question, while a wand is left. */
+  /** Switches the hint button on or off. Without unused wands it stays off. */
   enable(on: boolean) {
     if (!on) this.closeWands?.();
     const left = this.level.run.wands.length > 0;
@@ -47,7 +47,7 @@ export class Hints {
       leave();
       wands.box.destroy();
     };
-    // A touch beside a wand must not reach the game below.
+    // The panel keeps touches beside the wands from the game below.
     wands.panel({ x: 0, y: 44, width: 246, height: 104 }).setInteractive();
     for (const wand of WANDS) {
       const gone = !this.level.run.wands.includes(wand);

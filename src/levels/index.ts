@@ -1,4 +1,4 @@
-// Gives the framework a state for every level and every end screen of the games.
+// Creates the framework's states for all levels and end screens.
 import type * as Phaser from 'phaser';
 import type { Game } from '../catalogue/game';
 import { ChallengeLevel } from './challenge';
@@ -10,7 +10,7 @@ import { PAGES, Pages } from './pages';
 import { EarlyLevel, PracticeLevel } from './practice';
 import { SeniorLevel } from './senior';
 
-/** Registers the games, and what they share, without starting any. */
+/** Adds the states of these games and those that all games share, without starting any. */
 export function registerLevels(game: Phaser.Game, rows: readonly Game[]) {
   const add = (name: string, state: Phaser.Scene) => {
     if (!game.scene.getScene(name)) game.scene.add(name, state);
@@ -21,7 +21,7 @@ export function registerLevels(game: Phaser.Game, rows: readonly Game[]) {
   }
   add('score', new Score());
   for (const row of rows) {
-    // A game may also end in a state that is there already.
+    // Several games can share an end state.
     if (row.frame === 'practice') add(row.end, new PracticeEnd(row));
     const older = olderEnds[row.levels[0].state];
     if (older) add(older, new OlderEnd(older, row));

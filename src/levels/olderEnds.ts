@@ -1,4 +1,5 @@
-// Games of grades 6 to 8 had ends of their own before they shared one. Nothing leads there any more, but their names still work.
+// Old names of end states in grades 6 to 8, from the time when each game had its own. The app no longer opens them, but the names
+// still work.
 import type { StateName } from '../catalogue/rows';
 
 export const olderEnds: { readonly [state: string]: string | undefined } = {
@@ -14,7 +15,7 @@ export const olderEnds: { readonly [state: string]: string | undefined } = {
   AL_FACT_G8level1: 'AL_FACT_G8Score',
   GMPYTH_G7level1: 'GMPYTH_G7Score',
   GMLA_01_G7level1: 'GMLA_01_G7Score',
-  // The name of another game.
+  // This name belongs to another game.
   GMLA_02_G7level1: 'GMPAR_01_G6Score',
   GMLA_03_G7level1: 'GMLA_03_G7Score',
   GMLA_04_G7level1: 'GMLA_04_G7Score',

@@ -1,4 +1,4 @@
-// A pop-up with pages that explain, in place of examples: arrows lead from one to another, while the open question waits below.
+// A pop-up with pages that explain a game, for games without examples. The open question waits below.
 import type { FamilyName } from '../app/pictures';
 import { State } from '../app/state';
 import { PALETTE } from '../colours';
@@ -25,7 +25,7 @@ export class Pages extends State<Explained> {
     const { family, pages = [] } = activity;
     const voice = new Voice(this);
     const { floor, frame } = openPopup(this, helper, done);
-    /** Nothing is asked here. */
+    /** The pages ask nothing. */
     const judge: Judge = {
       answer: () => true,
       verdict: () => {},

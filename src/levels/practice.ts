@@ -1,4 +1,4 @@
-// Practice games of grades 1 to 5: each has an end screen of its own.
+// Practice games of grades 1 to 5. Each has its own end state.
 import type { PracticeGame } from '../catalogue/game';
 import { practiceRecords } from '../records';
 import { ExerciseLevel } from './exercise';
@@ -12,7 +12,7 @@ export class PracticeLevel extends ExerciseLevel<PracticeGame> {
   }
 }
 
-/** A game without an id keeps no records. It has no voice and no clock either, only its stars and the way back. */
+/** A game without an id: it reports nothing, and has no voice and no clock, only stars and the back button. */
 export class EarlyLevel extends PracticeLevel {
   protected override begin() {}
   protected override report() {}

@@ -1,4 +1,4 @@
-// The quiz: single questions of challenge games, one after another. Nothing in the menus turns it on yet.
+// The quiz: single questions from different challenge games. No menu starts it yet.
 import { session } from '../app/session';
 import type { State } from '../app/state';
 import { games } from '../catalogue';
@@ -8,7 +8,7 @@ import type { Star } from './run';
 const QUESTIONS = 9;
 
 export const quizCommonFile = {
-  /** After each question: another game asks the next one; after the last the quiz is over. */
+  /** Called after each question. Starts another game for the next question, or ends the quiz after the last one. */
   changeQuestions(level: State, Stararr: readonly Star[], score: number) {
     const others = games.filter(({ frame, levels }) => frame === 'challenge' && levels[0].state !== level.scene.key);
     if (Stararr.length === QUESTIONS) {
@@ -20,7 +20,7 @@ export const quizCommonFile = {
     level.go(next.levels[0].state, { Stararr, score });
   },
 
-  /** Also for a child who leaves early: the next game is a whole one again. */
+  /** Ends the quiz, also when the child leaves early. After that, games are played whole again. */
   end(level: State) {
     challengeRecords.end();
     session.quizQuest = false;

@@ -1,4 +1,5 @@
-// A game that plays itself: the pointing hand makes the touches of a child who knows the answer. Demonstrations, their videos and hints show it.
+// A game that plays itself: the pointing hand makes the touches of a child who knows the answer. Demonstrations, their videos and
+// hints show it.
 import * as Phaser from 'phaser';
 import type { FamilyName } from '../app/pictures';
 import { type AnyActivity, draw, lessons } from '../games/activity';
@@ -9,28 +10,28 @@ import type { Ready } from './ready';
 import { STAR } from './run';
 import { soundOf } from './voice';
 
-/** One question of an activity where it does not say what is to be taught; a second one while less time than this has passed. */
+/** Milliseconds within which a second question is shown, if the activity doesn't name the questions that teach it. */
 const SHORT = 8000;
-/** How long a solved question stays, at least: all is said before the next one. */
+/** The least time in milliseconds for which a solved question stays. Everything is said before the next one. */
 const PRAISE = 2000;
 
 export class Rehearsal {
-  /** The question that is shown now. */
+  /** The stage of the question that is shown now. */
   stage?: Stage<FamilyName>;
-  /** Prompts that are said or wait for their turn; meanwhile the hand rests. */
+  /** The number of prompts that are being said or wait for their turn. The hand rests meanwhile. */
   private voices = 0;
   private said: Promise<void> = Promise.resolve();
-  /** The last one in the row. */
+  /** The sound of the last prompt. */
   private last = '';
 
   constructor(
     private readonly scene: Phaser.Scene,
     private readonly say: Judge['say'],
-    /** Where the questions lie: below all that comes onto the screen later. */
+    /** The container of the questions, below everything that is added to the screen later. */
     private readonly floor = scene.add.container(),
   ) {}
 
-  /** The beginning of a game: questions of each activity that its states play. */
+  /** Plays the beginning of a game: one or two questions of each activity, or those that teach it. */
   async play(states: readonly Ready[]) {
     const bar = new Bar(this.scene);
     bar.generateStarsForTheScene(
@@ -55,7 +56,7 @@ export class Rehearsal {
     }
   }
 
-  /** Solves one question. What it leaves laid goes to the next one, as in the game. */
+  /** Solves one question. Returns what it leaves on the table for the next one. */
   async solve(activity: AnyActivity, question: unknown, praise: (from: Spot) => void, left?: unknown) {
     let isOver = false;
     const speak: Judge['say'] = (prompt, values) => this.speak(prompt, values);
@@ -68,7 +69,7 @@ export class Rehearsal {
     this.stage = stage;
     this.floor.add(stage.box);
     const hand = new Hand(this.scene, stage);
-    // Some games go on after the star: the hand plays until the game ends.
+    // Some games continue after the star, so the hand plays until the activity ends.
     void hand.solve(
       () => isOver,
       () => this.voices > 0,
@@ -80,7 +81,7 @@ export class Rehearsal {
     return laid;
   }
 
-  /** One voice after another, and nothing twice running. */
+  /** Says prompts one after another, and none twice in a row. */
   private speak(...prompt: Parameters<Judge['say']>): Promise<void> {
     const path = soundOf(...prompt);
     if (this.voices && this.last === path) return this.said;
@@ -95,6 +96,6 @@ export class Rehearsal {
   }
 }
 
-/** Several states may play the same activity. */
+/** Whether this level is the first with its activity. */
 const isNew = ({ activity }: Ready, i: number, states: readonly Ready[]) =>
   states.findIndex(other => other.activity === activity) === i;

@@ -1,4 +1,4 @@
-// Games of grades 6 to 8: practice with a demonstration, a hint bulb and learning time, and one score screen for all.
+// Games of grades 6 to 8: practice with a demonstration, a hint button and learning time, and one end state for all.
 import { session } from '../app/session';
 import { hasDemonstration } from '../catalogue';
 import type { SeniorGame } from '../catalogue/game';
@@ -8,7 +8,7 @@ import type { Finished } from './end';
 import { ExerciseLevel } from './exercise';
 import type { Handover } from './level';
 
-/** After this time the speaker answers again. */
+/** The time in milliseconds until the speaker button works again. */
 const SPEAKER_PAUSE = 3000;
 
 export class SeniorLevel extends ExerciseLevel<SeniorGame> {
@@ -42,7 +42,10 @@ export class SeniorLevel extends ExerciseLevel<SeniorGame> {
     return isOver;
   }
 
-  /** With every answer, since a phone may close the app in the middle; a game left early has taught something too. */
+  /**
+   * Saves the learning time. This happens with every answer, since a phone can close the app at any time, and also when a game is
+   * left early.
+   */
   private saveTime() {
     const seconds = this.run.takeSeconds();
     if (!seconds) return;

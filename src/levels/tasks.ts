@@ -1,29 +1,29 @@
-// Which tasks of a state are new to the child: those are said, and shown by the hand.
+// Knows which tasks of a level are new to the child. Those are said, and the hand shows them.
 import type { GameLevel, Speaks } from '../catalogue/game';
 
 export class Tasks {
-  /** What was asked in the open question, and in the one before. */
+  /** The sounds of what was asked in the open question, and in the one before. */
   private asked: string[] = [];
   private before: readonly string[] = [];
   private question = 0;
-  /** The question in which each step came first, by its prompt or a name of its own. */
+  /** The number of the question in which each step came first. A step is known by its prompt or by a name of its own. */
   private readonly steps = new Map<string, number>();
-  /** All that was asked since the start. */
+  /** The steps that were asked since the start. */
   private readonly known = new Set<string>();
 
   constructor(
     private readonly row: Pick<GameLevel, 'speaks' | 'points'>,
-    /** Where the row does not say otherwise. */
+    /** When tasks are said, unless the row says otherwise. */
     private readonly speaks: Speaks,
   ) {}
 
-  /** A new question begins. */
+  /** Begins a new question. */
   next() {
     this.question++;
     [this.before, this.asked] = [this.asked, []];
   }
 
-  /** Whether a step's task is to be said. It is known by its sound, but may mean something new on the screen. */
+  /** Notes that a task was asked, and returns whether to say it. `isNew`: it means something new although it sounds the same. */
   ask(step: string, sound: string, isNew: boolean): boolean {
     const { speaks = this.speaks } = this.row;
     const isLately = this.before.includes(sound) || this.asked.at(-1) === sound;
@@ -35,7 +35,7 @@ export class Tasks {
     return isNew || speaks === 'always' || !isKnown;
   }
 
-  /** Whether the hand is to show a step. */
+  /** Whether the hand should show a step. */
   isNew(step: string): boolean {
     if (!this.steps.has(step)) this.steps.set(step, this.question);
     const { points } = this.row;

@@ -1,20 +1,20 @@
-// The spoken prompts of a screen: one after another, in the child's language. Only the child cuts one off: by its next touch,
-// by the speaker, by leaving. They stand still while the app is away.
+// The spoken prompts of a screen, one after another, in the child's language. Only the child interrupts them: with its next
+// touch, with the speaker button or by leaving. They pause while the app is in the background.
 import type * as Phaser from 'phaser';
 import { whenAway } from '../app/away';
 import { session } from '../app/session';
 import { type Values, voicePath } from '../app/voicePath';
 import { device } from '../device';
 
-/** Files in Odiya are recorded at a third of the level. */
+/** The amplification of Odiya recordings, which are three times too quiet. */
 const ODIYA_GAIN = 3;
-/** A voice that has not moved on for so long is over: no game waits for it. */
+/** Milliseconds after which a voice that stands still counts as over, so that no game waits for ever. */
 const PATIENCE = 2000;
 
-/** Two prompts with one path sound the same. */
+/** The path of a prompt's sound. Prompts with the same path sound the same. */
 export const soundOf = (prompt: string, values: Values) => voicePath(session.languageSelected, prompt, values);
 
-/** Makes an element louder than it is, until the context is closed. */
+/** Makes a sound louder until the returned context is closed. */
 function amplifyMedia(media: HTMLMediaElement, factor: number): AudioContext {
   const context = new AudioContext();
   const gain = context.createGain();
@@ -23,19 +23,19 @@ function amplifyMedia(media: HTMLMediaElement, factor: number): AudioContext {
   return context;
 }
 
-/** A prompt that the game says by itself. */
+/** A prompt that is being said or waits for its turn. */
 interface Saying {
   path: string;
   over: Promise<void>;
-  /** The child has touched something since: it may be cut off. */
+  /** Whether the child has touched something since. The prompt can then be interrupted. */
   isOld?: true;
 }
 
 export class Voice {
   private playing?: { media: HTMLAudioElement; end(): void };
-  /** The last prompt in line: it sounds, or waits for those before it. */
+  /** The last prompt in the queue. */
   private saying?: Saying;
-  /** Each stop begins a new line. */
+  /** The number of the queue. Each stop begins a new one. */
   private line = 0;
   private left = false;
 
@@ -51,7 +51,10 @@ export class Voice {
     });
   }
 
-  /** Says this after what the child is still to hear, unless that is the same. Ends with the voice. */
+  /**
+   * Says a prompt after those that the child has not heard yet. Does nothing if the last of them is the same. Ends with the
+   * voice.
+   */
   say(prompt: string, values: Values): Promise<void> {
     const path = soundOf(prompt, values);
     if (this.saying?.path === path) return this.saying.over;
@@ -65,7 +68,7 @@ export class Voice {
     return over;
   }
 
-  /** The child has touched something. */
+  /** Called when the child has touched something. */
   touched() {
     if (this.saying) this.saying.isOld = true;
   }
@@ -75,17 +78,17 @@ export class Voice {
     if (this.saying?.isOld) this.stopVoice();
   }
 
-  /** Ends when the child has heard all that was said since its last touch. */
+  /** Waits until everything is said that was asked since the child's last touch. */
   async heard() {
     if (!this.saying?.isOld) await this.saying?.over;
   }
 
   /**
-   * Says this in place of all that was to be said, or in a line, unless that was stopped. Ends with the voice, or at once when
-   * there is none.
+   * Says a prompt at once and drops all others. With `line` it belongs to that queue, and is not said if the queue was stopped.
+   * Ends with the voice, or at once if there is none.
    */
   async getVoice(prompt: string, values: Values = {}, line = this.stopVoice()): Promise<void> {
-    // Prompts may wait for their turn when the child leaves.
+    // The child may have left while the prompt was waiting.
     if (this.left || line !== this.line) return;
     const gain = session.languageSelected === 'Odiya' ? ODIYA_GAIN : 1;
     try {
@@ -115,7 +118,7 @@ export class Voice {
         },
       });
       const end = () => {
-        // A voice that was stopped still reports an end of its own.
+        // A voice that was stopped still reports its end.
         if (this.playing?.media !== media) return;
         this.playing = undefined;
         watch.remove();
